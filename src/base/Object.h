@@ -1,0 +1,56 @@
+#pragma once
+#include <concepts>
+#include <memory>
+#include <utility>
+
+namespace base {
+
+class Connection;
+
+// What listens to signals, or is shared. Made with create<T>(), which lets an object share itself and set itself up
+// with its final type, and which ends its connections before its destructor starts: no signal ever reaches an object
+// that is half gone.
+class Object : public std::enable_shared_from_this<Object> {
+public:
+    Object() = default;
+    Object(const Object&) = delete;
+    Object& operator=(const Object&) = delete;
+    virtual ~Object();
+
+    // No signal reaches this object any longer. Ending twice does nothing.
+    void endConnections();
+
+protected:
+    // Runs once, right after construction: here virtual calls reach the final class, and shared_from_this() works.
+    virtual void setUp() {}
+
+private:
+    friend class Connection;
+    template <std::derived_from<Object> T, class... Args>
+    friend std::shared_ptr<T> create(Args&&... args);
+
+    Connection* _connections = nullptr;
+};
+
+template <std::derived_from<Object> T, class... Args>
+std::shared_ptr<T> create(Args&&... args) {
+    std::shared_ptr<T> object(new T(std::forward<Args>(args)...), [](T* ended) {
+        ended->endConnections();
+        delete ended;
+    });
+    static_cast<Object&>(*object).setUp();
+    return object;
+}
+
+// The shared pointer of an object's own type: `sharedFrom(this)`.
+template <std::derived_from<Object> T>
+std::shared_ptr<T> sharedFrom(T* object) {
+    return std::static_pointer_cast<T>(object->shared_from_this());
+}
+
+template <std::derived_from<Object> T>
+std::weak_ptr<T> weakFrom(T* object) {
+    return std::static_pointer_cast<T>(object->weak_from_this().lock());
+}
+
+}  // namespace base

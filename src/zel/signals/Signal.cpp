@@ -1,0 +1,1 @@
+#include "zel/signals/Signal.h"

@@ -1,0 +1,45 @@
+#include "platform/Loop.h"
+
+#include <gtest/gtest.h>
+
+#include <thread>
+
+#include "platform/Clock.h"
+
+namespace {
+
+using platform::Clock;
+using platform::Loop;
+using platform::Timer;
+
+struct LoopTest : testing::Test {
+    LoopTest() { Clock::hold(); }
+    ~LoopTest() override { Clock::release(); }
+};
+
+TEST_F(LoopTest, TimersFireInOrderOfTheirTimeAndEndWithTheirHolder) {
+    std::vector<std::string> fired;
+    Timer late, early, repeating;
+    late.once(30, [&] { fired.push_back("late at " + std::to_string(static_cast<int>(Clock::now()))); });
+    early.once(10, [&] { fired.push_back("early"); });
+    repeating.every(20, [&] {
+        fired.push_back("again");
+        if (fired.size() > 3) repeating.stop();
+    });
+    {
+        Timer dropped;
+        dropped.once(5, [&] { fired.push_back("dropped"); });
+    }
+    Loop::step(100);
+    EXPECT_EQ(fired, (std::vector<std::string>{"early", "again", "late at 30", "again"}));
+}
+
+TEST_F(LoopTest, OtherThreadsHandOverToTheLoop) {
+    int got = 0;
+    std::thread([&] { Loop::post([&] { got = 7; }); }).join();
+    EXPECT_EQ(got, 0);
+    Loop::runDue();
+    EXPECT_EQ(got, 7);
+}
+
+}  // namespace
