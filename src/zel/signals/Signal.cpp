@@ -1,1 +1,0 @@
-#include "zel/signals/Signal.h"
