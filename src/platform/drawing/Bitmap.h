@@ -1,0 +1,52 @@
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "base/geom/Matrix.h"
+#include "base/geom/Rectangle.h"
+#include "platform/drawing/ColorTransform.h"
+
+namespace platform::drawing {
+
+class DisplayObject;
+
+// Pixels in memory: 32 bits each as 0xAARRGGBB, colours premultiplied by alpha, rows without gaps. Made transparent.
+class Bitmap {
+public:
+    Bitmap(int width, int height);
+
+    int width() const { return _width; }
+    int height() const { return _height; }
+    base::geom::Rectangle rectangle() const { return {0, 0, double(_width), double(_height)}; }
+    std::uint32_t* pixels() { return _pixels.data(); }
+    const std::uint32_t* pixels() const { return _pixels.data(); }
+    std::uint32_t* row(int y) { return _pixels.data() + std::size_t(y) * std::size_t(_width); }
+    const std::uint32_t* row(int y) const { return _pixels.data() + std::size_t(y) * std::size_t(_width); }
+
+    // Replaces what is there by a colour given as 0xAARRGGBB, not premultiplied.
+    void fillRect(const base::geom::Rectangle& area, std::uint32_t color);
+
+    struct DrawOptions {
+        base::geom::Matrix matrix;
+        std::optional<ColorTransform> colorTransform;
+        std::optional<base::geom::Rectangle> clip;
+        bool smoothing = true;
+    };
+    // Draws over what is there, with the object's children, masks and filters, but without the object's own place.
+    void draw(DisplayObject& object, const DrawOptions& options);
+    void drawBitmap(const Bitmap& source, const DrawOptions& options);
+
+    // A PNG, JPEG or WebP file in memory; null if it is damaged or larger than `longestSide`.
+    static std::shared_ptr<Bitmap> decode(std::string_view file, int longestSide = 8192);
+    bool writePng(const std::string& path) const;
+
+private:
+    int _width;
+    int _height;
+    std::vector<std::uint32_t> _pixels;
+};
+
+}  // namespace platform::drawing
