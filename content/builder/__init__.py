@@ -1,0 +1,1 @@
+"""Packs the pictures, fonts, texts and sounds of this folder into the files that the program reads."""

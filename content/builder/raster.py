@@ -1,0 +1,79 @@
+"""Draws SVG into pixels with librsvg. Pixels are arrays of height x width x (A, R, G, B), 8 bits, straight alpha."""
+
+import ctypes
+import struct
+import zlib
+
+import numpy as np
+
+ARGB32 = 0
+pointer = ctypes.c_void_p
+
+
+class Rectangle(ctypes.Structure):
+    _fields_ = [(name, ctypes.c_double) for name in ("x", "y", "width", "height")]
+
+
+def library(name, **results):
+    lib = ctypes.CDLL(name)
+    for function, (result, *arguments) in results.items():
+        getattr(lib, function).restype = result
+        getattr(lib, function).argtypes = arguments
+    return lib
+
+
+cairo = library(
+    "libcairo.so.2",
+    cairo_image_surface_create_for_data=(pointer, pointer, ctypes.c_int, ctypes.c_int, ctypes.c_int, ctypes.c_int),
+    cairo_create=(pointer, pointer),
+    cairo_destroy=(None, pointer),
+    cairo_surface_flush=(None, pointer),
+    cairo_surface_destroy=(None, pointer),
+)
+rsvg = library(
+    "librsvg-2.so.2",
+    rsvg_handle_new_from_data=(pointer, ctypes.c_char_p, ctypes.c_size_t, pointer),
+    rsvg_handle_render_document=(ctypes.c_int, pointer, pointer, ctypes.POINTER(Rectangle), pointer),
+)
+gobject = library("libgobject-2.0.so.0", g_object_unref=(None, pointer))
+
+
+def draw(svg, width, height):
+    """The picture stretched to the given size in pixels."""
+    data = svg.encode()
+    handle = rsvg.rsvg_handle_new_from_data(data, len(data), None)
+    if not handle:
+        raise ValueError("not an SVG: " + svg[:200])
+    pixels = np.zeros((height, width, 4), np.uint8)
+    surface = cairo.cairo_image_surface_create_for_data(pixels.ctypes.data, ARGB32, width, height, width * 4)
+    context = cairo.cairo_create(surface)
+    drawn = rsvg.rsvg_handle_render_document(handle, context, Rectangle(0, 0, width, height), None)
+    cairo.cairo_surface_flush(surface)
+    cairo.cairo_destroy(context)
+    cairo.cairo_surface_destroy(surface)
+    gobject.g_object_unref(handle)
+    if not drawn:
+        raise ValueError("librsvg cannot draw: " + svg[:200])
+    return straight(pixels[:, :, ::-1])
+
+
+def straight(pixels):
+    """Cairo's pixels carry their alpha; takes it out again."""
+    alpha = pixels[:, :, :1].astype(np.uint32)
+    colour = (pixels[:, :, 1:].astype(np.uint32) * 255 + alpha // 2) // np.maximum(alpha, 1)
+    return np.concatenate([pixels[:, :, :1], np.minimum(colour, 255).astype(np.uint8)], axis=2)
+
+
+def png(pixels):
+    """A PNG file, to look at."""
+    height, width = pixels.shape[:2]
+    rows = np.zeros((height, 1 + 4 * width), np.uint8)
+    rows[:, 1:] = pixels[:, :, [1, 2, 3, 0]].reshape(height, -1)
+    chunk = lambda kind, data: struct.pack(">I", len(data)) + kind + data + struct.pack(">I", zlib.crc32(kind + data))
+    head = struct.pack(">IIBBBBB", width, height, 8, 6, 0, 0, 0)
+    return (
+        b"\x89PNG\r\n\x1a\n"
+        + chunk(b"IHDR", head)
+        + chunk(b"IDAT", zlib.compress(rows.tobytes(), 3))
+        + chunk(b"IEND", b"")
+    )
