@@ -1,0 +1,80 @@
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <optional>
+#include <span>
+#include <string>
+
+#include "base/geom/Matrix4.h"
+#include "base/geom/Rectangle.h"
+
+// The GPU at the level of OpenGL ES 2, which phones have. Handles belong to the context that made them and die with it:
+// after a loss they do nothing.
+namespace platform::gpu {
+
+enum class TextureFormat { BGRA, COMPRESSED, COMPRESSED_ALPHA };
+
+class Texture {
+public:
+    virtual ~Texture() = default;
+    virtual int width() const = 0;
+    virtual int height() const = 0;
+
+    // Pixels as in drawing::Bitmap, `rows` of them from row `y` on: a large page arrives in strips.
+    virtual void upload(const std::uint32_t* pixels, int y, int rows) = 0;
+    // A compressed file's blocks; unpacked here where the GPU does not know them. False if they are damaged.
+    virtual bool uploadCompressed(std::span<const std::uint8_t> blocks) = 0;
+};
+
+class VertexBuffer {
+public:
+    virtual ~VertexBuffer() = default;
+    virtual void upload(std::span<const float> vertices) = 0;
+};
+
+class IndexBuffer {
+public:
+    virtual ~IndexBuffer() = default;
+    virtual void upload(std::span<const std::uint16_t> indices) = 0;
+};
+
+class Program {
+public:
+    virtual ~Program() = default;
+};
+
+enum class BlendFactor { ZERO, ONE, SOURCE_ALPHA, ONE_MINUS_SOURCE_ALPHA };
+enum class Culling { NONE, CLOCKWISE };
+
+class GpuContext {
+public:
+    virtual ~GpuContext() = default;
+
+    // "Disposed" once the context is lost.
+    virtual std::string driverInfo() const = 0;
+    virtual std::string profile() const = 0;
+    // Gives the context back; with `recreate` the platform offers a new one.
+    virtual void dispose(bool recreate) = 0;
+
+    virtual void configureBackBuffer(int width, int height) = 0;
+    virtual void clear(float red, float green, float blue, float alpha) = 0;
+    virtual void present() = 0;
+
+    virtual std::shared_ptr<Texture> createTexture(int width, int height, TextureFormat format, bool renderTarget) = 0;
+    virtual std::shared_ptr<VertexBuffer> createVertexBuffer(int vertices, int floatsPerVertex) = 0;
+    virtual std::shared_ptr<IndexBuffer> createIndexBuffer(int indices) = 0;
+    virtual std::shared_ptr<Program> createProgram(const std::string& vertexCode, const std::string& fragmentCode) = 0;
+
+    virtual void setProgram(Program* program) = 0;
+    // Unit 0 repeats (its pages are powers of two), unit 2 clamps.
+    virtual void setTexture(int unit, Texture* texture) = 0;
+    virtual void setBlendFactors(BlendFactor source, BlendFactor destination) = 0;
+    virtual void setCulling(Culling culling) = 0;
+    virtual void setScissor(const std::optional<base::geom::Rectangle>& area) = 0;  // back-buffer pixels, y down
+    virtual void setVertexMatrix(int firstConstant, const base::geom::Matrix4& matrix) = 0;
+    virtual void setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats) = 0;
+    virtual void drawTriangles(IndexBuffer& indices, int firstIndex, int triangles) = 0;
+    virtual void setRenderTarget(Texture* texture) = 0;  // null: the back buffer
+};
+
+}  // namespace platform::gpu

@@ -1,0 +1,21 @@
+#pragma once
+#include <cstdint>
+
+namespace zel::gpustage {
+
+// A colour multiplier, normally 0 to 1 and not clamped: 1.2 brightens.
+struct ColorData {
+    double r = 1;
+    double g = 1;
+    double b = 1;
+    double a = 1;
+
+    static ColorData fromRgb(std::uint32_t rgb, double alpha) {
+        return {((rgb >> 16) & 255) / 255.0, ((rgb >> 8) & 255) / 255.0, (rgb & 255) / 255.0, alpha};
+    }
+
+    bool operator==(const ColorData&) const = default;
+    void multiply(const ColorData& other) { r *= other.r, g *= other.g, b *= other.b, a *= other.a; }
+};
+
+}  // namespace zel::gpustage

@@ -1,0 +1,41 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "base/geom/Matrix4.h"
+#include "base/geom/Point.h"
+
+namespace zel::gpustage {
+
+class CoreDisplay;
+
+// One node under the finger, with the touch in the node's own units. It keeps the node for as long as the touch may
+// still tell it something.
+struct HitData {
+    std::shared_ptr<CoreDisplay> display;
+    base::geom::Point localPosition;
+};
+
+// One walk over the display tree for one touch point: the transforms down to the node being tested, and the hits in the
+// order in which events are delivered.
+class HitTestProcess {
+public:
+    HitTestProcess(double x, double y);  // pixels of the GPU surface; fractions are cut
+
+    void pushTransform(const base::geom::Matrix4& transform);
+    void popTransform() { --_depth; }
+
+    base::geom::Point getLocalPosition() const;
+
+    std::size_t getHitIndex() const { return _hits.size(); }
+    void addHitData(HitData hit, int index = -1);
+    const std::vector<HitData>& getHitDataList() const { return _hits; }
+
+private:
+    base::geom::Point _position;
+    std::vector<base::geom::Matrix4> _transforms{1};
+    std::size_t _depth = 0;
+    std::vector<HitData> _hits;
+};
+
+}  // namespace zel::gpustage
