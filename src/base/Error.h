@@ -8,6 +8,17 @@ namespace base {
 // that are expected (a lost connection, a damaged file) are signals or return values instead.
 class Error : public std::runtime_error {
 public:
+    // The ids that the handler of uncaught errors, the protocols and stored reports know failures by.
+    enum Id {
+        END_OF_DATA = 2030,
+        INPUT_OUTPUT = 2031,
+        SECURITY = 2048,
+        DAMAGED_DATA = 2058,
+        FILE_ACCESS = 3001,
+        FILE_MISSING = 3003,
+        DISK_FULL = 3004,
+    };
+
     explicit Error(const std::string& message, int id = 0) : std::runtime_error(message), _id(id) {}
 
     int id() const { return _id; }
