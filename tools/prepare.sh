@@ -1,0 +1,27 @@
+# Sourced by ./play and ./test: installs what is missing and builds. A second run finds everything in place.
+
+missing_packages() {
+    local wanted
+    wanted=$(grep -v '^#' packages.txt)
+    # dpkg-query prints one line a known package; what is unknown or not installed is missing.
+    comm -23 <(sort <<<"$wanted") \
+        <(dpkg-query -W -f '${Status} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^install ok installed //p' | sort)
+}
+
+install_packages() {
+    local missing
+    missing=$(missing_packages)
+    [ -z "$missing" ] && return
+    echo "Installing:" $missing
+    local sudo=
+    [ "$(id -u)" = 0 ] || sudo=sudo
+    $sudo apt-get update -qq
+    DEBIAN_FRONTEND=noninteractive $sudo apt-get install -y -qq --no-install-recommends $missing >/dev/null
+}
+
+# All targets, or those named.
+build_all() {
+    install_packages
+    [ -f build/full/build.ninja ] || cmake --preset full
+    cmake --build build/full ${1:+--target "$@"}
+}
