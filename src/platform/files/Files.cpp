@@ -1,0 +1,95 @@
+#include "platform/files/Files.h"
+
+#include <algorithm>
+#include <atomic>
+#include <fstream>
+#include <random>
+#include <system_error>
+
+#include "base/Number.h"
+
+namespace platform::files {
+
+namespace fs = std::filesystem;
+
+std::optional<std::string> read(const Path& file) {
+    if (isFolder(file)) return std::nullopt;
+    std::ifstream in(file, std::ios::binary);
+    if (!in) return std::nullopt;
+    std::string content(size(file).value_or(0), '\0');
+    in.read(content.data(), static_cast<std::streamsize>(content.size()));
+    content.resize(static_cast<std::size_t>(in.gcount()));
+    // Some files grow, or don't tell their size.
+    char more[4096];
+    while (in.read(more, sizeof more), in.gcount() > 0) content.append(more, static_cast<std::size_t>(in.gcount()));
+    if (in.bad()) return std::nullopt;
+    return content;
+}
+
+bool write(const Path& file, std::string_view content) {
+    static std::atomic<std::int64_t> writes = 0;
+    if (file.has_parent_path() && !makeFolder(file.parent_path())) return false;
+    Path draft = file;
+    draft += ".new" + base::number::toText(++writes);
+    std::ofstream out(draft, std::ios::binary | std::ios::trunc);
+    out.write(content.data(), static_cast<std::streamsize>(content.size()));
+    out.close();
+    std::error_code failed;
+    if (out) fs::rename(draft, file, failed);
+    if (out && !failed) return true;
+    fs::remove(draft, failed);
+    return false;
+}
+
+bool exists(const Path& path) {
+    std::error_code ignored;
+    return fs::exists(path, ignored);
+}
+
+bool isFolder(const Path& path) {
+    std::error_code ignored;
+    return fs::is_directory(path, ignored);
+}
+
+std::optional<std::uint64_t> size(const Path& file) {
+    std::error_code failed;
+    const auto bytes = fs::file_size(file, failed);
+    if (failed) return std::nullopt;
+    return bytes;
+}
+
+std::vector<Path> list(const Path& folder) {
+    std::vector<Path> found;
+    std::error_code failed;
+    for (fs::directory_iterator at(folder, failed), end; !failed && at != end; at.increment(failed)) {
+        found.push_back(at->path());
+    }
+    std::sort(found.begin(), found.end());
+    return found;
+}
+
+bool makeFolder(const Path& folder) {
+    std::error_code ignored;
+    fs::create_directories(folder, ignored);
+    return isFolder(folder);
+}
+
+bool remove(const Path& path) {
+    std::error_code failed;
+    fs::remove_all(path, failed);
+    return !failed;
+}
+
+Path temporary(std::string_view extension) {
+    std::error_code failed;
+    const Path folder = fs::temp_directory_path(failed);
+    std::random_device random;
+    Path path;
+    do {
+        path = folder / ("vq" + base::number::toRadix(random(), 36) + base::number::toRadix(random(), 36));
+        if (!extension.empty()) path += "." + std::string(extension);
+    } while (files::exists(path));
+    return path;
+}
+
+}  // namespace platform::files

@@ -1,0 +1,36 @@
+#pragma once
+#include <cstdint>
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// Files and folders of the device. Nothing here throws: a missing file, a full disk or a refused access is an answer.
+namespace platform::files {
+
+using Path = std::filesystem::path;
+
+// The whole file; none if it is missing or can't be read.
+std::optional<std::string> read(const Path& file);
+
+// Replaces the whole file, and makes its folder where that is missing. The file holds the old content or the new one,
+// never a part.
+bool write(const Path& file, std::string_view content);
+
+bool exists(const Path& path);
+bool isFolder(const Path& path);
+std::optional<std::uint64_t> size(const Path& file);
+
+// What stands directly in a folder, by name; nothing if there is no such folder.
+std::vector<Path> list(const Path& folder);
+
+bool makeFolder(const Path& folder);  // with those above it
+
+// A file, or a folder with everything in it; true if nothing is there any longer.
+bool remove(const Path& path);
+
+// A path in the device's temporary folder at which nothing stands yet.
+Path temporary(std::string_view extension = {});
+
+}  // namespace platform::files

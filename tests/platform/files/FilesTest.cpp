@@ -1,0 +1,41 @@
+#include "platform/files/Files.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+namespace files = platform::files;
+
+struct FilesTest : testing::Test {
+    files::Path folder = files::temporary();
+    ~FilesTest() override { files::remove(folder); }
+};
+
+TEST_F(FilesTest, WritesReadsAndListsWholeFiles) {
+    const std::string content("a\0b\r\n\xFF", 6);
+    const files::Path file = folder / "deep" / "één.bin";
+    EXPECT_TRUE(files::write(file, "an earlier and longer content"));
+    EXPECT_TRUE(files::write(file, content));
+    EXPECT_EQ(files::read(file), content);
+    EXPECT_EQ(files::size(file), 6u);
+    EXPECT_TRUE(files::write(folder / "deep" / "empty", ""));
+    EXPECT_EQ(files::read(folder / "deep" / "empty"), "");
+    // Nothing is left of the drafts.
+    EXPECT_EQ(files::list(folder / "deep"), (std::vector<files::Path>{folder / "deep" / "empty", file}));
+    EXPECT_TRUE(files::remove(folder));
+    EXPECT_FALSE(files::exists(folder));
+}
+
+TEST_F(FilesTest, AnswersFailures) {
+    ASSERT_TRUE(files::write(folder / "file", "x"));
+    EXPECT_EQ(files::read(folder / "none"), std::nullopt);
+    EXPECT_EQ(files::read(folder), std::nullopt);
+    EXPECT_EQ(files::size(folder / "none"), std::nullopt);
+    EXPECT_TRUE(files::list(folder / "none").empty());
+    EXPECT_FALSE(files::write(folder / "file" / "below", "x"));
+    EXPECT_FALSE(files::write(folder, "x"));
+    EXPECT_EQ(files::list(folder).size(), 1u);
+    EXPECT_TRUE(files::remove(folder / "none"));
+}
+
+}  // namespace
