@@ -3,6 +3,7 @@
 #include <memory>
 #include <optional>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "base/geom/Matrix.h"
@@ -25,6 +26,8 @@ public:
     const std::uint32_t* pixels() const { return _pixels.data(); }
     std::uint32_t* row(int y) { return _pixels.data() + std::size_t(y) * std::size_t(_width); }
     const std::uint32_t* row(int y) const { return _pixels.data() + std::size_t(y) * std::size_t(_width); }
+    auto begin() { return _pixels.begin(); }
+    auto end() { return _pixels.end(); }
 
     // Replaces what is there by a colour given as 0xAARRGGBB, not premultiplied.
     void fillRect(const base::geom::Rectangle& area, std::uint32_t color);
@@ -32,10 +35,11 @@ public:
     struct DrawOptions {
         base::geom::Matrix matrix;
         std::optional<ColorTransform> colorTransform;
-        std::optional<base::geom::Rectangle> clip;
+        std::optional<base::geom::Rectangle> clip;  // in pixels of this bitmap
         bool smoothing = true;
     };
     // Draws over what is there, with the object's children, masks and filters, but without the object's own place.
+    // Lengths of filters are pixels of this bitmap, whatever the scale.
     void draw(DisplayObject& object, const DrawOptions& options);
     void drawBitmap(const Bitmap& source, const DrawOptions& options);
 

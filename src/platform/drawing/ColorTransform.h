@@ -2,6 +2,8 @@
 
 namespace platform::drawing {
 
+class Bitmap;
+
 // Each component times its multiplier, plus its offset (0 to 255), of colours that are not premultiplied.
 struct ColorTransform {
     double redMultiplier = 1;
@@ -14,6 +16,7 @@ struct ColorTransform {
     double alphaOffset = 0;
 
     bool operator==(const ColorTransform&) const = default;
+    void apply(Bitmap& image) const;  // what is fully transparent stays so
 };
 
 }  // namespace platform::drawing

@@ -1,7 +1,6 @@
 #pragma once
 #include <memory>
 #include <string>
-#include <vector>
 
 #include "base/Object.h"
 #include "base/geom/Matrix.h"
@@ -19,6 +18,8 @@ class DisplayContainer;
 // into textures, or lays them over the GPU surface. Drawn only when asked, never by itself.
 class DisplayObject : public base::Object {
 public:
+    ~DisplayObject() override;
+
     std::string name;
     double x = 0;
     double y = 0;
@@ -29,41 +30,28 @@ public:
     bool visible = true;
     ColorTransform colorTransform;
     FilterList filters;
-    std::shared_ptr<DisplayObject> mask;  // only what lies under its opaque parts shows
 
     DisplayContainer* parent() const { return _parent; }
     base::geom::Matrix matrix() const;  // from its own coordinates to its parent's
 
+    // Only what lies under the mask's opaque parts shows. The mask is held, and itself no longer drawn; one that stands
+    // nowhere is placed beside this object.
+    void setMask(std::shared_ptr<DisplayObject> mask);
+    const std::shared_ptr<DisplayObject>& mask() const { return _mask; }
+    bool isMask() const { return _masked != nullptr; }
+
     // What it covers in its own coordinates, without filters.
     virtual base::geom::Rectangle bounds() const = 0;
 
-    // Draws itself in its own coordinates, without place, alpha, mask and filters: these are the rasteriser's.
+    // Draws itself in its own coordinates, without place, alpha, mask and filters: these are the rasteriser's. An
+    // unsmoothed drawing has the antialiasing of the context off.
     virtual void paint(_cairo* context) = 0;
 
 private:
     friend class DisplayContainer;
     DisplayContainer* _parent = nullptr;
-};
-
-// Children from back to front. It holds them; a child that is added elsewhere leaves first.
-class DisplayContainer : public DisplayObject {
-public:
-    ~DisplayContainer() override;
-
-    void addChild(std::shared_ptr<DisplayObject> child);
-    void addChildAt(std::shared_ptr<DisplayObject> child, std::size_t index);
-    void removeChild(DisplayObject& child);
-    void removeChildren();
-    std::size_t numChildren() const { return _children.size(); }
-    const std::shared_ptr<DisplayObject>& childAt(std::size_t index) const { return _children.at(index); }
-    DisplayObject* childByName(const std::string& childName) const;
-    bool contains(const DisplayObject& object) const;
-
-    base::geom::Rectangle bounds() const override;
-    void paint(_cairo* context) override;
-
-private:
-    std::vector<std::shared_ptr<DisplayObject>> _children;
+    std::shared_ptr<DisplayObject> _mask;
+    DisplayObject* _masked = nullptr;  // what this is the mask of
 };
 
 }  // namespace platform::drawing

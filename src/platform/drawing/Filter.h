@@ -5,8 +5,13 @@
 #include <variant>
 #include <vector>
 
-// The bitmap filters: plain values, put on a display object as a list and applied in order.
+#include "base/geom/Rectangle.h"
+
+// The bitmap filters: plain values, put on a display object as a list and applied in order. Lengths are pixels of the
+// bitmap that is drawn into, whatever the scale; a blur is the width of its box, `quality` the number of its passes.
 namespace platform::drawing {
+
+class Bitmap;
 
 struct BlurFilter {
     double blurX = 4;
@@ -93,5 +98,11 @@ struct ColorMatrixFilter {
 using Filter = std::variant<BlurFilter, GlowFilter, DropShadowFilter, BevelFilter, GradientGlowFilter,
                             GradientBevelFilter, ColorMatrixFilter>;
 using FilterList = std::vector<Filter>;
+
+// Changes the image in place; beyond its edges it is transparent.
+void applyFilter(const Filter& filter, Bitmap& image);
+
+// The area that may be covered once the filter was applied to what covers `area`.
+base::geom::Rectangle reachOf(const Filter& filter, const base::geom::Rectangle& area);
 
 }  // namespace platform::drawing

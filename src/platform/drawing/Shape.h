@@ -1,0 +1,52 @@
+#pragma once
+#include <vector>
+
+#include "platform/drawing/DisplayObject.h"
+
+namespace platform::drawing {
+
+// Filled figures, laid over each other in the order in which they were drawn:
+//
+//     shape->fill(0xFFD700);
+//     shape->drawCircle({50, 50}, 20);
+class Shape : public DisplayObject {
+public:
+    struct Stop {
+        std::uint32_t color = 0;
+        double alpha = 1;
+        double place = 0;  // from 0 to 1
+    };
+
+    // The filling of the figures that follow; black before the first.
+    void fill(std::uint32_t color, double alpha = 1);
+    void fillLinear(std::vector<Stop> stops, const base::geom::Point& from, const base::geom::Point& to);
+    void fillRadial(std::vector<Stop> stops, const base::geom::Point& middle, double radius);
+
+    void drawRect(const base::geom::Rectangle& area);
+    void drawRoundRect(const base::geom::Rectangle& area, double radius);
+    void drawCircle(const base::geom::Point& middle, double radius);
+    void drawPolygon(const std::vector<base::geom::Point>& corners);
+    void clear() { _figures.clear(); }
+
+    base::geom::Rectangle bounds() const override;
+    void paint(_cairo* context) override;
+
+private:
+    struct Filling {
+        std::vector<Stop> stops{{}};
+        base::geom::Point from;
+        base::geom::Point to;
+        double radius = 0;  // 0: along the line between the points
+    };
+    struct Figure {
+        Filling filling;
+        base::geom::Rectangle area;
+        double radius = 0;                       // of the corners
+        std::vector<base::geom::Point> corners;  // of a polygon
+    };
+
+    Filling _filling;
+    std::vector<Figure> _figures;
+};
+
+}  // namespace platform::drawing
