@@ -12,6 +12,7 @@ public:
     enum Id {
         END_OF_DATA = 2030,
         INPUT_OUTPUT = 2031,
+        STREAM = 2032,
         SECURITY = 2048,
         DAMAGED_DATA = 2058,
         FILE_ACCESS = 3001,
