@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <utility>
@@ -16,9 +17,8 @@ using Headers = std::vector<std::pair<std::string, std::string>>;
 
 struct HttpCall {
     std::string url;
-    std::string method = "GET";
     Headers headers;
-    std::string body;  // of a POST; without a content type among the headers it goes as a form
+    std::optional<std::string> body;  // makes it a POST, of a form unless the headers name another content type
     // Read once it has completed: everything waits, up to HttpStream::MAX_REPLY. A stream that is read as it arrives
     // holds MAX_WAITING bytes at most, and lets the server wait meanwhile.
     bool whole = false;
@@ -42,7 +42,7 @@ public:
     static constexpr std::size_t MAX_REPLY = std::size_t{64} << 20;
 
     struct Handlers {
-        std::function<void(const HttpStatus&)> status;  // not for local files
+        std::function<void(const HttpStatus&)> status;                          // not for local files
         std::function<void(std::int64_t loaded, std::int64_t total)> progress;  // total: -1 if unknown
         std::function<void()> completed;  // all has arrived; some may still wait to be read
         std::function<void(const Failure&)> failed;
