@@ -1,9 +1,9 @@
 #pragma once
-#include <functional>
-#include <memory>
 #include <optional>
 #include <string>
 #include <vector>
+
+#include "base/Signal.h"
 
 namespace platform::net {
 
@@ -18,11 +18,10 @@ class Interfaces {
 public:
     static const std::optional<std::vector<Interface>>& list();
 
-    // What the device, or a test, knows from now on. Everybody who listens is told.
+    // What the device, or a test, knows from now on.
     static void set(std::optional<std::vector<Interface>> interfaces);
 
-    // Called after every change for as long as the answer is held.
-    [[nodiscard]] static std::shared_ptr<void> onChange(std::function<void()> call);
+    static inline base::Signal<> signalChanged;
 };
 
 }  // namespace platform::net
