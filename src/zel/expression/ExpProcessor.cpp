@@ -1,5 +1,6 @@
 #include "zel/expression/ExpProcessor.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "base/Json.h"

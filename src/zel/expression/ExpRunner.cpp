@@ -1,5 +1,6 @@
 #include "zel/expression/ExpRunner.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "base/Number.h"
