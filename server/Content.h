@@ -1,0 +1,33 @@
+#pragma once
+#include <cstdint>
+#include <map>
+#include <string>
+#include <string_view>
+
+namespace server {
+
+// The built files that clients download, by their path below the content folder ("machines/x.res"). Only files that
+// were found there are ever served, so no request can lead out of the folder.
+class Content {
+public:
+    struct File {
+        std::string path;  // on disk
+        std::int64_t size = 0;
+        std::int64_t time = 0;  // last change; with the size it tells whether the checksum still holds
+        std::string checksum;
+    };
+
+    explicit Content(std::string folder) : _folder(std::move(folder)) {}
+
+    // Looks again at the folder: the content may be built anew while the server runs.
+    const std::map<std::string, File, std::less<>>& files();
+    const File* find(std::string_view name);
+
+    static std::string read(const File& file, std::int64_t from, std::int64_t size);
+
+private:
+    std::string _folder;
+    std::map<std::string, File, std::less<>> _files;
+};
+
+}  // namespace server

@@ -1,0 +1,34 @@
+#pragma once
+#include <boost/asio/io_context.hpp>
+#include <boost/asio/posix/stream_descriptor.hpp>
+#include <boost/asio/streambuf.hpp>
+#include <functional>
+#include <string>
+
+#include "server/Faults.h"
+
+namespace server {
+
+// Orders from a named pipe that only this user can write to, one a line:
+//   lose|drop|delay|split|cut|repeat|garble NAME [COUNT [MILLISECONDS or BYTES]]   ("*" for any name)
+//   clear     forget the faults that have not happened yet
+//   leave     stop listening and end all connections
+//   return    listen again
+class Control {
+public:
+    Control(boost::asio::io_context& context, const std::string& path, Faults& faults,
+            std::function<void(bool listening)> setListening);
+    ~Control();
+
+private:
+    void read();
+    void obey(const std::string& line);
+
+    std::string _path;
+    Faults& _faults;
+    std::function<void(bool)> _setListening;
+    boost::asio::posix::stream_descriptor _pipe;
+    boost::asio::streambuf _buffer{1024};
+};
+
+}  // namespace server

@@ -1,0 +1,87 @@
+#include "server/Database.h"
+
+#include <sqlite3.h>
+
+#include <stdexcept>
+
+namespace server {
+
+Database::Database(const std::string& path) {
+    if (sqlite3_open(path.c_str(), &_handle) != SQLITE_OK) {
+        const std::string reason = sqlite3_errmsg(_handle);
+        sqlite3_close(_handle);
+        throw std::runtime_error("Can't open the players' database " + path + ": " + reason);
+    }
+    sqlite3_busy_timeout(_handle, 5000);
+    // A commit is in the log before its reply leaves; only a power cut, not a crash, could take back the last ones.
+    run("PRAGMA journal_mode = WAL");
+    run("PRAGMA synchronous = NORMAL");
+}
+
+Database::~Database() {
+    for (const auto& [sql, statements] : _idle) {
+        for (sqlite3_stmt* statement : statements) sqlite3_finalize(statement);
+    }
+    sqlite3_close(_handle);
+}
+
+std::int64_t Database::lastId() const {
+    return sqlite3_last_insert_rowid(_handle);
+}
+
+void Database::fail() const {
+    throw std::runtime_error(std::string("Database: ") + sqlite3_errmsg(_handle));
+}
+
+Database::Rows::Rows(Database& database, std::string_view sql, std::nullptr_t) : _database(database) {
+    auto found = database._idle.find(sql);
+    if (found == database._idle.end()) found = database._idle.emplace(sql, std::vector<sqlite3_stmt*>()).first;
+    _sql = found->first;
+    if (!found->second.empty()) {
+        _statement = found->second.back();
+        found->second.pop_back();
+    } else if (sqlite3_prepare_v2(database._handle, sql.data(), int(sql.size()), &_statement, nullptr) != SQLITE_OK) {
+        database.fail();
+    }
+}
+
+Database::Rows::~Rows() {
+    sqlite3_reset(_statement);
+    sqlite3_clear_bindings(_statement);
+    _database._idle.find(_sql)->second.push_back(_statement);
+}
+
+bool Database::Rows::next() {
+    const int result = sqlite3_step(_statement);
+    if (result == SQLITE_ROW) return true;
+    if (result != SQLITE_DONE) _database.fail();
+    return false;
+}
+
+std::int64_t Database::Rows::integer(int column) const {
+    return sqlite3_column_int64(_statement, column);
+}
+
+std::string Database::Rows::text(int column) const {
+    const void* bytes = sqlite3_column_blob(_statement, column);
+    return std::string(static_cast<const char*>(bytes), std::size_t(sqlite3_column_bytes(_statement, column)));
+}
+
+void Database::Rows::bind(int index, std::int64_t value) {
+    sqlite3_bind_int64(_statement, index, value);
+}
+
+void Database::Rows::bind(int index, std::string_view value) {
+    sqlite3_bind_text(_statement, index, value.data(), int(value.size()), SQLITE_TRANSIENT);
+}
+
+Database::Transaction::~Transaction() {
+    if (_open) sqlite3_exec(_database._handle, "ROLLBACK", nullptr, nullptr, nullptr);
+}
+
+void Database::Transaction::commit() {
+    _database.run("COMMIT");
+    _open = false;
+}
+
+}  // namespace server

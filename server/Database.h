@@ -1,0 +1,86 @@
+#pragma once
+#include <cstddef>
+#include <cstdint>
+#include <functional>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+struct sqlite3;
+struct sqlite3_stmt;
+
+namespace server {
+
+// The SQLite file behind the server. Every query is a prepared statement with its values bound to it; a text of SQL is
+// compiled once and used again. Failures throw std::runtime_error.
+class Database {
+public:
+    explicit Database(const std::string& path);
+    ~Database();
+    Database(const Database&) = delete;
+    Database& operator=(const Database&) = delete;
+
+    // The rows of one query, read from first to last: `while (rows.next()) rows.text(0)`.
+    class Rows {
+    public:
+        template <class... Values>
+        Rows(Database& database, std::string_view sql, const Values&... values) : Rows(database, sql, nullptr) {
+            int index = 0;
+            (bind(++index, values), ...);
+        }
+        ~Rows();
+        Rows(const Rows&) = delete;
+        Rows& operator=(const Rows&) = delete;
+
+        bool next();
+        std::int64_t integer(int column) const;
+        std::string text(int column) const;
+
+    private:
+        Rows(Database& database, std::string_view sql, std::nullptr_t);
+        void bind(int index, std::int64_t value);
+        void bind(int index, int value) { bind(index, std::int64_t{value}); }
+        void bind(int index, std::string_view value);
+
+        Database& _database;
+        std::string_view _sql;
+        sqlite3_stmt* _statement;
+    };
+
+    template <class... Values>
+    Rows query(std::string_view sql, const Values&... values) {
+        return Rows(*this, sql, values...);
+    }
+
+    // For statements that give no rows.
+    template <class... Values>
+    void run(std::string_view sql, const Values&... values) {
+        Rows rows = query(sql, values...);
+        while (rows.next()) continue;
+    }
+
+    std::int64_t lastId() const;
+
+    // Undone at the end of its scope unless it was committed.
+    class Transaction {
+    public:
+        explicit Transaction(Database& database) : _database(database) { _database.run("BEGIN IMMEDIATE"); }
+        ~Transaction();
+        Transaction(const Transaction&) = delete;
+        Transaction& operator=(const Transaction&) = delete;
+        void commit();
+
+    private:
+        Database& _database;
+        bool _open = true;
+    };
+
+private:
+    [[noreturn]] void fail() const;
+
+    sqlite3* _handle = nullptr;
+    std::map<std::string, std::vector<sqlite3_stmt*>, std::less<>> _idle;  // compiled and in nobody's hands
+};
+
+}  // namespace server

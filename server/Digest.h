@@ -1,0 +1,11 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+namespace server {
+
+std::string md5File(const std::string& path);  // lower-case hexadecimal, as all digests here
+std::string sha256(std::string_view text);
+std::string randomToken();  // 32 digits that nobody can guess
+
+}  // namespace server

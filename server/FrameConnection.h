@@ -1,0 +1,29 @@
+#pragma once
+#include <array>
+#include <string>
+
+#include "server/Connection.h"
+
+namespace server {
+
+class Messages;
+
+// The message channel over TCP: each message is JSON text and one zero byte, both ways.
+class FrameConnection : public Connection {
+public:
+    FrameConnection(boost::asio::ip::tcp::socket socket, Faults& faults, Messages& messages)
+        : Connection(std::move(socket), faults), _messages(messages) {}
+
+    void read() override;
+
+private:
+    bool takeFrames();  // false when the peer talks nonsense
+    bool takeMessage(std::string_view text);
+
+    Messages& _messages;
+    std::string _uid;  // who has logged in
+    std::string _pending;
+    std::array<char, 16384> _arrived;
+};
+
+}  // namespace server

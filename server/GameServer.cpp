@@ -1,0 +1,173 @@
+#include "server/GameServer.h"
+
+#include <boost/asio/executor_work_guard.hpp>
+#include <boost/asio/io_context.hpp>
+#include <boost/asio/ip/tcp.hpp>
+#include <boost/asio/post.hpp>
+#include <cstdio>
+#include <future>
+#include <list>
+#include <optional>
+#include <thread>
+
+#include "base/Json.h"
+#include "base/Number.h"
+#include "server/Control.h"
+#include "server/FrameConnection.h"
+#include "server/Game.h"
+#include "server/HttpConnection.h"
+#include "server/features/Features.h"
+
+namespace server {
+
+namespace {
+
+using boost::asio::ip::tcp;
+
+constexpr std::size_t MAX_CONNECTIONS = 256;
+
+}  // namespace
+
+// Everything that lives on the server's thread.
+class GameServer::Running {
+public:
+    Running(const Options& options, Faults& faults)
+        : game(options.database, options.content),
+          _faults(faults),
+          _endpoint(boost::asio::ip::address_v4::loopback(), options.port),
+          _acceptor(_context) {
+        listen();
+        game.host = _endpoint.address().to_string();
+        game.port = _endpoint.port();
+        features::addAll(game);
+        if (!options.control.empty()) {
+            _control.emplace(_context, options.control, _faults, [this](bool on) { on ? listen() : leave(); });
+        }
+        _thread = std::thread([this] { run(); });
+    }
+
+    ~Running() {
+        _context.stop();
+        _thread.join();
+    }
+
+    void listen() {
+        if (_acceptor.is_open()) return;
+        _acceptor.open(_endpoint.protocol());
+        _acceptor.set_option(tcp::acceptor::reuse_address(true));
+        _acceptor.bind(_endpoint);
+        _acceptor.listen();
+        _endpoint = _acceptor.local_endpoint();  // the port that we were given, to be taken again
+        accept();
+    }
+
+    void leave() {
+        _acceptor.close();
+        for (const auto& weak : _connections) {
+            if (const auto connection = weak.lock()) connection->close();
+        }
+        _connections.clear();
+    }
+
+    // Runs the work on the server's thread and waits for it.
+    void perform(const std::function<void()>& work) {
+        const auto task = std::make_shared<std::packaged_task<void()>>(work);
+        boost::asio::post(_context, [task] { (*task)(); });
+        task->get_future().get();
+    }
+
+    Game game;
+
+private:
+    // Whatever goes wrong with one client, the others play on.
+    void run() {
+        while (!_context.stopped()) {
+            try {
+                _context.run();
+            } catch (const std::exception& error) {
+                std::fprintf(stderr, "Server: %s\n", error.what());
+            }
+        }
+    }
+
+    void accept() {
+        _acceptor.async_accept([this](auto error, tcp::socket socket) {
+            if (error == boost::asio::error::operation_aborted) return;
+            if (!error) greet(std::move(socket));
+            if (_acceptor.is_open()) accept();
+        });
+    }
+
+    // The first byte tells the road: HTTP begins with its method in capitals, a frame with a brace.
+    void greet(tcp::socket socket) {
+        std::erase_if(_connections, [](const auto& connection) { return connection.expired(); });
+        if (_connections.size() >= MAX_CONNECTIONS) return;
+        socket.set_option(tcp::no_delay(true));
+        auto waiting = std::make_shared<tcp::socket>(std::move(socket));
+        waiting->async_wait(tcp::socket::wait_read, [this, waiting](auto error) {
+            char first = 0;
+            if (!error) waiting->receive(boost::asio::buffer(&first, 1), tcp::socket::message_peek, error);
+            if (error) return;
+            std::shared_ptr<Connection> connection;
+            if (first >= 'A' && first <= 'Z') {
+                connection = std::make_shared<HttpConnection>(std::move(*waiting), _faults, game.messages, game.pages);
+            } else {
+                connection = std::make_shared<FrameConnection>(std::move(*waiting), _faults, game.messages);
+            }
+            _connections.push_back(connection);
+            connection->read();
+        });
+    }
+
+    Faults& _faults;
+    tcp::endpoint _endpoint;
+    boost::asio::io_context _context{1};
+    // Keeps the thread waiting while the server has left and nobody is connected.
+    boost::asio::executor_work_guard<boost::asio::io_context::executor_type> _work{_context.get_executor()};
+    tcp::acceptor _acceptor;
+    std::list<std::weak_ptr<Connection>> _connections;
+    std::optional<Control> _control;
+    std::thread _thread;
+};
+
+GameServer::GameServer(Options options) : _options(std::move(options)) {}
+
+GameServer::~GameServer() = default;
+
+void GameServer::start() {
+    if (!_running) _running = std::make_unique<Running>(_options, _faults);
+}
+
+void GameServer::stop() {
+    _running.reset();
+}
+
+std::uint16_t GameServer::port() const {
+    return std::uint16_t(_running->game.port);
+}
+
+std::string GameServer::serverPath() const {
+    return _running->game.address() + std::string(Pages::GAME);
+}
+
+std::string GameServer::contentPath() const {
+    return _running->game.address() + std::string(Pages::CONTENT);
+}
+
+void GameServer::configure(const std::string& name, const std::string& json) {
+    _running->perform([&] { _running->game.configuration.replace(name, base::json::parse(json).value()); });
+}
+
+void GameServer::addMessage(const std::string& name, MessageHandler handler) {
+    _running->perform([&] { _running->game.messages.add(name, std::move(handler)); });
+}
+
+void GameServer::stopListening() {
+    _running->perform([this] { _running->leave(); });
+}
+
+void GameServer::listenAgain() {
+    _running->perform([this] { _running->listen(); });
+}
+
+}  // namespace server

@@ -1,0 +1,68 @@
+#include "server/HttpConnection.h"
+
+#include <boost/beast/http/empty_body.hpp>
+#include <boost/beast/http/read.hpp>
+#include <boost/beast/http/write.hpp>
+#include <sstream>
+
+#include "base/Json.h"
+#include "server/Messages.h"
+#include "server/Pages.h"
+
+namespace server {
+
+namespace http = boost::beast::http;
+
+namespace {
+
+constexpr std::size_t MAX_HEAD = 64 << 10;
+constexpr std::size_t MAX_BODY = 16 << 20;
+
+std::string text(boost::beast::string_view view) {
+    return std::string(view.data(), view.size());
+}
+
+}  // namespace
+
+void HttpConnection::read() {
+    _parser.emplace();
+    _parser->header_limit(MAX_HEAD);
+    _parser->body_limit(MAX_BODY);
+    http::async_read(_socket, _buffer, *_parser, [this, self = shared_from_this()](auto error, std::size_t) {
+        if (error) return close();
+        const auto request = _parser->release();
+        answer(request);
+        if (!request.keep_alive()) return closeAfterSending();
+        read();
+    });
+}
+
+void HttpConnection::answer(const Parser::value_type& request) {
+    HttpRequest asked{.isPost = request.method() == http::verb::post,
+                      .body = request.body(),
+                      .range = text(request[http::field::range]),
+                      .ifRange = text(request[http::field::if_range])};
+    asked.setTarget(text(request.target()));
+
+    if (!asked.isPost || !asked.path.empty()) {
+        if (!_faults.loses(asked.path)) send(asked.path, request, _pages.answer(asked));
+        return;
+    }
+    const base::Value message = base::json::parse(asked.body).value_or(base::Value());
+    const std::string name = message["m"].text();
+    if (!message.isObject()) return send(name, request, {.status = 400});
+    if (!_faults.loses(name)) send(name, request, Pages::json(_messages.fromPost(message)));
+}
+
+void HttpConnection::send(std::string_view name, const Parser::value_type& request, HttpAnswer answer) {
+    http::response<http::empty_body> head(http::status(answer.status), request.version());
+    head.set(http::field::content_type, answer.type);
+    for (const auto& [field, value] : answer.headers) head.set(field, value);
+    head.content_length(answer.body.size());
+    head.keep_alive(request.keep_alive());
+    std::ostringstream out;
+    out << head.base();
+    Connection::send(name, out.str() + (request.method() == http::verb::head ? std::string() : answer.body));
+}
+
+}  // namespace server

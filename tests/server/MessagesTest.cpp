@@ -1,0 +1,164 @@
+#include <gtest/gtest.h>
+
+#include "tests/server/Client.h"
+
+namespace {
+
+using base::Value;
+using server::Fault;
+
+class MessagesTest : public testing::Test {
+protected:
+    MessagesTest() {
+        server.start();
+        server.addMessage("earn", [](server::Player& player, const Value& message) {
+            player.coins += message["coins"].whole();
+            if (player.coins > 1000000) throw server::Refusal("MSG_TOO_RICH");
+            return Value::object({{"thanks", true}});
+        });
+        client.emplace(server);
+        account = client->startUp();
+        coins = server::Player().coins;
+    }
+
+    Value earn(int number, int amount = 10) const {
+        return Value::object({{"m", "earn"}, {"coins", amount}, {"req", number}, {"fid", account["fid"]}});
+    }
+    Value post(const Value& message) const {
+        Value body = message.copy();
+        body.set("uid", account["uid"]);
+        body.set("sig", account["ssig"]);
+        return client->http("POST", "/", base::json::write(body)).json();
+    }
+    void logIn() {
+        client->connect();
+        ASSERT_EQ(client->ask(Client::login(account))["status"].text(), "ok");
+    }
+
+    server::GameServer server{{}};
+    std::optional<Client> client;
+    Value account;
+    std::int64_t coins = 0;
+};
+
+}  // namespace
+
+TEST_F(MessagesTest, CarriesOutAMessageOnceOnWhateverRoadItComesAgain) {
+    logIn();
+    const Value first = client->ask(earn(1));
+    EXPECT_EQ(first["udata"]["cr"].whole(), coins + 10);
+    EXPECT_EQ(first["req"].whole(), 1);
+    EXPECT_FALSE(first.has("resendReqId"));
+    EXPECT_FALSE(first.has("err"));
+
+    for (const Value& again : {client->ask(earn(1)), post(earn(1))}) {
+        EXPECT_EQ(again["resendReqId"].whole(), 1);
+        EXPECT_EQ(again["udata"]["cr"].whole(), coins + 10);
+    }
+    EXPECT_EQ(post(earn(2))["udata"]["cr"].whole(), coins + 20);
+    EXPECT_EQ(client->ask(earn(2))["resendReqId"].whole(), 2);
+}
+
+TEST_F(MessagesTest, KeepsNothingOfARefusedMessage) {
+    logIn();
+    EXPECT_EQ(client->ask(earn(1, 5000000))["err"].text(), "MSG_TOO_RICH");
+    EXPECT_EQ(client->ask(earn(1))["udata"]["cr"].whole(), coins + 10);
+    EXPECT_EQ(client->ask(Value::object({{"m", "none"}, {"req", 2}, {"fid", account["fid"]}}))["err"].text(),
+              "MSG_UNKNOWN_REQUEST");
+}
+
+TEST_F(MessagesTest, TellsStrangersFromPlayers) {
+    EXPECT_EQ(client->ask(earn(1))["err"].text(), "MSG_SESSION_NO_USER");
+    Value wrong = Client::login(account);
+    wrong.set("sig", "guessed");
+    EXPECT_EQ(client->ask(wrong)["err"].text(), "MSG_UNRECOGNISED_USER");
+    EXPECT_EQ(client->ask(earn(1))["err"].text(), "MSG_SESSION_NO_USER");
+
+    logIn();
+    const Value old = account;
+    account = client->startUp(old);
+    EXPECT_EQ(account["uid"].text(), old["uid"].text());
+    EXPECT_EQ(account["fid"].whole(), old["fid"].whole() + 1);
+    Value late = earn(1);
+    late.set("fid", old["fid"]);
+    EXPECT_EQ(client->ask(late)["err"].text(), "MSG_OLD_SESSION");
+    EXPECT_EQ(client->ask(Client::login(old))["err"].text(), "MSG_OLD_SESSION");
+    logIn();
+    EXPECT_EQ(client->ask(earn(1))["udata"]["cr"].whole(), coins + 10);
+}
+
+TEST_F(MessagesTest, SurvivesWhatNoClientWouldSend) {
+    const std::string login = base::json::write(Client::login(account));
+    struct {
+        const char* what;
+        std::string bytes;
+        int answers;  // before the server ends the connection, if it does
+    } cases[] = {
+        {"garbage", "\x01\x02garbage\xff" + std::string(1, '\0'), 0},
+        {"a list", "[1,2]" + std::string(1, '\0'), 0},
+        {"an endless message", '{' + std::string(2 << 20, ' '), 0},
+        {"deep nesting", std::string(100000, '[') + '\0', 0},
+        {"two messages in one packet", login + '\0' + login + '\0', 2},
+        {"half a message", login.substr(0, 20), 0},
+        {"wrong kinds", R"({"m":{"a":1},"uid":[],"req":"x","fid":null})" + std::string(1, '\0'), 1},
+        {"an HTTP head without end", "GET /" + std::string(100000, 'a'), 0},
+        {"a post that is no JSON", "POST / HTTP/1.1\r\nContent-Length: 3\r\n\r\nabc", 0},
+        {"a huge post", "POST / HTTP/1.1\r\nContent-Length: 999999999999\r\n\r\n", 0},
+    };
+    for (const auto& sent : cases) {
+        SCOPED_TRACE(sent.what);
+        client->connect();
+        client->send(sent.bytes);
+        int answers = 0;
+        while (client->receive(std::chrono::milliseconds(100))) ++answers;
+        EXPECT_EQ(answers, sent.answers);
+        logIn();
+    }
+}
+
+TEST_F(MessagesTest, FaultsStrikeTheNamedAnswers) {
+    using std::chrono::milliseconds;
+    logIn();
+    server.faults().add({.kind = Fault::Kind::LOSE, .name = "earn"});
+    client->send(earn(1));
+    server.faults().add({.kind = Fault::Kind::REPEAT, .name = "earn"});
+    const Value reply = client->ask(earn(1));
+    EXPECT_FALSE(reply.has("resendReqId")) << "the lost message never arrived";
+    EXPECT_EQ(client->receive()->operator[]("req").whole(), 1);
+
+    server.faults().add({.kind = Fault::Kind::SPLIT, .name = "earn", .delay = milliseconds(30)});
+    EXPECT_EQ(client->ask(earn(2))["req"].whole(), 2);
+
+    server.faults().add({.kind = Fault::Kind::GARBLE, .name = "earn"});
+    EXPECT_TRUE(client->ask(earn(3)).isNothing());
+
+    server.faults().add({.kind = Fault::Kind::CUT, .name = "earn", .bytes = 5});
+    client->send(earn(4));
+    EXPECT_FALSE(client->receive());
+    logIn();
+    EXPECT_EQ(client->ask(earn(4))["resendReqId"].whole(), 4);
+
+    server.stopListening();
+    EXPECT_FALSE(client->receive());
+    server.listenAgain();
+    logIn();
+}
+
+TEST(PlayersTest, AreFoundAgainByTheNextServer) {
+    const Folder folder;
+    const server::GameServer::Options options{.database = folder.path / "players.db"};
+    Value account;
+    {
+        server::GameServer server(options);
+        server.start();
+        account = Client(server).startUp();
+    }
+    server::GameServer server(options);
+    server.start();
+    Client client(server);
+    EXPECT_EQ(client.ask(Client::login(account))["status"].text(), "ok");
+    EXPECT_EQ(client.startUp(account)["uid"].text(), account["uid"].text());
+    EXPECT_NE(client.startUp()["uid"].text(), account["uid"].text());
+    account.set("ssig", "guessed");
+    EXPECT_EQ(client.startUp(account)["err"].text(), "MSG_UNRECOGNISED_USER");
+}
