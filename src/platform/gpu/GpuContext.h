@@ -10,6 +10,11 @@
 
 // The GPU at the level of OpenGL ES 2, which phones have. Handles belong to the context that made them and die with it:
 // after a loss they do nothing.
+//
+// Shaders find here, by name: the attributes aPosition, aUv and aColor (0, 1 and 2); the matrices uProjection (constant
+// 0) and uMask (constant 4); the samplers uTexture (unit 0) and uMaskTexture (unit 2); and uMaskTexel, half a texel of
+// unit 2 in its own coordinates, since masks clamp in the shader. Every target is drawn with its first row on top, as
+// uploaded textures have it: vertex shaders turn y over.
 namespace platform::gpu {
 
 enum class TextureFormat { BGRA, COMPRESSED, COMPRESSED_ALPHA };
@@ -66,7 +71,7 @@ public:
     virtual std::shared_ptr<Program> createProgram(const std::string& vertexCode, const std::string& fragmentCode) = 0;
 
     virtual void setProgram(Program* program) = 0;
-    // Unit 0 repeats (its pages are powers of two), unit 2 clamps.
+    // Pages whose sides are powers of two repeat.
     virtual void setTexture(int unit, Texture* texture) = 0;
     virtual void setBlendFactors(BlendFactor source, BlendFactor destination) = 0;
     virtual void setCulling(Culling culling) = 0;

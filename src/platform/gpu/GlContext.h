@@ -1,0 +1,76 @@
+#pragma once
+#include <functional>
+
+#include "platform/gpu/GpuContext.h"
+
+namespace platform::gpu {
+
+// The context on OpenGL ES 2. Who makes the window's GL context gives the calls that show a frame and end the context.
+class GlContext final : public GpuContext {
+public:
+    struct Surface {
+        std::function<void()> makeCurrent;
+        std::function<void()> present;              // the back buffer is drawn: scale it to the window, swap
+        std::function<void(bool recreate)> dispose;
+        std::string profile;
+    };
+
+    explicit GlContext(Surface surface);
+    ~GlContext() override;
+
+    // As when the system takes the GPU away.
+    void lose();
+
+    // The finished frame, for the window.
+    const Texture& backBuffer() const { return *_backBuffer; }
+    int width() const { return _width; }
+    int height() const { return _height; }
+    // A texture over `area` of the bound surface, y down: the frame itself, and what lies above the game.
+    void drawOver(const Texture& texture, const base::geom::Rectangle& area, int surfaceWidth, int surfaceHeight);
+    std::string driverInfo() const override;
+    std::string profile() const override { return _surface.profile; }
+    void dispose(bool recreate) override;
+    void configureBackBuffer(int width, int height) override;
+    void clear(float red, float green, float blue, float alpha) override;
+    void present() override;
+    std::shared_ptr<Texture> createTexture(int width, int height, TextureFormat format, bool renderTarget) override;
+    std::shared_ptr<VertexBuffer> createVertexBuffer(int vertices, int floatsPerVertex) override;
+    std::shared_ptr<IndexBuffer> createIndexBuffer(int indices) override;
+    std::shared_ptr<Program> createProgram(const std::string& vertexCode, const std::string& fragmentCode) override;
+    void setProgram(Program* program) override;
+    void setTexture(int unit, Texture* texture) override;
+    void setBlendFactors(BlendFactor source, BlendFactor destination) override;
+    void setCulling(Culling culling) override;
+    void setScissor(const std::optional<base::geom::Rectangle>& area) override;
+    void setVertexMatrix(int firstConstant, const base::geom::Matrix4& matrix) override;
+    void setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats) override;
+    void drawTriangles(IndexBuffer& indices, int firstIndex, int triangles) override;
+    void setRenderTarget(Texture* texture) override;
+
+private:
+    struct GlTexture;
+    struct GlVertexBuffer;
+    struct GlIndexBuffer;
+    struct GlProgram;
+    struct Alive {};  // held weakly by every handle: it goes with the context
+
+    void applyConstants();
+
+    Surface _surface;
+    std::shared_ptr<Alive> _alive = std::make_shared<Alive>();
+    bool _hasBgra = false;
+    bool _hasEtc2 = false;
+    int _width = 0;
+    int _height = 0;
+    unsigned _frameBuffer = 0;
+    std::shared_ptr<Texture> _backBuffer;
+    std::shared_ptr<Program> _overlayProgram;
+    GlProgram* _program = nullptr;
+    GlTexture* _target = nullptr;
+    base::geom::Matrix4 _matrices[2];
+    unsigned _matrixChanges[2] = {1, 1};
+    float _maskTexel[2] = {0, 0};
+    unsigned _maskTexelChanges = 1;
+};
+
+}  // namespace platform::gpu

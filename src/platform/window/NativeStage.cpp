@@ -1,0 +1,284 @@
+#include "platform/window/NativeStage.h"
+
+#include <GLES2/gl2.h>
+#include <SDL2/SDL.h>
+
+#include <cstring>
+
+#include "base/Error.h"
+#include "base/Gate.h"
+#include "platform/Loop.h"
+#include "platform/drawing/Bitmap.h"
+#include "platform/drawing/DisplayObject.h"
+#include "platform/gpu/GlContext.h"
+
+namespace platform::window {
+
+namespace {
+
+constexpr double HEADLESS_DPI = 160;
+
+// A stage is never taller than 4:3; a taller window shows it as a strip.
+int wideHeight(int width, int height) { return std::max(1, std::min(height, width * 3 / 4)); }
+
+std::string keyName(SDL_Keycode key) {
+    if (key == SDLK_AC_BACK || key == SDLK_ESCAPE) return "Back";
+    if (key == SDLK_MENU || key == SDLK_F1) return "Menu";
+    return SDL_GetKeyName(key);
+}
+
+}  // namespace
+
+NativeStage::NativeStage(const Options& options)
+    : _width(std::max(1, options.width)), _height(wideHeight(_width, options.height)) {
+    SDL_SetMainReady();
+    // Touches and the mouse arrive apart, each once.
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) throw base::Error(std::string("No video: ") + SDL_GetError());
+    _hasDisplay = std::strcmp(SDL_GetCurrentVideoDriver(), "offscreen") != 0;
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    _window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width,
+                               options.height, SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    if (!_window) throw base::Error(std::string("No window: ") + SDL_GetError());
+    if (_hasDisplay) {
+        int drawableWidth = 0;
+        int drawableHeight = 0;
+        SDL_GL_GetDrawableSize(_window, &drawableWidth, &drawableHeight);
+        _width = std::max(1, drawableWidth);
+        _height = wideHeight(_width, drawableHeight);
+    }
+    float reported = 0;
+    if (options.dpi > 0) {
+        _dpi = options.dpi;
+    } else {
+        const bool known = _hasDisplay && SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(_window), &reported, nullptr,
+                                                            nullptr) == 0;
+        _dpi = known && reported > 0 ? static_cast<double>(reported) : HEADLESS_DPI;
+    }
+}
+
+NativeStage::~NativeStage() {
+    if (const auto context = _context.lock()) context->dispose(false);
+    if (_window) SDL_DestroyWindow(_window);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+void NativeStage::resize(int width, int height) {
+    if (width < 1 || height < 1 || (width == _width && height == _height)) return;
+    _width = width;
+    _height = height;
+    signalResize.dispatch();
+}
+
+void NativeStage::requestContext(const std::string& profile) {
+    // Answered after the caller has returned, as every platform does.
+    const std::weak_ptr<NativeStage> self = base::weakFrom(this);
+    Loop::post([self, profile] {
+        if (const auto stage = self.lock()) stage->createContext(profile);
+    });
+}
+
+void NativeStage::createContext(const std::string& profile) {
+    if (const auto former = _context.lock()) former->dispose(false);
+    void* const made = SDL_GL_CreateContext(_window);
+    if (!made) {
+        signalContextError.dispatch(std::string(SDL_GetError()));
+        return;
+    }
+    _glContext = made;
+    SDL_GL_SetSwapInterval(_hasDisplay ? 1 : 0);
+    const std::weak_ptr<NativeStage> self = base::weakFrom(this);
+    const auto context = std::make_shared<gpu::GlContext>(gpu::GlContext::Surface{
+        .makeCurrent = [this, made] { SDL_GL_MakeCurrent(_window, made); },
+        .present = [this] { presentFrame(); },
+        .dispose =
+            [self, made, profile](bool recreate) {
+                SDL_GL_DeleteContext(made);
+                const auto stage = self.lock();
+                if (!stage || stage->_glContext != made) return;
+                stage->_glContext = nullptr;
+                if (recreate) stage->requestContext(profile);
+            },
+        .profile = profile});
+    _context = context;
+    signalContextCreated.dispatch(context);
+}
+
+void NativeStage::loseContext() {
+    if (const auto context = _context.lock()) context->lose();
+}
+
+base::geom::Rectangle NativeStage::pictureArea() const {
+    int windowWidth = _width;
+    int windowHeight = _height;
+    if (_hasDisplay) SDL_GL_GetDrawableSize(_window, &windowWidth, &windowHeight);
+    const double scale = std::min(double(windowWidth) / _width, double(windowHeight) / _height);
+    const double width = _width * scale;
+    const double height = _height * scale;
+    return {std::floor((windowWidth - width) / 2), std::floor((windowHeight - height) / 2), width, height};
+}
+
+base::geom::Point NativeStage::toStage(double windowX, double windowY) const {
+    int windowWidth = 1;
+    int windowHeight = 1;
+    int drawableWidth = 1;
+    int drawableHeight = 1;
+    SDL_GetWindowSize(_window, &windowWidth, &windowHeight);
+    SDL_GL_GetDrawableSize(_window, &drawableWidth, &drawableHeight);
+    const base::geom::Rectangle area = pictureArea();
+    return {(windowX * drawableWidth / std::max(1, windowWidth) - area.x) * _width / area.width,
+            (windowY * drawableHeight / std::max(1, windowHeight) - area.y) * _height / area.height};
+}
+
+void NativeStage::presentFrame() {
+    const auto context = _context.lock();
+    if (!context) return;
+    int windowWidth = _width;
+    int windowHeight = _height;
+    SDL_GL_GetDrawableSize(_window, &windowWidth, &windowHeight);
+    const base::geom::Rectangle area = pictureArea();
+    const double scale = area.width / _width;
+    const auto drawFrame = [&](const base::geom::Rectangle& picture, double zoom, int width, int height) {
+        glViewport(0, 0, width, height);
+        glDisable(GL_SCISSOR_TEST);
+        glClearColor(0, 0, 0, 1);
+        glClear(GL_COLOR_BUFFER_BIT);
+        context->drawOver(context->backBuffer(),
+                          {picture.x + _surfacePosition.x * zoom, picture.y + _surfacePosition.y * zoom,
+                              context->width() * zoom, context->height() * zoom},
+                             width, height);
+        drawOverlays(picture, width, height);
+    };
+
+    if (_capture) {
+        // Into a texture of the stage's size, whatever size the window has.
+        const auto target = context->createTexture(_width, _height, gpu::TextureFormat::BGRA, true);
+        context->setRenderTarget(target.get());
+        drawFrame({0, 0, double(_width), double(_height)}, 1, _width, _height);
+        auto picture = std::make_shared<drawing::Bitmap>(_width, _height);
+        glReadPixels(0, 0, _width, _height, GL_RGBA, GL_UNSIGNED_BYTE, picture->pixels());
+        // From RGBA bytes with the last row first.
+        for (int y = 0; y < _height / 2; ++y) {
+            std::swap_ranges(picture->row(y), picture->row(y) + _width, picture->row(_height - 1 - y));
+        }
+        for (int i = 0; i < _width * _height; ++i) {
+            std::uint32_t& p = picture->pixels()[i];
+            p = 0xFF000000u | ((p & 0xFF) << 16) | (p & 0xFF00) | ((p >> 16) & 0xFF);
+        }
+        std::exchange(_capture, nullptr)(std::move(picture));
+    }
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    if (_hasDisplay || scale != 1) drawFrame(area, scale, windowWidth, windowHeight);
+    SDL_GL_SwapWindow(_window);
+}
+
+void NativeStage::drawOverlays(const base::geom::Rectangle& picture, int windowWidth, int windowHeight) {
+    const double zoom = picture.width / _width;
+    for (const auto& object : _overlays) {
+        if (!object->visible) continue;
+        base::geom::Matrix place = object->matrix();
+        place.scale(zoom, zoom);
+        place.translate(picture.x, picture.y);
+        const base::geom::Rectangle covered = place.transformBounds(object->bounds());
+        const base::geom::Rectangle pixels = base::geom::Rectangle::between(
+            std::floor(covered.left()) - 1, std::floor(covered.top()) - 1, std::ceil(covered.right()) + 1,
+            std::ceil(covered.bottom()) + 1).intersection({0, 0, double(windowWidth), double(windowHeight)});
+        if (pixels.isEmpty()) continue;
+        drawing::Bitmap drawn(static_cast<int>(pixels.width), static_cast<int>(pixels.height));
+        place.translate(-pixels.x, -pixels.y);
+        drawn.draw(*object, {.matrix = place});
+        const auto context = _context.lock();
+        const auto texture = context->createTexture(drawn.width(), drawn.height(), gpu::TextureFormat::BGRA, false);
+        texture->upload(drawn.pixels(), 0, drawn.height());
+        context->drawOver(*texture, pixels, windowWidth, windowHeight);
+    }
+}
+
+void NativeStage::addOverlay(std::shared_ptr<drawing::DisplayObject> object) {
+    removeOverlay(*object);
+    _overlays.push_back(std::move(object));
+}
+
+void NativeStage::removeOverlay(const drawing::DisplayObject& object) {
+    std::erase_if(_overlays, [&](const auto& held) { return held.get() == &object; });
+}
+
+bool NativeStage::hasOverlay(const drawing::DisplayObject& object) const {
+    return std::any_of(_overlays.begin(), _overlays.end(), [&](const auto& held) { return held.get() == &object; });
+}
+
+void NativeStage::pump() {
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) {
+        base::Gate::enter([&] { handle(event); });
+    }
+}
+
+void NativeStage::sendPointer(const PointerEvent& event) {
+    if (event.kind == PointerEvent::DOWN) {
+        _pressed[event.id] = event.position;
+    } else if (event.kind == PointerEvent::MOVE) {
+        if (const auto at = _pressed.find(event.id); at != _pressed.end()) at->second = event.position;
+    } else if (_pressed.erase(event.id) == 0) {
+        return;  // it has ended already
+    }
+    signalPointer.dispatch(event);
+}
+
+void NativeStage::sendActive(bool active) {
+    if (active == _active) return;
+    _active = active;
+    if (active) {
+        signalActivate.dispatch();
+        return;
+    }
+    // The release will go to another program.
+    for (const auto& [id, position] : std::map(_pressed)) sendPointer({PointerEvent::CANCEL, position, id});
+    signalDeactivate.dispatch();
+}
+
+void NativeStage::handle(const SDL_Event& event) {
+    const auto finger = [&](PointerEvent::Kind kind) {
+        int windowWidth = 1;
+        int windowHeight = 1;
+        SDL_GetWindowSize(_window, &windowWidth, &windowHeight);
+        const auto id = static_cast<int>(event.tfinger.fingerId % 1'000'000) + 2;
+        sendPointer({kind, toStage(double(event.tfinger.x) * windowWidth, double(event.tfinger.y) * windowHeight), id});
+    };
+    const auto key = [&](bool down) {
+        const SDL_Keymod held = SDL_GetModState();
+        signalKey.dispatch({keyName(event.key.keysym.sym), down, (held & KMOD_CTRL) != 0, (held & KMOD_SHIFT) != 0});
+    };
+    switch (event.type) {
+        case SDL_QUIT: signalQuit.dispatch(); break;
+        case SDL_MOUSEBUTTONDOWN:
+            if (event.button.button != SDL_BUTTON_LEFT) break;
+            SDL_CaptureMouse(SDL_TRUE);  // a release outside the window still ends the touch
+            sendPointer({PointerEvent::DOWN, toStage(event.button.x, event.button.y), 1});
+            break;
+        case SDL_MOUSEBUTTONUP:
+            if (event.button.button != SDL_BUTTON_LEFT) break;
+            SDL_CaptureMouse(SDL_FALSE);
+            sendPointer({PointerEvent::UP, toStage(event.button.x, event.button.y), 1});
+            break;
+        case SDL_MOUSEMOTION: sendPointer({PointerEvent::MOVE, toStage(event.motion.x, event.motion.y), 1}); break;
+        case SDL_FINGERDOWN: finger(PointerEvent::DOWN); break;
+        case SDL_FINGERMOTION: finger(PointerEvent::MOVE); break;
+        case SDL_FINGERUP: finger(PointerEvent::UP); break;
+        case SDL_KEYDOWN: key(true); break;
+        case SDL_KEYUP: key(false); break;
+        case SDL_TEXTINPUT: signalText.dispatch(event.text.text); break;
+        case SDL_APP_DIDENTERBACKGROUND: sendActive(false); break;
+        case SDL_APP_DIDENTERFOREGROUND: sendActive(true); break;
+        case SDL_WINDOWEVENT:
+            if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) sendActive(false);
+            if (event.window.event == SDL_WINDOWEVENT_RESTORED) sendActive(true);
+            break;
+        default: break;
+    }
+}
+
+}  // namespace platform::window

@@ -1,0 +1,118 @@
+#pragma once
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "base/Object.h"
+#include "base/Signal.h"
+#include "base/geom/Point.h"
+#include "base/geom/Rectangle.h"
+
+struct SDL_Window;
+union SDL_Event;
+
+namespace platform::gpu {
+class GlContext;
+class GpuContext;
+}  // namespace platform::gpu
+namespace platform::drawing {
+class Bitmap;
+class DisplayObject;
+}  // namespace platform::drawing
+
+namespace platform::window {
+
+struct PointerEvent {
+    enum Kind { DOWN, MOVE, UP, CANCEL };  // CANCEL: it left for the system, and ends without a release
+
+    Kind kind;
+    base::geom::Point position;  // in stage pixels
+    int id;                      // 1 is the mouse; every finger has its own
+};
+
+struct KeyEvent {
+    std::string key;  // "Back", "Menu", "Return", "Left", "A" ...
+    bool down;
+    bool control;
+    bool shift;
+};
+
+// The window, and the stage that the game sees in it. The stage is always wide and keeps the size that it started with;
+// the window shows it as large as it fits, neither stretched nor cut off. Above the GPU's picture lie native display
+// objects, from back to front.
+class NativeStage : public base::Object {
+public:
+    struct Options {
+        std::string title;
+        int width = 1280;
+        int height = 720;
+        double dpi = 0;  // 0: as the display reports it
+    };
+
+    explicit NativeStage(const Options& options);
+    ~NativeStage() override;
+
+    base::Signal<> signalResize;
+    base::Signal<> signalActivate;    // back from the background
+    base::Signal<> signalDeactivate;  // into it: what must not be lost is written now
+    base::Signal<> signalQuit;
+    base::Signal<const PointerEvent&> signalPointer;  // only where no native object takes it
+    base::Signal<const KeyEvent&> signalKey;
+    base::Signal<const std::string&> signalText;  // typed or composed, for the field that has the focus
+    base::Signal<std::shared_ptr<gpu::GpuContext>> signalContextCreated;
+    base::Signal<const std::string&> signalContextError;
+
+    int width() const { return _width; }
+    int height() const { return _height; }
+    double dpi() const { return _dpi; }
+    bool hasDisplay() const { return _hasDisplay; }
+
+    // A device that turns, folds or opens: the stage itself changes.
+    void resize(int width, int height);
+
+    // Asks for a GPU context; it arrives by signalContextCreated. Throws if the profile can't be had at all.
+    void requestContext(const std::string& profile);
+    void setSurfacePosition(double x, double y) { _surfacePosition = {x, y}; }
+
+    void addOverlay(std::shared_ptr<drawing::DisplayObject> object);
+    void removeOverlay(const drawing::DisplayObject& object);
+    bool hasOverlay(const drawing::DisplayObject& object) const;
+
+    // Takes what the system has sent since the last call. Every event enters the game through the gate.
+    void pump();
+
+    // The next frame that is shown, as the player sees it, in stage pixels.
+    void captureNext(std::function<void(std::shared_ptr<drawing::Bitmap>)> taken) { _capture = std::move(taken); }
+
+    // For tests: as if the player or the system had done it.
+    void sendPointer(const PointerEvent& event);
+    void sendKey(const KeyEvent& event) { signalKey.dispatch(event); }
+    void sendActive(bool active);
+    void loseContext();
+
+private:
+    void handle(const SDL_Event& event);
+    base::geom::Rectangle pictureArea() const;  // where the stage stands in the window, in its pixels
+    base::geom::Point toStage(double windowX, double windowY) const;
+    void createContext(const std::string& profile);
+    void presentFrame();
+    void drawOverlays(const base::geom::Rectangle& picture, int windowWidth, int windowHeight);
+    bool isOverOverlay(const base::geom::Point& position) const;
+
+    SDL_Window* _window = nullptr;
+    void* _glContext = nullptr;
+    std::weak_ptr<gpu::GlContext> _context;
+    int _width;
+    int _height;
+    double _dpi;
+    bool _hasDisplay;
+    bool _active = true;
+    base::geom::Point _surfacePosition;
+    std::map<int, base::geom::Point> _pressed;  // pointers that are down, where they were last
+    std::vector<std::shared_ptr<drawing::DisplayObject>> _overlays;
+    std::function<void(std::shared_ptr<drawing::Bitmap>)> _capture;
+};
+
+}  // namespace platform::window
