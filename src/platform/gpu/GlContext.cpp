@@ -103,9 +103,7 @@ struct GlContext::GlTexture final : Texture {
 };
 
 struct GlContext::GlVertexBuffer final : VertexBuffer {
-    GlVertexBuffer(GlContext& owner, int floats) : alive(owner._alive), floatsPerVertex(floats) {
-        glGenBuffers(1, &id);
-    }
+    explicit GlVertexBuffer(GlContext& owner) : alive(owner._alive) { glGenBuffers(1, &id); }
     ~GlVertexBuffer() override {
         if (!alive.expired()) glDeleteBuffers(1, &id);
     }
@@ -118,7 +116,6 @@ struct GlContext::GlVertexBuffer final : VertexBuffer {
 
     std::weak_ptr<Alive> alive;
     GLuint id = 0;
-    int floatsPerVertex;
 };
 
 struct GlContext::GlIndexBuffer final : IndexBuffer {
@@ -263,12 +260,12 @@ std::shared_ptr<Texture> GlContext::createTexture(int width, int height, Texture
     return std::make_shared<GlTexture>(*this, width, height, format);
 }
 
-std::shared_ptr<VertexBuffer> GlContext::createVertexBuffer(int, int floatsPerVertex) {
+std::shared_ptr<VertexBuffer> GlContext::createVertexBuffer() {
     if (!_alive) return nullptr;
-    return std::make_shared<GlVertexBuffer>(*this, floatsPerVertex);
+    return std::make_shared<GlVertexBuffer>(*this);
 }
 
-std::shared_ptr<IndexBuffer> GlContext::createIndexBuffer(int) {
+std::shared_ptr<IndexBuffer> GlContext::createIndexBuffer() {
     if (!_alive) return nullptr;
     return std::make_shared<GlIndexBuffer>(*this);
 }
@@ -330,7 +327,8 @@ void GlContext::setVertexMatrix(int firstConstant, const base::geom::Matrix4& ma
     ++_matrixChanges[slot];
 }
 
-void GlContext::setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats) {
+void GlContext::setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats,
+                                   int stride) {
     if (!_alive) return;
     const auto attribute = static_cast<GLuint>(index);
     if (!buffer) {
@@ -341,7 +339,7 @@ void GlContext::setVertexAttribute(int index, VertexBuffer* buffer, int floatOff
     glBindBuffer(GL_ARRAY_BUFFER, vertices.id);
     glEnableVertexAttribArray(attribute);
     glVertexAttribPointer(attribute, floats, GL_FLOAT, GL_FALSE,
-                          vertices.floatsPerVertex * static_cast<GLsizei>(sizeof(float)),
+                          stride * static_cast<GLsizei>(sizeof(float)),
                           reinterpret_cast<const void*>(static_cast<std::uintptr_t>(floatOffset) * sizeof(float)));
 }
 

@@ -34,8 +34,8 @@ public:
     void clear(float red, float green, float blue, float alpha) override;
     void present() override;
     std::shared_ptr<Texture> createTexture(int width, int height, TextureFormat format, bool renderTarget) override;
-    std::shared_ptr<VertexBuffer> createVertexBuffer(int vertices, int floatsPerVertex) override;
-    std::shared_ptr<IndexBuffer> createIndexBuffer(int indices) override;
+    std::shared_ptr<VertexBuffer> createVertexBuffer() override;
+    std::shared_ptr<IndexBuffer> createIndexBuffer() override;
     std::shared_ptr<Program> createProgram(const std::string& vertexCode, const std::string& fragmentCode) override;
     void setProgram(Program* program) override;
     void setTexture(int unit, Texture* texture) override;
@@ -43,7 +43,7 @@ public:
     void setCulling(Culling culling) override;
     void setScissor(const std::optional<base::geom::Rectangle>& area) override;
     void setVertexMatrix(int firstConstant, const base::geom::Matrix4& matrix) override;
-    void setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats) override;
+    void setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats, int stride) override;
     void drawTriangles(IndexBuffer& indices, int firstIndex, int triangles) override;
     void setRenderTarget(Texture* texture) override;
 

@@ -66,8 +66,8 @@ public:
     virtual void present() = 0;
 
     virtual std::shared_ptr<Texture> createTexture(int width, int height, TextureFormat format, bool renderTarget) = 0;
-    virtual std::shared_ptr<VertexBuffer> createVertexBuffer(int vertices, int floatsPerVertex) = 0;
-    virtual std::shared_ptr<IndexBuffer> createIndexBuffer(int indices) = 0;
+    virtual std::shared_ptr<VertexBuffer> createVertexBuffer() = 0;
+    virtual std::shared_ptr<IndexBuffer> createIndexBuffer() = 0;
     virtual std::shared_ptr<Program> createProgram(const std::string& vertexCode, const std::string& fragmentCode) = 0;
 
     virtual void setProgram(Program* program) = 0;
@@ -77,7 +77,8 @@ public:
     virtual void setCulling(Culling culling) = 0;
     virtual void setScissor(const std::optional<base::geom::Rectangle>& area) = 0;  // back-buffer pixels, y down
     virtual void setVertexMatrix(int firstConstant, const base::geom::Matrix4& matrix) = 0;
-    virtual void setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats) = 0;
+    // `floats` of every `stride`, from `floatOffset` on; without a buffer the attribute is not read.
+    virtual void setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats, int stride) = 0;
     virtual void drawTriangles(IndexBuffer& indices, int firstIndex, int triangles) = 0;
     virtual void setRenderTarget(Texture* texture) = 0;  // null: the back buffer
 };

@@ -67,7 +67,7 @@ public:
     virtual void invalidateFlattenChildren() {}
 
     virtual void render(RenderProcess&) {}
-    virtual bool hitTest(HitTestProcess&, bool singleHit);
+    virtual bool hitTest(HitTestProcess&, bool /*singleHit*/) { return false; }
 
     void setAlpha(double alpha);
     void setRgb(std::uint32_t rgb);
@@ -94,12 +94,15 @@ protected:
     bool _preventRender = false;
 
 private:
+    struct TouchFlags {
+        bool enabled;
+        bool block;
+    };
+
     std::string _id;
-    std::optional<ColorData> _origColor;
+    std::optional<ColorData> _origColor;  // while darkened
+    std::optional<TouchFlags> _savedTouch;  // while locked
     bool _darkened = false;
-    bool _tempTouchEnabled = false;
-    bool _tempBlockTouch = false;
-    bool _tempBlockSet = false;
 };
 
 }  // namespace zel::gpustage

@@ -6,6 +6,7 @@
 #include "base/geom/Matrix4.h"
 #include "base/geom/Rectangle.h"
 #include "zel/gpustage/ColorData.h"
+#include "zel/gpustage/RenderBatch.h"
 
 namespace platform::gpu {
 class GpuContext;
@@ -13,13 +14,7 @@ class GpuContext;
 
 namespace zel::gpustage {
 
-namespace texture {
-class CoreTexture;
-}
 class ContainerI;
-class CoreDisplay;
-class RenderBatch;
-class RenderProgram;
 class Renderer;
 
 // One frame's walk over the display tree: the nodes call it in tree order, and it gathers their quads into as few draw
@@ -37,40 +32,80 @@ public:
     RenderProcess(int width, int height, std::unique_ptr<Renderer> renderer);
     ~RenderProcess();
 
-    void setupContext(std::shared_ptr<platform::gpu::GpuContext> context, RenderProgram& program);
+    void setupContext(std::shared_ptr<platform::gpu::GpuContext> context);
     void resize(int width, int height);
     void startRender();
     void finishRender();
 
-    // Held until set again; the texture must outlive the frame.
-    void setTexture(texture::CoreTexture* texture) { _nextTexture = texture; }
+    // Both hold until set again. The texture lives at least until the end of the frame.
+    void setTexture(const std::shared_ptr<texture::CoreTexture>& texture) { _nextTexture = texture.get(); }
     void setBlending(bool blending) { _nextBlending = blending; }
 
     void pushTransform(const base::geom::Matrix4& matrix, bool projection = false);
     void popTransform(bool projection = false);
     void pushColor(const ColorData& color);
-    void popColor();
+    void popColor() { _colors.pop(); }
     void pushScissorRect(const base::geom::Rectangle& rect);  // in the pushing node's units
-    void popScissorRect();
-    // One slot, not a stack: a mask inside a mask replaces the outer one.
-    void setMask(texture::CoreTexture* texture, const base::geom::Matrix4& transform, bool inverted);
-    void clearMask();
+    void popScissorRect() { _scissors.pop(); }
+    // A mask within a mask replaces the outer one until it is cleared.
+    void setMask(std::shared_ptr<texture::CoreTexture> texture, const base::geom::Matrix4& transform, bool inverted);
+    void clearMask() { _masks.pop(); }
 
-    // Room for fewer than 2,048 quads.
+    // The draw call that takes the next quads, fewer than 2,048 of them. Without a texture, and for no quads, it only
+    // carries native objects.
     RenderBatch& getQuadBatch(int quadCount);
 
     base::geom::Matrix4 getScreenTransform() const;  // from the node's units to back-buffer pixels
 
+    // Between these two, what is drawn is recorded for `container`, which may draw it again with renderBatchList().
+    // A flattened container within another records into the outer one's list and gets none itself.
     void startFlatten(ContainerI& container);
     std::vector<RenderBatch*> finishFlatten();
     void renderBatchList(const std::vector<RenderBatch*>& batches);
+    bool isFlattening() const { return _flattenDepth > 0; }
 
     base::Value getDebugInfo() const;
 
 private:
-    texture::CoreTexture* _nextTexture = nullptr;
-    bool _nextBlending = true;
+    // Entries are reused: a push copies into the next slot.
+    template <class T>
+    struct Stack {
+        std::vector<T> entries{T{}};
+        std::size_t depth = 0;
+
+        T& top() { return entries[depth]; }
+        const T& top() const { return entries[depth]; }
+        T& push() {
+            if (++depth == entries.size()) entries.emplace_back();
+            return entries[depth];
+        }
+        void pop() { --depth; }
+    };
+
+    RenderBatch& takeBatch();
+    void closeBatch(RenderBatch*& batch);
+
     std::unique_ptr<Renderer> _renderer;
+    int _width = 0;
+    int _height = 0;
+    Stack<base::geom::Matrix4> _transforms;
+    Stack<RenderBatch::Projection> _projections;
+    Stack<ColorData> _colors;
+    Stack<base::geom::Rectangle> _scissors;
+    Stack<RenderBatch::Mask> _masks;
+    unsigned _lastSerial = 0;  // of masks and projections
+
+    const texture::CoreTexture* _nextTexture = nullptr;
+    bool _nextBlending = true;
+    RenderBatch* _current = nullptr;
+
+    std::vector<std::unique_ptr<RenderBatch>> _batches;  // all there are
+    std::vector<RenderBatch*> _pool;                     // those that no container keeps, the longest unused first
+    std::vector<RenderBatch*> _allocated;                // those that belong to a container's recording
+
+    int _flattenDepth = 0;
+    ContainerI* _flattenContainer = nullptr;
+    std::vector<RenderBatch*> _flattenBatches;
 };
 
 }  // namespace zel::gpustage

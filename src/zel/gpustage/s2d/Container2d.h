@@ -23,7 +23,9 @@ public:
     bool contains(const CoreDisplay& display) const;
     int getChildCount() const { return static_cast<int>(_children.size()); }
 
-    base::geom::Matrix4 getGlobalTransform(const base::geom::Matrix4* childTransform = nullptr) override;
+    base::geom::Matrix4 getGlobalTransform(const base::geom::Matrix4* childTransform = nullptr) override {
+        return CoreDisplay::getGlobalTransform(childTransform);
+    }
     void setRoot(ContainerI* root) override;
     void findById(const std::string& id, std::vector<std::shared_ptr<CoreDisplay>>& found) override;
 
@@ -51,13 +53,16 @@ public:
     bool hitTest(HitTestProcess& process, bool singleHit) override;
 
 private:
+    void dropCache();
+    void detach(CoreDisplay& child);
+
     std::vector<std::shared_ptr<CoreDisplay>> _children;
     std::optional<base::geom::Rectangle> _scissorRectangle;
     std::optional<base::geom::Rectangle> _touchBounds;
     std::shared_ptr<Quad2d> _mask;
     bool _maskInverted = false;
     bool _flatten = false;
-    std::vector<RenderBatch*> _flattenBatches;  // the traversal's; it tells when one goes
+    std::vector<RenderBatch*> _flattenBatches;  // the traversal's: it says when they go
 };
 
 }  // namespace zel::gpustage::s2d

@@ -36,6 +36,7 @@ protected:
 
     void setUp() override;
     virtual void updateVertices();
+    void draw(RenderProcess& process);
 
     std::shared_ptr<texture::CoreTexture> _texture;
     double _width;

@@ -1,0 +1,145 @@
+#include "zel/gpustage/Renderer.h"
+
+#include "platform/drawing/DisplayObject.h"
+#include "platform/gpu/GpuContext.h"
+#include "platform/window/NativeStage.h"
+#include "zel/gpustage/RenderBatch.h"
+#include "zel/gpustage/texture/IBaseTexture.h"
+
+namespace zel::gpustage {
+
+namespace {
+
+platform::gpu::Texture* uploadedTexture(texture::IBaseTexture& page) {
+    platform::gpu::Texture* texture = page.getRawTexture();
+    return texture ? texture : page.demandRawTexture();
+}
+
+}  // namespace
+
+Renderer::~Renderer() {
+    for (const auto& object : _overlays) _stage.removeOverlay(*object);
+}
+
+void Renderer::setupContext(std::shared_ptr<platform::gpu::GpuContext> context) {
+    _context = std::move(context);
+    _programs = {};
+    _program = -1;
+    _page = nullptr;
+    _mask = _projection = 0;
+    _scissor.reset();
+    _buffers.resetContext(*_context);
+}
+
+void Renderer::startRender() {
+    ++_renderId;
+    _queue.clear();
+    _newOverlays.clear();
+    _drawCalls = _quads = 0;
+    // A page may have gone since, and another stand at its address.
+    _page = nullptr;
+}
+
+void Renderer::releaseBatch(RenderBatch& batch) {
+    if (batch.buffer()) _buffers.putBuffer(std::move(batch.buffer()));
+}
+
+void Renderer::queueBatch(RenderBatch& batch) {
+    if (!batch.buffer() && batch.getQuadCount() > 0) batch.buffer() = _buffers.getBuffer(batch.getQuadCount());
+    _queue.push_back(&batch);
+}
+
+void Renderer::finishRender() {
+    for (RenderBatch* batch : _queue) {
+        if (batch->buffer()) batch->buffer()->upload(context(), batch->vertices());
+    }
+    for (RenderBatch* batch : _queue) renderBatch(*batch);
+    for (const auto& object : _overlays) {
+        if (std::find(_newOverlays.begin(), _newOverlays.end(), object) == _newOverlays.end()) {
+            _stage.removeOverlay(*object);
+        }
+    }
+    std::swap(_overlays, _newOverlays);
+}
+
+void Renderer::placeOverlays(const RenderBatch& batch) {
+    for (const auto& [object, place] : batch.getNativeDisplayList()) {
+        object->x = static_cast<double>(place.m[12]);
+        object->y = static_cast<double>(place.m[13]);
+        object->scaleX = object->scaleY = static_cast<double>(place.m[0]);
+        if (!_stage.hasOverlay(*object)) _stage.addOverlay(object);
+        _newOverlays.push_back(object);
+    }
+}
+
+void Renderer::renderBatch(RenderBatch& batch) {
+    using platform::gpu::BlendFactor;
+    placeOverlays(batch);
+    const RenderBatch::State& state = batch.state();
+    if (!state.page || batch.getQuadCount() == 0 || !batch.buffer()) return;
+    batch.setRenderId(_renderId);
+    _quads += batch.getQuadCount();
+    ++_drawCalls;
+
+    if (state.scissor && (static_cast<int>(state.scissor->width) <= 0 || static_cast<int>(state.scissor->height) <= 0 ||
+                          !state.scissor->intersects(_screen))) {
+        return;
+    }
+    if (_page != state.page) {
+        platform::gpu::Texture* texture = uploadedTexture(*state.page);
+        if (!texture) return;
+        _page = state.page;
+        context().setTexture(0, texture);
+    }
+    if (_program != state.program) {
+        auto& program = _programs[static_cast<std::size_t>(state.program)];
+        if (!program) program = RenderProgram::createProgram(context(), state.program);
+        context().setProgram(program.get());
+        _program = state.program;
+    }
+    if (batch.isPremultiplied()) {
+        context().setBlendFactors(BlendFactor::ONE,
+                                  state.blending ? BlendFactor::ONE_MINUS_SOURCE_ALPHA : BlendFactor::ZERO);
+    } else {
+        context().setBlendFactors(BlendFactor::SOURCE_ALPHA,
+                                  state.blending ? BlendFactor::ONE_MINUS_SOURCE_ALPHA : BlendFactor::ZERO);
+    }
+    if (state.mask && _mask != state.mask->serial) {
+        texture::IBaseTexture* page = state.mask->texture->getBaseTexture();
+        context().setTexture(2, page ? uploadedTexture(*page) : nullptr);
+        context().setVertexMatrix(4, state.mask->toPage);
+        _mask = state.mask->serial;
+    }
+    // A quad that is turned away from the viewer shows its back: nothing.
+    if (state.projection && _projection != state.projection->serial) {
+        context().setVertexMatrix(0, state.projection->matrix);
+        _projection = state.projection->serial;
+    }
+    context().setCulling(state.projection ? platform::gpu::Culling::CLOCKWISE : platform::gpu::Culling::NONE);
+    const std::optional<base::geom::Rectangle> scissor =
+        state.scissor ? std::optional(*state.scissor) : std::nullopt;
+    if (_scissor != scissor) {
+        context().setScissor(scissor);
+        _scissor = scissor;
+    }
+
+    BufferData& buffer = *batch.buffer();
+    buffer.setRenderId(_renderId);
+    context().setVertexAttribute(0, buffer.getVertexBuffer(), 0, 3, batch.stride());
+    context().setVertexAttribute(1, buffer.getVertexBuffer(), 3, 2, batch.stride());
+    context().setVertexAttribute(2, state.colored ? buffer.getVertexBuffer() : nullptr, 5, 4, batch.stride());
+    const int written = static_cast<int>(batch.vertices().size()) / (batch.stride() * 4);
+    context().drawTriangles(_buffers.getIndexBuffer(), 0, std::min(written, BufferData::MAX_QUADS) * 2);
+}
+
+base::Value Renderer::getDebugInfo() const {
+    return base::Value::object({{"renderId", _renderId},
+                                {"quadRenderCount", _quads},
+                                {"drawCallCount", _drawCalls},
+                                {"batchDrawQueueLength", _queue.size()},
+                                {"nativeDisplayListLength", _overlays.size()},
+                                {"newNativeDisplayListLength", _newOverlays.size()},
+                                {"bufferDataPool", _buffers.getDebugInfo()}});
+}
+
+}  // namespace zel::gpustage
