@@ -24,16 +24,24 @@ constexpr int SHADES[8][2] = {{2, 8}, {5, 17}, {9, 29}, {13, 42}, {18, 60}, {24,
 constexpr int DISTANCES[8] = {3, 6, 11, 16, 23, 32, 41, 64};
 constexpr int ALPHAS[16][8] = {
     {-3, -6, -9, -15, 2, 5, 8, 14}, {-3, -7, -10, -13, 2, 6, 9, 12}, {-2, -5, -8, -13, 1, 4, 7, 12},
-    {-2, -4, -6, -13, 1, 3, 5, 12}, {-3, -6, -8, -12, 2, 5, 7, 11}, {-3, -7, -9, -11, 2, 6, 8, 10},
-    {-4, -7, -8, -11, 3, 6, 7, 10}, {-3, -5, -8, -11, 2, 4, 7, 10}, {-2, -6, -8, -10, 1, 5, 7, 9},
-    {-2, -5, -8, -10, 1, 4, 7, 9},  {-2, -4, -8, -10, 1, 3, 7, 9},  {-2, -5, -7, -10, 1, 4, 6, 9},
-    {-3, -4, -7, -10, 2, 3, 6, 9},  {-1, -2, -3, -10, 0, 1, 2, 9},  {-4, -6, -8, -9, 3, 5, 7, 8},
+    {-2, -4, -6, -13, 1, 3, 5, 12}, {-3, -6, -8, -12, 2, 5, 7, 11},  {-3, -7, -9, -11, 2, 6, 8, 10},
+    {-4, -7, -8, -11, 3, 6, 7, 10}, {-3, -5, -8, -11, 2, 4, 7, 10},  {-2, -6, -8, -10, 1, 5, 7, 9},
+    {-2, -5, -8, -10, 1, 4, 7, 9},  {-2, -4, -8, -10, 1, 3, 7, 9},   {-2, -5, -7, -10, 1, 4, 6, 9},
+    {-3, -4, -7, -10, 2, 3, 6, 9},  {-1, -2, -3, -10, 0, 1, 2, 9},   {-4, -6, -8, -9, 3, 5, 7, 8},
     {-3, -5, -7, -9, 2, 4, 6, 8}};
 
-constexpr int from4(int v) { return v * 17; }
-constexpr int from5(int v) { return (v << 3) | (v >> 2); }
-constexpr int from6(int v) { return (v << 2) | (v >> 4); }
-constexpr int from7(int v) { return (v << 1) | (v >> 6); }
+constexpr int from4(int v) {
+    return v * 17;
+}
+constexpr int from5(int v) {
+    return (v << 3) | (v >> 2);
+}
+constexpr int from6(int v) {
+    return (v << 2) | (v >> 4);
+}
+constexpr int from7(int v) {
+    return (v << 1) | (v >> 6);
+}
 
 void put(Block& block, int x, int y, const Color& c) {
     auto& pixel = block[static_cast<std::size_t>(y * 4 + x)];
@@ -155,7 +163,8 @@ std::vector<std::uint8_t> unpack(std::span<const std::uint8_t> blocks, int width
             const int columns = std::min(4, width - left);
             for (int y = 0; y < std::min(4, height - top); ++y) {
                 const auto at = (static_cast<std::size_t>(top + y) * static_cast<std::size_t>(width) +
-                                 static_cast<std::size_t>(left)) * 4;
+                                 static_cast<std::size_t>(left)) *
+                                4;
                 std::copy_n(block[static_cast<std::size_t>(y * 4)].data(), columns * 4, pixels.data() + at);
             }
         }

@@ -16,14 +16,20 @@ namespace {
 
 constexpr GLenum ETC2_RGBA = 0x9278;  // of OpenGL ES 3
 
-bool isPowerOfTwo(int size) { return (size & (size - 1)) == 0; }
+bool isPowerOfTwo(int size) {
+    return (size & (size - 1)) == 0;
+}
 
 GLenum glFactor(BlendFactor factor) {
     switch (factor) {
-        case BlendFactor::ZERO: return GL_ZERO;
-        case BlendFactor::ONE: return GL_ONE;
-        case BlendFactor::SOURCE_ALPHA: return GL_SRC_ALPHA;
-        case BlendFactor::ONE_MINUS_SOURCE_ALPHA: return GL_ONE_MINUS_SRC_ALPHA;
+        case BlendFactor::ZERO:
+            return GL_ZERO;
+        case BlendFactor::ONE:
+            return GL_ONE;
+        case BlendFactor::SOURCE_ALPHA:
+            return GL_SRC_ALPHA;
+        case BlendFactor::ONE_MINUS_SOURCE_ALPHA:
+            return GL_ONE_MINUS_SRC_ALPHA;
     }
     return GL_ONE;
 }
@@ -195,9 +201,13 @@ GlContext::GlContext(Surface surface) : _surface(std::move(surface)) {
     glEnable(GL_BLEND);
 }
 
-GlContext::~GlContext() { dispose(false); }
+GlContext::~GlContext() {
+    dispose(false);
+}
 
-void GlContext::lose() { _alive.reset(); }
+void GlContext::lose() {
+    _alive.reset();
+}
 
 std::string GlContext::driverInfo() const {
     if (!_alive) return "Disposed";
@@ -327,8 +337,7 @@ void GlContext::setVertexMatrix(int firstConstant, const base::geom::Matrix4& ma
     ++_matrixChanges[slot];
 }
 
-void GlContext::setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats,
-                                   int stride) {
+void GlContext::setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats, int stride) {
     if (!_alive) return;
     const auto attribute = static_cast<GLuint>(index);
     if (!buffer) {
@@ -338,8 +347,7 @@ void GlContext::setVertexAttribute(int index, VertexBuffer* buffer, int floatOff
     const auto& vertices = static_cast<GlVertexBuffer&>(*buffer);
     glBindBuffer(GL_ARRAY_BUFFER, vertices.id);
     glEnableVertexAttribArray(attribute);
-    glVertexAttribPointer(attribute, floats, GL_FLOAT, GL_FALSE,
-                          stride * static_cast<GLsizei>(sizeof(float)),
+    glVertexAttribPointer(attribute, floats, GL_FLOAT, GL_FALSE, stride * static_cast<GLsizei>(sizeof(float)),
                           reinterpret_cast<const void*>(static_cast<std::uintptr_t>(floatOffset) * sizeof(float)));
 }
 

@@ -10,7 +10,7 @@ class GlContext final : public GpuContext {
 public:
     struct Surface {
         std::function<void()> makeCurrent;
-        std::function<void()> present;              // the back buffer is drawn: scale it to the window, swap
+        std::function<void()> present;  // the back buffer is drawn: scale it to the window, swap
         std::function<void(bool recreate)> dispose;
         std::string profile;
     };

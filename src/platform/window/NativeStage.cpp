@@ -19,7 +19,9 @@ namespace {
 constexpr double HEADLESS_DPI = 160;
 
 // A stage is never taller than 4:3; a taller window shows it as a strip.
-int wideHeight(int width, int height) { return std::max(1, std::min(height, width * 3 / 4)); }
+int wideHeight(int width, int height) {
+    return std::max(1, std::min(height, width * 3 / 4));
+}
 
 std::string keyName(SDL_Keycode key) {
     if (key == SDLK_AC_BACK || key == SDLK_ESCAPE) return "Back";
@@ -54,8 +56,8 @@ NativeStage::NativeStage(const Options& options)
     if (options.dpi > 0) {
         _dpi = options.dpi;
     } else {
-        const bool known = _hasDisplay && SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(_window), &reported, nullptr,
-                                                            nullptr) == 0;
+        const bool known =
+            _hasDisplay && SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(_window), &reported, nullptr, nullptr) == 0;
         _dpi = known && reported > 0 ? static_cast<double>(reported) : HEADLESS_DPI;
     }
 }
@@ -91,18 +93,18 @@ void NativeStage::createContext(const std::string& profile) {
     _glContext = made;
     SDL_GL_SetSwapInterval(_hasDisplay ? 1 : 0);
     const std::weak_ptr<NativeStage> self = base::weakFrom(this);
-    const auto context = std::make_shared<gpu::GlContext>(gpu::GlContext::Surface{
-        .makeCurrent = [this, made] { SDL_GL_MakeCurrent(_window, made); },
-        .present = [this] { presentFrame(); },
-        .dispose =
-            [self, made, profile](bool recreate) {
-                SDL_GL_DeleteContext(made);
-                const auto stage = self.lock();
-                if (!stage || stage->_glContext != made) return;
-                stage->_glContext = nullptr;
-                if (recreate) stage->requestContext(profile);
-            },
-        .profile = profile});
+    const auto context = std::make_shared<gpu::GlContext>(
+        gpu::GlContext::Surface{.makeCurrent = [this, made] { SDL_GL_MakeCurrent(_window, made); },
+                                .present = [this] { presentFrame(); },
+                                .dispose =
+                                    [self, made, profile](bool recreate) {
+                                        SDL_GL_DeleteContext(made);
+                                        const auto stage = self.lock();
+                                        if (!stage || stage->_glContext != made) return;
+                                        stage->_glContext = nullptr;
+                                        if (recreate) stage->requestContext(profile);
+                                    },
+                                .profile = profile});
     _context = context;
     signalContextCreated.dispatch(context);
 }
@@ -148,8 +150,8 @@ void NativeStage::presentFrame() {
         glClear(GL_COLOR_BUFFER_BIT);
         context->drawOver(context->backBuffer(),
                           {picture.x + _surfacePosition.x * zoom, picture.y + _surfacePosition.y * zoom,
-                              context->width() * zoom, context->height() * zoom},
-                             width, height);
+                           context->width() * zoom, context->height() * zoom},
+                          width, height);
         drawOverlays(picture, width, height);
     };
 
@@ -183,9 +185,10 @@ void NativeStage::drawOverlays(const base::geom::Rectangle& picture, int windowW
         place.scale(zoom, zoom);
         place.translate(picture.x, picture.y);
         const base::geom::Rectangle covered = place.transformBounds(object->bounds());
-        const base::geom::Rectangle pixels = base::geom::Rectangle::between(
-            std::floor(covered.left()) - 1, std::floor(covered.top()) - 1, std::ceil(covered.right()) + 1,
-            std::ceil(covered.bottom()) + 1).intersection({0, 0, double(windowWidth), double(windowHeight)});
+        const base::geom::Rectangle pixels =
+            base::geom::Rectangle::between(std::floor(covered.left()) - 1, std::floor(covered.top()) - 1,
+                                           std::ceil(covered.right()) + 1, std::ceil(covered.bottom()) + 1)
+                .intersection({0, 0, double(windowWidth), double(windowHeight)});
         if (pixels.isEmpty()) continue;
         drawing::Bitmap drawn(static_cast<int>(pixels.width), static_cast<int>(pixels.height));
         place.translate(-pixels.x, -pixels.y);
@@ -253,7 +256,9 @@ void NativeStage::handle(const SDL_Event& event) {
         signalKey.dispatch({keyName(event.key.keysym.sym), down, (held & KMOD_CTRL) != 0, (held & KMOD_SHIFT) != 0});
     };
     switch (event.type) {
-        case SDL_QUIT: signalQuit.dispatch(); break;
+        case SDL_QUIT:
+            signalQuit.dispatch();
+            break;
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button != SDL_BUTTON_LEFT) break;
             SDL_CaptureMouse(SDL_TRUE);  // a release outside the window still ends the touch
@@ -264,20 +269,39 @@ void NativeStage::handle(const SDL_Event& event) {
             SDL_CaptureMouse(SDL_FALSE);
             sendPointer({PointerEvent::UP, toStage(event.button.x, event.button.y), 1});
             break;
-        case SDL_MOUSEMOTION: sendPointer({PointerEvent::MOVE, toStage(event.motion.x, event.motion.y), 1}); break;
-        case SDL_FINGERDOWN: finger(PointerEvent::DOWN); break;
-        case SDL_FINGERMOTION: finger(PointerEvent::MOVE); break;
-        case SDL_FINGERUP: finger(PointerEvent::UP); break;
-        case SDL_KEYDOWN: key(true); break;
-        case SDL_KEYUP: key(false); break;
-        case SDL_TEXTINPUT: signalText.dispatch(event.text.text); break;
-        case SDL_APP_DIDENTERBACKGROUND: sendActive(false); break;
-        case SDL_APP_DIDENTERFOREGROUND: sendActive(true); break;
+        case SDL_MOUSEMOTION:
+            sendPointer({PointerEvent::MOVE, toStage(event.motion.x, event.motion.y), 1});
+            break;
+        case SDL_FINGERDOWN:
+            finger(PointerEvent::DOWN);
+            break;
+        case SDL_FINGERMOTION:
+            finger(PointerEvent::MOVE);
+            break;
+        case SDL_FINGERUP:
+            finger(PointerEvent::UP);
+            break;
+        case SDL_KEYDOWN:
+            key(true);
+            break;
+        case SDL_KEYUP:
+            key(false);
+            break;
+        case SDL_TEXTINPUT:
+            signalText.dispatch(event.text.text);
+            break;
+        case SDL_APP_DIDENTERBACKGROUND:
+            sendActive(false);
+            break;
+        case SDL_APP_DIDENTERFOREGROUND:
+            sendActive(true);
+            break;
         case SDL_WINDOWEVENT:
             if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) sendActive(false);
             if (event.window.event == SDL_WINDOWEVENT_RESTORED) sendActive(true);
             break;
-        default: break;
+        default:
+            break;
     }
 }
 

@@ -13,7 +13,9 @@ void CoreDisplay::setTouch(bool touchEnabled, bool blockTouch) {
     _blockTouch = blockTouch;
 }
 
-void CoreDisplay::tempDisableTouch(const Ids&) { setTempBlockTouch(); }
+void CoreDisplay::tempDisableTouch(const Ids&) {
+    setTempBlockTouch();
+}
 
 void CoreDisplay::setTempBlockTouch() {
     if (!_savedTouch) _savedTouch = {_touchEnabled, _blockTouch};
@@ -70,8 +72,12 @@ void CoreDisplay::setAlpha(double alpha) {
     _color->a = alpha;
 }
 
-void CoreDisplay::setRgb(std::uint32_t rgb) { _color = ColorData::fromRgb(rgb, _color ? _color->a : 1); }
+void CoreDisplay::setRgb(std::uint32_t rgb) {
+    _color = ColorData::fromRgb(rgb, _color ? _color->a : 1);
+}
 
-void CoreDisplay::setColor(double r, double g, double b, double a) { _color = ColorData{r, g, b, a}; }
+void CoreDisplay::setColor(double r, double g, double b, double a) {
+    _color = ColorData{r, g, b, a};
+}
 
 }  // namespace zel::gpustage

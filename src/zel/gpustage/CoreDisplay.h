@@ -100,7 +100,7 @@ private:
     };
 
     std::string _id;
-    std::optional<ColorData> _origColor;  // while darkened
+    std::optional<ColorData> _origColor;    // while darkened
     std::optional<TouchFlags> _savedTouch;  // while locked
     bool _darkened = false;
 };

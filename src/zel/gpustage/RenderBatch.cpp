@@ -12,8 +12,8 @@ constexpr float CORNERS[4][2] = {{0, 0}, {1, 0}, {0, 1}, {1, 1}};
 
 }  // namespace
 
-void RenderBatch::addQuadFast(const std::array<base::geom::Point3, 4>& positions,
-                              const base::geom::Matrix4& transform, double alpha) {
+void RenderBatch::addQuadFast(const std::array<base::geom::Point3, 4>& positions, const base::geom::Matrix4& transform,
+                              double alpha) {
     addQuadSpriteSheet(positions, 1, 1, 0, transform, alpha);
 }
 

@@ -19,8 +19,8 @@ namespace zel::gpustage {
 
 class ContainerI;
 
-// One future draw call: the state that the traversal gave it, and the vertices that nodes write into it. Every vertex is
-// a position (3 floats) and a place on the page (2), and where something is coloured also a colour (4).
+// One future draw call: the state that the traversal gave it, and the vertices that nodes write into it. Every vertex
+// is a position (3 floats) and a place on the page (2), and where something is coloured also a colour (4).
 class RenderBatch {
 public:
     // The mask under which something draws. `serial` tells one placing from the next.
@@ -51,8 +51,8 @@ public:
 
     static constexpr int MAX_QUADS = BufferData::MAX_QUADS;
 
-    // For nodes. A corner in the node's units and in the texture's own space, 0 to 1; four a quad: top-left, bottom-left,
-    // top-right, bottom-right.
+    // For nodes. A corner in the node's units and in the texture's own space, 0 to 1; four a quad: top-left,
+    // bottom-left, top-right, bottom-right.
     void addVertex(const base::geom::Point3& position, float u, float v) {
         float* vertex = write(position);
         _texture->transformUV(u, v, vertex + 3);

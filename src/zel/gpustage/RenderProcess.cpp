@@ -115,8 +115,8 @@ RenderBatch& RenderProcess::getQuadBatch(int quadCount) {
     state.projection = _projections.depth > 0 ? &_projections.top() : nullptr;
     state.scissor = _scissors.depth > 0 ? &_scissors.top() : nullptr;
     state.page = _nextTexture ? _nextTexture->getBaseTexture() : nullptr;
-    state.program = RenderProgram::getProgramIndex(state.projection, state.colored, state.mask,
-                                                   state.mask && state.mask->inverted);
+    state.program =
+        RenderProgram::getProgramIndex(state.projection, state.colored, state.mask, state.mask && state.mask->inverted);
     // A request for nothing joins what there is, whatever its state.
     const bool joins = _current && (quadCount == 0 || (_current->getQuadCount() + quadCount < RenderBatch::MAX_QUADS &&
                                                        !_current->isStateChange(state)));

@@ -116,8 +116,7 @@ void Renderer::renderBatch(RenderBatch& batch) {
         _projection = state.projection->serial;
     }
     context().setCulling(state.projection ? platform::gpu::Culling::CLOCKWISE : platform::gpu::Culling::NONE);
-    const std::optional<base::geom::Rectangle> scissor =
-        state.scissor ? std::optional(*state.scissor) : std::nullopt;
+    const std::optional<base::geom::Rectangle> scissor = state.scissor ? std::optional(*state.scissor) : std::nullopt;
     if (_scissor != scissor) {
         context().setScissor(scissor);
         _scissor = scissor;

@@ -44,7 +44,8 @@ void Container2d::detach(CoreDisplay& child) {
 }
 
 void Container2d::removeChild(CoreDisplay& display) {
-    const auto at = std::find_if(_children.begin(), _children.end(), [&](const auto& c) { return c.get() == &display; });
+    const auto at =
+        std::find_if(_children.begin(), _children.end(), [&](const auto& c) { return c.get() == &display; });
     if (at == _children.end()) return;
     const std::shared_ptr<CoreDisplay> child = std::move(*at);
     _children.erase(at);
@@ -191,7 +192,8 @@ bool Container2d::hitTest(HitTestProcess& process, bool singleHit) {
     process.pushTransform(getTransform());
     const base::geom::Point local = process.getLocalPosition();
     const auto& clip = _scissorRectangle;
-    if (clip && (local.x < clip->left() || local.y < clip->top() || local.x > clip->right() || local.y > clip->bottom())) {
+    if (clip &&
+        (local.x < clip->left() || local.y < clip->top() || local.x > clip->right() || local.y > clip->bottom())) {
         process.popTransform();
         return false;
     }

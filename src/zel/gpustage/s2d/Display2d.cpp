@@ -10,8 +10,12 @@ void Display2d::setPivot(double x, double y) {
     _invalidTransform = true;
 }
 
-void Display2d::setX(double x) { setPosition(x, _y); }
-void Display2d::setY(double y) { setPosition(_x, y); }
+void Display2d::setX(double x) {
+    setPosition(x, _y);
+}
+void Display2d::setY(double y) {
+    setPosition(_x, y);
+}
 
 void Display2d::setPosition(double x, double y) {
     _x = x;
@@ -76,11 +80,27 @@ const base::geom::Matrix4& Display2d::getTransform() {
     const double c = -sine * sy;
     const double d = cosine * sy;
     auto& m = _transform.m;
-    m = {static_cast<float>(a), static_cast<float>(b), 0, 0, static_cast<float>(c), static_cast<float>(d), 0, 0, 0, 0, 1, 0,
-         static_cast<float>(_x - a * _pivotX - c * _pivotY), static_cast<float>(_y - b * _pivotX - d * _pivotY), 0, 1};
+    m = {static_cast<float>(a),
+         static_cast<float>(b),
+         0,
+         0,
+         static_cast<float>(c),
+         static_cast<float>(d),
+         0,
+         0,
+         0,
+         0,
+         1,
+         0,
+         static_cast<float>(_x - a * _pivotX - c * _pivotY),
+         static_cast<float>(_y - b * _pivotX - d * _pivotY),
+         0,
+         1};
     return _transform;
 }
 
-base::geom::Matrix4 Display2d::getInvTransform() { return getTransform().inverted(); }
+base::geom::Matrix4 Display2d::getInvTransform() {
+    return getTransform().inverted();
+}
 
 }  // namespace zel::gpustage::s2d

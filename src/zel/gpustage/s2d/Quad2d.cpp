@@ -10,7 +10,9 @@ namespace zel::gpustage::s2d {
 Quad2d::Quad2d(double width, double height, std::shared_ptr<texture::CoreTexture> texture)
     : _texture(std::move(texture)), _width(width), _height(height) {}
 
-void Quad2d::setUp() { updateVertices(); }
+void Quad2d::setUp() {
+    updateVertices();
+}
 
 void Quad2d::updateVertices() {
     const base::geom::Rectangle shown = _subRect.value_or(base::geom::Rectangle{0, 0, _width, _height});
@@ -23,12 +25,13 @@ void Quad2d::setBaseDimensions(double width, double height) {
     updateVertices();
 }
 
-void Quad2d::setDimensions(double width, double height) { setScale(width / _width, height / _height); }
+void Quad2d::setDimensions(double width, double height) {
+    setScale(width / _width, height / _height);
+}
 
 void Quad2d::scaleQuad2dToSize(double maxWidth, double maxHeight) {
     const double unit = _texture->getSource()->getScale();
-    const double scale =
-        std::min(maxWidth / (_texture->getWidth() / unit), maxHeight / (_texture->getHeight() / unit));
+    const double scale = std::min(maxWidth / (_texture->getWidth() / unit), maxHeight / (_texture->getHeight() / unit));
     setScale(scale, scale);
 }
 

@@ -1,0 +1,135 @@
+#include "zel/gpustage/touch/TouchInput.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "Log.h"
+#include "platform/Clock.h"
+#include "platform/window/NativeStage.h"
+#include "zel/gpustage/GpuStage.h"
+#include "zel/gpustage/s2d/Container2d.h"
+#include "zel/gpustage/touch/TouchData.h"
+
+namespace zel::gpustage::touch {
+
+namespace {
+
+using platform::window::PointerEvent;
+
+constexpr double CLICK_INCHES = 0.2;
+
+// Calls `call` for each node that gets an event of its kind: touchable ones, up to the first that blocks.
+template <class F>
+void deliver(const std::vector<HitData>& hits, F call) {
+    for (const HitData& hit : hits) {
+        if (!hit.display->canTouch()) continue;
+        call(hit);
+        if (hit.display->canBlockTouch()) return;
+    }
+}
+
+// Whether a finger on `hits` is still on `display`: nothing that blocks lies before it.
+bool isHit(const std::vector<HitData>& hits, const CoreDisplay& display) {
+    for (const HitData& hit : hits) {
+        if (hit.display.get() == &display) return true;
+        if (hit.display->canBlockTouch()) return false;
+    }
+    return false;
+}
+
+std::string positionText(const char* what, const base::geom::Point& position) {
+    return what + base::Value(position.x).toText() + "," + base::Value(position.y).toText();
+}
+
+}  // namespace
+
+void TouchInput::cancelTouch(bool all) {
+    _cancelled = true;
+    if (all) _tracks.clear();
+}
+
+void TouchInput::ignoreInputFor(double seconds) {
+    Log::debug(&_stage, "ignoreInputFor", seconds);
+    _ignoredUntil = platform::Clock::now() + seconds * 1000;
+    _tracks.clear();
+}
+
+void TouchInput::handle(const PointerEvent& event) {
+    const int id = _multitouch ? event.id : 1;
+    const base::geom::Point position = event.position - _offset;
+    _cancelled = false;
+    if (event.kind == PointerEvent::CANCEL) {
+        // The system took the finger: its track ends, and no node is told of a release.
+        if (const auto at = _tracks.find(id); at != _tracks.end()) {
+            const Track track = at->second;
+            _tracks.erase(at);
+            _clickStart.reset();
+            track->setEnd(position);
+        }
+        return;
+    }
+    if (!_enabled || platform::Clock::now() < _ignoredUntil) return;
+    _stage.signalInteraction.dispatch();
+
+    HitTestProcess process(position.x, position.y);
+    _stage.getRootContainer().hitTest(process, false);
+    const Hits& hits = process.getHitDataList();
+    switch (event.kind) {
+        case PointerEvent::DOWN:
+            down(id, position, hits);
+            break;
+        case PointerEvent::UP:
+            up(id, position, hits);
+            break;
+        default:
+            if (const auto at = _tracks.find(id); at != _tracks.end()) move(Track(at->second), position, hits);
+    }
+    if (const auto at = _tracks.find(id); at != _tracks.end()) at->second->lastHitDataList = hits;
+}
+
+void TouchInput::down(int id, const base::geom::Point& position, const Hits& hits) {
+    Log::debug(&_stage, positionText("Start: ", position));
+    Track& held = _tracks[id];
+    if (!held) held = base::create<TouchData>();
+    const Track track = held;
+    track->setStart(position);
+    _clickStart = position;
+    deliver(hits, [&](const HitData& hit) { send(SwipeEvent::DOWN, track, hit); });
+}
+
+void TouchInput::move(const Track& track, const base::geom::Point& position, const Hits& hits) {
+    track->setMove(position);
+    const Hits before = track->lastHitDataList;
+    deliver(before, [&](const HitData& hit) {
+        if (!isHit(hits, *hit.display)) send(SwipeEvent::OUT, track, hit);
+    });
+    deliver(hits, [&](const HitData& hit) {
+        if (!isHit(before, *hit.display)) send(SwipeEvent::OVER, track, hit);
+    });
+    deliver(hits, [&](const HitData& hit) { send(SwipeEvent::MOVE, track, hit); });
+    if (!_clickStart) return;
+    const base::geom::Point way = position - *_clickStart;
+    if (std::hypot(way.x, way.y) > CLICK_INCHES * _stage.getNativeStage().dpi()) _clickStart.reset();
+}
+
+void TouchInput::up(int id, const base::geom::Point& position, const Hits& hits) {
+    const auto at = _tracks.find(id);
+    if (at == _tracks.end()) return;
+    const Track track = at->second;
+    track->setEnd(position);
+    Log::debug(&_stage, positionText("End: ", position));
+    const bool clicks = _clickStart.has_value();
+    deliver(hits, [&](const HitData& hit) {
+        send(SwipeEvent::UP, track, hit);
+        if (clicks) send(SwipeEvent::CLICK, track, hit);
+    });
+    if (const auto still = _tracks.find(id); still != _tracks.end() && still->second == track) _tracks.erase(still);
+}
+
+void TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& hit) {
+    const SwipeEvent event(type, *track, hit, _stage);
+    _stage.signalTouch.dispatch(event, *hit.display);
+    if (!_cancelled) hit.display->signalTouch.dispatch(event);
+}
+
+}  // namespace zel::gpustage::touch

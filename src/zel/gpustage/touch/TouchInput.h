@@ -1,0 +1,53 @@
+#pragma once
+#include <map>
+#include <memory>
+#include <optional>
+#include <vector>
+
+#include "base/geom/Point.h"
+#include "zel/gpustage/HitTestProcess.h"
+#include "zel/gpustage/touch/SwipeEvent.h"
+
+namespace platform::window {
+struct PointerEvent;
+}
+
+namespace zel::gpustage::touch {
+
+class TouchData;
+
+// The stage's half that turns fingers into events of the nodes below them. One hit test an event: the list that it
+// gives, from the outermost container inwards and from the topmost sibling down, is walked until a node blocks.
+class TouchInput {
+public:
+    TouchInput(GpuStage& stage, bool allowMultitouch) : _stage(stage), _multitouch(allowMultitouch) {}
+
+    void handle(const platform::window::PointerEvent& event);
+    void setOffset(double x, double y) { _offset = {x, y}; }
+
+    int getTouchCount() const { return static_cast<int>(_tracks.size()); }
+    void cancelTouch(bool all);
+    void ignoreInputFor(double seconds);
+    void resetTouchData() { _tracks.clear(); }
+    void setInputEnabled(bool enabled) { _enabled = enabled; }
+
+private:
+    using Hits = std::vector<HitData>;
+    using Track = std::shared_ptr<TouchData>;
+
+    void down(int id, const base::geom::Point& position, const Hits& hits);
+    void move(const Track& track, const base::geom::Point& position, const Hits& hits);
+    void up(int id, const base::geom::Point& position, const Hits& hits);
+    void send(SwipeEvent::Type type, const Track& track, const HitData& hit);
+
+    GpuStage& _stage;
+    bool _multitouch;
+    bool _enabled = true;
+    bool _cancelled = false;  // for the event under way
+    double _ignoredUntil = 0;
+    base::geom::Point _offset;
+    std::map<int, Track> _tracks;
+    std::optional<base::geom::Point> _clickStart;  // until a finger has gone too far
+};
+
+}  // namespace zel::gpustage::touch
