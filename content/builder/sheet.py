@@ -18,23 +18,31 @@ class Picture:
     art: object  # a drawing of the kit
     origin: tuple = (0, 0)  # the point of the drawing that the program places
     trim: bool = True  # cut off the empty margin; a picture that gets stretched keeps it
-    detail: float = 1  # below 1 for paintings that would not fit a page
+    width: float = None  # in layout units, when it is not the drawing's width on a screen
 
 
 def build(workshop, pictures, density, **records):
     """An atlas of the pictures for one density of screen."""
     pictures = list(pictures)
-    scales = [DENSITIES[density] * picture.detail for picture in pictures]
+    largest = lambda art: (layout.LIMIT - GAP) / max(art.w, art.h)
+    scales = [min(DENSITIES[density], largest(picture.art)) for picture in pictures]
     size = lambda side, scale: max(1, math.ceil(side * scale - 1e-6))
     drawings = workshop.draw(
         [(p.art.svg(), size(p.art.w, scale), size(p.art.h, scale)) for p, scale in zip(pictures, scales)]
     )
     cuts = [trimmed(pixels) if p.trim else (pixels, 0, 0) for p, pixels in zip(pictures, drawings)]
-    return assemble([(p.id, scale, p.origin, *cut) for p, scale, cut in zip(pictures, scales, cuts)], **records)
+    units = [p.width or p.art.w / UNIT for p in pictures]
+    return assemble(
+        [
+            (p.id, p.art.w * scale / width, (p.origin[0] * scale, p.origin[1] * scale), *cut)
+            for p, scale, width, cut in zip(pictures, scales, units, cuts)
+        ],
+        **records,
+    )
 
 
 def assemble(pieces, **records):
-    """Lays (id, scale, origin, pixels, x, y) out on pages."""
+    """Lays (id, pixels in a layout unit, origin, pixels, x, y) out on pages."""
     places, sizes = layout.arrange([(p[3].shape[1] + GAP, p[3].shape[0] + GAP) for p in pieces], layout.LIMIT)
     sheets = [np.zeros((height, width, 4), np.uint8) for width, height in sizes]
     textures = [[] for _ in sizes]
@@ -42,8 +50,8 @@ def assemble(pieces, **records):
         height, width = pixels.shape[:2]
         framed = np.pad(pixels, ((1, 1), (1, 1), (0, 0)), "edge")  # a stretched edge blends into itself
         sheets[page][y : y + height + GAP, x : x + width + GAP] = framed
-        offset = left - origin[0] * scale, top - origin[1] * scale
-        textures[page].append(atlas.Texture(name, UNIT * scale, (x + 1, y + 1, width, height), offset))
+        offset = left - origin[0], top - origin[1]
+        textures[page].append(atlas.Texture(name, scale, (x + 1, y + 1, width, height), offset))
     pages = [atlas.Page(s.shape[1], s.shape[0], s.tobytes(), t) for s, t in zip(sheets, textures)]
     return atlas.Atlas(pages, **records)
 

@@ -5,6 +5,7 @@ import io
 import os
 import shutil
 import subprocess
+import tempfile
 from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
@@ -54,16 +55,13 @@ class Workshop:
         return self.folder / "node_modules" / path
 
     def face(self, name, weight=400, subset="latin"):
-        """A packaged web font as a TrueType or OpenType file."""
+        """A packaged web font as a TrueType file."""
         packed = self.package(f"@fontsource/{name}/files/{name}-{subset}-{weight}-normal.woff2")
-        copy = self.faces / f"{name}-{subset}-{weight}.woff2"
-        shutil.copy(packed, copy)
-        subprocess.run(["woff2_decompress", copy], check=True, capture_output=True)
-        copy.unlink()
-        unpacked = copy.with_suffix(".ttf")
-        data = unpacked.read_bytes()
-        unpacked.unlink()
-        return data
+        with tempfile.TemporaryDirectory() as folder:
+            copy = Path(folder, "face.woff2")
+            shutil.copy(packed, copy)
+            subprocess.run(["woff2_decompress", copy], check=True, capture_output=True)
+            return copy.with_suffix(".ttf").read_bytes()
 
     def kept(self, key, make):
         """What make() gave the last time for this key: a text that names all that the result depends on."""

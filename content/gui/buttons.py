@@ -1,19 +1,111 @@
-"""Backgrounds of the buttons, one for each role, stretched by the program from corners of 15 layout units."""
+"""Buttons: a background for each role, stretched from corners of 15 layout units, and the icons that go on them."""
 
 from builder.sheet import Picture
 from kit import Art
 
-ROLES = {
-    "STANDARD": "purple",
-    "SOCIAL": "blue",
-    "EARN": "green",
-    "PURCHASE": "gold",
+ROLES = {"STANDARD": "purple", "SOCIAL": "blue", "EARN": "green", "PURCHASE": "gold", "QUIET": "plum"}
+ICON = 45  # 28 layout units
+
+# What an icon shows: a glyph, a thing of the house, or a colour icon.
+GLYPHS = {
+    "PLUS": "plus",
+    "MENU": "menu",
+    "CLOSE": "close",
+    "BETSELECTOR_PLUS": "plus",
+    "BETSELECTOR_MINUS": "minus",
+    "FULLSCREEN": "wide",
+    "CARD_REPLACE": "spin",
+    "QUEST_NAVIGATOR_ARROW": "back",
+    "INFO": "info",
+}
+PICTURES = {
+    "HOME": "house",
+    "HOMEHOME": "castle",
+    "LEADERBOARD": "trophy",
+    "TABCARDS": "joker",
+    "NEWS": "newspaper",
+    "PRIZES": "chest",
+    "COOLDOWN": "hourglass-not-done",
+    "GIFTS": "wrapped-gift",
+    "FRIENDS": "people",
+    "TOURNAMENTS": "trophy",
+    "FACEBOOK": "people",
+    "APPLE": "red-apple",
+    "SETTINGS": "gear",
+    "VIDEO": "clapper-board",
+    "QUESTSGOLD": "scroll",
+    "UPGRADEGOLD": "glowing-star",
+    "SHOPGOLD": "shopping-cart",
+    "REWARDSGOLD": "wrapped-gift",
+    "PRIZESGOLD": "chest",
+    "VIPSGOLD": "crown",
+    "CARDSGOLD": "joker",
+    "QUEST_NAVIGATOR_SETTINGS": "gear",
+    "RATE": "star",
+    "VIP": "crown",
+    "GEMS": "gem",
+    "COINS": "coin",
+    "STICKERS": "artist-palette",
+    "CHESTS": "chest",
+    "EXTRAS": "magic-wand",
+    "KEYS": "key",
+    "DOLLAR": "money-bag",
+    "REWARDS": "wrapped-gift",
+    "UPGRADE": "glowing-star",
+    "VIPS": "crown",
+    "PROFILE": "person",
+    "LEADERB": "trophy",
+    "PERKS": "sparkles",
 }
 
 
-def pictures():
+def faded(art):
+    """Drawn behind a veil, for what cannot be used now."""
+    veil = art.define(
+        '<filter id="@" filterUnits="userSpaceOnUse" width="999" height="999" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values=".15"/>'
+        '<feColorMatrix values=".62 0 0 0 .1 0 .56 0 0 .07 0 0 .62 0 .1 0 0 0 .85 0"/></filter>'
+    )
+    return art.group(filter=f"url(#{veil})")
+
+
+def both_states(name, width, height, draw):
+    """The picture as it is, and disabled."""
+    art, off = Art(width, height), Art(width, height)
+    draw(art)
+    with faded(off):
+        draw(off)
+    yield Picture(f"{name}.STD", art, trim=False)
+    yield Picture(f"{name}.DISABLED", off, trim=False)
+
+
+def backgrounds():
     for role, kind in ROLES.items():
         for name, state in ("STD", "up"), ("DISABLED", "off"):
             art = Art(112, 68)
             art.button(2, 1, 108, 62, kind=kind, state=state)
             yield Picture(f"buttons.{role}.{name}", art, trim=False)
+    off = Art(112, 68)
+    off.button(2, 1, 108, 62, state="off")
+    yield Picture("buttons.DISABLED.STD", off, trim=False)
+    yield from both_states("buttons.CLOSE", 64, 55, lambda art: art.button(2, 1, 60, 49, kind="ruby", r=24))
+    yield from both_states("buttons.BET_SELECTOR", 56, 58, lambda art: art.round(28, 27, 26, "purple"))
+
+
+def friends_plus(art):
+    art.picture("people", ICON * 0.44, ICON / 2, ICON * 0.82)
+    art.glyph("plus", ICON * 0.78, ICON * 0.7, ICON * 0.3)
+
+
+def icons():
+    half = ICON / 2
+    for name, glyph in GLYPHS.items():
+        yield from both_states(f"icons.{name}", ICON, ICON, lambda art: art.glyph(glyph, half, half, ICON * 0.62))
+    for name, picture in PICTURES.items():
+        yield from both_states(f"icons.{name}", ICON, ICON, lambda art: art.picture(picture, half, half, ICON * 0.92))
+    yield from both_states("icons.FRIENDS_PLUS", ICON, ICON, friends_plus)
+    yield Picture("icons.BLANK.STD", Art(ICON, ICON), trim=False)
+
+
+def pictures():
+    yield from backgrounds()
+    yield from icons()

@@ -14,9 +14,10 @@ from kit.canvas import Canvas
 from kit.lettering import Lettering
 from kit.machine import MachineParts
 from kit.pictures import Pictures
+from kit.queen import Queens
 from kit.scenery import Scenery
 from kit.surfaces import Surfaces
 
 
-class Art(Canvas, Lettering, Pictures, Surfaces, MachineParts, Scenery):
+class Art(Canvas, Lettering, Pictures, Surfaces, MachineParts, Scenery, Queens):
     """One picture, drawn with everything that the kit has."""

@@ -30,6 +30,36 @@ def measure(text, size, font="label", spacing=0):
     return sum(advances[characters.get(ord(c), ".notdef")][0] for c in text) * size / em + spacing * len(text)
 
 
+def kerning(text, size, font="label"):
+    """What the face adds between two letters, for each pair of a text that it kerns: {(code, code): width}."""
+    file = TTFont(os.path.join(os.environ["VQ_FACES"], FONT[font][1]))
+    names, em, pairs = (
+        {glyph: code for code, glyph in file.getBestCmap().items() if chr(code) in text},
+        file["head"].unitsPerEm,
+        {},
+    )
+    lookups = file["GPOS"].table.LookupList.Lookup
+    subtables = [getattr(table, "ExtSubTable", table) for lookup in lookups for table in lookup.SubTable]
+    for table in (t for t in subtables if t.LookupType == 2):
+        for left in names.keys() & set(table.Coverage.glyphs):
+            for right in names:
+                value = kern(table, left, right)
+                if value:
+                    pairs.setdefault((names[left], names[right]), value * size / em)
+    return pairs
+
+
+def kern(table, left, right):
+    """The change of the left letter's width in one table of pairs."""
+    if table.Format == 1:
+        records = table.PairSet[table.Coverage.glyphs.index(left)].PairValueRecord
+        value = next((r.Value1 for r in records if r.SecondGlyph == right), None)
+    else:
+        row = table.Class1Record[table.ClassDef1.classDefs.get(left, 0)]
+        value = row.Class2Record[table.ClassDef2.classDefs.get(right, 0)].Value1
+    return getattr(value, "XAdvance", 0)
+
+
 class Lettering:
     """Texts with their outlines, titles on an arch."""
 

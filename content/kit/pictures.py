@@ -66,6 +66,11 @@ class Pictures:
             self.crown(x, y, size)
         elif name == "chest":
             self.chest(x, y - size * 0.06, size, "#ff5a8c")  # small: brighter velvet
+        elif name == "person":
+            self.person(x, y, size)
+        elif name == "people":
+            self.person(x + size * 0.17, y - size * 0.05, size * 0.8, "#ff8fb8")
+            self.person(x - size * 0.13, y + size * 0.05, size * 0.9)
         else:
             self.icon(name, x, y, size, drop=0.8)
 
@@ -139,6 +144,19 @@ class Pictures:
                 self.gem(sg * 31, 27, 5, velvet, 6)
                 self.gem(sg * 26, 6, 4.2, stone, 4)
             self.gem(0, 4, 7, stone, 4, 0, 0.8)
+
+    def person(self, x, y, size, colour="#7fd0ff"):
+        """Any player: head and shoulders."""
+        with self.at(x, y, size / 48):
+            shade = self.lin(f'{mix(colour, "#ffffff", .55)} 0,{colour} .5,{mix(colour, "#2a0a4c", .45)} 1')
+            shoulders = "M-17 20C-18 6 -10 0 0 0C10 0 18 6 17 20Q0 24 -17 20Z"
+            self.path(shoulders, INK, stroke=INK, stroke_width="5", stroke_linejoin="round", transform="translate(0 1)")
+            self.circle(0, -9, 12.4, INK)
+            self.path(shoulders, shade)
+            self.circle(0, -10, 9.8, shade)
+            self.path(
+                "M-6 -14Q-3 -18 2 -17.6", "none", stroke="#fff", stroke_width="2", stroke_linecap="round", opacity=".8"
+            )
 
     def leaf(self, x, y, size, turn, colour="#3fae4a", slim=1):
         with self.group(transform=f"translate({x:g} {y:g}) rotate({turn:g}) scale({size/40*slim:.4g} {size/40:.4g})"):
@@ -303,6 +321,7 @@ class Pictures:
         "check": "M-9 1L-3 7 9 -7",
         "up": "M-9 5L0 -5 9 5",
         "spin": "M9.5 -5A11 11 0 1 0 11 2M10.5 -12V-4.2H2.6",
+        "wide": "M4 -9H9V-4M-4 9H-9V4M9 -9L3 -3M-9 9L-3 3",
         "info": "M0 -2V8M0 -8.6V-8.4",
     }
 

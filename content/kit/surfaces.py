@@ -233,12 +233,12 @@ class Surfaces:
         else:
             self.button(x, y + 2, w, h - 4, label, "plum", icon=icon, size=h * 0.46, r=h * 0.42)
 
-    def toggle(self, x, y, on=True, w=92, h=44):
+    def toggle(self, x, y, on=True, w=92, h=44, labels=("ON", "OFF")):
         self.well(x, y, w, h, fill="#1d7a2c 0,#6fd53c 1" if on else NIGHT)
         self.text(
             x + (w * 0.34 if on else w * 0.66),
             y + h / 2,
-            "ON" if on else "OFF",
+            labels[0 if on else 1],
             h * 0.38,
             outline=1.8,
             ink=KINDS["green"][4] if on else INK,

@@ -51,7 +51,8 @@ class AtlasTest(unittest.TestCase):
             texture, page = textures[name]
             x, y, width, height = map(int, texture.box)
             self.assertTrue(np.array_equal(page[y : y + height, x : x + width], pixels), name)
-            self.assertEqual(texture.offset, (left - 6, top - 8))
+            self.assertEqual(texture.scale, scale)
+            self.assertEqual(texture.offset, (left - 3, top - 4))
 
 
 if __name__ == "__main__":

@@ -1,0 +1,135 @@
+"""The pieces that screens are put together from: surfaces to stretch, money, progress, light."""
+
+import math
+
+from builder.atlas import Animation, Layer, Movie
+from builder.sheet import Picture
+from kit import Art
+from kit.palette import CREAM, GOLD, GOLD_SOFT, INK, KINDS, NIGHT, VELVET
+
+CARD = "#9a55e0 0,#5a259c .5,#2d0f5c 1"
+TURNS = 12  # pictures of a turning coin
+
+
+def surfaces():
+    """Nine-slices: panel and card stretch from corners of 25 layout units, the rest from half their height."""
+    for name, fill, metal, edge in ("Panel", VELVET, GOLD, 7), ("Card", CARD, GOLD_SOFT, 5):
+        art = Art(128, 132)
+        art.panel(12, 6, 104, 104, 26, edge, fill, quilt=False, metal=metal)
+        yield Picture(f"common.{name}", art, trim=False)
+    for name, width, height, radius in ("Well", 64, 64, 20), ("Counter", 72, 44, 22), ("ProgressTrack", 48, 30, 15):
+        art = Art(width, height)
+        art.well(1, 1, width - 2, height - 2, radius)
+        yield Picture(f"common.{name}", art, trim=False)
+    for kind in "green", "gold", "purple":
+        hi, top, low, *_ = KINDS[kind]
+        art = Art(40, 22)
+        art.rr(0, 0, 40, 22, 11, art.lin(f"{hi} 0,{top} .3,{low} .9,{top} 1"))
+        art.rr(4, 1.5, 32, 7.5, 4, "#fff", opacity=".5")
+        yield Picture(f"common.ProgressFill.{kind}", art, trim=False)
+    for kind in "ruby", "green", "purple", "blue":
+        art = Art(40, 36)
+        art.badge(20, 16, " ", 15, kind)
+        yield Picture(f"common.Badge.{kind}", art, trim=False)
+    for kind in "ruby", "purple", "green":
+        art = Art(220, 76)
+        art.ribbon(110, 30, 150, 52, " ", kind)
+        yield Picture(f"common.Ribbon.{kind}", art, trim=False)
+    for name, on in ("tabs.TabBgOnA", True), ("tabs.TabBgOffA", False):
+        art = Art(96, 88)
+        art.tab(2, 4, 92, 92, "", on)  # its foot lies behind the page
+        yield Picture(name, art, trim=False)
+
+
+def controls():
+    for name, on in ("ON", True), ("OFF", False):
+        art = Art(96, 52)
+        art.toggle(2, 3, on, labels=("", ""))  # the same in every language
+        yield Picture(f"common.Toggle.{name}", art, trim=False)
+        art = Art(44, 46)
+        art.well(2, 2, 40, 40, 12)
+        if on:
+            art.glyph("check", 22, 22, 30, KINDS["green"][4], KINDS["green"][0], 6)
+        yield Picture(f"common.Checkbox.{name}", art, trim=False)
+    knob, track, grip = Art(48, 50), Art(48, 16), Art(20, 40)
+    knob.round(24, 23, 21, "gold")
+    track.well(1, 1, 46, 14)
+    grip.rr(1, 1, 18, 38, 9, grip.lin(GOLD), stroke=INK, stroke_width="1.6")
+    grip.rr(4, 4, 12, 32, 6, grip.lin("#e6b5ff 0,#a860ee .3,#6a2cc4 1"), stroke=INK, stroke_width="1")
+    yield Picture("common.SliderKnob", knob, trim=False)
+    yield Picture("common.SliderTrack", track, trim=False)
+    yield Picture("scrollbars.Grip", grip, trim=False)
+    groove = Art(20, 40)
+    groove.well(3, 1, 14, 38, 7)
+    yield Picture("scrollbars.Track", groove, trim=False)
+    for name, turn in ("Up", 0), ("Down", 180):
+        art = Art(40, 42)
+        art.round(20, 19, 18, "plum")
+        with art.at(20, 18, 1, turn):
+            art.glyph("up", 0, 0, 20)
+        yield Picture(f"scrollbars.ArrowButton{name}", art, trim=False)
+
+
+def money():
+    """Placed by their middle."""
+    middle = dict(origin=(40, 40))
+    for name, draw in {
+        "common.Coin": lambda art: art.coin(40, 40, 34),
+        "common.Star": lambda art: art.icon("star", 40, 40, 76),
+        "common.Chest": lambda art: art.chest(40, 37, 70),
+        "common.Crown": lambda art: art.crown(40, 42, 72),
+        "panels.hud.key": lambda art: art.icon("key", 40, 40, 76),
+        "shop.Gem": lambda art: art.gem(40, 40, 32, "#2f8df0"),
+    }.items():
+        art = Art(80, 80)
+        draw(art)
+        yield Picture(name, art, **middle)
+    for turn in range(TURNS):
+        art = Art(80, 80)
+        squash = math.cos(math.pi * turn / TURNS)
+        art.coin(40, 40, 34, 0, math.copysign(max(abs(squash), 0.12), squash))
+        yield Picture(f"common.CoinTurn_{turn}", art, **middle)
+
+
+def light():
+    """Placed by their middle."""
+    glow, rays, twinkle, shadow = Art(200, 200), Art(512, 512), Art(64, 64), Art(128, 64)
+    glow.glow(100, 100, 100, "#fff3c4", 1)
+    rays.rays(256, 256, 256, 20, "#ffe79a", 0.8)
+    twinkle.twinkle(32, 32, 30)
+    shadow.rr(16, 16, 96, 32, 16, INK, filter=shadow.blur(6))
+    for name, art in {"Glow": glow, "Rays": rays, "Twinkle": twinkle, "Shadow": shadow}.items():
+        yield Picture(f"common.{name}", art, origin=(art.w / 2, art.h / 2))
+    ring = Art(96, 96)
+    for i in range(10):
+        turn = 2 * math.pi * i / 10
+        x, y, part = 48 + 36 * math.sin(turn), 48 - 36 * math.cos(turn), (i + 1) / 10
+        ring.circle(round(x, 1), round(y + 1, 1), round(3 + 5.5 * part, 1), INK, opacity=f"{0.2 + 0.5 * part:.1f}")
+        pearl = ring.rad("#fff 0,#ffeebc .35,#f5a93a .8,#a8560f 1", 0.5, 0.5, 0.55, 0.38, 0.3)
+        ring.circle(round(x, 1), round(y, 1), round(2.4 + 5.2 * part, 1), pearl, opacity=f"{0.25 + 0.75 * part:.2f}")
+    yield Picture("common.SpinnerRing", ring, origin=(48, 48))
+
+
+def pictures():
+    for group in surfaces, controls, money, light:
+        yield from group()
+
+
+def turned(degrees):
+    """The transform of a layer that turns about its origin."""
+    sine, cosine = math.sin(math.radians(degrees)), math.cos(math.radians(degrees))
+    return cosine, sine, -sine, cosine, 0, 0
+
+
+ANIMATIONS = [
+    Animation(
+        "common.Spinner",
+        30,
+        30,
+        [
+            Layer("common.Crown", [(n, (0.5, 0, 0, 0.5, 0, 0), None) for n in range(30)]),
+            Layer("common.SpinnerRing", [(n, turned(12 * n), None) for n in range(30)]),
+        ],
+    )
+]
+MOVIES = [Movie("common.CoinTurn", 24, TURNS)]

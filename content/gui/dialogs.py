@@ -1,0 +1,108 @@
+"""What every dialog wears. The program lays background, vignettes and frame over each other and stretches them."""
+
+from builder.sheet import Picture
+from gui.paintings import name
+from kit import Art
+from kit.palette import GOLD, GOLD_SOFT, INK, VELVET
+
+
+def velvet(width, height):
+    """The background, seen whole only by a dialog of its proportions."""
+    art = Art(width, height)
+    art.rr(0, 0, width, height, 0, art.lin(VELVET))
+    art.glow(width / 2, height * 0.42, width * 0.6, "#ff8f5c", 0.2, height * 0.6)
+    art.rr(0, 0, width, height, 0, art.quilt(40, 0.13))
+    return art
+
+
+def vignette():
+    """Darkens the edges from corners of 85 layout units; two of these lie over every background."""
+    art = Art(300, 300)
+    for depth, strength in (12, 0.3), (34, 0.22):
+        art.inner_shadow(0, 0, 300, 300, 0, depth, strength)
+    return art
+
+
+def frame(size, edge, radius):
+    """A hollow gold frame, wide enough to cover the square corners of the background."""
+    art = Art(size, size)
+    at, side = 2.5 + edge / 2, size - 5 - edge
+    ring = lambda colour, width, more=0, **attr: art.rr(
+        at - more,
+        at - more,
+        side + 2 * more,
+        side + 2 * more,
+        radius + more,
+        stroke=colour,
+        stroke_width=f"{width:g}",
+        **attr,
+    )
+    ring(INK, edge + 5, opacity=".5", filter=art.blur(1.2))
+    ring(INK, edge + 2.4)
+    ring(art.lin(GOLD), edge)
+    ring(art.lin("#fffbe0/.95 0,#fffbe0/.1 .5,#fff3b0/.4 1"), 1.2, edge / 2 - 1.4)
+    ring(art.lin("#8f4a12/.6 0,#ffe9a8/.7 1"), 1.2, 1.4 - edge / 2)
+    return art
+
+
+def full_screen_frame():
+    """A thin edge, with a palmette in each corner."""
+    art = frame(160, 7, 10)
+    for x, y, turn in (9, 9, 135), (151, 9, 225), (151, 151, 315), (9, 151, 45):
+        art.petals(x, y, 40, turn, 3, 90)
+    return art
+
+
+def balloon():
+    """A bubble for tips, without its pointer."""
+    art = Art(96, 96)
+    art.shadow(6, 4, 84, 82, 22, 5, 4, 0.5)
+    art.rim(6, 4, 84, 82, 22, 3.5, GOLD_SOFT)
+    art.rr(10, 8, 76, 74, 18, art.lin("#6a2468 0,#3c1046 1"))
+    art.rr(11.5, 9.5, 73, 71, 17, stroke=art.lin("#ffc4dc/.7 0,#ff9ec4/.1 .4,#ff9ec4/.1 1"), stroke_width="1.4")
+    return art
+
+
+def pointer():
+    """Points down from a balloon; its upper edge lies on the balloon's."""
+    art = Art(40, 28)
+    art.path("M4 0H36L20 23Z", INK, opacity=".4", filter=art.blur(2), transform="translate(0 4)")
+    art.path("M4 -2H36L20 21Z", art.lin(GOLD_SOFT), stroke=INK, stroke_width="1.6", stroke_linejoin="round")
+    art.path("M9 -3H31L20 15Z", "#3c1046")
+    return art
+
+
+def separator():
+    art = Art(640, 4)
+    art.rr(0, 0, 640, 4, 0, art.lin("#ffc342/0 0,#ffe28a .25,#fffbe0 .5,#ffe28a .75,#ffc342/0 1", 1, 0))
+    art.rr(0, 2.6, 640, 1.4, 0, art.lin("#6b2d0a/0 0,#6b2d0a/.8 .3,#6b2d0a/.8 .7,#6b2d0a/0 1", 1, 0))
+    return art
+
+
+def sign():
+    """The game's name under its crown."""
+    art = Art(352, 118)
+    art.crown(176, 28, 62)
+    name(art, 176, 92, 52)
+    return art
+
+
+def hostess():
+    """The queen, cut by the lower edge of the screen."""
+    art = Art(600, 700)
+    art.queen(300, 320, 760)
+    return art
+
+
+def pictures():
+    yield Picture("dialogs.DialogBg", velvet(1000, 640), trim=False)
+    yield Picture("dialogs.DialogBgFullScreen", velvet(1280, 720), trim=False)
+    yield Picture("dialogs.VignettingOverlay", vignette(), trim=False)
+    yield Picture("dialogs.FrameGlow", frame(96, 11, 20), trim=False)
+    yield Picture("dialogs.FrameGlowFullScreen", full_screen_frame(), trim=False)
+    yield Picture("dialogs.TouchTipBg", balloon(), trim=False)
+    yield Picture("panels.infoballoon.balloonBackground", balloon(), trim=False)
+    yield Picture("panels.infoballoon.balloonPointer", pointer(), trim=False)
+    yield Picture("dialogs.DialogSeperatorA", separator(), trim=False)
+    yield Picture("dialogs.HudLogoA", sign())
+    yield Picture("dialogs.ZinniaA", hostess())
