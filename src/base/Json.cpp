@@ -6,6 +6,7 @@
 
 #include <cmath>
 
+#include "base/Nesting.h"
 #include "base/Number.h"
 #include "base/Text.h"
 
@@ -69,13 +70,12 @@ bool isWritten(const Value& value) {
     return !value.isNothing() && !value.isFunction();
 }
 
-void writeValue(Writer& writer, const Value& value, std::size_t depth) {
+void writeValue(Writer& writer, const Value& value, const Nesting* outer) {
     const auto put = [&](const std::string& text) {
         writer.String(text.data(), static_cast<rapidjson::SizeType>(text.size()));
     };
-    if (depth > DEEPEST) {
-        writer.Null();
-    } else if (value.isFlag()) {
+    const Nesting here(value, outer);
+    if (value.isFlag()) {
         writer.Bool(value.toBool());
     } else if (value.isNumber()) {
         const std::string text = value.toText();
@@ -86,9 +86,11 @@ void writeValue(Writer& writer, const Value& value, std::size_t depth) {
         }
     } else if (value.isText()) {
         put(text::sanitise(value.toText()));
+    } else if ((value.isList() || value.isObject()) && here.isEnd()) {
+        writer.Null();
     } else if (value.isList()) {
         writer.StartArray();
-        for (const Value& item : value.items()) writeValue(writer, item, depth + 1);
+        for (const Value& item : value.items()) writeValue(writer, item, &here);
         writer.EndArray();
     } else if (value.isObject()) {
         writer.StartObject();
@@ -96,7 +98,7 @@ void writeValue(Writer& writer, const Value& value, std::size_t depth) {
             if (!isWritten(member)) continue;
             const std::string name = text::sanitise(key);
             writer.Key(name.data(), static_cast<rapidjson::SizeType>(name.size()));
-            writeValue(writer, member, depth + 1);
+            writeValue(writer, member, &here);
         }
         writer.EndObject();
     } else if (value.isProgram()) {
@@ -122,7 +124,7 @@ std::optional<Value> parse(std::string_view text) {
 std::string write(const Value& value) {
     rapidjson::StringBuffer buffer;
     Writer writer(buffer);
-    writeValue(writer, value, 0);
+    writeValue(writer, value, nullptr);
     return {buffer.GetString(), buffer.GetSize()};
 }
 

@@ -4,6 +4,7 @@
 #include <unordered_map>
 
 #include "base/ClassName.h"
+#include "base/Nesting.h"
 #include "base/Number.h"
 
 namespace base {
@@ -61,40 +62,38 @@ private:
 namespace {
 
 const Value NOTHING;
-// Shared lists may hold themselves: texts and copies end here.
-constexpr int DEEPEST = 200;
 
 bool isWhole(double number) {
     return std::abs(number) <= 9007199254740992.0 && std::trunc(number) == number;
 }
 
-std::string textOf(const Value& value, int depth) {
+std::string textOf(const Value& value, const Nesting* outer) {
     if (!value.isList()) return value.toText();
     std::string text;
-    if (depth >= DEEPEST) return text;
+    const Nesting here(value, outer);
+    if (here.isEnd()) return text;
     bool first = true;
     for (const Value& item : value.items()) {
         if (!first) text += ',';
         first = false;
-        if (!item.isMissing()) text += textOf(item, depth + 1);
+        if (!item.isMissing()) text += textOf(item, &here);
     }
     return text;
 }
 
-Value copyOf(const Value& value, int depth) {
-    if (depth >= DEEPEST) return {};
+Value copyOf(const Value& value, const Nesting* outer) {
+    if (!value.isList() && !value.isObject()) return value;
+    const Nesting here(value, outer);
+    if (here.isEnd()) return {};
     if (value.isList()) {
         Value::List items;
         items.reserve(value.size());
-        for (const Value& item : value.items()) items.push_back(copyOf(item, depth + 1));
+        for (const Value& item : value.items()) items.push_back(copyOf(item, &here));
         return Value::list(std::move(items));
     }
-    if (value.isObject()) {
-        Value copied = Value::object();
-        for (const auto& [key, member] : value.members()) copied.set(key, copyOf(member, depth + 1));
-        return copied;
-    }
-    return value;
+    Value copied = Value::object();
+    for (const auto& [key, member] : value.members()) copied.set(key, copyOf(member, &here));
+    return copied;
 }
 
 }  // namespace
@@ -186,7 +185,7 @@ std::string Value::toText() const {
     if (const auto* whole = std::get_if<std::int64_t>(&_data)) return number::toText(*whole);
     if (const auto* real = std::get_if<double>(&_data)) return number::toText(*real);
     if (const auto* text = std::get_if<std::string>(&_data)) return *text;
-    if (isList()) return textOf(*this, 0);
+    if (isList()) return textOf(*this, nullptr);
     if (isFunction()) return "function Function() {}";
     if (isProgram()) return "[object " + shortClassName(typeid(*std::get<std::shared_ptr<Object>>(_data))) + "]";
     return "[object Object]";
@@ -283,7 +282,7 @@ Value Value::call(std::span<const Value> arguments) const {
 }
 
 Value Value::copy() const {
-    return copyOf(*this, 0);
+    return copyOf(*this, nullptr);
 }
 
 }  // namespace base

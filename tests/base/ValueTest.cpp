@@ -60,11 +60,20 @@ TEST(Json, KeepsOrderAndWholeNumbersAndRefusesDamage) {
     EXPECT_FALSE(base::json::parse(std::string(100000, '[')));
 }
 
-TEST(Json, EndsAtAnObjectThatHoldsItself) {
-    Value loop = Value::object();
+TEST(Value, TextsAndCopiesEndWhereAValueHoldsItself) {
+    Value loop = Value::object({{"a", 1}});
     loop.set("self", loop);
-    EXPECT_NE(base::json::write(loop), "");
+    loop.set("again", loop);
+    EXPECT_EQ(base::json::write(loop), R"({"a":1,"self":null,"again":null})");
+    EXPECT_TRUE(loop.copy()["again"].isNothing());
     loop.remove("self");
+    loop.remove("again");
+
+    Value list = Value::list({1});
+    list.push(list);
+    list.push(list);
+    EXPECT_EQ(list.toText(), "1,,");
+    list.listData()->clear();
 }
 
 }  // namespace
