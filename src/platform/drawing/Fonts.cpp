@@ -7,6 +7,8 @@
 #include <ft2build.h>
 #include FT_FREETYPE_H
 
+#include "platform/files/Files.h"
+
 namespace platform::drawing {
 
 namespace {
@@ -83,6 +85,25 @@ bool Fonts::add(const std::string& family, const std::string& path) {
 
     dropFacesFrom(*faces, before);
     pango_fc_font_map_config_changed(fontMap());
+    return false;
+}
+
+bool Fonts::addBytes(const std::string& family, std::string_view file) {
+    // Faces are read from disk whenever a text needs more of them, so the files stay as long as the program.
+    struct Files {
+        ~Files() {
+            for (const auto& path : paths) files::remove(path);
+        }
+        std::vector<files::Path> paths;
+    };
+    static Files kept;
+
+    const files::Path path = files::temporary(".ttf");
+    if (files::write(path, file) && add(family, path.string())) {
+        kept.paths.push_back(path);
+        return true;
+    }
+    files::remove(path);
     return false;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <string>
+#include <string_view>
 
 struct _PangoFontMap;
 
@@ -12,9 +13,10 @@ public:
     // The plain face with wide coverage: device fonts are drawn with it, and it fills the gaps of every other face.
     static constexpr const char* PLAIN = "_sans";
 
-    // Registers a TrueType or OpenType file under a family name, whatever the file calls itself; a family's second
-    // face replaces its first. False, and nothing changes, if the file is no face that texts can be drawn with.
+    // Registers a TrueType or OpenType file under a family name, whatever the file calls itself. A family keeps its
+    // first face. False, and nothing changes, if the file is no face that texts can be drawn with.
     static bool add(const std::string& family, const std::string& path);
+    static bool addBytes(const std::string& family, std::string_view file);
     static bool has(const std::string& family);
 
     // For the layout of texts.
