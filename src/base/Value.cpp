@@ -46,6 +46,11 @@ public:
         if (_list.size() > SEARCHED) rebuildIndex();
     }
 
+    void clear() {
+        _list.clear();
+        _index.clear();
+    }
+
     const std::vector<Member>& list() const { return _list; }
 
 private:
@@ -267,6 +272,11 @@ void Value::remove(std::string_view key) {
 
 void Value::push(Value value) {
     if (List* list = listData()) list->push_back(std::move(value));
+}
+
+void Value::clear() {
+    if (List* list = listData()) list->clear();
+    if (const auto* members = std::get_if<std::shared_ptr<Members>>(&_data)) (*members)->clear();
 }
 
 Value::List* Value::listData() const {

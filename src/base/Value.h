@@ -85,6 +85,7 @@ public:
     void set(std::size_t index, Value value);  // a longer list is filled up with nothing
     void remove(std::string_view key);
     void push(Value value);
+    void clear();            // in place: everybody who shares the object or list sees it empty
     List* listData() const;  // for sorting and cutting in place; null if this is no list
 
     Value call(std::span<const Value> arguments) const;  // nothing if this is no function

@@ -1,0 +1,37 @@
+#include "platform/files/Folders.h"
+
+#include <cstdlib>
+#include <utility>
+
+namespace platform::files {
+
+namespace {
+
+Path chosen;
+
+Path usual() {
+    const char* data = std::getenv("XDG_DATA_HOME");
+    if (data && Path(data).is_absolute()) return Path(data) / "velvetqueens";
+    const char* home = std::getenv("HOME");
+    return Path(home ? home : ".") / ".local/share/velvetqueens";
+}
+
+}  // namespace
+
+const Path& Folders::storage() {
+    if (chosen.empty()) setStorage(usual());
+    return chosen;
+}
+
+Path Folders::records() {
+    return storage() / "records";
+}
+
+void Folders::setStorage(Path folder) {
+    chosen = std::move(folder);
+    // Accounts are kept here: nobody else on the device may read them.
+    std::error_code ignored;
+    if (makeFolder(chosen)) std::filesystem::permissions(chosen, std::filesystem::perms::owner_all, ignored);
+}
+
+}  // namespace platform::files
