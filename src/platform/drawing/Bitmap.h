@@ -45,11 +45,13 @@ public:
 
     // A PNG, JPEG or WebP file in memory; null if it is damaged or larger than `longestSide`.
     static std::shared_ptr<Bitmap> decode(std::string_view file, int longestSide = 8192);
+    bool isFromFile() const { return _isFromFile; }
     bool writePng(const std::string& path) const;
 
 private:
     int _width;
     int _height;
+    bool _isFromFile = false;
     std::vector<std::uint32_t> _pixels;
 };
 

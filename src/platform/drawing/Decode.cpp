@@ -71,10 +71,12 @@ Picture decodeWebp(std::string_view file, Limit limit) {
 
 Picture Bitmap::decode(std::string_view file, int longestSide) {
     const Limit limit{longestSide};
-    if (file.starts_with("\x89PNG")) return decodePng(file, limit);
-    if (file.starts_with("\xFF\xD8")) return decodeJpeg(file, limit);
-    if (file.starts_with("RIFF") && file.substr(0, 12).ends_with("WEBP")) return decodeWebp(file, limit);
-    return nullptr;
+    Picture image;
+    if (file.starts_with("\x89PNG")) image = decodePng(file, limit);
+    if (file.starts_with("\xFF\xD8")) image = decodeJpeg(file, limit);
+    if (file.starts_with("RIFF") && file.substr(0, 12).ends_with("WEBP")) image = decodeWebp(file, limit);
+    if (image) image->_isFromFile = true;
+    return image;
 }
 
 bool Bitmap::writePng(const std::string& path) const {

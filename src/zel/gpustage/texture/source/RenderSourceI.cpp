@@ -1,8 +1,23 @@
 #include "zel/gpustage/texture/source/RenderSourceI.h"
 
+#include "platform/drawing/Bitmap.h"
+#include "platform/drawing/DisplayObject.h"
+#include "zel/helper/FilterHelper.h"
+
 namespace zel::gpustage::texture::source {
 
 void RenderSourceI::render(platform::drawing::Bitmap&, const base::geom::Rectangle&, int, double, bool) {}
+
+void RenderSourceI::drawDisplay(platform::drawing::DisplayObject& display,
+                                const std::optional<platform::drawing::ColorTransform>& colorTransform,
+                                platform::drawing::Bitmap& bitmap, const base::geom::Rectangle& clipBounds, int padding,
+                                double scale, bool rotated) const {
+    const helper::FilterHelper::RestoreData filters = helper::FilterHelper::scaleFilters(display, scale);
+    bitmap.draw(display, {.matrix = placement(clipBounds, padding, scale, rotated),
+                          .colorTransform = colorTransform,
+                          .clip = clipBounds});
+    helper::FilterHelper::restoreFilters(filters);
+}
 
 base::geom::Matrix RenderSourceI::placement(const base::geom::Rectangle& clipBounds, int padding, double scale,
                                             bool rotated) const {

@@ -1,11 +1,13 @@
 #pragma once
 #include "base/geom/Matrix.h"
 #include "base/geom/Rectangle.h"
+#include "platform/drawing/ColorTransform.h"
 #include "zel/gpustage/texture/source/TextureSourceI.h"
 
 namespace platform::drawing {
 class Bitmap;
-}
+class DisplayObject;
+}  // namespace platform::drawing
 
 namespace zel::gpustage::texture::source {
 
@@ -24,6 +26,12 @@ public:
                         double scale, bool rotated);
 
 protected:
+    // Draws an object at its place on the page. Its filters grow with the scale, as the room that was kept for them.
+    void drawDisplay(platform::drawing::DisplayObject& display,
+                     const std::optional<platform::drawing::ColorTransform>& colorTransform,
+                     platform::drawing::Bitmap& bitmap, const base::geom::Rectangle& clipBounds, int padding,
+                     double scale, bool rotated) const;
+
     // Takes the source's own coordinates to the page, the image's top-left corner just inside the padding.
     base::geom::Matrix placement(const base::geom::Rectangle& clipBounds, int padding, double scale,
                                  bool rotated) const;

@@ -11,7 +11,13 @@ namespace zel::gpustage::texture::source {
 // place of the source's own origin, measured from the top-left corner of its image.
 class TextureSourceI {
 public:
-    enum UsageHint : std::uint32_t { DYNAMIC = 1, PACKED = 2, COMPRESSED = 4, FILLED = 8, FILE = 16, CLAMPED = 32 };
+    // Bits of the usage hint.
+    static constexpr std::uint32_t DYNAMIC = 1;
+    static constexpr std::uint32_t PACKED = 2;
+    static constexpr std::uint32_t COMPRESSED = 4;
+    static constexpr std::uint32_t FILLED = 8;
+    static constexpr std::uint32_t FILE = 16;
+    static constexpr std::uint32_t CLAMPED = 32;
 
     TextureSourceI() = default;
     TextureSourceI(const TextureSourceI&) = delete;
