@@ -68,10 +68,32 @@ std::vector<Path> list(const Path& folder) {
     return found;
 }
 
+std::vector<Path> listAll(const Path& folder) {
+    std::vector<Path> found;
+    std::error_code failed;
+    for (fs::recursive_directory_iterator at(folder, failed), end; !failed && at != end; at.increment(failed)) {
+        if (!isFolder(at->path())) found.push_back(at->path());
+    }
+    std::sort(found.begin(), found.end());
+    return found;
+}
+
 bool makeFolder(const Path& folder) {
     std::error_code ignored;
     fs::create_directories(folder, ignored);
     return isFolder(folder);
+}
+
+bool copy(const Path& from, const Path& to) {
+    if (!isFolder(from)) {
+        std::error_code failed;
+        fs::copy_file(from, to, fs::copy_options::overwrite_existing, failed);
+        return !failed;
+    }
+    // Listed first: the copy may stand within the original.
+    const auto entries = list(from);
+    return makeFolder(to) &&
+           std::ranges::all_of(entries, [&](const Path& entry) { return files::copy(entry, to / entry.filename()); });
 }
 
 bool remove(const Path& path) {

@@ -25,7 +25,13 @@ std::optional<std::uint64_t> size(const Path& file);
 // What stands directly in a folder, by name; nothing if there is no such folder.
 std::vector<Path> list(const Path& folder);
 
+// Every file below a folder, in the order of list().
+std::vector<Path> listAll(const Path& folder);
+
 bool makeFolder(const Path& folder);  // with those above it
+
+// A file, or a folder with everything in it. Files that stand there are replaced, folders are filled up.
+bool copy(const Path& from, const Path& to);
 
 // A file, or a folder with everything in it; true if nothing is there any longer.
 bool remove(const Path& path);
