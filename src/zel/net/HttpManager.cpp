@@ -1,0 +1,56 @@
+#include "zel/net/HttpManager.h"
+
+#include <algorithm>
+
+#include "Log.h"
+
+namespace zel::net {
+
+void HttpManager::executeRequest(const std::shared_ptr<HttpRequest>& request, double timeout) {
+    request->signalComplete.add(this, &HttpManager::completeH, {.top = true});
+    request->signalError.add(this, &HttpManager::errorH, {.top = true});
+    request->signalFatalError.add(this, &HttpManager::fatalErrorH, {.top = true});
+    if (std::find(_active.begin(), _active.end(), request) == _active.end()) _active.push_back(request);
+    Log::debug(this, request->getMethodName() + " " + request->getUrl());
+    request->execute(timeout > 0 ? timeout : _defaultTimeout);
+}
+
+void HttpManager::removeRequest(HttpRequest& request) {
+    request.signalComplete.removeOwner(*this);
+    request.signalError.removeOwner(*this);
+    request.signalFatalError.removeOwner(*this);
+    std::erase_if(_active, [&](const auto& active) { return active.get() == &request; });
+}
+
+void HttpManager::clear() {
+    for (const auto& request : std::exchange(_active, {})) request->cancelLoader();
+}
+
+std::shared_ptr<HttpRequest> HttpManager::doesRequestExistForExplicitURL(
+    const HttpRequest& request, const std::vector<HttpRequest::Variable>& variables) const {
+    const auto found = std::find_if(_active.begin(), _active.end(), [&](const auto& active) {
+        return active->getUrl() == request.getUrl() &&
+               std::all_of(variables.begin(), variables.end(),
+                           [&](const auto& variable) { return active->containsVariable(variable); });
+    });
+    return found == _active.end() ? nullptr : *found;
+}
+
+void HttpManager::completeH(HttpRequest& request) {
+    signalRequestComplete.dispatch(request);
+    removeRequest(request);
+}
+
+void HttpManager::errorH(HttpRequest& request) {
+    signalError.dispatch(request);
+    removeRequest(request);
+    Log::error(this, "Error " + request.getUrl());
+}
+
+void HttpManager::fatalErrorH(HttpRequest& request) {
+    signalFatalError.dispatch(request);
+    removeRequest(request);
+    Log::error(this, "Fatal Error " + request.getUrl());
+}
+
+}  // namespace zel::net
