@@ -3,20 +3,38 @@
 #include <algorithm>
 
 #include "Log.h"
+#include "base/Nesting.h"
 #include "base/Number.h"
 #include "base/Text.h"
 
 namespace zel::helper {
 
+using base::Nesting;
 using base::Value;
 
 namespace {
 
-// An object may hold itself.
-constexpr std::size_t DEEPEST = 200;
-
 bool hasKeysOf(const Value& other, const Value& object) {
     return std::ranges::all_of(other.members(), [&](const auto& member) { return object.has(member.first); });
+}
+
+std::string treeOf(const Value& value, const std::string& indent, const Nesting* outer) {
+    if (!value.isObject() && !value.isList()) return value.toText();
+    std::string tree;
+    const Nesting here(value, outer);
+    if (here.isEnd()) return tree;
+    const auto write = [&](std::string_view key, const Value& member) {
+        if (member.isObject() || member.isList()) {
+            tree += treeOf(member, indent + "\t", &here) + "\n";
+        } else {
+            tree.append(indent).append(key).append(":").append(member.toText()).append("\n");
+        }
+    };
+    for (const auto& [key, member] : value.members()) write(key, member);
+    for (std::size_t i = 0; i < value.items().size(); ++i) {
+        write(base::number::toText(static_cast<std::int64_t>(i)), value[i]);
+    }
+    return tree;
 }
 
 }  // namespace
@@ -42,21 +60,7 @@ Value ObjectHelper::arrayLookup(const Value& list, std::string_view keyName, con
 }
 
 std::string ObjectHelper::makeTree(const Value& object, const std::string& indent) {
-    if (!object.isObject() && !object.isList()) return object.toText();
-    std::string tree;
-    if (indent.size() > DEEPEST) return tree;
-    const auto write = [&](std::string_view key, const Value& value) {
-        if (value.isObject() || value.isList()) {
-            tree += makeTree(value, indent + "\t") + "\n";
-        } else {
-            tree.append(indent).append(key).append(":").append(value.toText()).append("\n");
-        }
-    };
-    for (const auto& [key, value] : object.members()) write(key, value);
-    for (std::size_t i = 0; i < object.items().size(); ++i) {
-        write(base::number::toText(static_cast<std::int64_t>(i)), object[i]);
-    }
-    return tree;
+    return treeOf(object, indent, nullptr);
 }
 
 Value ObjectHelper::splitConfig(std::string_view configString) {

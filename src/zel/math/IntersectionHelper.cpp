@@ -55,12 +55,6 @@ private:
 
 }  // namespace
 
-std::vector<IntersectionHelper::Polyline> IntersectionHelper::maskPaths(std::vector<Polyline> pathList,
-                                                                        const std::vector<Polygon>& polyList) {
-    for (const Polygon& poly : polyList) pathList = maskPath(pathList, poly);
-    return pathList;
-}
-
 std::vector<IntersectionHelper::Polyline> IntersectionHelper::maskPath(const std::vector<Polyline>& pathList,
                                                                        const Polygon& poly) {
     std::vector<Polyline> result;
@@ -83,6 +77,12 @@ std::vector<IntersectionHelper::Polyline> IntersectionHelper::maskPath(const std
         }
     }
     return result;
+}
+
+std::vector<IntersectionHelper::Polyline> IntersectionHelper::maskPaths(std::vector<Polyline> pathList,
+                                                                        const std::vector<Polygon>& polyList) {
+    for (const Polygon& poly : polyList) pathList = maskPath(pathList, poly);
+    return pathList;
 }
 
 }  // namespace zel::math

@@ -3,30 +3,30 @@
 #include <cmath>
 
 #include "base/ClassName.h"
+#include "base/Nesting.h"
 #include "base/Number.h"
 #include "base/Text.h"
 
 namespace zel::string {
 
+using base::Nesting;
 using base::Value;
 
 namespace {
-
-// Objects may hold themselves, and text from outside may nest as deep as it likes.
-constexpr int DEEPEST = 200;
 
 class Writer {
 public:
     Writer(int depthLimit, bool isCompact) : _depthLimit(depthLimit), _isCompact(isCompact) {}
 
-    void write(const Value& value, const std::string& indent) {
+    void write(const Value& value, const std::string& indent, const Nesting* outer = nullptr) {
+        const Nesting here(value, outer);
         const bool hasParts = value.isList() || value.isObject() || value.isProgram();
-        if (hasParts && _depth >= _depthLimit) {
+        if (hasParts && ((_depthLimit > 0 && _depth >= _depthLimit) || here.isEnd())) {
             writeText(value.toText());
         } else if (value.isList()) {
-            writeList(value, indent);
+            writeList(value, indent, here);
         } else if (hasParts) {
-            writeObject(value, indent);
+            writeObject(value, indent, here);
         } else if (value.isText()) {
             writeText(value.toText());
         } else if (value.isNumber() && !std::isfinite(value.toNumber())) {
@@ -42,17 +42,17 @@ public:
     std::string take() { return std::move(_out); }
 
 private:
-    void writeList(const Value& list, const std::string& indent) {
+    void writeList(const Value& list, const std::string& indent, const Nesting& here) {
         open("[", "");
         bool isFirst = true;
         for (const Value& item : list.items()) {
             const std::string deeper = startPart(isFirst, indent);
-            write(item, deeper);
+            write(item, deeper, &here);
         }
         close("]", indent);
     }
 
-    void writeObject(const Value& object, const std::string& indent) {
+    void writeObject(const Value& object, const std::string& indent, const Nesting& here) {
         const auto program = object.program();
         open("{", program ? " // " + base::className(*program) : "");
         bool isFirst = true;
@@ -60,7 +60,7 @@ private:
             const std::string deeper = startPart(isFirst, indent);
             writeText(key);
             _out += _isCompact ? ":" : ": ";
-            write(value, deeper);
+            write(value, deeper, &here);
         };
         for (const auto& [key, value] : object.members()) writeMember(key, value);
         if (const auto inspected = object.program<base::Inspectable>()) {
@@ -112,7 +112,7 @@ private:
     }
 
     std::string _out;
-    int _depthLimit;
+    int _depthLimit;  // 0: none
     bool _isCompact;
     int _depth = 0;
 };
@@ -135,6 +135,8 @@ public:
     }
 
 private:
+    static constexpr int DEEPEST = 200;
+
     [[noreturn]] void fail(const char* message) const { throw JSONxError(message, _at, _text); }
 
     static bool isDigit(char c) { return c >= '0' && c <= '9'; }
@@ -304,13 +306,13 @@ private:
 }  // namespace
 
 std::string JSONx::stringifyDepth(const Value& arg, int depth) {
-    Writer writer(depth > 0 ? std::min(depth, DEEPEST) : DEEPEST, true);
+    Writer writer(depth, true);
     writer.write(arg, {});
     return writer.take();
 }
 
 std::string JSONx::stringify(const Value& arg, const std::string& indent, bool compact) {
-    Writer writer(DEEPEST, compact);
+    Writer writer(0, compact);
     writer.write(arg, indent);
     return writer.take();
 }

@@ -36,6 +36,7 @@ TEST_F(FilesTest, AnswersFailures) {
     EXPECT_FALSE(files::write(folder, "x"));
     EXPECT_EQ(files::list(folder).size(), 1u);
     EXPECT_TRUE(files::remove(folder / "none"));
+    EXPECT_EQ(files::temporary("txt").extension(), ".txt");
 }
 
 }  // namespace

@@ -39,8 +39,10 @@ TEST(ObjectHelper, WritesATree) {
 
     Value ring = Value::object();
     ring.set("self", ring);
-    EXPECT_FALSE(ObjectHelper::makeTree(ring).empty());
+    ring.set("again", ring);
+    EXPECT_EQ(ObjectHelper::makeTree(ring), "\n\n");
     ring.remove("self");
+    ring.remove("again");
 }
 
 TEST(ObjectHelper, SplitsConfigurationLines) {

@@ -41,10 +41,12 @@ TEST(JSONx, StopsAtADepth) {
     EXPECT_EQ(JSONx::stringifyDepth(value), R"({"list":"1,[object Object]","n":1})");
     EXPECT_EQ(JSONx::stringifyDepth(value, 2), R"({"list":[1,"[object Object]"],"n":1})");
 
-    Value ring = Value::list();
-    ring.push(ring);
-    EXPECT_FALSE(JSONx::stringify(ring).empty());
-    ring.listData()->clear();
+    Value ring = Value::object();
+    ring.set("self", ring);
+    ring.set("again", ring);
+    EXPECT_EQ(JSONx::stringify(ring), R"({"self":"[object Object]","again":"[object Object]"})");
+    ring.remove("self");
+    ring.remove("again");
 }
 
 TEST(JSONx, IndentsAndNotesClasses) {
