@@ -7,7 +7,7 @@ BLOCK = 1 << 20  # a block is inflated within one frame
 
 
 def compress(image, block=BLOCK):
-    """A block-compressed file. Its checksum is the second word of the image, which tells whether an unpacked copy is current."""
+    """A block-compressed file. It repeats the second word of the image, by which an unpacked copy is known."""
     parts = [zlib.compress(image[at : at + block], 6) for at in range(0, len(image), block)]
     head = struct.pack(">I4sI", len(image), image[4:8], len(parts))
     return head + b"".join(struct.pack(">I", len(part)) + part for part in parts)

@@ -1,9 +1,13 @@
-"""A free face for each family that the program's texts are set in, named as the program asks for it."""
+"""A free face for each family that the program's texts are set in, in a file of the family's name."""
 
 import io
+import logging
+import tempfile
 from pathlib import Path
 
+from fontTools import merge, subset
 from fontTools.ttLib import TTFont
+from fontTools.ttLib.scaleUpem import scale_upem
 
 USES = ()
 
@@ -51,32 +55,44 @@ FAMILIES = {
     "ToonishFont": ("luckiest-guy", 400),
     "VARGROUNDED-Thin": ("fredoka", 300),
     "YoungFont": ("fredoka", 600),
-    # What a face lacks is taken from these, in this order: Greek and Cyrillic, then all other scripts and signs.
-    "Fallback": "comfortaa/Comfortaa-Bold.ttf",
-    "LastResort": "dejavu/DejaVuSans-Bold.ttf",
 }
 
-FAMILY, STYLE, FULL, POSTSCRIPT, REGULAR = 1, 2, 4, 6, 64
-LEGAL = (0, 7, 8, 9, 11, 13, 14)
+PLAIN = "_sans"  # what a face lacks is taken from this one: round letters for Europe, and all other scripts and signs
+ROUND, WIDE = "comfortaa/Comfortaa-Bold.ttf", "dejavu/DejaVuSans-Bold.ttf"
+NAMES = (1, 3, 4, 6)  # family, unique, full and PostScript name
+UNUSED = ["cvt ", "fpgm", "gasp", "prep", "DSIG", "FFTM"]  # nothing is hinted
 
 
-def named(data, family):
-    """The face as the only style of a family, so that no text is thickened or slanted by the renderer."""
-    font = TTFont(io.BytesIO(data), recalcTimestamp=False)
-    font["name"].names = [record for record in font["name"].names if record.nameID in LEGAL]
-    for name, value in (FAMILY, family), (STYLE, "Regular"), (FULL, family), (POSTSCRIPT, family):
-        font["name"].setName(value, name, 3, 1, 0x409)
-    font["OS/2"].usWeightClass, font["OS/2"].fsSelection, font["head"].macStyle = 400, REGULAR, 0
-    out = io.BytesIO()
-    font.save(out)
+def plain():
+    """One face out of two."""
+    logging.getLogger("fontTools").setLevel(logging.ERROR)
+    first, rest = TTFont(DEBIAN / ROUND), TTFont(DEBIAN / WIDE)
+    for table in "GDEF", "GPOS", "GSUB":
+        del first[table]
+    missing = subset.Subsetter(subset.Options(layout_features=["*"], hinting=False))
+    missing.populate(unicodes=rest.getBestCmap().keys() - first.getBestCmap().keys())
+    missing.subset(rest)
+    scale_upem(rest, first["head"].unitsPerEm)
+    with tempfile.TemporaryDirectory() as folder:
+        parts = [Path(folder, name) for name in ("first", "rest")]
+        for part, font in zip(parts, (first, rest)):
+            font.save(part)
+        whole = merge.Merger(merge.Options(drop_tables=UNUSED)).merge(parts)
+        names = whole["name"]
+        names.names = [record for record in names.names if record.nameID not in NAMES]  # reserved by the parts' authors
+        for name in NAMES:
+            names.setName(PLAIN, name, 3, 1, 0x409)
+        out = io.BytesIO()
+        whole.save(out)
     return out.getvalue()
 
 
 def files(workshop):
-    def face(family, source):
+    def face(source):
         if isinstance(source, str):
-            return named((DEBIAN / source).read_bytes(), family)
+            return (DEBIAN / source).read_bytes()
         name, weight = source
-        return named(workshop.face(name, weight, "classic" if name == "dseg7" else "latin"), family)
+        return workshop.face(name, weight, "classic" if name == "dseg7" else "latin")
 
-    return {f"fonts/{family}.ttf": lambda f=family, s=source: face(f, s) for family, source in FAMILIES.items()}
+    faces = {f"fonts/{family}.ttf": lambda s=source: face(s) for family, source in FAMILIES.items()}
+    return {**faces, f"fonts/{PLAIN}.ttf": plain}

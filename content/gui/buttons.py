@@ -62,7 +62,8 @@ PICTURES = {
 def faded(art):
     """Drawn behind a veil, for what cannot be used now."""
     veil = art.define(
-        '<filter id="@" filterUnits="userSpaceOnUse" width="999" height="999" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values=".15"/>'
+        '<filter id="@" filterUnits="userSpaceOnUse" width="999" height="999" '
+        'color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values=".15"/>'
         '<feColorMatrix values=".62 0 0 0 .1 0 .56 0 0 .07 0 0 .62 0 .1 0 0 0 .85 0"/></filter>'
     )
     return art.group(filter=f"url(#{veil})")

@@ -106,7 +106,8 @@ def sconce(art, x, y, size=1):
             art.rr(u - 5, v - 30, 10, 27, 3, art.lin("#fff6e0 0,#f0c9a8 1"), stroke=INK, stroke_width="1.6")
             art.glow(u, v - 40, 26, "#fff0b0", 1)
             art.path(
-                f"M{u} {v - 56}C{u + 9} {v - 42} {u + 7} {v - 32} {u} {v - 31}C{u - 7} {v - 32} {u - 9} {v - 42} {u} {v - 56}Z",
+                f"M{u} {v - 56}C{u + 9} {v - 42} {u + 7} {v - 32} {u} {v - 31}C{u - 7} {v - 32} {u - 9} {v - 42} "
+                f"{u} {v - 56}Z",
                 art.lin("#fffbe0 0,#ffd35c .5,#ff8a2e 1"),
             )
 
@@ -175,7 +176,8 @@ def name(art, x, y, size):
     line = f'x="{x}" font-family="{family}" font-size="{size}" text-anchor="middle" stroke-linejoin="round"'
     for colour, width, dy in layers:
         art.add(
-            f'<text {line} y="{y + dy * k:.1f}" fill="{colour}" stroke="{colour}" stroke-width="{width * k:.1f}">Velvet Queens</text>'
+            f'<text {line} y="{y + dy * k:.1f}" fill="{colour}" stroke="{colour}" '
+            f'stroke-width="{width * k:.1f}">Velvet Queens</text>'
         )
     face = art.lin(GOLD_TEXT, 0, y, 0, y - size * 0.72, ' gradientUnits="userSpaceOnUse"')
     art.add(f'<text {line} y="{y}" fill="{face}">Velvet Queens</text>')

@@ -6,6 +6,10 @@ import math
 from kit.palette import INK
 
 
+def attributes(attr):
+    return "".join(f' {name.replace("_", "-")}="{value}"' for name, value in attr.items())
+
+
 class Canvas:
     """One picture as SVG: definitions first, then shapes from back to front."""
 
@@ -39,7 +43,8 @@ class Canvas:
 
     def lin(self, spec, x2=0, y2=1, x1=0, y1=0, units=""):
         return "url(#%s)" % self.define(
-            f'<linearGradient id="@" x1="{x1:g}" y1="{y1:g}" x2="{x2:g}" y2="{y2:g}"{units}>{self.stops(spec)}</linearGradient>'
+            f'<linearGradient id="@" x1="{x1:g}" y1="{y1:g}" x2="{x2:g}" '
+            f'y2="{y2:g}"{units}>{self.stops(spec)}</linearGradient>'
         )
 
     def rad(self, spec, cx=0.5, cy=0.5, r=0.5, fx=None, fy=None):
@@ -50,12 +55,13 @@ class Canvas:
 
     def blur(self, s):
         return "url(#%s)" % self.define(
-            f'<filter id="@" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="{s:g}"/></filter>'
+            f'<filter id="@" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur '
+            f'stdDeviation="{s:g}"/></filter>'
         )
 
     @contextmanager
     def group(self, **attr):
-        self.add("<g" + "".join(f' {k.replace("_", "-")}="{v}"' for k, v in attr.items()) + ">")
+        self.add(f"<g{attributes(attr)}>")
         yield self
         self.add("</g>")
 
@@ -65,28 +71,30 @@ class Canvas:
     def clip(self, shape):
         return self.group(clip_path="url(#%s)" % self.define(f'<clipPath id="@">{shape}</clipPath>'))
 
+    def element(self, tag, **attr):
+        self.add(f"<{tag}{attributes(attr)}/>")
+
     def rr(self, x, y, w, h, r, fill="none", **attr):
-        a = "".join(f' {k.replace("_", "-")}="{v}"' for k, v in attr.items())
-        m = f'<rect x="{x:g}" y="{y:g}" width="{w:g}" height="{h:g}" rx="{min(r, w/2, h/2):g}" fill="{fill}"{a}/>'
-        self.add(m)
-        return m
+        """A box with round corners."""
+        places = dict(x=f"{x:g}", y=f"{y:g}", width=f"{w:g}", height=f"{h:g}", rx=f"{min(r, w / 2, h / 2):g}")
+        self.element("rect", **places, fill=fill, **attr)
 
     def circle(self, x, y, r, fill="none", **attr):
-        a = "".join(f' {k.replace("_", "-")}="{v}"' for k, v in attr.items())
-        self.add(f'<circle cx="{x:g}" cy="{y:g}" r="{r:g}" fill="{fill}"{a}/>')
+        self.element("circle", cx=f"{x:g}", cy=f"{y:g}", r=f"{r:g}", fill=fill, **attr)
+
+    def ellipse(self, x, y, rx, ry, fill="none", **attr):
+        self.element("ellipse", cx=f"{x:g}", cy=f"{y:g}", rx=f"{rx:g}", ry=f"{ry:g}", fill=fill, **attr)
 
     def path(self, d, fill="none", **attr):
-        a = "".join(f' {k.replace("_", "-")}="{v}"' for k, v in attr.items())
-        self.add(f'<path d="{d}" fill="{fill}"{a}/>')
+        self.element("path", d=d, fill=fill, **attr)
 
     def shadow(self, x, y, w, h, r, drop=5, soft=5, strength=0.5):
         self.rr(x, y + drop, w, h, r, INK, opacity=strength, filter=self.blur(soft))
 
     def glow(self, x, y, r, colour="#ffd76a", strength=0.8, ry=None):
         """Soft light without a filter: cheap, use it freely."""
-        self.add(
-            f'<ellipse cx="{x:g}" cy="{y:g}" rx="{r:g}" ry="{ry or r:g}" fill="{self.rad(f"{colour}/{strength} 0,{colour}/{strength*.45:.3g} .4,{colour}/0 1")}"/>'
-        )
+        light = f"{colour}/{strength} 0,{colour}/{strength * 0.45:.3g} .4,{colour}/0 1"
+        self.ellipse(x, y, r, ry or r, self.rad(light))
 
     def rays(self, x, y, r, n=18, colour="#ffe79a", strength=0.5, turn=0, width=0.5):
         """A star burst, fading outwards."""
@@ -94,11 +102,11 @@ class Canvas:
         for i in range(n):
             a, h = 2 * math.pi * i / n + math.radians(turn), math.pi / n * width
             d += f"M0 0L{r*math.cos(a-h):.1f} {r*math.sin(a-h):.1f} {r*math.cos(a+h):.1f} {r*math.sin(a+h):.1f}Z"
-        g = "url(#%s)" % self.define(
-            f'<radialGradient id="@" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="{r:g}">{self.stops(f"{colour}/{strength} 0,{colour}/{strength*.6:.3g} .5,{colour}/0 1")}</radialGradient>'
-        )
+        stops = self.stops(f"{colour}/{strength} 0,{colour}/{strength * 0.6:.3g} .5,{colour}/0 1")
+        place = f'gradientUnits="userSpaceOnUse" cx="0" cy="0" r="{r:g}"'
+        light = self.define(f'<radialGradient id="@" {place}>{stops}</radialGradient>')
         with self.at(x, y):
-            self.path(d, g)
+            self.path(d, f"url(#{light})")
 
     def twinkle(self, x, y, r, colour="#fffbe6", turn=0):
         self.glow(x, y, r * 0.9, colour, 0.55)

@@ -90,8 +90,9 @@ class Lettering:
             fill = self.lin(fill, 0, base, 0, base - size * cap, ' gradientUnits="userSpaceOnUse"')
         sp = f' letter-spacing="{spacing}"' if spacing else ""
         s = s.replace("&", "&amp;").replace("<", "&lt;")
-        t = (
-            lambda dy, more: f'<text x="{x:g}" y="{base+dy:.2f}" font-family="{family}" font-size="{size:.2f}" font-weight="{700 if font == "body" else 400}" text-anchor="{anchor}"{sp} {more}>{s}</text>'
+        t = lambda dy, more: (
+            f'<text x="{x:g}" y="{base+dy:.2f}" font-family="{family}" font-size="{size:.2f}" '
+            f'font-weight="{700 if font == "body" else 400}" text-anchor="{anchor}"{sp} {more}>{s}</text>'
         )
         if o:
             st = f'fill="{ink}" stroke="{ink}" stroke-width="{2*o:.2f}" stroke-linejoin="round"'
@@ -116,7 +117,10 @@ class Lettering:
                 m = at + cw / 2 - x
                 st = f' stroke="{stroke}" stroke-width="{sw:g}" stroke-linejoin="round"' if sw else ""
                 self.add(
-                    f'<text transform="translate({x+m:.2f} {y+bend*m*m+dy:.2f}) rotate({math.degrees(math.atan(2*bend*m)):.2f})" y="{size*cap/2:.2f}" font-family="{family}" font-size="{size:.2f}" text-anchor="middle" fill="{fill}"{st}>{c.replace("&", "&amp;")}</text>'
+                    f'<text transform="translate({x+m:.2f} {y+bend*m*m+dy:.2f}) '
+                    f'rotate({math.degrees(math.atan(2*bend*m)):.2f})" y="{size*cap/2:.2f}" '
+                    f'font-family="{family}" font-size="{size:.2f}" text-anchor="middle" '
+                    f'fill="{fill}"{st}>{c.replace("&", "&amp;")}</text>'
                 )
                 at += cw
 

@@ -17,7 +17,9 @@ class MachineParts:
             spec, 0, base + size * 0.1, 0, base - size * cap - size * 0.1, ' gradientUnits="userSpaceOnUse"'
         )
         t = lambda dy, fill, stroke, w: self.add(
-            f'<text x="{x:g}" y="{base+dy:.1f}" font-family="{family}" font-size="{size}" text-anchor="middle" fill="{fill}" stroke="{stroke}" stroke-width="{w:.1f}" stroke-linejoin="round">{c}</text>'
+            f'<text x="{x:g}" y="{base+dy:.1f}" font-family="{family}" font-size="{size}" '
+            f'text-anchor="middle" fill="{fill}" stroke="{stroke}" stroke-width="{w:.1f}" '
+            f'stroke-linejoin="round">{c}</text>'
         )
         t(size * 0.06, INK, INK, size * 0.2)
         t(0, INK, INK, size * 0.2)
@@ -30,12 +32,8 @@ class MachineParts:
     def portrait(self, x, y, size, who="princess-light", fill="#ff9ec4 0,#b02a86 .55,#4a1268 1"):
         """A queen in a gold oval; her crown stands out of the frame."""
         r = size / 2
-        self.add(
-            f'<ellipse cx="{x:g}" cy="{y+r*.1:g}" rx="{r*.9:g}" ry="{r:g}" fill="{INK}" opacity=".6" filter="{self.blur(r*.07)}"/>'
-        )
-        self.add(
-            f'<ellipse cx="{x:g}" cy="{y:g}" rx="{r*.88:g}" ry="{r*.98:g}" fill="{self.lin(GOLD)}" stroke="{INK}" stroke-width="1.6"/>'
-        )
+        self.ellipse(x, y + r * 0.1, r * 0.9, r, INK, opacity=".6", filter=self.blur(r * 0.07))
+        self.ellipse(x, y, r * 0.88, r * 0.98, self.lin(GOLD), stroke=INK, stroke_width="1.6")
         for i in range(28):
             t = 2 * math.pi * i / 28
             self.circle(
@@ -46,16 +44,15 @@ class MachineParts:
                 stroke="#8a4510",
                 stroke_width=".7",
             )
-        self.add(
-            f'<ellipse cx="{x:g}" cy="{y:g}" rx="{r*.76:g}" ry="{r*.86:g}" fill="{self.rad(fill, .5, .4, .6)}" stroke="{INK}" stroke-width="2"/>'
-        )
+        self.ellipse(x, y, r * 0.76, r * 0.86, self.rad(fill, 0.5, 0.4, 0.6), stroke=INK, stroke_width="2")
         with self.clip(
-            f'<path d="M{x-r} {y-r*1.7}H{x+r}V{y-r*.1}H{x+r*.76:g}V{y}A{r*.76:g} {r*.86:g} 0 0 1 {x-r*.76:g} {y}V{y-r*.1}H{x-r}Z"/>'
+            f'<path d="M{x-r} {y-r*1.7}H{x+r}V{y-r*.1}H{x+r*.76:g}V{y}A{r*.76:g} {r*.86:g} 0 0 1 {x-r*.76:g} '
+            f'{y}V{y-r*.1}H{x-r}Z"/>'
         ):
             self.icon(who, x, y - r * 0.2, r * 2.1, outline=0.4)
 
     def frame(self, x, y, w, h, t=26, enamel="#f4486b 0,#a8124a .5,#5c0730 1", metal=GOLD, bulbs=True):
-        """The reel frame around the window x, y, w, h: gold, enamel with lamps, gold again; a palmette on each corner."""
+        """The frame around the reels at x, y, w, h: gold, enamel with lamps, gold again."""
         X, Y, W, H = x - t, y - t, w + 2 * t, h + 2 * t
         self.shadow(X, Y, W, H, t + 8, 14, 14, 0.75)
         self.rim(X - 3, Y - 3, W + 6, H + 6, t + 11, 9, metal)

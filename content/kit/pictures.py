@@ -39,21 +39,28 @@ class Pictures:
         px = max(1.2, outline * 0.55 * size / 32)  # blur in pixels: below 1.2 the outline breaks into dots
         soft, steep = px * 32 / size, px * 4.2
         f = self.define(
-            '<filter id="@" filterUnits="userSpaceOnUse" x="-6" y="-6" width="44" height="48" color-interpolation-filters="sRGB">'
-            f'<feGaussianBlur in="SourceAlpha" stdDeviation="{soft:.3g}"/><feComponentTransfer result="fat"><feFuncA type="linear" slope="{steep:.2g}" intercept="{-.055*steep:.2g}"/></feComponentTransfer>'
+            '<filter id="@" filterUnits="userSpaceOnUse" x="-6" y="-6" width="44" height="48" '
+            'color-interpolation-filters="sRGB">'
+            f'<feGaussianBlur in="SourceAlpha" stdDeviation="{soft:.3g}"/><feComponentTransfer '
+            f'result="fat"><feFuncA type="linear" slope="{steep:.2g}" '
+            f'intercept="{-.055*steep:.2g}"/></feComponentTransfer>'
             f'<feFlood flood-color="{ink}"/><feComposite in2="fat" operator="in" result="line"/>'
-            f'<feOffset in="line" dy="{drop}"/><feGaussianBlur stdDeviation=".7"/><feComponentTransfer result="drop"><feFuncA type="linear" slope=".6"/></feComponentTransfer>'
+            f'<feOffset in="line" dy="{drop}"/><feGaussianBlur stdDeviation=".7"/><feComponentTransfer '
+            f'result="drop"><feFuncA type="linear" slope=".6"/></feComponentTransfer>'
             '<feOffset in="SourceAlpha" dy=".5"/><feGaussianBlur stdDeviation=".25" result="down"/>'
-            f'<feFlood flood-color="#fffbe8" flood-opacity="{rim}"/><feComposite in2="SourceAlpha" operator="in"/><feComposite in2="down" operator="out" result="rim"/>'
+            f'<feFlood flood-color="#fffbe8" flood-opacity="{rim}"/><feComposite in2="SourceAlpha" '
+            f'operator="in"/><feComposite in2="down" operator="out" result="rim"/>'
             '<feOffset in="SourceAlpha" dy="-1.2"/><feGaussianBlur stdDeviation=".8" result="up"/>'
-            f'<feFlood flood-color="{ink}" flood-opacity=".4"/><feComposite in2="SourceAlpha" operator="in"/><feComposite in2="up" operator="out" result="shade"/>'
+            f'<feFlood flood-color="{ink}" flood-opacity=".4"/><feComposite in2="SourceAlpha" '
+            f'operator="in"/><feComposite in2="up" operator="out" result="shade"/>'
             '<feMerge><feMergeNode in="drop"/>'
             + ('<feMergeNode in="line"/>' if outline else "")
             + '<feMergeNode in="SourceGraphic"/><feMergeNode in="shade"/><feMergeNode in="rim"/></feMerge></filter>'
         )
         k = size / 32
         self.add(
-            f'<g transform="translate({x:g} {y:g}) rotate({turn:g}) scale({k:.4f}) translate(-16 -16)" filter="url(#{f})" opacity="{opacity}">{b}</g>'
+            f'<g transform="translate({x:g} {y:g}) rotate({turn:g}) scale({k:.4f}) translate(-16 -16)" '
+            f'filter="url(#{f})" opacity="{opacity}">{b}</g>'
         )
 
     def picture(self, name, x, y, size):
@@ -99,7 +106,10 @@ class Pictures:
     def crown(self, x, y, size, velvet="#d42a5f", stone="#2f8df0", turn=0):
         """The crown of the house."""
         with self.at(x, y, size / 112, turn):
-            body = "M-40 30L-51 -14Q-38 8 -31 7 -28 -6 -27 -27 -19 6 -13 5 -5 -10 0 -38 5 -10 13 5 19 6 27 -27 28 -6 31 7 38 8 51 -14L40 30Q0 44 -40 30Z"
+            body = (
+                "M-40 30L-51 -14Q-38 8 -31 7 -28 -6 -27 -27 -19 6 -13 5 -5 -10 0 -38 5 -10 13 5 19 6 27 -27 "
+                "28 -6 31 7 38 8 51 -14L40 30Q0 44 -40 30Z"
+            )
             self.path(
                 body,
                 INK,
@@ -212,7 +222,7 @@ class Pictures:
         lo, hi = mix(velvet, "#1a021c", 0.62), mix(velvet, "#ffffff", 0.32)
         gold = lambda d, **k: self.path(d, self.lin(GOLD), stroke=INK, stroke_width="1.4", stroke_linejoin="round", **k)
         with self.at(x, y, size / 100):
-            self.add(f'<ellipse cx="0" cy="52" rx="50" ry="8" fill="{INK}" opacity=".6" filter="{self.blur(3)}"/>')
+            self.ellipse(0, 52, 50, 8, INK, opacity=".6", filter=self.blur(3))
             if opened:
                 gold("M-46 0L-56 -44Q0 -66 56 -44L46 0Z")
                 self.path(
@@ -267,12 +277,16 @@ class Pictures:
                 stroke="#6b2d0a",
                 stroke_width=f"{r*.05:.2f}",
             )
-            self.add(
-                f'<ellipse cx="{x+dx:.1f}" cy="{yy-t:.1f}" rx="{r}" ry="{r*e:.1f}" fill="{self.lin("#fff3b0 0,#ffc63f 1")}" stroke="#8a4510" stroke-width="{r*.05:.2f}"/>'
+            self.ellipse(
+                x + dx,
+                yy - t,
+                r,
+                r * e,
+                self.lin("#fff3b0 0,#ffc63f 1"),
+                stroke="#8a4510",
+                stroke_width=f"{r * 0.05:.2f}",
             )
-        self.add(
-            f'<ellipse cx="{x+dx:.1f}" cy="{yy-t:.1f}" rx="{r*.7:.1f}" ry="{r*e*.66:.1f}" fill="#f0a02a" stroke="#fff0ae" stroke-width="{r*.05:.2f}"/>'
-        )
+        self.ellipse(x + dx, yy - t, r * 0.7, r * e * 0.66, "#f0a02a", stroke="#fff0ae", stroke_width=f"{r * 0.05:.2f}")
 
     def gem(self, x, y, r, colour="#e8255f", sides=8, turn=0, stretch=1):
         """A cut stone: each facet takes its light from its own slope."""
@@ -306,7 +320,8 @@ class Pictures:
             )
             self.path(ring(r * 0.58), "none", stroke="#fff", stroke_width=f"{r*.035:.2f}", opacity=".55")
             self.path(
-                f"M{-r*.42:.1f} {-r*.1:.1f}L{-r*.1:.1f} {-r*.44:.1f}L{r*.12:.1f} {-r*.44:.1f}L{-r*.42:.1f} {r*.12:.1f}Z",
+                f"M{-r*.42:.1f} {-r*.1:.1f}L{-r*.1:.1f} {-r*.44:.1f}L{r*.12:.1f} {-r*.44:.1f}L{-r*.42:.1f} "
+                f"{r*.12:.1f}Z",
                 "#fff",
                 opacity=".5",
             )

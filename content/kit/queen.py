@@ -57,7 +57,8 @@ class Queens:
         hi, lo = mix(gown, "#ff9db8", 0.5), mix(gown, "#1a021c", 0.62)
         # shoulders and neck
         self.path(
-            "M-27 44V84C-28 100 -60 106 -100 114C-128 120 -136 140 -138 236H138C136 140 128 120 100 114C60 106 28 100 27 84V44Z",
+            "M-27 44V84C-28 100 -60 106 -100 114C-128 120 -136 140 -138 236H138C136 140 128 120 100 114C60 "
+            "106 28 100 27 84V44Z",
             self.lin(f'{mix(SKIN, "#c9564a", .35)} 0,{SKIN} .3,{mix(SKIN, "#e58a78", .3)} 1'),
             stroke=INK,
             stroke_width="4",
@@ -84,7 +85,10 @@ class Queens:
             stroke_linecap="round",
             opacity=".8",
         )
-        bodice = "M-98 136C-86 168 -62 178 -36 168C-18 160 -8 166 0 178C8 166 18 160 36 168C62 178 86 168 98 136C104 170 98 200 94 238H-94C-98 200 -104 170 -98 136Z"
+        bodice = (
+            "M-98 136C-86 168 -62 178 -36 168C-18 160 -8 166 0 178C8 166 18 160 36 168C62 178 86 168 98 136"
+            "C104 170 98 200 94 238H-94C-98 200 -104 170 -98 136Z"
+        )
         self.path(bodice, self.lin(f"{hi} 0,{gown} .45,{lo} 1"), stroke=INK, stroke_width="4")
         trim = "M-98 138C-86 170 -62 180 -36 170C-18 162 -8 168 0 180C8 168 18 162 36 170C62 180 86 170 98 138"
         self.path(trim, "none", stroke=INK, stroke_width="13", stroke_linecap="round")
@@ -94,7 +98,10 @@ class Queens:
     def locks(self, hair):
         """Two curls that fall over the shoulders."""
         hi, lo = mix(hair, "#ff9a8a", 0.45), mix(hair, "#140414", 0.5)
-        lock = "M-60 36C-82 58 -60 84 -82 106C-104 128 -72 146 -94 172C-104 186 -98 202 -84 212C-88 196 -68 184 -58 160C-46 132 -64 112 -48 80Z"
+        lock = (
+            "M-60 36C-82 58 -60 84 -82 106C-104 128 -72 146 -94 172C-104 186 -98 202 -84 212C-88 196 -68 184 "
+            "-58 160C-46 132 -64 112 -48 80Z"
+        )
         self.mirrored(
             lock, self.lin(f"{hi} 0,{hair} .4,{lo} 1", 1, 0.4), stroke=INK, stroke_width="4", stroke_linejoin="round"
         )
@@ -197,7 +204,8 @@ class Queens:
         curl = "M-66 -46C-90 -30 -88 10 -80 34C-76 48 -88 56 -92 48C-92 66 -68 66 -66 44C-64 22 -74 -6 -60 -30Z"
         self.mirrored(curl, shade, stroke=INK, stroke_width="3.5")
         self.path(
-            "M26 -104C-30 -122 -84 -92 -82 -26C-70 -46 -44 -50 -18 -62C4 -72 20 -84 28 -96C36 -76 58 -58 82 -26C86 -86 62 -112 26 -104Z",
+            "M26 -104C-30 -122 -84 -92 -82 -26C-70 -46 -44 -50 -18 -62C4 -72 20 -84 28 -96C36 -76 58 -58 82 "
+            "-26C86 -86 62 -112 26 -104Z",
             shade,
             stroke=INK,
             stroke_width="4",

@@ -44,7 +44,9 @@ class Scenery:
             f = w * k / sum(ws)
             x0 = x + at
             self.path(
-                f"M{x0:.1f} {y}C{x0:.1f} {y+h*.4:.1f} {x0+sway:.1f} {y+h*.6:.1f} {x0+sway:.1f} {y+h-6}Q{x0+sway+f/2:.1f} {y+h+7} {x0+sway+f:.1f} {y+h-6}C{x0+f+sway+1:.1f} {y+h*.6:.1f} {x0+f+1:.1f} {y+h*.4:.1f} {x0+f+1:.1f} {y}Z",
+                f"M{x0:.1f} {y}C{x0:.1f} {y+h*.4:.1f} {x0+sway:.1f} {y+h*.6:.1f} {x0+sway:.1f} {y+h-6}"
+                f"Q{x0+sway+f/2:.1f} {y+h+7} {x0+sway+f:.1f} {y+h-6}C{x0+f+sway+1:.1f} {y+h*.6:.1f} {x0+f+1:.1f} "
+                f"{y+h*.4:.1f} {x0+f+1:.1f} {y}Z",
                 self.lin(f"{lo} 0,{mix(colour, lo, .35)} .2,{hi} .42,{colour} .6,{lo} 1", 1, 0),
             )
             at += f

@@ -113,9 +113,7 @@ class Surfaces:
         r -= t + 0.8
         self.circle(x, y, r, lip)
         self.circle(x, y - d / 2, r - d / 2, self.lin(f"{hi} 0,{top} .2,{low} .85,{top} 1"))
-        self.add(
-            f'<ellipse cx="{x:g}" cy="{y-r*.46:g}" rx="{r*.74:g}" ry="{r*.42:g}" fill="{self.lin("#fff/.6 0,#fff/.06 1")}"/>'
-        )
+        self.ellipse(x, y - r * 0.46, r * 0.74, r * 0.42, self.lin("#fff/.6 0,#fff/.06 1"))
         if glyph:
             self.glyph(glyph, x, y - d / 2, r * 1.02, ink)
         if icon:
@@ -147,9 +145,13 @@ class Surfaces:
         return "url(#%s)" % self.define(
             f'<pattern id="@" width="{s}" height="{s}" patternUnits="userSpaceOnUse">'
             f'<path d="M0 0L{s} {s}M{s} 0L0 {s}" stroke="#1c0320" stroke-width="1.6" opacity="{strength*1.9:.3g}"/>'
-            f'<path d="M0 1.6L{s} {s+1.6}M{s} 1.6L0 {s+1.6}" stroke="#ff9ccb" stroke-width="1" opacity="{strength:.3g}"/>'
-            f'<circle cx="{h}" cy="{h}" r="2" fill="#ffcf7a" opacity="{strength*2.2:.3g}"/><circle cx="0" cy="0" r="2" fill="#ffcf7a" opacity="{strength*2.2:.3g}"/><circle cx="{s}" cy="0" r="2" fill="#ffcf7a" opacity="{strength*2.2:.3g}"/>'
-            f'<circle cx="0" cy="{s}" r="2" fill="#ffcf7a" opacity="{strength*2.2:.3g}"/><circle cx="{s}" cy="{s}" r="2" fill="#ffcf7a" opacity="{strength*2.2:.3g}"/></pattern>'
+            f'<path d="M0 1.6L{s} {s+1.6}M{s} 1.6L0 {s+1.6}" stroke="#ff9ccb" stroke-width="1" '
+            f'opacity="{strength:.3g}"/>'
+            f'<circle cx="{h}" cy="{h}" r="2" fill="#ffcf7a" opacity="{strength*2.2:.3g}"/><circle cx="0" '
+            f'cy="0" r="2" fill="#ffcf7a" opacity="{strength*2.2:.3g}"/><circle cx="{s}" cy="0" r="2" '
+            f'fill="#ffcf7a" opacity="{strength*2.2:.3g}"/>'
+            f'<circle cx="0" cy="{s}" r="2" fill="#ffcf7a" opacity="{strength*2.2:.3g}"/><circle cx="{s}" '
+            f'cy="{s}" r="2" fill="#ffcf7a" opacity="{strength*2.2:.3g}"/></pattern>'
         )
 
     def well(self, x, y, w, h, r=None, fill=NIGHT, metal=GOLD_SOFT, t=2.5):
@@ -205,7 +207,8 @@ class Surfaces:
         for sgn in (-1, 1):
             with self.group(transform=f"translate({x:g} {y:g}) scale({sgn} 1)"):
                 self.path(
-                    f"M{w/2-q*.7:.1f} {-h*.28:.1f}H{w/2+q*1.1:.1f}L{w/2+q*.62:.1f} {h*.22:.1f}L{w/2+q*1.1:.1f} {h*.72:.1f}H{w/2-q*.7:.1f}Z",
+                    f"M{w/2-q*.7:.1f} {-h*.28:.1f}H{w/2+q*1.1:.1f}L{w/2+q*.62:.1f} {h*.22:.1f}L{w/2+q*1.1:.1f} "
+                    f"{h*.72:.1f}H{w/2-q*.7:.1f}Z",
                     self.lin(f"{low} 0,{lip} 1"),
                     stroke=INK,
                     stroke_width="1.5",
