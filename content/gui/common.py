@@ -11,6 +11,13 @@ CARD = "#9a55e0 0,#5a259c .5,#2d0f5c 1"
 TURNS = 12  # pictures of a turning coin
 
 
+def surface(name, width, height, draw):
+    """A picture that gets stretched."""
+    art = Art(width, height)
+    draw(art)
+    return Picture(name, art, trim=False)
+
+
 def surfaces():
     """Nine-slices: panel and card stretch from corners of 25 layout units, the rest from half their height."""
     for name, fill, metal, edge in ("Panel", VELVET, GOLD, 7), ("Card", CARD, GOLD_SOFT, 5):

@@ -81,9 +81,9 @@ def separator():
 
 def sign():
     """The game's name under its crown."""
-    art = Art(352, 118)
-    art.crown(176, 28, 62)
-    name(art, 176, 92, 52)
+    art = Art(352, 120)
+    art.crown(176, 34, 62)
+    name(art, 176, 96, 52)
     return art
 
 
@@ -104,5 +104,5 @@ def pictures():
     yield Picture("panels.infoballoon.balloonBackground", balloon(), trim=False)
     yield Picture("panels.infoballoon.balloonPointer", pointer(), trim=False)
     yield Picture("dialogs.DialogSeperatorA", separator(), trim=False)
-    yield Picture("dialogs.HudLogoA", sign())
+    yield Picture("dialogs.HudLogoA", sign(), trim=False)
     yield Picture("dialogs.ZinniaA", hostess())

@@ -1,7 +1,7 @@
-"""The pictures of the whole program, in the three atlases that it loads one after the other."""
+"""The pictures of the whole program, in the atlases that it loads one after the other."""
 
 from builder import archive, sheet
-from gui import buttons, common, dialogs, letters, paintings
+from gui import buttons, common, dialogs, letters, lobby, paintings, tiles
 
 USES = ("kit",)
 
@@ -19,14 +19,24 @@ def preload():
 def interface():
     glyphs, fonts = letters.sheets()
     return dict(
-        pictures=[*paintings.lobby_pictures(), *common.pictures(), *glyphs],
+        pictures=[*paintings.lobby_pictures(), *common.pictures(), *lobby.pictures(), *glyphs],
         animations=common.ANIMATIONS,
         movies=common.MOVIES,
         fonts=fonts,
     )
 
 
-ATLASES = {"guiEmbed": start, "guiPreload": preload, "gui": interface}
+def machines():
+    """What comes with new machines, so it is downloaded."""
+    return dict(pictures=tiles.pictures())
+
+
+ATLASES = {
+    "guiEmbed": (start, sheet.DENSITIES),
+    "guiPreload": (preload, sheet.DENSITIES),
+    "gui": (interface, sheet.DENSITIES),
+    "externalMachines": (machines, ["xhdpi"]),  # the program asks for no other
+}
 
 
 def files(workshop):
@@ -35,6 +45,6 @@ def files(workshop):
 
     return {
         f"gui/{name}_{density}_large_etc.ztex": lambda c=content, d=density: atlas(c, d)
-        for name, content in ATLASES.items()
-        for density in sheet.DENSITIES
+        for name, (content, densities) in ATLASES.items()
+        for density in densities
     }

@@ -1,0 +1,102 @@
+"""The lobby's bars, its page selector, the frames and badges of the tiles, and the panel with balance and level."""
+
+from builder.sheet import Picture
+from gui.common import surface
+from kit import Art
+from kit.palette import GOLD, GOLD_SOFT, INK, KINDS
+
+
+def bars():
+    """Stretched to the screen's width, so nothing on them may be seen to stretch."""
+    bottom = Art(64, 112)
+    bottom.rr(-10, 5, 84, 112, 0, INK, opacity=".55", filter=bottom.blur(3))
+    bottom.rr(-4, 6, 72, 110, 0, bottom.lin("#7d1a58 0,#4a0f45 .4,#22072a 1"))
+    bottom.rr(-4, 6, 72, 6, 0, bottom.lin(GOLD), stroke=INK, stroke_width="1.2")
+    yield Picture("lobby.HudBgA", bottom, trim=False)
+    top = Art(64, 92)
+    top.rr(-10, -10, 84, 96, 0, INK, opacity=".55", filter=top.blur(3))
+    top.rr(-4, -4, 72, 88, 0, top.lin("#8a1c56 0,#5d1148 .5,#360a35 1"))
+    top.rr(-4, 78, 72, 6, 0, top.lin(GOLD), stroke=INK, stroke_width="1.2")
+    yield Picture("lobby.HudBgTop", top, trim=False)
+
+
+def pages():
+    arrow = Art(66, 68)
+    arrow.round(33, 31, 30, "purple", "next")
+    yield Picture("lobby.ThemeSelectArrowRA", arrow, trim=False)
+    for name, kind in ("On", "gold"), ("Off", "plum"):
+        art = Art(38, 40)
+        art.round(19, 18, 17, kind)
+        yield Picture(f"lobby.PageSelectButton{name}A", art, trim=False)
+    yield surface("lobby.pageSelectBackground", 64, 48, lambda art: art.well(1, 1, 62, 46, 20))
+
+
+def tiles():
+    """The frame shows 4 layout units around a tile; the highlight lies around the frame."""
+    frame, highlight, day, advert = Art(96, 98), Art(300, 172), Art(250, 44), Art(52, 30)
+    frame.rr(3, 5, 90, 90, 21, INK, opacity=".6", filter=frame.blur(1.8))
+    frame.rim(2, 1, 92, 92, 21, 6)
+    yield Picture("lobby.tileAssets.tileFrame", frame, trim=False)
+    for width, opacity, blur in (16, 0.7, 6), (7, 1, 1):
+        highlight.rr(
+            17, 17, 266, 138, 24, stroke="#ffd35c", stroke_width=width, opacity=opacity, filter=highlight.blur(blur)
+        )
+    yield Picture("lobby.tileAssets.highlightBorder", highlight, origin=(150, 86))
+    day.ribbon(125, 18, 190, 30, " ", "gold")
+    for x, size in (95, 24), (125, 32), (155, 24):
+        day.icon("star", x, 17, size, drop=0.8)
+    yield Picture("lobby.tileAssets.gameOfTheDay", day, origin=(125, 18))
+    advert.badge(26, 14, "AD", 12, "blue")
+    yield Picture("lobby.tileAssets.adbadge", advert)
+    for name, picture in ("lobby.PrizeIconA", "crown"), ("panels.hud.Notification", "bell"):
+        art = Art(30, 32)
+        art.picture(picture, 15, 15, 27)
+        yield Picture(name, art, trim=False)
+
+
+def tutorial_arrow():
+    art = Art(150, 190)
+    arrow = "M75 176L14 104H48V18H102V104H136Z"
+    art.path(arrow, INK, opacity=".5", filter=art.blur(4), transform="translate(0 6)")
+    art.path(arrow, INK, stroke=INK, stroke_width="16", stroke_linejoin="round")
+    art.path(arrow, art.lin(GOLD), stroke=art.lin(GOLD), stroke_width="9", stroke_linejoin="round")
+    art.path(arrow, art.lin("#d9ff8a 0,#7fdc3c .4,#23a236 1"), stroke="#0c6128", stroke_width="2")
+    art.path("M54 24H96V60H54Z", art.lin("#fff/.6 0,#fff/.1 1"))
+    return art
+
+
+def balance():
+    """190 x 53 layout units: coin and balance above, level star and experience below."""
+    art = Art(304, 85)
+    art.well(22, 3, 280, 38)
+    art.coin(24, 22, 20)
+    art.well(78, 49, 221, 29)
+    art.icon("star", 67, 60, 50)
+    yield Picture("panels.hud.BalanceXpElement", art, trim=False, width=190)
+    for name, kind in ("XpBarTexture", "green"), ("GhostXpBarTexture", "gold"):
+        hi, top, low, *_ = KINDS[kind]
+        fill = Art(198, 25)
+        fill.rr(0, 2, 198, 21, 10, fill.lin(f"{hi} 0,{top} .3,{low} .9,{top} 1"))
+        fill.rr(5, 4, 188, 7, 4, "#fff", opacity=".5")
+        yield Picture(f"panels.hud.{name}", fill, trim=False)
+
+
+def more_coins():
+    art = Art(150, 92)
+    art.glow(75, 46, 70, "#ffb070", 0.6, 44)
+    for x, coins in (44, 4), (104, 3), (76, 6):
+        art.stack(x, 76, 25, coins)
+    art.round(122, 62, 20, "green", "plus")
+    return art
+
+
+def pictures():
+    for group in bars, pages, tiles, balance:
+        yield from group()
+    yield Picture("lobby.GetCoinsA", more_coins(), trim=False)
+    yield Picture("arrows.TutorialArrowA", tutorial_arrow())
+    yield surface("lobby.KeyMeterA", 72, 67, lambda art: art.well(1, 1, 70, 65, 23))
+    yield surface("listview.ListItemContainer", 76, 76, lambda art: art.well(1, 1, 74, 74, 18, metal=GOLD_SOFT))
+    arrow = Art(58, 60)
+    arrow.round(29, 27, 26, "plum", "back")
+    yield Picture("dialogs.paytable.ArrowButtonEnabled", arrow, trim=False)
