@@ -1,5 +1,7 @@
 #include "platform/drawing/TextField.h"
 
+#include <cmath>
+
 #include <cairo.h>
 
 #include "base/Text.h"
@@ -87,12 +89,14 @@ void TextField::setHeight(double height) {
     changed();
 }
 
+// A fitted field measures whole units, so that a texture made of it is shown pixel by pixel.
 double TextField::width() const {
-    return fitsText() && !isWrapping() ? layout().fullWidth() + 2 * GUTTER : _width.value_or(DEFAULT_SIDE);
+    const bool isFitted = fitsText() && !isWrapping();
+    return isFitted ? std::ceil(layout().fullWidth() + 2 * GUTTER) : _width.value_or(DEFAULT_SIDE);
 }
 
 double TextField::height() const {
-    return fitsText() ? layout().height() + 2 * GUTTER : _height.value_or(DEFAULT_SIDE);
+    return fitsText() ? std::ceil(layout().height() + 2 * GUTTER) : _height.value_or(DEFAULT_SIDE);
 }
 
 void TextField::changed() {
@@ -135,13 +139,19 @@ std::optional<base::geom::Rectangle> TextField::characterBounds(std::size_t inde
     return box;
 }
 
-base::geom::Rectangle TextField::bounds() const {
-    const base::geom::Rectangle field{0, 0, width(), height()};
-    if (!fitsText()) return field;
+base::geom::Rectangle TextField::inkBounds() const {
     base::geom::Rectangle ink = layout().ink();
     ink.x += origin().x;
     ink.y += origin().y;
-    return field.united(ink);
+    return ink;
+}
+
+base::geom::Rectangle TextField::bounds() const {
+    const base::geom::Rectangle field{0, 0, width(), height()};
+    if (!fitsText()) return field;
+    const base::geom::Rectangle ink = inkBounds();
+    return field.united(base::geom::Rectangle::between(std::floor(ink.left()), std::floor(ink.top()),
+                                                       std::ceil(ink.right()), std::ceil(ink.bottom())));
 }
 
 void TextField::paint(_cairo* context) {

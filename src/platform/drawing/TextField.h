@@ -30,6 +30,7 @@ public:
 
     void setMultiline(bool isMultiline);  // line breaks count; otherwise they show as blanks
     void setWordWrap(bool wraps);         // at the width, if one was ever set
+    bool wordWrap() const { return _wraps; }
     void setEmbedded(bool isEmbedded);    // drawn in the faces of its formats; in the device's plain one otherwise
     bool isEmbedded() const { return _isEmbedded; }
     void setForAnimation(bool isForAnimation);  // text that moves: its letters don't cling to whole pixels
@@ -49,6 +50,8 @@ public:
     // In the field's coordinates. No character is there: nothing.
     std::optional<std::size_t> characterAt(const base::geom::Point& point) const;
     std::optional<base::geom::Rectangle> characterBounds(std::size_t index) const;
+
+    base::geom::Rectangle inkBounds() const;  // what the letters cover
 
     // The field's rectangle, and the letters that reach beyond it.
     base::geom::Rectangle bounds() const override;

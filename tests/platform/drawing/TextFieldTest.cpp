@@ -80,7 +80,7 @@ TEST_F(TextFieldTest, LeadingMarginsAndAlignmentPlaceTheLines) {
     const auto& lines = field->lines();
     EXPECT_DOUBLE_EQ(lines[1].y, lines[0].ascent + lines[0].descent - 3);
     EXPECT_NEAR(lines[1].x + lines[1].width, lines[0].x + lines[0].width, 0.01);
-    EXPECT_NEAR(field->width(), field->textWidth() + 3 + 2 * TextField::GUTTER, 0.01);
+    EXPECT_EQ(field->width(), std::ceil(field->textWidth() + 3 + 2 * TextField::GUTTER));
 
     const double before = field->textWidth();
     field->applyFormat({.letterSpacing = 2});

@@ -12,10 +12,15 @@ void RenderSourceI::drawDisplay(platform::drawing::DisplayObject& display,
                                 const std::optional<platform::drawing::ColorTransform>& colorTransform,
                                 platform::drawing::Bitmap& bitmap, const base::geom::Rectangle& clipBounds, int padding,
                                 double scale, bool rotated) const {
+    drawDisplay(display, colorTransform, bitmap, clipBounds, placement(clipBounds, padding, scale, rotated), scale);
+}
+
+void RenderSourceI::drawDisplay(platform::drawing::DisplayObject& display,
+                                const std::optional<platform::drawing::ColorTransform>& colorTransform,
+                                platform::drawing::Bitmap& bitmap, const base::geom::Rectangle& clipBounds,
+                                const base::geom::Matrix& matrix, double scale) {
     const helper::FilterHelper::RestoreData filters = helper::FilterHelper::scaleFilters(display, scale);
-    bitmap.draw(display, {.matrix = placement(clipBounds, padding, scale, rotated),
-                          .colorTransform = colorTransform,
-                          .clip = clipBounds});
+    bitmap.draw(display, {.matrix = matrix, .colorTransform = colorTransform, .clip = clipBounds});
     helper::FilterHelper::restoreFilters(filters);
 }
 

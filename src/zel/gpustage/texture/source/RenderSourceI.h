@@ -26,11 +26,16 @@ public:
                         double scale, bool rotated);
 
 protected:
-    // Draws an object at its place on the page. Its filters grow with the scale, as the room that was kept for them.
+    // Draws an object at its place on the page, or through a matrix of the source's own. Its filters grow with the
+    // scale, as the room that was kept for them.
     void drawDisplay(platform::drawing::DisplayObject& display,
                      const std::optional<platform::drawing::ColorTransform>& colorTransform,
                      platform::drawing::Bitmap& bitmap, const base::geom::Rectangle& clipBounds, int padding,
                      double scale, bool rotated) const;
+    static void drawDisplay(platform::drawing::DisplayObject& display,
+                            const std::optional<platform::drawing::ColorTransform>& colorTransform,
+                            platform::drawing::Bitmap& bitmap, const base::geom::Rectangle& clipBounds,
+                            const base::geom::Matrix& matrix, double scale);
 
     // Takes the source's own coordinates to the page, the image's top-left corner just inside the padding.
     base::geom::Matrix placement(const base::geom::Rectangle& clipBounds, int padding, double scale,
