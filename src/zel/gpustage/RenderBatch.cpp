@@ -45,6 +45,7 @@ void RenderBatch::addNativeDisplay(std::shared_ptr<platform::drawing::DisplayObj
 void RenderBatch::setup() {
     invalidateFlatten();
     _state = {};
+    _keptTexture.reset();
     _mask.reset();
     _projection.reset();
     _scissor.reset();
@@ -54,7 +55,9 @@ void RenderBatch::setup() {
 }
 
 bool RenderBatch::isStateChange(const State& state) const {
-    if (_state.page != state.page || _state.program != state.program || _state.blending != state.blending) return true;
+    if (page() != (state.texture ? state.texture->getBaseTexture() : nullptr) || _state.program != state.program ||
+        _state.blending != state.blending)
+        return true;
     if (!_mask != !state.mask || (_mask && _mask->serial != state.mask->serial)) return true;
     if (!_projection != !state.projection || (_projection && _projection->serial != state.projection->serial)) {
         return true;
@@ -64,6 +67,7 @@ bool RenderBatch::isStateChange(const State& state) const {
 
 void RenderBatch::setState(const State& state) {
     _state = state;
+    _keptTexture = state.texture ? state.texture->shared_from_this() : nullptr;
     if (state.mask) _state.mask = &_mask.emplace(*state.mask);
     if (state.projection) _state.projection = &_projection.emplace(*state.projection);
     if (state.scissor) _state.scissor = &_scissor.emplace(*state.scissor);

@@ -36,7 +36,7 @@ public:
     };
     // What must be the same for two requests to share a draw call.
     struct State {
-        texture::IBaseTexture* page = nullptr;
+        const texture::CoreTexture* texture = nullptr;  // only its page counts
         int program = -1;
         bool blending = true;
         bool colored = false;
@@ -84,6 +84,8 @@ public:
     // For the renderer.
     int getQuadCount() const { return _quadCount; }
     const State& state() const { return _state; }
+    // Null once the texture's group has been cleared.
+    texture::IBaseTexture* page() const { return _keptTexture ? _keptTexture->getBaseTexture() : nullptr; }
     bool isPremultiplied() const { return _premultiplied; }
     const std::vector<NativeDisplay>& getNativeDisplayList() const { return _nativeDisplays; }
     int getRenderId() const { return _renderId; }
@@ -108,6 +110,7 @@ private:
     }
 
     State _state;
+    std::shared_ptr<const texture::CoreTexture> _keptTexture;  // a recording outlives the node that was drawn
     std::optional<Mask> _mask;
     std::optional<Projection> _projection;
     std::optional<base::geom::Rectangle> _scissor;

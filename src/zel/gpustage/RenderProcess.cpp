@@ -114,7 +114,7 @@ RenderBatch& RenderProcess::getQuadBatch(int quadCount) {
     state.mask = _masks.depth > 0 ? &_masks.top() : nullptr;
     state.projection = _projections.depth > 0 ? &_projections.top() : nullptr;
     state.scissor = _scissors.depth > 0 ? &_scissors.top() : nullptr;
-    state.page = _nextTexture ? _nextTexture->getBaseTexture() : nullptr;
+    state.texture = _nextTexture;
     state.program =
         RenderProgram::getProgramIndex(state.projection, state.colored, state.mask, state.mask && state.mask->inverted);
     // A request for nothing joins what there is, whatever its state.

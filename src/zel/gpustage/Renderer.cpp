@@ -76,7 +76,8 @@ void Renderer::renderBatch(RenderBatch& batch) {
     using platform::gpu::BlendFactor;
     placeOverlays(batch);
     const RenderBatch::State& state = batch.state();
-    if (!state.page || batch.getQuadCount() == 0 || !batch.buffer()) return;
+    texture::IBaseTexture* page = batch.page();
+    if (!page || batch.getQuadCount() == 0 || !batch.buffer()) return;
     batch.setRenderId(_renderId);
     _quads += batch.getQuadCount();
     ++_drawCalls;
@@ -85,10 +86,10 @@ void Renderer::renderBatch(RenderBatch& batch) {
                           !state.scissor->intersects(_screen))) {
         return;
     }
-    if (_page != state.page) {
-        platform::gpu::Texture* texture = uploadedTexture(*state.page);
+    if (_page != page) {
+        platform::gpu::Texture* texture = uploadedTexture(*page);
         if (!texture) return;
-        _page = state.page;
+        _page = page;
         context().setTexture(0, texture);
     }
     if (_program != state.program) {
@@ -105,8 +106,8 @@ void Renderer::renderBatch(RenderBatch& batch) {
                                   state.blending ? BlendFactor::ONE_MINUS_SOURCE_ALPHA : BlendFactor::ZERO);
     }
     if (state.mask && _mask != state.mask->serial) {
-        texture::IBaseTexture* page = state.mask->texture->getBaseTexture();
-        context().setTexture(2, page ? uploadedTexture(*page) : nullptr);
+        texture::IBaseTexture* maskPage = state.mask->texture->getBaseTexture();
+        context().setTexture(2, maskPage ? uploadedTexture(*maskPage) : nullptr);
         context().setVertexMatrix(4, state.mask->toPage);
         _mask = state.mask->serial;
     }

@@ -13,7 +13,7 @@ class TextureSourceI;
 class IBaseTexture;
 
 // A handle to one texture on a page. Nodes share handles; the page goes with the texture's group.
-class CoreTexture {
+class CoreTexture : public std::enable_shared_from_this<CoreTexture> {
 public:
     enum Format { NATIVE = 0, BGRA = 1, COMPRESSED = 2, COMPRESSED_ALPHA = 3 };
 

@@ -1,8 +1,8 @@
 #pragma once
 #include <memory>
 #include <set>
-#include <span>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "base/Object.h"
@@ -23,7 +23,7 @@ class FileAtlas;
 class BinaryBitmapFont;
 }  // namespace allocator::atlas
 namespace allocator::atlas::animation {
-struct AtlasAnimation;
+class AtlasAnimation;
 struct FrameMovie;
 }  // namespace allocator::atlas::animation
 class CoreTexture;
@@ -46,7 +46,7 @@ public:
     // Pixels exist only from the next frame's texture work on.
     Texture createTexture(std::shared_ptr<source::TextureSourceI> source);
 
-    void loadAtlasFromBytes(std::shared_ptr<const std::vector<std::uint8_t>> bytes);
+    void loadAtlasFromBytes(std::string_view packed);
     void loadAtlasFromFile(const std::string& path);
     Texture getTextureId(const std::string& id, bool required = true) const;
     std::vector<Texture> getTextureList(const std::string& id) const;

@@ -49,9 +49,20 @@ public:
     base::Value getDebugInfo() const;
 
 private:
+    // Page counts, to find what grows.
+    struct PageCounts {
+        std::size_t file;
+        std::size_t single;
+        std::size_t dynamic;
+
+        std::size_t total() const { return file + single + dynamic; }
+    };
+    static PageCounts countPages(const TextureGroup& group);
+
     std::shared_ptr<platform::gpu::GpuContext> _context;
     std::vector<std::shared_ptr<TextureGroup>> _groups;
     std::map<std::shared_ptr<platform::gpu::Texture>, const IBaseTexture*> _rawTextures;
+    std::vector<std::pair<std::weak_ptr<TextureGroup>, PageCounts>> _benchmark;
     int _maxTextureSize = 2048;
     double _scale = 1;
     bool _released = false;

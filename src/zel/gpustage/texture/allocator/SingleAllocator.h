@@ -1,0 +1,23 @@
+#pragma once
+#include "zel/gpustage/texture/allocator/PageList.h"
+
+namespace zel::gpustage::texture::source {
+class RenderSourceI;
+}
+
+namespace zel::gpustage::texture::allocator {
+
+// Gives every texture a page of its own: what changes, tiles or masks, and can be freed alone.
+class SingleAllocator : public PageList {
+public:
+    SingleAllocator(TextureManager& manager, const TextureGroup& group, double scale)
+        : PageList(manager, group), _scale(scale) {}
+
+    // With `fill` the source is stretched over the whole page, which then may repeat.
+    std::shared_ptr<CoreTexture> getTexture(std::shared_ptr<source::RenderSourceI> source, bool fill);
+
+private:
+    double _scale;
+};
+
+}  // namespace zel::gpustage::texture::allocator

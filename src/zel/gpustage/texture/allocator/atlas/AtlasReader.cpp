@@ -1,0 +1,191 @@
+#include "zel/gpustage/texture/allocator/atlas/AtlasReader.h"
+
+#include <cmath>
+
+#include "Log.h"
+#include "base/Error.h"
+#include "base/Json.h"
+#include "base/Number.h"
+#include "platform/gpu/Etc.h"
+#include "zel/gpustage/texture/allocator/atlas/BinaryBitmapFont.h"
+#include "zel/gpustage/texture/allocator/atlas/FileAtlasPage.h"
+#include "zel/gpustage/texture/allocator/atlas/animation/AtlasAnimation.h"
+#include "zel/gpustage/texture/allocator/atlas/animation/FrameMovie.h"
+#include "zel/gpustage/texture/source/FileSource.h"
+
+namespace zel::gpustage::texture::allocator::atlas {
+
+namespace {
+
+constexpr std::uint32_t OLDEST_VERSION = 8;
+constexpr std::uint32_t SOURCE_NAME_VERSION = 9;
+constexpr std::size_t HEADER = 12;
+constexpr int LARGEST_PAGE = 8192;
+
+class FileAtlasTexture final : public CoreTexture {
+public:
+    FileAtlasTexture(std::shared_ptr<source::FileSource> source, int width, int height, int format,
+                     const base::geom::Rectangle& uvBounds)
+        : CoreTexture(source, width, height, format) {
+        place(uvBounds, false, source->getScale());
+    }
+};
+
+std::size_t blockSize(int width, int height, int format) {
+    if (format == CoreTexture::COMPRESSED || format == CoreTexture::COMPRESSED_ALPHA) {
+        return platform::gpu::etc::packedSize(width, height, format == CoreTexture::COMPRESSED_ALPHA);
+    }
+    return std::size_t(width) * std::size_t(height) * 4;
+}
+
+}  // namespace
+
+FileAtlas::Texture AtlasReader::findTexture(const std::string& id) const {
+    const auto at = tables.textures.find(id);
+    return at != tables.textures.end() ? at->second : _atlas.getTexture(id);
+}
+
+void AtlasReader::read() {
+    const std::uint32_t version = _bytes.u32();
+    _bytes.u32();  // a checksum, for whoever unpacked the file
+    if (version < OLDEST_VERSION) {
+        throw base::Error("Texture file version is old, rebuild with latest sheetsmith!");
+    }
+    Log::debug(this, "version: " + std::to_string(version));
+    std::size_t blockOffset = HEADER + _bytes.u32();
+    std::string sourceName;
+    if (version >= SOURCE_NAME_VERSION) {
+        sourceName = text();
+        Log::debug(this, "SrcInfoName: " + sourceName);
+    }
+    for (int count = _bytes.u16(); count > 0; --count) readPage(blockOffset, sourceName);
+    Log::debug(this, "anim ");
+    for (int count = _bytes.u16(); count > 0; --count) readAnimation();
+    for (int count = _bytes.u16(); count > 0; --count) readFrameMovie();
+    for (int count = _bytes.u16(); count > 0; --count) readFont();
+    for (std::uint32_t count = _bytes.u32(); count > 0; --count) {
+        const std::string key = text();
+        const auto value = base::json::parse(_bytes.bytes(_bytes.u32()));
+        if (!value) throw base::Error("Damaged metadata: " + key);
+        tables.metadata[key] = *value;
+    }
+}
+
+void AtlasReader::readPage(std::size_t& blockOffset, const std::string& sourceName) {
+    const std::size_t size = _bytes.u32();
+    const int width = _bytes.u16();
+    const int height = _bytes.u16();
+    const int format = _bytes.u8();
+    if (width == 0 || height == 0 || width > LARGEST_PAGE || height > LARGEST_PAGE ||
+        format > CoreTexture::COMPRESSED_ALPHA || size != blockSize(width, height, format)) {
+        throw base::Error("Texture page does not fit its data");
+    }
+    auto& page = *pages.emplace_back(std::make_unique<FileAtlasPage>(
+        _atlas._manager, _atlas._group, FileAtlasPage::Block{blockOffset, size, width, height, format, text()}));
+    blockOffset += size;
+    for (int count = _bytes.u16(); count > 0; --count) readTexture(page, format, sourceName);
+}
+
+void AtlasReader::readTexture(FileAtlasPage& page, int format, const std::string& sourceName) {
+    const std::string id = text();
+    double numbers[7];
+    for (double& number : numbers) {
+        number = static_cast<double>(_bytes.f32());
+        if (!std::isfinite(number)) throw base::Error("Damaged texture: " + id);
+    }
+    const auto& [scale, x, y, width, height, offsetX, offsetY] = numbers;
+    if (scale <= 0) throw base::Error("Damaged texture: " + id);
+    auto source =
+        std::make_shared<source::FileSource>(id, base::geom::Rectangle{offsetX, offsetY, width, height}, scale);
+    source->setSrcFileName(sourceName);
+    auto texture = std::make_shared<FileAtlasTexture>(
+        std::move(source), base::number::toInt32(width), base::number::toInt32(height), format,
+        base::geom::Rectangle{x / page.width(), y / page.height(), width / page.width(), height / page.height()});
+    page.add(texture);
+    tables.textures[id] = std::move(texture);
+}
+
+void AtlasReader::readAnimation() {
+    auto animation = std::make_shared<animation::AtlasAnimation>();
+    animation->id = text();
+    animation->fps = _bytes.u8();
+    animation->frameCount = _bytes.u16();
+    for (int count = _bytes.u16(); count > 0; --count) {
+        std::string name = text();
+        animation->labels.push_back({std::move(name), _bytes.u16()});
+    }
+    for (int count = _bytes.u16(); count > 0; --count) animation->groups.push_back(readGroup());
+    tables.animations[animation->id] = std::move(animation);
+}
+
+animation::AtlasGroup AtlasReader::readGroup() {
+    using animation::AtlasGroup;
+    AtlasGroup group;
+    const int type = _bytes.u8();
+    const int options = _bytes.u8();
+    if (type > AtlasGroup::TYPE_ANIMATION) throw base::Error("Unknown animation group: " + std::to_string(type));
+    group.type = static_cast<AtlasGroup::Type>(type);
+    const std::string target = text();
+    if (group.type == AtlasGroup::TYPE_ANIMATION) {
+        const auto at = tables.animations.find(target);
+        group.animation = at != tables.animations.end() ? at->second : _atlas.getAnimationData(target);
+    } else {
+        group.textureId = target;
+        group.texture = findTexture(target);
+    }
+    if (group.type == AtlasGroup::TYPE_MASK) {
+        group.maskCount = _bytes.u16();
+        _bytes.bytes(static_cast<std::size_t>(group.maskCount) * 2);
+    }
+    if (options & AtlasGroup::OPTION_ID) group.custom_id = text();
+    for (int count = _bytes.u16(); count > 0; --count) {
+        animation::AtlasGroupFrame frame;
+        frame.frameId = _bytes.u16();
+        if (options & AtlasGroup::OPTION_TRANSFORM) {
+            base::geom::Matrix4 transform;
+            for (const std::size_t entry : {0, 1, 4, 5, 12, 13}) transform.m[entry] = _bytes.f32();
+            frame.transform = transform;
+        }
+        if (options & AtlasGroup::OPTION_ALPHA) frame.alpha = static_cast<double>(_bytes.f32());
+        group.frames.push_back(std::move(frame));
+    }
+    return group;
+}
+
+void AtlasReader::readFrameMovie() {
+    auto movie = std::make_shared<animation::FrameMovie>();
+    movie->id = text();
+    movie->fps = _bytes.u8();
+    movie->frameSkip = std::max<int>(1, _bytes.u16());
+    const int frames = _bytes.u16();
+    for (int count = _bytes.u16(); count > 0; --count) {
+        std::string name = text();
+        movie->labels.push_back({std::move(name), _bytes.u16()});
+    }
+    for (int i = 0; i < frames; ++i) movie->frames.push_back(findTexture(movie->id + "_" + std::to_string(i)));
+    tables.movies[movie->id] = std::move(movie);
+}
+
+void AtlasReader::readFont() {
+    const std::string id = text();
+    const auto real = [&] { return static_cast<double>(_bytes.f32()); };
+    const double lineSpacing = real();
+    auto font = std::make_shared<BinaryBitmapFont>(findTexture(id), lineSpacing, real());
+    for (std::int32_t count = _bytes.i32(); count > 0; --count) {
+        const std::int32_t code = _bytes.i32();
+        BinaryBitmapFontChar glyph;
+        for (double* field : {&glyph.boundL, &glyph.boundT, &glyph.boundR, &glyph.boundB, &glyph.uvL, &glyph.uvT,
+                              &glyph.uvR, &glyph.uvB, &glyph.advance}) {
+            *field = real();
+        }
+        font->addChar(code, glyph);
+    }
+    for (std::int32_t count = _bytes.i32(); count > 0; --count) {
+        const std::int32_t previous = _bytes.i32();
+        const std::int32_t code = _bytes.i32();
+        font->addKerning(previous, code, real());
+    }
+    tables.fonts[id] = std::move(font);
+}
+
+}  // namespace zel::gpustage::texture::allocator::atlas

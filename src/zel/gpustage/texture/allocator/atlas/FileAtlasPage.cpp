@@ -1,0 +1,100 @@
+#include "zel/gpustage/texture/allocator/atlas/FileAtlasPage.h"
+
+#include <chrono>
+#include <cstring>
+#include <fstream>
+
+#include "Log.h"
+#include "platform/Clock.h"
+#include "zel/gpustage/texture/TextureGroup.h"
+#include "zel/gpustage/texture/source/TextureSourceI.h"
+
+namespace zel::gpustage::texture::allocator::atlas {
+
+namespace {
+
+std::string readPart(const std::string& path, std::size_t offset, std::size_t size) {
+    std::string part(size, '\0');
+    std::ifstream file(path, std::ios::binary);
+    if (!file.seekg(static_cast<std::streamoff>(offset)) ||
+        !file.read(part.data(), static_cast<std::streamsize>(size))) {
+        return {};
+    }
+    return part;
+}
+
+// From bytes A, R, G, B with straight alpha to premultiplied pixels of a drawing::Bitmap, in place.
+void premultiply(std::string& pixels) {
+    for (std::size_t at = 0; at + 4 <= pixels.size(); at += 4) {
+        unsigned char p[4];
+        std::memcpy(p, pixels.data() + at, 4);
+        const auto times = [&](unsigned color) {
+            const unsigned product = color * p[0] + 128;
+            return (product + (product >> 8)) >> 8;
+        };
+        const std::uint32_t pixel =
+            (std::uint32_t(p[0]) << 24) | (times(p[1]) << 16) | (times(p[2]) << 8) | times(p[3]);
+        std::memcpy(pixels.data() + at, &pixel, 4);
+    }
+}
+
+}  // namespace
+
+FileAtlasPage::FileAtlasPage(TextureManager& manager, const TextureGroup& group, Block block)
+    : Page(manager, group, block.width, block.height), _block(std::move(block)) {}
+
+void FileAtlasPage::setByteSource(std::string_view image) {
+    _bytes = std::make_shared<const std::string>(image.substr(_block.offset, _block.size));
+}
+
+std::string FileAtlasPage::readBlock() const {
+    return _bytes ? *_bytes : readPart(_path, _block.offset, _block.size);
+}
+
+void FileAtlasPage::prepare() {
+    if (_pixels.valid() || isLoaded()) return;
+    _pixels = std::async(std::launch::async, [bytes = _bytes, path = _path, block = _block] {
+                  std::string pixels = bytes ? *bytes : readPart(path, block.offset, block.size);
+                  if (block.format == CoreTexture::NATIVE) premultiply(pixels);
+                  return pixels;
+              }).share();
+}
+
+bool FileAtlasPage::make(double stopTime) {
+    prepare();
+    if (stopTime != 0) {
+        const double left = stopTime - platform::Clock::now();
+        if (_pixels.wait_for(std::chrono::duration<double, std::milli>(left)) != std::future_status::ready)
+            return false;
+    }
+    const std::string& pixels = _pixels.get();
+    if (pixels.size() == _block.size) {
+        using platform::gpu::TextureFormat;
+        if (_block.format == CoreTexture::COMPRESSED || _block.format == CoreTexture::COMPRESSED_ALPHA) {
+            const bool alpha = _block.format == CoreTexture::COMPRESSED_ALPHA;
+            platform::gpu::Texture* texture =
+                rawTexture(alpha ? TextureFormat::COMPRESSED_ALPHA : TextureFormat::COMPRESSED);
+            if (texture)
+                texture->uploadCompressed({reinterpret_cast<const std::uint8_t*>(pixels.data()), pixels.size()});
+        } else if (!upload(reinterpret_cast<const std::uint32_t*>(pixels.data()), stopTime)) {
+            return false;
+        }
+    } else {
+        Log::error(this, "The page's file has gone or is shorter than it was", "path", _path);
+    }
+    _pixels = {};
+    return true;
+}
+
+base::Value FileAtlasPage::getDebugInfo() const {
+    base::Value info = Page::getDebugInfo();
+    info.set("packId", _block.packId);
+    info.set("packLoaded", _packLoaded);
+    info.set("fileSourcePath", _path);
+    base::Value ids = base::Value::list();
+    for (const auto& texture : getTextureList()) ids.push(texture->getSource()->getDebugInfo());
+    info.set("textureList", ids);
+    return info;
+}
+
+}  // namespace zel::gpustage::texture::allocator::atlas
