@@ -21,8 +21,8 @@ void garble(std::string& bytes) {
 
 void Connection::close() {
     boost::system::error_code ignored;
-    _socket.shutdown(boost::asio::ip::tcp::socket::shutdown_both, ignored);
-    _socket.close(ignored);
+    _socket->shutdown(boost::asio::ip::tcp::socket::shutdown_both, ignored);
+    _socket->close(ignored);
 }
 
 void Connection::closeAfterSending() {
@@ -50,6 +50,12 @@ void Connection::send(std::string_view name, std::string bytes) {
             _delayed = 0;
             closeAfterSending();
             break;
+        case Fault::Kind::RESET: {
+            boost::system::error_code ignored;
+            _socket->set_option(boost::asio::socket_base::linger(true, 0), ignored);
+            _socket->close(ignored);
+            break;
+        }
         case Fault::Kind::REPEAT:
             write(bytes + bytes);
             break;
@@ -69,7 +75,7 @@ void Connection::write(std::string bytes) {
 
 void Connection::writeLater(std::string bytes, std::chrono::milliseconds delay) {
     ++_delayed;
-    auto timer = std::make_shared<boost::asio::steady_timer>(_socket.get_executor(), delay);
+    auto timer = std::make_shared<boost::asio::steady_timer>(_socket->get_executor(), delay);
     timer->async_wait([self = shared_from_this(), timer, bytes = std::move(bytes)](auto error) mutable {
         if (error || self->_cut) return;
         --self->_delayed;
@@ -78,7 +84,7 @@ void Connection::writeLater(std::string bytes, std::chrono::milliseconds delay) 
 }
 
 void Connection::writeNext() {
-    boost::asio::async_write(_socket, boost::asio::buffer(_outgoing.front()),
+    boost::asio::async_write(*_socket, boost::asio::buffer(_outgoing.front()),
                              [self = shared_from_this()](auto error, std::size_t) {
                                  if (error) return self->close();
                                  self->_outgoing.pop_front();

@@ -12,7 +12,8 @@ namespace server {
 // read; all that leaves the server leaves through send(), where the ordered faults strike.
 class Connection : public std::enable_shared_from_this<Connection> {
 public:
-    Connection(boost::asio::ip::tcp::socket socket, Faults& faults) : _socket(std::move(socket)), _faults(faults) {}
+    Connection(std::shared_ptr<boost::asio::ip::tcp::socket> socket, Faults& faults)
+        : _socket(std::move(socket)), _faults(faults) {}
     virtual ~Connection() = default;
     Connection(const Connection&) = delete;
     Connection& operator=(const Connection&) = delete;
@@ -25,7 +26,7 @@ protected:
     void send(std::string_view name, std::string bytes);
     void closeAfterSending();
 
-    boost::asio::ip::tcp::socket _socket;
+    const std::shared_ptr<boost::asio::ip::tcp::socket> _socket;  // the server may close it under us
     Faults& _faults;
 
 private:

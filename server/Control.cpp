@@ -46,9 +46,9 @@ void Control::read() {
 
 void Control::obey(const std::string& line) {
     static const std::map<std::string, Fault::Kind> KINDS = {
-        {"lose", Fault::Kind::LOSE},    {"drop", Fault::Kind::DROP}, {"delay", Fault::Kind::DELAY},
-        {"split", Fault::Kind::SPLIT},  {"cut", Fault::Kind::CUT},   {"repeat", Fault::Kind::REPEAT},
-        {"garble", Fault::Kind::GARBLE}};
+        {"lose", Fault::Kind::LOSE},     {"drop", Fault::Kind::DROP},    {"delay", Fault::Kind::DELAY},
+        {"split", Fault::Kind::SPLIT},   {"cut", Fault::Kind::CUT},      {"reset", Fault::Kind::RESET},
+        {"repeat", Fault::Kind::REPEAT}, {"garble", Fault::Kind::GARBLE}};
 
     const std::vector<std::string> words = base::text::split(line, " ");
     const std::string& order = words[0];

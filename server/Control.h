@@ -10,7 +10,7 @@
 namespace server {
 
 // Orders from a named pipe that only this user can write to, one a line:
-//   lose|drop|delay|split|cut|repeat|garble NAME [COUNT [MILLISECONDS or BYTES]]   ("*" for any name)
+//   lose|drop|delay|split|cut|reset|repeat|garble NAME [COUNT [MILLISECONDS or BYTES]]   ("*" for any name)
 //   clear     forget the faults that have not happened yet
 //   leave     stop listening and end all connections
 //   return    listen again

@@ -16,6 +16,7 @@ struct Fault {
         DELAY,   // the answer leaves after `delay`
         SPLIT,   // half of the answer leaves at once, the rest after `delay`
         CUT,     // the connection ends after the first `bytes` of the answer
+        RESET,   // the connection breaks instead of the answer
         REPEAT,  // the answer is sent twice, in one packet
         GARBLE,  // some bytes of the answer are damaged
     };

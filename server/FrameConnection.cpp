@@ -13,7 +13,7 @@ constexpr std::size_t MAX_MESSAGE = 1 << 20;
 
 void FrameConnection::read() {
     auto self = shared_from_this();
-    _socket.async_read_some(boost::asio::buffer(_arrived), [this, self](auto error, std::size_t count) {
+    _socket->async_read_some(boost::asio::buffer(_arrived), [this, self](auto error, std::size_t count) {
         if (error) return close();
         _pending.append(_arrived.data(), count);
         if (!takeFrames() || _pending.size() > MAX_MESSAGE) return close();

@@ -11,7 +11,7 @@ class Messages;
 // The message channel over TCP: each message is JSON text and one zero byte, both ways.
 class FrameConnection : public Connection {
 public:
-    FrameConnection(boost::asio::ip::tcp::socket socket, Faults& faults, Messages& messages)
+    FrameConnection(std::shared_ptr<boost::asio::ip::tcp::socket> socket, Faults& faults, Messages& messages)
         : Connection(std::move(socket), faults), _messages(messages) {}
 
     void read() override;

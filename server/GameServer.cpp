@@ -40,6 +40,7 @@ public:
         game.host = _endpoint.address().to_string();
         game.port = _endpoint.port();
         features::addAll(game);
+        game.content.files();  // the long first look, before anybody waits for it
         if (!options.control.empty()) {
             _control.emplace(_context, options.control, _faults, [this](bool on) { on ? listen() : leave(); });
         }
@@ -63,10 +64,11 @@ public:
 
     void leave() {
         _acceptor.close();
-        for (const auto& weak : _connections) {
-            if (const auto connection = weak.lock()) connection->close();
+        for (const auto& weak : _sockets) {
+            boost::system::error_code ignored;
+            if (const auto socket = weak.lock()) socket->close(ignored);
         }
-        _connections.clear();
+        _sockets.clear();
     }
 
     // Runs the work on the server's thread and waits for it.
@@ -99,23 +101,22 @@ private:
     }
 
     // The first byte tells the road: HTTP begins with its method in capitals, a frame with a brace.
-    void greet(tcp::socket socket) {
-        std::erase_if(_connections, [](const auto& connection) { return connection.expired(); });
-        if (_connections.size() >= MAX_CONNECTIONS) return;
-        socket.set_option(tcp::no_delay(true));
-        auto waiting = std::make_shared<tcp::socket>(std::move(socket));
-        waiting->async_wait(tcp::socket::wait_read, [this, waiting](auto error) {
+    void greet(tcp::socket accepted) {
+        std::erase_if(_sockets, [](const auto& socket) { return socket.expired(); });
+        if (_sockets.size() >= MAX_CONNECTIONS) return;
+        const auto socket = std::make_shared<tcp::socket>(std::move(accepted));
+        _sockets.push_back(socket);
+        boost::system::error_code ignored;
+        socket->set_option(tcp::no_delay(true), ignored);
+        socket->async_wait(tcp::socket::wait_read, [this, socket](auto error) {
             char first = 0;
-            if (!error) waiting->receive(boost::asio::buffer(&first, 1), tcp::socket::message_peek, error);
+            if (!error) socket->receive(boost::asio::buffer(&first, 1), tcp::socket::message_peek, error);
             if (error) return;
-            std::shared_ptr<Connection> connection;
             if (first >= 'A' && first <= 'Z') {
-                connection = std::make_shared<HttpConnection>(std::move(*waiting), _faults, game.messages, game.pages);
+                std::make_shared<HttpConnection>(socket, _faults, game.messages, game.pages)->read();
             } else {
-                connection = std::make_shared<FrameConnection>(std::move(*waiting), _faults, game.messages);
+                std::make_shared<FrameConnection>(socket, _faults, game.messages)->read();
             }
-            _connections.push_back(connection);
-            connection->read();
         });
     }
 
@@ -125,7 +126,7 @@ private:
     // Keeps the thread waiting while the server has left and nobody is connected.
     boost::asio::executor_work_guard<boost::asio::io_context::executor_type> _work{_context.get_executor()};
     tcp::acceptor _acceptor;
-    std::list<std::weak_ptr<Connection>> _connections;
+    std::list<std::weak_ptr<tcp::socket>> _sockets;
     std::optional<Control> _control;
     std::thread _thread;
 };

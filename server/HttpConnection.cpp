@@ -28,7 +28,7 @@ void HttpConnection::read() {
     _parser.emplace();
     _parser->header_limit(MAX_HEAD);
     _parser->body_limit(MAX_BODY);
-    http::async_read(_socket, _buffer, *_parser, [this, self = shared_from_this()](auto error, std::size_t) {
+    http::async_read(*_socket, _buffer, *_parser, [this, self = shared_from_this()](auto error, std::size_t) {
         if (error) return close();
         const auto request = _parser->release();
         answer(request);

@@ -16,7 +16,8 @@ struct HttpAnswer;
 // connection was refused on the way.
 class HttpConnection : public Connection {
 public:
-    HttpConnection(boost::asio::ip::tcp::socket socket, Faults& faults, Messages& messages, Pages& pages)
+    HttpConnection(std::shared_ptr<boost::asio::ip::tcp::socket> socket, Faults& faults, Messages& messages,
+                   Pages& pages)
         : Connection(std::move(socket), faults), _messages(messages), _pages(pages) {}
 
     void read() override;

@@ -7,10 +7,17 @@
 #include "base/Number.h"
 #include "server/GameServer.h"
 
-// velvetserver [--port N] [--database FILE] [--content FOLDER] [--control PIPE]
+// The local game server as a program; it runs until it is interrupted.
 int main(int count, char** arguments) {
-    std::map<std::string, std::string> flags;
-    for (int i = 1; i + 1 < count; i += 2) flags[arguments[i]] = arguments[i + 1];
+    std::map<std::string, std::string> flags{
+        {"--port", "0"}, {"--database", "players.db"}, {"--content", ""}, {"--control", ""}};
+    for (int i = 1; i < count; i += 2) {
+        if (i + 1 == count || !flags.contains(arguments[i])) {
+            std::fprintf(stderr, "%s [--port N] [--database FILE] [--content FOLDER] [--control PIPE]\n", arguments[0]);
+            return 2;
+        }
+        flags[arguments[i]] = arguments[i + 1];
+    }
 
     // Blocked before the server's thread starts, so that both signals wait for this one.
     sigset_t signals;
@@ -21,7 +28,7 @@ int main(int count, char** arguments) {
 
     try {
         server::GameServer server({.port = std::uint16_t(base::number::toInt32(flags["--port"])),
-                                   .database = flags.contains("--database") ? flags["--database"] : "players.db",
+                                   .database = flags["--database"],
                                    .content = flags["--content"],
                                    .control = flags["--control"]});
         server.start();

@@ -18,19 +18,19 @@ public:
     }
 
     void connect() {
-        _stream = boost::asio::ip::tcp::iostream();
-        _stream.expires_after(std::chrono::seconds(5));
-        _stream.connect("127.0.0.1", _port);
+        _stream.emplace();
+        _stream->expires_after(std::chrono::seconds(5));
+        _stream->connect("127.0.0.1", _port);
     }
 
-    void send(const std::string& bytes) { _stream << bytes << std::flush; }
+    void send(const std::string& bytes) { *_stream << bytes << std::flush; }
     void send(const base::Value& message) { send(base::json::write(message) + '\0'); }
 
     // The next message; nothing if the server has ended the connection or says nothing for `patience`.
     std::optional<base::Value> receive(std::chrono::milliseconds patience = std::chrono::seconds(5)) {
-        _stream.expires_after(patience);
+        _stream->expires_after(patience);
         std::string text;
-        if (!std::getline(_stream, text, '\0') || _stream.eof()) return std::nullopt;
+        if (!std::getline(*_stream, text, '\0') || _stream->eof()) return std::nullopt;
         return base::json::parse(text);
     }
     base::Value ask(const base::Value& message) {
@@ -80,7 +80,7 @@ public:
 
 private:
     std::string _port;
-    boost::asio::ip::tcp::iostream _stream;
+    std::optional<boost::asio::ip::tcp::iostream> _stream;
 };
 
 // A folder of its own for each test, gone at its end.

@@ -138,10 +138,26 @@ TEST_F(MessagesTest, FaultsStrikeTheNamedAnswers) {
     logIn();
     EXPECT_EQ(client->ask(earn(4))["resendReqId"].whole(), 4);
 
+    server.faults().add({.kind = Fault::Kind::RESET, .name = "earn"});
+    client->send(earn(5));
+    EXPECT_FALSE(client->receive());
+
+    logIn();
     server.stopListening();
     EXPECT_FALSE(client->receive());
     server.listenAgain();
     logIn();
+}
+
+TEST(ControlTest, ThePipeOrdersTheFaults) {
+    const Folder folder;
+    server::GameServer server({.control = folder.path / "control"});
+    server.start();
+    std::ofstream(folder.path / "control") << "nonsense\ndrop remote/bootvars.php 2\n" << std::flush;
+    Client client(server);
+    while (client.startUp().isObject()) continue;  // until the order has been read
+    EXPECT_TRUE(client.startUp().isNothing());
+    EXPECT_TRUE(client.startUp().isObject());
 }
 
 TEST(PlayersTest, AreFoundAgainByTheNextServer) {

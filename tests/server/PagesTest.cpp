@@ -40,6 +40,21 @@ TEST_F(PagesTest, TheConfigurationLeadsToTheGameAndItsContent) {
     EXPECT_NE(client->get("/slots/remote/trans.mob.xml?lang=fr_FR").body.find("<list>"), std::string::npos);
 }
 
+TEST_F(PagesTest, TellsThePresentValuesToWhoIsLoggedIn) {
+    const Value account = client->startUp();
+    const auto ask = [&](const Value& signature) {
+        return client
+            ->get("/slots/remote/latestBootvars.php?vars%5B%5D=requests&fid=1&fb_sig_user=" + account["uid"].text() +
+                  "&ssig=" + signature.text())
+            .json();
+    };
+    EXPECT_TRUE(ask(account["ssig"])["requests"].isList());
+    EXPECT_EQ(ask(account["ssig"]).size(), 1u);
+    EXPECT_EQ(ask("guessed")["err"].text(), "MSG_UNRECOGNISED_USER");
+    client->startUp(account);
+    EXPECT_EQ(ask(account["ssig"])["err"].text(), "MSG_OLD_SESSION");
+}
+
 TEST_F(PagesTest, ServesFilesAndTheirRests) {
     const std::string tag = "\"781e5e245d69b566979b86e28d23f2c7\"";
     struct {
