@@ -1,5 +1,7 @@
 #include "platform/drawing/BoxBlur.h"
 
+#include <cstring>
+
 namespace platform::drawing {
 namespace {
 
@@ -14,51 +16,68 @@ struct Box {
     float share;
 };
 
-// All columns of a row move on together, so that the compiler handles several at once.
+// All columns of a row move on together. Rows are replaced in place; those above that are still needed are kept aside.
 void blurColumns(Plane& plane, const Box& box) {
     const std::size_t size = plane.rowSize();
     const std::vector<float> outside(size);
-    const auto rowAt = [&, height = plane.height, source = plane.values](int y) {
-        return y >= 0 && y < height ? source.data() + std::size_t(y) * size : outside.data();
-    };
+    std::vector<float> kept(size * std::size_t(box.reach + 2));
+    const auto keptRow = [&](int y) { return kept.data() + std::size_t(y % (box.reach + 2)) * size; };
     std::vector<float> sums(size);
-    for (int y = 0; y < box.reach; ++y) {
-        const float* row = rowAt(y);
+    for (int y = 0; y <= std::min(box.reach, plane.height - 1); ++y) {
+        const float* row = plane.row(y);
         for (std::size_t i = 0; i < size; ++i) sums[i] += row[i];
     }
     for (int y = 0; y < plane.height; ++y) {
-        const float* entering = rowAt(y + box.reach);
-        const float* leaving = rowAt(y - box.reach);
-        const float* above = rowAt(y - box.reach - 1);
-        const float* below = rowAt(y + box.reach + 1);
-        float* sum = sums.data();
         float* result = plane.row(y);
+        std::copy_n(result, size, keptRow(y));
+        const float* above = y > box.reach ? keptRow(y - box.reach - 1) : outside.data();
+        const float* leaving = y >= box.reach ? keptRow(y - box.reach) : outside.data();
+        const float* below = y + box.reach + 1 < plane.height ? plane.row(y + box.reach + 1) : outside.data();
+        float* sum = sums.data();
         for (std::size_t i = 0; i < size; ++i) {
-            const float whole = sum[i] + entering[i];
-            result[i] = (whole + box.edge * (above[i] + below[i])) * box.share;
-            sum[i] = whole - leaving[i];
+            result[i] = (sum[i] + box.edge * (above[i] + below[i])) * box.share;
+            sum[i] += below[i] - leaving[i];
         }
     }
 }
 
-template <int CHANNELS>
+// Four values that move on together: the components of a pixel, or one pixel of each of four rows.
+using Four = float __attribute__((vector_size(16)));
+
+// `line` lies between two margins of nothing, each one longer than the box's reach.
+void blurLine(const Four* line, Four* result, int length, const Box& box) {
+    const Four* above = line - box.reach - 1;
+    const Four* below = line + box.reach + 1;
+    Four sum{};
+    for (int i = 0; i <= box.reach; ++i) sum += line[i];
+    for (int i = 0; i < length; ++i) {
+        result[i] = (sum + box.edge * (above[i] + below[i])) * box.share;
+        sum += below[i] - above[i + 1];
+    }
+}
+
 void blurRows(Plane& plane, const Box& box) {
-    const std::size_t margin = std::size_t(box.reach + 1) * CHANNELS;
-    const std::size_t size = plane.rowSize();
-    std::vector<float> source(size + 2 * margin);  // the row between two margins of nothing
-    for (int y = 0; y < plane.height; ++y) {
-        float* row = plane.row(y);
-        std::copy_n(row, size, source.begin() + std::ptrdiff_t(margin));
-        std::array<float, CHANNELS> sums{};
-        for (std::size_t i = CHANNELS; i < 2 * margin - CHANNELS; ++i) sums[i % CHANNELS] += source[i];
-        const float* above = source.data();
-        const float* below = source.data() + 2 * margin;
-        for (std::size_t i = 0; i < size; i += CHANNELS) {
-            for (std::size_t c = 0; c < CHANNELS; ++c) {
-                const float whole = sums[c] + below[i + c - CHANNELS];
-                row[i + c] = (whole + box.edge * (above[i + c] + below[i + c])) * box.share;
-                sums[c] = whole - above[i + c + CHANNELS];
-            }
+    const int margin = box.reach + 1;
+    const std::size_t width = std::size_t(plane.width);
+    std::vector<Four> padded(width + 2 * std::size_t(margin));
+    std::vector<Four> result(width);
+    Four* line = padded.data() + margin;
+    if (plane.channels == 4) {
+        for (int y = 0; y < plane.height; ++y) {
+            std::memcpy(line, plane.row(y), width * sizeof(Four));
+            blurLine(line, result.data(), plane.width, box);
+            std::memcpy(plane.row(y), result.data(), width * sizeof(Four));
+        }
+        return;
+    }
+    for (int y = 0; y < plane.height; y += 4) {
+        // Below the last row, the last row again.
+        std::array<float*, 4> rows;
+        for (int i = 0; i < 4; ++i) rows[std::size_t(i)] = plane.row(std::min(y + i, plane.height - 1));
+        for (std::size_t x = 0; x < width; ++x) line[x] = Four{rows[0][x], rows[1][x], rows[2][x], rows[3][x]};
+        blurLine(line, result.data(), plane.width, box);
+        for (std::size_t x = 0; x < width; ++x) {
+            for (std::size_t i = 0; i < 4; ++i) rows[i][x] = result[x][i];
         }
     }
 }
@@ -67,8 +86,7 @@ void blurRows(Plane& plane, const Box& box) {
 
 void boxBlur(Plane& plane, double sizeX, double sizeY, int passes) {
     for (int pass = 0; pass < passes; ++pass) {
-        if (sizeX > 1 && plane.channels == 4) blurRows<4>(plane, Box(sizeX));
-        if (sizeX > 1 && plane.channels == 1) blurRows<1>(plane, Box(sizeX));
+        if (sizeX > 1) blurRows(plane, Box(sizeX));
         if (sizeY > 1) blurColumns(plane, Box(sizeY));
     }
 }

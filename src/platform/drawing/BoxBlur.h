@@ -3,7 +3,7 @@
 
 namespace platform::drawing {
 
-// An image of 32-bit reals, `channels` of them a pixel.
+// An image of 32-bit reals, `channels` of them a pixel: 1 or 4.
 struct Plane {
     Plane(int planeWidth, int planeHeight, int planeChannels = 1)
         : width(planeWidth),

@@ -117,6 +117,7 @@ void lay(Bitmap& image, const Plane& shape, const Ramp& ramp, double scale, doub
         for (int x = 0; x < image.width(); ++x) {
             const float place = std::clamp(values[x] * factor + start, 0.0F, last);
             const std::uint32_t color = ramp[std::size_t(int(place))];
+            if (color == 0 && !knockout) continue;
             const std::uint32_t source = pixels[x];
             const std::uint32_t cover = pixel::alpha(source);
             switch (where) {
