@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <future>
+
 #include "base/Error.h"
 #include "platform/net/TestServer.h"
 
@@ -43,11 +45,16 @@ TEST_F(SocketTest, CarriesBytesBothWaysUntilTheServerCloses) {
 TEST_F(SocketTest, AStreamLongerThanAnyBufferArrivesWholeAndInOrder) {
     std::string sent;
     for (int i = 0; sent.size() < 5'000'000; ++i) sent += std::to_string(i) + " ";
-    TestServer server([&](Client& client) { client.send(client.read(sent.size())); });
+    std::promise<void> looked;
+    TestServer server([&](Client& client) {
+        looked.get_future().wait_for(std::chrono::seconds(5));  // nobody reads yet, so something must be left to send
+        client.send(client.read(sent.size()));
+    });
     socket.connect("127.0.0.1", server.port());
     ASSERT_TRUE(hears({"connected"}));
     socket.send(sent);
     EXPECT_GT(socket.pending(), 0u);
+    looked.set_value();
     EXPECT_TRUE(hears({"connected", "closed"}));
     EXPECT_EQ(socket.pending(), 0u);
     EXPECT_TRUE(got == sent);
