@@ -14,13 +14,14 @@ constexpr const char* NEWEST_VERSION = "3.8.5";
 constexpr const char* OLDEST_VERSION = "3.8.0";
 constexpr const char* HOSTESS = "queen";  // names her drawings among the content files
 constexpr const char* DEFAULT_LANGUAGE = "en_US";
+constexpr std::size_t MAX_UID = 64;
 
 // Who logs in: a player known by signature, or by the social network's token; anyone else gets a new account, also
 // one whose old account this server never had.
 Player logIn(Players& players, const HttpRequest& request) {
     const std::string uid = request.variable("fb_sig_user");
     const std::string signature = request.variable("ssig");
-    const std::string installId = request.variable("installId");
+    const std::string installId = request.variable("installId").substr(0, MAX_UID);
     const std::optional<Player> known = players.find(uid);
 
     if (request.variable("fb_sig_network") == "fallback_sn") {
@@ -36,7 +37,7 @@ Player logIn(Players& players, const HttpRequest& request) {
         }
         return *known;
     }
-    if (uid.empty() || token.empty()) throw Refusal("MSG_UNRECOGNISED_USER");
+    if (uid.empty() || uid.size() > MAX_UID || token.empty()) throw Refusal("MSG_UNRECOGNISED_USER");
     Player player = players.createSocial(uid, token, installId);
     // What was played on this device before the first social login goes on in the new account.
     const std::optional<Player> local = players.find(request.variable("snuid"));

@@ -41,8 +41,6 @@ protected:
     std::int64_t coins = 0;
 };
 
-}  // namespace
-
 TEST_F(MessagesTest, CarriesOutAMessageOnceOnWhateverRoadItComesAgain) {
     logIn();
     const Value first = client->ask(earn(1));
@@ -178,3 +176,5 @@ TEST(PlayersTest, AreFoundAgainByTheNextServer) {
     account.set("ssig", "guessed");
     EXPECT_EQ(client.startUp(account)["err"].text(), "MSG_UNRECOGNISED_USER");
 }
+
+}  // namespace

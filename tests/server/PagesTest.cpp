@@ -22,8 +22,6 @@ protected:
     std::optional<Client> client;
 };
 
-}  // namespace
-
 TEST_F(PagesTest, TheConfigurationLeadsToTheGameAndItsContent) {
     server.configure("sendlog", "\"1\"");
     const Value configuration = client->startUp();
@@ -138,3 +136,5 @@ TEST_F(PagesTest, TakesReportsInPartsAndNothingDamaged) {
     EXPECT_EQ(client->http("POST", page + "?part=2&dbg_id=999", log).json()["err"].text(), "MSG_BAD_REPORT");
     EXPECT_TRUE(client->http("POST", "/slots/remote/stat.php", "fid=1").json().isObject());
 }
+
+}  // namespace
