@@ -48,6 +48,10 @@ Player logIn(Players& players, const HttpRequest& request) {
     return player;
 }
 
+const Content::File* textsOf(Game& game, const std::string& language) {
+    return game.content.find("locale/" + language + "/basic.xlf");
+}
+
 HttpAnswer startUp(Game& game, const HttpRequest& request) {
     Players& players = game.players;
     if (request.variable("ac_check") == "true" && !players.find(request.variable("fb_sig_user")) &&
@@ -62,7 +66,7 @@ HttpAnswer startUp(Game& game, const HttpRequest& request) {
     Value configuration = game.configuration.of(player);
     configuration.set("ssig", players.hasSignature(player, signature) ? signature : players.newSignature(player));
     const std::string language = request.variable("lang") == "fr_FR" ? "fr_FR" : DEFAULT_LANGUAGE;
-    const Content::File* texts = game.content.find("texts/" + language + ".xml");
+    const Content::File* texts = textsOf(game, language);
     configuration.set("locale", language);
     configuration.set("xlf_path", configuration["http_path"].text() + "remote/trans.mob.xml?lang=" + language);
     configuration.set("xlf_checksum", texts ? texts->checksum : language);
@@ -85,9 +89,9 @@ HttpAnswer latest(Game& game, const HttpRequest& request) {
     return Pages::json(values);
 }
 
-// The texts that are newer than those shipped with the program; there may be none.
+// An installed program may be older than these texts. A server without content has none.
 HttpAnswer texts(Game& game, const HttpRequest& request) {
-    const Content::File* file = game.content.find("texts/" + request.variable("lang") + ".xml");
+    const Content::File* file = textsOf(game, request.variable("lang"));
     return {.type = "application/xml", .body = file ? Content::read(*file, 0, file->size) : "<list></list>"};
 }
 

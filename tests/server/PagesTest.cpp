@@ -35,7 +35,11 @@ TEST_F(PagesTest, TheConfigurationLeadsToTheGameAndItsContent) {
 
     folder.write("content/machines/x.res", "0123456789 and more");
     EXPECT_NE(client->startUp()["boot_checksums"]["machines/x.res"].text(), checksum);
-    EXPECT_NE(client->get("/slots/remote/trans.mob.xml?lang=fr_FR").body.find("<list>"), std::string::npos);
+
+    const std::string texts = "/slots/remote/trans.mob.xml?lang=fr_FR";
+    EXPECT_EQ(client->get(texts).body, "<list></list>");
+    folder.write("content/locale/fr_FR/basic.xlf", "<list>newer</list>");
+    EXPECT_EQ(client->get(texts).body, "<list>newer</list>");
 }
 
 TEST_F(PagesTest, TellsThePresentValuesToWhoIsLoggedIn) {
