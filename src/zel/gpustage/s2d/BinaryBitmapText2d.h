@@ -30,7 +30,8 @@ public:
 
 protected:
     void setUp() override { relayout(); }
-    void updateVertices() override {}  // the layout writes them
+    void updateUVList() override {}  // the layout writes both
+    void updatePositionList() override {}
 
 private:
     using Glyph = texture::allocator::atlas::BinaryBitmapFontChar;

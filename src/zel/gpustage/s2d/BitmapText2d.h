@@ -24,7 +24,8 @@ public:
     void render(RenderProcess& process) override;
 
 protected:
-    void updateVertices() override {}  // the layout writes them
+    void updateUVList() override {}  // the layout writes both
+    void updatePositionList() override {}
 
 private:
     using Char = texture::bitmaptext::BitmapTextChar;

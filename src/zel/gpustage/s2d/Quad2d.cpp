@@ -11,18 +11,43 @@ Quad2d::Quad2d(double width, double height, std::shared_ptr<texture::CoreTexture
     : _texture(std::move(texture)), _width(width), _height(height) {}
 
 void Quad2d::setUp() {
-    updateVertices();
+    if (_vertices.empty()) _vertices.resize(4);
+    updateUVList();
+    updatePositionList();
 }
 
-void Quad2d::updateVertices() {
-    const base::geom::Rectangle shown = _subRect.value_or(base::geom::Rectangle{0, 0, _width, _height});
-    setSubRect2(shown.x, shown.y, shown.width, shown.height);
+void Quad2d::updateUVList() {
+    setPieceUV(0, 0, 0, 1, 1);
+}
+
+void Quad2d::updatePositionList() {
+    setPiecePosition(0, 0, 0, _width, _height);
+}
+
+void Quad2d::setPiecePosition(std::size_t piece, double left, double top, double right, double bottom) {
+    Vertex* corner = &_vertices[piece * 4];
+    const auto l = static_cast<float>(left);
+    const auto t = static_cast<float>(top);
+    const auto r = static_cast<float>(right);
+    const auto b = static_cast<float>(bottom);
+    corner[0].position = {l, t, 0};
+    corner[1].position = {l, b, 0};
+    corner[2].position = {r, t, 0};
+    corner[3].position = {r, b, 0};
+}
+
+void Quad2d::setPieceUV(std::size_t piece, double left, double top, double right, double bottom) {
+    Vertex* corner = &_vertices[piece * 4];
+    corner[0].u = corner[1].u = static_cast<float>(left);
+    corner[2].u = corner[3].u = static_cast<float>(right);
+    corner[0].v = corner[2].v = static_cast<float>(top);
+    corner[1].v = corner[3].v = static_cast<float>(bottom);
 }
 
 void Quad2d::setBaseDimensions(double width, double height) {
     _width = width;
     _height = height;
-    updateVertices();
+    updatePositionList();
 }
 
 void Quad2d::setDimensions(double width, double height) {
@@ -30,29 +55,30 @@ void Quad2d::setDimensions(double width, double height) {
 }
 
 void Quad2d::scaleQuad2dToSize(double maxWidth, double maxHeight) {
-    const double unit = _texture->getSource()->getScale();
-    const double scale = std::min(maxWidth / (_texture->getWidth() / unit), maxHeight / (_texture->getHeight() / unit));
+    const texture::source::TextureSourceI& source = *_texture->getSource();
+    const double scale = std::min(maxWidth / source.getWidth(), maxHeight / source.getHeight());
     setScale(scale, scale);
 }
 
 void Quad2d::setSubRect2(double x, double y, double width, double height) {
-    const auto corner = [&](double px, double py) {
-        return Vertex{{static_cast<float>(px), static_cast<float>(py), 0},
-                      static_cast<float>(_width != 0 ? px / _width : 0),
-                      static_cast<float>(_height != 0 ? py / _height : 0)};
-    };
-    _vertices = {corner(x, y), corner(x, y + height), corner(x + width, y), corner(x + width, y + height)};
+    setPiecePosition(0, x, y, x + width, y + height);
+    const double unitU = _width != 0 ? 1 / _width : 0;
+    const double unitV = _height != 0 ? 1 / _height : 0;
+    setPieceUV(0, x * unitU, y * unitV, (x + width) * unitU, (y + height) * unitV);
 }
 
 void Quad2d::setSubRect(const std::optional<base::geom::Rectangle>& rect) {
     _subRect = rect;
-    updateVertices();
+    if (rect) return setSubRect2(rect->x, rect->y, rect->width, rect->height);
+    updateUVList();
+    updatePositionList();
 }
 
 void Quad2d::render(RenderProcess& process) {
     if (!_visible || !_texture || _preventRender) return;
     process.setBlending(_blending);
     draw(process);
+    process.setBlending(true);  // for the nodes that know no other way
 }
 
 void Quad2d::draw(RenderProcess& process) {

@@ -35,7 +35,10 @@ protected:
     };
 
     void setUp() override;
-    virtual void updateVertices();
+    virtual void updateUVList();
+    virtual void updatePositionList();
+    void setPieceUV(std::size_t piece, double left, double top, double right, double bottom);
+    void setPiecePosition(std::size_t piece, double left, double top, double right, double bottom);
     void draw(RenderProcess& process);
 
     std::shared_ptr<texture::CoreTexture> _texture;
