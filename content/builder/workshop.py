@@ -32,6 +32,9 @@ class Workshop:
         self.pool = ProcessPoolExecutor(jobs)
         self.pool.submit(int).result()  # start the processes before there are threads to copy
 
+    def close(self):
+        self.pool.shutdown()
+
     def install(self):
         """Fetches the pinned packages when their list has changed, and lays out the kit's faces."""
         lock, done = (SOURCE / "package-lock.json").read_bytes(), self.folder / "installed"

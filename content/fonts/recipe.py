@@ -78,6 +78,8 @@ def plain():
         for part, font in zip(parts, (first, rest)):
             font.save(part)
         whole = merge.Merger(merge.Options(drop_tables=UNUSED)).merge(parts)
+        whole.recalcTimestamp = False  # the same parts give the same file
+        whole["head"].modified = first["head"].modified
         names = whole["name"]
         names.names = [record for record in names.names if record.nameID not in NAMES]  # reserved by the parts' authors
         for name in NAMES:

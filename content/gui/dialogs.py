@@ -7,11 +7,11 @@ from kit.palette import GOLD, GOLD_SOFT, INK, VELVET
 
 
 def velvet(width, height):
-    """The background, seen whole only by a dialog of its proportions."""
+    """The background, seen whole only by a dialog of its proportions. It is soft, so half the pixels do."""
     art = Art(width, height)
     art.rr(0, 0, width, height, 0, art.lin(VELVET))
     art.glow(width / 2, height * 0.42, width * 0.6, "#ff8f5c", 0.2, height * 0.6)
-    art.rr(0, 0, width, height, 0, art.quilt(40, 0.13))
+    art.rr(0, 0, width, height, 0, art.quilt(round(width / 15), 0.11))
     return art
 
 
@@ -95,8 +95,8 @@ def hostess():
 
 
 def pictures():
-    yield Picture("dialogs.DialogBg", velvet(1000, 640), trim=False)
-    yield Picture("dialogs.DialogBgFullScreen", velvet(1280, 720), trim=False)
+    yield Picture("dialogs.DialogBg", velvet(700, 448), trim=False, width=625)
+    yield Picture("dialogs.DialogBgFullScreen", velvet(900, 506), trim=False, width=800)
     yield Picture("dialogs.VignettingOverlay", vignette(), trim=False)
     yield Picture("dialogs.FrameGlow", frame(96, 11, 20), trim=False)
     yield Picture("dialogs.FrameGlowFullScreen", full_screen_frame(), trim=False)
