@@ -66,7 +66,7 @@ UNUSED = ["cvt ", "fpgm", "gasp", "prep", "DSIG", "FFTM"]  # nothing is hinted
 def plain():
     """One face out of two."""
     logging.getLogger("fontTools").setLevel(logging.ERROR)
-    first, rest = TTFont(DEBIAN / ROUND), TTFont(DEBIAN / WIDE)
+    first, rest = (TTFont(DEBIAN / face, recalcTimestamp=False) for face in (ROUND, WIDE))
     for table in "GDEF", "GPOS", "GSUB":
         del first[table]
     missing = subset.Subsetter(subset.Options(layout_features=["*"], hinting=False))
