@@ -79,7 +79,7 @@ def plain():
             font.save(part)
         whole = merge.Merger(merge.Options(drop_tables=UNUSED)).merge(parts)
         whole.recalcTimestamp = False  # the same parts give the same file
-        whole["head"].modified = first["head"].modified
+        whole["head"].created = whole["head"].modified = first["head"].modified
         names = whole["name"]
         names.names = [record for record in names.names if record.nameID not in NAMES]  # reserved by the parts' authors
         for name in NAMES:
