@@ -1,0 +1,68 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+
+#include "support/Screen.h"
+#include "zel/gpustage/s2d/BinaryBitmapText2d.h"
+#include "zel/gpustage/texture/CoreTexture.h"
+#include "zel/gpustage/texture/allocator/atlas/animation/AtlasAnimation.h"
+#include "zel/gpustage/texture/source/TextureSourceI.h"
+
+// What the target content has built, read and drawn by the program itself.
+namespace {
+
+using namespace zel::gpustage;
+namespace fs = std::filesystem;
+
+struct ContentTest : testing::Test {
+    void SetUp() override {
+        const char* folder = std::getenv("VQ_CONTENT");
+        if (!folder || !fs::exists(fs::path(folder) / "gui")) GTEST_SKIP() << "build the target content first";
+        for (const char* atlas : {"guiEmbed", "guiPreload", "gui"}) {
+            std::ifstream file(fs::path(folder) / "gui" / (atlas + std::string("_hdpi_large_etc.ztex")));
+            screen.group->loadAtlasFromBytes(std::string(std::istreambuf_iterator<char>(file), {}));
+        }
+    }
+    std::shared_ptr<s2d::Quad2d> quad(const std::string& id) {
+        const auto texture = screen.group->getTextureId(id);
+        const auto& source = *texture->getSource();
+        auto quad = base::create<s2d::Quad2d>(source.getWidth(), source.getHeight(), texture);
+        quad->setPivot(source.getPivotX(), source.getPivotY());
+        return quad;
+    }
+
+    support::Screen screen{640, 360, 0.8};  // 800 x 450 layout units
+};
+
+TEST_F(ContentTest, TheSplashFillsTheScreen) {
+    const auto splash = quad("SplashScreen");
+    EXPECT_NEAR(splash->getHeight(), 1440, 1);
+    EXPECT_GE(splash->getWidth(), 2560);
+    const double scale = 450 / splash->getHeight();
+    splash->setScale(scale, scale);
+    splash->setPosition((800 - splash->getWidth() * scale) / 2, 0);
+    screen.root().addChild(splash);
+    const auto picture = screen.shoot("content_splash");
+    for (const int x : {0, 639}) {
+        for (const int y : {0, 359}) EXPECT_NE(picture->row(y)[x], 0xFF000000u) << x << ", " << y;
+    }
+}
+
+TEST_F(ContentTest, AnimationsAndBitmapFontsFindTheirPictures) {
+    for (const auto& layer : screen.group->getAnimation("common.Spinner")->groups) {
+        EXPECT_TRUE(layer.texture) << layer.textureId;
+    }
+    screen.root().addChild(quad("BgB"));
+    double y = 40;
+    for (const char* font : {"TrebuchetMSFont", "TrebuchetMSBoldFont", "MentoneMonospace"}) {
+        const auto text = base::create<s2d::BinaryBitmapText2d>(screen.group->getFont(font));
+        text->setSize(120);
+        text->setText("1,284,500");
+        text->setPosition(60, y += 80);
+        screen.root().addChild(text);
+    }
+    screen.shoot("content_fonts");
+}
+
+}  // namespace
