@@ -159,7 +159,7 @@ void BinaryBitmapText2d::alignLine(std::size_t lineStart) {
 
 void BinaryBitmapText2d::render(RenderProcess& process) {
     if (!_visible || _vertices.empty() || !_texture) return;
-    draw(process);
+    draw(process, getTransform());
 }
 
 }  // namespace zel::gpustage::s2d

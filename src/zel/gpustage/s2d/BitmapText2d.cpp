@@ -3,9 +3,13 @@
 #include "base/Error.h"
 #include "base/Text.h"
 #include "zel/gpustage/RenderProcess.h"
+#include "zel/gpustage/s2d/PixelGrid.h"
+#include "zel/gpustage/texture/CoreTexture.h"
 #include "zel/gpustage/texture/bitmaptext/BitmapTextData.h"
 
 namespace zel::gpustage::s2d {
+
+using base::geom::Rectangle;
 
 BitmapText2d::BitmapText2d(std::shared_ptr<texture::bitmaptext::BitmapTextData> bitmapTextData)
     : Quad2d(0, 0), _data(std::move(bitmapTextData)) {}
@@ -46,54 +50,52 @@ std::vector<double> BitmapText2d::lineOffsets(const std::u32string& characters) 
 
 void BitmapText2d::layout(const std::u32string& characters) {
     const std::vector<double> offsets = lineOffsets(characters);
-    if (_data->hasBgFilter()) {
-        for (char32_t character : characters) {
-            if (character != U'\n') glyphOf(character, true);
-        }
-    }
-    _glyphs.clear();
-    _vertices.clear();
-    for (int pass = _data->hasBgFilter() ? 0 : 1; pass < 2; ++pass) {
+    std::vector<Quad> quads;
+    double width = 0;
+    double height = 0;
+    for (const bool isBackground : {true, false}) {
+        if (isBackground && !_data->hasBgFilter()) continue;
         std::size_t line = 0;
         double x = offsets[0];
         double y = 0;
-        _width = _height = 0;
+        width = height = 0;
         for (char32_t character : characters) {
             if (character == U'\n') {
                 x = offsets[++line];
                 y += _data->getLineHeight();
                 continue;
             }
-            const Char& glyph = glyphOf(character, pass == 0);
-            addGlyph(glyph, x, y);
+            const Char& glyph = glyphOf(character, isBackground);
+            quads.push_back(
+                {&glyph, Rectangle::between(x + glyph.boundL, y + glyph.boundT, x + glyph.boundR, y + glyph.boundB)});
             x += glyph.charWidth;
-            _width = std::max(_width, x);
-            _height = std::max(_height, y + glyph.charHeight);
+            width = std::max(width, x);
+            height = std::max(height, y + glyph.charHeight);
         }
     }
-}
-
-void BitmapText2d::addGlyph(const Char& glyph, double x, double y) {
-    const auto corner = [&](double dx, double dy, float u, float v) {
-        _vertices.push_back({{static_cast<float>(x + dx), static_cast<float>(y + dy), 0}, u, v});
-    };
-    corner(glyph.boundL, glyph.boundT, 0, 0);
-    corner(glyph.boundL, glyph.boundB, 0, 1);
-    corner(glyph.boundR, glyph.boundT, 1, 0);
-    corner(glyph.boundR, glyph.boundB, 1, 1);
-    _glyphs.push_back(&glyph);
+    _quads = std::move(quads);
+    _width = width;
+    _height = height;
 }
 
 void BitmapText2d::render(RenderProcess& process) {
     if (!_visible) return;
     process.pushTransform(getTransform());
     if (_color) process.pushColor(*_color);
-    for (std::size_t i = 0; i < _glyphs.size(); ++i) {
-        process.setTexture(_glyphs[i]->texture);
+    const PixelGrid grid(process.getScreenTransform());
+    for (const Quad& quad : _quads) {
+        const std::shared_ptr<texture::CoreTexture>& texture = quad.glyph->texture;
+        const Rectangle place = grid.align(quad.place, texture->getWidth(), texture->getHeight());
+        const auto left = static_cast<float>(place.left());
+        const auto top = static_cast<float>(place.top());
+        const auto right = static_cast<float>(place.right());
+        const auto bottom = static_cast<float>(place.bottom());
+        process.setTexture(texture);
         RenderBatch& batch = process.getQuadBatch(1);
-        for (std::size_t corner = 4 * i; corner < 4 * i + 4; ++corner) {
-            batch.addVertex(_vertices[corner].position, _vertices[corner].u, _vertices[corner].v);
-        }
+        batch.addVertex({left, top, 0}, 0, 0);
+        batch.addVertex({left, bottom, 0}, 0, 1);
+        batch.addVertex({right, top, 0}, 1, 0);
+        batch.addVertex({right, bottom, 0}, 1, 1);
     }
     if (_color) process.popColor();
     process.popTransform();

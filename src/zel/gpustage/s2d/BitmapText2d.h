@@ -24,21 +24,24 @@ public:
     void render(RenderProcess& process) override;
 
 protected:
-    void updateUVList() override {}  // the layout writes both
+    void updateUVList() override {}  // it draws quads of its own
     void updatePositionList() override {}
 
 private:
     using Char = texture::bitmaptext::BitmapTextChar;
+    struct Quad {
+        const Char* glyph;
+        base::geom::Rectangle place;
+    };
 
     void layout(const std::u32string& characters);
     const Char& glyphOf(char32_t character, bool isBackground) const;
     std::vector<double> lineOffsets(const std::u32string& characters) const;
-    void addGlyph(const Char& glyph, double x, double y);
 
     std::shared_ptr<texture::bitmaptext::BitmapTextData> _data;
     std::string _text;
     std::string _align = "left";
-    std::vector<const Char*> _glyphs;  // one a quad
+    std::vector<Quad> _quads;
 };
 
 }  // namespace zel::gpustage::s2d

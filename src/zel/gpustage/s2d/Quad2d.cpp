@@ -77,13 +77,13 @@ void Quad2d::setSubRect(const std::optional<base::geom::Rectangle>& rect) {
 void Quad2d::render(RenderProcess& process) {
     if (!_visible || !_texture || _preventRender) return;
     process.setBlending(_blending);
-    draw(process);
+    draw(process, getTransform());
     process.setBlending(true);  // for the nodes that know no other way
 }
 
-void Quad2d::draw(RenderProcess& process) {
+void Quad2d::draw(RenderProcess& process, const base::geom::Matrix4& transform) {
     process.setTexture(_texture);
-    process.pushTransform(getTransform());
+    process.pushTransform(transform);
     if (_color) process.pushColor(*_color);
     RenderBatch& batch = process.getQuadBatch(static_cast<int>(_vertices.size() / 4));
     for (const Vertex& vertex : _vertices) batch.addVertex(vertex.position, vertex.u, vertex.v);

@@ -39,7 +39,7 @@ protected:
     virtual void updatePositionList();
     void setPieceUV(std::size_t piece, double left, double top, double right, double bottom);
     void setPiecePosition(std::size_t piece, double left, double top, double right, double bottom);
-    void draw(RenderProcess& process);
+    void draw(RenderProcess& process, const base::geom::Matrix4& transform);
 
     std::shared_ptr<texture::CoreTexture> _texture;
     double _width;

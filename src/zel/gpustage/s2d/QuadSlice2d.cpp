@@ -47,7 +47,7 @@ void QuadSlice2d::updatePositionList() {
 }
 
 void QuadSlice2d::render(RenderProcess& process) {
-    if (_visible && _texture) draw(process);
+    if (_visible && _texture) draw(process, getTransform());
 }
 
 }  // namespace zel::gpustage::s2d

@@ -1,6 +1,8 @@
 #include "zel/gpustage/s2d/Text2d.h"
 
 #include "platform/drawing/TextField.h"
+#include "zel/gpustage/RenderProcess.h"
+#include "zel/gpustage/s2d/PixelGrid.h"
 #include "zel/gpustage/texture/CoreTexture.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/source/TextSource.h"
@@ -56,6 +58,7 @@ void Text2d::change(const TextFormat& format) {
 void Text2d::setFontKind(bool isDeviceFont, bool forAnimation) {
     _textField->setEmbedded(!isDeviceFont);
     _textField->setForAnimation(forAnimation);
+    _forAnimation = forAnimation;
 }
 
 void Text2d::updateFitWidth(double fitWidth) {
@@ -115,6 +118,21 @@ void Text2d::setFont(const std::string& name, bool isDeviceFont, bool forAnimati
 void Text2d::setFormat(const TextFormat& format, bool isDeviceFont, bool forAnimation) {
     change(format);
     setFontKind(isDeviceFont, forAnimation);
+}
+
+void Text2d::render(RenderProcess& process) {
+    if (!_visible || !_texture || _preventRender || _width == 0 || _height == 0) return;
+    process.setBlending(_blending);
+    base::geom::Matrix4 transform = getTransform();
+    if (!_forAnimation) {
+        const PixelGrid grid(process.getScreenTransform() * transform);
+        const base::geom::Rectangle aligned =
+            grid.align({0, 0, _width, _height}, _texture->getWidth(), _texture->getHeight());
+        transform.prependTranslation(aligned.x, aligned.y);
+        transform.prependScale(aligned.width / _width, aligned.height / _height);
+    }
+    draw(process, transform);
+    process.setBlending(true);
 }
 
 std::uint32_t Text2d::getTextColor() const {

@@ -53,6 +53,8 @@ public:
     double getDownScaleY() const { return _downScaleY; }
     double getDecent() const { return _descent; }  // of the first line
 
+    void render(RenderProcess& process) override;
+
     std::uint32_t getTextColor() const;
     platform::drawing::TextField& getTextField() const { return *_textField; }
 
@@ -68,6 +70,7 @@ private:
     double _fitWidth = std::numeric_limits<double>::quiet_NaN();
     double _quality = 1;
     bool _dynamic;
+    bool _forAnimation = false;  // moves smoothly; other texts stand on whole pixels
     double _textWidth = 0;
     double _textHeight = 0;
     double _downScaleX = 1;

@@ -70,10 +70,10 @@ TEST(Text2d, FitsItsWidth) {
 
 // What the GPU shows is what the text field would draw right there, pixel by pixel.
 TEST(Text2d, IsCrispAtEveryScale) {
-    for (const double scale : {1.0, 1.5, 2.0}) {
+    for (const double scale : {1.0, 1.6, 2.13}) {
         support::Screen screen(400, 80, scale);
         const auto text = textIn(screen, styleOf("Quicksand", 16), "Jackpot 1,234 Été");
-        text->setPosition(6 / scale, 9 / scale);
+        text->setPosition(6.4 / scale, 8.6 / scale);  // between two pixels
         const auto shown = screen.shoot();
         Bitmap wanted(400, 80);
         wanted.fillRect(wanted.rectangle(), 0xFF000000);
