@@ -1,19 +1,18 @@
 #include "zel/gpustage/texture/allocator/DynamicAtlas.h"
 
 #include <algorithm>
-#include <bit>
 
 #include "base/Error.h"
 #include "platform/drawing/Bitmap.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/gpustage/texture/allocator/DynamicAtlasNode.h"
 #include "zel/gpustage/texture/allocator/RenderedTexture.h"
+#include "zel/helper/BitHelper.h"
 
 namespace zel::gpustage::texture::allocator {
 
 namespace {
 
-constexpr int PADDING = RenderedTexture::PADDING;
 constexpr double SPARE_AREA = 1.3;  // what the packer needs to fit most of them
 
 class DynamicPage final : public Page {
@@ -62,7 +61,7 @@ private:
 }  // namespace
 
 std::shared_ptr<CoreTexture> DynamicAtlas::getTexture(std::shared_ptr<source::RenderSourceI> source) {
-    const double limit = _manager.getMaxTextureSize() - 2 * PADDING - 2;
+    const double limit = _manager.getMaxTextureSize() - 2 * RenderedTexture::PADDING - 2;
     const RenderedTexture::Size size = RenderedTexture::fit(*source, _scale, limit, limit);
     return _pending.emplace_back(std::make_shared<RenderedTexture>(std::move(source), size));
 }
@@ -88,9 +87,8 @@ void DynamicAtlas::packPage(Textures& remaining) {
         area += texture->getArea();
     }
     const int most = _manager.getMaxTextureSize();
-    const auto powerOfTwo = [](int size) { return static_cast<int>(std::bit_ceil(static_cast<unsigned>(size))); };
-    int width = powerOfTwo(widest + 2 * PADDING);
-    int height = powerOfTwo(highest + 2 * PADDING);
+    int width = helper::BitHelper::ceilTwoPower(widest + 2 * RenderedTexture::PADDING);
+    int height = helper::BitHelper::ceilTwoPower(highest + 2 * RenderedTexture::PADDING);
     if (width > most || height > most) throw base::Error("texture too big to pack");
     const auto isTight = [&] { return double(width) * height < SPARE_AREA * area; };
     while (isTight() && width < most) width *= 2;
@@ -101,11 +99,12 @@ void DynamicAtlas::packPage(Textures& remaining) {
     std::erase_if(remaining, [&](const std::shared_ptr<RenderedTexture>& texture) {
         const int w = texture->getRotatedWidth();
         const int h = texture->getRotatedHeight();
-        const DynamicAtlasNode* leaf = tree.insert(w + 2 * PADDING, h + 2 * PADDING);
+        const DynamicAtlasNode* leaf = tree.insert(w + 2 * RenderedTexture::PADDING, h + 2 * RenderedTexture::PADDING);
         if (!leaf) return false;
-        texture->setupSubTexture({(leaf->bounds.x + PADDING) / width, (leaf->bounds.y + PADDING) / height,
-                                  double(w) / width, double(h) / height},
-                                 leaf->bounds, _scale);
+        texture->setupSubTexture(
+            {(leaf->bounds.x + RenderedTexture::PADDING) / width, (leaf->bounds.y + RenderedTexture::PADDING) / height,
+             double(w) / width, double(h) / height},
+            leaf->bounds, _scale);
         page->add(texture);
         return true;
     });

@@ -1,21 +1,15 @@
 #include "zel/gpustage/texture/allocator/SingleAllocator.h"
 
 #include <algorithm>
-#include <bit>
 
 #include "platform/drawing/Bitmap.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/gpustage/texture/allocator/RenderedTexture.h"
+#include "zel/helper/BitHelper.h"
 
 namespace zel::gpustage::texture::allocator {
 
 namespace {
-
-constexpr int PADDING = RenderedTexture::PADDING;
-
-int powerOfTwo(int size) {
-    return static_cast<int>(std::bit_ceil(static_cast<unsigned>(size)));
-}
 
 class SingleTexture final : public RenderedTexture {
 public:
@@ -61,12 +55,14 @@ private:
 
 std::shared_ptr<CoreTexture> SingleAllocator::getTexture(std::shared_ptr<source::RenderSourceI> source, bool fill) {
     const int most = _manager.getMaxTextureSize();
-    const auto limit = [&](double cap) { return (cap != 0 ? std::min<double>(most, cap) : most) - 2 * PADDING - 2; };
+    const auto limit = [&](double cap) {
+        return (cap != 0 ? std::min<double>(most, cap) : most) - 2 * RenderedTexture::PADDING - 2;
+    };
     RenderedTexture::Size size =
         RenderedTexture::fit(*source, _scale, limit(source->textureWidthCap), limit(source->textureHeightCap));
-    const int border = fill ? 0 : 2 * PADDING;
-    const int width = std::min(powerOfTwo(size.width + border), most);
-    const int height = std::min(powerOfTwo(size.height + border), most);
+    const int border = fill ? 0 : 2 * RenderedTexture::PADDING;
+    const int width = std::min(helper::BitHelper::ceilTwoPower(size.width + border), most);
+    const int height = std::min(helper::BitHelper::ceilTwoPower(size.height + border), most);
     if (fill) size = {width, height};
 
     auto texture = std::make_shared<SingleTexture>(std::move(source), size);
@@ -75,9 +71,9 @@ std::shared_ptr<CoreTexture> SingleAllocator::getTexture(std::shared_ptr<source:
     if (fill) {
         texture->setupSubTexture({0, 0, 1, 1}, {0, 0, pageWidth, pageHeight}, _scale);
     } else {
-        texture->setupSubTexture(
-            {PADDING / pageWidth, PADDING / pageHeight, size.width / pageWidth, size.height / pageHeight},
-            {0, 0, double(size.width + border), double(size.height + border)}, _scale);
+        texture->setupSubTexture({RenderedTexture::PADDING / pageWidth, RenderedTexture::PADDING / pageHeight,
+                                  size.width / pageWidth, size.height / pageHeight},
+                                 {0, 0, double(size.width + border), double(size.height + border)}, _scale);
     }
     _pages.push_back(std::make_unique<SinglePage>(_manager, _group, width, height, texture));
     return texture;
