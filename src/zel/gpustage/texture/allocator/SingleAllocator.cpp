@@ -61,8 +61,8 @@ std::shared_ptr<CoreTexture> SingleAllocator::getTexture(std::shared_ptr<source:
     RenderedTexture::Size size =
         RenderedTexture::fit(*source, _scale, limit(source->textureWidthCap), limit(source->textureHeightCap));
     const int border = fill ? 0 : 2 * RenderedTexture::PADDING;
-    const int width = std::min(helper::BitHelper::ceilTwoPower(size.width + border), most);
-    const int height = std::min(helper::BitHelper::ceilTwoPower(size.height + border), most);
+    const int width = std::min<int>(helper::BitHelper::ceilTwoPower(size.width + border), most);
+    const int height = std::min<int>(helper::BitHelper::ceilTwoPower(size.height + border), most);
     if (fill) size = {width, height};
 
     auto texture = std::make_shared<SingleTexture>(std::move(source), size);
