@@ -40,16 +40,16 @@ public:
     };
 
     static void debug(Source source, std::string_view message, const auto&... params) {
-        if (wants(DEBUG)) write(DEBUG, source, message, {base::Value(params)...});
+        if (wants(DEBUG, source, message)) write(DEBUG, source, message, {base::Value(params)...});
     }
     static void info(Source source, std::string_view message, const auto&... params) {
-        if (wants(INFO)) write(INFO, source, message, {base::Value(params)...});
+        if (wants(INFO, source, message)) write(INFO, source, message, {base::Value(params)...});
     }
     static void warn(Source source, std::string_view message, const auto&... params) {
-        if (wants(WARN)) write(WARN, source, message, {base::Value(params)...});
+        if (wants(WARN, source, message)) write(WARN, source, message, {base::Value(params)...});
     }
     static void error(Source source, std::string_view message, const auto&... params) {
-        if (wants(ERROR)) write(ERROR, source, message, {base::Value(params)...});
+        if (wants(ERROR, source, message)) write(ERROR, source, message, {base::Value(params)...});
     }
 
     // From here on entries go to `manager` (null: they are kept again). Whoever attaches it takes cachedEntries over.
@@ -58,6 +58,6 @@ public:
     static inline std::vector<Entry> cachedEntries;
 
 private:
-    static bool wants(Level level);
+    static bool wants(Level level, const Source& source, std::string_view message);
     static void write(Level level, Source source, std::string_view message, std::vector<base::Value> params);
 };

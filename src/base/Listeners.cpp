@@ -6,6 +6,11 @@ namespace base {
 
 namespace {
 std::uint64_t lastId = 0;
+std::uint64_t lastLambda = 0;
+}  // namespace
+
+std::uint64_t ListenerKey::nextLambda() {
+    return ++lastLambda;
 }
 
 Connection::Connection(Object& owner, const ListenerKey& key) : _owner(&owner), _next(owner._connections), _key(key) {

@@ -2,6 +2,8 @@
 #include <array>
 #include <cstddef>
 #include <cstdint>
+#include <cstring>
+#include <type_traits>
 #include <vector>
 
 #include "base/Object.h"
@@ -17,6 +19,25 @@ struct ListenerKey {
     std::array<std::byte, 16> method{};
 
     bool operator==(const ListenerKey&) const = default;
+
+    template <class T, class F>
+    static ListenerKey of(T* owner, const F& listener) {
+        ListenerKey key{static_cast<const Object*>(owner), &typeOf<F>, {}};
+        if constexpr (std::is_member_function_pointer_v<F>) {
+            static_assert(sizeof(F) <= sizeof(method));
+            std::memcpy(key.method.data(), &listener, sizeof(F));
+        } else {
+            // No two lambdas are the same listener, not even copies.
+            const std::uint64_t number = nextLambda();
+            std::memcpy(key.method.data(), &number, sizeof number);
+        }
+        return key;
+    }
+
+private:
+    template <class F>
+    static inline const char typeOf = 0;  // its address names the type
+    static std::uint64_t nextLambda();
 };
 
 struct ListenerOptions {

@@ -4,6 +4,15 @@
 
 namespace base {
 
+std::shared_ptr<Object> adopt(Object* made) {
+    std::shared_ptr<Object> object(made, [](Object* ended) {
+        ended->endConnections();
+        delete ended;
+    });
+    object->setUp();
+    return object;
+}
+
 Object::~Object() {
     endConnections();
 }

@@ -6,6 +6,10 @@
 namespace base {
 
 class Connection;
+class Object;
+
+// Takes a new object over: sets it up, and ends its connections before its destructor starts. create() does it all.
+std::shared_ptr<Object> adopt(Object* made);
 
 // What listens to signals, or is shared. Made with create<T>(), which lets an object share itself and set itself up
 // with its final type, and which ends its connections before its destructor starts: no signal ever reaches an object
@@ -26,20 +30,15 @@ protected:
 
 private:
     friend class Connection;
-    template <std::derived_from<Object> T, class... Args>
-    friend std::shared_ptr<T> create(Args&&... args);
+    friend std::shared_ptr<Object> adopt(Object* made);
 
     Connection* _connections = nullptr;
 };
 
 template <std::derived_from<Object> T, class... Args>
 std::shared_ptr<T> create(Args&&... args) {
-    std::shared_ptr<T> object(new T(std::forward<Args>(args)...), [](T* ended) {
-        ended->endConnections();
-        delete ended;
-    });
-    static_cast<Object&>(*object).setUp();
-    return object;
+    T* object = new T(std::forward<Args>(args)...);
+    return {adopt(object), object};
 }
 
 // The shared pointer of an object's own type: `sharedFrom(this)`.

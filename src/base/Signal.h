@@ -1,5 +1,4 @@
 #pragma once
-#include <cstring>
 #include <functional>
 #include <tuple>
 #include <type_traits>
@@ -68,15 +67,10 @@ public:
     }
 
 private:
-    template <class F>
-    static inline const char typeOf = 0;  // its address names the type
-
     template <class T, class F>
     static ListenerKey keyOf(T* owner, const F& method) {
-        static_assert(std::is_member_function_pointer_v<F> && sizeof(F) <= sizeof(ListenerKey::method));
-        ListenerKey key{static_cast<const Object*>(owner), &typeOf<F>, {}};
-        std::memcpy(key.method.data(), &method, sizeof(F));
-        return key;
+        static_assert(std::is_member_function_pointer_v<F>, "a lambda is found again only by its number");
+        return ListenerKey::of(owner, method);
     }
 
     // Calls `f` with `before` and as many of the dispatched arguments as it takes.
@@ -122,16 +116,7 @@ private:
     template <class T, class F, class... Before>
     std::uint64_t connect(T* owner, F listener, const ListenerOptions& options, bool once, Before... before) {
         if (!_listeners) _listeners = Listeners::make();
-        ListenerKey key;
-        if constexpr (std::is_member_function_pointer_v<F>) {
-            key = keyOf(owner, listener);
-        } else {
-            // No two lambdas are the same listener, not even copies.
-            static std::uint64_t made = 0;
-            ++made;
-            key.type = &typeOf<F>;
-            std::memcpy(key.method.data(), &made, sizeof made);
-        }
+        const ListenerKey key = ListenerKey::of(owner, listener);
         auto* call = new Call<T, F, Before...>(owner, key, std::move(listener), std::move(before)...);
         return _listeners->add(call, options, once);
     }

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "rigwork/LogSecrets.h"
+
 namespace rigwork {
 
 void LogManager::addTarget(std::shared_ptr<ILogTarget> target) {
@@ -12,8 +14,16 @@ void LogManager::removeTarget(const ILogTarget& target) {
     std::erase_if(_targets, [&](const auto& held) { return held.get() == &target; });
 }
 
-void LogManager::log(const Log::Entry& entry) {
-    if (entry.level > _level || (_filter && !_filter->accepts(entry))) return;
+bool LogManager::wants(int level, const Log::Source& source, std::string_view message) const {
+    return level <= _level && !_targets.empty() && !(_filter && _filter->isFiltered(source, message));
+}
+
+void LogManager::log(Log::Entry entry) {
+    if (wants(entry.level, entry.source, entry.message)) write(std::move(entry));
+}
+
+void LogManager::write(Log::Entry entry) {
+    hideSecrets(entry);
     // A target may leave while it writes.
     const auto targets = _targets;
     for (const auto& target : targets) target->log(entry);

@@ -14,14 +14,15 @@ public:
     virtual void log(const Log::Entry& entry) = 0;
 };
 
-// Decides which entries reach the targets.
+// Drops entries before any target sees them.
 class ILogFilter {
 public:
     virtual ~ILogFilter() = default;
-    virtual bool accepts(const Log::Entry& entry) const = 0;
+    virtual bool isFiltered(const Log::Source& source, std::string_view message) = 0;
 };
 
-// Hands log entries on to its targets: those of a wanted level that the filter lets pass.
+// Hands log entries on to its targets, in the order in which these were added: those of a wanted level that the filter
+// lets pass, without the secrets that they carry.
 class LogManager {
 public:
     void addTarget(std::shared_ptr<ILogTarget> target);
@@ -30,9 +31,11 @@ public:
 
     // Entries up to this level are wanted (Log::DEBUG wants all).
     void setLevel(int level) { _level = level; }
-    bool wants(int level) const { return level <= _level && !_targets.empty(); }
+    // Whoever has to work for an entry asks first.
+    bool wants(int level, const Log::Source& source, std::string_view message) const;
 
-    void log(const Log::Entry& entry);
+    void log(Log::Entry entry);
+    void write(Log::Entry entry);  // one that is known to be wanted
 
 private:
     std::vector<std::shared_ptr<ILogTarget>> _targets;

@@ -1,0 +1,115 @@
+#include "rigwork/LogSecrets.h"
+
+#include <algorithm>
+#include <array>
+
+namespace rigwork {
+
+namespace {
+
+using base::Value;
+
+constexpr std::string_view HIDDEN = "<hidden>";
+
+char lower(char c) {
+    return c >= 'A' && c <= 'Z' ? static_cast<char>(c - 'A' + 'a') : c;
+}
+
+bool isNameCharacter(char c) {
+    return (lower(c) >= 'a' && lower(c) <= 'z') || (c >= '0' && c <= '9') || c == '_' || c == '-';
+}
+
+// Where the value behind a name ends: `"sig":"..."`, `sig=...&`, also when the text was quoted in another one.
+std::size_t endOfValue(std::string_view text, std::size_t& from) {
+    std::size_t at = from;
+    const auto skip = [&](std::string_view characters) {
+        while (at < text.size() && characters.find(text[at]) != std::string_view::npos) ++at;
+    };
+    skip("\\\"'");
+    skip(" ");
+    if (at == text.size() || (text[at] != ':' && text[at] != '=')) return std::string_view::npos;
+    ++at;
+    skip(" ");
+    const std::size_t opened = at;
+    skip("\\\"'");
+    from = at;
+    const std::string_view quote = text.substr(opened, at - opened);
+    if (quote.empty()) return std::min(text.find_first_of("&,;}] \r\n\"'", at), text.size());
+    while (at < text.size() && !text.substr(at).starts_with(quote)) at += text[at] == '\\' ? 2 : 1;
+    return std::min(at, text.size());
+}
+
+void hideInText(std::string& text) {
+    for (std::size_t at = 0; at < text.size();) {
+        if (!isNameCharacter(text[at])) {
+            ++at;
+            continue;
+        }
+        std::size_t end = at;
+        while (end < text.size() && isNameCharacter(text[end])) ++end;
+        if (isSecretName(std::string_view(text).substr(at, end - at))) {
+            std::size_t from = end;
+            const std::size_t to = endOfValue(text, from);
+            if (to != std::string_view::npos && to > from && text[from] != '{' && text[from] != '[') {
+                text.replace(from, to - from, HIDDEN);
+                end = from + HIDDEN.size();
+            }
+        }
+        at = end;
+    }
+}
+
+// The value without its secrets: itself when it has none, else a copy. `above` are the lists and objects around it.
+Value withoutSecrets(const Value& value, std::vector<const Value*>& above) {
+    if (value.isText()) {
+        std::string text = value.text();
+        hideInText(text);
+        return text == value.text() ? value : Value(std::move(text));
+    }
+    if (!value.isList() && !value.isObject()) return value;
+    if (std::any_of(above.begin(), above.end(), [&](const Value* outer) { return *outer == value; })) return value;
+    above.push_back(&value);
+    Value clean = value;
+    bool isCopied = false;
+    const auto put = [&](auto key, const Value& was, const Value& is) {
+        if (was == is) return;
+        if (!isCopied) {
+            clean = value.isList() ? Value::list({value.items().begin(), value.items().end()}) : Value::object();
+            for (const auto& [name, member] : value.members()) clean.set(name, member);
+            isCopied = true;
+        }
+        clean.set(key, is);
+    };
+    for (std::size_t i = 0; i < value.items().size(); ++i) {
+        put(i, value.items()[i], withoutSecrets(value.items()[i], above));
+    }
+    for (const auto& [name, member] : value.members()) {
+        const bool isSecret = !member.isMissing() && isSecretName(name);
+        put(std::string_view(name), member, isSecret ? Value(HIDDEN) : withoutSecrets(member, above));
+    }
+    above.pop_back();
+    return clean;
+}
+
+}  // namespace
+
+bool isSecretName(std::string_view name) {
+    constexpr std::array<std::string_view, 9> ENDS{"sig",       "signature",  "token",        "secret",     "password",
+                                                   "secretkey", "secret_key", "developerkey", "private_key"};
+    return std::any_of(ENDS.begin(), ENDS.end(), [&](std::string_view end) {
+        return name.size() >= end.size() &&
+               std::equal(end.begin(), end.end(), name.end() - static_cast<std::ptrdiff_t>(end.size()),
+                          [](char a, char b) { return a == lower(b); });
+    });
+}
+
+void hideSecrets(Log::Entry& entry) {
+    hideInText(entry.message);
+    std::vector<const Value*> above;
+    for (std::size_t i = 0; i < entry.params.size(); ++i) {
+        const bool isNamed = i > 0 && entry.params[i - 1].isText() && isSecretName(entry.params[i - 1].text());
+        entry.params[i] = isNamed ? Value(HIDDEN) : withoutSecrets(entry.params[i], above);
+    }
+}
+
+}  // namespace rigwork
