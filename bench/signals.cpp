@@ -1,5 +1,4 @@
-#include <benchmark/benchmark.h>
-
+#include "Allocations.h"
 #include "zel/signals/Signal.h"
 
 namespace {
@@ -17,7 +16,7 @@ void dispatch(benchmark::State& state) {
         listeners.push_back(base::create<Listener>());
         signal.add(listeners.back().get(), &Listener::heardH);
     }
-    for (auto _ : state) signal.dispatch(1);
+    measure(state, [&] { signal.dispatch(1); });
 }
 BENCHMARK(dispatch)->Arg(0)->Arg(1)->Arg(10);
 
