@@ -8,8 +8,8 @@
 #include "rigwork/Injector.h"
 #include "rigwork/LogManager.h"
 
-namespace platform {
-class Stage;
+namespace platform::window {
+class NativeStage;
 }
 
 namespace rigwork {
@@ -34,7 +34,7 @@ public:
 class IContextView {
 public:
     virtual ~IContextView() = default;
-    virtual platform::Stage& stage() = 0;
+    virtual platform::window::NativeStage& stage() = 0;
 };
 
 // The frame that an application is composed in: an injector, an event bus, a command map and a mediator map, which the

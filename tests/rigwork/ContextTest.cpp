@@ -25,7 +25,7 @@ struct Second : rigwork::IConfig {
     void configure() override { told.push_back("second"); }
 };
 struct Document : rigwork::IContextView {
-    platform::Stage& stage() override { throw std::logic_error("no stage here"); }
+    platform::window::NativeStage& stage() override { throw std::logic_error("no stage here"); }
 };
 
 TEST(Context, InitialisesWithItsViewInTheOrderOfItsConfigurations) {
