@@ -5,7 +5,7 @@ import math
 from builder.atlas import Animation, Layer, Movie
 from builder.sheet import Picture
 from kit import Art
-from kit.palette import CREAM, GOLD, GOLD_SOFT, INK, KINDS, NIGHT, VELVET
+from kit.palette import GOLD, GOLD_SOFT, INK, KINDS, VELVET
 
 CARD = "#9a55e0 0,#5a259c .5,#2d0f5c 1"
 TURNS = 12  # pictures of a turning coin
@@ -99,10 +99,10 @@ def money():
 
 
 def light():
-    """Placed by their middle."""
+    """Placed by their middle. Glow and rays are white: the program tints them, on velvet orange or pink."""
     glow, rays, twinkle, shadow = Art(200, 200), Art(512, 512), Art(64, 64), Art(128, 64)
-    glow.glow(100, 100, 100, "#fff3c4", 1)
-    rays.rays(256, 256, 256, 20, "#ffe79a", 0.8)
+    glow.glow(100, 100, 100, "#fff", 1)
+    rays.rays(256, 256, 256, 20, "#fff", 0.9)
     twinkle.twinkle(32, 32, 30)
     shadow.rr(16, 16, 96, 32, 16, INK, filter=shadow.blur(6))
     for name, art in {"Glow": glow, "Rays": rays, "Twinkle": twinkle, "Shadow": shadow}.items():

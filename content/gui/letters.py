@@ -5,7 +5,7 @@ import math
 from builder.atlas import Font
 from builder.sheet import Picture
 from kit import Art
-from kit.lettering import FONT, kerning, measure
+from kit.lettering import kerning, measure
 
 DIGITS = "0123456789"
 SIGNS = " .,:;/+-%×x$€KMB()"

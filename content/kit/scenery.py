@@ -1,6 +1,5 @@
 """Ornament and scenery."""
 
-import math
 import random
 
 from kit.palette import GOLD, GOLD_SOFT, INK, mix
