@@ -3,6 +3,10 @@
 
 #include "base/Value.h"
 
+namespace rigwork {
+class EventDispatcher;
+}
+
 // What the framework needs of the game that it runs in, and nothing more: the game fills these in at its start, a test
 // with recorders. Every interface answers harmlessly until then.
 namespace zel {
@@ -43,9 +47,11 @@ struct SafeArea {
 struct Host {
     static ISession& session();
     static IFailureDialogs& failures();
+    static ::rigwork::EventDispatcher& eventBus();
 
     static void fill(ISession* session);  // null: the harmless one again
     static void fill(IFailureDialogs* failures);
+    static void fill(::rigwork::EventDispatcher* eventBus);
 
     static inline SafeArea safeArea;  // in screen pixels
 };
