@@ -21,6 +21,16 @@ void addRoundRect(const Rectangle& area, double radius, cairo_t* context) {
     cairo_close_path(context);
 }
 
+Rectangle areaOf(const std::vector<Point>& corners) {
+    Point low = corners.front();
+    Point high = low;
+    for (const Point& p : corners) {
+        low = {std::min(low.x, p.x), std::min(low.y, p.y)};
+        high = {std::max(high.x, p.x), std::max(high.y, p.y)};
+    }
+    return Rectangle::between(low.x, low.y, high.x, high.y);
+}
+
 }  // namespace
 
 void Shape::fill(std::uint32_t color, double fillAlpha) {
@@ -48,14 +58,12 @@ void Shape::drawCircle(const Point& middle, double radius) {
 }
 
 void Shape::drawPolygon(const std::vector<Point>& corners) {
-    if (corners.size() < 3) return;
-    Point low = corners.front();
-    Point high = low;
-    for (const Point& p : corners) {
-        low = {std::min(low.x, p.x), std::min(low.y, p.y)};
-        high = {std::max(high.x, p.x), std::max(high.y, p.y)};
-    }
-    _figures.push_back({_filling, Rectangle::between(low.x, low.y, high.x, high.y), 0, corners});
+    if (corners.size() >= 3) _figures.push_back({_filling, areaOf(corners), 0, corners});
+}
+
+void Shape::drawLine(const Point& from, const Point& to, double thickness) {
+    const double radius = thickness / 2;
+    _figures.push_back({_filling, areaOf({from, to}).inflated(radius, radius), radius, {from, to}});
 }
 
 Rectangle Shape::bounds() const {
@@ -81,6 +89,12 @@ void Shape::paint(_cairo* context) {
 
         if (!corners.empty()) {
             for (const Point& p : corners) cairo_line_to(context, p.x, p.y);
+            if (corners.size() == 2) {
+                cairo_set_line_width(context, 2 * radius);
+                cairo_set_line_cap(context, CAIRO_LINE_CAP_ROUND);
+                cairo_stroke(context);
+                continue;
+            }
             cairo_close_path(context);
         } else if (radius > 0) {
             addRoundRect(area, radius, context);

@@ -26,6 +26,7 @@ public:
     void drawRoundRect(const base::geom::Rectangle& area, double radius);
     void drawCircle(const base::geom::Point& middle, double radius);
     void drawPolygon(const std::vector<base::geom::Point>& corners);
+    void drawLine(const base::geom::Point& from, const base::geom::Point& to, double thickness);  // with round ends
     void clear() { _figures.clear(); }
 
     base::geom::Rectangle bounds() const override;
@@ -41,8 +42,8 @@ private:
     struct Figure {
         Filling filling;
         base::geom::Rectangle area;
-        double radius = 0;                       // of the corners
-        std::vector<base::geom::Point> corners;  // of a polygon
+        double radius = 0;                       // of the corners, and of a line's ends
+        std::vector<base::geom::Point> corners;  // of a polygon; two make a line
     };
 
     Filling _filling;
