@@ -1,7 +1,7 @@
 #include "zel/helper/GpuHelper.h"
 
 #include "platform/drawing/DisplayContainer.h"
-#include "zel/gpustage/s2d/Quad2d.h"
+#include "zel/gpustage/s2d/QuadSlice2d.h"
 #include "zel/gpustage/texture/CoreTexture.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/source/DisplaySource.h"
@@ -10,6 +10,7 @@
 namespace zel::helper {
 
 using gpustage::s2d::Quad2d;
+using gpustage::s2d::QuadSlice2d;
 using namespace gpustage::texture::source;
 
 GpuHelper::Quad GpuHelper::quad2dFromTexture(Texture texture) {
@@ -34,6 +35,26 @@ GpuHelper::Quad GpuHelper::quad2dFromFixedHeightDisplay(Display display, double 
     const auto scaled = base::create<platform::drawing::DisplayContainer>();
     scaled->addChild(std::move(display));
     return quad2dFromDisplay(scaled, textureGroup);
+}
+
+GpuHelper::Quad GpuHelper::quadSlice2dFromTexture(Texture texture, double sliceL, double sliceT, double sliceR,
+                                                  double sliceB) {
+    const TextureSourceI& source = *texture->getSource();
+    const Quad quad =
+        base::create<QuadSlice2d>(source.getWidth(), source.getHeight(), sliceL, sliceT, sliceR, sliceB, texture);
+    quad->setPivot(source.getPivotX(), source.getPivotY());
+    return quad;
+}
+
+GpuHelper::Quad GpuHelper::quadSlice2dFromSource(Source source, double sliceL, double sliceT, double sliceR,
+                                                 double sliceB, TextureGroup& textureGroup) {
+    return quadSlice2dFromTexture(textureGroup.createTexture(std::move(source)), sliceL, sliceT, sliceR, sliceB);
+}
+
+GpuHelper::Quad GpuHelper::quadSlice2dFromDisplay(Display display, double sliceL, double sliceT, double sliceR,
+                                                  double sliceB, TextureGroup& textureGroup) {
+    return quadSlice2dFromSource(std::make_shared<DisplaySource>(std::move(display)), sliceL, sliceT, sliceR, sliceB,
+                                 textureGroup);
 }
 
 GpuHelper::Quad GpuHelper::colorQuad(TextureGroup& textureGroup, std::uint32_t color, double alpha) {

@@ -34,6 +34,13 @@ public:
     // Drawn at the scale that makes it so high.
     static Quad quad2dFromFixedHeightDisplay(Display display, double requiredHeight, TextureGroup& textureGroup);
 
+    // Their borders keep their size when they are stretched; the slices are measured in the units of the source.
+    static Quad quadSlice2dFromTexture(Texture texture, double sliceL, double sliceT, double sliceR, double sliceB);
+    static Quad quadSlice2dFromSource(Source source, double sliceL, double sliceT, double sliceR, double sliceB,
+                                      TextureGroup& textureGroup);
+    static Quad quadSlice2dFromDisplay(Display display, double sliceL, double sliceT, double sliceR, double sliceB,
+                                       TextureGroup& textureGroup);
+
     static Quad colorQuad(TextureGroup& textureGroup, std::uint32_t color, double alpha = 1);  // made to be stretched
     static Quad solidMask(TextureGroup& textureGroup, double width, double height);
 
