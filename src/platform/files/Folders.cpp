@@ -7,6 +7,7 @@ namespace platform::files {
 
 namespace {
 
+Path installed;
 Path chosen;
 
 Path usual() {
@@ -17,6 +18,17 @@ Path usual() {
 }
 
 }  // namespace
+
+const Path& Folders::application() {
+    std::error_code ignored;
+    if (installed.empty())
+        installed = std::filesystem::read_symlink("/proc/self/exe", ignored).parent_path() / "content";
+    return installed;
+}
+
+void Folders::setApplication(Path folder) {
+    installed = std::move(folder);
+}
 
 const Path& Folders::storage() {
     if (chosen.empty()) setStorage(usual());

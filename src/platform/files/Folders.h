@@ -3,9 +3,12 @@
 
 namespace platform::files {
 
-// Where the device lets the application keep its things.
+// Where the application's files stand, and where the device lets it keep its things.
 class Folders {
 public:
+    static const Path& application();  // what was installed with it: fonts, sounds, pictures, texts
+    static void setApplication(Path folder);
+
     static const Path& storage();  // private to the application
     static Path records();         // in there: the records of settings, which no clearing of a cache touches
 
