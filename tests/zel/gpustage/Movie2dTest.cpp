@@ -108,14 +108,14 @@ TEST(Movie2dTest, AdvancesOnlyPastTheFrameTime) {
 TEST(Movie2dTest, CallbacksMayLeadElsewhereOrEndTheMovie) {
     const auto frames = std::make_shared<Frames>(4);
     auto movie = base::create<s2d::Movie2d>(frames, 1);
-    movie->setFrameCallback(2, [&m = *movie] { m.gotoAndStop(0); });
+    movie->setFrameCallback(2, movie.get(), [&m = *movie] { m.gotoAndStop(0); });
     movie->tick(1.5);
     movie->tick(2);
     EXPECT_EQ(movie->getFrame(), 0);
     EXPECT_EQ(movie->getTexture(), frames->textures[0]);
     EXPECT_FALSE(movie->isPlaying());
 
-    movie->setFrameCallback(1, [&movie] { movie.reset(); });
+    movie->setFrameCallback(1, movie.get(), [&movie] { movie.reset(); });
     movie->gotoAndPlay(0);
     movie->tick(3.5);
     EXPECT_FALSE(movie);

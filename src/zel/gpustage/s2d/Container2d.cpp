@@ -37,6 +37,12 @@ void Container2d::addChild(std::shared_ptr<CoreDisplay> display, int index) {
     display->setRoot(_root);
 }
 
+void Container2d::raiseChild(const std::shared_ptr<CoreDisplay>& display) {
+    if (display->getParent() != this) return addChild(display);
+    std::rotate(std::find(_children.begin(), _children.end(), display), _children.end() - 1, _children.end());
+    invalidateFlattenParents();
+}
+
 void Container2d::detach(CoreDisplay& child) {
     if (_flattenParent) child.setFlattenParent(nullptr);
     child.setParent(nullptr);

@@ -20,6 +20,8 @@ public:
     void addChild(std::shared_ptr<CoreDisplay> display, int index = -1) override;
     void removeChild(CoreDisplay& display) override;
     void removeChildren() override;
+    // On top, too, but a child that moves up never leaves the tree.
+    void raiseChild(const std::shared_ptr<CoreDisplay>& display);
     bool contains(const CoreDisplay& display) const;
     int getChildCount() const { return static_cast<int>(_children.size()); }
 
