@@ -3,10 +3,12 @@
 #include <string>
 
 #include "base/Object.h"
+#include "base/Signal.h"
 #include "base/geom/Matrix.h"
 #include "base/geom/Rectangle.h"
 #include "platform/drawing/ColorTransform.h"
 #include "platform/drawing/Filter.h"
+#include "platform/window/PointerEvent.h"
 
 struct _cairo;
 
@@ -30,6 +32,9 @@ public:
     bool visible = true;
     ColorTransform colorTransform;
     FilterList filters;
+
+    // Where somebody listens, the object takes the pointers that begin on it; positions are in its own coordinates.
+    base::Signal<const window::PointerEvent&> signalPointer;
 
     DisplayContainer* parent() const { return _parent; }
     base::geom::Matrix matrix() const;  // from its own coordinates to its parent's

@@ -9,7 +9,6 @@
 #include "base/Gate.h"
 #include "platform/Loop.h"
 #include "platform/drawing/Bitmap.h"
-#include "platform/drawing/DisplayObject.h"
 #include "platform/gpu/GlContext.h"
 
 namespace platform::window {
@@ -152,7 +151,7 @@ void NativeStage::presentFrame() {
                           {picture.x + _surfacePosition.x * zoom, picture.y + _surfacePosition.y * zoom,
                            context->width() * zoom, context->height() * zoom},
                           width, height);
-        drawOverlays(picture, width, height);
+        _overlays.draw(*context, picture, zoom, width, height);
     };
 
     if (_capture) {
@@ -177,42 +176,6 @@ void NativeStage::presentFrame() {
     SDL_GL_SwapWindow(_window);
 }
 
-void NativeStage::drawOverlays(const base::geom::Rectangle& picture, int windowWidth, int windowHeight) {
-    const double zoom = picture.width / _width;
-    for (const auto& object : _overlays) {
-        if (!object->visible) continue;
-        base::geom::Matrix place = object->matrix();
-        place.scale(zoom, zoom);
-        place.translate(picture.x, picture.y);
-        const base::geom::Rectangle covered = place.transformBounds(object->bounds());
-        const base::geom::Rectangle pixels =
-            base::geom::Rectangle::between(std::floor(covered.left()) - 1, std::floor(covered.top()) - 1,
-                                           std::ceil(covered.right()) + 1, std::ceil(covered.bottom()) + 1)
-                .intersection({0, 0, double(windowWidth), double(windowHeight)});
-        if (pixels.isEmpty()) continue;
-        drawing::Bitmap drawn(static_cast<int>(pixels.width), static_cast<int>(pixels.height));
-        place.translate(-pixels.x, -pixels.y);
-        drawn.draw(*object, {.matrix = place});
-        const auto context = _context.lock();
-        const auto texture = context->createTexture(drawn.width(), drawn.height(), gpu::TextureFormat::BGRA, false);
-        texture->upload(drawn.pixels(), 0, drawn.height());
-        context->drawOver(*texture, pixels, windowWidth, windowHeight);
-    }
-}
-
-void NativeStage::addOverlay(std::shared_ptr<drawing::DisplayObject> object) {
-    removeOverlay(*object);
-    _overlays.push_back(std::move(object));
-}
-
-void NativeStage::removeOverlay(const drawing::DisplayObject& object) {
-    std::erase_if(_overlays, [&](const auto& held) { return held.get() == &object; });
-}
-
-bool NativeStage::hasOverlay(const drawing::DisplayObject& object) const {
-    return std::any_of(_overlays.begin(), _overlays.end(), [&](const auto& held) { return held.get() == &object; });
-}
-
 void NativeStage::pump() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
@@ -228,7 +191,11 @@ void NativeStage::sendPointer(const PointerEvent& event) {
     } else if (_pressed.erase(event.id) == 0) {
         return;  // it has ended already
     }
-    signalPointer.dispatch(event);
+    if (!_overlays.pointer(event)) signalPointer.dispatch(event);
+}
+
+void NativeStage::sendKey(const KeyEvent& event) {
+    if (!_overlays.key(event)) signalKey.dispatch(event);
 }
 
 void NativeStage::sendActive(bool active) {
@@ -253,7 +220,7 @@ void NativeStage::handle(const SDL_Event& event) {
     };
     const auto key = [&](bool down) {
         const SDL_Keymod held = SDL_GetModState();
-        signalKey.dispatch({keyName(event.key.keysym.sym), down, (held & KMOD_CTRL) != 0, (held & KMOD_SHIFT) != 0});
+        sendKey({keyName(event.key.keysym.sym), down, (held & KMOD_CTRL) != 0, (held & KMOD_SHIFT) != 0});
     };
     switch (event.type) {
         case SDL_QUIT:
@@ -288,7 +255,7 @@ void NativeStage::handle(const SDL_Event& event) {
             key(false);
             break;
         case SDL_TEXTINPUT:
-            signalText.dispatch(event.text.text);
+            sendText(event.text.text);
             break;
         case SDL_APP_DIDENTERBACKGROUND:
             sendActive(false);

@@ -9,6 +9,8 @@
 #include "base/Signal.h"
 #include "base/geom/Point.h"
 #include "base/geom/Rectangle.h"
+#include "platform/window/Overlays.h"
+#include "platform/window/PointerEvent.h"
 
 struct SDL_Window;
 union SDL_Event;
@@ -19,25 +21,9 @@ class GpuContext;
 }  // namespace platform::gpu
 namespace platform::drawing {
 class Bitmap;
-class DisplayObject;
 }  // namespace platform::drawing
 
 namespace platform::window {
-
-struct PointerEvent {
-    enum Kind { DOWN, MOVE, UP, CANCEL };  // CANCEL: it left for the system, and ends without a release
-
-    Kind kind;
-    base::geom::Point position;  // in stage pixels
-    int id;                      // 1 is the mouse; every finger has its own
-};
-
-struct KeyEvent {
-    std::string key;  // "Back", "Menu", "Return", "Left", "A" ...
-    bool down;
-    bool control;
-    bool shift;
-};
 
 // The window, and the stage that the game sees in it. The stage is always wide and keeps the size that it started with;
 // the window shows it as large as it fits, neither stretched nor cut off. Above the GPU's picture lie native display
@@ -60,7 +46,6 @@ public:
     base::Signal<> signalQuit;
     base::Signal<const PointerEvent&> signalPointer;  // only where no native object takes it
     base::Signal<const KeyEvent&> signalKey;
-    base::Signal<const std::string&> signalText;  // typed or composed, for the field that has the focus
     base::Signal<std::shared_ptr<gpu::GpuContext>> signalContextCreated;
     base::Signal<const std::string&> signalContextError;
 
@@ -76,9 +61,7 @@ public:
     void requestContext(const std::string& profile);
     void setSurfacePosition(double x, double y) { _surfacePosition = {x, y}; }
 
-    void addOverlay(std::shared_ptr<drawing::DisplayObject> object);
-    void removeOverlay(const drawing::DisplayObject& object);
-    bool hasOverlay(const drawing::DisplayObject& object) const;
+    Overlays& overlays() { return _overlays; }
 
     // Takes what the system has sent since the last call. Every event enters the game through the gate.
     void pump();
@@ -88,7 +71,8 @@ public:
 
     // For tests: as if the player or the system had done it.
     void sendPointer(const PointerEvent& event);
-    void sendKey(const KeyEvent& event) { signalKey.dispatch(event); }
+    void sendKey(const KeyEvent& event);
+    void sendText(const std::string& typed) { _overlays.text(typed); }
     void sendActive(bool active);
     void loseContext();
 
@@ -98,8 +82,6 @@ private:
     base::geom::Point toStage(double windowX, double windowY) const;
     void createContext(const std::string& profile);
     void presentFrame();
-    void drawOverlays(const base::geom::Rectangle& picture, int windowWidth, int windowHeight);
-    bool isOverOverlay(const base::geom::Point& position) const;
 
     SDL_Window* _window = nullptr;
     void* _glContext = nullptr;
@@ -111,7 +93,7 @@ private:
     bool _active = true;
     base::geom::Point _surfacePosition;
     std::map<int, base::geom::Point> _pressed;  // pointers that are down, where they were last
-    std::vector<std::shared_ptr<drawing::DisplayObject>> _overlays;
+    Overlays _overlays;
     std::function<void(std::shared_ptr<drawing::Bitmap>)> _capture;
 };
 

@@ -18,7 +18,7 @@ platform::gpu::Texture* uploadedTexture(texture::IBaseTexture& page) {
 }  // namespace
 
 Renderer::~Renderer() {
-    for (const auto& object : _overlays) _stage.removeOverlay(*object);
+    for (const auto& object : _overlays) _stage.overlays().remove(*object);
 }
 
 void Renderer::setupContext(std::shared_ptr<platform::gpu::GpuContext> context) {
@@ -56,7 +56,7 @@ void Renderer::finishRender() {
     for (RenderBatch* batch : _queue) renderBatch(*batch);
     for (const auto& object : _overlays) {
         if (std::find(_newOverlays.begin(), _newOverlays.end(), object) == _newOverlays.end()) {
-            _stage.removeOverlay(*object);
+            _stage.overlays().remove(*object);
         }
     }
     std::swap(_overlays, _newOverlays);
@@ -67,7 +67,7 @@ void Renderer::placeOverlays(const RenderBatch& batch) {
         object->x = static_cast<double>(place.m[12]);
         object->y = static_cast<double>(place.m[13]);
         object->scaleX = object->scaleY = static_cast<double>(place.m[0]);
-        if (!_stage.hasOverlay(*object)) _stage.addOverlay(object);
+        if (!_stage.overlays().has(*object)) _stage.overlays().add(object);
         _newOverlays.push_back(object);
     }
 }

@@ -1,0 +1,23 @@
+#pragma once
+#include <string>
+
+#include "base/geom/Point.h"
+
+namespace platform::window {
+
+struct PointerEvent {
+    enum Kind { DOWN, MOVE, UP, CANCEL };  // CANCEL: it left for the system, and ends without a release
+
+    Kind kind;
+    base::geom::Point position;  // in stage pixels
+    int id;                      // 1 is the mouse; every finger has its own
+};
+
+struct KeyEvent {
+    std::string key;  // "Back", "Menu", "Return", "Left", "A" ...
+    bool down;
+    bool control;
+    bool shift;
+};
+
+}  // namespace platform::window
