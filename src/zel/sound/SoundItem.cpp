@@ -1,0 +1,158 @@
+#include "zel/sound/SoundItem.h"
+
+#include "Log.h"
+#include "zel/sound/SoundEngine.h"
+
+namespace zel::sound {
+
+namespace {
+
+constexpr int FOREVER = std::numeric_limits<int>::max();
+
+}  // namespace
+
+SoundItem::SoundItem(SoundEngine& engine, std::shared_ptr<platform::sound::Sound> sound, double volume, int playCount,
+                     double pan)
+    : _sound(sound ? std::move(sound) : base::create<platform::sound::Sound>()),
+      _volume(volume),
+      _pan(pan),
+      _soundEngine(&engine) {
+    setPlayCount(playCount);
+}
+
+SoundItem::~SoundItem() {
+    if (_channel) _channel->stop();
+}
+
+void SoundItem::play() {
+    _soundEngine->playItem(sharedFrom(this));
+}
+
+void SoundItem::playWhileOtherSoundsFadeOut(double fadeDuration) {
+    _soundEngine->playItemWhileFadingOutOther(sharedFrom(this), fadeDuration);
+}
+
+void SoundItem::playSoundDirect() {
+    _sound->play(0, 0, {_volume * _soundEngine->getVolume(), _pan});
+}
+
+void SoundItem::stop() {
+    const auto self = shared_from_this();
+    if (_channel) {
+        destroy();
+        complete();
+    } else if (_paused) {
+        complete();
+        _paused = false;
+    }
+}
+
+void SoundItem::fadeStop(double fadeTime) {
+    _tweenStop = true;
+    setVolume(0, fadeTime);
+}
+
+void SoundItem::removeFromSoundEngine() {
+    _soundEngine->removeItem(*this);
+}
+
+void SoundItem::setVolume(double newVolume, double fadeTime) {
+    if (fadeTime != 0) {
+        _tween = anim::GameTween::fromTo(_volume, newVolume, fadeTime);
+        return;
+    }
+    _tween.reset();
+    _volume = newVolume;
+    applyTransform();
+}
+
+void SoundItem::setPan(double pan) {
+    _pan = pan;
+    applyTransform();
+}
+
+void SoundItem::setPlayCount(int playCount) {
+    _playCount = playCount == 0 ? FOREVER : playCount;
+}
+
+void SoundItem::setPosition(double positionMilliseconds) {
+    destroy();
+    _resumePosition = positionMilliseconds;
+    createChannel(_soundEngine->getVolume(), true);
+}
+
+double SoundItem::getPosition() const {
+    return _channel ? _channel->position() : 0;
+}
+
+void SoundItem::begin() {
+    _isComplete = false;
+    _tweenStop = false;
+}
+
+void SoundItem::createChannel(double globalVolume, bool resume, bool unPausing) {
+    if (_channel) return;
+    _globalVolume = globalVolume;
+    if (unPausing) _paused = false;
+    // What was paused once plays one pass each time; a sound that loops for ever starts again at its end.
+    openChannel(resume ? _resumePosition : _startPosition, _resumePosition != 0 ? 0 : _playCount - 1,
+                {_volume * _globalVolume, _pan});
+}
+
+void SoundItem::openChannel(double start, int repeats, const platform::sound::Transform& transform) {
+    _channel = _sound->play(start, repeats, transform);
+    if (_channel) _channel->signalComplete.add(this, &SoundItem::channelCompleteH);
+}
+
+void SoundItem::dropChannel() {
+    if (!_channel) return;
+    _channel->signalComplete.removeOwner(*this);
+    _channel->stop();
+    _channel.reset();
+}
+
+void SoundItem::applyTransform() {
+    if (_channel) _channel->setTransform({_volume * _globalVolume, _pan});
+}
+
+void SoundItem::setGlobalVolume(double globalVolume) {
+    _globalVolume = globalVolume;
+    applyTransform();
+}
+
+void SoundItem::pause() {
+    if (!_channel) return;
+    Log::debug(this, "pause ", getPosition(), getSoundLength());
+    _resumePosition = getPosition();
+    dropChannel();
+    _paused = true;
+}
+
+void SoundItem::tick(double dt) {
+    if (!_tween) return;
+    _tween->tick(dt);
+    _volume = _tween->getValue();
+    applyTransform();
+    if (!_tween->isComplete()) return;
+    _tween.reset();
+    if (_tweenStop) stop();
+}
+
+void SoundItem::complete() {
+    _isComplete = true;
+    signalComplete.dispatch(*this);
+}
+
+void SoundItem::channelCompleteH() {
+    const auto self = shared_from_this();
+    if (_playCount == FOREVER) {
+        const auto transform = _channel->transform();
+        dropChannel();
+        openChannel(0, FOREVER - 1, transform);
+    } else {
+        destroy();
+        complete();
+    }
+}
+
+}  // namespace zel::sound
