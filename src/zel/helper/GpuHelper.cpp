@@ -65,9 +65,10 @@ GpuHelper::Quad GpuHelper::solidMask(TextureGroup& textureGroup, double width, d
     return quad2dFromSource(std::make_shared<SolidMaskSource>(0, 1, width, height), textureGroup);
 }
 
-void GpuHelper::scaleQuadToHeight(Quad2d& quad, double height) {
-    const double scale = height / quad.getHeight();
-    quad.setScale(scale, scale);
+GpuHelper::Quad GpuHelper::scaleQuadToHeight(Quad quad, double height) {
+    const double scale = height / quad->getHeight();
+    quad->setScale(scale, scale);
+    return quad;
 }
 
 }  // namespace zel::helper

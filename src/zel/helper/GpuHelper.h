@@ -44,7 +44,7 @@ public:
     static Quad colorQuad(TextureGroup& textureGroup, std::uint32_t color, double alpha = 1);  // made to be stretched
     static Quad solidMask(TextureGroup& textureGroup, double width, double height);
 
-    static void scaleQuadToHeight(gpustage::s2d::Quad2d& quad, double height);
+    static Quad scaleQuadToHeight(Quad quad, double height);  // the same quad
 };
 
 }  // namespace zel::helper

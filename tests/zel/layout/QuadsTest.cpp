@@ -65,8 +65,7 @@ TEST(GpuHelper, MakesQuadsThatStandWhereTheirDrawingDoes) {
     const auto quad = GpuHelper::quad2dFromDisplay(shape, *screen.group);
     EXPECT_EQ((Point{quad->getWidth(), quad->getHeight()}), (Point{40, 60}));
     EXPECT_EQ((Point{quad->getPivotX(), quad->getPivotY()}), (Point{10, 20}));
-    GpuHelper::scaleQuadToHeight(*quad, 30);
-    EXPECT_EQ(quad->getScaleX(), 0.5);
+    EXPECT_EQ(GpuHelper::scaleQuadToHeight(quad, 30)->getScaleX(), 0.5);
     const auto fixed = GpuHelper::quad2dFromFixedHeightDisplay(shape, 30, *screen.group);
     EXPECT_EQ((Point{fixed->getWidth(), fixed->getHeight()}), (Point{20, 30}));
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 
 #include "zel/font/FontItem.h"
 
@@ -10,28 +11,28 @@ namespace zel::ui::text {
 class TextStyle {
 public:
     using Font = std::shared_ptr<const font::FontItem>;
+    using Filters = std::optional<platform::drawing::FilterList>;
 
-    // What is left out keeps the value that a text already has.
-    TextStyle(Font font, double size, std::uint32_t color, platform::drawing::FilterList filters = {},
-              bool underline = false, std::optional<std::string> align = std::nullopt,
-              std::optional<double> leading = std::nullopt)
+    // What is left out keeps the value that a text already has; an empty list of filters takes them away.
+    TextStyle(Font font, double size, std::uint32_t color, Filters filters = std::nullopt, bool underline = false,
+              std::optional<std::string> align = std::nullopt, std::optional<double> leading = std::nullopt)
         : _font(std::move(font)),
           _look(std::make_shared<Look>(Look{
               {.size = size, .color = color, .underline = underline, .align = std::move(align), .leading = leading},
               std::move(filters)})) {
         _font->processFormat(_look->format);
-        _font->processFilters(_look->filters);
+        if (_look->filters) _font->processFilters(*_look->filters);
     }
 
     platform::drawing::TextFormat& getFormat() const { return _look->format; }
-    platform::drawing::FilterList& getFilters() const { return _look->filters; }
+    Filters& getFilters() const { return _look->filters; }
     void setFilters(platform::drawing::FilterList filters) const { _look->filters = std::move(filters); }
     const Font& getFont() const { return _font; }
 
 private:
     struct Look {
         platform::drawing::TextFormat format;
-        platform::drawing::FilterList filters;
+        Filters filters;
     };
 
     Font _font;

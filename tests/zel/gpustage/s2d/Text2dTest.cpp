@@ -33,7 +33,7 @@ TextStyle styleOf(const std::string& font, double size, FilterList filters = {})
 std::shared_ptr<Text2d> textIn(support::Screen& screen, const TextStyle& style, const std::string& text) {
     auto made = base::create<Text2d>(screen.group);
     made->setFormat(style.getFormat(), style.getFont()->isDeviceFont());
-    made->setFilter(style.getFilters());
+    made->setFilter(*style.getFilters());
     made->setText(text);
     screen.root().addChild(made);
     return made;

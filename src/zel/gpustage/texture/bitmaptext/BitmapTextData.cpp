@@ -12,7 +12,7 @@ BitmapTextData::BitmapTextData(std::shared_ptr<TextureGroup> textureGroup, const
                                const std::string& charset, std::optional<Filters> bgFilters)
     : _textureGroup(std::move(textureGroup)),
       _textField(base::create<platform::drawing::TextField>()),
-      _filters(style.getFilters()),
+      _filters(style.getFilters().value_or(Filters{})),
       _bgFilters(std::move(bgFilters)) {
     style.getFormat().align = "left";
     _textField->setDefaultFormat(style.getFormat());
