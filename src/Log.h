@@ -52,12 +52,14 @@ public:
         if (wants(ERROR, source, message)) write(ERROR, source, message, {base::Value(params)...});
     }
 
+    // Whether an entry would reach a log. Whoever has to work for one asks first.
+    static bool wants(Level level, const Source& source, std::string_view message);
+
     // From here on entries go to `manager` (null: they are kept again). Whoever attaches it takes cachedEntries over.
     static void attach(rigwork::LogManager* manager);
 
     static inline std::vector<Entry> cachedEntries;
 
 private:
-    static bool wants(Level level, const Source& source, std::string_view message);
     static void write(Level level, Source source, std::string_view message, std::vector<base::Value> params);
 };

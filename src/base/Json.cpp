@@ -4,7 +4,9 @@
 #include <rapidjson/stringbuffer.h>
 #include <rapidjson/writer.h>
 
+#include <algorithm>
 #include <cmath>
+#include <vector>
 
 #include "base/Nesting.h"
 #include "base/Number.h"
@@ -108,6 +110,18 @@ void writeValue(Writer& writer, const Value& value, const Nesting* outer) {
     }
 }
 
+bool isInside(const Value& value, std::vector<const Value*>& above) {
+    if (!value.isList() && !value.isObject()) return false;
+    if (std::any_of(above.begin(), above.end(), [&](const Value* outer) { return *outer == value; })) return true;
+    above.push_back(&value);
+    const auto holdsOuter = [&](const Value& inner) { return isInside(inner, above); };
+    const bool isCircle = std::any_of(value.items().begin(), value.items().end(), holdsOuter) ||
+                          std::any_of(value.members().begin(), value.members().end(),
+                                      [&](const auto& m) { return holdsOuter(m.second); });
+    above.pop_back();
+    return isCircle;
+}
+
 }  // namespace
 
 std::optional<Value> parse(std::string_view text) {
@@ -126,6 +140,11 @@ std::string write(const Value& value) {
     Writer writer(buffer);
     writeValue(writer, value, nullptr);
     return {buffer.GetString(), buffer.GetSize()};
+}
+
+bool isCircular(const Value& value) {
+    std::vector<const Value*> above;
+    return isInside(value, above);
 }
 
 }  // namespace base::json

@@ -13,4 +13,7 @@ std::optional<Value> parse(std::string_view text);
 // Members that hold nothing or a function are left out, as are they in lists written as null.
 std::string write(const Value& value);
 
+// Whether a value holds itself. It has no JSON: write() gives up at some depth.
+bool isCircular(const Value& value);
+
 }  // namespace base::json

@@ -10,4 +10,10 @@ std::string Key::name() const {
     return std::string(_signature.substr(from + BEFORE.size(), _signature.size() - from - BEFORE.size() - 1));
 }
 
+std::string Key::shortName() const {
+    const std::string full = name();
+    const auto last = full.rfind("::");
+    return last == std::string::npos ? full : full.substr(last + 2);
+}
+
 }  // namespace rigwork

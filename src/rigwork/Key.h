@@ -11,7 +11,8 @@ public:
     Key(const Key&) = delete;
     Key& operator=(const Key&) = delete;
 
-    std::string name() const;
+    std::string name() const;       // "shop::ShopModel"
+    std::string shortName() const;  // "ShopModel"
 
 private:
     std::string_view _signature;

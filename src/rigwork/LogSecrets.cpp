@@ -39,7 +39,7 @@ std::size_t endOfValue(std::string_view text, std::size_t& from) {
     return std::min(at, text.size());
 }
 
-void hideInText(std::string& text) {
+std::string hideInText(std::string text) {
     for (std::size_t at = 0; at < text.size();) {
         if (!isNameCharacter(text[at])) {
             ++at;
@@ -57,13 +57,13 @@ void hideInText(std::string& text) {
         }
         at = end;
     }
+    return text;
 }
 
 // The value without its secrets: itself when it has none, else a copy. `above` are the lists and objects around it.
-Value withoutSecrets(const Value& value, std::vector<const Value*>& above) {
+Value hideInValue(const Value& value, std::vector<const Value*>& above) {
     if (value.isText()) {
-        std::string text = value.text();
-        hideInText(text);
+        std::string text = hideInText(value.text());
         return text == value.text() ? value : Value(std::move(text));
     }
     if (!value.isList() && !value.isObject()) return value;
@@ -81,11 +81,11 @@ Value withoutSecrets(const Value& value, std::vector<const Value*>& above) {
         clean.set(key, is);
     };
     for (std::size_t i = 0; i < value.items().size(); ++i) {
-        put(i, value.items()[i], withoutSecrets(value.items()[i], above));
+        put(i, value.items()[i], hideInValue(value.items()[i], above));
     }
     for (const auto& [name, member] : value.members()) {
         const bool isSecret = !member.isMissing() && isSecretName(name);
-        put(std::string_view(name), member, isSecret ? Value(HIDDEN) : withoutSecrets(member, above));
+        put(std::string_view(name), member, isSecret ? Value(HIDDEN) : hideInValue(member, above));
     }
     above.pop_back();
     return clean;
@@ -103,12 +103,22 @@ bool isSecretName(std::string_view name) {
     });
 }
 
-void hideSecrets(Log::Entry& entry) {
-    hideInText(entry.message);
+std::string withoutSecrets(std::string text) {
+    return hideInText(std::move(text));
+}
+
+Value withoutSecrets(const Value& value) {
     std::vector<const Value*> above;
-    for (std::size_t i = 0; i < entry.params.size(); ++i) {
-        const bool isNamed = i > 0 && entry.params[i - 1].isText() && isSecretName(entry.params[i - 1].text());
-        entry.params[i] = isNamed ? Value(HIDDEN) : withoutSecrets(entry.params[i], above);
+    return hideInValue(value, above);
+}
+
+void hideSecrets(Log::Entry& entry) {
+    entry.message = withoutSecrets(std::move(entry.message));
+    bool isSecret = false;
+    for (Value& param : entry.params) {
+        const bool isName = param.isText() && isSecretName(param.text());
+        param = isSecret ? Value(HIDDEN) : withoutSecrets(param);
+        isSecret = isName && !isSecret;
     }
 }
 
