@@ -10,6 +10,11 @@
 
 namespace rigwork {
 
+template <class T>
+concept Shared = requires(T& pointer) {
+    pointer.use_count();
+};
+
 // Gives every object what its constructor declares:
 //
 //     injector.mapSingleton<IShopDialogFactory, ShopDialogFactory>();
@@ -34,8 +39,9 @@ public:
     void mapInstance() {
         map(keyOf<K>(), INSTANCE, keyOf<T>(), &make<K, T>);
     }
+    // A value given by reference outlives the injector; one given by shared pointer is held.
     template <class K>
-    void mapValue(K& value) {
+    requires(!Shared<K>) void mapValue(K& value) {
         mapObject(keyOf<K>(), std::shared_ptr<void>(std::shared_ptr<void>(), &value));
     }
     template <class K>

@@ -69,9 +69,13 @@ struct LoggingTest : testing::Test {
         context.install<extensions::commandmap::CommandMapLoggingExtension>();
     }
 
+    template <class T>
+    T& get() {
+        return context.injector().getInstance<T>();
+    }
+    void dispatch(const rigwork::Event& event) { get<rigwork::EventDispatcher>().dispatchEvent(event); }
+
     rigwork::Context context;
-    KestruneLogFilterer& filter = context.injector().getInstance<KestruneLogFilterer>();
-    rigwork::EventDispatcher& bus = context.injector().getInstance<rigwork::EventDispatcher>();
 };
 
 TEST_F(LoggingTest, WhatWasLoggedBeforeFollowsThroughTheFilter) {
@@ -80,18 +84,18 @@ TEST_F(LoggingTest, WhatWasLoggedBeforeFollowsThroughTheFilter) {
 }
 
 TEST_F(LoggingTest, EventsAndCommandsAreWrittenOnlyForALogThatTakesThem) {
-    auto& commands = context.injector().getInstance<rigwork::EventCommandMap>();
+    auto& commands = get<rigwork::EventCommandMap>();
     commands.map<FirstCommand>(QuestEvent::VIEW);
     commands.map<SecondCommand>(QuestEvent::VIEW);
     told.clear();
     QuestEvent::written = 0;
-    bus.dispatchEvent(QuestEvent(5, nullptr));
+    dispatch(QuestEvent(5, nullptr));
     EXPECT_EQ(QuestEvent::written, 0);
     EXPECT_EQ(told, (std::vector<std::string>{"first runs", "second runs"}));
 
     told.clear();
-    filter.disableFiltering();
-    bus.dispatchEvent(QuestEvent(5, Value::object({{"a", Value::list({1})}})));
+    get<KestruneLogFilterer>().disableFiltering();
+    dispatch(QuestEvent(5, Value::object({{"a", Value::list({1})}})));
     EXPECT_EQ(told,
               (std::vector<std::string>{R"({0} '{1}' {2}|QuestEvent|QuestEvent_VIEW|{"quest":5,"extra":{"a":[1]}})",
                                         R"({0} {1}|FirstCommand|{"QuestEvent":{"quest":5,"extra":"[object Object]"}})",
@@ -100,23 +104,22 @@ TEST_F(LoggingTest, EventsAndCommandsAreWrittenOnlyForALogThatTakesThem) {
 }
 
 TEST_F(LoggingTest, MutedEventsAreDispatchedAndNotLogged) {
-    filter.disableFiltering();
-    auto& logging = context.injector().getInstance<LoggingEventDispatcher>();
-    ASSERT_EQ(&logging, &bus);
+    get<KestruneLogFilterer>().disableFiltering();
+    auto& bus = get<LoggingEventDispatcher>();
     told.clear();
     int heard = 0;
     const auto listener = base::create<FirstCommand>();
     bus.add(TickEvent::TICK, listener.get(), [&] { ++heard; });
     bus.add(QuestEvent::VIEW, listener.get(), [&] { ++heard; });
-    bus.dispatchEvent(TickEvent(TickEvent::TICK));
-    logging.mute();
-    bus.dispatchEvent(QuestEvent(5, nullptr));
-    logging.unmute();
+    dispatch(TickEvent(TickEvent::TICK));
+    bus.mute();
+    dispatch(QuestEvent(5, nullptr));
+    bus.unmute();
     EXPECT_EQ(heard, 2);
     EXPECT_TRUE(told.empty());
     Value circle = Value::object();
     circle.set("self", circle);
-    bus.dispatchEvent(QuestEvent(5, circle));
+    dispatch(QuestEvent(5, circle));
     circle.remove("self");
     EXPECT_EQ(told, std::vector<std::string>{
                         R"({0} '{1}' {2}|QuestEvent|QuestEvent_VIEW|{"quest":"5","extra":"[object Object]"})"});
