@@ -15,10 +15,11 @@ using Kind = VectorDocument::Kind;
 using Node = VectorDocument::Node;
 
 constexpr int MAX_DEPTH = 250;  // what the XML reader of the drawing library takes
+constexpr double MAX_NUMBER = 100'000;
 
 bool isDrawn(std::string_view element) {
-    static constexpr std::string_view DRAWN[] = {"g",       "path", "rect", "circle", "ellipse", "line", "polyline",
-                                                 "polygon", "text", "use",  "image",  "svg",     "a",    "switch"};
+    static constexpr std::string_view DRAWN[] = {"g",       "path", "rect",  "circle", "ellipse", "line",  "polyline",
+                                                 "polygon", "use",  "image", "svg",    "a",       "switch"};
     return std::find(std::begin(DRAWN), std::end(DRAWN), element) != std::end(DRAWN);
 }
 
@@ -30,6 +31,39 @@ bool isMovie(const pugi::xml_node& element) {
 bool holdsMovie(const pugi::xml_node& element) {
     return !element.find_node([](const pugi::xml_node& inner) { return isMovie(inner); }).empty();
 }
+
+// Whether a size, a path or a style has a number so large that drawing it would take for ever. Names after "#" don't
+// count.
+bool isBeyondMeasure(std::string_view text) {
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        if (text[i] == '#') {
+            i = std::min(text.find_first_of(" ;)", i), text.size());
+        } else if (text[i] >= '0' && text[i] <= '9') {
+            const std::string_view number = text.substr(i, text.find_first_not_of("0123456789.eE+", i) - i);
+            if (!(base::number::parseFloat(number) <= MAX_NUMBER)) return true;
+            i += number.size();
+        }
+    }
+    return false;
+}
+
+// Leaves out texts, and tells whether the rest can be drawn.
+struct Check : pugi::xml_tree_walker {
+    bool for_each(pugi::xml_node& node) override {
+        const std::string_view element = node.name();
+        if (element == "text" || element.ends_with(":text")) texts.push_back(node);
+        if (node.parent().name() == std::string_view("style") && isBeyondMeasure(node.value())) return false;
+        for (const pugi::xml_attribute& attribute : node.attributes()) {
+            const std::string_view name = attribute.name();
+            const bool isName = name == "id" || name == "class" || name == "href" || name.starts_with("data-") ||
+                                name.find(':') != name.npos;
+            if (!isName && isBeyondMeasure(attribute.value())) return false;
+        }
+        return true;
+    }
+
+    std::vector<pugi::xml_node> texts;
+};
 
 // Reads the tree of what is drawn, and gives a name to what has none, since elements are drawn by name.
 class Reader {
@@ -102,6 +136,11 @@ std::shared_ptr<const VectorDocument> VectorDocument::parse(std::string_view svg
     pugi::xml_document xml;
     if (!xml.load_buffer(svg.data(), svg.size(), pugi::parse_default | pugi::parse_ws_pcdata)) return nullptr;
     if (xml.document_element().name() != std::string_view("svg")) return nullptr;
+
+    Check check;
+    if (!xml.traverse(check)) return nullptr;
+    // From the last on, since a text may hold others.
+    for (auto text = check.texts.rbegin(); text != check.texts.rend(); ++text) text->parent().remove_child(*text);
 
     std::shared_ptr<VectorDocument> document(new VectorDocument());
     document->_root.kind = Kind::MOVIE;

@@ -13,7 +13,8 @@ namespace platform::drawing {
 
 // An SVG drawing, shared by all that show it. It is a movie when it has named groups: each <g id="..."> right below
 // the root is a frame, labelled by its data-label, else by its id. What stands beside them shows in every frame. A
-// <g class="movie"> is a movie within, with frames of its own.
+// <g class="movie"> is a movie within, with frames of its own. Texts are left out, since they would come in whatever
+// font the device has: draw letters as paths, or lay a TextField over the drawing.
 class VectorDocument {
 public:
     enum class Kind { PART, GROUP, MOVIE, FRAME };

@@ -80,10 +80,20 @@ TEST(VectorMovieTest, RefusesWhatIsNoDrawing) {
     for (int i = 0; i < 100000; ++i) deep += "</g>";
     deep += "</svg>";
     const std::string start = "<svg xmlns='http://www.w3.org/2000/svg' ";
-    for (const std::string& svg : {std::string(), std::string("<svg"), std::string("<html/>"), std::string("\0\xFF", 2),
-                                   start + "viewBox='0 0 0 0'/>", start + "viewBox='0 0 1e999 1'/>", deep}) {
+    for (const std::string& svg :
+         {std::string(), std::string("<svg"), std::string("<html/>"), std::string("\0\xFF", 2),
+          start + "viewBox='0 0 0 0'/>", start + "viewBox='0 0 1e999 1'/>",
+          start + "viewBox='0 0 9 9'><rect width='99999999999' stroke-dasharray='1'/></svg>", deep}) {
         EXPECT_FALSE(VectorDocument::parse(svg)) << svg.substr(0, 80);
     }
+}
+
+TEST(VectorMovieTest, LeavesTextsOut) {
+    const auto movie = movieOf(
+        "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><text font-size='99999em'>A"
+        "<text>B</text></text><g id='f' style='fill:#12345678'><text y='9'>C</text></g></svg>");
+    ASSERT_TRUE(movie);
+    EXPECT_TRUE(movie->bounds().isEmpty());
 }
 
 TEST(VectorMovieTest, ReachesNoFiles) {
