@@ -244,9 +244,11 @@ void GlContext::setRenderTarget(Texture* texture) {
 
 void GlContext::clear(float red, float green, float blue, float alpha) {
     if (!_alive) return;
+    const GLboolean scissored = glIsEnabled(GL_SCISSOR_TEST);
     glDisable(GL_SCISSOR_TEST);
     glClearColor(red, green, blue, alpha);
     glClear(GL_COLOR_BUFFER_BIT);
+    if (scissored) glEnable(GL_SCISSOR_TEST);
 }
 
 void GlContext::present() {

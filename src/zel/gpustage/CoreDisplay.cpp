@@ -63,6 +63,12 @@ void CoreDisplay::setRoot(ContainerI* root) {
     _root = root;
 }
 
+void CoreDisplay::renderHidden(RenderProcess& process) {
+    const bool visible = std::exchange(_visible, true);
+    render(process);
+    _visible = visible;
+}
+
 void CoreDisplay::invalidateFlattenParents() {
     if (_flattenParent) _flattenParent->invalidateFlattenParents();
 }

@@ -67,6 +67,7 @@ public:
     virtual void invalidateFlattenChildren() {}
 
     virtual void render(RenderProcess&) {}
+    void renderHidden(RenderProcess& process);  // also while it is not visible: for proxies
     virtual bool hitTest(HitTestProcess&, bool /*singleHit*/) { return false; }
 
     void setAlpha(double alpha);

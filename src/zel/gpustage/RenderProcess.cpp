@@ -2,8 +2,10 @@
 
 #include "platform/gpu/GpuContext.h"
 #include "zel/gpustage/ContainerI.h"
+#include "zel/gpustage/FreezeTexture.h"
 #include "zel/gpustage/RenderProgram.h"
 #include "zel/gpustage/Renderer.h"
+#include "zel/gpustage/s2d/Quad2d.h"
 
 namespace zel::gpustage {
 
@@ -24,6 +26,7 @@ void RenderProcess::setupContext(std::shared_ptr<platform::gpu::GpuContext> cont
     _pool.clear();
     _batches.clear();
     _current = nullptr;
+    _frozen.reset();
 }
 
 void RenderProcess::resize(int width, int height) {
@@ -175,6 +178,23 @@ std::vector<RenderBatch*> RenderProcess::finishFlatten() {
 void RenderProcess::renderBatchList(const std::vector<RenderBatch*>& batches) {
     closeBatch(_current);
     for (RenderBatch* batch : batches) _renderer->queueBatch(*batch);
+}
+
+void RenderProcess::setFreezeEnabled(bool enabled) {
+    _freezeEnabled = enabled;
+    _frozen.reset();
+}
+
+bool RenderProcess::renderFreeze(s2d::Quad2d& node) {
+    if (!_freezeEnabled) return false;
+    if (_frozen) return true;
+    closeBatch(_current);
+    _frozen = std::make_unique<FreezeTexture>(_renderer->capture(_width, _height));
+    node.setTexture(_frozen->getTexture());
+    node.setBaseDimensions(_width, _height);
+    // Over the whole screen, wherever the node stands.
+    node.setTransform(_transforms.top().inverted() * _transforms.entries[0], false);
+    return true;
 }
 
 base::Value RenderProcess::getDebugInfo() const {

@@ -14,7 +14,11 @@ class GpuContext;
 
 namespace zel::gpustage {
 
+namespace s2d {
+class Quad2d;
+}
 class ContainerI;
+class FreezeTexture;
 class Renderer;
 
 // One frame's walk over the display tree: the nodes call it in tree order, and it gathers their quads into as few draw
@@ -64,6 +68,13 @@ public:
     void renderBatchList(const std::vector<RenderBatch*>& batches);
     bool isFlattening() const { return _flattenDepth > 0; }
 
+    // While freezing is on, a Freeze2d shows one picture of what the frame draws before it. Turning it on again takes
+    // a new picture.
+    void setFreezeEnabled(bool enabled);
+    bool getFreezeEnabled() const { return _freezeEnabled; }
+    // Lays the picture over the screen as `node`, and answers whether there is one.
+    bool renderFreeze(s2d::Quad2d& node);
+
     base::Value getDebugInfo() const;
 
 private:
@@ -106,6 +117,9 @@ private:
     int _flattenDepth = 0;
     ContainerI* _flattenContainer = nullptr;
     std::vector<RenderBatch*> _flattenBatches;
+
+    bool _freezeEnabled = false;
+    std::unique_ptr<FreezeTexture> _frozen;  // null until the picture is taken
 };
 
 }  // namespace zel::gpustage

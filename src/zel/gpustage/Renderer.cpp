@@ -49,11 +49,26 @@ void Renderer::queueBatch(RenderBatch& batch) {
     _queue.push_back(&batch);
 }
 
-void Renderer::finishRender() {
+void Renderer::drawQueue() {
     for (RenderBatch* batch : _queue) {
         if (batch->buffer()) batch->buffer()->upload(context(), batch->vertices());
     }
     for (RenderBatch* batch : _queue) renderBatch(*batch);
+}
+
+std::shared_ptr<platform::gpu::Texture> Renderer::capture(int width, int height) {
+    auto picture = context().createTexture(width, height, platform::gpu::TextureFormat::BGRA, true);
+    if (!picture) return nullptr;
+    context().setRenderTarget(picture.get());
+    context().clear(0, 0, 0, 1);
+    drawQueue();
+    _queue.clear();
+    context().setRenderTarget(nullptr);
+    return picture;
+}
+
+void Renderer::finishRender() {
+    drawQueue();
     for (const auto& object : _overlays) {
         if (std::find(_newOverlays.begin(), _newOverlays.end(), object) == _newOverlays.end()) {
             _stage.overlays().remove(*object);

@@ -14,7 +14,8 @@ class DisplayObject;
 }
 namespace platform::gpu {
 class GpuContext;
-}
+class Texture;
+}  // namespace platform::gpu
 namespace platform::window {
 class NativeStage;
 }
@@ -40,12 +41,15 @@ public:
     void queueBatch(RenderBatch& batch);
     void releaseBatch(RenderBatch& batch);
     void finishRender();
+    // Draws what the frame has so far into a texture, instead of onto the screen.
+    std::shared_ptr<platform::gpu::Texture> capture(int width, int height);
 
     base::Value getDebugInfo() const;
 
 private:
     using Overlays = std::vector<std::shared_ptr<platform::drawing::DisplayObject>>;
 
+    void drawQueue();
     void renderBatch(RenderBatch& batch);
     void placeOverlays(const RenderBatch& batch);
     platform::gpu::GpuContext& context() { return *_context; }

@@ -47,6 +47,14 @@ TEST_F(DrawingTest, PlacesTintsAndClips) {
     EXPECT_EQ(picture->row(55)[105], BLACK);
 }
 
+TEST_F(DrawingTest, ClipsInEveryFrame) {
+    const auto box = base::create<Container2d>();
+    box->setScissorRectangle(Rectangle{0, 0, 10, 10});
+    box->addChild(quad(0xFF0000, 0, 0, 20, 20));
+    screen.root().addChild(box);
+    for (int frame = 0; frame < 3; ++frame) EXPECT_EQ(screen.shoot()->row(15)[15], BLACK) << frame;
+}
+
 TEST_F(DrawingTest, MasksAndGivesTheOuterMaskBack) {
     const auto maskAt = [&](double x, double width) {
         auto source = std::make_shared<texture::source::SolidMaskSource>(0xFFFFFF, 1, width, 40);

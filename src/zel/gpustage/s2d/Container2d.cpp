@@ -178,6 +178,15 @@ void Container2d::render(RenderProcess& process) {
         process.startFlatten(*this);
     }
     process.pushTransform(getTransform());
+    drawContent(process);
+    process.popTransform();
+    if (_flatten) {
+        std::vector<RenderBatch*> recorded = process.finishFlatten();
+        if (!recorded.empty()) _flattenBatches = std::move(recorded);
+    }
+}
+
+void Container2d::drawContent(RenderProcess& process) {
     if (_color) process.pushColor(*_color);
     if (_scissorRectangle) process.pushScissorRect(*_scissorRectangle);
     const bool masked = _mask && _mask->getTexture();
@@ -186,11 +195,6 @@ void Container2d::render(RenderProcess& process) {
     if (masked) process.clearMask();
     if (_scissorRectangle) process.popScissorRect();
     if (_color) process.popColor();
-    process.popTransform();
-    if (_flatten) {
-        std::vector<RenderBatch*> recorded = process.finishFlatten();
-        if (!recorded.empty()) _flattenBatches = std::move(recorded);
-    }
 }
 
 bool Container2d::hitTest(HitTestProcess& process, bool singleHit) {

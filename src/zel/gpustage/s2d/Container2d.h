@@ -54,6 +54,9 @@ public:
     void render(RenderProcess& process) override;
     bool hitTest(HitTestProcess& process, bool singleHit) override;
 
+protected:
+    void drawContent(RenderProcess& process);  // all but the container's own transform
+
 private:
     void dropCache();
     void detach(CoreDisplay& child);

@@ -61,6 +61,7 @@ void Quad2d::scaleQuad2dToSize(double maxWidth, double maxHeight) {
 }
 
 void Quad2d::setSubRect2(double x, double y, double width, double height) {
+    if (_vertices.size() != 4) return;  // only one piece can be cut
     setPiecePosition(0, x, y, x + width, y + height);
     const double unitU = _width != 0 ? 1 / _width : 0;
     const double unitV = _height != 0 ? 1 / _height : 0;
