@@ -22,8 +22,8 @@ constexpr double BOLD = 1.0 / 24;
 constexpr double SLANT = 0.2;
 constexpr double UNDERLINE = 1.0 / 14;
 
-// Pango opens a face anew for every size, which takes milliseconds. So each text is laid out as if it began in this
-// size, and scaled.
+// Pango opens a face anew for every size, which takes milliseconds. So each text is laid out as if its largest letters
+// had this size, and scaled.
 constexpr double LAID_OUT_SIZE = 64;
 
 // Text is laid out unhinted, so that it keeps its proportions at every scale at which it is drawn.
@@ -103,34 +103,38 @@ void paintRun(cairo_t* cairo, PangoFont* font, std::span<const cairo_glyph_t> gl
 
 }  // namespace
 
-struct TextLayout::Paragraph {
-    ~Paragraph() { g_object_unref(layout); }
+// A line as Pango lays it out, without the blanks that hang over its end.
+struct TextLayout::Row {
+    Row() = default;
+    Row(const Row&) = delete;
+    Row& operator=(const Row&) = delete;
+    ~Row() { g_object_unref(layout); }
 
-    int byteOf(std::size_t index) const { return bytes[index - first]; }
+    PangoLayoutLine* line() const { return pango_layout_get_line_readonly(layout, 0); }
+    int byteOf(std::size_t index) const { return bytes[std::min(index - first, bytes.size() - 1)]; }
     std::size_t characterOf(int byte) const {
         return first + std::size_t(std::lower_bound(bytes.begin(), bytes.end(), byte) - bytes.begin());
     }
 
     std::size_t first = 0;
     std::vector<int> bytes;  // where each character starts, and the end
-    TextFormat format;       // of its first character: margins and alignment are its
     PangoLayout* layout = nullptr;
 };
 
 TextLayout::TextLayout(const StyledText& text, const TextFormat& format, const Options& options)
-    : _text(text),
-      _format(format),
-      _options(options),
-      _scale(sizeOf(text.runs.empty() ? format : text.runs[0].format) / LAID_OUT_SIZE) {
-    const std::u32string_view all = text.characters;
+    : _text(text), _format(format), _options(options) {
+    _scale = (text.runs.empty() ? sizeOf(format) : SMALLEST) / LAID_OUT_SIZE;
+    for (const StyledText::Run& run : text.runs) _scale = std::max(_scale, sizeOf(run.format) / LAID_OUT_SIZE);
+
+    const std::u32string& all = text.characters;
     std::size_t first = 0;
     for (std::size_t i = 0; i < all.size() && options.isMultiline; ++i) {
         if (all[i] != U'\n' && all[i] != U'\r') continue;
-        addParagraph(all.substr(first, i - first), first);
+        addParagraph(first, i - first);
         if (all[i] == U'\r' && i + 1 < all.size() && all[i + 1] == U'\n') ++i;
         first = i + 1;
     }
-    addParagraph(all.substr(first), first);
+    addParagraph(first, all.size() - first);
     placeLines();
 }
 
@@ -144,82 +148,106 @@ int TextLayout::toPango(double units) const {
     return int(std::lround(std::clamp(units / _scale, -1e6, 1e6) * PANGO_SCALE));
 }
 
-void TextLayout::addParagraph(std::u32string_view characters, std::size_t first) {
-    auto paragraph = std::make_unique<Paragraph>();
-    paragraph->first = first;
-    const TextFormat* format = _text.formatAt(first);
-    if (!format && first > 0) format = _text.formatAt(first - 1);
-    paragraph->format = format ? *format : _format;
-
+std::unique_ptr<TextLayout::Row> TextLayout::layOut(std::size_t first, std::size_t count) const {
+    auto row = std::make_unique<Row>();
+    row->first = first;
     std::string shown;
-    for (char32_t character : characters) {
-        paragraph->bytes.push_back(int(shown.size()));
+    for (char32_t character : std::u32string_view(_text.characters).substr(first, count)) {
+        row->bytes.push_back(int(shown.size()));
         const bool isBreak = character < U' ' || character == U'\u2028' || character == U'\u2029';
         base::text::append(shown, _options.mask ? _options.mask : isBreak ? U' ' : character);
     }
-    paragraph->bytes.push_back(int(shown.size()));
-
-    PangoLayout* layout = paragraph->layout = pango_layout_new(context());
-    pango_layout_set_text(layout, shown.data(), int(shown.size()));
-    if (_options.wraps && _options.width) {
-        const TextFormat& f = paragraph->format;
-        const double room = *_options.width - f.leftMargin.value_or(0) - f.rightMargin.value_or(0);
-        pango_layout_set_width(layout, toPango(std::max(room, 0.0)));
-        pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
-        pango_layout_set_indent(layout, toPango(f.indent.value_or(0)));
-    }
+    row->bytes.push_back(int(shown.size()));
+    row->layout = pango_layout_new(context());
+    pango_layout_set_text(row->layout, shown.data(), int(shown.size()));
 
     PangoAttrList* attributes = pango_attr_list_new();
-    const auto add = [&](PangoAttribute* attribute, std::size_t from, std::size_t until) {
-        attribute->start_index = guint(paragraph->bytes[from]);
-        attribute->end_index = guint(paragraph->bytes[until]);
-        pango_attr_list_insert(attributes, attribute);
-    };
-    add(pango_attr_insert_hyphens_new(FALSE), 0, characters.size());
     std::size_t start = 0;
-    for (std::size_t i = 0; i < _text.runs.size(); ++i) {
+    for (std::size_t i = 0; i < _text.runs.size() && start < first + count; ++i) {
         const StyledText::Run& run = _text.runs[i];
-        const std::size_t from = std::clamp(start, first, first + characters.size()) - first;
-        const std::size_t until = std::clamp(start + run.length, first, first + characters.size()) - first;
+        const std::size_t from = std::max(start, first);
+        const std::size_t until = std::min(start + run.length, first + count);
         start += run.length;
-        if (from == until) continue;
-        const FontDescription wanted(run.format, _options.isEmbedded, sizeOf(run.format) / _scale);
-        add(pango_attr_font_desc_new(wanted.held), from, until);
-        if (run.format.letterSpacing) {
-            add(pango_attr_letter_spacing_new(toPango(*run.format.letterSpacing)), from, until);
-        }
+        if (from >= until) continue;
+        const auto add = [&](PangoAttribute* attribute) {
+            attribute->start_index = guint(row->byteOf(from));
+            attribute->end_index = guint(row->byteOf(until));
+            pango_attr_list_insert(attributes, attribute);
+        };
+        add(pango_attr_font_desc_new(
+            FontDescription(run.format, _options.isEmbedded, sizeOf(run.format) / _scale).held));
+        if (run.format.letterSpacing) add(pango_attr_letter_spacing_new(toPango(*run.format.letterSpacing)));
         // Parts the glyphs where the format changes; the colour itself is never used.
-        add(pango_attr_foreground_new(guint16(i), guint16(i >> 16), 0), from, until);
+        add(pango_attr_foreground_new(guint16(i), guint16(i >> 16), 0));
     }
-    pango_layout_set_attributes(layout, attributes);
+    pango_layout_set_attributes(row->layout, attributes);
     pango_attr_list_unref(attributes);
-
-    addLines(*paragraph);
-    _paragraphs.push_back(std::move(paragraph));
+    return row;
 }
 
-void TextLayout::addLines(Paragraph& paragraph) {
-    const int count = pango_layout_get_line_count(paragraph.layout);
-    for (int i = 0; i < count; ++i) {
-        PangoLayoutLine* laid = pango_layout_get_line_readonly(paragraph.layout, i);
-        PangoRectangle extents;
-        pango_layout_line_get_extents(laid, nullptr, &extents);
-        Line line;
-        line.first = paragraph.characterOf(laid->start_index);
-        line.length = paragraph.characterOf(laid->start_index + laid->length) - line.first;
-        line.width = toUnits(extents.width);
-        line.leading = paragraph.format.leading.value_or(0);
+void TextLayout::addParagraph(std::size_t first, std::size_t count) {
+    const TextFormat* format = _text.formatAt(count > 0 || first == 0 ? first : first - 1);
+    if (!format) format = &_format;
+    std::unique_ptr<Row> whole = layOut(first, count);
+    double indent = format->indent.value_or(0);
+    if (!_options.wraps || !_options.width) return addLine(std::move(whole), count, *format, indent);
 
-        std::size_t start = 0;
-        for (const StyledText::Run& run : _text.runs) {
-            const bool isOnLine = start < line.first + line.length && start + run.length > line.first;
-            if (isOnLine) growTo(run.format, line);
-            start += run.length;
-        }
-        if (line.length == 0) growTo(paragraph.format, line);
-        _lines.push_back(line);
-        _places.emplace_back(&paragraph, i);
+    const std::vector<double> widths = widthsOf(*whole);
+    int breakCount = 0;
+    const PangoLogAttr* breaks = pango_layout_get_log_attrs_readonly(whole->layout, &breakCount);
+    const double room = *_options.width - format->leftMargin.value_or(0) - format->rightMargin.value_or(0);
+    std::size_t start = 0;
+    std::size_t wordStart = 0;  // the last place where the line may end
+    double width = indent;
+    for (std::size_t i = 0; i < count; ++i) {
+        if (breaks[i].is_line_break) wordStart = i;
+        width += widths[i];
+        const bool mayEnd = i > start && breaks[i].is_cursor_position && !breaks[i].is_white;
+        if (width <= room || !mayEnd) continue;
+        const std::size_t end = wordStart > start ? wordStart : i;
+        std::size_t shown = end;
+        while (shown > start && breaks[shown - 1].is_white) --shown;
+        addLine(layOut(first + start, shown - start), end - start, *format, indent);
+        start = wordStart = end;
+        indent = 0;
+        width = 0;
+        i = end - 1;
     }
+    if (start > 0) whole = layOut(first + start, count - start);
+    addLine(std::move(whole), count - start, *format, indent);
+}
+
+// Of each character, in the order of reading.
+std::vector<double> TextLayout::widthsOf(const Row& row) const {
+    std::vector<double> widths(row.bytes.size());
+    std::vector<int> ofRun;
+    for (GSList* item = row.line()->runs; item; item = item->next) {
+        auto* run = static_cast<PangoGlyphItem*>(item->data);
+        ofRun.resize(std::size_t(run->item->num_chars));
+        pango_glyph_item_get_logical_widths(run, pango_layout_get_text(row.layout), ofRun.data());
+        const std::size_t start = row.characterOf(run->item->offset) - row.first;
+        for (std::size_t i = 0; i < ofRun.size(); ++i) widths[start + i] = toUnits(ofRun[i]);
+    }
+    return widths;
+}
+
+void TextLayout::addLine(std::unique_ptr<Row> row, std::size_t length, const TextFormat& paragraph, double indent) {
+    PangoRectangle extents;
+    pango_layout_line_get_extents(row->line(), nullptr, &extents);
+    Line line{.first = row->first, .length = length, .width = toUnits(extents.width)};
+    line.leading = paragraph.leading.value_or(0);
+    line.leftMargin = paragraph.leftMargin.value_or(0) + indent;
+    line.rightMargin = paragraph.rightMargin.value_or(0);
+    line.align = paragraph.align == "center" ? 0.5 : paragraph.align == "right" ? 1 : 0;
+    std::size_t start = 0;
+    for (const StyledText::Run& run : _text.runs) {
+        const bool isOnLine = start < line.first + line.length && start + run.length > line.first;
+        if (isOnLine) growTo(run.format, line);
+        start += run.length;
+    }
+    if (line.length == 0) growTo(paragraph, line);
+    _lines.push_back(line);
+    _rows.push_back(std::move(row));
 }
 
 // To the measures of the format's own face, so that a borrowed glyph doesn't push the lines apart.
@@ -236,34 +264,19 @@ void TextLayout::growTo(const TextFormat& format, Line& line) const {
 }
 
 void TextLayout::placeLines() {
-    const auto sideOf = [](const Paragraph& paragraph, int number) {
-        return paragraph.format.leftMargin.value_or(0) + (number == 0 ? paragraph.format.indent.value_or(0) : 0);
-    };
-    for (std::size_t i = 0; i < _lines.size(); ++i) {
-        const auto& [paragraph, number] = _places[i];
-        const double margins = sideOf(*paragraph, number) + paragraph->format.rightMargin.value_or(0);
-        _textWidth = std::max(_textWidth, _lines[i].width);
-        _fullWidth = std::max(_fullWidth, _lines[i].width + margins);
+    for (const Line& line : _lines) {
+        _textWidth = std::max(_textWidth, line.width);
+        _fullWidth = std::max(_fullWidth, line.leftMargin + line.width + line.rightMargin);
     }
     double y = 0;
-    for (std::size_t i = 0; i < _lines.size(); ++i) {
-        Line& line = _lines[i];
-        const auto& [paragraph, number] = _places[i];
-        const double left = sideOf(*paragraph, number);
-        const double room =
-            _options.width.value_or(_fullWidth) - left - paragraph->format.rightMargin.value_or(0) - line.width;
-        const std::string align = paragraph->format.align.value_or("left");
-        line.x = left + std::max(room, 0.0) * (align == "center" ? 0.5 : align == "right" ? 1.0 : 0.0);
+    for (Line& line : _lines) {
+        const double room = _options.width.value_or(_fullWidth) - line.leftMargin - line.width - line.rightMargin;
+        line.x = line.leftMargin + std::max(room, 0.0) * line.align;
         line.y = y;
         y += line.ascent + line.descent;
-        _height = y;
+        _height = std::max(_height, y);
         y += line.leading;
     }
-}
-
-_PangoLayoutLine* TextLayout::lineAt(std::size_t number) const {
-    const auto& [paragraph, own] = _places[number];
-    return pango_layout_get_line_readonly(paragraph->layout, own);
 }
 
 std::size_t TextLayout::lineOf(std::size_t index) const {
@@ -275,21 +288,20 @@ std::size_t TextLayout::lineOf(std::size_t index) const {
 base::geom::Rectangle TextLayout::caretBox(std::size_t index) const {
     const std::size_t number = lineOf(index);
     const Line& line = _lines[number];
-    const std::size_t inLine = std::clamp(index, line.first, line.first + line.length);
     int x = 0;
-    pango_layout_line_index_to_x(lineAt(number), _places[number].first->byteOf(inLine), FALSE, &x);
+    pango_layout_line_index_to_x(_rows[number]->line(), _rows[number]->byteOf(index), FALSE, &x);
     return {line.x + toUnits(x), line.y, 0, line.ascent + line.descent};
 }
 
 base::geom::Rectangle TextLayout::characterBox(std::size_t index) const {
     const std::size_t number = lineOf(index);
     const Line& line = _lines[number];
-    if (index < line.first || index >= line.first + line.length) return {};
-    const int byte = _places[number].first->byteOf(index);
+    if (index >= line.first + line.length) return {};
+    const int byte = _rows[number]->byteOf(index);
     int before = 0;
     int behind = 0;
-    pango_layout_line_index_to_x(lineAt(number), byte, FALSE, &before);
-    pango_layout_line_index_to_x(lineAt(number), byte, TRUE, &behind);
+    pango_layout_line_index_to_x(_rows[number]->line(), byte, FALSE, &before);
+    pango_layout_line_index_to_x(_rows[number]->line(), byte, TRUE, &behind);
     if (before > behind) std::swap(before, behind);  // it runs to the left
     return {line.x + toUnits(before), line.y, toUnits(behind - before), line.ascent + line.descent};
 }
@@ -300,8 +312,8 @@ std::optional<std::size_t> TextLayout::characterAt(const base::geom::Point& poin
         if (point.y < line.y || point.y >= line.y + line.ascent + line.descent) continue;
         int byte = 0;
         int behind = 0;
-        if (pango_layout_line_x_to_index(lineAt(i), toPango(point.x - line.x), &byte, &behind)) {
-            return _places[i].first->characterOf(byte);
+        if (pango_layout_line_x_to_index(_rows[i]->line(), toPango(point.x - line.x), &byte, &behind)) {
+            return _rows[i]->characterOf(byte);
         }
     }
     return std::nullopt;
@@ -310,14 +322,13 @@ std::optional<std::size_t> TextLayout::characterAt(const base::geom::Point& poin
 std::size_t TextLayout::gapAt(const base::geom::Point& point) const {
     std::size_t number = 0;
     while (number + 1 < _lines.size() && point.y >= _lines[number + 1].y) ++number;
-    const Line& line = _lines[number];
     int byte = 0;
     int behind = 0;
-    pango_layout_line_x_to_index(lineAt(number), toPango(point.x - line.x), &byte, &behind);
-    const std::size_t gap = _places[number].first->characterOf(byte) + std::size_t(behind > 0);
-    // The gap at a wrap belongs to the next line.
-    const bool isWrapped = number + 1 < _lines.size() && _lines[number + 1].first == line.first + line.length;
-    return std::min(gap, line.first + line.length - std::size_t(isWrapped));
+    pango_layout_line_x_to_index(_rows[number]->line(), toPango(point.x - _lines[number].x), &byte, &behind);
+    const std::size_t gap = _rows[number]->characterOf(byte) + std::size_t(behind > 0);
+    // The gap at a break within a word belongs to the next line.
+    const bool isNext = number + 1 < _lines.size() && gap == _lines[number + 1].first && gap > _lines[number].first;
+    return isNext ? gap - 1 : gap;
 }
 
 base::geom::Rectangle TextLayout::ink() const {
@@ -325,7 +336,7 @@ base::geom::Rectangle TextLayout::ink() const {
     for (std::size_t i = 0; i < _lines.size(); ++i) {
         const Line& line = _lines[i];
         PangoRectangle drawn;
-        pango_layout_line_get_extents(lineAt(i), &drawn, nullptr);
+        pango_layout_line_get_extents(_rows[i]->line(), &drawn, nullptr);
         all = all.united({line.x + toUnits(drawn.x), line.y + line.ascent + toUnits(drawn.y), toUnits(drawn.width),
                           toUnits(drawn.height)});
     }
@@ -345,9 +356,9 @@ void TextLayout::paint(_cairo* cairo) const {
         const double exact = line.y + line.ascent;
         const double baseline = _options.snapsToPixels ? snapped(exact, cairo) : exact;
         double x = line.x;
-        for (GSList* item = lineAt(i)->runs; item; item = item->next) {
+        for (GSList* item = _rows[i]->line()->runs; item; item = item->next) {
             const auto* run = static_cast<PangoGlyphItem*>(item->data);
-            const std::size_t first = _places[i].first->characterOf(run->item->offset);
+            const std::size_t first = _rows[i]->characterOf(run->item->offset);
             const TextFormat* format = _text.formatAt(first);
             const double start = x;
             glyphs.clear();

@@ -8,7 +8,6 @@
 #include "platform/drawing/TextFormat.h"
 
 struct _cairo;
-struct _PangoLayoutLine;
 
 namespace platform::drawing {
 
@@ -34,6 +33,9 @@ public:
         double ascent = 0;
         double descent = 0;
         double leading = 0;
+        double leftMargin = 0;  // with the indent
+        double rightMargin = 0;
+        double align = 0;  // from 0, left, to 1, right
     };
 
     // Text without characters has one line, as high as `format` makes it.
@@ -58,23 +60,23 @@ public:
     void paint(_cairo* context) const;
 
 private:
-    struct Paragraph;
+    struct Row;
 
-    void addParagraph(std::u32string_view characters, std::size_t first);
-    void addLines(Paragraph& paragraph);
+    void addParagraph(std::size_t first, std::size_t count);
+    std::unique_ptr<Row> layOut(std::size_t first, std::size_t count) const;
+    std::vector<double> widthsOf(const Row& row) const;
+    void addLine(std::unique_ptr<Row> row, std::size_t length, const TextFormat& paragraph, double indent);
     void growTo(const TextFormat& format, Line& line) const;
     void placeLines();
     double toUnits(int pangoUnits) const;
     int toPango(double units) const;
-    _PangoLayoutLine* lineAt(std::size_t number) const;
 
     const StyledText& _text;
     const TextFormat& _format;
     Options _options;
-    double _scale;
-    std::vector<std::unique_ptr<Paragraph>> _paragraphs;
+    double _scale = 1;
     std::vector<Line> _lines;
-    std::vector<std::pair<const Paragraph*, int>> _places;  // of each line: its paragraph, and its number there
+    std::vector<std::unique_ptr<Row>> _rows;  // one for each line
     double _textWidth = 0;
     double _fullWidth = 0;
     double _height = 0;

@@ -71,6 +71,9 @@ TEST_F(TextFieldTest, WrapsAndBreaksLines) {
     EXPECT_EQ(linesOf("Free spins for you"), (std::vector<std::string>{"Free spins ", "for you"}));
     for (const std::string& line : linesOf("Unbreakablelongwordwithoutend")) EXPECT_LT(line.size(), 29u);
     EXPECT_LE(field->textWidth(), 106);
+    // Narrower than any letter; an accent of its own stays with its letter.
+    field->setWidth(1);
+    EXPECT_EQ(linesOf("o e\u0301a"), (std::vector<std::string>{"o ", "e\u0301", "a"}));
 }
 
 TEST_F(TextFieldTest, LeadingMarginsAndAlignmentPlaceTheLines) {
