@@ -8,9 +8,13 @@ namespace {
 
 ISession noSession;
 IFailureDialogs noFailures;
+IConnectionSupervisor noConnection;
+IReports noReports;
 ::rigwork::EventDispatcher unheardBus;
 ISession* currentSession = &noSession;
 IFailureDialogs* currentFailures = &noFailures;
+IConnectionSupervisor* currentConnection = &noConnection;
+IReports* currentReports = &noReports;
 ::rigwork::EventDispatcher* currentBus = &unheardBus;
 
 }  // namespace
@@ -21,6 +25,12 @@ ISession& Host::session() {
 IFailureDialogs& Host::failures() {
     return *currentFailures;
 }
+IConnectionSupervisor& Host::connection() {
+    return *currentConnection;
+}
+IReports& Host::reports() {
+    return *currentReports;
+}
 ::rigwork::EventDispatcher& Host::eventBus() {
     return *currentBus;
 }
@@ -29,6 +39,12 @@ void Host::fill(ISession* session) {
 }
 void Host::fill(IFailureDialogs* failures) {
     currentFailures = failures ? failures : &noFailures;
+}
+void Host::fill(IConnectionSupervisor* connection) {
+    currentConnection = connection ? connection : &noConnection;
+}
+void Host::fill(IReports* reports) {
+    currentReports = reports ? reports : &noReports;
 }
 void Host::fill(::rigwork::EventDispatcher* eventBus) {
     currentBus = eventBus ? eventBus : &unheardBus;

@@ -1,10 +1,15 @@
 #pragma once
+#include <cstdint>
 #include <string>
 
 #include "base/Value.h"
 
 namespace rigwork {
 class EventDispatcher;
+}
+
+namespace zel::net {
+class ObjectProtocol;
 }
 
 // What the framework needs of the game that it runs in, and nothing more: the game fills these in at its start, a test
@@ -19,6 +24,7 @@ public:
     virtual bool isAdmin() const { return false; }
     virtual std::string userId() const { return {}; }
     virtual std::string languageCode() const { return "en_US"; }
+    virtual std::int64_t serverTimeSec() const { return 0; }  // as far as can be told, since 1970
 };
 
 // The dialogs with which the game answers failures that the framework can't mend.
@@ -36,6 +42,34 @@ public:
     virtual void fileMissing() {}  // clears the file cache and restarts
 };
 
+// Who watches over the connection to the game server, and talks with the player about it.
+class IConnectionSupervisor {
+public:
+    virtual ~IConnectionSupervisor() = default;
+    // While unlocked, the next tap on the screen brings a lost connection back.
+    virtual void lockClicks(bool /*locked*/) {}
+    virtual void automateRestart() {}
+    virtual void closeConnectionLostDialogue() {}
+    virtual void onConnectionLost(net::ObjectProtocol&) {}
+    virtual void forceSwtichToSocket() {}
+};
+
+// What is told to the game's makers. None of it fails as far as the framework can see.
+class IReports {
+public:
+    struct LogUpload {
+        std::string type;
+        std::string description;
+        base::Value fields;  // sent along
+    };
+
+    virtual ~IReports() = default;
+    virtual std::string supportAddress() const { return {}; }
+    virtual void uploadLogs(const LogUpload&) {}
+    virtual void uploadLogsAtNextStart(const std::string& /*description*/) {}
+    virtual void analyticsError(const std::string& /*message*/) {}
+};
+
 struct SafeArea {
     double left = 0;
     double top = 0;
@@ -47,10 +81,14 @@ struct SafeArea {
 struct Host {
     static ISession& session();
     static IFailureDialogs& failures();
+    static IConnectionSupervisor& connection();
+    static IReports& reports();
     static ::rigwork::EventDispatcher& eventBus();
 
     static void fill(ISession* session);  // null: the harmless one again
     static void fill(IFailureDialogs* failures);
+    static void fill(IConnectionSupervisor* connection);
+    static void fill(IReports* reports);
     static void fill(::rigwork::EventDispatcher* eventBus);
 
     static inline SafeArea safeArea;  // in screen pixels

@@ -1,0 +1,59 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "base/Object.h"
+#include "base/Value.h"
+#include "rigwork/Promise.h"
+#include "zel/signals/Signal.h"
+
+namespace zel::net {
+
+// One message to the game server and what came of it. The send object is shared with its owner and the carriers, who
+// write into it; whichever carrier has the request holds it until it is answered.
+//
+// A request may fail and be answered later all the same: its promise tells only what came first.
+class ObjectRequest : public base::Object {
+public:
+    using Reply = rigwork::Promise<base::Value>;
+
+    explicit ObjectRequest(base::Value sendObject);
+
+    const base::Value& getSendObject() const { return _sendObject; }
+    void setSendObject(base::Value object) { _sendObject = std::move(object); }
+
+    const base::Value& getReceivedObject() const { return _receivedObject; }
+    void setReceievedObject(base::Value object, bool dispatchComplete = true);
+    const base::Value& getErrorObject() const { return _errorObject; }
+    void setErrorObject(base::Value object);
+    bool isComplete() const;
+
+    // Settled by what happens from now on: resolved with the reply, or rejected with the error object.
+    Reply asPromise();
+
+    void start();
+    double getTime() const;                            // milliseconds since the last start
+    int getDebugGroup() const { return _debugGroup; }  // finds the lines of one request together in the log
+
+    // An answer made up here, for whoever stands in for the server: it counts once spoofedRequestComplete is set.
+    void setSpoofResponse(base::Value object, double delay = 1000);
+
+    std::string toString() const;
+
+    std::string protocolType;
+    bool isSpoofed = false;
+    bool spoofedRequestComplete = false;
+    double serverDelay = 500;  // in milliseconds
+
+    signals::Signal<ObjectRequest&> signalComplete;
+    signals::Signal<ObjectRequest&> signalError;
+
+private:
+    base::Value _sendObject;
+    base::Value _receivedObject;
+    base::Value _errorObject;
+    double _startTime = 0;
+    const int _debugGroup;
+};
+
+}  // namespace zel::net
