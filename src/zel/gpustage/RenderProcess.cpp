@@ -109,10 +109,10 @@ base::geom::Matrix4 RenderProcess::getScreenTransform() const {
     return transform;
 }
 
-RenderBatch& RenderProcess::getQuadBatch(int quadCount) {
+RenderBatch& RenderProcess::getQuadBatch(int quadCount, bool faded) {
     RenderBatch::State state;
     // White quads among coloured ones are coloured white, rather than drawn apart.
-    state.colored = _colors.top() != ColorData{} || (_current && _current->state().colored);
+    state.colored = faded || _colors.top() != ColorData{} || (_current && _current->state().colored);
     state.blending = _nextBlending;
     state.mask = _masks.depth > 0 ? &_masks.top() : nullptr;
     state.projection = _projections.depth > 0 ? &_projections.top() : nullptr;

@@ -56,8 +56,8 @@ public:
     void clearMask() { _masks.pop(); }
 
     // The draw call that takes the next quads, fewer than 2,048 of them. Without a texture, and for no quads, it only
-    // carries native objects.
-    RenderBatch& getQuadBatch(int quadCount);
+    // carries native objects. `faded` quads bring an alpha of their own.
+    RenderBatch& getQuadBatch(int quadCount, bool faded = false);
 
     base::geom::Matrix4 getScreenTransform() const;  // from the node's units to back-buffer pixels
 
