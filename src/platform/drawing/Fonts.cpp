@@ -41,22 +41,21 @@ bool isSound(const std::string& path) {
     return sound;
 }
 
+bool isCalled(const FcPattern* face, const std::string& family) {
+    FcChar8* name = nullptr;
+    return FcPatternGetString(face, FC_FAMILY, 0, &name) == FcResultMatch &&
+           family == reinterpret_cast<const char*>(name);
+}
+
 // Fontconfig answers every question with some face: this asks whether it is the right one.
 bool isFound(const std::string& family) {
-    PangoContext* context = pango_font_map_create_context(PANGO_FONT_MAP(fontMap()));
-    PangoFontDescription* wanted = pango_font_description_new();
-    pango_font_description_set_family(wanted, family.c_str());
-    pango_font_description_set_absolute_size(wanted, 20 * PANGO_SCALE);
-    bool found = false;
-    if (PangoFont* font = pango_font_map_load_font(PANGO_FONT_MAP(fontMap()), context, wanted)) {
-        FcChar8* name = nullptr;
-        found =
-            FcPatternGetString(pango_fc_font_get_pattern(PANGO_FC_FONT(font)), FC_FAMILY, 0, &name) == FcResultMatch &&
-            family == reinterpret_cast<const char*>(name);
-        g_object_unref(font);
-    }
-    pango_font_description_free(wanted);
-    g_object_unref(context);
+    FcPattern* wanted = FcPatternBuild(nullptr, FC_FAMILY, FcTypeString, family.c_str(), nullptr);
+    FcDefaultSubstitute(wanted);
+    FcResult result = FcResultNoMatch;
+    FcPattern* face = FcFontMatch(configuration(), wanted, &result);
+    const bool found = face && isCalled(face, family);
+    if (face) FcPatternDestroy(face);
+    FcPatternDestroy(wanted);
     return found;
 }
 
@@ -110,11 +109,7 @@ bool Fonts::addBytes(const std::string& family, std::string_view file) {
 bool Fonts::has(const std::string& family) {
     const FcFontSet* faces = FcConfigGetFonts(configuration(), FcSetApplication);
     for (int i = 0; faces && i < faces->nfont; ++i) {
-        FcChar8* name = nullptr;
-        if (FcPatternGetString(faces->fonts[i], FC_FAMILY, 0, &name) == FcResultMatch &&
-            family == reinterpret_cast<const char*>(name)) {
-            return true;
-        }
+        if (isCalled(faces->fonts[i], family)) return true;
     }
     return false;
 }
