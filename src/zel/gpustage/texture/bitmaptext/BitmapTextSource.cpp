@@ -1,5 +1,7 @@
 #include "zel/gpustage/texture/bitmaptext/BitmapTextSource.h"
 
+#include <cmath>
+
 #include "base/Text.h"
 #include "platform/drawing/TextField.h"
 #include "zel/helper/BitmapHelper.h"
@@ -48,6 +50,9 @@ void BitmapTextSource::render(platform::drawing::Bitmap& bitmap, const Rectangle
     // The pen stands at the field's gutter, one pixel into the picture.
     base::geom::Matrix matrix = placement(clipBounds, padding, scale, rotated);
     matrix.translate(1 - TextField::GUTTER * scale, 1 - TextField::GUTTER * scale);
+    // Pictures that begin at different heights still have their letters on one line.
+    const double top = getPivotY() * scale;
+    (rotated ? matrix.tx : matrix.ty) += std::round(top) - top;
     drawDisplay(*_textField, std::nullopt, bitmap, clipBounds, matrix, scale);
 }
 
