@@ -37,6 +37,7 @@ std::shared_ptr<SoundItem> SoundEngine::createItemFromClass(const SoundAsset& so
                                                             int playCount) {
     auto item = createItem(soundClass.create(), volume, playCount);
     item->soundID = soundClass.className;
+    if (!item->getSound()->isLoaded()) Log::warn(this, "The program has no such sound", "id", item->soundID);
     return item;
 }
 

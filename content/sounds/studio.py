@@ -1,0 +1,214 @@
+"""The sound studio: instruments that play from scores, materials that ring, a room, and the last touch.
+
+A sound is an array of samples in two columns, left and right.
+"""
+
+import random
+import struct
+import subprocess
+import tempfile
+from pathlib import Path
+
+import numpy as np
+
+RATE = 44_100
+SOUNDFONT = "/usr/share/sounds/sf2/TimGM6mb.sf2"
+TICKS = 960  # of the scores, a beat
+
+# Instruments, by General MIDI's numbers; below 0 stand sets of drums.
+ELECTRIC_PIANO, CELESTA, GLOCKENSPIEL, MUSIC_BOX, VIBRAPHONE, JAZZ_GUITAR, BASS = 4, 8, 9, 10, 11, 26, 32
+PIZZICATO, HARP, TIMPANI, STRINGS, SLOW_STRINGS, CHOIR, BRASS, WARM_PAD = 45, 46, 47, 48, 49, 52, 61, 89
+BRUSHES, ORCHESTRA = -40, -48
+
+SEMITONES = {"C": 0, "D": 2, "E": 4, "F": 5, "G": 7, "A": 9, "B": 11}
+
+
+def pitch(name):
+    """The key of "C4", "Eb5" or "F#3"; numbers, such as a drum's, stay as they are."""
+    if name.isdigit():
+        return int(name)
+    return 12 * (int(name[-1]) + 1) + SEMITONES[name[0]] + name.count("#") - name.count("b")
+
+
+def hertz(name):
+    return 440 * 2 ** ((pitch(name) - 69) / 12)
+
+
+class Part:
+    """One instrument's notes: (start, length, key, force), in beats and from 0 to 1. `level` is its loudness among the
+    others, in decibels."""
+
+    def __init__(self, instrument, level=0.0, pan=0.0):
+        self.instrument, self.level, self.pan = instrument, level, pan
+        self.notes = []
+
+    def play(self, score, start=0.0, force=0.7, up=0):
+        """Adds "C5:1.5 D5:.5 - E5+G5:2": a length holds for what follows, + makes chords, - is a rest."""
+        length = 1.0
+        for token in score.split():
+            names, _, given = token.partition(":")
+            length = float(given or length)
+            if names != "-":
+                self.notes += [(start, length, pitch(name) + up, force) for name in names.split("+")]
+            start += length
+        return self
+
+
+def perform(parts, tempo, swing=0.5, ease=0.0):
+    """What the instruments play. `swing` moves the second half of each beat, `ease` (seconds) loosens the timing."""
+    layers = []
+    for number, part in enumerate(parts):
+        sound = synthesised(part, tempo, swing, ease, random.Random(number))
+        layers.append((0, 10 ** ((part.level - loudness(sound, 3) - 20) / 20), sound))
+    return mix(*layers)
+
+
+def synthesised(part, tempo, swing, ease, chance):
+    channel = 9 if part.instrument < 0 else 0
+    events = [
+        (0, 0, bytes([0xB0 | channel, 10, int(64 + part.pan * 63)])),
+        (0, 0, bytes([0xC0 | channel, abs(part.instrument)])),
+    ]
+    for start, length, key, force in part.notes:
+        beat, within = divmod(start, 1)
+        bent = within * swing / 0.5 if within < 0.5 else 1 - (1 - within) * (1 - swing) / 0.5
+        late = ease * tempo / 60 * chance.random()
+        on = int((beat + bent + late) * TICKS)
+        velocity = int(np.clip(force * 127 * chance.uniform(0.94, 1.06), 1, 127))
+        events.append((on, 2, bytes([0x90 | channel, key, velocity])))
+        events.append((on + max(int(length * TICKS * 0.97), 1), 1, bytes([0x80 | channel, key, 0])))
+
+    track, now = b"\0\xff\x51\x03" + int(60e6 / tempo).to_bytes(3, "big"), 0
+    for tick, _, message in sorted(events):
+        track += variable(tick - now) + message
+        now = tick
+    track += variable(4 * TICKS) + b"\xff\x2f\0"
+    song = b"MThd" + struct.pack(">IHHH", 6, 0, 1, TICKS) + b"MTrk" + struct.pack(">I", len(track)) + track
+    with tempfile.TemporaryDirectory() as folder:
+        score, out = Path(folder, "score.mid"), Path(folder, "out.raw")
+        score.write_bytes(song)
+        settings = ["-R0", "-C0", "-g0.5", f"-r{RATE}", "-Traw", "-Ofloat", f"-F{out}"]
+        subprocess.run(["fluidsynth", "-niq", *settings, SOUNDFONT, score], check=True, capture_output=True)
+        return np.fromfile(out, "<f4").reshape(-1, 2).astype(float)
+
+
+def variable(number):
+    """A number as scores hold it: seven bits a byte."""
+    groups = [number & 127]
+    while number := number >> 7:
+        groups.append(number & 127 | 128)
+    return bytes(reversed(groups))
+
+
+# What rings: (pitch, loudness, decay) of each partial, beside the lowest.
+METAL = ((1, 1, 1), (2.76, 0.6, 0.7), (5.4, 0.4, 0.45), (8.93, 0.25, 0.3))
+GLASS = ((1, 1, 1), (2.32, 0.35, 0.5), (4.25, 0.2, 0.3))
+WOOD = ((1, 1, 1), (2.57, 0.4, 0.4), (4.9, 0.2, 0.2))
+PURE = ((1, 1, 1), (2, 0.2, 0.5))
+
+
+def times(seconds):
+    return np.arange(int(seconds * RATE)) / RATE
+
+
+def centred(mono, pan=0.0):
+    return np.stack([mono * min(1 - pan, 1), mono * min(1 + pan, 1)], axis=1)
+
+
+def struck(material, frequency, decay, pan=0.0, bend=0.0):
+    """Something that is hit and rings out: `decay` seconds until it is 60 dB down. `bend` lets it fall in pitch."""
+    t = times(decay)
+    phase = 2 * np.pi * frequency * (t + bend * decay / 20 * (1 - np.exp(-t * 20 / decay)))
+    ring = sum(a * np.sin(phase * f) * np.exp(-6.9 * t / (decay * d)) for f, a, d in material if f * frequency < 18_000)
+    return centred(ring * np.minimum(t / 0.0007, 1), pan)
+
+
+def air(seconds, curve, width=0.5, seed=1, pan=(0.0, 0.0)):
+    """Noise whose pitch and loudness follow (position, hertz, loudness) points; `width` in octaves."""
+    chance = np.random.default_rng(seed)
+    size, length = 1024, int(seconds * RATE)
+    out = np.zeros(length + 2 * size)
+    where, pitches, volumes = zip(*curve)
+    octaves = np.log2(np.fft.rfftfreq(size, 1 / RATE) + 1)
+    for start in range(0, length + size, size // 2):  # the middle of the first and the last grain are the ends
+        at = start / length
+        shape = np.exp(-(((octaves - np.interp(at, where, np.log2(pitches))) / width) ** 2))
+        shape *= np.interp(at, where, volumes) / np.sqrt((shape**2).sum())
+        grain = np.fft.irfft(np.fft.rfft(chance.standard_normal(size)) * shape) * np.hanning(size)
+        out[start : start + size] += 4 * grain
+    out = out[size // 2 :][:length]
+    side = np.linspace(*pan, length)
+    return np.stack([out * np.minimum(1 - side, 1), out * np.minimum(1 + side, 1)], axis=1)
+
+
+def mix(*layers):
+    """Layers of (start in seconds, loudness, sound)."""
+    out = np.zeros((max(int(start * RATE) + len(sound) for start, _, sound in layers), 2))
+    for start, loudness, sound in layers:
+        first = int(start * RATE)
+        out[first : first + len(sound)] += loudness * sound
+    return out
+
+
+def sox(sound, *effects, kind="f32"):
+    raw = ["-t", "f32", "-r", str(RATE), "-c", str(sound.shape[1])]
+    quality = ["-C", "5"] if kind == "ogg" else []
+    command = ["sox", "-R", "-V1", *raw, "-", *quality, "-t", kind, "-", *effects]
+    return subprocess.run(command, check=True, capture_output=True, input=sound.astype("<f4").tobytes()).stdout
+
+
+def room(sound, amount=0.3, size=50, tail=1.5):
+    """The salon around it: velvet on the walls, so that the highs die first."""
+    around = sox(sound, "pad", "0", str(tail), "reverb", "-w", "45", "70", str(size), "100", "12", "0")
+    wet = np.frombuffer(around, "<f4").reshape(-1, 2)
+    return mix((0, 1, sound), (0, amount, wet))
+
+
+def looped(sound, seconds):
+    """What rings on after the end is heard over the beginning, so that the loop has no seam."""
+    length = round(seconds * RATE)
+    out = np.zeros((length, 2))
+    for first in range(0, len(sound), length):
+        part = sound[first : first + length]
+        out[: len(part)] += part
+    return out
+
+
+def loudness(sound, window=0.2):
+    """Decibels, as the ear weighs them (ITU-R BS.1770), of the loudest moment as long as the window; None takes all."""
+    block = 1024
+    hz = np.fft.rfftfreq(block, 1 / RATE)
+    lows = (hz / 38) ** 4 / ((1 - (hz / 38) ** 2) ** 2 + (2 * hz / 38) ** 2)
+    highs = (1 + (1.585 * hz / 1500) ** 2) / (1 + (hz / 1500) ** 2)
+    padded = np.zeros((-(-len(sound) // block) * block, 2), "f4")
+    padded[: len(sound)] = sound
+    spectra = np.abs(np.fft.rfft(padded.reshape(-1, block, 2), axis=1)) ** 2
+    power = 2 / block**2 * np.einsum("bfc,f->b", spectra, lows * highs)
+    if window is not None:
+        count = round(window * RATE / block)
+        power = np.convolve(power, np.ones(count) / count)
+    return 10 * np.log10((power.mean() if window is None else power.max()) + 1e-12) - 0.7
+
+
+def effect(sound, level=-18.0, fade=0.02):
+    """A finished effect: as loud as all others, without the silence behind it."""
+    heard = np.flatnonzero(np.abs(sound).max(axis=1) > np.abs(sound).max() / 1000)
+    sound = sound[: heard[-1] + 1].copy()
+    frames = min(int(fade * RATE), len(sound))
+    sound[-frames:] *= np.linspace(1, 0, frames)[:, None]
+    return finished(sound, level - loudness(sound))
+
+
+def loop(sound, level=-20.0):
+    return finished(sound, level - loudness(sound, None))
+
+
+def finished(sound, gain):
+    """An OGG file. Peaks that would be cut are rounded off, and some room is left for what the packing adds."""
+    sound = sound * 10 ** (gain / 20)
+    knee, most = 0.6, 0.85
+    above = np.maximum(np.abs(sound) - knee, 0)
+    sound = np.sign(sound) * (np.minimum(np.abs(sound), knee) + (most - knee) * np.tanh(above / (most - knee)))
+    if np.allclose(sound[:, 0], sound[:, 1], atol=1e-4):
+        sound = sound[:, :1]
+    return sox(sound, kind="ogg")
