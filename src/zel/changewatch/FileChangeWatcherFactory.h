@@ -1,0 +1,18 @@
+#pragma once
+#include "zel/changewatch/FileChangeWatcher.h"
+
+namespace zel::changewatch {
+
+class FileChangeWatcherFactory {
+public:
+    explicit FileChangeWatcherFactory(::rigwork::EventDispatcher& eventBus) : _eventBus(eventBus) {}
+
+    std::shared_ptr<IFileChangeWatcher> produce(platform::files::Path file, int interval = 200) const {
+        return base::create<FileChangeWatcher>(std::move(file), interval, _eventBus);
+    }
+
+private:
+    ::rigwork::EventDispatcher& _eventBus;
+};
+
+}  // namespace zel::changewatch

@@ -1,0 +1,18 @@
+#pragma once
+#include "zel/styling/AutoStyler.h"
+
+namespace zel::styling {
+
+class AutoStylerFactory {
+public:
+    AutoStylerFactory(changewatch::FileChangeWatcherFactory& watcherFactory, Styler& styler)
+        : _watcherFactory(watcherFactory), _styler(styler) {}
+
+    std::shared_ptr<AutoStyler> produce() const { return base::create<AutoStyler>(_watcherFactory, _styler); }
+
+private:
+    changewatch::FileChangeWatcherFactory& _watcherFactory;
+    Styler& _styler;
+};
+
+}  // namespace zel::styling
