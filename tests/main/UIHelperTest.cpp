@@ -31,7 +31,7 @@ struct UIHelperTest : testing::Test {
     TextStyle style(double size, TextStyle::Filters filters = std::nullopt) {
         return TextStyle(std::make_shared<zel::font::FontItem>("Quicksand"), size, 0xFFF4DC, std::move(filters));
     }
-    support::Screen screen{480, 560};
+    support::Screen screen{640, 480};
 };
 
 TEST_F(UIHelperTest, StylesTheLastTextOnceAndAnyOtherAsOftenAsAsked) {
@@ -56,12 +56,12 @@ TEST_F(UIHelperTest, StylesTheLastTextOnceAndAnyOtherAsOftenAsAsked) {
 TEST_F(UIHelperTest, StrikesTextsThroughAboutTheirMiddle) {
     const auto column = base::create<zel::layout::UIVBox>(base::create<zel::gpustage::s2d::Container2d>());
     screen.root().addChild(column->getDisplay());
-    column->setFixedSize(480, 560);
-    column->setGap(16);
+    column->setFixedSize(640, 480);
+    column->setGap(10);
     for (const unsigned align : {1u, 2u, 3u}) {
         const StruckText look{.align = align, .lineColor = 0xF4486B, .lineThickness = 4, .doubleLine = align > 1};
-        const auto lines = UIHelper::drawLineText("1,250 coins", screen.group, style(32), look);
-        const auto cross = UIHelper::drawCrossLineText("$ 9.99", screen.group, style(32), look);
+        const auto lines = UIHelper::drawLineText("1,250 coins", screen.group, style(24), look);
+        const auto cross = UIHelper::drawCrossLineText("$ 9.99", screen.group, style(24), look);
         for (const auto& box : {lines, cross}) {
             column->addChild(box);
             const auto text = box->childList().front()->getGlobalBounds();

@@ -181,6 +181,20 @@ TEST(Layout, TellsEveryGroupAboveWhatCameAndWent) {
     EXPECT_EQ(middle->getParent(), nullptr);
 }
 
+TEST(Layout, LetsAViewBuildItsChildrenWhileItIsMade) {
+    struct Panel : UIBox {
+        Panel() : UIBox(nullptr, "panel") {
+            signalLayout.add(this, [this](const UIObjectEvent& event) { heard = event.object.id; });
+            addChild(create<Leaf>(30, 20, "icon"));
+            setPadding(5);
+        }
+        std::string heard;
+    };
+    const auto panel = create<Panel>();
+    EXPECT_EQ(panel->heard, "icon");
+    EXPECT_EQ(with(create<UIBox>(), {panel})->getWidth(), 40);
+}
+
 TEST(Layout, SurvivesListenersThatTakeThingsAway) {
     auto root = create<UIBox>(nullptr, "root");
     const auto owner = create<Witness>();

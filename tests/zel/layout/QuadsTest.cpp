@@ -77,11 +77,11 @@ TEST(GpuHelper, MakesQuadsThatStandWhereTheirDrawingDoes) {
 }
 
 TEST(UILine, CrossesTheMiddleOfItsBox) {
-    support::Screen screen(120, 120);
+    support::Screen screen(160, 120);
     const auto line = create<UILine>(screen.group);
     const auto box = create<UIBox>(create<zel::gpustage::s2d::Container2d>());
     screen.root().addChild(box->getDisplay());
-    box->setFixedSize(120, 120);
+    box->setFixedSize(160, 120);
     box->addChild(line);
     line->setLength(80);
     line->setColor(0x00FF00);
@@ -89,9 +89,10 @@ TEST(UILine, CrossesTheMiddleOfItsBox) {
     EXPECT_EQ(line->getChildCount(), 1);
     EXPECT_EQ(line->childList().front()->getWidth(), 80);
     const auto picture = screen.shoot("line");
-    for (const int at : {36, 60, 84}) EXPECT_EQ(picture->row(at)[at], 0xFF00FF00u) << at;
-    for (const int at : {28, 92}) EXPECT_EQ(picture->row(at)[at], 0xFF000000u) << at;
-    EXPECT_EQ(picture->row(36)[84], 0xFF000000u);
+    const auto colorAt = [&](int x, int y) { return picture->row(60 + y)[80 + x]; };
+    for (const int at : {-24, 0, 24}) EXPECT_EQ(colorAt(at, at), 0xFF00FF00u) << at;
+    for (const int at : {-32, 32}) EXPECT_EQ(colorAt(at, at), 0xFF000000u) << at;
+    EXPECT_EQ(colorAt(24, -24), 0xFF000000u);
 }
 
 }  // namespace

@@ -10,7 +10,9 @@
 #include "zel/layout/UIBinaryBitmapText.h"
 #include "zel/layout/UIBitmapText.h"
 #include "zel/layout/UIHBox.h"
+#include "zel/layout/UINativeInputText.h"
 #include "zel/layout/UIText.h"
+#include "zel/layout/UIVBox.h"
 #include "zel/ui/text/TextDynamicProperties.h"
 #include "zel/ui/text/TextStyle.h"
 
@@ -21,7 +23,10 @@ using zel::gpustage::texture::allocator::atlas::BinaryBitmapFont;
 using zel::gpustage::texture::bitmaptext::BitmapTextData;
 using zel::layout::UIBinaryBitmapText;
 using zel::layout::UIBitmapText;
+using zel::layout::UINativeInputText;
+using zel::layout::UINativeText;
 using zel::layout::UIText;
+using zel::layout::UIVBox;
 using zel::layout::core::UIBox;
 using zel::layout::core::UIObject;
 using zel::ui::text::IText;
@@ -124,6 +129,29 @@ TEST_F(TextsTest, AnAtlasFontTextKeepsItsRoomUntilItsTextChanges) {
     EXPECT_EQ(box->getWidth(), natural);
     label->setText("aa");
     EXPECT_GT(box->getWidth(), natural);
+}
+
+TEST_F(TextsTest, ANativeFieldIsWrittenInWhereTheLayoutPutsIt) {
+    const auto search = create<UINativeText>();
+    search->setFormat(style.getFormat(), *style.getFont());
+    search->enableInputMode();
+    const auto message = create<UINativeInputText>(true);
+    message->setFormat(style.getFormat(), *style.getFont());
+    const auto form = with(create<UIVBox>(create<zel::gpustage::s2d::Container2d>()), {search, message});
+    EXPECT_EQ(message->getHeight(), 0);
+    form->setGap(20);
+    search->setFixedSize(200, 30);
+    message->setFixedSize(200, 60);
+    form->setPadding(10);
+    screen.root().addChild(form->getDisplay());
+    screen.shoot();
+
+    screen.tap(50, 80);
+    screen.window->sendText("Well played");
+    EXPECT_EQ(message->getText(), "Well played");
+    EXPECT_EQ(search->getText(), "");
+    search->setText("Ann");
+    screen.shoot("native_fields");
 }
 
 TEST_F(TextsTest, OneInterfaceServesThemAll) {
