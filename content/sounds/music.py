@@ -1,7 +1,7 @@
 """Music: the salon in the evening."""
 
 from sounds.studio import BASS, BRUSHES, CELESTA, ELECTRIC_PIANO, HARP, JAZZ_GUITAR, MUSIC_BOX, PIZZICATO
-from sounds.studio import SLOW_STRINGS, VIBRAPHONE, WARM_PAD, Part, loop, looped, perform, room
+from sounds.studio import SLOW_STRINGS, VIBRAPHONE, WARM_PAD, Part, loop, perform, room
 
 # Root, fifth, and what the right hand takes.
 CHORDS = {
@@ -68,7 +68,7 @@ def lobby():
     harp.play("E4:.25 G4 A4 C5 D5 G5 A5 C6", 4 * 31 + 2, 0.45)
 
     played = perform([piano, bass, drums, strings, harp, vibes, guitar, celesta], tempo, swing=0.62, ease=0.012)
-    return loop(looped(room(played, 0.35, 60, 2.5), 4 * len(bars) * 60 / tempo))
+    return loop(room(played, 0.35, 60, 2.5), 4 * len(bars) * 60 / tempo)
 
 
 def machine_loading():
@@ -86,4 +86,7 @@ def machine_loading():
     bells.play("C6:1 A5:.5 C6 G5:2   F5:.5 A5 C6 E6 D6:2   D6:1 Bb5:.5 D6 A5:2   G5:.5 Bb5 D6 F6 E6:2", 0, 0.7)
     bells.play("E6:1 C6:.5 E6 B5:2   A5:.5 C6 E6 G6 F6:2   F6:1 D6:.5 Bb5 A5:2   G5:.5 A5 Bb5 D6 E6:2", 16, 0.7)
     played = perform([bells, plucked, pad, bass], tempo, ease=0.006)
-    return loop(looped(room(played, 0.35), 4 * len(bars) * 60 / tempo))
+    return loop(room(played, 0.35), 4 * len(bars) * 60 / tempo)
+
+
+ALL = {"LobbyMusicLoopS": lobby, "MachineLoadingS": machine_loading}

@@ -123,6 +123,10 @@ def struck(material, frequency, decay, pan=0.0, bend=0.0):
     return centred(ring * np.minimum(t / 0.0007, 1), pan)
 
 
+def note(material, name, decay, pan=0.0):
+    return struck(material, hertz(name), decay, pan)
+
+
 def air(seconds, curve, width=0.5, seed=1, pan=(0.0, 0.0)):
     """Noise whose pitch and loudness follow (position, hertz, loudness) points; `width` in octaves."""
     chance = np.random.default_rng(seed)
@@ -199,7 +203,9 @@ def effect(sound, level=-18.0, fade=0.02):
     return finished(sound, level - loudness(sound))
 
 
-def loop(sound, level=-20.0):
+def loop(sound, seconds, level=-20.0):
+    """What goes on and on: music, or at -24 an effect."""
+    sound = looped(sound, seconds)
     return finished(sound, level - loudness(sound, None))
 
 

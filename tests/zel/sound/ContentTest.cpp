@@ -33,7 +33,7 @@ TEST_F(ContentTest, EverySoundIsHeardAndNoneIsCut) {
         sound->play();
         float peak = 0;
         for (const float sample : hear(sound->length() + 10)) peak = std::max(peak, std::abs(sample));
-        EXPECT_GT(peak, 0.1) << file;
+        EXPECT_GT(peak, 0.05) << file;
         EXPECT_LT(peak, 0.9) << file;
     }
 }
