@@ -58,9 +58,10 @@ void CoreDisplay::removeSelf() {
 }
 
 void CoreDisplay::setRoot(ContainerI* root) {
-    if (_root && !root) signalRemoved.dispatch(*this);
-    if (!_root && root) signalAdded.dispatch(*this);
-    _root = root;
+    // First: a listener may move the node again.
+    const ContainerI* before = std::exchange(_root, root);
+    if (before && !root) signalRemoved.dispatch(*this);
+    if (!before && root) signalAdded.dispatch(*this);
 }
 
 void CoreDisplay::renderHidden(RenderProcess& process) {

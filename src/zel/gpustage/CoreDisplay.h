@@ -62,6 +62,7 @@ public:
     // The engine's own: containers call these.
     void setParent(ContainerI* parent) { _parent = parent; }
     virtual void setRoot(ContainerI* root);
+    virtual void forgetRoot() { _root = nullptr; }  // silently: the stage itself has gone
     virtual void setFlattenParent(ContainerI* flattenParent) { _flattenParent = flattenParent; }
     virtual void invalidateFlattenParents();
     virtual void invalidateFlattenChildren() {}

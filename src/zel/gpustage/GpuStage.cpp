@@ -35,9 +35,7 @@ void GpuStage::setUp() {
     _stage->signalPointer.add(this, [this](const platform::window::PointerEvent& event) { _input.handle(event); });
 }
 
-GpuStage::~GpuStage() {
-    _root->removeChildren();
-}
+GpuStage::~GpuStage() = default;
 
 void GpuStage::initialise() {
     Log::debug(this, "requestContext");

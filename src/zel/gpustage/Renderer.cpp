@@ -89,11 +89,12 @@ void Renderer::placeOverlays(const RenderBatch& batch) {
 
 void Renderer::renderBatch(RenderBatch& batch) {
     using platform::gpu::BlendFactor;
+    // Also where nothing shows: the recording that it belongs to is in use as a whole.
+    batch.setRenderId(_renderId);
     placeOverlays(batch);
     const RenderBatch::State& state = batch.state();
     texture::IBaseTexture* page = batch.page();
     if (!page || batch.getQuadCount() == 0 || !batch.buffer()) return;
-    batch.setRenderId(_renderId);
     _quads += batch.getQuadCount();
     ++_drawCalls;
 

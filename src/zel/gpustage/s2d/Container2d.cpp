@@ -22,6 +22,7 @@ Container2d::~Container2d() {
     // Silently: nobody hears from a destructor.
     for (const auto& child : _children) {
         child->setParent(nullptr);
+        child->forgetRoot();
         if (_flattenParent) child->setFlattenParent(nullptr);
     }
 }
@@ -71,11 +72,17 @@ bool Container2d::contains(const CoreDisplay& display) const {
 
 void Container2d::setRoot(ContainerI* root) {
     Display2d::setRoot(root);
-    // A listener may change the children.
+    // A listener may change the children, or move this container on.
     const auto children = _children;
     for (const auto& child : children) {
+        if (_root != root) return;
         if (child->getParent() == this) child->setRoot(root);
     }
+}
+
+void Container2d::forgetRoot() {
+    Display2d::forgetRoot();
+    for (const auto& child : _children) child->forgetRoot();
 }
 
 void Container2d::findById(const std::string& id, std::vector<std::shared_ptr<CoreDisplay>>& found) {
@@ -105,17 +112,21 @@ void Container2d::unflatten() {
     if (!_flatten) return;
     _flatten = false;
     dropCache();
-    setFlattenParent(nullptr);
+    const auto* parent = dynamic_cast<Container2d*>(_parent);
+    setFlattenParent(parent ? parent->_flattenParent : nullptr);
 }
 
 void Container2d::setFlattenParent(ContainerI* flattenParent) {
-    _flattenParent = flattenParent;
-    for (const auto& child : _children) child->setFlattenParent(flattenParent);
+    // One that is taken out of another looks after itself again.
+    _flattenParent = flattenParent || !_flatten ? flattenParent : this;
+    for (const auto& child : _children) child->setFlattenParent(_flattenParent);
 }
 
 void Container2d::invalidateFlattenParents() {
     if (_flattenParent == this) {
         dropCache();
+        // It may be part of an outer one's picture.
+        if (_parent) _parent->invalidateFlattenParents();
     } else {
         Display2d::invalidateFlattenParents();
     }

@@ -29,6 +29,7 @@ public:
         return CoreDisplay::getGlobalTransform(childTransform);
     }
     void setRoot(ContainerI* root) override;
+    void forgetRoot() override;
     void findById(const std::string& id, std::vector<std::shared_ptr<CoreDisplay>>& found) override;
 
     // An explicit touch area; without one the container is hit where a visible node below it is.

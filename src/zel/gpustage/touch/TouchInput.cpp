@@ -68,7 +68,11 @@ void TouchInput::handle(const PointerEvent& event) {
         }
         return;
     }
-    if (!_enabled || platform::Clock::now() < _ignoredUntil) return;
+    if (!_enabled || platform::Clock::now() < _ignoredUntil) {
+        // Nobody hears of it, but the finger is gone.
+        if (event.kind == PointerEvent::UP) _tracks.erase(id);
+        return;
+    }
     _stage.signalInteraction.dispatch();
 
     HitTestProcess process(position.x, position.y);

@@ -1,0 +1,171 @@
+#include "zel/gpustage/touch/TouchInput.h"
+
+#include "platform/Clock.h"
+#include "platform/window/NativeStage.h"
+#include "zel/gpustage/Scene.h"
+#include "zel/gpustage/touch/TouchData.h"
+
+namespace {
+
+using namespace zel::gpustage;
+using platform::window::PointerEvent;
+using touch::SwipeEvent;
+using touch::TouchData;
+
+struct TouchInputTest : Scene {
+    // Notes what a node hears: its name and O(ver), o(ut), C(lick), D(own), U(p), M(ove).
+    void listen(CoreDisplay& node, char name) {
+        node.signalTouch.add(&node, [this, name](const SwipeEvent& event) {
+            heard += name;
+            heard += "OoCDUM"[event.getType()];
+            heard += ' ';
+        });
+    }
+    std::shared_ptr<Quad2d> button(char name, double x) {
+        const auto node = box(0xFF0000, x, 0);
+        node->setTouch(true);
+        listen(*node, name);
+        screen.root().addChild(node);
+        return node;
+    }
+    std::string after(PointerEvent::Kind kind, double x, double y, int id = 2) {
+        heard.clear();
+        screen.touch(kind, x, y, id);
+        return heard;
+    }
+
+    std::string heard;
+};
+
+TEST_F(TouchInputTest, RunsFromTheOutermostContainerInwards) {
+    const auto panel = base::create<Container2d>();
+    panel->addChild(box(0xFFFFFF, 0, 0));
+    const auto inner = box(0xFF0000, 0, 0);
+    panel->addChild(inner);
+    panel->setTouch(true, false);
+    button('x', 0);  // below the panel
+    screen.root().addChild(panel);
+    listen(screen.root(), 'r');
+    listen(*panel, 'p');
+    listen(*inner, 'b');
+    EXPECT_EQ(after(PointerEvent::DOWN, 10, 10), "rD pD bD ");
+    EXPECT_EQ(after(PointerEvent::UP, 10, 10), "rU rC pU pC bU bC ");
+    panel->setTouch(true, true);
+    EXPECT_EQ(after(PointerEvent::DOWN, 10, 10), "rD pD ");
+}
+
+TEST_F(TouchInputTest, AFingerSlidesFromOneButtonToTheNext) {
+    button('a', 0);
+    button('b', 20);
+    EXPECT_EQ(after(PointerEvent::MOVE, 10, 10), "");
+    after(PointerEvent::DOWN, 10, 10);
+    EXPECT_EQ(after(PointerEvent::MOVE, 12, 10), "aM ");
+    EXPECT_EQ(after(PointerEvent::MOVE, 30, 10), "ao bO bM ");
+    EXPECT_EQ(after(PointerEvent::UP, 30, 10), "bU bC ");
+    EXPECT_EQ(after(PointerEvent::UP, 30, 10), "");
+}
+
+TEST_F(TouchInputTest, AClickEndsWhereTheFingerHasTravelledTooFar) {
+    const double inch = screen.window->dpi();
+    const auto wide = box(0xFF0000, 0, 0, 1000, 20);
+    wide->setTouch(true);
+    listen(*wide, 'w');
+    screen.root().addChild(wide);
+    for (const auto& [inches, expected] : {std::pair{0.1, "wU wC "}, {0.25, "wU "}}) {
+        after(PointerEvent::DOWN, 10, 10);
+        after(PointerEvent::MOVE, 10 + inches * inch, 10);
+        EXPECT_EQ(after(PointerEvent::UP, 10, 10), expected) << inches;
+    }
+}
+
+TEST_F(TouchInputTest, CancellingKeepsNodesFromTheRest) {
+    button('a', 0);
+    listen(screen.root(), 'r');
+    int stageEvents = 0;
+    screen.stage->signalTouch.add(screen.stage.get(), [&] { ++stageEvents; });
+    bool all = false;
+    screen.root().signalTouch.add(&screen.root(), [&](const SwipeEvent& event) {
+        if (event.getType() == SwipeEvent::DOWN) event.getStage().cancelTouch(all);
+    });
+    EXPECT_EQ(after(PointerEvent::DOWN, 10, 10), "rD ");
+    EXPECT_EQ(stageEvents, 2);
+    EXPECT_EQ(after(PointerEvent::MOVE, 11, 10), "rM aM ");
+    all = true;
+    after(PointerEvent::DOWN, 30, 10, 3);
+    EXPECT_EQ(screen.stage->getTouchCount(), 0);
+    EXPECT_EQ(after(PointerEvent::UP, 10, 10), "");
+}
+
+TEST_F(TouchInputTest, NoTrackOutlivesItsFinger) {
+    button('a', 0);
+    after(PointerEvent::DOWN, 10, 10, 2);
+    after(PointerEvent::DOWN, 10, 10, 3);
+    EXPECT_EQ(screen.stage->getTouchCount(), 2);
+    screen.stage->setInputEnabled(false);
+    EXPECT_EQ(after(PointerEvent::UP, 10, 10, 2), "");
+    screen.stage->setInputEnabled(true);
+    EXPECT_EQ(screen.stage->getTouchCount(), 1);
+    heard.clear();
+    screen.window->sendActive(false);  // into the background
+    EXPECT_EQ(heard, "");
+    EXPECT_EQ(screen.stage->getTouchCount(), 0);
+
+    platform::Clock::hold(1000);
+    int interactions = 0;
+    screen.stage->signalInteraction.add(screen.stage.get(), [&] { ++interactions; });
+    screen.stage->ignoreInputFor(0.5);
+    EXPECT_EQ(after(PointerEvent::DOWN, 10, 10), "");
+    EXPECT_EQ(interactions, 0);
+    platform::Clock::step(500);
+    EXPECT_EQ(after(PointerEvent::DOWN, 10, 10), "aD ");
+    platform::Clock::release();
+}
+
+TEST_F(TouchInputTest, ANodeMayGoInItsOwnTouch) {
+    auto node = button('a', 0);
+    node->signalTouch.add(node.get(), [&] {
+        if (node) node->removeSelf();
+        node.reset();
+    });
+    EXPECT_EQ(after(PointerEvent::DOWN, 10, 10), "aD ");
+    EXPECT_EQ(after(PointerEvent::MOVE, 11, 10), "ao ");
+    EXPECT_EQ(after(PointerEvent::UP, 10, 10), "");
+}
+
+TEST(TouchDataTest, NamesTheDirectionOfTheLastSteps) {
+    const auto direction = [](std::vector<base::geom::Point> way) {
+        TouchData track;
+        track.setStart(way[0]);
+        for (std::size_t i = 1; i < way.size(); ++i) track.setMove(way[i]);
+        return track.getDirection();
+    };
+    EXPECT_EQ(direction({{0, 0}}), TouchData::DIRECTION_NONE);
+    EXPECT_EQ(direction({{5, 5}, {5, 5}}), TouchData::DIRECTION_NONE);
+    EXPECT_EQ(direction({{0, 0}, {10, 1}, {20, 2}}), TouchData::DIRECTION_HORIZONTAL_LEFT_RIGHT);
+    EXPECT_EQ(direction({{0, 0}, {1, 10}}), TouchData::DIRECTION_VERTICAL_DOWN);
+    EXPECT_EQ(direction({{0, 0}, {100, 0}, {100, 0}, {100, -9}, {99, -9}}), TouchData::DIRECTION_VERTICAL_UP);
+    EXPECT_EQ(direction({{0, 0}, {-10, 5}}), TouchData::DIRECTION_HORIZONTAL_RIGHT_LEFT);
+}
+
+TEST(TouchDataTest, AveragesTheSpeedOfTheLastSteps) {
+    platform::Clock::hold(0);
+    TouchData track;
+    track.setStart({0, 0});
+    EXPECT_EQ(track.calcDeltaAverage(), (base::geom::Point{}));
+    for (int i = 1; i <= 150; ++i) {
+        platform::Clock::step(100);
+        track.setMove({10.0 * i, 0});
+    }
+    EXPECT_NEAR(track.calcDeltaAverage().x, 100, 0.01);
+    EXPECT_EQ(track.getPositionList().size(), 99U);
+    EXPECT_EQ(track.getStartDelta().x, -1500);
+    EXPECT_EQ(track.getLastDelta().x, -10);
+    platform::Clock::step(100);
+    track.setMove({1600, 0});
+    EXPECT_NEAR(track.calcDeltaAverage(1).x, 1000, 0.01);
+    EXPECT_NEAR(track.calcDeltaAverage(2, 0.6).x, 100 * 0.6 + 1000 * 0.4, 0.01);
+    EXPECT_NEAR(track.getDuration(), 15.1, 1e-9);
+    platform::Clock::release();
+}
+
+}  // namespace
