@@ -101,9 +101,13 @@ TEST_F(Container2dTest, APictureMayLoseOneOfItsTextureGroups) {
     for (int frame = 0; frame < 5; ++frame) fields();
     // What is drawn now must not show a second time in place of what was lost.
     const auto faded = container(screen.root());
-    faded->setPosition(60, 0);
-    faded->addChild(box(0x00FF00, 0, 0));
-    for (int frame = 0; frame < 5; ++frame) EXPECT_EQ(fields(), "r..g.") << frame;
+    faded->addChild(box(0x00FF00, 60, 0));
+    faded->setAlpha(0.5);
+    for (int frame = 0; frame < 5; ++frame) {
+        const auto picture = screen.shoot();
+        EXPECT_EQ(picture->row(10)[10], 0xFFFF0000) << frame;
+        EXPECT_NEAR(int((picture->row(10)[70] >> 8) & 255), 128, 1) << frame;
+    }
 }
 
 TEST_F(Container2dTest, HitsStandInTheOrderOfDelivery) {
