@@ -4,9 +4,9 @@
 #include <fstream>
 
 #include "support/Screen.h"
+#include "zel/gpustage/s2d/AtlasAnimation2d.h"
 #include "zel/gpustage/s2d/BinaryBitmapText2d.h"
 #include "zel/gpustage/texture/CoreTexture.h"
-#include "zel/gpustage/texture/allocator/atlas/animation/AtlasAnimation.h"
 #include "zel/gpustage/texture/source/TextureSourceI.h"
 
 // What the target content has built, read and drawn by the program itself.
@@ -50,10 +50,11 @@ TEST_F(ContentTest, TheSplashFillsTheScreen) {
 }
 
 TEST_F(ContentTest, AnimationsAndBitmapFontsFindTheirPictures) {
-    for (const auto& layer : screen.group->getAnimation("common.Spinner")->groups) {
-        EXPECT_TRUE(layer.texture) << layer.textureId;
-    }
     screen.root().addChild(quad("BgB"));
+    const auto spinner = base::create<s2d::AtlasAnimation2d>(screen.group->getAnimation("common.Spinner"));
+    spinner->setPosition(650, 240);
+    screen.root().addChild(spinner);
+    spinner->tick(0.3);
     double y = 40;
     for (const char* font : {"TrebuchetMSFont", "TrebuchetMSBoldFont", "MentoneMonospace"}) {
         const auto text = base::create<s2d::BinaryBitmapText2d>(screen.group->getFont(font));
