@@ -16,6 +16,10 @@ class ObjectProtocol;
 // with recorders. Every interface answers harmlessly until then.
 namespace zel {
 
+namespace sound {
+class SoundEngine;
+}
+
 // The session's facts.
 class ISession {
 public:
@@ -91,7 +95,8 @@ struct Host {
     static void fill(IReports* reports);
     static void fill(::rigwork::EventDispatcher* eventBus);
 
-    static inline SafeArea safeArea;  // in screen pixels
+    static inline SafeArea safeArea;                        // in screen pixels
+    static inline sound::SoundEngine* sfxEngine = nullptr;  // plays the clicks of buttons
 };
 
 }  // namespace zel

@@ -1,0 +1,73 @@
+#pragma once
+#include <memory>
+#include <optional>
+
+#include "base/Object.h"
+#include "base/geom/Point.h"
+#include "zel/signals/Signal.h"
+
+namespace zel::gpustage {
+class CoreDisplay;
+}
+namespace zel::gpustage::touch {
+class SwipeEvent;
+class TouchData;
+}  // namespace zel::gpustage::touch
+namespace zel::layout::core {
+class UIBox;
+}
+namespace zel::ui::button {
+class BaseButton;
+}
+
+namespace zel::ui::control {
+
+// The working of a vertical scroll bar, whose looks its owner brings: a scrubber that slides along a track, and buttons
+// that step.
+class NewScrollControl : public base::Object {
+public:
+    using Box = std::shared_ptr<layout::core::UIBox>;
+
+    NewScrollControl(double length, Box scrubber, Box background, bool stepByFullPage = false, double dpiScale = 1);
+
+    signals::Signal<NewScrollControl&> signalUpdated;
+
+    // `displayLength` is how much of the range can be seen at once.
+    void setRange(double min, double max, double displayLength = 0);
+    void setValue(double value, bool dispatchUpdate = true);
+    double getValue() const { return _value; }
+    void setScrollButtons(std::shared_ptr<button::BaseButton> incButton, std::shared_ptr<button::BaseButton> decButton);
+    void enabled(bool enabled) { _enabled = enabled; }
+
+protected:
+    void setUp() override;
+
+private:
+    void scrubberTouchH(const gpustage::touch::SwipeEvent& event);
+    void backgroundTouchH(const gpustage::touch::SwipeEvent& event);
+    void rootTouchH(const gpustage::touch::SwipeEvent& event);
+    void follow(const gpustage::touch::TouchData& touch);
+    void step(int direction);
+    void placeScrubber();
+    double travel() const { return _length - _scrubberLength; }
+    double fraction() const { return _max > _min ? _value / (_max - _min) : 0; }
+
+    double _length;
+    Box _scrubber;
+    Box _background;
+    bool _stepByFullPage;
+    double _dpiScale;
+    base::geom::Point _scrubberStart;
+    double _min = 0;
+    double _max = 1;
+    double _value = 0;
+    int _displayLength = 0;
+    double _scrubberLength;
+    bool _enabled = true;
+    std::optional<double> _grabOffset;           // in pixels, while the scrubber is held
+    std::weak_ptr<gpustage::CoreDisplay> _root;  // which hears of the finger everywhere
+    std::shared_ptr<button::BaseButton> _incButton;
+    std::shared_ptr<button::BaseButton> _decButton;
+};
+
+}  // namespace zel::ui::control

@@ -1,0 +1,81 @@
+#include "zel/ui/control/ScrollGesture.h"
+
+#include <cmath>
+
+#include "zel/gpustage/GpuStage.h"
+#include "zel/gpustage/s2d/Container2d.h"
+#include "zel/gpustage/touch/TouchData.h"
+#include "zel/layout/core/UIBox.h"
+
+namespace zel::ui::control {
+
+namespace {
+
+using gpustage::touch::SwipeEvent;
+using gpustage::touch::TouchData;
+
+constexpr double THRESHOLD = 0.05;  // lines that a finger may tremble
+constexpr double FRICTION = 5;      // lines a second, each second
+constexpr double SLOWEST = 0.1;
+
+}  // namespace
+
+void ScrollGesture::listenTo(layout::core::UIBox& box, bool isTouchable) {
+    gpustage::s2d::Container2d& container = *box.getContainer();
+    container.setTounchBounds(base::geom::Rectangle{0, 0, box.getWidth(), box.getHeight()});
+    if (isTouchable) {
+        container.setTouch(true, false);  // the buttons within are touched too
+        container.signalTouch.add(this, &ScrollGesture::areaTouchH);
+    } else {
+        container.signalTouch.remove(this, &ScrollGesture::areaTouchH);
+        letGo();
+    }
+}
+
+void ScrollGesture::areaTouchH(const SwipeEvent& event) {
+    if (event.getType() == SwipeEvent::DOWN) signalPressed.dispatch(event);
+}
+
+void ScrollGesture::press(const SwipeEvent& event, double position, double linePixels) {
+    letGo();
+    _start = event.getTouchData().getCurrentPosition();
+    _startPosition = position;
+    _linePixels = linePixels;
+    _hasMoved = false;
+    _speed = 0;
+    gpustage::s2d::Container2d& root = event.getStage().getRootContainer();
+    root.signalTouch.add(this, &ScrollGesture::rootTouchH);
+    _root = base::weakFrom<gpustage::CoreDisplay>(&root);
+}
+
+void ScrollGesture::letGo() {
+    if (const auto root = _root.lock()) root->signalTouch.remove(this, &ScrollGesture::rootTouchH);
+    _root.reset();
+    _start.reset();
+}
+
+void ScrollGesture::rootTouchH(const SwipeEvent& event) {
+    if (!isEnabled || !_start) return;
+    const TouchData& touch = event.getTouchData();
+    if (event.getType() == SwipeEvent::UP || event.getType() == SwipeEvent::OUT) {
+        letGo();
+        signalReleased.dispatch(event);
+    } else if (event.getType() == SwipeEvent::MOVE) {
+        if (ignoresSwipes && touch.getDirection().starts_with("DIRECTION_HORIZONTAL")) return signalSwiped.dispatch();
+        const double travel = (_start->y - touch.getCurrentPosition().y) / _linePixels;
+        if (std::abs(travel) <= THRESHOLD && !_hasMoved) return;
+        _hasMoved = true;
+        _speed = -touch.calcDeltaAverage(20, 0.5).y / _linePixels;
+        signalMoved.dispatch(_startPosition + travel);
+    }
+}
+
+std::optional<double> ScrollGesture::glide(double position, double dt) {
+    if (isHeld() || !_hasMoved || _speed == 0) return std::nullopt;
+    const double next = position + _speed * dt;
+    _speed -= std::copysign(FRICTION * dt, _speed);
+    if (std::abs(_speed) < SLOWEST) _speed = 0;
+    return next;
+}
+
+}  // namespace zel::ui::control
