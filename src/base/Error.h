@@ -10,6 +10,7 @@ class Error : public std::runtime_error {
 public:
     // The ids that the handler of uncaught errors, the protocols and stored reports know failures by.
     enum Id {
+        MALFORMED_XML = 1085,
         END_OF_DATA = 2030,
         INPUT_OUTPUT = 2031,
         STREAM = 2032,
@@ -18,6 +19,7 @@ public:
         FILE_ACCESS = 3001,
         FILE_MISSING = 3003,
         DISK_FULL = 3004,
+        INVALID_TRANSLATION = 10001,
     };
 
     explicit Error(const std::string& message, int id = 0) : std::runtime_error(message), _id(id) {}

@@ -10,11 +10,13 @@ ISession noSession;
 IFailureDialogs noFailures;
 IConnectionSupervisor noConnection;
 IReports noReports;
+IFileManager noFileManager;
 ::rigwork::EventDispatcher unheardBus;
 ISession* currentSession = &noSession;
 IFailureDialogs* currentFailures = &noFailures;
 IConnectionSupervisor* currentConnection = &noConnection;
 IReports* currentReports = &noReports;
+IFileManager* currentFileManager = &noFileManager;
 ::rigwork::EventDispatcher* currentBus = &unheardBus;
 
 }  // namespace
@@ -31,6 +33,9 @@ IConnectionSupervisor& Host::connection() {
 IReports& Host::reports() {
     return *currentReports;
 }
+IFileManager& Host::fileManager() {
+    return *currentFileManager;
+}
 ::rigwork::EventDispatcher& Host::eventBus() {
     return *currentBus;
 }
@@ -45,6 +50,9 @@ void Host::fill(IConnectionSupervisor* connection) {
 }
 void Host::fill(IReports* reports) {
     currentReports = reports ? reports : &noReports;
+}
+void Host::fill(IFileManager* fileManager) {
+    currentFileManager = fileManager ? fileManager : &noFileManager;
 }
 void Host::fill(::rigwork::EventDispatcher* eventBus) {
     currentBus = eventBus ? eventBus : &unheardBus;

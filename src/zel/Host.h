@@ -1,8 +1,11 @@
 #pragma once
 #include <cstdint>
+#include <memory>
 #include <string>
+#include <string_view>
 
 #include "base/Value.h"
+#include "platform/files/Files.h"
 
 namespace rigwork {
 class EventDispatcher;
@@ -10,6 +13,10 @@ class EventDispatcher;
 
 namespace zel::net {
 class ObjectProtocol;
+}
+
+namespace zel::cache::request {
+class CacheRequest;
 }
 
 // What the framework needs of the game that it runs in, and nothing more: the game fills these in at its start, a test
@@ -36,6 +43,7 @@ class IFailureDialogs {
 public:
     struct Message {
         std::string text;
+        // What follows is looked up among the localised texts.
         std::string title = "Error";
         std::string continueLabel;
         bool hasReportButton = true;
@@ -74,6 +82,17 @@ public:
     virtual void analyticsError(const std::string& /*message*/) {}
 };
 
+// The owner of the file cache: every download goes through it.
+class IFileManager {
+public:
+    virtual ~IFileManager() = default;
+    virtual void execute(const std::shared_ptr<cache::request::CacheRequest>&) {}
+    // Whether so many bytes fit. With `signal` it makes room where they don't.
+    virtual bool checkCacheEngineForFreeSpace(std::uint64_t /*bytes*/, bool /*signal*/ = false) { return true; }
+    virtual void removeFile(const platform::files::Path&) {}
+    virtual void clearCookie(std::string_view /*url*/) {}  // forgets when a cached file expires
+};
+
 struct SafeArea {
     double left = 0;
     double top = 0;
@@ -87,12 +106,14 @@ struct Host {
     static IFailureDialogs& failures();
     static IConnectionSupervisor& connection();
     static IReports& reports();
+    static IFileManager& fileManager();
     static ::rigwork::EventDispatcher& eventBus();
 
     static void fill(ISession* session);  // null: the harmless one again
     static void fill(IFailureDialogs* failures);
     static void fill(IConnectionSupervisor* connection);
     static void fill(IReports* reports);
+    static void fill(IFileManager* fileManager);
     static void fill(::rigwork::EventDispatcher* eventBus);
 
     static inline SafeArea safeArea;                        // in screen pixels

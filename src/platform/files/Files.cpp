@@ -7,6 +7,8 @@
 #include <system_error>
 
 #include "base/Number.h"
+#include "base/Text.h"
+#include "base/Url.h"
 
 namespace platform::files {
 
@@ -30,7 +32,7 @@ bool write(const Path& file, std::string_view content) {
     static std::atomic<std::int64_t> writes = 0;
     if (file.has_parent_path() && !makeFolder(file.parent_path())) return false;
     Path draft = file;
-    draft += ".new" + base::number::toText(++writes);
+    draft += "." + base::number::toText(++writes) + ".part";
     std::ofstream out(draft, std::ios::binary | std::ios::trunc);
     out.write(content.data(), static_cast<std::streamsize>(content.size()));
     out.close();
@@ -100,6 +102,30 @@ bool remove(const Path& path) {
     std::error_code failed;
     fs::remove_all(path, failed);
     return !failed;
+}
+
+std::uint64_t freeSpace(const Path& folder) {
+    std::error_code failed;
+    const auto space = fs::space(folder, failed);
+    return failed ? 0 : space.available;
+}
+
+std::optional<Path> below(const Path& folder, std::string_view relative) {
+    const Path inside = Path(relative).lexically_normal();
+    const bool leadsOut = inside.empty() || inside.is_absolute() || inside == "." || *inside.begin() == "..";
+    if (leadsOut || relative.find('\0') != std::string_view::npos) return std::nullopt;
+    return folder / inside;
+}
+
+std::string toUrl(const Path& path) {
+    std::vector<std::string> segments = base::text::split(path.generic_string(), "/");
+    for (std::string& segment : segments) segment = base::url::encode(segment);
+    return "file://" + base::text::join(segments, "/");
+}
+
+Path fromUrl(std::string_view url) {
+    constexpr std::string_view SCHEME = "file://";
+    return url.starts_with(SCHEME) ? Path(base::url::decode(url.substr(SCHEME.size()))) : Path(url);
 }
 
 Path temporary(std::string_view extension) {

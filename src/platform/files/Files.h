@@ -36,6 +36,16 @@ bool copy(const Path& from, const Path& to);
 // A file, or a folder with everything in it; true if nothing is there any longer.
 bool remove(const Path& path);
 
+// What is free for the application on the volume of a folder, in bytes.
+std::uint64_t freeSpace(const Path& folder);
+
+// A path given by others, inside of a folder; none if it leads out of it, or to the folder itself.
+std::optional<Path> below(const Path& folder, std::string_view relative);
+
+// "file:///folder/a%20b.png", and the way back; any other text is taken as a path.
+std::string toUrl(const Path& path);
+Path fromUrl(std::string_view url);
+
 // A path in the device's temporary folder at which nothing stands yet.
 Path temporary(std::string_view extension = {});
 

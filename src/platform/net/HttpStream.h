@@ -38,7 +38,7 @@ struct HttpStatus {
 // inside one. Any status completes a transfer, also 404; a server whose certificate does not hold fails it.
 class HttpStream {
 public:
-    static constexpr std::size_t MAX_WAITING = std::size_t{1} << 20;
+    static constexpr std::size_t MAX_WAITING = std::size_t{1} << 18;
     static constexpr std::size_t MAX_REPLY = std::size_t{64} << 20;
 
     struct Handlers {

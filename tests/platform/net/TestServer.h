@@ -169,12 +169,13 @@ private:
         asked.head = "\r\n" + client.readTo("\r\n\r\n");
         const std::string length = asked.header("Content-Length");
         if (!length.empty()) asked.body = client.read(std::stoul(length));
-        Reply reply;
         {
             const std::lock_guard guard(_lock);
             _asked.push_back(asked);
-            reply = _answer(asked);
         }
+        std::unique_lock answering(_answering);
+        const Reply reply = _answer(asked);
+        answering.unlock();
         if (reply.silent) {
             client.read(1);  // until the client gives up
             return;
@@ -186,7 +187,8 @@ private:
     }
 
     std::function<Reply(const Asked&)> _answer;
-    mutable std::mutex _lock;
+    std::mutex _answering;
+    mutable std::mutex _lock;  // of what was asked
     std::vector<Asked> _asked;
     TestServer _server;  // last: it serves from its construction on
 };

@@ -1,0 +1,109 @@
+#include "zel/cache/loader/CacheLoader.h"
+
+#include <algorithm>
+
+#include "Log.h"
+#include "zel/cache/CacheEngine.h"
+#include "zel/cache/request/CacheRequest.h"
+
+namespace zel::cache::loader {
+
+using request::CacheRequest;
+
+void CacheLoader::setFileCache(CacheEngine& engine) {
+    _engine = weakFrom(&engine);
+}
+
+void CacheLoader::pause() {
+    _isPaused = true;
+    signalPause.dispatch(*this);
+}
+
+void CacheLoader::unpause() {
+    _isPaused = false;
+    signalUnpause.dispatch(*this);
+}
+
+std::vector<std::string> CacheLoader::getFileList(const std::string& directory, const std::string& prefix) const {
+    std::vector<std::string> files;
+    for (const Path& entry : platform::files::list(getRelativeFile(prefix + "/" + directory))) {
+        files.push_back(directory + "/" + entry.filename().string());
+    }
+    return files;
+}
+
+void CacheLoader::addRequest(std::shared_ptr<CacheRequest> request) {
+    const double expires = request->getExpireTime();
+    if (expires != 0 && (_minExpireTime == 0 || _minExpireTime > expires)) _minExpireTime = expires;
+    _requests.push_back(std::move(request));
+    updateDownloadParameters();
+}
+
+void CacheLoader::removeRequest(const CacheRequest& request) {
+    if (_isComplete) return;
+    std::erase_if(_requests, [&](const auto& waiting) { return waiting.get() == &request; });
+    updateDownloadParameters();
+}
+
+void CacheLoader::updateDownloadParameters() {
+    if (!_requests.empty()) {
+        _source = 0;
+        for (const auto& request : _requests) _source |= request->getDownloadSource();
+    }
+    if (const auto engine = _engine.lock()) engine->applyDownloadConditions();
+}
+
+void CacheLoader::appendTags(Tags& tags) const {
+    for (const auto& request : _requests) {
+        if (!request->getTag().empty()) tags.insert(request->getTag());
+    }
+}
+
+bool CacheLoader::checkTagPriority(const Tags& activeTags) const {
+    return !_requests.empty() && std::all_of(_requests.begin(), _requests.end(),
+                                             [&](const auto& request) { return request->matchInWaitList(activeTags); });
+}
+
+bool CacheLoader::isPausedByTag(const Tags& pausedTags) const {
+    return !_requests.empty() && std::all_of(_requests.begin(), _requests.end(), [&](const auto& request) {
+        return pausedTags.contains(request->getTag());
+    });
+}
+
+void CacheLoader::cancelOrphanedLoader() {
+    if (!_requests.empty()) return;
+    const auto self = shared_from_this();  // the engine may hold it last
+    cancel();
+    if (const auto engine = _engine.lock()) engine->cancelLoader(*this);
+}
+
+void CacheLoader::pauseOrphanedLoader() {
+    if (!_requests.empty()) return;
+    if (!_isPaused) pause();
+    _isPausedOrphan = true;
+}
+
+bool CacheLoader::checkFreeSpace(std::size_t bytes) const {
+    const auto engine = _engine.lock();
+    return !engine || engine->checkFreeSpace(bytes, true);
+}
+
+void CacheLoader::processComplete() {
+    _isPausedOrphan = false;
+    // A request that joins from a handler completes in the same pass. One whose file is no good raises its error from
+    // here: those behind it then stay as they are.
+    while (!_requests.empty()) {
+        const auto request = _requests.front();
+        _requests.erase(_requests.begin());
+        request->markComplete();
+    }
+    _isComplete = true;
+    signalComplete.dispatch(*this);
+}
+
+void CacheLoader::dispatchError(std::string_view code) {
+    Log::error(this, "Loader error: ", code, "url", _url);
+    signalError.dispatch(*this);
+}
+
+}  // namespace zel::cache::loader

@@ -1,0 +1,51 @@
+#include "zel/cache/loader/FileCacheLoader.h"
+
+#include <algorithm>
+
+#include "Log.h"
+#include "platform/Worker.h"
+
+namespace zel::cache::loader {
+
+FileCacheLoader::FileCacheLoader(std::string url, unsigned maxFails)
+    : StreamCacheLoader(std::move(url), maxFails, {.milliseconds = 100, .alsoOnProgress = true}) {}
+
+void FileCacheLoader::restart() {
+    _buffer = std::make_shared<std::string>();
+}
+
+void FileCacheLoader::process() {
+    const std::size_t bytes = std::min(available(), MAX_WRITE);
+    if (bytes == 0) return;
+    if (checkFreeSpace(bytes)) {
+        collect(*_buffer);
+    } else {
+        killLoader();
+    }
+}
+
+void FileCacheLoader::ended() {
+    if (_writing) return;
+    _writing = platform::Worker::get().run(
+        [file = getLocalFile(), content = _buffer] { return platform::files::write(file, *content); },
+        [this](bool isWritten) { writtenH(isWritten); });
+}
+
+void FileCacheLoader::writtenH(bool isWritten) {
+    _writing.reset();
+    if (isWritten) {
+        Log::debug(this, "Load Complete ", getUrl(), _buffer->size(), processed());
+        _buffer.reset();
+        processComplete();
+    } else {
+        Log::error(this, "File not written: ", getLocalFile().string());
+        retry(RETRY_AFTER_ERROR);
+    }
+}
+
+void FileCacheLoader::cancel() {
+    StreamCacheLoader::cancel();
+    _writing.reset();
+}
+
+}  // namespace zel::cache::loader

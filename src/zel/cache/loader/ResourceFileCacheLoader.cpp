@@ -1,0 +1,73 @@
+#include "zel/cache/loader/ResourceFileCacheLoader.h"
+
+#include "zel/cache/FileCacheEngine.h"
+
+namespace zel::cache::loader {
+
+namespace files = platform::files;
+
+ResourceFileCacheLoader::ResourceFileCacheLoader(std::string url, unsigned maxFails)
+    : ResourceCacheLoader(std::move(url), maxFails) {}
+
+void ResourceFileCacheLoader::setTargetFile(Path file) {
+    const std::string name = packName(getUrl());
+    _unpackFolder = FileCacheEngine::isReserved(name) ? std::nullopt : files::below(file.parent_path(), name);
+    ResourceCacheLoader::setTargetFile(std::move(file));
+}
+
+void ResourceFileCacheLoader::restart() {
+    ResourceCacheLoader::restart();
+    _block.reset();
+}
+
+void ResourceFileCacheLoader::cancel() {
+    ResourceCacheLoader::cancel();
+    _block.reset();
+}
+
+void ResourceFileCacheLoader::doRetry() {
+    if (fails() <= maxFails()) load();
+}
+
+bool ResourceFileCacheLoader::openBlock(const std::string& folder, const std::string& name, std::size_t size) {
+    const auto file =
+        _unpackFolder ? files::below(*_unpackFolder, folder.empty() ? name : folder + "/" + name) : std::nullopt;
+    if (!file) return giveUpDamaged(), false;
+    if (!checkFreeSpace(size)) return lowSpace(), false;
+    _block = std::make_unique<files::FileWriter>(*file);
+    return true;
+}
+
+bool ResourceFileCacheLoader::writeBlock(std::size_t bytes) {
+    if (_block->hasFailed() || !checkFreeSpace(bytes)) return lowSpace(), false;
+    _block->write(take(bytes));
+    return true;
+}
+
+void ResourceFileCacheLoader::closeBlock() {
+    _block->close([this](bool isWritten) { blockClosedH(isWritten); });
+}
+
+void ResourceFileCacheLoader::blockClosedH(bool isWritten) {
+    _block.reset();
+    if (isWritten) {
+        completeIfWhole();
+    } else {
+        lowSpace();
+    }
+}
+
+void ResourceFileCacheLoader::finish() {
+    if (files::write(getLocalFile(), "")) {
+        processComplete();
+    } else {
+        lowSpace();
+    }
+}
+
+void ResourceFileCacheLoader::lowSpace() {
+    startOver();
+    dispatchError(ERROR_LOW_SPACE);
+}
+
+}  // namespace zel::cache::loader

@@ -1,0 +1,168 @@
+#include "zel/cache/loader/StreamCacheLoader.h"
+
+#include "Log.h"
+#include "base/Number.h"
+
+namespace zel::cache::loader {
+
+using platform::net::Failure;
+using platform::net::HttpCall;
+using platform::net::HttpStatus;
+using platform::net::HttpStream;
+
+namespace {
+
+constexpr double TIMEOUT = 20'000;
+constexpr double RETRY_AFTER_TIMEOUT = 500;
+constexpr int OK = 200;
+constexpr int PARTIAL = 206;
+constexpr int RANGE_REFUSED = 416;
+
+}  // namespace
+
+StreamCacheLoader::StreamCacheLoader(std::string url, unsigned maxFails, Pace pace)
+    : CacheLoader(std::move(url)), _maxFails(maxFails), _pace(pace) {}
+
+void StreamCacheLoader::load() {
+    if (isPaused() || _isCancelled) return;
+    killLoader();
+    if (_isWhole) return ended();  // it was held between its last byte and its end
+    Log::debug(this, "start load: " + getUrl(), getLocalFile().string(), _processed);
+    if (!_supportsResume) _processed = 0;
+    if (_processed == 0) restart();
+    HttpCall call{getUrl()};
+    if (_processed > 0) call.headers.emplace_back("range", "bytes=" + base::number::toText(_processed) + "-");
+    _hasArrived = false;
+    _stream = std::make_unique<HttpStream>(
+        std::move(call),
+        HttpStream::Handlers{.status = [this](const HttpStatus& status) { statusH(status); },
+                             .progress = [this](std::int64_t, std::int64_t total) { progressH(total); },
+                             .completed = [this] { completeH(); },
+                             .failed = [this](const Failure& failure) { failedH(failure); }});
+    _timeoutTimer.once(TIMEOUT, [this] { timeoutH(); });
+    _processTimer.every(_pace.milliseconds, [this] { step(); });
+}
+
+void StreamCacheLoader::pause() {
+    killLoader();
+    _retryTimer.stop();
+    CacheLoader::pause();
+}
+
+void StreamCacheLoader::unpause() {
+    CacheLoader::unpause();
+    load();
+}
+
+void StreamCacheLoader::cancel() {
+    _isCancelled = true;
+    killLoader();
+    _retryTimer.stop();
+}
+
+void StreamCacheLoader::killLoader() {
+    _timeoutTimer.stop();
+    _processTimer.stop();
+    _stream.reset();
+}
+
+double StreamCacheLoader::getProgress() const {
+    return _length > 0 ? static_cast<double>(_processed) / static_cast<double>(_length) : 0;
+}
+
+void StreamCacheLoader::retry(double delay) {
+    if (_retryTimer.isRunning()) return;
+    killLoader();
+    _retryTimer.once(delay, [this] { doRetry(); });
+}
+
+void StreamCacheLoader::startOver() {
+    killLoader();
+    _processed = 0;
+    _isWhole = false;
+}
+
+void StreamCacheLoader::doRetry() {
+    if (_fails < _maxFails) {
+        load();
+    } else {
+        signalRetryFail.dispatch();
+    }
+}
+
+std::string StreamCacheLoader::take(std::size_t most) {
+    std::string taken = _stream->read(most);
+    _processed += static_cast<std::int64_t>(taken.size());
+    return taken;
+}
+
+void StreamCacheLoader::collect(std::string& buffer) {
+    if (buffer.size() + MAX_WRITE > MAX_SIZE) {
+        Log::error(this, "File too large: " + getUrl());
+        killLoader();
+    } else {
+        buffer += take(MAX_WRITE);
+    }
+}
+
+void StreamCacheLoader::statusH(const HttpStatus& status) {
+    if (status.code != OK && status.code != PARTIAL) {
+        Log::debug(this, "Bad response status: ", status.code);
+        if (status.url != getUrl()) Log::debug(this, "Bad response status: event.responseURL: ", status.url);
+        if (status.code == RANGE_REFUSED) _processed = 0;
+        return handleBadResponse(status);
+    }
+    if (status.header("Accept-Ranges") == "bytes") _supportsResume = true;
+    if (_processed > 0 && status.code == OK) {  // all of it again, although we asked for the rest
+        _processed = 0;
+        restart();
+    }
+    const std::int64_t length = status.length < 0 ? -1 : _processed + status.length;
+    if (_processed > 0 && length != _length) {  // another file by now
+        startOver();
+        return load();
+    }
+    _length = length;
+}
+
+void StreamCacheLoader::progressH(std::int64_t total) {
+    if (_length < 0 && _processed == 0) _length = total;  // a local file has no status that tells
+    _timeoutTimer.once(TIMEOUT, [this] { timeoutH(); });
+    if (_pace.alsoOnProgress) step();
+}
+
+void StreamCacheLoader::completeH() {
+    _hasArrived = true;
+    _timeoutTimer.stop();
+    step();
+}
+
+void StreamCacheLoader::failedH(const Failure& failure) {
+    Log::error(this, "url load error: ", getUrl(), failure.text);
+    handleLoadError(failure);
+}
+
+void StreamCacheLoader::timeoutH() {
+    Log::debug(this, "Timeout, trying again: " + getUrl());
+    if (_length >= 0 && _length == _processed + static_cast<std::int64_t>(available())) return;
+    retry(RETRY_AFTER_TIMEOUT);
+}
+
+void StreamCacheLoader::step() {
+    process();
+    if (!_stream || !_hasArrived || available() > 0) return;
+    _isWhole = true;
+    killLoader();
+    ended();
+}
+
+void StreamCacheLoader::handleBadResponse(const HttpStatus&) {
+    addFail();
+    retry(RETRY_AFTER_ERROR);
+}
+
+void StreamCacheLoader::handleLoadError(const Failure&) {
+    retry(RETRY_AFTER_ERROR);
+}
+
+}  // namespace zel::cache::loader

@@ -1,0 +1,66 @@
+#include "zel/cache/request/CacheRequest.h"
+
+#include <algorithm>
+
+#include "zel/cache/loader/CacheLoader.h"
+#include "zel/net/NetworkStatus.h"
+
+namespace zel::cache::request {
+
+using net::NetworkStatus;
+
+CacheRequest::CacheRequest(std::string url) : _url(std::move(url)), _source(NetworkStatus::REMOTE) {}
+
+void CacheRequest::setDownloadParameters(std::string tag, unsigned sources, std::vector<std::string> waitList) {
+    _tag = std::move(tag);
+    _source = sources;
+    _waitList = std::move(waitList);
+}
+
+void CacheRequest::setLocalSource() {
+    _source = NetworkStatus::LOCAL;
+}
+
+bool CacheRequest::matchInWaitList(const std::unordered_set<std::string>& tags) const {
+    return std::any_of(_waitList.begin(), _waitList.end(), [&](const auto& tag) { return tags.contains(tag); });
+}
+
+void CacheRequest::cancel(bool cancelOrphanedLoader) {
+    const auto self = shared_from_this();  // the loader may hold it last
+    if (!_loader) return;
+    _loader->removeRequest(*this);
+    if (cancelOrphanedLoader) _loader->cancelOrphanedLoader();
+}
+
+void CacheRequest::pauseCancel() {
+    const auto self = shared_from_this();
+    if (!_loader) return;
+    _loader->removeRequest(*this);
+    _loader->pauseOrphanedLoader();
+}
+
+double CacheRequest::getLoadProgress() const {
+    if (_loader) return _loader->getProgress();
+    return _isComplete ? 1 : 0;
+}
+
+void CacheRequest::destroyFile() {
+    if (_loader) platform::files::remove(_loader->getLocalFile());
+}
+
+void CacheRequest::setCacheLoader(std::shared_ptr<loader::CacheLoader> loader) {
+    if (_loader) {
+        _loader->signalPause.removeOwner(*this);
+        _loader->signalUnpause.removeOwner(*this);
+    }
+    _loader = std::move(loader);
+    _loader->signalPause.add(this, [this] { signalPause.dispatch(*this); });
+    _loader->signalUnpause.add(this, [this] { signalUnpause.dispatch(*this); });
+}
+
+void CacheRequest::markComplete() {
+    _isComplete = true;
+    signalLoadComplete.dispatch(*this);
+}
+
+}  // namespace zel::cache::request

@@ -1,0 +1,19 @@
+#pragma once
+#include "zel/cache/request/XMLCacheRequest.h"
+
+namespace zel::cache::request {
+
+// The file of translated texts, without which the game does not start: a bad one goes, so that the next start fetches
+// it anew, and a download that fails for good asks the player to restart.
+class TranslationCacheRequest : public XMLCacheRequest {
+public:
+    using XMLCacheRequest::XMLCacheRequest;
+
+    std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) override;
+    void markComplete() override;
+
+private:
+    void discard();
+};
+
+}  // namespace zel::cache::request

@@ -1,0 +1,156 @@
+#include "zel/cache/CacheTest.h"
+#include "zel/cache/loader/ResourceByteCacheLoader.h"
+#include "zel/cache/loader/ResourceFileCacheLoader.h"
+#include "zel/cache/request/ResourceCacheRequest.h"
+
+namespace {
+
+using nettest::Asked;
+using nettest::Reply;
+using zel::cache::loader::CacheLoader;
+using zel::cache::loader::ResourceByteCacheLoader;
+using zel::cache::loader::ResourceFileCacheLoader;
+using zel::cache::request::ResourceCacheRequest;
+namespace files = platform::files;
+
+std::string number(std::size_t value, int bytes) {
+    std::string coded;
+    for (int i = bytes - 1; i >= 0; --i) coded += static_cast<char>(value >> (8 * i) & 0xFF);
+    return coded;
+}
+
+struct Packed {
+    std::string folder;
+    std::string name;
+    std::string content;
+};
+
+std::string pack(const std::vector<Packed>& packed) {
+    std::string blocks;
+    for (const auto& [folder, name, content] : packed) {
+        const std::string header = number(name.size(), 2) + name + number(folder.size(), 2) + folder +
+                                   number(content.size(), 4) + number(0, 4);
+        blocks += number(header.size(), 4) + header + content;
+    }
+    return number(blocks.size(), 4) + blocks;
+}
+
+struct ResourcePackTest : cachetest::CacheTest {
+    ResourcePackTest() {
+        for (int i = 0; large.size() < 1'000'000; ++i) large += std::to_string(i) + ",";
+    }
+    std::shared_ptr<ResourceCacheRequest> execute(const std::string& path = "/machines/m1.res?v=2") {
+        const auto made = request<ResourceCacheRequest>(server.url(path));
+        engine->execute(made);
+        return made;
+    }
+    std::string large;
+};
+
+TEST_F(ResourcePackTest, UnpacksWhileItArrivesAndGoesOnAfterALoss) {
+    const std::string content = pack({{"machine", "machine.ztex", large},
+                                      {"sfx/deep", "win.mp3", "ding"},
+                                      {"machine", "empty.txt", ""},
+                                      {"", "top.txt", "top"},
+                                      {"sfx", "last.txt", ""}});
+    answer = [&](const Asked& asked) {
+        return file(asked, content, server.asked().size() < 2 ? 400'000 : std::string::npos);
+    };
+    const auto machine = execute();
+    EXPECT_EQ(machine->noExtensionName, "m1");
+    ASSERT_TRUE(runUntil([&] { return machine->isComplete(); }));
+    EXPECT_GE(rangeOf(1), 200'000u);
+    EXPECT_TRUE(files::read(machine->getContentFile("machine/machine.ztex")) == large);
+    EXPECT_EQ(files::read(files::fromUrl(machine->getContentUrl("sfx/deep/win.somesfx"))), "ding");
+    EXPECT_EQ(files::read(folder / "m1" / "top.txt"), "top");
+    EXPECT_TRUE(machine->hasContentFile("machine/empty.txt"));
+    EXPECT_TRUE(machine->hasContentFile("sfx/last.txt"));
+    EXPECT_FALSE(machine->hasContentFile("machine/other"));
+    EXPECT_FALSE(machine->hasContentByte("machine/empty.txt"));
+    EXPECT_EQ(machine->getFileList("machine"), (std::vector<std::string>{"machine/empty.txt", "machine/machine.ztex"}));
+    EXPECT_EQ(machine->getLoadProgress(), 1);
+
+    const auto again = execute();
+    EXPECT_TRUE(again->isComplete());
+    EXPECT_TRUE(again->hasContentFile("machine/machine.ztex"));
+}
+
+TEST_F(ResourcePackTest, AnEmptyPackIsWholeAtOnce) {
+    answer = [&](const Asked& asked) { return file(asked, pack({})); };
+    const auto empty = execute();
+    EXPECT_TRUE(runUntil([&] { return empty->isComplete(); }));
+    EXPECT_EQ(files::list(folder).size(), 1u);
+}
+
+TEST_F(ResourcePackTest, ADamagedPackIsNeverTakenForWhole) {
+    const std::string good = pack({{"a", "b.txt", "content"}});
+    std::string negative = good;
+    negative[good.size() - 15] = '\xFF';
+    const struct {
+        const char* what;
+        const char* path;
+        std::string content;
+    } cases[] = {
+        {"leads out of its folder", "/m.res", pack({{"..", "x.txt", "bad"}})},
+        {"leads out by its name", "/m.res", pack({{"a", "../../x.txt", "bad"}})},
+        {"unpacks over the settings", "/cookie.res", good},
+        {"shorter than it says", "/m.res", good.substr(0, good.size() - 3)},
+        {"no pack at all", "/m.res", "<html><body>not found, but friendly</body></html>"},
+        {"a file of less than no bytes", "/m.res", negative},
+        {"nothing", "/m.res", ""},
+    };
+    struct Once : ResourceCacheRequest {
+        using ResourceCacheRequest::ResourceCacheRequest;
+        std::shared_ptr<CacheLoader> createLoader(const std::string& url) override {
+            return base::create<ResourceFileCacheLoader>(url, 0);
+        }
+    };
+    for (const auto& c : cases) {
+        answer = [&](const Asked& asked) { return file(asked, c.content); };
+        const auto before = server.asked().size();
+        const auto damaged = request<Once>(server.url(c.path));
+        engine->execute(damaged);
+        runFor(6000);
+        EXPECT_FALSE(damaged->isComplete()) << c.what;
+        EXPECT_EQ(server.asked().size(), before + 1) << c.what << ": counts as a failure";
+        EXPECT_FALSE(files::exists(folder.parent_path() / "x.txt")) << c.what;
+        EXPECT_FALSE(files::exists(folder / "x.txt")) << c.what;
+        EXPECT_FALSE(files::exists(folder / "cookie")) << c.what;
+        damaged->cancel(true);
+    }
+}
+
+TEST_F(ResourcePackTest, AFullDiskIsToldAndThePackNotTakenForWhole) {
+    answer = [&](const Asked& asked) { return file(asked, pack({{"a", "b.txt", large}})); };
+    engine->space = zel::cache::FileCacheEngine::RESERVE + 1000;
+    struct Watched : ResourceCacheRequest {
+        using ResourceCacheRequest::ResourceCacheRequest;
+        std::shared_ptr<CacheLoader> createLoader(const std::string& url) override {
+            const auto loader = ResourceCacheRequest::createLoader(url);
+            loader->signalError.add(this, [this] { ++errors; });
+            return loader;
+        }
+        int errors = 0;
+    };
+    const auto watched = request<Watched>(server.url("/m.res"));
+    engine->execute(watched);
+    runFor(6000);
+    EXPECT_EQ(watched->errors, 1);
+    EXPECT_FALSE(watched->isComplete());
+    EXPECT_FALSE(files::exists(folder / "m.res"));
+}
+
+TEST_F(ResourcePackTest, TheMemoryLoaderHoldsTheSameFiles) {
+    answer = [&](const Asked& asked) { return file(asked, pack({{"a", "b.txt", large}, {"sfx", "win.mp3", "ding"}})); };
+    const auto loader = base::create<ResourceByteCacheLoader>(server.url("/m.res"));
+    bool isComplete = false;
+    loader->signalComplete.add(loader.get(), [&] { isComplete = true; });
+    loader->unpause();
+    ASSERT_TRUE(runUntil([&] { return isComplete; }));
+    EXPECT_TRUE(loader->getRelativeBytes("a/b.txt") == large);
+    EXPECT_EQ(loader->getRelativeBytes("sfx/win.somesfx"), "ding");
+    EXPECT_EQ(loader->getFileList("sfx", ""), std::vector<std::string>{"sfx/win.somesfx"});
+    EXPECT_FALSE(files::exists(folder));
+}
+
+}  // namespace
