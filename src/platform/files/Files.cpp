@@ -98,6 +98,12 @@ bool copy(const Path& from, const Path& to) {
            std::ranges::all_of(entries, [&](const Path& entry) { return files::copy(entry, to / entry.filename()); });
 }
 
+bool move(const Path& from, const Path& to) {
+    std::error_code failed;
+    fs::rename(from, to, failed);
+    return !failed;
+}
+
 bool remove(const Path& path) {
     std::error_code failed;
     fs::remove_all(path, failed);

@@ -33,6 +33,9 @@ bool makeFolder(const Path& folder);  // with those above it
 // A file, or a folder with everything in it. Files that stand there are replaced, folders are filled up.
 bool copy(const Path& from, const Path& to);
 
+// Puts a file or folder elsewhere, in place of a file that is there.
+bool move(const Path& from, const Path& to);
+
 // A file, or a folder with everything in it; true if nothing is there any longer.
 bool remove(const Path& path);
 

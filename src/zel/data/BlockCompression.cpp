@@ -1,0 +1,96 @@
+#include "zel/data/BlockCompression.h"
+
+#include <array>
+#include <utility>
+
+#include "base/ByteReader.h"
+#include "base/Error.h"
+#include "platform/Zlib.h"
+#include "zel/Host.h"
+
+namespace zel::data {
+
+namespace files = platform::files;
+
+BlockCompression::BlockCompression(const Path& source, Path temporary, Path output, IFileManager& fileManager)
+    : _temporary(std::move(temporary)), _output(std::move(output)), _source(source, std::ios::binary) {
+    const auto length = files::size(source);
+    if (!_source || !length) throw base::Error("File missing: " + source.string(), base::Error::FILE_MISSING);
+    _left = *length;
+    const std::uint32_t size = readWord();
+    _crc = readWord();
+    _count = readWord();
+    fileManager.checkCacheEngineForFreeSpace(size, true);
+    if (isCurrent()) {
+        _completed = _count;
+        _source.close();
+    } else {
+        debugFileHistory.insert(debugFileHistory.begin(), source);
+    }
+}
+
+double BlockCompression::getProgress() const {
+    if (_count == 0) return _source.is_open() ? 0 : 1;
+    return static_cast<double>(_completed) / _count;
+}
+
+bool BlockCompression::uncompressNext() {
+    if (!_source.is_open()) return true;
+    debugErrorFlag = true;
+    try {
+        if (!_unpacked.is_open()) {
+            files::makeFolder(_temporary.parent_path());
+            _unpacked.open(_temporary, std::ios::binary | std::ios::trunc);
+        }
+        if (_left > 0) unpackBlock();
+        if (_left == 0) finish();
+    } catch (...) {
+        _source.close();
+        _unpacked.close();
+        files::remove(_temporary);
+        throw;
+    }
+    debugErrorFlag = false;
+    return false;
+}
+
+std::uint32_t BlockCompression::readWord() {
+    std::array<char, 4> bytes;
+    if (_left < bytes.size() || !_source.read(bytes.data(), bytes.size())) {
+        throw base::Error("End of file reached", base::Error::END_OF_DATA);
+    }
+    _left -= bytes.size();
+    return base::ByteReader({bytes.data(), bytes.size()}).u32();
+}
+
+bool BlockCompression::isCurrent() const {
+    std::array<char, 8> start;
+    std::ifstream output(_output, std::ios::binary);
+    if (!output.read(start.data(), start.size())) return false;
+    base::ByteReader words({start.data(), start.size()});
+    words.u32();
+    return words.u32() == _crc;
+}
+
+void BlockCompression::unpackBlock() {
+    const std::uint32_t length = readWord();
+    if (length > _left) throw base::Error("End of file reached", base::Error::END_OF_DATA);
+    std::string packed(length, '\0');
+    if (!_source.read(packed.data(), length)) throw base::Error("Unreadable file", base::Error::END_OF_DATA);
+    _left -= length;
+    std::string block;
+    platform::zlib::uncompress(packed, block);
+    _unpacked.write(block.data(), static_cast<std::streamsize>(block.size()));
+    ++_completed;
+}
+
+void BlockCompression::finish() {
+    _source.close();
+    _unpacked.close();
+    if (!_unpacked) throw base::Error("Not written: " + _temporary.string(), base::Error::DISK_FULL);
+    if (!files::move(_temporary, _output)) {
+        throw base::Error("Not replaced: " + _output.string(), base::Error::FILE_ACCESS);
+    }
+}
+
+}  // namespace zel::data

@@ -1,0 +1,46 @@
+#pragma once
+#include <cstdint>
+#include <fstream>
+#include <vector>
+
+#include "platform/files/Files.h"
+
+namespace zel {
+class IFileManager;
+}
+
+namespace zel::data {
+
+// Unpacks a block-compressed file on the disk, one block a call, so that frames go on between them. The output appears
+// whole at the end. One that is already current is left alone: its second word is the checksum in the source's header.
+class BlockCompression {
+public:
+    using Path = platform::files::Path;
+
+    BlockCompression(const Path& source, Path temporary, Path output, IFileManager& fileManager);
+
+    double getProgress() const;
+    bool uncompressNext();  // true once there was nothing left to do
+
+    // For the handler of uncaught errors: set while a block is being unpacked, and the sources that had to be, newest
+    // first.
+    static inline bool debugErrorFlag = false;
+    static inline std::vector<Path> debugFileHistory;
+
+private:
+    std::uint32_t readWord();
+    bool isCurrent() const;
+    void unpackBlock();
+    void finish();
+
+    Path _temporary;
+    Path _output;
+    std::ifstream _source;  // open until the job is done
+    std::ofstream _unpacked;
+    std::uint64_t _left = 0;  // bytes of the source
+    std::uint32_t _crc = 0;
+    std::uint32_t _count = 0;
+    std::uint32_t _completed = 0;
+};
+
+}  // namespace zel::data

@@ -1,0 +1,17 @@
+#include "zel/data/BlockCompressionQueue.h"
+
+#include <algorithm>
+
+namespace zel::data {
+
+double BlockCompressionQueue::getProgress() const {
+    double sum = 0;
+    for (const auto& job : _jobs) sum += job->getProgress();
+    return sum / static_cast<double>(_jobs.size());
+}
+
+bool BlockCompressionQueue::uncompressNext() {
+    return std::all_of(_jobs.begin(), _jobs.end(), [](const auto& job) { return job->uncompressNext(); });
+}
+
+}  // namespace zel::data

@@ -1,0 +1,21 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "zel/data/BlockCompression.h"
+
+namespace zel::data {
+
+// Unpacks several files one after another.
+class BlockCompressionQueue {
+public:
+    void addItem(std::unique_ptr<BlockCompression> job) { _jobs.push_back(std::move(job)); }
+
+    double getProgress() const;  // the mean of all; not a number, so never 1, without any
+    bool uncompressNext();       // true once there was nothing left to do
+
+private:
+    std::vector<std::unique_ptr<BlockCompression>> _jobs;
+};
+
+}  // namespace zel::data

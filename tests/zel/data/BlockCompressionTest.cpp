@@ -1,0 +1,81 @@
+#include <gtest/gtest.h>
+
+#include "base/Error.h"
+#include "zel/Host.h"
+#include "zel/data/BlockCompressionQueue.h"
+#include "zel/data/BlockFile.h"
+
+namespace {
+
+using zel::data::BlockCompression;
+using zel::data::BlockCompressionQueue;
+namespace files = platform::files;
+
+constexpr std::uint32_t CRC = 0xAABBCCDD;
+
+struct BlockCompressionTest : testing::Test {
+    ~BlockCompressionTest() override { files::remove(folder); }
+
+    std::unique_ptr<BlockCompression> job(const std::string& name = "a") {
+        return std::make_unique<BlockCompression>(folder / (name + ".ztex"), folder / (name + ".temp"),
+                                                  folder / (name + ".tex"), fileManager);
+    }
+
+    const files::Path folder = files::temporary();
+    const std::string first = "head" + blockfile::u32(CRC);
+    zel::IFileManager fileManager;
+};
+
+TEST_F(BlockCompressionTest, UnpacksABlockACallAndPutsTheWholeInPlaceAtTheEnd) {
+    files::write(folder / "a.ztex", blockfile::of({first, "two ", "three"}, CRC));
+    files::write(folder / "a.tex", "old content");
+    const auto fresh = job();
+    EXPECT_EQ(BlockCompression::debugFileHistory.front(), folder / "a.ztex");
+    EXPECT_EQ(fresh->getProgress(), 0);
+    EXPECT_FALSE(fresh->uncompressNext());
+    EXPECT_FALSE(fresh->uncompressNext());
+    EXPECT_DOUBLE_EQ(fresh->getProgress(), 2.0 / 3);
+    EXPECT_EQ(files::read(folder / "a.tex"), "old content");
+    EXPECT_FALSE(fresh->uncompressNext());
+    EXPECT_EQ(files::read(folder / "a.tex"), first + "two three");
+    EXPECT_FALSE(files::exists(folder / "a.temp"));
+    EXPECT_TRUE(fresh->uncompressNext());
+
+    const auto current = job();
+    EXPECT_EQ(current->getProgress(), 1);
+    EXPECT_TRUE(current->uncompressNext());
+}
+
+TEST_F(BlockCompressionTest, ADamagedFileLeavesTheOutputAndTheFlag) {
+    std::string damaged = blockfile::of({first, "two"}, CRC);
+    damaged.resize(damaged.size() - 4);
+    files::write(folder / "a.ztex", damaged);
+    files::write(folder / "a.tex", "old content");
+    const auto broken = job();
+    EXPECT_FALSE(broken->uncompressNext());
+    EXPECT_FALSE(BlockCompression::debugErrorFlag);
+    EXPECT_THROW(broken->uncompressNext(), base::Error);
+    EXPECT_TRUE(std::exchange(BlockCompression::debugErrorFlag, false));
+    EXPECT_EQ(files::read(folder / "a.tex"), "old content");
+    EXPECT_FALSE(files::exists(folder / "a.temp"));
+    EXPECT_THROW(job("missing"), base::Error);
+}
+
+TEST_F(BlockCompressionTest, AQueueGoesFromJobToJob) {
+    BlockCompressionQueue queue;
+    EXPECT_TRUE(std::isnan(queue.getProgress()));
+    EXPECT_TRUE(queue.uncompressNext());
+    files::write(folder / "a.ztex", blockfile::of({first, "two"}, CRC));
+    files::write(folder / "b.ztex", blockfile::of({}, CRC));
+    queue.addItem(job("a"));
+    queue.addItem(job("b"));
+    EXPECT_FALSE(queue.uncompressNext());
+    EXPECT_EQ(queue.getProgress(), 0.25);
+    EXPECT_FALSE(queue.uncompressNext());
+    EXPECT_FALSE(queue.uncompressNext());
+    EXPECT_EQ(queue.getProgress(), 1);
+    EXPECT_TRUE(queue.uncompressNext());
+    EXPECT_EQ(files::read(folder / "b.tex"), "");
+}
+
+}  // namespace
