@@ -52,6 +52,13 @@ using Maker = Made (*)(const Construction&);
 
 std::shared_ptr<void> hold(const Made& made);
 
+template <class T>
+constexpr bool isShared = false;
+template <class T>
+constexpr bool isShared<std::shared_ptr<T>> = true;
+template <class T>
+constexpr bool isShared<const std::shared_ptr<T>> = true;
+
 // Becomes whatever the constructor of `Self` declares: a reference to what outlives it; a shared pointer to what it
 // owns with others, or what may be missing.
 template <class Self>
@@ -59,7 +66,7 @@ struct Argument {
     const Construction& construction;
 
     template <class T>
-    requires(!std::same_as<std::remove_cv_t<T>, Self>) operator T&() const {
+    requires(!std::same_as<std::remove_cv_t<T>, Self> && !isShared<T>) operator T&() const {
         return *static_cast<T*>(construction.find(keyOf<std::remove_cv_t<T>>()));
     }
     template <class T>

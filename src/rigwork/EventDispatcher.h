@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 #include <string_view>
 #include <type_traits>
 #include <unordered_map>
@@ -7,6 +6,7 @@
 
 #include "base/Listeners.h"
 #include "rigwork/Event.h"
+#include "rigwork/Listener.h"
 
 namespace rigwork {
 
@@ -55,15 +55,7 @@ private:
         void call(const void* arguments) override {
             const Event& event = *static_cast<const Event*>(arguments);
             if (event.isStopped()) return;
-            if constexpr (std::is_invocable_v<F&, T*, const E&>) {
-                std::invoke(listener, object, eventAs<E>(event));
-            } else if constexpr (std::is_invocable_v<F&, T*>) {
-                std::invoke(listener, object);
-            } else if constexpr (std::is_invocable_v<F&, const E&>) {
-                listener(eventAs<E>(event));
-            } else {
-                listener();
-            }
+            callListener(object, listener, eventAs<E>(event));
         }
 
         T* object;

@@ -10,11 +10,6 @@
 
 namespace rigwork {
 
-template <class T>
-concept Shared = requires(T& pointer) {
-    pointer.use_count();
-};
-
 // Gives every object what its constructor declares:
 //
 //     injector.mapSingleton<IShopDialogFactory, ShopDialogFactory>();
@@ -41,7 +36,7 @@ public:
     }
     // A value given by reference outlives the injector; one given by shared pointer is held.
     template <class K>
-    requires(!Shared<K>) void mapValue(K& value) {
+    requires(!isShared<K>) void mapValue(K& value) {
         mapObject(keyOf<K>(), std::shared_ptr<void>(std::shared_ptr<void>(), &value));
     }
     template <class K>

@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 #include <memory>
 #include <optional>
 #include <type_traits>
@@ -8,6 +7,7 @@
 #include "base/Gate.h"
 #include "base/Listeners.h"
 #include "base/Value.h"
+#include "rigwork/Listener.h"
 
 namespace rigwork {
 
@@ -105,19 +105,7 @@ private:
 template <class T>
 template <class O, class F>
 auto Promise<T>::then(O* owner, F resolved) const {
-    const auto call = [owner, resolved](const T& value) {
-        if constexpr (std::is_member_function_pointer_v<F>) {
-            if constexpr (std::is_invocable_v<F, O*, const T&>) {
-                return std::invoke(resolved, owner, value);
-            } else {
-                return std::invoke(resolved, owner);
-            }
-        } else if constexpr (std::is_invocable_v<const F&, const T&>) {
-            return resolved(value);
-        } else {
-            return resolved();
-        }
-    };
+    const auto call = [owner, resolved](const T& value) { return callListener(owner, resolved, value); };
     using Answer = decltype(call(std::declval<const T&>()));
     if constexpr (std::is_void_v<Answer>) {
         add(owner, [call](const State& state) {
@@ -151,18 +139,7 @@ template <class T>
 template <class O, class F>
 const Promise<T>& Promise<T>::otherwise(O* owner, F rejected) const {
     add(owner, [owner, rejected](const State& state) {
-        if (state.value) return;
-        if constexpr (std::is_member_function_pointer_v<F>) {
-            if constexpr (std::is_invocable_v<F, O*, const base::Value&>) {
-                std::invoke(rejected, owner, state.error);
-            } else {
-                std::invoke(rejected, owner);
-            }
-        } else if constexpr (std::is_invocable_v<const F&, const base::Value&>) {
-            rejected(state.error);
-        } else {
-            rejected();
-        }
+        if (!state.value) callListener(owner, rejected, state.error);
     });
     return *this;
 }

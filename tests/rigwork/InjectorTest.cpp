@@ -33,7 +33,8 @@ struct TestPurchases : base::Object, IPurchases {
 struct Machine {};
 
 struct Shop {
-    Shop(Store& from, IPurchases& by, std::shared_ptr<Machine> open) : store(from), purchases(by), machine(open) {}
+    Shop(Store& from, IPurchases& by, const std::shared_ptr<Machine>& open)
+        : store(from), purchases(by), machine(open) {}
     ~Shop() { told.push_back("shop ends"); }
     Store& store;
     IPurchases& purchases;

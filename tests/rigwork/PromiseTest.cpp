@@ -1,5 +1,6 @@
 #include "rigwork/Promise.h"
 
+#include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
 namespace {
@@ -48,8 +49,7 @@ TEST_F(PromiseTest, ChainsWaitForPromisesAndPassFailuresOn) {
         receipt.resolve("four");
         failing.reject("no money");
     });
-    EXPECT_EQ(shop->told.size(), 2u);
-    EXPECT_TRUE(std::ranges::count(shop->told, "bought 4") && std::ranges::count(shop->told, "refused no money"));
+    EXPECT_THAT(shop->told, testing::UnorderedElementsAre("bought 4", "refused no money"));
 }
 
 TEST_F(PromiseTest, ContinuationsEndWithTheirObjectAndWithARestart) {

@@ -39,9 +39,10 @@ TEST(NativeEventCommandMap, CommandsAnswerTheDevicesKeysAndNotTheBus) {
     rigwork::Context context;
     context.install<NativeEventCommandMapExtension>().install<StageMappingExtension>().configure<KeyConfig>();
     context.configure(document);
-    document.native->sendKey({"Back", true});
-    document.native->sendKey({"Back", false});
-    context.injector().getInstance<rigwork::EventDispatcher>().dispatchEvent(KeyboardEvent({"Menu", true}));
+    document.native->sendKey({"Back", true, false, false});
+    document.native->sendKey({"Back", false, false, false});
+    context.injector().getInstance<rigwork::EventDispatcher>().dispatchEvent(
+        KeyboardEvent({"Menu", true, false, false}));
     EXPECT_EQ(told, std::vector<std::string>{"Back at width 320"});
 }
 
