@@ -87,7 +87,16 @@ def synthesised(part, tempo, swing, ease, chance):
     with tempfile.TemporaryDirectory() as folder:
         score, out = Path(folder, "score.mid"), Path(folder, "out.raw")
         score.write_bytes(song)
-        settings = ["-R0", "-C0", "-g0.5", f"-r{RATE}", "-Traw", "-Ofloat", f"-F{out}"]
+        settings = [
+            "-osynth.dynamic-sample-loading=1",
+            "-R0",
+            "-C0",
+            "-g0.5",
+            f"-r{RATE}",
+            "-Traw",
+            "-Ofloat",
+            f"-F{out}",
+        ]
         subprocess.run(["fluidsynth", "-niq", *settings, SOUNDFONT, score], check=True, capture_output=True)
         return np.fromfile(out, "<f4").reshape(-1, 2).astype(float)
 

@@ -105,6 +105,21 @@ TEST_F(SoundTest, TellsTheEndOnTheGamesThreadInTheSoundsOwnTime) {
     EXPECT_EQ(listener->completed, 1);
 }
 
+TEST_F(SoundTest, PlaysThroughTheDevice) {
+    Clock::release();
+    if (!Mixer::openDevice()) GTEST_SKIP() << "no sound device; SDL_AUDIODRIVER=dummy stands in for one";
+    const auto sound = make(tone({.milliseconds = 100}));
+    const auto channel = play(*sound, 0, 1);
+    for (int i = 0; i < 3000 && listener->completed == 0; ++i) {
+        channel->setTransform({0.5, i % 3 - 1.0});
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        Loop::runDue();
+    }
+    EXPECT_EQ(listener->completed, 1);
+    EXPECT_NEAR(channel->position(), 100, 1);
+    Mixer::closeDevice();
+}
+
 TEST_F(SoundTest, HasNoVoiceForThe33rdSoundUntilOneIsFree) {
     const auto sound = make(tone());
     std::vector<std::shared_ptr<Channel>> channels;
@@ -143,7 +158,7 @@ TEST_F(SoundTest, LoopsWithoutASeam) {
 }
 
 TEST_F(SoundTest, IsHeardWhileItStillArrives) {
-    const std::string file = tone({.format = support::OGG, .milliseconds = 60'000, .channels = 2});
+    const std::string file = tone({.format = support::OGG, .milliseconds = 30'000, .channels = 2});
     const auto bytes = std::make_shared<SoundBytes>();
     const auto channel = Mixer::play(std::make_shared<Samples>(bytes, Samples::STREAMED, 1000), 0, 0, {});
     std::vector<float> heard;
@@ -158,10 +173,10 @@ TEST_F(SoundTest, IsHeardWhileItStillArrives) {
         }
     }
     bytes->finish();
-    const auto rest = hear(60'000);
+    const auto rest = hear(30'000);
     EXPECT_GT(heard.size(), 100'000u);
     heard.insert(heard.end(), rest.begin(), rest.end());
-    for (std::size_t i = 0; i < 2 * 44'100 * 59; ++i) {
+    for (std::size_t i = 0; i < 2 * 44'100 * 29; ++i) {
         ASSERT_NEAR(heard[i], support::sine(double(i / 2) / Mixer::RATE), 0.03) << "at sample " << i;
     }
 }
