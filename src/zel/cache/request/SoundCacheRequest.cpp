@@ -1,0 +1,31 @@
+#include "zel/cache/request/SoundCacheRequest.h"
+
+#include "Log.h"
+#include "zel/cache/loader/FileCacheLoader.h"
+
+namespace zel::cache::request {
+
+std::shared_ptr<loader::CacheLoader> SoundCacheRequest::createLoader(const std::string& url) {
+    return base::create<loader::FileCacheLoader>(url);
+}
+
+void SoundCacheRequest::markComplete() {
+    _untilLoaded = shared_from_this();
+    CacheRequest::markComplete();
+    _sound->signalComplete.add(this, &SoundCacheRequest::soundCompleteH);
+    _sound->signalError.add(this, &SoundCacheRequest::soundErrorH);
+    _sound->load(_loader->getLocalUrl());
+}
+
+void SoundCacheRequest::soundCompleteH() {
+    const auto self = std::exchange(_untilLoaded, nullptr);
+    signalLoaderComplete.dispatch(*this);
+}
+
+void SoundCacheRequest::soundErrorH(const std::string& reason) {
+    const auto self = std::exchange(_untilLoaded, nullptr);
+    Log::error(this, "local file load error: " + reason + " " + getUrl());
+    signalLoaderError.dispatch(*this);
+}
+
+}  // namespace zel::cache::request
