@@ -81,8 +81,7 @@ void ObjectHttpProtocol::completeH() {
         request->setErrorObject(reply);
         return signalError.dispatch(*this);
     }
-    request->setReceievedObject(reply);
-    signalRequestComplete.dispatch(*request);
+    complete(*request, reply);
     // Whoever heard of it may have cleared the queue.
     if (_requestList.empty() || _requestList.front().request != request) return;
     _requestList.pop_front();

@@ -2,6 +2,7 @@
 
 #include "Log.h"
 #include "base/Error.h"
+#include "base/Gate.h"
 #include "base/Json.h"
 #include "zel/Host.h"
 #include "zel/errors/NotImplementedError.h"
@@ -23,6 +24,11 @@ Value ObjectProtocol::parseRawData(const std::string& text) const {
     const std::optional<Value> parsed = base::json::parse(text);
     if (!parsed) Log::debug(this, "Error found in parsing JSON ", text);
     return parsed && !parsed->isMissing() && !parsed->isNumber() ? *parsed : createErrorObject("Invalid JSON", text);
+}
+
+void ObjectProtocol::complete(ObjectRequest& request, const Value& reply) {
+    base::Gate::enter([&] { request.setReceievedObject(reply); });
+    base::Gate::enter([&] { signalRequestComplete.dispatch(request); });
 }
 
 void ObjectProtocol::reportFailure(int errorId, const std::string& text) const {

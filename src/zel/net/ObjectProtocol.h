@@ -43,6 +43,8 @@ public:
 protected:
     static base::Value createErrorObject(const std::string& type, base::Value data = nullptr);
     base::Value parseRawData(const std::string& text) const;
+    // Hands a reply out. Whoever fails on it does not hold up the queue.
+    void complete(ObjectRequest& request, const base::Value& reply);
     // Sends the logs to the makers, for failures of the network only.
     void reportFailure(int errorId, const std::string& text) const;
 

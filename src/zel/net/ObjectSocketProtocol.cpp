@@ -240,8 +240,7 @@ void ObjectSocketProtocol::replyH(const Request& request, const Value& reply) {
     }
     Log::debug(this, "!!!! Request Complete [", request->getTime(), "ms]");
     _inRestartProcess = false;
-    request->setReceievedObject(reply);
-    signalRequestComplete.dispatch(*request);
+    complete(*request, reply);
     // Whoever heard of it may have cleared the queue.
     if (_requestList.empty() || _requestList.front().request != request) return;
     _requestList.pop_front();

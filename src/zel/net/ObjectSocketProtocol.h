@@ -30,7 +30,8 @@ public:
     void setRetryPolicy(double delay = 1000, int limit = 3);  // of the head of the queue
 
     ObjectRequest::Reply executeRequest(const Request& request) override;
-    // Refuses what is asked already, and what can be done without while there is anything else to do.
+    // Refuses what is asked already, and what can be done without while there is anything else to do. A request counts
+    // until its signals are through: to ask the same again on its reply, use the promise.
     bool addRequest(const Request& request) override;
     void moveRequest(const Request& request) override;
     std::vector<Request> getRequestList() const override;

@@ -28,8 +28,8 @@ protected:
     GameChannel() {
         server.start();
         for (const char* name : {"bet", "spin", "collect"}) {
-            server.addMessage(name, [this, name](server::Player&, const Value& message) {
-                ++carriedOut[name];
+            server.addMessage(name, [&count = carriedOut[name]](server::Player&, const Value& message) {
+                ++count;
                 return Value::object({{"echo", message["echo"]}});
             });
         }
@@ -97,9 +97,9 @@ protected:
     void analyticsError(const std::string& message) override { errors.push_back(message); }
     std::int64_t serverTimeSec() const override { return 1'700'000'000; }
 
+    std::map<std::string, std::atomic<int>> carriedOut;
     server::GameServer server{{}};
     Value account;
-    std::map<std::string, std::atomic<int>> carriedOut;
     zel::debug::Debugger debugger;
     std::shared_ptr<zel::net::ObjectSocketProtocol> socket = base::create<zel::net::ObjectSocketProtocol>(15'000, true);
     std::shared_ptr<zel::net::ObjectHttpProtocol> http = base::create<zel::net::ObjectHttpProtocol>(true);

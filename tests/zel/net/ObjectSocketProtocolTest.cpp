@@ -1,3 +1,5 @@
+#include "base/Error.h"
+#include "base/Gate.h"
 #include "platform/net/Interfaces.h"
 #include "tests/zel/net/GameChannel.h"
 
@@ -46,6 +48,26 @@ TEST_F(ObjectSocketProtocolTest, SendsOneAfterTheOtherAndRefusesWhatIsAskedAlrea
         EXPECT_FALSE(request->isComplete());
         EXPECT_FALSE(request->getSendObject().has("resend"));
     }
+}
+
+TEST_F(ObjectSocketProtocolTest, AListenerMayFailOrClearTheQueue) {
+    int failures = 0;
+    base::Gate::setErrorHandler([&](const std::exception_ptr&) { ++failures; });
+    const auto spin = execute("spin");
+    const auto bet = execute("bet");
+    const auto collect = execute("collect");
+    spin->signalComplete.add(spin.get(), [] { throw base::Error("A reel is missing"); });
+    std::shared_ptr<zel::net::ObjectRequest> last;
+    bet->signalComplete.add(bet.get(), [&] {
+        manager->clear();
+        last = execute("spin");
+        socket->tryNewSocket();
+    });
+    ASSERT_TRUE(runUntil([&] { return last && last->isComplete(); }));
+    EXPECT_EQ(failures, 1);
+    EXPECT_FALSE(collect->isComplete());
+    EXPECT_EQ(carriedOut["spin"], 2);
+    base::Gate::setErrorHandler(nullptr);
 }
 
 TEST_F(ObjectSocketProtocolTest, WhateverFailsEachRequestIsCarriedOutOnceAndGetsItsOwnReply) {
