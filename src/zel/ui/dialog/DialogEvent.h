@@ -1,9 +1,9 @@
 #pragma once
+#include "base/ClassName.h"
 #include "rigwork/Event.h"
+#include "zel/ui/dialog/DisplayDialog.h"
 
 namespace zel::ui::dialog {
-
-class DisplayDialog;
 
 // A dialog has opened, or has closed.
 class DialogEvent : public ::rigwork::Event {
@@ -13,6 +13,8 @@ public:
     static constexpr Type POST_CLOSED{"DialogEvent.POST_CLOSED"};
 
     DialogEvent(Type type, DisplayDialog& shown) : Event(type), dialog(shown) {}
+
+    base::Value fields() const override { return base::Value::object({{"dialog", base::className(dialog)}}); }
 
     DisplayDialog& dialog;
 };

@@ -37,6 +37,9 @@ public:
     bool isPaused() const { return _paused; }
     bool isActive() const { return _open && !_paused; }
     bool isOpenCancelled() const { return _openCancelled; }
+    bool isClosing() const { return _stage == Stage::CLOSING; }
+    bool isClosed() const { return _stage >= Stage::CLOSED; }
+    bool isDestroyed() const { return _stage == Stage::DESTROYED; }
     bool isModal() const { return _modal; }
     double getModalAlpha() const { return _modalAlpha; }
     bool pausesMachine() const { return _pausesMachine; }
@@ -44,7 +47,7 @@ public:
 
     // The dialog engine's own.
     virtual void initialise() {}  // once, just before it opens
-    void open() { startOpen(); }
+    void open();
     void setBounds(const base::geom::Rectangle& bounds);
     virtual void resizeH() {}  // the screen has another size
     virtual void onPause() { _paused = true; }
@@ -57,7 +60,8 @@ protected:
     void setModalAlpha(double alpha) { _modalAlpha = alpha; }
     virtual void processBounds();  // in their middle
 
-    // A dialog that animates passes true, and calls the end itself.
+    // A dialog that animates passes true, and calls the end itself. A listener may close it at any point: a subclass
+    // that goes on after startOpen() asks isOpen() first.
     virtual void startOpen(bool animated = false);
     virtual void endOpen();
     virtual void startClose(bool animated = false);
@@ -71,6 +75,9 @@ protected:
     bool _pausesMachine = false;
 
 private:
+    enum class Stage { WAITING, SHOWN, CLOSING, CLOSED, DESTROYED };
+
+    Stage _stage = Stage::WAITING;
     double _modalAlpha = 0.4;
     bool _modal = true;
     bool _open = false;

@@ -1,0 +1,35 @@
+#include "main/ui/dialogs/CHDialogEngine.h"
+
+#include "rigwork/EventDispatcher.h"
+#include "zel/ui/dialog/DialogEvent.h"
+
+namespace client::ui::dialogs {
+
+using zel::ui::dialog::DialogEvent;
+using zel::ui::dialog::DisplayDialog;
+
+void CHDialogEngine::openNextDialog() {
+    DialogEngine::openNextDialog();
+    if (!_activeDialog || !_activeDialog->pausesMachine()) return;
+    auto& destroyed = _activeDialog->signalDestroyed;
+    if (destroyed.hasEventListener(this, &CHDialogEngine::pausingDialogDestroyedH)) return;  // it was on top before
+    destroyed.add(this, &CHDialogEngine::pausingDialogDestroyedH);
+    ++_pausingDialogs;
+    signalPauseMachine.dispatch();
+}
+
+void CHDialogEngine::pausingDialogDestroyedH() {
+    if (--_pausingDialogs == 0) signalResumeMachine.dispatch();
+}
+
+void CHDialogEngine::dialogPostOpen(DisplayDialog& dialog) {
+    DialogEngine::dialogPostOpen(dialog);
+    _eventBus.dispatchEvent(DialogEvent(DialogEvent::POST_OPENED, dialog));
+}
+
+void CHDialogEngine::dialogPostCloseH(DisplayDialog& dialog) {
+    _eventBus.dispatchEvent(DialogEvent(DialogEvent::POST_CLOSED, dialog));
+    DialogEngine::dialogPostCloseH(dialog);
+}
+
+}  // namespace client::ui::dialogs

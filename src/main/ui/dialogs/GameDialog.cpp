@@ -1,0 +1,34 @@
+#include "main/ui/dialogs/GameDialog.h"
+
+#include <utility>
+
+#include "base/ClassName.h"
+#include "base/Value.h"
+#include "main/Core.h"
+#include "platform/Clock.h"
+#include "zel/gpustage/texture/TextureGroup.h"
+#include "zel/gpustage/texture/TextureManager.h"
+
+namespace client::ui::dialogs {
+
+void GameDialog::setUp() {
+    if (!Core::textureManager) return;
+    const base::Value madeAt(static_cast<std::int64_t>(platform::Clock::now()));
+    _textureGroup = Core::textureManager->createTextureGroup("dialogtextureGroup_" + base::className(*this) + "_" +
+                                                             madeAt.toText());
+}
+
+GameDialog::~GameDialog() {
+    endTextures();  // it may never have come to the dialog engine
+}
+
+void GameDialog::destroy() {
+    DisplayDialog::destroy();
+    endTextures();
+}
+
+void GameDialog::endTextures() {
+    if (const auto group = std::exchange(_textureGroup, nullptr)) group->destroy();
+}
+
+}  // namespace client::ui::dialogs
