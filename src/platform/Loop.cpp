@@ -1,6 +1,8 @@
 #include "platform/Loop.h"
 
 #include <algorithm>
+#include <chrono>
+#include <condition_variable>
 #include <deque>
 #include <limits>
 #include <mutex>
@@ -27,6 +29,7 @@ using Frame = std::function<void()>;
 std::vector<std::shared_ptr<Timer::State>> timers;
 std::vector<std::weak_ptr<Frame>> frames;
 std::mutex postedLock;
+std::condition_variable postedArrived;
 std::deque<std::function<void()>> posted;
 
 }  // namespace
@@ -64,8 +67,11 @@ std::shared_ptr<void> Loop::onFrame(std::function<void()> call) {
 }
 
 void Loop::post(std::function<void()> call) {
-    const std::lock_guard lock(postedLock);
-    posted.push_back(std::move(call));
+    {
+        const std::lock_guard lock(postedLock);
+        posted.push_back(std::move(call));
+    }
+    postedArrived.notify_one();
 }
 
 void Loop::runDue() {
@@ -105,6 +111,17 @@ double Loop::nextDue() {
     double next = std::numeric_limits<double>::infinity();
     for (const auto& timer : timers) next = std::min(next, timer->due);
     return std::max(next - Clock::now(), 0.0);
+}
+
+void Loop::runUntil(double time) {
+    for (double left = time - Clock::now(); left > 0; left = time - Clock::now()) {
+        {
+            std::unique_lock lock(postedLock);
+            const std::chrono::duration<double, std::milli> pause(std::min(left, nextDue()));
+            postedArrived.wait_for(lock, pause, [] { return !posted.empty(); });
+        }
+        runDue();
+    }
 }
 
 void Loop::step(double milliseconds) {

@@ -41,6 +41,9 @@ public:
     static void frame();      // runDue() and one frame event
     static double nextDue();  // milliseconds until the next timer; infinite if there is none
 
+    // Runs what is due, and sleeps in between, until a time of the clock.
+    static void runUntil(double time);
+
     // Lets a held clock run on, stopping at every timer on the way.
     static void step(double milliseconds);
 };

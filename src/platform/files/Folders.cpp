@@ -46,4 +46,9 @@ void Folders::setStorage(Path folder) {
     if (makeFolder(chosen)) std::filesystem::permissions(chosen, std::filesystem::perms::owner_all, ignored);
 }
 
+Path Folders::documents() {
+    const char* home = std::getenv("HOME");
+    return Path(home ? home : ".") / "Documents";
+}
+
 }  // namespace platform::files

@@ -13,6 +13,8 @@ public:
     static Path records();         // in there: the records of settings, which no clearing of a cache touches
 
     static void setStorage(Path folder);
+
+    static Path documents();  // the user's own files
 };
 
 }  // namespace platform::files

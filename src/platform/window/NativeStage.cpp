@@ -7,6 +7,7 @@
 
 #include "base/Error.h"
 #include "base/Gate.h"
+#include "platform/Clock.h"
 #include "platform/Loop.h"
 #include "platform/drawing/Bitmap.h"
 #include "platform/gpu/GlContext.h"
@@ -16,6 +17,7 @@ namespace platform::window {
 namespace {
 
 constexpr double HEADLESS_DPI = 160;
+constexpr double IDLE_TURN = 50;  // milliseconds between looks at the system's events while there are no frames
 
 // A stage is never taller than 4:3; a taller window shows it as a strip.
 int wideHeight(int width, int height) {
@@ -90,7 +92,8 @@ void NativeStage::createContext(const std::string& profile) {
         return;
     }
     _glContext = made;
-    SDL_GL_SetSwapInterval(_hasDisplay ? 1 : 0);
+    _waitsForDisplay = _hasDisplay && SDL_GL_SetSwapInterval(1) == 0;
+    if (!_waitsForDisplay) SDL_GL_SetSwapInterval(0);
     const std::weak_ptr<NativeStage> self = base::weakFrom(this);
     const auto context = std::make_shared<gpu::GlContext>(
         gpu::GlContext::Surface{.makeCurrent = [this, made] { SDL_GL_MakeCurrent(_window, made); },
@@ -180,6 +183,26 @@ void NativeStage::pump() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         base::Gate::enter([&] { handle(event); });
+    }
+}
+
+void NativeStage::run() {
+    while (!_hasEnded) {
+        const double start = Clock::now();
+        pump();
+        if (_frameRate <= 0) {
+            Loop::runUntil(start + IDLE_TURN);
+            continue;
+        }
+        Loop::frame();
+        const double period = 1000 / _frameRate;
+        // A hidden window's display does not keep anybody waiting.
+        const bool hasWaited = _waitsForDisplay && Clock::now() - start > period / 4;
+        if (!hasWaited) {
+            Loop::runUntil(start + period);
+        } else if (Loop::nextDue() < period / 2) {
+            Loop::runUntil(Clock::now() + period / 2);  // leaves the other half to the next frame
+        }
     }
 }
 

@@ -66,6 +66,11 @@ public:
     // Takes what the system has sent since the last call. Every event enters the game through the gate.
     void pump();
 
+    // Runs the application until exit(): its frames, and between them what is due.
+    void run();
+    void exit() { _hasEnded = true; }
+    void setFrameRate(double frames) { _frameRate = frames; }  // a second; 0: none, while nobody looks
+
     // The next frame that is shown, as the player sees it, in stage pixels.
     void captureNext(std::function<void(std::shared_ptr<drawing::Bitmap>)> taken) { _capture = std::move(taken); }
 
@@ -91,6 +96,9 @@ private:
     double _dpi;
     bool _hasDisplay;
     bool _active = true;
+    bool _hasEnded = false;
+    bool _waitsForDisplay = false;  // a frame that is shown ends with the display's own
+    double _frameRate = 60;
     base::geom::Point _surfacePosition;
     std::map<int, base::geom::Point> _pressed;  // pointers that are down, where they were last
     Overlays _overlays;

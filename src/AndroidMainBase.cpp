@@ -1,0 +1,22 @@
+#include "AndroidMainBase.h"
+
+#include <algorithm>
+
+#include "main/Core.h"
+#include "platform/window/NativeStage.h"
+
+using client::Core;
+
+void AndroidMainBase::setUp() {
+    Core::container = "android";
+    Core::subContainer = "play";
+    init();
+}
+
+void AndroidMainBase::setupScreen() {
+    // A device that is held upright measures the same.
+    Core::screenPixelWidth = std::max(_stage->width(), _stage->height());
+    Core::screenPixelHeight = std::min(_stage->width(), _stage->height());
+    Core::dpi = _stage->dpi();
+    MainBase::setupScreen();
+}

@@ -1,0 +1,12 @@
+#pragma once
+#include "RtMainBase.h"
+
+// The build for phones and tablets; a desktop's window is one of these.
+class AndroidMainBase : public RtMainBase {
+public:
+    using RtMainBase::RtMainBase;
+
+protected:
+    void setUp() override;
+    void setupScreen() override;
+};

@@ -1,0 +1,104 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "base/Object.h"
+#include "rigwork/Context.h"
+
+namespace client::ui {
+class LongLoadIndicator;
+}
+namespace platform::drawing {
+class DisplayObject;
+}
+namespace zel {
+namespace debug {
+class DebugRegister;
+class FileDebugStorage;
+class RemoteDebugger;
+}  // namespace debug
+namespace gpustage {
+class GpuStage;
+}
+namespace layout::core {
+class UIBox;
+class UIObjectEvent;
+}  // namespace layout::core
+namespace locale {
+class XMLLocalString;
+}
+namespace test {
+class CohortEngine;
+}
+namespace tick {
+class TickProvider;
+}
+}  // namespace zel
+
+// The program's first object, and the root of all that it shows. Making it runs the start up to the first picture;
+// what follows waits for the GPU. Each class of its chain adds a layer: this one what every build does, RtMainBase what
+// depends on the runtime, AndroidMainBase on the platform, MainAndroid on the product.
+class MainBase : public base::Object, public rigwork::IContextView {
+public:
+    static constexpr double FIXED_DT = 1 / 60.0;  // seconds of one step of the game
+
+    explicit MainBase(std::shared_ptr<platform::window::NativeStage> stage);
+    ~MainBase() override;
+
+    platform::window::NativeStage& stage() override { return *_stage; }
+    zel::gpustage::GpuStage& gpuStage() { return *_gpuStage; }
+    // What every screen stands in; none before the GPU is ready.
+    const std::shared_ptr<zel::layout::core::UIBox>& rootBox() const { return _rootBox; }
+
+    // One frame: the steps of the game for which it is time, and the picture. A new size is drawn at once that way.
+    void frameH();
+
+    // Covers the screen until two pictures in a row were shown: for work that holds up the game.
+    void showSpinner();
+
+protected:
+    virtual void init();
+    virtual void configureApp();  // each class adds its configurations to those below it
+    virtual void setupScreen();
+
+    const std::shared_ptr<platform::window::NativeStage> _stage;
+    rigwork::Context _context;
+    std::shared_ptr<zel::gpustage::GpuStage> _gpuStage;
+    bool _active = false;  // in the foreground
+    bool _awake = false;
+    bool _skipFirstFrame = false;
+
+private:
+    void openLogs();
+    void loadTexts();
+    void reportStart() const;
+    void setScale();
+    void createGpuStage();
+    void stageReadyH();
+    void startApp();
+
+    void startFrames();
+    void step();
+    void countFrame(double seconds);
+    void contextRestoredH();
+    void turnRenderSpinner(double seconds);
+
+    std::shared_ptr<zel::debug::FileDebugStorage> _storageDebugger;
+    std::shared_ptr<zel::debug::RemoteDebugger> _remoteDebugger;
+    std::unique_ptr<zel::locale::XMLLocalString> _localString;
+    std::unique_ptr<zel::test::CohortEngine> _cohortEngine;
+    std::shared_ptr<zel::layout::core::UIBox> _rootBox;
+
+    std::shared_ptr<void> _frames;  // the loop's frames reach this object while it is held
+    zel::tick::TickProvider* _tickProvider = nullptr;
+    zel::debug::DebugRegister* _speedRegister = nullptr;
+    zel::debug::DebugRegister* _fpsRegister = nullptr;
+    double _lastFrameTime = 0;  // milliseconds
+    double _pendingDt = 0;      // seconds of the game that no step has used yet
+    bool _lastFrameRendered = false;
+    int _fpsWindowCount = 0;
+    double _fpsWindowSum = 0;
+
+    std::unique_ptr<client::ui::LongLoadIndicator> _longLoad;
+    std::shared_ptr<platform::drawing::DisplayObject> _renderSpinner;  // above the GPU's surface, while it is restored
+};

@@ -1,0 +1,16 @@
+#pragma once
+#include <string>
+
+namespace devconfig {
+
+// A developer's own overrides. What ships has none.
+struct DevConfig {
+    static inline std::string id;                     // who it is
+    static inline std::string localGenericCDNForIDE;  // a content server of one's own
+    static inline std::string cdnUrlMachines;         // another root of textures and machines
+    static inline bool diableMachineVersion = false;  // leaves the version out of their paths
+    static inline bool clearOnStartup = false;        // begins with an empty file cache
+    static inline bool forceEmbdedFiles = false;      // installed files are always the newest
+};
+
+}  // namespace devconfig

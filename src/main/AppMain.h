@@ -1,0 +1,49 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "base/Object.h"
+
+namespace zel::gpustage {
+namespace s2d {
+class Container2d;
+}
+namespace texture {
+class TextureGroup;
+}
+}  // namespace zel::gpustage
+namespace zel::layout::core {
+class UIBox;
+class UIObject;
+}  // namespace zel::layout::core
+
+namespace client {
+
+// The application's controller: it owns the root of the layout, the services and the layers that every screen shares,
+// brings the player from the start to the lobby, and moves between the screens. It lives as long as the program; a
+// restart keeps it.
+class AppMain : public base::Object {
+public:
+    using UIBox = zel::layout::core::UIBox;
+
+    void init();  // once the GPU stage is ready
+    const std::shared_ptr<UIBox>& getUI() const { return _rootBox; }
+    // The first object with this id, the nearer ones first; null if there is none.
+    std::shared_ptr<zel::layout::core::UIObject> findObjectInUI(const std::string& id) const;
+
+    void resize();  // to the screen's present size
+    virtual void tick(double dt);
+
+protected:
+    // Background, session, confetti and fireworks, dialogs: from back to front.
+    std::shared_ptr<UIBox> _rootBox;
+    std::shared_ptr<UIBox> _sessionBox;
+    std::shared_ptr<zel::gpustage::s2d::Container2d> _dialogBgContainer;
+
+private:
+    void initBaseUI();
+
+    std::shared_ptr<zel::gpustage::texture::TextureGroup> _persistentTextures;
+};
+
+}  // namespace client

@@ -1,0 +1,41 @@
+#include "main/app/commands/StageResizedCommand.h"
+
+#include <algorithm>
+
+#include "Log.h"
+#include "MainBase.h"
+#include "base/Number.h"
+#include "main/Core.h"
+#include "main/RtAppMain.h"
+#include "zel/Host.h"
+#include "zel/gpustage/GpuStage.h"
+#include "zel/layout/core/UIBox.h"
+
+namespace client::app::commands {
+
+void StageResizedCommand::execute() {
+    Log::debug(this, "stage", "width", Core::stageWidth(), "height", Core::stageHeight());
+    if (!_mainBase.rootBox()) return;
+    measure();
+    const zel::SafeArea& safeArea = zel::Host::safeArea;
+    zel::gpustage::GpuStage& gpuStage = _mainBase.gpuStage();
+    gpuStage.resize(Core::screenPixelWidth, Core::screenPixelHeight, Core::dpiScale);
+    gpuStage.setOffset(base::number::toInt32(safeArea.left), base::number::toInt32(safeArea.top));
+    _mainBase.rootBox()->setFixedSize(Core::screenWidth, Core::screenHeight);
+    _mainBase.rootBox()->x(safeArea.left / Core::dpiScale);
+    if (Core::app) Core::app->resize();
+    _mainBase.frameH();
+    Log::debug(this, "screen", "width", Core::screenWidth, "height", Core::screenHeight);
+}
+
+void StageResizedCommand::measure() const {
+    const int width = base::number::toInt32(Core::stageWidth());
+    const int height = base::number::toInt32(Core::stageHeight());
+    Core::screenPixelWidth = std::max(width, height);
+    Core::screenPixelHeight = std::min(width, height);
+    Core::screenWidth = Core::screenPixelWidth / Core::dpiScale;
+    Core::screenHeight = Core::screenPixelHeight / Core::dpiScale;
+    Core::aspectRatioOffset = std::max(0.0, Core::screenWidth - Core::screenHeight * 16 / 9);
+}
+
+}  // namespace client::app::commands

@@ -1,0 +1,21 @@
+#pragma once
+#include "rigwork/Command.h"
+
+class MainBase;
+
+namespace client::app::commands {
+
+// Lays everything out anew for the stage as it is now. The scale stays that of the start.
+class StageResizedCommand : public rigwork::Command {
+public:
+    explicit StageResizedCommand(MainBase& mainBase) : _mainBase(mainBase) {}
+
+    void execute() override;
+
+private:
+    void measure() const;
+
+    MainBase& _mainBase;
+};
+
+}  // namespace client::app::commands

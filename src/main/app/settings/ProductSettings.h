@@ -1,0 +1,18 @@
+#pragma once
+#include <string>
+#include <vector>
+
+namespace client::app::settings {
+
+// Where this product finds its servers, and what others know it by. The program's command line sets what differs.
+struct ProductSettings {
+    static inline std::string serverPath = "http://127.0.0.1:8080/slots/";
+    static inline std::string contentPath = "http://127.0.0.1:8080/content/";
+    static inline std::string stagingHost = "staging.velvetqueens.example";
+    static inline std::string developmentHost = "dev.velvetqueens.example";
+    // Servers whose players' settings were kept before there were several servers.
+    static inline std::vector<std::string> legacyHosts;
+    static inline std::string socialAppId = "velvetqueens";  // with the social network
+};
+
+}  // namespace client::app::settings

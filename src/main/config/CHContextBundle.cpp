@@ -1,0 +1,21 @@
+#include "main/config/CHContextBundle.h"
+
+#include "zel/rigwork/extensions/commandmap/CommandMapLoggingExtension.h"
+#include "zel/rigwork/extensions/eventdispatching/LoggingEventDispatcherExtension.h"
+#include "zel/rigwork/extensions/logging/KestRuneLoggingExtension.h"
+#include "zel/rigwork/extensions/nativecommandmap/NativeEventCommandMapExtension.h"
+#include "zel/rigwork/extensions/stage/StageMappingExtension.h"
+
+namespace client::config {
+
+using namespace zel::rigwork::extensions;
+
+void CHContextBundle::extend(rigwork::Context& context) {
+    context.install<eventdispatching::LoggingEventDispatcherExtension>()
+        .install<logging::KestRuneLoggingExtension>()
+        .install<stage::StageMappingExtension>()
+        .install<commandmap::CommandMapLoggingExtension>()
+        .install<nativecommandmap::NativeEventCommandMapExtension>();
+}
+
+}  // namespace client::config

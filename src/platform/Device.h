@@ -1,0 +1,14 @@
+#pragma once
+#include <string>
+#include <vector>
+
+namespace platform {
+
+// What the system tells of itself and of its user.
+class Device {
+public:
+    static std::vector<std::string> preferredLanguages();  // "fr-FR" or "fr", the dearest first
+    static std::string operatingSystem();                  // "Linux 6.1.0"
+};
+
+}  // namespace platform

@@ -1,0 +1,7 @@
+#include "theme/config/VQAppConfig.h"
+
+namespace theme::config {
+
+void VQAppConfig::configure() {}
+
+}  // namespace theme::config

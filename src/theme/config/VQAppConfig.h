@@ -1,0 +1,17 @@
+#pragma once
+#include "rigwork/Context.h"
+
+namespace theme::config {
+
+// What this product looks and sounds like. It runs last, so its bindings win.
+class VQAppConfig : public rigwork::IConfig {
+public:
+    explicit VQAppConfig(rigwork::Injector& injector) : _injector(injector) {}
+
+    void configure() override;
+
+private:
+    rigwork::Injector& _injector;
+};
+
+}  // namespace theme::config
