@@ -61,6 +61,7 @@ struct SecondCommand : rigwork::Command {
 
 struct LoggingTest : testing::Test {
     LoggingTest() {
+        Log::cachedEntries.clear();
         Log::info(this, "early", 1);
         context.install<extensions::eventdispatching::LoggingEventDispatcherExtension>();
         context.logManager().addTarget(std::make_shared<Target>());
