@@ -1,9 +1,10 @@
 #include "zel/debug/FileDebugStorage.h"
 
 #include <gtest/gtest.h>
-
+#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
+
 #include <csignal>
 
 #include "platform/Clock.h"
@@ -116,6 +117,21 @@ TEST_F(FileDebugStorageTest, TheLogOfACrashedProgramIsWhole) {
     waitpid(child, nullptr, 0);
     platform::Clock::step(1);
     EXPECT_EQ(start()->getLogList()[1], "backtrace1\nthe last line\n\n*** End of backtrace1 ***");
+}
+
+TEST_F(FileDebugStorageTest, AFullDiskCostsOnlyTheLinesThatFoundNoRoom) {
+    const auto storage = start();
+    const auto restored = std::signal(SIGXFSZ, SIG_IGN);
+    rlimit before{};
+    getrlimit(RLIMIT_FSIZE, &before);
+    const rlimit full{6, before.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &full);
+    storage->appendText("kept\n");
+    storage->appendText("\nlost\n");
+    setrlimit(RLIMIT_FSIZE, &before);
+    std::signal(SIGXFSZ, restored);
+    storage->appendText("room again\n");
+    EXPECT_EQ(storage->getCurrentLog(), "kept\n\nroom again\n");
 }
 
 TEST_F(FileDebugStorageTest, AFolderThatCannotBeWrittenCostsOnlyTheLog) {
