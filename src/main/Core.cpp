@@ -4,6 +4,7 @@
 #include "base/Error.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/ProductSettings.h"
+#include "main/net/ServerManager.h"
 #include "platform/Clock.h"
 #include "platform/window/NativeStage.h"
 #include "rigwork/Injector.h"
@@ -39,6 +40,8 @@ void Core::setAppVariant(bool isFbConnected) {
         _appId = config["appId"].text();
         Log::debug(typeid(Core), "appId of the configuration file", "appId", _appId);
     }
+    server->setNetwork(networkName);
+    server->setAppId(_appId);
 }
 
 std::string Core::getServerInstance() {

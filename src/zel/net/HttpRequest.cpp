@@ -107,6 +107,7 @@ void HttpRequest::completeH() {
     _data = _format == VARIABLES ? base::url::decodeVariables(reply) : base::Value(std::move(reply));
     // Nothing may run any more when the listeners hear of it: they may execute the request again.
     cancelLoader();
+    if (isEmptyResponse(_data)) return emptyResponseH();
     processResponseData(_data);
     if (errorCheckResponse(_data)) {
         _isComplete = true;

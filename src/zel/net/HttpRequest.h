@@ -64,18 +64,19 @@ protected:
     virtual void reset() {}
     virtual std::string calculatePostData() { return _postData; }
     virtual void processResponseData(const base::Value& raw);
+    virtual bool isEmptyResponse(const base::Value& /*raw*/) const { return false; }  // then it counts as none
     virtual bool errorCheckResponse(const base::Value& /*raw*/) { return true; }
     virtual void sendSignalError();
     virtual void processError(const std::optional<platform::net::Failure>& failure, const std::string& messageId);
     bool hasRetries() const { return _retries != 0; }
     void retry();
-    void emptyResponseH();  // a reply without content counts as none
 
 private:
     platform::net::HttpCall makeCall();
     void completeH();
     void failedH(const platform::net::Failure& failure);
     void timeoutH();
+    void emptyResponseH();
 
     std::string _url;
     ResponseFormat _format;

@@ -1,0 +1,74 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "main/net/ServerRequest.h"
+#include "zel/net/HttpManager.h"
+
+namespace client::common::bootvars {
+class BootvarsModel;
+}
+
+namespace client::net {
+
+// Runs every request to the game server's pages, and tells the server with each who asks. It lives as long as the
+// program; every login gives it a new identity.
+class ServerManager : public base::Object {
+public:
+    explicit ServerManager(common::bootvars::BootvarsModel& bootvars);
+
+    void setDefaultTimeout(int seconds) { _httpManager->setDefaultTimeout(seconds); }
+    void setBaseUrl(std::string url) { _baseUrl = std::move(url); }  // before addresses that are none of their own
+    void setUid(std::string uid) { _uid = std::move(uid); }
+    void setSsig(std::string ssig) { _ssig = std::move(ssig); }  // empty: none
+    void setAppId(std::string appId) { _appId = std::move(appId); }
+    void setNetwork(std::string network) { _network = std::move(network); }
+    void setAccessToken(std::string token) { _accessToken = std::move(token); }  // of the social network; empty: none
+    void setFid(std::string fid);
+
+    ServerRequest::Reply executeRequest(const std::shared_ptr<ServerRequest>& request, double timeout = 0);  // seconds
+
+    // What goes with every request. Each call counts as one.
+    base::Value getAppParameters();
+    std::string getNextRequestId(int counter) const;
+    const std::string& getServerPath() const;
+
+    // The request that waits for the player's word is sent again, or forgotten with all that run.
+    void acceptRetry();
+    void clear();
+
+    // Stops keeping requests that failed unheard: those like `request` that carry all of these variables.
+    void killFailedRequestExistForExplicitURL(const ServerRequest& request,
+                                              const std::vector<ServerRequest::Variable>& matchingGetVars,
+                                              bool killSilentlyFailedRequests);
+
+    zel::signals::Signal<ServerRequest&> signalError;
+    zel::signals::Signal<ServerRequest&> signalFatalError;
+    zel::signals::Signal<ServerRequest&> signalPendingRetry;  // it waits for acceptRetry()
+    zel::signals::Signal<ServerRequest&> signalRequestComplete;
+
+    int sequentialretryAttempt = 0;  // how often the player was asked since a request last got through
+
+protected:
+    void setUp() override;
+
+private:
+    void completeH(zel::net::HttpRequest& request);
+    void errorH(zel::net::HttpRequest& request);
+    void fatalErrorH(zel::net::HttpRequest& request);
+
+    common::bootvars::BootvarsModel& _bootvars;
+    const std::shared_ptr<zel::net::HttpManager> _httpManager = base::create<zel::net::HttpManager>();
+    std::string _baseUrl;
+    // What is not known yet is sent, and signed, as this text.
+    std::string _uid = "null";
+    std::string _fid = "null";
+    std::string _ssig;
+    std::string _network;
+    std::string _appId;
+    std::string _accessToken;
+    std::shared_ptr<ServerRequest> _retryRequest;
+};
+
+}  // namespace client::net

@@ -1,0 +1,110 @@
+#include "main/net/ServerRequest.h"
+
+#include <string_view>
+#include <utility>
+
+#include "Log.h"
+#include "base/Json.h"
+#include "base/Text.h"
+
+namespace client::net {
+
+using base::Value;
+
+namespace {
+
+// Its page answers with nothing to a player who is on no board.
+bool mayBeEmpty(const std::string& url) {
+    return url.find("tieredLeaderboard.php") != std::string::npos;
+}
+
+}  // namespace
+
+ServerRequest::ServerRequest(std::string url, bool ignoreResponse, bool ignoreError, bool dialogRetry)
+    : HttpRequest(std::move(url)),
+      _ignoreResponse(ignoreResponse),
+      _ignoreError(ignoreError),
+      _dialogRetry(dialogRetry) {}
+
+void ServerRequest::reset() {
+    _responseObject = {};
+    _errorMessage.clear();
+    _errorMessageId.clear();
+    _hasFailed = false;
+}
+
+bool ServerRequest::isEmptyResponse(const Value& raw) const {
+    return !_ignoreResponse && raw.text().empty() && !mayBeEmpty(getUrl());
+}
+
+bool ServerRequest::errorCheckResponse(const Value& raw) {
+    const std::string text = raw.text();
+    if (_ignoreResponse || text.empty()) {
+        _responseObject = Value::object();
+    } else {
+        decode(text);
+    }
+    if (_responseObject.isMissing()) {
+        _errorMessage = text;
+        return false;
+    }
+    if (const Value& error = _responseObject["err"]; error.toBool()) {
+        _errorMessageId = error.toText();
+        return false;
+    }
+    Log::debug(this, "Request Complete (rqid: " + getReqId() + ") " + getUrl(), _responseObject);
+    return true;
+}
+
+void ServerRequest::decode(const std::string& raw) {
+    std::string_view text = raw;
+    if (text.starts_with("j=")) text.remove_prefix(2);
+    if (text.empty()) return;
+    if (auto decoded = base::json::parse(base::text::trim(text))) {
+        _responseObject = std::move(*decoded);
+    } else {
+        Log::error(this, "JSON response failed to decode");
+    }
+}
+
+void ServerRequest::sendSignalError() {
+    _hasFailed = true;
+    if (!_ignoreError) HttpRequest::sendSignalError();
+}
+
+void ServerRequest::processError(const std::optional<platform::net::Failure>& failure, const std::string& messageId) {
+    _hasFailed = true;
+    _errorMessageId = messageId;
+    if (_ignoreError) {
+        cancelLoader();
+    } else {
+        HttpRequest::processError(failure, messageId);
+    }
+}
+
+ServerRequest::Reply ServerRequest::asPromise() {
+    const rigwork::Deferred<Value> reply;
+    const auto fail = [reply](const HttpRequest& request) {
+        reply.reject(static_cast<const ServerRequest&>(request)._errorMessage);
+    };
+    signalComplete.addOnce(this, [this, reply] { reply.resolve(_responseObject); });
+    signalError.addOnce(this, fail);
+    signalFatalError.addOnce(this, fail);
+    return reply.promise();
+}
+
+void ServerRequest::setSpoofResponse(Value object, double serverDelayIn) {
+    isSpoofed = true;
+    serverDelay = serverDelayIn;
+    _responseObject = std::move(object);
+}
+
+void ServerRequest::answerSpoofed() {
+    // The timer holds the request for as long as it waits.
+    _spoofTimer.once(serverDelay, [this, self = shared_from_this()] {
+        _spoofTimer.stop();
+        signalComplete.dispatch(*this);
+    });
+}
+
+}  // namespace client::net
