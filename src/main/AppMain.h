@@ -31,6 +31,9 @@ public:
     // The first object with this id, the nearer ones first; null if there is none.
     std::shared_ptr<zel::layout::core::UIObject> findObjectInUI(const std::string& id) const;
 
+    // Whether the interface can draw from the textures that were installed with the program.
+    bool guiEmbedTexturesLoaded() const { return _guiEmbedTexturesLoaded; }
+
     void resize();  // to the screen's present size
     virtual void tick(double dt);
 
@@ -39,6 +42,8 @@ protected:
     std::shared_ptr<UIBox> _rootBox;
     std::shared_ptr<UIBox> _sessionBox;
     std::shared_ptr<zel::gpustage::s2d::Container2d> _dialogBgContainer;
+
+    bool _guiEmbedTexturesLoaded = false;
 
 private:
     void initBaseUI();

@@ -9,6 +9,7 @@ namespace {
 
 Path installed;
 Path chosen;
+Path card;
 
 Path usual() {
     const char* data = std::getenv("XDG_DATA_HOME");
@@ -44,6 +45,14 @@ void Folders::setStorage(Path folder) {
     // Accounts are kept here: nobody else on the device may read them.
     std::error_code ignored;
     if (makeFolder(chosen)) std::filesystem::permissions(chosen, std::filesystem::perms::owner_all, ignored);
+}
+
+const Path& Folders::shared() {
+    return card;
+}
+
+void Folders::setShared(Path folder) {
+    card = std::move(folder);
 }
 
 Path Folders::documents() {

@@ -14,6 +14,10 @@ public:
 
     static void setStorage(Path folder);
 
+    // Larger than the private storage, and open to other programs. Empty where the device has none, as on a desktop.
+    static const Path& shared();
+    static void setShared(Path folder);
+
     static Path documents();  // the user's own files
 };
 

@@ -1,0 +1,272 @@
+#include "main/managers/files/RtFileManager.h"
+
+#include <algorithm>
+#include <filesystem>
+
+#include "Log.h"
+#include "devconfig/DevConfig.h"
+#include "main/Core.h"
+#include "main/RtAppMain.h"
+#include "main/app/settings/AppSettings.h"
+#include "platform/Clock.h"
+#include "platform/files/Folders.h"
+#include "theme/settings/ThemeSettings.h"
+#include "zel/cache/FileCacheEngine.h"
+#include "zel/cache/loader/CacheLoader.h"
+#include "zel/cache/request/CacheRequest.h"
+#include "zel/data/CookieData.h"
+#include "zel/data/CookieFileBackup.h"
+#include "zel/debug/DebugRegister.h"
+#include "zel/debug/Debugger.h"
+#include "zel/net/NetworkStatus.h"
+
+namespace client::managers::files {
+
+namespace disk = platform::files;
+using devconfig::DevConfig;
+using disk::Folders;
+using zel::cache::FileCacheEngine;
+using zel::data::CookieFileBackup;
+using zel::net::NetworkStatus;
+
+namespace {
+
+constexpr std::uint64_t MIN_FREE_SPACE = 52'428'800;
+constexpr const char* COOKIE_FOLDER = "cookie";
+
+std::string spaceOf(const disk::Path& folder, std::uint64_t bytes) {
+    return folder.string() + " (" + std::to_string(bytes) + ")";
+}
+
+bool hasGuiTextures() {
+    return Core::app && Core::app->guiEmbedTexturesLoaded();
+}
+
+// The textures of the interface, from which the screen is drawn, stay where they are unpacked.
+void clearGuiFolder(const disk::Path& folder) {
+    for (const disk::Path& file : disk::list(folder)) {
+        if (file.filename().string().starts_with("gui.tex")) disk::remove(file);
+    }
+}
+
+}  // namespace
+
+// Asks the manager how full the disk is.
+class RtFileManager::Engine : public FileCacheEngine {
+public:
+    Engine(const Path& folder, const RtFileManager& manager) : FileCacheEngine(folder), _manager(manager) {}
+
+private:
+    std::uint64_t freeSpace() const override { return _manager.freeSpace(getBaseLocation()); }
+
+    const RtFileManager& _manager;
+};
+
+RtFileManager::RtFileManager(const theme::settings::ThemeSettings& themeSettings)
+    : _androidUserDirectory(
+          Folders::shared().empty() ? Path() : Folders::shared() / "Android" / "data" / themeSettings.packageName),
+      _androidApplicationStorageDirectory(Folders::storage() / themeSettings.cacheStorageName),
+      _cookieName(themeSettings.cookieName) {}
+
+RtFileManager::~RtFileManager() {
+    if (!_cookie) return;
+    zel::Host::fill(static_cast<zel::IFileManager*>(nullptr));
+    Core::cookie = nullptr;
+}
+
+void RtFileManager::init(const std::string& cookieDomain) {
+    const std::string cookieName = _cookieName + "_" + cookieDomain;
+    if (!disk::exists(_androidApplicationStorageDirectory)) {
+        Log::error(this, "Creating applicationStoragePath");
+        disk::makeFolder(_androidApplicationStorageDirectory);
+    }
+    const Path location = chooseLocation();
+    _cacheEngine = base::create<Engine>(location, *this);
+    zel::Host::fill(this);
+
+    migrateCookie(cookieName);
+    _cookie = std::make_unique<CookieFileBackup>(cookieName, _androidApplicationStorageDirectory / COOKIE_FOLDER);
+    Core::cookie = _cookie.get();
+    _cacheCookie = _cookie->getGroup("cache_" + location.string());
+    _expireCookie = _cookie->getGroup("cache_expiretime");
+
+    updateNetwork();
+    NetworkStatus::addNetworkChangeListener(this, &RtFileManager::updateNetwork);
+    _cacheEngine->signalLowSpace.add(this, &RtFileManager::makeFreeSpace);
+    _cacheEngine->signalLoaderComplete.add(this, &RtFileManager::loaderCompleteH);
+    Log::debug(this, "Cache: " + spaceOf(location, freeSpace(location)));
+}
+
+platform::files::Path RtFileManager::chooseLocation() {
+    // Each folder gets a second chance after it was emptied.
+    for (const Path& folder : {_androidUserDirectory, _androidUserDirectory, _androidApplicationStorageDirectory,
+                               _androidApplicationStorageDirectory}) {
+        if (folder.empty()) continue;
+        if (!disk::makeFolder(folder)) {
+            Log::error(this, "Write Failed: " + folder.string());
+            continue;
+        }
+        const std::uint64_t space = freeSpace(folder);
+        Log::debug(this, "Free space: " + spaceOf(folder, space));
+        if (space >= MIN_FREE_SPACE) {
+            Log::debug(this, "Cache location: " + folder.string());
+            return folder;
+        }
+        Log::debug(this, "Not enough free space: " + spaceOf(folder, space));
+        clearLocation(folder);
+    }
+    _usingApplicationStorageWithLowStorage = true;
+    Log::debug(this, "usingApplicationStorageWithLowStorage!!");
+    return _androidApplicationStorageDirectory;
+}
+
+// The settings' backup may stand where an older version left it. The newest one is moved home.
+void RtFileManager::migrateCookie(const std::string& cookieName) const {
+    if (_androidUserDirectory.empty()) return;
+    const Path outside = _androidUserDirectory / COOKIE_FOLDER;
+    const Path home = _androidApplicationStorageDirectory / COOKIE_FOLDER;
+    if (!disk::exists(outside)) return;
+    const auto theirs = CookieFileBackup::getCookieFile(cookieName, outside);
+    const auto ours = CookieFileBackup::getCookieFile(cookieName, home);
+    std::error_code ignored;
+    const auto time = [&](const Path& file) { return std::filesystem::last_write_time(file, ignored); };
+    if (theirs && (!ours || time(*theirs) > time(*ours))) {
+        const Path target = home / theirs->filename();
+        Log::debug(this, "moving cookie from " + theirs->string(), " to " + target.string());
+        // Between two volumes only a copy works.
+        if (!disk::makeFolder(home) || !disk::copy(*theirs, target)) return;
+    }
+    Log::debug(this, "deleting old cookie folder " + outside.string());
+    disk::remove(outside);
+}
+
+std::uint64_t RtFileManager::freeSpace(const Path& folder) const {
+    return disk::freeSpace(folder);
+}
+
+void RtFileManager::debug() const {
+    Log::debug(this, "available space ", freeSpace(getBaseLocation()));
+    for (const Path& file : disk::listAll(getBaseLocation())) {
+        Log::debug(this, "size : ", disk::size(file).value_or(0), " , " + file.string());
+    }
+}
+
+void RtFileManager::execute(const std::shared_ptr<zel::cache::request::CacheRequest>& request) {
+    const std::string& url = request->getUrl();
+    std::string root;
+    if (!Core::cdnAssetPath.empty() && url.find(Core::cdnAssetPath) != std::string::npos) {
+        root = Core::getAssetUrl("");
+    } else if (const std::string& local = DevConfig::localGenericCDNForIDE;
+               !local.empty() && url.find(local) != std::string::npos) {
+        root = local + (DevConfig::diableMachineVersion ? "" : Core::settings->version + "/");
+    }
+    if (!root.empty() && url.starts_with(root)) {
+        const auto localised = _localisedURLLookup.find(url.substr(root.size()));
+        if (localised != _localisedURLLookup.end()) request->setUrl(root + localised->second);
+    }
+    _cacheEngine->execute(request);
+}
+
+const platform::files::Path& RtFileManager::getBaseLocation() const {
+    return _cacheEngine->getBaseLocation();
+}
+
+platform::files::Path RtFileManager::getCacheFile(std::string_view url) const {
+    return _cacheEngine->getCacheFile(url);
+}
+
+// Whatever path is asked for: nothing outside the cache goes, nor what others keep in its folder.
+bool RtFileManager::remove(const Path& path) const {
+    const Path relative = path.lexically_normal().lexically_relative(getBaseLocation().lexically_normal());
+    const auto target = disk::below(getBaseLocation(), relative.string());
+    return target && !FileCacheEngine::isReserved(relative.begin()->string()) && disk::remove(*target);
+}
+
+void RtFileManager::removeFile(const Path& file) {
+    if (!remove(file)) Log::error(this, "Error deleting file", "file", file.string());
+}
+
+void RtFileManager::removeFolder(std::string_view folderName) {
+    const Path folder = _cacheEngine->getCacheFolder(folderName);
+    if (!remove(folder)) Log::error(this, "Error deleting directory", "folder", folder.string());
+    removeFile(folder.string() + ".res");
+}
+
+void RtFileManager::clearCookie(std::string_view url) {
+    _expireCookie->getData(url)->clear();
+}
+
+void RtFileManager::clear() {
+    Log::debug(this, "clear _usingApplicationStorageWithLowStorage set to : ", _usingApplicationStorageWithLowStorage);
+    if (_usingApplicationStorageWithLowStorage && !_androidUserDirectory.empty()) clearLocation(_androidUserDirectory);
+    clearLocation(getBaseLocation());
+}
+
+void RtFileManager::clearLocation(const Path& folder) {
+    if (!disk::exists(folder)) {
+        Log::debug(this, "exiting baseLoc does not exist : " + folder.string());
+        return;
+    }
+    Log::debug(this, "start clear..." + folder.string());
+    for (const Path& entry : disk::list(folder)) {
+        const Path name = entry.filename();
+        if (name == "logs" || name == COOKIE_FOLDER) continue;
+        if (name == "gui" && hasGuiTextures()) {
+            clearGuiFolder(entry);
+        } else {
+            disk::remove(entry);
+        }
+    }
+    if (_expireCookie) {
+        _expireCookie->clear();
+        _expireCookie->flush();
+    }
+    Log::debug(this, "space avaialable after clear ", freeSpace(folder));
+}
+
+bool RtFileManager::checkFreeSpace(std::uint64_t spaceNeeded) {
+    return _cacheEngine->checkFreeSpace(spaceNeeded);
+}
+
+bool RtFileManager::checkCacheEngineForFreeSpace(std::uint64_t spaceNeeded, bool signal) {
+    return _cacheEngine->checkFreeSpace(spaceNeeded, signal);
+}
+
+void RtFileManager::makeFreeSpace(std::uint64_t spaceNeeded) {
+    Log::debug(this, "Make free space: ", _cacheEngine->getAllocatedFreeSpaceAvailable(), spaceNeeded);
+    if (!disk::exists(getBaseLocation())) {
+        Log::debug(this, "Cache folder was deleted");
+        disk::makeFolder(getBaseLocation());
+    }
+    if (!hasGuiTextures()) clear();
+}
+
+void RtFileManager::pauseTag(const std::string& tag) {
+    _cacheEngine->pauseTag(tag);
+}
+
+void RtFileManager::unpauseTag(const std::string& tag) {
+    _cacheEngine->unpauseTag(tag);
+}
+
+void RtFileManager::cancelAll() {
+    _cacheEngine->cancel(true);
+}
+
+void RtFileManager::updateNetwork() {
+    const std::string forced = zel::debug::Debugger::instance().getRegister("network_source")->get().text();
+    const std::string network = !forced.empty()                                  ? forced
+                                : NetworkStatus::checkInterfacesActive({"wifi"}) ? "wifi"
+                                                                                 : "mobile";
+    unsigned sources = NetworkStatus::LOCAL;
+    if (network == "wifi") sources |= NetworkStatus::WIFI;
+    if (network == "mobile") sources |= NetworkStatus::MOBILE;
+    _cacheEngine->setDownloadSource(sources);
+}
+
+void RtFileManager::loaderCompleteH(const zel::cache::loader::CacheLoader& loader) {
+    if (loader.getMinExpireTime() == 0) return;
+    _expireCookie->getData(loader.getLocalUrl())->set(platform::Clock::epoch() + loader.getMinExpireTime() * 1000);
+}
+
+}  // namespace client::managers::files
