@@ -39,4 +39,26 @@ TEST_F(FilesTest, AnswersFailures) {
     EXPECT_EQ(files::temporary("txt").extension(), ".txt");
 }
 
+TEST_F(FilesTest, PathsOfOthersStayInsideTheFolderTheyAreGivenFor) {
+    const struct {
+        const char* relative;
+        const char* inside;  // null: refused
+    } cases[] = {
+        {"a/b.txt", "a/b.txt"}, {"a/../b.txt", "b.txt"}, {"..a", "..a"},      {"", nullptr},          {".", nullptr},
+        {"..", nullptr},        {"../a", nullptr},       {"/etc/a", nullptr}, {"a/../../b", nullptr},
+    };
+    for (const auto& c : cases) {
+        const auto path = files::below(folder, c.relative);
+        EXPECT_EQ(path, c.inside ? std::optional(folder / c.inside) : std::nullopt) << c.relative;
+    }
+    EXPECT_FALSE(files::below(folder, std::string_view("a\0b", 3)));
+}
+
+TEST_F(FilesTest, UrlsNameTheSameFile) {
+    const files::Path file = "/a folder/50% é?#.txt";
+    EXPECT_EQ(files::toUrl(file), "file:///a%20folder/50%25%20%C3%A9%3F%23.txt");
+    EXPECT_EQ(files::fromUrl(files::toUrl(file)), file);
+    EXPECT_EQ(files::fromUrl("/plain/50%25.txt"), "/plain/50%25.txt");
+}
+
 }  // namespace

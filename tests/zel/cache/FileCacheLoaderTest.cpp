@@ -32,8 +32,8 @@ TEST_F(FileCacheLoaderTest, GoesOnWhereALostConnectionStopped) {
     };
     EXPECT_TRUE(download() == content);
     EXPECT_EQ(server.asked().size(), 3u);
-    EXPECT_GE(rangeOf(1), 200'000u);
-    EXPECT_GE(rangeOf(2), rangeOf(1) + 200'000);
+    EXPECT_EQ(rangeOf(1), 300'000u);
+    EXPECT_EQ(rangeOf(2), 600'000u);
 }
 
 TEST_F(FileCacheLoaderTest, StartsAgainWhereTheServerCannotGoOn) {
@@ -52,7 +52,7 @@ TEST_F(FileCacheLoaderTest, StartsAgainWhereTheServerCannotGoOn) {
                      std::exchange(first, false) ? 300'000 : std::string::npos};
     };
     EXPECT_TRUE(download() == content);
-    EXPECT_GT(rangeOf(3), 0u);
+    EXPECT_EQ(rangeOf(3), 300'000u);
 
     files::remove(folder);
     const std::string changed = std::string(1000, 'x') + content;  // another file by the time of the second request

@@ -59,7 +59,7 @@ TEST_F(ResourcePackTest, UnpacksWhileItArrivesAndGoesOnAfterALoss) {
     const auto machine = execute();
     EXPECT_EQ(machine->noExtensionName, "m1");
     ASSERT_TRUE(runUntil([&] { return machine->isComplete(); }));
-    EXPECT_GE(rangeOf(1), 200'000u);
+    EXPECT_EQ(rangeOf(1), 400'000u);
     EXPECT_TRUE(files::read(machine->getContentFile("machine/machine.ztex")) == large);
     EXPECT_EQ(files::read(files::fromUrl(machine->getContentUrl("sfx/deep/win.somesfx"))), "ding");
     EXPECT_EQ(files::read(folder / "m1" / "top.txt"), "top");

@@ -139,7 +139,12 @@ void StreamCacheLoader::completeH() {
 
 void StreamCacheLoader::failedH(const Failure& failure) {
     Log::error(this, "url load error: ", getUrl(), failure.text);
-    handleLoadError(failure);
+    // What has come until now need not come again.
+    for (std::size_t left = available() + 1; available() > 0 && available() < left;) {
+        left = available();
+        process();
+    }
+    if (_stream) handleLoadError(failure);
 }
 
 void StreamCacheLoader::timeoutH() {
