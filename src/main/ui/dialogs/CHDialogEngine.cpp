@@ -1,5 +1,6 @@
 #include "main/ui/dialogs/CHDialogEngine.h"
 
+#include "base/Gate.h"
 #include "rigwork/EventDispatcher.h"
 #include "zel/ui/dialog/DialogEvent.h"
 
@@ -28,7 +29,8 @@ void CHDialogEngine::dialogPostOpen(DisplayDialog& dialog) {
 }
 
 void CHDialogEngine::dialogPostCloseH(DisplayDialog& dialog) {
-    _eventBus.dispatchEvent(DialogEvent(DialogEvent::POST_CLOSED, dialog));
+    // A listener that fails does not keep the dialog on the screen.
+    base::Gate::enter([&] { _eventBus.dispatchEvent(DialogEvent(DialogEvent::POST_CLOSED, dialog)); });
     DialogEngine::dialogPostCloseH(dialog);
 }
 

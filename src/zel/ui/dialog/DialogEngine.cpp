@@ -81,8 +81,10 @@ void DialogEngine::enqueue(const PendingDialog& pending) {
         const Dialog paused = std::exchange(_activeDialog, nullptr);
         _dialogList.push_front(paused);
         _dialogList.push_front(pending.dialog);
-        base::Gate::enter([&] { paused->onPause(); });
-        if (paused->isClosing()) paused->skipClose();  // its animation would stand still
+        base::Gate::enter([&] {
+            paused->onPause();
+            if (paused->isClosing()) paused->skipClose();  // its animation would stand still
+        });
     } else if (pending.openNext) {
         _dialogList.push_front(pending.dialog);
     } else {
@@ -174,7 +176,7 @@ void DialogEngine::dialogPostCloseH(DisplayDialog& closed) {
     takeOffLayer(*dialog);
     Log::debug(this, "Close: " + base::className(*dialog) + (wasActive ? " (active)" : ""));
     if (wasActive && !_activeDialog) openNextDialog();
-    signalDialogRemoved.dispatch(*dialog);
+    base::Gate::enter([&] { signalDialogRemoved.dispatch(*dialog); });
     destroyDialog(dialog);
 }
 
