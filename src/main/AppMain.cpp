@@ -1,6 +1,8 @@
 #include "main/AppMain.h"
 
 #include "main/Core.h"
+#include "main/textures/TextureCache.h"
+#include "main/textures/TextureGroupTypes.h"
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/TextureManager.h"
@@ -37,6 +39,9 @@ std::shared_ptr<AppMain::UIBox> fillingBox() {
 
 }  // namespace
 
+AppMain::AppMain() = default;
+AppMain::~AppMain() = default;
+
 void AppMain::init() {
     initBaseUI();
 }
@@ -45,8 +50,10 @@ void AppMain::initBaseUI() {
     _rootBox = fillingBox();
     _sessionBox = fillingBox();
     _persistentTextures =
-        Core::textureManager->createTextureGroup("TextureGroupTypes_APPMAIN_PERSISTENT_TEXTURE_GROUP");
+        Core::textureManager->createTextureGroup(textures::TextureGroupTypes::APPMAIN_PERSISTENT_TEXTURE_GROUP);
     Core::persistanttextureGroup = _persistentTextures.get();
+    _persistentTextureCache = std::make_unique<textures::TextureCache>(*_persistentTextures);
+    Core::persistantTextureCache = _persistentTextureCache.get();
     _rootBox->addChild(_sessionBox);
     _dialogBgContainer = create<Container2d>();
     _rootBox->addChild(create<UIBox>(_dialogBgContainer));

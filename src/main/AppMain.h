@@ -19,12 +19,19 @@ class UIObject;
 
 namespace client {
 
+namespace textures {
+class TextureCache;
+}
+
 // The application's controller: it owns the root of the layout, the services and the layers that every screen shares,
 // brings the player from the start to the lobby, and moves between the screens. It lives as long as the program; a
 // restart keeps it.
 class AppMain : public base::Object {
 public:
     using UIBox = zel::layout::core::UIBox;
+
+    AppMain();
+    ~AppMain() override;
 
     void init();  // once the GPU stage is ready
     const std::shared_ptr<UIBox>& getUI() const { return _rootBox; }
@@ -49,6 +56,7 @@ private:
     void initBaseUI();
 
     std::shared_ptr<zel::gpustage::texture::TextureGroup> _persistentTextures;
+    std::unique_ptr<textures::TextureCache> _persistentTextureCache;
 };
 
 }  // namespace client

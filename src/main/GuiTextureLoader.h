@@ -1,0 +1,12 @@
+#pragma once
+#include "main/TextureLoader.h"
+
+namespace client {
+
+// Loads archives into the textures of the interface, whose group the first loader makes.
+class GuiTextureLoader : public TextureLoader {
+public:
+    GuiTextureLoader();
+};
+
+}  // namespace client

@@ -1,0 +1,55 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "base/Object.h"
+#include "platform/Loop.h"
+#include "platform/files/Files.h"
+#include "zel/data/BlockCompressionQueue.h"
+#include "zel/signals/Signal.h"
+
+namespace zel::gpustage::texture {
+class TextureGroup;
+}
+
+namespace client {
+
+namespace managers::files {
+class IFileManager;
+}
+
+// Unpacks texture archives into atlas files, a block at a time so that frames go on, and loads these into a texture
+// group. Add the archives, listen, then load, once. Errors of the archives reach the handler of uncaught errors.
+class TextureLoader : public base::Object {
+public:
+    using Group = zel::gpustage::texture::TextureGroup;
+    using Path = platform::files::Path;
+
+    // With `useCacheBreaker` an atlas file that is there is taken as it is; without, it is compared with its archive.
+    TextureLoader(std::shared_ptr<Group> textureGroup, bool useCacheBreaker,
+                  managers::files::IFileManager& fileManager);
+
+    void addItem(const Path& file, const Path& targetPath, const std::string& targetName);
+    void load();
+    bool isComplete() const { return _state == READY; }
+
+    zel::signals::Signal<> texturesReady;
+
+private:
+    enum State { NONE, EXTRACTING, LOADING, READY };
+
+    void extractNext();
+    void finish();
+
+    const std::shared_ptr<Group> _textureGroup;
+    const bool _useCacheBreaker;
+    managers::files::IFileManager& _fileManager;
+    zel::data::BlockCompressionQueue _queue;
+    std::vector<Path> _atlasFiles;
+    State _state = NONE;
+    double _startTime = 0;
+    platform::Timer _next;
+};
+
+}  // namespace client

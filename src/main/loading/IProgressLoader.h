@@ -1,0 +1,15 @@
+#pragma once
+#include "zel/signals/Signal.h"
+
+namespace client::loading {
+
+// Something that loads and tells how far it is.
+class IProgressLoader {
+public:
+    virtual ~IProgressLoader() = default;
+    virtual double loadProgress() const = 0;  // 0 to 1
+
+    zel::signals::Signal<> signalComplete;
+};
+
+}  // namespace client::loading

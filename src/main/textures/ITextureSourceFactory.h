@@ -1,0 +1,21 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "base/ClassName.h"
+
+namespace zel::gpustage::texture::source {
+class TextureSourceI;
+}
+
+namespace client::textures {
+
+// Draws one picture that many screens share.
+class ITextureSourceFactory {
+public:
+    virtual ~ITextureSourceFactory() = default;
+    virtual std::shared_ptr<zel::gpustage::texture::source::TextureSourceI> produce() const = 0;
+    virtual std::string id() const { return base::className(*this); }  // of one picture, one id
+};
+
+}  // namespace client::textures
