@@ -1,34 +1,60 @@
 #include "MainBase.h"
 
+#include <algorithm>
 #include <utility>
+
+#include <pugixml.hpp>
 
 #include "Log.h"
 #include "ProjectConstants.h"
 #include "base/Number.h"
+#include "devconfig/DevConfig.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
 #include "main/app/events/AppEvent.h"
+#include "main/app/settings/AppSettings.h"
+#include "main/app/settings/BuildInfo.h"
+#include "main/app/settings/LocalSettings.h"
 #include "main/app/settings/ProductSettings.h"
+#include "main/common/time/TimeManager.h"
 #include "main/config/AppConfig.h"
 #include "main/config/CHContextBundle.h"
+#include "main/managers/files/IFileManager.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "main/net/NetworkUtil.h"
+#include "main/net/ServerManager.h"
 #include "main/ui/LongLoadIndicator.h"
-#include "platform/Clock.h"
-#include "platform/Loop.h"
+#include "platform/Device.h"
+#include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
 #include "rigwork/EventDispatcher.h"
+#include "theme/settings/ThemeSettings.h"
 #include "zel/Host.h"
-#include "zel/debug/Debugger.h"
+#include "zel/convert/TimeConvert.h"
+#include "zel/data/Cookie.h"
+#include "zel/data/CookieData.h"
+#include "zel/debug/FileDebugStorage.h"
+#include "zel/debug/RemoteDebugger.h"
+#include "zel/debug/TextDebugger.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/gpustage/texture/TextureManager.h"
+#include "zel/helper/FileHelper.h"
 #include "zel/layout/core/UIBox.h"
 #include "zel/layout/core/UIObjectEvent.h"
 #include "zel/locale/XMLLocalString.h"
+#include "zel/net/HttpManager.h"
+#include "zel/string/JSONx.h"
 #include "zel/test/CohortEngine.h"
 
 using client::Core;
 using client::app::events::AppEvent;
+using client::app::settings::BuildInfo;
+using client::app::settings::ProductSettings;
+using client::managers::files::IFileManager;
 using zel::layout::core::UIBox;
+using zel::string::JSONx;
 
 namespace {
 
@@ -40,9 +66,11 @@ constexpr int SHARP_WIDTH = 1280;
 
 MainBase::MainBase(std::shared_ptr<platform::window::NativeStage> stage) : _stage(std::move(stage)) {
     Core::mainBase = this;
+    zel::Host::fill(&_session);
 }
 
 MainBase::~MainBase() {
+    zel::Host::fill(static_cast<zel::ISession*>(nullptr));
     zel::Host::fill(static_cast<rigwork::EventDispatcher*>(nullptr));
 }
 
@@ -50,13 +78,23 @@ void MainBase::init() {
     configureApp();
     _context.configure(*this);
     Core::eventBus->dispatchEvent(AppEvent(AppEvent::PRE_INIT));
-    _speedRegister = zel::debug::Debugger::instance().getRegister("main_speed");
+    auto& debugger = zel::debug::Debugger::instance();
+    _speedRegister = debugger.getRegister("main_speed");
     _speedRegister->set(1);
-    _fpsRegister = zel::debug::Debugger::instance().getRegister("fps");
-    Core::defineCdnAssetPath();
+    _fpsRegister = debugger.getRegister("fps");
+
+    openFiles();
+    openLogs();
     Core::eventBus->dispatchEvent(AppEvent(AppEvent::INIT));
+    client::app::settings::LocalSettings::init();
+    applyConfiguration();
+    createServices();
+    loadTexts();
+    reportStart();
+
     setupScreen();
     setScale();
+    Core::machineUseCookie = Core::cookie->getGroup("machineUse");
     createGpuStage();
     _active = true;
     _awake = true;
@@ -71,6 +109,85 @@ void MainBase::configureApp() {
     Core::injector = &_context.injector();
     Core::eventBus = &_context.injector().getInstance<rigwork::EventDispatcher>();
     zel::Host::fill(Core::eventBus);
+}
+
+// The file cache and the settings store. Each server's players have settings of their own.
+void MainBase::openFiles() {
+    Core::serverPath = ProductSettings::serverPath;
+    const auto server = client::net::NetworkUtil::getLocation(Core::serverPath);
+    Core::serverDomain = server ? server->hostname : std::string();
+    Core::defineCdnAssetPath();
+    const auto& legacy = ProductSettings::legacyHosts;
+    const bool isLegacy = std::find(legacy.begin(), legacy.end(), Core::serverDomain) != legacy.end();
+    Core::fileManager = &Core::injector->getInstance<IFileManager>();
+    Core::fileManager->init(isLegacy ? std::string() : Core::serverDomain);
+    if (devconfig::DevConfig::clearOnStartup) Core::fileManager->clear();
+}
+
+void MainBase::openLogs() {
+    base::Value settings = Core::config.copy();
+    settings.remove("ssig");
+    Log::debug(this, "Settings: " + JSONx::stringify(settings, "  "));
+    Log::debug(this, "BootVars: " + JSONx::stringify(Core::bootVars));
+
+    const auto time = Core::injector->shareInstance<client::common::time::TimeManager>();
+    Core::timeManager = time.get();
+    _storageDebugger = base::create<zel::debug::FileDebugStorage>(
+        Core::fileManager->getBaseLocation() / "logs", [time] { return double(time->serverTimeSec()); },
+        *Core::eventBus, [](const zel::ui::dialog::DisplayDialog&) { return false; });
+    Core::storageDebugger = _storageDebugger.get();
+    _remoteDebugger = base::create<zel::debug::RemoteDebugger>();
+    Core::remoteDebugger = _remoteDebugger.get();
+    _remoteDebugger->appendMeta(base::Value::object({{"developer", devconfig::DevConfig::id},
+                                                     {"version", Core::settings->version},
+                                                     {"buildTime", BuildInfo::time},
+                                                     {"os", platform::Device::operatingSystem()}}));
+    const auto debugger = Core::injector->shareInstance<zel::debug::TextDebugger>();
+    debugger->setStorageDebugger(_storageDebugger);
+    debugger->setRemoteDebugger(_remoteDebugger);
+}
+
+// What the staff's configuration file overrides.
+void MainBase::applyConfiguration() {
+    const base::Value& config = Core::config;
+    Core::serverPath = config["serverPath"].text(Core::serverPath);
+    Core::cdnAssetPath = config["cdnPath"].text(Core::cdnAssetPath);
+    if (config["uid"].text().empty()) return;
+    Core::localCookie->getData("uid")->set(config["uid"]);
+    Core::localCookie->getData("ssig")->set(config["ssig"]);
+    Core::cookie->getData("installId")->set(config["install_id"]);
+}
+
+void MainBase::createServices() {
+    _http = base::create<zel::net::HttpManager>();
+    Core::http = _http.get();
+    Core::server = &Core::injector->getInstance<client::net::ServerManager>();
+    Core::setAppVariant(false);
+    std::string errors = "Error History: ";
+    for (const base::Value& error : Core::errorHistoryCookie->get().items()) errors += error.text() + "\n";
+    Log::debug(this, errors);
+    Core::sfxEngine = &Core::injector->getInstance<client::managers::sound::SFXEngine>();
+    Core::musicEngine = &Core::injector->getInstance<client::managers::sound::MusicEngine>();
+}
+
+void MainBase::loadTexts() {
+    _localString = std::make_unique<zel::locale::XMLLocalString>();
+    Core::localString = _localString.get();
+    const auto file = platform::files::Folders::application() / "locale" / Core::systemLanguageCode / "basic.xlf";
+    pugi::xml_document texts;
+    if (texts.load_string(zel::helper::FileHelper::readStringBytes(file).c_str())) _localString->appendXml(texts);
+    _localString->addString("ApplicationName", Core::getThemeSettings().appName);
+    zel::convert::TimeConvert::localString = _localString.get();
+}
+
+void MainBase::reportStart() const {
+    Log::debug(this, "Version: " + Core::settings->version);
+    Log::debug(this, std::string("Build: ") + BuildInfo::time);
+    Log::debug(this, "Screen: " + std::to_string(_stage->width()) + "x" + std::to_string(_stage->height()) + " " +
+                         base::number::toText(_stage->dpi()) + "dpi");
+    Log::debug(this, "OS: " + platform::Device::operatingSystem());
+    Log::debug(this, std::string("Branch : ") + BuildInfo::branch);
+    Log::debug(this, std::string("Hash : ") + BuildInfo::revision);
 }
 
 void MainBase::setupScreen() {

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "base/Object.h"
+#include "main/app/Session.h"
 #include "rigwork/Context.h"
 
 namespace client::ui {
@@ -26,6 +27,9 @@ class UIObjectEvent;
 }  // namespace layout::core
 namespace locale {
 class XMLLocalString;
+}
+namespace net {
+class HttpManager;
 }
 namespace test {
 class CohortEngine;
@@ -69,7 +73,10 @@ protected:
     bool _skipFirstFrame = false;
 
 private:
+    void openFiles();
     void openLogs();
+    void applyConfiguration();
+    void createServices();
     void loadTexts();
     void reportStart() const;
     void setScale();
@@ -83,8 +90,10 @@ private:
     void contextRestoredH();
     void turnRenderSpinner(double seconds);
 
+    client::app::Session _session;
     std::shared_ptr<zel::debug::FileDebugStorage> _storageDebugger;
     std::shared_ptr<zel::debug::RemoteDebugger> _remoteDebugger;
+    std::shared_ptr<zel::net::HttpManager> _http;
     std::unique_ptr<zel::locale::XMLLocalString> _localString;
     std::unique_ptr<zel::test::CohortEngine> _cohortEngine;
     std::shared_ptr<zel::layout::core::UIBox> _rootBox;

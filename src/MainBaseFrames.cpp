@@ -9,9 +9,11 @@
 #include "main/RtAppMain.h"
 #include "main/ui/LoadingDialogA.h"
 #include "main/ui/LongLoadIndicator.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
 #include "platform/Clock.h"
 #include "platform/Loop.h"
 #include "platform/window/NativeStage.h"
+#include "zel/data/Cookie.h"
 #include "zel/debug/DebugRegister.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/tick/TickProvider.h"
@@ -49,10 +51,12 @@ void MainBase::frameH() {
     if (_longLoad->isShown() && isRendered && _lastFrameRendered) _longLoad->hide();
     _lastFrameRendered = isRendered;
     if (_renderSpinner) turnRenderSpinner(dt);
+    Core::cookie->update();
 }
 
 void MainBase::step() {
     if (Core::app) Core::app->tick(FIXED_DT);
+    Core::dialogEngine->tick(FIXED_DT);
     _tickProvider->tick(FIXED_DT);
 }
 

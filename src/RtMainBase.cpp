@@ -1,18 +1,27 @@
 #include "RtMainBase.h"
 
+#include <algorithm>
+
 #include "Log.h"
+#include "base/Number.h"
+#include "base/Random.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
 #include "main/app/settings/AdminConfiguration.h"
 #include "main/config/RtAppConfig.h"
 #include "platform/Device.h"
+#include "platform/Digest.h"
 #include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
 #include "theme/settings/ThemeSettings.h"
+#include "zel/data/Cookie.h"
+#include "zel/data/CookieData.h"
 #include "zel/gpustage/GpuStage.h"
+#include "zel/helper/FileHelper.h"
 #include "zel/net/NetworkStatus.h"
 
 using client::Core;
+using zel::helper::FileHelper;
 
 namespace {
 
@@ -27,6 +36,7 @@ void RtMainBase::init() {
     zel::net::NetworkStatus::traceInterfaces();
     initLanguageCode();
     MainBase::init();
+    initInstallId();
     _stage->signalActivate.add(this, &RtMainBase::activateH);
     _stage->signalDeactivate.add(this, &RtMainBase::deactivateH);
     // Whoever closes the window leaves the program as if for another.
@@ -59,6 +69,23 @@ void RtMainBase::initLanguageCode() {
     }
 }
 
+// Known to the settings store and, for when that is lost, to a file of its own.
+void RtMainBase::initInstallId() {
+    const platform::files::Path backup = platform::files::Folders::storage() / "installId.ch";
+    const auto stored = Core::cookie->getData("installId");
+    if (!stored->exists()) {
+        Log::debug(this, "Missing installid");
+        if (const auto kept = FileHelper::readString(backup); kept && !kept->empty()) {
+            stored->set(*kept);
+            Log::debug(this, "Recovered installId: " + *kept);
+        } else {
+            stored->set(platform::md5(base::number::toText(base::random())));
+        }
+    }
+    Core::installId = stored->get().text();
+    if (!platform::files::exists(backup)) FileHelper::writeString(backup, Core::installId);
+}
+
 void RtMainBase::activateH() {
     Log::debug(this, "activate");
     _active = true;
@@ -75,6 +102,9 @@ void RtMainBase::deactivateH() {
     _gpuStage->deactivate();
     if (Core::app) Core::app->deactivate();
     sleep();
+    // The system may end a program in the background without a word.
+    Core::cookie->flush();
+    Core::cookie->update();
     Log::debug(this, "deactivate done");
     if (Core::killAppOnExit) _stage->exit();
 }

@@ -16,6 +16,7 @@ protected:
 private:
     void initConfigFile();
     void initLanguageCode();
+    void initInstallId();
     void sleep();
     void wake();
 };

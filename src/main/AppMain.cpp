@@ -1,21 +1,41 @@
 #include "main/AppMain.h"
 
+#include "Log.h"
+#include "base/Number.h"
 #include "main/Core.h"
+#include "main/app/settings/LocalSettings.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "main/net/ServerManager.h"
 #include "main/textures/TextureCache.h"
 #include "main/textures/TextureGroupTypes.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "rigwork/Injector.h"
+#include "zel/data/Cookie.h"
+#include "zel/data/CookieData.h"
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/layout/core/UIBox.h"
+#include "zel/net/HttpManager.h"
 
 namespace client {
 
+using app::settings::LocalSettings;
 using base::create;
 using zel::gpustage::s2d::Container2d;
 using zel::layout::core::UIGroup;
 using zel::layout::core::UIObject;
 
 namespace {
+
+constexpr int DEFAULT_TIMEOUT = 60;  // seconds, until a start-up configuration says otherwise
+
+std::shared_ptr<zel::data::CookieData> open(const char* name, int defaultValue) {
+    auto entry = Core::cookie->getData(name);
+    entry->setDefault(defaultValue);
+    return entry;
+}
 
 std::shared_ptr<UIObject> find(const std::shared_ptr<UIObject>& object, const std::string& id) {
     if (object->id == id) return object;
@@ -44,6 +64,7 @@ AppMain::~AppMain() = default;
 
 void AppMain::init() {
     initBaseUI();
+    initServices();
 }
 
 void AppMain::initBaseUI() {
@@ -57,13 +78,37 @@ void AppMain::initBaseUI() {
     _rootBox->addChild(_sessionBox);
     _dialogBgContainer = create<Container2d>();
     _rootBox->addChild(create<UIBox>(_dialogBgContainer));
+
+    const auto dialogEngine = Core::injector->shareInstance<ui::dialogs::CHDialogEngine>();
+    Core::dialogEngine = dialogEngine.get();
+    _dialogTextures = Core::textureManager->createTextureGroup("DialogEngine");
+    dialogEngine->init(*_dialogTextures, *Core::gpuStage);
+    dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
+    dialogEngine->signalPauseMachine.add(this, [this] { Log::debug(this, "machine pause"); });
+    dialogEngine->signalResumeMachine.add(this, [this] { Log::debug(this, "machine resume"); });
+    _rootBox->getContainer()->addChild(dialogEngine->getDisplay());
+}
+
+void AppMain::initServices() {
+    Core::sfxEngine->setEnabled(LocalSettings::sfxCookie->get().toBool());
+    Core::musicEngine->setEnabled(LocalSettings::musicCookie->get().toBool());
+
+    Core::bonusCrashCookie = Core::cookie->getData("bonusCrash");
+    Core::fvTimeoutCookie = open("fvTimeout", DEFAULT_TIMEOUT);
+    Core::httpTimeoutCookie = open("httpTimeout", DEFAULT_TIMEOUT);
+    Core::wallpostDefaultCookie = open("wallpostDefault", 1);
+    const int timeout = base::number::toInt32(Core::httpTimeoutCookie->get().number());
+    Core::server->setDefaultTimeout(timeout);
+    Core::http->setDefaultTimeout(timeout);
 }
 
 std::shared_ptr<UIObject> AppMain::findObjectInUI(const std::string& id) const {
     return find(_rootBox, id);
 }
 
-void AppMain::resize() {}
+void AppMain::resize() {
+    if (Core::dialogEngine) Core::dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
+}
 
 void AppMain::tick(double) {}
 

@@ -54,9 +54,11 @@ protected:
 
 private:
     void initBaseUI();
+    void initServices();
 
     std::shared_ptr<zel::gpustage::texture::TextureGroup> _persistentTextures;
     std::unique_ptr<textures::TextureCache> _persistentTextureCache;
+    std::shared_ptr<zel::gpustage::texture::TextureGroup> _dialogTextures;
 };
 
 }  // namespace client

@@ -1,3 +1,4 @@
+#include "main/app/commands/AppInitCommand.h"
 #include "main/app/commands/AppPreInitCommand.h"
 #include "main/app/commands/StageResizedCommand.h"
 #include "main/app/events/AppEvent.h"
@@ -9,6 +10,7 @@ using app::events::AppEvent;
 
 void wireAppLifecycle(rigwork::Wiring& w) {
     w.on<app::commands::AppPreInitCommand>(AppEvent::PRE_INIT);
+    w.on<app::commands::AppInitCommand>(AppEvent::INIT);
     w.on<app::commands::StageResizedCommand>(AppEvent::STAGE_RESIZED);
 }
 

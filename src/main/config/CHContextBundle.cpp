@@ -3,6 +3,8 @@
 #include "zel/rigwork/extensions/commandmap/CommandMapLoggingExtension.h"
 #include "zel/rigwork/extensions/eventdispatching/LoggingEventDispatcherExtension.h"
 #include "zel/rigwork/extensions/logging/KestRuneLoggingExtension.h"
+#include "zel/rigwork/extensions/mediation/DialogMediationExtension.h"
+#include "zel/rigwork/extensions/mediation/UIObjectMediationExtension.h"
 #include "zel/rigwork/extensions/nativecommandmap/NativeEventCommandMapExtension.h"
 #include "zel/rigwork/extensions/stage/StageMappingExtension.h"
 
@@ -12,6 +14,8 @@ using namespace zel::rigwork::extensions;
 
 void CHContextBundle::extend(rigwork::Context& context) {
     context.install<eventdispatching::LoggingEventDispatcherExtension>()
+        .install<mediation::DialogMediationExtension>()
+        .install<mediation::UIObjectMediationExtension>()
         .install<logging::KestRuneLoggingExtension>()
         .install<stage::StageMappingExtension>()
         .install<commandmap::CommandMapLoggingExtension>()

@@ -1,6 +1,7 @@
 #include "main/config/RtAppConfig.h"
 
 #include "main/RtAppMain.h"
+#include "main/managers/files/RtFileManager.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
 namespace client::config {
@@ -8,6 +9,7 @@ namespace client::config {
 void RtAppConfig::configure() {
     _wiring.single<zel::gpustage::texture::TextureManager>();
     _wiring.single<AppMain, RtAppMain>();
+    _wiring.single<managers::files::IFileManager, managers::files::RtFileManager>();
 }
 
 }  // namespace client::config

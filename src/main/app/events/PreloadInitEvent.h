@@ -1,0 +1,14 @@
+#pragma once
+#include "rigwork/Event.h"
+
+namespace client::app::events {
+
+// The player's data are in place, and with them everything that the lobby needs.
+class PreloadInitEvent : public rigwork::Event {
+public:
+    static constexpr rigwork::EventType<PreloadInitEvent> POST{"PreloadInitEvent_POST"};
+
+    using Event::Event;
+};
+
+}  // namespace client::app::events

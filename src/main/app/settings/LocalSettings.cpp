@@ -1,0 +1,28 @@
+#include "main/app/settings/LocalSettings.h"
+
+#include "main/Core.h"
+#include "zel/data/CookieData.h"
+#include "zel/data/CookieGroup.h"
+
+namespace client::app::settings {
+
+namespace {
+
+LocalSettings::Setting open(std::string_view name, const base::Value& defaultValue) {
+    auto setting = Core::settingsCookie->getData(name);
+    setting->setDefault(defaultValue);
+    return setting;
+}
+
+}  // namespace
+
+void LocalSettings::init() {
+    sfxCookie = open("sfx", true);
+    musicCookie = open("music", true);
+    voiceCookie = open("voice", true);
+    emailCookie = open("email", "");
+    autoLogCookie = open("autoLog", "0");
+    autoLogbugDescCookie = open("autoLogbugDesc", "");
+}
+
+}  // namespace client::app::settings
