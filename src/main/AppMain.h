@@ -3,7 +3,12 @@
 #include <string>
 
 #include "base/Object.h"
+#include "base/Value.h"
+#include "zel/signals/Signal.h"
 
+namespace zel::cache::request {
+class TranslationCacheRequest;
+}
 namespace zel::gpustage {
 namespace s2d {
 class Container2d;
@@ -38,6 +43,10 @@ public:
     // The first object with this id, the nearer ones first; null if there is none.
     std::shared_ptr<zel::layout::core::UIObject> findObjectInUI(const std::string& id) const;
 
+    void processBootVars();  // after each login, with the start-up configuration in Core::bootVars
+    zel::signals::Signal<base::Value> beforeProcessBootvarsSignal;  // nothing of the player is set yet
+    zel::signals::Signal<base::Value> processBootvarsSignal;        // the player and the session are known
+
     // Whether the interface can draw from the textures that were installed with the program.
     bool guiEmbedTexturesLoaded() const { return _guiEmbedTexturesLoaded; }
 
@@ -51,8 +60,12 @@ protected:
     std::shared_ptr<zel::gpustage::s2d::Container2d> _dialogBgContainer;
 
     bool _guiEmbedTexturesLoaded = false;
+    std::shared_ptr<zel::cache::request::TranslationCacheRequest> _translations_text_req;
 
 private:
+    void updateFiles(const base::Value& vars);
+    void parseTranslation();
+
     void initBaseUI();
     void initServices();
 
