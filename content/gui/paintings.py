@@ -150,7 +150,7 @@ def salon(art):
         art.rays(640, 300, 420, 22, "#fff0c0", 0.45, 4)
     for x in (398, 882):
         column(art, x, 566, 44, 430)
-    for x in (-86, 138, 1142, 1366):
+    for x in (-76, 138, 1142, 1356):
         sconce(art, x, 330, 0.85)
     art.drape(-30, 30, 112, 720, "#a3164f", 2, -14)
     art.drape(1198, 30, 112, 720, "#a3164f", 6, 14)
@@ -186,7 +186,7 @@ def name(art, x, y, size):
 def splash(art):
     """What the player sees while the game loads; bar and status line stand at 577 to 630, in the middle."""
     salon(art)
-    art.queen(640, 250, 430)
+    art.queen(640, 243, 430)
     art.rr(-BAY, 430, WIDTH + 2 * BAY, 290, 0, art.lin("#1d0626/0 0,#1d0626/.82 .45,#1d0626/.94 1"))
     for side in (-1, 1):
         art.stack(640 + side * 470, 640, 40, 5)
@@ -198,8 +198,8 @@ def splash(art):
         art.rose(640 + side * 372, 694, 26, "#ff86ac", 2)
     art.gem(1000, 640, 24, "#2f8df0", 8, 8)
     art.gem(286, 646, 22, "#2db35a", 6)
-    name(art, 640, 500, 128)
-    art.ribbon(640, 548, 240, 40, "DOVADU", "purple", 26)
+    name(art, 640, 488, 124)
+    art.ribbon(640, 533, 230, 36, "DOVADU", "purple", 24)
     for x, y, r in ((318, 420, 20), (968, 396, 26), (860, 512, 15), (700, 90, 16)):
         art.twinkle(x, y, r)
 

@@ -30,6 +30,7 @@ inline constexpr EmbeddedFont BirchFont{"BirchFont"};
 inline constexpr EmbeddedFont BubbleGumFont{"BubbleGumFont"};
 inline constexpr EmbeddedFont CalibriBoldFont{"CalibriBoldFont"};
 inline constexpr EmbeddedFont CambriaBoldFont{"CambriaBoldFont"};
+inline constexpr EmbeddedFont CambriaBoldLoadingFont{"CambriaBoldLoadingFont"};  // for the splash
 inline constexpr EmbeddedFont CambriaFont{"CambriaFont"};
 inline constexpr EmbeddedFont ChampagneLimousinesFont{"ChampagneLimousinesFont"};
 inline constexpr EmbeddedFont ChinaCatFont{"ChinaCatFont"};

@@ -1,7 +1,16 @@
 #include "theme/config/VQAppConfig.h"
 
+#include "rigwork/Injector.h"
+#include "theme/sounds/VQSoundFactory.h"
+#include "theme/views/VQBgUIBox.h"
+#include "theme/views/VQThemeViewFactory.h"
+
 namespace theme::config {
 
-void VQAppConfig::configure() {}
+void VQAppConfig::configure() {
+    _injector.mapSingleton<factories::IThemeViewFactory, views::VQThemeViewFactory>();
+    _injector.mapSingleton<factories::IThemeSoundFactory, sounds::VQSoundFactory>();
+    _injector.mapSingleton<client::background::IBgUIBox, views::VQBgUIBox>();
+}
 
 }  // namespace theme::config

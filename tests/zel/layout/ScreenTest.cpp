@@ -1,9 +1,7 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
-#include <fstream>
-
 #include "platform/drawing/Fonts.h"
+#include "support/Content.h"
 #include "support/Screen.h"
 #include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/helper/GpuHelper.h"
@@ -30,7 +28,6 @@ using zel::layout::UIText;
 using zel::layout::UIVBox;
 using zel::layout::core::UIBox;
 using zel::layout::core::UIObject;
-namespace fs = std::filesystem;
 
 constexpr double HEIGHT = 450;  // of every screen, in layout units
 constexpr const char* LABEL = "TrebuchetMSBoldFont";
@@ -44,14 +41,11 @@ struct Shape {
 
 struct ScreenTest : testing::TestWithParam<Shape> {
     void SetUp() override {
-        const char* folder = std::getenv("VQ_CONTENT");
-        if (!folder || !fs::exists(fs::path(folder) / "gui")) GTEST_SKIP() << "build the target content first";
-        for (const char* atlas : {"guiEmbed", "guiPreload", "gui"}) {
-            std::ifstream file(fs::path(folder) / "gui" / (atlas + std::string("_xhdpi_large_etc.ztex")));
-            screen.group->loadAtlasFromBytes(std::string(std::istreambuf_iterator<char>(file), {}));
-        }
+        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
+        support::Content::loadGui(*screen.group);
+        const auto fonts = platform::files::Folders::application() / "fonts";
         for (const char* font : {platform::drawing::Fonts::PLAIN, LABEL, BODY}) {
-            platform::drawing::Fonts::add(font, fs::path(folder) / "fonts" / (std::string(font) + ".ttf"));
+            platform::drawing::Fonts::add(font, (fonts / (std::string(font) + ".ttf")).string());
         }
     }
 

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "platform/files/Folders.h"
 #include "platform/sound/Sound.h"
+#include "support/Content.h"
 #include "vq/sfx/Sounds.h"
 
 // The sounds that the target content has rendered, played by the program itself.
@@ -12,9 +12,7 @@ namespace files = platform::files;
 
 struct ContentTest : testing::Test {
     void SetUp() override {
-        const char* folder = std::getenv("VQ_CONTENT");
-        if (!folder || !files::exists(files::Path(folder) / "sounds")) GTEST_SKIP() << "build the target content first";
-        files::Folders::setApplication(folder);
+        if (!support::Content::install("sounds")) GTEST_SKIP() << "build the target content first";
     }
 
     static std::vector<float> hear(double milliseconds) {

@@ -1,8 +1,6 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
-#include <fstream>
-
+#include "support/Content.h"
 #include "support/Screen.h"
 #include "zel/gpustage/s2d/AtlasAnimation2d.h"
 #include "zel/gpustage/s2d/BinaryBitmapText2d.h"
@@ -13,16 +11,11 @@
 namespace {
 
 using namespace zel::gpustage;
-namespace fs = std::filesystem;
 
 struct ContentTest : testing::Test {
     void SetUp() override {
-        const char* folder = std::getenv("VQ_CONTENT");
-        if (!folder || !fs::exists(fs::path(folder) / "gui")) GTEST_SKIP() << "build the target content first";
-        for (const char* atlas : {"guiEmbed", "guiPreload", "gui"}) {
-            std::ifstream file(fs::path(folder) / "gui" / (atlas + std::string("_hdpi_large_etc.ztex")));
-            screen.group->loadAtlasFromBytes(std::string(std::istreambuf_iterator<char>(file), {}));
-        }
+        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
+        support::Content::loadGui(*screen.group, "hdpi");
     }
     std::shared_ptr<s2d::Quad2d> quad(const std::string& id) {
         const auto texture = screen.group->getTextureId(id);

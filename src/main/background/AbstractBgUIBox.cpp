@@ -1,0 +1,48 @@
+#include "main/background/AbstractBgUIBox.h"
+
+#include <algorithm>
+
+#include "main/Core.h"
+#include "zel/gpustage/s2d/Container2d.h"
+#include "zel/gpustage/s2d/Quad2d.h"
+#include "zel/gpustage/texture/TextureGroup.h"
+#include "zel/helper/GpuHelper.h"
+
+namespace client::background {
+
+using base::create;
+
+void AbstractBgUIBox::init(TextureGroup& preloadTextureGroup, TextureGroup& textureGroup) {
+    _preloadTextureGroup = &preloadTextureGroup;
+    _textureGroup = &textureGroup;
+    _lobbyFullBg = zel::helper::GpuHelper::quad2dFromTexture(preloadTextureGroup.getTextureId("BgA"));
+    LOBBY_BG_WIDTH = _lobbyFullBg->getWidth();
+    LOBBY_BG_HEIGHT = _lobbyFullBg->getHeight();
+    _lobbyBgContainer = create<zel::gpustage::s2d::Container2d>();
+    _lobbyBgContainer->addChild(_lobbyFullBg);
+    _lobbyBgContainer->setPivot(LOBBY_BG_WIDTH / 2, LOBBY_BG_HEIGHT / 2);
+    _lobbyBgBox = create<UIBox>(_lobbyBgContainer);
+    _lobbyBgBox->setIgnoreSize(true, true);
+    addChild(_lobbyBgBox);
+    _initialised = true;
+    draw();
+}
+
+void AbstractBgUIBox::draw() {
+    if (!_initialised) return;
+    setFixedSize(Core::screenWidth, Core::screenHeight);
+    const double scale = std::max(Core::screenWidth / LOBBY_BG_WIDTH, Core::screenHeight / LOBBY_BG_HEIGHT);
+    _lobbyBgContainer->setScale(scale, scale);
+    _lobbyBgBox->attachCenterV();
+}
+
+void AbstractBgUIBox::destroy() {
+    removeChildren();
+    MediatedUIBox::destroy();
+}
+
+std::shared_ptr<zel::layout::core::UIObject> AbstractBgUIBox::getUI() {
+    return base::sharedFrom(this);
+}
+
+}  // namespace client::background

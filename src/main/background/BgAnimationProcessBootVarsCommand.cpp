@@ -1,0 +1,22 @@
+#include "main/background/BgAnimationProcessBootVarsCommand.h"
+
+#include "Log.h"
+#include "main/app/events/BootvarsEvent.h"
+#include "main/background/BgAnimationBootVarEvent.h"
+#include "main/background/BgAnimationModel.h"
+#include "rigwork/EventDispatcher.h"
+
+namespace client::background {
+
+void BgAnimationProcessBootVarsCommand::execute() {
+    const base::Value& quality = _event.vars["deviceQualitySettings"];
+    const base::Value& enabled = quality["enableBackgroundAnimation"];
+    if (!quality.isMissing() && enabled.isMissing()) {
+        Log::error(this,
+                   "Property: [enableBackgroundAnimation] was not sent correctly by BE, using default value: [false]");
+    }
+    _model.enableBackgroundAnimation(enabled.flag());
+    _eventBus.dispatchEvent(BgAnimationBootVarEvent(BgAnimationBootVarEvent::COMPLETE));
+}
+
+}  // namespace client::background

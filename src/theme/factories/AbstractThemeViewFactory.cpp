@@ -1,0 +1,16 @@
+#include "theme/factories/AbstractThemeViewFactory.h"
+
+#include "main/background/AbstractBgUIBox.h"
+#include "main/ui/dialogs/logo/AbstractLogoLoadingDialog.h"
+
+namespace theme::factories {
+
+std::shared_ptr<client::background::IBgUIBox> AbstractThemeViewFactory::createBGPanel() {
+    return base::create<client::background::AbstractBgUIBox>();
+}
+
+std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> AbstractThemeViewFactory::createLogoLoadingDialog() {
+    return base::create<client::ui::dialogs::logo::AbstractLogoLoadingDialog>();
+}
+
+}  // namespace theme::factories

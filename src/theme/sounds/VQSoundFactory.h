@@ -1,0 +1,12 @@
+#pragma once
+#include "theme/factories/AbstractThemeSoundFactory.h"
+
+namespace theme::sounds {
+
+class VQSoundFactory : public factories::AbstractThemeSoundFactory {
+public:
+    std::shared_ptr<platform::sound::Sound> getLobbySound() override;
+    std::shared_ptr<platform::sound::Sound> getMachineLoadingSound() override;
+};
+
+}  // namespace theme::sounds

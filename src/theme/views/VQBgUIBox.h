@@ -1,0 +1,12 @@
+#pragma once
+#include "main/background/AbstractBgUIBox.h"
+
+namespace theme::views {
+
+// The queen's salon during the start, and a calmer room once the lobby stands in front of it.
+class VQBgUIBox : public client::background::AbstractBgUIBox {
+public:
+    void changeBackground() override;
+};
+
+}  // namespace theme::views

@@ -1,0 +1,16 @@
+#include "theme/views/VQThemeViewFactory.h"
+
+#include "theme/views/VQBgUIBox.h"
+#include "theme/views/VQLogoLoadingDialog.h"
+
+namespace theme::views {
+
+std::shared_ptr<client::background::IBgUIBox> VQThemeViewFactory::createBGPanel() {
+    return base::create<VQBgUIBox>();
+}
+
+std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> VQThemeViewFactory::createLogoLoadingDialog() {
+    return base::create<VQLogoLoadingDialog>();
+}
+
+}  // namespace theme::views

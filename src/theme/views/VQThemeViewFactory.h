@@ -1,0 +1,12 @@
+#pragma once
+#include "theme/factories/AbstractThemeViewFactory.h"
+
+namespace theme::views {
+
+class VQThemeViewFactory : public factories::AbstractThemeViewFactory {
+public:
+    std::shared_ptr<client::background::IBgUIBox> createBGPanel() override;
+    std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> createLogoLoadingDialog() override;
+};
+
+}  // namespace theme::views
