@@ -1,9 +1,9 @@
 #include "main/background/BgAnimationProcessBootVarsCommand.h"
 
 #include "Log.h"
-#include "main/app/events/BootvarsEvent.h"
 #include "main/background/BgAnimationBootVarEvent.h"
 #include "main/background/BgAnimationModel.h"
+#include "main/common/bootvars/BootvarsEvent.h"
 #include "rigwork/EventDispatcher.h"
 
 namespace client::background {

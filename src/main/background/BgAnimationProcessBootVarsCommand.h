@@ -6,7 +6,7 @@ class EventDispatcher;
 }
 
 namespace client {
-namespace app::events {
+namespace common::bootvars {
 class BootvarsEvent;
 }
 
@@ -17,14 +17,14 @@ class BgAnimationModel;
 // Whether this device is fast enough for a background that moves.
 class BgAnimationProcessBootVarsCommand : public rigwork::Command {
 public:
-    BgAnimationProcessBootVarsCommand(const app::events::BootvarsEvent& event, BgAnimationModel& model,
+    BgAnimationProcessBootVarsCommand(const common::bootvars::BootvarsEvent& event, BgAnimationModel& model,
                                       rigwork::EventDispatcher& eventBus)
         : _event(event), _model(model), _eventBus(eventBus) {}
 
     void execute() override;
 
 private:
-    const app::events::BootvarsEvent& _event;
+    const common::bootvars::BootvarsEvent& _event;
     BgAnimationModel& _model;
     rigwork::EventDispatcher& _eventBus;
 };

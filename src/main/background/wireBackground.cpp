@@ -1,15 +1,15 @@
 #include "main/app/events/AppEvent.h"
-#include "main/app/events/BootvarsEvent.h"
 #include "main/background/BGSoftResetCommand.h"
 #include "main/background/BgAnimationProcessBootVarsCommand.h"
 #include "main/background/BgUIBoxMediator.h"
 #include "main/background/IBgUIBox.h"
+#include "main/common/bootvars/BootvarsEvent.h"
 #include "rigwork/Wiring.h"
 
 namespace client {
 
 using app::events::AppEvent;
-using app::events::BootvarsEvent;
+using common::bootvars::BootvarsEvent;
 
 void wireBackground(rigwork::Wiring& w) {
     w.single<background::BgAnimationModel>();

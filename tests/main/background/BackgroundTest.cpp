@@ -2,10 +2,10 @@
 
 #include "base/Json.h"
 #include "main/app/events/AppEvent.h"
-#include "main/app/events/BootvarsEvent.h"
 #include "main/app/events/PreloadInitEvent.h"
 #include "main/background/BgAnimationEvent.h"
 #include "main/background/IBgUIBox.h"
+#include "main/common/bootvars/BootvarsEvent.h"
 #include "rigwork/Context.h"
 #include "rigwork/Wiring.h"
 
@@ -16,9 +16,9 @@ void wireBackground(rigwork::Wiring& w);
 namespace {
 
 using client::app::events::AppEvent;
-using client::app::events::BootvarsEvent;
 using client::app::events::PreloadInitEvent;
 using client::background::BgAnimationEvent;
+using client::common::bootvars::BootvarsEvent;
 
 struct Background : client::background::IBgUIBox, rigwork::View {
     void init(TextureGroup&, TextureGroup&) override {}
