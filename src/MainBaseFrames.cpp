@@ -55,7 +55,7 @@ void MainBase::frameH() {
 }
 
 void MainBase::step() {
-    if (Core::app) Core::app->tick(FIXED_DT);
+    if (Core::app) Core::app->tick();
     Core::dialogEngine->tick(FIXED_DT);
     _tickProvider->tick(FIXED_DT);
 }

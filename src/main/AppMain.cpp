@@ -3,14 +3,18 @@
 #include "Log.h"
 #include "base/Number.h"
 #include "main/Core.h"
+#include "main/Gui.h"
 #include "main/app/settings/LocalSettings.h"
+#include "main/background/IBgUIBox.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/net/ServerManager.h"
 #include "main/textures/TextureCache.h"
 #include "main/textures/TextureGroupTypes.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 #include "rigwork/Injector.h"
+#include "theme/factories/IThemeViewFactory.h"
 #include "zel/data/Cookie.h"
 #include "zel/data/CookieData.h"
 #include "zel/gpustage/s2d/Container2d.h"
@@ -59,12 +63,13 @@ std::shared_ptr<AppMain::UIBox> fillingBox() {
 
 }  // namespace
 
-AppMain::AppMain() = default;
+AppMain::AppMain(theme::factories::IThemeViewFactory& themeFactory) : _themeFactory(themeFactory) {}
 AppMain::~AppMain() = default;
 
 void AppMain::init() {
     initBaseUI();
     initServices();
+    loadGuiEmbedTextures();
 }
 
 void AppMain::initBaseUI() {
@@ -102,14 +107,28 @@ void AppMain::initServices() {
     Core::http->setDefaultTimeout(timeout);
 }
 
+void AppMain::postGuiEmbedTextures() {
+    _guiEmbedTexturesLoaded = true;
+    showStartScreen();
+    appStart(false);
+}
+
+void AppMain::showStartScreen() {
+    _loadingDialog = _themeFactory.createLogoLoadingDialog();
+    Core::dialogEngine->addDialog(std::dynamic_pointer_cast<zel::ui::dialog::DisplayDialog>(_loadingDialog));
+    _background = _themeFactory.createBGPanel();
+    Gui::bgUIObject = _background.get();
+    _background->init(*Gui::guiTextureGroup, *Gui::guiTextureGroup);
+    _rootBox->addChild(_background->getUI(), 0);
+}
+
 std::shared_ptr<UIObject> AppMain::findObjectInUI(const std::string& id) const {
     return find(_rootBox, id);
 }
 
 void AppMain::resize() {
-    if (Core::dialogEngine) Core::dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
+    Core::dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
+    if (_background) _background->resizeH();
 }
-
-void AppMain::tick(double) {}
 
 }  // namespace client

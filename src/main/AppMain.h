@@ -22,10 +22,20 @@ class UIBox;
 class UIObject;
 }  // namespace zel::layout::core
 
+namespace theme::factories {
+class IThemeViewFactory;
+}
+
 namespace client {
 
+namespace background {
+class IBgUIBox;
+}
 namespace textures {
 class TextureCache;
+}
+namespace ui::dialogs::logo {
+class ILogoLoadingDialog;
 }
 
 // The application's controller: it owns the root of the layout, the services and the layers that every screen shares,
@@ -35,7 +45,7 @@ class AppMain : public base::Object {
 public:
     using UIBox = zel::layout::core::UIBox;
 
-    AppMain();
+    explicit AppMain(theme::factories::IThemeViewFactory& themeFactory);
     ~AppMain() override;
 
     void init();  // once the GPU stage is ready
@@ -50,10 +60,19 @@ public:
     // Whether the interface can draw from the textures that were installed with the program.
     bool guiEmbedTexturesLoaded() const { return _guiEmbedTexturesLoaded; }
 
+    // The start-up splash; also after it has closed.
+    const std::shared_ptr<ui::dialogs::logo::ILogoLoadingDialog>& getLoadingDialog() const { return _loadingDialog; }
+
     void resize();  // to the screen's present size
-    virtual void tick(double dt);
 
 protected:
+    // The platform's part of the start: the textures of the first picture, and then postGuiEmbedTextures(); the login,
+    // with `toSplash` after a failure; and what the start-up configuration lets it load.
+    virtual void loadGuiEmbedTextures() = 0;
+    virtual void appStart(bool toSplash) = 0;
+    virtual void loadAppStartTextures() = 0;
+    void postGuiEmbedTextures();
+
     // Background, session, confetti and fireworks, dialogs: from back to front.
     std::shared_ptr<UIBox> _rootBox;
     std::shared_ptr<UIBox> _sessionBox;
@@ -68,6 +87,11 @@ private:
 
     void initBaseUI();
     void initServices();
+    void showStartScreen();
+
+    theme::factories::IThemeViewFactory& _themeFactory;
+    std::shared_ptr<ui::dialogs::logo::ILogoLoadingDialog> _loadingDialog;
+    std::shared_ptr<background::IBgUIBox> _background;
 
     std::shared_ptr<zel::gpustage::texture::TextureGroup> _persistentTextures;
     std::unique_ptr<textures::TextureCache> _persistentTextureCache;
