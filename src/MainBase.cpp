@@ -72,6 +72,9 @@ MainBase::MainBase(std::shared_ptr<platform::window::NativeStage> stage) : _stag
 MainBase::~MainBase() {
     zel::Host::fill(static_cast<zel::ISession*>(nullptr));
     zel::Host::fill(static_cast<rigwork::EventDispatcher*>(nullptr));
+    Core::app = nullptr;
+    Core::timeManager = nullptr;
+    Core::bootVars = {};
 }
 
 void MainBase::init() {

@@ -1,63 +1,43 @@
 #include <gtest/gtest.h>
 
-#include "MainAndroid.h"
-#include "platform/Clock.h"
-#include "platform/Loop.h"
-#include "platform/drawing/Bitmap.h"
-#include "platform/files/Folders.h"
-#include "platform/window/NativeStage.h"
+#include "main/Core.h"
+#include "main/RtAppMain.h"
+#include "support/Content.h"
+#include "support/Program.h"
+#include "zel/data/CookieGroup.h"
 
 namespace {
 
-namespace files = platform::files;
+using client::Core;
 
-// The whole program, without a window, from its first start on.
 struct WalkTest : testing::Test {
-    WalkTest() {
-        files::Folders::setStorage(_storage);
-        platform::Clock::hold();
-    }
-    ~WalkTest() override {
-        program.reset();
-        platform::Clock::release();
-        files::remove(_storage);
+    void SetUp() override {
+        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
+        program.emplace();
     }
 
-    void start() {
-        stage = base::create<platform::window::NativeStage>(
-            platform::window::NativeStage::Options{.title = "walk", .width = 640, .height = 360});
-        program = base::create<MainAndroid>(stage);
+    bool logIn() {
+        program->start();
+        return program->runUntil([] { return !Core::bootVars.isMissing(); });
     }
 
-    void run(double seconds) {
-        for (int frame = 0; frame < seconds * 60; ++frame) {
-            platform::Loop::step(1000 / 60.0);
-            platform::Loop::frame();
-        }
-    }
-
-    std::shared_ptr<platform::drawing::Bitmap> shoot(const std::string& name) {
-        std::shared_ptr<platform::drawing::Bitmap> picture;
-        stage->captureNext([&](auto taken) { picture = std::move(taken); });
-        for (int i = 0; i < 100 && !picture; ++i) run(1 / 60.0);
-        const char* folder = std::getenv("VQ_OUT");
-        if (picture && folder) picture->writePng(std::string(folder) + "/" + name + ".png");
-        return picture;
-    }
-
-    std::shared_ptr<platform::window::NativeStage> stage;
-    std::shared_ptr<MainAndroid> program;
-
-private:
-    files::Path _storage = files::temporary();
+    std::optional<support::Program> program;
 };
 
-TEST_F(WalkTest, ANewPlayerStarts) {
-    start();
-    run(0.2);
-    ASSERT_TRUE(program->rootBox());
-    program->showSpinner();
-    EXPECT_TRUE(shoot("walk-spinner"));
+// The way of a player through the whole program. Every feature adds its step.
+TEST_F(WalkTest, APlayerComesForTheFirstTimeAndAgain) {
+    program->start();
+    ASSERT_TRUE(program->runUntil([] { return Core::app && Core::app->guiEmbedTexturesLoaded(); }));
+    program->run(1);
+    program->shoot("walk-1-splash");
+    ASSERT_TRUE(program->runUntil([] { return !Core::bootVars.isMissing(); }));
+    const std::string player = Core::uid;
+    EXPECT_FALSE(player.empty());
+    program->run(3);
+    program->end();
+
+    ASSERT_TRUE(logIn());
+    EXPECT_EQ(Core::uid, player);
 }
 
 }  // namespace

@@ -2,8 +2,10 @@
 #include "main/common/bootvars/BootvarsModel.h"
 #include "main/common/persistance/CoreCookiePersistanceManager.h"
 #include "main/common/time/TimeManager.h"
+#include "main/textures/TexturesModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "rigwork/Wiring.h"
+#include "zel/cache/CacheRequestFactory.h"
 #include "zel/changewatch/FileChangeWatcherFactory.h"
 #include "zel/math/VmRandomNumberGenerator.h"
 #include "zel/math/WeightedRandomiser.h"
@@ -18,7 +20,9 @@ void wireCoreServices(rigwork::Wiring& w) {
     w.single<zel::tick::TickProvider>();
     w.single<app::settings::AppSettings>();
     w.single<zel::changewatch::FileChangeWatcherFactory>();
+    w.single<textures::TexturesModel>();
     w.single<common::time::TimeManager>();
+    w.single<zel::cache::CacheRequestFactory>();
     w.single<ui::dialogs::CHDialogEngine>();
     w.single<zel::data::IPersistanceManager, common::persistance::CoreCookiePersistanceManager>();
 }

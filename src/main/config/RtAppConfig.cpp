@@ -1,6 +1,7 @@
 #include "main/config/RtAppConfig.h"
 
 #include "main/RtAppMain.h"
+#include "main/TextureLoaderFactory.h"
 #include "main/managers/files/RtFileManager.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
@@ -10,6 +11,7 @@ void RtAppConfig::configure() {
     _wiring.single<zel::gpustage::texture::TextureManager>();
     _wiring.single<AppMain, RtAppMain>();
     _wiring.single<managers::files::IFileManager, managers::files::RtFileManager>();
+    _wiring.single<TextureLoaderFactory>();
 }
 
 }  // namespace client::config
