@@ -21,7 +21,7 @@ BlockCompression::BlockCompression(const Path& source, Path temporary, Path outp
     _crc = readWord();
     _count = readWord();
     fileManager.checkCacheEngineForFreeSpace(size, true);
-    if (isCurrent()) {
+    if (isCurrent(size)) {
         _completed = _count;
         _source.close();
     } else {
@@ -63,7 +63,8 @@ std::uint32_t BlockCompression::readWord() {
     return base::ByteReader({bytes.data(), bytes.size()}).u32();
 }
 
-bool BlockCompression::isCurrent() const {
+bool BlockCompression::isCurrent(std::uint64_t size) const {
+    if (files::size(_output) != size) return false;  // cut off by a full disk, say
     std::array<char, 8> start;
     std::ifstream output(_output, std::ios::binary);
     if (!output.read(start.data(), start.size())) return false;

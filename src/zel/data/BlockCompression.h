@@ -29,7 +29,7 @@ public:
 
 private:
     std::uint32_t readWord();
-    bool isCurrent() const;
+    bool isCurrent(std::uint64_t size) const;
     void unpackBlock();
     void finish();
 

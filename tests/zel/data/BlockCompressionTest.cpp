@@ -44,6 +44,9 @@ TEST_F(BlockCompressionTest, UnpacksABlockACallAndPutsTheWholeInPlaceAtTheEnd) {
     const auto current = job();
     EXPECT_EQ(current->getProgress(), 1);
     EXPECT_TRUE(current->uncompressNext());
+
+    files::write(folder / "a.tex", first);
+    EXPECT_FALSE(job()->uncompressNext()) << "it had lost its end";
 }
 
 TEST_F(BlockCompressionTest, ADamagedFileLeavesTheOutputAndTheFlag) {
