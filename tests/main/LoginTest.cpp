@@ -1,0 +1,103 @@
+#include <gtest/gtest.h>
+
+#include "base/Gate.h"
+#include "main/Core.h"
+#include "main/managers/files/IFileManager.h"
+#include "main/net/ServerManager.h"
+#include "support/Content.h"
+#include "support/Program.h"
+#include "zel/data/Cookie.h"
+#include "zel/data/CookieData.h"
+
+namespace {
+
+using client::Core;
+namespace files = platform::files;
+
+struct LoginTest : testing::Test {
+    void SetUp() override {
+        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
+        program = std::make_unique<support::Program>();
+        base::Gate::setErrorHandler([this](std::exception_ptr error) {
+            try {
+                std::rethrow_exception(error);
+            } catch (const std::exception& caught) {
+                errors.emplace_back(caught.what());
+            }
+        });
+    }
+    ~LoginTest() override {
+        program.reset();
+        base::Gate::setErrorHandler({});
+    }
+
+    // Who has logged in; empty if nobody could.
+    std::string start() {
+        program->end();
+        Core::bootVars = {};
+        program->start();
+        program->runUntil([] { return !Core::bootVars.isNothing(); });
+        return Core::naid;
+    }
+    files::Path record() const { return files::list(files::Folders::records()).front(); }
+
+    std::unique_ptr<support::Program> program;
+    std::vector<std::string> errors;
+};
+
+TEST_F(LoginTest, ANewPlayerIsFoundAgainAtTheNextStart) {
+    const std::string player = start();
+    ASSERT_FALSE(player.empty());
+    EXPECT_EQ(Core::localCookie->getData("uid")->get().text(), Core::uid);
+    const std::string uid = Core::uid;
+    EXPECT_EQ(start(), player);
+    EXPECT_EQ(Core::uid, uid);
+    EXPECT_EQ(errors, std::vector<std::string>{});
+
+    // A damaged settings file: its copy has the account.
+    program->end();
+    files::write(record(), "{\"localAcc");
+    EXPECT_EQ(start(), player);
+}
+
+TEST_F(LoginTest, AReplyWithoutAnAccountLeavesTheStoredOneAlone) {
+    const std::string player = start();
+    program->server.configure("uid", "null");
+    start();
+    EXPECT_FALSE(Core::localCookie->getData("uid")->get().text().empty());
+    program->server.configure("uid", "\"" + Core::localCookie->getData("uid")->get().text() + "\"");
+    EXPECT_EQ(start(), player);
+}
+
+TEST_F(LoginTest, ADamagedTranslationFileIsFetchedAnew) {
+    start();
+    const files::Path texts = Core::fileManager->getBaseLocation() / "trans.mob.xml";
+    ASSERT_TRUE(program->runUntil([&] { return files::exists(texts); }));
+    const auto content = files::read(texts);
+    start();
+    program->end();
+    files::write(texts, "<html>a hotel's log-in page</html>");
+    start();
+    EXPECT_EQ(errors, std::vector<std::string>{"INVALID_XML"});
+    start();
+    EXPECT_TRUE(program->runUntil([&] { return files::read(texts) == content; }));
+    EXPECT_EQ(errors.size(), 1u);
+}
+
+TEST_F(LoginTest, WithoutAServerThePlayerWaitsAndMayTryAgain) {
+    const std::string player = start();
+    program->end();
+    program->server.stopListening();
+    Core::bootVars = {};
+    program->start();
+    bool isAsked = false;
+    Core::server->signalPendingRetry.add(Core::server, [&] { isAsked = true; });
+    ASSERT_TRUE(program->runUntil([&] { return isAsked; }));
+    EXPECT_TRUE(Core::bootVars.isNothing());
+    program->server.listenAgain();
+    Core::server->acceptRetry();
+    EXPECT_TRUE(program->runUntil([] { return !Core::bootVars.isNothing(); }));
+    EXPECT_EQ(Core::naid, player);
+}
+
+}  // namespace
