@@ -53,6 +53,11 @@ void Shape::drawRoundRect(const Rectangle& area, double radius) {
     if (!area.isEmpty()) _figures.push_back({_filling, area, std::max(radius, 0.0), {}});
 }
 
+void Shape::outlineRoundRect(const Rectangle& area, double radius, double thickness) {
+    if (area.isEmpty()) return;
+    _figures.push_back({_filling, area.inflated(thickness / 2, thickness / 2), std::max(radius, 0.0), {}, thickness});
+}
+
 void Shape::drawCircle(const Point& middle, double radius) {
     drawRoundRect({middle.x - radius, middle.y - radius, 2 * radius, 2 * radius}, radius);
 }
@@ -73,7 +78,7 @@ Rectangle Shape::bounds() const {
 }
 
 void Shape::paint(_cairo* context) {
-    for (const auto& [filling, area, radius, corners] : _figures) {
+    for (const auto& [filling, area, radius, corners, outline] : _figures) {
         cairo_pattern_t* pattern =
             filling.radius > 0
                 ? cairo_pattern_create_radial(filling.from.x, filling.from.y, 0, filling.to.x, filling.to.y,
@@ -96,6 +101,11 @@ void Shape::paint(_cairo* context) {
                 continue;
             }
             cairo_close_path(context);
+        } else if (outline > 0) {
+            addRoundRect(area.inflated(-outline / 2, -outline / 2), radius, context);
+            cairo_set_line_width(context, outline);
+            cairo_stroke(context);
+            continue;
         } else if (radius > 0) {
             addRoundRect(area, radius, context);
         } else {

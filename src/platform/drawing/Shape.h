@@ -5,7 +5,7 @@
 
 namespace platform::drawing {
 
-// Filled figures, laid over each other in the order in which they were drawn:
+// Filled figures and lines, laid over each other in the order in which they were drawn:
 //
 //     shape->fill(0xFFD700);
 //     shape->drawCircle({50, 50}, 20);
@@ -24,6 +24,7 @@ public:
 
     void drawRect(const base::geom::Rectangle& area);
     void drawRoundRect(const base::geom::Rectangle& area, double radius);
+    void outlineRoundRect(const base::geom::Rectangle& area, double radius, double thickness);  // around its edge
     void drawCircle(const base::geom::Point& middle, double radius);
     void drawPolygon(const std::vector<base::geom::Point>& corners);
     void drawLine(const base::geom::Point& from, const base::geom::Point& to, double thickness);  // with round ends
@@ -44,6 +45,7 @@ private:
         base::geom::Rectangle area;
         double radius = 0;                       // of the corners, and of a line's ends
         std::vector<base::geom::Point> corners;  // of a polygon; two make a line
+        double outline = 0;                      // its thickness; 0: filled
     };
 
     Filling _filling;

@@ -214,6 +214,7 @@ void NativeStage::sendPointer(const PointerEvent& event) {
     } else if (_pressed.erase(event.id) == 0) {
         return;  // it has ended already
     }
+    signalEveryPointer.dispatch(event);
     if (!_overlays.pointer(event)) signalPointer.dispatch(event);
 }
 

@@ -44,7 +44,8 @@ public:
     base::Signal<> signalActivate;    // back from the background
     base::Signal<> signalDeactivate;  // into it: what must not be lost is written now
     base::Signal<> signalQuit;
-    base::Signal<const PointerEvent&> signalPointer;  // only where no native object takes it
+    base::Signal<const PointerEvent&> signalPointer;       // only where no native object takes it
+    base::Signal<const PointerEvent&> signalEveryPointer;  // all of them, before anybody takes them
     base::Signal<const KeyEvent&> signalKey;
     base::Signal<std::shared_ptr<gpu::GpuContext>> signalContextCreated;
     base::Signal<const std::string&> signalContextError;
