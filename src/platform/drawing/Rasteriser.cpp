@@ -101,11 +101,11 @@ private:
 
 void applyMask(const DisplayObject& object, const Matrix& toPixels, const Rectangle& area, Layer& layer,
                cairo_t* target) {
-    Layer mask(area, target);
-    const Matrix place = maskPlace(*object.mask(), object).then(toPixels);
+    Layer mask({0, 0, area.width, area.height}, target);  // over the layer, wherever that stands
+    Matrix place = maskPlace(*object.mask(), object).then(toPixels);
+    place.translate(-area.x, -area.y);
     if (isDrawable(place)) drawHere(*object.mask(), mask.contextFor(place));
-    cairo_t* context = layer.contextFor({});
-    mask.layOver(context, CAIRO_OPERATOR_DEST_IN, 1);
+    mask.layOver(layer.contextFor({}), CAIRO_OPERATOR_DEST_IN, 1);
 }
 
 }  // namespace

@@ -87,6 +87,9 @@ TEST(BitmapTest, MasksShowWhatLiesUnderThem) {
     Bitmap masked(4, 4);
     masked.draw(*tree, {});
     EXPECT_EQ(picture(masked), "....\n.rr.\n.rr.\n....\n");
+    Bitmap farther(8, 7);
+    farther.draw(*tree, {.matrix = {1, 0, 0, 1, 4, 3}});
+    EXPECT_EQ(picture(farther), "........\n........\n........\n........\n.....rr.\n.....rr.\n........\n");
 
     auto other = square(0x0000FF, 0, 0, 4);
     other->setMask(mask);  // a mask serves one object

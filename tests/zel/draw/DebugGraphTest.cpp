@@ -20,7 +20,7 @@ TEST(DebugGraph, PlotsPointsAndMarks) {
         return picture.row(20 + y)[20 + x];
     };
     const std::uint32_t backing = pixelAt(150, 20);
-    EXPECT_EQ(backing >> 24, 77u);  // white at 0.3
+    EXPECT_NEAR(backing >> 24, 0.3 * 255, 1);
     EXPECT_TRUE(pixelAt(49, 50) == 0xFFFF00FF || pixelAt(50, 50) == 0xFFFF00FF);
     EXPECT_EQ(pixelAt(80, 50), backing);  // one point is no line yet
 

@@ -40,8 +40,6 @@ int clampCell(double cell, double screen, int size) {
 
 }  // namespace
 
-DebugView::DebugView() = default;
-
 DebugView::~DebugView() {
     if (_display) _stage->overlays().remove(*_display);
 }

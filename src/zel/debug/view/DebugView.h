@@ -48,7 +48,6 @@ public:
     static constexpr int MIDDLE_LEFT = MIDDLE | LEFT;
     static constexpr int MIDDLE_RIGHT = MIDDLE | RIGHT;
 
-    DebugView();
     ~DebugView() override;
 
     // `scale` is the size of one of the menu's units in pixels.

@@ -10,7 +10,6 @@ namespace {
 constexpr double TEXT_SIZE = 20;
 constexpr double TEXT_MARGIN = 6;
 constexpr std::uint32_t VELVET_LIGHT = 0x5D1148;
-constexpr std::uint32_t VELVET_DARK = 0x2B0A24;
 
 }  // namespace
 
@@ -19,7 +18,7 @@ using platform::drawing::TextField;
 
 void drawSetting(Shape& shape, const base::geom::Rectangle& box) {
     const base::geom::Rectangle setting = box.inflated(INSET - 1, INSET - 1);
-    shape.fillLinear({{VELVET_LIGHT, 0.9, 0}, {VELVET_DARK, 0.9, 1}}, {0, setting.top()}, {0, setting.bottom()});
+    shape.fillLinear({{VELVET_LIGHT, 0.9, 0}, {VELVET, 0.9, 1}}, {0, setting.top()}, {0, setting.bottom()});
     shape.drawRoundRect(setting, CORNER + INSET - 1);
 }
 

@@ -25,6 +25,7 @@ constexpr std::uint32_t BLACK = 0x000000;
 constexpr std::uint32_t WHITE = 0xFFFFFF;
 constexpr std::uint32_t GREY = 0x666666;
 constexpr std::uint32_t GREEN = 0x99FF99;
+constexpr std::uint32_t VELVET = 0x2B0A24;
 
 // The velvet setting of a box, which keeps it legible over any picture.
 void drawSetting(platform::drawing::Shape& shape, const base::geom::Rectangle& box);

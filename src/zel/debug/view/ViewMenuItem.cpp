@@ -14,6 +14,7 @@ using platform::drawing::Shape;
 std::shared_ptr<DisplayContainer> ViewMenuItem::createDisplay(double width, double height, double y) {
     _display = base::create<DisplayContainer>();
     const auto box = base::create<Shape>();
+    look::drawBox(*box, {0, 0, width, height}, look::VELVET, 0.9);  // hides the labels below
     look::drawBox(*box, {0, 0, width, height}, look::WHITE, 0.9);
     look::drawOutline(*box, {0, 0, width, height});
     const auto text = look::makeText(look::BLACK);

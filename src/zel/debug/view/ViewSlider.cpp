@@ -22,9 +22,6 @@ ViewSlider::ViewSlider(int width, const std::string& registerName, double min, d
 void ViewSlider::createDisplay(DebugView& view, bool flipH, bool flipV) {
     ViewBox::createDisplay(view, flipH, flipV);
     _bar = base::create<Shape>();
-    _barMask = base::create<Shape>();
-    look::drawBox(*_bar, box(), look::WHITE, 0.8);
-    _bar->setMask(_barMask);
     const auto outline = base::create<Shape>();
     look::drawOutline(*outline, box());
     _display->addChild(_bar);
@@ -49,11 +46,13 @@ void ViewSlider::setRegister(double value) {
 void ViewSlider::drawBar() {
     if (!_bar) return;
     const double value = _register.get().number(_min);
-    base::geom::Rectangle part = box();
-    part.width *= _max > _min ? std::clamp((value - _min) / (_max - _min), 0.0, 1.0) : 0;
-    _barMask->clear();
-    _barMask->drawRect(part);
-    _bar->visible = !part.isEmpty();
+    const double part = _max > _min ? std::clamp((value - _min) / (_max - _min), 0.0, 1.0) : 0;
+    const base::geom::Rectangle area = box();
+    _bar->clear();
+    // Ends sharply at the value, within the rounded box.
+    _bar->fillLinear({{look::WHITE, 0.8, 0}, {look::WHITE, 0.8, part}, {look::WHITE, 0, part}, {look::WHITE, 0, 1}},
+                     {area.left(), 0}, {area.right(), 0});
+    _bar->drawRoundRect(area, look::CORNER);
 }
 
 }  // namespace zel::debug::view

@@ -28,7 +28,6 @@ private:
     double _max;
     double _step;
     std::shared_ptr<platform::drawing::Shape> _bar;
-    std::shared_ptr<platform::drawing::Shape> _barMask;
 };
 
 }  // namespace zel::debug::view

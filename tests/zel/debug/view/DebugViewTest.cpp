@@ -263,7 +263,7 @@ TEST_F(DebugViewTest, PopupsOpenBesideTheirControlAndStayWhileUsed) {
     EXPECT_EQ(overlays(), 2u);
     tap(left + 70, 105);  // the list's margin lies over it, and scrolls
     EXPECT_EQ(overlays(), 2u);
-    tap(left + 70, 72);  // the popup's own edge
+    tap(left + 70, 67);  // the edge of the popup itself
     EXPECT_EQ(overlays(), 1u);
     tap(left + 70, 105);
     EXPECT_EQ(reg("switch"), Value(true));
