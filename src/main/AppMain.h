@@ -54,8 +54,7 @@ public:
     std::shared_ptr<zel::layout::core::UIObject> findObjectInUI(const std::string& id) const;
 
     void processBootVars();  // after each login, with the start-up configuration in Core::bootVars
-    zel::signals::Signal<base::Value> beforeProcessBootvarsSignal;  // nothing of the player is set yet
-    zel::signals::Signal<base::Value> processBootvarsSignal;        // the player and the session are known
+    zel::signals::Signal<base::Value> processBootvarsSignal;  // the player and the session are known
 
     // Whether the interface can draw from the textures that were installed with the program.
     bool guiEmbedTexturesLoaded() const { return _guiEmbedTexturesLoaded; }

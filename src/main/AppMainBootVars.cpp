@@ -74,7 +74,6 @@ void AppMain::processBootVars() {
     Core::cdnAssetPath = vars["cdnAssetPath"].text(Core::cdnAssetPath);
     Core::injector->getInstance<common::bootvars::BootvarsModel>().setVars(vars);
     setLogs(vars);
-    beforeProcessBootvarsSignal.dispatch(vars);
 
     Core::naid = vars["naid"].text();
     Core::geoIpCountryCode = vars["geoip_cc"].text();

@@ -2,8 +2,10 @@
 
 #include "base/Gate.h"
 #include "main/Core.h"
+#include "main/common/bootvars/BootvarsEvent.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/net/ServerManager.h"
+#include "rigwork/EventDispatcher.h"
 #include "support/Content.h"
 #include "support/Program.h"
 #include "zel/data/Cookie.h"
@@ -12,6 +14,7 @@
 namespace {
 
 using client::Core;
+using client::common::bootvars::BootvarsEvent;
 namespace files = platform::files;
 
 struct LoginTest : testing::Test {
@@ -58,6 +61,30 @@ TEST_F(LoginTest, ANewPlayerIsFoundAgainAtTheNextStart) {
     program->end();
     files::write(record(), "{\"localAcc");
     EXPECT_EQ(start(), player);
+}
+
+TEST_F(LoginTest, TheConfigurationSetsTheProgramUpBeforeTheFeaturesReadIt) {
+    const auto server = [this](const char* name, const char* value) { program->server.configure(name, value); };
+    server("globatriumvanex80617", "\"1\"");
+    server("fbLoginEnabled", "\"0\"");
+    server("time", "2000000000");
+    server("fid", "77");
+    program->start();
+    std::string heard;
+    const auto listen = [&](BootvarsEvent::Type type) {
+        Core::eventBus->add(type, program->main.get(), [&](const BootvarsEvent& event) {
+            EXPECT_TRUE(Core::isAdmin && Core::allowLocal && !Core::isFbLoginEnabled);
+            EXPECT_EQ(Core::localCookie->getData("uid")->get(), event.vars["uid"]);
+            EXPECT_EQ(Core::server->getAppParameters()["fid"].text(), "77");
+            EXPECT_NEAR(Core::getTimeMS(), 2e12, 1000);
+            heard += event.type();
+        });
+    };
+    listen(BootvarsEvent::PROCESS);
+    listen(BootvarsEvent::PRE_PROCESS);
+    program->runUntil([&] { return heard.size() > 40; });
+    EXPECT_EQ(heard, "BootvarsEvent_PRE_PROCESSBootvarsEvent_PROCESS");
+    EXPECT_EQ(errors, std::vector<std::string>{});
 }
 
 TEST_F(LoginTest, AReplyWithoutAnAccountLeavesTheStoredOneAlone) {

@@ -1,5 +1,6 @@
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/textures/GlobalGuiTextureGroup.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "rigwork/Wiring.h"
 #include "zel/debug/TextDebugger.h"
@@ -14,6 +15,8 @@ void wireLiveObjects(rigwork::Wiring& w) {
     };
     w.provide<zel::ui::dialog::DialogEngine>(dialogEngine);
     w.provide<zel::ui::dialog::IDialogEngine>(dialogEngine);
+    w.provide<textures::GlobalGuiTextureGroup>(
+        [] { return static_cast<textures::GlobalGuiTextureGroup*>(Gui::guiTextureGroup); });
     w.provide<zel::debug::Debugger>([]() -> zel::debug::Debugger& { return zel::debug::Debugger::instance(); });
 }
 
