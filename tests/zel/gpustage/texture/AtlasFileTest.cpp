@@ -1,0 +1,104 @@
+#include <gtest/gtest.h>
+
+#include <random>
+
+#include "base/Error.h"
+#include "platform/files/Files.h"
+#include "support/Screen.h"
+#include "zel/gpustage/texture/CoreTexture.h"
+#include "zel/gpustage/texture/allocator/atlas/BinaryBitmapFont.h"
+#include "zel/gpustage/texture/allocator/atlas/FileAtlas.h"
+#include "zel/gpustage/texture/allocator/atlas/animation/AtlasAnimation.h"
+#include "zel/gpustage/texture/allocator/atlas/animation/FrameMovie.h"
+#include "zel/gpustage/texture/source/TextureSourceI.h"
+
+// The builder's fixture holds one of every record; its recipe stands in content/fixtures.
+namespace {
+
+using namespace zel::gpustage;
+using texture::allocator::atlas::animation::AtlasGroup;
+namespace files = platform::files;
+
+struct AtlasFileTest : testing::Test {
+    void SetUp() override {
+        const char* folder = std::getenv("VQ_CONTENT");
+        if (folder) path = files::Path(folder) / "fixtures" / "every_record.tex";
+        if (!files::exists(path)) GTEST_SKIP() << "build the target content first";
+    }
+
+    files::Path path;
+    support::Screen screen{64, 48};
+};
+
+TEST_F(AtlasFileTest, ReadsEveryKindOfRecord) {
+    screen.group->loadAtlasFromFile(path.string());
+    const auto& group = *screen.group;
+    const auto movieTexture = group.getTextureId("movie_0");
+    EXPECT_EQ(movieTexture->getSource()->getWidth(), 0.5);
+    EXPECT_EQ(movieTexture->getSource()->getPivotY(), 0.5);
+    EXPECT_EQ(group.getTextureId("opaque")->getWidth(), 3);
+    EXPECT_EQ(group.getTextureList("movie").size(), 2u);
+    EXPECT_THROW(group.getTextureId("missing"), base::Error);
+    EXPECT_EQ(group.getTextureId("missing", false), nullptr);
+
+    const auto animation = group.getAnimation("outer");
+    EXPECT_EQ(animation->frameCount, 3);
+    EXPECT_EQ(animation->getLabelFrameId("end"), 2);
+    EXPECT_EQ(animation->getLabelFrameId("none"), -1);
+    ASSERT_EQ(animation->groups.size(), 4u);
+    EXPECT_EQ(animation->groups[0].maskCount, 2);
+    EXPECT_EQ(animation->groups[1].getFrame(0)->transform->m[13], 20);
+    EXPECT_EQ(animation->groups[2].texture, nullptr);
+    EXPECT_EQ(animation->groups[2].getFrame(1)->alpha, 0.25);
+    EXPECT_EQ(animation->groups[3].type, AtlasGroup::TYPE_ANIMATION);
+    EXPECT_EQ(animation->groups[3].animation, group.getAnimation("inner"));
+    EXPECT_EQ(group.getFrameMovie("movie")->frames[1], group.getTextureId("movie_1"));
+    EXPECT_EQ(group.getFont("digits")->getKerning('1', 0xE9), -2.5);
+    EXPECT_EQ(group.getMetaData("prizeSymbolScale")["list"][1].whole(), 2);
+}
+
+TEST_F(AtlasFileTest, PagesOfOtherPacksAreUploadedOnlyWhenAskedFor) {
+    screen.group->loadAtlasFromFile(path.string());
+    screen.shoot();
+    const auto isLoaded = [&](std::size_t page) {
+        return screen.group->getFileAllocator().pageList()[page]->isLoaded();
+    };
+    EXPECT_TRUE(isLoaded(0));
+    EXPECT_FALSE(isLoaded(1));
+    screen.group->loadPack("extra");
+    screen.shoot();
+    EXPECT_TRUE(isLoaded(1));
+    screen.group->unloadPack("extra");
+    screen.group->release();
+    screen.shoot();
+    EXPECT_FALSE(isLoaded(0));
+    EXPECT_FALSE(isLoaded(1));
+}
+
+TEST_F(AtlasFileTest, DamagedFilesEndInAnErrorAndLeaveNothingBehind) {
+    const std::string sound = *files::read(path);
+    const files::Path damagedPath = files::temporary(".tex");
+    std::mt19937 random(20);
+    int refused = 0;
+    for (int run = 0; run < 3000; ++run) {
+        std::string damaged = sound;
+        if (run % 3 == 0) damaged.resize(random() % sound.size());
+        for (unsigned flips = run % 3 == 0 ? 0 : 1 + random() % 4; flips > 0; --flips) {
+            damaged[random() % damaged.size()] = static_cast<char>(random());
+        }
+        files::write(damagedPath, damaged);
+        const auto group = screen.textures->createTextureGroup();
+        try {
+            group->loadAtlasFromFile(damagedPath.string());
+        } catch (const base::Error&) {
+            ++refused;
+            EXPECT_TRUE(group->getFileAllocator().pageList().empty());
+        }
+        group->destroy();
+    }
+    EXPECT_GT(refused, 1000);
+    files::remove(damagedPath);
+    texture::allocator::atlas::FileAtlas::debugErrorFlag = false;
+}
+
+}  // namespace
