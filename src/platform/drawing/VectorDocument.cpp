@@ -66,7 +66,7 @@ struct Check : pugi::xml_tree_walker {
 };
 
 // Reads the tree of what is drawn, and gives a name to what has none, since elements are drawn by name.
-class Reader {
+class DocumentReader {
 public:
     bool isTooDeep() const { return _isTooDeep; }
 
@@ -144,7 +144,7 @@ std::shared_ptr<const VectorDocument> VectorDocument::parse(std::string_view svg
 
     std::shared_ptr<VectorDocument> document(new VectorDocument());
     document->_root.kind = Kind::MOVIE;
-    Reader reader;
+    DocumentReader reader;
     reader.readMovie(xml.document_element(), document->_root);
     if (reader.isTooDeep()) return nullptr;
 

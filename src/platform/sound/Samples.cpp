@@ -7,7 +7,7 @@ namespace platform::sound {
 
 namespace {
 
-constexpr std::size_t PORTION = 2048;  // samples decoded at a time
+constexpr std::size_t DECODED_AT_ONCE = 2048;  // samples
 
 std::int16_t toInteger(float sample) {
     // Written so that what is not a number becomes one.
@@ -20,7 +20,7 @@ Samples::Samples(std::shared_ptr<const SoundBytes> bytes, Kind kind, double buff
     : _decoder(std::move(bytes), buffer), _kind(kind) {
     // The mixer's thread should find room. A damaged file may announce any number of frames.
     const auto frames = kind == KEPT ? std::clamp<std::int64_t>(_decoder.frames(), 0, 10 * _decoder.rate()) : 0;
-    _frames.reserve(static_cast<std::size_t>(frames * _decoder.channels()) + 2 * PORTION);
+    _frames.reserve(static_cast<std::size_t>(frames * _decoder.channels()) + 2 * DECODED_AT_ONCE);
 }
 
 std::span<const std::int16_t> Samples::from(std::int64_t first) {
@@ -47,7 +47,7 @@ std::span<const std::int16_t> Samples::from(std::int64_t first) {
 }
 
 bool Samples::decode() {
-    std::array<float, PORTION> portion;
+    std::array<float, DECODED_AT_ONCE> portion;
     const std::size_t frames = _decoder.read(portion);
     const auto samples = frames * static_cast<std::size_t>(_decoder.channels());
     std::transform(portion.begin(), portion.begin() + samples, std::back_inserter(_frames), toInteger);

@@ -7,7 +7,7 @@ namespace zel::debug {
 
 namespace {
 
-std::string textOf(const base::Value& result) {
+std::string resultText(const base::Value& result) {
     if (const auto object = result.program<base::Inspectable>()) {
         base::Value members = base::Value::object();
         for (const std::string& name : object->memberNames()) members.set(name, object->member(name));
@@ -67,7 +67,7 @@ void Debugger::runCommand(std::string_view commandString) {
         logCommand(" > Parsing Error: " + std::string(error.what()));
         return;
     }
-    logCommand(" > " + textOf(result));
+    logCommand(" > " + resultText(result));
 }
 
 }  // namespace zel::debug
