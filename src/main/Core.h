@@ -26,6 +26,9 @@ class CookieGroup;
 namespace debug {
 class IStorageDebugger;
 class RemoteDebugger;
+namespace view {
+class DebugView;
+}
 }  // namespace debug
 namespace gpustage {
 class GpuStage;
@@ -93,6 +96,7 @@ struct Core {
     static inline zel::test::CohortEngine* cohortEngine = nullptr;
     static inline zel::debug::IStorageDebugger* storageDebugger = nullptr;
     static inline zel::debug::RemoteDebugger* remoteDebugger = nullptr;
+    static inline zel::debug::view::DebugView* debugView = nullptr;  // for staff only
 
     // Services
     static inline const app::settings::AppSettings* settings = nullptr;

@@ -8,6 +8,7 @@
 #include "main/Core.h"
 #include "main/RtAppMain.h"
 #include "zel/Host.h"
+#include "zel/debug/view/DebugView.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/layout/core/UIBox.h"
 
@@ -24,6 +25,7 @@ void StageResizedCommand::execute() {
     _mainBase.rootBox()->setFixedSize(Core::screenWidth, Core::screenHeight);
     _mainBase.rootBox()->x(safeArea.left / Core::dpiScale);
     if (Core::app) Core::app->resize();
+    if (Core::debugView) Core::debugView->setDimensions(Core::screenPixelWidth, Core::screenPixelHeight);
     _mainBase.frameH();
     Log::debug(this, "screen", "width", Core::screenWidth, "height", Core::screenHeight);
 }
