@@ -11,12 +11,14 @@ IFailureDialogs noFailures;
 IConnectionSupervisor noConnection;
 IReports noReports;
 IFileManager noFileManager;
+ISocialProfile noSocialProfile;
 ::rigwork::EventDispatcher unheardBus;
 ISession* currentSession = &noSession;
 IFailureDialogs* currentFailures = &noFailures;
 IConnectionSupervisor* currentConnection = &noConnection;
 IReports* currentReports = &noReports;
 IFileManager* currentFileManager = &noFileManager;
+ISocialProfile* currentSocialProfile = &noSocialProfile;
 ::rigwork::EventDispatcher* currentBus = &unheardBus;
 
 }  // namespace
@@ -36,6 +38,9 @@ IReports& Host::reports() {
 IFileManager& Host::fileManager() {
     return *currentFileManager;
 }
+ISocialProfile& Host::socialProfile() {
+    return *currentSocialProfile;
+}
 ::rigwork::EventDispatcher& Host::eventBus() {
     return *currentBus;
 }
@@ -53,6 +58,9 @@ void Host::fill(IReports* reports) {
 }
 void Host::fill(IFileManager* fileManager) {
     currentFileManager = fileManager ? fileManager : &noFileManager;
+}
+void Host::fill(ISocialProfile* socialProfile) {
+    currentSocialProfile = socialProfile ? socialProfile : &noSocialProfile;
 }
 void Host::fill(::rigwork::EventDispatcher* eventBus) {
     currentBus = eventBus ? eventBus : &unheardBus;

@@ -3,6 +3,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "base/Value.h"
 #include "platform/files/Files.h"
@@ -93,6 +94,14 @@ public:
     virtual void clearCookie(std::string_view /*url*/) {}  // forgets when a cached file expires
 };
 
+// The player's profile in the social network.
+class ISocialProfile {
+public:
+    virtual ~ISocialProfile() = default;
+    virtual std::vector<std::string> permissions() const { return {}; }  // granted to the game
+    virtual void setPermissions(const std::vector<std::string>& /*names*/) {}
+};
+
 struct SafeArea {
     double left = 0;
     double top = 0;
@@ -107,6 +116,7 @@ struct Host {
     static IConnectionSupervisor& connection();
     static IReports& reports();
     static IFileManager& fileManager();
+    static ISocialProfile& socialProfile();
     static ::rigwork::EventDispatcher& eventBus();
 
     static void fill(ISession* session);  // null: the harmless one again
@@ -114,6 +124,7 @@ struct Host {
     static void fill(IConnectionSupervisor* connection);
     static void fill(IReports* reports);
     static void fill(IFileManager* fileManager);
+    static void fill(ISocialProfile* socialProfile);
     static void fill(::rigwork::EventDispatcher* eventBus);
 
     static inline SafeArea safeArea;                        // in screen pixels

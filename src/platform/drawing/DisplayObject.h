@@ -36,6 +36,9 @@ public:
     // Where somebody listens, the object takes the pointers that begin on it; positions are in its own coordinates.
     base::Signal<const window::PointerEvent&> signalPointer;
 
+    // The same for keys, where it stands above the game: the frontmost object that somebody listens to takes them all.
+    base::Signal<const window::KeyEvent&> signalKey;
+
     DisplayContainer* parent() const { return _parent; }
     base::geom::Matrix matrix() const;  // from its own coordinates to its parent's
 

@@ -101,7 +101,15 @@ bool Overlays::pointer(const PointerEvent& event) {
 
 bool Overlays::key(const KeyEvent& event) {
     const auto field = _focused.lock();
-    if (!field) return false;
+    if (!field) {
+        const auto taker = std::find_if(_objects.rbegin(), _objects.rend(), [](const Object& object) {
+            return object->visible && object->signalKey.getListenerCount() > 0;
+        });
+        if (taker == _objects.rend()) return false;
+        const Object held = *taker;  // it may leave in its own call
+        held->signalKey.dispatch(event);
+        return true;
+    }
     TextEditor& editor = *field->editor();
     if (event.key == "Back") {
         if (event.down) focus(nullptr);

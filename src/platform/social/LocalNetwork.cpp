@@ -1,0 +1,145 @@
+#include "platform/social/LocalNetwork.h"
+
+#include <algorithm>
+#include <random>
+
+#include "base/Json.h"
+#include "base/Number.h"
+#include "base/Text.h"
+#include "platform/Clock.h"
+#include "platform/Loop.h"
+#include "platform/device/Preferences.h"
+#include "platform/social/LocalDialog.h"
+#include "platform/window/NativeStage.h"
+
+namespace platform::social {
+
+using base::Value;
+using device::Preferences;
+
+namespace {
+
+constexpr const char* ACCOUNT = "local_account";
+constexpr const char* SIGNED_IN = "access_token";  // as long as this is kept, the session outlasts the program
+constexpr double SESSION_LENGTH = 60.0 * 24 * 60 * 60 * 1000;
+constexpr int UNKNOWN_PATH = 100;
+constexpr int INVALID_TOKEN = 190;
+
+std::string makeSecret() {
+    std::random_device random;
+    std::string secret;
+    for (int i = 0; i < 8; ++i) secret += base::number::toRadix(random(), 36);
+    return secret;
+}
+
+// One person for good: the game server knows the player by this id and token.
+Value account() {
+    Value stored = base::json::parse(Preferences::get(ACCOUNT)).value_or(Value());
+    if (!stored["id"].text().empty() && !stored["token"].text().empty()) return stored;
+    std::random_device random;
+    const std::int64_t id = 1'000'000'000'000'000 + std::int64_t{random()};
+    return Value::object({{"id", base::number::toText(id)}, {"token", makeSecret()}, {"permissions", Value::list()}});
+}
+
+bool has(const Value& list, const std::string& text) {
+    return std::any_of(list.items().begin(), list.items().end(), [&](const Value& item) { return item == text; });
+}
+
+}  // namespace
+
+LocalNetwork::LocalNetwork(window::NativeStage& stage) : _stage(stage) {
+    const Value known = account();
+    if (Preferences::get(SIGNED_IN) == known["token"].text()) openSession(known);
+}
+
+void LocalNetwork::openSession(const Value& account) {
+    _session = {account["id"].text(), account["token"].text(), {}, Clock::epoch() + SESSION_LENGTH, {}};
+    for (const Value& permission : account["permissions"].items()) _session->permissions.push_back(permission.text());
+}
+
+void LocalNetwork::logIn(const std::vector<std::string>& permissions) {
+    const auto dialog =
+        LocalDialog::show(_stage, {"SIGN IN", "Your profile is kept on this device.",
+                                   "There is no social network here:\nnobody else sees your profile.", "CONTINUE"});
+    dialog->signalEnd.add(this, [this, permissions](bool isAccepted) {
+        if (!isAccepted) {
+            signalLogInCancel.dispatch();
+            return;
+        }
+        Value player = account();
+        Value granted = player["permissions"];
+        for (const std::string& permission : permissions) {
+            if (!has(granted, permission)) granted.push(permission);
+        }
+        Preferences::set(ACCOUNT, base::json::write(player));
+        Preferences::set(SIGNED_IN, player["token"].text());
+        openSession(player);
+        signalLogInSuccess.dispatch();
+    });
+}
+
+void LocalNetwork::logOut() {
+    _session.reset();
+    Preferences::clear(SIGNED_IN);
+}
+
+void LocalNetwork::ask(const std::string& path, const std::vector<std::string>& fields, const Value& parameters,
+                       std::function<void(const GraphReply&)> answered) {
+    const std::string_view name = std::string_view(path).substr(std::min(path.find_first_not_of('/'), path.size()));
+    Loop::post([reply = answer(name, fields, parameters), answered = std::move(answered)] { answered(reply); });
+}
+
+SocialNetwork::GraphReply LocalNetwork::answer(std::string_view path, const std::vector<std::string>& fields,
+                                               const Value& parameters) const {
+    if (!_session) return {{}, INVALID_TOKEN, "Nobody is signed in"};
+    if (path == "me") return {profile(fields)};
+    if (path == "me/permissions") return {profile({"permissions"})["permissions"]};
+    if (path == "me/friends") return {Value::object({{"data", Value::list()}})};
+    if (path.empty()) {  // people by their ids, of whom only the player is known
+        Value people = Value::object();
+        const std::vector<std::string> ids = base::text::split(parameters["ids"].text(), ",");
+        if (std::find(ids.begin(), ids.end(), _session->userId) != ids.end()) {
+            people.set(_session->userId, profile(fields));
+        }
+        return {people};
+    }
+    return {{}, UNKNOWN_PATH, "The local network has no " + std::string(path)};
+}
+
+Value LocalNetwork::profile(const std::vector<std::string>& fields) const {
+    Value permissions = Value::list();
+    for (const std::string& permission : _session->permissions) {
+        permissions.push(Value::object({{"permission", permission}, {"status", "granted"}}));
+    }
+    const Value known = Value::object(
+        {{"name", "Local Player"}, {"first_name", "Player"}, {"permissions", Value::object({{"data", permissions}})}});
+    Value person = Value::object({{"id", _session->userId}});
+    for (const std::string& field : fields) {
+        if (known.has(field)) person.set(field, known[field]);
+    }
+    return person;
+}
+
+bool LocalNetwork::share(const std::string& link) {
+    const auto dialog = LocalDialog::show(
+        _stage, {"SHARE", link, "There is no social network here:\nnobody else will see this.", "SHARE"});
+    dialog->signalEnd.add(this, [this](bool isAccepted) {
+        signalShareEnd.dispatch({.kind = isAccepted ? DialogEnd::COMPLETE : DialogEnd::CANCEL});
+    });
+    return true;
+}
+
+bool LocalNetwork::invite(Service service, const Invitation& invitation) {
+    if (service != Service::SHARING) return false;
+    const auto dialog = LocalDialog::show(
+        _stage,
+        {"SEND REQUEST", invitation.message, "There is no social network here:\nnobody will receive this.", "SEND"});
+    dialog->signalEnd.add(this, [this, recipients = invitation.recipients](bool isAccepted) {
+        DialogEnd end;
+        if (isAccepted) end = {DialogEnd::COMPLETE, makeSecret(), recipients};
+        signalSharingInviteEnd.dispatch(end);
+    });
+    return true;
+}
+
+}  // namespace platform::social

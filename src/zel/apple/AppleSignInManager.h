@@ -1,0 +1,18 @@
+#pragma once
+#include <string>
+
+#include "base/Object.h"
+#include "zel/signals/Signal.h"
+
+namespace zel::apple {
+
+// Signing in with the device maker's account. No target of this system has it yet: every attempt fails at once.
+class AppleSignInManager : public base::Object {
+public:
+    virtual void signIn() { signalAuthError.dispatch("Not supported"); }
+
+    signals::Signal<> signalAuthSuccess;
+    signals::Signal<const std::string&> signalAuthError;
+};
+
+}  // namespace zel::apple

@@ -1,0 +1,108 @@
+#include "platform/social/LocalNetwork.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "base/Json.h"
+#include "platform/Loop.h"
+#include "platform/drawing/DisplayContainer.h"
+#include "platform/drawing/Fonts.h"
+#include "platform/files/Folders.h"
+#include "platform/window/NativeStage.h"
+
+namespace {
+
+using base::Value;
+using platform::social::LocalNetwork;
+using platform::social::SocialNetwork;
+using platform::window::NativeStage;
+using platform::window::PointerEvent;
+using testing::ElementsAre;
+
+struct LocalNetworkTest : testing::Test {
+    LocalNetworkTest() {
+        platform::files::Folders::setStorage(folder);
+        start();
+    }
+    ~LocalNetworkTest() override { platform::files::remove(folder); }
+
+    void start() {
+        network = base::create<LocalNetwork>(*stage);
+        network->signalLogInSuccess.add(network.get(), [this] { heard.push_back("signed in"); });
+        network->signalLogInCancel.add(network.get(), [this] { heard.push_back("cancelled"); });
+        network->signalShareEnd.add(network.get(), [this](const SocialNetwork::DialogEnd& end) {
+            heard.push_back(end.kind == SocialNetwork::DialogEnd::COMPLETE ? "shared" : "not shared");
+        });
+    }
+
+    void tap(double x, double y) {
+        stage->sendPointer({PointerEvent::DOWN, {x, y}, 1});
+        stage->sendPointer({PointerEvent::UP, {x, y}, 1});
+    }
+    void accept() { tap(800, 500); }
+    void refuse() { tap(480, 500); }
+
+    std::string ask(const std::string& path, const std::vector<std::string>& fields = {}) {
+        std::string answer = "none";
+        network->ask(path, fields, {}, [&](const SocialNetwork::GraphReply& reply) {
+            answer = reply.errorCode ? "error" : base::json::write(reply.data);
+        });
+        EXPECT_EQ(answer, "none") << "never inside the call";
+        platform::Loop::runDue();
+        return answer;
+    }
+
+    platform::files::Path folder = platform::files::temporary();
+    std::shared_ptr<NativeStage> stage = base::create<NativeStage>(NativeStage::Options{.title = "test"});
+    std::shared_ptr<LocalNetwork> network;
+    std::vector<std::string> heard;
+};
+
+TEST_F(LocalNetworkTest, ThePlayerSignsInAndKeepsHisToken) {
+    EXPECT_EQ(ask("/me"), "error");
+    network->logIn({"email"});
+    stage->sendKey({"Back", true, false, false});
+    network->logIn({"email"});
+    refuse();
+    EXPECT_THAT(heard, ElementsAre("cancelled", "cancelled"));
+    EXPECT_EQ(network->session(), nullptr);
+
+    network->logIn({"email"});
+    accept();
+    network->logIn({"user_friends"});
+    accept();
+    accept();
+    EXPECT_THAT(heard, ElementsAre("cancelled", "cancelled", "signed in", "signed in"));
+    const SocialNetwork::Session player = *network->session();
+    EXPECT_EQ(ask("/me", {"id", "first_name", "currency"}),
+              R"({"id":")" + player.userId + R"(","first_name":"Player"})");
+    EXPECT_EQ(ask("/me/permissions"), R"({"data":[{"permission":"email","status":"granted"},)"
+                                      R"({"permission":"user_friends","status":"granted"}]})");
+
+    start();
+    ASSERT_NE(network->session(), nullptr) << "signed in until he signs out";
+    network->logOut();
+    start();
+    EXPECT_EQ(network->session(), nullptr);
+    network->logIn({});
+    accept();
+    EXPECT_EQ(network->session()->accessToken, player.accessToken);
+    EXPECT_EQ(network->session()->userId, player.userId);
+}
+
+TEST_F(LocalNetworkTest, DialogsStandAboveTheGame) {
+    int touches = 0;
+    stage->signalPointer.add(stage.get(), [&] { ++touches; });
+    network->share("https://example.com/a");
+    tap(10, 10);
+    EXPECT_EQ(touches, 0);
+    stage->resize(1600, 720);
+    refuse();
+    EXPECT_TRUE(heard.empty()) << "the dialog has moved with the middle of the stage";
+    tap(960, 500);
+    EXPECT_THAT(heard, ElementsAre("shared"));
+    tap(10, 10);
+    EXPECT_EQ(touches, 2);
+}
+
+}  // namespace
