@@ -7,6 +7,8 @@
 #include "MainAndroid.h"
 #include "base/Gate.h"
 #include "main/app/settings/ProductSettings.h"
+#include "platform/Loop.h"
+#include "platform/drawing/Bitmap.h"
 #include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
 
@@ -14,6 +16,8 @@ namespace {
 
 using client::app::settings::ProductSettings;
 using platform::files::Folders;
+using platform::files::Path;
+using platform::window::NativeStage;
 
 void logError(std::exception_ptr error) {
     try {
@@ -25,30 +29,52 @@ void logError(std::exception_ptr error) {
     }
 }
 
+// Where nobody sees the window: a picture every two seconds, and the end after the last.
+class Photographer {
+public:
+    Photographer(NativeStage& stage, Path folder) : _stage(stage), _folder(std::move(folder)) {
+        platform::files::makeFolder(_folder);
+        _timer.every(2000, [this] { shoot(); });
+    }
+
+private:
+    void shoot() {
+        _stage.captureNext([this](const std::shared_ptr<platform::drawing::Bitmap>& picture) {
+            const Path file = _folder / ("play-" + std::to_string(++_count) + ".png");
+            picture->writePng(file.string());
+            std::printf("%s\n", file.c_str());
+            if (_count == 5) _stage.exit();
+        });
+    }
+
+    NativeStage& _stage;
+    const Path _folder;
+    platform::Timer _timer;
+    int _count = 0;
+};
+
 }  // namespace
 
 int main(int count, char** arguments) {
-    const std::map<std::string, void (*)(const char*)> flags{
-        {"--server", [](const char* address) { ProductSettings::serverPath = address; }},
-        {"--content", [](const char* address) { ProductSettings::contentPath = address; }},
-        {"--files", [](const char* folder) { Folders::setApplication(folder); }},
-        {"--storage", [](const char* folder) { Folders::setStorage(folder); }},
-    };
+    std::map<std::string, std::string> flags{{"--server", ""}, {"--files", ""}, {"--storage", ""}, {"--shots", ""}};
     for (int i = 1; i < count; i += 2) {
-        const auto flag = flags.find(arguments[i]);
-        if (flag == flags.end() || i + 1 == count) {
-            std::fprintf(stderr, "%s [--server URL] [--content URL] [--files FOLDER] [--storage FOLDER]\n",
+        if (i + 1 == count || !flags.contains(arguments[i])) {
+            std::fprintf(stderr, "%s [--server URL] [--files FOLDER] [--storage FOLDER] [--shots FOLDER]\n",
                          arguments[0]);
             return 2;
         }
-        flag->second(arguments[i + 1]);
+        flags[arguments[i]] = arguments[i + 1];
     }
+    if (!flags["--server"].empty()) ProductSettings::serverPath = flags["--server"];
+    if (!flags["--files"].empty()) Folders::setApplication(flags["--files"]);
+    if (!flags["--storage"].empty()) Folders::setStorage(flags["--storage"]);
 
     base::Gate::setErrorHandler(logError);
-    const auto stage = base::create<platform::window::NativeStage>(
-        platform::window::NativeStage::Options{.title = "Velvet Queens Dovadu"});
+    const auto stage = base::create<NativeStage>(NativeStage::Options{.title = "Velvet Queens Dovadu"});
     std::shared_ptr<MainAndroid> program;
     base::Gate::enter([&] { program = base::create<MainAndroid>(stage); });
     if (!program) return 1;
+    std::unique_ptr<Photographer> photographer;
+    if (!flags["--shots"].empty()) photographer = std::make_unique<Photographer>(*stage, flags["--shots"]);
     stage->run();
 }

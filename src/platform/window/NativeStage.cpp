@@ -196,13 +196,10 @@ void NativeStage::run() {
         }
         Loop::frame();
         const double period = 1000 / _frameRate;
-        // A hidden window's display does not keep anybody waiting.
-        const bool hasWaited = _waitsForDisplay && Clock::now() - start > period / 4;
-        if (!hasWaited) {
-            Loop::runUntil(start + period);
-        } else if (Loop::nextDue() < period / 2) {
-            Loop::runUntil(Clock::now() + period / 2);  // leaves the other half to the next frame
-        }
+        // The display may keep its own time, or say that it does: a little early it sets the pace if it can.
+        const double next = start + (_waitsForDisplay ? 0.9 * period : period);
+        const double restOfWork = Loop::nextDue() < period / 2 ? Clock::now() + period / 2 : 0;
+        Loop::runUntil(std::max(next, restOfWork));
     }
 }
 

@@ -1,0 +1,21 @@
+#!/usr/bin/env bash
+# Called by ./play: runs the game with a server of its own, which ends with it. Arguments go to the game.
+# The player lives in build/play, on both sides; delete it to come as a new one.
+set -euo pipefail
+cd "$(dirname "$0")/.."
+built=build/full
+player=build/play
+mkdir -p "$player"
+
+coproc SERVER { exec "$built/server/velvetserver" --database "$player/players.db" --content "$built/content"; }
+server=$SERVER_PID
+trap 'kill "$server" 2>/dev/null || true' EXIT
+read -r _ _ address <&"${SERVER[0]}" || { echo "The server does not start." >&2; exit 1; }
+
+game=("$built/src/velvetqueens" --server "$address" --files "$built/content" --storage "$player/device")
+if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
+    echo "There is no display: running headless, with screenshots in build/shots."
+    export SDL_VIDEODRIVER=offscreen SDL_AUDIODRIVER=dummy
+    game+=(--shots build/shots)
+fi
+"${game[@]}" "$@"
