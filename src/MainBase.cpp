@@ -73,6 +73,7 @@ MainBase::~MainBase() {
     zel::Host::fill(static_cast<zel::ISession*>(nullptr));
     zel::Host::fill(static_cast<rigwork::EventDispatcher*>(nullptr));
     Core::app = nullptr;
+    Core::dialogEngine = nullptr;
     Core::timeManager = nullptr;
     Core::bootVars = {};
 }

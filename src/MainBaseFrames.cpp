@@ -56,7 +56,7 @@ void MainBase::frameH() {
 
 void MainBase::step() {
     if (Core::app) Core::app->tick();
-    Core::dialogEngine->tick(FIXED_DT);
+    if (Core::dialogEngine) Core::dialogEngine->tick(FIXED_DT);
     _tickProvider->tick(FIXED_DT);
 }
 

@@ -32,9 +32,9 @@ public:
         platform::files::remove(_storage);
     }
 
-    void start() {
+    void start(int width = 1280, int height = 720) {
         stage = base::create<platform::window::NativeStage>(
-            platform::window::NativeStage::Options{.title = "Velvet Queens", .width = 1280, .height = 720});
+            platform::window::NativeStage::Options{.title = "Velvet Queens", .width = width, .height = height});
         main = base::create<MainAndroid>(stage);
     }
     // As when the player closes it.
