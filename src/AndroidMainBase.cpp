@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "main/Core.h"
+#include "main/config/AndroidAppConfig.h"
 #include "platform/window/NativeStage.h"
 
 using client::Core;
@@ -11,6 +12,11 @@ void AndroidMainBase::setUp() {
     Core::container = "android";
     Core::subContainer = "play";
     init();
+}
+
+void AndroidMainBase::configureApp() {
+    RtMainBase::configureApp();
+    _context.configure<client::config::AndroidAppConfig>();
 }
 
 void AndroidMainBase::setupScreen() {

@@ -8,5 +8,6 @@ public:
 
 protected:
     void setUp() override;
+    void configureApp() override;
     void setupScreen() override;
 };

@@ -40,10 +40,12 @@
 #include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/gpustage/texture/TextureManager.h"
+#include "zel/gpustage/touch/SwipeEvent.h"
 #include "zel/helper/FileHelper.h"
 #include "zel/layout/core/UIBox.h"
 #include "zel/layout/core/UIObjectEvent.h"
 #include "zel/locale/XMLLocalString.h"
+#include "zel/mobile/ScreenTimeout.h"
 #include "zel/net/HttpManager.h"
 #include "zel/string/JSONx.h"
 #include "zel/test/CohortEngine.h"
@@ -224,8 +226,13 @@ void MainBase::createGpuStage() {
         base::create<zel::gpustage::GpuStage>(_stage, textures, Core::screenPixelWidth, Core::screenPixelHeight, true);
     _gpuStage->signalReady.add(this, &MainBase::stageReadyH);
     _gpuStage->signalContextRestored.add(this, &MainBase::contextRestoredH);
+    _gpuStage->getRootContainer().signalTouch.add(this, &MainBase::touchH);
     _gpuStage->initialise();
     Core::gpuStage = _gpuStage.get();
+}
+
+void MainBase::touchH(const zel::gpustage::touch::SwipeEvent& event) {
+    if (event.getType() == event.DOWN) zel::mobile::ScreenTimeout::keepScreenAwake(AWAKE_AFTER_TOUCH);
 }
 
 void MainBase::stageReadyH() {

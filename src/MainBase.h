@@ -20,7 +20,10 @@ class RemoteDebugger;
 }  // namespace debug
 namespace gpustage {
 class GpuStage;
+namespace touch {
+class SwipeEvent;
 }
+}  // namespace gpustage
 namespace layout::core {
 class UIBox;
 class UIObjectEvent;
@@ -44,7 +47,8 @@ class TickProvider;
 // depends on the runtime, AndroidMainBase on the platform, MainAndroid on the product.
 class MainBase : public base::Object, public rigwork::IContextView {
 public:
-    static constexpr double FIXED_DT = 1 / 60.0;  // seconds of one step of the game
+    static constexpr double FIXED_DT = 1 / 60.0;     // seconds of one step of the game
+    static constexpr double AWAKE_AFTER_TOUCH = 60;  // seconds that the screen stays on for a player who only looks
 
     explicit MainBase(std::shared_ptr<platform::window::NativeStage> stage);
     ~MainBase() override;
@@ -83,6 +87,7 @@ private:
     void createGpuStage();
     void stageReadyH();
     void startApp();
+    void touchH(const zel::gpustage::touch::SwipeEvent& event);
 
     void startFrames();
     void step();

@@ -5,6 +5,8 @@
 #include "Log.h"
 #include "base/Number.h"
 #include "base/Random.h"
+#include "com/plim/nx/info/NxInfo.h"
+#include "com/plim/nx/info/NxInfoAndroid.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
 #include "main/app/settings/AdminConfiguration.h"
@@ -18,10 +20,14 @@
 #include "zel/data/CookieData.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/helper/FileHelper.h"
+#include "zel/mobile/ScreenTimeout.h"
 #include "zel/net/NetworkStatus.h"
 
 using client::Core;
+using com::plim::nx::info::NxInfo;
+using com::plim::nx::info::NxInfoAndroid;
 using zel::helper::FileHelper;
+using zel::mobile::ScreenTimeout;
 
 namespace {
 
@@ -33,9 +39,13 @@ constexpr double FRAME_RATE = 60;
 void RtMainBase::init() {
     Core::stage = _stage.get();
     initConfigFile();
+    NxInfo::initialise();
     zel::net::NetworkStatus::traceInterfaces();
     initLanguageCode();
     MainBase::init();
+    Core::deviceDescription = NxInfoAndroid::getManufacturer() + "_" + NxInfoAndroid::getModel() + "_" +
+                              NxInfoAndroid::getProductName() + "-" + NxInfoAndroid::getOSName() + "-" +
+                              NxInfoAndroid::getOSVersion();
     initInstallId();
     _stage->signalActivate.add(this, &RtMainBase::activateH);
     _stage->signalDeactivate.add(this, &RtMainBase::deactivateH);
@@ -91,15 +101,19 @@ void RtMainBase::activateH() {
     _active = true;
     _skipFirstFrame = true;
     _gpuStage->activate();
+    NxInfo::clearNotifications();
     if (Core::app) Core::app->activate();
     wake();
     Log::debug(this, "activate done");
+    ScreenTimeout::keepScreenAwake(AWAKE_AFTER_TOUCH);
 }
 
 void RtMainBase::deactivateH() {
+    ScreenTimeout::clearScreenAwake();
     Log::debug(this, "deactivate");
     _active = false;
     _gpuStage->deactivate();
+    NxInfo::clearNotifications();
     if (Core::app) Core::app->deactivate();
     sleep();
     // The system may end a program in the background without a word.
