@@ -60,10 +60,13 @@ void Gate::setErrorHandler(ErrorHandler handler) {
 
 void Gate::failed(std::exception_ptr error) {
     if (errorHandler) {
-        errorHandler(std::move(error));
-    } else if (!unhandled) {
-        unhandled = std::move(error);
+        try {
+            return errorHandler(error);
+        } catch (...) {
+            error = std::current_exception();
+        }
     }
+    if (!unhandled) unhandled = std::move(error);
 }
 
 }  // namespace base

@@ -31,7 +31,7 @@ public:
     // Keeps an object that ended in its own callback until the outermost call has returned.
     static void keep(std::shared_ptr<void> ended);
 
-    // Without a handler (in tests) an error leaves enter() once its work is done.
+    // Without a handler (in tests), or when the handler itself fails, an error leaves enter() once its work is done.
     static void setErrorHandler(ErrorHandler handler);
 
 private:

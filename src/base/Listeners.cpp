@@ -113,15 +113,20 @@ void Listeners::remove(const ListenerKey& key) {
 }
 
 void Listeners::remove(std::uint64_t id) {
-    for (std::size_t i = 0; i < _listeners.size(); ++i) {
-        if (_listeners[i]->_id == id) return removeAt(i);
+    for (const auto* list : {&_listeners, &_delayed}) {
+        const auto found = std::find_if(list->begin(), list->end(), [&](const Connection* c) { return c->_id == id; });
+        if (found != list->end()) return forget(**found);
     }
 }
 
 void Listeners::removeOwner(const Object& owner) {
-    for (std::size_t i = _listeners.size(); i-- > 0;) {
-        if (i < _listeners.size() && _listeners[i]->_owner == &owner) removeAt(i);
+    const auto isOwned = [&](const Connection* connection) { return connection->_owner == &owner; };
+    ++_holds;  // the end of a listener may change the list, and end the signal
+    for (const auto* list : {&_listeners, &_delayed}) {
+        const auto next = [&] { return std::find_if(list->begin(), list->end(), isOwned); };
+        for (auto found = next(); found != list->end(); found = next()) forget(**found);
     }
+    release();
 }
 
 void Listeners::removeAll() {
@@ -154,6 +159,11 @@ bool Listeners::has(const ListenerKey& key) const {
 void Listeners::dispatch(const void* arguments) {
     Dispatch run(*this);
     while (!_ended && run.index < static_cast<std::ptrdiff_t>(_listeners.size())) {
+        Connection* const next = _listeners[static_cast<std::size_t>(run.index)];
+        if (next->_singleUse && next->_holds > 1) {  // this dispatch comes from its one call
+            ++run.index;
+            continue;
+        }
         struct Held {
             explicit Held(Connection* called) : connection(called), owner(called->_owner->weak_from_this().lock()) {
                 ++connection->_holds;
@@ -161,7 +171,7 @@ void Listeners::dispatch(const void* arguments) {
             ~Held() { connection->release(); }
             Connection* connection;
             std::shared_ptr<Object> owner;  // may let go of itself in the call
-        } held(_listeners[static_cast<std::size_t>(run.index)]);
+        } held(next);
         held.connection->call(arguments);
         if (held.connection->_singleUse && held.connection->_list == this) forget(*held.connection);
         ++run.index;

@@ -1,5 +1,7 @@
 #include "platform/Worker.h"
 
+#include <exception>
+
 namespace platform {
 
 Worker& Worker::get() {
@@ -34,7 +36,12 @@ void Worker::work() {
         const auto next = std::move(_waiting.front());
         _waiting.pop_front();
         lock.unlock();
-        next();
+        try {
+            next();
+        } catch (...) {
+            // Told on the game's thread, where the gate hands it to the handler of uncaught errors.
+            Loop::post([error = std::current_exception()] { std::rethrow_exception(error); });
+        }
     }
 }
 

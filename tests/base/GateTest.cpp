@@ -30,9 +30,13 @@ TEST(Gate, HandsErrorsToTheHandlerAndGoesOn) {
         Gate::later([&] { ran = true; });
         throw std::runtime_error("broken");
     });
-    Gate::setErrorHandler(nullptr);
     EXPECT_EQ(errors, 1);
     EXPECT_TRUE(ran);
+
+    Gate::setErrorHandler([](std::exception_ptr error) { std::rethrow_exception(error); });
+    EXPECT_THROW(Gate::enter([] { Gate::later([] { throw std::runtime_error("broken"); }); }), std::runtime_error);
+    EXPECT_FALSE(Gate::isInside());
+    Gate::setErrorHandler(nullptr);
     EXPECT_THROW(Gate::enter([] { throw std::runtime_error("nobody listens"); }), std::runtime_error);
     EXPECT_FALSE(Gate::isInside());
 }

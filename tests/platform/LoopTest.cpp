@@ -4,7 +4,9 @@
 
 #include <thread>
 
+#include "base/Error.h"
 #include "platform/Clock.h"
+#include "platform/Worker.h"
 
 namespace {
 
@@ -40,6 +42,12 @@ TEST_F(LoopTest, OtherThreadsHandOverToTheLoop) {
     EXPECT_EQ(got, 0);
     Loop::runDue();
     EXPECT_EQ(got, 7);
+}
+
+TEST_F(LoopTest, ErrorsOfTheWorkerEnterThroughTheGate) {
+    Clock::release();
+    platform::Worker::get().run([] { throw base::Error("damaged"); });
+    EXPECT_THROW(Loop::runUntil(Clock::now() + 20000), base::Error);
 }
 
 }  // namespace

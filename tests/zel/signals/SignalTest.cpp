@@ -92,6 +92,22 @@ TEST_F(SignalTest, SingleUseListenersAreCalledOnce) {
     signal.add(b.get(), &Listener::noneH);
     EXPECT_EQ(dispatched(), (Calls{"a", "b"}));
     EXPECT_EQ(dispatched(), (Calls{"b"}));
+
+    // Also when their one call dispatches again.
+    signal.addOnce(a.get(), &Listener::noneH, {.top = true});
+    a->during = [&] { signal.dispatch(6, ""); };
+    EXPECT_EQ(dispatched(), (Calls{"a", "b", "b"}));
+}
+
+TEST_F(SignalTest, WhatWaitsToBeAddedCanBeTakenBack) {
+    signal.add(a.get(), &Listener::noneH);
+    a->during = [&] {
+        signal.remove(signal.add(b.get(), &Listener::noneH, {.delayAdd = true}));
+        signal.add(c.get(), &Listener::noneH, {.delayAdd = true});
+        signal.removeOwner(*c);
+    };
+    EXPECT_EQ(dispatched(), Calls{"a"});
+    EXPECT_EQ(signal.getListenerCount(), 1);
 }
 
 TEST_F(SignalTest, MayBeDispatchedFromItsOwnListener) {
