@@ -3,9 +3,10 @@
 missing_packages() {
     local wanted
     wanted=$(grep -v '^#' packages.txt)
-    # dpkg-query prints one line a known package; what is unknown or not installed is missing.
+    # An installed package also stands for what it provides: some builds of nodejs bring npm along.
     comm -23 <(sort <<<"$wanted") \
-        <(dpkg-query -W -f '${Status} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^install ok installed //p' | sort)
+        <(dpkg-query -W -f '${db:Status-Status}, ${Package}, ${Provides}\n' $wanted 2>/dev/null |
+            sed -n 's/^installed, //p' | sed 's/ ([^)]*)//g; s/, */\n/g' | sort)
 }
 
 install_packages() {
@@ -16,7 +17,7 @@ install_packages() {
     local sudo=
     [ "$(id -u)" = 0 ] || sudo=sudo
     $sudo apt-get update -qq
-    DEBIAN_FRONTEND=noninteractive $sudo apt-get install -y -qq --no-install-recommends $missing >/dev/null
+    $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing >/dev/null
 }
 
 # All targets, or those named.
