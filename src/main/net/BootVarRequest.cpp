@@ -9,28 +9,30 @@
 #include "base/Json.h"
 #include "base/Number.h"
 #include "base/Text.h"
+#include "com/plim/nx/info/NxInfoAndroid.h"
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/net/ServerManager.h"
 #include "platform/Clock.h"
 #include "zel/convert/NumberHelper.h"
 #include "zel/data/CookieGroup.h"
+#include "zel/referrer/ReferrerManager.h"
 
 namespace client::net {
 
 using base::Value;
+using com::plim::nx::info::NxInfoAndroid;
 
 namespace {
 
 constexpr double SECONDS_A_YEAR = 31'557'600;
 
-// The staff may take a device for another one.
-std::string installId() {
+// The staff may take a device for another one: its numbers then end in the key that they chose.
+std::string disguised(const std::string& number, std::size_t ones) {
     const Value& key = Core::config["random_device_key"];
-    if (key.isMissing()) return Core::installId;
+    if (key.isMissing() || number.empty()) return number;
     const std::string digits = zel::convert::NumberHelper::padToLength(base::number::parseInt(key.text(), 10), 8);
-    Log::debug(typeid(BootVarRequest), "random_device_key", digits.substr(0, 8));
-    return std::string(24, '1') + digits.substr(0, 8);
+    return std::string(ones, '1') + digits.substr(0, 8);
 }
 
 // Seconds from the local time to UTC: negative in the east.
@@ -109,7 +111,7 @@ void BootVarRequest::logIn(bool localMode, const std::string& socialId) {
 }
 
 void BootVarRequest::describeDevice() {
-    appendGetObject(Value::object({{"installId", installId()},
+    appendGetObject(Value::object({{"installId", disguised(Core::installId, 24)},
                                    {"release", Core::settings->version},
                                    {"dd", Core::deviceDescription},
                                    {"ddFull", ""},
@@ -118,10 +120,12 @@ void BootVarRequest::describeDevice() {
                                    {"screenPxH", Core::screenPixelHeight},
                                    {"screenInchW", Core::screenInchWidth},
                                    {"screenInchH", Core::screenInchHeight},
+                                   {"referrer", zel::referrer::ReferrerManager::getReferrer()},
                                    {"lang", Core::systemLanguageCode},
                                    {"timezone", timeZone()}}));
-    // This build has none of the numbers by which a phone is known.
-    addPostVar("dinfo", base::json::write(Value::object({{"udid", ""}, {"imei", ""}, {"serial", ""}})));
+    addPostVar("dinfo", base::json::write(Value::object({{"udid", disguised(NxInfoAndroid::getAndroidId(), 8)},
+                                                         {"imei", disguised(NxInfoAndroid::getDeviceId(), 6)},
+                                                         {"serial", disguised(NxInfoAndroid::getSerial(), 9)}})));
 }
 
 void BootVarRequest::addMerge(bool localMode) {

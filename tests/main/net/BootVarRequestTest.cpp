@@ -2,11 +2,14 @@
 
 #include <gtest/gtest.h>
 
+#include "base/Json.h"
+#include "com/plim/nx/info/NxInfoAndroid.h"
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/bootvars/BootvarsModel.h"
 #include "main/net/ServerManager.h"
 #include "platform/Clock.h"
+#include "platform/device/Extension.h"
 #include "platform/files/Folders.h"
 #include "zel/data/Cookie.h"
 #include "zel/data/CookieData.h"
@@ -16,6 +19,7 @@ namespace {
 using base::Value;
 using client::Core;
 using client::net::BootVarRequest;
+using com::plim::nx::info::NxInfoAndroid;
 
 struct BootVarRequestTest : testing::Test {
     BootVarRequestTest() {
@@ -76,9 +80,23 @@ TEST_F(BootVarRequestTest, EachWayToLogInTellsWhoThePlayerIs) {
 }
 
 TEST_F(BootVarRequestTest, TheStaffMayTakeADeviceForAnother) {
-    EXPECT_EQ(BootVarRequest::forNewInstall()->getSendData()["installId"].text(), "installed");
+    struct Phone : platform::device::Extension {
+        Value call(std::string_view name, std::initializer_list<Value>) override {
+            return name == "getAndroidId" || name == "getSerial" ? Value("of " + std::string(name)) : Value();
+        }
+    };
+    NxInfoAndroid::initialise(base::create<Phone>());
+    const auto device = [] {
+        const auto request = BootVarRequest::forNewInstall();
+        const Value numbers = base::json::parse(request->postVariables()["dinfo"].text()).value();
+        std::string all = request->getSendData()["installId"].text();
+        for (const char* name : {"udid", "imei", "serial"}) all += "|" + numbers[name].text();
+        return all;
+    };
+    EXPECT_EQ(device(), "installed|of getAndroidId||of getSerial");
     Core::config.set("random_device_key", "42");
-    EXPECT_EQ(BootVarRequest::forNewInstall()->getSendData()["installId"].text(), std::string(24, '1') + "00000042");
+    EXPECT_EQ(device(), "11111111111111111111111100000042|1111111100000042||11111111100000042");
+    NxInfoAndroid::initialise(nullptr);
 }
 
 TEST_F(BootVarRequestTest, KnowsHowToSpeakOfASocialPlayer) {

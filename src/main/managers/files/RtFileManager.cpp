@@ -4,6 +4,7 @@
 #include <filesystem>
 
 #include "Log.h"
+#include "base/Number.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
@@ -35,7 +36,7 @@ constexpr std::uint64_t MIN_FREE_SPACE = 52'428'800;
 constexpr const char* COOKIE_FOLDER = "cookie";
 
 std::string spaceOf(const disk::Path& folder, std::uint64_t bytes) {
-    return folder.string() + " (" + std::to_string(bytes) + ")";
+    return folder.string() + " (" + base::number::toText(static_cast<double>(bytes)) + ")";
 }
 
 bool hasGuiTextures() {

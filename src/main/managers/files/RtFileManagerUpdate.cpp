@@ -4,7 +4,6 @@
 
 #include "Log.h"
 #include "base/Error.h"
-#include "base/Number.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
 #include "main/managers/files/RtFileManager.h"
