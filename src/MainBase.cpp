@@ -74,6 +74,7 @@ MainBase::MainBase(std::shared_ptr<platform::window::NativeStage> stage) : _stag
 MainBase::~MainBase() {
     zel::Host::fill(static_cast<zel::ISession*>(nullptr));
     zel::Host::fill(static_cast<rigwork::EventDispatcher*>(nullptr));
+    Core::mainBase = nullptr;
     Core::app = nullptr;
     Core::dialogEngine = nullptr;
     Core::timeManager = nullptr;

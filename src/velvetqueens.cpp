@@ -70,10 +70,17 @@ int main(int count, char** arguments) {
     if (!flags["--storage"].empty()) Folders::setStorage(flags["--storage"]);
 
     base::Gate::setErrorHandler(logError);
-    const auto stage = base::create<NativeStage>(NativeStage::Options{.title = "Velvet Queens Dovadu"});
+    std::shared_ptr<NativeStage> stage;
     std::shared_ptr<MainAndroid> program;
-    base::Gate::enter([&] { program = base::create<MainAndroid>(stage); });
-    if (!program) return 1;
+    base::Gate::enter([&] {
+        stage = base::create<NativeStage>(NativeStage::Options{.title = "Velvet Queens Dovadu"});
+        program = base::create<MainAndroid>(stage);
+    });
+    if (!program) {
+        // What there was no log for yet.
+        for (const Log::Entry& entry : Log::cachedEntries) std::fprintf(stderr, "%s\n", entry.message.c_str());
+        return 1;
+    }
     std::unique_ptr<Photographer> photographer;
     if (!flags["--shots"].empty()) photographer = std::make_unique<Photographer>(*stage, flags["--shots"]);
     stage->run();
