@@ -9,6 +9,7 @@
 #include "zel/data/CookieData.h"
 #include "zel/debug/DebugRegister.h"
 #include "zel/debug/Debugger.h"
+#include "zel/locale/XMLLocalString.h"
 #include "zel/tick/TickProvider.h"
 
 namespace {
@@ -88,6 +89,21 @@ TEST_F(StartTest, ComesBackFromTheBackgroundWithNothingLost) {
     program->start();
     EXPECT_EQ(Core::installId, installId);
     EXPECT_EQ(LocalSettings::musicCookie->get(), true);
+}
+
+TEST_F(StartTest, SpeaksTheFirstOfThePlayersLanguagesThatItKnows) {
+    const char* const cases[][3] = {
+        {"de_DE.UTF-8", "fr_FR:en_US", "fr_FR"}, {"fr", "", "en_US"}, {"en_US", "fr_FR", "en_US"}};
+    for (const auto& [system, further, spoken] : cases) {
+        setenv("LANG", system, 1);
+        setenv("LANGUAGE", further, 1);
+        program->start();
+        EXPECT_EQ(Core::systemLanguageCode, spoken);
+        EXPECT_EQ(Core::localString->load("d"), Core::systemLanguageCode == "fr_FR" ? "j" : "d");  // of days
+        program->end();
+    }
+    unsetenv("LANG");
+    unsetenv("LANGUAGE");
 }
 
 TEST(AdminConfigurationTest, TakesEveryLineThatHasAKey) {
