@@ -65,11 +65,11 @@ void* Injector::find(const Key& type) {
     const auto [owner, mapping] = mappingOf(type);
     if (mapping->kind == VALUE) return mapping->object.get();
     if (mapping->kind == SINGLETON) return owner->singleton(type, *mapping).get();
-    if (mapping->kind == INSTANCE) {
+    const std::shared_ptr<void> given = mapping->kind == PROVIDER ? mapping->provide() : nullptr;
+    if (mapping->kind == INSTANCE || given.use_count() == 1) {  // nobody else would hold it
         throw base::Error(type.name() + " is made anew at every request: take a std::shared_ptr" +
                           Construction::askers());
     }
-    const std::shared_ptr<void> given = mapping->provide();
     if (!given) throw base::Error("There is no " + type.name() + " now" + Construction::askers());
     return given.get();
 }

@@ -129,6 +129,8 @@ TEST_F(InjectorTest, ErrorsNameWhatIsMissingAndWhoAskedForIt) {
     empty.mapInstance<Store>();
     EXPECT_EQ(errorOf<IPurchases>(empty),
               "Store is made anew at every request: take a std::shared_ptr, which Purchases asks for");
+    injector.mapProvider<Machine>([] { return std::make_shared<Machine>(); });
+    EXPECT_EQ(errorOf<Machine>(injector), "Machine is made anew at every request: take a std::shared_ptr");
 }
 
 }  // namespace
