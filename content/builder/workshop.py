@@ -26,6 +26,11 @@ class Workshop:
         self.folder, self.faces = folder, folder / "faces"
         (self.folder / "kept").mkdir(parents=True, exist_ok=True)
         self.install()
+        # Anew each time: the folder may have been moved, and texts whose faces are not found are left out silently.
+        (self.faces / "fonts.conf").write_text(
+            '<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd">\n'
+            f"<fontconfig><dir>{self.faces}</dir><cachedir>{self.faces}/cache</cachedir></fontconfig>\n"
+        )
         os.environ["VQ_ICONS"] = str(self.package("@iconify-json/fluent-emoji/icons.json"))
         os.environ["VQ_FACES"] = str(self.faces)
         os.environ["FONTCONFIG_FILE"] = str(self.faces / "fonts.conf")  # just the kit's faces, whatever is installed
@@ -48,10 +53,6 @@ class Workshop:
             shutil.copy(path, self.faces)
         for name in PACKAGED_FACES:
             write(self.faces / f"{name}.ttf", self.face(name))
-        (self.faces / "fonts.conf").write_text(
-            '<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd">\n'
-            f"<fontconfig><dir>{self.faces}</dir><cachedir>{self.faces}/cache</cachedir></fontconfig>\n"
-        )
         write(done, lock)
 
     def package(self, path):
