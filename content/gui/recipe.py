@@ -1,7 +1,7 @@
 """The pictures of the whole program, in the atlases that it loads one after the other."""
 
 from builder import archive, sheet
-from gui import buttons, common, dialogs, letters, lobby, paintings, tiles
+from gui import buttons, common, dialogs, letters, lobby, paintings, shop, tiles
 
 USES = ("kit",)
 
@@ -19,7 +19,7 @@ def preload():
 def interface():
     glyphs, fonts = letters.sheets()
     return dict(
-        pictures=[*paintings.lobby_pictures(), *common.pictures(), *lobby.pictures(), *glyphs],
+        pictures=[*paintings.lobby_pictures(), *common.pictures(), *lobby.pictures(), *shop.pictures(), *glyphs],
         animations=common.ANIMATIONS,
         movies=common.MOVIES,
         fonts=fonts,

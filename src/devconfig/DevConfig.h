@@ -10,6 +10,7 @@ struct DevConfig {
     static inline std::string cdnUrlMachines;         // another root of textures and machines
     static inline bool diableMachineVersion = false;  // leaves the version out of their paths
     static inline bool clearOnStartup = false;        // begins with an empty file cache
+    static inline bool liveStyler = false;            // applies a style file to the open screen when it is saved
     static inline bool forceEmbdedFiles = false;      // installed files are always the newest
 };
 

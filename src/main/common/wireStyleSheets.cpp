@@ -1,3 +1,4 @@
+#include "devconfig/DevConfig.h"
 #include "rigwork/Wiring.h"
 #include "zel/styling/AutoStylerFactory.h"
 #include "zel/styling/StyleSheetApplicator.h"
@@ -15,6 +16,7 @@ void wireStyleSheets(rigwork::Wiring& w) {
     w.single<Styler>();
     w.single<AutoStylerFactory>();
     w.each<StylingHelpers>();
+    StylingHelpers::liveStyler = devconfig::DevConfig::liveStyler;
 }
 
 }  // namespace client

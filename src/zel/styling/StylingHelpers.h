@@ -25,7 +25,7 @@ public:
 
     explicit StylingHelpers(AutoStylerFactory& autoStylerFactory) : _autoStylerFactory(autoStylerFactory) {}
 
-    // In development builds the source file is watched until the dialog has closed.
+    // A developer's switch: the source file is watched until the dialog has closed.
     static inline bool liveStyler = false;
 
     void styleUntilClose(ui::dialog::DisplayDialog& dialog, layout::core::UIObject& root, TextureGroup textureGroup,

@@ -1,18 +1,8 @@
-#include <gtest/gtest.h>
-
-#include "platform/drawing/Fonts.h"
-#include "support/Content.h"
-#include "support/Screen.h"
-#include "zel/gpustage/s2d/Quad2d.h"
-#include "zel/helper/GpuHelper.h"
-#include "zel/layout/UIDisplayFill.h"
+#include "support/GuiTest.h"
 #include "zel/layout/UIHBox.h"
 #include "zel/layout/UILine.h"
-#include "zel/layout/UIQuad.h"
 #include "zel/layout/UISolidFill.h"
-#include "zel/layout/UIText.h"
 #include "zel/layout/UIVBox.h"
-#include "zel/ui/text/TextStyle.h"
 
 // An offer over the lobby, written as the tree that it is, in the shapes of three kinds of screens.
 namespace {
@@ -29,52 +19,13 @@ using zel::layout::UIVBox;
 using zel::layout::core::UIBox;
 using zel::layout::core::UIObject;
 
-constexpr double HEIGHT = 450;  // of every screen, in layout units
-constexpr const char* LABEL = "TrebuchetMSBoldFont";
-constexpr const char* BODY = "TrebuchetMSFont";
-
-struct Shape {
-    const char* name;
-    int width;
-    int height;
-};
-
-struct ScreenTest : testing::TestWithParam<Shape> {
-    void SetUp() override {
-        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
-        support::Content::loadGui(*screen.group);
-        const auto fonts = platform::files::Folders::application() / "fonts";
-        for (const char* font : {platform::drawing::Fonts::PLAIN, LABEL, BODY}) {
-            platform::drawing::Fonts::add(font, (fonts / (std::string(font) + ".ttf")).string());
-        }
-    }
-
-    std::shared_ptr<UIQuad> picture(const std::string& id, double height = 0) {
-        const auto quad = create<UIQuad>(GpuHelper::quad2dFromTexture(screen.group->getTextureId(id)), id);
-        if (height > 0) quad->scaleToHeight(height);
-        return quad;
-    }
-    std::shared_ptr<UIDisplayFill> stretched(const std::string& id, double slice) {
-        const auto texture = screen.group->getTextureId(id);
-        return create<UIDisplayFill>(GpuHelper::quadSlice2dFromTexture(texture, slice, slice, slice, slice));
-    }
-    std::shared_ptr<UIText> text(const std::string& label, const char* font, double size, std::uint32_t color) {
-        const zel::ui::text::TextStyle style(std::make_shared<zel::font::FontItem>(font), size, color);
-        const auto made = create<UIText>(screen.group);
-        made->setFormat(style.getFormat(), *style.getFont());
-        made->setText(label);
-        return made;
-    }
+struct ScreenTest : support::GuiTest {
     std::shared_ptr<UIBox> button(const std::string& role, const std::string& label) {
         const auto box = with(create<UIBox>(nullptr, label),
                               {stretched("buttons." + role + ".STD", 15), text(label, LABEL, 20, 0xFFFFFF)});
         box->setFixedSize(150, 46);
         return box;
     }
-
-    const double scale = GetParam().height / HEIGHT;
-    const double width = GetParam().width / scale;
-    support::Screen screen{GetParam().width, GetParam().height, scale};
 };
 
 TEST_P(ScreenTest, AnOfferOverTheLobbyFitsTheScreen) {
@@ -149,8 +100,6 @@ TEST_P(ScreenTest, AnOfferOverTheLobbyFitsTheScreen) {
     EXPECT_EQ(hud->getGlobalPosition(), (base::geom::Point{16, 8}));
 }
 
-INSTANTIATE_TEST_SUITE_P(Shapes, ScreenTest,
-                         testing::Values(Shape{"16_9", 1280, 720}, Shape{"4_3", 960, 720}, Shape{"20_9", 1600, 720}),
-                         [](const auto& shape) { return std::string("Shape") + shape.param.name; });
+INSTANTIATE_TEST_SUITE_P(Shapes, ScreenTest, support::SHAPES, support::shapeName);
 
 }  // namespace

@@ -77,6 +77,12 @@ TEST_F(ControlsTest, AButtonFollowsItsTouches) {
     EXPECT_EQ(told, (Told{"pressed", "out", "released"}));
 
     told.clear();
+    screen.touch(PointerEvent::DOWN, 120, 60);
+    screen.touch(PointerEvent::CANCEL, 120, 60);
+    EXPECT_EQ(told, (Told{"pressed", "released", "out"}));
+    EXPECT_EQ(button->states.back(), BaseButton::UP_STATE);
+
+    told.clear();
     button->setActive(false);
     screen.tap(120, 60);
     EXPECT_TRUE(told.empty());
@@ -157,9 +163,16 @@ TEST_F(ScrollListTest, FollowsTheFingerAndGlidesOn) {
     EXPECT_NEAR(list->getScroll(), 1, 0.001);
     screen.touch(PointerEvent::UP, 10, 40);
     for (int i = 0; i < 300; ++i) list->tick(1.0 / 60);
-    const double rest = list->getScroll();
+    double rest = list->getScroll();
     EXPECT_GT(rest, 2);
     list->tick(1);
+    EXPECT_EQ(list->getScroll(), rest);
+
+    // A finger that the system takes has let go of the list; the next one elsewhere leaves it alone.
+    drag(10, 60, 50, false);
+    screen.touch(PointerEvent::CANCEL, 10, 50);
+    rest = list->getScroll();
+    drag(200, 60, 20);
     EXPECT_EQ(list->getScroll(), rest);
 }
 

@@ -59,12 +59,14 @@ void TouchInput::handle(const PointerEvent& event) {
     const base::geom::Point position = event.position - _offset;
     _cancelled = false;
     if (event.kind == PointerEvent::CANCEL) {
-        // The system took the finger: its track ends, and no node is told of a release.
+        // The system took the finger: for the nodes it has left them, and no one is told of a release.
         if (const auto at = _tracks.find(id); at != _tracks.end()) {
             const Track track = at->second;
             _tracks.erase(at);
             _clickStart.reset();
             track->setEnd(position);
+            const Hits hits = track->lastHitDataList;
+            deliver(hits, [&](const HitData& hit) { send(SwipeEvent::OUT, track, hit); });
         }
         return;
     }
