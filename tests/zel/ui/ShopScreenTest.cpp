@@ -197,17 +197,17 @@ struct ShopScreenTest : support::GuiTest {
         const auto light = with(create<UIBox>(), {rays(260, 0.26)});
         light->setFixedSize(cardWidth - 8, ROW - 18);
         light->getContainer()->setScissorRectangle(base::geom::Rectangle{0, 0, cardWidth - 8, ROW - 18});
+        const auto pile = picture(coins(size));
+        const double fit = std::min(1.0, (cardWidth - 10) / pile->getWidth());
+        pile->setScale(fit, fit);
+        pile->id = "PILE";
         const auto buy = button("PURCHASE", "PRICE", pack.price);
         buttons.push_back(buy);
         const auto box = with(create<UIBox>(), {
                                                    beyond(stretched("common.Card", 25), 7.5, 3.75, 7.5, 13.75),
                                                    light,
                                                    label("AMOUNT", pack.amount),
-                                                   [&] {
-                                                       const auto pile = picture(coins(size));
-                                                       pile->id = "PILE";
-                                                       return pile;
-                                                   }(),
+                                                   pile,
                                                    buy->box,
                                                });
         box->setFixedSize(cardWidth, ROW - 10);
@@ -327,13 +327,14 @@ struct ShopScreenTest : support::GuiTest {
         dialogs->addDialog(dialog);
     }
 
+    // Draws only the last: that takes most of the time.
     void frames(int count) {
-        for (int i = 0; i < count; ++i) {
+        for (int i = 1; i <= count; ++i) {
             Clock::step(1000.0 / 60);
             base::Gate::enter([&] {
                 list->tick(1.0 / 60);
                 dialogs->tick(1.0 / 60);
-                screen.stage->render();
+                if (i == count) screen.stage->render();
             });
         }
     }
