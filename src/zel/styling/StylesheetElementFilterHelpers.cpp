@@ -22,48 +22,69 @@ F startFrom(const platform::drawing::FilterList& existing, F filter) {
     return filter;
 }
 
-struct Parameters {
-    const base::Value& given;
+// Calls `call` with the name and the field of each parameter.
+template <class F, class Call>
+void eachParameter(F& filter, Call call) {
+    if constexpr (requires { filter.distance; }) {
+        call("distance", filter.distance);
+        call("angle", filter.angle);
+        call("hideObject", filter.hideObject);
+    }
+    call("color", filter.color);
+    call("alpha", filter.alpha);
+    call("blurX", filter.blurX);
+    call("blurY", filter.blurY);
+    call("strength", filter.strength);
+    call("quality", filter.quality);
+    call("inner", filter.inner);
+    call("knockout", filter.knockout);
+}
 
-    void read(const char* name, double& field) const {
-        if (given.has(name)) field = given[name].toNumber();
-    }
-    void read(const char* name, bool& field) const {
-        if (given.has(name)) field = given[name].toBool();
-    }
-    void read(const char* name, int& field) const {
-        if (given.has(name)) field = base::number::toInt32(given[name].toNumber());
-    }
-    void read(const char* name, std::uint32_t& field) const {
-        if (given.has(name)) field = base::number::toUint32(given[name].toNumber());
-    }
-    // What both kinds have.
-    template <class F>
-    F readCommon(F filter) const {
-        read("color", filter.color);
-        read("alpha", filter.alpha);
-        read("blurX", filter.blurX);
-        read("blurY", filter.blurY);
-        read("strength", filter.strength);
-        read("quality", filter.quality);
-        read("inner", filter.inner);
-        read("knockout", filter.knockout);
-        return filter;
-    }
-};
+void read(const base::Value& value, double& field) {
+    field = value.toNumber();
+}
+void read(const base::Value& value, bool& field) {
+    field = value.toBool();
+}
+void read(const base::Value& value, int& field) {
+    field = base::number::toInt32(value.toNumber());
+}
+void read(const base::Value& value, std::uint32_t& field) {
+    field = base::number::toUint32(value.toNumber());
+}
+
+template <class F>
+F readOver(F filter, const base::Value& given) {
+    eachParameter(filter, [&](const char* name, auto& field) {
+        if (given.has(name)) read(given[name], field);
+    });
+    return filter;
+}
+
+base::Error unknownType(const std::string& type) {
+    return base::Error("Unknown filter type: " + type);
+}
 
 }  // namespace
 
 platform::drawing::Filter StylesheetElementFilterHelpers::getBitmapFilter(
     const StyleSheetElementFilter& filter, const platform::drawing::FilterList& existing) {
-    const Parameters parameters{filter.properties};
-    if (filter.type == "glow") return parameters.readCommon(startFrom(existing, GLOW));
-    if (filter.type != "dropShadow") throw base::Error("Unknown filter type: " + filter.type);
-    DropShadowFilter shadow = parameters.readCommon(startFrom(existing, DROP_SHADOW));
-    parameters.read("distance", shadow.distance);
-    parameters.read("angle", shadow.angle);
-    parameters.read("hideObject", shadow.hideObject);
-    return shadow;
+    if (filter.type == "glow") return readOver(startFrom(existing, GLOW), filter.properties);
+    if (filter.type == "dropShadow") return readOver(startFrom(existing, DROP_SHADOW), filter.properties);
+    throw unknownType(filter.type);
+}
+
+base::Value StylesheetElementFilterHelpers::getDefaultsAsObject(const std::string& type) {
+    base::Value defaults = base::Value::object();
+    const auto note = [&](const char* name, const auto& field) { defaults.set(name, field); };
+    if (type == "glow") {
+        eachParameter(GLOW, note);
+    } else if (type == "dropShadow") {
+        eachParameter(DROP_SHADOW, note);
+    } else {
+        throw unknownType(type);
+    }
+    return defaults;
 }
 
 }  // namespace zel::styling

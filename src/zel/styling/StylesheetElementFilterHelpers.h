@@ -11,6 +11,9 @@ public:
     // unknown type is an Error.
     static platform::drawing::Filter getBitmapFilter(const StyleSheetElementFilter& filter,
                                                      const platform::drawing::FilterList& existing = {});
+
+    // Every parameter of a type, as it is when a sheet leaves it out.
+    static base::Value getDefaultsAsObject(const std::string& type);
 };
 
 }  // namespace zel::styling

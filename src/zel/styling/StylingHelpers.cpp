@@ -15,8 +15,10 @@ void StylingHelpers::styleUntilClose(ui::dialog::DisplayDialog& dialog, layout::
 void StylingHelpers::styleUntilCloseWithInfoProvider(ui::dialog::DisplayDialog& dialog, layout::core::UIObject& root,
                                                      Provider provider) const {
     const std::shared_ptr<AutoStyler> styler = _autoStylerFactory.produce();
-    // The listener holds the styler, and goes with the dialog.
-    dialog.signalPostClose.addOnce(&dialog, [styler] { styler->stopStyling(); });
+    // The listeners hold the styler, and go with the dialog. One that is cleared away is never closed.
+    for (auto* const ends : {&dialog.signalPostClose, &dialog.signalDestroyed}) {
+        ends->addOnce(&dialog, [styler] { styler->stopStyling(); });
+    }
     styler->beginStyling(root, std::move(provider), liveStyler);
 }
 

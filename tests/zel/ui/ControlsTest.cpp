@@ -168,11 +168,14 @@ TEST_F(ScrollListTest, FollowsTheFingerAndGlidesOn) {
     list->tick(1);
     EXPECT_EQ(list->getScroll(), rest);
 
-    // A finger that the system takes has let go of the list; the next one elsewhere leaves it alone.
+    // Another finger leaves it alone, also once the system has taken the first.
     drag(10, 60, 50, false);
-    screen.touch(PointerEvent::CANCEL, 10, 50);
     rest = list->getScroll();
-    drag(200, 60, 20);
+    screen.touch(PointerEvent::DOWN, 200, 60, 2);
+    screen.touch(PointerEvent::MOVE, 200, 20, 2);
+    EXPECT_EQ(list->getScroll(), rest);
+    screen.touch(PointerEvent::CANCEL, 10, 50);
+    screen.touch(PointerEvent::MOVE, 200, 60, 2);
     EXPECT_EQ(list->getScroll(), rest);
 }
 

@@ -77,9 +77,10 @@ void NewScrollControl::backgroundTouchH(const SwipeEvent& event) {
 }
 
 void NewScrollControl::scrubberTouchH(const SwipeEvent& event) {
-    if (!_enabled || event.getType() != SwipeEvent::DOWN || _grabOffset) return;
+    if (!_enabled || event.getType() != SwipeEvent::DOWN || !_touch.expired()) return;
     // The scrubber stays where it is under the finger that takes it.
-    const gpustage::touch::TouchData& touch = event.getTouchData();
+    gpustage::touch::TouchData& touch = event.getTouchData();
+    _touch = base::weakFrom(&touch);
     _grabOffset =
         fraction() * _dpiScale * travel() - (touch.getCurrentPosition().y - _background->getGlobalPosition().y);
     follow(touch);
@@ -90,16 +91,16 @@ void NewScrollControl::scrubberTouchH(const SwipeEvent& event) {
 
 void NewScrollControl::rootTouchH(const SwipeEvent& event) {
     const bool ends = event.getType() == SwipeEvent::UP || event.getType() == SwipeEvent::OUT;
-    if (!_grabOffset || (!ends && event.getType() != SwipeEvent::MOVE)) return;
+    if (_touch.lock().get() != &event.getTouchData() || (!ends && event.getType() != SwipeEvent::MOVE)) return;
     follow(event.getTouchData());
     if (!ends) return;
     if (const auto root = _root.lock()) root->signalTouch.remove(this, &NewScrollControl::rootTouchH);
-    _grabOffset.reset();
+    _touch.reset();
 }
 
 void NewScrollControl::follow(const gpustage::touch::TouchData& touch) {
     if (travel() <= 0) return;
-    const double way = touch.getCurrentPosition().y - _background->getGlobalPosition().y + *_grabOffset;
+    const double way = touch.getCurrentPosition().y - _background->getGlobalPosition().y + _grabOffset;
     setValue(way / travel() / _dpiScale * (_max - _min));
 }
 

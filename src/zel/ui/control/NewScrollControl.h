@@ -64,8 +64,9 @@ private:
     int _displayLength = 0;
     double _scrubberLength;
     bool _enabled = true;
-    std::optional<double> _grabOffset;           // in pixels, while the scrubber is held
-    std::weak_ptr<gpustage::CoreDisplay> _root;  // which hears of the finger everywhere
+    double _grabOffset = 0;                            // in pixels
+    std::weak_ptr<gpustage::touch::TouchData> _touch;  // the finger that holds the scrubber
+    std::weak_ptr<gpustage::CoreDisplay> _root;        // hears of all fingers, wherever they are
     std::shared_ptr<button::BaseButton> _incButton;
     std::shared_ptr<button::BaseButton> _decButton;
 };

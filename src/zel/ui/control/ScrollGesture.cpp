@@ -39,6 +39,7 @@ void ScrollGesture::areaTouchH(const SwipeEvent& event) {
 void ScrollGesture::press(const SwipeEvent& event, double position, double linePixels) {
     letGo();
     _start = event.getTouchData().getCurrentPosition();
+    _touch = base::weakFrom(&event.getTouchData());
     _startPosition = position;
     _linePixels = linePixels;
     _hasMoved = false;
@@ -55,8 +56,8 @@ void ScrollGesture::letGo() {
 }
 
 void ScrollGesture::rootTouchH(const SwipeEvent& event) {
-    if (!isEnabled || !_start) return;
     const TouchData& touch = event.getTouchData();
+    if (!isEnabled || !_start || _touch.lock().get() != &touch) return;
     if (event.getType() == SwipeEvent::UP || event.getType() == SwipeEvent::OUT) {
         letGo();
         signalReleased.dispatch(event);

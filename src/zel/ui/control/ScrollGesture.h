@@ -11,7 +11,8 @@ class CoreDisplay;
 }
 namespace zel::gpustage::touch {
 class SwipeEvent;
-}
+class TouchData;
+}  // namespace zel::gpustage::touch
 namespace zel::layout::core {
 class UIBox;
 }
@@ -45,8 +46,9 @@ private:
     void areaTouchH(const gpustage::touch::SwipeEvent& event);
     void rootTouchH(const gpustage::touch::SwipeEvent& event);
 
-    std::optional<base::geom::Point> _start;     // in pixels
-    std::weak_ptr<gpustage::CoreDisplay> _root;  // hears of the finger wherever it is
+    std::optional<base::geom::Point> _start;           // in pixels
+    std::weak_ptr<gpustage::touch::TouchData> _touch;  // the finger that pressed: no other drags
+    std::weak_ptr<gpustage::CoreDisplay> _root;        // hears of all fingers, wherever they are
     double _startPosition = 0;
     double _linePixels = 1;
     double _speed = 0;  // lines a second

@@ -107,7 +107,7 @@ TEST_F(TouchInputTest, NoTrackOutlivesItsFinger) {
     EXPECT_EQ(screen.stage->getTouchCount(), 1);
     heard.clear();
     screen.window->sendActive(false);  // into the background
-    EXPECT_EQ(heard, "");
+    EXPECT_EQ(heard, "ao ") << "the button looks pressed for ever";
     EXPECT_EQ(screen.stage->getTouchCount(), 0);
 
     platform::Clock::hold(1000);
