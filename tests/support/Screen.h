@@ -18,7 +18,10 @@ class Screen {
 public:
     explicit Screen(int width = 320, int height = 180, double scale = 1)
         : window(base::create<platform::window::NativeStage>(
-              platform::window::NativeStage::Options{.title = "test", .width = width, .height = height})),
+              platform::window::NativeStage::Options{.title = "test",
+                                                     .width = width,
+                                                     .height = height,
+                                                     .constrained = std::getenv("VQ_PLAIN_GPU") != nullptr})),
           textures(base::create<zel::gpustage::texture::TextureManager>()) {
         textures->init(scale);
         stage = base::create<zel::gpustage::GpuStage>(window, textures, width, height, true);

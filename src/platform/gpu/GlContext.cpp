@@ -3,6 +3,7 @@
 #include <GLES2/gl2.h>
 #include <GLES2/gl2ext.h>
 
+#include <bit>
 #include <cstring>
 #include <vector>
 
@@ -16,8 +17,8 @@ namespace {
 
 constexpr GLenum ETC2_RGBA = 0x9278;  // of OpenGL ES 3
 
-bool isPowerOfTwo(int size) {
-    return (size & (size - 1)) == 0;
+int powerOfTwo(int size) {
+    return static_cast<int>(std::bit_ceil(static_cast<unsigned>(size)));
 }
 
 GLenum glFactor(BlendFactor factor) {
@@ -37,18 +38,27 @@ GLenum glFactor(BlendFactor factor) {
 }  // namespace
 
 struct GlContext::GlTexture final : Texture {
-    GlTexture(GlContext& owner, int w, int h, TextureFormat f) : alive(owner._alive), w(w), h(h), format(f) {
-        bgra = owner._hasBgra;
-        etc2 = owner._hasEtc2;
+    GlTexture(GlContext& owner, int w, int h, TextureFormat f, bool isTarget)
+        : alive(owner._alive),
+          w(w),
+          h(h),
+          storedW(owner._hasAllSizes ? w : powerOfTwo(w)),
+          storedH(owner._hasAllSizes ? h : powerOfTwo(h)),
+          format(f),
+          bgra(owner._hasBgra && !isTarget),  // not every phone draws into such a texture
+          etc2(owner._hasEtc2) {
         glGenTextures(1, &id);
         bind();
         // Only pages that are powers of two may repeat on every phone.
-        const GLint wrap = isPowerOfTwo(w) && isPowerOfTwo(h) ? GL_REPEAT : GL_CLAMP_TO_EDGE;
+        const GLint wrap = w == powerOfTwo(w) && h == powerOfTwo(h) ? GL_REPEAT : GL_CLAMP_TO_EDGE;
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
-        if (format == TextureFormat::BGRA) allocate(nullptr);
+        if (format == TextureFormat::BGRA) {
+            glTexImage2D(GL_TEXTURE_2D, 0, bgra ? GL_BGRA_EXT : GL_RGBA, storedW, storedH, 0,
+                         bgra ? GL_BGRA_EXT : GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+        }
     }
     ~GlTexture() override {
         if (!alive.expired()) glDeleteTextures(1, &id);
@@ -61,10 +71,6 @@ struct GlContext::GlTexture final : Texture {
         // Uploads use a unit of their own, so that what the renderer has bound stays bound.
         glActiveTexture(GL_TEXTURE7);
         glBindTexture(GL_TEXTURE_2D, id);
-    }
-    GLenum layout() const { return bgra ? GL_BGRA_EXT : GL_RGBA; }
-    void allocate(const void* pixels) const {
-        glTexImage2D(GL_TEXTURE_2D, 0, static_cast<GLint>(layout()), w, h, 0, layout(), GL_UNSIGNED_BYTE, pixels);
     }
 
     void upload(const std::uint32_t* pixels, int y, int rows) override {
@@ -103,9 +109,11 @@ struct GlContext::GlTexture final : Texture {
     GLuint id = 0;
     int w;
     int h;
+    int storedW;  // the picture lies in the first corner
+    int storedH;
     TextureFormat format;
-    bool bgra = false;
-    bool etc2 = false;
+    bool bgra;
+    bool etc2;
 };
 
 struct GlContext::GlVertexBuffer final : VertexBuffer {
@@ -195,8 +203,10 @@ GlContext::GlContext(Surface surface) : _surface(std::move(surface)) {
     _surface.makeCurrent();
     const auto* extensions = reinterpret_cast<const char*>(glGetString(GL_EXTENSIONS));
     const auto* version = reinterpret_cast<const char*>(glGetString(GL_VERSION));
-    _hasBgra = extensions && std::strstr(extensions, "GL_EXT_texture_format_BGRA8888");
-    _hasEtc2 = version && std::strstr(version, "OpenGL ES 3");
+    const bool isExtended = _surface.profile != CONSTRAINED && extensions && version;
+    _hasBgra = isExtended && std::strstr(extensions, "GL_EXT_texture_format_BGRA8888");
+    _hasEtc2 = isExtended && std::strstr(version, "OpenGL ES 3");
+    _hasAllSizes = isExtended && (_hasEtc2 || std::strstr(extensions, "GL_OES_texture_npot"));
     glDisable(GL_DEPTH_TEST);
     glEnable(GL_BLEND);
 }
@@ -239,7 +249,7 @@ void GlContext::setRenderTarget(Texture* texture) {
     if (_frameBuffer == 0) glGenFramebuffers(1, &_frameBuffer);
     glBindFramebuffer(GL_FRAMEBUFFER, _frameBuffer);
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, drawn->id, 0);
-    glViewport(0, 0, drawn->w, drawn->h);
+    glViewport(0, 0, _width, _height);
 }
 
 void GlContext::clear(float red, float green, float blue, float alpha) {
@@ -267,9 +277,9 @@ void GlContext::present() {
     setRenderTarget(nullptr);
 }
 
-std::shared_ptr<Texture> GlContext::createTexture(int width, int height, TextureFormat format, bool) {
+std::shared_ptr<Texture> GlContext::createTexture(int width, int height, TextureFormat format, bool renderTarget) {
     if (!_alive) return nullptr;
-    return std::make_shared<GlTexture>(*this, width, height, format);
+    return std::make_shared<GlTexture>(*this, width, height, format, renderTarget);
 }
 
 std::shared_ptr<VertexBuffer> GlContext::createVertexBuffer() {
@@ -385,11 +395,14 @@ void GlContext::drawOver(const Texture& texture, const base::geom::Rectangle& ar
     }
     const auto x = [&](double pixels) { return static_cast<float>(2 * pixels / surfaceWidth - 1); };
     const auto y = [&](double pixels) { return static_cast<float>(1 - 2 * pixels / surfaceHeight); };
-    const float corners[] = {x(area.left()),  y(area.top()), 0, 0, x(area.left()),  y(area.bottom()), 0, 1,
-                             x(area.right()), y(area.top()), 1, 0, x(area.right()), y(area.bottom()), 1, 1};
+    const auto& shown = static_cast<const GlTexture&>(texture);
+    const float u = static_cast<float>(shown.w) / static_cast<float>(shown.storedW);
+    const float v = static_cast<float>(shown.h) / static_cast<float>(shown.storedH);
+    const float corners[] = {x(area.left()),  y(area.top()), 0, 0, x(area.left()),  y(area.bottom()), 0, v,
+                             x(area.right()), y(area.top()), u, 0, x(area.right()), y(area.bottom()), u, v};
     glUseProgram(static_cast<GlProgram&>(*_overlayProgram).id);
     glActiveTexture(GL_TEXTURE0);
-    glBindTexture(GL_TEXTURE_2D, static_cast<const GlTexture&>(texture).id);
+    glBindTexture(GL_TEXTURE_2D, shown.id);
     glBindBuffer(GL_ARRAY_BUFFER, 0);
     glDisable(GL_SCISSOR_TEST);
     glDisable(GL_CULL_FACE);

@@ -8,6 +8,9 @@ namespace platform::gpu {
 // The context on OpenGL ES 2. Who makes the window's GL context gives the calls that show a frame and end the context.
 class GlContext final : public GpuContext {
 public:
+    // The profile that uses nothing which a plain OpenGL ES 2 may lack.
+    static constexpr const char* CONSTRAINED = "baselineConstrained";
+
     struct Surface {
         std::function<void()> makeCurrent;
         std::function<void()> present;  // the back buffer is drawn: scale it to the window, swap
@@ -60,6 +63,7 @@ private:
     std::shared_ptr<Alive> _alive = std::make_shared<Alive>();
     bool _hasBgra = false;
     bool _hasEtc2 = false;
+    bool _hasAllSizes = false;  // else textures are kept in the next power of two
     int _width = 0;
     int _height = 0;
     unsigned _frameBuffer = 0;

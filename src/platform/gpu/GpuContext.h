@@ -80,7 +80,8 @@ public:
     // `floats` of every `stride`, from `floatOffset` on; without a buffer the attribute is not read.
     virtual void setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats, int stride) = 0;
     virtual void drawTriangles(IndexBuffer& indices, int firstIndex, int triangles) = 0;
-    virtual void setRenderTarget(Texture* texture) = 0;  // null: the back buffer
+    // Null: the back buffer. A larger texture keeps the rest of its pixels.
+    virtual void setRenderTarget(Texture* texture) = 0;
 };
 
 }  // namespace platform::gpu

@@ -33,7 +33,9 @@ std::string keyName(SDL_Keycode key) {
 }  // namespace
 
 NativeStage::NativeStage(const Options& options)
-    : _width(std::max(1, options.width)), _height(wideHeight(_width, options.height)) {
+    : _width(std::max(1, options.width)),
+      _height(wideHeight(_width, options.height)),
+      _constrained(options.constrained) {
     SDL_SetMainReady();
     // Touches and the mouse arrive apart, each once.
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
@@ -106,7 +108,7 @@ void NativeStage::createContext(const std::string& profile) {
                                         stage->_glContext = nullptr;
                                         if (recreate) stage->requestContext(profile);
                                     },
-                                .profile = profile});
+                                .profile = _constrained ? gpu::GlContext::CONSTRAINED : profile});
     _context = context;
     signalContextCreated.dispatch(context);
 }

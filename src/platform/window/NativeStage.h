@@ -34,7 +34,8 @@ public:
         std::string title;
         int width = 1280;
         int height = 720;
-        double dpi = 0;  // 0: as the display reports it
+        double dpi = 0;            // 0: as the display reports it
+        bool constrained = false;  // draws as on the plainest phone, whatever the GPU can do
     };
 
     explicit NativeStage(const Options& options);
@@ -96,6 +97,7 @@ private:
     int _height;
     double _dpi;
     bool _hasDisplay;
+    bool _constrained;
     bool _active = true;
     bool _hasEnded = false;
     bool _waitsForDisplay = false;  // a frame that is shown ends with the display's own

@@ -11,11 +11,9 @@ namespace zel::gpustage {
 // goes.
 class FreezeTexture final : public texture::IBaseTexture {
 public:
-    explicit FreezeTexture(std::shared_ptr<platform::gpu::Texture> picture)
-        : _picture(std::move(picture)),
-          _texture(std::make_shared<texture::CoreTexture>(nullptr, _picture ? _picture->width() : 0,
-                                                          _picture ? _picture->height() : 0,
-                                                          texture::CoreTexture::NATIVE)) {
+    // The picture may be larger than what it shows.
+    FreezeTexture(std::shared_ptr<platform::gpu::Texture> picture, int width, int height)
+        : _picture(std::move(picture)), _texture(std::make_shared<Shown>(_picture.get(), width, height)) {
         _texture->setBaseTexture(this);
     }
     ~FreezeTexture() override { _texture->setBaseTexture(nullptr); }
@@ -27,6 +25,13 @@ public:
     base::Value getLeakInfo() const override { return base::Value::object({}); }
 
 private:
+    struct Shown final : texture::CoreTexture {
+        Shown(const platform::gpu::Texture* picture, int width, int height)
+            : CoreTexture(nullptr, width, height, NATIVE) {
+            if (picture) place({0, 0, double(width) / picture->width(), double(height) / picture->height()}, false, 1);
+        }
+    };
+
     std::shared_ptr<platform::gpu::Texture> _picture;
     std::shared_ptr<texture::CoreTexture> _texture;
 };

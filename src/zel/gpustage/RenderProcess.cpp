@@ -189,7 +189,7 @@ bool RenderProcess::renderFreeze(s2d::Quad2d& node) {
     if (!_freezeEnabled) return false;
     if (_frozen) return true;
     closeBatch(_current);
-    _frozen = std::make_unique<FreezeTexture>(_renderer->capture(_width, _height));
+    _frozen = std::make_unique<FreezeTexture>(_renderer->capture(_width, _height), _width, _height);
     node.setTexture(_frozen->getTexture());
     node.setBaseDimensions(_width, _height);
     // Over the whole screen, wherever the node stands.

@@ -5,6 +5,7 @@
 #include "platform/window/NativeStage.h"
 #include "zel/gpustage/RenderBatch.h"
 #include "zel/gpustage/texture/IBaseTexture.h"
+#include "zel/helper/BitHelper.h"
 
 namespace zel::gpustage {
 
@@ -36,8 +37,9 @@ void Renderer::startRender() {
     _queue.clear();
     _newOverlays.clear();
     _drawCalls = _quads = 0;
-    // A page may have gone since, and another stand at its address.
+    // A page may have gone since, and another stand at its address. Binding also tells it that it is in use.
     _page = nullptr;
+    _mask = 0;
 }
 
 void Renderer::releaseBatch(RenderBatch& batch) {
@@ -57,7 +59,10 @@ void Renderer::drawQueue() {
 }
 
 std::shared_ptr<platform::gpu::Texture> Renderer::capture(int width, int height) {
-    auto picture = context().createTexture(width, height, platform::gpu::TextureFormat::BGRA, true);
+    using helper::BitHelper;
+    auto picture = context().createTexture(static_cast<int>(BitHelper::ceilTwoPower(static_cast<unsigned>(width))),
+                                           static_cast<int>(BitHelper::ceilTwoPower(static_cast<unsigned>(height))),
+                                           platform::gpu::TextureFormat::BGRA, true);
     if (!picture) return nullptr;
     context().setRenderTarget(picture.get());
     context().clear(0, 0, 0, 1);

@@ -41,7 +41,7 @@ public:
     void queueBatch(RenderBatch& batch);
     void releaseBatch(RenderBatch& batch);
     void finishRender();
-    // Draws what the frame has so far into a texture, instead of onto the screen.
+    // Draws what the frame has so far into the first corner of a texture, instead of onto the screen.
     std::shared_ptr<platform::gpu::Texture> capture(int width, int height);
 
     base::Value getDebugInfo() const;
