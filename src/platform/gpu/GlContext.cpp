@@ -219,7 +219,7 @@ void GlContext::lose() {
     _alive.reset();
 }
 
-std::string GlContext::driverInfo() const {
+std::string_view GlContext::driverInfo() const {
     if (!_alive) return "Disposed";
     const auto* renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
     return renderer ? renderer : "Disposed";

@@ -30,7 +30,7 @@ public:
     int height() const { return _height; }
     // A texture over `area` of the bound surface, y down: the frame itself, and what lies above the game.
     void drawOver(const Texture& texture, const base::geom::Rectangle& area, int surfaceWidth, int surfaceHeight);
-    std::string driverInfo() const override;
+    std::string_view driverInfo() const override;
     std::string profile() const override { return _surface.profile; }
     void dispose(bool recreate) override;
     void configureBackBuffer(int width, int height) override;

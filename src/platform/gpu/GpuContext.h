@@ -4,6 +4,7 @@
 #include <optional>
 #include <span>
 #include <string>
+#include <string_view>
 
 #include "base/geom/Matrix4.h"
 #include "base/geom/Rectangle.h"
@@ -56,7 +57,7 @@ public:
     virtual ~GpuContext() = default;
 
     // "Disposed" once the context is lost.
-    virtual std::string driverInfo() const = 0;
+    virtual std::string_view driverInfo() const = 0;
     virtual std::string profile() const = 0;
     // Gives the context back; with `recreate` the platform offers a new one.
     virtual void dispose(bool recreate) = 0;

@@ -1,0 +1,47 @@
+#include "support/Allocations.h"
+#include "zel/gpustage/Scene.h"
+#include "zel/gpustage/s2d/Proxy2d.h"
+#include "zel/gpustage/texture/source/SolidMaskSource.h"
+#include "zel/particle/ParticleEngine2d.h"
+#include "zel/particle/ParticleItem2d.h"
+
+namespace {
+
+using namespace zel::gpustage;
+
+struct FrameTest : Scene {};
+
+TEST_F(FrameTest, AllocatesNothingOnceItsNodesHaveBeenDrawn) {
+    const auto maskSource = std::make_shared<texture::source::SolidMaskSource>(0, 1, 50, 50);
+    const auto mask = base::create<Quad2d>(50, 50, screen.group->createTexture(maskSource));
+    std::vector<std::shared_ptr<Quad2d>> moving;
+    for (int i = 0; i < 6; ++i) {
+        const auto panel = base::create<Container2d>();
+        if (i % 2) panel->setAlpha(0.5);
+        if (i % 3 == 0) panel->setScissorRectangle(base::geom::Rectangle{0, 0, 40, 40});
+        if (i == 3) panel->setMask(mask);
+        if (i == 4) panel->flatten();
+        for (int n = 0; n < 50; ++n) {
+            panel->addChild(moving.emplace_back(box(n % 2 ? 0xFF0000 : 0x00FF00, n, i)));
+        }
+        screen.root().addChild(panel);
+        screen.root().addChild(base::create<s2d::Proxy2d>(panel));
+    }
+    const auto particles = base::create<zel::particle::ParticleEngine2d>(
+        [] { return std::make_unique<zel::particle::ParticleItem2d>(); }, moving[0]->getTexture());
+    for (int i = 0; i < 100; ++i) particles->spawn();
+    screen.root().addChild(particles);
+
+    const auto frame = [&](int number) {
+        for (const auto& quad : moving) quad->setPosition(number, number);
+        particles->tick(0.02);
+        const std::size_t before = allocations;
+        EXPECT_TRUE(screen.stage->render());
+        return allocations - before;
+    };
+    screen.shoot();
+    for (int number = 0; number < 5; ++number) frame(number);
+    for (int number = 5; number < 10; ++number) EXPECT_EQ(frame(number), 0u) << number;
+}
+
+}  // namespace
