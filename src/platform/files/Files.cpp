@@ -28,6 +28,17 @@ std::optional<std::string> read(const Path& file) {
     return content;
 }
 
+std::optional<std::string> readPart(const Path& file, std::uint64_t offset, std::uint64_t size) {
+    const std::uint64_t length = files::size(file).value_or(0);
+    std::ifstream in(file, std::ios::binary);
+    if (!in) return std::nullopt;
+    std::string part(std::min(size, length - std::min(offset, length)), '\0');
+    in.seekg(static_cast<std::streamoff>(offset));
+    in.read(part.data(), static_cast<std::streamsize>(part.size()));
+    part.resize(static_cast<std::size_t>(in.gcount()));
+    return part;
+}
+
 bool write(const Path& file, std::string_view content) {
     static std::atomic<std::int64_t> writes = 0;
     if (file.has_parent_path() && !makeFolder(file.parent_path())) return false;

@@ -14,6 +14,9 @@ using Path = std::filesystem::path;
 // The whole file; none if it is missing or can't be read.
 std::optional<std::string> read(const Path& file);
 
+// `size` bytes from `offset` on, or as many as there are; none if the file can't be read.
+std::optional<std::string> readPart(const Path& file, std::uint64_t offset, std::uint64_t size);
+
 // Replaces the whole file, and makes its folder where that is missing. The file holds the old content or the new one,
 // never a part.
 bool write(const Path& file, std::string_view content);

@@ -19,7 +19,6 @@ namespace {
 
 constexpr std::uint32_t OLDEST_VERSION = 8;
 constexpr std::uint32_t SOURCE_NAME_VERSION = 9;
-constexpr std::size_t HEADER = 12;
 constexpr int LARGEST_PAGE = 8192;
 
 class FileAtlasTexture final : public CoreTexture {
@@ -43,6 +42,12 @@ std::size_t blockSize(int width, int height, int format) {
 FileAtlas::Texture AtlasReader::findTexture(const std::string& id) const {
     const auto at = tables.textures.find(id);
     return at != tables.textures.end() ? at->second : _atlas.getTexture(id);
+}
+
+std::size_t AtlasReader::recordsEnd(std::string_view header) {
+    base::ByteReader bytes(header);
+    bytes.setPosition(8);
+    return HEADER + bytes.u32();
 }
 
 void AtlasReader::read() {

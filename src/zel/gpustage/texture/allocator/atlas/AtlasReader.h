@@ -17,6 +17,10 @@ class AtlasGroup;
 // the atlas that it joins. A record that refers to something absent has an empty place there.
 class AtlasReader {
 public:
+    static constexpr std::size_t HEADER = 12;
+    // Where the pages begin, by the file's header: nothing behind it is read here.
+    static std::size_t recordsEnd(std::string_view header);
+
     AtlasReader(std::string_view image, const FileAtlas& atlas) : _bytes(image), _atlas(atlas) {}
 
     void read();

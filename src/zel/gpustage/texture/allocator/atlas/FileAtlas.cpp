@@ -36,9 +36,11 @@ void FileAtlas::loadAtlasFromFile(const std::string& path) {
     });
     if (isLoaded) return;
     debugErrorFlag = true;
-    const auto image = platform::files::read(path);
-    if (!image) throw base::Error("Atlas file can't be read: " + path);
-    AtlasReader reader(*image, *this);
+    const auto header = platform::files::readPart(path, 0, AtlasReader::HEADER);
+    if (!header) throw base::Error("Atlas file can't be read: " + path);
+    // The pages, nearly all of the file, are read later, beside the game's thread.
+    const std::string records = platform::files::readPart(path, 0, AtlasReader::recordsEnd(*header)).value_or("");
+    AtlasReader reader(records, *this);
     reader.read();
     for (const auto& page : reader.pages) page->setFileSource(path);
     take(reader);

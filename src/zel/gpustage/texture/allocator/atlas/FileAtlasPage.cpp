@@ -2,10 +2,10 @@
 
 #include <chrono>
 #include <cstring>
-#include <fstream>
 
 #include "Log.h"
 #include "platform/Clock.h"
+#include "platform/files/Files.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/source/TextureSourceI.h"
 
@@ -13,15 +13,7 @@ namespace zel::gpustage::texture::allocator::atlas {
 
 namespace {
 
-std::string readPart(const std::string& path, std::size_t offset, std::size_t size) {
-    std::string part(size, '\0');
-    std::ifstream file(path, std::ios::binary);
-    if (!file.seekg(static_cast<std::streamoff>(offset)) ||
-        !file.read(part.data(), static_cast<std::streamsize>(size))) {
-        return {};
-    }
-    return part;
-}
+namespace files = platform::files;
 
 // From bytes A, R, G, B with straight alpha to premultiplied pixels of a drawing::Bitmap, in place.
 void premultiply(std::string& pixels) {
@@ -48,13 +40,13 @@ void FileAtlasPage::setByteSource(std::string_view image) {
 }
 
 std::string FileAtlasPage::readBlock() const {
-    return _bytes ? *_bytes : readPart(_path, _block.offset, _block.size);
+    return _bytes ? *_bytes : files::readPart(_path, _block.offset, _block.size).value_or("");
 }
 
 void FileAtlasPage::prepare() {
     if (_pixels.valid() || isLoaded()) return;
     _pixels = std::async(std::launch::async, [bytes = _bytes, path = _path, block = _block] {
-                  std::string pixels = bytes ? *bytes : readPart(path, block.offset, block.size);
+                  std::string pixels = bytes ? *bytes : files::readPart(path, block.offset, block.size).value_or("");
                   if (block.format == CoreTexture::NATIVE) premultiply(pixels);
                   return pixels;
               }).share();
