@@ -15,11 +15,13 @@
 #include "zel/layout/UIHBox.h"
 #include "zel/layout/UISpacer.h"
 #include "zel/layout/UIText.h"
-#include "zel/styling/AutoStyler.h"
+#include "zel/styling/AutoStylerFactory.h"
 #include "zel/styling/StyleSheetApplicator.h"
 #include "zel/styling/StyleSheetXMLDeserializer.h"
 #include "zel/styling/Styler.h"
 #include "zel/styling/StylesheetElementFilterHelpers.h"
+#include "zel/styling/StylingHelpers.h"
+#include "zel/ui/dialog/DisplayDialog.h"
 
 namespace {
 
@@ -153,6 +155,18 @@ TEST_F(StylingTest, ASavedStyleFileIsAppliedAtOnceUntilStylingStops) {
     autoStyler->stopStyling();
     save("<styles><element id='SPACER' width='50'/></styles>");
     EXPECT_EQ(spacer->getWidth(), 40);
+
+    // A dialog that is cleared away ends its styling, though it never closes.
+    AutoStylerFactory stylers(watchers, styler);
+    const auto dialog = base::create<zel::ui::dialog::DisplayDialog>();
+    StylingHelpers::liveStyler = true;
+    StylingHelpers(stylers).styleUntilCloseWithInfoProvider(*dialog, *box, provider);
+    StylingHelpers::liveStyler = false;
+    save("<styles><element id='SPACER' width='55'/></styles>");
+    EXPECT_EQ(spacer->getWidth(), 55);
+    dialog->internalDestroy();
+    save("<styles><element id='SPACER' width='50'/></styles>");
+    EXPECT_EQ(spacer->getWidth(), 55);
 
     autoStyler->beginStyling(*box, provider, true);
     bus.dispatchEvent(rigwork::Event(rigwork::EventType<rigwork::Event>{"AppEvent_SOFT_RESET"}));
