@@ -41,36 +41,37 @@ constexpr const char* STYLES = R"(
 <styles>
     <element id="RIBBON" setFixedSize="300, 60" attachTop="-30" setOffset="0, 3"/>
     <element id="TITLE" font="TrebuchetMSBoldFont" fontSize="31" color="0xfff4dc" setOffset="0, -5">
-        <filter type="glow" color="0x560828" blurX="4" blurY="4" strength="9" quality="3"/>
+        <filter type="glow" color="0x560828" blurX="2.9" blurY="2.9" strength="12" quality="2"/>
         <filter type="dropShadow" color="0x560828" distance="2" angle="90" blurX="1" blurY="1" strength="4"/>
     </element>
+    <element id="icons.CLOSE.STD" setOffset="0, -1.5"/>
     <element id="CLOSE" attachRight="-14" attachTop="-14"/>
 
     <element id="TABS" gap="7" attachLeft="24" attachTop="36"/>
     <element id="TAB" setFixedSize="110, 38"/>
     <element id="TAB_NAME" gap="2" setOffset="0, -1"/>
     <element id="TAB_LABEL" font="TrebuchetMSBoldFont" fontSize="17" color="0xfff4dc">
-        <filter type="glow" color="0x3a1230" blurX="3" blurY="3" strength="9" quality="3"/>
+        <filter type="glow" color="0x3a1230" blurX="1.6" blurY="1.6" strength="12" quality="2"/>
     </element>
     <element id="BALANCE" setFixedSize="150, 32" attachRight="24" attachTop="38"/>
     <element id="COIN" attachLeft="-16"/>
     <element id="COINS" font="TrebuchetMSBoldFont" fontSize="18" color="0xfff4dc" attachCenterH="8">
-        <filter type="glow" color="0x2b0a24" blurX="3" blurY="3" strength="9" quality="3"/>
+        <filter type="glow" color="0x2b0a24" blurX="1.7" blurY="1.7" strength="12" quality="2"/>
     </element>
 
-    <element id="AMOUNT" font="OliJoBoldFont" fontSize="22" color="0xffe98f" attachTop="6">
-        <filter type="dropShadow" color="0xf08c1a" distance="6" angle="270" blurX="8" blurY="8" inner="true"/>
-        <filter type="glow" color="0x3a0a4a" blurX="4" blurY="4" strength="9" quality="3"/>
+    <element id="AMOUNT" font="OliJoBoldFont" fontSize="22" color="0xfff0a8" attachTop="6">
+        <filter type="dropShadow" color="0xf08c1a" distance="6" angle="270" blurX="9" blurY="9" inner="true"/>
+        <filter type="glow" color="0x3a0a4a" blurX="2.1" blurY="2.1" strength="12" quality="2"/>
         <filter type="dropShadow" color="0x3a0a4a" distance="1" angle="90" blurX="1" blurY="1" strength="4"/>
     </element>
     <element id="PILE" attachTop="17"/>
     <element id="PRICE" setFixedSize="124, 36" attachBottom="5"/>
     <element id="PRICE_LABEL" font="TrebuchetMSBoldFont" fontSize="19" color="0xfff4dc" setOffset="0, -2">
-        <filter type="glow" color="0x6e2c08" blurX="3" blurY="3" strength="9" quality="3"/>
+        <filter type="glow" color="0x6e2c08" blurX="1.8" blurY="1.8" strength="12" quality="2"/>
     </element>
     <element id="MORE" setFixedSize="48, 24" attachRight="0" attachTop="-10"/>
     <element id="MORE_LABEL" font="TrebuchetMSBoldFont" fontSize="12.5" color="0xfff4dc" setOffset="0, -2">
-        <filter type="glow" color="0x0b4420" blurX="2" blurY="2" strength="9" quality="3"/>
+        <filter type="glow" color="0x0b4420" blurX="1.2" blurY="1.2" strength="12" quality="2"/>
     </element>
 
     <element id="QUESTION" gap="12" setOffset="0, 12"/>
@@ -78,7 +79,7 @@ constexpr const char* STYLES = R"(
     <element id="ANSWERS" gap="15"/>
     <element id="ANSWER" setFixedSize="170, 52"/>
     <element id="ANSWER_LABEL" font="TrebuchetMSBoldFont" fontSize="23" color="0xfff4dc" setOffset="0, -2">
-        <filter type="glow" color="0x2b0a24" blurX="4" blurY="4" strength="9" quality="3"/>
+        <filter type="glow" color="0x2b0a24" blurX="2.2" blurY="2.2" strength="12" quality="2"/>
     </element>
 </styles>)";
 
