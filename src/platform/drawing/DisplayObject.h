@@ -1,4 +1,5 @@
 #pragma once
+#include <cstdint>
 #include <memory>
 #include <string>
 
@@ -55,7 +56,14 @@ public:
     // unsmoothed drawing has the antialiasing of the context off.
     virtual void paint(_cairo* context) = 0;
 
+    // Another number once paint() draws something else: whoever keeps a picture of it asks. 0: that can't be told.
+    virtual std::uint64_t painting() const { return 0; }
+
+protected:
+    static std::uint64_t nextPainting() { return ++_lastPainting; }
+
 private:
+    static inline std::uint64_t _lastPainting = 0;
     friend class DisplayContainer;
     DisplayContainer* _parent = nullptr;
     std::shared_ptr<DisplayObject> _mask;

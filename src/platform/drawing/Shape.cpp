@@ -50,12 +50,12 @@ void Shape::drawRect(const Rectangle& area) {
 }
 
 void Shape::drawRoundRect(const Rectangle& area, double radius) {
-    if (!area.isEmpty()) _figures.push_back({_filling, area, std::max(radius, 0.0), {}});
+    if (!area.isEmpty()) add({_filling, area, std::max(radius, 0.0), {}});
 }
 
 void Shape::outlineRoundRect(const Rectangle& area, double radius, double thickness) {
     if (area.isEmpty()) return;
-    _figures.push_back({_filling, area.inflated(thickness / 2, thickness / 2), std::max(radius, 0.0), {}, thickness});
+    add({_filling, area.inflated(thickness / 2, thickness / 2), std::max(radius, 0.0), {}, thickness});
 }
 
 void Shape::drawCircle(const Point& middle, double radius) {
@@ -63,12 +63,22 @@ void Shape::drawCircle(const Point& middle, double radius) {
 }
 
 void Shape::drawPolygon(const std::vector<Point>& corners) {
-    if (corners.size() >= 3) _figures.push_back({_filling, areaOf(corners), 0, corners});
+    if (corners.size() >= 3) add({_filling, areaOf(corners), 0, corners});
 }
 
 void Shape::drawLine(const Point& from, const Point& to, double thickness) {
     const double radius = thickness / 2;
-    _figures.push_back({_filling, areaOf({from, to}).inflated(radius, radius), radius, {from, to}});
+    add({_filling, areaOf({from, to}).inflated(radius, radius), radius, {from, to}});
+}
+
+void Shape::clear() {
+    _figures.clear();
+    _painting = nextPainting();
+}
+
+void Shape::add(Figure figure) {
+    _figures.push_back(std::move(figure));
+    _painting = nextPainting();
 }
 
 Rectangle Shape::bounds() const {

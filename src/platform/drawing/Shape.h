@@ -28,10 +28,11 @@ public:
     void drawCircle(const base::geom::Point& middle, double radius);
     void drawPolygon(const std::vector<base::geom::Point>& corners);
     void drawLine(const base::geom::Point& from, const base::geom::Point& to, double thickness);  // with round ends
-    void clear() { _figures.clear(); }
+    void clear();
 
     base::geom::Rectangle bounds() const override;
     void paint(_cairo* context) override;
+    std::uint64_t painting() const override { return _painting; }
 
 private:
     struct Filling {
@@ -48,8 +49,11 @@ private:
         double outline = 0;                      // its thickness; 0: filled
     };
 
+    void add(Figure figure);
+
     Filling _filling;
     std::vector<Figure> _figures;
+    std::uint64_t _painting = nextPainting();
 };
 
 }  // namespace platform::drawing

@@ -100,6 +100,7 @@ double TextField::height() const {
 }
 
 void TextField::changed() {
+    _painting = nextPainting();
     _layout.reset();
     const double share = _autoSize == "center" ? 0.5 : _autoSize == "right" ? 1 : 0;
     if (share == 0) return;

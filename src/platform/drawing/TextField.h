@@ -31,7 +31,7 @@ public:
     void setMultiline(bool isMultiline);  // line breaks count; otherwise they show as blanks
     void setWordWrap(bool wraps);         // at the width, if one was ever set
     bool wordWrap() const { return _wraps; }
-    void setEmbedded(bool isEmbedded);    // drawn in the faces of its formats; in the device's plain one otherwise
+    void setEmbedded(bool isEmbedded);  // drawn in the faces of its formats; in the device's plain one otherwise
     bool isEmbedded() const { return _isEmbedded; }
     void setForAnimation(bool isForAnimation);  // text that moves: its letters don't cling to whole pixels
 
@@ -56,6 +56,7 @@ public:
     // The field's rectangle, and the letters that reach beyond it.
     base::geom::Rectangle bounds() const override;
     void paint(_cairo* context) override;
+    std::uint64_t painting() const override { return _editor ? 0 : _painting; }  // a caret blinks
 
     // Makes it a field to write in.
     TextEditor& enableInput();
@@ -81,6 +82,7 @@ private:
     bool _isEmbedded = false;
     bool _isForAnimation = false;
     std::unique_ptr<TextEditor> _editor;
+    std::uint64_t _painting = nextPainting();
     mutable std::unique_ptr<TextLayout> _layout;  // made when it is asked for
 };
 

@@ -110,6 +110,7 @@ void NativeStage::createContext(const std::string& profile) {
                                     },
                                 .profile = _constrained ? gpu::GlContext::CONSTRAINED : profile});
     _context = context;
+    _overlays.dropTextures();
     signalContextCreated.dispatch(context);
 }
 

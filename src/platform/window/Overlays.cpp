@@ -43,22 +43,43 @@ base::geom::Point toLocal(const DisplayObject& object, const base::geom::Point& 
     return object.matrix().inverted().transform(above);
 }
 
+// Adds what an object looks like, as numbers to compare. False if that can't be told.
+bool describe(const DisplayObject& object, std::vector<double>& look) {
+    const drawing::ColorTransform& c = object.colorTransform;
+    for (const double part : {object.x, object.y, object.scaleX, object.scaleY, object.rotation,
+                              object.visible ? object.alpha : 0, c.redMultiplier, c.greenMultiplier, c.blueMultiplier,
+                              c.alphaMultiplier, c.redOffset, c.greenOffset, c.blueOffset, c.alphaOffset}) {
+        look.push_back(part);
+    }
+    if (!object.filters.empty() || object.mask() || object.isMask()) return false;
+    if (const auto* container = dynamic_cast<const drawing::DisplayContainer*>(&object)) {
+        look.push_back(static_cast<double>(container->numChildren()));
+        for (std::size_t i = 0; i < container->numChildren(); ++i) {
+            if (!describe(*container->childAt(i), look)) return false;
+        }
+        return true;
+    }
+    look.push_back(static_cast<double>(object.painting()));
+    return object.painting() != 0;
+}
+
 }  // namespace
 
 Overlays::~Overlays() = default;
 
 void Overlays::add(Object object) {
     remove(*object);
-    _objects.push_back(std::move(object));
+    _layers.push_back({std::move(object)});
 }
 
 void Overlays::remove(const DisplayObject& object) {
-    std::erase_if(_objects, [&](const Object& held) { return held.get() == &object; });
+    std::erase_if(_layers, [&](const Layer& layer) { return layer.object.get() == &object; });
     if (_focused.lock().get() == &object) focus(nullptr);
 }
 
 bool Overlays::has(const DisplayObject& object) const {
-    return std::any_of(_objects.begin(), _objects.end(), [&](const Object& held) { return held.get() == &object; });
+    return std::any_of(_layers.begin(), _layers.end(),
+                       [&](const Layer& layer) { return layer.object.get() == &object; });
 }
 
 void Overlays::focus(std::shared_ptr<TextField> field) {
@@ -77,8 +98,8 @@ void Overlays::focus(std::shared_ptr<TextField> field) {
 bool Overlays::pointer(const PointerEvent& event) {
     Object taker;
     if (event.kind == PointerEvent::DOWN) {
-        for (auto object = _objects.rbegin(); object != _objects.rend() && !taker; ++object) {
-            taker = findTaker(*object, event.position);
+        for (auto layer = _layers.rbegin(); layer != _layers.rend() && !taker; ++layer) {
+            taker = findTaker(layer->object, event.position);
         }
         focus(taker && editorOf(*taker) ? std::static_pointer_cast<TextField>(taker) : nullptr);
         if (taker) _taken[event.id] = taker;
@@ -102,11 +123,11 @@ bool Overlays::pointer(const PointerEvent& event) {
 bool Overlays::key(const KeyEvent& event) {
     const auto field = _focused.lock();
     if (!field) {
-        const auto taker = std::find_if(_objects.rbegin(), _objects.rend(), [](const Object& object) {
-            return object->visible && object->signalKey.getListenerCount() > 0;
+        const auto taker = std::find_if(_layers.rbegin(), _layers.rend(), [](const Layer& layer) {
+            return layer.object->visible && layer.object->signalKey.getListenerCount() > 0;
         });
-        if (taker == _objects.rend()) return false;
-        const Object held = *taker;  // it may leave in its own call
+        if (taker == _layers.rend()) return false;
+        const Object held = taker->object;  // it may leave in its own call
         held->signalKey.dispatch(event);
         return true;
     }
@@ -143,25 +164,35 @@ bool Overlays::text(const std::string& typed) {
 }
 
 void Overlays::draw(gpu::GlContext& context, const base::geom::Rectangle& picture, double zoom, int surfaceWidth,
-                    int surfaceHeight) const {
-    for (const Object& object : _objects) {
-        if (!object->visible) continue;
-        base::geom::Matrix place = object->matrix();
+                    int surfaceHeight) {
+    for (Layer& layer : _layers) {
+        DisplayObject& object = *layer.object;
+        if (!object.visible) continue;
+        base::geom::Matrix place = object.matrix();
         place.scale(zoom, zoom);
         place.translate(picture.x, picture.y);
-        const base::geom::Rectangle covered = place.transformBounds(object->bounds());
+        const base::geom::Rectangle covered = place.transformBounds(object.bounds());
         const base::geom::Rectangle pixels =
             base::geom::Rectangle::between(std::floor(covered.left()) - 1, std::floor(covered.top()) - 1,
                                            std::ceil(covered.right()) + 1, std::ceil(covered.bottom()) + 1)
                 .intersection({0, 0, double(surfaceWidth), double(surfaceHeight)});
         if (pixels.isEmpty()) continue;
-        drawing::Bitmap drawn(static_cast<int>(pixels.width), static_cast<int>(pixels.height));
-        place.translate(-pixels.x, -pixels.y);
-        drawn.draw(*object, {.matrix = place});
-        const auto texture = context.createTexture(drawn.width(), drawn.height(), gpu::TextureFormat::BGRA, false);
-        texture->upload(drawn.pixels(), 0, drawn.height());
-        context.drawOver(*texture, pixels, surfaceWidth, surfaceHeight);
+
+        _look.assign({place.tx, place.ty, zoom, pixels.x, pixels.y, pixels.width, pixels.height});
+        if (!describe(object, _look) || !layer.texture || _look != layer.look) {
+            drawing::Bitmap drawn(static_cast<int>(pixels.width), static_cast<int>(pixels.height));
+            place.translate(-pixels.x, -pixels.y);
+            drawn.draw(object, {.matrix = place});
+            layer.texture = context.createTexture(drawn.width(), drawn.height(), gpu::TextureFormat::BGRA, false);
+            layer.texture->upload(drawn.pixels(), 0, drawn.height());
+            std::swap(layer.look, _look);
+        }
+        context.drawOver(*layer.texture, pixels, surfaceWidth, surfaceHeight);
     }
+}
+
+void Overlays::dropTextures() {
+    for (Layer& layer : _layers) layer.texture.reset();
 }
 
 }  // namespace platform::window
