@@ -40,10 +40,12 @@ std::optional<std::string> readPart(const Path& file, std::uint64_t offset, std:
 }
 
 bool write(const Path& file, std::string_view content) {
-    static std::atomic<std::int64_t> writes = 0;
+    // A draft for each thread: two never meet in one, and what a kill leaves behind is written over later.
+    static std::atomic<std::int64_t> threads = 0;
+    thread_local const std::int64_t thread = ++threads;
     if (file.has_parent_path() && !makeFolder(file.parent_path())) return false;
     Path draft = file;
-    draft += "." + base::number::toText(++writes) + ".part";
+    draft += "." + base::number::toText(thread) + ".part";
     std::ofstream out(draft, std::ios::binary | std::ios::trunc);
     out.write(content.data(), static_cast<std::streamsize>(content.size()));
     out.close();

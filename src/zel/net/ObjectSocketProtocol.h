@@ -65,7 +65,6 @@ private:
     void fatalErrorH(const base::Value& reply);
 
     void timeOutH();
-    void retryPendingAcceptance();
     void disconnectSocket();
     void connectionLostH();
     void reEvaluateConnection();

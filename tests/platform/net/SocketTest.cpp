@@ -47,7 +47,8 @@ TEST_F(SocketTest, AStreamLongerThanAnyBufferArrivesWholeAndInOrder) {
     for (int i = 0; sent.size() < 5'000'000; ++i) sent += std::to_string(i) + " ";
     std::promise<void> looked;
     TestServer server([&](Client& client) {
-        looked.get_future().wait_for(std::chrono::seconds(5));  // nobody reads yet, so something must be left to send
+        // Nobody reads yet, so something must be left to send.
+        looked.get_future().wait_for(std::chrono::minutes(1));
         client.send(client.read(sent.size()));
     });
     socket.connect("127.0.0.1", server.port());

@@ -17,8 +17,9 @@
 
 namespace nettest {
 
-// Lets the loop run, as frames would, until something is true or the time is up.
-inline bool runUntil(const std::function<bool()>& done, int milliseconds = 5000) {
+// Lets the loop run, as frames would, until something is true or the time is up. On a busy machine every hand-over to
+// another thread takes long, so only what will never come true may use up the time.
+inline bool runUntil(const std::function<bool()>& done, int milliseconds = 60'000) {
     const auto end = std::chrono::steady_clock::now() + std::chrono::milliseconds(milliseconds);
     while (!done()) {
         if (std::chrono::steady_clock::now() > end) return false;

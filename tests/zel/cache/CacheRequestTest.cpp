@@ -1,4 +1,5 @@
 #include "base/Error.h"
+#include "base/Gate.h"
 #include "platform/drawing/Picture.h"
 #include "server/GameServer.h"
 #include "zel/Host.h"
@@ -52,17 +53,25 @@ TEST_F(CacheRequestTest, XmlIsReadBeforeCompletionIsTold) {
     good->signalLoadComplete.add(good.get(), [&] { EXPECT_STREQ(good->getXml().attribute("name").value(), "é"); });
     engine->execute(good);
     ASSERT_TRUE(runUntil([&] { return good->isComplete(); }));
+}
 
+TEST_F(CacheRequestTest, ABadFileFailsThoseWhoWaitForItAndIsFetchedAnewForTheNext) {
+    int failures = 0;
+    base::Gate::setErrorHandler([&](const std::exception_ptr&) { ++failures; });
     serve("<machine");
-    const auto bad = request<XMLCacheRequest>(server.url("/bad.xml"));
-    engine->execute(bad);
-    try {
-        runUntil([&] { return bad->isComplete(); }, 10'000);
-        ADD_FAILURE() << "the error must reach the gate";
-    } catch (const base::Error& error) {
-        EXPECT_EQ(error.id(), base::Error::MALFORMED_XML);
-    }
-    EXPECT_FALSE(bad->isComplete());
+    const auto first = request<XMLCacheRequest>(server.url("/bad.xml"));
+    const auto second = request<XMLCacheRequest>(server.url("/bad.xml"));
+    engine->execute(first);
+    engine->execute(second);
+    ASSERT_TRUE(runUntil([&] { return failures == 2; }));
+    EXPECT_FALSE(first->isComplete() || second->isComplete());
+
+    serve("<machine/>");
+    const auto next = request<XMLCacheRequest>(server.url("/bad.xml"));
+    engine->execute(next);
+    EXPECT_TRUE(runUntil([&] { return next->isComplete(); }));
+    EXPECT_EQ(failures, 2);
+    base::Gate::setErrorHandler(nullptr);
 }
 
 TEST_F(CacheRequestTest, ABadTranslationGoesSoThatTheNextStartFetchesItAnew) {

@@ -54,7 +54,7 @@ TEST_F(FileCacheEngineTest, NamesFilesAfterTheirUrlAndNeverLeavesItsFolder) {
         engine->execute(named);
         ASSERT_TRUE(runUntil([&] { return named->isComplete(); }));
         EXPECT_EQ(named->getFile(), folder / "x.png") << outside;
-        named->destroyFile();
+        files::remove(named->getFile());
     }
 }
 

@@ -60,6 +60,15 @@ TEST_F(FileCacheLoaderTest, StartsAgainWhereTheServerCannotGoOn) {
         return std::exchange(first, false) ? file(asked, content, 300'000) : file(asked, changed);
     };
     EXPECT_TRUE(download() == changed);
+
+    files::remove(folder);
+    const std::string alike(content.size(), 'y');  // changed, and as long as before
+    answer = [&, first = true](const Asked& asked) mutable {
+        const std::string headers = "Accept-Ranges: bytes\r\nETag: ";
+        if (std::exchange(first, false)) return Reply{200, headers + "\"old\"\r\n", content, 300'000};
+        return asked.header("If-Range") == "\"old\"" ? Reply{200, headers + "\"new\"\r\n", alike} : file(asked, alike);
+    };
+    EXPECT_TRUE(download() == alike);
 }
 
 TEST_F(FileCacheLoaderTest, APauseKeepsWhatHasCome) {

@@ -1,6 +1,13 @@
 #include "zel/data/CookieFileBackup.h"
 
 #include <gtest/gtest.h>
+#include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <array>
+#include <csignal>
+#include <functional>
 
 #include "base/Json.h"
 #include "platform/files/Folders.h"
@@ -135,6 +142,72 @@ TEST_F(CookieTest, AStoreThatCannotBeWrittenKeepsWorkingInMemory) {
     cookie.update();
     EXPECT_EQ(cookie.getData("value")->get(), Value(1));
     EXPECT_TRUE(files::isFolder(record()));
+}
+
+// Lets another process work with the store, which tells once it is at it, and kills it so much later.
+void killAtWork(const std::function<void(const std::function<void()>& tell)>& work, int microseconds) {
+    std::array<int, 2> ends{};
+    ASSERT_EQ(pipe(ends.data()), 0);
+    const pid_t process = fork();
+    if (process == 0) {
+        work([&] { EXPECT_EQ(write(ends[1], "!", 1), 1); });
+        _exit(0);
+    }
+    close(ends[1]);
+    char told = 0;
+    EXPECT_EQ(read(ends[0], &told, 1), 1);
+    usleep(static_cast<useconds_t>(microseconds));
+    kill(process, SIGKILL);
+    waitpid(process, nullptr, 0);
+    close(ends[0]);
+}
+
+TEST_F(CookieTest, AKillAtAnyMomentLeavesAWholeTree) {
+    std::int64_t last = 0;
+    for (int round = 0; round < 40; ++round) {
+        killAtWork(
+            [&](const auto& tell) {
+                CookieFileBackup cookie("store", backupFolder());
+                for (std::int64_t i = last + 1;; ++i) {
+                    cookie.getData("first")->set(i);
+                    cookie.getData("filler")->set(std::string(200'000, 'x'));
+                    cookie.getData("last")->set(i);
+                    cookie.update();
+                    if (i == last + 1) tell();
+                }
+            },
+            round * 137);
+        if (round % 2 == 0) files::remove(record());  // the backup alone must do
+        const Value tree = base::json::parse(nextRun()).value();
+        EXPECT_EQ(tree["first"].whole(), tree["last"].whole());
+        EXPECT_GT(tree["last"].whole(), last) << "what was written stays written";
+        last = tree["last"].whole();
+    }
+    EXPECT_LE(files::listAll(Folders::storage()).size(), 4u) << "no heap of drafts";
+}
+
+TEST_F(CookieTest, AFullDiskLeavesTheOldTree) {
+    {
+        CookieFileBackup cookie("store", backupFolder());
+        cookie.getData("coins")->set(5);
+        cookie.update();
+    }
+    killAtWork(
+        [&](const auto& tell) {
+            signal(SIGXFSZ, SIG_IGN);
+            const rlimit full{1000, 1000};  // no file grows beyond
+            setrlimit(RLIMIT_FSIZE, &full);
+            CookieFileBackup cookie("store", backupFolder());
+            cookie.getData("filler")->set(std::string(200'000, 'x'));
+            cookie.update();
+            tell();
+            pause();
+        },
+        0);
+    EXPECT_EQ(nextRun(), R"({"coins":5})");
+    files::remove(record());
+    EXPECT_EQ(nextRun(), R"({"coins":5})");
+    EXPECT_EQ(files::listAll(Folders::storage()).size(), 2u);
 }
 
 }  // namespace

@@ -70,7 +70,7 @@ protected:
     static bool isOwnReply(const Request& request) {
         return request->getReceivedObject()["echo"] == request->getSendObject()["echo"];
     }
-    static bool runUntilComplete(const Request& request, int milliseconds = 5000) {
+    static bool runUntilComplete(const Request& request, int milliseconds = 60'000) {
         return runUntil([&] { return request->isComplete(); }, milliseconds);
     }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Log.h"
+#include "base/Gate.h"
 #include "zel/cache/CacheEngine.h"
 #include "zel/cache/request/CacheRequest.h"
 
@@ -40,9 +41,9 @@ void CacheLoader::addRequest(std::shared_ptr<CacheRequest> request) {
 }
 
 void CacheLoader::removeRequest(const CacheRequest& request) {
-    if (_isComplete) return;
-    std::erase_if(_requests, [&](const auto& waiting) { return waiting.get() == &request; });
-    updateDownloadParameters();
+    if (std::erase_if(_requests, [&](const auto& waiting) { return waiting.get() == &request; }) > 0) {
+        updateDownloadParameters();
+    }
 }
 
 void CacheLoader::updateDownloadParameters() {
@@ -89,15 +90,15 @@ bool CacheLoader::checkFreeSpace(std::size_t bytes) const {
 }
 
 void CacheLoader::processComplete() {
+    _isComplete = true;
     _isPausedOrphan = false;
-    // A request that joins from a handler completes in the same pass. One whose file is no good raises its error from
-    // here: those behind it then stay as they are.
+    // A request that joins from a handler completes in the same pass. One that can't use the file raises its error:
+    // it must not hold up the others, nor the loader, which whoever asks again would wait for.
     while (!_requests.empty()) {
         const auto request = _requests.front();
         _requests.erase(_requests.begin());
-        request->markComplete();
+        base::Gate::enter([&] { request->markComplete(); });
     }
-    _isComplete = true;
     signalComplete.dispatch(*this);
 }
 

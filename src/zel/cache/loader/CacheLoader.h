@@ -78,6 +78,7 @@ public:
 protected:
     virtual void cancel() {}  // for good
     bool checkFreeSpace(std::size_t bytes) const;
+    bool isComplete() const { return _isComplete; }  // as soon as it begins to tell so
     void processComplete();
     void dispatchError(std::string_view code);
     void updateDownloadParameters();

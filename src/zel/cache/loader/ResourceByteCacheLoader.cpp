@@ -22,10 +22,13 @@ std::vector<std::string> ResourceByteCacheLoader::getFileList(const std::string&
 void ResourceByteCacheLoader::restart() {
     ResourceCacheLoader::restart();
     _files.clear();
+    _size = 0;
     _block = nullptr;
 }
 
-bool ResourceByteCacheLoader::openBlock(const std::string& folder, const std::string& name, std::size_t) {
+bool ResourceByteCacheLoader::openBlock(const std::string& folder, const std::string& name, std::size_t size) {
+    _size += size;
+    if (_size > MAX_SIZE) return giveUpDamaged(), false;
     _block = &_files[folder + "/" + name];
     _block->clear();
     return true;

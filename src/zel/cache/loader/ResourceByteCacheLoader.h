@@ -26,6 +26,7 @@ protected:
 
 private:
     std::map<std::string, std::string, std::less<>> _files;
+    std::size_t _size = 0;          // of them all
     std::string* _block = nullptr;  // the one that is being filled
 };
 

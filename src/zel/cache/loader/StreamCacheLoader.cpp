@@ -24,14 +24,17 @@ StreamCacheLoader::StreamCacheLoader(std::string url, unsigned maxFails, Pace pa
     : CacheLoader(std::move(url)), _maxFails(maxFails), _pace(pace) {}
 
 void StreamCacheLoader::load() {
-    if (isPaused() || _isCancelled) return;
+    if (isPaused() || isComplete() || _isCancelled) return;
     killLoader();
     if (_isWhole) return ended();  // it was held between its last byte and its end
     Log::debug(this, "start load: " + getUrl(), getLocalFile().string(), _processed);
     if (!_supportsResume) _processed = 0;
     if (_processed == 0) restart();
     HttpCall call{getUrl()};
-    if (_processed > 0) call.headers.emplace_back("range", "bytes=" + base::number::toText(_processed) + "-");
+    if (_processed > 0) {
+        call.headers.emplace_back("range", "bytes=" + base::number::toText(_processed) + "-");
+        if (!_version.empty()) call.headers.emplace_back("If-Range", _version);
+    }
     _hasArrived = false;
     _stream = std::make_unique<HttpStream>(
         std::move(call),
@@ -113,7 +116,9 @@ void StreamCacheLoader::statusH(const HttpStatus& status) {
         return handleBadResponse(status);
     }
     if (status.header("Accept-Ranges") == "bytes") _supportsResume = true;
-    if (_processed > 0 && status.code == OK) {  // all of it again, although we asked for the rest
+    _version = status.header("ETag");
+    if (_version.starts_with("W/")) _version.clear();  // names files that are merely alike
+    if (_processed > 0 && status.code == OK) {         // all of it again, although we asked for the rest
         _processed = 0;
         restart();
     }

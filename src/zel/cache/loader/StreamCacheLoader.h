@@ -68,6 +68,7 @@ private:
     std::int64_t _length = -1;  // of the whole file, once a server has told
     std::int64_t _processed = 0;
     bool _supportsResume = false;
+    std::string _version;      // the server's name for the very content that it sends, if it has any
     bool _hasArrived = false;  // the transfer has ended; some may still wait to be taken
     bool _isWhole = false;
     bool _isCancelled = false;

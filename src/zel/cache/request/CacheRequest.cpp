@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "zel/Host.h"
 #include "zel/cache/loader/CacheLoader.h"
 #include "zel/net/NetworkStatus.h"
 
@@ -45,7 +46,7 @@ double CacheRequest::getLoadProgress() const {
 }
 
 void CacheRequest::destroyFile() {
-    if (_loader) platform::files::remove(_loader->getLocalFile());
+    if (_loader) Host::fileManager().removeFile(_loader->getLocalFile());
 }
 
 void CacheRequest::setCacheLoader(std::shared_ptr<loader::CacheLoader> loader) {

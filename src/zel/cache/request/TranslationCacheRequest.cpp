@@ -25,24 +25,18 @@ std::shared_ptr<loader::CacheLoader> TranslationCacheRequest::createLoader(const
 }
 
 void TranslationCacheRequest::markComplete() {
-    std::string text;
     try {
-        text = readXml();
+        const std::string text = readXml();
+        if (std::string_view(getXml().name()) != "list") {
+            Log::debug(this, "invalid xml", text);
+            destroyFile();
+            throw base::Error("INVALID_XML", base::Error::INVALID_TRANSLATION);
+        }
     } catch (const base::Error&) {
-        discard();
+        Host::fileManager().clearCookie(RECORD);
         throw;
     }
-    if (std::string_view(getXml().name()) != "list") {
-        Log::debug(this, "invalid xml", text);
-        discard();
-        throw base::Error("INVALID_XML", base::Error::INVALID_TRANSLATION);
-    }
     CacheRequest::markComplete();
-}
-
-void TranslationCacheRequest::discard() {
-    Host::fileManager().removeFile(_loader->getLocalFile());
-    Host::fileManager().clearCookie(RECORD);
 }
 
 }  // namespace zel::cache::request

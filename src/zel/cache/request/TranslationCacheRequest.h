@@ -11,9 +11,6 @@ public:
 
     std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) override;
     void markComplete() override;
-
-private:
-    void discard();
 };
 
 }  // namespace zel::cache::request

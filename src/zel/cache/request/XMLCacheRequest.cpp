@@ -19,6 +19,7 @@ void XMLCacheRequest::markComplete() {
 std::string XMLCacheRequest::readXml() {
     const auto fail = [this](const std::string& message, int id) {
         Log::error(this, "Xml Data: " + message);
+        destroyFile();  // else it would be found, and fail, again and again
         throw base::Error(message, id);
     };
     const Path& file = _loader->getLocalFile();

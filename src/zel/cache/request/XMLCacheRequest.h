@@ -5,7 +5,7 @@
 
 namespace zel::cache::request {
 
-// A file of XML, read before completion is told. One that can't be read raises its error instead.
+// A file of XML, read before completion is told. One that can't be read raises its error instead, and goes.
 class XMLCacheRequest : public CacheRequest {
 public:
     using CacheRequest::CacheRequest;
