@@ -1,5 +1,4 @@
 #include <gtest/gtest.h>
-#include <malloc.h>
 
 #include "platform/Clock.h"
 #include "support/Screen.h"
@@ -76,30 +75,22 @@ TEST_F(PagesTest, AReleasedGroupKeepsWhatIsDrawnForASecond) {
     EXPECT_FALSE(packed()[0]->isLoaded());
 }
 
-TEST_F(PagesTest, TenThousandScreensLeaveTheMemoryThatTheyBeganWith) {
-    const auto openAndClose = [&] {
-        const auto group = screen.textures->createTextureGroup("screen");
-        const auto box = base::create<s2d::Container2d>();
-        for (const double size : {8.0, 12.0}) {
-            const auto color = std::make_shared<ColorSource>(0xFF00, 1, size, size);
-            box->addChild(base::create<s2d::Quad2d>(size, size, group->createTexture(color)));
-        }
-        const auto mask = std::make_shared<texture::source::SolidMaskSource>(0, 1, 8, 8);
-        box->setMask(base::create<s2d::Quad2d>(8, 8, group->createTexture(mask)));
-        screen.root().addChild(box);
-        screen.stage->render();
-        box->removeSelf();
-        group->destroy();
-    };
-    for (int i = 0; i < 1000; ++i) openAndClose();
-    screen.stage->render();
-    const std::size_t before = mallinfo2().uordblks;
-    for (int i = 0; i < 9000; ++i) openAndClose();
-    screen.stage->render();
-    const std::size_t after = mallinfo2().uordblks;
-    // Less than a hundredth of a screen's share each.
-    EXPECT_LT(after, before + 100'000);
-    EXPECT_EQ(screen.textures->getDebugInfo()["textureGroupInfoList"].size(), 1u);
+TEST_F(PagesTest, AMaskStaysWhileARecordedPictureShowsThroughIt) {
+    const auto masks = screen.textures->createTextureGroup("masks");
+    const auto source = std::make_shared<texture::source::SolidMaskSource>(0, 1, 8, 8);
+    const auto box = base::create<s2d::Container2d>();
+    box->setMask(base::create<s2d::Quad2d>(8, 8, masks->createTexture(source)));
+    box->addChild(base::create<s2d::Quad2d>(10, 10, make(10, 10)));
+    box->flatten();
+    screen.root().addChild(box);
+    screen.shoot();
+    masks->release();
+    for (int frame = 0; frame < 4; ++frame) {
+        platform::Clock::step(600);
+        const auto picture = screen.shoot();
+        EXPECT_EQ(picture->row(4)[4], 0xFFFF0000) << frame;
+        EXPECT_EQ(picture->row(9)[4], 0xFF000000) << frame;
+    }
 }
 
 }  // namespace

@@ -9,9 +9,9 @@ namespace {
 
 using namespace zel::gpustage;
 
-struct FrameTest : Scene {};
+struct MemoryTest : Scene {};
 
-TEST_F(FrameTest, AllocatesNothingOnceItsNodesHaveBeenDrawn) {
+TEST_F(MemoryTest, AFrameTakesNoneOnceItsNodesHaveBeenDrawn) {
     const auto maskSource = std::make_shared<texture::source::SolidMaskSource>(0, 1, 50, 50);
     const auto mask = base::create<Quad2d>(50, 50, screen.group->createTexture(maskSource));
     std::vector<std::shared_ptr<Quad2d>> moving;
@@ -42,6 +42,30 @@ TEST_F(FrameTest, AllocatesNothingOnceItsNodesHaveBeenDrawn) {
     screen.shoot();
     for (int number = 0; number < 5; ++number) frame(number);
     for (int number = 5; number < 10; ++number) EXPECT_EQ(frame(number), 0u) << number;
+}
+
+TEST_F(MemoryTest, TenThousandScreensLeaveAsMuchAsTheyFound) {
+    const auto openAndClose = [&] {
+        const auto group = screen.textures->createTextureGroup("screen");
+        const auto panel = base::create<Container2d>();
+        const auto make = [&](std::shared_ptr<texture::source::TextureSourceI> source) {
+            return base::create<Quad2d>(8, 8, group->createTexture(std::move(source)));
+        };
+        panel->addChild(make(std::make_shared<texture::source::ColorSource>(0x00FF00)));
+        panel->setMask(make(std::make_shared<texture::source::SolidMaskSource>(0)));
+        panel->flatten();
+        screen.root().addChild(panel);
+        screen.stage->render();
+        panel->removeSelf();
+        group->destroy();
+    };
+    const auto after = [&](int screens) {
+        for (int i = 0; i < screens; ++i) openAndClose();
+        for (int frame = 0; frame < 10; ++frame) screen.stage->render();
+        return liveAllocations;
+    };
+    const std::size_t before = after(100);
+    EXPECT_EQ(after(10000), before);
 }
 
 }  // namespace
