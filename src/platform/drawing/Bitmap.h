@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <cstdlib>
 #include <memory>
 #include <optional>
 #include <string>
@@ -49,10 +50,25 @@ public:
     bool writePng(const std::string& path) const;
 
 private:
+    // Takes memory that the system has cleared: a large page costs nothing until it is drawn on.
+    struct Cleared : std::allocator<std::uint32_t> {
+        template <class T>
+        struct rebind {
+            using other = Cleared;
+        };
+        std::uint32_t* allocate(std::size_t count) {
+            if (void* memory = std::calloc(count, sizeof(std::uint32_t))) return static_cast<std::uint32_t*>(memory);
+            throw std::bad_alloc();
+        }
+        void deallocate(std::uint32_t* memory, std::size_t) { std::free(memory); }
+        void construct(std::uint32_t*) {}
+        void construct(std::uint32_t* pixel, std::uint32_t value) { *pixel = value; }
+    };
+
     int _width;
     int _height;
     bool _isFromFile = false;
-    std::vector<std::uint32_t> _pixels;
+    std::vector<std::uint32_t, Cleared> _pixels;
 };
 
 }  // namespace platform::drawing

@@ -15,6 +15,7 @@ void BufferData::upload(platform::gpu::GpuContext& context, std::span<const floa
 
 base::Value BufferData::getDebugInfo() const {
     return base::Value::object({{"uploaded", _uploaded},
+                                {"indexCount", MAX_QUADS * 6},
                                 {"vertexDataLength", _floats * sizeof(float)},
                                 {"maxQuadCount", _capacity},
                                 {"exponent", _exponent},

@@ -24,6 +24,7 @@ Renderer::~Renderer() {
 
 void Renderer::setupContext(std::shared_ptr<platform::gpu::GpuContext> context) {
     _context = std::move(context);
+    _queue.clear();
     _programs = {};
     _program = -1;
     _page = nullptr;
@@ -154,13 +155,19 @@ void Renderer::renderBatch(RenderBatch& batch) {
 }
 
 base::Value Renderer::getDebugInfo() const {
+    base::Value active = base::Value::list();
+    for (RenderBatch* batch : _queue) {
+        if (batch->buffer()) active.push(batch->buffer()->getDebugInfo());
+    }
+    base::Value buffers = _buffers.getDebugInfo();
+    buffers.set("activeBufferList", active);
     return base::Value::object({{"renderId", _renderId},
                                 {"quadRenderCount", _quads},
                                 {"drawCallCount", _drawCalls},
                                 {"batchDrawQueueLength", _queue.size()},
                                 {"nativeDisplayListLength", _overlays.size()},
                                 {"newNativeDisplayListLength", _newOverlays.size()},
-                                {"bufferDataPool", _buffers.getDebugInfo()}});
+                                {"bufferDataPool", buffers}});
 }
 
 }  // namespace zel::gpustage

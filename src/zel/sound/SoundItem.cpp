@@ -48,6 +48,7 @@ void SoundItem::stop() {
 }
 
 void SoundItem::fadeStop(double fadeTime) {
+    if (fadeTime == 0) return stop();
     _tweenStop = true;
     setVolume(0, fadeTime);
 }

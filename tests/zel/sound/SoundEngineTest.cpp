@@ -181,6 +181,8 @@ TEST_F(SoundEngineTest, FadesItemsAndStopsThemAtTheEndOfAFade) {
     EXPECT_EQ(listener->log, "a ");
     EXPECT_EQ(listed(), "");
     EXPECT_EQ(loudness(), 0);
+    play("b", 0)->fadeStop();  // at once
+    EXPECT_EQ(listener->log, "a b ");
 }
 
 TEST_F(SoundEngineTest, OneItemSilencesTheOthersWhileItPlays) {

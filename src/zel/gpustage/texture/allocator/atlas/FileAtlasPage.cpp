@@ -5,6 +5,7 @@
 
 #include "Log.h"
 #include "platform/Clock.h"
+#include "platform/Worker.h"
 #include "platform/files/Files.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/source/TextureSourceI.h"
@@ -78,14 +79,19 @@ bool FileAtlasPage::make(double stopTime) {
     return true;
 }
 
+// Whoever drops such work last waits for its end: not the game.
+void FileAtlasPage::discardWork() {
+    if (_pixels.valid()) platform::Worker::get().run([dropped = std::exchange(_pixels, {})] {});
+}
+
 base::Value FileAtlasPage::getDebugInfo() const {
     base::Value info = Page::getDebugInfo();
     info.set("packId", _block.packId);
     info.set("packLoaded", _packLoaded);
     info.set("fileSourcePath", _path);
     base::Value ids = base::Value::list();
-    for (const auto& texture : getTextureList()) ids.push(texture->getSource()->getDebugInfo());
-    info.set("textureList", ids);
+    for (const auto& texture : getTextureList()) ids.push(texture->getSource()->getSrcInfo()->Id);
+    info.set("textureIdList", ids);
     return info;
 }
 

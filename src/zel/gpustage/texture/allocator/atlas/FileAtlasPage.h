@@ -22,6 +22,7 @@ public:
     };
 
     FileAtlasPage(TextureManager& manager, const TextureGroup& group, Block block);
+    ~FileAtlasPage() override { FileAtlasPage::discardWork(); }
 
     void setFileSource(std::string path) { _path = std::move(path); }
     const std::string& getFileSource() const { return _path; }
@@ -39,7 +40,7 @@ public:
 
 private:
     bool make(double stopTime) override;
-    void discardWork() override { _pixels = {}; }
+    void discardWork() override;
     bool isGroupWanted() const override { return Page::isGroupWanted() && _packLoaded; }
     const char* typeName() const override { return "File"; }
 
