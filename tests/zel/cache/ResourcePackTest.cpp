@@ -140,6 +140,20 @@ TEST_F(ResourcePackTest, AFullDiskIsToldAndThePackNotTakenForWhole) {
     EXPECT_FALSE(files::exists(folder / "m.res"));
 }
 
+TEST_F(ResourcePackTest, APackThatLostFilesWhileRoomWasMadeIsFetchedAgain) {
+    answer = [&](const Asked& asked) { return file(asked, pack({{"a", "first.txt", "1"}, {"a", "b.txt", large}})); };
+    engine->space = zel::cache::FileCacheEngine::RESERVE + 1000;
+    engine->signalLowSpace.add(engine.get(), [&] {
+        ASSERT_TRUE(files::remove(folder));
+        engine->space = 1 << 30;
+    });
+    const auto machine = execute("/m.res");
+    ASSERT_TRUE(runUntil([&] { return machine->isComplete(); }));
+    EXPECT_EQ(files::read(machine->getContentFile("a/first.txt")), "1");
+    EXPECT_TRUE(files::read(machine->getContentFile("a/b.txt")) == large);
+    EXPECT_EQ(server.asked().size(), 2u);
+}
+
 TEST_F(ResourcePackTest, TheMemoryLoaderHoldsTheSameFiles) {
     answer = [&](const Asked& asked) { return file(asked, pack({{"a", "b.txt", large}, {"sfx", "win.mp3", "ding"}})); };
     const auto loader = base::create<ResourceByteCacheLoader>(server.url("/m.res"));

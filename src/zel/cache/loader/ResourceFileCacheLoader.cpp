@@ -1,5 +1,7 @@
 #include "zel/cache/loader/ResourceFileCacheLoader.h"
 
+#include <algorithm>
+
 #include "zel/cache/FileCacheEngine.h"
 
 namespace zel::cache::loader {
@@ -17,6 +19,7 @@ void ResourceFileCacheLoader::setTargetFile(Path file) {
 
 void ResourceFileCacheLoader::restart() {
     ResourceCacheLoader::restart();
+    _files.clear();
     _block.reset();
 }
 
@@ -34,6 +37,7 @@ bool ResourceFileCacheLoader::openBlock(const std::string& folder, const std::st
         _unpackFolder ? files::below(*_unpackFolder, folder.empty() ? name : folder + "/" + name) : std::nullopt;
     if (!file) return giveUpDamaged(), false;
     if (!checkFreeSpace(size)) return lowSpace(), false;
+    _files.push_back(*file);
     _block = std::make_unique<files::FileWriter>(*file);
     return true;
 }
@@ -58,6 +62,8 @@ void ResourceFileCacheLoader::blockClosedH(bool isWritten) {
 }
 
 void ResourceFileCacheLoader::finish() {
+    // Whoever made room meanwhile may have taken the first files for old ones.
+    if (!std::ranges::all_of(_files, files::exists)) return giveUpDamaged();
     if (files::write(getLocalFile(), "")) {
         processComplete();
     } else {

@@ -1,6 +1,7 @@
 #pragma once
 #include <memory>
 #include <optional>
+#include <vector>
 
 #include "platform/files/FileWriter.h"
 #include "zel/cache/loader/ResourceCacheLoader.h"
@@ -31,6 +32,7 @@ private:
     void lowSpace();
 
     std::optional<Path> _unpackFolder;  // none if its name belongs to somebody else
+    std::vector<Path> _files;           // of the pack, as far as it has come
     std::unique_ptr<platform::files::FileWriter> _block;
 };
 
