@@ -137,6 +137,7 @@ struct HttpStream::Transfer : NetworkThread::Transfer {
 struct HttpStream::Listener {
     Handlers handlers;
     std::shared_ptr<Transfer> transfer;
+    bool isReadable = false;
     bool ended = false;
 
     void call(const auto& handler, const auto&... arguments) const {
@@ -159,6 +160,7 @@ void HttpStream::Transfer::deliver(const std::weak_ptr<Listener>& to) {
     guard.unlock();
 
     if (status) listener->call(listener->handlers.status, *status);
+    listener->isReadable = true;
     if (progressed) listener->call(listener->handlers.progress, loaded, total);
     if (finished && failure) listener->call(listener->handlers.failed, *failure);
     if (finished && !failure) listener->call(listener->handlers.completed);
@@ -176,11 +178,13 @@ HttpStream::~HttpStream() {
 }
 
 std::size_t HttpStream::available() const {
+    if (!_listener->isReadable) return 0;
     const std::lock_guard guard(_listener->transfer->lock);
     return _listener->transfer->waiting.size();
 }
 
 std::string HttpStream::read(std::size_t most) {
+    if (!_listener->isReadable) return {};
     const auto& transfer = _listener->transfer;
     const std::lock_guard guard(transfer->lock);
     std::string taken;

@@ -53,6 +53,7 @@ public:
     HttpStream& operator=(const HttpStream&) = delete;
     ~HttpStream();
 
+    // Nothing before the status was told, without which nobody knows what the bytes are part of.
     std::size_t available() const;
     std::string read(std::size_t most = std::string::npos);
 

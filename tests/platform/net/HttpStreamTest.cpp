@@ -89,6 +89,17 @@ TEST(HttpStream, HoldsLittleOfAStreamThatIsReadSlowly) {
     EXPECT_TRUE(load.body == content);
 }
 
+TEST(HttpStream, GivesNothingToReadBeforeItsStatusWasTold) {
+    HttpServer server([](const Asked&) { return Reply{206, "", "the rest"}; });
+    Load load({server.url()});
+    std::this_thread::sleep_for(std::chrono::milliseconds(100));  // it arrives, while the game does something else
+    EXPECT_EQ(load.stream.available(), 0u);
+    EXPECT_EQ(load.stream.read(), "");
+    ASSERT_TRUE(load.ends());
+    EXPECT_EQ(load.status->code, 206);
+    EXPECT_EQ(load.body, "the rest");
+}
+
 TEST(HttpStream, TellsHowATransferFailed) {
     HttpServer server([](const Asked&) { return Reply{200, "", "a long content", 6}; });
     Load cut({server.url()});

@@ -1,7 +1,6 @@
 #pragma once
 #include <gtest/gtest.h>
 
-#include <future>
 #include <limits>
 
 #include "platform/Clock.h"
@@ -33,9 +32,8 @@ struct CacheTest : testing::Test {
         const double end = platform::Clock::now() + milliseconds;
         while (!done()) {
             if (platform::Clock::now() > end) return false;
-            platform::Loop::step(20);
-            // The clock must not run ahead of a busy machine's other threads: each step waits until one had its turn.
-            std::async(std::launch::async, [] {}).get();
+            platform::Loop::step(10);
+            std::this_thread::sleep_for(std::chrono::microseconds(200));
         }
         return true;
     }
