@@ -1,7 +1,7 @@
 #pragma once
 #include <gtest/gtest.h>
 
-#include <limits>
+#include <future>
 
 #include "platform/Clock.h"
 #include "platform/Loop.h"
@@ -28,12 +28,15 @@ struct CacheTest : testing::Test {
         platform::Clock::release();
     }
 
+    // The clock runs fast, but must not run away from the other threads of a busy machine: now and then it waits until
+    // one had its turn.
     static bool runUntil(const std::function<bool()>& done, double milliseconds = 120'000) {
         const double end = platform::Clock::now() + milliseconds;
-        while (!done()) {
+        for (int steps = 1; !done(); ++steps) {
             if (platform::Clock::now() > end) return false;
             platform::Loop::step(10);
             std::this_thread::sleep_for(std::chrono::microseconds(200));
+            if (steps % 10 == 0) std::async(std::launch::async, [] {}).get();
         }
         return true;
     }
