@@ -101,4 +101,36 @@ TEST_F(AtlasFileTest, DamagedFilesEndInAnErrorAndLeaveNothingBehind) {
     texture::allocator::atlas::FileAtlas::debugErrorFlag = false;
 }
 
+TEST_F(AtlasFileTest, AnimationsCannotNestWithoutEnd) {
+    std::string records;
+    const auto put = [&](std::uint32_t value, int bytes) {
+        while (bytes-- > 0) records += static_cast<char>(value >> (8 * bytes));
+    };
+    constexpr int ANIMATIONS = 40;
+    put(0, 2);  // pages
+    put(ANIMATIONS, 2);
+    for (int i = 0; i < ANIMATIONS; ++i) {
+        put(1, 2), put('A' + i, 1);
+        put(10, 1), put(1, 2), put(0, 2);
+        put(i == 0 ? 0 : 2, 2);  // each holds the one before it twice
+        for (int twice = i == 0 ? 0 : 2; twice > 0; --twice) {
+            put(AtlasGroup::TYPE_ANIMATION, 1), put(0, 1), put(1, 2), put('A' + i - 1, 1), put(1, 2), put(0, 2);
+        }
+    }
+    put(0, 4), put(0, 4);  // movies, fonts, metadata
+    std::string file = records;
+    records.clear();
+    put(8, 4), put(0, 4), put(static_cast<std::uint32_t>(file.size()), 4);
+    const files::Path hostile = files::temporary(".tex");
+    files::write(hostile, records + file);
+    try {
+        screen.group->loadAtlasFromFile(hostile.string());
+        ADD_FAILURE();
+    } catch (const base::Error& error) {
+        EXPECT_STREQ(error.what(), "Too many nested layers: M");
+    }
+    files::remove(hostile);
+    texture::allocator::atlas::FileAtlas::debugErrorFlag = false;
+}
+
 }  // namespace

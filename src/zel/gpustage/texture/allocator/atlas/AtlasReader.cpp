@@ -20,6 +20,7 @@ namespace {
 constexpr std::uint32_t OLDEST_VERSION = 8;
 constexpr std::uint32_t SOURCE_NAME_VERSION = 9;
 constexpr int LARGEST_PAGE = 8192;
+constexpr int MOST_LAYERS = 4096;  // a few animations, each twice in the next, would fill any memory
 
 class FileAtlasTexture final : public CoreTexture {
 public:
@@ -119,7 +120,11 @@ void AtlasReader::readAnimation() {
         std::string name = text();
         animation->labels.push_back({std::move(name), _bytes.u16()});
     }
-    for (int count = _bytes.u16(); count > 0; --count) animation->groups.push_back(readGroup());
+    for (int count = _bytes.u16(); count > 0; --count) {
+        const animation::AtlasGroup& group = animation->groups.emplace_back(readGroup());
+        animation->layerCount += group.animation ? 1 + group.animation->layerCount : 1;
+        if (animation->layerCount > MOST_LAYERS) throw base::Error("Too many nested layers: " + animation->id);
+    }
     tables.animations[animation->id] = std::move(animation);
 }
 

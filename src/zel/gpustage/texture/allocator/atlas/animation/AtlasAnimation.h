@@ -20,6 +20,7 @@ public:
     int frameCount = 0;
     std::vector<AtlasFrameLabel> labels;
     std::vector<AtlasGroup> groups;
+    int layerCount = 0;  // with those of nested animations
 
     // The frame of the first label of that name; -1 if there is none.
     int getLabelFrameId(const std::string& label) const;
