@@ -209,6 +209,8 @@ GlContext::GlContext(Surface surface) : _surface(std::move(surface)) {
     _hasAllSizes = isExtended && (_hasEtc2 || std::strstr(extensions, "GL_OES_texture_npot"));
     glDisable(GL_DEPTH_TEST);
     glEnable(GL_BLEND);
+    glEnableVertexAttribArray(0);
+    glEnableVertexAttribArray(1);
 }
 
 GlContext::~GlContext() {
@@ -317,11 +319,12 @@ void GlContext::setTexture(int unit, Texture* texture) {
 }
 
 void GlContext::setBlendFactors(BlendFactor source, BlendFactor destination) {
-    if (_alive) glBlendFunc(glFactor(source), glFactor(destination));
+    const std::pair wanted{source, destination};
+    if (_alive && std::exchange(_blending, wanted) != wanted) glBlendFunc(glFactor(source), glFactor(destination));
 }
 
 void GlContext::setCulling(Culling culling) {
-    if (!_alive) return;
+    if (!_alive || std::exchange(_culling, culling) == culling) return;
     if (culling == Culling::NONE) {
         glDisable(GL_CULL_FACE);
         return;
@@ -349,18 +352,27 @@ void GlContext::setVertexMatrix(int firstConstant, const base::geom::Matrix4& ma
     ++_matrixChanges[slot];
 }
 
-void GlContext::setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats, int stride) {
+void GlContext::setVertices(VertexBuffer& buffer, bool isColored) {
     if (!_alive) return;
-    const auto attribute = static_cast<GLuint>(index);
-    if (!buffer) {
-        glDisableVertexAttribArray(attribute);
-        return;
+    glBindBuffer(GL_ARRAY_BUFFER, static_cast<GlVertexBuffer&>(buffer).id);
+    const GLsizei stride = (isColored ? 9 : 5) * static_cast<GLsizei>(sizeof(float));
+    const auto read = [&](GLuint attribute, GLint floats, std::uintptr_t from) {
+        glVertexAttribPointer(attribute, floats, GL_FLOAT, GL_FALSE, stride,
+                              reinterpret_cast<const void*>(from * sizeof(float)));
+    };
+    read(0, 3, 0);
+    read(1, 2, 3);
+    if (isColored) read(2, 4, 5);
+    enableColors(isColored);
+}
+
+void GlContext::enableColors(bool isColored) {
+    if (std::exchange(_isColored, isColored) == isColored) return;
+    if (isColored) {
+        glEnableVertexAttribArray(2);
+    } else {
+        glDisableVertexAttribArray(2);
     }
-    const auto& vertices = static_cast<GlVertexBuffer&>(*buffer);
-    glBindBuffer(GL_ARRAY_BUFFER, vertices.id);
-    glEnableVertexAttribArray(attribute);
-    glVertexAttribPointer(attribute, floats, GL_FLOAT, GL_FALSE, stride * static_cast<GLsizei>(sizeof(float)),
-                          reinterpret_cast<const void*>(static_cast<std::uintptr_t>(floatOffset) * sizeof(float)));
 }
 
 void GlContext::applyConstants() {
@@ -405,13 +417,12 @@ void GlContext::drawOver(const Texture& texture, const base::geom::Rectangle& ar
     glBindTexture(GL_TEXTURE_2D, shown.id);
     glBindBuffer(GL_ARRAY_BUFFER, 0);
     glDisable(GL_SCISSOR_TEST);
-    glDisable(GL_CULL_FACE);
-    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    setCulling(Culling::NONE);
+    setBlendFactors(BlendFactor::ONE, BlendFactor::ONE_MINUS_SOURCE_ALPHA);
     for (GLuint attribute = 0; attribute < 2; ++attribute) {
-        glEnableVertexAttribArray(attribute);
         glVertexAttribPointer(attribute, 2, GL_FLOAT, GL_FALSE, 4 * sizeof(float), corners + attribute * 2);
     }
-    glDisableVertexAttribArray(2);
+    enableColors(false);
     glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
 }
 

@@ -46,7 +46,7 @@ public:
     void setCulling(Culling culling) override;
     void setScissor(const std::optional<base::geom::Rectangle>& area) override;
     void setVertexMatrix(int firstConstant, const base::geom::Matrix4& matrix) override;
-    void setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats, int stride) override;
+    void setVertices(VertexBuffer& buffer, bool isColored) override;
     void drawTriangles(IndexBuffer& indices, int firstIndex, int triangles) override;
     void setRenderTarget(Texture* texture) override;
 
@@ -58,6 +58,7 @@ private:
     struct Alive {};  // held weakly by every handle: it goes with the context
 
     void applyConstants();
+    void enableColors(bool isColored);
 
     Surface _surface;
     std::shared_ptr<Alive> _alive = std::make_shared<Alive>();
@@ -69,6 +70,10 @@ private:
     unsigned _frameBuffer = 0;
     std::shared_ptr<Texture> _backBuffer;
     std::shared_ptr<Program> _overlayProgram;
+    // As the GPU has them: the driver is told of changes only.
+    std::pair<BlendFactor, BlendFactor> _blending{BlendFactor::ONE, BlendFactor::ZERO};
+    Culling _culling = Culling::NONE;
+    bool _isColored = false;
     GlProgram* _program = nullptr;
     GlTexture* _target = nullptr;
     base::geom::Matrix4 _matrices[2];

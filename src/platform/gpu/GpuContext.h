@@ -78,8 +78,8 @@ public:
     virtual void setCulling(Culling culling) = 0;
     virtual void setScissor(const std::optional<base::geom::Rectangle>& area) = 0;  // back-buffer pixels, y down
     virtual void setVertexMatrix(int firstConstant, const base::geom::Matrix4& matrix) = 0;
-    // `floats` of every `stride`, from `floatOffset` on; without a buffer the attribute is not read.
-    virtual void setVertexAttribute(int index, VertexBuffer* buffer, int floatOffset, int floats, int stride) = 0;
+    // Each vertex has 3 floats for aPosition, 2 for aUv, and where it is coloured 4 for aColor.
+    virtual void setVertices(VertexBuffer& buffer, bool isColored) = 0;
     virtual void drawTriangles(IndexBuffer& indices, int firstIndex, int triangles) = 0;
     // Null: the back buffer. A larger texture keeps the rest of its pixels.
     virtual void setRenderTarget(Texture* texture) = 0;

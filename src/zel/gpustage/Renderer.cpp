@@ -147,9 +147,8 @@ void Renderer::renderBatch(RenderBatch& batch) {
 
     BufferData& buffer = *batch.buffer();
     buffer.setRenderId(_renderId);
-    context().setVertexAttribute(0, buffer.getVertexBuffer(), 0, 3, batch.stride());
-    context().setVertexAttribute(1, buffer.getVertexBuffer(), 3, 2, batch.stride());
-    context().setVertexAttribute(2, state.colored ? buffer.getVertexBuffer() : nullptr, 5, 4, batch.stride());
+    if (!buffer.getVertexBuffer()) return;  // the context was lost in this frame
+    context().setVertices(*buffer.getVertexBuffer(), state.colored);
     const int written = static_cast<int>(batch.vertices().size()) / (batch.stride() * 4);
     context().drawTriangles(_buffers.getIndexBuffer(), 0, std::min(written, BufferData::MAX_QUADS) * 2);
 }
