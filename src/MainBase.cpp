@@ -8,6 +8,7 @@
 #include "Log.h"
 #include "ProjectConstants.h"
 #include "base/Number.h"
+#include "com/plim/nx/info/NxInfoAndroid.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
@@ -193,6 +194,9 @@ void MainBase::reportStart() const {
     Log::debug(this, "Screen: " + std::to_string(_stage->width()) + "x" + std::to_string(_stage->height()) + " " +
                          base::number::toText(_stage->dpi()) + "dpi");
     Log::debug(this, "OS: " + platform::Device::operatingSystem());
+    Log::debug(this, "Man: " + com::plim::nx::info::NxInfoAndroid::getManufacturer());
+    const std::string& version = Core::settings->versionString;
+    Log::debug(this, "Build Number: " + version.substr(version.find('#') + 1));
     Log::debug(this, std::string("Branch : ") + BuildInfo::branch);
     Log::debug(this, std::string("Hash : ") + BuildInfo::revision);
 }

@@ -169,8 +169,7 @@ struct Core {
     static inline std::shared_ptr<zel::data::CookieData> wallpostDefaultCookie;
 
     // Errors
-    static inline bool killAppOnExit = false;      // the program ends when it is left
-    static inline bool runtimeErrorPause = false;  // the screens stand still
+    static inline bool killAppOnExit = false;  // the program ends when it is left
 
     // The server's clock
     static void initTime(double serverSeconds);

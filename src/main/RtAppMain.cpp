@@ -107,8 +107,9 @@ void RtAppMain::loadAppStartTextures() {
 void RtAppMain::machineTilesH() {
     _gtl = base::create<GuiTextureLoader>();
     addInstalled(*_gtl, "gui");
-    _gtl->addItem(_externalMachinesRequest->getFile(), Core::fileManager->getBaseLocation() / "externalMachines",
-                  "externalMachines");
+    // The folder has the archive's name: so the cache keeps both for as long as the server has no other.
+    const platform::files::Path archive = _externalMachinesRequest->getFile();
+    _gtl->addItem(archive, Core::fileManager->getBaseLocation() / archive.stem(), "externalMachines");
     _gtl->texturesReady.add(this, &RtAppMain::checkGuiPreload);
     _gtl->load();
 }

@@ -1,5 +1,6 @@
 #include "main/TextureLoader.h"
 
+#include <exception>
 #include <utility>
 
 #include "Log.h"
@@ -26,12 +27,25 @@ TextureLoader::TextureLoader(std::shared_ptr<Group> textureGroup, bool useCacheB
 
 void TextureLoader::addItem(const Path& file, const Path& targetPath, const std::string& targetName) {
     Log::debug(this, "addItem", "file", file.string(), "exists", files::exists(file));
-    const Path target = targetPath / (targetName + ".tex");
-    if (!_useCacheBreaker || !files::exists(target)) {
-        _queue.addItem(std::make_unique<zel::data::BlockCompression>(file, targetPath / (targetName + ".temp"), target,
-                                                                     _fileManager));
+    const Item& item = _items.emplace_back(Item{file, targetPath / (targetName + ".tex")});
+    if (!_useCacheBreaker || !files::exists(item.atlas)) unpack(item);
+}
+
+void TextureLoader::unpack(const Item& item) {
+    try {
+        _queue.addItem(std::make_unique<zel::data::BlockCompression>(
+            item.archive, Path(item.atlas).replace_extension(".temp"), item.atlas, _fileManager));
+    } catch (...) {
+        dropDownloads();
+        throw;
     }
-    _atlasFiles.push_back(target);
+}
+
+void TextureLoader::dropDownloads() {
+    const Path& cache = _fileManager.getBaseLocation();
+    for (const Item& item : _items) {
+        if (item.archive.parent_path() == cache && files::exists(item.archive)) _fileManager.removeFile(item.archive);
+    }
 }
 
 void TextureLoader::load() {
@@ -44,17 +58,39 @@ void TextureLoader::load() {
 }
 
 void TextureLoader::extractNext() {
-    if (_queue.uncompressNext()) {
+    bool isDone = false;
+    try {
+        isDone = _queue.uncompressNext();
+    } catch (...) {
+        dropDownloads();
+        throw;
+    }
+    if (isDone) {
         _next.once(AROUND_EXTRACTION, [this] { finish(); });
     } else {
         _next.once(BETWEEN_BLOCKS, [this] { extractNext(); });
     }
 }
 
+bool TextureLoader::loadAtlas(Item& item) {
+    try {
+        _textureGroup->loadAtlasFromFile(item.atlas.string());
+        return true;
+    } catch (const std::exception& error) {
+        if (std::exchange(item.isMended, true) || !files::exists(item.archive)) throw;
+        Log::warn(this, "Unpacking a damaged file anew: " + item.atlas.string(), "error", error.what());
+    }
+    files::remove(item.atlas);
+    unpack(item);
+    return false;
+}
+
 void TextureLoader::finish() {
     const auto self = shared_from_this();  // a listener may let go of it
+    for (; _loaded < _items.size(); ++_loaded) {
+        if (!loadAtlas(_items[_loaded])) return extractNext();
+    }
     _state = READY;
-    for (const Path& file : _atlasFiles) _textureGroup->loadAtlasFromFile(file.string());
     Log::debug(this, "textures ready", platform::Clock::now() - _startTime, "(ms)");
     texturesReady.dispatch();
 }

@@ -20,7 +20,8 @@ class IFileManager;
 }
 
 // Unpacks texture archives into atlas files, a block at a time so that frames go on, and loads these into a texture
-// group. Add the archives, listen, then load, once. Errors of the archives reach the handler of uncaught errors.
+// group. Add the archives, listen, then load, once. A damaged atlas file is unpacked anew. A damaged archive is an
+// error for the handler of uncaught errors; if it was downloaded, it goes, so that the next start fetches it again.
 class TextureLoader : public base::Object {
 public:
     using Group = zel::gpustage::texture::TextureGroup;
@@ -38,15 +39,24 @@ public:
 
 private:
     enum State { NONE, EXTRACTING, LOADING, READY };
+    struct Item {
+        Path archive;
+        Path atlas;
+        bool isMended = false;
+    };
 
+    void unpack(const Item& item);
+    void dropDownloads();
     void extractNext();
+    bool loadAtlas(Item& item);
     void finish();
 
     const std::shared_ptr<Group> _textureGroup;
     const bool _useCacheBreaker;
     managers::files::IFileManager& _fileManager;
     zel::data::BlockCompressionQueue _queue;
-    std::vector<Path> _atlasFiles;
+    std::vector<Item> _items;
+    std::size_t _loaded = 0;  // how many of them are in the group
     State _state = NONE;
     double _startTime = 0;
     platform::Timer _next;

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "base/Gate.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/GuiTextureLoader.h"
@@ -80,9 +81,35 @@ TEST_F(TextureLoaderTest, UnpacksAnArchiveOnceAndMendsADamagedFile) {
     files::write(atlas, unpacked->substr(0, unpacked->size() / 2));
     const auto third = base::create<GuiTextureLoader>();
     EXPECT_GT(load(*third), 400);
-    EXPECT_EQ(files::read(atlas), unpacked);
+    EXPECT_TRUE(files::read(atlas) == unpacked);
+
+    // Its length and its beginning are right.
+    Gui::guiTextureGroup->clear();
+    files::write(atlas, std::string(*unpacked).replace(20, 2000, std::string(2000, '\xFF')));
+    load(*base::create<GuiTextureLoader>());
+    EXPECT_TRUE(files::read(atlas) == unpacked);
 
     EXPECT_ANY_THROW(base::create<GuiTextureLoader>()->addItem(archive("none"), folder(), "none"));
+}
+
+TEST_F(TextureLoaderTest, DropsADownloadThatIsDamaged) {
+    const files::Path download = manager->getBaseLocation() / "tiles.ztex";
+    const std::string whole = files::read(archive("guiEmbed")).value();
+    for (const std::string& damaged : {std::string("none"), whole.substr(0, 5000) + std::string(5000, 'x')}) {
+        files::write(download, damaged);
+        int errors = 0;
+        base::Gate::setErrorHandler([&](std::exception_ptr) { ++errors; });
+        const auto loader = base::create<GuiTextureLoader>();
+        base::Gate::enter([&] {
+            loader->addItem(download, manager->getBaseLocation() / "tiles", "tiles");
+            loader->load();
+        });
+        for (int i = 0; i < 1000; ++i) Loop::step(1);
+        base::Gate::setErrorHandler({});
+        EXPECT_EQ(errors, 1);
+        EXPECT_FALSE(files::exists(download) || loader->isComplete());
+    }
+    EXPECT_TRUE(files::exists(archive("guiEmbed")));
 }
 
 TEST_F(TextureLoaderTest, TakesADownloadedAtlasAsItIs) {

@@ -1,5 +1,6 @@
 #include "zel/data/Cookie.h"
 
+#include "Log.h"
 #include "base/Json.h"
 #include "platform/files/Folders.h"
 
@@ -12,7 +13,13 @@ Cookie::Cookie(const std::string& name) : CookieGroup(name, base::Value::object(
     const auto content = files::read(record);
     if (!content && files::exists(record)) return;  // not ours to replace
     _record = record;
-    if (content) adopt(base::json::parse(*content).value_or(base::Value()));
+    if (!content) return;
+    const auto tree = base::json::parse(*content);
+    if (tree) {
+        adopt(*tree);
+    } else {
+        Log::warn(this, "The settings are damaged: " + record.string());
+    }
 }
 
 void Cookie::clear() {

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "Log.h"
 #include "base/Json.h"
 
 namespace zel::data {
@@ -42,7 +43,12 @@ void CookieFileBackup::restore(const Path& older) {
     const auto old = files::read(older);
     auto tree = backup ? base::json::parse(scrambled(*backup)) : std::nullopt;
     if (!tree && old) tree = base::json::parse(*old);
-    if (tree) adopt(*tree);
+    if (tree) {
+        Log::info(this, "The settings come from their copy");
+        adopt(*tree);
+    } else if (backup) {
+        Log::warn(this, "The settings' copy is damaged: " + _backup.string());
+    }
 
     // The older file may be the only copy until both others stand.
     const bool isSafe = isEmpty() || save(getAll());

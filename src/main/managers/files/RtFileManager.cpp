@@ -78,7 +78,7 @@ RtFileManager::~RtFileManager() {
 void RtFileManager::init(const std::string& cookieDomain) {
     const std::string cookieName = _cookieName + "_" + cookieDomain;
     if (!disk::exists(_androidApplicationStorageDirectory)) {
-        Log::error(this, "Creating applicationStoragePath");
+        Log::info(this, "Creating applicationStoragePath");
         disk::makeFolder(_androidApplicationStorageDirectory);
     }
     const Path location = chooseLocation();

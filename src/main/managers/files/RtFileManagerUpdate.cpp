@@ -29,7 +29,7 @@ bool contains(std::string_view text, std::string_view part) {
 }
 
 bool isKept(std::string_view key) {
-    constexpr std::array EXTENSIONS = {".res", ".lobbysfx", ".xml", ".png", ".vcp"};
+    constexpr std::array EXTENSIONS = {".res", ".lobbysfx", ".xml", ".png", ".vcp", ".ztex"};
     return std::ranges::any_of(EXTENSIONS, [&](const char* extension) { return contains(key, extension); });
 }
 

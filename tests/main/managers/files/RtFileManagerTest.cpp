@@ -144,11 +144,12 @@ TEST_F(RtFileManagerTest, KeepsWhatTheServerStillHas) {
     const auto list = Value::object({{"machines/same.res", "1"},
                                      {"machines/changed.res", "2"},
                                      {"machines/new.res", "1"},
+                                     {"gui/tiles_large.ztex", "1"},
                                      {"music/same.ogg", "1"},
                                      {"vodivivavoziz_symbols.png", "1"}});
     const auto stored = Core::cookie->getGroup("cache_" + manager->getBaseLocation().string());
-    for (const char* key :
-         {"machines/same.res", "machines/changed.res", "music/same.ogg", "vodivivavoziz_symbols.png"}) {
+    for (const char* key : {"machines/same.res", "gui/tiles_large.ztex", "machines/changed.res", "music/same.ogg",
+                            "vodivivavoziz_symbols.png"}) {
         stored->getData(key)->set("1");
     }
 
@@ -160,6 +161,8 @@ TEST_F(RtFileManagerTest, KeepsWhatTheServerStillHas) {
         {"same.res", true},
         {"same/a.tex", true},
         {"same.part", false},
+        {"tiles_large.ztex", true},
+        {"tiles_large/tiles.tex", true},
         {"changed.res", false},
         {"changed/a.tex", false},
         {"new.res", false},

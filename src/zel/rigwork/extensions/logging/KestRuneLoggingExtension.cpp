@@ -1,5 +1,6 @@
 #include "zel/rigwork/extensions/logging/KestRuneLoggingExtension.h"
 
+#include <cstdlib>
 #include <iostream>
 #include <utility>
 
@@ -11,6 +12,15 @@
 
 namespace zel::rigwork::extensions::logging {
 
+namespace {
+
+// Who plays needs to read of trouble only. The session's log has everything.
+Log::Level consoleLevel() {
+    return std::getenv("VQ_LOG") ? Log::DEBUG : Log::WARN;
+}
+
+}  // namespace
+
 void KestRuneLoggingExtension::extend(::rigwork::Context& context) {
     ::rigwork::LogManager& manager = context.logManager();
     Log::attach(&manager);
@@ -18,7 +28,7 @@ void KestRuneLoggingExtension::extend(::rigwork::Context& context) {
 
     const auto debugger = base::create<debug::TextDebugger>();
     context.injector().mapValue(debugger);
-    manager.addTarget(std::make_shared<KestRuneTraceLoggingTarget>(std::clog));
+    manager.addTarget(std::make_shared<KestRuneTraceLoggingTarget>(std::clog, consoleLevel()));
     manager.addTarget(std::make_shared<TextDebuggerLoggingTarget>(debugger));
 
     const auto filterer = std::make_shared<KestruneLogFilterer>();

@@ -25,12 +25,20 @@ std::string_view nameOf(Log::Level level) {
 }  // namespace
 
 void KestRuneTraceLoggingTarget::log(const Log::Entry& entry) {
+    if (entry.level > _level) return;
     std::string message = entry.message;
-    for (std::size_t i = 0; i < entry.params.size() && message.find('{') != std::string::npos; ++i) {
-        message = base::text::replaceAll(std::move(message), "{" + std::to_string(i) + "}", entry.params[i].toText());
+    std::string rest;  // what the message has no place for
+    for (std::size_t i = 0; i < entry.params.size(); ++i) {
+        const std::string place = "{" + std::to_string(i) + "}";
+        const std::string value = entry.params[i].toText();
+        if (entry.message.find(place) == std::string::npos) {
+            rest += " " + value;
+        } else {
+            message = base::text::replaceAll(std::move(message), place, value);
+        }
     }
     _console << base::number::toText(base::number::toInt64(entry.time)) + " " + std::string(nameOf(entry.level)) + " " +
-                    base::shortClassName(*entry.source.type) + " -> " + message + "\n";
+                    base::shortClassName(*entry.source.type) + " -> " + message + rest + "\n";
 }
 
 }  // namespace zel::rigwork::extensions::logging
