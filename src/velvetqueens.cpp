@@ -1,4 +1,5 @@
 #include <cstdio>
+#include <cstdlib>
 #include <exception>
 #include <map>
 #include <string>
@@ -79,6 +80,10 @@ int main(int count, char** arguments) {
     if (!program) {
         // What there was no log for yet.
         for (const Log::Entry& entry : Log::cachedEntries) std::fprintf(stderr, "%s\n", entry.message.c_str());
+        return 1;
+    }
+    if (!stage->hasDisplay() && !std::getenv("SDL_VIDEODRIVER")) {
+        std::fputs("No display can be opened. SDL_VIDEODRIVER=offscreen runs the game unseen.\n", stderr);
         return 1;
     }
     std::unique_ptr<Photographer> photographer;

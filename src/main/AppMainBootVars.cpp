@@ -28,7 +28,7 @@ constexpr const char* TRANSLATIONS = "unkownn_server_remote/trans.mob.xml";  // 
 
 void setLogs(const Value& vars) {
     auto& filter = Core::injector->getInstance<zel::rigwork::extensions::logging::KestruneLogFilterer>();
-    if (vars.has("enableLogFiltering") && !vars["enableLogFiltering"].toBool()) filter.disableFiltering();
+    if (vars["enableLogFiltering"].looselyEquals(false)) filter.disableFiltering();
     filter.appendToWhiteList(vars["logWhitelist"]);
     filter.appendToBlackList(vars["logBlacklist"]);
     Core::storageDebugger->setVars(vars);

@@ -36,6 +36,7 @@ void TextureLoader::unpack(const Item& item) {
         _queue.addItem(std::make_unique<zel::data::BlockCompression>(
             item.archive, Path(item.atlas).replace_extension(".temp"), item.atlas, _fileManager));
     } catch (...) {
+        Log::error(this, "Not unpacked: " + item.archive.string());
         dropDownloads();
         throw;
     }
@@ -76,9 +77,9 @@ bool TextureLoader::loadAtlas(Item& item) {
     try {
         _textureGroup->loadAtlasFromFile(item.atlas.string());
         return true;
-    } catch (const std::exception& error) {
+    } catch (const std::exception&) {
         if (std::exchange(item.isMended, true) || !files::exists(item.archive)) throw;
-        Log::warn(this, "Unpacking a damaged file anew: " + item.atlas.string(), "error", error.what());
+        Log::warn(this, "Unpacking a damaged file anew: " + item.atlas.string());
     }
     files::remove(item.atlas);
     unpack(item);

@@ -193,6 +193,7 @@ void NativeStage::run() {
     while (!_hasEnded) {
         const double start = Clock::now();
         pump();
+        if (_hasEnded) return;  // what would come now comes too late to be saved
         if (_frameRate <= 0) {
             Loop::runUntil(start + IDLE_TURN);
             continue;

@@ -3,6 +3,7 @@
 #include <array>
 #include <utility>
 
+#include "Log.h"
 #include "base/ByteReader.h"
 #include "base/Error.h"
 #include "platform/Zlib.h"
@@ -45,6 +46,7 @@ bool BlockCompression::uncompressNext() {
         if (_left > 0) unpackBlock();
         if (_left == 0) finish();
     } catch (...) {
+        Log::error(this, "Not unpacked: " + _output.string());
         _source.close();
         _unpacked.close();
         files::remove(_temporary);
