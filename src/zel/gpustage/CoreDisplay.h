@@ -22,8 +22,8 @@ class CoreTexture;
 class HitTestProcess;
 class RenderProcess;
 
-// Everything that the engine draws or that can be touched: a node of the one display tree. Whoever made a node holds
-// it; its container holds it as well, and only points back down from it.
+// Everything that the engine draws or that can be touched: a node of the one display tree. Its container holds it, and
+// so may whoever made it; the node's own links, which lead up the tree, hold nothing.
 class CoreDisplay : public base::Object {
 public:
     using Ids = std::vector<std::string>;

@@ -91,7 +91,7 @@ void RenderBatch::invalidateFlatten() {
 
 void RenderBatch::updatePoolTime() {
     constexpr int KEPT_FRAMES = 5;
-    if (++_poolTime > KEPT_FRAMES && !_vertices.empty()) std::exchange(_vertices, {}).clear();
+    if (++_poolTime > KEPT_FRAMES) _vertices = std::vector<float>();  // clear() would keep the memory
 }
 
 }  // namespace zel::gpustage

@@ -61,8 +61,7 @@ void Renderer::drawQueue() {
 
 std::shared_ptr<platform::gpu::Texture> Renderer::capture(int width, int height) {
     using helper::BitHelper;
-    auto picture = context().createTexture(static_cast<int>(BitHelper::ceilTwoPower(static_cast<unsigned>(width))),
-                                           static_cast<int>(BitHelper::ceilTwoPower(static_cast<unsigned>(height))),
+    auto picture = context().createTexture(BitHelper::ceilTwoPower(width), BitHelper::ceilTwoPower(height),
                                            platform::gpu::TextureFormat::BGRA, true);
     if (!picture) return nullptr;
     context().setRenderTarget(picture.get());

@@ -7,6 +7,7 @@
 
 namespace zel::helper {
 
+// Shuffles lists and draws from them.
 class ArrayHelper {
 public:
     // Shuffles in place.

@@ -4,6 +4,7 @@
 
 namespace zel::helper {
 
+// For textures: the GPU wants their sides to be powers of two.
 class BitHelper {
 public:
     // The smallest power of two not below `v`; 0 for 0, and where 32 bits don't hold it.

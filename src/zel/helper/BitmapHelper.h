@@ -8,6 +8,7 @@ class Bitmap;
 
 namespace zel::helper {
 
+// The room that drawings take: on a texture, and in memory.
 class BitmapHelper {
 public:
     // The room that a drawing takes with its filters. Bevels and gradients stay within the drawing.

@@ -2,6 +2,7 @@
 
 namespace zel::helper {
 
+// What the standard maps lack: a look-up with a default.
 class DictionaryHelper {
 public:
     template <class Map>

@@ -2,6 +2,7 @@
 
 namespace zel::math {
 
+// Where chance comes from, so that a test can say what is drawn.
 class IRandomNumberGenerator {
 public:
     virtual ~IRandomNumberGenerator() = default;

@@ -2,6 +2,7 @@
 
 namespace zel::math {
 
+// Numbers by chance, and within bounds.
 class NumberUtils {
 public:
     static int randRange(int minNum, int maxNum);  // both ends included

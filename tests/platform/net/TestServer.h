@@ -13,21 +13,11 @@
 #include <thread>
 #include <vector>
 
-#include "platform/Loop.h"
+#include "support/Waiting.h"
 
 namespace nettest {
 
-// Lets the loop run, as frames would, until something is true or the time is up. On a busy machine every hand-over to
-// another thread takes long, so only what will never come true may use up the time.
-inline bool runUntil(const std::function<bool()>& done, int milliseconds = 60'000) {
-    const auto end = std::chrono::steady_clock::now() + std::chrono::milliseconds(milliseconds);
-    while (!done()) {
-        if (std::chrono::steady_clock::now() > end) return false;
-        platform::Loop::runDue();
-        std::this_thread::sleep_for(std::chrono::microseconds(200));
-    }
-    return true;
-}
+using support::runUntil;
 
 inline void runFor(int milliseconds) {
     runUntil([] { return false; }, milliseconds);

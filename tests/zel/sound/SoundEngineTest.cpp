@@ -7,6 +7,7 @@
 #include "platform/Loop.h"
 #include "platform/files/Folders.h"
 #include "support/SoundFile.h"
+#include "support/Waiting.h"
 #include "zel/sound/SoundItemStreamed.h"
 
 namespace {
@@ -282,12 +283,8 @@ TEST_F(SoundEngineTest, PlaysTheProgramsOwnSoundsAndStreams) {
     missing->signalError.add(listener.get(), [&] { ++errors; });
     missing->play();
     streamed->play();
-    for (int i = 0; i < 2000 && (errors == 0 || !streamed->isComplete()); ++i) {
-        std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        Loop::runDue();
-    }
+    EXPECT_TRUE(support::runUntil([&] { return errors > 0 && streamed->isComplete(); }));
     EXPECT_EQ(errors, 1);
-    EXPECT_TRUE(streamed->isComplete());
     EXPECT_FALSE(missing->isComplete());
     platform::files::remove(folder);
 }

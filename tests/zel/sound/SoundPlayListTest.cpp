@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "platform/Loop.h"
 #include "support/SoundFile.h"
+#include "support/Waiting.h"
 #include "zel/Host.h"
 #include "zel/cache/loader/CacheLoader.h"
 #include "zel/cache/request/SoundCacheRequest.h"
@@ -15,6 +15,7 @@ namespace {
 namespace files = platform::files;
 using zel::cache::loader::CacheLoader;
 using zel::cache::request::CacheRequest;
+using zel::cache::request::SoundCacheRequest;
 using zel::sound::SoundItem;
 using zel::sound::SoundPlayList;
 
@@ -40,16 +41,12 @@ struct SoundPlayListTest : testing::Test, zel::IFileManager, zel::IFailureDialog
 
     // The file asked for last is there, and gets loaded.
     void arrive() {
-        const auto request = asked.back();
+        const auto request = std::dynamic_pointer_cast<SoundCacheRequest>(asked.back());
         const auto loader = base::create<CacheLoader>(request->getUrl());
         loader->setTargetFile(folder / request->getUrl());
         request->setCacheLoader(loader);
         request->markComplete();
-        const std::size_t before = asked.size();
-        for (int i = 0; i < 300 && asked.size() == before && missing == 0; ++i) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
-            platform::Loop::runDue();
-        }
+        EXPECT_TRUE(support::runUntil([&] { return request->isLoaded() || missing > 0; }));
     }
     std::shared_ptr<SoundPlayList> make(std::vector<std::string> urls, int initialiser) {
         return base::create<SoundPlayList>(*engine, urls, standard, initialiser);

@@ -1,18 +1,13 @@
 #include "zel/gpustage/s2d/AtlasAnimation2d.h"
 
-#include <gtest/gtest.h>
-
 #include "base/Error.h"
-#include "support/Screen.h"
-#include "zel/gpustage/s2d/Quad2d.h"
+#include "zel/gpustage/Scene.h"
 #include "zel/gpustage/texture/allocator/atlas/animation/AtlasAnimation.h"
-#include "zel/gpustage/texture/source/ColorSource.h"
 
 namespace {
 
 using namespace zel::gpustage;
 using s2d::AtlasAnimation2d;
-using s2d::Container2d;
 using texture::allocator::atlas::animation::AtlasAnimation;
 using texture::allocator::atlas::animation::AtlasGroup;
 using texture::allocator::atlas::animation::AtlasGroupFrame;
@@ -23,7 +18,7 @@ base::geom::Matrix4 at(double x, double y) {
     return place;
 }
 
-struct AtlasAnimation2dTest : testing::Test {
+struct AtlasAnimation2dTest : Scene {
     std::shared_ptr<texture::CoreTexture> colored(std::uint32_t color, double width, double height) {
         return screen.group->createTexture(std::make_shared<texture::source::ColorSource>(color, 1, width, height));
     }
@@ -48,18 +43,6 @@ struct AtlasAnimation2dTest : testing::Test {
         screen.root().addChild(player);
         return player;
     }
-    // The colours at the middles of 20 x 20 fields from the left, as letters.
-    std::string fields(int count) {
-        const auto picture = screen.shoot();
-        std::string seen;
-        for (int i = 0; i < count; ++i) {
-            const std::uint32_t color = picture->row(10)[20 * i + 10] & 0xFFFFFF;
-            seen += color == 0xFF0000 ? 'r' : color == 0x00FF00 ? 'g' : color == 0x0000FF ? 'b' : '.';
-        }
-        return seen;
-    }
-
-    support::Screen screen{100, 40};
 };
 
 TEST_F(AtlasAnimation2dTest, MasksCoverTheGroupsThatFollowWhetherTheseShowOrNot) {
@@ -70,11 +53,11 @@ TEST_F(AtlasAnimation2dTest, MasksCoverTheGroupsThatFollowWhetherTheseShowOrNot)
     const auto player = play(
         animation(2, {mask, layer(colored(0xFF0000, 40, 20), 0, 0, 0, 0), layer(colored(0x00FF00, 60, 20), 1, 1, 0, 0),
                       layer(colored(0x0000FF, 40, 20), 0, 1, 60, 0)}));
-    EXPECT_EQ(fields(5), "r..bb");
+    EXPECT_EQ(fields(), "r..bb");
     player->nextFrame();
-    EXPECT_EQ(fields(5), "g..bb");
+    EXPECT_EQ(fields(), "g..bb");
     player->nextFrame();
-    EXPECT_EQ(fields(5), "r..bb");
+    EXPECT_EQ(fields(), "r..bb");
 }
 
 TEST_F(AtlasAnimation2dTest, AMaskThatDoesNotShowMasksNothing) {
@@ -83,8 +66,8 @@ TEST_F(AtlasAnimation2dTest, AMaskThatDoesNotShowMasksNothing) {
     mask.maskCount = 1;
     const auto player = play(animation(3, {mask, layer(colored(0xFF0000, 60, 20), 0, 2, 0, 0)}));
     std::string seen;
-    for (int i = 0; i < 3; ++i, player->nextFrame()) seen += fields(3) + ' ';
-    EXPECT_EQ(seen, "rrr r.. rrr ");
+    for (int i = 0; i < 3; ++i, player->nextFrame()) seen += fields() + ' ';
+    EXPECT_EQ(seen, "rrr.. r.... rrr.. ");
 }
 
 TEST_F(AtlasAnimation2dTest, StepsByItsClockAndStopsWhereACallbackSays) {
@@ -124,20 +107,20 @@ TEST_F(AtlasAnimation2dTest, JumpsInsideCallbacksAndHandlersShowTheirFrame) {
     auto player = play(animation(5, groups));
     player->setFrameCallback(1, player.get(), &AtlasAnimation2d::gotoAndPlay, 3);
     player->nextFrame();
-    EXPECT_EQ(fields(5), "...r.");
+    EXPECT_EQ(fields(), "...r.");
     player->setFrameCallback(4, player.get(), &AtlasAnimation2d::gotoAndStop, 2);
     player->nextFrame();
-    EXPECT_EQ(fields(5), "..r..");
+    EXPECT_EQ(fields(), "..r..");
     player->registerUpdateHandler("field3", player.get(), [&](Container2d&) { player->gotoAndStop(0); });
     player->nextFrame();
-    EXPECT_EQ(fields(5), "r....");
+    EXPECT_EQ(fields(), "r....");
     player->setFrameCallback(1, player.get(), [&] {
         player->removeSelf();
         player.reset();
     });
     player->play();
     player->tick(1);
-    EXPECT_EQ(fields(5), ".....");
+    EXPECT_EQ(fields(), ".....");
 }
 
 TEST_F(AtlasAnimation2dTest, LayersKeepTheirNodesWhileTheyShow) {
@@ -156,13 +139,13 @@ TEST_F(AtlasAnimation2dTest, LayersKeepTheirNodesWhileTheyShow) {
         shown = &container;
     });
     player->tick(0.13);
-    EXPECT_EQ(fields(5), "...g.");
+    EXPECT_EQ(fields(), "...g.");
     player->stop();
     player->tick(0.13);
-    EXPECT_EQ(fields(5), ".r.g.");  // the nested one runs on
+    EXPECT_EQ(fields(), ".r.g.");  // the nested one runs on
     player->play();
     player->tick(0.13);
-    EXPECT_EQ(fields(5), ".r...");
+    EXPECT_EQ(fields(), ".r...");
     EXPECT_EQ(removals, 0);
 }
 
@@ -175,7 +158,7 @@ TEST_F(AtlasAnimation2dTest, ShowsWhatStandsInForALayer) {
     prize->addChild(base::create<s2d::Quad2d>(20, 20, colored(0x0000FF, 20, 20)));
     record->replaceCustIDWithContainer2d("prize", prize);
     play(record);
-    EXPECT_EQ(fields(5), "..b..");
+    EXPECT_EQ(fields(), "..b..");
 }
 
 }  // namespace

@@ -4,8 +4,7 @@
 #include "support/Screen.h"
 #include "zel/gpustage/s2d/AtlasAnimation2d.h"
 #include "zel/gpustage/s2d/BinaryBitmapText2d.h"
-#include "zel/gpustage/texture/CoreTexture.h"
-#include "zel/gpustage/texture/source/TextureSourceI.h"
+#include "zel/helper/GpuHelper.h"
 
 // What the target content has built, read and drawn by the program itself.
 namespace {
@@ -18,11 +17,7 @@ struct ContentTest : testing::Test {
         support::Content::loadGui(*screen.group, "hdpi");
     }
     std::shared_ptr<s2d::Quad2d> quad(const std::string& id) {
-        const auto texture = screen.group->getTextureId(id);
-        const auto& source = *texture->getSource();
-        auto quad = base::create<s2d::Quad2d>(source.getWidth(), source.getHeight(), texture);
-        quad->setPivot(source.getPivotX(), source.getPivotY());
-        return quad;
+        return zel::helper::GpuHelper::quad2dFromTexture(screen.group->getTextureId(id));
     }
 
     support::Screen screen{640, 360, 0.8};  // 800 x 450 layout units

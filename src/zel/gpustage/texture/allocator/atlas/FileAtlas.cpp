@@ -112,9 +112,11 @@ void FileAtlas::outputMetaDataToConsole() const {
 bool FileAtlas::preRender(double stopTime) {
     std::size_t ahead = 0;
     for (const auto& page : _pages) {
-        if (ahead < READ_AHEAD && !page->isLoaded() && page->isWanted()) {
+        if (page->isLoaded()) continue;
+        if (!page->isWanted()) {
+            filePage(page).discardWork();  // read for a screen that was hidden before it could be uploaded
+        } else if (ahead++ < READ_AHEAD) {
             filePage(page).prepare();
-            ++ahead;
         }
     }
     return PageList::preRender(stopTime);

@@ -31,6 +31,12 @@ void premultiply(std::string& pixels) {
     }
 }
 
+// From memory, if the page keeps its part there.
+std::string read(const std::shared_ptr<const std::string>& bytes, const std::string& path,
+                 const FileAtlasPage::Block& block) {
+    return bytes ? *bytes : files::readPart(path, block.offset, block.size).value_or("");
+}
+
 }  // namespace
 
 FileAtlasPage::FileAtlasPage(TextureManager& manager, const TextureGroup& group, Block block)
@@ -41,13 +47,13 @@ void FileAtlasPage::setByteSource(std::string_view image) {
 }
 
 std::string FileAtlasPage::readBlock() const {
-    return _bytes ? *_bytes : files::readPart(_path, _block.offset, _block.size).value_or("");
+    return read(_bytes, _path, _block);
 }
 
 void FileAtlasPage::prepare() {
     if (_pixels.valid() || isLoaded()) return;
     _pixels = std::async(std::launch::async, [bytes = _bytes, path = _path, block = _block] {
-                  std::string pixels = bytes ? *bytes : files::readPart(path, block.offset, block.size).value_or("");
+                  std::string pixels = read(bytes, path, block);
                   if (block.format == CoreTexture::NATIVE) premultiply(pixels);
                   return pixels;
               }).share();
@@ -57,8 +63,8 @@ bool FileAtlasPage::make(double stopTime) {
     prepare();
     if (stopTime != 0) {
         const double left = stopTime - platform::Clock::now();
-        if (_pixels.wait_for(std::chrono::duration<double, std::milli>(left)) != std::future_status::ready)
-            return false;
+        const auto status = _pixels.wait_for(std::chrono::duration<double, std::milli>(left));
+        if (status != std::future_status::ready) return false;
     }
     const std::string& pixels = _pixels.get();
     if (pixels.size() == _block.size) {
@@ -67,8 +73,8 @@ bool FileAtlasPage::make(double stopTime) {
             const bool alpha = _block.format == CoreTexture::COMPRESSED_ALPHA;
             platform::gpu::Texture* texture =
                 rawTexture(alpha ? TextureFormat::COMPRESSED_ALPHA : TextureFormat::COMPRESSED);
-            if (texture)
-                texture->uploadCompressed({reinterpret_cast<const std::uint8_t*>(pixels.data()), pixels.size()});
+            const auto* bytes = reinterpret_cast<const std::uint8_t*>(pixels.data());
+            if (texture) texture->uploadCompressed({bytes, pixels.size()});
         } else if (!upload(reinterpret_cast<const std::uint32_t*>(pixels.data()), stopTime)) {
             return false;
         }

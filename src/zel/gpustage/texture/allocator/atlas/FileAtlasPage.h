@@ -31,8 +31,9 @@ public:
     void add(Texture texture) { addTexture(std::move(texture)); }
     void updateLoadedPacks(const std::set<std::string>& packs) { _packLoaded = packs.contains(_block.packId); }
 
-    // Begins to read, so that the pages of a file come in side by side.
+    // Begins to read, so that the pages of a file come in side by side; and drops what was read and not yet uploaded.
     void prepare();
+    void discardWork() override;
 
     // The data as it stands in the file; empty if the page can't read it.
     std::string readBlock() const;
@@ -40,7 +41,6 @@ public:
 
 private:
     bool make(double stopTime) override;
-    void discardWork() override;
     bool isGroupWanted() const override { return Page::isGroupWanted() && _packLoaded; }
     const char* typeName() const override { return "File"; }
 
