@@ -18,6 +18,7 @@
 #include "zel/cache/request/BinaryCacheRequest.h"
 #include "zel/data/CookieData.h"
 #include "zel/data/CookieGroup.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client {
 
@@ -111,7 +112,8 @@ void RtAppMain::machineTilesH() {
     const platform::files::Path archive = _externalMachinesRequest->getFile();
     _gtl->addItem(archive, Core::fileManager->getBaseLocation() / archive.stem(), "externalMachines");
     _gtl->texturesReady.add(this, &RtAppMain::checkGuiPreload);
-    _gtl->load();
+    // After the next picture: the splash would wait for these textures too.
+    Core::gpuStage->signalNextPostRender.add(this, [loader = _gtl] { loader->load(); });
 }
 
 void RtAppMain::checkGuiPreload() {
