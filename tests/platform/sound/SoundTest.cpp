@@ -10,6 +10,7 @@
 #include "platform/sound/Samples.h"
 #include "platform/sound/SoundBytes.h"
 #include "support/SoundFile.h"
+#include "support/Waiting.h"
 
 namespace {
 
@@ -197,10 +198,7 @@ TEST_F(SoundTest, LoadsFromAUrlOrTellsWhyNot) {
         sound->signalError.add(told.get(), &Listener::errorH);
         sound->load("file://" + (folder / c.name).string());
         EXPECT_TRUE(sound->play()) << "may be played before it has come";
-        for (int i = 0; i < 2000 && !told->completed && told->error.empty(); ++i) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
-            Loop::runDue();
-        }
+        EXPECT_TRUE(support::runUntil([&] { return told->completed || !told->error.empty(); })) << c.name;
         EXPECT_EQ(told->completed, c.loads) << c.name;
         EXPECT_EQ(told->error.empty(), c.loads) << c.name;
         EXPECT_EQ(sound->length(), c.loads ? 500 : 0);

@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "platform/Loop.h"
 #include "support/SoundFile.h"
+#include "support/Waiting.h"
 
 namespace {
 
@@ -45,11 +45,7 @@ TEST(SoundLoader, TellsOfBytesAtOnceAndOfFilesLater) {
         loader->load();
         loader.reset();
         EXPECT_EQ(listener->told, c.atOnce) << c.what;
-        for (int i = 0; i < 2000 && listener->told != c.inTheEnd; ++i) {
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
-            platform::Loop::runDue();
-        }
-        EXPECT_EQ(listener->told, c.inTheEnd) << c.what;
+        EXPECT_TRUE(support::runUntil([&] { return listener->told == c.inTheEnd; })) << c.what << listener->told;
         EXPECT_EQ(filled->length(), listener->told == "complete" ? 100 : 0) << c.what;
     }
     files::remove(file);
