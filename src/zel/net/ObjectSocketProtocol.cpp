@@ -38,6 +38,11 @@ ObjectSocketProtocol::ObjectSocketProtocol(double socketTimeout, bool autoReport
     Log::debug(this, "Initializing ObjectSocketProtocol");
 }
 
+ObjectSocketProtocol::~ObjectSocketProtocol() {
+    // The socket may be in a call of its own, with more messages to hand out.
+    if (_socket) _socket->clearHandlers();
+}
+
 void ObjectSocketProtocol::setConnection(std::string host, int port) {
     Log::debug(this, "Setting Connection ", host);
     _host = std::move(host);

@@ -23,6 +23,7 @@ class StreamSocket;
 class ObjectSocketProtocol : public ObjectProtocol {
 public:
     explicit ObjectSocketProtocol(double socketTimeout = 15'000, bool autoReport = false);
+    ~ObjectSocketProtocol() override;
 
     void setConnection(std::string host, int port);
     void setAuthObject(const base::Value& authObject);  // the log-in message, but for its name

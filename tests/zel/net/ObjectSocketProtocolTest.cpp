@@ -175,6 +175,27 @@ TEST_F(ObjectSocketProtocolTest, ARefusedLoginIsAnErrorAlsoOnTheWayBack) {
     runFor(10);
 }
 
+TEST_F(ObjectSocketProtocolTest, HearsNothingMoreOnceItHasEndedInItsOwnCall) {
+    const nettest::TestServer hasty([](nettest::Client& client) {
+        client.readTo(std::string_view("\0", 1));
+        const std::string refusal = std::string(R"({"m":"auth","status":"full"})") + '\0';
+        client.send(refusal + refusal);
+        client.read(1);
+    });
+    auto brief = base::create<zel::net::ObjectSocketProtocol>();
+    brief->setConnection("127.0.0.1", hasty.port());
+    brief->setAuthObject(Value::object());
+    int refusals = 0;
+    brief->signalError.add(manager.get(), [&] {
+        ++refusals;
+        brief.reset();
+    });
+    brief->executeRequest(make("spin"));
+    ASSERT_TRUE(runUntil([&] { return !brief; }));
+    runFor(10);
+    EXPECT_EQ(refusals, 1);
+}
+
 TEST_F(ObjectSocketProtocolTest, LeavesTheWayBackToThePlayer) {
     const auto lose = [&] {
         server.faults().add({.kind = Kind::RESET, .name = "spin"});
