@@ -2,6 +2,7 @@
 
 #include "base/Error.h"
 #include "platform/Clock.h"
+#include "support/Allocations.h"
 #include "support/Screen.h"
 #include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/gpustage/touch/SwipeEvent.h"
@@ -179,6 +180,14 @@ TEST_F(ScrollListTest, FollowsTheFingerAndGlidesOn) {
     EXPECT_EQ(list->getScroll(), rest);
 }
 
+TEST_F(ScrollListTest, MovesWithoutAllocating) {
+    list->setScroll(6);
+    list->setScroll(0);
+    const std::size_t before = allocations;
+    for (double position = 0; position < 6; position += 0.1) list->setScroll(position);
+    EXPECT_EQ(allocations, before);
+}
+
 struct GridListTest : ControlsTest {
     void SetUp() override {
         list = base::create<TouchGridScrollControl>(1);
@@ -217,6 +226,13 @@ TEST_F(GridListTest, HidesWhatIsOutOfSightAndClosesUpBehindAShrinkingEntry) {
     list->_signalHitLimit.add(list.get(), [&](const std::string& limit) { limits.push_back(limit); });
     for (const double position : {0.0, 4.0, 20.0}) list->setScroll(position);
     EXPECT_EQ(limits, expected);
+}
+
+TEST_F(GridListTest, MovesWithoutAllocating) {
+    fill(10);
+    const std::size_t before = allocations;
+    for (double position = 0; position < 6; position += 0.1) list->setScroll(position);
+    EXPECT_EQ(allocations, before);
 }
 
 TEST_F(GridListTest, PulledPastItsRefreshItemItWaitsForTheRefresh) {

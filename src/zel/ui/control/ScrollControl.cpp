@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/layout/core/UIBox.h"
@@ -79,13 +80,9 @@ void ScrollControl::updateScroll() {
     const double firstLine = std::floor(_position);
     const auto first = static_cast<std::size_t>(firstLine) * static_cast<std::size_t>(_grid.lineCount);
 
-    // The entries in sight, each with its place, until some view shows it.
-    struct Wanted {
-        ItemData item;
-        double along;
-        int cross;
-    };
-    std::vector<Wanted> wanted;
+    // Until some view shows them. Both lists are taken away for the time: a view may change the list when it shows.
+    std::vector<Wanted> wanted = std::exchange(_wanted, {});
+    std::vector<ItemView> free = std::exchange(_free, {});
     double along = std::floor((firstLine - _position) * lineSize() + 0.5);
     for (std::size_t slot = 0; slot < _views.size() && first + slot < _items.size(); ++slot) {
         const auto cross = static_cast<int>(slot % static_cast<std::size_t>(_grid.lineCount));
@@ -93,7 +90,6 @@ void ScrollControl::updateScroll() {
         if (cross == _grid.lineCount - 1) along = std::trunc(along + lineSize());
     }
 
-    std::vector<ItemView> free;
     for (const ItemView& view : _views) {
         const auto shown = std::find_if(wanted.begin(), wanted.end(),
                                         [&](const Wanted& w) { return w.item == view->getDataProvider(); });
@@ -115,6 +111,10 @@ void ScrollControl::updateScroll() {
             view.hide();
         }
     }
+    wanted.clear();
+    free.clear();
+    _wanted = std::move(wanted);
+    _free = std::move(free);
 }
 
 }  // namespace zel::ui::control

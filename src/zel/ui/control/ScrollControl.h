@@ -54,12 +54,22 @@ protected:
     Grid _grid{0, 0};
 
 private:
+    // An entry in sight, and its place.
+    struct Wanted {
+        ItemData item;
+        double along;
+        int cross;
+    };
+
     void place(const ScrollItemView& view, double along, int cross) const;
 
     std::shared_ptr<layout::core::UIBox> _box;
     std::vector<ItemView> _views;
     std::vector<ItemData> _items;
     double _position = 0;
+    // Empty between two layouts, and kept for their memory: a list that moves is laid out in every frame.
+    std::vector<Wanted> _wanted;
+    std::vector<ItemView> _free;
 };
 
 }  // namespace zel::ui::control
