@@ -9,8 +9,6 @@ public:
     using CacheRequest::CacheRequest;
 
     Path getFile() const;
-
-    std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) override;
 };
 
 }  // namespace zel::cache::request

@@ -1,13 +1,9 @@
 #include "zel/cache/request/BitmapCacheRequest.h"
 
 #include "Log.h"
-#include "zel/cache/loader/FileCacheLoader.h"
+#include "zel/cache/loader/CacheLoader.h"
 
 namespace zel::cache::request {
-
-std::shared_ptr<loader::CacheLoader> BitmapCacheRequest::createLoader(const std::string& url) {
-    return base::create<loader::FileCacheLoader>(url);
-}
 
 void BitmapCacheRequest::markComplete() {
     _untilDecoded = shared_from_this();

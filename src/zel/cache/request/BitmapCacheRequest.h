@@ -13,7 +13,6 @@ public:
     const std::shared_ptr<file::BitmapLoader>& getBitmapLoader() const { return _bitmapLoader; }
     bool isLoaded() const { return _bitmapLoader->isLoaded(); }
 
-    std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) override;
     void markComplete() override;
 
     signals::Signal<BitmapCacheRequest&> signalBitmapComplete;

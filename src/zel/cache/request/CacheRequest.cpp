@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "zel/Host.h"
-#include "zel/cache/loader/CacheLoader.h"
+#include "zel/cache/loader/FileCacheLoader.h"
 #include "zel/net/NetworkStatus.h"
 
 namespace zel::cache::request {
@@ -57,6 +57,10 @@ void CacheRequest::setCacheLoader(std::shared_ptr<loader::CacheLoader> loader) {
     _loader = std::move(loader);
     _loader->signalPause.add(this, [this] { signalPause.dispatch(*this); });
     _loader->signalUnpause.add(this, [this] { signalUnpause.dispatch(*this); });
+}
+
+std::shared_ptr<loader::CacheLoader> CacheRequest::createLoader(const std::string& url) {
+    return base::create<loader::FileCacheLoader>(url);
 }
 
 void CacheRequest::markComplete() {

@@ -51,7 +51,7 @@ public:
 
     // For the engine and the loader.
     void setCacheLoader(std::shared_ptr<loader::CacheLoader> loader);
-    virtual std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) = 0;
+    virtual std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url);  // of a plain file
     virtual bool isCached(const Path& target) const { return platform::files::exists(target); }
     virtual void markComplete();
 

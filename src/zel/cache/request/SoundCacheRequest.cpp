@@ -1,13 +1,9 @@
 #include "zel/cache/request/SoundCacheRequest.h"
 
 #include "Log.h"
-#include "zel/cache/loader/FileCacheLoader.h"
+#include "zel/cache/loader/CacheLoader.h"
 
 namespace zel::cache::request {
-
-std::shared_ptr<loader::CacheLoader> SoundCacheRequest::createLoader(const std::string& url) {
-    return base::create<loader::FileCacheLoader>(url);
-}
 
 void SoundCacheRequest::markComplete() {
     _untilLoaded = shared_from_this();

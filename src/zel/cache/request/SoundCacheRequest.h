@@ -12,7 +12,6 @@ public:
     const std::shared_ptr<platform::sound::Sound>& getSound() const { return _sound; }
     bool isLoaded() const { return _sound->isLoaded(); }
 
-    std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) override;
     void markComplete() override;
 
     signals::Signal<SoundCacheRequest&> signalLoaderComplete;

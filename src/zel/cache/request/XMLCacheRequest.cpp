@@ -2,14 +2,10 @@
 
 #include "Log.h"
 #include "base/Error.h"
-#include "zel/cache/loader/FileCacheLoader.h"
+#include "zel/cache/loader/CacheLoader.h"
 #include "zel/helper/FileHelper.h"
 
 namespace zel::cache::request {
-
-std::shared_ptr<loader::CacheLoader> XMLCacheRequest::createLoader(const std::string& url) {
-    return base::create<loader::FileCacheLoader>(url);
-}
 
 void XMLCacheRequest::markComplete() {
     readXml();

@@ -12,7 +12,6 @@ public:
 
     pugi::xml_node getXml() const { return _xml.document_element(); }
 
-    std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) override;
     void markComplete() override;
 
 protected:
