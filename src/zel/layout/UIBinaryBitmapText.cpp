@@ -29,7 +29,7 @@ void UIBinaryBitmapText::setMultiline(bool multiline, bool wrap, double wrapWidt
 
 void UIBinaryBitmapText::setFitMode(unsigned fitMode, double fitWidth) {
     _node->setFitMode(fitMode, fitWidth);
-    placeText();
+    processPosition();
 }
 
 void UIBinaryBitmapText::setSize(double size) {

@@ -28,7 +28,7 @@ void UIBitmapText::setColor(std::uint32_t color) {
 void UIBitmapText::setFitMode(unsigned fitMode, double fitWidth) {
     _fitMode = fitMode;
     _fitWidth = fitWidth;
-    placeText();
+    processPosition();
     processSize();
 }
 

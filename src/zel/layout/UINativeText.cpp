@@ -25,7 +25,7 @@ void UINativeText::enableInputMode() {
 
 void UINativeText::setText(const std::string& text) {
     _field->setText(text);
-    placeText();
+    processPosition();
 }
 
 std::string UINativeText::getText() const {
@@ -43,7 +43,7 @@ void UINativeText::setColor(std::uint32_t color) {
 
 void UINativeText::setFilter(const platform::drawing::FilterList& filters) {
     _field->filters = filters;
-    placeText();
+    processPosition();
 }
 
 void UINativeText::setMultiline(bool multiline, bool wrap, double wrapWidth) {

@@ -42,7 +42,7 @@ void UIText::setDynamic() {
 
 void UIText::useDecent() {
     _useDecent = true;
-    placeText();
+    processPosition();
 }
 
 void UIText::setFormat(const platform::drawing::TextFormat& format, const font::FontItem& font, bool forAnimation) {

@@ -3,6 +3,7 @@
 
 namespace zel::styling {
 
+// Gives every screen an auto styler of its own: one that has styled can't begin again.
 class AutoStylerFactory {
 public:
     AutoStylerFactory(changewatch::FileChangeWatcherFactory& watcherFactory, Styler& styler)

@@ -10,6 +10,7 @@ namespace zel::styling {
 class StyleSheet;
 struct StyleSheetElement;
 
+// Brings what a style sheet says to the objects of a layout.
 class IStyleSheetApplicator {
 public:
     virtual ~IStyleSheetApplicator() = default;

@@ -34,13 +34,11 @@ using layout::core::UIGroup;
 using layout::core::UIObject;
 
 // How a property reaches one kind of object.
-struct Row {
-    void (*apply)(UIObject& object, const Value& value, const font::IFontItemRepository& fonts);
-};
+using Setter = void (*)(UIObject& object, const Value& value, const font::IFontItemRepository& fonts);
 
 template <class T, auto SET>
-constexpr Row row() {
-    return {[](UIObject& object, const Value& value, const font::IFontItemRepository& fonts) {
+constexpr Setter row() {
+    return [](UIObject& object, const Value& value, const font::IFontItemRepository& fonts) {
         T* const target = dynamic_cast<T*>(&object);
         if (!target) return;
         if constexpr (std::is_invocable_v<decltype(SET), T&, const Value&, const font::IFontItemRepository&>) {
@@ -48,7 +46,7 @@ constexpr Row row() {
         } else {
             SET(*target, value);
         }
-    }};
+    };
 }
 
 // "12, 4" as two numbers; a single one stands for both.
@@ -83,7 +81,7 @@ void setFillMode(UIBox& box, const Value& value) {
 }
 
 // clang-format off
-const std::unordered_multimap<std::string_view, Row> ROWS = {
+const std::unordered_multimap<std::string_view, Setter> ROWS = {
     {"ignoreSize",    row<UIObject, [](auto& o, auto& v) { o.setIgnoreSize(v.toBool(), v.toBool()); }>()},
     {"attachLeft",    row<UIObject, [](auto& o, auto& v) { o.attachLeft(number(v)); }>()},
     {"attachTop",     row<UIObject, [](auto& o, auto& v) { o.attachTop(number(v)); }>()},
@@ -155,15 +153,13 @@ UIObject* findBelow(UIGroup& group, const std::string& id) {
 
 // A text's words as an id: "Collect & Send {number}" is "collect--send-{number}".
 std::string idOf(const std::string& text) {
+    constexpr std::string_view KEPT = "abcdefghijklmnopqrstuvwxyz0123456789[]{}_.:-";
     std::string id;
     for (std::size_t at = 0; at < text.size();) {
         const char32_t point = base::text::next(text, at);
-        const bool isKept = (point >= 'a' && point <= 'z') || (point >= 'A' && point <= 'Z') ||
-                            (point >= '0' && point <= '9') ||
-                            (point < 0x80 && point != 0 &&
-                             std::string_view("[]{}_.:-").find(static_cast<char>(point)) != std::string_view::npos);
-        if (isKept) {
-            base::text::append(id, base::text::lower(point));
+        const char kept = point < 0x80 ? static_cast<char>(base::text::lower(point)) : ' ';
+        if (KEPT.find(kept) != KEPT.npos) {
+            id += kept;
             continue;
         }
         id += '-';
@@ -185,7 +181,7 @@ void StyleSheetApplicator::applyToUIGroup(const StyleSheet& sheet, UIGroup& grou
 void StyleSheetApplicator::applyToUIObject(const StyleSheetElement& element, UIObject& object) const {
     for (const auto& [name, value] : element.properties.members()) {
         const auto [first, last] = ROWS.equal_range(name);
-        for (auto row = first; row != last; ++row) row->second.apply(object, value, _fonts);
+        for (auto row = first; row != last; ++row) row->second(object, value, _fonts);
     }
     applyFilters(element, object);
 }

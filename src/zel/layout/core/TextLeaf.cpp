@@ -24,26 +24,26 @@ double startOf(unsigned align, double room) {
 
 void TextLeaf::setX(double x) {
     UIObject::setX(x);
-    placeText();
+    processPosition();
 }
 
 void TextLeaf::setY(double y) {
     UIObject::setY(y);
-    placeText();
+    processPosition();
 }
 
 void TextLeaf::setAlignH(unsigned align) {
     _textAlignH = align;
-    placeText();
+    processPosition();
 }
 
 void TextLeaf::setAlignV(unsigned align) {
     _textAlignV = align;
-    placeText();
+    processPosition();
 }
 
 void TextLeaf::processSize() {
-    if (!_parent) return placeText();
+    if (!_parent) return processPosition();
     const base::geom::Point size = textSize();
     _calcWidth = std::isnan(_fixedWidth) ? size.x : _fixedWidth;
     _calcHeight = std::isnan(_fixedHeight) ? size.y : _fixedHeight;

@@ -31,8 +31,6 @@ public:
 
 protected:
     virtual base::geom::Point textSize() const = 0;
-    // After a change of its own, that of a size aside.
-    virtual void placeText() { processPosition(); }
 
     // From the corner of its room to that of a text of this size. The vertical alignment counts where a height was
     // given.
