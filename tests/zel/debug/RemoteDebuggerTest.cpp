@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <atomic>
 #include <cstdio>
 #include <filesystem>
 #include <future>
@@ -67,16 +68,17 @@ TEST(RemoteDebugger, IsReadByTheToolThatWatchesLogs) {
     int port = 0;
     ASSERT_TRUE(std::fgets(line, sizeof line, tool));
     ASSERT_EQ(std::sscanf(line, "listening on port %d", &port), 1);
-    auto shown = std::async([&] {
+    std::atomic<int> lines = 0;
+    auto shown = std::async(std::launch::async, [&] {
         std::string text;
-        while (text.find("gone") == std::string::npos && std::fgets(line, sizeof line, tool)) text += line;
+        for (; text.find("gone") == std::string::npos && std::fgets(line, sizeof line, tool); ++lines) text += line;
         return text;
     });
     auto remote = base::create<RemoteDebugger>();
     remote->connect("127.0.0.1", port, "so far\n");
-    nettest::runFor(100);
+    EXPECT_TRUE(runUntil([&] { return lines == 2; }));
     remote->writeSingleLog("live\n");
-    nettest::runFor(100);
+    EXPECT_TRUE(runUntil([&] { return lines == 3; }));
     remote.reset();
     EXPECT_EQ(shown.get(), "--- connected: 127.0.0.1\nso far\nlive\n--- gone\n");
 }
