@@ -80,6 +80,7 @@ MainBase::~MainBase() {
     Core::dialogEngine = nullptr;
     Core::timeManager = nullptr;
     Core::bootVars = {};
+    zel::convert::TimeConvert::localString = nullptr;
 }
 
 void MainBase::init() {
