@@ -3,6 +3,7 @@
 
 namespace zel::changewatch {
 
+// Makes watchers that end with the application's soft reset.
 class FileChangeWatcherFactory {
 public:
     explicit FileChangeWatcherFactory(::rigwork::EventDispatcher& eventBus) : _eventBus(eventBus) {}

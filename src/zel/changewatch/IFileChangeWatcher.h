@@ -4,6 +4,7 @@
 
 namespace zel::changewatch {
 
+// Tells whenever a file was saved, from start() to stop().
 class IFileChangeWatcher {
 public:
     virtual ~IFileChangeWatcher() = default;

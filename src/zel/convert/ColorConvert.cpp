@@ -45,26 +45,12 @@ std::uint32_t ColorConvert::tintColor(std::uint32_t color, std::uint32_t tintCol
 }
 
 platform::drawing::ColorMatrixFilter ColorConvert::createDesaturateFilter() {
-    return {{0.30862703919410706,
-             0.6093761920928955,
-             0.08199679851531982,
-             0,
-             0,  //
-             0.3085879683494568,
-             0.6094152331352234,
-             0.08199679851531982,
-             0,
-             0,  //
-             0.3085879683494568,
-             0.6093761920928955,
-             0.0820358619093895,
-             0,
-             0,  //
-             0,
-             0,
-             0,
-             1,
-             0}};
+    // clang-format off
+    return {{0.30862703919410706, 0.6093761920928955, 0.08199679851531982, 0, 0,
+             0.3085879683494568,  0.6094152331352234, 0.08199679851531982, 0, 0,
+             0.3085879683494568,  0.6093761920928955, 0.0820358619093895,  0, 0,
+             0,                   0,                  0,                   1, 0}};
+    // clang-format on
 }
 
 ColorConvert::Channels ColorConvert::getColorValues(std::string_view color) {

@@ -6,6 +6,7 @@
 
 namespace zel::convert {
 
+// Numbers of a fixed length, such as those of counters.
 class NumberHelper {
 public:
     // The number with as many zeros before it as make `length` characters.

@@ -4,6 +4,7 @@
 
 namespace zel::convert {
 
+// The units of time, and times of day for the log.
 class TimeHelper {
 public:
     static constexpr std::int32_t MS_SEC = 1000;
@@ -17,6 +18,7 @@ public:
     // The local time of day of a time in epoch milliseconds: 09:05:03, or 09:05:03:007.
     static std::string getTimeString(double timeStamp, bool showMilliseconds = false);
 
+    // With zeros in front up to so many digits before the point: 05, 05.5.
     static std::string padNumber(double value, int digits = 2);
 };
 

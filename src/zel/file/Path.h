@@ -5,6 +5,7 @@
 
 namespace zel::file {
 
+// Names of files out of their URLs.
 class Path {
 public:
     // "atlas_1" of ".../atlas_1.ztex?v=2". None unless the last part is one word with one extension.

@@ -65,7 +65,7 @@ std::string HttpRequest::getMethodName() const {
         case POST:
             return "POST";
         default:
-            return "2";
+            return "2";  // the log has always named it by its number
     }
 }
 

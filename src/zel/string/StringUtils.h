@@ -6,6 +6,7 @@
 
 namespace zel::string {
 
+// Texts that a player or a server has written.
 class StringUtils {
 public:
     static bool IsNullOrEmpty(const base::Value& s) { return s.isMissing() || s == ""; }

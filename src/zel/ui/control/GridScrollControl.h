@@ -40,7 +40,7 @@ public:
     void removeItem(GridScrollItem& item);
     void initialise();
     void reset();
-    void clear();
+    void clear();  // the refresh item stays known, and is not shown again
     // Stands above the first entry. There can be one.
     void addRefreshItem(std::shared_ptr<GridScrollRefreshItem> item);
 

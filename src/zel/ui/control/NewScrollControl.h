@@ -50,6 +50,7 @@ private:
     void step(int direction);
     void placeScrubber();
     double travel() const { return _length - _scrubberLength; }
+    // The value counts from 0: the minimum only bounds it.
     double fraction() const { return _max > _min ? _value / (_max - _min) : 0; }
 
     double _length;

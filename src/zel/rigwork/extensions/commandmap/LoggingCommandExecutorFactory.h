@@ -3,6 +3,7 @@
 
 namespace zel::rigwork::extensions::commandmap {
 
+// Gives each command map an executor that logs.
 class LoggingCommandExecutorFactory : public ::rigwork::ICommandExecutorFactory {
 public:
     std::unique_ptr<::rigwork::ICommandExecutor> produce(::rigwork::Injector& injector) override {
