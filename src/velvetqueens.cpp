@@ -11,6 +11,7 @@
 #include "platform/Loop.h"
 #include "platform/drawing/Bitmap.h"
 #include "platform/files/Folders.h"
+#include "platform/sound/Mixer.h"
 #include "platform/window/NativeStage.h"
 
 namespace {
@@ -88,5 +89,7 @@ int main(int count, char** arguments) {
     }
     std::unique_ptr<Photographer> photographer;
     if (!flags["--shots"].empty()) photographer = std::make_unique<Photographer>(*stage, flags["--shots"]);
+    platform::sound::Mixer::openDevice();  // without one the game plays on in silence
     stage->run();
+    platform::sound::Mixer::closeDevice();
 }
