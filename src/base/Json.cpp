@@ -110,16 +110,12 @@ void writeValue(Writer& writer, const Value& value, const Nesting* outer) {
     }
 }
 
-bool isInside(const Value& value, std::vector<const Value*>& above) {
+bool isEndless(const Value& value, const Nesting* outer) {
     if (!value.isList() && !value.isObject()) return false;
-    if (std::any_of(above.begin(), above.end(), [&](const Value* outer) { return *outer == value; })) return true;
-    above.push_back(&value);
-    const auto holdsOuter = [&](const Value& inner) { return isInside(inner, above); };
-    const bool isCircle = std::any_of(value.items().begin(), value.items().end(), holdsOuter) ||
-                          std::any_of(value.members().begin(), value.members().end(),
-                                      [&](const auto& m) { return holdsOuter(m.second); });
-    above.pop_back();
-    return isCircle;
+    const Nesting here(value, outer);
+    return here.isEnd() ||
+           std::ranges::any_of(value.items(), [&](const Value& item) { return isEndless(item, &here); }) ||
+           std::ranges::any_of(value.members(), [&](const auto& member) { return isEndless(member.second, &here); });
 }
 
 }  // namespace
@@ -143,8 +139,7 @@ std::string write(const Value& value) {
 }
 
 bool isCircular(const Value& value) {
-    std::vector<const Value*> above;
-    return isInside(value, above);
+    return isEndless(value, nullptr);
 }
 
 }  // namespace base::json

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <array>
 
+#include "base/Nesting.h"
+
 namespace rigwork {
 
 namespace {
@@ -60,15 +62,16 @@ std::string hideInText(std::string text) {
     return text;
 }
 
-// The value without its secrets: itself when it has none, else a copy. `above` are the lists and objects around it.
-Value hideInValue(const Value& value, std::vector<const Value*>& above) {
+// The value without its secrets: itself when it has none, else a copy. Where it holds itself the copy has null, since
+// the original would bring its secrets back.
+Value hideInValue(const Value& value, const base::Nesting* outer) {
     if (value.isText()) {
         std::string text = hideInText(value.text());
         return text == value.text() ? value : Value(std::move(text));
     }
     if (!value.isList() && !value.isObject()) return value;
-    if (std::any_of(above.begin(), above.end(), [&](const Value* outer) { return *outer == value; })) return value;
-    above.push_back(&value);
+    const base::Nesting here(value, outer);
+    if (here.isEnd()) return nullptr;
     Value clean = value;
     bool isCopied = false;
     const auto put = [&](auto key, const Value& was, const Value& is) {
@@ -81,13 +84,12 @@ Value hideInValue(const Value& value, std::vector<const Value*>& above) {
         clean.set(key, is);
     };
     for (std::size_t i = 0; i < value.items().size(); ++i) {
-        put(i, value.items()[i], hideInValue(value.items()[i], above));
+        put(i, value.items()[i], hideInValue(value.items()[i], &here));
     }
     for (const auto& [name, member] : value.members()) {
         const bool isSecret = !member.isMissing() && isSecretName(name);
-        put(std::string_view(name), member, isSecret ? Value(HIDDEN) : hideInValue(member, above));
+        put(std::string_view(name), member, isSecret ? Value(HIDDEN) : hideInValue(member, &here));
     }
-    above.pop_back();
     return clean;
 }
 
@@ -108,8 +110,7 @@ std::string withoutSecrets(std::string text) {
 }
 
 Value withoutSecrets(const Value& value) {
-    std::vector<const Value*> above;
-    return hideInValue(value, above);
+    return hideInValue(value, nullptr);
 }
 
 void hideSecrets(Log::Entry& entry) {

@@ -68,6 +68,7 @@ TEST_F(LogManagerTest, HidingLeavesTheLoggedObjectAloneAndSurvivesCircles) {
     Value circle = Value::list({reply});
     circle.push(circle);
     manager.log({Log::INFO, this, "circle", {circle}, 0});
+    EXPECT_EQ(recorder->lines, std::vector<std::string>{R"(circle [[{"token":"<hidden>"},null]])"});
     EXPECT_EQ(reply["token"].text(), "abc");
     circle.listData()->clear();
 }
