@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <chrono>
 #include <condition_variable>
-#include <deque>
 #include <limits>
 #include <mutex>
 #include <utility>
@@ -18,8 +17,9 @@ struct Timer::State {
     double due;
     double period;
     bool repeats;
-    bool running = true;
+    std::uint64_t round;  // of runDue(): that of its last turn, or of its start
     Call call;
+    bool running = true;
 };
 
 namespace {
@@ -27,10 +27,20 @@ namespace {
 using Frame = std::function<void()>;
 
 std::vector<std::shared_ptr<Timer::State>> timers;
+std::uint64_t lastRound = 0;
 std::vector<std::weak_ptr<Frame>> frames;
 std::mutex postedLock;
 std::condition_variable postedArrived;
-std::deque<std::function<void()>> posted;
+std::vector<std::function<void()>> posted;
+
+// The earliest timer that is due and has not had its turn in this round; none if there is none left.
+std::shared_ptr<Timer::State> nextTimer(double now, std::uint64_t round) {
+    std::shared_ptr<Timer::State> next;
+    for (const auto& timer : timers) {
+        if (timer->due <= now && timer->round < round && (!next || timer->due < next->due)) next = timer;
+    }
+    return next;
+}
 
 }  // namespace
 
@@ -45,7 +55,7 @@ Timer& Timer::operator=(Timer&& other) noexcept {
 void Timer::start(double milliseconds, bool repeats, Call call) {
     stop();
     const double period = std::max(milliseconds, 0.0);
-    _state = std::make_shared<State>(State{Clock::now() + period, period, repeats, true, std::move(call)});
+    _state = std::make_shared<State>(State{Clock::now() + period, period, repeats, lastRound, std::move(call)});
     timers.push_back(_state);
 }
 
@@ -75,20 +85,18 @@ void Loop::post(std::function<void()> call) {
 }
 
 void Loop::runDue() {
-    std::deque<std::function<void()>> arrived;
+    std::vector<std::function<void()>> arrived;
     {
         const std::lock_guard lock(postedLock);
         arrived.swap(posted);
     }
     for (const auto& call : arrived) base::Gate::enter(call);
 
-    // Only what is due now: a timer of 0 ms that starts itself again has its next turn in the next round.
+    // One turn each: a timer of 0 ms that starts itself again has its next turn in the next round.
+    const std::uint64_t round = ++lastRound;
     const double now = Clock::now();
-    std::vector<std::shared_ptr<Timer::State>> due;
-    std::copy_if(timers.begin(), timers.end(), std::back_inserter(due), [&](const auto& t) { return t->due <= now; });
-    std::stable_sort(due.begin(), due.end(), [](const auto& a, const auto& b) { return a->due < b->due; });
-    for (const auto& timer : due) {
-        if (!timer->running) continue;
+    while (const auto timer = nextTimer(now, round)) {
+        timer->round = round;
         if (timer->repeats) {
             timer->due = std::max(timer->due + timer->period, now);
         } else {

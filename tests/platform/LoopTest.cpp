@@ -7,6 +7,7 @@
 #include "base/Error.h"
 #include "platform/Clock.h"
 #include "platform/Worker.h"
+#include "support/Allocations.h"
 
 namespace {
 
@@ -34,6 +35,31 @@ TEST_F(LoopTest, TimersFireInOrderOfTheirTimeAndEndWithTheirHolder) {
     }
     Loop::step(100);
     EXPECT_EQ(fired, (std::vector<std::string>{"early", "again", "late at 30", "again"}));
+}
+
+TEST_F(LoopTest, ATimerThatStartsItselfAgainWaitsForTheNextRound) {
+    int turns = 0;
+    Timer timer;
+    const std::function<void()> turn = [&] { ++turns, timer.once(0, turn); };
+    timer.once(0, turn);
+    Loop::runDue();
+    EXPECT_EQ(turns, 1);
+    Loop::runDue();
+    EXPECT_EQ(turns, 2);
+}
+
+TEST_F(LoopTest, FramesAllocateNothing) {
+    int turns = 0;
+    Timer timer;
+    timer.every(10, [&] { ++turns; });
+    const auto frame = Loop::onFrame([&] { ++turns; });
+    const std::size_t before = allocations;
+    for (int i = 0; i < 10; ++i) {
+        Clock::step(10);
+        Loop::frame();
+    }
+    EXPECT_EQ(allocations, before);
+    EXPECT_EQ(turns, 20);
 }
 
 TEST_F(LoopTest, OtherThreadsHandOverToTheLoop) {
