@@ -3,22 +3,20 @@
 #include <string>
 #include <string_view>
 
-namespace server {
+#include "base/Value.h"
 
-// "a=1&b=two%20words" by name; of a name that comes twice the last counts.
-using Variables = std::map<std::string, std::string, std::less<>>;
-Variables decodeVariables(std::string_view text);
+namespace server {
 
 struct HttpRequest {
     bool isPost = false;
-    std::string path;  // without the leading "/", decoded
-    Variables query;
+    std::string path;   // without the leading "/", decoded
+    base::Value query;  // the variables, as texts; of a name that comes twice the last counts
     std::string body;
     std::string range;  // the headers "Range" and "If-Range"
     std::string ifRange;
 
     void setTarget(std::string_view target);  // "/path?name=value"
-    std::string variable(std::string_view name) const;
+    std::string variable(std::string_view name) const { return query[name].text(); }
 };
 
 struct HttpAnswer {

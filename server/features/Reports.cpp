@@ -4,6 +4,7 @@
 
 #include "base/Json.h"
 #include "base/Number.h"
+#include "base/Url.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
 
@@ -40,10 +41,8 @@ std::string inflated(const std::string& packed) {
 HttpAnswer report(Database& database, const HttpRequest& request) {
     const std::string reportId = request.variable("dbg_id");
     if (reportId.empty()) {
-        Value fields = Value::object();
-        for (const auto& [name, value] : decodeVariables(request.body)) fields.set(name, value);
         database.run("INSERT INTO reports (time, player, fields) VALUES (?, ?, ?)", std::int64_t{std::time(nullptr)},
-                     request.variable("fb_sig_user"), base::json::write(fields));
+                     request.variable("fb_sig_user"), base::json::write(base::url::decodeVariables(request.body)));
         const std::int64_t id = database.lastId();
         database.run("DELETE FROM reports WHERE id <= ?", id - KEPT_REPORTS);
         database.run("DELETE FROM report_logs WHERE report <= ?", id - KEPT_REPORTS);

@@ -83,8 +83,9 @@ HttpAnswer latest(Game& game, const HttpRequest& request) {
     if (request.variable("fid") != base::number::toText(player->session)) throw Refusal("MSG_OLD_SESSION");
     const Value configuration = game.configuration.of(*player);
     Value values = Value::object();
-    for (const auto& [name, value] : request.query) {
-        if (name.starts_with("vars[") && configuration.has(value)) values.set(value, configuration[value]);
+    for (const auto& [name, value] : request.query.members()) {
+        const std::string member = value.text();
+        if (name.starts_with("vars[") && configuration.has(member)) values.set(member, configuration[member]);
     }
     return Pages::json(values);
 }

@@ -5,6 +5,14 @@
 
 namespace base::url {
 
+namespace {
+
+bool isHexDigit(char c) {
+    return (c >= '0' && c <= '9') || (c >= 'a' && c <= 'f') || (c >= 'A' && c <= 'F');
+}
+
+}  // namespace
+
 std::string encode(std::string_view text) {
     constexpr std::string_view DIGITS = "0123456789ABCDEF";
     constexpr std::string_view PLAIN = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_.~";
@@ -23,13 +31,11 @@ std::string encode(std::string_view text) {
 std::string decode(std::string_view text) {
     std::string plain;
     for (std::size_t i = 0; i < text.size(); ++i) {
-        const double byte = text[i] == '%' && i + 2 < text.size() ? number::fromText("0x" + std::string(text, i + 1, 2))
-                                                                  : std::numeric_limits<double>::quiet_NaN();
-        if (std::isnan(byte)) {
-            plain += text[i];
-        } else {
-            plain += static_cast<char>(number::toInt32(byte));
+        if (text[i] == '%' && i + 2 < text.size() && isHexDigit(text[i + 1]) && isHexDigit(text[i + 2])) {
+            plain += static_cast<char>(number::toInt32(number::parseInt(text.substr(i + 1, 2), 16)));
             i += 2;
+        } else {
+            plain += text[i];
         }
     }
     return plain;

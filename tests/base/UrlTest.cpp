@@ -16,7 +16,7 @@ TEST(Url, VariablesComeBackWhateverTheyHold) {
 }
 
 TEST(Url, ReadsDamagedCodingAsItStands) {
-    EXPECT_EQ(base::url::decode("%4a%zz%4"), "J%zz%4");
+    EXPECT_EQ(base::url::decode("%4a%zz%1 %4"), "J%zz%1 %4");
     const Value read = base::url::decodeVariables("&flag&a=1=2&b=x+y&");
     EXPECT_EQ(read.size(), 3u);
     EXPECT_TRUE(read["flag"].isText());
