@@ -149,7 +149,8 @@ struct GlContext::GlIndexBuffer final : IndexBuffer {
 };
 
 struct GlContext::GlProgram final : Program {
-    GlProgram(GlContext& owner, const std::string& vertexCode, const std::string& fragmentCode) : alive(owner._alive) {
+    GlProgram(GlContext& owner, const std::string& vertexCode, const std::string& fragmentCode)
+        : context(owner), alive(owner._alive) {
         id = glCreateProgram();
         const GLuint shaders[] = {compile(GL_VERTEX_SHADER, vertexCode), compile(GL_FRAGMENT_SHADER, fragmentCode)};
         for (const GLuint shader : shaders) glAttachShader(id, shader);
@@ -173,7 +174,9 @@ struct GlContext::GlProgram final : Program {
         glUniform1i(glGetUniformLocation(id, "uMaskTexture"), 2);
     }
     ~GlProgram() override {
-        if (!alive.expired()) glDeleteProgram(id);
+        if (alive.expired()) return;
+        if (context._program == this) context._program = nullptr;
+        glDeleteProgram(id);
     }
 
     static GLuint compile(GLenum stage, const std::string& code) {
@@ -191,6 +194,7 @@ struct GlContext::GlProgram final : Program {
         return shader;
     }
 
+    GlContext& context;  // good while `alive` is
     std::weak_ptr<Alive> alive;
     GLuint id = 0;
     GLint matrices[2];
@@ -245,8 +249,7 @@ void GlContext::configureBackBuffer(int width, int height) {
 
 void GlContext::setRenderTarget(Texture* texture) {
     if (!_alive) return;
-    _target = static_cast<GlTexture*>(texture);
-    const auto* drawn = _target ? _target : static_cast<GlTexture*>(_backBuffer.get());
+    const auto* drawn = static_cast<GlTexture*>(texture ? texture : _backBuffer.get());
     if (!drawn) return;
     if (_frameBuffer == 0) glGenFramebuffers(1, &_frameBuffer);
     glBindFramebuffer(GL_FRAMEBUFFER, _frameBuffer);

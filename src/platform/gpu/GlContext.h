@@ -75,7 +75,6 @@ private:
     Culling _culling = Culling::NONE;
     bool _isColored = false;
     GlProgram* _program = nullptr;
-    GlTexture* _target = nullptr;
     base::geom::Matrix4 _matrices[2];
     unsigned _matrixChanges[2] = {1, 1};
     float _maskTexel[2] = {0, 0};

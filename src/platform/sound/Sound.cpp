@@ -79,6 +79,7 @@ void Sound::arrive() {
 
 void Sound::finish() {
     if (_status >= 400) return fail("HTTP status " + std::to_string(_status));
+    const auto self = shared_from_this();  // whoever hears of a failure may let go of it
     arrive();
     if (!_loader) return;
     _file->bytes->finish();
