@@ -108,7 +108,8 @@ TEST_F(MessagesTest, SurvivesWhatNoClientWouldSend) {
         client->connect();
         client->send(sent.bytes);
         int answers = 0;
-        while (client->receive(std::chrono::milliseconds(100))) ++answers;
+        // Patient with what must come, brief with what must not.
+        while (client->receive(std::chrono::milliseconds(answers < sent.answers ? 5000 : 100))) ++answers;
         EXPECT_EQ(answers, sent.answers);
         logIn();
     }
