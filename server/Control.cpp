@@ -36,10 +36,11 @@ void Control::read() {
         std::istream in(&_buffer);
         std::string line;
         std::getline(in, line);
-        if (error)
+        if (error) {
             _buffer.consume(_buffer.size());  // a line without end
-        else
+        } else {
             obey(line);
+        }
         read();
     });
 }

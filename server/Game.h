@@ -23,10 +23,10 @@ struct Game {
     Content content;
     Pages pages{content};
     Configuration configuration;
-    std::string address() const { return "http://" + host + ":" + base::number::toText(std::int64_t{port}) + "/"; }
 
     std::string host;  // where the clients reach the server
     int port = 0;
+    std::string address() const { return "http://" + host + ":" + base::number::toText(std::int64_t{port}) + "/"; }
 };
 
 }  // namespace server

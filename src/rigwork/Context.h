@@ -60,7 +60,6 @@ public:
         return configure([this] { _injector.instantiateUnmapped<C>()->configure(); });
     }
     Context& configure(IContextView& view);
-    bool isInitialized() const { return _isInitialized; }
 
     void afterInitializing(std::function<void()> hook) { _afterInitializing.push_back(std::move(hook)); }
     void beforeDestroying(std::function<void()> hook) { _beforeDestroying.push_back(std::move(hook)); }

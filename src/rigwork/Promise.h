@@ -32,8 +32,6 @@ public:
     template <class O, class F>
     const Promise& otherwise(O* owner, F rejected) const;
 
-    bool isPending() const { return !_state->isSettled; }
-
 private:
     template <class>
     friend class Deferred;

@@ -7,7 +7,7 @@
 #include "main/app/settings/ProductSettings.h"
 #include "platform/Clock.h"
 #include "platform/Loop.h"
-#include "platform/drawing/Bitmap.h"
+#include "platform/drawing/Shots.h"
 #include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
 #include "server/GameServer.h"
@@ -66,8 +66,7 @@ public:
         std::shared_ptr<platform::drawing::Bitmap> picture;
         stage->captureNext([&](auto taken) { picture = std::move(taken); });
         runUntil([&] { return picture != nullptr; });
-        const char* folder = std::getenv("VQ_OUT");
-        if (picture && folder) picture->writePng(std::string(folder) + "/" + name + ".png");
+        if (picture) platform::drawing::saveShot(*picture, name);
     }
 
     server::GameServer server;

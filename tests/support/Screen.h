@@ -4,7 +4,7 @@
 #include <string>
 
 #include "platform/Loop.h"
-#include "platform/drawing/Bitmap.h"
+#include "platform/drawing/Shots.h"
 #include "platform/window/NativeStage.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/s2d/Container2d.h"
@@ -45,8 +45,7 @@ public:
     // The same, and leaves it as a picture for people to look at.
     std::shared_ptr<platform::drawing::Bitmap> shoot(const std::string& name) {
         auto picture = shoot();
-        const char* folder = std::getenv("VQ_OUT");
-        if (picture && folder) picture->writePng(std::string(folder) + "/" + name + ".png");
+        if (picture) platform::drawing::saveShot(*picture, name);
         return picture;
     }
 

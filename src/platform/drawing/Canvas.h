@@ -30,6 +30,11 @@ private:
     cairo_t* _context;
 };
 
+// `color` is 0xRRGGBB.
+inline void setColor(cairo_t* context, std::uint32_t color) {
+    cairo_set_source_rgb(context, (color >> 16 & 255) / 255.0, (color >> 8 & 255) / 255.0, (color & 255) / 255.0);
+}
+
 inline cairo_matrix_t toCairo(const base::geom::Matrix& m) {
     return {m.a, m.b, m.c, m.d, m.tx, m.ty};
 }

@@ -97,7 +97,7 @@ bool Fonts::addBytes(const std::string& family, std::string_view file) {
     };
     static Files kept;
 
-    const files::Path path = files::temporary(".ttf");
+    const files::Path path = files::temporary("ttf");
     if (files::write(path, file) && add(family, path.string())) {
         kept.paths.push_back(path);
         return true;

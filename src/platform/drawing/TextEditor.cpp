@@ -2,10 +2,9 @@
 
 #include <cmath>
 
-#include <cairo.h>
-
 #include "base/Text.h"
 #include "platform/Clock.h"
+#include "platform/drawing/Canvas.h"
 #include "platform/drawing/TextField.h"
 
 namespace platform::drawing {
@@ -181,8 +180,7 @@ void TextEditor::paintSelection(_cairo* context) const {
 void TextEditor::paintCaret(_cairo* context) const {
     if (!_hasFocus || !isEditable || std::fmod(Clock::now() - _blinksFrom, 2 * BLINK) >= BLINK) return;
     const base::geom::Rectangle caret = _field.layout().caretBox(_caret);
-    const std::uint32_t color = _field._format.color.value_or(0);
-    cairo_set_source_rgb(context, (color >> 16 & 255) / 255.0, (color >> 8 & 255) / 255.0, (color & 255) / 255.0);
+    setColor(context, _field._format.color.value_or(0));
     cairo_rectangle(context, caret.x, caret.y, CARET_WIDTH, caret.height);
     cairo_fill(context);
 }

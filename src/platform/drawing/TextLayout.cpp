@@ -6,6 +6,7 @@
 #include <pango/pangocairo.h>
 
 #include "base/Text.h"
+#include "platform/drawing/Canvas.h"
 #include "platform/drawing/Fonts.h"
 
 namespace platform::drawing {
@@ -74,8 +75,7 @@ double snapped(double baseline, cairo_t* cairo) {
 // As outlines and not as cached pictures of glyphs: these only stand on whole pixels, which spaces small text unevenly.
 void paintRun(cairo_t* cairo, PangoFont* font, std::span<const cairo_glyph_t> glyphs, const TextFormat& format,
               const base::geom::Point& start, double width) {
-    const std::uint32_t color = format.color.value_or(0);
-    cairo_set_source_rgb(cairo, (color >> 16 & 255) / 255.0, (color >> 8 & 255) / 255.0, (color & 255) / 255.0);
+    setColor(cairo, format.color.value_or(0));
     const double size = sizeOf(format);
     cairo_scaled_font_t* scaled = pango_cairo_font_get_scaled_font(PANGO_CAIRO_FONT(font));
     if (scaled && !glyphs.empty()) {

@@ -154,7 +154,7 @@ Path temporary(std::string_view extension) {
     Path path;
     do {
         path = folder / ("vq" + base::number::toRadix(random(), 36) + base::number::toRadix(random(), 36));
-        if (!extension.empty()) path += "." + std::string(extension);
+        path.replace_extension(extension);
     } while (files::exists(path));
     return path;
 }

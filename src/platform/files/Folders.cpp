@@ -21,9 +21,10 @@ Path usual() {
 }  // namespace
 
 const Path& Folders::application() {
-    std::error_code ignored;
-    if (installed.empty())
+    if (installed.empty()) {
+        std::error_code ignored;
         installed = std::filesystem::read_symlink("/proc/self/exe", ignored).parent_path() / "content";
+    }
     return installed;
 }
 

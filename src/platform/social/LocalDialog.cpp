@@ -75,8 +75,9 @@ std::shared_ptr<TextField> makeText(const std::string& text, const char* font, d
     field->setWordWrap(true);
     field->setWidth(area.width);
     field->setText(text);
-    while (field->textHeight() + 2 * TextField::GUTTER > area.height && size > SMALLEST)
+    while (field->textHeight() + 2 * TextField::GUTTER > area.height && size > SMALLEST) {
         field->applyFormat({.size = size -= 2});
+    }
     field->setHeight(std::min(field->textHeight() + 2 * TextField::GUTTER, area.height));
     field->x = area.x;
     field->y = area.y + (area.height - field->height()) / 2;

@@ -55,10 +55,10 @@ NativeStage::NativeStage(const Options& options)
         _width = std::max(1, drawableWidth);
         _height = wideHeight(_width, drawableHeight);
     }
-    float reported = 0;
     if (options.dpi > 0) {
         _dpi = options.dpi;
     } else {
+        float reported = 0;
         const bool known =
             _hasDisplay && SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(_window), &reported, nullptr, nullptr) == 0;
         _dpi = known && reported > 0 ? static_cast<double>(reported) : HEADLESS_DPI;

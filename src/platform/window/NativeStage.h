@@ -59,7 +59,8 @@ public:
     // A device that turns, folds or opens: the stage itself changes.
     void resize(int width, int height);
 
-    // Asks for a GPU context; it arrives by signalContextCreated. Throws if the profile can't be had at all.
+    // Asks for a GPU context. It arrives by signalContextCreated, or the reason why there is none by
+    // signalContextError.
     void requestContext(const std::string& profile);
     void setSurfacePosition(double x, double y) { _surfacePosition = {x, y}; }
 
