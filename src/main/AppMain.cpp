@@ -64,7 +64,11 @@ std::shared_ptr<AppMain::UIBox> fillingBox() {
 }  // namespace
 
 AppMain::AppMain(theme::factories::IThemeViewFactory& themeFactory) : _themeFactory(themeFactory) {}
-AppMain::~AppMain() = default;
+AppMain::~AppMain() {
+    Core::persistanttextureGroup = nullptr;
+    Core::persistantTextureCache = nullptr;
+    Gui::bgUIObject = nullptr;
+}
 
 void AppMain::init() {
     initBaseUI();

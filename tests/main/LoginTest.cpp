@@ -70,20 +70,20 @@ TEST_F(LoginTest, TheConfigurationSetsTheProgramUpBeforeTheFeaturesReadIt) {
     server("time", "2000000000");
     server("fid", "77");
     program->start();
-    std::string heard;
+    std::vector<std::string> heard;
     const auto listen = [&](BootvarsEvent::Type type) {
         Core::eventBus->add(type, program->main.get(), [&](const BootvarsEvent& event) {
             EXPECT_TRUE(Core::isAdmin && Core::allowLocal && !Core::isFbLoginEnabled);
             EXPECT_EQ(Core::localCookie->getData("uid")->get(), event.vars["uid"]);
             EXPECT_EQ(Core::server->getAppParameters()["fid"].text(), "77");
             EXPECT_NEAR(Core::getTimeMS(), 2e12, 1000);
-            heard += event.type();
+            heard.emplace_back(event.type());
         });
     };
     listen(BootvarsEvent::PROCESS);
     listen(BootvarsEvent::PRE_PROCESS);
-    program->runUntil([&] { return heard.size() > 40; });
-    EXPECT_EQ(heard, "BootvarsEvent_PRE_PROCESSBootvarsEvent_PROCESS");
+    program->runUntil([&] { return heard.size() == 2; });
+    EXPECT_EQ(heard, (std::vector<std::string>{"BootvarsEvent_PRE_PROCESS", "BootvarsEvent_PROCESS"}));
     EXPECT_EQ(errors, std::vector<std::string>{});
 }
 

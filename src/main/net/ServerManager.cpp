@@ -4,7 +4,6 @@
 #include <utility>
 
 #include "Log.h"
-#include "base/Number.h"
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/bootvars/BootvarsModel.h"
@@ -16,10 +15,6 @@ using base::Value;
 using zel::net::HttpRequest;
 
 namespace {
-
-std::string toText(int number) {
-    return base::number::toText(std::int64_t{number});
-}
 
 // Screens between a phone's and a tablet's get pages of their own.
 bool isSmallTablet() {
@@ -81,7 +76,7 @@ Value ServerManager::getAppParameters() {
 }
 
 std::string ServerManager::getNextRequestId(int counter) const {
-    return toText(counter) + "-" + platform::md5(toText(_bootvars.counter()) + "-" + _fid + _uid);
+    return std::to_string(counter) + "-" + platform::md5(std::to_string(_bootvars.counter()) + "-" + _fid + _uid);
 }
 
 const std::string& ServerManager::getServerPath() const {

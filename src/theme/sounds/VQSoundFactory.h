@@ -3,6 +3,7 @@
 
 namespace theme::sounds {
 
+// The music of Velvet Queens.
 class VQSoundFactory : public factories::AbstractThemeSoundFactory {
 public:
     std::shared_ptr<platform::sound::Sound> getLobbySound() override;

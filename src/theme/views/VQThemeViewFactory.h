@@ -3,6 +3,7 @@
 
 namespace theme::views {
 
+// The views of Velvet Queens.
 class VQThemeViewFactory : public factories::AbstractThemeViewFactory {
 public:
     std::shared_ptr<client::background::IBgUIBox> createBGPanel() override;

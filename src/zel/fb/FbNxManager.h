@@ -85,6 +85,7 @@ private:
     void requestErrorH(FbNxRequest& request);
     void permissionsH(FbNxRequest& request);
 
+    // What the game would like; a login asks for its own.
     std::vector<std::string> _readPermissions;
     std::vector<std::string> _writePermissions;
 };

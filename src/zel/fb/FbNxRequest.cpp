@@ -2,7 +2,6 @@
 
 #include "Log.h"
 #include "base/Json.h"
-#include "base/Number.h"
 #include "platform/Clock.h"
 #include "zel/fb/FbNxManager.h"
 #include "zel/helper/ObjectHelper.h"
@@ -30,7 +29,7 @@ void FbNxRequest::execute(FbNxManager& manager, int pageSize, const Value& nextP
     Value sent = Value::object();
     ObjectHelper::appendObject(sent, generateParameters());
     if (pageSize != 0) {
-        sent.set("limit", base::number::toText(std::int64_t{pageSize}));
+        sent.set("limit", std::to_string(pageSize));
         ObjectHelper::appendObject(sent, nextPage);
     }
     Log::debug(this, "execute " + _method, "parameters", base::json::write(sent));
@@ -45,7 +44,7 @@ void FbNxRequest::retry() {
 }
 
 void FbNxRequest::timeoutH() {
-    Log::debug(this, "Timeout " + base::number::toText(std::int64_t{_resends}));
+    Log::debug(this, "Timeout " + std::to_string(_resends));
     const auto manager = _manager.lock();
     if (_resends > 0 && manager) {
         --_resends;

@@ -3,6 +3,7 @@
 
 namespace client::app::settings {
 
+// Which version this is, and where its content lies.
 struct AppSettings {
     std::string version = "3.8.5";
     std::string versionString = "3.8.5 #502";  // with the number of the build, as players report it

@@ -3,7 +3,7 @@
 #include <utility>
 
 #include "base/ClassName.h"
-#include "base/Value.h"
+#include "base/Number.h"
 #include "main/Core.h"
 #include "platform/Clock.h"
 #include "zel/gpustage/texture/TextureGroup.h"
@@ -13,9 +13,9 @@ namespace client::ui::dialogs {
 
 void GameDialog::setUp() {
     if (!Core::textureManager) return;
-    const base::Value madeAt(static_cast<std::int64_t>(platform::Clock::now()));
-    _textureGroup = Core::textureManager->createTextureGroup("dialogtextureGroup_" + base::className(*this) + "_" +
-                                                             madeAt.toText());
+    const std::string madeAt = base::number::toFixed(platform::Clock::now(), 0);
+    _textureGroup =
+        Core::textureManager->createTextureGroup("dialogtextureGroup_" + base::className(*this) + "_" + madeAt);
 }
 
 GameDialog::~GameDialog() {

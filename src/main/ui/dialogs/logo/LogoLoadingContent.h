@@ -14,6 +14,7 @@ class TextureGroup;
 
 namespace client::ui::dialogs::logo {
 
+// The splash as every product has it: its picture, and below the middle a white bar and one line of text.
 class LogoLoadingContent : public ILogoLoadingContent {
 public:
     using TextureGroup = zel::gpustage::texture::TextureGroup;
