@@ -79,6 +79,7 @@ MainBase::~MainBase() {
     Core::app = nullptr;
     Core::dialogEngine = nullptr;
     Core::timeManager = nullptr;
+    Core::textureManager = nullptr;
     Core::bootVars = {};
     zel::convert::TimeConvert::localString = nullptr;
 }

@@ -43,7 +43,7 @@ bool hasGuiTextures() {
     return Core::app && Core::app->guiEmbedTexturesLoaded();
 }
 
-// The textures of the interface, from which the screen is drawn, stay where they are unpacked.
+// The textures of the start and of its dialogs stay: the screen is drawn from them.
 void clearGuiFolder(const disk::Path& folder) {
     for (const disk::Path& file : disk::list(folder)) {
         if (file.filename().string().starts_with("gui.tex")) disk::remove(file);
