@@ -1,7 +1,7 @@
 #pragma once
 #include <benchmark/benchmark.h>
 
-#include "../tests/support/Allocations.h"
+#include "support/Allocations.h"
 
 // Runs the rounds, and reports the allocations of each.
 template <class F>

@@ -2,8 +2,8 @@
 // decoded while it is heard. `a_second` is the mixer's work for a second of what is heard: 10 ms are 1 % of a core.
 #include <benchmark/benchmark.h>
 
-#include "../tests/support/SoundFile.h"
 #include "platform/sound/Sound.h"
+#include "support/SoundFile.h"
 
 namespace {
 

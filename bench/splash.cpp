@@ -6,7 +6,7 @@
 #include "main/RtAppMain.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "rigwork/Injector.h"
-#include "tests/support/Program.h"
+#include "support/Program.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/RenderProcess.h"
 #include "zel/gpustage/s2d/Container2d.h"

@@ -7,10 +7,10 @@
 #include "main/app/settings/ProductSettings.h"
 #include "platform/Clock.h"
 #include "platform/Loop.h"
-#include "platform/drawing/Shots.h"
 #include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
 #include "server/GameServer.h"
+#include "support/Shots.h"
 
 namespace support {
 
@@ -66,7 +66,7 @@ public:
         std::shared_ptr<platform::drawing::Bitmap> picture;
         stage->captureNext([&](auto taken) { picture = std::move(taken); });
         runUntil([&] { return picture != nullptr; });
-        if (picture) platform::drawing::saveShot(*picture, name);
+        if (picture) saveShot(*picture, name);
     }
 
     server::GameServer server;

@@ -4,8 +4,8 @@
 #include <string>
 
 #include "platform/Loop.h"
-#include "platform/drawing/Shots.h"
 #include "platform/window/NativeStage.h"
+#include "support/Shots.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/gpustage/texture/TextureGroup.h"
@@ -45,7 +45,7 @@ public:
     // The same, and leaves it as a picture for people to look at.
     std::shared_ptr<platform::drawing::Bitmap> shoot(const std::string& name) {
         auto picture = shoot();
-        if (picture) platform::drawing::saveShot(*picture, name);
+        if (picture) saveShot(*picture, name);
         return picture;
     }
 

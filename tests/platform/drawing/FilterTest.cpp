@@ -4,7 +4,7 @@
 
 #include "platform/drawing/DisplayContainer.h"
 #include "platform/drawing/Shape.h"
-#include "platform/drawing/Shots.h"
+#include "support/Shots.h"
 
 namespace platform::drawing {
 namespace {
@@ -123,7 +123,7 @@ TEST(FilterTest, DrawsEachOne) {
         badges->addChild(one);
     }
     sheet.draw(*badges, {});
-    saveShot(sheet, "filters");
+    support::saveShot(sheet, "filters");
     for (std::size_t i = 0; i < all.size(); ++i) {
         const DisplayObject& one = *badges->childAt(i);
         const std::uint32_t drawn = sheet.row(int(one.y + all[i].place.y))[int(one.x + all[i].place.x)];

@@ -7,7 +7,7 @@
 #include "base/Text.h"
 #include "platform/drawing/Bitmap.h"
 #include "platform/drawing/Faces.h"
-#include "platform/drawing/Shots.h"
+#include "support/Shots.h"
 
 namespace platform::drawing {
 namespace {
@@ -139,7 +139,7 @@ TEST_F(TextFieldTest, EverythingDrawnLiesInItsBounds) {
         field->filters = {};
         y += 82;
     }
-    saveShot(sheet, "text-faces");
+    support::saveShot(sheet, "text-faces");
 }
 
 }  // namespace

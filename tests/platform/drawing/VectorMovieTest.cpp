@@ -5,7 +5,6 @@
 #include <fstream>
 
 #include "platform/drawing/Bitmap.h"
-#include "platform/drawing/Shots.h"
 
 namespace platform::drawing {
 namespace {

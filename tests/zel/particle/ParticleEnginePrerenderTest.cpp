@@ -4,7 +4,7 @@
 
 #include "platform/drawing/Picture.h"
 #include "platform/drawing/Shape.h"
-#include "platform/drawing/Shots.h"
+#include "support/Shots.h"
 #include "zel/debug/Debugger.h"
 #include "zel/gpustage/texture/CoreTexture.h"
 #include "zel/gpustage/texture/TextureGroup.h"
@@ -100,7 +100,7 @@ TEST_F(ParticleEnginePrerenderTest, CapturesStretchesOfThePath) {
         sheet.drawBitmap(imageOf(*whole->textureList[i]),
                          {.matrix = {1, 0, 0, 1, double(i % 4) * 80, double(i / 4) * 60}});
     }
-    platform::drawing::saveShot(sheet, "sparks");
+    support::saveShot(sheet, "sparks");
     // After 8 steps the emitter has done half of the way: 50 units to the right.
     EXPECT_GT(imageOf(*whole->textureList[7]).row(10)[60] >> 24, 0xA0U);
 }
