@@ -1,5 +1,7 @@
 // quads N S: moves N blended quads of S by S pixels, each a node of the display tree, at 1280 x 720, and prints the
 // median milliseconds a frame; then the same standing still in a flattened container.
+#include <GLES2/gl2.h>
+
 #include <algorithm>
 #include <chrono>
 #include <cstdio>
@@ -73,6 +75,7 @@ int main(int argc, char** argv) {
         root->render(process);
         gpu->clear(0, 0, 0, 1);
         process.finishRender();
+        glFinish();  // a frame counts once it is drawn, not once it is ordered
         gpu->present();
     };
     std::printf("moving: %.2f ms\n", medianFrame([&](int frame) {

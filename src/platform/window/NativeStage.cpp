@@ -2,6 +2,9 @@
 
 #include <GLES2/gl2.h>
 #include <SDL2/SDL.h>
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 #include <cstring>
 
@@ -24,6 +27,15 @@ int wideHeight(int width, int height) {
     return std::max(1, std::min(height, width * 3 / 4));
 }
 
+// A GPU in software takes and frees megabytes in every frame. Given back to the system each time, they would cost more
+// than the drawing.
+void keepFreedMemory() {
+#ifdef __GLIBC__
+    mallopt(M_TRIM_THRESHOLD, 256 << 20);
+    mallopt(M_MMAP_THRESHOLD, 32 << 20);
+#endif
+}
+
 std::string keyName(SDL_Keycode key) {
     if (key == SDLK_AC_BACK || key == SDLK_ESCAPE) return "Back";
     if (key == SDLK_MENU || key == SDLK_F1) return "Menu";
@@ -36,6 +48,7 @@ NativeStage::NativeStage(const Options& options)
     : _width(std::max(1, options.width)),
       _height(wideHeight(_width, options.height)),
       _constrained(options.constrained) {
+    keepFreedMemory();
     SDL_SetMainReady();
     // Touches and the mouse arrive apart, each once.
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
