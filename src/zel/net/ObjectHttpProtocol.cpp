@@ -70,11 +70,13 @@ void ObjectHttpProtocol::runCurrentRequest() {
 void ObjectHttpProtocol::completeH() {
     const auto self = sharedFrom(this);
     const std::string text = _loader->read();
+    const Request request = _requestList.empty() ? nullptr : _requestList.front().request;
+    const auto isCurrent = [&] { return !_requestList.empty() && _requestList.front().request == request; };
     _timeOutTimer.stop();
     signalConnectSuccess.dispatch(*this);
-    if (_isCancelled) return;
+    // Whoever heard of it may have cleared the queue, and asked something else.
+    if (_isCancelled || !isCurrent()) return;
 
-    const Request request = _requestList.front().request;
     const Value reply = parseRawData(text);
     if (reply["err"].toBool()) {
         _errorObject = reply;
@@ -82,8 +84,7 @@ void ObjectHttpProtocol::completeH() {
         return signalError.dispatch(*this);
     }
     complete(*request, reply);
-    // Whoever heard of it may have cleared the queue.
-    if (_requestList.empty() || _requestList.front().request != request) return;
+    if (!isCurrent()) return;
     _requestList.pop_front();
     runCurrentRequest();
 }

@@ -52,6 +52,20 @@ TEST_F(ObjectHttpProtocolTest, AReplyThatIsNoneStopsTheQueue) {
     }
 }
 
+TEST_F(ObjectHttpProtocolTest, AReplyIsNotTakenForThatOfANewerRequest) {
+    std::shared_ptr<zel::net::ObjectRequest> bet;
+    http->signalConnectSuccess.add(http.get(), [&] {
+        if (bet) return;
+        manager->clear();
+        reply.body = R"({"m":"bet"})";
+        bet = execute("bet");
+    });
+    const auto spin = execute("spin");
+    ASSERT_TRUE(runUntil([&] { return bet && bet->isComplete(); }));
+    EXPECT_EQ(bet->getReceivedObject()["m"].text(), "bet");
+    EXPECT_FALSE(spin->isComplete());
+}
+
 TEST_F(ObjectHttpProtocolTest, TriesAgainWhenAskedTo) {
     reply.silent = true;
     const auto spin = execute("spin");
