@@ -1,16 +1,41 @@
 """The two containers that files travel in."""
 
+import ctypes
 import struct
 import zlib
 
 BLOCK = 1 << 20  # a block is inflated within one frame
+LEVEL = 4  # higher ones take twice the time for a twentieth less
+
+crc32_combine = ctypes.CDLL("libz.so.1").crc32_combine
+crc32_combine.restype = ctypes.c_ulong
+crc32_combine.argtypes = ctypes.c_ulong, ctypes.c_ulong, ctypes.c_long
+
+
+class Deflated:
+    """A stretch of a block-compressed file, which can be kept and joined with others as it is."""
+
+    def __init__(self, data, block=BLOCK):
+        self.size, self.checksum = len(data), zlib.crc32(data)
+        self.blocks = [zlib.compress(data[at : at + block], LEVEL) for at in range(0, len(data), block)]
+
+    def __len__(self):
+        return self.size
+
+    def checksum_after(self, before):
+        """The CRC-32 of what went before and of this stretch."""
+        return crc32_combine(before, self.checksum, self.size)
+
+
+def join(stretches, second_word):
+    """A block-compressed file. It repeats the second word of its image, by which an unpacked copy is known."""
+    blocks = [block for stretch in stretches for block in stretch.blocks]
+    head = struct.pack(">I4sI", sum(map(len, stretches)), second_word, len(blocks))
+    return head + b"".join(struct.pack(">I", len(block)) + block for block in blocks)
 
 
 def compress(image, block=BLOCK):
-    """A block-compressed file. It repeats the second word of the image, by which an unpacked copy is known."""
-    parts = [zlib.compress(image[at : at + block], 6) for at in range(0, len(image), block)]
-    head = struct.pack(">I4sI", len(image), image[4:8], len(parts))
-    return head + b"".join(struct.pack(">I", len(part)) + part for part in parts)
+    return join([Deflated(image, block)], image[4:8])
 
 
 def resource_pack(files):

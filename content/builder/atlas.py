@@ -16,6 +16,8 @@ import struct
 import zlib
 from dataclasses import dataclass, field
 
+from builder import archive
+
 VERSION = 9
 NATIVE, BGRA, COMPRESSED, COMPRESSED_ALPHA = range(4)
 QUAD, MASK, NESTED = range(3)
@@ -93,7 +95,21 @@ class Atlas:
 
     def pack(self):
         """The bytes of the atlas file."""
-        records = b"".join(
+        records = self.records()
+        body = records + b"".join(p.block for p in self.pages)
+        return struct.pack(">3I", VERSION, zlib.crc32(body), len(records)) + body
+
+    def packed(self):
+        """The block-compressed atlas file, of pages whose blocks are `archive.Deflated`."""
+        records = self.records()
+        checksum = zlib.crc32(records)
+        for p in self.pages:
+            checksum = p.block.checksum_after(checksum)
+        head = struct.pack(">3I", VERSION, checksum, len(records))
+        return archive.join([archive.Deflated(head + records), *(p.block for p in self.pages)], head[4:8])
+
+    def records(self):
+        return b"".join(
             [
                 text(self.source),
                 table("H", self.pages, page),
@@ -103,8 +119,6 @@ class Atlas:
                 table("I", self.metadata.items(), metadata),
             ]
         )
-        body = records + b"".join(p.block for p in self.pages)
-        return struct.pack(">3I", VERSION, zlib.crc32(body), len(records)) + body
 
 
 def text(value):

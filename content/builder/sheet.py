@@ -1,15 +1,21 @@
-"""Turns drawings into an atlas."""
+"""Turns modules of pictures into an atlas file.
+
+Each stage is kept in the store: what a module holds, each picture's pixels, and the compressed pages. Modules that
+follow each other share a page only while they fit one, so a change costs one module's drawing and a page or two.
+"""
 
 import math
-from dataclasses import dataclass
+import zlib
+from dataclasses import dataclass, replace
 
 import numpy as np
 
-from builder import atlas, layout
+from builder import archive, atlas, layout, raster, sources, store
 
 UNIT = 1.6  # the kit's pixels (a screen of 1280 x 720) in a layout unit (a screen of 800 x 450)
 DENSITIES = {"hdpi": 1, "xhdpi": 2}  # atlas pixels for one of the kit's
 GAP = 2
+SHARED_AREA = 0.8 * layout.LIMIT**2  # pictures leave gaps between them
 
 
 @dataclass
@@ -21,39 +27,75 @@ class Picture:
     width: float = None  # in layout units, when it is not the drawing's width on a screen
 
 
-def build(workshop, pictures, density, **records):
-    """An atlas of the pictures for one density of screen."""
-    pictures = list(pictures)
-    largest = lambda art: (layout.LIMIT - GAP) / max(art.w, art.h)
-    scales = [min(DENSITIES[density], largest(picture.art)) for picture in pictures]
-    size = lambda side, scale: max(1, math.ceil(side * scale - 1e-6))
-    drawings = workshop.draw(
-        [(p.art.svg(), size(p.art.w, scale), size(p.art.h, scale)) for p, scale in zip(pictures, scales)]
-    )
-    cuts = [trimmed(pixels) if p.trim else (pixels, 0, 0) for p, pixels in zip(pictures, drawings)]
-    units = [p.width or p.art.w / UNIT for p in pictures]
-    return assemble(
-        [
-            (p.id, p.art.w * scale / width, (p.origin[0] * scale, p.origin[1] * scale), *cut)
-            for p, scale, width, cut in zip(pictures, scales, units, cuts)
-        ],
-        **records,
-    )
+@dataclass
+class Piece:
+    """A picture that is drawn and waits for its place. Its pixels are in the store."""
+
+    texture: atlas.Texture
+    key: str
+
+    @property
+    def room(self):
+        return self.texture.box[2] + GAP, self.texture.box[3] + GAP
 
 
-def assemble(pieces, **records):
-    """Lays (id, pixels in a layout unit, origin, pixels, x, y) out on pages."""
-    places, sizes = layout.arrange([(p[3].shape[1] + GAP, p[3].shape[0] + GAP) for p in pieces], layout.LIMIT)
-    sheets = [np.zeros((height, width, 4), np.uint8) for width, height in sizes]
-    textures = [[] for _ in sizes]
-    for (name, scale, origin, pixels, left, top), (page, x, y) in zip(pieces, places):
-        height, width = pixels.shape[:2]
-        framed = np.pad(pixels, ((1, 1), (1, 1), (0, 0)), "edge")  # a stretched edge blends into itself
-        sheets[page][y : y + height + GAP, x : x + width + GAP] = framed
-        offset = left - origin[0], top - origin[1]
-        textures[page].append(atlas.Texture(name, scale, (x + 1, y + 1, width, height), offset))
-    pages = [atlas.Page(s.shape[1], s.shape[0], s.tobytes(), t) for s, t in zip(sheets, textures)]
-    return atlas.Atlas(pages, **records)
+@dataclass
+class Contents:
+    """What one module gives to an atlas."""
+
+    name: str
+    pieces: list
+    animations: list
+    movies: list
+    fonts: list
+
+
+def build(workshop, modules, density, metadata=None):
+    """The packed atlas of some modules, for one density of screen."""
+    parts = [contents(workshop, module, density) for module in modules]
+    sources.once_each("picture", ((piece.texture.id, part.name) for part in parts for piece in part.pieces))
+    sources.once_each("animation", ((a.id, part.name) for part in parts for a in (*part.animations, *part.movies)))
+    pages = [page for group in grouped(parts) for page in workshop.kept(pages_key(group), lambda: paged(group))]
+    records = {kind: [r for part in parts for r in getattr(part, kind)] for kind in ("animations", "movies", "fonts")}
+    return atlas.Atlas(pages, metadata=metadata or {}, **records).packed()
+
+
+def contents(workshop, module, density):
+    """A module has pictures(), and may have ANIMATIONS, MOVIES and fonts()."""
+
+    def make():
+        pieces = workshop.each(drawn, [order(picture, density) for picture in module.pictures()])
+        animations, movies = (list(getattr(module, name, ())) for name in ("ANIMATIONS", "MOVIES"))
+        return Contents(module.__name__, pieces, animations, movies, list(getattr(module, "fonts", list)()))
+
+    key = f"contents {module.__name__} {density} {sources.of_module(module.__file__)} {sources.of_module(__file__)}"
+    found = workshop.kept(key, make)
+    return found if all(store.has(piece.key) for piece in found.pieces) else make()
+
+
+def order(picture, density):
+    """What another process needs to draw a picture: its texture so far, the SVG, the size in pixels, and `trim`."""
+    art = picture.art
+    scale = min(DENSITIES[density], (layout.LIMIT - GAP) / max(art.w, art.h))
+    width, height = (max(1, math.ceil(side * scale - 1e-6)) for side in (art.w, art.h))
+    offset = -picture.origin[0] * scale, -picture.origin[1] * scale
+    texture = atlas.Texture(picture.id, art.w * scale / (picture.width or art.w / UNIT), (), offset)
+    return texture, art.svg(), width, height, picture.trim
+
+
+def drawn(order):
+    texture, svg, width, height, trim = order
+    return piece(texture, store.digest(f"{width} {height} {trim} {svg}"), lambda: raster.draw(svg, width, height), trim)
+
+
+def piece(texture, key, draw, trim):
+    def make():
+        pixels, left, top = trimmed(draw()) if trim else (draw(), 0, 0)
+        return zlib.compress(pixels.tobytes(), 1), left, top, pixels.shape[1], pixels.shape[0]
+
+    _, left, top, width, height = store.kept(key, make)
+    offset = texture.offset[0] + left, texture.offset[1] + top
+    return Piece(replace(texture, box=(0, 0, width, height), offset=offset), key)
 
 
 def trimmed(pixels):
@@ -64,3 +106,34 @@ def trimmed(pixels):
         return pixels[:1, :1], 0, 0
     top, left = rows[0], columns[0]
     return pixels[top : rows[-1] + 1, left : columns[-1] + 1], int(left), int(top)
+
+
+def grouped(parts):
+    """The pieces that are laid out together."""
+    groups, used = [], math.inf
+    for part in parts:
+        area = sum(math.prod(piece.room) for piece in part.pieces)
+        if used + area > SHARED_AREA:
+            groups.append([])
+            used = 0
+        groups[-1] += part.pieces
+        used += area
+    return groups
+
+
+def pages_key(pieces):
+    return f"pages {pieces} {sources.of_module(__file__)}"
+
+
+def paged(pieces):
+    """Pages with the pieces on them, their blocks already compressed."""
+    places, sizes = layout.arrange([piece.room for piece in pieces])
+    sheets = [np.zeros((height, width, 4), np.uint8) for width, height in sizes]
+    textures = [[] for _ in sizes]
+    for piece, (page, x, y) in zip(pieces, places):
+        width, height = piece.texture.box[2:]
+        pixels = np.frombuffer(zlib.decompress(store.read(piece.key)[0]), np.uint8).reshape(height, width, 4)
+        framed = np.pad(pixels, ((1, 1), (1, 1), (0, 0)), "edge")  # a stretched edge blends into itself
+        sheets[page][y : y + height + GAP, x : x + width + GAP] = framed
+        textures[page].append(replace(piece.texture, box=(x + 1, y + 1, width, height)))
+    return [atlas.Page(s.shape[1], s.shape[0], archive.Deflated(s.tobytes()), t) for s, t in zip(sheets, textures)]

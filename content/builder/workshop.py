@@ -1,7 +1,6 @@
-"""What the recipes work with: faces, colour icons, a pool of processes, and a store of what was made before."""
+"""What the recipes work with: faces, colour icons, a pool of processes, and the store of what was made before."""
 
-import hashlib
-import io
+import json
 import os
 import shutil
 import subprocess
@@ -9,11 +8,8 @@ import tempfile
 from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
-import numpy as np
+from builder import sources, store
 
-from builder import raster
-
-SOURCE = Path(__file__).resolve().parent.parent
 DEBIAN_FACES = (
     "/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf",
     "/usr/share/fonts/truetype/leckerli-one/LeckerliOne-Regular.ttf",
@@ -22,38 +18,45 @@ PACKAGED_FACES = ("lilita-one", "titan-one", "luckiest-guy")
 
 
 class Workshop:
-    def __init__(self, folder, jobs):
-        self.folder, self.faces = folder, folder / "faces"
-        (self.folder / "kept").mkdir(parents=True, exist_ok=True)
-        self.install()
-        # Anew each time: the folder may have been moved, and texts whose faces are not found are left out silently.
-        (self.faces / "fonts.conf").write_text(
-            '<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd">\n'
-            f"<fontconfig><dir>{self.faces}</dir><cachedir>{self.faces}/cache</cachedir></fontconfig>\n"
-        )
-        os.environ["VQ_ICONS"] = str(self.package("@iconify-json/fluent-emoji/icons.json"))
+    kept = staticmethod(store.kept)
+
+    def __init__(self, jobs):
+        wanted = store.digest(f"{sources.fingerprint([])} {DEBIAN_FACES} {PACKAGED_FACES}")
+        self.folder = store.folder() / "packages" / wanted[:16]
+        self.faces, self.icons = self.folder / "faces", self.folder / "icons"
+        with store.locked(self.folder):
+            if not (self.folder / "installed").exists():
+                self.install()
+        os.environ["VQ_ICONS"] = str(self.icons)
         os.environ["VQ_FACES"] = str(self.faces)
         os.environ["FONTCONFIG_FILE"] = str(self.faces / "fonts.conf")  # just the kit's faces, whatever is installed
+        self.steps = []
         self.pool = ProcessPoolExecutor(jobs)
         self.pool.submit(int).result()  # start the processes before there are threads to copy
 
     def close(self):
-        self.pool.shutdown()
+        self.pool.shutdown(cancel_futures=True)
 
     def install(self):
-        """Fetches the pinned packages when their list has changed, and lays out the kit's faces."""
-        lock, done = (SOURCE / "package-lock.json").read_bytes(), self.folder / "installed"
-        if done.exists() and done.read_bytes() == lock:
-            return
+        """Fetches the pinned packages, and lays out the kit's faces and icons."""
+        print("content: fetching faces and icons", flush=True)
+        self.icons.mkdir(parents=True, exist_ok=True)
         for name in ("package.json", "package-lock.json", ".npmrc"):
-            shutil.copy(SOURCE / name, self.folder)
+            shutil.copy(sources.ROOT / name, self.folder)
         subprocess.run(["npm", "ci", "--silent"], check=True, cwd=self.folder)
-        self.faces.mkdir(exist_ok=True)
+        for name in PACKAGED_FACES:
+            store.write(self.faces / f"{name}.ttf", self.face(name))
         for path in DEBIAN_FACES:
             shutil.copy(path, self.faces)
-        for name in PACKAGED_FACES:
-            write(self.faces / f"{name}.ttf", self.face(name))
-        write(done, lock)
+        (self.faces / "fonts.conf").write_text(
+            '<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd">\n'
+            '<fontconfig><dir prefix="relative">.</dir><cachedir prefix="xdg">fontconfig</cachedir></fontconfig>\n'
+        )
+        # A file for each: reading all of them for the sake of one takes a second.
+        icons = json.loads(self.package("@iconify-json/fluent-emoji/icons.json").read_bytes())["icons"]
+        for name, icon in icons.items():
+            (self.icons / name).write_text(icon["body"])
+        (self.folder / "installed").touch()
 
     def package(self, path):
         return self.folder / "node_modules" / path
@@ -67,39 +70,8 @@ class Workshop:
             subprocess.run(["woff2_decompress", copy], check=True, capture_output=True)
             return copy.with_suffix(".ttf").read_bytes()
 
-    def kept(self, key, make):
-        """What make() gave the last time for this key: a text that names all that the result depends on."""
-        return kept(self.folder / "kept", key, make)
-
-    def draw(self, pictures):
-        """Pixels for each (svg, width, height), drawn side by side."""
-        return list(self.pool.map(drawn, [(self.folder / "kept", *picture) for picture in pictures]))
-
-
-def drawn(picture):
-    folder, svg, width, height = picture
-
-    def make():
-        file = io.BytesIO()
-        np.save(file, raster.draw(svg, width, height))
-        return file.getvalue()
-
-    return np.load(io.BytesIO(kept(folder, f"{width} {height} {svg}", make)))
-
-
-def kept(folder, key, make):
-    path = folder / hashlib.sha256(key.encode()).hexdigest()
-    if path.exists():
-        os.utime(path)
-        return path.read_bytes()
-    data = make()
-    write(path, data)
-    return data
-
-
-def write(path, data):
-    """Writes a file whole or not at all, so that a build can be stopped at any time."""
-    path.parent.mkdir(parents=True, exist_ok=True)
-    part = path.with_name(f".{path.name}.{os.getpid()}")
-    part.write_bytes(data)
-    part.replace(path)
+    def each(self, function, items):
+        """function(item) for each item, side by side in other processes."""
+        steps = [self.pool.submit(function, item) for item in items]
+        self.steps += steps
+        return [step.result() for step in steps]

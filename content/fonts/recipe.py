@@ -3,11 +3,14 @@
 import io
 import logging
 import tempfile
+from functools import partial
 from pathlib import Path
 
 from fontTools import merge, subset
 from fontTools.ttLib import TTFont
 from fontTools.ttLib.scaleUpem import scale_upem
+
+from builder import sources
 
 USES = ()
 
@@ -96,5 +99,6 @@ def files(workshop):
         name, weight = source
         return workshop.face(name, weight, "classic" if name == "dseg7" else "latin")
 
-    faces = {f"fonts/{family}.ttf": lambda s=source: face(s) for family, source in FAMILIES.items()}
-    return {**faces, f"fonts/{PLAIN}.ttf": plain}
+    makers = {PLAIN: plain, **{family: lambda s=source: face(s) for family, source in FAMILIES.items()}}
+    version = sources.of_module(__file__)
+    return {f"fonts/{name}.ttf": partial(workshop.kept, name + version, make) for name, make in makers.items()}

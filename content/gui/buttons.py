@@ -3,6 +3,8 @@
 from builder.sheet import Picture
 from kit import Art
 
+ATLAS = "guiPreload"
+
 ROLES = {"STANDARD": "purple", "SOCIAL": "blue", "EARN": "green", "PURCHASE": "gold", "QUIET": "plum"}
 ICON = 45  # 28 layout units
 

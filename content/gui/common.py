@@ -7,6 +7,8 @@ from builder.sheet import Picture
 from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, INK, KINDS, VELVET
 
+ATLAS = "gui"
+
 CARD = "#9a55e0 0,#5a259c .5,#2d0f5c 1"
 TURNS = 12  # pictures of a turning coin
 

@@ -5,6 +5,8 @@ from gui.paintings import name
 from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, INK, VELVET
 
+ATLAS = "guiPreload"
+
 
 def velvet(width, height):
     """The background, seen whole only by a dialog of its proportions. It is soft, so half the pixels do."""

@@ -7,6 +7,8 @@ from builder.sheet import Picture
 from kit import Art
 from kit.lettering import kerning, measure
 
+ATLAS = "gui"
+
 DIGITS = "0123456789"
 SIGNS = " .,:;/+-%×x$€KMB()"
 TEXT = "".join(map(chr, range(33, 127))) + " ÀÂÇÈÉÊËÎÏÔŒÙÛÜàâçèéêëîïôœùûü«»’…°€£×"
@@ -48,5 +50,9 @@ def sheet(name, face, characters, outline, even):
     return Picture(name, art, trim=False), Font(name, SIZE * 1.2, SIZE, glyphs, pairs)
 
 
-def sheets():
-    return zip(*(sheet(name, *font) for name, font in FONTS.items()))
+def pictures():
+    return [sheet(name, *font)[0] for name, font in FONTS.items()]
+
+
+def fonts():
+    return [sheet(name, *font)[1] for name, font in FONTS.items()]

@@ -5,6 +5,8 @@ from gui.common import surface
 from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, INK, KINDS
 
+ATLAS = "gui"
+
 
 def bars():
     """Stretched to the screen's width, so nothing on them may be seen to stretch."""

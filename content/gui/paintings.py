@@ -6,6 +6,8 @@ from builder.sheet import Picture
 from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, GOLD_TEXT, INK, mix
 
+ATLAS = "guiEmbed"
+
 WIDTH, HEIGHT = 1280, 720
 BAY = 160  # the room goes on this far at both sides, for the longest phones
 
@@ -214,16 +216,10 @@ def lobby(art):
     art.bokeh(60, 90, 1160, 520, 30, seed=9, big=22)
 
 
-def start_pictures():
+def pictures():
     background, wide = Art(WIDTH, HEIGHT), Art(WIDTH + 2 * BAY, HEIGHT)
     salon(background)
     yield Picture("BgA", background, trim=False)
     with wide.at(BAY, 0):
         splash(wide)
     yield Picture("SplashScreen", wide, trim=False, width=3200)  # the program counts 1440 units from top to bottom
-
-
-def lobby_pictures():
-    background = Art(WIDTH, HEIGHT)
-    lobby(background)
-    yield Picture("BgB", background, trim=False)

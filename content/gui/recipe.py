@@ -1,50 +1,27 @@
-"""The pictures of the whole program, in the atlases that it loads one after the other."""
+"""The pictures of the whole program, in the atlases that it loads one after the other. Each module names its ATLAS."""
 
-from builder import archive, sheet
-from gui import buttons, common, dialogs, letters, lobby, paintings, shop, tiles
+from functools import partial
+
+from builder import sheet, sources
 
 USES = ("kit",)
 
-
-def start():
-    """What the first picture on the screen needs."""
-    return dict(pictures=paintings.start_pictures())
-
-
-def preload():
-    """What a dialog needs before the player has logged in."""
-    return dict(pictures=[*dialogs.pictures(), *buttons.pictures()])
-
-
-def interface():
-    glyphs, fonts = letters.sheets()
-    return dict(
-        pictures=[*paintings.lobby_pictures(), *common.pictures(), *lobby.pictures(), *shop.pictures(), *glyphs],
-        animations=common.ANIMATIONS,
-        movies=common.MOVIES,
-        fonts=fonts,
-    )
-
-
-def machines():
-    """What comes with new machines, so it is downloaded."""
-    return dict(pictures=tiles.pictures())
-
-
 ATLASES = {
-    "guiEmbed": (start, sheet.DENSITIES),
-    "guiPreload": (preload, sheet.DENSITIES),
-    "gui": (interface, sheet.DENSITIES),
-    "externalMachines": (machines, ["xhdpi"]),  # the program asks for no other
+    "guiEmbed": sheet.DENSITIES,  # what the first picture on the screen needs
+    "guiPreload": sheet.DENSITIES,  # what a dialog needs before the player has logged in
+    "gui": sheet.DENSITIES,
+    "externalMachines": ["xhdpi"],  # comes with new machines, so it is downloaded; the program asks for no other density
 }
 
 
 def files(workshop):
-    def atlas(content, density):
-        return archive.compress(sheet.build(workshop, density=density, **content()).pack())
-
+    modules = {name: [] for name in ATLASES}
+    for module in sources.modules("gui", having="pictures"):
+        if getattr(module, "ATLAS", None) not in ATLASES:
+            raise sources.ContentError(f"{module.__name__} must name its ATLAS, one of {', '.join(ATLASES)}")
+        modules[module.ATLAS].append(module)
     return {
-        f"gui/{name}_{density}_large_etc.ztex": lambda c=content, d=density: atlas(c, d)
-        for name, (content, densities) in ATLASES.items()
+        f"gui/{name}_{density}_large_etc.ztex": partial(sheet.build, workshop, modules[name], density)
+        for name, densities in ATLASES.items()
         for density in densities
     }

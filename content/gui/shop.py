@@ -3,6 +3,8 @@
 from builder.sheet import Picture
 from kit import Art
 
+ATLAS = "gui"
+
 WIDTH, GROUND = 272, 122
 
 # Piles of coins as (distance from the middle, coins), and what stands between them as (thing, distance, size).

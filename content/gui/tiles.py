@@ -4,6 +4,8 @@ from builder.sheet import Picture
 from kit import Art
 from kit.palette import INK, mix
 
+ATLAS = "externalMachines"
+
 WIDTH, HEIGHT = 256, 127  # 160 x 79 layout units; the lobby puts its own frame around it
 
 

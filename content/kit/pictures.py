@@ -1,19 +1,17 @@
 """The game's own things: coin, gem, crown, rose, chest, and the finish that colour icons get."""
 
-import json
 import math
 import os
 import re
 from functools import lru_cache
+from pathlib import Path
 
 from kit.palette import CREAM, GOLD, INK, mix
 
 
 @lru_cache
-def icons():
-    """The colour icons, by name."""
-    with open(os.environ["VQ_ICONS"]) as file:
-        return json.load(file)["icons"]
+def icon_markup(name):
+    return Path(os.environ["VQ_ICONS"], name).read_text()
 
 
 class Pictures:
@@ -23,7 +21,7 @@ class Pictures:
         """A colour icon finished as game art: smooth edge, round outline, rim light from above, shadow below."""
         self.icons += 1
         p = f"i{self.icons}_"
-        b = icons()[name]["body"]
+        b = icon_markup(name)
         b = re.sub(r'\bid="', f'id="{p}', b)
         b = re.sub(r"url\(#", f"url(#{p}", b)
         b = re.sub(r'href="#', f'href="#{p}', b)

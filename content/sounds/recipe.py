@@ -1,16 +1,17 @@
 """The sounds and the music that the program carries with it, each under the name that it asks for."""
 
-from inspect import getsource
+from functools import partial
 
-from sounds import coins, interface, music, reels, studio, wins
+from builder import sources
 
 USES = ()
 
 
 def files(workshop):
-    made = {}
-    for module in (interface, coins, reels, wins, music):
-        source = getsource(studio) + getsource(module)  # a change renders its own module again
-        for name, render in module.ALL.items():
-            made[f"sounds/{name}.ogg"] = lambda k=name + source, r=render: workshop.kept(k, r)
-    return made
+    modules = sources.modules("sounds", having="ALL")
+    sources.once_each("sound", ((name, module.__name__) for module in modules for name in module.ALL))
+    return {
+        f"sounds/{name}.ogg": partial(workshop.kept, name + sources.of_module(module.__file__), render)
+        for module in modules
+        for name, render in module.ALL.items()
+    }

@@ -1,22 +1,68 @@
-"""The texts that are installed with the app, one folder a language."""
+"""The texts that are installed with the app: FEATURE/LANGUAGE.xlf, joined into one file a language."""
 
 import re
 import xml.etree.ElementTree as xml
+from dataclasses import dataclass
+from functools import partial
 from pathlib import Path
+
+from builder.sources import ContentError
 
 USES = ()
 
 FOLDER = Path(__file__).parent
+ENGLISH, FRENCH = "en_US", "fr_FR"
 
 
-def checked(path):
-    """The file as it is, once every text fills the same tokens as its id."""
-    tokens = lambda text: sorted(re.findall(r"\{.*?\}", text))
-    for entry in xml.parse(path).getroot():
-        if "{" in entry.get("id") and tokens(entry.get("id")) != tokens(entry.text):
-            raise ValueError(f"{path.parent.name}: the tokens differ in {entry.get('id')!r}")
-    return path.read_bytes()
+@dataclass
+class Entry:
+    feature: str
+    language: str
+    id: str
+    text: str
+
+    @property
+    def file(self):
+        return f"texts/{self.feature}/{self.language}.xlf"
+
+
+def read(path):
+    try:
+        return [Entry(path.parent.name, path.stem, e.get("id", ""), e.text or "") for e in xml.parse(path).getroot()]
+    except xml.ParseError as error:
+        raise ContentError(f"{path}: {error}") from None
+
+
+def tokens(text):
+    return sorted(re.findall(r"\{.*?\}", text))
+
+
+def joined(entries):
+    """The entries by language and id."""
+    languages, mistakes = {ENGLISH: {}, FRENCH: {}}, []
+    for entry in entries:
+        if entry.language not in languages:
+            raise ContentError(f"{entry.file} is not named after one of {', '.join(languages)}")
+        first = languages[entry.language].setdefault(entry.id, entry)
+        if first.text != entry.text:
+            mistakes.append(f"{entry.id!r} is {first.text!r} in {first.file} but {entry.text!r} in {entry.file}")
+        if "{" in entry.id and tokens(entry.id) != tokens(entry.text):
+            mistakes.append(f"the tokens of {entry.id!r} differ in {entry.file}")
+    untranslated = (entry for entry in languages[ENGLISH].values() if entry.id not in languages[FRENCH])
+    mistakes += [f"{entry.id!r} of {entry.file} has no French" for entry in untranslated]
+    if mistakes:
+        raise ContentError("\n".join(mistakes))
+    return languages
+
+
+def written(entries):
+    root = xml.Element("list")
+    for entry in entries:
+        xml.SubElement(root, "text", id=entry.id).text = entry.text
+    xml.indent(root, "    ")
+    return xml.tostring(root, "UTF-8", xml_declaration=True)
 
 
 def files(workshop):
-    return {f"locale/{path.relative_to(FOLDER)}": lambda p=path: checked(p) for path in FOLDER.glob("*/*.xlf")}
+    languages = joined(entry for path in sorted(FOLDER.glob("*/*.xlf")) for entry in read(path))
+    return {f"locale/{name}/basic.xlf": partial(written, entries.values()) for name, entries in languages.items()}

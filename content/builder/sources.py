@@ -1,0 +1,64 @@
+"""The modules of the content: finding them by folder, and telling when one has changed."""
+
+import ast
+import hashlib
+import importlib
+from functools import lru_cache
+from pathlib import Path
+
+ROOT = Path(__file__).resolve().parent.parent
+
+
+class ContentError(Exception):
+    """A mistake in the content, which its message explains."""
+
+
+def modules(folder, having):
+    """The modules of a folder that define a name, in the order of the alphabet."""
+    names = sorted(path.stem for path in (ROOT / folder).glob("*.py") if path.stem not in ("__init__", "recipe"))
+    found = (importlib.import_module(f"{folder}.{name}") for name in names)
+    return [module for module in found if hasattr(module, having)]
+
+
+def fingerprint(paths):
+    """Changes with each of the files, and with the pinned packages."""
+    digest = hashlib.sha256()
+    for path in sorted({ROOT / "package-lock.json", *paths}):
+        digest.update(f"{path.relative_to(ROOT)}\n".encode() + path.read_bytes())
+    return digest.hexdigest()
+
+
+def of_folders(names):
+    paths = (path for name in names for path in (ROOT / name).rglob("*"))
+    return fingerprint(path for path in paths if path.is_file() and "__pycache__" not in path.parts)
+
+
+def of_module(file):
+    """Changes with a module's file and with all that it imports from the content."""
+    found, waiting = set(), [Path(file).resolve()]
+    while waiting:
+        if (path := waiting.pop()) not in found:
+            found.add(path)
+            waiting += imported(path)
+    return fingerprint(found)
+
+
+@lru_cache(maxsize=None)
+def imported(path):
+    names = []
+    for node in ast.walk(ast.parse(path.read_bytes())):
+        if isinstance(node, ast.Import):
+            names += [alias.name for alias in node.names]
+        elif isinstance(node, ast.ImportFrom):
+            names += [node.module, *(f"{node.module}.{alias.name}" for alias in node.names)]
+    places = (ROOT.joinpath(*name.split(".")) for name in names)
+    return [file for place in places for file in (place.with_suffix(".py"), place / "__init__.py") if file.is_file()]
+
+
+def once_each(kind, named):
+    """Refuses an id that stands twice among (id, where it stands)."""
+    seen = {}
+    for name, place in named:
+        if name in seen:
+            raise ContentError(f"the {kind} {name!r} stands in {seen[name]} and in {place}")
+        seen[name] = place

@@ -1,0 +1,95 @@
+"""The files that the builder writes, read back; its store; what it refuses."""
+
+import os
+import random
+import sys
+import tempfile
+import time
+import unittest
+import zlib
+from concurrent.futures import ThreadPoolExecutor
+from contextlib import nullcontext
+from pathlib import Path
+
+import numpy as np
+
+sys.path.insert(0, str(Path(__file__).resolve().parent.parent))
+
+from builder import archive, reader, sheet, sources, store  # noqa: E402
+from builder.atlas import Atlas, Page, Texture  # noqa: E402
+from fixtures.recipe import every_record  # noqa: E402
+from texts.recipe import Entry, joined  # noqa: E402
+
+
+class AtlasTest(unittest.TestCase):
+    def test_layout_of_the_file(self):
+        image = Atlas([Page(1, 1, b"ARGB", [Texture("t", 2, (0, 0, 1, 1), (-1, 0))])], source="s").pack()
+        expected = (
+            "00000009 ******** 0000003b 0001 73"  # version, checksum, length of the records, source
+            "0001 00000004 0001 0001 00 0000"  # one page: block size, width, height, format, pack
+            "0001 0001 74 40000000 00000000 00000000 3f800000 3f800000 bf800000 00000000"  # one texture
+            "0000 0000 0000 00000000 41524742"  # no animations, movies, fonts, metadata; the block
+        )
+        wanted, found = expected.replace(" ", ""), image.hex()
+        self.assertEqual(len(found), len(wanted))
+        self.assertEqual(found, "".join(f if w == "*" else w for w, f in zip(wanted, found)))
+
+    def test_every_record_comes_back(self):
+        self.assertEqual(reader.Reader(every_record().pack()).atlas(), every_record())
+
+    def test_packed_file_knows_its_content(self):
+        image = every_record().pack()
+        unpacked, checksum = reader.uncompress(archive.compress(image, block=100))
+        self.assertEqual(unpacked, image)
+        self.assertEqual(checksum, int.from_bytes(image[4:8], "big"))
+
+    def test_pictures_keep_their_pixels_and_their_place(self):
+        dice = random.Random(7)
+        drawings, pieces = {}, []
+        for name in map(str, range(200)):
+            shape = dice.randint(1, 400), dice.randint(1, 400), 4
+            drawing, margin = np.random.default_rng(int(name)).integers(1, 4, shape, np.uint8), dice.randint(0, 5)
+            drawings[name] = drawing, margin
+            padded = np.pad(drawing, ((margin, 0), (2 * margin, 0), (0, 0)))
+            pieces.append(sheet.piece(Texture(name, 2, (), (-3, -4)), name, lambda: padded, trim=True))
+        image, checksum = reader.uncompress(Atlas(sheet.paged(pieces)).packed())
+        self.assertEqual(checksum, zlib.crc32(image[12:]))
+        pages = [(page.textures, reader.pixels(page)) for page in reader.Reader(image).atlas().pages]
+        textures = {texture.id: (texture, pixels) for on_it, pixels in pages for texture in on_it}
+        for name, (drawing, margin) in drawings.items():
+            texture, page = textures[name]
+            x, y, width, height = map(int, texture.box)
+            self.assertTrue(np.array_equal(page[y : y + height, x : x + width], drawing), name)
+            self.assertEqual(texture.offset, (2 * margin - 3, margin - 4))
+
+
+class StoreTest(unittest.TestCase):
+    def test_one_of_many_builds_makes_a_thing(self):
+        made = []
+        slowly = lambda: made.append(time.sleep(0.05)) or "thing"
+        with ThreadPoolExecutor(8) as builds:
+            self.assertEqual(list(builds.map(lambda _: store.kept("wanted by all", slowly), range(8))), ["thing"] * 8)
+        self.assertEqual(len(made), 1)
+
+    def test_a_module_depends_on_what_it_imports(self):
+        found = {str(path.relative_to(sources.ROOT)) for path in sources.imported(sources.ROOT / "gui/backgrounds.py")}
+        self.assertLessEqual({"gui/paintings.py", "kit/__init__.py", "builder/sheet.py"}, found)
+        self.assertNotIn("gui/shop.py", found)
+
+
+class TextsTest(unittest.TestCase):
+    def test_mistakes_are_refused(self):
+        for entries, complaint in [
+            ([("a", "fr_FR", "Spin", "Jouer"), ("b", "fr_FR", "Spin", "Jouer")], None),
+            ([("a", "fr_FR", "Spin", "Jouer"), ("b", "fr_FR", "Spin", "Tourner")], "a/fr_FR.xlf .*/b/fr_FR.xlf"),
+            ([("a", "en_US", "IDS_SPIN", "Spin")], "no French"),
+            ([("a", "fr_FR", "{n} spins", "{m} tours")], "tokens"),
+        ]:
+            outcome = self.assertRaisesRegex(sources.ContentError, complaint) if complaint else nullcontext()
+            with self.subTest(entries), outcome:
+                joined([Entry(*entry) for entry in entries])
+
+
+if __name__ == "__main__":
+    with tempfile.TemporaryDirectory() as os.environ["VQ_STORE"]:
+        unittest.main()
