@@ -161,6 +161,10 @@ private:
             readFont(tag, format);
         } else if (tag.name == "textformat") {
             readTextFormat(tag, format);
+        } else if (tag.name == "a") {
+            for (const auto& [name, value] : tag.attributes) {
+                if (name == "href") format.url = value;
+            }
         } else if (tag.name == "p") {
             for (const auto& [name, value] : tag.attributes) {
                 if (name == "align") format.align = base::text::toLower(value);

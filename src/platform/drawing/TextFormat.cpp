@@ -18,6 +18,7 @@ void TextFormat::apply(const TextFormat& other) {
     take(indent, other.indent);
     take(leading, other.leading);
     take(letterSpacing, other.letterSpacing);
+    take(url, other.url);
 }
 
 void StyledText::append(std::u32string_view more, const TextFormat& format) {

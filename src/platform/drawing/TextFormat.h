@@ -21,6 +21,7 @@ struct TextFormat {
     std::optional<double> indent;   // of a paragraph's first line
     std::optional<double> leading;  // between lines; negative moves them together
     std::optional<double> letterSpacing;
+    std::optional<std::string> url;  // where a link leads
 
     bool operator==(const TextFormat&) const = default;
 

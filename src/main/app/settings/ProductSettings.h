@@ -12,6 +12,10 @@ struct ProductSettings {
     static inline std::string developmentHost = "dev.velvetqueens.example";
     // Servers whose players' settings were kept before there were several servers.
     static inline std::vector<std::string> legacyHosts;
+    static inline std::string supportAddress = "support@velvetqueens.example";
+    // Where those who pay the coins of an offer wall take questions.
+    static inline std::string trialPaySupportPath = "https://trialpay.example";
+    static inline std::string nativeXSupportAddress = "support@nativex.example";
     static inline std::string socialAppId = "velvetqueens";  // with the social network
 };
 

@@ -1,0 +1,17 @@
+#pragma once
+#include <string>
+
+#include "base/Signal.h"
+
+namespace platform::web {
+
+// The way to what lies outside the game: web pages, the mail program, the store.
+class Browser {
+public:
+    // Addresses come from pages and from the server: those that would open a file or start a program are refused.
+    static void open(const std::string& url);
+
+    static inline base::Signal<const std::string&> signalOpened;
+};
+
+}  // namespace platform::web
