@@ -12,6 +12,8 @@ endif()
 set(CMAKE_CXX_FLAGS_RELWITHDEBINFO "-O2 -g1")
 
 option(VQ_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
+option(VQ_UNITY "Compile the files of a folder as one unit; off, every file must compile alone" ON)
+option(VQ_OPTIMIZE_GAME "Optimise the game's own layer too, as the framework always is" ON)
 
 add_compile_options(
     -Wall -Wextra
@@ -19,6 +21,7 @@ add_compile_options(
     -Wnon-virtual-dtor      # objects are ended through their interfaces
     -Woverloaded-virtual    # a changed signature must not silently stop overriding
     -Wno-missing-field-initializers  # option structs are written with only what differs
+    -ffile-prefix-map=${CMAKE_SOURCE_DIR}/=  # the same object from every checkout, for the compiler cache
     -fno-math-errno)        # never -ffast-math: NaN means "not set" in places
 
 if(CMAKE_CXX_COMPILER_ID STREQUAL "GNU")
@@ -27,7 +30,7 @@ if(CMAKE_CXX_COMPILER_ID STREQUAL "GNU")
 endif()
 
 if(VQ_SANITIZE)
-    add_compile_options(-fsanitize=address,undefined -fno-omit-frame-pointer)
+    add_compile_options(-fsanitize=address,undefined -fno-omit-frame-pointer -O1 -UNDEBUG)
     add_link_options(-fsanitize=address,undefined)
 endif()
 
@@ -53,4 +56,21 @@ endif()
 function(vq_sources out folder)
     file(GLOB_RECURSE found CONFIGURE_DEPENDS ${folder}/*.cpp)
     set(${out} ${found} PARENT_SCOPE)
+endfunction()
+
+# Compiles the files of each folder as one unit, which parses their headers once. By folder and not in batches, so that
+# a new file leaves all other units as they were, and names that clash do so in every build.
+function(vq_unity target)
+    if(NOT VQ_UNITY)
+        return()
+    endif()
+    set_target_properties(${target} PROPERTIES UNITY_BUILD ON UNITY_BUILD_MODE GROUP)
+    get_target_property(sources ${target} SOURCES)
+    foreach(source IN LISTS sources)
+        cmake_path(ABSOLUTE_PATH source)
+        cmake_path(GET source PARENT_PATH folder)
+        cmake_path(RELATIVE_PATH folder BASE_DIRECTORY ${CMAKE_SOURCE_DIR})
+        string(MAKE_C_IDENTIFIER ${folder} group)
+        set_source_files_properties(${source} PROPERTIES UNITY_GROUP ${group})
+    endforeach()
 endfunction()

@@ -1,7 +1,5 @@
 #include "AndroidMainBase.h"
 
-#include <algorithm>
-
 #include "main/Core.h"
 #include "main/config/AndroidAppConfig.h"
 #include "platform/window/NativeStage.h"

@@ -1,5 +1,6 @@
 #pragma once
 #include "RtMainBase.h"
+#include "Vocabulary.h"
 
 // The build for phones and tablets; a desktop's window is one of these.
 class AndroidMainBase : public RtMainBase {

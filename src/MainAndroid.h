@@ -1,5 +1,6 @@
 #pragma once
 #include "AndroidMainBase.h"
+#include "Vocabulary.h"
 
 // The program of this product: make one, and it starts.
 class MainAndroid : public AndroidMainBase {

@@ -1,13 +1,8 @@
 #include "MainBase.h"
 
-#include <algorithm>
-#include <utility>
-
 #include <pugixml.hpp>
 
-#include "Log.h"
 #include "ProjectConstants.h"
-#include "base/Number.h"
 #include "com/plim/nx/info/NxInfoAndroid.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
@@ -29,23 +24,17 @@
 #include "platform/Device.h"
 #include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
-#include "rigwork/EventDispatcher.h"
 #include "theme/settings/ThemeSettings.h"
 #include "zel/Host.h"
 #include "zel/convert/TimeConvert.h"
 #include "zel/data/Cookie.h"
-#include "zel/data/CookieData.h"
 #include "zel/debug/FileDebugStorage.h"
 #include "zel/debug/RemoteDebugger.h"
 #include "zel/debug/TextDebugger.h"
 #include "zel/gpustage/GpuStage.h"
-#include "zel/gpustage/s2d/Container2d.h"
 #include "zel/gpustage/texture/TextureManager.h"
-#include "zel/gpustage/touch/SwipeEvent.h"
 #include "zel/helper/FileHelper.h"
-#include "zel/layout/core/UIBox.h"
 #include "zel/layout/core/UIObjectEvent.h"
-#include "zel/locale/XMLLocalString.h"
 #include "zel/mobile/ScreenTimeout.h"
 #include "zel/net/HttpManager.h"
 #include "zel/string/JSONx.h"
@@ -56,7 +45,6 @@ using client::app::events::AppEvent;
 using client::app::settings::BuildInfo;
 using client::app::settings::ProductSettings;
 using client::managers::files::IFileManager;
-using zel::layout::core::UIBox;
 using zel::string::JSONx;
 
 namespace {
@@ -74,7 +62,7 @@ MainBase::MainBase(std::shared_ptr<platform::window::NativeStage> stage) : _stag
 
 MainBase::~MainBase() {
     zel::Host::fill(static_cast<zel::ISession*>(nullptr));
-    zel::Host::fill(static_cast<rigwork::EventDispatcher*>(nullptr));
+    zel::Host::fill(static_cast<EventDispatcher*>(nullptr));
     Core::mainBase = nullptr;
     Core::app = nullptr;
     Core::dialogEngine = nullptr;
@@ -117,7 +105,7 @@ void MainBase::configureApp() {
     _context.configure<client::config::AppConfig>();
     _context.injector().mapValue(*this);
     Core::injector = &_context.injector();
-    Core::eventBus = &_context.injector().getInstance<rigwork::EventDispatcher>();
+    Core::eventBus = &_context.injector().getInstance<EventDispatcher>();
     zel::Host::fill(Core::eventBus);
 }
 
@@ -135,23 +123,23 @@ void MainBase::openFiles() {
 }
 
 void MainBase::openLogs() {
-    base::Value settings = Core::config.copy();
+    Value settings = Core::config.copy();
     settings.remove("ssig");
     Log::debug(this, "Settings: " + JSONx::stringify(settings, "  "));
     Log::debug(this, "BootVars: " + JSONx::stringify(Core::bootVars));
 
     const auto time = Core::injector->shareInstance<client::common::time::TimeManager>();
     Core::timeManager = time.get();
-    _storageDebugger = base::create<zel::debug::FileDebugStorage>(
+    _storageDebugger = create<zel::debug::FileDebugStorage>(
         Core::fileManager->getBaseLocation() / "logs", [time] { return double(time->serverTimeSec()); },
-        *Core::eventBus, [](const zel::ui::dialog::DisplayDialog&) { return false; });
+        *Core::eventBus, [](const DisplayDialog&) { return false; });
     Core::storageDebugger = _storageDebugger.get();
-    _remoteDebugger = base::create<zel::debug::RemoteDebugger>();
+    _remoteDebugger = create<zel::debug::RemoteDebugger>();
     Core::remoteDebugger = _remoteDebugger.get();
-    _remoteDebugger->appendMeta(base::Value::object({{"developer", devconfig::DevConfig::id},
-                                                     {"version", Core::settings->version},
-                                                     {"buildTime", BuildInfo::time},
-                                                     {"os", platform::Device::operatingSystem()}}));
+    _remoteDebugger->appendMeta(Value::object({{"developer", devconfig::DevConfig::id},
+                                               {"version", Core::settings->version},
+                                               {"buildTime", BuildInfo::time},
+                                               {"os", platform::Device::operatingSystem()}}));
     const auto debugger = Core::injector->shareInstance<zel::debug::TextDebugger>();
     debugger->setStorageDebugger(_storageDebugger);
     debugger->setRemoteDebugger(_remoteDebugger);
@@ -159,7 +147,7 @@ void MainBase::openLogs() {
 
 // What the staff's configuration file overrides.
 void MainBase::applyConfiguration() {
-    const base::Value& config = Core::config;
+    const Value& config = Core::config;
     Core::serverPath = config["serverPath"].text(Core::serverPath);
     Core::cdnAssetPath = config["cdnPath"].text(Core::cdnAssetPath);
     if (config["uid"].text().empty()) return;
@@ -169,19 +157,19 @@ void MainBase::applyConfiguration() {
 }
 
 void MainBase::createServices() {
-    _http = base::create<zel::net::HttpManager>();
+    _http = create<zel::net::HttpManager>();
     Core::http = _http.get();
     Core::server = &Core::injector->getInstance<client::net::ServerManager>();
     Core::setAppVariant(false);
     std::string errors = "Error History: ";
-    for (const base::Value& error : Core::errorHistoryCookie->get().items()) errors += error.text() + "\n";
+    for (const Value& error : Core::errorHistoryCookie->get().items()) errors += error.text() + "\n";
     Log::debug(this, errors);
     Core::sfxEngine = &Core::injector->getInstance<client::managers::sound::SFXEngine>();
     Core::musicEngine = &Core::injector->getInstance<client::managers::sound::MusicEngine>();
 }
 
 void MainBase::loadTexts() {
-    _localString = std::make_unique<zel::locale::XMLLocalString>();
+    _localString = std::make_unique<XMLLocalString>();
     Core::localString = _localString.get();
     const auto file = platform::files::Folders::application() / "locale" / Core::systemLanguageCode / "basic.xlf";
     pugi::xml_document texts;
@@ -226,11 +214,10 @@ void MainBase::setScale() {
 }
 
 void MainBase::createGpuStage() {
-    const auto textures = Core::injector->shareInstance<zel::gpustage::texture::TextureManager>();
+    const auto textures = Core::injector->shareInstance<TextureManager>();
     Core::textureManager = textures.get();
     textures->init(Core::dpiScale * Core::textureQuality);
-    _gpuStage =
-        base::create<zel::gpustage::GpuStage>(_stage, textures, Core::screenPixelWidth, Core::screenPixelHeight, true);
+    _gpuStage = create<GpuStage>(_stage, textures, Core::screenPixelWidth, Core::screenPixelHeight, true);
     _gpuStage->signalReady.add(this, &MainBase::stageReadyH);
     _gpuStage->signalContextRestored.add(this, &MainBase::contextRestoredH);
     _gpuStage->getRootContainer().signalTouch.add(this, &MainBase::touchH);
@@ -238,7 +225,7 @@ void MainBase::createGpuStage() {
     Core::gpuStage = _gpuStage.get();
 }
 
-void MainBase::touchH(const zel::gpustage::touch::SwipeEvent& event) {
+void MainBase::touchH(const SwipeEvent& event) {
     if (event.getType() == event.DOWN) zel::mobile::ScreenTimeout::keepScreenAwake(AWAKE_AFTER_TOUCH);
 }
 
@@ -254,7 +241,7 @@ void MainBase::stageReadyH() {
 }
 
 void MainBase::startApp() {
-    _rootBox = base::create<UIBox>(base::sharedFrom(&_gpuStage->getRootContainer()));
+    _rootBox = create<UIBox>(sharedFrom(&_gpuStage->getRootContainer()));
     _rootBox->setAlign(UIBox::LEFT, UIBox::TOP);
     // So the views in it get their mediators.
     _rootBox->signalLayout.add(

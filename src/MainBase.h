@@ -1,8 +1,5 @@
 #pragma once
-#include <memory>
-#include <string>
-
-#include "base/Object.h"
+#include "Vocabulary.h"
 #include "main/app/Session.h"
 #include "rigwork/Context.h"
 
@@ -12,40 +9,11 @@ class LongLoadIndicator;
 namespace platform::drawing {
 class DisplayObject;
 }
-namespace zel {
-namespace debug {
-class DebugRegister;
-class FileDebugStorage;
-class RemoteDebugger;
-}  // namespace debug
-namespace gpustage {
-class GpuStage;
-namespace touch {
-class SwipeEvent;
-}
-}  // namespace gpustage
-namespace layout::core {
-class UIBox;
-class UIObjectEvent;
-}  // namespace layout::core
-namespace locale {
-class XMLLocalString;
-}
-namespace net {
-class HttpManager;
-}
-namespace test {
-class CohortEngine;
-}
-namespace tick {
-class TickProvider;
-}
-}  // namespace zel
 
 // The program's first object, and the root of all that it shows. Making it runs the start up to the first picture;
 // what follows waits for the GPU. Each class of its chain adds a layer: this one what every build does, RtMainBase what
 // depends on the runtime, AndroidMainBase on the platform, MainAndroid on the product.
-class MainBase : public base::Object, public rigwork::IContextView {
+class MainBase : public Object, public rigwork::IContextView {
 public:
     static constexpr double FIXED_DT = 1 / 60.0;     // seconds of one step of the game
     static constexpr double AWAKE_AFTER_TOUCH = 60;  // seconds that the screen stays on for a player who only looks
@@ -54,9 +22,9 @@ public:
     ~MainBase() override;
 
     platform::window::NativeStage& stage() override { return *_stage; }
-    zel::gpustage::GpuStage& gpuStage() { return *_gpuStage; }
+    GpuStage& gpuStage() { return *_gpuStage; }
     // What every screen stands in; none before the GPU is ready.
-    const std::shared_ptr<zel::layout::core::UIBox>& rootBox() const { return _rootBox; }
+    const std::shared_ptr<UIBox>& rootBox() const { return _rootBox; }
 
     // One frame: the steps of the game for which it is time, and the picture. A new size is drawn at once that way.
     void frameH();
@@ -70,8 +38,8 @@ protected:
     virtual void setupScreen();
 
     const std::shared_ptr<platform::window::NativeStage> _stage;
-    rigwork::Context _context;
-    std::shared_ptr<zel::gpustage::GpuStage> _gpuStage;
+    Context _context;
+    std::shared_ptr<GpuStage> _gpuStage;
     bool _active = false;  // in the foreground
     bool _awake = false;
     bool _skipFirstFrame = false;
@@ -87,7 +55,7 @@ private:
     void createGpuStage();
     void stageReadyH();
     void startApp();
-    void touchH(const zel::gpustage::touch::SwipeEvent& event);
+    void touchH(const SwipeEvent& event);
 
     void startFrames();
     void step();
@@ -99,14 +67,14 @@ private:
     std::shared_ptr<zel::debug::FileDebugStorage> _storageDebugger;
     std::shared_ptr<zel::debug::RemoteDebugger> _remoteDebugger;
     std::shared_ptr<zel::net::HttpManager> _http;
-    std::unique_ptr<zel::locale::XMLLocalString> _localString;
+    std::unique_ptr<XMLLocalString> _localString;
     std::unique_ptr<zel::test::CohortEngine> _cohortEngine;
-    std::shared_ptr<zel::layout::core::UIBox> _rootBox;
+    std::shared_ptr<UIBox> _rootBox;
 
     std::shared_ptr<void> _frames;  // the loop's frames reach this object while it is held
-    zel::tick::TickProvider* _tickProvider = nullptr;
-    zel::debug::DebugRegister* _speedRegister = nullptr;
-    zel::debug::DebugRegister* _fpsRegister = nullptr;
+    TickProvider* _tickProvider = nullptr;
+    DebugRegister* _speedRegister = nullptr;
+    DebugRegister* _fpsRegister = nullptr;
     double _lastFrameTime = 0;  // milliseconds
     double _pendingDt = 0;      // seconds of the game that no step has used yet
     bool _lastFrameRendered = false;

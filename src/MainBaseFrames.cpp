@@ -1,10 +1,6 @@
 // The frames of the game: its fixed steps, the pictures, and what the player sees when there is none.
-#include <algorithm>
-#include <cmath>
-#include <utility>
 
 #include "MainBase.h"
-#include "base/Number.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
 #include "main/ui/LoadingDialogA.h"
@@ -16,7 +12,6 @@
 #include "zel/data/Cookie.h"
 #include "zel/debug/DebugRegister.h"
 #include "zel/gpustage/GpuStage.h"
-#include "zel/tick/TickProvider.h"
 
 using client::Core;
 using platform::Clock;
@@ -30,7 +25,7 @@ constexpr double SPINNER_SPEED = 100;  // degrees a second
 }  // namespace
 
 void MainBase::startFrames() {
-    _tickProvider = &Core::injector->getInstance<zel::tick::TickProvider>();
+    _tickProvider = &Core::injector->getInstance<TickProvider>();
     _lastFrameTime = Clock::now();
     _frames = platform::Loop::onFrame([this] { frameH(); });
 }
@@ -75,7 +70,7 @@ void MainBase::showSpinner() {
 
 void MainBase::contextRestoredH() {
     if (_renderSpinner) return;
-    _renderSpinner = base::create<client::ui::LoadingDialogA>();
+    _renderSpinner = create<client::ui::LoadingDialogA>();
     _renderSpinner->x = Core::screenPixelWidth / 2.0;
     _renderSpinner->y = Core::screenPixelHeight / 2.0;
     _renderSpinner->scaleX = _renderSpinner->scaleY = Core::dpiScale;

@@ -1,5 +1,5 @@
-// Precompiled for every target: the standard library and nothing else, since a big template header here would cost
-// every file of the tree.
+// The standard library as most files use it, precompiled for every layer. No big template header belongs here: it would
+// cost every file of the tree.
 #pragma once
 #include <algorithm>
 #include <array>

@@ -1,9 +1,5 @@
 #include "RtMainBase.h"
 
-#include <algorithm>
-
-#include "Log.h"
-#include "base/Number.h"
 #include "base/Random.h"
 #include "com/plim/nx/info/NxInfo.h"
 #include "com/plim/nx/info/NxInfoAndroid.h"
@@ -17,7 +13,6 @@
 #include "platform/window/NativeStage.h"
 #include "theme/settings/ThemeSettings.h"
 #include "zel/data/Cookie.h"
-#include "zel/data/CookieData.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/helper/FileHelper.h"
 #include "zel/mobile/ScreenTimeout.h"

@@ -1,5 +1,6 @@
 #pragma once
 #include "MainBase.h"
+#include "Vocabulary.h"
 
 // What depends on the runtime: the staff's configuration file, the language, the install id, and the way into the
 // background and back.

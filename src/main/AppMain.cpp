@@ -1,7 +1,5 @@
 #include "main/AppMain.h"
 
-#include "Log.h"
-#include "base/Number.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/app/settings/LocalSettings.h"
@@ -13,29 +11,20 @@
 #include "main/textures/TextureGroupTypes.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
-#include "rigwork/Injector.h"
 #include "theme/factories/IThemeViewFactory.h"
 #include "zel/data/Cookie.h"
-#include "zel/data/CookieData.h"
-#include "zel/gpustage/s2d/Container2d.h"
-#include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/TextureManager.h"
-#include "zel/layout/core/UIBox.h"
 #include "zel/net/HttpManager.h"
 
 namespace client {
 
 using app::settings::LocalSettings;
-using base::create;
-using zel::gpustage::s2d::Container2d;
-using zel::layout::core::UIGroup;
-using zel::layout::core::UIObject;
 
 namespace {
 
 constexpr int DEFAULT_TIMEOUT = 60;  // seconds, until a start-up configuration says otherwise
 
-std::shared_ptr<zel::data::CookieData> open(const char* name, int defaultValue) {
+std::shared_ptr<CookieData> open(const char* name, int defaultValue) {
     auto entry = Core::cookie->getData(name);
     entry->setDefault(defaultValue);
     return entry;
@@ -54,8 +43,8 @@ std::shared_ptr<UIObject> find(const std::shared_ptr<UIObject>& object, const st
     return nullptr;
 }
 
-std::shared_ptr<AppMain::UIBox> fillingBox() {
-    auto box = create<AppMain::UIBox>();
+std::shared_ptr<UIBox> fillingBox() {
+    auto box = create<UIBox>();
     box->setAlign(UIObject::LEFT, UIObject::TOP);
     box->setFillMode(true, true);
     return box;
@@ -119,7 +108,7 @@ void AppMain::postGuiEmbedTextures() {
 
 void AppMain::showStartScreen() {
     _loadingDialog = _themeFactory.createLogoLoadingDialog();
-    Core::dialogEngine->addDialog(std::dynamic_pointer_cast<zel::ui::dialog::DisplayDialog>(_loadingDialog));
+    Core::dialogEngine->addDialog(std::dynamic_pointer_cast<DisplayDialog>(_loadingDialog));
     _background = _themeFactory.createBGPanel();
     Gui::bgUIObject = _background.get();
     _background->init(*Gui::guiTextureGroup, *Gui::guiTextureGroup);

@@ -1,26 +1,5 @@
 #pragma once
-#include <memory>
-#include <string>
-
-#include "base/Object.h"
-#include "base/Value.h"
-#include "zel/signals/Signal.h"
-
-namespace zel::cache::request {
-class TranslationCacheRequest;
-}
-namespace zel::gpustage {
-namespace s2d {
-class Container2d;
-}
-namespace texture {
-class TextureGroup;
-}
-}  // namespace zel::gpustage
-namespace zel::layout::core {
-class UIBox;
-class UIObject;
-}  // namespace zel::layout::core
+#include "Vocabulary.h"
 
 namespace theme::factories {
 class IThemeViewFactory;
@@ -41,20 +20,18 @@ class ILogoLoadingDialog;
 // The application's controller: it owns the root of the layout, the services and the layers that every screen shares,
 // brings the player from the start to the lobby, and moves between the screens. It lives as long as the program; a
 // restart keeps it.
-class AppMain : public base::Object {
+class AppMain : public Object {
 public:
-    using UIBox = zel::layout::core::UIBox;
-
     explicit AppMain(theme::factories::IThemeViewFactory& themeFactory);
     ~AppMain() override;
 
     void init();  // once the GPU stage is ready
     const std::shared_ptr<UIBox>& getUI() const { return _rootBox; }
     // The first object with this id, the nearer ones first; null if there is none.
-    std::shared_ptr<zel::layout::core::UIObject> findObjectInUI(const std::string& id) const;
+    std::shared_ptr<UIObject> findObjectInUI(const std::string& id) const;
 
-    void processBootVars();  // after each login, with the start-up configuration in Core::bootVars
-    zel::signals::Signal<base::Value> processBootvarsSignal;  // the player and the session are known
+    void processBootVars();               // after each login, with the start-up configuration in Core::bootVars
+    Signal<Value> processBootvarsSignal;  // the player and the session are known
 
     // Whether the interface can draw from the textures that were installed with the program.
     bool guiEmbedTexturesLoaded() const { return _guiEmbedTexturesLoaded; }
@@ -75,13 +52,13 @@ protected:
     // Background, session, confetti and fireworks, dialogs: from back to front.
     std::shared_ptr<UIBox> _rootBox;
     std::shared_ptr<UIBox> _sessionBox;
-    std::shared_ptr<zel::gpustage::s2d::Container2d> _dialogBgContainer;
+    std::shared_ptr<Container2d> _dialogBgContainer;
 
     bool _guiEmbedTexturesLoaded = false;
     std::shared_ptr<zel::cache::request::TranslationCacheRequest> _translations_text_req;
 
 private:
-    void updateFiles(const base::Value& vars);
+    void updateFiles(const Value& vars);
     void parseTranslation();
 
     void initBaseUI();
@@ -92,9 +69,9 @@ private:
     std::shared_ptr<ui::dialogs::logo::ILogoLoadingDialog> _loadingDialog;
     std::shared_ptr<background::IBgUIBox> _background;
 
-    std::shared_ptr<zel::gpustage::texture::TextureGroup> _persistentTextures;
+    std::shared_ptr<TextureGroup> _persistentTextures;
     std::unique_ptr<textures::TextureCache> _persistentTextureCache;
-    std::shared_ptr<zel::gpustage::texture::TextureGroup> _dialogTextures;
+    std::shared_ptr<TextureGroup> _dialogTextures;
 };
 
 }  // namespace client

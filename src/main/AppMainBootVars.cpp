@@ -1,5 +1,4 @@
 // What the start-up configuration changes in the program, in the order in which the parts rely on each other.
-#include "Log.h"
 #include "main/AppMain.h"
 #include "main/Core.h"
 #include "main/common/bootvars/BootvarsEvent.h"
@@ -7,18 +6,12 @@
 #include "main/common/time/TimeManager.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/net/ServerManager.h"
-#include "rigwork/EventDispatcher.h"
-#include "rigwork/Injector.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
-#include "zel/data/CookieData.h"
-#include "zel/data/CookieGroup.h"
 #include "zel/debug/IStorageDebugger.h"
-#include "zel/locale/XMLLocalString.h"
 #include "zel/rigwork/extensions/logging/KestruneLogFilterer.h"
 
 namespace client {
 
-using base::Value;
 using common::bootvars::BootvarsEvent;
 using zel::cache::request::TranslationCacheRequest;
 
@@ -49,7 +42,7 @@ void keepAccount(const Value& vars) {
     }
     Core::uid = uid;
     Core::server->setSsig(ssig);
-    zel::data::CookieGroup& account = Core::localMode ? *Core::localCookie : *Core::fbCookie;
+    CookieGroup& account = Core::localMode ? *Core::localCookie : *Core::fbCookie;
     account.getData("uid")->set(uid);
     account.getData("ssig")->set(ssig);
     if (Core::localMode) {
@@ -97,7 +90,7 @@ void AppMain::updateFiles(const Value& vars) {
     checksums.set(TRANSLATIONS, vars["xlf_checksum"]);
     Core::fileManager->updateCache(checksums);
 
-    _translations_text_req = base::create<TranslationCacheRequest>(vars["xlf_path"].text());
+    _translations_text_req = create<TranslationCacheRequest>(vars["xlf_path"].text());
     _translations_text_req->signalLoadComplete.add(this, &AppMain::parseTranslation);
     Core::fileManager->execute(_translations_text_req);
 }

@@ -1,13 +1,10 @@
 #include "main/Core.h"
 
-#include "Log.h"
-#include "base/Error.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/ProductSettings.h"
 #include "main/net/ServerManager.h"
 #include "platform/Clock.h"
 #include "platform/window/NativeStage.h"
-#include "rigwork/Injector.h"
 #include "theme/settings/ThemeSettings.h"
 #include "zel/Host.h"
 

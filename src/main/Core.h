@@ -1,52 +1,12 @@
 #pragma once
-#include <memory>
-#include <string>
-
-#include "base/Value.h"
-
-class MainBase;
+#include "Vocabulary.h"
 
 namespace platform::window {
 class NativeStage;
 }
-namespace rigwork {
-class Context;
-class EventDispatcher;
-class Injector;
-}  // namespace rigwork
 namespace theme::settings {
 struct ThemeSettings;
 }
-namespace zel {
-namespace data {
-class Cookie;
-class CookieData;
-class CookieGroup;
-}  // namespace data
-namespace debug {
-class IStorageDebugger;
-class RemoteDebugger;
-namespace view {
-class DebugView;
-}
-}  // namespace debug
-namespace gpustage {
-class GpuStage;
-namespace texture {
-class TextureGroup;
-class TextureManager;
-}  // namespace texture
-}  // namespace gpustage
-namespace locale {
-class XMLLocalString;
-}
-namespace net {
-class HttpManager;
-}
-namespace test {
-class CohortEngine;
-}
-}  // namespace zel
 
 namespace client {
 
@@ -78,21 +38,21 @@ class CHDialogEngine;
 // field is filled by whoever makes its object, and is empty before.
 struct Core {
     // Composition
-    static inline rigwork::Injector* injector = nullptr;
-    static inline rigwork::EventDispatcher* eventBus = nullptr;
-    static inline rigwork::Context* context = nullptr;
+    static inline Injector* injector = nullptr;
+    static inline EventDispatcher* eventBus = nullptr;
+    static inline Context* context = nullptr;
     static inline MainBase* mainBase = nullptr;
     static inline RtAppMain* app = nullptr;
     static const theme::settings::ThemeSettings& getThemeSettings();
 
     // Engine
     static inline platform::window::NativeStage* stage = nullptr;
-    static inline zel::gpustage::GpuStage* gpuStage = nullptr;
-    static inline zel::gpustage::texture::TextureManager* textureManager = nullptr;
-    static inline zel::gpustage::texture::TextureGroup* persistanttextureGroup = nullptr;  // for the whole run
+    static inline GpuStage* gpuStage = nullptr;
+    static inline TextureManager* textureManager = nullptr;
+    static inline TextureGroup* persistanttextureGroup = nullptr;  // for the whole run
     static inline textures::TextureCache* persistantTextureCache = nullptr;
     static inline ui::dialogs::CHDialogEngine* dialogEngine = nullptr;
-    static inline zel::locale::XMLLocalString* localString = nullptr;
+    static inline XMLLocalString* localString = nullptr;
     static inline zel::test::CohortEngine* cohortEngine = nullptr;
     static inline zel::debug::IStorageDebugger* storageDebugger = nullptr;
     static inline zel::debug::RemoteDebugger* remoteDebugger = nullptr;
@@ -101,7 +61,7 @@ struct Core {
     // Services
     static inline const app::settings::AppSettings* settings = nullptr;
     static inline managers::files::IFileManager* fileManager = nullptr;
-    static inline zel::data::Cookie* cookie = nullptr;  // the settings store
+    static inline Cookie* cookie = nullptr;  // the settings store
     static inline net::ServerManager* server = nullptr;
     static inline zel::net::HttpManager* http = nullptr;
     static inline common::time::TimeManager* timeManager = nullptr;
@@ -127,8 +87,8 @@ struct Core {
     static void setAppVariant(bool isFbConnected);
 
     // Configuration
-    static inline base::Value bootVars;                        // the start-up configuration; nothing before the login
-    static inline base::Value config = base::Value::object();  // the staff's overrides
+    static inline Value bootVars;                  // the start-up configuration; nothing before the login
+    static inline Value config = Value::object();  // the staff's overrides
     static inline std::string serverPath;
     static inline std::string serverDomain;
     static inline std::string cdnAssetPath;
@@ -156,17 +116,17 @@ struct Core {
     static double stageHeight();
 
     // Stored values
-    static inline std::shared_ptr<zel::data::CookieGroup> localCookie;  // the local account
-    static inline std::shared_ptr<zel::data::CookieGroup> fbCookie;     // that of the social network
-    static inline std::shared_ptr<zel::data::CookieGroup> settingsCookie;
-    static inline std::shared_ptr<zel::data::CookieGroup> machineUseCookie;
-    static inline std::shared_ptr<zel::data::CookieData> errorHistoryCookie;
-    static inline std::shared_ptr<zel::data::CookieData> hardCrashCookie;
-    static inline std::shared_ptr<zel::data::CookieData> renderCrashCookie;
-    static inline std::shared_ptr<zel::data::CookieData> bonusCrashCookie;
-    static inline std::shared_ptr<zel::data::CookieData> fvTimeoutCookie;    // seconds, for the start-up configuration
-    static inline std::shared_ptr<zel::data::CookieData> httpTimeoutCookie;  // seconds, for every other request
-    static inline std::shared_ptr<zel::data::CookieData> wallpostDefaultCookie;
+    static inline std::shared_ptr<CookieGroup> localCookie;  // the local account
+    static inline std::shared_ptr<CookieGroup> fbCookie;     // that of the social network
+    static inline std::shared_ptr<CookieGroup> settingsCookie;
+    static inline std::shared_ptr<CookieGroup> machineUseCookie;
+    static inline std::shared_ptr<CookieData> errorHistoryCookie;
+    static inline std::shared_ptr<CookieData> hardCrashCookie;
+    static inline std::shared_ptr<CookieData> renderCrashCookie;
+    static inline std::shared_ptr<CookieData> bonusCrashCookie;
+    static inline std::shared_ptr<CookieData> fvTimeoutCookie;    // seconds, for the start-up configuration
+    static inline std::shared_ptr<CookieData> httpTimeoutCookie;  // seconds, for every other request
+    static inline std::shared_ptr<CookieData> wallpostDefaultCookie;
 
     // Errors
     static inline bool killAppOnExit = false;  // the program ends when it is left

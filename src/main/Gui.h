@@ -1,8 +1,5 @@
 #pragma once
-
-namespace zel::gpustage::texture {
-class TextureGroup;
-}
+#include "Vocabulary.h"
 
 namespace client {
 
@@ -13,7 +10,7 @@ class IBgUIBox;
 // Where code that the injector does not build finds the screens and the layers above them. Whoever makes one fills its
 // field; a restart takes the screens out again.
 struct Gui {
-    static inline zel::gpustage::texture::TextureGroup* guiTextureGroup = nullptr;  // every screen draws from it
+    static inline TextureGroup* guiTextureGroup = nullptr;  // every screen draws from it
     static inline background::IBgUIBox* bgUIObject = nullptr;
 };
 

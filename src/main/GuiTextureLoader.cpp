@@ -11,11 +11,11 @@ namespace {
 
 std::shared_ptr<TextureLoader::Group> guiTextureGroup() {
     if (!Gui::guiTextureGroup) {
-        const auto made = base::create<textures::GlobalGuiTextureGroup>(*Core::textureManager);
+        const auto made = create<textures::GlobalGuiTextureGroup>(*Core::textureManager);
         Core::textureManager->addCustomTextureGroup(made);
         Gui::guiTextureGroup = made.get();
     }
-    return base::sharedFrom(Gui::guiTextureGroup);
+    return sharedFrom(Gui::guiTextureGroup);
 }
 
 }  // namespace

@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "main/TextureLoader.h"
 
 namespace client {

@@ -1,7 +1,5 @@
 #include "main/RtAppMain.h"
 
-#include "Log.h"
-#include "base/Error.h"
 #include "main/Core.h"
 #include "main/GuiTextureLoader.h"
 #include "main/app/settings/AppSettings.h"
@@ -16,8 +14,6 @@
 #include "platform/Clock.h"
 #include "platform/files/Folders.h"
 #include "zel/cache/request/BinaryCacheRequest.h"
-#include "zel/data/CookieData.h"
-#include "zel/data/CookieGroup.h"
 #include "zel/gpustage/GpuStage.h"
 
 namespace client {
@@ -53,7 +49,7 @@ void RtAppMain::setUp() {
 }
 
 void RtAppMain::loadGuiEmbedTextures() {
-    _gtlEmbed = base::create<GuiTextureLoader>();
+    _gtlEmbed = create<GuiTextureLoader>();
     addInstalled(*_gtlEmbed, "guiEmbed");
     addInstalled(*_gtlEmbed, "guiPreload");
     _gtlEmbed->texturesReady.add(this, &RtAppMain::postGuiEmbedTextures);
@@ -64,7 +60,7 @@ void RtAppMain::appStart(bool toSplash) {
     if (Core::fileManager->usingApplicationStorageWithLowStorage()) {
         throw base::Error("USING APPLICATION STORAGE AS CACHE IN LOW SPACE CONDITIONS", LOW_STORAGE_ERROR);
     }
-    const base::Value& appId = Core::fbCookie->getData("appId")->get();
+    const Value& appId = Core::fbCookie->getData("appId")->get();
     if (!appId.isMissing() && appId.text() != Core::fbAppId()) {
         Log::debug(this, "The stored account is of another application", "appId", appId);
         Core::fbCookie->clear();
@@ -73,7 +69,7 @@ void RtAppMain::appStart(bool toSplash) {
     if (!toSplash) Core::allowLocal = Core::fbCookie->isEmpty();
 
     if (!Core::fbCookie->isEmpty()) {
-        logIn(BootVarRequest::forFb(false, base::Value::object({{"id", Core::fbCookie->getData("uid")->get()}})));
+        logIn(BootVarRequest::forFb(false, Value::object({{"id", Core::fbCookie->getData("uid")->get()}})));
     } else if (!Core::localCookie->isEmpty()) {
         logIn(BootVarRequest::forLocal(false));
     } else {
@@ -100,13 +96,13 @@ void RtAppMain::loadAppStartTextures() {
     // Drawn once, for sharp screens.
     const std::string url = _appSettings.getTextureAssetPath() + "gui/" + archiveName("externalMachines", "xhdpi");
     Log::debug(this, "Machine tiles: " + url);
-    _externalMachinesRequest = base::create<zel::cache::request::BinaryCacheRequest>(url);
+    _externalMachinesRequest = create<zel::cache::request::BinaryCacheRequest>(url);
     _externalMachinesRequest->signalLoadComplete.add(this, &RtAppMain::machineTilesH);
     Core::fileManager->execute(_externalMachinesRequest);
 }
 
 void RtAppMain::machineTilesH() {
-    _gtl = base::create<GuiTextureLoader>();
+    _gtl = create<GuiTextureLoader>();
     addInstalled(*_gtl, "gui");
     // The folder has the archive's name: so the cache keeps both for as long as the server has no other.
     const platform::files::Path archive = _externalMachinesRequest->getFile();

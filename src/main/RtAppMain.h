@@ -1,12 +1,6 @@
 #pragma once
+#include "Vocabulary.h"
 #include "main/AppMain.h"
-
-namespace zel::cache::request {
-class BinaryCacheRequest;
-}
-namespace zel::net {
-class HttpRequest;
-}
 
 namespace client {
 

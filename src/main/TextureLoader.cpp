@@ -1,12 +1,9 @@
 #include "main/TextureLoader.h"
 
 #include <exception>
-#include <utility>
 
-#include "Log.h"
 #include "main/managers/files/IFileManager.h"
 #include "platform/Clock.h"
-#include "zel/gpustage/texture/TextureGroup.h"
 
 namespace client {
 

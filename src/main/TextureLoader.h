@@ -1,17 +1,8 @@
 #pragma once
-#include <memory>
-#include <string>
-#include <vector>
-
-#include "base/Object.h"
+#include "Vocabulary.h"
 #include "platform/Loop.h"
 #include "platform/files/Files.h"
 #include "zel/data/BlockCompressionQueue.h"
-#include "zel/signals/Signal.h"
-
-namespace zel::gpustage::texture {
-class TextureGroup;
-}
 
 namespace client {
 
@@ -22,9 +13,9 @@ class IFileManager;
 // Unpacks texture archives into atlas files, a block at a time so that frames go on, and loads these into a texture
 // group. Add the archives, listen, then load, once. A damaged atlas file is unpacked anew. A damaged archive is an
 // error for the handler of uncaught errors; if it was downloaded, it goes, so that the next start fetches it again.
-class TextureLoader : public base::Object {
+class TextureLoader : public Object {
 public:
-    using Group = zel::gpustage::texture::TextureGroup;
+    using Group = TextureGroup;
     using Path = platform::files::Path;
 
     // With `useCacheBreaker` an atlas file that is there is taken as it is; without, it is compared with its archive.
@@ -35,7 +26,7 @@ public:
     void load();
     bool isComplete() const { return _state == READY; }
 
-    zel::signals::Signal<> texturesReady;
+    Signal<> texturesReady;
 
 private:
     enum State { NONE, EXTRACTING, LOADING, READY };

@@ -1,7 +1,5 @@
 #pragma once
-#include <memory>
-#include <utility>
-
+#include "Vocabulary.h"
 #include "main/TextureLoader.h"
 
 namespace client {
@@ -12,7 +10,7 @@ public:
     explicit TextureLoaderFactory(managers::files::IFileManager& fileManager) : _fileManager(fileManager) {}
 
     std::shared_ptr<TextureLoader> produce(std::shared_ptr<TextureLoader::Group> textureGroup, bool useCacheBreaker) {
-        return base::create<TextureLoader>(std::move(textureGroup), useCacheBreaker, _fileManager);
+        return create<TextureLoader>(std::move(textureGroup), useCacheBreaker, _fileManager);
     }
 
 private:

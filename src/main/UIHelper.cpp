@@ -1,39 +1,20 @@
 #include "main/UIHelper.h"
 
-#include "Log.h"
-#include "base/Error.h"
 #include "base/Gate.h"
 #include "main/Core.h"
 #include "platform/drawing/Shape.h"
 #include "platform/drawing/TextField.h"
-#include "zel/gpustage/s2d/Quad2d.h"
-#include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/bitmaptext/BitmapTextData.h"
-#include "zel/helper/GpuHelper.h"
-#include "zel/layout/UIBitmapText.h"
-#include "zel/layout/UIQuad.h"
-#include "zel/layout/UISolidFill.h"
-#include "zel/layout/UIText.h"
-#include "zel/layout/core/UIBox.h"
-#include "zel/ui/text/TextStyle.h"
 
 namespace client {
 
-using base::create;
 using platform::drawing::Shape;
-using zel::helper::GpuHelper;
-using zel::layout::UIBitmapText;
-using zel::layout::UIQuad;
-using zel::layout::UISolidFill;
-using zel::layout::UIText;
-using zel::layout::core::UIBox;
-using zel::layout::core::UIObject;
 
 namespace {
 
 // Lays lines over a text as wide as `width`, so that they can turn about its middle however it is aligned.
 UIHelper::Box linesOver(double width, unsigned align, std::shared_ptr<Shape> lines,
-                        const UIHelper::TextureGroup& textureGroup) {
+                        const std::shared_ptr<TextureGroup>& textureGroup) {
     const auto quad = create<UIQuad>(GpuHelper::quad2dFromDisplay(std::move(lines), *textureGroup));
     quad->setFixedWidth(width);
     const auto box = with(create<UIBox>(), {quad});
@@ -45,7 +26,7 @@ UIHelper::Box linesOver(double width, unsigned align, std::shared_ptr<Shape> lin
 
 }  // namespace
 
-UIHelper::Text UIHelper::createText(TextureGroup textureGroup, bool dynamic, std::string id) {
+UIHelper::Text UIHelper::createText(std::shared_ptr<TextureGroup> textureGroup, bool dynamic, std::string id) {
     if (textureGroup->getId() == "GUI_TextureFileAtlas") {
         Log::debug(typeid(UIHelper), "ATTEMPTING TO CREATE TEXT FROM Gui.guiTextureGroup!!!!");
     }
@@ -75,8 +56,8 @@ void UIHelper::copyStyle(std::shared_ptr<const zel::font::FontItem> font, const 
           {}, text);
 }
 
-UIHelper::Text UIHelper::getBuiltText(const std::string& label, TextureGroup textureGroup, const TextStyle& style,
-                                      double fontAlpha, double scaleRatio, double maxWidth) {
+UIHelper::Text UIHelper::getBuiltText(const std::string& label, std::shared_ptr<TextureGroup> textureGroup,
+                                      const TextStyle& style, double fontAlpha, double scaleRatio, double maxWidth) {
     const Text text = createText(std::move(textureGroup), true);
     if (maxWidth > -1) text->setFitMode(UIText::SCALE_FIT, maxWidth * scaleRatio);
     *style.getFormat().size *= scaleRatio;
@@ -85,7 +66,8 @@ UIHelper::Text UIHelper::getBuiltText(const std::string& label, TextureGroup tex
     return text;
 }
 
-std::shared_ptr<UIBitmapText> UIHelper::getBuiltBitmapText(const std::string& label, TextureGroup textureGroup,
+std::shared_ptr<UIBitmapText> UIHelper::getBuiltBitmapText(const std::string& label,
+                                                           std::shared_ptr<TextureGroup> textureGroup,
                                                            const TextStyle& style, double fontAlpha, double scaleRatio,
                                                            std::optional<platform::drawing::FilterList> bgFilters) {
     *style.getFormat().size *= scaleRatio;
@@ -96,8 +78,8 @@ std::shared_ptr<UIBitmapText> UIHelper::getBuiltBitmapText(const std::string& la
     return text;
 }
 
-UIHelper::Box UIHelper::drawLineText(const std::string& label, TextureGroup textureGroup, const TextStyle& style,
-                                     const StruckText& look) {
+UIHelper::Box UIHelper::drawLineText(const std::string& label, std::shared_ptr<TextureGroup> textureGroup,
+                                     const TextStyle& style, const StruckText& look) {
     const Text text = getBuiltText(label, textureGroup, style, look.fontAlpha, look.scaleRatio);
     const auto box = create<UIBox>();
     box->setAlignH(look.align);
@@ -115,8 +97,8 @@ UIHelper::Box UIHelper::drawLineText(const std::string& label, TextureGroup text
     return box;
 }
 
-UIHelper::Box UIHelper::drawCrossLineText(const std::string& label, TextureGroup textureGroup, const TextStyle& style,
-                                          const StruckText& look, double crossWidth) {
+UIHelper::Box UIHelper::drawCrossLineText(const std::string& label, std::shared_ptr<TextureGroup> textureGroup,
+                                          const TextStyle& style, const StruckText& look, double crossWidth) {
     const Text text = getBuiltText(label, textureGroup, style, look.fontAlpha, look.scaleRatio);
     const auto box = create<UIBox>();
     box->setAlignH(look.align);
@@ -131,8 +113,8 @@ UIHelper::Box UIHelper::drawCrossLineText(const std::string& label, TextureGroup
     return box;
 }
 
-std::shared_ptr<UISolidFill> UIHelper::createSolidFill(const TextureGroup& textureGroup, std::uint32_t color,
-                                                       double alpha) {
+std::shared_ptr<UISolidFill> UIHelper::createSolidFill(const std::shared_ptr<TextureGroup>& textureGroup,
+                                                       std::uint32_t color, double alpha) {
     return create<UISolidFill>(GpuHelper::colorQuad(*textureGroup, color, alpha));
 }
 

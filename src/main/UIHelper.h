@@ -1,33 +1,10 @@
 #pragma once
-#include <cstdint>
-#include <memory>
-#include <optional>
-#include <string>
-
+#include "Vocabulary.h"
 #include "platform/drawing/Filter.h"
 
 namespace platform::drawing {
 class TextField;
 }
-namespace zel::font {
-class FontItem;
-}
-namespace zel::gpustage::texture {
-class TextureGroup;
-}
-namespace zel::layout {
-class UIBitmapText;
-class UIQuad;
-class UISolidFill;
-class UIText;
-}  // namespace zel::layout
-namespace zel::layout::core {
-class UIBox;
-}
-namespace zel::ui::text {
-class IText;
-class TextStyle;
-}  // namespace zel::ui::text
 
 namespace client {
 
@@ -52,14 +29,11 @@ struct StruckText {
 // The text that was made last is remembered until the current event ends.
 class UIHelper {
 public:
-    using Text = std::shared_ptr<zel::layout::UIText>;
-    using Box = std::shared_ptr<zel::layout::core::UIBox>;
-    using Quad = std::shared_ptr<zel::layout::UIQuad>;
-    using TextureGroup = std::shared_ptr<zel::gpustage::texture::TextureGroup>;
-    using TextStyle = zel::ui::text::TextStyle;
-    using IText = zel::ui::text::IText;
+    using Text = std::shared_ptr<UIText>;
+    using Box = std::shared_ptr<UIBox>;
+    using Quad = std::shared_ptr<UIQuad>;
 
-    static Text createText(TextureGroup textureGroup, bool dynamic = false, std::string id = {});
+    static Text createText(std::shared_ptr<TextureGroup> textureGroup, bool dynamic = false, std::string id = {});
     static const Text& getText() { return _lastCreatedText; }
     // Without a text, the one that was made last: to style it twice is an error. An empty label leaves what it says.
     static void setup(const TextStyle& style, const std::string& label = {}, IText* text = nullptr);
@@ -68,22 +42,23 @@ public:
                           const platform::drawing::TextField& textfield, IText* text = nullptr);
 
     // These multiply the size of the style that they are given, for all its later users as well.
-    static Text getBuiltText(const std::string& label, TextureGroup textureGroup, const TextStyle& style,
-                             double fontAlpha = 1, double scaleRatio = 1, double maxWidth = -1);
+    static Text getBuiltText(const std::string& label, std::shared_ptr<TextureGroup> textureGroup,
+                             const TextStyle& style, double fontAlpha = 1, double scaleRatio = 1, double maxWidth = -1);
     // In glyphs for just the characters of its label.
-    static std::shared_ptr<zel::layout::UIBitmapText> getBuiltBitmapText(
-        const std::string& label, TextureGroup textureGroup, const TextStyle& style, double fontAlpha = 1,
-        double scaleRatio = 1, std::optional<platform::drawing::FilterList> bgFilters = std::nullopt);
+    static std::shared_ptr<UIBitmapText> getBuiltBitmapText(
+        const std::string& label, std::shared_ptr<TextureGroup> textureGroup, const TextStyle& style,
+        double fontAlpha = 1, double scaleRatio = 1,
+        std::optional<platform::drawing::FilterList> bgFilters = std::nullopt);
 
     // A text with a line through it, or two that cross.
-    static Box drawLineText(const std::string& label, TextureGroup textureGroup, const TextStyle& style,
-                            const StruckText& look = {});
+    static Box drawLineText(const std::string& label, std::shared_ptr<TextureGroup> textureGroup,
+                            const TextStyle& style, const StruckText& look = {});
     // With a cross over it that reaches a little beyond.
-    static Box drawCrossLineText(const std::string& label, TextureGroup textureGroup, const TextStyle& style,
-                                 const StruckText& look = {}, double crossWidth = 4);
+    static Box drawCrossLineText(const std::string& label, std::shared_ptr<TextureGroup> textureGroup,
+                                 const TextStyle& style, const StruckText& look = {}, double crossWidth = 4);
 
-    static std::shared_ptr<zel::layout::UISolidFill> createSolidFill(const TextureGroup& textureGroup,
-                                                                     std::uint32_t color, double alpha = 1);
+    static std::shared_ptr<UISolidFill> createSolidFill(const std::shared_ptr<TextureGroup>& textureGroup,
+                                                        std::uint32_t color, double alpha = 1);
 
     // Stretch each axis to the screen's pixels: one that is too short, or both in any case.
     static Quad scaleQuadUpToFullScreen(Quad bgQuad);

@@ -5,7 +5,7 @@
 
 namespace client::app {
 
-base::Value Session::bootVars() const {
+Value Session::bootVars() const {
     return Core::bootVars;
 }
 

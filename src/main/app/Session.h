@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "zel/Host.h"
 
 namespace client::app {
@@ -6,7 +7,7 @@ namespace client::app {
 // What the framework may know of the player's session.
 class Session : public zel::ISession {
 public:
-    base::Value bootVars() const override;
+    Value bootVars() const override;
     bool isAdmin() const override;
     std::string userId() const override;
     std::string languageCode() const override;

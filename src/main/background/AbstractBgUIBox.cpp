@@ -1,24 +1,16 @@
 #include "main/background/AbstractBgUIBox.h"
 
-#include <algorithm>
-
 #include "main/Core.h"
-#include "zel/gpustage/s2d/Container2d.h"
-#include "zel/gpustage/s2d/Quad2d.h"
-#include "zel/gpustage/texture/TextureGroup.h"
-#include "zel/helper/GpuHelper.h"
 
 namespace client::background {
-
-using base::create;
 
 void AbstractBgUIBox::init(TextureGroup& preloadTextureGroup, TextureGroup& textureGroup) {
     _preloadTextureGroup = &preloadTextureGroup;
     _textureGroup = &textureGroup;
-    _lobbyFullBg = zel::helper::GpuHelper::quad2dFromTexture(preloadTextureGroup.getTextureId("BgA"));
+    _lobbyFullBg = GpuHelper::quad2dFromTexture(preloadTextureGroup.getTextureId("BgA"));
     LOBBY_BG_WIDTH = _lobbyFullBg->getWidth();
     LOBBY_BG_HEIGHT = _lobbyFullBg->getHeight();
-    _lobbyBgContainer = create<zel::gpustage::s2d::Container2d>();
+    _lobbyBgContainer = create<Container2d>();
     _lobbyBgContainer->addChild(_lobbyFullBg);
     _lobbyBgContainer->setPivot(LOBBY_BG_WIDTH / 2, LOBBY_BG_HEIGHT / 2);
     _lobbyBgBox = create<UIBox>(_lobbyBgContainer);
@@ -41,8 +33,8 @@ void AbstractBgUIBox::destroy() {
     MediatedUIBox::destroy();
 }
 
-std::shared_ptr<zel::layout::core::UIObject> AbstractBgUIBox::getUI() {
-    return base::sharedFrom(this);
+std::shared_ptr<UIObject> AbstractBgUIBox::getUI() {
+    return sharedFrom(this);
 }
 
 }  // namespace client::background

@@ -1,10 +1,7 @@
 #pragma once
+#include "Vocabulary.h"
 #include "main/background/IBgUIBox.h"
 #include "zel/layout/MediatedUIBox.h"
-
-namespace zel::gpustage::s2d {
-class Quad2d;
-}
 
 namespace client::background {
 
@@ -18,7 +15,7 @@ public:
     void hide() override { setVisible(false); }
     void show() { setVisible(true); }
     void draw() override;
-    std::shared_ptr<zel::layout::core::UIObject> getUI() override;
+    std::shared_ptr<UIObject> getUI() override;
     void play() override {}
     void pause() override {}
     void changeBackground() override {}
@@ -30,8 +27,8 @@ protected:
 
     TextureGroup* _preloadTextureGroup = nullptr;
     TextureGroup* _textureGroup = nullptr;
-    std::shared_ptr<zel::gpustage::s2d::Quad2d> _lobbyFullBg;
-    std::shared_ptr<zel::gpustage::s2d::Container2d> _lobbyBgContainer;
+    std::shared_ptr<Quad2d> _lobbyFullBg;
+    std::shared_ptr<Container2d> _lobbyBgContainer;
 
 private:
     std::shared_ptr<UIBox> _lobbyBgBox;

@@ -1,11 +1,11 @@
 #pragma once
+#include "Vocabulary.h"
 #include "main/background/BgAnimationModel.h"
-#include "rigwork/Command.h"
 
 namespace client::background {
 
 // The background of the next session has yet to be told to play.
-class BGSoftResetCommand : public rigwork::Command {
+class BGSoftResetCommand : public Command {
 public:
     explicit BGSoftResetCommand(BgAnimationModel& model) : _model(model) {}
 

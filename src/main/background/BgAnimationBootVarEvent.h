@@ -1,12 +1,12 @@
 #pragma once
-#include "rigwork/Event.h"
+#include "Vocabulary.h"
 
 namespace client::background {
 
 // The background has taken its part of the start-up configuration.
-class BgAnimationBootVarEvent : public rigwork::Event {
+class BgAnimationBootVarEvent : public Event {
 public:
-    static constexpr rigwork::EventType<BgAnimationBootVarEvent> COMPLETE{"BackGroundBootVarsEvent_COMPLETE"};
+    static constexpr EventType<BgAnimationBootVarEvent> COMPLETE{"BackGroundBootVarsEvent_COMPLETE"};
 
     using Event::Event;
 };

@@ -1,12 +1,12 @@
 #pragma once
-#include "rigwork/Event.h"
+#include "Vocabulary.h"
 
 namespace client::background {
 
 // What a screen wishes of the background.
-class BgAnimationEvent : public rigwork::Event {
+class BgAnimationEvent : public Event {
 public:
-    using Type = rigwork::EventType<BgAnimationEvent>;
+    using Type = EventType<BgAnimationEvent>;
 
     static constexpr Type PLAY{"BackGroundAnimationEvent_PLAY"};
     static constexpr Type FORCE_PLAY{"BackGroundAnimationEvent_FORCE_PLAY"};  // whatever the configuration says

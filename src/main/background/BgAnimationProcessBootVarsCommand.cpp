@@ -1,16 +1,14 @@
 #include "main/background/BgAnimationProcessBootVarsCommand.h"
 
-#include "Log.h"
 #include "main/background/BgAnimationBootVarEvent.h"
 #include "main/background/BgAnimationModel.h"
 #include "main/common/bootvars/BootvarsEvent.h"
-#include "rigwork/EventDispatcher.h"
 
 namespace client::background {
 
 void BgAnimationProcessBootVarsCommand::execute() {
-    const base::Value& quality = _event.vars["deviceQualitySettings"];
-    const base::Value& enabled = quality["enableBackgroundAnimation"];
+    const Value& quality = _event.vars["deviceQualitySettings"];
+    const Value& enabled = quality["enableBackgroundAnimation"];
     if (!quality.isMissing() && enabled.isMissing()) {
         Log::error(this,
                    "Property: [enableBackgroundAnimation] was not sent correctly by BE, using default value: [false]");

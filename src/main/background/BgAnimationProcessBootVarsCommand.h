@@ -1,9 +1,5 @@
 #pragma once
-#include "rigwork/Command.h"
-
-namespace rigwork {
-class EventDispatcher;
-}
+#include "Vocabulary.h"
 
 namespace client {
 namespace common::bootvars {
@@ -15,10 +11,10 @@ namespace background {
 class BgAnimationModel;
 
 // Whether this device is fast enough for a background that moves.
-class BgAnimationProcessBootVarsCommand : public rigwork::Command {
+class BgAnimationProcessBootVarsCommand : public Command {
 public:
     BgAnimationProcessBootVarsCommand(const common::bootvars::BootvarsEvent& event, BgAnimationModel& model,
-                                      rigwork::EventDispatcher& eventBus)
+                                      EventDispatcher& eventBus)
         : _event(event), _model(model), _eventBus(eventBus) {}
 
     void execute() override;
@@ -26,7 +22,7 @@ public:
 private:
     const common::bootvars::BootvarsEvent& _event;
     BgAnimationModel& _model;
-    rigwork::EventDispatcher& _eventBus;
+    EventDispatcher& _eventBus;
 };
 
 }  // namespace background

@@ -4,7 +4,6 @@
 #include "main/background/BgAnimationEvent.h"
 #include "main/background/BgAnimationModel.h"
 #include "main/background/IBgUIBox.h"
-#include "rigwork/EventDispatcher.h"
 
 namespace client::background {
 

@@ -1,9 +1,5 @@
 #pragma once
-#include "rigwork/Mediator.h"
-
-namespace rigwork {
-class EventDispatcher;
-}
+#include "Vocabulary.h"
 
 namespace client::background {
 
@@ -11,9 +7,9 @@ class BgAnimationModel;
 class IBgUIBox;
 
 // Changes the background when the lobby is ready, and lets it move while a screen wishes so.
-class BgUIBoxMediator : public rigwork::Mediator {
+class BgUIBoxMediator : public Mediator {
 public:
-    BgUIBoxMediator(IBgUIBox& view, BgAnimationModel& model, rigwork::EventDispatcher& eventBus)
+    BgUIBoxMediator(IBgUIBox& view, BgAnimationModel& model, EventDispatcher& eventBus)
         : _view(view), _model(model), _eventBus(eventBus) {}
 
     void initialize() override;
@@ -26,7 +22,7 @@ private:
 
     IBgUIBox& _view;
     BgAnimationModel& _model;
-    rigwork::EventDispatcher& _eventBus;
+    EventDispatcher& _eventBus;
 };
 
 }  // namespace client::background

@@ -1,20 +1,11 @@
 #pragma once
-#include <memory>
-
-namespace zel::gpustage::texture {
-class TextureGroup;
-}
-namespace zel::layout::core {
-class UIObject;
-}
+#include "Vocabulary.h"
 
 namespace client::background {
 
 // The picture under everything else: the lobby, the machines and the dialogs.
 class IBgUIBox {
 public:
-    using TextureGroup = zel::gpustage::texture::TextureGroup;
-
     virtual ~IBgUIBox() = default;
 
     // Both groups outlive the background: that of its first picture, and that of all later ones.
@@ -23,7 +14,7 @@ public:
     virtual void destroy() = 0;
     virtual void hide() = 0;
     virtual void draw() = 0;
-    virtual std::shared_ptr<zel::layout::core::UIObject> getUI() = 0;  // for the screen's layout
+    virtual std::shared_ptr<UIObject> getUI() = 0;  // for the screen's layout
     virtual void play() = 0;
     virtual void pause() = 0;
     virtual void changeBackground() = 0;  // the player's data are in place

@@ -1,23 +1,22 @@
+#include "Vocabulary.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/bootvars/BootvarsModel.h"
 #include "main/common/persistance/CoreCookiePersistanceManager.h"
 #include "main/common/time/TimeManager.h"
 #include "main/textures/TexturesModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
-#include "rigwork/Wiring.h"
 #include "zel/cache/CacheRequestFactory.h"
 #include "zel/changewatch/FileChangeWatcherFactory.h"
 #include "zel/math/VmRandomNumberGenerator.h"
 #include "zel/math/WeightedRandomiser.h"
-#include "zel/tick/TickProvider.h"
 
 namespace client {
 
-void wireCoreServices(rigwork::Wiring& w) {
+void wireCoreServices(Wiring& w) {
     w.single<zel::math::WeightedRandomiser>();
     w.single<common::bootvars::BootvarsModel>();
     w.single<zel::math::IRandomNumberGenerator, zel::math::VmRandomNumberGenerator>();
-    w.single<zel::tick::TickProvider>();
+    w.single<TickProvider>();
     w.single<app::settings::AppSettings>();
     w.single<zel::changewatch::FileChangeWatcherFactory>();
     w.single<textures::TexturesModel>();

@@ -1,20 +1,20 @@
+#include "Vocabulary.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/textures/GlobalGuiTextureGroup.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
-#include "rigwork/Wiring.h"
 #include "zel/debug/TextDebugger.h"
 #include "zel/ui/dialog/IDialogEngine.h"
 
 namespace client {
 
 // Second names of objects, and what is replaced while the program runs: asked for anew at every request.
-void wireLiveObjects(rigwork::Wiring& w) {
+void wireLiveObjects(Wiring& w) {
     const auto dialogEngine = [&injector = w.injector]() -> ui::dialogs::CHDialogEngine& {
         return injector.getInstance<ui::dialogs::CHDialogEngine>();
     };
     w.provide<zel::ui::dialog::DialogEngine>(dialogEngine);
-    w.provide<zel::ui::dialog::IDialogEngine>(dialogEngine);
+    w.provide<IDialogEngine>(dialogEngine);
     w.provide<textures::GlobalGuiTextureGroup>(
         [] { return static_cast<textures::GlobalGuiTextureGroup*>(Gui::guiTextureGroup); });
     w.provide<zel::debug::Debugger>([]() -> zel::debug::Debugger& { return zel::debug::Debugger::instance(); });

@@ -1,9 +1,9 @@
-#include "rigwork/Wiring.h"
+#include "Vocabulary.h"
 #include "theme/settings/ThemeSettings.h"
 
 namespace client {
 
-void wireSharedServices(rigwork::Wiring& w) {
+void wireSharedServices(Wiring& w) {
     w.single<theme::settings::ThemeSettings>();
 }
 

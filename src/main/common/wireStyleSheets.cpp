@@ -1,5 +1,5 @@
+#include "Vocabulary.h"
 #include "devconfig/DevConfig.h"
-#include "rigwork/Wiring.h"
 #include "zel/styling/AutoStylerFactory.h"
 #include "zel/styling/StyleSheetApplicator.h"
 #include "zel/styling/StyleSheetXMLDeserializer.h"
@@ -10,7 +10,7 @@ namespace client {
 
 using namespace zel::styling;
 
-void wireStyleSheets(rigwork::Wiring& w) {
+void wireStyleSheets(Wiring& w) {
     w.single<IStyleSheetApplicator, StyleSheetApplicator>();
     w.single<StyleSheetXMLDeserializer>();
     w.single<Styler>();

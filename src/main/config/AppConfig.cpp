@@ -2,14 +2,14 @@
 
 namespace client {
 
-void wireSharedServices(rigwork::Wiring& w);
-void wireStyleSheets(rigwork::Wiring& w);
-void wireServerAndSound(rigwork::Wiring& w);
-void wireBackground(rigwork::Wiring& w);
-void wireAppStart(rigwork::Wiring& w);
-void wireCoreServices(rigwork::Wiring& w);
-void wireAppLifecycle(rigwork::Wiring& w);
-void wireLiveObjects(rigwork::Wiring& w);
+void wireSharedServices(Wiring& w);
+void wireStyleSheets(Wiring& w);
+void wireServerAndSound(Wiring& w);
+void wireBackground(Wiring& w);
+void wireAppStart(Wiring& w);
+void wireCoreServices(Wiring& w);
+void wireAppLifecycle(Wiring& w);
+void wireLiveObjects(Wiring& w);
 
 namespace config {
 

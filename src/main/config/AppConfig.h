@@ -1,6 +1,6 @@
 #pragma once
+#include "Vocabulary.h"
 #include "rigwork/Context.h"
-#include "rigwork/Wiring.h"
 
 namespace client::config {
 
@@ -8,13 +8,13 @@ namespace client::config {
 // classes; here they stand in the order in which they apply.
 class AppConfig : public rigwork::IConfig {
 public:
-    AppConfig(rigwork::Injector& injector, rigwork::EventCommandMap& commands, rigwork::MediatorMap& mediators)
+    AppConfig(Injector& injector, rigwork::EventCommandMap& commands, rigwork::MediatorMap& mediators)
         : _wiring{injector, commands, mediators} {}
 
     void configure() override;
 
 private:
-    rigwork::Wiring _wiring;
+    Wiring _wiring;
 };
 
 }  // namespace client::config

@@ -12,7 +12,7 @@ namespace client::config {
 
 using namespace zel::rigwork::extensions;
 
-void CHContextBundle::extend(rigwork::Context& context) {
+void CHContextBundle::extend(Context& context) {
     context.install<eventdispatching::LoggingEventDispatcherExtension>()
         .install<mediation::DialogMediationExtension>()
         .install<mediation::UIObjectMediationExtension>()

@@ -8,7 +8,7 @@
 namespace client::config {
 
 void RtAppConfig::configure() {
-    _wiring.single<zel::gpustage::texture::TextureManager>();
+    _wiring.single<TextureManager>();
     _wiring.single<AppMain, RtAppMain>();
     _wiring.single<managers::files::IFileManager, managers::files::RtFileManager>();
     _wiring.single<TextureLoaderFactory>();

@@ -1,19 +1,19 @@
 #pragma once
+#include "Vocabulary.h"
 #include "rigwork/Context.h"
-#include "rigwork/Wiring.h"
 
 namespace client::config {
 
 // What depends on the runtime.
 class RtAppConfig : public rigwork::IConfig {
 public:
-    RtAppConfig(rigwork::Injector& injector, rigwork::EventCommandMap& commands, rigwork::MediatorMap& mediators)
+    RtAppConfig(Injector& injector, rigwork::EventCommandMap& commands, rigwork::MediatorMap& mediators)
         : _wiring{injector, commands, mediators} {}
 
     void configure() override;
 
 private:
-    rigwork::Wiring _wiring;
+    Wiring _wiring;
 };
 
 }  // namespace client::config

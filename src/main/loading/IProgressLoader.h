@@ -1,5 +1,5 @@
 #pragma once
-#include "zel/signals/Signal.h"
+#include "Vocabulary.h"
 
 namespace client::loading {
 
@@ -9,7 +9,7 @@ public:
     virtual ~IProgressLoader() = default;
     virtual double loadProgress() const = 0;  // 0 to 1
 
-    zel::signals::Signal<> signalComplete;
+    Signal<> signalComplete;
 };
 
 }  // namespace client::loading

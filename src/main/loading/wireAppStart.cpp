@@ -1,9 +1,9 @@
+#include "Vocabulary.h"
 #include "main/loading/models/AppStartLoadModel.h"
-#include "rigwork/Wiring.h"
 
 namespace client {
 
-void wireAppStart(rigwork::Wiring& w) {
+void wireAppStart(Wiring& w) {
     w.single<loading::models::AppStartLoadModel>();
 }
 

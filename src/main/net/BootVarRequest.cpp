@@ -1,26 +1,19 @@
 #include "main/net/BootVarRequest.h"
 
 #include <chrono>
-#include <cmath>
 #include <ctime>
-#include <utility>
 
-#include "Log.h"
 #include "base/Json.h"
-#include "base/Number.h"
-#include "base/Text.h"
 #include "com/plim/nx/info/NxInfoAndroid.h"
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/net/ServerManager.h"
 #include "platform/Clock.h"
 #include "zel/convert/NumberHelper.h"
-#include "zel/data/CookieGroup.h"
 #include "zel/referrer/ReferrerManager.h"
 
 namespace client::net {
 
-using base::Value;
 using com::plim::nx::info::NxInfoAndroid;
 
 namespace {
@@ -87,7 +80,7 @@ std::shared_ptr<BootVarRequest> BootVarRequest::forFb(bool mergeMode, Value meDa
 
 std::shared_ptr<BootVarRequest> BootVarRequest::make(bool localMode, bool mergeMode, const std::string& socialId) {
     logIn(localMode, socialId);
-    const auto request = base::create<BootVarRequest>();
+    const auto request = create<BootVarRequest>();
     request->setUrl(Core::server->getServerPath() + "remote/bootvars.php");
     request->describeDevice();
     if (mergeMode) request->addMerge(localMode);

@@ -1,7 +1,5 @@
 #pragma once
-#include <memory>
-#include <string>
-
+#include "Vocabulary.h"
 #include "main/net/ServerRequest.h"
 
 namespace client::net {
@@ -17,9 +15,9 @@ public:
     static std::shared_ptr<BootVarRequest> forMerge();  // of the local account into a social one
     // `meData` is the social network's record of the player, of which `id` is enough. How to speak of the player is
     // added to it.
-    static std::shared_ptr<BootVarRequest> forFb(bool mergeMode, base::Value meData);
+    static std::shared_ptr<BootVarRequest> forFb(bool mergeMode, Value meData);
 
-    const base::Value& getDataAsJSON() const { return getJSONResponse(); }  // the start-up configuration
+    const Value& getDataAsJSON() const { return getJSONResponse(); }  // the start-up configuration
 
 private:
     static std::shared_ptr<BootVarRequest> make(bool localMode, bool mergeMode, const std::string& socialId = {});

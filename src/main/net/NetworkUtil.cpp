@@ -1,8 +1,5 @@
 #include "main/net/NetworkUtil.h"
 
-#include <algorithm>
-#include <string_view>
-
 namespace client::net {
 
 namespace {

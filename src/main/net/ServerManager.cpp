@@ -1,9 +1,5 @@
 #include "main/net/ServerManager.h"
 
-#include <cmath>
-#include <utility>
-
-#include "Log.h"
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/bootvars/BootvarsModel.h"
@@ -11,7 +7,6 @@
 
 namespace client::net {
 
-using base::Value;
 using zel::net::HttpRequest;
 
 namespace {

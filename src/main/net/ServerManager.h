@@ -1,8 +1,5 @@
 #pragma once
-#include <memory>
-#include <string>
-#include <vector>
-
+#include "Vocabulary.h"
 #include "main/net/ServerRequest.h"
 #include "zel/net/HttpManager.h"
 
@@ -14,7 +11,7 @@ namespace client::net {
 
 // Runs every request to the game server's pages, and tells the server with each who asks. It lives as long as the
 // program; every login gives it a new identity.
-class ServerManager : public base::Object {
+class ServerManager : public Object {
 public:
     explicit ServerManager(common::bootvars::BootvarsModel& bootvars);
 
@@ -30,7 +27,7 @@ public:
     ServerRequest::Reply executeRequest(const std::shared_ptr<ServerRequest>& request, double timeout = 0);  // seconds
 
     // What goes with every request. Each call counts as one.
-    base::Value getAppParameters();
+    Value getAppParameters();
     std::string getNextRequestId(int counter) const;
     const std::string& getServerPath() const;
 
@@ -43,10 +40,10 @@ public:
                                               const std::vector<ServerRequest::Variable>& matchingGetVars,
                                               bool killSilentlyFailedRequests);
 
-    zel::signals::Signal<ServerRequest&> signalError;
-    zel::signals::Signal<ServerRequest&> signalFatalError;
-    zel::signals::Signal<ServerRequest&> signalPendingRetry;  // it waits for acceptRetry()
-    zel::signals::Signal<ServerRequest&> signalRequestComplete;
+    Signal<ServerRequest&> signalError;
+    Signal<ServerRequest&> signalFatalError;
+    Signal<ServerRequest&> signalPendingRetry;  // it waits for acceptRetry()
+    Signal<ServerRequest&> signalRequestComplete;
 
     int sequentialretryAttempt = 0;  // how often the player was asked since a request last got through
 
@@ -59,7 +56,7 @@ private:
     void fatalErrorH(zel::net::HttpRequest& request);
 
     common::bootvars::BootvarsModel& _bootvars;
-    const std::shared_ptr<zel::net::HttpManager> _httpManager = base::create<zel::net::HttpManager>();
+    const std::shared_ptr<zel::net::HttpManager> _httpManager = create<zel::net::HttpManager>();
     std::string _baseUrl;
     // What is not known yet is sent, and signed, as this text.
     std::string _uid = "null";

@@ -1,15 +1,8 @@
 #include "main/net/ServerRequest.h"
 
-#include <string_view>
-#include <utility>
-
-#include "Log.h"
 #include "base/Json.h"
-#include "base/Text.h"
 
 namespace client::net {
-
-using base::Value;
 
 namespace {
 
@@ -83,7 +76,7 @@ void ServerRequest::processError(const std::optional<platform::net::Failure>& fa
 }
 
 ServerRequest::Reply ServerRequest::asPromise() {
-    const rigwork::Deferred<Value> reply;
+    const Deferred<Value> reply;
     const auto fail = [reply](const HttpRequest& request) {
         reply.reject(static_cast<const ServerRequest&>(request)._errorMessage);
     };

@@ -1,8 +1,6 @@
 #pragma once
-#include <string>
-
+#include "Vocabulary.h"
 #include "platform/Loop.h"
-#include "rigwork/Promise.h"
 #include "zel/net/HttpRequest.h"
 
 namespace client::net {
@@ -11,14 +9,14 @@ namespace client::net {
 // manager runs it.
 class ServerRequest : public zel::net::HttpRequest {
 public:
-    using Reply = rigwork::Promise<base::Value>;
+    using Reply = Promise<Value>;
 
     // Whoever ignores the response is content with any; whoever ignores errors hears of none, not even that the request
     // has ended. With `dialogRetry` the player is asked to try again where no reply came.
     explicit ServerRequest(std::string url, bool ignoreResponse = false, bool ignoreError = false,
                            bool dialogRetry = false);
 
-    const base::Value& getJSONResponse() const { return _responseObject; }
+    const Value& getJSONResponse() const { return _responseObject; }
     const std::string& getErrorMessage() const { return _errorMessage; }      // a reply that is not JSON, as it came
     const std::string& getErrorMessageId() const { return _errorMessageId; }  // such as "MSG_OLD_SESSION"
     bool canDialogRetry() const { return _dialogRetry; }
@@ -28,22 +26,22 @@ public:
     Reply asPromise();
 
     // An answer made up here, for whoever stands in for the server.
-    void setSpoofResponse(base::Value object, double serverDelayIn = 500);  // the delay in milliseconds
+    void setSpoofResponse(Value object, double serverDelayIn = 500);  // the delay in milliseconds
     void answerSpoofed();
     bool isSpoofed = false;
     double serverDelay = 500;
 
 protected:
     void reset() override;
-    bool isEmptyResponse(const base::Value& raw) const override;
-    bool errorCheckResponse(const base::Value& raw) override;
+    bool isEmptyResponse(const Value& raw) const override;
+    bool errorCheckResponse(const Value& raw) override;
     void sendSignalError() override;
     void processError(const std::optional<platform::net::Failure>& failure, const std::string& messageId) override;
 
 private:
     void decode(const std::string& raw);
 
-    base::Value _responseObject;
+    Value _responseObject;
     std::string _errorMessage;
     std::string _errorMessageId;
     const bool _ignoreResponse;

@@ -1,7 +1,5 @@
 #pragma once
-#include <memory>
-#include <string>
-
+#include "Vocabulary.h"
 #include "main/net/ServerRequest.h"
 
 namespace client::net {
@@ -12,7 +10,7 @@ public:
     virtual ~ServerRequestFactory() = default;
     virtual std::shared_ptr<ServerRequest> produce(const std::string& url, bool ignoreResponse = false,
                                                    bool ignoreError = false, bool dialogRetry = false) {
-        return base::create<ServerRequest>(url, ignoreResponse, ignoreError, dialogRetry);
+        return create<ServerRequest>(url, ignoreResponse, ignoreError, dialogRetry);
     }
 };
 

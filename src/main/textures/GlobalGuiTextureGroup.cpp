@@ -5,7 +5,7 @@
 
 namespace client::textures {
 
-GlobalGuiTextureGroup::GlobalGuiTextureGroup(zel::gpustage::texture::TextureManager& manager)
+GlobalGuiTextureGroup::GlobalGuiTextureGroup(TextureManager& manager)
     : TextureGroup(manager, manager.scale(), "GUI_TextureFileAtlas") {}
 
 GlobalGuiTextureGroup::~GlobalGuiTextureGroup() {

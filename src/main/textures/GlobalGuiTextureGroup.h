@@ -1,12 +1,12 @@
 #pragma once
-#include "zel/gpustage/texture/TextureGroup.h"
+#include "Vocabulary.h"
 
 namespace client::textures {
 
 // The one group that every screen draws its buttons, icons and dialogs from. The texture manager owns it.
-class GlobalGuiTextureGroup : public zel::gpustage::texture::TextureGroup {
+class GlobalGuiTextureGroup : public TextureGroup {
 public:
-    explicit GlobalGuiTextureGroup(zel::gpustage::texture::TextureManager& manager);
+    explicit GlobalGuiTextureGroup(TextureManager& manager);
     ~GlobalGuiTextureGroup() override;
 };
 

@@ -1,12 +1,6 @@
 #pragma once
-#include <memory>
-#include <string>
-
+#include "Vocabulary.h"
 #include "base/ClassName.h"
-
-namespace zel::gpustage::texture::source {
-class TextureSourceI;
-}
 
 namespace client::textures {
 

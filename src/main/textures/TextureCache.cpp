@@ -1,7 +1,6 @@
 #include "main/textures/TextureCache.h"
 
 #include "main/textures/ITextureSourceFactory.h"
-#include "zel/gpustage/texture/TextureGroup.h"
 
 namespace client::textures {
 

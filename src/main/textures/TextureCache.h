@@ -1,12 +1,5 @@
 #pragma once
-#include <map>
-#include <memory>
-#include <string>
-
-namespace zel::gpustage::texture {
-class CoreTexture;
-class TextureGroup;
-}  // namespace zel::gpustage::texture
+#include "Vocabulary.h"
 
 namespace client::textures {
 
@@ -15,15 +8,15 @@ class ITextureSourceFactory;
 // Has each picture drawn once, and hands the same texture to whoever asks.
 class TextureCache {
 public:
-    using Texture = std::shared_ptr<zel::gpustage::texture::CoreTexture>;
+    using Texture = std::shared_ptr<CoreTexture>;
 
-    explicit TextureCache(zel::gpustage::texture::TextureGroup& group) : _group(group) {}
+    explicit TextureCache(TextureGroup& group) : _group(group) {}
 
     Texture getTextureFromSourceFactory(const ITextureSourceFactory& factory);
     void clear() { _textures.clear(); }  // after its group was cleared
 
 private:
-    zel::gpustage::texture::TextureGroup& _group;
+    TextureGroup& _group;
     std::map<std::string, Texture> _textures;
 };
 

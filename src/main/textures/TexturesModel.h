@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "main/Gui.h"
 
 namespace client::textures {
@@ -6,7 +7,7 @@ namespace client::textures {
 // How code that the injector builds gets at the interface's textures.
 class TexturesModel {
 public:
-    zel::gpustage::texture::TextureGroup& guiTextureGroup() const { return *Gui::guiTextureGroup; }
+    TextureGroup& guiTextureGroup() const { return *Gui::guiTextureGroup; }
 };
 
 }  // namespace client::textures

@@ -1,6 +1,5 @@
 #include "main/ui/LoadingDialogA.h"
 
-#include <cmath>
 #include <numbers>
 
 namespace client::ui {

@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "platform/drawing/Shape.h"
 
 namespace client::ui {

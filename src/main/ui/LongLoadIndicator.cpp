@@ -3,20 +3,14 @@
 #include "main/Core.h"
 #include "main/ui/LoadingDialogA.h"
 #include "zel/gpustage/GpuStage.h"
-#include "zel/gpustage/s2d/Container2d.h"
-#include "zel/gpustage/s2d/Quad2d.h"
-#include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/TextureManager.h"
-#include "zel/helper/GpuHelper.h"
 
 namespace client::ui {
 
-using zel::helper::GpuHelper;
-
-LongLoadIndicator::LongLoadIndicator(zel::gpustage::GpuStage& stage, zel::gpustage::texture::TextureManager& textures)
+LongLoadIndicator::LongLoadIndicator(GpuStage& stage, TextureManager& textures)
     : _stage(stage),
       _textures(textures.createTextureGroup("LongLoad")),
-      _spinner(GpuHelper::quad2dFromDisplay(base::create<LoadingDialogA>(), *_textures)),
+      _spinner(GpuHelper::quad2dFromDisplay(create<LoadingDialogA>(), *_textures)),
       _modal(GpuHelper::colorQuad(*_textures, 0x000000)) {
     _modal->setAlpha(0.4);
 }

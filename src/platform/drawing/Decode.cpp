@@ -9,7 +9,7 @@
 namespace platform::drawing {
 namespace {
 
-using Picture = std::shared_ptr<Bitmap>;
+using Decoded = std::shared_ptr<Bitmap>;
 
 struct Limit {
     int longestSide;
@@ -27,7 +27,7 @@ void premultiplyAll(Bitmap& image) {
     for (std::uint32_t& pixel : image) pixel = pixel::premultiply(pixel);
 }
 
-Picture decodePng(std::string_view file, Limit limit) {
+Decoded decodePng(std::string_view file, Limit limit) {
     png_image png{};
     png.version = PNG_IMAGE_VERSION;
     const std::unique_ptr<png_image, decltype(&png_image_free)> ended(&png, &png_image_free);
@@ -40,7 +40,7 @@ Picture decodePng(std::string_view file, Limit limit) {
     return image;
 }
 
-Picture decodeJpeg(std::string_view file, Limit limit) {
+Decoded decodeJpeg(std::string_view file, Limit limit) {
     const std::unique_ptr<void, decltype(&tjDestroy)> reader(tjInitDecompress(), &tjDestroy);
     int width = 0, height = 0, subsampling = 0, colors = 0;
     if (tjDecompressHeader3(reader.get(), bytesOf(file), file.size(), &width, &height, &subsampling, &colors) != 0) {
@@ -54,7 +54,7 @@ Picture decodeJpeg(std::string_view file, Limit limit) {
     return failed ? nullptr : image;
 }
 
-Picture decodeWebp(std::string_view file, Limit limit) {
+Decoded decodeWebp(std::string_view file, Limit limit) {
     int width = 0, height = 0;
     if (!WebPGetInfo(bytesOf(file), file.size(), &width, &height) || !limit.allows(width, height)) return nullptr;
     auto image = std::make_shared<Bitmap>(width, height);
@@ -69,9 +69,9 @@ Picture decodeWebp(std::string_view file, Limit limit) {
 
 }  // namespace
 
-Picture Bitmap::decode(std::string_view file, int longestSide) {
+Decoded Bitmap::decode(std::string_view file, int longestSide) {
     const Limit limit{longestSide};
-    Picture image;
+    Decoded image;
     if (file.starts_with("\x89PNG")) image = decodePng(file, limit);
     if (file.starts_with("\xFF\xD8")) image = decodeJpeg(file, limit);
     if (file.starts_with("RIFF") && file.substr(0, 12).ends_with("WEBP")) image = decodeWebp(file, limit);

@@ -1,6 +1,5 @@
 #include "theme/config/VQAppConfig.h"
 
-#include "rigwork/Injector.h"
 #include "theme/sounds/VQSoundFactory.h"
 #include "theme/views/VQBgUIBox.h"
 #include "theme/views/VQThemeViewFactory.h"

@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "rigwork/Context.h"
 
 namespace theme::config {
@@ -6,12 +7,12 @@ namespace theme::config {
 // What this product looks and sounds like. It runs last, so its bindings win.
 class VQAppConfig : public rigwork::IConfig {
 public:
-    explicit VQAppConfig(rigwork::Injector& injector) : _injector(injector) {}
+    explicit VQAppConfig(Injector& injector) : _injector(injector) {}
 
     void configure() override;
 
 private:
-    rigwork::Injector& _injector;
+    Injector& _injector;
 };
 
 }  // namespace theme::config

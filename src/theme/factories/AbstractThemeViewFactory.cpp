@@ -6,11 +6,11 @@
 namespace theme::factories {
 
 std::shared_ptr<client::background::IBgUIBox> AbstractThemeViewFactory::createBGPanel() {
-    return base::create<client::background::AbstractBgUIBox>();
+    return create<client::background::AbstractBgUIBox>();
 }
 
 std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> AbstractThemeViewFactory::createLogoLoadingDialog() {
-    return base::create<client::ui::dialogs::logo::AbstractLogoLoadingDialog>();
+    return create<client::ui::dialogs::logo::AbstractLogoLoadingDialog>();
 }
 
 }  // namespace theme::factories

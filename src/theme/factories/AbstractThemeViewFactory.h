@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "theme/factories/IThemeViewFactory.h"
 
 namespace theme::factories {

@@ -1,5 +1,5 @@
 #pragma once
-#include <memory>
+#include "Vocabulary.h"
 
 namespace platform::sound {
 class Sound;

@@ -1,5 +1,5 @@
 #pragma once
-#include <memory>
+#include "Vocabulary.h"
 
 namespace client::background {
 class IBgUIBox;

@@ -1,5 +1,5 @@
 #pragma once
-#include <string>
+#include "Vocabulary.h"
 
 namespace theme::settings {
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "theme/factories/AbstractThemeSoundFactory.h"
 
 namespace theme::sounds {

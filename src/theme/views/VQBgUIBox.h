@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "main/background/AbstractBgUIBox.h"
 
 namespace theme::views {

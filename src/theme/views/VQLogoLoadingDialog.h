@@ -1,9 +1,6 @@
 #pragma once
+#include "Vocabulary.h"
 #include "main/ui/dialogs/logo/AbstractLogoLoadingDialog.h"
-
-namespace zel::font {
-class FontItem;
-}
 
 namespace theme::views {
 

@@ -6,11 +6,11 @@
 namespace theme::views {
 
 std::shared_ptr<client::background::IBgUIBox> VQThemeViewFactory::createBGPanel() {
-    return base::create<VQBgUIBox>();
+    return create<VQBgUIBox>();
 }
 
 std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> VQThemeViewFactory::createLogoLoadingDialog() {
-    return base::create<VQLogoLoadingDialog>();
+    return create<VQLogoLoadingDialog>();
 }
 
 }  // namespace theme::views

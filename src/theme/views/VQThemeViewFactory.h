@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "theme/factories/AbstractThemeViewFactory.h"
 
 namespace theme::views {

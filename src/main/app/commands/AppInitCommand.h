@@ -1,10 +1,10 @@
 #pragma once
-#include "rigwork/Command.h"
+#include "Vocabulary.h"
 
 namespace client::app::commands {
 
 // Binds what the application keeps from run to run.
-class AppInitCommand : public rigwork::Command {
+class AppInitCommand : public Command {
 public:
     void execute() override;
 };

@@ -1,5 +1,5 @@
 #pragma once
-#include "rigwork/Command.h"
+#include "Vocabulary.h"
 
 namespace platform::window {
 class NativeStage;
@@ -12,7 +12,7 @@ struct AppSettings;
 namespace client::app::commands {
 
 // The first command of all.
-class AppPreInitCommand : public rigwork::Command {
+class AppPreInitCommand : public Command {
 public:
     AppPreInitCommand(platform::window::NativeStage& stage, settings::AppSettings& settings)
         : _stage(stage), _settings(settings) {}

@@ -1,16 +1,11 @@
 #include "main/app/commands/StageResizedCommand.h"
 
-#include <algorithm>
-
-#include "Log.h"
 #include "MainBase.h"
-#include "base/Number.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
 #include "zel/Host.h"
 #include "zel/debug/view/DebugView.h"
 #include "zel/gpustage/GpuStage.h"
-#include "zel/layout/core/UIBox.h"
 
 namespace client::app::commands {
 
@@ -19,7 +14,7 @@ void StageResizedCommand::execute() {
     if (!_mainBase.rootBox()) return;
     measure();
     const zel::SafeArea& safeArea = zel::Host::safeArea;
-    zel::gpustage::GpuStage& gpuStage = _mainBase.gpuStage();
+    GpuStage& gpuStage = _mainBase.gpuStage();
     gpuStage.resize(Core::screenPixelWidth, Core::screenPixelHeight, Core::dpiScale);
     gpuStage.setOffset(base::number::toInt32(safeArea.left), base::number::toInt32(safeArea.top));
     _mainBase.rootBox()->setFixedSize(Core::screenWidth, Core::screenHeight);

@@ -1,12 +1,10 @@
 #pragma once
-#include "rigwork/Command.h"
-
-class MainBase;
+#include "Vocabulary.h"
 
 namespace client::app::commands {
 
 // Lays everything out anew for the stage as it is now. The scale stays that of the start.
-class StageResizedCommand : public rigwork::Command {
+class StageResizedCommand : public Command {
 public:
     explicit StageResizedCommand(MainBase& mainBase) : _mainBase(mainBase) {}
 

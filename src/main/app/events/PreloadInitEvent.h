@@ -1,12 +1,12 @@
 #pragma once
-#include "rigwork/Event.h"
+#include "Vocabulary.h"
 
 namespace client::app::events {
 
 // The player's data are in place, and with them everything that the lobby needs.
-class PreloadInitEvent : public rigwork::Event {
+class PreloadInitEvent : public Event {
 public:
-    static constexpr rigwork::EventType<PreloadInitEvent> POST{"PreloadInitEvent_POST"};
+    static constexpr EventType<PreloadInitEvent> POST{"PreloadInitEvent_POST"};
 
     using Event::Event;
 };

@@ -1,14 +1,13 @@
 #include "main/app/settings/AdminConfiguration.h"
 
-#include "Log.h"
 #include "main/app/settings/ProductSettings.h"
 
 namespace client::app::settings {
 
 namespace files = platform::files;
 
-base::Value readAdminConfiguration(const files::Path& file) {
-    base::Value configuration = base::Value::object();
+Value readAdminConfiguration(const files::Path& file) {
+    Value configuration = Value::object();
     const bool exists = files::exists(file);
     Log::debug(typeid(ProductSettings), "Config file", "path", file.string(), "exists", exists);
     if (!exists) return configuration;

@@ -1,10 +1,10 @@
 #pragma once
-#include "base/Value.h"
+#include "Vocabulary.h"
 #include "platform/files/Files.h"
 
 namespace client::app::settings {
 
 // The file in which the game's staff put overrides by hand: lines of KEY=VALUE. An empty object where there is none.
-base::Value readAdminConfiguration(const platform::files::Path& file);
+Value readAdminConfiguration(const platform::files::Path& file);
 
 }  // namespace client::app::settings

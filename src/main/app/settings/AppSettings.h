@@ -1,5 +1,5 @@
 #pragma once
-#include <string>
+#include "Vocabulary.h"
 
 namespace client::app::settings {
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 
 namespace client::app::settings {
 

@@ -1,14 +1,12 @@
 #include "main/app/settings/LocalSettings.h"
 
 #include "main/Core.h"
-#include "zel/data/CookieData.h"
-#include "zel/data/CookieGroup.h"
 
 namespace client::app::settings {
 
 namespace {
 
-LocalSettings::Setting open(std::string_view name, const base::Value& defaultValue) {
+LocalSettings::Setting open(std::string_view name, const Value& defaultValue) {
     auto setting = Core::settingsCookie->getData(name);
     setting->setDefault(defaultValue);
     return setting;

@@ -1,15 +1,11 @@
 #pragma once
-#include <memory>
-
-namespace zel::data {
-class CookieData;
-}
+#include "Vocabulary.h"
 
 namespace client::app::settings {
 
 // The player's own choices on this device, in the settings store.
 struct LocalSettings {
-    using Setting = std::shared_ptr<zel::data::CookieData>;
+    using Setting = std::shared_ptr<CookieData>;
 
     static inline Setting sfxCookie;
     static inline Setting musicCookie;

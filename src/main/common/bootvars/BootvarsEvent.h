@@ -1,23 +1,22 @@
 #pragma once
-#include "base/Value.h"
-#include "rigwork/Event.h"
+#include "Vocabulary.h"
 
 namespace client::common::bootvars {
 
 // The start-up configuration has arrived, and every feature takes its own keys from it.
-class BootvarsEvent : public rigwork::Event {
+class BootvarsEvent : public Event {
 public:
-    using Type = rigwork::EventType<BootvarsEvent>;
+    using Type = EventType<BootvarsEvent>;
 
     static constexpr Type PRE_PROCESS{"BootvarsEvent_PRE_PROCESS"};  // for what the others rely on
     static constexpr Type PROCESS{"BootvarsEvent_PROCESS"};
     static constexpr Type POST_BOOTVARS_INIT{"BootvarsEvent_POST_BOOTVARS_INIT"};  // the version is known to be good
 
-    BootvarsEvent(Type type, base::Value configuration) : Event(type), vars(std::move(configuration)) {}
+    BootvarsEvent(Type type, Value configuration) : Event(type), vars(std::move(configuration)) {}
 
-    base::Value fields() const override { return base::Value::object({{"vars", vars}}); }
+    Value fields() const override { return Value::object({{"vars", vars}}); }
 
-    const base::Value vars;
+    const Value vars;
 };
 
 }  // namespace client::common::bootvars

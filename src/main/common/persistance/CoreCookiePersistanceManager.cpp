@@ -2,17 +2,16 @@
 
 #include "main/Core.h"
 #include "zel/data/Cookie.h"
-#include "zel/data/CookieData.h"
 
 namespace client::common::persistance {
 
-base::Value CoreCookiePersistanceManager::getData(std::string_view id, const base::Value& defaultValue) {
+Value CoreCookiePersistanceManager::getData(std::string_view id, const Value& defaultValue) {
     const auto entry = Core::cookie->getData(id);
     if (entry->exists()) return entry->get();
-    return defaultValue.isMissing() ? base::Value() : defaultValue;
+    return defaultValue.isMissing() ? Value() : defaultValue;
 }
 
-void CoreCookiePersistanceManager::setData(std::string_view id, base::Value value) {
+void CoreCookiePersistanceManager::setData(std::string_view id, Value value) {
     Core::cookie->getData(id)->set(std::move(value));
 }
 

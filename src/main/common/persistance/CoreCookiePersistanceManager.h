@@ -1,4 +1,5 @@
 #pragma once
+#include "Vocabulary.h"
 #include "zel/data/IPersistanceManager.h"
 
 namespace client::common::persistance {
@@ -6,8 +7,8 @@ namespace client::common::persistance {
 // The entries that features keep at the root of the settings store.
 class CoreCookiePersistanceManager : public zel::data::IPersistanceManager {
 public:
-    base::Value getData(std::string_view id, const base::Value& defaultValue = {}) override;
-    void setData(std::string_view id, base::Value value) override;
+    Value getData(std::string_view id, const Value& defaultValue = {}) override;
+    void setData(std::string_view id, Value value) override;
     void update() override;
     void clear(std::string_view id) override;
 };

@@ -1,9 +1,5 @@
 #include "main/common/time/TimeManager.h"
 
-#include <algorithm>
-#include <cmath>
-
-#include "Log.h"
 #include "platform/Clock.h"
 
 namespace client::common::time {
@@ -24,12 +20,18 @@ void TimeManager::updateTimeFromServer(double serverMs) {
                _localTimeAtLastKnownServerTimeMs);
 }
 
-double TimeManager::localTimeMs() const { return _initDate + platform::Clock::now(); }
-std::int64_t TimeManager::localTimeSec() const { return std::llround(localTimeMs() / 1000); }
+double TimeManager::localTimeMs() const {
+    return _initDate + platform::Clock::now();
+}
+std::int64_t TimeManager::localTimeSec() const {
+    return std::llround(localTimeMs() / 1000);
+}
 
 double TimeManager::serverTimeMs() const {
     return localTimeMs() + _lastKnownServerTimeMs - _localTimeAtLastKnownServerTimeMs;
 }
-std::int64_t TimeManager::serverTimeSec() const { return std::llround(serverTimeMs() / 1000); }
+std::int64_t TimeManager::serverTimeSec() const {
+    return std::llround(serverTimeMs() / 1000);
+}
 
 }  // namespace client::common::time

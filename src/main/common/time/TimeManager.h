@@ -1,10 +1,10 @@
 #pragma once
-#include <cstdint>
+#include "Vocabulary.h"
 
 namespace client::common::time {
 
-// The estimate of the game server's clock that countdowns run by. Carried on by the monotonic clock, so that a change of
-// the device's own clock does not move it.
+// The estimate of the game server's clock that countdowns run by. Carried on by the monotonic clock, so that a change
+// of the device's own clock does not move it.
 class TimeManager {
 public:
     TimeManager() { updateTimeFromServer(0); }

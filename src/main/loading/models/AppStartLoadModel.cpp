@@ -1,9 +1,5 @@
 #include "main/loading/models/AppStartLoadModel.h"
 
-#include <utility>
-
-#include "Log.h"
-
 namespace client::loading::models {
 
 void AppStartLoadModel::addProgressLoaderItem(std::shared_ptr<IProgressLoader> loader) {

@@ -1,21 +1,18 @@
 #pragma once
-#include <memory>
-#include <vector>
-
-#include "base/Object.h"
+#include "Vocabulary.h"
 #include "main/loading/IProgressLoader.h"
 
 namespace client::loading::models {
 
 // What must have loaded before the first screen shows. Once the application has started, nothing joins it any more.
-class AppStartLoadModel : public base::Object {
+class AppStartLoadModel : public Object {
 public:
     void addProgressLoaderItem(std::shared_ptr<IProgressLoader> loader);
     double getTotalLoadProgress() const;  // 1 without any loader
     bool isComplete() const { return getTotalLoadProgress() == 1; }
     void destroy();  // forgets its loaders
 
-    zel::signals::Signal<> signalAllComplete;
+    Signal<> signalAllComplete;
     bool appStarted = false;
 
 private:

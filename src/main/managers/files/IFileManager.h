@@ -1,9 +1,5 @@
 #pragma once
-#include <cstdint>
-#include <string>
-#include <string_view>
-
-#include "base/Value.h"
+#include "Vocabulary.h"
 #include "platform/files/Files.h"
 #include "zel/Host.h"
 
@@ -35,7 +31,7 @@ public:
     virtual void updateNetwork() = 0;  // the device's network, or the debugger's wish, has changed
 
     // Drops what is out of date by the server's list of paths and checksums. Only the first list of a run counts.
-    virtual void updateCache(base::Value serverCacheData) = 0;
+    virtual void updateCache(Value serverCacheData) = 0;
 };
 
 }  // namespace client::managers::files

@@ -1,10 +1,7 @@
 #include "main/managers/files/RtFileManager.h"
 
-#include <algorithm>
 #include <filesystem>
 
-#include "Log.h"
-#include "base/Number.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
@@ -15,7 +12,6 @@
 #include "zel/cache/FileCacheEngine.h"
 #include "zel/cache/loader/CacheLoader.h"
 #include "zel/cache/request/CacheRequest.h"
-#include "zel/data/CookieData.h"
 #include "zel/data/CookieFileBackup.h"
 #include "zel/debug/DebugRegister.h"
 #include "zel/debug/Debugger.h"
@@ -82,7 +78,7 @@ void RtFileManager::init(const std::string& cookieDomain) {
         disk::makeFolder(_androidApplicationStorageDirectory);
     }
     const Path location = chooseLocation();
-    _cacheEngine = base::create<Engine>(location, *this);
+    _cacheEngine = create<Engine>(location, *this);
     zel::Host::fill(this);
 
     migrateCookie(cookieName);

@@ -1,33 +1,18 @@
 #pragma once
-#include <map>
-#include <memory>
 #include <set>
-#include <string>
 
-#include "base/Object.h"
+#include "Vocabulary.h"
 #include "main/managers/files/IFileManager.h"
 
 namespace theme::settings {
 struct ThemeSettings;
 }
-namespace zel {
-namespace cache {
-class FileCacheEngine;
-namespace loader {
-class CacheLoader;
-}
-}  // namespace cache
-namespace data {
-class CookieFileBackup;
-class CookieGroup;
-}  // namespace data
-}  // namespace zel
 
 namespace client::managers::files {
 
 // The file manager of phones, tablets and desktops. The cache lies on the device's shared storage, or in the
 // application's own where there is none or it is full.
-class RtFileManager : public base::Object, public IFileManager {
+class RtFileManager : public Object, public IFileManager {
 public:
     explicit RtFileManager(const theme::settings::ThemeSettings& themeSettings);
     ~RtFileManager() override;
@@ -53,7 +38,7 @@ public:
     void cancelAll() override;
     void updateNetwork() override;
 
-    void updateCache(base::Value serverCacheData) override;
+    void updateCache(Value serverCacheData) override;
     void setCacheCleared(bool cleared) { _cacheCleared = cleared; }  // false: the next list counts again
 
 protected:
@@ -68,10 +53,10 @@ private:
     bool remove(const Path& path) const;
     void loaderCompleteH(const zel::cache::loader::CacheLoader& loader);
 
-    void registerShippedFiles(base::Value& serverCacheData);
-    void registerShippedFile(const Path& file, const std::string& key, base::Value& serverCacheData);
-    void findLocalisedFiles(const base::Value& serverCacheData);
-    std::set<std::string> unchangedFiles(const base::Value& serverCacheData) const;
+    void registerShippedFiles(Value& serverCacheData);
+    void registerShippedFile(const Path& file, const std::string& key, Value& serverCacheData);
+    void findLocalisedFiles(const Value& serverCacheData);
+    std::set<std::string> unchangedFiles(const Value& serverCacheData) const;
     bool isUpToDate(const Path& entry, const std::set<std::string>& unchanged) const;
 
     const Path _androidUserDirectory;                // on the shared storage; empty if there is none
@@ -79,8 +64,8 @@ private:
     const std::string _cookieName;
     std::unique_ptr<zel::data::CookieFileBackup> _cookie;
     std::shared_ptr<zel::cache::FileCacheEngine> _cacheEngine;
-    std::shared_ptr<zel::data::CookieGroup> _cacheCookie;    // the checksums of the last list
-    std::shared_ptr<zel::data::CookieGroup> _expireCookie;   // until when a file is kept that no list names
+    std::shared_ptr<CookieGroup> _cacheCookie;               // the checksums of the last list
+    std::shared_ptr<CookieGroup> _expireCookie;              // until when a file is kept that no list names
     std::map<std::string, std::string> _localisedURLLookup;  // a path without its language, and the path with it
     bool _cacheCleared = false;
     bool _usingApplicationStorageWithLowStorage = false;

@@ -1,9 +1,5 @@
 // What stays in the cache when the server has told its files and their checksums.
-#include <algorithm>
-#include <array>
 
-#include "Log.h"
-#include "base/Error.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
 #include "main/managers/files/RtFileManager.h"
@@ -11,13 +7,10 @@
 #include "platform/files/Folders.h"
 #include "zel/cache/FileCacheEngine.h"
 #include "zel/convert/TimeConvert.h"
-#include "zel/data/CookieData.h"
-#include "zel/data/CookieGroup.h"
 
 namespace client::managers::files {
 
 namespace disk = platform::files;
-using base::Value;
 
 namespace {
 

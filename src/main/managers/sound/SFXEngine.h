@@ -1,12 +1,13 @@
 #pragma once
+#include "Vocabulary.h"
 #include "zel/sound/SoundEngine.h"
 
 namespace client::managers::sound {
 
 // Plays the sound effects.
-class SFXEngine : public zel::sound::SoundEngine {
+class SFXEngine : public SoundEngine {
 public:
-    explicit SFXEngine(zel::tick::TickProvider& tickProvider) : SoundEngine(tickProvider) {}
+    explicit SFXEngine(TickProvider& tickProvider) : SoundEngine(tickProvider) {}
 };
 
 }  // namespace client::managers::sound

@@ -1,13 +1,9 @@
 #include "main/ui/dialogs/CHDialogEngine.h"
 
 #include "base/Gate.h"
-#include "rigwork/EventDispatcher.h"
 #include "zel/ui/dialog/DialogEvent.h"
 
 namespace client::ui::dialogs {
-
-using zel::ui::dialog::DialogEvent;
-using zel::ui::dialog::DisplayDialog;
 
 void CHDialogEngine::openNextDialog() {
     DialogEngine::openNextDialog();

@@ -1,9 +1,6 @@
 #pragma once
+#include "Vocabulary.h"
 #include "zel/ui/dialog/DialogEngine.h"
-
-namespace rigwork {
-class EventDispatcher;
-}
 
 namespace client::ui::dialogs {
 
@@ -12,21 +9,21 @@ namespace client::ui::dialogs {
 // ended.
 class CHDialogEngine : public zel::ui::dialog::DialogEngine {
 public:
-    explicit CHDialogEngine(rigwork::EventDispatcher& eventBus) : _eventBus(eventBus) {}
+    explicit CHDialogEngine(EventDispatcher& eventBus) : _eventBus(eventBus) {}
 
-    zel::signals::Signal<> signalPauseMachine;
-    zel::signals::Signal<> signalResumeMachine;
+    Signal<> signalPauseMachine;
+    Signal<> signalResumeMachine;
 
-    void dialogPostOpen(zel::ui::dialog::DisplayDialog& dialog) override;
+    void dialogPostOpen(DisplayDialog& dialog) override;
 
 protected:
     void openNextDialog() override;
-    void dialogPostCloseH(zel::ui::dialog::DisplayDialog& dialog) override;
+    void dialogPostCloseH(DisplayDialog& dialog) override;
 
 private:
     void pausingDialogDestroyedH();
 
-    rigwork::EventDispatcher& _eventBus;
+    EventDispatcher& _eventBus;
     int _pausingDialogs = 0;
 };
 

@@ -1,12 +1,8 @@
 #include "main/ui/dialogs/GameDialog.h"
 
-#include <utility>
-
 #include "base/ClassName.h"
-#include "base/Number.h"
 #include "main/Core.h"
 #include "platform/Clock.h"
-#include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
 namespace client::ui::dialogs {

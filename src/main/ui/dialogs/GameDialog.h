@@ -1,14 +1,10 @@
 #pragma once
-#include "zel/ui/dialog/DisplayDialog.h"
-
-namespace zel::gpustage::texture {
-class TextureGroup;
-}
+#include "Vocabulary.h"
 
 namespace client::ui::dialogs {
 
 // The base of the game's dialogs. Everything that one draws it makes in its own texture group, which ends with it.
-class GameDialog : public zel::ui::dialog::DisplayDialog {
+class GameDialog : public DisplayDialog {
 public:
     ~GameDialog() override;
 
@@ -20,7 +16,7 @@ protected:
     void setUp() override;
     void destroy() override;
 
-    std::shared_ptr<zel::gpustage::texture::TextureGroup> _textureGroup;  // none before there is a GPU stage
+    std::shared_ptr<TextureGroup> _textureGroup;  // none before there is a GPU stage
     bool _preventAnimatedOpen = false;
     bool _preventAnimatedClose = false;
 

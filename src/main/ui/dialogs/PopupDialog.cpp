@@ -1,13 +1,8 @@
 #include "main/ui/dialogs/PopupDialog.h"
 
-#include "zel/gpustage/s2d/Display2d.h"
-
 namespace client::ui::dialogs {
 
 namespace {
-
-using zel::anim::GameTween;
-using zel::tween::TweenFcn;
 
 constexpr double MIN_SCALE = 0.7;
 constexpr double ZOOM_IN_TIME = 0.7;
@@ -15,7 +10,7 @@ constexpr double ZOOM_OUT_TIME = 0.3;
 
 }  // namespace
 
-void PopupDialog::initialisePopup(std::shared_ptr<zel::gpustage::s2d::Display2d> display, bool popupActive) {
+void PopupDialog::initialisePopup(std::shared_ptr<Display2d> display, bool popupActive) {
     _popupActive = popupActive;
     initialiseDisplay(std::move(display));
 }

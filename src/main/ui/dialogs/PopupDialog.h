@@ -1,8 +1,6 @@
 #pragma once
-#include <optional>
-
+#include "Vocabulary.h"
 #include "main/ui/dialogs/GameDialog.h"
-#include "zel/anim/GameTween.h"
 
 namespace client::ui::dialogs {
 
@@ -13,11 +11,11 @@ public:
     void quickClose();
 
     // Where in the dialog layer it grows from and shrinks to; without it, it stays in place.
-    void setZoomOriginPoint(const base::geom::Point& point) { _zoomOrigin = point; }
+    void setZoomOriginPoint(const Point& point) { _zoomOrigin = point; }
 
 protected:
     // At the end of initialise().
-    void initialisePopup(std::shared_ptr<zel::gpustage::s2d::Display2d> display, bool popupActive = true);
+    void initialisePopup(std::shared_ptr<Display2d> display, bool popupActive = true);
 
     void startOpen(bool animated = false) override;
     void startClose(bool animated = false) override;
@@ -28,9 +26,9 @@ protected:
 private:
     void zoom(double shown);
 
-    std::optional<zel::anim::GameTween> _openTween;
-    std::optional<zel::anim::GameTween> _closeTween;
-    std::optional<base::geom::Point> _zoomOrigin;
+    std::optional<GameTween> _openTween;
+    std::optional<GameTween> _closeTween;
+    std::optional<Point> _zoomOrigin;
 };
 
 }  // namespace client::ui::dialogs

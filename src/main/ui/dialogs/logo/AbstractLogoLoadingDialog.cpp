@@ -1,11 +1,8 @@
 #include "main/ui/dialogs/logo/AbstractLogoLoadingDialog.h"
 
-#include <algorithm>
-
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/ui/dialogs/logo/LogoLoadingContent.h"
-#include "zel/gpustage/s2d/Display2d.h"
 
 namespace client::ui::dialogs::logo {
 

@@ -1,6 +1,5 @@
 #pragma once
-#include <string>
-
+#include "Vocabulary.h"
 #include "main/ui/dialogs/GameDialog.h"
 #include "main/ui/dialogs/logo/ILogoLoadingContent.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
@@ -25,7 +24,7 @@ protected:
     virtual void updateTheLoadingMessage(double dt);
     void destroy() override;
 
-    zel::gpustage::texture::TextureGroup* _bgTextureGroup = nullptr;  // that of every screen
+    TextureGroup* _bgTextureGroup = nullptr;  // that of every screen
     std::string _status = "Loading.";
 
 private:

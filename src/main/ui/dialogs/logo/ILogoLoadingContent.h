@@ -1,14 +1,5 @@
 #pragma once
-#include <cstdint>
-#include <memory>
-#include <string>
-
-namespace zel::font {
-class FontItem;
-}
-namespace zel::gpustage::s2d {
-class Display2d;
-}
+#include "Vocabulary.h"
 
 namespace client::ui::dialogs::logo {
 
@@ -18,7 +9,7 @@ public:
     virtual ~ILogoLoadingContent() = default;
 
     virtual void setPercent(double percent) = 0;  // 1: complete; it never goes back
-    virtual std::shared_ptr<zel::gpustage::s2d::Display2d> getDisplay() const = 0;
+    virtual std::shared_ptr<Display2d> getDisplay() const = 0;
     virtual double getWidth() const = 0;
     virtual double getHeight() const = 0;
     virtual void hideBar() = 0;

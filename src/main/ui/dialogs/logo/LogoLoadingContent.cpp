@@ -1,22 +1,11 @@
 #include "main/ui/dialogs/logo/LogoLoadingContent.h"
 
-#include <algorithm>
-
 #include "main/Core.h"
 #include "theme/settings/ThemeSettings.h"
-#include "zel/gpustage/s2d/Container2d.h"
-#include "zel/gpustage/s2d/Text2d.h"
-#include "zel/gpustage/texture/TextureGroup.h"
-#include "zel/helper/GpuHelper.h"
-#include "zel/ui/text/TextStyle.h"
 
 namespace client::ui::dialogs::logo {
 
-using base::create;
 using ::theme::settings::ThemeSettings;
-using zel::gpustage::s2d::Container2d;
-using zel::gpustage::s2d::Text2d;
-using zel::helper::GpuHelper;
 
 LogoLoadingContent::LogoLoadingContent(const std::shared_ptr<TextureGroup>& textureGroup,
                                        const TextureGroup& bgTextureGroup)
@@ -47,7 +36,7 @@ void LogoLoadingContent::setPercent(double percent) {
     _barFill->setDimensions(BAR_WIDTH * std::min(_highestPercent, 1.0), BAR_HEIGHT);
 }
 
-std::shared_ptr<zel::gpustage::s2d::Display2d> LogoLoadingContent::getDisplay() const {
+std::shared_ptr<Display2d> LogoLoadingContent::getDisplay() const {
     return _container;
 }
 
@@ -75,7 +64,7 @@ void LogoLoadingContent::setStatus(const std::string& text) {
 
 void LogoLoadingContent::initStatus(std::shared_ptr<const zel::font::FontItem> font, double fontSize,
                                     std::uint32_t fontColor) {
-    const zel::ui::text::TextStyle style(std::move(font), fontSize, fontColor);
+    const TextStyle style(std::move(font), fontSize, fontColor);
     _status->setFormat(style.getFormat(), style.getFont()->isDeviceFont());
     _status->setQuality(Core::screenHeight / getHeight());  // it is as small as the splash is on the screen
     _container->addChild(_status);

@@ -1,29 +1,17 @@
 #pragma once
+#include "Vocabulary.h"
 #include "main/ui/dialogs/logo/ILogoLoadingContent.h"
-
-namespace zel::gpustage {
-namespace s2d {
-class Container2d;
-class Quad2d;
-class Text2d;
-}  // namespace s2d
-namespace texture {
-class TextureGroup;
-}
-}  // namespace zel::gpustage
 
 namespace client::ui::dialogs::logo {
 
 // The splash as every product has it: its picture, and below the middle a white bar and one line of text.
 class LogoLoadingContent : public ILogoLoadingContent {
 public:
-    using TextureGroup = zel::gpustage::texture::TextureGroup;
-
     // The splash is a picture of the background group; bar and status line are drawn in the other one.
     LogoLoadingContent(const std::shared_ptr<TextureGroup>& textureGroup, const TextureGroup& bgTextureGroup);
 
     void setPercent(double percent) override;
-    std::shared_ptr<zel::gpustage::s2d::Display2d> getDisplay() const override;
+    std::shared_ptr<Display2d> getDisplay() const override;
     double getWidth() const override;
     double getHeight() const override;
     void hideBar() override;
@@ -38,11 +26,11 @@ private:
     static constexpr double BAR_HEIGHT = 20;
     static constexpr double BAR_FRAME = 3;
 
-    std::shared_ptr<zel::gpustage::s2d::Container2d> _container;
-    std::shared_ptr<zel::gpustage::s2d::Quad2d> _splash;
-    std::shared_ptr<zel::gpustage::s2d::Container2d> _bar;
-    std::shared_ptr<zel::gpustage::s2d::Quad2d> _barFill;
-    std::shared_ptr<zel::gpustage::s2d::Text2d> _status;
+    std::shared_ptr<Container2d> _container;
+    std::shared_ptr<Quad2d> _splash;
+    std::shared_ptr<Container2d> _bar;
+    std::shared_ptr<Quad2d> _barFill;
+    std::shared_ptr<Text2d> _status;
     std::string _statusText;
     double _highestPercent = 0;
 };
