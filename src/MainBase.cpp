@@ -63,12 +63,7 @@ MainBase::MainBase(std::shared_ptr<platform::window::NativeStage> stage) : _stag
 MainBase::~MainBase() {
     zel::Host::fill(static_cast<zel::ISession*>(nullptr));
     zel::Host::fill(static_cast<EventDispatcher*>(nullptr));
-    Core::mainBase = nullptr;
-    Core::app = nullptr;
-    Core::dialogEngine = nullptr;
-    Core::timeManager = nullptr;
-    Core::textureManager = nullptr;
-    Core::bootVars = {};
+    client::Locator::emptyAll();
     zel::convert::TimeConvert::localString = nullptr;
 }
 

@@ -1,15 +1,19 @@
 #include "main/Core.h"
 
+#include "base/Url.h"
+#include "main/app/events/AppEvent.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/ProductSettings.h"
 #include "main/net/ServerManager.h"
 #include "platform/Clock.h"
+#include "platform/web/Browser.h"
 #include "platform/window/NativeStage.h"
 #include "theme/settings/ThemeSettings.h"
 #include "zel/Host.h"
 
 namespace client {
 
+using app::events::AppEvent;
 using app::settings::ProductSettings;
 
 namespace {
@@ -29,9 +33,12 @@ const theme::settings::ThemeSettings& Core::getThemeSettings() {
 }
 
 void Core::setAppVariant(bool isFbConnected) {
-    _fbAppId = ProductSettings::socialAppId;
-    _appId = isFbConnected ? _fbAppId : LOCAL_APP_ID;
-    networkName = isFbConnected ? "Facebook" : "fallback_sn";
+    const Value test = isAdmin ? serverTestSettings : Value();
+    _fbAppId = test["fbAppId"].text(ProductSettings::socialAppId);
+    _appId = isFbConnected ? _fbAppId : test["fallbackAppId"].text(LOCAL_APP_ID);
+    if (_appId == ProductSettings::socialAppId) networkName = "Facebook";
+    if (_appId == ProductSettings::iosAppId) networkName = "ios";
+    if (_appId == LOCAL_APP_ID) networkName = "fallback_sn";
     Log::debug(typeid(Core), "setAppVariant", "appId", _appId, "networkName", networkName, "connected", isFbConnected);
     if (config.has("appId")) {
         _appId = config["appId"].text();
@@ -42,17 +49,33 @@ void Core::setAppVariant(bool isFbConnected) {
 }
 
 std::string Core::getServerInstance() {
-    if (contains(serverDomain, ProductSettings::stagingHost)) return "STAGING";
-    if (contains(serverDomain, ProductSettings::developmentHost)) return "DEV";
-    return "PRODUCTION";
+    if (contains(serverDomain, ProductSettings::stagingHost)) return SRV_INSTANCE_STAGING;
+    if (contains(serverDomain, ProductSettings::developmentHost)) return SRV_INSTANCE_DEV;
+    return SRV_INSTANCE_PROD;
 }
 
 void Core::defineCdnAssetPath() {
-    cdnAssetPath = ProductSettings::contentPath;
+    cdnAssetPath = serverTestSettings["cdnAssetPath"].text(ProductSettings::contentPath);
 }
 
 std::string Core::getAssetUrl(const std::string& localPath) {
     return cdnAssetPath + settings->version + "/" + localPath;
+}
+
+std::string Core::getFaqURL() {
+    // The address stays in a browser's history, and goes to every site that the page links to.
+    Value parameters = server->getAppParameters();
+    parameters.remove("ssig");
+    parameters.remove("access_token");
+    return bootVars["faqURL"].text() + "?" + base::url::encodeVariables(parameters) + "&";
+}
+
+void Core::forceUpdate() {
+    platform::web::Browser::open("market://details?id=" + getThemeSettings().packageName);
+}
+
+void Core::fixMenu() {
+    eventBus->dispatchEvent(AppEvent(AppEvent::FIX_MENU));
 }
 
 double Core::stageWidth() {
@@ -65,13 +88,12 @@ double Core::stageHeight() {
 
 void Core::initTime(double serverSeconds) {
     _timeOffset = platform::Clock::now() - serverSeconds * 1000;
-    _hasTime = true;
     Log::debug(typeid(Core), "initTime", "serverTime", serverSeconds);
 }
 
 double Core::getTimeMS() {
-    if (!_hasTime) throw base::Error("getTime called before initTime called");
-    return platform::Clock::now() - _timeOffset;
+    if (!_timeOffset) throw base::Error("getTime called before initTime called");
+    return platform::Clock::now() - *_timeOffset;
 }
 
 }  // namespace client

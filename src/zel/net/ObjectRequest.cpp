@@ -24,7 +24,7 @@ bool ObjectRequest::isComplete() const {
 }
 
 ObjectRequest::Reply ObjectRequest::asPromise() {
-    const rigwork::Deferred<base::Value> reply;
+    const ::rigwork::Deferred<base::Value> reply;
     signalComplete.addOnce(this, [reply](const ObjectRequest& request) { reply.resolve(request._receivedObject); });
     signalError.addOnce(this, [reply](const ObjectRequest& request) { reply.reject(request._errorObject); });
     return reply.promise();

@@ -15,7 +15,7 @@ namespace zel::net {
 // A request may fail and be answered later all the same: its promise tells only what came first.
 class ObjectRequest : public base::Object {
 public:
-    using Reply = rigwork::Promise<base::Value>;
+    using Reply = ::rigwork::Promise<base::Value>;
 
     explicit ObjectRequest(base::Value sendObject);
 

@@ -15,7 +15,8 @@ struct ProductSettings {
     // Where those who pay the coins of an offer wall take questions.
     static inline std::string trialPaySupportPath = "https://trialpay.example";
     static inline std::string nativeXSupportAddress = "support@nativex.example";
-    static inline std::string socialAppId = "velvetqueens";  // with the social network
+    static inline std::string socialAppId = "velvetqueens";   // with the social network
+    static inline std::string iosAppId = "velvetqueens-ios";  // in the store of that platform
 };
 
 }  // namespace client::app::settings
