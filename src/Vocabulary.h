@@ -65,6 +65,7 @@
 
 // Objects and values
 using base::create;
+using base::Hold;
 using base::Object;
 using base::sharedFrom;
 using base::Value;

@@ -47,11 +47,12 @@ struct Builder : rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> {
 
     bool Null() { return put(nullptr); }
     bool Bool(bool flag) { return put(flag); }
-    bool Int(int number) { return put(number); }
-    bool Uint(unsigned number) { return put(number); }
-    bool Int64(std::int64_t number) { return put(number); }
-    bool Uint64(std::uint64_t number) { return put(number); }
-    bool Double(double number) { return put(number); }
+    // The reader's own arithmetic goes wrong at the ends of the range.
+    bool RawNumber(const char* text, rapidjson::SizeType size, bool) {
+        if (const auto whole = number::wholeFromText({text, size})) return put(*whole);
+        const double real = number::fromText({text, size});
+        return std::isfinite(real) && put(real);
+    }
     bool String(const char* text, rapidjson::SizeType size, bool) { return put(std::string(text, size)); }
     bool Key(const char* text, rapidjson::SizeType size, bool) {
         open.back().key.assign(text, size);
@@ -126,7 +127,7 @@ std::optional<Value> parse(std::string_view text) {
     rapidjson::MemoryStream bytes(text.data(), text.size());
     rapidjson::EncodedInputStream<rapidjson::UTF8<>, rapidjson::MemoryStream> stream(bytes);
     constexpr unsigned FLAGS =
-        rapidjson::kParseIterativeFlag | rapidjson::kParseValidateEncodingFlag | rapidjson::kParseFullPrecisionFlag;
+        rapidjson::kParseIterativeFlag | rapidjson::kParseValidateEncodingFlag | rapidjson::kParseNumbersAsStringsFlag;
     if (reader.Parse<FLAGS>(stream, builder).IsError()) return std::nullopt;
     return std::move(builder.result);
 }

@@ -98,6 +98,13 @@ double fromText(std::string_view text) {
     return minus ? -value : value;
 }
 
+std::optional<std::int64_t> wholeFromText(std::string_view text) {
+    std::int64_t value = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+    if (error != std::errc() || end != text.data() + text.size()) return std::nullopt;
+    return value;
+}
+
 double parseFloat(std::string_view text) {
     text = text::trim(text);
     const bool minus = takeMinus(text);

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -9,6 +10,9 @@ namespace base::number {
 
 // The whole text as a number: decimal, hexadecimal with 0x, Infinity; nothing but blanks is 0, anything else is NaN.
 double fromText(std::string_view text);
+
+// Exactly, where the whole text is a decimal whole number that fits.
+std::optional<std::int64_t> wholeFromText(std::string_view text);
 
 // The number that the text begins with, NaN if there is none.
 double parseFloat(std::string_view text);

@@ -52,4 +52,17 @@ std::weak_ptr<T> weakFrom(T* object) {
     return std::static_pointer_cast<T>(object->weak_from_this().lock());
 }
 
+// An object lives until its listeners have returned: a method that calls out and goes on afterwards begins with
+// `const Hold hold(*this);`.
+class Hold {
+public:
+    explicit Hold(Object& object) : _object(object.weak_from_this().lock()) {}
+
+    // Everybody else has let go of it: a loop of calls ends here.
+    bool isLast() const { return _object.use_count() == 1; }
+
+private:
+    std::shared_ptr<Object> _object;
+};
+
 }  // namespace base

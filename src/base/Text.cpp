@@ -139,6 +139,13 @@ std::string sanitise(std::string_view text) {
     return mapped(text, [](char32_t point) { return point; });
 }
 
+std::string escapeMarkup(std::string_view text) {
+    constexpr std::pair<std::string_view, std::string_view> ENTITIES[] = {{"&", "&amp;"}, {"<", "&lt;"}, {">", "&gt;"}};
+    std::string escaped(text);
+    for (const auto& [sign, entity] : ENTITIES) escaped = replaceAll(std::move(escaped), sign, entity);
+    return escaped;
+}
+
 std::string toLatin1(std::string_view text) {
     std::string bytes;
     for (std::size_t at = 0; at < text.size();) {

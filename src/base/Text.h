@@ -36,6 +36,10 @@ std::string replaceAll(std::string text, std::string_view from, std::string_view
 // Invalid bytes replaced, so that what came from outside may be stored, sent and drawn.
 std::string sanitise(std::string_view text);
 
+// For a player's name and other text from outside, before it goes into a text that reads markup: it then shows as it
+// is. Bitmap texts and input fields read none.
+std::string escapeMarkup(std::string_view text);
+
 // ISO-8859-1 bytes; characters without one become "?".
 std::string toLatin1(std::string_view text);
 

@@ -211,7 +211,7 @@ bool Value::looselyEquals(const Value& other) const {
     return false;
 }
 
-const Value& Value::operator[](std::string_view key) const {
+const Value& Value::operator[](std::string_view key) const& {
     if (const auto* members = std::get_if<std::shared_ptr<Members>>(&_data)) {
         const auto* member = (*members)->find(key);
         return member ? member->second : NOTHING;
@@ -223,7 +223,7 @@ const Value& Value::operator[](std::string_view key) const {
     return NOTHING;
 }
 
-const Value& Value::operator[](std::size_t index) const {
+const Value& Value::operator[](std::size_t index) const& {
     const List* list = listData();
     return list && index < list->size() ? (*list)[index] : NOTHING;
 }
@@ -237,12 +237,12 @@ std::size_t Value::size() const {
     return isList() ? items().size() : members().size();
 }
 
-std::span<const Value> Value::items() const {
+std::span<const Value> Value::items() const& {
     const List* list = listData();
     return list ? std::span<const Value>(*list) : std::span<const Value>();
 }
 
-std::span<const std::pair<std::string, Value>> Value::members() const {
+std::span<const std::pair<std::string, Value>> Value::members() const& {
     const auto* members = std::get_if<std::shared_ptr<Members>>(&_data);
     if (!members) return {};
     return (*members)->list();

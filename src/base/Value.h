@@ -73,14 +73,21 @@ public:
     bool operator==(const Value& other) const;
 
     // Objects and lists. Anything else has no members, takes none, and is empty.
-    const Value& operator[](std::string_view key) const;
-    const Value& operator[](std::size_t index) const;
-    const Value& operator[](const char* key) const { return (*this)[std::string_view(key)]; }
-    const Value& operator[](int index) const { return (*this)[static_cast<std::size_t>(index)]; }
+    const Value& operator[](std::string_view key) const&;
+    const Value& operator[](std::size_t index) const&;
+    const Value& operator[](const char* key) const& { return (*this)[std::string_view(key)]; }
+    const Value& operator[](int index) const& { return (*this)[static_cast<std::size_t>(index)]; }
     bool has(std::string_view key) const;
     std::size_t size() const;
-    std::span<const Value> items() const;
-    std::span<const std::pair<std::string, Value>> members() const;
+    std::span<const Value> items() const&;
+    std::span<const std::pair<std::string, Value>> members() const&;
+    // A temporary is gone before a loop over it begins: name it first. Its parts are temporaries too.
+    void items() const&& = delete;
+    void members() const&& = delete;
+    Value operator[](std::string_view key) const&& { return (*this)[key]; }
+    Value operator[](std::size_t index) const&& { return (*this)[index]; }
+    Value operator[](const char* key) const&& { return (*this)[key]; }
+    Value operator[](int index) const&& { return (*this)[index]; }
     void set(std::string_view key, Value value);
     void set(std::size_t index, Value value);  // a longer list is filled up with nothing
     void remove(std::string_view key);

@@ -29,11 +29,10 @@ void uncompress(std::string_view data, std::string& output, std::size_t limit) {
     const std::size_t start = output.size();
     std::size_t written = start;
     int result = Z_OK;
-    while (result == Z_OK) {
-        if (written - start >= limit) break;
+    while (result == Z_OK && written - start <= limit) {
         if (written == output.size()) {
-            const std::size_t more = std::max(data.size() * 4, written - start);
-            output.resize(written + std::clamp<std::size_t>(more, 1024, limit - (written - start)));
+            const std::size_t more = std::max({data.size() * 4, written - start, std::size_t{1024}});
+            output.resize(written + std::min(more, limit - (written - start)) + 1);  // the one byte tells of too many
         }
         const std::size_t room = std::min<std::size_t>(output.size() - written, UINT32_MAX);
         stream.next_out = reinterpret_cast<Bytef*>(output.data() + written);
@@ -42,7 +41,8 @@ void uncompress(std::string_view data, std::string& output, std::size_t limit) {
         written += room - stream.avail_out;
     }
     output.resize(written);
-    if (result != Z_STREAM_END) throw base::Error("Error decompressing data", base::Error::DAMAGED_DATA);
+    if (result != Z_STREAM_END || written - start > limit)
+        throw base::Error("Error decompressing data", base::Error::DAMAGED_DATA);
 }
 
 }  // namespace platform::zlib

@@ -87,6 +87,16 @@ std::shared_ptr<BootVarRequest> BootVarRequest::make(bool localMode, bool mergeM
     return request;
 }
 
+bool BootVarRequest::errorCheckResponse(const Value& raw) {
+    return ServerRequest::errorCheckResponse(raw) && !getDataAsJSON()["uid"].text().empty();
+}
+
+// JSON that is neither a configuration nor a refusal is not the game server's: the player may try again.
+void BootVarRequest::sendSignalError() {
+    if (getDataAsJSON().isMissing() || !getErrorMessageId().empty()) return ServerRequest::sendSignalError();
+    processError({}, "MSG_REQUEST_EMPTY_RESPONSE");
+}
+
 void BootVarRequest::logIn(bool localMode, const std::string& socialId) {
     const Value& local = Core::localCookie->getRawData();
     const Value& social = Core::fbCookie->getRawData();

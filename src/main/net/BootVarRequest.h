@@ -19,6 +19,10 @@ public:
 
     const Value& getDataAsJSON() const { return getJSONResponse(); }  // the start-up configuration
 
+protected:
+    bool errorCheckResponse(const Value& raw) override;
+    void sendSignalError() override;
+
 private:
     static std::shared_ptr<BootVarRequest> make(bool localMode, bool mergeMode, const std::string& socialId = {});
     static void logIn(bool localMode, const std::string& socialId);

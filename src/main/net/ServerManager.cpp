@@ -46,6 +46,7 @@ ServerRequest::Reply ServerManager::executeRequest(const std::shared_ptr<ServerR
     if (!url.starts_with("http")) url = _baseUrl + url;
     const std::string extra = Core::isAdmin ? Core::config["extraGetVars"].text() : "";
     if (!extra.empty() && !url.ends_with(extra)) url += (url.find('?', 1) == std::string::npos ? "?" : "&") + extra;
+    std::erase(_retryRequests, request);  // its owner did not wait for the player
     request->setUrl(url);
     request->appendGetObject(getAppParameters());
     _httpManager->executeRequest(request, timeout);
@@ -79,11 +80,11 @@ const std::string& ServerManager::getServerPath() const {
 }
 
 void ServerManager::acceptRetry() {
-    if (const auto request = std::exchange(_retryRequest, nullptr)) executeRequest(request);
+    for (const auto& request : std::exchange(_retryRequests, {})) executeRequest(request);
 }
 
 void ServerManager::clear() {
-    _retryRequest.reset();
+    _retryRequests.clear();
     _httpManager->clear();
 }
 
@@ -111,7 +112,7 @@ void ServerManager::errorH(HttpRequest& request) {
 
 void ServerManager::fatalErrorH(HttpRequest& request) {
     if (ours(request).canDialogRetry()) {
-        _retryRequest = sharedFrom(&ours(request));
+        _retryRequests.push_back(sharedFrom(&ours(request)));
         signalPendingRetry.dispatch(ours(request));
     } else {
         signalFatalError.dispatch(ours(request));

@@ -31,7 +31,7 @@ public:
     std::string getNextRequestId(int counter) const;
     const std::string& getServerPath() const;
 
-    // The request that waits for the player's word is sent again, or forgotten with all that run.
+    // The requests that wait for the player's word are all sent again, or forgotten with all that run.
     void acceptRetry();
     void clear();
 
@@ -65,7 +65,7 @@ private:
     std::string _network;
     std::string _appId;
     std::string _accessToken;
-    std::shared_ptr<ServerRequest> _retryRequest;
+    std::vector<std::shared_ptr<ServerRequest>> _retryRequests;
 };
 
 }  // namespace client::net

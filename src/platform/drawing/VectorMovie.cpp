@@ -64,7 +64,7 @@ void VectorMovie::show(int frame) {
 
     const auto found = _actions.find(frame);
     if (found == _actions.end() || _jumps >= _frameCount) return;  // frames may send each other round in a circle
-    const auto kept = weak_from_this().lock();
+    const base::Hold hold(*this);
     const auto action = found->second;
     struct Jump {
         explicit Jump(int& jumps) : count(jumps) { ++count; }

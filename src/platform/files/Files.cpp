@@ -1,5 +1,8 @@
 #include "platform/files/Files.h"
 
+#include <fcntl.h>
+#include <unistd.h>
+
 #include <algorithm>
 #include <atomic>
 #include <fstream>
@@ -13,6 +16,31 @@
 namespace platform::files {
 
 namespace fs = std::filesystem;
+
+namespace {
+
+bool syncOne(const Path& path) {
+    const int handle = ::open(path.c_str(), O_RDONLY | O_CLOEXEC);
+    if (handle < 0) return false;
+    const bool isSynced = ::fsync(handle) == 0;
+    ::close(handle);
+    return isSynced;
+}
+
+// A file, a link, or a folder without what is in it.
+bool copyOne(const Path& from, fs::file_status kind, const Path& to) {
+    std::error_code failed;
+    if (fs::is_symlink(to, failed) || fs::is_symlink(kind)) fs::remove(to, failed);
+    if (fs::is_directory(kind)) return makeFolder(to);
+    if (fs::is_symlink(kind)) {
+        fs::copy_symlink(from, to, failed);
+    } else {
+        fs::copy_file(from, to, fs::copy_options::overwrite_existing, failed);
+    }
+    return !failed;
+}
+
+}  // namespace
 
 std::optional<std::string> read(const Path& file) {
     if (isFolder(file)) return std::nullopt;
@@ -54,6 +82,17 @@ bool write(const Path& file, std::string_view content) {
     if (out && !failed) return true;
     fs::remove(draft, failed);
     return false;
+}
+
+bool sync(const Path& file) {
+    return syncOne(file) && syncOne(file.has_parent_path() ? file.parent_path() : ".");
+}
+
+bool setAside(const Path& file) {
+    const std::string name = file.string() + ".damaged";
+    Path aside = name;
+    for (std::int64_t number = 2; files::exists(aside); ++number) aside = name + base::number::toText(number);
+    return files::move(file, aside);
 }
 
 bool exists(const Path& path) {
@@ -100,15 +139,19 @@ bool makeFolder(const Path& folder) {
 }
 
 bool copy(const Path& from, const Path& to) {
-    if (!isFolder(from)) {
-        std::error_code failed;
-        fs::copy_file(from, to, fs::copy_options::overwrite_existing, failed);
-        return !failed;
+    std::error_code failed;
+    const fs::file_status kind = fs::status(from, failed);
+    if (failed || fs::weakly_canonical(from, failed) == fs::weakly_canonical(to, failed)) return false;
+    if (!fs::is_directory(kind)) return copyOne(from, kind, to);
+
+    // All is listed first: the copy may stand within the original.
+    std::vector<std::pair<Path, fs::file_status>> entries;
+    for (fs::recursive_directory_iterator at(from, failed), end; !failed && at != end; at.increment(failed)) {
+        entries.emplace_back(at->path(), at->symlink_status(failed));
     }
-    // Listed first: the copy may stand within the original.
-    const auto entries = list(from);
-    return makeFolder(to) &&
-           std::ranges::all_of(entries, [&](const Path& entry) { return files::copy(entry, to / entry.filename()); });
+    return !failed && makeFolder(to) && std::ranges::all_of(entries, [&](const auto& entry) {
+        return copyOne(entry.first, entry.second, to / entry.first.lexically_relative(from));
+    });
 }
 
 bool move(const Path& from, const Path& to) {

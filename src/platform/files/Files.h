@@ -21,6 +21,13 @@ std::optional<std::string> readPart(const Path& file, std::uint64_t offset, std:
 // never a part.
 bool write(const Path& file, std::string_view content);
 
+// Waits until a file that was written, and its name, would outlast a loss of power.
+bool sync(const Path& file);
+
+// Renames a file that can't be used, so that nothing replaces it: "a.json" becomes "a.json.damaged", or
+// "a.json.damaged2" and so on.
+bool setAside(const Path& file);
+
 bool exists(const Path& path);
 bool isFolder(const Path& path);
 std::optional<std::uint64_t> size(const Path& file);
@@ -33,7 +40,8 @@ std::vector<Path> listAll(const Path& folder);
 
 bool makeFolder(const Path& folder);  // with those above it
 
-// A file, or a folder with everything in it. Files that stand there are replaced, folders are filled up.
+// A file, or a folder with everything in it. Files that stand there are replaced, folders are filled up. Links
+// in the folder are copied as links, and none that stands in the way is followed.
 bool copy(const Path& from, const Path& to);
 
 // Puts a file or folder elsewhere, in place of a file that is there.

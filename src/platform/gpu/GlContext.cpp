@@ -7,7 +7,6 @@
 #include <cstring>
 #include <vector>
 
-#include "Log.h"
 #include "base/Error.h"
 #include "platform/gpu/Etc.h"
 

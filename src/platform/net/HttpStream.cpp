@@ -10,6 +10,10 @@
 
 namespace platform::net {
 
+Failure HttpStatus::asFailure() const {
+    return {base::Error::STREAM, "HTTP status " + std::to_string(code)};
+}
+
 std::string_view HttpStatus::header(std::string_view name) const {
     const std::string wanted = base::text::toLower(name);
     const auto found = std::find_if(headers.begin(), headers.end(),

@@ -30,6 +30,8 @@ struct HttpStatus {
     Headers headers;
     std::int64_t length = -1;  // of the body, -1 if the server did not say
 
+    bool isSuccess() const { return code >= 200 && code < 300; }
+    Failure asFailure() const;
     std::string_view header(std::string_view name) const;  // in any letter case; empty if there is none
 };
 

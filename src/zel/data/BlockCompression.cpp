@@ -1,5 +1,6 @@
 #include "zel/data/BlockCompression.h"
 
+#include <algorithm>
 #include <array>
 #include <utility>
 
@@ -18,11 +19,11 @@ BlockCompression::BlockCompression(const Path& source, Path temporary, Path outp
     const auto length = files::size(source);
     if (!_source || !length) throw base::Error("File missing: " + source.string(), base::Error::FILE_MISSING);
     _left = *length;
-    const std::uint32_t size = readWord();
+    _owed = readWord();
     _crc = readWord();
     _count = readWord();
-    fileManager.checkCacheEngineForFreeSpace(size, true);
-    if (isCurrent(size)) {
+    fileManager.checkCacheEngineForFreeSpace(_owed, true);
+    if (isCurrent(_owed)) {
         _completed = _count;
         _source.close();
     } else {
@@ -76,18 +77,21 @@ bool BlockCompression::isCurrent(std::uint64_t size) const {
 }
 
 void BlockCompression::unpackBlock() {
+    if (_completed == _count) throw base::Error("More blocks than declared", base::Error::DAMAGED_DATA);
     const std::uint32_t length = readWord();
     if (length > _left) throw base::Error("End of file reached", base::Error::END_OF_DATA);
     std::string packed(length, '\0');
     if (!_source.read(packed.data(), length)) throw base::Error("Unreadable file", base::Error::END_OF_DATA);
     _left -= length;
     std::string block;
-    platform::zlib::uncompress(packed, block);
+    platform::zlib::uncompress(packed, block, std::min<std::size_t>(_owed, platform::zlib::MAX_SIZE));
+    _owed -= static_cast<std::uint32_t>(block.size());
     _unpacked.write(block.data(), static_cast<std::streamsize>(block.size()));
     ++_completed;
 }
 
 void BlockCompression::finish() {
+    if (_owed > 0 || _completed < _count) throw base::Error("End of file reached", base::Error::END_OF_DATA);
     _source.close();
     _unpacked.close();
     if (!_unpacked) throw base::Error("Not written: " + _temporary.string(), base::Error::DISK_FULL);

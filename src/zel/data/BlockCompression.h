@@ -38,6 +38,7 @@ private:
     std::ifstream _source;  // open until the job is done
     std::ofstream _unpacked;
     std::uint64_t _left = 0;  // bytes of the source
+    std::uint32_t _owed = 0;  // bytes of the output that the header promises, and that have not come yet
     std::uint32_t _crc = 0;
     std::uint32_t _count = 0;
     std::uint32_t _completed = 0;

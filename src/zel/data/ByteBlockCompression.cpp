@@ -3,14 +3,12 @@
 #include <algorithm>
 
 #include "base/ByteReader.h"
+#include "base/Error.h"
 #include "platform/Zlib.h"
 
 namespace zel::data {
 
-namespace {
-// No atlas comes near this; a header or a stream that claims more is damaged.
-constexpr std::size_t MAX_SIZE = std::size_t{256} << 20;
-}  // namespace
+using platform::zlib::MAX_SIZE;
 
 std::string ByteBlockCompression::uncompress(std::string_view source) {
     base::ByteReader header(source);
@@ -21,14 +19,15 @@ std::string ByteBlockCompression::uncompress(std::string_view source) {
 
     std::string output;
     output.reserve(std::min({size, MAX_SIZE, source.size() * 64}));
-    while (!source.empty()) uncompressNext(source, output);
+    while (!source.empty()) uncompressNext(source, output, std::min(size, MAX_SIZE));
+    if (output.size() < size) throw base::Error("End of file reached", base::Error::END_OF_DATA);
     return output;
 }
 
-bool ByteBlockCompression::uncompressNext(std::string_view& source, std::string& output) {
+bool ByteBlockCompression::uncompressNext(std::string_view& source, std::string& output, std::size_t size) {
     base::ByteReader block(source);
     const std::string_view data = block.bytes(block.u32());
-    platform::zlib::uncompress(data, output, MAX_SIZE - std::min(output.size(), MAX_SIZE));
+    platform::zlib::uncompress(data, output, size - std::min(output.size(), size));
     source.remove_prefix(block.position());
     return source.empty();
 }

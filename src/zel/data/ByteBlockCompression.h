@@ -11,8 +11,9 @@ public:
     // Damaged or cut off data is an Error.
     static std::string uncompress(std::string_view source);
 
-    // Unpacks the next block of `source`, which moves behind it; true once nothing is left.
-    static bool uncompressNext(std::string_view& source, std::string& output);
+    // Unpacks the next block of `source`, which moves behind it; true once nothing is left. The output may
+    // grow to `size` bytes.
+    static bool uncompressNext(std::string_view& source, std::string& output, std::size_t size);
 };
 
 }  // namespace zel::data

@@ -2,11 +2,18 @@
 
 #include "Log.h"
 #include "base/Json.h"
+#include "platform/Clock.h"
 #include "platform/files/Folders.h"
 
 namespace zel::data {
 
 namespace files = platform::files;
+
+namespace {
+
+constexpr double WRITE_RETRY_DELAY = 1000;
+
+}  // namespace
 
 Cookie::Cookie(const std::string& name) : CookieGroup(name, base::Value::object(), *this) {
     const files::Path record = files::Folders::records() / (name + ".json");
@@ -15,22 +22,38 @@ Cookie::Cookie(const std::string& name) : CookieGroup(name, base::Value::object(
     _record = record;
     if (!content) return;
     const auto tree = base::json::parse(*content);
-    if (tree) {
+    if (tree && tree->isObject()) {
         adopt(*tree);
     } else {
         Log::warn(this, "The settings are damaged: " + record.string());
+        if (!files::setAside(record)) _record.clear();
     }
 }
 
 void Cookie::clear() {
     CookieGroup::clear();
-    save(getAll());
+    write();
 }
 
 void Cookie::update() {
-    if (!_flushRequested) return;
+    if (_flushRequested || (_retryTime && platform::Clock::now() >= *_retryTime)) write();
+}
+
+void Cookie::commit() {
+    _syncRequested = true;
+    write();
+}
+
+void Cookie::write() {
     _flushRequested = false;
-    save(getAll());
+    const bool isSaved = save(getAll());
+    const bool isSynced = !_syncRequested || sync();  // also the one copy that could be written
+    if (isSaved && isSynced) {
+        _syncRequested = false;
+        _retryTime.reset();
+    } else {
+        _retryTime = platform::Clock::now() + WRITE_RETRY_DELAY;
+    }
 }
 
 std::string Cookie::getAll() const {
@@ -39,6 +62,10 @@ std::string Cookie::getAll() const {
 
 bool Cookie::save(const std::string& tree) {
     return _record.empty() || files::write(_record, tree);
+}
+
+bool Cookie::sync() {
+    return _record.empty() || files::sync(_record);
 }
 
 void Cookie::adopt(const base::Value& tree) {

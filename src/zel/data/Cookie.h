@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 
 #include "platform/files/Files.h"
@@ -7,8 +8,8 @@
 namespace zel::data {
 
 // The settings store: one tree of named values that lives from run to run, and outlives all handles on it. Changes ask
-// for a flush; update(), at the end of every frame, writes them together. Who must have a value on the disk at once
-// calls update() himself.
+// for a flush; update(), at the end of every frame, writes them together. What must not be lost, as the key of the
+// account, is followed by commit().
 class Cookie : public CookieGroup {
 public:
     explicit Cookie(const std::string& name);
@@ -16,18 +17,24 @@ public:
     void clear() override;  // everything, on the disk too
     void flush() override { _flushRequested = true; }
     void update();
+    void commit();  // writes now, and waits until the disk has it
 
     std::string getAll() const;  // as JSON
 
 protected:
-    // Writes the tree, given as text. The disk may be full: then it is written with the next change.
+    // Writes the tree, given as text. The disk may be full: then update() tries again in a while.
     virtual bool save(const std::string& tree);
+    virtual bool sync();
 
     void adopt(const base::Value& tree);
 
 private:
+    void write();
+
     platform::files::Path _record;  // empty if it can't be opened
     bool _flushRequested = false;
+    bool _syncRequested = false;
+    std::optional<double> _retryTime;  // of the clock, after a write that failed
 };
 
 }  // namespace zel::data

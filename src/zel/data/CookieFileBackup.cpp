@@ -18,6 +18,16 @@ std::string scrambled(std::string bytes) {
     return bytes;
 }
 
+std::optional<base::Value> readCopy(const files::Path& file, bool isScrambled) {
+    if (!files::exists(file) || files::isFolder(file)) return std::nullopt;
+    const std::string bytes = files::read(file).value_or("");
+    auto tree = base::json::parse(isScrambled ? scrambled(bytes) : bytes);
+    if (tree && tree->isObject()) return tree;
+    Log::warn(typeid(CookieFileBackup), "The settings' copy is damaged: " + file.string());
+    files::setAside(file);
+    return std::nullopt;
+}
+
 }  // namespace
 
 CookieFileBackup::CookieFileBackup(const std::string& name, const Path& folder)
@@ -38,20 +48,21 @@ bool CookieFileBackup::save(const std::string& tree) {
     return files::write(_backup, scrambled(tree)) && isRecorded;
 }
 
+bool CookieFileBackup::sync() {
+    const bool isRecordSynced = Cookie::sync();
+    return files::sync(_backup) && isRecordSynced;
+}
+
 void CookieFileBackup::restore(const Path& older) {
-    const auto backup = files::read(_backup);
-    const auto old = files::read(older);
-    auto tree = backup ? base::json::parse(scrambled(*backup)) : std::nullopt;
-    if (!tree && old) tree = base::json::parse(*old);
-    if (tree) {
+    const auto backup = readCopy(_backup, true);
+    const auto old = readCopy(older, false);
+    if (backup || old) {
         Log::info(this, "The settings come from their copy");
-        adopt(*tree);
-    } else if (backup) {
-        Log::warn(this, "The settings' copy is damaged: " + _backup.string());
+        adopt(backup ? *backup : *old);
     }
 
     // The older file may be the only copy until both others stand.
-    const bool isSafe = isEmpty() || save(getAll());
+    const bool isSafe = isEmpty() || (save(getAll()) && sync());
     if (old && isSafe) files::remove(older);
 }
 

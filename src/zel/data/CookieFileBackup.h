@@ -7,7 +7,8 @@
 namespace zel::data {
 
 // The settings store with a second copy in a file of its own, scrambled. When the store's record comes up empty, the
-// tree is restored from that file, or from an older, unscrambled one, which then goes.
+// tree is restored from that file, or from an older, unscrambled one, which then goes. A copy that can't
+// be read is set aside.
 class CookieFileBackup : public Cookie {
 public:
     using Path = platform::files::Path;
@@ -19,6 +20,7 @@ public:
 
 protected:
     bool save(const std::string& tree) override;
+    bool sync() override;
 
 private:
     void restore(const Path& older);

@@ -16,11 +16,11 @@ void FontManager::executeRequest(const std::shared_ptr<FontRequest>& request) {
 
     for (std::size_t i = 0; i < urls.size(); ++i) {
         std::unique_ptr<CacheItem>& item = _items[urls[i]];
-        if (item && !item->isLoading()) {
+        if (item && item->isLoaded()) {
             held->completeItem();
             continue;
         }
-        const bool isNew = !item;
+        const bool isNew = !item || !item->isLoading();
         if (isNew) item = std::make_unique<CacheItem>(urls[i], names[i]);
         item->addRequest(held);
         if (isNew) item->load();

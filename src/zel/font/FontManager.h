@@ -8,7 +8,8 @@ namespace zel::font {
 class CacheItem;
 class FontRequest;
 
-// Loads faces that come as files of their own: each once, however many ask for it, and for good.
+// Loads faces that come as files of their own: each once, however many ask for it, and for good. One that failed
+// is fetched again for the next who asks.
 class FontManager {
 public:
     FontManager();

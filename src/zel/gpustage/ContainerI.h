@@ -16,6 +16,7 @@ public:
     virtual void addChild(std::shared_ptr<CoreDisplay> display, int index = -1) = 0;
     virtual void removeChild(CoreDisplay& display) = 0;
     virtual void removeChildren() = 0;
+    virtual bool isWithin(const CoreDisplay& display) const = 0;  // it is that node, or lies below it
 
     // From a child's space into that of the topmost ancestor, whose own transform is left out.
     virtual base::geom::Matrix4 getGlobalTransform(const base::geom::Matrix4* childTransform = nullptr) = 0;

@@ -1,5 +1,9 @@
 #include "zel/gpustage/CoreDisplay.h"
 
+#include <utility>
+
+#include "zel/gpustage/RootChange.h"
+
 namespace zel::gpustage {
 
 void CoreDisplay::setVisible(bool visible) {
@@ -57,11 +61,14 @@ void CoreDisplay::removeSelf() {
     if (_parent) _parent->removeChild(*this);
 }
 
-void CoreDisplay::setRoot(ContainerI* root) {
-    // First: a listener may move the node again.
-    const ContainerI* before = std::exchange(_root, root);
-    if (before && !root) signalRemoved.dispatch(*this);
-    if (!before && root) signalAdded.dispatch(*this);
+void CoreDisplay::setRoot(ContainerI* root, RootChange& change) {
+    if (std::exchange(_root, root) != root) change.add(*this);
+}
+
+void CoreDisplay::announceRoot() {
+    const bool isOnStage = _root != nullptr;
+    if (std::exchange(_isAnnounced, isOnStage) == isOnStage) return;
+    (isOnStage ? signalAdded : signalRemoved).dispatch(*this);
 }
 
 void CoreDisplay::renderHidden(RenderProcess& process) {

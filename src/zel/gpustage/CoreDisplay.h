@@ -21,6 +21,7 @@ class CoreTexture;
 }
 class HitTestProcess;
 class RenderProcess;
+class RootChange;
 
 // Everything that the engine draws or that can be touched: a node of the one display tree. Its container holds it, and
 // so may whoever made it; the node's own links, which lead up the tree, hold nothing.
@@ -61,8 +62,9 @@ public:
     void removeSelf();
     // The engine's own: containers call these.
     void setParent(ContainerI* parent) { _parent = parent; }
-    virtual void setRoot(ContainerI* root);
-    virtual void forgetRoot() { _root = nullptr; }  // silently: the stage itself has gone
+    virtual void setRoot(ContainerI* root, RootChange& change);
+    void announceRoot();
+    virtual void forgetRoot() { _root = nullptr, _isAnnounced = false; }  // silently: the stage itself has gone
     virtual void setFlattenParent(ContainerI* flattenParent) { _flattenParent = flattenParent; }
     virtual void invalidateFlattenParents();
     virtual void invalidateFlattenChildren() {}
@@ -105,6 +107,7 @@ private:
     std::optional<ColorData> _origColor;    // while darkened
     std::optional<TouchFlags> _savedTouch;  // while locked
     bool _darkened = false;
+    bool _isAnnounced = false;  // its listeners last heard that it is on the stage
 };
 
 }  // namespace zel::gpustage

@@ -7,6 +7,7 @@
 #include "platform/window/NativeStage.h"
 #include "zel/gpustage/RenderProcess.h"
 #include "zel/gpustage/Renderer.h"
+#include "zel/gpustage/RootChange.h"
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
@@ -31,7 +32,9 @@ GpuStage::GpuStage(std::shared_ptr<platform::window::NativeStage> stage,
 
 void GpuStage::setUp() {
     _root->setTouch(true, false);
-    _root->setRoot(_root.get());
+    RootChange change;
+    _root->setRoot(_root.get(), change);
+    change.tell();
     _stage->signalPointer.add(this, [this](const platform::window::PointerEvent& event) { _input.handle(event); });
 }
 
@@ -41,6 +44,7 @@ void GpuStage::initialise() {
     Log::debug(this, "requestContext");
     _stage->signalContextCreated.add(this, &GpuStage::contextCreateH);
     _stage->signalContextError.add(this, &GpuStage::contextErrorH);
+    _stage->signalResize.add(this, &GpuStage::stageResizeH);
     requestContext();
 }
 
@@ -67,6 +71,7 @@ void GpuStage::contextCreateH(std::shared_ptr<platform::gpu::GpuContext> context
     const bool portrait = _stage->width() < _stage->height();
     Log::debug(this, "contextCreateH", "deactivated", _deactivated, "portrait", portrait, "profile",
                context->profile());
+    _awaitsLandscape = portrait;
     if (_deactivated || !_restoreEnabled || portrait) return;
     if (_context && _context != context) _context->dispose(false);
     _context = std::move(context);
@@ -83,6 +88,10 @@ void GpuStage::contextCreateH(std::shared_ptr<platform::gpu::GpuContext> context
         signalContextRestored.dispatch();
     }
     signalContextCreated.dispatch();
+}
+
+void GpuStage::stageResizeH() {
+    if (_stage->width() >= _stage->height() && std::exchange(_awaitsLandscape, false)) requestContext();
 }
 
 void GpuStage::checkContext() {
@@ -159,6 +168,16 @@ void GpuStage::setScale(double scale) {
 void GpuStage::setOffset(int x, int y) {
     _stage->setSurfacePosition(x, y);
     _input.setOffset(x, y);
+}
+
+void GpuStage::debugTouch(double x, double y, std::string_view type, int touchId) {
+    using platform::window::PointerEvent;
+    constexpr std::pair<std::string_view, PointerEvent::Kind> KINDS[] = {
+        {"mouseDown", PointerEvent::DOWN},  {"mouseMove", PointerEvent::MOVE}, {"mouseUp", PointerEvent::UP},
+        {"touchBegin", PointerEvent::DOWN}, {"touchMove", PointerEvent::MOVE}, {"touchEnd", PointerEvent::UP}};
+    for (const auto& [name, kind] : KINDS) {
+        if (name == type) _input.handle({kind, {x, y}, touchId});
+    }
 }
 
 std::vector<std::shared_ptr<CoreDisplay>> GpuStage::findById(const std::string& id) const {

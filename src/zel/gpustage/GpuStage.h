@@ -1,6 +1,7 @@
 #pragma once
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "base/Value.h"
@@ -68,6 +69,8 @@ public:
     void ignoreInputFor(double seconds) { _input.ignoreInputFor(seconds); }
     void resetTouchData() { _input.resetTouchData(); }
     void setInputEnabled(bool enabled) { _input.setInputEnabled(enabled); }
+    // As if the platform had sent it, at a position of the native stage: "mouseDown", "touchEnd" and their like.
+    void debugTouch(double x, double y, std::string_view type, int touchId);
 
 protected:
     void setUp() override;
@@ -77,6 +80,7 @@ private:
     void tryNextProfile();
     void contextErrorH(const std::string& reason);
     void contextCreateH(std::shared_ptr<platform::gpu::GpuContext> context);
+    void stageResizeH();
     void checkContext();
     void applySize();
 
@@ -93,6 +97,7 @@ private:
     bool _released = false;
     bool _deactivated = false;
     bool _restoreEnabled = true;
+    bool _awaitsLandscape = false;       // a context came in portrait, and was not taken
     std::vector<std::string> _profiles;  // those not tried yet
     platform::Timer _profileTimer;
     platform::Timer _activateTimer;

@@ -39,13 +39,22 @@ void UIQuad::setFixedSize(double width, double height) {
     _quad->setDimensions(width, height);
 }
 
+// Its size, or the quad's own once it was scaled to nothing.
+std::optional<base::geom::Point> UIQuad::proportions() const {
+    if (_calcWidth != 0 && _calcHeight != 0) return base::geom::Point{_calcWidth, _calcHeight};
+    if (_quad->getWidth() == 0 || _quad->getHeight() == 0) return std::nullopt;
+    return base::geom::Point{_quad->getWidth(), _quad->getHeight()};
+}
+
 void UIQuad::scaleToContainerPercentageWidth(double fraction, double containerWidth) {
+    const auto shape = proportions();
     const double width = fraction * containerWidth;
-    setFixedSize(width, width * _calcHeight / _calcWidth);
+    setFixedSize(width, shape ? width * shape->y / shape->x : _calcHeight);
 }
 
 void UIQuad::scaleToHeight(double height) {
-    setFixedSize(height * _calcWidth / _calcHeight, height);
+    const auto shape = proportions();
+    setFixedSize(shape ? height * shape->x / shape->y : _calcWidth, height);
 }
 
 }  // namespace zel::layout

@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "zel/layout/core/UIObject.h"
 
 namespace zel::gpustage::s2d {
@@ -31,6 +33,7 @@ protected:
 
 private:
     void measure();
+    std::optional<base::geom::Point> proportions() const;
 };
 
 }  // namespace zel::layout

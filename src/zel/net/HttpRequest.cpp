@@ -75,8 +75,9 @@ void HttpRequest::execute(double timeout) {
     _timeout = timeout;
     _loaded = 0;
     _total = -1;
+    _status = 0;
     _loader = std::make_unique<HttpStream>(
-        makeCall(), HttpStream::Handlers{.status = [this](const HttpStatus& status) { _status = status.code; },
+        makeCall(), HttpStream::Handlers{.status = [this](const HttpStatus& status) { statusH(status); },
                                          .progress = [this](std::int64_t loaded,
                                                             std::int64_t total) { _loaded = loaded, _total = total; },
                                          .completed = [this] { completeH(); },
@@ -99,6 +100,12 @@ void HttpRequest::cancelLoader() {
     _timeoutTimer.stop();
     _retryTimer.stop();
     _loader.reset();
+}
+
+// The page that comes with another status than success is not the one that was asked for.
+void HttpRequest::statusH(const HttpStatus& status) {
+    _status = status.code;
+    if (!status.isSuccess()) failedH(status.asFailure());
 }
 
 void HttpRequest::completeH() {

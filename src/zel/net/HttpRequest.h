@@ -57,7 +57,7 @@ public:
 
     signals::Signal<HttpRequest&> signalComplete;
     signals::Signal<HttpRequest&> signalError;       // a reply came, and it is none that was hoped for
-    signals::Signal<HttpRequest&> signalFatalError;  // no reply came
+    signals::Signal<HttpRequest&> signalFatalError;  // no reply came, or one with a status of failure
 
 protected:
     // For requests with a protocol of their own.
@@ -73,6 +73,7 @@ protected:
 
 private:
     platform::net::HttpCall makeCall();
+    void statusH(const platform::net::HttpStatus& status);
     void completeH();
     void failedH(const platform::net::Failure& failure);
     void timeoutH();

@@ -11,6 +11,7 @@ namespace zel::net {
 using base::Value;
 using helper::ObjectHelper;
 using platform::net::Failure;
+using platform::net::HttpStatus;
 using platform::net::HttpStream;
 
 namespace {
@@ -61,10 +62,17 @@ void ObjectHttpProtocol::runCurrentRequest() {
     request->start();
     _loader = std::make_unique<HttpStream>(
         platform::net::HttpCall{.url = _url, .body = base::json::write(post), .whole = true},
-        HttpStream::Handlers{.completed = [this] { completeH(); },
+        HttpStream::Handlers{.status = [this](const HttpStatus& status) { statusH(status); },
+                             .completed = [this] { completeH(); },
                              .failed = [this](const Failure& failure) { failedH(failure); }});
     Value sent = request->getSendObject();  // shared: the mark reaches whoever sends it next
     sent.set("resend", 1);
+}
+
+void ObjectHttpProtocol::statusH(const HttpStatus& status) {
+    if (status.isSuccess()) return;
+    _loader.reset();  // its page is no reply
+    failedH(status.asFailure());
 }
 
 void ObjectHttpProtocol::completeH() {

@@ -34,6 +34,7 @@ private:
         base::Value post;
     };
 
+    void statusH(const platform::net::HttpStatus& status);
     void completeH();
     void failedH(const platform::net::Failure& failure);
     void timeOutH();

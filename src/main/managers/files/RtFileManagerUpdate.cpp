@@ -35,13 +35,19 @@ void RtFileManager::updateCache(Value serverCacheData) {
     findLocalisedFiles(serverCacheData);
 
     const std::set<std::string> unchanged = unchangedFiles(serverCacheData);
+    std::set<std::string> stuck;
     for (const Path& entry : disk::list(getBaseLocation())) {
         if (isUpToDate(entry, unchanged)) continue;
-        // With the new checksums stored, an old file that stayed would pass for new.
-        if (!disk::remove(entry)) throw base::Error("Can't delete " + entry.string(), base::Error::FILE_ACCESS);
+        if (!disk::remove(entry)) {
+            Log::error(this, "Error deleting file", "file", entry.string());
+            stuck.insert(entry.stem().string());
+        }
         _expireCookie->getData(disk::toUrl(entry), false)->clear();
     }
-    for (const auto& [key, checksum] : serverCacheData.members()) _cacheCookie->getData(key, false)->set(checksum);
+    for (const auto& [key, checksum] : serverCacheData.members()) {
+        // With the new checksum stored, an old file that stayed would pass for new at the next start.
+        _cacheCookie->getData(key, false)->set(stuck.contains(Path(key).stem().string()) ? Value(nullptr) : checksum);
+    }
     _cacheCookie->flush();
 }
 

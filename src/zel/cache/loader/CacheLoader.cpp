@@ -1,6 +1,7 @@
 #include "zel/cache/loader/CacheLoader.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "Log.h"
 #include "base/Gate.h"
@@ -22,6 +23,7 @@ void CacheLoader::pause() {
 
 void CacheLoader::unpause() {
     _isPaused = false;
+    _error.clear();
     signalUnpause.dispatch(*this);
 }
 
@@ -36,7 +38,9 @@ std::vector<std::string> CacheLoader::getFileList(const std::string& directory, 
 void CacheLoader::addRequest(std::shared_ptr<CacheRequest> request) {
     const double expires = request->getExpireTime();
     if (expires != 0 && (_minExpireTime == 0 || _minExpireTime > expires)) _minExpireTime = expires;
-    _requests.push_back(std::move(request));
+    if (std::ranges::find(_requests, request) == _requests.end()) _requests.push_back(std::move(request));
+    const bool hadGivenUp = !std::exchange(_error, {}).empty();
+    if (hadGivenUp) tryAnew();
     updateDownloadParameters();
 }
 
@@ -55,6 +59,7 @@ void CacheLoader::updateDownloadParameters() {
 }
 
 void CacheLoader::appendTags(Tags& tags) const {
+    if (!_error.empty()) return;  // nobody waits for a download that has given up
     for (const auto& request : _requests) {
         if (!request->getTag().empty()) tags.insert(request->getTag());
     }
@@ -103,8 +108,15 @@ void CacheLoader::processComplete() {
 }
 
 void CacheLoader::dispatchError(std::string_view code) {
+    const base::Hold hold(*this);
     Log::error(this, "Loader error: ", code, "url", _url);
+    _error = code;
+    const auto waiting = _requests;
+    updateDownloadParameters();
     signalError.dispatch(*this);
+    for (const auto& request : waiting) {
+        if (std::ranges::find(_requests, request) != _requests.end()) request->signalLoadError.dispatch(*request);
+    }
 }
 
 }  // namespace zel::cache::loader

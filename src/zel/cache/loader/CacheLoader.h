@@ -39,6 +39,8 @@ public:
     virtual void pause();
     virtual void unpause();
     bool isPaused() const { return _isPaused; }
+    // Why it has given up; empty while it has not. It tries anew when a request joins, or when it is let go again.
+    std::string_view getError() const { return _error; }
 
     virtual double getProgress() const { return 0; }
     // What the loader holds in memory, for as long as it lives.
@@ -80,12 +82,14 @@ protected:
     bool checkFreeSpace(std::size_t bytes) const;
     bool isComplete() const { return _isComplete; }  // as soon as it begins to tell so
     void processComplete();
-    void dispatchError(std::string_view code);
+    void dispatchError(std::string_view code);  // it has given up
+    virtual void tryAnew() { load(); }
     void updateDownloadParameters();
 
 private:
     std::string _url;
     Path _target;
+    std::string _error;
     std::weak_ptr<CacheEngine> _engine;
     std::vector<std::shared_ptr<request::CacheRequest>> _requests;
     unsigned _source = 0;

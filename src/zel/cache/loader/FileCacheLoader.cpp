@@ -20,7 +20,7 @@ void FileCacheLoader::process() {
     if (checkFreeSpace(bytes)) {
         collect(*_buffer);
     } else {
-        killLoader();
+        giveUp(ERROR_LOW_SPACE);
     }
 }
 
@@ -39,6 +39,7 @@ void FileCacheLoader::writtenH(bool isWritten) {
         processComplete();
     } else {
         Log::error(this, "File not written: ", getLocalFile().string());
+        addFail();
         retry(RETRY_AFTER_ERROR);
     }
 }

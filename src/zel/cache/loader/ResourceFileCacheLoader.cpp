@@ -29,7 +29,11 @@ void ResourceFileCacheLoader::cancel() {
 }
 
 void ResourceFileCacheLoader::doRetry() {
-    if (fails() <= maxFails()) load();
+    if (fails() <= maxFails()) {
+        load();
+    } else {
+        failRetries();
+    }
 }
 
 bool ResourceFileCacheLoader::openBlock(const std::string& folder, const std::string& name, std::size_t size) {
@@ -73,7 +77,7 @@ void ResourceFileCacheLoader::finish() {
 
 void ResourceFileCacheLoader::lowSpace() {
     startOver();
-    dispatchError(ERROR_LOW_SPACE);
+    giveUp(ERROR_LOW_SPACE);
 }
 
 }  // namespace zel::cache::loader

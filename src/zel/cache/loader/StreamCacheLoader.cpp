@@ -89,8 +89,25 @@ void StreamCacheLoader::doRetry() {
     if (_fails < _maxFails) {
         load();
     } else {
-        signalRetryFail.dispatch();
+        failRetries();
     }
+}
+
+void StreamCacheLoader::failRetries() {
+    const base::Hold hold(*this);
+    signalRetryFail.dispatch();
+    giveUp(ERROR_LOAD_ERROR);
+}
+
+void StreamCacheLoader::giveUp(std::string_view code) {
+    killLoader();
+    _retryTimer.stop();
+    dispatchError(code);
+}
+
+void StreamCacheLoader::tryAnew() {
+    _fails = 0;
+    load();
 }
 
 std::string StreamCacheLoader::take(std::size_t most) {
@@ -102,7 +119,7 @@ std::string StreamCacheLoader::take(std::size_t most) {
 void StreamCacheLoader::collect(std::string& buffer) {
     if (buffer.size() + MAX_WRITE > MAX_SIZE) {
         Log::error(this, "File too large: " + getUrl());
-        killLoader();
+        giveUp(ERROR_LOAD_ERROR);
     } else {
         buffer += take(MAX_WRITE);
     }
@@ -143,6 +160,7 @@ void StreamCacheLoader::completeH() {
 }
 
 void StreamCacheLoader::failedH(const Failure& failure) {
+    const base::Hold hold(*this);
     Log::error(this, "url load error: ", getUrl(), failure.text);
     // What has come until now need not come again.
     for (std::size_t left = available() + 1; available() > 0 && available() < left;) {
@@ -159,6 +177,7 @@ void StreamCacheLoader::timeoutH() {
 }
 
 void StreamCacheLoader::step() {
+    const base::Hold hold(*this);
     process();
     if (!_stream || !_hasArrived || available() > 0) return;
     _isWhole = true;

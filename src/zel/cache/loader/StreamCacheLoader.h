@@ -18,7 +18,7 @@ public:
     void unpause() override;
     double getProgress() const override;
 
-    signals::Signal<> signalRetryFail;  // nothing more is tried until the loader is paused and let go again
+    signals::Signal<> signalRetryFail;  // the retries are used up; signalError follows
 
 protected:
     static constexpr std::size_t MAX_WRITE = 204'800;              // bytes taken in one step
@@ -41,8 +41,11 @@ protected:
     virtual void doRetry();  // the delay of a retry has passed
 
     void cancel() override;
+    void tryAnew() override;
+    void giveUp(std::string_view code);
     void killLoader();  // keeps what is needed to go on
     void retry(double delay);
+    void failRetries();
     void startOver();  // from the first byte, when it loads next
 
     std::size_t available() const { return _stream ? _stream->available() : 0; }

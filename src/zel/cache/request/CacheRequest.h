@@ -56,6 +56,9 @@ public:
     virtual void markComplete();
 
     signals::Signal<CacheRequest&> signalLoadComplete;
+    // The download has given up: no space, or too many bad answers. Executing this request again, or another for the
+    // file, starts it anew; the request may complete then, unless it is cancelled.
+    signals::Signal<CacheRequest&> signalLoadError;
     signals::Signal<CacheRequest&> signalPause;
     signals::Signal<CacheRequest&> signalUnpause;
 

@@ -15,7 +15,7 @@ constexpr const char* RECORD = "unkownn_server_remote/trans.mob.xml";  // under 
 
 std::shared_ptr<loader::CacheLoader> TranslationCacheRequest::createLoader(const std::string& url) {
     const auto loader = base::create<loader::FileCacheLoader>(url);
-    loader->signalRetryFail.add(this, [] {
+    loader->signalError.add(this, [] {
         Host::failures().showRestart({.text = "Download error please restart",
                                       .title = "",
                                       .continueLabel = "Restart",

@@ -1,8 +1,10 @@
 #include "zel/gpustage/s2d/AtlasAnimation2d.h"
 
 #include <limits>
+#include <utility>
 
 #include "base/Error.h"
+#include "base/Reentry.h"
 #include "zel/gpustage/s2d/AtlasGroup2d.h"
 #include "zel/gpustage/texture/allocator/atlas/animation/AtlasAnimation.h"
 
@@ -46,14 +48,13 @@ void AtlasAnimation2d::gotoAndStop(int frame) {
 }
 
 void AtlasAnimation2d::tick(double dt) {
-    const auto self = weak_from_this();
+    const base::Hold hold(*this);
     if (_playing) _clock += dt;
-    while (_playing && _clock > _frameTime) {
+    while (!hold.isLast() && _playing && _clock > _frameTime) {
         _clock -= _frameTime;
         nextFrame();
-        if (self.expired()) return;
     }
-    for (std::size_t i = 0; !self.expired() && i < _groups.size(); ++i) {
+    for (std::size_t i = 0; !hold.isLast() && i < _groups.size(); ++i) {
         const auto nested = _groups[i] ? _groups[i]->getNested() : nullptr;
         if (nested) nested->tick(dt);
     }
@@ -70,13 +71,13 @@ void AtlasAnimation2d::nextFrame() {
     } else {
         _frame = 0;
     }
-    const auto self = weak_from_this();
+    const base::Hold hold(*this);
     callFrame(_frame);
-    if (!self.expired()) showFrame();
+    showFrame();
 }
 
+// A listener or handler that stepped on has shown all there is to show.
 void AtlasAnimation2d::showFrame() {
-    const auto self = weak_from_this();
     const unsigned shown = ++_shownCount;
     const int frame = _frame;
     std::shared_ptr<Container2d> mask;
@@ -91,19 +92,19 @@ void AtlasAnimation2d::showFrame() {
         const std::shared_ptr<Container2d> container = _groups[i]->getContainer();
         Container2d& parent = isMasked ? *mask : *this;
         parent.raiseChild(container);
+        if (_shownCount != shown) return;
         if (record.type == AtlasGroup2d::Record::TYPE_MASK) {
             mask = container;
             masked = record.maskCount;
         }
         _groups[i]->setFrame(*place);
         callUpdateHandler(record.custom_id, *container);
-        // A handler that stepped on has shown all there is to show.
-        if (self.expired() || _shownCount != shown) return;
+        if (_shownCount != shown) return;
     }
     for (std::size_t i = 0; i < _groups.size(); ++i) {
         if (!_groups[i] || _animation->groups[i].hasFrame(frame)) continue;
-        _groups[i]->getContainer()->removeSelf();
-        _groups[i].reset();
+        std::exchange(_groups[i], nullptr)->getContainer()->removeSelf();
+        if (_shownCount != shown) return;
     }
 }
 
@@ -111,8 +112,9 @@ void AtlasAnimation2d::callUpdateHandler(const std::string& customId, Container2
     if (customId.empty() || _updateHandlers.empty()) return;
     const auto at = _updateHandlers.find(customId);
     if (at == _updateHandlers.end()) return;
-    const auto held = at->second;
-    held->dispatch(container);
+    const base::Reentry reentry(at->second.isRunning);
+    const auto signal = at->second.signal;  // it may replace itself
+    if (!reentry.isNested()) signal->dispatch(container);
 }
 
 }  // namespace zel::gpustage::s2d

@@ -40,7 +40,7 @@ public:
     // Hands the container of the layers of that name to `handler` on every frame on which they show.
     template <class T, class F>
     void registerUpdateHandler(const std::string& customId, T* owner, F handler) {
-        auto& update = _updateHandlers[customId] = std::make_shared<signals::Signal<Container2d&>>();
+        auto& update = _updateHandlers[customId].signal = std::make_shared<signals::Signal<Container2d&>>();
         update->add(owner, std::move(handler));
     }
 
@@ -48,6 +48,11 @@ protected:
     void setUp() override;
 
 private:
+    struct UpdateHandler {
+        std::shared_ptr<signals::Signal<Container2d&>> signal;
+        bool isRunning = false;
+    };
+
     void showFrame();
     void callUpdateHandler(const std::string& customId, Container2d& container);
 
@@ -59,7 +64,7 @@ private:
     int _frame = -1;
     unsigned _shownCount = 0;
     std::vector<std::shared_ptr<AtlasGroup2d>> _groups;  // one a layer; null while it does not show
-    std::map<std::string, std::shared_ptr<signals::Signal<Container2d&>>> _updateHandlers;
+    std::map<std::string, UpdateHandler> _updateHandlers;
 };
 
 }  // namespace zel::gpustage::s2d

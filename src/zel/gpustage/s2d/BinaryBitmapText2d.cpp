@@ -57,6 +57,18 @@ void BinaryBitmapText2d::relayout() {
 }
 
 void BinaryBitmapText2d::layout(const std::string& text) {
+    const double formerWidth = _width;
+    _formerVertices.swap(_vertices);
+    try {
+        placeGlyphs(text);
+    } catch (const base::Error&) {
+        _vertices.swap(_formerVertices);
+        _width = formerWidth;
+        throw;
+    }
+}
+
+void BinaryBitmapText2d::placeGlyphs(const std::string& text) {
     const double scale = _font->getBaseSize() > 0 ? _size / (2 * _font->getBaseSize()) : 0;
     const auto glyphOf = [&](char32_t character) -> const Glyph& {
         if (const Glyph* glyph = _font->getChar(static_cast<std::int32_t>(character))) return *glyph;

@@ -11,7 +11,7 @@ struct BinaryBitmapFontChar;
 namespace zel::gpustage::s2d {
 
 // A text in a bitmap font of an atlas: one quad a visible character, all drawn at once. Every setter lays the text out
-// anew; a visible character that the font lacks is an error.
+// anew; a visible character that the font lacks is an error, and what was shown stays.
 class BinaryBitmapText2d : public Quad2d {
 public:
     // The numbers of Text2d.
@@ -38,6 +38,7 @@ private:
 
     void relayout();
     void layout(const std::string& text);
+    void placeGlyphs(const std::string& text);
     void addGlyph(const Glyph& glyph, double x, double y, double scale);
     void fitLine(std::size_t lineStart);
     void alignLine(std::size_t lineStart);
@@ -45,6 +46,7 @@ private:
 
     std::shared_ptr<const texture::allocator::atlas::BinaryBitmapFont> _font;
     std::string _text;
+    std::vector<Vertex> _formerVertices;  // for when a layout fails
     double _size;
     std::string _alignH = "left";
     unsigned _fitMode = NO_FIT;

@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
+#include "base/Error.h"
 #include "zel/gpustage/HitTestProcess.h"
 #include "zel/gpustage/RenderBatch.h"
 #include "zel/gpustage/RenderProcess.h"
+#include "zel/gpustage/RootChange.h"
 #include "zel/gpustage/s2d/Quad2d.h"
 
 namespace zel::gpustage::s2d {
@@ -28,26 +30,31 @@ Container2d::~Container2d() {
 }
 
 void Container2d::addChild(std::shared_ptr<CoreDisplay> display, int index) {
-    display->removeSelf();
+    const base::Hold hold(*this);
+    if (!isWithin(*display)) display->removeSelf();
+    if (isWithin(*display)) throw base::Error("A container can't be put into itself");
+    if (display->getParent()) return;
     display->setParent(this);
     const auto size = static_cast<int>(_children.size());
     _children.insert(index < 0 || index > size ? _children.end() : _children.begin() + index, display);
     if (_flattenParent) display->setFlattenParent(_flattenParent);
     invalidateFlattenParents();
-    // Last: those who hear of it find everything in place.
-    display->setRoot(_root);
+    RootChange change;
+    display->setRoot(_root, change);
+    change.tell();
 }
 
 void Container2d::raiseChild(const std::shared_ptr<CoreDisplay>& display) {
     if (display->getParent() != this) return addChild(display);
-    std::rotate(std::find(_children.begin(), _children.end(), display), _children.end() - 1, _children.end());
+    const auto at = std::find(_children.begin(), _children.end(), display);
+    std::rotate(at, at + 1, _children.end());
     invalidateFlattenParents();
 }
 
-void Container2d::detach(CoreDisplay& child) {
+void Container2d::detach(CoreDisplay& child, RootChange& change) {
     if (_flattenParent) child.setFlattenParent(nullptr);
     child.setParent(nullptr);
-    child.setRoot(nullptr);
+    child.setRoot(nullptr, change);
 }
 
 void Container2d::removeChild(CoreDisplay& display) {
@@ -57,27 +64,31 @@ void Container2d::removeChild(CoreDisplay& display) {
     const std::shared_ptr<CoreDisplay> child = std::move(*at);
     _children.erase(at);
     invalidateFlattenParents();
-    detach(*child);
+    RootChange change;
+    detach(*child, change);
+    change.tell();
 }
 
 void Container2d::removeChildren() {
     const auto children = std::exchange(_children, {});
     invalidateFlattenParents();
-    for (const auto& child : children) detach(*child);
+    RootChange change;
+    for (const auto& child : children) detach(*child, change);
+    change.tell();
 }
 
 bool Container2d::contains(const CoreDisplay& display) const {
     return std::any_of(_children.begin(), _children.end(), [&](const auto& child) { return child.get() == &display; });
 }
 
-void Container2d::setRoot(ContainerI* root) {
-    Display2d::setRoot(root);
-    // A listener may change the children, or move this container on.
-    const auto children = _children;
-    for (const auto& child : children) {
-        if (_root != root) return;
-        if (child->getParent() == this) child->setRoot(root);
-    }
+bool Container2d::isWithin(const CoreDisplay& display) const {
+    return this == &display || (_parent && _parent->isWithin(display));
+}
+
+void Container2d::setRoot(ContainerI* root, RootChange& change) {
+    if (root == _root) return;
+    Display2d::setRoot(root, change);
+    for (const auto& child : _children) child->setRoot(root, change);
 }
 
 void Container2d::forgetRoot() {

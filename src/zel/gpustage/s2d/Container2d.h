@@ -17,18 +17,20 @@ class Container2d : public Display2d, public ContainerI {
 public:
     ~Container2d() override;
 
+    // The node leaves its container first; a listener who then puts it elsewhere has the last word.
     void addChild(std::shared_ptr<CoreDisplay> display, int index = -1) override;
     void removeChild(CoreDisplay& display) override;
     void removeChildren() override;
     // On top, too, but a child that moves up never leaves the tree.
     void raiseChild(const std::shared_ptr<CoreDisplay>& display);
     bool contains(const CoreDisplay& display) const;
+    bool isWithin(const CoreDisplay& display) const override;
     int getChildCount() const { return static_cast<int>(_children.size()); }
 
     base::geom::Matrix4 getGlobalTransform(const base::geom::Matrix4* childTransform = nullptr) override {
         return CoreDisplay::getGlobalTransform(childTransform);
     }
-    void setRoot(ContainerI* root) override;
+    void setRoot(ContainerI* root, RootChange& change) override;
     void forgetRoot() override;
     void findById(const std::string& id, std::vector<std::shared_ptr<CoreDisplay>>& found) override;
 
@@ -60,7 +62,7 @@ protected:
 
 private:
     void dropCache();
-    void detach(CoreDisplay& child);
+    void detach(CoreDisplay& child, RootChange& change);
 
     std::vector<std::shared_ptr<CoreDisplay>> _children;
     std::optional<base::geom::Rectangle> _scissorRectangle;

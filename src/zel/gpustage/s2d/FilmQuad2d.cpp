@@ -33,28 +33,27 @@ void FilmQuad2d::show(int frame) {
 
 void FilmQuad2d::gotoFrame(int frame) {
     if (frame < 0 || frame >= getFrameCount()) throw base::Error("There is no frame " + std::to_string(frame));
-    const auto self = weak_from_this();
+    const base::Hold hold(*this);
     _frame = frame;
     callFrame(frame);
-    if (!self.expired() && _frame == frame) show(frame);
+    if (_frame == frame) show(frame);
 }
 
 void FilmQuad2d::gotoAndPlay(int frame) {
-    const auto self = weak_from_this();
+    const base::Hold hold(*this);
     gotoFrame(frame);
-    if (self.expired()) return;
     _playing = true;
     _clock = 0;
 }
 
 void FilmQuad2d::gotoAndStop(int frame) {
-    const auto self = weak_from_this();
+    const base::Hold hold(*this);
     gotoFrame(frame);
-    if (self.expired()) return;
     _playing = false;
 }
 
 void FilmQuad2d::nextFrame() {
+    const base::Hold hold(*this);
     const int last = getFrameCount() - 1;
     if (last == 0) return;
     if (_frame < last) return gotoFrame(_frame + 1);
@@ -66,9 +65,9 @@ void FilmQuad2d::nextFrame() {
 
 void FilmQuad2d::tick(double dt) {
     if (!_playing) return;
-    const auto self = weak_from_this();
+    const base::Hold hold(*this);
     _clock += dt;
-    while (!self.expired() && _playing && _clock > _frameTime) {
+    while (!hold.isLast() && _playing && _clock > _frameTime) {
         _clock -= _frameTime;
         nextFrame();
     }

@@ -44,13 +44,13 @@ void FrameMovie2d::finish() {
 }
 
 void FrameMovie2d::tick(double dt) {
-    const auto self = weak_from_this();
     if (_pause && isPlaying()) {
         _pause->tick(dt);
         if (!_pause->isComplete()) return;
         _pause.reset();
+        const base::Hold hold(*this);
         gotoFrame(0);
-        if (self.expired()) return;
+        if (hold.isLast()) return;
     }
     FilmQuad2d::tick(dt);
 }

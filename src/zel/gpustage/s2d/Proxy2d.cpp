@@ -1,12 +1,14 @@
 #include "zel/gpustage/s2d/Proxy2d.h"
 
+#include "base/Reentry.h"
 #include "zel/gpustage/HitTestProcess.h"
 #include "zel/gpustage/RenderProcess.h"
 
 namespace zel::gpustage::s2d {
 
 void Proxy2d::render(RenderProcess& process) {
-    if (!_visible || !_target) return;
+    const base::Reentry reentry(_isInTarget);
+    if (!_visible || !_target || reentry.isNested()) return;
     process.pushTransform(getTransform());
     if (_color) process.pushColor(*_color);
     const auto own = _target->getSubRect();
@@ -19,7 +21,8 @@ void Proxy2d::render(RenderProcess& process) {
 }
 
 bool Proxy2d::hitTest(HitTestProcess& process, bool singleHit) {
-    if (!_visible || !_target) return false;
+    const base::Reentry reentry(_isInTarget);
+    if (!_visible || !_target || reentry.isNested()) return false;
     process.pushTransform(getTransform());
     const bool hit = _target->hitTest(process, singleHit);
     process.popTransform();

@@ -14,6 +14,7 @@ public:
 
 private:
     std::shared_ptr<Display2d> _target;
+    bool _isInTarget = false;  // a proxy within its own target shows it once
 };
 
 }  // namespace zel::gpustage::s2d

@@ -1,5 +1,8 @@
 #include "zel/gpustage/s2d/Quad2d.h"
 
+#include <algorithm>
+#include <span>
+
 #include "zel/gpustage/HitTestProcess.h"
 #include "zel/gpustage/RenderProcess.h"
 #include "zel/gpustage/texture/CoreTexture.h"
@@ -51,7 +54,7 @@ void Quad2d::setBaseDimensions(double width, double height) {
 }
 
 void Quad2d::setDimensions(double width, double height) {
-    setScale(width / _width, height / _height);
+    setScale(_width != 0 ? width / _width : 1, _height != 0 ? height / _height : 1);
 }
 
 void Quad2d::scaleQuad2dToSize(double maxWidth, double maxHeight) {
@@ -86,8 +89,13 @@ void Quad2d::draw(RenderProcess& process, const base::geom::Matrix4& transform) 
     process.setTexture(_texture);
     process.pushTransform(transform);
     if (_color) process.pushColor(*_color);
-    RenderBatch& batch = process.getQuadBatch(static_cast<int>(_vertices.size() / 4));
-    for (const Vertex& vertex : _vertices) batch.addVertex(vertex.position, vertex.u, vertex.v);
+    constexpr std::size_t MOST_VERTICES = (RenderBatch::MAX_QUADS - 1) * 4;  // of one draw call
+    for (std::span<const Vertex> rest = _vertices; !rest.empty();) {
+        const auto part = rest.first(std::min(rest.size(), MOST_VERTICES));
+        RenderBatch& batch = process.getQuadBatch(static_cast<int>(part.size() / 4));
+        for (const Vertex& vertex : part) batch.addVertex(vertex.position, vertex.u, vertex.v);
+        rest = rest.subspan(part.size());
+    }
     if (_color) process.popColor();
     process.popTransform();
 }

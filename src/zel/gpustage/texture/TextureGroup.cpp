@@ -1,6 +1,7 @@
 #include "zel/gpustage/texture/TextureGroup.h"
 
 #include "base/Error.h"
+#include "zel/gpustage/texture/CoreTexture.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/gpustage/texture/allocator/DynamicAtlas.h"
 #include "zel/gpustage/texture/allocator/SingleAllocator.h"
@@ -25,6 +26,7 @@ TextureGroup::~TextureGroup() = default;
 TextureGroup::Texture TextureGroup::createTexture(std::shared_ptr<TextureSourceI> source) {
     auto drawn = std::dynamic_pointer_cast<source::RenderSourceI>(std::move(source));
     if (!drawn) throw base::Error("A texture can only be made from a source that draws itself");
+    if (_destroyed) return std::make_shared<CoreTexture>(std::move(drawn), 1, 1, CoreTexture::NATIVE);
     const std::uint32_t hint = drawn->getUsageHint();
     if (hint & (TextureSourceI::DYNAMIC | TextureSourceI::FILLED | TextureSourceI::CLAMPED)) {
         return _single->getTexture(std::move(drawn), hint & TextureSourceI::FILLED);
@@ -53,6 +55,10 @@ std::shared_ptr<const allocator::atlas::BinaryBitmapFont> TextureGroup::getFont(
     auto font = _file->getFont(id);
     if (!font) throw base::Error("Atlas missing font: " + id);
     return font;
+}
+
+const std::map<std::string, std::shared_ptr<const allocator::atlas::BinaryBitmapFont>>& TextureGroup::getFonts() const {
+    return _file->fontLookup();
 }
 
 std::shared_ptr<const allocator::atlas::animation::AtlasAnimation> TextureGroup::getAnimation(

@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <memory>
 #include <set>
 #include <string>
@@ -43,7 +44,7 @@ public:
 
     const std::string& getId() const { return _id; }
 
-    // Pixels exist only from the next frame's texture work on.
+    // Pixels exist only from the next frame's texture work on; in a group that was destroyed, never.
     Texture createTexture(std::shared_ptr<source::TextureSourceI> source);
 
     void loadAtlasFromBytes(std::string_view packed);
@@ -51,6 +52,7 @@ public:
     Texture getTextureId(const std::string& id, bool required = true) const;
     std::vector<Texture> getTextureList(const std::string& id) const;
     std::shared_ptr<const allocator::atlas::BinaryBitmapFont> getFont(const std::string& id) const;
+    const std::map<std::string, std::shared_ptr<const allocator::atlas::BinaryBitmapFont>>& getFonts() const;
     std::shared_ptr<const allocator::atlas::animation::AtlasAnimation> getAnimation(const std::string& id) const;
     std::shared_ptr<const allocator::atlas::animation::FrameMovie> getFrameMovie(const std::string& id) const;
     void setMetaData(const std::string& id, base::Value value);

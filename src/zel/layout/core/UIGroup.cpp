@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "base/Error.h"
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/layout/core/UIObjectEvent.h"
 
@@ -52,14 +53,20 @@ int UIGroup::getChildIndex(const UIObject& object) const {
     return at == _childList.end() ? -1 : static_cast<int>(at - _childList.begin());
 }
 
+bool UIGroup::isWithin(const UIObject& object) const {
+    return this == &object || (_parent && _parent->isWithin(object));
+}
+
 // Mediators and listeners hear of what comes and goes, and may change anything: what is still true is asked again after
 // each of them, and this group and the object are held until all have been told.
 
 void UIGroup::addChild(std::shared_ptr<UIObject> object, int index) {
-    const auto self = weak_from_this().lock();
-    object->remove();
-    const bool isWithin = index >= 0 && index < getChildCount();
-    _childList.insert(isWithin ? _childList.begin() + index : _childList.end(), object);
+    const base::Hold hold(*this);
+    if (!isWithin(*object)) object->remove();
+    if (isWithin(*object)) throw base::Error("A group can't be put into itself");
+    if (object->getParent()) return;
+    const bool hasPlace = index >= 0 && index < getChildCount();
+    _childList.insert(hasPlace ? _childList.begin() + index : _childList.end(), object);
     object->setParent(this);
     object->processSize();
     object->addDisplay(*_container, index);
@@ -67,7 +74,7 @@ void UIGroup::addChild(std::shared_ptr<UIObject> object, int index) {
 }
 
 void UIGroup::removeChild(UIObject& object) {
-    const auto self = weak_from_this().lock();
+    const base::Hold hold(*this);
     const int index = getChildIndex(object);
     if (index < 0) return;
     const std::shared_ptr<UIObject> removed = takeOut(index);
@@ -76,7 +83,7 @@ void UIGroup::removeChild(UIObject& object) {
 }
 
 void UIGroup::removeChildren() {
-    const auto self = weak_from_this().lock();
+    const base::Hold hold(*this);
     const ChildList children = _childList;
     for (const auto& child : children) {
         const int index = getChildIndex(*child);
@@ -97,7 +104,7 @@ std::shared_ptr<UIObject> UIGroup::takeOut(int index) {
 }
 
 void UIGroup::announce(const UIObjectEvent& event) {
-    const auto self = weak_from_this().lock();
+    const base::Hold hold(*this);
     signalLayout.dispatch(event);
     if (_parent) _parent->announce(event);
 }

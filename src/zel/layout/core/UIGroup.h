@@ -35,7 +35,8 @@ public:
     double getInnerHeight() const { return _calcHeight - _paddingT - _paddingB; }
     void fixSize() { setFixedSize(_calcWidth, _calcHeight); }
 
-    // At a place in the order of layout, which is that of drawing too; -1 puts it last. It leaves its group first.
+    // At a place in the order of layout, which is that of drawing too; -1 puts it last. It leaves its group first;
+    // a listener who then puts it elsewhere has the last word.
     void addChild(std::shared_ptr<UIObject> object, int index = -1);
     void removeChild(UIObject& object);
     void removeChildren();
@@ -66,6 +67,7 @@ protected:
     bool _containerValid = false;  // the children are where they belong
 
 private:
+    bool isWithin(const UIObject& object) const;
     std::shared_ptr<UIObject> takeOut(int index);
     void announce(const UIObjectEvent& event);
 

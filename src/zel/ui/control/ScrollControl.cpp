@@ -13,6 +13,17 @@ namespace zel::ui::control {
 
 ScrollControl::ScrollControl() : _box(base::create<layout::core::UIBox>()) {}
 
+ScrollControl::~ScrollControl() {
+    dropViews();
+}
+
+// Entries may outlive the views that they were told of.
+void ScrollControl::dropViews() {
+    for (const ItemView& view : std::exchange(_views, {})) {
+        if (const ItemData& item = view->getDataProvider()) item->removeItemView();
+    }
+}
+
 double ScrollControl::lineSize() const {
     return _grid.isVertical ? _grid.height + _grid.gapV : _grid.width + _grid.gapH;
 }
@@ -20,8 +31,12 @@ double ScrollControl::lineSize() const {
 void ScrollControl::setupGrid(const Grid& grid, std::vector<ItemView> viewItems) {
     _grid = grid;
     updateSize();
+    dropViews();
     _views = std::move(viewItems);
-    for (const ItemView& view : _views) _box->addChild(view->getUI());
+    for (const ItemView& view : _views) {
+        if (const ItemData& item = view->getDataProvider()) item->setItemView(*view);
+        _box->addChild(view->getUI());
+    }
     _position = 0;
 }
 
@@ -48,7 +63,7 @@ void ScrollControl::removeItem(const ScrollItemData& item, bool andUpdate) {
 }
 
 void ScrollControl::clear() {
-    _views.clear();
+    dropViews();
     _items.clear();
     _box->removeChildren();
     _position = 0;

@@ -31,6 +31,7 @@ public:
     };
 
     ScrollControl();
+    ~ScrollControl() override;
 
     void setupGrid(const Grid& grid, std::vector<ItemView> viewItems);
 
@@ -61,6 +62,7 @@ private:
         int cross;
     };
 
+    void dropViews();
     void place(const ScrollItemView& view, double along, int cross) const;
 
     std::shared_ptr<layout::core::UIBox> _box;

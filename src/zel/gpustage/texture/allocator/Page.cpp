@@ -12,6 +12,7 @@ namespace zel::gpustage::texture::allocator {
 namespace {
 
 constexpr double DEMAND_TIME = 1000;
+constexpr double POSTPONE_TIME = 2000;
 constexpr int STRIP_PIXELS = 2048 * 256;
 
 }  // namespace
@@ -41,12 +42,20 @@ bool Page::isWanted() const {
     return isGroupWanted() || platform::Clock::now() < _demandExpiry;
 }
 
+void Page::postpone() {
+    _postponedUntil = platform::Clock::now() + POSTPONE_TIME;
+}
+
+bool Page::isPostponed() const {
+    return platform::Clock::now() < _postponedUntil;
+}
+
 bool Page::preRender(double stopTime) {
-    if (_complete || !isWanted()) return true;
+    if (_complete || !isWanted() || isPostponed()) return true;
     while (!make(stopTime)) {
         if (isSpent(stopTime)) return false;
     }
-    _complete = true;
+    _complete = !isPostponed();
     return !isSpent(stopTime);
 }
 
@@ -70,10 +79,11 @@ platform::gpu::Texture* Page::getRawTexture() {
 }
 
 platform::gpu::Texture* Page::demandRawTexture() {
-    if (!_complete) {
+    // Nobody would free what a destroyed group uploads.
+    if (!_complete && !isPostponed() && !_group.isDestroyed()) {
         while (!make(0)) {
         }
-        _complete = true;
+        _complete = !isPostponed();
     }
     return getRawTexture();
 }
@@ -105,7 +115,8 @@ base::Value Page::getDebugInfo() const {
 
 base::Value Page::getLeakInfo() const {
     base::Value info = base::Value::object({{"type", typeName()}});
-    for (const auto& [key, value] : getDebugInfo().members()) info.set(key, value);
+    const base::Value details = getDebugInfo();
+    for (const auto& [key, value] : details.members()) info.set(key, value);
     info.set("textureGroup", _group.getId());
     return info;
 }

@@ -37,6 +37,7 @@ public:
     bool isDestroyMarked() const { return _destroyMarked; }
     bool isLoaded() const { return _complete; }
     bool isWanted() const;
+    bool isPostponed() const;
 
     platform::gpu::Texture* getRawTexture() override;
     platform::gpu::Texture* demandRawTexture() override;
@@ -59,6 +60,7 @@ protected:
     virtual bool isAbandoned() const { return false; }
     virtual const char* typeName() const = 0;
 
+    void postpone();  // in make(): its pixels can't be had now, and it is tried again later
     void addTexture(Texture texture);
     platform::gpu::Texture* rawTexture(platform::gpu::TextureFormat format);
     // Uploads in strips, so that a large page keeps to its time; true after the last.
@@ -78,6 +80,7 @@ private:
     bool _complete = false;
     bool _destroyMarked = false;
     double _demandExpiry = 0;
+    double _postponedUntil = 0;
 };
 
 }  // namespace zel::gpustage::texture::allocator

@@ -20,7 +20,8 @@ namespace {
 constexpr std::uint32_t OLDEST_VERSION = 8;
 constexpr std::uint32_t SOURCE_NAME_VERSION = 9;
 constexpr int LARGEST_PAGE = 8192;
-constexpr int MOST_LAYERS = 4096;  // a few animations, each twice in the next, would fill any memory
+constexpr int MOST_LAYERS = 4096;          // a few animations, each twice in the next, would fill any memory
+constexpr int MOST_MOVIE_FRAMES = 65'536;  // in one file: a record of a few bytes may claim that many
 
 class FileAtlasTexture final : public CoreTexture {
 public:
@@ -83,7 +84,8 @@ void AtlasReader::readPage(std::size_t& blockOffset, const std::string& sourceNa
     const int height = _bytes.u16();
     const int format = _bytes.u8();
     if (width == 0 || height == 0 || width > LARGEST_PAGE || height > LARGEST_PAGE ||
-        format > CoreTexture::COMPRESSED_ALPHA || size != blockSize(width, height, format)) {
+        format > CoreTexture::COMPRESSED_ALPHA || size != blockSize(width, height, format) ||
+        blockOffset + size > _fileSize) {
         throw base::Error("Texture page does not fit its data");
     }
     auto& page = *pages.emplace_back(std::make_unique<FileAtlasPage>(
@@ -168,6 +170,8 @@ void AtlasReader::readFrameMovie() {
     movie->fps = _bytes.u8();
     movie->frameSkip = std::max<int>(1, _bytes.u16());
     const int frames = _bytes.u16();
+    _movieFrames += frames;
+    if (_movieFrames > MOST_MOVIE_FRAMES) throw base::Error("Too many movie frames: " + movie->id);
     for (int count = _bytes.u16(); count > 0; --count) {
         std::string name = text();
         movie->labels.push_back({std::move(name), _bytes.u16()});

@@ -21,7 +21,9 @@ public:
     // Where the pages begin, by the file's header: nothing behind it is read here.
     static std::size_t recordsEnd(std::string_view header);
 
-    AtlasReader(std::string_view image, const FileAtlas& atlas) : _bytes(image), _atlas(atlas) {}
+    // `image` is the start of the file, up to its pages at least.
+    AtlasReader(std::string_view image, std::size_t fileSize, const FileAtlas& atlas)
+        : _bytes(image), _fileSize(fileSize), _atlas(atlas) {}
 
     void read();
 
@@ -40,7 +42,9 @@ private:
     FileAtlas::Texture findTexture(const std::string& id) const;
 
     base::ByteReader _bytes;
+    const std::size_t _fileSize;
     const FileAtlas& _atlas;
+    int _movieFrames = 0;  // of all its frame movies
 };
 
 }  // namespace zel::gpustage::texture::allocator::atlas

@@ -40,7 +40,7 @@ void FileAtlas::loadAtlasFromFile(const std::string& path) {
     if (!header) throw base::Error("Atlas file can't be read: " + path);
     // The pages, nearly all of the file, are read later, beside the game's thread.
     const std::string records = platform::files::readPart(path, 0, AtlasReader::recordsEnd(*header)).value_or("");
-    AtlasReader reader(records, *this);
+    AtlasReader reader(records, platform::files::size(path).value_or(0), *this);
     reader.read();
     for (const auto& page : reader.pages) page->setFileSource(path);
     take(reader);
@@ -49,7 +49,7 @@ void FileAtlas::loadAtlasFromFile(const std::string& path) {
 
 void FileAtlas::loadAtlasFromBytes(std::string_view packed) {
     const std::string image = data::ByteBlockCompression::uncompress(packed);
-    AtlasReader reader(image, *this);
+    AtlasReader reader(image, image.size(), *this);
     reader.read();
     for (const auto& page : reader.pages) page->setByteSource(image);
     take(reader);

@@ -51,7 +51,7 @@ std::string FileAtlasPage::readBlock() const {
 }
 
 void FileAtlasPage::prepare() {
-    if (_pixels.valid() || isLoaded()) return;
+    if (_pixels.valid() || isLoaded() || isPostponed()) return;
     _pixels = std::async(std::launch::async, [bytes = _bytes, path = _path, block = _block] {
                   std::string pixels = read(bytes, path, block);
                   if (block.format == CoreTexture::NATIVE) premultiply(pixels);
@@ -79,7 +79,10 @@ bool FileAtlasPage::make(double stopTime) {
             return false;
         }
     } else {
-        Log::error(this, "The page's file has gone or is shorter than it was", "path", _path);
+        if (!std::exchange(_wasMissing, true)) {
+            Log::error(this, "The page's file has gone or is shorter than it was", "path", _path);
+        }
+        postpone();
     }
     _pixels = {};
     return true;

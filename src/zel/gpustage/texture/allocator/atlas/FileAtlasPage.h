@@ -48,6 +48,7 @@ private:
     std::string _path;
     std::shared_ptr<const std::string> _bytes;
     bool _packLoaded = false;
+    bool _wasMissing = false;
     std::shared_future<std::string> _pixels;  // as the GPU takes them
 };
 
