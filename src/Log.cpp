@@ -17,6 +17,7 @@ bool Log::wants(Level level, const Source& source, std::string_view message) {
 
 void Log::write(Level level, Source source, std::string_view message, std::vector<base::Value> params) {
     Entry entry{level, source, std::string(message), std::move(params), platform::Clock::epoch()};
+    if (witness) witness(entry);
     if (manager) {
         manager->write(std::move(entry));
     } else {

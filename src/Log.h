@@ -60,6 +60,9 @@ public:
 
     static inline std::vector<Entry> cachedEntries;
 
+    // For tests: sees the entries of every manager, from before the first on.
+    static inline void (*witness)(const Entry& entry) = nullptr;
+
 private:
     static void write(Level level, Source source, std::string_view message, std::vector<base::Value> params);
 };

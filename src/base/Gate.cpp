@@ -59,6 +59,7 @@ void Gate::setErrorHandler(ErrorHandler handler) {
 }
 
 void Gate::failed(std::exception_ptr error) {
+    if (witness) witness(error);
     if (errorHandler) {
         try {
             return errorHandler(error);

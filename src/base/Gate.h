@@ -33,6 +33,8 @@ public:
 
     // Without a handler (in tests), or when the handler itself fails, an error leaves enter() once its work is done.
     static void setErrorHandler(ErrorHandler handler);
+    // For tests: sees every error before the handler, whichever that is.
+    static inline void (*witness)(std::exception_ptr error) = nullptr;
 
 private:
     struct Entry {

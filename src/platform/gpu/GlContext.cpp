@@ -250,6 +250,7 @@ void GlContext::setRenderTarget(Texture* texture) {
     if (!_alive) return;
     const auto* drawn = static_cast<GlTexture*>(texture ? texture : _backBuffer.get());
     if (!drawn) return;
+    _drawsIntoTexture = texture != nullptr;
     if (_frameBuffer == 0) glGenFramebuffers(1, &_frameBuffer);
     glBindFramebuffer(GL_FRAMEBUFFER, _frameBuffer);
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, drawn->id, 0);
@@ -257,7 +258,7 @@ void GlContext::setRenderTarget(Texture* texture) {
 }
 
 void GlContext::clear(float red, float green, float blue, float alpha) {
-    if (!_alive) return;
+    if (!fillsPixels()) return;
     const GLboolean scissored = glIsEnabled(GL_SCISSOR_TEST);
     glDisable(GL_SCISSOR_TEST);
     glClearColor(red, green, blue, alpha);
@@ -266,7 +267,7 @@ void GlContext::clear(float red, float green, float blue, float alpha) {
 }
 
 void GlContext::present() {
-    if (!_alive) return;
+    if (!_alive || !_drawsFrames) return;
     // The renderer counts on its state from frame to frame; what lies above the game is drawn with another.
     GLint bound = 0;
     glActiveTexture(GL_TEXTURE0);
@@ -390,7 +391,7 @@ void GlContext::applyConstants() {
 }
 
 void GlContext::drawTriangles(IndexBuffer& indices, int firstIndex, int triangles) {
-    if (!_alive || !_program) return;
+    if (!fillsPixels() || !_program) return;
     applyConstants();
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, static_cast<GlIndexBuffer&>(indices).id);
     glDrawElements(GL_TRIANGLES, triangles * 3, GL_UNSIGNED_SHORT,

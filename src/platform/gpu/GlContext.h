@@ -24,6 +24,9 @@ public:
     // As when the system takes the GPU away.
     void lose();
 
+    // While it is off nothing is drawn into the back buffer; textures are drawn into all the same.
+    void setDrawsFrames(bool draws) { _drawsFrames = draws; }
+
     // The finished frame, for the window.
     const Texture& backBuffer() const { return *_backBuffer; }
     int width() const { return _width; }
@@ -57,6 +60,7 @@ private:
     struct GlProgram;
     struct Alive {};  // held weakly by every handle: it goes with the context
 
+    bool fillsPixels() const { return _alive && (_drawsFrames || _drawsIntoTexture); }
     void applyConstants();
     void enableColors(bool isColored);
 
@@ -65,6 +69,8 @@ private:
     bool _hasBgra = false;
     bool _hasEtc2 = false;
     bool _hasAllSizes = false;  // else textures are kept in the next power of two
+    bool _drawsFrames = true;
+    bool _drawsIntoTexture = false;
     int _width = 0;
     int _height = 0;
     unsigned _frameBuffer = 0;

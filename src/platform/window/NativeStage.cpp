@@ -47,7 +47,8 @@ std::string keyName(SDL_Keycode key) {
 NativeStage::NativeStage(const Options& options)
     : _width(std::max(1, options.width)),
       _height(wideHeight(_width, options.height)),
-      _constrained(options.constrained) {
+      _constrained(options.constrained),
+      _capturesOnly(options.capturesOnly) {
     keepFreedMemory();
     SDL_SetMainReady();
     // Touches and the mouse arrive apart, each once.
@@ -123,8 +124,14 @@ void NativeStage::createContext(const std::string& profile) {
                                     },
                                 .profile = _constrained ? gpu::GlContext::CONSTRAINED : profile});
     _context = context;
+    context->setDrawsFrames(!_capturesOnly || _capture);
     _overlays.dropTextures();
     signalContextCreated.dispatch(context);
+}
+
+void NativeStage::captureNext(std::function<void(std::shared_ptr<drawing::Bitmap>)> taken) {
+    _capture = std::move(taken);
+    if (const auto context = _context.lock()) context->setDrawsFrames(!_capturesOnly || _capture);
 }
 
 void NativeStage::loseContext() {
@@ -188,6 +195,7 @@ void NativeStage::presentFrame() {
             std::uint32_t& p = picture->pixels()[i];
             p = 0xFF000000u | ((p & 0xFF) << 16) | (p & 0xFF00) | ((p >> 16) & 0xFF);
         }
+        context->setDrawsFrames(!_capturesOnly);
         std::exchange(_capture, nullptr)(std::move(picture));
     }
     glBindFramebuffer(GL_FRAMEBUFFER, 0);

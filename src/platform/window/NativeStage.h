@@ -34,8 +34,9 @@ public:
         std::string title;
         int width = 1280;
         int height = 720;
-        double dpi = 0;            // 0: as the display reports it
-        bool constrained = false;  // draws as on the plainest phone, whatever the GPU can do
+        double dpi = 0;             // 0: as the display reports it
+        bool constrained = false;   // draws as on the plainest phone, whatever the GPU can do
+        bool capturesOnly = false;  // fills no pixels but those of captured frames: nobody looks
     };
 
     explicit NativeStage(const Options& options);
@@ -75,7 +76,7 @@ public:
     void setFrameRate(double frames) { _frameRate = frames; }  // a second; 0: none, while nobody looks
 
     // The next frame that is shown, as the player sees it, in stage pixels.
-    void captureNext(std::function<void(std::shared_ptr<drawing::Bitmap>)> taken) { _capture = std::move(taken); }
+    void captureNext(std::function<void(std::shared_ptr<drawing::Bitmap>)> taken);
 
     // For tests: as if the player or the system had done it.
     void sendPointer(const PointerEvent& event);
@@ -99,6 +100,7 @@ private:
     double _dpi;
     bool _hasDisplay;
     bool _constrained;
+    bool _capturesOnly;
     bool _active = true;
     bool _hasEnded = false;
     bool _waitsForDisplay = false;  // a frame that is shown ends with the display's own

@@ -33,6 +33,10 @@ public:
     signals::Signal<CoreDisplay&> signalRemoved;  // leaves it
     signals::Signal<const touch::SwipeEvent&> signalTouch;
 
+    // For tools that look at the screen from outside: whose node this is.
+    std::weak_ptr<base::Object> layoutObject;
+    std::weak_ptr<base::Object> button;
+
     bool getVisible() const { return _visible; }
     virtual void setVisible(bool visible);
     void preventRender(bool prevented) { _preventRender = prevented; }

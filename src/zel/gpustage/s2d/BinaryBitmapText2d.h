@@ -20,6 +20,7 @@ public:
     explicit BinaryBitmapText2d(std::shared_ptr<const texture::allocator::atlas::BinaryBitmapFont> bitmapFont);
 
     void setText(const std::string& text);
+    const std::string& getText() const { return _text; }
     void setSize(double size);                  // at the font's own size it stands half as large as its record
     void setGap(int value);                     // between glyphs
     void setAlignH(const std::string& alignH);  // "left", "center" or "right"

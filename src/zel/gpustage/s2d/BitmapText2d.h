@@ -19,6 +19,7 @@ public:
 
     // A character that the set lacks is an error, and the text stays as it was.
     void setText(const std::string& text);
+    const std::string& getText() const { return _text; }
     void setAlign(const std::string& align);  // "center" centres the lines; they stand left otherwise
 
     void render(RenderProcess& process) override;

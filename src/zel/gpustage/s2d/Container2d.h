@@ -26,6 +26,7 @@ public:
     bool contains(const CoreDisplay& display) const;
     bool isWithin(const CoreDisplay& display) const override;
     int getChildCount() const { return static_cast<int>(_children.size()); }
+    const std::vector<std::shared_ptr<CoreDisplay>>& getChildren() const { return _children; }
 
     base::geom::Matrix4 getGlobalTransform(const base::geom::Matrix4* childTransform = nullptr) override {
         return CoreDisplay::getGlobalTransform(childTransform);
@@ -36,9 +37,11 @@ public:
 
     // An explicit touch area; without one the container is hit where a visible node below it is.
     void setTounchBounds(const std::optional<base::geom::Rectangle>& bounds) { _touchBounds = bounds; }
+    const std::optional<base::geom::Rectangle>& getTouchBounds() const { return _touchBounds; }
     void setScissorRectangle(const std::optional<base::geom::Rectangle>& rectangle);
     const std::optional<base::geom::Rectangle>& getScissorRectangle() const { return _scissorRectangle; }
     void setMask(std::shared_ptr<Quad2d> mask, bool inverted = false);
+    bool hasMask() const { return _mask != nullptr; }
 
     void flatten();
     void unflatten();

@@ -13,6 +13,8 @@ class Native2d : public Display2d {
 public:
     explicit Native2d(std::shared_ptr<platform::drawing::DisplayObject> object) : _object(std::move(object)) {}
 
+    platform::drawing::DisplayObject& getObject() const { return *_object; }
+
     void render(RenderProcess& process) override;
 
 private:

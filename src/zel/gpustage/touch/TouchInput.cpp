@@ -54,6 +54,10 @@ void TouchInput::ignoreInputFor(double seconds) {
     _tracks.clear();
 }
 
+bool TouchInput::isListening() const {
+    return _enabled && platform::Clock::now() >= _ignoredUntil;
+}
+
 void TouchInput::handle(const PointerEvent& event) {
     const int id = _multitouch ? event.id : 1;
     const base::geom::Point position = event.position - _offset;
@@ -70,7 +74,7 @@ void TouchInput::handle(const PointerEvent& event) {
         }
         return;
     }
-    if (!_enabled || platform::Clock::now() < _ignoredUntil) {
+    if (!isListening()) {
         // Nobody hears of it, but the finger is gone.
         if (event.kind == PointerEvent::UP) _tracks.erase(id);
         return;

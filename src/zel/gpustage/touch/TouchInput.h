@@ -30,6 +30,7 @@ public:
     void ignoreInputFor(double seconds);
     void resetTouchData() { _tracks.clear(); }
     void setInputEnabled(bool enabled) { _enabled = enabled; }
+    bool isListening() const;
 
 private:
     using Hits = std::vector<HitData>;

@@ -67,6 +67,7 @@ void UIGroup::addChild(std::shared_ptr<UIObject> object, int index) {
     if (object->getParent()) return;
     const bool hasPlace = index >= 0 && index < getChildCount();
     _childList.insert(hasPlace ? _childList.begin() + index : _childList.end(), object);
+    _container->layoutObject = weak_from_this();  // also of a group that stands in no other
     object->setParent(this);
     object->processSize();
     object->addDisplay(*_container, index);

@@ -105,6 +105,7 @@ void UIObject::remove() {
 
 void UIObject::addDisplay(gpustage::s2d::Container2d& container, int index) {
     if (!_display || _display->getParent() == &container) return;
+    _display->layoutObject = weak_from_this();
     container.addChild(_display, index);
     if (_listensForAdded) signalAdded.dispatch(*_display);
 }

@@ -21,6 +21,7 @@ constexpr double PULSE_INTENSITY = 1.5;
 BaseButton::BaseButton(std::shared_ptr<gpustage::s2d::Display2d> display) : _display(std::move(display)) {}
 
 void BaseButton::setUp() {
+    _display->button = weak_from_this();
     if (!_hitDisplay) setHitProxy(_display);
     setTouchBorder(5, 20);  // fingers are wider than most buttons are high
     setState(UP_STATE);
