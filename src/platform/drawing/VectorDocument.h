@@ -30,6 +30,7 @@ public:
     ~VectorDocument();
 
     const Node& root() const { return _root; }
+    const base::geom::Rectangle& viewBox() const { return _viewBox; }
 
     // One element, where it stands in the whole drawing, in the coordinates of the root's viewBox.
     void paint(const Node& node, _cairo* context) const;

@@ -1,0 +1,15 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace machine::fountain {
+
+// A sticker to throw.
+struct PrizeSymbolVO {
+    std::string prizeId;
+    std::string prizeType;
+    double spawnX = 0;  // 0 is the middle of the screen
+    double spawnY = 0;
+    std::shared_ptr<UIQuad> symbolQuad;  // its thrower's own
+};
+
+}  // namespace machine::fountain

@@ -1,0 +1,21 @@
+#pragma once
+#include "main/ui/panels/coinswarm/IconSwarmItem.h"
+
+namespace client::ui::panels::coinswarm {
+
+// A text that rises from a point and fades.
+class IconSwarmFloatNumber : public IconSwarmItem {
+public:
+    IconSwarmFloatNumber(TextureGroup& textureGroup, Point start, const std::string& message);
+
+    void destroy() override;
+
+protected:
+    void pose(double age) override;
+
+private:
+    const Point _start;
+    std::shared_ptr<UIText> _text;
+};
+
+}  // namespace client::ui::panels::coinswarm
