@@ -14,7 +14,7 @@ class Drawing:
     origin: tuple = (0, 0)  # the point of the sheet that the program places
     scale: float = 1 / UNIT  # layout units for one of the sheet's pixels
 
-    def svg(self):
+    def file(self):
         frames = self.art if isinstance(self.art, dict) else {"drawing": self.art}
         sheet = next(iter(frames.values()))
         left, top = (-place * self.scale for place in self.origin)
@@ -22,7 +22,7 @@ class Drawing:
         place = f"translate({left:g} {top:g}) scale({self.scale:g})"
         groups = "".join(self.frame(label, art, place) for label, art in frames.items())
         box = f'width="{width:g}" height="{height:g}" viewBox="{left:g} {top:g} {width:g} {height:g}"'
-        return f'<svg xmlns="http://www.w3.org/2000/svg" {box}>\n{groups}</svg>\n'
+        return f'<svg xmlns="http://www.w3.org/2000/svg" {box}>\n{groups}</svg>\n'.encode()
 
     def frame(self, label, art, place):
         whole = art.svg()

@@ -1,16 +1,11 @@
-"""The drawn assets. Every module in here yields its own from `drawings()`."""
+"""The drawn assets. Each module yields its own from `drawings()`."""
 
-import importlib
-from pathlib import Path
+from builder import sources
 
 USES = ("kit",)
 
 
-def drawings():
-    for path in sorted(Path(__file__).parent.glob("*.py")):
-        if path.stem not in ("__init__", "recipe"):
-            yield from importlib.import_module(f"drawn.{path.stem}").drawings()
-
-
 def files(workshop):
-    return {f"drawn/{drawing.name}.svg": lambda d=drawing: d.svg().encode() for drawing in drawings()}
+    drawings = [(d, module.__name__) for module in sources.modules("drawn", having="drawings") for d in module.drawings()]
+    sources.once_each("drawing", ((drawing.name, place) for drawing, place in drawings))
+    return {f"drawn/{drawing.name}.svg": drawing.file for drawing, _ in drawings}

@@ -42,7 +42,7 @@ def presenting():
 
 def files(workshop):
     def movie(factor):
-        return Drawing("queen", {"HostGraphicPresentingA": presenting()}, scale=1 / UNIT / factor).svg().encode()
+        return Drawing("queen", {"HostGraphicPresentingA": presenting()}, scale=1 / UNIT / factor).file()
 
     return {
         f"externalassets/graphics/zinnias/queen_{size}.vcp": lambda f=factor: movie(f)

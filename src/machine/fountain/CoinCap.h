@@ -12,9 +12,9 @@ public:
     double maxCoins() const { return _maxCoins; }
 
     void load();
-    void countFrame();                                // every frame in which the fountain has something to move
-    void noteReached() { _reached = _smoothed; }      // coins were sent home for it
-    void save();                                      // nothing, as long as it was never reached
+    void countFrame();                            // every frame in which the fountain has something to move
+    void noteReached() { _reached = _smoothed; }  // coins were sent home for it
+    void save();                                  // nothing, as long as it was never reached
 
 private:
     std::vector<double> history() const;

@@ -26,7 +26,8 @@ CoinFlyIconRaster::CoinFlyIconRaster(TextureGroup& textureGroup) {
     sheet->addChild(picture);
     for (int i = 0; auto& frame : _frames) {
         const Rectangle cell{i % COLUMNS * SHOWN_CELL, i / COLUMNS * SHOWN_CELL, SHOWN_CELL, SHOWN_CELL};
-        frame = textureGroup.createTexture(std::make_shared<zel::gpustage::texture::source::DisplaySource>(sheet, cell));
+        frame =
+            textureGroup.createTexture(std::make_shared<zel::gpustage::texture::source::DisplaySource>(sheet, cell));
         ++i;
     }
 }

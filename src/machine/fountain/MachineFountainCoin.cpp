@@ -29,7 +29,7 @@ const CoinShapes& coinShapesOf(double radius) {
     const auto [entry, isNew] = made.try_emplace(radius);
     for (std::size_t frame = 0; isNew && frame < COIN_WIDTHS.size(); ++frame) {
         std::array<b2Vec2, b2_maxPolygonVertices> corners;
-        for (int k = 0; b2Vec2& corner : corners) {
+        for (int k = 0; b2Vec2 & corner : corners) {
             const double angle = FULL_TURN * k++ / b2_maxPolygonVertices;
             corner.Set(static_cast<float>(std::sin(angle) * radius * COIN_WIDTHS[frame]),
                        static_cast<float>(std::cos(angle) * radius));

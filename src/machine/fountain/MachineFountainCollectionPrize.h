@@ -4,8 +4,8 @@
 
 namespace machine::fountain {
 
-// A symbol of a machine's collection, awarded when it arrives. One that its set no longer needs bursts at the first wall
-// into coins, which carry the prize pot.
+// A symbol of a machine's collection, awarded when it arrives. One that its set no longer needs bursts at the first
+// wall into coins, which carry the prize pot.
 class MachineFountainCollectionPrize : public MachineFountainPrize {
 public:
     MachineFountainCollectionPrize(MachineFountainOverlay& overlay, FountainWorld& world,

@@ -44,7 +44,7 @@ public:
     void stopFountain(bool sendItems = true, bool instantCountup = false);
     void abort();  // everything in the air arrives at once; the emission goes on
 
-    std::int64_t amountRemaining() const { return _countAmountRemaining; }  // that no coin carries yet
+    std::int64_t amountRemaining() const { return _countAmountRemaining; }   // that no coin carries yet
     int getItemCount() const { return static_cast<int>(_itemList.size()); }  // without stickers
 
     void setCheer(std::shared_ptr<SoundItem> cheer) { _sounds.setCheer(std::move(cheer)); }  // none: the game's own

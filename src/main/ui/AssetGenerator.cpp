@@ -27,7 +27,8 @@ std::shared_ptr<AssetGeneratorItem> AssetGenerator::getAsset(const std::string& 
                                                              TextureGroup& textureGroup,
                                                              AssetGeneratorItem::Effects effects, bool removeRef) {
     Log::debug(this, "getAsset", "name", definitionName);
-    const auto item = create<AssetGeneratorItem>(definitionName, _request, textureGroup, _scaleFactor, std::move(effects));
+    const auto item =
+        create<AssetGeneratorItem>(definitionName, _request, textureGroup, _scaleFactor, std::move(effects));
     if (removeRef) {
         item->getDisplay()->signalRemoved.addOnce(this, [this, weak = std::weak_ptr(item)] {
             if (const auto removed = weak.lock()) removeAsset(*removed);
