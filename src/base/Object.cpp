@@ -7,6 +7,7 @@ namespace base {
 std::shared_ptr<Object> adopt(Object* made) {
     std::shared_ptr<Object> object(made, [](Object* ended) {
         ended->endConnections();
+        if (ended->_endWatcher) ended->_endWatcher->objectEnding();
         delete ended;
     });
     object->setUp();

@@ -11,6 +11,15 @@ class Object;
 // Takes a new object over: sets it up, and ends its connections before its destructor starts. create() does it all.
 std::shared_ptr<Object> adopt(Object* made);
 
+// Hears that an object is about to end, while that is still whole.
+class EndWatcher {
+public:
+    virtual void objectEnding() = 0;
+
+protected:
+    ~EndWatcher() = default;
+};
+
 // What listens to signals, or is shared. Made with create<T>(), which lets an object share itself and set itself up
 // with its final type, and which ends its connections before its destructor starts: no signal ever reaches an object
 // that is half gone.
@@ -23,6 +32,8 @@ public:
 
     // No signal reaches this object any longer. Ending twice does nothing.
     void endConnections();
+    // For a base class of this very object that is no Object itself, and so has to learn of the end from here.
+    void setEndWatcher(EndWatcher* watcher) { _endWatcher = watcher; }
 
 protected:
     // Runs once, right after construction: here virtual calls reach the final class, and shared_from_this() works.
@@ -33,6 +44,7 @@ private:
     friend std::shared_ptr<Object> adopt(Object* made);
 
     Connection* _connections = nullptr;
+    EndWatcher* _endWatcher = nullptr;
 };
 
 template <std::derived_from<Object> T, class... Args>

@@ -8,6 +8,33 @@ namespace {
 const Construction* innermost = nullptr;
 }
 
+struct Construction::Rehearsal {
+    struct Over {};
+
+    void note(const Need& need) {
+        needs.push_back(need);
+        stopIfComplete();
+    }
+    void stopIfComplete() const {
+        if (needs.size() == expected) throw Over{};
+    }
+
+    std::size_t expected = 0;
+    std::vector<Need> needs;
+    alignas(std::max_align_t) std::byte standIn[1024]{};  // what the references point at meanwhile
+};
+
+std::vector<Construction::Need> Construction::needsOf(Injector& injector, const Key& made, Maker maker) {
+    Rehearsal rehearsal;
+    Construction construction(injector, made);
+    construction._rehearsal = &rehearsal;
+    try {
+        maker(construction);
+    } catch (const Rehearsal::Over&) {
+    }
+    return std::move(rehearsal.needs);
+}
+
 Construction::Construction(Injector& injector, const Key& made, std::span<const Given> given)
     : _injector(injector), _made(made), _given(given), _outer(innermost) {
     innermost = this;
@@ -17,7 +44,17 @@ Construction::~Construction() {
     innermost = _outer;
 }
 
+void Construction::expect(std::size_t arguments) const {
+    if (!_rehearsal) return;
+    _rehearsal->expected = arguments;
+    _rehearsal->stopIfComplete();
+}
+
 void* Construction::find(const Key& type) const {
+    if (_rehearsal) {
+        _rehearsal->note({&type, false});
+        return _rehearsal->standIn;
+    }
     for (const Given& given : _given) {
         if (given.type == &type) return given.object;
     }
@@ -25,7 +62,9 @@ void* Construction::find(const Key& type) const {
 }
 
 std::shared_ptr<void> Construction::share(const Key& type) const {
-    return _injector.share(type);
+    if (!_rehearsal) return _injector.share(type);
+    _rehearsal->note({&type, true});
+    return nullptr;
 }
 
 std::string Construction::askers() {

@@ -41,6 +41,16 @@ void EventCommandMap::unmap(std::string_view type, const Key& command) {
     }
 }
 
+std::vector<std::string> EventCommandMap::unmetNeeds() const {
+    std::vector<std::string> unmet;
+    for (const auto& [type, rows] : _rows) {
+        for (const auto& row : *rows) {
+            _injector.checkNeeds(*row->command, row->make, {row->event, &keyOf<Event>()}, unmet);
+        }
+    }
+    return unmet;
+}
+
 void EventCommandMap::eventH(const Event& event) {
     const auto found = _rows.find(event.type());
     if (found == _rows.end()) return;

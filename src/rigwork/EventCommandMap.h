@@ -27,6 +27,8 @@ public:
         unmap(type.name, keyOf<C>());
     }
 
+    std::vector<std::string> unmetNeeds() const;  // as Injector::unmetNeeds(), of every row
+
 private:
     void map(std::string_view type, const CommandMapping& mapping);
     void unmap(std::string_view type, const Key& command);

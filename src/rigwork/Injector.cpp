@@ -1,5 +1,7 @@
 #include "rigwork/Injector.h"
 
+#include <algorithm>
+
 #include "base/Error.h"
 
 namespace rigwork {
@@ -41,12 +43,45 @@ void Injector::mapProvided(const Key& type, std::function<std::shared_ptr<void>(
     _mappings[&type] = {PROVIDER, nullptr, nullptr, nullptr, std::move(provide)};
 }
 
-std::pair<Injector*, Injector::Mapping*> Injector::mappingOf(const Key& type) {
+std::shared_ptr<void> Injector::holdProvided(const Key& type, base::Object* object, void* asKey) {
+    if (!object) throw base::Error("The provider of " + type.name() + " points at what nobody can hold");
+    const std::shared_ptr<base::Object> held = object->weak_from_this().lock();
+    return held ? std::shared_ptr<void>(held, asKey) : nullptr;  // one that is ending is gone
+}
+
+std::pair<Injector*, Injector::Mapping*> Injector::lookUp(const Key& type) {
     for (Injector* injector = this; injector; injector = injector->_parent) {
         const auto found = injector->_mappings.find(&type);
         if (found != injector->_mappings.end()) return {injector, &found->second};
     }
-    throw base::Error("Nothing is mapped to " + type.name() + Construction::askers());
+    return {};
+}
+
+std::pair<Injector*, Injector::Mapping*> Injector::mappingOf(const Key& type) {
+    const auto found = lookUp(type);
+    if (!found.second) throw base::Error("Nothing is mapped to " + type.name() + Construction::askers());
+    return found;
+}
+
+std::vector<std::string> Injector::unmetNeeds() {
+    std::vector<std::string> unmet;
+    for (const auto& [type, mapping] : _mappings) {
+        if (mapping.maker) checkNeeds(*mapping.made, mapping.maker, {}, unmet);
+    }
+    return unmet;
+}
+
+void Injector::checkNeeds(const Key& made, Maker maker, std::initializer_list<const Key*> given,
+                          std::vector<std::string>& unmet) {
+    for (const Construction::Need& need : Construction::needsOf(*this, made, maker)) {
+        if (!need.isShared && std::ranges::find(given, need.type) != given.end()) continue;
+        const Mapping* const mapping = lookUp(*need.type).second;
+        if (!mapping) {
+            unmet.push_back(made.name() + " asks for " + need.type->name() + ", to which nothing is mapped");
+        } else if (mapping->kind == INSTANCE && !need.isShared) {
+            unmet.push_back(made.name() + " must take " + need.type->name() + " as a std::shared_ptr");
+        }
+    }
 }
 
 const std::shared_ptr<void>& Injector::singleton(const Key& type, Mapping& mapping) {

@@ -1,6 +1,7 @@
 #pragma once
 #include <functional>
 #include <memory>
+#include <string>
 #include <type_traits>
 #include <unordered_map>
 #include <utility>
@@ -44,7 +45,8 @@ public:
         mapObject(keyOf<K>(), std::move(value));
     }
     // `provide` is called at every request. It answers with a K&, a K* or a std::shared_ptr<K>; the pointers may be
-    // empty, and then only who takes a std::shared_ptr<K> may ask.
+    // empty, and then only who takes a std::shared_ptr<K> may ask. What a K& names outlives all who ask. What a K* names
+    // may go at any time, so it is a base::Object, and who takes a shared pointer holds it.
     template <class K, class F>
     void mapProvider(F provide) {
         mapProvided(keyOf<K>(), [provide = std::move(provide)]() -> std::shared_ptr<void> {
@@ -52,7 +54,8 @@ public:
             if constexpr (std::is_convertible_v<Given, std::shared_ptr<K>>) {
                 return std::shared_ptr<K>(provide());
             } else if constexpr (std::is_pointer_v<Given>) {
-                return std::shared_ptr<K>(std::shared_ptr<void>(), provide());
+                K* const given = provide();
+                return given ? holdProvided(keyOf<K>(), dynamic_cast<base::Object*>(given), given) : nullptr;
             } else {
                 K& given = provide();
                 return std::shared_ptr<K>(std::shared_ptr<void>(), &given);
@@ -85,6 +88,10 @@ public:
     // Ends every singleton and forgets every mapping.
     void teardown();
 
+    // A line for each parameter of a mapped class that could not be given. Nothing is built to find that out.
+    std::vector<std::string> unmetNeeds();
+    void checkNeeds(const Key& made, Maker maker, std::initializer_list<const Key*> given, std::vector<std::string>& unmet);
+
     void* find(const Key& type);
     std::shared_ptr<void> share(const Key& type);
     std::shared_ptr<void> build(const Key& made, Maker maker, std::span<const Construction::Given> given = {});
@@ -102,6 +109,8 @@ private:
     void map(const Key& type, Kind kind, const Key& made, Maker maker);
     void mapObject(const Key& type, std::shared_ptr<void> object);
     void mapProvided(const Key& type, std::function<std::shared_ptr<void>()> provide);
+    static std::shared_ptr<void> holdProvided(const Key& type, base::Object* object, void* asKey);
+    std::pair<Injector*, Mapping*> lookUp(const Key& type);  // both null if nothing is mapped
     std::pair<Injector*, Mapping*> mappingOf(const Key& type);
     const std::shared_ptr<void>& singleton(const Key& type, Mapping& mapping);
 

@@ -12,6 +12,10 @@ View::~View() {
     if (_mediatedBy) _mediatedBy->viewEnded(*this);
 }
 
+void View::objectEnding() {
+    if (_mediatedBy) _mediatedBy->unmediate(*this);
+}
+
 MediatorMap::MediatorMap(Injector& injector) : _injector(injector) {}
 
 MediatorMap::~MediatorMap() {
@@ -42,6 +46,7 @@ void MediatorMap::mediate(View& view) {
     std::shared_ptr<Mediated>& entry = _mediated[&view];
     if (!entry) entry = std::make_shared<Mediated>();
     view._mediatedBy = this;
+    if (auto* const object = dynamic_cast<base::Object*>(&view)) object->setEndWatcher(&view);
     // A mediator may take its view away while it starts, and may bring rows and other views.
     const std::shared_ptr<Mediated> mediated = entry;
     const std::vector<Match> matches = matchesOf(view);
@@ -71,6 +76,13 @@ void MediatorMap::unmediateAll() {
     while (!_mediated.empty()) unmediate(*_mediated.begin()->first);
 }
 
+std::vector<std::string> MediatorMap::unmetNeeds() const {
+    std::vector<std::string> unmet;
+    for (const Row& row : _rows) _injector.checkNeeds(*row.mediator, row.make, {row.view}, unmet);
+    return unmet;
+}
+
+// Only for a view that is no base::Object: too little is left of it for its mediators to say goodbye.
 void MediatorMap::viewEnded(View& view) {
     const auto found = _mediated.find(&view);
     const std::shared_ptr<Mediated> mediated = std::move(found->second);

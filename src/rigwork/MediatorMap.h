@@ -32,6 +32,8 @@ public:
     void unmediate(View& view);
     void unmediateAll();
 
+    std::vector<std::string> unmetNeeds() const;  // as Injector::unmetNeeds(), of every row
+
 private:
     friend class View;
     struct Row {

@@ -1,12 +1,13 @@
 #pragma once
+#include "base/Object.h"
 
 namespace rigwork {
 
 class MediatorMap;
 
 // What may have mediators: layout objects, dialogs and panels. A view knows nothing of them. One that ends while it is
-// still mediated lets go of its mediators.
-class View {
+// still mediated is unmediated first, before its destructor starts.
+class View : private base::EndWatcher {
 public:
     View() = default;
     View(const View&) = delete;
@@ -15,6 +16,8 @@ public:
 
 private:
     friend class MediatorMap;
+    void objectEnding() final;
+
     MediatorMap* _mediatedBy = nullptr;
 };
 

@@ -1,6 +1,6 @@
 #include "rigwork/Injector.h"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include "base/Error.h"
 #include "base/Text.h"
@@ -76,6 +76,40 @@ TEST_F(InjectorTest, HandsOutTheProvidersCurrentObject) {
     machine = std::make_shared<Machine>();
     EXPECT_EQ(injector.instantiateUnmapped<Shop>()->machine, machine);
     EXPECT_EQ(&injector.getInstance<Machine>(), machine.get());
+}
+
+TEST_F(InjectorTest, WhoTakesAProvidedPointerHoldsItsObject) {
+    auto owner = base::create<TestPurchases>();
+    IPurchases* current = owner.get();
+    injector.mapProvider<IPurchases>([&] { return current; });
+    const auto taken = injector.shareInstance<IPurchases>();
+    const std::weak_ptr<TestPurchases> watched = std::exchange(owner, nullptr);
+    current = nullptr;
+    EXPECT_FALSE(watched.expired());
+    EXPECT_EQ(injector.shareInstance<IPurchases>(), nullptr);
+}
+
+TEST_F(InjectorTest, InjectsParametersThatHaveADefaultButNotTheFieldsOfARecord) {
+    struct Window {
+        explicit Window(std::shared_ptr<Machine> open = nullptr) : machine(std::move(open)) {}
+        std::shared_ptr<Machine> machine;
+    };
+    struct Record {
+        std::shared_ptr<Machine> machine;
+    };
+    machine = std::make_shared<Machine>();
+    EXPECT_EQ(injector.instantiateUnmapped<Window>()->machine, machine);
+    EXPECT_EQ(injector.instantiateUnmapped<Record>()->machine, nullptr);
+}
+
+TEST_F(InjectorTest, FindsUnmetNeedsWithoutBuildingAnything) {
+    EXPECT_THAT(injector.unmetNeeds(), testing::IsEmpty());
+    injector.mapInstance<IPurchases, TestPurchases>();
+    injector.mapSingleton<Hen>();
+    EXPECT_THAT(injector.unmetNeeds(),
+                testing::UnorderedElementsAre(testing::ContainsRegex("Hen asks for .*Egg, to which nothing is mapped"),
+                                              testing::ContainsRegex("Shop must take .*IPurchases as a std::shared")));
+    EXPECT_THAT(told, testing::IsEmpty());
 }
 
 TEST_F(InjectorTest, LaterMappingsReplaceEarlierOnes) {

@@ -85,6 +85,17 @@ TEST_F(MediatorMapTest, MediatorsGoWithTheirViewInTheMiddleOfADispatch) {
     EXPECT_EQ(told, std::vector<std::string>{"box 3"});
 }
 
+TEST_F(MediatorMapTest, MediatorsSayGoodbyeToAViewThatEndsWithoutBeingRemoved) {
+    struct SharedBox : base::Object, Box {
+        ~SharedBox() override { told.push_back("box ends"); }
+    };
+    map.map<Box, BoxMediator>();
+    auto box = base::create<SharedBox>();
+    map.mediate(*box);
+    box.reset();
+    EXPECT_EQ(told, (std::vector<std::string>{"box 3", "box destroyed", "box ends"}));
+}
+
 TEST_F(MediatorMapTest, AViewTakenAwayByAMediatorGetsNoFurtherOnes) {
     map.map<Box, ClosingMediator>();
     map.map<Box, BoxMediator>();
