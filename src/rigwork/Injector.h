@@ -45,8 +45,8 @@ public:
         mapObject(keyOf<K>(), std::move(value));
     }
     // `provide` is called at every request. It answers with a K&, a K* or a std::shared_ptr<K>; the pointers may be
-    // empty, and then only who takes a std::shared_ptr<K> may ask. What a K& names outlives all who ask. What a K* names
-    // may go at any time, so it is a base::Object, and who takes a shared pointer holds it.
+    // empty, and then only who takes a std::shared_ptr<K> may ask. What a K& names outlives all who ask. What a K*
+    // names may go at any time, so it is a base::Object, and who takes a shared pointer holds it.
     template <class K, class F>
     void mapProvider(F provide) {
         mapProvided(keyOf<K>(), [provide = std::move(provide)]() -> std::shared_ptr<void> {
@@ -90,7 +90,8 @@ public:
 
     // A line for each parameter of a mapped class that could not be given. Nothing is built to find that out.
     std::vector<std::string> unmetNeeds();
-    void checkNeeds(const Key& made, Maker maker, std::initializer_list<const Key*> given, std::vector<std::string>& unmet);
+    void checkNeeds(const Key& made, Maker maker, std::initializer_list<const Key*> given,
+                    std::vector<std::string>& unmet);
 
     void* find(const Key& type);
     std::shared_ptr<void> share(const Key& type);
