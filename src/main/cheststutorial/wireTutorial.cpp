@@ -1,0 +1,10 @@
+#include "Vocabulary.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
+
+namespace client {
+
+void wireTutorial(Wiring& w) {
+    w.single<cheststutorial::models::ChestTutorialModel>();
+}
+
+}  // namespace client

@@ -1,0 +1,27 @@
+#pragma once
+#include "Vocabulary.h"
+#include "main/data/UserData.h"
+
+namespace client::data {
+
+// Keeps one UserData for each user id and never forgets any; one of them is the player.
+class UserManager : public Object {
+public:
+    explicit UserManager(EventDispatcher& eventBus) : _eventBus(eventBus) {}
+
+    UserData& getUserData(const std::string& id);  // made at the first request
+
+    // Null before the log-in and during a restart.
+    UserData* currentUser() const { return _currentUser; }
+    PlayerData* currentPlayer() const { return _currentUser ? &_currentUser->getPlayerData() : nullptr; }
+    void setCurrentUser(UserData* user);
+
+    Signal<UserData*, UserData*> currentUserChangedSignal;  // previous, new
+
+private:
+    EventDispatcher& _eventBus;
+    std::unordered_map<std::string, UserData> _userDataList;
+    UserData* _currentUser = nullptr;
+};
+
+}  // namespace client::data

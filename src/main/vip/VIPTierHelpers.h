@@ -1,0 +1,25 @@
+#pragma once
+#include "main/vip/VIPModel.h"
+
+namespace client::vip {
+
+// What the VIP screens ask of the table of tiers. Asking before there is one is an error.
+class VIPTierHelpers {
+public:
+    explicit VIPTierHelpers(const VIPModel& model) : _model(model) {}
+
+    const Tiers& getAllTiers() const;
+    Tier getTier(int points) const;                     // the highest that they reach; null below the first
+    Tier getNextTier(const VIPTier& tier) const;        // null after the last
+    Tier getTierFromName(std::string_view name) const;  // as displayed, in any case
+
+    double getPercentProgressThroughTier(const VIPTier& tier, int points) const;  // may pass 100; 0 in the last
+    int getPointsRequiredForNextTier(int points) const;                           // 0 in the last
+
+private:
+    const Tiers& filledTiers(const char* complaint) const;
+
+    const VIPModel& _model;
+};
+
+}  // namespace client::vip
