@@ -95,8 +95,7 @@ struct Core : Locator {
     static inline auto& errorLogCount = field(0);  // reports sent in this run
     static analytics::LogAnalytics& analytics();
     // A step of a new player's way into the game.
-    static void recordUserStat(const std::string& genre, const std::string& type, const Value& details = {},
-                               bool sendNow = true);
+    static void recordUserStat(UserStat type, std::optional<int> machineId = {}, bool sendNow = true);
     // Uploads this session's log as an error report.
     static void logError(const std::string& dbg, const std::string& type = {}, const Value& extraVars = {});
 
@@ -144,6 +143,7 @@ struct Core : Locator {
     static inline auto& fakeExternalZinnia = field<std::string>();
     static inline auto& fakeLangPath = field<std::string>();
     static inline auto& overrideLocale = field<std::string>();  // with fakeLangPath
+    static inline auto& emulatedPlatform = field<std::string>();
     static constexpr double textureQuality = 1;
 
     // The screen, in layout units unless said otherwise

@@ -4,7 +4,7 @@
 namespace client {
 
 void wireTutorial(Wiring& w) {
-    w.single<cheststutorial::models::ChestTutorialModel>();
+    w.single<ChestTutorialModel>();
 }
 
 }  // namespace client

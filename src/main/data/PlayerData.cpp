@@ -98,7 +98,7 @@ const LevelData* PlayerData::findLevelData(int level) const {
 
 const LevelData& PlayerData::getLevelData(int level) const {
     if (const LevelData* data = findLevelData(level)) return *data;
-    throw base::Error("No data for level " + std::to_string(level), common::errorhandling::ErrorManager::ERROR_LEVELUP);
+    throw base::Error("No data for level " + std::to_string(level), ErrorManager::ERROR_LEVELUP);
 }
 
 bool PlayerData::isDailyRewardReady() const {

@@ -16,6 +16,9 @@ struct ProductSettings {
     static inline std::string trialPaySupportPath = "https://trialpay.example";
     static inline std::string nativeXSupportAddress = "support@nativex.example";
     static inline std::string socialAppId = "velvetqueens";   // with the social network
+    // Its pictures of users, and the one for those who have none. Ours are served with the content.
+    static std::string socialGraphPath() { return contentPath + "social/"; }
+    static std::string socialPlaceholderPicture() { return socialGraphPath() + "placeholder.png"; }
     static inline std::string iosAppId = "velvetqueens-ios";  // in the store of that platform
 };
 

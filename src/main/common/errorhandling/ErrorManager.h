@@ -1,0 +1,42 @@
+#pragma once
+#include "Vocabulary.h"
+#include "base/Gate.h"
+#include "platform/Loop.h"
+
+namespace client::common::errorhandling {
+
+// Answers every error that nobody caught. By the error's id it repairs what can be repaired, tells the player, leads to
+// a restart or ends the program, and reports. It works from the first moment on, whatever else exists yet.
+class ErrorManager : public Object {
+public:
+    static constexpr int ERROR_LEVELUP = 10002;
+    static constexpr int ERROR_THEME_BACKGROUND_LOAD = 10003;
+    static constexpr int ERROR_USING_APPLICATION_STORAGE_WITH_LOW_SPACE = 10004;
+    static constexpr int ERROR_CRITICAL_LOW_SPACE = 12345;
+
+    ~ErrorManager() override;
+
+    void init();  // from now on the gate hands its errors here
+    void dialogEngineInitialised() { _errorDialogInitialised = true; }
+
+    Signal<const base::Error&> signalUnCaughtError;  // before anything is done about it
+
+private:
+    void uncaughtH(std::exception_ptr thrown);
+    void handle(const base::Error& error);
+    bool canShowDialog() const;
+    void showRestartDialog(const std::string& message) const;
+    void showSpacePanel(int id);
+    void showLoadingPanel(int id);
+    void handleGpuFailure(int id);
+    void attempt(const char* step, const std::function<void()>& work) const;
+
+    std::optional<base::Gate::ErrorHandler> _earlierHandler;
+    platform::Timer _exitTimer;
+    int _runtimeErrorCount = 0;
+    bool _errorDialogInitialised = false;
+    bool _renderDebugSent = false;
+    bool _isPanelShown = false;
+};
+
+}  // namespace client::common::errorhandling
