@@ -21,7 +21,6 @@ void wirePlayerData(Wiring& w) {
 
 void wireDiagnostics(Wiring& w) {
     w.provide<Cookie>([] { return Core::cookie; });
-    w.single<ErrorManager>();
     w.single<LocalStats>();
     w.single<SessionStats>();
     w.single<MachineStats>();

@@ -3,24 +3,40 @@
 namespace client {
 
 void wireSharedServices(Wiring& w);
+void wireRewards(Wiring& w);
+void wireMachines(Wiring& w);
 void wireStyleSheets(Wiring& w);
 void wireServerAndSound(Wiring& w);
+void wireVip(Wiring& w);
+void wireAttribution(Wiring& w);
 void wireBackground(Wiring& w);
 void wireAppStart(Wiring& w);
 void wireCoreServices(Wiring& w);
+void wirePlayerData(Wiring& w);
+void wireDiagnostics(Wiring& w);
 void wireAppLifecycle(Wiring& w);
+void wireAnalytics(Wiring& w);
+void wireTutorial(Wiring& w);
 void wireLiveObjects(Wiring& w);
 
 namespace config {
 
 void AppConfig::configure() {
     wireSharedServices(_wiring);
+    wireRewards(_wiring);
+    wireMachines(_wiring);
     wireStyleSheets(_wiring);
     wireServerAndSound(_wiring);
+    wireVip(_wiring);
+    wireAttribution(_wiring);
     wireBackground(_wiring);
     wireAppStart(_wiring);
     wireCoreServices(_wiring);
+    wirePlayerData(_wiring);
+    wireDiagnostics(_wiring);
     wireAppLifecycle(_wiring);
+    wireAnalytics(_wiring);
+    wireTutorial(_wiring);
     wireLiveObjects(_wiring);
 }
 

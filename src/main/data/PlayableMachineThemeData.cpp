@@ -57,10 +57,6 @@ bool PlayableMachineThemeData::isReleased() const {
     return Core::getTimeMS() / 1000 > _pubReleaseDate;
 }
 
-bool PlayableMachineThemeData::doesRequireUpdate() const {
-    return !_minRealAppVersion.empty() && AppMain::isVersionGreater(_minRealAppVersion, _settings.version);
-}
-
 void PlayableMachineThemeData::loadMachineData() {
     _lastUseCache = platform::Clock::epoch();
     _lastUse->set(_lastUseCache);
