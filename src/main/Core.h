@@ -4,6 +4,8 @@
 
 namespace client {
 
+enum class UserStat;
+
 // Where code that the injector does not build finds the application's long-lived objects. Plain pointers own nothing:
 // each is filled by whoever makes its object, and is empty before, and after the program has ended.
 struct Core : Locator {

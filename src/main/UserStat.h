@@ -35,3 +35,5 @@ enum class UserStat {
 };
 
 }  // namespace client
+
+using client::UserStat;

@@ -20,7 +20,7 @@ void wirePlayerData(Wiring& w) {
 }
 
 void wireDiagnostics(Wiring& w) {
-    w.provide<Cookie>([] { return Core::cookie; });
+    w.provide<Cookie>([]() -> Cookie& { return *Core::cookie; });
     w.single<LocalStats>();
     w.single<SessionStats>();
     w.single<MachineStats>();

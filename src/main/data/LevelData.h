@@ -33,3 +33,5 @@ private:
 };
 
 }  // namespace client::data
+
+using client::data::LevelData;

@@ -89,7 +89,7 @@ void PlayableMachineThemeData::machineDataH(const zel::net::ObjectRequest& reque
     const Value& levels = reply["totalBetOptsLevels"];
     _totalBetOptionLevelList = levels.isMissing() ? std::vector(DEFAULT_BET_OPTIONS, ANY_LEVEL) : toInts(levels);
 
-    const auto self = shared_from_this();
+    const Hold hold(*this);
     Core::eventBus->dispatchEvent(common::machines::GetMachineEvent(reply, _id));
     signalMachineDataLoaded.dispatch(*this);
 }

@@ -5,7 +5,8 @@
 namespace client::rewards {
 
 // The once-off rewards, for code that the injector does not build: Core::rewards.
-struct RewardsFeatureContext {
+class RewardsFeatureContext {
+public:
     RewardsFeatureContext(RewardManager& rewardManager, RewardsService& rewardsService)
         : manager(rewardManager), service(rewardsService) {}
 

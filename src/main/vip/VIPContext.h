@@ -5,7 +5,8 @@
 namespace client::vip {
 
 // The VIP programme, for code that the injector does not build: Core::vip.
-struct VIPContext {
+class VIPContext {
+public:
     VIPContext(VIPModel& vipModel, VIPTierHelpers& tierHelpers) : model(vipModel), helpers(tierHelpers) {}
 
     VIPModel& model;

@@ -38,3 +38,5 @@ struct ChestTutorialModel {
 };
 
 }  // namespace client::cheststutorial::models
+
+using client::cheststutorial::models::ChestTutorialModel;

@@ -1,6 +1,5 @@
 #pragma once
 #include "Vocabulary.h"
-#include "base/Gate.h"
 #include "platform/Loop.h"
 
 namespace client::common::errorhandling {
@@ -31,7 +30,6 @@ private:
     void handleGpuFailure(int id);
     void attempt(const char* step, const std::function<void()>& work) const;
 
-    std::optional<base::Gate::ErrorHandler> _earlierHandler;
     platform::Timer _exitTimer;
     int _runtimeErrorCount = 0;
     bool _errorDialogInitialised = false;
@@ -40,3 +38,5 @@ private:
 };
 
 }  // namespace client::common::errorhandling
+
+using client::common::errorhandling::ErrorManager;

@@ -25,3 +25,5 @@ public:
 };
 
 }  // namespace client::common::spins
+
+using client::common::spins::SpinEvent;

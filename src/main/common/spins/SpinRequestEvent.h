@@ -16,3 +16,5 @@ public:
 };
 
 }  // namespace client::common::spins
+
+using client::common::spins::SpinRequestEvent;
