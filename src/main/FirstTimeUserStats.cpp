@@ -17,11 +17,16 @@ constexpr std::string_view TOO_HIGH = "tooHigh";
 
 // Steps that count once on a device, with the flag that remembers each.
 constexpr std::pair<UserStat, std::string_view> ONCE_FLAGS[] = {
-    {UserStat::TYPE_FIRST_FREESPIN_SPIN, "free"},      {UserStat::TYPE_FIRST_BONUS_SPIN, "bonus"},
-    {UserStat::TYPE_FIRST_5INAROW_SPIN, "five"},       {UserStat::TYPE_FIRST_PRIZE_SPIN, "prize"},
-    {UserStat::TYPE_FIRST_BIG_SPIN, "big"},            {UserStat::TYPE_FIRST_SUPER_SPIN, "Super"},
-    {UserStat::TYPE_FIRST_MEGA_SPIN, "mega"},          {UserStat::TYPE_FIRST_COMET_BONUS_COLLECT, "comet"},
-    {UserStat::TYPE_FIRST_MANUAL_LINE_CHANGE, "line"}, {UserStat::TYPE_FIRST_MANUAL_BET_PER_LINE_CHANGE, "bpl"},
+    {UserStat::TYPE_FIRST_FREESPIN_SPIN, "free"},
+    {UserStat::TYPE_FIRST_BONUS_SPIN, "bonus"},
+    {UserStat::TYPE_FIRST_5INAROW_SPIN, "five"},
+    {UserStat::TYPE_FIRST_PRIZE_SPIN, "prize"},
+    {UserStat::TYPE_FIRST_BIG_SPIN, "big"},
+    {UserStat::TYPE_FIRST_SUPER_SPIN, "Super"},
+    {UserStat::TYPE_FIRST_MEGA_SPIN, "mega"},
+    {UserStat::TYPE_FIRST_COMET_BONUS_COLLECT, "comet"},
+    {UserStat::TYPE_FIRST_MANUAL_LINE_CHANGE, "line"},
+    {UserStat::TYPE_FIRST_MANUAL_BET_PER_LINE_CHANGE, "bpl"},
 };
 
 bool namesOpenMachine(UserStat type) {

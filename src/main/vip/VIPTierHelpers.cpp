@@ -32,10 +32,9 @@ Tier VIPTierHelpers::getNextTier(const VIPTier& tier) const {
 }
 
 Tier VIPTierHelpers::getTierFromName(std::string_view name) const {
-    return highestTier(filledTiers("Cannot get tier from name, tiers list is null or empty!"),
-                       [sought = base::text::toLower(name)](const Tier& tier) {
-                           return base::text::toLower(tier->name) == sought;
-                       });
+    return highestTier(
+        filledTiers("Cannot get tier from name, tiers list is null or empty!"),
+        [sought = base::text::toLower(name)](const Tier& tier) { return base::text::toLower(tier->name) == sought; });
 }
 
 double VIPTierHelpers::getPercentProgressThroughTier(const VIPTier& tier, int points) const {
