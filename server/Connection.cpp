@@ -8,6 +8,7 @@ namespace server {
 namespace {
 
 constexpr std::size_t MAX_WAITING_ANSWERS = 64;  // who asks on and on without reading is cut off
+constexpr std::int64_t FILE_PIECE = 256 << 10;
 
 // Damages the message, not the framing around it, so that it arrives and then makes no sense.
 void garble(std::string& bytes) {
@@ -19,41 +20,45 @@ void garble(std::string& bytes) {
 
 }  // namespace
 
-void Connection::close() {
-    boost::system::error_code ignored;
-    _socket->shutdown(boost::asio::ip::tcp::socket::shutdown_both, ignored);
-    _socket->close(ignored);
-}
-
 void Connection::closeAfterSending() {
     _closing = true;
     if (_outgoing.empty() && _delayed == 0) close();
 }
 
-void Connection::send(std::string_view name, std::string bytes) {
+void Connection::readAfterSending() {
+    _reading = !_outgoing.empty();
+    if (!_reading) read();
+}
+
+void Connection::send(std::string_view name, std::string bytes, std::optional<FileRest> file) {
     const std::optional<Fault> fault = _faults.strike(name);
-    if (!fault) return write(std::move(bytes));
-    switch (fault->kind) {
+    if (!fault) return write(std::move(bytes), std::move(file));
+    if (file) bytes += Content::read(file->file, file->from, file->size());
+    strike(*fault, std::move(bytes));
+}
+
+void Connection::strike(const Fault& fault, std::string bytes) {
+    switch (fault.kind) {
         case Fault::Kind::LOSE:
         case Fault::Kind::DROP:
             break;
         case Fault::Kind::DELAY:
-            writeLater(std::move(bytes), fault->delay);
+            writeLater(std::move(bytes), fault.delay);
             break;
         case Fault::Kind::SPLIT:
             write(bytes.substr(0, bytes.size() / 2));
-            writeLater(bytes.substr(bytes.size() / 2), fault->delay);
+            writeLater(bytes.substr(bytes.size() / 2), fault.delay);
             break;
         case Fault::Kind::CUT:
-            write(bytes.substr(0, fault->bytes));
+            write(bytes.substr(0, fault.bytes));
             _cut = true;
             _delayed = 0;
             closeAfterSending();
             break;
         case Fault::Kind::RESET: {
             boost::system::error_code ignored;
-            _socket->set_option(boost::asio::socket_base::linger(true, 0), ignored);
-            _socket->close(ignored);
+            _peer->socket.set_option(boost::asio::socket_base::linger(true, 0), ignored);
+            _peer->socket.close(ignored);
             break;
         }
         case Fault::Kind::REPEAT:
@@ -66,16 +71,16 @@ void Connection::send(std::string_view name, std::string bytes) {
     }
 }
 
-void Connection::write(std::string bytes) {
+void Connection::write(std::string bytes, std::optional<FileRest> file) {
     if (bytes.empty() || _cut) return;
     if (_outgoing.size() >= MAX_WAITING_ANSWERS) return close();
-    _outgoing.push_back(std::move(bytes));
+    _outgoing.push_back({std::move(bytes), std::move(file)});
     if (_outgoing.size() == 1) writeNext();
 }
 
 void Connection::writeLater(std::string bytes, std::chrono::milliseconds delay) {
     ++_delayed;
-    auto timer = std::make_shared<boost::asio::steady_timer>(_socket->get_executor(), delay);
+    auto timer = std::make_shared<boost::asio::steady_timer>(_peer->socket.get_executor(), delay);
     timer->async_wait([self = shared_from_this(), timer, bytes = std::move(bytes)](auto error) mutable {
         if (error || self->_cut) return;
         --self->_delayed;
@@ -84,13 +89,23 @@ void Connection::writeLater(std::string bytes, std::chrono::milliseconds delay) 
 }
 
 void Connection::writeNext() {
-    boost::asio::async_write(*_socket, boost::asio::buffer(_outgoing.front()),
-                             [self = shared_from_this()](auto error, std::size_t) {
-                                 if (error) return self->close();
-                                 self->_outgoing.pop_front();
-                                 if (!self->_outgoing.empty()) return self->writeNext();
-                                 if (self->_closing) self->closeAfterSending();
-                             });
+    boost::asio::async_write(
+        _peer->socket, boost::asio::buffer(_outgoing.front().bytes),
+        [self = shared_from_this()](auto error, std::size_t) { error ? self->close() : self->written(); });
+}
+
+void Connection::written() {
+    _peer->showedLife();
+    auto& [bytes, file] = _outgoing.front();
+    if (file && file->size() > 0) {
+        bytes = Content::read(file->file, file->from, std::min(file->size(), FILE_PIECE));
+        file->from += std::ssize(bytes);
+    } else {
+        _outgoing.pop_front();
+    }
+    if (!_outgoing.empty()) return writeNext();
+    if (_closing) return closeAfterSending();
+    if (_reading) readAfterSending();
 }
 
 }  // namespace server

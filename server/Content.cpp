@@ -34,6 +34,7 @@ const std::map<std::string, Content::File, std::less<>>& Content::files() {
         File file = look(*entry);
         if (file.path.empty()) continue;
         const std::string name = entry->path().lexically_relative(_folder).generic_string();
+        if (name.starts_with(PRIVATE)) continue;
         const auto known = _files.find(name);
         file.checksum =
             known != _files.end() && same(known->second, file) ? known->second.checksum : md5File(file.path);
@@ -56,7 +57,9 @@ std::string Content::read(const File& file, std::int64_t from, std::int64_t size
     std::string bytes(std::size_t(size), '\0');
     std::ifstream in(file.path, std::ios::binary);
     in.seekg(from);
-    if (!in.read(bytes.data(), size)) throw std::runtime_error("Content changed while it was read: " + file.path);
+    if (!in.read(bytes.data(), size) || !same(file, look(fs::directory_entry(file.path)))) {
+        throw std::runtime_error("Content changed while it was read: " + file.path);
+    }
     return bytes;
 }
 

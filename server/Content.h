@@ -17,6 +17,8 @@ public:
         std::string checksum;
     };
 
+    static constexpr std::string_view PRIVATE = "server/";  // what stands below is for the server alone
+
     explicit Content(std::string folder) : _folder(std::move(folder)) {}
 
     // Looks again at the folder: the content may be built anew while the server runs.

@@ -2,7 +2,7 @@
 
 #include <sqlite3.h>
 
-#include <stdexcept>
+#include "server/Schema.h"
 
 namespace server {
 
@@ -13,16 +13,29 @@ Database::Database(const std::string& path) {
         throw std::runtime_error("Can't open the players' database " + path + ": " + reason);
     }
     sqlite3_busy_timeout(_handle, 5000);
-    // A commit is in the log before its reply leaves; only a power cut, not a crash, could take back the last ones.
-    run("PRAGMA journal_mode = WAL");
-    run("PRAGMA synchronous = NORMAL");
+    try {
+        // A commit is in the log before its reply leaves; only a power cut, not a crash, could take back the last ones.
+        runScript("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+        upgrade(*this);
+    } catch (...) {
+        close();
+        throw;
+    }
 }
 
 Database::~Database() {
+    close();
+}
+
+void Database::close() {
     for (const auto& [sql, statements] : _idle) {
         for (sqlite3_stmt* statement : statements) sqlite3_finalize(statement);
     }
     sqlite3_close(_handle);
+}
+
+void Database::runScript(const std::string& statements) {
+    if (sqlite3_exec(_handle, statements.c_str(), nullptr, nullptr, nullptr) != SQLITE_OK) fail();
 }
 
 std::int64_t Database::lastId() const {
@@ -30,7 +43,9 @@ std::int64_t Database::lastId() const {
 }
 
 void Database::fail() const {
-    throw std::runtime_error(std::string("Database: ") + sqlite3_errmsg(_handle));
+    const std::string reason = std::string("Database: ") + sqlite3_errmsg(_handle);
+    if (sqlite3_errcode(_handle) == SQLITE_BUSY) throw Busy(reason);
+    throw std::runtime_error(reason);
 }
 
 Database::Rows::Rows(Database& database, std::string_view sql, std::nullptr_t) : _database(database) {
@@ -73,6 +88,10 @@ void Database::Rows::bind(int index, std::int64_t value) {
 
 void Database::Rows::bind(int index, std::string_view value) {
     sqlite3_bind_text(_statement, index, value.data(), int(value.size()), SQLITE_TRANSIENT);
+}
+
+void Database::Rows::bind(int index, Bytes value) {
+    sqlite3_bind_blob(_statement, index, value.bytes.data(), int(value.bytes.size()), SQLITE_TRANSIENT);
 }
 
 Database::Transaction::~Transaction() {

@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <functional>
 #include <map>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -16,7 +17,15 @@ namespace server {
 // compiled once and used again. Failures throw std::runtime_error.
 class Database {
 public:
-    explicit Database(const std::string& path);
+    // Another program holds the file: the same may succeed later.
+    struct Busy : std::runtime_error {
+        using runtime_error::runtime_error;
+    };
+    struct Bytes {
+        std::string_view bytes;
+    };
+
+    explicit Database(const std::string& path);  // with the tables of Schema.cpp
     ~Database();
     Database(const Database&) = delete;
     Database& operator=(const Database&) = delete;
@@ -42,6 +51,7 @@ public:
         void bind(int index, std::int64_t value);
         void bind(int index, int value) { bind(index, std::int64_t{value}); }
         void bind(int index, std::string_view value);
+        void bind(int index, Bytes value);
 
         Database& _database;
         std::string_view _sql;
@@ -58,6 +68,15 @@ public:
     void run(std::string_view sql, const Values&... values) {
         Rows rows = query(sql, values...);
         while (rows.next()) continue;
+    }
+
+    void runScript(const std::string& statements);
+
+    // The first number of the first row; 0 if there is none.
+    template <class... Values>
+    std::int64_t integer(std::string_view sql, const Values&... values) {
+        Rows rows = query(sql, values...);
+        return rows.next() ? rows.integer(0) : 0;
     }
 
     std::int64_t lastId() const;
@@ -78,6 +97,7 @@ public:
 
 private:
     [[noreturn]] void fail() const;
+    void close();
 
     sqlite3* _handle = nullptr;
     std::map<std::string, std::vector<sqlite3_stmt*>, std::less<>> _idle;  // compiled and in nobody's hands

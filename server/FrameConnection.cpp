@@ -13,7 +13,7 @@ constexpr std::size_t MAX_MESSAGE = 1 << 20;
 
 void FrameConnection::read() {
     auto self = shared_from_this();
-    _socket->async_read_some(boost::asio::buffer(_arrived), [this, self](auto error, std::size_t count) {
+    _peer->socket.async_read_some(boost::asio::buffer(_arrived), [this, self](auto error, std::size_t count) {
         if (error) return close();
         _pending.append(_arrived.data(), count);
         if (!takeFrames() || _pending.size() > MAX_MESSAGE) return close();
@@ -33,9 +33,10 @@ bool FrameConnection::takeFrames() {
 bool FrameConnection::takeMessage(std::string_view text) {
     const base::Value message = base::json::parse(text).value_or(base::Value());
     if (!message.isObject()) return false;
+    _peer->showedLife();
     const std::string name = message["m"].text();
     if (_faults.loses(name)) return true;
-    send(name, base::json::write(_messages.fromConnection(_uid, message)) + '\0');
+    send(name, base::json::write(_messages.fromConnection(_peer->uid, message)) + '\0');
     return true;
 }
 

@@ -11,8 +11,8 @@ class Messages;
 // The message channel over TCP: each message is JSON text and one zero byte, both ways.
 class FrameConnection : public Connection {
 public:
-    FrameConnection(std::shared_ptr<boost::asio::ip::tcp::socket> socket, Faults& faults, Messages& messages)
-        : Connection(std::move(socket), faults), _messages(messages) {}
+    FrameConnection(std::shared_ptr<Peer> peer, Faults& faults, Messages& messages)
+        : Connection(std::move(peer), faults), _messages(messages) {}
 
     void read() override;
 
@@ -21,7 +21,6 @@ private:
     bool takeMessage(std::string_view text);
 
     Messages& _messages;
-    std::string _uid;  // who has logged in
     std::string _pending;
     std::array<char, 16384> _arrived;
 };

@@ -2,31 +2,47 @@
 #include <string>
 
 #include "base/Number.h"
-#include "server/Configuration.h"
+#include "base/Value.h"
+#include "server/Catalogue.h"
+#include "server/Chance.h"
+#include "server/Clock.h"
 #include "server/Content.h"
 #include "server/Database.h"
+#include "server/Document.h"
 #include "server/Messages.h"
 #include "server/Pages.h"
 #include "server/Players.h"
+#include "server/Refusal.h"
 
 namespace server {
 
-// What a feature works with. Each feature is one file in features/, whose function adds its messages, addresses and
-// members of the configuration.
+using base::Value;
+
+// What a feature works with. Each feature is one file in features/, whose function adds its messages, its pages and its
+// members of the documents.
 struct Game {
     Game(const std::string& databasePath, const std::string& contentFolder)
-        : database(databasePath), content(contentFolder) {}
+        : database(databasePath), content(contentFolder), catalogue(contentFolder) {}
 
     Database database;
     Players players{database};
-    Messages messages{database, players};
     Content content;
-    Pages pages{content};
-    Configuration configuration;
+    Catalogue catalogue;
+    Clock clock;
+    Chance chance;
+
+    Messages messages{*this};
+    Pages pages{*this};
+
+    Document configuration{*this};  // at every login
+    Document userData{*this};       // the reply to "uData", and the `udata` of the others
+    Document initData{*this};       // the reply to "getInitData"
+    Document lobbyData{*this};      // the reply to "returnToLobby"
 
     std::string host;  // where the clients reach the server
     int port = 0;
     std::string address() const { return "http://" + host + ":" + base::number::toText(std::int64_t{port}) + "/"; }
+    std::string pageAddress(std::string_view name = {}) const { return address().append(Pages::GAME).append(name); }
 };
 
 }  // namespace server

@@ -1,17 +1,17 @@
 #include "server/GameServer.h"
 
-#include <boost/asio/executor_work_guard.hpp>
+#include <algorithm>
 #include <boost/asio/io_context.hpp>
 #include <boost/asio/ip/tcp.hpp>
 #include <boost/asio/post.hpp>
+#include <boost/asio/steady_timer.hpp>
 #include <cstdio>
 #include <future>
-#include <list>
 #include <optional>
 #include <thread>
+#include <vector>
 
 #include "base/Json.h"
-#include "base/Number.h"
 #include "server/Control.h"
 #include "server/FrameConnection.h"
 #include "server/Game.h"
@@ -26,6 +26,11 @@ using boost::asio::ip::tcp;
 
 constexpr std::size_t MAX_CONNECTIONS = 256;
 
+// What is no JSON is meant as the text that it is.
+Value settingOf(const std::string& json) {
+    return json.empty() ? Value() : base::json::parse(json).value_or(Value(json));
+}
+
 }  // namespace
 
 // Everything that lives on the server's thread.
@@ -34,12 +39,15 @@ public:
     Running(const Options& options, Faults& faults)
         : game(options.database, options.content),
           _faults(faults),
-          _endpoint(boost::asio::ip::address_v4::loopback(), options.port),
-          _acceptor(_context) {
+          _patience(options.patience),
+          _endpoint(boost::asio::ip::address_v4::loopback(), options.port) {
         listen();
+        dismissIdleStrangers();
         game.host = _endpoint.address().to_string();
         game.port = _endpoint.port();
+        game.players.areStaff = options.admin;
         features::addAll(game);
+        for (const auto& [name, json] : options.configuration) game.configuration.replace(name, settingOf(json));
         game.content.files();  // the long first look, before anybody waits for it
         if (!options.control.empty()) {
             _control.emplace(_context, options.control, _faults, [this](bool on) { on ? listen() : leave(); });
@@ -64,11 +72,7 @@ public:
 
     void leave() {
         _acceptor.close();
-        for (const auto& weak : _sockets) {
-            boost::system::error_code ignored;
-            if (const auto socket = weak.lock()) socket->close(ignored);
-        }
-        _sockets.clear();
+        for (const auto& peer : peers()) peer->close();
     }
 
     // Runs the work on the server's thread and waits for it.
@@ -100,33 +104,60 @@ private:
         });
     }
 
+    std::vector<std::shared_ptr<Peer>> peers() {
+        std::vector<std::shared_ptr<Peer>> open;
+        for (const auto& weak : _peers) {
+            if (auto peer = weak.lock(); peer && peer->socket.is_open()) open.push_back(std::move(peer));
+        }
+        _peers.assign(open.begin(), open.end());
+        return open;
+    }
+
+    // A newcomer always gets in: a stranger gives way before a player, and of either who has been silent longest.
+    void makeRoom() {
+        const auto open = peers();
+        if (open.size() < MAX_CONNECTIONS) return;
+        const auto claim = [](const auto& peer) { return std::pair(!peer->uid.empty(), peer->lastSign); };
+        std::ranges::min(open, {}, claim)->close();
+    }
+
+    // A player who has logged in may be silent as long as he likes.
+    void dismissIdleStrangers() {
+        for (const auto& peer : peers()) {
+            if (peer->uid.empty() && std::chrono::steady_clock::now() - peer->lastSign > _patience) peer->close();
+        }
+        _rounds.expires_after(_patience / 2);
+        _rounds.async_wait([this](auto error) {
+            if (!error) dismissIdleStrangers();
+        });
+    }
+
     // The first byte tells the road: HTTP begins with its method in capitals, a frame with a brace.
-    void greet(tcp::socket accepted) {
-        std::erase_if(_sockets, [](const auto& socket) { return socket.expired(); });
-        if (_sockets.size() >= MAX_CONNECTIONS) return;
-        const auto socket = std::make_shared<tcp::socket>(std::move(accepted));
-        _sockets.push_back(socket);
+    void greet(tcp::socket socket) {
+        makeRoom();
+        const auto peer = std::make_shared<Peer>(Peer{std::move(socket)});
+        _peers.push_back(peer);
         boost::system::error_code ignored;
-        socket->set_option(tcp::no_delay(true), ignored);
-        socket->async_wait(tcp::socket::wait_read, [this, socket](auto error) {
+        peer->socket.set_option(tcp::no_delay(true), ignored);
+        peer->socket.async_wait(tcp::socket::wait_read, [this, peer](auto error) {
             char first = 0;
-            if (!error) socket->receive(boost::asio::buffer(&first, 1), tcp::socket::message_peek, error);
+            if (!error) peer->socket.receive(boost::asio::buffer(&first, 1), tcp::socket::message_peek, error);
             if (error) return;
             if (first >= 'A' && first <= 'Z') {
-                std::make_shared<HttpConnection>(socket, _faults, game.messages, game.pages)->read();
+                std::make_shared<HttpConnection>(peer, _faults, game.messages, game.pages)->read();
             } else {
-                std::make_shared<FrameConnection>(socket, _faults, game.messages)->read();
+                std::make_shared<FrameConnection>(peer, _faults, game.messages)->read();
             }
         });
     }
 
     Faults& _faults;
+    const std::chrono::milliseconds _patience;
     tcp::endpoint _endpoint;
     boost::asio::io_context _context{1};
-    // Keeps the thread waiting while the server has left and nobody is connected.
-    boost::asio::executor_work_guard<boost::asio::io_context::executor_type> _work{_context.get_executor()};
-    tcp::acceptor _acceptor;
-    std::list<std::weak_ptr<tcp::socket>> _sockets;
+    tcp::acceptor _acceptor{_context};
+    boost::asio::steady_timer _rounds{_context};  // also keeps the thread waiting while the server has left
+    std::vector<std::weak_ptr<Peer>> _peers;
     std::optional<Control> _control;
     std::thread _thread;
 };
@@ -148,19 +179,62 @@ std::uint16_t GameServer::port() const {
 }
 
 std::string GameServer::serverPath() const {
-    return _running->game.address() + std::string(Pages::GAME);
+    return _running->game.pageAddress();
 }
 
 std::string GameServer::contentPath() const {
     return _running->game.address() + std::string(Pages::CONTENT);
 }
 
-void GameServer::configure(const std::string& name, const std::string& json) {
-    _running->perform([&] { _running->game.configuration.replace(name, base::json::parse(json).value()); });
+void GameServer::with(const std::function<void(Game&)>& work) {
+    _running->perform([&] { work(_running->game); });
 }
 
-void GameServer::addMessage(const std::string& name, MessageHandler handler) {
-    _running->perform([&] { _running->game.messages.add(name, std::move(handler)); });
+void GameServer::configure(const std::string& name, const std::string& json) {
+    with([&](Game& game) { game.configuration.replace(name, settingOf(json)); });
+}
+
+void GameServer::skipGreetings() {
+    with([](Game& game) {
+        game.configuration.replace("onload_message", {});
+        game.initData.replace("dailyReward", {});
+        game.lobbyData.replace("dailyReward", {});
+    });
+}
+
+void GameServer::addMessage(const std::string& name, std::function<Value(Player&, const Value&)> handler) {
+    with([&](Game& game) {
+        game.messages.remove(name);
+        game.messages.add(name, [handler = std::move(handler)](Game&, Player& player, const Value& message) {
+            return handler(player, message);
+        });
+    });
+}
+
+Player GameServer::player() {
+    Player copy;
+    with([&](Game& game) { copy = game.players.latest().value_or(Player()); });
+    return copy;
+}
+
+void GameServer::changePlayer(std::function<void(Player&)> change) {
+    with([&](Game& game) { game.players.changeLatest(std::move(change)); });
+}
+
+void GameServer::setStaff(bool isStaff) {
+    with([&](Game& game) { game.players.areStaff = isStaff; });
+}
+
+void GameServer::setTime(std::int64_t seconds) {
+    with([&](Game& game) { game.clock.set(seconds); });
+}
+
+void GameServer::passTime(std::chrono::seconds time) {
+    with([&](Game& game) { game.clock.step(time); });
+}
+
+void GameServer::seed(std::uint64_t seed) {
+    with([&](Game& game) { game.chance = Chance(seed); });
 }
 
 void GameServer::stopListening() {

@@ -28,12 +28,13 @@ void HttpConnection::read() {
     _parser.emplace();
     _parser->header_limit(MAX_HEAD);
     _parser->body_limit(MAX_BODY);
-    http::async_read(*_socket, _buffer, *_parser, [this, self = shared_from_this()](auto error, std::size_t) {
+    http::async_read(_peer->socket, _buffer, *_parser, [this, self = shared_from_this()](auto error, std::size_t) {
         if (error) return close();
         const auto request = _parser->release();
+        _peer->showedLife();
         answer(request);
         if (!request.keep_alive()) return closeAfterSending();
-        read();
+        readAfterSending();
     });
 }
 
@@ -58,11 +59,12 @@ void HttpConnection::send(std::string_view name, const Parser::value_type& reque
     http::response<http::empty_body> head(http::status(answer.status), request.version());
     head.set(http::field::content_type, answer.type);
     for (const auto& [field, value] : answer.headers) head.set(field, value);
-    head.content_length(answer.body.size());
+    head.content_length(answer.file ? answer.file->size() : std::ssize(answer.body));
     head.keep_alive(request.keep_alive());
     std::ostringstream out;
     out << head.base();
-    Connection::send(name, out.str() + (request.method() == http::verb::head ? std::string() : answer.body));
+    if (request.method() == http::verb::head) return Connection::send(name, out.str());
+    Connection::send(name, out.str() + answer.body, std::move(answer.file));
 }
 
 }  // namespace server

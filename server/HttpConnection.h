@@ -10,15 +10,13 @@ namespace server {
 
 class Messages;
 class Pages;
-struct HttpAnswer;
 
 // HTTP on the same port: pages and content, and at the bare address the message channel of clients whose own
 // connection was refused on the way.
 class HttpConnection : public Connection {
 public:
-    HttpConnection(std::shared_ptr<boost::asio::ip::tcp::socket> socket, Faults& faults, Messages& messages,
-                   Pages& pages)
-        : Connection(std::move(socket), faults), _messages(messages), _pages(pages) {}
+    HttpConnection(std::shared_ptr<Peer> peer, Faults& faults, Messages& messages, Pages& pages)
+        : Connection(std::move(peer), faults), _messages(messages), _pages(pages) {}
 
     void read() override;
 

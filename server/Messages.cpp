@@ -1,14 +1,22 @@
 #include "server/Messages.h"
 
+#include <algorithm>
 #include <cstdio>
+#include <stdexcept>
 
 #include "base/Json.h"
+#include "server/Game.h"
 
 namespace server {
 
-using base::Value;
-
 namespace {
+
+constexpr std::int64_t KEPT_REPLIES = 100;  // a client has one message under way at a time
+
+Value failure(const Value& message, const char* id, const std::exception& error) {
+    std::fprintf(stderr, "%s failed: %s\n", message["m"].text().c_str(), error.what());
+    return Value::object({{"err", id}});
+}
 
 template <class Work>
 Value answered(const Value& message, Work work) {
@@ -17,17 +25,32 @@ Value answered(const Value& message, Work work) {
         reply = work();
     } catch (const Refusal& refusal) {
         reply = Value::object({{"err", refusal.id}, {"dbg", refusal.what()}});
+    } catch (const Database::Busy& error) {
+        reply = failure(message, "MSG_SERVER_INTERNAL_TIMEOUT", error);
     } catch (const std::exception& error) {
-        // The client may send it again: nothing of it was kept.
-        std::fprintf(stderr, "%s failed: %s\n", message["m"].text().c_str(), error.what());
-        reply = Value::object({{"err", "MSG_SERVER_INTERNAL_TIMEOUT"}});
+        reply = failure(message, "MSG_SERVER_ERROR", error);
     }
     reply.set("m", message["m"].text());
     reply.set("req", message["req"].whole());
     return reply;
 }
 
+// What a message asks, without what its road adds.
+std::string questionOf(const Value& message) {
+    constexpr std::string_view ENVELOPE[] = {"uid", "sig",        "fid", "container", "subcontainer",
+                                             "v",   "timeOffset", "req", "cst",       "resend"};
+    Value question = message.copy();
+    for (const std::string_view name : ENVELOPE) question.remove(name);
+    return base::json::write(question);
+}
+
 }  // namespace
+
+void Messages::add(const std::string& name, Handler handler, UserData userData) {
+    if (!_kinds.try_emplace(name, std::move(handler), userData).second) {
+        throw std::logic_error("Two features answer " + name);
+    }
+}
 
 Value Messages::fromConnection(std::string& uid, const Value& message) {
     return answered(message, [&] {
@@ -46,39 +69,52 @@ Value Messages::fromPost(const Value& message) {
 }
 
 void Messages::checkLogin(const Value& login) {
-    const std::optional<Player> player = _players.find(login["uid"].text());
-    if (!player || !_players.hasSignature(*player, login["sig"].text())) throw Refusal("MSG_UNRECOGNISED_USER");
-    if (login["fid"].whole() != player->session) throw Refusal("MSG_OLD_SESSION");
+    _game.players.loggedIn(login["uid"].text(), login["sig"].text(), login["fid"].whole());
 }
 
 Value Messages::carryOut(const std::string& uid, const Value& message) {
-    Database::Transaction transaction(_database);
-    std::optional<Player> player = _players.find(uid);
+    Database::Transaction transaction(_game.database);
+    std::optional<Player> player = _game.players.find(uid);
     if (!player) throw Refusal("MSG_SESSION_NO_USER");
     if (message["fid"].whole() != player->session) throw Refusal("MSG_OLD_SESSION");
+    const auto kind = _kinds.find(message["m"].text());
+    if (kind == _kinds.end() || message["req"].whole() < 1) throw Refusal("MSG_UNKNOWN_REQUEST", message["m"].text());
+    if (auto reply = earlierReply(*player, message)) return *reply;
 
+    // The handler's value may be a table that all players share.
+    const Value answer = kind->second.handler(_game, *player, message);
+    Value reply = Value::object();
+    for (const auto& [name, value] : answer.members()) reply.set(name, value);
+    if (kind->second.userData == UserData::ATTACHED) reply.set("udata", _game.userData.of(*player));
+
+    _game.players.save(*player);
+    keepReply(*player, message, reply);
+    transaction.commit();
+    return reply;
+}
+
+std::optional<Value> Messages::earlierReply(const Player& player, const Value& message) {
     const std::int64_t number = message["req"].whole();
-    if (auto rows = _database.query("SELECT reply FROM replies WHERE player = ? AND req = ?", player->id, number);
-        rows.next()) {
-        Value reply = base::json::parse(rows.text(0)).value();
+    auto kept =
+        _game.database.query("SELECT question, reply FROM replies WHERE player = ? AND req = ?", player.id, number);
+    if (kept.next()) {
+        if (kept.text(0) != questionOf(message)) throw Refusal("MSG_BAD_REQUEST", "Another message had this number");
+        Value reply = base::json::parse(kept.text(1)).value();
         reply.set("resendReqId", number);
         return reply;
     }
-
-    const auto handler = _handlers.find(message["m"].text());
-    if (handler == _handlers.end() || number < 1) throw Refusal("MSG_UNKNOWN_REQUEST", message["m"].text());
-    const std::string before = base::json::write(player->record());
-    Value reply = handler->second(*player, message);
-    if (!reply.isObject()) reply = Value::object();
-    const Value record = player->record();
-    if (base::json::write(record) != before) {
-        _players.save(*player);
-        reply.set("udata", record);
+    auto newest = _game.database.query("SELECT MAX(req) FROM replies WHERE player = ?", player.id);
+    if (newest.next() && number <= newest.integer(0) - KEPT_REPLIES) {
+        throw Refusal("MSG_BAD_REQUEST", "Too old to tell whether it was carried out");
     }
-    _database.run("INSERT INTO replies (player, req, reply) VALUES (?, ?, ?)", player->id, number,
-                  base::json::write(reply));
-    transaction.commit();
-    return reply;
+    return std::nullopt;
+}
+
+void Messages::keepReply(const Player& player, const Value& message, const Value& reply) {
+    const std::int64_t number = message["req"].whole();
+    _game.database.run("INSERT INTO replies (player, req, question, reply) VALUES (?, ?, ?, ?)", player.id, number,
+                       questionOf(message), base::json::write(reply));
+    _game.database.run("DELETE FROM replies WHERE player = ? AND req <= ?", player.id, number - KEPT_REPLIES);
 }
 
 }  // namespace server

@@ -1,32 +1,32 @@
 #pragma once
 #include <functional>
 #include <map>
-#include <stdexcept>
+#include <optional>
 #include <string>
 
 #include "base/Value.h"
-#include "server/Players.h"
 
 namespace server {
 
-// What a message does to the player who sent it, and the reply to it.
-using MessageHandler = std::function<base::Value(Player& player, const base::Value& message)>;
-
-// Thrown by a handler that turns a message down: nothing of it is kept, and the client gets `id` as the error.
-class Refusal : public std::runtime_error {
-public:
-    explicit Refusal(std::string id, const std::string& reason = {}) : std::runtime_error(reason), id(std::move(id)) {}
-    const std::string id;
-};
+struct Game;
+class Player;
 
 // The message channel behind both its roads. A message is known by its player, session and number `req`: it is carried
 // out once, together with the storing of its reply, and whoever sends it again gets that reply again. One thread takes
 // one message after the other, so a repeat always finds the first one finished.
 class Messages {
 public:
-    Messages(Database& database, Players& players) : _database(database), _players(players) {}
+    // What a message does to the player who sent it, and the reply to it; nothing is an empty reply.
+    using Handler = std::function<base::Value(Game& game, Player& player, const base::Value& message)>;
 
-    void add(const std::string& name, MessageHandler handler) { _handlers[name] = std::move(handler); }
+    // The client announces what a `udata` changes. Until it has read its start-up data all would be news to it, so the
+    // replies of the start carry none.
+    enum class UserData { ATTACHED, LEFT_OUT };
+
+    explicit Messages(Game& game) : _game(game) {}
+
+    void add(const std::string& name, Handler handler, UserData userData = UserData::ATTACHED);  // once a name
+    void remove(const std::string& name) { _kinds.erase(name); }
 
     // A connection logs in once; `uid` is empty until then.
     base::Value fromConnection(std::string& uid, const base::Value& message);
@@ -34,12 +34,18 @@ public:
     base::Value fromPost(const base::Value& message);
 
 private:
+    struct Kind {
+        Handler handler;
+        UserData userData;
+    };
+
     void checkLogin(const base::Value& login);
     base::Value carryOut(const std::string& uid, const base::Value& message);
+    std::optional<base::Value> earlierReply(const Player& player, const base::Value& message);
+    void keepReply(const Player& player, const base::Value& message, const base::Value& reply);
 
-    Database& _database;
-    Players& _players;
-    std::map<std::string, MessageHandler, std::less<>> _handlers;
+    Game& _game;
+    std::map<std::string, Kind, std::less<>> _kinds;
 };
 
 }  // namespace server

@@ -4,8 +4,7 @@
 
 #include "base/Json.h"
 #include "base/Number.h"
-#include "server/Content.h"
-#include "server/Messages.h"
+#include "server/Game.h"
 
 namespace server {
 
@@ -22,8 +21,22 @@ std::int64_t rangeStart(std::string_view range) {
 
 }  // namespace
 
-HttpAnswer Pages::json(const base::Value& value) {
-    return {.body = base::json::write(value)};
+HttpAnswer Pages::json(const Value& value) {
+    return {.body = value.isNothing() ? "{}" : base::json::write(value)};
+}
+
+void Pages::add(const std::string& name, Page page) {
+    addOpen(name, [page = std::move(page)](Game& game, const HttpRequest& request) {
+        Player player = game.players.loggedIn(request.variable("fb_sig_user"), request.variable("ssig"),
+                                              request.query["fid"].whole());
+        const Value answer = page(game, player, request);
+        game.players.save(player);
+        return json(answer);
+    });
+}
+
+void Pages::addOpen(const std::string& name, OpenPage page) {
+    if (!_pages.emplace(name, std::move(page)).second) throw std::logic_error("Two features answer " + name);
 }
 
 HttpAnswer Pages::answer(const HttpRequest& request) {
@@ -31,21 +44,28 @@ HttpAnswer Pages::answer(const HttpRequest& request) {
         if (request.path.starts_with(CONTENT)) return file(request);
         // Clients look at the bare addresses to learn whether the server can be reached.
         if (request.path.empty() || request.path == GAME) return {.type = "text/plain", .body = "ok"};
-        if (!request.path.starts_with(GAME)) return {.status = 404};
-        const auto page = _pages.find(std::string_view(request.path).substr(GAME.size()));
-        return page == _pages.end() ? HttpAnswer{.status = 404} : page->second(request);
+        return request.path.starts_with(GAME) ? page(request) : HttpAnswer{.status = 404};
     } catch (const Refusal& refusal) {
-        return json(base::Value::object({{"err", refusal.id}, {"dbg", refusal.what()}}));
+        return json(Value::object({{"err", refusal.id}, {"dbg", refusal.what()}}));
     } catch (const std::exception& error) {
         std::fprintf(stderr, "%s failed: %s\n", request.path.c_str(), error.what());
         return {.status = 500};
     }
 }
 
+HttpAnswer Pages::page(const HttpRequest& request) {
+    const auto found = _pages.find(std::string_view(request.path).substr(GAME.size()));
+    if (found == _pages.end()) return {.status = 404};
+    Database::Transaction transaction(_game.database);
+    HttpAnswer answer = found->second(_game, request);
+    transaction.commit();
+    return answer;
+}
+
 HttpAnswer Pages::file(const HttpRequest& request) {
     const std::size_t version = request.path.find('/', CONTENT.size());
     const Content::File* file =
-        version == std::string::npos ? nullptr : _content.find(std::string_view(request.path).substr(version + 1));
+        version == std::string::npos ? nullptr : _game.content.find(std::string_view(request.path).substr(version + 1));
     if (!file) return {.status = 404};
 
     const std::string tag = '"' + file->checksum + '"';
@@ -64,7 +84,7 @@ HttpAnswer Pages::file(const HttpRequest& request) {
         answer.headers["Content-Range"] =
             "bytes " + base::number::toText(from) + "-" + base::number::toText(file->size - 1) + "/" + size;
     }
-    answer.body = Content::read(*file, from, file->size - from);
+    answer.file = FileRest{*file, from};
     return answer;
 }
 

@@ -8,29 +8,36 @@
 
 namespace server {
 
-class Content;
+struct Game;
+class Player;
 
 // The HTTP addresses: those of the game ("slots/remote/bootvars.php") and the content files below their version
-// ("content/3.8.5/machines/x.res"), of which a client may ask for the rest that it lacks.
+// ("content/3.8.5/machines/x.res"), of which a client may ask for the rest that it lacks. Like a message, a page of the
+// game is one transaction.
 class Pages {
 public:
-    using Page = std::function<HttpAnswer(const HttpRequest&)>;
+    using Page = std::function<base::Value(Game& game, Player& player, const HttpRequest& request)>;
+    using OpenPage = std::function<HttpAnswer(Game& game, const HttpRequest& request)>;
 
     static constexpr std::string_view GAME = "slots/";
     static constexpr std::string_view CONTENT = "content/";
 
-    explicit Pages(Content& content) : _content(content) {}
+    explicit Pages(Game& game) : _game(game) {}
 
-    void add(const std::string& name, Page page) { _pages[name] = std::move(page); }  // "remote/bootvars.php"
+    // Once a name, such as "remote/reward.php". A page is for players who are logged in, an open one for anybody.
+    void add(const std::string& name, Page page);
+    void addOpen(const std::string& name, OpenPage page);
+
     HttpAnswer answer(const HttpRequest& request);
 
-    static HttpAnswer json(const base::Value& value);
+    static HttpAnswer json(const base::Value& value = {});  // nothing is an empty object
 
 private:
+    HttpAnswer page(const HttpRequest& request);
     HttpAnswer file(const HttpRequest& request);
 
-    Content& _content;
-    std::map<std::string, Page, std::less<>> _pages;
+    Game& _game;
+    std::map<std::string, OpenPage, std::less<>> _pages;
 };
 
 }  // namespace server

@@ -4,26 +4,22 @@ namespace server {
 
 namespace {
 
-struct Field {
-    const char* key;
-    std::int64_t Player::*number;
-};
-
-constexpr Field FIELDS[] = {
-    {"cr", &Player::coins},
-    {"gems", &Player::gems},
-};
+constexpr std::string_view BOOKS = "books";
 
 }  // namespace
 
-base::Value Player::record() const {
-    base::Value record = base::Value::object();
-    for (const Field& field : FIELDS) record.set(field.key, this->*field.number);
-    return record;
+base::Value Player::saved() const {
+    base::Value all = base::Value::object();
+    for (const auto& [key, record] : _saved.members()) all.set(key, record);
+    all.set(BOOKS, toValue<Books>(*this));
+    for (const auto& [key, record] : _open) all.set(key, record.write(record.held));
+    return all;
 }
 
-void Player::setRecord(const base::Value& record) {
-    for (const Field& field : FIELDS) this->*field.number = record[field.key].whole(this->*field.number);
+void Player::restore(const base::Value& saved) {
+    static_cast<Books&>(*this) = fromValue<Books>(saved[BOOKS]);
+    _saved = saved;
+    _open.clear();
 }
 
 }  // namespace server

@@ -1,25 +1,49 @@
 #pragma once
+#include <any>
 #include <cstdint>
+#include <map>
 #include <string>
+#include <string_view>
 
 #include "base/Value.h"
+#include "server/Books.h"
+#include "server/Fields.h"
 
 namespace server {
 
-// All that the server knows of one player. A message works on this record; what it changes is saved and told to the
-// client in one place (`Messages`).
-struct Player {
+// All that the server knows of one player: who he is, his books, and a record for each feature that keeps one. A
+// request works on this; what it changes is saved with its reply.
+class Player : public Books {
+public:
     std::int64_t id = 0;       // also the account id that clients call `naid`
     std::string uid;           // what the player logs in with: our own number, or the social network's
     std::int64_t session = 0;  // `fid`: counts the logins
     bool isSocial = false;
+    bool isStaff = false;  // the server's decision, never stored
 
-    std::int64_t coins = 50000;
-    std::int64_t gems = 25;
+    // A feature's own record, with its defaults at first. R lists its `fields` and names the `KEY` that it is saved as.
+    template <class R>
+    R& record() {
+        const auto [open, isNew] = _open.try_emplace(R::KEY);
+        if (isNew) {
+            open->second = {fromValue<R>(_saved[R::KEY]),
+                            [](const std::any& held) { return toValue(std::any_cast<const R&>(held)); }};
+        }
+        return std::any_cast<R&>(open->second.held);
+    }
 
-    // The numbers above in the form in which they are saved, and in which clients get them as `udata`.
-    base::Value record() const;
-    void setRecord(const base::Value& record);
+    // Books and records as they are stored. No client sees this.
+    base::Value saved() const;
+    void restore(const base::Value& saved);
+
+private:
+    struct OpenRecord {
+        std::any held;
+        base::Value (*write)(const std::any&) = nullptr;
+    };
+
+    base::Value _saved = base::Value::object();
+    std::map<std::string_view, OpenRecord> _open;
 };
 
 }  // namespace server

@@ -1,8 +1,11 @@
 #include "server/Players.h"
 
+#include <utility>
+
 #include "base/Json.h"
 #include "base/Number.h"
 #include "server/Digest.h"
+#include "server/Refusal.h"
 
 namespace server {
 
@@ -13,20 +16,11 @@ constexpr std::int64_t FIRST_NUMBER = 900000000000000;
 
 }  // namespace
 
-Players::Players(Database& database) : _database(database) {
-    _database.run(
-        "CREATE TABLE IF NOT EXISTS players (id INTEGER PRIMARY KEY AUTOINCREMENT, uid TEXT UNIQUE, social INTEGER,"
-        " signature TEXT, token TEXT, install TEXT, session INTEGER, record TEXT)");
-    _database.run(
-        "CREATE TABLE IF NOT EXISTS replies (player INTEGER, req INTEGER, reply TEXT, PRIMARY KEY (player, req))"
-        " WITHOUT ROWID");
-}
-
 Player Players::create(std::string_view installId) {
-    Player player = add({}, {}, installId);
-    player.uid = base::number::toText(FIRST_NUMBER + player.id);
-    _database.run("UPDATE players SET uid = ?, social = 0 WHERE id = ?", player.uid, player.id);
-    return player;
+    // The social network's numbers are not ours to choose: one of them may stand in the way.
+    std::int64_t number = FIRST_NUMBER + _database.integer("SELECT MAX(id) FROM players") + 1;
+    while (find(base::number::toText(number))) ++number;
+    return add(base::number::toText(number), {}, installId);
 }
 
 Player Players::createSocial(std::string_view uid, std::string_view token, std::string_view installId) {
@@ -34,14 +28,15 @@ Player Players::createSocial(std::string_view uid, std::string_view token, std::
 }
 
 Player Players::add(std::string_view uid, std::string_view token, std::string_view installId) {
-    Player player;
-    player.uid = uid;
-    player.isSocial = !uid.empty();
-    _database.run("INSERT INTO players (uid, social, token, install, session, record) VALUES (?, ?, ?, ?, 0, ?)", uid,
-                  int(player.isSocial), token.empty() ? std::string() : sha256(token), installId,
-                  base::json::write(player.record()));
-    player.id = _database.lastId();
-    return player;
+    _database.run("INSERT INTO players (uid, social, token, install, session, record) VALUES (?, ?, ?, ?, 0, '{}')",
+                  uid, int(!token.empty()), token.empty() ? std::string() : sha256(token), installId);
+    return find(uid).value();
+}
+
+void Players::merge(const Player& from, Player& into) {
+    into.restore(from.saved());
+    _database.run("DELETE FROM players WHERE id = ?", from.id);
+    _database.run("DELETE FROM replies WHERE player = ?", from.id);
 }
 
 std::optional<Player> Players::find(std::string_view uid) {
@@ -52,8 +47,16 @@ std::optional<Player> Players::find(std::string_view uid) {
     player.uid = uid;
     player.session = rows.integer(1);
     player.isSocial = rows.integer(2) != 0;
-    player.setRecord(base::json::parse(rows.text(3)).value_or(base::Value()));
+    player.isStaff = areStaff;
+    player.restore(base::json::parse(rows.text(3)).value());
     return player;
+}
+
+Player Players::loggedIn(std::string_view uid, std::string_view signature, std::int64_t session) {
+    const std::optional<Player> player = find(uid);
+    if (!player || !hasSignature(*player, signature)) throw Refusal("MSG_UNRECOGNISED_USER");
+    if (session != player->session) throw Refusal("MSG_OLD_SESSION");
+    return *player;
 }
 
 bool Players::hasSignature(const Player& player, std::string_view signature) {
@@ -78,13 +81,22 @@ bool Players::isSocialInstall(std::string_view installId) {
 }
 
 void Players::save(const Player& player) {
-    _database.run("UPDATE players SET record = ? WHERE id = ?", base::json::write(player.record()), player.id);
+    _database.run("UPDATE players SET record = ? WHERE id = ?", base::json::write(player.saved()), player.id);
 }
 
 void Players::openSession(Player& player) {
     ++player.session;
     _database.run("UPDATE players SET session = ? WHERE id = ?", player.session, player.id);
     _database.run("DELETE FROM replies WHERE player = ?", player.id);
+    _latest = player.uid;
+    for (const Change& change : std::exchange(_waitingChanges, {})) change(player);
+}
+
+void Players::changeLatest(Change change) {
+    std::optional<Player> player = latest();
+    if (!player) return _waitingChanges.push_back(std::move(change));
+    change(*player);
+    save(*player);
 }
 
 }  // namespace server

@@ -1,7 +1,9 @@
 #pragma once
+#include <functional>
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "server/Database.h"
 #include "server/Player.h"
@@ -11,13 +13,18 @@ namespace server {
 // The players' table and who may play as whom. Signatures and the social network's tokens are kept as digests only.
 class Players {
 public:
-    explicit Players(Database& database);
+    using Change = std::function<void(Player&)>;
+
+    explicit Players(Database& database) : _database(database) {}
 
     // A new player with a number of our own, or with the social network's.
     Player create(std::string_view installId);
     Player createSocial(std::string_view uid, std::string_view token, std::string_view installId);
+    // All that `from` has goes to `into`, and his account ends.
+    void merge(const Player& from, Player& into);
 
     std::optional<Player> find(std::string_view uid);
+    Player loggedIn(std::string_view uid, std::string_view signature, std::int64_t session);  // or refuses
     bool hasSignature(const Player& player, std::string_view signature);
     bool hasToken(const Player& player, std::string_view token);
     std::string newSignature(const Player& player);  // the old one is worthless from now on
@@ -27,10 +34,18 @@ public:
     // The player's next session: the stored replies of the last one go.
     void openSession(Player& player);
 
+    // The player who logged in last. A change that finds none waits for the first.
+    std::optional<Player> latest() { return find(_latest); }
+    void changeLatest(Change change);
+
+    bool areStaff = false;  // all of them, or none
+
 private:
     Player add(std::string_view uid, std::string_view token, std::string_view installId);
 
     Database& _database;
+    std::string _latest;
+    std::vector<Change> _waitingChanges;
 };
 
 }  // namespace server

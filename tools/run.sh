@@ -1,5 +1,6 @@
 #!/usr/bin/env bash
-# Called by ./play: runs the game with a server of its own, which ends with it. Arguments go to the game.
+# Called by ./play: runs the game with a server of its own, which ends with it. --admin and --set go to the server,
+# other arguments to the game.
 # The player lives in build/play, on both sides; delete it to come as a new one.
 set -euo pipefail
 cd "$(dirname "$0")/.."
@@ -7,7 +8,18 @@ built=build/full
 player=build/play
 mkdir -p "$player"
 
-coproc SERVER { exec "$built/server/velvetserver" --database "$player/players.db" --content "$built/content"; }
+for_server=(--database "$player/players.db" --content "$built/content")
+for_game=()
+while [ $# -gt 0 ]; do
+    case $1 in
+        --admin) for_server+=("$1") ;;
+        --set) for_server+=("$1" "${2:?--set needs MEMBER=JSON}"); shift ;;
+        *) for_game+=("$1") ;;
+    esac
+    shift
+done
+
+coproc SERVER { exec "$built/server/velvetserver" "${for_server[@]}"; }
 server=$SERVER_PID
 trap 'kill "$server" 2>/dev/null || true' EXIT
 read -r _ _ address <&"${SERVER[0]}" || { echo "The server does not start." >&2; exit 1; }
@@ -18,4 +30,4 @@ if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
     export SDL_VIDEODRIVER=offscreen SDL_AUDIODRIVER=dummy
     game+=(--shots build/shots)
 fi
-"${game[@]}" "$@"
+"${game[@]}" "${for_game[@]}"

@@ -6,12 +6,32 @@ struct Game;
 
 namespace features {
 
+void addLogIn(Game& game);
 void addStartUp(Game& game);
+void addUserData(Game& game);
+void addLevels(Game& game);
+void addVip(Game& game);
+void addLobby(Game& game);
+void addCollections(Game& game);
+void addDailyReward(Game& game);
+void addRewards(Game& game);
+void addStaff(Game& game);
+void addHelp(Game& game);
 void addReports(Game& game);
 void addStatistics(Game& game);
 
 inline void addAll(Game& game) {
+    addLogIn(game);
     addStartUp(game);
+    addUserData(game);
+    addLevels(game);
+    addVip(game);
+    addLobby(game);
+    addCollections(game);
+    addDailyReward(game);
+    addRewards(game);
+    addStaff(game);
+    addHelp(game);
     addReports(game);
     addStatistics(game);
 }

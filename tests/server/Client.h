@@ -24,6 +24,7 @@ public:
     }
 
     void send(const std::string& bytes) { *_stream << bytes << std::flush; }
+    void send(const char* bytes) { send(std::string(bytes)); }
     void send(const base::Value& message) { send(base::json::write(message) + '\0'); }
 
     // The next message; nothing if the server has ended the connection or says nothing for `patience`.
@@ -33,6 +34,8 @@ public:
         if (!std::getline(*_stream, text, '\0') || _stream->eof()) return std::nullopt;
         return base::json::parse(text);
     }
+    // Whether the server ends the connection within a few seconds.
+    bool isEnded() { return !receive() && _stream->error() != boost::asio::error::operation_aborted; }
     base::Value ask(const base::Value& message) {
         send(message);
         return receive().value_or(base::Value());

@@ -1,5 +1,8 @@
 #include <gtest/gtest.h>
 
+#include <list>
+
+#include "server/Game.h"
 #include "tests/server/Client.h"
 
 namespace {
@@ -12,7 +15,7 @@ protected:
     MessagesTest() {
         server.start();
         server.addMessage("earn", [](server::Player& player, const Value& message) {
-            player.coins += message["coins"].whole();
+            player.coins.add(message["coins"].whole());
             if (player.coins > 1000000) throw server::Refusal("MSG_TOO_RICH");
             return Value::object({{"thanks", true}});
         });
@@ -63,6 +66,49 @@ TEST_F(MessagesTest, KeepsNothingOfARefusedMessage) {
     EXPECT_EQ(client->ask(earn(1))["udata"]["cr"].whole(), coins + 10);
     EXPECT_EQ(client->ask(Value::object({{"m", "none"}, {"req", 2}, {"fid", account["fid"]}}))["err"].text(),
               "MSG_UNKNOWN_REQUEST");
+}
+
+TEST_F(MessagesTest, NeverGivesAMessageAnothersReply) {
+    logIn();
+    client->ask(earn(1));
+    EXPECT_EQ(client->ask(earn(1, 99))["err"].text(), "MSG_BAD_REQUEST");
+    client->ask(earn(1000));
+    EXPECT_EQ(client->ask(earn(1))["err"].text(), "MSG_BAD_REQUEST") << "forgotten, but not carried out again";
+    EXPECT_EQ(server.player().coins, coins + 20);
+}
+
+TEST_F(MessagesTest, LeavesASharedReplyAsItWas) {
+    const Value table = Value::object({{"shared", 1}});
+    server.addMessage("earn", [table](server::Player&, const Value&) { return table; });
+    EXPECT_EQ(post(earn(1))["udata"]["cr"].whole(), coins) << "changed or not";
+    EXPECT_EQ(table.size(), 1u);
+}
+
+TEST_F(MessagesTest, ShowsAFeaturesMistakesForWhatTheyAre) {
+    EXPECT_EQ(post(earn(1, -5))["err"].text(), "MSG_SERVER_ERROR");
+    server.with([](server::Game& game) { EXPECT_THROW(game.messages.add("uData", {}), std::logic_error); });
+}
+
+TEST_F(MessagesTest, SilentConnectionsLockNobodyOut) {
+    logIn();
+    std::list<Client> silent;
+    for (int i = 0; i < 300; ++i) silent.emplace_back(server);
+    EXPECT_TRUE(client->startUp().has("uid"));
+    EXPECT_FALSE(client->ask(earn(1)).isNothing());
+    EXPECT_TRUE(silent.front().isEnded());
+}
+
+TEST(PatienceTest, EndsForStrangersOnly) {
+    server::GameServer server({.patience = std::chrono::milliseconds(500)});
+    server.start();
+    Client player(server);
+    const Value login = Client::login(player.startUp());
+    player.connect();
+    player.ask(login);
+    Client stranger(server);
+    stranger.send("GET /half a hea");
+    EXPECT_TRUE(stranger.isEnded());
+    EXPECT_EQ(player.ask(login)["status"].text(), "ok");
 }
 
 TEST_F(MessagesTest, TellsStrangersFromPlayers) {

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 #include <zlib.h>
 
+#include "server/Game.h"
 #include "tests/server/Client.h"
 
 namespace {
@@ -13,6 +14,7 @@ protected:
         folder.write("secret.txt", "not for you");
         folder.write("content/machines/x.res", "0123456789");
         folder.write("content/gui/a b+c.ztex", "atlas");
+        folder.write("content/server/notes.txt", "not for you");
         server.start();
         client.emplace(server);
     }
@@ -24,11 +26,13 @@ protected:
 
 TEST_F(PagesTest, TheConfigurationLeadsToTheGameAndItsContent) {
     server.configure("sendlog", "\"1\"");
+    server.configure("ssig", "");
     const Value configuration = client->startUp();
     EXPECT_EQ(configuration["gb_port"].whole(), server.port());
     EXPECT_EQ(configuration["cdnAssetPath"].text(), server.contentPath());
     EXPECT_EQ(configuration["allowHttp"].whole(), 1);
     EXPECT_EQ(configuration["sendlog"].text(), "1");
+    EXPECT_FALSE(configuration.has("ssig"));
     EXPECT_EQ(configuration["boot_checksums"].size(), 2u);
     const std::string checksum = configuration["boot_checksums"]["machines/x.res"].text();
     EXPECT_EQ(checksum, "781e5e245d69b566979b86e28d23f2c7");
@@ -76,6 +80,7 @@ TEST_F(PagesTest, ServesFilesAndTheirRests) {
         {"/content/3.8.5/../secret.txt", "", "404", ""},
         {"/content/3.8.5/%2e%2e/secret.txt", "", "404", ""},
         {"/content/3.8.5//etc/passwd", "", "404", ""},
+        {"/content/3.8.5/server/notes.txt", "", "404", ""},
         {"/content/3.8.5/machines", "", "404", ""},
         {"/slots/remote/none.php", "", "404", ""},
     };
@@ -88,41 +93,18 @@ TEST_F(PagesTest, ServesFilesAndTheirRests) {
     EXPECT_NE(client->get(cases[0].path).head.find("\r\nAccept-Ranges: bytes\r\n"), std::string::npos);
 }
 
-TEST_F(PagesTest, ASocialLoginTakesThePlayedAccountAlong) {
-    server.addMessage("earn", [](server::Player& player, const Value&) {
-        player.coins = 77;
-        return Value::object();
-    });
-    const Value local = client->startUp();
-    client->ask(Client::login(local));
-    client->ask(Value::object({{"m", "earn"}, {"req", 1}, {"fid", local["fid"]}}));
-
-    const auto social = [&](const std::string& more) {
-        return client
-            ->http("POST", "/slots/remote/bootvars.php?fb_sig_network=net&fb_sig_user=1234&installId=i1" + more)
-            .json();
+TEST_F(PagesTest, WhoDoesNotReadHisDownloadsCostsLittle) {
+    folder.write("content/big.res", std::string(20 << 20, 'x'));
+    const auto memory = [] {
+        std::int64_t size = 0, resident = 0;
+        std::ifstream("/proc/self/statm") >> size >> resident;
+        return resident * ::getpagesize();
     };
-    EXPECT_EQ(social("")["err"].text(), "MSG_UNRECOGNISED_USER");
-    const Value account =
-        social("&access_token=t&action=snmerge&snuid=" + local["uid"].text() + "&snssig=" + local["ssig"].text());
-    EXPECT_EQ(account["uid"].text(), "1234");
-    client->connect();
-    EXPECT_EQ(client->ask(Client::login(account))["status"].text(), "ok");
-    server.addMessage("more", [](server::Player& player, const Value&) {
-        player.coins += 1;
-        return Value::object();
-    });
-    const Value reply = client->ask(Value::object({{"m", "more"}, {"req", 1}, {"fid", account["fid"]}}));
-    EXPECT_EQ(reply["udata"]["cr"].whole(), 78);
-
-    EXPECT_EQ(social("&access_token=other")["err"].text(), "MSG_UNRECOGNISED_USER");
-    EXPECT_EQ(social("&ssig=" + account["ssig"].text())["uid"].text(), "1234");
-    EXPECT_TRUE(client
-                    ->http("POST",
-                           "/slots/remote/bootvars.php?fb_sig_network=fallback_sn&fb_sig_user=-1&ac_check=true"
-                           "&installId=i1")
-                    .json()
-                    .has("response_type"));
+    const std::int64_t before = memory();
+    for (int i = 0; i < 20; ++i) client->send("GET /content/1/big.res HTTP/1.1\r\n\r\n");
+    for (int i = 0; i < 25; ++i) client->get("/");  // gives the server time for them
+    EXPECT_LT(memory() - before, 15 << 20);
+    EXPECT_EQ(client->get("/content/1/big.res").body.size(), 20u << 20);
 }
 
 TEST_F(PagesTest, TakesReportsInPartsAndNothingDamaged) {
@@ -136,6 +118,9 @@ TEST_F(PagesTest, TakesReportsInPartsAndNothingDamaged) {
     compress(reinterpret_cast<Bytef*>(packed.data()), &size, reinterpret_cast<const Bytef*>(log.data()), log.size());
     packed.resize(size);
     EXPECT_FALSE(client->http("POST", more, packed).json().has("err"));
+    server.with([&](server::Game& game) {
+        EXPECT_EQ(game.database.integer("SELECT SUM(LENGTH(log)) FROM report_logs"), std::ssize(packed));
+    });
     EXPECT_EQ(client->http("POST", more, packed.substr(0, 40)).json()["err"].text(), "MSG_BAD_REPORT");
     EXPECT_EQ(client->http("POST", page + "?part=2&dbg_id=999", log).json()["err"].text(), "MSG_BAD_REPORT");
     EXPECT_TRUE(client->http("POST", "/slots/remote/stat.php", "fid=1").json().isObject());

@@ -1,0 +1,27 @@
+#pragma once
+#include <cstdint>
+
+#include "server/Balance.h"
+
+namespace server {
+
+// The numbers of a player that the client counts too, and on which the two must always agree.
+struct Books {
+    Balance coins = 50000;
+    Balance gems = 25;
+    Balance keys = 0;
+    int level = 1;
+    std::int64_t xp = 0;  // within the level
+    std::int64_t vipPoints = 0;
+
+    void fields(auto&& field) {
+        field("coins", coins);
+        field("gems", gems);
+        field("keys", keys);
+        field("level", level);
+        field("xp", xp);
+        field("vipPoints", vipPoints);
+    }
+};
+
+}  // namespace server

@@ -1,0 +1,43 @@
+#include "server/Schema.h"
+
+#include <iterator>
+#include <stdexcept>
+
+#include "base/Number.h"
+#include "server/Database.h"
+
+namespace server {
+
+namespace {
+
+// A database of version n has taken the first n steps. A step that was released is never changed.
+constexpr const char* STEPS[] = {
+    R"(
+        CREATE TABLE IF NOT EXISTS players (id INTEGER PRIMARY KEY AUTOINCREMENT, uid TEXT UNIQUE, social INTEGER,
+            signature TEXT, token TEXT, install TEXT, session INTEGER, record TEXT);
+        UPDATE players SET record =
+            json_object('books', json_object('coins', record ->> 'cr', 'gems', record ->> 'gems'));
+        DROP TABLE IF EXISTS replies;
+        CREATE TABLE replies (player INTEGER, req INTEGER, question TEXT, reply TEXT, PRIMARY KEY (player, req))
+            WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS reports (id INTEGER PRIMARY KEY AUTOINCREMENT, time INTEGER, player TEXT,
+            fields TEXT);
+        DROP TABLE IF EXISTS report_logs;
+        CREATE TABLE report_logs (report INTEGER, part INTEGER, packed INTEGER, log BLOB, PRIMARY KEY (report, part));
+        CREATE TABLE IF NOT EXISTS statistics (id INTEGER PRIMARY KEY AUTOINCREMENT, time INTEGER, page TEXT,
+            player TEXT, record TEXT);
+    )",
+};
+
+}  // namespace
+
+void upgrade(Database& database) {
+    Database::Transaction transaction(database);
+    const std::int64_t version = database.integer("PRAGMA user_version");
+    if (version > std::ssize(STEPS)) throw std::runtime_error("The players' database is of a newer server");
+    for (std::int64_t step = version; step < std::ssize(STEPS); ++step) database.runScript(STEPS[step]);
+    database.runScript("PRAGMA user_version = " + base::number::toText(std::int64_t{std::ssize(STEPS)}));
+    transaction.commit();
+}
+
+}  // namespace server

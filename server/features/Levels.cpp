@@ -1,0 +1,85 @@
+#include "server/features/Levels.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "server/Game.h"
+#include "server/features/Features.h"
+#include "server/features/Vip.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr int LEVELS_WITH_GEMS = 5;  // every fifth
+
+std::int64_t hundreds(double amount) {
+    return std::llround(amount / 100) * 100;
+}
+
+Value describeLevel(int number, std::int64_t vipPoints) {
+    const Level level = Level::at(number);
+    return Value::object({{"level", number},
+                          {"xp", level.span},
+                          {"prize", Value::object({{"cr", level.coins}, {"gems", level.gems}})},
+                          {"unlockKeys", level.keys},
+                          {"vip", level.vipPoints},
+                          {"vipTierId", VipTier::at(vipPoints).id}});
+}
+
+// The client's bar reads one level ahead, and a level that it lacks is fatal.
+void addNextLevel(const Player& player, Value& levels) {
+    const int next = player.level + 1;
+    if (next <= Level::HIGHEST) levels.push(describeLevel(next, player.vipPoints + Level::at(next).vipPoints));
+}
+
+void tellNearbyLevels(Game&, Player& player, Value& initData) {
+    Value levels = Value::list({describeLevel(player.level, player.vipPoints)});
+    addNextLevel(player, levels);
+    initData.set("nearbyLevels", levels);
+}
+
+void tellExperience(Game&, Player& player, Value& udata) {
+    udata.set("xpl", player.level);
+    udata.set("xp", player.xp);
+    udata.set("xps", 0);
+    udata.set("xpe", Level::at(player.level).span);
+}
+
+}  // namespace
+
+// Experience is coins bet. The early prizes are generous; later ones give back 3 % of what the level took, less than
+// the machines keep.
+Level Level::at(int number) {
+    const double span = 500 + 1000 * number * std::sqrt(number);
+    return {.span = hundreds(span),
+            .coins = hundreds(2000 + 0.03 * span),
+            .gems = number % LEVELS_WITH_GEMS == 0 ? 5 + number / 25 : 0,
+            .keys = 1,
+            .vipPoints = 5 + number / 2};
+}
+
+Value gainExperience(Player& player, std::int64_t xp) {
+    Value levelUps = Value::list();
+    player.xp += xp;
+    while (player.level < Level::HIGHEST && player.xp >= Level::at(player.level).span) {
+        player.xp -= Level::at(player.level).span;
+        const Level reached = Level::at(++player.level);
+        player.coins.add(reached.coins);
+        player.gems.add(reached.gems);
+        player.keys.add(reached.keys);
+        player.vipPoints += reached.vipPoints;
+        levelUps.push(describeLevel(player.level, player.vipPoints));
+    }
+    player.xp = std::min(player.xp, Level::at(player.level).span - 1);  // the highest level never fills
+    if (levelUps.size() == 0) return {};
+    addNextLevel(player, levelUps);
+    return levelUps;
+}
+
+void addLevels(Game& game) {
+    game.initData.add(tellNearbyLevels);
+    game.userData.add(tellExperience);
+}
+
+}  // namespace server::features

@@ -1,0 +1,98 @@
+#include "server/features/Lobby.h"
+
+#include "server/features/Features.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr std::string_view LOBBY_TRACKS = "externalassets/audio/lobby/";
+
+bool isReleased(const Game& game, const Machine& machine) {
+    return machine.release <= game.clock.now();
+}
+
+bool isLocked(Player& player, const Machine& machine) {
+    return player.level < machine.unlockLevel && !player.record<Unlocked>().machines.contains(machine.id);
+}
+
+Value entryOf(Game& game, Player& player, const Machine& machine) {
+    Value entry = Value::object({{"id", machine.id},
+                                 {"name", machine.name},
+                                 {"nName", machine.title},
+                                 {"template", machine.templateId},
+                                 {"tileSortID", machine.place},
+                                 {"prd", machine.release},
+                                 {"isUnlocked", isReleased(game, machine) && !isLocked(player, machine)},
+                                 {"unlockXpl", machine.unlockLevel},
+                                 {"keysToUnlock", machine.keys},
+                                 {"collectable_symbols", toValue(machine.prizeSymbols)}});
+    for (const auto& [name, value] : machine.tile.members()) entry.set(name, value);
+    return entry;
+}
+
+void configureCatalogue(Game& game, Player& player, Value& configuration) {
+    Value entries = Value::object();
+    for (const auto& [id, machine] : game.catalogue.all()) entries.set(keyOf(id), entryOf(game, player, machine));
+    configuration.set("machines", entries);
+    configuration.set("u", toValue(player.record<Unlocked>().machines));
+    configuration.set("finalSmu", Value::object({{"lmkr", keysAsked(game, player)}}));
+}
+
+void configureLobbyMusic(Game& game, Player&, Value& configuration) {
+    Value tracks = Value::list();
+    for (const auto& [name, file] : game.content.files()) {
+        if (name.starts_with(LOBBY_TRACKS)) tracks.push(name.substr(LOBBY_TRACKS.size()));
+    }
+    configuration.set("lobbysounds", tracks);
+}
+
+void tellLineCounts(Game& game, Player&, Value& initData) {
+    Value machines = Value::list();
+    for (const auto& [id, machine] : game.catalogue.all()) {
+        machines.push(Value::object({{"id", id}, {"lines", 30}}));
+    }
+    initData.set("extraMachineInfo", machines);
+}
+
+// A level may have opened the machine while the key was flying: that costs nothing, and `lmkr` opens the tile.
+Value unlockWithKeys(Game& game, Player& player, const Value& message) {
+    const Machine& machine = game.catalogue.at(message["id"].whole());
+    if (!isReleased(game, machine)) throw Refusal("MSG_MACHINE_LOCKED");
+    const int price = isLocked(player, machine) ? machine.keys : 0;
+    player.keys.spend(price);
+    player.record<Unlocked>().machines.insert(machine.id);
+    return Value::object({{"numKeysApplied", price}, {"lmkr", keysAsked(game, player)}});
+}
+
+Value returnToLobby(Game& game, Player& player, const Value&) {
+    return game.lobbyData.of(player);
+}
+
+}  // namespace
+
+const Machine& playableMachine(Game& game, Player& player, const Value& message) {
+    const Machine& machine = game.catalogue.at(message["sm"].whole());
+    if (!player.isStaff && (!isReleased(game, machine) || isLocked(player, machine)))
+        throw Refusal("MSG_MACHINE_LOCKED");
+    return machine;
+}
+
+// Open ones too: the client's table outlives a restart, and only takes what it is told.
+Value keysAsked(Game& game, Player& player) {
+    Value asked = Value::object();
+    for (const auto& [id, machine] : game.catalogue.all()) {
+        if (machine.keys > 0) asked.set(keyOf(id), isLocked(player, machine) ? machine.keys : 0);
+    }
+    return asked;
+}
+
+void addLobby(Game& game) {
+    game.messages.add("unlockMachineWithKeys", unlockWithKeys);
+    game.messages.add("returnToLobby", returnToLobby);
+    game.configuration.add(configureCatalogue);
+    game.configuration.add(configureLobbyMusic);
+    game.initData.add(tellLineCounts);
+}
+
+}  // namespace server::features

@@ -1,0 +1,24 @@
+#pragma once
+#include <set>
+#include <string_view>
+
+#include "server/Game.h"
+
+namespace server::features {
+
+// The machines that a player has opened with keys.
+struct Unlocked {
+    static constexpr std::string_view KEY = "unlocked";
+
+    std::set<int> machines;
+
+    void fields(auto&& field) { field("machines", machines); }
+};
+
+// The machine that a message names in `sm`; refuses one that the player may not play. Staff may play them all.
+const Machine& playableMachine(Game& game, Player& player, const Value& message);
+
+// The `lmkr` of a reply: the keys that each machine with a lock still asks for.
+Value keysAsked(Game& game, Player& player);
+
+}  // namespace server::features

@@ -1,0 +1,105 @@
+#include "server/Game.h"
+#include "server/features/Features.h"
+#include "server/features/Language.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr std::size_t MAX_UID = 64;
+constexpr std::int64_t CONNECT_COINS = 25000;
+
+// The coins for connecting to the social network: promised to the local account, paid to the social one.
+struct ConnectAward {
+    static constexpr std::string_view KEY = "connectAward";
+
+    bool isPromised = false;
+    bool isPaid = false;
+
+    void fields(auto&& field) {
+        field("isPromised", isPromised);
+        field("isPaid", isPaid);
+    }
+};
+
+std::string installOf(const HttpRequest& request) {
+    return request.variable("installId").substr(0, MAX_UID);
+}
+
+// Anyone unknown gets a new account, also one whose old account this server never had.
+Player localPlayer(Players& players, const HttpRequest& request) {
+    std::optional<Player> known = players.find(request.variable("fb_sig_user"));
+    if (!known) return players.create(installOf(request));
+    if (!players.hasSignature(*known, request.variable("ssig"))) throw Refusal("MSG_UNRECOGNISED_USER");
+    if (request.variable("action") == "snmerge") {
+        known->record<ConnectAward>().isPromised = request.variable("awardCoins") == "true";
+    }
+    return *known;
+}
+
+std::optional<Player> accountToMerge(Players& players, const HttpRequest& request) {
+    if (request.variable("action") != "snmerge") return std::nullopt;
+    std::optional<Player> local = players.find(request.variable("snuid"));
+    if (!local || local->isSocial || !players.hasSignature(*local, request.variable("snssig"))) return std::nullopt;
+    return local;
+}
+
+// What was played on this device goes on in a social account that is new; one that has been played stays as it is.
+Player socialPlayer(Players& players, const HttpRequest& request) {
+    const std::string uid = request.variable("fb_sig_user");
+    const std::string token = request.variable("access_token");
+    std::optional<Player> player = players.find(uid);
+    const bool isProven =
+        player ? players.hasSignature(*player, request.variable("ssig")) || players.hasToken(*player, token)
+               : !uid.empty() && uid.size() <= MAX_UID && !token.empty();
+    if (!isProven) throw Refusal("MSG_UNRECOGNISED_USER");
+
+    std::optional<Player> local = accountToMerge(players, request);
+    if (!player) {
+        player = players.createSocial(uid, token, installOf(request));
+        if (local) players.merge(*local, *player);
+    }
+    if (local && local->record<ConnectAward>().isPromised &&
+        !std::exchange(player->record<ConnectAward>().isPaid, true)) {
+        player->coins.add(CONNECT_COINS);
+    }
+    return *player;
+}
+
+HttpAnswer logIn(Game& game, const HttpRequest& request) {
+    Players& players = game.players;
+    if (request.variable("ac_check") == "true" && !players.find(request.variable("fb_sig_user")) &&
+        players.isSocialInstall(installOf(request))) {
+        return Pages::json(Value::object({{"response_type", "social"}}));  // the client asks for the social login
+    }
+
+    const bool isLocal = request.variable("fb_sig_network") == "fallback_sn";
+    Player player = isLocal ? localPlayer(players, request) : socialPlayer(players, request);
+    player.record<Language>() = Language::of(request);
+    players.openSession(player);
+    std::string signature = request.variable("ssig");
+    if (!players.hasSignature(player, signature)) signature = players.newSignature(player);
+    const Value configuration = game.configuration.of(player, Value::object({{"ssig", signature}}));
+    players.save(player);
+    return Pages::json(configuration);
+}
+
+void configureIdentity(Game&, Player& player, Value& configuration) {
+    configuration.set("uid", player.uid);
+    configuration.set("naid", keyOf(player.id));
+    configuration.set("id", player.isSocial ? player.uid : std::string());
+    configuration.set("fid", player.session);
+    configuration.set("geoip_cc", "US");
+    configuration.set("teammates", Value::object());
+    configuration.set("requests", Value::list());
+    configuration.set("fbcc", CONNECT_COINS);
+}
+
+}  // namespace
+
+void addLogIn(Game& game) {
+    game.pages.addOpen("remote/bootvars.php", logIn);
+    game.configuration.add(configureIdentity);
+}
+
+}  // namespace server::features
