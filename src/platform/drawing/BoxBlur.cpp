@@ -1,5 +1,7 @@
 #include "platform/drawing/BoxBlur.h"
 
+#include <algorithm>
+#include <array>
 #include <cstring>
 
 namespace platform::drawing {
