@@ -1,15 +1,25 @@
 #include "AndroidMainBase.h"
 
 #include "main/Core.h"
+#include "main/NetworkManager.h"
+#include "main/RtAppMain.h"
 #include "main/config/AndroidAppConfig.h"
+#include "platform/Clock.h"
 #include "platform/window/NativeStage.h"
 
 using client::Core;
+
+namespace {
+
+constexpr double IMMERSIVE_DELAY = 100;  // milliseconds
+
+}  // namespace
 
 void AndroidMainBase::setUp() {
     Core::container = "android";
     Core::subContainer = "play";
     init();
+    _immersiveTimer.once(IMMERSIVE_DELAY, Core::fixMenu);
 }
 
 void AndroidMainBase::configureApp() {
@@ -23,4 +33,9 @@ void AndroidMainBase::setupScreen() {
     Core::screenPixelHeight = std::min(_stage->width(), _stage->height());
     Core::dpi = _stage->dpi();
     MainBase::setupScreen();
+}
+
+void AndroidMainBase::activateH() {
+    RtMainBase::activateH();
+    Core::fixMenu();
 }

@@ -3,9 +3,11 @@
 #include <pugixml.hpp>
 
 #include "ProjectConstants.h"
+#include "base/Gate.h"
 #include "com/plim/nx/info/NxInfoAndroid.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
+#include "main/NetworkManager.h"
 #include "main/RtAppMain.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/settings/AppSettings.h"
@@ -61,6 +63,7 @@ MainBase::MainBase(std::shared_ptr<platform::window::NativeStage> stage) : _stag
 }
 
 MainBase::~MainBase() {
+    if (Core::app) base::Gate::enter([] { Core::app->end(); });
     zel::Host::fill(static_cast<zel::ISession*>(nullptr));
     zel::Host::fill(static_cast<EventDispatcher*>(nullptr));
     client::Locator::emptyAll();
@@ -156,6 +159,8 @@ void MainBase::createServices() {
     Core::http = _http.get();
     Core::server = &Core::injector->getInstance<client::net::ServerManager>();
     Core::setAppVariant(false);
+    _networkManager = create<client::NetworkManager>();
+    Core::networkManager = _networkManager.get();
     std::string errors = "Error History: ";
     for (const Value& error : Core::errorHistoryCookie->get().items()) errors += error.text() + "\n";
     Log::debug(this, errors);
@@ -204,6 +209,7 @@ void MainBase::setScale() {
     Log::debug(this, "Scale:" + base::number::toText(Core::dpiScale));
     Core::screenWidth = width / Core::dpiScale;
     Core::screenHeight = height / Core::dpiScale;
+    Core::orginalScreenHeight = Core::screenHeight;
     Core::screenInchWidth = width / Core::dpi;
     Core::screenInchHeight = height / Core::dpi;
 }
@@ -222,10 +228,12 @@ void MainBase::createGpuStage() {
 
 void MainBase::touchH(const SwipeEvent& event) {
     if (event.getType() == event.DOWN) zel::mobile::ScreenTimeout::keepScreenAwake(AWAKE_AFTER_TOUCH);
+    if (event.getType() == event.CLICK) _networkManager->clickH();
 }
 
 void MainBase::stageReadyH() {
     _gpuStage->setScale(Core::dpiScale);
+    if (Core::stageWidth() > Core::stageHeight()) _startOrientation = _stage->orientation();
     _stage->signalResize.add(this, [] { Core::eventBus->dispatchEvent(AppEvent(AppEvent::STAGE_RESIZED)); });
     startFrames();
     _cohortEngine = std::make_unique<zel::test::CohortEngine>();
@@ -233,6 +241,10 @@ void MainBase::stageReadyH() {
     Core::cohortEngine = _cohortEngine.get();
     _longLoad = std::make_unique<client::ui::LongLoadIndicator>(*_gpuStage, *Core::textureManager);
     startApp();
+}
+
+void MainBase::restoreOrientation() {
+    if (_startOrientation && Core::stageHeight() > Core::stageWidth()) _stage->setOrientation(*_startOrientation);
 }
 
 void MainBase::startApp() {

@@ -1,6 +1,7 @@
 #pragma once
 #include "Vocabulary.h"
 #include "main/app/Session.h"
+#include "platform/window/Orientation.h"
 #include "rigwork/Context.h"
 
 namespace client::ui {
@@ -28,6 +29,9 @@ public:
 
     // One frame: the steps of the game for which it is time, and the picture. A new size is drawn at once that way.
     void frameH();
+
+    virtual void checkRotationH() {}  // turns the stage as the device is held
+    void restoreOrientation();        // of the start, where the stage has become taller than wide
 
     // Covers the screen until two pictures in a row were shown: for work that holds up the game.
     void showSpinner();
@@ -67,9 +71,11 @@ private:
     std::shared_ptr<zel::debug::FileDebugStorage> _storageDebugger;
     std::shared_ptr<zel::debug::RemoteDebugger> _remoteDebugger;
     std::shared_ptr<zel::net::HttpManager> _http;
+    std::shared_ptr<client::NetworkManager> _networkManager;
     std::unique_ptr<XMLLocalString> _localString;
     std::unique_ptr<zel::test::CohortEngine> _cohortEngine;
     std::shared_ptr<UIBox> _rootBox;
+    std::optional<platform::window::Orientation> _startOrientation;
 
     std::shared_ptr<void> _frames;  // the loop's frames reach this object while it is held
     TickProvider* _tickProvider = nullptr;
@@ -77,6 +83,7 @@ private:
     DebugRegister* _fpsRegister = nullptr;
     double _lastFrameTime = 0;  // milliseconds
     double _pendingDt = 0;      // seconds of the game that no step has used yet
+    bool _isInFrame = false;
     bool _lastFrameRendered = false;
     int _fpsWindowCount = 0;
     double _fpsWindowSum = 0;

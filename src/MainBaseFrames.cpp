@@ -1,6 +1,7 @@
 // The frames of the game: its fixed steps, the pictures, and what the player sees when there is none.
 
 #include "MainBase.h"
+#include "base/Reentry.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
 #include "main/ui/LoadingDialogA.h"
@@ -31,7 +32,8 @@ void MainBase::startFrames() {
 }
 
 void MainBase::frameH() {
-    if (!_active || !_awake || std::exchange(_skipFirstFrame, false)) return;
+    const base::Reentry frame(_isInFrame);  // a step may resize the stage
+    if (frame.isNested() || !_active || !_awake || std::exchange(_skipFirstFrame, false)) return;
     const double now = Clock::now();
     const double passed = (now - std::exchange(_lastFrameTime, now)) / 1000;
     countFrame(passed);
@@ -50,7 +52,7 @@ void MainBase::frameH() {
 }
 
 void MainBase::step() {
-    if (Core::app) Core::app->tick();
+    if (Core::app) Core::app->tick(FIXED_DT);
     if (Core::dialogEngine) Core::dialogEngine->tick(FIXED_DT);
     _tickProvider->tick(FIXED_DT);
 }

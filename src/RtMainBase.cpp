@@ -4,11 +4,13 @@
 #include "com/plim/nx/info/NxInfo.h"
 #include "com/plim/nx/info/NxInfoAndroid.h"
 #include "main/Core.h"
+#include "main/InvokeManager.h"
 #include "main/RtAppMain.h"
 #include "main/app/settings/AdminConfiguration.h"
 #include "main/config/RtAppConfig.h"
 #include "platform/Device.h"
 #include "platform/Digest.h"
+#include "platform/Loop.h"
 #include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
 #include "theme/settings/ThemeSettings.h"
@@ -33,14 +35,13 @@ constexpr double FRAME_RATE = 60;
 
 void RtMainBase::init() {
     Core::stage = _stage.get();
+    _rotationFrames = platform::Loop::onFrame([this] { checkRotationH(); });
     initConfigFile();
     NxInfo::initialise();
     zel::net::NetworkStatus::traceInterfaces();
     initLanguageCode();
     MainBase::init();
-    Core::deviceDescription = NxInfoAndroid::getManufacturer() + "_" + NxInfoAndroid::getModel() + "_" +
-                              NxInfoAndroid::getProductName() + "-" + NxInfoAndroid::getOSName() + "-" +
-                              NxInfoAndroid::getOSVersion();
+    describeDevice();
     initInstallId();
     _stage->signalActivate.add(this, &RtMainBase::activateH);
     _stage->signalDeactivate.add(this, &RtMainBase::deactivateH);
@@ -74,6 +75,16 @@ void RtMainBase::initLanguageCode() {
     }
 }
 
+void RtMainBase::describeDevice() {
+    constexpr std::array<std::string_view, 8> MIRRORED_TABLETS{"KFAPWA", "KFAPWI", "KFTHWA", "KFTHWI",
+                                                               "KFJWA",  "KFJWI",  "KFTT",   "KFSOWI"};
+    const std::string model = NxInfoAndroid::getModel();
+    Core::deviceDescription = NxInfoAndroid::getManufacturer() + "_" + model + "_" + NxInfoAndroid::getProductName() +
+                              "-" + NxInfoAndroid::getOSName() + "-" + NxInfoAndroid::getOSVersion();
+    Core::kindleOrientationHack = std::ranges::find(MIRRORED_TABLETS, model) != MIRRORED_TABLETS.end();
+    Log::debug(this, "Device: " + Core::deviceDescription, "sdk", NxInfoAndroid::getSdk());
+}
+
 // Known to the settings store and, for when that is lost, to a file of its own.
 void RtMainBase::initInstallId() {
     const platform::files::Path backup = platform::files::Folders::storage() / "installId.ch";
@@ -88,7 +99,7 @@ void RtMainBase::initInstallId() {
         }
     }
     Core::installId = stored->get().text();
-    if (!platform::files::exists(backup)) FileHelper::writeString(backup, Core::installId);
+    if (FileHelper::readString(backup).value_or("").empty()) FileHelper::writeString(backup, Core::installId);
 }
 
 void RtMainBase::activateH() {
@@ -98,6 +109,7 @@ void RtMainBase::activateH() {
     _gpuStage->activate();
     NxInfo::clearNotifications();
     if (Core::app) Core::app->activate();
+    if (Core::invokeManager) Core::invokeManager->appActivate();
     wake();
     Log::debug(this, "activate done");
     ScreenTimeout::keepScreenAwake(AWAKE_AFTER_TOUCH);
@@ -110,10 +122,10 @@ void RtMainBase::deactivateH() {
     _gpuStage->deactivate();
     NxInfo::clearNotifications();
     if (Core::app) Core::app->deactivate();
+    if (Core::invokeManager) Core::invokeManager->appDeactivate();
     sleep();
     // The system may end a program in the background without a word.
-    Core::cookie->flush();
-    Core::cookie->update();
+    Core::cookie->commit();
     Log::debug(this, "deactivate done");
     if (Core::killAppOnExit) _stage->exit();
 }

@@ -59,9 +59,11 @@ private:
 
 int main(int count, char** arguments) {
     std::map<std::string, std::string> flags{{"--server", ""}, {"--files", ""}, {"--storage", ""}, {"--shots", ""}};
+    const bool hasLink = count % 2 == 0 && arguments[count - 1][0] != '-';
+    const std::string link = hasLink ? arguments[--count] : "";
     for (int i = 1; i < count; i += 2) {
         if (i + 1 == count || !flags.contains(arguments[i])) {
-            std::fprintf(stderr, "%s [--server URL] [--files FOLDER] [--storage FOLDER] [--shots FOLDER]\n",
+            std::fprintf(stderr, "%s [--server URL] [--files FOLDER] [--storage FOLDER] [--shots FOLDER] [LINK]\n",
                          arguments[0]);
             return 2;
         }
@@ -75,7 +77,7 @@ int main(int count, char** arguments) {
     std::shared_ptr<NativeStage> stage;
     std::shared_ptr<MainAndroid> program;
     base::Gate::enter([&] {
-        stage = base::create<NativeStage>(NativeStage::Options{.title = "Velvet Queens Dovadu"});
+        stage = base::create<NativeStage>(NativeStage::Options{.title = "Velvet Queens Dovadu", .link = link});
         program = base::create<MainAndroid>(stage);
     });
     if (!program) {

@@ -1,36 +1,30 @@
+// What the controller makes once for the whole run.
 #include "main/AppMain.h"
 
+#include "backup/BackupManager.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/InvokeManager.h"
+#include "main/app/Login.h"
 #include "main/app/settings/LocalSettings.h"
+#include "main/app/settings/Timeouts.h"
 #include "main/background/IBgUIBox.h"
-#include "main/managers/sound/MusicEngine.h"
-#include "main/managers/sound/SFXEngine.h"
-#include "main/net/ServerManager.h"
 #include "main/textures/TextureCache.h"
 #include "main/textures/TextureGroupTypes.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 #include "theme/factories/IThemeViewFactory.h"
+#include "zel/apple/AppleSignInManager.h"
 #include "zel/data/Cookie.h"
+#include "zel/fb/FbNxManager.h"
 #include "zel/gpustage/texture/TextureManager.h"
-#include "zel/net/HttpManager.h"
+#include "zel/styling/StylingHelpers.h"
 
 namespace client {
 
-using app::settings::LocalSettings;
-
 namespace {
 
-constexpr int DEFAULT_TIMEOUT = 60;  // seconds, until a start-up configuration says otherwise
-
-std::shared_ptr<CookieData> open(const char* name, int defaultValue) {
-    auto entry = Core::cookie->getData(name);
-    entry->setDefault(defaultValue);
-    return entry;
-}
-
-std::shared_ptr<UIObject> find(const std::shared_ptr<UIObject>& object, const std::string& id) {
+std::shared_ptr<UIObject> findById(const std::shared_ptr<UIObject>& object, const std::string& id) {
     if (object->id == id) return object;
     const auto* const group = dynamic_cast<const UIGroup*>(object.get());
     if (!group) return nullptr;
@@ -38,7 +32,7 @@ std::shared_ptr<UIObject> find(const std::shared_ptr<UIObject>& object, const st
         if (child->id == id) return child;
     }
     for (const auto& child : group->childList()) {
-        if (auto found = find(child, id)) return found;
+        if (auto found = findById(child, id)) return found;
     }
     return nullptr;
 }
@@ -50,14 +44,26 @@ std::shared_ptr<UIBox> fillingBox() {
     return box;
 }
 
+// Fills a field with the injector's object of its type.
+template <class T>
+T& inject(T*& field) {
+    field = &Core::injector->getInstance<T>();
+    return *field;
+}
+
+void startSocialNetwork() {
+    inject(Core::apple);
+    inject(Core::fb).init(Core::fbAppId(), "not web, no access token");
+    Core::fb->publishInstall();
+    Core::fb->setPermissions("email,user_friends", "");
+}
+
 }  // namespace
 
-AppMain::AppMain(theme::factories::IThemeViewFactory& themeFactory) : _themeFactory(themeFactory) {}
-AppMain::~AppMain() {
-    Core::persistanttextureGroup = nullptr;
-    Core::persistantTextureCache = nullptr;
-    Gui::bgUIObject = nullptr;
-}
+AppMain::AppMain(theme::factories::IThemeViewFactory& themeFactory)
+    : _login(create<app::Login>()), _themeFactory(themeFactory) {}
+
+AppMain::~AppMain() = default;
 
 void AppMain::init() {
     initBaseUI();
@@ -66,62 +72,66 @@ void AppMain::init() {
 }
 
 void AppMain::initBaseUI() {
+    TextureGroup& persistent = _forRun.hold(
+        Core::persistanttextureGroup,
+        Core::textureManager->createTextureGroup(textures::TextureGroupTypes::APPMAIN_PERSISTENT_TEXTURE_GROUP));
+    _forRun.hold(Core::persistantTextureCache, std::make_shared<TextureCache>(persistent));
+    _forRun.hold(Core::styling, Core::injector->shareInstance<zel::styling::StylingHelpers>());
+
     _rootBox = fillingBox();
     _sessionBox = fillingBox();
-    _persistentTextures =
-        Core::textureManager->createTextureGroup(textures::TextureGroupTypes::APPMAIN_PERSISTENT_TEXTURE_GROUP);
-    Core::persistanttextureGroup = _persistentTextures.get();
-    _persistentTextureCache = std::make_unique<textures::TextureCache>(*_persistentTextures);
-    Core::persistantTextureCache = _persistentTextureCache.get();
     _rootBox->addChild(_sessionBox);
     _dialogBgContainer = create<Container2d>();
     _rootBox->addChild(create<UIBox>(_dialogBgContainer));
 
-    const auto dialogEngine = Core::injector->shareInstance<ui::dialogs::CHDialogEngine>();
-    Core::dialogEngine = dialogEngine.get();
+    CHDialogEngine& dialogs = inject(Core::dialogEngine);
     _dialogTextures = Core::textureManager->createTextureGroup("DialogEngine");
-    dialogEngine->init(*_dialogTextures, *Core::gpuStage);
-    dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
-    dialogEngine->signalPauseMachine.add(this, [this] { Log::debug(this, "machine pause"); });
-    dialogEngine->signalResumeMachine.add(this, [this] { Log::debug(this, "machine resume"); });
-    _rootBox->getContainer()->addChild(dialogEngine->getDisplay());
+    dialogs.init(*_dialogTextures, *Core::gpuStage);
+    dialogs.setBounds({0, 0, Core::screenWidth, Core::screenHeight});
+    dialogs.signalPauseMachine.add(this, [this] { Log::debug(this, "machine pause"); });
+    dialogs.signalResumeMachine.add(this, [this] { Log::debug(this, "machine resume"); });
+    _rootBox->getContainer()->addChild(dialogs.getDisplay());
 }
 
 void AppMain::initServices() {
-    Core::sfxEngine->setEnabled(LocalSettings::sfxCookie->get().toBool());
-    Core::musicEngine->setEnabled(LocalSettings::musicCookie->get().toBool());
-
+    startSocialNetwork();
+    app::settings::LocalSettings::applySound();
+    app::settings::Timeouts::open();
     Core::bonusCrashCookie = Core::cookie->getData("bonusCrash");
-    Core::fvTimeoutCookie = open("fvTimeout", DEFAULT_TIMEOUT);
-    Core::httpTimeoutCookie = open("httpTimeout", DEFAULT_TIMEOUT);
-    Core::wallpostDefaultCookie = open("wallpostDefault", 1);
-    const int timeout = base::number::toInt32(Core::httpTimeoutCookie->get().number());
-    Core::server->setDefaultTimeout(timeout);
-    Core::http->setDefaultTimeout(timeout);
+    Core::wallpostDefaultCookie = Core::cookie->getData("wallpostDefault");
+    Core::wallpostDefaultCookie->setDefault(1);
+    _forRun.hold(Core::backupManager, create<backup::BackupManager>());
+    _forRun.hold(Core::invokeManager, create<InvokeManager>(*Core::stage));
 }
 
 void AppMain::postGuiEmbedTextures() {
     _guiEmbedTexturesLoaded = true;
-    showStartScreen();
+    showSplash();
+    showBackground();
     appStart(false);
 }
 
-void AppMain::showStartScreen() {
+void AppMain::showSplash() {
     _loadingDialog = _themeFactory.createLogoLoadingDialog();
     Core::dialogEngine->addDialog(std::dynamic_pointer_cast<DisplayDialog>(_loadingDialog));
-    _background = _themeFactory.createBGPanel();
-    Gui::bgUIObject = _background.get();
-    _background->init(*Gui::guiTextureGroup, *Gui::guiTextureGroup);
-    _rootBox->addChild(_background->getUI(), 0);
+}
+
+void AppMain::showBackground() {
+    background::IBgUIBox& background = _forLogin.hold(Gui::bgUIObject, _themeFactory.createBGPanel());
+    background.init(*Gui::guiTextureGroup, *Gui::guiTextureGroup);
+    _rootBox->addChild(background.getUI(), 0);
 }
 
 std::shared_ptr<UIObject> AppMain::findObjectInUI(const std::string& id) const {
-    return find(_rootBox, id);
+    return findById(_rootBox, id);
 }
 
-void AppMain::resize() {
-    Core::dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
-    if (_background) _background->resizeH();
+bool AppMain::getWallpostShareDefault() const {
+    return !Core::localMode || Core::wallpostDefaultCookie->get().toBool();
+}
+
+void AppMain::setWallpostShareDefault(bool share) {
+    if (Core::localMode) Core::wallpostDefaultCookie->set(share ? 1 : 0);
 }
 
 }  // namespace client

@@ -1,17 +1,25 @@
 // What the start-up configuration changes in the program, in the order in which the parts rely on each other.
+#include "backup/BackupManager.h"
+#include "base/Random.h"
 #include "main/AppMain.h"
 #include "main/Core.h"
+#include "main/app/Login.h"
+#include "main/app/events/AppEvent.h"
+#include "main/app/settings/AppSettings.h"
+#include "main/app/settings/Timeouts.h"
 #include "main/common/bootvars/BootvarsEvent.h"
 #include "main/common/bootvars/BootvarsModel.h"
 #include "main/common/time/TimeManager.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/net/ServerManager.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
+#include "zel/data/Cookie.h"
 #include "zel/debug/IStorageDebugger.h"
 #include "zel/rigwork/extensions/logging/KestruneLogFilterer.h"
 
 namespace client {
 
+using app::events::AppEvent;
 using common::bootvars::BootvarsEvent;
 using zel::cache::request::TranslationCacheRequest;
 
@@ -47,10 +55,12 @@ void keepAccount(const Value& vars) {
     account.getData("ssig")->set(ssig);
     if (Core::localMode) {
         Core::server->setUid(uid);
+        Core::backupManager->setUser(uid, ssig);
     } else {
         account.getData("appId")->set(Core::fbAppId());
         Core::localCookie->clear();
     }
+    Core::cookie->commit();
     Log::debug(typeid(AppMain), "uid " + uid + " derived from bootvars");
 }
 
@@ -60,6 +70,12 @@ std::string getZinniaSize() {
     return Core::screenPixelHeight < 1000 ? "xl" : "xxl";
 }
 
+// Not a number where there is no such part.
+double versionPart(std::string_view version, std::size_t index) {
+    const std::vector<std::string> parts = base::text::split(version, ".");
+    return base::number::parseInt(index < parts.size() ? parts[index] : "", 10);
+}
+
 }  // namespace
 
 void AppMain::processBootVars() {
@@ -67,6 +83,7 @@ void AppMain::processBootVars() {
     Core::cdnAssetPath = vars["cdnAssetPath"].text(Core::cdnAssetPath);
     Core::injector->getInstance<common::bootvars::BootvarsModel>().setVars(vars);
     setLogs(vars);
+    beforeProcessBootvarsSignal.dispatch(vars);
 
     Core::naid = vars["naid"].text();
     Core::geoIpCountryCode = vars["geoip_cc"].text();
@@ -81,22 +98,49 @@ void AppMain::processBootVars() {
     Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::PRE_PROCESS, vars));
     Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::PROCESS, vars));
     updateFiles(vars);
+    runVersionCheck();
 }
 
 void AppMain::updateFiles(const Value& vars) {
+    const std::string zinnia = Core::fakeExternalZinnia.empty() ? vars["zinnia"].text() : Core::fakeExternalZinnia;
+    const std::string hostess = zinnia + "_" + getZinniaSize() + ".vcp";
+    const bool hasOwnTexts = !Core::fakeLangPath.empty();
     Value checksums = vars["boot_checksums"];
-    const std::string hostess = vars["zinnia"].text() + "_" + getZinniaSize() + ".vcp";
     checksums.set(hostess, hostess);  // so that it stays in the cache
-    checksums.set(TRANSLATIONS, vars["xlf_checksum"]);
+    checksums.set(TRANSLATIONS, hasOwnTexts ? Value(base::random()) : vars["xlf_checksum"]);
     Core::fileManager->updateCache(checksums);
 
-    _translations_text_req = create<TranslationCacheRequest>(vars["xlf_path"].text());
-    _translations_text_req->signalLoadComplete.add(this, &AppMain::parseTranslation);
-    Core::fileManager->execute(_translations_text_req);
+    _login->translations = create<TranslationCacheRequest>(hasOwnTexts ? Core::fakeLangPath : vars["xlf_path"].text());
+    _login->translations->signalLoadComplete.add(_login.get(), [this] { parseTranslation(); });
+    Core::fileManager->execute(_login->translations);
 }
 
 void AppMain::parseTranslation() {
-    Core::localString->appendXml(_translations_text_req->getXml());
+    Core::localString->appendXml(_login->translations->getXml());
+}
+
+bool AppMain::isVersionGreater(std::string_view versionA, std::string_view versionB) {
+    constexpr std::size_t PARTS = 3;
+    for (std::size_t i = 0; i < PARTS; ++i) {
+        const double a = versionPart(versionA, i);
+        const double b = versionPart(versionB, i);
+        if (a != b) return a > b;
+    }
+    return false;
+}
+
+void AppMain::runVersionCheck() {
+    const Value vars = Core::bootVars;
+    Core::hasLatestVersion = !isVersionGreater(vars["latestVersion"].text(), Core::settings->version);
+    postUpdateCheck();
+    app::settings::Timeouts::store(vars);
+    signalGotBootVars.dispatch();
+    afterProcessBootvarsSignal.dispatch(vars);
+    Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::POST_BOOTVARS_INIT, vars));
+    Core::fixMenu();
+    loadAppStartTextures();
+    // Last: it plays a frame, in which anything may happen.
+    Core::eventBus->dispatchEvent(AppEvent(AppEvent::STAGE_RESIZED));
 }
 
 }  // namespace client

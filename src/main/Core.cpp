@@ -1,10 +1,13 @@
 #include "main/Core.h"
 
 #include "base/Url.h"
+#include "main/RtAppMain.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/ProductSettings.h"
+#include "main/managers/files/IFileManager.h"
 #include "main/net/ServerManager.h"
+#include "main/ui/dialogs/error/ErrorDialogProperties.h"
 #include "platform/Clock.h"
 #include "platform/web/Browser.h"
 #include "platform/window/NativeStage.h"
@@ -86,9 +89,31 @@ double Core::stageHeight() {
     return stage->height() - zel::Host::safeArea.top - zel::Host::safeArea.bottom;
 }
 
+void Core::showRestart(const ErrorDialogProperties& properties) {
+    app->showRestart(properties);
+}
+
+void Core::fatalError(const ErrorDialogProperties& properties) {
+    showRestart(properties);
+}
+
+void Core::fileMissingError() {
+    fileManager->clear();
+    ErrorDialogProperties properties(localString->load(
+        "Oops, looks like some files need to be redownloaded. Your coins are safe but we need to restart."));
+    properties.continueButtonLabel = localString->load("Ok");
+    fatalError(properties);
+}
+
+void Core::automateRestart() {
+    inAutomateRestartPhase = true;
+    app->automateRestart();
+}
+
 void Core::initTime(double serverSeconds) {
     _timeOffset = platform::Clock::now() - serverSeconds * 1000;
     Log::debug(typeid(Core), "initTime", "serverTime", serverSeconds);
+    if (app) app->signalGotServerTime.dispatch();
 }
 
 double Core::getTimeMS() {

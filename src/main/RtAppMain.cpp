@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/GuiTextureLoader.h"
+#include "main/app/Login.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/LocalSettings.h"
 #include "main/loading/models/AppStartLoadModel.h"
@@ -14,18 +15,22 @@
 #include "platform/Clock.h"
 #include "platform/files/Folders.h"
 #include "zel/cache/request/BinaryCacheRequest.h"
+#include "zel/debug/DebugRegister.h"
+#include "zel/debug/Debugger.h"
+#include "zel/fb/FbNxManager.h"
 #include "zel/gpustage/GpuStage.h"
 
 namespace client {
 
 using app::settings::LocalSettings;
-using net::BootVarRequest;
 using platform::Clock;
 using platform::files::Folders;
 
 namespace {
 
 constexpr int LOW_STORAGE_ERROR = 10004;
+constexpr double MINUTE = 60'000;                // milliseconds
+constexpr double LONGEST_ABSENCE = 60 * MINUTE;  // that a session outlasts
 
 std::string archiveName(const std::string& stem, const std::string& density) {
     return stem + "_" + density + "_" + Core::resourceSize + "_" + Core::resourceFormat + ".ztex";
@@ -63,74 +68,99 @@ void RtAppMain::appStart(bool toSplash) {
     const Value& appId = Core::fbCookie->getData("appId")->get();
     if (!appId.isMissing() && appId.text() != Core::fbAppId()) {
         Log::debug(this, "The stored account is of another application", "appId", appId);
+        Core::fb->logout();
         Core::fbCookie->clear();
         Core::fbCookie->flush();
     }
-    if (!toSplash) Core::allowLocal = Core::fbCookie->isEmpty();
+    if (!toSplash) Core::allowLocal = Core::fbCookie->isEmpty() && !Core::fb->isSessionValid();
 
     if (!Core::fbCookie->isEmpty()) {
-        logIn(BootVarRequest::forFb(false, Value::object({{"id", Core::fbCookie->getData("uid")->get()}})));
+        logIn(net::BootVarRequest::forFb(false, Value::object({{"id", Core::fbCookie->getData("uid")->get()}})));
     } else if (!Core::localCookie->isEmpty()) {
-        logIn(BootVarRequest::forLocal(false));
+        logIn(net::BootVarRequest::forLocal(false));
     } else {
-        logIn(BootVarRequest::forNewInstall());
+        logIn(net::BootVarRequest::forNewInstall());
     }
 }
 
-void RtAppMain::logIn(const std::shared_ptr<BootVarRequest>& request) {
-    request->signalComplete.add(this, &RtAppMain::loggedInH);
+void RtAppMain::postFacebookLogin(const Value& fbMeData, bool awardCoinsForConnect) {
+    if (Core::localCookie->isEmpty()) return logIn(net::BootVarRequest::forFb(false, fbMeData));
+    const auto merge = net::BootVarRequest::forMerge();
+    if (awardCoinsForConnect) merge->addGetVar("awardCoins", true);
+    send(merge, [this, fbMeData](const Value&) { logIn(net::BootVarRequest::forFb(true, fbMeData)); });
+}
+
+void RtAppMain::postAppleLogin() {
+    logIn(net::BootVarRequest::forMerge());
+}
+
+void RtAppMain::send(const BootVarRequest& request, std::function<void(const Value& reply)> replied) {
+    _login->request = request;
+    request->signalComplete.add(_login.get(), [replied](const zel::net::HttpRequest& answered) {
+        replied(Value(static_cast<const net::BootVarRequest&>(answered).getDataAsJSON()));
+    });
     Core::server->executeRequest(request, Core::fvTimeoutCookie->get().number());
 }
 
-void RtAppMain::loggedInH(zel::net::HttpRequest& request) {
-    Core::bootVars = static_cast<BootVarRequest&>(request).getDataAsJSON();
-    if (Core::bootVars.has("response_type")) {
-        Log::info(this, "This device belongs to an account of the social network");
-        return;
-    }
-    processBootVars();
-    loadAppStartTextures();
+void RtAppMain::logIn(const BootVarRequest& request) {
+    send(request, [this](const Value& reply) {
+        if (reply.has("response_type")) return Log::info(this, "This device belongs to a social account");
+        Core::bootVars = reply;
+        processBootVars();
+    });
 }
 
 void RtAppMain::loadAppStartTextures() {
     // Drawn once, for sharp screens.
     const std::string url = _appSettings.getTextureAssetPath() + "gui/" + archiveName("externalMachines", "xhdpi");
     Log::debug(this, "Machine tiles: " + url);
-    _externalMachinesRequest = create<zel::cache::request::BinaryCacheRequest>(url);
-    _externalMachinesRequest->signalLoadComplete.add(this, &RtAppMain::machineTilesH);
-    Core::fileManager->execute(_externalMachinesRequest);
+    _login->machineTiles = create<zel::cache::request::BinaryCacheRequest>(url);
+    _login->machineTiles->signalLoadComplete.add(_login.get(), [this] { machineTilesH(); });
+    Core::fileManager->execute(_login->machineTiles);
 }
 
 void RtAppMain::machineTilesH() {
-    _gtl = create<GuiTextureLoader>();
-    addInstalled(*_gtl, "gui");
+    const auto loader = _login->guiTextures = create<GuiTextureLoader>();
+    addInstalled(*loader, "gui");
     // The folder has the archive's name: so the cache keeps both for as long as the server has no other.
-    const platform::files::Path archive = _externalMachinesRequest->getFile();
-    _gtl->addItem(archive, Core::fileManager->getBaseLocation() / archive.stem(), "externalMachines");
-    _gtl->texturesReady.add(this, &RtAppMain::checkGuiPreload);
+    const platform::files::Path archive = _login->machineTiles->getFile();
+    loader->addItem(archive, Core::fileManager->getBaseLocation() / archive.stem(), "externalMachines");
+    loader->texturesReady.add(_login.get(), [this] { checkGuiPreload(); });
     // After the next picture: the splash would wait for these textures too.
-    Core::gpuStage->signalNextPostRender.add(this, [loader = _gtl] { loader->load(); });
+    Core::gpuStage->signalNextPostRender.add(_login.get(), [loader] { loader->load(); });
 }
 
 void RtAppMain::checkGuiPreload() {
-    if (!_appStartLoadModel.isComplete() || !_gtl || !_gtl->isComplete()) return;
+    const bool hasTextures = _login->guiTextures && _login->guiTextures->isComplete();
+    if (_login->hasMainUI || !hasTextures || !_appStartLoadModel.isComplete()) return;
     _appStartLoadModel.appStarted = true;
+    initMainUI();
 }
 
-void RtAppMain::tick() {
-    if (_appStartLoadModel.appStarted || !getLoadingDialog()) return;
-    const double tiles = _externalMachinesRequest ? _externalMachinesRequest->getLoadProgress() : 0;
-    const double progress = (tiles + _appStartLoadModel.getTotalLoadProgress()) / 2;
-    if (progress > 0) getLoadingDialog()->setProgress(progress);
+void RtAppMain::tick(double dt) {
+    if (!_appStartLoadModel.appStarted && getLoadingDialog()) {
+        const double tiles = _login->machineTiles ? _login->machineTiles->getLoadProgress() : 0;
+        const double progress = (tiles + _appStartLoadModel.getTotalLoadProgress()) / 2;
+        if (progress > 0) getLoadingDialog()->setProgress(progress);
+    }
+    AppMain::tick(dt);
 }
 
 void RtAppMain::activate() {
-    Core::sfxEngine->setEnabled(LocalSettings::sfxCookie->get().toBool());
-    Core::musicEngine->setEnabled(LocalSettings::musicCookie->get().toBool());
-    Log::debug(this, "activate", "minutesAway", (Clock::now() - _deactivateTime) / 60000);
+    LocalSettings::applySound();
+    if (std::exchange(_active, true)) return;
+    const double away = Clock::now() - _deactivateTime;
+    Log::debug(this, "activate", "minutesAway", away / MINUTE, "preloaded", isPreloaded());
+    if (!isPreloaded()) return;
+    const bool isForced = zel::debug::Debugger::instance().getRegister("restart_game_deactivated")->get().flag();
+    if (isForced || away > LONGEST_ABSENCE) {
+        Log::debug(this, "calling restart from activate");
+        restart();
+    }
 }
 
 void RtAppMain::deactivate() {
+    _active = false;
     Core::sfxEngine->setEnabled(false, 0);
     Core::musicEngine->setEnabled(false, 0);
     _deactivateTime = Clock::now();

@@ -5,9 +5,6 @@
 namespace client {
 
 class GuiTextureLoader;
-namespace app::settings {
-struct AppSettings;
-}
 namespace loading::models {
 class AppStartLoadModel;
 }
@@ -22,7 +19,12 @@ public:
               loading::models::AppStartLoadModel& appStartLoadModel);
     ~RtAppMain() override;
 
-    void tick();
+    void tick(double dt) override;
+
+    // For who has restarted without a start: the log-in goes on with the account that has signed in.
+    void postFacebookLogin(const Value& fbMeData, bool awardCoinsForConnect = false);
+    void postAppleLogin();
+    void postAppleLogoutOrRevoke() { restart(); }
 
     // The program comes from the background, and goes there.
     void activate();
@@ -36,16 +38,17 @@ protected:
     void loadAppStartTextures() override;
 
 private:
-    void logIn(const std::shared_ptr<net::BootVarRequest>& request);
-    void loggedInH(zel::net::HttpRequest& request);
+    using BootVarRequest = std::shared_ptr<net::BootVarRequest>;
+
+    void send(const BootVarRequest& request, std::function<void(const Value& reply)> replied);
+    void logIn(const BootVarRequest& request);
     void machineTilesH();
     void checkGuiPreload();
 
     const app::settings::AppSettings& _appSettings;
     loading::models::AppStartLoadModel& _appStartLoadModel;
     std::shared_ptr<GuiTextureLoader> _gtlEmbed;  // what was installed with the program, for its first picture
-    std::shared_ptr<GuiTextureLoader> _gtl;       // everything else
-    std::shared_ptr<zel::cache::request::BinaryCacheRequest> _externalMachinesRequest;
+    bool _active = true;
     double _deactivateTime = 0;
 };
 

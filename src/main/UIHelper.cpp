@@ -30,7 +30,11 @@ UIHelper::Text UIHelper::createText(std::shared_ptr<TextureGroup> textureGroup, 
     if (textureGroup->getId() == "GUI_TextureFileAtlas") {
         Log::debug(typeid(UIHelper), "ATTEMPTING TO CREATE TEXT FROM Gui.guiTextureGroup!!!!");
     }
-    if (!_lastCreatedText) base::Gate::later([] { _lastCreatedText.reset(); });
+    if (!_lastCreatedText) {
+        // When the call has run, or a restart has dropped it.
+        const std::shared_ptr<void> forget(nullptr, [](void*) { _lastCreatedText.reset(); });
+        base::Gate::later([forget] {});
+    }
     _lastCreatedText = create<UIText>(std::move(textureGroup), dynamic, std::move(id));
     _lastCreatedTextStyled = false;
     return _lastCreatedText;

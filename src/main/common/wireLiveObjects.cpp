@@ -1,4 +1,5 @@
 #include "Vocabulary.h"
+#include "main/AppMain.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/textures/GlobalGuiTextureGroup.h"
@@ -17,6 +18,7 @@ void wireLiveObjects(Wiring& w) {
     w.provide<IDialogEngine>(dialogEngine);
     w.provide<textures::GlobalGuiTextureGroup>(
         [] { return static_cast<textures::GlobalGuiTextureGroup*>(Gui::guiTextureGroup); });
+    w.provide<IAppMain>([&injector = w.injector]() -> IAppMain& { return injector.getInstance<AppMain>(); });
     w.provide<zel::debug::Debugger>([]() -> zel::debug::Debugger& { return zel::debug::Debugger::instance(); });
 }
 

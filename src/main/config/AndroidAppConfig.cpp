@@ -1,5 +1,7 @@
 #include "main/config/AndroidAppConfig.h"
 
+#include "main/app/commands/AppFixMenuCommand.h"
+#include "main/app/events/AppEvent.h"
 #include "platform/social/LocalNetwork.h"
 #include "zel/apple/UnsupportedAppleSignInManager.h"
 #include "zel/fb/FbNxManagerNative.h"
@@ -7,6 +9,7 @@
 namespace client::config {
 
 void AndroidAppConfig::configure() {
+    _wiring.on<app::commands::AppFixMenuCommand>(app::events::AppEvent::FIX_MENU);
     _wiring.single<platform::social::SocialNetwork, platform::social::LocalNetwork>();
     _wiring.single<zel::fb::FbNxManager, zel::fb::FbNxManagerNative>();
     _wiring.single<zel::apple::AppleSignInManager, zel::apple::UnsupportedAppleSignInManager>();

@@ -3,13 +3,16 @@
 #include <chrono>
 #include <ctime>
 
+#include "backup/BackupManager.h"
 #include "base/Json.h"
 #include "com/plim/nx/info/NxInfoAndroid.h"
 #include "main/Core.h"
+#include "main/InvokeManager.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/net/ServerManager.h"
 #include "platform/Clock.h"
 #include "zel/convert/NumberHelper.h"
+#include "zel/fb/FbNxManager.h"
 #include "zel/referrer/ReferrerManager.h"
 
 namespace client::net {
@@ -19,6 +22,7 @@ using com::plim::nx::info::NxInfoAndroid;
 namespace {
 
 constexpr double SECONDS_A_YEAR = 31'557'600;
+constexpr const char* NO_UID = "-1";
 
 // The staff may take a device for another one: its numbers then end in the key that they chose.
 std::string disguised(const std::string& number, std::size_t ones) {
@@ -59,36 +63,41 @@ void addPronouns(Value& profile) {
 }  // namespace
 
 std::shared_ptr<BootVarRequest> BootVarRequest::forNewInstall() {
-    const auto request = make(true, false);
+    const auto request = makeLocal(false);
     request->addGetVar("ac_check", true);
     return request;
 }
 
 std::shared_ptr<BootVarRequest> BootVarRequest::forLocal(bool mergeMode) {
-    return make(true, mergeMode);
+    const auto request = makeLocal(mergeMode);
+    if (!mergeMode) request->addLinkVariables();
+    return request;
 }
 
 std::shared_ptr<BootVarRequest> BootVarRequest::forMerge() {
-    return make(true, true);
+    return makeLocal(true);
 }
 
 std::shared_ptr<BootVarRequest> BootVarRequest::forFb(bool mergeMode, Value meData) {
     meData.set("age", age(meData["birthday"].text()));
     addPronouns(meData);
-    return make(false, mergeMode, meData["id"].text());
-}
-
-std::shared_ptr<BootVarRequest> BootVarRequest::make(bool localMode, bool mergeMode, const std::string& socialId) {
-    logIn(localMode, socialId);
-    const auto request = create<BootVarRequest>();
-    request->setUrl(Core::server->getServerPath() + "remote/bootvars.php");
-    request->describeDevice();
-    if (mergeMode) request->addMerge(localMode);
+    const std::string uid = meData["id"].text();
+    const Value& stored = Core::fbCookie->getRawData();
+    Log::debug(typeid(BootVarRequest), "uid of the social network", "uid", uid);
+    const auto request = make({uid, stored["uid"].text() == uid ? stored["ssig"].text() : ""}, false);
+    if (mergeMode) {
+        const Value& local = Core::localCookie->getRawData();
+        request->appendGetObject(
+            Value::object({{"action", "snmerge"}, {"snuid", local["uid"].text()}, {"snssig", local["ssig"].text()}}));
+    } else {
+        request->addLinkVariables();
+    }
     return request;
 }
 
 bool BootVarRequest::errorCheckResponse(const Value& raw) {
-    return ServerRequest::errorCheckResponse(raw) && !getDataAsJSON()["uid"].text().empty();
+    if (!ServerRequest::errorCheckResponse(raw)) return false;
+    return !getDataAsJSON()["uid"].text().empty() || getDataAsJSON().has("response_type");
 }
 
 // JSON that is neither a configuration nor a refusal is not the game server's: the player may try again.
@@ -97,20 +106,35 @@ void BootVarRequest::sendSignalError() {
     processError({}, "MSG_REQUEST_EMPTY_RESPONSE");
 }
 
-void BootVarRequest::logIn(bool localMode, const std::string& socialId) {
-    const Value& local = Core::localCookie->getRawData();
-    const Value& social = Core::fbCookie->getRawData();
-    const std::string uid = localMode ? local["uid"].text("-1") : socialId;
-    const std::string ssig = localMode                     ? local["ssig"].text()
-                             : social["uid"].text() == uid ? social["ssig"].text()
-                                                           : "";
-    Log::debug(typeid(BootVarRequest), localMode ? "uid of the local account" : "uid of the social network", "uid",
-               uid);
+// An account in the cloud counts before that of the device, which is merged into it.
+std::shared_ptr<BootVarRequest> BootVarRequest::makeLocal(bool mergeMode) {
+    const Value& stored = Core::localCookie->getRawData();
+    const Account local{stored["uid"].text(NO_UID), stored["ssig"].text()};
+    const Value kept = Core::backupManager ? Core::backupManager->getUser() : Value();
+    const bool isKept = kept["uid"].toBool() && kept["ssig"].toBool();
+    const Account account = isKept ? Account{kept["uid"].text(), kept["ssig"].text()} : local;
+    Log::debug(typeid(BootVarRequest), isKept ? "uid of the cloud" : "uid of the local account", "uid", account.uid);
+    const auto request = make(account, true);
+    if (mergeMode) {
+        request->addGetVar("action", "snmerge");
+    } else if (local.uid != NO_UID && local.uid != account.uid) {
+        request->appendGetObject(Value::object({{"action", "cmerge"}, {"cuid", local.uid}, {"cssig", local.ssig}}));
+    }
+    return request;
+}
+
+std::shared_ptr<BootVarRequest> BootVarRequest::make(const Account& account, bool localMode) {
     Core::localMode = localMode;
-    Core::uid = uid;
-    Core::server->setUid(uid);
-    Core::server->setSsig(ssig);
+    Core::uid = account.uid;
+    Core::server->setUid(account.uid);
+    Core::server->setSsig(account.ssig);
+    Core::server->setAccessToken(!localMode && Core::fb ? Core::fb->getAccessToken() : "");
     Core::setAppVariant(!localMode);
+    const auto request = create<BootVarRequest>();
+    request->setUrl(Core::server->getServerPath() + "remote/bootvars.php");
+    request->describeDevice();
+    if (!Core::fakesaledate.empty()) request->addGetVar("fakesaledate", Core::fakesaledate);
+    return request;
 }
 
 void BootVarRequest::describeDevice() {
@@ -131,11 +155,15 @@ void BootVarRequest::describeDevice() {
                                                          {"serial", disguised(NxInfoAndroid::getSerial(), 9)}})));
 }
 
-void BootVarRequest::addMerge(bool localMode) {
-    addGetVar("action", "snmerge");
-    if (localMode) return;
-    addGetVar("snuid", Core::localCookie->getRawData()["uid"].text());
-    addGetVar("snssig", Core::localCookie->getRawData()["ssig"].text());
+// Anybody can make a link. It may tell the server more, but nothing of who logs in, or how.
+void BootVarRequest::addLinkVariables() {
+    constexpr std::array<std::string_view, 10> RESERVED{"action",   "cuid", "cssig",        "snuid", "snssig",
+                                                        "ac_check", "ssig", "access_token", "dinfo", "awardCoins"};
+    if (!Core::invokeManager) return;
+    const Value extras = Core::invokeManager->takeBootVarExtras();
+    for (const auto& [name, value] : extras.members()) {
+        if (!getSendData().has(name) && std::ranges::find(RESERVED, name) == RESERVED.end()) addGetVar(name, value);
+    }
 }
 
 }  // namespace client::net

@@ -24,10 +24,15 @@ protected:
     void sendSignalError() override;
 
 private:
-    static std::shared_ptr<BootVarRequest> make(bool localMode, bool mergeMode, const std::string& socialId = {});
-    static void logIn(bool localMode, const std::string& socialId);
+    struct Account {
+        std::string uid;
+        std::string ssig;
+    };
+
+    static std::shared_ptr<BootVarRequest> make(const Account& account, bool localMode);
+    static std::shared_ptr<BootVarRequest> makeLocal(bool mergeMode);
     void describeDevice();
-    void addMerge(bool localMode);
+    void addLinkVariables();
 };
 
 }  // namespace client::net

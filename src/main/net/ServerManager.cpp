@@ -88,6 +88,12 @@ void ServerManager::clear() {
     _httpManager->clear();
 }
 
+void ServerManager::cancel(ServerRequest& request) {
+    request.cancelLoader();
+    std::erase(_retryRequests, sharedFrom(&request));
+    _httpManager->removeRequest(request);
+}
+
 void ServerManager::killFailedRequestExistForExplicitURL(const ServerRequest& request,
                                                          const std::vector<ServerRequest::Variable>& matchingGetVars,
                                                          bool killSilentlyFailedRequests) {

@@ -34,6 +34,7 @@ public:
     // The requests that wait for the player's word are all sent again, or forgotten with all that run.
     void acceptRetry();
     void clear();
+    void cancel(ServerRequest& request);  // whether it runs or waits; nobody is told
 
     // Stops keeping requests that failed unheard: those like `request` that carry all of these variables.
     void killFailedRequestExistForExplicitURL(const ServerRequest& request,

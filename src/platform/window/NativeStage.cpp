@@ -39,6 +39,7 @@ void keepFreedMemory() {
 std::string keyName(SDL_Keycode key) {
     if (key == SDLK_AC_BACK || key == SDLK_ESCAPE) return "Back";
     if (key == SDLK_MENU || key == SDLK_F1) return "Menu";
+    if (key == SDLK_AC_SEARCH) return "Search";
     return SDL_GetKeyName(key);
 }
 
@@ -48,7 +49,8 @@ NativeStage::NativeStage(const Options& options)
     : _width(std::max(1, options.width)),
       _height(wideHeight(_width, options.height)),
       _constrained(options.constrained),
-      _capturesOnly(options.capturesOnly) {
+      _capturesOnly(options.capturesOnly),
+      _startLink(options.link) {
     keepFreedMemory();
     SDL_SetMainReady();
     // Touches and the mouse arrive apart, each once.
@@ -90,6 +92,10 @@ void NativeStage::resize(int width, int height) {
     _width = width;
     _height = height;
     signalResize.dispatch();
+}
+
+void NativeStage::leave() {
+    if (_hasDisplay) SDL_MinimizeWindow(_window);
 }
 
 void NativeStage::requestContext(const std::string& profile) {
@@ -251,6 +257,7 @@ void NativeStage::sendActive(bool active) {
         signalActivate.dispatch();
         return;
     }
+    _isImmersive = false;
     // The release will go to another program.
     for (const auto& [id, position] : std::map(_pressed)) sendPointer({PointerEvent::CANCEL, position, id});
     signalDeactivate.dispatch();

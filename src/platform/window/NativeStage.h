@@ -9,6 +9,7 @@
 #include "base/Signal.h"
 #include "base/geom/Point.h"
 #include "base/geom/Rectangle.h"
+#include "platform/window/Orientation.h"
 #include "platform/window/Overlays.h"
 #include "platform/window/PointerEvent.h"
 
@@ -37,6 +38,7 @@ public:
         double dpi = 0;             // 0: as the display reports it
         bool constrained = false;   // draws as on the plainest phone, whatever the GPU can do
         bool capturesOnly = false;  // fills no pixels but those of captured frames: nobody looks
+        std::string link;           // that the program was opened with
     };
 
     explicit NativeStage(const Options& options);
@@ -46,6 +48,8 @@ public:
     base::Signal<> signalActivate;    // back from the background
     base::Signal<> signalDeactivate;  // into it: what must not be lost is written now
     base::Signal<> signalQuit;
+    // The running program was opened again: the reason, and what came with it.
+    base::Signal<const std::string&, const std::vector<std::string>&> signalInvoke;
     base::Signal<const PointerEvent&> signalPointer;       // only where no native object takes it
     base::Signal<const PointerEvent&> signalEveryPointer;  // all of them, before anybody takes them
     base::Signal<const KeyEvent&> signalKey;
@@ -56,6 +60,17 @@ public:
     int height() const { return _height; }
     double dpi() const { return _dpi; }
     bool hasDisplay() const { return _hasDisplay; }
+
+    const std::string& startLink() const { return _startLink; }
+
+    // A window neither turns nor has the system's bars over it: it only remembers.
+    Orientation deviceOrientation() const { return _deviceOrientation; }
+    Orientation orientation() const { return _orientation; }
+    void setOrientation(Orientation orientation) { _orientation = orientation; }
+    bool isImmersive() const { return _isImmersive; }
+    void setImmersive() { _isImmersive = true; }  // hides the bars until the program is left
+
+    void leave();  // into the background
 
     // A device that turns, folds or opens: the stage itself changes.
     void resize(int width, int height);
@@ -83,6 +98,7 @@ public:
     void sendKey(const KeyEvent& event);
     void sendText(const std::string& typed) { _overlays.text(typed); }
     void sendActive(bool active);
+    void turnDevice(Orientation orientation) { _deviceOrientation = orientation; }
     void loseContext();
 
 private:
@@ -101,6 +117,10 @@ private:
     bool _hasDisplay;
     bool _constrained;
     bool _capturesOnly;
+    std::string _startLink;
+    Orientation _deviceOrientation = Orientation::NATURAL;
+    Orientation _orientation = Orientation::NATURAL;
+    bool _isImmersive = false;
     bool _active = true;
     bool _hasEnded = false;
     bool _waitsForDisplay = false;  // a frame that is shown ends with the display's own

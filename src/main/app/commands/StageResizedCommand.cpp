@@ -22,6 +22,7 @@ void StageResizedCommand::execute() {
     if (Core::app) Core::app->resize();
     if (Core::debugView) Core::debugView->setDimensions(Core::screenPixelWidth, Core::screenPixelHeight);
     _mainBase.frameH();
+    _mainBase.restoreOrientation();
     Log::debug(this, "screen", "width", Core::screenWidth, "height", Core::screenHeight);
 }
 

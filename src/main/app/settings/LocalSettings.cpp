@@ -1,6 +1,8 @@
 #include "main/app/settings/LocalSettings.h"
 
 #include "main/Core.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
 
 namespace client::app::settings {
 
@@ -21,6 +23,11 @@ void LocalSettings::init() {
     emailCookie = open("email", "");
     autoLogCookie = open("autoLog", "0");
     autoLogbugDescCookie = open("autoLogbugDesc", "");
+}
+
+void LocalSettings::applySound() {
+    Core::sfxEngine->setEnabled(sfxCookie->get().toBool());
+    Core::musicEngine->setEnabled(musicCookie->get().toBool());
 }
 
 }  // namespace client::app::settings

@@ -16,6 +16,7 @@ struct LocalSettings : Locator {
     static inline auto& autoLogbugDescCookie = field<Setting>();  // what it reports
 
     static void init();
+    static void applySound();  // switches the engines as the player has chosen
 };
 
 }  // namespace client::app::settings

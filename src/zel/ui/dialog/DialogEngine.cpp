@@ -221,6 +221,11 @@ void DialogEngine::clearAll() {
     updateShade();
 }
 
+void DialogEngine::clearPending() {
+    for (const PendingDialog& pending : std::exchange(_pendingDialogList, {})) destroyDialog(pending.dialog);
+    updateShade();
+}
+
 void DialogEngine::closePromoAndAdsDialogs(std::span<const DialogClass> adsDialogs) {
     Log::debug(this, "dialog engine suppress ads dialogs");
     std::vector<Dialog> suppressed;

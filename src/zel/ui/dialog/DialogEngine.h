@@ -58,6 +58,7 @@ public:
 
     // Destroys all but those added since the last frame. Nothing counts as closed.
     void clearAll();
+    void clearPending();  // and those
     void closePromoAndAdsDialogs(std::span<const DialogClass> adsDialogs);
 
     const Dialog& getActiveDialog() const { return _activeDialog; }

@@ -5,7 +5,9 @@
 namespace zel::rigwork::extensions::nativecommandmap {
 
 void NativeApplication::keyH(const platform::window::KeyEvent& key) {
-    dispatchEvent(KeyboardEvent(key));
+    const KeyboardEvent event(key);
+    dispatchEvent(event);
+    if (key.down && key.key == "Back" && !event.isDefaultPrevented()) _stage.leave();
 }
 
 }  // namespace zel::rigwork::extensions::nativecommandmap

@@ -1,0 +1,101 @@
+// One screen is in front: the lobby, a machine, or its bonus game. The lobby is only hidden meanwhile.
+#include "MainBase.h"
+#include "base/Gate.h"
+#include "main/AppMain.h"
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/app/events/AppEvent.h"
+#include "main/background/IBgUIBox.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/panels/BasePanel.h"
+#include "zel/gpustage/GpuStage.h"
+
+namespace client {
+
+using app::events::AppEvent;
+
+namespace {
+
+constexpr double DEAF_IN_LOBBY = 0.5;  // seconds: a second tap on the back button must not hit what comes up under it
+
+}  // namespace
+
+void AppMain::gotoMachineFromLobby(const ThemeData& /*themeData*/, bool /*pendingBonus*/) {
+    leaveLobby();
+}
+
+void AppMain::loadNewMachine(const ThemeData& /*themeData*/) {
+    leaveLobby();
+    // One that was left for the lobby is ending by itself.
+    if (std::exchange(_isMachineOpen, false)) {
+        _machine->getUI()->remove();
+        _machine->destroy();
+    }
+    setBgVisible(true);
+}
+
+void AppMain::leaveLobby() {
+    if (!_lobby || !_lobby->isOpen()) return;
+    _lobby->getUI()->remove();
+    _lobby->hide();
+}
+
+void AppMain::gotoLobby() {
+    // Ending a machine holds up the game: the spinner is drawn first.
+    Core::mainBase->showSpinner();
+    Core::gpuStage->signalNextPostRender.add(this, &AppMain::returnToLobby);
+}
+
+void AppMain::returnToLobby() {
+    if (!std::exchange(_isMachineOpen, false)) return;
+    _machine->getUI()->remove();
+    signalReturningToLobby.dispatch();
+    if (_lobby) _lobby->show();
+    Core::eventBus->dispatchEvent(AppEvent(AppEvent::APP_BACK_TO_LOBBY));
+    if (_lobby) _contentBox->addChild(_lobby->getUI());
+    setBgVisible(true);
+    Gui::closeFocusFcn = nullptr;
+    Core::gpuStage->ignoreInputFor(DEAF_IN_LOBBY);
+    resize();
+}
+
+void AppMain::showBonus(std::shared_ptr<BasePanel> bonus) {
+    _bonus = std::move(bonus);
+    if (_persistentHud) _persistentHud->hide();
+    _machine->hide();
+    _contentBox->addChild(_bonus->getUI());
+}
+
+void AppMain::killBonus() {
+    Gui::bonus = nullptr;
+    endScreen(_bonus);
+}
+
+void AppMain::endScreen(std::shared_ptr<BasePanel>& held) {
+    const auto screen = std::exchange(held, nullptr);
+    if (!screen) return;
+    screen->getUI()->remove();
+    screen->destroy();
+    base::Gate::keep(screen);  // it may be in a call of its own
+}
+
+void AppMain::setBgVisible(bool visible) {
+    if (Gui::bgUIObject) Gui::bgUIObject->getUI()->setVisible(visible);
+}
+
+void AppMain::processBackButton(const Event& key) {
+    if (!Core::dialogEngine) return;
+    if (!Core::dialogEngine->isEmpty()) {
+        Core::dialogEngine->processDefaultClose();
+    } else if (const auto closeFocus = Gui::closeFocusFcn) {
+        closeFocus();
+    } else if (isMachineOpen()) {
+        if (!_bonus) gotoLobby();
+    } else {
+        return;
+    }
+    key.preventDefault();
+    key.stopImmediatePropagation();
+}
+
+}  // namespace client

@@ -1,0 +1,115 @@
+// The program never quits to start anew: it takes the session down where it stands, and logs in again.
+#include "base/Gate.h"
+#include "main/AppMain.h"
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/NetworkManager.h"
+#include "main/app/Login.h"
+#include "main/app/events/AppEvent.h"
+#include "main/background/IBgUIBox.h"
+#include "main/managers/files/IFileManager.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "main/net/GameRequestManager.h"
+#include "main/net/ServerManager.h"
+#include "main/textures/TextureCache.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/error/ErrorDialogProperties.h"
+#include "rigwork/Context.h"
+#include "zel/fb/FbNxManager.h"
+#include "zel/gpustage/GpuStage.h"
+
+namespace client {
+
+using app::events::AppEvent;
+
+namespace {
+
+// Mediators, continuations and waiting commands: all that the features have left with the framework.
+void releaseFeatures() {
+    Core::injector->getInstance<rigwork::MediatorMap>().unmediateAll();
+    base::Gate::dropWaiting();
+    Core::context->releaseAll();
+}
+
+}  // namespace
+
+void AppMain::showRestart(const ErrorDialogProperties& properties) {
+    if (std::exchange(_login->willRestart, true)) return;
+    stopRequests();
+    Log::error(this, "showRestart: " + properties.message);
+}
+
+void AppMain::automateRestart() {
+    Log::debug(this, "AppMain: automateRestart");
+    stopRequests();
+    restart(true);
+}
+
+void AppMain::stopRequests() {
+    if (!Core::gameRequestManager) return;
+    Core::gameRequestManager->clear();
+    Core::gameRequestManager->stop();
+}
+
+void AppMain::restartWithServerParamsForTesting(Value params) {
+    Core::serverTestSettings = std::move(params);
+    restart();
+}
+
+void AppMain::restart(bool toSplash, bool skipAppStart) {
+    Log::debug(this, "restart", "toSplash", toSplash, "skipAppStart", skipAppStart);
+    Core::sfxEngine->stop();
+    Core::musicEngine->stop();
+    stopRequests();
+    destroyContent();
+    Core::fileManager->cancelAll();
+    showSplash();
+    Core::networkManager->gameSoftReset();
+    Core::eventBus->dispatchEvent(AppEvent(AppEvent::SOFT_RESET));
+    releaseFeatures();
+
+    Core::runtimeErrorPause = false;
+    Core::inAutomateRestartPhase = false;
+    showBackground();
+    if (!skipAppStart) appStart(toSplash);
+    onRestartDone.dispatch();
+}
+
+void AppMain::end() {
+    if (!_guiEmbedTexturesLoaded) return;
+    destroyContent();
+    releaseFeatures();
+}
+
+void AppMain::destroyContent() {
+    // First, so that nothing of what ends below moves the old log-in on.
+    const auto ended = std::exchange(_login, create<app::Login>());
+    ended->endConnections();
+    if (ended->request) Core::server->cancel(*ended->request);
+    base::Gate::keep(ended);
+    Core::gpuStage->signalNextPostRender.removeOwner(*this);
+
+    _sessionBox->removeChildren();
+    clearRootBox();
+    if (Gui::bgUIObject) {
+        Gui::bgUIObject->getUI()->remove();
+        Gui::bgUIObject->destroy();
+    }
+    for (auto* screen : {&_lobby, &_machine, &_bonus, &_persistentHud}) endScreen(*screen);
+    _isMachineOpen = false;
+    Gui::lobby = nullptr;
+    Gui::machine = nullptr;
+    Gui::bonus = nullptr;
+    Gui::hud = nullptr;
+    Gui::persistentHud = nullptr;
+    Gui::closeFocusFcn = nullptr;
+    Core::dialogEngine->clearAll();
+    Core::dialogEngine->clearPending();
+    _forLogin.clear();
+    Core::persistanttextureGroup->clear();
+    Core::persistantTextureCache->clear();
+    Core::fb->clearRequests();
+}
+
+}  // namespace client
