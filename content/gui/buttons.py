@@ -6,6 +6,8 @@ from kit import Art
 ATLAS = "guiPreload"
 
 ROLES = {"STANDARD": "purple", "SOCIAL": "blue", "EARN": "green", "PURCHASE": "gold", "QUIET": "plum"}
+ROUND_ROLES = {"CLOSE": "ruby", "BET_SELECTOR": "purple", "ROUND": "plum"}
+STATES = {"STD": "up", "PRESSED": "down", "DISABLED": "off"}
 ICON = 45  # 28 layout units
 
 # What an icon shows: a glyph, a thing of the house, or a colour icon.
@@ -71,6 +73,17 @@ def faded(art):
     return art.group(filter=f"url(#{veil})")
 
 
+def lifted(art, state):
+    """The program dims a pressed button, so its picture starts out brighter."""
+    if state != "down":
+        return art.group()
+    light = art.define(
+        '<filter id="@" color-interpolation-filters="sRGB">'
+        '<feColorMatrix values="1.3 0 0 0 0 0 1.3 0 0 0 0 0 1.3 0 0 0 0 0 1 0"/></filter>'
+    )
+    return art.group(filter=f"url(#{light})")
+
+
 def both_states(name, width, height, draw):
     """The picture as it is, and disabled."""
     art, off = Art(width, height), Art(width, height)
@@ -83,15 +96,16 @@ def both_states(name, width, height, draw):
 
 def backgrounds():
     for role, kind in ROLES.items():
-        for name, state in ("STD", "up"), ("DISABLED", "off"):
-            art = Art(112, 68)
-            art.button(2, 1, 108, 62, kind=kind, state=state)
+        for name, state in STATES.items():
+            art = Art(112, 70)
+            with lifted(art, state):
+                art.button(2, 1, 108, 62, kind=kind, state=state)
             yield Picture(f"buttons.{role}.{name}", art, trim=False)
-    off = Art(112, 68)
+    off = Art(112, 70)
     off.button(2, 1, 108, 62, state="off")
     yield Picture("buttons.DISABLED.STD", off, trim=False)
-    yield from both_states("buttons.CLOSE", 64, 55, lambda art: art.button(2, 1, 60, 49, kind="ruby", r=24))
-    yield from both_states("buttons.BET_SELECTOR", 56, 58, lambda art: art.round(28, 27, 26, "purple"))
+    for role, kind in ROUND_ROLES.items():
+        yield from both_states(f"buttons.{role}", 64, 68, lambda art: art.round(32, 31, 29, kind))
 
 
 def friends_plus(art):

@@ -55,6 +55,20 @@ def full_screen_frame():
     return art
 
 
+def title_ribbon():
+    """Stretches sideways only, between ends of 44 layout units."""
+    art = Art(200, 88)
+    art.ribbon(100, 35, 124, 66, "")
+    return art
+
+
+def palmette(turn):
+    """For a corner, with its stone in the middle of the picture."""
+    art = Art(80, 80)
+    art.petals(40, 40, 37, turn)
+    return art
+
+
 def balloon():
     """A bubble for tips, without its pointer."""
     art = Art(96, 96)
@@ -102,6 +116,9 @@ def pictures():
     yield Picture("dialogs.VignettingOverlay", vignette(), trim=False)
     yield Picture("dialogs.FrameGlow", frame(96, 11, 20), trim=False)
     yield Picture("dialogs.FrameGlowFullScreen", full_screen_frame(), trim=False)
+    yield Picture("dialogs.TitleRibbon", title_ribbon(), trim=False)
+    yield Picture("dialogs.PalmetteLeft", palmette(225), trim=False)
+    yield Picture("dialogs.PalmetteRight", palmette(135), trim=False)
     yield Picture("dialogs.TouchTipBg", balloon(), trim=False)
     yield Picture("panels.infoballoon.balloonBackground", balloon(), trim=False)
     yield Picture("panels.infoballoon.balloonPointer", pointer(), trim=False)

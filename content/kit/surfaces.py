@@ -228,7 +228,8 @@ class Surfaces:
             stroke_width=f"{max(1.3, h*.035):.1f}",
         )
         self.rr(l + 4, y - h / 2 + 4, w - 8, h * 0.36, h * 0.12, self.lin("#fff/.35 0,#fff/.04 1"))
-        self.text(x, y, s, size or h * 0.56, font, fill, ink, fit=w - h * 0.5)
+        if s:
+            self.text(x, y, s, size or h * 0.56, font, fill, ink, fit=w - h * 0.5)
 
     def tab(self, x, y, w, h, label, on=False, icon=None):
         if on:

@@ -13,6 +13,7 @@ void wireAppStart(Wiring& w);
 void wireCoreServices(Wiring& w);
 void wirePlayerData(Wiring& w);
 void wireDiagnostics(Wiring& w);
+void wireTheming(Wiring& w);
 void wireAppLifecycle(Wiring& w);
 void wireAnalytics(Wiring& w);
 void wireTutorial(Wiring& w);
@@ -32,6 +33,7 @@ void AppConfig::configure() {
     wireCoreServices(_wiring);
     wirePlayerData(_wiring);
     wireDiagnostics(_wiring);
+    wireTheming(_wiring);
     wireAppLifecycle(_wiring);
     wireAnalytics(_wiring);
     wireTutorial(_wiring);

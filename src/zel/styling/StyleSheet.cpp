@@ -1,13 +1,14 @@
 #include "zel/styling/StyleSheet.h"
 
-#include <algorithm>
-
 namespace zel::styling {
 
-const StyleSheetElement* StyleSheet::getElementByID(const std::string& elementId) const {
-    const auto at = std::find_if(_elements.rbegin(), _elements.rend(),
-                                 [&](const auto& element) { return element.id == elementId; });
-    return at == _elements.rend() ? nullptr : &*at;
+StyleSheet::StyleSheet(std::vector<StyleSheetElement> elements) : _elements(std::move(elements)) {
+    for (std::size_t place = 0; place < _elements.size(); ++place) _places[_elements[place].id] = place;
+}
+
+const StyleSheetElement* StyleSheet::getElementByID(std::string_view elementId) const {
+    const auto found = _places.find(elementId);
+    return found == _places.end() ? nullptr : &_elements[found->second];
 }
 
 }  // namespace zel::styling

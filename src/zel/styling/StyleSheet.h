@@ -1,6 +1,7 @@
 #pragma once
-#include <memory>
+#include <map>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "base/Value.h"
@@ -22,15 +23,16 @@ struct StyleSheetElement {
 // Elements in the order of their document. Where two share an id, the later one is found.
 class StyleSheet {
 public:
-    explicit StyleSheet(std::vector<StyleSheetElement> elements) : _elements(std::move(elements)) {}
+    explicit StyleSheet(std::vector<StyleSheetElement> elements);
 
     std::string id;  // for the log
 
     const std::vector<StyleSheetElement>& elements() const { return _elements; }
-    const StyleSheetElement* getElementByID(const std::string& elementId) const;  // null if there is none
+    const StyleSheetElement* getElementByID(std::string_view elementId) const;  // null if there is none
 
 private:
     std::vector<StyleSheetElement> _elements;
+    std::map<std::string, std::size_t, std::less<>> _places;
 };
 
 }  // namespace zel::styling

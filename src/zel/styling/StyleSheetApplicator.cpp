@@ -179,9 +179,14 @@ void StyleSheetApplicator::applyToUIGroup(const StyleSheet& sheet, UIGroup& grou
 }
 
 void StyleSheetApplicator::applyToUIObject(const StyleSheetElement& element, UIObject& object) const {
-    for (const auto& [name, value] : element.properties.members()) {
+    const auto apply = [&](std::string_view name, const Value& value) {
         const auto [first, last] = ROWS.equal_range(name);
         for (auto row = first; row != last; ++row) row->second(object, value, _fonts);
+    };
+    // A quad that is scaled works out its size and offset anew, so the row's own come after that.
+    if (element.properties.has("scale")) apply("scale", element.properties["scale"]);
+    for (const auto& [name, value] : element.properties.members()) {
+        if (name != "scale") apply(name, value);
     }
     applyFilters(element, object);
 }

@@ -1,0 +1,35 @@
+#include "main/theming/buttons/SpecialisedTypeButtonGenerator.h"
+
+#include "main/theming/buttons/ChromeUIColorTextButton.h"
+
+namespace client::theming::buttons {
+
+namespace {
+
+constexpr std::string_view ICON_PREFIX = "SpecialisedButtonTypes_ICON_";
+constexpr std::string_view ICON_TEXT_PREFIX = "SpecialisedButtonTypes_ICON_TEXT_";
+
+}  // namespace
+
+std::shared_ptr<IButton> SpecialisedTypeButtonGenerator::createSpecalisedTypeButton(
+    const std::shared_ptr<TextureGroup>& textureGroup, const std::string& label, std::string_view mode,
+    const StyleIds& types) const {
+    for (auto type = types.rbegin(); type != types.rend(); ++type) {
+        if (auto button = createOfType(textureGroup, label, mode, *type)) return button;
+    }
+    return nullptr;
+}
+
+std::shared_ptr<IButton> SpecialisedTypeButtonGenerator::createOfType(const std::shared_ptr<TextureGroup>& textureGroup,
+                                                                      const std::string& label, std::string_view mode,
+                                                                      std::string_view type) const {
+    if (!type.starts_with(ICON_PREFIX)) return nullptr;
+    const bool keepsLabel = type.starts_with(ICON_TEXT_PREFIX);
+    auto button = _defaultGenerator.createDefaultButton(textureGroup, keepsLabel ? label : "", mode);
+    auto* const chrome = dynamic_cast<ChromeUIColorTextButton*>(button.get());
+    if (chrome && keepsLabel) chrome->addIconToText(type.substr(ICON_TEXT_PREFIX.size()));
+    if (chrome && !keepsLabel) chrome->setIcon(type.substr(ICON_PREFIX.size()));
+    return button;
+}
+
+}  // namespace client::theming::buttons

@@ -1,0 +1,18 @@
+#pragma once
+#include "main/theming/fonts/BitmapFontDataEvent.h"
+
+namespace client::theming::fonts {
+
+class RegisterBitmapFontDataCommand : public Command {
+public:
+    RegisterBitmapFontDataCommand(const BitmapFontDataEvent& event, BitmapFontModel& model)
+        : _event(event), _model(model) {}
+
+    void execute() override { _model.registerBitmapTextData(_event.fontIDName, _event.bitmapTextData); }
+
+private:
+    const BitmapFontDataEvent& _event;
+    BitmapFontModel& _model;
+};
+
+}  // namespace client::theming::fonts

@@ -1,0 +1,23 @@
+#pragma once
+#include "main/theming/AbstractStyleApplicator.h"
+#include "main/theming/texts/ITextStyleApplicator.h"
+#include "zel/styling/IStyleSheetApplicator.h"
+
+namespace client::theming::texts {
+
+class TextStyleApplicator : public AbstractStyleApplicator<ITextStyleApplicator> {
+public:
+    TextStyleApplicator(const Deserializer& deserializer, const zel::styling::IStyleSheetApplicator& applicator)
+        : AbstractStyleApplicator(deserializer, "textStyles.xml", "globalTextStyles.xml"), _applicator(applicator) {}
+
+    void applyStyleFromStyleSheet(IText& text, std::string_view id, const StyleDocument& sheet) const override;
+    std::optional<std::string> getFontFromStyleSheetElement(std::string_view id) const override;
+    std::optional<std::uint32_t> getColorFromStyleSheetElement(std::string_view id) const override;
+
+private:
+    const Value* attribute(std::string_view id, const char* name) const;
+
+    const zel::styling::IStyleSheetApplicator& _applicator;
+};
+
+}  // namespace client::theming::texts
