@@ -1,12 +1,10 @@
 #include <gtest/gtest.h>
 
-#include "base/Gate.h"
 #include "main/Core.h"
 #include "main/common/bootvars/BootvarsEvent.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/net/ServerManager.h"
 #include "rigwork/EventDispatcher.h"
-#include "support/Content.h"
 #include "support/Program.h"
 #include "zel/data/Cookie.h"
 #include "zel/data/CookieData.h"
@@ -18,34 +16,15 @@ using client::common::bootvars::BootvarsEvent;
 namespace files = platform::files;
 
 struct LoginTest : testing::Test {
-    void SetUp() override {
-        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
-        program = std::make_unique<support::Program>();
-        base::Gate::setErrorHandler([this](std::exception_ptr error) {
-            try {
-                std::rethrow_exception(error);
-            } catch (const std::exception& caught) {
-                errors.emplace_back(caught.what());
-            }
-        });
-    }
-    ~LoginTest() override {
-        program.reset();
-        base::Gate::setErrorHandler({});
-    }
-
     // Who has logged in; empty if nobody could.
     std::string start() {
-        program->end();
-        Core::bootVars = {};
-        program->start();
-        program->runUntil([] { return !Core::bootVars.isNothing(); });
+        program.start();
+        program.runUntil([] { return !Core::bootVars.isNothing(); });
         return Core::naid;
     }
     files::Path record() const { return files::list(files::Folders::records()).front(); }
 
-    std::unique_ptr<support::Program> program;
-    std::vector<std::string> errors;
+    support::Program program;
 };
 
 TEST_F(LoginTest, ANewPlayerIsFoundAgainAtTheNextStart) {
@@ -55,24 +34,23 @@ TEST_F(LoginTest, ANewPlayerIsFoundAgainAtTheNextStart) {
     const std::string uid = Core::uid;
     EXPECT_EQ(start(), player);
     EXPECT_EQ(Core::uid, uid);
-    EXPECT_EQ(errors, std::vector<std::string>{});
 
     // A damaged settings file: its copy has the account.
-    program->end();
+    program.end();
     files::write(record(), "{\"localAcc");
     EXPECT_EQ(start(), player);
 }
 
 TEST_F(LoginTest, TheConfigurationSetsTheProgramUpBeforeTheFeaturesReadIt) {
-    const auto server = [this](const char* name, const char* value) { program->server.configure(name, value); };
+    const auto server = [this](const char* name, const char* value) { program.server.configure(name, value); };
     server("globatriumvanex80617", "\"1\"");
     server("fbLoginEnabled", "\"0\"");
     server("time", "2000000000");
     server("fid", "77");
-    program->start();
+    program.start();
     std::vector<std::string> heard;
     const auto listen = [&](BootvarsEvent::Type type) {
-        Core::eventBus->add(type, program->main.get(), [&](const BootvarsEvent& event) {
+        Core::eventBus->add(type, program.main.get(), [&](const BootvarsEvent& event) {
             EXPECT_TRUE(Core::isAdmin && Core::allowLocal && !Core::isFbLoginEnabled);
             EXPECT_EQ(Core::localCookie->getData("uid")->get(), event.vars["uid"]);
             EXPECT_EQ(Core::server->getAppParameters()["fid"].text(), "77");
@@ -82,48 +60,48 @@ TEST_F(LoginTest, TheConfigurationSetsTheProgramUpBeforeTheFeaturesReadIt) {
     };
     listen(BootvarsEvent::PROCESS);
     listen(BootvarsEvent::PRE_PROCESS);
-    program->runUntil([&] { return heard.size() == 2; });
+    program.runUntil([&] { return heard.size() == 2; });
     EXPECT_EQ(heard, (std::vector<std::string>{"BootvarsEvent_PRE_PROCESS", "BootvarsEvent_PROCESS"}));
-    EXPECT_EQ(errors, std::vector<std::string>{});
 }
 
 TEST_F(LoginTest, AReplyWithoutAnAccountLeavesTheStoredOneAlone) {
     const std::string player = start();
-    program->server.configure("uid", "null");
-    start();
+    program.server.configure("uid", "null");
+    program.allowError(".net::");
+    program.start();
+    program.run(2);
     EXPECT_FALSE(Core::localCookie->getData("uid")->get().text().empty());
-    program->server.configure("uid", "\"" + Core::localCookie->getData("uid")->get().text() + "\"");
+    program.server.configure("uid", "\"" + Core::localCookie->getData("uid")->get().text() + "\"");
     EXPECT_EQ(start(), player);
 }
 
 TEST_F(LoginTest, ADamagedTranslationFileIsFetchedAnew) {
     start();
     const files::Path texts = Core::fileManager->getBaseLocation() / "trans.mob.xml";
-    ASSERT_TRUE(program->runUntil([&] { return files::exists(texts); }));
+    ASSERT_TRUE(program.runUntil([&] { return files::exists(texts); }));
     const auto content = files::read(texts);
     start();
-    program->end();
+    program.end();
     files::write(texts, "<html>a hotel's log-in page</html>");
+    program.expectError("INVALID_XML");
     start();
-    EXPECT_EQ(errors, std::vector<std::string>{"INVALID_XML"});
     start();
-    EXPECT_TRUE(program->runUntil([&] { return files::read(texts) == content; }));
-    EXPECT_EQ(errors.size(), 1u);
+    EXPECT_TRUE(program.runUntil([&] { return files::read(texts) == content; }));
 }
 
 TEST_F(LoginTest, WithoutAServerThePlayerWaitsAndMayTryAgain) {
     const std::string player = start();
-    program->end();
-    program->server.stopListening();
-    Core::bootVars = {};
-    program->start();
+    program.end();
+    program.server.stopListening();
+    program.allowError(".net::");
+    program.start();
     bool isAsked = false;
     Core::server->signalPendingRetry.add(Core::server, [&] { isAsked = true; });
-    ASSERT_TRUE(program->runUntil([&] { return isAsked; }));
+    ASSERT_TRUE(program.runUntil([&] { return isAsked; }));
     EXPECT_TRUE(Core::bootVars.isNothing());
-    program->server.listenAgain();
+    program.server.listenAgain();
     Core::server->acceptRetry();
-    EXPECT_TRUE(program->runUntil([] { return !Core::bootVars.isNothing(); }));
+    EXPECT_TRUE(program.runUntil([] { return !Core::bootVars.isNothing(); }));
     EXPECT_EQ(Core::naid, player);
 }
 

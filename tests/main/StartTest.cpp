@@ -4,7 +4,6 @@
 #include "main/app/settings/AdminConfiguration.h"
 #include "main/app/settings/LocalSettings.h"
 #include "rigwork/Injector.h"
-#include "support/Content.h"
 #include "support/Program.h"
 #include "zel/data/CookieData.h"
 #include "zel/debug/DebugRegister.h"
@@ -19,12 +18,7 @@ using client::app::settings::LocalSettings;
 namespace files = platform::files;
 
 struct StartTest : testing::Test {
-    void SetUp() override {
-        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
-        program.emplace();
-    }
-
-    std::optional<support::Program> program;
+    support::Program program;
 };
 
 TEST_F(StartTest, LaysTheScreenOutInDesignUnits) {
@@ -33,24 +27,24 @@ TEST_F(StartTest, LaysTheScreenOutInDesignUnits) {
         double scale, designWidth, designHeight;
     } const screens[] = {{1920, 1080, 2.4, 800, 450}, {2340, 1080, 2.4, 975, 450}, {2048, 1536, 2.56, 800, 600}};
     for (const auto& screen : screens) {
-        program->start(screen.width, screen.height);
+        program.start(screen.width, screen.height);
         EXPECT_DOUBLE_EQ(Core::dpiScale, screen.scale);
         EXPECT_DOUBLE_EQ(Core::screenWidth, screen.designWidth);
         EXPECT_DOUBLE_EQ(Core::screenHeight, screen.designHeight);
-        program->end();
+        program.end();
     }
 }
 
 TEST_F(StartTest, TheGameGoesOnInEvenStepsWhateverTheFramesDo) {
-    program->start();
-    ASSERT_TRUE(program->runUntil([] { return Core::app != nullptr; }));
-    program->run(0.1);
+    program.start();
+    ASSERT_TRUE(program.runUntil([] { return Core::app != nullptr; }));
+    program.run(0.1);
     int steps = 0;
-    Core::injector->getInstance<zel::tick::TickProvider>().tickSignal.add(program->main.get(), [&] { ++steps; });
+    Core::injector->getInstance<zel::tick::TickProvider>().tickSignal.add(program.main.get(), [&] { ++steps; });
     const auto stepsAfter = [&](double milliseconds) {
         steps = 0;
         platform::Clock::step(milliseconds);
-        program->main->frameH();
+        program.main->frameH();
         return steps;
     };
     stepsAfter(1000 / 60.0);
@@ -62,31 +56,31 @@ TEST_F(StartTest, TheGameGoesOnInEvenStepsWhateverTheFramesDo) {
     EXPECT_EQ(stepsAfter(90), 0);
     zel::debug::Debugger::instance().getRegister("main_speed")->set(1);
 
-    program->main->showSpinner();
+    program.main->showSpinner();
     EXPECT_EQ(stepsAfter(50), 0);  // the spinner is drawn first
     EXPECT_GT(stepsAfter(50), 0);
 }
 
 TEST_F(StartTest, ComesBackFromTheBackgroundWithNothingLost) {
-    program->start();
-    ASSERT_TRUE(program->runUntil([] { return Core::app != nullptr; }));
+    program.start();
+    ASSERT_TRUE(program.runUntil([] { return Core::app != nullptr; }));
     LocalSettings::musicCookie->set(false);
-    program->stage->sendActive(false);
+    program.stage->sendActive(false);
     const files::Path record = files::list(files::Folders::records()).front();
     EXPECT_NE(files::read(record)->find("\"music\":false"), std::string::npos) << *files::read(record);
 
     const std::string installId = Core::installId;
     EXPECT_EQ(installId.size(), 32u);
-    program->stage->sendActive(true);
-    program->stage->loseContext();
-    program->run(0.5);
-    program->shoot("start-restored");
-    program->end();
+    program.stage->sendActive(true);
+    program.stage->loseContext();
+    program.run(0.5);
+    program.shoot("start-restored");
+    program.end();
 
     // The settings are gone, with their copy; the device is still known.
     files::remove(files::Folders::records());
     files::remove(files::Folders::storage() / "velvetqueensapp");
-    program->start();
+    program.start();
     EXPECT_EQ(Core::installId, installId);
     EXPECT_EQ(LocalSettings::musicCookie->get(), true);
 }
@@ -97,10 +91,10 @@ TEST_F(StartTest, SpeaksTheFirstOfThePlayersLanguagesThatItKnows) {
     for (const auto& [system, further, spoken] : cases) {
         setenv("LANG", system, 1);
         setenv("LANGUAGE", further, 1);
-        program->start();
+        program.start();
         EXPECT_EQ(Core::systemLanguageCode, spoken);
         EXPECT_EQ(Core::localString->load("d"), Core::systemLanguageCode == "fr_FR" ? "j" : "d");  // of days
-        program->end();
+        program.end();
     }
     unsetenv("LANG");
     unsetenv("LANGUAGE");

@@ -27,7 +27,7 @@ namespace files = platform::files;
 
 struct TextureLoaderTest : testing::Test {
     void SetUp() override {
-        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
+        support::Content::install();
         files::Folders::setStorage(storage);
         Core::textureManager = screen.textures.get();
         manager = base::create<RtFileManager>(theme::settings::ThemeSettings());

@@ -1,21 +1,22 @@
 #pragma once
 #include <cstdlib>
+#include <stdexcept>
 #include <string>
 
 #include "platform/files/Folders.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 
-// What the target content has built. Tests that need it skip themselves where it is missing:
-//
-//     if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
+// What the target content has built.
 namespace support::Content {
 
-// Makes it the application's own files, if this part of it is there.
-inline bool install(const char* part = "gui") {
+// Makes it the application's own files. Without it the test fails.
+inline platform::files::Path install() {
     const char* folder = std::getenv("VQ_CONTENT");
-    if (!folder || !platform::files::exists(platform::files::Path(folder) / part)) return false;
+    if (!folder || !platform::files::exists(platform::files::Path(folder) / "gui")) {
+        throw std::runtime_error("No content: build the target content, and run the test through ctest");
+    }
     platform::files::Folders::setApplication(folder);
-    return true;
+    return folder;
 }
 
 // All pictures of the interface.

@@ -4,6 +4,7 @@
 #include "platform/drawing/Fonts.h"
 #include "support/Content.h"
 #include "support/Screen.h"
+#include "support/Shape.h"
 #include "zel/font/FontItem.h"
 #include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/helper/GpuHelper.h"
@@ -14,12 +15,6 @@
 
 namespace support {
 
-struct Shape {
-    const char* name;
-    int width;
-    int height;
-};
-
 // Screens in the shapes of a television, a tablet and a long phone, put together from the built content.
 class GuiTest : public testing::TestWithParam<Shape> {
 protected:
@@ -29,7 +24,7 @@ protected:
     static constexpr const char* TITLE = "OliJoBoldFont";
 
     void SetUp() override {
-        if (!Content::install()) GTEST_SKIP() << "build the target content first";
+        Content::install();
         Content::loadGui(*screen.group);
         const auto fonts = platform::files::Folders::application() / "fonts";
         for (const char* font : {platform::drawing::Fonts::PLAIN, LABEL, BODY, TITLE}) {
@@ -66,10 +61,5 @@ protected:
     const double width = GetParam().width / scale;
     Screen screen{GetParam().width, GetParam().height, scale};
 };
-
-inline const auto SHAPES = testing::Values(Shape{"16_9", 1280, 720}, Shape{"4_3", 960, 720}, Shape{"20_9", 1600, 720});
-inline std::string shapeName(const testing::TestParamInfo<Shape>& shape) {
-    return std::string("Shape") + shape.param.name;
-}
 
 }  // namespace support

@@ -1,80 +1,156 @@
 #pragma once
-#include <chrono>
-#include <string>
-#include <thread>
+#include <source_location>
 
 #include "MainAndroid.h"
-#include "main/app/settings/ProductSettings.h"
+#include "Vocabulary.h"
+#include "base/ClassName.h"
+#include "main/Core.h"
+#include "main/Gui.h"
 #include "platform/Clock.h"
 #include "platform/Loop.h"
 #include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
 #include "server/GameServer.h"
-#include "support/Shots.h"
+#include "support/ContactSheet.h"
+#include "support/Shape.h"
+#include "support/Sight.h"
+#include "support/Watchdog.h"
 
 namespace support {
 
-// The whole program without a window, on a device of its own, with a server of its own. The clock stands while the test
-// looks, and goes on with every frame.
+// What ends a test whose player can't go on. It tells why, and what was on the screen.
+struct Stuck : std::runtime_error {
+    using std::runtime_error::runtime_error;
+};
+
+// The whole program without a window, on a device of its own, with a server of its own, and the player in front of it:
+//
+//     support::Program program;
+//     program.launch();
+//     program.tap("BUY");
+//     program.waitForDialog<ShopDialog>();
+//     program.shoot("shop");
+//
+// The clock stands while the test looks, and goes on with every frame; the server and the disk finish their work
+// between two frames. Times are seconds of that clock, places are layout units. Errors fail the test: see Watchdog.
 class Program {
 public:
-    Program() : server({.content = std::getenv("VQ_CONTENT")}) {
-        using client::app::settings::ProductSettings;
-        platform::files::Folders::setStorage(_storage);
-        server.start();
-        ProductSettings::serverPath = server.serverPath();
-        ProductSettings::contentPath = server.contentPath();
-        platform::Clock::hold();
-    }
-    ~Program() {
-        end();
-        platform::Clock::release();
-        platform::files::remove(_storage);
+    using Caller = std::source_location;
+    static constexpr double PATIENCE = 60;        // with what is waited for
+    static constexpr double TOUCH_PATIENCE = 15;  // with what is to be touched
+
+    Program();
+    ~Program();
+
+    // Starting and ending. The device keeps its files, so the same player comes back.
+
+    void start(const Shape& shape = TELEVISION) { start(shape.width, shape.height); }  // no frame has run yet
+    void start(int width, int height);
+    void launch(const Shape& shape = TELEVISION, Caller caller = Caller::current());  // until logged in and loaded
+    void end();
+    void comeBack(Caller caller = Caller::current());  // ends, and launches on the same screen
+
+    // Time
+
+    void frame();
+    void run(double seconds);
+    bool runUntil(const std::function<bool()>& isSo, double seconds = PATIENCE);  // false if it never comes to it
+
+    // Waiting for what must come
+
+    void waitUntil(const std::function<bool()>& isSo, const std::string& what, Caller caller = Caller::current());
+    void waitUntilLoaded(Caller caller = Caller::current());
+    void waitFor(const Query& what, Caller caller = Caller::current());
+    void waitUntilGone(const Query& what, Caller caller = Caller::current());
+    void waitForNoDialog(Caller caller = Caller::current());
+    // Until one of this class is on top and has come to rest.
+    template <class D>
+    std::shared_ptr<D> waitForDialog(Caller caller = Caller::current()) {
+        waitUntil([this] { return dialog<D>() != nullptr; }, base::className(typeid(D)), caller);
+        const auto found = dialog<D>();
+        letDialogOpen();
+        return found;
     }
 
-    void start(int width = 1280, int height = 720) {
-        stage = base::create<platform::window::NativeStage>(
-            platform::window::NativeStage::Options{.title = "Velvet Queens", .width = width, .height = height});
-        main = base::create<MainAndroid>(stage);
-    }
-    // As when the player closes it.
-    void end() {
-        if (stage) stage->sendActive(false);
-        main.reset();
-        stage.reset();
+    // Touching. He waits until the thing is shown, enabled and at rest, and until a finger on its middle reaches it.
+
+    void tap(const Query& what, Caller caller = Caller::current());
+    void hold(const Query& what, double seconds, Caller caller = Caller::current());
+    void drag(const Query& what, Point by, double seconds = 0.4, Caller caller = Caller::current());
+    void type(const Query& field, const std::string& text, Caller caller = Caller::current());
+    void back() { key("Back"); }
+    void key(const std::string& name);
+
+    // At once, whatever is there.
+    void tapAt(Point place);
+    void dragAt(Point from, Point by, double seconds = 0.4);
+    void fingerDown(Point place);
+    void fingerMove(Point to, double seconds);
+    void fingerUp();
+
+    // Reading. What lies under a dialog's shade is shown too.
+
+    bool shows(const Query& what) const { return !Sight().find(what).empty(); }
+    bool canTap(const Query& what) const;
+    std::vector<std::string> texts() const { return Sight().texts(); }
+    std::string textOf(const Query& what, Caller caller = Caller::current());  // all texts in it, with blanks between
+    Rectangle boundsOf(const Query& what, Caller caller = Caller::current());
+    template <class D = DisplayDialog>
+    std::shared_ptr<D> dialog() const {  // the one on top, if it is of this class
+        return std::dynamic_pointer_cast<D>(activeDialog());
     }
 
-    void frame() {
-        platform::Loop::step(1000 / 60.0);
-        platform::Loop::frame();
-    }
-    void run(double seconds) {
-        for (int i = 0; i < seconds * 60; ++i) frame();
-    }
-    // Frames until something is so, which a server or a disk may have to do with; false if it never comes to it.
-    template <class F>
-    bool runUntil(F isSo) {
-        for (int i = 0; i < 3000 && !isSo(); ++i) {
-            frame();
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
-        return isSo();
-    }
+    // Showing what no flow reaches yet, after launch() or, without logging in, after startAlone().
 
-    // What the player sees, left as a picture for people to look at.
-    void shoot(const std::string& name) {
-        std::shared_ptr<platform::drawing::Bitmap> picture;
-        stage->captureNext([&](auto taken) { picture = std::move(taken); });
-        runUntil([&] { return picture != nullptr; });
-        if (picture) saveShot(*picture, name);
+    void startAlone(const Shape& shape = TELEVISION, Caller caller = Caller::current());  // has guiPreload, not gui
+    template <std::derived_from<DisplayDialog> D>
+    std::shared_ptr<D> show(std::shared_ptr<D> dialog, Caller caller = Caller::current()) {
+        showDialog(dialog, caller);
+        return dialog;
     }
+    // Over all else, in place of the last one; in the middle of the screen unless it is attached.
+    template <std::derived_from<UIObject> O>
+    std::shared_ptr<O> show(std::shared_ptr<O> object) {
+        showObject(object);
+        return object;
+    }
+    void eachFrame(std::function<void(double dt)> tick);  // for what is shown that way; until the program ends
+
+    // Pictures, left for people to look at. One that is taken with checks fails the test on what Sight::flaws() finds.
+
+    enum class Checks { ALL, NONE };
+    Picture look(Checks checks = Checks::ALL, Caller caller = Caller::current());
+    Picture shoot(const std::string& name, Checks checks = Checks::ALL, Caller caller = Caller::current());
+    // What moves in the next seconds, as one sheet of small frames.
+    void strip(const std::string& name, double seconds, int frames = 8, Caller caller = Caller::current());
+
+    // Errors in the log or uncaught, by a piece of their text or of the name of the class that logs them.
+
+    void expectError(const std::string& piece) { _watchdog.expect(piece); }  // must come, once or more
+    void allowError(const std::string& piece) { _watchdog.allow(piece); }    // may come; "" allows all
+
+    std::string language;  // of the device from the next start on: "fr_FR"
+    double dpi = 0;        // above 200 the sharp pictures are loaded
 
     server::GameServer server;
     std::shared_ptr<platform::window::NativeStage> stage;
     std::shared_ptr<MainAndroid> main;
 
 private:
+    static std::shared_ptr<DisplayDialog> activeDialog();
+    void letDialogOpen();
+    void showDialog(const std::shared_ptr<DisplayDialog>& dialog, Caller caller);
+    void showObject(const std::shared_ptr<UIObject>& object);
+    Point press(const Query& what, Caller caller);
+    void send(platform::window::PointerEvent::Kind kind, Point place);
+    Picture capture();
+    [[noreturn]] void giveUp(const std::string& reason, Caller caller);
+
+    Watchdog _watchdog;
     const platform::files::Path _storage = platform::files::temporary();
+    Shape _shape = TELEVISION;
+    Point _finger;
+    std::shared_ptr<UIBox> _showcase;
 };
 
 }  // namespace support

@@ -33,7 +33,7 @@ struct Shape {
 
 struct StartViewsTest : testing::TestWithParam<Shape> {
     void SetUp() override {
-        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
+        support::Content::install();
         support::Content::loadGui(*screen.group);
         zel::Host::fill(bus.get());
         Core::textureManager = screen.textures.get();

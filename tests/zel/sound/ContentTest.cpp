@@ -11,9 +11,7 @@ using namespace platform::sound;
 namespace files = platform::files;
 
 struct ContentTest : testing::Test {
-    void SetUp() override {
-        if (!support::Content::install("sounds")) GTEST_SKIP() << "build the target content first";
-    }
+    void SetUp() override { support::Content::install(); }
 
     static std::vector<float> hear(double milliseconds) {
         std::vector<float> heard(2 * static_cast<std::size_t>(std::lround(milliseconds * Mixer::RATE / 1000)));

@@ -23,7 +23,7 @@ struct AtlasFileTest : testing::Test {
     void SetUp() override {
         const char* folder = std::getenv("VQ_CONTENT");
         if (folder) path = files::Path(folder) / "fixtures" / "every_record.tex";
-        if (!files::exists(path)) GTEST_SKIP() << "build the target content first";
+        ASSERT_TRUE(files::exists(path)) << "build the target content first";
     }
 
     files::Path path;

@@ -13,7 +13,7 @@ using namespace zel::gpustage;
 
 struct ContentTest : testing::Test {
     void SetUp() override {
-        if (!support::Content::install()) GTEST_SKIP() << "build the target content first";
+        support::Content::install();
         support::Content::loadGui(*screen.group, "hdpi");
     }
     std::shared_ptr<s2d::Quad2d> quad(const std::string& id) {

@@ -1,0 +1,25 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include <string>
+
+namespace support {
+
+// A screen, in pixels.
+struct Shape {
+    const char* name;
+    int width;
+    int height;
+};
+
+inline constexpr Shape TELEVISION{"16_9", 1280, 720};
+inline constexpr Shape TABLET{"4_3", 960, 720};
+inline constexpr Shape LONG_PHONE{"20_9", 1600, 720};
+
+// INSTANTIATE_TEST_SUITE_P(Shapes, ShopTest, support::SHAPES, support::shapeName);
+inline const auto SHAPES = testing::Values(TELEVISION, TABLET, LONG_PHONE);
+inline std::string shapeName(const testing::TestParamInfo<Shape>& shape) {
+    return std::string("Shape") + shape.param.name;
+}
+
+}  // namespace support
