@@ -22,6 +22,7 @@
 #include "main/managers/sound/SFXEngine.h"
 #include "main/net/NetworkUtil.h"
 #include "main/net/ServerManager.h"
+#include "main/ui/FontCore.h"
 #include "main/ui/LongLoadIndicator.h"
 #include "platform/Device.h"
 #include "platform/files/Folders.h"
@@ -166,6 +167,7 @@ void MainBase::createServices() {
     Log::debug(this, errors);
     Core::sfxEngine = &Core::injector->getInstance<client::managers::sound::SFXEngine>();
     Core::musicEngine = &Core::injector->getInstance<client::managers::sound::MusicEngine>();
+    FontCore::init();
 }
 
 void MainBase::loadTexts() {

@@ -2,13 +2,22 @@
 #include "main/AppMain.h"
 
 #include "backup/BackupManager.h"
+#include "main/CommonStyleHelper.h"
 #include "main/Core.h"
+#include "main/FirstTimeUserStats.h"
 #include "main/Gui.h"
 #include "main/InvokeManager.h"
+#include "main/MachineStats.h"
+#include "main/SessionStats.h"
+#include "main/UserStat.h"
+#include "main/analytics/AnalyticsManager.h"
 #include "main/app/Login.h"
 #include "main/app/settings/LocalSettings.h"
 #include "main/app/settings/Timeouts.h"
 #include "main/background/IBgUIBox.h"
+#include "main/data/CollectionUserProgress.h"
+#include "main/data/UserManager.h"
+#include "main/rewards/RewardsFeatureContext.h"
 #include "main/textures/TextureCache.h"
 #include "main/textures/TextureGroupTypes.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
@@ -72,6 +81,7 @@ void AppMain::init() {
 }
 
 void AppMain::initBaseUI() {
+    _forRun.hold(Gui::commonStyleHelper, std::make_shared<CommonStyleHelper>());
     TextureGroup& persistent = _forRun.hold(
         Core::persistanttextureGroup,
         Core::textureManager->createTextureGroup(textures::TextureGroupTypes::APPMAIN_PERSISTENT_TEXTURE_GROUP));
@@ -94,12 +104,21 @@ void AppMain::initBaseUI() {
 }
 
 void AppMain::initServices() {
+    inject(Core::userManager);
+    inject(Core::rewards);
     startSocialNetwork();
     app::settings::LocalSettings::applySound();
     app::settings::Timeouts::open();
     Core::bonusCrashCookie = Core::cookie->getData("bonusCrash");
     Core::wallpostDefaultCookie = Core::cookie->getData("wallpostDefault");
     Core::wallpostDefaultCookie->setDefault(1);
+    inject(Core::collectionData);
+    inject(Core::collectionUserProgress);
+    inject(Core::sessionStats);
+    inject(Core::machineStats);
+    inject(Core::firstTimeUserStats);
+    Core::recordUserStat(UserStat::TYPE_START_APP);
+    inject(Core::analyticsManager);
     _forRun.hold(Core::backupManager, create<backup::BackupManager>());
     _forRun.hold(Core::invokeManager, create<InvokeManager>(*Core::stage));
 }

@@ -63,7 +63,7 @@ public:
     void showBonus(std::shared_ptr<BasePanel> bonus);
     void killBonus();
     bool isMachineOpen() const { return _isMachineOpen; }
-    std::string getCurrentMachineIdName() const;  // of the one opened last; empty before the first
+    const std::string& getCurrentMachineIdName() const { return _lastMachineIdName; }  // of the one opened last
     void setBgVisible(bool visible);
     void processBackButton(const Event& key);  // left to the system where there is nothing to close
     Signal<> signalReturningToLobby;
@@ -140,6 +140,7 @@ private:
     std::shared_ptr<BasePanel> _bonus;
     std::shared_ptr<BasePanel> _persistentHud;
     bool _isMachineOpen = false;
+    std::string _lastMachineIdName;
 };
 
 }  // namespace client

@@ -3,15 +3,20 @@
 #include "base/Random.h"
 #include "main/AppMain.h"
 #include "main/Core.h"
+#include "main/analytics/AnalyticsManager.h"
 #include "main/app/Login.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/settings/AppSettings.h"
+#include "main/app/settings/LocalSettings.h"
 #include "main/app/settings/Timeouts.h"
 #include "main/common/bootvars/BootvarsEvent.h"
 #include "main/common/bootvars/BootvarsModel.h"
 #include "main/common/time/TimeManager.h"
+#include "main/data/UserManager.h"
 #include "main/managers/files/IFileManager.h"
+#include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
+#include "main/ui/FontCore.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
 #include "zel/data/Cookie.h"
 #include "zel/debug/IStorageDebugger.h"
@@ -40,15 +45,47 @@ void setClock(double serverSeconds) {
     Core::initTime(serverSeconds);
 }
 
-// Keeps the account for the next start. A reply that names none must not cost the player the one that is kept.
-void keepAccount(const Value& vars) {
-    const std::string uid = vars["uid"].text();
-    const std::string ssig = vars["ssig"].text();
-    if (uid.empty() || ssig.empty()) {
-        Log::error(typeid(AppMain), "No account in bootvars");
-        return;
+void setUser(const Value& vars) {
+    Core::uid = vars["uid"].text();
+    Core::userData = &Core::userManager->getUserData(Core::uid);
+    Core::userManager->setCurrentUser(Core::userData);
+    Core::naid = vars["naid"].text();
+    Core::geoIpCountryCode = vars["geoip_cc"].text();
+}
+
+// The report that the server asks for, or else the one that the last session could not send.
+void sendDueReport(const Value& vars) {
+    using app::settings::LocalSettings;
+    if (vars["sendlog"].looselyEquals("1")) {
+        const char* const reason = "Trigger Boot Vars";
+        Core::server->executeRequest(
+            net::LogRequest::report(reason, Value::object({{"count", "0"}, {"silent", "1"}, {"bugDesc", reason}})));
+    } else if (LocalSettings::autoLogCookie->get().looselyEquals("1")) {
+        LocalSettings::autoLogCookie->set("0");
+        const Value fields = Value::object({{"repSrc", "autoreport"},
+                                            {"bugDesc", LocalSettings::autoLogbugDescCookie->get()},
+                                            {"email", LocalSettings::emailCookie->get()}});
+        Core::server->executeRequest(net::LogRequest::report("Auto Report from cookie on App Start", fields));
     }
-    Core::uid = uid;
+}
+
+void tryToSendDueReport(const Value& vars) {
+    try {
+        sendDueReport(vars);
+    } catch (const base::Error& error) {
+        Log::error(typeid(AppMain),
+                   "Error #" + std::to_string(error.id()) + " while attempting to send autoreport on app start");
+    }
+}
+
+// Keeps the account for the next start. A reply without its key must not cost the player the one that is kept.
+void keepAccount(const Value& vars) {
+    const std::string& uid = Core::uid;
+    const std::string ssig = vars["ssig"].text();
+    if (ssig.empty()) return Log::error(typeid(AppMain), "No account in bootvars");
+    if (!Core::localMode && Core::fbCookie->isEmpty()) {
+        Core::analyticsManager->logEvent("fb_connect", Value::object({{"fb_id", vars["id"]}}));
+    }
     Core::server->setSsig(ssig);
     CookieGroup& account = Core::localMode ? *Core::localCookie : *Core::fbCookie;
     account.getData("uid")->set(uid);
@@ -85,14 +122,16 @@ void AppMain::processBootVars() {
     setLogs(vars);
     beforeProcessBootvarsSignal.dispatch(vars);
 
-    Core::naid = vars["naid"].text();
-    Core::geoIpCountryCode = vars["geoip_cc"].text();
+    setUser(vars);
     setClock(vars["time"].number());
     Core::isAdmin = vars["globatriumvanex80617"].looselyEquals(1);
+    if (Core::isAdmin) applyVersionText();
     Core::isFbLoginEnabled = !vars["fbLoginEnabled"].looselyEquals("0");
     if (!Core::isFbLoginEnabled) Core::allowLocal = true;
     keepAccount(vars);
     Core::server->setFid(vars["fid"].text());
+    tryToSendDueReport(vars);  // now the server can tell whose it is
+    Core::userData->getTeamData().parseData(vars, *Core::userManager);
 
     processBootvarsSignal.dispatch(vars);
     Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::PRE_PROCESS, vars));
@@ -108,6 +147,7 @@ void AppMain::updateFiles(const Value& vars) {
     Value checksums = vars["boot_checksums"];
     checksums.set(hostess, hostess);  // so that it stays in the cache
     checksums.set(TRANSLATIONS, hasOwnTexts ? Value(base::random()) : vars["xlf_checksum"]);
+    FontCore::init(hasOwnTexts ? Core::overrideLocale : vars["locale"].text());
     Core::fileManager->updateCache(checksums);
 
     _login->translations = create<TranslationCacheRequest>(hasOwnTexts ? Core::fakeLangPath : vars["xlf_path"].text());

@@ -2,16 +2,56 @@
 #include "main/AppMain.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/UIHelper.h"
+#include "main/analytics/GAAnalytics.h"
 #include "main/app/Login.h"
+#include "main/app/settings/AppSettings.h"
+#include "main/app/settings/BuildInfo.h"
 #include "main/background/IBgUIBox.h"
+#include "main/ui/FontCore.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 
 namespace client {
 
+namespace {
+
+void initializeGAAnalytics(const Value& vars) {
+    const std::string gameKey = vars["gameAnalyticsGameKey"].text();
+    const std::string secretKey = vars["gameAnalyticsSecretKey"].text();
+    if (!vars["gameAnalyticsEnabled"].toBool() || gameKey.empty() || secretKey.empty()) {
+        return Log::debug(typeid(AppMain), "Ignoring Game Analytics Initialization - Check bootVar Configuration");
+    }
+    Core::gaAnalytics = &Core::injector->getInstance<analytics::GAAnalytics>();
+    Core::gaAnalytics->initializeGameAnalytics(gameKey, secretKey);
+    Core::gaAnalytics->activate();
+}
+
+}  // namespace
+
 void AppMain::initMainUI() {
     _login->hasMainUI = true;
+    initializeGAAnalytics(Core::bootVars);
     _forLogin.hold(Gui::hudPanelOverlay, create<UIBox>()).setFixedSize(Core::screenWidth, Core::screenHeight);
     addLayer(sharedFrom(Gui::hudPanelOverlay));
+    if (Core::config.size() > 0) applyVersionText();
+}
+
+void AppMain::applyVersionText() {
+    if (_versionTextBox) return;
+    const std::string label = Core::settings->versionString + "   (" + app::settings::BuildInfo::time + ")" +
+                              (Core::config.size() > 0 ? " CONFIG FILE" : "");
+    const platform::drawing::GlowFilter glow{.color = 0x000000, .blurX = 2, .blurY = 2, .strength = 6};
+    const TextStyle style(FontCore::razevudEzar, 11, 0xFFFFFF, platform::drawing::FilterList{glow});
+    _versionTextBox = create<UIBox>();
+    // The label outlasts a restart, and so must its texture.
+    _versionTextBox->addChild(UIHelper::getBuiltText(label, _dialogTextures, style));
+    _versionTextBox->attachBottom(-3);
+    _versionTextBox->attachRight();
+    _versionTextBox->getDisplay()->setTouch(true);
+    _versionTextBox->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& touch) {
+        if (touch.getType() == SwipeEvent::CLICK) _versionTextBox->remove();
+    });
+    _rootBox->addChild(_versionTextBox);
 }
 
 void AppMain::addLayer(std::shared_ptr<UIObject> layer) {

@@ -4,8 +4,12 @@
 #include "main/AppMain.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/SessionStats.h"
 #include "main/app/events/AppEvent.h"
 #include "main/background/IBgUIBox.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/data/PlayableMachineThemeData.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/panels/BasePanel.h"
 #include "zel/gpustage/GpuStage.h"
@@ -20,11 +24,13 @@ constexpr double DEAF_IN_LOBBY = 0.5;  // seconds: a second tap on the back butt
 
 }  // namespace
 
-void AppMain::gotoMachineFromLobby(const ThemeData& /*themeData*/, bool /*pendingBonus*/) {
+void AppMain::gotoMachineFromLobby(const ThemeData& themeData, bool /*pendingBonus*/) {
+    Core::sessionStats->addMachineOpen(themeData->getId());
     leaveLobby();
+    _lastMachineIdName = themeData->getIdName();
 }
 
-void AppMain::loadNewMachine(const ThemeData& /*themeData*/) {
+void AppMain::loadNewMachine(const ThemeData& themeData) {
     leaveLobby();
     // One that was left for the lobby is ending by itself.
     if (std::exchange(_isMachineOpen, false)) {
@@ -32,6 +38,7 @@ void AppMain::loadNewMachine(const ThemeData& /*themeData*/) {
         _machine->destroy();
     }
     setBgVisible(true);
+    _lastMachineIdName = themeData->getIdName();
 }
 
 void AppMain::leaveLobby() {
@@ -48,6 +55,7 @@ void AppMain::gotoLobby() {
 
 void AppMain::returnToLobby() {
     if (!std::exchange(_isMachineOpen, false)) return;
+    Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);
     _machine->getUI()->remove();
     signalReturningToLobby.dispatch();
     if (_lobby) _lobby->show();
@@ -84,7 +92,7 @@ void AppMain::setBgVisible(bool visible) {
 }
 
 void AppMain::processBackButton(const Event& key) {
-    if (!Core::dialogEngine) return;
+    if (!Core::dialogEngine || Core::injector->getInstance<ChestTutorialModel>().stagesActive()) return;
     if (!Core::dialogEngine->isEmpty()) {
         Core::dialogEngine->processDefaultClose();
     } else if (const auto closeFocus = Gui::closeFocusFcn) {

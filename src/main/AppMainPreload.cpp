@@ -3,11 +3,21 @@
 #include "main/AppMain.h"
 #include "main/Core.h"
 #include "main/NetworkManager.h"
+#include "main/SessionStats.h"
 #include "main/app/Login.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/events/PreloadInitEvent.h"
+#include "main/common/machines/MachinesModelDataEvent.h"
+#include "main/data/CollectionUserProgress.h"
+#include "main/data/InitDataEvent.h"
+#include "main/data/UserInfoEvent.h"
+#include "main/data/UserManager.h"
 #include "main/net/GameRequestManager.h"
+#include "main/rewards/RewardManager.h"
+#include "main/rewards/RewardsFeatureContext.h"
+#include "main/theming/fonts/FontLoadEvent.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
+#include "main/vip/VIPContext.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/mobile/ScreenTimeout.h"
@@ -16,6 +26,8 @@ namespace client {
 
 using app::events::AppEvent;
 using app::events::PreloadInitEvent;
+using common::machines::MachinesModelDataEvent;
+using theming::fonts::FontLoadEvent;
 
 namespace {
 
@@ -37,6 +49,36 @@ void foldBootvarsIntoInitData(Value initData) {
     Value machines = Value::list();
     for (const auto& [id, machine] : Core::bootVars["machines"].members()) machines.push(machine);
     initData.set("machines", machines);
+}
+
+void parsePlayer(const Value& user, const Value& initData) {
+    PlayerData& player = Core::userData->getPlayerData();
+    player.parseData(user, initData);
+    player.getCoins()->signalUpdated().add(&player, [](const ActiveNumber& coins) {
+        const std::string sign = coins.getDelta() < 0 ? "" : "+";
+        Log::debug(typeid(AppMain), "Coin: " + base::number::toText(coins.get()) + " (" + sign +
+                                        base::number::toText(coins.getDelta()) + ")");
+    });
+    player.getXpc()->set(user["xpc"].number());
+    Core::eventBus->dispatchEvent(data::UserInfoEvent(user));
+    Core::eventBus->dispatchEvent(data::InitDataEvent(initData));
+}
+
+void buildCatalogue(const Value& user, const Value& initData) {
+    Core::eventBus->dispatchEvent(
+        MachinesModelDataEvent(MachinesModelDataEvent::SERVER_DATA_LOADED, initData["machines"], user["pfs"]));
+    const Value& collections = (initData["collections"].isMissing() ? Core::bootVars : initData)["collections"];
+    Core::collectionData->initData(collections);
+    Core::collectionUserProgress->initData(collections["userProgress"]);
+}
+
+void beginSessionStats(const Value& user) {
+    SessionStats& stats = *Core::sessionStats;
+    stats.postAndReset();
+    stats.setFid(Core::bootVars["fid"].text());
+    stats.setStartTime(Core::bootVars["time"].text());
+    if (!Core::localMode) stats.setGender(Core::userData->getFbData().getGenderString());
+    stats.setUserData(user);
 }
 
 }  // namespace
@@ -78,11 +120,17 @@ void AppMain::postPreloadInit() {
     const Value vars = Core::bootVars;
     const Value user = _login->usersInfo->getReceivedObject();
     const Value initData = _login->initData->getReceivedObject();
+    Core::eventBus->dispatchEvent(FontLoadEvent(FontLoadEvent::POST_PRELOAD_INIT));
     Core::fixMenu();
     foldBootvarsIntoInitData(initData);
+    parsePlayer(user, initData);
+    Core::rewards->manager.initData();
+    buildCatalogue(user, initData);
 
     createScreens();
+    Core::vip = &Core::injector->getInstance<vip::VIPContext>();
     _loadingDialog->close();
+    beginSessionStats(user);
     const bool mayResumeBonus = _login->compensation && _login->compensation->getReceivedObject().has("bcomp");
     if (!mayResumeBonus) Core::bonusCrashCookie->clear();
 

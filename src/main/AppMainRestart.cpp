@@ -7,6 +7,8 @@
 #include "main/app/Login.h"
 #include "main/app/events/AppEvent.h"
 #include "main/background/IBgUIBox.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/data/UserManager.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
@@ -24,6 +26,12 @@ namespace client {
 using app::events::AppEvent;
 
 namespace {
+
+void forgetUser() {
+    if (Core::userData) Core::userData->clear();
+    Core::userData = nullptr;
+    Core::userManager->setCurrentUser(nullptr);
+}
 
 // Mediators, continuations and waiting commands: all that the features have left with the framework.
 void releaseFeatures() {
@@ -65,6 +73,7 @@ void AppMain::restart(bool toSplash, bool skipAppStart) {
     destroyContent();
     Core::fileManager->cancelAll();
     showSplash();
+    forgetUser();
     Core::networkManager->gameSoftReset();
     Core::eventBus->dispatchEvent(AppEvent(AppEvent::SOFT_RESET));
     releaseFeatures();
@@ -98,6 +107,8 @@ void AppMain::destroyContent() {
     }
     for (auto* screen : {&_lobby, &_machine, &_bonus, &_persistentHud}) endScreen(*screen);
     _isMachineOpen = false;
+    _lastMachineIdName.clear();
+    Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);
     Gui::lobby = nullptr;
     Gui::machine = nullptr;
     Gui::bonus = nullptr;

@@ -1,6 +1,7 @@
 #include "main/Core.h"
 
 #include "base/Url.h"
+#include "main/LocalStats.h"
 #include "main/RtAppMain.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/settings/AppSettings.h"
@@ -90,11 +91,13 @@ double Core::stageHeight() {
 }
 
 void Core::showRestart(const ErrorDialogProperties& properties) {
+    if (localStats) localStats->forceRestartCount->increment();
     app->showRestart(properties);
 }
 
 void Core::fatalError(const ErrorDialogProperties& properties) {
     showRestart(properties);
+    if (localStats) localStats->fatalErrorCount->increment();
 }
 
 void Core::fileMissingError() {

@@ -4,6 +4,7 @@
 #include "base/Url.h"
 #include "main/Core.h"
 #include "main/RtAppMain.h"
+#include "main/analytics/AnalyticsManager.h"
 #include "main/net/ServerManager.h"
 #include "platform/window/NativeStage.h"
 #include "zel/fb/FbNxManager.h"
@@ -66,6 +67,10 @@ void InvokeManager::invokeH(const std::string& reason, const std::vector<std::st
 
 void InvokeManager::readPayload(const Value& payload) {
     if (payload.has("track")) _trackingObject = payload["track"];
+    if (payload["type"].text() == "notification" && payload.has("contentTitle")) {
+        Core::analyticsManager->logEvent("push_notification_clicked",
+                                         Value::object({{"title", payload["contentTitle"]}}));
+    }
 }
 
 void InvokeManager::readLink(std::string_view link) {

@@ -3,6 +3,8 @@
 
 #include "base/Gate.h"
 #include "main/Core.h"
+#include "main/data/UserData.h"
+#include "main/jackpots/events/JackpotServerDataEvent.h"
 #include "main/net/GameRequestManager.h"
 #include "main/net/ServerDataEvent.h"
 #include "main/net/ServerManager.h"
@@ -33,10 +35,16 @@ void forwardAchievements(const Value& achievements) {
 }
 
 // A reply is in the log already, and large.
-void broadcast(const Value& reply) {
+void broadcast(const std::string& message, const Value& reply) {
+    using jackpots::events::JackpotServerDataEvent;
     auto& bus = Core::injector->getInstance<zel::rigwork::extensions::eventdispatching::LoggingEventDispatcher>();
     bus.mute();
-    base::Gate::enter([&] { bus.dispatchEvent(net::ServerDataEvent(net::ServerDataEvent::RETURNED, reply)); });
+    base::Gate::enter([&] {
+        if (message != "progressiveJackpots") {
+            bus.dispatchEvent(JackpotServerDataEvent(JackpotServerDataEvent::RETURNED, reply["jackpots"]));
+        }
+        bus.dispatchEvent(net::ServerDataEvent(net::ServerDataEvent::RETURNED, reply));
+    });
     bus.unmute();
 }
 
@@ -70,8 +78,12 @@ void NetworkManager::gameSoftReset() {
 
 void NetworkManager::gameReplyH(zel::net::ObjectRequest& request) {
     const Value reply = request.getReceivedObject();
+    const std::string message = request.getSendObject()["m"].text();
+    PlayerData& player = Core::userData->getPlayerData();
+    if (message == "uData") player.storeDebugData(reply);
+    if (reply["udata"].isObject()) player.storeServerData(reply["udata"]);
     if (!Core::localMode) forwardAchievements(reply["achievements"]);
-    broadcast(reply);
+    broadcast(message, reply);
 }
 
 void NetworkManager::clickH() {

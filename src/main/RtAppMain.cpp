@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/GuiTextureLoader.h"
+#include "main/SessionStats.h"
 #include "main/app/Login.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/LocalSettings.h"
@@ -85,12 +86,14 @@ void RtAppMain::appStart(bool toSplash) {
 
 void RtAppMain::postFacebookLogin(const Value& fbMeData, bool awardCoinsForConnect) {
     if (Core::localCookie->isEmpty()) return logIn(net::BootVarRequest::forFb(false, fbMeData));
+    Core::sessionStats->postAndReset();  // while they are still the local account's
     const auto merge = net::BootVarRequest::forMerge();
     if (awardCoinsForConnect) merge->addGetVar("awardCoins", true);
     send(merge, [this, fbMeData](const Value&) { logIn(net::BootVarRequest::forFb(true, fbMeData)); });
 }
 
 void RtAppMain::postAppleLogin() {
+    Core::sessionStats->postAndReset();
     logIn(net::BootVarRequest::forMerge());
 }
 

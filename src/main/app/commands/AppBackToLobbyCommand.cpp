@@ -1,0 +1,29 @@
+#include "main/app/commands/AppBackToLobbyCommand.h"
+
+#include "main/ads/ShowAdEvent.h"
+#include "main/data/UserManager.h"
+#include "main/net/GameRequestManager.h"
+#include "rigwork/Context.h"
+
+namespace client::app::commands {
+
+void AppBackToLobbyCommand::execute() {
+    _context.detain(*this);
+    _requests.send("returnToLobby")
+        .then(this, &AppBackToLobbyCommand::repliedH)
+        .otherwise(this, &AppBackToLobbyCommand::failedH);
+}
+
+void AppBackToLobbyCommand::repliedH(const Value& reply) {
+    PlayerData& player = *_users.currentPlayer();
+    player.setDailyReward(reply["dailyReward"]);
+    if (!player.isDailyRewardReady()) _eventBus.dispatchEvent(ads::ShowAdEvent("back_to_lobby"));
+    _context.release(*this);
+}
+
+void AppBackToLobbyCommand::failedH(const Value& error) {
+    Log::warn(this, "returnToLobby failed", error);
+    _context.release(*this);
+}
+
+}  // namespace client::app::commands

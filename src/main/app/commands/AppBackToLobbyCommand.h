@@ -1,0 +1,24 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace client::app::commands {
+
+// Tells the server that the player is in the lobby again, where his daily reward may have become due.
+class AppBackToLobbyCommand : public Command {
+public:
+    AppBackToLobbyCommand(Context& context, GameRequestManager& requests, UserManager& users, EventDispatcher& eventBus)
+        : _context(context), _requests(requests), _users(users), _eventBus(eventBus) {}
+
+    void execute() override;
+
+private:
+    void repliedH(const Value& reply);
+    void failedH(const Value& error);
+
+    Context& _context;
+    GameRequestManager& _requests;
+    UserManager& _users;
+    EventDispatcher& _eventBus;
+};
+
+}  // namespace client::app::commands
