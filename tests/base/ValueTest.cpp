@@ -76,4 +76,29 @@ TEST(Value, TextsAndCopiesEndWhereAValueHoldsItself) {
     list.listData()->clear();
 }
 
+TEST(Json, ReadsNumbersAtTheEndsOfTheRange) {
+    const std::pair<const char*, const char*> cases[] = {{"0.0e99", "0"},
+                                                         {"1.5e-325", "0"},
+                                                         {"5e-324", "5e-324"},
+                                                         {"-2.5E+3", "-2500"},
+                                                         {"0.1", "0.1"},
+                                                         {"-9007199254740993", "-9007199254740993"},
+                                                         {"1.7976931348623157e308", "1.7976931348623157e+308"},
+                                                         {"18446744073709551616", "18446744073709552000"}};
+    for (const auto& [text, number] : cases) EXPECT_EQ(parsed(text).toText(), number) << text;
+    for (const char* text : {"9e308", "01", "1.", "-", "1e"}) EXPECT_FALSE(base::json::parse(text)) << text;
+}
+
+// A loop over a temporary, or over a part of one, would read freed memory.
+template <class V>
+concept LoopsOverItems = requires {
+    std::declval<V>().items();
+};
+template <class V>
+concept LoopsOverMembers = requires {
+    std::declval<V>().members();
+};
+static_assert(LoopsOverItems<Value&> && LoopsOverMembers<decltype(std::declval<Value&>()["part"])>);
+static_assert(!LoopsOverItems<Value> && !LoopsOverMembers<Value> && !LoopsOverItems<decltype(Value()["part"][0])>);
+
 }  // namespace

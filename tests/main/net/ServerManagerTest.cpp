@@ -5,6 +5,7 @@
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/bootvars/BootvarsModel.h"
+#include "main/net/BootVarRequest.h"
 #include "main/net/NetworkUtil.h"
 #include "platform/Clock.h"
 #include "platform/Digest.h"
@@ -146,6 +147,33 @@ TEST_F(ServerManagerTest, ALostRequestWaitsForThePlayerAndGoesOutAnew) {
     manager->acceptRetry();
     nettest::runFor(20);
     EXPECT_EQ(server.asked().size(), 2u) << "only once";
+}
+
+TEST_F(ServerManagerTest, AllRequestsThatWaitForThePlayerGoOutAnew) {
+    reply = {500, "", "{}"};
+    for (const char* page : {"a.php", "b.php"}) run(request(page, {.dialogRetry = true}));
+    reply = {200, "", "{}"};
+    manager->acceptRetry();
+    runUntil([&] { return heard.size() == 4; });
+    EXPECT_EQ(heard, (Heard{"retry?", "retry?", "complete", "complete"}));
+}
+
+TEST_F(ServerManagerTest, OnlyAConfigurationEndsTheLogIn) {
+    const struct {
+        int status;
+        const char* body;
+        const char* heard;
+    } cases[] = {{503, R"({"message":"busy"})", "retry?"},
+                 {200, "{}", "retry?"},
+                 {200, "[1]", "retry?"},
+                 {200, R"({"err":"MSG_OLD_SESSION"})", "error"},
+                 {200, R"({"uid":7})", "complete"}};
+    for (const auto& c : cases) {
+        heard.clear();
+        reply = {c.status, "", c.body};
+        run(base::create<client::net::BootVarRequest>());
+        EXPECT_EQ(heard, Heard{c.heard}) << c.body;
+    }
 }
 
 TEST_F(ServerManagerTest, WhoIgnoresErrorsHearsOfNoneAndIsForgottenOnDemand) {

@@ -45,5 +45,13 @@ TEST(MarkupTest, ReadsTagsAndForgivesTheRest) {
     for (const auto& [markup, expected] : cases) EXPECT_EQ(read(markup), expected) << markup;
 }
 
+TEST(MarkupTest, EscapedTextShowsAsItIs) {
+    for (const char* name : {"Ann <Bob> Lee", "<font size='900'>Zoë", "&lt; & &#65;", "</b>"}) {
+        const StyledText shown = readMarkup("<b>" + base::text::escapeMarkup(name) + "</b>", {});
+        EXPECT_EQ(base::text::encode(shown.characters), name);
+        EXPECT_EQ(shown.runs.size(), 1u) << name;
+    }
+}
+
 }  // namespace
 }  // namespace platform::drawing

@@ -61,4 +61,21 @@ TEST_F(FilesTest, UrlsNameTheSameFile) {
     EXPECT_EQ(files::fromUrl("/plain/50%25.txt"), "/plain/50%25.txt");
 }
 
+TEST_F(FilesTest, ACopyEndsAndFollowsNoLinks) {
+    files::write(folder / "a/sub/file", "new");
+    std::filesystem::create_directory_symlink(folder / "a", folder / "a/loop");
+    EXPECT_TRUE(files::copy(folder / "a", folder / "a/sub/copy"));
+    EXPECT_EQ(files::listAll(folder).size(), 2u);
+    EXPECT_EQ(files::read(folder / "a/sub/copy/sub/file"), "new");
+
+    files::write(folder / "precious/file", "old");
+    files::makeFolder(folder / "b");
+    std::filesystem::create_directory_symlink(folder / "precious", folder / "b/sub");
+    std::filesystem::create_symlink(folder / "precious/file", folder / "b/link");
+    EXPECT_TRUE(files::copy(folder / "a", folder / "b"));
+    EXPECT_TRUE(files::copy(folder / "a/sub/file", folder / "b/link"));
+    EXPECT_EQ(files::read(folder / "b/link"), "new");
+    EXPECT_EQ(files::read(folder / "precious/file"), "old");
+}
+
 }  // namespace

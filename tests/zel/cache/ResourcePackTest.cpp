@@ -173,4 +173,36 @@ TEST_F(ResourcePackTest, TheMemoryLoaderHoldsTheSameFiles) {
     EXPECT_FALSE(files::exists(folder));
 }
 
+TEST_F(ResourcePackTest, ADownloadThatGivesUpSaysSoAndStartsAnewForTheNextRequest) {
+    using zel::cache::request::CacheRequest;
+    const std::string good = pack({{"a", "b.txt", "content"}});
+    const struct {
+        const char* path;
+        bool hasSpace;
+    } cases[] = {{"/full.bin", false}, {"/full.res", false}, {"/missing.bin", true}, {"/short.res", true}};
+    for (const auto& c : cases) {
+        const bool isPack = std::string_view(c.path).ends_with(".res");
+        const auto ask = [&]() -> std::shared_ptr<CacheRequest> {
+            if (isPack) return request<ResourceCacheRequest>(server.url(c.path));
+            return request<CacheRequest>(server.url(c.path));
+        };
+        engine->space = c.hasSpace ? 1 << 30 : 0;
+        answer = [&](const Asked&) {
+            return !c.hasSpace ? Reply{200, "", good} : Reply{isPack ? 200 : 404, "", good.substr(0, 30)};
+        };
+        const auto first = ask();
+        int errors = 0;
+        first->signalLoadError.add(first.get(), [&] { ++errors; });
+        engine->execute(first);
+        ASSERT_TRUE(runUntil([&] { return errors > 0; })) << c.path;
+
+        engine->space = 1 << 30;
+        answer = [&](const Asked& asked) { return file(asked, good); };
+        const auto second = ask();
+        engine->execute(second);
+        EXPECT_TRUE(runUntil([&] { return first->isComplete() && second->isComplete(); })) << c.path;
+        EXPECT_EQ(errors, 1) << c.path;
+    }
+}
+
 }  // namespace

@@ -81,4 +81,18 @@ TEST_F(BlockCompressionTest, AQueueGoesFromJobToJob) {
     EXPECT_EQ(files::read(folder / "b.tex"), "");
 }
 
+TEST_F(BlockCompressionTest, AFileMustHoldWhatItsHeaderDeclares) {
+    const std::string whole = blockfile::of({first, std::string(100'000, 'x')}, CRC);
+    const std::string oneBlock = blockfile::of({first}, CRC);
+    for (const std::string& damaged : {blockfile::u32(16) + whole.substr(4), whole.substr(0, oneBlock.size()),
+                                       whole.substr(0, 8) + blockfile::u32(1) + whole.substr(12)}) {
+        files::write(folder / "a.ztex", damaged);
+        files::write(folder / "a.tex", "old content");
+        const auto broken = job();
+        EXPECT_THROW(while (!broken->uncompressNext()) continue, base::Error);
+        EXPECT_EQ(files::read(folder / "a.tex"), "old content");
+    }
+    BlockCompression::debugErrorFlag = false;
+}
+
 }  // namespace

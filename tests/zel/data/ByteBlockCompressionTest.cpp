@@ -28,6 +28,8 @@ TEST(ByteBlockCompression, DamagedDataIsAnErrorOfItsOwnId) {
         {"no header", good.substr(0, 7), base::Error::END_OF_DATA},
         {"cut block", good.substr(0, good.size() - 3), base::Error::END_OF_DATA},
         {"length beyond the end", good.substr(0, 12) + blockfile::u32(0xFFFFFFFF) + "abc", base::Error::END_OF_DATA},
+        {"cut at a block's end", good.substr(0, 12), base::Error::END_OF_DATA},
+        {"more than it declares", blockfile::u32(11) + good.substr(4), base::Error::DAMAGED_DATA},
         {"garbled stream", garbled, base::Error::DAMAGED_DATA},
         {"stream without its end", good.substr(0, 12) + blockfile::u32(4) + good.substr(16, 4),
          base::Error::DAMAGED_DATA},

@@ -10,6 +10,7 @@
 #include <functional>
 
 #include "base/Json.h"
+#include "platform/Clock.h"
 #include "platform/files/Folders.h"
 #include "zel/data/CookieData.h"
 
@@ -142,6 +143,31 @@ TEST_F(CookieTest, AStoreThatCannotBeWrittenKeepsWorkingInMemory) {
     cookie.update();
     EXPECT_EQ(cookie.getData("value")->get(), Value(1));
     EXPECT_TRUE(files::isFolder(record()));
+}
+
+TEST_F(CookieTest, AWriteThatFailedIsTriedAgainWithoutAChange) {
+    platform::Clock::hold();
+    CookieFileBackup cookie("store", backupFolder());
+    files::makeFolder(record() / "in the way");
+    cookie.getData("ssig")->set("key");
+    cookie.commit();
+    files::remove(record());
+    platform::Clock::step(1000);
+    cookie.update();
+    EXPECT_EQ(files::read(record()), R"({"ssig":"key"})");
+    platform::Clock::release();
+}
+
+TEST_F(CookieTest, WhatCannotBeReadIsSetAside) {
+    for (const char* suffix : {".damaged", ".damaged2"}) {
+        for (const Path& file : {record(), backup(), older()}) files::write(file, std::string("{ssig") + suffix);
+        CookieFileBackup cookie("store", backupFolder());
+        cookie.getData("ssig")->set("new");
+        cookie.update();
+        for (const Path& file : {record(), backup(), older()}) {
+            EXPECT_EQ(files::read(file.string() + suffix), std::string("{ssig") + suffix) << file;
+        }
+    }
 }
 
 // Lets another process work with the store, which tells once it is at it, and kills it so much later.

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <atomic>
+
 #include "platform/drawing/Faces.h"
 #include "platform/files/Files.h"
 #include "platform/net/TestServer.h"
@@ -26,8 +28,9 @@ protected:
     }
 
     std::string face = platform::files::read(platform::drawing::FACES + "opentype/lobster/lobster.otf").value();
+    std::atomic<bool> isMended = false;
     nettest::HttpServer server{[this](const nettest::Asked& asked) {
-        if (asked.path() == "/Broken.vcp") return nettest::Reply{200, "", face.substr(0, 5000)};
+        if (asked.path() == "/Broken.vcp" && !isMended) return nettest::Reply{200, "", face.substr(0, 5000)};
         if (asked.path() == "/Missing.vcp") return nettest::Reply{404, "", face};
         return nettest::Reply{200, "", face};
     }};
@@ -49,12 +52,14 @@ TEST_F(FontManagerTest, LoadsEachFaceOnceForAllWhoAsk) {
     EXPECT_EQ(server.asked().size(), 2u);
 }
 
-TEST_F(FontManagerTest, NobodyWaitsForFacesThatFail) {
+TEST_F(FontManagerTest, NobodyWaitsForFacesThatFailAndTheNextTriesAgain) {
     const auto request = ask({"Broken", "Missing"});
     ASSERT_TRUE(nettest::runUntil([&] { return request->isComplete(); }));
     EXPECT_FALSE(Fonts::has("Broken") || Fonts::has("Missing"));
-    EXPECT_TRUE(ask({"Broken"})->isComplete());
-    EXPECT_EQ(server.asked().size(), 2u);
+    isMended = true;
+    const auto again = ask({"Broken"});
+    ASSERT_TRUE(nettest::runUntil([&] { return again->isComplete(); }));
+    EXPECT_TRUE(Fonts::has("Broken"));
 }
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include "support/Screen.h"
 #include "zel/gpustage/RenderProcess.h"
+#include "zel/gpustage/s2d/Line2d.h"
 #include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/gpustage/texture/source/ColorSource.h"
 #include "zel/gpustage/texture/source/SolidMaskSource.h"
@@ -126,6 +127,27 @@ TEST_F(DrawingTest, EveryTextureComesBackAfterALostContext) {
     EXPECT_EQ(restored, 1);
     EXPECT_EQ(screen.shoot()->row(5)[5], RED);
     EXPECT_EQ(screen.stage->getDebugInfo()["renderProcess"]["width"].whole(), 300);
+}
+
+TEST(Drawing, ANodeMayHaveMoreQuadsThanADrawCall) {
+    support::Screen screen{100, 20};
+    const auto red = std::make_shared<zel::gpustage::texture::source::ColorSource>(0xFF0000);
+    const auto line = base::create<zel::gpustage::s2d::Line2d>(screen.group->createTexture(red), 10);
+    for (int i = 0; i <= 5000; ++i) line->addPoint(i / 50.0, 10);
+    screen.root().addChild(line);
+    const auto picture = screen.shoot();
+    for (int x = 5; x < 100; x += 10) EXPECT_EQ(picture->row(10)[x], 0xFFFF0000u) << x;
+}
+
+TEST(Drawing, AContextThatCameInPortraitIsAskedForAgain) {
+    support::Screen screen{100, 60};
+    screen.window->resize(60, 100);
+    screen.stage->resetContext();
+    platform::Loop::runDue();
+    EXPECT_FALSE(screen.stage->render());
+    screen.window->resize(100, 60);
+    platform::Loop::runDue();
+    EXPECT_TRUE(screen.shoot());
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "base/Error.h"
 #include "rigwork/EventDispatcher.h"
 #include "zel/Host.h"
 #include "zel/gpustage/s2d/Container2d.h"
@@ -231,6 +232,21 @@ TEST(MediatedUIBox, AsksForItsMediatorsWheneverItIsShown) {
     group->addChild(box);
     EXPECT_EQ(box->getDisplay()->getParent(), nullptr);
     zel::Host::fill(static_cast<rigwork::EventDispatcher*>(nullptr));
+}
+
+TEST(Layout, NoObjectEndsUpInItselfOrInTwoGroups) {
+    const auto leaf = create<Leaf>(10, 10);
+    const auto inner = with(create<UIBox>(), {leaf});
+    const auto outer = with(create<UIBox>(), {inner});
+    EXPECT_THROW(inner->addChild(inner), base::Error);
+    EXPECT_THROW(inner->addChild(outer), base::Error);
+    EXPECT_EQ(inner->getParent(), outer.get());
+
+    const auto other = create<UIBox>();
+    inner->signalLayout.addOnce(inner.get(), [&] { other->addChild(leaf); });
+    outer->addChild(leaf);
+    EXPECT_EQ(leaf->getParent(), other.get());
+    EXPECT_EQ(outer->getChildCount(), 1);
 }
 
 }  // namespace

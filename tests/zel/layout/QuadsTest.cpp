@@ -95,4 +95,14 @@ TEST(UILine, CrossesTheMiddleOfItsBox) {
     EXPECT_EQ(colorAt(24, -24), 0xFF000000u);
 }
 
+TEST(UIQuad, KeepsItsProportionsThroughASizeOfNothing) {
+    const auto quad = create<UIQuad>(create<Quad2d>(40, 20));
+    quad->scaleToHeight(0);
+    quad->scaleToHeight(10);
+    EXPECT_EQ(quad->getWidth(), 20);
+    const auto flat = create<UIQuad>(create<Quad2d>(40, 0));
+    flat->scaleToHeight(10);
+    EXPECT_EQ(flat->getWidth(), 40);
+}
+
 }  // namespace

@@ -135,4 +135,17 @@ TEST_F(HttpRequestTest, TheManagerHearsFirstAndTheRequestMayGoOnceMore) {
     EXPECT_EQ(heard.size(), 4u);
 }
 
+TEST_F(HttpRequestTest, AStatusOfFailureIsNoReply) {
+    for (const int status : {404, 500}) {
+        heard.clear();
+        reply = {status, "", R"({"message":"busy"})"};
+        const std::size_t before = asks();
+        const auto refused = request();
+        refused->setRetries(1);
+        refused->execute(5);
+        EXPECT_TRUE(hears({"fatal"})) << status;
+        EXPECT_EQ(asks(), before + 2) << status;
+    }
+}
+
 }  // namespace

@@ -93,4 +93,15 @@ TEST_F(ObjectHttpProtocolTest, TriesAgainWhenAskedTo) {
     EXPECT_EQ(http->getErrorObject()["err"].text(), "Http Connect Forced Error");
 }
 
+TEST_F(ObjectHttpProtocolTest, AStatusOfFailureIsALostConnection) {
+    reply = {503, "", R"({"message":"busy"})"};
+    bool isLost = false;
+    http->signalConnectError.add(http.get(), [&] { isLost = true; });
+    bool isAnswered = false;
+    http->signalRequestComplete.add(http.get(), [&] { isAnswered = true; });
+    execute("spin");
+    EXPECT_TRUE(runUntil([&] { return isLost || isAnswered; }));
+    EXPECT_FALSE(isAnswered);
+}
+
 }  // namespace

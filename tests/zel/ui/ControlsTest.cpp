@@ -114,7 +114,11 @@ TEST_F(ControlsTest, AToggleHasChangedBeforeOthersHearOfTheClick) {
 
 struct Line : ScrollItemData {
     explicit Line(int n) : number(n) {}
+    void setItemView(ScrollItemView& shownBy) override { view = &shownBy; }
+    void removeItemView() override { view = nullptr; }
+
     int number;
+    ScrollItemView* view = nullptr;
 };
 
 struct ScrollListTest : ControlsTest {
@@ -141,6 +145,14 @@ struct ScrollListTest : ControlsTest {
     std::shared_ptr<TouchScrollControl> list;
     std::vector<std::shared_ptr<ScrollItemView>> views;
 };
+
+TEST_F(ScrollListTest, EntriesForgetTheViewsThatAreCleared) {
+    const auto line = std::make_shared<Line>(-1);
+    list->addItem(line, 0);
+    EXPECT_TRUE(line->view);
+    list->clear();
+    EXPECT_FALSE(line->view);
+}
 
 TEST_F(ScrollListTest, BindsItsFewViewsToWhatIsInSight) {
     EXPECT_EQ(shown(), (std::vector<int>{0, 1, 2, 3, 4}));

@@ -1,6 +1,7 @@
 #include "main/managers/files/RtFileManager.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <filesystem>
 #include <fstream>
@@ -188,6 +189,31 @@ TEST_F(RtFileManagerTest, KeepsWhatTheServerStillHas) {
     put("late.res");
     manager->updateCache(Value::object({{"machines/same.res", "3"}}));
     EXPECT_TRUE(has("late.res") && has("same.res")) << "only the first list of a run counts";
+}
+
+TEST_F(RtFileManagerTest, AnEntryThatCannotBeDeletedIsSkippedAndTriedAtTheNextStart) {
+    manager->init("");
+    for (const char* name : {"a/locked/file", "z.png"}) put(name);
+    manager->updateCache({});
+    EXPECT_TRUE(has("z.png")) << "no list, no change";
+
+    using std::filesystem::perms;
+    const files::Path locked = manager->getBaseLocation() / "a/locked";
+    const Value checksums = Value::object({{"machines/a.res", "new"}});
+    std::filesystem::permissions(manager->getBaseLocation(), perms::all);
+    std::filesystem::permissions(locked, perms::owner_read | perms::owner_exec);
+    constexpr uid_t NOBODY = 65534;  // root may delete anything
+    const uid_t user = geteuid();
+    ASSERT_EQ(seteuid(user == 0 ? NOBODY : user), 0);
+    EXPECT_NO_THROW(manager->updateCache(checksums));
+    ASSERT_EQ(seteuid(user), 0);
+    EXPECT_TRUE(has("a/locked/file"));
+    EXPECT_FALSE(has("z.png"));
+
+    std::filesystem::permissions(locked, perms::owner_all);
+    manager->setCacheCleared(false);
+    manager->updateCache(checksums);
+    EXPECT_FALSE(has("a"));
 }
 
 TEST_F(RtFileManagerTest, DeletesNothingBesideTheCachedFiles) {

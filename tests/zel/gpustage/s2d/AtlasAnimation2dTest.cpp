@@ -161,4 +161,21 @@ TEST_F(AtlasAnimation2dTest, ShowsWhatStandsInForALayer) {
     EXPECT_EQ(fields(), "..b..");
 }
 
+TEST_F(AtlasAnimation2dTest, LayersKeepTheirOrderFromStepToStep) {
+    const auto player = play(
+        animation(4, {layer(colored(0xFF0000, 80, 20), 0, 3, 0, 0), layer(colored(0x00FF00, 60, 20), 0, 3, 0, 0),
+                      layer(colored(0x0000FF, 40, 20), 0, 3, 0, 0), layer(colored(0xFFFFFF, 20, 20), 0, 3, 0, 0)}));
+    for (int step = 0; step < 4; ++step, player->nextFrame()) EXPECT_EQ(fields(), "wbgr.") << step;
+}
+
+TEST_F(AtlasAnimation2dTest, CallbacksAndHandlersMayJumpToTheirOwnFrame) {
+    AtlasGroup second = layer(colored(0xFF0000, 20, 20), 1, 1, 20, 0);
+    second.custom_id = "second";
+    const auto player = play(animation(3, {second}));
+    player->setFrameCallback(1, player.get(), &AtlasAnimation2d::gotoAndStop, 1);
+    player->registerUpdateHandler("second", player.get(), [&] { player->gotoAndStop(1); });
+    player->tick(1);
+    EXPECT_EQ(fields(), ".r...");
+}
+
 }  // namespace

@@ -96,4 +96,12 @@ TEST(BinaryBitmapText2d, MissingCharactersAreErrors) {
     EXPECT_THROW(text->setText("aé"), base::Error) << "the same text fails again";
 }
 
+TEST(BinaryBitmapText2d, AMissingGlyphLeavesWhatWasShown) {
+    const auto text = textOf("abc");
+    const Places before = text->places();
+    EXPECT_THROW(text->setText("a?"), base::Error);
+    EXPECT_EQ(text->places(), before);
+    EXPECT_EQ(text->getWidth(), 36);
+}
+
 }  // namespace

@@ -1,5 +1,6 @@
 #include "zel/gpustage/s2d/Container2d.h"
 
+#include "base/Error.h"
 #include "zel/gpustage/HitTestProcess.h"
 #include "zel/gpustage/Scene.h"
 
@@ -170,6 +171,52 @@ TEST_F(Container2dTest, LocksAndShadesAllButTheExceptions) {
     button->removeDarkening();
     screen.root().removeDarkening();
     EXPECT_EQ(fields(), "ww...");
+}
+
+TEST_F(Container2dTest, ListenersMayMoveAnything) {
+    const auto left = container(screen.root());
+    const auto right = container(screen.root());
+    right->setPosition(40, 0);
+    const auto red = box(0xFF0000, 0, 0);
+    const auto green = box(0x00FF00, 20, 0);
+    left->addChild(red);
+    left->addChild(green);
+    red->signalRemoved.addOnce(red.get(), [&] { right->addChild(green); });
+    left->removeChildren();
+    EXPECT_EQ(green->getParent(), right.get());
+    EXPECT_EQ(green->getRoot(), &screen.root());
+    EXPECT_EQ(fields(), "...g.");
+
+    green->signalRemoved.addOnce(green.get(), [&] { screen.root().addChild(green); });
+    left->addChild(green);
+    EXPECT_EQ(left->getChildCount() + right->getChildCount(), 0);
+    EXPECT_EQ(green->getParent(), &screen.root());
+
+    EXPECT_THROW(left->addChild(left), base::Error);
+    EXPECT_THROW(container(*left)->addChild(left), base::Error);
+    EXPECT_EQ(left->getParent(), &screen.root());
+}
+
+TEST_F(Container2dTest, ListenersMayDropTheContainer) {
+    const auto red = box(0xFF0000, 0, 0);
+    const auto green = box(0x00FF00, 20, 0);
+    const std::function<void(Container2d&)> changes[] = {[](Container2d& c) { c.removeChildren(); },
+                                                         [](Container2d& c) { c.removeSelf(); },
+                                                         [&](Container2d& c) { c.addChild(red); }};
+    for (const auto& change : changes) {
+        auto dropped = container(screen.root());
+        const std::weak_ptr<Container2d> watched = dropped;
+        dropped->addChild(red);
+        dropped->addChild(green);
+        int removals = 0;
+        const auto counting = green->signalRemoved.add(green.get(), [&] { ++removals; });
+        red->signalRemoved.addOnce(red.get(), [&] { std::exchange(dropped, nullptr)->removeSelf(); });
+        change(*dropped);
+        EXPECT_TRUE(watched.expired());
+        EXPECT_FALSE(red->getParent() || red->getRoot() || green->getParent() || green->getRoot());
+        EXPECT_EQ(removals, 1);
+        green->signalRemoved.remove(counting);
+    }
 }
 
 }  // namespace

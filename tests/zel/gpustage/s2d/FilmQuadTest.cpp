@@ -101,4 +101,21 @@ TEST(AtlasMovie2dTest, RefusesWhatCannotBeShown) {
     EXPECT_THROW(still->gotoFrame(2), base::Error);
 }
 
+TEST(AtlasMovie2dTest, ACallbackMayStopOnItsOwnFrame) {
+    const auto movie = base::create<AtlasMovie2d>(pictures(5), 8, true);
+    movie->setFrameCallback(2, movie.get(), &AtlasMovie2d::gotoAndStop, 2);
+    movie->tick(5);
+    EXPECT_EQ(shown(*movie), 2);
+    EXPECT_FALSE(movie->isPlaying());
+}
+
+TEST(AtlasMovie2dTest, OneThatWasDroppedPlaysNoFurther) {
+    auto movie = base::create<AtlasMovie2d>(pictures(5), 8);
+    const auto owner = base::create<base::Object>();
+    movie->setFrameCallback(2, owner.get(), [&] { movie.reset(); });
+    movie->signalComplete.add(owner.get(), [] { ADD_FAILURE(); });
+    movie->tick(5);
+    EXPECT_FALSE(movie);
+}
+
 }  // namespace

@@ -104,4 +104,14 @@ TEST_F(ProxyTest, AFrozenScreenStandsStillAndTakesNoTouches) {
     EXPECT_EQ(screen.shoot()->row(10)[90], 0xFFFFFFFF);
 }
 
+TEST_F(ProxyTest, WithinItsOwnTargetItShowsItOnce) {
+    const auto target = base::create<Container2d>();
+    target->addChild(box(0xFF0000, 0, 0));
+    screen.root().addChild(target);
+    target->addChild(proxy(target, 40, 0));
+    EXPECT_EQ(fields(), "r.r..");
+    screen.tap(50, 10);
+    target->removeChildren();  // they hold each other
+}
+
 }  // namespace

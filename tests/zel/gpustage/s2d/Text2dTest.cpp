@@ -131,4 +131,17 @@ TEST(Text2d, SheetOfStyles) {
               3000);
 }
 
+TEST(Text2d, ATextWhoseGroupWasDestroyedTakesNoTexture) {
+    support::Screen screen;
+    auto text = textIn(screen, styleOf("_sans", 20), "before");
+    screen.shoot();
+    std::exchange(screen.group, nullptr)->destroy();
+    screen.shoot();
+    text->setText("after");
+    screen.shoot();
+    EXPECT_EQ(screen.textures->getDebugInfo()["leakedBaseTextureList"].size(), 0u);
+    std::exchange(text, nullptr)->removeSelf();
+    EXPECT_EQ(screen.textures->getDebugInfo()["leakedBaseTextureList"].size(), 0u);
+}
+
 }  // namespace

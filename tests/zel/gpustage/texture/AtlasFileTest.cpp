@@ -3,8 +3,10 @@
 #include <random>
 
 #include "base/Error.h"
+#include "platform/Clock.h"
 #include "platform/files/Files.h"
 #include "support/Screen.h"
+#include "zel/data/BlockFile.h"
 #include "zel/gpustage/texture/CoreTexture.h"
 #include "zel/gpustage/texture/allocator/atlas/BinaryBitmapFont.h"
 #include "zel/gpustage/texture/allocator/atlas/FileAtlas.h"
@@ -54,6 +56,7 @@ TEST_F(AtlasFileTest, ReadsEveryKindOfRecord) {
     EXPECT_EQ(animation->groups[3].animation, group.getAnimation("inner"));
     EXPECT_EQ(group.getFrameMovie("movie")->frames[1], group.getTextureId("movie_1"));
     EXPECT_EQ(group.getFont("digits")->getKerning('1', 0xE9), -2.5);
+    EXPECT_EQ(group.getFonts().at("digits"), group.getFont("digits"));
     EXPECT_EQ(group.getMetaData("prizeSymbolScale")["list"][1].whole(), 2);
 }
 
@@ -131,6 +134,36 @@ TEST_F(AtlasFileTest, AnimationsCannotNestWithoutEnd) {
     }
     files::remove(hostile);
     texture::allocator::atlas::FileAtlas::debugErrorFlag = false;
+}
+
+TEST_F(AtlasFileTest, RecordsCannotClaimWhatTheFileDoesNotHold) {
+    using blockfile::u32;
+    const std::string sound = *files::read(path);
+    std::string movies = u32(0) + u32(300).substr(2);                                      // no pages, no animations
+    for (int i = 0; i < 300; ++i) movies += std::string("\0\1m\x10\0\1\xFF\xFF\0\0", 10);  // of 65,535 frames
+    movies += std::string(6, '\0');
+    for (const std::string& hostile :
+         {sound.substr(0, 8) + u32(0x7FFFFFFF) + sound.substr(12), sound.substr(0, sound.size() - 1),
+          u32(8) + u32(0) + u32(movies.size()) + movies}) {
+        EXPECT_THROW(screen.group->loadAtlasFromBytes(blockfile::of({hostile})), base::Error);
+    }
+}
+
+TEST_F(AtlasFileTest, APageWhoseFileWasMissingIsReadAgain) {
+    platform::Clock::hold();
+    const files::Path copy = files::temporary(".tex");
+    files::copy(path, copy);
+    screen.group->loadAtlasFromFile(copy.string());
+    const auto& page = *screen.group->getFileAllocator().pageList().front();
+    files::remove(copy);
+    EXPECT_TRUE(screen.shoot()) << "the picture does not wait for it";
+    EXPECT_FALSE(page.isLoaded());
+    files::copy(path, copy);
+    platform::Clock::step(2000);
+    screen.shoot();
+    EXPECT_TRUE(page.isLoaded());
+    files::remove(copy);
+    platform::Clock::release();
 }
 
 }  // namespace

@@ -93,4 +93,14 @@ TEST_F(PagesTest, AMaskStaysWhileARecordedPictureShowsThroughIt) {
     }
 }
 
+TEST_F(PagesTest, TheLeakReportNamesAPageOfNoKnownGroup) {
+    const auto stray = base::create<texture::TextureGroup>(*screen.textures, 1, "stray");
+    const auto texture = stray->createTexture(std::make_shared<ColorSource>(0xFF0000));
+    stray->packDynamic();
+    texture->getBaseTexture()->demandRawTexture();
+    const base::Value leak = screen.textures->getDebugInfo()["leakedBaseTextureList"][0];
+    EXPECT_EQ(leak["textureGroup"].text(), "stray");
+    EXPECT_TRUE(leak["rawTexture"].flag());
+}
+
 }  // namespace

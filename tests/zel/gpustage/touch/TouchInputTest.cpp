@@ -168,4 +168,10 @@ TEST(TouchDataTest, AveragesTheSpeedOfTheLastSteps) {
     platform::Clock::release();
 }
 
+TEST_F(TouchInputTest, TakesTouchesByTheirPlatformNames) {
+    button('a', 0);
+    for (const char* type : {"touchBegin", "unknown", "touchEnd"}) screen.stage->debugTouch(10, 10, type, 3);
+    EXPECT_EQ(heard, "aD aU aC ");
+}
+
 }  // namespace
