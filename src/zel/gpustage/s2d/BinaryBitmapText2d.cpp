@@ -81,7 +81,7 @@ void BinaryBitmapText2d::placeGlyphs(const std::string& text) {
     double y = 0;
     std::int32_t previous = 0;
     std::size_t lineStart = 0;  // a place among the vertices
-    std::optional<std::size_t> behindSpace;
+    std::size_t behindSpace = 0;  // a place in the text; 0: the line has no space
     std::size_t verticesAtSpace = 0;
     int dotsLeft = DOTS;
     const Glyph* dot = nullptr;  // once the rest of the text has become dots
@@ -117,13 +117,13 @@ void BinaryBitmapText2d::placeGlyphs(const std::string& text) {
         if (isBreak && !_multiline) break;
         if (!_multiline || !(isBreak || (_wrap && x > _wrapWidth))) continue;
         _width = std::max(_width, x);
-        if (!isBreak && behindSpace) {  // the word goes to the next line
+        if (!isBreak && behindSpace > 0) {  // the word goes to the next line
             _vertices.resize(verticesAtSpace);
-            at = *behindSpace;
+            at = behindSpace;
         }
         alignLine(lineStart);
         lineStart = _vertices.size();
-        behindSpace.reset();
+        behindSpace = 0;
         previous = 0;
         x = 0;
         y += _font->getLineSpacing() * scale;
