@@ -118,6 +118,7 @@ void RtAppMain::loadAppStartTextures() {
     const std::string url = _appSettings.getTextureAssetPath() + "gui/" + archiveName("externalMachines", "xhdpi");
     Log::debug(this, "Machine tiles: " + url);
     _login->machineTiles = create<zel::cache::request::BinaryCacheRequest>(url);
+    _login->machineTiles->setEssential();
     _login->machineTiles->signalLoadComplete.add(_login.get(), [this] { machineTilesH(); });
     Core::fileManager->execute(_login->machineTiles);
 }

@@ -8,6 +8,7 @@
 #include "zel/data/CookieData.h"
 #include "zel/debug/DebugRegister.h"
 #include "zel/debug/Debugger.h"
+#include "zel/helper/FileHelper.h"
 #include "zel/locale/XMLLocalString.h"
 #include "zel/tick/TickProvider.h"
 
@@ -59,6 +60,30 @@ TEST_F(StartTest, TheGameGoesOnInEvenStepsWhateverTheFramesDo) {
     program.main->showSpinner();
     EXPECT_EQ(stepsAfter(50), 0);  // the spinner is drawn first
     EXPECT_GT(stepsAfter(50), 0);
+}
+
+TEST_F(StartTest, AResizeInsideAStepStartsNoFurtherSteps) {
+    program->start();
+    ASSERT_TRUE(program->runUntil([] { return Core::app != nullptr; }));
+    program->run(0.1);
+    bool isInStep = false;
+    int steps = 0;
+    Core::injector->getInstance<zel::tick::TickProvider>().tickSignal.add(program->main.get(), [&] {
+        EXPECT_FALSE(std::exchange(isInStep, true));
+        if (++steps == 1) program->stage->resize(1024, 768);
+        isInStep = false;
+    });
+    platform::Clock::step(60);
+    program->main->frameH();
+    EXPECT_GT(steps, 1);
+    program->end();
+}
+
+TEST_F(StartTest, ADamagedCopyOfTheInstallIdIsWrittenAnew) {
+    const files::Path copy = files::Folders::storage() / "installId.ch";
+    files::write(copy, "?");
+    program->start();
+    EXPECT_EQ(zel::helper::FileHelper::readString(copy), Core::installId);
 }
 
 TEST_F(StartTest, ComesBackFromTheBackgroundWithNothingLost) {

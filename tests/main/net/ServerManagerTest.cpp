@@ -167,6 +167,7 @@ TEST_F(ServerManagerTest, OnlyAConfigurationEndsTheLogIn) {
                  {200, "{}", "retry?"},
                  {200, "[1]", "retry?"},
                  {200, R"({"err":"MSG_OLD_SESSION"})", "error"},
+                 {200, R"({"response_type":"social"})", "complete"},
                  {200, R"({"uid":7})", "complete"}};
     for (const auto& c : cases) {
         heard.clear();

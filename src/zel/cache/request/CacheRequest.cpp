@@ -22,6 +22,15 @@ void CacheRequest::setLocalSource() {
     _source = NetworkStatus::LOCAL;
 }
 
+void CacheRequest::setEssential() {
+    signalLoadError.add(this, [] {
+        Host::failures().showRestart({.text = "Download error please restart",
+                                      .title = "",
+                                      .continueLabel = "Restart",
+                                      .hasReportButton = false});
+    });
+}
+
 bool CacheRequest::matchInWaitList(const std::unordered_set<std::string>& tags) const {
     return std::any_of(_waitList.begin(), _waitList.end(), [&](const auto& tag) { return tags.contains(tag); });
 }

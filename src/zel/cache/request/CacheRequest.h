@@ -40,6 +40,9 @@ public:
     unsigned getDownloadSource() const { return _source; }
     bool matchInWaitList(const std::unordered_set<std::string>& tags) const;
 
+    // The game can't start without this file: when its download gives up, the player is asked to restart.
+    void setEssential();
+
     // Neither completes it any more. The first may end the transfer, if nobody else waits for it; the second keeps
     // what has come for a later request.
     void cancel(bool cancelOrphanedLoader = false);

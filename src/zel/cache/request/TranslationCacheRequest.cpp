@@ -5,23 +5,11 @@
 #include "Log.h"
 #include "base/Error.h"
 #include "zel/Host.h"
-#include "zel/cache/loader/FileCacheLoader.h"
 
 namespace zel::cache::request {
 
 namespace {
 constexpr const char* RECORD = "unkownn_server_remote/trans.mob.xml";  // under which its checksum is kept
-}
-
-std::shared_ptr<loader::CacheLoader> TranslationCacheRequest::createLoader(const std::string& url) {
-    const auto loader = base::create<loader::FileCacheLoader>(url);
-    loader->signalError.add(this, [] {
-        Host::failures().showRestart({.text = "Download error please restart",
-                                      .title = "",
-                                      .continueLabel = "Restart",
-                                      .hasReportButton = false});
-    });
-    return loader;
 }
 
 void TranslationCacheRequest::markComplete() {

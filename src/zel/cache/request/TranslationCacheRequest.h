@@ -9,8 +9,10 @@ class TranslationCacheRequest : public XMLCacheRequest {
 public:
     using XMLCacheRequest::XMLCacheRequest;
 
-    std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) override;
     void markComplete() override;
+
+protected:
+    void setUp() override { setEssential(); }
 };
 
 }  // namespace zel::cache::request

@@ -80,7 +80,7 @@ void BinaryBitmapText2d::placeGlyphs(const std::string& text) {
     double x = 0;
     double y = 0;
     std::int32_t previous = 0;
-    std::size_t lineStart = 0;  // a place among the vertices
+    std::size_t lineStart = 0;    // a place among the vertices
     std::size_t behindSpace = 0;  // a place in the text; 0: the line has no space
     std::size_t verticesAtSpace = 0;
     int dotsLeft = DOTS;
