@@ -16,7 +16,7 @@ void LoadingDialogA::setUp() {
     for (int i = 0; i < DOTS; ++i) {
         const double part = (i + 1.0) / DOTS;  // a tail that fades out
         const double angle = 2 * std::numbers::pi * part;
-        fill(0xFFFFFF, part * part);
+        fill(0xFFD879, part * part);
         drawCircle({RING * std::cos(angle), RING * std::sin(angle)}, LARGEST * (0.5 + part / 2));
     }
 }

@@ -28,6 +28,7 @@ public:
     void add(std::shared_ptr<drawing::DisplayObject> object);
     void remove(const drawing::DisplayObject& object);
     bool has(const drawing::DisplayObject& object) const;
+    std::shared_ptr<drawing::DisplayObject> front() const { return _layers.empty() ? nullptr : _layers.back().object; }
 
     // True when a native object took it, and the game must not see it.
     bool pointer(const PointerEvent& event);

@@ -4,6 +4,9 @@
 namespace client::background {
 class IBgUIBox;
 }
+namespace client::ui::dialogs::hostwelcome {
+class BaseHostWelcomeDialog;
+}
 namespace client::ui::dialogs::logo {
 class ILogoLoadingDialog;
 }
@@ -17,6 +20,7 @@ public:
 
     virtual std::shared_ptr<client::background::IBgUIBox> createBGPanel() = 0;
     virtual std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> createLogoLoadingDialog() = 0;
+    virtual std::shared_ptr<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog> createHostWelcomeDialog() = 0;
 };
 
 }  // namespace theme::factories

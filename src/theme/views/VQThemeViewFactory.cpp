@@ -1,6 +1,7 @@
 #include "theme/views/VQThemeViewFactory.h"
 
 #include "theme/views/VQBgUIBox.h"
+#include "theme/views/VQHostWelcomeDialog.h"
 #include "theme/views/VQLogoLoadingDialog.h"
 
 namespace theme::views {
@@ -11,6 +12,10 @@ std::shared_ptr<client::background::IBgUIBox> VQThemeViewFactory::createBGPanel(
 
 std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> VQThemeViewFactory::createLogoLoadingDialog() {
     return create<VQLogoLoadingDialog>();
+}
+
+std::shared_ptr<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog> VQThemeViewFactory::createHostWelcomeDialog() {
+    return base::create<VQHostWelcomeDialog>();
 }
 
 }  // namespace theme::views

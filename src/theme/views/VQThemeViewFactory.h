@@ -9,6 +9,7 @@ class VQThemeViewFactory : public factories::AbstractThemeViewFactory {
 public:
     std::shared_ptr<client::background::IBgUIBox> createBGPanel() override;
     std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> createLogoLoadingDialog() override;
+    std::shared_ptr<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog> createHostWelcomeDialog() override;
 };
 
 }  // namespace theme::views

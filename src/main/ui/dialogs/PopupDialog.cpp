@@ -15,6 +15,13 @@ void PopupDialog::initialisePopup(std::shared_ptr<Display2d> display, bool popup
     initialiseDisplay(std::move(display));
 }
 
+void PopupDialog::initialisePopup(std::shared_ptr<UIObject> content, bool popupActive) {
+    _rootUI = create<UIBox>();
+    _rootUI->setFixedSize(0, 0);
+    _rootUI->addChild(std::move(content));
+    initialisePopup(_rootUI->getDisplay(), popupActive);
+}
+
 void PopupDialog::quickClose() {
     _popupActive = false;
     close();

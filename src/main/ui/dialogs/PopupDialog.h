@@ -14,14 +14,16 @@ public:
     void setZoomOriginPoint(const Point& point) { _zoomOrigin = point; }
 
 protected:
-    // At the end of initialise().
+    // At the end of initialise(): with a piece of layout, which it centres and holds, or with a bare node.
+    void initialisePopup(std::shared_ptr<UIObject> content, bool popupActive = true);
     void initialisePopup(std::shared_ptr<Display2d> display, bool popupActive = true);
 
     void startOpen(bool animated = false) override;
     void startClose(bool animated = false) override;
     void tick(double dt) override;
 
-    bool _popupActive = false;  // whether it zooms
+    std::shared_ptr<UIBox> _rootUI;  // of no size, in the middle of the screen
+    bool _popupActive = false;       // whether it zooms
 
 private:
     void zoom(double shown);
@@ -32,3 +34,5 @@ private:
 };
 
 }  // namespace client::ui::dialogs
+
+using client::ui::dialogs::PopupDialog;

@@ -1,0 +1,32 @@
+#include "debug/gallery/DialogGallery.h"
+
+namespace debug::gallery {
+
+// Each feature has its rows in a file of the function's name.
+GalleryRows systemRows();
+
+namespace {
+
+constexpr GalleryRows (*FEATURES[])() = {
+    systemRows,
+};
+
+}  // namespace
+
+const GalleryRows& DialogGallery::rows() {
+    static const GalleryRows all = [] {
+        GalleryRows joined;
+        for (const auto feature : FEATURES) std::ranges::copy(feature(), std::back_inserter(joined));
+        return joined;
+    }();
+    return all;
+}
+
+bool DialogGallery::open(std::string_view name) {
+    const auto row = std::ranges::find(rows(), name, &GalleryRow::name);
+    if (row == rows().end()) return false;
+    row->open();
+    return true;
+}
+
+}  // namespace debug::gallery

@@ -1,0 +1,22 @@
+#pragma once
+#include "Vocabulary.h"
+#include "platform/web/WebView.h"
+
+namespace client::ui::dialogs {
+
+// A web view in the layout, of the size that it is fixed to, with the game's lettering. It starts hidden.
+class WebViewUI : public UIObject {
+public:
+    static constexpr double SHOW_DELAY_MS = 100;  // after its dialog has opened
+
+    WebViewUI();
+
+    platform::web::WebView& view() const { return *_view; }
+
+    void setFixedSize(double width, double height) override;
+
+private:
+    const std::shared_ptr<platform::web::WebView> _view;
+};
+
+}  // namespace client::ui::dialogs

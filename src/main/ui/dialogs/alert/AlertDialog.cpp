@@ -1,0 +1,12 @@
+#include "main/ui/dialogs/alert/AlertDialog.h"
+
+namespace client::ui::dialogs::alert {
+
+void AlertDialog::initialise() {
+    enableDefaultClose();
+    const auto message = text(_message, 16, CREAM, _multiLine ? 600 : 0);
+    const auto proceed = mainButton(_buttonText.empty() ? local("Continue") : _buttonText, closing());
+    initialiseChrome(column(15, {message, proceed}), {.hasCloseButton = false, .emblem = "Notice"});
+}
+
+}  // namespace client::ui::dialogs::alert

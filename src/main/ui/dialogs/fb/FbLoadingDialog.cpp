@@ -1,0 +1,87 @@
+#include "main/ui/dialogs/fb/FbLoadingDialog.h"
+
+#include "main/Core.h"
+#include "main/Dialog.h"
+#include "main/RtAppMain.h"
+#include "main/analytics/AnalyticsManager.h"
+#include "main/data/UserData.h"
+#include "main/data/UserManager.h"
+#include "zel/fb/FbNxManager.h"
+
+namespace client::ui::dialogs::fb {
+
+using data::user::FbData;
+using zel::fb::FbNxError;
+
+void FbLoadingDialog::initialise() {
+    initialiseSpinner(local("Connecting to Facebook..."));
+    if (isClosed()) return;
+    if (_skipAuth) return startGraphTest();
+    Core::fb->signalAuthSuccess.add(this, &FbLoadingDialog::startGraphTest);
+    Core::fb->signalAuthError.add(this, &FbLoadingDialog::authErrorH);
+    Core::fb->signalAuthCancel.add(this, [this] { end(signalFail); });
+    Core::fb->authorise();
+}
+
+void FbLoadingDialog::authErrorH(const FbNxError& error) {
+    Log::error(this, "fb code " + error.getVar(FbNxError::FB_CODE).text() + " : " +
+                         error.getVar(FbNxError::FB_SUBCODE).text() + " : " +
+                         error.getVar(FbNxError::LOGIN_REASON).text());
+    fail(FbLoginError::ofAuthorisation(error));
+}
+
+void FbLoadingDialog::startGraphTest() {
+    endConnections();
+    _profileRequest = create<zel::fb::FbNxRequest>("me", Value::object({{"fields", FbData::getMeFieldList()}}));
+    _profileRequest->signalComplete.add(this, &FbLoadingDialog::profileH);
+    _profileRequest->signalError.add(this, &FbLoadingDialog::profileErrorH);
+    Core::fb->graph(_profileRequest);
+}
+
+void FbLoadingDialog::profileH() {
+    const Value profile = getFbMeData();
+    Core::uid = profile["id"].text();
+    Core::analyticsManager->appsFlyer().logFBConnect();
+    Core::userData = &Core::userManager->getUserData(Core::uid);
+    FbData& fbData = Core::userData->getFbData();
+    fbData.parseGraph(FbData::ALL, profile, true);
+    fbData.setAuthedSinceAppStart(true);
+    Core::userManager->setCurrentUser(Core::userData);
+    end(signalSuccess);
+}
+
+void FbLoadingDialog::profileErrorH() {
+    const FbLoginError problem = FbLoginError::ofProfile(_profileRequest->getError().value_or(FbNxError()));
+    Core::fb->clearRequests();  // a failed request would hold up that of the next try
+    fail(problem);
+}
+
+void FbLoadingDialog::fail(const FbLoginError& problem) {
+    if (problem.endsSession) {
+        Core::fb->logout();
+        Log::debug(this, "Session error, logout");
+    }
+    if (problem.isUnrecognised) Core::logError("FacebookError", "Request");
+    Dialog::openError(problem.dialog);
+    end(signalFail);
+}
+
+void FbLoadingDialog::end(Signal<FbLoadingDialog&>& outcome) {
+    const Hold hold(*this);
+    endConnections();
+    outcome.dispatch(*this);
+    close();
+}
+
+void FbLoadingDialog::restartIntoAccount() {
+    const Hold hold(*this);  // the restart ends all dialogs
+    Core::app->restart(false, true);
+    Core::app->postFacebookLogin(getFbMeData(), _awardCoinsForConnect);
+}
+
+void FbLoadingDialog::destroy() {
+    endConnections();
+    SpinnerDialog::destroy();
+}
+
+}  // namespace client::ui::dialogs::fb

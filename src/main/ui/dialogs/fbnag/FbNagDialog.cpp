@@ -1,0 +1,55 @@
+#include "main/ui/dialogs/fbnag/FbNagDialog.h"
+
+#include "main/CommonStyleHelper.h"
+#include "main/Core.h"
+#include "main/Dialog.h"
+#include "main/Gui.h"
+#include "main/RtAppMain.h"
+#include "main/data/UserData.h"
+#include "main/ui/dialogs/fb/FbConnectDialog.h"
+#include "main/ui/dialogs/fb/FbLoadingDialog.h"
+
+namespace client::ui::dialogs::fbnag {
+
+void FbNagDialog::initialise() {
+    const bool isConnected = !Core::localMode && Core::userData;
+    initTitleDialog(isConnected ? createAccount() : createReasons(), "FACEBOOK CONNECT",
+                    page("settings.SettingsFacebookA"));
+    setCloseEnabled(_allowClose);
+    if (_allowClose) enableDefaultClose();
+}
+
+std::shared_ptr<UIVBox> FbNagDialog::createAccount() {
+    const std::string name = base::text::escapeMarkup(Core::userData->getFbData().getFullName());
+    const std::string account = name.empty() || name == "null"
+                                    ? local("You are logged in with Facebook")
+                                    : Core::localString->loadString("You are logged in as {name}", name, "{name}");
+    return column(
+        40, {text(account, Gui::commonStyleHelper->STYLE_LARGE), button(local("Logout"), [] { Core::app->logout(); })});
+}
+
+std::shared_ptr<UIVBox> FbNagDialog::createReasons() {
+    const auto reasons = column(0, {});
+    reasons->setAlignH(UIObject::LEFT);
+    for (const char* reason : {"- Keep your coins and XP balance\n   synced between devices",
+                               "- Keep your balance safe when you\n   upgrade your phone",
+                               "- Get free coins from your friends", "- Exchange prizes with friends"}) {
+        reasons->addChild(text(local(reason), Gui::commonStyleHelper->STYLE_STROKE_TEXT_WHITE));
+    }
+    const auto connect = button(
+        local("CONNECT"), [this] { connectH(); }, fb::FbConnectDialog::connectLook());
+    const auto buttons = row(40, {connect, button(local("Later"), [this] { laterH(); })});
+    return column(14, {heading(local("Why you should connect with Facebook:")), reasons, buttons});
+}
+
+void FbNagDialog::connectH() {
+    const auto login = Dialog::open<fb::FbLoadingDialog>(Dialog::Turn::PRIORITY);
+    login->signalSuccess.add(login.get(), &fb::FbLoadingDialog::restartIntoAccount);
+}
+
+void FbNagDialog::laterH() {
+    signalLaterClicked.dispatch();
+    close();
+}
+
+}  // namespace client::ui::dialogs::fbnag

@@ -1,0 +1,21 @@
+#include "main/ui/dialogs/loading/ProgressLoadingDialog.h"
+
+namespace client::ui::dialogs::loading {
+
+void ProgressLoadingDialog::initialise() {
+    _percentageText = caption(_percentage);
+    _percentageText->setIgnoreSize(true, false);  // its width keeps changing
+    initialiseSpinner(_message, {_percentageText, cancelButton(local("Cancel"), [this] { cancelH(); })}, true);
+}
+
+void ProgressLoadingDialog::setProgress(double progress) {
+    _percentage = base::number::toText(std::floor(progress * 100)) + "%";
+    if (_percentageText && !isClosed()) _percentageText->setText(_percentage);
+}
+
+void ProgressLoadingDialog::cancelH() {
+    signalCancelled.dispatch(*this);
+    close();
+}
+
+}  // namespace client::ui::dialogs::loading

@@ -1,0 +1,24 @@
+#pragma once
+#include "main/ui/dialogs/loading/SpinnerDialog.h"
+
+namespace client::ui::dialogs::loading {
+
+// A wait with a percentage, which the player may leave.
+class ProgressLoadingDialog : public SpinnerDialog {
+public:
+    explicit ProgressLoadingDialog(std::string message) : _message(std::move(message)) {}
+
+    Signal<ProgressLoadingDialog&> signalCancelled;  // by the player
+
+    void setProgress(double progress);  // from 0 to 1; at any time
+    void initialise() override;
+
+private:
+    void cancelH();
+
+    const std::string _message;
+    std::string _percentage = "0%";
+    std::shared_ptr<UIText> _percentageText;
+};
+
+}  // namespace client::ui::dialogs::loading

@@ -1,0 +1,82 @@
+#include "main/ui/dialogs/sale/SalesDialog.h"
+
+#include "base/Gate.h"
+#include "main/Core.h"
+#include "main/app/events/AppEvent.h"
+#include "main/managers/files/IFileManager.h"
+#include "platform/drawing/Picture.h"
+
+namespace client::ui::dialogs::sale {
+
+namespace {
+
+constexpr double EXPIRE_SECONDS = 86400;
+constexpr double PATIENCE_MS = 10'000;  // without a network the file cache never stops trying
+
+}  // namespace
+
+SalesDialog::SalesDialog(const std::string& url)
+    : FullScreenDialog(1, 1), _request(create<zel::cache::request::BitmapCacheRequest>(url)) {}
+
+void SalesDialog::setUp() {
+    FullScreenDialog::setUp();
+    _whileLoading = sharedFrom(this);
+    _patience.once(PATIENCE_MS, [this] { giveUp(); });
+    Core::eventBus->add(app::events::AppEvent::SOFT_RESET, this, &SalesDialog::endWait);
+    _request->setExpireTime(EXPIRE_SECONDS);
+    _request->signalBitmapComplete.add(this, &SalesDialog::pictureH);
+    _request->signalBitmapError.add(this, &SalesDialog::pictureErrorH);
+    _request->signalLoadError.add(this, &SalesDialog::giveUp);
+    Core::fileManager->execute(_request);
+}
+
+void SalesDialog::pictureH() {
+    endWait();
+    calcLetterBox(_request->getBitmap()->width(), _request->getBitmap()->height());
+    signalSaleGraphicLoaded.dispatch();
+}
+
+void SalesDialog::pictureErrorH() {
+    _request->destroyFile();
+    giveUp();
+}
+
+void SalesDialog::giveUp() {
+    Log::debug(this, "Error loading sales dialog background with url: " + _request->getUrl());
+    endWait();
+    closeButtonClickedH();
+}
+
+void SalesDialog::endWait() {
+    _patience.stop();
+    Core::eventBus->removeOwner(*this);
+    _request->signalBitmapComplete.removeAll();
+    _request->signalBitmapError.removeAll();
+    _request->signalLoadError.removeAll();
+    _request->cancel(true);
+    base::Gate::keep(std::exchange(_whileLoading, nullptr));
+}
+
+void SalesDialog::initialise() {
+    FullScreenDialog::initialise();
+    const auto picture = create<UIQuad>(GpuHelper::quad2dFromDisplay(
+        create<platform::drawing::Picture>(_request->getBitmap()), *_fullscreenTextureGroup));
+    picture->setScale(scale_ratio(), scale_ratio());
+    const auto content = with(create<UIBox>(), {picture});
+    content->getContainer()->setTouch(true, false);
+    content->getContainer()->signalTouch.add(this, &SalesDialog::touchH);
+    initialiseFullScreenUI(content);
+}
+
+void SalesDialog::touchH(const SwipeEvent& event) {
+    if (event.getType() != SwipeEvent::CLICK || !isOpen()) return;
+    close();
+    signalClicked.dispatch();
+}
+
+void SalesDialog::closeButtonClickedH() {
+    _wasDismissed = true;
+    close();
+}
+
+}  // namespace client::ui::dialogs::sale

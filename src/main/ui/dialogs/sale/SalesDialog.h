@@ -1,0 +1,37 @@
+#pragma once
+#include "main/ui/dialogs/FullScreenDialog.h"
+#include "platform/Loop.h"
+#include "zel/cache/request/BitmapCacheRequest.h"
+
+namespace client::ui::dialogs::sale {
+
+// A downloaded picture over the whole screen: a sale, what is new, another game. It fetches its picture as soon as it
+// is made, and lives until that has come or failed. One whose picture fails closes unseen, as dismissed: whoever waits
+// for its close goes on.
+class SalesDialog : public FullScreenDialog {
+public:
+    explicit SalesDialog(const std::string& url);
+
+    Signal<> signalSaleGraphicLoaded;  // it may be queued now
+    Signal<> signalClicked;            // on the picture; it is closing already
+
+    bool wasDismissed() const { return _wasDismissed; }
+
+    void initialise() override;
+
+private:
+    void setUp() override;
+    void closeButtonClickedH() override;
+    void touchH(const SwipeEvent& event);
+    void pictureH();
+    void pictureErrorH();
+    void giveUp();
+    void endWait();
+
+    const std::shared_ptr<zel::cache::request::BitmapCacheRequest> _request;
+    std::shared_ptr<SalesDialog> _whileLoading;  // itself
+    platform::Timer _patience;
+    bool _wasDismissed = false;
+};
+
+}  // namespace client::ui::dialogs::sale

@@ -1,0 +1,32 @@
+#include "main/ui/dialogs/titledialog/TitleDialog.h"
+
+#include "base/ClassName.h"
+
+namespace client::ui::dialogs::titledialog {
+
+void TitleDialog::initTitleDialog(std::shared_ptr<UIObject> contentUI, const std::string& titleText,
+                                  TitleOptions options) {
+    initialiseChrome(std::move(contentUI), {.size = options.size,
+                                            .hasCloseButton = options.hasCloseButton,
+                                            .background = options.background,
+                                            .contexts = options.dialogContexts});
+    // A dialog that names no contexts of its own keeps the frame's from its title.
+    const StyleContexts inherited = options.dialogContexts.empty() ? StyleContexts() : dialogStyleContexts();
+    _titleBar = themeHelper().createTitle(titleText, _textureGroup,
+                                          {.innerBorderWidth = getInnerBorderWidth(),
+                                           .leftUI = options.leftUI,
+                                           .rightUI = options.rightUI,
+                                           .dialogId = base::className(*this),
+                                           .contexts = options.titleContexts + inherited});
+    _titleUIWrap->addChild(_titleBar->getUI());
+    _paddingUI->setPaddingT(_titleBar->getUI()->getHeight());
+}
+
+TitleOptions TitleDialog::page(const std::string& iconTextureId) {
+    return {.size = ChromeOptions::FULL_SCREEN,
+            .hasCloseButton = true,
+            .leftUI = themeHelper().picture(iconTextureId, UIObjectIDs::DIALOG_TILE_ICON),
+            .titleContexts = {StyleContextTypes::DIALOG_HEADING_STYLE_1}};
+}
+
+}  // namespace client::ui::dialogs::titledialog
