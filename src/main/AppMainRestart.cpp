@@ -2,6 +2,7 @@
 #include "base/Gate.h"
 #include "main/AppMain.h"
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/Gui.h"
 #include "main/NetworkManager.h"
 #include "main/app/Login.h"
@@ -58,6 +59,15 @@ void AppMain::stopRequests() {
     if (!Core::gameRequestManager) return;
     Core::gameRequestManager->clear();
     Core::gameRequestManager->stop();
+}
+
+void AppMain::logout() {
+    constexpr double LOGOUT_MS = 2000;  // for the social network to end its session
+    if (Core::localMode) return restart();
+    Dialog::openLoading();
+    Core::fbCookie->clear();
+    Core::fb->logout();
+    _login->logoutTimer.once(LOGOUT_MS, [this] { restart(true); });
 }
 
 void AppMain::restartWithServerParamsForTesting(Value params) {
