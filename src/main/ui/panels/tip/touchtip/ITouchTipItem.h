@@ -10,7 +10,6 @@ public:
 
     virtual bool tick(double dt) = 0;  // true once it has ended
     virtual std::shared_ptr<UIBox> getUI() const = 0;
-    virtual void destroy() = 0;
 };
 
 }  // namespace client::ui::panels::tip::touchtip

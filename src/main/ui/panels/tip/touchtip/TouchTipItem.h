@@ -10,13 +10,11 @@ public:
 
     bool tick(double dt) override;
     std::shared_ptr<UIBox> getUI() const override { return _chromeUI; }
-    void destroy() override;
 
 private:
     void touchH(const SwipeEvent& event);
 
     const std::shared_ptr<UIBox> _chromeUI = create<UIBox>();
-    std::shared_ptr<UIText> _messageText;
     double _timeLeft;  // seconds; negative while it fades
     bool _isTapped = false;
 };

@@ -2,28 +2,19 @@
 
 namespace client::ui::panels::tip::touchtip {
 
-namespace {
-
-void takeDown(ITouchTipItem& tip) {
-    tip.getUI()->remove();
-    tip.destroy();
-}
-
-}  // namespace
-
 void TouchTipManager::add(std::shared_ptr<ITouchTipItem> tip) {
     getUI()->addChild(tip->getUI());
     _itemList.push_back(std::move(tip));
 }
 
 void TouchTipManager::clear() {
-    for (const auto& tip : std::exchange(_itemList, {})) takeDown(*tip);
+    for (const auto& tip : std::exchange(_itemList, {})) tip->getUI()->remove();
 }
 
 void TouchTipManager::tick(double dt) {
     std::erase_if(_itemList, [dt](const auto& tip) {
         const bool hasEnded = tip->tick(dt);
-        if (hasEnded) takeDown(*tip);
+        if (hasEnded) tip->getUI()->remove();
         return hasEnded;
     });
 }
