@@ -10,6 +10,7 @@
 #include "server/Content.h"
 #include "server/Fields.h"
 #include "server/Refusal.h"
+#include "server/bonus/Script.h"
 
 namespace server {
 
@@ -27,6 +28,13 @@ Catalogue::Catalogue(const std::string& contentFolder) {
 }
 
 void Catalogue::add(Machine machine) {
+    try {
+        machine.tables.check();
+        if (machine.tables.bonus) bonus::Script::named(machine.tables.bonus->script);
+        if (machine.bets.empty()) throw std::invalid_argument("It has no bets");
+    } catch (const std::invalid_argument& mistake) {
+        throw std::runtime_error("The machine " + machine.name + " can't be played: " + mistake.what());
+    }
     const int id = machine.id;
     _machines[id] = std::move(machine);
 }

@@ -10,9 +10,9 @@ namespace server {
 // The machines that can be played: one for each file in "server/machines/" of the built content, perhaps none.
 class Catalogue {
 public:
-    explicit Catalogue(const std::string& contentFolder);  // throws on a file that makes no sense
+    explicit Catalogue(const std::string& contentFolder);
 
-    void add(Machine machine);  // in the place of one with its id
+    void add(Machine machine);  // in the place of one with its id; throws if it can't be played
     const std::map<int, Machine>& all() const { return _machines; }
     const Machine* find(std::int64_t id) const;
     const Machine& at(std::int64_t id) const;  // refuses an id that it lacks

@@ -10,14 +10,16 @@
 #include <map>
 #include <stdexcept>
 
+#include "base/Json.h"
 #include "base/Number.h"
 #include "base/Text.h"
+#include "server/Game.h"
 
 namespace server {
 
-Control::Control(boost::asio::io_context& context, const std::string& path, Faults& faults,
+Control::Control(boost::asio::io_context& context, const std::string& path, Game& game, Faults& faults,
                  std::function<void(bool)> setListening)
-    : _path(path), _faults(faults), _setListening(std::move(setListening)), _pipe(context) {
+    : _path(path), _game(game), _faults(faults), _setListening(std::move(setListening)), _pipe(context) {
     ::unlink(path.c_str());
     // Opened for both ways, so that the pipe stays open when a writer leaves.
     const int pipe = ::mkfifo(path.c_str(), 0600) == 0 ? ::open(path.c_str(), O_RDWR | O_NONBLOCK | O_CLOEXEC) : -1;
@@ -55,6 +57,9 @@ void Control::obey(const std::string& line) {
     const std::string& order = words[0];
     if (order == "clear") return _faults.clear();
     if (order == "leave" || order == "return") return _setListening(order == "return");
+    if (const auto spin = base::json::parse(line.substr(order.size())); order == "spin" && spin) {
+        return _game.forcedSpins.push_back(*spin);
+    }
     const auto kind = KINDS.find(order);
     if (kind == KINDS.end()) {
         std::fprintf(stderr, "Control: what is \"%s\"?\n", line.c_str());

@@ -1,4 +1,5 @@
 #pragma once
+#include <deque>
 #include <string>
 
 #include "base/Number.h"
@@ -9,10 +10,12 @@
 #include "server/Content.h"
 #include "server/Database.h"
 #include "server/Document.h"
+#include "server/Hooks.h"
 #include "server/Messages.h"
 #include "server/Pages.h"
 #include "server/Players.h"
 #include "server/Refusal.h"
+#include "server/Spin.h"
 
 namespace server {
 
@@ -38,6 +41,13 @@ struct Game {
     Document userData{*this};       // the reply to "uData", and the `udata` of the others
     Document initData{*this};       // the reply to "getInitData"
     Document lobbyData{*this};      // the reply to "returnToLobby"
+
+    Hooks<Game&, Player&> atLogIn;
+    // These may add to the reply: that of "getMachine", and that of "spin".
+    Hooks<Game&, Player&, const Machine&, Value&> atMachineOpening;
+    Hooks<Game&, Player&, const Spin&, Value&> afterSpin;
+
+    std::deque<Value> forcedSpins;  // by order of tests and the control pipe
 
     std::string host;  // where the clients reach the server
     int port = 0;

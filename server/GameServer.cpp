@@ -50,7 +50,7 @@ public:
         for (const auto& [name, json] : options.configuration) game.configuration.replace(name, settingOf(json));
         game.content.files();  // the long first look, before anybody waits for it
         if (!options.control.empty()) {
-            _control.emplace(_context, options.control, _faults, [this](bool on) { on ? listen() : leave(); });
+            _control.emplace(_context, options.control, game, _faults, [this](bool on) { on ? listen() : leave(); });
         }
         _thread = std::thread([this] { run(); });
     }
@@ -223,6 +223,10 @@ void GameServer::changePlayer(std::function<void(Player&)> change) {
 
 void GameServer::setStaff(bool isStaff) {
     with([&](Game& game) { game.players.areStaff = isStaff; });
+}
+
+void GameServer::forceSpin(const std::string& json) {
+    with([&](Game& game) { game.forcedSpins.push_back(base::json::parse(json).value()); });
 }
 
 void GameServer::setTime(std::int64_t seconds) {

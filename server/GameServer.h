@@ -56,6 +56,11 @@ public:
     // Answers a message, in place of the server's own answer if it has one.
     void addMessage(const std::string& name, std::function<base::Value(Player&, const base::Value&)> handler);
 
+    // Decides the next spin that no earlier call has decided, whoever plays it. `json` has the members of a request's
+    // `forcedSpinResult` and `requirements`: {"indexes": [3, 0, 7, null, 9]}, {"symbols": [[1, 4, 5], ...]}, {"fsw":
+    // 1}.
+    void forceSpin(const std::string& json);
+
     // Either stops the server's clock.
     void setTime(std::int64_t seconds);
     void passTime(std::chrono::seconds time);

@@ -65,6 +65,9 @@ void awardPrize(Player& player, int machineId, int symbol) {
 void addCollections(Game& game) {
     game.configuration.add(tellCollections);
     game.initData.add(tellCollections);
+    game.afterSpin.add([](Game&, Player& player, const Spin& spin, Value&) {
+        if (spin.prizeSymbol) awardPrize(player, spin.machine.id, *spin.prizeSymbol);
+    });
 }
 
 }  // namespace server::features

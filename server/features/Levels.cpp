@@ -46,6 +46,10 @@ void tellExperience(Game&, Player& player, Value& udata) {
     udata.set("xpe", Level::at(player.level).span);
 }
 
+void countBet(Game&, Player& player, const Spin& spin, Value& reply) {
+    if (!spin.outcome.isFree) reply.set("levelUps", gainExperience(player, spin.outcome.totalBet));
+}
+
 }  // namespace
 
 // Experience is coins bet. The early prizes are generous; later ones give back 3 % of what the level took, less than
@@ -80,6 +84,9 @@ Value gainExperience(Player& player, std::int64_t xp) {
 void addLevels(Game& game) {
     game.initData.add(tellNearbyLevels);
     game.userData.add(tellExperience);
+    game.afterSpin.add(countBet);
+    game.configuration.add(
+        [](Game&, Player&, Value& configuration) { configuration.set("fsxp", 0); });  // free spins bring none
 }
 
 }  // namespace server::features

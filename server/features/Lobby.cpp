@@ -16,6 +16,15 @@ bool isLocked(Player& player, const Machine& machine) {
     return player.level < machine.unlockLevel && !player.record<Unlocked>().machines.contains(machine.id);
 }
 
+// The keys that each lock still asks for. Open ones too: the client's table outlives a restart.
+Value keysAsked(Game& game, Player& player) {
+    Value asked = Value::object();
+    for (const auto& [id, machine] : game.catalogue.all()) {
+        if (machine.keys > 0) asked.set(keyOf(id), isLocked(player, machine) ? machine.keys : 0);
+    }
+    return asked;
+}
+
 Value entryOf(Game& game, Player& player, const Machine& machine) {
     Value entry = Value::object({{"id", machine.id},
                                  {"name", machine.name},
@@ -50,7 +59,7 @@ void configureLobbyMusic(Game& game, Player&, Value& configuration) {
 void tellLineCounts(Game& game, Player&, Value& initData) {
     Value machines = Value::list();
     for (const auto& [id, machine] : game.catalogue.all()) {
-        machines.push(Value::object({{"id", id}, {"lines", 30}}));
+        machines.push(Value::object({{"id", id}, {"lines", machine.tables.lineCount()}}));
     }
     initData.set("extraMachineInfo", machines);
 }
@@ -63,6 +72,10 @@ Value unlockWithKeys(Game& game, Player& player, const Value& message) {
     player.keys.spend(price);
     player.record<Unlocked>().machines.insert(machine.id);
     return Value::object({{"numKeysApplied", price}, {"lmkr", keysAsked(game, player)}});
+}
+
+void openLocksByLevel(Game& game, Player& player, const Spin&, Value& reply) {
+    if (reply["levelUps"].isList()) reply.set("lmkr", keysAsked(game, player));
 }
 
 Value returnToLobby(Game& game, Player& player, const Value&) {
@@ -78,21 +91,13 @@ const Machine& playableMachine(Game& game, Player& player, const Value& message)
     return machine;
 }
 
-// Open ones too: the client's table outlives a restart, and only takes what it is told.
-Value keysAsked(Game& game, Player& player) {
-    Value asked = Value::object();
-    for (const auto& [id, machine] : game.catalogue.all()) {
-        if (machine.keys > 0) asked.set(keyOf(id), isLocked(player, machine) ? machine.keys : 0);
-    }
-    return asked;
-}
-
 void addLobby(Game& game) {
     game.messages.add("unlockMachineWithKeys", unlockWithKeys);
     game.messages.add("returnToLobby", returnToLobby);
     game.configuration.add(configureCatalogue);
     game.configuration.add(configureLobbyMusic);
     game.initData.add(tellLineCounts);
+    game.afterSpin.add(openLocksByLevel);
 }
 
 }  // namespace server::features

@@ -18,7 +18,4 @@ struct Unlocked {
 // The machine that a message names in `sm`; refuses one that the player may not play. Staff may play them all.
 const Machine& playableMachine(Game& game, Player& player, const Value& message);
 
-// The `lmkr` of a reply: the keys that each machine with a lock still asks for.
-Value keysAsked(Game& game, Player& player);
-
 }  // namespace server::features

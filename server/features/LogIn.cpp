@@ -77,6 +77,7 @@ HttpAnswer logIn(Game& game, const HttpRequest& request) {
     Player player = isLocal ? localPlayer(players, request) : socialPlayer(players, request);
     player.record<Language>() = Language::of(request);
     players.openSession(player);
+    game.atLogIn.run(game, player);
     std::string signature = request.variable("ssig");
     if (!players.hasSignature(player, signature)) signature = players.newSignature(player);
     const Value configuration = game.configuration.of(player, Value::object({{"ssig", signature}}));

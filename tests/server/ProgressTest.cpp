@@ -3,6 +3,7 @@
 #include "server/features/Collections.h"
 #include "server/features/Levels.h"
 #include "tests/server/Session.h"
+#include "tests/server/SmallMachine.h"
 
 namespace {
 
@@ -70,10 +71,15 @@ TEST_F(ProgressTest, TheLadderEndsAtItsHighestLevel) {
 
 TEST_F(ProgressTest, KeysOpenAMachineOnceAtTheServersPrice) {
     server.with([](server::Game& game) {
-        game.catalogue.add({.id = 1});
-        game.catalogue.add({.id = 2, .unlockLevel = 10, .keys = 3});
-        game.catalogue.add({.id = 3, .unlockLevel = 20, .keys = 4});
-        game.catalogue.add({.id = 4, .unlockLevel = 30, .keys = 1, .release = NOON + 1});
+        const auto add = [&](int id, int level, int keys, std::int64_t release = 0) {
+            server::Machine machine = smallMachine(id);
+            std::tie(machine.unlockLevel, machine.keys, machine.release) = std::tie(level, keys, release);
+            game.catalogue.add(machine);
+        };
+        add(1, 1, 0);
+        add(2, 10, 3);
+        add(3, 20, 4);
+        add(4, 30, 1, NOON + 1);
     });
     server.changePlayer([](Player& player) { player.keys = 5; });
     restart();

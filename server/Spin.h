@@ -1,0 +1,16 @@
+#pragma once
+#include <optional>
+
+#include "server/Machine.h"
+#include "server/slots/Outcome.h"
+
+namespace server {
+
+// A spin that has been played and booked.
+struct Spin {
+    const Machine& machine;
+    slots::Outcome outcome;
+    std::optional<int> prizeSymbol;
+};
+
+}  // namespace server

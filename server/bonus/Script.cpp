@@ -1,0 +1,37 @@
+#include "server/bonus/Script.h"
+
+#include <map>
+#include <stdexcept>
+#include <string>
+
+#include "server/bonus/StrikesScript.h"
+
+namespace server::bonus {
+
+const Script& Script::named(std::string_view name) {
+    static const StrikesScript POTS(9, 2);
+    static const std::map<std::string_view, const Script*> SCRIPTS = {
+        {"pots", &POTS},
+    };
+    const auto found = SCRIPTS.find(name);
+    if (found == SCRIPTS.end()) throw std::invalid_argument("No bonus script is called " + std::string(name));
+    return *found->second;
+}
+
+base::Value Script::payTableOf(const Prizes& prizes) {
+    base::Value table = base::Value::list();
+    for (const slots::Weighted& prize : prizes) table.push(prize.value);
+    return table;
+}
+
+double Script::meanOf(const Prizes& prizes) {
+    double sum = 0;
+    double weights = 0;
+    for (const auto& [points, weight] : prizes) {
+        sum += double(points) * weight;
+        weights += weight;
+    }
+    return sum / weights;
+}
+
+}  // namespace server::bonus

@@ -1,0 +1,138 @@
+#include <optional>
+#include <vector>
+
+#include "server/Game.h"
+#include "server/bonus/Script.h"
+#include "server/features/Features.h"
+#include "server/features/SpinResult.h"
+
+namespace server::features {
+
+namespace {
+
+// A bonus game, drawn whole at the spin that won it.
+struct Bonus {
+    std::int64_t number = 0;
+    int machine = 0;
+    std::int64_t win = 0;
+    Value result;
+    bool wasBegun = false;  // progress was reported; quick taps lose reports, so nothing is paid by them
+
+    void fields(auto&& field) {
+        field("number", number);
+        field("machine", machine);
+        field("win", win);
+        field("result", result);
+        field("wasBegun", wasBegun);
+    }
+};
+
+// A player who leaves in mid-spin never starts that bonus, and may win another: so there can be several.
+struct Bonuses {
+    static constexpr std::string_view KEY = "bonuses";
+
+    std::vector<Bonus> unpaid;  // oldest first
+    std::int64_t won = 0;       // numbers them, from 1
+    // In this session. They keep their number once it is paid, so that a second collect finds nothing.
+    std::optional<std::int64_t> offered;
+    std::optional<std::int64_t> handedOut;
+
+    Bonus* find(std::optional<std::int64_t> number) {
+        const auto found = std::ranges::find(unpaid, number.value_or(0), &Bonus::number);
+        return found == unpaid.end() ? nullptr : &*found;
+    }
+    Bonus* newestOf(std::int64_t machine) {
+        const auto found = std::ranges::find(unpaid.rbegin(), unpaid.rend(), machine, &Bonus::machine);
+        return found == unpaid.rend() ? nullptr : &*found;
+    }
+
+    void fields(auto&& field) {
+        field("unpaid", unpaid);
+        field("won", won);
+        field("offered", offered);
+        field("handedOut", handedOut);
+    }
+};
+
+void drawBonus(Game& game, Player& player, const Spin& spin, Value&) {
+    if (!spin.outcome.hasBonus) return;
+    const slots::BonusRules& rules = *spin.machine.tables.bonus;
+    auto [points, result] = bonus::Script::named(rules.script).draw(rules.prizes, game.chance);
+    const std::int64_t win = points * spin.outcome.lineBet;
+    result.set("winAmount", win);
+    result.set("betAmount", spin.outcome.lineBet);
+    setGrades(result, slots::gradeOf(win, spin.outcome.totalBet));
+    Bonuses& bonuses = player.record<Bonuses>();
+    bonuses.unpaid.push_back({++bonuses.won, spin.machine.id, win, result});
+}
+
+// The client offers no bonus that is worth nothing, which would stand before the others for ever.
+void offerOldestBonus(Game&, Player& player) {
+    Bonuses& bonuses = player.record<Bonuses>();
+    std::erase_if(bonuses.unpaid, [](const Bonus& bonus) { return bonus.win == 0; });
+    bonuses.offered = bonuses.unpaid.empty() ? std::nullopt : std::optional(bonuses.unpaid.front().number);
+    bonuses.handedOut.reset();
+}
+
+void tellOfferedBonus(Game&, Player& player, Value& udata) {
+    Bonuses& bonuses = player.record<Bonuses>();
+    const Bonus* bonus = bonuses.find(bonuses.offered);
+    if (!bonus) return;
+    udata.set("pbg", 1);
+    udata.set("bm", bonus->machine);
+    udata.set("bp", bonus->wasBegun ? bonus->win : 0);
+}
+
+Value handOutBonus(Game&, Player& player, const Value& message) {
+    Bonuses& bonuses = player.record<Bonuses>();
+    const std::int64_t machine = message["sm"].whole();
+    const Bonus* bonus = message["crashCollect"].flag() ? bonuses.find(bonuses.offered) : bonuses.newestOf(machine);
+    if (!bonus || bonus->machine != machine) throw Refusal("MSG_NO_BONUS_GAME");
+    bonuses.handedOut = bonus->number;
+    return Value::object({{"result", bonus->result}});
+}
+
+Value noteBonusProgress(Game&, Player& player, const Value&) {
+    Bonuses& bonuses = player.record<Bonuses>();
+    if (Bonus* bonus = bonuses.find(bonuses.handedOut)) bonus->wasBegun = true;
+    return {};
+}
+
+Value payBonus(Player& player, std::optional<std::int64_t> number) {
+    Bonuses& bonuses = player.record<Bonuses>();
+    const Bonus* bonus = bonuses.find(number);
+    if (!bonus) return Value::object({{"success", false}});
+    player.coins.add(bonus->win);
+    std::erase_if(bonuses.unpaid, [&](const Bonus& other) { return other.number == number; });
+    return Value::object({{"success", true}});
+}
+
+Value collectBonus(Game&, Player& player, const Value&) {
+    const Bonuses& bonuses = player.record<Bonuses>();
+    return payBonus(player, bonuses.handedOut ? bonuses.handedOut : bonuses.offered);
+}
+
+Value tellCompensation(Game&, Player& player, const Value&) {
+    Bonuses& bonuses = player.record<Bonuses>();
+    const Bonus* bonus = bonuses.find(bonuses.offered);
+    return bonus ? Value::object({{"bcomp", bonus->win}}) : Value();
+}
+
+Value compensateBonus(Game&, Player& player, const Value&) {
+    return payBonus(player, player.record<Bonuses>().offered);
+}
+
+}  // namespace
+
+void addBonusGames(Game& game) {
+    game.messages.add("bonusGame", handOutBonus);
+    game.messages.add("bonusGameProgress", noteBonusProgress);
+    game.messages.add("bonusGameCollect", collectBonus);
+    game.messages.add("bonusGameCompensationAmount", tellCompensation, Messages::UserData::LEFT_OUT);
+    game.messages.add("bonusGameCompensation", compensateBonus);
+    game.atLogIn.add(offerOldestBonus);
+    game.afterSpin.add(drawBonus);
+    game.userData.add(tellOfferedBonus);
+}
+
+}  // namespace server::features
