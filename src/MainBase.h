@@ -3,6 +3,7 @@
 #include "main/app/Session.h"
 #include "platform/window/Orientation.h"
 #include "rigwork/Context.h"
+#include "main/app/FailureDialogs.h"
 
 namespace client::ui {
 class LongLoadIndicator;
@@ -68,6 +69,7 @@ private:
     void turnRenderSpinner(double seconds);
 
     client::app::Session _session;
+    client::app::FailureDialogs _failureDialogs;
     std::shared_ptr<zel::debug::FileDebugStorage> _storageDebugger;
     std::shared_ptr<zel::debug::RemoteDebugger> _remoteDebugger;
     std::shared_ptr<zel::net::HttpManager> _http;

@@ -21,6 +21,8 @@
 #include "zel/data/Cookie.h"
 #include "zel/debug/IStorageDebugger.h"
 #include "zel/rigwork/extensions/logging/KestruneLogFilterer.h"
+#include "main/Dialog.h"
+#include "main/ui/dialogs/update/UpdateDialog.h"
 
 namespace client {
 
@@ -172,7 +174,13 @@ bool AppMain::isVersionGreater(std::string_view versionA, std::string_view versi
 void AppMain::runVersionCheck() {
     const Value vars = Core::bootVars;
     Core::hasLatestVersion = !isVersionGreater(vars["latestVersion"].text(), Core::settings->version);
-    postUpdateCheck();
+    if (Core::hasLatestVersion) {
+        postUpdateCheck();
+    } else {
+        Core::hasOptionalVersion = !isVersionGreater(vars["minVersion"].text(), Core::settings->version);
+        const auto update = Dialog::openUpdate(Core::hasOptionalVersion, vars["changelog"].text());
+        update->signalPostClose.add(_login.get(), [this] { postUpdateCheck(); });
+    }
     app::settings::Timeouts::store(vars);
     signalGotBootVars.dispatch();
     afterProcessBootvarsSignal.dispatch(vars);

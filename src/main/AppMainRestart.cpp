@@ -21,12 +21,17 @@
 #include "rigwork/Context.h"
 #include "zel/fb/FbNxManager.h"
 #include "zel/gpustage/GpuStage.h"
+#include "main/Dialog.h"
+#include "main/ui/dialogs/error/ErrorDialog.h"
 
 namespace client {
 
 using app::events::AppEvent;
 
 namespace {
+
+constexpr int MOST_FAILED_STARTS = 3;
+constexpr double LOGOUT_DELAY = 2000;  // milliseconds that the social network gets for it
 
 void forgetUser() {
     if (Core::userData) Core::userData->clear();
@@ -46,28 +51,30 @@ void releaseFeatures() {
 void AppMain::showRestart(const ErrorDialogProperties& properties) {
     if (std::exchange(_login->willRestart, true)) return;
     stopRequests();
-    Log::error(this, "showRestart: " + properties.message);
+    Dialog::openError(properties)->signalPostClose.add(_login.get(), [this, toSplash = properties.toSplash] { restart(toSplash); });
 }
 
 void AppMain::automateRestart() {
     Log::debug(this, "AppMain: automateRestart");
-    stopRequests();
-    restart(true);
+    if (isPreloaded() || ++_failedStarts <= MOST_FAILED_STARTS) return restart(true);
+    // The server turns every start down: the player is asked, instead of watching the splash for ever.
+    _failedStarts = 0;
+    zel::Host::failures().showRestart({.text = "Oops, something went wrong. Your coins are safe but we need to restart.", .continueLabel = "Ok"});
+}
+
+void AppMain::logout() {
+    if (Core::localMode) return restart();
+    Dialog::openLoading();
+    Core::fbCookie->clear();
+    Core::fbCookie->flush();
+    Core::fb->logout();
+    _login->logoutTimer.once(LOGOUT_DELAY, [this] { restart(true); });
 }
 
 void AppMain::stopRequests() {
     if (!Core::gameRequestManager) return;
     Core::gameRequestManager->clear();
     Core::gameRequestManager->stop();
-}
-
-void AppMain::logout() {
-    constexpr double LOGOUT_MS = 2000;  // for the social network to end its session
-    if (Core::localMode) return restart();
-    Dialog::openLoading();
-    Core::fbCookie->clear();
-    Core::fb->logout();
-    _login->logoutTimer.once(LOGOUT_MS, [this] { restart(true); });
 }
 
 void AppMain::restartWithServerParamsForTesting(Value params) {

@@ -9,6 +9,9 @@
 #include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
 #include "zel/debug/IStorageDebugger.h"
+#include "main/Dialog.h"
+#include "main/ui/dialogs/error/ErrorDialogProperties.h"
+#include "main/ui/dialogs/sale/SalesDialog.h"
 
 namespace client {
 
@@ -17,6 +20,32 @@ using common::offerack::OfferAcknowledgementEvent;
 using externalnews::ExternalNewsEvent;
 
 namespace {
+
+// A step of the chain opens its dialog, or has none for this player.
+using StartupStep = std::shared_ptr<DisplayDialog> (*)();
+
+std::shared_ptr<DisplayDialog> createWhatsNewDialog() {
+    const std::string picture = Core::bootVars["whats_new_img_url"].text();
+    return picture.empty() ? nullptr : Dialog::openWhatsNewDialog(picture);
+}
+
+// Strictly one after another: each step waits until the dialog before it is gone.
+constexpr StartupStep STARTUP_CHAIN[] = {
+    createWhatsNewDialog,
+};
+
+void showCrashRecovery() {
+    if (!Core::renderCrashCookie->exists()) return;
+    Core::renderCrashCookie->clear();
+    XMLLocalString& local = *Core::localString;
+    ErrorDialogProperties properties(
+        local.load("It appears that you may have experienced a crash during your last play.\n"
+                   "Do not worry, all your progress was safely stored on our server and has been restored."));
+    properties.title = local.load("Crash recovery");
+    properties.continueButtonLabel = local.load("Ok");
+    properties.reportButtonLabel = local.load("Send Report");
+    Dialog::openError(properties);
+}
 
 void reportHardCrash() {
     if (!Core::hardCrashCookie->exists()) return;
@@ -31,6 +60,7 @@ void reportHardCrash() {
 // These queue as they come; nothing waits for them.
 void continueStartupProcess() {
     EventDispatcher& bus = *Core::eventBus;
+    showCrashRecovery();
     reportHardCrash();
     bus.dispatchEvent(OfferAcknowledgementEvent(OfferAcknowledgementEvent::SHOW_OFFERS_ON_STARTUP));
     bus.dispatchEvent(AppNewEvent(AppNewEvent::SHOW_NEWS_ON_STARTUP));
@@ -41,7 +71,18 @@ void continueStartupProcess() {
 
 }  // namespace
 
-void AppMain::showDialogsUponAppReady(std::size_t /*firstStep*/) {
+void AppMain::showDialogsUponAppReady(std::size_t firstStep) {
+    for (std::size_t step = firstStep; step < std::size(STARTUP_CHAIN); ++step) {
+        const auto dialog = STARTUP_CHAIN[step]();
+        if (!dialog) continue;
+        const auto goOn = [this, step](DisplayDialog& gone) {
+            gone.signalDestroyed.removeOwner(*_login);
+            showDialogsUponAppReady(step + 1);
+        };
+        dialog->signalPostClose.add(_login.get(), goOn);
+        dialog->signalDestroyed.add(_login.get(), goOn);  // one that is dropped never closes
+        return;
+    }
     continueStartupProcess();
 }
 

@@ -50,9 +50,18 @@ void broadcast(const std::string& message, const Value& reply) {
 
 }  // namespace
 
+void NetworkManager::setUp() {
+    Core::server->signalError.add(this, &NetworkManager::httpErrorH);
+    Core::server->signalFatalError.add(this, &NetworkManager::httpErrorH);
+    Core::server->signalPendingRetry.add(this, &NetworkManager::httpRetryH);
+    Core::server->signalRequestComplete.add(this, &NetworkManager::httpCompleteH);
+}
+
 void NetworkManager::initGameRequestManager() {
     GameRequestManager& channel = Core::injector->getInstance<GameRequestManager>();
     Core::gameRequestManager = &channel;
+    channel.signalError.add(this, &NetworkManager::gameErrorH);
+    channel.signalPendingRetry.add(this, &NetworkManager::gameRetryH);
     channel.signalRequestComplete.add(this, &NetworkManager::gameReplyH);
 
     const Value& vars = Core::bootVars;
@@ -77,6 +86,7 @@ void NetworkManager::gameSoftReset() {
 }
 
 void NetworkManager::gameReplyH(zel::net::ObjectRequest& request) {
+    noteReconnection("game request");
     const Value reply = request.getReceivedObject();
     const std::string message = request.getSendObject()["m"].text();
     PlayerData& player = Core::userData->getPlayerData();

@@ -15,17 +15,39 @@ public:
     void initGameRequestManager();  // at every log-in, from its configuration
     void gameSoftReset();
 
-    void clickH();  // anywhere on the screen: a lost connection is brought back
-    void lockClicks(bool locked) override { _areClicksLocked = locked; }
+    void clickH();         // anywhere on the screen: a lost connection is brought back
+    void displayRetry();   // offers to connect again
+    void resendPending();  // after an absence that the connection will hardly have outlasted
+
+    void lockClicks(bool locked) override;
     void automateRestart() override;
+    void closeConnectionLostDialogue() override;
+    void onConnectionLost(zel::net::ObjectProtocol& protocol) override;
     void forceSwtichToSocket() override;
 
+protected:
+    void setUp() override;
+
 private:
+    using Prompt = std::weak_ptr<DisplayDialog>;
+
     void gameReplyH(zel::net::ObjectRequest& request);
     void reconnectAfter(double milliseconds);
 
+    void gameRetryH();
+    void gameErrorH();
+    void httpCompleteH(const ServerRequest& request);
+    void httpRetryH();
+    void httpErrorH(const ServerRequest& request);
+    void noteReconnection(const std::string& kind);
+    void offerRetry(Prompt& prompt, int& attempts, std::function<void()> retry, std::string message = {},
+                    std::string button = {});
+
     bool _areClicksLocked = true;
     platform::Timer _reconnectTimer;
+    // One answer sends all that waits on its road, so each road asks only once at a time.
+    Prompt _gamePrompt;
+    Prompt _httpPrompt;
 };
 
 }  // namespace client

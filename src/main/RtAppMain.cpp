@@ -20,12 +20,17 @@
 #include "zel/debug/Debugger.h"
 #include "zel/fb/FbNxManager.h"
 #include "zel/gpustage/GpuStage.h"
+#include "main/Dialog.h"
+#include "main/ui/dialogs/fb/FbConnectDialog.h"
+#include "main/ui/dialogs/fb/FbLoadingDialog.h"
 
 namespace client {
 
 using app::settings::LocalSettings;
 using platform::Clock;
 using platform::files::Folders;
+using ui::dialogs::fb::FbConnectDialog;
+using ui::dialogs::fb::FbLoadingDialog;
 
 namespace {
 
@@ -75,13 +80,30 @@ void RtAppMain::appStart(bool toSplash) {
     }
     if (!toSplash) Core::allowLocal = Core::fbCookie->isEmpty() && !Core::fb->isSessionValid();
 
-    if (!Core::fbCookie->isEmpty()) {
-        logIn(net::BootVarRequest::forFb(false, Value::object({{"id", Core::fbCookie->getData("uid")->get()}})));
-    } else if (!Core::localCookie->isEmpty()) {
-        logIn(net::BootVarRequest::forLocal(false));
+    const std::string socialId = Core::fbCookie->getData("uid")->get().text();
+    if (Core::fbCookie->isEmpty()) {
+        logIn(Core::localCookie->isEmpty() ? net::BootVarRequest::forNewInstall() : net::BootVarRequest::forLocal(false));
+    } else if (!socialId.empty()) {
+        logIn(net::BootVarRequest::forFb(false, Value::object({{"id", socialId}})));
+    } else if (toSplash) {
+        openConnectDialog(!Core::allowLocal);
     } else {
-        logIn(net::BootVarRequest::forNewInstall());
+        openSocialLogin();
     }
+    if (Core::config.size() > 0) Dialog::openAlert("WARNING CONF FILE IN USE!", {}, true);
+}
+
+// The device belongs to an account of the social network, and can't be played without it.
+void RtAppMain::openSocialLogin() {
+    const auto dialog = Dialog::open<FbLoadingDialog>(Dialog::Turn::PRIORITY);
+    dialog->signalSuccess.add(_login.get(), [this](const FbLoadingDialog& done) { postFacebookLogin(done.getFbMeData()); });
+    dialog->signalFail.add(_login.get(), [this] { openConnectDialog(true); });
+}
+
+void RtAppMain::openConnectDialog(bool fbOnly) {
+    const auto dialog = Dialog::open<FbConnectDialog>(Dialog::Turn::PRIORITY, fbOnly);
+    dialog->signalFbSuccess.add(_login.get(), [this](const Value& profile) { postFacebookLogin(profile); });
+    dialog->signalLocalSuccess.add(_login.get(), [this] { logIn(net::BootVarRequest::forLocal(false)); });
 }
 
 void RtAppMain::postFacebookLogin(const Value& fbMeData, bool awardCoinsForConnect) {
@@ -107,7 +129,7 @@ void RtAppMain::send(const BootVarRequest& request, std::function<void(const Val
 
 void RtAppMain::logIn(const BootVarRequest& request) {
     send(request, [this](const Value& reply) {
-        if (reply.has("response_type")) return Log::info(this, "This device belongs to a social account");
+        if (reply.has("response_type")) return openSocialLogin();
         Core::bootVars = reply;
         processBootVars();
     });

@@ -42,6 +42,8 @@ private:
 
     void send(const BootVarRequest& request, std::function<void(const Value& reply)> replied);
     void logIn(const BootVarRequest& request);
+    void openSocialLogin();
+    void openConnectDialog(bool fbOnly);
     void machineTilesH();
     void checkGuiPreload();
 

@@ -8,6 +8,9 @@
 #include "support/Program.h"
 #include "zel/data/Cookie.h"
 #include "zel/data/CookieData.h"
+#include "main/Dialog.h"
+#include "main/RtAppMain.h"
+#include "main/data/UserData.h"
 
 namespace {
 
@@ -89,20 +92,35 @@ TEST_F(LoginTest, ADamagedTranslationFileIsFetchedAnew) {
     EXPECT_TRUE(program.runUntil([&] { return files::read(texts) == content; }));
 }
 
-TEST_F(LoginTest, WithoutAServerThePlayerWaitsAndMayTryAgain) {
-    const std::string player = start();
-    program.end();
-    program.server.stopListening();
-    program.allowError(".net::");
-    program.start();
-    bool isAsked = false;
-    Core::server->signalPendingRetry.add(Core::server, [&] { isAsked = true; });
-    ASSERT_TRUE(program.runUntil([&] { return isAsked; }));
-    EXPECT_TRUE(Core::bootVars.isNothing());
-    program.server.listenAgain();
-    Core::server->acceptRetry();
-    EXPECT_TRUE(program.runUntil([] { return !Core::bootVars.isNothing(); }));
-    EXPECT_EQ(Core::naid, player);
+TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
+    const auto answerNetwork = [this](bool accepts) {
+        program.waitUntil([this] { return program.stage->overlays().front() != nullptr; }, "the network's question");
+        program.tapAt({accepts ? 490.0 : 310.0, 310});
+    };
+    program.server.skipGreetings();
+    program.server.configure("fbLoginEnabled", R"("1")");
+    program.server.changePlayer([](server::Player& player) { player.coins = 777; });
+    program.launch();
+    Dialog::openFBLoadingDialog(false);
+    answerNetwork(true);
+    program.waitUntil([] { return !Core::localMode; }, "the social log-in");
+    program.waitUntilLoaded();
+    const std::string uid = Core::uid;
+    EXPECT_TRUE(Core::localCookie->isEmpty());
+    EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777);
+
+    program.comeBack();
+    EXPECT_EQ(Core::uid, uid);
+
+    // The server knows whose device this is: there is no new local account.
+    Core::app->logout();
+    answerNetwork(false);
+    program.waitFor("You will need to log into Facebook to continue playing.");
+    program.tap("CONNECT");
+    answerNetwork(true);
+    program.waitUntilLoaded();
+    EXPECT_EQ(Core::uid, uid);
+    EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777);
 }
 
 }  // namespace

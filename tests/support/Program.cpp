@@ -6,12 +6,13 @@
 
 #include "base/Random.h"
 #include "main/RtAppMain.h"
+#include "main/net/ServerManager.h"
 #include "main/app/settings/ProductSettings.h"
-#include "main/loading/models/AppStartLoadModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "support/Content.h"
 #include "support/OtherThreads.h"
 #include "zel/gpustage/texture/source/ColorSource.h"
+#include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 
 namespace support {
 
@@ -29,7 +30,8 @@ int framesIn(double seconds) {
 }
 
 bool hasLoaded() {
-    return Core::app && Core::injector->getInstance<client::loading::models::AppStartLoadModel>().appStarted;
+    if (!Core::app || !Core::app->isPreloaded()) return false;
+    return std::dynamic_pointer_cast<DisplayDialog>(Core::app->getLoadingDialog())->isClosed();
 }
 
 }  // namespace
@@ -75,6 +77,7 @@ void Program::startAlone(const Shape& shape, Caller caller) {
     allowError(".net::");
     server.faults().add({.kind = server::Fault::Kind::LOSE, .name = "remote/bootvars.php", .count = -1});
     start(shape);
+    Core::server->signalPendingRetry.removeAll();  // however long he stays, nobody asks him to try again
     waitUntil([] { return Gui::guiTextureGroup && Gui::guiTextureGroup->getTextureId(PRELOADED_PICTURE, false); },
               "the pictures of the dialogs", caller);
 }
