@@ -63,26 +63,26 @@ TEST_F(StartTest, TheGameGoesOnInEvenStepsWhateverTheFramesDo) {
 }
 
 TEST_F(StartTest, AResizeInsideAStepStartsNoFurtherSteps) {
-    program->start();
-    ASSERT_TRUE(program->runUntil([] { return Core::app != nullptr; }));
-    program->run(0.1);
+    program.start();
+    ASSERT_TRUE(program.runUntil([] { return Core::app != nullptr; }));
+    program.run(0.1);
     bool isInStep = false;
     int steps = 0;
-    Core::injector->getInstance<zel::tick::TickProvider>().tickSignal.add(program->main.get(), [&] {
+    Core::injector->getInstance<zel::tick::TickProvider>().tickSignal.add(program.main.get(), [&] {
         EXPECT_FALSE(std::exchange(isInStep, true));
-        if (++steps == 1) program->stage->resize(1024, 768);
+        if (++steps == 1) program.stage->resize(1024, 768);
         isInStep = false;
     });
     platform::Clock::step(60);
-    program->main->frameH();
+    program.main->frameH();
     EXPECT_GT(steps, 1);
-    program->end();
+    program.end();
 }
 
 TEST_F(StartTest, ADamagedCopyOfTheInstallIdIsWrittenAnew) {
     const files::Path copy = files::Folders::storage() / "installId.ch";
     files::write(copy, "?");
-    program->start();
+    program.start();
     EXPECT_EQ(zel::helper::FileHelper::readString(copy), Core::installId);
 }
 
