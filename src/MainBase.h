@@ -1,9 +1,9 @@
 #pragma once
 #include "Vocabulary.h"
+#include "main/app/FailureDialogs.h"
 #include "main/app/Session.h"
 #include "platform/window/Orientation.h"
 #include "rigwork/Context.h"
-#include "main/app/FailureDialogs.h"
 
 namespace client::ui {
 class LongLoadIndicator;

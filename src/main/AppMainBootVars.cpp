@@ -3,6 +3,7 @@
 #include "base/Random.h"
 #include "main/AppMain.h"
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/Login.h"
 #include "main/app/events/AppEvent.h"
@@ -17,12 +18,11 @@
 #include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/dialogs/update/UpdateDialog.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
 #include "zel/data/Cookie.h"
 #include "zel/debug/IStorageDebugger.h"
 #include "zel/rigwork/extensions/logging/KestruneLogFilterer.h"
-#include "main/Dialog.h"
-#include "main/ui/dialogs/update/UpdateDialog.h"
 
 namespace client {
 

@@ -17,12 +17,11 @@
 #include "main/net/ServerManager.h"
 #include "main/textures/TextureCache.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/error/ErrorDialog.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 #include "rigwork/Context.h"
 #include "zel/fb/FbNxManager.h"
 #include "zel/gpustage/GpuStage.h"
-#include "main/Dialog.h"
-#include "main/ui/dialogs/error/ErrorDialog.h"
 
 namespace client {
 
@@ -51,7 +50,9 @@ void releaseFeatures() {
 void AppMain::showRestart(const ErrorDialogProperties& properties) {
     if (std::exchange(_login->willRestart, true)) return;
     stopRequests();
-    Dialog::openError(properties)->signalPostClose.add(_login.get(), [this, toSplash = properties.toSplash] { restart(toSplash); });
+    Dialog::openError(properties)->signalPostClose.add(_login.get(), [this, toSplash = properties.toSplash] {
+        restart(toSplash);
+    });
 }
 
 void AppMain::automateRestart() {
@@ -59,7 +60,8 @@ void AppMain::automateRestart() {
     if (isPreloaded() || ++_failedStarts <= MOST_FAILED_STARTS) return restart(true);
     // The server turns every start down: the player is asked, instead of watching the splash for ever.
     _failedStarts = 0;
-    zel::Host::failures().showRestart({.text = "Oops, something went wrong. Your coins are safe but we need to restart.", .continueLabel = "Ok"});
+    zel::Host::failures().showRestart(
+        {.text = "Oops, something went wrong. Your coins are safe but we need to restart.", .continueLabel = "Ok"});
 }
 
 void AppMain::logout() {

@@ -1,6 +1,7 @@
 // What the player is shown and told when the lobby has come.
 #include "main/AppMain.h"
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/ads/ShowAdEvent.h"
 #include "main/app/Login.h"
 #include "main/appnews/AppNewEvent.h"
@@ -8,10 +9,9 @@
 #include "main/externalnews/ExternalNewsEvent.h"
 #include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
-#include "zel/debug/IStorageDebugger.h"
-#include "main/Dialog.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
+#include "zel/debug/IStorageDebugger.h"
 
 namespace client {
 

@@ -49,7 +49,9 @@ void retryGameRequests() {
 }
 
 void logNetworkEvent(const std::string& name) {
-    const auto isActive = [](const char* kind) { return NetworkStatus::checkInterfacesActive({kind}) ? "true" : "false"; };
+    const auto isActive = [](const char* kind) {
+        return NetworkStatus::checkInterfacesActive({kind}) ? "true" : "false";
+    };
     Core::analyticsManager->logEvent(name, Value::object({{"wifi", isActive("wifi")}, {"mobile", isActive("mobile")}}));
 }
 
@@ -164,12 +166,11 @@ void NetworkManager::offerRetry(Prompt& prompt, int& attempts, std::function<voi
 }
 
 void NetworkManager::displayRetry() {
-    const auto dialog =
-        NetworkStatus::checkInterfacesActive({"wifi", "mobile"})
-            ? Dialog::openRetryConnection(translated("You have been disconnected due to inactivity."),
-                                          translated("KEEP PLAYING"), false, "CONNECTION TIMEOUT",
-                                          "Your progress and coins have been saved.")
-            : Dialog::openRetryConnection(translated(UNREACHABLE));
+    const auto dialog = NetworkStatus::checkInterfacesActive({"wifi", "mobile"})
+                            ? Dialog::openRetryConnection(translated("You have been disconnected due to inactivity."),
+                                                          translated("KEEP PLAYING"), false, "CONNECTION TIMEOUT",
+                                                          "Your progress and coins have been saved.")
+                            : Dialog::openRetryConnection(translated(UNREACHABLE));
     dialog->signalPostClose.add(this, [this] {
         showRetryStatus();
         reconnectAfter(RECONNECT_DELAY);

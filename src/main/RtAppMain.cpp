@@ -1,6 +1,7 @@
 #include "main/RtAppMain.h"
 
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/GuiTextureLoader.h"
 #include "main/SessionStats.h"
 #include "main/app/Login.h"
@@ -12,6 +13,8 @@
 #include "main/managers/sound/SFXEngine.h"
 #include "main/net/BootVarRequest.h"
 #include "main/net/ServerManager.h"
+#include "main/ui/dialogs/fb/FbConnectDialog.h"
+#include "main/ui/dialogs/fb/FbLoadingDialog.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 #include "platform/Clock.h"
 #include "platform/files/Folders.h"
@@ -20,9 +23,6 @@
 #include "zel/debug/Debugger.h"
 #include "zel/fb/FbNxManager.h"
 #include "zel/gpustage/GpuStage.h"
-#include "main/Dialog.h"
-#include "main/ui/dialogs/fb/FbConnectDialog.h"
-#include "main/ui/dialogs/fb/FbLoadingDialog.h"
 
 namespace client {
 
@@ -82,7 +82,8 @@ void RtAppMain::appStart(bool toSplash) {
 
     const std::string socialId = Core::fbCookie->getData("uid")->get().text();
     if (Core::fbCookie->isEmpty()) {
-        logIn(Core::localCookie->isEmpty() ? net::BootVarRequest::forNewInstall() : net::BootVarRequest::forLocal(false));
+        logIn(Core::localCookie->isEmpty() ? net::BootVarRequest::forNewInstall()
+                                           : net::BootVarRequest::forLocal(false));
     } else if (!socialId.empty()) {
         logIn(net::BootVarRequest::forFb(false, Value::object({{"id", socialId}})));
     } else if (toSplash) {
@@ -96,7 +97,8 @@ void RtAppMain::appStart(bool toSplash) {
 // The device belongs to an account of the social network, and can't be played without it.
 void RtAppMain::openSocialLogin() {
     const auto dialog = Dialog::open<FbLoadingDialog>(Dialog::Turn::PRIORITY);
-    dialog->signalSuccess.add(_login.get(), [this](const FbLoadingDialog& done) { postFacebookLogin(done.getFbMeData()); });
+    dialog->signalSuccess.add(_login.get(),
+                              [this](const FbLoadingDialog& done) { postFacebookLogin(done.getFbMeData()); });
     dialog->signalFail.add(_login.get(), [this] { openConnectDialog(true); });
 }
 

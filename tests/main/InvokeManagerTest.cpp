@@ -19,7 +19,9 @@ struct InvokeManagerTest : testing::Test {
         });
     }
 
-    void open(const std::string& link, const std::string& reason = "openUrl") { program.stage->signalInvoke.dispatch(reason, {link}); }
+    void open(const std::string& link, const std::string& reason = "openUrl") {
+        program.stage->signalInvoke.dispatch(reason, {link});
+    }
 
     support::Program program;
     Value logInVariables;

@@ -1,16 +1,16 @@
 #include <gtest/gtest.h>
 
 #include "main/Core.h"
+#include "main/Dialog.h"
+#include "main/RtAppMain.h"
 #include "main/common/bootvars/BootvarsEvent.h"
+#include "main/data/UserData.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/net/ServerManager.h"
 #include "rigwork/EventDispatcher.h"
 #include "support/Program.h"
 #include "zel/data/Cookie.h"
 #include "zel/data/CookieData.h"
-#include "main/Dialog.h"
-#include "main/RtAppMain.h"
-#include "main/data/UserData.h"
 
 namespace {
 

@@ -33,7 +33,8 @@ struct NetworkManagerTest : testing::Test {
 
     void sendEcho() {
         echoed = {};
-        Core::gameRequestManager->send("echo").then(program.main.get(), [this](const Value& reply) { echoed = reply["got"]; });
+        Core::gameRequestManager->send("echo").then(program.main.get(),
+                                                    [this](const Value& reply) { echoed = reply["got"]; });
     }
     void waitForEcho() {
         program.waitUntil([this] { return !echoed.isMissing(); }, "the reply");
@@ -62,9 +63,8 @@ TEST_F(NetworkManagerTest, RequestsAreNumberedFromEachLogInOn) {
 TEST_F(NetworkManagerTest, ThePlayersDataAreStoredBeforeTheFeaturesHearOfAReply) {
     program.launch();
     std::vector<std::string> heard;
-    Core::eventBus->add(JackpotServerDataEvent::RETURNED, program.main.get(), [&](const JackpotServerDataEvent& event) {
-        heard.push_back("jackpots " + event.data.text());
-    });
+    Core::eventBus->add(JackpotServerDataEvent::RETURNED, program.main.get(),
+                        [&](const JackpotServerDataEvent& event) { heard.push_back("jackpots " + event.data.text()); });
     Core::eventBus->add(ServerDataEvent::RETURNED, program.main.get(), [&](const ServerDataEvent& event) {
         EXPECT_EQ(Core::userData->getPlayerData().serverUserData(), event.data["udata"]);
         heard.emplace_back("reply");
@@ -184,7 +184,8 @@ TEST_F(NetworkManagerTest, APageThatRefusesRestarts) {
 
 TEST_F(NetworkManagerTest, AStartThatIsAlwaysRefusedEndsInADialog) {
     program.allowError(".net");
-    program.server.addMessage("getInitData", [](server::Player&, const Value&) -> Value { throw server::Refusal("MSG_UNHEARD_OF"); });
+    program.server.addMessage("getInitData",
+                              [](server::Player&, const Value&) -> Value { throw server::Refusal("MSG_UNHEARD_OF"); });
     program.start();
     int restarts = 0;
     Core::eventBus->add(AppEvent::SOFT_RESET, program.main.get(), [&] { ++restarts; });

@@ -17,7 +17,8 @@ struct PreloadTest : testing::Test {
     PreloadTest() { program.server.skipGreetings(); }
 
     void noteAdverts() {
-        Core::eventBus->add(ShowAdEvent::SHOW, program.main.get(), [this](const ShowAdEvent& event) { adverts.push_back(event.placement); });
+        Core::eventBus->add(ShowAdEvent::SHOW, program.main.get(),
+                            [this](const ShowAdEvent& event) { adverts.push_back(event.placement); });
     }
 
     support::Program program;
@@ -29,8 +30,9 @@ TEST(VersionTest, VersionsCompareAsNumbersPartByPart) {
         const char* a;
         const char* b;
         bool isGreater;
-    } cases[] = {{"3.8.6", "3.8.5", true}, {"3.8.5", "3.8.5", false}, {"3.10.0", "3.9.9", true}, {"2.99.99", "3.0.0", false},
-                 {"3.8", "3.8.5", false},  {"3.8.5", "3.8", false},   {"4b.0.0", "3.8.5", true}, {"", "3.8.5", false}};
+    } cases[] = {{"3.8.6", "3.8.5", true},    {"3.8.5", "3.8.5", false}, {"3.10.0", "3.9.9", true},
+                 {"2.99.99", "3.0.0", false}, {"3.8", "3.8.5", false},   {"3.8.5", "3.8", false},
+                 {"4b.0.0", "3.8.5", true},   {"", "3.8.5", false}};
     for (const auto& c : cases) EXPECT_EQ(AppMain::isVersionGreater(c.a, c.b), c.isGreater) << c.a << " " << c.b;
 }
 
@@ -65,9 +67,11 @@ TEST_F(PreloadTest, OnlySensibleTimeOutsAreKept) {
 TEST_F(PreloadTest, AnUnfinishedBonusGameIsWaitedForOnlyByItsOwnLogIn) {
     auto isPending = std::make_shared<std::atomic<bool>>(true);
     program.server.with([isPending](server::Game& game) {
-        game.userData.add([isPending](server::Game&, server::Player&, Value& record) { record.set("pbg", *isPending ? 1 : 0); });
+        game.userData.add(
+            [isPending](server::Game&, server::Player&, Value& record) { record.set("pbg", *isPending ? 1 : 0); });
     });
-    program.server.faults().add({.kind = server::Fault::Kind::LOSE, .name = "bonusGameCompensationAmount", .count = -1});
+    program.server.faults().add(
+        {.kind = server::Fault::Kind::LOSE, .name = "bonusGameCompensationAmount", .count = -1});
     program.start();
     program.run(8);
     EXPECT_FALSE(Core::app->isPreloaded());

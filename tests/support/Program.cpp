@@ -6,13 +6,13 @@
 
 #include "base/Random.h"
 #include "main/RtAppMain.h"
-#include "main/net/ServerManager.h"
 #include "main/app/settings/ProductSettings.h"
+#include "main/net/ServerManager.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 #include "support/Content.h"
 #include "support/OtherThreads.h"
 #include "zel/gpustage/texture/source/ColorSource.h"
-#include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 
 namespace support {
 

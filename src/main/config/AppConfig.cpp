@@ -7,6 +7,7 @@ void wireRewards(Wiring& w);
 void wireMachines(Wiring& w);
 void wireStyleSheets(Wiring& w);
 void wireServerAndSound(Wiring& w);
+void wireVip(Wiring& w);
 void wireAttribution(Wiring& w);
 void wireBackground(Wiring& w);
 void wireAppStart(Wiring& w);
@@ -27,6 +28,7 @@ void AppConfig::configure() {
     wireMachines(_wiring);
     wireStyleSheets(_wiring);
     wireServerAndSound(_wiring);
+    wireVip(_wiring);
     wireAttribution(_wiring);
     wireBackground(_wiring);
     wireAppStart(_wiring);
