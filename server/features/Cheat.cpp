@@ -12,7 +12,7 @@ using slots::Outcome;
 
 namespace {
 
-constexpr int MAX_CHEAT_DRAWS = 1000000;  // half a second, in which the server answers nobody else
+constexpr int MAX_CHEAT_DRAWS = 1000000;  // about a second, in which the server answers nobody else
 
 // A requirement that says "with" by a number above 0, and "without" by 0.
 struct Trait {

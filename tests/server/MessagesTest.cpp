@@ -198,11 +198,12 @@ TEST(ControlTest, ThePipeOrdersTheFaults) {
     const Folder folder;
     server::GameServer server({.control = folder.path / "control"});
     server.start();
-    std::ofstream(folder.path / "control") << "nonsense\ndrop remote/bootvars.php 2\n" << std::flush;
+    std::ofstream(folder.path / "control") << "nonsense\nspin {\"fsw\": 1}\ndrop remote/bootvars.php 2\n" << std::flush;
     Client client(server);
     while (client.startUp().isObject()) continue;  // until the order has been read
     EXPECT_TRUE(client.startUp().isNothing());
     EXPECT_TRUE(client.startUp().isObject());
+    server.with([](server::Game& game) { EXPECT_EQ(game.forcedSpins.size(), 1u); });
 }
 
 TEST(PlayersTest, AreFoundAgainByTheNextServer) {

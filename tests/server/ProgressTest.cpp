@@ -61,6 +61,11 @@ TEST_F(ProgressTest, EveryLevelGainedIsPaidAndToldWithTheNext) {
     EXPECT_EQ(reply["udata"]["vip"].whole(), levels[0]["vip"].whole() + levels[1]["vip"].whole());
 }
 
+TEST_F(ProgressTest, TenMinutesAtTheSmallestBetBringTheKeysOfTheFirstLock) {
+    constexpr int SPINS = 90;
+    EXPECT_GE(ask("gain", {{"xp", SPINS * 150}})["udata"]["kc"].whole(), 3);
+}
+
 TEST_F(ProgressTest, TheLadderEndsAtItsHighestLevel) {
     server.changePlayer([](Player& player) { player.level = Level::HIGHEST - 1; });
     const Value reply = ask("gain", {{"xp", 1e12}});
