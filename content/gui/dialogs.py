@@ -12,7 +12,7 @@ def velvet(width, height):
     """The background, seen whole only by a dialog of its proportions. It is soft, so half the pixels do."""
     art = Art(width, height)
     art.rr(0, 0, width, height, 0, art.lin(VELVET))
-    art.glow(width / 2, height * 0.42, width * 0.6, "#ff8f5c", 0.2, height * 0.6)
+    art.glow(width / 2, height * 0.42, width * 0.6, "#ff6f9c", 0.13, height * 0.6)
     art.rr(0, 0, width, height, 0, art.quilt(round(width / 15), 0.11))
     return art
 
@@ -25,10 +25,10 @@ def vignette():
     return art
 
 
-def frame(size, edge, radius):
+def frame(size, edge, radius, margin):
     """A hollow gold frame, wide enough to cover the square corners of the background."""
     art = Art(size, size)
-    at, side = 2.5 + edge / 2, size - 5 - edge
+    at, side = margin + edge / 2, size - 2 * margin - edge
     ring = lambda colour, width, more=0, **attr: art.rr(
         at - more,
         at - more,
@@ -48,24 +48,24 @@ def frame(size, edge, radius):
 
 
 def full_screen_frame():
-    """A thin edge, with a palmette in each corner."""
-    art = frame(160, 7, 10)
-    for x, y, turn in (9, 9, 135), (151, 9, 225), (151, 151, 315), (9, 151, 45):
+    """A thin edge, with a palmette in each lower corner: the upper ones are for tabs and the close button."""
+    art = frame(160, 7, 10, 2.5)
+    for x, y, turn in (146, 146, 315), (14, 146, 45):
         art.petals(x, y, 40, turn, 3, 90)
     return art
 
 
 def title_ribbon():
     """Stretches sideways only, between ends of 44 layout units."""
-    art = Art(200, 88)
-    art.ribbon(100, 35, 124, 66, "")
+    art = Art(212, 96)
+    art.ribbon(106, 38, 128, 72, "")
     return art
 
 
 def palmette(turn):
     """For a corner, with its stone in the middle of the picture."""
-    art = Art(80, 80)
-    art.petals(40, 40, 37, turn)
+    art = Art(96, 96)
+    art.petals(48, 48, 45, turn)
     return art
 
 
@@ -114,7 +114,7 @@ def pictures():
     yield Picture("dialogs.DialogBg", velvet(700, 448), trim=False, width=625)
     yield Picture("dialogs.DialogBgFullScreen", velvet(900, 506), trim=False, width=800)
     yield Picture("dialogs.VignettingOverlay", vignette(), trim=False)
-    yield Picture("dialogs.FrameGlow", frame(96, 11, 20), trim=False)
+    yield Picture("dialogs.FrameGlow", frame(96, 9, 23, 4.5), trim=False)
     yield Picture("dialogs.FrameGlowFullScreen", full_screen_frame(), trim=False)
     yield Picture("dialogs.TitleRibbon", title_ribbon(), trim=False)
     yield Picture("dialogs.PalmetteLeft", palmette(225), trim=False)

@@ -32,6 +32,7 @@ COLORS = {
 }
 OUTLINE = 0.085  # of the font's size
 OUTLINE_DROP = 0.7  # of the outline's thickness
+SHADE = "0.66"  # ink that the surface shines through, which gives its own dark colour
 PLAIN_SIZE = 20
 
 PARTS = {"background", "label", "innerbox", "iconBox", "iconUI", "iconTextOrder"}
@@ -61,10 +62,11 @@ def add_outline(node):
     """A hard glow all round, and the same once more a little lower, for thickness."""
     name, _, given = node.attrib.pop("outline").partition(" ")
     width = float(given) if given else OUTLINE * float(node.get("fontSize", PLAIN_SIZE))
-    blur, drop = f"{width * 1.4:.3g}", f"{width * OUTLINE_DROP:.3g}"
-    add = partial(xml.SubElement, node, "filter", color=name, alpha="1")
-    add(type="glow", blurX=blur, blurY=blur, strength="12", quality="2")
-    add(type="dropShadow", blurX="0", blurY="0", strength="1", quality="1", angle="90", distance=drop)
+    blur, drop = f"{width * 1.3:.3g}", f"{width * OUTLINE_DROP:.3g}"
+    add = partial(xml.SubElement, node, "filter", color="ink" if name == "shade" else name)
+    alpha = SHADE if name == "shade" else "1"
+    add(type="glow", alpha=alpha, blurX=blur, blurY=blur, strength="12", quality="2")
+    add(type="dropShadow", alpha=alpha, blurX="0", blurY="0", strength="1", quality="1", angle="90", distance=drop)
 
 
 def expand(row, fonts):

@@ -13,13 +13,14 @@ constexpr double FULL_SCREEN_SHARE = 0.95;
 
 }  // namespace
 
-void VQTitleUI::decorate(UIBox& /*titleBox*/, const std::shared_ptr<UIHBox>& row, const TitleLook& look) {
+void VQTitleUI::decorate(UIBox& titleBox, const std::shared_ptr<UIHBox>& row, const TitleLook& look) {
     // A dialog that names no contexts of its own does not tell its title that it fills the screen.
     StyleContexts contexts = look.contexts;
     if (look.innerBorderWidth > Core::screenWidth * FULL_SCREEN_SHARE) {
         contexts.emplace_back(StyleContextTypes::DIALOG_FULLSCREEN);
     }
 
+    _theme.uiObjectStylerFactory().produceAndStyleByContext(titleBox, "VQTitleUI_bar", contexts);
     row->setIgnoreSize(false, true);
     row->attachCenterH();
     _theme.styled(row, "VQTitleUI_row", contexts);
