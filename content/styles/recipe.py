@@ -32,7 +32,7 @@ COLORS = {
 }
 OUTLINE = 0.085  # of the font's size
 OUTLINE_DROP = 0.7  # of the outline's thickness
-SHADE = "0.66"  # ink that the surface shines through, which gives its own dark colour
+SHADE = "0.75"  # ink that the surface shines through, which gives its own dark colour
 PLAIN_SIZE = 20
 
 PARTS = {"background", "label", "innerbox", "iconBox", "iconUI", "iconTextOrder"}

@@ -1,12 +1,12 @@
 #include <gmock/gmock.h>
 
 #include "Themed.h"
+#include "main/managers/files/IFileManager.h"
 #include "main/theming/buttons/ButtonStyleApplicator.h"
 #include "main/theming/buttons/ChromeUIColorTextButton.h"
 #include "main/theming/buttons/ChromeUIImageColorTextButton.h"
 #include "main/theming/buttons/IButtonContextStyleApplicator.h"
 #include "main/ui/buttons/ExpandableQuadTextTextureButton.h"
-#include "main/managers/files/IFileManager.h"
 #include "platform/drawing/Bitmap.h"
 #include "platform/files/Files.h"
 
@@ -31,7 +31,9 @@ protected:
     static Quad2d& backgroundOf(IButton& button) {
         return dynamic_cast<UIQuad&>(*dynamic_cast<UIBox&>(*button.getUI()).getChildAtIndex(0)).getQuad();
     }
-    static std::shared_ptr<CoreTexture> texture(const std::string& id) { return Gui::guiTextureGroup->getTextureId(id); }
+    static std::shared_ptr<CoreTexture> texture(const std::string& id) {
+        return Gui::guiTextureGroup->getTextureId(id);
+    }
 };
 
 TEST_F(ButtonsTest, StylesRunFromTheGeneralToTheParticular) {
@@ -56,7 +58,8 @@ TEST_F(ButtonsTest, ItsLastKnownTypeDecidesWhatAButtonShows) {
     for (const auto& [types, label, icon] : cases) {
         const auto button = chrome("GO", {.types = types});
         EXPECT_EQ(button->getLabel().getText(), label);
-        EXPECT_EQ(button->iconUI() ? button->iconUI()->getQuad().getTexture() : nullptr, icon ? texture(icon) : nullptr);
+        EXPECT_EQ(button->iconUI() ? button->iconUI()->getQuad().getTexture() : nullptr,
+                  icon ? texture(icon) : nullptr);
         EXPECT_EQ(button->getStyleClasses().contains(ButtonClassTypes::TEXT), *label != 0);
         EXPECT_EQ(button->getStyleClasses().contains(ButtonClassTypes::ICON), icon != nullptr);
     }
@@ -131,7 +134,8 @@ TEST_F(ButtonsTest, AButtonInOwnPicturesGrowsWithItsLabelUpToALimit) {
     using ui::buttons::ExpandableQuadTextTextureButton;
     const auto make = [&](const std::string& label, std::optional<double> maxWidth) {
         return create<ExpandableQuadTextTextureButton>(
-            group, label, ExpandableQuadTextTextureButton::Options{.up = texture("buttons.EARN.STD"), .maxWidth = maxWidth});
+            group, label,
+            ExpandableQuadTextTextureButton::Options{.up = texture("buttons.EARN.STD"), .maxWidth = maxWidth});
     };
     const auto free = make("START", std::nullopt);
     const Quad2d& background = backgroundOf(*free);

@@ -119,13 +119,14 @@ TEST_P(LookTest, Buttons) {
 
 TEST_P(LookTest, Dialog) {
     const StyleContexts contexts{Contexts::DIALOG, Contexts::UI_MEDIUM};
-    const auto content = with(
-        spaced<UIVBox>(10),
-        {theme->picture("icons.KEYS.STD"),
-         theme->text(group, "Moon Masquerade opens for 12 keys.", {.mode = TextMode::BODY_TEXT_4}),
-         theme->text(group, "You have 15.", {.mode = TextMode::BODY_TEXT_4, .id = TextStyleIDs::HIGHLIGHT}),
-         with(spaced<UIHBox>(14), {theme->button(group, "NOT NOW", {.contexts = contexts})->getUI(),
-                                   theme->button(group, "UNLOCK", {.mode = Modes::EARN, .contexts = contexts})->getUI()})});
+    const auto content =
+        with(spaced<UIVBox>(10),
+             {theme->picture("icons.KEYS.STD"),
+              theme->text(group, "Moon Masquerade opens for 12 keys.", {.mode = TextMode::BODY_TEXT_4}),
+              theme->text(group, "You have 15.", {.mode = TextMode::BODY_TEXT_4, .id = TextStyleIDs::HIGHLIGHT}),
+              with(spaced<UIHBox>(14),
+                   {theme->button(group, "NOT NOW", {.contexts = contexts})->getUI(),
+                    theme->button(group, "UNLOCK", {.mode = Modes::EARN, .contexts = contexts})->getUI()})});
     content->attachCenterV(14);
     program.show(framed(content, {420, 280}, contexts, "UNLOCK MACHINE"));
     shoot("dialog");
@@ -157,7 +158,8 @@ TEST(ChromeTest, TheBackgroundEndsUnderTheFrameInEveryShape) {
         themed.program.show(box);
         const auto picture = themed.program.look();
         const auto pixel = [&](double x, double y) {
-            return picture->row(int((Core::screenHeight / 2 + y) * Core::dpiScale))[int((Core::screenWidth / 2 + x) * Core::dpiScale)];
+            return picture->row(
+                int((Core::screenHeight / 2 + y) * Core::dpiScale))[int((Core::screenWidth / 2 + x) * Core::dpiScale)];
         };
         const std::uint32_t backdrop = picture->row(0)[0];
         EXPECT_EQ(pixel(0, 0) != backdrop, size.x > 0);

@@ -28,6 +28,19 @@ TEST(StyleIdsTest, AChainJoinsContextsFromTheFirstOn) {
     EXPECT_THAT((StyleContexts{"B", "A", "C"}.chain()), ElementsAre("B", "A", "C", "B-A", "B-A-C"));
 }
 
+TEST(BitmapFontsTest, AllAreThereOnceThePlayerHasLoggedIn) {
+    support::Program program;
+    program.launch();
+    const auto& model = Themed::get<fonts::BitmapFontModel>();
+    program.waitUntil([&] { return model.getBinaryBitmapFont("TrebuchetMSFont") != nullptr; }, "the last font");
+    for (const char* id : {"NUMBER_COUNTER", "NUMBER_COUNTER_2", "WIN_BUT", "GAME_PAYS", "KEYS_FONT"}) {
+        EXPECT_TRUE(model.getBitmapTextData(id)) << id;
+    }
+    for (const char* name : {"MentoneMonospace", "TrebuchetMSBoldFont"}) {
+        EXPECT_TRUE(model.getBinaryBitmapFont(name)) << name;
+    }
+}
+
 // With sheets of the test's own.
 class StylesTest : public testing::Test, public Themed {
 protected:
@@ -57,7 +70,9 @@ protected:
         Core::eventBus->dispatchEvent(fonts::FontLoadEvent(fonts::FontLoadEvent::POST_PRELOAD_INIT));
     }
 
-    static std::uint32_t colorOf(const IThemeTextFactory::Text& text) { return dynamic_cast<UIText&>(*text).getColor(); }
+    static std::uint32_t colorOf(const IThemeTextFactory::Text& text) {
+        return dynamic_cast<UIText&>(*text).getColor();
+    }
 
     fonts::BitmapFontModel& bitmapFonts = get<fonts::BitmapFontModel>();
     std::unique_ptr<texts::TextStyleApplicator> applicator;
@@ -69,10 +84,11 @@ private:
 };
 
 TEST_F(StylesTest, TheMostParticularRowOfATextWins) {
-    const auto& factory = textsOf(R"(<element id="M" color="1"/><element id="X-M" color="2"/><element id="Y-M" color="3"/>
+    const auto& factory =
+        textsOf(R"(<element id="M" color="1"/><element id="X-M" color="2"/><element id="Y-M" color="3"/>
                                      <element id="X-Y-M" color="4"/><element id="ID" color="5"/>
                                      <element id="BOTH" color="6"/><element id="SIZED" color="0xff00"/>)",
-                                  R"(<element id="BOTH" color="7"/><element id="SIZED" fontSize="9"/>)");
+                R"(<element id="BOTH" color="7"/><element id="SIZED" fontSize="9"/>)");
     const std::pair<TextLook, std::uint32_t> cases[] = {
         {{.mode = "M"}, 1},
         {{.mode = "M", .contexts = {"X"}}, 2},
