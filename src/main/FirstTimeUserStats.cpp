@@ -91,7 +91,6 @@ Value FirstTimeUserStats::buildStatDetailsObject(UserStat type, std::optional<in
 }
 
 void FirstTimeUserStats::sendStatQueue() {
-    if (Core::bootVars.isMissing()) return;
     const Value batch = std::exchange(_queue, Value::list());
     const auto request =
         create<ServerRequest>(_server.getServerPath() + "remote/ss.php", /*ignoreResponse=*/true, /*ignoreError=*/true);

@@ -18,7 +18,7 @@ public:
     FirstTimeUserStats(Cookie& store, const UserManager& users, const MachinesModel& machines, ServerManager& server);
 
     void queueStat(UserStat type, std::optional<int> machineId = {}, bool sendNow = true);
-    void sendStatQueue();  // before the log-in the steps wait: the server would not know whose they are
+    void sendStatQueue();
 
 private:
     bool isMarked(std::string_view flag) const { return _flags[flag].text() == "true"; }

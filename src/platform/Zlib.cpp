@@ -18,6 +18,10 @@ std::string compress(std::string_view data) {
     return packed;
 }
 
+std::uint32_t crc32(std::string_view data) {
+    return static_cast<std::uint32_t>(crc32_z(0, reinterpret_cast<const Bytef*>(data.data()), data.size()));
+}
+
 void uncompress(std::string_view data, std::string& output, std::size_t limit) {
     z_stream stream{};
     if (inflateInit(&stream) != Z_OK) throw std::bad_alloc();

@@ -57,6 +57,10 @@ bool PlayableMachineThemeData::isReleased() const {
     return Core::getTimeMS() / 1000 > _pubReleaseDate;
 }
 
+bool PlayableMachineThemeData::doesRequireUpdate() const {
+    return !_minRealAppVersion.empty() && AppMain::isVersionGreater(_minRealAppVersion, _settings.version);
+}
+
 void PlayableMachineThemeData::loadMachineData() {
     _lastUseCache = platform::Clock::epoch();
     _lastUse->set(_lastUseCache);

@@ -1,10 +1,9 @@
 #include "zel/test/CohortEngine.h"
 
-#include <zlib.h>
-
 #include "Log.h"
 #include "base/Number.h"
 #include "base/Text.h"
+#include "platform/Zlib.h"
 #include "zel/Host.h"
 
 namespace zel::test {
@@ -30,9 +29,7 @@ std::int32_t CohortEngine::getCohort(const std::string& cohort_name) const {
 
     if (test.num_of_cohorts == 0) return 0;
     const std::string subject = session.userId() + "," + cohort_name;
-    const std::string bytes = base::text::toLatin1(subject);
-    const std::int64_t checksum =
-        crc32(0, reinterpret_cast<const Bytef*>(bytes.data()), static_cast<uInt>(bytes.size()));
+    const std::int64_t checksum = platform::zlib::crc32(base::text::toLatin1(subject));
     const auto cohort = static_cast<std::int32_t>(checksum % test.num_of_cohorts);
     Log::debug(this, "getABTestCohort for " + cohort_name, "subject", subject, "cohort", cohort);
     return cohort;

@@ -5,7 +5,7 @@
 namespace client::common::errorhandling {
 
 // Answers every error that nobody caught. By the error's id it repairs what can be repaired, tells the player, leads to
-// a restart or ends the program, and reports. It works from the first moment on, whatever else exists yet.
+// a restart or ends the program, and reports. It relies on nothing: a step that can't be done is passed over.
 class ErrorManager : public Object {
 public:
     static constexpr int ERROR_LEVELUP = 10002;
@@ -21,20 +21,20 @@ public:
     Signal<const base::Error&> signalUnCaughtError;  // before anything is done about it
 
 private:
-    void uncaughtH(std::exception_ptr thrown);
-    void handle(const base::Error& error);
-    bool canShowDialog() const;
-    void showRestartDialog(const std::string& message) const;
-    void showSpacePanel(int id);
-    void showLoadingPanel(int id);
+    void uncaughtH(const base::Error& error);
+    bool attempt(const char* step, const std::function<void()>& work) const;  // false: it failed
+    void announce(const base::Error& error);
+    void tellPlayer(int id, bool hasDialogs);
     void handleGpuFailure(int id);
-    void attempt(const char* step, const std::function<void()>& work) const;
+    void sendAutoReport(const std::string& description) const;
+    void showLoadingPanel(const std::string& title, const std::string& advice, int id, const std::string& emailBody);
 
     platform::Timer _exitTimer;
     int _runtimeErrorCount = 0;
     bool _errorDialogInitialised = false;
     bool _renderDebugSent = false;
-    bool _isPanelShown = false;
+    bool _isPanelShown = false;  // nothing takes a panel away, so one is enough
+    bool _isListening = false;
 };
 
 }  // namespace client::common::errorhandling

@@ -18,6 +18,7 @@ public:
 
     virtual const Path& getBaseLocation() const = 0;  // the cache folder; logs and settings may stand in it too
     virtual Path getCacheFile(std::string_view url) const = 0;
+    virtual bool isMachineLoaded(const PlayableMachineThemeData& themeData) const = 0;  // its package is here
     virtual void removeFolder(std::string_view folderName) = 0;  // what was unpacked, with its package
     virtual void clear() = 0;
 

@@ -59,8 +59,9 @@ private:
     const RtFileManager& _manager;
 };
 
-RtFileManager::RtFileManager(const theme::settings::ThemeSettings& themeSettings)
-    : _androidUserDirectory(
+RtFileManager::RtFileManager(const ThemeSettings& themeSettings, const MachinesModel& machines)
+    : _machines(machines),
+      _androidUserDirectory(
           Folders::shared().empty() ? Path() : Folders::shared() / "Android" / "data" / themeSettings.packageName),
       _androidApplicationStorageDirectory(Folders::storage() / themeSettings.cacheStorageName),
       _cookieName(themeSettings.cookieName) {}
@@ -227,15 +228,6 @@ bool RtFileManager::checkFreeSpace(std::uint64_t spaceNeeded) {
 
 bool RtFileManager::checkCacheEngineForFreeSpace(std::uint64_t spaceNeeded, bool signal) {
     return _cacheEngine->checkFreeSpace(spaceNeeded, signal);
-}
-
-void RtFileManager::makeFreeSpace(std::uint64_t spaceNeeded) {
-    Log::debug(this, "Make free space: ", _cacheEngine->getAllocatedFreeSpaceAvailable(), spaceNeeded);
-    if (!disk::exists(getBaseLocation())) {
-        Log::debug(this, "Cache folder was deleted");
-        disk::makeFolder(getBaseLocation());
-    }
-    if (!hasGuiTextures()) clear();
 }
 
 void RtFileManager::pauseTag(const std::string& tag) {

@@ -14,7 +14,7 @@ namespace client::managers::files {
 // application's own where there is none or it is full.
 class RtFileManager : public Object, public IFileManager {
 public:
-    explicit RtFileManager(const theme::settings::ThemeSettings& themeSettings);
+    RtFileManager(const ThemeSettings& themeSettings, const MachinesModel& machines);
     ~RtFileManager() override;
 
     void init(const std::string& cookieDomain) override;
@@ -23,6 +23,7 @@ public:
     void execute(const std::shared_ptr<zel::cache::request::CacheRequest>& request) override;
     const Path& getBaseLocation() const override;
     Path getCacheFile(std::string_view url) const override;
+    bool isMachineLoaded(const PlayableMachineThemeData& themeData) const override;
     void removeFile(const Path& file) override;
     void removeFolder(std::string_view folderName) override;
     void clearCookie(std::string_view url) override;
@@ -51,6 +52,7 @@ private:
     void clearLocation(const Path& folder);
     void migrateCookie(const std::string& cookieName) const;
     bool remove(const Path& path) const;
+    void cleanMachine(const PlayableMachineThemeData& machine, bool extractedOnly);
     void loaderCompleteH(const zel::cache::loader::CacheLoader& loader);
 
     void registerShippedFiles(Value& serverCacheData);
@@ -59,6 +61,7 @@ private:
     std::set<std::string> unchangedFiles(const Value& serverCacheData) const;
     bool isUpToDate(const Path& entry, const std::set<std::string>& unchanged) const;
 
+    const MachinesModel& _machines;
     const Path _androidUserDirectory;                // on the shared storage; empty if there is none
     const Path _androidApplicationStorageDirectory;  // with the settings' backup
     const std::string _cookieName;

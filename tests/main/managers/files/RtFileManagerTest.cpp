@@ -8,6 +8,8 @@
 
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
+#include "main/common/machines/MachinesHelpers.h"
+#include "main/common/machines/MachinesModel.h"
 #include "platform/Clock.h"
 #include "platform/files/Folders.h"
 #include "platform/net/TestServer.h"
@@ -51,7 +53,7 @@ struct RtFileManagerTest : testing::Test {
         files::Folders::setApplication(root / "installed");
         Core::settings = &settings;
         Core::cdnAssetPath = server.url("/cdn/");
-        manager = base::create<Manager>(theme);
+        manager = base::create<Manager>(theme, machines);
     }
     ~RtFileManagerTest() override {
         if (Core::cookie) manager->cancelAll();
@@ -79,6 +81,7 @@ struct RtFileManagerTest : testing::Test {
     nettest::HttpServer server{[](const nettest::Asked& asked) { return nettest::Reply{200, "", asked.path()}; }};
     client::app::settings::AppSettings settings;
     theme::settings::ThemeSettings theme;
+    MachinesModel machines;
     std::shared_ptr<Manager> manager;
 };
 
@@ -99,7 +102,7 @@ TEST_F(RtFileManagerTest, TheCacheLiesWhereThereIsRoom) {
     for (const auto& c : cases) {
         files::write(onCard / "old.res", "");
         files::write(inside / "cookie/keep", "");
-        manager = base::create<Manager>(theme);
+        manager = base::create<Manager>(theme, machines);
         manager->card = c.card;
         manager->internal = c.internal;
         manager->init("");
@@ -111,7 +114,7 @@ TEST_F(RtFileManagerTest, TheCacheLiesWhereThereIsRoom) {
 
     std::filesystem::remove_all(root / "card");
     std::ofstream(root / "card") << "no folder";
-    manager = base::create<Manager>(theme);
+    manager = base::create<Manager>(theme, machines);
     manager->init("");
     EXPECT_EQ(manager->getBaseLocation(), inside);
 }
@@ -129,7 +132,7 @@ TEST_F(RtFileManagerTest, TheNewestCopyOfTheSettingsComesHome) {
         files::remove(files::Folders::records());
         settingsFrom(onCard, "card", isCardNewer ? 1 : 2);
         settingsFrom(inside, "inside", isCardNewer ? 2 : 1);
-        manager = base::create<Manager>(theme);
+        manager = base::create<Manager>(theme, machines);
         manager->init("host");
         EXPECT_EQ(Core::cookie->getData("uid")->get().text(), isCardNewer ? "card" : "inside");
         EXPECT_FALSE(files::exists(onCard / "cookie"));

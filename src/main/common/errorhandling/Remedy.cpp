@@ -1,0 +1,57 @@
+#include "main/common/errorhandling/Remedy.h"
+
+#include "main/common/errorhandling/ErrorManager.h"
+
+namespace client::common::errorhandling {
+
+namespace {
+
+using base::Error;
+using Cause = Remedy::Cause;
+
+constexpr int TEXTURE_DECODING = 3669;
+
+constexpr std::string_view SOMETHING_WRONG = "Oops, something went wrong. Your coins are safe but we need to restart.";
+constexpr std::string_view REDOWNLOAD =
+    "Oops, looks like some files need to be redownloaded. Your coins are safe but we need to restart.";
+constexpr std::string_view BLOCKED =
+    "Oops, looks like some files need to be redownloaded. Your coins are safe but we need to restart.\n"
+    "If the problem persists after restart your network may be blocking the file. Please contact us for assistance.";
+constexpr std::string_view LEVELLING =
+    "An error has occurred upon levelling up. Your coins are safe but we need to restart.";
+constexpr std::string_view FREE_SPACE =
+    "Not enough free space, please free up some space to continue playing.\n"
+    "Your coins are safe but we need to restart.";
+constexpr std::string_view MORE_SPACE =
+    "{ApplicationName} needs more free space to run.\nYour coins are safe but we need to restart.";
+
+constexpr Remedy DEFAULT_REMEDY{0, SOMETHING_WRONG};
+
+constexpr Remedy REMEDIES[] = {
+    // id, message, translated, clears the cache, cause
+    {Error::FILE_ACCESS, REDOWNLOAD, false, true},
+    {Error::FILE_MISSING, REDOWNLOAD, false, true},
+    {ErrorManager::ERROR_THEME_BACKGROUND_LOAD, REDOWNLOAD, false, true},
+    {Error::END_OF_DATA, REDOWNLOAD, true, true},
+    {Error::DAMAGED_DATA, REDOWNLOAD, true, true},
+    {TEXTURE_DECODING, REDOWNLOAD, true, true},
+    {Error::MALFORMED_XML, BLOCKED, false},
+    {Error::INVALID_TRANSLATION, BLOCKED, false},
+    {ErrorManager::ERROR_LEVELUP, LEVELLING},
+    {Error::DISK_FULL, FREE_SPACE, true, true, Cause::NO_SPACE},
+    {ErrorManager::ERROR_USING_APPLICATION_STORAGE_WITH_LOW_SPACE, FREE_SPACE, true, true, Cause::NO_SPACE},
+    {ErrorManager::ERROR_CRITICAL_LOW_SPACE, MORE_SPACE, true, true},
+    {3672, SOMETHING_WRONG, true, false, Cause::GPU},
+    {3675, SOMETHING_WRONG, true, false, Cause::GPU},
+    {3691, SOMETHING_WRONG, true, false, Cause::GPU},
+    {3694, SOMETHING_WRONG, true, false, Cause::GPU},
+};
+
+}  // namespace
+
+const Remedy& Remedy::of(int errorId) {
+    const Remedy* found = std::ranges::find(REMEDIES, errorId, &Remedy::id);
+    return found == std::end(REMEDIES) ? DEFAULT_REMEDY : *found;
+}
+
+}  // namespace client::common::errorhandling

@@ -1,0 +1,19 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace client::common::errorhandling {
+
+// What is done about an uncaught error, and what the player is told.
+struct Remedy {
+    enum class Cause { OTHER, NO_SPACE, GPU };
+
+    static const Remedy& of(int errorId);
+
+    int id;
+    std::string_view message;
+    bool isTranslated = true;
+    bool clearsCache = false;
+    Cause cause = Cause::OTHER;
+};
+
+}  // namespace client::common::errorhandling
