@@ -4,6 +4,7 @@
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/GuiTextureLoader.h"
+#include "main/common/machines/MachinesModel.h"
 #include "main/managers/files/RtFileManager.h"
 #include "main/textures/ITextureSourceFactory.h"
 #include "main/textures/TextureCache.h"
@@ -30,7 +31,7 @@ struct TextureLoaderTest : testing::Test {
         support::Content::install();
         files::Folders::setStorage(storage);
         Core::textureManager = screen.textures.get();
-        manager = base::create<RtFileManager>(theme::settings::ThemeSettings());
+        manager = base::create<RtFileManager>(theme::settings::ThemeSettings(), machines);
         manager->init("");
         Core::fileManager = manager.get();
         platform::Clock::hold();
@@ -62,6 +63,7 @@ struct TextureLoaderTest : testing::Test {
     const files::Path storage = files::temporary();
     zel::debug::Debugger debugger;
     support::Screen screen;
+    MachinesModel machines;
     std::shared_ptr<RtFileManager> manager;
 };
 

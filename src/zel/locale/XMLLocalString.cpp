@@ -54,11 +54,8 @@ void XMLLocalString::addString(std::string_view id, std::string_view value) {
 std::string XMLLocalString::load(std::string_view id) {
     std::string key(id);
     const std::string* text = find(key);
-    if (!text) {
-        // The files write an id's line break as a backslash and an n.
-        const std::size_t lineBreak = key.find('\n');
-        if (lineBreak != std::string::npos) text = find(key.replace(lineBreak, 1, "\\n"));
-    }
+    // The files write an id's line breaks as a backslash and an n.
+    if (!text && key.find('\n') != std::string::npos) text = find(base::text::replaceAll(key, "\n", "\\n"));
     _baseStr = text ? *text : std::string(id);
     return _baseStr;
 }

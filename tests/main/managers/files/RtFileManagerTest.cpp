@@ -39,11 +39,12 @@ struct Manager : RtFileManager {
     using RtFileManager::RtFileManager;
     std::uint64_t freeSpace(const Path& folder) const override {
         const Disk& disk = folder.string().starts_with(files::Folders::shared().string()) ? card : internal;
-        return disk.space + (files::exists(folder / "old.res") ? 0 : disk.freed);
+        return disk.space + (files::exists(folder / large) ? 0 : disk.freed);
     }
 
     Disk card;
     Disk internal;
+    std::string large = "old.res";  // the file that takes up what is freed
 };
 
 struct RtFileManagerTest : testing::Test {
@@ -273,6 +274,30 @@ TEST_F(RtFileManagerTest, ClearsTheCacheForAStartThatNeedsTheRoom) {
     EXPECT_TRUE(has("old.res"));
     EXPECT_TRUE(manager->checkCacheEngineForFreeSpace(1000, true));
     EXPECT_FALSE(has("old.res"));
+}
+
+TEST_F(RtFileManagerTest, ShortOfSpaceItDropsUnpackedTexturesAndThenTheMachinesLongestUnplayed) {
+    manager->init("");
+    const client::common::machines::MachinesHelpers helpers;
+    machines.init();
+    for (const auto& [name, lastUse] : {std::pair("recent", 30), {"open", 10}, {"stale", 20}}) {
+        Core::cookie->getData(name)->set(lastUse);
+        machines.addMachine(
+            create<PlayableMachineThemeData>(Value::object({{"name", name}}), helpers, *Core::cookie, settings));
+        for (const std::string file : {"___.res", "___/machine/machine.tex", "___/machine/win.somesfx"}) put(name + file);
+    }
+    machines.setCurrentMachine(nullptr, machines.getPlayableMachineDataByMachineIdName("open"));
+    manager->card = {.space = 0, .freed = ENOUGH};
+    manager->large = "stale___.res";
+
+    EXPECT_TRUE(manager->checkCacheEngineForFreeSpace(1000, true));
+    EXPECT_FALSE(has("stale___") || has("recent___/machine/machine.tex"));
+    EXPECT_TRUE(has("recent___/machine/win.somesfx"));
+    EXPECT_TRUE(manager->isMachineLoaded(*machines.getPlayableMachineDataByMachineIdName("recent")));
+
+    EXPECT_THROW(manager->makeFreeSpace(ENOUGH), base::Error);
+    EXPECT_FALSE(has("recent___.res"));
+    EXPECT_TRUE(has("open___.res") && has("open___/machine/machine.tex"));
 }
 
 }  // namespace
