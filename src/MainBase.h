@@ -1,7 +1,9 @@
 #pragma once
 #include "Vocabulary.h"
 #include "main/app/FailureDialogs.h"
+#include "main/app/Reports.h"
 #include "main/app/Session.h"
+#include "main/app/SocialProfile.h"
 #include "platform/window/Orientation.h"
 #include "rigwork/Context.h"
 
@@ -70,6 +72,8 @@ private:
 
     client::app::Session _session;
     client::app::FailureDialogs _failureDialogs;
+    client::app::SocialProfile _socialProfile;
+    client::app::Reports _reports;
     std::shared_ptr<zel::debug::FileDebugStorage> _storageDebugger;
     std::shared_ptr<zel::debug::RemoteDebugger> _remoteDebugger;
     std::shared_ptr<zel::net::HttpManager> _http;

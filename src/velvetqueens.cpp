@@ -73,12 +73,16 @@ int main(int count, char** arguments) {
     if (!flags["--files"].empty()) Folders::setApplication(flags["--files"]);
     if (!flags["--storage"].empty()) Folders::setStorage(flags["--storage"]);
 
-    base::Gate::setErrorHandler(logError);
     std::shared_ptr<NativeStage> stage;
     std::shared_ptr<MainAndroid> program;
     base::Gate::enter([&] {
+        // A program that fails to come about takes its handler of errors with it.
+        try {
         stage = base::create<NativeStage>(NativeStage::Options{.title = "Velvet Queens Dovadu", .link = link});
         program = base::create<MainAndroid>(stage);
+        } catch (...) {
+ logError(std::current_exception());
+ }
     });
     if (!program) {
         // What there was no log for yet.

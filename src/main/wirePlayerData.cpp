@@ -4,8 +4,6 @@
 #include "main/LocalStats.h"
 #include "main/MachineStats.h"
 #include "main/SessionStats.h"
-#include "main/app/Reports.h"
-#include "main/app/SocialProfile.h"
 #include "main/common/errorhandling/ErrorManager.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/UserManager.h"
@@ -16,7 +14,6 @@ namespace client {
 
 void wirePlayerData(Wiring& w) {
     w.single<UserManager>();
-    w.single<app::SocialProfile>();
     w.single<data::CollectionData>();
     w.single<data::CollectionUserProgress>();
     w.on<leveling::PlayerLeveledUpCommand>(leveling::PlayerLevelingEvent::LEVEL_UP);
@@ -25,7 +22,6 @@ void wirePlayerData(Wiring& w) {
 void wireDiagnostics(Wiring& w) {
     w.provide<Cookie>([]() -> Cookie& { return *Core::cookie; });
     w.single<ErrorManager>();
-    w.single<app::Reports>();
     w.single<LocalStats>();
     w.single<SessionStats>();
     w.single<MachineStats>();

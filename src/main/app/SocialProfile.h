@@ -1,6 +1,5 @@
 #pragma once
-#include "main/Core.h"
-#include "main/data/UserData.h"
+#include "Vocabulary.h"
 #include "zel/Host.h"
 
 namespace client::app {
@@ -11,12 +10,8 @@ public:
     SocialProfile() { zel::Host::fill(this); }
     ~SocialProfile() override { zel::Host::fill(static_cast<ISocialProfile*>(nullptr)); }
 
-    std::vector<std::string> permissions() const override {
-        return Core::userData ? Core::userData->getFbData().getAllPermissions() : std::vector<std::string>();
-    }
-    void setPermissions(const std::vector<std::string>& names) override {
-        if (Core::userData) Core::userData->getFbData().setPermissions(names);
-    }
+    std::vector<std::string> permissions() const override;
+    void setPermissions(const std::vector<std::string>& names) override;
 };
 
 }  // namespace client::app

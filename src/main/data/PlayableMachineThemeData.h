@@ -92,6 +92,7 @@ public:
     std::map<std::string, int> spinMusicPlaylistSelectIdxLookup;
 
 private:
+    void requestMachineData();
     void machineDataH(const zel::net::ObjectRequest& request);
 
     const app::settings::AppSettings& _settings;
@@ -114,7 +115,8 @@ private:
     const std::shared_ptr<CookieData> _unlockPromoted;
     double _lastUseCache = 0;
 
-    std::weak_ptr<zel::net::ObjectRequest> _rawMachineDataRequest;
+    std::weak_ptr<zel::net::ObjectRequest> _rawMachineDataRequest;  // the channel holds it
+    bool _isLoadingMachineData = false;
     Value _rawMachineData;
     int _lineCount = 0;
     Value _xpLineLimits;

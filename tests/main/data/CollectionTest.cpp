@@ -2,7 +2,6 @@
 
 #include "main/common/machines/MachinesHelpers.h"
 #include "main/common/machines/MachinesModel.h"
-#include "main/common/time/TimeManager.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/net/GameRequestManager.h"
 #include "main/prizes/events/TierRewardEvent.h"
@@ -17,7 +16,6 @@ using support::json;
 // Machine 7 has the symbols 3 and 4; sets have 3 prizes in the first tier and 5 from the second on.
 struct CollectionTest : testing::Test, support::Backstage {
     struct Channel : GameRequestManager {
-        using GameRequestManager::GameRequestManager;
         Reply executeRequest(const Request& request) override {
             sent.push_back(base::json::write(request->getSendObject()));
             return request->asPromise();
@@ -40,8 +38,7 @@ struct CollectionTest : testing::Test, support::Backstage {
         return progress->getMachineProgress(7);
     }
 
-    TimeManager time;
-    const std::shared_ptr<Channel> channel = create<Channel>(time);
+    const std::shared_ptr<Channel> channel = create<Channel>();
     client::common::machines::MachinesHelpers helpers;
     MachinesModel machines;
     CollectionData collections;

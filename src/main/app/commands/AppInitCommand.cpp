@@ -14,6 +14,10 @@ void AppInitCommand::execute() {
     Core::settingsCookie = store.getGroup("settings");
     Core::errorHistoryCookie = store.getData("errorHistory");
     Core::errorHistoryCookie->setDefault(Value::list());
+
+    Core::localStats = &_localStats;
+    _localStats.debugTrace();
+    _localStats.runCount->increment();
 }
 
 }  // namespace client::app::commands
