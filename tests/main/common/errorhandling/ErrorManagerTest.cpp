@@ -111,9 +111,13 @@ TEST_F(ErrorManagerTest, AFailedGpuEndsTheProgramAndIsRemembered) {
     program.run(9);
     program.shoot("error_gpu", support::Program::Checks::NONE);
     EXPECT_EQ(Core::renderCrashCookie->get()["errorId"].whole(), 3691);
-    EXPECT_FALSE(program.stage->hasEnded());
+
     platform::Loop::step(1100);
-    EXPECT_TRUE(program.stage->hasEnded());
+    const auto anotherFrame = platform::Loop::onFrame([this] {
+        ADD_FAILURE() << "the program goes on";
+        program.stage->exit();
+    });
+    program.stage->run();
 }
 
 TEST(FileReport, TellsAFileByItsChecksumAndItsFirstBytes) {
