@@ -78,11 +78,11 @@ int main(int count, char** arguments) {
     base::Gate::enter([&] {
         // A program that fails to come about takes its handler of errors with it.
         try {
-        stage = base::create<NativeStage>(NativeStage::Options{.title = "Velvet Queens Dovadu", .link = link});
-        program = base::create<MainAndroid>(stage);
+            stage = base::create<NativeStage>(NativeStage::Options{.title = "Velvet Queens Dovadu", .link = link});
+            program = base::create<MainAndroid>(stage);
         } catch (...) {
- logError(std::current_exception());
- }
+            logError(std::current_exception());
+        }
     });
     if (!program) {
         // What there was no log for yet.

@@ -33,7 +33,8 @@ struct CollectionTest : testing::Test, support::Backstage {
 
     std::shared_ptr<CollectionUserMachineProgress> startWith(int tier, int prizes, int collected = 0) {
         const Value symbol = Value::object({{"np", prizes}, {"c", collected}});
-        const Value machine = Value::object({{"ltc", tier}, {"symbols", Value::object({{"3", symbol}, {"4", symbol}})}});
+        const Value machine =
+            Value::object({{"ltc", tier}, {"symbols", Value::object({{"3", symbol}, {"4", symbol}})}});
         progress->initData(Value::object({{"machines", Value::object({{"7", machine}, {"99", machine}})}}));
         return progress->getMachineProgress(7);
     }

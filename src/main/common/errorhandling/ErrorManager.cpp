@@ -174,7 +174,8 @@ void ErrorManager::handleGpuFailure(int id) {
     if (Core::textureManager) {
         Log::debug(this, "TextureManager.getDebugInfo():" + base::json::write(Core::textureManager->getDebugInfo()));
     }
-    if (Core::gpuStage) Log::debug(this, "GpuStage.getDebugInfo():" + base::json::write(Core::gpuStage->getDebugInfo()));
+    if (Core::gpuStage)
+        Log::debug(this, "GpuStage.getDebugInfo():" + base::json::write(Core::gpuStage->getDebugInfo()));
     if (!Core::stage || std::exchange(_isPanelShown, true)) return;
     create<ui::dialogs::error::RenderErrorDialog>(
         translated("Error"), translated("An error has occurred which requires {ApplicationName} to close.\n"
@@ -186,11 +187,11 @@ void ErrorManager::handleGpuFailure(int id) {
 void ErrorManager::sendAutoReport(const std::string& description) const {
     const auto send = [&] {
         const auto& email = app::settings::LocalSettings::emailCookie;
-        zel::Host::reports().uploadLogs({.type = net::LogRequest::REPORT_TYPE,
-                                         .description = "Auto Report on Error",
-                                         .fields = Value::object({{"repSrc", "autoreport"},
-                                                                  {"bugDesc", description},
-                                                                  {"email", email ? email->get().text() : ""}})});
+        zel::Host::reports().uploadLogs(
+            {.type = net::LogRequest::REPORT_TYPE,
+             .description = "Auto Report on Error",
+             .fields = Value::object(
+                 {{"repSrc", "autoreport"}, {"bugDesc", description}, {"email", email ? email->get().text() : ""}})});
     };
     if (Core::storageDebugger && Core::server && attempt("report", send)) {
         return Log::debug(this, "autoreport sent at time of error");

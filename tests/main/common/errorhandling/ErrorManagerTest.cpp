@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "base/Gate.h"
+#include "base/Json.h"
 #include "main/LocalStats.h"
 #include "main/RtAppMain.h"
 #include "main/common/errorhandling/FileReport.h"
@@ -124,7 +125,8 @@ TEST(FileReport, TellsAFileByItsChecksumAndItsFirstBytes) {
     using client::common::errorhandling::FileReport;
     const auto file = platform::files::temporary();
     platform::files::write(file, "123456789");
-    EXPECT_EQ(FileReport::describe(file), "Path: " + file.string() + " Crc: 3421780262 Len: 9 Data: 313233343536373839");
+    EXPECT_EQ(FileReport::describe(file),
+              "Path: " + file.string() + " Crc: 3421780262 Len: 9 Data: 313233343536373839");
     platform::files::remove(file);
     EXPECT_EQ(FileReport::describe(file), "File missing: " + file.string());
 }

@@ -284,7 +284,8 @@ TEST_F(RtFileManagerTest, ShortOfSpaceItDropsUnpackedTexturesAndThenTheMachinesL
         Core::cookie->getData(name)->set(lastUse);
         machines.addMachine(
             create<PlayableMachineThemeData>(Value::object({{"name", name}}), helpers, *Core::cookie, settings));
-        for (const std::string file : {"___.res", "___/machine/machine.tex", "___/machine/win.somesfx"}) put(name + file);
+        for (const std::string file : {"___.res", "___/machine/machine.tex", "___/machine/win.somesfx"})
+            put(name + file);
     }
     machines.setCurrentMachine(nullptr, machines.getPlayableMachineDataByMachineIdName("open"));
     manager->card = {.space = 0, .freed = ENOUGH};
