@@ -10,7 +10,7 @@ ATLASES = {
     "guiEmbed": sheet.DENSITIES,  # what the first picture on the screen needs
     "guiPreload": sheet.DENSITIES,  # what a dialog needs before the player has logged in
     "gui": sheet.DENSITIES,
-    "externalMachines": ["xhdpi"],  # comes with new machines, so it is downloaded; the program asks for no other density
+    "externalMachines": ["xhdpi"],  # downloaded, as it comes with new machines; asked for in this density alone
 }
 
 

@@ -1,6 +1,7 @@
 #include "main/Dialog.h"
 
 #include "main/Core.h"
+#include "main/genericassets/views/GenericDialog.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
 
@@ -12,6 +13,7 @@ using zel::ui::dialog::isDialog;
 
 constexpr Dialog::DialogClass ADVERTS[] = {
     isDialog<ui::dialogs::sale::SalesDialog>,
+    isDialog<genericassets::views::GenericDialog>,
 };
 
 }  // namespace

@@ -15,6 +15,7 @@ void wireCoreServices(Wiring& w);
 void wirePlayerData(Wiring& w);
 void wireDiagnostics(Wiring& w);
 void wireTheming(Wiring& w);
+void wireGenericAssets(Wiring& w);
 void wireAppLifecycle(Wiring& w);
 void wireAnalytics(Wiring& w);
 void wireTutorial(Wiring& w);
@@ -36,6 +37,7 @@ void AppConfig::configure() {
     wirePlayerData(_wiring);
     wireDiagnostics(_wiring);
     wireTheming(_wiring);
+    wireGenericAssets(_wiring);
     wireAppLifecycle(_wiring);
     wireAnalytics(_wiring);
     wireTutorial(_wiring);

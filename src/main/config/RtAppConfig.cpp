@@ -2,6 +2,8 @@
 
 #include "main/RtAppMain.h"
 #include "main/TextureLoaderFactory.h"
+#include "main/loading/res/RtResLoaderFactory.h"
+#include "main/loading/ztex/RtZTexLoaderFactory.h"
 #include "main/managers/files/RtFileManager.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
@@ -12,6 +14,8 @@ void RtAppConfig::configure() {
     _wiring.single<AppMain, RtAppMain>();
     _wiring.single<managers::files::IFileManager, managers::files::RtFileManager>();
     _wiring.single<TextureLoaderFactory>();
+    _wiring.single<loading::ztex::IZTexLoaderFactory, loading::ztex::RtZTexLoaderFactory>();
+    _wiring.single<loading::res::IResLoaderFactory, loading::res::RtResLoaderFactory>();
 }
 
 }  // namespace client::config

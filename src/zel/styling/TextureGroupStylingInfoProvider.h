@@ -21,7 +21,7 @@ public:
                                     const std::string& sourcePostfix = DEFAULT_STYLES_SRC_POSTFIX);
 
     std::optional<std::string> getInitialStyles() const override { return metaText(_stylesKey); }
-    std::optional<std::string> getStylesSourcePath() const override { return metaText(_sourceKey); }
+    std::optional<std::string> getStylesSourcePath() const override;
 
 private:
     std::optional<std::string> metaText(const std::string& key) const;

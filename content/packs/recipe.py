@@ -1,0 +1,45 @@
+"""Asset packs: what the server names and the program downloads while it runs, such as the dialog of an offer.
+
+A module has the pack's id as PACK, and pictures() like one of gui/. It may have STYLES, the sheet from which the
+program builds a screen; PARTICLES, the settings of emitters by name; and SOUNDS, a function for each "ENGINE/name".
+"""
+
+import json
+import re
+from functools import partial
+
+from builder import archive, sheet, sources
+
+USES = ("kit", "gui", "sounds")
+
+ENGINES = ("musicEngine", "sfxEngine", "voiceOverSoundEngine")
+
+
+def metadata(module):
+    emitters = getattr(module, "PARTICLES", {})
+    found = {f"{name}.particleSettings": json.dumps(settings) for name, settings in emitters.items()}
+    return {**found, "styles": module.STYLES} if hasattr(module, "STYLES") else found
+
+
+def sounds(workshop, module):
+    for name, render in getattr(module, "SOUNDS", {}).items():
+        if name.partition("/")[0] not in ENGINES:
+            raise sources.ContentError(f"the sound {name!r} of {module.__name__} names none of {', '.join(ENGINES)}")
+        yield f"{module.PACK}/sounds/{name}.somesfx", workshop.kept(name + sources.of_module(module.__file__), render)
+
+
+def pack(workshop, module, density, name):
+    atlas = sheet.build(workshop, [module], density, metadata(module))
+    return archive.resource_pack({f"{module.PACK}/{name}.ztex": atlas, **dict(sounds(workshop, module))})
+
+
+def files(workshop):
+    modules, made = sources.modules("packs", having="PACK"), {}
+    sources.once_each("pack", ((module.PACK, module.__name__) for module in modules))
+    for module in modules:
+        if not re.fullmatch(r"[A-Za-z0-9_-]+", module.PACK):
+            raise sources.ContentError(f"the id of {module.__name__} is no plain word")
+        for density in sheet.DENSITIES:
+            name = f"{module.PACK}_{density}_large_etc"
+            made[f"genericBuilder/{module.PACK}/{name}.res"] = partial(pack, workshop, module, density, name)
+    return made
