@@ -124,7 +124,7 @@ std::optional<Point> WebView::findLink(std::string_view part) const {
     std::size_t first = 0;
     for (const auto& [length, format] : _page.runs) {
         if (format.url && format.url->find(part) != std::string::npos) {
-            const base::geom::Rectangle box = _layout->characterBox(first);
+            const base::geom::Rectangle box = _layout->characterBox(first + length - 1);
             const Point corner = pageCorner();
             return Point{corner.x + box.x + box.width / 2, corner.y + box.y + box.height / 2};
         }

@@ -10,8 +10,14 @@ namespace {
 constexpr double INSET_SHARE = 0.88;
 constexpr double EMBLEM_RISE = 34;  // above the frame
 constexpr double EMBLEM_ROOM = 50;  // inside it
+constexpr double EMBLEM_FRAME_WIDTH = 320;  // at least
+constexpr double SHADE_ALPHA = 0.6;  // velvet has to stand out from velvet
 
 }  // namespace
+
+ChromeUIDialog::ChromeUIDialog() {
+    setModalAlpha(SHADE_ALPHA);
+}
 
 void ChromeUIDialog::initialiseChrome(std::shared_ptr<UIObject> contentUI, ChromeOptions options) {
     _contentUI = std::move(contentUI);
@@ -58,7 +64,7 @@ void ChromeUIDialog::addEmblem(std::string_view name) {
     const auto emblem = themeHelper().picture("dialogs.emblem." + std::string(name));
     emblem->setIgnoreSize(false, true);
     emblem->attachTop(-EMBLEM_RISE);
-    _chromeUI->addChild(emblem);
+    with(_chromeUI, {create<UISpacer>(EMBLEM_FRAME_WIDTH), emblem});
     _chromeUI->setOffset(0, EMBLEM_RISE / 2);
     _paddingUI->setPaddingT(EMBLEM_ROOM);
 }

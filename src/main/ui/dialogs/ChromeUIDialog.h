@@ -30,6 +30,8 @@ public:
     const std::shared_ptr<UIBox>& chromeUI() const { return _chromeUI; }
 
 protected:
+    ChromeUIDialog();
+
     // At the end of initialise().
     void initialiseChrome(std::shared_ptr<UIObject> contentUI, ChromeOptions options = {});
     virtual std::shared_ptr<UIBox> createBorder();

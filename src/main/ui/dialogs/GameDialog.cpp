@@ -16,6 +16,7 @@ namespace client::ui::dialogs {
 namespace {
 
 constexpr double TEXT_MARGIN = 70;  // to each edge of the screen: a dialog's padding, and air around its frame
+constexpr double MIN_BUTTON_WIDTH = 120;
 constexpr double WRAP_SLACK = 10;   // a field is wider than its longest line by its gutters and margins
 
 template <class Box>
@@ -72,7 +73,7 @@ std::shared_ptr<UIText> GameDialog::text(const std::string& label, const TextSty
     UIHelper::setup(style, label, made.get());
     const double room = Core::screenWidth - 2 * TEXT_MARGIN;
     const double width = maxWidth > 0 ? std::min(maxWidth, room) : room;
-    if (made->getWidth() > width) {
+    if (made->getText2d().getTextWidth() > width) {
         made->setLineWidth(width);
         made->setLineWidth(std::min(width, made->getText2d().getTextField().textWidth() + WRAP_SLACK));
     }
@@ -103,6 +104,10 @@ std::shared_ptr<UIText> GameDialog::link(const std::string& label, const TextSty
 
 std::shared_ptr<IButton> GameDialog::button(const std::string& label, Action clickH, const ButtonLook& look) {
     auto made = themeHelper().button(_textureGroup, label, look);
+    const bool isPlain = look.id == ButtonIDs::UNDEFINED && look.types.empty();
+    if (isPlain && made->getUI()->getWidth() < MIN_BUTTON_WIDTH) {
+        made->setDynamicProperty(ButtonDynamicProperties::FIXED_WIDTH, MIN_BUTTON_WIDTH);
+    }
     made->signalClicked.add(this, std::move(clickH));
     return made;
 }

@@ -29,12 +29,12 @@ std::shared_ptr<UIVBox> FbNagDialog::createAccount() {
 }
 
 std::shared_ptr<UIVBox> FbNagDialog::createReasons() {
-    const auto reasons = column(0, {});
+    const auto reasons = column(6, {});
     reasons->setAlignH(UIObject::LEFT);
     for (const char* reason : {"- Keep your coins and XP balance\n   synced between devices",
                                "- Keep your balance safe when you\n   upgrade your phone",
                                "- Get free coins from your friends", "- Exchange prizes with friends"}) {
-        reasons->addChild(text(local(reason), Gui::commonStyleHelper->STYLE_STROKE_TEXT_WHITE));
+        reasons->addChild(text(local(reason), Gui::commonStyleHelper->STYLE_MEDIUM_LEFT));
     }
     const auto connect = button(
         local("CONNECT"), [this] { connectH(); }, fb::FbConnectDialog::connectLook());

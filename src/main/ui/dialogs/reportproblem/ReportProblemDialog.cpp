@@ -21,6 +21,7 @@ namespace {
 
 constexpr double TIP_SECONDS = 3;
 constexpr double INPUT_SLICE = 12;
+constexpr double CHOICE_WIDTH = 450;
 constexpr double LABEL_WIDTH = 110;
 
 bool isLetter(char c) {
@@ -73,8 +74,9 @@ void ReportProblemDialog::initialise() {
 
 std::shared_ptr<UIObject> ReportProblemDialog::createChoice(const char* problem, const char* answer, Action clickH) {
     const auto label =
-        with(create<UIBox>(), {text(local(problem), Gui::commonStyleHelper->STYLE_STROKE_LARGE_WHITE, 400)});
-    label->setFixedWidth(400);
+        with(create<UIBox>(), {text(local(problem), Gui::commonStyleHelper->STYLE_STROKE_LARGE_WHITE, CHOICE_WIDTH)});
+    label->setAlignH(UIObject::LEFT);
+    label->setFixedWidth(CHOICE_WIDTH);
     const auto choose = button(local(answer), std::move(clickH));
     choose->setDynamicProperty(ButtonDynamicProperties::FIXED_WIDTH, 210);
     return row(30, {label, choose});

@@ -30,8 +30,8 @@ std::shared_ptr<UIText> UpdateDialog::createBody() const {
     if (body->getText2d().getTextField().lines().size() > MAX_CENTRED_LINES) body->setTextAlignH(UIObject::LEFT);
     // However long the server's list of changes is, the buttons stay on the screen.
     const double room = Core::screenHeight - CHROME_AND_BUTTONS;
-    if (body->getHeight() > room) {
-        body->setFitMode(UIText::SCALE_FIT, body->getWidth() * room / body->getHeight());
+    if (const Text2d& drawn = body->getText2d(); drawn.getTextHeight() > room) {
+        body->setFitMode(UIText::SCALE_FIT, drawn.getTextWidth() * room / drawn.getTextHeight());
         body->redraw();
     }
     return body;

@@ -1,0 +1,98 @@
+#include <gtest/gtest.h>
+
+#include "debug/gallery/DialogGallery.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/ChromeUIDialog.h"
+#include "support/Program.h"
+
+namespace {
+
+using debug::gallery::DialogGallery;
+using debug::gallery::GalleryRow;
+
+// Opens every row of the gallery, or those with VQ_GALLERY in their name, of which it leaves pictures in full size.
+class GalleryTest : public testing::TestWithParam<std::tuple<support::Shape, std::string>> {
+protected:
+    static constexpr int PICTURES_PER_SHEET = 12;
+    static constexpr int MOST_DIALOGS_PER_ROW = 20;
+    static constexpr double PATIENCE = 5;
+
+    void lookAt(const GalleryRow& row) {
+        SCOPED_TRACE(row.name);
+        const auto overlayBefore = overlays().front();
+        row.open();
+        const auto hasOpened = [&] { return program.dialog() || overlays().front() != overlayBefore; };
+        EXPECT_TRUE(program.runUntil(hasOpened, PATIENCE)) << "opens nothing";
+        for (int shown = 0; shown < MOST_DIALOGS_PER_ROW && hasOpened(); ++shown) {
+            settle();
+            expectFrameOnScreen();
+            keep(row.name + (shown > 0 ? " " + std::to_string(shown + 1) : ""));
+            if (Core::dialogEngine->getDialogCount() < 2) break;
+            program.dialog()->skipClose();
+        }
+        // Unclosed, they set off nothing of what follows them in the game.
+        Core::dialogEngine->clearAll();
+        while (overlays().front() && overlays().front() != overlayBefore) overlays().remove(*overlays().front());
+    }
+
+    // The dialog alone lives through its first seconds, in long steps; a few frames bring what it has asked for.
+    void settle() {
+        for (int step = 0; step < 10; ++step) {
+            Core::dialogEngine->tick(0.2);
+            platform::Loop::step(20);
+            program.frame();
+        }
+    }
+
+    void expectFrameOnScreen() const {
+        const auto dialog = program.dialog<client::ui::dialogs::ChromeUIDialog>();
+        if (!dialog) return;
+        const Rectangle screen = Rectangle{0, 0, Core::screenWidth, Core::screenHeight}.inflated(1, 1);
+        const Rectangle frame = dialog->chromeUI()->getGlobalBounds();
+        EXPECT_TRUE(screen.contains({frame.left(), frame.top()}) && screen.contains({frame.right(), frame.bottom()}))
+            << "its frame of " << frame.width << " x " << frame.height << " leaves the screen";
+    }
+
+    void keep(const std::string& name) {
+        const std::string prefix = std::string("gallery-") + shape.name + "-" + language + "-";
+        if (wanted) {
+            program.shoot(prefix + base::text::replaceAll(name, " ", "_"));
+            return;
+        }
+        if (_kept % PICTURES_PER_SHEET == 0) _sheet.emplace(prefix + std::to_string(_kept / PICTURES_PER_SHEET + 1));
+        _sheet->add(program.look(), name);
+        ++_kept;
+    }
+
+    platform::window::Overlays& overlays() const { return program.stage->overlays(); }
+
+    const support::Shape shape = std::get<0>(GetParam());
+    const std::string language = std::get<1>(GetParam());
+    const char* const wanted = std::getenv("VQ_GALLERY");
+    support::Program program;
+
+private:
+    std::optional<support::ContactSheet> _sheet;
+    int _kept = 0;
+};
+
+TEST_P(GalleryTest, EveryDialogOpensAndStaysOnTheScreen) {
+    program.language = language;
+    // Half as many pixels each way lay out the same, and are drawn four times as fast.
+    program.launch(wanted ? shape : support::Shape{shape.name, shape.width / 2, shape.height / 2});
+    program.run(1);
+    Core::dialogEngine->clearAll();
+
+    std::set<std::string_view> names;
+    for (const GalleryRow& row : DialogGallery::rows()) {
+        EXPECT_TRUE(names.insert(row.name).second) << row.name << " stands twice";
+        if (!wanted || std::string_view(row.name).find(wanted) != std::string_view::npos) lookAt(row);
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Screens, GalleryTest, testing::Combine(support::SHAPES, testing::Values("en_US", "fr_FR")),
+                         [](const auto& screen) {
+                             return std::string("Shape") + std::get<0>(screen.param).name + "_" + std::get<1>(screen.param);
+                         });
+
+}  // namespace

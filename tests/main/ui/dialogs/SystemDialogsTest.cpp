@@ -1,0 +1,247 @@
+#include <gmock/gmock.h>
+
+#include "main/Dialog.h"
+#include "main/app/events/AppEvent.h"
+#include "main/app/settings/LocalSettings.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/alert/AlertDialog.h"
+#include "main/ui/dialogs/alert/VarDialog.h"
+#include "main/ui/dialogs/connection/RetryConnectionDialog.h"
+#include "main/ui/dialogs/error/ErrorDialog.h"
+#include "main/ui/dialogs/error/NativeErrorDialog.h"
+#include "main/ui/dialogs/faq/FaqDialog.h"
+#include "main/ui/dialogs/gdpr/GDPRDialog.h"
+#include "main/ui/dialogs/loading/CancelLoadingDialog.h"
+#include "main/ui/dialogs/loading/LoadingDialog.h"
+#include "main/ui/dialogs/loading/ProgressLoadingDialog.h"
+#include "main/ui/dialogs/reportproblem/ReportProblemDialog.h"
+#include "main/ui/dialogs/sale/SalesDialog.h"
+#include "platform/web/Browser.h"
+#include "support/Program.h"
+
+namespace {
+
+using namespace client::ui::dialogs;
+using client::app::events::AppEvent;
+using platform::web::WebView;
+using reportproblem::ReportProblemDialog;
+using testing::ElementsAre;
+using testing::EndsWith;
+
+class SystemDialogsTest : public testing::Test {
+protected:
+    void SetUp() override {
+        platform::web::Browser::signalOpened.add(listener.get(), [this](const std::string& url) { outside.push_back(url); });
+        launch();
+    }
+
+    void launch() {
+        program.launch();
+        program.run(1);
+        Core::dialogEngine->clearAll();
+    }
+
+    void waitForPage(const WebView& view) {
+        program.waitUntil([&] { return !view.text().empty() && program.stage->overlays().has(view); }, "the page");
+    }
+    void tapLink(const WebView& view, const char* address) {
+        program.tapAt(view.matrix().transform(view.findLink(address).value()) * (1 / Core::dpiScale));
+    }
+
+    support::Program program;
+    const std::shared_ptr<Object> listener = create<Object>();
+    std::vector<std::string> outside;  // addresses that have left the game
+};
+
+TEST_F(SystemDialogsTest, TheBackKeyClosesOnlyThoseThatNeedNoAnswer) {
+    const struct {
+        const char* name;
+        void (*open)();
+        bool closes;
+    } cases[] = {
+        {"alert", [] { Dialog::openAlert("a"); }, true},
+        {"optional update", [] { Dialog::openUpdate(true, {}); }, true},
+        {"wait with cancel", [] { Dialog::openCancelLoading("a"); }, true},
+        {"report", [] { Dialog::openErrorReport(); }, true},
+        {"required update", [] { Dialog::openUpdate(false, {}); }, false},
+        {"question", [] { Dialog::openVar("a", "b", {{"c"}}); }, false},
+        {"status", [] { Dialog::openStatus("a"); }, false},
+        {"error", [] { Dialog::openError(ErrorDialogProperties("a")); }, false},
+        {"retry", [] { Dialog::openRetryConnection(); }, false},
+        {"progress", [] { Dialog::openProgressLoading("a"); }, false},
+    };
+    for (const auto& [name, open, closes] : cases) {
+        open();
+        program.waitForDialog<DisplayDialog>();
+        program.back();
+        EXPECT_EQ(Core::dialogEngine->isEmpty(), closes) << name;
+        Core::dialogEngine->clearAll();
+    }
+}
+
+TEST_F(SystemDialogsTest, AQuestionKnowsItsAnswerWhenItCloses) {
+    const auto question = Dialog::openVar("Update", "There is a new version.", {{"Update Now"}, {"Share", "facebookBlue"}, {"Cancel"}});
+    int answer = alert::VarDialog::NO_BUTTON;
+    question->signalPreClose.add(listener.get(), [&] { answer = question->getButtonClicked(); });
+    program.waitForDialog<alert::VarDialog>();
+    program.shoot("dialog-question");
+    program.tap("Cancel");
+    EXPECT_EQ(answer, 2);
+}
+
+TEST_F(SystemDialogsTest, LongTextsStayOnTheScreenAndAnErrorOffersTheUpdate) {
+    program.language = "fr_FR";
+    launch();
+    std::string changes;
+    for (int i = 0; i < 20; ++i) changes += "- Une nouvelle machine, et bien d’autres choses\n";
+    Dialog::openUpdate(false, changes);
+    program.waitForDialog<DisplayDialog>();
+    program.shoot("dialog-update-long");
+    Core::dialogEngine->clearAll();
+
+    Core::hasLatestVersion = false;
+    Dialog::openError(ErrorDialogProperties(Core::localString->load(
+        "Oops, looks like some files need to be redownloaded. Your coins are safe but we need to restart.")));
+    program.waitForDialog<error::ErrorDialog>();
+    program.shoot("dialog-error-long");
+    program.tap("Update");
+    EXPECT_EQ(outside.size(), 1U);
+    program.tap("Continue");
+    EXPECT_TRUE(Core::dialogEngine->isEmpty());
+}
+
+TEST_F(SystemDialogsTest, AWaitMayEndOrGetOnBeforeItHasOpened) {
+    Dialog::openLoading()->close();
+    const auto progress = Dialog::openProgressLoading("Sending");
+    progress->setProgress(0.999);
+    program.waitFor("99%");
+    EXPECT_EQ(Core::dialogEngine->getDialogCount(), 1);
+
+    bool isCancelled = false;
+    progress->signalCancelled.add(listener.get(), [&] { isCancelled = true; });
+    program.tap("Cancel");
+    EXPECT_TRUE(isCancelled);
+    progress->setProgress(1);  // what it showed goes on
+}
+
+TEST_F(SystemDialogsTest, AReportGoesOutOverTheRetryDialogWhichWaits) {
+    int retries = 0;
+    Dialog::openRetryConnection({}, {}, true)->signalPostClose.add(listener.get(), [&] { ++retries; });
+    program.waitForDialog<connection::RetryConnectionDialog>();
+    program.shoot("dialog-retry");
+    program.tap("Report a Problem");
+    program.tap("Submit Report");
+    program.tap("Submit Report");
+    program.waitFor("Please add a valid contact email");
+    program.type("email", "ann@mail.example");
+    program.tap("Submit Report");
+    program.waitFor("Please describe the issue");
+    program.type("message", "The reels have eaten my coins, and I would like to have them back before tonight.");
+    program.run(4);
+    program.shoot("dialog-report-form");
+
+    Dialog::openAlert("Over the form", "Ok", true);
+    program.waitForDialog<alert::AlertDialog>();
+    EXPECT_EQ(program.stage->overlays().front(), nullptr);
+    program.tap("Ok");
+
+    program.tap("Submit Report");
+    program.waitForDialog<connection::RetryConnectionDialog>();
+    program.run(2);
+    EXPECT_EQ(Core::dialogEngine->getDialogCount(), 1);  // the progress has ended by itself
+    EXPECT_EQ(client::app::settings::LocalSettings::emailCookie->get().text(), "ann@mail.example");
+    EXPECT_EQ(retries, 0);
+    program.tap("Retry");
+    EXPECT_EQ(retries, 1);
+}
+
+TEST(ReportProblemTest, KnowsAnAddress) {
+    for (const char* address : {"ab@cd.ef", "A.b-C_9@_x.y-z.COM"}) {
+        EXPECT_TRUE(ReportProblemDialog::isValidEmail(address)) << address;
+    }
+    for (const char* address : {"", "a@cd.ef", "ab@c.ef", "ab@cd.e", "ab@cd.e1", "ab@cdef", "_b@cd.ef", "ab@-d.ef",
+                                " ab@cd.ef", "ab@cd.ef ", "ab@cd@ef.gh"}) {
+        EXPECT_FALSE(ReportProblemDialog::isValidEmail(address)) << address;
+    }
+}
+
+TEST_F(SystemDialogsTest, TheHelpPageScrollsAndItsLinksLeadOutOrToTheReport) {
+    program.language = "fr_FR";
+    launch();
+    Dialog::openFaq();
+    const WebView& page = program.waitForDialog<faq::FaqDialog>()->webView();
+    waitForPage(page);
+    EXPECT_THAT(page.text(), testing::StartsWith("Comment jouer"));
+
+    for (int i = 0; i < 3; ++i) program.dragAt({400, 380}, {0, -250});
+    program.run(2);
+    program.shoot("dialog-help-end");
+    tapLink(page, "privacy");
+    EXPECT_THAT(outside, ElementsAre(EndsWith("/fr_FR/help/privacy.html")));
+
+    tapLink(page, "ReportProblem");
+    program.waitForDialog<ReportProblemDialog>();
+    EXPECT_EQ(Core::dialogEngine->getDialogCount(), 1);
+    EXPECT_EQ(program.stage->overlays().front(), nullptr);
+    program.tap("A purchase");
+    program.shoot("dialog-report-purchase");
+    program.tap("OK");
+    Dialog::openErrorReport();
+    program.tap("Submit Report");
+    program.shoot("dialog-report-form-french");
+}
+
+TEST_F(SystemDialogsTest, ThePrivacyPageIsLeftByItsLinkOrWhenItFails) {
+    int refusals = 0;
+    Core::eventBus->add(AppEvent::GDPR_FORGET_ME, listener.get(), [&] { ++refusals; });
+    const std::string url = Core::bootVars["gdprConsentURL"].text();
+    Dialog::openGDPR(url);
+    const WebView& page = program.waitForDialog<gdpr::GDPRDialog>()->webView();
+    waitForPage(page);
+    program.back();
+    tapLink(page, "refuseConditions");
+    EXPECT_EQ(refusals, 1);
+    tapLink(page, "closeWebView");
+    EXPECT_TRUE(Core::dialogEngine->isEmpty());
+
+    Dialog::openGDPR(url + "-missing");
+    program.waitForNoDialog();
+    EXPECT_THAT(outside, ElementsAre());
+}
+
+TEST_F(SystemDialogsTest, APictureTellsOfATapAndOneThatFailsStillEnds) {
+    std::vector<std::string> heard;
+    const auto open = [&](const std::string& file) {
+        sale::SalesDialog* const dialog = Dialog::openWhatsNewDialog(Core::getAssetUrl(file)).get();
+        dialog->signalClicked.add(listener.get(), [&] { heard.emplace_back("clicked"); });
+        dialog->signalPostClose.add(listener.get(), [&, dialog] { heard.emplace_back(dialog->wasDismissed() ? "dismissed" : "closed"); });
+        return weakFrom(dialog);
+    };
+
+    open("externalassets/sales/100.png");
+    program.waitForDialog<sale::SalesDialog>();
+    program.tapAt({400, 225});
+    program.waitForNoDialog();
+    EXPECT_THAT(heard, ElementsAre("clicked", "closed"));
+
+    program.allowError("");
+    for (const char* file : {"pages/en_US/faq.html", "missing.png"}) {
+        heard.clear();
+        const auto dialog = open(file);
+        program.waitUntil([&] { return dialog.expired(); }, file);
+        EXPECT_THAT(heard, ElementsAre("dismissed")) << file;
+    }
+}
+
+TEST_F(SystemDialogsTest, TheNativePanelWritesToSupport) {
+    const auto panel = create<error::NativeErrorDialog>("Error", "It has failed.", "Error #1", "a & b");
+    panel->show();
+    const auto& button = *panel->childByName("button");
+    program.tapAt(panel->matrix().transform({0, button.y + 10}) * (1 / Core::dpiScale));
+    EXPECT_THAT(outside, ElementsAre("mailto:support@velvetqueens.example?subject=Error%20%231&body=a%20%26%20b"));
+
+    platform::web::Browser::open("file:///etc/passwd");
+    EXPECT_EQ(outside.size(), 1U);
+}
+
+}  // namespace
