@@ -25,7 +25,8 @@ void AppleSignInDialog::errorH() {
 
 void AppleSignInDialog::end(Signal<>& outcome) {
     const Hold hold(*this);
-    endConnections();
+    Core::apple->signalAuthSuccess.removeOwner(*this);
+    Core::apple->signalAuthError.removeOwner(*this);
     outcome.dispatch();
     close();
 }

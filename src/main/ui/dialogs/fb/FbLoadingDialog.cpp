@@ -31,7 +31,7 @@ void FbLoadingDialog::authErrorH(const FbNxError& error) {
 }
 
 void FbLoadingDialog::startGraphTest() {
-    endConnections();
+    stopListening();
     _profileRequest = create<zel::fb::FbNxRequest>("me", Value::object({{"fields", FbData::getMeFieldList()}}));
     _profileRequest->signalComplete.add(this, &FbLoadingDialog::profileH);
     _profileRequest->signalError.add(this, &FbLoadingDialog::profileErrorH);
@@ -68,7 +68,7 @@ void FbLoadingDialog::fail(const FbLoginError& problem) {
 
 void FbLoadingDialog::end(Signal<FbLoadingDialog&>& outcome) {
     const Hold hold(*this);
-    endConnections();
+    stopListening();
     outcome.dispatch(*this);
     close();
 }
@@ -79,8 +79,19 @@ void FbLoadingDialog::restartIntoAccount() {
     Core::app->postFacebookLogin(getFbMeData(), _awardCoinsForConnect);
 }
 
+void FbLoadingDialog::stopListening() {
+    if (Core::fb) {
+        Core::fb->signalAuthSuccess.removeOwner(*this);
+        Core::fb->signalAuthError.removeOwner(*this);
+        Core::fb->signalAuthCancel.removeOwner(*this);
+    }
+    if (!_profileRequest) return;
+    _profileRequest->signalComplete.removeOwner(*this);
+    _profileRequest->signalError.removeOwner(*this);
+}
+
 void FbLoadingDialog::destroy() {
-    endConnections();
+    stopListening();
     SpinnerDialog::destroy();
 }
 

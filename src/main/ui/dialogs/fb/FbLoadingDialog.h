@@ -28,6 +28,7 @@ private:
     void profileErrorH();
     void fail(const FbLoginError& problem);
     void end(Signal<FbLoadingDialog&>& outcome);
+    void stopListening();
     void destroy() override;
 
     const bool _skipAuth;
