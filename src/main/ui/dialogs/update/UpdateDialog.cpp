@@ -9,7 +9,7 @@ namespace client::ui::dialogs::update {
 namespace {
 
 constexpr std::size_t MAX_CENTRED_LINES = 3;
-constexpr double CHROME_AND_BUTTONS = 230;  // the height of all but the body
+constexpr double CHROME_AND_BUTTONS = 255;  // the height of all but the body
 
 }  // namespace
 
