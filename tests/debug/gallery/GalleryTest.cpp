@@ -92,7 +92,8 @@ TEST_P(GalleryTest, EveryDialogOpensAndStaysOnTheScreen) {
 
 INSTANTIATE_TEST_SUITE_P(Screens, GalleryTest, testing::Combine(support::SHAPES, testing::Values("en_US", "fr_FR")),
                          [](const auto& screen) {
-                             return std::string("Shape") + std::get<0>(screen.param).name + "_" + std::get<1>(screen.param);
+                             return std::string("Shape") + std::get<0>(screen.param).name + "_" +
+                                    std::get<1>(screen.param);
                          });
 
 }  // namespace

@@ -8,10 +8,10 @@ namespace client::ui::dialogs {
 namespace {
 
 constexpr double INSET_SHARE = 0.88;
-constexpr double EMBLEM_RISE = 34;  // above the frame
-constexpr double EMBLEM_ROOM = 50;  // inside it
+constexpr double EMBLEM_RISE = 34;          // above the frame
+constexpr double EMBLEM_ROOM = 50;          // inside it
 constexpr double EMBLEM_FRAME_WIDTH = 320;  // at least
-constexpr double SHADE_ALPHA = 0.6;  // velvet has to stand out from velvet
+constexpr double SHADE_ALPHA = 0.6;         // velvet has to stand out from velvet
 
 }  // namespace
 

@@ -17,7 +17,7 @@ namespace {
 
 constexpr double TEXT_MARGIN = 70;  // to each edge of the screen: a dialog's padding, and air around its frame
 constexpr double MIN_BUTTON_WIDTH = 120;
-constexpr double WRAP_SLACK = 10;   // a field is wider than its longest line by its gutters and margins
+constexpr double WRAP_SLACK = 10;  // a field is wider than its longest line by its gutters and margins
 
 template <class Box>
 std::shared_ptr<Box> lineUp(double gap, const auto& items) {

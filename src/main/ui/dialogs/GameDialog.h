@@ -17,7 +17,7 @@ public:
     void onResume() override;
 
 protected:
-    static constexpr std::uint32_t CREAM = 0xFFF4DC;  // of sentences on velvet
+    static constexpr std::uint32_t CREAM = 0xFFF4DC;   // of sentences on velvet
     static constexpr std::uint32_t ACCENT = 0xFFCF7A;  // of notes and captions
 
     using Action = std::function<void()>;

@@ -38,7 +38,8 @@ TEST_F(SignInTest, ALoginRestartsTheGameInThatAccount) {
     program.waitForDialog<fbnag::FbNagDialog>();
     program.tap("CONNECT");
     answerNetwork(true);
-    program.waitUntil([] { return !Core::localMode && Core::userData && Core::dialogEngine->isEmpty(); }, "the new start");
+    program.waitUntil([] { return !Core::localMode && Core::userData && Core::dialogEngine->isEmpty(); },
+                      "the new start");
     EXPECT_NE(Core::uid, localUid);
 
     program.show(create<fbnag::FbNagDialog>(true));
@@ -79,11 +80,13 @@ TEST_F(SignInTest, TellsWhatAFailureMeans) {
         bool endsSession;
         bool hasReportButton;
     } cases[] = {
-        {auth, Value::object({{"fbCode", -1}, {"fbShouldNotifyUser", true}, {"fbMessage", "No"}}), "Facebook: No", false, true},
+        {auth, Value::object({{"fbCode", -1}, {"fbShouldNotifyUser", true}, {"fbMessage", "No"}}), "Facebook: No",
+         false, true},
         {auth, Value::object({{"exceptionId", "authorisation"}, {"fbCode", 2}}), "login again", true, true},
         {auth, Value::object({{"fbCode", 190}, {"fbSubCode", 65001}}), "password has changed", true, true},
         {auth, Value::object({{"fbCode", 190}}), "expired, please try again", true, true},
-        {auth, Value::object({{"loginReason", zel::fb::FbNxError::LOGIN_REASON_SYSTEM_DISALLOWED}}), "allow access", false, false},
+        {auth, Value::object({{"loginReason", zel::fb::FbNxError::LOGIN_REASON_SYSTEM_DISALLOWED}}), "allow access",
+         false, false},
         {profile, Value::object({{"fbCode", -1}}), "try again later", false, false},
         {profile, Value::object({{"fbCode", 102}}), "log in again", true, false},
         {profile, Value::object({{"fbCategory", "facebookOther"}}), "internet connection", false, false},

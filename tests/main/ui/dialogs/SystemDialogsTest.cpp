@@ -31,7 +31,8 @@ using testing::EndsWith;
 class SystemDialogsTest : public testing::Test {
 protected:
     void SetUp() override {
-        platform::web::Browser::signalOpened.add(listener.get(), [this](const std::string& url) { outside.push_back(url); });
+        platform::web::Browser::signalOpened.add(listener.get(),
+                                                 [this](const std::string& url) { outside.push_back(url); });
         launch();
     }
 
@@ -80,7 +81,8 @@ TEST_F(SystemDialogsTest, TheBackKeyClosesOnlyThoseThatNeedNoAnswer) {
 }
 
 TEST_F(SystemDialogsTest, AQuestionKnowsItsAnswerWhenItCloses) {
-    const auto question = Dialog::openVar("Update", "There is a new version.", {{"Update Now"}, {"Share", "facebookBlue"}, {"Cancel"}});
+    const auto question =
+        Dialog::openVar("Update", "There is a new version.", {{"Update Now"}, {"Share", "facebookBlue"}, {"Cancel"}});
     int answer = alert::VarDialog::NO_BUTTON;
     question->signalPreClose.add(listener.get(), [&] { answer = question->getButtonClicked(); });
     program.waitForDialog<alert::VarDialog>();
@@ -214,7 +216,8 @@ TEST_F(SystemDialogsTest, APictureTellsOfATapAndOneThatFailsStillEnds) {
     const auto open = [&](const std::string& file) {
         sale::SalesDialog* const dialog = Dialog::openWhatsNewDialog(Core::getAssetUrl(file)).get();
         dialog->signalClicked.add(listener.get(), [&] { heard.emplace_back("clicked"); });
-        dialog->signalPostClose.add(listener.get(), [&, dialog] { heard.emplace_back(dialog->wasDismissed() ? "dismissed" : "closed"); });
+        dialog->signalPostClose.add(
+            listener.get(), [&, dialog] { heard.emplace_back(dialog->wasDismissed() ? "dismissed" : "closed"); });
         return weakFrom(dialog);
     };
 

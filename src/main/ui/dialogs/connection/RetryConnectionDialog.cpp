@@ -15,8 +15,7 @@ RetryConnectionDialog::RetryConnectionDialog(std::string message, std::string bu
 void RetryConnectionDialog::initialise() {
     const auto report = _enableReportError ? button(local("Report a Problem"), Dialog::openErrorReport) : nullptr;
     const auto buttons = row(20, {mainButton(_buttonLabel, closing()), report});
-    initTitleDialog(column(10, {space(4), text(_message), text(local(_note), 16, ACCENT), space(0), buttons}),
-                    _title);
+    initTitleDialog(column(10, {space(4), text(_message), text(local(_note), 16, ACCENT), space(0), buttons}), _title);
 }
 
 }  // namespace client::ui::dialogs::connection

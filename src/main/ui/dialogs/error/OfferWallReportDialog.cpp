@@ -8,7 +8,7 @@ namespace client::ui::dialogs::error {
 void OfferWallReportDialog::initialiseNotice(const Vendor& vendor) {
     enableDefaultClose();
     const TextStyle style(FontCore::razevudEzar, 18, CREAM, std::nullopt, false, "left");
-    const auto body = text(local(vendor.introduction) + "  \n" + local(vendor.service), style);
+    const auto body = text(local(vendor.introduction) + "  \n" + local(vendor.service), style, 600);
     const std::string contact = Core::localString->loadHyperlink(vendor.contact, vendor.linkWords,
                                                                  ILocalString::LINK_COLOR, true, vendor.token);
     const auto notice = column(15, {body, link(contact, style, vendor.url)});

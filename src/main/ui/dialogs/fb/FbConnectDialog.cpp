@@ -11,7 +11,7 @@ namespace client::ui::dialogs::fb {
 
 namespace {
 
-constexpr double OFFER_WIDTH = 400;
+constexpr double OFFER_WIDTH = 380;
 
 }  // namespace
 
@@ -26,7 +26,7 @@ void FbConnectDialog::initialise() {
     const auto offer = createOffer();
     offer->setFixedWidth(OFFER_WIDTH);
     const auto hostess = themeHelper().picture("dialogs.ZinniaA");
-    const auto content = row(-10, {hostess, offer});
+    const auto content = row(10, {hostess, offer});
     initialiseChrome(content, {.size = ChromeOptions::FULL_SCREEN, .hasCloseButton = false, .zooms = false});
     // Her picture ends at her waist: it stands on the frame.
     content->setFixedHeight(getInnerBorderHeight());

@@ -39,7 +39,7 @@ std::shared_ptr<UIVBox> FbNagDialog::createReasons() {
     const auto connect = button(
         local("CONNECT"), [this] { connectH(); }, fb::FbConnectDialog::connectLook());
     const auto buttons = row(40, {connect, button(local("Later"), [this] { laterH(); })});
-    return column(14, {heading(local("Why you should connect with Facebook:")), reasons, buttons});
+    return column(22, {heading(local("Why you should connect with Facebook:")), reasons, buttons});
 }
 
 void FbNagDialog::connectH() {
