@@ -44,7 +44,7 @@ void MachineFountainItem::sendToDestination() {
 
 void MachineFountainItem::finish() {
     if (_complete) return;
-    const auto self = shared_from_this();
+    const Hold hold(*this);
     abandon();
     arrive();
 }

@@ -78,7 +78,7 @@ void MachineFountainOverlay::spawnCoins(int coinCount, std::int64_t amount, cons
 }
 
 void MachineFountainOverlay::tick(double dt) {
-    const auto self = shared_from_this();
+    const Hold hold(*this);
     tickAndSweep(_spawnSets, dt, &MachineFountainPrizeSpawnSet::isDone);
     _world.step(dt);
     tickAndSweep(_itemList, dt, &MachineFountainItem::isComplete);
@@ -164,7 +164,7 @@ void MachineFountainOverlay::startFlyingHome() {
 }
 
 void MachineFountainOverlay::flyTriggerH() {
-    const auto self = shared_from_this();
+    const Hold hold(*this);
     if (!sendFirstHome(_itemList)) _flyTriggerTimer.stop();
     sendFirstHome(_newPrizeList);
 }
@@ -176,7 +176,7 @@ void MachineFountainOverlay::completeCountup() {
 }
 
 void MachineFountainOverlay::stopFountain(bool sendItems, bool instantCountup) {
-    const auto self = shared_from_this();
+    const Hold hold(*this);
     _sounds.cancelCheer();
     signalCountupComplete.dispatch();
     Log::debug(this, "stopFountain");
@@ -211,7 +211,7 @@ std::int64_t MachineFountainOverlay::takeCoinsInTheAir() {
 }
 
 void MachineFountainOverlay::abort() {
-    const auto self = shared_from_this();
+    const Hold hold(*this);
     const Items items = allItems();
     _itemList.clear();
     _newPrizeList.clear();

@@ -8,14 +8,11 @@ class IconSwarmFloatNumber : public IconSwarmItem {
 public:
     IconSwarmFloatNumber(TextureGroup& textureGroup, Point start, const std::string& message);
 
-    void destroy() override;
-
 protected:
     void pose(double age) override;
 
 private:
     const Point _start;
-    std::shared_ptr<UIText> _text;
 };
 
 }  // namespace client::ui::panels::coinswarm

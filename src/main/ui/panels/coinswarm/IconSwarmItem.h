@@ -15,7 +15,7 @@ public:
         return _age >= _life;
     }
     virtual bool isSlowState() const { return false; }
-    virtual void destroy() = 0;  // hands over what it carries
+    virtual void destroy() {}  // hands over what it carries
     const std::shared_ptr<Display2d>& getDisplay() const { return _display; }
 
 protected:

@@ -90,7 +90,7 @@ void IconSwarmPanel::land(const Flight& flight) {
 
 // Listeners may start swarms, clear them or restart the game: a flight leaves the list before anybody hears of it.
 void IconSwarmPanel::tick(double dt) {
-    const auto self = shared_from_this();
+    const Hold hold(*this);
     for (std::size_t i = 0; i < _flights.size();) {
         const Flight flight = _flights[i];
         const bool isClose = flight.item->isSlowState() && !std::exchange(flight.group->_firstClose, true);

@@ -42,7 +42,6 @@ private:
     void open(const Look& look);
     void close();
     void tick(double dt);
-    void doDestroy();
     void build(const Look& look);
     void setPosition();
     void touchH(const SwipeEvent& event);

@@ -47,7 +47,7 @@ void MouseTipManagerPanel::closeActiveTip() {
 void MouseTipManagerPanel::release(const std::shared_ptr<MouseTipItem>& toolTip) {
     if (toolTip == _shown) closeActiveTip();
     if (toolTip == _pending) _pending.reset();
-    toolTip->doDestroy();
+    toolTip->endConnections();
 }
 
 void MouseTipManagerPanel::tick(double dt) {

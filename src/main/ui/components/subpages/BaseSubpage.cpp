@@ -1,0 +1,37 @@
+#include "main/ui/components/subpages/BaseSubpage.h"
+
+namespace client::ui::components::subpages {
+
+BaseSubpage::BaseSubpage(std::string title, const IThemeHelper& themeHelper, const SubpageMargins& margins)
+    : _themeHelper(themeHelper), _title(std::move(title)), _margins(margins) {
+    attachLeft();
+}
+
+void BaseSubpage::activate(std::shared_ptr<TextureGroup> textureGroup, double maxWidth, double maxHeight) {
+    setFixedSize(maxWidth, maxHeight);
+    _subpageTextureGroup = std::move(textureGroup);
+    _contentWrapper = create<UIBox>();
+    _contentWrapper->attachLeft(_margins.paddingH);
+    _contentWrapper->attachTop(_margins.offsetY);
+    addChild(_contentWrapper);
+    createContent();
+}
+
+void BaseSubpage::updateContentsScale() {
+    const double heightFit = (getHeight() - _margins.offsetY - _margins.paddingBottom) / _contentWrapper->getHeight();
+    const double widthFit = (getWidth() - 2 * _margins.paddingH) / _contentWrapper->getWidth();
+    const double scale = std::min(_margins.maxContentScale, heightFit < 1 ? heightFit : widthFit);
+    _contentWrapper->setScale(scale, scale);
+}
+
+void BaseSubpage::deactivate() {
+    removeChildren();
+    _contentWrapper.reset();
+    clean();
+}
+
+void BaseSubpage::clean() {
+    if (_subpageTextureGroup) _subpageTextureGroup->clear();
+}
+
+}  // namespace client::ui::components::subpages

@@ -1,0 +1,62 @@
+#include "main/ui/dropdown/ChromeUIDropDown.h"
+
+#include "main/Core.h"
+#include "main/RtAppMain.h"
+#include "main/ui/dropdown/ChromeUIDropDownScrollArea.h"
+#include "main/ui/dropdown/ChromeUIDropDownSelected.h"
+#include "zel/gpustage/GpuStage.h"
+#include "zel/gpustage/touch/TouchData.h"
+
+namespace client::ui::dropdown {
+
+void ChromeUIDropDown::setData(std::vector<DropDownItemVO> entries) {
+    const auto& theme = Core::injector->getInstance<IThemeHelper>();
+    _entries = std::move(entries);
+    _list = create<ChromeUIDropDownScrollArea>(_entries, _textureGroup, theme, _dropDownWidth, _paneHeight);
+    _list->setIgnoreSize(true, true);
+    _list->signalSelected.add(this, &ChromeUIDropDown::select);
+
+    _field = create<ChromeUIDropDownSelected>(_textureGroup, theme, _selectedWidth);
+    _field->setSelected(selected().label);
+    _field->getDisplay()->setTouch(true, true);
+    _field->getDisplay()->signalTouch.add(this, &ChromeUIDropDown::fieldTouchH);
+    addChild(_field);
+    getDisplay()->signalRemoved.add(this, &ChromeUIDropDown::closeList);
+}
+
+void ChromeUIDropDown::setSelected(const std::string& value) {
+    const auto found =
+        std::ranges::find_if(_entries, [&](const DropDownItemVO& entry) { return entry.value.looselyEquals(value); });
+    if (found != _entries.end()) select(static_cast<std::size_t>(found - _entries.begin()));
+}
+
+void ChromeUIDropDown::select(std::size_t index) {
+    _selectedIndex = index;
+    _field->setSelected(selected().value.toText());
+}
+
+void ChromeUIDropDown::fieldTouchH(const SwipeEvent& event) {
+    if (event.getType() != SwipeEvent::CLICK || _closingTouch.lock().get() == &event.getTouchData()) return;
+    const Point place = _field->getGlobalPosition() - Core::app->getUI()->getGlobalPosition();
+    _list->attachLeft(place.x - ChromeUIDropDownScrollArea::MARGIN);
+    _list->attachTop(std::min(place.y, Core::screenHeight - _paneHeight));
+    Core::app->getUI()->addChild(_list);
+    Core::gpuStage->getRootContainer().signalTouch.add(this, &ChromeUIDropDown::stageTouchH);
+    signalEdit.dispatch(true);
+}
+
+// The stage hears of a tap first. A row under it is chosen afterwards, and the field must not open the list again.
+void ChromeUIDropDown::stageTouchH(const SwipeEvent& event) {
+    if (event.getType() != SwipeEvent::CLICK) return;
+    _closingTouch = weakFrom(&event.getTouchData());
+    closeList();
+    signalEdit.dispatch(false);
+}
+
+void ChromeUIDropDown::closeList() {
+    if (!_list->getParent()) return;
+    _list->remove();
+    Core::gpuStage->getRootContainer().signalTouch.remove(this, &ChromeUIDropDown::stageTouchH);
+}
+
+}  // namespace client::ui::dropdown

@@ -1,0 +1,38 @@
+#include "main/ui/tabs/ChromeUITabItem.h"
+
+#include "main/CommonStyleHelper.h"
+#include "main/Gui.h"
+#include "main/UIHelper.h"
+#include "zel/layout/UIDisplayFill.h"
+
+namespace client::ui::tabs {
+
+ChromeUITabItem::ChromeUITabItem(TextureGroup& textureGroup, const std::string& labelText, double tabWidth,
+                                 double tabHeight, double paddingL)
+    : ChromeUITabItem(makeLooks(textureGroup, labelText, {tabWidth, tabHeight}, paddingL)) {}
+
+ChromeUITabItem::ChromeUITabItem(Looks looks)
+    : DualButton(create<BaseButton>(looks.on->getDisplay()), create<BaseButton>(looks.off->getDisplay()), false),
+      _looks(std::move(looks)) {
+    _ui->setFixedSize(_looks.on->getWidth(), _looks.on->getHeight());
+    _ui->getContainer()->addChild(getDisplay());
+}
+
+ChromeUITabItem::Looks ChromeUITabItem::makeLooks(TextureGroup& textureGroup, const std::string& labelText, Point size,
+                                                  double paddingL) {
+    constexpr double TEXT_MARGIN = 10;
+    const auto look = [&](const char* textureId, const TextStyle& style) {
+        const auto face = GpuHelper::quadSlice2dFromTexture(Gui::guiTextureGroup->getTextureId(textureId), 10, 20, 20, 0);
+        const auto label = with(create<UIBox>(),
+                                {UIHelper::getBuiltText(base::text::toUpper(labelText), sharedFrom(&textureGroup), style,
+                                                        1, 1, size.x - paddingL - 2 * TEXT_MARGIN)});
+        label->setPaddingL(paddingL);
+        const auto box = create<UIBox>();
+        box->setFixedSize(size.x, size.y);
+        return with(box, {create<zel::layout::UIDisplayFill>(face), label});
+    };
+    return {look("tabs.TabBgOnA", Gui::commonStyleHelper->STYLE_TAB_ACTIVE),
+            look("tabs.TabBgOffA", Gui::commonStyleHelper->STYLE_TAB_INACTIVE)};
+}
+
+}  // namespace client::ui::tabs
