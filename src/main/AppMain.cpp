@@ -3,6 +3,7 @@
 
 #include "backup/BackupManager.h"
 #include "main/CommonStyleHelper.h"
+#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 #include "main/Core.h"
 #include "main/FirstTimeUserStats.h"
 #include "main/Gui.h"
@@ -101,6 +102,7 @@ void AppMain::initBaseUI() {
     dialogs.signalPauseMachine.add(this, [this] { Log::debug(this, "machine pause"); });
     dialogs.signalResumeMachine.add(this, [this] { Log::debug(this, "machine resume"); });
     _rootBox->getContainer()->addChild(dialogs.getDisplay());
+    _rootBox->addChild(_forRun.hold(Gui::touchTip, create<ui::panels::tip::touchtip::TouchTipManagerPanel>()).getUI());
 }
 
 void AppMain::initServices() {

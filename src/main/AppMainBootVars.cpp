@@ -2,6 +2,7 @@
 #include "backup/BackupManager.h"
 #include "base/Random.h"
 #include "main/AppMain.h"
+#include "main/ui/AssetGenerator.h"
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/analytics/AnalyticsManager.h"
@@ -104,9 +105,21 @@ void keepAccount(const Value& vars) {
 }
 
 // The drawings of the hostess come in the size that fits the screen.
-std::string getZinniaSize() {
-    if (Core::screenPixelHeight < 630) return "large";
-    return Core::screenPixelHeight < 1000 ? "xl" : "xxl";
+struct ZinniaSize {
+    const char* suffix;
+    double scaleFactor;
+};
+
+ZinniaSize getZinniaSize() {
+    if (Core::screenPixelHeight < 630) return {"_large.vcp", 0.7163};
+    if (Core::screenPixelHeight < 1000) return {"_xl.vcp", 0.5102};
+    return {"_xxl.vcp", 0.3223};
+}
+
+std::shared_ptr<ui::AssetGenerator> loadHostess(const std::string& name) {
+    const ZinniaSize size = getZinniaSize();
+    const std::string url = Core::getAssetUrl("externalassets/graphics/zinnias/" + name + size.suffix);
+    return create<ui::AssetGenerator>(url, size.scaleFactor);
 }
 
 // Not a number where there is no such part.
@@ -144,13 +157,15 @@ void AppMain::processBootVars() {
 
 void AppMain::updateFiles(const Value& vars) {
     const std::string zinnia = Core::fakeExternalZinnia.empty() ? vars["zinnia"].text() : Core::fakeExternalZinnia;
-    const std::string hostess = zinnia + "_" + getZinniaSize() + ".vcp";
+    const std::string hostess = zinnia + getZinniaSize().suffix;
     const bool hasOwnTexts = !Core::fakeLangPath.empty();
     Value checksums = vars["boot_checksums"];
     checksums.set(hostess, hostess);  // so that it stays in the cache
     checksums.set(TRANSLATIONS, hasOwnTexts ? Value(base::random()) : vars["xlf_checksum"]);
     FontCore::init(hasOwnTexts ? Core::overrideLocale : vars["locale"].text());
     Core::fileManager->updateCache(checksums);
+    _forLogin.hold(Core::zinniaGenerator, loadHostess(zinnia));
+    _forLogin.hold(Core::zinniaGeneratorDefault, loadHostess(vars["zinnia_default"].text()));
 
     _login->translations = create<TranslationCacheRequest>(hasOwnTexts ? Core::fakeLangPath : vars["xlf_path"].text());
     _login->translations->signalLoadComplete.add(_login.get(), [this] { parseTranslation(); });

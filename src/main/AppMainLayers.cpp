@@ -1,5 +1,11 @@
 // The layers above the screens, and the order in which all that is shown is ticked and laid out.
 #include "main/AppMain.h"
+#include "machine/fountain/MachineFountainOverlay.h"
+#include "main/ui/panels/ClickCatcher.h"
+#include "main/ui/panels/ExternalAddPanel.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+#include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
+#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/UIHelper.h"
@@ -29,10 +35,24 @@ void initializeGAAnalytics(const Value& vars) {
 }  // namespace
 
 void AppMain::initMainUI() {
+    using namespace ui::panels;
     _login->hasMainUI = true;
     initializeGAAnalytics(Core::bootVars);
+    TextureGroup& persistent = *Core::persistanttextureGroup;
+
+    _forLogin.hold(Gui::fountainOverlay, create<::machine::fountain::MachineFountainOverlay>(persistent));
+    addLayer(create<UIBox>(Gui::fountainOverlay->getDisplay()));
+    _forLogin.hold(Gui::iconSwarm, create<coinswarm::IconSwarmPanel>(persistent, *Gui::guiTextureGroup));
+    addLayer(Gui::iconSwarm->getUI());
     _forLogin.hold(Gui::hudPanelOverlay, create<UIBox>()).setFixedSize(Core::screenWidth, Core::screenHeight);
     addLayer(sharedFrom(Gui::hudPanelOverlay));
+
+    _rootBox->addChild(Gui::touchTip->getUI());  // stays over a restart
+    if (!Gui::mouseTip) _forRun.hold(Gui::mouseTip, create<tip::mousetip::MouseTipManagerPanel>());
+    addLayer(Gui::mouseTip->getUI());
+    _forLogin.hold(Gui::clickCatcher, Core::injector->shareInstance<ClickCatcher>()).init(persistent);
+    addLayer(Gui::clickCatcher->getUI());
+    addLayer(_forLogin.hold(Gui::externalAdPanel, create<ExternalAddPanel>()).getUI());
     if (Core::config.size() > 0) applyVersionText();
 }
 
@@ -64,14 +84,20 @@ void AppMain::clearRootBox() {
 }
 
 // Any of these may restart the game, so each field is read when its turn comes.
-void AppMain::tick(double /*dt*/) {
+void AppMain::tick(double dt) {
     if (Core::runtimeErrorPause) return;
     if (!isPreloaded()) checkPreloadComplete();
+    if (Gui::touchTip) Gui::touchTip->tick(dt);
+    if (Gui::mouseTip) Gui::mouseTip->tick(dt);
+    if (Gui::iconSwarm) Gui::iconSwarm->tick(dt);
+    if (Gui::fountainOverlay) Gui::fountainOverlay->tick(dt);
 }
 
 void AppMain::resize() {
     Core::dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
+    if (Gui::fountainOverlay) Gui::fountainOverlay->resizeH();
     if (Gui::hudPanelOverlay) Gui::hudPanelOverlay->setFixedSize(Core::screenWidth, Core::screenHeight);
+    if (Gui::clickCatcher) Gui::clickCatcher->resizeH();
     if (Gui::bgUIObject) Gui::bgUIObject->resizeH();
 }
 

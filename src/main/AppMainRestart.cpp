@@ -1,6 +1,9 @@
 // The program never quits to start anew: it takes the session down where it stands, and logs in again.
 #include "base/Gate.h"
 #include "main/AppMain.h"
+#include "machine/fountain/MachineFountainOverlay.h"
+#include "main/ui/panels/ClickCatcher.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/Gui.h"
@@ -86,6 +89,8 @@ void AppMain::restartWithServerParamsForTesting(Value params) {
 
 void AppMain::restart(bool toSplash, bool skipAppStart) {
     Log::debug(this, "restart", "toSplash", toSplash, "skipAppStart", skipAppStart);
+    if (Gui::iconSwarm) Gui::iconSwarm->clear();
+    if (Gui::fountainOverlay) Gui::fountainOverlay->abort();
     Core::sfxEngine->stop();
     Core::musicEngine->stop();
     stopRequests();
@@ -125,6 +130,8 @@ void AppMain::destroyContent() {
         Gui::bgUIObject->destroy();
     }
     for (auto* screen : {&_lobby, &_machine, &_bonus, &_persistentHud}) endScreen(*screen);
+    if (Gui::fountainOverlay) Gui::fountainOverlay->destroy();
+    if (Gui::clickCatcher) Gui::clickCatcher->destroy();
     _isMachineOpen = false;
     _lastMachineIdName.clear();
     Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);

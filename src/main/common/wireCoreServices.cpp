@@ -5,6 +5,7 @@
 #include "main/common/time/TimeManager.h"
 #include "main/textures/TexturesModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/panels/ClickCatcher.h"
 #include "zel/cache/CacheRequestFactory.h"
 #include "zel/changewatch/FileChangeWatcherFactory.h"
 #include "zel/math/VmRandomNumberGenerator.h"
@@ -24,6 +25,7 @@ void wireCoreServices(Wiring& w) {
     w.single<zel::cache::CacheRequestFactory>();
     w.single<ui::dialogs::CHDialogEngine>();
     w.single<zel::data::IPersistanceManager, common::persistance::CoreCookiePersistanceManager>();
+    w.single<ClickCatcher>();
 }
 
 }  // namespace client

@@ -1,5 +1,9 @@
 #include "Vocabulary.h"
 #include "main/AppMain.h"
+#include "machine/fountain/MachineFountainOverlay.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+#include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
+#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/textures/GlobalGuiTextureGroup.h"
@@ -19,6 +23,10 @@ void wireLiveObjects(Wiring& w) {
     w.provide<textures::GlobalGuiTextureGroup>(
         [] { return static_cast<textures::GlobalGuiTextureGroup*>(Gui::guiTextureGroup); });
     w.provide<IAppMain>([&injector = w.injector]() -> IAppMain& { return injector.getInstance<AppMain>(); });
+    w.provide<ui::panels::coinswarm::IconSwarmPanel>([] { return Gui::iconSwarm; });
+    w.provide<::machine::fountain::MachineFountainOverlay>([] { return Gui::fountainOverlay; });
+    w.provide<ui::panels::tip::mousetip::MouseTipManagerPanel>([] { return Gui::mouseTip; });
+    w.provide<ui::panels::tip::touchtip::TouchTipManagerPanel>([] { return Gui::touchTip; });
     w.provide<zel::debug::Debugger>([]() -> zel::debug::Debugger& { return zel::debug::Debugger::instance(); });
 }
 

@@ -23,6 +23,10 @@ std::shared_ptr<CollectionUserMachineProgress> CollectionUserProgress::getMachin
     return found == _machineProgressById.end() ? nullptr : found->second;
 }
 
+bool CollectionUserProgress::hasPendingPrize(int machineId, int symbolId) const {
+    return std::ranges::count(_pendingPrizes, PrizeData{machineId, symbolId}) > 0;
+}
+
 void CollectionUserProgress::awardPendingPrize(int machineId, int symbolId, bool awardCoins) {
     const PrizeData prize{machineId, symbolId};
     const auto pending = std::ranges::find(_pendingPrizes, prize);

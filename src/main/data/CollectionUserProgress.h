@@ -17,6 +17,7 @@ public:
     // A prize is registered when it is won, and counted when the screen shows it arrive. Who has paid for a surplus
     // prize himself awards it without coins.
     void registerPendingPrize(int machineId, int symbolId) { _pendingPrizes.push_back({machineId, symbolId}); }
+    bool hasPendingPrize(int machineId, int symbolId) const;
     void awardPendingPrize(int machineId, int symbolId, bool awardCoins = true);
     void awardAllPendingPrizes();  // when a machine's screen ends
 

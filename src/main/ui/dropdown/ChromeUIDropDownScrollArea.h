@@ -1,4 +1,5 @@
 #pragma once
+#include "main/theming/IThemeHelper.h"
 #include "main/ui/dropdown/DropDownItemVO.h"
 #include "main/ui/scrollbar/ChromeUIScrollBar.h"
 #include "main/ui/scrollbar/SimpleDrager.h"

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/theming/IThemeHelper.h"
 #include "main/ui/panels/BasePanel.h"
 
 namespace client::ui::dialogs {

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/theming/IThemeHelper.h"
 #include "main/ui/tabs/ITabPageView.h"
 
 namespace client::ui::tabs {

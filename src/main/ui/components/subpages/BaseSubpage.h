@@ -1,4 +1,5 @@
 #pragma once
+#include "main/theming/IThemeHelper.h"
 #include "main/ui/components/subpages/ISubpage.h"
 
 namespace client::ui::components::subpages {

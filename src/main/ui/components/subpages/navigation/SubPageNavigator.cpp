@@ -10,6 +10,14 @@ std::shared_ptr<UIQuad> plate() {
     return create<UIQuad>(GpuHelper::quadSlice2dFromTexture(texture, slice, slice, slice, slice));
 }
 
+// There is one picture of an arrow, which points back.
+std::shared_ptr<UIBox> mirrored(std::shared_ptr<UIObject> object) {
+    const auto box = with(create<UIBox>(), {std::move(object)});
+    box->setScale(-1, 1);
+    box->setOffset(box->getWidth(), 0);
+    return box;
+}
+
 }  // namespace
 
 SubPageNavigator::SubPageNavigator(TextureGroup& textureGroup, const IThemeHelper& theme, bool showPageIndex) {
@@ -38,7 +46,7 @@ SubPageNavigator::SubPageNavigator(TextureGroup& textureGroup, const IThemeHelpe
         {
             left,
             with(create<UIBox>(), {theme.styled(plate(), UIObjectIDs::PAYTABLE_PAGE_INFO_BACKGROUND_UIQUAD), lines}),
-            arrow(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_NEXT_BUTTON, rightButtonClickedSignal),
+            mirrored(arrow(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_NEXT_BUTTON, rightButtonClickedSignal)),
         });
     bar->bringToTop(*left);
     addChild(bar);

@@ -41,7 +41,7 @@ void InfoBalloon::setContents(std::shared_ptr<UIObject> contents, const Placemen
     setOffset(pointer.x, pointer.y - (_pointer ? _pointer->getHeight() / 2 : 0));
     Point offset = placement.balloonOffset;
     const double halfWidth = _background->getWidth() / 2;
-    const double layoutX = getGlobalPosition().x - getOffsetX();
+    const double layoutX = getGlobalPosition().x;
     if (placement.parentPositionX + layoutX + pointer.x - halfWidth < 0) offset.x += halfWidth - layoutX;
     _background->setOffset(offset.x, offset.y);
     _contents->setOffset(offset.x, offset.y);
