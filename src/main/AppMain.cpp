@@ -3,7 +3,6 @@
 
 #include "backup/BackupManager.h"
 #include "main/CommonStyleHelper.h"
-#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 #include "main/Core.h"
 #include "main/FirstTimeUserStats.h"
 #include "main/Gui.h"
@@ -23,6 +22,7 @@
 #include "main/textures/TextureGroupTypes.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
+#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 #include "theme/factories/IThemeViewFactory.h"
 #include "zel/apple/AppleSignInManager.h"
 #include "zel/data/Cookie.h"

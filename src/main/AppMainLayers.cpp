@@ -1,11 +1,6 @@
 // The layers above the screens, and the order in which all that is shown is ticked and laid out.
-#include "main/AppMain.h"
 #include "machine/fountain/MachineFountainOverlay.h"
-#include "main/ui/panels/ClickCatcher.h"
-#include "main/ui/panels/ExternalAddPanel.h"
-#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
-#include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
-#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
+#include "main/AppMain.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/UIHelper.h"
@@ -16,6 +11,11 @@
 #include "main/background/IBgUIBox.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/panels/ClickCatcher.h"
+#include "main/ui/panels/ExternalAddPanel.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+#include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
+#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 
 namespace client {
 

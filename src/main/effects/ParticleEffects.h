@@ -9,8 +9,9 @@ class ParticleEffects : public zel::anim::ParticleEngine {
 public:
     ParticleEffects(TextureGroup& textureGroup, const StarField& field);
 
-    void start(int amount = 10, double spawnDelay = 0);      // more stars, one after each delay
-    void setTotal(double total = 10, double spawnDelay = 0);  // the oldest end at once; missing ones come after the delay
+    void start(int amount = 10, double spawnDelay = 0);  // more stars, one after each delay
+    void setTotal(double total = 10,
+                  double spawnDelay = 0);  // the oldest end at once; missing ones come after the delay
     void finish();
     void tick(double dt) override;
 

@@ -27,7 +27,8 @@ ChromeUIPanel::ChromeUIPanel(std::shared_ptr<UIObject> content, TextureGroup& te
     themeHelper.createBorder(*_borderUI);
     _closeButton->signalClicked.add(this, [this] { closeButtonClickedH(); });
 
-    BasePanel::getUI()->addChild(with(_chromeUI, {_backgroundUI, with(_paddingUI, {_contentUI}), _borderUI, _closeButton->getUI()}));
+    BasePanel::getUI()->addChild(
+        with(_chromeUI, {_backgroundUI, with(_paddingUI, {_contentUI}), _borderUI, _closeButton->getUI()}));
 }
 
 void ChromeUIPanel::show() {

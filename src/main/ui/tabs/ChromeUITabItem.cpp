@@ -22,10 +22,11 @@ ChromeUITabItem::Looks ChromeUITabItem::makeLooks(TextureGroup& textureGroup, co
                                                   double paddingL) {
     constexpr double TEXT_MARGIN = 10;
     const auto look = [&](const char* textureId, const TextStyle& style) {
-        const auto face = GpuHelper::quadSlice2dFromTexture(Gui::guiTextureGroup->getTextureId(textureId), 10, 20, 20, 0);
-        const auto label = with(create<UIBox>(),
-                                {UIHelper::getBuiltText(base::text::toUpper(labelText), sharedFrom(&textureGroup), style,
-                                                        1, 1, size.x - paddingL - 2 * TEXT_MARGIN)});
+        const auto face =
+            GpuHelper::quadSlice2dFromTexture(Gui::guiTextureGroup->getTextureId(textureId), 10, 20, 20, 0);
+        const auto label =
+            with(create<UIBox>(), {UIHelper::getBuiltText(base::text::toUpper(labelText), sharedFrom(&textureGroup),
+                                                          style, 1, 1, size.x - paddingL - 2 * TEXT_MARGIN)});
         label->setPaddingL(paddingL);
         const auto box = create<UIBox>();
         box->setFixedSize(size.x, size.y);
