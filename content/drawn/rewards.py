@@ -101,10 +101,10 @@ def sparkle():
 
 def drawings():
     yield Drawing("CoinRotatingSheetA", coin_sheet(), scale=1)
+    yield centred("IconSwarmStarA", star("gold"), scale=1.3)
+    yield centred("IconMultiSwarmStarA", star("purple"), scale=1.3)
     for name, art in {
         "IconSwarmCoinA": swarm_coin(),
-        "IconSwarmStarA": star("gold"),
-        "IconMultiSwarmStarA": star("purple"),
         "MachineFountainPrizeA": prize_halo(),
         "Sparkle": burst(),
         "TestSparkleA": sparkle(),

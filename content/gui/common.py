@@ -44,10 +44,6 @@ def surfaces():
         art = Art(220, 76)
         art.ribbon(110, 30, 150, 52, " ", kind)
         yield Picture(f"common.Ribbon.{kind}", art, trim=False)
-    for name, on in ("tabs.TabBgOnA", True), ("tabs.TabBgOffA", False):
-        art = Art(96, 88)
-        art.tab(2, 4, 92, 92, "", on)  # its foot lies behind the page
-        yield Picture(name, art, trim=False)
 
 
 def controls():
@@ -74,7 +70,7 @@ def controls():
     for name, turn in ("Up", 0), ("Down", 180):
         art = Art(40, 42)
         art.round(20, 19, 18, "plum")
-        with art.at(20, 18, 1, turn):
+        with art.at(20, 20.5 if turn else 18, 1, turn):
             art.glyph("up", 0, 0, 20)
         yield Picture(f"scrollbars.ArrowButton{name}", art, trim=False)
 

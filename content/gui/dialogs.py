@@ -69,9 +69,9 @@ def palmette(turn):
     return art
 
 
-def balloon():
-    """A bubble for tips, without its pointer."""
-    art = Art(96, 96)
+def balloon(height=96):
+    """A bubble for tips, without its pointer. A lower sheet cuts its shadow, so that a pointer can reach it."""
+    art = Art(96, height)
     art.shadow(6, 4, 84, 82, 22, 5, 4, 0.5)
     art.rim(6, 4, 84, 82, 22, 3.5, GOLD_SOFT)
     art.rr(10, 8, 76, 74, 18, art.lin("#6a2468 0,#3c1046 1"))
@@ -120,7 +120,7 @@ def pictures():
     yield Picture("dialogs.PalmetteLeft", palmette(225), trim=False)
     yield Picture("dialogs.PalmetteRight", palmette(135), trim=False)
     yield Picture("dialogs.TouchTipBg", balloon(), trim=False)
-    yield Picture("panels.infoballoon.balloonBackground", balloon(), trim=False)
+    yield Picture("panels.infoballoon.balloonBackground", balloon(88), trim=False)
     yield Picture("panels.infoballoon.balloonPointer", pointer(), trim=False)
     yield Picture("dialogs.DialogSeperatorA", separator(), trim=False)
     yield Picture("dialogs.HudLogoA", sign(), trim=False)

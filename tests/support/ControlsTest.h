@@ -13,6 +13,7 @@ protected:
     void SetUp() override {
         program.server.skipGreetings();
         program.launch();
+        program.waitForNoDialog();
         group = Core::textureManager->createTextureGroup("ControlsTest");
         page->setFixedSize(Core::screenWidth, Core::screenHeight);
         theme().createBackground(*page, {}, false);

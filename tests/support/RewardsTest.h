@@ -17,6 +17,7 @@ protected:
     void SetUp() override {
         program.server.skipGreetings();
         program.launch();
+        program.waitForNoDialog();
         base::seedRandom(7);
         Gui::hud = this;
         _coinsAtStart = player().getCoins()->get();

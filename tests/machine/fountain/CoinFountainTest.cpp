@@ -137,6 +137,7 @@ TEST_F(CoinFountainTest, ARestartLeavesNothingBehindEvenFromAnArrival) {
     fountain().spawnCoins(30, 300, {.instaAutoFly = true});
     program.waitUntil([] { return !Gui::fountainOverlay; }, "the restart");
     program.waitUntil([] { return Core::app->isPreloaded(); }, "the next log-in");
+    program.waitForNoDialog();
     program.run(1);
     EXPECT_FALSE(isPlaying("CoinEmitS"));
     EXPECT_EQ(player().getCoins()->get(), program.server.player().coins);

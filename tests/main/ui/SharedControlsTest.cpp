@@ -81,7 +81,7 @@ TEST_F(SharedControlsTest, ADropDownScrollsChoosesAndTakesItsListWithIt) {
     program.tap("age");
     program.dragAt({150, 240}, {0, -100});
     program.shoot("drop-down-long");
-    program.dragAt({150, 240}, {0, -230});
+    for (int i = 0; i < 3; ++i) program.dragAt({150, 240}, {0, -170});
     program.tap("Age 39");
     EXPECT_EQ(age->selected().value.whole(), 39);
 
@@ -103,7 +103,7 @@ TEST_F(SharedControlsTest, SubpagesGoRoundByArrowsAndFlicksButNotBySlowDrags) {
     tab->signalClicked.add(tab.get(), [&] { tab->setMode(true); });
     const auto holder = create<SubpageHolder>(*group, theme(), UIObjectIDs::PAYTABLE_PAGE_INFO_NAVIGATOR_UIHBOX, 700, 200);
     page->addChild(holder);
-    place(tab->getUI(), 200, 10);
+    place(tab->getUI(), 200, 10, "info tab");
     place(create<tabs::ChromeUITabItem>(*group, "Free\nSpins")->getUI(), 355, 10);
     place(create<tabs::ChromeUITabItem>(*group, "Pay lines", 111, 39, 15)->getUI(), 510, 26);
     for (const char* title : {"Rules", "Prizes", "Ranks"}) holder->addPage(create<Page>(title, theme()));
@@ -112,7 +112,7 @@ TEST_F(SharedControlsTest, SubpagesGoRoundByArrowsAndFlicksButNotBySlowDrags) {
     });
     holder->showPageByTitle("Rules");
 
-    program.tap("Info");
+    program.tap("info tab");
     program.tap(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_PREV_BUTTON);
     program.shoot("subpages");
     EXPECT_TRUE(program.shows("3/3"));
@@ -153,6 +153,7 @@ TEST(HostessTest, SheComesEquallyLargeOnEveryScreen) {
         support::Program program;
         program.server.skipGreetings();
         program.launch({"any", height * 16 / 9, height});
+        program.waitForNoDialog();
         const auto shade = create<platform::drawing::Shape>();
         shade->fillLinear({{0, 0, 0.3}, {0, 1, 1}}, {0, 0}, {0, 10});
         shade->drawRect({0, 0, 10, 10});
@@ -178,7 +179,7 @@ TEST(HostessTest, SheComesEquallyLargeOnEveryScreen) {
         EXPECT_EQ(layouts, 3);
         EXPECT_FALSE(nobody->loadedassets());
         ASSERT_TRUE(hostess->loadedassets());
-        EXPECT_NEAR(hostess->loadedassets()->getHeight() * hostess->loadedassets()->getScaleY(), 350, 8);
+        EXPECT_NEAR(hostess->loadedassets()->getHeight() * hostess->loadedassets()->getScaleY(), 332, 1);
         hostess->remove();
         EXPECT_FALSE(hostess->loadedassets());
     }

@@ -9,9 +9,9 @@ public:
     ChromeUIDropDownSelected(TextureGroup& textureGroup, const IThemeHelper& theme, double width)
         : _text(theme.text(sharedFrom(&textureGroup), "Empty", {.mode = TextMode::DROPDOWN_TEXT})) {
         const auto arrow = theme.picture("scrollbars.ArrowButtonDown");
-        arrow->attachRight();
+        arrow->attachRight(ARROW_MARGIN);
         _text->attachLeft(ChromeDropDownItem::TEXT_MARGIN);
-        setFixedWidth(width);
+        setFixedSize(width, arrow->getHeight() + 2 * ARROW_MARGIN);
         addChild(paper());
         addChild(_text);
         addChild(arrow);
@@ -23,6 +23,8 @@ public:
     void setSelected(const std::string& label) { _text->setText(label); }
 
 private:
+    static constexpr double ARROW_MARGIN = 4;
+
     const IThemeHelper::Text _text;
 };
 

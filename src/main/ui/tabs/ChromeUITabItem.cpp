@@ -20,13 +20,15 @@ ChromeUITabItem::ChromeUITabItem(Looks looks)
 
 ChromeUITabItem::Looks ChromeUITabItem::makeLooks(TextureGroup& textureGroup, const std::string& labelText, Point size,
                                                   double paddingL) {
-    constexpr double TEXT_MARGIN = 10;
+    constexpr double TEXT_MARGIN = 14;
     const auto look = [&](const char* textureId, const TextStyle& style) {
         const auto face =
             GpuHelper::quadSlice2dFromTexture(Gui::guiTextureGroup->getTextureId(textureId), 10, 20, 20, 0);
-        const auto label =
-            with(create<UIBox>(), {UIHelper::getBuiltText(base::text::toUpper(labelText), sharedFrom(&textureGroup),
-                                                          style, 1, 1, size.x - paddingL - 2 * TEXT_MARGIN)});
+        const auto text = UIHelper::createText(sharedFrom(&textureGroup), true);
+        text->setFitMode(UIText::SCALE_FIT, size.x - paddingL - 2 * TEXT_MARGIN);
+        text->setMultiline(true, false);
+        UIHelper::setup(style, base::text::toUpper(labelText));
+        const auto label = with(create<UIBox>(), {text});
         label->setPaddingL(paddingL);
         const auto box = create<UIBox>();
         box->setFixedSize(size.x, size.y);

@@ -42,6 +42,7 @@ TEST_F(OverlaysTest, AFramedPanelBlocksTheScreenUntilItIsClosedOrTheGameRestarts
     program.tap("Rules");
     Core::app->restart();
     program.waitUntil([] { return Core::app->isPreloaded(); }, "the next log-in");
+    program.waitForNoDialog();
     EXPECT_FALSE(Gui::clickCatcher->isOpen());
     Gui::clickCatcher->preventClicks();
     EXPECT_FALSE(program.shows("Three crowns win"));
@@ -60,8 +61,8 @@ TEST_F(OverlaysTest, ATouchTipStaysOnTheScreenForItsTimeOrUntilATap) {
     program.run(0.3);
     EXPECT_FALSE(program.shows("Please leave a review"));
 
-    Gui::touchTip->openTip({400, 200}, std::string(25, '!') + " a long message " + std::string(60, 'm'), 6, 16);
-    program.look();
+    Gui::touchTip->openTip({400, 200}, "Such a long message is wrapped, since no screen is wide enough for it", 6, 30);
+    program.shoot("touch-tip-long");
     program.tapAt({10, 10});
     program.frame();
     EXPECT_FALSE(program.shows("*long message*"));

@@ -17,7 +17,7 @@ std::shared_ptr<Display2d> floatingText(TextureGroup& textureGroup, const std::s
     const platform::drawing::GlowFilter outline{.color = 0x000000, .blurX = 7, .blurY = 7, .strength = 4};
     const auto text = UIHelper::createText(sharedFrom(&textureGroup), true);
     UIHelper::setup(TextStyle(FontCore::komikaFont, 30, 0xFFFFFF, platform::drawing::FilterList{outline}), message);
-    text->getDisplay()->setPivot(text->getWidth() / 2, 0);
+    text->getDisplay()->setPivot(text->getText2d().getTextWidth() / 2, 0);
     return text->getDisplay();
 }
 

@@ -80,6 +80,7 @@ void MouseTipItem::build(const Look& look) {
     const auto bubble = GpuHelper::quadSlice2dFromTexture(look.bubble, 30, 12, 5, 20);
     _borderBox = with(create<UIBox>(), {create<zel::layout::UIDisplayFill>(bubble), padded});
     _arrow = create<UIQuad>(GpuHelper::quad2dFromTexture(look.arrow));
+    _arrow->setOffset(0, 0);  // placed, and turned, by its tip
     _ui = with(create<UIBox>(), {_borderBox, _arrow});
     _ui->setFixedSize(0, 0);
 }

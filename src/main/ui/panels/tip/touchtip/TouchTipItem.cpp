@@ -26,11 +26,9 @@ TouchTipItem::TouchTipItem(const std::string& message, double time, TextureGroup
 
     const auto text = UIHelper::createText(sharedFrom(&textureGroup), true);
     UIHelper::setup(TextStyle(FontCore::razevudEzar, fontSize, 0xFFFFFF), message);
-    if (const double room = Core::screenWidth - 2 * TIP_PADDING; text->getWidth() > room) {
-        text->setMultiline(true, true, room);
-        text->redraw();
-    }
     const auto padded = with(create<UIBox>(), {text});
+    const double widest = Core::screenWidth - 4 * TIP_PADDING;
+    if (text->getWidth() > widest) text->setLineWidth(widest);
     padded->setPadding(TIP_PADDING);
     Core::injector->getInstance<IThemeHelper>().createTipBackground(*_chromeUI);
     _chromeUI->addChild(padded);
