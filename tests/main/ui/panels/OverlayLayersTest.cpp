@@ -12,7 +12,7 @@ namespace {
 using tip::infoballoon::InfoBalloon;
 using tip::mousetip::MouseTipItem;
 
-class OverlaysTest : public support::ControlsTest {
+class OverlayLayersTest : public support::ControlsTest {
 protected:
     std::shared_ptr<UIObject> star(double left, double top, const char* id) {
         return place(theme().picture("common.Star"), left, top, id);
@@ -23,7 +23,7 @@ protected:
     }
 };
 
-TEST_F(OverlaysTest, AFramedPanelBlocksTheScreenUntilItIsClosedOrTheGameRestarts) {
+TEST_F(OverlayLayersTest, AFramedPanelBlocksTheScreenUntilItIsClosedOrTheGameRestarts) {
     const auto opener = theme().button(group, "Rules");
     place(opener->getUI(), 20, 20);
     place(theme().button(group, "Other")->getUI(), 20, 100);
@@ -49,7 +49,7 @@ TEST_F(OverlaysTest, AFramedPanelBlocksTheScreenUntilItIsClosedOrTheGameRestarts
     program.look();
 }
 
-TEST_F(OverlaysTest, ATouchTipStaysOnTheScreenForItsTimeOrUntilATap) {
+TEST_F(OverlayLayersTest, ATouchTipStaysOnTheScreenForItsTimeOrUntilATap) {
     Gui::touchTip->openTip({0, 0}, "First");
     Gui::touchTip->openTip({Core::screenWidth, Core::screenHeight}, "Please leave a review", 2);
     EXPECT_FALSE(program.shows("First"));
@@ -68,7 +68,7 @@ TEST_F(OverlaysTest, ATouchTipStaysOnTheScreenForItsTimeOrUntilATap) {
     EXPECT_FALSE(program.shows("*long message*"));
 }
 
-TEST_F(OverlaysTest, ATooltipOpensAtATouchOnEverySideUntilTheNextPress) {
+TEST_F(OverlayLayersTest, ATooltipOpensAtATouchOnEverySideUntilTheNextPress) {
     const struct {
         const char* id;
         Point place;
@@ -92,7 +92,7 @@ TEST_F(OverlaysTest, ATooltipOpensAtATouchOnEverySideUntilTheNextPress) {
     EXPECT_FALSE(program.shows("Spin to earn*"));
 }
 
-TEST_F(OverlaysTest, ATooltipEndsByItselfOrWithItsTrigger) {
+TEST_F(OverlayLayersTest, ATooltipEndsByItselfOrWithItsTrigger) {
     Signal<> open;
     auto trigger = star(300, 100, "star");
     explain(trigger, "Keys", {.activateSignal = &open, .autoDeactivate = true, .autoDeactivateTimeSeconds = 2});
@@ -111,7 +111,7 @@ TEST_F(OverlaysTest, ATooltipEndsByItselfOrWithItsTrigger) {
     EXPECT_EQ(open.getListenerCount(), 0);
 }
 
-TEST_F(OverlaysTest, ABalloonFadesAfterFiveSeconds) {
+TEST_F(OverlayLayersTest, ABalloonFadesAfterFiveSeconds) {
     const auto balloon = place(create<InfoBalloon>(), 200, 150);
     program.eachFrame([=](double dt) { balloon->tick(dt); });
     balloon->setContents(theme().text(group, "Prize boxes are awarded every 100 spins."), {.parentPositionX = 400});
