@@ -18,7 +18,8 @@ protected:
                                    [&](const auto& item) { return item->soundID == "vq.sfx::" + sound; });
     }
     void letItEnd() {
-        program.waitUntil([] { return fountain().amountRemaining() == 0 && fountain().getItemCount() == 0; }, "its end");
+        program.waitUntil([] { return fountain().amountRemaining() == 0 && fountain().getItemCount() == 0; },
+                          "its end");
     }
 };
 
@@ -86,8 +87,9 @@ TEST_F(CoinFountainTest, OddRequestsHoldNothingBack) {
     EXPECT_FALSE(isPlaying("CoinEmitS"));
 
     pugi::xml_document xml;
-    xml.load_string("<Fountain><CoinsPerSecond>0</CoinsPerSecond><CoinScale>0</CoinScale>"
-                    "<CoinFountainCenterOffsetX>left</CoinFountainCenterOffsetX></Fountain>");
+    xml.load_string(
+        "<Fountain><CoinsPerSecond>0</CoinsPerSecond><CoinScale>0</CoinScale>"
+        "<CoinFountainCenterOffsetX>left</CoinFountainCenterOffsetX></Fountain>");
     fountain().spawnCoins(8, 3, {.delay = 0.5, .settings = FountainSettings::fromXml(xml.first_child())});
     program.run(0.4);
     EXPECT_EQ(fountain().getItemCount(), 0);
@@ -114,8 +116,8 @@ TEST_F(CoinFountainTest, CoinsOfAnySizeStayOnTheScreenAndLandOnTheIcon) {
 TEST_F(CoinFountainTest, CoinsOverTheCapGoHomeAndTheCapIsRemembered) {
     const auto cookie = Core::cookie->getData("coinFountainMaxCoinsCookie");
     const std::pair<const char*, double> stored[] = {
-        {R"({"maxCoins":[20,18,16]})", 18}, {R"({"maxCoins":[]})", 20},      {R"({"maxCoins":["a"]})", 20},
-        {"{damaged", 20},                   {R"({"maxCoins":[1e9]})", 100},
+        {R"({"maxCoins":[20,18,16]})", 18}, {R"({"maxCoins":[]})", 20}, {R"({"maxCoins":["a"]})", 20}, {"{damaged", 20},
+        {R"({"maxCoins":[1e9]})", 100},
     };
     for (const auto& [text, expected] : stored) {
         cookie->set(text);

@@ -32,10 +32,10 @@ protected:
         RewardsTest::SetUp();
         const auto json = [](const char* text) { return base::json::parse(text).value(); };
         Injector& injector = *Core::injector;
-        injector.getInstance<MachinesModel>().addMachine(create<PlayableMachineThemeData>(
-            json(R"({"id":9001,"collectable_symbols":[1,2]})"),
-            injector.getInstance<client::common::machines::MachinesHelpers>(), *Core::machineUseCookie,
-            *Core::settings));
+        injector.getInstance<MachinesModel>().addMachine(
+            create<PlayableMachineThemeData>(json(R"({"id":9001,"collectable_symbols":[1,2]})"),
+                                             injector.getInstance<client::common::machines::MachinesHelpers>(),
+                                             *Core::machineUseCookie, *Core::settings));
         Core::collectionData->initData(json(R"({"tiers":{"1":{"np":3,"ppv":750}}})"));
         Core::collectionUserProgress->initData(json(R"({"machines":{"9001":{"symbols":{"2":{"np":3}}}}})"));
         Gui::fountainOverlay->setPrizeScreen(screen);
@@ -44,7 +44,8 @@ protected:
     static std::shared_ptr<CoreTexture> picture() { return Gui::guiTextureGroup->getTextureId("common.Crown"); }
     static MachineFountainOverlay::SpawnSet win(int count, int symbolId, bool spawnDelay = false) {
         for (int i = 0; i < count; ++i) Core::collectionUserProgress->registerPendingPrize(MACHINE, symbolId);
-        return Gui::fountainOverlay->spawnPrizeSet(std::vector(count, MachinePrizeSymbol{symbolId, MACHINE}), spawnDelay);
+        return Gui::fountainOverlay->spawnPrizeSet(std::vector(count, MachinePrizeSymbol{symbolId, MACHINE}),
+                                                   spawnDelay);
     }
     static int collected(int symbolId) {
         return Core::collectionUserProgress->getMachineProgress(MACHINE)->getSymbolProgress(symbolId)->numPrizes();

@@ -101,15 +101,15 @@ TEST_F(SharedControlsTest, SubpagesGoRoundByArrowsAndFlicksButNotBySlowDrags) {
     };
     const auto tab = create<tabs::ChromeUITabItem>(*group, "Info");
     tab->signalClicked.add(tab.get(), [&] { tab->setMode(true); });
-    const auto holder = create<SubpageHolder>(*group, theme(), UIObjectIDs::PAYTABLE_PAGE_INFO_NAVIGATOR_UIHBOX, 700, 200);
+    const auto holder =
+        create<SubpageHolder>(*group, theme(), UIObjectIDs::PAYTABLE_PAGE_INFO_NAVIGATOR_UIHBOX, 700, 200);
     page->addChild(holder);
     place(tab->getUI(), 200, 10, "info tab");
     place(create<tabs::ChromeUITabItem>(*group, "Free\nSpins")->getUI(), 355, 10);
     place(create<tabs::ChromeUITabItem>(*group, "Pay lines", 111, 39, 15)->getUI(), 510, 26);
     for (const char* title : {"Rules", "Prizes", "Ranks"}) holder->addPage(create<Page>(title, theme()));
-    holder->subpageActivateSignal.add(listener.get(), [&](int index) {
-        holder->activateSubpage(index, Core::textureManager->createTextureGroup());
-    });
+    holder->subpageActivateSignal.add(
+        listener.get(), [&](int index) { holder->activateSubpage(index, Core::textureManager->createTextureGroup()); });
     holder->showPageByTitle("Rules");
 
     program.tap("info tab");
