@@ -25,6 +25,7 @@ class Picture:
     origin: tuple = (0, 0)  # the point of the drawing that the program places
     trim: bool = True  # cut off the empty margin; a picture that gets stretched keeps it
     width: float = None  # in layout units, when it is not the drawing's width on a screen
+    density: float = math.inf  # the most atlas pixels for one of the kit's: what is soft or moves needs fewer
 
 
 @dataclass
@@ -76,7 +77,7 @@ def contents(workshop, module, density):
 def order(picture, density):
     """What another process needs to draw a picture: its texture so far, the SVG, the size in pixels, and `trim`."""
     art = picture.art
-    scale = min(DENSITIES[density], (layout.LIMIT - GAP) / max(art.w, art.h))
+    scale = min(DENSITIES[density], picture.density, (layout.LIMIT - GAP) / max(art.w, art.h))
     width, height = (max(1, math.ceil(side * scale - 1e-6)) for side in (art.w, art.h))
     offset = -picture.origin[0] * scale, -picture.origin[1] * scale
     texture = atlas.Texture(picture.id, art.w * scale / (picture.width or art.w / UNIT), (), offset)
@@ -126,14 +127,17 @@ def pages_key(pieces):
 
 
 def paged(pieces):
-    """Pages with the pieces on them, their blocks already compressed."""
-    places, sizes = layout.arrange([piece.room for piece in pieces])
+    """Pages with the pieces on them, their blocks already compressed. Equal pictures share a box."""
+    alike = {}
+    for piece in pieces:
+        alike.setdefault(piece.key, []).append(piece)
+    places, sizes = layout.arrange([same[0].room for same in alike.values()])
     sheets = [np.zeros((height, width, 4), np.uint8) for width, height in sizes]
     textures = [[] for _ in sizes]
-    for piece, (page, x, y) in zip(pieces, places):
-        width, height = piece.texture.box[2:]
-        pixels = np.frombuffer(zlib.decompress(store.read(piece.key)[0]), np.uint8).reshape(height, width, 4)
+    for (key, same), (page, x, y) in zip(alike.items(), places):
+        width, height = same[0].texture.box[2:]
+        pixels = np.frombuffer(zlib.decompress(store.read(key)[0]), np.uint8).reshape(height, width, 4)
         framed = np.pad(pixels, ((1, 1), (1, 1), (0, 0)), "edge")  # a stretched edge blends into itself
         sheets[page][y : y + height + GAP, x : x + width + GAP] = framed
-        textures[page].append(replace(piece.texture, box=(x + 1, y + 1, width, height)))
+        textures[page] += [replace(piece.texture, box=(x + 1, y + 1, width, height)) for piece in same]
     return [atlas.Page(s.shape[1], s.shape[0], archive.Deflated(s.tobytes()), t) for s, t in zip(sheets, textures)]

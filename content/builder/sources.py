@@ -16,7 +16,7 @@ class ContentError(Exception):
 def modules(folder, having):
     """The modules of a folder that define a name, in the order of the alphabet."""
     names = sorted(path.stem for path in (ROOT / folder).glob("*.py") if path.stem not in ("__init__", "recipe"))
-    found = (importlib.import_module(f"{folder}.{name}") for name in names)
+    found = (importlib.import_module(f"{folder}.{name}".replace("/", ".")) for name in names)
     return [module for module in found if hasattr(module, having)]
 
 
@@ -34,13 +34,13 @@ def of_folders(names):
 
 
 def of_module(file):
-    """Changes with a module's file and with all that it imports from the content."""
+    """Changes with a module's file, with all that it imports from the content, and with the tables beside those."""
     found, waiting = set(), [Path(file).resolve()]
     while waiting:
         if (path := waiting.pop()) not in found:
             found.add(path)
             waiting += imported(path)
-    return fingerprint(found)
+    return fingerprint(found | {path for module in found for path in module.parent.glob("templates.json")})
 
 
 @lru_cache(maxsize=None)

@@ -3,8 +3,9 @@
 from functools import partial
 
 from builder import sheet, sources
+from machines.description import Machine
 
-USES = ("kit",)
+USES = ("kit", "machines")
 
 ATLASES = {
     "guiEmbed": sheet.DENSITIES,  # what the first picture on the screen needs
@@ -16,7 +17,8 @@ ATLASES = {
 
 def files(workshop):
     modules = {name: [] for name in ATLASES}
-    for module in sources.modules("gui", having="pictures"):
+    tiles = [tile for machine in Machine.all() for tile in sources.modules(f"machines/{machine.name}", having="ATLAS")]
+    for module in sources.modules("gui", having="pictures") + tiles:
         if getattr(module, "ATLAS", None) not in ATLASES:
             raise sources.ContentError(f"{module.__name__} must name its ATLAS, one of {', '.join(ATLASES)}")
         modules[module.ATLAS].append(module)

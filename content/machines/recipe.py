@@ -3,9 +3,11 @@
 import json
 from functools import partial
 
+from builder import sheet
+from machines import package
 from machines.description import Machine
 
-USES = ()
+USES = ("kit", "sounds")
 
 
 def tables(machine):
@@ -13,4 +15,10 @@ def tables(machine):
 
 
 def files(workshop):
-    return {f"server/machines/{machine.name}.json": partial(tables, machine) for machine in Machine.all()}
+    made = {}
+    for machine in Machine.all():
+        made[f"server/machines/{machine.name}.json"] = partial(tables, machine)
+        made[f"machines/{machine.name}.xml"] = partial(package.settings, machine)
+        for density in sheet.DENSITIES:
+            made[f"machines/{machine.name}_{density}_large_etc.res"] = partial(package.pack, workshop, machine, density)
+    return made

@@ -1,0 +1,82 @@
+"""What a client downloads of a machine: its settings, and a pack of pictures and sounds for each density of screen."""
+
+import importlib
+import xml.etree.ElementTree as xml
+
+from builder import archive, sheet, sources
+from machines.description import FOLDER, MYSTERY
+
+SHOWN_AS = {MYSTERY: 13}  # the reels know the two mystery symbols as one
+HIDDEN_ROWS = 3  # that a reel keeps in its queue beside those that show
+
+
+def module(machine, name):
+    return importlib.import_module(f"machines.{machine.name}.{name}")
+
+
+def picture_modules(machine):
+    """art.py, and whatever else in its folder has pictures and names no atlas of the interface."""
+    found = sources.modules(f"machines/{machine.name}", having="pictures")
+    return [each for each in found if not hasattr(each, "ATLAS")]
+
+
+def element(parent, tag, **children):
+    node = xml.SubElement(parent, tag)
+    for name, value in children.items():
+        xml.SubElement(node, name).text = str(value)
+    return node
+
+
+def settings(machine):
+    """The house's sections, the machine's own in their place, and those that follow from its description."""
+    paths = FOLDER / "house.xml", machine.folder / "settings.xml"
+    sections = {section.tag: section for path in paths if path.exists() for section in xml.parse(path).getroot()}
+    root = xml.Element("Machine")
+    xml.SubElement(root, "Template").text = machine.name
+    root.extend(sections.values())
+
+    symbols, voices = element(root, "Symbols"), element(element(root, "SymbolSfx"), "Symbols")
+    sounds, looks = module(machine, "music").SOUNDS, module(machine, "art").SYMBOLS
+    for symbol in machine.data["symbols"]:
+        name = symbol["picture"]
+        machine.demand(name in looks, f"art.py draws no symbol {name!r}")
+        server_id = SHOWN_AS.get(symbol["id"], symbol["id"])
+        element(symbols, "Symbol", SrvId=server_id, Id=name, Name=name, LoopAnimation="true", LoopSkipFirstFrame="false")
+        voice = element(voices, "Symbol", Id=name)
+        if f"Symbol{name}" in sounds:
+            xml.SubElement(voice, "WinSfx").text = f"Symbol{name}.somesfx"
+        if looks[name].announces:
+            landings = element(voice, "AnticipationReelSfxs")
+            for reel in range(machine.template["reels"]):
+                xml.SubElement(landings, "sfxReel").text = f"Bonus{reel + 1}.somesfx"
+
+    stops = xml.SubElement(root, "NiceReelStops", adjust=str(machine.template["rows"] + HIDDEN_ROWS))
+    for indexes in machine.tuning["quietStops"]:
+        xml.SubElement(stops, "stops").text = ",".join(map(str, indexes))
+    xml.indent(root)
+    return xml.tostring(root, encoding="utf-8")
+
+
+def required_pictures(machine):
+    yield "machineBg"
+    yield "machineMask"
+    yield from (kind + symbol["picture"] for symbol in machine.data["symbols"] for kind in ("Static", "Shadow", "Gray"))
+    if "lineButtons" in machine.template:
+        yield from (f"activeLineButton{line + 1}" for line in range(machine.template["lines"]))
+
+
+def pack(workshop, machine, density):
+    modules = picture_modules(machine)
+    drawn = {piece.texture.id for each in modules for piece in sheet.contents(workshop, each, density).pieces}
+    missing = [name for name in required_pictures(machine) if name not in drawn]
+    machine.demand(not missing, f"it has no picture {', '.join(missing)}")
+    styles = machine.folder / "styles.xml"
+    metadata = {f"{machine.name}.styles": styles.read_text()} if styles.exists() else None
+    files = {"machine/machine.ztex": sheet.build(workshop, modules, density, metadata)}
+
+    music = module(machine, "music")
+    machine.demand("Win1" in music.SOUNDS, "music.py has no tune Win1")
+    for name, render in music.SOUNDS.items():
+        # OGG, under the name that the loader keeps as it is.
+        files[f"machine/{name}.somesfx"] = workshop.kept(name + sources.of_module(music.__file__), render)
+    return archive.resource_pack(files)

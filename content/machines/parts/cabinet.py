@@ -1,0 +1,135 @@
+"""What stands around the symbols: the scene with the reels' frame, its lamps, the title and the line buttons."""
+
+import math
+from dataclasses import dataclass
+
+from builder.atlas import Animation, Layer
+from kit.palette import GOLD, INK
+from machines.parts.stage import WORLD, around, moved, picture
+
+BORDER = 16  # the line buttons leave no more room
+LAMP_STEP = 27
+LAMP_PHASES = 3
+FPS = 30
+TITLE_ANCHOR = -300  # where the program puts the title's origin: the top of its safe zone
+
+
+@dataclass(frozen=True)
+class Look:
+    """A theme's colours, in the kit's notation for gradients."""
+
+    enamel: str
+    reel: str
+    plaque: str
+    title: str  # the body of its letters
+    stone: str
+    light: str  # behind the frame, and of its lamps
+    metal: str = GOLD
+
+
+def backdrop(name, stage, look, scene):
+    """The scene and the empty reels are one opaque picture, the cheapest thing that a GPU can draw."""
+
+    def draw(art):
+        scene(art)
+        art.glow(stage.x, stage.y, stage.width * 0.75, look.light, 0.35, stage.height * 0.85)
+        art.frame(*stage.window, BORDER, look.enamel, look.metal, bulbs=False)
+        reels(art, stage, look)
+        for x, y in lamp_places(stage):
+            art.circle(x, y, 2.5, art.rad("#ffd9a0 0,#d9762a .7,#8a3a12 1", 0.5, 0.35), stroke="#5c1a10", stroke_width=".6")
+        art.corners(*stage.window, BORDER + 8, 30, look.stone)
+
+    return picture(name, WORLD, draw, trim=False)
+
+
+def reels(art, stage, look):
+    post = art.lin("#5c2a08 0,#ffe28a .4,#d9801f .7,#5c2a08 1", 1, 0)
+    art.rr(*stage.window, 4, INK)
+    for reel in range(stage.reels):
+        left = stage.reel_left(reel)
+        art.reel(left - 2 * (reel > 0), stage.top, stage.cell_width + 2 * (reel > 0) + 2 * (reel < stage.reels - 1), stage.height, look.reel)
+        if reel:
+            art.rr(left - stage.gap + 2, stage.top, stage.gap - 4, stage.height, 1, post)
+
+
+def lamp_places(stage):
+    """Clockwise, without the corners, where the palmettes stand."""
+    left, top, right, bottom = stage.box(BORDER / 2 + 0.6)
+    corners = (left, top), (right, top), (right, bottom), (left, bottom)
+    for (x, y), (to_x, to_y) in zip(corners, (*corners[1:], corners[0])):
+        steps = round(math.dist((x, y), (to_x, to_y)) / LAMP_STEP)
+        for step in range(1, steps):
+            yield round(x + (to_x - x) * step / steps, 1), round(y + (to_y - y) * step / steps, 1)
+
+
+def pictures(stage, look):
+    """All but the backdrops and the title."""
+
+    def lamp(art):
+        art.glow(0, 0, 10, look.light, 0.85)
+        art.circle(0, 0, 2.9, art.rad("#fff 0,#fff2b8 .5,#ffb83a 1", 0.5, 0.35))
+
+    def shade(art):
+        art.rr(stage.left, stage.top, stage.width, 20, 3, art.lin("#0c0428/.7 0,#0c0428/0 1"))
+
+    def halo(art):
+        left, top, right, bottom = stage.box(BORDER + 5)
+        rim = dict(stroke=look.light, stroke_width="7", filter=art.blur(5), opacity=".8")
+        art.rr(left, top, right - left, bottom - top, BORDER + 12, **rim)
+
+    yield picture("machineMask", stage.box(), lambda art: art.rr(*stage.window, 4, INK), trim=False, density=0.5)
+    yield picture("machineBgHighLight", stage.box(BORDER + 24), halo, density=0.25)
+    yield picture("FrameShade", stage.box(), shade, density=0.5)
+    yield picture("FrameLamp", around(10), lamp)
+    yield picture("FrameTwinkle", around(14), lambda art: art.twinkle(0, 0, 13))
+    if "lineButtons" in stage.template:
+        for line in range(1, stage.template["lines"] + 1):
+            yield picture(f"activeLineButton{line}", around(16, 13), lambda art: line_button(art, look))
+
+
+def line_button(art, look):
+    """Dark, since the program writes the number on it in the line's colour."""
+    art.shadow(-13, -10.5, 26, 21, 7, 1.2, 0.8, 0.6)
+    art.rr(-13, -10.5, 26, 21, 7, art.lin(look.metal), stroke=INK, stroke_width="1")
+    art.rr(-11.3, -8.8, 22.6, 17.6, 5.5, art.lin("#1c0620 0,#43104a 1"))
+    art.rr(-10, -8, 20, 7, 4, "#fff", opacity=".12")
+
+
+def foreground(name, stage, seconds):
+    """Lights that chase around the frame once in `seconds`, and a glint on each corner in turn."""
+    length = round(seconds * FPS) * 4
+    frames = range(length + 1)
+    layers = [Layer("FrameShade", [(frame, moved(0, 0), None) for frame in frames])]
+    for number, (x, y) in enumerate(lamp_places(stage)):
+        lit = lambda frame: max(0.0, math.cos(math.tau * (4 * frame / length - number / LAMP_PHASES)))
+        layers.append(Layer("FrameLamp", [(frame, moved(x, y), lit(frame)) for frame in frames if lit(frame) > 0.02]))
+    left, top, right, bottom = stage.box(BORDER / 2 + 4)
+    for number, (x, y) in enumerate(((left, top), (right, bottom), (right, top), (left, bottom))):
+        first = number * length // 4
+        glint = [(first + i, moved(x + 2, y - 3, math.sin(math.pi * i / 16)), None) for i in range(1, 16)]
+        layers.append(Layer("FrameTwinkle", glint))
+    return Animation(name, FPS, length + 1, layers, {"MachineForeground_start": 0, "MachineForeground_end": length})
+
+
+def plaque(art, words, look, size=40):
+    """A title on an arched sign, around 0, 0."""
+    half = 185
+    shape = lambda x, y, tip: f"M{-x} {-y}Q0 {-y - 20} {x} {-y}L{x + tip} 3 {x} {y + 6}Q0 {y - 14} {-x} {y + 6}L{-x - tip} 3Z"
+    art.path(shape(half, 23, 19), INK, opacity=".6", filter=art.blur(4), transform="translate(0 4)")
+    art.path(shape(half, 23, 19), art.lin(look.metal), stroke=INK, stroke_width="1.5", stroke_linejoin="round")
+    art.path(shape(half - 3, 18.5, 16), art.lin(look.plaque), stroke=INK, stroke_width="1.4", stroke_linejoin="round")
+    art.path(f"M{5 - half} -16Q0 -35.5 {half - 5} -16", stroke="#fff", stroke_width="1.4", opacity=".5")
+    for side in -1, 1:
+        art.petals(side * (half + 16), 3, 28, side * 90, gem=look.stone)
+    art.logo(0, -7, words, size, body=look.title, bend=0.00027, fit=2 * half - 34)
+
+
+def title(stage, words, look):
+    """It sits on the frame's upper edge, so that a wide screen still shows it whole."""
+    middle = stage.top - 27 - TITLE_ANCHOR
+
+    def draw(art):
+        with art.at(stage.x, middle):
+            plaque(art, words, look)
+
+    return picture("MachineTitleMaster", (-250, middle - 45, 250, middle + 45), draw)

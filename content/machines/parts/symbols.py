@@ -1,0 +1,95 @@
+"""A symbol's pictures and movies, all from one drawing."""
+
+import math
+from dataclasses import dataclass
+from typing import Callable
+
+from builder.atlas import Movie
+from kit.palette import INK
+from machines.parts import moves
+from machines.parts.stage import around, picture
+
+FPS = 24
+POP_FRAMES = 12
+ROOM = 1.2  # of its cell: a symbol may reach a little beyond it
+MOVIE_DENSITY = 0.85  # what moves need not be sharp, and there is much of it
+
+# What becomes of a pixel, as the rows of a colour matrix.
+FILTERS = {
+    "Gray": ".2 .5 .1 0 .06  .2 .48 .1 0 .04  .2 .5 .12 0 .08  0 0 0 1 0",
+    "White": "0 0 0 0 1  0 0 0 0 1  0 0 0 0 1  0 0 0 2 -1",
+    "Shadow": "0 0 0 0 .1  0 0 0 0 .02  0 0 0 0 .1  0 0 0 .7 0",
+}
+
+
+@dataclass(frozen=True)
+class Symbol:
+    draw: Callable  # draw(art, t) around 0, 0; at rest t is 0, in a win it runs to 1
+    move: Callable = moves.swell
+    lit: str = "#fff3b8 0,#ffb52e .45,#d6336c 1"  # its cell in a win
+    frames: int = 24
+    announces: bool = False  # it starts a feature, and pops when it lands
+
+
+def letter(character, colour, lit):
+    def draw(art, t):
+        art.letter(0, -2, character, 84 if len(character) == 1 else 72, colour)
+
+    return Symbol(draw, moves.flip, lit, frames=20)
+
+
+def sparkles(art, t, places):
+    """Glints at (x, y, size) that come one after the other."""
+    for number, (x, y, size) in enumerate(places):
+        start = 0.55 * number / len(places)
+        if (shine := moves.hump(t, start, start + 0.45)) > 0.05:
+            art.twinkle(x, y, size * shine, turn=90 * t)
+
+
+def filtered(art, kind):
+    blur = '<feGaussianBlur stdDeviation="3"/>' * (kind == "Shadow")
+    matrix = f'<feColorMatrix values="{FILTERS[kind]}"/>'
+    name = art.define(f'<filter id="@" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">{matrix}{blur}</filter>')
+    return art.group(filter=f"url(#{name})")
+
+
+def lit_cell(art, stage, fill, t):
+    """Lit from inside, with rays that turn by one step in each loop."""
+    w, h, rays = stage.cell_width - 6, stage.cell_height - 6, 12
+    art.rr(-w / 2, -h / 2, w, h, 12, art.rad(fill, 0.5, 0.45, 0.75), stroke=INK, stroke_width="5")
+    with art.clip(f'<rect x="{-w / 2}" y="{-h / 2}" width="{w}" height="{h}" rx="12"/>'):
+        art.rays(0, 0, w * 0.8, rays, "#fffbe0", 0.45 + 0.15 * math.sin(math.pi * t), 360 / rays * t)
+    art.rr(-w / 2, -h / 2, w, h, 12, stroke=art.lin("#fffdf0 0,#ffe07a .5,#ffb52e 1"), stroke_width="3")
+
+
+def pictures(stage, symbols):
+    box = around(stage.cell_width / 2 * ROOM, stage.cell_height / 2 * ROOM)
+    for name, symbol in symbols.items():
+
+        def still(art, kind):
+            with filtered(art, kind):
+                symbol.draw(art, 0)
+
+        def winning(art, t):
+            lit_cell(art, stage, symbol.lit, t)
+            with art.group(transform=symbol.move(t).transform()):
+                symbol.draw(art, t)
+
+        def landing(art, t):
+            art.glow(0, 0, box[2], "#ffd76a", round(0.9 * moves.hump(t), 2))
+            with art.group(transform=moves.pop(t).transform()):
+                symbol.draw(art, 0)
+
+        yield picture(f"Static{name}", box, lambda art: symbol.draw(art, 0))
+        for kind in FILTERS:
+            yield picture(kind + name, box, lambda art: still(art, kind), density=0.4 if kind == "Shadow" else 1)
+        for frame in range(symbol.frames):
+            yield picture(f"Symbol{name}_{frame}", box, lambda art: winning(art, frame / symbol.frames), density=MOVIE_DENSITY)
+        for frame in range(POP_FRAMES * symbol.announces):
+            t = frame / (POP_FRAMES - 1)
+            yield picture(f"Anticipation{name}_{frame}", box, lambda art: landing(art, t), density=MOVIE_DENSITY)
+
+
+def movies(symbols):
+    wins = [Movie(f"Symbol{name}", FPS, symbol.frames) for name, symbol in symbols.items()]
+    return wins + [Movie(f"Anticipation{name}", FPS, POP_FRAMES) for name, symbol in symbols.items() if symbol.announces]
