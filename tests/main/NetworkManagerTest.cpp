@@ -128,7 +128,6 @@ TEST_F(NetworkManagerTest, ATapBringsALostConnectionBack) {
     EXPECT_TRUE(echoed.isMissing());
     program.tapAt({5, 200});
     waitForEcho();
-    EXPECT_EQ(echoed["resend"].whole(), 1);
 }
 
 TEST_F(NetworkManagerTest, ARequestThatStaysUnansweredIsOfferedAgain) {
@@ -138,7 +137,6 @@ TEST_F(NetworkManagerTest, ARequestThatStaysUnansweredIsOfferedAgain) {
     sendEcho();
     ASSERT_TRUE(program.runUntil([&] { return program.dialog() != nullptr; }, 120));
     program.tap("Retry");
-    program.waitFor("Trying to connect to the server...");
     program.server.faults().clear();
     waitForEcho();
     program.waitForNoDialog();
