@@ -24,6 +24,7 @@
 #include "main/net/ServerManager.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/LongLoadIndicator.h"
+#include "main/ui/dialogs/loading/ProgressLoadingDialog.h"
 #include "platform/Device.h"
 #include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
@@ -55,6 +56,11 @@ namespace {
 constexpr double WIDE = 16.0 / 9;
 constexpr double SHARP_DPI = 200;
 constexpr int SHARP_WIDTH = 1280;
+
+// The size of the log is checked when a dialog opens, but not for these.
+bool mustOpenSmoothly(const DisplayDialog& dialog) {
+    return dynamic_cast<const client::ui::dialogs::loading::ProgressLoadingDialog*>(&dialog) != nullptr;
+}
 
 }  // namespace
 
@@ -131,7 +137,7 @@ void MainBase::openLogs() {
     Core::timeManager = time.get();
     _storageDebugger = create<zel::debug::FileDebugStorage>(
         Core::fileManager->getBaseLocation() / "logs", [time] { return double(time->serverTimeSec()); },
-        *Core::eventBus, [](const DisplayDialog&) { return false; });
+        *Core::eventBus, mustOpenSmoothly);
     Core::storageDebugger = _storageDebugger.get();
     _remoteDebugger = create<zel::debug::RemoteDebugger>();
     Core::remoteDebugger = _remoteDebugger.get();

@@ -1,11 +1,13 @@
 #include <gtest/gtest.h>
 
+#include "backup/BackupManager.h"
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/RtAppMain.h"
 #include "main/common/bootvars/BootvarsEvent.h"
 #include "main/data/UserData.h"
 #include "main/managers/files/IFileManager.h"
+#include "main/net/BootVarRequest.h"
 #include "main/net/ServerManager.h"
 #include "rigwork/EventDispatcher.h"
 #include "support/Program.h"
@@ -90,6 +92,19 @@ TEST_F(LoginTest, ADamagedTranslationFileIsFetchedAnew) {
     start();
     start();
     EXPECT_TRUE(program.runUntil([&] { return files::read(texts) == content; }));
+}
+
+TEST_F(LoginTest, AnAccountInTheCloudTakesThatOfTheDeviceOver) {
+    struct Cloud : backup::BackupManager {
+        Value getUser() const override { return Value::object({{"uid", "42"}, {"ssig", "key"}}); }
+    } cloud;
+    start();
+    const std::string local = Core::uid;
+    Core::backupManager = &cloud;
+    const Value sent = client::net::BootVarRequest::forLocal(false)->getSendData();
+    EXPECT_EQ(Core::uid, "42");
+    EXPECT_EQ(sent["action"].text(), "cmerge");
+    EXPECT_EQ(sent["cuid"].text(), local);
 }
 
 TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {

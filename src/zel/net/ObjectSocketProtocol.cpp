@@ -123,7 +123,7 @@ void ObjectSocketProtocol::runCurrentRequest() {
     if (_requestList.empty()) return;
     if (!_socket) {
         if (!_isFirstRun) return;  // the player opens the next one
-        Log::warn(this, "runCurrentRequest New Socket");
+        Log::debug(this, "runCurrentRequest New Socket");
         _timeOutTimer.stop();
         return connectSocket();
     }
@@ -266,8 +266,8 @@ void ObjectSocketProtocol::fatalErrorH(const Value& reply) {
 
 void ObjectSocketProtocol::timeOutH() {
     const auto self = sharedFrom(this);
+    if (_requestList.empty()) return Log::debug(this, "no messages to proccess in Queue list, stop timeouttimer");
     Log::warn(this, "timeOutMethod TIME OUT");
-    if (_requestList.empty()) return Log::warn(this, "no messages to proccess in Queue list, stop timeouttimer");
     int& retries = _requestList.front().retries;
     if (retries <= _retriesBeforeTriggerAnError) {
         ++retries;
