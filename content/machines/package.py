@@ -41,7 +41,9 @@ def settings(machine):
         name = symbol["picture"]
         machine.demand(name in looks, f"art.py draws no symbol {name!r}")
         server_id = SHOWN_AS.get(symbol["id"], symbol["id"])
-        element(symbols, "Symbol", SrvId=server_id, Id=name, Name=name, LoopAnimation="true", LoopSkipFirstFrame="false")
+        element(
+            symbols, "Symbol", SrvId=server_id, Id=name, Name=name, LoopAnimation="true", LoopSkipFirstFrame="false"
+        )
         voice = element(voices, "Symbol", Id=name)
         if f"Symbol{name}" in sounds:
             xml.SubElement(voice, "WinSfx").text = f"Symbol{name}.somesfx"

@@ -20,7 +20,12 @@ LOOK = cabinet.Look(
     stone="#e8255f",
     light="#ffb070",
 )
-FEAST = replace(LOOK, enamel="#6fd0ff 0,#2a6ad8 .5,#142a80 1", reel="#2a0420 0,#6e1048 .2,#a02066 .5,#6e1048 .8,#2a0420 1", light="#9fd8ff")
+FEAST = replace(
+    LOOK,
+    enamel="#6fd0ff 0,#2a6ad8 .5,#142a80 1",
+    reel="#2a0420 0,#6e1048 .2,#a02066 .5,#6e1048 .8,#2a0420 1",
+    light="#9fd8ff",
+)
 VIOLET = "#ffd9f4 0,#d068e8 .45,#5a24b0 1"
 
 
@@ -29,9 +34,16 @@ def queen(art, t):
     art.ellipse(0, 0, 50, 54, art.lin(GOLD), stroke=INK, stroke_width="1.4")
     for pearl in range(28):
         angle = math.tau * (pearl + 2 * t) / 28
-        art.circle(round(46.5 * math.sin(angle), 1), round(-50.5 * math.cos(angle), 1), 2, "#fff8d0", stroke="#8a4510", stroke_width=".5")
+        art.circle(
+            round(46.5 * math.sin(angle), 1),
+            round(-50.5 * math.cos(angle), 1),
+            2,
+            "#fff8d0",
+            stroke="#8a4510",
+            stroke_width=".5",
+        )
     art.ellipse(0, 0, 43, 47, art.rad("#ffc4dc 0,#d0409a .55,#5a1678 1", 0.5, 0.4, 0.6), stroke=INK, stroke_width="1.6")
-    with art.clip('<path d="M-60 -80H60V-4H43V0A43 47 0 0 1 -43 0V-4H-60Z"/>'):
+    with art.clip('<path d="M-50 -80H50L43 -20V0A43 47 0 0 1 -43 0V-20Z"/>'):
         art.queen(0, 2, 168, "#c21a56", turn=round(-4 + 9 * math.sin(math.tau * t), 1))
     art.ribbon(0, 44, 70, 25, "WILD", "purple", 20)
     sparkles(art, t, ((-24, -48, 11), (22, -44, 13), (-38, 20, 9), (40, 12, 10)))
@@ -59,7 +71,13 @@ def rose(art, t):
     for petal in range(6 * (t > 0.25)):
         flight = moves.within(t, 0.25, 1)
         angle, reach = math.tau * petal / 6 + flight, 34 + 20 * flight
-        with art.at(reach * math.cos(angle), reach * math.sin(angle), 1, 200 * flight + 60 * petal, opacity=round(hump(flight), 2)):
+        with art.at(
+            reach * math.cos(angle),
+            reach * math.sin(angle),
+            1,
+            200 * flight + 60 * petal,
+            opacity=round(hump(flight), 2),
+        ):
             art.ellipse(0, 0, 6.5, 4, art.lin("#ffb0c8 0,#ee2f5b 1"), stroke=INK, stroke_width=".6")
 
 
@@ -79,7 +97,13 @@ def ring(art, t):
     art.circle(0, 17, 29, stroke=INK, stroke_width="13", opacity=".5", filter=art.blur(2))
     art.circle(0, 14, 29, stroke=INK, stroke_width="14")
     art.circle(0, 14, 29, stroke=art.lin(GOLD), stroke_width="11")
-    art.path("M-29 4A31 31 0 0 1 -17 -12M22 35A31 31 0 0 1 2 45", stroke="#fffbe0", stroke_width="2.4", stroke_linecap="round", opacity=".8")
+    art.path(
+        "M-29 4A31 31 0 0 1 -17 -12M22 35A31 31 0 0 1 2 45",
+        stroke="#fffbe0",
+        stroke_width="2.4",
+        stroke_linecap="round",
+        opacity=".8",
+    )
     for side in -1, 1:
         art.leaf(side * 10, -17, 27, side * 78, "#ffc342")
         art.gem(side * 23, -11, 5.5, "#ff7fa5", 6)
@@ -104,7 +128,10 @@ SYMBOLS = {
 }
 
 MOVIES = symbols.movies(SYMBOLS)
-ANIMATIONS = [cabinet.foreground("MachineForegroundA", STAGE, 1.2), cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5)]
+ANIMATIONS = [
+    cabinet.foreground("MachineForegroundA", STAGE, 1.2),
+    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
+]
 
 
 def pictures():

@@ -34,7 +34,12 @@ HOME = "A5:.5 D6 F#6 D6   E6:.25 F#6 G6:.5 E6 C#6   D6:1 A5:.5 F#5   E5:.25 F#5 
 
 def waltz():
     tempo, bars = 168, WALTZ_BARS.split()
-    bass, plucked, strings, harp = Part(BASS, -4), Part(PIZZICATO, -6, -0.3), Part(SLOW_STRINGS, -12, 0.2), Part(HARP, -8, 0.5)
+    bass, plucked, strings, harp = (
+        Part(BASS, -4),
+        Part(PIZZICATO, -6, -0.3),
+        Part(SLOW_STRINGS, -12, 0.2),
+        Part(HARP, -8, 0.5),
+    )
     for number, name in enumerate(bars):
         root, fifth, chord = CHORDS[name]
         bass.play(f"{fifth if number % 2 and bars[number - 1] == name else root}:1.2", 3 * number, 0.75, up=-12)
@@ -43,7 +48,9 @@ def waltz():
             strings.play(f"{chord}:3", 3 * number, 0.5, up=12)
         if number >= 16:
             low, middle, high = chord.split("+")
-            harp.play(f"{low}:.5 {middle} {high}", 3 * number, 0.5, up=12).play(f"{low}:.5 {middle} {high}", 3 * number + 1.5, 0.5, up=24)
+            harp.play(f"{low}:.5 {middle} {high}", 3 * number, 0.5, up=12).play(
+                f"{low}:.5 {middle} {high}", 3 * number + 1.5, 0.5, up=24
+            )
     flute = Part(FLUTE, 0, 0.1).play(f"{CALL} {QUESTION} {ANSWER}", 0, 0.7).play(ANSWER, 72, 0.72)
     oboe = Part(OBOE, -2, -0.15).play(TRIO, 48, 0.7)
     celesta = Part(CELESTA, -8, 0.4).play(ANSWER, 72, 0.5)
@@ -64,7 +71,9 @@ def galop():
     brass = Part(BRASS, -1, -0.1).play(tune, 32, 0.75, up=-12)
     bells = Part(GLOCKENSPIEL, -10, 0.4).play(tune, 32, 0.55)
     drums.play("49:2", 0, 0.6).play("49:2", 32, 0.7)
-    return loop(room(perform([bass, strings, drums, violin, brass, bells], tempo, ease=0.005), 0.3), 2 * len(bars) * 60 / tempo)
+    return loop(
+        room(perform([bass, strings, drums, violin, brass, bells], tempo, ease=0.005), 0.3), 2 * len(bars) * 60 / tempo
+    )
 
 
 def flourish(instrument, score):

@@ -14,15 +14,26 @@ REDS = "#ff7fa5", "#ee2f5b", "#d41f4f", "#ff9dba"
 
 def dusk(art):
     sky(art, "#1d0c48 0,#5a2080 .25,#b8407f .52,#f0787e .68,#ffc07a .82")
-    art.glow(-420, -268, 110, "#fff0d0", 0.5)
-    art.circle(-420, -268, 22, art.lin("#fffdf0 0,#ffe3b0 1"))
+    art.glow(-385, -272, 110, "#fff0d0", 0.5)
+    art.circle(-385, -272, 20, art.lin("#fffdf0 0,#ffe3b0 1"))
     garden(art, "#93397c 0,#d9708a 1", (("#6b2a72", "#4a1a5c"), ("#43174f", "#2b0d3a")))
 
 
 def feast(art):
     sky(art, "#080a38 0,#16207a .35,#3a3cb0 .6,#9a56c8 .82")
-    bursts = (-415, -250, 70, "#ffd76a"), (420, -200, 62, "#ff8fc8"), (-270, -325, 46, "#8fe4ff"), (300, -322, 52, "#ffd76a"),
-    for burst in (*bursts, (-555, -90, 55, "#ff8fc8"), (560, -290, 60, "#8fe4ff"), (-405, -95, 34, "#b8ff9a"), (405, -70, 30, "#ffd76a")):
+    bursts = (
+        (-415, -250, 70, "#ffd76a"),
+        (420, -200, 62, "#ff8fc8"),
+        (-270, -325, 46, "#8fe4ff"),
+        (300, -322, 52, "#ffd76a"),
+    )
+    for burst in (
+        *bursts,
+        (-555, -90, 55, "#ff8fc8"),
+        (560, -290, 60, "#8fe4ff"),
+        (-405, -95, 34, "#b8ff9a"),
+        (405, -70, 30, "#ffd76a"),
+    ):
         firework(art, *burst)
     garden(art, "#1c1c6a 0,#4a38a0 1", (("#252a7a", "#171a58"), ("#16164a", "#0c0c30")))
 
@@ -89,7 +100,9 @@ def column(art, x):
         art.rr(x - width / 2, y, width, 9, 4, art.lin(GOLD), stroke=INK, stroke_width="1")
     for turn in range(5):  # a rambler rose climbs it
         y, across = -170 + turn * 58, 12 if turn % 2 else -12
-        art.path(f"M{x - 17} {y + 12 - across}Q{x} {y + 20} {x + 17} {y + 12 + across}", stroke=GREENS[1], stroke_width="2.4")
+        art.path(
+            f"M{x - 17} {y + 12 - across}Q{x} {y + 20} {x + 17} {y + 12 + across}", stroke=GREENS[1], stroke_width="2.4"
+        )
         art.leaf(x + across, y + 20, 19, across * 9, GREENS[turn % 3])
         art.rose(x + across, y + 18, 9, REDS[turn % 4], 2, turn * 40)
 

@@ -73,11 +73,15 @@ class Band:
 
     def landing(self, chord):
         """A symbol lands that may start a feature."""
-        return self.finish([self.part(self.sparkle, 0, f"{chord}:1.5", force=0.9), self.part(self.lead, -4, f"{chord}:.5")])
+        return self.finish(
+            [self.part(self.sparkle, 0, f"{chord}:1.5", force=0.9), self.part(self.lead, -4, f"{chord}:.5")]
+        )
 
     def reel_stop(self):
         thud = struck(WOOD, 98, 0.22, bend=0.5)
-        return effect(mix((0, 1, thud), (0, 0.35, struck(WOOD, 560, 0.05)), (0.004, 0.1, self.ring(GLASS, "C6", 0.3))), -21)
+        return effect(
+            mix((0, 1, thud), (0, 0.35, struck(WOOD, 560, 0.05)), (0.004, 0.1, self.ring(GLASS, "C6", 0.3))), -21
+        )
 
     def spin_start(self):
         rush = air(0.45, ((0, 300, 0), (0.4, 1500, 1), (1, 3200, 0)), 0.6, pan=(-0.4, 0.4))

@@ -7,7 +7,7 @@ from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK
 from machines.parts.stage import WORLD, around, moved, picture
 
-BORDER = 16  # the line buttons leave no more room
+BORDER = 17  # the line buttons leave no more room
 LAMP_STEP = 27
 LAMP_PHASES = 3
 FPS = 30
@@ -33,13 +33,22 @@ def backdrop(name, stage, look, scene):
     def draw(art):
         scene(art)
         art.glow(stage.x, stage.y, stage.width * 0.75, look.light, 0.35, stage.height * 0.85)
-        art.frame(*stage.window, BORDER, look.enamel, look.metal, bulbs=False)
+        frame(art, stage, look)
         reels(art, stage, look)
         for x, y in lamp_places(stage):
-            art.circle(x, y, 2.5, art.rad("#ffd9a0 0,#d9762a .7,#8a3a12 1", 0.5, 0.35), stroke="#5c1a10", stroke_width=".6")
+            art.circle(
+                x, y, 2.5, art.rad("#ffd9a0 0,#d9762a .7,#8a3a12 1", 0.5, 0.35), stroke="#5c1a10", stroke_width=".6"
+            )
         art.corners(*stage.window, BORDER + 8, 30, look.stone)
 
     return picture(name, WORLD, draw, trim=False)
+
+
+def frame(art, stage, look):
+    """Metal, enamel, metal: the kit's frame, drawn smaller so that the enamel shows in a narrow border."""
+    shrink = BORDER / 26
+    with art.at(0, 0, shrink):
+        art.frame(*(side / shrink for side in stage.window), 26, look.enamel, look.metal, bulbs=False)
 
 
 def reels(art, stage, look):
@@ -47,7 +56,13 @@ def reels(art, stage, look):
     art.rr(*stage.window, 4, INK)
     for reel in range(stage.reels):
         left = stage.reel_left(reel)
-        art.reel(left - 2 * (reel > 0), stage.top, stage.cell_width + 2 * (reel > 0) + 2 * (reel < stage.reels - 1), stage.height, look.reel)
+        art.reel(
+            left - 2 * (reel > 0),
+            stage.top,
+            stage.cell_width + 2 * (reel > 0) + 2 * (reel < stage.reels - 1),
+            stage.height,
+            look.reel,
+        )
         if reel:
             art.rr(left - stage.gap + 2, stage.top, stage.gap - 4, stage.height, 1, post)
 
@@ -114,7 +129,9 @@ def foreground(name, stage, seconds):
 def plaque(art, words, look, size=40):
     """A title on an arched sign, around 0, 0."""
     half = 185
-    shape = lambda x, y, tip: f"M{-x} {-y}Q0 {-y - 20} {x} {-y}L{x + tip} 3 {x} {y + 6}Q0 {y - 14} {-x} {y + 6}L{-x - tip} 3Z"
+    shape = (
+        lambda x, y, tip: f"M{-x} {-y}Q0 {-y - 20} {x} {-y}L{x + tip} 3 {x} {y + 6}Q0 {y - 14} {-x} {y + 6}L{-x - tip} 3Z"
+    )
     art.path(shape(half, 23, 19), INK, opacity=".6", filter=art.blur(4), transform="translate(0 4)")
     art.path(shape(half, 23, 19), art.lin(look.metal), stroke=INK, stroke_width="1.5", stroke_linejoin="round")
     art.path(shape(half - 3, 18.5, 16), art.lin(look.plaque), stroke=INK, stroke_width="1.4", stroke_linejoin="round")

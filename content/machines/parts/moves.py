@@ -63,7 +63,9 @@ def sway(t):
 def flip(t):
     """Once around, like a card; its back is its face."""
     size = 1 + 0.14 * hump(t, 0, 0.8)
-    return Pose(y=-5 * hump(t, 0, 0.8), wide=size * max(abs(math.cos(math.tau * smooth(within(t, 0, 0.75)))), 0.08), high=size)
+    return Pose(
+        y=-5 * hump(t, 0, 0.8), wide=size * max(abs(math.cos(math.tau * smooth(within(t, 0, 0.75)))), 0.08), high=size
+    )
 
 
 def shake(t):

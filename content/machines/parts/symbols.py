@@ -49,7 +49,9 @@ def sparkles(art, t, places):
 def filtered(art, kind):
     blur = '<feGaussianBlur stdDeviation="3"/>' * (kind == "Shadow")
     matrix = f'<feColorMatrix values="{FILTERS[kind]}"/>'
-    name = art.define(f'<filter id="@" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">{matrix}{blur}</filter>')
+    name = art.define(
+        f'<filter id="@" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">{matrix}{blur}</filter>'
+    )
     return art.group(filter=f"url(#{name})")
 
 
@@ -84,7 +86,9 @@ def pictures(stage, symbols):
         for kind in FILTERS:
             yield picture(kind + name, box, lambda art: still(art, kind), density=0.4 if kind == "Shadow" else 1)
         for frame in range(symbol.frames):
-            yield picture(f"Symbol{name}_{frame}", box, lambda art: winning(art, frame / symbol.frames), density=MOVIE_DENSITY)
+            yield picture(
+                f"Symbol{name}_{frame}", box, lambda art: winning(art, frame / symbol.frames), density=MOVIE_DENSITY
+            )
         for frame in range(POP_FRAMES * symbol.announces):
             t = frame / (POP_FRAMES - 1)
             yield picture(f"Anticipation{name}_{frame}", box, lambda art: landing(art, t), density=MOVIE_DENSITY)
@@ -92,4 +96,6 @@ def pictures(stage, symbols):
 
 def movies(symbols):
     wins = [Movie(f"Symbol{name}", FPS, symbol.frames) for name, symbol in symbols.items()]
-    return wins + [Movie(f"Anticipation{name}", FPS, POP_FRAMES) for name, symbol in symbols.items() if symbol.announces]
+    return wins + [
+        Movie(f"Anticipation{name}", FPS, POP_FRAMES) for name, symbol in symbols.items() if symbol.announces
+    ]
