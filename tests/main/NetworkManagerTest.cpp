@@ -142,6 +142,33 @@ TEST_F(NetworkManagerTest, ARequestThatStaysUnansweredIsOfferedAgain) {
     program.waitForNoDialog();
 }
 
+TEST_F(NetworkManagerTest, AfterALongAbsenceWhatWaitsIsSentAgain) {
+    program.server.configure("forceDeactivateDisconnectOnAndroidMinutes", "2");
+    program.launch();
+    program.allowError(".net");
+    program.server.faults().add({.kind = Fault::Kind::RESET, .name = "echo"});
+    sendEcho();
+    program.run(1);
+    for (const int minutes : {1, 3}) {
+        program.stage->sendActive(false);
+        platform::Loop::step(minutes * 60'000);
+        program.stage->sendActive(true);
+        program.run(1);
+        EXPECT_EQ(echoed.isMissing(), minutes < 2);
+    }
+    program.waitForNoDialog();
+}
+
+TEST_F(NetworkManagerTest, AnOfferToPlayOnConnectsAgain) {
+    program.launch();
+    Core::gameRequestManager->resetSocket(true);
+    Core::networkManager->displayRetry();
+    program.tap("KEEP PLAYING");
+    program.waitFor("Trying to connect to the server...");
+    program.waitForNoDialog();
+    EXPECT_TRUE(Core::gameRequestManager->checkSocketIfConnected());
+}
+
 TEST_F(NetworkManagerTest, ErrorsOfTheChannelAreExplainedAndRestart) {
     const struct {
         const char* error;

@@ -3,7 +3,9 @@
 #include "main/RtAppMain.h"
 #include "main/ads/ShowAdEvent.h"
 #include "main/app/events/AppEvent.h"
+#include "main/app/settings/LocalSettings.h"
 #include "main/data/UserData.h"
+#include "main/net/ServerManager.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
 #include "server/Game.h"
 #include "support/Program.h"
@@ -100,6 +102,25 @@ TEST_F(PreloadTest, ACrashIsMentionedOnce) {
     program.tap("Ok");
     program.waitForNoDialog();
     EXPECT_FALSE(Core::renderCrashCookie->exists());
+}
+
+TEST_F(PreloadTest, ReportsThatAreDueGoOutOneAStart) {
+    program.launch();
+    program.comeBack();  // now there is an earlier log
+    std::vector<std::string> reports;
+    Core::server->signalRequestComplete.add(program.main.get(), [&](const ServerRequest& request) {
+        if (request.postVariables().has("dbg")) reports.push_back(request.postVariables()["dbg"].text());
+    });
+    client::app::settings::LocalSettings::autoLogCookie->set("1");
+    for (const char* sendlog : {"1", "", ""}) {
+        if (reports.size() == 2) Core::hardCrashCookie->set(true);
+        program.server.configure("sendlog", sendlog);
+        Core::app->restart();
+        program.waitUntilLoaded();
+        program.run(1);
+    }
+    EXPECT_EQ(reports,
+              (std::vector<std::string>{"Trigger Boot Vars", "Auto Report from cookie on App Start", "Hard crash"}));
 }
 
 TEST_F(PreloadTest, BackInTheLobbyADailyRewardComesBeforeAnAdvert) {
