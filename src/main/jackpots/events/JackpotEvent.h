@@ -1,0 +1,22 @@
+#pragma once
+#include "main/jackpots/models/Jackpot.h"
+
+namespace client::jackpots::events {
+
+// A machine's jackpot has come, changed or gone.
+class JackpotEvent : public Event {
+public:
+    using Type = EventType<JackpotEvent>;
+
+    static constexpr Type ACTIVATED{"JackpotEvent_ACTIVATED"};
+    static constexpr Type UPDATED{"JackpotEvent_UPDATED"};
+    static constexpr Type DEACTIVATED{"JackpotEvent_DEACTIVATED"};
+
+    JackpotEvent(Type type, Jackpot about) : Event(type), jackpot(std::move(about)) {}
+
+    Value fields() const override { return Value::object({{"jackpot", jackpot.machineId}}); }
+
+    const Jackpot jackpot;
+};
+
+}  // namespace client::jackpots::events
