@@ -27,6 +27,7 @@ public:
     const std::string& message() const { return _message; }
     void setMessage(std::string message);
     const std::shared_ptr<UIBox>& getUI() const { return _ui; }  // none before it was first shown
+    bool isOpen() const { return _openedAt.has_value(); }
     void destroy() { _isDestroyed = true; }
 
 private:
