@@ -1,4 +1,5 @@
 #pragma once
+#include <cstdint>
 #include <memory>
 #include <span>
 #include <string>
@@ -39,6 +40,23 @@ namespace update { class UpdateDialog; }
 // Free spins and reel features
 
 // Celebrations and rewards
+namespace client::ui::dialogs {
+namespace buycredit { class AnnounceBuyCreditDialog; class AnnounceBuyPrizesDialog; }
+namespace dailyreward { class DailyRewardDialog; }
+namespace endfreespin { class EndFreeSpinDialog; }
+namespace fiverow { class FiveRowDialog; }
+namespace mysteryack { class MysteryAckDialog; }
+namespace newmachine { class NewMachineDialog; }
+namespace onload { class OnloadDialog; }
+namespace prizewheel { class PrizeWheelDialog; }
+namespace resume { class ResumeBonusDialog; }
+}
+namespace client::data { class CollectionUserMachineProgress; class LevelData; class PlayableMachineThemeData; }
+namespace client::doubleyourwin::models { struct DoubleYourWinDialogVM; }
+namespace client::doubleyourwin::views { class DoubleYourWinDialog; }
+namespace base { class Value; }
+namespace machine { class MachineSymbol; }
+namespace zel::sound { class SoundItem; }
 
 // Purchases
 
@@ -141,6 +159,28 @@ public:
     // Free spins and reel features: DialogFreeSpins.cpp
 
     // Celebrations and rewards: DialogRewards.cpp
+    static Opened<ui::dialogs::PopupDialog> openLevelUp(const data::LevelData& levelUpData);
+    static Opened<ui::dialogs::endfreespin::EndFreeSpinDialog> openEndFreeSpins(int freeSpins, std::int64_t payout);
+    // These two take the pictures of their symbols at once.
+    static Opened<ui::dialogs::fiverow::FiveRowDialog> openFiveRow(const ::machine::MachineSymbol& symbol);
+    static Opened<ui::dialogs::prizewheel::PrizeWheelDialog> openPrizeWheel(
+        const std::vector<const ::machine::MachineSymbol*>& symbolList,
+        const data::CollectionUserMachineProgress& machineProgress, const ::machine::MachineSymbol& targetSymbol,
+        std::shared_ptr<zel::sound::SoundItem> targetSymbolSfx, double reelOffset);
+    static Opened<doubleyourwin::views::DoubleYourWinDialog> openDoubleYourWinDialog(
+        doubleyourwin::models::DoubleYourWinDialogVM vm);
+    static Opened<ui::dialogs::dailyreward::DailyRewardDialog> openDailyReward(const base::Value& dailyReward);
+    static Opened<ui::dialogs::resume::ResumeBonusDialog> openResumeBonus(const base::Value& udata);
+    static Opened<ui::dialogs::mysteryack::MysteryAckDialog> openMysteryAck(const base::Value& mysteryAckData);
+    static Opened<ui::dialogs::onload::OnloadDialog> openOnload(std::string message, std::int64_t coinAmount);
+    static Opened<ui::dialogs::newmachine::NewMachineDialog> openNewMachine(
+        std::shared_ptr<data::PlayableMachineThemeData> themeData);
+    static Opened<ui::dialogs::buycredit::AnnounceBuyCreditDialog> openAnnounceBuyCredit(std::int64_t buyAmount,
+                                                                                         bool addedToBalance = true,
+                                                                                         bool priority = false);
+    static Opened<ui::dialogs::buycredit::AnnounceBuyPrizesDialog> openAnnounceBuyPrizes(int machineId, int addedPrizes,
+                                                                                         bool priority = false,
+                                                                                         bool debugDialog = false);
 
     // Purchases: DialogPurchases.cpp
 
