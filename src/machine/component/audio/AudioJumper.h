@@ -1,0 +1,22 @@
+#pragma once
+#include "machine/component/audio/JumpPoints.h"
+
+namespace machine::component::audio {
+
+// Skips a tune forward to its jump point, where its ending begins. One that is past it plays on.
+class AudioJumper {
+public:
+    AudioJumper(const JumpPoints& points, SoundItem& sound) : _points(points), _sound(sound) {}
+
+    void jumpPosition() const {
+        if (!_sound.isPlaying() || !_points.contains(_sound.id)) return;
+        const double pointMs = _points.getPoint(_sound.id) * 1000;
+        if (_sound.getPosition() < pointMs) _sound.setPosition(pointMs);
+    }
+
+private:
+    const JumpPoints& _points;
+    SoundItem& _sound;
+};
+
+}  // namespace machine::component::audio

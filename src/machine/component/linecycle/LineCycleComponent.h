@@ -1,0 +1,71 @@
+#pragma once
+#include "machine/IMachineComponent.h"
+#include "machine/LineResult.h"
+#include "machine/component/linecycle/LineCycleXMLSettingsHelper.h"
+
+namespace machine::component::linecycle {
+
+// Presents the line wins of a spin: all at once, then one by one, round and round until it is cleared. It draws
+// nothing itself, but tells the highlight.
+class LineCycleComponent : public IMachineComponentTickable {
+public:
+    LineCycleComponent(MachineBase& machine, const LineCycleComponentSettings& settings,
+                       const LineCycleXMLSettingsHelper& helper);
+
+    // Once a spin: every line was shown, there is none, or endCycle() was called.
+    Signal<> signalCycleComplete;
+    bool showlinesOverride = false;  // the machine leaves it to others to start the cycle
+
+    void loadResources(MachineResources& resources);
+
+    void showNoWin();
+    void showAll();
+    void checkForEarlyLinesAnimation(int freeSpinCount);
+    void startLineCycle();
+    void endCycle();     // nobody waits for it any longer; the lines go on
+    void clearResult();  // for a new spin
+    void clearUI();      // only the lines and symbols
+    void pause(bool paused);
+    void tick(double dt) override;
+
+    bool isCycleComplete() const { return _isComplete; }
+    bool isPlaying() const { return _isPlaying; }
+
+private:
+    struct CycleResult {
+        static constexpr int ALL_LINES = -4;
+        static constexpr int STACKS = -5;
+
+        int type;  // or the index of a line result
+        bool played = false;
+    };
+
+    void buildCycle();
+    void nextCycleResult();
+    double getCycleTime(CycleResult entry) const;
+    void show(CycleResult entry);
+    void showLine(const LineResult& result, bool withSounds);
+    void showAllZoomed();
+    bool showStacks();
+    bool doesSkipFirstCycle() const;
+    const std::vector<LineResult>& lineResults() const;
+    ISymbolHighlightComponent& highlight() const;
+
+    MachineBase& _machine;
+    const LineCycleComponentSettings& _settings;
+    const LineCycleXMLSettingsHelper& _helper;
+    const DebugRegister& _toggleLines;
+    std::shared_ptr<SoundItem> _winGenericSfx;
+    std::shared_ptr<SoundItem> _comboWildSfx;
+
+    std::vector<CycleResult> _cycle;
+    int _index = -1;
+    std::optional<double> _secondsLeft;  // of the entry that shows
+    std::optional<TickDelay> _earlyStart;
+    bool _isPlaying = false;
+    bool _isPaused = false;
+    bool _isComplete = false;
+    bool _showsStacks = false;
+};
+
+}  // namespace machine::component::linecycle
