@@ -1,0 +1,34 @@
+#pragma once
+#include "machine/IMachineComponent.h"
+
+namespace machine::component::foreground {
+
+// The layer of a curtain that closes over the machine. A theme derives from it, and gives meaning to the actions that
+// it is asked for and to the callbacks that it performs.
+class ForegroundComponent : public IMachineComponentTickable {
+public:
+    explicit ForegroundComponent(MachineBase& machine) : _machine(machine) {}
+
+    virtual void loadResources(MachineResources& /*resources*/) {}
+    virtual void initialise();
+    virtual void performAction(const std::string& /*actionId*/) {}
+    void tick(double /*dt*/) override {}
+
+    // In place of an earlier one. It ends with its owner.
+    template <class T, class F>
+    void setCallback(const std::string& callbackId, T* owner, F callback) {
+        Signal<>& call = _callbacks[callbackId];
+        call.removeAll();
+        call.add(owner, std::move(callback));
+    }
+    void performCallback(const std::string& callbackId);
+
+protected:
+    MachineBase& _machine;
+    std::shared_ptr<Container2d> _fgContainer;  // only with the settings' freeSpinsForeground
+
+private:
+    std::map<std::string, Signal<>> _callbacks;
+};
+
+}  // namespace machine::component::foreground

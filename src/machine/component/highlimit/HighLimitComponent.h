@@ -1,0 +1,22 @@
+#pragma once
+#include "machine/IMachineComponent.h"
+
+namespace machine::component::highlimit {
+
+// Greets the player of a high-limit machine with the range of its bets.
+class HighLimitComponent : public IMachineComponent {
+public:
+    explicit HighLimitComponent(const XmlMachineSettings& xml) : _xml(xml) {}
+
+    void initialise();
+    void link(MachineBase& machine);  // before that reports its load
+    bool isHighLimit() const { return _isHighLimit; }
+
+private:
+    void loadCompleteH(MachineBase& machine);
+
+    const XmlMachineSettings& _xml;
+    bool _isHighLimit = false;
+};
+
+}  // namespace machine::component::highlimit

@@ -1,0 +1,24 @@
+#pragma once
+#include "machine/IMachineComponent.h"
+
+namespace machine::component::reelsInputCatcher {
+
+// An unseen area over the reels, at which the screen listens for taps and swipes.
+class ReelsInputCatcherComponent : public IMachineComponent {
+public:
+    ReelsInputCatcherComponent(DisplayComponent& display, MachineTextureGroup& textureGroup,
+                               const MachineSettings& settings, const XmlMachineSettings& xml)
+        : _display(display), _textureGroup(textureGroup), _settings(settings), _xml(xml) {}
+
+    void initialise();
+    const std::shared_ptr<Container2d>& getDisplay() const { return _container; }
+
+private:
+    DisplayComponent& _display;
+    MachineTextureGroup& _textureGroup;
+    const MachineSettings& _settings;
+    const XmlMachineSettings& _xml;
+    const std::shared_ptr<Container2d> _container = create<Container2d>();
+};
+
+}  // namespace machine::component::reelsInputCatcher
