@@ -63,6 +63,7 @@ public:
     void setDelaySpinRequest(bool delay);
     void resumeSpinRequest();
     void setAutoSpinMode(bool autoSpinMode);
+    void cancelAutoSpin();               // on the HUD as well
     void setPauseSelfSpins(bool pause);  // holds free spins only
     void addBonusPayoutToFreeSpinWinTotal(std::int64_t payout);
     bool autoSpinMode() const;
@@ -179,7 +180,6 @@ private:
     bool isSpinAllowed();
     bool isPrizeFlipping() const;
     void playerMakeBet();
-    void playerCantMakeBet();
     void doSpin();
     void doSelfSpin(double delay);
     void tickSelfSpin(double dt);

@@ -4,11 +4,13 @@ namespace debug::gallery {
 
 // Each feature has its rows in a file of the function's name.
 GalleryRows systemRows();
+GalleryRows betRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
     systemRows,
+    betRows,
 };
 
 }  // namespace

@@ -5,6 +5,7 @@ namespace client {
 void wireSharedServices(Wiring& w);
 void wireRewards(Wiring& w);
 void wireMachines(Wiring& w);
+void wireOpenMachine(Wiring& w);
 void wireStyleSheets(Wiring& w);
 void wireServerAndSound(Wiring& w);
 void wireVip(Wiring& w);
@@ -27,6 +28,7 @@ void AppConfig::configure() {
     wireSharedServices(_wiring);
     wireRewards(_wiring);
     wireMachines(_wiring);
+    wireOpenMachine(_wiring);
     wireStyleSheets(_wiring);
     wireServerAndSound(_wiring);
     wireVip(_wiring);

@@ -1,0 +1,236 @@
+#include "machine/MachineBase.h"
+
+#include "base/Gate.h"
+#include "machine/ComponentManager.h"
+#include "machine/MachineConfig.h"
+#include "machine/MachineInjector.h"
+#include "machine/MachineResources.h"
+#include "machine/MachineSounds.h"
+#include "machine/MachineStaticTexturePool.h"
+#include "machine/MachineTextureGroup.h"
+#include "machine/Turn.h"
+#include "machine/component/spinrequest/SpinRequestComponent.h"
+#include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/component/templatevariable/TemplateVariableComponent.h"
+#include "machine/events/MachineEvent.h"
+#include "machine/fountain/MachineFountainOverlay.h"
+#include "machine/models/FreeSpinsModel.h"
+#include "machine/models/MachineModel.h"
+#include "machine/models/WinAmountDisplayNumber.h"
+#include "machine/settings/MachineSettings.h"
+#include "machine/settings/XmlMachineSettings.h"
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/common/spins/SpinEvent.h"
+#include "main/data/PlayerData.h"
+#include "main/data/Record.h"
+#include "main/data/UserData.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "vq/sfx/Sounds.h"
+#include "zel/cache/request/ResourceCacheRequest.h"
+#include "zel/debug/Debugger.h"
+#include "zel/gpustage/texture/TextureManager.h"
+
+namespace machine {
+
+MachineBase::MachineBase(std::shared_ptr<PlayableMachineThemeData> themeData)
+    : _themeData(std::move(themeData)),
+      _machineSettings(std::make_unique<MachineSettings>()),
+      _xmlSettings(std::make_unique<XmlMachineSettings>()),
+      _sounds(std::make_unique<MachineSounds>()),
+      _turn(std::make_unique<Turn>()),
+      _staticTexturePool(create<MachineStaticTexturePool>(*Core::textureManager)),
+      _machineTextureGroup(create<MachineTextureGroup>(*Core::textureManager, Core::textureManager->scale())) {}
+
+MachineBase::~MachineBase() = default;
+
+void MachineBase::setUp() {
+    zel::debug::Debugger::instance().setRegister("MachineInfo", "Current machine: " + _themeData->getIdName());
+    Core::textureManager->addCustomTextureGroup(_machineTextureGroup);
+    Core::eventBus->add(SpinEvent::SPIN_CANCELLED, this, [this] { _turn->isSpinCancelled = true; });
+}
+
+std::shared_ptr<MachineBase> MachineBase::open() {
+    MachineBase* const machine = Core::injector->getInstance<MachineInjector>().find<MachineBase>();
+    return machine && machine->isLoaded() ? sharedFrom(machine) : nullptr;
+}
+
+void MachineBase::setMachineSettings(MachineSettings settings) {
+    *_machineSettings = std::move(settings);
+}
+
+void MachineBase::setMachineData(Value serverMachineData, const XmlSection& configuration) {
+    _serverMachineData = std::move(serverMachineData);
+    *_xmlSettings = XmlMachineSettings(configuration);
+}
+
+void MachineBase::load(std::shared_ptr<ResourceCacheRequest> assetsRequest) {
+    const Hold hold(*this);
+    _machineResources = create<MachineResources>();
+    _machineConfig = std::make_unique<MachineConfig>(*this, *_xmlSettings, *_staticTexturePool, *_machineResources);
+    _machineConfig->configure();
+    createComponents();
+
+    _machineResources->signalLoadComplete.add(this, &MachineBase::preloadComplete);
+    _machineResources->preload(assetsRequest);
+    loadResources(*assetsRequest);
+    _machineTextureGroup->loadAtlasFromFile(assetsRequest->getContentFile("machine/machine.tex").string());
+    _machineResources->startLoad();
+}
+
+template <class T>
+T* MachineBase::createComponent() {
+    T& component = machineInjector().getInstance<T>();
+    _componentManager->registerComponent(component);
+    return &component;
+}
+
+// The components are ticked in this order.
+void MachineBase::createComponents() {
+    Injector& injector = machineInjector();
+    _componentManager = &injector.getInstance<ComponentManager>();
+    _machineModel = &injector.getInstance<MachineModel>();
+    _machineModel->linesCount = client::data::toInt(_serverMachineData["maxLines"]);
+    _freeSpinsModel = &injector.getInstance<FreeSpinsModel>();
+    _winAmountDisplayNumber = &injector.getInstance<WinAmountDisplayNumber>();
+
+    _spinRequest = createComponent<SpinRequestComponent>();
+    _spinResult = createComponent<SpinResultComponent>();
+    _templateVariables = createComponent<TemplateVariableComponent>();
+}
+
+void MachineBase::loadResources(ResourceCacheRequest&) {
+    MachineResources& resources = *_machineResources;
+
+    const auto effect = [&resources](const char* file) { return resources.loadSound(*Core::sfxEngine, file); };
+    Gui::fountainOverlay->setCheer(effect(fountain::MachineFountainOverlay::CHEER_FILE));
+    *_sounds = {.reelStop = effect("machine/ReelStop.somesfx"),
+                .payTableOpen = effect("machine/PayTableOpen.somesfx"),
+                .payTablePage = resources.loadSound(*Core::musicEngine, "machine/PayTablePage.somesfx"),
+                .scatterEnd = effect("machine/ScatterEnd.somesfx"),
+                .winGeneric = effect("machine/WinGeneric.somesfx"),
+                .fiveInRow = effect("machine/FiveInRow.somesfx"),
+                .takeWin = effect("machine/TakeWin.somesfx"),
+                .prize = createPrizeSfx()};
+    if (!_sounds->reelStop) _sounds->reelStop = Core::sfxEngine->createItemFromClass(vq::sfx::ReelStopS);
+}
+
+std::shared_ptr<SoundItem> MachineBase::createPrizeSfx() {
+    return Core::sfxEngine->createItemFromClass(vq::sfx::WinSymbolPrizeS);
+}
+
+void MachineBase::preloadComplete() {
+    const Hold hold(*this);
+    initialiseComponents();
+    Log::debug(this, "Loaded");
+    resizeH();
+    buildReels();
+    listenToComponents();
+    buildLineButtons();
+    Log::debug(this, "All loaded");
+
+    _isLoaded = true;
+    signalLoadComplete.dispatch(*this);
+    if (_isDestroyed) return;
+    configureSettingsAfterMachineLoad();
+    linkHud();
+}
+
+void MachineBase::initialiseComponents() {}
+
+void MachineBase::buildReels() {}
+
+void MachineBase::listenToComponents() {
+    _spinRequest->signalReplied.add(this, &MachineBase::spinRequestCompleteH);
+}
+
+void MachineBase::buildLineButtons() {}
+
+std::shared_ptr<Display2d> MachineBase::createLineButtonState(int id, std::uint32_t /*color*/, bool /*leftSide*/,
+                                                              bool active) {
+    const std::string name = active ? "activeLineButton" : "inactiveLineButton";
+    return GpuHelper::quad2dFromTexture(_machineTextureGroup->getTextureId(name + std::to_string(id)));
+}
+
+void MachineBase::configureSettingsAfterMachineLoad() {}
+
+void MachineBase::linkHud() {}
+
+void MachineBase::initialise(bool) {
+    selectDefaultBet();
+    _isInitialised = true;
+    startStyling();
+}
+
+void MachineBase::startStyling() {}
+
+void MachineBase::dispatchLoadComplete() {
+    Core::eventBus->dispatchEvent(MachineEvent(MachineEvent::LOAD_COMPLETE));
+}
+
+void MachineBase::tick(double dt) {
+    if (!_isInitialised || _isDestroyed) return;
+    const Hold hold(*this);
+    _componentManager->tick(dt);
+    if (_isDestroyed) return;
+    tickSelfSpin(dt);
+    if (_turn->isSpinning) _turn->spinTime += dt;
+}
+
+void MachineBase::resizeH() {}
+
+void MachineBase::destroy() {
+    if (std::exchange(_isDestroyed, true)) return;
+    const Hold hold(*this);
+    base::Gate::keep(shared_from_this());  // a component, a stage or a dialog may be in the middle of a call
+    endConnections();
+    _machineAutoStyler = nullptr;
+    _turn->stages.clearAll();
+
+    if (_machineConfig) {
+        _machineModel->destroyed = true;
+        _machineConfig->destroy();
+        _componentManager->destroy();
+        _winAmountDisplayNumber->signalUpdated().removeAll();
+    }
+    if (_isInitialised && Core::userData) Core::userData->getPlayerData().setSavedBet(getCurrentTotalBet());
+    if (Gui::fountainOverlay) {
+        Gui::fountainOverlay->clearSettings();
+        Gui::fountainOverlay->setCheer(nullptr);
+        Gui::fountainOverlay->stopFountain();
+    }
+    _staticTexturePool->destroy();
+    _machineTextureGroup->destroy();
+    settleOnLeaving();
+}
+
+MachinePanel* MachineBase::screen() const {
+    return _isDestroyed ? nullptr : Gui::machine;
+}
+
+Injector& MachineBase::machineInjector() const {
+    return _machineConfig->injector();
+}
+
+double MachineBase::getBonusOffset() const {
+    return _machineSettings->verticalBgBonusOffset;
+}
+
+std::shared_ptr<DisplayDialog> MachineBase::getPayTableDialog() {
+    return nullptr;
+}
+
+std::string MachineBase::getPayTablePaytableXmlPairDetails() const {
+    return _xmlSettings->paytables()["Paytable"]["Indexes"].text();
+}
+
+bool MachineBase::showFreeSpinMultiplier() const {
+    return _xmlSettings->freeSpin()["ShowFreeSpinMultiplier"].flag();
+}
+
+void MachineBase::playPaytableSfx() {
+    MachineSounds::play(_sounds->payTableOpen);
+}
+
+}  // namespace machine

@@ -1,0 +1,305 @@
+#include "base/Random.h"
+#include "devconfig/DevConfig.h"
+#include "machine/MachineBase.h"
+#include "machine/Turn.h"
+#include "machine/component/spinrequest/AbandonedSpin.h"
+#include "machine/component/spinrequest/SpinReply.h"
+#include "machine/component/spinrequest/SpinRequestComponent.h"
+#include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/fountain/MachineFountainOverlay.h"
+#include "machine/models/FreeSpinsModel.h"
+#include "machine/models/MachineModel.h"
+#include "machine/settings/MachineSettings.h"
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/common/spins/SpinEvent.h"
+#include "main/common/spins/SpinRequestEvent.h"
+#include "main/data/CollectionUserProgress.h"
+#include "main/net/GameRequest.h"
+
+namespace machine {
+
+using component::spinrequest::AbandonedSpin;
+using component::spinrequest::SpinReply;
+
+namespace {
+
+constexpr double RESUME_DELAY = 1;  // seconds before free spins go on
+constexpr std::string_view BUMP_TESTER = "bumps";
+
+}  // namespace
+
+bool MachineBase::executeSpinProgress() {
+    if (!_isInitialised || _isDestroyed) return false;
+    const Hold hold(*this);
+    if (!finishLastTurn() || !isSpinAllowed()) return false;
+
+    Gui::fountainOverlay->stopFountain(true, true);
+    if (!canAffordNextBet()) {
+        cancelAutoSpin();
+        return false;
+    }
+    playerMakeBet();
+    return true;
+}
+
+// Hurries on what is still being shown. False: something has to be seen, or played, before the next paid spin.
+bool MachineBase::finishLastTurn() {
+    Turn& turn = *_turn;
+    if (isPrizeFlipping()) {
+        stopNow();
+        return false;
+    }
+    if (turn.isTakeWinEnabled) {
+        takeWin();
+        if (!canSpinAgainAfterTakeWin()) return false;
+    }
+
+    if (turn.isSpinning || getFreeSpinCount() > 0 || turn.awaitsEndFreeSpinsDialog) return false;
+    if (turn.stages.hasAny({Stage::ANNOUNCE_RESPIN, Stage::ANNOUNCE_BONUS, Stage::PLAY_BONUS, Stage::ANNOUNCE_PRIZE,
+                            Stage::PLAY_PRIZE, Stage::PLAY_SYMBOLS_ON_REEL_STOP})) {
+        return false;
+    }
+    for (int passed = 0; !turn.isComplete && passed < static_cast<int>(Stage::COUNT); ++passed) resumeResults();
+    return turn.isComplete && !_isDestroyed;
+}
+
+bool MachineBase::isSpinAllowed() {
+    if (_turn->isPostTurnPending) {
+        signalPending.dispatch();
+        return false;
+    }
+    if (Core::injector->getInstance<ChestTutorialModel>().transitionBetweenStages) return false;
+
+    _turn->isSpinCancelled = false;
+    Core::eventBus->dispatchEvent(SpinEvent(SpinEvent::SPIN_TRIGGERED, _spinResult));
+    return !_turn->isSpinCancelled && !_isDestroyed;
+}
+
+bool MachineBase::isPrizeFlipping() const {
+    return false;
+}
+
+void MachineBase::playerMakeBet() {
+    _freeSpinsModel->turnFreeSpinCount = 0;
+    _machineModel->turnFreeSpinPayout = 0;
+    _machineModel->wasFreeSpin = false;
+    _coins->subtract(static_cast<double>(getCurrentTotalBet()));
+    doSpin();
+    signalTurnStarted.dispatch();
+}
+
+// The reels start before the request leaves: the reply only tells them where to stop.
+void MachineBase::doSpin() {
+    Log::debug(this, "doSpin()");
+    Turn& turn = *_turn;
+    turn.stages.clearAll();
+    turn.bonusResult.reset();
+    turn.selfSpinDelay.reset();
+    turn.spinTime = 0;
+    turn.isSpinning = true;
+    turn.isComplete = turn.isTakeWinEnabled = turn.wasFiveInARowTold = false;
+    _machineModel->stopUponSpinResult = false;
+
+    _spinResult->startSpin();
+
+    _spinRequest->sendSpinRequest();
+    Core::eventBus->dispatchEvent(SpinEvent(SpinEvent::SPIN_STARTED));
+}
+
+void MachineBase::setDelaySpinRequest(bool delay) {
+    _spinRequest->setDelaySpinRequest(delay);
+}
+
+void MachineBase::resumeSpinRequest() {
+    Log::debug(this, "resumeSpinRequest");
+    if (!_isDestroyed) _spinRequest->resumeSpinRequest();
+}
+
+void MachineBase::doSelfSpin(double delay) {
+    _turn->isSelfSpinHeld = _turn->areSelfSpinsPaused;
+    if (!_turn->isSelfSpinHeld) _turn->selfSpinDelay = delay;
+}
+
+void MachineBase::tickSelfSpin(double dt) {
+    std::optional<double>& delay = _turn->selfSpinDelay;
+    if (!delay || _turn->areSelfSpinsPaused || (*delay -= dt) > 0) return;
+    delay.reset();
+    if (getFreeSpinCount() == 0) {
+        executeSpinProgress();
+        return;
+    }
+    _machineModel->wasFreeSpin = true;
+    doSpin();  // whose listeners still count this spin among those left
+    --_freeSpinsModel->freeSpinCount;
+    ++_freeSpinsModel->turnFreeSpinCount;
+    announceFreeSpinCount(signalUseFreeSpin);
+}
+
+void MachineBase::setPauseSelfSpins(bool pause) {
+    if (!_isLoaded) return;
+    _turn->areSelfSpinsPaused = pause && getFreeSpinCount() > 0;
+    if (!pause && _turn->isSelfSpinHeld) doSelfSpin(RESUME_DELAY);
+}
+
+void MachineBase::setAutoSpinMode(bool autoSpinMode) {
+    _turn->isAutoSpinMode = autoSpinMode;
+    if (!autoSpinMode && getFreeSpinCount() == 0) _turn->selfSpinDelay.reset();
+}
+
+void MachineBase::cancelAutoSpin() {
+    setAutoSpinMode(false);
+}
+
+void MachineBase::executePendingFreeSpins(int spins, bool gift, bool execute, const Cells& lockedWildPositions) {
+    const Hold hold(*this);
+    _machineModel->setMode(MachineModel::MODE_FREESPINS);
+    Core::eventBus->dispatchEvent(SpinEvent(SpinEvent::PENDING_FREE_SPIN_RESUMED));
+    if (!lockedWildPositions.empty()) {
+        _spinResult->setCurrentLockedWilds(lockedWildPositions);
+    }
+    if (_machineSettings->freeSpinsBackground) fadeFreeSpinLook(1);
+
+    _freeSpinsModel->turnFreeSpinCount = 0;
+    _machineModel->turnFreeSpinPayout = 0;
+    updateBet();
+    _machineModel->giftFreeSpinActive = gift;
+    _freeSpinsModel->freeSpinCount = std::max(0, spins);
+    signalTurnStarted.dispatch();
+    if (execute && spins > 0) doSelfSpin(RESUME_DELAY);
+}
+
+void MachineBase::announceFreeSpinCount(FreeSpinSignal& signal) {
+    signal.dispatch(_machineModel->giftFreeSpinActive, getFreeSpinCount(), getCurrentTotalBet(), getCurrentLines());
+}
+
+void MachineBase::spinRequestCompleteH() {
+    const Hold hold(*this);
+    const Value reply = getLastSpinObject();
+    if (!reply["udata"].isObject() || !_spinResult->canParse(reply["spinRes"])) {
+        Log::warn(this, reply["udata"].isObject() ? "spinRes unusable" : "receivedObject.udata null");
+        return SpinReply::giveUp();
+    }
+    takeResult(reply);
+    if (!_isDestroyed) handResultToReels();
+    Core::eventBus->dispatchEvent(SpinRequestEvent(reply));
+    signalResultProcessed.dispatch();
+}
+
+void MachineBase::takeResult(const Value& reply) {
+    SpinResultComponent& result = *_spinResult;
+    if (devconfig::DevConfig::id == BUMP_TESTER) addDeveloperBumps(reply["spinRes"]);
+    result.parseResultResponse(reply["spinRes"], reply["udata"], _themeData->getId());
+    result.setBetTotalAmount(getCurrentTotalBet());
+    _turn->owed.lines += result.getTotalWin();
+    _turn->owed.bag += result.getBag().winAmount;
+    _freeSpinsModel->freeSpinCount += result.getFreeSpins();
+    result.setFreeSpinsRemaining(getFreeSpinCount());
+    _themeData->updateLockedWildPositions(result.getCurrentLockedWilds());
+    if (_machineModel->wasFreeSpin) _machineModel->turnFreeSpinPayout += result.getTotalWin();
+    if (result.getFreeSpins() > 0 && _freeSpinsModel->turnFreeSpinCount > 0) Log::debug(this, "Retriggered");
+
+    for (const LevelData& level : SpinReply::applyToPlayer(reply)) signalLevelup.dispatch(level);
+    announceFreeSpinCount(signalGotFreeSpin);
+}
+
+// Lets every reel land from three places before its stop to one behind it.
+void MachineBase::addDeveloperBumps(Value spinRes) const {
+    Value stops = Value::list();
+    Value grid = Value::list();
+    for (int reel = 0; reel < _machineSettings->reelCount; ++reel) {
+        const Value& strip = _serverMachineData["reels"][reel];
+        const int length = static_cast<int>(strip.size());
+        if (length == 0) return;
+        int stop = base::number::toInt32(spinRes["ridx"][reel].number() - 3 + std::floor(base::random() * 5));
+        stop = stop >= length ? 0 : stop < 0 ? length - 1 : stop;
+        Value rows = Value::list();
+        for (int row = 0; row < _machineSettings->rowCount; ++row) rows.push(strip[(stop + row) % length]);
+        stops.push(stop);
+        grid.push(rows);
+    }
+    spinRes.set("pbridx", stops);
+    spinRes.set("pbr", grid);
+    Log::debug(this, "Made-up bumps", "spinRes", spinRes);
+}
+
+void MachineBase::handResultToReels() {
+    if (_spinResult->hasBonus()) signalGotBonusGame.dispatch();
+    if (_machineModel->stopUponSpinResult) stopNow();
+}
+
+void MachineBase::stopNow() {
+    if (!_isInitialised || _isDestroyed) return;
+    _turn->wasSpinStopped = true;
+
+    _machineModel->stopUponSpinResult = !_spinResult->hasResult();
+    if (!_spinResult->hasResult()) return;
+}
+
+void MachineBase::reelSpinCompleteH(MachineReel&) {
+    signalStopDisable.dispatch();
+}
+
+// No spin reply sets the balance, so whatever the turn has not booked yet is booked here.
+void MachineBase::settleOnLeaving() {
+    Turn& turn = *_turn;
+    for (std::int64_t* owed : {&turn.owed.lines, &turn.owed.bag, &turn.owed.bonus}) credit(*owed);
+    if (!std::exchange(turn.isSpinning, false)) return signalDestroyComplete.dispatch();
+
+    const std::shared_ptr<GameRequest>& request = _spinRequest->spinRequest();
+    if (request && !request->isComplete()) {
+        const auto spin = create<AbandonedSpin>(request, _themeData, _coins);
+        spin->signalSettled.add(this, [this] {
+            const Hold hold(*this);
+            signalDestroyComplete.dispatch();
+        });
+        return;
+    }
+    if (!request && _machineModel->wasFreeSpin) {
+        _themeData->setWonFreeSpins(getFreeSpinCount() + 1);  // the server has never heard of it
+    } else if (!request) {
+        _coins->add(static_cast<double>(getCurrentTotalBet()));
+    } else if (_spinResult->hasResult() && _spinResult->hasCollectionPrize()) {
+        Core::collectionUserProgress->registerPendingPrize(_themeData->getId(), _spinResult->getCollectionPrizeId());
+    }
+    signalDestroyComplete.dispatch();
+}
+
+void MachineBase::setPostTurnPending(bool pending) {
+    _turn->isPostTurnPending = pending;
+}
+
+void MachineBase::addBonusPayoutToFreeSpinWinTotal(std::int64_t payout) {
+    _machineModel->turnFreeSpinPayout += payout;
+}
+
+bool MachineBase::autoSpinMode() const {
+    return _turn->isAutoSpinMode;
+}
+
+bool MachineBase::isSpinning() const {
+    return _turn->isSpinning;
+}
+
+bool MachineBase::isTurnComplete() const {
+    return _turn->isComplete;
+}
+
+bool MachineBase::getPreviousSpinStopped() const {
+    return _turn->wasSpinStopped;
+}
+
+int MachineBase::getFreeSpinCount() const {
+    return _freeSpinsModel->freeSpinCount;
+}
+
+std::int64_t MachineBase::getTurnFreeSpinPayout() const {
+    return _machineModel->turnFreeSpinPayout;
+}
+
+const Value& MachineBase::getLastSpinObject() const {
+    return _spinRequest->receivedObject();
+}
+
+}  // namespace machine

@@ -1,0 +1,363 @@
+#include "machine/MachineBase.h"
+#include "machine/MachineSounds.h"
+#include "machine/Turn.h"
+#include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/fountain/MachineFountainOverlay.h"
+#include "machine/models/FreeSpinsModel.h"
+#include "machine/models/MachineModel.h"
+#include "machine/models/WinAmountDisplayNumber.h"
+#include "machine/settings/MachineSettings.h"
+#include "machine/settings/XmlMachineSettings.h"
+#include "main/Core.h"
+#include "main/Dialog.h"
+#include "main/Gui.h"
+#include "main/MachineStats.h"
+#include "main/UserStat.h"
+#include "main/analytics/AnalyticsManager.h"
+#include "main/data/CollectionUserProgress.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
+#include "main/ui/dialogs/alert/AlertDialog.h"
+
+namespace machine {
+
+namespace {
+
+// Seconds
+constexpr double SMALL_FOUNTAIN_DELAY = 0.5;
+constexpr double BRIEF_FOUNTAIN = 2;
+constexpr double LONGEST_FOUNTAIN = 25;
+
+constexpr int BONUS_BET_LINES = 30;  // a bonus names its bet per line
+constexpr int LEADERBOARD_LEVEL = 3;
+constexpr int LEADERBOARD_WIN_RATIO = 5;
+
+double ratioOf(std::int64_t win, std::int64_t bet) {
+    return bet > 0 ? static_cast<double>(win) / static_cast<double>(bet) : 0;
+}
+
+// For a win above the bet that is not large.
+int smallFountainCoins(std::int64_t win, std::int64_t bet) {
+    const int coins = base::number::toInt32(std::floor(4 * ratioOf(win, bet) - 2));
+    return win < 100 ? std::min(coins, 3) : coins;
+}
+
+fountain::CoinOptions fountainOptions(const MachineBase& machine, double delay = 0) {
+    return {.delay = delay,
+            .instaAutoFly = !machine.canAffordNextBet(),
+            .settings = fountain::FountainSettings::fromXml(machine.xmlSettings().fountain().node())};
+}
+
+}  // namespace
+
+void MachineBase::allReelSpinSCompleted() {
+    const Hold hold(*this);
+    Turn& turn = *_turn;
+    if (turn.stages.has(Stage::ANNOUNCE_RESPIN)) {  // their second stop
+        resumeResults();
+        return;
+    }
+    if (!std::exchange(turn.isSpinning, false)) return;
+    Log::debug(this, "All reels done! ", "spinTime", turn.spinTime);
+
+    const SpinResultComponent& result = *_spinResult;
+    recordFirstWins();
+    planStages();
+    duckMusicForWin();
+    if (result.hasCollectionPrize()) {
+        Core::collectionUserProgress->registerPendingPrize(_themeData->getId(), result.getCollectionPrizeId());
+    }
+    turn.awaitsEndFreeSpinsDialog = _freeSpinsModel->isRoundOver();
+    signalReelSpinComplete.dispatch();
+    if (_isDestroyed) return;
+
+    creditWin();
+    processNextSpinStage();
+}
+
+void MachineBase::planStages() {
+    const SpinResultComponent& result = *_spinResult;
+    Turn& turn = *_turn;
+    ResultStages& stages = turn.stages;
+    const std::int64_t win = result.getTotalWin();
+    const bool wonFreeSpins = result.getFreeSpins() != 0;  // which outshine every other win
+
+    stages.set(Stage::ANNOUNCE_RESPIN, result.hasRespin());
+    stages.set(Stage::PLAY_RESPIN, result.hasRespin());
+    stages.set(Stage::ANNOUNCE_MYSTERY, result.hasMystery());
+    stages.set(Stage::ANNOUNCE_BONUS, result.hasBonus());
+    stages.set(Stage::PLAY_BONUS, result.hasBonus());
+    stages.set(Stage::ANNOUNCE_BONUS_WIN, result.hasBonus());
+    stages.set(Stage::ANNOUNCE_LARGE_WIN, result.isLargeWin() && !wonFreeSpins);
+    stages.set(Stage::ANNOUNCE_FIVE_ROW, result.hasFiveInARow() && !wonFreeSpins);
+    stages.set(Stage::PLAY_FREE_SPINS, wonFreeSpins);
+    stages.set(Stage::ANNOUNCE_FREE_SPINS, wonFreeSpins);
+    stages.set(Stage::ANNOUNCE_PRIZE, result.hasCollectionPrize());
+    stages.set(Stage::ANNOUNCE_WIN,
+               win != 0 && !stages.hasAny({Stage::ANNOUNCE_BONUS, Stage::ANNOUNCE_FIVE_ROW, Stage::ANNOUNCE_FREE_SPINS,
+                                           Stage::ANNOUNCE_PRIZE, Stage::ANNOUNCE_LARGE_WIN}));
+    stages.set(Stage::SHOW_LEADERBOARD_POINTS, Core::userData->getPlayerData().getLevel()->get() >= LEADERBOARD_LEVEL &&
+                                                   !result.isFreeSpin() &&
+                                                   ratioOf(win, result.getBetTotalAmount()) >= LEADERBOARD_WIN_RATIO);
+    stages.set(Stage::PLAY_LINES);
+
+    turn.isPositiveWin = !result.isLargeWin() && result.isPositiveWin() && !wonFreeSpins;
+    turn.isNegativeWin = !result.isLargeWin() && !result.isPositiveWin();
+}
+
+void MachineBase::recordFirstWins() const {
+    const SpinResultComponent& result = *_spinResult;
+    const bool isSuperOrMore = result.isMegaBigWin() || result.isSuperBigWin();
+    const std::pair<bool, UserStat> steps[] = {
+        {result.hasMystery(), UserStat::TYPE_FIRST_MYSTERY_SPIN},
+        {result.hasBonus(), UserStat::TYPE_FIRST_BONUS_SPIN},
+        {result.hasFiveInARow(), UserStat::TYPE_FIRST_5INAROW_SPIN},
+        {result.getFreeSpins() != 0, UserStat::TYPE_FIRST_FREESPIN_SPIN},
+        {result.hasCollectionPrize(), UserStat::TYPE_FIRST_PRIZE_SPIN},
+        {result.isMegaBigWin(), UserStat::TYPE_FIRST_MEGA_SPIN},
+        {result.isSuperBigWin() && !result.isMegaBigWin(), UserStat::TYPE_FIRST_SUPER_SPIN},
+        {result.isBigWin() && !isSuperOrMore, UserStat::TYPE_FIRST_BIG_SPIN},
+    };
+    for (const auto& [isReached, step] : steps) {
+        if (isReached) Core::recordUserStat(step);
+    }
+}
+
+void MachineBase::duckMusicForWin() {}
+
+void MachineBase::creditWin() {
+    const SpinResultComponent& result = *_spinResult;
+    Turn& turn = *_turn;
+    const std::int64_t win = result.getTotalWin();
+    if (win == 0) return;
+
+    if (result.isLargeWin()) {
+        if (result.hasBonus()) {
+            turn.stages.clear({Stage::ANNOUNCE_LARGE_WIN});
+            credit(turn.owed.lines);
+        } else {
+            pourCoins(turn.owed.lines, getCoinFountainDuration(win));
+        }
+        if (!turn.stages.has(Stage::ANNOUNCE_LARGE_WIN)) _winAmountDisplayNumber->set(static_cast<double>(win));
+    } else if (turn.isPositiveWin) {
+        Gui::fountainOverlay->spawnCoins(smallFountainCoins(win, result.getBetTotalAmount()),
+                                         std::exchange(turn.owed.lines, 0),
+                                         fountainOptions(*this, SMALL_FOUNTAIN_DELAY));
+    } else {
+        credit(turn.owed.lines);
+    }
+}
+
+void MachineBase::credit(std::int64_t& owed) {
+    if (owed != 0) _coins->add(static_cast<double>(std::exchange(owed, 0)));
+}
+
+// A fountain too short for a single coin credits at once.
+void MachineBase::pourCoins(std::int64_t& owed, double seconds) {
+    Gui::fountainOverlay->spawnCoinsForTimePeriod(seconds, std::exchange(owed, 0), fountainOptions(*this));
+}
+
+double MachineBase::getCoinFountainDuration(std::int64_t amount, bool isBonus) const {
+    const SpinResultComponent& result = *_spinResult;
+    const Turn& turn = *_turn;
+    const bool hasOtherNews = result.hasBonus() || result.hasFiveInARow() || result.getFreeSpins() != 0;
+    if (!isBonus && !turn.isPositiveWin && !turn.stages.has(Stage::ANNOUNCE_LARGE_WIN) && hasOtherNews) {
+        return BRIEF_FOUNTAIN;
+    }
+
+    double seconds = 0;
+    if (result.hasResult()) {
+        seconds = std::floor(ratioOf(amount, result.getBetTotalAmount()));
+        // Just below a big win it is brief.
+        const double bigWinRatio = _themeData->bigWinMinRatio();
+        if (turn.isPositiveWin && bigWinRatio > 0) seconds *= BRIEF_FOUNTAIN / bigWinRatio;
+    } else if (turn.bonusResult) {
+        seconds = std::floor(ratioOf(amount / BONUS_BET_LINES, turn.bonusResult->betAmount));
+    }
+    seconds = std::min(seconds, LONGEST_FOUNTAIN);
+    return turn.isAutoSpinMode ? std::min(seconds, BRIEF_FOUNTAIN) : seconds;
+}
+
+// A report that no stage waits for changes nothing.
+void MachineBase::resumeResults() {
+    const Hold hold(*this);
+    const std::optional<Stage> ended = _turn->stages.resume();
+    if (!ended) return;
+    if (ended == Stage::PLAY_MYSTERY) {
+        duckMusicForWin();
+    }
+    processNextSpinStage();
+}
+
+void MachineBase::processNextSpinStage() {
+    const Hold hold(*this);
+    if (const std::optional<Stage> stage = _turn->stages.next()) runStage(*stage);
+}
+
+// Starts a stage. Its report resumes the results, perhaps inside this call.
+void MachineBase::runStage(Stage stage) {
+    const SpinResultComponent& result = *_spinResult;
+    switch (stage) {
+        case Stage::ANNOUNCE_RESPIN:
+            playWinBracketSound(result.getTotalWin());
+            _winAmountDisplayNumber->set(static_cast<double>(result.getPreRespinWin()));
+            return resumeResults();
+        case Stage::PLAY_BONUS:
+            return signalStartBonusGame.dispatch();
+        case Stage::ANNOUNCE_WILD_WIN:
+            _turn->bonusResult = result.getBag();
+            _turn->owed.bonus += std::exchange(_turn->owed.bag, 0);
+            return announceBonusWin();
+        case Stage::ANNOUNCE_BONUS_WIN:
+            return announceBonusWin();
+        case Stage::ANNOUNCE_LARGE_WIN:
+        case Stage::ANNOUNCE_WIN:
+            return announceWin();
+        case Stage::ANNOUNCE_FIVE_ROW:
+            return announceFiveRow();
+        case Stage::PLAY_FIVE_ROW:
+            Log::debug(this, "FiveRowResult: ", "line", result.getFiveRowLineResult()->getLineId());
+            if (_sounds->winGeneric) MachineSounds::play(_sounds->fiveInRow);
+            return dispatchFiveInARow();
+        case Stage::PLAY_FREE_SPINS:
+            return resultDisplayFreeSpinsShownH();
+        case Stage::ANNOUNCE_FREE_SPINS:
+            return announceFreeSpins();
+        case Stage::SHOW_LEADERBOARD_POINTS:
+            _turn->stages.clear({stage});
+            return processNextSpinStage();
+        case Stage::PLAY_LINES:
+            return playLines();
+        default:
+            return resumeResults();  // nothing to show
+    }
+}
+
+void MachineBase::mysteryShownH() {
+    resumeResults();
+}
+
+void MachineBase::setBonusResult(const Value& result) {
+    Log::debug(this, "setBonusResult: ", "result", result);
+    _turn->bonusResult = BonusResult::parse(result);
+    _turn->owed.bonus = _turn->bonusResult->winAmount;
+}
+
+void MachineBase::resumePendingBonus() {
+    const Hold hold(*this);
+    _turn->isComplete = false;
+    _turn->stages.set(Stage::ANNOUNCE_BONUS_WIN);
+    _turn->stages.set(Stage::PLAY_LINES);
+    signalTurnStarted.dispatch();
+    processNextSpinStage();
+}
+
+void MachineBase::announceBonusWin() {
+    if (!_turn->bonusResult) return resumeResults();
+    const BonusResult bonus = *_turn->bonusResult;
+    const double duration = getCoinFountainDuration(bonus.winAmount, true);
+    Core::machineStats->addBonusGameComplete(_themeData->getId(), bonus.winAmount);
+    Core::analyticsManager->logEvent(
+        "bonus_game", Value::object({{"machine_id", _themeData->getIdName()}, {"coins_won", bonus.winAmount}}));
+
+    prepareMachineForTakeWin();
+    playWinBracketSound(bonus.winAmount);
+    pourCoins(_turn->owed.bonus, duration);
+    resumeResults();
+}
+
+void MachineBase::announceWin() {
+    const std::int64_t win = _spinResult->getTotalWin();
+    if (!_turn->isNegativeWin || _freeSpinsModel->turnFreeSpinCount != 0) prepareMachineForTakeWin();
+    playWinBracketSound(win);
+    _winAmountDisplayNumber->set(static_cast<double>(win));
+    resumeResults();
+}
+
+void MachineBase::announceFiveRow() {
+    prepareMachineForTakeWin();
+    if (!_turn->bonusResult) _winAmountDisplayNumber->set(static_cast<double>(_spinResult->getTotalWin()));
+    if (!_sounds->winGeneric) MachineSounds::play(_sounds->fiveInRow);
+    resumeResults();
+}
+
+void MachineBase::dispatchFiveInARow() {
+    if (!_turn->stages.has(Stage::PLAY_FIVE_ROW) || std::exchange(_turn->wasFiveInARowTold, true)) return;
+    const int id = _spinResult->getFiveRowLineResult()->getItemId();
+    signalFiveInARow.dispatch(nullptr, id);
+}
+
+void MachineBase::resultDisplayFreeSpinsShownH() {
+    const Hold hold(*this);
+    const int won = _spinResult->getFreeSpins();
+    const bool themeAnnounces = _machineSettings->freeSpinSettings.customAnnounce && getFreeSpinCount() == won;
+    if (!themeAnnounces) signalGotFreeSpins.dispatch(won);
+    resumeResults();
+}
+
+void MachineBase::announceFreeSpins() {
+    _machineModel->setMode(MachineModel::MODE_FREESPINS);
+    getAnnounceFreeSpinsDialog();
+    resumeResults();
+}
+
+std::shared_ptr<AnnounceBaseDialog> MachineBase::getAnnounceFreeSpinsDialog() {
+    const bool isRetrigger = _freeSpinsModel->turnFreeSpinCount > 0;
+    if (!isRetrigger) fadeFreeSpinLook(1);
+    return nullptr;
+}
+
+std::shared_ptr<DisplayDialog> MachineBase::openEndFreeSpinsDialog(int, std::int64_t turnFreeSpinPayout) {
+    const auto dialog =
+        Dialog::openAlert(Core::localString->loadNumber("{number}", static_cast<double>(turnFreeSpinPayout), true));
+    if (!_isDestroyed) dialog->signalPostClose.add(this, [this] { fadeFreeSpinLook(0); });
+    return dialog;
+}
+
+void MachineBase::fadeFreeSpinLook(double) {}
+
+void MachineBase::endFreeSpinsDialogShown() {
+    if (_isDestroyed) return;
+    const Hold hold(*this);
+    _turn->awaitsEndFreeSpinsDialog = false;
+    _machineModel->setMode(MachineModel::MODE_DEFAULT);
+    if (_freeSpinsModel->turnFreeSpinCount == 0 && getFreeSpinCount() == 0) _turn->isTakeWinEnabled = true;
+    dropUnlistedBet();
+    resumeResults();
+}
+
+void MachineBase::playLines() {
+    _turn->stages.clear({Stage::PLAY_LINES});
+    credit(_turn->owed.bag);  // that no stage has announced
+
+    const bool hasWon = _spinResult->getTotalWin() != 0;
+    const bool hasFreeSpinsLeft = getFreeSpinCount() > 0;
+    if (!hasFreeSpinsLeft || _turn->isAutoSpinMode) endTurn();
+    if (_isDestroyed) return;
+
+    // The end of the turn may have opened a dialog, which ends auto spin.
+    if (hasFreeSpinsLeft || _turn->isAutoSpinMode) {
+        const double afterWin = _machineSettings->freeSpinCycleTimeDelay;
+        const double afterLoss = _machineSettings->freeSpinCycleNoWinTimeDelay;
+        doSelfSpin(hasWon ? afterWin : afterLoss != 0 ? afterLoss : afterWin / 2);
+    }
+}
+
+void MachineBase::playWinBracketSound(std::int64_t) {
+    std::shared_ptr<SoundItem>& sound = _turn->activeWinSound;
+    if (sound) std::exchange(sound, nullptr)->signalComplete.removeOwner(*this);
+}
+
+void MachineBase::winSoundCompleteH() {
+    Gui::fountainOverlay->stopFountain(false);
+}
+
+bool MachineBase::isRespinComplete() const {
+    return !_turn->stages.has(Stage::ANNOUNCE_RESPIN);
+}
+
+std::shared_ptr<SoundItem> MachineBase::getActiveWinSound() const {
+    return _turn->activeWinSound;
+}
+
+}  // namespace machine

@@ -1,0 +1,12 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace machine::theme {
+
+// The look that most themes give a line button: its number, centred on a picture or standing alone.
+struct LineButton {
+    static std::shared_ptr<Display2d> create(TextureGroup& textures, int number, const TextStyle& style,
+                                             std::shared_ptr<Display2d> picture = nullptr, Point numberOffset = {});
+};
+
+}  // namespace machine::theme

@@ -1,0 +1,41 @@
+#include "machine/theme/MachineTemplateFactory.h"
+
+#include "machine/theme/floral/MachineFloral.h"
+
+namespace machine::theme {
+
+namespace {
+
+struct Template {
+    const char* id;
+    std::shared_ptr<MachineBase> (*make)(std::shared_ptr<PlayableMachineThemeData>);
+};
+
+template <class Theme>
+constexpr Template templateOf() {
+    return {Theme::TEMPLATE_NAME, [](std::shared_ptr<PlayableMachineThemeData> entry) -> std::shared_ptr<MachineBase> {
+                return create<Theme>(std::move(entry));
+            }};
+}
+
+constexpr Template TEMPLATES[] = {
+    templateOf<floral::MachineFloral>(),
+};
+
+}  // namespace
+
+std::vector<std::string> MachineTemplateFactory::getLobbyAssetsList() {
+    std::vector<std::string> ids;
+    for (const Template& known : TEMPLATES) ids.emplace_back(known.id);
+    return ids;
+}
+
+std::shared_ptr<MachineBase> MachineTemplateFactory::getMachine(const std::string& templateId,
+                                                                std::shared_ptr<PlayableMachineThemeData> themeData) {
+    for (const Template& known : TEMPLATES) {
+        if (templateId == known.id) return known.make(std::move(themeData));
+    }
+    throw base::Error("Machine template " + templateId + " not found.");
+}
+
+}  // namespace machine::theme
