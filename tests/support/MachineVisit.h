@@ -1,0 +1,107 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include "machine/MachineBase.h"
+#include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/fountain/MachineFountainOverlay.h"
+#include "machine/models/MachineModel.h"
+#include "main/RtAppMain.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
+#include "main/net/GameRequestManager.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "support/Program.h"
+
+namespace support {
+
+// The player at a machine:
+//
+//     support::MachineVisit visit;
+//     visit.open();
+//     visit.spin(R"({"mbw": 1})");  // as GameServer::forceSpin() reads it
+//     visit.waitForReels();
+//     visit.shoot("mega-win");
+//     visit.comeToRest();
+//     visit.expectBalancedBooks();
+class MachineVisit : public Program {
+public:
+    static constexpr int FLORAL = 12;
+    static constexpr const char* LOSS = R"({"gp": 0, "fsw": 0, "cp": 0})";
+    static constexpr const char* SMALL_WIN = R"({"gp": 1, "bw": 0, "fiar": 0, "fsw": 0, "cp": 0})";
+    static constexpr const char* FREE_SPINS = R"({"fsw": 1, "cp": 0})";
+
+    // Changes to the server's player and catalogue come before this.
+    void open(const Shape& shape = TELEVISION, int machineId = FLORAL, Caller caller = Caller::current()) {
+        server.skipGreetings();
+        launch(shape, caller);
+        enter(machineId, caller);
+    }
+    // From the lobby.
+    void enter(int machineId = FLORAL, Caller caller = Caller::current()) {
+        Core::app->gotoMachineFromLobby(Core::injector->getInstance<MachinesModel>().getThemeDataById(machineId),
+                                        false);
+        waitUntil([] { return MachineBase::open() != nullptr; }, "the machine", caller);
+        run(0.6);  // a new screen takes no touches at first
+    }
+    // At once, whatever the machine is doing.
+    void leave(Caller caller = Caller::current()) {
+        Core::app->gotoLobby();
+        waitUntil([] { return !Core::app->isMachineOpen(); }, "the lobby", caller);
+    }
+
+    MachineBase& machine() const { return *MachineBase::open(); }
+    SpinResultComponent& result() const { return machine().getSpinResultComponent(); }
+    std::int64_t coins() const { return base::number::toInt64(Core::userData->getPlayerData().getCoins()->get()); }
+
+    void tapReels() { tapAt({Core::screenWidth / 2, Core::screenHeight * 0.4}); }
+    // Taps until the reels turn. Without `forced`, chance decides.
+    void spin(const std::string& forced = {}, Caller caller = Caller::current()) {
+        if (!forced.empty()) server.forceSpin(forced);
+        const int before = Core::spinCount;
+        for (int taps = 0; taps < 20 && Core::spinCount == before; ++taps) {
+            if (taps > 0) run(0.5);
+            if (Core::spinCount == before) tapReels();
+        }
+        waitUntil([&] { return Core::spinCount > before; }, "a spin", caller);
+    }
+    void waitForReels(Caller caller = Caller::current()) {
+        waitUntil([this] { return !machine().isSpinning(); }, "the reels to stand", caller);
+    }
+    // Through all free spins, until the last coin has arrived. A dialog that waits for him he closes.
+    void comeToRest(Caller caller = Caller::current()) {
+        constexpr int MOST_SECONDS = 900;
+        constexpr int SECONDS_WITH_A_DIALOG = 35;  // longer than any that ends by itself
+        std::weak_ptr<DisplayDialog> last;
+        for (int second = 0, calm = 0, waited = 0; calm < 2; ++second) {
+            if (second == MOST_SECONDS) waitUntil([] { return false; }, "the machine to come to rest", caller);
+            run(1);
+            calm = isAtRest() ? calm + 1 : 0;
+            const auto shown = dialog();
+            waited = shown && shown == last.lock() ? waited + 1 : 0;
+            last = shown;
+            if (waited == SECONDS_WITH_A_DIALOG) shown->close();
+        }
+    }
+    void play(const std::string& forced = {}, Caller caller = Caller::current()) {
+        spin(forced, caller);
+        comeToRest(caller);
+    }
+
+    void expectBalancedBooks(Caller caller = Caller::current()) {
+        const testing::ScopedTrace trace(caller.file_name(), static_cast<int>(caller.line()), "the books");
+        EXPECT_EQ(coins(), server.player().coins);
+        EXPECT_EQ(Core::userData->getPlayerData().getLevel()->get(), server.player().level);
+    }
+
+private:
+    static bool isAtRest() {
+        const auto machine = MachineBase::open();
+        if (machine && (!machine->isTurnComplete() || machine->getFreeSpinCount() > 0)) return false;
+        if (machine && machine->model().mode() == MachineModel::MODE_FREESPINS) return false;
+        return Core::dialogEngine->isEmpty() && Gui::fountainOverlay->amountRemaining() == 0 &&
+               Gui::fountainOverlay->getItemCount() == 0 && Core::gameRequestManager->getProtocolRequestLength() == 0;
+    }
+};
+
+}  // namespace support
