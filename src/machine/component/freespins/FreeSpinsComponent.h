@@ -15,7 +15,7 @@ public:
                        BackgroundComponent& background, ReelForegroundComponent& reelForeground,
                        LockedFreeSpinComponent& lockedWilds, LineCycleComponent& lineCycle,
                        ISpinMusicComponent& spinMusic, RespinComponent& respin, EventDispatcher& eventBus,
-                       MachineBase& machine, FreeSpinsModel& model);
+                       MachineTextureGroup& textureGroup, FreeSpinsModel& model);
 
     void loadResources(MachineResources& resources) override;
     void initialise() override;
@@ -66,7 +66,7 @@ private:
     };
 
     template <class D, class... Args>
-    std::shared_ptr<D> openDialog(const FreeSpinDialogSettings& settings, Args&&... args);
+    std::shared_ptr<D> openDialog(const FreeSpinDialogSettings& settings, const std::string& styleName, Args... args);
     void fadeBackdrops(double to);
     void defaultEndClosedH();
 
@@ -78,7 +78,7 @@ private:
     ISpinMusicComponent& _spinMusic;
     RespinComponent& _respin;
     EventDispatcher& _eventBus;
-    MachineBase& _machine;
+    MachineTextureGroup& _textureGroup;
     FreeSpinsModel& _model;
 
     Replacement _replace;
