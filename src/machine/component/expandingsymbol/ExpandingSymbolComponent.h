@@ -46,7 +46,7 @@ private:
     MachineTextureGroup& _textureGroup;
     DisplayComponent& _display;
 
-    std::shared_ptr<SymbolOverlay> _overlay;
+    const std::shared_ptr<SymbolOverlay> _overlay;
     std::vector<Stack> _stacks;
     bool _paused = false;
 };

@@ -21,7 +21,7 @@
 #include "machine/settings/XmlMachineSettings.h"
 #include "main/Core.h"
 #include "main/Dialog.h"
-#include "main/sound/SFXEngine.h"
+#include "main/managers/sound/SFXEngine.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "vq/sfx/Sounds.h"
 
@@ -86,7 +86,7 @@ void FreeSpinsComponent::initialise() {
     _playIntroOnRetrigger = _xml["RetriggerFreeSpins"]["playFreeSpinsIntroSound"].flag(true);
     _showDefaultEnd = _xml["EndFreeSpins"]["ShowDefaultEndFreeSpins"].flag();
     if (const XmlSection dynamics = _xml["ReplaceReels"]["ReelDynamics"]) {
-        _model.replaceReelDynamics = std::make_shared<ReelDynamics>(ReelDynamics::FromXml(dynamics));
+        _model.replaceReelDynamics = std::make_shared<ReelDynamics>(ReelDynamics::turningFromXml(dynamics));
     }
 }
 

@@ -2,7 +2,7 @@
 #include "machine/IMachineComponent.h"
 #include "machine/ReelState.h"
 #include "machine/component/lockedfreespin/LockedWildItem.h"
-#include "machine/component/reels/ISymbolLayer.h"
+#include "machine/ISymbolLayer.h"
 #include "machine/resultdisplay/SymbolOverlay.h"
 
 namespace machine::component::lockedfreespin {

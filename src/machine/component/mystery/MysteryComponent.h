@@ -23,12 +23,13 @@ public:
     void tick(double dt) override;
     void destroy() override;
 
-    // The win animation of a cell that has been opened.
+    // The win animation of a cell that has been opened; none where the machine lacks its symbol.
     std::shared_ptr<SymbolAnimation> createTransitionedMysterySymbolMovie(int rowId, int reelId) const;
 
 private:
     std::vector<int> mysteryRows(int reel) const;
     const MachineSymbol* revealedSymbol(int reel, int row) const;
+    const MachineSymbol* mysterySymbol() const;
     void revealWithSound(int reel);
     void reveal(int reel);
     void playSound(int index, double pan);
@@ -40,7 +41,7 @@ private:
     MachineSymbolList& _symbolList;
     const XmlMachineSettings& _xml;
 
-    std::shared_ptr<SymbolOverlay> _overlay;
+    const std::shared_ptr<SymbolOverlay> _overlay;
     std::vector<std::shared_ptr<SoundItem>> _revealSounds;  // one a reel
     MysterySymbolMovieData _movieData;
     double _reelSwipeTime = 0.15;  // seconds from one reel to the next

@@ -26,6 +26,7 @@ public:
     void destroy() override;
 
     // For its controllers
+    const MachineSymbol* wonSymbol() const;  // null if it is none of the machine's collection
     int prizeRow() const;  // of the prize symbol on the last reel
     void spawnPrize() const;
     void playEmitSound() const;
@@ -42,7 +43,7 @@ private:
     const bool _prizeFlipOnly;
     const double _prizeScale;
 
-    std::vector<int> _prizeSymbolList;
+    Symbols _prizes;
     int _machineId = 0;
     std::weak_ptr<DisplayDialog> _wheel;
 };

@@ -1,5 +1,8 @@
 #pragma once
-#include "machine/Forward.h"
+#include "machine/MachineSymbol.h"
+#include "machine/ReelDynamics.h"
+#include "machine/resultdisplay/SymbolOverlay.h"
+#include "machine/settings/XmlSection.h"
 
 namespace machine::component::prize {
 
@@ -11,7 +14,7 @@ class PrizeReelCard;
 class PrizeReelController : public Object {
 public:
     PrizeReelController(PrizeComponent& prizeComponent, const XmlSection& xml, const MachineSettings& settings,
-                        BackgroundComponent& background, SpinResultComponent& spinResult, ReelsComponent& reels,
+                        BackgroundComponent& background, ReelsComponent& reels,
                         DisplayComponent& display, LockedFreeSpinComponent& lockedWilds);
     ~PrizeReelController() override;
 
@@ -19,16 +22,43 @@ public:
     Signal<> signalPrizeReelStopEnable;
     Signal<bool> signalPrizeReelStopPowerDown;
 
-    void setup(MachineTextureGroup& textureGroup, MachineSymbolList& symbolList,
-               const std::vector<int>& prizeSymbolList);
+    void setup(MachineTextureGroup& textureGroup, const Symbols& prizes);
     void startPrizeFlip();
     bool prizeFlipping() const { return _prizeFlipping; }
     void stopNow();  // once, and only while the prize reel spins
-    void clear();
+    void clear() { _overlay->clear(); }
     void tick(double dt);
+    void destroy();
 
 private:
+    Rectangle flippedArea() const;
+    void startFlip(double from, double to);
+    void tickFlip(double dt);
+    void spinPrizeReel();
+    void landedH();
+    void playStopSound() const;
+    void releasePrize(bool withSound);
+    void hideSymbolMovie();
+    void finish();
+
+    PrizeComponent& _prizeComponent;
+    const XmlSection _xml;
+    const MachineSettings& _settings;
+    BackgroundComponent& _background;
+    ReelsComponent& _reels;
+    DisplayComponent& _display;
+    LockedFreeSpinComponent& _lockedWilds;
+    const std::shared_ptr<SymbolOverlay> _overlay;
+
+    ReelDynamics _dynamics;
+    std::shared_ptr<PrizeMachineReel> _prizeReel;
+    std::unique_ptr<PrizeReelCard> _card;
+    std::optional<GameTween> _flip;  // degrees
+    std::optional<TickDelay> _symbolMovieTime;
+    TickTimeout _timeouts;
+    int _prizeRow = 0;
     bool _prizeFlipping = false;
+    bool _canStop = false;
 };
 
 }  // namespace machine::component::prize

@@ -1,25 +1,22 @@
 #pragma once
-#include "machine/Forward.h"
+#include "machine/MachineSymbol.h"
 
 namespace machine::component::prize {
 
-// Opens the prize wheel on the prize of the current result.
+// Opens the prize wheel on a prize.
 class PrizeWheelController : public Object {
 public:
-    PrizeWheelController(const MachineSettings& settings, SpinResultComponent& spinResult,
-                         SymbolSfxComponent& symbolSfx)
-        : _settings(settings), _spinResult(spinResult), _symbolSfx(symbolSfx) {}
+    PrizeWheelController(const MachineSettings& settings, SymbolSfxComponent& symbolSfx)
+        : _settings(settings), _symbolSfx(symbolSfx) {}
 
-    void setup(MachineSymbolList& symbolList, std::vector<int> prizeSymbolList, int machineId);
-    std::shared_ptr<DisplayDialog> openPrizeWheel(int prizeRow);
+    void setup(Symbols prizes, int machineId);
+    std::shared_ptr<DisplayDialog> openPrizeWheel(const MachineSymbol& won, int prizeRow);
 
 private:
     const MachineSettings& _settings;
-    SpinResultComponent& _spinResult;
     SymbolSfxComponent& _symbolSfx;
 
-    MachineSymbolList* _symbolList = nullptr;
-    std::vector<int> _prizeSymbolList;
+    Symbols _prizes;
     int _machineId = 0;
 };
 

@@ -20,7 +20,8 @@ void QuestPrizeDispenseComponent::setup() {
 void QuestPrizeDispenseComponent::allReelsCompleteH() {
     std::vector<fountain::PrizeSymbolVO> stickers;
     for (const int id : _spinResult.getStickerIds()) {
-        stickers.push_back({std::to_string(id), {}, SPAWN_POINT.x, SPAWN_POINT.y, nullptr});
+        const auto type = _library ? _library(id) : std::nullopt;
+        if (type) stickers.push_back({std::to_string(id), *type, SPAWN_POINT.x, SPAWN_POINT.y, nullptr});
     }
     if (!stickers.empty()) Gui::fountainOverlay->spawnNewPrizeSet(stickers, true);
 }

@@ -9,7 +9,7 @@
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
 #include "main/Core.h"
-#include "main/sound/SFXEngine.h"
+#include "main/managers/sound/SFXEngine.h"
 
 namespace machine::component::respin {
 
@@ -25,7 +25,7 @@ void RespinComponent::loadResources(MachineResources& resources) {
 
 void RespinComponent::initialise() {
     if (const XmlSection dynamics = _xml.respin()["ReelDynamics"]) {
-        _reelDynamics = std::make_shared<ReelDynamics>(ReelDynamics::FromXml(dynamics));
+        _reelDynamics = std::make_shared<ReelDynamics>(ReelDynamics::turningFromXml(dynamics));
     }
     const double seconds = _xml.respin()["RespinTime"].number();
     _respinTime = std::isfinite(seconds) ? seconds : 0;

@@ -86,7 +86,7 @@ bool StyledFreeSpinsDialog::addButton(const std::string& textureId, const std::s
 
 void StyledFreeSpinsDialog::closeAfterShowTime() {
     if (_settings.showTime <= -1) return;
-    _closeTimer = platform::Loop::after(std::max(_settings.showTime, 0.0) * 1000, [this] { close(); });
+    _closeTimer.once(std::max(_settings.showTime, 0.0) * 1000, [this] { close(); });
 }
 
 void StyledFreeSpinsDialog::present() {
