@@ -1,5 +1,7 @@
 #include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
 
+#include <ranges>
+
 #include "machine/MachineReel.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/component/display/DisplayComponent.h"
