@@ -85,7 +85,8 @@ void ExpandingSymbolComponent::playExpanding() {
         const auto growth = create<FrameMovie2d>(_textureGroup.getFrameMovie(growthOf(stack)));
         const auto loop = create<FrameMovie2d>(_textureGroup.getFrameMovie(loopOf(stack)), true);
         growth->signalComplete.addOnce(this, [this, stack] { blankRows(stack); });
-        _overlay->showAnimated(stack.reel, stack.row, create<ExpandingSymbolMovie>(stack.reel, stack.row, growth, loop));
+        _overlay->showAnimated(stack.reel, stack.row,
+                               create<ExpandingSymbolMovie>(stack.reel, stack.row, growth, loop));
     }
 }
 

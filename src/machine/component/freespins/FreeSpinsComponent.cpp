@@ -161,8 +161,8 @@ void FreeSpinsComponent::fadeBackdrops(double to) {
 template <class D, class... Args>
 std::shared_ptr<D> FreeSpinsComponent::openDialog(const FreeSpinDialogSettings& settings, const std::string& styleName,
                                                   Args... args) {
-    const auto dialog =
-        Dialog::open<D>(Dialog::Turn::LAST, typename D::Style{sharedFrom(&_textureGroup), styleName, settings}, args...);
+    const auto dialog = Dialog::open<D>(Dialog::Turn::LAST,
+                                        typename D::Style{sharedFrom(&_textureGroup), styleName, settings}, args...);
     std::erase_if(_dialogs, [](const auto& each) { return each.expired(); });
     _dialogs.push_back(dialog);
     return dialog;

@@ -103,7 +103,8 @@ void LockedFreeSpinComponent::showAt(int reel, int row) {
     if (const LockedWildItem* item = itemAt(reel, row)) item->getDisplay()->setVisible(true);
 }
 
-void LockedFreeSpinComponent::hideAt(int reel, int row, bool /*hideBg*/, const std::shared_ptr<Display2d>& /*display*/) {
+void LockedFreeSpinComponent::hideAt(int reel, int row, bool /*hideBg*/,
+                                     const std::shared_ptr<Display2d>& /*display*/) {
     if (const LockedWildItem* item = itemAt(reel, row)) item->getDisplay()->setVisible(false);
 }
 

@@ -1,8 +1,8 @@
 #pragma once
 #include "machine/IMachineComponent.h"
+#include "machine/ISymbolLayer.h"
 #include "machine/ReelState.h"
 #include "machine/component/lockedfreespin/LockedWildItem.h"
-#include "machine/ISymbolLayer.h"
 #include "machine/resultdisplay/SymbolOverlay.h"
 
 namespace machine::component::lockedfreespin {

@@ -75,13 +75,8 @@ PrizeComponent::Payout PrizeComponent::choosePayout() const {
 void PrizeComponent::playPrize() {
     switch (choosePayout()) {
         case Payout::REEL:
+        case Payout::WHEEL:
             return prizeReelController->startPrizeFlip();
-        case Payout::WHEEL: {
-            const auto wheel = prizeWheelController->openPrizeWheel(*wonSymbol(), prizeRow());
-            wheel->signalPostClose.addOnce(this, [this] { signalPrizeDispatched.dispatch(); });
-            _wheel = wheel;
-            return;
-        }
         case Payout::FOUNTAIN:
             spawnPrize();
             playEmitSound();

@@ -27,7 +27,7 @@ public:
 
     // For its controllers
     const MachineSymbol* wonSymbol() const;  // null if it is none of the machine's collection
-    int prizeRow() const;  // of the prize symbol on the last reel
+    int prizeRow() const;                    // of the prize symbol on the last reel
     void spawnPrize() const;
     void playEmitSound() const;
 

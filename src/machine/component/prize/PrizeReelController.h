@@ -14,8 +14,8 @@ class PrizeReelCard;
 class PrizeReelController : public Object {
 public:
     PrizeReelController(PrizeComponent& prizeComponent, const XmlSection& xml, const MachineSettings& settings,
-                        BackgroundComponent& background, ReelsComponent& reels,
-                        DisplayComponent& display, LockedFreeSpinComponent& lockedWilds);
+                        BackgroundComponent& background, ReelsComponent& reels, DisplayComponent& display,
+                        LockedFreeSpinComponent& lockedWilds);
     ~PrizeReelController() override;
 
     Signal<> signalPrizeReelFliping;
