@@ -81,8 +81,10 @@ namespace zel::sound { class SoundItem; }
 // Prize collections
 
 // Settings, rating and news
+namespace client::settings { class SettingsDialog; }
 
 // Staff tools
+namespace client::ui::dialogs::debug { class NumericStepperDialog; }
 
 // clang-format on
 
@@ -205,8 +207,12 @@ public:
     // Prize collections: DialogCollections.cpp
 
     // Settings, rating and news: DialogSettings.cpp
+    static Opened<settings::SettingsDialog> openSettingsDialog(bool isMachineView);
 
     // Staff tools: DialogDebug.cpp
+    static void openDebugInfo();
+    static Opened<ui::dialogs::debug::NumericStepperDialog> openNumericStepper(std::string message, int number);
+    static void openTextStyleTestDialog();
 
 private:
     static void enqueue(Turn turn, std::shared_ptr<zel::ui::dialog::DisplayDialog> dialog);

@@ -9,8 +9,6 @@
 #include "main/app/settings/LocalSettings.h"
 #include "main/loading/models/AppStartLoadModel.h"
 #include "main/managers/files/IFileManager.h"
-#include "main/managers/sound/MusicEngine.h"
-#include "main/managers/sound/SFXEngine.h"
 #include "main/net/BootVarRequest.h"
 #include "main/net/ServerManager.h"
 #include "main/ui/dialogs/fb/FbConnectDialog.h"
@@ -189,8 +187,7 @@ void RtAppMain::activate() {
 
 void RtAppMain::deactivate() {
     _active = false;
-    Core::sfxEngine->setEnabled(false, 0);
-    Core::musicEngine->setEnabled(false, 0);
+    LocalSettings::silence();
     _deactivateTime = Clock::now();
 }
 

@@ -4,12 +4,14 @@ namespace debug::gallery {
 
 // Each feature has its rows in a file of the function's name.
 GalleryRows systemRows();
+GalleryRows settingsRows();
 GalleryRows betRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
     systemRows,
+    settingsRows,
     betRows,
 };
 

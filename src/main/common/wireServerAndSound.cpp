@@ -5,6 +5,7 @@
 #include "main/net/GameRequestManager.h"
 #include "main/net/ServerManager.h"
 #include "main/net/ServerRequestFactory.h"
+#include "main/voiceover/VoiceOverSoundEngine.h"
 
 namespace client {
 
@@ -15,6 +16,7 @@ void wireServerAndSound(Wiring& w) {
     w.single<net::ServerRequestFactory>();
     w.single<managers::sound::SFXEngine>();
     w.single<managers::sound::MusicEngine>();
+    w.single<VoiceOverSoundEngine>();
 }
 
 }  // namespace client

@@ -15,11 +15,13 @@ void wireAppStart(Wiring& w);
 void wireCoreServices(Wiring& w);
 void wirePlayerData(Wiring& w);
 void wireDiagnostics(Wiring& w);
+void wireSettings(Wiring& w);
 void wireTheming(Wiring& w);
 void wireGenericAssets(Wiring& w);
 void wireAppLifecycle(Wiring& w);
 void wireAnalytics(Wiring& w);
 void wireTutorial(Wiring& w);
+void wireVibration(Wiring& w);
 void wireLiveObjects(Wiring& w);
 
 namespace config {
@@ -38,11 +40,13 @@ void AppConfig::configure() {
     wireCoreServices(_wiring);
     wirePlayerData(_wiring);
     wireDiagnostics(_wiring);
+    wireSettings(_wiring);
     wireTheming(_wiring);
     wireGenericAssets(_wiring);
     wireAppLifecycle(_wiring);
     wireAnalytics(_wiring);
     wireTutorial(_wiring);
+    wireVibration(_wiring);
     wireLiveObjects(_wiring);
 }
 

@@ -3,6 +3,7 @@
 #include "main/Core.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/voiceover/VoiceOverSoundEngine.h"
 
 namespace client::app::settings {
 
@@ -28,6 +29,13 @@ void LocalSettings::init() {
 void LocalSettings::applySound() {
     Core::sfxEngine->setEnabled(sfxCookie->get().toBool());
     Core::musicEngine->setEnabled(musicCookie->get().toBool());
+    Core::injector->getInstance<VoiceOverSoundEngine>().setEnabled(voiceCookie->get().toBool());
+}
+
+void LocalSettings::silence() {
+    Core::sfxEngine->setEnabled(false, 0);
+    Core::injector->getInstance<VoiceOverSoundEngine>().setEnabled(false, 0);
+    Core::musicEngine->setEnabled(false, 0);
 }
 
 }  // namespace client::app::settings

@@ -17,6 +17,7 @@ struct LocalSettings : Locator {
 
     static void init();
     static void applySound();  // switches the engines as the player has chosen
+    static void silence();     // all of them, at once, until then
 };
 
 }  // namespace client::app::settings

@@ -16,6 +16,12 @@ public:
 
     Value fields() const override { return Value::object({{"vars", vars}}); }
 
+    // One key of it; the log tells of one that is missing.
+    const Value& setting(std::string_view key) const {
+        if (vars[key].isMissing()) Log::debug(this, "Not sent, using the default", "key", key);
+        return vars[key];
+    }
+
     const Value vars;
 };
 

@@ -12,13 +12,12 @@ public:
                              loading::models::AppStartLoadModel& startLoads, Context& context,
                              loading::res::IResLoaderFactory& resLoaderFactory, TextureManager& textureManager,
                              app::settings::AppSettings& appSettings, EventDispatcher& eventBus,
-                             MusicEngine& musicEngine, SFXEngine& sfxEngine)
-        : _event(event), _model(model), _startLoads(startLoads), _context(context), _services{resLoaderFactory,
-                                                                                              textureManager,
-                                                                                              appSettings,
-                                                                                              eventBus,
-                                                                                              musicEngine,
-                                                                                              sfxEngine} {}
+                             MusicEngine& musicEngine, SFXEngine& sfxEngine, VoiceOverSoundEngine& voiceOverEngine)
+        : _event(event),
+          _model(model),
+          _startLoads(startLoads),
+          _context(context),
+          _services{resLoaderFactory, textureManager, appSettings, eventBus, musicEngine, sfxEngine, voiceOverEngine} {}
 
     void execute() override;
 

@@ -53,6 +53,7 @@ void GenericAssetsModelVO::loadSounds(const Pack& pack) {
     _sounds = create<helpers::GenericAssetResources>(_assetID, pack);
     _sounds->loadSoundsIntoEngine("/sounds/musicEngine", _services.musicEngine, true);
     _sounds->loadSoundsIntoEngine("/sounds/sfxEngine", _services.sfxEngine, false);
+    _sounds->loadSoundsIntoEngine("/sounds/voiceOverSoundEngine", _services.voiceOverEngine, false);
     _sounds->signalSoundComplete.add(this, [this](SoundItem& item) {
         _services.eventBus.dispatchEvent(
             GenericAssetsSoundItemEvent(GenericAssetsSoundItemEvent::COMPLETE, _assetID, {}, sharedFrom(&item)));

@@ -2,6 +2,7 @@
 #include "main/genericassets/helpers/GenericAssetResources.h"
 #include "main/loading/IProgressLoader.h"
 #include "main/loading/res/IResLoaderFactory.h"
+#include "main/voiceover/VoiceOverSoundEngine.h"
 
 namespace client::genericassets::models {
 
@@ -19,6 +20,7 @@ public:
         EventDispatcher& eventBus;
         MusicEngine& musicEngine;
         SFXEngine& sfxEngine;
+        VoiceOverSoundEngine& voiceOverEngine;
     };
 
     GenericAssetsModelVO(std::string assetID, const Services& services)

@@ -1,0 +1,34 @@
+"""The switches of the settings dialog."""
+
+from builder.sheet import Picture
+from kit import Art
+from kit.palette import INK, KINDS, NIGHT
+
+ATLAS = "gui"
+
+SWITCHES = {
+    "SettingsSfx{}A": "speaker-high-volume",
+    "SettingsMusic{}A": "musical-notes",
+    "Voice{}": "microphone",
+}
+
+
+def switch(picture, on):
+    """The knob carries the picture: gold at the end of a green track, or plum and struck through at its start."""
+    art = Art(144, 84)
+    art.well(6, 14, 132, 52, fill="#1d7a2c 0,#6fd53c 1" if on else NIGHT)
+    knob = 104 if on else 40
+    art.round(knob, 39, 37, "gold" if on else "plum", icon=picture)
+    if on:
+        art.glyph("check", 38, 39, 28, KINDS["green"][4])
+    else:
+        art.glyph("close", 107, 39, 24, INK, KINDS["off"][0])
+        for colour, width in (INK, 10), (KINDS["ruby"][1], 5.5):
+            art.path(f"M{knob - 20} 19l40 40", stroke=colour, stroke_width=width, stroke_linecap="round")
+    return art
+
+
+def pictures():
+    for name, picture in SWITCHES.items():
+        for state in "On", "Off":
+            yield Picture("settings." + name.format(state), switch(picture, state == "On"), trim=False)

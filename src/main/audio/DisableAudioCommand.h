@@ -1,0 +1,11 @@
+#pragma once
+#include "main/app/settings/LocalSettings.h"
+
+namespace client::audio {
+
+class DisableAudioCommand : public Command {
+public:
+    void execute() override { app::settings::LocalSettings::silence(); }
+};
+
+}  // namespace client::audio

@@ -1,0 +1,146 @@
+#include "main/settings/SettingsDialog.h"
+
+#include "main/Core.h"
+#include "main/Dialog.h"
+#include "main/app/settings/AppSettings.h"
+#include "main/app/settings/LocalSettings.h"
+#include "main/settings/InternalCrossPromoVOUI.h"
+#include "main/ui/dialogs/fbnag/FbNagDialog.h"
+
+namespace client::settings {
+
+namespace {
+
+constexpr double BOX_WIDTH = 194;  // of a column
+constexpr double COLUMN_GAP = 8;
+constexpr double WELL_SLICE = 14;
+
+std::shared_ptr<CoreTexture> settingsTexture(const std::string& name, bool required = true) {
+    return IThemeHelper::globalGuiTextureGroup().getTextureId("settings." + name, required);
+}
+
+std::string socialLabel() {
+    const Value& reward = Core::bootVars["fbcc"];
+    if (Core::bootVars["ac_check"].flag() && !reward.text().empty()) {
+        return Core::localString->loadNumber("Get {number} coins!", reward.number(), true);
+    }
+    return Core::localString->load(Core::localMode ? "Login with Facebook" : "Log Out");
+}
+
+}  // namespace
+
+struct SettingsDialog::SoundSwitch {
+    const char* id;
+    const char* label;
+    const char* onIcon;
+    const char* offIcon;
+    CookieData& stored;
+    Signal<bool>& signal;
+};
+
+void SettingsDialog::initialise() {
+    enableDefaultClose();
+    const auto separator = themeHelper().picture("dialogs.DialogSeperatorA", "SettingsSeparator");
+    _rows = themeHelper().styled(column(0, {createSoundRow(), createMachineRow(), separator, createHelpRows()}),
+                                 UIObjectIDs::SETTINGS_DIALOG_OUTER_VBOX);
+    initTitleDialog(_rows, "SETTINGS", {.hasCloseButton = true});
+}
+
+std::shared_ptr<UIObject> SettingsDialog::createSoundRow() {
+    using app::settings::LocalSettings;
+    const auto switches =
+        row(0, {
+                   createSwitch({"SettingsSfxToggle", "Sound FX", "SettingsSfxOnA", "SettingsSfxOffA",
+                                 *LocalSettings::sfxCookie, signalSFXToggleClicked}),
+                   createSwitch({"SettingsMusicToggle", "Music", "SettingsMusicOnA", "SettingsMusicOffA",
+                                 *LocalSettings::musicCookie, signalMusicToggleClicked}),
+                   createSwitch({"SettingsVoiceToggle", "Voice", "VoiceOn", "VoiceOff", *LocalSettings::voiceCookie,
+                                 signalVoiceToggleClicked}),
+               });
+    const auto well =
+        with(create<UIBox>(), {IThemeHelper::nineSlice("dialogs.Well", WELL_SLICE),
+                               themeHelper().styled(switches, UIObjectIDs::SETTINGS_DIALOG_TOP_LEFT_HBOX)});
+    return themeHelper().styled(well, UIObjectIDs::SETTINGS_DIALOG_TOP_HBOX);
+}
+
+std::shared_ptr<UIObject> SettingsDialog::createSwitch(const SoundSwitch& sound) {
+    const auto toggle = _toggles.emplace_back(
+        create<IconToggle>(sound.stored.get().toBool(), settingsTexture(sound.onIcon), settingsTexture(sound.offIcon)));
+    toggle->getUI()->id = sound.id;
+    toggle->signalUpdated.add(this,
+                              [&signal = sound.signal](IconToggle& flipped) { signal.dispatch(flipped.getValue()); });
+    const auto label =
+        themeHelper().text(_textureGroup, local(sound.label), {.contexts = {StyleContextTypes::SETTINGS_DIALOG}});
+    return themeHelper().styled(row(0, {toggle->getUI(), label}), "SettingsLabel");
+}
+
+std::shared_ptr<UIObject> SettingsDialog::createMachineRow() {
+    const auto paytable = _isMachineView ? entry("Paytable", "SettingsPayTableButton", [] {}) : nullptr;
+    return row(COLUMN_GAP, {paytable, entry("Game Info", "SettingsInfoButton", [] {})});
+}
+
+std::shared_ptr<UIObject> SettingsDialog::createHelpRows() {
+    const auto help = row(COLUMN_GAP, {entry("FAQ", "SettingsFAQButton", signalFAQClicked),
+                                       entry("Contact Support", "SettingsSupportButton", signalReportProblemClicked),
+                                       createSocialButton()});
+    const auto legal = row(COLUMN_GAP, {entry("Terms of Service", "SettingsTermsButton", signalTermsClicked),
+                                        entry("Privacy Policy", "SettingsPrivacyButton", signalPrivacyClicked)});
+    return themeHelper().styled(column(0, {help, legal}), "SettingsHelpRows");
+}
+
+std::shared_ptr<IButton> SettingsDialog::createSocialButton() {
+    return Core::isFbLoginEnabled ? entry(socialLabel(), "SettingsFBButton", [this] { socialH(); }) : nullptr;
+}
+
+std::shared_ptr<IButton> SettingsDialog::entry(std::string_view label, std::string_view id, Action clickH) {
+    const auto made =
+        button(local(label), std::move(clickH), {.contexts = {StyleContextTypes::SETTINGS_DIALOG}, .id = id});
+    made->setDynamicProperty(ButtonDynamicProperties::FIXED_WIDTH, BOX_WIDTH);
+    return made;
+}
+
+std::shared_ptr<IButton> SettingsDialog::entry(std::string_view label, std::string_view id, Signal<>& signal) {
+    return entry(label, id, [&signal] { signal.dispatch(); });
+}
+
+void SettingsDialog::socialH() {
+    if (Core::localMode) return signalFacebookClicked.dispatch();
+    Dialog::open<ui::dialogs::fbnag::FbNagDialog>(Dialog::Turn::PRIORITY, true);
+    close();
+}
+
+void SettingsDialog::addInfoPanelCrossPromoApps(const std::vector<InfoPanelCrossPromoVO>& apps) {
+    if (std::exchange(_hasCrossPromo, true)) return;
+    const auto icons = row(COLUMN_GAP, {});
+    for (const InfoPanelCrossPromoVO& app : apps) {
+        const auto texture = settingsTexture(app.name, false);
+        if (!texture) {
+            Log::debug(this, "no cross promo app texture : " + app.name);
+            continue;
+        }
+        const auto icon = create<InternalCrossPromoVOUI>(app, texture);
+        icon->signalClicked.add(this, [this](const InfoPanelCrossPromoVO& chosen) {
+            internalCrossPromoVOUIClickedSignal.dispatch(chosen);
+        });
+        icons->addChild(icon);
+    }
+    if (icons->getChildCount() == 0) return;
+    const auto caption = themeHelper().text(
+        _textureGroup, local("Recommended Slots Apps by Kest Rune"),
+        {.contexts = {StyleContextTypes::CHROME_PANEL}, .id = TextStyleIDs::SETTINGS_PANEL_RECOMMENDED});
+    _rows->addChild(row(2 * COLUMN_GAP, {caption, icons}));
+}
+
+void SettingsDialog::addUserAppInfoBox() {
+    const auto note = [this](const std::string& label, std::string_view id) {
+        return themeHelper().text(_textureGroup, label,
+                                  {.mode = TextMode::UNDEFINED,
+                                   .contexts = {StyleContextTypes::SETTINGS_DIALOG, StyleContextTypes::UI_SMALL},
+                                   .id = id});
+    };
+    _rows->addChild(themeHelper().picture("dialogs.DialogSeperatorA", "SettingsSeparator"));
+    _rows->addChild(row(5 * COLUMN_GAP, {note("UID: " + base::text::escapeMarkup(Core::uid), "UIDText"),
+                                         note("Version " + Core::settings->versionString, "VersionText")}));
+}
+
+}  // namespace client::settings

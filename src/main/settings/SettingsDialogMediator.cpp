@@ -1,0 +1,52 @@
+#include "main/settings/SettingsDialogMediator.h"
+
+#include "main/Dialog.h"
+#include "main/settings/SwitchEvent.h"
+#include "platform/web/Browser.h"
+
+namespace client::settings {
+
+using platform::web::Browser;
+
+void SettingsDialogMediator::initialize() {
+    _view.signalSFXToggleClicked.add(this, &SettingsDialogMediator::switchedH<SettingsSoundSettingEvent>);
+    _view.signalMusicToggleClicked.add(this, &SettingsDialogMediator::switchedH<SettingsMusicSettingEvent>);
+    _view.signalVoiceToggleClicked.add(this, &SettingsDialogMediator::switchedH<SettingsVoiceSettingEvent>);
+    _view.signalTermsClicked.add(this, &SettingsDialogMediator::termsH);
+    _view.signalPrivacyClicked.add(this, &SettingsDialogMediator::privacyH);
+    _view.internalCrossPromoVOUIClickedSignal.add(this, &SettingsDialogMediator::crossPromoH);
+    leaveFor(_view.signalFAQClicked, [] { Dialog::openFaq(); });
+    leaveFor(_view.signalReportProblemClicked, [] { Dialog::openErrorReport(); });
+    leaveFor(_view.signalFacebookClicked, [] { Dialog::openFBLoadingDialog(); });
+
+    _view.addInfoPanelCrossPromoApps(_model.infoPanelCrossPromoApps);
+    _view.addUserAppInfoBox();
+}
+
+void SettingsDialogMediator::leaveFor(Signal<>& signal, void (*open)()) {
+    signal.add(this, [this, open] {
+        open();
+        _view.close();
+    });
+}
+
+void SettingsDialogMediator::termsH() {
+    Browser::open(_bootvars.vars()["termsURL"].text());
+}
+
+void SettingsDialogMediator::privacyH() {
+    const std::string consentPage = _bootvars.vars()["gdprConsentURL"].text();
+    if (consentPage.empty()) {
+        Browser::open(_bootvars.vars()["privacyURL"].text());
+        return;
+    }
+    Dialog::openGDPR(consentPage);
+    _view.close();
+}
+
+void SettingsDialogMediator::crossPromoH(const InfoPanelCrossPromoVO& app) {
+    Browser::open(app.clickURL);
+    _view.close();
+}
+
+}  // namespace client::settings

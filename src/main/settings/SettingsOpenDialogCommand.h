@@ -1,0 +1,17 @@
+#pragma once
+#include "main/Dialog.h"
+#include "main/settings/SettingsDialogEvent.h"
+
+namespace client::settings {
+
+class SettingsOpenDialogCommand : public Command {
+public:
+    explicit SettingsOpenDialogCommand(const SettingsDialogEvent& event) : _event(event) {}
+
+    void execute() override { Dialog::openSettingsDialog(_event.isMachineView); }
+
+private:
+    const SettingsDialogEvent& _event;
+};
+
+}  // namespace client::settings

@@ -1,0 +1,65 @@
+#pragma once
+#include "main/analytics/AnalyticsManager.h"
+#include "main/app/settings/LocalSettings.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "main/settings/SettingsModel.h"
+#include "main/settings/SwitchEvent.h"
+#include "main/voiceover/VoiceOverSoundEngine.h"
+
+namespace client::settings {
+
+// Keeps the player's choice for one kind of sound, and fades its engine in or out.
+class SwitchSoundCommand : public Command {
+public:
+    void execute() override {
+        if (_analytics) _analytics->logEvent(_analyticsId, Value::object({{"new_value", _isOn}}));
+        _stored.set(_isOn);
+        _mirror = _isOn;
+        _engine.setEnabled(_isOn, SettingsModel::TOGGLE_SOUND_FADE_DURATION);
+    }
+
+protected:
+    using LocalSettings = app::settings::LocalSettings;
+
+    SwitchSoundCommand(const SwitchEvent& event, CookieData& stored, bool& mirror, SoundEngine& engine,
+                       AnalyticsManager* analytics = nullptr, const char* analyticsId = "")
+        : _isOn(event.value),
+          _stored(stored),
+          _mirror(mirror),
+          _engine(engine),
+          _analytics(analytics),
+          _analyticsId(analyticsId) {}
+
+private:
+    const bool _isOn;
+    CookieData& _stored;
+    bool& _mirror;
+    SoundEngine& _engine;
+    AnalyticsManager* const _analytics;
+    const char* const _analyticsId;
+};
+
+class SettingsUpdateSFxSettingCommand : public SwitchSoundCommand {
+public:
+    SettingsUpdateSFxSettingCommand(const SettingsSoundSettingEvent& event, SettingsModel& model, SFXEngine& engine,
+                                    AnalyticsManager& analytics)
+        : SwitchSoundCommand(event, *LocalSettings::sfxCookie, model.sfxEnabled, engine, &analytics, "sound_toggle") {}
+};
+
+class SettingsUpdateMusicSettingCommand : public SwitchSoundCommand {
+public:
+    SettingsUpdateMusicSettingCommand(const SettingsMusicSettingEvent& event, SettingsModel& model, MusicEngine& engine,
+                                      AnalyticsManager& analytics)
+        : SwitchSoundCommand(event, *LocalSettings::musicCookie, model.musicEnabled, engine, &analytics,
+                             "music_toggle") {}
+};
+
+class SettingsUpdateVoiceSettingCommand : public SwitchSoundCommand {
+public:
+    SettingsUpdateVoiceSettingCommand(const SettingsVoiceSettingEvent& event, SettingsModel& model,
+                                      VoiceOverSoundEngine& engine)
+        : SwitchSoundCommand(event, *LocalSettings::voiceCookie, model.voiceEnabled, engine) {}
+};
+
+}  // namespace client::settings

@@ -1,0 +1,33 @@
+#pragma once
+#include "main/common/bootvars/BootvarsEvent.h"
+#include "main/vibration/VibrationModel.h"
+#include "platform/device/Vibrator.h"
+#include "zel/data/IPersistanceManager.h"
+
+namespace client::vibration {
+
+// Server, device and player must all agree to vibration.
+class VibrationProcessBootVarsCommand : public Command {
+public:
+    VibrationProcessBootVarsCommand(const common::bootvars::BootvarsEvent& event, VibrationModel& model,
+                                    zel::data::IPersistanceManager& store)
+        : _event(event), _model(model), _store(store) {}
+
+    void execute() override {
+        const bool isAllowed = _event.setting("deviceQualitySettings")["enableVibration"].flag();
+        const bool isSupported = platform::device::Vibrator::isSupported();
+        const bool isChosen = _store.getData(VibrationModel::VIBRATION_ENABLED_COOKIE_NAME).flag();
+        Log::debug(this, "Vibration", "allowed", isAllowed, "supported", isSupported, "chosen", isChosen);
+        _model.enableVibration = isAllowed && isSupported;
+        _model.useVibration = _model.enableVibration && isChosen;
+        _model.androidVibrationDurationMS =
+            _event.setting("androidVibrationDurationMS").number(VibrationModel::DEFAULT_DURATION_MS);
+    }
+
+private:
+    const common::bootvars::BootvarsEvent& _event;
+    VibrationModel& _model;
+    zel::data::IPersistanceManager& _store;
+};
+
+}  // namespace client::vibration

@@ -1,0 +1,156 @@
+#include <gtest/gtest.h>
+
+#include "main/Dialog.h"
+#include "main/audio/AudioEvent.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "main/settings/SettingsDialog.h"
+#include "main/settings/SettingsDialogEvent.h"
+#include "main/ui/dialogs/faq/FaqDialog.h"
+#include "main/ui/dialogs/fb/FbLoadingDialog.h"
+#include "main/ui/dialogs/gdpr/GDPRDialog.h"
+#include "main/ui/dialogs/reportproblem/ReportProblemDialog.h"
+#include "main/vibration/VibrateEvent.h"
+#include "main/vibration/VibrationModel.h"
+#include "main/vibration/VibrationSettingsEvent.h"
+#include "main/voiceover/VoiceOverSoundEngine.h"
+#include "platform/device/DesktopExtension.h"
+#include "platform/web/Browser.h"
+#include "support/Program.h"
+
+namespace {
+
+using client::audio::AudioEvent;
+using client::settings::SettingsDialog;
+
+class SettingsTest : public testing::Test {
+protected:
+    using Volumes = std::array<double, 3>;  // effects, music, voice
+
+    SettingsTest() {
+        program.server.skipGreetings();
+        platform::web::Browser::signalOpened.add(_listener.get(),
+                                                 [this](const std::string& url) { visited.push_back(url); });
+    }
+    ~SettingsTest() override { platform::device::Extension::setMaker(nullptr); }
+
+    void openSettings() {
+        Core::eventBus->dispatchEvent(SettingsDialogEvent(SettingsDialogEvent::OPEN, false));
+        program.waitForDialog<SettingsDialog>();
+    }
+
+    static Volumes volumes() {
+        return {Core::sfxEngine->getVolume(), Core::musicEngine->getVolume(),
+                Core::injector->getInstance<VoiceOverSoundEngine>().getVolume()};
+    }
+
+    template <class D>
+    void expectLeadsTo(const char* button) {
+        SCOPED_TRACE(button);
+        openSettings();
+        program.tap(button);
+        program.waitForDialog<D>()->close();
+        program.waitForNoDialog();
+    }
+
+    support::Program program;
+    std::vector<std::string> visited;
+
+private:
+    const std::shared_ptr<Object> _listener = create<Object>();
+};
+
+TEST_F(SettingsTest, EachSoundIsSwitchedAloneAndRemembered) {
+    program.launch();
+    openSettings();
+    program.shoot("settings");
+    EXPECT_EQ(volumes(), (Volumes{1, 1, 1.5}));
+
+    for (const auto& [toggle, expected] : {std::pair{"SettingsMusicToggle", Volumes{1, 0, 1.5}},
+                                           {"SettingsSfxToggle", {0, 0, 1.5}},
+                                           {"SettingsVoiceToggle", {0, 0, 0}},
+                                           {"SettingsSfxToggle", {1, 0, 0}}}) {
+        program.tap(toggle);
+        program.run(0.4);
+        EXPECT_EQ(volumes(), expected) << toggle;
+    }
+
+    program.language = "fr_FR";
+    program.comeBack();
+    openSettings();
+    program.shoot("settings-fr");
+    EXPECT_EQ(volumes(), (Volumes{1, 0, 0}));
+    program.tap("SettingsMusicToggle");
+    program.run(0.4);
+    EXPECT_EQ(volumes(), (Volumes{1, 1, 0}));
+
+    for (int advert = 0; advert < 2; ++advert) Core::eventBus->dispatchEvent(AudioEvent(AudioEvent::DISABLE_AUDIO));
+    EXPECT_EQ(volumes(), (Volumes{0, 0, 0}));
+    Core::eventBus->dispatchEvent(AudioEvent(AudioEvent::ENABLE_AUDIO));
+    program.run(0.2);
+    EXPECT_EQ(volumes(), (Volumes{1, 1, 0}));
+}
+
+TEST_F(SettingsTest, LeadsToHelpAndTheLegalPages) {
+    namespace dialogs = client::ui::dialogs;
+    program.launch();
+    expectLeadsTo<dialogs::faq::FaqDialog>("FAQ");
+    expectLeadsTo<dialogs::reportproblem::ReportProblemDialog>("Contact Support");
+    expectLeadsTo<dialogs::gdpr::GDPRDialog>("Privacy Policy");
+
+    openSettings();
+    EXPECT_FALSE(program.shows("Paytable"));
+    program.tap("Terms of Service");
+    EXPECT_EQ(visited, std::vector{Core::bootVars["termsURL"].text()});
+    program.tap("Login with Facebook");
+    program.waitForDialog<dialogs::fb::FbLoadingDialog>();
+}
+
+TEST_F(SettingsTest, FollowsTheConfiguration) {
+    program.server.configure("fbLoginEnabled", R"("0")");
+    program.server.configure("gdprConsentURL", R"("")");
+    program.server.configure("infoPanelCrossPromoApps", R"({
+        "SettingsFacebookA": {}, "NoIcon": {"clickUrl": "https://a.example"}, "Odd": 7,
+        "SettingsQuestionA": {"clickUrl": "https://b.example"}})");
+    program.launch(support::TABLET);
+    openSettings();
+    program.shoot("settings-recommended");
+    for (const char* absent : {"Login with Facebook", "SettingsFacebookA", "NoIcon"})
+        EXPECT_FALSE(program.shows(absent));
+
+    program.tap("Privacy Policy");
+    program.tap("SettingsQuestionA");
+    program.waitForNoDialog();
+    EXPECT_EQ(visited, (std::vector<std::string>{Core::bootVars["privacyURL"].text(), "https://b.example"}));
+}
+
+TEST_F(SettingsTest, PulsesReachADeviceThatVibrates) {
+    using namespace client::vibration;
+    using platform::device::DesktopExtension;
+    static std::vector<double> pulses;
+    static const DesktopExtension::Answers MOTOR{
+        {"isSupported", [](DesktopExtension&, std::span<const Value>) { return Value(true); }},
+        {"vibrate",
+         [](DesktopExtension&, std::span<const Value> given) { return Value(pulses.emplace_back(given[0].number())); }},
+    };
+    const auto isUsed = [] { return Core::injector->getInstance<VibrationModel>().useVibration; };
+    program.server.configure("deviceQualitySettings",
+                             R"({"enableVibration": true, "enableBackgroundAnimation": false})");
+    program.server.configure("androidVibrationDurationMS", "120");
+    platform::device::Extension::setMaker([](std::string_view id, std::string_view) {
+        return id == "vibration" ? create<DesktopExtension>(MOTOR) : DesktopExtension::create(id);
+    });
+    program.launch();
+    EXPECT_FALSE(isUsed());
+    Core::eventBus->dispatchEvent(VibrateEvent(VibrateEvent::ATTEMPT));
+    Core::eventBus->dispatchEvent(VibrationSettingsEvent(VibrationSettingsEvent::UPDATE, true));
+    EXPECT_EQ(std::exchange(pulses, {}), (std::vector<double>{120, 120}));
+
+    program.comeBack();
+    EXPECT_TRUE(isUsed());
+    platform::device::Extension::setMaker(nullptr);
+    program.comeBack();
+    EXPECT_FALSE(isUsed());
+}
+
+}  // namespace
