@@ -18,6 +18,15 @@ std::shared_ptr<SoundItem> MachineResources::loadSound(SoundEngine& engine, cons
     return engine.createItem(loader->getSound(), volume, playCount);
 }
 
+std::vector<std::shared_ptr<SoundItem>> MachineResources::loadSeries(SoundEngine& engine, const std::string& stem,
+                                                                     int playCount) {
+    std::vector<std::shared_ptr<SoundItem>> series;
+    while (auto sound = loadSound(engine, stem + std::to_string(series.size() + 1) + ".somesfx", 1, playCount)) {
+        series.push_back(std::move(sound));
+    }
+    return series;
+}
+
 void MachineResources::startLoad() {
     const Hold hold(*this);
     _isLoadStarted = true;

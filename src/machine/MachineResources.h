@@ -16,6 +16,8 @@ public:
     // Null where the package has no such file: "machine/ReelStop.somesfx". A broken one stays silent.
     std::shared_ptr<SoundItem> loadSound(SoundEngine& engine, const std::string& relativeUrl, double volume = 1,
                                          int playCount = 1);
+    // "machine/Win" gives Win1, Win2 and so on, up to the first that is missing.
+    std::vector<std::shared_ptr<SoundItem>> loadSeries(SoundEngine& engine, const std::string& stem, int playCount = 1);
 
     void startLoad();
     bool isLoaded() const { return _isLoaded; }

@@ -8,7 +8,7 @@ class ExpandingSymbolMovie : public SymbolAnimation {
 public:
     ExpandingSymbolMovie(int reel, int row, std::shared_ptr<FrameMovie2d> expand, std::shared_ptr<FrameMovie2d> hold);
 
-    void tick(double dt) override { (_isExpanded ? _hold : _expand)->tick(dt); }
+    void tick(double dt) override;
     std::shared_ptr<Display2d> getDisplay() const override { return _container; }
     double getDuration() const override { return _expand->getDuration() + _hold->getDuration(); }
 

@@ -1,9 +1,6 @@
 #pragma once
+#include "machine/ISymbolLayer.h"
 #include "machine/resultdisplay/SymbolAnimation.h"
-
-namespace machine {
-class ISymbolLayer;
-}
 
 namespace machine::resultdisplay {
 

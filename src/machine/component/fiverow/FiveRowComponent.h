@@ -1,6 +1,7 @@
 #pragma once
 #include "machine/IMachineComponent.h"
 #include "machine/LineResult.h"
+#include "machine/component/symbolsfx/ComboWildSound.h"
 
 namespace machine::component::fiverow {
 
@@ -21,7 +22,7 @@ private:
     const MachineSettings& _settings;
     ISymbolHighlightComponent& _highlight;
     SymbolSfxComponent& _symbolSfx;
-    std::shared_ptr<SoundItem> _comboWildSfx;
+    symbolsfx::ComboWildSound _comboWild;
     std::optional<TickDelay> _wait;
 };
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "machine/IMachineComponent.h"
 #include "machine/LineResult.h"
+#include "machine/component/symbolsfx/ComboWildSound.h"
 #include "machine/component/linecycle/LineCycleXMLSettingsHelper.h"
 
 namespace machine::component::linecycle {
@@ -56,7 +57,7 @@ private:
     const LineCycleXMLSettingsHelper& _helper;
     const DebugRegister& _toggleLines;
     std::shared_ptr<SoundItem> _winGenericSfx;
-    std::shared_ptr<SoundItem> _comboWildSfx;
+    symbolsfx::ComboWildSound _comboWild;
 
     std::vector<CycleResult> _cycle;
     int _index = -1;

@@ -1,6 +1,6 @@
 #pragma once
 #include "machine/Forward.h"
-#include "platform/Timer.h"
+#include "platform/Loop.h"
 
 namespace machine::component::winsfx {
 

@@ -6,7 +6,7 @@
 namespace machine::component::spinmusic::legacy {
 
 // The loop player: one loop for paid spins and one for free spins, by fixed rules. Themes may derive from it.
-// A sound that the package lacks is a silent one here, so that no rule has to ask.
+// Where the package lacks a loop, a silent one stands in, so that no rule has to ask; other sounds may be null.
 class LegacySpinMusicComponent : public ISpinMusicComponent {
 public:
     LegacySpinMusicComponent(MachineSettings& settings, PlayableMachineThemeData& themeData,
