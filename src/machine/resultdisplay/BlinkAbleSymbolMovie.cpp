@@ -12,7 +12,9 @@ constexpr int BLINKS = 4;
 }  // namespace
 
 BlinkAbleSymbolMovie::BlinkAbleSymbolMovie(int reel, int row, const MachineSymbol& symbol)
-    : SymbolAnimation(reel, row), _movie(SymbolMovie::createMovie(symbol, symbol)), _blink(0, 2 * BLINKS, BLINK_DURATION) {
+    : SymbolAnimation(reel, row),
+      _movie(SymbolMovie::createMovie(symbol, symbol)),
+      _blink(0, 2 * BLINKS, BLINK_DURATION) {
     if (_movie->getFrameCount() > 1) return;
     _movie.reset();
     _still = symbol.getStaticQuad();

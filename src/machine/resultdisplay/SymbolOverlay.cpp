@@ -5,7 +5,10 @@
 namespace machine::resultdisplay {
 
 SymbolOverlay::SymbolOverlay(const MachineSettings& settings)
-    : _settings(settings), _reelCount(settings.reelCount), _rowCount(settings.rowCount), _slots(_reelCount * _rowCount) {}
+    : _settings(settings),
+      _reelCount(settings.reelCount),
+      _rowCount(settings.rowCount),
+      _slots(_reelCount * _rowCount) {}
 
 void SymbolOverlay::showDisplay(int reel, int row, std::shared_ptr<Display2d> display) {
     place(reel, row, std::move(display), true);

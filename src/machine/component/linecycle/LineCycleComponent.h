@@ -1,8 +1,8 @@
 #pragma once
 #include "machine/IMachineComponent.h"
 #include "machine/LineResult.h"
-#include "machine/component/symbolsfx/ComboWildSound.h"
 #include "machine/component/linecycle/LineCycleXMLSettingsHelper.h"
+#include "machine/component/symbolsfx/ComboWildSound.h"
 
 namespace machine::component::linecycle {
 

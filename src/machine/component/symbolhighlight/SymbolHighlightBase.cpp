@@ -48,8 +48,8 @@ Cells SymbolHighlightBase::getCells(const LineResult& result) const {
 }
 
 const MachineSymbol* SymbolHighlightBase::getSymbol(Cell cell) const {
-    return _machine.getSymbolList().getMachineSymbolById(
-        _machine.getSpinResultComponent().getSymbolId(cell.reel, cell.row, SpinResultComponent::STATE_MYSTERY_REPLACED));
+    return _machine.getSymbolList().getMachineSymbolById(_machine.getSpinResultComponent().getSymbolId(
+        cell.reel, cell.row, SpinResultComponent::STATE_MYSTERY_REPLACED));
 }
 
 std::shared_ptr<SymbolAnimation> SymbolHighlightBase::getSymbolMovie(Cell cell) const {
@@ -65,7 +65,8 @@ std::shared_ptr<SymbolAnimation> SymbolHighlightBase::getSymbolMovie(Cell cell) 
     const MachineSettings& settings = _machine.getMachineSettings();
     if (result.isMysterySymbol(reel, row)) {
         if (settings.blinkStaticSymbols) return create<BlinkAbleSymbolMovie>(reel, row, *symbol);
-        return _machine.machineInjector().getInstance<MysteryComponent>().createTransitionedMysterySymbolMovie(row, reel);
+        return _machine.machineInjector().getInstance<MysteryComponent>().createTransitionedMysterySymbolMovie(row,
+                                                                                                               reel);
     }
 
     const std::string_view kind = animationKind(settings, symbol->getId());

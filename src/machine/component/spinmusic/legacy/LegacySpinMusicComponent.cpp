@@ -27,7 +27,7 @@ constexpr double FREE_SPIN_WIN_VOLUME = 0.2;
 constexpr double WHIR_VOLUME_OVER_MUSIC = 2;
 constexpr double WHIR_VOLUME_ALONE = 2.0 / 3;
 
-constexpr double IDLE_SECONDS = 30;           // until the loop fades away
+constexpr double IDLE_SECONDS = 30;  // until the loop fades away
 constexpr double IDLE_SECONDS_UNDUCKED = 5;
 constexpr double IDLE_FADE_SECONDS = 5;
 constexpr double NO_WIN_FADE_SECONDS = 0.3;
@@ -79,7 +79,8 @@ void LegacySpinMusicComponent::loadResources(MachineResources& resources) {
     _ambientMachineMusic = resources.loadSound(music, "machine/MachineAmbient.somesfx", 1, ENDLESSLY);
     _earlyStop = resources.loadSound(music, "machine/EarlyStop.somesfx");
     _spinStartSfx = resources.loadSound(*Core::sfxEngine, "machine/SpinStart.somesfx");
-    _spinLoopNoMusic = Core::sfxEngine->createItemFromClass(vq::sfx::NoMusicReelLoopS, WHIR_VOLUME_OVER_MUSIC, ENDLESSLY);
+    _spinLoopNoMusic =
+        Core::sfxEngine->createItemFromClass(vq::sfx::NoMusicReelLoopS, WHIR_VOLUME_OVER_MUSIC, ENDLESSLY);
 
     _spinLoopNormalMusic = orSilence(resources.loadSound(music, SPIN_LOOP, 1, ENDLESSLY));
     _reelsBgSfxList = resources.loadSeries(music, "machine/ReelsBG_", ENDLESSLY);
@@ -325,7 +326,7 @@ void LegacySpinMusicComponent::tick(double dt) {
 
     // Left alone, a loop that began at a slice would go back to that slice.
     SoundItem& normal = *_spinLoopNormalMusic;
-    if (_options.duckMusic && _options.fixMidStartLooping && normal.isPlaying() && !normal.isFadeStopping() &&
+    if (_options.duckMusic && _options.fixMidStartLooping && normal.isPlaying() &&
         normal.getPosition() >= normal.getSoundLength() - LOOP_END_MARGIN_MS) {
         normal.setStartPosition(0);
         normal.play();
@@ -352,7 +353,8 @@ std::shared_ptr<SoundItem> LegacySpinMusicComponent::playingLoop() const {
 }
 
 bool LegacySpinMusicComponent::stopsOnReelStop() const {
-    return _spinLoopFreeSpinMusic->isPlaying() ? _options.stopFreeSpinMusicOnReelStop : _options.stopSpinMusicOnReelStop;
+    return _spinLoopFreeSpinMusic->isPlaying() ? _options.stopFreeSpinMusicOnReelStop
+                                               : _options.stopSpinMusicOnReelStop;
 }
 
 bool LegacySpinMusicComponent::stopsOnWin(bool inFreeSpins) const {
