@@ -56,6 +56,10 @@ int XmlSection::integer(int fallback) const {
     return base::number::toInt32(number(fallback));
 }
 
+void XmlSection::readFinite(double& value) const {
+    if (const double read = number(value); std::isfinite(read)) value = read;
+}
+
 bool XmlSection::flag(bool fallback) const {
     return exists() ? base::text::toUpper(text()) == "TRUE" : fallback;
 }

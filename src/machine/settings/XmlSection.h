@@ -36,6 +36,7 @@ public:
     std::string text(std::string_view fallback = {}) const;
     double number(double fallback = 0) const;  // empty is 0, what is no number NaN
     int integer(int fallback = 0) const;       // the fraction cut; NaN is 0
+    void readFinite(double& value) const;      // stays as it is unless there is a finite number
     bool flag(bool fallback = false) const;    // "true", in any case
     std::vector<std::string> texts() const;    // between commas; none for an empty text
     std::vector<double> numbers() const;

@@ -4,30 +4,21 @@
 
 namespace machine::component::linecycle {
 
-namespace {
-
-// A time that is no number would never run out, and the turn never end.
-void readSeconds(const XmlSection& xml, double& seconds) {
-    if (const double read = xml.number(seconds); std::isfinite(read)) seconds = read;
-}
-
-}  // namespace
-
 void LineCycleComponentSettings::setXmlSettings(const XmlSection& xml) {
     animateLinesEarly = xml["AnimateLinesEarly"].flag();
-    readSeconds(xml["AnimateLinesEarlyDelay"], animateLinesEarlyDelay);
+    xml["AnimateLinesEarlyDelay"].readFinite(animateLinesEarlyDelay);
     skipFirstShowAllLineCycleAlways = xml["SkipFirstShowAllLineCycleAlways"].flag();
     skipFirstShowAllLineCycleOnSingleLineWins = xml["SkipFirstShowAllLineCycleOnSingleLineWins"].flag();
     skipRemainingShowAllLinesCycles = xml["SkipRemainingShowAllLinesCycles"].flag();
     for (const XmlSection& id : xml.children("ShowStackIDs")) showReelStackIds.push_back(id.text());
 
     double defaultCycleTime = DEFAULT_CYCLE_TIME;
-    readSeconds(xml["DefaultCycleTime"], defaultCycleTime);
+    xml["DefaultCycleTime"].readFinite(defaultCycleTime);
     setDefaultCycleTime(defaultCycleTime);
-    readSeconds(xml["CycleTimeAllLines"], cycleTimeAllLines);
-    readSeconds(xml["CycleTimeAnimated"], cycleTimeAnimated);
-    readSeconds(xml["CycleTimeStatic"], cycleTimeStatic);
-    readSeconds(xml["CycleTimeStacks"], cycleTimeStacks);
+    xml["CycleTimeAllLines"].readFinite(cycleTimeAllLines);
+    xml["CycleTimeAnimated"].readFinite(cycleTimeAnimated);
+    xml["CycleTimeStatic"].readFinite(cycleTimeStatic);
+    xml["CycleTimeStacks"].readFinite(cycleTimeStacks);
 }
 
 }  // namespace machine::component::linecycle

@@ -14,9 +14,9 @@ constexpr auto LANDED = SpinResultComponent::STATE_MYSTERY_REPLACED;
 
 void PlaySymbolsOnReelStopComponent::initialise() {
     const XmlSection xml = _xml.playSymbolsOnReelStopComponentSettings()["settings"];
-    const double stagger = xml["staggerReelAnimationDelaySeconds"].number();
+    xml["staggerReelAnimationDelaySeconds"].readFinite(_settings.staggerReelAnimationDelaySeconds);
     const std::vector<int> ids = xml["playSymbolIDSDictionary"].integers();
-    _settings = {std::isfinite(stagger) ? stagger : 0, {ids.begin(), ids.end()}};
+    _settings.playSymbolIDSDictionary = {ids.begin(), ids.end()};
 }
 
 bool PlaySymbolsOnReelStopComponent::playSymbolsOnReelStop() {

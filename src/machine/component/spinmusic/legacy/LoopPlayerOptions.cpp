@@ -6,9 +6,7 @@ namespace machine::component::spinmusic::legacy {
 
 void LoopPlayerOptions::read(const XmlSection& xml, LegacySpinMusicComponentSettings& shared) {
     const auto flag = [&xml](const char* name, bool& value) { value = xml[name].flag(value); };
-    const auto number = [&xml](const char* name, double& value) {
-        if (const double read = xml[name].number(value); std::isfinite(read)) value = read;
-    };
+    const auto number = [&xml](const char* name, double& value) { xml[name].readFinite(value); };
 
     number("musicDuckDuration", shared.musicDuckDuration);
     flag("stopTweenFix", shared.stopTweenFix);
