@@ -9,7 +9,7 @@ namespace machine {
 std::shared_ptr<SoundItem> MachineResources::loadSound(SoundEngine& engine, const std::string& relativeUrl,
                                                        double volume, int playCount) {
     if (_isLoadStarted) throw base::Error("Load already started, cannot add more sounds");
-    if (!_assetsRequest->hasContentFile(relativeUrl)) return nullptr;
+    if (relativeUrl.empty() || !_assetsRequest->hasContentFile(relativeUrl)) return nullptr;
 
     const auto loader = zel::file::SoundLoader::fromUrl(_assetsRequest->getContentUrl(relativeUrl));
     loader->signalComplete.addOnce(this, &MachineResources::soundSettledH);

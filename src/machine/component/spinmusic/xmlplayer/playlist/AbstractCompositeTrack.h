@@ -20,7 +20,8 @@ public:
 
 protected:
     // `dictionary` says where the notes are; each is loaded `copies` times.
-    AbstractCompositeTrack(const XmlSection& xml, const XmlSection& dictionary, int copies, MachineResources& resources);
+    AbstractCompositeTrack(const XmlSection& xml, const XmlSection& dictionary, int copies,
+                           MachineResources& resources);
 
     std::map<std::string, CompositeNote> _notes;  // by id
     CompositeNote* _activeNote = nullptr;         // the last one played

@@ -13,7 +13,8 @@ namespace machine::component::spinmusic::xmlplayer::playlist {
 namespace {
 
 // The first composite track of that id, else the last standard one; null if there is none, or no file of it.
-std::shared_ptr<ISpinMusicTrack> makeTrack(const std::string& id, const XmlSection& tracks, MachineResources& resources) {
+std::shared_ptr<ISpinMusicTrack> makeTrack(const std::string& id, const XmlSection& tracks,
+                                           MachineResources& resources) {
     const XmlSection composite = tracks["composite"];
     for (const XmlSection& xml : composite["tracks"].children("compositeTrack")) {
         if (xml.attribute("id").text() != id) continue;
@@ -106,9 +107,12 @@ double PlayList::nextStartPoint() {
 void PlayList::trackCompleteH(const ISpinMusicTrack* track) {
     if (track != _active) return;
     switch (_completion) {
-        case Completion::LOOP_BACK: return _active->restart();
-        case Completion::SELECT: return selectNext();
-        case Completion::STOP: return stop();
+        case Completion::LOOP_BACK:
+            return _active->restart();
+        case Completion::SELECT:
+            return selectNext();
+        case Completion::STOP:
+            return stop();
     }
 }
 
