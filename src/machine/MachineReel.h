@@ -59,6 +59,7 @@ public:
     // Its symbols (MachineReelStrip.cpp)
     void setSymbolList(Symbols symbolList) { _reelSymbolList = std::move(symbolList); }
     const Symbols& getSymbolList() const { return _reelSymbolList; }
+    static void requireSymbol(const Symbols& strip);
     virtual void init();  // a strip without any symbol is an error
     // With `instant` the new strip shows at once; with `clear` as well, nothing does until the next spin.
     void replaceSymbolList(Symbols symbolList, bool instant, std::set<int> symbolIDDict, int reelIndex = NO_INDEX,
@@ -113,7 +114,7 @@ protected:
 private:
     // A symbol on its way through the cells.
     struct Entry {
-        const MachineSymbol* symbol;
+        const MachineSymbol* symbol = nullptr;
         Texture tile;
         std::shared_ptr<Display2d> replacement;
         bool isHidden = false;
@@ -123,25 +124,34 @@ private:
 
     // Motion
     void updateReelDynamics();
-    double minStopTime();
+    void makeRoomForResult(double finishTime);
     void tickBump(double dt);
     void tickMotion(double dt);
+    void comeToRest();
 
     // Symbols
     int topCount() const { return _botVisibleSymbolCount + 1; }  // cells above the window
     int cellCount() const;
     int queueLength() const { return cellCount() + BACK_BUFFER; }
-    int entryOfRow(int rowIndex) const;
+    int entryOfRow(int rowIndex) const { return queueLength() - 1 - topCount() - rowIndex; }  // at rest
+    bool hasEntry(int index) const { return index >= 0 && index < std::ssize(_queue); }
     int wrap(std::int64_t stripIndex) const;
     int startIndex() const;
+    std::optional<int> findWindowWithout(const std::vector<int>& symbolIds) const;
     int advanceQueue();
+    void settleQueue();
+    void shiftQueue(int entries);
+    void refillQueue();
     void queueResult(int finishPosition);
     void flushCurrentDisplayQueueFromReelIndex();
 
     // Picture
     void buildLayers();
     void resizeLayers();
-    void showEntry(int cell, const Entry* entry, Point place);
+    std::array<MachineReelLayer*, 3> clippedLayers() const;
+    bool overhangsSideways(const Entry& entry) const;
+    void showCells(int lag);
+    void showEntry(int cell, const Entry& entry, Point place);
     void setSymbolOverlayHack(bool showOverlay);
     void applyScissor(const std::optional<Rectangle>& rectangle);
     void createStartMysterySymbols();

@@ -20,6 +20,7 @@ private:
     std::shared_ptr<Display2d> _freeSpin;
     std::optional<GameTween> _tween;
     double _level = 0;
+    double _target = 0;
 };
 
 }  // namespace machine::component::background

@@ -1,5 +1,6 @@
 #pragma once
 #include "machine/IMachineComponent.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
 
 namespace machine::component::reelsInputCatcher {
 
@@ -7,17 +8,23 @@ namespace machine::component::reelsInputCatcher {
 class ReelsInputCatcherComponent : public IMachineComponent {
 public:
     ReelsInputCatcherComponent(DisplayComponent& display, MachineTextureGroup& textureGroup,
-                               const MachineSettings& settings, const XmlMachineSettings& xml)
-        : _display(display), _textureGroup(textureGroup), _settings(settings), _xml(xml) {}
+                               const MachineSettings& settings, const XmlMachineSettings& xml,
+ const ChestTutorialModel& tutorial, EventDispatcher& eventBus)
+        : _display(display), _textureGroup(textureGroup), _settings(settings), _xml(xml), _tutorial(tutorial), _eventBus(eventBus) {}
 
     void initialise();
     const std::shared_ptr<Container2d>& getDisplay() const { return _container; }
 
 private:
+    double readHeight() const;
+    void followTutorial();
+
     DisplayComponent& _display;
     MachineTextureGroup& _textureGroup;
     const MachineSettings& _settings;
     const XmlMachineSettings& _xml;
+    const ChestTutorialModel& _tutorial;
+    EventDispatcher& _eventBus;
     const std::shared_ptr<Container2d> _container = create<Container2d>();
 };
 
