@@ -1,14 +1,28 @@
 #include "machine/MachineBase.h"
 
 #include "base/Gate.h"
+#include "base/Random.h"
 #include "machine/ComponentManager.h"
 #include "machine/MachineConfig.h"
 #include "machine/MachineInjector.h"
+#include "machine/MachineLine.h"
+#include "machine/MachineLineList.h"
+#include "machine/MachineReel.h"
 #include "machine/MachineResources.h"
 #include "machine/MachineSounds.h"
 #include "machine/MachineStaticTexturePool.h"
+#include "machine/MachineSymbolList.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/Turn.h"
+#include "machine/component/anticipation/AnticipationManagerComponent.h"
+#include "machine/component/background/BackgroundComponent.h"
+#include "machine/component/background/BackgroundTextureProvider.h"
+#include "machine/component/display/DisplayComponent.h"
+#include "machine/component/foreground/ForegroundComponent.h"
+#include "machine/component/reelforeground/ReelForegroundComponent.h"
+#include "machine/component/reelmovement/ReelMovementComponent.h"
+#include "machine/component/reels/ReelsComponent.h"
+#include "machine/component/reelsInputCatcher/ReelsInputCatcherComponent.h"
 #include "machine/component/spinrequest/SpinRequestComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/component/templatevariable/TemplateVariableComponent.h"
@@ -29,10 +43,17 @@
 #include "main/managers/sound/SFXEngine.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
+#include "zel/debug/DebugRegister.h"
 #include "zel/debug/Debugger.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
 namespace machine {
+
+namespace {
+
+constexpr int LINE_BUTTONS_PER_SIDE = 15;
+
+}  // namespace
 
 MachineBase::MachineBase(std::shared_ptr<PlayableMachineThemeData> themeData)
     : _themeData(std::move(themeData)),
@@ -94,14 +115,31 @@ void MachineBase::createComponents() {
     _machineModel->linesCount = client::data::toInt(_serverMachineData["maxLines"]);
     _freeSpinsModel = &injector.getInstance<FreeSpinsModel>();
     _winAmountDisplayNumber = &injector.getInstance<WinAmountDisplayNumber>();
+    _symbolList = &injector.getInstance<MachineSymbolList>();
+    _symbolList->initialise();
+    _lineList = &injector.getInstance<MachineLineList>();
 
+    _background = createComponent<BackgroundComponent>();
+    _reels = createComponent<ReelsComponent>();
+    _display = createComponent<DisplayComponent>();
     _spinRequest = createComponent<SpinRequestComponent>();
     _spinResult = createComponent<SpinResultComponent>();
+    createComponent<ReelMovementComponent>();
+    _reelForeground = createComponent<ReelForegroundComponent>();
+    _inputCatcher = createComponent<ReelsInputCatcherComponent>();
+    _foreground = createComponent<ForegroundComponent>();
+    _anticipation = createComponent<AnticipationManagerComponent>();
     _templateVariables = createComponent<TemplateVariableComponent>();
+
+    _anticipation->createSubComponents();
+    _reels->setNiceReelStopsIndex(zel::debug::Debugger::instance().getRegister("nice_stops")->get());
+    _reelForeground->setXmlSettings(_xmlSettings->reelForeground());
 }
 
 void MachineBase::loadResources(ResourceCacheRequest&) {
     MachineResources& resources = *_machineResources;
+    _foreground->loadResources(resources);
+    _anticipation->loadResources(resources);
 
     const auto effect = [&resources](const char* file) { return resources.loadSound(*Core::sfxEngine, file); };
     Gui::fountainOverlay->setCheer(effect(fountain::MachineFountainOverlay::CHEER_FILE));
@@ -128,6 +166,7 @@ void MachineBase::preloadComplete() {
     buildReels();
     listenToComponents();
     buildLineButtons();
+    _display->buildDisplayTree();
     Log::debug(this, "All loaded");
 
     _isLoaded = true;
@@ -137,15 +176,65 @@ void MachineBase::preloadComplete() {
     linkHud();
 }
 
-void MachineBase::initialiseComponents() {}
+void MachineBase::initialiseComponents() {
+    machineInjector().getInstance<component::background::BackgroundTextureProvider>().initialise();
+    _background->initialise();
+    _reelForeground->initialise();
+    _display->initialise();
+    _reels->initialise(_sounds->reelStop);
+    _inputCatcher->initialise();
+    _foreground->initialise();
+    _anticipation->initialise();
+}
 
-void MachineBase::buildReels() {}
+void MachineBase::buildReels() {
+    _lineList->createLines(_serverMachineData, *_machineTextureGroup);
+    _symbolList->createSymbols();
+
+    // The display moves these layers; what is in them is the reels' own.
+    const auto layerOf = [](std::shared_ptr<Display2d> content) {
+        const auto layer = create<Container2d>();
+        layer->addChild(std::move(content));
+        return layer;
+    };
+    _display->setReelBgDisplay(layerOf(_reels->getReelBgDisplay()));
+    _display->setReelDisplay(layerOf(_reels->getReelDisplay()));
+    _display->setReelFgDisplay(layerOf(_reels->getReelFgDisplay()));
+    _display->setReelSideDisplay(layerOf(_reels->getReelSideDisplay()));
+    _display->setReelReflectionDisplay(layerOf(_reels->getReelReflectionDisplay()));
+}
 
 void MachineBase::listenToComponents() {
     _spinRequest->signalReplied.add(this, &MachineBase::spinRequestCompleteH);
+    _reels->signalSpinComplete.add(this, &MachineBase::reelSpinCompleteH);
+    _reels->signalAllReelsComplete.add(this, &MachineBase::allReelSpinSCompleted);
 }
 
-void MachineBase::buildLineButtons() {}
+void MachineBase::buildLineButtons() {
+    const auto buttons = create<Container2d>();
+    _display->setLineButtonsDisplay(buttons);
+    for (const char* id : {"leftLineMovie", "rightLineMovie"}) {
+        if (const auto strip = _machineTextureGroup->getTextureId(id, false)) {
+            buttons->addChild(GpuHelper::quad2dFromTexture(strip));
+        }
+    }
+
+    const MachineSettings& settings = *_machineSettings;
+    const std::span<const int> order = MachineLineList::createLineButtonOrder();
+    for (int slot = 0; settings.showLineNumbers && slot < std::ssize(order); ++slot) {
+        const int number = order[slot];
+        if (number > std::ssize(_lineList->lines())) continue;
+        MachineLine& line = _lineList->lines()[number - 1];
+        const bool isLeft = slot < LINE_BUTTONS_PER_SIDE;
+        line.setupButton(createLineButtonState(number, line.getColor(), isLeft, true));
+
+        const Point first = isLeft ? settings.leftLinePoint : settings.rightLinePoint;
+        const double gap = isLeft ? settings.leftLineGap : settings.rightLineGap;
+        line.getButtonDisplay()->setPosition(first.x, first.y + gap * (slot % LINE_BUTTONS_PER_SIDE));
+        buttons->addChild(line.getButtonDisplay());
+    }
+    buttons->flatten();
+}
 
 std::shared_ptr<Display2d> MachineBase::createLineButtonState(int id, std::uint32_t /*color*/, bool /*leftSide*/,
                                                               bool active) {
@@ -153,11 +242,16 @@ std::shared_ptr<Display2d> MachineBase::createLineButtonState(int id, std::uint3
     return GpuHelper::quad2dFromTexture(_machineTextureGroup->getTextureId(name + std::to_string(id)));
 }
 
-void MachineBase::configureSettingsAfterMachineLoad() {}
+void MachineBase::configureSettingsAfterMachineLoad() {
+    const bool hasBonusOnOuterReels =
+        _reels->getReel(0).containsBonusSymbols() || _reels->getLastReel().containsBonusSymbols();
+    _machineSettings->payTableSettings = {.specialPage = {_serverMachineData, hasBonusOnOuterReels}};
+}
 
 void MachineBase::linkHud() {}
 
 void MachineBase::initialise(bool) {
+    _reels->start(_themeData->getWonFreeSpinCount());
     selectDefaultBet();
     _isInitialised = true;
     startStyling();
@@ -173,12 +267,15 @@ void MachineBase::tick(double dt) {
     if (!_isInitialised || _isDestroyed) return;
     const Hold hold(*this);
     _componentManager->tick(dt);
+    if (!_isDestroyed) _anticipation->tick(dt);
     if (_isDestroyed) return;
     tickSelfSpin(dt);
     if (_turn->isSpinning) _turn->spinTime += dt;
 }
 
-void MachineBase::resizeH() {}
+void MachineBase::resizeH() {
+    if (_machineResources && _machineResources->isLoaded() && !_isDestroyed) _display->resizeH();
+}
 
 void MachineBase::destroy() {
     if (std::exchange(_isDestroyed, true)) return;
@@ -219,6 +316,43 @@ double MachineBase::getBonusOffset() const {
 
 std::shared_ptr<DisplayDialog> MachineBase::getPayTableDialog() {
     return nullptr;
+}
+
+std::shared_ptr<UIObject> MachineBase::getContainer() const {
+    return _display->getUI();
+}
+
+double MachineBase::getScale() const {
+    return _display->getScale();
+}
+
+double MachineBase::getVOffset() const {
+    return _display->getVOffset();
+}
+
+Rectangle MachineBase::getMachineBounds() const {
+    return _display->getMachineBounds();
+}
+
+double MachineBase::getMachineBgWidth() const {
+    return _background->getBgTexture()->getWidth() * getScale();
+}
+
+bool MachineBase::isBackgroundInvalidated() const {
+    return _display->isBackgroundInvalidated();
+}
+
+// Before the first spin, any will do.
+std::vector<const MachineSymbol*> MachineBase::getReelMachineSymbols(int reel, int count) const {
+    const auto any = _symbolList->getAllPrizeSymbols();
+    const bool hasSpun = !_spinResult->getRawResult().isMissing();
+    std::vector<const MachineSymbol*> symbols;
+    for (int row = 0; row < count && !any.empty(); ++row) {
+        const int id = _spinResult->getSymbolId(reel, row, SpinResultComponent::STATE_DISPLAY);
+        const auto drawn = static_cast<std::size_t>(static_cast<double>(any.size() - 1) * base::random());
+        symbols.push_back(hasSpun ? _symbolList->getMachineSymbolById(id) : any[drawn]);
+    }
+    return symbols;
 }
 
 std::string MachineBase::getPayTablePaytableXmlPairDetails() const {

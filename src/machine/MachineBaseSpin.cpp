@@ -1,7 +1,12 @@
 #include "base/Random.h"
 #include "devconfig/DevConfig.h"
 #include "machine/MachineBase.h"
+#include "machine/MachineReel.h"
 #include "machine/Turn.h"
+#include "machine/component/anticipation/AnticipationManagerComponent.h"
+#include "machine/component/background/BackgroundComponent.h"
+#include "machine/component/reelforeground/ReelForegroundComponent.h"
+#include "machine/component/reels/ReelsComponent.h"
 #include "machine/component/spinrequest/AbandonedSpin.h"
 #include "machine/component/spinrequest/SpinReply.h"
 #include "machine/component/spinrequest/SpinRequestComponent.h"
@@ -55,6 +60,7 @@ bool MachineBase::finishLastTurn() {
         takeWin();
         if (!canSpinAgainAfterTakeWin()) return false;
     }
+    _reels->setRapidWithTest(std::exchange(turn.wasSpinStopped, false));
 
     if (turn.isSpinning || getFreeSpinCount() > 0 || turn.awaitsEndFreeSpinsDialog) return false;
     if (turn.stages.hasAny({Stage::ANNOUNCE_RESPIN, Stage::ANNOUNCE_BONUS, Stage::PLAY_BONUS, Stage::ANNOUNCE_PRIZE,
@@ -102,8 +108,12 @@ void MachineBase::doSpin() {
     turn.isComplete = turn.isTakeWinEnabled = turn.wasFiveInARowTold = false;
     _machineModel->stopUponSpinResult = false;
 
+    _background->hideWinBG();
     _spinResult->startSpin();
+    _reelForeground->startSpin();
+    _anticipation->clearResult();
 
+    _reels->spin(_machineModel->wasFreeSpin || turn.isAutoSpinMode);
     _spinRequest->sendSpinRequest();
     Core::eventBus->dispatchEvent(SpinEvent(SpinEvent::SPIN_STARTED));
 }
@@ -225,7 +235,9 @@ void MachineBase::addDeveloperBumps(Value spinRes) const {
 }
 
 void MachineBase::handResultToReels() {
+    _anticipation->calculateAnticipationSymbols();
     if (_spinResult->hasBonus()) signalGotBonusGame.dispatch();
+    _reels->processResult(_machineModel->wasFreeSpin, _turn->isAutoSpinMode);
     if (_machineModel->stopUponSpinResult) stopNow();
 }
 
@@ -235,9 +247,13 @@ void MachineBase::stopNow() {
 
     _machineModel->stopUponSpinResult = !_spinResult->hasResult();
     if (!_spinResult->hasResult()) return;
+    _anticipation->quickStop();
+    _reelForeground->quickStop();
 }
 
-void MachineBase::reelSpinCompleteH(MachineReel&) {
+void MachineBase::reelSpinCompleteH(MachineReel& reel) {
+    _anticipation->reelSpinComplete(reel);
+    if (reel.getId() != _machineSettings->reelCount - 1) return;
     signalStopDisable.dispatch();
 }
 

@@ -1,6 +1,10 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineSounds.h"
+#include "machine/MachineSymbolList.h"
 #include "machine/Turn.h"
+#include "machine/component/anticipation/AnticipationManagerComponent.h"
+#include "machine/component/background/BackgroundComponent.h"
+#include "machine/component/reelforeground/ReelForegroundComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/models/FreeSpinsModel.h"
@@ -24,6 +28,7 @@ namespace machine {
 namespace {
 
 // Seconds
+constexpr double FREE_SPIN_FADE_TIME = 1;
 constexpr double SMALL_FOUNTAIN_DELAY = 0.5;
 constexpr double BRIEF_FOUNTAIN = 2;
 constexpr double LONGEST_FOUNTAIN = 25;
@@ -68,10 +73,13 @@ void MachineBase::allReelSpinSCompleted() {
         Core::collectionUserProgress->registerPendingPrize(_themeData->getId(), result.getCollectionPrizeId());
     }
     turn.awaitsEndFreeSpinsDialog = _freeSpinsModel->isRoundOver();
+    const bool wonSomething = result.wonSomething() || turn.awaitsEndFreeSpinsDialog;
+    _anticipation->allReelsCompleted();
     signalReelSpinComplete.dispatch();
     if (_isDestroyed) return;
 
     creditWin();
+    if (wonSomething) _background->showWinBG();
     processNextSpinStage();
 }
 
@@ -284,7 +292,7 @@ void MachineBase::announceFiveRow() {
 void MachineBase::dispatchFiveInARow() {
     if (!_turn->stages.has(Stage::PLAY_FIVE_ROW) || std::exchange(_turn->wasFiveInARowTold, true)) return;
     const int id = _spinResult->getFiveRowLineResult()->getItemId();
-    signalFiveInARow.dispatch(nullptr, id);
+    signalFiveInARow.dispatch(_symbolList->getMachineSymbolById(id), id);
 }
 
 void MachineBase::resultDisplayFreeSpinsShownH() {
@@ -314,7 +322,10 @@ std::shared_ptr<DisplayDialog> MachineBase::openEndFreeSpinsDialog(int, std::int
     return dialog;
 }
 
-void MachineBase::fadeFreeSpinLook(double) {}
+void MachineBase::fadeFreeSpinLook(double to) {
+    if (_background->hasFreeSpinBg()) _background->setFade(to, FREE_SPIN_FADE_TIME);
+    if (_reelForeground->hasFreeSpinBg()) _reelForeground->setFade(to, FREE_SPIN_FADE_TIME);
+}
 
 void MachineBase::endFreeSpinsDialogShown() {
     if (_isDestroyed) return;

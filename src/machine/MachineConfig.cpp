@@ -3,10 +3,21 @@
 #include "machine/ComponentManager.h"
 #include "machine/MachineBase.h"
 #include "machine/MachineInjector.h"
+#include "machine/MachineLineList.h"
 #include "machine/MachineResources.h"
 #include "machine/MachineStaticTexturePool.h"
+#include "machine/MachineSymbolList.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/commands/OpenBenefitsDialogInMachineCommand.h"
+#include "machine/component/anticipation/AnticipationManagerComponent.h"
+#include "machine/component/background/BackgroundComponent.h"
+#include "machine/component/background/BackgroundTextureProvider.h"
+#include "machine/component/display/DisplayComponent.h"
+#include "machine/component/foreground/ForegroundComponent.h"
+#include "machine/component/reelforeground/ReelForegroundComponent.h"
+#include "machine/component/reelmovement/ReelMovementComponent.h"
+#include "machine/component/reels/ReelsComponent.h"
+#include "machine/component/reelsInputCatcher/ReelsInputCatcherComponent.h"
 #include "machine/component/spinrequest/SpinRequestComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/component/templatevariable/TemplateVariableComponent.h"
@@ -56,7 +67,20 @@ void MachineConfig::configure() {
     mapFeatures();
 }
 
-void MachineConfig::mapReels() {}
+void MachineConfig::mapReels() {
+    Injector& in = *_injector;
+    in.mapSingleton<MachineSymbolList>();
+    in.mapSingleton<MachineLineList>();
+    in.mapSingleton<component::background::BackgroundTextureProvider>();
+    in.mapSingleton<DisplayComponent>();
+    in.mapSingleton<BackgroundComponent>();
+    in.mapSingleton<ForegroundComponent>();
+    in.mapSingleton<ReelsComponent>();
+    in.mapSingleton<ReelMovementComponent>();
+    in.mapSingleton<ReelForegroundComponent>();
+    in.mapSingleton<ReelsInputCatcherComponent>();
+    in.mapSingleton<AnticipationManagerComponent>();
+}
 
 void MachineConfig::mapWins() {}
 

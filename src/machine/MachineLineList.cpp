@@ -90,7 +90,8 @@ void MachineLineList::createLines(const Value& serverMachineData, TextureGroup& 
 }
 
 Point MachineLineList::pointOffset(int lineCount, int lineId, int reel) const {
-    const bool isClassic = lineCount == std::ssize(POINT_OFFSETS) && _settings.reelCount == 5 && _settings.rowCount == 3;
+    const bool isClassic =
+        lineCount == std::ssize(POINT_OFFSETS) && _settings.reelCount == 5 && _settings.rowCount == 3;
     return isClassic ? POINT_OFFSETS[lineId][reel] : Point{};
 }
 

@@ -16,7 +16,8 @@ int randomBelow(std::size_t count) {
 }  // namespace
 
 void MachineReel::requireSymbol(const Symbols& strip) {
-    if (std::ranges::count(strip, nullptr) == std::ssize(strip)) throw base::Error("A reel's strip has no known symbol");
+    if (std::ranges::count(strip, nullptr) == std::ssize(strip))
+        throw base::Error("A reel's strip has no known symbol");
 }
 
 int MachineReel::cellCount() const {

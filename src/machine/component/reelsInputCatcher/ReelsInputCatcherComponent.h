@@ -9,8 +9,13 @@ class ReelsInputCatcherComponent : public IMachineComponent {
 public:
     ReelsInputCatcherComponent(DisplayComponent& display, MachineTextureGroup& textureGroup,
                                const MachineSettings& settings, const XmlMachineSettings& xml,
- const ChestTutorialModel& tutorial, EventDispatcher& eventBus)
-        : _display(display), _textureGroup(textureGroup), _settings(settings), _xml(xml), _tutorial(tutorial), _eventBus(eventBus) {}
+                               const ChestTutorialModel& tutorial, EventDispatcher& eventBus)
+        : _display(display),
+          _textureGroup(textureGroup),
+          _settings(settings),
+          _xml(xml),
+          _tutorial(tutorial),
+          _eventBus(eventBus) {}
 
     void initialise();
     const std::shared_ptr<Container2d>& getDisplay() const { return _container; }

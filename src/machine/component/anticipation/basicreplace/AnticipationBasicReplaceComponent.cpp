@@ -34,7 +34,8 @@ void AnticipationBasicReplaceComponent::calculateAnticipationSymbols() {
         const std::vector<int>& column = _spinResult.getReelSymbolIdListFirstSpin(reel->getId());
         for (int row = 0; row < std::ssize(column); ++row) {
             if (!_activeSymbols.contains(column[row])) continue;
-            _symbols.push_back({.symbolId = column[row], .reelId = reel->getId(), .row = row, .playBuildupSound = true});
+            _symbols.push_back(
+                {.symbolId = column[row], .reelId = reel->getId(), .row = row, .playBuildupSound = true});
         }
     }
 }
