@@ -25,6 +25,7 @@
 #include "main/ui/FontCore.h"
 #include "main/ui/LongLoadIndicator.h"
 #include "main/ui/dialogs/loading/ProgressLoadingDialog.h"
+#include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
 #include "platform/Device.h"
 #include "platform/files/Folders.h"
 #include "platform/window/NativeStage.h"
@@ -59,7 +60,8 @@ constexpr int SHARP_WIDTH = 1280;
 
 // The size of the log is checked when a dialog opens, but not for these.
 bool mustOpenSmoothly(const DisplayDialog& dialog) {
-    return dynamic_cast<const client::ui::dialogs::loading::ProgressLoadingDialog*>(&dialog) != nullptr;
+    return dynamic_cast<const client::ui::dialogs::loading::ProgressLoadingDialog*>(&dialog) ||
+           dynamic_cast<const AnnounceBaseDialog*>(&dialog);
 }
 
 }  // namespace

@@ -143,3 +143,10 @@ class Lettering:
             ],
             **kw,
         )
+
+    def cheer(self, x, y, s, size, body="#e01f5c", **kw):
+        """What a win shouts: gold letters in a thick enamel body."""
+        k, deep, light = size / 190, mix(body, INK, 0.55), mix(body, "#ffffff", 0.42)
+        rims = (INK, 46, 16), (INK, 46, 0), (deep, 30, 12), (body, 30, 0), (light, 24, -2), ("#8f3a08", 14, 4)
+        layers = [(colour, colour, width * k, drop * k) for colour, width, drop in (*rims, ("#fff3c4", 9, -1))]
+        self.arc(x, y, s, size, 0.00016, "party", 2, [*layers, (GOLD_TEXT, "none", 0, k)], **kw)

@@ -19,6 +19,7 @@
 #include "main/net/ServerManager.h"
 #include "main/ui/AssetGenerator.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/dialogs/spinwin/anounce/AnnounceTextures.h"
 #include "main/ui/dialogs/update/UpdateDialog.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
 #include "zel/data/Cookie.h"
@@ -174,6 +175,7 @@ void AppMain::updateFiles(const Value& vars) {
 
 void AppMain::parseTranslation() {
     Core::localString->appendXml(_login->translations->getXml());
+    ui::dialogs::spinwin::anounce::AnnounceTextures::prerender();
 }
 
 bool AppMain::isVersionGreater(std::string_view versionA, std::string_view versionB) {

@@ -11,6 +11,9 @@
 #include "main/background/IBgUIBox.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/spinwin/ConfettiManager.h"
+#include "main/ui/dialogs/spinwin/FireworkManager.h"
+#include "main/ui/dialogs/spinwin/StarBurstManager.h"
 #include "main/ui/panels/ClickCatcher.h"
 #include "main/ui/panels/ExternalAddPanel.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
@@ -39,6 +42,13 @@ void AppMain::initMainUI() {
     _login->hasMainUI = true;
     initializeGAAnalytics(Core::bootVars);
     TextureGroup& persistent = *Core::persistanttextureGroup;
+
+    _dialogBgContainer->addChild(
+        _forLogin.hold(Gui::confettiManager, std::make_shared<ConfettiManager>(persistent)).getDisplay());
+    _dialogBgContainer->addChild(
+        _forLogin.hold(Gui::starBurstManager, std::make_shared<StarBurstManager>(persistent, Point{})).getDisplay());
+    if (!Gui::fireworkManager) _forRun.hold(Gui::fireworkManager, std::make_shared<FireworkManager>());
+    _dialogBgContainer->addChild(Gui::fireworkManager->getDisplay());
 
     _forLogin.hold(Gui::fountainOverlay, create<::machine::fountain::MachineFountainOverlay>(persistent));
     addLayer(create<UIBox>(Gui::fountainOverlay->getDisplay()));
@@ -81,6 +91,9 @@ void AppMain::addLayer(std::shared_ptr<UIObject> layer) {
 
 void AppMain::clearRootBox() {
     for (const auto& layer : std::exchange(_layers, {})) layer->remove();
+    _dialogBgContainer->removeChildren();
+    if (Gui::fireworkManager) Gui::fireworkManager->stop();
+    Gui::cacheLookup.clear();
 }
 
 // Any of these may restart the game, so each field is read when its turn comes.
@@ -89,6 +102,9 @@ void AppMain::tick(double dt) {
     if (!isPreloaded()) checkPreloadComplete();
     if (Gui::touchTip) Gui::touchTip->tick(dt);
     if (Gui::mouseTip) Gui::mouseTip->tick(dt);
+    if (Gui::confettiManager) Gui::confettiManager->tick(dt);
+    if (Gui::starBurstManager) Gui::starBurstManager->tick(dt);
+    if (Gui::fireworkManager) Gui::fireworkManager->tick(dt);
     if (Gui::iconSwarm) Gui::iconSwarm->tick(dt);
     if (Gui::fountainOverlay) Gui::fountainOverlay->tick(dt);
 }

@@ -19,6 +19,7 @@ void wireSettings(Wiring& w);
 void wireTheming(Wiring& w);
 void wireGenericAssets(Wiring& w);
 void wireAppLifecycle(Wiring& w);
+void wireLevelUp(Wiring& w);
 void wireAnalytics(Wiring& w);
 void wireTutorial(Wiring& w);
 void wireVibration(Wiring& w);
@@ -44,6 +45,7 @@ void AppConfig::configure() {
     wireTheming(_wiring);
     wireGenericAssets(_wiring);
     wireAppLifecycle(_wiring);
+    wireLevelUp(_wiring);
     wireAnalytics(_wiring);
     wireTutorial(_wiring);
     wireVibration(_wiring);

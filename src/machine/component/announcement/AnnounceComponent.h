@@ -8,6 +8,8 @@ class MachineHudPanel;
 
 namespace machine::component::announcement {
 
+class AnnounceHost;
+
 // Turns what a spin or a bonus game has brought into one announcement at a time, keeps the HUD's win in step with it,
 // and tells the machine when its turn may go on. Durations are those of the count, in seconds.
 class AnnounceComponent : public IMachineComponent {
@@ -15,7 +17,7 @@ public:
     using Hud = client::ui::panels::machine::hud::MachineHudPanel;
     using Announcement = std::shared_ptr<AnnounceBaseDialog>;
 
-    AnnounceComponent(EventDispatcher& eventBus, const SpinResultComponent& spinResult,
+    AnnounceComponent(EventDispatcher& eventBus, MachineBase& machine, const SpinResultComponent& spinResult,
                       WinAmountDisplayNumber& winAmountDisplayNumber, const XmlMachineSettings& xml);
 
     Signal<> signalAnnouncementComplete;
@@ -41,7 +43,6 @@ public:
     void executeSpinProgress();  // the player has made a bet
 
 private:
-    void announceWin(const BonusResult& win, double duration);
     void announce(const Announcement& dialog);
     void makeCurrent(const Announcement& dialog);
     Announcement dialogToDismiss();
@@ -49,10 +50,12 @@ private:
     void allowContinueH();
 
     EventDispatcher& _eventBus;
+    MachineBase& _machine;
     const SpinResultComponent& _spinResult;
     WinAmountDisplayNumber& _winAmountDisplayNumber;
     const double _defaultWaitTime;
     Hud* _hud = nullptr;
+    std::shared_ptr<AnnounceHost> _host;
 
     Announcement _lastDialog;  // also once it has closed, until the next bet
     bool _hasMystery = false;

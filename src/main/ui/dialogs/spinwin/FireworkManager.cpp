@@ -20,7 +20,7 @@ class FireworkItem : public zel::anim::ParticleItem {
 public:
     FireworkItem(std::shared_ptr<CoreTexture> texture, Point position, std::uint32_t tint)
         : ParticleItem(std::move(texture), position) {
-        if (tint != 0) getDisplay()->setColor((tint >> 16) / 255.0, (tint >> 8 & 0xFF) / 255.0, (tint & 0xFF) / 255.0);
+        if (tint != 0) getDisplay()->setRgb(tint);
         getDisplay()->setScale(0.01, 0.01);
     }
 

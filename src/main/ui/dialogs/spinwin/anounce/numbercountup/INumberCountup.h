@@ -12,6 +12,12 @@ public:
     void setText(const std::string& digits) { _numberText->setText(digits); }
     const std::shared_ptr<Display2d>& getRootDisplay() const { return _numberText->getDisplay(); }
 
+    // Where it stands now; a text that is in no box centres itself on its place.
+    Rectangle getBounds() const {
+        const Point corner = getRootDisplay()->getPosition();
+        return {corner.x, corner.y, -2 * corner.x, 2 * (_numberText->getOffsetY() - corner.y)};
+    }
+
     // Centres it below a title of this height that stands on the origin, or below the origin itself.
     void setNumberPosition(std::optional<double> titleHeight) {
         const double depth = titleHeight ? *titleHeight / 2 + GAP * _textSizeMultiplier : 2 * GAP * _textSizeMultiplier;

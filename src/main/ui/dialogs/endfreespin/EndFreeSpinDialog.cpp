@@ -1,0 +1,46 @@
+#include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
+
+#include "main/Core.h"
+#include "main/textures/DrawnAsset.h"
+#include "main/ui/FontCore.h"
+#include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
+
+namespace client::ui::dialogs::endfreespin {
+
+using spinwin::anounce::GoldLettering;
+
+void EndFreeSpinDialog::initialise() {
+    const auto content = create<UIVBox>();
+    content->setPadding(60, 0);
+    if (_payout != 0) {
+        content->addChild(create<UIQuad>(textures::DrawnAsset::quad("EndFreeSpinStackA", *_textureGroup)));
+        content->addSpacer(-40);
+    } else {
+        content->addSpacer(20);
+    }
+    content->addChild(createAmountLine());
+    content->addSpacer(_payout != 0 ? 0 : 20);
+    content->addChild(mainButton(local("OK"), closing())->getUI());
+    initTitleDialog(content, Core::localString->loadNumber("YOU COMPLETED {number} FREE SPINS!", _freeSpins),
+                    {.hasCloseButton = true});
+}
+
+// The number stands out of its sentence, wherever the language has it.
+std::shared_ptr<UIObject> EndFreeSpinDialog::createAmountLine() const {
+    static constexpr std::string_view TOKEN = "{number}";
+    static constexpr double AMOUNT_SIZE = 38;
+    const TextStyle amountStyle(FontCore::olijoBoldFont, AMOUNT_SIZE, GoldLettering::COLOR,
+                                GoldLettering::outlined(AMOUNT_SIZE));
+    const auto line = create<UIHBox>();
+    line->setGap(-22);  // the lettering has an empty margin
+    for (const std::string& part : Core::localString->splitMessage(TOKEN, "You won {number} coins!")) {
+        if (part == TOKEN) {
+            line->addChild(text(Core::localString->calculateCurrency(static_cast<double>(_payout)), amountStyle));
+        } else if (!part.empty()) {
+            line->addChild(text(part, 26));
+        }
+    }
+    return line;
+}
+
+}  // namespace client::ui::dialogs::endfreespin

@@ -1,0 +1,74 @@
+#include "main/ui/dialogs/spinwin/anounce/AnnounceMegaBigWinDialog.h"
+
+#include "main/Gui.h"
+#include "main/ui/dialogs/spinwin/ConfettiManager.h"
+#include "main/ui/dialogs/spinwin/anounce/numbercountup/DrawnNumberCountup.h"
+
+namespace client::ui::dialogs::spinwin::anounce {
+
+namespace {
+
+constexpr double SHRINK_DELAY_MS = 2500;
+constexpr double SHRUNK_SCALE = 0.6;
+
+double inQuart(double t) {
+    return t * t * t * t;
+}
+
+}  // namespace
+
+AnnounceMegaBigWinDialog::AnnounceMegaBigWinDialog(std::int64_t win, double duration)
+    : AnnounceFireworksDialog(win, duration, {.burstScale = 2, .isRoyal = true}) {}
+
+AnnounceNumberDialog::Number AnnounceMegaBigWinDialog::getNumberText(
+    const std::shared_ptr<TextureGroup>& textureGroup) const {
+    return std::make_shared<numbercountup::DrawnNumberCountup>(textureGroup, 1, 110);
+}
+
+void AnnounceMegaBigWinDialog::initialise() {
+    AnnounceFireworksDialog::initialise();
+    _animation = create<AtlasAnimation2d>(Gui::guiTextureGroup->getAnimation("megabigwin"), false);
+    _animation->setY(60);
+    _animation->setLabelCallback("intro_end", this, [this] {
+        if (!isForceFinished()) _animation->stop();
+    });
+    const auto wrapper = create<Container2d>();
+    wrapper->addChild(_animation);
+    placeOnThreeReels(*wrapper, {0.55, 341});
+    _root->addChild(wrapper);
+    _shrinkTimer.once(SHRINK_DELAY_MS, [this] { _shrink = GameTween::fromTo(1, SHRUNK_SCALE, 1, inQuart); });
+}
+
+void AnnounceMegaBigWinDialog::celebrate() {
+    AnnounceFireworksDialog::celebrate();
+    Gui::confettiManager->start(50);
+}
+
+void AnnounceMegaBigWinDialog::tick(double dt) {
+    _animation->tick(dt);
+    if (_shrink) {
+        _shrink->tick(dt);
+        _root->setScale(_shrink->getValue(), _shrink->getValue());
+    }
+    AnnounceFireworksDialog::tick(dt);
+}
+
+void AnnounceMegaBigWinDialog::forceFinish() {
+    if (!isForceFinished() && !_isLeaving) AnnounceFireworksDialog::forceFinish();
+}
+
+void AnnounceMegaBigWinDialog::showClosing(double growth) {
+    if (!std::exchange(_isLeaving, true)) {
+        forceCloseState(STATE_FORCE_CLOSE_AFTER_COMPLETE);
+        _animation->gotoAndPlay(_animation->getLabelFrameId("outro_begin"));
+    }
+    _numberContainer->setScale(growth, growth);
+    _container->setAlpha(2 - growth);
+}
+
+void AnnounceMegaBigWinDialog::destroy() {
+    _shrinkTimer.stop();
+    AnnounceFireworksDialog::destroy();
+}
+
+}  // namespace client::ui::dialogs::spinwin::anounce

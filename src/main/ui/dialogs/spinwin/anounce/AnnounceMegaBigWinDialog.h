@@ -1,0 +1,28 @@
+#pragma once
+#include "main/ui/dialogs/spinwin/anounce/WinAnnouncements.h"
+#include "platform/Loop.h"
+
+namespace client::ui::dialogs::spinwin::anounce {
+
+// The largest win has an animation for its title. It fills the screen, then shrinks to let the reels be seen.
+class AnnounceMegaBigWinDialog : public AnnounceFireworksDialog {
+public:
+    AnnounceMegaBigWinDialog(std::int64_t win, double duration);
+
+    void initialise() override;
+    void forceFinish() override;
+
+private:
+    Number getNumberText(const std::shared_ptr<TextureGroup>& textureGroup) const override;
+    void celebrate() override;
+    void showClosing(double growth) override;
+    void tick(double dt) override;
+    void destroy() override;
+
+    std::shared_ptr<AtlasAnimation2d> _animation;
+    platform::Timer _shrinkTimer;
+    std::optional<GameTween> _shrink;
+    bool _isLeaving = false;
+};
+
+}  // namespace client::ui::dialogs::spinwin::anounce
