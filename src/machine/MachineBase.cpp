@@ -17,15 +17,30 @@
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
 #include "machine/component/background/BackgroundTextureProvider.h"
+#include "machine/component/bonus/BonusComponent.h"
 #include "machine/component/display/DisplayComponent.h"
+#include "machine/component/expandingsymbol/ExpandingSymbolComponent.h"
+#include "machine/component/fiverow/FiveRowComponent.h"
 #include "machine/component/foreground/ForegroundComponent.h"
+#include "machine/component/freespins/IFreeSpinsComponent.h"
+#include "machine/component/linecycle/LineCycleComponent.h"
+#include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
+#include "machine/component/mystery/MysteryComponent.h"
+#include "machine/component/playsymbolsonreelstop/PlaySymbolsOnReelStopComponent.h"
+#include "machine/component/prize/PrizeComponent.h"
+#include "machine/component/questPrizeDispense/QuestPrizeDispenseComponent.h"
 #include "machine/component/reelforeground/ReelForegroundComponent.h"
 #include "machine/component/reelmovement/ReelMovementComponent.h"
 #include "machine/component/reels/ReelsComponent.h"
 #include "machine/component/reelsInputCatcher/ReelsInputCatcherComponent.h"
+#include "machine/component/respin/RespinComponent.h"
+#include "machine/component/spinmusic/ISpinMusicComponent.h"
 #include "machine/component/spinrequest/SpinRequestComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/component/symbolhighlight/ISymbolHighlightComponent.h"
+#include "machine/component/symbolsfx/SymbolSfxComponent.h"
 #include "machine/component/templatevariable/TemplateVariableComponent.h"
+#include "machine/component/winsfx/WinSfxComponent.h"
 #include "machine/events/MachineEvent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/models/FreeSpinsModel.h"
@@ -35,12 +50,14 @@
 #include "machine/settings/XmlMachineSettings.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/benefit/BenefitDialogEvent.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/data/PlayerData.h"
 #include "main/data/Record.h"
 #include "main/data/UserData.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
 #include "zel/debug/DebugRegister.h"
@@ -70,6 +87,7 @@ void MachineBase::setUp() {
     zel::debug::Debugger::instance().setRegister("MachineInfo", "Current machine: " + _themeData->getIdName());
     Core::textureManager->addCustomTextureGroup(_machineTextureGroup);
     Core::eventBus->add(SpinEvent::SPIN_CANCELLED, this, [this] { _turn->isSpinCancelled = true; });
+    if (Gui::persistentHud) Gui::persistentHud->showXpBar(true);
 }
 
 std::shared_ptr<MachineBase> MachineBase::open() {
@@ -122,10 +140,25 @@ void MachineBase::createComponents() {
     _background = createComponent<BackgroundComponent>();
     _reels = createComponent<ReelsComponent>();
     _display = createComponent<DisplayComponent>();
+    _respin = createComponent<RespinComponent>();
+    _freeSpins = createComponent<IFreeSpinsComponent>();
     _spinRequest = createComponent<SpinRequestComponent>();
     _spinResult = createComponent<SpinResultComponent>();
+    _questPrizes = createComponent<QuestPrizeDispenseComponent>();
+    _lockedFreeSpin = createComponent<LockedFreeSpinComponent>();
+    _symbolHighlight = createComponent<ISymbolHighlightComponent>();
+    _symbolSfx = createComponent<SymbolSfxComponent>();
+    _spinMusic = createComponent<ISpinMusicComponent>();
     createComponent<ReelMovementComponent>();
     _reelForeground = createComponent<ReelForegroundComponent>();
+    _fiveRow = createComponent<FiveRowComponent>();
+    _lineCycle = createComponent<LineCycleComponent>();
+    _winSfx = createComponent<WinSfxComponent>();
+    _bonus = createComponent<BonusComponent>();
+    _prize = createComponent<PrizeComponent>();
+    _mystery = createComponent<MysteryComponent>();
+    _expandingSymbol = createComponent<ExpandingSymbolComponent>();
+    _playSymbols = createComponent<PlaySymbolsOnReelStopComponent>();
     _inputCatcher = createComponent<ReelsInputCatcherComponent>();
     _foreground = createComponent<ForegroundComponent>();
     _anticipation = createComponent<AnticipationManagerComponent>();
@@ -139,7 +172,15 @@ void MachineBase::createComponents() {
 void MachineBase::loadResources(ResourceCacheRequest&) {
     MachineResources& resources = *_machineResources;
     _foreground->loadResources(resources);
+    _respin->loadResources(resources);
+    _mystery->loadResources(resources);
+    _spinMusic->loadResources(resources);
+    _freeSpins->loadResources(resources);
     _anticipation->loadResources(resources);
+    _lineCycle->loadResources(resources);
+    _fiveRow->loadResources(resources);
+    _symbolSfx->loadSymbolSfx(resources, *_symbolList);
+    _winSfx->loadWinSfx(resources);
 
     const auto effect = [&resources](const char* file) { return resources.loadSound(*Core::sfxEngine, file); };
     Gui::fountainOverlay->setCheer(effect(fountain::MachineFountainOverlay::CHEER_FILE));
@@ -177,13 +218,22 @@ void MachineBase::preloadComplete() {
 }
 
 void MachineBase::initialiseComponents() {
+    _spinMusic->loadComplete();
+    _symbolHighlight->initialise();
     machineInjector().getInstance<component::background::BackgroundTextureProvider>().initialise();
     _background->initialise();
     _reelForeground->initialise();
     _display->initialise();
+    _respin->initialise();
     _reels->initialise(_sounds->reelStop);
+    _playSymbols->initialise();
+    _mystery->initialise();
+    _lockedFreeSpin->intialise();
+    _expandingSymbol->initialise();
+    _freeSpins->initialise();
     _inputCatcher->initialise();
     _foreground->initialise();
+    _winSfx->initialise();
     _anticipation->initialise();
 }
 
@@ -202,12 +252,31 @@ void MachineBase::buildReels() {
     _display->setReelFgDisplay(layerOf(_reels->getReelFgDisplay()));
     _display->setReelSideDisplay(layerOf(_reels->getReelSideDisplay()));
     _display->setReelReflectionDisplay(layerOf(_reels->getReelReflectionDisplay()));
+
+    _questPrizes->setup();
+    _prize->setup(*_machineTextureGroup, _themeData->getPrizeSymbolList(), _themeData->getId());
 }
 
 void MachineBase::listenToComponents() {
     _spinRequest->signalReplied.add(this, &MachineBase::spinRequestCompleteH);
     _reels->signalSpinComplete.add(this, &MachineBase::reelSpinCompleteH);
     _reels->signalAllReelsComplete.add(this, &MachineBase::allReelSpinSCompleted);
+
+    _respin->signalReSpinAnnounceComplete.add(this, &MachineBase::resumeResults);
+    _mystery->signalMysteryShown.add(this, &MachineBase::mysteryShownH);
+    _expandingSymbol->signalExpandComplete.add(this, &MachineBase::resumeResults);
+    _playSymbols->signalPlaySymbolsOnReelStopShown.add(this, [this] {
+        if (!_turn->stages.has(Stage::PLAY_SYMBOLS_ON_REEL_STOP)) return;
+        _turn->stages.clear({Stage::PLAY_SYMBOLS_ON_REEL_STOP});
+        processNextSpinStage();
+    });
+    _bonus->signalBonusShown.add(this, [this] { signalStartBonusGame.dispatch(); });
+    _fiveRow->signalFiveRowShown.add(this, &MachineBase::dispatchFiveInARow);
+    _freeSpins->signalFreeSpinsShown.add(this, &MachineBase::resultDisplayFreeSpinsShownH);
+    _freeSpins->signalEndFreeSpinsShown.add(this, &MachineBase::endFreeSpinsDialogShown);
+    _prize->signalPrizeDispatched.add(this, &MachineBase::resumeResults);
+    _lineCycle->signalCycleComplete.add(this, &MachineBase::resultDisplayCycleCompleteH);
+    Core::eventBus->add(client::benefit::BenefitDialogEvent::CLOSED, this, [this] { _lineCycle->pause(false); });
 }
 
 void MachineBase::buildLineButtons() {
@@ -250,9 +319,10 @@ void MachineBase::configureSettingsAfterMachineLoad() {
 
 void MachineBase::linkHud() {}
 
-void MachineBase::initialise(bool) {
+void MachineBase::initialise(bool pendingBonus) {
     _reels->start(_themeData->getWonFreeSpinCount());
     selectDefaultBet();
+    _spinMusic->initialise(pendingBonus);
     _isInitialised = true;
     startStyling();
 }

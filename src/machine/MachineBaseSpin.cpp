@@ -5,12 +5,23 @@
 #include "machine/Turn.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
+#include "machine/component/expandingsymbol/ExpandingSymbolComponent.h"
+#include "machine/component/fiverow/FiveRowComponent.h"
+#include "machine/component/freespins/IFreeSpinsComponent.h"
+#include "machine/component/linecycle/LineCycleComponent.h"
+#include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
+#include "machine/component/mystery/MysteryComponent.h"
+#include "machine/component/prize/PrizeComponent.h"
+#include "machine/component/prize/PrizeReelController.h"
 #include "machine/component/reelforeground/ReelForegroundComponent.h"
 #include "machine/component/reels/ReelsComponent.h"
+#include "machine/component/spinmusic/ISpinMusicComponent.h"
 #include "machine/component/spinrequest/AbandonedSpin.h"
 #include "machine/component/spinrequest/SpinReply.h"
 #include "machine/component/spinrequest/SpinRequestComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/component/symbolhighlight/ISymbolHighlightComponent.h"
+#include "machine/component/winsfx/WinSfxComponent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/models/FreeSpinsModel.h"
 #include "machine/models/MachineModel.h"
@@ -22,6 +33,7 @@
 #include "main/common/spins/SpinRequestEvent.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/net/GameRequest.h"
+#include "main/ui/panels/hud/HudPanelPersistent.h"
 
 namespace machine {
 
@@ -73,6 +85,7 @@ bool MachineBase::finishLastTurn() {
 
 bool MachineBase::isSpinAllowed() {
     if (_turn->isPostTurnPending) {
+        _lineCycle->endCycle();
         signalPending.dispatch();
         return false;
     }
@@ -84,7 +97,7 @@ bool MachineBase::isSpinAllowed() {
 }
 
 bool MachineBase::isPrizeFlipping() const {
-    return false;
+    return _prize->prizeReelController && _prize->prizeReelController->prizeFlipping();
 }
 
 void MachineBase::playerMakeBet() {
@@ -109,9 +122,17 @@ void MachineBase::doSpin() {
     _machineModel->stopUponSpinResult = false;
 
     _background->hideWinBG();
+    _winSfx->setBonusResult(std::nullopt);
     _spinResult->startSpin();
+    _spinMusic->startSpin(getFreeSpinCount() > 0);
     _reelForeground->startSpin();
+    _lockedFreeSpin->startSpin();
+    _expandingSymbol->startSpin();
+    _symbolHighlight->clearHighlightLockout();
     _anticipation->clearResult();
+    _fiveRow->clear();
+    _mystery->clear();
+    _lineCycle->clearResult();
 
     _reels->spin(_machineModel->wasFreeSpin || turn.isAutoSpinMode);
     _spinRequest->sendSpinRequest();
@@ -164,12 +185,15 @@ void MachineBase::cancelAutoSpin() {
 
 void MachineBase::executePendingFreeSpins(int spins, bool gift, bool execute, const Cells& lockedWildPositions) {
     const Hold hold(*this);
+    if (Gui::persistentHud) Gui::persistentHud->hideXpBar(true);
     _machineModel->setMode(MachineModel::MODE_FREESPINS);
     Core::eventBus->dispatchEvent(SpinEvent(SpinEvent::PENDING_FREE_SPIN_RESUMED));
     if (!lockedWildPositions.empty()) {
         _spinResult->setCurrentLockedWilds(lockedWildPositions);
+        _lockedFreeSpin->initLockedWilds(lockedWildPositions);
     }
     if (_machineSettings->freeSpinsBackground) fadeFreeSpinLook(1);
+    _freeSpins->replaceReels(true, true);
 
     _freeSpinsModel->turnFreeSpinCount = 0;
     _machineModel->turnFreeSpinPayout = 0;
@@ -237,6 +261,7 @@ void MachineBase::addDeveloperBumps(Value spinRes) const {
 void MachineBase::handResultToReels() {
     _anticipation->calculateAnticipationSymbols();
     if (_spinResult->hasBonus()) signalGotBonusGame.dispatch();
+    _symbolHighlight->spinRequestComplete();
     _reels->processResult(_machineModel->wasFreeSpin, _turn->isAutoSpinMode);
     if (_machineModel->stopUponSpinResult) stopNow();
 }
@@ -244,15 +269,19 @@ void MachineBase::handResultToReels() {
 void MachineBase::stopNow() {
     if (!_isInitialised || _isDestroyed) return;
     _turn->wasSpinStopped = true;
+    _spinMusic->earlyStop();
+    if (isPrizeFlipping()) return _prize->prizeReelController->stopNow();
 
     _machineModel->stopUponSpinResult = !_spinResult->hasResult();
     if (!_spinResult->hasResult()) return;
+    if (_freeSpins->preventQuickStop()) return;
     _anticipation->quickStop();
     _reelForeground->quickStop();
 }
 
 void MachineBase::reelSpinCompleteH(MachineReel& reel) {
     _anticipation->reelSpinComplete(reel);
+    _lockedFreeSpin->reelSpinComplete(reel);
     if (reel.getId() != _machineSettings->reelCount - 1) return;
     signalStopDisable.dispatch();
 }

@@ -4,8 +4,19 @@
 #include "machine/Turn.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
+#include "machine/component/bonus/BonusComponent.h"
+#include "machine/component/expandingsymbol/ExpandingSymbolComponent.h"
+#include "machine/component/fiverow/FiveRowComponent.h"
+#include "machine/component/freespins/IFreeSpinsComponent.h"
+#include "machine/component/linecycle/LineCycleComponent.h"
+#include "machine/component/mystery/MysteryComponent.h"
+#include "machine/component/playsymbolsonreelstop/PlaySymbolsOnReelStopComponent.h"
+#include "machine/component/prize/PrizeComponent.h"
 #include "machine/component/reelforeground/ReelForegroundComponent.h"
+#include "machine/component/respin/RespinComponent.h"
+#include "machine/component/spinmusic/ISpinMusicComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/component/winsfx/WinSfxComponent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/models/FreeSpinsModel.h"
 #include "machine/models/MachineModel.h"
@@ -22,12 +33,15 @@
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/ui/dialogs/alert/AlertDialog.h"
+#include "main/ui/panels/hud/HudPanelPersistent.h"
 
 namespace machine {
 
 namespace {
 
 // Seconds
+constexpr double BONUS_SYMBOLS_TIME = 3;
+constexpr double FIVE_ROW_TIME = 2;
 constexpr double FREE_SPIN_FADE_TIME = 1;
 constexpr double SMALL_FOUNTAIN_DELAY = 0.5;
 constexpr double BRIEF_FOUNTAIN = 2;
@@ -74,6 +88,13 @@ void MachineBase::allReelSpinSCompleted() {
     }
     turn.awaitsEndFreeSpinsDialog = _freeSpinsModel->isRoundOver();
     const bool wonSomething = result.wonSomething() || turn.awaitsEndFreeSpinsDialog;
+    _spinMusic->allReelsCompleted({.wonSomething = wonSomething,
+                                   .prize = result.hasCollectionPrize(),
+                                   .bonus = result.hasBonus(),
+                                   .startFreeSpins = result.getFreeSpins() != 0,
+                                   .endFreeSpins = turn.awaitsEndFreeSpinsDialog,
+                                   .freeSpinsModeEnabled = result.hasFreeSpins(),
+                                   .hasMystery = result.hasMystery()});
     _anticipation->allReelsCompleted();
     signalReelSpinComplete.dispatch();
     if (_isDestroyed) return;
@@ -89,11 +110,14 @@ void MachineBase::planStages() {
     ResultStages& stages = turn.stages;
     const std::int64_t win = result.getTotalWin();
     const bool wonFreeSpins = result.getFreeSpins() != 0;  // which outshine every other win
+    _expandingSymbol->processSpinResult();
 
     stages.set(Stage::ANNOUNCE_RESPIN, result.hasRespin());
     stages.set(Stage::PLAY_RESPIN, result.hasRespin());
     stages.set(Stage::ANNOUNCE_MYSTERY, result.hasMystery());
+    stages.set(Stage::PLAY_EXPANDING_SYMBOL, _expandingSymbol->hasStack());
     stages.set(Stage::ANNOUNCE_BONUS, result.hasBonus());
+    stages.set(Stage::PLAY_SYMBOLS_ON_REEL_STOP, _playSymbols->playSymbolsOnReelStop());
     stages.set(Stage::PLAY_BONUS, result.hasBonus());
     stages.set(Stage::ANNOUNCE_BONUS_WIN, result.hasBonus());
     stages.set(Stage::ANNOUNCE_LARGE_WIN, result.isLargeWin() && !wonFreeSpins);
@@ -131,7 +155,14 @@ void MachineBase::recordFirstWins() const {
     }
 }
 
-void MachineBase::duckMusicForWin() {}
+void MachineBase::duckMusicForWin() {
+    const ResultStages& stages = _turn->stages;
+    if (stages.hasAny(
+            {Stage::ANNOUNCE_WIN, Stage::ANNOUNCE_LARGE_WIN, Stage::ANNOUNCE_FIVE_ROW, Stage::ANNOUNCE_PRIZE})) {
+        _spinMusic->duckSpinMusicWin(_spinResult->getTotalWin(), getFreeSpinCount(),
+                                     stages.has(Stage::ANNOUNCE_MYSTERY));
+    }
+}
 
 void MachineBase::creditWin() {
     const SpinResultComponent& result = *_spinResult;
@@ -183,6 +214,7 @@ double MachineBase::getCoinFountainDuration(std::int64_t amount, bool isBonus) c
         seconds = std::floor(ratioOf(amount / BONUS_BET_LINES, turn.bonusResult->betAmount));
     }
     seconds = std::min(seconds, LONGEST_FOUNTAIN);
+    if (const double tune = _winSfx->getOverrideDuration(amount); tune > 0 && !turn.isNegativeWin) seconds = tune;
     return turn.isAutoSpinMode ? std::min(seconds, BRIEF_FOUNTAIN) : seconds;
 }
 
@@ -192,6 +224,7 @@ void MachineBase::resumeResults() {
     const std::optional<Stage> ended = _turn->stages.resume();
     if (!ended) return;
     if (ended == Stage::PLAY_MYSTERY) {
+        _mystery->replaceMystery();
         duckMusicForWin();
     }
     processNextSpinStage();
@@ -209,9 +242,17 @@ void MachineBase::runStage(Stage stage) {
         case Stage::ANNOUNCE_RESPIN:
             playWinBracketSound(result.getTotalWin());
             _winAmountDisplayNumber->set(static_cast<double>(result.getPreRespinWin()));
-            return resumeResults();
+            return _respin->announceRespin();
+        case Stage::PLAY_RESPIN:
+            return _respin->playRespinResult();
+        case Stage::PLAY_MYSTERY:
+            return _mystery->showMystery();
+        case Stage::PLAY_EXPANDING_SYMBOL:
+            return _expandingSymbol->playExpanding();
+        case Stage::PLAY_SYMBOLS_ON_REEL_STOP:
+            return _playSymbols->showSymbols();
         case Stage::PLAY_BONUS:
-            return signalStartBonusGame.dispatch();
+            return _bonus->showBonus(BONUS_SYMBOLS_TIME);
         case Stage::ANNOUNCE_WILD_WIN:
             _turn->bonusResult = result.getBag();
             _turn->owed.bonus += std::exchange(_turn->owed.bag, 0);
@@ -226,11 +267,14 @@ void MachineBase::runStage(Stage stage) {
         case Stage::PLAY_FIVE_ROW:
             Log::debug(this, "FiveRowResult: ", "line", result.getFiveRowLineResult()->getLineId());
             if (_sounds->winGeneric) MachineSounds::play(_sounds->fiveInRow);
-            return dispatchFiveInARow();
+            return _fiveRow->showFiveRow(*result.getFiveRowLineResult(), FIVE_ROW_TIME);
         case Stage::PLAY_FREE_SPINS:
-            return resultDisplayFreeSpinsShownH();
+            _lineCycle->showlinesOverride = true;
+            return _freeSpins->showFreeSpinSymbols(_machineSettings->freeSpinAnnounceTime);
         case Stage::ANNOUNCE_FREE_SPINS:
             return announceFreeSpins();
+        case Stage::PLAY_PRIZE:
+            return _prize->playPrize();
         case Stage::SHOW_LEADERBOARD_POINTS:
             _turn->stages.clear({stage});
             return processNextSpinStage();
@@ -249,6 +293,7 @@ void MachineBase::setBonusResult(const Value& result) {
     Log::debug(this, "setBonusResult: ", "result", result);
     _turn->bonusResult = BonusResult::parse(result);
     _turn->owed.bonus = _turn->bonusResult->winAmount;
+    _winSfx->setBonusResult(_turn->bonusResult);
 }
 
 void MachineBase::resumePendingBonus() {
@@ -270,6 +315,7 @@ void MachineBase::announceBonusWin() {
 
     prepareMachineForTakeWin();
     playWinBracketSound(bonus.winAmount);
+    _lineCycle->checkForEarlyLinesAnimation(getFreeSpinCount());
     pourCoins(_turn->owed.bonus, duration);
     resumeResults();
 }
@@ -278,6 +324,10 @@ void MachineBase::announceWin() {
     const std::int64_t win = _spinResult->getTotalWin();
     if (!_turn->isNegativeWin || _freeSpinsModel->turnFreeSpinCount != 0) prepareMachineForTakeWin();
     playWinBracketSound(win);
+    if (!_spinResult->getLineResultList().empty()) {
+        _lineCycle->checkForEarlyLinesAnimation(getFreeSpinCount());
+        _lineCycle->showAll();
+    }
     _winAmountDisplayNumber->set(static_cast<double>(win));
     resumeResults();
 }
@@ -286,6 +336,7 @@ void MachineBase::announceFiveRow() {
     prepareMachineForTakeWin();
     if (!_turn->bonusResult) _winAmountDisplayNumber->set(static_cast<double>(_spinResult->getTotalWin()));
     if (!_sounds->winGeneric) MachineSounds::play(_sounds->fiveInRow);
+    if (!_spinResult->isLargeWin()) _lineCycle->showAll();
     resumeResults();
 }
 
@@ -305,11 +356,15 @@ void MachineBase::resultDisplayFreeSpinsShownH() {
 
 void MachineBase::announceFreeSpins() {
     _machineModel->setMode(MachineModel::MODE_FREESPINS);
+    if (Gui::persistentHud) Gui::persistentHud->hideXpBar();
+    _freeSpins->beginAnnounceFreeSpins();
+    _lineCycle->showAll();
     getAnnounceFreeSpinsDialog();
     resumeResults();
 }
 
 std::shared_ptr<AnnounceBaseDialog> MachineBase::getAnnounceFreeSpinsDialog() {
+    if (auto styled = _freeSpins->getAnnounceFreeSpinsDialog(_themeData->getIdName())) return styled;
     const bool isRetrigger = _freeSpinsModel->turnFreeSpinCount > 0;
     if (!isRetrigger) fadeFreeSpinLook(1);
     return nullptr;
@@ -330,6 +385,8 @@ void MachineBase::fadeFreeSpinLook(double to) {
 void MachineBase::endFreeSpinsDialogShown() {
     if (_isDestroyed) return;
     const Hold hold(*this);
+    if (Gui::persistentHud) Gui::persistentHud->showXpBar();
+    _freeSpins->endFreeSpinsDialogShown();
     _turn->awaitsEndFreeSpinsDialog = false;
     _machineModel->setMode(MachineModel::MODE_DEFAULT);
     if (_freeSpinsModel->turnFreeSpinCount == 0 && getFreeSpinCount() == 0) _turn->isTakeWinEnabled = true;
@@ -343,6 +400,7 @@ void MachineBase::playLines() {
 
     const bool hasWon = _spinResult->getTotalWin() != 0;
     const bool hasFreeSpinsLeft = getFreeSpinCount() > 0;
+    if (!hasWon) _lineCycle->showNoWin();
     if (!hasFreeSpinsLeft || _turn->isAutoSpinMode) endTurn();
     if (_isDestroyed) return;
 
@@ -352,11 +410,19 @@ void MachineBase::playLines() {
         const double afterLoss = _machineSettings->freeSpinCycleNoWinTimeDelay;
         doSelfSpin(hasWon ? afterWin : afterLoss != 0 ? afterLoss : afterWin / 2);
     }
+    if (!_lineCycle->showlinesOverride) _lineCycle->startLineCycle();
 }
 
-void MachineBase::playWinBracketSound(std::int64_t) {
+void MachineBase::playWinBracketSound(std::int64_t amount) {
     std::shared_ptr<SoundItem>& sound = _turn->activeWinSound;
     if (sound) std::exchange(sound, nullptr)->signalComplete.removeOwner(*this);
+    if (_spinResult->getFreeSpinsRemaining() != 0 && _winSfx->playSmallWinFreeSpinSound(amount)) return;
+    if (!_machineSettings->useWinBracketSounds) return;
+
+    sound = _winSfx->getWinBracketSnd(amount, _turn->bonusResult);
+    if (!sound) return;
+    sound->play();
+    sound->signalComplete.addOnce(this, &MachineBase::winSoundCompleteH);
 }
 
 void MachineBase::winSoundCompleteH() {

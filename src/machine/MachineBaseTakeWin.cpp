@@ -1,7 +1,12 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineSounds.h"
 #include "machine/Turn.h"
+#include "machine/component/audio/AudioJumper.h"
+#include "machine/component/fiverow/FiveRowComponent.h"
+#include "machine/component/linecycle/LineCycleComponent.h"
+#include "machine/component/spinmusic/ISpinMusicComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/component/winsfx/WinSfxComponent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/models/FreeSpinsModel.h"
 #include "machine/models/MachineModel.h"
@@ -28,6 +33,7 @@ void MachineBase::takeWin(bool fromGamble) {
         Log::debug(this, "taking win dismissing five in a row");
         turn.stages.clear({Stage::ANNOUNCE_LARGE_WIN, Stage::ANNOUNCE_BONUS_WIN, Stage::ANNOUNCE_FIVE_ROW});
         turn.stages.set(Stage::PLAY_FIVE_ROW);
+        _fiveRow->clear();
         dispatchFiveInARow();
     }
     if (_isDestroyed) return;
@@ -36,6 +42,8 @@ void MachineBase::takeWin(bool fromGamble) {
         const std::int64_t win = turn.bonusResult ? turn.bonusResult->winAmount : _spinResult->getTotalWin();
         _winAmountDisplayNumber->set(static_cast<double>(win));
     }
+    _lineCycle->endCycle();
+    _lineCycle->showlinesOverride = false;
     Gui::fountainOverlay->stopFountain(true, fromGamble);
     turn.isTakeWinEnabled = false;
 }
@@ -46,11 +54,16 @@ void MachineBase::stopRunningSounds(bool fromGamble) {
     sound->signalComplete.removeOwner(*this);
     if (_turn->isNegativeWin && !_turn->stages.has(Stage::ANNOUNCE_BONUS_WIN)) return;
 
-    sound->stop();
+    if (_machineSettings->takeWinAudioJumpPoints.contains(sound->id)) {
+        component::audio::AudioJumper(_machineSettings->takeWinAudioJumpPoints, *sound).jumpPosition();
+    } else {
+        sound->stop();
+    }
 
     const bool isCountedUp = _winAmountDisplayNumber->get() == static_cast<double>(_spinResult->getTotalWin());
     if (getFreeSpinCount() > 0 || fromGamble || isCountedUp) return;
     MachineSounds::play(_sounds->takeWin);
+    if (!_sounds->takeWin) _winSfx->playTakeWinSfx();
 }
 
 bool MachineBase::canSpinAgainAfterTakeWin() const {
@@ -63,6 +76,7 @@ void MachineBase::closeWin() {
     if (!_turn->isTakeWinEnabled || _isDestroyed) return;
     const Hold hold(*this);
     takeWin();
+    _lineCycle->pause(true);
 }
 
 void MachineBase::fiveInARowShareShownH() {
@@ -78,11 +92,13 @@ void MachineBase::signalAnnouncementAllowContinueH() {
 
 void MachineBase::endTurn() {
     const bool wasFreeSpinTurn = _freeSpinsModel->turnFreeSpinCount != 0;
-    if (!wasFreeSpinTurn) _turn->isTakeWinEnabled = false;
+    if (!wasFreeSpinTurn || _lineCycle->isCycleComplete()) _turn->isTakeWinEnabled = false;
+    _lineCycle->showlinesOverride = false;
     _machineModel->giftFreeSpinActive = false;
     _turn->isComplete = true;
 
-    resultDisplayCycleCompleteH();
+    _spinMusic->machineTurnComplete(getFreeSpinCount() > 0);
+    if (_lineCycle->isCycleComplete()) resultDisplayCycleCompleteH();
 }
 
 // Told after the end of the turn or of its lines, whichever comes last.

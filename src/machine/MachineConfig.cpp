@@ -12,15 +12,38 @@
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
 #include "machine/component/background/BackgroundTextureProvider.h"
+#include "machine/component/bonus/BonusComponent.h"
 #include "machine/component/display/DisplayComponent.h"
+#include "machine/component/expandingsymbol/ExpandingSymbolComponent.h"
+#include "machine/component/fiverow/FiveRowComponent.h"
 #include "machine/component/foreground/ForegroundComponent.h"
+#include "machine/component/freespins/FreeSpinsComponent.h"
+#include "machine/component/freespins/IFreeSpinsComponent.h"
+#include "machine/component/linecycle/LineCycleComponent.h"
+#include "machine/component/linecycle/LineCycleComponentSettings.h"
+#include "machine/component/linecycle/LineCycleXMLSettingsHelper.h"
+#include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
+#include "machine/component/mystery/MysteryComponent.h"
+#include "machine/component/playsymbolsonreelstop/PlaySymbolsOnReelStopComponent.h"
+#include "machine/component/prize/PrizeComponent.h"
+#include "machine/component/questPrizeDispense/QuestPrizeDispenseComponent.h"
 #include "machine/component/reelforeground/ReelForegroundComponent.h"
 #include "machine/component/reelmovement/ReelMovementComponent.h"
 #include "machine/component/reels/ReelsComponent.h"
 #include "machine/component/reelsInputCatcher/ReelsInputCatcherComponent.h"
+#include "machine/component/respin/RespinComponent.h"
+#include "machine/component/spinmusic/ISpinMusicComponent.h"
+#include "machine/component/spinmusic/legacy/LegacySpinMusicComponent.h"
+#include "machine/component/spinmusic/xmlplayer/XMLPlayerSpinMusicComponent.h"
 #include "machine/component/spinrequest/SpinRequestComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/component/symbolhighlight/ISymbolHighlightComponent.h"
+#include "machine/component/symbolhighlight/manager/lines/LinesSymbolHighlightSettings.h"
+#include "machine/component/symbolhighlight/manager/lines/SymbolHighlightLinesComponent.h"
+#include "machine/component/symbolhighlight/manager/zoom/SymbolHighlightZoomComponent.h"
+#include "machine/component/symbolsfx/SymbolSfxComponent.h"
 #include "machine/component/templatevariable/TemplateVariableComponent.h"
+#include "machine/component/winsfx/WinSfxComponent.h"
 #include "machine/models/FreeSpinsModel.h"
 #include "machine/models/MachineModel.h"
 #include "machine/models/WinAmountDisplayNumber.h"
@@ -82,9 +105,43 @@ void MachineConfig::mapReels() {
     in.mapSingleton<AnticipationManagerComponent>();
 }
 
-void MachineConfig::mapWins() {}
+void MachineConfig::mapWins() {
+    using namespace component::linecycle;
+    using namespace component::symbolhighlight;
+    Injector& in = *_injector;
+    in.mapSingleton<LineCycleComponentSettings>();
+    in.mapSingleton<manager::lines::LinesSymbolHighlightSettings>();
+    in.mapSingleton<LineCycleXMLSettingsHelper>();
+    LineCycleXMLSettingsHelper& lineCycle = in.getInstance<LineCycleXMLSettingsHelper>();
+    lineCycle.initialise();
+    if (lineCycle.isZoom()) {
+        in.mapSingleton<ISymbolHighlightComponent, manager::zoom::SymbolHighlightZoomComponent>();
+    } else {
+        in.mapSingleton<ISymbolHighlightComponent, manager::lines::SymbolHighlightLinesComponent>();
+    }
+    if (_xml.sound()["XMLPlayerSpinMusicComponent"]) {
+        in.mapSingleton<ISpinMusicComponent, component::spinmusic::xmlplayer::XMLPlayerSpinMusicComponent>();
+    } else {
+        in.mapSingleton<ISpinMusicComponent, component::spinmusic::legacy::LegacySpinMusicComponent>();
+    }
+    in.mapSingleton<LineCycleComponent>();
+    in.mapSingleton<FiveRowComponent>();
+    in.mapSingleton<BonusComponent>();
+    in.mapSingleton<PlaySymbolsOnReelStopComponent>();
+    in.mapSingleton<SymbolSfxComponent>();
+    in.mapSingleton<WinSfxComponent>();
+}
 
-void MachineConfig::mapFeatures() {}
+void MachineConfig::mapFeatures() {
+    Injector& in = *_injector;
+    in.mapSingleton<IFreeSpinsComponent, component::freespins::FreeSpinsComponent>();
+    in.mapSingleton<LockedFreeSpinComponent>();
+    in.mapSingleton<RespinComponent>();
+    in.mapSingleton<MysteryComponent>();
+    in.mapSingleton<ExpandingSymbolComponent>();
+    in.mapSingleton<PrizeComponent>();
+    in.mapSingleton<QuestPrizeDispenseComponent>();
+}
 
 void MachineConfig::destroy() {
     // Only while these are its own: they may be the next machine's by now.
