@@ -14,6 +14,7 @@
 #include "machine/MachineSymbolList.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/Turn.h"
+#include "machine/component/announcement/AnnounceComponent.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
 #include "machine/component/background/BackgroundTextureProvider.h"
@@ -57,6 +58,7 @@
 #include "main/data/UserData.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/ui/dialogs/spinwin/FireworkManager.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
@@ -136,6 +138,7 @@ void MachineBase::createComponents() {
     _symbolList = &injector.getInstance<MachineSymbolList>();
     _symbolList->initialise();
     _lineList = &injector.getInstance<MachineLineList>();
+    _announce = createComponent<AnnounceComponent>();
 
     _background = createComponent<BackgroundComponent>();
     _reels = createComponent<ReelsComponent>();
@@ -275,6 +278,8 @@ void MachineBase::listenToComponents() {
     _freeSpins->signalFreeSpinsShown.add(this, &MachineBase::resultDisplayFreeSpinsShownH);
     _freeSpins->signalEndFreeSpinsShown.add(this, &MachineBase::endFreeSpinsDialogShown);
     _prize->signalPrizeDispatched.add(this, &MachineBase::resumeResults);
+    _announce->signalAnnouncementComplete.add(this, &MachineBase::resumeResults);
+    _announce->signalAnnouncementAllowContinue.add(this, &MachineBase::signalAnnouncementAllowContinueH);
     _lineCycle->signalCycleComplete.add(this, &MachineBase::resultDisplayCycleCompleteH);
     Core::eventBus->add(client::benefit::BenefitDialogEvent::CLOSED, this, [this] { _lineCycle->pause(false); });
 }
@@ -362,6 +367,7 @@ void MachineBase::destroy() {
         _winAmountDisplayNumber->signalUpdated().removeAll();
     }
     if (_isInitialised && Core::userData) Core::userData->getPlayerData().setSavedBet(getCurrentTotalBet());
+    if (Gui::fireworkManager) Gui::fireworkManager->stop();
     if (Gui::fountainOverlay) {
         Gui::fountainOverlay->clearSettings();
         Gui::fountainOverlay->setCheer(nullptr);

@@ -3,6 +3,7 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineReel.h"
 #include "machine/Turn.h"
+#include "machine/component/announcement/AnnounceComponent.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
 #include "machine/component/expandingsymbol/ExpandingSymbolComponent.h"
@@ -104,6 +105,7 @@ void MachineBase::playerMakeBet() {
     _freeSpinsModel->turnFreeSpinCount = 0;
     _machineModel->turnFreeSpinPayout = 0;
     _machineModel->wasFreeSpin = false;
+    _announce->executeSpinProgress();
     _coins->subtract(static_cast<double>(getCurrentTotalBet()));
     doSpin();
     signalTurnStarted.dispatch();

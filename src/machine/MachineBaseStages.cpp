@@ -1,7 +1,9 @@
 #include "machine/MachineBase.h"
+#include "machine/MachineLineList.h"
 #include "machine/MachineSounds.h"
 #include "machine/MachineSymbolList.h"
 #include "machine/Turn.h"
+#include "machine/component/announcement/AnnounceComponent.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
 #include "machine/component/bonus/BonusComponent.h"
@@ -32,7 +34,8 @@
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
-#include "main/ui/dialogs/alert/AlertDialog.h"
+#include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
+#include "main/ui/dialogs/spinwin/FireworkManager.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 
 namespace machine {
@@ -96,6 +99,7 @@ void MachineBase::allReelSpinSCompleted() {
                                    .freeSpinsModeEnabled = result.hasFreeSpins(),
                                    .hasMystery = result.hasMystery()});
     _anticipation->allReelsCompleted();
+    _announce->reelSpinComplete();
     signalReelSpinComplete.dispatch();
     if (_isDestroyed) return;
 
@@ -249,6 +253,9 @@ void MachineBase::runStage(Stage stage) {
             return _mystery->showMystery();
         case Stage::PLAY_EXPANDING_SYMBOL:
             return _expandingSymbol->playExpanding();
+        case Stage::ANNOUNCE_BONUS:
+            _lineCycle->showAll();
+            return _announce->machineAnnounceBonusGame(result.getBestBonusCount(_lineList->rowLists()));
         case Stage::PLAY_SYMBOLS_ON_REEL_STOP:
             return _playSymbols->showSymbols();
         case Stage::PLAY_BONUS:
@@ -273,6 +280,9 @@ void MachineBase::runStage(Stage stage) {
             return _freeSpins->showFreeSpinSymbols(_machineSettings->freeSpinAnnounceTime);
         case Stage::ANNOUNCE_FREE_SPINS:
             return announceFreeSpins();
+        case Stage::ANNOUNCE_PRIZE:
+            MachineSounds::play(_sounds->prize);
+            return _announce->machineAnnouncePrize();
         case Stage::PLAY_PRIZE:
             return _prize->playPrize();
         case Stage::SHOW_LEADERBOARD_POINTS:
@@ -317,7 +327,7 @@ void MachineBase::announceBonusWin() {
     playWinBracketSound(bonus.winAmount);
     _lineCycle->checkForEarlyLinesAnimation(getFreeSpinCount());
     pourCoins(_turn->owed.bonus, duration);
-    resumeResults();
+    _announce->machineAnnounceBonusWin(bonus, duration);
 }
 
 void MachineBase::announceWin() {
@@ -328,8 +338,7 @@ void MachineBase::announceWin() {
         _lineCycle->checkForEarlyLinesAnimation(getFreeSpinCount());
         _lineCycle->showAll();
     }
-    _winAmountDisplayNumber->set(static_cast<double>(win));
-    resumeResults();
+    _announce->machineAnnounceWin(getCoinFountainDuration(win));
 }
 
 void MachineBase::announceFiveRow() {
@@ -337,7 +346,7 @@ void MachineBase::announceFiveRow() {
     if (!_turn->bonusResult) _winAmountDisplayNumber->set(static_cast<double>(_spinResult->getTotalWin()));
     if (!_sounds->winGeneric) MachineSounds::play(_sounds->fiveInRow);
     if (!_spinResult->isLargeWin()) _lineCycle->showAll();
-    resumeResults();
+    _announce->machineAnnounceFiveRow();
 }
 
 void MachineBase::dispatchFiveInARow() {
@@ -359,20 +368,18 @@ void MachineBase::announceFreeSpins() {
     if (Gui::persistentHud) Gui::persistentHud->hideXpBar();
     _freeSpins->beginAnnounceFreeSpins();
     _lineCycle->showAll();
-    getAnnounceFreeSpinsDialog();
-    resumeResults();
+    _announce->machineAnnounceScatter(getAnnounceFreeSpinsDialog());
 }
 
 std::shared_ptr<AnnounceBaseDialog> MachineBase::getAnnounceFreeSpinsDialog() {
     if (auto styled = _freeSpins->getAnnounceFreeSpinsDialog(_themeData->getIdName())) return styled;
     const bool isRetrigger = _freeSpinsModel->turnFreeSpinCount > 0;
     if (!isRetrigger) fadeFreeSpinLook(1);
-    return nullptr;
+    return _announce->openAnnounceFreeSpins();
 }
 
-std::shared_ptr<DisplayDialog> MachineBase::openEndFreeSpinsDialog(int, std::int64_t turnFreeSpinPayout) {
-    const auto dialog =
-        Dialog::openAlert(Core::localString->loadNumber("{number}", static_cast<double>(turnFreeSpinPayout), true));
+std::shared_ptr<DisplayDialog> MachineBase::openEndFreeSpinsDialog(int freeSpinCount, std::int64_t turnFreeSpinPayout) {
+    const auto dialog = Dialog::openEndFreeSpins(freeSpinCount, turnFreeSpinPayout);
     if (!_isDestroyed) dialog->signalPostClose.add(this, [this] { fadeFreeSpinLook(0); });
     return dialog;
 }
@@ -427,6 +434,7 @@ void MachineBase::playWinBracketSound(std::int64_t amount) {
 
 void MachineBase::winSoundCompleteH() {
     Gui::fountainOverlay->stopFountain(false);
+    Gui::fireworkManager->stop();
 }
 
 bool MachineBase::isRespinComplete() const {

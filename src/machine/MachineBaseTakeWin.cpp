@@ -1,6 +1,7 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineSounds.h"
 #include "machine/Turn.h"
+#include "machine/component/announcement/AnnounceComponent.h"
 #include "machine/component/audio/AudioJumper.h"
 #include "machine/component/fiverow/FiveRowComponent.h"
 #include "machine/component/linecycle/LineCycleComponent.h"
@@ -13,6 +14,7 @@
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "machine/settings/MachineSettings.h"
 #include "main/Gui.h"
+#include "main/ui/dialogs/spinwin/FireworkManager.h"
 
 namespace machine {
 
@@ -31,13 +33,17 @@ void MachineBase::takeWin(bool fromGamble) {
     const bool isFiveRowDue = turn.stages.hasAny({Stage::ANNOUNCE_FIVE_ROW, Stage::PLAY_FIVE_ROW});
     if (isFiveRowDue && !turn.wasFiveInARowTold) {
         Log::debug(this, "taking win dismissing five in a row");
+        _announce->machineCloseAnnounceWin();
         turn.stages.clear({Stage::ANNOUNCE_LARGE_WIN, Stage::ANNOUNCE_BONUS_WIN, Stage::ANNOUNCE_FIVE_ROW});
         turn.stages.set(Stage::PLAY_FIVE_ROW);
         _fiveRow->clear();
         dispatchFiveInARow();
+    } else {
+        _announce->machineForceFinishAnnounceWin(fromGamble);
     }
     if (_isDestroyed) return;
 
+    Gui::fireworkManager->stop();
     if (turn.bonusResult || _spinResult->hasResult()) {
         const std::int64_t win = turn.bonusResult ? turn.bonusResult->winAmount : _spinResult->getTotalWin();
         _winAmountDisplayNumber->set(static_cast<double>(win));
@@ -68,6 +74,7 @@ void MachineBase::stopRunningSounds(bool fromGamble) {
 
 bool MachineBase::canSpinAgainAfterTakeWin() const {
     if (_isDestroyed) return false;
+    if (!_announce->isLastAnnounceDialogForceClosedAfterCountupComplete()) return false;
     return !_turn->isPostTurnPending && !_turn->isNegativeWin && getFreeSpinCount() == 0 &&
            !_spinResult->hasFiveInARowShare();
 }
@@ -98,6 +105,7 @@ void MachineBase::endTurn() {
     _turn->isComplete = true;
 
     _spinMusic->machineTurnComplete(getFreeSpinCount() > 0);
+    _announce->machineTurnComplete();
     if (_lineCycle->isCycleComplete()) resultDisplayCycleCompleteH();
 }
 

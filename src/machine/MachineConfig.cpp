@@ -9,6 +9,7 @@
 #include "machine/MachineSymbolList.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/commands/OpenBenefitsDialogInMachineCommand.h"
+#include "machine/component/announcement/AnnounceComponent.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
 #include "machine/component/background/BackgroundTextureProvider.h"
@@ -124,6 +125,7 @@ void MachineConfig::mapWins() {
     } else {
         in.mapSingleton<ISpinMusicComponent, component::spinmusic::legacy::LegacySpinMusicComponent>();
     }
+    in.mapSingleton<AnnounceComponent>();
     in.mapSingleton<LineCycleComponent>();
     in.mapSingleton<FiveRowComponent>();
     in.mapSingleton<BonusComponent>();
