@@ -24,6 +24,7 @@
 #include "machine/component/fiverow/FiveRowComponent.h"
 #include "machine/component/foreground/ForegroundComponent.h"
 #include "machine/component/freespins/IFreeSpinsComponent.h"
+#include "machine/component/highlimit/HighLimitComponent.h"
 #include "machine/component/linecycle/LineCycleComponent.h"
 #include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
 #include "machine/component/mystery/MysteryComponent.h"
@@ -49,6 +50,7 @@
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
+#include "machine/styler/MachineAutoStyler.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/benefit/BenefitDialogEvent.h"
@@ -162,6 +164,7 @@ void MachineBase::createComponents() {
     _mystery = createComponent<MysteryComponent>();
     _expandingSymbol = createComponent<ExpandingSymbolComponent>();
     _playSymbols = createComponent<PlaySymbolsOnReelStopComponent>();
+    _highLimit = createComponent<HighLimitComponent>();
     _inputCatcher = createComponent<ReelsInputCatcherComponent>();
     _foreground = createComponent<ForegroundComponent>();
     _anticipation = createComponent<AnticipationManagerComponent>();
@@ -231,6 +234,7 @@ void MachineBase::initialiseComponents() {
     _reels->initialise(_sounds->reelStop);
     _playSymbols->initialise();
     _mystery->initialise();
+    _highLimit->initialise();
     _lockedFreeSpin->intialise();
     _expandingSymbol->initialise();
     _freeSpins->initialise();
@@ -258,6 +262,7 @@ void MachineBase::buildReels() {
 
     _questPrizes->setup();
     _prize->setup(*_machineTextureGroup, _themeData->getPrizeSymbolList(), _themeData->getId());
+    _highLimit->link(*this);
 }
 
 void MachineBase::listenToComponents() {
@@ -332,7 +337,9 @@ void MachineBase::initialise(bool pendingBonus) {
     startStyling();
 }
 
-void MachineBase::startStyling() {}
+void MachineBase::startStyling() {
+    _machineAutoStyler = styler::MachineAutoStyler::beginFor(*this);
+}
 
 void MachineBase::dispatchLoadComplete() {
     Core::eventBus->dispatchEvent(MachineEvent(MachineEvent::LOAD_COMPLETE));

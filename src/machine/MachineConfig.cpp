@@ -20,6 +20,7 @@
 #include "machine/component/foreground/ForegroundComponent.h"
 #include "machine/component/freespins/FreeSpinsComponent.h"
 #include "machine/component/freespins/IFreeSpinsComponent.h"
+#include "machine/component/highlimit/HighLimitComponent.h"
 #include "machine/component/linecycle/LineCycleComponent.h"
 #include "machine/component/linecycle/LineCycleComponentSettings.h"
 #include "machine/component/linecycle/LineCycleXMLSettingsHelper.h"
@@ -103,6 +104,7 @@ void MachineConfig::mapReels() {
     in.mapSingleton<ReelMovementComponent>();
     in.mapSingleton<ReelForegroundComponent>();
     in.mapSingleton<ReelsInputCatcherComponent>();
+    in.mapSingleton<HighLimitComponent>();
     in.mapSingleton<AnticipationManagerComponent>();
 }
 
