@@ -48,6 +48,7 @@ private:
 
     void pressedH(Direction direction);
     void stageTouchH(const SwipeEvent& event);
+    void releasedH();
     void heldH();
     void repeatH();
     void endPress();
@@ -76,6 +77,7 @@ private:
     std::optional<TickDelay> _closeDelay;
     int _currentNoteIndex = -1;
     bool _isActive = true;
+    bool _hasFocus = false;  // the back key closes the grid
 };
 
 }  // namespace client::ui::panels::machine::hud::betselector

@@ -1,0 +1,296 @@
+#include "main/ui/panels/machine/hud/MachineHudBottom.h"
+
+#include "machine/MachineBase.h"
+#include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/models/WinAmountDisplayNumber.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/panels/hud/BalanceXpPanel.h"
+#include "main/ui/panels/machine/hud/HudTheme.h"
+#include "main/ui/panels/machine/hud/MachineSpinDisplay.h"
+#include "main/ui/panels/machine/hud/betselector/BetSelectorPanel.h"
+#include "main/ui/panels/machine/hud/buttons/AutoButton.h"
+#include "main/ui/panels/machine/hud/buttons/MainMachineButton.h"
+#include "main/ui/panels/machine/hud/buttons/SpinButton.h"
+#include "main/ui/panels/machine/hud/buttons/StopButton.h"
+#include "main/ui/panels/machine/hud/buttons/WinButton.h"
+#include "zel/gpustage/GpuStage.h"
+
+namespace client::ui::panels::machine::hud {
+
+namespace {
+
+using ButtonState = MainMachineButton::State;
+
+constexpr double BUTTON_H_PADDING = 8.4;
+constexpr double LEFT_PLACES = 120;  // kept for the buttons of quests and prize boxes
+constexpr double CENTER_PLACE = 76;  // and for that of the shop
+
+constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
+constexpr double FLASH_DELAY = 5;        // seconds, as all below
+constexpr double COUNT_UP = 0.25;
+constexpr double RESPIN_COUNT_UP = 0.5;
+constexpr double INFO_FADE = 0.5;
+constexpr double INFO_RETURN_DELAY = 4;
+
+}  // namespace
+
+MachineHudBottom::MachineHudBottom(MachineBase& machine, const std::shared_ptr<TextureGroup>& textureGroup,
+                                   const std::optional<Jackpot>& jackpot, bool hideAutoSpin)
+    : _machine(machine),
+      _hideAutoSpin(hideAutoSpin),
+      _background(theme().picture("lobby.HudBgA")),
+      _betLabel(dynamicText(textureGroup, TextStyleIDs::HUD_BOTTOM_INFO_TEXT)),
+      _spinDisplay(create<MachineSpinDisplay>(machine, textureGroup)),
+      _betSelector(create<BetSelectorPanel>(machine, textureGroup, jackpot)),
+      _balancePanel(create<BalanceXpPanel>(textureGroup, theme().textStyleFactory(), true)),
+      _mainButton(create<MainMachineButton>(textureGroup, hideAutoSpin)) {}
+
+void MachineHudBottom::setUp() {
+    const auto infoFill = theme().picture("panels.machine.hud.MachineHUDBottomTopBg");
+    _subHudInfo->setFixedHeight(infoFill->getHeight());
+    with(_subHudInfo, {create<zel::layout::UIDisplayFill>(sharedFrom(&infoFill->getQuad())),
+                       with(_betLabelBox, {_betLabel->getUI()})});
+    _subHudInfo->alpha(0);
+    _betLabelBox->attachLeft(LEFT_PLACES + BUTTON_H_PADDING);
+    _betSelector->attachLeft(LEFT_PLACES + BUTTON_H_PADDING);
+    _betSelector->attachBottom();
+    _balancePanel->attachRight(_mainButton->getWidth() + BUTTON_H_PADDING);
+    _balancePanel->attachBottom();
+    _mainButton->attachRight();
+    _mainButton->attachBottom();
+    _background->attachBottom();
+    _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
+    _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT);
+    with(sharedFrom(this), {_subHudInfo, _spinDisplay->getUI(), _background, _betSelector, _balancePanel, _mainButton});
+    attachBottom();
+
+    listenToMainButton();
+    _betSelector->signalUserInteracted.add(this, &MachineHudBottom::cancelAutoSpin);
+    _machine.winAmountDisplayNumber().reset();
+    _machine.winAmountDisplayNumber().signalUpdated().add(this, &MachineHudBottom::winAmountH);
+    Core::dialogEngine->signalDialogAdded.add(this, &MachineHudBottom::dialogAddedH);
+    updateBet();
+}
+
+void MachineHudBottom::resizeH() {
+    const double width = Core::screenWidth;
+    const double betWidth = (width - CENTER_PLACE) / 2 - LEFT_PLACES - 2 * BUTTON_H_PADDING;
+    setFixedSize(width, BACKGROUNDHEIGHT);
+    _background->setFixedWidth(width);
+    _subHudInfo->setFixedWidth(width);
+    _spinDisplay->resizeH();
+    _betSelector->setFixedWidth(betWidth);
+    _betLabelBox->setFixedWidth(betWidth);
+}
+
+void MachineHudBottom::destroy() {
+    endConnections();
+    _autoSpinHoldTimer.stop();
+    _betSelector->cleanup();
+    _balancePanel->finishXp();
+}
+
+void MachineHudBottom::tick(double dt) {
+    tickInfo(dt);
+    _balancePanel->tick(dt);
+    _balancePanel->xptick(dt);  // once more: here the bar has to keep up with the spins
+    _mainButton->tick(dt);
+    _betSelector->tick(dt);
+    _spinDisplay->tick(dt);
+    tickCountUp(dt);
+}
+
+Point MachineHudBottom::getBetPosition() const {
+    const Rectangle bounds = _betSelector->getGlobalBounds();
+    return {bounds.x + bounds.width / 2, bounds.y + bounds.height / 20};
+}
+
+void MachineHudBottom::listenToMainButton() {
+    for (BaseButton* part : std::array<BaseButton*, 2>{&_mainButton->spinButton(), &_mainButton->winButton()}) {
+        part->signalPressed.add(this, &MachineHudBottom::spinPressedH);
+        part->signalGlobalReleased.add(this, [this] { _autoSpinHoldTimer.stop(); });
+        part->signalClicked.add(this, &MachineHudBottom::spinClickedH);
+    }
+    _mainButton->stopButton().signalClicked.add(this, [this] { signalStopClicked.dispatch(); });
+    _mainButton->autoButton().signalClicked.add(this, &MachineHudBottom::autoClickedH);
+}
+
+void MachineHudBottom::spinPressedH() {
+    if (_hideAutoSpin) return;
+    cancelAutoSpin();
+    _autoSpinHoldTimer.once(AUTO_SPIN_HOLD, [this] { autoSpinHoldH(); });
+}
+
+void MachineHudBottom::spinClickedH() {
+    cancelAutoSpin();
+    signalSpinClicked.dispatch();
+}
+
+void MachineHudBottom::autoClickedH() {
+    cancelAutoSpin();
+    signalStopClicked.dispatch();
+}
+
+void MachineHudBottom::autoSpinHoldH() {
+    if (_autoSpinMode || Core::gpuStage->getTouchCount() == 0) return;
+    // The finger's release must be no click. Nobody hears of it then, so the part is let up here.
+    Core::gpuStage->cancelTouch(true);
+    _mainButton->spinButton().setActive(true);
+    _mainButton->winButton().setActive(true);
+    Log::debug(this, "Starting auto spin");
+    setAutoSpinMode(true);
+    signalSpinClicked.dispatch();
+}
+
+void MachineHudBottom::cancelAutoSpin() {
+    if (!_autoSpinMode) return;
+    Log::debug(this, "Cancelled auto spin");
+    setAutoSpinMode(false);
+}
+
+void MachineHudBottom::setAutoSpinMode(bool autoSpinMode) {
+    _autoSpinMode = autoSpinMode;
+    _mainButton->setAutoSpinMode(autoSpinMode);
+    _machine.setAutoSpinMode(autoSpinMode);
+}
+
+void MachineHudBottom::dialogAddedH(const DisplayDialog&) {
+    _autoSpinHoldTimer.stop();
+    cancelAutoSpin();
+}
+
+void MachineHudBottom::reelSpinStarted() {
+    _mainButton->setWin({});
+    _betSelector->setActive(false);
+}
+
+void MachineHudBottom::machineReelSpinCompleteH() {
+    _mainButton->setWin({});
+    if (_machine.getFreeSpinCount() == 0) _betSelector->setActive(true);
+}
+
+void MachineHudBottom::setAllButtonsActive(bool active) {
+    active ? fadeInfoIn() : fadeInfoOut();
+    _buttonsActive = active;
+    _mainButton->spinButton().setFlashing(active, FLASH_DELAY);
+}
+
+void MachineHudBottom::setSpinButtonsActive(bool active) {
+    _mainButton->spinButton().setFlashing(_buttonsActive);
+    _mainButton->spinButton().setActive(active);
+}
+
+void MachineHudBottom::disableStop() {
+    _mainButton->setState(ButtonState::STOP);
+    _mainButton->stopButton().setActive(false);
+}
+
+void MachineHudBottom::setWin(std::int64_t win) {
+    if (win > 0) _mainButton->setWin(std::to_string(win));
+}
+
+void MachineHudBottom::showWinState(bool isWin) {
+    _mainButton->setState(isWin ? ButtonState::WIN : ButtonState::SPIN_AGAIN);
+}
+
+void MachineHudBottom::enabledTakeWin(bool active) {
+    if (active) showWinState(true);
+    _mainButton->winButton().setTakeEnabled(active);
+}
+
+void MachineHudBottom::winAmountH() {
+    const SpinResultComponent& result = _machine.getSpinResultComponent();
+    const double target = result.hasRespin() && _machine.isRespinComplete() ? static_cast<double>(result.getTotalWin())
+                                                                            : _machine.winAmountDisplayNumber().get();
+    const double start = _fillTween ? _fillTween->getValue() : 0;
+    if (_deferCountUp) {
+        _fillTween.reset();
+        setWin(base::number::toInt64(target));
+    } else if (target > start) {
+        _fillTween = GameTween::fromTo(start, target, COUNT_UP);
+    }
+    tickCountUp(0);
+}
+
+void MachineHudBottom::playRespin() {
+    const SpinResultComponent& result = _machine.getSpinResultComponent();
+    const auto before = static_cast<double>(result.getPreRespinWin());
+    _deferCountUp = false;
+    _machine.winAmountDisplayNumber().set(before);
+    _fillTween = GameTween::fromTo(before, static_cast<double>(result.getTotalWin()), RESPIN_COUNT_UP);
+}
+
+void MachineHudBottom::tickCountUp(double dt) {
+    if (!_fillTween) return;
+    _fillTween->tick(dt);
+    const double shown = _fillTween->getValue();
+    if (_fillTween->isComplete()) _fillTween.reset();
+    setWin(base::number::toInt64(shown));
+}
+
+void MachineHudBottom::setGamePay(std::int64_t amount, bool forceVisible, double hudInactivityDelay) {
+    _deferCountUp = false;
+    _fillTween.reset();
+    startHudInActivityTimer(hudInactivityDelay);
+    _mainButton->setGamePay(amount, forceVisible);
+}
+
+void MachineHudBottom::startHudInActivityTimer(double delay) {
+    if (_freeSpins == 0 && !isRespinPending()) _mainButton->startInactivityTimer(delay);
+}
+
+bool MachineHudBottom::isRespinPending() const {
+    return _machine.getSpinResultComponent().hasRespin() && !_machine.isRespinComplete();
+}
+
+void MachineHudBottom::setFreeSpins(int freeSpins) {
+    _spinDisplay->setFreeSpins(freeSpins);
+    _mainButton->setMode(MainMachineButton::Mode::FREESPINS);
+    if (std::exchange(_freeSpins, freeSpins) != 0 || freeSpins <= 0) return;
+    _mainButton->startFreeSpinCount();
+    _betSelector->setActive(false);  // they are played at the bet that won them
+    cancelAutoSpin();
+}
+
+void MachineHudBottom::decrementFreeSpins() {
+    if (_freeSpins == 0) return;
+    _spinDisplay->decrementFreeSpins();
+    if (--_freeSpins > 0) return;
+    _mainButton->setMode(MainMachineButton::Mode::STD);
+    _mainButton->setState(ButtonState::SPIN_AGAIN);
+}
+
+void MachineHudBottom::updateBet() {
+    _betSelector->updateBetAmount();
+    _betSelector->setActive(_freeSpins == 0);
+    updateBetLabel();
+}
+
+void MachineHudBottom::updateBetLabel() {
+    _betLabel->setText(local(_machine.getCurrentTotalBet() == _machine.getMaxBet() ? "MAX BET" : "BET"));
+}
+
+void MachineHudBottom::updateLabelsVisibility() {
+    updateBetLabel();
+    _subHudInfo->alpha() < 1 ? fadeInfoIn() : fadeInfoOut();
+}
+
+void MachineHudBottom::fadeInfoOut() {
+    _infoTween = GameTween::fromTo(_subHudInfo->alpha(), 0, INFO_FADE);
+}
+
+void MachineHudBottom::fadeInfoIn() {
+    const bool isFadingOut = _infoTween && _infoTween->getDelta() < 0;
+    if (isFadingOut) return;
+    _infoTween = GameTween::fromTo(_subHudInfo->alpha(), 1, INFO_FADE);
+    _infoTween->setDelay(INFO_RETURN_DELAY);
+}
+
+void MachineHudBottom::tickInfo(double dt) {
+    if (!_infoTween || _freeSpins != 0) return;
+    _infoTween->tick(dt);
+    _subHudInfo->alpha(_infoTween->getValue());
+    if (_infoTween->isComplete()) _infoTween.reset();
+}
+
+}  // namespace client::ui::panels::machine::hud

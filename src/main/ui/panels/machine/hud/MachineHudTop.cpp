@@ -1,0 +1,36 @@
+#include "main/ui/panels/machine/hud/MachineHudTop.h"
+
+#include "main/Gui.h"
+#include "main/ui/panels/machine/hud/HudTheme.h"
+#include "main/ui/panels/machine/hud/backbutton/BackButtonUI.h"
+
+namespace client::ui::panels::machine::hud {
+
+namespace {
+
+constexpr double TOP_BUTTON_GAP = 6;
+
+}  // namespace
+
+MachineHudTop::MachineHudTop(std::shared_ptr<TextureGroup> textureGroup)
+    : _textureGroup(std::move(textureGroup)), _backButton(create<backbutton::BackButtonUI>(_textureGroup)) {}
+
+void MachineHudTop::setUp() {
+    setFillMode(true, false);
+    setPadding(TOP_BUTTON_GAP);
+    attachTop();
+    _leftBox->setGap(TOP_BUTTON_GAP);
+    _leftBox->attachLeft();
+    _leftBox->attachTop();
+    addChild(with(_leftBox, {_backButton}));
+}
+
+void MachineHudTop::tick(double dt) {
+    _backButton->tick(dt);
+}
+
+void MachineHudTop::destroy() {
+    _backButton->destroy();
+}
+
+}  // namespace client::ui::panels::machine::hud
