@@ -1,0 +1,101 @@
+#include "main/ui/panels/machine/MachineLoader.h"
+
+#include "machine/settings/XmlSection.h"
+#include "main/Core.h"
+#include "main/analytics/AnalyticsManager.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "main/managers/files/IFileManager.h"
+#include "zel/cache/request/ResourceCacheRequest.h"
+#include "zel/cache/request/XMLCacheRequest.h"
+#include "zel/net/NetworkStatus.h"
+
+namespace client::ui::panels::machine {
+
+namespace {
+
+using zel::net::NetworkStatus;
+
+constexpr double BEFORE_LOADING = 100;  // milliseconds, in which frames are drawn
+constexpr double AROUND_EXTRACTION = 200;
+constexpr double BETWEEN_BLOCKS = 50;
+
+void fetch(const std::shared_ptr<zel::cache::request::CacheRequest>& request) {
+    request->setDownloadParameters("machine_load", NetworkStatus::REMOTE);
+    request->setEssential();
+    Core::fileManager->execute(request);
+}
+
+}  // namespace
+
+MachineLoader::MachineLoader(std::shared_ptr<PlayableMachineThemeData> themeData)
+    : _themeData(std::move(themeData)),
+      _assetsRequest(create<ResourceCacheRequest>(_themeData->getMachineUrl())),
+      _machineXmlRequest(create<zel::cache::request::XMLCacheRequest>(_themeData->getMachineXmlUrl())) {}
+
+void MachineLoader::start() {
+    _assetsRequest->signalLoadComplete.addOnce(this, &MachineLoader::preloadComplete);
+    fetch(_assetsRequest);
+    if (!isDownloading()) return;
+    _assetsDownloadStartTime = Core::getTimeMS();
+    Core::analyticsManager->logEvent("machine_download_started", downloadReport());
+}
+
+void MachineLoader::cancel() {
+    endConnections();
+    _nextStep.stop();
+    _compressionQueue = {};  // closes its files, which the next visit writes anew
+    _assetsRequest->pauseCancel();
+    _machineXmlRequest->cancel();
+}
+
+bool MachineLoader::isDownloading() const {
+    return !_assetsRequest->isComplete();
+}
+
+std::optional<double> MachineLoader::getDownloadProgress() const {
+    if (!isDownloading() || _assetsRequest->getDownloadSource() == NetworkStatus::LOCAL) return std::nullopt;
+    return _assetsRequest->getLoadProgress();
+}
+
+Value MachineLoader::downloadReport() const {
+    return Value::object({{"machine_id", _themeData->getIdName()}, {"country_code", Core::geoIpCountryCode}});
+}
+
+void MachineLoader::preloadComplete() {
+    if (_assetsDownloadStartTime) {
+        Value report = downloadReport();
+        report.set("duration_ms", Core::getTimeMS() - *_assetsDownloadStartTime);
+        Core::analyticsManager->logEvent("machine_download_complete", report);
+    }
+    const auto unpack = [this](const std::string& atlas) {
+        const auto file = [&](const char* extension) { return _assetsRequest->getContentFile(atlas + extension); };
+        _compressionQueue.addItem(std::make_unique<zel::data::BlockCompression>(file(".ztex"), file(".temp"),
+                                                                                file(".tex"), *Core::fileManager));
+    };
+    unpack("machine/machine");
+    if (_assetsRequest->hasContentFile("bonus/bonus.ztex")) unpack("bonus/bonus");
+    if (_compressionQueue.getProgress() == 1) return _nextStep.once(BEFORE_LOADING, [this] { startLoading(); });
+    _nextStep.once(AROUND_EXTRACTION, [this] { extractNext(); });
+}
+
+void MachineLoader::extractNext() {
+    if (_compressionQueue.uncompressNext()) return _nextStep.once(AROUND_EXTRACTION, [this] { startLoading(); });
+    _nextStep.once(BETWEEN_BLOCKS, [this] { extractNext(); });
+}
+
+void MachineLoader::startLoading() {
+    _themeData->signalMachineDataLoaded.addOnce(this, [this] {
+        _hasMachineData = true;
+        checkDataLoadComplete();
+    });
+    _machineXmlRequest->signalLoadComplete.addOnce(this, &MachineLoader::checkDataLoadComplete);
+    _themeData->loadMachineData();
+    fetch(_machineXmlRequest);
+}
+
+void MachineLoader::checkDataLoadComplete() {
+    if (!_hasMachineData || !_machineXmlRequest->isComplete()) return;
+    signalLoaded.dispatch(XmlSection::copyOf(_machineXmlRequest->getXml()));
+}
+
+}  // namespace client::ui::panels::machine

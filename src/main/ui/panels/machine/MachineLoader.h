@@ -1,0 +1,42 @@
+#pragma once
+#include "machine/Forward.h"
+#include "platform/Loop.h"
+#include "zel/data/BlockCompressionQueue.h"
+
+namespace zel::cache::request {
+class XMLCacheRequest;
+}
+
+namespace client::ui::panels::machine {
+
+// Brings together what a machine is made of: it downloads the package, unpacks its atlases between frames, and then
+// fetches the configuration and the server's tables. What is on the device already is not done again.
+class MachineLoader : public Object {
+public:
+    explicit MachineLoader(std::shared_ptr<PlayableMachineThemeData> themeData);
+
+    Signal<XmlSection> signalLoaded;  // with the configuration; the tables are in the catalogue's entry
+
+    void start();
+    void cancel();  // a later visit goes on with the download
+    bool isDownloading() const;
+    std::optional<double> getDownloadProgress() const;  // none once it is there, or where it came with the program
+    const std::shared_ptr<ResourceCacheRequest>& getAssetsRequest() const { return _assetsRequest; }
+
+private:
+    void preloadComplete();
+    void extractNext();
+    void startLoading();
+    void checkDataLoadComplete();
+    Value downloadReport() const;
+
+    const std::shared_ptr<PlayableMachineThemeData> _themeData;
+    const std::shared_ptr<ResourceCacheRequest> _assetsRequest;
+    const std::shared_ptr<zel::cache::request::XMLCacheRequest> _machineXmlRequest;
+    zel::data::BlockCompressionQueue _compressionQueue;
+    platform::Timer _nextStep;
+    std::optional<double> _assetsDownloadStartTime;
+    bool _hasMachineData = false;
+};
+
+}  // namespace client::ui::panels::machine

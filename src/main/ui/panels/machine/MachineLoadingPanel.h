@@ -1,0 +1,42 @@
+#pragma once
+#include "main/ui/panels/BasePanel.h"
+#include "main/ui/panels/machine/MachineLoadingHudPanel.h"
+#include "zel/layout/core/TextLeaf.h"
+
+namespace client::ui::panels::machine {
+
+// What the player sees while a machine loads: its tile on a darkened screen, and below it the download in percent or,
+// where there is nothing to count, running dots.
+class MachineLoadingPanel : public BasePanel {
+public:
+    MachineLoadingPanel(const std::shared_ptr<TextureGroup>& textureGroup, std::string machineIdName);
+
+    IHudPanel& getHUD() { return _hud; }
+    void playLoadingMusic() { _loop->play(); }
+    void setProgress(double progress);
+    void startLoadTextAnimation();
+    void resizeH();
+    void tick(double dt);
+    void destroy() override;
+
+protected:
+    void setUp() override;
+
+private:
+    void nextDot();
+
+    const std::string _machineIdName;
+    const std::shared_ptr<SoundItem> _loop;
+    const std::shared_ptr<UIQuad> _shade;
+    const std::shared_ptr<Quad2d> _rays;
+    const std::shared_ptr<zel::layout::core::TextLeaf> _text;
+    const std::shared_ptr<UIBox> _textWrap = create<UIBox>();
+    MachineLoadingHudPanel _hud;
+
+    GameTween _shadeFade;
+    std::optional<TickDelay> _dotsTimer;
+    int _dotCount = 0;
+    int _percent = -1;
+};
+
+}  // namespace client::ui::panels::machine

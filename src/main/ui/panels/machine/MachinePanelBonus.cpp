@@ -1,0 +1,68 @@
+// The screen goes to a bonus game, and comes back.
+#include "bonus/BaseBonusGame.h"
+#include "machine/MachineBase.h"
+#include "main/Core.h"
+#include "main/Dialog.h"
+#include "main/Gui.h"
+#include "main/RtAppMain.h"
+#include "main/ui/dialogs/fb/FbLoadingDialog.h"
+#include "main/ui/panels/bonus/BonusPanel.h"
+#include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/machine/MachineLoader.h"
+#include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/machine/hud/MachineHudPanel.h"
+#include "zel/gpustage/GpuStage.h"
+
+namespace client::ui::panels::machine {
+
+namespace {
+
+constexpr double DEAF_AFTER_BONUS = 0.5;  // seconds: the game's last tap must not spin
+
+}  // namespace
+
+void MachinePanel::loadBonusGame() {
+    auto game = _machine->createBonusGame();
+    if (!game) return Log::warn(this, "The machine has no bonus game");
+    _bonusPanel = create<BonusPanel>(std::move(game), _machine, _loader->getAssetsRequest(), _pendingBonus);
+    _bonusPanel->signalEnded.add(this, &MachinePanel::restoreFromBonus);
+    _bonusPanel->requestResult(std::exchange(_forcedBonusData, {}));
+}
+
+void MachinePanel::startBonusGame() {
+    // Without a game the win stays with the server, which offers it at the next start.
+    if (!_bonusPanel) return resumeAfterBonus();
+    _machineHud->cancelAutoSpin();
+    _machineHud->release();
+    _generalTextureGroup->release();
+    const auto panel = std::exchange(_bonusPanel, nullptr);
+    Core::app->showBonus(panel);
+    panel->loadBonus();
+}
+
+void MachinePanel::restoreFromBonus(bool share, std::int64_t payout) {
+    const Hold hold(*this);
+    Core::bonusCrashCookie->clear();
+    _machine->setBonusResult(Gui::bonus->getResultObject());
+    _machine->addBonusPayoutToFreeSpinWinTotal(payout);
+    Core::app->killBonus();
+    _machineHud->restore();
+    _generalTextureGroup->restore();
+    show();
+    if (Gui::persistentHud) Gui::persistentHud->show();
+    Core::gpuStage->ignoreInputFor(DEAF_AFTER_BONUS);
+    if (!share || !showBonusShare()) resumeAfterBonus();
+}
+
+std::shared_ptr<DisplayDialog> MachinePanel::showBonusShare() {
+    const auto dialog = Core::localMode ? Dialog::openFBLoadingDialog() : nullptr;
+    if (dialog) dialog->signalPostClose.add(this, &MachinePanel::resumeAfterBonus);
+    return dialog;
+}
+
+void MachinePanel::resumeAfterBonus() {
+    if (_destroying) return;
+    std::exchange(_pendingBonus, false) ? _machine->resumePendingBonus() : _machine->resumeResults();
+}
+
+}  // namespace client::ui::panels::machine

@@ -1,0 +1,241 @@
+// From a touch to a spin, what the HUD is told on the way, and what is shown once the turn is over.
+#include "machine/MachineBase.h"
+#include "machine/autoadjust/MachineAdjustBetModel.h"
+#include "machine/component/freespins/IFreeSpinsComponent.h"
+#include "machine/component/prize/PrizeComponent.h"
+#include "machine/component/prize/PrizeReelController.h"
+#include "machine/component/reelsInputCatcher/ReelsInputCatcherComponent.h"
+#include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/events/MachineEvent.h"
+#include "machine/models/FreeSpinsModel.h"
+#include "machine/models/MachineModel.h"
+#include "machine/models/WinAmountDisplayNumber.h"
+#include "main/Core.h"
+#include "main/Dialog.h"
+#include "main/Gui.h"
+#include "main/LocalStats.h"
+#include "main/MachineStats.h"
+#include "main/SessionStats.h"
+#include "main/analytics/AnalyticsManager.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "main/leveling/PlayerLevelingEvent.h"
+#include "main/managers/files/IFileManager.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/panels/coinswarm/Balances.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+#include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/machine/hud/MachineHudPanel.h"
+#include "platform/window/NativeStage.h"
+#include "zel/gpustage/touch/TouchData.h"
+#include "zel/mobile/ScreenTimeout.h"
+
+namespace client::ui::panels::machine {
+
+namespace {
+
+constexpr double SWIPE_SPEED = 800;  // layout units a second, up or down
+constexpr double SWIPE_DISTANCE = 80;
+constexpr double STAR_DELAY = 500;  // milliseconds
+constexpr double DOWNLOAD_PAUSE = 20'000;
+constexpr std::array BACKGROUND_DOWNLOADS{"machine_preload", "lobby_music"};
+
+bool isSwipe(const zel::gpustage::touch::TouchData& touch) {
+    return std::abs(touch.calcDeltaAverage(10, 0.6).y) > SWIPE_SPEED * Core::dpiScale &&
+           std::abs(touch.getStartDelta().y) > SWIPE_DISTANCE * Core::dpiScale;
+}
+
+bool freeSpinsBringXp() {
+    return base::number::parseInt(Core::bootVars["fsxp"].toText()) != 0;
+}
+
+}  // namespace
+
+using zel::mobile::ScreenTimeout;
+
+void MachinePanel::listenToMachine() {
+    MachineBase& game = *_machine;
+    game.signalTurnStarted.add(this, &MachinePanel::turnStartedH);
+    game.signalSpinStarted.add(this, &MachinePanel::machineSpinStartedH);
+    game.signalUseFreeSpin.add(this, &MachinePanel::freeSpinCountH);
+    game.signalGotFreeSpin.add(this, &MachinePanel::freeSpinCountH);
+    game.signalReelSpinComplete.add(this, &MachinePanel::machineReelSpinCompleteH);
+    game.signalLevelup.add(this, [this](const LevelData& level) { _state->levelUpList.push_back(level); });
+    game.signalFiveInARow.add(&game, &MachineBase::fiveInARowShareShownH);  // there is nobody to share it with
+    game.signalGotBonusGame.add(this, &MachinePanel::loadBonusGame);
+    game.signalStartBonusGame.add(this, &MachinePanel::startBonusGame);
+    game.signalTakeWinStarted.add(this, &MachinePanel::machineTakeWinH);
+    game.signalPending.add(this, &MachinePanel::processPostTurnCycle);
+    game.signalTurnCycleComplete.add(this, &MachinePanel::turnCycleCompleteH);
+
+    MachineHudPanel* const hud = _machineHud.get();
+    const auto enableStop = [hud] {
+        hud->disableStop();
+        hud->powerUpStopButton();
+    };
+    game.signalStopEnable.add(hud, enableStop);
+    game.signalStopDisable.add(hud, &MachineHudPanel::disableStop);
+    game.signalUpdateBet.add(hud, &MachineHudPanel::updateBet);
+    game.signalGotFreeSpins.add(hud, [hud, &game] { hud->setFreeSpins(game.getFreeSpinCount()); });
+    //f{
+    if (const auto& prizeReel = game.getPrizeComponent().prizeReelController) {
+        prizeReel->signalPrizeReelStopPowerDown.add(hud, &MachineHudPanel::powerDownStopButton);
+        prizeReel->signalPrizeReelStopEnable.add(hud, enableStop);
+        prizeReel->signalPrizeReelStopEnable.add(hud, &MachineHudPanel::forceStopButton);
+        prizeReel->signalPrizeReelFliping.add(hud, &MachineHudPanel::disableStop);
+        prizeReel->signalPrizeReelFliping.add(hud, &MachineHudPanel::forceStopButton);
+    }
+    //f}
+
+    Core::dialogEngine->signalPauseMachine.add(&game, [&game] { game.setPauseSelfSpins(true); });
+    Core::dialogEngine->signalResumeMachine.add(&game, [&game] { game.setPauseSelfSpins(false); });
+
+    Container2d& reels = *game.getReelsInputCatcherComponent().getDisplay();
+    reels.setTouch(true, false);
+    reels.signalTouch.add(this, &MachinePanel::displayTouchH);
+    Core::stage->signalEveryPointer.add(this, [this](const platform::window::PointerEvent& pointer) {
+        if (pointer.kind == pointer.UP || pointer.kind == pointer.CANCEL) _swipeSpinStart = false;
+    });
+}
+
+void MachinePanel::displayTouchH(const SwipeEvent& event) {
+    if (event.getType() == SwipeEvent::DOWN) _swipeSpinStart = true;
+    const bool isTap = event.getType() == SwipeEvent::CLICK && _mainMachineButtonClickable;
+    if (isTap || (event.getType() == SwipeEvent::MOVE && _swipeSpinStart && isSwipe(event.getTouchData()))) {
+        _swipeSpinStart = false;  // or the rest of the swipe would stop the reels that it has started
+        hudPanelSpinClickedH();
+    }
+}
+
+void MachinePanel::hudPanelSpinClickedH() {
+    if (_destroying) return;
+    _machine->isSpinning() ? executeStop() : executeSpinProgress();
+}
+
+void MachinePanel::executeStop() {
+    _machineHud->powerDownStopButton();
+    _machine->stopNow();
+}
+
+void MachinePanel::executeSpinProgress() {
+    if (!_mainMachineButtonClickable || !_machineHud) return;
+    pauseBackgroundDownloads();
+    _machine->executeSpinProgress();
+}
+
+void MachinePanel::pauseBackgroundDownloads() {
+    for (const char* tag : BACKGROUND_DOWNLOADS) Core::fileManager->pauseTag(tag);
+    _bgPreloadTimer.once(DOWNLOAD_PAUSE, [this] { resumeBackgroundDownloads(); });
+}
+
+void MachinePanel::resumeBackgroundDownloads() {
+    _bgPreloadTimer.stop();
+    for (const char* tag : BACKGROUND_DOWNLOADS) Core::fileManager->unpauseTag(tag);
+}
+
+void MachinePanel::openPayTable() {
+    if (const auto dialog = _machine->getPayTableDialog()) Dialog::queue(Dialog::Turn::LAST, dialog);
+}
+
+void MachinePanel::turnStartedH() {
+    _machineHud->setAllButtonsActive(false);
+    _showEndFreeSpin = false;
+    _machine->winAmountDisplayNumber().reset();
+}
+
+void MachinePanel::machineSpinStartedH() {
+    _machineHud->reelSpinStarted();
+    ScreenTimeout::keepScreenAwake(AWAKE_WHILE_SPINNING, true);
+    // Not by the count of free spins, which is 0 during the last of them.
+    if (_machine->model().wasFreeSpin && !freeSpinsBringXp()) return;
+    _pendingXp += _machine->getBetTotalXp();
+    if (_starTimer.isRunning()) return;
+    _starTimer.once(STAR_DELAY,
+                    [this] { Gui::iconSwarm->starSwarm(_machineHud->getBetPosition(), std::exchange(_pendingXp, 0)); });
+}
+
+void MachinePanel::creditPendingXp() {
+    _starTimer.stop();
+    if (_pendingXp != 0) coinswarm::Balances::addXp(std::exchange(_pendingXp, 0));
+}
+
+void MachinePanel::freeSpinCountH(bool /*gift*/, int count, std::int64_t totalBet) {
+    _themeData->setWonFreeSpins(count, totalBet);
+    if (_machineHud) _machineHud->hideGamePays();
+}
+
+void MachinePanel::machineReelSpinCompleteH() {
+    _machineHud->decrementFreeSpins();
+    _machineHud->machineReelSpinCompleteH();
+
+    const int id = _themeData->getId();
+    const bool wasFree = _machine->model().wasFreeSpin;
+    const std::int64_t bet = _machine->getSpinResultComponent().getBetTotalAmount();
+    const std::int64_t win = _machine->getSpinResultComponent().getTotalWin();
+    const std::int64_t spinCount = _machine->getLastSpinObject()["udata"]["s"].whole();
+    Core::analyticsManager->logSpin(_themeData->getIdName(), bet, win, spinCount);
+    Core::localStats->spinCount->increment();
+    Core::sessionStats->addSpin(id);
+    Core::machineStats->addSpin(id, wasFree);
+    Core::machineStats->addCoinsBet(id, bet, wasFree);
+    Core::machineStats->addCoinsWon(id, win);
+}
+
+void MachinePanel::machineTakeWinH() {
+    if (!_machineHud) return;
+    _machineHud->enabledTakeWin(true);
+    planFollowUps();
+}
+
+void MachinePanel::machineTurnComplete() {
+    if (!_machineHud) return;
+    ScreenTimeout::keepScreenAwake(AWAKE_AT_REST, true);
+    planFollowUps();
+}
+
+// While anything waits, the next wish to spin brings that up instead.
+void MachinePanel::planFollowUps() {
+    _mainMachineButtonClickable = true;
+    _showEndFreeSpin = _machine->freeSpinsModel().isRoundOver();
+    _machine->setPostTurnPending(_showEndFreeSpin || !_state->levelUpList.empty());
+    if (_machine->getFreeSpinCount() == 0) {
+        _machineHud->setAllButtonsActive(true);
+    } else {
+        _machineHud->setSpinButtonsActive(true);
+    }
+}
+
+void MachinePanel::turnCycleCompleteH() {
+    processPostTurnCycle();
+    Core::eventBus->dispatchEvent(MachineEvent(MachineEvent::MACHINE_TURN_COMPLETE));
+}
+
+void MachinePanel::processPostTurnCycle() {
+    _machine->setPostTurnPending(false);
+    if (std::exchange(_showEndFreeSpin, false)) showEndOfFreeSpins();
+    if (!_state->levelUpList.empty()) showLevelUps();
+    const auto& adjustment = Core::injector->getInstance<::machine::autoadjust::MachineAdjustBetModel>();
+    if (adjustment.autoAdjustEnabled && _machine->canAutoAdjustBet()) _machine->autoAdjustBet();
+}
+
+void MachinePanel::showEndOfFreeSpins() {
+    const int count = _machine->freeSpinsModel().turnFreeSpinCount;
+    const std::int64_t payout = _machine->getTurnFreeSpinPayout();
+    //f{
+    if (_machine->getFreeSpinsComponent().openEndFreeSpinsDialog(count, payout, _themeData->getIdName())) return;
+    //f}
+    _machine->openEndFreeSpinsDialog(count, payout)
+        ->signalPostClose.add(_machine.get(), &MachineBase::endFreeSpinsDialogShown);
+}
+
+void MachinePanel::showLevelUps() {
+    const LevelData merged = _state->mergeLevelUps(_machine->getTotalBetOptions(), _machine->getTotalBetLevelOptions());
+    //c{
+    Dialog::openLevelUp(merged);
+    //c}
+    // Each is reported by the command of its event.
+    for (const LevelData& level : std::exchange(_state->levelUpList, {})) {
+        Core::eventBus->dispatchEvent(leveling::PlayerLevelingEvent(level));
+    }
+}
+
+}  // namespace client::ui::panels::machine
