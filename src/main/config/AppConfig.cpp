@@ -21,6 +21,7 @@ void wireGenericAssets(Wiring& w);
 void wireAppLifecycle(Wiring& w);
 void wireLevelUp(Wiring& w);
 void wireAnalytics(Wiring& w);
+void wireMachineScreen(Wiring& w);
 void wireTutorial(Wiring& w);
 void wireVibration(Wiring& w);
 void wireLiveObjects(Wiring& w);
@@ -47,6 +48,7 @@ void AppConfig::configure() {
     wireAppLifecycle(_wiring);
     wireLevelUp(_wiring);
     wireAnalytics(_wiring);
+    wireMachineScreen(_wiring);
     wireTutorial(_wiring);
     wireVibration(_wiring);
     wireLiveObjects(_wiring);

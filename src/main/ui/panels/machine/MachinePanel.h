@@ -25,9 +25,7 @@ public:
     ~MachinePanel() override;
 
     // Opening and leaving: MachinePanel.cpp
-    void setState(std::shared_ptr<MachinePanelState> state) { _state = std::move(state); }  // before loadMachine()
     void loadMachine(std::shared_ptr<PlayableMachineThemeData> themeData, bool pendingBonus);
-    void setLoadProgress(double progress);
     void tick(double dt);
     void resizeH();
     void slowDestroy();       // for the lobby: it lives on until the reply to its last spin
@@ -62,13 +60,18 @@ protected:
     void setUp() override;
 
 private:
+    // Seconds for which the device's screen stays on.
+    static constexpr double AWAKE_WHILE_LOADING = 1200;
+    static constexpr double AWAKE_WHILE_SPINNING = 120;
+    static constexpr double AWAKE_AT_REST = 60;
+
+    void setLoadProgress(double progress);
     void createMachine(const XmlSection& configuration);
     void machineLoadedH();
     void createHud();
-    void createRightBox();
     void placeFirstBet();
-    void reportOpening() const;
     void stopPlaying();
+    void endLoadingScreen();
     void endHud();
     void machineDestroyCompleteH();
     void postDestroyCleanup();
@@ -77,15 +80,13 @@ private:
     void displayTouchH(const SwipeEvent& event);
     void hudPanelSpinClickedH();
     void executeStop();
-    void openPayTable(bool atPays);
+    void openPayTable();
     void pauseBackgroundDownloads();
     void resumeBackgroundDownloads();
     void turnStartedH();
     void machineSpinStartedH();
-    void delayedStarSwarm();
-    void stopEnableH();
+    void creditPendingXp();
     void freeSpinCountH(bool gift, int count, std::int64_t totalBet);
-    void machineFiveInARowH(const MachineSymbol* symbol, int symbolId);
     void machineReelSpinCompleteH();
     void machineTakeWinH();
     void planFollowUps();
@@ -103,7 +104,7 @@ private:
     const std::shared_ptr<UIBox> _machineOverlayBox = create<UIBox>();
 
     std::shared_ptr<PlayableMachineThemeData> _themeData;
-    std::shared_ptr<MachinePanelState> _state = std::make_shared<MachinePanelState>();
+    std::shared_ptr<MachinePanelState> _state;  // shared with all visits of this machine
     std::shared_ptr<MachineLoader> _loader;
     std::shared_ptr<MachineLoadingPanel> _machineLoadingPanel;
     std::shared_ptr<MachineBase> _machine;
@@ -114,14 +115,12 @@ private:
     platform::Timer _bgPreloadTimer;
     platform::Timer _starTimer;
     std::int64_t _pendingXp = 0;          // waits for its stars
-    double _fiveInARowLastShownTime = 0;  // server seconds
     Value _forcedBonusData;
     bool _pendingBonus = false;
     bool _destroying = false;
     bool _mainMachineButtonClickable = true;
     bool _swipeSpinStart = false;
     bool _showEndFreeSpin = false;
-    bool _fiveInARowShown = false;
 };
 
 }  // namespace client::ui::panels::machine

@@ -30,6 +30,7 @@ void MachineHudPanel::restore() {
 }
 
 void MachineHudPanel::destroy() {
+    endConnections();
     _bottom->destroy();
     _top->destroy();
     _textureGroup->destroy();
