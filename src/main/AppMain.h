@@ -60,7 +60,7 @@ public:
     void gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus) override;
     void loadNewMachine(const ThemeData& themeData);  // in place of whatever is in front
     void gotoLobby() override;                        // after the next picture
-    void showBonus(std::shared_ptr<BasePanel> bonus);
+    void showBonus(std::shared_ptr<BonusPanel> bonus);
     void killBonus();
     bool isMachineOpen() const { return _isMachineOpen; }
     const std::string& getCurrentMachineIdName() const { return _lastMachineIdName; }  // of the one opened last
@@ -111,6 +111,7 @@ private:
     // AppMainStartupDialogs.cpp
     void showDialogsUponAppReady(std::size_t firstStep);
 
+    void openMachine(const ThemeData& themeData, bool pendingBonus);
     void leaveLobby();
     void returnToLobby();
     static void endScreen(std::shared_ptr<BasePanel>& held);

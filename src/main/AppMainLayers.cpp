@@ -19,6 +19,8 @@
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
+#include "main/ui/panels/bonus/BonusPanel.h"
+#include "main/ui/panels/machine/MachinePanel.h"
 
 namespace client {
 
@@ -100,6 +102,8 @@ void AppMain::clearRootBox() {
 void AppMain::tick(double dt) {
     if (Core::runtimeErrorPause) return;
     if (!isPreloaded()) checkPreloadComplete();
+    if (Gui::machine) Gui::machine->tick(dt);
+    if (Gui::bonus) Gui::bonus->tick(dt);
     if (Gui::touchTip) Gui::touchTip->tick(dt);
     if (Gui::mouseTip) Gui::mouseTip->tick(dt);
     if (Gui::confettiManager) Gui::confettiManager->tick(dt);
@@ -111,6 +115,7 @@ void AppMain::tick(double dt) {
 
 void AppMain::resize() {
     Core::dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
+    if (Gui::machine) Gui::machine->resizeH();
     if (Gui::fountainOverlay) Gui::fountainOverlay->resizeH();
     if (Gui::hudPanelOverlay) Gui::hudPanelOverlay->setFixedSize(Core::screenWidth, Core::screenHeight);
     if (Gui::clickCatcher) Gui::clickCatcher->resizeH();

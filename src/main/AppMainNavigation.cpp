@@ -13,6 +13,9 @@
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/panels/BasePanel.h"
 #include "zel/gpustage/GpuStage.h"
+#include "machine/events/MachineEvent.h"
+#include "main/ui/panels/bonus/BonusPanel.h"
+#include "main/ui/panels/machine/MachinePanel.h"
 
 namespace client {
 
@@ -24,21 +27,32 @@ constexpr double DEAF_IN_LOBBY = 0.5;  // seconds: a second tap on the back butt
 
 }  // namespace
 
-void AppMain::gotoMachineFromLobby(const ThemeData& themeData, bool /*pendingBonus*/) {
+void AppMain::gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus) {
+    if (_isMachineOpen) return;  // a second tile was tapped
+    Core::eventBus->dispatchEvent(MachineEvent(MachineEvent::LOAD_START, themeData->getIdName()));
     Core::sessionStats->addMachineOpen(themeData->getId());
     leaveLobby();
-    _lastMachineIdName = themeData->getIdName();
+    openMachine(themeData, pendingBonus);
 }
 
 void AppMain::loadNewMachine(const ThemeData& themeData) {
     leaveLobby();
-    // One that was left for the lobby is ending by itself.
-    if (std::exchange(_isMachineOpen, false)) {
-        _machine->getUI()->remove();
-        _machine->destroy();
-    }
+    killBonus();
+    if (_persistentHud) _persistentHud->show();
+    if (_isMachineOpen) endScreen(_machine);  // one that was left for the lobby is ending by itself
     setBgVisible(true);
+    openMachine(themeData, false);
+}
+
+void AppMain::openMachine(const ThemeData& themeData, bool pendingBonus) {
+    const auto panel = create<MachinePanel>();
+    _machine = panel;
+    Gui::machine = panel.get();
+    _isMachineOpen = true;
     _lastMachineIdName = themeData->getIdName();
+    Core::injector->getInstance<MachinesModel>().setCurrentMachine(panel.get(), themeData);
+    _contentBox->addChild(panel->getUI());
+    panel->loadMachine(themeData, pendingBonus);
 }
 
 void AppMain::leaveLobby() {
@@ -54,10 +68,13 @@ void AppMain::gotoLobby() {
 }
 
 void AppMain::returnToLobby() {
-    if (!std::exchange(_isMachineOpen, false)) return;
-    Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);
+    if (!_isMachineOpen || _bonus) return;
+    if (Gui::machine->showEndFreeSpin()) return Gui::machine->executeSpinProgress();  // their total comes first
+    _isMachineOpen = false;
     _machine->getUI()->remove();
     signalReturningToLobby.dispatch();
+    Gui::machine->slowDestroy();
+    Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);  // last: his level-ups name it
     if (_lobby) _lobby->show();
     Core::eventBus->dispatchEvent(AppEvent(AppEvent::APP_BACK_TO_LOBBY));
     if (_lobby) _contentBox->addChild(_lobby->getUI());
@@ -67,7 +84,8 @@ void AppMain::returnToLobby() {
     resize();
 }
 
-void AppMain::showBonus(std::shared_ptr<BasePanel> bonus) {
+void AppMain::showBonus(std::shared_ptr<BonusPanel> bonus) {
+    Gui::bonus = bonus.get();
     _bonus = std::move(bonus);
     if (_persistentHud) _persistentHud->hide();
     _machine->hide();

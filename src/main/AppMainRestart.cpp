@@ -132,6 +132,7 @@ void AppMain::destroyContent() {
     for (auto* screen : {&_lobby, &_machine, &_bonus, &_persistentHud}) endScreen(*screen);
     if (Gui::fountainOverlay) Gui::fountainOverlay->destroy();
     if (Gui::clickCatcher) Gui::clickCatcher->destroy();
+    Core::machinePanelStates.clear();  // the server has paid their level-ups, and the next log-in brings that
     _isMachineOpen = false;
     _lastMachineIdName.clear();
     Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);

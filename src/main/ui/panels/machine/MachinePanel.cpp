@@ -127,7 +127,7 @@ void MachinePanel::machineLoadedH() {
 
 void MachinePanel::createHud() {
     _rightHUDBox = create<panels::hud::RightHUDBox>(_generalTextureGroup, *_machine);
-    _rightHUDBox->paytableButtonTappedSignal.add(this, &MachinePanel::openPayTable);
+    _rightHUDBox->paytableButtonTappedSignal.add(this, [this] { openPayTable(true); });
     _machineHud = create<MachineHudPanel>(*_machine, std::nullopt, Core::bootVars.has("hide_autospin"));
     _machineHud->signalSpinClicked().add(this, &MachinePanel::hudPanelSpinClickedH);
     _machineHud->signalStopClicked().add(this, &MachinePanel::executeStop);

@@ -49,6 +49,7 @@ public:
     void setMainMachineButtonClickable(bool clickable) { _mainMachineButtonClickable = clickable; }
     void playerMakeBetH() { _mainMachineButtonClickable = true; }
     void machineTurnComplete();
+    void openPayTable(bool atPays = false);  // else at its first page
     bool showEndFreeSpin() const { return _showEndFreeSpin; }  // the total of the free spins is still to be shown
 
     // The bonus game: MachinePanelBonus.cpp
@@ -80,7 +81,6 @@ private:
     void displayTouchH(const SwipeEvent& event);
     void hudPanelSpinClickedH();
     void executeStop();
-    void openPayTable();
     void pauseBackgroundDownloads();
     void resumeBackgroundDownloads();
     void turnStartedH();

@@ -100,10 +100,8 @@ void MachinePanel::listenToMachine() {
 void MachinePanel::displayTouchH(const SwipeEvent& event) {
     if (event.getType() == SwipeEvent::DOWN) _swipeSpinStart = true;
     const bool isTap = event.getType() == SwipeEvent::CLICK && _mainMachineButtonClickable;
-    if (isTap || (event.getType() == SwipeEvent::MOVE && _swipeSpinStart && isSwipe(event.getTouchData()))) {
-        _swipeSpinStart = false;  // or the rest of the swipe would stop the reels that it has started
-        hudPanelSpinClickedH();
-    }
+    const bool isSwiping = event.getType() == SwipeEvent::MOVE && _swipeSpinStart && isSwipe(event.getTouchData());
+    if (isTap || isSwiping) hudPanelSpinClickedH();
 }
 
 void MachinePanel::hudPanelSpinClickedH() {
@@ -132,7 +130,7 @@ void MachinePanel::resumeBackgroundDownloads() {
     for (const char* tag : BACKGROUND_DOWNLOADS) Core::fileManager->unpauseTag(tag);
 }
 
-void MachinePanel::openPayTable() {
+void MachinePanel::openPayTable(bool /*atPays*/) {
     if (const auto dialog = _machine->getPayTableDialog()) Dialog::queue(Dialog::Turn::LAST, dialog);
 }
 

@@ -14,6 +14,8 @@
 #include "main/ui/panels/machine/hud/buttons/StopButton.h"
 #include "main/ui/panels/machine/hud/buttons/WinButton.h"
 #include "zel/gpustage/GpuStage.h"
+#include "main/vibration/VibrateEvent.h"
+#include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
 
 namespace client::ui::panels::machine::hud {
 
@@ -139,6 +141,7 @@ void MachineHudBottom::autoSpinHoldH() {
     _mainButton->winButton().setActive(true);
     Log::debug(this, "Starting auto spin");
     setAutoSpinMode(true);
+    Core::eventBus->dispatchEvent(vibration::VibrateEvent(vibration::VibrateEvent::ATTEMPT));
     signalSpinClicked.dispatch();
 }
 
@@ -154,7 +157,8 @@ void MachineHudBottom::setAutoSpinMode(bool autoSpinMode) {
     _machine.setAutoSpinMode(autoSpinMode);
 }
 
-void MachineHudBottom::dialogAddedH(const DisplayDialog&) {
+void MachineHudBottom::dialogAddedH(const DisplayDialog& dialog) {
+    if (dynamic_cast<const AnnounceBaseDialog*>(&dialog)) return;
     _autoSpinHoldTimer.stop();
     cancelAutoSpin();
 }

@@ -20,6 +20,8 @@ protected:
     void setUp() override;
 
 private:
+    std::shared_ptr<UIObject> createSettingsButton();
+
     const std::shared_ptr<TextureGroup> _textureGroup;
     const std::shared_ptr<UIVBox> _leftBox = create<UIVBox>();
     const std::shared_ptr<backbutton::BackButtonUI> _backButton;
