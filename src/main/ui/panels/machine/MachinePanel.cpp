@@ -31,6 +31,7 @@
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/mobile/ScreenTimeout.h"
 #include "zel/test/CohortEngine.h"
+#include "platform/window/NativeStage.h"
 
 namespace client::ui::panels::machine {
 

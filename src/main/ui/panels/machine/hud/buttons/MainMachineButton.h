@@ -62,7 +62,7 @@ private:
     const std::shared_ptr<StopButton> _stopButton;
     const std::shared_ptr<WinButton> _winButton;
     const std::shared_ptr<FreeSpinsDisplay> _freeSpinsDisplay;
-    const std::shared_ptr<UIBox> _gamePaysPlate = create<UIBox>("GamePays");
+    const std::shared_ptr<UIBox> _gamePaysPlate = create<UIBox>(nullptr, "GamePays");
     const std::shared_ptr<IText> _gamePaysText;
 
     State _state = State::SPIN_AGAIN;
