@@ -76,15 +76,6 @@ void MachinePanel::listenToMachine() {
     game.signalStopDisable.add(hud, &MachineHudPanel::disableStop);
     game.signalUpdateBet.add(hud, &MachineHudPanel::updateBet);
     game.signalGotFreeSpins.add(hud, [hud, &game] { hud->setFreeSpins(game.getFreeSpinCount()); });
-    //f{
-    if (const auto& prizeReel = game.getPrizeComponent().prizeReelController) {
-        prizeReel->signalPrizeReelStopPowerDown.add(hud, &MachineHudPanel::powerDownStopButton);
-        prizeReel->signalPrizeReelStopEnable.add(hud, enableStop);
-        prizeReel->signalPrizeReelStopEnable.add(hud, &MachineHudPanel::forceStopButton);
-        prizeReel->signalPrizeReelFliping.add(hud, &MachineHudPanel::disableStop);
-        prizeReel->signalPrizeReelFliping.add(hud, &MachineHudPanel::forceStopButton);
-    }
-    //f}
 
     Core::dialogEngine->signalPauseMachine.add(&game, [&game] { game.setPauseSelfSpins(true); });
     Core::dialogEngine->signalResumeMachine.add(&game, [&game] { game.setPauseSelfSpins(false); });
@@ -218,18 +209,11 @@ void MachinePanel::processPostTurnCycle() {
 void MachinePanel::showEndOfFreeSpins() {
     const int count = _machine->freeSpinsModel().turnFreeSpinCount;
     const std::int64_t payout = _machine->getTurnFreeSpinPayout();
-    //f{
-    if (_machine->getFreeSpinsComponent().openEndFreeSpinsDialog(count, payout, _themeData->getIdName())) return;
-    //f}
     _machine->openEndFreeSpinsDialog(count, payout)
         ->signalPostClose.add(_machine.get(), &MachineBase::endFreeSpinsDialogShown);
 }
 
 void MachinePanel::showLevelUps() {
-    const LevelData merged = _state->mergeLevelUps(_machine->getTotalBetOptions(), _machine->getTotalBetLevelOptions());
-    //c{
-    Dialog::openLevelUp(merged);
-    //c}
     // Each is reported by the command of its event.
     for (const LevelData& level : std::exchange(_state->levelUpList, {})) {
         Core::eventBus->dispatchEvent(leveling::PlayerLevelingEvent(level));

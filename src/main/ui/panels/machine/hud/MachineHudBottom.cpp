@@ -157,8 +157,7 @@ void MachineHudBottom::setAutoSpinMode(bool autoSpinMode) {
     _machine.setAutoSpinMode(autoSpinMode);
 }
 
-void MachineHudBottom::dialogAddedH(const DisplayDialog& dialog) {
-    if (dynamic_cast<const AnnounceBaseDialog*>(&dialog)) return;
+void MachineHudBottom::dialogAddedH(const DisplayDialog&) {
     _autoSpinHoldTimer.stop();
     cancelAutoSpin();
 }
