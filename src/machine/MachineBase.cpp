@@ -62,6 +62,7 @@
 #include "main/managers/sound/SFXEngine.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/machine/MachinePanel.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
 #include "zel/debug/DebugRegister.h"
@@ -327,7 +328,10 @@ void MachineBase::configureSettingsAfterMachineLoad() {
     _machineSettings->payTableSettings = {.specialPage = {_serverMachineData, hasBonusOnOuterReels}};
 }
 
-void MachineBase::linkHud() {}
+void MachineBase::linkHud() {
+    if (!screen()) return;
+    _announce->initialise(*screen()->getHud());
+}
 
 void MachineBase::initialise(bool pendingBonus) {
     _reels->start(_themeData->getWonFreeSpinCount());
@@ -386,7 +390,7 @@ void MachineBase::destroy() {
 }
 
 MachinePanel* MachineBase::screen() const {
-    return _isDestroyed ? nullptr : Gui::machine;
+    return !_isDestroyed && Gui::machine && Gui::machine->getHud() ? Gui::machine : nullptr;
 }
 
 Injector& MachineBase::machineInjector() const {

@@ -35,6 +35,8 @@
 #include "main/data/CollectionUserProgress.h"
 #include "main/net/GameRequest.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/machine/hud/MachineHudPanel.h"
 
 namespace machine {
 
@@ -106,6 +108,7 @@ void MachineBase::playerMakeBet() {
     _machineModel->turnFreeSpinPayout = 0;
     _machineModel->wasFreeSpin = false;
     _announce->executeSpinProgress();
+    if (screen()) screen()->playerMakeBetH();
     _coins->subtract(static_cast<double>(getCurrentTotalBet()));
     doSpin();
     signalTurnStarted.dispatch();
@@ -123,6 +126,7 @@ void MachineBase::doSpin() {
     turn.isComplete = turn.isTakeWinEnabled = turn.wasFiveInARowTold = false;
     _machineModel->stopUponSpinResult = false;
 
+    if (screen()) screen()->getHud()->resetMainMachineButtonForSpin();
     _background->hideWinBG();
     _winSfx->setBonusResult(std::nullopt);
     _spinResult->startSpin();
@@ -182,6 +186,7 @@ void MachineBase::setAutoSpinMode(bool autoSpinMode) {
 }
 
 void MachineBase::cancelAutoSpin() {
+    if (screen()) screen()->getHud()->cancelAutoSpin();
     setAutoSpinMode(false);
 }
 
@@ -285,6 +290,7 @@ void MachineBase::reelSpinCompleteH(MachineReel& reel) {
     _anticipation->reelSpinComplete(reel);
     _lockedFreeSpin->reelSpinComplete(reel);
     if (reel.getId() != _machineSettings->reelCount - 1) return;
+    if (screen()) screen()->setMainMachineButtonClickable(false);
     signalStopDisable.dispatch();
 }
 

@@ -37,6 +37,8 @@
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/machine/hud/MachineHudPanel.h"
 
 namespace machine {
 
@@ -77,6 +79,7 @@ void MachineBase::allReelSpinSCompleted() {
     Turn& turn = *_turn;
     if (turn.stages.has(Stage::ANNOUNCE_RESPIN)) {  // their second stop
         resumeResults();
+        if (screen()) screen()->getHud()->playRespin();
         return;
     }
     if (!std::exchange(turn.isSpinning, false)) return;
@@ -296,6 +299,7 @@ void MachineBase::runStage(Stage stage) {
 }
 
 void MachineBase::mysteryShownH() {
+    if (screen()) screen()->getHud()->setGamePay(_spinResult->getTotalWin());
     resumeResults();
 }
 

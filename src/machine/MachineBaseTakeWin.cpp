@@ -15,6 +15,8 @@
 #include "machine/settings/MachineSettings.h"
 #include "main/Gui.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
+#include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/machine/hud/MachineHudPanel.h"
 
 namespace machine {
 
@@ -95,6 +97,8 @@ void MachineBase::fiveInARowShareShownH() {
 void MachineBase::signalAnnouncementAllowContinueH() {
     if (getFreeSpinCount() > 0 || !screen()) return;
     Log::debug(this, "Allow next spin early during prize/win dialog");
+    screen()->setMainMachineButtonClickable(true);
+    screen()->getHud()->setAllButtonsActive(false);
 }
 
 void MachineBase::endTurn() {
@@ -106,6 +110,7 @@ void MachineBase::endTurn() {
 
     _spinMusic->machineTurnComplete(getFreeSpinCount() > 0);
     _announce->machineTurnComplete();
+    if (screen()) screen()->machineTurnComplete();
     if (_lineCycle->isCycleComplete()) resultDisplayCycleCompleteH();
 }
 

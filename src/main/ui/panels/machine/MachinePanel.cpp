@@ -128,7 +128,7 @@ void MachinePanel::machineLoadedH() {
 
 void MachinePanel::createHud() {
     _rightHUDBox = create<panels::hud::RightHUDBox>(_generalTextureGroup, *_machine);
-    _rightHUDBox->paytableButtonTappedSignal.add(this, [this] { openPayTable(true); });
+    _rightHUDBox->paytableButtonTappedSignal.add(this, [] { PayTableDialog::openAt(PayTableDialog::PAGE_PAYS); });
     _machineHud = create<MachineHudPanel>(*_machine, std::nullopt, Core::bootVars.has("hide_autospin"));
     _machineHud->signalSpinClicked().add(this, &MachinePanel::hudPanelSpinClickedH);
     _machineHud->signalStopClicked().add(this, &MachinePanel::executeStop);

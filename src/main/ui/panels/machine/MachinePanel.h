@@ -49,7 +49,6 @@ public:
     void setMainMachineButtonClickable(bool clickable) { _mainMachineButtonClickable = clickable; }
     void playerMakeBetH() { _mainMachineButtonClickable = true; }
     void machineTurnComplete();
-    void openPayTable(bool atPays = false);  // else at its first page
     bool showEndFreeSpin() const { return _showEndFreeSpin; }  // the total of the free spins is still to be shown
 
     // The bonus game: MachinePanelBonus.cpp

@@ -76,6 +76,13 @@ void MachinePanel::listenToMachine() {
     game.signalStopDisable.add(hud, &MachineHudPanel::disableStop);
     game.signalUpdateBet.add(hud, &MachineHudPanel::updateBet);
     game.signalGotFreeSpins.add(hud, [hud, &game] { hud->setFreeSpins(game.getFreeSpinCount()); });
+    if (const auto& prizeReel = game.getPrizeComponent().prizeReelController) {
+        prizeReel->signalPrizeReelStopPowerDown.add(hud, &MachineHudPanel::powerDownStopButton);
+        prizeReel->signalPrizeReelStopEnable.add(hud, enableStop);
+        prizeReel->signalPrizeReelStopEnable.add(hud, &MachineHudPanel::forceStopButton);
+        prizeReel->signalPrizeReelFliping.add(hud, &MachineHudPanel::disableStop);
+        prizeReel->signalPrizeReelFliping.add(hud, &MachineHudPanel::forceStopButton);
+    }
 
     Core::dialogEngine->signalPauseMachine.add(&game, [&game] { game.setPauseSelfSpins(true); });
     Core::dialogEngine->signalResumeMachine.add(&game, [&game] { game.setPauseSelfSpins(false); });
@@ -119,10 +126,6 @@ void MachinePanel::pauseBackgroundDownloads() {
 void MachinePanel::resumeBackgroundDownloads() {
     _bgPreloadTimer.stop();
     for (const char* tag : BACKGROUND_DOWNLOADS) Core::fileManager->unpauseTag(tag);
-}
-
-void MachinePanel::openPayTable(bool /*atPays*/) {
-    if (const auto dialog = _machine->getPayTableDialog()) Dialog::queue(Dialog::Turn::LAST, dialog);
 }
 
 void MachinePanel::turnStartedH() {
@@ -209,11 +212,14 @@ void MachinePanel::processPostTurnCycle() {
 void MachinePanel::showEndOfFreeSpins() {
     const int count = _machine->freeSpinsModel().turnFreeSpinCount;
     const std::int64_t payout = _machine->getTurnFreeSpinPayout();
+    if (_machine->getFreeSpinsComponent().openEndFreeSpinsDialog(count, payout, _themeData->getIdName())) return;
     _machine->openEndFreeSpinsDialog(count, payout)
         ->signalPostClose.add(_machine.get(), &MachineBase::endFreeSpinsDialogShown);
 }
 
 void MachinePanel::showLevelUps() {
+    const LevelData merged = _state->mergeLevelUps(_machine->getTotalBetOptions(), _machine->getTotalBetLevelOptions());
+    Dialog::openLevelUp(merged);
     // Each is reported by the command of its event.
     for (const LevelData& level : std::exchange(_state->levelUpList, {})) {
         Core::eventBus->dispatchEvent(leveling::PlayerLevelingEvent(level));

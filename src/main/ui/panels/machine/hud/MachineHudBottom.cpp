@@ -157,7 +157,8 @@ void MachineHudBottom::setAutoSpinMode(bool autoSpinMode) {
     _machine.setAutoSpinMode(autoSpinMode);
 }
 
-void MachineHudBottom::dialogAddedH(const DisplayDialog&) {
+void MachineHudBottom::dialogAddedH(const DisplayDialog& dialog) {
+    if (dynamic_cast<const AnnounceBaseDialog*>(&dialog)) return;
     _autoSpinHoldTimer.stop();
     cancelAutoSpin();
 }
