@@ -16,11 +16,11 @@
 #include "main/ui/dialogs/spinwin/StarBurstManager.h"
 #include "main/ui/panels/ClickCatcher.h"
 #include "main/ui/panels/ExternalAddPanel.h"
+#include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+#include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
-#include "main/ui/panels/bonus/BonusPanel.h"
-#include "main/ui/panels/machine/MachinePanel.h"
 
 namespace client {
 

@@ -1,6 +1,7 @@
 // One screen is in front: the lobby, a machine, or its bonus game. The lobby is only hidden meanwhile.
 #include "MainBase.h"
 #include "base/Gate.h"
+#include "machine/events/MachineEvent.h"
 #include "main/AppMain.h"
 #include "main/Core.h"
 #include "main/Gui.h"
@@ -12,10 +13,9 @@
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/panels/BasePanel.h"
-#include "zel/gpustage/GpuStage.h"
-#include "machine/events/MachineEvent.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/machine/MachinePanel.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client {
 

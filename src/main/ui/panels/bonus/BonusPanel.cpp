@@ -34,8 +34,9 @@ void BonusPanel::setUp() {
 }
 
 void BonusPanel::requestResult(const Value& forcedBonusData) {
-    Value message = Value::object(
-        {{"m", "bonusGame"}, {"sm", _machine->getPlayableThemeData().getId()}, {"crashCollect", _pendingBonus ? 1 : 0}});
+    Value message = Value::object({{"m", "bonusGame"},
+                                   {"sm", _machine->getPlayableThemeData().getId()},
+                                   {"crashCollect", _pendingBonus ? 1 : 0}});
     if (!forcedBonusData.isMissing()) message.set("forcedBonusData", forcedBonusData);
     const auto request = create<GameRequest>(message);
     request->signalComplete.addOnce(

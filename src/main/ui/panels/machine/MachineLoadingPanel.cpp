@@ -42,8 +42,8 @@ void MachineLoadingPanel::setUp() {
     const auto light = create<UIBox>();
     light->getContainer()->addChild(_rays);
     _textWrap->attachCenterV(TEXT_DROP);
-    with(getUI(), {_shade, light, hud::theme().picture("panels.machine.LoadingFrame"), with(_textWrap, {_text}),
-                   _hud.getUI()});
+    with(getUI(),
+         {_shade, light, hud::theme().picture("panels.machine.LoadingFrame"), with(_textWrap, {_text}), _hud.getUI()});
     if (const auto tile = Gui::guiTextureGroup->getTextureId("machine." + _machineIdName + ".LobbyTile", false)) {
         getUI()->addChild(create<UIQuad>(GpuHelper::quad2dFromTexture(tile)));
     }

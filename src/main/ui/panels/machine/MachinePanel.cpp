@@ -27,11 +27,11 @@
 #include "main/ui/panels/machine/MachineLoader.h"
 #include "main/ui/panels/machine/MachineLoadingPanel.h"
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
+#include "platform/window/NativeStage.h"
 #include "rigwork/Context.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/mobile/ScreenTimeout.h"
 #include "zel/test/CohortEngine.h"
-#include "platform/window/NativeStage.h"
 
 namespace client::ui::panels::machine {
 
@@ -128,7 +128,6 @@ void MachinePanel::machineLoadedH() {
 
 void MachinePanel::createHud() {
     _rightHUDBox = create<panels::hud::RightHUDBox>(_generalTextureGroup, *_machine);
-    _rightHUDBox->paytableButtonTappedSignal.add(this, [] { PayTableDialog::openAt(PayTableDialog::PAGE_PAYS); });
     _machineHud = create<MachineHudPanel>(*_machine, std::nullopt, Core::bootVars.has("hide_autospin"));
     _machineHud->signalSpinClicked().add(this, &MachinePanel::hudPanelSpinClickedH);
     _machineHud->signalStopClicked().add(this, &MachinePanel::executeStop);

@@ -113,7 +113,7 @@ private:
 
     platform::Timer _bgPreloadTimer;
     platform::Timer _starTimer;
-    std::int64_t _pendingXp = 0;          // waits for its stars
+    std::int64_t _pendingXp = 0;  // waits for its stars
     Value _forcedBonusData;
     bool _pendingBonus = false;
     bool _destroying = false;

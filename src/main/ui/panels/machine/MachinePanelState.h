@@ -5,7 +5,8 @@ namespace client::ui::panels::machine {
 
 // What a machine's screen leaves to the next visit of that machine.
 struct MachinePanelState {
-    // As one level-up with the sum of their prizes; there is at least one. The bets come with the levels that allow them.
+    // As one level-up with the sum of their prizes; there is at least one. The bets come with the levels that allow
+    // them.
     LevelData mergeLevelUps(const std::vector<std::int64_t>& bets, const std::vector<int>& betLevels) const;
 
     std::vector<LevelData> levelUpList;  // not yet shown, and so not yet paid

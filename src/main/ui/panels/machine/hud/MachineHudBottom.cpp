@@ -4,6 +4,7 @@
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
 #include "main/ui/panels/hud/BalanceXpPanel.h"
 #include "main/ui/panels/machine/hud/HudTheme.h"
 #include "main/ui/panels/machine/hud/MachineSpinDisplay.h"
@@ -13,9 +14,8 @@
 #include "main/ui/panels/machine/hud/buttons/SpinButton.h"
 #include "main/ui/panels/machine/hud/buttons/StopButton.h"
 #include "main/ui/panels/machine/hud/buttons/WinButton.h"
-#include "zel/gpustage/GpuStage.h"
 #include "main/vibration/VibrateEvent.h"
-#include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::ui::panels::machine::hud {
 

@@ -1,9 +1,9 @@
 #include "main/ui/panels/machine/hud/MachineHudTop.h"
 
 #include "main/Gui.h"
+#include "main/settings/SettingsDialogEvent.h"
 #include "main/ui/panels/machine/hud/HudTheme.h"
 #include "main/ui/panels/machine/hud/backbutton/BackButtonUI.h"
-#include "main/settings/SettingsDialogEvent.h"
 
 namespace client::ui::panels::machine::hud {
 

@@ -74,7 +74,8 @@ std::shared_ptr<UIObject> BetSelectorPopout::createGrid() {
             grid->addChild(row, 0);
         }
         const auto missingLevel = levels[index] > playerLevel ? std::optional(levels[index]) : std::nullopt;
-        const auto item = create<PopoutItem>(PopoutItem::Bet{index, bets[index], missingLevel}, _textureGroup, _jackpot);
+        const auto item =
+            create<PopoutItem>(PopoutItem::Bet{index, bets[index], missingLevel}, _textureGroup, _jackpot);
         item->signalClicked.add(this, [this, bet = bets[index]] { popoutItemPressH(bet); });
         row->addChild(item->getUI());
         _items.push_back(item);

@@ -14,21 +14,18 @@ struct PopoutItem::Look {
 };
 
 const PopoutItem::Look& PopoutItem::lookOf(std::int64_t value, const std::optional<Jackpot>& jackpot) {
-    static constexpr Look PLAIN{"panels.machine.hud.betselector.BetBg",
-                                "panels.machine.hud.betselector.NonJackpotBetFrame",
-                                TextStyleIDs::POPOUT_NON_JACKPOT_BET_TEXT,
-                                TextStyleIDs::POPOUT_NON_JACKPOT_DISABLED_BET_TEXT,
-                                TextStyleIDs::POPOUT_NON_JACKPOT_LEVEL_TEXT};
-    static constexpr Look QUALIFYING{"panels.machine.hud.betselector.betSelectJackpotEligableBetBg",
-                                     "panels.machine.hud.betselector.JackpotBetFrame",
-                                     TextStyleIDs::POPOUT_JACKPOT_BET_TEXT,
-                                     TextStyleIDs::POPOUT_JACKPOT_DISABLED_BET_TEXT,
-                                     TextStyleIDs::POPOUT_JACKPOT_LEVEL_TEXT};
-    static constexpr Look TOO_LOW{"panels.machine.hud.betselector.BetBg",
-                                  "panels.machine.hud.betselector.NotEnoughJackpotBetFrame",
-                                  TextStyleIDs::POPOUT_JACKPOT_NOT_ENOUGH_BET_TEXT,
-                                  TextStyleIDs::POPOUT_JACKPOT_NOT_ENOUGH_DISABELD_BET_TEXT,
-                                  TextStyleIDs::POPOUT_JACKPOT_LEVEL_TEXT};
+    static constexpr Look PLAIN{
+        "panels.machine.hud.betselector.BetBg", "panels.machine.hud.betselector.NonJackpotBetFrame",
+        TextStyleIDs::POPOUT_NON_JACKPOT_BET_TEXT, TextStyleIDs::POPOUT_NON_JACKPOT_DISABLED_BET_TEXT,
+        TextStyleIDs::POPOUT_NON_JACKPOT_LEVEL_TEXT};
+    static constexpr Look QUALIFYING{
+        "panels.machine.hud.betselector.betSelectJackpotEligableBetBg",
+        "panels.machine.hud.betselector.JackpotBetFrame", TextStyleIDs::POPOUT_JACKPOT_BET_TEXT,
+        TextStyleIDs::POPOUT_JACKPOT_DISABLED_BET_TEXT, TextStyleIDs::POPOUT_JACKPOT_LEVEL_TEXT};
+    static constexpr Look TOO_LOW{
+        "panels.machine.hud.betselector.BetBg", "panels.machine.hud.betselector.NotEnoughJackpotBetFrame",
+        TextStyleIDs::POPOUT_JACKPOT_NOT_ENOUGH_BET_TEXT, TextStyleIDs::POPOUT_JACKPOT_NOT_ENOUGH_DISABELD_BET_TEXT,
+        TextStyleIDs::POPOUT_JACKPOT_LEVEL_TEXT};
     if (!jackpot) return PLAIN;
     return value >= jackpot->minimumBet ? QUALIFYING : TOO_LOW;
 }

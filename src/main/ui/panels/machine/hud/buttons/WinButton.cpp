@@ -17,7 +17,8 @@ WinButton::WinButton(const std::shared_ptr<TextureGroup>& textureGroup)
 
 void WinButton::setEnabled(bool active) {
     setActive(active);
-    theme().textStyleFactory().style(*_label, {.mode = TextMode::UNDEFINED, .id = active ? ACTIVE_TEXT : INACTIVE_TEXT});
+    theme().textStyleFactory().style(*_label,
+                                     {.mode = TextMode::UNDEFINED, .id = active ? ACTIVE_TEXT : INACTIVE_TEXT});
 }
 
 void WinButton::setState(int state) {
