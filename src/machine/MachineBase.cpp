@@ -60,6 +60,7 @@
 #include "main/data/UserData.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/machine/MachinePanel.h"
@@ -402,7 +403,7 @@ double MachineBase::getBonusOffset() const {
 }
 
 std::shared_ptr<DisplayDialog> MachineBase::getPayTableDialog() {
-    return nullptr;
+    return create<PayTableDialog>(*this, PayTableDialog::standardTabs(*this));
 }
 
 std::shared_ptr<UIObject> MachineBase::getContainer() const {

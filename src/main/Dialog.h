@@ -36,8 +36,10 @@ namespace update { class UpdateDialog; }
 }
 
 // Machines and their screen
+namespace client::paytable::views { class LobbyInfoDialog; }
 
 // Free spins and reel features
+namespace machine::component::tapmenow { class RewardVideoTapMeDialog; }
 
 // Celebrations and rewards
 namespace client::ui::dialogs {
@@ -157,8 +159,11 @@ public:
     static Opened<ui::dialogs::hostwelcome::BaseHostWelcomeDialog> openHostWelcomeDialog();
 
     // Machines and their screen: DialogMachine.cpp
+    static Opened<paytable::views::LobbyInfoDialog> openLobbyInfoDialog();
 
     // Free spins and reel features: DialogFreeSpins.cpp
+    static Opened<::machine::component::tapmenow::RewardVideoTapMeDialog> openRewardVideoTapMeDialg(
+        std::int64_t crAmount, std::int64_t videoAmount);
 
     // Celebrations and rewards: DialogRewards.cpp
     static Opened<ui::dialogs::PopupDialog> openLevelUp(const data::LevelData& levelUpData);

@@ -1,11 +1,15 @@
 #include "debug/gallery/DialogGallery.h"
 
+#include "machine/MachineBase.h"
+#include "main/Dialog.h"
+
 namespace debug::gallery {
 
 // Each feature has its rows in a file of the function's name.
 GalleryRows systemRows();
 GalleryRows settingsRows();
 GalleryRows betRows();
+GalleryRows featureRows();
 
 namespace {
 
@@ -13,6 +17,7 @@ constexpr GalleryRows (*FEATURES[])() = {
     systemRows,
     settingsRows,
     betRows,
+    featureRows,
 };
 
 }  // namespace
@@ -29,7 +34,11 @@ const GalleryRows& DialogGallery::rows() {
 bool DialogGallery::open(std::string_view name) {
     const auto row = std::ranges::find(rows(), name, &GalleryRow::name);
     if (row == rows().end()) return false;
-    row->open();
+    if (row->place == GalleryRow::IN_MACHINE && !MachineBase::open()) {
+        Dialog::openAlert("Please open a machine to display this dialog.", "Ok", true);
+    } else {
+        row->open();
+    }
     return true;
 }
 

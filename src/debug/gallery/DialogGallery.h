@@ -5,8 +5,11 @@ namespace debug::gallery {
 
 // One way to see a dialog without playing until it comes: the real dialog, with made-up data.
 struct GalleryRow {
+    enum Place { ANYWHERE, IN_MACHINE };
+
     const char* name;
     void (*open)();  // one dialog, or several that follow each other
+    Place place = ANYWHERE;
 };
 using GalleryRows = std::vector<GalleryRow>;
 

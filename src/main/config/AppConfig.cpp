@@ -17,6 +17,7 @@ void wirePlayerData(Wiring& w);
 void wireDiagnostics(Wiring& w);
 void wireSettings(Wiring& w);
 void wireTheming(Wiring& w);
+void wirePayTable(Wiring& w);
 void wireGenericAssets(Wiring& w);
 void wireAppLifecycle(Wiring& w);
 void wireLevelUp(Wiring& w);
@@ -44,6 +45,7 @@ void AppConfig::configure() {
     wireDiagnostics(_wiring);
     wireSettings(_wiring);
     wireTheming(_wiring);
+    wirePayTable(_wiring);
     wireGenericAssets(_wiring);
     wireAppLifecycle(_wiring);
     wireLevelUp(_wiring);

@@ -4,6 +4,7 @@
 #include "main/Dialog.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/LocalSettings.h"
+#include "main/paytable/views/PayTableDialog.h"
 #include "main/settings/InternalCrossPromoVOUI.h"
 #include "main/ui/dialogs/fbnag/FbNagDialog.h"
 
@@ -75,8 +76,9 @@ std::shared_ptr<UIObject> SettingsDialog::createSwitch(const SoundSwitch& sound)
 }
 
 std::shared_ptr<UIObject> SettingsDialog::createMachineRow() {
-    const auto paytable = _isMachineView ? entry("Paytable", "SettingsPayTableButton", [] {}) : nullptr;
-    return row(COLUMN_GAP, {paytable, entry("Game Info", "SettingsInfoButton", [] {})});
+    const auto openPays = [] { PayTableDialog::openAt(PayTableDialog::PAGE_PAYS); };
+    const auto paytable = _isMachineView ? entry("Paytable", "SettingsPayTableButton", openPays) : nullptr;
+    return row(COLUMN_GAP, {paytable, entry("Game Info", "SettingsInfoButton", [] { Dialog::openLobbyInfoDialog(); })});
 }
 
 std::shared_ptr<UIObject> SettingsDialog::createHelpRows() {

@@ -13,6 +13,8 @@ struct SpecialSymbolInfoBoxes {
     struct Extra {
         Type boxType = TYPE_SYMBOL;
         std::optional<double> height;  // of a scatter table
+        double symXOffset = 0;         // of a symbol's picture; they count only together
+        double symYOffset = 0;
     };
 
     int symbol_id = 0;

@@ -1,0 +1,62 @@
+#include "main/paytable/views/PayTablePage.h"
+
+#include "main/CommonStyleHelper.h"
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/UIHelper.h"
+#include "main/theming/IThemeHelper.h"
+
+namespace client::paytable::views {
+
+UIVBox& PayTablePage::startColumn(std::string id) {
+    const auto column = create<UIVBox>(nullptr, std::move(id));
+    _root = column;
+    return *column;
+}
+
+std::shared_ptr<UIText> PayTablePage::text(const Group& group, const std::string& label, const TextStyle& style,
+                                           std::uint32_t color) {
+    const auto made = create<UIText>(group);
+    UIHelper::setup(style, {}, made.get());
+    made->setColor(color);
+    made->setText(label);
+    return made;
+}
+
+std::shared_ptr<UIBox> PayTablePage::card(double width, double height, std::string id) {
+    constexpr double SLICE = 12;
+    const auto box = create<UIBox>(nullptr, std::move(id));
+    box->setFixedSize(width, height);
+    return with(box, {IThemeHelper::nineSlice("dialogs.paytable.Card", SLICE)});
+}
+
+std::shared_ptr<UIBox> PayTablePage::awardTable(const Group& group, const Awards& awards, double width) {
+    const auto table = create<UIVBox>();
+    for (const Award& award : awards) {
+        const auto count =
+            text(group, std::to_string(award.count), Gui::commonStyleHelper->STYLE_PAYTABLE_COUNT, ACCENT);
+        const auto prize = text(group, {}, Gui::commonStyleHelper->STYLE_PAYTABLE_PAYOUT);
+        prize->setFitMode(UIText::SCALEX_FIT, width - count->getWidth() - AWARD_HEIGHT / 4);
+        prize->setText(award.prize);
+        count->attachLeft();
+        prize->attachRight();
+        const auto line = with(create<UIBox>(), {count, prize});
+        line->setFixedSize(width, AWARD_HEIGHT);
+        table->addChild(line);
+    }
+    return table;
+}
+
+PayTablePage::Awards PayTablePage::scatterAwards(const Value& serverMachineData, const char* onlyIf) {
+    const Value& rewards = serverMachineData["scatterRules"]["rewards"];
+    const std::string freeSpins = Core::localString->load("free spins");
+    Awards awards;
+    for (int count = static_cast<int>(rewards.items().size()) - 1; count >= 0; --count) {
+        const Value& reward = rewards.items()[count];
+        if (!reward.has("s") || (onlyIf && reward.has(onlyIf) && !reward[onlyIf].toBool())) continue;
+        awards.push_back({count, reward["s"].toText() + " " + freeSpins});
+    }
+    return awards;
+}
+
+}  // namespace client::paytable::views

@@ -1,0 +1,112 @@
+#include "main/paytable/views/TabbedPagesDialog.h"
+
+#include "main/Core.h"
+#include "main/UIHelper.h"
+#include "main/paytable/views/PayTablePageInfo.h"
+#include "main/ui/tabs/ChromeUITabItem.h"
+#include "zel/gpustage/texture/TextureManager.h"
+
+namespace client::paytable::views {
+
+namespace {
+
+constexpr double TOP_BAR_HEIGHT = 40;
+constexpr double TAB_HEIGHT = 39;
+constexpr double TAB_OVERLAP_PADDING = 15;  // keeps a label from under its neighbour
+constexpr std::uint32_t TOP_BAR_SHADE = 0x2B0A24;
+constexpr double TOP_BAR_SHADE_ALPHA = 0.55;
+constexpr double PAGE_MARGIN = 10;
+
+}  // namespace
+
+TabbedPagesDialog::TabbedPagesDialog(std::vector<Tab> tabs) : _pageList(std::move(tabs)) {
+    _pageList.insert(_pageList.begin(), {"Info", create<PayTablePageInfo>(themeHelper()), INFO_TAB_WIDTH});
+}
+
+void TabbedPagesDialog::initialise() {
+    enableDefaultClose();
+    _pageTextureGroup = Core::textureManager->createTextureGroup("paytablepage");
+    const auto content = create<UIBox>();
+    initialiseChrome(content, {.size = ChromeOptions::FULL_SCREEN});
+    _paddingUI->setPadding(0);
+    content->setFixedSize(getInnerBorderWidth(), getInnerBorderHeight());
+    buildTopBar();
+
+    _pageArea->setFixedSize(getInnerBorderWidth(), getInnerBorderHeight() - TOP_BAR_HEIGHT);
+    _pageArea->attachBottom();
+    const auto holder = with(create<UIBox>(), {themeHelper().styled(_pageBox, UIObjectIDs::PAYTABLEDIALOG_PAGEBOX)});
+    holder->setFixedSize(_pageArea->getWidth(), _pageArea->getHeight() - PAGER_HEIGHT);
+    holder->attachTop();
+    content->addChild(with(_pageArea, {holder}));
+
+    addDecorations();
+    enableFlatten();
+    setPage(0);
+}
+
+void TabbedPagesDialog::buildTopBar() {
+    const IThemeHelper& theme = themeHelper();
+    _topBar->setFixedSize(getInnerBorderWidth(), TOP_BAR_HEIGHT);
+    _topBar->attachTop(theme.getDialogBorderEdgeSize(dialogStyleContexts()));
+    with(_topBar, {
+                      theme.styled(UIHelper::createSolidFill(_textureGroup, TOP_BAR_SHADE, TOP_BAR_SHADE_ALPHA),
+                                   UIObjectIDs::SHOPDIALOG_BLACK_BG),
+                      theme.styled(getTabController(), UIObjectIDs::PAYTABLEDIALOG_TABCONTROLLER),
+                      theme.createSeparator(UIObjectIDs::PAYTABLEDIALOG_HEADING_SEPARATOR),
+                  });
+    _chromeUI->addChild(_topBar, _chromeUI->getChildIndex(*_backgroundUI) + 1);  // under the frame and its button
+}
+
+std::shared_ptr<UIHBox> TabbedPagesDialog::getTabController() {
+    const auto tabs = create<UIHBox>();
+    for (int index = 0; index < pageCount(); ++index) {
+        const Tab& each = _pageList[index];
+        const auto tab = create<ui::tabs::ChromeUITabItem>(*_textureGroup, local(each.label), each.width, TAB_HEIGHT,
+                                                           index == 0 ? 0 : TAB_OVERLAP_PADDING);
+        tab->signalClicked.add(this, [this, index] { jumpToPage(index); });
+        tabs->addChild(tab->getUI());
+        _tabList.push_back(tab);
+    }
+    for (auto tab = _tabList.rbegin(); tab != _tabList.rend(); ++tab) tabs->bringToTop(*(*tab)->getUI());
+    return tabs;
+}
+
+void TabbedPagesDialog::jumpToPage(int index) {
+    if (index != _pageIndex && index >= 0 && index < pageCount()) setPage(index);
+}
+
+void TabbedPagesDialog::setPage(int index) {
+    _tabList[_pageIndex]->setMode(false);
+    _tabList[index]->setMode(true);
+    _pageIndex = index;
+    dropPage();
+    _shownPage = _pageList[index].page;
+    _shownPage->setInnerFSSize(getInnerBorderWidth(), getInnerBorderHeight());
+    _shownPage->activate(_pageTextureGroup);
+    _pageBox->addChild(_shownPage->getUI());
+    if (index > 0) shrinkToFit(*_shownPage->getUI());
+}
+
+// Longer words, more symbols or more lines than it was laid out for.
+void TabbedPagesDialog::shrinkToFit(UIBox& page) const {
+    const double scale = std::min((_pageArea->getWidth() - 2 * PAGE_MARGIN) / page.getWidth(),
+                                  (_pageArea->getHeight() - PAGER_HEIGHT) / page.getHeight());
+    if (!(scale < 1)) return;
+    page.setScale(scale, scale);
+    page.setOffset(page.getWidth() * (1 - scale) / 2, page.getHeight() * (1 - scale) / 2);
+}
+
+void TabbedPagesDialog::dropPage() {
+    if (!_shownPage) return;
+    _pageBox->removeChildren();
+    std::exchange(_shownPage, nullptr)->deactivate();
+    _pageTextureGroup->clear();
+}
+
+void TabbedPagesDialog::destroy() {
+    dropPage();
+    if (_pageTextureGroup) _pageTextureGroup->destroy();
+    ChromeUIDialog::destroy();
+}
+
+}  // namespace client::paytable::views
