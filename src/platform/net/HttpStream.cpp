@@ -70,7 +70,8 @@ struct HttpStream::Transfer : NetworkThread::Transfer {
     std::size_t take(std::string_view data) {
         const std::lock_guard guard(lock);
         if (call.whole && waiting.size() + data.size() > MAX_REPLY) return 0;
-        if (!call.whole && waiting.size() >= MAX_WAITING) {
+        const bool canPause = !call.url.starts_with("file:");  // libcurl reads a local file in one go
+        if (!call.whole && canPause && waiting.size() >= MAX_WAITING) {
             paused = true;
             return CURL_WRITEFUNC_PAUSE;
         }
