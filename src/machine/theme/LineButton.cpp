@@ -8,6 +8,7 @@ std::shared_ptr<Display2d> LineButton::create(TextureGroup& textures, int number
     label->setFormat(style.getFormat(), style.getFont()->isDeviceFont(), true);
     if (style.getFilters()) label->setFilter(*style.getFilters());
     label->setText(std::to_string(number));
+    label->setPivot(label->getTextWidth() / 2, label->getTextHeight() / 2);
     label->setPosition(numberOffset.x, numberOffset.y);
 
     const auto button = base::create<Container2d>();
