@@ -31,6 +31,7 @@
 #include "machine/component/playsymbolsonreelstop/PlaySymbolsOnReelStopComponent.h"
 #include "machine/component/prize/PrizeComponent.h"
 #include "machine/component/questPrizeDispense/QuestPrizeDispenseComponent.h"
+#include "machine/component/machineinnerhud/MachineInnerHudComponent.h"
 #include "machine/component/reelforeground/ReelForegroundComponent.h"
 #include "machine/component/reelmovement/ReelMovementComponent.h"
 #include "machine/component/reels/ReelsComponent.h"
@@ -63,6 +64,9 @@
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/machine/hud/MachineHudPanel.h"
+#include "main/ui/panels/machine/hud/betselector/BetSelectorPanel.h"
+#include "main/ui/panels/machine/hud/buttons/MainMachineButton.h"
 #include "main/ui/panels/machine/MachinePanel.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
@@ -144,6 +148,7 @@ void MachineBase::createComponents() {
     _lineList = &injector.getInstance<MachineLineList>();
     _announce = createComponent<AnnounceComponent>();
 
+    _innerHud = createComponent<MachineInnerHudComponent>();
     _background = createComponent<BackgroundComponent>();
     _reels = createComponent<ReelsComponent>();
     _display = createComponent<DisplayComponent>();
@@ -331,7 +336,10 @@ void MachineBase::configureSettingsAfterMachineLoad() {
 
 void MachineBase::linkHud() {
     if (!screen()) return;
-    _announce->initialise(*screen()->getHud());
+    auto& hud = *screen()->getHud();
+    _announce->initialise(hud);
+    _innerHud->initialise(getCurrentTotalBet(), hud.getBetSelector().signalBetValueChanged,
+                          hud.getMainMachineButton().signalWinUpdated);
 }
 
 void MachineBase::initialise(bool pendingBonus) {

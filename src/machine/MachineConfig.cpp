@@ -29,6 +29,7 @@
 #include "machine/component/playsymbolsonreelstop/PlaySymbolsOnReelStopComponent.h"
 #include "machine/component/prize/PrizeComponent.h"
 #include "machine/component/questPrizeDispense/QuestPrizeDispenseComponent.h"
+#include "machine/component/machineinnerhud/MachineInnerHudComponent.h"
 #include "machine/component/reelforeground/ReelForegroundComponent.h"
 #include "machine/component/reelmovement/ReelMovementComponent.h"
 #include "machine/component/reels/ReelsComponent.h"
@@ -105,6 +106,7 @@ void MachineConfig::mapReels() {
     in.mapSingleton<ReelForegroundComponent>();
     in.mapSingleton<ReelsInputCatcherComponent>();
     in.mapSingleton<HighLimitComponent>();
+    in.mapSingleton<MachineInnerHudComponent>();
     in.mapSingleton<AnticipationManagerComponent>();
 }
 
