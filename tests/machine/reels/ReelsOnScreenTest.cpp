@@ -5,8 +5,10 @@
 #include "machine/component/display/DisplayComponent.h"
 #include "machine/component/highlimit/HighLimitWelcomeDialog.h"
 #include "machine/component/machineinnerhud/MachineInnerHudComponent.h"
+#include "machine/component/reelforeground/ReelForegroundOverlayView.h"
 #include "machine/component/reels/ReelsComponent.h"
 #include "machine/settings/MachineSettings.h"
+#include "machine/settings/XmlSection.h"
 #include "machine/styler/MachineAutoStyler.h"
 #include "main/Dialog.h"
 #include "main/data/UserManager.h"
@@ -105,6 +107,56 @@ TEST_F(ReelsTest, ScattersPopAsTheyLandAndThePrizeSymbolIsDrawn) {
     visit.shoot("reels-prize");
 }
 
+TEST_F(ReelsTest, TheBackdropFadesToFreeSpinsAndMayTurnBackAtAnyPoint) {
+    open();
+    BackgroundComponent& background = visit.machine().getBackgroundComponent();
+    const auto usual = background.getBgTexture();
+    background.setFade(1, 1);
+    background.setFade(0, 1);
+    visit.run(2);
+    EXPECT_EQ(background.getBgTexture(), usual);
+
+    background.setFade(1, 1);
+    visit.run(0.3);
+    background.setFade(1, 1);
+    visit.strip("backdrop-fade", 1.2, 4);
+    EXPECT_NE(background.getBgTexture(), usual);
+}
+
+TEST_F(ReelsTest, AnOverlayChangesByATransitionOrACut) {
+    using namespace machine::component::reelforeground;
+    const auto item = [](const std::string& id) {
+        return LibraryItemVO(
+            XmlSection::parse("<i id='" + id + "'><frameStartLabel>MachineForeground</frameStartLabel></i>"));
+    };
+    const AnimationTriggerTweenVO going(XmlSection::parse("<t toAlpha='0' time='2'/>"));
+    const AnimationTriggerTweenVO coming(XmlSection::parse("<t fromAlpha='0' fromScale='3'/>"));
+    open();
+    ReelForegroundOverlayView view;
+    view.setup(visit.machine().getMachineTextureGroup());
+    const auto scales = [&] {
+        std::vector<double> found;
+        for (const auto& shown : view.getDisplay()->getChildren()) {
+            found.push_back(static_cast<Display2d&>(*shown).getScaleX());
+        }
+        return found;
+    };
+
+    view.setLibraryItem(item("MachineForegroundA"), std::nullopt, coming);
+    view.setLibraryItem(item("Missing"), going, coming);
+    EXPECT_EQ(scales(), std::vector{1.0});
+    view.setLibraryItem(item("MachineForegroundA"), going, coming);
+    EXPECT_EQ(scales(), (std::vector{1.0, 3.0}));
+    view.tick(1.5);
+    EXPECT_EQ(scales(), (std::vector{1.0, 1.0}));
+    view.tick(60);
+    EXPECT_EQ(scales(), std::vector{1.0});
+
+    view.setLibraryItem(item("MachineForegroundA"), going, coming);
+    view.setLibraryItem(item("MachineForegroundA"), going, coming);
+    EXPECT_EQ(scales(), std::vector{3.0});
+}
+
 TEST_F(ReelsTest, AStyleSheetCorrectsTheScreensOwnShape) {
     open();
     MachineBase& machine = visit.machine();
@@ -148,6 +200,7 @@ TEST_F(ReelsTest, TheHighLimitWelcomeClosesOnAnyTapAndDoesNotOutliveItsMachine) 
 
 TEST_F(ReelsTest, TheInnerHudShowsBalanceBetAndWinOverUnlitDigits) {
     open();
+    visit.play(MachineVisit::LOSS);
     MachineBase& machine = visit.machine();
     machine.getMachineSettings().hudComponentEnabled = true;
     const auto hud = machine.machineInjector().instantiateUnmapped<MachineInnerHudComponent>();
@@ -169,7 +222,7 @@ struct MachineShapeTest : testing::TestWithParam<support::Shape> {};
 TEST_P(MachineShapeTest, TheBackdropFillsTheScreenAndTheReelsFitIt) {
     MachineVisit visit;
     visit.open(GetParam());
-    visit.run(2);
+    visit.play(MachineVisit::LOSS);
     visit.shoot(std::string("machine-") + GetParam().name);
     const DisplayComponent& display = visit.machine().getDisplayComponent();
     const double scale = display.getScale();

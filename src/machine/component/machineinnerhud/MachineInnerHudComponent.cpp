@@ -63,7 +63,7 @@ MachineInnerHudComponent::Counter MachineInnerHudComponent::addCounter(const Win
         _box->addChild(text);
         return text;
     };
-    const Counter counter{.ghost = addText(), .value = addText(), .minDigits = window.minDigits};
+    const Counter counter{.ghost = addText(), .value = addText(), .width = window.width, .minDigits = window.minDigits};
     counter.ghost->alpha(GHOST_ALPHA);
     return counter;
 }
@@ -74,8 +74,11 @@ void MachineInnerHudComponent::coinsH(const ActiveNumber& coins) const {
 
 void MachineInnerHudComponent::Counter::show(std::string digits) const {
     std::erase_if(digits, [](char c) { return c < '0' || c > '9'; });  // it has no other glyphs
+    const std::size_t places = std::max(digits.size(), minDigits);
+    // Squeezed as much as the ghost, so that each digit lights its own segments.
+    value->setFitMode(UIBitmapText::SCALEX_FIT, width * std::max<double>(digits.size(), 1) / places);
     value->setText(digits);
-    ghost->setText(std::string(std::max(digits.size(), minDigits), '0'));
+    ghost->setText(std::string(places, '0'));
 }
 
 }  // namespace machine::component::machineinnerhud

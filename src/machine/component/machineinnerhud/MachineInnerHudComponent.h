@@ -19,6 +19,7 @@ private:
 
         std::shared_ptr<UIBitmapText> ghost;
         std::shared_ptr<UIBitmapText> value;
+        double width = 0;
         std::size_t minDigits = 0;
     };
     using Glyphs = std::shared_ptr<zel::gpustage::texture::bitmaptext::BitmapTextData>;
