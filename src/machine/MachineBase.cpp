@@ -27,11 +27,11 @@
 #include "machine/component/highlimit/HighLimitComponent.h"
 #include "machine/component/linecycle/LineCycleComponent.h"
 #include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
+#include "machine/component/machineinnerhud/MachineInnerHudComponent.h"
 #include "machine/component/mystery/MysteryComponent.h"
 #include "machine/component/playsymbolsonreelstop/PlaySymbolsOnReelStopComponent.h"
 #include "machine/component/prize/PrizeComponent.h"
 #include "machine/component/questPrizeDispense/QuestPrizeDispenseComponent.h"
-#include "machine/component/machineinnerhud/MachineInnerHudComponent.h"
 #include "machine/component/reelforeground/ReelForegroundComponent.h"
 #include "machine/component/reelmovement/ReelMovementComponent.h"
 #include "machine/component/reels/ReelsComponent.h"
@@ -64,10 +64,10 @@
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
 #include "main/ui/panels/machine/hud/betselector/BetSelectorPanel.h"
 #include "main/ui/panels/machine/hud/buttons/MainMachineButton.h"
-#include "main/ui/panels/machine/MachinePanel.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
 #include "zel/debug/DebugRegister.h"
@@ -319,7 +319,6 @@ void MachineBase::buildLineButtons() {
         line.getButtonDisplay()->setPosition(first.x, first.y + gap * (slot % LINE_BUTTONS_PER_SIDE));
         buttons->addChild(line.getButtonDisplay());
     }
-    buttons->flatten();
 }
 
 std::shared_ptr<Display2d> MachineBase::createLineButtonState(int id, std::uint32_t /*color*/, bool /*leftSide*/,
