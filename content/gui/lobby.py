@@ -22,9 +22,33 @@ def bars():
     yield Picture("lobby.HudBgTop", top, trim=False)
 
 
+def crest():
+    """The ornament in the middle of the bottom bar."""
+    art = Art(420, 84)
+    art.glow(210, 48, 150, "#ff6fa5", 0.4, 36)
+    for side in -1, 1:
+        with art.group(transform=f"translate(210 50) scale({side} 1)"):
+            tendril = "M30 6C70 24 84 -14 124 -4S170 10 196 2"
+            art.path(tendril, stroke=INK, stroke_width="6", stroke_linecap="round")
+            art.path(tendril, stroke=art.lin(GOLD_SOFT), stroke_width="3", stroke_linecap="round")
+            for x, y, turn in (98, -6, 50), (146, 3, 115), (166, 5, 60):
+                art.leaf(x, y, 20, turn)
+            art.rose(62, 6, 16, "#f0264f", 2)
+            art.rose(124, -3, 10, "#ff86ac", 0)
+    art.crown(210, 48, 60)
+    yield Picture("lobby.HudCrest", art, trim=False)
+
+
 def pages():
-    arrow = Art(66, 68)
-    arrow.round(33, 31, 30, "purple", "next")
+    arrow = Art(72, 68)  # the program writes a number on it
+    tip = "M10 12H38L64 32L38 52H10Z"
+    arrow.path(tip, INK, opacity=".55", filter=arrow.blur(2.5), stroke=INK, stroke_width="12", transform="translate(0 5)")
+    for stroke, width in (INK, 14), (arrow.lin(GOLD), 11), (INK, 4):
+        arrow.path(tip, stroke=stroke, stroke_width=width, stroke_linejoin="round")
+    hi, top, low, *_ = KINDS["purple"]
+    face = arrow.lin(f"{hi} 0,{top} .2,{top} .5,{low} .54,{top} 1")
+    arrow.path(tip, face, stroke=face, stroke_width="1.5", stroke_linejoin="round")
+    arrow.path("M13 15H37L54 28H13Z", arrow.lin("#fff/.5 0,#fff/.1 1"))
     yield Picture("lobby.ThemeSelectArrowRA", arrow, trim=False)
     for name, kind in ("On", "gold"), ("Off", "plum"):
         art = Art(38, 40)
@@ -93,7 +117,7 @@ def more_coins():
 
 
 def pictures():
-    for group in bars, pages, tiles, balance:
+    for group in bars, crest, pages, tiles, balance:
         yield from group()
     yield Picture("lobby.GetCoinsA", more_coins(), trim=False)
     yield Picture("arrows.TutorialArrowA", tutorial_arrow())

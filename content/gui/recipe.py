@@ -1,8 +1,10 @@
 """The pictures of the whole program, in the atlases that it loads one after the other. Each module names its ATLAS."""
 
+import json
 from functools import partial
 
 from builder import sheet, sources
+from gui.tiles import MACHINES
 from machines.description import Machine
 
 USES = ("kit", "machines")
@@ -15,6 +17,11 @@ ATLASES = {
 }
 
 
+def announced():
+    """The machines that the server lists as coming soon."""
+    return json.dumps({template: name.title() for template, (name, *_) in MACHINES.items()}).encode()
+
+
 def files(workshop):
     modules = {name: [] for name in ATLASES}
     tiles = [tile for machine in Machine.all() for tile in sources.modules(f"machines/{machine.name}", having="ATLAS")]
@@ -22,7 +29,7 @@ def files(workshop):
         if getattr(module, "ATLAS", None) not in ATLASES:
             raise sources.ContentError(f"{module.__name__} must name its ATLAS, one of {', '.join(ATLASES)}")
         modules[module.ATLAS].append(module)
-    return {
+    return {"gui/announced.json": announced} | {
         f"gui/{name}_{density}_large_etc.ztex": partial(sheet.build, workshop, modules[name], density)
         for name, densities in ATLASES.items()
         for density in densities

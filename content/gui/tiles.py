@@ -1,4 +1,4 @@
-"""The tiles of machines that have no folder of their own yet."""
+"""The tiles of machines that have no folder of their own yet. The server announces them as coming soon."""
 
 from machines.parts.tile import tile
 
@@ -65,3 +65,4 @@ MACHINES = {
 def pictures():
     for template, look in MACHINES.items():
         yield tile(template, *look)
+        yield tile(template, *look, coming_soon=True)

@@ -1,5 +1,9 @@
 #include "server/features/Lobby.h"
 
+#include <algorithm>
+#include <limits>
+
+#include "base/Json.h"
 #include "server/features/Features.h"
 
 namespace server::features {
@@ -7,6 +11,8 @@ namespace server::features {
 namespace {
 
 constexpr std::string_view LOBBY_TRACKS = "externalassets/audio/lobby/";
+constexpr std::string_view ANNOUNCED = "gui/announced.json";
+constexpr int FIRST_ANNOUNCED_ID = 9001;
 
 bool isReleased(const Game& game, const Machine& machine) {
     return machine.release <= game.clock.now();
@@ -40,9 +46,30 @@ Value entryOf(Game& game, Player& player, const Machine& machine) {
     return entry;
 }
 
+// Machines that have only a tile yet, behind all others and never released. A client drops an entry whose template it
+// lacks, so they name that of a real one.
+void announceMachines(Game& game, Value& entries) {
+    const Content::File* file = game.content.find(ANNOUNCED);
+    if (!file || game.catalogue.all().empty()) return;
+    const Value announced = base::json::parse(Content::read(*file, 0, file->size)).value_or(Value());
+    int id = FIRST_ANNOUNCED_ID;
+    for (const auto& [name, title] : announced.members()) {
+        const auto isBuilt = [&name](const auto& known) { return known.second.name == name; };
+        if (std::ranges::any_of(game.catalogue.all(), isBuilt)) continue;
+        entries.set(keyOf(id), Value::object({{"id", id},
+                                              {"name", name},
+                                              {"nName", title},
+                                              {"template", game.catalogue.all().begin()->second.templateId},
+                                              {"tileSortID", id},
+                                              {"prd", std::numeric_limits<std::int32_t>::max()}}));
+        ++id;
+    }
+}
+
 void configureCatalogue(Game& game, Player& player, Value& configuration) {
     Value entries = Value::object();
     for (const auto& [id, machine] : game.catalogue.all()) entries.set(keyOf(id), entryOf(game, player, machine));
+    announceMachines(game, entries);
     configuration.set("machines", entries);
     configuration.set("u", toValue(player.record<Unlocked>().machines));
     configuration.set("finalSmu", Value::object({{"lmkr", keysAsked(game, player)}}));

@@ -107,6 +107,7 @@ private:
     void checkPreloadComplete();
     void postPreloadInit();
     void createScreens();
+    void launchFirstMachine(const Value& vars, const Value& user);
 
     // AppMainStartupDialogs.cpp
     void showDialogsUponAppReady(std::size_t firstStep);

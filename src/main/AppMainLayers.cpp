@@ -19,6 +19,8 @@
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/lobby/LobbyPanel.h"
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 
@@ -104,11 +106,13 @@ void AppMain::tick(double dt) {
     if (!isPreloaded()) checkPreloadComplete();
     if (Gui::machine) Gui::machine->tick(dt);
     if (Gui::bonus) Gui::bonus->tick(dt);
+    if (Gui::lobby) Gui::lobby->tick(dt);
     if (Gui::touchTip) Gui::touchTip->tick(dt);
     if (Gui::mouseTip) Gui::mouseTip->tick(dt);
     if (Gui::confettiManager) Gui::confettiManager->tick(dt);
     if (Gui::starBurstManager) Gui::starBurstManager->tick(dt);
     if (Gui::fireworkManager) Gui::fireworkManager->tick(dt);
+    if (Gui::persistentHud) Gui::persistentHud->tick(dt);
     if (Gui::iconSwarm) Gui::iconSwarm->tick(dt);
     if (Gui::fountainOverlay) Gui::fountainOverlay->tick(dt);
 }
@@ -116,6 +120,8 @@ void AppMain::tick(double dt) {
 void AppMain::resize() {
     Core::dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
     if (Gui::machine) Gui::machine->resizeH();
+    if (Gui::lobby) Gui::lobby->resizeH();
+    if (Gui::persistentHud) Gui::persistentHud->resizeH();
     if (Gui::fountainOverlay) Gui::fountainOverlay->resizeH();
     if (Gui::hudPanelOverlay) Gui::hudPanelOverlay->setFixedSize(Core::screenWidth, Core::screenHeight);
     if (Gui::clickCatcher) Gui::clickCatcher->resizeH();

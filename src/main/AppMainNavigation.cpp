@@ -15,6 +15,7 @@
 #include "main/ui/panels/BasePanel.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "zel/gpustage/GpuStage.h"
 
 namespace client {
@@ -68,6 +69,7 @@ void AppMain::gotoLobby() {
 }
 
 void AppMain::returnToLobby() {
+    if (Gui::persistentHud) Gui::persistentHud->hideXpBar(true);
     if (!_isMachineOpen || _bonus) return;
     if (Gui::machine->showEndFreeSpin()) return Gui::machine->executeSpinProgress();  // their total comes first
     _isMachineOpen = false;

@@ -2,6 +2,7 @@
 #include "MainBase.h"
 #include "main/AppMain.h"
 #include "main/Core.h"
+#include "main/Gui.h"
 #include "main/NetworkManager.h"
 #include "main/SessionStats.h"
 #include "main/app/Login.h"
@@ -17,6 +18,11 @@
 #include "main/rewards/RewardsFeatureContext.h"
 #include "main/theming/fonts/FontLoadEvent.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
+#include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/lobby/LobbyPanel.h"
+#include "main/ui/panels/lobby/machineselector/IMachineSelectorComponent.h"
+#include "theme/factories/IThemeSoundFactory.h"
+#include "theme/factories/IThemeViewFactory.h"
 #include "main/vip/VIPContext.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
 #include "zel/gpustage/GpuStage.h"
@@ -129,7 +135,6 @@ void AppMain::postPreloadInit() {
 
     createScreens();
     Core::vip = &Core::injector->getInstance<vip::VIPContext>();
-    _loadingDialog->close();
     beginSessionStats(user);
     const bool mayResumeBonus = _login->compensation && _login->compensation->getReceivedObject().has("bcomp");
     if (!mayResumeBonus) Core::bonusCrashCookie->clear();
@@ -138,13 +143,36 @@ void AppMain::postPreloadInit() {
     Core::gpuStage->signalNextPostRender.add(_login.get(), [this] { showDialogsUponAppReady(0); });
     Core::eventBus->dispatchEvent(PreloadInitEvent(PreloadInitEvent::POST));
     postPreloadInitSignal.dispatch(vars);
+    launchFirstMachine(vars, user);  // last: only a lobby that is on the screen hears that it may fill itself
 }
 
 void AppMain::createScreens() {
     _contentBox = create<UIBox>();
     _contentBox->setFillMode(true, true);
     _sessionBox->addChild(_contentBox);
+
+    const auto lobby = Core::injector->instantiateUnmapped<LobbyPanel>();
+    _lobby = lobby;
+    Gui::lobby = lobby.get();
+    lobby->signalThemeSelected.add(this, [this](const ThemeData& machine) { gotoMachineFromLobby(machine, false); });
+    _contentBox->addChild(lobby->getUI());
+
+    const auto persistentHud = create<HudPanelPersistent>();
+    _persistentHud = persistentHud;
+    Gui::persistentHud = persistentHud.get();
+    _sessionBox->addChild(persistentHud->getUI());
+    persistentHud->hideXpBar(true);
     setBgVisible(true);
+}
+
+// A machine closes the splash itself, once it has loaded.
+void AppMain::launchFirstMachine(const Value& vars, const Value& user) {
+    const bool isForced = vars["forcedSpin"].has("machine");
+    if (isForced || (user["xp"].number() == 0 && vars.has("bootGame"))) {
+        const Value& machine = isForced ? vars["forcedSpin"]["machine"] : vars["bootGame"];
+        Gui::lobby->lobbyMachineSelectComponent().launchTheme(base::number::toInt32(machine.number()));
+    }
+    if (!isMachineOpen()) _loadingDialog->close();
 }
 
 }  // namespace client

@@ -7,7 +7,22 @@ from kit.palette import INK, mix
 WIDTH, HEIGHT = 256, 127  # 160 x 79 layout units; the lobby puts its own frame around it
 
 
-def tile(template, name, sky, body, scene):
+def curtains(art):
+    """Half drawn, and tied back at both sides."""
+    art.rr(0, 0, WIDTH, HEIGHT, 0, INK, opacity=".22")
+    hem = f"M104 0C96 34 66 62 30 76C38 92 42 110 42 {HEIGHT}"
+    edge = hem + "H0V0Z"
+    for side in "", f"translate({WIDTH} 0) scale(-1 1)":
+        with art.group(transform=side):
+            art.path(edge, INK, opacity=".7", filter=art.blur(4), transform="translate(3 3)")
+            with art.clip(f'<path d="{edge}"/>'):
+                art.drape(0, 0, 106, HEIGHT, "#b8185a", folds=7)
+            art.path(hem, stroke="#ffc342", stroke_width="2.5")
+            art.path("M-2 70Q14 82 31 76", stroke=INK, stroke_width="7", stroke_linecap="round")
+            art.path("M-2 70Q14 82 31 76", stroke="#ffd24a", stroke_width="4", stroke_linecap="round")
+
+
+def tile(template, name, sky, body, scene, coming_soon=False):
     """A small stage: sky, rays, scene(art, x, y) with a hero and two companions, the name."""
     art = Art(WIDTH, HEIGHT)
     middle = WIDTH / 2
@@ -18,10 +33,12 @@ def tile(template, name, sky, body, scene):
         deep = mix(sky.split(",")[-1].split()[0], INK, 0.35)
         art.rr(0, HEIGHT * 0.58, WIDTH, HEIGHT * 0.45, 0, art.lin(f"{deep}/0 0,{deep}/.92 .62"))
         scene(art, middle, 50)
+        if coming_soon:
+            curtains(art)
     art.inner_shadow(0, 0, WIDTH, HEIGHT, 15, 4, 0.4)
     art.rr(1, 1, WIDTH - 2, HEIGHT - 2, 14, stroke=art.lin("#fff/.8 0,#fff/.1 .3,#fff/.1 1"), stroke_width="1.6")
     art.logo(middle, HEIGHT - 20, name, 28, body=body, bend=0.0002, fit=WIDTH - 40)
-    return Picture(f"machine.{template}.LobbyTile", art, trim=False)
+    return Picture(f"machine.{template}.LobbyTile{'CS' if coming_soon else ''}", art, trim=False)
 
 
 def heading(template, name, body):

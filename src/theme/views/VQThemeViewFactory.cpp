@@ -2,6 +2,7 @@
 
 #include "theme/views/VQBgUIBox.h"
 #include "theme/views/VQHostWelcomeDialog.h"
+#include "theme/views/VQLobbyHudPanelTop.h"
 #include "theme/views/VQLogoLoadingDialog.h"
 
 namespace theme::views {
@@ -16,6 +17,10 @@ std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> VQThemeViewFactor
 
 std::shared_ptr<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog> VQThemeViewFactory::createHostWelcomeDialog() {
     return base::create<VQHostWelcomeDialog>();
+}
+
+std::shared_ptr<factories::lobby::ILobbyHudPanelTop> VQThemeViewFactory::createLobbyHUDPanelTop(std::shared_ptr<TextureGroup> textureGroup, EventDispatcher& eventBus) {
+    return create<VQLobbyHudPanelTop>(std::move(textureGroup), themeHelper(), eventBus);
 }
 
 }  // namespace theme::views

@@ -1,6 +1,9 @@
 #include "main/theming/buttons/SpecialisedTypeButtonGenerator.h"
 
+#include "main/Core.h"
 #include "main/theming/buttons/ChromeUIColorTextButton.h"
+#include "main/ui/panels/getcoins/GetCoinsUIFactory.h"
+#include "main/unlocking/UnlockingUIFactory.h"
 
 namespace client::theming::buttons {
 
@@ -23,6 +26,13 @@ std::shared_ptr<IButton> SpecialisedTypeButtonGenerator::createSpecalisedTypeBut
 std::shared_ptr<IButton> SpecialisedTypeButtonGenerator::createOfType(const std::shared_ptr<TextureGroup>& textureGroup,
                                                                       const std::string& label, std::string_view mode,
                                                                       std::string_view type) const {
+    // The features' factories need the theme, which needs this: they are fetched only now.
+    if (type == SpecialisedButtonTypes::FACTORY_GET_COINS_LOBBY_HUD_BUTTON) {
+        return Core::injector->getInstance<ui::panels::getcoins::GetCoinsUIFactory>().produceGetCoinsButton(textureGroup);
+    }
+    if (type == SpecialisedButtonTypes::FACTORY_BUY_KEYS_BUTTON) {
+        return Core::injector->getInstance<unlocking::UnlockingUIFactory>().produceBuyKeysButton(textureGroup, label);
+    }
     if (!type.starts_with(ICON_PREFIX)) return nullptr;
     const bool keepsLabel = type.starts_with(ICON_TEXT_PREFIX);
     auto button = _defaultGenerator.createDefaultButton(textureGroup, keepsLabel ? label : "", mode);

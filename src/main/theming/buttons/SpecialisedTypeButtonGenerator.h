@@ -3,7 +3,7 @@
 
 namespace client::theming::buttons {
 
-// Makes the buttons with icons.
+// Makes the buttons with icons, and has features make theirs.
 class SpecialisedTypeButtonGenerator : public ISpecialisedTypeButtonGenerator {
 public:
     explicit SpecialisedTypeButtonGenerator(const IDefaultButtonGenerator& defaultGenerator)

@@ -1,0 +1,89 @@
+#include "main/ui/panels/hud/HudNotificationGroup.h"
+
+namespace client::ui::panels::hud {
+
+void HudNotificationGroup::setUp() {
+    _button = _theme.button(_textureGroup, "", {.contexts = {StyleContextTypes::HUD}, .id = getButtonStyle()});
+    _button->signalClicked.add(this, [this] { signalClicked.dispatch(); });
+    addChild(_button->getUI());
+    createIcon();
+    addChild(_buttonOverlay);
+    createNotificationIcon();
+    notificationHide();
+    _starBurst.getDisplay()->setScale(0.15, 0.15);
+    getContainer()->addChild(_starBurst.getDisplay());
+}
+
+// It turns and swells about its middle.
+void HudNotificationGroup::createIcon() {
+    const auto quad = GpuHelper::quad2dFromTexture(_theme.globalGuiTextureGroup().getTextureId(getIconTextureID()));
+    quad->setPivot(quad->getWidth() / 2, quad->getHeight() / 2);
+    addChild(_icon = create<UIQuad>(quad));
+}
+
+void HudNotificationGroup::notificationShow() {
+    if (!_notificationBox) return;
+    _notificationDelay = 0;
+    resetPositions();
+    _notificationBox->setVisible(true);
+}
+
+void HudNotificationGroup::notificationHide() {
+    if (_notificationBox) _notificationBox->setVisible(false);
+}
+
+void HudNotificationGroup::resetTweens() {
+    _kickUpTween.reset();
+    _bounceTween.reset();
+    _notificationDelay = BOUNCE_INTERVAL_SEC;
+}
+
+void HudNotificationGroup::tick(double dt) {
+    tickBurst(dt);
+    tickNotification(dt);
+    if (buttonAnimationsEnabled) updateButtonAnimations(dt);
+}
+
+void HudNotificationGroup::tickBurst(double dt) {
+    _starBurst.tick(dt);
+    if (_pulseDelay) {
+        _pulseDelay->tick(dt);
+        if (!_pulseDelay->isComplete()) return;
+        _pulseDelay.reset();
+        _button->pulseButton();
+    }
+    _button->tick(dt);
+}
+
+void HudNotificationGroup::tickNotification(double dt) {
+    if (!_notificationBox || !_notificationBox->getVisible()) return resetPositions();
+    _notificationDelay -= dt;
+    if (_notificationDelay > 0) return;
+    updateNotificationTweens(dt);
+    updateNotificationPosition();
+}
+
+void HudNotificationGroup::triggerBurst() {
+    constexpr int STARS = 30;
+    constexpr double PULSE_DELAY_SECONDS = 2;
+    const auto button = _button->getUI();
+    _starBurst.getDisplay()->setPosition(button->getX() + button->getWidth() / 2, button->getY() + button->getHeight() / 2);
+    _starBurst.start(STARS);
+    _button->killPulse();
+    _pulseDelay.emplace(PULSE_DELAY_SECONDS);
+}
+
+void HudNotificationGroup::enableHudPanelButton(bool enabled) {
+    _button->setActive(enabled);
+    _button->enabled(enabled);
+    enabled ? _icon->getQuad().removeDarkening() : _icon->getQuad().darkenChildren({});
+}
+
+void HudNotificationGroup::destroy() {
+    _button->signalClicked.removeOwner(*this);
+    _pulseDelay.reset();
+    resetTweens();
+    MediatedUIBox::destroy();
+}
+
+}  // namespace client::ui::panels::hud

@@ -1,0 +1,63 @@
+#pragma once
+#include "main/theming/IThemeHelper.h"
+#include "main/ui/dialogs/spinwin/StarBurstManager.h"
+#include "zel/layout/MediatedUIBox.h"
+
+namespace client::ui::panels::hud {
+
+// A button of a bottom bar with an icon, a notice that bobs above it, and a burst of stars after which it pulses. A
+// subclass brings the icon, the notice and the way in which that moves. Its owner ticks it.
+class HudNotificationGroup : public zel::layout::MediatedUIBox {
+public:
+    static constexpr double BOUNCE_INTERVAL_SEC = 0.8;
+
+    HudNotificationGroup(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
+        : _textureGroup(std::move(textureGroup)), _theme(theme), _starBurst(*_textureGroup, {}, true) {}
+
+    virtual void notificationShow();
+    virtual void notificationHide();
+    virtual void tick(double dt);
+    void triggerBurst();
+    void enableHudPanelButton(bool enabled);
+    void destroy() override;
+
+    IButton& hudPanelButton() const { return *_button; }
+    const std::shared_ptr<TextureGroup>& textureGroup() const { return _textureGroup; }
+
+    bool buttonAnimationsEnabled = true;
+    Signal<> signalClicked;
+
+protected:
+    void setUp() override;
+
+    virtual std::string_view getButtonStyle() const { return ButtonIDs::UNDEFINED; }
+    virtual std::string getIconTextureID() const { return "icons.BLANK.STD"; }
+    virtual void createIcon();
+    virtual void createNotificationIcon() {}  // makes `_notificationBox`, and adds it
+
+    virtual void resetPositions() {}
+    virtual void updateNotificationTweens(double /*dt*/) {}  // ends each cycle with resetTweens()
+    virtual void updateNotificationPosition() { _notificationBox->setOffset(0, _notificationTweenValue); }
+    virtual void updateButtonAnimations(double /*dt*/) {}
+    virtual void resetTweens();
+
+    const std::shared_ptr<TextureGroup> _textureGroup;
+    const IThemeHelper& _theme;
+    std::shared_ptr<UIQuad> _icon;
+    const std::shared_ptr<UIBox> _buttonOverlay = create<UIBox>();  // for effects on the button
+    std::shared_ptr<UIBox> _notificationBox;
+    std::optional<GameTween> _kickUpTween;
+    std::optional<GameTween> _bounceTween;
+    double _notificationTweenValue = 0;
+    double _notificationDelay = 0;  // seconds until the next cycle
+
+private:
+    void tickBurst(double dt);
+    void tickNotification(double dt);
+
+    std::shared_ptr<IButton> _button;
+    StarBurstManager _starBurst;
+    std::optional<TickDelay> _pulseDelay;
+};
+
+}  // namespace client::ui::panels::hud

@@ -1,0 +1,188 @@
+#include "main/ui/panels/lobby/machineselector/tiles/TileView.h"
+
+#include <ranges>
+
+#include "main/Core.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/data/UserData.h"
+#include "main/ui/panels/lobby/machineselector/tiles/CrossPromoTileItem.h"
+#include "platform/web/Browser.h"
+
+namespace client::ui::panels::lobby::machineselector::tiles {
+
+namespace {
+
+constexpr double CELL_WIDTH = ILobbyItem::ITEM_WIDTH + TileView::ITEM_GAP_X;
+constexpr double CELL_HEIGHT = ILobbyItem::ITEM_HEIGHT + TileView::ITEM_GAP_Y;
+constexpr double STRIP_LIFT = 13;
+constexpr double CLAMP_MARGIN = 0.3;
+
+}  // namespace
+
+void TileView::setUp() {
+    for (Slot& slot : _slots) {
+        slot.box = create<UIVBox>();
+        for (auto& row : slot.rows) slot.box->addChild(row = create<UIHBox>());
+        _strip->addChild(slot.box);
+    }
+    _strip->setIgnoreSize(true, true);
+    addChild(_strip);
+    resize(Core::screenWidth);
+}
+
+void TileView::resize(double width) {
+    for (const Slot& slot : _slots) slot.box->setFixedWidth(width);
+    updateMachineBoxPosition(_scrollPosition);
+}
+
+void TileView::show() {
+    destroy();
+    _clicked = false;
+    for (const auto& entry : _filteredList) {
+        if (const auto machine = std::dynamic_pointer_cast<PlayableMachineThemeData>(entry)) addMachine(machine);
+        if (const auto advert = std::dynamic_pointer_cast<data::CrossPromoMachineThemeData>(entry)) {
+            addCrossPromo(advert);
+        }
+    }
+    handOutNextUnlockLevel();
+}
+
+void TileView::destroy() {
+    for (const Slot& slot : _slots) fill(slot, 0);
+    _playables.clear();
+    for (const auto& item : std::exchange(_itemList, {})) item->destroy();
+    _textureGroup->clear();
+}
+
+void TileView::addMachine(const std::shared_ptr<PlayableMachineThemeData>& machine) {
+    const auto tile = _views.createPlayableTileItem(machine, _textureGroup);
+    if (!tile->isValid()) {
+        return Log::debug(this, "tile view lobby texture not found for : " + machine->getMachineName());
+    }
+    tile->signalClicked.add(this, [this, clicked = tile.get()] { itemClickedH(*clicked); });
+    _playables.push_back(tile.get());
+    append(tile);
+}
+
+void TileView::addCrossPromo(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert) {
+    const auto tile = create<CrossPromoTileItem>(advert, _textureGroup, _theme);
+    if (!tile->isValid()) return;
+    tile->signalClicked.add(this, [this, advert] { crossPromoClickedH(*advert); });
+    append(tile);
+}
+
+void TileView::append(std::shared_ptr<ILobbyItem> item) {
+    item->init();
+    item->getUI()->setFixedSize(CELL_WIDTH, CELL_HEIGHT);
+    _itemList.push_back(std::move(item));
+}
+
+void TileView::handOutNextUnlockLevel() {
+    const double level = std::max(Core::userData->getPlayerData().getLevel()->get(), 0.0);
+    std::optional<double> next;
+    for (const auto& machine : _machines.playableMachineThemeDatas()) {
+        const double lock = machine->getLockLevel();
+        if (lock > level) next = std::min(lock, next.value_or(lock));
+    }
+    if (!next) return;
+    for (IPlayableLobbyItem* tile : _playables) tile->setNextUnlockLevel(*next);
+}
+
+int TileView::getNumberOfPages() const {
+    return (static_cast<int>(_itemList.size()) + NUM_OF_ITEMS_ON_PAGE - 1) / NUM_OF_ITEMS_ON_PAGE;
+}
+
+void TileView::fillPagesWithMachines(int currentPage) {
+    for (const Slot& slot : _slots) fill(slot, 0);
+    int page = currentPage - 1;
+    for (const Slot& slot : _slots) fill(slot, page++);
+}
+
+// A page that there isn't leaves the slot empty. Spacers keep the tiles of a short one in their cells.
+void TileView::fill(const Slot& slot, int page) {
+    for (const auto& row : slot.rows) row->removeChildren();
+    if (page < 1 || page > getNumberOfPages()) return;
+    auto index = static_cast<std::size_t>(NUM_OF_ITEMS_ON_PAGE * (page - 1));
+    for (const auto& row : slot.rows) {
+        for (int column = 0; column < NUM_OF_ITEMS_ON_PAGE / NUM_ROWS; ++column, ++index) {
+            if (index < _itemList.size()) {
+                row->addChild(_itemList[index]->getUI());
+            } else {
+                row->addChild(create<UISpacer>(CELL_WIDTH, CELL_HEIGHT));
+            }
+        }
+    }
+}
+
+void TileView::updateMachineBoxPosition(double position) {
+    _scrollPosition = position;
+    _slots.front().box->setVisible(position < 1);
+    _slots.back().box->setVisible(position > 1);
+    _strip->setOffset((1 - position) * Core::screenWidth, -STRIP_LIFT);
+    getContainer()->invalidateFlattenParents();
+}
+
+double TileView::clampedPosition(double position) const {
+    return std::clamp(position, -CLAMP_MARGIN, std::max(getNumberOfPages(), 1) + CLAMP_MARGIN);
+}
+
+void TileView::setResting(bool resting) {
+    resting ? getContainer()->flatten() : getContainer()->unflatten();
+}
+
+void TileView::tick(double dt) {
+    for (const auto& item : _itemList) item->tick(dt);
+}
+
+void TileView::itemClickedH(const IPlayableLobbyItem& tile) {
+    if (std::exchange(_clicked, true)) return;
+    const auto machine = tile.getThemeData();
+    Log::debug(this, "itemClickedH", machine->getIdName());
+    for (IPlayableLobbyItem* each : _playables) each->setArrowVisible(false);
+    signalThemeSelected.dispatch(machine);
+}
+
+// The address is the server's, and may lead to web pages alone.
+void TileView::crossPromoClickedH(const data::CrossPromoMachineThemeData& advert) const {
+    const std::string url = base::text::toLower(advert.clickURL);
+    if (_clicked || !(url.starts_with("http://") || url.starts_with("https://"))) return;
+    platform::web::Browser::open(advert.clickURL);
+}
+
+IPlayableLobbyItem* TileView::findTile(int machineId) const {
+    const auto found = std::ranges::find(_playables, machineId, [](auto* tile) { return tile->getThemeData()->getId(); });
+    return found == _playables.end() ? nullptr : *found;
+}
+
+auto TileView::tilesOf(const std::string& machineIdName) const {
+    return _playables | std::views::filter([&](auto* tile) { return tile->getMachineId() == machineIdName; });
+}
+
+std::optional<Point> TileView::getMachinePosition(int machineId) const {
+    const IPlayableLobbyItem* tile = findTile(machineId);
+    if (!tile || !tile->getUI()->getParent()) return std::nullopt;
+    const Point corner = tile->getUI()->getContainerPosition();
+    return Point{corner.x + CELL_WIDTH / 2, corner.y + CELL_HEIGHT / 2};
+}
+
+void TileView::triggerBurst(int machineId) {
+    if (IPlayableLobbyItem* tile = findTile(machineId)) tile->triggerBurst();
+}
+
+void TileView::machineUnlocked(const std::string& machineIdName) {
+    for (IPlayableLobbyItem* tile : tilesOf(machineIdName)) tile->unlock();
+}
+
+void TileView::jackpotActivated(const Jackpot& jackpot) {
+    for (IPlayableLobbyItem* tile : tilesOf(jackpot.machineId)) tile->jackpotActivated(jackpot);
+}
+
+void TileView::jackpotUpdated(const Jackpot& jackpot) {
+    for (IPlayableLobbyItem* tile : tilesOf(jackpot.machineId)) tile->jackpotUpdated(jackpot);
+}
+
+void TileView::jackpotDeactivated(const Jackpot& jackpot) {
+    for (IPlayableLobbyItem* tile : tilesOf(jackpot.machineId)) tile->jackpotDeactivated();
+}
+
+}  // namespace client::ui::panels::lobby::machineselector::tiles
