@@ -18,9 +18,9 @@
 #include "main/ui/panels/ExternalAddPanel.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
-#include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/lobby/LobbyPanel.h"
+#include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 

@@ -14,8 +14,8 @@
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/panels/BasePanel.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
-#include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/machine/MachinePanel.h"
 #include "zel/gpustage/GpuStage.h"
 
 namespace client {

@@ -1,14 +1,14 @@
 #include "theme/factories/AbstractThemeViewFactory.h"
 
 #include "main/Core.h"
+#include "main/background/AbstractBgUIBox.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/ui/dialogs/hostwelcome/BaseHostWelcomeDialog.h"
+#include "main/ui/dialogs/logo/AbstractLogoLoadingDialog.h"
 #include "main/ui/panels/lobby/DefaultLobbyHudPanelTop.h"
 #include "main/ui/panels/lobby/LobbyHudPanelBottom.h"
 #include "main/ui/panels/lobby/machineselector/DefaultMachineSelectorComponent.h"
 #include "main/ui/panels/lobby/machineselector/tiles/BasePlayableTileItem.h"
-#include "main/background/AbstractBgUIBox.h"
-#include "main/ui/dialogs/hostwelcome/BaseHostWelcomeDialog.h"
-#include "main/ui/dialogs/logo/AbstractLogoLoadingDialog.h"
 
 namespace theme::factories {
 
@@ -25,19 +25,23 @@ AbstractThemeViewFactory::createHostWelcomeDialog() {
     return base::create<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog>();
 }
 
-std::shared_ptr<lobby::ILobbyHudPanelTop> AbstractThemeViewFactory::createLobbyHUDPanelTop(std::shared_ptr<TextureGroup> textureGroup, EventDispatcher& eventBus) {
+std::shared_ptr<lobby::ILobbyHudPanelTop> AbstractThemeViewFactory::createLobbyHUDPanelTop(
+    std::shared_ptr<TextureGroup> textureGroup, EventDispatcher& eventBus) {
     return create<lobby::DefaultLobbyHudPanelTop>(std::move(textureGroup), themeHelper(), eventBus);
 }
 
-std::shared_ptr<lobby::LobbyHudPanelBottom> AbstractThemeViewFactory::createLobbyHUDPanelBottom(std::shared_ptr<TextureGroup> textureGroup) {
+std::shared_ptr<lobby::LobbyHudPanelBottom> AbstractThemeViewFactory::createLobbyHUDPanelBottom(
+    std::shared_ptr<TextureGroup> textureGroup) {
     return create<lobby::LobbyHudPanelBottom>(std::move(textureGroup), themeHelper());
 }
 
 std::shared_ptr<selector::IMachineSelectorComponent> AbstractThemeViewFactory::createMachineSelectorComponent() {
-    return create<selector::DefaultMachineSelectorComponent>(themeHelper(), *this, Core::injector->getInstance<MachinesModel>());
+    return create<selector::DefaultMachineSelectorComponent>(themeHelper(), *this,
+                                                             Core::injector->getInstance<MachinesModel>());
 }
 
-std::shared_ptr<selector::tiles::IPlayableLobbyItem> AbstractThemeViewFactory::createPlayableTileItem(std::shared_ptr<PlayableMachineThemeData> machine, std::shared_ptr<TextureGroup> textureGroup) {
+std::shared_ptr<selector::tiles::IPlayableLobbyItem> AbstractThemeViewFactory::createPlayableTileItem(
+    std::shared_ptr<PlayableMachineThemeData> machine, std::shared_ptr<TextureGroup> textureGroup) {
     return create<selector::tiles::BasePlayableTileItem>(std::move(machine), std::move(textureGroup), themeHelper());
 }
 

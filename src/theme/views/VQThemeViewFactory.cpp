@@ -19,7 +19,8 @@ std::shared_ptr<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog> VQTheme
     return base::create<VQHostWelcomeDialog>();
 }
 
-std::shared_ptr<factories::lobby::ILobbyHudPanelTop> VQThemeViewFactory::createLobbyHUDPanelTop(std::shared_ptr<TextureGroup> textureGroup, EventDispatcher& eventBus) {
+std::shared_ptr<factories::lobby::ILobbyHudPanelTop> VQThemeViewFactory::createLobbyHUDPanelTop(
+    std::shared_ptr<TextureGroup> textureGroup, EventDispatcher& eventBus) {
     return create<VQLobbyHudPanelTop>(std::move(textureGroup), themeHelper(), eventBus);
 }
 

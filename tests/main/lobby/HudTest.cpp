@@ -27,8 +27,8 @@ protected:
         program.server.skipGreetings();
         program.launch();
         program.waitForNoDialog();
-        // Levels of 100, 200, 300 and 400 points.
-        for (int level = 1; level <= 4; ++level) {
+        // Levels of 100, 200, 300 ... points.
+        for (int level = 1; level <= 5; ++level) {
             Value levels = Value::list();
             levels.push(Value::object({{"level", level}, {"xp", 100 * level}}));
             player().parseLevels(levels);
@@ -146,14 +146,16 @@ protected:
     std::string getIconTextureID() const override { return "icons.PRIZES.STD"; }
     void createNotificationIcon() override {
         using Tags = hud::TagTipTexturesEnum;
-        _notificationBox = create<hud::TagWithText>(_theme, Tags::BKG_GREEN, Tags::POINTER_GREEN, "Open", _textureGroup);
+        _notificationBox =
+            create<hud::TagWithText>(_theme, Tags::BKG_GREEN, Tags::POINTER_GREEN, "Open", _textureGroup);
         _notificationBox->attachTop(-22);
         addChild(_notificationBox);
     }
 };
 
 struct Sale : coinsale::ICoinSale {
-    const Value texts = base::json::parse(R"({"banner": {"time": "Ends in {time}"}, "dialog": {"header": "BIG SALE"}})").value();
+    const Value texts =
+        base::json::parse(R"({"banner": {"time": "Ends in {time}"}, "dialog": {"header": "BIG SALE"}})").value();
     double getTimeRemaining() const override { return 59'900; }
     const Value& strings() const override { return texts; }
 };

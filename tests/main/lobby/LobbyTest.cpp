@@ -101,7 +101,7 @@ TEST_F(LobbyTest, ATileOpensItsMachineAndTheLobbyReturnsWithAnotherTrack) {
     program.waitFor("SPIN");
     EXPECT_FALSE(program.shows("Lobby"));
 
-    program.back();
+    program.tap(ButtonIDs::MACHINE_HUD_PANEL_BOTTOM_LOBBY_BTN);
     program.tap("Recent");
     program.run(0.2);
     program.shoot("lobby-recent");
@@ -121,7 +121,7 @@ TEST_F(LobbyTest, IsFilledAlsoAfterAStartStraightIntoAMachine) {
     program.server.configure("bootGame", "12");
     enter();
     program.waitFor("SPIN");
-    program.back();
+    program.tap(ButtonIDs::MACHINE_HUD_PANEL_BOTTOM_LOBBY_BTN);
     program.waitFor("Tile_floral");
     program.waitFor("5 Reel");
 
@@ -152,9 +152,12 @@ TEST_F(LobbyTest, PagesTurnByFingerArrowsAndNumbers) {
         double seconds;
         int page;
     } drags[] = {
-        {"nothing lies before the first", 300, 0.4, 1}, {"a short, slow drag returns", -120, 0.8, 1},
-        {"a long one turns", -300, 1, 2},               {"so does a flick", -50, 0.1, 3},
-        {"to the last", -50, 0.1, 4},                   {"and no further", -50, 0.1, 4},
+        {"nothing lies before the first", 300, 0.4, 1},
+        {"a short, slow drag returns", -120, 0.8, 1},
+        {"a long one turns", -300, 1, 2},
+        {"so does a flick", -50, 0.1, 3},
+        {"to the last", -50, 0.1, 4},
+        {"and no further", -50, 0.1, 4},
         {"but back", 50, 0.1, 3},
     };
     for (const auto& drag : drags) {
@@ -268,13 +271,17 @@ TEST_F(LobbyTest, TilesAreSortedFixedAndDealt) {
         std::string_view filter;
         const char* listed;
     } cases[] = {
-        {R"([{"nName":"b","tileSortID":2},{"nName":"a","tileSortID":1},{"nName":"x","name":"no tile"}])", Filters::ALL, "ab"},
+        {R"([{"nName":"b","tileSortID":2},{"nName":"a","tileSortID":1},{"nName":"x","name":"no tile"}])", Filters::ALL,
+         "ab"},
         {R"([{"nName":"a"},{"nName":"b","fixedPosition":3},{"nName":"c"},{"nName":"d"}])", Filters::FIVE_REEL, "acdb"},
         {R"([{"nName":"a","fixedPosition":9},{"nName":"b"},{"nName":"c"}])", Filters::FIVE_REEL, "bc"},
-        {R"([{"nName":"a","fixedPosition":2},{"nName":"b","fixedPosition":2},{"nName":"c"}])", Filters::FIVE_REEL, "cb"},
-        {R"([{"nName":"A","clickURL":""},{"nName":"B","clickURL":""},{"nName":"C","clickURL":""},{"nName":"m"}])", Filters::FIVE_REEL, "Bm"},
+        {R"([{"nName":"a","fixedPosition":2},{"nName":"b","fixedPosition":2},{"nName":"c"}])", Filters::FIVE_REEL,
+         "cb"},
+        {R"([{"nName":"A","clickURL":""},{"nName":"B","clickURL":""},{"nName":"C","clickURL":""},{"nName":"m"}])",
+         Filters::FIVE_REEL, "Bm"},
         {R"([{"nName":"A","clickURL":""},{"nName":"B","clickURL":""},{"nName":"C","clickURL":""},{"nName":"m"},
-             {"nName":"w","template":"wildcometstar"}])", Filters::THREE_REEL, "ACw"},
+             {"nName":"w","template":"wildcometstar"}])",
+         Filters::THREE_REEL, "ACw"},
     };
     const client::common::machines::MachinesHelpers helpers;
     for (const auto& [entries, filter, listed] : cases) {
@@ -286,11 +293,13 @@ TEST_F(LobbyTest, TilesAreSortedFixedAndDealt) {
             if (record.has("clickURL")) {
                 machines.addMachine(create<client::data::CrossPromoMachineThemeData>(record, helpers));
             } else {
-                machines.addMachine(create<PlayableMachineThemeData>(record, helpers, *Core::machineUseCookie, *Core::settings));
+                machines.addMachine(
+                    create<PlayableMachineThemeData>(record, helpers, *Core::machineUseCookie, *Core::settings));
             }
         }
         std::string names;
-        for (const auto& entry : MachineSelectorFilterer(machines).getFilteredList(filter)) names += entry->getMachineName();
+        for (const auto& entry : MachineSelectorFilterer(machines).getFilteredList(filter))
+            names += entry->getMachineName();
         EXPECT_EQ(names, listed) << entries;
     }
 }

@@ -28,7 +28,8 @@ std::shared_ptr<IButton> SpecialisedTypeButtonGenerator::createOfType(const std:
                                                                       std::string_view type) const {
     // The features' factories need the theme, which needs this: they are fetched only now.
     if (type == SpecialisedButtonTypes::FACTORY_GET_COINS_LOBBY_HUD_BUTTON) {
-        return Core::injector->getInstance<ui::panels::getcoins::GetCoinsUIFactory>().produceGetCoinsButton(textureGroup);
+        return Core::injector->getInstance<ui::panels::getcoins::GetCoinsUIFactory>().produceGetCoinsButton(
+            textureGroup);
     }
     if (type == SpecialisedButtonTypes::FACTORY_BUY_KEYS_BUTTON) {
         return Core::injector->getInstance<unlocking::UnlockingUIFactory>().produceBuyKeysButton(textureGroup, label);

@@ -18,7 +18,8 @@ constexpr double TIME_Y = 25;
 
 void CoinSaleBannerPanel::setUp() {
     CoinSaleBasePanel::setUp();
-    const auto box = with(create<UIBox>(), {create<UIQuad>(textures::DrawnAsset::quad("CoinSaleBannerA", *_textureGroup))});
+    const auto box =
+        with(create<UIBox>(), {create<UIQuad>(textures::DrawnAsset::quad("CoinSaleBannerA", *_textureGroup))});
     box->setOffset(-OVERHANG, -OVERHANG);
     getUI()->addChild(box);
 

@@ -7,10 +7,10 @@ namespace client::ui::panels::getcoins {
 
 void GetFreeChestLobbyButton::setUp() {
     _coinAnimation = create<AtlasAnimation2d>(_theme.globalGuiTextureGroup().getAnimation("CollectBonusCoins"));
-    _availableBox = with(_theme.styled(create<UIBox>(), UIObjectIDs::GetCoinsLobbyButton_COINS_AVAILABLE_BOX_UIBOX),
-                         {create<UIBox>(_coinAnimation),
-                          _theme.text(_textureGroup, Core::localString->load("Collect"),
-                                      TextStyleIDs::GET_COINS_LOBBY_BUTTON_MORE_COINS_TEXT)});
+    _availableBox =
+        with(_theme.styled(create<UIBox>(), UIObjectIDs::GetCoinsLobbyButton_COINS_AVAILABLE_BOX_UIBOX),
+             {create<UIBox>(_coinAnimation), _theme.text(_textureGroup, Core::localString->load("Collect"),
+                                                         TextStyleIDs::GET_COINS_LOBBY_BUTTON_MORE_COINS_TEXT)});
     _cooldownText = _theme.text(
         _textureGroup, "",
         {.mode = TextMode::UNDEFINED, .id = TextStyleIDs::GET_COINS_LOBBY_BUTTON_TIMER_TEXT, .dynamic = true});

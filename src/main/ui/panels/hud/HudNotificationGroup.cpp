@@ -67,7 +67,8 @@ void HudNotificationGroup::triggerBurst() {
     constexpr int STARS = 30;
     constexpr double PULSE_DELAY_SECONDS = 2;
     const auto button = _button->getUI();
-    _starBurst.getDisplay()->setPosition(button->getX() + button->getWidth() / 2, button->getY() + button->getHeight() / 2);
+    _starBurst.getDisplay()->setPosition(button->getX() + button->getWidth() / 2,
+                                         button->getY() + button->getHeight() / 2);
     _starBurst.start(STARS);
     _button->killPulse();
     _pulseDelay.emplace(PULSE_DELAY_SECONDS);

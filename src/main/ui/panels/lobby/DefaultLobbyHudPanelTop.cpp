@@ -37,7 +37,8 @@ void DefaultLobbyHudPanelTop::arrangeButtons(bool isTutorial) {
 
 void DefaultLobbyHudPanelTop::addButton(std::string_view id, std::string_view type, const char* containerId,
                                         std::function<void()> clickH) {
-    const auto button = _theme.button(_textureGroup, "", {.contexts = {StyleContextTypes::HUD}, .id = id, .types = {type}});
+    const auto button =
+        _theme.button(_textureGroup, "", {.contexts = {StyleContextTypes::HUD}, .id = id, .types = {type}});
     button->getDisplay()->setId(containerId);
     button->signalClicked.add(this, std::move(clickH));
     _rightBox->addChild(button->getUI());

@@ -23,8 +23,10 @@ void LobbyHudPanelBottom::setUp() {
     background->attachBottom();
     with(background, {create<zel::layout::UIDisplayFill>(velvet), _theme.picture("lobby.HudCrest")});
 
-    const auto info = _theme.button(_textureGroup, "", {.contexts = {StyleContextTypes::HUD},
-        .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_NEWS_BTN, .types = {SpecialisedButtonTypes::ICON_MENU}});
+    const auto info = _theme.button(_textureGroup, "",
+                                    {.contexts = {StyleContextTypes::HUD},
+                                     .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_NEWS_BTN,
+                                     .types = {SpecialisedButtonTypes::ICON_MENU}});
     info->getUI()->id = "INFO";
     info->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
     info->signalClicked.add(this, [] { Dialog::openLobbyInfoDialog(); });

@@ -7,7 +7,8 @@ namespace client::ui::panels::lobby {
 // Empties the bottom bar while the tutorial lets the player pick a machine.
 class LobbyHudPanelBottomMediator : public TutorialPickStageMediator<LobbyHudPanelBottom> {
 public:
-    LobbyHudPanelBottomMediator(LobbyHudPanelBottom& view, const ChestTutorialModel& tutorial, EventDispatcher& eventBus)
+    LobbyHudPanelBottomMediator(LobbyHudPanelBottom& view, const ChestTutorialModel& tutorial,
+                                EventDispatcher& eventBus)
         : TutorialPickStageMediator(view, tutorial, eventBus) {}
 };
 

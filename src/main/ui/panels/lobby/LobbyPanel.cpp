@@ -31,8 +31,8 @@ constexpr int ENDLESS = 0;
 
 }  // namespace
 
-LobbyPanel::LobbyPanel(theme::factories::IThemeViewFactory& views,
-                       theme::factories::IThemeSoundFactory& sounds, EventDispatcher& eventBus)
+LobbyPanel::LobbyPanel(theme::factories::IThemeViewFactory& views, theme::factories::IThemeSoundFactory& sounds,
+                       EventDispatcher& eventBus)
     : BasePanel(create<MediatedPanelUI>(this, "Lobby")),
       _sounds(sounds),
       _eventBus(eventBus),
@@ -44,8 +44,9 @@ LobbyPanel::LobbyPanel(theme::factories::IThemeViewFactory& views,
 void LobbyPanel::setUp() {
     _saleBanner = create<salebanner::LobbySaleBanner>(_generalTextureGroup, Core::bootVars);
     signalThemeSelected.add(_saleBanner.get(), &BasePanel::hide);
-    _selector->signalMachineSelected.add(
-        this, [this](const std::shared_ptr<PlayableMachineThemeData>& chosen) { signalThemeSelected.dispatch(chosen); });
+    _selector->signalMachineSelected.add(this, [this](const std::shared_ptr<PlayableMachineThemeData>& chosen) {
+        signalThemeSelected.dispatch(chosen);
+    });
     with(getUI(), {_selector->getUI(), _hud->getUI(), _saleBanner->getUI()});
 
     createPlayList();
@@ -60,8 +61,7 @@ void LobbyPanel::createPlayList() const {
     }
     const auto builtIn = Core::musicEngine->createItem(_sounds.getLobbySound(), MUSIC_VOLUME, ENDLESS);
     const int runs = base::number::toInt32(Core::localStats->runCount->get().number());
-    Core::lobbyMusicPlayList =
-        create<zel::sound::SoundPlayList>(*Core::musicEngine, urls, builtIn, runs);
+    Core::lobbyMusicPlayList = create<zel::sound::SoundPlayList>(*Core::musicEngine, urls, builtIn, runs);
 }
 
 void LobbyPanel::comeToFront() {

@@ -18,8 +18,8 @@ class LobbyHudPanel;
 // machine is open. It opens none itself: it tells which was chosen.
 class LobbyPanel : public BasePanel, public ::machine::fountain::IPrizeScreen {
 public:
-    LobbyPanel(theme::factories::IThemeViewFactory& views,
-               theme::factories::IThemeSoundFactory& sounds, EventDispatcher& eventBus);
+    LobbyPanel(theme::factories::IThemeViewFactory& views, theme::factories::IThemeSoundFactory& sounds,
+               EventDispatcher& eventBus);
 
     void show() override;
     void hide() override;

@@ -22,7 +22,8 @@ namespace client {
 void wireLobby(Wiring& w) {
     using namespace ui::panels::lobby;
     w.single<ui::panels::getcoins::GetCoinsUIFactory>();
-    w.provide<ILobbyHudPanelTop>([]() -> ILobbyHudPanelTop& { return Gui::lobby->getLobbyHudPanel().getLobbyPanelTop(); });
+    w.provide<ILobbyHudPanelTop>(
+        []() -> ILobbyHudPanelTop& { return Gui::lobby->getLobbyHudPanel().getLobbyPanelTop(); });
     w.mediate<LobbyPanel, LobbyPanelMediator>();
     w.mediate<DefaultLobbyHudPanelTop, LobbyHudPanelTopMediator>();
     w.mediate<LobbyHudPanelBottom, LobbyHudPanelBottomMediator>();

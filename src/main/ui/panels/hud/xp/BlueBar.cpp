@@ -12,7 +12,8 @@ constexpr double FILL_HEIGHT = 88;
 BlueBar::BlueBar(std::shared_ptr<TextureGroup> textureGroup)
     : XpBarSkin(std::move(textureGroup), "blue", 0x0F3568),
       _stars(*_textureGroup, {.width = FILL_WIDTH, .height = FILL_HEIGHT, .scaleIndex = 0.25}),
-      _risingStars(*_textureGroup, {.width = FILL_WIDTH, .height = FILL_HEIGHT - 170, .scaleIndex = 0.5, .gravityY = -1.5}),
+      _risingStars(*_textureGroup,
+                   {.width = FILL_WIDTH, .height = FILL_HEIGHT - 170, .scaleIndex = 0.5, .gravityY = -1.5}),
       _movingStars(*_textureGroup, {.width = FILL_WIDTH, .height = 3, .scaleIndex = 0.35}),
       _starArray(*_textureGroup) {}
 

@@ -64,7 +64,8 @@ std::shared_ptr<UIBox> XpBarSkin::addTextBox(double y) {
 }
 
 std::shared_ptr<UIText> XpBarSkin::drawText(UIBox& box, double size, double scale) const {
-    const platform::drawing::GlowFilter glow{.color = _glowColor, .blurX = 3 * scale, .blurY = 3 * scale, .strength = 10};
+    const platform::drawing::GlowFilter glow{
+        .color = _glowColor, .blurX = 3 * scale, .blurY = 3 * scale, .strength = 10};
     const auto text = UIHelper::createText(_textureGroup, true);
     UIHelper::setup(TextStyle(FontCore::mainAppFont, size * scale, 0xFFFFFF, platform::drawing::FilterList{glow}));
     const auto shrunk = with(create<UIBox>(), {text});

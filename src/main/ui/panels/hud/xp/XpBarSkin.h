@@ -1,6 +1,6 @@
 #pragma once
-#include "main/ui/panels/hud/xp/IXpBarView.h"
 #include "Vocabulary.h"
+#include "main/ui/panels/hud/xp/IXpBarView.h"
 
 namespace client::ui::panels::hud::xp {
 

@@ -25,7 +25,8 @@ public:
     virtual double clampedPosition(double position) const = 0;
     virtual void setResting(bool resting) = 0;  // pages at rest are drawn from a cache
 
-    virtual std::optional<Point> getMachinePosition(int machineId) const = 0;  // none unless it is on a page that stands
+    virtual std::optional<Point> getMachinePosition(
+        int machineId) const = 0;  // none unless it is on a page that stands
     virtual void triggerBurst(int machineId) = 0;
     virtual void machineUnlocked(const std::string& machineIdName) = 0;
     virtual void jackpotActivated(const Jackpot& jackpot) = 0;

@@ -31,9 +31,9 @@ void PageSelectionButtons::start(int numPages) {
 
 void PageSelectionButtons::addToggle(int page) {
     const auto createFace = [&](const std::string& textureId, std::string_view textId) {
-        const auto number = _theme.text(
-            _textureGroup, std::to_string(page),
-            {.mode = TextMode::BODY_TEXT_5, .contexts = {StyleContextTypes::PAGING}, .id = textId});
+        const auto number =
+            _theme.text(_textureGroup, std::to_string(page),
+                        {.mode = TextMode::BODY_TEXT_5, .contexts = {StyleContextTypes::PAGING}, .id = textId});
         number->setIgnoreSize(true, true);
         return with(create<UIBox>(), {_theme.picture(textureId), number});
     };

@@ -10,8 +10,8 @@ namespace client::ui::panels::lobby::machineselector::tiles {
 // One machine in the lobby: picture, caption, badges and lock. What a tap on it does is its mediator's matter.
 class BasePlayableTileItem : public Object, public IPlayableLobbyItem {
 public:
-    BasePlayableTileItem(std::shared_ptr<PlayableMachineThemeData> themeData, std::shared_ptr<TextureGroup> textureGroup,
-                         const IThemeHelper& theme)
+    BasePlayableTileItem(std::shared_ptr<PlayableMachineThemeData> themeData,
+                         std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
         : _themeData(std::move(themeData)), _textureGroup(std::move(textureGroup)), _theme(theme) {}
 
     bool isValid() const override { return _themeData->isVisibleInLobby(); }

@@ -32,7 +32,8 @@ int PlayableTileItemUIMediator::keys() const {
 
 void PlayableTileItemUIMediator::attemptClickH() {
     if (_selector.scrolling || _selector.unlocking) return;
-    const bool staffOpensAll = zel::debug::Debugger::instance().getRegister("lobby_cheat_machine_unlock")->get().toBool();
+    const bool staffOpensAll =
+        zel::debug::Debugger::instance().getRegister("lobby_cheat_machine_unlock")->get().toBool();
     if (!_machine.isPlayable() && !staffOpensAll) {
         if (!_machine.isReleased()) return LobbyTip::open("This machine is coming soon!");
         if (requirement() > 0) return tryKeys();

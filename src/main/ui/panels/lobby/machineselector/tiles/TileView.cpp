@@ -150,7 +150,8 @@ void TileView::crossPromoClickedH(const data::CrossPromoMachineThemeData& advert
 }
 
 IPlayableLobbyItem* TileView::findTile(int machineId) const {
-    const auto found = std::ranges::find(_playables, machineId, [](auto* tile) { return tile->getThemeData()->getId(); });
+    const auto found =
+        std::ranges::find(_playables, machineId, [](auto* tile) { return tile->getThemeData()->getId(); });
     return found == _playables.end() ? nullptr : *found;
 }
 
