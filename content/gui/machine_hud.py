@@ -56,14 +56,15 @@ def main_buttons():
 
 def bands():
     """Stretched to the screen's width."""
-    labels = Art(32, 24)
-    labels.rr(0, 0, 32, 24, 0, labels.lin(f"{INK}/0 0,{INK}/.7 .45,{INK}/.85 1"))
+    labels = Art(32, 30)
+    labels.rr(0, 0, 32, 30, 0, labels.lin(f"{INK}/.35 0,{INK}/0 1"))
     yield Picture(HUD + "MachineHUDBottomTopBg", labels, trim=False)
     spins = Art(1280, 57.6)
     spins.rr(-4, 3, 1288, 60, 0, spins.lin("#f4486b 0,#bd1547 .45,#720a34 1"))
     spins.rr(-4, 3, 1288, 60, 0, spins.quilt(28, 0.16))
     spins.glow(640, 32, 380, "#ff9a3c", 0.55, ry=40)
-    spins.rr(-4, 1, 1288, 5, 0, spins.lin(GOLD), stroke=INK, stroke_width="1.2")
+    for y in 1, 52:
+        spins.rr(-4, y, 1288, 5, 0, spins.lin(GOLD), stroke=INK, stroke_width="1.2")
     for x, y, r in (70, 30, 12), (150, 38, 7), (235, 24, 9), (300, 40, 6):
         spins.twinkle(x, y, r)
         spins.twinkle(1280 - x, y, r)

@@ -20,6 +20,7 @@
 #include "main/data/UserData.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/hud/RightHUDBox.h"
@@ -128,6 +129,7 @@ void MachinePanel::machineLoadedH() {
 
 void MachinePanel::createHud() {
     _rightHUDBox = create<panels::hud::RightHUDBox>(_generalTextureGroup, *_machine);
+    _rightHUDBox->paytableButtonTappedSignal.add(this, [] { PayTableDialog::openAt(PayTableDialog::PAGE_PAYS); });
     _machineHud = create<MachineHudPanel>(*_machine, std::nullopt, Core::bootVars.has("hide_autospin"));
     _machineHud->signalSpinClicked().add(this, &MachinePanel::hudPanelSpinClickedH);
     _machineHud->signalStopClicked().add(this, &MachinePanel::executeStop);

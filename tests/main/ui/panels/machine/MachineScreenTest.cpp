@@ -1,19 +1,415 @@
+#include "bonus/BaseBonusGame.h"
+#include "machine/settings/MachineSettings.h"
+#include "main/Dialog.h"
+#include "main/MachineStats.h"
+#include "main/analytics/AnalyticsManager.h"
+#include "main/app/events/AppLoadMachineEvent.h"
+#include "main/jackpots/events/JackpotEvent.h"
+#include "main/managers/files/IFileManager.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/paytable/views/PayTableDialog.h"
+#include "main/ui/panels/bonus/BonusPanel.h"
+#include "main/ui/panels/hud/RightHUDBox.h"
 #include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/machine/hud/MachineHudPanel.h"
+#include "main/ui/panels/machine/hud/betselector/BetSelectorPanel.h"
+#include "server/Game.h"
 #include "support/MachineVisit.h"
+#include "zel/cache/request/ResourceCacheRequest.h"
 
-TEST(MachineScreenTest, First) {
-    support::MachineVisit visit;
-    visit.open();
-    visit.shoot("screen-open");
-    visit.server.forceSpin(visit.SMALL_WIN);
-    visit.tap("SPIN");
-    visit.run(0.8);
-    visit.shoot("screen-spin");
-    visit.waitForReels();
-    visit.run(1);
-    visit.shoot("screen-win");
-    visit.comeToRest();
-    visit.tap("HomeButton");
-    visit.run(1);
-    visit.expectBalancedBooks();
+namespace {
+
+namespace files = platform::files;
+
+constexpr const char* PACKAGE = "machines/floral_hdpi_large_etc.res";
+constexpr const char* GRID = "BetSelectorPopout";
+constexpr const char* MINUS = "ButtonIDs_BET_SELECTOR_MINUS_BTN";
+constexpr const char* PLUS = "ButtonIDs_BET_SELECTOR_PLUS_BTN";
+
+struct MachineReports : client::analytics::AnalyticsItem {
+    void logEvent(const std::string& id, const Value&) override {
+        if (id.starts_with("machine_")) heard += id.substr(8) + " ";
+    }
+    std::string heard;
+};
+
+class MachineScreenTest : public testing::Test, public support::MachineVisit {
+protected:
+    void logIn(const support::Shape& shape = support::TELEVISION) {
+        server.skipGreetings();
+        launch(shape);
+        Core::analyticsManager->addItem(reports);
+    }
+    void startLoading() { Core::app->gotoMachineFromLobby(floral(), false); }
+    static std::shared_ptr<PlayableMachineThemeData> floral() {
+        return Core::injector->getInstance<MachinesModel>().getThemeDataById(FLORAL);
+    }
+    void setPlayer(int level, std::int64_t balance) {
+        server.changePlayer([=](server::Player& player) {
+            player.level = level;
+            player.coins = balance;
+        });
+    }
+    // With the grid of bets closed, and far from the next level.
+    void sitDown(const support::Shape& shape = support::TELEVISION) {
+        setPlayer(40, 1'000'000);
+        open(shape);
+        back();
+    }
+    void force(std::initializer_list<const char*> spins) {
+        for (const char* forced : spins) server.forceSpin(forced);
+    }
+    void loseNextReply() {
+        allowError(".net::");
+        server.faults().add({.kind = server::Fault::Kind::DROP, .name = "spin"});
+    }
+    void spinToTheNextLevel() {
+        server.changePlayer([](server::Player& player) { player.xp = 1'000'000; });
+        spin(LOSS);
+    }
+    static double experience() { return Core::userData->getPlayerData().getXp()->get(); }
+
+    const std::shared_ptr<MachineReports> reports = std::make_shared<MachineReports>();
+};
+
+TEST_F(MachineScreenTest, APackageIsDownloadedOnceAlsoWhenThePlayerLeavesInBetween) {
+    logIn();
+    server.faults().add({.kind = server::Fault::Kind::SPLIT, .name = PACKAGE, .delay = std::chrono::seconds(2)});
+    startLoading();
+    waitFor("LOADING 4*%");
+    run(0.6);
+    shoot("screen-download");
+    EXPECT_FALSE(Core::musicEngine->itemList().empty());
+    tap("HomeButton");
+    waitUntilGone("MachineLoading");
+
+    startLoading();
+    for (int tries = 0; tries < 400 && shows("LOADING *%"); ++tries) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(20));  // the fault's delay is real time
+        frame();
+    }
+    run(0.3);  // into the unpacking
+    leave();
+    enter();
+    EXPECT_EQ(std::exchange(reports->heard, {}),
+              "download_started launch close download_started launch download_complete close launch open ");
+
+    leave();
+    server.faults().add({.kind = server::Fault::Kind::LOSE, .name = PACKAGE, .count = -1});
+    enter();
+    EXPECT_EQ(reports->heard, "close launch open ");
 }
+
+TEST_F(MachineScreenTest, APackageThatCameWithTheProgramIsNeitherFetchedNorCounted) {
+    const files::Path content = files::Folders::application();
+    const files::Path installed = files::temporary();
+    std::filesystem::create_directories(installed / "machines");
+    for (const files::Path& entry : files::list(content)) {
+        if (entry.filename() != "machines") std::filesystem::create_symlink(entry, installed / entry.filename());
+    }
+    std::filesystem::create_symlink(content / PACKAGE, installed / PACKAGE);
+    server.with([&](server::Game& game) {
+        files::write(installed / (std::string(PACKAGE) + ".md5"), game.content.files().at(PACKAGE).checksum);
+    });
+    files::Folders::setApplication(installed);
+    server.faults().add({.kind = server::Fault::Kind::LOSE, .name = PACKAGE, .count = -1});
+    logIn();
+
+    startLoading();
+    frame();
+    waitUntil([this] { return shows("LOADING *%") || MachineBase::open(); }, "the machine");
+    EXPECT_TRUE(MachineBase::open());
+    end();
+    std::filesystem::remove_all(installed);
+}
+
+TEST_F(MachineScreenTest, TheBetIsChosenByStepsByHoldingAndFromTheGrid) {
+    setPlayer(20, 10'000);  // 15,000 is allowed but too dear, 30,000 is locked
+    open();
+    EXPECT_FALSE(canTap("Bet_15000"));
+    EXPECT_EQ(textOf("Bet_30000"), "30,000 Level 30");
+    tap("Bet_300");
+    EXPECT_FALSE(shows(GRID));
+    tap(PLUS);
+    EXPECT_EQ(textOf("Bet"), "600");
+    hold(PLUS, 0.6);  // a step as the hold begins, one 0.3 seconds later, none at the release
+    EXPECT_EQ(textOf("Bet"), "1,500");
+
+    hold(PLUS, 2);
+    EXPECT_EQ(machine().getCurrentTotalBet(), 9000);
+    EXPECT_FALSE(canTap(PLUS));
+    EXPECT_TRUE(shows(GRID));
+    back();
+    EXPECT_FALSE(shows(GRID));
+    hold(MINUS, 2);
+    EXPECT_EQ(textOf("Bet"), "150");
+    EXPECT_FALSE(canTap(MINUS));
+
+    machine().setTotalBet(450);  // no option, as the bet of old free spins may be
+    back();
+    tap("BetHitZone");
+    tap("Bet_600");
+    tap(MINUS);
+    EXPECT_EQ(textOf("Bet"), "450");
+    EXPECT_EQ(Core::spinCount, 0);
+
+    tap(MINUS);
+    leave();
+    enter();
+    EXPECT_EQ(textOf("Bet"), "300");
+}
+
+TEST_F(MachineScreenTest, TheMainButtonSpinsStopsAndShowsTheWin) {
+    sitDown();
+    force({SMALL_WIN});
+    tap("SPIN");
+    run(0.4);
+    EXPECT_FALSE(canTap(PLUS));
+    tap("StopButton");
+    EXPECT_TRUE(runUntil([this] { return !machine().isSpinning(); }, 1));
+    const std::string win = std::to_string(result().getTotalWin());
+    waitFor(support::Query(win).in("WinButton"));
+    EXPECT_EQ(textOf("GamePays"), "GAME PAYS " + win);
+    EXPECT_TRUE(canTap(PLUS));
+    waitFor("SpinButton");
+    comeToRest();
+    expectBalancedBooks();
+    EXPECT_EQ(experience(), server.player().xp);
+    EXPECT_EQ(Core::machineStats->getLifetimeSpinCount(), 1);
+}
+
+TEST_F(MachineScreenTest, HoldingSpinsOnUntilATapOrADialog) {
+    sitDown();
+    force({LOSS, LOSS, SMALL_WIN, LOSS, LOSS, LOSS, LOSS});
+    hold("SPIN", 0.9);
+    comeToRest();
+    EXPECT_EQ(Core::spinCount, 1);
+
+    hold("SPIN", 1.3);
+    waitUntil([] { return Core::spinCount == 4; }, "spins by themselves, past a win");
+    tap("AUTO");
+    run(15);
+    EXPECT_EQ(Core::spinCount, 4);
+
+    hold("SPIN", 1.3);
+    Dialog::openAlert("Hello");
+    run(15);
+    EXPECT_EQ(Core::spinCount, 5);
+    EXPECT_FALSE(shows("AutoButton"));
+}
+
+TEST_F(MachineScreenTest, TheConfigurationCanSwitchAutoSpinOff) {
+    server.configure("hide_autospin", "0");
+    sitDown();
+    EXPECT_FALSE(shows("HOLD FOR AUTO"));
+    force({LOSS});
+    hold("SPIN", 1.5);
+    run(15);
+    EXPECT_EQ(Core::spinCount, 1);
+}
+
+TEST_F(MachineScreenTest, OnlyALongAndFastSwipeUpOrDownSpins) {
+    sitDown();
+    const struct {
+        Point by;
+        double seconds;
+        int spins;
+    } cases[] = {{{0, 60}, 0.04, 0}, {{0, 120}, 1, 0}, {{200, 0}, 0.1, 0}, {{0, 120}, 0.1, 1}, {{0, -120}, 0.1, 1}};
+    for (const auto& [by, seconds, spins] : cases) {
+        const int before = Core::spinCount;
+        force({LOSS});
+        dragAt({400, 220}, by, seconds);
+        comeToRest();
+        EXPECT_EQ(Core::spinCount - before, spins) << by.x << "," << by.y << " in " << seconds;
+    }
+}
+
+TEST_F(MachineScreenTest, FreeSpinsAreCountedDownAtAFixedBetAndBringNoExperience) {
+    sitDown();
+    spin(FREE_SPINS);
+    for (int i = 0; i < 30; ++i) force({i == 1 ? SMALL_WIN : LOSS});
+    waitFor(support::Query("1").in("FreeSpinsLeft"));
+    EXPECT_FALSE(canTap(PLUS));
+    waitUntil([] { return Gui::machine->showEndFreeSpin() || !Core::dialogEngine->isEmpty(); }, "their end");
+    comeToRest();
+    EXPECT_FALSE(shows("FreeSpinsBand"));
+    EXPECT_TRUE(canTap(PLUS));
+    waitFor("SpinButton");
+    expectBalancedBooks();
+    EXPECT_EQ(experience(), server.player().xp);
+}
+
+TEST_F(MachineScreenTest, HomeInMidSpinLosesNeitherWinNorExperienceThoughTheNextVisitHasBegun) {
+    sitDown();
+    loseNextReply();
+    force({SMALL_WIN});
+    tap("SPIN");
+    const std::weak_ptr<MachinePanel> left = weakFrom(Gui::machine);
+    tap("HomeButton");
+    waitUntilGone("SpinButton");
+    run(0.1);
+    startLoading();
+    EXPECT_FALSE(left.expired());
+    waitUntil([&] { return left.expired() && MachineBase::open(); }, "the reply, and the new visit");
+    comeToRest();
+    expectBalancedBooks();
+    EXPECT_EQ(experience(), server.player().xp);
+    EXPECT_EQ(Gui::hud, Gui::machine->getHud().get());
+}
+
+TEST_F(MachineScreenTest, ALevelUpThatWaitsIsPaidOnceAcrossAnotherMachineAndARestart) {
+    using client::app::events::AppLoadMachineEvent;
+    sitDown();
+    spinToTheNextLevel();
+    run(0.5);
+    Core::eventBus->dispatchEvent(AppLoadMachineEvent(AppLoadMachineEvent::LOAD_MACHINE, FLORAL));
+    waitFor("SpinButton");
+    play(LOSS);
+    run(10);
+    comeToRest();
+    expectBalancedBooks();
+
+    spinToTheNextLevel();
+    run(0.5);
+    Core::app->restart();
+    waitUntilLoaded();
+    enter();
+    play(LOSS);
+    run(10);
+    EXPECT_FALSE(dialog());
+    expectBalancedBooks();
+}
+
+TEST_F(MachineScreenTest, ARestartMayComeAtAnyMomentOfTheLoading) {
+    logIn();
+    for (const double seconds : {0.0, 0.3, 0.9}) {
+        startLoading();
+        run(seconds);
+        Core::app->restart();
+        waitUntilLoaded();
+        EXPECT_FALSE(shows("MachineLoading"));
+    }
+    enter();
+}
+
+TEST_F(MachineScreenTest, AJackpotChangesTheGridAndRaisesTheFirstBet) {
+    using client::jackpots::events::JackpotEvent;
+    setPlayer(20, 10'000);
+    open();
+    Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::ACTIVATED, {"another", 5, 5}));
+    EXPECT_FALSE(shows("OR HIGHER TO QUALIFY"));
+    Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::ACTIVATED, {"floral", 1234567.89, 1000}));
+    EXPECT_TRUE(shows("1234567"));
+    EXPECT_FALSE(shows("JackpotTick"));
+    Gui::machine->getHud()->getBetSelector().onMachineLoaded();
+    EXPECT_EQ(textOf("Bet"), "1,500");
+    EXPECT_TRUE(shows("JackpotTick"));
+    shoot("screen-jackpot");
+    Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::DEACTIVATED, {"floral"}));
+    EXPECT_FALSE(shows("OR HIGHER TO QUALIFY"));
+}
+
+TEST_F(MachineScreenTest, BesideThreeReelsStandsThePaytable) {
+    sitDown();
+    EXPECT_FALSE(shows("PAYTABLE"));
+    machine().getMachineSettings().reelCount = 3;
+    show(create<client::ui::panels::hud::RightHUDBox>(sharedFrom(Core::persistanttextureGroup), machine()));
+    machine().getMachineSettings().reelCount = 5;
+    EXPECT_TRUE(shows("30 Lines"));
+    EXPECT_LT(boundsOf("PAYTABLE").x, 700);
+    shoot("screen-three-reels");
+}
+
+// It ends at a word of the test's.
+struct PlainBonus : bonus::BaseBonusGame {
+    void loadResources(ResourceCacheRequest&, TextureGroup&) override { calls += "load "; }
+    bool isResourcesLoaded() const override { return true; }
+    void init() override { calls += "init "; }
+    void start() override { calls += "start "; }
+    void tick(double) override { isTicked = true; }
+
+    std::string calls;
+    bool isTicked = false;
+};
+
+TEST_F(MachineScreenTest, ABonusGameTakesTheScreenOnEachBackgroundAndGivesItBack) {
+    server.addMessage("bonusGame", [](server::Player&, const Value& request) {
+        return Value::object({{"result", Value::object({{"winAmount", 0}, {"asked", request["crashCollect"]}})}});
+    });
+    sitDown();
+    const auto package = create<ResourceCacheRequest>(floral()->getMachineUrl());
+    Core::fileManager->execute(package);
+    support::ContactSheet sheet("screen-bonus", 2);
+    const struct {
+        const char* name;
+        bool master, dynamic, locked;
+    } backgrounds[] = {{"master", true, false, false},
+                       {"dynamic", false, true, false},
+                       {"locked", false, false, true},
+                       {"live", false, false, false}};
+    for (const auto& [name, master, dynamic, locked] : backgrounds) {
+        MachineSettings& settings = machine().getMachineSettings();
+        settings.useStandardMasterForBonusBg = master;
+        settings.useStandardDynamicMasterForBonusBg = dynamic;
+        settings.lockBonusToMachineBg = locked;
+        const auto game = create<PlainBonus>();
+        auto panel = create<BonusPanel>(game, MachineBase::open(), package, locked);
+        panel->signalEnded.add(Gui::machine, &MachinePanel::restoreFromBonus);
+        panel->requestResult({});
+        Core::app->showBonus(panel);
+        panel->loadBonus();
+        EXPECT_EQ(game->calls, "");  // the result comes first
+        waitFor("Loading...");
+        EXPECT_EQ(panel->getResultObject()["asked"].toBool(), locked);
+        panel = nullptr;
+
+        game->signalResourcesLoaded.dispatch();
+        back();
+        run(0.2);
+        EXPECT_EQ(game->calls, "load init start ");
+        EXPECT_TRUE(game->isTicked);
+        EXPECT_FALSE(shows("SpinButton"));
+        sheet.add(look(), name);
+        game->signalAllGamesComplete.dispatch();
+        run(1);
+        EXPECT_TRUE(canTap("SpinButton"));
+    }
+}
+
+class MachineScreenLookTest : public MachineScreenTest, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(MachineScreenLookTest, EveryStateFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    setPlayer(20, 12'345'678);
+    logIn(GetParam());
+    support::ContactSheet sheet(std::string("screen-states-") + GetParam().name);
+    startLoading();
+    run(0.5);
+    sheet.add(look(), "loading");
+    waitFor(GRID);
+    run(0.6);
+    sheet.add(look(), "bets");
+    back();
+    run(6.1);
+    sheet.add(look(), "waiting");
+    force({SMALL_WIN, LOSS, FREE_SPINS, SMALL_WIN, SMALL_WIN});
+    tap("SPIN");
+    run(0.6);
+    sheet.add(look(), "spinning");
+    waitFor("WinButton");
+    run(1);
+    sheet.add(look(), "win");
+    comeToRest();
+    hold("MainMachineButton", 1.2);
+    sheet.add(look(), "auto");
+    waitFor("FreeSpinsBand");
+    waitFor(support::Query("*0").in("FreeSpinsWin"));
+    waitUntil([this] { return machine().model().wasFreeSpin && !machine().isSpinning(); }, "a free spin's end");
+    run(0.8);
+    sheet.add(look(), "free spins");
+    shoot(std::string("screen-free-") + GetParam().name);
+}
+
+INSTANTIATE_TEST_SUITE_P(Shapes, MachineScreenLookTest, support::SHAPES, support::shapeName);
+
+}  // namespace

@@ -26,6 +26,7 @@ using ButtonState = MainMachineButton::State;
 constexpr double BUTTON_H_PADDING = 8.4;
 constexpr double LEFT_PLACES = 120;  // kept for the buttons of quests and prize boxes
 constexpr double CENTER_PLACE = 76;  // and for that of the shop
+constexpr double BAND_LIFT = 5;
 
 constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
 constexpr double FLASH_DELAY = 5;        // seconds, as all below
@@ -62,8 +63,8 @@ void MachineHudBottom::setUp() {
     _mainButton->attachBottom();
     _background->attachBottom();
     _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
-    _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT);
-    with(sharedFrom(this), {_subHudInfo, _spinDisplay->getUI(), _background, _betSelector, _balancePanel, _mainButton});
+    _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT + BAND_LIFT);
+    with(sharedFrom(this), {_background, _subHudInfo, _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton});
     attachBottom();
 
     listenToMainButton();
