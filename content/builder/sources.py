@@ -13,6 +13,16 @@ class ContentError(Exception):
     """A mistake in the content, which its message explains."""
 
 
+class Marked:
+    """Makes a large file, which is left as it is while its mark stays the same."""
+
+    def __init__(self, mark, make):
+        self.mark, self.make = mark, make
+
+    def __call__(self):
+        return self.make()
+
+
 def modules(folder, having):
     """The modules of a folder that define a name, in the order of the alphabet."""
     names = sorted(path.stem for path in (ROOT / folder).glob("*.py") if path.stem not in ("__init__", "recipe"))

@@ -1,17 +1,8 @@
 """The tiles of machines that have no folder of their own yet. The server announces them as coming soon."""
 
-from machines.parts.tile import tile
+from machines.parts.tile import tile, trio
 
 ATLAS = "externalMachines"
-
-
-def trio(hero, companion, other=None, size=98):
-    def draw(art, x, y):
-        art.icon(companion, x - 74, y + 8, 62, turn=-12)
-        art.icon(other or companion, x + 74, y + 8, 62, turn=12)
-        art.icon(hero, x, y, size)
-
-    return draw
 
 
 def hoard(art, x, y):

@@ -10,8 +10,8 @@ LINE = "#5c1a30"  # drawing lines on skin: softer than ink
 class Queens:
     """People, placed by the middle of their face."""
 
-    def queen(self, x, y, size, gown="#c21a56", eyes="#2fae7a", hair=HAIR, turn=-4):
-        """size = from the crown's tip to the cut of the bust."""
+    def queen(self, x, y, size, gown="#c21a56", eyes="#2fae7a", hair=HAIR, turn=-4, hat=None):
+        """size = from the crown's tip to the cut of the bust. hat(art) draws what she wears instead of the crown."""
         with self.at(x, y, size / 470):
             self.back_hair(hair)
             self.collar(gown)
@@ -21,7 +21,7 @@ class Queens:
                 with self.at(0, -60):
                     self.head(eyes, hair)
                     self.front_hair(hair)
-                    self.crown(0, -112, 178, gown)
+                    hat(self) if hat else self.crown(0, -112, 178, gown)
 
     def mirrored(self, d, fill, **attr):
         """The same shape on both sides."""

@@ -34,6 +34,8 @@ def settings(machine):
     root = xml.Element("Machine")
     xml.SubElement(root, "Template").text = machine.name
     root.extend(sections.values())
+    if zone := module(machine, "art").STAGE.safe_zone:
+        xml.SubElement(sections["GeneralSettings"], "boundSettings").text = ",".join(map(str, zone))
 
     symbols, voices = element(root, "Symbols"), element(element(root, "SymbolSfx"), "Symbols")
     sounds, looks = module(machine, "music").SOUNDS, module(machine, "art").SYMBOLS
@@ -65,6 +67,15 @@ def required_pictures(machine):
     yield from (kind + symbol["picture"] for symbol in machine.data["symbols"] for kind in ("Static", "Shadow", "Gray"))
     if "lineButtons" in machine.template:
         yield from (f"activeLineButton{line + 1}" for line in range(machine.template["lines"]))
+
+
+def mark(machine):
+    """Changes with all that its packs are made from."""
+    modules = (*picture_modules(machine), module(machine, "music"))
+    tables = (path for name in ("styles.xml", "machine.toml") for path in machine.folder.glob(name))
+    return " ".join(
+        [sources.fingerprint(tables), sources.of_module(__file__), *(sources.of_module(m.__file__) for m in modules)]
+    )
 
 
 def pack(workshop, machine, density):

@@ -3,7 +3,7 @@
 import json
 from functools import partial
 
-from builder import sheet
+from builder import sheet, sources
 from machines import package
 from machines.description import Machine
 
@@ -19,6 +19,8 @@ def files(workshop):
     for machine in Machine.all():
         made[f"server/machines/{machine.name}.json"] = partial(tables, machine)
         made[f"machines/{machine.name}.xml"] = partial(package.settings, machine)
+        mark = package.mark(machine)
         for density in sheet.DENSITIES:
-            made[f"machines/{machine.name}_{density}_large_etc.res"] = partial(package.pack, workshop, machine, density)
+            pack = partial(package.pack, workshop, machine, density)
+            made[f"machines/{machine.name}_{density}_large_etc.res"] = sources.Marked(mark, pack)
     return made

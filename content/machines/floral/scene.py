@@ -4,16 +4,15 @@ import math
 import random
 
 from kit.palette import GOLD, INK
-from machines.parts.stage import WORLD
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, sky, stars, vignette
 
-LEFT, TOP, RIGHT, BOTTOM = WORLD
-WHOLE = LEFT, TOP, RIGHT - LEFT, BOTTOM - TOP, 0
 GREENS = "#2f8a4a", "#1f6b40", "#3fae4a"
 REDS = "#ff7fa5", "#ee2f5b", "#d41f4f", "#ff9dba"
 
 
 def dusk(art):
     sky(art, "#1d0c48 0,#5a2080 .25,#b8407f .52,#f0787e .68,#ffc07a .82")
+    stars(art)
     art.glow(-385, -272, 110, "#fff0d0", 0.5)
     art.circle(-385, -272, 20, art.lin("#fffdf0 0,#ffe3b0 1"))
     garden(art, "#93397c 0,#d9708a 1", (("#6b2a72", "#4a1a5c"), ("#43174f", "#2b0d3a")))
@@ -21,6 +20,7 @@ def dusk(art):
 
 def feast(art):
     sky(art, "#080a38 0,#16207a .35,#3a3cb0 .6,#9a56c8 .82")
+    stars(art)
     bursts = (
         (-415, -250, 70, "#ffd76a"),
         (420, -200, 62, "#ff8fc8"),
@@ -36,14 +36,6 @@ def feast(art):
     ):
         firework(art, *burst)
     garden(art, "#1c1c6a 0,#4a38a0 1", (("#252a7a", "#171a58"), ("#16164a", "#0c0c30")))
-
-
-def sky(art, colours):
-    art.rr(*WHOLE, art.lin(colours))
-    chance = random.Random(8)
-    for _ in range(130):
-        place = round(chance.uniform(LEFT, RIGHT)), round(TOP + chance.random() ** 1.5 * 300)
-        art.circle(*place, round(chance.uniform(0.5, 1.4), 1), "#fff", opacity=round(chance.uniform(0.3, 0.9), 2))
 
 
 def firework(art, x, y, r, colour):
@@ -67,10 +59,10 @@ def garden(art, towers, hedges):
     floor(art)
     for side in -1, 1:
         column(art, side * 452)
-        art.drape(side * 500 - 28, TOP, 56, 600, "#b3154f", 4 + side, side * 12, folds=3)
+        art.drape(side * 500 - 28, TOP, 56, 620, "#b3154f", 4 + side, side * 12, folds=3)
         bush(art, side)
     art.bokeh(LEFT, -260, RIGHT - LEFT, 420, 46, seed=5, big=14)
-    art.rr(*WHOLE, art.rad("#1a021c/0 0,#1a021c/0 .62,#1a021c/.55 1", 0.5, 0.48, 0.72))
+    vignette(art)
 
 
 def palace(art, side, colours):
@@ -93,7 +85,7 @@ def floor(art):
 
 
 def column(art, x):
-    art.rr(x - 16, TOP, 32, 560, 2, art.lin("#5a2150 0,#e8a0a8 .28,#ffe0cc .42,#c2708e .7,#4a1848 1", 1, 0))
+    art.rr(x - 16, TOP, 32, 580, 2, art.lin("#5a2150 0,#e8a0a8 .28,#ffe0cc .42,#c2708e .7,#4a1848 1", 1, 0))
     for flute in range(4):
         art.rr(x - 10.5 + flute * 6, -215, 1.6, 390, 1, "#6b2a5c", opacity=".35")
     for y, width in (-234, 42), (-225, 36):

@@ -2,16 +2,19 @@
 
 import math
 from dataclasses import dataclass
+from typing import Callable
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK
-from machines.parts.stage import WORLD, around, moved, picture
+from machines.parts.stage import around, moved, picture
 
-BORDER = 17  # the line buttons leave no more room
 LAMP_STEP = 27
 LAMP_PHASES = 3
 FPS = 30
-TITLE_ANCHOR = -300  # where the program puts the title's origin: the top of its safe zone
+
+
+def palmettes(art, stage, look):
+    art.corners(*stage.window, stage.border + 8, 30, look.stone)
 
 
 @dataclass(frozen=True)
@@ -25,13 +28,15 @@ class Look:
     stone: str
     light: str  # behind the frame, and of its lamps
     metal: str = GOLD
+    ornament: Callable = palmettes  # what sits on the frame
 
 
 def backdrop(name, stage, look, scene):
     """The scene and the empty reels are one opaque picture, the cheapest thing that a GPU can draw."""
 
     def draw(art):
-        scene(art)
+        with art.at(*stage.scene_origin, stage.scene_scale):
+            scene(art)
         art.glow(stage.x, stage.y, stage.width * 0.75, look.light, 0.35, stage.height * 0.85)
         frame(art, stage, look)
         reels(art, stage, look)
@@ -39,20 +44,20 @@ def backdrop(name, stage, look, scene):
             art.circle(
                 x, y, 2.5, art.rad("#ffd9a0 0,#d9762a .7,#8a3a12 1", 0.5, 0.35), stroke="#5c1a10", stroke_width=".6"
             )
-        art.corners(*stage.window, BORDER + 8, 30, look.stone)
+        look.ornament(art, stage, look)
 
-    return picture(name, WORLD, draw, trim=False)
+    return picture(name, stage.world, draw, trim=False)
 
 
 def frame(art, stage, look):
     """Metal, enamel, metal: the kit's frame, drawn smaller so that the enamel shows in a narrow border."""
-    shrink = BORDER / 26
+    shrink = stage.border / 26
     with art.at(0, 0, shrink):
         art.frame(*(side / shrink for side in stage.window), 26, look.enamel, look.metal, bulbs=False)
 
 
 def reels(art, stage, look):
-    post = art.lin("#5c2a08 0,#ffe28a .4,#d9801f .7,#5c2a08 1", 1, 0)
+    post = art.lin(look.metal, 1, 0)
     art.rr(*stage.window, 4, INK)
     for reel in range(stage.reels):
         left = stage.reel_left(reel)
@@ -63,13 +68,15 @@ def reels(art, stage, look):
             stage.height,
             look.reel,
         )
-        if reel:
-            art.rr(left - stage.gap + 2, stage.top, stage.gap - 4, stage.height, 1, post)
+    width = max(stage.gap - 4, 3)
+    for reel in range(1, stage.reels):
+        middle = stage.reel_left(reel) - stage.gap / 2
+        art.rr(middle - width / 2, stage.top, width, stage.height, 1, post, stroke=INK, stroke_width=".6")
 
 
 def lamp_places(stage):
     """Clockwise, without the corners, where the palmettes stand."""
-    left, top, right, bottom = stage.box(BORDER / 2 + 0.6)
+    left, top, right, bottom = stage.box(stage.border / 2 + 0.6)
     corners = (left, top), (right, top), (right, bottom), (left, bottom)
     for (x, y), (to_x, to_y) in zip(corners, (*corners[1:], corners[0])):
         steps = round(math.dist((x, y), (to_x, to_y)) / LAMP_STEP)
@@ -88,12 +95,12 @@ def pictures(stage, look):
         art.rr(stage.left, stage.top, stage.width, 20, 3, art.lin("#0c0428/.7 0,#0c0428/0 1"))
 
     def halo(art):
-        left, top, right, bottom = stage.box(BORDER + 5)
+        left, top, right, bottom = stage.box(stage.border + 5)
         rim = dict(stroke=look.light, stroke_width="7", filter=art.blur(5), opacity=".8")
-        art.rr(left, top, right - left, bottom - top, BORDER + 12, **rim)
+        art.rr(left, top, right - left, bottom - top, stage.border + 12, **rim)
 
     yield picture("machineMask", stage.box(), lambda art: art.rr(*stage.window, 4, INK), trim=False, density=0.5)
-    yield picture("machineBgHighLight", stage.box(BORDER + 24), halo, density=0.25)
+    yield picture("machineBgHighLight", stage.box(stage.border + 24), halo, density=0.25)
     yield picture("FrameShade", stage.box(), shade, density=0.5)
     yield picture("FrameLamp", around(10), lamp)
     yield picture("FrameTwinkle", around(14), lambda art: art.twinkle(0, 0, 13))
@@ -118,7 +125,7 @@ def foreground(name, stage, seconds):
     for number, (x, y) in enumerate(lamp_places(stage)):
         lit = lambda frame: max(0.0, math.cos(math.tau * (4 * frame / length - number / LAMP_PHASES)))
         layers.append(Layer("FrameLamp", [(frame, moved(x, y), lit(frame)) for frame in frames if lit(frame) > 0.02]))
-    left, top, right, bottom = stage.box(BORDER / 2 + 4)
+    left, top, right, bottom = stage.box(stage.border / 2 + 4)
     for number, (x, y) in enumerate(((left, top), (right, bottom), (right, top), (left, bottom))):
         first = number * length // 4
         glint = [(first + i, moved(x + 2, y - 3, math.sin(math.pi * i / 16)), None) for i in range(1, 16)]
@@ -141,12 +148,12 @@ def plaque(art, words, look, size=40):
     art.logo(0, -7, words, size, body=look.title, bend=0.00027, fit=2 * half - 34)
 
 
-def title(stage, words, look):
-    """It sits on the frame's upper edge, so that a wide screen still shows it whole."""
-    middle = stage.top - 27 - TITLE_ANCHOR
+def title(stage, sign):
+    """sign(art) sits on the frame's upper edge, so that a wide screen still shows it whole."""
+    middle = stage.top - stage.border - 10 - stage.title_anchor
 
     def draw(art):
         with art.at(stage.x, middle):
-            plaque(art, words, look)
+            sign(art)
 
-    return picture("MachineTitleMaster", (-250, middle - 45, 250, middle + 45), draw)
+    return picture("MachineTitleMaster", (-330, middle - 90, 330, middle + 60), draw)

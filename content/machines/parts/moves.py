@@ -76,3 +76,34 @@ def pop(t):
     """What a symbol does that lands and may start a feature."""
     size = 1 + 0.26 * math.sin(1.5 * math.tau * t) * (1 - t) ** 1.5
     return Pose(wide=size, high=size)
+
+
+def nod(t):
+    """Two quick pecks."""
+    return Pose(turn=-16 * (hump(t, 0.05, 0.35) + hump(t, 0.4, 0.7)), wide=swell(t).wide, high=swell(t).high, pivot=40)
+
+
+def lunge(t):
+    """Draws back, springs at the player and trembles there."""
+    size = 1 - 0.14 * hump(t, 0, 0.3) + 0.28 * hump(t, 0.25, 1) ** 0.6
+    return Pose(x=2.5 * math.sin(8 * math.tau * t) * hump(t, 0.35, 0.85), wide=size, high=size)
+
+
+def whirl(t):
+    return Pose(turn=360 * smooth(t), wide=swell(t).wide, high=swell(t).high)
+
+
+def rock(t):
+    """As on waves."""
+    return Pose(y=-6 * math.sin(2 * math.tau * t), turn=12 * math.sin(math.tau * t), pivot=30)
+
+
+def dash(t):
+    """Backs up, shoots ahead to the left and comes home."""
+    x = 10 * hump(t, 0, 0.35) - 20 * hump(t, 0.3, 1)
+    return Pose(x=x, wide=1 + 0.14 * hump(t, 0.3, 0.6), turn=5 * hump(t, 0.3, 0.7), pivot=25)
+
+
+def wobble(t):
+    give = 0.16 * math.sin(3 * math.tau * t) * (1 - t)
+    return Pose(wide=swell(t).wide + give, high=swell(t).high - give, pivot=40)

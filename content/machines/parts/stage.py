@@ -6,7 +6,10 @@ from builder.sheet import UNIT, Picture
 from kit import Art
 from machines.description import TEMPLATES
 
-WORLD = (-600, -380, 600, 300)  # left, top, right, bottom: all that a screen from 4:3 to 21:9 can show
+# Scenes are drawn for reels 636 wide around SCENE_CENTRE, and fitted to those that they stand behind.
+WORLD = (-600, -400, 600, 300)  # left, top, right, bottom: all that a screen from 4:3 to 21:9 can show
+SCENE_CENTRE = (-6, -50.55)
+SCENE_WIDTH = 636
 
 
 @contextmanager
@@ -37,7 +40,8 @@ def moved(x, y, scale=1):
 class Stage:
     """The geometry that a template's theme class fixes."""
 
-    def __init__(self, template):
+    def __init__(self, template, title_anchor=None):
+        """Without an anchor for the title, which is the top of the theme's safe zone, it has a safe zone of its own."""
         self.template = row = TEMPLATES[template]
         self.reels, self.rows = row["reels"], row["rows"]
         self.cell_width, self.cell_height = row["cell"]
@@ -46,6 +50,19 @@ class Stage:
         self.height = self.rows * (self.cell_height + self.row_gap) - self.row_gap
         self.x, self.y = row["reelOffset"]
         self.left, self.top = self.x - self.width / 2, self.y - self.height / 2
+        self.border = 17 if "lineButtons" in row else 24  # the buttons leave no more room
+        self.scene_scale = self.width / SCENE_WIDTH
+        self.scene_origin = self.x - SCENE_CENTRE[0] * self.scene_scale, self.y - SCENE_CENTRE[1] * self.scene_scale
+        self.world = tuple(side * self.scene_scale + self.scene_origin[i % 2] for i, side in enumerate(WORLD))
+        self.title_anchor = title_anchor or round(self.top - self.border - 52)
+        self.safe_zone = None
+        if title_anchor is None:
+            self.safe_zone = (
+                self.title_anchor,
+                self.title_anchor,
+                round(self.top + self.height + 30),
+                round(self.width + 90),
+            )
 
     @property
     def window(self):
