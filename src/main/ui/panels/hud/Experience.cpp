@@ -37,11 +37,13 @@ void Experience::catchUp() {
 std::string Experience::describeNextLevel(std::string_view textId, int level, double xp) {
     ILocalString& local = *Core::localString;
     if (level >= PlayerData::MAX_XP_LEVEL) return local.load("You have reached the highest level!");
-    const LevelData& next = Core::userData->getPlayerData().getLevelData(level + 1);
+    // A bar may roll over before a slow reply has brought the level after.
+    const LevelData* next = Core::userData->getPlayerData().findLevelData(level + 1);
+    if (!next) return local.load("Loading...");
     local.load(textId);
     return local.replaceStrings(
         {local.calculateCurrency(std::max(span(level) - xp, 0.0)), std::to_string(level + 1),
-         local.calculateCurrency(static_cast<double>(next.getCoins())), std::to_string(next.getVip())},
+         local.calculateCurrency(static_cast<double>(next->getCoins())), std::to_string(next->getVip())},
         {"{xp}", "{level}", "{coins}", "{vip}"});
 }
 

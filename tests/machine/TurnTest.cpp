@@ -1,0 +1,310 @@
+// The turn of a machine through the screen. However it goes, client and server end with the same coins.
+#include <gtest/gtest.h>
+
+#include <random>
+
+#include "base/Json.h"
+#include "machine/MachineInjector.h"
+#include "machine/autoadjust/MachineAdjustBetEvent.h"
+#include "machine/autoadjust/MachineAdjustBetModel.h"
+#include "machine/models/FreeSpinsModel.h"
+#include "machine/models/WinAmountDisplayNumber.h"
+#include "main/common/spins/AutoSpinEvent.h"
+#include "main/common/spins/SpinEvent.h"
+#include "main/ui/dialogs/error/ErrorDialog.h"
+#include "main/ui/panels/machine/MachinePanel.h"
+#include "server/Game.h"
+#include "support/MachineVisit.h"
+
+namespace {
+
+using client::common::spins::AutoSpinEvent;
+using client::ui::dialogs::error::ErrorDialog;
+using support::MachineVisit;
+
+struct TurnTest : testing::Test, MachineVisit {
+    // Far from the next level, unless a test says otherwise.
+    TurnTest() {
+        server.seed(7);
+        server.changePlayer([](server::Player& player) { player.level = 40; });
+    }
+
+    int freeSpinsKept() const {
+        return Core::injector->getInstance<MachinesModel>().getThemeDataById(FLORAL)->getWonFreeSpinCount();
+    }
+    // The next reply comes after this time, as the socket sends its request again.
+    void loseNextReply() {
+        allowError(".net::");
+        server.faults().add({.kind = server::Fault::Kind::DROP, .name = "spin"});
+    }
+    void playIntoFreeSpins(int played) {
+        spin(FREE_SPINS);
+        for (int i = 0; i < 10; ++i) server.forceSpin(i % 3 == 0 ? SMALL_WIN : LOSS);
+        waitUntil([&] { return machine().freeSpinsModel().turnFreeSpinCount == played; }, "a free spin");
+    }
+
+    const std::shared_ptr<Object> listener = create<Object>();
+};
+
+TEST_F(TurnTest, EveryKindOfResultIsPaidOnceWhetherWatchedOrHurried) {
+    open();
+    shoot("turn-open");
+    for (const bool hurries : {false, true}) {
+        for (const char* forced : {LOSS, SMALL_WIN, R"({"bw": 1, "fsw": 0})", R"({"mbw": 1, "fiar": 1, "fsw": 0})",
+                                   R"({"fiar": 1, "bw": 0, "fsw": 0})", R"({"cp": 1, "fsw": 0})", FREE_SPINS}) {
+            SCOPED_TRACE(std::string(forced) + (hurries ? ", hurried" : ""));
+            const std::int64_t before = coins();
+            spin(forced);
+            EXPECT_EQ(coins(), before - machine().getCurrentTotalBet());
+            // His taps go on into the next spins.
+            for (int i = 0; hurries && i < 3; ++i) server.forceSpin(LOSS);
+            const int lastSpin = Core::spinCount + 3;
+            for (int taps = 0; hurries && Core::spinCount < lastSpin; ++taps) {
+                ASSERT_LT(taps, 400) << "stuck";
+                tapReels();
+                run(0.2);
+            }
+            comeToRest();
+            expectBalancedBooks();
+        }
+    }
+}
+
+TEST_F(TurnTest, AStopBeforeTheReplyIsRemembered) {
+    open();
+    const auto framesOfSpin = [this](bool stops) {
+        server.forceSpin(LOSS);
+        EXPECT_TRUE(machine().executeSpinProgress());
+        if (stops) machine().stopNow();
+        int frames = 0;
+        for (; machine().isSpinning() && frames < 1000; ++frames) frame();
+        comeToRest();
+        return frames;
+    };
+    const int patient = framesOfSpin(false);
+    EXPECT_LT(framesOfSpin(true), patient - 20);
+}
+
+TEST_F(TurnTest, NoBetIsTakenForASpinThatIsCancelledOrCanNotBePaid) {
+    server.changePlayer([](server::Player& player) { player.coins = 150; });
+    open();
+    Core::eventBus->addOnce(SpinEvent::SPIN_TRIGGERED, listener.get(),
+                            [] { Core::eventBus->dispatchEvent(SpinEvent(SpinEvent::SPIN_CANCELLED)); });
+    EXPECT_FALSE(machine().executeSpinProgress());
+    EXPECT_EQ(coins(), 150);
+
+    machine().setAutoSpinMode(true);
+    play(LOSS);
+    EXPECT_EQ(coins(), 0);
+    EXPECT_EQ(Core::spinCount, 1);
+    EXPECT_FALSE(machine().autoSpinMode());
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, AFreeSpinRoundWonWithAGreatWinRunsThoughAutoSpinIsSwitchedOff) {
+    open();
+    spin(R"({"fsw": 1, "winRatioMin": 5})");
+    for (int i = 0; i < 30; ++i) server.forceSpin(LOSS);
+    waitUntil([&] { return machine().freeSpinsModel().turnFreeSpinCount == 1; }, "the first free spin");
+    waitForReels();
+    machine().setAutoSpinMode(false);
+
+    Core::eventBus->dispatchEvent(AutoSpinEvent(AutoSpinEvent::PAUSE));
+    run(10);
+    EXPECT_EQ(machine().freeSpinsModel().turnFreeSpinCount, 1);
+    Core::eventBus->dispatchEvent(AutoSpinEvent(AutoSpinEvent::RESUME));
+    comeToRest();
+    EXPECT_GE(machine().freeSpinsModel().turnFreeSpinCount, 10);
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, LeavingAtAnyMomentLosesNothing) {
+    open();
+    for (const char* forced : {SMALL_WIN, R"({"mbw": 1, "fsw": 0})", R"({"cp": 1, "fsw": 0})", FREE_SPINS}) {
+        for (const double seconds : {0.5, 3.5, 6.0}) {
+            SCOPED_TRACE(std::string(forced) + " after " + std::to_string(seconds));
+            spin(forced);
+            run(seconds);
+            leave();
+            EXPECT_EQ(Core::injector->getInstance<MachineInjector>().injector(), nullptr);
+            comeToRest();
+            expectBalancedBooks();
+            enter();
+            comeToRest();
+            expectBalancedBooks();
+        }
+    }
+}
+
+TEST_F(TurnTest, AReplyThatComesAfterLeavingStillBringsWinLevelAndFreeSpins) {
+    server.changePlayer([](server::Player& player) { player.level = 1; });
+    open();
+    machine().changeBet(machine().getMaxBet());
+    const std::int64_t bet = machine().getCurrentTotalBet();
+    loseNextReply();
+    spin(R"({"fsw": 1, "gp": 1})");
+    const std::weak_ptr<MachineBase> left = MachineBase::open();
+    leave();
+    EXPECT_EQ(freeSpinsKept(), 0);
+
+    // The next visit has replaced the screen before the reply is there.
+    enter();
+    EXPECT_TRUE(left.expired());
+    EXPECT_GE(freeSpinsKept(), 10);
+    EXPECT_EQ(machine().getCurrentTotalBet(), bet);
+    comeToRest();
+    EXPECT_GT(server.player().level, 1);
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, TheReelsWaitForALateReplyThatBringsALevel) {
+    server.changePlayer([](server::Player& player) { player.level = 1; });
+    open();
+    machine().changeBet(machine().getMaxBet());
+    loseNextReply();
+    spin(SMALL_WIN);
+    run(10);
+    EXPECT_TRUE(machine().isSpinning());
+    comeToRest();
+    EXPECT_EQ(server.player().level, 2);
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, MayBeDestroyedInsideItsOwnCalls) {
+    open();
+    for (const auto signal : {&MachineBase::signalStartSpinRequest, &MachineBase::signalSpinStarted,
+                              &MachineBase::signalResultProcessed, &MachineBase::signalStopDisable,
+                              &MachineBase::signalReelSpinComplete, &MachineBase::signalTakeWinStarted,
+                              &MachineBase::signalTurnCycleComplete}) {
+        const std::weak_ptr<MachineBase> first = MachineBase::open();
+        (machine().*signal).addOnce(listener.get(), [] { Core::app->loadNewMachine(Gui::machine->getTheme()); });
+        spin(R"({"bw": 1, "fsw": 0})");
+        waitUntil([&] { return first.expired() && MachineBase::open(); }, "the next machine");
+        comeToRest();
+        expectBalancedBooks();
+    }
+}
+
+TEST_F(TurnTest, ALongEveningWithEveryFeatureAndARestlessFingerBalances) {
+    server.changePlayer([](server::Player& player) { player.level = 1; });
+    server.with([](server::Game& game) {
+        auto floral = game.catalogue.at(FLORAL);
+        floral.tables.respin.emplace();
+        game.catalogue.add(floral);
+    });
+    open();
+    const char* const results[] = {R"({"prp": 1})", R"({"fiar": 1})", R"({"cp": 1})", R"({"bw": 1})", "{}", SMALL_WIN};
+    server.forceSpin(FREE_SPINS);
+    for (int i = 0; i < 36; ++i) server.forceSpin(results[i % std::size(results)]);
+
+    std::minstd_rand whim(3);
+    for (int idle = 0, spins = 0; Core::spinCount < 36; ++idle) {
+        if (std::exchange(spins, Core::spinCount) != Core::spinCount) idle = 0;
+        ASSERT_LT(idle, 150) << "stuck in spin " << spins;
+        whim() % 8 == 0 && dialog() ? back() : tapReels();
+        run(static_cast<double>(whim() % 12) / 10);
+    }
+    comeToRest();
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, AHeldRequestKeepsItsValuesAndIsGivenBackOnLeaving) {
+    open();
+    machine().setDelaySpinRequest(true);
+    spin();
+    run(3);
+    leave();
+    expectBalancedBooks();
+
+    enter();
+    playIntoFreeSpins(9);
+    machine().setDelaySpinRequest(true);
+    waitUntil([&] { return machine().getFreeSpinCount() == 0; }, "the last free spin");
+    leave();
+    EXPECT_EQ(freeSpinsKept(), 1);
+
+    comeToRest();
+    enter();
+    machine().setDelaySpinRequest(true);
+    run(5);
+    machine().resumeSpinRequest();
+    comeToRest();
+    EXPECT_TRUE(result().isFreeSpin());
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, FreeSpinsGoOnAtTheirBetAfterThePlayerWasCutOff) {
+    open();
+    machine().changeBet(machine().getTotalBetOptions()[2]);
+    const std::int64_t bet = machine().getCurrentTotalBet();
+    playIntoFreeSpins(4);
+    run(0.5);
+    comeBack();
+    enter();
+    EXPECT_EQ(machine().getFreeSpinCount(), 6);
+    EXPECT_EQ(machine().getCurrentTotalBet(), bet);
+    comeToRest();
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, AReplyWithoutAResultAsksForARestart) {
+    open();
+    for (const char* reply : {R"({"status": "ok"})", R"({"spinRes": {"r": [[3]], "p": 500, "wl": []}})"}) {
+        SCOPED_TRACE(reply);
+        server.addMessage("spin", [reply](server::Player&, const Value&) { return *base::json::parse(reply); });
+        spin();
+        waitForDialog<ErrorDialog>();
+        tap("Ok");
+        waitUntil([] { return !MachineBase::open(); }, "the restart");
+        waitUntilLoaded();
+        expectBalancedBooks();
+        enter();
+    }
+}
+
+TEST_F(TurnTest, ARefusedSpinEndsInARestart) {
+    allowError(".net::");
+    open();
+    server.changePlayer([](server::Player& player) { player.coins = 1; });
+    spin();
+    runUntil([&] { return !MachineBase::open() || dialog<ErrorDialog>(); });
+    if (dialog<ErrorDialog>()) tap("Ok");
+    waitUntil([] { return !MachineBase::open(); }, "the restart");
+    waitUntilLoaded();
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, ABetThatIsNoOptionIsPairedWithALevelAndLeavesTheCatalogueAlone) {
+    open();
+    const std::vector<std::int64_t> listed = machine().getTotalBetOptions();
+    machine().setTotalBetOptions({100, 200, 500}, {1, 5, 99});
+    machine().setTotalBet(300);
+    EXPECT_EQ(machine().getTotalBetOptions(), (std::vector<std::int64_t>{100, 200, 300, 500}));
+    EXPECT_EQ(machine().getMaxBet(), 300);
+    EXPECT_FALSE(machine().betEligible(3));
+    EXPECT_EQ(machine().getPlayableThemeData().getTotalBetOptionList(), listed);
+
+    machine().setTotalBetOptions({50, 60}, {1, 1});
+    EXPECT_EQ(machine().currentBetValue(), 60);
+}
+
+TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDown) {
+    using namespace machine::autoadjust;
+    server.changePlayer([](server::Player& player) { player.coins = 800; });
+    open();
+    machine().changeBet(1500);
+    Core::eventBus->dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_PROMPT_USER));
+    waitFor("AUTO ADJUST BET");
+    run(1);
+    shoot("turn-auto-adjust");
+    tap("AUTO ADJUST BET");
+    waitForNoDialog();
+    EXPECT_EQ(machine().getCurrentTotalBet(), 600);
+
+    play(LOSS);
+    EXPECT_EQ(machine().getCurrentTotalBet(), 150);
+    leave();
+    EXPECT_FALSE(Core::injector->getInstance<MachineAdjustBetModel>().autoAdjustEnabled);
+}
+
+}  // namespace
