@@ -80,6 +80,16 @@ namespace {
 
 constexpr int LINE_BUTTONS_PER_SIDE = 15;
 
+// A call that is still under way tells the screen nothing more.
+void silence(ISlotMachine& m) {
+    const auto removeAll = [](auto&... signals) { (signals.removeAll(), ...); };
+    removeAll(m.signalTurnStarted, m.signalStartSpinRequest, m.signalStopEnable, m.signalSpinStarted,
+              m.signalResultProcessed, m.signalStopDisable, m.signalReelSpinComplete, m.signalLevelup,
+              m.signalGotBonusGame, m.signalStartBonusGame, m.signalGotFreeSpins, m.signalGotFreeSpin,
+              m.signalUseFreeSpin, m.signalFiveInARow, m.signalTakeWinStarted, m.signalTurnCycleComplete,
+              m.signalPending, m.signalUpdateBet);
+}
+
 }  // namespace
 
 MachineBase::MachineBase(std::shared_ptr<PlayableMachineThemeData> themeData)
@@ -376,6 +386,7 @@ void MachineBase::destroy() {
     const Hold hold(*this);
     base::Gate::keep(shared_from_this());  // a component, a stage or a dialog may be in the middle of a call
     endConnections();
+    silence(*this);
     _machineAutoStyler = nullptr;
     _turn->stages.clearAll();
 

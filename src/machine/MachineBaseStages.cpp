@@ -328,6 +328,7 @@ void MachineBase::announceBonusWin() {
         "bonus_game", Value::object({{"machine_id", _themeData->getIdName()}, {"coins_won", bonus.winAmount}}));
 
     prepareMachineForTakeWin();
+    if (_isDestroyed) return;
     playWinBracketSound(bonus.winAmount);
     _lineCycle->checkForEarlyLinesAnimation(getFreeSpinCount());
     pourCoins(_turn->owed.bonus, duration);
@@ -337,6 +338,7 @@ void MachineBase::announceBonusWin() {
 void MachineBase::announceWin() {
     const std::int64_t win = _spinResult->getTotalWin();
     if (!_turn->isNegativeWin || _freeSpinsModel->turnFreeSpinCount != 0) prepareMachineForTakeWin();
+    if (_isDestroyed) return;
     playWinBracketSound(win);
     if (!_spinResult->getLineResultList().empty()) {
         _lineCycle->checkForEarlyLinesAnimation(getFreeSpinCount());
@@ -347,6 +349,7 @@ void MachineBase::announceWin() {
 
 void MachineBase::announceFiveRow() {
     prepareMachineForTakeWin();
+    if (_isDestroyed) return;
     if (!_turn->bonusResult) _winAmountDisplayNumber->set(static_cast<double>(_spinResult->getTotalWin()));
     if (!_sounds->winGeneric) MachineSounds::play(_sounds->fiveInRow);
     if (!_spinResult->isLargeWin()) _lineCycle->showAll();

@@ -172,10 +172,10 @@ TEST_F(TurnTest, TheReelsWaitForALateReplyThatBringsALevel) {
 
 TEST_F(TurnTest, MayBeDestroyedInsideItsOwnCalls) {
     open();
-    for (const auto signal : {&MachineBase::signalStartSpinRequest, &MachineBase::signalSpinStarted,
-                              &MachineBase::signalResultProcessed, &MachineBase::signalStopDisable,
-                              &MachineBase::signalReelSpinComplete, &MachineBase::signalTakeWinStarted,
-                              &MachineBase::signalTurnCycleComplete}) {
+    for (const auto signal :
+         {&MachineBase::signalStartSpinRequest, &MachineBase::signalSpinStarted, &MachineBase::signalResultProcessed,
+          &MachineBase::signalStopDisable, &MachineBase::signalReelSpinComplete, &MachineBase::signalTakeWinStarted,
+          &MachineBase::signalTurnCycleComplete}) {
         const std::weak_ptr<MachineBase> first = MachineBase::open();
         (machine().*signal).addOnce(listener.get(), [] { Core::app->loadNewMachine(Gui::machine->getTheme()); });
         spin(R"({"bw": 1, "fsw": 0})");

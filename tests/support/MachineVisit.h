@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "machine/MachineBase.h"
+#include "machine/component/linecycle/LineCycleComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/models/MachineModel.h"
@@ -98,6 +99,10 @@ private:
     static bool isAtRest() {
         const auto machine = MachineBase::open();
         if (machine && (!machine->isTurnComplete() || machine->getFreeSpinCount() > 0)) return false;
+        if (machine && machine->getSpinResultComponent().hasResult() &&
+            !machine->getLineCycleComponent().isCycleComplete()) {
+            return false;
+        }
         if (machine && machine->model().mode() == MachineModel::MODE_FREESPINS) return false;
         return Core::dialogEngine->isEmpty() && Gui::fountainOverlay->amountRemaining() == 0 &&
                Gui::fountainOverlay->getItemCount() == 0 && Core::gameRequestManager->getProtocolRequestLength() == 0;
