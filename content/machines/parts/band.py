@@ -77,6 +77,20 @@ class Band:
             [self.part(self.sparkle, 0, f"{chord}:1.5", force=0.9), self.part(self.lead, -4, f"{chord}:.5")]
         )
 
+    def ping(self):
+        """A small win in free spins is a run of these, eight a second, over the music."""
+        bell = mix((0, 1, self.ring(GLASS, "G6", 0.35)), (0, 0.4, self.ring(METAL, "C6", 0.2)))
+        return effect(bell, -25)
+
+    def shimmer(self):
+        """Over the voice of a line that a wild has helped."""
+        notes = [
+            (0.045 * step, 1 - 0.1 * step, self.ring(GLASS, name, 0.6))
+            for step, name in enumerate("C6 E6 G6 C7 E7 G7".split())
+        ]
+        rush = air(0.6, ((0, 2500, 0), (0.4, 7000, 1), (1, 9000, 0)), 0.5, pan=(-0.5, 0.5))
+        return effect(room(mix(*notes, (0, 0.12, rush)), 0.3), -25, fade=0.3)
+
     def reel_stop(self):
         thud = struck(WOOD, 98, 0.22, bend=0.5)
         return effect(
@@ -96,6 +110,8 @@ class Band:
             **{f"Win{number}": partial(self.win, bars) for number, bars in enumerate(WINS, 1)},
             **{f"Bonus{number}": partial(self.landing, chord) for number, chord in enumerate(LANDINGS, 1)},
             "ReelStop": self.reel_stop,
+            "ComboWild": self.shimmer,
+            "FreespinsWintunePing": self.ping,
             "SpinStart": self.spin_start,
             "PayTablePage": self.page,
             "PayTableOpen": partial(self.run, "G5:.25 C6 E6:1", -23),

@@ -55,12 +55,12 @@ def filtered(art, kind):
     return art.group(filter=f"url(#{name})")
 
 
-def lit_cell(art, stage, fill, t):
+def lit_cell(art, stage, fill, t, height=None):
     """Lit from inside, with rays that turn by one step in each loop."""
-    w, h, rays = stage.cell_width - 6, stage.cell_height - 6, 12
+    w, h, rays = stage.cell_width - 6, (height or stage.cell_height) - 6, 12
     art.rr(-w / 2, -h / 2, w, h, 12, art.rad(fill, 0.5, 0.45, 0.75), stroke=INK, stroke_width="5")
     with art.clip(f'<rect x="{-w / 2}" y="{-h / 2}" width="{w}" height="{h}" rx="12"/>'):
-        art.rays(0, 0, w * 0.8, rays, "#fffbe0", 0.45 + 0.15 * math.sin(math.pi * t), 360 / rays * t)
+        art.rays(0, 0, max(w, h) * 0.8, rays, "#fffbe0", 0.45 + 0.15 * math.sin(math.pi * t), 360 / rays * t)
     art.rr(-w / 2, -h / 2, w, h, 12, stroke=art.lin("#fffdf0 0,#ffe07a .5,#ffb52e 1"), stroke_width="3")
 
 
@@ -92,6 +92,33 @@ def pictures(stage, symbols):
         for frame in range(POP_FRAMES * symbol.announces):
             t = frame / (POP_FRAMES - 1)
             yield picture(f"Anticipation{name}_{frame}", box, lambda art: landing(art, t), density=MOVIE_DENSITY)
+
+
+def stack_name(stage, symbol_id):
+    return "stack" + f"_{symbol_id}" * stage.rows
+
+
+def stack_pictures(stage, symbol_id, symbol):
+    """The movie of a reel that is full of one symbol: one tall light, and a wave that runs down it. It is placed by its top cell."""
+    step = stage.cell_height + stage.row_gap
+    left, top, right, bottom = around(stage.cell_width / 2 * ROOM, stage.cell_height / 2 * ROOM)
+    box = left, top, right, bottom + step * (stage.rows - 1)
+
+    def winning(art, t):
+        with art.at(0, step * (stage.rows - 1) / 2, 1):
+            lit_cell(art, stage, symbol.lit, t, stage.height)
+        for row in range(stage.rows):
+            late = (t - row / (2 * stage.rows)) % 1
+            with art.at(0, step * row, 1), art.group(transform=symbol.move(late).transform()):
+                symbol.draw(art, late)
+
+    for frame in range(symbol.frames):
+        name = f"{stack_name(stage, symbol_id)}_{frame}"
+        yield picture(name, box, lambda art: winning(art, frame / symbol.frames), density=MOVIE_DENSITY)
+
+
+def stack_movie(stage, symbol_id, symbol):
+    return Movie(stack_name(stage, symbol_id), FPS, symbol.frames)
 
 
 def movies(symbols):

@@ -11,6 +11,7 @@
 #include "base/Gate.h"
 #include "platform/Clock.h"
 #include "platform/Loop.h"
+#include "platform/sound/Monitor.h"
 #include "platform/sound/Voice.h"
 
 namespace platform::sound {
@@ -60,7 +61,9 @@ void pullByClock() {
     state().pulledUntil += static_cast<double>(left) / FRAMES_A_MS;
     while (left > 0) {
         const auto frames = std::min<std::int64_t>(left, PORTION);
-        Mixer::mix(std::span(unheard).first(static_cast<std::size_t>(2 * frames)));
+        const auto mixed = std::span(unheard).first(static_cast<std::size_t>(2 * frames));
+        Mixer::mix(mixed);
+        if (monitor) monitor(mixed);
         left -= frames;
     }
 }
