@@ -94,7 +94,7 @@ class Band:
     def reel_stop(self):
         thud = struck(WOOD, 98, 0.22, bend=0.5)
         return effect(
-            mix((0, 1, thud), (0, 0.35, struck(WOOD, 560, 0.05)), (0.004, 0.1, self.ring(GLASS, "C6", 0.3))), -21
+            mix((0, 1, thud), (0, 0.35, struck(WOOD, 560, 0.05)), (0.004, 0.1, self.ring(GLASS, "C6", 0.3))), -23
         )
 
     def spin_start(self):

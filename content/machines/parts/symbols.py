@@ -34,8 +34,9 @@ class Symbol:
 def letter(character, colour, lit):
     def draw(art, t):
         art.letter(0, -2, character, 84 if len(character) == 1 else 72, colour)
+        sparkles(art, t, ((-34, -30, 13), (36, 26, 11), (30, -34, 9)))
 
-    return Symbol(draw, moves.flip, lit, frames=20)
+    return Symbol(draw, moves.bloom, lit, frames=20)
 
 
 def sparkles(art, t, places):

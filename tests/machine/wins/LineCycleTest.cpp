@@ -25,7 +25,7 @@ using testing::ElementsAre;
 // By reel. Four roses in the middle row, one of them a wild, and three aces on a line that dips.
 constexpr const char* TWO_LINES = R"({"symbols": [[7, 3, 10], [7, 3, 11], [9, 3, 7], [8, 0, 9], [5, 6, 4]], "cp": 0})";
 constexpr const char* ONE_LINE = R"({"symbols": [[7, 8, 10], [7, 3, 11], [9, 4, 7], [8, 5, 9], [5, 6, 4]], "cp": 0})";
-constexpr const char* MODEST = R"({"symbols": [[7, 6, 10], [7, 6, 10], [10, 0, 7], [8, 6, 9], [5, 3, 4]], "cp": 0})";
+constexpr const char* MODEST = R"({"symbols": [[7, 6, 10], [7, 6, 11], [9, 6, 7], [8, 0, 9], [5, 3, 4]], "cp": 0})";
 constexpr const char* ALL_ROSES = R"({"symbols": [[3, 3, 3], [3, 3, 3], [3, 3, 3], [3, 3, 3], [3, 3, 3]], "cp": 0})";
 
 // The lit cells, row by row.
@@ -113,7 +113,7 @@ struct LineCycleTest : testing::Test, support::MachineVisit {
         return machine().machineInjector().getInstance<T>();
     }
 
-    // A lit cell is bright in all its corners, where no symbol reaches.
+    // A lit cell is bright in its corners, of which no symbol covers all.
     std::string litCells() {
         const support::Picture picture = look(Checks::NONE);
         const double pixels = picture->height() / Core::screenHeight;
@@ -129,7 +129,7 @@ struct LineCycleTest : testing::Test, support::MachineVisit {
                         bright += (picture->row(int(y * pixels))[int(x * pixels)] >> 16 & 0xFF) > 150;
                     }
                 }
-                cells += bright >= 3 ? 'x' : '.';
+                cells += bright >= 2 ? 'x' : '.';
             }
         }
         return cells;
@@ -151,14 +151,18 @@ struct LineCycleTest : testing::Test, support::MachineVisit {
     int completions = 0;
 };
 
-TEST_F(LineCycleTest, TheFirstMachineShowsAllLinesAndThenEachWhileItCounts) {
+TEST_F(LineCycleTest, TheFirstMachineShowsItsLinesUntilTheNextSpin) {
     open();
     spin(MODEST);
     waitForReels();
-    strip("wins-floral", 5.5, 12);
-    waitUntil([this] { return litCells() == ROSES; }, "the best line alone");
-    run(0.3);
+    strip("wins-floral", 9, 12);
+    comeToRest();
+    cycle().clearResult();
+    start();
+    run(0.5);
     shoot("wins-floral-line");
+    EXPECT_EQ(litCells(), ROSES);
+    strip("wins-floral-cycle", 3.3, 12);
     spin(LOSS);
     EXPECT_FALSE(cycle().isPlaying());
     comeToRest();

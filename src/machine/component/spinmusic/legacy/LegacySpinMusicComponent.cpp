@@ -326,7 +326,8 @@ void LegacySpinMusicComponent::tick(double dt) {
 
     // Left alone, a loop that began at a slice would go back to that slice.
     SoundItem& normal = *_spinLoopNormalMusic;
-    if (_options.duckMusic && _options.fixMidStartLooping && normal.isPlaying() &&
+    const bool isLeaving = normal.isFadeStopping() && normal.getVolume() < _spinLoopNormalVolume;
+    if (_options.duckMusic && _options.fixMidStartLooping && normal.isPlaying() && !isLeaving &&
         normal.getPosition() >= normal.getSoundLength() - LOOP_END_MARGIN_MS) {
         normal.setStartPosition(0);
         normal.play();
