@@ -47,8 +47,8 @@ public:
     MachinePackage& addSound(const std::string& name, double seconds) {
         const std::string file = soundFile({.milliseconds = seconds * 1000, .rate = 8000},
                                            [](double at, int) { return sine(at, 441, 0.1); });
-        const std::string head = text(name + ".somesfx") + text("machine") + number(file.size()) +
-                                 number(platform::zlib::crc32(file));
+        const std::string head =
+            text(name + ".somesfx") + text("machine") + number(file.size()) + number(platform::zlib::crc32(file));
         const auto path = _folder / "machines" / (_name + "_hdpi_large_etc.res");
         const std::string files = platform::files::read(path).value().substr(4) + number(head.size()) + head + file;
         platform::files::write(path, number(files.size()) + files);

@@ -27,6 +27,7 @@ FEAST = replace(
     light="#9fd8ff",
 )
 VIOLET = "#ffd9f4 0,#d068e8 .45,#5a24b0 1"
+PINK = "#ffe9f4 0,#ff5fa2 .45,#a8186e 1"  # behind what is gold itself
 
 
 def queen(art, t):
@@ -117,9 +118,9 @@ SYMBOLS = {
     "castle": Symbol(castle, moves.hop, "#eaffff 0,#58b8ff .45,#3a34b8 1", announces=True),
     "chest": Symbol(chest, moves.shake, announces=True),
     "rose": Symbol(rose, moves.bloom),
-    "crown": Symbol(crown, moves.hop),
+    "crown": Symbol(crown, moves.hop, PINK),
     "sapphire": Symbol(sapphire),
-    "ring": Symbol(ring, moves.swing),
+    "ring": Symbol(ring, moves.swing, PINK),
     "A": letter("A", "#ee2f5b", VIOLET),
     "K": letter("K", "#3f8cf5", VIOLET),
     "Q": letter("Q", "#a04bf0", VIOLET),

@@ -5,7 +5,6 @@ from dataclasses import dataclass
 from typing import Callable
 
 from builder.atlas import Movie
-from kit.palette import INK
 from machines.parts import moves
 from machines.parts.stage import around, picture
 
@@ -59,7 +58,9 @@ def filtered(art, kind):
 def lit_cell(art, stage, fill, t, height=None):
     """Lit from inside, with rays that turn by one step in each loop."""
     w, h, rays = stage.cell_width - 6, (height or stage.cell_height) - 6, 12
-    art.rr(-w / 2, -h / 2, w, h, 12, art.rad(fill, 0.5, 0.45, 0.75), stroke=INK, stroke_width="5")
+    glow = round(0.75 + 0.25 * math.sin(math.pi * t), 2)
+    art.rr(-w / 2 - 3, -h / 2 - 3, w + 6, h + 6, 14, "#ffc94a", opacity=glow, filter=art.blur(4))
+    art.rr(-w / 2, -h / 2, w, h, 12, art.rad(fill, 0.5, 0.45, 0.75), stroke="#b3600f", stroke_width="5")
     with art.clip(f'<rect x="{-w / 2}" y="{-h / 2}" width="{w}" height="{h}" rx="12"/>'):
         art.rays(0, 0, max(w, h) * 0.8, rays, "#fffbe0", 0.45 + 0.15 * math.sin(math.pi * t), 360 / rays * t)
     art.rr(-w / 2, -h / 2, w, h, 12, stroke=art.lin("#fffdf0 0,#ffe07a .5,#ffb52e 1"), stroke_width="3")

@@ -79,8 +79,9 @@ TEST(LineCycleSettingsTest, ReadsTimesAndMode) {
 }
 
 TEST(LineCycleSettingsTest, AMachineChangesOnlyWhatItNamesOfItsTemplate) {
-    const Settings read(section("<SymbolHighlightComponent><linesVisible>TRUE</linesVisible></SymbolHighlightComponent>",
-                                "template='Template3Reel'"));
+    const Settings read(
+        section("<SymbolHighlightComponent><linesVisible>TRUE</linesVisible></SymbolHighlightComponent>",
+                "template='Template3Reel'"));
     EXPECT_FALSE(read.isZoom);
     EXPECT_TRUE(read.lines.linesVisible);
     EXPECT_FALSE(read.lines.linesOnTop);
@@ -117,7 +118,7 @@ struct LineCycleTest : testing::Test, support::MachineVisit {
     std::string litCells() {
         const support::Picture picture = look(Checks::NONE);
         const double pixels = picture->height() / Core::screenHeight;
-        const double corner = 46 * machine().getScale();
+        const double corner = 48 * machine().getScale();
         std::string cells;
         for (int row = 0; row < 3; ++row) {
             if (row > 0) cells += ' ';
@@ -126,7 +127,7 @@ struct LineCycleTest : testing::Test, support::MachineVisit {
                 int bright = 0;
                 for (const double x : {centre.x - corner, centre.x + corner}) {
                     for (const double y : {centre.y - corner, centre.y + corner}) {
-                        bright += (picture->row(int(y * pixels))[int(x * pixels)] >> 16 & 0xFF) > 150;
+                        bright += (picture->row(int(y * pixels))[int(x * pixels)] >> 16 & 0xFF) > 115;
                     }
                 }
                 cells += bright >= 2 ? 'x' : '.';
@@ -194,8 +195,9 @@ TEST_F(LineCycleTest, GoesRoundWithVoicesOnlyTheFirstTimeAndCompletesOnce) {
 }
 
 TEST_F(LineCycleTest, SkipsNeverDropARealLine) {
-    land(section("<SkipFirstShowAllLineCycleAlways>true</SkipFirstShowAllLineCycleAlways>"
-                 "<SkipRemainingShowAllLinesCycles>true</SkipRemainingShowAllLinesCycles>"));
+    land(
+        section("<SkipFirstShowAllLineCycleAlways>true</SkipFirstShowAllLineCycleAlways>"
+                "<SkipRemainingShowAllLinesCycles>true</SkipRemainingShowAllLinesCycles>"));
     cycle().showAll();
     EXPECT_EQ(litCells(), DARK);
     cycle().startLineCycle();

@@ -53,7 +53,8 @@ struct SpinMusicTest : testing::Test, support::MachineVisit {
 TEST_F(SpinMusicTest, TheFirstMachineNeverClipsAndFallsSilentWhenLeft) {
     constexpr float FULL_SCALE = 0.9f;  // as the mixer rounds it off
     listen();
-    for (const char* result : {LOSS, SMALL_WIN, R"({"fiar": 1, "fsw": 0, "cp": 0})", R"({"mbw": 1, "fsw": 0})", FREE_SPINS}) {
+    for (const char* result :
+         {LOSS, SMALL_WIN, R"({"fiar": 1, "fsw": 0, "cp": 0})", R"({"mbw": 1, "fsw": 0})", FREE_SPINS}) {
         play(result);
         const float peak = ear->takePeak();
         EXPECT_GT(peak, 0.1) << result;
@@ -63,13 +64,15 @@ TEST_F(SpinMusicTest, TheFirstMachineNeverClipsAndFallsSilentWhenLeft) {
     waitUntil([] { return Ear::find(FREE_LOOP) && Ear::find(WHIR); }, "a free spin");
     leave();
     run(3);
-    for (const auto& sound : Ear::sounding()) EXPECT_THAT(sound->getUrl(), testing::Not(testing::HasSubstr("machine/")));
+    for (const auto& sound : Ear::sounding())
+        EXPECT_THAT(sound->getUrl(), testing::Not(testing::HasSubstr("machine/")));
     EXPECT_FALSE(Ear::find(WHIR));
 }
 
 TEST_F(SpinMusicTest, AWinsRatioPicksItsTuneAndItsTime) {
-    package.set("<WinSfx><WinRatioBrackets>1, 5x,10,20</WinRatioBrackets>"
-                "<WinDurationBrackets>1,2,3,4</WinDurationBrackets></WinSfx>");
+    package.set(
+        "<WinSfx><WinRatioBrackets>1, 5x,10,20</WinRatioBrackets>"
+        "<WinDurationBrackets>1,2,3,4</WinDurationBrackets></WinSfx>");
     listen();
     EXPECT_EQ(tunes().getWinBracketSnd(700, BonusResult{.betAmount = 100})->id, "Win3") << "a resumed bonus";
     play(LOSS);
@@ -198,22 +201,30 @@ struct PlayListTest : SpinMusicTest {
             tracks += "<track" + attributes;
             notes += "<note" + attributes;
         }
-        package.set("<Sound><XMLPlayerSpinMusicComponent><tempoScale>0.5</tempoScale>"
-                    "<playLists><playList id='p'>" + playList + "</playList><playList id='empty'/></playLists>"
-                    "<tracks><standard><dictionary>" + tracks + "</dictionary></standard>"
-                    "<composite><dictionary>" + notes + "</dictionary><tracks>" + composite + "</tracks></composite></tracks>"
-                    "<mode name='MachineModel_default'><applicationSoundTriggers>" +
-                    on("go", "<selectPlayList id='empty,nobody,p'/>") +
-                    on("next", "<selectPlayList id='p' forceNextTrack='true'/><stopPlayList id='p'/>") +
-                    on("stop", "<stopPlayList id='p'/>") + triggers +
-                    "</applicationSoundTriggers></mode></XMLPlayerSpinMusicComponent></Sound>");
+        package.set(
+            "<Sound><XMLPlayerSpinMusicComponent><tempoScale>0.5</tempoScale>"
+            "<playLists><playList id='p'>" +
+            playList +
+            "</playList><playList id='empty'/></playLists>"
+            "<tracks><standard><dictionary>" +
+            tracks +
+            "</dictionary></standard>"
+            "<composite><dictionary>" +
+            notes + "</dictionary><tracks>" + composite +
+            "</tracks></composite></tracks>"
+            "<mode name='MachineModel_default'><applicationSoundTriggers>" +
+            on("go", "<selectPlayList id='empty,nobody,p'/>") +
+            on("next", "<selectPlayList id='p' forceNextTrack='true'/><stopPlayList id='p'/>") +
+            on("stop", "<stopPlayList id='p'/>") + triggers +
+            "</applicationSoundTriggers></mode></XMLPlayerSpinMusicComponent></Sound>");
         listen();
     }
     static std::string on(const std::string& cue, const std::string& actions) {
         return "<soundTrigger id='SpinMusicTriggerEvent_GENERAL-" + cue + "'>" + actions + "</soundTrigger>";
     }
     static std::string selection(const std::string& type, const std::string& children = {}) {
-        return "<trackSelectionType type='PlayListTrackSelectionTypes_" + type + "'>" + children + "</trackSelectionType>";
+        return "<trackSelectionType type='PlayListTrackSelectionTypes_" + type + "'>" + children +
+               "</trackSelectionType>";
     }
     static std::string completion(const std::string& type) {
         return "<trackComplete type='PlayListTrackCompleteTypes_" + type + "'/>";
@@ -274,11 +285,12 @@ TEST_F(PlayListTest, AJumpIsNoCompletion) {
 
 TEST_F(PlayListTest, ConditionsPickTriggersAndADuckLeavesAFadeBehind) {
     const std::string reelsStand = "<soundTrigger id='SoundTriggerIDTypes_ALL_REELS_COMPLETED' ";
-    openWith("<trackIDS>long</trackIDS>" + completion("LOOP_BACK"),
-             "<soundTrigger id='SoundTriggerIDTypes_INITIALISE' wonSomething='false'><selectPlayList id='p'/></soundTrigger>"
-             "<soundTrigger id='SpinEvent_SPIN_TRIGGERED'><selectPlayList id='p'/></soundTrigger>" +
-                 reelsStand + "wonSomething='true'><stopPlayList id='p'/></soundTrigger>" + reelsStand +
-                 "wonSomething='TRUE'><duckPlayList id='p'><fadeVolume>0.25</fadeVolume></duckPlayList></soundTrigger>");
+    openWith(
+        "<trackIDS>long</trackIDS>" + completion("LOOP_BACK"),
+        "<soundTrigger id='SoundTriggerIDTypes_INITIALISE' wonSomething='false'><selectPlayList id='p'/></soundTrigger>"
+        "<soundTrigger id='SpinEvent_SPIN_TRIGGERED'><selectPlayList id='p'/></soundTrigger>" +
+            reelsStand + "wonSomething='true'><stopPlayList id='p'/></soundTrigger>" + reelsStand +
+            "wonSomething='TRUE'><duckPlayList id='p'><fadeVolume>0.25</fadeVolume></duckPlayList></soundTrigger>");
     EXPECT_EQ(hear(1), "") << "before the first result no condition is met";
     play(LOSS);
     EXPECT_EQ(Ear::volumeOf("tlong"), 1);
@@ -291,8 +303,9 @@ TEST_F(PlayListTest, ConditionsPickTriggersAndADuckLeavesAFadeBehind) {
 }
 
 TEST_F(PlayListTest, AnnouncementsAreCuesByTheirClass) {
-    openWith("<trackIDS>a</trackIDS>", "<soundTrigger id='AnnounceComponentEvent_SET_ANNOUNCE_AnnounceMegaBigWinDialog'>"
-                                       "<selectPlayList id='p'/></soundTrigger>");
+    openWith("<trackIDS>a</trackIDS>",
+             "<soundTrigger id='AnnounceComponentEvent_SET_ANNOUNCE_AnnounceMegaBigWinDialog'>"
+             "<selectPlayList id='p'/></soundTrigger>");
     play(SMALL_WIN);
     EXPECT_EQ(hear(0), "");
     play(R"({"mbw": 1, "fsw": 0, "cp": 0})");
@@ -302,7 +315,8 @@ TEST_F(PlayListTest, AnnouncementsAreCuesByTheirClass) {
 TEST_F(PlayListTest, CompositeTracksPlayTheirNotesFromABeatOn) {
     const auto track = [](const std::string& id, const std::string& type, const std::string& more) {
         return "<compositeTrack id='" + id + "' type='CompositeTrackTypes_" + type + "'><noteIDS>a,b</noteIDS>" + more +
-               "<noteSelectionType type='CompositeNoteSelectionTypes_SEQUENCE'><order>a,a,a,b</order></noteSelectionType>"
+               "<noteSelectionType "
+               "type='CompositeNoteSelectionTypes_SEQUENCE'><order>a,a,a,b</order></noteSelectionType>"
                "<notesInterval>0.5</notesInterval><notePlayCount>4</notePlayCount></compositeTrack>";
     };
     openWith("<trackIDS>mono,poly,mute</trackIDS>" + selection("SEQUENCE", "<order>mono,poly,mute,mono</order>"), {},

@@ -73,7 +73,8 @@ TEST_F(SymbolOverlayTest, EachAnimationCompletesInItsOwnWay) {
         {"blink", create<BlinkAbleSymbolMovie>(0, 0, symbol(1)), 1},
         {"no blink", create<BlinkAbleSymbolMovie>(0, 0, symbol(5, {.loops = true})), 0},
         {"wobble", create<RotatingSymbolMovie>(0, 0, symbol(0)), 6},
-        {"stack", create<ExpandingSymbolMovie>(0, 0, create<FrameMovie2d>(movie(3)), create<FrameMovie2d>(movie(3))), 1},
+        {"stack", create<ExpandingSymbolMovie>(0, 0, create<FrameMovie2d>(movie(3)), create<FrameMovie2d>(movie(3))),
+         1},
         {"reveal", create<MysterySymbolMovie>(0, 0, symbol(5), symbol(5), true), 0},
         {"revealed", create<MysterySymbolMovie>(0, 0, symbol(5), symbol(5), false), 1},
     };
@@ -101,7 +102,8 @@ TEST_F(SymbolOverlayTest, ALoopShowsItsFirstFrameAsItsSymbolSays) {
 TEST_F(SymbolOverlayTest, AStillSymbolBlinksFourTimesAndStays) {
     const auto blink = create<BlinkAbleSymbolMovie>(0, 0, symbol(0));
     std::string seen;
-    for (int quarter = 0; quarter < 11; ++quarter, run(*blink, 0.25)) seen += blink->getDisplay()->getVisible() ? 'x' : '.';
+    for (int quarter = 0; quarter < 11; ++quarter, run(*blink, 0.25))
+        seen += blink->getDisplay()->getVisible() ? 'x' : '.';
     EXPECT_EQ(seen, "x.x.x.x.xxx");
 }
 
