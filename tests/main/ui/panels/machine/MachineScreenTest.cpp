@@ -16,6 +16,9 @@
 #include "server/Game.h"
 #include "support/MachineVisit.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
+#include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/unlocking/UnlockingMachineKeysModel.h"
 
 namespace {
 
@@ -318,6 +321,41 @@ TEST_F(MachineScreenTest, BesideThreeReelsStandsThePaytable) {
     EXPECT_TRUE(shows("30 Lines"));
     EXPECT_LT(boundsOf("PAYTABLE").x, 700);
     shoot("screen-three-reels");
+}
+
+TEST_F(MachineScreenTest, TheTutorialKeepsThePlayerInTheMachineUntilItIsOver) {
+    using namespace client::cheststutorial;
+    logIn();
+    auto& tutorial = Core::injector->getInstance<ChestTutorialModel>();
+    tutorial.stagesRemaining = {{enums::ChestTutorialStageTypeEnum::WELCOME}};
+    enter();
+    EXPECT_FALSE(shows("HomeButton"));
+    tutorial.stagesRemaining->clear();
+    Core::eventBus->dispatchEvent(events::ChestStagedTutorialEvent(events::ChestStagedTutorialEvent::TUTORIAL_COMPLETED));
+    tap("HomeButton");
+    waitFor("Tile_floral");
+}
+
+TEST_F(MachineScreenTest, APendingBonusWithoutAGameLeavesAPlayableMachine) {
+    logIn();
+    Core::app->gotoMachineFromLobby(floral(), true);
+    waitFor("MainMachineButton");
+    comeToRest();
+    play(LOSS);
+    expectBalancedBooks();
+}
+
+TEST_F(MachineScreenTest, KeysThatOpenAMachineBringAPadlockToTheWayHome) {
+    sitDown();
+    Core::injector->getInstance<client::unlocking::UnlockingMachineKeysModel>().lockedMachineKeyRequirements[77] = 2;
+    ActiveNumber& keys = *Core::userData->getPlayerData().keysCollected();
+    keys.set(1);
+    run(0.1);
+    EXPECT_FALSE(shows("HomePadlock"));
+    keys.set(2);
+    run(0.5);
+    EXPECT_TRUE(shows("HomePadlock"));
+    shoot("screen-padlock");
 }
 
 // It ends at a word of the test's.

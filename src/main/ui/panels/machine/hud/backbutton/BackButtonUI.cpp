@@ -23,7 +23,8 @@ void BackButtonUI::setUp() {
     _button->signalClicked.add(this, [this] { clicked.dispatch(); });
     _padlock->stop();
     _padlock->setVisible(false);
-    const auto corner = create<UIBox>(nullptr, "HomePadlock");
+    _padlock->setId("HomePadlock");
+    const auto corner = create<UIBox>();
     corner->getContainer()->addChild(_padlock);
     corner->attachRight(PADLOCK_INSET);
     corner->attachBottom(PADLOCK_INSET);
