@@ -24,8 +24,7 @@ BonusPanel::BonusPanel(std::shared_ptr<::bonus::IBonusGame> game, std::shared_pt
       _machine(std::move(machine)),
       _assetsRequest(std::move(assetsRequest)),
       _pendingBonus(pendingBonus),
-      _bonus(std::move(game)),
-      _scale(_machine->getBonusScale()) {}
+      _bonus(std::move(game)) {}
 
 void BonusPanel::setUp() {
     std::static_pointer_cast<UIBox>(getUI())->setFillMode(true, true);
@@ -76,6 +75,7 @@ void BonusPanel::bonusResourcesLoadedH() {
     if (_initialised || !_bonusAllocator || !_bonus->isResourcesLoaded()) return;
     getUI()->removeChildren();
     _generalTextureGroup->clear();
+    _scale = _machine->getBonusScale();
     getUI()->addChild(createBackground());
 
     _bonus->setId(_machine->getPlayableThemeData().getId());

@@ -38,7 +38,7 @@ private:
     std::shared_ptr<TextureGroup> _bonusAllocator;
     std::shared_ptr<::bonus::IBonusGame> _bonus;  // none once it has ended
 
-    double _scale;
+    double _scale = 1;
     Value _result;
     bool _hasResult = false;
     bool _loading = false;

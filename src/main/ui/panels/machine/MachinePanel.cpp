@@ -109,6 +109,8 @@ void MachinePanel::machineLoadedH() {
     _machine->setCoins(Core::userData->getPlayerData().getCoins());
     _machine->setTotalBetOptions(_themeData->getTotalBetOptionList(), _themeData->getTotalBetOptionLevelList());
     _machineBox->addChild(_machine->getContainer());
+    if (_pendingBonus) loadBonusGame();
+    _pendingBonus = _bonusPanel != nullptr;  // a machine without a game opens as ever
     _machine->initialise(_pendingBonus);
     createHud();
     listenToMachine();
@@ -116,7 +118,6 @@ void MachinePanel::machineLoadedH() {
     Gui::fountainOverlay->setPrizeScreen(weakFrom(this));
 
     if (_pendingBonus) {
-        loadBonusGame();
         startBonusGame();
     } else if (_machine->getFreeSpinCount() == 0) {
         Core::eventBus->dispatchEvent(ads::ShowAdEvent("machine_loaded"));

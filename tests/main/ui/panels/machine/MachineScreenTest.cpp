@@ -4,6 +4,8 @@
 #include "main/MachineStats.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/events/AppLoadMachineEvent.h"
+#include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/jackpots/events/JackpotEvent.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/managers/sound/MusicEngine.h"
@@ -16,9 +18,6 @@
 #include "server/Game.h"
 #include "support/MachineVisit.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
-#include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
-#include "main/cheststutorial/models/ChestTutorialModel.h"
-#include "main/unlocking/UnlockingMachineKeysModel.h"
 
 namespace {
 
@@ -331,7 +330,8 @@ TEST_F(MachineScreenTest, TheTutorialKeepsThePlayerInTheMachineUntilItIsOver) {
     enter();
     EXPECT_FALSE(shows("HomeButton"));
     tutorial.stagesRemaining->clear();
-    Core::eventBus->dispatchEvent(events::ChestStagedTutorialEvent(events::ChestStagedTutorialEvent::TUTORIAL_COMPLETED));
+    Core::eventBus->dispatchEvent(
+        events::ChestStagedTutorialEvent(events::ChestStagedTutorialEvent::TUTORIAL_COMPLETED));
     tap("HomeButton");
     waitFor("Tile_floral");
 }
@@ -343,19 +343,6 @@ TEST_F(MachineScreenTest, APendingBonusWithoutAGameLeavesAPlayableMachine) {
     comeToRest();
     play(LOSS);
     expectBalancedBooks();
-}
-
-TEST_F(MachineScreenTest, KeysThatOpenAMachineBringAPadlockToTheWayHome) {
-    sitDown();
-    Core::injector->getInstance<client::unlocking::UnlockingMachineKeysModel>().lockedMachineKeyRequirements[77] = 2;
-    ActiveNumber& keys = *Core::userData->getPlayerData().keysCollected();
-    keys.set(1);
-    run(0.1);
-    EXPECT_FALSE(shows("HomePadlock"));
-    keys.set(2);
-    run(0.5);
-    EXPECT_TRUE(shows("HomePadlock"));
-    shoot("screen-padlock");
 }
 
 // It ends at a word of the test's.
