@@ -133,7 +133,7 @@ void MachineBase::load(std::shared_ptr<ResourceCacheRequest> assetsRequest) {
 
     _machineResources->signalLoadComplete.add(this, &MachineBase::preloadComplete);
     _machineResources->preload(assetsRequest);
-    loadResources(*assetsRequest);
+    loadResources();
     _machineTextureGroup->loadAtlasFromFile(assetsRequest->getContentFile("machine/machine.tex").string());
     _machineResources->startLoad();
 }
@@ -192,7 +192,7 @@ void MachineBase::createComponents() {
     _reelForeground->setXmlSettings(_xmlSettings->reelForeground());
 }
 
-void MachineBase::loadResources(ResourceCacheRequest&) {
+void MachineBase::loadResources() {
     MachineResources& resources = *_machineResources;
     _foreground->loadResources(resources);
     _respin->loadResources(resources);
@@ -390,9 +390,9 @@ void MachineBase::destroy() {
     _machineAutoStyler = nullptr;
     _turn->stages.clearAll();
 
-    if (_machineConfig) {
+    if (_machineConfig) _machineConfig->destroy();
+    if (_winAmountDisplayNumber) {  // loading got as far as the components
         _machineModel->destroyed = true;
-        _machineConfig->destroy();
         _componentManager->destroy();
         _winAmountDisplayNumber->signalUpdated().removeAll();
     }

@@ -159,7 +159,7 @@ private:
     template <class T>
     T* createComponent();
     void createComponents();
-    void loadResources(ResourceCacheRequest& assets);
+    void loadResources();
     void preloadComplete();
     void initialiseComponents();
     void buildReels();

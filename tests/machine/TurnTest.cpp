@@ -1,7 +1,10 @@
 // The turn of a machine through the screen. However it goes, client and server end with the same coins.
 #include <gtest/gtest.h>
 
+#include <filesystem>
+#include <fstream>
 #include <random>
+#include <sstream>
 
 #include "base/Json.h"
 #include "machine/MachineInjector.h"
@@ -9,6 +12,8 @@
 #include "machine/autoadjust/MachineAdjustBetModel.h"
 #include "machine/models/FreeSpinsModel.h"
 #include "machine/models/WinAmountDisplayNumber.h"
+#include "machine/settings/MachineSettings.h"
+#include "machine/theme/MachineTemplateFactory.h"
 #include "main/common/spins/AutoSpinEvent.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
@@ -247,9 +252,38 @@ TEST_F(TurnTest, FreeSpinsGoOnAtTheirBetAfterThePlayerWasCutOff) {
     expectBalancedBooks();
 }
 
-TEST_F(TurnTest, AReplyWithoutAResultAsksForARestart) {
+TEST_F(TurnTest, ABagIsPaidAlsoOnLeaving) {
     open();
-    for (const char* reply : {R"({"status": "ok"})", R"({"spinRes": {"r": [[3]], "p": 500, "wl": []}})"}) {
+    server.addMessage("spin", [](server::Player& player, const Value& request) {
+        player.coins.spend(request["tbet"].whole());
+        player.coins.add(1000);
+        return *base::json::parse(R"({"spinRes": {"p": 1000, "bag": {"win": 700}, "wl": [],
+            "r": [[3,4,5],[6,7,8],[9,10,11],[3,4,5],[6,7,8]]}})");
+    });
+    play();
+    expectBalancedBooks();
+    spin();
+    run(0.5);
+    leave();
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, ABonusWinIsPaidOnceHoweverSmall) {
+    open();
+    for (const std::int64_t win : {40, 90'000}) {
+        const std::int64_t before = coins();
+        machine().setBonusResult(Value::object({{"winAmount", win}, {"betAmount", 20}}));
+        machine().resumePendingBonus();
+        comeToRest();
+        EXPECT_EQ(coins(), before + win);
+    }
+}
+
+TEST_F(TurnTest, AReplyWithoutAResultAsksForARestart) {
+    allowError(".net::");
+    open();
+    for (const char* reply : {R"({"status": "ok"})", R"({"err": "MSG_REQUEST_TIMEOUT"})",
+                              R"({"spinRes": {"r": [[3]], "p": 500, "wl": []}})"}) {
         SCOPED_TRACE(reply);
         server.addMessage("spin", [reply](server::Player&, const Value&) { return *base::json::parse(reply); });
         spin();
@@ -272,6 +306,35 @@ TEST_F(TurnTest, ARefusedSpinEndsInARestart) {
     waitUntil([] { return !MachineBase::open(); }, "the restart");
     waitUntilLoaded();
     expectBalancedBooks();
+}
+
+TEST_F(TurnTest, EveryThemeHasTheGridThatItsArtIsMadeFor) {
+    using machine::theme::MachineTemplateFactory;
+    const auto tests = (std::filesystem::path(std::getenv("VQ_CONTENT")).parent_path() / __FILE__).parent_path();
+    std::stringstream file;
+    file << std::ifstream(tests / "../../content/machines/templates.json").rdbuf();
+    const Value templates = base::json::parse(file.str()).value();
+    server.skipGreetings();
+    launch();
+    const auto entry = Core::injector->getInstance<MachinesModel>().getThemeDataById(FLORAL);
+
+    for (const std::string& id : MachineTemplateFactory::getLobbyAssetsList()) {
+        SCOPED_TRACE(id);
+        const Value& art = templates[id];
+        const auto point = [](const Value& pair) { return Point{pair[0].number(), pair[1].number()}; };
+        const auto theme = MachineTemplateFactory::getMachine(id, entry);
+        const MachineSettings& settings = theme->getMachineSettings();
+        EXPECT_EQ(settings.reelCount, art["reels"].whole());
+        EXPECT_EQ(settings.rowCount, art["rows"].whole());
+        EXPECT_EQ((Point{settings.symbolWidth, settings.symbolHeight}), point(art["cell"]));
+        EXPECT_EQ(settings.reelGap, art["reelGap"].number());
+        EXPECT_EQ(settings.symbolGap, art["symbolGap"].number());
+        EXPECT_EQ(settings.reelOffset, point(art["reelOffset"]));
+        EXPECT_EQ(settings.leftLinePoint, point(art["lineButtons"]["left"]));
+        EXPECT_EQ(settings.rightLinePoint, point(art["lineButtons"]["right"]));
+        theme->destroy();
+    }
+    EXPECT_THROW(MachineTemplateFactory::getMachine("Floral", entry), base::Error);
 }
 
 TEST_F(TurnTest, ABetThatIsNoOptionIsPairedWithALevelAndLeavesTheCatalogueAlone) {
