@@ -2,15 +2,26 @@
 
 from builder.sheet import Picture
 from kit import Art
-from kit.palette import INK, KINDS, NIGHT
+from kit.palette import CREAM, INK, KINDS, NIGHT
 
 ATLAS = "gui"
 
 SWITCHES = {
     "SettingsSfx{}A": "speaker-high-volume",
-    "SettingsMusic{}A": "musical-notes",
+    "SettingsMusic{}A": None,
     "Voice{}": "microphone",
 }
+
+
+def notes(art, x, y):
+    """Two quavers. The colour icon's are too dark for a knob."""
+    outline = "M-5 9V-13L14-17V5M-5-7L14-11"
+    heads = (-10, 10), (9, 6)
+    with art.at(x - 1, y + 1):
+        for colour, grown in (INK, 4), (CREAM, 0):
+            art.path(outline, stroke=colour, stroke_width=4 + grown, stroke_linejoin="round")
+            for head in heads:
+                art.ellipse(*head, 7 + grown / 2, 5.8 + grown / 2, colour)
 
 
 def switch(picture, on):
@@ -19,6 +30,8 @@ def switch(picture, on):
     art.well(6, 14, 132, 52, fill="#1d7a2c 0,#6fd53c 1" if on else NIGHT)
     knob = 104 if on else 40
     art.round(knob, 39, 37, "gold" if on else "plum", icon=picture)
+    if not picture:
+        notes(art, knob, 38)
     if on:
         art.glyph("check", 38, 39, 28, KINDS["green"][4])
     else:

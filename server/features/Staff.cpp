@@ -18,9 +18,10 @@ void setBalance(Balance& balance, const Value& wanted) {
 
 Value updateUser(Game&, Player& player, const Value& message) {
     if (!player.isStaff) throw Refusal("MSG_NOT_STAFF");
-    setBalance(player.coins, message["cr"]);
-    setBalance(player.gems, message["gems"]);
-    setBalance(player.keys, message["kc"]);
+    const Value& wanted = message["newVals"];
+    setBalance(player.coins, wanted["cr"]);
+    setBalance(player.gems, wanted["gems"]);
+    setBalance(player.keys, wanted["kc"]);
     return {};
 }
 

@@ -3,7 +3,9 @@
 #include "base/Random.h"
 #include "main/AppMain.h"
 #include "main/Core.h"
+#include "main/DebugSetup.h"
 #include "main/Dialog.h"
+#include "main/Spoof.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/Login.h"
 #include "main/app/events/AppEvent.h"
@@ -141,7 +143,10 @@ void AppMain::processBootVars() {
     setUser(vars);
     setClock(vars["time"].number());
     Core::isAdmin = vars["globatriumvanex80617"].looselyEquals(1);
-    if (Core::isAdmin) applyVersionText();
+    if (Core::isAdmin) {
+        DebugSetup::initAdminMode();
+        applyVersionText();
+    }
     Core::isFbLoginEnabled = !vars["fbLoginEnabled"].looselyEquals("0");
     if (!Core::isFbLoginEnabled) Core::allowLocal = true;
     keepAccount(vars);
@@ -150,6 +155,7 @@ void AppMain::processBootVars() {
     Core::userData->getTeamData().parseData(vars, *Core::userManager);
 
     processBootvarsSignal.dispatch(vars);
+    Spoof::overrideBootVars(vars);
     Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::PRE_PROCESS, vars));
     Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::PROCESS, vars));
     updateFiles(vars);

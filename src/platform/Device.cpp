@@ -2,7 +2,9 @@
 
 #include <SDL2/SDL.h>
 #include <sys/utsname.h>
+#include <unistd.h>
 
+#include <fstream>
 #include <memory>
 
 namespace platform {
@@ -21,6 +23,13 @@ std::string Device::operatingSystem() {
     utsname system{};
     if (uname(&system) != 0) return "unknown";
     return std::string(system.sysname) + " " + system.release;
+}
+
+std::uint64_t Device::memoryInUse() {
+    std::uint64_t reservedPages = 0;
+    std::uint64_t residentPages = 0;
+    std::ifstream("/proc/self/statm") >> reservedPages >> residentPages;
+    return residentPages * static_cast<std::uint64_t>(sysconf(_SC_PAGESIZE));
 }
 
 }  // namespace platform

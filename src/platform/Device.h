@@ -1,4 +1,5 @@
 #pragma once
+#include <cstdint>
 #include <string>
 #include <vector>
 
@@ -9,6 +10,7 @@ class Device {
 public:
     static std::vector<std::string> preferredLanguages();  // "fr-FR" or "fr", the dearest first
     static std::string operatingSystem();                  // "Linux 6.1.0"
+    static std::uint64_t memoryInUse();                    // by this program, in bytes
 };
 
 }  // namespace platform

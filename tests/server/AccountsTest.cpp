@@ -74,15 +74,17 @@ TEST_F(AccountsTest, OnlyANewPlayerIsWelcomed) {
 TEST_F(AccountsTest, OnlyStaffSetTheirBalances) {
     const auto isAdmin = [&] { return configuration.has("globatriumvanex80617"); };
     EXPECT_FALSE(isAdmin());
-    EXPECT_EQ(ask("updateUser", {{"cr", 5}})["err"].text(), "MSG_NOT_STAFF");
+    EXPECT_EQ(ask("updateUser", {{"newVals", Value::object({{"cr", 5}})}})["err"].text(), "MSG_NOT_STAFF");
 
     server.setStaff(true);
     restart();
     EXPECT_TRUE(isAdmin());
-    EXPECT_EQ(ask("updateUser", {{"cr", 5000000000}})["udata"]["cr"].whole(), 5000000000);
-    EXPECT_EQ(ask("updateUser", {{"kc", 3}})["udata"]["kc"].whole(), 3);
+    EXPECT_EQ(ask("updateUser", {{"newVals", Value::object({{"cr", 5000000000}})}})["udata"]["cr"].whole(), 5000000000);
+    EXPECT_EQ(ask("updateUser", {{"newVals", Value::object({{"kc", 3}})}})["udata"]["kc"].whole(), 3);
     for (const Value& bad : {Value(-1), Value(1.5), Value("many"), Value(1e300), Value(nullptr)}) {
-        EXPECT_EQ(ask("updateUser", {{"cr", 1}, {"gems", bad}})["err"].text(), "MSG_BAD_REQUEST") << bad.toText();
+        EXPECT_EQ(ask("updateUser", {{"newVals", Value::object({{"cr", 1}, {"gems", bad}})}})["err"].text(),
+                  "MSG_BAD_REQUEST")
+            << bad.toText();
     }
     EXPECT_EQ(coins(), 5000000000);
 }

@@ -2,22 +2,22 @@
 
 #include "machine/MachineBase.h"
 #include "main/Dialog.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "main/ui/dialogs/alert/VarDialog.h"
 
 namespace debug::gallery {
 
 // Each feature has its rows in a file of the function's name.
 GalleryRows systemRows();
 GalleryRows settingsRows();
+GalleryRows staffRows();
 GalleryRows betRows();
 GalleryRows featureRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows,
-    settingsRows,
-    betRows,
-    featureRows,
+    systemRows, settingsRows, staffRows, betRows, featureRows,
 };
 
 }  // namespace
@@ -39,6 +39,26 @@ bool DialogGallery::open(std::string_view name) {
     } else {
         row->open();
     }
+    return true;
+}
+
+bool DialogGallery::requireMachine(std::string_view idName, const std::string& displayName) {
+    const auto machine = MachineBase::open();
+    if (machine && machine->getPlayableThemeData().getIdName() == idName) return true;
+    Dialog::openVar("Dialog Debug Error", "Please open '" + displayName + "' to display this dialog.", {}, true);
+    return false;
+}
+
+void DialogGallery::runInTurn(Steps steps) {
+    _steps = std::move(steps);
+    runNext();
+}
+
+bool DialogGallery::runNext() {
+    if (_steps.empty()) return false;
+    const auto step = std::move(_steps.back());
+    _steps.pop_back();
+    step();
     return true;
 }
 

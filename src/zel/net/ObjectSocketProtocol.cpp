@@ -81,6 +81,7 @@ ObjectRequest::Reply ObjectSocketProtocol::executeRequest(const Request& request
 
 bool ObjectSocketProtocol::addRequest(const Request& request) {
     constexpr std::array<std::string_view, 2> DISPENSABLE{"progressiveJackpots", "getTieredLeaderboard"};
+    constexpr std::array<std::string_view, 2> REPEATABLE{"applyStickersToQuest", "updateUser"};
     request->protocolType = getType();
     if (!_requestList.empty()) {
         const std::string name = request->getSendObject()["m"].text();
@@ -88,7 +89,8 @@ bool ObjectSocketProtocol::addRequest(const Request& request) {
             Log::debug(this, "Ignoring request " + name + " because there is already a request in the queue");
             return false;
         }
-        if (name == _requestList.front().request->getSendObject()["m"].text() && name != "applyStickersToQuest") {
+        const bool isRepeated = name == _requestList.front().request->getSendObject()["m"].text();
+        if (isRepeated && std::find(REPEATABLE.begin(), REPEATABLE.end(), name) == REPEATABLE.end()) {
             Log::debug(this, "Ignoring request " + name + " because the same request is already in the queue");
             return false;
         }

@@ -5,7 +5,6 @@
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/settings/SettingsDialog.h"
-#include "main/settings/SettingsDialogEvent.h"
 #include "main/ui/dialogs/faq/FaqDialog.h"
 #include "main/ui/dialogs/fb/FbLoadingDialog.h"
 #include "main/ui/dialogs/gdpr/GDPRDialog.h"
@@ -16,7 +15,7 @@
 #include "main/voiceover/VoiceOverSoundEngine.h"
 #include "platform/device/DesktopExtension.h"
 #include "platform/web/Browser.h"
-#include "support/Program.h"
+#include "support/MachineVisit.h"
 
 namespace {
 
@@ -35,7 +34,7 @@ protected:
     ~SettingsTest() override { platform::device::Extension::setMaker(nullptr); }
 
     void openSettings() {
-        Core::eventBus->dispatchEvent(SettingsDialogEvent(SettingsDialogEvent::OPEN, false));
+        program.tap("*SETTINGS_B*");
         program.waitForDialog<SettingsDialog>();
     }
 
@@ -53,7 +52,7 @@ protected:
         program.waitForNoDialog();
     }
 
-    support::Program program;
+    support::MachineVisit program;
     std::vector<std::string> visited;
 
 private:
@@ -104,6 +103,18 @@ TEST_F(SettingsTest, LeadsToHelpAndTheLegalPages) {
     EXPECT_EQ(visited, std::vector{Core::bootVars["termsURL"].text()});
     program.tap("Login with Facebook");
     program.waitForDialog<dialogs::fb::FbLoadingDialog>();
+}
+
+TEST_F(SettingsTest, InAMachineItOpensThePaytableAndComesBack) {
+    program.open();
+    openSettings();
+    program.shoot("settings-machine");
+    for (const char* button : {"Paytable", "Game Info"}) {
+        program.tap(button);
+        program.waitUntil([this] { return program.dialog() && !program.dialog<SettingsDialog>(); }, button);
+        program.waitForDialog<ChromeUIDialog>()->close();
+        program.waitForDialog<SettingsDialog>();
+    }
 }
 
 TEST_F(SettingsTest, FollowsTheConfiguration) {

@@ -152,7 +152,9 @@ void DebugView::clear() {
     _press.reset();
     for (const GroupWrapper& wrapper : _groups) wrapper.group->destroyDisplay();
     _groups.clear();
-    if (_mainLayer) _mainLayer->removeChildren();
+    if (!_display) return;
+    _mainLayer->removeChildren();
+    _overlayLayer->removeChildren();  // what the groups had opened
 }
 
 void DebugView::setEditMode(bool isOn) {

@@ -154,6 +154,7 @@ void GridScrollControl::updateScroll() {
         _box->setOffset(-shift, 0);
         window.x = shift;
     }
+    _box->getContainer()->setTounchBounds(window);
     if (_usesScissor) _box->getContainer()->setScissorRectangle(window);
 }
 

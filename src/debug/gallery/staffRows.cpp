@@ -1,0 +1,33 @@
+#include "debug/gallery/DialogGallery.h"
+#include "main/Dialog.h"
+#include "main/ui/FontCore.h"
+#include "main/ui/dialogs/debug/CharacterTestDialog.h"
+#include "main/ui/dialogs/debug/TextStyleTestTitleDialog.h"
+
+namespace debug::gallery {
+
+namespace {
+
+namespace samples = client::ui::dialogs::debug;
+
+void openStyleSamplers() {
+    for (const std::string_view size :
+         {std::string_view(), StyleContextTypes::UI_LARGE, StyleContextTypes::UI_MEDIUM, StyleContextTypes::UI_SMALL}) {
+        Dialog::open<samples::TextStyleTestTitleDialog>(Dialog::Turn::LAST, std::string(size));
+    }
+}
+
+}  // namespace
+
+GalleryRows staffRows() {
+    return {
+        {"CharacterTestDialog",
+         [] { Dialog::open<samples::CharacterTestDialog>(Dialog::Turn::LAST, FontCore::mainAppFont); }},
+        {"DebugInfoDialog", [] { Dialog::openDebugInfo(); }},
+        {"NumericStepperDialog", [] { Dialog::openNumericStepper("Test Message", 34); }},
+        {"SEODialog", [] { Dialog::openTextStyleTestDialog(); }},
+        {"TextStyleTestTitleDialog", openStyleSamplers},
+    };
+}
+
+}  // namespace debug::gallery

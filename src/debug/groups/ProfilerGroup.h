@@ -1,0 +1,14 @@
+#pragma once
+#include "debug/groups/ToolGroup.h"
+
+namespace debug::groups {
+
+class ProfilerGroup : public ToolGroup {
+public:
+    ProfilerGroup() {
+        button({0, 2, 4}, "Restart", "restart()");
+        display({0, 4, 4}, "fps");
+    }
+};
+
+}  // namespace debug::groups

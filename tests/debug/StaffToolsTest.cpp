@@ -1,0 +1,274 @@
+#include <gtest/gtest.h>
+
+#include "base/Json.h"
+#include "debug/Console.h"
+#include "debug/gallery/DialogGallery.h"
+#include "debug/profiles/Profile.h"
+#include "machine/theme/TestSpins.h"
+#include "main/Dialog.h"
+#include "main/RtAppMain.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/debug/CharacterTestDialog.h"
+#include "main/ui/dialogs/debug/DebugInfoDialog.h"
+#include "main/ui/dialogs/debug/NumericStepperDialog.h"
+#include "main/ui/dialogs/debug/SEODialog.h"
+#include "main/ui/dialogs/displaytracking/DisplayTrackingDialog.h"
+#include "support/StaffMenu.h"
+#include "zel/data/Cookie.h"
+#include "zel/debug/Debugger.h"
+
+namespace {
+
+using debug::Console;
+using platform::window::PointerEvent;
+namespace samples = client::ui::dialogs::debug;
+
+class StaffToolsTest : public testing::Test {
+protected:
+    void openMenu(const std::string& profile = {}) {
+        program.server.skipGreetings();
+        program.server.setStaff(true);
+        program.launch();
+        menu.toggle();
+        if (!profile.empty()) menu.choose("Profile", profile);
+    }
+
+    static void run(const std::string& command) {
+        base::Gate::enter([&] { zel::debug::Debugger::instance().runCommand(command); });
+    }
+
+    support::Program program;
+    support::StaffMenu menu{program};
+};
+
+TEST_F(StaffToolsTest, OnlyTheServerMakesStaff) {
+    program.server.skipGreetings();
+    program.launch();
+    menu.toggle();
+    EXPECT_EQ(Core::debugView, nullptr);
+
+    program.server.setStaff(true);
+    program.comeBack();
+    menu.toggle();
+    menu.choose("Profile", "Set Coins");
+
+    // The menu stays for the next player, but moves none of his coins.
+    program.server.setStaff(false);
+    Core::app->restart();
+    run("high()");
+    program.waitUntilLoaded();
+    const std::int64_t coins = program.server.player().coins;
+    EXPECT_NE(coins, 999999);
+    program.allowError("MSG_NOT_STAFF");
+    menu.press("0 coins");
+    program.run(1);
+    EXPECT_EQ(program.server.player().coins, coins);
+}
+
+TEST_F(StaffToolsTest, TwoFingersOpenAndCloseTheMenu) {
+    openMenu();
+    for (const bool isOpen : {false, true}) {
+        for (const auto kind : {PointerEvent::DOWN, PointerEvent::UP}) {
+            for (const int finger : {2, 3}) program.stage->sendPointer({kind, {600.0 + 20 * finger, 200}, finger});
+        }
+        program.run(1);
+        EXPECT_EQ(menu.isOpen(), isOpen);
+    }
+}
+
+TEST_F(StaffToolsTest, EveryProfileShowsItsGroups) {
+    openMenu();
+    EXPECT_TRUE(menu.shows("Bonus"));
+    support::ContactSheet sheet("staff-profiles");
+    for (const auto& layout : debug::profiles::Profile::layouts()) {
+        Console::set("debug_profile", layout.name);
+        EXPECT_TRUE(menu.shows("Profile") || menu.shows("Advanced Tests")) << layout.name;
+        sheet.add(program.look(), layout.name);
+    }
+}
+
+TEST_F(StaffToolsTest, BalancesAreSetHereAndOnTheServer) {
+    openMenu("Set Coins");
+    const PlayerData& player = Core::userData->getPlayerData();
+    for (const auto& [button, coins] : {std::pair{"999999 coins", 999999},
+                                        {"+1000 coins", 1000999},
+                                        {"0 coins", 0},
+                                        {"+10 coins", 10},
+                                        {"-1000 coins", 0}}) {
+        menu.press(button);
+        program.run(0.2);
+        EXPECT_EQ(player.getCoins()->get(), coins) << button;
+        EXPECT_EQ(program.server.player().coins, coins) << button;
+    }
+
+    menu.choose("Profile", "Set Gems");
+    menu.press("999999 chips");
+    menu.choose("Profile", "Set Keys");
+    menu.choose("Profile", "Spin");
+    for (const char* command : {"zero()", "ten()", "ten()"}) run(command);  // before any reply
+    program.run(1);
+    EXPECT_EQ(program.server.player().gems, 999999);
+    EXPECT_EQ(program.server.player().keys, 20);
+    EXPECT_EQ(player.keysCollected()->get(), 20);
+}
+
+TEST_F(StaffToolsTest, ControlsReachTheirRegistersAndCommands) {
+    openMenu();
+    menu.choose("Speed", "x2");
+    EXPECT_EQ(Console::get("main_speed").number(), 2);
+    program.fingerDown(menu.placeOf("x1/20"));
+    EXPECT_EQ(Console::get("main_speed").number(), 0.05);
+    program.fingerUp();
+    EXPECT_EQ(Console::get("main_speed").number(), 1);
+
+    menu.choose("Profile", "Network");
+    menu.choose("Source", "Wifi");
+    EXPECT_TRUE(menu.shows("wifi"));
+    menu.choose("Source", "Auto");
+    EXPECT_FALSE(menu.shows("wifi"));
+    for (const char* button : {"Delayed Texture Destroy", "Local notif", "Test", "updateudata"}) menu.press(button);
+
+    run("answer=fcntest(6,7)+Core.screenWidth");
+    EXPECT_EQ(Console::get("answer").number(), 842);
+    run("toggleFps()");
+    program.run(1.5);
+    program.shoot("staff-network");
+    run("toggleFps()");
+    EXPECT_EQ(program.stage->overlays().front(), Core::debugView->getDisplay());
+
+    menu.choose("Profile", "Advanced");
+    menu.press("Restart");
+    EXPECT_FALSE(Core::app->isPreloaded());
+    program.waitUntilLoaded();
+}
+
+TEST_F(StaffToolsTest, TheGalleryOpensStepsAndRemembers) {
+    openMenu("Debug Dialogs");
+    menu.press("Open");
+    program.waitFor("Alert text");
+    menu.press("Close");
+    program.waitForNoDialog();
+
+    menu.choose("AlertDialog", "TextStyleTestTitleDialog");
+    menu.press("Open");
+    for (const char* size : {"LARGE", "MEDIUM", "SMALL"}) {
+        program.run(1);
+        menu.press("Next");
+        program.waitFor("StyleContextTypes_UI_" + std::string(size) + " BODY_TEXT_1");
+    }
+    run("prevDialog()");
+    run("prevDialog()");
+    program.waitForDialog<samples::SEODialog>();
+
+    menu.choose("Profile", "Lobby Dialogs");
+    menu.press("SEODialog");
+    const double top = menu.placeOf("ErrorDialog").y;
+    program.key("Down");
+    program.key("Down");
+    program.key("Up");
+    EXPECT_NEAR(menu.placeOf("ErrorDialog").y - top, 240, 1);
+    program.shoot("staff-gallery", support::Program::Checks::NONE);
+    menu.toggle();
+
+    run("testDialog('FaqDialog')");  // the last
+    program.run(1);
+    Core::dialogEngine->clearAll();
+    run("nextDialog()");
+    program.tap("Button text");
+    program.waitFor("All dialogs have been viewed.");
+}
+
+TEST_F(StaffToolsTest, NextWorksOffARowsStepsFromTheLast) {
+    openMenu("Lobby Dialogs");
+    std::string steps;
+    debug::gallery::DialogGallery::runInTurn({[&] { steps += "1"; }, [&] { steps += "2"; }});
+    EXPECT_EQ(steps, "2");
+    menu.press("Next");
+    EXPECT_EQ(steps, "21");
+    EXPECT_TRUE(menu.shows("AlertDialog"));
+}
+
+TEST_F(StaffToolsTest, AThemesTestSpinsFollowEachOther) {
+    openMenu();
+    TestSpins tests("theme_test", {{"walk", "Walk", {"[[1]]", "[[2]]"}}, {"rich", "Rich", {}, R"({"p": 60})"}});
+    const auto request = [&] {
+        Value made = Value::object({{"requirements", Value::object()}});
+        tests.apply(made);
+        return base::json::write(made["requirements"]) + base::json::write(made["forcedSpinResult"]);
+    };
+    EXPECT_EQ(request(), "{}null");
+
+    menu.press("Adv");
+    menu.press("Machine Spin Adv");
+    menu.choose("Test", "Walk");
+    program.shoot("staff-theme-page");
+    for (const char* expected : {"{}[[1]]", "{}[[2]]", "{}[[1]]"}) EXPECT_EQ(request(), expected);
+    run("theme_test='rich'");
+    EXPECT_EQ(request(), R"({"p":60}null)");
+    run("theme_test='walk'");
+    EXPECT_EQ(request(), "{}[[1]]");
+    menu.choose("Cancel All", "YES");
+    EXPECT_EQ(request(), "{}null");
+}
+
+TEST_F(StaffToolsTest, TheInfoPageKeepsSecretsAndReadsNoMarkup) {
+    openMenu();
+    Core::config.set("asig", "secret-of-the-file");
+    Core::config.set("note", "<b>bold</b>");
+    Core::cookie->getData("social")->set(Value::object({{"access_token", "secret,token"}, {"name", "<i>Ann</i>"}}));
+    menu.press("Info");
+    EXPECT_FALSE(menu.isOpen());
+    const std::string page = program.waitForDialog<samples::DebugInfoDialog>()->webView().text();
+    program.shoot("staff-info");
+
+    for (const std::string& shown :
+         std::vector<std::string>{"User id: " + Core::uid, "Android (fallback_sn)", "<b>bold</b>", "<i>Ann</i>"}) {
+        EXPECT_NE(page.find(shown), std::string::npos) << shown;
+    }
+    for (const std::string& hidden : {Core::bootVars["ssig"].text(), std::string("secret")}) {
+        EXPECT_EQ(page.find(hidden), std::string::npos) << hidden;
+    }
+}
+
+TEST_F(StaffToolsTest, AControlClickListsWhatIsDrawnThere) {
+    openMenu();
+    menu.toggle();
+    program.stage->sendKey({"Left Ctrl", true, true, false});
+    program.tapAt({400, 3});
+    program.stage->sendKey({"Left Ctrl", false, false, false});
+    program.waitForDialog<client::ui::dialogs::displaytracking::DisplayTrackingDialog>();
+    EXPECT_TRUE(program.shows("Id: *"));
+    EXPECT_FALSE(program.shows("Src File"));
+    program.shoot("staff-inspector");
+    program.back();
+    program.waitForNoDialog();
+}
+
+TEST_F(StaffToolsTest, TheSampleDialogsAnswerTouches) {
+    openMenu("Translations");
+    menu.press(FontCore::toonishFont->getName());
+    menu.toggle();
+    const auto chart = program.waitForDialog<samples::CharacterTestDialog>();
+    program.shoot("staff-characters");
+    program.tapAt({400, 300});
+    EXPECT_TRUE(program.shows("ReferenceGrid"));
+    EXPECT_FALSE(program.shows("TestGrid"));
+    chart->close();
+
+    const auto stepper = Dialog::openNumericStepper("Test Message", INT32_MAX - 1);
+    for (const char* arrow : {"StepperRightA", "StepperRightA", "StepperRightA", "StepperLeftA"}) program.tap(arrow);
+    EXPECT_EQ(program.textOf("StepperNumber"), "-2147483648");
+    program.shoot("staff-stepper");
+    stepper->close();
+
+    Dialog::openTextStyleTestDialog();
+    program.waitForDialog<samples::SEODialog>();
+    for (int drags = 0; drags < 4; ++drags) program.dragAt({400, 350}, {0, -250});
+    program.run(2);
+    EXPECT_NEAR(program.boundsOf("WELCOME TO THE SALON*").bottom(), 390, 20) << "the end is in view";
+    program.shoot("staff-long-text");
+}
+
+}  // namespace
