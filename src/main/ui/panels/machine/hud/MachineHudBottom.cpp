@@ -42,6 +42,7 @@ MachineHudBottom::MachineHudBottom(MachineBase& machine, const std::shared_ptr<T
     : _machine(machine),
       _hideAutoSpin(hideAutoSpin),
       _background(theme().picture("lobby.HudBgA")),
+      _quilt(theme().picture("panels.machine.hud.BarQuilt")),
       _betLabel(dynamicText(textureGroup, TextStyleIDs::HUD_BOTTOM_INFO_TEXT)),
       _spinDisplay(create<MachineSpinDisplay>(machine, textureGroup)),
       _betSelector(create<BetSelectorPanel>(machine, textureGroup, jackpot)),
@@ -62,9 +63,11 @@ void MachineHudBottom::setUp() {
     _mainButton->attachRight();
     _mainButton->attachBottom();
     _background->attachBottom();
+    _quilt->attachBottom();
     _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
     _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT + BAND_LIFT);
-    with(sharedFrom(this), {_background, _subHudInfo, _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton});
+    with(sharedFrom(this),
+         {_background, _quilt, _subHudInfo, _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton});
     attachBottom();
 
     listenToMainButton();
@@ -80,6 +83,7 @@ void MachineHudBottom::resizeH() {
     const double betWidth = (width - CENTER_PLACE) / 2 - LEFT_PLACES - 2 * BUTTON_H_PADDING;
     setFixedSize(width, BACKGROUNDHEIGHT);
     _background->setFixedWidth(width);
+    _quilt->setFixedWidth(width);
     _subHudInfo->setFixedWidth(width);
     _spinDisplay->resizeH();
     _betSelector->setFixedWidth(betWidth);

@@ -87,6 +87,7 @@ private:
     MachineBase& _machine;
     const bool _hideAutoSpin;
     const std::shared_ptr<UIQuad> _background;
+    const std::shared_ptr<UIQuad> _quilt;
     const std::shared_ptr<UIBox> _subHudInfo = create<UIBox>();
     const std::shared_ptr<UIBox> _betLabelBox = create<UIBox>();
     const std::shared_ptr<IText> _betLabel;
