@@ -289,6 +289,13 @@ TEST_F(LineCycleTest, AWindowFullOfOneStackShowsItsMovieInPlaceOfLines) {
 
     play(TWO_LINES);
     EXPECT_THAT(ear->take("Symbol"), testing::Contains("Symbolrose"));
+
+    // Stacks that end a round of free spins must not hold back its end.
+    spin(FREE_SPINS);
+    waitForReels();
+    for (int left = result().getFreeSpins(); left > 0; --left) server.forceSpin(left > 1 ? LOSS : ALL_ROSES);
+    comeToRest();
+    expectBalancedBooks();
 }
 
 TEST_F(LineCycleTest, SymbolsMayWobbleOrBlink) {
@@ -318,6 +325,29 @@ TEST_F(LineCycleTest, ChosenSymbolsPlayReelByReelWhenTheyHaveLanded) {
     EXPECT_EQ(completions, 0);
     run(2);
     EXPECT_EQ(completions, 1);
+}
+
+TEST_F(LineCycleTest, ChosenSymbolsThatPlayTogetherAreStartedOnce) {
+    package.set(R"(<PlaySymbolsOnReelStopComponentSettings><settings>
+                       <playSymbolIDSDictionary>4,10</playSymbolIDSDictionary>
+                   </settings></PlaySymbolsOnReelStopComponentSettings>)");
+    open();
+    spin(ONE_LINE);
+    waitForReels();
+    run(0.1);
+    EXPECT_EQ(litCells(), "..... ..x.. x...x");
+
+    const Point crown = machine().getDisplayComponent().getGlobalSymbolPosition(2, 1);
+    const auto rowOfPixels = [&] {
+        const support::Picture picture = look(Checks::NONE);
+        const double pixels = picture->height() / Core::screenHeight;
+        const std::uint32_t* centre = picture->row(int(crown.y * pixels)) + int(crown.x * pixels);
+        return std::vector(centre - 40, centre + 40);
+    };
+    const auto before = rowOfPixels();
+    run(0.4);
+    EXPECT_NE(rowOfPixels(), before);
+    comeToRest();
 }
 
 TEST_F(LineCycleTest, FiveInARowAndTheBonusSymbolsReportOnceUnlessCleared) {

@@ -5,6 +5,7 @@
 #include "machine/component/spinmusic/ISpinMusicComponent.h"
 #include "machine/component/spinmusic/xmlplayer/SpinMusicTriggerEvent.h"
 #include "machine/component/winsfx/WinSfxComponent.h"
+#include "main/ui/dialogs/error/ErrorDialog.h"
 #include "support/Ear.h"
 #include "support/MachinePackage.h"
 #include "support/MachineVisit.h"
@@ -190,6 +191,26 @@ TEST_F(SpinMusicTest, BackgroundsTakeTurnsAfterAnIntro) {
     }
     EXPECT_EQ(Ear::volumeOf(FREE_LOOP), SILENT);
 }
+
+using Refusal = std::pair<const char*, const char*>;
+struct BadSoundSettingsTest : SpinMusicTest, testing::WithParamInterface<Refusal> {};
+
+TEST_P(BadSoundSettingsTest, EndTheLoadWithTheirReason) {
+    const auto [xml, reason] = GetParam();
+    package.set(xml);
+    expectError(reason);
+    allowError("");
+    server.skipGreetings();
+    launch();
+    tap("Tile_floral");
+    waitForDialog<client::ui::dialogs::error::ErrorDialog>();
+    EXPECT_FALSE(MachineBase::open());
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    Sounds, BadSoundSettingsTest,
+    testing::Values(Refusal{"<Sound/>", "sound xml not defined for legacy component"},
+                    Refusal{"<WinSfx><WinDurationBrackets>1,2</WinDurationBrackets></WinSfx>", "WINDURATION BRACKETS"}));
 
 struct PlayListTest : SpinMusicTest {
     // The sounds a, b and c last a second, `long` ten. The cues "go" and "next" select, "stop" stops.
