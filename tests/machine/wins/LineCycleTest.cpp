@@ -276,24 +276,22 @@ TEST_F(LineCycleTest, AZoomSinksBackByItselfAndSoundsWhenItIsFull) {
     EXPECT_EQ(litCells(), DARK);
 }
 
-TEST_F(LineCycleTest, AWindowFullOfOneStackShowsItsMovieInPlaceOfLines) {
-    land(section("<ShowStackIDs>4_4_4</ShowStackIDs><ShowStackIDs>3_3_3</ShowStackIDs>"), ALL_ROSES);
+TEST_F(LineCycleTest, AWindowFullOfOneStackShowsItsMovieUntilThePlayerGoesOn) {
+    land(section("<ShowStackIDs>4_4_4</ShowStackIDs><ShowStackIDs>3_3_3</ShowStackIDs>"), LOSS);
     machine().getMachineTextureGroup().loadAtlasFromBytes(
         platform::files::read(support::Content::install() / "fixtures/stacks.ztex").value());
-    start();
-    run(5.3);
-    shoot("wins-stacks");
-    EXPECT_EQ(litCells(), "xxxxx xxxxx xxxxx");
-    EXPECT_THAT(ear->take("Symbol"), ElementsAre());
-    EXPECT_EQ(completions, 0);
-
-    play(TWO_LINES);
-    EXPECT_THAT(ear->take("Symbol"), testing::Contains("Symbolrose"));
-
-    // Stacks that end a round of free spins must not hold back its end.
     spin(FREE_SPINS);
     waitForReels();
     for (int left = result().getFreeSpins(); left > 0; --left) server.forceSpin(left > 1 ? LOSS : ALL_ROSES);
+    waitUntil([this] { return result().isLargeWin() && result().isLastFreeSpin(); }, "the last free spin");
+    waitUntil([this] { return machine().isTurnComplete(); }, "the end of its turn");
+    run(8);
+    shoot("wins-stacks");
+    EXPECT_EQ(litCells(), "xxxxx xxxxx xxxxx");
+    EXPECT_THAT(ear->take("Symbolrose"), testing::SizeIs(1)) << "for the five in a row, and for no line";
+    EXPECT_FALSE(cycle().isCycleComplete());
+
+    tapReels();
     comeToRest();
     expectBalancedBooks();
 }

@@ -89,6 +89,7 @@ TEST_F(SpinMusicTest, AWinsRatioPicksItsTuneAndItsTime) {
 }
 
 TEST_F(SpinMusicTest, WithoutDurationsTheCountEndsBeforeTheTuneWhichATakenWinSkipsForward) {
+    package.set("<WinSfx/>");
     listen();
     play(LOSS);
     const auto tune = tunes().getWinBracketSnd(bets(100));
@@ -207,10 +208,10 @@ TEST_P(BadSoundSettingsTest, EndTheLoadWithTheirReason) {
     EXPECT_FALSE(MachineBase::open());
 }
 
-INSTANTIATE_TEST_SUITE_P(
-    Sounds, BadSoundSettingsTest,
-    testing::Values(Refusal{"<Sound/>", "sound xml not defined for legacy component"},
-                    Refusal{"<WinSfx><WinDurationBrackets>1,2</WinDurationBrackets></WinSfx>", "WINDURATION BRACKETS"}));
+INSTANTIATE_TEST_SUITE_P(Sounds, BadSoundSettingsTest,
+                         testing::Values(Refusal{"<Sound/>", "sound xml not defined for legacy component"},
+                                         Refusal{"<WinSfx><WinDurationBrackets>1,2</WinDurationBrackets></WinSfx>",
+                                                 "WINDURATION BRACKETS"}));
 
 struct PlayListTest : SpinMusicTest {
     // The sounds a, b and c last a second, `long` ten. The cues "go" and "next" select, "stop" stops.
