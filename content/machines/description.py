@@ -45,7 +45,7 @@ class Machine:
         except (OSError, tomllib.TOMLDecodeError) as error:
             raise ContentError(f"machines/{name}: {error}") from None
         self.demand(name in TEMPLATES, "its folder is named after no template")
-        self.template = TEMPLATES[name]
+        self.template_name, self.template = name, TEMPLATES[name]
         self.check()
 
     @staticmethod
@@ -84,6 +84,10 @@ class Machine:
 
     def has(self, feature):
         return feature in self.template.get("features", ())
+
+    @property
+    def art_folders(self):
+        return (self.name,)
 
     @property
     def has_bonus(self):

@@ -5,6 +5,7 @@ import xml.etree.ElementTree as xml
 
 from builder import archive, sheet, sources
 from machines.description import FOLDER, MYSTERY
+from styles import recipe as styles
 
 SHOWN_AS = {MYSTERY: 13}  # the reels know the two mystery symbols as one
 HIDDEN_ROWS = 3  # that a reel keeps in its queue beside those that show
@@ -16,7 +17,7 @@ def module(machine, name):
 
 def picture_modules(machine):
     """art.py, and whatever else in its folder has pictures and names no atlas of the interface."""
-    found = sources.modules(f"machines/{machine.name}", having="pictures")
+    found = (each for name in machine.art_folders for each in sources.modules(f"machines/{name}", having="pictures"))
     return [each for each in found if not hasattr(each, "ATLAS")]
 
 
@@ -32,7 +33,7 @@ def settings(machine):
     paths = FOLDER / "house.xml", machine.folder / "settings.xml"
     sections = {section.tag: section for path in paths if path.exists() for section in xml.parse(path).getroot()}
     root = xml.Element("Machine")
-    xml.SubElement(root, "Template").text = machine.name
+    xml.SubElement(root, "Template").text = machine.template_name
     root.extend(sections.values())
     if zone := module(machine, "art").STAGE.safe_zone:
         xml.SubElement(sections["GeneralSettings"], "boundSettings").text = ",".join(map(str, zone))
@@ -72,10 +73,20 @@ def required_pictures(machine):
 def mark(machine):
     """Changes with all that its packs are made from."""
     modules = (*picture_modules(machine), module(machine, "music"))
-    tables = (path for name in ("styles.xml", "machine.toml") for path in machine.folder.glob(name))
+    tables = [path for name in ("styles.xml", "machine.toml") for path in machine.folder.glob(name)]
+    tables.append(FOLDER / "parts/dialogs.xml")
     return " ".join(
         [sources.fingerprint(tables), sources.of_module(__file__), *(sources.of_module(m.__file__) for m in modules)]
     )
+
+
+def style_sheet(machine, drawn):
+    """The rows of the shared dialogs, if it draws those; each of its own takes the place of the one with its id."""
+    sheets = [styles.join([FOLDER / "parts/dialogs.xml"])] * ("ui.bg" in drawn)
+    sheets += [path.read_bytes() for path in machine.folder.glob("styles.xml")]
+    root = xml.Element("styles")
+    root.extend({row.get("id"): row for each in sheets for row in xml.fromstring(each)}.values())
+    return xml.tostring(root, encoding="unicode") if sheets else None
 
 
 def pack(workshop, machine, density):
@@ -83,8 +94,8 @@ def pack(workshop, machine, density):
     drawn = {piece.texture.id for each in modules for piece in sheet.contents(workshop, each, density).pieces}
     missing = [name for name in required_pictures(machine) if name not in drawn]
     machine.demand(not missing, f"it has no picture {', '.join(missing)}")
-    styles = machine.folder / "styles.xml"
-    metadata = {f"{machine.name}.styles": styles.read_text()} if styles.exists() else None
+    rows = style_sheet(machine, drawn)
+    metadata = {f"{machine.name}.styles": rows} if rows else None
     files = {"machine/machine.ztex": sheet.build(workshop, modules, density, metadata)}
 
     music = module(machine, "music")

@@ -6,8 +6,9 @@ from functools import partial
 from builder import sheet, sources
 from machines import package
 from machines.description import Machine
+from machines.fixture import Fixture
 
-USES = ("kit", "sounds")
+USES = ("kit", "sounds", "styles")
 
 
 def tables(machine):
@@ -23,4 +24,8 @@ def files(workshop):
         for density in sheet.DENSITIES:
             pack = partial(package.pack, workshop, machine, density)
             made[f"machines/{machine.name}_{density}_large_etc.res"] = sources.Marked(mark, pack)
+    fixture = Fixture()
+    made["fixtures/machines/fixture.xml"] = partial(package.settings, fixture)
+    pack = partial(package.pack, workshop, fixture, "hdpi")
+    made["fixtures/machines/fixture_hdpi_large_etc.res"] = sources.Marked(package.mark(fixture), pack)
     return made

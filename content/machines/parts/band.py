@@ -104,6 +104,14 @@ class Band:
     def page(self):
         return effect(air(0.22, ((0, 1200, 0), (0.3, 4200, 1), (1, 2000, 0)), 0.7, pan=(0.4, -0.4)), -26)
 
+    def feature_sounds(self):
+        """For machines with respins or mystery symbols."""
+        return {
+            "Respin": self.spin_start,
+            "RespinTrigger": partial(self.run, "G5:.167 C6 G5 C6 E6+G6:1"),
+            "Mystery": partial(self.run, "C6:.125 E6 G6 B6 D7:.75", -23),
+        }
+
     def sounds(self):
         """By their names in the package."""
         return {

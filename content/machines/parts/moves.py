@@ -34,6 +34,10 @@ def hump(t, start=0, end=1):
     return math.sin(math.pi * within(t, start, end))
 
 
+def still(t):
+    return Pose()
+
+
 def swell(t):
     size = 1 + 0.12 * hump(t) ** 2
     return Pose(wide=size, high=size)

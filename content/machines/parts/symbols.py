@@ -25,7 +25,7 @@ FILTERS = {
 class Symbol:
     draw: Callable  # draw(art, t) around 0, 0; at rest t is 0, in a win it runs to 1
     move: Callable = moves.swell
-    lit: str = "#fff3b8 0,#ffb52e .45,#d6336c 1"  # its cell in a win
+    lit: str = "#fff3b8 0,#ffb52e .45,#d6336c 1"  # its cell in a win; None: it stays as it is
     frames: int = 24
     announces: bool = False  # it starts a feature, and pops when it lands
 
@@ -75,7 +75,8 @@ def pictures(stage, symbols):
                 symbol.draw(art, 0)
 
         def winning(art, t):
-            lit_cell(art, stage, symbol.lit, t)
+            if symbol.lit:
+                lit_cell(art, stage, symbol.lit, t)
             with art.group(transform=symbol.move(t).transform()):
                 symbol.draw(art, t)
 
