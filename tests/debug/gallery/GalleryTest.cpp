@@ -3,7 +3,7 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
-#include "support/Program.h"
+#include "support/FixtureVisit.h"
 
 namespace {
 
@@ -69,7 +69,7 @@ protected:
     const support::Shape shape = std::get<0>(GetParam());
     const std::string language = std::get<1>(GetParam());
     const char* const wanted = std::getenv("VQ_GALLERY");
-    support::Program program;
+    support::FixtureVisit program;
 
 private:
     std::optional<support::ContactSheet> _sheet;
@@ -78,15 +78,21 @@ private:
 
 TEST_P(GalleryTest, EveryDialogOpensAndStaysOnTheScreen) {
     program.language = language;
+    program.install();
     // Half as many pixels each way lay out the same, and are drawn four times as fast.
     program.launch(wanted ? shape : support::Shape{shape.name, shape.width / 2, shape.height / 2});
     program.run(1);
     Core::dialogEngine->clearAll();
 
     std::set<std::string_view> names;
-    for (const GalleryRow& row : DialogGallery::rows()) {
-        EXPECT_TRUE(names.insert(row.name).second) << row.name << " stands twice";
-        if (!wanted || std::string_view(row.name).find(wanted) != std::string_view::npos) lookAt(row);
+    for (const auto place : {GalleryRow::ANYWHERE, GalleryRow::IN_MACHINE}) {
+        for (const GalleryRow& row : DialogGallery::rows()) {
+            if (row.place != place) continue;
+            EXPECT_TRUE(names.insert(row.name).second) << row.name << " stands twice";
+            if (wanted && std::string_view(row.name).find(wanted) == std::string_view::npos) continue;
+            if (place == GalleryRow::IN_MACHINE && !MachineBase::open()) program.enter(program.FIXTURE);
+            lookAt(row);
+        }
     }
 }
 

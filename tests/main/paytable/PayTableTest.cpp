@@ -1,0 +1,157 @@
+#include "machine/settings/MachineSettings.h"
+#include "main/Dialog.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/paytable/events/PayTableDialogEvent.h"
+#include "main/paytable/views/LobbyInfoDialog.h"
+#include "main/paytable/views/PayTableDialog.h"
+#include "main/paytable/views/PayTablePagePaytable3Reel.h"
+#include "support/FixtureVisit.h"
+
+namespace {
+
+class PayTableTest : public testing::Test, public support::FixtureVisit {
+protected:
+    std::shared_ptr<PayTableDialog> openPayTable(int page) {
+        PayTableDialog::openAt(page);
+        return waitForDialog<PayTableDialog>();
+    }
+    server::Machine served(int id) {
+        server::Machine found;
+        server.with([&](server::Game& game) { found = game.catalogue.at(id); });
+        return found;
+    }
+};
+
+TEST_F(PayTableTest, ItShowsWhatTheServerPays) {
+    MachineVisit::open();
+    const server::Machine floral = served(FLORAL);
+    const std::int64_t perLine = floral.bets.front().perLine;
+    tap(Gui::CONTAINER_ID_SETTINGS_BUTTON);
+    tap("SettingsPayTableButton");
+    waitFor("Page 2 of 4");
+
+    for (int symbol = 0; symbol < std::ssize(floral.tables.pays); ++symbol) {
+        std::string expected;
+        for (int length = 5; length >= 2; --length) {
+            const int pay = floral.tables.pay(symbol, length);
+            if (pay != 0) expected += " " + std::to_string(length) + " " + std::to_string(pay * perLine);
+        }
+        const std::string box = "payTableItem_" + std::to_string(symbol);
+        EXPECT_EQ(shows(box) ? " " + textOf(box) : "", expected) << symbol;
+    }
+    EXPECT_TRUE(shows("* TOTAL BET OF " + std::to_string(perLine * floral.tables.lineCount()) + " COINS"));
+    const auto award = [&](int count) {
+        return std::to_string(count) + " " + std::to_string(floral.tables.freeSpins.award(count, false)) + " free spins";
+    };
+    EXPECT_EQ(textOf("payTableScatter"), award(5) + " " + award(4) + " " + award(3));
+
+    tap("Special Symbols");
+    EXPECT_TRUE(shows("symbolbox_0") && shows("symbolbox_1"));
+    EXPECT_EQ(shows("symbolbox_2"), floral.tables.bonus.has_value());
+    tap("Lines");
+    EXPECT_TRUE(shows("payTableLine_30") && !shows("payTableLine_31"));
+}
+
+TEST_F(PayTableTest, ThePagerCountsAllButTheInfoPageWhichKeepsItsPlace) {
+    MachineVisit::open();
+    Core::eventBus->dispatchEvent(PayTableDialogEvent(PayTableDialogEvent::OPEN));
+    waitFor("Daily Slots Tournament");
+    run(1);
+    EXPECT_FALSE(canTap("NextPage") || canTap("PreviousPage") || shows("Page * of *"));
+    drag("InfoSwipeArea", {-200, 0}, 0.12);
+    EXPECT_TRUE(shows("2/2"));
+
+    tap("Special Symbols");
+    EXPECT_FALSE(canTap("PreviousPage"));
+    for (const char* label : {"Page 2 of 4", "Page 3 of 4", "Page 4 of 4"}) {
+        tap("NextPage");
+        EXPECT_TRUE(shows(label));
+    }
+    EXPECT_FALSE(canTap("NextPage"));
+    tap("PreviousPage");
+    EXPECT_TRUE(shows("Malfunction voids all Pays and Plays."));
+    tap("Info");
+    EXPECT_TRUE(shows("Boxes, Prizes and Goals"));
+
+    leave();
+    waitForNoDialog();
+    Core::eventBus->dispatchEvent(PayTableDialogEvent(PayTableDialogEvent::OPEN));
+    run(1);
+    EXPECT_FALSE(dialog());
+}
+
+TEST_F(PayTableTest, ClosingItStartsTheLastStepOfTheTutorial) {
+    using Stages = client::cheststutorial::enums::ChestTutorialStageTypeEnum;
+    MachineVisit::open();
+    int started = 0;
+    Core::eventBus->add(Stages::LEGACY_PRIZE_TOGGLE->activateEventType, &machine(), [&] { ++started; });
+    for (const auto stage : {Stages::INFOBUTTON, Stages::LEGACY_PRIZE_TOGGLE}) {
+        Core::injector->getInstance<ChestTutorialModel>().stagesRemaining = std::vector{stage};
+        openPayTable(PayTableDialog::PAGE_INFO);
+        back();
+        EXPECT_EQ(started, stage == Stages::LEGACY_PRIZE_TOGGLE);
+    }
+}
+
+TEST_F(PayTableTest, AThemeMaySplitThePaysListItsRewardsAndAddAPage) {
+    using Box = machine::settings::paytable::SpecialSymbolInfoBoxes;
+    changeTables = [](server::slots::Tables& tables) {
+        tables.pays[0] = {2, 50, 200, 2000};
+        tables.freeSpins = {.awards = {0, 0, 3, 8, 12}, .from = 3, .retriggerFrom = 2};
+    };
+    changeXml = {{"<Respin>", "<Paytables><Paytable><Indexes>0:3,0:0,77:1</Indexes></Paytable></Paytables><Respin>"}};
+    open();
+    auto& options = machine().getMachineSettings().payTableSettings;
+    options.splitPaytableIndex = 7;
+    options.showWildInPaytable = true;
+    options.showFreeSpins = false;
+    options.specialPage.specialSymbolInfoBoxes.push_back({0, "Base game", {}, {Box::TYPE_BASE_GAME, 140}});
+    options.specialPage.specialSymbolInfoBoxes.push_back({0, "Free spins", {}, {Box::TYPE_FREE_SPINS, 140}});
+    auto tabs = PayTableDialog::standardTabs(machine());
+    tabs.push_back({"Reels", create<client::paytable::views::PayTablePagePaytable3Reel>(machine())});
+    show(create<PayTableDialog>(machine(), tabs));
+
+    tap("Special Symbols");
+    EXPECT_TRUE(shows("Page 1 of 5"));
+    EXPECT_TRUE(textOf("baseGameBox").ends_with("3 8 free spins"));
+    EXPECT_TRUE(textOf("freeSpinsBox").ends_with("3 8 free spins 2 3 free spins"));
+    shoot("paytable-theme-special");
+    tap("NextPage");
+    EXPECT_EQ(textOf("payTableItem_0"), "5 10000 4 1000 3 250 2 10");
+    EXPECT_TRUE(shows(support::Query("payTableItem_6").in("symbolListUI1")));
+    EXPECT_TRUE(shows(support::Query("payTableItem_7").in("symbolListUI2")));
+    shoot("paytable-theme-pays");
+    machine().getMachineSettings().styleablePayTableDialog = true;
+    tap("Reels");
+    EXPECT_EQ(textOf("paytablePrizeTxt0") + " " + textOf("paytablePrizeTxt1") + " " + textOf("paytablePrizeTxt2"),
+              "10000 10 0");
+}
+
+TEST_F(PayTableTest, TheLobbyShowsTheInfoPageAlone) {
+    server.skipGreetings();
+    launch();
+    Dialog::openLobbyInfoDialog();
+    waitForDialog<client::paytable::views::LobbyInfoDialog>();
+    EXPECT_TRUE(shows("1/2") && !shows("Rules"));
+    tap(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_PREV_BUTTON);
+    EXPECT_TRUE(shows("2/2"));
+    shoot("paytable-lobby-info");
+}
+
+TEST_F(PayTableTest, EveryPageFitsEveryScreen) {
+    server.skipGreetings();
+    support::ContactSheet sheet("paytable-pages");
+    for (const auto& [shape, locale] : {std::pair{support::TELEVISION, "en_US"}, {support::TABLET, "fr_FR"}, {support::LONG_PHONE, "fr_FR"}}) {
+        language = locale;
+        MachineVisit::open(shape);
+        const auto paytable = openPayTable(PayTableDialog::PAGE_INFO);
+        for (int page = 0; page < paytable->pageCount(); ++page) {
+            paytable->jumpToPage(page);
+            run(0.1);
+            sheet.add(look(), shape.name);
+        }
+        end();
+    }
+}
+
+}  // namespace
