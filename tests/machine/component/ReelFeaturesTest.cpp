@@ -161,10 +161,9 @@ TEST_F(ReelFeaturesTest, WildsStayLockedThroughARoundAlsoWhenThePlayerLeavesIt) 
     tap("btnTapToStart");
     waitUntil([&] { return machine().isSpinning(); }, "a free spin");
     strip("features-wilds-lock", 0.6);
+    shoot("features-wilds-locked");
     waitForReels();
     EXPECT_EQ(lockedWilds(), "0,1* 2,1 ");  // the run is broken on the second reel
-    run(0.5);
-    shoot("features-wilds-locked");
 
     leave();
     force({R"({"symbols": [[7,8,9],[10,3,6],[7,8,9],[10,3,6],[7,8,9]]})", NOTHING});

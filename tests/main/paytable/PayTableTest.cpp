@@ -88,7 +88,7 @@ TEST_F(PayTableTest, ClosingItStartsTheLastStepOfTheTutorial) {
     for (const auto stage : {Stages::INFOBUTTON, Stages::LEGACY_PRIZE_TOGGLE}) {
         Core::injector->getInstance<ChestTutorialModel>().stagesRemaining = std::vector{stage};
         openPayTable(PayTableDialog::PAGE_INFO);
-        back();
+        tap("*PayTableDialog-CLOSE");
         EXPECT_EQ(started, stage == Stages::LEGACY_PRIZE_TOGGLE);
     }
 }
@@ -140,15 +140,15 @@ TEST_F(PayTableTest, TheLobbyShowsTheInfoPageAlone) {
 
 TEST_F(PayTableTest, EveryPageFitsEveryScreen) {
     server.skipGreetings();
-    support::ContactSheet sheet("paytable-pages");
     for (const auto& [shape, locale] : {std::pair{support::TELEVISION, "en_US"}, {support::TABLET, "fr_FR"}, {support::LONG_PHONE, "fr_FR"}}) {
+        support::ContactSheet sheet(std::string("paytable-") + shape.name);
         language = locale;
         MachineVisit::open(shape);
         const auto paytable = openPayTable(PayTableDialog::PAGE_INFO);
         for (int page = 0; page < paytable->pageCount(); ++page) {
             paytable->jumpToPage(page);
             run(0.1);
-            sheet.add(look(), shape.name);
+            sheet.add(look(), std::to_string(page));
         }
         end();
     }

@@ -13,6 +13,8 @@ namespace {
 
 using client::textures::DrawnAsset;
 
+constexpr std::uint32_t HOLE_COLOR = 0x16021A;
+
 base::geom::Matrix4 turnedBy(double degrees) {
     base::geom::Matrix4 matrix;
     matrix.prependRotationY(degrees * std::numbers::pi / 180);
@@ -25,7 +27,7 @@ PrizeReelCard::PrizeReelCard(TextureGroup& textureGroup, const Rectangle& area, 
     : _area(area),
       _cutMask(GpuHelper::solidMask(textureGroup, area.width, area.height)),
       _target(DrawnAsset::quad(rowCount == 3 ? "PrizeTargetBorderA" : "PrizeTargetBorderSquashedA", textureGroup)) {
-    const auto hole = GpuHelper::colorQuad(textureGroup, 0x000000);
+    const auto hole = GpuHelper::colorQuad(textureGroup, HOLE_COLOR);
     hole->setDimensions(area.width, area.height);
     for (const auto& centred : {hole, _cutMask}) centred->setPosition(-area.width / 2, -area.height / 2);
 

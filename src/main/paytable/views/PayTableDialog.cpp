@@ -73,7 +73,7 @@ void PayTableDialog::addHeading(const MachineBase& machine) {
 PayTableDialog::Arrow PayTableDialog::createArrow(int step) {
     const auto texture = Gui::guiTextureGroup->getTextureId("dialogs.paytable.ArrowButtonEnabled");
     const auto arrow = create<zel::ui::button::TextureButton>(*_textureGroup, texture, texture, nullptr);
-    arrow->getUI()->id = step > 0 ? "NextPage" : "PreviousPage";
+    arrow->styleID = step > 0 ? "NextPage" : "PreviousPage";
     arrow->reverseX(step > 0);
     arrow->signalClicked.add(this, [this, step] { jumpToPage(pageIndex() + step); });
     return arrow;

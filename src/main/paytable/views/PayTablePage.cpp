@@ -36,7 +36,7 @@ std::shared_ptr<UIBox> PayTablePage::awardTable(const Group& group, const Awards
         const auto count =
             text(group, std::to_string(award.count), Gui::commonStyleHelper->STYLE_PAYTABLE_COUNT, ACCENT);
         const auto prize = text(group, {}, Gui::commonStyleHelper->STYLE_PAYTABLE_PAYOUT);
-        prize->setFitMode(UIText::SCALEX_FIT, width - count->getWidth() - AWARD_HEIGHT / 4);
+        prize->setFitMode(UIText::SCALEX_FIT, width - count->getWidth() - AWARD_HEIGHT / 3);
         prize->setText(award.prize);
         count->attachLeft();
         prize->attachRight();

@@ -18,7 +18,7 @@ constexpr std::size_t MOST_SCATTER_AWARDS = 4;  // more have no room here
 constexpr double ITEM_GAP = 5;
 constexpr double ITEM_MARGIN = 6;
 constexpr double ROOM_BESIDE_TWO_ROWS = 140;  // of the page's height: tabs, caption and pager
-constexpr double SCATTER_TABLE_WIDTH = 150;
+constexpr double SCATTER_TABLE_WIDTH = 175;
 
 }  // namespace
 

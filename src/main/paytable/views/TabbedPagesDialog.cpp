@@ -16,6 +16,7 @@ constexpr double TAB_OVERLAP_PADDING = 15;  // keeps a label from under its neig
 constexpr std::uint32_t TOP_BAR_SHADE = 0x2B0A24;
 constexpr double TOP_BAR_SHADE_ALPHA = 0.55;
 constexpr double PAGE_MARGIN = 10;
+constexpr double PAGE_DROP = 19;  // the pager's middle is emptier than the tabs
 
 }  // namespace
 
@@ -84,16 +85,15 @@ void TabbedPagesDialog::setPage(int index) {
     _shownPage->setInnerFSSize(getInnerBorderWidth(), getInnerBorderHeight());
     _shownPage->activate(_pageTextureGroup);
     _pageBox->addChild(_shownPage->getUI());
-    if (index > 0) shrinkToFit(*_shownPage->getUI());
+    if (index > 0) fitIn(*_shownPage->getUI());
 }
 
-// Longer words, more symbols or more lines than it was laid out for.
-void TabbedPagesDialog::shrinkToFit(UIBox& page) const {
-    const double scale = std::min((_pageArea->getWidth() - 2 * PAGE_MARGIN) / page.getWidth(),
-                                  (_pageArea->getHeight() - PAGER_HEIGHT) / page.getHeight());
-    if (!(scale < 1)) return;
+// Between tabs and pager, also with longer words, more symbols or more lines than it was laid out for.
+void TabbedPagesDialog::fitIn(UIBox& page) const {
+    const double scale = std::min({(_pageArea->getWidth() - 2 * PAGE_MARGIN) / page.getWidth(),
+                                  (_pageArea->getHeight() - PAGER_HEIGHT - PAGE_MARGIN) / page.getHeight(), 1.0});
     page.setScale(scale, scale);
-    page.setOffset(page.getWidth() * (1 - scale) / 2, page.getHeight() * (1 - scale) / 2);
+    page.setOffset(page.getWidth() * (1 - scale) / 2, page.getHeight() * (1 - scale) / 2 + PAGE_DROP);
 }
 
 void TabbedPagesDialog::dropPage() {

@@ -41,7 +41,7 @@ private:
     void buildTopBar();
     std::shared_ptr<UIHBox> getTabController();
     void dropPage();
-    void shrinkToFit(UIBox& page) const;
+    void fitIn(UIBox& page) const;
 
     std::vector<Tab> _pageList;
     std::vector<std::shared_ptr<ui::tabs::ChromeUITabItem>> _tabList;

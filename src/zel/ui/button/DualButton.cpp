@@ -14,6 +14,7 @@ DualButton::DualButton(std::shared_ptr<gpustage::s2d::Container2d> container, st
       _onButton(std::move(onButton)),
       _offButton(std::move(offButton)),
       _mode(mode) {
+    for (const auto& look : {_onButton, _offButton}) look->getDisplay()->button.reset();  // they are parts of this one
     _container->addChild(shown().getDisplay());
 }
 
