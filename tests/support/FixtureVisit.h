@@ -37,8 +37,9 @@ public:
             machine.tables.mystery = {{3}, {4}};
             machine.tables.freeSpins = {.awards = {0, 0, 0, 2}};
             changeTables(machine.tables);
-            for (auto& strip : machine.tables.reels) {
-                if (machine.tables.respin) std::erase(strip, 16);  // the two don't go together
+            if (machine.tables.respin) {  // which does not go with mystery symbols
+                for (auto& strip : machine.tables.reels) std::erase(strip, 16);
+                machine.tables.mystery.clear();
             }
             game.catalogue.add(machine);
         });

@@ -97,13 +97,13 @@ def tall_name(symbol_id, length):
 
 
 def tall_symbols(stage, look, symbols):
-    """For {server id: symbol}, a panel over each stack that the reels allow. It is placed by its top cell."""
+    """For {server id: symbol}, a panel over each stack that the reels allow. It grows from its top cell."""
     w, pitch = stage.cell_width - 2, stage.cell_height + stage.row_gap
 
     def panel(art, symbol, length, grown, t):
-        h = (stage.cell_height - 2) * (0.6 + 0.4 * grown) + pitch * (length - 1) * grown
+        h = stage.cell_height - 2 + pitch * (length - 1) * grown
         shape = -w / 2, -h / 2, w, h, 14
-        with art.at(0, pitch * (length - 1) / 2):
+        with art.at(0, pitch * (length - 1) * grown / 2):
             art.rr(*shape, art.rad(symbol.lit, 0.5, 0.5, 0.8), stroke=INK, stroke_width="7")
             with art.clip(rounded(*shape)):
                 art.rays(0, 0, pitch * length * 0.6, 20, "#fffbe0", 0.5, 18 * t)

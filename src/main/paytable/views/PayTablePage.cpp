@@ -31,12 +31,13 @@ std::shared_ptr<UIBox> PayTablePage::card(double width, double height, std::stri
 }
 
 std::shared_ptr<UIBox> PayTablePage::awardTable(const Group& group, const Awards& awards, double width) {
+    constexpr double AWARD_COUNT_WIDTH = 16;
     const auto table = create<UIVBox>();
     for (const Award& award : awards) {
         const auto count =
             text(group, std::to_string(award.count), Gui::commonStyleHelper->STYLE_PAYTABLE_COUNT, ACCENT);
         const auto prize = text(group, {}, Gui::commonStyleHelper->STYLE_PAYTABLE_PAYOUT);
-        prize->setFitMode(UIText::SCALEX_FIT, width - count->getWidth() - AWARD_HEIGHT / 3);
+        prize->setFitMode(UIText::SCALEX_FIT, width - AWARD_COUNT_WIDTH);
         prize->setText(award.prize);
         count->attachLeft();
         prize->attachRight();

@@ -17,8 +17,9 @@ constexpr int SHORTEST_WIN = 2;
 constexpr std::size_t MOST_SCATTER_AWARDS = 4;  // more have no room here
 constexpr double ITEM_GAP = 5;
 constexpr double ITEM_MARGIN = 6;
+constexpr double ITEM_WIDENING = 45;  // two rows have small symbols, and room to spare at their sides
 constexpr double ROOM_BESIDE_TWO_ROWS = 140;  // of the page's height: tabs, caption and pager
-constexpr double SCATTER_TABLE_WIDTH = 175;
+constexpr double SCATTER_TABLE_WIDTH = 185;
 
 }  // namespace
 
@@ -90,11 +91,12 @@ void PayTablePagePaytable::setInnerFSSize(double width, double height) {
     const auto most = static_cast<double>(std::max(upper.size(), lower.size()));
     if (options.splitPaytableIndex == 0) {
         constexpr double FEWEST_PLACES = MachineSymbolData::SRV_ID_PRIZE - FIRST_PLAIN_SYMBOL;
-        _symbolSize = width / std::max(most, FEWEST_PLACES) - ITEM_GAP;
+        _symbolSize = _itemWidth = width / std::max(most, FEWEST_PLACES) - ITEM_GAP;
         return;
     }
     const double pays = AWARD_HEIGHT * (countPayRows(upper) + countPayRows(lower));
     _symbolSize = std::min((height - ROOM_BESIDE_TWO_ROWS - pays) / 2, width / most - ITEM_GAP);
+    _itemWidth = std::min(_symbolSize + ITEM_WIDENING, width / most - ITEM_GAP);
 }
 
 void PayTablePagePaytable::activate(const Group& textureGroup) {
@@ -126,10 +128,10 @@ std::shared_ptr<UIBox> PayTablePagePaytable::createItem(const MachineSymbol& sym
                                                         const Group& group) const {
     const std::string id = std::to_string(symbol.getId());
     const auto background =
-        card(_symbolSize, _symbolSize + AWARD_HEIGHT * payRows + ITEM_MARGIN, "payTableItemBox_" + id);
+        card(_itemWidth, _symbolSize + AWARD_HEIGHT * payRows + ITEM_MARGIN, "payTableItemBox_" + id);
     const auto square = createSquare(symbol);
     square->attachTop();
-    const auto table = awardTable(group, awardsOf(symbol.getId()), _symbolSize - 2 * ITEM_MARGIN);
+    const auto table = awardTable(group, awardsOf(symbol.getId()), _itemWidth - ITEM_MARGIN);
     table->attachTop(_symbolSize);
     return with(create<UIBox>(nullptr, "payTableItem_" + id), {background, square, table});
 }

@@ -34,6 +34,7 @@ private:
     void addScatterWins(UIVBox& column, const Group& group) const;
 
     double _symbolSize = 70;
+    double _itemWidth = 70;
 };
 
 }  // namespace client::paytable::views
