@@ -8,7 +8,7 @@ from machines import package
 from machines.description import Machine
 from machines.fixture import Fixture
 
-USES = ("kit", "sounds")
+USES = ("kit", "sounds", "styles")
 
 
 def tables(machine):

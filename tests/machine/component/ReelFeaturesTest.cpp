@@ -293,6 +293,32 @@ TEST_F(ReelFeaturesTest, APrizeIsPaidOnceByEveryRoad) {
     }
 }
 
+TEST_F(ReelFeaturesTest, LockedWildsMakeWayForThePrizeReelAndComeBack) {
+    open();
+    LockedFreeSpinComponent& layer = machine().getLockedFreeSpinComponent();
+    layer.initLockedWilds({{4, 0}, {4, 0}, {5, 0}, {0, -1}});
+    ASSERT_EQ(lockedWilds(), "4,0 ");
+    const auto& reel = machine().getPrizeComponent().prizeReelController;
+    spin(PRIZE);
+    for (const bool flipping : {true, false}) {
+        waitUntil([&] { return reel->prizeFlipping() == flipping; }, "the prize reel");
+        EXPECT_EQ(layer.items().front().getDisplay()->getVisible(), !flipping);
+    }
+}
+
+TEST_F(ReelFeaturesTest, APrizeWithoutAPictureHoldsNothingUp) {
+    server.with([](server::Game& game) {
+        server::Machine floral = game.catalogue.at(FLORAL);
+        floral.prizeSymbols = {15};
+        game.catalogue.add(floral);
+    });
+    MachineVisit::open();
+    const int& paid = count(machine().getPrizeComponent().signalPrizeDispatched);
+    play(PRIZE);
+    EXPECT_EQ(paid, 1);
+    expectBalancedBooks();
+}
+
 TEST_F(ReelFeaturesTest, TheOfferOfAVideoTellsTheChoiceAndStaysOpen) {
     server.skipGreetings();
     launch();
