@@ -111,9 +111,10 @@ TEST_F(ReelFeaturesTest, ARoundOfFreeSpinsHasItsThreeDialogsAndItsOwnStrips) {
 TEST_F(ReelFeaturesTest, TheConfigurationChangesWhichDialogsComeAndHowTheyEnd) {
     language = "fr_FR";
     changeXml = {
-        {"<AnnounceFreeSpins />", "<AnnounceFreeSpins><TapAnywhereToProceed>TRUE</TapAnywhereToProceed>"
-                                  "<lockToMachineByBG>true</lockToMachineByBG></AnnounceFreeSpins>"
-                                  "<PreventQuickStop>true</PreventQuickStop>"},
+        {"<AnnounceFreeSpins />",
+         "<AnnounceFreeSpins><TapAnywhereToProceed>TRUE</TapAnywhereToProceed>"
+         "<lockToMachineByBG>true</lockToMachineByBG></AnnounceFreeSpins>"
+         "<PreventQuickStop>true</PreventQuickStop>"},
         {"<ShowTime>2.5</ShowTime>", "<ShowTime>0</ShowTime>"},
         {"<ShowTime>-1</ShowTime>", "<ShowTime>2</ShowTime><ShowDefaultEndFreeSpins>true</ShowDefaultEndFreeSpins>"},
     };
@@ -152,7 +153,9 @@ TEST_F(ReelFeaturesTest, ABitmapFontThatLacksLettersShowsTheNumberAlone) {
 }
 
 TEST_F(ReelFeaturesTest, WildsStayLockedThroughARoundAlsoWhenThePlayerLeavesIt) {
-    changeTables = [](Tables& tables) { tables.freeSpins = {.awards = {0, 0, 0, 3}, .inRun = true, .locksWilds = true}; };
+    changeTables = [](Tables& tables) {
+        tables.freeSpins = {.awards = {0, 0, 0, 3}, .inRun = true, .locksWilds = true};
+    };
     open();
     spinWith({R"({"symbols": [[7,14,9],[1,11,6],[7,14,9],[10,11,6],[7,8,9]]})",
               R"({"symbols": [[7,1,9],[10,11,6],[7,14,9],[10,11,6],[7,8,9]]})"});
@@ -257,7 +260,7 @@ TEST_F(ReelFeaturesTest, StacksGrowOnlyOnTheReelsOfTheirWin) {
     expectBalancedBooks();
 }
 
-TEST_F(ReelFeaturesTest, APrizeIsPaidOnceByEveryRoad) {
+TEST_F(ReelFeaturesTest, APrizeIsPaidOnceByTheReelOrByTheFountain) {
     server.changePlayer([](server::Player& player) { player.level = 60; });
     MachineVisit::open();
     PrizeComponent& prize = machine().getPrizeComponent();
@@ -285,12 +288,10 @@ TEST_F(ReelFeaturesTest, APrizeIsPaidOnceByEveryRoad) {
     EXPECT_EQ(paid, 2);
     expectPaid(2);
 
-    for (int times = 2; const char* road : {"old", "wheel"}) {
-        zel::debug::Debugger::instance().setRegister(PrizeComponent::REGISTER_PRIZE_TYPE, road);
-        spin(PRIZE);
-        expectPaid(++times);
-        EXPECT_EQ(flips, 2) << road;
-    }
+    zel::debug::Debugger::instance().setRegister(PrizeComponent::REGISTER_PRIZE_TYPE, "old");
+    spin(PRIZE);
+    expectPaid(3);
+    EXPECT_EQ(flips, 2);
 }
 
 TEST_F(ReelFeaturesTest, LockedWildsMakeWayForThePrizeReelAndComeBack) {

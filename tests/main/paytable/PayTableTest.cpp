@@ -41,7 +41,8 @@ TEST_F(PayTableTest, ItShowsWhatTheServerPays) {
     }
     EXPECT_TRUE(shows("* TOTAL BET OF " + std::to_string(perLine * floral.tables.lineCount()) + " COINS"));
     const auto award = [&](int count) {
-        return std::to_string(count) + " " + std::to_string(floral.tables.freeSpins.award(count, false)) + " free spins";
+        return std::to_string(count) + " " + std::to_string(floral.tables.freeSpins.award(count, false)) +
+               " free spins";
     };
     EXPECT_EQ(textOf("payTableScatter"), award(5) + " " + award(4) + " " + award(3));
 
@@ -140,7 +141,8 @@ TEST_F(PayTableTest, TheLobbyShowsTheInfoPageAlone) {
 
 TEST_F(PayTableTest, EveryPageFitsEveryScreen) {
     server.skipGreetings();
-    for (const auto& [shape, locale] : {std::pair{support::TELEVISION, "en_US"}, {support::TABLET, "fr_FR"}, {support::LONG_PHONE, "fr_FR"}}) {
+    for (const auto& [shape, locale] :
+         {std::pair{support::TELEVISION, "en_US"}, {support::TABLET, "fr_FR"}, {support::LONG_PHONE, "fr_FR"}}) {
         support::ContactSheet sheet(std::string("paytable-") + shape.name);
         language = locale;
         MachineVisit::open(shape);

@@ -17,7 +17,7 @@ constexpr int SHORTEST_WIN = 2;
 constexpr std::size_t MOST_SCATTER_AWARDS = 4;  // more have no room here
 constexpr double ITEM_GAP = 5;
 constexpr double ITEM_MARGIN = 6;
-constexpr double ITEM_WIDENING = 45;  // two rows have small symbols, and room to spare at their sides
+constexpr double ITEM_WIDENING = 45;          // two rows have small symbols, and room to spare at their sides
 constexpr double ROOM_BESIDE_TWO_ROWS = 140;  // of the page's height: tabs, caption and pager
 constexpr double SCATTER_TABLE_WIDTH = 185;
 

@@ -91,7 +91,7 @@ void TabbedPagesDialog::setPage(int index) {
 // Between tabs and pager, also with longer words, more symbols or more lines than it was laid out for.
 void TabbedPagesDialog::fitIn(UIBox& page) const {
     const double scale = std::min({(_pageArea->getWidth() - 2 * PAGE_MARGIN) / page.getWidth(),
-                                  (_pageArea->getHeight() - PAGER_HEIGHT - PAGE_MARGIN) / page.getHeight(), 1.0});
+                                   (_pageArea->getHeight() - PAGER_HEIGHT - PAGE_MARGIN) / page.getHeight(), 1.0});
     page.setScale(scale, scale);
     page.setOffset(page.getWidth() * (1 - scale) / 2, page.getHeight() * (1 - scale) / 2 + PAGE_DROP);
 }
