@@ -15,6 +15,7 @@
 #include "main/ui/dialogs/debug/NumericStepperDialog.h"
 #include "main/ui/dialogs/debug/SEODialog.h"
 #include "main/ui/dialogs/displaytracking/DisplayTrackingDialog.h"
+#include "server/Game.h"
 #include "support/StaffMenu.h"
 #include "zel/data/Cookie.h"
 #include "zel/debug/Debugger.h"
@@ -137,8 +138,29 @@ TEST_F(StaffToolsTest, ControlsReachTheirRegistersAndCommands) {
     program.shoot("staff-network");
     run("toggleFps()");
     EXPECT_EQ(program.stage->overlays().front(), Core::debugView->getDisplay());
+}
 
-    menu.choose("Profile", "Advanced");
+TEST_F(StaffToolsTest, ALockedMachineOpensForStaff) {
+    program.server.with([](server::Game& game) {
+        auto locked = game.catalogue.at(12);
+        locked.keys = locked.unlockLevel = 99;
+        game.catalogue.add(locked);
+    });
+    openMenu();
+    program.tap("Tile_floral");
+    program.waitFor("You need keys*");
+    menu.press("Unlock All ");
+    menu.toggle();
+    program.tap("Tile_floral");
+    program.waitFor("SPIN");
+}
+
+TEST_F(StaffToolsTest, ADeviceThatHasForgottenStartsAfresh) {
+    openMenu("Advanced");
+    Core::cookie->getData("mark")->set(true);
+    menu.choose("Clear", "cookie");
+    menu.choose("Clear", "cache");
+    EXPECT_EQ(Core::cookie->getAll().find("mark"), std::string::npos);
     menu.press("Restart");
     EXPECT_FALSE(Core::app->isPreloaded());
     program.waitUntilLoaded();
