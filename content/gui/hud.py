@@ -27,10 +27,11 @@ def tags():
 
 
 def piece(name, draw, width=100, height=210):
+    """Untrimmed: what a mask has at its edge goes on for ever."""
     art = Art(width, height)
     with art.at(width / 2, height / 2):
         draw(art)
-    return Picture(name, art, origin=(width / 2, height / 2))
+    return Picture(name, art, origin=(width / 2, height / 2), trim=False)
 
 
 def tube(art, grow, fill="none", **look):

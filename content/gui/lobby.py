@@ -58,14 +58,14 @@ def pages():
 
 
 def tiles():
-    """The frame shows 4 layout units around a tile; the highlight lies around the frame."""
+    """The frame lies on a tile and reaches 4 layout units beyond it; the highlight lies around the frame."""
     frame, highlight, day, advert = Art(96, 98), Art(300, 172), Art(250, 44), Art(52, 30)
-    frame.rr(3, 5, 90, 90, 21, INK, opacity=".6", filter=frame.blur(1.8))
+    frame.rr(5, 7, 86, 86, 19, stroke=INK, stroke_width="4", opacity=".6", filter=frame.blur(1.4))
     frame.rim(2, 1, 92, 92, 21, 6)
     yield Picture("lobby.tileAssets.tileFrame", frame, trim=False)
     for width, opacity, blur in (16, 0.7, 6), (7, 1, 1):
         highlight.rr(
-            17, 17, 266, 138, 24, stroke="#ffd35c", stroke_width=width, opacity=opacity, filter=highlight.blur(blur)
+            17, 17, 266, 138, 24, stroke="#fff8e6", stroke_width=width, opacity=opacity, filter=highlight.blur(blur)
         )
     yield Picture("lobby.tileAssets.highlightBorder", highlight, origin=(150, 86))
     day.ribbon(125, 18, 190, 30, " ", "gold")

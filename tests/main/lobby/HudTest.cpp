@@ -13,6 +13,7 @@
 #include "main/ui/panels/hud/xp/XpBarComponent.h"
 #include "main/ui/panels/lobby/LobbyPanel.h"
 #include "main/ui/panels/lobby/TutorialArrowsDisplay.h"
+#include "main/ui/panels/lobby/machineselector/IMachineSelectorComponent.h"
 #include "main/ui/panels/lobby/machineselector/tiles/BasePlayableTileIcon.h"
 #include "main/ui/panels/lobby/machineselector/tiles/PlayableTileItemIconRotator.h"
 #include "support/Program.h"
@@ -202,6 +203,17 @@ TEST_F(HudTest, TheViewsThatWaitForTheirFeaturesWork) {
     EXPECT_EQ(pulses, 1);
     sale->expireSignal.dispatch();
     EXPECT_FALSE(program.shows("BIG SALE"));
+}
+
+TEST_F(HudTest, TheSaleBannerStaysUntilAMachineIsChosen) {
+    const Value sale = Value::object({{"promo_banner_url", Core::getAssetUrl("externalassets/sales/100.png")}});
+    program.server.configure("psale", base::json::write(sale));
+    program.comeBack();
+    program.waitUntil([this] { return !program.canTap("Tile_floral"); }, "the picture");
+    Gui::lobby->lobbyMachineSelectComponent().launchTheme(12);
+    program.waitFor("SPIN");
+    program.tap(ButtonIDs::MACHINE_HUD_PANEL_BOTTOM_LOBBY_BTN);
+    program.tap("Tile_floral");
 }
 
 TEST(TileBadgesTest, TakeTurnsOfFourSeconds) {

@@ -40,6 +40,7 @@ protected:
                 server::Machine machine = game.catalogue.at(12);
                 machine.id = FIRST_ID + place - 2;
                 machine.name = TILE_NAMES[static_cast<std::size_t>((place - 1 + (place - 1) / 8) % 8)];
+                machine.title = machine.name;
                 machine.place = place;
                 machine.keys = std::max(place - 5, 0);
                 machine.unlockLevel = 1 + 5 * machine.keys;
@@ -93,13 +94,15 @@ TEST_F(LobbyTest, OneMachineStandsAmongThoseThatAreAnnounced) {
 }
 
 TEST_F(LobbyTest, ATileOpensItsMachineAndTheLobbyReturnsWithAnotherTrack) {
-    enter();
+    fillCatalogue();
+    enter(support::TELEVISION, 1);
     program.run(2);
     const auto builtIn = Core::lobbyMusicPlayList->current_snd();
     EXPECT_TRUE(builtIn->isPlaying());
     program.tap("Tile_floral");
     program.waitFor("SPIN");
     EXPECT_FALSE(program.shows("Lobby"));
+    program.waitFor("HomePadlock");
 
     program.tap(ButtonIDs::MACHINE_HUD_PANEL_BOTTOM_LOBBY_BTN);
     program.tap("Recent");

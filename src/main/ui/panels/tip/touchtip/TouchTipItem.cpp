@@ -25,6 +25,7 @@ TouchTipItem::TouchTipItem(const std::string& message, double time, TextureGroup
     _chromeUI->getContainer()->addChild(hitArea);
 
     const auto text = UIHelper::createText(sharedFrom(&textureGroup), true);
+    if (message.find('\n') != std::string::npos) text->setMultiline(true, false);
     UIHelper::setup(TextStyle(FontCore::razevudEzar, fontSize, 0xFFFFFF), message);
     const auto padded = with(create<UIBox>(), {text});
     const double widest = Core::screenWidth - 4 * TIP_PADDING;

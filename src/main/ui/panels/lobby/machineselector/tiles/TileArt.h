@@ -18,8 +18,8 @@ protected:
         setFixedSize(168, 88);
         _picture->setFixedSize(ILobbyItem::ITEM_WIDTH, ILobbyItem::ITEM_HEIGHT);
         _picture->attachCenterV(-0.75);  // the frame has its shadow below
-        addChild(IThemeHelper::nineSlice("lobby.tileAssets.tileFrame", 15));
         addChild(_picture);
+        addChild(IThemeHelper::nineSlice("lobby.tileAssets.tileFrame", 15));
     }
 
 private:
