@@ -348,7 +348,11 @@ TEST_F(PlayListTest, CompositeTracksPlayTheirNotesFromABeatOn) {
         cue("next");
         waitUntil([] { return Ear::find("ta") != nullptr; }, "the beat");
         run(0.6);
-        EXPECT_THAT(Ear::sounding(), SizeIs(together));
+        Ear::Names sounding;
+        for (const auto& sound : Ear::sounding()) {
+            if (sound->getVolume() > 0) sounding.push_back(Ear::nameOf(*sound));  // the lobby's loop runs on, muted
+        }
+        EXPECT_EQ(sounding, Ear::Names(together, "ta"));
         EXPECT_EQ(hear(3), "aaaba");
     }
     cue("next");
