@@ -27,7 +27,6 @@ def tags():
 
 
 def piece(name, draw, width=100, height=210):
-    """Untrimmed: what a mask has at its edge goes on for ever."""
     art = Art(width, height)
     with art.at(width / 2, height / 2):
         draw(art)
@@ -60,12 +59,13 @@ def skin(colour, kind):
         "XpBgGlowA": lambda art: tube(art, 14, top, filter=art.blur(7)),
         "XpBarShadowA": lambda art: tube(art, 8, INK, opacity=".6", filter=art.blur(4), transform="translate(0 5)"),
         "XPBarBgA": lambda art: tube(art, 2, art.lin(NIGHT)),
-        "XPMaskA": lambda art: tube(art, 0, "#fff"),
         "XpBarOverlayA": overlay,
         "XpStarA": lambda art: star(art, kind),
         "XpGlowingBarA": lambda art: tube(art, 3, stroke=hi, stroke_width="8", filter=art.blur(3)),
     }.items():
         yield piece(f"panels.hud.xp.{colour}.{name}", draw)
+    # Beyond its picture a mask is undefined, so that reaches as far as the fill ever moves.
+    yield piece(f"panels.hud.xp.{colour}.XPMaskA", lambda art: tube(art, 0, "#fff"), 80, 520)
 
 
 def flame(art):

@@ -61,7 +61,8 @@ def tiles():
     """The frame lies on a tile and reaches 4 layout units beyond it; the highlight lies around the frame."""
     frame, highlight, day, advert = Art(96, 98), Art(300, 172), Art(250, 44), Art(52, 30)
     frame.rr(5, 7, 86, 86, 19, stroke=INK, stroke_width="4", opacity=".6", filter=frame.blur(1.4))
-    frame.rim(2, 1, 92, 92, 21, 6)
+    for stroke, width in (INK, 8.4), (frame.lin(GOLD), 5.6):
+        frame.rr(5, 4, 86, 86, 18, stroke=stroke, stroke_width=width)
     yield Picture("lobby.tileAssets.tileFrame", frame, trim=False)
     for width, opacity, blur in (16, 0.7, 6), (7, 1, 1):
         highlight.rr(

@@ -12,7 +12,7 @@ namespace {
 
 constexpr std::string_view LOBBY_TRACKS = "externalassets/audio/lobby/";
 constexpr std::string_view ANNOUNCED = "gui/announced.json";
-constexpr int FIRST_ANNOUNCED_ID = 9001;
+constexpr int FIRST_ANNOUNCED_ID = 501;
 
 bool isReleased(const Game& game, const Machine& machine) {
     return machine.release <= game.clock.now();
