@@ -202,6 +202,14 @@ void GameServer::skipGreetings() {
     });
 }
 
+void GameServer::restoreGreetings() {
+    with([](Game& game) {
+        game.configuration.restore("onload_message");
+        game.initData.restore("dailyReward");
+        game.lobbyData.restore("dailyReward");
+    });
+}
+
 void GameServer::addMessage(const std::string& name, std::function<Value(Player&, const Value&)> handler) {
     with([&](Game& game) {
         game.messages.remove(name);

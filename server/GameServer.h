@@ -53,6 +53,7 @@ public:
     void configure(const std::string& name, const std::string& json);
     // Neither the welcome nor the daily reward stands between a player and the lobby.
     void skipGreetings();
+    void restoreGreetings();
     // Answers a message, in place of the server's own answer if it has one.
     void addMessage(const std::string& name, std::function<base::Value(Player&, const base::Value&)> handler);
 

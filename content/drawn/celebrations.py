@@ -3,7 +3,7 @@
 import math
 import random
 
-from builder.drawing import centred
+from builder.drawing import Drawing, centred
 from kit import Art
 from kit.palette import INK, KINDS
 
@@ -82,7 +82,14 @@ def winnings():
     return art
 
 
+def host_shade():
+    art = Art(16, 16)
+    art.rr(0, 0, 16, 16, 0, art.lin("#360a35/0 .55,#360a35 .95"))
+    return art
+
+
 def drawings():
+    yield Drawing("HostShadeA", host_shade(), scale=1)
     yield centred("AnnounceBurstA", burst(), scale=1)
     yield centred("AnnounceStarA", star(), scale=1)
     yield centred("AnnounceFireworkImage1", firework(("#ffd24a", "#ff6fa5", "#5fd0ff", "#9dff6a")), scale=1.2)

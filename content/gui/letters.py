@@ -6,6 +6,7 @@ from builder.atlas import Font
 from builder.sheet import Picture
 from kit import Art
 from kit.lettering import kerning, measure
+from kit.palette import GOLD_TEXT
 
 ATLAS = "gui"
 
@@ -18,14 +19,15 @@ LINE = 48
 MARGIN = 5
 WIDTH = 640
 
-FONTS = {  # id: face, characters, outline, whether all digits are equally wide
+FONTS = {  # id: face, characters, outline, whether all digits are equally wide, colour
     "TrebuchetMSFont": ("body", TEXT, 0, False),
     "TrebuchetMSBoldFont": ("label", TEXT, 3.4, False),
     "MentoneMonospace": ("title", DIGITS + SIGNS, 3.4, True),
+    "RollupFont": ("title", DIGITS + " .,\u00a0", 3.4, True, GOLD_TEXT),
 }
 
 
-def sheet(name, face, characters, outline, even):
+def sheet(name, face, characters, outline, even, fill="#ffffff"):
     """The letters in rows, and where each lies. A line is an em high, with the capitals in its middle."""
     cells, x, y = {}, 0, 0
     for letter in sorted(set(characters)):
@@ -39,7 +41,7 @@ def sheet(name, face, characters, outline, even):
     widest = max(measure(digit, SIZE, face) for digit in DIGITS)
     for letter, (x, y, width) in cells.items():
         middle = y + MARGIN + LINE / 2
-        art.text(x + MARGIN, middle, letter, SIZE, face, "#ffffff", outline=outline, anchor="start")
+        art.text(x + MARGIN, middle, letter, SIZE, face, fill, outline=outline, anchor="start")
         advance = measure(letter, SIZE, face)
         slack = (widest - advance) / 2 if even and letter in DIGITS else 0
         left, top = slack - MARGIN, (SIZE - LINE) / 2 - MARGIN

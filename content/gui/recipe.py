@@ -22,6 +22,10 @@ def announced():
     return json.dumps({template: name.title() for template, (name, *_) in MACHINES.items()}).encode()
 
 
+def metadata(modules):
+    return {key: value for module in modules for key, value in getattr(module, "METADATA", {}).items()}
+
+
 def files(workshop):
     modules = {name: [] for name in ATLASES}
     tiles = [tile for machine in Machine.all() for tile in sources.modules(f"machines/{machine.name}", having="ATLAS")]
@@ -30,7 +34,7 @@ def files(workshop):
             raise sources.ContentError(f"{module.__name__} must name its ATLAS, one of {', '.join(ATLASES)}")
         modules[module.ATLAS].append(module)
     return {"gui/announced.json": announced} | {
-        f"gui/{name}_{density}_large_etc.ztex": partial(sheet.build, workshop, modules[name], density)
+        f"gui/{name}_{density}_large_etc.ztex": partial(sheet.build, workshop, modules[name], density, metadata(modules[name]))
         for name, densities in ATLASES.items()
         for density in densities
     }

@@ -47,12 +47,15 @@ void AppMain::initMainUI() {
     initializeGAAnalytics(Core::bootVars);
     TextureGroup& persistent = *Core::persistanttextureGroup;
 
-    _dialogBgContainer->addChild(
-        _forLogin.hold(Gui::confettiManager, std::make_shared<ConfettiManager>(persistent)).getDisplay());
-    _dialogBgContainer->addChild(
-        _forLogin.hold(Gui::starBurstManager, std::make_shared<StarBurstManager>(persistent, Point{})).getDisplay());
     if (!Gui::fireworkManager) _forRun.hold(Gui::fireworkManager, std::make_shared<FireworkManager>());
-    _dialogBgContainer->addChild(Gui::fireworkManager->getDisplay());
+    _dialogBgContainer->addChild(Gui::fireworkManager->getShade());
+    _forLogin.hold(Gui::confettiManager, std::make_shared<ConfettiManager>(persistent));
+    _forLogin.hold(Gui::starBurstManager, std::make_shared<StarBurstManager>(persistent, Point{}));
+    const auto effects = create<Container2d>();
+    effects->addChild(Gui::confettiManager->getDisplay());
+    effects->addChild(Gui::starBurstManager->getDisplay());
+    effects->addChild(Gui::fireworkManager->getDisplay());
+    addLayer(create<UIBox>(effects));
 
     _forLogin.hold(Gui::fountainOverlay, create<::machine::fountain::MachineFountainOverlay>(persistent));
     addLayer(create<UIBox>(Gui::fountainOverlay->getDisplay()));
@@ -95,7 +98,6 @@ void AppMain::addLayer(std::shared_ptr<UIObject> layer) {
 
 void AppMain::clearRootBox() {
     for (const auto& layer : std::exchange(_layers, {})) layer->remove();
-    _dialogBgContainer->removeChildren();
     if (Gui::fireworkManager) Gui::fireworkManager->stop();
     Gui::cacheLookup.clear();
 }

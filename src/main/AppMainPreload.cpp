@@ -2,6 +2,7 @@
 #include "MainBase.h"
 #include "main/AppMain.h"
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/Gui.h"
 #include "main/NetworkManager.h"
 #include "main/SessionStats.h"
@@ -136,8 +137,12 @@ void AppMain::postPreloadInit() {
     createScreens();
     Core::vip = &Core::injector->getInstance<vip::VIPContext>();
     beginSessionStats(user);
-    const bool mayResumeBonus = _login->compensation && _login->compensation->getReceivedObject().has("bcomp");
-    if (!mayResumeBonus) Core::bonusCrashCookie->clear();
+    const Value compensation = _login->compensation ? _login->compensation->getReceivedObject()["bcomp"] : Value();
+    if (compensation.whole() > 0) {
+        Dialog::openResumeBonus(Value::object({{"bm", user["bm"]}, {"bp", user["bp"]}, {"bcomp", compensation}}));
+    } else {
+        Core::bonusCrashCookie->clear();
+    }
 
     zel::mobile::ScreenTimeout::keepScreenAwake(MainBase::AWAKE_AFTER_TOUCH);
     Core::gpuStage->signalNextPostRender.add(_login.get(), [this] { showDialogsUponAppReady(0); });

@@ -1,20 +1,85 @@
 // Celebrations and rewards.
 #include "main/Dialog.h"
+#include "main/Gui.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "main/doubleyourwin/views/DoubleYourWinDialog.h"
+#include "main/ui/dialogs/buycredit/AnnounceBuyCreditDialog.h"
+#include "main/ui/dialogs/buycredit/AnnounceBuyPrizesDialog.h"
+#include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
+#include "main/ui/dialogs/fiverow/FiveRowDialog.h"
 #include "main/ui/dialogs/levelup/LevelUpDialog.h"
 #include "main/ui/dialogs/levelup/LevelUpWithGemsDialog.h"
+#include "main/ui/dialogs/mysteryack/MysteryAckDialog.h"
+#include "main/ui/dialogs/newmachine/NewMachineDialog.h"
+#include "main/ui/dialogs/onload/OnloadDialog.h"
+#include "main/ui/dialogs/prizewheel/PrizeWheelDialog.h"
+#include "main/ui/dialogs/resume/ResumeBonusDialog.h"
+#include "main/ui/panels/lobby/LobbyPanel.h"
 
 namespace client {
 
-namespace levelup = ui::dialogs::levelup;
+namespace dialogs = ui::dialogs;
 
 Dialog::Opened<PopupDialog> Dialog::openLevelUp(const LevelData& levelUpData) {
-    if (levelUpData.getGems() > 0) return open<levelup::LevelUpWithGemsDialog>(Turn::LAST, levelUpData);
-    return open<levelup::LevelUpDialog>(Turn::LAST, levelUpData);
+    if (levelUpData.getGems() > 0) return open<dialogs::levelup::LevelUpWithGemsDialog>(Turn::LAST, levelUpData);
+    return open<dialogs::levelup::LevelUpDialog>(Turn::LAST, levelUpData);
 }
 
 Dialog::Opened<EndFreeSpinDialog> Dialog::openEndFreeSpins(int freeSpins, std::int64_t payout) {
     return open<EndFreeSpinDialog>(Turn::LAST, freeSpins, payout);
+}
+
+Dialog::Opened<dialogs::fiverow::FiveRowDialog> Dialog::openFiveRow(const ::machine::MachineSymbol& symbol) {
+    return open<dialogs::fiverow::FiveRowDialog>(Turn::PRIORITY, symbol.getStatic());
+}
+
+Dialog::Opened<dialogs::prizewheel::PrizeWheelDialog> Dialog::openPrizeWheel(
+    const ::machine::Symbols& symbolList, const data::CollectionUserMachineProgress& machineProgress,
+    const ::machine::MachineSymbol& targetSymbol, std::shared_ptr<SoundItem> targetSymbolSfx, double reelOffset) {
+    return open<dialogs::prizewheel::PrizeWheelDialog>(Turn::LAST, symbolList, machineProgress, targetSymbol,
+                                                       std::move(targetSymbolSfx), reelOffset);
+}
+
+Dialog::Opened<doubleyourwin::views::DoubleYourWinDialog> Dialog::openDoubleYourWinDialog(
+    doubleyourwin::models::DoubleYourWinDialogVM vm) {
+    return open<doubleyourwin::views::DoubleYourWinDialog>(Turn::PRIORITY, vm);
+}
+
+Dialog::Opened<dialogs::dailyreward::DailyRewardDialog> Dialog::openDailyReward(const Value& dailyReward) {
+    if (Gui::lobby) Gui::lobby->setLoopEnabled(false);
+    return open<dialogs::dailyreward::DailyRewardDialog>(Turn::PRIORITY, dailyReward);
+}
+
+Dialog::Opened<dialogs::resume::ResumeBonusDialog> Dialog::openResumeBonus(const Value& udata) {
+    return open<dialogs::resume::ResumeBonusDialog>(Turn::LAST, udata);
+}
+
+Dialog::Opened<dialogs::mysteryack::MysteryAckDialog> Dialog::openMysteryAck(const Value& mysteryAckData) {
+    return open<dialogs::mysteryack::MysteryAckDialog>(Turn::LAST, mysteryAckData);
+}
+
+Dialog::Opened<dialogs::onload::OnloadDialog> Dialog::openOnload(std::string message, std::int64_t coinAmount) {
+    return open<dialogs::onload::OnloadDialog>(Turn::LAST, std::move(message), coinAmount);
+}
+
+Dialog::Opened<dialogs::newmachine::NewMachineDialog> Dialog::openNewMachine(
+    std::shared_ptr<PlayableMachineThemeData> themeData) {
+    themeData->setHasBeenUnlockPromoted(true);
+    return open<dialogs::newmachine::NewMachineDialog>(Turn::LAST, std::move(themeData));
+}
+
+Dialog::Opened<dialogs::buycredit::AnnounceBuyCreditDialog> Dialog::openAnnounceBuyCredit(std::int64_t buyAmount,
+                                                                                          bool addedToBalance,
+                                                                                          bool priority) {
+    return open<dialogs::buycredit::AnnounceBuyCreditDialog>(priorityIf(priority), buyAmount, addedToBalance);
+}
+
+Dialog::Opened<dialogs::buycredit::AnnounceBuyPrizesDialog> Dialog::openAnnounceBuyPrizes(int machineId,
+                                                                                          int addedPrizes,
+                                                                                          bool priority,
+                                                                                          bool debugDialog) {
+    return open<dialogs::buycredit::AnnounceBuyPrizesDialog>(priorityIf(priority), machineId, addedPrizes, debugDialog);
 }
 
 }  // namespace client

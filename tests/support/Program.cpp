@@ -40,6 +40,7 @@ Program::Program() : server({.content = Content::install().string()}) {
     using client::app::settings::ProductSettings;
     platform::files::Folders::setStorage(_storage);
     server.start();
+    server.skipGreetings();
     ProductSettings::serverPath = server.serverPath();
     ProductSettings::contentPath = server.contentPath();
     platform::Clock::hold();

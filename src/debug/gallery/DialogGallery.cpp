@@ -13,11 +13,12 @@ GalleryRows settingsRows();
 GalleryRows staffRows();
 GalleryRows betRows();
 GalleryRows featureRows();
+GalleryRows celebrationRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows, staffRows, betRows, featureRows,
+    systemRows, settingsRows, staffRows, betRows, featureRows, celebrationRows,
 };
 
 }  // namespace

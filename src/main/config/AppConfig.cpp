@@ -21,6 +21,7 @@ void wireTheming(Wiring& w);
 void wirePayTable(Wiring& w);
 void wireGenericAssets(Wiring& w);
 void wireAppLifecycle(Wiring& w);
+void wireDoubleYourWin(Wiring& w);
 void wireLevelUp(Wiring& w);
 void wireAnalytics(Wiring& w);
 void wireMachineScreen(Wiring& w);
@@ -50,6 +51,7 @@ void AppConfig::configure() {
     wireTheming(_wiring);
     wirePayTable(_wiring);
     wireGenericAssets(_wiring);
+    wireDoubleYourWin(_wiring);
     wireAppLifecycle(_wiring);
     wireLevelUp(_wiring);
     wireAnalytics(_wiring);

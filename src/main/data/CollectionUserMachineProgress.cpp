@@ -55,6 +55,11 @@ int CollectionUserMachineProgress::countSymbols(const auto& matches) const {
         std::ranges::count_if(_symbolsProgress, [&](const auto& entry) { return matches(entry.second); }));
 }
 
+bool CollectionUserMachineProgress::needsPrizes(int symbolId) const {
+    const auto found = _symbolsProgress.find(symbolId);
+    return found == _symbolsProgress.end() || found->second.getNumPrizesTillSetComplete() > 0;
+}
+
 int CollectionUserMachineProgress::getNumCompletedSymbols() const {
     return countSymbols([](const auto& symbol) { return symbol.getNumPrizesTillSetComplete() == 0; });
 }

@@ -24,6 +24,7 @@ public:
     std::int64_t getPrizePotValue() const { return _collections.getTotalPrizePotValue(getNextTier()); }
     double getTierProgress() const;  // 0 to 1
 
+    bool needsPrizes(int symbolId) const;  // to complete its present set
     int getNumCompletedSymbols() const;
     bool hasCoinRewardsToCollect() const;
     bool hasCollectedAllSymbols() const;

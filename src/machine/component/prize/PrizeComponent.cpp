@@ -75,8 +75,13 @@ PrizeComponent::Payout PrizeComponent::choosePayout() const {
 void PrizeComponent::playPrize() {
     switch (choosePayout()) {
         case Payout::REEL:
-        case Payout::WHEEL:
             return prizeReelController->startPrizeFlip();
+        case Payout::WHEEL: {
+            const auto wheel = prizeWheelController->openPrizeWheel(*wonSymbol(), prizeRow());
+            wheel->signalPostClose.add(this, [this] { signalPrizeDispatched.dispatch(); });
+            _wheel = wheel;
+            return;
+        }
         case Payout::FOUNTAIN:
             spawnPrize();
             playEmitSound();

@@ -1,5 +1,6 @@
 #include "main/app/commands/AppBackToLobbyCommand.h"
 
+#include "main/Dialog.h"
 #include "main/ads/ShowAdEvent.h"
 #include "main/data/UserManager.h"
 #include "main/net/GameRequestManager.h"
@@ -17,7 +18,11 @@ void AppBackToLobbyCommand::execute() {
 void AppBackToLobbyCommand::repliedH(const Value& reply) {
     PlayerData& player = *_users.currentPlayer();
     player.setDailyReward(reply["dailyReward"]);
-    if (!player.isDailyRewardReady()) _eventBus.dispatchEvent(ads::ShowAdEvent("back_to_lobby"));
+    if (player.isDailyRewardReady()) {
+        Dialog::openDailyReward(player.dailyReward());
+    } else {
+        _eventBus.dispatchEvent(ads::ShowAdEvent("back_to_lobby"));
+    }
     _context.release(*this);
 }
 

@@ -19,7 +19,7 @@ void EndFreeSpinDialog::initialise() {
         content->addSpacer(20);
     }
     content->addChild(createAmountLine());
-    content->addSpacer(_payout != 0 ? 0 : 20);
+    content->addSpacer(12);
     content->addChild(mainButton(local("OK"), closing())->getUI());
     initTitleDialog(content, Core::localString->loadNumber("YOU COMPLETED {number} FREE SPINS!", _freeSpins),
                     {.hasCloseButton = true});
@@ -32,7 +32,7 @@ std::shared_ptr<UIObject> EndFreeSpinDialog::createAmountLine() const {
     const TextStyle amountStyle(FontCore::olijoBoldFont, AMOUNT_SIZE, GoldLettering::COLOR,
                                 GoldLettering::outlined(AMOUNT_SIZE));
     const auto line = create<UIHBox>();
-    line->setGap(-22);  // the lettering has an empty margin
+    line->setGap(4);
     for (const std::string& part : Core::localString->splitMessage(TOKEN, "You won {number} coins!")) {
         if (part == TOKEN) {
             line->addChild(text(Core::localString->calculateCurrency(static_cast<double>(_payout)), amountStyle));

@@ -1,5 +1,6 @@
 #include "main/ui/dialogs/levelup/LevelUpWithGemsDialog.h"
 
+#include "main/ui/dialogs/Anchor.h"
 #include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
 
 namespace client::ui::dialogs::levelup {
@@ -22,22 +23,15 @@ std::shared_ptr<UIObject> createMirroredBackground() {
     return create<UIBox>(halves);
 }
 
-// What stands in it takes no room, and scales about its middle.
-std::shared_ptr<UIBox> around(std::initializer_list<std::shared_ptr<UIObject>> children) {
-    const auto point = with(create<UIBox>(), children);
-    point->setFixedSize(0, 0);
-    return point;
-}
-
 }  // namespace
 
 std::shared_ptr<UIObject> LevelUpWithGemsDialog::createContent() {
     const IThemeHelper& theme = themeHelper();
-    const auto content = around({createMirroredBackground()});
+    const auto content = anchor({createMirroredBackground()});
     for (const std::size_t start : {3U, 18U, 26U, 32U, 37U, 43U, 53U, 64U, 80U}) {
         content->addChild(_bulbs.emplace_back(create<components::MovingLight>(start)));
     }
-    _title = around({theme.picture("dialogs.levelupwithgems.levelUpText")});
+    _title = anchor({theme.picture("dialogs.levelupwithgems.levelUpText")});
     content->addChild(theme.styled(
         column(0, {createStar(), space(92), _title, space(44), createGems(), space(4), createCoinsAndKeys(), space(14),
                    collectButton(ButtonIDs::LEVEL_UP_WITH_GEMS_DIALOG_BTN)}),
@@ -50,8 +44,8 @@ std::shared_ptr<UIObject> LevelUpWithGemsDialog::createStar() {
     level->setFilter(spinwin::anounce::GoldLettering::outlined(LEVEL_SIZE));
     level->setText(std::to_string(_levelUpData.getLevel()));
     _levelText = level;
-    _star = around({themeHelper().picture("dialogs.levelupwithgems.star")});
-    return around({createBurst(), _star, _levelText});
+    _star = anchor({themeHelper().picture("dialogs.levelupwithgems.star")});
+    return anchor({createBurst(), _star, _levelText});
 }
 
 std::shared_ptr<UIObject> LevelUpWithGemsDialog::createGems() const {

@@ -54,7 +54,6 @@ FireworkManager::FireworkManager(Point position)
       _shade(GpuHelper::colorQuad(*_textureGroup, 0x000000, DARKEST_SHADE)),
       _loop(Core::sfxEngine->createItemFromClass(vq::sfx::FireworksLoopS, 1, 0)),
       _position(position) {
-    getDisplay()->addChild(_shade);
     setShadeLevel(0);
     _shade->setVisible(false);
     setShadeSize({0, 0, Core::screenWidth, Core::screenHeight});

@@ -13,6 +13,7 @@ public:
     void stop() { _duration = 0; }  // those in the air burn out
     bool isSpawning() const { return _spawning; }
 
+    const std::shared_ptr<Quad2d>& getShade() const { return _shade; }  // apart: dialogs lie between the two
     // Centred on the screen, then moved by its x and y; until the shade has faded out.
     void setShadeSize(const Rectangle& rectangle);
 

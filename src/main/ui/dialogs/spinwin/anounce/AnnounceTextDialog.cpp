@@ -43,7 +43,7 @@ AnnounceTextures AnnounceTextDialog::setupGlobalTextures(const std::shared_ptr<T
     title->setLetterSpacing(_look.fontSize * 0.03);
     title->setFilter(GoldLettering::rimmed(_look.fontSize, _look.rim));
     title->setFitMode(Text2d::SCALE_FIT, MAX_TITLE_WIDTH);
-    title->setText(local(_look.title));
+    title->setText(base::text::toUpper(local(_look.title)));
     title->setPivot(title->getTextWidth() / 2, title->getTextHeight() / 2 - _look.fontSize * CAPITALS_RISE);
     return {.title = title, .number = nullptr};
 }

@@ -27,7 +27,7 @@ AnnounceWinDialog::AnnounceWinDialog(std::int64_t win, double duration)
                            {.title = "WIN",
                             .fontSize = 69,
                             .rim = {0xFD8A3B, 0xC2410C},
-                            .burstScale = 0.7,
+                            .burstScale = 0.5,
                             .onThreeReels = {{1.4, 122}}}) {}
 
 AnnounceBigWinDialog::AnnounceBigWinDialog(std::int64_t win, double duration)

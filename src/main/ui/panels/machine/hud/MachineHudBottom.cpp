@@ -3,6 +3,10 @@
 #include "machine/MachineBase.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/models/WinAmountDisplayNumber.h"
+#include "main/doubleyourwin/events/CollectWinningsEvent.h"
+#include "main/doubleyourwin/events/GambleLoseEvent.h"
+#include "main/doubleyourwin/models/DoubleYourWinModel.h"
+#include "main/doubleyourwin/views/DoubleYourWinHudButton.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
 #include "main/ui/panels/hud/BalanceXpPanel.h"
@@ -32,6 +36,7 @@ constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
 constexpr double FLASH_DELAY = 5;        // seconds, as all below
 constexpr double COUNT_UP = 0.25;
 constexpr double RESPIN_COUNT_UP = 0.5;
+constexpr double GAMBLE_COUNT_UP = 0.5;
 constexpr double INFO_FADE = 0.5;
 constexpr double INFO_RETURN_DELAY = 4;
 
@@ -47,7 +52,9 @@ MachineHudBottom::MachineHudBottom(MachineBase& machine, const std::shared_ptr<T
       _spinDisplay(create<MachineSpinDisplay>(machine, textureGroup)),
       _betSelector(create<BetSelectorPanel>(machine, textureGroup, jackpot)),
       _balancePanel(create<BalanceXpPanel>(textureGroup, theme().textStyleFactory(), true)),
-      _mainButton(create<MainMachineButton>(textureGroup, hideAutoSpin)) {}
+      _mainButton(create<MainMachineButton>(textureGroup, hideAutoSpin)),
+      _doubleButton(create<doubleyourwin::views::DoubleYourWinHudButton>(
+          Core::injector->getInstance<doubleyourwin::models::DoubleYourWinModel>(), machine, textureGroup)) {}
 
 void MachineHudBottom::setUp() {
     const auto infoFill = theme().picture("panels.machine.hud.MachineHUDBottomTopBg");
@@ -66,11 +73,12 @@ void MachineHudBottom::setUp() {
     _quilt->attachBottom();
     _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
     _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT + BAND_LIFT);
-    with(sharedFrom(this),
-         {_background, _quilt, _subHudInfo, _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton});
+    with(sharedFrom(this), {_background, _quilt, _subHudInfo, _spinDisplay->getUI(), _betSelector, _balancePanel,
+                            _mainButton, _doubleButton});
     attachBottom();
 
     listenToMainButton();
+    listenToGamble();
     _betSelector->signalUserInteracted.add(this, &MachineHudBottom::cancelAutoSpin);
     _machine.winAmountDisplayNumber().reset();
     _machine.winAmountDisplayNumber().signalUpdated().add(this, &MachineHudBottom::winAmountH);
@@ -102,6 +110,7 @@ void MachineHudBottom::tick(double dt) {
     _balancePanel->tick(dt);
     _balancePanel->xptick(dt);  // once more: here the bar has to keep up with the spins
     _mainButton->tick(dt);
+    _doubleButton->tick(dt);
     _betSelector->tick(dt);
     _spinDisplay->tick(dt);
     tickCountUp(dt);
@@ -120,6 +129,18 @@ void MachineHudBottom::listenToMainButton() {
     }
     _mainButton->stopButton().signalClicked.add(this, [this] { signalStopClicked.dispatch(); });
     _mainButton->autoButton().signalClicked.add(this, &MachineHudBottom::autoClickedH);
+}
+
+void MachineHudBottom::listenToGamble() {
+    using doubleyourwin::events::CollectWinningsEvent;
+    using doubleyourwin::events::GambleLoseEvent;
+    _doubleButton->tapped.add(this, [this] { _mainButton->setState(ButtonState::DOUBLE_YOUR_WIN); });
+    Core::eventBus->add(GambleLoseEvent::LOSE, this, [this] { _mainButton->setWin("0"); });
+    Core::eventBus->add(CollectWinningsEvent::COLLECT, this, [this](const CollectWinningsEvent& event) {
+        _fillTween = GameTween::fromTo(_machine.winAmountDisplayNumber().get(), static_cast<double>(event.winnings),
+                                       GAMBLE_COUNT_UP);
+        _mainButton->setState(ButtonState::DOUBLE_YOUR_WIN);
+    });
 }
 
 void MachineHudBottom::spinPressedH() {

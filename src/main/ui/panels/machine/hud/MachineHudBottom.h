@@ -3,6 +3,9 @@
 #include "main/jackpots/models/Jackpot.h"
 #include "platform/Loop.h"
 
+namespace client::doubleyourwin::views {
+class DoubleYourWinHudButton;
+}
 namespace client::ui::panels::hud {
 class BalanceXpPanel;
 }
@@ -68,6 +71,7 @@ protected:
 
 private:
     void listenToMainButton();
+    void listenToGamble();
     void spinPressedH();
     void spinClickedH();
     void autoClickedH();
@@ -95,6 +99,7 @@ private:
     const std::shared_ptr<betselector::BetSelectorPanel> _betSelector;
     const std::shared_ptr<panels::hud::BalanceXpPanel> _balancePanel;
     const std::shared_ptr<buttons::MainMachineButton> _mainButton;
+    const std::shared_ptr<doubleyourwin::views::DoubleYourWinHudButton> _doubleButton;
 
     platform::Timer _autoSpinHoldTimer;
     std::optional<GameTween> _fillTween;  // of the win

@@ -1,0 +1,60 @@
+#include "main/doubleyourwin/views/DoubleYourWinHudButton.h"
+
+#include "machine/MachineBase.h"
+#include "machine/component/reels/ReelsComponent.h"
+#include "machine/component/spinresult/SpinResultComponent.h"
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/UIHelper.h"
+#include "main/doubleyourwin/models/DoubleYourWinModel.h"
+#include "main/theming/IThemeHelper.h"
+#include "main/ui/FontCore.h"
+#include "main/ui/dialogs/Anchor.h"
+#include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
+
+namespace client::doubleyourwin::views {
+
+void DoubleYourWinHudButton::setUp() {
+    constexpr double FONT_SIZE = 18;
+    UIBox::setUp();
+    Core::injector->getInstance<IThemeHelper>().uiObjectStylerFactory().produceAndStyleByContext(
+        *this, UIObjectIDs::DoubleYourWinHudButton_RT_UIBOX, {});
+
+    _animation = create<AtlasAnimation2d>(Gui::guiTextureGroup->getAnimation("doubleButton"), false);
+    const auto face = ui::dialogs::anchor({});
+    face->getContainer()->addChild(_animation);
+    const TextStyle style(FontCore::doubleYourWinButtonFontItem, FONT_SIZE, 0xFFF4DC,
+                          ui::dialogs::spinwin::anounce::GoldLettering::outline(FONT_SIZE));
+    _text = ui::dialogs::anchor({UIHelper::getBuiltText("DOUBLE!", _textureGroup, style)}, {14, -1});
+    addChild(face);
+    addChild(_text);
+
+    setVisible(false);
+    getDisplay()->setTouch(true);
+    getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
+        if (event.getType() == SwipeEvent::CLICK && shouldShow()) tapped.dispatch();
+    });
+}
+
+// An offer outlasts a visit; a machine that was just opened has no result to go with it.
+bool DoubleYourWinHudButton::shouldShow() const {
+    constexpr double DELAY_MS = 500;
+    if (!_model.isOffered() || !_machine.getSpinResultComponent().hasResult()) return false;
+    const ReelsComponent& reels = _machine.getReelsComponent();
+    return !reels.areWheelsSpinning() && reels.getTimeSinceWheelsStoppedMs() >= DELAY_MS;
+}
+
+void DoubleYourWinHudButton::tick(double dt) {
+    if (!shouldShow()) return setVisible(false);
+    if (!getVisible()) {
+        setVisible(true);
+        _animation->gotoAndStop(0);
+        _animation->play();
+        _textScale = GameTween::fromTo(0.3, 1, 0.2, TweenFcn::outBack);
+    }
+    _textScale->tick(dt);
+    _text->setScale(_textScale->getValue(), _textScale->getValue());
+    _animation->tick(dt);
+}
+
+}  // namespace client::doubleyourwin::views

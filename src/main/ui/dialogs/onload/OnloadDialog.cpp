@@ -1,0 +1,29 @@
+#include "main/ui/dialogs/onload/OnloadDialog.h"
+
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/textures/DrawnAsset.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+
+namespace client::ui::dialogs::onload {
+
+void OnloadDialog::initialise() {
+    constexpr double SWARM_DELAY_MS = 800;
+    enableDefaultClose();
+    const auto content = column(12, {text(_message, 20, CREAM, 480), mainButton(local("Continue"), closing())});
+    if (_coinAmount > 0) {
+        content->addChild(create<UIQuad>(textures::DrawnAsset::quad("EndFreeSpinStackA", *_textureGroup)), 0);
+        content->addChild(create<UISpacer>(0, -54), 1);
+        _swarmTimer.once(SWARM_DELAY_MS, [] {
+            Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2});
+        });
+    }
+    initialiseChrome(content, {.hasCloseButton = false});
+}
+
+void OnloadDialog::destroy() {
+    _swarmTimer.stop();
+    ChromeUIDialog::destroy();
+}
+
+}  // namespace client::ui::dialogs::onload

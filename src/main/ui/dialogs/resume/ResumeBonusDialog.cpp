@@ -1,0 +1,66 @@
+#include "main/ui/dialogs/resume/ResumeBonusDialog.h"
+
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/RtAppMain.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/data/Record.h"
+#include "main/net/GameRequestManager.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+
+namespace client::ui::dialogs::resume {
+
+ResumeBonusDialog::ResumeBonusDialog(const Value& udata)
+    : _machineId(data::toInt(udata["bm"])), _won(udata["bp"].whole()), _compensation(udata["bcomp"].whole()) {}
+
+void ResumeBonusDialog::initialise() {
+    _machine = Core::injector->getInstance<MachinesModel>().getThemeDataById(_machineId);
+    const bool compensates = Core::bonusCrashCookie->exists() || (_won == 0 && !_machine);
+    _button = compensates || _won != 0 ? mainButton(local("Collect"), [this, compensates] { collect(compensates); })
+                                       : mainButton(local("Play"), [this] { play(); });
+    initialiseChrome(
+        column(14, {heading(local("Incomplete Bonus Game")), text(describe(compensates), 17, CREAM, 510), _button}),
+        {.hasCloseButton = false, .emblem = "Coins"});
+    Core::bonusCrashCookie->set(1);
+}
+
+std::string ResumeBonusDialog::describe(bool compensates) const {
+    XMLLocalString& texts = *Core::localString;
+    if (compensates) {
+        return local("Looks like this bonus game just doesn't want to run right on your device.") + "\n" +
+               local("You can either take some compensation reward or you can try once again.") + "\n\n" +
+               local("Compensation reward:") + " " + texts.calculateCurrency(static_cast<double>(_compensation)) + " " +
+               local("coins");
+    }
+    if (_won == 0) return local("The last bonus game was not completed.") + "\n" + local("Let's try it again.");
+    const auto won = static_cast<double>(_won);
+    return texts.loadCurrency("The last bonus game was not completed, but you did win {number} coins!", won) + "\n\n" +
+           texts.loadCurrency(
+               "You can collect {number} coins and add them to your balance now. If you try again, you may win more, "
+               "less or the same amount.",
+               won);
+}
+
+void ResumeBonusDialog::collect(bool compensates) {
+    _button->setActive(false);
+    GameRequestManager& requests = *Core::gameRequestManager;
+    const std::int64_t amount = compensates ? _compensation : _won;
+    auto reply = compensates ? requests.send("bonusGameCompensation",
+                                             {{"amount", amount}, {"crashCollect", 1}, {"sm", _machineId}})
+                             : requests.send("bonusGameCollect", {{"amount", amount}, {"crashCollect", 1}});
+    const auto repliedH = [this, amount, compensates](const Value& answer) {
+        if (compensates) Core::bonusCrashCookie->clear();
+        if (answer["success"].toBool())
+            Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, amount);
+        close();
+    };
+    reply.then(this, repliedH).otherwise(this, [this](const Value&) { close(); });
+}
+
+void ResumeBonusDialog::play() {
+    const auto machine = _machine;
+    close();
+    Core::app->gotoMachineFromLobby(machine, /*pendingBonus=*/true);
+}
+
+}  // namespace client::ui::dialogs::resume
