@@ -14,11 +14,12 @@ GalleryRows staffRows();
 GalleryRows betRows();
 GalleryRows featureRows();
 GalleryRows celebrationRows();
+GalleryRows themeRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows, staffRows, betRows, featureRows, celebrationRows,
+    systemRows, settingsRows, staffRows, betRows, featureRows, celebrationRows, themeRows,
 };
 
 }  // namespace

@@ -1,0 +1,29 @@
+#pragma once
+#include "machine/Forward.h"
+
+namespace machine::theme::dialogs {
+
+// What a theme's dialog shows, from back to front. All is piled on the middle under its id, a picture under that of its
+// texture; the rows of the machine's style sheet give the places, and the texts their fonts and colours.
+struct DialogCard {
+    struct Text {
+        std::string id;
+        std::string label;     // as it is shown
+        double wrapWidth = 0;  // 0: it breaks only where the label does
+    };
+    struct Button {
+        enum Action { CLOSE, SHARE };
+
+        std::string texture;
+        Text text{};  // laid over it
+        Action action = CLOSE;
+    };
+
+    std::string picture;
+    std::vector<Text> texts;
+    std::vector<Button> buttons{};
+};
+
+}  // namespace machine::theme::dialogs
+
+using machine::theme::dialogs::DialogCard;

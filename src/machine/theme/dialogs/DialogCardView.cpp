@@ -1,0 +1,69 @@
+#include "machine/theme/dialogs/DialogCardView.h"
+
+#include "machine/MachineBase.h"
+#include "machine/MachineTextureGroup.h"
+#include "main/Core.h"
+#include "main/Dialog.h"
+#include "main/UIHelper.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "main/ui/FontCore.h"
+#include "main/ui/dialogs/Anchor.h"
+#include "zel/styling/StylingHelpers.h"
+#include "zel/ui/button/TextureButton.h"
+
+namespace machine::theme::dialogs {
+
+namespace {
+
+std::shared_ptr<UIText> createCardText(const DialogCard::Text& text, const std::shared_ptr<TextureGroup>& group) {
+    const auto made = create<UIText>(group, false, text.id);
+    if (text.wrapWidth > 0) {
+        made->setMultiline(true, true, text.wrapWidth);
+    } else if (text.label.find('\n') != std::string::npos) {
+        made->setMultiline(true, false);
+    }
+    UIHelper::setup(TextStyle(FontCore::mainAppFont, 30, 0xFFFFFF), text.label, made.get());
+    return made;
+}
+
+}  // namespace
+
+DialogCardView::DialogCardView(DisplayDialog& dialog, MachineBase& machine)
+    : _dialog(dialog),
+      _machine(weakFrom(&machine)),
+      _machineTextures(sharedFrom(&machine.getMachineTextureGroup())),
+      _styleName(machine.getPlayableThemeData().getIdName()) {}
+
+void DialogCardView::closeWithMachine() {
+    _machine.lock()->signalDestroyComplete.add(&_dialog, [this] { _dialog.closeAndCancelPending(); });
+}
+
+std::shared_ptr<UIBox> DialogCardView::build(const DialogCard& card, const std::shared_ptr<TextureGroup>& textGroup) {
+    const auto quad = GpuHelper::quad2dFromTexture(_machineTextures->getTextureId(card.picture));
+    _picture = quad;
+    const auto pile = with(create<UIBox>(nullptr, "card"), {create<UIQuad>(quad, card.picture)});
+    for (const DialogCard::Text& text : card.texts) pile->addChild(createCardText(text, textGroup));
+    for (const DialogCard::Button& button : card.buttons) pile->addChild(createButton(button, textGroup));
+
+    const auto root = client::ui::dialogs::anchor({pile});
+    Core::styling->styleUntilClose(_dialog, *root, _machineTextures, _styleName);
+    return root;
+}
+
+std::shared_ptr<UIBox> DialogCardView::createButton(const DialogCard::Button& button,
+                                                    const std::shared_ptr<TextureGroup>& group) {
+    const auto texture = _machineTextures->getTextureId(button.texture);
+    const auto made = create<zel::ui::button::TextureButton>(*group, texture, texture, texture, true);
+    made->signalClicked.add(&_dialog, [this, action = button.action] { clickedH(action); });
+    made->getUI()->id = button.texture;
+    if (!button.text.label.empty()) made->getUI()->addChild(createCardText(button.text, group));
+    _buttons.push_back(made);
+    return made->getUI();
+}
+
+void DialogCardView::clickedH(DialogCard::Button::Action action) {
+    if (action == DialogCard::Button::SHARE && Core::localMode) Dialog::openFBLoadingDialog();
+    _dialog.close();
+}
+
+}  // namespace machine::theme::dialogs

@@ -1,0 +1,43 @@
+#pragma once
+#include "machine/theme/dialogs/DialogCardView.h"
+#include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
+
+namespace machine::theme::dialogs {
+
+// Tells what a round of free spins has won on a theme's card, in place of the house's frame. One whose card has no
+// button closes by itself.
+class ThemedEndFreeSpinDialog : public EndFreeSpinDialog {
+public:
+    ThemedEndFreeSpinDialog(MachineBase& machine, int freeSpins, std::int64_t payout)
+        : EndFreeSpinDialog(freeSpins, payout), _view(*this, machine) {}
+
+    void initialise() override {
+        const DialogCard shown = card(_payout);
+        if (shown.buttons.empty()) _timeLeft = SHOW_TIME;
+        initialisePopup(_view.build(shown, _textureGroup), true);
+        Log::debug(this, "initialised");
+    }
+
+protected:
+    virtual DialogCard card(std::int64_t payout) const = 0;
+
+    void setUp() override {
+        EndFreeSpinDialog::setUp();
+        _view.closeWithMachine();
+    }
+
+    void tick(double dt) override {
+        EndFreeSpinDialog::tick(dt);
+        if (!_timeLeft || (*_timeLeft -= dt) > 0) return;
+        _timeLeft.reset();
+        close();
+    }
+
+private:
+    static constexpr double SHOW_TIME = 2;  // seconds
+
+    DialogCardView _view;
+    std::optional<double> _timeLeft;
+};
+
+}  // namespace machine::theme::dialogs
