@@ -5,6 +5,7 @@ import xml.etree.ElementTree as xml
 
 from builder import archive, sheet, sources
 from machines.description import FOLDER, MYSTERY
+from machines.needs import Needs
 from styles import recipe as styles
 
 SHOWN_AS = {MYSTERY: 13}  # the reels know the two mystery symbols as one
@@ -19,6 +20,11 @@ def picture_modules(machine):
     """art.py, and whatever else in its folder has pictures and names no atlas of the interface."""
     found = (each for name in machine.art_folders for each in sources.modules(f"machines/{name}", having="pictures"))
     return [each for each in found if not hasattr(each, "ATLAS")]
+
+
+def bonus_modules(machine, having):
+    """Of its folder bonus/: those with pictures() make the bonus atlas, those with SOUNDS its sounds."""
+    return sources.modules(f"machines/{machine.name}/bonus", having)
 
 
 def element(parent, tag, **children):
@@ -73,7 +79,9 @@ def required_pictures(machine):
 def mark(machine):
     """Changes with all that its packs are made from."""
     modules = (*picture_modules(machine), module(machine, "music"))
-    tables = [path for name in ("styles.xml", "machine.toml") for path in machine.folder.glob(name)]
+    modules += (*bonus_modules(machine, "pictures"), *bonus_modules(machine, "SOUNDS"))
+    names = "styles.xml", "machine.toml", "settings.xml", "needs.py", "bonus/*.xml"
+    tables = [path for name in names for path in machine.folder.glob(name)]
     tables.append(FOLDER / "parts/dialogs.xml")
     return " ".join(
         [sources.fingerprint(tables), sources.of_module(__file__), *(sources.of_module(m.__file__) for m in modules)]
@@ -89,18 +97,46 @@ def style_sheet(machine, drawn):
     return xml.tostring(root, encoding="unicode") if sheets else None
 
 
-def pack(workshop, machine, density):
-    modules = picture_modules(machine)
-    drawn = {piece.texture.id for each in modules for piece in sheet.contents(workshop, each, density).pieces}
+def check(machine, half, contents, sounds):
+    needs = getattr(module(machine, "needs"), half, Needs()) if (machine.folder / "needs.py").exists() else Needs()
+    unmet = list(needs.unmet(contents, sounds, xml.fromstring(settings(machine))))
+    machine.demand(not unmet, f"its package lacks: {', '.join(unmet)}")
+
+
+def sound_files(workshop, folder, modules):
+    """OGG, under names that the loader keeps as they are."""
+    return {
+        f"{folder}/{name}.somesfx": workshop.kept(name + sources.of_module(each.__file__), render)
+        for each in modules
+        for name, render in each.SOUNDS.items()
+    }
+
+
+def machine_half(workshop, machine, density):
+    modules, music = picture_modules(machine), module(machine, "music")
+    contents = [sheet.contents(workshop, each, density) for each in modules]
+    drawn = {piece.texture.id for part in contents for piece in part.pieces}
     missing = [name for name in required_pictures(machine) if name not in drawn]
     machine.demand(not missing, f"it has no picture {', '.join(missing)}")
-    rows = style_sheet(machine, drawn)
-    metadata = {f"{machine.name}.styles": rows} if rows else None
-    files = {"machine/machine.ztex": sheet.build(workshop, modules, density, metadata)}
-
-    music = module(machine, "music")
     machine.demand("Win1" in music.SOUNDS, "music.py has no tune Win1")
-    for name, render in music.SOUNDS.items():
-        # OGG, under the name that the loader keeps as it is.
-        files[f"machine/{name}.somesfx"] = workshop.kept(name + sources.of_module(music.__file__), render)
-    return archive.resource_pack(files)
+    check(machine, "MACHINE", contents, music.SOUNDS)
+
+    metadata = {f"{path.stem}.styles": styles.join([path]).decode() for path in sorted(machine.folder.glob("bonus/*.xml"))}
+    if rows := style_sheet(machine, drawn):
+        metadata[f"{machine.name}.styles"] = rows
+    atlas = sheet.build(workshop, modules, density, metadata)
+    return {"machine/machine.ztex": atlas} | sound_files(workshop, "machine", [music])
+
+
+def bonus_half(workshop, machine, density):
+    modules, scores = bonus_modules(machine, "pictures"), bonus_modules(machine, "SOUNDS")
+    if not modules:
+        machine.demand(not machine.has_bonus or machine.name != machine.template_name, "bonus/ draws no pictures")
+        return {}
+    contents = [sheet.contents(workshop, each, density) for each in modules]
+    check(machine, "BONUS", contents, {name for each in scores for name in each.SOUNDS})
+    return {"bonus/bonus.ztex": sheet.build(workshop, modules, density)} | sound_files(workshop, "bonus", scores)
+
+
+def pack(workshop, machine, density):
+    return archive.resource_pack(machine_half(workshop, machine, density) | bonus_half(workshop, machine, density))

@@ -10,6 +10,7 @@ public:
     Signal<> signalResourcesLoaded;
     Signal<> signalAllGamesComplete;  // either of these two ends the game, inside the signal
     Signal<> signalShare;
+    Signal<std::int64_t> signalInBonusWin;  // a prize on the way, of the games that tell of theirs
 
     // The machine's package, and the bonus atlas from it; both outlive the game.
     virtual void loadResources(ResourceCacheRequest& assetsRequest, TextureGroup& bonusAllocator) = 0;
@@ -21,6 +22,7 @@ public:
     virtual std::shared_ptr<UIObject> getUI() const = 0;
     virtual void start() = 0;
     virtual void tick(double dt) = 0;
+    virtual void destroy() = 0;  // at any point, and also once it has ended
 };
 
 }  // namespace bonus

@@ -145,6 +145,7 @@ void BonusPanel::endH(bool share) {
 void BonusPanel::destroy() {
     if (!_bonus) return;
     endConnections();
+    _bonus->destroy();
     _bonus->endConnections();
     base::Gate::keep(std::exchange(_bonus, nullptr));  // it ends inside its own signal
     getUI()->removeChildren();

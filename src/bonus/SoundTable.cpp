@@ -1,0 +1,22 @@
+#include "bonus/SoundTable.h"
+
+#include "main/Core.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
+
+namespace bonus {
+
+void SoundTable::load(BonusResources& resources, const std::vector<Row>& rows) {
+    for (const Row& row : rows) {
+        SoundEngine& engine = row.isMusic ? static_cast<SoundEngine&>(*Core::musicEngine) : *Core::sfxEngine;
+        _items[row.name] = resources.loadSound(engine, "bonus/" + row.name + ".somesfx", row.volume, row.playCount);
+    }
+}
+
+SoundItem& SoundTable::operator[](std::string_view name) const {
+    const auto found = _items.find(name);
+    if (found == _items.end()) throw base::Error("No bonus sound was loaded as " + std::string(name));
+    return *found->second;
+}
+
+}  // namespace bonus

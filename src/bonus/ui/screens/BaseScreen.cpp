@@ -1,0 +1,45 @@
+#include "bonus/ui/screens/BaseScreen.h"
+
+#include "base/ClassName.h"
+#include "machine/MachineBase.h"
+#include "machine/MachineTextureGroup.h"
+#include "main/Core.h"
+#include "main/UIHelper.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "zel/styling/StylingHelpers.h"
+#include "zel/styling/TextureGroupStylingInfoProvider.h"
+
+namespace bonus::ui::screens {
+
+void BaseScreen::leave() {
+    _tickTimeout.clearTimeOuts();
+    destroy();
+}
+
+void BaseScreen::setUI(std::shared_ptr<UIObject> ui) {
+    _ui = std::move(ui);
+    const auto machine = MachineBase::open();
+    if (!machine) return;
+    std::string styleName = base::className(*this);
+    styleName.replace(styleName.find("::"), 2, "-");
+    const std::string idName = machine->getPlayableThemeData().getIdName();
+    Log::debug(this, "STYLING searching " + idName + " machine texturegroup for style file assets/machineGUI/" +
+                         idName + "/styles/" + styleName + ".xml");
+    const auto provider = std::make_shared<zel::styling::TextureGroupStylingInfoProvider>(
+        sharedFrom(&machine->getMachineTextureGroup()), styleName);
+    if (!provider->getInitialStyles().value_or("").empty()) Core::styling->styleWithInfoProvider(*_ui, provider, true);
+}
+
+std::shared_ptr<UIQuad> BaseScreen::picture(const std::string& id) const {
+    return create<UIQuad>(_resources->createQuad(id), id);
+}
+
+std::shared_ptr<UIText> BaseScreen::text(const std::string& label, const TextStyle& style, double fitWidth,
+                                         std::string id) const {
+    const auto text = create<UIText>(_textureGroup, false, std::move(id));
+    if (fitWidth > 0) text->setFitMode(UIText::SCALE_FIT, fitWidth);
+    client::UIHelper::setup(style, label, text.get());
+    return text;
+}
+
+}  // namespace bonus::ui::screens
