@@ -4,6 +4,10 @@
 #include "machine/component/anticipation/XmlAnticipationSettings.h"
 #include "machine/component/anticipation/basicreplace/AnticipationBasicReplaceComponent.h"
 #include "machine/component/anticipation/inlinegeneral/AnticipationInlineGeneralComponent.h"
+#include "machine/component/anticipation/legacyfreebonus/AnticipationLegacyFreeBonusComponent.h"
+#include "machine/component/anticipation/specialfeature/AnticipationSpecialFeatComponent.h"
+#include "machine/component/anticipation/standardgeneral/AnticipationStandardGeneralComponent.h"
+#include "machine/component/anticipation/standardstack/AnticipationStdStackComponent.h"
 #include "machine/settings/XmlMachineSettings.h"
 
 namespace machine::component::anticipation {
@@ -22,8 +26,12 @@ struct ControllerKind {
 
 // In the order in which they are made, whatever that of the document: the last one decides on the stop sound.
 constexpr ControllerKind CONTROLLER_KINDS[] = {
+    {"AnticipationStandardGeneralComponent", makeController<standardgeneral::AnticipationStandardGeneralComponent>},
     {"AnticipationInlineGeneralComponent", makeController<inlinegeneral::AnticipationInlineGeneralComponent>},
+    {"AnticipationLegacyFreeBonusComponent", makeController<legacyfreebonus::AnticipationLegacyFreeBonusComponent>},
+    {"AnticipationStdStackComponent", makeController<standardstack::AnticipationStdStackComponent>},
     {"AnticipationBasicReplaceComponent", makeController<basicreplace::AnticipationBasicReplaceComponent>},
+    {"AnticipationSpecialFeatComponent", makeController<specialfeature::AnticipationSpecialFeatComponent>},
 };
 
 }  // namespace

@@ -1,5 +1,6 @@
 #pragma once
 #include "machine/Forward.h"
+#include "machine/component/anticipation/AnticipationReel.h"
 
 namespace machine::component::anticipation {
 
@@ -7,7 +8,7 @@ namespace machine::component::anticipation {
 struct AnticipationSymbol {
     void playSound() const {
         if (!sound) return;
-        sound->setPan(reelId / 4.0 - 0.5);
+        sound->setPan(panOfReel(reelId));
         sound->play();
     }
 
