@@ -48,9 +48,9 @@ void AnticipationLegacyFreeBonusComponent::loadResources(MachineResources& resou
 
 // One that is missing is the one before it.
 void AnticipationLegacyFreeBonusComponent::loadWindUps(MachineResources& resources, Feature& feature,
-                                                       std::string_view stem) {
+                                                       const std::string& stem) {
     for (std::size_t i = 0; i < feature.windUps.size(); ++i) {
-        const std::string path = std::format("machine/{}{}.somesfx", stem, i + 1);
+        const std::string path = "machine/" + stem + std::to_string(i + 1) + ".somesfx";
         feature.windUps[i] = resources.loadSound(*Core::sfxEngine, path, feature.settings.volume);
         if (!feature.windUps[i] && i > 0) feature.windUps[i] = feature.windUps[i - 1];
     }

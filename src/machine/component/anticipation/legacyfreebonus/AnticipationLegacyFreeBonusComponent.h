@@ -22,7 +22,7 @@ private:
         std::shared_ptr<SoundItem> furtherSound;
     };
 
-    static void loadWindUps(MachineResources& resources, Feature& feature, std::string_view stem);
+    static void loadWindUps(MachineResources& resources, Feature& feature, const std::string& stem);
 
     void calculate() override;
     bool canShow(int reelId, const std::set<int>& ids) const;

@@ -18,7 +18,7 @@ void AnticipationReelViewBase::setTracerAnticipationDisplay(const AnticipationRe
     if (tracer) tracer->removeSelf();  // still fading from the spin before
     tracer = createTracer(reel);
     _tracerLayer->addChild(tracer);
-    Log::debug(this, std::format("createTracer {} boxX :{} boxY :{}", reel.reelId, tracer->x(), tracer->y()));
+    Log::debug(this, "createTracer " + std::to_string(reel.reelId) + " boxX :" + base::number::toText(tracer->x()) + " boxY :" + base::number::toText(tracer->y()));
 }
 
 void AnticipationReelViewBase::finishTracer(int reelId) {

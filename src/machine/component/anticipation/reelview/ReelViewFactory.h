@@ -1,6 +1,7 @@
 #pragma once
 #include "machine/component/anticipation/reelview/GroupFlash.h"
 #include "machine/component/anticipation/reelview/IAnticipationReelView.h"
+#include "machine/settings/XmlSection.h"
 
 namespace machine::component::anticipation::reelview {
 

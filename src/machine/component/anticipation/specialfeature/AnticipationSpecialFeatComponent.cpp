@@ -38,7 +38,7 @@ AnticipationSpecialFeatComponent::AnticipationSpecialFeatComponent(const XmlMach
 
 void AnticipationSpecialFeatComponent::loadResources(MachineResources& resources) {
     for (int number = 1; auto& sound : _bonusSounds) {
-        sound = resources.loadSound(*Core::sfxEngine, std::format("machine/Bonus{}.somesfx", number++));
+        sound = resources.loadSound(*Core::sfxEngine, "machine/Bonus" + std::to_string(number++) + ".somesfx");
     }
     for (auto& sound : _windUps) sound = resources.loadSound(*Core::sfxEngine, "machine/Anticipation.somesfx");
 }
