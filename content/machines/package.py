@@ -2,6 +2,7 @@
 
 import importlib
 import xml.etree.ElementTree as xml
+from types import SimpleNamespace
 
 from builder import archive, sheet, sources
 from machines.description import FOLDER, MYSTERY
@@ -17,9 +18,16 @@ def module(machine, name):
 
 
 def picture_modules(machine):
-    """art.py, and whatever else in its folder has pictures and names no atlas of the interface."""
+    """art.py, whatever else in its folder has pictures and names no atlas of the interface, and their TRACERS."""
     found = (each for name in machine.art_folders for each in sources.modules(f"machines/{name}", having="pictures"))
-    return [each for each in found if not hasattr(each, "ATLAS")]
+    own = [each for each in found if not hasattr(each, "ATLAS")]
+    return own + [tracers_of(each) for each in own if hasattr(each, "TRACERS")]
+
+
+def tracers_of(art):
+    """They go into the atlas like a module of their own."""
+    parts = {name: getattr(art.TRACERS, name) for name in ("pictures", "ANIMATIONS", "MOVIES")}
+    return SimpleNamespace(__name__=f"{art.__name__}.TRACERS", __file__=art.__file__, **parts)
 
 
 def bonus_modules(machine, having):

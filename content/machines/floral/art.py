@@ -6,7 +6,7 @@ from dataclasses import replace
 from kit.palette import GOLD, GOLD_TEXT, INK
 from machines.floral import scene
 from machines.floral.tile import BODY, NAME
-from machines.parts import cabinet, moves, symbols
+from machines.parts import cabinet, moves, symbols, tracers
 from machines.parts.moves import hump
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol, letter, sparkles
@@ -128,6 +128,7 @@ SYMBOLS = {
     "10": letter("10", "#ff8a2a", VIOLET),
 }
 
+TRACERS = tracers.Light(STAGE, Scatter=tracers.GOLD, Bonus=tracers.ROSE)
 MOVIES = symbols.movies(SYMBOLS)
 ANIMATIONS = [
     cabinet.foreground("MachineForegroundA", STAGE, 1.2),

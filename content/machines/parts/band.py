@@ -15,6 +15,11 @@ BARS = {
 }
 WINS = ("", "V", "IV V", "I vi IV V", "I IV I V vi IV V", "I vi IV V I IV vi V IV V")  # what leads to the last chord
 LANDINGS = "C5+G5", "E5+C6", "G5+E6", "C6+G6", "E6+C7"
+WIND_UPS = {
+    "FreeSpinAnticipation": (("E4 G4", "C5+E5"), ("G4 B4", "D5+G5"), ("C5 E5 G5", "E5+C6")),
+    "BonusAnticipation": (("C5 A4", "F4+C5"), ("D5 B4", "G4+D5"), ("G5 E5 C5", "C5+G5")),
+}
+CLIMB = "G3+B3+D4 G#3+C4+D#4 A3+C#4+E4 A#3+D4+F4 B3+D#4+F#4 C4+E4+G4 C#4+F4+G#4 D4+G4+B4".split()
 
 
 @dataclass(frozen=True)
@@ -91,6 +96,28 @@ class Band:
         rush = air(0.6, ((0, 2500, 0), (0.4, 7000, 1), (1, 9000, 0)), 0.5, pan=(-0.5, 0.5))
         return effect(room(mix(*notes, (0, 0.12, rush)), 0.3), -25, fade=0.3)
 
+    def wind_up(self, run, chord):
+        """A symbol that counts towards a feature: each lands higher than the one before."""
+        beats = 0.125 * len(run.split())
+        return self.finish(
+            [
+                self.part(self.sparkle, 0, f"{run.replace(' ', ':.125 ', 1)} {chord}:1.5", force=0.9),
+                self.part(self.lead, -3, f"{chord}:.75", beats, force=0.85),
+                self.part(TIMPANI, -6, "C3:1"),
+            ]
+        )
+
+    def build_up(self):
+        """A roll that climbs for six seconds at any tempo, and is cut off when the reel lands."""
+        chords, sparkle, drum = Part(self.chords, 0, -0.2), Part(self.sparkle, -7, 0.3), Part(TIMPANI, -5)
+        for step, chord in enumerate(CLIMB):
+            force = 0.55 + 0.4 * step / len(CLIMB)
+            low, *_, high = chord.split("+")
+            chords.play(f"{chord}:.125 " * 8, step, force, self.up)
+            sparkle.play(f"{low}:.125 {high} " * 4, step, force, self.up + 12)
+            drum.play("G2:.125 " * 8, step, force, self.up)
+        return effect(room(perform([chords, sparkle, drum], 80), 0.3), -18, fade=0.4)
+
     def reel_stop(self):
         thud = struck(WOOD, 98, 0.22, bend=0.5)
         return effect(
@@ -117,6 +144,13 @@ class Band:
         return {
             **{f"Win{number}": partial(self.win, bars) for number, bars in enumerate(WINS, 1)},
             **{f"Bonus{number}": partial(self.landing, chord) for number, chord in enumerate(LANDINGS, 1)},
+            **{
+                f"{stem}{number}": partial(self.wind_up, *notes)
+                for stem, series in WIND_UPS.items()
+                for number, notes in enumerate(series, 1)
+            },
+            "ScatterAnticipation": partial(self.wind_up, "E5 G5 C6", "G5+E6"),
+            "Anticipation": self.build_up,
             "ReelStop": self.reel_stop,
             "ComboWild": self.shimmer,
             "FreespinsWintunePing": self.ping,

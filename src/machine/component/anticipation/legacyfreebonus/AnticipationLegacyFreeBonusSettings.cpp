@@ -23,7 +23,8 @@ constexpr XMLComponentTemplate TEMPLATES[] = {{"Template3Reel", R"(
   </settings>
 </AnticipationLegacyFreeBonusComponent>)"}};
 
-AnticipationLegacyFreeBonusSettings::Feature readFeature(const XmlSection& xml, const std::string& prefix, int symbolId) {
+AnticipationLegacyFreeBonusSettings::Feature readFeature(const XmlSection& xml, const std::string& prefix,
+                                                         int symbolId) {
     AnticipationLegacyFreeBonusSettings::Feature feature{.symbolId = symbolId};
     feature.isEnabled = xml[prefix + "AntEnabled"].flag(true);
     xml[prefix + "AntVolume"].readFinite(feature.volume);

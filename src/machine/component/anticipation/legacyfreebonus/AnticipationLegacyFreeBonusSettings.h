@@ -26,7 +26,7 @@ struct AnticipationLegacyFreeBonusSettings {
 
     Feature bonus;
     Feature freeSpins;
-    double freeSpinsReelReTrigger = -1;  // -1: as the trigger
+    double freeSpinsReelReTrigger = -1;                 // -1: as the trigger
     bool bonusOnlyPlaySymbolIfTriggerPossible = false;  // which holds for scatters too
     XmlSection symbolPopViewSettings;
     bool longReelSlowDown = false;

@@ -18,7 +18,8 @@ void AnticipationReelViewBase::setTracerAnticipationDisplay(const AnticipationRe
     if (tracer) tracer->removeSelf();  // still fading from the spin before
     tracer = createTracer(reel);
     _tracerLayer->addChild(tracer);
-    Log::debug(this, "createTracer " + std::to_string(reel.reelId) + " boxX :" + base::number::toText(tracer->x()) + " boxY :" + base::number::toText(tracer->y()));
+    Log::debug(this, "createTracer " + std::to_string(reel.reelId) + " boxX :" + base::number::toText(tracer->x()) +
+                         " boxY :" + base::number::toText(tracer->y()));
 }
 
 void AnticipationReelViewBase::finishTracer(int reelId) {

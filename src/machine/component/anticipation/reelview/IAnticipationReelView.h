@@ -1,8 +1,8 @@
 #pragma once
 #include <set>
 
-#include "machine/component/anticipation/AnticipationReel.h"
 #include "machine/Forward.h"
+#include "machine/component/anticipation/AnticipationReel.h"
 
 namespace machine::component::anticipation::reelview {
 

@@ -1,6 +1,6 @@
 #pragma once
-#include "machine/component/anticipation/AnticipationReel.h"
 #include "machine/Forward.h"
+#include "machine/component/anticipation/AnticipationReel.h"
 
 namespace machine::component::anticipation::reelview {
 

@@ -20,7 +20,9 @@ namespace {
 
 // Without a default mode, that one searches for nothing.
 std::vector<AnticipationSetting> readModes(const XmlSection& settings, const MachineLineList& lines) {
-    const auto isDefault = [](const XmlSection& mode) { return mode.attribute("name").text() == MachineModel::MODE_DEFAULT; };
+    const auto isDefault = [](const XmlSection& mode) {
+        return mode.attribute("name").text() == MachineModel::MODE_DEFAULT;
+    };
     const std::vector<XmlSection> elements = settings.children("mode");
     const auto found = std::ranges::find_if(elements, isDefault);
     const XmlSection defaultMode = found == elements.end() ? XmlSection() : *found;
@@ -77,8 +79,11 @@ void AnticipationStandardGeneralComponent::collectSymbols() {
     for (const auto& group : _mode->calculator->getAnticipationLocationGroups()) {
         for (int count = 0; const auto& [reel, row, symbolId] : group.anticipationLocations) {
             const bool activates = ++count == _mode->calculator->getMinActivatingSymbols() && _mode->buildsUp();
-            byCell[{reel, row}] = {
-                .symbolId = symbolId, .reelId = reel, .row = row, .playBuildupSound = activates, .duckSpinMusic = activates};
+            byCell[{reel, row}] = {.symbolId = symbolId,
+                                   .reelId = reel,
+                                   .row = row,
+                                   .playBuildupSound = activates,
+                                   .duckSpinMusic = activates};
         }
     }
     _symbols.clear();

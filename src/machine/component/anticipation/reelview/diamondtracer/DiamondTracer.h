@@ -1,7 +1,7 @@
 #pragma once
+#include "machine/MachineTextureGroup.h"
 #include "machine/component/anticipation/reelview/ParticleTracer.h"
 #include "machine/component/anticipation/reelview/PathSpawner.h"
-#include "machine/MachineTextureGroup.h"
 
 namespace machine::component::anticipation::reelview::diamondtracer {
 

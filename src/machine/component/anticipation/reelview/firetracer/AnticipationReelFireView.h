@@ -1,7 +1,7 @@
 #pragma once
+#include "machine/MachineTextureGroup.h"
 #include "machine/component/anticipation/reelview/AnticipationReelViewBase.h"
 #include "machine/component/anticipation/reelview/firetracer/FireTracer.h"
-#include "machine/MachineTextureGroup.h"
 
 namespace machine::component::anticipation::reelview::firetracer {
 

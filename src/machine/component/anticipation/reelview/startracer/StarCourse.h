@@ -17,8 +17,8 @@ struct StarCourse {
     Rectangle bounds;
     std::vector<Point> path;  // clockwise, from the upper left corner
     double length;
-    double overflow;   // around each recorded frame
-    double maskInset;  // keeps the side flames off the corners
+    double overflow;             // around each recorded frame
+    double maskInset;            // keeps the side flames off the corners
     const DebugRegister* speed;  // laps a second
 
     Frames cornerFrames;  // a sweep along the bottom

@@ -14,6 +14,7 @@ using namespace platform::drawing;
 
 namespace {
 
+constexpr int SPARKLE_SIDE = 22;   // what a recorded frame has room for
 constexpr double MOST_SPIN = 1.5;  // radians a second
 
 double upTo(double eitherWay) {
@@ -38,9 +39,9 @@ double tuning(std::string_view debugRegister) {
 StarParticlePrerender::Pixels StarParticlePrerender::rasterise() {
     const auto drawing = create<client::textures::DrawnAsset>("TestSparkleA");
     const Rectangle sheet = drawing->bounds();
-    const auto pixels = std::make_shared<Bitmap>(base::number::toInt32(std::ceil(sheet.width)),
-                                                 base::number::toInt32(std::ceil(sheet.height)));
-    pixels->draw(*drawing, {.matrix = {1, 0, 0, 1, -sheet.x, -sheet.y}});
+    const double scale = SPARKLE_SIDE / sheet.width;
+    const auto pixels = std::make_shared<Bitmap>(SPARKLE_SIDE, SPARKLE_SIDE);
+    pixels->draw(*drawing, {.matrix = {scale, 0, 0, scale, -sheet.x * scale, -sheet.y * scale}});
     return pixels;
 }
 

@@ -28,7 +28,9 @@ void AbstractCalulator::calculate(std::span<const Reel> reels) {
 }
 
 AnticipationReelState AbstractCalulator::getReelAnticipationStateByReelID(int reelId) const {
-    const auto hasEnough = [&](const Group& group) { return group.isReelActiveInGroup(reelId - 1, _minActivatingSymbols); };
+    const auto hasEnough = [&](const Group& group) {
+        return group.isReelActiveInGroup(reelId - 1, _minActivatingSymbols);
+    };
     if (reelId == 0 || std::ranges::none_of(_groups, hasEnough)) return AnticipationReelState::INVALID;
     return reelId == _highestReelIDPossibility ? AnticipationReelState::LAST_ACTIVE : AnticipationReelState::ACTIVE;
 }
