@@ -5,6 +5,7 @@ import xml.etree.ElementTree as xml
 from types import SimpleNamespace
 
 from builder import archive, sheet, sources
+from machines import contract
 from machines.description import FOLDER, MYSTERY
 from machines.needs import Needs
 from styles import recipe as styles
@@ -76,21 +77,13 @@ def settings(machine):
     return xml.tostring(root, encoding="utf-8")
 
 
-def required_pictures(machine):
-    yield "machineBg"
-    yield "machineMask"
-    yield from (kind + symbol["picture"] for symbol in machine.data["symbols"] for kind in ("Static", "Shadow", "Gray"))
-    if "lineButtons" in machine.template:
-        yield from (f"activeLineButton{line + 1}" for line in range(machine.template["lines"]))
-
-
 def mark(machine):
     """Changes with all that its packs are made from."""
     modules = (*picture_modules(machine), module(machine, "music"))
     modules += (*bonus_modules(machine, "pictures"), *bonus_modules(machine, "SOUNDS"))
     names = "styles.xml", "machine.toml", "settings.xml", "needs.py", "bonus/*.xml"
     tables = [path for name in names for path in machine.folder.glob(name)]
-    tables.append(FOLDER / "parts/dialogs.xml")
+    tables += [FOLDER / "parts/dialogs.xml", FOLDER / "house.xml"]
     return " ".join(
         [sources.fingerprint(tables), sources.of_module(__file__), *(sources.of_module(m.__file__) for m in modules)]
     )
@@ -107,7 +100,8 @@ def style_sheet(machine, drawn):
 
 def check(machine, half, contents, sounds):
     needs = getattr(module(machine, "needs"), half, Needs()) if (machine.folder / "needs.py").exists() else Needs()
-    unmet = list(needs.unmet(contents, sounds, xml.fromstring(settings(machine))))
+    given = contents, sounds, xml.fromstring(settings(machine))
+    unmet = [*needs.unmet(*given), *(contract.unmet(machine, *given) if half == "MACHINE" else ())]
     machine.demand(not unmet, f"its package lacks: {', '.join(unmet)}")
 
 
@@ -124,14 +118,12 @@ def machine_half(workshop, machine, density):
     modules, music = picture_modules(machine), module(machine, "music")
     contents = [sheet.contents(workshop, each, density) for each in modules]
     drawn = {piece.texture.id for part in contents for piece in part.pieces}
-    missing = [name for name in required_pictures(machine) if name not in drawn]
-    machine.demand(not missing, f"it has no picture {', '.join(missing)}")
-    machine.demand("Win1" in music.SOUNDS, "music.py has no tune Win1")
     check(machine, "MACHINE", contents, music.SOUNDS)
 
     metadata = {f"{path.stem}.styles": styles.join([path]).decode() for path in sorted(machine.folder.glob("bonus/*.xml"))}
     if rows := style_sheet(machine, drawn):
         metadata[f"{machine.name}.styles"] = rows
+    machine.demand(rows or b"<AnnounceFreeSpins" not in settings(machine), "its dialogs of free spins have no styles")
     atlas = sheet.build(workshop, modules, density, metadata)
     return {"machine/machine.ztex": atlas} | sound_files(workshop, "machine", [music])
 

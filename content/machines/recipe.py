@@ -12,6 +12,9 @@ USES = ("kit", "sounds", "styles")
 
 
 def tables(machine):
+    """They list it in the catalogue, and the lobby leaves out what has no tile."""
+    tiles = {each.id for tile in sources.modules(f"machines/{machine.name}", having="ATLAS") for each in tile.pictures()}
+    machine.demand(f"machine.{machine.name}.LobbyTile" in tiles, "it has no tile")
     return json.dumps(machine.for_server()).encode()
 
 

@@ -2,11 +2,13 @@
 
 import sys
 import unittest
+import xml.etree.ElementTree as xml
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).resolve().parent.parent))
 
 from builder.sources import ContentError  # noqa: E402
+from machines import contract, package  # noqa: E402
 from machines.description import BONUS, TEMPLATES, Machine  # noqa: E402
 from machines.lines import BUTTON_ORDER, pay_lines  # noqa: E402
 
@@ -46,6 +48,43 @@ class DescriptionTest(unittest.TestCase):
             machine = Machine("floral")
             machine.data[key] = value
             self.assertRaises(ContentError, machine.check)
+
+
+class ContractTest(unittest.TestCase):
+    def unmet(self, change=lambda machine, settings, sounds: None):
+        """Of a package without any picture."""
+        machine, sounds = Machine("floral"), {"Win1", "Win2"}
+        settings = xml.fromstring(package.settings(machine))
+        change(machine, settings, sounds)
+        return set(contract.unmet(machine, [], sounds, settings))
+
+    def test_each_missing_item_is_named(self):
+        def without(path):
+            return lambda machine, settings, sounds: settings.find(path).clear()
+
+        def section(text):
+            return lambda machine, settings, sounds: settings.append(xml.fromstring(text))
+
+        def feature(name):
+            return lambda machine, *_: setattr(machine, "template", machine.template | {"features": [name]})
+
+        always = self.unmet()
+        self.assertLessEqual({"picture machineBg", "picture Grayrose", "picture activeLineButton30"}, always)
+        self.assertEqual([each for each in always if not each.startswith("picture")], [])
+        for lacking, change in (
+            ("a Speed above 0 in Reels", without("Reels/ReelDynamics")),
+            ("a Speed above 0 in Prize", without("Prize/Reel/ReelDynamics")),
+            ("setting Sound/*", without("Sound")),
+            ("setting AnticipationManager/Groups/*", without("AnticipationManager/Groups")),
+            ("setting Respin/RespinTime", lambda machine, *_: machine.data.update(respin={})),
+            ("setting Symbols/Symbol[SrvId='15']", lambda machine, *_: machine.data.update(prize_symbols=[15])),
+            ("setting FreeSpin/ReplaceReels/Symbols", lambda machine, *_: machine.tuning.update(freeSpinReels=[[3]])),
+            ("sound Win3", lambda machine, settings, sounds: sounds.add("Win4")),
+            ("picture highLimitDialogBg", section("<HighLimit><IsHighLimit>true</IsHighLimit></HighLimit>")),
+            ("animation SymbolSpecialLockedWildWin", feature("lockedWilds")),
+            ("animation Symbol4_3tall_loop", feature("expanding")),
+        ):
+            self.assertIn(lacking, self.unmet(change) - always)
 
 
 if __name__ == "__main__":
