@@ -59,10 +59,10 @@ def firework(colours):
             colour = colours[(i + ring) % len(colours)]
             end = reach * chance.uniform(0.9, 1)
             with art.at(170, 170, 1, 360 * (i + ring / 2) / count):
-                trail = f"M{end * 0.35:.1f} 0L{end:.1f} -2.6V2.6Z"
+                trail = f"M{end * 0.35:.1f} 0L{end:.1f} -1.7V1.7Z"
                 art.path(trail, art.lin(f"{colour}/0 0,{colour} 1", 1, 0))
-                art.glow(round(end, 1), 0, 12, colour, 0.9)
-                art.circle(round(end, 1), 0, 3, "#fff")
+                art.glow(round(end, 1), 0, 9, colour, 0.8)
+                art.circle(round(end, 1), 0, 2.4, "#fff")
     art.twinkle(170, 170, 26, "#fff")
     return art
 
@@ -92,8 +92,8 @@ def drawings():
     yield Drawing("HostShadeA", host_shade(), scale=1)
     yield centred("AnnounceBurstA", burst(), scale=1)
     yield centred("AnnounceStarA", star(), scale=1)
-    yield centred("AnnounceFireworkImage1", firework(("#ffd24a", "#ff6fa5", "#5fd0ff", "#9dff6a")), scale=1.2)
-    yield centred("AnnounceFireworkImage2", firework(("#ffffff",)), scale=1.2)
+    yield centred("AnnounceFireworkImage1", firework(("#ffd24a", "#ff6fa5", "#5fd0ff", "#9dff6a")), scale=0.9)
+    yield centred("AnnounceFireworkImage2", firework(("#ffffff",)), scale=0.9)
     yield centred("EndFreeSpinStackA", winnings(), scale=1)
     for number, draw in enumerate(CONFETTI):
         art = Art(36, 36)

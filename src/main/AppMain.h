@@ -128,7 +128,7 @@ private:
     app::Holder _forLogin;
     std::shared_ptr<TextureGroup> _dialogTextures;
 
-    // From back to front: background, session, the fireworks' shade, dialogs, and the layers of a log-in.
+    // From back to front: background, session, confetti and fireworks, dialogs, and the layers of a log-in.
     std::shared_ptr<UIBox> _rootBox;
     std::shared_ptr<UIBox> _sessionBox;  // the content box, and the HUD that all screens share
     std::shared_ptr<UIBox> _contentBox;  // the screen in front

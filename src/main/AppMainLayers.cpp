@@ -48,14 +48,12 @@ void AppMain::initMainUI() {
     TextureGroup& persistent = *Core::persistanttextureGroup;
 
     if (!Gui::fireworkManager) _forRun.hold(Gui::fireworkManager, std::make_shared<FireworkManager>());
-    _dialogBgContainer->addChild(Gui::fireworkManager->getShade());
     _forLogin.hold(Gui::confettiManager, std::make_shared<ConfettiManager>(persistent));
     _forLogin.hold(Gui::starBurstManager, std::make_shared<StarBurstManager>(persistent, Point{}));
-    const auto effects = create<Container2d>();
-    effects->addChild(Gui::confettiManager->getDisplay());
-    effects->addChild(Gui::starBurstManager->getDisplay());
-    effects->addChild(Gui::fireworkManager->getDisplay());
-    addLayer(create<UIBox>(effects));
+    for (const auto& effect : {Gui::fireworkManager->getBackdrop(), Gui::confettiManager->getDisplay(),
+                               Gui::starBurstManager->getDisplay(), Gui::fireworkManager->getDisplay()}) {
+        _dialogBgContainer->addChild(effect);
+    }
 
     _forLogin.hold(Gui::fountainOverlay, create<::machine::fountain::MachineFountainOverlay>(persistent));
     addLayer(create<UIBox>(Gui::fountainOverlay->getDisplay()));
@@ -98,6 +96,7 @@ void AppMain::addLayer(std::shared_ptr<UIObject> layer) {
 
 void AppMain::clearRootBox() {
     for (const auto& layer : std::exchange(_layers, {})) layer->remove();
+    _dialogBgContainer->removeChildren();
     if (Gui::fireworkManager) Gui::fireworkManager->stop();
     Gui::cacheLookup.clear();
 }

@@ -27,7 +27,7 @@ struct Gui : Locator {
     static inline auto& persistentHud = field<HudPanelPersistent*>();
     static inline auto& closeFocusFcn = field<std::function<void()>>();  // the back key closes what has the focus
 
-    // Layers, from back to front; the dialogs lie behind them all.
+    // Layers, from back to front; the dialogs lie between the fireworks and the fountain.
     static inline auto& confettiManager = field<ui::dialogs::spinwin::ConfettiManager*>();
     static inline auto& starBurstManager = field<ui::dialogs::spinwin::StarBurstManager*>();
     static inline auto& fireworkManager = field<ui::dialogs::spinwin::FireworkManager*>();

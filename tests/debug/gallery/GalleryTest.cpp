@@ -3,6 +3,9 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
+#include "main/ui/dialogs/spinwin/ConfettiManager.h"
+#include "main/ui/dialogs/spinwin/FireworkManager.h"
+#include "machine/fountain/MachineFountainOverlay.h"
 #include "support/FixtureVisit.h"
 
 namespace {
@@ -32,7 +35,19 @@ protected:
         }
         // Unclosed, they set off nothing of what follows them in the game.
         Core::dialogEngine->clearAll();
+        endEffects();
         while (overlays().front() && overlays().front() != overlayBefore) overlays().remove(*overlays().front());
+    }
+
+    // What a celebration has set off would rain on the next rows.
+    static void endEffects() {
+        Gui::fountainOverlay->stopFountain(true, true);
+        Gui::fountainOverlay->abort();
+        Gui::fireworkManager->stop();
+        for (int step = 0; step < 60; ++step) {
+            Gui::fireworkManager->tick(0.5);
+            Gui::confettiManager->tick(0.5);
+        }
     }
 
     // The dialog alone lives through its first seconds, in long steps; a few frames bring what it has asked for.

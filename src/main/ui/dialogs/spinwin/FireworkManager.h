@@ -13,7 +13,9 @@ public:
     void stop() { _duration = 0; }  // those in the air burn out
     bool isSpawning() const { return _spawning; }
 
-    const std::shared_ptr<Quad2d>& getShade() const { return _shade; }  // apart: dialogs lie between the two
+    // The shade, and on it what an announcement wants to have behind all particles. Shown apart from them.
+    const std::shared_ptr<Container2d>& getBackdrop() const { return _backdrop; }
+
     // Centred on the screen, then moved by its x and y; until the shade has faded out.
     void setShadeSize(const Rectangle& rectangle);
 
@@ -28,12 +30,14 @@ private:
     const std::shared_ptr<CoreTexture> _multicoloured;
     const std::shared_ptr<CoreTexture> _singleColour;
     const std::shared_ptr<Quad2d> _shade;
+    const std::shared_ptr<Container2d> _backdrop = create<Container2d>();
     const std::shared_ptr<SoundItem> _loop;
     const Point _position;
     double _bgAlpha = 0;  // the shade's level, 0 to 1
     double _alphaModifier = 1;
     double _duration = 0;  // seconds left
     double _spawnDelay = 0;
+    double _side = 1;
     bool _spawning = false;
 };
 

@@ -63,7 +63,7 @@ void AnnounceMegaBigWinDialog::showClosing(double growth) {
         _animation->gotoAndPlay(_animation->getLabelFrameId("outro_begin"));
     }
     _numberContainer->setScale(growth, growth);
-    _container->setAlpha(2 - growth);
+    _container->alpha(2 - growth);
 }
 
 void AnnounceMegaBigWinDialog::destroy() {

@@ -51,7 +51,7 @@ void AnnounceNumberDialog::initialise() {
     _numberContainer->addChild(_textures.number->getRootDisplay());
     _numberContainer->setVisible(false);
     // Three reels have no room for it; it counts for their HUD alone.
-    if (!isOnThreeReels()) _container->addChild(_numberContainer, _starburstQuad ? 1 : -1);
+    if (!isOnThreeReels()) _container->addChild(_numberContainer, 0);
 
     if (_countUpTime > 0) {
         write(0);

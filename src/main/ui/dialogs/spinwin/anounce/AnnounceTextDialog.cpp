@@ -5,6 +5,7 @@
 #include "main/Gui.h"
 #include "main/textures/DrawnAsset.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/dialogs/spinwin/FireworkManager.h"
 
 namespace client::ui::dialogs::spinwin::anounce {
 
@@ -56,7 +57,7 @@ void AnnounceTextDialog::initialise() {
     if (_look.burstScale > 0 && !isOnThreeReels()) {
         _starburstQuad = GpuHelper::quad2dFromTexture(textures::DrawnAsset::sharedTexture(BURST));
         _starburstQuad->setScale(0, 0);
-        _container->addChild(_starburstQuad);
+        Gui::fireworkManager->getBackdrop()->addChild(_starburstQuad);
     }
     addTitle();
     _scaleTween = delayed(GameTween::fromTo(0, 1, 0.3), 0.2);
@@ -113,10 +114,12 @@ void AnnounceTextDialog::tick(double dt) {
     if (isClosed()) return;
     tickBurst(dt);
     tickTitle(dt);
-    if (!_closeTween || _waitTime > 0) return;
-    _closeTween->tick(dt);
-    showClosing(_closeTween->getValue());
-    if (_closeTween->isComplete()) close();
+    if (_closeTween && _waitTime <= 0) {
+        _closeTween->tick(dt);
+        showClosing(_closeTween->getValue());
+    }
+    placeBurst();
+    if (_closeTween && _closeTween->isComplete()) close();
 }
 
 // Its tweens run without a burst too: they time the earliest close.
@@ -124,11 +127,18 @@ void AnnounceTextDialog::tickBurst(double dt) {
     if (_starburstQuad) _starburstQuad->setAngle(_starburstQuad->getAngle() + BURST_SPEED * dt);
     if (!_scaleTween) return;
     _scaleTween->tick(dt);
-    const double scale = _scaleTween->getValue() * _look.burstScale;
-    if (_starburstQuad) _starburstQuad->setScale(scale, scale);
+    _burstGrowth = _scaleTween->getValue();
     if (!_scaleTween->isComplete()) return;
     if (std::exchange(_slowBurst, true)) return prepareClose();
     _scaleTween = GameTween::fromTo(1, 1.1, 1);
+}
+
+void AnnounceTextDialog::placeBurst() {
+    if (!_starburstQuad) return;
+    const double scale = _burstGrowth * _look.burstScale * _container->getScaleX() * _root->getScaleX();
+    _starburstQuad->setPosition(_root->x(), _root->y());
+    _starburstQuad->setScale(scale, scale);
+    _starburstQuad->setAlpha(_container->alpha());
 }
 
 void AnnounceTextDialog::tickTitle(double dt) {
@@ -153,7 +163,7 @@ void AnnounceTextDialog::prepareClose() {
 
 void AnnounceTextDialog::showClosing(double growth) {
     _container->setScale(growth, growth);
-    _container->setAlpha(2 - growth);
+    _container->alpha(2 - growth);
 }
 
 void AnnounceTextDialog::forceFinish() {
@@ -162,6 +172,11 @@ void AnnounceTextDialog::forceFinish() {
     _waitTime = 0;
     _textTween.reset();
     prepareClose();
+}
+
+void AnnounceTextDialog::destroy() {
+    if (_starburstQuad && Gui::fireworkManager) Gui::fireworkManager->getBackdrop()->removeChild(*_starburstQuad);
+    AnnounceBaseDialog::destroy();
 }
 
 }  // namespace client::ui::dialogs::spinwin::anounce

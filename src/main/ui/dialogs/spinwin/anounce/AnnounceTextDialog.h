@@ -39,6 +39,7 @@ protected:
     virtual void celebrate() {}  // starts its effects and its signals, unless it was cut short before it opened
     virtual void showClosing(double growth);  // from 1 to 2
     void tick(double dt) override;
+    void destroy() override;
 
     void continueAfter(double seconds);
     bool isOnThreeReels() const;
@@ -48,9 +49,8 @@ protected:
     const AnnounceLook _look;
     const std::weak_ptr<IAnnounceHost> _host = IAnnounceHost::current;
     const std::shared_ptr<Container2d> _root = create<Container2d>();
-    const std::shared_ptr<Container2d> _container = create<Container2d>();  // burst, number and title
+    const std::shared_ptr<Container2d> _container = create<Container2d>();  // number and title
     AnnounceTextures _textures;
-    std::shared_ptr<Quad2d> _starburstQuad;
     std::optional<GameTween> _textTween;
     TickTimeout _tickTimeout;
     double _waitTime = 0;  // seconds before it may close, counted once the title stands
@@ -59,10 +59,13 @@ private:
     void addTitle();
     void tickBurst(double dt);
     void tickTitle(double dt);
+    void placeBurst();
     void prepareClose();
 
     const std::shared_ptr<Container2d> _textContainer = create<Container2d>();
     const std::shared_ptr<Container2d> _pulsing = create<Container2d>();
+    std::shared_ptr<Quad2d> _starburstQuad;  // apart from the rest, so that confetti and fireworks come between
+    double _burstGrowth = 0;
     std::optional<GameTween> _scaleTween;
     std::optional<GameTween> _closeTween;
     double _pulseTime = 0;
