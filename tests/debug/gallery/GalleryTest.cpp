@@ -1,11 +1,11 @@
 #include <gtest/gtest.h>
 
 #include "debug/gallery/DialogGallery.h"
+#include "machine/fountain/MachineFountainOverlay.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
 #include "main/ui/dialogs/spinwin/ConfettiManager.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
-#include "machine/fountain/MachineFountainOverlay.h"
 #include "support/FixtureVisit.h"
 
 namespace {
@@ -41,13 +41,13 @@ protected:
 
     // What a celebration has set off would rain on the next rows.
     static void endEffects() {
-        Gui::fountainOverlay->stopFountain(true, true);
-        Gui::fountainOverlay->abort();
         Gui::fireworkManager->stop();
         for (int step = 0; step < 60; ++step) {
             Gui::fireworkManager->tick(0.5);
             Gui::confettiManager->tick(0.5);
+            Gui::fountainOverlay->tick(0.5);
         }
+        Gui::fountainOverlay->abort();
     }
 
     // The dialog alone lives through its first seconds, in long steps; a few frames bring what it has asked for.

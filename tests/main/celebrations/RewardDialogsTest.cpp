@@ -12,6 +12,7 @@
 #include "main/ui/dialogs/levelup/LevelUpDialog.h"
 #include "main/ui/dialogs/levelup/LevelUpWithGemsDialog.h"
 #include "main/ui/dialogs/resume/ResumeBonusDialog.h"
+#include "server/Game.h"
 #include "support/Backstage.h"
 #include "support/MachineVisit.h"
 
@@ -175,6 +176,28 @@ TEST_F(RewardDialogsTest, AnUnfinishedBonusIsPaidOnlyWhenTheServerAgrees) {
         EXPECT_EQ(visit.coins(), before + c.paid);
         EXPECT_EQ(Core::bonusCrashCookie->exists(), !c.hasCrashedBefore);
     }
+}
+
+TEST_F(RewardDialogsTest, TheStartOffersAnUnfinishedBonusAndListsMysteryPrizes) {
+    visit.server.with([](server::Game& game) {
+        game.userData.replace("pbg", 1);
+        game.userData.replace("bm", MachineVisit::FLORAL);
+        game.userData.replace("bp", 0);
+    });
+    visit.server.addMessage("bonusGameCompensationAmount",
+                            [](server::Player&, const Value&) { return json(R"({"bcomp": 7000})"); });
+    visit.server.configure("mysterPrizeAck",
+                           R"([{"desc": "From <Ann>", "date": "today", "sm": 12, "symbols": "3,x,"}])");
+    visit.launch();
+    visit.waitFor("*Let's try it again.");
+    EXPECT_TRUE(visit.runUntil([&] { return visit.canTap("Play"); }, 2));
+
+    visit.comeBack();
+    visit.waitFor("*Compensation reward: 7,000 coins");
+    visit.tap("Collect");
+    visit.waitFor("From <Ann>");
+    visit.back();
+    settle();
 }
 
 TEST_F(RewardDialogsTest, BoughtPrizesArriveOnTheirMachineAndElsewhere) {
