@@ -9,15 +9,19 @@ from kit.palette import INK
 BRASS = "#fff6c8 0,#ffc94a .35,#c9741a .75,#5c2a08 1"
 
 
+def jagged(middle, radii):
+    corners = ((math.tau * number / len(radii), radius) for number, radius in enumerate(radii))
+    return "M" + "L".join(f"{middle + r * math.cos(a):.1f} {middle + r * math.sin(a):.1f}" for a, r in corners) + "Z"
+
+
 def bullet():
     """Lodged in a hole with a torn rim."""
     art = Art(34, 34)
-    corners = ((math.tau * i / 18, (16.5, 10, 14, 10.5)[i % 4]) for i in range(18))
-    rim = "M" + "L".join(f"{17 + r * math.cos(a):.1f} {17 + r * math.sin(a):.1f}" for a, r in corners) + "Z"
-    art.path(rim, art.rad("#ff8a1e .5,#ffe9b0 1"), stroke=INK, stroke_width="1", stroke_linejoin="round")
-    art.circle(17, 17, 9.6, "#1c0a06")
-    art.circle(17, 17, 7.4, art.rad(BRASS, 0.38, 0.32, 0.75))
-    art.circle(17, 17, 2.8, art.lin("#8a4a12 0,#ffe28a 1"), stroke="#5c2a08", stroke_width=".7")
+    tears = 16.5, 10, 12, 9.5, 15, 11, 10, 13.5, 9, 16, 10.5, 12.5, 9.5, 10.5, 14.5, 9.5
+    rim = art.lin("#ffffff 0,#b8b0b8 .5,#5c5060 1", 1, 1)
+    art.path(jagged(17, tears), rim, stroke=INK, stroke_width="1", stroke_linejoin="round")
+    art.circle(17, 17, 8.8, art.rad("#0c0408 .7,#ff5a14 1"))
+    art.circle(17, 17, 4.8, art.rad(BRASS, 0.38, 0.32, 0.75))
     return art
 
 
@@ -25,8 +29,7 @@ def explosion():
     art = Art(88, 88)
     art.glow(44, 44, 44, "#ff7a1a", 0.9)
     for radius, colour in (42, "#ff8a1e"), (30, "#ffd84a"), (17, "#fffdf0"):
-        corners = ((math.tau * i / 20, radius * (1, 0.42, 0.72, 0.42)[i % 4]) for i in range(20))
-        art.path("M" + "L".join(f"{44 + r * math.cos(a):.1f} {44 + r * math.sin(a):.1f}" for a, r in corners), colour)
+        art.path(jagged(44, [radius * share for share in (1, 0.42, 0.72, 0.42) * 5]), colour)
     return art
 
 
@@ -75,9 +78,9 @@ def drawings():
         "Bullet": bullet(),
         "Explosion": explosion(),
         "Smoke": smoke(),
-        "Diamond": diamond(),
-        "Spark": spark(24, "#ffffff", 0),
+        "Spark": spark(28, "#ffffff", 0),
         "Spark2": spark(14, "#c8f0ff", 45),
     }.items():
         yield centred(name, art, scale=1)
+    yield centred("Diamond", diamond(), scale=0.72)
     yield Drawing("GlowRectA", glowing_frame(), scale=1)

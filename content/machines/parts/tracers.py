@@ -98,7 +98,7 @@ class Light:
         layers = [Layer(f"TracerHalo{kind}", [(frame, moved(0, 0), lit(frame) * pulse(frame)) for frame in frames])]
         for y in range(round(self.bottom) - 8, 20 - round(self.bottom), -11):
             for side in -1, 1:
-                drift, size = side * chance.uniform(1, 9), chance.uniform(0.6, 1.1)
+                drift, size = side * chance.uniform(2, 16), chance.uniform(0.6, 1.2)
                 layers.append(rising("TracerFlame", side * self.right, y, 40, drift, size, chance.choice((2, 3))))
         closing = lambda frame: (1 + 0.2 * (1 - lit(frame)) ** 2, 0, 0, 1, 0, 0)
         layers.append(Layer(f"TracerFrame{kind}", [(frame, closing(frame), lit(frame)) for frame in frames]))
