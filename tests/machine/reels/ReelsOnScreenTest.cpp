@@ -12,6 +12,7 @@
 #include "machine/styler/MachineAutoStyler.h"
 #include "main/Dialog.h"
 #include "main/data/UserManager.h"
+#include "support/MachinePackage.h"
 #include "support/MachineVisit.h"
 
 namespace {
@@ -94,6 +95,10 @@ TEST_F(ReelsTest, AModifierDelaysAReelAndHoldsTheEnd) {
 }
 
 TEST_F(ReelsTest, ScattersPopAsTheyLandAndThePrizeSymbolIsDrawn) {
+    support::MachinePackage package(visit.server);
+    package.set(
+        "<AnticipationManager><Groups><AnticipationBasicReplaceComponent><settings><activeSymbols>1</activeSymbols>"
+        "</settings></AnticipationBasicReplaceComponent></Groups></AnticipationManager>");
     open();
     visit.spin(R"({"symbols": [[3,4,5],[6,7,8],[3,4,9],[6,7,8],[4,1,5]]})");
     visit.waitUntil([this] { return reels().areReelsFinished(); }, "the last reel");

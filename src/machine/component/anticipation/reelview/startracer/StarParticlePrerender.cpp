@@ -14,7 +14,7 @@ using namespace platform::drawing;
 
 namespace {
 
-constexpr int SPARKLE_SIDE = 32;   // what a recorded frame has room for
+constexpr int SPARKLE_SIDE = 24;   // what a recorded frame has room for
 constexpr double MOST_SPIN = 1.5;  // radians a second
 
 double upTo(double eitherWay) {
@@ -42,10 +42,11 @@ StarParticlePrerender::Pixels StarParticlePrerender::rasterise() {
     const auto pixels = std::make_shared<Bitmap>(SPARKLE_SIDE, SPARKLE_SIDE);
     const auto draw = [&](double side, const ColorTransform& tint) {
         const double scale = side / sheet.width;
-        pixels->draw(*drawing, {.matrix = {scale, 0, 0, scale, SPARKLE_SIDE / 2.0, SPARKLE_SIDE / 2.0}, .colorTransform = tint});
+        pixels->draw(*drawing,
+                     {.matrix = {scale, 0, 0, scale, SPARKLE_SIDE / 2.0, SPARKLE_SIDE / 2.0}, .colorTransform = tint});
     };
     draw(SPARKLE_SIDE, {.greenMultiplier = 0.72, .blueMultiplier = 0.1});  // hundreds of white ones make a grey smear
-    draw(SPARKLE_SIDE / 2.0, {});
+    draw(SPARKLE_SIDE * 0.7, {});
     return pixels;
 }
 
