@@ -19,13 +19,13 @@ std::shared_ptr<PlayableMachineThemeData> firstMachine() {
     return Core::injector->getInstance<MachinesModel>().getFirstPlayableMachine();
 }
 
-void openLevelUp(int gems) {
+void openLevelUp(int gems, bool hasMaxBetIncreased = true) {
     Dialog::openLevelUp(LevelData(Value::object({{"level", 15},
                                                  {"prize", Value::object({{"cr", 12500}, {"gems", gems}})},
                                                  {"vip", 20},
                                                  {"vipTierId", "royalty"},
                                                  {"unlockKeys", 1},
-                                                 {"hasMaxBetIncreased", true},
+                                                 {"hasMaxBetIncreased", hasMaxBetIncreased},
                                                  {"maxBetUnlocked", 6000}})));
 }
 
@@ -80,6 +80,11 @@ GalleryRows celebrationRows() {
         {"AnnounceBigWinDialog", [] { Dialog::open<AnnounceBigWinDialog>(LAST, 125000, 3); }},
         {"AnnounceSuperWinDialog", [] { Dialog::open<AnnounceSuperWinDialog>(LAST, 1250000, 4); }},
         {"AnnounceMegaBigWinDialog", [] { Dialog::open<AnnounceMegaBigWinDialog>(LAST, 12500000, 5); }},
+        {"AnnounceNegativeWinDialog", [] { Dialog::open<AnnounceNegativeWinDialog>(LAST, 12); }},
+        {"AnnounceBonusDialog", [] { Dialog::open<AnnounceBonusDialog>(LAST); }},
+        {"AnnounceFiveRowDialog", [] { Dialog::open<AnnounceFiveRowDialog>(LAST); }},
+        {"AnnouncePrizeDialog", [] { Dialog::open<AnnouncePrizeDialog>(LAST); }},
+        {"AnnounceScatterDialog", [] { Dialog::open<AnnounceScatterDialog>(LAST); }},
         {"AnnounceBuyCreditDialog", [] { Dialog::openAnnounceBuyCredit(500000, false); }},
         {"AnnounceBuyPrizesDialog", [] { Dialog::openAnnounceBuyPrizes(firstMachine()->getId(), 5, true, true); }},
         {"DailyRewardDialog", openDailyReward},
@@ -87,6 +92,7 @@ GalleryRows celebrationRows() {
         {"EndFreeSpinDialog", [] { Dialog::openEndFreeSpins(20, 12345); }},
         {"FiveRowDialog", openFiveRow, GalleryRow::IN_MACHINE},
         {"LevelUpDialog", [] { openLevelUp(0); }},
+        {"LevelUpDialogNoMaxBet", [] { openLevelUp(0, false); }},
         {"LevelUpWithGemsDialog", [] { openLevelUp(5); }},
         {"MysteryAckDialog", openMysteryAck},
         {"NewMachineDialog", [] { Dialog::openNewMachine(firstMachine()); }},

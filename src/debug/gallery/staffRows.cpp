@@ -1,8 +1,10 @@
 #include "debug/gallery/DialogGallery.h"
+#include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/dialogs/debug/CharacterTestDialog.h"
 #include "main/ui/dialogs/debug/TextStyleTestTitleDialog.h"
+#include "main/ui/dialogs/displaytracking/DisplayTrackingDialog.h"
 
 namespace debug::gallery {
 
@@ -17,6 +19,11 @@ void openStyleSamplers() {
     }
 }
 
+void inspectMiddle() {
+    Dialog::open<client::ui::dialogs::displaytracking::DisplayTrackingDialog>(
+        Dialog::Turn::LAST, Point{Core::screenPixelWidth / 2.0, Core::screenPixelHeight / 2.0});
+}
+
 }  // namespace
 
 GalleryRows staffRows() {
@@ -24,6 +31,7 @@ GalleryRows staffRows() {
         {"CharacterTestDialog",
          [] { Dialog::open<samples::CharacterTestDialog>(Dialog::Turn::LAST, FontCore::mainAppFont); }},
         {"DebugInfoDialog", [] { Dialog::openDebugInfo(); }},
+        {"DisplayTrackingDialog", inspectMiddle},
         {"NumericStepperDialog", [] { Dialog::openNumericStepper("Test Message", 34); }},
         {"SEODialog", [] { Dialog::openTextStyleTestDialog(); }},
         {"TextStyleTestTitleDialog", openStyleSamplers},

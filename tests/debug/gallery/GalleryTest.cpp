@@ -1,17 +1,43 @@
 #include <gtest/gtest.h>
 
+#include <pugixml.hpp>
+
 #include "debug/gallery/DialogGallery.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
 #include "main/ui/dialogs/spinwin/ConfettiManager.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
+#include "main/ui/dialogs/spinwin/anounce/AnnounceTextDialog.h"
 #include "support/FixtureVisit.h"
 
 namespace {
 
 using debug::gallery::DialogGallery;
 using debug::gallery::GalleryRow;
+
+// Stands in for the game's French texts, and fails the test on an id that they lack.
+class Proofreader : public XMLLocalString {
+public:
+    Proofreader() : XMLLocalString(*Core::localString), _texts(std::exchange(Core::localString, this)) {
+        pugi::xml_document file;
+        file.load_file((std::string(std::getenv("VQ_CONTENT")) + "/locale/fr_FR/basic.xlf").c_str());
+        for (const pugi::xml_node entry : file.document_element()) _known.insert(entry.attribute("id").value());
+    }
+    ~Proofreader() { Core::localString = _texts; }
+
+    std::string load(std::string_view id) override {
+        _known.insert(getString());  // a title may come translated and filled in already
+        const std::string text = XMLLocalString::load(id);
+        const bool hasWords = std::ranges::any_of(id.substr(0, id.find('{')), [](char c) { return std::isalpha(c); });
+        if (_known.insert(std::string(id)).second && text == id && hasWords) ADD_FAILURE() << "No French for " << id;
+        return text;
+    }
+
+private:
+    XMLLocalString* const _texts;
+    std::set<std::string> _known;
+};
 
 // Opens every row of the gallery, or those with VQ_GALLERY in their name, of which it leaves pictures in full size.
 class GalleryTest : public testing::TestWithParam<std::tuple<support::Shape, std::string>> {
@@ -52,7 +78,8 @@ protected:
 
     // The dialog alone lives through its first seconds, in long steps; a few frames bring what it has asked for.
     void settle() {
-        for (int step = 0; step < 10; ++step) {
+        const bool isBrief = program.dialog<client::ui::dialogs::spinwin::anounce::AnnounceTextDialog>() != nullptr;
+        for (int step = 0; step < (isBrief ? 4 : 10); ++step) {
             Core::dialogEngine->tick(0.2);
             platform::Loop::step(20);
             program.frame();
@@ -98,6 +125,9 @@ TEST_P(GalleryTest, EveryDialogOpensAndStaysOnTheScreen) {
     program.launch(wanted ? shape : support::Shape{shape.name, shape.width / 2, shape.height / 2});
     program.run(1);
     Core::dialogEngine->clearAll();
+
+    std::optional<Proofreader> proofreader;
+    if (language == "fr_FR") proofreader.emplace();
 
     std::set<std::string_view> names;
     for (const auto place : {GalleryRow::ANYWHERE, GalleryRow::IN_MACHINE}) {
