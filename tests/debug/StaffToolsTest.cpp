@@ -151,6 +151,8 @@ TEST_F(StaffToolsTest, ALockedMachineOpensForStaff) {
     program.waitFor("You need keys*");
     menu.press("Unlock All ");
     menu.toggle();
+    program.tap(support::Query("Tile_*", 2));  // announced, without files
+    program.waitFor("This machine is coming soon!");
     program.tap("Tile_floral");
     program.waitFor("SPIN");
 }

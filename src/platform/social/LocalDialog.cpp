@@ -2,7 +2,9 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 
+#include "platform/Device.h"
 #include "platform/drawing/Picture.h"
 #include "platform/drawing/Shape.h"
 #include "platform/drawing/TextField.h"
@@ -44,6 +46,28 @@ struct Surface {
 constexpr Surface GREEN{0xD9FF8A, 0x7FDC3C, 0x23A236, 0x0C6128, 0x0B4420};
 constexpr Surface PURPLE{0xE6B5FF, 0xA860EE, 0x6A2CC4, 0x3C1488, 0x300F66};
 
+// Like any dialog of the system, it has its own texts and follows the device's language.
+std::string translated(const std::string& text) {
+    static const std::map<std::string, std::string> FRENCH{
+        {"SIGN IN", "CONNEXION"},
+        {"CONTINUE", "CONTINUER"},
+        {"NOT NOW", "PLUS TARD"},
+        {"SHARE", "PARTAGER"},
+        {"SEND REQUEST", "DEMANDE"},
+        {"SEND", "ENVOYER"},
+        {"Your profile is kept on this device.", "Votre profil est conservé sur cet appareil."},
+        {"There is no social network here:\nnobody else sees your profile.",
+         "Il n’y a pas de réseau social ici :\npersonne ne voit votre profil."},
+        {"There is no social network here:\nnobody else will see this.",
+         "Il n’y a pas de réseau social ici :\npersonne d’autre ne le verra."},
+        {"There is no social network here:\nnobody will receive this.",
+         "Il n’y a pas de réseau social ici :\npersonne ne la recevra."},
+    };
+    const std::vector<std::string> languages = Device::preferredLanguages();
+    const bool isFrench = !languages.empty() && languages.front().starts_with("fr");
+    return isFrench && FRENCH.contains(text) ? FRENCH.at(text) : text;
+}
+
 Rectangle inset(const Rectangle& area, double by) {
     return {area.x + by, area.y + by, area.width - 2 * by, area.height - 2 * by};
 }
@@ -74,7 +98,7 @@ std::shared_ptr<TextField> makeText(const std::string& text, const char* font, d
     field->setMultiline(true);
     field->setWordWrap(true);
     field->setWidth(area.width);
-    field->setText(text);
+    field->setText(translated(text));
     while (field->textHeight() + 2 * TextField::GUTTER > area.height && size > SMALLEST) {
         field->applyFormat({.size = size -= 2});
     }

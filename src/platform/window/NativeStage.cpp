@@ -65,6 +65,8 @@ NativeStage::NativeStage(const Options& options)
                                options.height, SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     if (!_window) throw base::Error(std::string("No window: ") + SDL_GetError());
     if (_hasDisplay) {
+        // The game keeps the scale of its start: a smaller window would cut it off.
+        SDL_SetWindowMinimumSize(_window, options.width, options.height);
         int drawableWidth = 0;
         int drawableHeight = 0;
         SDL_GL_GetDrawableSize(_window, &drawableWidth, &drawableHeight);

@@ -12,7 +12,7 @@ using client::ui::dialogs::logo::ILogoLoadingContent;
 VQLogoLoadingDialog::VQLogoLoadingDialog()
     : _loadingFont(std::make_shared<zel::font::BasicFontItem>(fonts::CambriaBoldLoadingFont.family)) {
     fonts::CambriaBoldLoadingFont.registerFont(platform::files::Folders::application());
-    _status = "LOADING.";
+    _status = local("LOADING") + ".";
     hideModal();
 }
 

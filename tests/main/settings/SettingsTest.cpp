@@ -15,7 +15,9 @@
 #include "main/voiceover/VoiceOverSoundEngine.h"
 #include "platform/device/DesktopExtension.h"
 #include "platform/web/Browser.h"
+#include "support/Ear.h"
 #include "support/MachineVisit.h"
+#include "vq/sfx/Sounds.h"
 
 namespace {
 
@@ -88,6 +90,44 @@ TEST_F(SettingsTest, EachSoundIsSwitchedAloneAndRemembered) {
     Core::eventBus->dispatchEvent(AudioEvent(AudioEvent::ENABLE_AUDIO));
     program.run(0.2);
     EXPECT_EQ(volumes(), (Volumes{1, 1, 0}));
+}
+
+TEST_F(SettingsTest, WhatIsSwitchedOffIsNotHeard) {
+    program.launch();
+    support::Ear ear(program);
+    const auto loudness = [&](SoundEngine* speaker) {
+        program.run(2);  // the fade, and the click of the switch
+        const auto sound = speaker ? speaker->createItemFromClass(vq::sfx::GotCoinS) : nullptr;
+        if (sound) sound->play();
+        ear.takePeak();
+        program.run(1);
+        if (sound) sound->stop();
+        return ear.takePeak();
+    };
+    openSettings();
+    EXPECT_GT(loudness(nullptr), 0.01) << "the lobby's music";
+    program.tap("SettingsMusicToggle");
+    EXPECT_EQ(loudness(nullptr), 0);
+
+    SoundEngine* const voice = &Core::injector->getInstance<VoiceOverSoundEngine>();
+    EXPECT_GT(loudness(Core::sfxEngine), 0.01);
+    program.tap("SettingsSfxToggle");
+    EXPECT_EQ(loudness(Core::sfxEngine), 0);
+    EXPECT_GT(loudness(voice), 0.01);
+    program.tap("SettingsVoiceToggle");
+    EXPECT_EQ(loudness(voice), 0);
+
+    program.back();
+    program.enter();
+    program.play(R"({"bw":1})");
+    openSettings();
+    EXPECT_EQ(ear.takePeak(), 0) << "nothing of a machine gets past the switches";
+    program.back();
+    program.leave();
+    openSettings();
+    program.tap("SettingsMusicToggle");
+    EXPECT_GT(loudness(nullptr), 0.01);
+    EXPECT_EQ(support::Ear::sounding().size(), 1U) << "what was missed is not made up for";
 }
 
 TEST_F(SettingsTest, LeadsToHelpAndTheLegalPages) {

@@ -37,6 +37,7 @@ struct StartViewsTest : testing::TestWithParam<Shape> {
         support::Content::loadGui(*screen.group);
         zel::Host::fill(bus.get());
         Core::textureManager = screen.textures.get();
+        Core::localString = &texts;
         Core::screenWidth = width;
         Core::screenHeight = HEIGHT;
         Gui::guiTextureGroup = screen.group.get();
@@ -48,6 +49,7 @@ struct StartViewsTest : testing::TestWithParam<Shape> {
     }
     void TearDown() override {
         Core::textureManager = nullptr;
+        Core::localString = nullptr;
         Core::bootVars = {};
         Gui::guiTextureGroup = nullptr;
         zel::Host::fill(static_cast<rigwork::EventDispatcher*>(nullptr));
@@ -92,6 +94,7 @@ struct StartViewsTest : testing::TestWithParam<Shape> {
 
     const double scale = GetParam().height / HEIGHT;
     const double width = GetParam().width / scale;
+    XMLLocalString texts;
     support::Screen screen{GetParam().width, GetParam().height, scale};
     std::shared_ptr<rigwork::EventDispatcher> bus = base::create<rigwork::EventDispatcher>();
     std::shared_ptr<CHDialogEngine> engine = base::create<CHDialogEngine>(*bus);

@@ -45,9 +45,13 @@ void TabbedPagesDialog::initialise() {
     setPage(0);
 }
 
+void TabbedPagesDialog::resizeH() {
+    ChromeUIDialog::resizeH();
+    _topBar->setFixedSize(getInnerBorderWidth(), TOP_BAR_HEIGHT);
+}
+
 void TabbedPagesDialog::buildTopBar() {
     const IThemeHelper& theme = themeHelper();
-    _topBar->setFixedSize(getInnerBorderWidth(), TOP_BAR_HEIGHT);
     _topBar->attachTop(theme.getDialogBorderEdgeSize(dialogStyleContexts()));
     with(_topBar, {
                       theme.styled(UIHelper::createSolidFill(_textureGroup, TOP_BAR_SHADE, TOP_BAR_SHADE_ALPHA),

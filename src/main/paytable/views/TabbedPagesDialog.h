@@ -21,6 +21,7 @@ public:
     };
 
     void initialise() override;
+    void resizeH() override;
     void jumpToPage(int index);
     int pageIndex() const { return _pageIndex; }
     int pageCount() const { return static_cast<int>(_pageList.size()); }

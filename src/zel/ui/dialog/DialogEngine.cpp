@@ -51,10 +51,12 @@ void DialogEngine::setBounds(const base::geom::Rectangle& bounds,
     _bounds = bounds;
     const base::geom::Rectangle& shaded = modalBounds ? *modalBounds : bounds;
     _modalDisplay->setDimensions(shaded.width, shaded.height);
-    const Dialog dialog = _activeDialog;
-    if (!dialog) return;
-    dialog->setBounds(bounds);
-    if (dialog == _activeDialog) dialog->resizeH();
+    // Paused ones are on the screen too.
+    for (const Dialog& dialog : allDialogs()) {
+        const auto isShown = [&] { return dialog == _activeDialog || (dialog->isPaused() && dialog->isOpen()); };
+        if (isShown()) dialog->setBounds(bounds);
+        if (isShown()) dialog->resizeH();
+    }
 }
 
 void DialogEngine::addDialog(Dialog dialog, bool priority, bool openNext) {

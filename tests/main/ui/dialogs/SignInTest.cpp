@@ -31,7 +31,7 @@ protected:
     support::Program program;
 };
 
-TEST_F(SignInTest, ALoginRestartsTheGameInThatAccount) {
+TEST_F(SignInTest, ALoginRestartsTheGameInThatAccountAndTheSettingsLeadOutOfIt) {
     const std::string localUid = Core::uid;
     Dialog::openFBLoadingDialog();
     answerNetwork(false);
@@ -42,9 +42,16 @@ TEST_F(SignInTest, ALoginRestartsTheGameInThatAccount) {
                       "the new start");
     EXPECT_NE(Core::uid, localUid);
 
-    program.show(create<fbnag::FbNagDialog>(true));
+    program.waitUntilLoaded();
+    program.tap("*SETTINGS_B*");
+    program.tap("Log Out");
+    program.waitForDialog<fbnag::FbNagDialog>();
     EXPECT_TRUE(program.shows("You are logged in as *"));
     program.shoot("dialog-logged-in");
+
+    program.tap("Logout");
+    answerNetwork(false);
+    program.waitForDialog<fb::FbConnectDialog>();
 }
 
 TEST_F(SignInTest, AfterARefusedLoginOnlyWhoMayPlayLocallyIsLetGo) {

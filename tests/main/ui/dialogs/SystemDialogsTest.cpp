@@ -1,6 +1,8 @@
 #include <gmock/gmock.h>
 
+#include "debug/gallery/DialogGallery.h"
 #include "main/Dialog.h"
+#include "main/RtAppMain.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/settings/LocalSettings.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
@@ -110,6 +112,35 @@ TEST_F(SystemDialogsTest, LongTextsStayOnTheScreenAndAnErrorOffersTheUpdate) {
     EXPECT_EQ(outside.size(), 1U);
     program.tap("Continue");
     EXPECT_TRUE(Core::dialogEngine->isEmpty());
+}
+
+TEST_F(SystemDialogsTest, WhoComesBackFromTheStoreWithoutTheUpdateIsAskedAgain) {
+    program.server.configure("latestVersion", R"("9.0.0")");
+    Core::app->restart();
+    program.tap("Update now");
+    EXPECT_THAT(outside, ElementsAre(testing::StartsWith("market://")));
+    program.tap("Later");
+    program.waitUntilLoaded();
+}
+
+TEST_F(SystemDialogsTest, FullScreensFollowTheWindowAlsoUnderAnotherDialog) {
+    support::ContactSheet sheet("dialogs-resized", 2);
+    for (const char* name : {"SalesDialog", "FaqDialog", "FbConnectDialog", "LobbyInfoDialog"}) {
+        SCOPED_TRACE(name);
+        ::debug::gallery::DialogGallery::open(name);
+        program.waitForDialog<DisplayDialog>();
+        Dialog::openAlert("Over it", "Ok", true);
+        program.waitForDialog<alert::AlertDialog>();
+        program.stage->resize(1600, 900);
+        program.tap("Ok");
+        program.run(0.5);
+        sheet.add(program.look(), name);
+        if (const auto framed = program.dialog<ChromeUIDialog>()) {
+            EXPECT_EQ(framed->chromeUI()->getWidth(), Core::screenWidth);
+        }
+        Core::dialogEngine->clearAll();
+        program.stage->resize(1280, 720);
+    }
 }
 
 TEST_F(SystemDialogsTest, AWaitMayEndOrGetOnBeforeItHasOpened) {

@@ -16,16 +16,28 @@ using platform::window::PointerEvent;
 namespace {
 
 constexpr double PANEL_DPI = 150;  // at which it is drawn unscaled
-constexpr double PANEL_MARGIN = 10;
+constexpr double PANEL_MARGIN = 20;
 constexpr double PANEL_RADIUS = 8;
+constexpr double PANEL_EDGE = 3;
+constexpr std::uint32_t PANEL_VELVET = 0x5D1148;
+constexpr std::uint32_t PANEL_GOLD = 0xFFC342;
+constexpr std::uint32_t PANEL_CREAM = 0xFFF4DC;
+constexpr std::uint32_t PANEL_GREEN = 0x1C8A30;
+
+void drawPlate(Shape& shape, const Rectangle& area, std::uint32_t color) {
+    shape.fill(PANEL_GOLD);
+    shape.drawRoundRect(area.inflated(PANEL_EDGE, PANEL_EDGE), PANEL_RADIUS + PANEL_EDGE);
+    shape.fill(color);
+    shape.drawRoundRect(area, PANEL_RADIUS);
+}
 
 std::shared_ptr<TextField> plainText(const std::string& text, double size) {
     const auto field = create<TextField>();
-    field->setDefaultFormat({.font = platform::drawing::Fonts::PLAIN, .size = size, .color = 0x000000});
+    field->setDefaultFormat({.font = platform::drawing::Fonts::PLAIN, .size = size, .color = PANEL_CREAM});
     field->setMultiline(true);
     field->setAutoSize("left");
     field->setText(text);
-    const double room = Core::screenWidth - 6 * PANEL_MARGIN;
+    const double room = Core::screenWidth - 4 * PANEL_MARGIN;
     if (room > 0 && field->width() > room) {
         field->setWordWrap(true);
         field->setWidth(room);
@@ -57,8 +69,7 @@ void NativePanel::setUp() {
     place(createButton(), PANEL_MARGIN);
 
     const auto background = create<Shape>();
-    background->fill(0xFFFFFF);
-    background->drawRoundRect({-width / 2, 0, width + _extraWidth, height}, PANEL_RADIUS);
+    drawPlate(*background, {-(width + _extraWidth) / 2, 0, width + _extraWidth, height}, PANEL_VELVET);
     addChildAt(background, 0);
 
     scaleX = scaleY = (Core::dpi > 0 ? Core::dpi : PANEL_DPI) / PANEL_DPI;
@@ -71,8 +82,7 @@ std::shared_ptr<platform::drawing::DisplayObject> NativePanel::createButton() {
     label->y = 10;
     const auto face = create<Shape>();
     const Rectangle area{0, 0, label->width() + 2 * label->x, label->height() + 2 * label->y};
-    face->fill(0xCCCCCC);
-    face->drawRoundRect(area, PANEL_RADIUS);
+    drawPlate(*face, area, PANEL_GREEN);
 
     const auto button = create<DisplayContainer>();
     button->name = "button";

@@ -26,12 +26,15 @@ void FbConnectDialog::initialise() {
     const auto offer = createOffer();
     offer->setFixedWidth(OFFER_WIDTH);
     const auto hostess = themeHelper().picture("dialogs.ZinniaA");
-    const auto content = row(10, {hostess, offer});
-    initialiseChrome(content, {.size = ChromeOptions::FULL_SCREEN, .hasCloseButton = false, .zooms = false});
-    // Her picture ends at her waist: it stands on the frame.
-    content->setFixedHeight(getInnerBorderHeight());
+    initialiseChrome(row(10, {hostess, offer}), {.size = ChromeOptions::FULL_SCREEN, .hasCloseButton = false, .zooms = false});
     hostess->attachBottom();
     _chromeUI->bringToTop(*_borderUI);
+}
+
+// Her picture ends at her waist: it stands on the frame.
+void FbConnectDialog::resizeH() {
+    ChromeUIDialog::resizeH();
+    _contentUI->setFixedHeight(getInnerBorderHeight());
 }
 
 std::shared_ptr<UIVBox> FbConnectDialog::createOffer() {

@@ -14,6 +14,7 @@ public:
     static ButtonLook connectLook();
 
     void initialise() override;
+    void resizeH() override;
 
 private:
     std::shared_ptr<UIVBox> createOffer();

@@ -58,8 +58,11 @@ void LogoLoadingContent::showBar() {
 
 void LogoLoadingContent::setStatus(const std::string& text) {
     if (text == _statusText) return;  // it is set every frame, and drawn anew every time
-    _statusText = text;
     _status->setText(text);
+    // A word that is longer than the English one stands in the middle too; its further dots don't move it.
+    if (std::exchange(_statusText, text).empty()) {
+        _status->setPosition(std::min(_status->x(), (getWidth() - _status->getTextWidth()) / 2), _status->y());
+    }
 }
 
 void LogoLoadingContent::initStatus(std::shared_ptr<const zel::font::FontItem> font, double fontSize,

@@ -13,6 +13,18 @@ namespace client::ui::panels::lobby::machineselector::tiles {
 
 using unlocking::MachineUnlockingEvent;
 
+namespace {
+
+// The release date of a machine that is only announced: it has a tile, but no files.
+constexpr int NEVER_RELEASED = std::numeric_limits<std::int32_t>::max();
+
+bool opensForStaff(const MachineThemeData& machine) {
+    return machine.getPubReleaseDate() != NEVER_RELEASED &&
+           zel::debug::Debugger::instance().getRegister("lobby_cheat_machine_unlock")->get().toBool();
+}
+
+}  // namespace
+
 void PlayableTileItemUIMediator::initialize() {
     _tile.attemptClick.add(this, &PlayableTileItemUIMediator::attemptClickH);
     _eventBus.add(MachineUnlockingEvent::UPDATE, this, &PlayableTileItemUIMediator::requirementH);
@@ -32,9 +44,7 @@ int PlayableTileItemUIMediator::keys() const {
 
 void PlayableTileItemUIMediator::attemptClickH() {
     if (_selector.scrolling || _selector.unlocking) return;
-    const bool staffOpensAll =
-        zel::debug::Debugger::instance().getRegister("lobby_cheat_machine_unlock")->get().toBool();
-    if (!_machine.isPlayable() && !staffOpensAll) {
+    if (!_machine.isPlayable() && !opensForStaff(_machine)) {
         if (!_machine.isReleased()) return LobbyTip::open("This machine is coming soon!");
         if (requirement() > 0) return tryKeys();
     }
