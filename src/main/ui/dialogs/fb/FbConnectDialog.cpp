@@ -26,7 +26,8 @@ void FbConnectDialog::initialise() {
     const auto offer = createOffer();
     offer->setFixedWidth(OFFER_WIDTH);
     const auto hostess = themeHelper().picture("dialogs.ZinniaA");
-    initialiseChrome(row(10, {hostess, offer}), {.size = ChromeOptions::FULL_SCREEN, .hasCloseButton = false, .zooms = false});
+    initialiseChrome(row(10, {hostess, offer}),
+                     {.size = ChromeOptions::FULL_SCREEN, .hasCloseButton = false, .zooms = false});
     hostess->attachBottom();
     _chromeUI->bringToTop(*_borderUI);
 }
