@@ -16,7 +16,8 @@ namespace http = boost::beast::http;
 namespace {
 
 constexpr std::size_t MAX_HEAD = 64 << 10;
-constexpr std::size_t MAX_BODY = 16 << 20;
+constexpr std::size_t MAX_BODY = 1 << 20;
+constexpr std::size_t MAX_UPLOAD = 16 << 20;
 
 std::string text(boost::beast::string_view view) {
     return std::string(view.data(), view.size());
@@ -27,15 +28,30 @@ std::string text(boost::beast::string_view view) {
 void HttpConnection::read() {
     _parser.emplace();
     _parser->header_limit(MAX_HEAD);
-    _parser->body_limit(MAX_BODY);
-    http::async_read(_peer->socket, _buffer, *_parser, [this, self = shared_from_this()](auto error, std::size_t) {
+    _parser->body_limit(MAX_UPLOAD);
+    http::async_read_header(_peer->socket, _buffer, *_parser,
+                            [this, self = shared_from_this()](auto error, std::size_t) { error ? close() : readBody(); });
+}
+
+void HttpConnection::readBody() {
+    Pages::UploadPermit permit;
+    if (_parser->content_length().value_or(0) > MAX_BODY) {
+        HttpRequest asked;
+        asked.setTarget(text(_parser->get().target()));
+        permit = _pages.permitUpload(asked.path);
+        if (!permit) return close();
+    } else {
+        _parser->body_limit(MAX_BODY);  // for one that does not tell its length
+    }
+    const auto arrived = [this, self = shared_from_this(), permit](auto error, std::size_t) {
         if (error) return close();
         const auto request = _parser->release();
         _peer->showedLife();
         answer(request);
         if (!request.keep_alive()) return closeAfterSending();
         readAfterSending();
-    });
+    };
+    http::async_read(_peer->socket, _buffer, *_parser, arrived);
 }
 
 void HttpConnection::answer(const Parser::value_type& request) {

@@ -23,6 +23,7 @@ public:
 private:
     using Parser = boost::beast::http::request_parser<boost::beast::http::string_body>;
 
+    void readBody();
     void answer(const Parser::value_type& request);
     void send(std::string_view name, const Parser::value_type& request, HttpAnswer answer);
 

@@ -10,6 +10,8 @@ namespace server {
 
 namespace {
 
+constexpr long MAX_UPLOADS = 4;  // at a time
+
 // The first byte that "bytes=300000-" asks for, 0 for any other range: a whole answer is always right.
 std::int64_t rangeStart(std::string_view range) {
     constexpr std::string_view UNIT = "bytes=";
@@ -37,6 +39,11 @@ void Pages::add(const std::string& name, Page page) {
 
 void Pages::addOpen(const std::string& name, OpenPage page) {
     if (!_pages.emplace(name, std::move(page)).second) throw std::logic_error("Two features answer " + name);
+}
+
+Pages::UploadPermit Pages::permitUpload(const std::string& path) const {
+    const long underWay = _permit.use_count() - 1;
+    return _uploadPaths.contains(path) && underWay < MAX_UPLOADS ? _permit : nullptr;
 }
 
 HttpAnswer Pages::answer(const HttpRequest& request) {

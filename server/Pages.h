@@ -1,6 +1,8 @@
 #pragma once
 #include <functional>
 #include <map>
+#include <memory>
+#include <set>
 #include <string>
 
 #include "base/Value.h"
@@ -32,12 +34,19 @@ public:
 
     static HttpAnswer json(const base::Value& value = {});  // nothing is an empty object
 
+    // A large body waits in memory until it is whole: only these pages get one, and only a few at a time.
+    using UploadPermit = std::shared_ptr<void>;  // held while it comes in
+    void allowUploads(const std::string& name) { _uploadPaths.insert(std::string(GAME) + name); }
+    UploadPermit permitUpload(const std::string& path) const;  // or none
+
 private:
     HttpAnswer page(const HttpRequest& request);
     HttpAnswer file(const HttpRequest& request);
 
     Game& _game;
     std::map<std::string, OpenPage, std::less<>> _pages;
+    std::set<std::string> _uploadPaths;
+    const UploadPermit _permit = std::make_shared<char>();
 };
 
 }  // namespace server

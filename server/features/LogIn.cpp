@@ -26,6 +26,11 @@ std::string installOf(const HttpRequest& request) {
     return request.variable("installId").substr(0, MAX_UID);
 }
 
+// Nothing else may become an account's name: "-1" is how every new install calls itself.
+bool isSocialNumber(std::string_view uid) {
+    return !uid.empty() && uid.size() <= MAX_UID && uid.find_first_not_of("0123456789") == uid.npos;
+}
+
 // Anyone unknown gets a new account, also one whose old account this server never had.
 Player localPlayer(Players& players, const HttpRequest& request) {
     std::optional<Player> known = players.find(request.variable("fb_sig_user"));
@@ -51,7 +56,7 @@ Player socialPlayer(Players& players, const HttpRequest& request) {
     std::optional<Player> player = players.find(uid);
     const bool isProven =
         player ? players.hasSignature(*player, request.variable("ssig")) || players.hasToken(*player, token)
-               : !uid.empty() && uid.size() <= MAX_UID && !token.empty();
+               : isSocialNumber(uid) && !token.empty();
     if (!isProven) throw Refusal("MSG_UNRECOGNISED_USER");
 
     std::optional<Player> local = accountToMerge(players, request);

@@ -32,9 +32,11 @@ bool canBeUnpacked(const std::string& packed) {
 
 HttpAnswer announceReport(Game& game, const HttpRequest& request) {
     if (request.body.size() > MAX_FIELDS_SIZE) return {.status = 413};
+    const std::string fields = base::json::write(request.form());  // may be six times what was sent
+    if (fields.size() > MAX_FIELDS_SIZE) return {.status = 413};
     Database& database = game.database;
     database.run("INSERT INTO reports (time, player, fields) VALUES (?, ?, ?)", game.clock.now(),
-                 request.variable("fb_sig_user"), base::json::write(request.form()));
+                 request.variable("fb_sig_user"), fields);
     const std::int64_t id = database.lastId();
     database.run("DELETE FROM reports WHERE id <= ?", id - KEPT_REPORTS);
     database.run("DELETE FROM report_logs WHERE report <= ?", id - KEPT_REPORTS);
@@ -67,7 +69,9 @@ HttpAnswer takeReport(Game& game, const HttpRequest& request) {
 
 // Who can't log in has most to report, so anybody may.
 void addReports(Game& game) {
-    game.pages.addOpen("remote/reportProblem.php", takeReport);
+    constexpr const char* PAGE = "remote/reportProblem.php";
+    game.pages.addOpen(PAGE, takeReport);
+    game.pages.allowUploads(PAGE);
 }
 
 }  // namespace server::features

@@ -23,9 +23,10 @@ Value withoutSecrets(const HttpRequest& request) {
 }
 
 HttpAnswer keepStatistics(Game& game, const HttpRequest& request) {
-    if (request.body.size() > MAX_RECORD_SIZE) return {.status = 413};
+    const std::string record = base::json::write(withoutSecrets(request));  // may be six times what was sent
+    if (record.size() > MAX_RECORD_SIZE) return {.status = 413};
     game.database.run("INSERT INTO statistics (time, page, player, record) VALUES (?, ?, ?, ?)", game.clock.now(),
-                      request.path, request.variable("fb_sig_user"), base::json::write(withoutSecrets(request)));
+                      request.path, request.variable("fb_sig_user"), record);
     game.database.run("DELETE FROM statistics WHERE id <= ?", game.database.lastId() - KEPT_RECORDS);
     return Pages::json();
 }

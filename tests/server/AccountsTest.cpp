@@ -37,6 +37,7 @@ TEST_F(AccountsTest, ASocialAccountOpensToItsTokenOrSignatureOnly) {
 TEST_F(AccountsTest, ASocialNumberDoesNotBlockNewInstalls) {
     const std::string taken = server::keyOf(configuration["uid"].whole() + 2);
     social(taken);
+    social("-1");
     const Value newcomer = client->startUp();
     EXPECT_TRUE(newcomer.has("uid"));
     EXPECT_NE(newcomer["uid"].text(), taken);

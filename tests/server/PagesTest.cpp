@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 #include <zlib.h>
 
+#include <list>
+
 #include "server/Game.h"
 #include "tests/server/Client.h"
 
@@ -105,6 +107,33 @@ TEST_F(PagesTest, WhoDoesNotReadHisDownloadsCostsLittle) {
     for (int i = 0; i < 25; ++i) client->get("/");  // gives the server time for them
     EXPECT_LT(memory() - before, 15 << 20);
     EXPECT_EQ(client->get("/content/1/big.res").body.size(), 20u << 20);
+}
+
+TEST_F(PagesTest, LargeBodiesAreForReportsAndAFewAtATime) {
+    const auto announce = [](Client& sender, const std::string& page) {
+        sender.send("POST " + page + " HTTP/1.1\r\nContent-Length: 9000000\r\n\r\n");
+    };
+    const std::string reports = "/slots/remote/reportProblem.php";
+    for (const char* page : {"/", "/slots/remote/stat.php"}) {
+        Client sender(server);
+        announce(sender, page);
+        EXPECT_TRUE(sender.isEnded()) << page;
+    }
+    const std::string report = client->http("POST", reports, "part=1").json()["dbg_id"].toText();
+    for (int i = 0; i < 5; ++i) {
+        EXPECT_EQ(client->http("POST", reports + "?part=2&dbg_id=" + report, std::string(2 << 20, 'x')).body, "{}");
+    }
+    std::list<Client> slowOnes;
+    for (int i = 0; i < 5; ++i) {
+        announce(slowOnes.emplace_back(server), reports);
+        client->get("/");  // gives the server time for it
+    }
+    EXPECT_TRUE(slowOnes.back().isEnded());
+
+    const std::string swelling = "a=" + std::string(60000, '\1');
+    for (const std::string& page : {reports, std::string("/slots/remote/stat.php")}) {
+        EXPECT_TRUE(client->http("POST", page, swelling).head.starts_with("HTTP/1.1 413")) << page;
+    }
 }
 
 TEST_F(PagesTest, TakesReportsInPartsAndNothingDamaged) {
