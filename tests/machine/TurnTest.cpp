@@ -297,7 +297,7 @@ TEST_F(TurnTest, AReplyWithoutAResultAsksForARestart) {
 }
 
 TEST_F(TurnTest, ARefusedSpinEndsInARestart) {
-    allowError(".net::");
+    expectError("MSG_INSUFFICIENT_FUNDS");
     open();
     server.changePlayer([](server::Player& player) { player.coins = 1; });
     spin();

@@ -208,7 +208,7 @@ TEST_F(NetworkManagerTest, APageThatRefusesRestarts) {
 }
 
 TEST_F(NetworkManagerTest, AStartThatIsAlwaysRefusedEndsInADialog) {
-    program.allowError(".net");
+    program.expectError("MSG_UNHEARD_OF");
     program.server.addMessage("getInitData",
                               [](server::Player&, const Value&) -> Value { throw server::Refusal("MSG_UNHEARD_OF"); });
     program.start();

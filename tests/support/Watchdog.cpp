@@ -6,6 +6,7 @@
 
 #include "base/ClassName.h"
 #include "base/Gate.h"
+#include "base/Json.h"
 
 namespace support {
 
@@ -29,9 +30,13 @@ void Watchdog::takeUncaughtErrors() {
 }
 
 void Watchdog::loggedH(const Log::Entry& entry) {
-    if (entry.level != Log::ERROR && entry.message != "The program has no such sound") return;
-    std::string error = base::className(*entry.source.type) + " logs: " + entry.message;
-    for (const base::Value& value : entry.params) error += " " + value.toText();
+    // The game bears a refusal by restarting in silence, and then its books balance whatever went before. This is told
+    // without the class's name: who allows errors of the connection has not allowed that.
+    const bool isRefusal = entry.message == "FATAL ERROR - INITIATE RESTART";
+    if (entry.level != Log::ERROR && !isRefusal && entry.message != "The program has no such sound") return;
+    std::string error =
+        isRefusal ? "The server refused a message:" : base::className(*entry.source.type) + " logs: " + entry.message;
+    for (const base::Value& value : entry.params) error += " " + (value.isObject() ? base::json::write(value) : value.toText());
     _current->judge(error);
 }
 
