@@ -29,8 +29,9 @@ void HttpConnection::read() {
     _parser.emplace();
     _parser->header_limit(MAX_HEAD);
     _parser->body_limit(MAX_UPLOAD);
-    http::async_read_header(_peer->socket, _buffer, *_parser,
-                            [this, self = shared_from_this()](auto error, std::size_t) { error ? close() : readBody(); });
+    http::async_read_header(
+        _peer->socket, _buffer, *_parser,
+        [this, self = shared_from_this()](auto error, std::size_t) { error ? close() : readBody(); });
 }
 
 void HttpConnection::readBody() {

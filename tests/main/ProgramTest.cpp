@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest-spi.h>
 
+#include "main/net/GameRequestManager.h"
 #include "main/ui/dialogs/PopupDialog.h"
 #include "zel/font/FontItem.h"
 #include "zel/gpustage/GpuStage.h"
@@ -111,6 +112,10 @@ TEST_F(ProgramTest, ErrorsFailTheTestUnlessTheyAreAnnounced) {
     EXPECT_NONFATAL_FAILURE(Log::error(this, "out of coins"), "out of coins");
     program.expectError("out of gems");
     Log::error(this, "out of gems");
+    program.allowError(".net::");
+    Core::gameRequestManager->send("unheardOf");
+    EXPECT_NONFATAL_FAILURE(program.waitUntil([] { return !Core::userData; }, "the restart"), "MSG_UNKNOWN_REQUEST");
+    program.waitUntilLoaded();
 
     open();
     button->signalClicked.add(button.get(), [] { Gui::guiTextureGroup->getTextureId("nothing.Drawn"); });

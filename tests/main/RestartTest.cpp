@@ -8,7 +8,8 @@
 #include "main/net/GameRequestManager.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
-#include "support/Program.h"
+#include "support/MachineVisit.h"
+#include "zel/gpustage/texture/TextureManager.h"
 
 namespace {
 
@@ -17,7 +18,6 @@ using client::app::events::PreloadInitEvent;
 
 struct RestartTest : testing::Test {
     RestartTest() {
-        program.server.skipGreetings();
         program.launch();
         Core::eventBus->add(AppEvent::SOFT_RESET, program.main.get(), [this] { ++restarts; });
         Core::eventBus->add(PreloadInitEvent::POST, program.main.get(), [this] { ++logIns; });
@@ -25,7 +25,7 @@ struct RestartTest : testing::Test {
 
     static int layerCount() { return Core::app->getUI()->getContainer()->getChildCount(); }
 
-    support::Program program;
+    support::MachineVisit program;
     int restarts = 0;
     int logIns = 0;
 };
@@ -44,6 +44,27 @@ TEST_F(RestartTest, TenRestartsLeaveOneOfEachLayer) {
     EXPECT_EQ(Core::uid, uid);
     EXPECT_TRUE(Core::dialogEngine->isEmpty());
     program.shoot("shell-after-ten-restarts");
+}
+
+TEST_F(RestartTest, ARestartInTheMiddleOfATurnLeavesNothingOfTheMachine) {
+    const auto textures = [](const char* list) { return Core::textureManager->getDebugInfo()[list].size(); };
+    const int layers = layerCount();
+    const std::size_t groups = textures("textureGroupInfoList");
+    const std::pair<const char*, double> moments[] = {
+        {program.LOSS, 0}, {R"({"mbw": 1, "fiar": 1, "fsw": 0})", 5}, {program.FREE_SPINS, 12}};
+    for (const auto& [forced, seconds] : moments) {
+        program.enter();
+        program.spin(forced);
+        program.run(seconds);
+        Core::app->restart();
+        program.waitUntilLoaded();
+        program.run(1);
+        program.expectBalancedBooks();
+        EXPECT_TRUE(program.canTap("Tile_floral"));
+        EXPECT_EQ(layerCount(), layers);
+        EXPECT_EQ(textures("textureGroupInfoList"), groups);
+        EXPECT_EQ(textures("leakedBaseTextureList"), 0u);
+    }
 }
 
 TEST_F(RestartTest, ARestartAtAnyMomentOfTheStartEndsThatStart) {

@@ -12,6 +12,7 @@
 #include "main/data/UserData.h"
 #include "main/net/GameRequestManager.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/error/ErrorDialog.h"
 #include "support/Program.h"
 
 namespace support {
@@ -69,13 +70,16 @@ public:
     void waitForReels(Caller caller = Caller::current()) {
         waitUntil([this] { return !machine().isSpinning(); }, "the reels to stand", caller);
     }
-    // Through all free spins, until the last coin has arrived. A dialog that waits for him he closes.
+    // Through all free spins, until the last coin has arrived. A dialog that waits for him he closes, but
+    // not one that tells of an error: after its restart any books balance.
     void comeToRest(Caller caller = Caller::current()) {
         constexpr int MOST_SECONDS = 900;
         constexpr int SECONDS_WITH_A_DIALOG = 35;  // longer than any that ends by itself
         std::weak_ptr<DisplayDialog> last;
         for (int second = 0, calm = 0, waited = 0; calm < 2; ++second) {
-            if (second == MOST_SECONDS) waitUntil([] { return false; }, "the machine to come to rest", caller);
+            if (second == MOST_SECONDS || dialog<client::ui::dialogs::error::ErrorDialog>()) {
+                waitUntil([] { return false; }, "the machine to come to rest", caller);
+            }
             run(1);
             calm = isAtRest() ? calm + 1 : 0;
             const auto shown = dialog();
