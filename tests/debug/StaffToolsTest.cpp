@@ -144,6 +144,7 @@ TEST_F(StaffToolsTest, ALockedMachineOpensForStaff) {
     program.server.with([](server::Game& game) {
         auto locked = game.catalogue.at(12);
         locked.keys = locked.unlockLevel = 99;
+        game.catalogue = server::Catalogue("");  // all other machines are only announced
         game.catalogue.add(locked);
     });
     openMenu();
@@ -151,7 +152,7 @@ TEST_F(StaffToolsTest, ALockedMachineOpensForStaff) {
     program.waitFor("You need keys*");
     menu.press("Unlock All ");
     menu.toggle();
-    program.tap(support::Query("Tile_*", 2));  // announced, without files
+    program.tap(support::Query("Tile_*", 2));
     program.waitFor("This machine is coming soon!");
     program.tap("Tile_floral");
     program.waitFor("SPIN");
