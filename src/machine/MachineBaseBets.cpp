@@ -74,9 +74,11 @@ void MachineBase::setTotalBet(std::int64_t bet) {
 // Free spins keep the bet at which they were won, even if the server has stopped offering it. A paid spin can't.
 void MachineBase::dropUnlistedBet() {
     auto& bets = model().bets;
-    if (bets.size() < 2 || std::ranges::count(_themeData->getTotalBetOptionList(), getCurrentTotalBet()) > 0) return;
-    bets.erase(bets.begin() + model().betIndex);
-    selectBet(model().betIndex - 1);
+    const auto& listed = _themeData->getTotalBetOptionList();
+    const std::int64_t current = getCurrentTotalBet();
+    const auto isUnlisted = [&](const Bet& bet) { return std::ranges::count(listed, bet.total) == 0; };
+    if (bets.size() < 2 || std::erase_if(bets, isUnlisted) == 0) return;
+    selectBet(firstBetFrom(bets, current + 1) - 1);
     updateBet();
 }
 
@@ -95,6 +97,7 @@ void MachineBase::changeBet(std::int64_t newTotalBetAmount) {
 }
 
 void MachineBase::autoAdjustBet() {
+    if (getFreeSpinCount() > 0) return;  // they keep their bet, whatever the balance
     for (int index = model().betIndex; index >= 0; --index) {
         if (!betEligible(index)) continue;
         selectBet(index);

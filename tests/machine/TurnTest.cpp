@@ -162,6 +162,19 @@ TEST_F(TurnTest, AReplyThatComesAfterLeavingStillBringsWinLevelAndFreeSpins) {
     expectBalancedBooks();
 }
 
+TEST_F(TurnTest, ALevelThatComesAfterLeavingIsPaidInTheLobby) {
+    server.changePlayer([](server::Player& player) { player.level = 1; });
+    open();
+    machine().changeBet(machine().getMaxBet());
+    loseNextReply();
+    spin(LOSS);
+    leave();
+    comeToRest();
+    run(3);
+    EXPECT_EQ(server.player().level, 2);
+    expectBalancedBooks();
+}
+
 TEST_F(TurnTest, TheReelsWaitForALateReplyThatBringsALevel) {
     server.changePlayer([](server::Player& player) { player.level = 1; });
     open();

@@ -99,7 +99,6 @@ public:
         EXPECT_EQ(Core::userData->getPlayerData().getLevel()->get(), server.player().level);
     }
 
-private:
     static bool isAtRest() {
         const auto machine = MachineBase::open();
         if (machine && (!machine->isTurnComplete() || machine->getFreeSpinCount() > 0)) return false;

@@ -1,4 +1,5 @@
 #include "machine/MachineSymbolList.h"
+#include "machine/autoadjust/MachineAdjustBetModel.h"
 #include "machine/component/expandingsymbol/ExpandingSymbolComponent.h"
 #include "machine/component/freespins/FreeSpinComponentEvent.h"
 #include "machine/component/freespins/IFreeSpinsComponent.h"
@@ -138,6 +139,22 @@ TEST_F(ReelFeaturesTest, TheConfigurationChangesWhichDialogsComeAndHowTheyEnd) {
     back();
     comeToRest();
     expectBalancedBooks();
+}
+
+TEST_F(ReelFeaturesTest, AutoSpinLeavesTheBetOfFreeSpinsAloneAndGoesOnAfterThem) {
+    server.changePlayer([](server::Player& player) { player.coins = 900; });
+    open();
+    machine().changeBet(600);
+    spinWith({SCATTERS, NOTHING, NOTHING, NOTHING});
+    tap("btnTapToStart");
+    Core::injector->getInstance<machine::autoadjust::MachineAdjustBetModel>().autoAdjustEnabled = true;
+    machine().setAutoSpinMode(true);
+    waitForDialog<StyledEndFreeSpinsDialog>();
+    EXPECT_EQ(result().getBetTotalAmount(), 600);
+    run(5);
+    tap("btnClose");
+    waitUntil([&] { return machine().isSpinning(); }, "the next spin");
+    EXPECT_EQ(machine().getCurrentTotalBet(), 300);
 }
 
 TEST_F(ReelFeaturesTest, ABitmapFontThatLacksLettersShowsTheNumberAlone) {

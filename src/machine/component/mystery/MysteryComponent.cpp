@@ -111,12 +111,12 @@ void MysteryComponent::tick(double dt) {
     _timeouts.tick(dt);
     _overlay->tick(dt);
     if ((*_transitionTimeLeft -= dt) > 0) return;
-    _transitionTimeLeft.reset();
     clear();
     signalMysteryShown.dispatch();
 }
 
 void MysteryComponent::clear() {
+    _transitionTimeLeft.reset();
     _timeouts.clearTimeOuts();
     _overlay->clear();
 }

@@ -45,7 +45,7 @@ void AbandonedSpin::book(const Value& reply) {
     }
 }
 
-// The next visit to the machine shows them.
+// The screen that waits for this spin shows them; failing that, the next visit to the machine.
 void AbandonedSpin::keepLevelUps(const Value& reply) {
     auto& state = Core::machinePanelStates[_themeData->getId()];
     if (!state) state = std::make_shared<client::ui::panels::machine::MachinePanelState>();

@@ -246,6 +246,7 @@ void MachinePanel::endHud() {
 
 void MachinePanel::machineDestroyCompleteH() {
     const Hold hold(*this);
+    if (!_state->levelUpList.empty()) showLevelUps();  // those of a reply that came after he had left
     postDestroyCleanup();
     signalDestroyComplete.dispatch();
 }
