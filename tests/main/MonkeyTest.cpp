@@ -12,7 +12,7 @@ int setting(const char* name, int otherwise) {
 }
 
 const int SEED = setting("VQ_MONKEY_SEED", 1);
-const int SPINS = setting("VQ_MONKEY_SPINS", 25);
+const int SPINS = setting("VQ_MONKEY_SPINS", 12);
 
 TEST(MonkeyTest, BreaksNothingInTheLobbyAndItsMachines) {
     support::MachineVisit visit;

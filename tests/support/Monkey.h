@@ -57,6 +57,7 @@ private:
     static constexpr int MOST_MOVES = 60;
     static constexpr int LONGEST_WAY_TO_REST = 1200;  // seconds
     static constexpr int PATIENCE = 3;                // seconds with what waits for him
+    static constexpr Point NATIVE_YES{90, 85};  // from the middle: the social network's button, which Sight can't see
 
     struct Move {
         const char* name;
@@ -176,20 +177,13 @@ private:
 
     static constexpr std::size_t TOUCHES = 7;  // the first of the moves
     static constexpr Move MOVES[] = {
-        {"reels", 120, &Monkey::tapReels},
-        {"button", 60, &Monkey::tapButton},
-        {"twice", 10, &Monkey::tapTwice},
-        {"hold", 12, &Monkey::holdButton},
-        {"tap", 20, &Monkey::tapAnywhere},
-        {"swipe", 12, &Monkey::swipe},
-        {"back", 10, &Monkey::back},
-        {"background", 4, &Monkey::goToBackground},
-        {"resize", 2, &Monkey::resize},
-        {"restart", 1, &Monkey::restart},
-        {"quit", 1, &Monkey::quit},
-        {"fault", 6, &Monkey::spoilAnswer},
-        {"delay", 6, &Monkey::delayAnswers},
-        {"away", 2, &Monkey::loseServer},
+        {"reels", 120, &Monkey::tapReels},   {"button", 60, &Monkey::tapButton},
+        {"twice", 10, &Monkey::tapTwice},    {"hold", 12, &Monkey::holdButton},
+        {"tap", 20, &Monkey::tapAnywhere},   {"swipe", 12, &Monkey::swipe},
+        {"back", 10, &Monkey::back},         {"background", 4, &Monkey::goToBackground},
+        {"resize", 2, &Monkey::resize},      {"restart", 1, &Monkey::restart},
+        {"quit", 1, &Monkey::quit},          {"fault", 6, &Monkey::spoilAnswer},
+        {"delay", 6, &Monkey::delayAnswers}, {"away", 2, &Monkey::loseServer},
     };
 
     // The patient player
@@ -213,8 +207,11 @@ private:
     }
     // Only what a screen asks for: a machine must go on by itself.
     void helpOn() {
-        if (_visit.dialog() || Gui::bonus) {
-            (this->*std::array{&Monkey::tapButton, &Monkey::tapButton, &Monkey::tapAnywhere, &Monkey::back}[below(4)])();
+        if (_visit.stage->overlays().front() && below(2) == 0) {
+            _visit.tapAt(Point{Core::screenWidth / 2, Core::screenHeight / 2} + NATIVE_YES);
+        } else if (_visit.dialog() || Gui::bonus) {
+            (this->*std::array{&Monkey::tapButton, &Monkey::tapButton, &Monkey::tapAnywhere,
+                               &Monkey::back}[below(4)])();
         } else if (const auto machine = MachineBase::open(); machine && machine->autoSpinMode()) {
             const auto goesOn = [&] { return machine->isSpinning() || !machine->autoSpinMode() || _visit.dialog(); };
             _visit.waitUntil([&] { return goesOn() || MachineBase::open() != machine; }, "the next auto spin");
