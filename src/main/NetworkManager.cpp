@@ -76,6 +76,7 @@ void NetworkManager::initGameRequestManager() {
 
 void NetworkManager::gameSoftReset() {
     _reconnectTimer.stop();
+    _tapTimer.stop();
     _areClicksLocked = true;
     GameRequestManager* const channel = Core::gameRequestManager;
     if (!channel) return;

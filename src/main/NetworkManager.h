@@ -34,6 +34,7 @@ private:
     void gameReplyH(zel::net::ObjectRequest& request);
     void reconnectAfter(double milliseconds);
 
+    void askForTap();
     void gameRetryH();
     void gameErrorH();
     void httpCompleteH(const ServerRequest& request);
@@ -45,6 +46,7 @@ private:
 
     bool _areClicksLocked = true;
     platform::Timer _reconnectTimer;
+    platform::Timer _tapTimer;  // while only a tap brings the connection back
     // One answer sends all that waits on its road, so each road asks only once at a time.
     Prompt _gamePrompt;
     Prompt _httpPrompt;

@@ -25,6 +25,7 @@ using zel::net::NetworkStatus;
 namespace {
 
 constexpr double RECONNECT_DELAY = 500;  // milliseconds
+constexpr double TAP_PATIENCE = 8000;
 constexpr const char* UNREACHABLE = "Unable to reconnect to server.";
 constexpr const char* NOTHING_IS_LOST = "Don't worry, you won't lose your progress or your coins.";
 
@@ -144,10 +145,18 @@ void NetworkManager::httpRetryH() {
 
 void NetworkManager::lockClicks(bool locked) {
     _areClicksLocked = locked;
-    // A player taps soon enough, but not on the splash: there he is asked to.
-    if (locked || Core::app->isPreloaded()) return;
+    _tapTimer.stop();
+    if (locked) return;
+    // A player taps soon enough, but not on the splash, nor while he watches reels that wait for their result.
+    if (!Core::app->isPreloaded()) return askForTap();
+    _tapTimer.every(TAP_PATIENCE, [this] {
+        if (!_areClicksLocked && Core::gameRequestManager->getProtocolRequestLength() > 0) askForTap();
+    });
+}
+
+void NetworkManager::askForTap() {
     offerRetry(_gamePrompt, Core::gameRequestManager->sequentialretryAttempt, [this] {
-        showRetryStatus();
+        if (!Core::app->isPreloaded() || Core::gameRequestManager->getProtocolRequestLength() > 0) showRetryStatus();
         clickH();
     });
 }

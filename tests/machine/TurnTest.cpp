@@ -16,6 +16,7 @@
 #include "machine/theme/MachineTemplateFactory.h"
 #include "main/common/spins/AutoSpinEvent.h"
 #include "main/common/spins/SpinEvent.h"
+#include "main/ui/dialogs/connection/RetryConnectionDialog.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
 #include "main/ui/panels/machine/MachinePanel.h"
 #include "server/Game.h"
@@ -185,6 +186,18 @@ TEST_F(TurnTest, TheReelsWaitForALateReplyThatBringsALevel) {
     EXPECT_TRUE(machine().isSpinning());
     comeToRest();
     EXPECT_EQ(server.player().level, 2);
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, WhoWatchesFreeSpinsIsToldThatTheConnectionHasBroken) {
+    allowError(".net::");
+    open();
+    playIntoFreeSpins(8);
+    waitForReels();
+    server.faults().add({.kind = server::Fault::Kind::RESET, .name = "spin"});
+    waitForDialog<client::ui::dialogs::connection::RetryConnectionDialog>()->close();
+    waitForNoDialog();
+    comeToRest();
     expectBalancedBooks();
 }
 

@@ -19,6 +19,7 @@ public:
     Monkey(MachineVisit& visit, unsigned seed) : _visit(visit), _whim(seed) {
         base::seedRandom(seed);
         _visit.allowError(".net::");
+        _visit.allowError("zel.cache.");  // downloads that the faults strike
         _visit.server.seed(seed);
         _visit.server.restoreGreetings();
         _visit.server.changePlayer([seed](server::Player& player) {
@@ -239,7 +240,8 @@ private:
 
     void spinOnce() {
         if (!Core::app->isMachineOpen()) {
-            _visit.enter(anyMachine());
+            const auto entry = Core::injector->getInstance<MachinesModel>().getThemeDataById(anyMachine());
+            base::Gate::enter([&] { Core::app->gotoMachineFromLobby(entry, false); });
             comeToRest();
         }
         if (MachineBase::open()) _visit.spin();
