@@ -18,8 +18,8 @@ public:
     // Before the launch. Odd seeds are new players; even ones find every lock open.
     Monkey(MachineVisit& visit, unsigned seed) : _visit(visit), _whim(seed) {
         base::seedRandom(seed);
-        _visit.allowError(".net::");
-        _visit.allowError("zel.cache.");  // downloads that the faults strike
+        for (const char* struck : {".net::", "zel.cache.", "SoundPlayList"})
+            _visit.allowError(struck);  // by the faults
         _visit.server.seed(seed);
         _visit.server.restoreGreetings();
         _visit.server.changePlayer([seed](server::Player& player) {
