@@ -28,7 +28,6 @@ def frog(art, x, y):
 
 # template: name, sky from top to bottom, body of the title, scene
 MACHINES = {
-    "dorezudazadov": ("TIGER TEMPLE", "#b6ee4a 0,#16a04a .5,#06483a 1", "#0f6b3c", trio("tiger-face", "lotus")),
     "ashtaria2": ("DRAGON'S HOARD", "#ffc040 0,#ee4420 .5,#6b0a2c 1", "#a3231c", hoard),
     "circus": (
         "CANDY CAROUSEL",

@@ -92,7 +92,7 @@ def mark(machine):
 def style_sheet(machine, drawn):
     """The rows of the shared dialogs, if it draws those; each of its own takes the place of the one with its id."""
     sheets = [styles.join([FOLDER / "parts/dialogs.xml"])] * ("ui.bg" in drawn)
-    sheets += [path.read_bytes() for path in machine.folder.glob("styles.xml")]
+    sheets += [styles.join([path]) for path in machine.folder.glob("styles.xml")]
     root = xml.Element("styles")
     root.extend({row.get("id"): row for each in sheets for row in xml.fromstring(each)}.values())
     return xml.tostring(root, encoding="unicode") if sheets else None

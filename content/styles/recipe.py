@@ -40,7 +40,8 @@ ATTRIBUTES = set(
     """id ignoreSize attachLeft attachTop attachRight attachBottom attachCenterH attachCenterV width height x y scale
     visible alpha setOffset setFixedSize gap fillMode padLeft padTop padRight padBottom length angle thickness
     color inactiveColor font fontSize setTextAlignH multiline lineWidth leading fitWidth fitModeScale fitModeScaleXWidth
-    text sliceBounds isReversed""".split()
+    text sliceBounds isReversed
+    topWithLogo topWithNoLogo bottom scaleAdjustment verticalAdjustment titleOffsetPositionV titleScale""".split()
 )
 BITMAP_FONTS = ("BINARYBITMAP_", "BITMAPTEXT2D_")  # registered while the program runs
 THEME_FONTS = {"TrebuchetMSFont", "TrebuchetMSBoldFont", "AAdigitFont"}

@@ -52,6 +52,9 @@
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
+#include "machine/theme/dorezudazadov/DorezudAzadovForegroundComponent.h"
+#include "machine/theme/dorezudazadov/DorezudAzadovSpinMusicComponent.h"
+#include "machine/theme/ridurazoz/RidurAzozSpinMusicComponent.h"
 #include "main/Core.h"
 #include "main/benefit/BenefitDialogEvent.h"
 
@@ -100,7 +103,11 @@ void MachineConfig::mapReels() {
     in.mapSingleton<component::background::BackgroundTextureProvider>();
     in.mapSingleton<DisplayComponent>();
     in.mapSingleton<BackgroundComponent>();
-    in.mapSingleton<ForegroundComponent>();
+    if (_xml.foreground()["DorezudAzadovForegroundComponent"]) {
+        in.mapSingleton<ForegroundComponent, theme::dorezudazadov::DorezudAzadovForegroundComponent>();
+    } else {
+        in.mapSingleton<ForegroundComponent>();
+    }
     in.mapSingleton<ReelsComponent>();
     in.mapSingleton<ReelMovementComponent>();
     in.mapSingleton<ReelForegroundComponent>();
@@ -126,6 +133,10 @@ void MachineConfig::mapWins() {
     }
     if (_xml.sound()["XMLPlayerSpinMusicComponent"]) {
         in.mapSingleton<ISpinMusicComponent, component::spinmusic::xmlplayer::XMLPlayerSpinMusicComponent>();
+    } else if (_xml.sound()["DorezudAzadovSpinMusicComponent"]) {
+        in.mapSingleton<ISpinMusicComponent, theme::dorezudazadov::DorezudAzadovSpinMusicComponent>();
+    } else if (_xml.sound()["RidurAzozSpinMusicComponent"]) {
+        in.mapSingleton<ISpinMusicComponent, theme::ridurazoz::RidurAzozSpinMusicComponent>();
     } else {
         in.mapSingleton<ISpinMusicComponent, component::spinmusic::legacy::LegacySpinMusicComponent>();
     }

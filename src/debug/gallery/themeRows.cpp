@@ -1,5 +1,8 @@
 #include "debug/gallery/DialogGallery.h"
 #include "machine/MachineBase.h"
+#include "machine/component/highlimit/HighLimitComponent.h"
+#include "machine/theme/dorezudazadov/DorezudAzadovDialogs.h"
+#include "machine/theme/ridurazoz/RidurAzozDialogs.h"
 #include "main/Dialog.h"
 
 namespace debug::gallery {
@@ -16,7 +19,24 @@ void openThemed(std::string_view idName, const std::string& displayName, auto...
 }  // namespace
 
 GalleryRows themeRows() {
-    return {};
+    using namespace machine::theme;
+    return {
+        {"DorezudAzadovFreeSpinsDialog",
+         [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsDialog>("dorezudazadov", "Tiger Temple", 10); }},
+        {"DorezudAzadovFreeSpinsRetriggerDialog",
+         [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsRetriggerDialog>("dorezudazadov", "Tiger Temple", 10); }},
+        {"DorezudAzadovEndFreeSpinDialog",
+         [] { openThemed<dorezudazadov::DorezudAzadovEndFreeSpinDialog>("dorezudazadov", "Tiger Temple", 123000); }},
+        {"RidurAzozFreeSpinsDialog",
+         [] { openThemed<ridurazoz::RidurAzozFreeSpinsDialog>("ridurazoz", "Peacock Terrace", 10); }},
+        {"RidurAzozEndFreeSpinDialog",
+         [] { openThemed<ridurazoz::RidurAzozEndFreeSpinDialog>("ridurazoz", "Peacock Terrace", 10, 123000); }},
+        {"HighLimitWelcomeDialog (RidurAzoz)",
+         [] {
+             if (DialogGallery::requireMachine("ridurazoz", "Peacock Terrace"))
+                 HighLimitComponent::openWelcome(*MachineBase::open());
+         }},
+    };
 }
 
 }  // namespace debug::gallery

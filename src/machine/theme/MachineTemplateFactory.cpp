@@ -1,6 +1,9 @@
 #include "machine/theme/MachineTemplateFactory.h"
 
+#include "machine/theme/dorezudazadov/MachineDorezudAzadov.h"
 #include "machine/theme/floral/MachineFloral.h"
+#include "machine/theme/ridurazoz/MachineRidurAzoz.h"
+#include "machine/theme/wildcometstar/MachineWildCometStar.h"
 
 namespace machine::theme {
 
@@ -20,6 +23,9 @@ constexpr Template templateOf() {
 
 constexpr Template TEMPLATES[] = {
     templateOf<floral::MachineFloral>(),
+    templateOf<dorezudazadov::MachineDorezudAzadov>(),
+    templateOf<ridurazoz::MachineRidurAzoz>(),
+    templateOf<wildcometstar::MachineWildCometStar>(),
 };
 
 }  // namespace

@@ -8,7 +8,6 @@ SOURCES = Path(__file__).resolve().parents[3] / "src"
 
 # Those that the gallery can't open, and why.
 WITHOUT_ROW = {
-    "HighLimitWelcomeDialog": "no machine has its picture yet",
     "RenderErrorDialog": "nothing takes it away but the end of the program",
     "VQLogoLoadingDialog": "it is the splash, which only the start can show",
 }

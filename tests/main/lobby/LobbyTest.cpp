@@ -31,7 +31,15 @@ class LobbyTest : public testing::Test {
 protected:
     static constexpr int FIRST_ID = 101;  // the real machine stands before it
 
-    void SetUp() override { program.server.skipGreetings(); }
+    // Of the real machines only the first stays, so that a new one moves no tile here.
+    void SetUp() override {
+        program.server.skipGreetings();
+        program.server.with([](server::Game& game) {
+            for (const auto& [id, machine] : std::map(game.catalogue.all())) {
+                if (id != 12) game.catalogue.remove(id);
+            }
+        });
+    }
 
     // 28 entries. The first page has every state of a tile; from the sixth on all are locked, for 1, 2, 3 ... keys.
     void fillCatalogue() {

@@ -7,6 +7,12 @@ namespace machine::component::foreground {
 // it is asked for and to the callbacks that it performs.
 class ForegroundComponent : public IMachineComponentTickable {
 public:
+    static constexpr const char* ACTION_START_CLOSE_CURTAIN = "ACTION_START_CLOSE_CURTAIN";
+    static constexpr const char* ACTION_START_OPEN_CURTAIN = "ACTION_START_OPEN_CURTAIN";
+    static constexpr const char* ACTION_FINISH_CLOSE_CURTAIN = "ACTION_FINISH_CLOSE_CURTAIN";
+    static constexpr const char* ACTION_FINISH_OPEN_CURTAIN = "ACTION_FINISH_OPEN_CURTAIN";
+    static constexpr const char* CALLBACK_FINISH_CLOSED = "CALLBACK_FINISH_CLOSED";
+
     explicit ForegroundComponent(MachineBase& machine) : _machine(machine) {}
 
     virtual void loadResources(MachineResources& /*resources*/) {}

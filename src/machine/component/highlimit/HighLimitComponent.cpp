@@ -17,7 +17,10 @@ void HighLimitComponent::link(MachineBase& machine) {
 }
 
 void HighLimitComponent::loadCompleteH(MachineBase& machine) {
-    if (!_isHighLimit) return;
+    if (_isHighLimit) openWelcome(machine);
+}
+
+void HighLimitComponent::openWelcome(MachineBase& machine) {
     MachineTextureGroup& textures = machine.getMachineTextureGroup();
     Dialog::open<HighLimitWelcomeDialog>(Dialog::Turn::LAST,
                                          HighLimitDialogViewModel{

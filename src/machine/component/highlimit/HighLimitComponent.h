@@ -12,6 +12,8 @@ public:
     void link(MachineBase& machine);  // before that reports its load
     bool isHighLimit() const { return _isHighLimit; }
 
+    static void openWelcome(MachineBase& machine);
+
 private:
     void loadCompleteH(MachineBase& machine);
 

@@ -22,6 +22,7 @@ struct DialogCard {
     std::string picture;
     std::vector<Text> texts;
     std::vector<Button> buttons{};
+    std::vector<std::string> ornaments{};  // further pictures, behind the texts
 };
 
 }  // namespace machine::theme::dialogs

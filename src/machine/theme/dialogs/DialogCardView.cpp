@@ -42,6 +42,9 @@ std::shared_ptr<UIBox> DialogCardView::build(const DialogCard& card, const std::
     const auto quad = GpuHelper::quad2dFromTexture(_machineTextures->getTextureId(card.picture));
     _picture = quad;
     const auto pile = with(create<UIBox>(nullptr, "card"), {create<UIQuad>(quad, card.picture)});
+    for (const std::string& id : card.ornaments) {
+        pile->addChild(create<UIQuad>(GpuHelper::quad2dFromTexture(_machineTextures->getTextureId(id)), id));
+    }
     for (const DialogCard::Text& text : card.texts) pile->addChild(createCardText(text, textGroup));
     for (const DialogCard::Button& button : card.buttons) pile->addChild(createButton(button, textGroup));
 

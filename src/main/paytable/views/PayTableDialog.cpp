@@ -80,11 +80,14 @@ PayTableDialog::Arrow PayTableDialog::createArrow(int step) {
 }
 
 void PayTableDialog::setPage(int index) {
-    const auto machine = openMachine();
-    if (!machine) return;
+    if (!openMachine()) return;
     TabbedPagesDialog::setPage(index);
     refreshPager();
-    if (!machine->getMachineSettings().styleablePayTableDialog) return;
+}
+
+void PayTableDialog::stylePage() {
+    const auto machine = openMachine();
+    if (!machine || !machine->getMachineSettings().styleablePayTableDialog) return;
     Core::styling->style(*_contentUI, sharedFrom(&machine->getMachineTextureGroup()),
                          machine->getPlayableThemeData().getIdName());
 }

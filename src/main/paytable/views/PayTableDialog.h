@@ -20,6 +20,7 @@ public:
 protected:
     void addDecorations() override;
     void setPage(int index) override;
+    void stylePage() override;
     void tick(double dt) override;
 
 private:

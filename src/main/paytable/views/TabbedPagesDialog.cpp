@@ -89,6 +89,7 @@ void TabbedPagesDialog::setPage(int index) {
     _shownPage->setInnerFSSize(getInnerBorderWidth(), getInnerBorderHeight());
     _shownPage->activate(_pageTextureGroup);
     _pageBox->addChild(_shownPage->getUI());
+    stylePage();
     if (index > 0) fitIn(*_shownPage->getUI());
 }
 

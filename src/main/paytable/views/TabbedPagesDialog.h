@@ -33,6 +33,7 @@ protected:
 
     virtual void addDecorations() {}
     virtual void setPage(int index);
+    virtual void stylePage() {}  // before it is fitted in
     void destroy() override;
 
     const std::shared_ptr<UIBox> _topBar = create<UIBox>();

@@ -1,0 +1,3 @@
+from machines.needs import Needs
+
+MACHINE = Needs(pictures=("paytable.paytable",), settings={"Paytables/Paytable/Indexes": None})

@@ -1,0 +1,24 @@
+#pragma once
+#include "machine/settings/paytable/PayTableSettings.h"
+#include "main/paytable/views/PayTableDialog.h"
+
+namespace machine::theme {
+
+// The standard paytable with a theme's own boxes and rules. All texts are given in English, and translated here.
+struct ThemePayTable {
+    using Box = settings::paytable::SpecialSymbolInfoBoxes;
+
+    static constexpr const char* HIGHEST_WIN_RULE = "Only the highest paying win is awarded on each payline.";
+
+    static Box symbolBox(int symbolId, const char* title, const char* description);
+    static Box prizeBox();
+    static Box awardsBox(Box::Type type, const char* title);
+    // For pays in two rows, the wild's among them, and no table of free spins beside them.
+    static settings::paytable::PayTableSettings withBoxes(std::vector<Box> boxes);
+
+    // The rules end with the house's two reservations. Without a page of pays, it has the standard one.
+    static std::shared_ptr<PayTableDialog> createDialog(MachineBase& machine, std::vector<const char*> rules,
+                                                        std::shared_ptr<PayTablePage> pays = nullptr);
+};
+
+}  // namespace machine::theme

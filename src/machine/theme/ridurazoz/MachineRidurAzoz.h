@@ -1,0 +1,33 @@
+#pragma once
+#include "machine/MachineBase.h"
+#include "machine/theme/TestSpins.h"
+
+namespace machine::theme::ridurazoz {
+
+class RidurAzozSpinMusicComponent;
+
+// The roof terrace: four rows, a scatter that is larger than its cell, and free spins that it calls bonus spins. Its
+// configuration must choose its music.
+class MachineRidurAzoz : public MachineBase {
+public:
+    static constexpr const char* TEMPLATE_NAME = "ridurazoz";
+
+    explicit MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData);
+
+    std::shared_ptr<DisplayDialog> getPayTableDialog() override;
+    std::shared_ptr<DisplayDialog> openEndFreeSpinsDialog(int freeSpinCount, std::int64_t turnFreeSpinPayout) override;
+    void setMachineDebugRequest(Value& requestData) override { _tests.apply(requestData); }
+
+protected:
+    void configureSettingsAfterMachineLoad() override;
+    std::shared_ptr<AnnounceBaseDialog> getAnnounceFreeSpinsDialog() override;
+
+private:
+    RidurAzozSpinMusicComponent& music() const;
+    void awardClosedH(int won, bool isFirst);
+    void endClosedH();
+
+    TestSpins _tests;
+};
+
+}  // namespace machine::theme::ridurazoz
