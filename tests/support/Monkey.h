@@ -58,7 +58,7 @@ private:
     static constexpr int MOST_MOVES = 60;
     static constexpr int LONGEST_WAY_TO_REST = 1200;  // seconds
     static constexpr int PATIENCE = 3;                // seconds with what waits for him
-    static constexpr Point NATIVE_YES{90, 85};  // from the middle: the social network's button, which Sight can't see
+    static constexpr int BLIND_TAPS = 12;             // on a native overlay, whose buttons Sight can't see
 
     struct Move {
         const char* name;
@@ -148,8 +148,10 @@ private:
         constexpr std::array KINDS{Kind::LOSE, Kind::DROP, Kind::CUT, Kind::RESET, Kind::REPEAT, Kind::GARBLE};
         const int kind = below(KINDS.size());
         _trail += "(" + std::to_string(kind) + ")";
+        // Nothing can tell a garbled page from a sound one.
+        const bool strikesSpin = below(2) == 0 || KINDS[kind] == Kind::GARBLE;
         _visit.server.faults().add(
-            {.kind = KINDS[kind], .name = below(2) == 0 ? "spin" : "", .bytes = static_cast<std::size_t>(below(200))});
+            {.kind = KINDS[kind], .name = strikesSpin ? "spin" : "", .bytes = static_cast<std::size_t>(below(200))});
     }
     // For some touches, and not for some real time, which would be another number of frames in each run.
     void delayAnswers() {
@@ -209,7 +211,7 @@ private:
     // Only what a screen asks for: a machine must go on by itself.
     void helpOn() {
         if (_visit.stage->overlays().front() && below(2) == 0) {
-            _visit.tapAt(Point{Core::screenWidth / 2, Core::screenHeight / 2} + NATIVE_YES);
+            for (int taps = 0; taps < BLIND_TAPS && _visit.stage->overlays().front(); ++taps) tapAnywhere();
         } else if (_visit.dialog() || Gui::bonus) {
             (this->*std::array{&Monkey::tapButton, &Monkey::tapButton, &Monkey::tapAnywhere,
                                &Monkey::back}[below(4)])();
