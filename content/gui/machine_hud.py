@@ -5,7 +5,7 @@ import math
 from builder.atlas import Animation, Layer
 from builder.sheet import Picture
 from kit import Art
-from kit.palette import GOLD, GOLD_SOFT, INK, KINDS, VELVET
+from kit.palette import GOLD, GOLD_SOFT, GOLD_TEXT, INK, KINDS, VELVET
 
 ATLAS = "gui"
 
@@ -75,6 +75,27 @@ def bands():
     lines = Art(112, 32)
     lines.well(1, 1, 110, 30)
     yield Picture(HUD + "LinesPlate", lines, trim=False)
+
+
+def ornaments():
+    """They stand on the bar where it has no buttons: the house's name at its left end, a crest in the middle."""
+    sign = Art(200, 100)
+    sign.glow(100, 52, 98, "#ff6fa5", 0.35, 46)
+    for word, x, y in ("Velvet", 84, 32), ("Queens", 110, 70):
+        sign.text(x, y, word, 42, "script", GOLD_TEXT)
+    sign.twinkle(168, 26, 11)
+    sign.twinkle(22, 72, 7)
+    yield Picture(HUD + "BarSign", sign, trim=False)
+    crest = Art(136, 104)
+    crest.glow(68, 54, 66, "#ff6fa5", 0.45, 48)
+    for side in -1, 1:
+        with crest.group(transform=f"translate(68 76) scale({side} 1)"):
+            for x, y, turn in (30, 2, 62), (26, 8, 100):
+                crest.leaf(x, y, 30, turn)
+    crest.crown(68, 44, 72)
+    for x, y, size, colour in (42, 80, 12, "#ff86ac"), (94, 80, 12, "#ff86ac"), (68, 82, 16, "#f0264f"):
+        crest.rose(x, y, size, colour, 0)
+    yield Picture(HUD + "BarCrest", crest, trim=False)
 
 
 def popout(name, head, fill):
@@ -179,5 +200,5 @@ ANIMATIONS = [
 
 
 def pictures():
-    for group in main_buttons, bands, bet_selector, loading_screen, padlock:
+    for group in main_buttons, bands, ornaments, bet_selector, loading_screen, padlock:
         yield from group()

@@ -11,6 +11,7 @@
 #include "machine/component/symbolhighlight/ISymbolHighlightComponent.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
+#include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "support/Ear.h"
 #include "support/MachinePackage.h"
 #include "support/MachineVisit.h"
@@ -276,7 +277,7 @@ TEST_F(LineCycleTest, AZoomSinksBackByItselfAndSoundsWhenItIsFull) {
     EXPECT_EQ(litCells(), DARK);
 }
 
-TEST_F(LineCycleTest, AWindowFullOfOneStackShowsItsMovieUntilThePlayerGoesOn) {
+TEST_F(LineCycleTest, AWindowFullOfOneStackShowsItsMovieAndHoldsNothingUp) {
     land(section("<ShowStackIDs>4_4_4</ShowStackIDs><ShowStackIDs>3_3_3</ShowStackIDs>"), LOSS);
     machine().getMachineTextureGroup().loadAtlasFromBytes(
         platform::files::read(support::Content::install() / "fixtures/stacks.ztex").value());
@@ -285,13 +286,12 @@ TEST_F(LineCycleTest, AWindowFullOfOneStackShowsItsMovieUntilThePlayerGoesOn) {
     for (int left = result().getFreeSpins(); left > 0; --left) server.forceSpin(left > 1 ? LOSS : ALL_ROSES);
     waitUntil([this] { return result().isLargeWin() && result().isLastFreeSpin(); }, "the last free spin");
     waitUntil([this] { return machine().isTurnComplete(); }, "the end of its turn");
-    run(8);
+    run(0.5);
     shoot("wins-stacks");
     EXPECT_EQ(litCells(), "xxxxx xxxxx xxxxx");
     EXPECT_THAT(ear->take("Symbolrose"), testing::SizeIs(1)) << "for the five in a row, and for no line";
-    EXPECT_FALSE(cycle().isCycleComplete());
 
-    tapReels();
+    waitForDialog<client::ui::dialogs::endfreespin::EndFreeSpinDialog>();
     comeToRest();
     expectBalancedBooks();
 }

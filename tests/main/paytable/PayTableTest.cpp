@@ -54,13 +54,15 @@ TEST_F(PayTableTest, ItShowsWhatTheServerPays) {
 }
 
 TEST_F(PayTableTest, ThePagerCountsAllButTheInfoPageWhichKeepsItsPlace) {
+    server.configure("enableTieredLbs", "true");
     MachineVisit::open();
     Core::eventBus->dispatchEvent(PayTableDialogEvent(PayTableDialogEvent::OPEN));
-    waitFor("Daily Slots Tournament");
+    waitFor("How to Play");
     run(1);
     EXPECT_FALSE(canTap("NextPage") || canTap("PreviousPage") || shows("Page * of *"));
     drag("InfoSwipeArea", {-200, 0}, 0.12);
-    EXPECT_TRUE(shows("2/2"));
+    EXPECT_TRUE(shows("2/3"));
+    tap(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_NEXT_BUTTON);
 
     tap("Special Symbols");
     EXPECT_FALSE(canTap("PreviousPage"));
@@ -72,7 +74,7 @@ TEST_F(PayTableTest, ThePagerCountsAllButTheInfoPageWhichKeepsItsPlace) {
     tap("PreviousPage");
     EXPECT_TRUE(shows("Malfunction voids all Pays and Plays."));
     tap("Info");
-    EXPECT_TRUE(shows("Boxes, Prizes and Goals"));
+    EXPECT_TRUE(shows("Daily Slots Tournament"));
 
     leave();
     waitForNoDialog();

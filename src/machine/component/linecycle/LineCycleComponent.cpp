@@ -82,8 +82,9 @@ void LineCycleComponent::startLineCycle() {
         return;
     }
     if (_showsStacks) {
+        if (_stacksShown) return;
         showStacks();
-        _cycle.push_back({CycleResult::STACKS});
+        _stacksShown.emplace(_settings.cycleTimeStacks);
         return;
     }
     if (lineResults().empty()) {
@@ -103,6 +104,7 @@ void LineCycleComponent::endCycle() {
 
 void LineCycleComponent::clearResult() {
     _showsStacks = false;
+    _stacksShown.reset();
     _machine.getBackgroundComponent().setOverlayVisible(false);
     _machine.getReelsComponent().applyDarken(false);
     _earlyStart.reset();
@@ -130,6 +132,8 @@ void LineCycleComponent::tick(double dt) {
         showlinesOverride = true;
         startLineCycle();
     }
+    if (_stacksShown) _stacksShown->tick(dt);
+    if (_stacksShown && _stacksShown->isComplete()) endCycle();
     if (!_isPlaying || !_secondsLeft) return;
     *_secondsLeft -= dt;
     if (*_secondsLeft < 0) nextCycleResult();
@@ -158,14 +162,11 @@ void LineCycleComponent::nextCycleResult() {
 
 double LineCycleComponent::getCycleTime(CycleResult entry) const {
     if (entry.type == CycleResult::ALL_LINES) return _settings.cycleTimeAllLines;
-    if (entry.played) return _settings.cycleTimeStatic;
-    return entry.type == CycleResult::STACKS ? _settings.cycleTimeStacks : _settings.cycleTimeAnimated;
+    return entry.played ? _settings.cycleTimeStatic : _settings.cycleTimeAnimated;
 }
 
 void LineCycleComponent::show(CycleResult entry) {
-    if (entry.type == CycleResult::STACKS) {
-        showStacks();
-    } else if (entry.type == CycleResult::ALL_LINES) {
+    if (entry.type == CycleResult::ALL_LINES) {
         highlight().renderLines(lineResults());
     } else if (entry.type < std::ssize(lineResults())) {
         showLine(lineResults()[entry.type], !entry.played);

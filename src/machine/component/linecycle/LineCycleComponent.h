@@ -13,7 +13,7 @@ public:
     LineCycleComponent(MachineBase& machine, const LineCycleComponentSettings& settings,
                        const LineCycleXMLSettingsHelper& helper);
 
-    // Once a spin: every line was shown, there is none, or endCycle() was called.
+    // Once a spin: every line or the stacks were shown, there is none, or endCycle() was called.
     Signal<> signalCycleComplete;
     bool showlinesOverride = false;  // the machine leaves it to others to start the cycle
 
@@ -35,7 +35,6 @@ public:
 private:
     struct CycleResult {
         static constexpr int ALL_LINES = -4;
-        static constexpr int STACKS = -5;
 
         int type;  // or the index of a line result
         bool played = false;
@@ -63,6 +62,7 @@ private:
     int _index = -1;
     std::optional<double> _secondsLeft;  // of the entry that shows
     std::optional<TickDelay> _earlyStart;
+    std::optional<TickDelay> _stacksShown;  // they play on after it, but nobody waits for them any longer
     bool _isPlaying = false;
     bool _isPaused = false;
     bool _isComplete = false;

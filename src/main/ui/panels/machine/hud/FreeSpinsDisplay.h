@@ -1,6 +1,5 @@
 #pragma once
-#include "main/ui/panels/machine/hud/HudTheme.h"
-#include "main/ui/panels/machine/hud/buttons/WinButton.h"
+#include "main/ui/panels/machine/hud/WinLabel.h"
 
 namespace client::ui::panels::machine::hud {
 
@@ -8,18 +7,18 @@ namespace client::ui::panels::machine::hud {
 class FreeSpinsDisplay : public UIBox {
 public:
     explicit FreeSpinsDisplay(const std::shared_ptr<TextureGroup>& textureGroup)
-        : UIBox(nullptr, "FreeSpinsWin"), _text(dynamicText(textureGroup, buttons::WinButton::ACTIVE_TEXT)) {}
+        : UIBox(nullptr, "FreeSpinsWin"), _label(create<WinLabel>(textureGroup, "GOOD LUCK!")) {}
 
-    void setWin(const std::string& text) { _text->setText(text); }
+    void setWin(const std::string& text) { _label->setWin(text); }
 
 protected:
     void setUp() override {
         addChild(theme().picture("panels.machine.hud.BlueButton"));
-        addChild(_text);
+        addChild(_label);
     }
 
 private:
-    const IThemeHelper::Text _text;
+    const std::shared_ptr<WinLabel> _label;
 };
 
 }  // namespace client::ui::panels::machine::hud

@@ -28,8 +28,8 @@ namespace {
 using ButtonState = MainMachineButton::State;
 
 constexpr double BUTTON_H_PADDING = 8.4;
-constexpr double LEFT_PLACES = 120;  // kept for the buttons of quests and prize boxes
-constexpr double CENTER_PLACE = 76;  // and for that of the shop
+constexpr double LEFT_PLACES = 120;  // kept for the buttons of quests and prize boxes: the sign stands there
+constexpr double CENTER_PLACE = 76;  // and for that of the shop: the crest
 constexpr double BAND_LIFT = 5;
 
 constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
@@ -65,7 +65,6 @@ void MachineHudBottom::setUp() {
     _betLabelBox->attachLeft(LEFT_PLACES + BUTTON_H_PADDING);
     _betSelector->attachLeft(LEFT_PLACES + BUTTON_H_PADDING);
     _betSelector->attachBottom();
-    _balancePanel->attachRight(_mainButton->getWidth() + BUTTON_H_PADDING);
     _balancePanel->attachBottom();
     _mainButton->attachRight();
     _mainButton->attachBottom();
@@ -73,8 +72,10 @@ void MachineHudBottom::setUp() {
     _quilt->attachBottom();
     _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
     _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT + BAND_LIFT);
-    with(sharedFrom(this), {_background, _quilt, _subHudInfo, _spinDisplay->getUI(), _betSelector, _balancePanel,
-                            _mainButton, _doubleButton});
+    with(sharedFrom(this), {_background, _quilt, _subHudInfo,
+                            theme().picture("panels.machine.hud.BarSign", "UIObjectIDs_MACHINE_HUD_SIGN"),
+                            theme().picture("panels.machine.hud.BarCrest", "UIObjectIDs_MACHINE_HUD_CREST"),
+                            _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton, _doubleButton});
     attachBottom();
 
     listenToMainButton();
@@ -96,6 +97,9 @@ void MachineHudBottom::resizeH() {
     _spinDisplay->resizeH();
     _betSelector->setFixedWidth(betWidth);
     _betLabelBox->setFixedWidth(betWidth);
+
+    const double besideCenter = (width - CENTER_PLACE) / 2 - _mainButton->getWidth() - _balancePanel->getWidth();
+    _balancePanel->attachRight(_mainButton->getWidth() + std::max(besideCenter / 2, BUTTON_H_PADDING));
 }
 
 void MachineHudBottom::destroy() {

@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Dialog.h"
+#include "main/Offerings.h"
 #include "main/UserStat.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
@@ -55,8 +56,11 @@ void PlayableTileItemUIMediator::attemptClickH() {
 
 void PlayableTileItemUIMediator::tryKeys() {
     if (keys() < requirement()) {
-        LobbyTip::open("You need keys to unlock this game.\nLevel up to earn keys.\nYou can also buy keys in the shop.",
-                       6, _tile.nextUnlockLevel());
+        const char* const advice =
+            Offerings::hasShop()
+                ? "You need keys to unlock this game.\nLevel up to earn keys.\nYou can also buy keys in the shop."
+                : "You need keys to unlock this game.\nLevel up to earn keys.";
+        LobbyTip::open(advice, 6, _tile.nextUnlockLevel());
         Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMachineLockedS);
         return;
     }

@@ -112,7 +112,7 @@ void MainMachineButton::setGamePay(std::int64_t amount, bool forceVisible) {
 }
 
 void MainMachineButton::startFreeSpinCount() {
-    showGamePays({});
+    showGamePays(local("FREE SPINS"));
 }
 
 void MainMachineButton::showGamePays(const std::string& text) {

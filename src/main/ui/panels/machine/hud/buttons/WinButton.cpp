@@ -1,7 +1,5 @@
 #include "main/ui/panels/machine/hud/buttons/WinButton.h"
 
-#include "main/ui/panels/machine/hud/HudTheme.h"
-
 namespace client::ui::panels::machine::hud::buttons {
 
 namespace {
@@ -11,14 +9,13 @@ constexpr double TAKE_GLOW_SECONDS = 0.5;  // it stands as long as it then fades
 }  // namespace
 
 WinButton::WinButton(const std::shared_ptr<TextureGroup>& textureGroup)
-    : SpinButtonBase("WinButton", "panels.machine.hud.BlueButton"), _label(dynamicText(textureGroup, ACTIVE_TEXT)) {
-    _face->addChild(_label->getUI());
+    : SpinButtonBase("WinButton", "panels.machine.hud.BlueButton"), _label(create<WinLabel>(textureGroup, "WIN")) {
+    _face->addChild(_label);
 }
 
 void WinButton::setEnabled(bool active) {
     setActive(active);
-    theme().textStyleFactory().style(*_label,
-                                     {.mode = TextMode::UNDEFINED, .id = active ? ACTIVE_TEXT : INACTIVE_TEXT});
+    _label->setEnabled(active);
 }
 
 void WinButton::setState(int state) {
