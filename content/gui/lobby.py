@@ -22,6 +22,17 @@ def bars():
     yield Picture("lobby.HudBgTop", top, trim=False)
 
 
+def shield():
+    """It hangs from the top bar, behind the house's sign."""
+    art = Art(348, 128)
+    outer, inner = "M6 -6H342L326 100Q174 130 22 100Z", "M14 -8H334L319 94Q174 122 29 94Z"
+    art.path(outer, INK, opacity=".55", filter=art.blur(3), transform="translate(0 4)")
+    art.path(outer, art.lin(GOLD), stroke=INK, stroke_width="2")
+    art.path(inner, art.lin("#7d2ab0 0,#4a1482 .5,#260852 1"), stroke=INK, stroke_width="1.6")
+    art.glow(174, 50, 140, "#e0489a", 0.45, 50)
+    yield Picture("lobby.HudShield", art, trim=False)
+
+
 def crest():
     """The ornament in the middle of the bottom bar."""
     art = Art(420, 84)
@@ -118,7 +129,7 @@ def more_coins():
 
 
 def pictures():
-    for group in bars, crest, pages, tiles, balance:
+    for group in bars, shield, crest, pages, tiles, balance:
         yield from group()
     yield Picture("lobby.GetCoinsA", more_coins(), trim=False)
     yield Picture("arrows.TutorialArrowA", tutorial_arrow())

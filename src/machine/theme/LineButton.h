@@ -7,6 +7,7 @@ namespace machine::theme {
 struct LineButton {
     static std::shared_ptr<Display2d> create(TextureGroup& textures, int number, const TextStyle& style,
                                              std::shared_ptr<Display2d> picture = nullptr, Point numberOffset = {});
+    static std::uint32_t legible(std::uint32_t lineColor);  // on a dark picture: the darker colours grow paler
 };
 
 }  // namespace machine::theme

@@ -14,6 +14,7 @@ void VQLobbyHudPanelTop::setUp() {
     background->setIgnoreSize(true, true);
     addChild(background, 0);
     _fixedWidthHUD->addChild(_theme.picture("dialogs.HudLogoA", "VQLobbyHudPanelTop_logo"), 0);
+    _fixedWidthHUD->addChild(_theme.picture("lobby.HudShield", "VQLobbyHudPanelTop_shield"), 0);
 }
 
 }  // namespace theme::views

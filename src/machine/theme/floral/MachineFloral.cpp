@@ -30,7 +30,8 @@ MachineFloral::MachineFloral(std::shared_ptr<PlayableMachineThemeData> themeData
 std::shared_ptr<Display2d> MachineFloral::createLineButtonState(int id, std::uint32_t color, bool leftSide,
                                                                 bool active) {
     const platform::drawing::DropShadowFilter shadow{.distance = 1, .blurX = 5, .blurY = 5, .quality = 2};
-    const TextStyle style(FontCore::segoeScriptBoldFont, 18, color, platform::drawing::FilterList{shadow});
+    const TextStyle style(FontCore::segoeScriptBoldFont, 18, LineButton::legible(color),
+                          platform::drawing::FilterList{shadow});
     return LineButton::create(getMachineTextureGroup(), id, style,
                               MachineBase::createLineButtonState(id, color, leftSide, active));
 }

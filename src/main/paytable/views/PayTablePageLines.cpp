@@ -19,9 +19,9 @@ constexpr double DIAGRAM_ROW_GAP = 5;
 
 PayTablePageLines::Dimensions PayTablePageLines::dimensions() const {
     static constexpr Dimensions DIMENSIONS[] = {
-        {3, 1, 1, {110, 50}, 2, 20},  {3, 5, 5, {110, 50}, 2, 20},  {3, 9, 3, {110, 50}, 2, 10},
+        {3, 1, 1, {110, 50}, 2, 20},  {3, 5, 5, {110, 50}, 2, 20},  {3, 9, 3, {150, 85}, 2, 20},
         {3, 20, 5, {110, 50}, 2, 10}, {3, 27, 5, {110, 50}, 2, 10}, {5, 30, 5, {110, 50}, 2, 10},
-        {5, 40, 8, {92, 50}, 2, 10},  {5, 50, 10, {70, 62}, 0, 8},
+        {5, 40, 8, {92, 50}, 2, 10},  {5, 50, 10, {76, 62}, 0, 8},
     };
     const int lines = static_cast<int>(_lineList.lines().size());
     for (const Dimensions& known : DIMENSIONS) {

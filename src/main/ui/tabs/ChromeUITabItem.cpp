@@ -21,21 +21,24 @@ ChromeUITabItem::ChromeUITabItem(Looks looks)
 ChromeUITabItem::Looks ChromeUITabItem::makeLooks(TextureGroup& textureGroup, const std::string& labelText, Point size,
                                                   double paddingL) {
     constexpr double TEXT_MARGIN = 14;
-    const auto look = [&](const char* textureId, const TextStyle& style) {
+    constexpr std::uint32_t ON_GOLD = 0x5A2206;
+    constexpr std::uint32_t ON_PLUM = 0xFFF4DC;
+    const auto look = [&](const char* textureId, const TextStyle& style, std::uint32_t color) {
         const auto face =
             GpuHelper::quadSlice2dFromTexture(Gui::guiTextureGroup->getTextureId(textureId), 10, 20, 20, 0);
         const auto text = UIHelper::createText(sharedFrom(&textureGroup), true);
         text->setFitMode(UIText::SCALE_FIT, size.x - paddingL - 2 * TEXT_MARGIN);
         text->setMultiline(true, false);
         UIHelper::setup(style, base::text::toUpper(labelText));
+        text->setColor(color);
         const auto label = with(create<UIBox>(), {text});
         label->setPaddingL(paddingL);
         const auto box = create<UIBox>();
         box->setFixedSize(size.x, size.y);
         return with(box, {create<zel::layout::UIDisplayFill>(face), label});
     };
-    return {look("tabs.TabBgOnA", Gui::commonStyleHelper->STYLE_TAB_ACTIVE),
-            look("tabs.TabBgOffA", Gui::commonStyleHelper->STYLE_TAB_INACTIVE)};
+    return {look("tabs.TabBgOnA", Gui::commonStyleHelper->STYLE_TAB_ACTIVE, ON_GOLD),
+            look("tabs.TabBgOffA", Gui::commonStyleHelper->STYLE_TAB_INACTIVE, ON_PLUM)};
 }
 
 }  // namespace client::ui::tabs

@@ -1,6 +1,7 @@
 #include "main/ui/panels/lobby/machineselector/navigation/PageSelectionButtons.h"
 
 #include "machine/DesignViewSafeZone.h"
+#include "main/Core.h"
 
 namespace client::ui::panels::lobby::machineselector::navigation {
 
@@ -18,7 +19,8 @@ void PageSelectionButtons::setUp() {
 
 void PageSelectionButtons::resize() {
     const bool isWide = DesignViewSafeZone::getSnappedDesignRatioConstant() <= DesignViewSafeZone::ASPECT_RATIO_16_10;
-    attachCenterV(isWide ? 150 : 165);
+    constexpr double CLEAR_OF_THE_BAR = 75;  // a screen may lose height while the game runs
+    attachCenterV(std::min(isWide ? 150.0 : 165.0, Core::screenHeight / 2 - CLEAR_OF_THE_BAR));
 }
 
 void PageSelectionButtons::start(int numPages) {
