@@ -41,6 +41,7 @@ Program::Program() : server({.content = Content::install().string()}) {
     platform::files::Folders::setStorage(_storage);
     server.start();
     server.skipGreetings();
+    server.seed(1);  // so that a test fails every time, or never
     ProductSettings::serverPath = server.serverPath();
     ProductSettings::contentPath = server.contentPath();
     platform::Clock::hold();
