@@ -35,12 +35,6 @@ MACHINES = {
         "#c2307f",
         trio("carousel-horse", "lollipop", "cupcake"),
     ),
-    "pirates": (
-        "PEARL PIRATES",
-        "#86ecff 0,#1490ea .5,#0c2f8f 1",
-        "#155a9c",
-        trio("oyster", "parrot", "compass"),
-    ),
     "theridurazoz3r": ("GOLDEN SEVENS", "#e0a0ff 0,#8f35e8 .45,#32087a 1", "#5a1fa8", sevens),
     "royalribbit": ("FROG PRINCE", "#ffe95c 0,#3fbc6a .5,#07505a 1", "#1a7a3a", frog),
     "darkembrace": (

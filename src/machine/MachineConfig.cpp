@@ -52,6 +52,8 @@
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
+#include "machine/theme/dizizizorod/DiziZizorodForegroundComponent.h"
+#include "machine/theme/dizizizorod/DiziZizorodReelsComponent.h"
 #include "machine/theme/dorezudazadov/DorezudAzadovForegroundComponent.h"
 #include "machine/theme/dorezudazadov/DorezudAzadovSpinMusicComponent.h"
 #include "machine/theme/ridurazoz/RidurAzozSpinMusicComponent.h"
@@ -103,12 +105,18 @@ void MachineConfig::mapReels() {
     in.mapSingleton<component::background::BackgroundTextureProvider>();
     in.mapSingleton<DisplayComponent>();
     in.mapSingleton<BackgroundComponent>();
-    if (_xml.foreground()["DorezudAzadovForegroundComponent"]) {
+    if (_xml.foreground()["DiziZizorodForegroundComponent"]) {
+        in.mapSingleton<ForegroundComponent, theme::dizizizorod::DiziZizorodForegroundComponent>();
+    } else if (_xml.foreground()["DorezudAzadovForegroundComponent"]) {
         in.mapSingleton<ForegroundComponent, theme::dorezudazadov::DorezudAzadovForegroundComponent>();
     } else {
         in.mapSingleton<ForegroundComponent>();
     }
-    in.mapSingleton<ReelsComponent>();
+    if (_xml.freeSpin()["DiziZizorodReelsComponent"]) {
+        in.mapSingleton<ReelsComponent, theme::dizizizorod::DiziZizorodReelsComponent>();
+    } else {
+        in.mapSingleton<ReelsComponent>();
+    }
     in.mapSingleton<ReelMovementComponent>();
     in.mapSingleton<ReelForegroundComponent>();
     in.mapSingleton<ReelsInputCatcherComponent>();

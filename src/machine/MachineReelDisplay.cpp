@@ -189,11 +189,11 @@ void MachineReel::createMysteryMovies() {
 }
 
 void MachineReel::createStartMysterySymbols() {
-    if (!_mysteryMovies || !_mysteryMovies->firstFrame()) return;
+    if (!_mysteryMovies) return;
     for (int row = 0; row < _machineSettings.rowCount; ++row) {
         const MachineSymbol* symbol = symbolAt(row);
         if (symbol && symbol->getId() == _machineSettings.animateReellSymbolId) {
-            replaceDisplay(row, GpuHelper::quad2dFromTexture(_mysteryMovies->firstFrame()));
+            replaceDisplay(row, _mysteryMovies->createStill());
         }
     }
 }

@@ -9,7 +9,7 @@ class MysteryMovies {
 public:
     MysteryMovies(const FrameMovie2d::Record& record, int count, Container2d& parent);
 
-    const std::shared_ptr<CoreTexture>& firstFrame() const { return _firstFrame; }
+    std::shared_ptr<Quad2d> createStill() const;  // the first frame, placed like a symbol; null without one
 
     void restart();
     void tick(double dt);

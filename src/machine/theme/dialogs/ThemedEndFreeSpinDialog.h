@@ -21,6 +21,11 @@ public:
 protected:
     virtual DialogCard card(std::int64_t payout) const = 0;
 
+    static std::vector<DialogCard::Button> shareAndSkip() {
+        return {{"BtnShare", {"shareLabel", local("SHARE")}, DialogCard::Button::SHARE},
+                {"BtnSkip", {"mainLabel", local("SKIP")}}};
+    }
+
     void setUp() override {
         EndFreeSpinDialog::setUp();
         _view.closeWithMachine();

@@ -23,6 +23,20 @@ std::shared_ptr<UIText> PayTablePage::text(const Group& group, const std::string
     return made;
 }
 
+std::shared_ptr<UIBox> PayTablePage::bulletLine(const Group& group, const std::string& label, const TextStyle& style) {
+    constexpr double SENTENCE_WIDTH = 600;
+    const auto bullet = text(group, "*", style, ACCENT);
+    bullet->attachTop(3);
+    const auto sentence = text(group, {}, style);
+    sentence->setMultiline(true, true, SENTENCE_WIDTH);
+    sentence->setAlignH(UIObject::LEFT);
+    sentence->setText(label);
+    const auto line = with(create<UIHBox>(), {bullet, sentence});
+    line->setGap(10);
+    line->attachLeft();
+    return line;
+}
+
 std::shared_ptr<UIBox> PayTablePage::card(double width, double height, std::string id) {
     constexpr double SLICE = 12;
     const auto box = create<UIBox>(nullptr, std::move(id));

@@ -29,6 +29,7 @@ protected:
     UIVBox& startColumn(std::string id = {});
     static std::shared_ptr<UIText> text(const Group& group, const std::string& label, const TextStyle& style,
                                         std::uint32_t color = CREAM);
+    static std::shared_ptr<UIBox> bulletLine(const Group& group, const std::string& label, const TextStyle& style);
     static std::shared_ptr<UIBox> card(double width, double height, std::string id = {});
     // Counts on the left, prizes on the right.
     static std::shared_ptr<UIBox> awardTable(const Group& group, const Awards& awards, double width);

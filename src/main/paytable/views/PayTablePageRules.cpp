@@ -16,7 +16,6 @@ constexpr const char* DEFAULT_RULES[] = {
     "Malfunction voids all Pays and Plays.",
     "The player is responsible for checking that the correct bet has been selected before commencing play.",
 };
-constexpr double RULE_WIDTH = 600;
 constexpr double RULE_GAP = 10;
 
 }  // namespace
@@ -29,18 +28,7 @@ void PayTablePageRules::activate(const Group& textureGroup) {
     const TextStyle& style = Gui::commonStyleHelper->STYLE_GAMERULES_TEXT;
     UIVBox& column = startColumn();
     column.setGap(RULE_GAP);
-    for (const std::string& rule : _rules) {
-        const auto bullet = text(textureGroup, "*", style, ACCENT);
-        bullet->attachTop(3);
-        const auto sentence = text(textureGroup, {}, style);
-        sentence->setMultiline(true, true, RULE_WIDTH);
-        sentence->setAlignH(UIObject::LEFT);
-        sentence->setText(rule);
-        const auto line = with(create<UIHBox>(), {bullet, sentence});
-        line->setGap(RULE_GAP);
-        line->attachLeft();
-        column.addChild(line);
-    }
+    for (const std::string& rule : _rules) column.addChild(bulletLine(textureGroup, rule, style));
 }
 
 }  // namespace client::paytable::views

@@ -12,9 +12,7 @@ namespace client::paytable::views {
 namespace {
 
 constexpr int BOXES_ON_TOP = 2;
-constexpr double BOX_GAP = 10;
 constexpr double PICTURE_HEIGHT = 120;  // at most
-constexpr double DESCRIPTION_WIDTH = 210;
 
 }  // namespace
 
@@ -53,16 +51,12 @@ std::shared_ptr<UIBox> PayTablePageSpecial::createBox(const InfoBox& info, const
     if (info.symbol_id == MachineSymbolData::SRV_ID_PRIZE) return nullptr;
     if (info.symbol_id == MachineSymbolData::SRV_ID_BONUS && !isOnStrips(info.symbol_id)) return nullptr;
     const MachineSymbol* const symbol = _machine.getSymbolList().getMachineSymbolById(info.symbol_id);
-    return symbol ? createSymbolBox(*symbol, info, group) : nullptr;
+    return symbol ? createSymbolBox(symbol->getStaticQuad(), info, group) : nullptr;
 }
 
-std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolBox(const MachineSymbol& symbol, const InfoBox& info,
-                                                            const Group& group) const {
+std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolCard(std::shared_ptr<Quad2d> quad, const InfoBox& info) const {
     const MachineSettings& settings = _machine.getMachineSettings();
-    const CommonStyleHelper& styles = *Gui::commonStyleHelper;
-    const std::string id = std::to_string(symbol.getId());
-
-    const auto picture = create<UIQuad>(symbol.getStaticQuad(), "symbolImage_" + id);
+    const auto picture = create<UIQuad>(std::move(quad), "symbolImage_" + std::to_string(info.symbol_id));
     const double scale = std::min(1.0, PICTURE_HEIGHT / settings.symbolHeight);
     picture->setScale(scale, scale);
     picture->setIgnoreSize(true, true);
@@ -72,12 +66,18 @@ std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolBox(const MachineSymbol&
     const auto frame = card(settings.symbolWidth, PICTURE_HEIGHT);
     frame->addChild(picture);
     frame->attachTop();
+    return frame;
+}
 
+std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolBox(std::shared_ptr<Quad2d> quad, const InfoBox& info,
+                                                            const Group& group, double descriptionWidth) const {
+    const CommonStyleHelper& styles = *Gui::commonStyleHelper;
+    const std::string id = std::to_string(info.symbol_id);
     const auto title = text(group, info.title, styles.STYLE_SPECIALSYMBOLS_TITLE, ACCENT);
     title->id = "title_" + id;
     const auto description = text(group, {}, styles.STYLE_SPECIALSYMBOLS_TEXT);
     description->id = "description_" + id;
-    description->setMultiline(true, true, DESCRIPTION_WIDTH);
+    description->setMultiline(true, true, descriptionWidth);
     description->setAlignH(UIObject::LEFT);
     description->setText(info.description);
     const auto words = create<UIVBox>(nullptr, "descBox_" + id);
@@ -88,7 +88,7 @@ std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolBox(const MachineSymbol&
         words->addChild(create<UIQuad>(GpuHelper::quad2dFromTexture(extra), "symbolBottomImg_" + id));
     }
 
-    const auto box = with(create<UIHBox>("symbolbox_" + id), {frame, words});
+    const auto box = with(create<UIHBox>("symbolbox_" + id), {createSymbolCard(std::move(quad), info), words});
     box->setGap(BOX_GAP);
     box->setPadding(0, 5);
     box->attachTop();

@@ -15,7 +15,12 @@ public:
 protected:
     using InfoBox = ::machine::settings::paytable::SpecialSymbolInfoBoxes;
 
-    std::shared_ptr<UIBox> createSymbolBox(const MachineSymbol& symbol, const InfoBox& info, const Group& group) const;
+    static constexpr double BOX_GAP = 10;
+    static constexpr double DESCRIPTION_WIDTH = 210;
+
+    std::shared_ptr<UIBox> createSymbolCard(std::shared_ptr<Quad2d> quad, const InfoBox& info) const;
+    std::shared_ptr<UIBox> createSymbolBox(std::shared_ptr<Quad2d> quad, const InfoBox& info, const Group& group,
+                                           double descriptionWidth = DESCRIPTION_WIDTH) const;
 
     const MachineBase& _machine;
 

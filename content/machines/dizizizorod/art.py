@@ -1,0 +1,152 @@
+"""Silver Screen: a picture palace in sepia and carpet red."""
+
+import math
+from dataclasses import replace
+from functools import partial
+
+from kit.palette import GOLD, INK
+from machines.dizizizorod import scene
+from machines.dizizizorod.tile import BODY, NAME
+from machines.parts import cabinet, features, motifs, moves, prizes, symbols, tracers
+from machines.parts.stage import Stage
+from machines.parts.symbols import Symbol
+
+STAGE = Stage("dizizizorod")
+
+
+def star(art, x, y, r, fill=GOLD):
+    reach = lambda point: r * (0.5 if point % 2 else 1)
+    points = (
+        f"{x + reach(i) * math.sin(i * math.pi / 5):.1f} {y - reach(i) * math.cos(i * math.pi / 5):.1f}"
+        for i in range(10)
+    )
+    art.path("M" + "L".join(points) + "Z", art.lin(fill), stroke=INK, stroke_width="2", stroke_linejoin="round")
+
+
+def spools(art, stage, look):
+    left, top, right, bottom = stage.box(stage.border / 2 + 8)
+    for x in left, right:
+        art.circle(x, top, 30, art.lin(motifs.SILVER), stroke=INK, stroke_width="2")
+        for hole in range(5):
+            art.circle(
+                x + 17 * math.sin(hole * math.tau / 5),
+                top - 17 * math.cos(hole * math.tau / 5),
+                7.5,
+                "#3a1c14",
+                stroke=INK,
+            )
+        art.circle(x, top, 4.5, art.lin(GOLD), stroke=INK)
+        star(art, x, bottom - 4, 26)
+
+
+LOOK = cabinet.Look(
+    enamel="#4a2c20 0,#24120e .5,#140806 1",
+    reel="#1c0e08 0,#54341c .2,#7a5230 .5,#54341c .8,#1c0e08 1",
+    plaque="#fffaf0 0,#ffe8b8 1",
+    title=BODY,
+    stone="#d01828",
+    light="#ffd890",
+    ornament=spools,
+)
+FREE_LOOK = replace(
+    LOOK, enamel="#f04848 0,#a81020 .5,#58060e 1", reel="#0a0a14 0,#282840 .2,#44445e .5,#282840 .8,#0a0a14 1"
+)
+
+
+def sign(art):
+    """A marquee."""
+    art.rr(-212, -34, 424, 62, 10, art.lin("#f04848 0,#80101c 1"), stroke=INK, stroke_width="2.4")
+    art.rr(-199, -22, 398, 38, 4, art.lin(LOOK.plaque), stroke=INK, stroke_width="1.4")
+    for x in range(-204, 205, 17):
+        for y in -28, 22:
+            art.glow(x, y, 8, "#ffd890", 0.8)
+            art.circle(x, y, 2.8, "#fffbe6")
+    for side in -1, 1:
+        star(art, side * 226, -3, 30)
+    art.text(0, -3, NAME, 40, "label", "#e02838 0,#80101c 1", "#fffaf0", 0, fit=330, spacing=4)
+
+
+def plate(art, colour):
+    """One frame of a film."""
+    art.rr(-76, -56, 152, 112, 7, "#24120e", stroke=art.lin(GOLD), stroke_width="2.5")
+    art.rr(-58, -50, 116, 100, 7, art.rad(motifs.light(colour), 0.5, 0.4, 0.7))
+    for x in -72, 62:
+        for y in range(-48, 45, 17):
+            art.rr(x, y, 10, 10, 2.5, "#ffe8b8")
+
+
+def headband(art):
+    for turn, size in (38, 130), (16, 116), (60, 104):
+        art.leaf(58, -78, size, turn, "#fff0f4", 0.5)
+    art.path("M-88 -56Q0 -112 88 -56", stroke=INK, stroke_width="24", stroke_linecap="round")
+    art.path("M-88 -56Q0 -112 88 -56", stroke=art.lin(GOLD), stroke_width="17", stroke_linecap="round")
+    art.gem(58, -74, 22, "#e02838")
+
+
+def leader(art, figure="?", swept=0.0):
+    """The count-down at the head of a film. It fills its cell, so that a stack is one strip."""
+    w, h = STAGE.cell_width, STAGE.cell_height
+    art.rr(-w / 2, -h / 2, w, h, 0, "#24120e")
+    still = 14 - w / 2, 3 - h / 2, w - 28, h - 6, 6
+    art.rr(*still, art.rad("#fff0d0 0,#c8a878 .55,#6a4a2c 1", 0.5, 0.45, 0.75))
+    with art.clip(features.rounded(*still)):
+        if swept:
+            x, y = 90 * math.sin(math.tau * swept), -90 * math.cos(math.tau * swept)
+            art.path(f"M0 0V-90A90 90 0 {int(swept > 0.5)} 1 {x:.1f} {y:.1f}Z", "#3a2418", opacity=".4")
+        art.path("M-60 0H60M0 -50V50", stroke="#3a2418", stroke_width="1.6")
+    for r in 34, 41:
+        art.circle(0, 0, r, stroke="#fffaf0", stroke_width="3")
+    for side in -1, 1:
+        for hole in range(6):
+            art.rr(side * (w / 2 - 7) - 4, h * (hole + 0.5) / 6 - h / 2 - 4.5, 8, 9, 2, "#ffe8b8")
+    art.text(0, 0, figure, 56, "title", "#fffaf0", "#3a2418")
+
+
+def iris(art, t):
+    """The leader opens from its middle, and is gone in the last frame."""
+    if (r := 90 * moves.smooth(moves.within(t, 0.1, 0.85))) == 90:
+        return
+    w, h = STAGE.cell_width, STAGE.cell_height
+    hole = f"M{-r:.1f} 0a{r:.1f} {r:.1f} 0 0 0 {2 * r:.1f} 0a{r:.1f} {r:.1f} 0 0 0 {-2 * r:.1f} 0Z" * (r > 0)
+    with art.clip(f'<path clip-rule="evenodd" d="M{-w / 2} {-h / 2}h{w}v{h}h{-w}Z{hole}"/>'):
+        leader(art)
+        if r:
+            art.circle(0, 0, r, stroke="#fff3b8", stroke_width="14", filter=art.blur(3))
+
+
+pictured = partial(motifs.pictured, STAGE, size=96)
+letter = partial(motifs.letter, STAGE, lit=motifs.light("#ffb040"), move=moves.hop, trinket="star")
+
+SYMBOLS = {
+    "diva": motifs.wild(STAGE, plate, "#e02838", "gold", gown="#2a2030", eyes="#3a8ad8", hair="#e8b850", hat=headband),
+    "ticket": pictured("admission-tickets", "#ff8fb8", moves.flip, size=108, words="FEATURE", announces=True),
+    "star": pictured("glowing-star", "#a060f0", moves.whirl, plate, size=88, words="SPECIAL", announces=True),
+    "Mystery": Symbol(iris, moves.still, lit=None, frames=16),
+    "camera": pictured("movie-camera", "#ffb040", moves.nod, plate),
+    "trophy": pictured("trophy", "#3a8ad8", moves.hop, plate),
+    "clapper": pictured("clapper-board", "#38c8a0", moves.shake, plate),
+    "popcorn": pictured("popcorn", "#ffd890", moves.wobble, size=106),
+    "glasses": pictured("sunglasses", "#ff9ec4", moves.swing, plate),
+    "A": letter("A", "#e02838"),
+    "K": letter("K", "#3a8ad8"),
+    "Q": letter("Q", "#b058d8"),
+    "J": letter("J", "#30a878"),
+    "10": letter("10", "#f0e0c0"),
+}
+
+TRACERS = tracers.Light(STAGE, Scatter=tracers.GOLD)
+MOVIES = symbols.movies(SYMBOLS) + features.LOCKED_MOVIES
+ANIMATIONS = [
+    cabinet.foreground("MachineForegroundA", STAGE, 0.8),
+    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
+]
+
+
+def pictures():
+    yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.hall)
+    yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.premiere)
+    yield cabinet.title(STAGE, sign)
+    yield from cabinet.pictures(STAGE, LOOK)
+    yield from symbols.pictures(STAGE, SYMBOLS)
+    yield from prizes.pictures(STAGE, SYMBOLS)
+    yield from features.locked_wilds(STAGE, LOOK, SYMBOLS["diva"], SYMBOLS["star"])

@@ -1,0 +1,37 @@
+#pragma once
+#include "machine/MachineBase.h"
+#include "machine/theme/TestSpins.h"
+
+namespace machine::theme::pirates {
+
+// The lagoon: five reels of four rows, mystery symbols, and free spins with locked wilds for a run of trigger symbols
+// from the first reel. Other themes with these rules derive from it.
+class MachinePirates : public MachineBase {
+public:
+    static constexpr const char* TEMPLATE_NAME = "pirates";
+
+    explicit MachinePirates(std::shared_ptr<PlayableMachineThemeData> themeData);
+
+    std::shared_ptr<DisplayDialog> getPayTableDialog() override;
+    std::shared_ptr<DisplayDialog> openEndFreeSpinsDialog(int freeSpinCount, std::int64_t turnFreeSpinPayout) override;
+    void setMachineDebugRequest(Value& requestData) override { _testSpins.apply(requestData); }
+
+protected:
+    // Its measures come from a layout file of a slightly larger scale.
+    static constexpr double converted(double filePoint) { return filePoint * 0.9765625; }
+
+    void configureSettingsAfterMachineLoad() override;
+    std::shared_ptr<Display2d> createLineButtonState(int id, std::uint32_t color, bool leftSide, bool active) override;
+    std::shared_ptr<AnnounceBaseDialog> getAnnounceFreeSpinsDialog() override;
+
+    bool isRetrigger() const;  // an award on the last free spin is none
+    void beginRound(AnnounceBaseDialog& award);
+    void clearRound();
+
+private:
+    void showFreeSpinLook(bool freeSpins);
+
+    TestSpins _testSpins;
+};
+
+}  // namespace machine::theme::pirates
