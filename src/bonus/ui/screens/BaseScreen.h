@@ -18,15 +18,15 @@ public:
     virtual void tick(double dt) { _tickTimeout.tick(dt); }
     void leave();
 
-protected:
-    // Styles what is in it by now, with the sheet of the machine's atlas that is named after the screen's class.
-    virtual void setUI(std::shared_ptr<UIObject> ui);
-    virtual void destroy() {}  // it was left, perhaps before its end
-
     std::shared_ptr<UIQuad> picture(const std::string& id) const;  // of the bonus atlas; it goes by that id
     // Shown as given. It shrinks to `fitWidth`, if it has one.
     std::shared_ptr<UIText> text(const std::string& label, const TextStyle& style, double fitWidth = 0,
                                  std::string id = {}) const;
+
+protected:
+    // Styles what is in it by now, with the sheet of the machine's atlas that is named after the screen's class.
+    virtual void setUI(std::shared_ptr<UIObject> ui);
+    virtual void destroy() {}  // it was left, perhaps before its end
 
     BonusResources* _resources = nullptr;
     std::shared_ptr<TextureGroup> _textureGroup;

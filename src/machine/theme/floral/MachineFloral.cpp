@@ -1,5 +1,6 @@
 #include "machine/theme/floral/MachineFloral.h"
 
+#include "bonus/floral/BonusFloral.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/theme/LineButton.h"
@@ -25,6 +26,10 @@ MachineFloral::MachineFloral(std::shared_ptr<PlayableMachineThemeData> themeData
     settings.verticalBgBonusOffset = -45;
     setMachineSettings(std::move(settings));
     _bonusScale = 0.88;
+}
+
+std::shared_ptr<::bonus::BaseBonusGame> MachineFloral::createBonusGame() {
+    return create<::bonus::floral::BonusFloral>();
 }
 
 std::shared_ptr<Display2d> MachineFloral::createLineButtonState(int id, std::uint32_t color, bool leftSide,

@@ -1,0 +1,30 @@
+#pragma once
+#include "bonus/floral/ui/screens/Lettering.h"
+#include "bonus/pick/CardStartScreen.h"
+#include "main/Core.h"
+
+namespace bonus::floral::ui::screens::start {
+
+class StartScreen : public pick::CardStartScreen {
+protected:
+    std::vector<pick::Card::Piece> describe() const override {
+        return {
+            {.picture = "StartBg"},
+            {.picture = "StartHeader", .at = {0, -128}},
+            {.text = instruction(), .style = script(18), .at = {180, -12}, .width = 235, .wraps = true},
+            {"StartPlayButton", Core::localString->load("Play"), script(26, WHITE, {OUTLINE}), {180, 98}, 130},
+        };
+    }
+
+private:
+    static std::string instruction() {
+        XMLLocalString& texts = *Core::localString;
+        const std::string pots = texts.load("Pot Plants");
+        const std::string flowers = texts.load("Flowers");
+        texts.load("Tap on the {Pot Plants} to nurture them until they become {Flowers}!");
+        texts.replaceHyperlinkString(pots, "#FAB760", false, "{Pot Plants}");
+        return texts.replaceHyperlinkString(flowers, "#CD6ABA", false, "{Flowers}");
+    }
+};
+
+}  // namespace bonus::floral::ui::screens::start

@@ -1,0 +1,31 @@
+#pragma once
+#include "bonus/ui/screens/BaseScreen.h"
+
+namespace bonus::pick {
+
+// A start or end screen, built from a list of its pieces from back to front. It pops up as its owner ticks it.
+class Card {
+public:
+    // A picture, a text, or a picture with a text on it.
+    struct Piece {
+        std::string picture = {};  // of the bonus atlas
+        std::string text = {};     // as it is shown
+        std::optional<TextStyle> style = {};
+        Point at = {};     // its middle, from the middle of the card
+        double width = 0;  // to which the text shrinks
+        bool wraps = false;  // or at which it wraps
+        std::string id = {};
+    };
+
+    Card(const BaseScreen& screen, const std::vector<Piece>& pieces);
+
+    const std::shared_ptr<UIBox>& getUI() const { return _ui; }
+    std::shared_ptr<BaseButton> createButton(std::string_view id) const;  // of that piece; null if there is none
+    void tick(double dt);
+
+private:
+    const std::shared_ptr<UIBox> _ui = create<UIBox>(nullptr, "BonusCard");
+    GameTween _size = GameTween::fromTo(0.7, 1, 0.35, TweenFcn::outBack);
+};
+
+}  // namespace bonus::pick
