@@ -1,0 +1,254 @@
+#include <gtest/gtest.h>
+
+#include "base/Json.h"
+#include "bonus/pick/PickBoard.h"
+#include "bonus/ui/screens/end/BaseEndScreen.h"
+#include "main/ui/dialogs/resume/ResumeBonusDialog.h"
+#include "main/ui/panels/bonus/BonusPanel.h"
+#include "support/Ear.h"
+#include "support/MachineVisit.h"
+
+namespace {
+
+using bonus::pick::PickBoard;
+using client::ui::dialogs::resume::ResumeBonusDialog;
+
+struct BonusGame {
+    const char* name;
+    int machineId;
+    const char* target;  // the id of what the player aims at; he also taps all over the screen
+    const char* total;   // the id of the running win; null if it shows none
+};
+
+const BonusGame POTS{"pots", support::MachineVisit::FLORAL, "Pot", "TotalWin"};
+const BonusGame BONUS_GAMES[] = {
+    POTS,
+};
+
+class BonusVisit : public testing::Test, public support::MachineVisit {
+protected:
+    // Gives what the server will pay.
+    std::int64_t winBonus() {
+        spin(R"({"bgw": 1, "fsw": 0, "cp": 0})");
+        return waitForGame();
+    }
+    std::int64_t waitForGame() {
+        waitFor("BonusGame");
+        return Gui::bonus->getResultObject()["winAmount"].whole();
+    }
+
+    std::int64_t numberIn(const support::Query& what) {
+        std::string digits = textOf(what);
+        std::erase_if(digits, [](char c) { return c < '0' || c > '9'; });
+        return Value(digits).whole(-1);
+    }
+
+    // With ten taps a second, up to the end screen. Gives the last running win that he saw.
+    std::int64_t rush(const BonusGame& game) {
+        constexpr int MOST_TAPS = 3000;
+        std::int64_t total = 0;
+        for (int taps = 0; taps < MOST_TAPS && !shows(BaseEndScreen::WIN_ID); ++taps) {
+            if (game.total && shows(game.total)) total = numberIn(game.total);
+            const support::Sight sight;
+            const auto targets = sight.find(game.target);
+            const auto turn = static_cast<std::size_t>(taps / 2);
+            tapAt(taps % 2 == 0 && !targets.empty()
+                      ? targets[turn % targets.size()]->middle()
+                      : Point{Core::screenWidth * (turn % 9 + 1.0) / 10, Core::screenHeight * (turn % 7 + 1.0) / 8});
+            run(0.1);
+        }
+        return total;
+    }
+
+    void leaveEndScreen(const char* button = BaseEndScreen::SKIP_ID) {
+        tap(button);
+        waitUntilGone("BonusGame");
+        comeToRest();
+        expectBalancedBooks();
+    }
+
+    // The pot game, by a script of the test's own.
+    void openPots(const char* symbols, std::int64_t win, const support::Shape& shape = support::TELEVISION) {
+        server.addMessage("bonusGame", [=](server::Player&, const Value&) {
+            const Value payTable = Value::object({{"0", 2.7}, {"1", 10}, {"2", 50'000'000}});
+            const Value result = Value::object({{"symbols", base::json::parse(symbols).value()}, {"payTable", payTable}, {"betAmount", 100}, {"winAmount", win}});
+            return Value::object({{"result", result}});
+        });
+        open(shape);
+        winBonus();
+    }
+    void tapPots(std::initializer_list<int> pots) {
+        for (const int pot : pots) tap({"Pot", pot});
+    }
+};
+
+class BonusGamesTest : public BonusVisit, public testing::WithParamInterface<BonusGame> {};
+
+TEST_P(BonusGamesTest, WhatIsShownAndCreditedIsWhatTheServerPays) {
+    const BonusGame& game = GetParam();
+    server.changePlayer([](server::Player& player) { player.coins.add(1'000'000); });
+    open(support::TELEVISION, game.machineId);
+    for (int round = 0; round < 4; ++round) {
+        const std::int64_t win = winBonus();
+        const std::int64_t before = server.player().coins;
+        const std::int64_t total = rush(game);
+        if (game.total) { EXPECT_EQ(total, win); }
+        run(3);  // it may count up
+        EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), win);
+        EXPECT_EQ(server.player().coins - before, win);
+        leaveEndScreen(round % 2 == 0 ? BaseEndScreen::SKIP_ID : BaseEndScreen::SHARE_ID);
+    }
+}
+
+TEST_P(BonusGamesTest, OneThatWasCutOffIsPlayedAtTheNextStart) {
+    open(support::TELEVISION, GetParam().machineId);
+    const std::int64_t win = winBonus();
+    const std::int64_t before = server.player().coins;
+    comeBack();
+    waitForDialog<ResumeBonusDialog>();
+    tap("Play");
+    EXPECT_EQ(waitForGame(), win);
+    rush(GetParam());
+    leaveEndScreen();
+    EXPECT_EQ(coins(), before + win);
+    play(LOSS);
+    comeBack();
+    run(3);
+    EXPECT_FALSE(dialog<ResumeBonusDialog>());
+    expectBalancedBooks();
+}
+
+INSTANTIATE_TEST_SUITE_P(, BonusGamesTest, testing::ValuesIn(BONUS_GAMES), [](const auto& row) { return row.param.name; });
+
+using BonusFrameTest = BonusVisit;
+
+TEST_F(BonusFrameTest, OneThatWasBegunIsPaidOnceWhereverItIsCutOff) {
+    open();
+    const std::int64_t win = winBonus();
+    const std::int64_t before = server.player().coins;
+    tap("Play");
+    tapPots({0, 1});
+    run(7);
+    comeBack();
+    waitForDialog<ResumeBonusDialog>();
+    tap("Collect");
+    comeToRest();
+    EXPECT_EQ(coins(), before + win);
+
+    enter();
+    winBonus();
+    rush(POTS);
+    run(1);
+    const std::int64_t paid = server.player().coins;
+    comeBack();
+    run(3);
+    EXPECT_FALSE(dialog<ResumeBonusDialog>());
+    EXPECT_EQ(coins(), paid);
+}
+
+TEST_F(BonusFrameTest, ARestartEndsItAndItsSounds) {
+    open();
+    winBonus();
+    tap("Play");
+    tapPots({0});
+    Core::automateRestart();
+    waitForDialog<ResumeBonusDialog>();
+    EXPECT_FALSE(shows("BonusGame"));
+    EXPECT_FALSE(support::Ear::find("GameLoop"));
+}
+
+TEST_F(BonusFrameTest, FreeSpinsGoOnAfterItAndAfterSharing) {
+    server.configure("fbGiftingSharingEnabled", R"("1")");
+    open();
+    spin(FREE_SPINS);
+    server.forceSpin(R"({"bgw": 1, "fsw": 0})");
+    for (int spins = 0; spins < 25; ++spins) server.forceSpin(LOSS);
+    waitForGame();
+    rush(POTS);
+    leaveEndScreen(BaseEndScreen::SHARE_ID);
+}
+
+TEST_F(BonusFrameTest, AnEmptyScriptStillLeadsToTheEndScreen) {
+    openPots("null", 700);
+    tap("Play");
+    waitFor(BaseEndScreen::WIN_ID);
+    EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), 700);
+}
+
+TEST(PickBoardTest, EachRuleStopsItAndTheRestIsRevealedInOrder) {
+    using Rule = PickBoard::StopRule;
+    const struct {
+        Rule rule;
+        const char* symbols;
+        int picks;
+        bool won;
+    } cases[] = {
+        {{Rule::LIVES, 2}, "[-1, -1, 1, 1, 1]", 2, false}, {{Rule::LIVES, 2}, "[1, 1, 1, -1, -1]", 3, true},
+        {{Rule::LIVES, 2}, "[1, -1, 7, 1, -1]", 4, true},  {{Rule::LIVES, 2}, "[1]", 1, true},
+        {{Rule::ALIKE, 3}, "[1, 2, 1, 1, 2]", 4, true},    {{Rule::ALIKE, 3}, "[1, 2, 3, 4, 5, 6]", 5, true},
+        {{Rule::PICKS, 2}, "[1, 1, 1, 1, 1]", 2, true},
+    };
+    for (const auto& [rule, symbols, picks, won] : cases) {
+        SCOPED_TRACE(symbols);
+        PickBoard board({base::json::parse(symbols).value(), {}}, 5, rule);
+        for (const std::size_t item : {4, 4, 3, 2, 1, 0}) board.pick(item);
+        EXPECT_EQ(board.getPicks(), picks);
+        EXPECT_EQ(board.didWin(), won);
+        for (int left = 0; left < 5 - picks; ++left) EXPECT_EQ(board.revealNext().value().first, left);
+        EXPECT_FALSE(board.revealNext());
+    }
+}
+
+using PotGameTest = BonusVisit;
+
+TEST_F(PotGameTest, APotIsTendedAndOnlyThenCounts) {
+    openPots("[0, -1, 2, -1, 1, 1, 1, 1, 1]", 5'000'000'200);
+    tap("Play");
+    support::Ear ear(*this);
+    ear.take();
+    tapPots({5});
+    strip("pots-tending", 5.2, 20);
+    EXPECT_EQ(numberIn("TotalWin"), 0);
+    run(0.5);
+    EXPECT_EQ(numberIn("TotalWin"), 200);
+    auto heard = ear.take();
+    std::erase(heard, "GameLoop");
+    EXPECT_EQ(heard, (support::Ear::Names{"Dig", "Fertilise", "Water", "Spray", "GoodPick"}));
+
+    tapPots({0, 1, 2});
+    EXPECT_FALSE(canTap({"Pot", 3}));
+    EXPECT_EQ(textOf("Strikes"), "0 out of 2 strikes");
+    waitFor("Game Over!");
+    run(2);
+    shoot("pots-lost");
+    EXPECT_EQ(textOf("Strikes"), "2 out of 2 strikes");
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'000'200);
+    waitFor(BaseEndScreen::WIN_ID);
+    EXPECT_FALSE(support::Ear::find("GameLoop"));
+}
+
+class PotGameLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(PotGameLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openPots("[0, 1, -1, 1, 0, 1, 1, 0, -1]", 4600, GetParam());
+    support::ContactSheet sheet(std::string("pots-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tap("Play");
+    for (int pot = 0; pot < 8; ++pot) {
+        tapPots({pot});
+        run(0.5);
+    }
+    sheet.add(look(), "game");
+    waitFor("Well Done!");
+    run(1);
+    sheet.add(look(), "won");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, PotGameLookTest, testing::ValuesIn(support::SHAPES), [](const auto& shape) { return shape.param.name; });
+
+}  // namespace
