@@ -234,7 +234,9 @@ void GameServer::setStaff(bool isStaff) {
 }
 
 void GameServer::forceSpin(const std::string& json) {
-    with([&](Game& game) { game.forcedSpins.push_back(base::json::parse(json).value()); });
+    base::Value forced = base::json::parse(json).value();
+    if (!forced.has("bgw") && !forced.has("symbols") && !forced.has("indexes")) forced.set("bgw", 0);
+    with([&](Game& game) { game.forcedSpins.push_back(forced); });
 }
 
 void GameServer::setTime(std::int64_t seconds) {

@@ -52,9 +52,7 @@ protected:
             const support::Sight sight;
             const auto targets = sight.find(game.target);
             const auto turn = static_cast<std::size_t>(taps / 2);
-            tapAt(taps % 2 == 0 && !targets.empty()
-                      ? targets[turn % targets.size()]->middle()
-                      : Point{Core::screenWidth * (turn % 9 + 1.0) / 10, Core::screenHeight * (turn % 7 + 1.0) / 8});
+            taps % 2 == 0 && !targets.empty() ? tapAt(targets[turn % targets.size()]->middle()) : tapAnywhere();
             run(0.1);
         }
         return total;
@@ -249,6 +247,6 @@ TEST_P(PotGameLookTest, EveryScreenFits) {
     sheet.add(look(), "end");
 }
 
-INSTANTIATE_TEST_SUITE_P(, PotGameLookTest, testing::ValuesIn(support::SHAPES), [](const auto& shape) { return shape.param.name; });
+INSTANTIATE_TEST_SUITE_P(, PotGameLookTest, support::SHAPES, support::shapeName);
 
 }  // namespace

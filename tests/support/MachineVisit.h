@@ -57,6 +57,11 @@ public:
     std::int64_t coins() const { return base::number::toInt64(Core::userData->getPlayerData().getCoins()->get()); }
 
     void tapReels() { tapAt({Core::screenWidth / 2, Core::screenHeight * 0.4}); }
+    // Each time elsewhere, and in time all over the screen.
+    void tapAnywhere() {
+        _aim = {std::fmod(_aim.x + 0.7549, 1), std::fmod(_aim.y + 0.5698, 1)};
+        tapAt({_aim.x * Core::screenWidth, _aim.y * Core::screenHeight});
+    }
     // Taps until the reels turn. Without `forced`, chance decides.
     void spin(const std::string& forced = {}, Caller caller = Caller::current()) {
         if (!forced.empty()) server.forceSpin(forced);
@@ -70,8 +75,8 @@ public:
     void waitForReels(Caller caller = Caller::current()) {
         waitUntil([this] { return !machine().isSpinning(); }, "the reels to stand", caller);
     }
-    // Through all free spins, until the last coin has arrived. A dialog that waits for him he closes, but
-    // not one that tells of an error: after its restart any books balance.
+    // Through all free spins, until the last coin has arrived. A bonus game he plays blindly. A dialog that waits for him he
+    // closes, but not one that tells of an error: after its restart any books balance.
     void comeToRest(Caller caller = Caller::current()) {
         constexpr int MOST_SECONDS = 900;
         constexpr int SECONDS_WITH_A_DIALOG = 35;  // longer than any that ends by itself
@@ -81,6 +86,7 @@ public:
                 waitUntil([] { return false; }, "the machine to come to rest", caller);
             }
             run(1);
+            for (int taps = 0; taps < 10 && Gui::bonus; ++taps) canTap("BonusSkip") ? tap("BonusSkip") : tapAnywhere();
             calm = isAtRest() ? calm + 1 : 0;
             const auto shown = dialog();
             waited = shown && shown == last.lock() ? waited + 1 : 0;
@@ -110,6 +116,8 @@ public:
         return Core::dialogEngine->isEmpty() && Gui::fountainOverlay->amountRemaining() == 0 &&
                Gui::fountainOverlay->getItemCount() == 0 && Core::gameRequestManager->getProtocolRequestLength() == 0;
     }
+
+    Point _aim;
 };
 
 }  // namespace support
