@@ -19,8 +19,8 @@ const Script& Script::named(std::string_view name) {
 }
 
 base::Value Script::payTableOf(const Prizes& prizes) {
-    base::Value table = base::Value::list();
-    for (const slots::Weighted& prize : prizes) table.push(prize.value);
+    base::Value table = base::Value::object();
+    for (std::size_t id = 0; id < prizes.size(); ++id) table.set(std::to_string(id), prizes[id].value);
     return table;
 }
 

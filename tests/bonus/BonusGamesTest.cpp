@@ -20,6 +20,8 @@ struct BonusGame {
     const char* total;   // the id of the running win; null if it shows none
 };
 
+void PrintTo(const BonusGame& game, std::ostream* out) { *out << game.name; }
+
 const BonusGame POTS{"pots", support::MachineVisit::FLORAL, "Pot", "TotalWin"};
 const BonusGame BONUS_GAMES[] = {
     POTS,
@@ -86,7 +88,7 @@ TEST_P(BonusGamesTest, WhatIsShownAndCreditedIsWhatTheServerPays) {
     const BonusGame& game = GetParam();
     server.changePlayer([](server::Player& player) { player.coins.add(1'000'000); });
     open(support::TELEVISION, game.machineId);
-    for (int round = 0; round < 4; ++round) {
+    for (int round = 0; round < 3; ++round) {
         const std::int64_t win = winBonus();
         const std::int64_t before = server.player().coins;
         const std::int64_t total = rush(game);

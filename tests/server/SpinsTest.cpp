@@ -240,7 +240,7 @@ TEST(PotsTest, PayThePrizesBeforeTheSecondStrike) {
         int strikes = 0;
         for (const base::Value& id : result["symbols"].items()) {
             strikes += id.whole() == -1;
-            if (id.whole() != -1 && strikes < 2) seen += result["payTable"][int(id.whole())].whole();
+            if (id.whole() != -1 && strikes < 2) seen += result["payTable"][std::to_string(id.whole())].whole();
         }
         ASSERT_TRUE(result["symbols"].size() == 9 && strikes == 2 && seen == points && points > 0) << write(result);
         all += double(points);

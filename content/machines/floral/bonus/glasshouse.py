@@ -18,7 +18,8 @@ def whole(name, box, draw):
 
 
 def garden(art):
-    with art.at(0, 108, 1.15):
+    art.rr(-620, 300, 1240, 151, 0, INK)
+    with art.at(0, 40, 1.04):
         scene.dusk(art)
 
 
@@ -58,7 +59,7 @@ def board(art):
         art.well(380 + side * 200 - 140, 403, 280, 34)
     for row in SHELVES:
         shelf(art, *row)
-    art.crown(380, -30, 56)
+    art.crown(380, -24, 52)
     climbing = (36, 330, 17), (28, 292, 13), (34, 190, 12), (28, 132, 15), (38, 92, 18), (60, 52, 15), (96, 22, 13), (142, 0, 10)
     garland(art, climbing)
     garland(art, [(760 - x, y, size) for x, y, size in climbing])

@@ -68,7 +68,7 @@ void GameScreen::addTexts() {
         _box->addChild(line);
         return line;
     };
-    add(Core::localString->load("Tap on pots until they grow into flowers"), {0, 180}, 600, "Heading");
+    add(Core::localString->load("Tap on pots until they grow into flowers"), {0, 177}, 600, "Heading");
     _livesText = add(getLifeText(), {-200, 215}, 250, "Strikes");
     _totalWinText = add(getTotalWinText(), {200, 215}, 250, "TotalWin");
 }

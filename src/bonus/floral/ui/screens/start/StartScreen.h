@@ -8,10 +8,12 @@ namespace bonus::floral::ui::screens::start {
 class StartScreen : public pick::CardStartScreen {
 protected:
     std::vector<pick::Card::Piece> describe() const override {
+        const TextStyle leftAligned = script(18);
+        leftAligned.getFormat().align = "left";
         return {
             {.picture = "StartBg"},
             {.picture = "StartHeader", .at = {0, -128}},
-            {.text = instruction(), .style = script(18), .at = {180, -12}, .width = 235, .wraps = true},
+            {.text = instruction(), .style = leftAligned, .at = {180, -12}, .width = 235, .wraps = true},
             {"StartPlayButton", Core::localString->load("Play"), script(26, WHITE, {OUTLINE}), {180, 98}, 130},
         };
     }
