@@ -20,7 +20,9 @@ struct BonusGame {
     const char* total;   // the id of the running win; null if it shows none
 };
 
-void PrintTo(const BonusGame& game, std::ostream* out) { *out << game.name; }
+void PrintTo(const BonusGame& game, std::ostream* out) {
+    *out << game.name;
+}
 
 const BonusGame POTS{"pots", support::MachineVisit::FLORAL, "Pot", "TotalWin"};
 const BonusGame BONUS_GAMES[] = {
@@ -71,7 +73,10 @@ protected:
     void openPots(const char* symbols, std::int64_t win, const support::Shape& shape = support::TELEVISION) {
         server.addMessage("bonusGame", [=](server::Player&, const Value&) {
             const Value payTable = Value::object({{"0", 2.7}, {"1", 10}, {"2", 50'000'000}});
-            const Value result = Value::object({{"symbols", base::json::parse(symbols).value()}, {"payTable", payTable}, {"betAmount", 100}, {"winAmount", win}});
+            const Value result = Value::object({{"symbols", base::json::parse(symbols).value()},
+                                                {"payTable", payTable},
+                                                {"betAmount", 100},
+                                                {"winAmount", win}});
             return Value::object({{"result", result}});
         });
         open(shape);
@@ -92,7 +97,9 @@ TEST_P(BonusGamesTest, WhatIsShownAndCreditedIsWhatTheServerPays) {
         const std::int64_t win = winBonus();
         const std::int64_t before = server.player().coins;
         const std::int64_t total = rush(game);
-        if (game.total) { EXPECT_EQ(total, win); }
+        if (game.total) {
+            EXPECT_EQ(total, win);
+        }
         run(3);  // it may count up
         EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), win);
         EXPECT_EQ(server.player().coins - before, win);
@@ -118,7 +125,8 @@ TEST_P(BonusGamesTest, OneThatWasCutOffIsPlayedAtTheNextStart) {
     expectBalancedBooks();
 }
 
-INSTANTIATE_TEST_SUITE_P(, BonusGamesTest, testing::ValuesIn(BONUS_GAMES), [](const auto& row) { return row.param.name; });
+INSTANTIATE_TEST_SUITE_P(, BonusGamesTest, testing::ValuesIn(BONUS_GAMES),
+                         [](const auto& row) { return row.param.name; });
 
 using BonusFrameTest = BonusVisit;
 

@@ -75,8 +75,8 @@ public:
     void waitForReels(Caller caller = Caller::current()) {
         waitUntil([this] { return !machine().isSpinning(); }, "the reels to stand", caller);
     }
-    // Through all free spins, until the last coin has arrived. A bonus game he plays blindly. A dialog that waits for him he
-    // closes, but not one that tells of an error: after its restart any books balance.
+    // Through all free spins, until the last coin has arrived. A bonus game he plays blindly. A dialog that waits for
+    // him he closes, but not one that tells of an error: after its restart any books balance.
     void comeToRest(Caller caller = Caller::current()) {
         constexpr int MOST_SECONDS = 900;
         constexpr int SECONDS_WITH_A_DIALOG = 35;  // longer than any that ends by itself

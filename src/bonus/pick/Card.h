@@ -11,8 +11,8 @@ public:
         std::string picture = {};  // of the bonus atlas
         std::string text = {};     // as it is shown
         std::optional<TextStyle> style = {};
-        Point at = {};     // its middle, from the middle of the card
-        double width = 0;  // to which the text shrinks
+        Point at = {};       // its middle, from the middle of the card
+        double width = 0;    // to which the text shrinks
         bool wraps = false;  // or at which it wraps
         std::string id = {};
     };

@@ -1,11 +1,12 @@
 #include "debug/gallery/DialogGallery.h"
 #include "machine/MachineBase.h"
-#include "machine/theme/dizizizorod/DiziZizorodDialogs.h"
-#include "machine/theme/pirates/PiratesDialogs.h"
 #include "machine/component/highlimit/HighLimitComponent.h"
+#include "machine/theme/dizizizorod/DiziZizorodDialogs.h"
 #include "machine/theme/dorezudazadov/DorezudAzadovDialogs.h"
+#include "machine/theme/pirates/PiratesDialogs.h"
 #include "machine/theme/ridurazoz/RidurAzozDialogs.h"
 #include "main/Dialog.h"
+#include "main/paytable/views/PayTableDialog.h"
 
 namespace debug::gallery {
 
@@ -22,19 +23,40 @@ void openThemed(std::string_view idName, const std::string& displayName, auto...
 
 GalleryRows themeRows() {
     using namespace machine::theme;
+    using client::paytable::views::PayTableDialog;
     return {
-        {"AnnouncePirateFreeSpinsDialog", [] { openThemed<pirates::AnnouncePirateFreeSpinsDialog>("pirates", "Pearl Pirates", 12); }},
-        {"AnnouncePirateFreeSpinsRetriggerDialog", [] { openThemed<pirates::AnnouncePirateFreeSpinsRetriggerDialog>("pirates", "Pearl Pirates", 12); }},
-        {"PiratesEndFreeSpinDialog", [] { openThemed<pirates::PiratesEndFreeSpinDialog>("pirates", "Pearl Pirates", 96, 123000); }},
-        {"DiziZizorodFreeSpinsDialog", [] { openThemed<dizizizorod::DiziZizorodFreeSpinsDialog>("dizizizorod", "Silver Screen", 10); }},
-        {"DiziZizorodFreeSpinsRetriggerDialog", [] { openThemed<dizizizorod::DiziZizorodFreeSpinsRetriggerDialog>("dizizizorod", "Silver Screen", 10); }},
-        {"DiziZizorodEndFreeSpinDialog", [] { openThemed<dizizizorod::DiziZizorodEndFreeSpinDialog>("dizizizorod", "Silver Screen", 10, 123000); }},
-        {"DorezudAzadovFreeSpinsDialog", [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsDialog>("dorezudazadov", "Tiger Temple", 10); }},
-        {"DorezudAzadovFreeSpinsRetriggerDialog", [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsRetriggerDialog>("dorezudazadov", "Tiger Temple", 10); }},
-        {"DorezudAzadovEndFreeSpinDialog", [] { openThemed<dorezudazadov::DorezudAzadovEndFreeSpinDialog>("dorezudazadov", "Tiger Temple", 123000); }},
-        {"RidurAzozFreeSpinsDialog", [] { openThemed<ridurazoz::RidurAzozFreeSpinsDialog>("ridurazoz", "Peacock Terrace", 10); }},
-        {"RidurAzozEndFreeSpinDialog", [] { openThemed<ridurazoz::RidurAzozEndFreeSpinDialog>("ridurazoz", "Peacock Terrace", 10, 123000); }},
-        {"HighLimitWelcomeDialog (RidurAzoz)", [] { if (DialogGallery::requireMachine("ridurazoz", "Peacock Terrace")) HighLimitComponent::openWelcome(*MachineBase::open()); }},
+        {"AnnouncePirateFreeSpinsDialog",
+         [] { openThemed<pirates::AnnouncePirateFreeSpinsDialog>("pirates", "Pearl Pirates", 12); }},
+        {"AnnouncePirateFreeSpinsRetriggerDialog",
+         [] { openThemed<pirates::AnnouncePirateFreeSpinsRetriggerDialog>("pirates", "Pearl Pirates", 12); }},
+        {"PiratesEndFreeSpinDialog",
+         [] { openThemed<pirates::PiratesEndFreeSpinDialog>("pirates", "Pearl Pirates", 96, 123000); }},
+        {"PiratesPayTableDialog",
+         [] {
+             if (DialogGallery::requireMachine("pirates", "Pearl Pirates"))
+                 PayTableDialog::openAt(PayTableDialog::PAGE_INFO);
+         }},
+        {"DiziZizorodFreeSpinsDialog",
+         [] { openThemed<dizizizorod::DiziZizorodFreeSpinsDialog>("dizizizorod", "Silver Screen", 10); }},
+        {"DiziZizorodFreeSpinsRetriggerDialog",
+         [] { openThemed<dizizizorod::DiziZizorodFreeSpinsRetriggerDialog>("dizizizorod", "Silver Screen", 10); }},
+        {"DiziZizorodEndFreeSpinDialog",
+         [] { openThemed<dizizizorod::DiziZizorodEndFreeSpinDialog>("dizizizorod", "Silver Screen", 10, 123000); }},
+        {"DorezudAzadovFreeSpinsDialog",
+         [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsDialog>("dorezudazadov", "Tiger Temple", 10); }},
+        {"DorezudAzadovFreeSpinsRetriggerDialog",
+         [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsRetriggerDialog>("dorezudazadov", "Tiger Temple", 10); }},
+        {"DorezudAzadovEndFreeSpinDialog",
+         [] { openThemed<dorezudazadov::DorezudAzadovEndFreeSpinDialog>("dorezudazadov", "Tiger Temple", 123000); }},
+        {"RidurAzozFreeSpinsDialog",
+         [] { openThemed<ridurazoz::RidurAzozFreeSpinsDialog>("ridurazoz", "Peacock Terrace", 10); }},
+        {"RidurAzozEndFreeSpinDialog",
+         [] { openThemed<ridurazoz::RidurAzozEndFreeSpinDialog>("ridurazoz", "Peacock Terrace", 10, 123000); }},
+        {"HighLimitWelcomeDialog (RidurAzoz)",
+         [] {
+             if (DialogGallery::requireMachine("ridurazoz", "Peacock Terrace"))
+                 HighLimitComponent::openWelcome(*MachineBase::open());
+         }},
     };
 }
 

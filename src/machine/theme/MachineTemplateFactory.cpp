@@ -1,9 +1,9 @@
 #include "machine/theme/MachineTemplateFactory.h"
 
 #include "machine/theme/dizizizorod/MachineDiziZizorod.h"
+#include "machine/theme/dorezudazadov/MachineDorezudAzadov.h"
 #include "machine/theme/floral/MachineFloral.h"
 #include "machine/theme/pirates/MachinePirates.h"
-#include "machine/theme/dorezudazadov/MachineDorezudAzadov.h"
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
 #include "machine/theme/wildcometstar/MachineWildCometStar.h"
 
@@ -24,12 +24,9 @@ constexpr Template templateOf() {
 }
 
 constexpr Template TEMPLATES[] = {
-    templateOf<floral::MachineFloral>(),
-    templateOf<pirates::MachinePirates>(),
-    templateOf<dizizizorod::MachineDiziZizorod>(),
-    templateOf<dorezudazadov::MachineDorezudAzadov>(),
-    templateOf<ridurazoz::MachineRidurAzoz>(),
-    templateOf<wildcometstar::MachineWildCometStar>(),
+    templateOf<floral::MachineFloral>(),           templateOf<pirates::MachinePirates>(),
+    templateOf<dizizizorod::MachineDiziZizorod>(), templateOf<dorezudazadov::MachineDorezudAzadov>(),
+    templateOf<ridurazoz::MachineRidurAzoz>(),     templateOf<wildcometstar::MachineWildCometStar>(),
 };
 
 }  // namespace

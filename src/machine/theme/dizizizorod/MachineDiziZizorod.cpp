@@ -68,7 +68,8 @@ std::shared_ptr<DisplayDialog> MachineDiziZizorod::openEndFreeSpinsDialog(int fr
     stopWinHighlighting();
     _endDialog = create<DiziZizorodEndFreeSpinDialog>(*this, freeSpinCount, turnFreeSpinPayout);
     openCurtainAfter(*_endDialog, Curtain::ACTION_FINISH_OPEN_CURTAIN);
-    getForegroundComponent().setCallback(Curtain::CALLBACK_FINISH_CLOSED, this, &MachineDiziZizorod::showCongratsDialogH);
+    getForegroundComponent().setCallback(Curtain::CALLBACK_FINISH_CLOSED, this,
+                                         &MachineDiziZizorod::showCongratsDialogH);
     getForegroundComponent().performAction(Curtain::ACTION_FINISH_CLOSE_CURTAIN);
     return _endDialog;
 }

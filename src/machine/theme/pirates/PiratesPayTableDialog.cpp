@@ -30,13 +30,14 @@ std::shared_ptr<PayTablePage> createRulesPage() {
 
 // Its tabs are narrower, so that they take the room of the usual ones.
 PiratesPayTableDialog::PiratesPayTableDialog(MachineBase& machine, std::shared_ptr<PayTablePage> pageSpecial)
-    : PayTableDialog(machine,
-                     {
-                         {"Special\nSymbols", std::move(pageSpecial), 110},
-                         {"Free\nSpins", create<PiratesPayTablePageFree>(machine), 105},
-                         {"Paytable", create<views::PayTablePagePaytable>(machine), 125},
-                         {"Rules", createRulesPage(), 90},
-                         {"Lines", create<views::PayTablePageLines>(machine.getLineList(), machine.getMachineSettings()), 90},
-                     }) {}
+    : PayTableDialog(
+          machine,
+          {
+              {"Special\nSymbols", std::move(pageSpecial), 110},
+              {"Free\nSpins", create<PiratesPayTablePageFree>(machine), 105},
+              {"Paytable", create<views::PayTablePagePaytable>(machine), 125},
+              {"Rules", createRulesPage(), 90},
+              {"Lines", create<views::PayTablePageLines>(machine.getLineList(), machine.getMachineSettings()), 90},
+          }) {}
 
 }  // namespace machine::theme::pirates

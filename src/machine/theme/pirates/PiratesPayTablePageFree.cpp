@@ -17,12 +17,14 @@ constexpr const char* AWARD_RULES[] = {
     "spins, up to 80 free spins.",
 };
 constexpr const char* LOCKED_WILD_TEXT =
-    "Each Special Feature symbol that is part of the triggering combination is replaced with the Locked Wild symbol and "
+    "Each Special Feature symbol that is part of the triggering combination is replaced with the Locked Wild symbol "
+    "and "
     "locks into that reel position on screen at the start of the Free Spins and remains locked for the entire Free "
     "Spins feature.";
 constexpr const char* SPECIAL_LOCKED_WILD_TEXT =
     "If a Feature or Special Feature symbol lands behind a Locked Wild symbol, and triggering Free Spins is possible, "
-    "the resulting symbol is replaced with the Special Locked Wild symbol for the current spin only. The Special Locked "
+    "the resulting symbol is replaced with the Special Locked Wild symbol for the current spin only. The Special "
+    "Locked "
     "Wild symbol is wild for all symbols.";
 constexpr double LOCKED_TEXT_WIDTH = 230;
 
@@ -31,12 +33,13 @@ constexpr double LOCKED_TEXT_WIDTH = 230;
 void PiratesPayTablePageFree::activate(const Group& textureGroup) {
     const TextStyle& style = Gui::commonStyleHelper->STYLE_SPECIALSYMBOLS_TEXT;
     UIVBox& column = startColumn();
-    for (const char* rule : AWARD_RULES) column.addChild(bulletLine(textureGroup, Core::localString->load(rule), style));
+    for (const char* rule : AWARD_RULES)
+        column.addChild(bulletLine(textureGroup, Core::localString->load(rule), style));
     column.addSpacer(BOX_GAP);
-    column.addChild(boxRow(
-        explain(MachineSymbolData::SRV_ID_LOCKED_WILD, "LOCKED WILD", LOCKED_WILD_TEXT, textureGroup, LOCKED_TEXT_WIDTH),
-        explain(MachineSymbolData::SRV_ID_SPECIAL_LOCKED_WILD, "SPECIAL LOCKED WILD", SPECIAL_LOCKED_WILD_TEXT,
-                textureGroup, LOCKED_TEXT_WIDTH)));
+    column.addChild(boxRow(explain(MachineSymbolData::SRV_ID_LOCKED_WILD, "LOCKED WILD", LOCKED_WILD_TEXT, textureGroup,
+                                   LOCKED_TEXT_WIDTH),
+                           explain(MachineSymbolData::SRV_ID_SPECIAL_LOCKED_WILD, "SPECIAL LOCKED WILD",
+                                   SPECIAL_LOCKED_WILD_TEXT, textureGroup, LOCKED_TEXT_WIDTH)));
 }
 
 }  // namespace machine::theme::pirates

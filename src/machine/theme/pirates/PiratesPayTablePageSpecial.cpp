@@ -14,19 +14,20 @@ void PiratesPayTablePageSpecial::activate(const Group& textureGroup) {
         "{Free Spins}.",
         Core::localString->load("FREE SPINS"), "#ffb400", false, "{Free Spins}");
     const auto feature = pictureOf(MachineSymbolData::SRV_ID_SCATTER);
-    const auto featureCard = feature ? createSymbolCard(feature, {MachineSymbolData::SRV_ID_SCATTER, {}, {}, {}}) : nullptr;
+    const auto featureCard =
+        feature ? createSymbolCard(feature, {MachineSymbolData::SRV_ID_SCATTER, {}, {}, {}}) : nullptr;
     if (featureCard) featureCard->attachTop(BOX_GAP / 2);
 
     UIVBox& column = startColumn();
     column.setGap(BOX_GAP);
-    column.addChild(boxRow(featureCard, explain(MachineSymbolData::SRV_ID_SPECIAL, "FEATURE AND SPECIAL FEATURE", trigger,
-                                                textureGroup, TRIGGER_TEXT_WIDTH)));
-    column.addChild(boxRow(
-        explain(MachineSymbolData::SRV_ID_WILD, "WILD",
-                "Substitutes for all symbols except Feature and Special Feature symbols", textureGroup),
-        explain(MachineSymbolData::SRV_ID_MYS, "MYSTERY REVEAL",
-                "Before pays are evaluated, all Mystery Reveal symbols randomly change into any one symbol.",
-                textureGroup)));
+    column.addChild(boxRow(featureCard, explain(MachineSymbolData::SRV_ID_SPECIAL, "FEATURE AND SPECIAL FEATURE",
+                                                trigger, textureGroup, TRIGGER_TEXT_WIDTH)));
+    column.addChild(
+        boxRow(explain(MachineSymbolData::SRV_ID_WILD, "WILD",
+                       "Substitutes for all symbols except Feature and Special Feature symbols", textureGroup),
+               explain(MachineSymbolData::SRV_ID_MYS, "MYSTERY REVEAL",
+                       "Before pays are evaluated, all Mystery Reveal symbols randomly change into any one symbol.",
+                       textureGroup)));
 }
 
 std::shared_ptr<Quad2d> PiratesPayTablePageSpecial::pictureOf(int symbolId) const {
@@ -43,8 +44,8 @@ std::shared_ptr<UIBox> PiratesPayTablePageSpecial::explain(int symbolId, const c
                                                            const Group& group, double textWidth) const {
     const auto picture = pictureOf(symbolId);
     if (!picture) return nullptr;
-    return createSymbolBox(picture, {symbolId, Core::localString->load(title), Core::localString->load(text), {}}, group,
-                           textWidth);
+    return createSymbolBox(picture, {symbolId, Core::localString->load(title), Core::localString->load(text), {}},
+                           group, textWidth);
 }
 
 std::shared_ptr<UIBox> PiratesPayTablePageSpecial::boxRow(std::shared_ptr<UIBox> left, std::shared_ptr<UIBox> right) {

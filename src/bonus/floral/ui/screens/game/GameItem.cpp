@@ -25,7 +25,8 @@ struct GrowStage {
 constexpr Ramp SPROUTING{0, 0.3};
 constexpr double GROWN = 2.2;
 constexpr GrowStage GROW_STAGES[] = {
-    {{-1, 0}, {0.7, 0.9}}, {{0.5, 0.9}, {1.2, 1.4}}, {{1, 1.4}, {1.7, 1.9}}, {{1.5, 1.9}, {2, GROWN}}, {{2, GROWN}, {9, 10}},
+    {{-1, 0}, {0.7, 0.9}},    {{0.5, 0.9}, {1.2, 1.4}}, {{1, 1.4}, {1.7, 1.9}},
+    {{1.5, 1.9}, {2, GROWN}}, {{2, GROWN}, {9, 10}},
 };
 
 }  // namespace
@@ -50,7 +51,8 @@ void GameItem::runClickResult(std::int64_t value) {
 void GameItem::playActivity(const char* frames, std::initializer_list<Cue> cues, void (GameItem::*done)()) {
     if (_activityMovie) _activityMovie->removeSelf();
     _activityMovie = _resources.createMovie(frames, ACTIVITY_FPS);
-    for (const Cue cue : cues) _activityMovie->setFrameCallback(cue.frame, this, [this, cue] { _sounds[cue.sound].play(); });
+    for (const Cue cue : cues)
+        _activityMovie->setFrameCallback(cue.frame, this, [this, cue] { _sounds[cue.sound].play(); });
     _activityMovie->setFrameCallback(_activityMovie->getFrameCount() - 1, this, done);
     _display->addChild(_activityMovie);
 }
@@ -60,7 +62,8 @@ void GameItem::plantedH() {
     playActivity(isWeed ? "GameWeed" : "GameBug", {{isWeed ? 12 : 8, "Spray"}}, &GameItem::showResultH);
 
     const std::string flower = "Flower" + std::to_string(_flowerId) + "_";
-    for (const std::string& id : {flower + "0", flower + "1", flower + "2", flower + "3", _value != 0 ? flower + "Good" : "FlowerBad"}) {
+    for (const std::string& id :
+         {flower + "0", flower + "1", flower + "2", flower + "3", _value != 0 ? flower + "Good" : "FlowerBad"}) {
         _display->addChild(_growStageList.emplace_back(_resources.createQuad(id)));
     }
     grow(0);

@@ -11,7 +11,8 @@ namespace bonus::floral::ui::screens::game {
 namespace {
 
 // From left to right, which is how those that are left are revealed.
-constexpr Point POTS[] = {{126, 183}, {166, 57}, {177, 304}, {316, 57}, {326, 304}, {384, 183}, {516, 57}, {522, 304}, {591, 184}};
+constexpr Point POTS[] = {{126, 183}, {166, 57}, {177, 304}, {316, 57}, {326, 304},
+                          {384, 183}, {516, 57}, {522, 304}, {591, 184}};
 constexpr int FLOWER_KINDS = 12;
 constexpr int LIVES = 2;
 constexpr double GAME_OVER_DELAY = 3;  // seconds
@@ -60,7 +61,8 @@ void GameScreen::addPots() {
 }
 
 void GameScreen::addTexts() {
-    const TextStyle style = script(24, WHITE, {platform::drawing::GlowFilter{.color = 0, .blurX = 7, .blurY = 7, .strength = 1, .quality = 2}});
+    const TextStyle style = script(
+        24, WHITE, {platform::drawing::GlowFilter{.color = 0, .blurX = 7, .blurY = 7, .strength = 1, .quality = 2}});
     const auto add = [&](const std::string& label, Point fromMiddle, double width, const char* id) {
         const auto line = text(label, style, width, id);
         line->attachCenterH(fromMiddle.x);
@@ -104,19 +106,27 @@ void GameScreen::itemShown(const Entry& entry) {
     entry.value == 0 ? _livesText->setText(getLifeText()) : _totalWinText->setText(getTotalWinText());
 }
 
-void GameScreen::endingStarted() { _tickTimeout.add(GAME_OVER_DELAY, this, &GameScreen::showGameOver); }
+void GameScreen::endingStarted() {
+    _tickTimeout.add(GAME_OVER_DELAY, this, &GameScreen::showGameOver);
+}
 
 void GameScreen::showGameOver() {
     struct Verdict {
         const char* words;
         std::uint32_t color, light, glow;
     };
-    const auto [words, color, light, glow] =
-        didWin() ? Verdict{"Well Done!", 0x30D600, 0x74FF10, 0x04300A} : Verdict{"Game Over!", 0xFF0000, 0xFF737C, 0x3A0410};
-    const TextStyle style = script(
-        60, color,
-        {platform::drawing::BevelFilter{.distance = 2, .angle = 90, .highlightColor = light, .shadowColor = glow, .shadowAlpha = 0.5, .blurX = 2, .blurY = 2},
-         platform::drawing::GlowFilter{.color = glow, .blurX = 10, .blurY = 10, .strength = 8, .quality = 2}});
+    const auto [words, color, light, glow] = didWin() ? Verdict{"Well Done!", 0x30D600, 0x74FF10, 0x04300A}
+                                                      : Verdict{"Game Over!", 0xFF0000, 0xFF737C, 0x3A0410};
+    const TextStyle style =
+        script(60, color,
+               {platform::drawing::BevelFilter{.distance = 2,
+                                               .angle = 90,
+                                               .highlightColor = light,
+                                               .shadowColor = glow,
+                                               .shadowAlpha = 0.5,
+                                               .blurX = 2,
+                                               .blurY = 2},
+                platform::drawing::GlowFilter{.color = glow, .blurX = 10, .blurY = 10, .strength = 8, .quality = 2}});
     _gameOverText.emplace(*_box->getContainer(), text(Core::localString->load(words), style, 600), Point{380, 240},
                           Point{380, 140}, 1);
 }
