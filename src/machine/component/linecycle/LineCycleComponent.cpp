@@ -105,17 +105,19 @@ void LineCycleComponent::endCycle() {
 void LineCycleComponent::clearResult() {
     _showsStacks = false;
     _stacksShown.reset();
-    _machine.getBackgroundComponent().setOverlayVisible(false);
-    _machine.getReelsComponent().applyDarken(false);
     _earlyStart.reset();
+    _cycle.clear();  // the next spin has begun: nobody waits for its end
     clearUI();
     _isComplete = false;
 }
 
 void LineCycleComponent::clearUI() {
-    _cycle.clear();
+    const bool wasCycling = !std::exchange(_cycle, {}).empty();
     highlight().clearResult();
+    _machine.getBackgroundComponent().setOverlayVisible(false);
+    _machine.getReelsComponent().applyDarken(false);
     _isPlaying = false;
+    if (wasCycling) endCycle();
 }
 
 void LineCycleComponent::pause(bool paused) {

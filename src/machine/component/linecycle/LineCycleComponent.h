@@ -25,7 +25,7 @@ public:
     void startLineCycle();
     void endCycle();     // nobody waits for it any longer; the lines go on
     void clearResult();  // for a new spin
-    void clearUI();      // only the lines and symbols
+    void clearUI();      // what is shown; a cycle that this cuts short has ended
     void pause(bool paused);
     void tick(double dt) override;
 

@@ -338,10 +338,11 @@ TEST_F(MachineScreenTest, TheTutorialKeepsThePlayerInTheMachineUntilItIsOver) {
 
 TEST_F(MachineScreenTest, APendingBonusWithoutAGameLeavesAPlayableMachine) {
     logIn();
-    Core::app->gotoMachineFromLobby(floral(), true);
+    constexpr int PIRATES = 15;
+    Core::app->gotoMachineFromLobby(Core::injector->getInstance<MachinesModel>().getThemeDataById(PIRATES), true);
     waitFor("MainMachineButton");
     comeToRest();
-    play(LOSS);
+    play(R"({"gp":0,"fsw":0})");
     expectBalancedBooks();
 }
 
