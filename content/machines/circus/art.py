@@ -1,0 +1,123 @@
+"""Candy Carousel: a big top in pink and cream stripes."""
+
+import math
+from dataclasses import replace
+from functools import partial
+
+from kit.palette import GOLD, INK
+from machines.circus import scene
+from machines.circus.tile import BODY, NAME
+from machines.parts import cabinet, motifs, moves, symbols
+from machines.parts.stage import Stage
+
+STAGE = Stage("circus", title_anchor=-402)
+
+
+def peppermint(art, x, y, r, colour="#ff4888"):
+    art.circle(x, y, r, "#fffaf0", stroke=INK, stroke_width="1.4")
+    for turn in range(0, 360, 60):
+        with art.at(x, y, r / 20, turn):
+            art.path("M0 0Q2 -12 -4 -19A19.5 19.5 0 0 1 7 -18Q9 -8 0 0Z", colour)
+    art.ellipse(x - r * 0.25, y - r * 0.45, r * 0.45, r * 0.25, "#fff", opacity=".5")
+
+
+def peppermints(art, stage, look):
+    left, top, right, bottom = stage.box(stage.border / 2)
+    for x, y in (left + 4, top - 6), (right - 4, top - 6), (right, bottom + 6), (left, bottom + 6):
+        peppermint(art, x, y, 17)
+
+
+LOOK = cabinet.Look(
+    enamel="#ffb0d4 0,#ff5c9c .5,#c82878 1",
+    reel="#2c0630 0,#6a1468 .2,#94248c .5,#6a1468 .8,#2c0630 1",
+    plaque="#fffaf0 0,#ffd0e4 1",
+    title=BODY,
+    stone="#58d8c8",
+    light="#ffd0e8",
+    ornament=peppermints,
+)
+FREE_LOOK = replace(
+    LOOK, enamel="#a0f8e8 0,#30b8b0 .5,#147080 1", reel="#0c0838 0,#281c80 .2,#3c30a8 .5,#281c80 .8,#0c0838 1"
+)
+
+
+def sign(art):
+    """A sweet in its wrapper."""
+    for side in -1, 1:
+        art.path(
+            f"M{side * 180} -6l{side * 58} -28q{-side * 10} 28 0 56Z",
+            art.lin("#a0f8e8 0,#30b8b0 1"),
+            stroke=INK,
+            stroke_width="2",
+            stroke_linejoin="round",
+        )
+    art.rr(-200, -34, 400, 56, 28, art.lin(LOOK.plaque), stroke=INK, stroke_width="2.4")
+    with art.clip('<rect x="-198" y="-32" width="396" height="52" rx="26"/>'):
+        art.path("".join(f"M{x} 24l26 -60h18l-26 60Z" for x in range(-230, 200, 40)), "#ff7fb0")
+    art.logo(0, -6, NAME, 44, "#ffffff 0,#fff4c8 .5,#ffd24a 1", body=BODY, font="party", bend=0, fit=350)
+
+
+def plate(art, colour):
+    """A rosette."""
+    for pleat in range(18):
+        art.circle(
+            48 * math.sin(pleat * math.tau / 18),
+            48 * math.cos(pleat * math.tau / 18),
+            9.5,
+            "#fffaf0" if pleat % 2 else colour,
+            stroke=INK,
+        )
+    art.circle(0, 0, 48, art.rad(motifs.light(colour), 0.5, 0.4, 0.7), stroke=art.lin(GOLD), stroke_width="3.5")
+
+
+def top_hat(art):
+    with art.at(14, -84, 1, 10):
+        art.path(
+            "M-62 0L-72 -92Q0 -108 72 -92L62 0Z",
+            art.lin("#5a2878 0,#a050d0 .35,#38104c 1", 1, 0),
+            stroke=INK,
+            stroke_width="4",
+        )
+        art.path("M-63 -8L-66 -34Q0 -24 66 -34L63 -8Z", art.lin(GOLD), stroke=INK, stroke_width="3")
+        art.path(
+            "M-108 -4Q0 -22 108 -4Q60 22 0 22T-108 -4Z",
+            "#5a2878",
+            stroke=INK,
+            stroke_width="4",
+            stroke_linejoin="round",
+        )
+        peppermint(art, 40, -24, 22)
+
+
+pictured = partial(motifs.pictured, STAGE, size=92)
+
+SYMBOLS = {
+    "ringmistress": motifs.wild(
+        STAGE, plate, "#58d8c8", "ruby", gown="#e82868", eyes="#8a48d8", hair="#f078b0", hat=top_hat
+    ),
+    "tent": pictured("circus-tent", "#58b8ff", moves.wobble, size=102, words="SCATTER", announces=True),
+    "hat": pictured("top-hat", "#ffd24a", moves.hop, words="BONUS", announces=True),
+    "horse": pictured("carousel-horse", "#ffd24a", moves.rock, plate, size=100),
+    "clown": pictured("clown-face", "#58b8ff", moves.shake, plate, size=84),
+    "lion": pictured("lion", "#60d060", moves.lunge, plate, size=86),
+    "seal": pictured("seal", "#ff8a48", moves.nod, plate, size=84),
+    "cupcake": pictured("cupcake", "#ffb0d4", moves.hop),
+    "lollipop": pictured("lollipop", "#ffe890", moves.swing),
+    "doughnut": pictured("doughnut", "#ffc8a0", moves.whirl, size=86),
+    "cone": pictured("soft-ice-cream", "#a0f8e8", moves.sway),
+    "candy": pictured("candy", "#d0b0ff", moves.wobble, size=86),
+}
+
+MOVIES = symbols.movies(SYMBOLS)
+ANIMATIONS = [
+    cabinet.foreground("MachineForegroundA", STAGE, 0.9),
+    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
+]
+
+
+def pictures():
+    yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.day)
+    yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.night)
+    yield cabinet.title(STAGE, sign)
+    yield from cabinet.pictures(STAGE, LOOK)
+    yield from symbols.pictures(STAGE, SYMBOLS)

@@ -1,0 +1,37 @@
+"""Candy Carousel: a fairground organ in G, and the band that marches in for the free spins."""
+
+from functools import partial
+
+from machines.parts.arranger import arrange
+from machines.parts.band import Band
+
+GLOCKENSPIEL, ORGAN, TUBA, TROMBONE, TRUMPET, PICCOLO, CALLIOPE, DRUMS = 9, 20, 58, 57, 56, 72, 82, -48
+BAND = Band(up=-5, tempo=176, lead=CALLIOPE, sparkle=GLOCKENSPIEL, chords=ORGAN, bass=TUBA)
+
+ROUNDABOUT = """D5:1 G5 B5   D6:1.5 C#6:.5 D6:1   C6:1 A5 F#5   A5:3   C6:1 B5 A5   F#5:1.5 E5:.5 D5:1   G5:1 A#5 B5   D5:3
+                B5:1 A5 G5   F5:1.5 G5:.5 B5:1   E6:1 C6 G5   E5:3   D5:1 G5 B5   A5:1 F#5 D6   G5:3   -:3"""
+BASE_GAME = partial(
+    arrange,
+    196,
+    3,
+    "G G D7 D7 D7 D7 G G G G7 C C G D7 G D7 " * 2,
+    [(TUBA, -4, "r:.8"), (ORGAN, -7, "-:1 c:.5 -:.5 c:.5", -0.3), (DRUMS, -15, "36:1 38 38")],
+    [(CALLIOPE, 0, 0, f"{ROUNDABOUT} {ROUNDABOUT}"), (GLOCKENSPIEL, -6, 16, ROUNDABOUT)],
+)
+
+MARCH = """G5:.75 G5:.25 G5:.5 B5 D6:1 B5   C6:.75 B5:.25 C6:.5 E6 G5:2   F#5:.5 G5 A5 B5 C6 A5 F#5 D5   G5:1 D5 G5 -"""
+FREE_SPINS = partial(
+    arrange,
+    168,
+    4,
+    "G C D7 G " * 6,
+    [
+        (TUBA, -3, "r:.6 -:.4 f:.6 -:.4 " * 2),
+        (TROMBONE, -8, "-:.5 c:.3 -:.2 " * 4, -0.3),
+        (DRUMS, -10, "36+59:1 38:.25 38 38:.5 36:1 38"),
+    ],
+    [(TRUMPET, 0, 0, f"{MARCH} {MARCH}"), (PICCOLO, -2, 8, f"{MARCH} " * 4), (TRUMPET, 0, 16, f"{MARCH} {MARCH}")],
+    level=-20,
+)
+
+SOUNDS = BAND.sounds() | {"SpinLoop": BASE_GAME, "SpinLoopFreeSpins": FREE_SPINS}
