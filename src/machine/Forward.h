@@ -55,6 +55,7 @@ namespace symbolsfx { class SymbolSfxComponent; }
 namespace templatevariable { class TemplateVariableComponent; }
 namespace winsfx { class WinSfxComponent; }
 }
+namespace machine::theme::zazavizuriro { class WildWestSelectComponent; }
 using machine::component::announcement::AnnounceComponent;
 using machine::component::anticipation::AnticipationManagerComponent;
 using machine::component::background::BackgroundComponent;
@@ -84,6 +85,7 @@ using machine::component::symbolhighlight::ISymbolHighlightComponent;
 using machine::component::symbolsfx::SymbolSfxComponent;
 using machine::component::templatevariable::TemplateVariableComponent;
 using machine::component::winsfx::WinSfxComponent;
+using machine::theme::zazavizuriro::WildWestSelectComponent;
 
 // What a machine is loaded from, and what it opens
 namespace zel::cache::request { class ResourceCacheRequest; }

@@ -193,6 +193,7 @@ private:
     // Stages
     void allReelSpinSCompleted();
     void planStages();
+    void planSelect();
     void recordFirstWins() const;
     void duckMusicForWin();
     void creditWin();
@@ -272,6 +273,7 @@ private:
     ISymbolHighlightComponent* _symbolHighlight = nullptr;
     SymbolSfxComponent* _symbolSfx = nullptr;
     TemplateVariableComponent* _templateVariables = nullptr;
+    WildWestSelectComponent* _wildWestSelect = nullptr;
     WinSfxComponent* _winSfx = nullptr;
 };
 
