@@ -5,9 +5,8 @@ import xml.etree.ElementTree as xml
 from types import SimpleNamespace
 
 from builder import archive, sheet, sources
-from machines import contract
+from machines import needs
 from machines.description import FOLDER, MYSTERY
-from machines.needs import Needs
 from styles import recipe as styles
 
 SHOWN_AS = {MYSTERY: 13}  # the reels know the two mystery symbols as one
@@ -99,9 +98,9 @@ def style_sheet(machine, drawn):
 
 
 def check(machine, half, contents, sounds):
-    needs = getattr(module(machine, "needs"), half, Needs()) if (machine.folder / "needs.py").exists() else Needs()
+    own = getattr(module(machine, "needs"), half, None) if (machine.folder / "needs.py").exists() else None
     given = contents, sounds, xml.fromstring(settings(machine))
-    unmet = [*needs.unmet(*given), *(contract.unmet(machine, *given) if half == "MACHINE" else ())]
+    unmet = [*(own.unmet(*given) if own else ()), *(needs.unmet(machine, *given) if half == "MACHINE" else ())]
     machine.demand(not unmet, f"its package lacks: {', '.join(unmet)}")
 
 

@@ -8,7 +8,7 @@ from pathlib import Path
 sys.path.insert(0, str(Path(__file__).resolve().parent.parent))
 
 from builder.sources import ContentError  # noqa: E402
-from machines import contract, package  # noqa: E402
+from machines import needs, package  # noqa: E402
 from machines.description import BONUS, TEMPLATES, Machine  # noqa: E402
 from machines.lines import BUTTON_ORDER, pay_lines  # noqa: E402
 
@@ -50,13 +50,13 @@ class DescriptionTest(unittest.TestCase):
             self.assertRaises(ContentError, machine.check)
 
 
-class ContractTest(unittest.TestCase):
+class NeedsTest(unittest.TestCase):
     def unmet(self, change=lambda machine, settings, sounds: None):
         """Of a package without any picture."""
         machine, sounds = Machine("floral"), {"Win1", "Win2"}
         settings = xml.fromstring(package.settings(machine))
         change(machine, settings, sounds)
-        return set(contract.unmet(machine, [], sounds, settings))
+        return set(needs.unmet(machine, [], sounds, settings))
 
     def test_each_missing_item_is_named(self):
         def without(path):
@@ -69,7 +69,7 @@ class ContractTest(unittest.TestCase):
             return lambda machine, *_: setattr(machine, "template", machine.template | {"features": [name]})
 
         always = self.unmet()
-        self.assertLessEqual({"picture machineBg", "picture Grayrose", "picture activeLineButton30"}, always)
+        self.assertLessEqual({"picture machineBg", "picture Emptyrose", "picture activeLineButton30"}, always)
         self.assertEqual([each for each in always if not each.startswith("picture")], [])
         for lacking, change in (
             ("a Speed above 0 in Reels", without("Reels/ReelDynamics")),

@@ -2,7 +2,7 @@
 
 from functools import partial
 
-from machines.parts import runs
+from machines.parts import runs, voices
 from machines.parts.arranger import arrange
 from machines.parts.band import Band
 from sounds.studio import METAL, WOOD, effect, mix, struck
@@ -53,7 +53,7 @@ def reel_stop():
     return effect(mix(*clap, (0, 0.8, struck(WOOD, 117, 0.15, bend=0.3)), (0.06, 0.1, struck(METAL, 2400, 0.03))), -25)
 
 
-VOICES = runs.plucks(PIANO) | {
+VOICES = {
     "diva": (CLARINET, "E5:.17 F5 F#5 G5:.75 A5:.25 C6:1.5"),
     "ticket": (BRASS, "G4:.33 G4 G4 C5+E5:1 E5+G5:2"),
     "camera": (XYLOPHONE, "C6:.17 G5 C6 G5 C6 G5 E6:1"),
@@ -62,9 +62,10 @@ VOICES = runs.plucks(PIANO) | {
     "popcorn": (XYLOPHONE, "E5:.2 C6 G5 E6 A5 G6:.8"),
     "glasses": (CLARINET, "D#5:.25 E5:.5 C5:1"),
 }
-SOUNDS = runs.sounds(BAND, VOICES) | {
+SOUNDS = runs.sounds(BAND) | {
     "SpinLoop": BASE_GAME,
     "SpinLoopFreeSpins": FREE_SPINS,
     "FreeSpinIntro": OVERTURE,
     "ReelStop": reel_stop,
 }
+SOUNDS |= voices.sounds(BAND, VOICES, PIANO, ("10", "J", "Q", "K", "A"))

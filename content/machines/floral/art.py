@@ -6,7 +6,7 @@ from dataclasses import replace
 from kit.palette import GOLD, GOLD_TEXT, INK
 from machines.floral import scene
 from machines.floral.tile import BODY, NAME
-from machines.parts import cabinet, moves, symbols, tracers
+from machines.parts import cabinet, moves, prizes, symbols, tracers
 from machines.parts.moves import hump
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol, letter, sparkles
@@ -142,3 +142,4 @@ def pictures():
     yield cabinet.title(STAGE, lambda art: cabinet.plaque(art, NAME, LOOK))
     yield from cabinet.pictures(STAGE, LOOK)
     yield from symbols.pictures(STAGE, SYMBOLS)
+    yield from prizes.pictures(STAGE, SYMBOLS)

@@ -1,7 +1,6 @@
 """Crown of Roses: a waltz in D for the terrace, and a galop for the feast."""
 
-from functools import partial
-
+from machines.parts import voices
 from machines.parts.band import Band
 from sounds.studio import BASS, BRASS, CELESTA, GLOCKENSPIEL, HARP, ORCHESTRA, PIZZICATO, SLOW_STRINGS, STRINGS
 from sounds.studio import Part, loop, perform, room
@@ -76,24 +75,15 @@ def galop():
     )
 
 
-def flourish(instrument, score, level=-21):
-    return BAND.finish([BAND.part(instrument, 0, score)], level)
-
-
-# The letters win most often, so they only pluck: the higher the letter, the higher its notes.
-PLUCKS = {"10": "C4:.25 G4:1", "J": "E4:.25 C5:1", "Q": "G4:.25 E5:1", "K": "C5:.25 G5:1", "A": "E5:.25 C6:1"}
-
-
-SOUNDS = BAND.sounds() | {
-    "SpinLoop": waltz,
-    "SpinLoopFreeSpins": galop,
-    # A symbol's own voice is named after its picture.
-    "Symbolqueen": partial(flourish, FLUTE, "G5:.25 C6 E6:.5 D6:.25 E6 G6:1.5"),
-    "Symbolrose": partial(flourish, HARP, "C4:.167 E4 G4 C5 E5 G5 C6 E6 G6:2"),
-    "Symbolcrown": partial(flourish, BRASS, "G4:.33 G4 G4 C5+E5:1.5"),
-    "Symbolsapphire": partial(flourish, GLOCKENSPIEL, "E6:.25 C6 G6 E6 C7:1.5"),
-    "Symbolring": partial(flourish, CELESTA, "C6+E6:.5 D6+F6 E6+G6:1.5"),
-    "Symbolcastle": partial(flourish, BRASS, "C4+G4:.33 C4+G4 C4+G4 E4+C5:1 G4+E5:.5 C5+G5:2", -19),
-    "Symbolchest": partial(flourish, GLOCKENSPIEL, "C6:.167 E6 G6 E6 G6 C7 G6 C7 E7:2", -19),
-    **{f"Symbol{letter}": partial(flourish, HARP, score, -25) for letter, score in PLUCKS.items()},
+VOICES = {
+    "queen": (FLUTE, "G5:.25 C6 E6:.5 D6:.25 E6 G6:1.5"),
+    "rose": (HARP, "C4:.167 E4 G4 C5 E5 G5 C6 E6 G6:2"),
+    "crown": (BRASS, "G4:.33 G4 G4 C5+E5:1.5"),
+    "sapphire": (GLOCKENSPIEL, "E6:.25 C6 G6 E6 C7:1.5"),
+    "ring": (CELESTA, "C6+E6:.5 D6+F6 E6+G6:1.5"),
+    "castle": (BRASS, "C4+G4:.33 C4+G4 C4+G4 E4+C5:1 G4+E5:.5 C5+G5:2", -19),
+    "chest": (GLOCKENSPIEL, "C6:.167 E6 G6 E6 G6 C7 G6 C7 E7:2", -19),
 }
+
+SOUNDS = BAND.sounds() | {"SpinLoop": waltz, "SpinLoopFreeSpins": galop}
+SOUNDS |= voices.sounds(BAND, VOICES, HARP, ("10", "J", "Q", "K", "A"))

@@ -2,7 +2,7 @@
 
 from functools import partial
 
-from machines.parts import runs
+from machines.parts import runs, voices
 from machines.parts.arranger import arrange
 from machines.parts.band import Band
 from sounds.studio import METAL, WOOD, air, effect, mix, struck
@@ -61,7 +61,7 @@ def reel_stop():
     return effect(mix(*barrel, (0.03, 0.07, struck(METAL, 1976, 0.12)), (0.02, 0.08, slosh)), -24)
 
 
-VOICES = runs.plucks(GUITAR) | {
+VOICES = {
     "captain": (ACCORDION, "G4:.33 C5 E5 G5:.66 E5:.33 C5+G5:1.5"),
     "map": (STEEL_DRUM, "C5:.33 E5 G5 C6 G5 C6 E6:2"),
     "parrot": (WHISTLE, "G6:.2 C7:.4 -:.2 G6:.2 C7:.3 E6:.8"),
@@ -70,9 +70,10 @@ VOICES = runs.plucks(GUITAR) | {
     "compass": (STEEL_DRUM, "G5:.25 E5 G5 C6:1"),
     "anchor": (ACCORDION, "G4:.5 C4+E4:1.2"),
 }
-SOUNDS = runs.sounds(BAND, VOICES) | {
+SOUNDS = runs.sounds(BAND) | {
     "SpinLoop": BASE_GAME,
     "SpinLoopFreeSpins": FREE_SPINS,
     "FreeSpinIntro": MUSTER,
     "ReelStop": reel_stop,
 }
+SOUNDS |= voices.sounds(BAND, VOICES, GUITAR, ("10", "J", "Q", "K", "A"))
