@@ -103,7 +103,7 @@ TEST_P(BonusGamesTest, WhatIsShownAndCreditedIsWhatTheServerPays) {
         run(3);  // it may count up
         EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), win);
         EXPECT_EQ(server.player().coins - before, win);
-        leaveEndScreen(round % 2 == 0 ? BaseEndScreen::SKIP_ID : BaseEndScreen::SHARE_ID);
+        leaveEndScreen(BaseEndScreen::SKIP_ID);
     }
 }
 
@@ -165,15 +165,14 @@ TEST_F(BonusFrameTest, ARestartEndsItAndItsSounds) {
     EXPECT_FALSE(support::Ear::find("GameLoop"));
 }
 
-TEST_F(BonusFrameTest, FreeSpinsGoOnAfterItAndAfterSharing) {
-    server.configure("fbGiftingSharingEnabled", R"("1")");
+TEST_F(BonusFrameTest, FreeSpinsGoOnAfterIt) {
     open();
     spin(FREE_SPINS);
     server.forceSpin(R"({"bgw": 1, "fsw": 0})");
     for (int spins = 0; spins < 25; ++spins) server.forceSpin(LOSS);
     waitForGame();
     rush(POTS);
-    leaveEndScreen(BaseEndScreen::SHARE_ID);
+    leaveEndScreen(BaseEndScreen::SKIP_ID);
 }
 
 TEST_F(BonusFrameTest, AnEmptyScriptStillLeadsToTheEndScreen) {

@@ -47,7 +47,7 @@ def button(name, label, kind="green"):
     return whole(name, around(82, 32), lambda art: art.button(-76, -27, 152, 52, label, kind))
 
 
-def pictures(look, crest, shares=False):
+def pictures(look, crest):
     """`crest(art)` draws what sits on the upper edge, around 0, 0 and at most 120 high."""
     yield whole("ui.bg", SHEET, lambda art: background(art, look, crest))
     yield whole("ui.freespinsoverlay1", SHEET, lambda art: headline(art, look, "FREE SPINS"))
@@ -56,8 +56,6 @@ def pictures(look, crest, shares=False):
     yield whole("ui.endFreeSpinNoWinOverlay1", SHEET, lambda art: amount(art, look, "NEXT TIME!", False))
     yield button("ui.btnstart", "START")
     yield button("ui.btnSkip", "OK")
-    if shares:
-        yield whole("ui.btnShare", around(30), lambda art: art.round(0, -2, 25, "blue", icon="people"))
     yield picture("ui.glint", around(16), lambda art: art.twinkle(0, 0, 15))
 
 

@@ -43,4 +43,3 @@ def pictures():
     yield replace(whole("highLimitDialogBg", SHEET, welcome), width=SHEET[2])  # the program doubles it
     yield button("ui.btnTapToStart", "")
     yield button("ui.btnSkip", "")
-    yield button("ui.btnShare", "", "blue")

@@ -1,7 +1,7 @@
 from machines.needs import Needs
 
 MACHINE = Needs(
-    pictures=("ui.FreeSpinsDialogBg", "ui.FreeSpinsEndDialogBg", "ui.btnTapToStart", "ui.btnShare", "ui.btnSkip"),
+    pictures=("ui.FreeSpinsDialogBg", "ui.FreeSpinsEndDialogBg", "ui.btnTapToStart", "ui.btnSkip"),
     sounds=("FreeSpinReelsBG_L1", "FreeSpinsEndDialog"),
     settings={"Sound/RidurAzozSpinMusicComponent": None},
 )

@@ -88,7 +88,7 @@ TEST_P(PiratesTest, ARunLocksWildsForARoundWithItsOwnDialogs) {
     waitForDialog<ThemedEndFreeSpinDialog>();
     shoot(named("end"));
     EXPECT_EQ(textOf("payout"), std::to_string(machine().getTurnFreeSpinPayout()));
-    tap("SKIP");
+    tap("OK");
     comeToRest();
     EXPECT_EQ(lockedWilds(), 0u);
     play(LOSS);

@@ -171,7 +171,7 @@ TEST_F(ScatterMachineTest, TheTerracesBonusSpinsHaveTheirOwnDialogsAndMusic) {
     run(1);
     shoot("terrace-end");
     EXPECT_TRUE(Ear::find("FreeSpinsEndDialog"));
-    tap("SKIP");
+    tap("OK");
     playOn();
 }
 

@@ -112,5 +112,4 @@ def pictures():
     yield button("StartPlayButton", 84, "green")
     yield whole("EndBg", around(360, 215), end)
     yield whole("EndCloseButton", around(28), lambda art: art.round(0, 0, 20, "ruby", "close"))
-    yield button("EndShareButton", 84, "blue")
-    yield button("EndSkipButton", 64, "green")
+    yield button("EndSkipButton", 84, "green")

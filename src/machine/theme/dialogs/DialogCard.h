@@ -11,12 +11,9 @@ struct DialogCard {
         std::string label;     // as it is shown
         double wrapWidth = 0;  // 0: it breaks only where the label does
     };
-    struct Button {
-        enum Action { CLOSE, SHARE };
-
+    struct Button {  // it closes the dialog
         std::string texture;
         Text text{};  // laid over it
-        Action action = CLOSE;
     };
 
     std::string picture;

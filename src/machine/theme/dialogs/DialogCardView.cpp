@@ -3,7 +3,6 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineTextureGroup.h"
 #include "main/Core.h"
-#include "main/Dialog.h"
 #include "main/UIHelper.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/ui/FontCore.h"
@@ -57,16 +56,11 @@ std::shared_ptr<UIBox> DialogCardView::createButton(const DialogCard::Button& bu
                                                     const std::shared_ptr<TextureGroup>& group) {
     const auto texture = _machineTextures->getTextureId(button.texture);
     const auto made = create<zel::ui::button::TextureButton>(*group, texture, texture, texture, true);
-    made->signalClicked.add(&_dialog, [this, action = button.action] { clickedH(action); });
+    made->signalClicked.add(&_dialog, [this] { _dialog.close(); });
     made->getUI()->id = button.texture;
     if (!button.text.label.empty()) made->getUI()->addChild(createCardText(button.text, group));
     _buttons.push_back(made);
     return made->getUI();
-}
-
-void DialogCardView::clickedH(DialogCard::Button::Action action) {
-    if (action == DialogCard::Button::SHARE && Core::localMode) Dialog::openFBLoadingDialog();
-    _dialog.close();
 }
 
 }  // namespace machine::theme::dialogs

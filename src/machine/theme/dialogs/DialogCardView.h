@@ -17,7 +17,6 @@ public:
 
 private:
     std::shared_ptr<UIBox> createButton(const DialogCard::Button& button, const std::shared_ptr<TextureGroup>& group);
-    void clickedH(DialogCard::Button::Action action);
 
     DisplayDialog& _dialog;
     const std::weak_ptr<MachineBase> _machine;

@@ -21,9 +21,8 @@ public:
 protected:
     virtual DialogCard card(std::int64_t payout) const = 0;
 
-    static std::vector<DialogCard::Button> shareAndSkip() {
-        return {{"BtnShare", {"shareLabel", local("SHARE")}, DialogCard::Button::SHARE},
-                {"BtnSkip", {"mainLabel", local("SKIP")}}};
+    static DialogCard::Button okButton(const char* texture = "BtnSkip") {
+        return {texture, {"mainLabel", local("OK")}};
     }
 
     void setUp() override {

@@ -41,7 +41,7 @@ protected:
                 {{"congratulations", local("CONGRATULATIONS YOU HAVE WON"), 350},
                  {"payout", std::to_string(payout)},
                  {"below", local("COINS")}},
-                shareAndSkip()};
+                {okButton()}};
     }
 };
 

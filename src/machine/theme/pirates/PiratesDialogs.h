@@ -39,7 +39,7 @@ protected:
     DialogCard card(std::int64_t payout) const override {
         return {"WonEndFreeSpins",
                 {{"won", local("YOU HAVE WON")}, {"payout", std::to_string(payout)}, {"coins", local("COINS")}},
-                shareAndSkip()};
+                {okButton()}};
     }
 };
 

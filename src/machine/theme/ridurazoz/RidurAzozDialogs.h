@@ -25,8 +25,7 @@ protected:
     DialogCard card(std::int64_t payout) const override {
         return {"ui.FreeSpinsEndDialogBg",
                 {{"efs_won", local("YOU HAVE WON")}, {"efs_fs", std::to_string(payout)}},
-                {{"ui.btnShare", {"shareLabel", local("SHARE")}, DialogCard::Button::SHARE},
-                 {"ui.btnSkip", {"mainLabel", local("SKIP")}}}};
+                {okButton("ui.btnSkip")}};
     }
 };
 

@@ -30,12 +30,4 @@ void BaseEndScreen::shareH() {
     (Core::bootVars["fbGiftingSharingEnabled"].looselyEquals("1") ? signalShareComplete : signalComplete).dispatch();
 }
 
-std::string BaseEndScreen::getShareButtonText() {
-    return Core::localString->load("Share");
-}
-
-std::string BaseEndScreen::getShareLabelText() {
-    return Core::localString->load("Share extra bonus coins with your friends!");
-}
-
 }  // namespace bonus::ui::screens::end

@@ -20,9 +20,6 @@ protected:
     void setSkipButton(std::shared_ptr<BaseButton> button);
     void setCloseButton(std::shared_ptr<BaseButton> button);  // only a player without the social network sees it
 
-    static std::string getShareButtonText();
-    static std::string getShareLabelText();
-
     std::int64_t _payout = 0;
     std::int64_t _betAmount = 0;
     double _prizeBonusFactor = 1;

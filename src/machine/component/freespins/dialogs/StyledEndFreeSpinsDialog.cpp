@@ -1,7 +1,6 @@
 #include "machine/component/freespins/dialogs/StyledEndFreeSpinsDialog.h"
 
 #include "main/Core.h"
-#include "main/Dialog.h"
 
 namespace machine::component::freespins::dialogs {
 
@@ -16,13 +15,7 @@ void StyledEndFreeSpinsDialog::initialise() {
     addText(form + "CoinsTxt", Core::localString->loadNumber("{number} Coins", coins))->setVisible(false);
     if (_payout > 0) addBitmapText("CoinsTxtBMP", "{number} COINS", _payout);
     addButton("ui.btnSkip", "btnClose", closing());
-    addButton("ui.btnShare", "btnShare", [this] { shareButtonClickedH(); });
     present();
-}
-
-void StyledEndFreeSpinsDialog::shareButtonClickedH() {
-    if (Core::localMode) Dialog::openFBLoadingDialog();
-    close();
 }
 
 }  // namespace machine::component::freespins::dialogs

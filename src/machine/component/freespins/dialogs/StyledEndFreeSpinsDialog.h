@@ -11,9 +11,6 @@ public:
 
     void initialise() override;
 
-protected:
-    void shareButtonClickedH();
-
 private:
     const std::int64_t _payout;
 };

@@ -17,9 +17,7 @@ protected:
             {.text = texts.load("You Won:"), .style = script(30), .at = {-185, -22}, .width = 190},
             {.text = pick::amountText(_payout), .style = win, .at = {185, -40}, .width = 100, .id = WIN_ID},
             {.text = base::text::toLower(texts.load("Coins")), .style = win, .at = {185, -6}, .width = 200},
-            {.text = getShareLabelText(), .style = script(18), .at = {0, 66}, .width = 520},
-            {"EndShareButton", getShareButtonText(), label, {0, 115}, 130, false, SHARE_ID},
-            {"EndSkipButton", texts.load("Skip"), label, {210, 115}, 100, false, SKIP_ID},
+            {"EndSkipButton", texts.load("Collect"), label, {0, 100}, 130, false, SKIP_ID},
         };
     }
 };
