@@ -5,6 +5,8 @@ import math
 from builder.sheet import Picture
 from gui.motion import animation, at, phase, swell, twinkle
 from kit import Art
+from kit.languages import translated
+from kit.lettering import measure
 from kit.palette import GOLD, INK
 from machines.parts.tile import HEIGHT, WIDTH
 
@@ -34,12 +36,17 @@ def overlays():
     yield Picture("lobby.tiles.lock.Sheen", band, origin=(45, HEIGHT / 2))
 
 
+def new_ribbon(word):
+    art, width = Art(150, 60), measure(word, 19, "party") + 34
+    art.ribbon(75, 24, width, 32, word, "green", font="party")
+    return Picture("lobby.tiles.new.Ribbon", art, origin=(75 + (width - 76) / 2, 24))
+
+
 def pictures():
     yield from padlock()
     yield from overlays()
-    new, hand, ring, key = Art(130, 60), Art(110, 110), Art(80, 80), Art(40, 40)
-    new.ribbon(65, 24, 76, 32, "NEW", "green", font="party")
-    yield Picture("lobby.tiles.new.Ribbon", new, origin=(65, 24))
+    yield from translated(new_ribbon, "NEW", fr_FR="INÉDIT")
+    hand, ring, key = Art(110, 110), Art(80, 80), Art(40, 40)
     hand.icon("backhand-index-pointing-up", 55, 55, 96, drop=3)
     yield Picture("lobby.tutorial.Hand", hand, origin=(48, 12))
     ring.circle(40, 40, 32, stroke="#fffbe6", stroke_width="6", filter=ring.blur(1.2))

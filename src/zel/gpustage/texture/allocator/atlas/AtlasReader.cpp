@@ -7,6 +7,7 @@
 #include "base/Json.h"
 #include "base/Number.h"
 #include "platform/gpu/Etc.h"
+#include "zel/Host.h"
 #include "zel/gpustage/texture/allocator/atlas/BinaryBitmapFont.h"
 #include "zel/gpustage/texture/allocator/atlas/FileAtlasPage.h"
 #include "zel/gpustage/texture/allocator/atlas/animation/AtlasAnimation.h"
@@ -37,6 +38,14 @@ std::size_t blockSize(int width, int height, int format) {
         return platform::gpu::etc::packedSize(width, height, format == CoreTexture::COMPRESSED_ALPHA);
     }
     return std::size_t(width) * std::size_t(height) * 4;
+}
+
+// "ID@fr_FR" stands in for "ID" where the game speaks French, whichever of the two comes first.
+template <class Table>
+void enter(Table& table, const std::string& id, typename Table::mapped_type entry) {
+    const std::string spoken = "@" + Host::session().languageCode();
+    if (id.ends_with(spoken)) table[id.substr(0, id.size() - spoken.size())] = entry;
+    if (!table.contains(id + spoken)) table[id] = std::move(entry);
 }
 
 }  // namespace
@@ -110,7 +119,7 @@ void AtlasReader::readTexture(FileAtlasPage& page, int format, const std::string
         std::move(source), base::number::toInt32(width), base::number::toInt32(height), format,
         base::geom::Rectangle{x / page.width(), y / page.height(), width / page.width(), height / page.height()});
     page.add(texture);
-    tables.textures[id] = std::move(texture);
+    enter(tables.textures, id, std::move(texture));
 }
 
 void AtlasReader::readAnimation() {
@@ -127,7 +136,7 @@ void AtlasReader::readAnimation() {
         animation->layerCount += group.animation ? 1 + group.animation->layerCount : 1;
         if (animation->layerCount > MOST_LAYERS) throw base::Error("Too many nested layers: " + animation->id);
     }
-    tables.animations[animation->id] = std::move(animation);
+    enter(tables.animations, animation->id, animation);
 }
 
 animation::AtlasGroup AtlasReader::readGroup() {
