@@ -29,12 +29,6 @@ def frog(art, x, y):
 # template: name, sky from top to bottom, body of the title, scene
 MACHINES = {
     "ashtaria2": ("DRAGON'S HOARD", "#ffc040 0,#ee4420 .5,#6b0a2c 1", "#a3231c", hoard),
-    "circus": (
-        "CANDY CAROUSEL",
-        "#ffc2e6 0,#ff5cae .5,#8f209a 1",
-        "#c2307f",
-        trio("carousel-horse", "lollipop", "cupcake"),
-    ),
     "theridurazoz3r": ("GOLDEN SEVENS", "#e0a0ff 0,#8f35e8 .45,#32087a 1", "#5a1fa8", sevens),
     "royalribbit": ("FROG PRINCE", "#ffe95c 0,#3fbc6a .5,#07505a 1", "#1a7a3a", frog),
     "darkembrace": (

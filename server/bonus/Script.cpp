@@ -4,13 +4,16 @@
 #include <stdexcept>
 #include <string>
 
+#include "server/bonus/CircusScript.h"
 #include "server/bonus/StrikesScript.h"
 
 namespace server::bonus {
 
 const Script& Script::named(std::string_view name) {
+    static const CircusScript CIRCUS;
     static const StrikesScript POTS(9, 2);
     static const std::map<std::string_view, const Script*> SCRIPTS = {
+        {"circus", &CIRCUS},
         {"pots", &POTS},
     };
     const auto found = SCRIPTS.find(name);

@@ -7,7 +7,7 @@ from functools import partial
 from kit.palette import GOLD, INK
 from machines.circus import scene
 from machines.circus.tile import BODY, NAME
-from machines.parts import cabinet, motifs, moves, symbols
+from machines.parts import cabinet, motifs, moves, prizes, symbols
 from machines.parts.stage import Stage
 
 STAGE = Stage("circus", title_anchor=-402)
@@ -121,3 +121,4 @@ def pictures():
     yield cabinet.title(STAGE, sign)
     yield from cabinet.pictures(STAGE, LOOK)
     yield from symbols.pictures(STAGE, SYMBOLS)
+    yield from prizes.pictures(STAGE, SYMBOLS)

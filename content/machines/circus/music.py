@@ -2,8 +2,10 @@
 
 from functools import partial
 
+from machines.parts import voices
 from machines.parts.arranger import arrange
 from machines.parts.band import Band
+from sounds.studio import METAL, WOOD, effect, mix, struck
 
 GLOCKENSPIEL, ORGAN, TUBA, TROMBONE, TRUMPET, PICCOLO, CALLIOPE, DRUMS = 9, 20, 58, 57, 56, 72, 82, -48
 BAND = Band(up=-5, tempo=176, lead=CALLIOPE, sparkle=GLOCKENSPIEL, chords=ORGAN, bass=TUBA)
@@ -34,4 +36,22 @@ FREE_SPINS = partial(
     level=-20,
 )
 
-SOUNDS = BAND.sounds() | {"SpinLoop": BASE_GAME, "SpinLoopFreeSpins": FREE_SPINS}
+
+def clop():
+    """A wooden hoof, and the bells on its harness."""
+    hoof = (0, 1, struck(WOOD, 120, 0.15, bend=0.5)), (0, 0.7, struck(WOOD, 640, 0.07, bend=0.2))
+    return effect(mix(*hoof, *((0.02 * i, 0.07, struck(METAL, 2900 + 370 * i, 0.2)) for i in range(3))), -23)
+
+
+VOICES = {
+    "ringmistress": (TRUMPET, "G5:.33 G5 G5 C6:1.5"),
+    "tent": (ORGAN, "C5+E5:.5 D5+F5 E5+G5 G5+C6:2"),
+    "hat": (GLOCKENSPIEL, "C6:.17 D6 E6 F#6 G#6 A#6 C7:2"),
+    "horse": (CALLIOPE, "G5:.5 C6:.25 G5 E6:.5 C6:.25 E6 G6:1.5"),
+    "clown": (TROMBONE, "C4:.5 G3:.25 F#3 G3:.5 A3 G3:1"),
+    "lion": (TUBA, "C3:.25 D#3 F#3 G3:2"),
+    "seal": (PICCOLO, "E6:.25 - E6 - G6:1"),
+}
+
+SOUNDS = BAND.sounds() | {"SpinLoop": BASE_GAME, "SpinLoopFreeSpins": FREE_SPINS, "ReelStop": clop}
+SOUNDS |= voices.sounds(BAND, VOICES, GLOCKENSPIEL, ("candy", "cone", "doughnut", "lollipop", "cupcake"))

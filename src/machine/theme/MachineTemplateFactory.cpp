@@ -1,5 +1,6 @@
 #include "machine/theme/MachineTemplateFactory.h"
 
+#include "machine/theme/circus/MachineCircus.h"
 #include "machine/theme/dizizizorod/MachineDiziZizorod.h"
 #include "machine/theme/dorezudazadov/MachineDorezudAzadov.h"
 #include "machine/theme/floral/MachineFloral.h"
@@ -27,6 +28,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<floral::MachineFloral>(),           templateOf<pirates::MachinePirates>(),
     templateOf<dizizizorod::MachineDiziZizorod>(), templateOf<dorezudazadov::MachineDorezudAzadov>(),
     templateOf<ridurazoz::MachineRidurAzoz>(),     templateOf<wildcometstar::MachineWildCometStar>(),
+    templateOf<circus::MachineCircus>(),
 };
 
 }  // namespace

@@ -1,0 +1,190 @@
+"""The inside of the big top, its audience, and what all stages share."""
+
+import math
+import random
+from functools import partial
+
+from builder.atlas import Animation, Layer
+from kit.palette import GOLD, INK, mix
+from machines.circus.bonus.paint import CREAM, FPS, LEMON, MIDDLE, MINT, PINK, RED, SKY, SWEETS, WORLD
+from machines.circus.bonus.paint import ball, chase, cord, gilded, inked, lamp, line, patterned, shaded, socket, star, turned
+from machines.parts.stage import around, moved, picture
+
+LEFT, _, RIGHT, _ = WORLD
+TOP, BOTTOM = -112, 728  # of the backdrop, which the machine raises by 25
+DUSK = "#3a0a44"
+EAVES, BARRIER = 128, 402
+BLOCK = 220  # of seats
+CROWD_KINDS = 3
+LOOP = 180  # frames
+
+
+def dimmed(colour, amount=0.5):
+    return mix(colour, DUSK, amount)
+
+
+def garland():
+    """The places of the lamps under the eaves."""
+    return [(x, round(EAVES + 30 + 34 * math.sin(math.pi * ((x - 45) % 220) / 220), 1)) for x in range(LEFT + 22, RIGHT, 44)]
+
+
+def roof(art):
+    for stripe, x in enumerate(range(LEFT - 60, RIGHT + 60, 60)):
+        colour = (PINK, CREAM)[stripe % 2]
+        art.rr(x, EAVES, 60, 300, 0, art.lin(f"{dimmed(colour, 0.88)} 0,{dimmed(colour, 0.66)} .45,{dimmed(colour, 0.85)} 1"))
+    for stripe, x in enumerate(range(LEFT - 600, RIGHT + 600, 66)):
+        colour, bend = (CREAM, PINK)[stripe % 2], lambda x: 375 + (x - 375) * 0.3
+        shape = f"M375 -260Q{bend(x):g} 20 {x} {EAVES}a33 22 0 0 0 66 0Q{bend(x + 66):g} 20 375 -260Z"
+        art.path(shape, art.lin(f"{dimmed(colour, 0.85)} .3,{dimmed(colour, 0.18)} 1"), stroke="#d9902f", stroke_width="2")
+    line(art, "M" + " ".join(f"{x} {y}" for x, y in garland()), "#1c0620", 2)
+    for number, (x, y) in enumerate(garland()):
+        socket(art, x, y)
+        art.path(f"M{x + 9} {y + 2}h26l-13 28Z", dimmed(SWEETS[number % 5], 0.25), **inked(1))
+
+
+def floor(art):
+    art.rr(LEFT, 430, RIGHT - LEFT, BOTTOM - 430, 0, art.lin("#7a2850 0,#c8605a .3,#8a3050 1"))
+    art.glow(375, 535, 640, "#ffd890", 0.95, 150)
+    chance = random.Random(4)
+    for _ in range(420):
+        place = round(chance.uniform(LEFT, RIGHT)), round(chance.uniform(445, BOTTOM))
+        art.ellipse(*place, 3, 1.1, chance.choice((CREAM, "#6a2040", *SWEETS)), opacity=".4")
+    with art.group(transform="translate(375 545) scale(1 .2)", opacity=".5"):
+        art.circle(0, 0, 430, stroke=CREAM, stroke_width="14")
+        star(art, 0, 0, 410, RED, 0)
+        star(art, 0, 0, 290, LEMON, 0)
+    for x in -190, 940:  # the ring's near side
+        art.glow(x, 728, 420, DUSK, 0.8, 150)
+
+
+def props(art):
+    with art.at(850, 560):
+        art.glow(0, 4, 90, INK, 0.7, 18)
+        zigzag = lambda: art.path("M-60 0" + "l15 -66 15 66" * 4, SKY)
+        patterned(art, "M-46 -66H46L58 0Q0 16 -58 0Z", CREAM, zigzag)
+        art.ellipse(0, -66, 48, 10, art.lin(GOLD), **inked())
+        art.icon("seal", 0, -112, 112)
+        ball(art, -30, -182, 21, RED)
+        star(art, -30, -182, 12)
+    with art.at(-120, 545):
+        art.glow(0, 4, 90, INK, 0.7, 18)
+        for number, (x, y) in enumerate(((-46, -230), (22, -250), (-10, -200), (40, -196))):
+            line(art, f"M{x} {y}Q{x / 3:g} -110 0 -60", CREAM, 1.2)
+            ball(art, x, y, 27, SWEETS[number])
+        art.icon("popcorn", 0, -48, 112)
+
+
+def tent(art):
+    roof(art)
+    floor(art)
+    props(art)
+
+
+def crowd(art, kind):
+    """A row of a block of seats, in the half dark."""
+    chance = random.Random(kind)
+    for seat in range(6):
+        x, y = (seat - 2.5) * BLOCK / 6, chance.uniform(-5, 5)
+        shirt = dimmed(chance.choice(SWEETS), 0.45)
+        skin, hair = dimmed(chance.choice(("#ffd0b0", "#e0a070", "#a86840")), 0.3), dimmed(chance.choice(("#502020", "#f0b040", "#c04828")), 0.4)
+        for side in (-1, 1) * ((seat + kind) % 3 == 0):
+            cord(art, f"M{x + side * 12:.0f} {y + 20:.0f}l{side * 8} -30", shirt, 5)
+            art.circle(x + side * 21, y - 14, 4.5, skin, **inked(1))
+        art.rr(x - 16, y + 10, 32, 46, 13, shaded(art, shirt), **inked(1.2))
+        art.circle(x, y - 3, 13, hair, **inked(1.2))
+        art.ellipse(x, y + 2, 10.5, 10, skin)
+        for side in -1, 1:
+            art.circle(x + side * 4, y, 1.4, INK)
+        art.path(f"M{x - 4:.0f} {y + 5:.0f}h8a4 4 0 0 1 -8 0Z", "#5a0c2c")
+
+
+def barrier(art):
+    """A block's length of it."""
+    art.rr(-111, 0, 222, 42, 0, art.lin(f"{dimmed(RED, 0.1)} 0,{dimmed(RED, 0.55)} 1"))
+    for x in -82.5, -27.5, 27.5, 82.5:
+        art.path(f"M{x - 27.5} 6a27.5 26 0 0 0 55 0Z", shaded(art, dimmed(CREAM if x % 110 > 55 else MINT, 0.2)), **inked(1))
+        star(art, x, 17, 7, outline=0.8)
+    for y in -2, 38:
+        art.rr(-111, y, 222, 8, 0, art.lin(GOLD))
+    art.rr(-110, 46, 220, 12, 0, art.lin(f"{INK}/.5 0,{INK}/0 1"))
+
+
+def beam(art):
+    art.path("M-10 0H10L90 640H-90Z", art.lin("#fff4d0/.4 0,#ffd0a0/.14 .6,#ffd0a0/0 1"), filter=art.blur(7))
+
+
+def audience():
+    """Around the middle of the screen."""
+    blocks = range(LEFT + BLOCK // 2 - MIDDLE[0], RIGHT - MIDDLE[0], BLOCK)
+    layers = list(chase([(x - MIDDLE[0], y - MIDDLE[1]) for x, y in garland()], LOOP, laps=4))
+    for row, y in enumerate((BARRIER - 96, BARRIER - 64, BARRIER - 30)):
+        for block, x in enumerate(blocks):
+            bob = lambda frame: 6 * abs(math.sin(math.pi * (frame * (7 + (row + block) % 3) / LOOP + block / 3.7)))
+            frames = [(frame, moved(x + (row - 1) * 17, y - MIDDLE[1] - bob(frame)), None) for frame in range(LOOP)]
+            layers.append(Layer(f"Crowd{(row + block * 2) % CROWD_KINDS}", frames))
+    layers += [Layer("Barrier", [(frame, moved(x, BARRIER - MIDDLE[1]), None) for frame in range(LOOP)]) for x in blocks]
+    for side in -1, 1:
+        sweep = lambda frame: side * 14 + 20 * math.sin(math.tau * frame / LOOP + side)
+        layers.append(Layer("Beam", [(frame, turned(side * 430, -400, sweep(frame)), None) for frame in range(LOOP)]))
+    return Animation("Audience", FPS, LOOP, layers)
+
+
+def confetti(count=70, length=84):
+    """Shot from both sides, around the middle of the screen."""
+    chance, layers = random.Random(9), []
+    for number in range(count):
+        side, first = (-1) ** number, chance.randrange(10)
+        reach, height, spin = chance.uniform(80, 560), chance.uniform(260, 560), chance.uniform(-700, 700)
+        frames = []
+        for frame in range(first, length - 1):
+            t = (frame - first) / (length - 1 - first)
+            thrown = 1 - math.exp(-7 * t)
+            x, y = side * (470 - reach * thrown) + 16 * math.sin(9 * t + number), 230 - height * thrown + 330 * t * t
+            frames.append((frame, turned(x, y, spin * t, 1, math.cos(16 * t + number)), min(5 * (1 - t), 1)))
+        layers.append(Layer(f"Paper{number % len(SWEETS)}", frames))
+    return Animation("Confetti", FPS, length, layers)
+
+
+def entrance(art):
+    """The performers' curtain, before which the apparatus stands."""
+    arch = "M188 452V230Q188 116 467 116T746 230V452"
+    art.path(arch, INK, opacity=".6", filter=art.blur(10))
+    with art.clip(f'<path d="{arch}Z"/>'):
+        art.drape(188, 110, 558, 346, "#4a2498", 5)
+        art.glow(467, 300, 330, "#b070ff", 0.4, 220)
+        chance = random.Random(2)
+        for _ in range(34):
+            art.twinkle(round(chance.uniform(200, 740)), round(chance.uniform(130, 430)), chance.randrange(3, 8), "#ffe8b0")
+    cord(art, arch, CREAM, 15)
+    art.path(arch, stroke=PINK, stroke_width="15", stroke_dasharray="15 15")
+    art.path(arch, stroke="#fff", stroke_width="3", opacity=".5", transform="translate(-2 -3)")
+    for x in 188, 746:
+        gilded(art, x - 17, 438, 34, 20, 5)
+
+
+def plaque(name, left, width):
+    """What a line of text stands on. The program places it by the start or the end of that line."""
+
+    def draw(art):
+        art.shadow(left, -24, width, 48, 24, 4, 4)
+        art.well(left, -24, width, 48, t=3.5)
+
+    return picture(name, (left - 12, -36, left + width + 12, 42), draw)
+
+
+ANIMATIONS = [audience(), confetti()]
+
+
+def pictures():
+    yield picture("bonusBg", (LEFT, TOP, RIGHT, BOTTOM), tent, trim=False)
+    yield picture("GameBg1", (150, 80, 784, 490), entrance, density=1.25)
+    yield plaque("TotalWell", -348, 368)
+    yield plaque("HintWell", -18, 366)
+    yield plaque("PickWell", -18, 236)
+    yield picture("Lamp", around(14), lamp)
+    yield picture("Beam", (-120, -20, 120, 650), beam, density=0.2)
+    yield picture("Barrier", (-110.5, -2, 110.5, 58), barrier, trim=False)
+    for kind in range(CROWD_KINDS):
+        yield picture(f"Crowd{kind}", (-125, -30, 125, 64), partial(crowd, kind=kind), density=1.25)
+    for number, colour in enumerate(SWEETS):
+        yield picture(f"Paper{number}", around(9, 6), lambda art: art.rr(-8, -5, 16, 10, 2, shaded(art, colour)))

@@ -1,0 +1,77 @@
+#include "bonus/circus/ui/screens/game/StageScreen.h"
+
+#include "bonus/circus/ui/screens/Lettering.h"
+
+namespace bonus::circus::ui::screens::game {
+
+namespace {
+
+constexpr Point MIDDLE_OF_SCREEN{375, 333};
+constexpr double COUNTER_WIDTH = 330;
+constexpr double SLOWEST_COUNT = 2;  // seconds
+constexpr double FASTEST_COUNT = 0.5;
+constexpr double TIME_TO_READ = 0.6;
+
+}  // namespace
+
+void StageScreen::start(std::int64_t gameTotalWin) {
+    setPosition(-MIDDLE_OF_SCREEN.x, -MIDDLE_OF_SCREEN.y);
+    alpha(0);
+    init();
+    _totalWin = gameTotalWin;
+    showTotal(static_cast<double>(gameTotalWin));
+}
+
+void StageScreen::addCounter(Point rightEnd) {
+    addChild(_props.picture("TotalWell", rightEnd));
+    _counter = _props.label({}, kabel(35, WHITE, {}), COUNTER_WIDTH, rightEnd, UIObject::RIGHT);
+    _counter->setId(TOTAL_ID);
+    _counter->text().setDynamic();
+    addChild(_counter);
+}
+
+void StageScreen::showTotal(double total) {
+    _shown = std::round(total);
+    _counter->text().setText(Core::localString->loadNumber("TOTAL WIN : {number}", _shown));
+}
+
+void StageScreen::offer(std::int64_t value) {
+    _smallest = std::min(_smallest, value);
+    _largest = std::max(_largest, value);
+}
+
+void StageScreen::addToTotalWin(std::int64_t value) {
+    if (value <= 0) return;
+    _totalWin += std::min(value, std::numeric_limits<std::int64_t>::max() - _totalWin);
+    const double size =
+        _largest > _smallest ? static_cast<double>(value - _smallest) / static_cast<double>(_largest - _smallest) : 1;
+    _countUp = GameTween::fromTo(_shown, static_cast<double>(_totalWin), std::lerp(SLOWEST_COUNT, FASTEST_COUNT, size));
+}
+
+void StageScreen::throwConfetti() {
+    if (_confetti) _confetti->removeSelf();
+    _confetti = _props.resources.createAnimation("Confetti", false);
+    _confetti->setPosition(MIDDLE_OF_SCREEN.x, MIDDLE_OF_SCREEN.y);
+    addChild(_confetti);
+}
+
+void StageScreen::finishIn(double seconds) {
+    const double counting = _countUp ? _countUp->getRemainingTime() : 0;
+    _tickTimeout.add(std::max(seconds, counting + TIME_TO_READ), this, [this] { signalFinishTimer.dispatch(); });
+}
+
+void StageScreen::tick(double dt) {
+    if (!_entrance.isComplete()) {
+        _entrance.tick(dt);
+        alpha(_entrance.getValue());
+    }
+    if (_countUp) {
+        _countUp->tick(dt);
+        showTotal(_countUp->getValue());
+        if (_countUp->isComplete()) _countUp.reset();
+    }
+    if (_confetti) _confetti->tick(dt);
+    _tickTimeout.tick(dt);
+}
+
+}  // namespace bonus::circus::ui::screens::game

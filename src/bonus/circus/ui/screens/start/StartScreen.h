@@ -1,0 +1,31 @@
+#pragma once
+#include "bonus/circus/ui/screens/Label.h"
+#include "bonus/pick/Card.h"
+#include "bonus/ui/screens/start/BaseStartScreen.h"
+
+namespace bonus::circus::ui::screens::start {
+
+// The bill of the show, on which the number of hits counts up.
+class StartScreen : public BaseStartScreen {
+public:
+    void loadResources(BonusResources& resources) override;
+    void init() override;
+    void setHits(int hits);
+    void tick(double dt) override;
+
+private:
+    std::shared_ptr<UIObject> createHitsRow();
+    std::shared_ptr<Label> createNumber(int number, double quality) const;
+    void count(double dt);
+    void showNumber(int number, double progress);
+
+    std::optional<pick::Card> _card;
+    int _numOfHits = 0;
+    int _curNumber = 0;
+    std::optional<GameTween> _fillTween;  // from 0 to 1
+    const std::shared_ptr<UIBox> _numberBox = create<UIBox>(nullptr, "HitsToCome");
+    std::shared_ptr<Label> _numberLabel;
+    std::vector<std::shared_ptr<Label>> _echoes;
+};
+
+}  // namespace bonus::circus::ui::screens::start
