@@ -27,6 +27,7 @@ void PrintTo(const BonusGame& game, std::ostream* out) {
 const BonusGame POTS{"pots", support::MachineVisit::FLORAL, "Pot", "TotalWin"};
 const BonusGame BONUS_GAMES[] = {
     POTS,
+    {"circus", 14, "Striker", "TotalWin"},
 };
 
 class BonusVisit : public testing::Test, public support::MachineVisit {

@@ -1,0 +1,301 @@
+#include <numbers>
+
+#include "base/Json.h"
+#include "bonus/circus/CircusResult.h"
+#include "bonus/ui/screens/end/BaseEndScreen.h"
+#include "debug/Console.h"
+#include "main/paytable/views/PayTableDialog.h"
+#include "main/ui/dialogs/prizewheel/WheelDynamics.h"
+#include "server/Game.h"
+#include "server/bonus/Script.h"
+#include "support/Ear.h"
+#include "support/MachineVisit.h"
+
+namespace {
+
+using bonus::circus::CircusResult;
+using Names = support::Ear::Names;
+
+const std::string WHEEL = R"({
+    "payTable": {"0": 0, "1": 0, "2": 40, "3": 45, "4": 50, "5": 50, "6": 55, "7": 55, "8": 60, "9": 650, "10": 70, "11": 75},
+    "symbols": [2, 0, 11, 6, 3, 9, 7, 5, 10, 1, 4, 8], "nextStageSymbols": [1, 5, 8, 9, 11], "chosen": )";
+const std::string ONE_CLOWN = R"({"picks": [{"strength": "c", "win": 5}]})";
+const std::string WHOLE_SHOW = R"([{"picks": [{"strength": "w", "win": 9}, {"strength": "m", "win": 20},
+    {"strength": "c", "win": 30}, {"strength": "s", "win": 150}]}, )" +
+                               WHEEL +
+                               R"([1, 8]}, {"payTable": {"0": 90, "1": 150, "2": 240, "3": 420}, "chosen": [3]}])";
+
+class CircusVisit : public support::MachineVisit {
+protected:
+    static constexpr int CIRCUS = 14;
+
+    void visit(const support::Shape& shape = support::TELEVISION) {
+        server.with([](server::Game& game) {
+            server::Machine unlocked = game.catalogue.at(CIRCUS);
+            unlocked.unlockLevel = 1;
+            unlocked.keys = 0;
+            game.catalogue.add(unlocked);
+        });
+        open(shape, CIRCUS);
+        back();  // the bets
+        run(0.5);
+    }
+    void winShow() {
+        spin(R"({"bgw": 1, "fsw": 0, "cp": 0})");
+        waitFor("BonusGame");
+    }
+    // By a script of the test's own, at a bet of 100.
+    void openShow(const std::string& stages, std::int64_t win, const support::Shape& shape = support::TELEVISION) {
+        server.addMessage("bonusGame", [=](server::Player&, const Value&) {
+            const Value result =
+                Value::object({{"stages", base::json::parse(stages).value()}, {"betAmount", 100}, {"winAmount", win}});
+            return Value::object({{"result", result}});
+        });
+        visit(shape);
+        winShow();
+    }
+    void tapToTheEnd() {
+        for (int taps = 0; taps < 1500 && !shows(BaseEndScreen::WIN_ID); ++taps) {
+            tapAnywhere();
+            run(0.1);
+        }
+    }
+};
+
+class CircusTest : public testing::Test, public CircusVisit {};
+
+TEST_F(CircusTest, StacksMakeReelsWaitAndWinsZoom) {
+    visit();
+    support::Ear ear(*this);
+    spin(R"({"symbols": [[3, 3, 3], [3, 3, 3], [3, 6, 7], [3, 8, 5], [9, 5, 7]]})");
+    waitUntil([] { return support::Ear::find("StackedAnticipationProlongedS") != nullptr; }, "the build-up");
+    strip("circus-stacks", 8, 12);
+    comeToRest();
+
+    spin(R"({"symbols": [[7, 4, 8], [9, 0, 10], [11, 4, 5], [6, 5, 6], [9, 10, 11]]})");
+    waitForReels();
+    strip("circus-zoom", 3, 12);
+    run(2.5);
+    shoot("circus-win");
+    comeToRest();
+    expectBalancedBooks();
+}
+
+TEST_F(CircusTest, FreeSpinsAreTripledAtNight) {
+    visit();
+    spin(FREE_SPINS);
+    server.forceSpin(SMALL_WIN);
+    for (int spins = 0; spins < 20; ++spins) server.forceSpin(LOSS);
+    waitUntil([this] { return machine().getFreeSpinCount() == 5; }, "the free spins");
+    shoot("circus-free-spins");
+    comeToRest();
+    expectBalancedBooks();
+}
+
+TEST_F(CircusTest, EachActionOfTheShowHasItsSoundsAndItsCoins) {
+    openShow(WHOLE_SHOW, 68'000);
+    support::Ear ear(*this);
+    ear.take();
+    run(3);
+    EXPECT_EQ(ear.take("Tok").size(), 4u);
+    EXPECT_EQ(textOf("HitsToCome"), "4");
+    tap("Play");
+    run(0.5);
+    const auto heard = [&] {
+        Names names = ear.take();
+        std::erase_if(names, [](const std::string& name) { return name == "GameLoop" || name.find("Ambi") != name.npos; });
+        std::ranges::sort(names);
+        return names;
+    };
+    const auto strike = [&](int striker, const char* stripName) {
+        heard();
+        tap({"Striker", striker});
+        tapAt({Core::screenWidth / 2, Core::screenHeight / 2});  // too early for the next
+        strip(stripName, 2.4, 12);
+        run(2.2);
+        return heard();
+    };
+    EXPECT_EQ(strike(0, "circus-weak"),
+              (Names{"AxImpactWood", "ToughManGruntS", "ToughManLowS", "knifewhosh1", "puckup1", "wheeltick"}));
+    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 0");
+    EXPECT_EQ(std::ranges::count(strike(3, "circus-medium"), "DingS"), 1);
+    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 2000");
+    EXPECT_EQ(std::ranges::count(strike(1, "circus-clown"), "HighStrikerClownS"), 1);
+    EXPECT_FALSE(canTap({"Striker", 1}));
+    EXPECT_EQ(textOf("HitsLeft"), "1");
+    tap({"Striker", 2});
+    EXPECT_FALSE(shows("HitsLeft"));
+
+    tap("Wheel");
+    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 20000");
+    strip("circus-kick", 1, 12);
+    run(7.2);
+    EXPECT_TRUE(shows("HAT UNLOCKS FINAL ROUND"));
+    tap("Wheel");
+    waitFor("FINAL ROUND UNLOCKED!");
+    EXPECT_EQ(ear.take("Cheer"), Names{"Cheer1"});
+
+    waitFor("PICK A HAT!");
+    run(0.5);
+    tap({"Hat", 1});
+    strip("circus-hats", 4, 16);
+    run(2.5);
+    EXPECT_EQ(ear.take("Cheer"), Names{"Cheer2"});
+    EXPECT_EQ(textOf({"Hat", 0}) + " " + textOf({"Hat", 1}) + " " + textOf({"Hat", 2}), "9000 15000 24000");
+    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 68000");
+    waitFor("CONGRATULATIONS");
+    EXPECT_FALSE(support::Ear::find("GameLoop"));
+    EXPECT_LT(ear.takePeak(), 1);
+}
+
+struct Ending {
+    const char* name;
+    std::string stages;
+    const char* title;
+
+    friend void PrintTo(const Ending& ending, std::ostream* out) { *out << ending.name; }
+};
+
+class CircusEndingTest : public testing::TestWithParam<Ending>, public CircusVisit {};
+
+TEST_P(CircusEndingTest, AnyScriptLeadsToItsTitleAndTheServersWin) {
+    openShow(GetParam().stages, 700);
+    tapToTheEnd();
+    EXPECT_TRUE(shows(GetParam().title));
+    EXPECT_EQ(textOf(BaseEndScreen::WIN_ID), "700 coins");
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    , CircusEndingTest,
+    testing::Values(
+        Ending{"none", "null", "CONGRATULATIONS"},
+        Ending{"fiveClowns", R"([{"picks": [{"strength": "c"}, {"strength": "c"}, {"strength": "c"}, {"strength": "c"},
+                                            {"strength": "c"}, {"strength": "?"}]}])",
+               "CONGRATULATIONS"},
+        Ending{"collect", "[" + ONE_CLOWN + "," + WHEEL + "[77, 0]}, []]", "GAME OVER"},
+        Ending{"shortWheelAndNoPrizes", R"([[], {"symbols": [4], "chosen": [4]}, {"chosen": [9]}])", "GAME OVER"}),
+    [](const auto& row) { return row.param.name; });
+
+TEST_F(CircusTest, StaffMakeUpAShowButThePayIsTheServers) {
+    server.setStaff(true);
+    visit();
+    debug::Console::set("btb_num_of_strikes", 8);
+    for (const char* stage : {"btb_winstage1", "btb_winstage2", "btb_winstage3"}) debug::Console::set(stage, true);
+    winShow();
+    run(4);
+    EXPECT_EQ(textOf("HitsToCome"), "8");
+    for (int taps = 0; taps < 1500 && !shows("TOTAL WIN : 4000040000002060"); ++taps) {
+        tapAnywhere();
+        run(0.1);
+    }
+    shoot("circus-made-up");
+    EXPECT_TRUE(shows("4000000000000000"));
+    comeToRest();
+    expectBalancedBooks();
+}
+
+class CircusLookTest : public testing::TestWithParam<support::Shape>, public CircusVisit {};
+
+TEST_P(CircusLookTest, EveryScreenFits) {
+    using client::paytable::views::PayTableDialog;
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    const auto shot = [&](const std::string& what) { shoot(std::string("circus-") + GetParam().name + "-" + what); };
+    openShow(WHOLE_SHOW, 68'000, GetParam());
+    run(3);
+    shot("start");
+    tap("Play");
+    for (const int striker : {0, 1, 2, 3}) tap({"Striker", striker});
+    run(1.7);
+    shot("strikers");
+    tap("Wheel");
+    run(9);
+    tap("Wheel");
+    run(7.5);
+    shot("wheel");
+    waitFor("PICK A HAT!");
+    run(1);
+    shot("hats");
+    tap({"Hat", 3});
+    run(5.5);
+    shot("rabbit");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    shot("end");
+    comeToRest();
+    shot("machine");
+
+    PayTableDialog::openAt(0);
+    const auto payTable = waitForDialog<PayTableDialog>();
+    support::ContactSheet sheet(std::string("circus-paytable-") + GetParam().name, 3);
+    for (int page = 0; page < payTable->pageCount(); ++page) {
+        payTable->jumpToPage(page);
+        run(0.5);
+        sheet.add(look(), std::to_string(page));
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(, CircusLookTest, support::SHAPES, support::shapeName);
+
+TEST(CircusResultTest, EachKindFillsItsSlotsOfThePatternBackwards) {
+    const Value result = base::json::parse(R"({"betAmount": 2, "stages": [[], )" + WHEEL + "[1, 8]}, []]}").value();
+    const CircusResult read = CircusResult::read(result);
+    std::vector<std::int64_t> ids;
+    for (const auto& slot : read.slots) ids.push_back(slot.id);
+    EXPECT_EQ(ids, (std::vector<std::int64_t>{1, 4, 8, 10, 5, 7, 0, 3, 9, 6, 11, 2}));
+    EXPECT_EQ(read.rolls, (std::vector<std::size_t>{0, 2}));
+    EXPECT_FALSE(read.hats);
+}
+
+TEST(CircusResultTest, TheServersScriptsKeepTheRulesAndPayWhatTheyShow) {
+    using Type = bonus::circus::SymbolData::Type;
+    const server::bonus::Script& script = server::bonus::Script::named("circus");
+    const server::bonus::Script::Prizes prizes{{10, 3}, {70, 1}};
+    server::Chance chance(1);
+    constexpr int GAMES = 20000;
+    double all = 0;
+    for (int game = 0; game < GAMES; ++game) {
+        auto [points, result] = script.draw(prizes, chance);
+        result.set("betAmount", 1);
+        const CircusResult show = CircusResult::read(result);
+        std::int64_t seen = show.hats ? show.hats->amount.value() : 0;
+        for (const auto& hit : show.hits) seen += hit.paid();
+        for (const std::size_t roll : show.rolls) seen += show.slots[roll].value;
+
+        const auto clowns = std::ranges::count(show.hits, CircusResult::Strength::CLOWN, &CircusResult::Hit::strength);
+        ASSERT_TRUE(seen == points && points > 0 && result["stages"].size() == 3 && clowns == !show.rolls.empty());
+        ASSERT_EQ(show.hats.has_value(), clowns && show.slots[show.rolls.back()].getType() == Type::HAT);
+        if (clowns) {
+            ASSERT_TRUE(show.slots.at(0).getType() == Type::SPIN_AGAIN && show.slots.at(6).getType() == Type::COLLECT);
+            ASSERT_TRUE(show.rolls.back() != 0 && std::ranges::count(show.rolls, 0u) + 1 == std::ssize(show.rolls));
+        }
+        all += static_cast<double>(points);
+    }
+    EXPECT_NEAR(all / GAMES, script.meanPoints(prizes), 4);
+}
+
+TEST(WheelDynamicsTest, ItComesToRestOnItsTargetWithoutAJumpAndGoesOnFromThere) {
+    constexpr double STEP = 1 / 60.0;
+    const auto wheel = create<client::ui::dialogs::prizewheel::WheelDynamics>(false);
+    int brakings = 0;
+    int stops = 0;
+    wheel->signalDecerlate.add(wheel.get(), [&] { ++brakings; });
+    wheel->signalStopped.add(wheel.get(), [&] { ++stops; });
+    double angle = 0;
+    for (const bool isHurried : {false, true}) {
+        const double from = angle;
+        wheel->spin();
+        wheel->setTargetAngle(2);
+        int steps = 0;
+        for (; wheel->spinning(); ++steps) {
+            if (isHurried && steps == 100) wheel->stop(0);
+            const double before = std::exchange(angle, wheel->getAngle(STEP));
+            ASSERT_NEAR(std::remainder(angle - before, 2 * std::numbers::pi), 0.047, 0.048) << steps;
+        }
+        EXPECT_DOUBLE_EQ(angle, from + 2);
+        EXPECT_NEAR(steps * STEP, isHurried ? 2.75 : 6.3, 0.1);
+    }
+    EXPECT_EQ(brakings, 2);
+    EXPECT_EQ(stops, 2);
+}
+
+}  // namespace
