@@ -93,6 +93,7 @@ class BonusGamesTest : public BonusVisit, public testing::WithParamInterface<Bon
 TEST_P(BonusGamesTest, WhatIsShownAndCreditedIsWhatTheServerPays) {
     const BonusGame& game = GetParam();
     server.changePlayer([](server::Player& player) { player.coins.add(1'000'000); });
+    unlock(game.machineId);
     open(support::TELEVISION, game.machineId);
     for (int round = 0; round < 3; ++round) {
         const std::int64_t win = winBonus();
@@ -109,6 +110,7 @@ TEST_P(BonusGamesTest, WhatIsShownAndCreditedIsWhatTheServerPays) {
 }
 
 TEST_P(BonusGamesTest, OneThatWasCutOffIsPlayedAtTheNextStart) {
+    unlock(GetParam().machineId);
     open(support::TELEVISION, GetParam().machineId);
     const std::int64_t win = winBonus();
     const std::int64_t before = server.player().coins;

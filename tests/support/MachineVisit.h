@@ -13,6 +13,7 @@
 #include "main/net/GameRequestManager.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
+#include "server/Game.h"
 #include "support/Program.h"
 
 namespace support {
@@ -33,6 +34,14 @@ public:
     static constexpr const char* SMALL_WIN = R"({"gp": 1, "bw": 0, "fiar": 0, "fsw": 0, "cp": 0})";
     static constexpr const char* FREE_SPINS = R"({"fsw": 1, "cp": 0})";
 
+    void unlock(int machineId) {
+        server.with([&](server::Game& game) {
+            server::Machine unlocked = game.catalogue.at(machineId);
+            unlocked.unlockLevel = 1;
+            unlocked.keys = 0;
+            game.catalogue.add(unlocked);
+        });
+    }
     // Changes to the server's player and catalogue come before this.
     void open(const Shape& shape = TELEVISION, int machineId = FLORAL, Caller caller = Caller::current()) {
         server.skipGreetings();

@@ -5,20 +5,14 @@ from dataclasses import replace
 from functools import partial
 
 from kit.palette import GOLD, INK
-from machines.circus import scene
+from machines.circus import acts, scene
+from machines.circus.paint import peppermint
 from machines.circus.tile import BODY, NAME
 from machines.parts import cabinet, motifs, moves, prizes, symbols
 from machines.parts.stage import Stage
+from machines.parts.symbols import Symbol
 
 STAGE = Stage("circus", title_anchor=-402)
-
-
-def peppermint(art, x, y, r, colour="#ff4888"):
-    art.circle(x, y, r, "#fffaf0", stroke=INK, stroke_width="1.4")
-    for turn in range(0, 360, 60):
-        with art.at(x, y, r / 20, turn):
-            art.path("M0 0Q2 -12 -4 -19A19.5 19.5 0 0 1 7 -18Q9 -8 0 0Z", colour)
-    art.ellipse(x - r * 0.25, y - r * 0.45, r * 0.45, r * 0.25, "#fff", opacity=".5")
 
 
 def peppermints(art, stage, look):
@@ -89,23 +83,23 @@ def top_hat(art):
         peppermint(art, 40, -24, 22)
 
 
-pictured = partial(motifs.pictured, STAGE, size=92)
+pictured = partial(motifs.pictured, STAGE)
 
 SYMBOLS = {
     "ringmistress": motifs.wild(
         STAGE, plate, "#58d8c8", "ruby", gown="#e82868", eyes="#8a48d8", hair="#f078b0", hat=top_hat
     ),
     "tent": pictured("circus-tent", "#58b8ff", moves.wobble, size=102, words="SCATTER", announces=True),
-    "hat": pictured("top-hat", "#ffd24a", moves.hop, words="BONUS", announces=True),
-    "horse": pictured("carousel-horse", "#ffd24a", moves.rock, plate, size=100),
-    "clown": pictured("clown-face", "#58b8ff", moves.shake, plate, size=84),
-    "lion": pictured("lion", "#60d060", moves.lunge, plate, size=86),
-    "seal": pictured("seal", "#ff8a48", moves.nod, plate, size=84),
+    "hat": Symbol(acts.magic_hat, moves.hop, motifs.light("#ffd24a"), announces=True),
+    "horse": Symbol(acts.horse, moves.still, motifs.light("#ffd24a")),
+    "clown": pictured("clown-face", "#ffd24a", moves.shake, acts.burst, size=80),
+    "lion": pictured("lion", "#60d060", moves.lunge, acts.hoop, size=84),
+    "seal": Symbol(acts.seal, moves.still, motifs.light("#ff8a48")),
     "cupcake": pictured("cupcake", "#ffb0d4", moves.hop),
     "lollipop": pictured("lollipop", "#ffe890", moves.swing),
-    "doughnut": pictured("doughnut", "#ffc8a0", moves.whirl, size=86),
+    "doughnut": pictured("doughnut", "#ffc8a0", moves.whirl, size=96),
     "cone": pictured("soft-ice-cream", "#a0f8e8", moves.sway),
-    "candy": pictured("candy", "#d0b0ff", moves.wobble, size=86),
+    "candy": pictured("candy", "#d0b0ff", moves.wobble, size=98),
 }
 
 MOVIES = symbols.movies(SYMBOLS)

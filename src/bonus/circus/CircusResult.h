@@ -12,7 +12,9 @@ struct SymbolData {
     std::int64_t value = 0;
     bool isHat = false;
 
-    Type getType() const { return id == 0 ? Type::COLLECT : id == 1 ? Type::SPIN_AGAIN : isHat ? Type::HAT : Type::NUMBER; }
+    Type getType() const {
+        return id == 0 ? Type::COLLECT : id == 1 ? Type::SPIN_AGAIN : isHat ? Type::HAT : Type::NUMBER;
+    }
 };
 
 // What the server has settled for the three stages, with all values in coins. Whatever it sends, this can be played.

@@ -6,7 +6,6 @@
 #include "debug/Console.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/prizewheel/WheelDynamics.h"
-#include "server/Game.h"
 #include "server/bonus/Script.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
@@ -30,12 +29,7 @@ protected:
     static constexpr int CIRCUS = 14;
 
     void visit(const support::Shape& shape = support::TELEVISION) {
-        server.with([](server::Game& game) {
-            server::Machine unlocked = game.catalogue.at(CIRCUS);
-            unlocked.unlockLevel = 1;
-            unlocked.keys = 0;
-            game.catalogue.add(unlocked);
-        });
+        unlock(CIRCUS);
         open(shape, CIRCUS);
         back();  // the bets
         run(0.5);
@@ -103,7 +97,8 @@ TEST_F(CircusTest, EachActionOfTheShowHasItsSoundsAndItsCoins) {
     run(0.5);
     const auto heard = [&] {
         Names names = ear.take();
-        std::erase_if(names, [](const std::string& name) { return name == "GameLoop" || name.find("Ambi") != name.npos; });
+        std::erase_if(names,
+                      [](const std::string& name) { return name == "GameLoop" || name.find("Ambi") != name.npos; });
         std::ranges::sort(names);
         return names;
     };

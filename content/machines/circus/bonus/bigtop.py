@@ -6,8 +6,10 @@ from functools import partial
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK, mix
-from machines.circus.bonus.paint import CREAM, FPS, LEMON, MIDDLE, MINT, PINK, RED, SKY, SWEETS, WORLD
-from machines.circus.bonus.paint import ball, chase, cord, gilded, inked, lamp, line, patterned, shaded, socket, star, turned
+from machines.circus.paint import CREAM, FPS, LEMON, MIDDLE, MINT, PINK, RED, SKY, SWEETS, WORLD
+from machines.circus.paint import ball, chase, cord, gilded, inked, lamp, line, patterned, shaded, socket, star, turned
+from machines.parts.moves import hump
+from machines.parts.puppet import Act, Part, Pose, Puppet
 from machines.parts.stage import around, moved, picture
 
 LEFT, _, RIGHT, _ = WORLD
@@ -32,7 +34,7 @@ def roof(art):
     for stripe, x in enumerate(range(LEFT - 60, RIGHT + 60, 60)):
         colour = (PINK, CREAM)[stripe % 2]
         art.rr(x, EAVES, 60, 300, 0, art.lin(f"{dimmed(colour, 0.88)} 0,{dimmed(colour, 0.66)} .45,{dimmed(colour, 0.85)} 1"))
-    for stripe, x in enumerate(range(LEFT - 600, RIGHT + 600, 66)):
+    for stripe, x in enumerate(range(LEFT - 1788, RIGHT + 1788, 66)):
         colour, bend = (CREAM, PINK)[stripe % 2], lambda x: 375 + (x - 375) * 0.3
         shape = f"M375 -260Q{bend(x):g} 20 {x} {EAVES}a33 22 0 0 0 66 0Q{bend(x + 66):g} 20 375 -260Z"
         art.path(shape, art.lin(f"{dimmed(colour, 0.85)} .3,{dimmed(colour, 0.18)} 1"), stroke="#d9902f", stroke_width="2")
@@ -57,27 +59,53 @@ def floor(art):
         art.glow(x, 728, 420, DUSK, 0.8, 150)
 
 
-def props(art):
-    with art.at(850, 560):
-        art.glow(0, 4, 90, INK, 0.7, 18)
-        zigzag = lambda: art.path("M-60 0" + "l15 -66 15 66" * 4, SKY)
-        patterned(art, "M-46 -66H46L58 0Q0 16 -58 0Z", CREAM, zigzag)
-        art.ellipse(0, -66, 48, 10, art.lin(GOLD), **inked())
-        art.icon("seal", 0, -112, 112)
-        ball(art, -30, -182, 21, RED)
-        star(art, -30, -182, 12)
-    with art.at(-120, 545):
-        art.glow(0, 4, 90, INK, 0.7, 18)
-        for number, (x, y) in enumerate(((-46, -230), (22, -250), (-10, -200), (40, -196))):
-            line(art, f"M{x} {y}Q{x / 3:g} -110 0 -60", CREAM, 1.2)
-            ball(art, x, y, 27, SWEETS[number])
-        art.icon("popcorn", 0, -48, 112)
+def drum(art):
+    art.glow(0, 4, 70, INK, 0.7, 15)
+    patterned(art, "M-38 -54H38L48 0Q0 14 -48 0Z", CREAM, lambda: art.path("M-50 6" + "l12.5 -60 12.5 60" * 4, SKY))
+    art.ellipse(0, -54, 40, 8, art.lin(GOLD), **inked())
+
+
+def popcorn(art):
+    art.glow(0, 2, 60, INK, 0.7, 13)
+    art.icon("popcorn", 0, -40, 92)
+
+
+def balloons(art):
+    for number, (x, y) in enumerate(((-30, -176), (20, -190), (-8, -142), (32, -140))):
+        line(art, f"M{x} {y}Q{x / 3:g} -70 0 0", CREAM, 1.2)
+        ball(art, x, y, 24, SWEETS[number])
+
+
+def starred_ball(art):
+    ball(art, 0, 0, 17, RED)
+    star(art, 0, 0, 10)
+
+
+# What goes on at the sides of the ring, around the middle of the screen.
+SIDESHOW = Puppet(
+    "Sideshow",
+    [
+        Part("drum", (-70, -66, 70, 22), drum, at=(432, 185)),
+        Part("seal", (-54, -92, 54, 18), lambda art: art.icon("seal", 0, -34, 96), "drum", (0, -54)),
+        Part("ball", around(20), starred_ball, "drum", (-26, -132)),
+        Part("balloons", (-60, -220, 60, 4), balloons, at=(-436, 130)),
+        Part("popcorn", (-60, -94, 60, 18), popcorn, at=(-436, 178)),
+    ],
+)
+JUGGLING = Act(
+    LOOP,
+    {
+        "seal": lambda t: Pose(high=1 - 0.1 * hump((6 * t + 0.15) % 1, 0, 0.3), turn=3 * math.sin(6 * math.tau * t)),
+        "ball": lambda t: Pose(y=-62 * hump(6 * t % 1), turn=720 * t),
+        "balloons": lambda t: Pose(turn=7 * math.sin(2 * math.tau * t)),
+    },
+)
 
 
 def tent(art):
+    art.rr(LEFT, TOP, RIGHT - LEFT, BOTTOM - TOP, 0, dimmed(PINK, 0.7))
     roof(art)
     floor(art)
-    props(art)
 
 
 def crowd(art, kind):
@@ -123,6 +151,7 @@ def audience():
             frames = [(frame, moved(x + (row - 1) * 17, y - MIDDLE[1] - bob(frame)), None) for frame in range(LOOP)]
             layers.append(Layer(f"Crowd{(row + block * 2) % CROWD_KINDS}", frames))
     layers += [Layer("Barrier", [(frame, moved(x, BARRIER - MIDDLE[1]), None) for frame in range(LOOP)]) for x in blocks]
+    layers += SIDESHOW.animation("Sideshow", FPS, JUGGLING).layers
     for side in -1, 1:
         sweep = lambda frame: side * 14 + 20 * math.sin(math.tau * frame / LOOP + side)
         layers.append(Layer("Beam", [(frame, turned(side * 430, -400, sweep(frame)), None) for frame in range(LOOP)]))
@@ -147,7 +176,7 @@ def confetti(count=70, length=84):
 
 def entrance(art):
     """The performers' curtain, before which the apparatus stands."""
-    arch = "M188 452V230Q188 116 467 116T746 230V452"
+    arch = "M188 446V230Q188 116 467 116T746 230V446"
     art.path(arch, INK, opacity=".6", filter=art.blur(10))
     with art.clip(f'<path d="{arch}Z"/>'):
         art.drape(188, 110, 558, 346, "#4a2498", 5)
@@ -166,8 +195,8 @@ def plaque(name, left, width):
     """What a line of text stands on. The program places it by the start or the end of that line."""
 
     def draw(art):
-        art.shadow(left, -24, width, 48, 24, 4, 4)
-        art.well(left, -24, width, 48, t=3.5)
+        art.shadow(left, -21, width, 42, 21, 4, 4)
+        art.well(left, -21, width, 42, t=3)
 
     return picture(name, (left - 12, -36, left + width + 12, 42), draw)
 
@@ -181,6 +210,7 @@ def pictures():
     yield plaque("TotalWell", -348, 368)
     yield plaque("HintWell", -18, 366)
     yield plaque("PickWell", -18, 236)
+    yield from SIDESHOW.pictures()
     yield picture("Lamp", around(14), lamp)
     yield picture("Beam", (-120, -20, 120, 650), beam, density=0.2)
     yield picture("Barrier", (-110.5, -2, 110.5, 58), barrier, trim=False)

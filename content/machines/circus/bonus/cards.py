@@ -3,10 +3,9 @@
 from functools import partial
 
 from kit.palette import GOLD
-from machines.circus.art import peppermint
 from machines.circus.bonus import clown, strongman
 from machines.circus.bonus.figure import act, stance
-from machines.circus.bonus.paint import CREAM, PINK, inked, lit, shaded
+from machines.circus.paint import CREAM, PINK, inked, lit, peppermint, shaded
 from machines.parts.puppet import HIDDEN
 from machines.parts.stage import around, picture
 

@@ -5,8 +5,8 @@ from functools import partial
 from kit.palette import INK
 from machines.circus.bonus import figure
 from machines.circus.bonus.figure import act, stance
-from machines.circus.bonus.paint import CREAM, FPS, LEMON, LILAC, MINT, PINK, RED, SKY
-from machines.circus.bonus.paint import ball, inked, line, patterned, shaded
+from machines.circus.paint import CREAM, FPS, LEMON, LILAC, MINT, PINK, RED, SKY
+from machines.circus.paint import ball, inked, line, patterned, shaded
 from machines.parts.puppet import HIDDEN, Keys, Part, Pose, ease_in, ease_out, jump
 from machines.parts.stage import around
 
@@ -87,21 +87,21 @@ COSTUME = figure.Costume(
 CLOWN = figure.figure("Clown", COSTUME, FEET, over_all=[Part("bang", around(76), figure.bang, "ground", (222, -58))])
 ENLARGED = Pose(wide=SIZE, high=SIZE)
 
-SHOULDERED = 35, 145, 175
+SHOULDERED = 26, 156, 178
 REST = stance((40, -20), SHOULDERED)
-WAVING = partial(stance, right=(38, 150, 183))
+WAVING = partial(stance, right=(26, 158, 180))
 IDLE = act(
     96,
     {
         0: REST,
-        10: stance((50, 0), (30, 140, 165), lean=7, nod=8, x=6, squash=0.04),
-        20: stance((45, -10), (40, 150, 185), lean=-7, nod=-8, x=-6, squash=-0.02),
+        10: stance((50, 0), (24, 160, 182), lean=5, nod=8, x=6, squash=0.04),
+        20: stance((45, -10), (34, 150, 176), lean=-7, nod=-8, x=-6, squash=-0.02),
         30: WAVING((105, 140), lean=3, nod=-10),
         37: WAVING((112, 195), lean=5),
         44: WAVING((105, 135), lean=2, nod=-10),
         51: WAVING((112, 195), lean=5),
         60: stance((50, 10), SHOULDERED, squash=0.12),
-        68: (stance((120, 150), (60, 160, 190), y=-34, squash=-0.06, legs=32), ease_out),
+        68: (stance((120, 150), (36, 160, 182), y=-34, squash=-0.06, legs=32), ease_out),
         76: (stance((70, 40), SHOULDERED, squash=0.12), ease_in),
         86: REST,
     },
@@ -116,8 +116,9 @@ SWING = act(
         3: stance((80, 60), (165, 205, 262), lean=-16, nod=-8, squash=-0.06),
         4: stance((84, 70), (168, 205, 255), lean=-16, y=-16, legs=14),
         6: (STRUCK((32, 66, 90), squash=0.03), ease_in),
-        8: (STRUCK((50, 95, 125), y=-24, legs=28), ease_out),
-        10: stance((60, 20), (36, 130, 160), squash=0.08),
+        7: STRUCK((32, 66, 88), squash=0.05),
+        9: (STRUCK((50, 105, 140), y=-24, legs=28), ease_out),
+        11: stance((60, 20), (30, 150, 172), squash=0.08),
         12: REST,
     },
     {"whoosh": 4, "impact": 6},

@@ -4,7 +4,7 @@ from dataclasses import dataclass
 from functools import partial
 
 from kit.palette import INK, mix
-from machines.circus.bonus.paint import ball, gilded, inked, line, patterned, star
+from machines.circus.paint import ball, gilded, inked, line, patterned, star
 from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink
 from machines.parts.stage import around
 

@@ -4,9 +4,9 @@ import math
 from functools import partial
 
 from kit.palette import GOLD
-from machines.circus.bonus import figure, theatre
+from machines.circus.bonus import figure
 from machines.circus.bonus.figure import act, stance
-from machines.circus.bonus.paint import CREAM, FPS, RED, ball, gilded, inked, line, rounded, shaded, star
+from machines.circus.paint import CREAM, FPS, RED, ball, gilded, inked, line, opening, rounded, shaded, star
 from machines.parts.moves import hump
 from machines.parts.puppet import HIDDEN, Keys, Part, Pose, ease_in, ease_out, overshoot
 from machines.parts.stage import around
@@ -102,14 +102,14 @@ MASTER = figure.figure(
     FEET,
     under_arms=[
         Part("halo", around(110), halo, "ground", OPENING),
-        Part("opening", around(52, 16), theatre.opening, "ground", OPENING),
+        Part("opening", around(52, 16), opening, "ground", OPENING),
     ],
     over_all=[
+        *(Part(name, around(14), spark, "ground", OPENING) for name in SPARKS),
         *(
             Part(name, (-66, -122, 66, 14), lambda art, icon=icon: art.icon(icon, 0, -54, 112), "ground", OPENING)
             for name, icon in ANIMALS.items()
         ),
-        *(Part(name, around(14), spark, "ground", OPENING) for name in SPARKS),
         Part("smoke", around(96, 110), smoke, "ground", (0, -180)),
     ],
 )
@@ -121,7 +121,7 @@ def fountain(rounds):
 
     def flight(number, t):
         t = (t * rounds + number / len(SPARKS)) % 1
-        return Pose((number * 5 % 6 - 2.5) * 30 * t, -(70 + number % 3 * 22) * hump(t, 0, 1.4), 300 * t, alpha=min(3 * hump(t), 1))
+        return Pose((number * 5 % 6 - 2.5) * 40 * t, -(70 + number % 3 * 22) * hump(t, 0, 1.4), 300 * t, alpha=min(3 * hump(t), 1))
 
     return {name: partial(flight, number) for number, name in enumerate(SPARKS)}
 

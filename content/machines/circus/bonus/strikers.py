@@ -5,8 +5,8 @@ from functools import partial
 
 from kit.palette import GOLD, INK, mix
 from machines.circus.bonus import clown, figure
-from machines.circus.bonus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY
-from machines.circus.bonus.paint import ball, gilded, inked, lamps, line, patterned, rounded, shaded, socket, star
+from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY
+from machines.circus.paint import ball, gilded, inked, lamps, line, patterned, rounded, shaded, socket, star
 from machines.parts.moves import hump
 from machines.parts.stage import around, picture
 

@@ -5,7 +5,7 @@ from functools import partial
 from kit.palette import GOLD
 from machines.circus.bonus import figure
 from machines.circus.bonus.figure import SKIN, act, flesh, stance
-from machines.circus.bonus.paint import CREAM, FPS, RED, SKY, gilded, inked, line, patterned, rounded, shaded, star
+from machines.circus.paint import CREAM, FPS, RED, SKY, gilded, inked, line, patterned, rounded, shaded, star
 from machines.parts.puppet import HIDDEN, Keys, Part, Pose, ease_in, ease_out, jump, overshoot
 from machines.parts.stage import around
 

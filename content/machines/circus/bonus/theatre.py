@@ -5,13 +5,12 @@ import random
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK
-from machines.circus.bonus.paint import FPS, RED, WORLD
-from machines.circus.bonus.paint import cord, inked, line, rounded, shaded, star, turned
+from machines.circus.paint import FPS, RED, WORLD
+from machines.circus.paint import cord, hat_front, inked, line, opening, shaded, star, turned
 from machines.parts.moves import hump
 from machines.parts.stage import around, picture
 
 LEFT, TOP, RIGHT, BOTTOM = WORLD
-FELT = "#5a2890"
 HATS = (204, 324), (309, 344), (436, 344), (545, 325)  # their openings
 
 
@@ -74,30 +73,13 @@ def table(art):
         art.path(skirt, **inked())
         cord(art, "M-264 528Q0 577 264 528", "#ffc342", 5)
         for step in range(-3, 3):
-            x, y, to_y = step * 86, 440 - 38 * (step / 3) ** 2, 440 - 38 * ((step + 1) / 3) ** 2
-            art.path(f"M{x} {y - 20:.0f}v20Q{x + 43} {(y + to_y) / 2 + 66:.0f} {x + 86} {to_y:.0f}v-20Z", shaded(art, RED), stroke="#ffc342", stroke_width="3.5")
-            star(art, x + 43, (y + to_y) / 2 + 92, 12)
+            x, y, to_y = step * 86, 446 - 36 * (step / 3) ** 2, 446 - 36 * ((step + 1) / 3) ** 2
+            art.path(f"M{x} 402V{y:.0f}Q{x + 43} {(y + to_y) / 2 + 66:.0f} {x + 86} {to_y:.0f}V402Z", shaded(art, RED), stroke="#ffc342", stroke_width="3.5")
+            star(art, x + 43, (y + to_y) / 2 + 72, 12)
         art.ellipse(0, 402, 262, 40, art.rad("#fff6e6 0,#f8c8dc .7,#d078b0 1"), stroke=INK, stroke_width="7")
         art.ellipse(0, 402, 262, 40, stroke="#ffc342", stroke_width="4")
         for x, y in HATS:
             art.glow(x - 375, y + 70, 48, "#701850", 0.8, 12)
-
-
-def opening(art):
-    """Of a hat that stands on its crown, with the far half of its brim."""
-    art.ellipse(0, 0, 47, 13, shaded(art, FELT), **inked())
-    art.ellipse(0, 0, 31, 7.5, art.lin("#1c0420 0,#a01848 1"), stroke="#ffc342", stroke_width="1.5")
-
-
-def hat_front(art):
-    """From the upper left of the hat."""
-    with art.at(45, 10):
-        art.path("M-30 6L-33 64Q0 78 33 64L30 6Z", rounded(art, FELT), **inked())
-        art.path("M-30 8L-31 23Q0 35 31 23L30 8Z", rounded(art, RED), **inked(1.3))
-        art.path("M-47 0A47 13 0 0 0 47 0H31A31 7.5 0 0 1 -31 0Z", rounded(art, "#7a40b8"))
-        line(art, "M-47 0A47 13 0 0 0 47 0", INK, 2)
-        line(art, "M-31 0A31 7.5 0 0 0 31 0", "#ffc342", 1.5)
-        star(art, 0, 22, 7, outline=0.9)
 
 
 def hat(art):

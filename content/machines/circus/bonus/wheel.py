@@ -3,10 +3,9 @@
 import math
 
 from kit.palette import GOLD, INK, mix
-from machines.circus.art import peppermint
-from machines.circus.bonus import theatre
-from machines.circus.bonus.paint import CREAM, PINK, RED
-from machines.circus.bonus.paint import ball, cord, gilded, inked, lamps, line, patterned, rounded, shaded, socket, star
+from machines.circus.paint import CREAM, PINK, RED
+from machines.circus.paint import ball, cord, gilded, hat_front, inked, lamps, line, opening, patterned
+from machines.circus.paint import peppermint, rounded, shaded, socket, star
 from machines.parts.stage import around, picture
 
 SLOTS = 12
@@ -78,9 +77,9 @@ def light(art):
 
 def small_hat(art, size):
     with art.at(0, -40 * size, size):
-        theatre.opening(art)
+        opening(art)
         with art.at(-45, -10):
-            theatre.hat_front(art)
+            hat_front(art)
 
 
 def glowing_hat(art):

@@ -77,9 +77,10 @@ std::shared_ptr<Display2d> MachineCircus::createLineButtonState(int id, std::uin
     const platform::drawing::GlowFilter glow{
         .color = 0, .alpha = 0.4, .blurX = 2, .blurY = 2, .strength = 6, .quality = 2};
     const TextStyle style(FontCore::razevudEzar, 11, 0xF1CD94, platform::drawing::FilterList{glow});
-    return LineButton::create(getMachineTextureGroup(), id, style,
-                              MachineBase::createLineButtonState(id, color, leftSide, active),
-                              {leftSide ? -5.0 : -3.0, -1});
+    const auto button = LineButton::create(getMachineTextureGroup(), id, style,
+                                           MachineBase::createLineButtonState(id, color, leftSide, active));
+    button->setPivot(leftSide ? 5 : 3, 1);  // the columns' points lie right of the frame's middle
+    return button;
 }
 
 }  // namespace machine::theme::circus

@@ -11,13 +11,14 @@ inline platform::drawing::GlowFilter glow(std::uint32_t color, double blur = 4, 
     return {.color = color, .blurX = blur, .blurY = blur, .strength = strength, .quality = 2};
 }
 
-// The face in which the show is written. It is thin, so it stands in an outline.
+// The face in which the show is written. It is thin, so a rim of its own colour makes it bolder.
 inline TextStyle kabel(double size, std::uint32_t color = WHITE, platform::drawing::FilterList filters = {glow(INK)}) {
+    filters.insert(filters.begin(), glow(color, 2, 3));
     return {FontCore::kabelFont, size, color, std::move(filters), false, "center"};
 }
 
 inline TextStyle prizeStyle() {
-    return kabel(30, GOLDEN, {glow(INK), glow(0xFF8A1C, 8, 2)});
+    return kabel(36, GOLDEN, {glow(INK), glow(0xFF8A1C, 8, 2)});
 }
 
 }  // namespace bonus::circus::ui::screens

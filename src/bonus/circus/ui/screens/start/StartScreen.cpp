@@ -31,7 +31,11 @@ void StartScreen::init() {
         {.picture = "StartBg"},
         {.text = texts.load("Bonus Game"), .style = title, .at = {0, -172}, .width = 340},
         {.picture = "StartClown", .at = {-235, 110}},
-        {.text = texts.load("Clown unlocks next round!"), .style = kabel(28), .at = {0, 55}, .width = 240, .wraps = true},
+        {.text = texts.load("Clown unlocks next round!"),
+         .style = kabel(28),
+         .at = {0, 55},
+         .width = 240,
+         .wraps = true},
         {.picture = "StartStrong", .at = {235, 110}},
         {"StartButton", texts.load("Play"), kabel(32), {0, 165}, 150},
     };
@@ -55,17 +59,18 @@ std::shared_ptr<UIObject> StartScreen::createHitsRow() {
     row->addChild(_numberBox);
     addWords(sentence.substr(std::min(token + TOKEN.size(), sentence.size())));
 
-    _numberLabel = createNumber(1, 2);
-    _numberLabel->setScale(FIRST_SCALE, FIRST_SCALE);
-    _numberBox->getContainer()->addChild(_numberLabel);
+    _numberLabel = addNumber(1, FIRST_SCALE, WHITE, 1);
     return row;
 }
 
-std::shared_ptr<Label> StartScreen::createNumber(int number, double quality) const {
-    const auto digits = text({}, kabel(62));
+std::shared_ptr<Label> StartScreen::addNumber(int number, double scale, std::uint32_t color, double quality) {
+    const auto digits = text({}, kabel(62, color));
     digits->getText2d().setQuality(quality);
     digits->setText(std::to_string(number));
-    return create<Label>(digits, Point{NUMBER_BOX / 2, NUMBER_BOX / 2});
+    const auto label = create<Label>(digits, Point{NUMBER_BOX / 2, NUMBER_BOX / 2});
+    label->setScale(scale, scale);
+    _numberBox->getContainer()->addChild(label);
+    return label;
 }
 
 void StartScreen::setHits(int hits) {
@@ -96,13 +101,9 @@ void StartScreen::count(double dt) {
 void StartScreen::showNumber(int number, double progress) {
     const bool isFinal = number == _numOfHits;
     const double scale = std::lerp(FIRST_SCALE, LAST_SCALE, progress) * (isFinal ? FINAL_BOOST : 1);
-    const auto echo = _echoes.emplace_back(createNumber(number, 1));
-    _numberBox->getContainer()->addChild(echo, 0);
-    _numberLabel->text().setText(std::to_string(number));
-    for (const auto& label : {_numberLabel, echo}) {
-        label->setScale(scale, scale);
-        if (isFinal) label->text().setColor(FINAL_COLOR);
-    }
+    const std::uint32_t color = isFinal ? FINAL_COLOR : WHITE;
+    _echoes.push_back(addNumber(number, scale, color, 1));
+    std::exchange(_numberLabel, addNumber(number, scale, color, isFinal ? 2 : 1.25))->removeSelf();
     _sounds["Tok"].play();
 }
 

@@ -15,7 +15,7 @@ public:
 
 private:
     std::shared_ptr<UIObject> createHitsRow();
-    std::shared_ptr<Label> createNumber(int number, double quality) const;
+    std::shared_ptr<Label> addNumber(int number, double scale, std::uint32_t color, double quality);
     void count(double dt);
     void showNumber(int number, double progress);
 

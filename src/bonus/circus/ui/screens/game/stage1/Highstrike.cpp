@@ -98,8 +98,8 @@ void Highstrike::showClown() {
     if (_clown) return;
     _tower->alpha(0.5);
     _lamps->visible(false);
-    const auto words = _props.screen.text(Core::localString->load("NEXT ROUND UNLOCKED!"),
-                                          kabel(22, 0x7FFF3C, {glow(INK, 3), glow(WHITE, 6, 1)}));
+    const auto words =
+        _props.screen.text(Core::localString->load("NEXT ROUND UNLOCKED!"), kabel(22, 0x7FFF3C, {glow(INK, 3)}));
     words->setMultiline(true, true, 140);
     words->attachTop();
     _clown = create<Container2d>();

@@ -23,7 +23,7 @@ protected:
 
 private:
     struct Motion {
-        double height;       // negative, as up is
+        double height;  // negative, as up is
         double riseSeconds;
         double fallSeconds;
         double bellHeight = 0;  // at which it is heard

@@ -39,7 +39,8 @@ void Stage1Screen::init() {
 }
 
 void Stage1Screen::addHitCounter() {
-    _hitsLeft = _props.label(std::to_string(_result.hits.size()), kabel(72, GOLDEN, {glow(INK), glow(WHITE, 8, 1)}), 70);
+    _hitsLeft =
+        _props.label(std::to_string(_result.hits.size()), kabel(72, GOLDEN, {glow(INK), glow(WHITE, 8, 1)}), 70);
     _hitCounter->setId(HITS_ID);
     _hitCounter->setPosition(70, 125.15);
     _hitCounter->addChild(_props.picture("ScoreHammerGlow", {33.95, -33.95}));
@@ -66,7 +67,8 @@ void Stage1Screen::strikerClickedH(std::size_t index) {
 // However many clowns there are, one striker stays free for the hits that remain.
 void Stage1Screen::hammerConnectH() {
     const CircusResult::Hit& hit = _result.hits[_hit];
-    if (hit.strength == CircusResult::Strength::CLOWN && _locked.size() + 1 < _strikers.size()) _locked.insert(_selected);
+    if (hit.strength == CircusResult::Strength::CLOWN && _locked.size() + 1 < _strikers.size())
+        _locked.insert(_selected);
     _strikers[_selected]->showStrike(hit);
 }
 

@@ -29,12 +29,13 @@ void WheelItem::setUp() {
 
 void WheelItem::addWords(const std::string& words, double towardsHub) {
     _offsetclip->setX(towardsHub);
-    _offsetclip->addChild(_props.label(words, kabel(22, BLUE, {}), 135));
+    _offsetclip->addChild(_props.label(words, kabel(22, BLUE, {glow(WHITE, 3)}), 135));
 }
 
 void WheelItem::addValue(double size) {
     const auto add = [&](std::uint32_t glowColor) {
-        const auto label = _props.label(std::to_string(_symbol.value), kabel(size, BLUE, {glow(glowColor, 5, 5)}), 90);
+        const auto label =
+            _props.label(std::to_string(_symbol.value), kabel(size, BLUE, {glow(WHITE, 3), glow(glowColor, 5, 2)}), 90);
         _offsetclip->addChild(label);
         return label;
     };

@@ -44,7 +44,7 @@ void Master::dugH() {
 void Master::animalShownH() {
     _sequence->clearFrameCallback(_sequence->getLabelFrameId(SHOWN_LABEL));
     if (!_amount) return signalCompleted.dispatch();
-    const auto label = _props.label(std::to_string(*_amount), prizeStyle(), 100, {238, 150});
+    const auto label = _props.label(std::to_string(*_amount), prizeStyle(), 130, {238, 150});
     label->setScaleX(getScaleX());  // he may be mirrored
     addChild(label);
     _prizeText.emplace(label, 50, POP_IN_SECONDS);

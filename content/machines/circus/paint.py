@@ -1,4 +1,4 @@
-"""What all of the show is painted with. Places count from the upper left of the ring, as the stages' do."""
+"""What the symbols and the show are painted with. The show's places count from the upper left of the ring."""
 
 import math
 
@@ -9,6 +9,7 @@ from machines.parts.stage import moved
 MIDDLE = 375, 333  # of the screen
 WORLD = -285, -62, 1035, 728  # all that a screen can show
 PINK, CREAM, MINT, LEMON, LILAC, RED, SKY = "#ff5c9c", "#fff6e6", "#48d4c0", "#ffd24a", "#a068f0", "#ee2f55", "#48a8f8"
+FELT = "#5a2890"
 SWEETS = PINK, LEMON, MINT, LILAC, SKY
 FPS = 30
 
@@ -54,6 +55,31 @@ def patterned(art, shape, base, pattern, shade="#500838/.3 0,#fff/.22 .3,#fff/0 
     with art.clip(f'<path d="{shape}"/>'):
         pattern()
     art.path(shape, art.lin(shade, 1, 0), **inked())
+
+
+def peppermint(art, x, y, r, colour="#ff4888"):
+    art.circle(x, y, r, "#fffaf0", stroke=INK, stroke_width="1.4")
+    for turn in range(0, 360, 60):
+        with art.at(x, y, r / 20, turn):
+            art.path("M0 0Q2 -12 -4 -19A19.5 19.5 0 0 1 7 -18Q9 -8 0 0Z", colour)
+    art.ellipse(x - r * 0.25, y - r * 0.45, r * 0.45, r * 0.25, "#fff", opacity=".5")
+
+
+def opening(art):
+    """Of a hat that stands on its crown, with the far half of its brim."""
+    art.ellipse(0, 0, 47, 13, shaded(art, FELT), **inked())
+    art.ellipse(0, 0, 31, 7.5, art.lin("#1c0420 0,#a01848 1"), stroke="#ffc342", stroke_width="1.5")
+
+
+def hat_front(art):
+    """From the upper left of the hat."""
+    with art.at(45, 10):
+        art.path("M-30 6L-33 64Q0 78 33 64L30 6Z", rounded(art, FELT), **inked())
+        art.path("M-30 8L-31 23Q0 35 31 23L30 8Z", rounded(art, RED), **inked(1.3))
+        art.path("M-47 0A47 13 0 0 0 47 0H31A31 7.5 0 0 1 -31 0Z", rounded(art, "#7a40b8"))
+        line(art, "M-47 0A47 13 0 0 0 47 0", INK, 2)
+        line(art, "M-31 0A31 7.5 0 0 0 31 0", "#ffc342", 1.5)
+        star(art, 0, 22, 7, outline=0.9)
 
 
 def socket(art, x, y):
