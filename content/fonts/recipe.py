@@ -49,7 +49,7 @@ FAMILIES = {
     "OldLondonFont": ("unifrakturcook", 700),
     "OliJoBoldFont": ("titan-one", 400),
     "RavieFont": ("rammetto-one", 400),
-    "RioFont": "leckerli-one/LeckerliOne-Regular.ttf",
+    "RioFont": ("alfa-slab-one", 400),
     "RustlerFont": ("alfa-slab-one", 400),
     "SegoeScriptBoldFont": ("pacifico", 400),
     "SuperRetroFont": ("monoton", 400),

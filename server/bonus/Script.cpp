@@ -4,15 +4,18 @@
 #include <stdexcept>
 #include <string>
 
+#include "server/bonus/CardsScript.h"
 #include "server/bonus/CircusScript.h"
 #include "server/bonus/StrikesScript.h"
 
 namespace server::bonus {
 
 const Script& Script::named(std::string_view name) {
+    static const CardsScript CARDS(30);
     static const CircusScript CIRCUS;
     static const StrikesScript POTS(9, 2);
     static const std::map<std::string_view, const Script*> SCRIPTS = {
+        {"cards", &CARDS},
         {"circus", &CIRCUS},
         {"pots", &POTS},
     };

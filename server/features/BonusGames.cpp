@@ -57,7 +57,9 @@ struct Bonuses {
 void drawBonus(Game& game, Player& player, const Spin& spin, Value&) {
     if (!spin.outcome.hasBonus) return;
     const slots::BonusRules& rules = *spin.machine.tables.bonus;
-    auto [points, result] = bonus::Script::named(rules.script).draw(rules.prizes, game.chance);
+    const bonus::Script& script = bonus::Script::named(rules.script);
+    auto [points, result] = script.draw(rules.prizes, game.chance);
+    script.addCoins(result, spin.outcome.lineBet);
     const std::int64_t win = points * spin.outcome.lineBet;
     result.set("winAmount", win);
     result.set("betAmount", spin.outcome.lineBet);

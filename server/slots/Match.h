@@ -12,15 +12,16 @@ using SymbolSet = std::uint64_t;
 struct Cell {
     Symbol symbol = NO_SYMBOL;
     SymbolSet countsAs = 0;
+    bool isWild = false;
 
     static Cell of(const Tables& tables, Symbol symbol) {
         const auto only = [](std::size_t id) { return SymbolSet{1} << id; };
         SymbolSet set = only(symbol);
-        if (isWild(symbol)) set |= (only(tables.pays.size()) - 1) & ~only(DOUBLE_WILD);
+        if (tables.substitutes(symbol)) set |= (only(tables.pays.size()) - 1) & ~only(DOUBLE_WILD);
         for (const Mix& mix : tables.mixes) {
             if (std::ranges::count(mix.of, symbol) > 0) set |= only(mix.symbol);
         }
-        return {symbol, set};
+        return {symbol, set, tables.substitutes(symbol)};
     }
 };
 
@@ -40,9 +41,9 @@ Match bestMatch(const Tables& tables, auto cellAt) {
     int factor = 1;
     SymbolSet alive = cellAt(0).countsAs;
     for (int length = 1; alive != 0; ++length) {
-        const Symbol last = cellAt(length - 1).symbol;
-        wilds += isWild(last);
-        if (last == DOUBLE_WILD) factor *= 2;
+        const Cell& last = cellAt(length - 1);
+        wilds += last.isWild;
+        if (last.symbol == DOUBLE_WILD) factor *= 2;
         const SymbolSet goingOn = length < reels ? alive & cellAt(length).countsAs : 0;
         for (SymbolSet ended = length < 2 ? 0 : alive & ~goingOn; ended != 0; ended &= ended - 1) {
             const auto symbol = Symbol(std::countr_zero(ended));

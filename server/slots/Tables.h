@@ -123,6 +123,8 @@ struct Tables {
     std::vector<Sack> sacks;
     int bumpEvery = 0;  // one in so many wins lands a stop short at first; it changes no odds
 
+    // The last symbol of the sacks' trigger is a wild too.
+    bool substitutes(Symbol symbol) const { return isWild(symbol) || (symbol == BONUS && !sacks.empty()); }
     int reelCount() const { return int(reels.size()); }
     int lineCount() const { return int(lines.size()); }
     const std::vector<Strip>& strips(bool isFree) const {

@@ -25,8 +25,8 @@ bool isOnTheReels(const Tables& tables, const FreeSpins& before, const Outcome& 
         const Symbol shown =
             before.isLocked(reel, row) ? WILD : opened(outcome.landing.grid[reel][row], outcome.mystery);
         const bool isInMix = mix != tables.mixes.end() && std::ranges::count(mix->of, shown) > 0;
-        if (shown != won.match.symbol && !isWild(shown) && !isInMix) return false;
-        wilds += isWild(shown);
+        if (shown != won.match.symbol && !tables.substitutes(shown) && !isInMix) return false;
+        wilds += tables.substitutes(shown);
         if (shown == DOUBLE_WILD && won.match.symbol != DOUBLE_WILD) coins *= 2;
     }
     return wilds == won.match.wilds && coins * (outcome.isFree ? before.multiplier : 1) == won.coins;

@@ -5,6 +5,8 @@
 
 #include "server/slots/Play.h"
 
+#include "server/bonus/Script.h"
+
 namespace server::tuning {
 
 using namespace slots;
@@ -133,7 +135,7 @@ void Tuner::enrichFreeSpins() {
 }
 
 void Tuner::scaleBonus() {
-    if (!_tables.bonus) return;
+    if (!_tables.bonus || bonus::Script::named(_tables.bonus->script).hasFixedPrizes()) return;
     findScale([&](double scale) {
         _tables.bonus = _design.rules.bonus;
         for (Weighted& prize : _tables.bonus->prizes) prize.value = handsome(prize.value * scale);

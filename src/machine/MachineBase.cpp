@@ -52,6 +52,7 @@
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
 #include "machine/styler/MachineAutoStyler.h"
+#include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/benefit/BenefitDialogEvent.h"
@@ -179,6 +180,7 @@ void MachineBase::createComponents() {
     _bonus = createComponent<BonusComponent>();
     _prize = createComponent<PrizeComponent>();
     _mystery = createComponent<MysteryComponent>();
+    _wildWestSelect = createComponent<WildWestSelectComponent>();
     _expandingSymbol = createComponent<ExpandingSymbolComponent>();
     _playSymbols = createComponent<PlaySymbolsOnReelStopComponent>();
     _highLimit = createComponent<HighLimitComponent>();
@@ -197,6 +199,7 @@ void MachineBase::loadResources() {
     _foreground->loadResources(resources);
     _respin->loadResources(resources);
     _mystery->loadResources(resources);
+    _wildWestSelect->loadResources(resources);
     _spinMusic->loadResources(resources);
     _freeSpins->loadResources(resources);
     _anticipation->loadResources(resources);
@@ -290,6 +293,8 @@ void MachineBase::listenToComponents() {
     _respin->signalReSpinAnnounceComplete.add(this, &MachineBase::resumeResults);
     _mystery->signalMysteryShown.add(this, &MachineBase::mysteryShownH);
     _expandingSymbol->signalExpandComplete.add(this, &MachineBase::resumeResults);
+    _wildWestSelect->signalPlayComplete.add(this, &MachineBase::resumeResults);
+    _wildWestSelect->signalSelectComplete.add(this, &MachineBase::resumeResults);
     _playSymbols->signalPlaySymbolsOnReelStopShown.add(this, [this] {
         if (!_turn->stages.has(Stage::PLAY_SYMBOLS_ON_REEL_STOP)) return;
         _turn->stages.clear({Stage::PLAY_SYMBOLS_ON_REEL_STOP});

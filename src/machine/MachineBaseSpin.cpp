@@ -79,7 +79,7 @@ bool MachineBase::finishLastTurn() {
 
     if (turn.isSpinning || getFreeSpinCount() > 0 || turn.awaitsEndFreeSpinsDialog) return false;
     if (turn.stages.hasAny({Stage::ANNOUNCE_RESPIN, Stage::ANNOUNCE_BONUS, Stage::PLAY_BONUS, Stage::ANNOUNCE_PRIZE,
-                            Stage::PLAY_PRIZE, Stage::PLAY_SYMBOLS_ON_REEL_STOP})) {
+                            Stage::PLAY_PRIZE, Stage::PLAY_SYMBOLS_ON_REEL_STOP, Stage::ANNOUNCE_WILD_WEST_SELECT})) {
         return false;
     }
     for (int passed = 0; !turn.isComplete && passed < static_cast<int>(Stage::COUNT); ++passed) resumeResults();

@@ -25,6 +25,7 @@
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
+#include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/Gui.h"
@@ -46,6 +47,7 @@ namespace {
 
 // Seconds
 constexpr double BONUS_SYMBOLS_TIME = 3;
+constexpr double SELECT_TRIGGER_TIME = 2;
 constexpr double FIVE_ROW_TIME = 2;
 constexpr double FREE_SPIN_FADE_TIME = 1;
 constexpr double SMALL_FOUNTAIN_DELAY = 0.5;
@@ -89,6 +91,7 @@ void MachineBase::allReelSpinSCompleted() {
     recordFirstWins();
     planStages();
     duckMusicForWin();
+    planSelect();
     if (result.hasCollectionPrize()) {
         Core::collectionUserProgress->registerPendingPrize(_themeData->getId(), result.getCollectionPrizeId());
     }
@@ -144,6 +147,19 @@ void MachineBase::planStages() {
     turn.isNegativeWin = !result.isLargeWin() && !result.isPositiveWin();
 }
 
+// The choice of sacks announces its own award, and does not interrupt a round of free spins.
+void MachineBase::planSelect() {
+    _wildWestSelect->processSpinResult();
+    if (!_wildWestSelect->hasWildWestSelect() || getFreeSpinCount() != _spinResult->getFreeSpins()) return;
+    ResultStages& stages = _turn->stages;
+    stages.set(Stage::PLAY_WILD_WEST);
+    stages.set(Stage::ANNOUNCE_WILD_WEST_SELECT);
+    stages.clear({Stage::ANNOUNCE_BONUS});
+    if (_wildWestSelect->getOption() != SackAward::COINS) return;
+    stages.clear({Stage::ANNOUNCE_LARGE_WIN});
+    if (std::exchange(_turn->isPositiveWin, false)) stages.clear({Stage::ANNOUNCE_WIN});
+}
+
 void MachineBase::recordFirstWins() const {
     const SpinResultComponent& result = *_spinResult;
     const bool isSuperOrMore = result.isMegaBigWin() || result.isSuperBigWin();
@@ -178,7 +194,7 @@ void MachineBase::creditWin() {
     if (win == 0) return;
 
     if (result.isLargeWin()) {
-        if (result.hasBonus()) {
+        if (result.hasBonus() || _wildWestSelect->hasWildWestSelect()) {
             turn.stages.clear({Stage::ANNOUNCE_LARGE_WIN});
             credit(turn.owed.lines);
         } else {
@@ -233,6 +249,8 @@ void MachineBase::resumeResults() {
     if (ended == Stage::PLAY_MYSTERY) {
         _mystery->replaceMystery();
         duckMusicForWin();
+    } else if (ended == Stage::ANNOUNCE_WILD_WEST_SELECT) {
+        _turn->stages.set(Stage::ANNOUNCE_WILD_WIN, _wildWestSelect->getOption() == SackAward::COINS);
     }
     processNextSpinStage();
 }
@@ -259,9 +277,14 @@ void MachineBase::runStage(Stage stage) {
         case Stage::ANNOUNCE_BONUS:
             _lineCycle->showAll();
             return _announce->machineAnnounceBonusGame(result.getBestBonusCount(_lineList->rowLists()));
+        case Stage::PLAY_WILD_WEST:
+            return _wildWestSelect->playWildWest(SELECT_TRIGGER_TIME);
+        case Stage::ANNOUNCE_WILD_WEST_SELECT:
+            return _wildWestSelect->showSelect();
         case Stage::PLAY_SYMBOLS_ON_REEL_STOP:
             return _playSymbols->showSymbols();
         case Stage::PLAY_BONUS:
+            if (_wildWestSelect->hasWildWestSelect()) return _bonus->signalBonusShown.dispatch();
             return _bonus->showBonus(BONUS_SYMBOLS_TIME);
         case Stage::ANNOUNCE_WILD_WIN:
             _turn->bonusResult = result.getBag();
@@ -365,6 +388,11 @@ void MachineBase::dispatchFiveInARow() {
 void MachineBase::resultDisplayFreeSpinsShownH() {
     const Hold hold(*this);
     const int won = _spinResult->getFreeSpins();
+    if (_wildWestSelect->getOption() == SackAward::FREE_SPINS && getFreeSpinCount() == won) {
+        _turn->stages.clear({Stage::ANNOUNCE_FREE_SPINS});  // the sack has told of them
+        _machineModel->setMode(MachineModel::MODE_FREESPINS);
+        fadeFreeSpinLook(1);
+    }
     const bool themeAnnounces = _machineSettings->freeSpinSettings.customAnnounce && getFreeSpinCount() == won;
     if (!themeAnnounces) signalGotFreeSpins.dispatch(won);
     resumeResults();

@@ -36,7 +36,7 @@ void MachineBase::takeWin(bool fromGamble) {
     if (isFiveRowDue && !turn.wasFiveInARowTold) {
         Log::debug(this, "taking win dismissing five in a row");
         _announce->machineCloseAnnounceWin();
-        turn.stages.clear({Stage::ANNOUNCE_LARGE_WIN, Stage::ANNOUNCE_BONUS_WIN, Stage::ANNOUNCE_FIVE_ROW});
+        turn.stages.clear({Stage::ANNOUNCE_LARGE_WIN, Stage::ANNOUNCE_BONUS_WIN, Stage::ANNOUNCE_WILD_WIN, Stage::ANNOUNCE_FIVE_ROW});
         turn.stages.set(Stage::PLAY_FIVE_ROW);
         _fiveRow->clear();
         dispatchFiveInARow();
@@ -60,7 +60,7 @@ void MachineBase::stopRunningSounds(bool fromGamble) {
     const std::shared_ptr<SoundItem> sound = _turn->activeWinSound;
     if (!sound) return;
     sound->signalComplete.removeOwner(*this);
-    if (_turn->isNegativeWin && !_turn->stages.has(Stage::ANNOUNCE_BONUS_WIN)) return;
+    if (_turn->isNegativeWin && !_turn->stages.hasAny({Stage::ANNOUNCE_BONUS_WIN, Stage::ANNOUNCE_WILD_WIN})) return;
 
     if (_machineSettings->takeWinAudioJumpPoints.contains(sound->id)) {
         component::audio::AudioJumper(_machineSettings->takeWinAudioJumpPoints, *sound).jumpPosition();

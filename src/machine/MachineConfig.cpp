@@ -57,6 +57,8 @@
 #include "machine/theme/dorezudazadov/DorezudAzadovForegroundComponent.h"
 #include "machine/theme/dorezudazadov/DorezudAzadovSpinMusicComponent.h"
 #include "machine/theme/ridurazoz/RidurAzozSpinMusicComponent.h"
+#include "machine/theme/zazavizuriro/WildFreeSpinsComponent.h"
+#include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
 #include "main/benefit/BenefitDialogEvent.h"
 
@@ -159,10 +161,15 @@ void MachineConfig::mapWins() {
 
 void MachineConfig::mapFeatures() {
     Injector& in = *_injector;
-    in.mapSingleton<IFreeSpinsComponent, component::freespins::FreeSpinsComponent>();
+    if (_xml.freeSpin()["WildFreeSpinsComponent"]) {
+        in.mapSingleton<IFreeSpinsComponent, theme::zazavizuriro::WildFreeSpinsComponent>();
+    } else {
+        in.mapSingleton<IFreeSpinsComponent, component::freespins::FreeSpinsComponent>();
+    }
     in.mapSingleton<LockedFreeSpinComponent>();
     in.mapSingleton<RespinComponent>();
     in.mapSingleton<MysteryComponent>();
+    in.mapSingleton<WildWestSelectComponent>();
     in.mapSingleton<ExpandingSymbolComponent>();
     in.mapSingleton<PrizeComponent>();
     in.mapSingleton<QuestPrizeDispenseComponent>();

@@ -1,36 +1,17 @@
 """Canyon Belle: a saloon in leather and turquoise."""
 
-import math
 from dataclasses import replace
 from functools import partial
 
-from kit.palette import GOLD, INK
-from machines.zazavizuriro import scene
+from kit.palette import INK
+from machines.zazavizuriro import heroes, props, scene
+from machines.zazavizuriro.props import LEATHER, badge, stetson
 from machines.zazavizuriro.tile import BODY, NAME
-from machines.parts import cabinet, motifs, moves, symbols
-from machines.parts.stage import Stage
+from machines.parts import cabinet, motifs, moves, prizes, symbols
+from machines.parts.stage import Stage, around, picture
 from machines.parts.symbols import Symbol
 
 STAGE = Stage("zazavizuriro")
-LEATHER = "#c8844a 0,#8a4a22 .5,#54280f 1"
-
-
-def badge(art, x, y, r, turn=0):
-    """A sheriff's star."""
-    with art.at(x, y, r / 50, turn):
-        point = (
-            lambda i: f"{(25 if i % 2 else 46) * math.sin(i * math.pi / 6):.1f} {(25 if i % 2 else 46) * math.cos(i * math.pi / 6):.1f}"
-        )
-        art.path(
-            "M" + "L".join(map(point, range(12))) + "Z",
-            art.lin(GOLD),
-            stroke=INK,
-            stroke_width="2.4",
-            stroke_linejoin="round",
-        )
-        for tip in range(0, 12, 2):
-            art.circle(*map(float, point(tip).split()), 6, art.lin(GOLD), stroke=INK, stroke_width="2")
-        art.gem(0, 0, 15, "#20c8c0")
 
 
 def badges(art, stage, look):
@@ -67,23 +48,34 @@ def plate(art, colour):
     art.rr(-47, -47, 94, 94, 7, art.rad(motifs.light(colour), 0.5, 0.4, 0.7), stroke=INK, stroke_width="1.4")
 
 
-def stetson(art, felt="#fffaf0 0,#d8b888 1"):
-    art.path("M-74 -74Q-72 -172 -34 -168Q0 -146 34 -168Q72 -172 74 -74Z", art.lin(felt), stroke=INK, stroke_width="4")
-    art.path("M-75 -98Q0 -82 75 -98V-74H-75Z", "#109898", stroke=INK, stroke_width="3")
-    art.path(
-        "M-160 -116Q-110 -70 0 -82Q110 -70 160 -116Q150 -40 0 -54Q-150 -40 -160 -116Z",
-        art.lin(felt),
-        stroke=INK,
-        stroke_width="4",
-        stroke_linejoin="round",
-    )
-    badge(art, 0, -112, 26)
+def hero(figure, colour):
+    def draw(art, t):
+        plate(art, colour)
+        with art.clip('<path d="M-60 -70H60V-26L46 -20V47H-46V-20L-60 -26Z"/>'):
+            figure(art, t)
+
+    return Symbol(motifs.fitted(STAGE, draw), lit=motifs.light(colour))
 
 
-def belle(art, t):
-    plate(art, "#20c8c0")
-    with art.clip('<path d="M-60 -70H60V-26L46 -20V47H-46V-20L-60 -26Z"/>'):
-        art.queen(0, 8, 158, "#c83820", "#20a8a8", "#e8a838", round(-4 + 9 * math.sin(math.tau * t), 1), stetson)
+def mixed(*names):
+    """Only the paytable shows it: a fan of the symbols that pay in any mix."""
+
+    def draw(art, t):
+        step = 76 / (len(names) - 1)
+        for number, name in enumerate(names):
+            x = number * step - 38
+            with art.at(x * 0.9, abs(x) / 4 - 20, 0.6, x / 4):
+                SYMBOLS[name].draw(art, 0)
+        art.ribbon(0, 46, 100, 36, "MIX", "ruby", 32)
+
+    return Symbol(draw, lit=None, frames=1)
+
+
+def boot(art, t):
+    plate(art, "#e87898")
+    with art.group(transform=moves.hop(t).transform()), art.at(-8, 42, 0.43):
+        props.boot(art, spur=360 * t)
+    symbols.sparkles(art, t, motifs.CORNER_GLINTS)
 
 
 def west(art, t):
@@ -93,29 +85,30 @@ def west(art, t):
 
 
 pictured = partial(motifs.pictured, STAGE, size=88)
-letter = partial(motifs.letter, STAGE, lit=motifs.light("#f09040"), move=moves.shake, trinket="cactus")
+
+
+def letter(character, colour):
+    """It needs no movie: the program rocks its still picture."""
+    return replace(motifs.letter(STAGE, character, colour, motifs.light("#f09040"), trinket="cactus"), frames=1)
+
+
+DARK_HAT = partial(stetson, felt="#6a4030 0,#2c1410 1")
+WILD = motifs.wild(STAGE, plate, "#f04838", "gold", gown="#109898", eyes="#8a5020", hair="#4a1c14", hat=DARK_HAT)
 
 SYMBOLS = {
-    "wild": motifs.wild(
-        STAGE,
-        plate,
-        "#f04838",
-        "gold",
-        gown="#109898",
-        eyes="#8a5020",
-        hair="#4a1c14",
-        hat=partial(stetson, felt="#6a4030 0,#2c1410 1"),
-    ),
+    "wild": replace(WILD, announces=True),
     "west": Symbol(motifs.fitted(STAGE, west), announces=True),
-    "sheriff": pictured("cowboy-hat-face", "#4890e8", moves.nod, plate),
-    "belle": Symbol(motifs.fitted(STAGE, belle), lit=motifs.light("#20c8c0")),
+    "sheriff": hero(heroes.sheriff, heroes.SHERIFF_SKY),
+    "belle": hero(heroes.belle, heroes.BELLE_SKY),
     "horse": pictured("horse-face", "#80c848", moves.lunge, plate),
     "train": pictured("locomotive", "#ffc048", moves.dash, plate),
-    "boot": pictured("womans-boot", "#ffe0a0", moves.hop, size=98),
+    "boot": Symbol(motifs.fitted(STAGE, boot), moves.still, motifs.light("#e87898"), frames=22),
     "A": letter("A", "#e83828"),
     "K": letter("K", "#20b8b8"),
     "Q": letter("Q", "#b868e0"),
     "J": letter("J", "#78b838"),
+    "heroes": mixed("sheriff", "belle"),
+    "mixed": mixed("horse", "boot", "train"),
 }
 
 MOVIES = symbols.movies(SYMBOLS)
@@ -125,9 +118,16 @@ ANIMATIONS = [
 ]
 
 
+def lifted_cell(art):
+    """What a winning symbol stands on while it is zoomed."""
+    symbols.lit_cell(art, STAGE, motifs.light("#f8a840"), 0)
+
+
 def pictures():
     yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.noon)
     yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.starlight)
+    yield picture("reelBgWithBorder", around(STAGE.cell_width * 0.6), lifted_cell, density=1)
     yield cabinet.title(STAGE, sign)
     yield from cabinet.pictures(STAGE, LOOK)
     yield from symbols.pictures(STAGE, SYMBOLS)
+    yield from prizes.pictures(STAGE, SYMBOLS)

@@ -5,6 +5,8 @@
 #include "machine/theme/dorezudazadov/DorezudAzadovDialogs.h"
 #include "machine/theme/pirates/PiratesDialogs.h"
 #include "machine/theme/ridurazoz/RidurAzozDialogs.h"
+#include "machine/theme/zazavizuriro/AnnounceWildFreeSpinsRetriggerDialog.h"
+#include "machine/theme/zazavizuriro/BonusSelectDialog.h"
 #include "main/Dialog.h"
 #include "main/paytable/views/PayTableDialog.h"
 
@@ -52,6 +54,15 @@ GalleryRows themeRows() {
          [] { openThemed<ridurazoz::RidurAzozFreeSpinsDialog>("ridurazoz", "Peacock Terrace", 10); }},
         {"RidurAzozEndFreeSpinDialog",
          [] { openThemed<ridurazoz::RidurAzozEndFreeSpinDialog>("ridurazoz", "Peacock Terrace", 10, 123000); }},
+        {"AnnounceWildFreeSpinsRetriggerDialog",
+         [] { openThemed<zazavizuriro::AnnounceWildFreeSpinsRetriggerDialog>("zazavizuriro", "Canyon Belle", 10, 2); }},
+        {"BonusSelectDialog",
+         [] { openThemed<zazavizuriro::BonusSelectDialog>("zazavizuriro", "Canyon Belle", SackAward::FREE_SPINS); }},
+        {"WildPayTableDialog",
+         [] {
+             if (DialogGallery::requireMachine("zazavizuriro", "Canyon Belle"))
+                 PayTableDialog::openAt(PayTableDialog::PAGE_INFO);
+         }},
         {"HighLimitWelcomeDialog (RidurAzoz)",
          [] {
              if (DialogGallery::requireMachine("ridurazoz", "Peacock Terrace"))

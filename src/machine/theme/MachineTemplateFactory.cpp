@@ -7,6 +7,7 @@
 #include "machine/theme/pirates/MachinePirates.h"
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
 #include "machine/theme/wildcometstar/MachineWildCometStar.h"
+#include "machine/theme/zazavizuriro/MachineZazaVizuRiro.h"
 
 namespace machine::theme {
 
@@ -29,6 +30,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<dizizizorod::MachineDiziZizorod>(), templateOf<dorezudazadov::MachineDorezudAzadov>(),
     templateOf<ridurazoz::MachineRidurAzoz>(),     templateOf<wildcometstar::MachineWildCometStar>(),
     templateOf<circus::MachineCircus>(),
+    templateOf<zazavizuriro::MachineZazaVizuRiro>(),
 };
 
 }  // namespace

@@ -68,7 +68,9 @@ void SymbolHighlightZoomComponent::showLines(std::span<const LineResult> results
 
     for (ZoomOverylay* layer : layers()) layer->clear();
     for (const LineResult& result : results) {
-        for (const Cell cell : getCells(result)) showCell(cell, still);
+        for (const Cell cell : getCells(result)) {
+            if (!isLockedOut(cell)) showCell(cell, still);
+        }
     }
     zoomIn(still);
 }

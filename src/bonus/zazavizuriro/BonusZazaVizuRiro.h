@@ -1,0 +1,24 @@
+#pragma once
+#include "bonus/BaseBonusGame.h"
+#include "bonus/zazavizuriro/ui/screens/end/EndScreen.h"
+#include "bonus/zazavizuriro/ui/screens/game/GameScreen.h"
+#include "bonus/zazavizuriro/ui/screens/start/StartScreen.h"
+#include "main/ui/dialogs/Anchor.h"
+
+namespace bonus::zazavizuriro {
+
+// A spinning revolver settles the number of bullets, and each of them hits a flying card that pays by its suit.
+class BonusZazaVizuRiro : public BaseBonusGame {
+protected:
+    void setUp() override {
+        setStartScreen(create<ui::screens::start::StartScreen>());
+        setGameScreen(create<ui::screens::game::GameScreen>());
+        setEndScreen(create<ui::screens::end::EndScreen>());
+    }
+    void setupBonusBg() override {
+        const auto bgQuad = create<UIQuad>(_resources->createQuad("GameBg"));
+        _ui->addChild(client::ui::dialogs::anchor({bgQuad}, {0, ui::screens::game::GameScreen::BACKGROUND_Y}));
+    }
+};
+
+}  // namespace bonus::zazavizuriro

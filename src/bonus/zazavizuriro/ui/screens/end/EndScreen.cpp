@@ -1,0 +1,43 @@
+#include "bonus/zazavizuriro/ui/screens/end/EndScreen.h"
+
+#include "bonus/pick/Amount.h"
+#include "machine/MachineBase.h"
+#include "machine/MachineTextureGroup.h"
+#include "machine/theme/zazavizuriro/CollectButton.h"
+#include "main/ui/FontCore.h"
+
+namespace bonus::zazavizuriro::ui::screens::end {
+
+using client::ui::dialogs::anchor;
+
+void EndScreen::loadResources(BonusResources& resources) {
+    BaseEndScreen::loadResources(resources);
+    _sounds.load(resources, {{"EndScreen"}});
+}
+
+void EndScreen::init() {
+    TextureGroup& machinePictures = MachineBase::open()->getMachineTextureGroup();
+    const auto box = anchor({});
+    const auto poster = addLayer(*box->getContainer());
+    poster->addChild(GpuHelper::quad2dFromTexture(machinePictures.getTextureId("EndWinShareBg")));
+    Lettering::write(*poster, _textureGroup, Core::localString->load("YOU HAVE WON"), Lettering::style(44), {0, -72}, 380);
+    // Its letters are hollow, and the glow fills them.
+    const platform::drawing::GlowFilter brass{.color = Lettering::BRASS, .blurX = 10, .blurY = 10, .strength = 12, .quality = 2};
+    const TextStyle winStyle(FontCore::insaneRodeoFont, 100, 0x560828, platform::drawing::FilterList{brass});
+    Lettering::write(*poster, _textureGroup, pick::amountText(_payout, pick::Digits::PLAIN), winStyle, {0, 30}, 350)
+        ->setId(WIN_ID);
+    _motions.popUp(poster, 0.4);
+
+    const auto collect = machine::theme::zazavizuriro::CollectButton::create(machinePictures, _textureGroup);
+    collect->getUI()->id = SKIP_ID;
+    setSkipButton(collect);
+    box->addChild(anchor({collect->getUI()}, {0, 165}));
+    setUI(box);
+}
+
+void EndScreen::tick(double dt) {
+    _motions.tick(dt);
+    BaseEndScreen::tick(dt);
+}
+
+}  // namespace bonus::zazavizuriro::ui::screens::end

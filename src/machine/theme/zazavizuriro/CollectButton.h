@@ -1,0 +1,21 @@
+#pragma once
+#include "machine/theme/zazavizuriro/Lettering.h"
+#include "main/Core.h"
+#include "main/ui/buttons/ExpandableQuadTextTextureButton.h"
+
+namespace machine::theme::zazavizuriro {
+
+// The way on from a bag of coins, and from the card game.
+struct CollectButton {
+    static std::shared_ptr<IButton> create(TextureGroup& machinePictures, std::shared_ptr<TextureGroup> textGroup) {
+        using Button = client::ui::buttons::ExpandableQuadTextTextureButton;
+        const auto button = base::create<Button>(std::move(textGroup), Core::localString->load("Collect"),
+                                                 Button::Options{.up = machinePictures.getTextureId("SkipShareButton"),
+                                                                 .textStyle = Lettering::style(30, Lettering::PAPER, false),
+                                                                 .slices = {28, 20, 28, 20}});
+        button->setPadding(40, 5, 40, 15);
+        return button;
+    }
+};
+
+}  // namespace machine::theme::zazavizuriro

@@ -1,0 +1,21 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace machine::theme::zazavizuriro {
+
+// The poster type in which the sacks and the card game are written.
+struct Lettering {
+    static constexpr std::uint32_t PAPER = 0xFFF2CB;
+    static constexpr std::uint32_t BRASS = 0xFCC911;
+
+    // One that is not `shadowed` has its outline alone.
+    static TextStyle style(double size, std::uint32_t color = PAPER, bool shadowed = true);
+
+    // Placed by its middle. It shrinks to `fitWidth`, and breaks only where the label does.
+    static std::shared_ptr<Text2d> write(Container2d& parent, const std::shared_ptr<TextureGroup>& group,
+                                         const std::string& label, const TextStyle& style, Point middle,
+                                         double fitWidth);
+    static void rewrite(Text2d& text, const std::string& label);
+};
+
+}  // namespace machine::theme::zazavizuriro
