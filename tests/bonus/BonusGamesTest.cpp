@@ -28,6 +28,7 @@ const BonusGame POTS{"pots", support::MachineVisit::FLORAL, "Pot", "TotalWin"};
 const BonusGame BONUS_GAMES[] = {
     POTS,
     {"circus", 14, "Striker", "TotalWin"},
+    {"cards", 17, "Card", "TotalWin"},
 };
 
 class BonusVisit : public testing::Test, public support::MachineVisit {
@@ -35,6 +36,8 @@ protected:
     // Gives what the server will pay.
     std::int64_t winBonus() {
         spin(R"({"bgw": 1, "fsw": 0, "cp": 0})");
+        waitUntil([this] { return shows("BonusGame") || shows("PICK A SACK"); }, "the game, or the sacks before it");
+        if (shows("PICK A SACK")) tap({"BonusSelectSack", 0});
         return waitForGame();
     }
     std::int64_t waitForGame() {

@@ -24,6 +24,10 @@ void AbstractCalulator::calculate(std::span<const Reel> reels) {
     _searchIds = primaryIdsAnd(_wildIds);
     _groups.clear();
     _highestReelIDPossibility = 0;
+    _firstHopelessReel.reset();
+    for (int reel = static_cast<int>(reels.size()) - 1; reel >= 0 && !canShow(reels[reel], _searchIds); --reel) {
+        _firstHopelessReel = reel;
+    }
     search(reels);
 }
 
@@ -31,7 +35,7 @@ AnticipationReelState AbstractCalulator::getReelAnticipationStateByReelID(int re
     const auto hasEnough = [&](const Group& group) {
         return group.isReelActiveInGroup(reelId - 1, _minActivatingSymbols);
     };
-    if (reelId == 0 || std::ranges::none_of(_groups, hasEnough)) return AnticipationReelState::INVALID;
+    if (reelId == 0 || isBeyondHope(reelId) || std::ranges::none_of(_groups, hasEnough)) return AnticipationReelState::INVALID;
     return reelId == _highestReelIDPossibility ? AnticipationReelState::LAST_ACTIVE : AnticipationReelState::ACTIVE;
 }
 

@@ -23,6 +23,8 @@ public:
 
     const std::vector<Group>& getAnticipationLocationGroups() const { return _groups; }
     AnticipationReelState getReelAnticipationStateByReelID(int reelId) const;
+    // Neither its strip nor a later one has a symbol that is searched for, so nobody waits for it.
+    bool isBeyondHope(int reelId) const { return _firstHopelessReel && reelId >= *_firstHopelessReel; }
     int getMinActivatingSymbols() const { return _minActivatingSymbols; }
     const std::vector<int>& getActivatedSearchSymbolIDs() const { return _searchIds; }
 
@@ -39,6 +41,7 @@ protected:
     std::vector<int> _searchIds;
     std::vector<Group> _groups;
     int _highestReelIDPossibility = 0;
+    std::optional<int> _firstHopelessReel;
 };
 
 }  // namespace machine::component::anticipation::standardgeneral::calculator
