@@ -32,7 +32,8 @@ double CardsScript::meanPoints(const Prizes& prizes) const {
 
 void CardsScript::addCoins(Value& members, std::int64_t lineBet) const {
     Value coins = Value::list();
-    for (const Value& multiplier : members["shootingMultipliers"].items()) coins.push(multiplier.whole() * lineBet * _lines);
+    for (const Value& multiplier : members["shootingMultipliers"].items())
+        coins.push(multiplier.whole() * lineBet * _lines);
     members.set("shootingPrizes", coins);
 }
 

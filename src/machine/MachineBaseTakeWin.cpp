@@ -36,7 +36,8 @@ void MachineBase::takeWin(bool fromGamble) {
     if (isFiveRowDue && !turn.wasFiveInARowTold) {
         Log::debug(this, "taking win dismissing five in a row");
         _announce->machineCloseAnnounceWin();
-        turn.stages.clear({Stage::ANNOUNCE_LARGE_WIN, Stage::ANNOUNCE_BONUS_WIN, Stage::ANNOUNCE_WILD_WIN, Stage::ANNOUNCE_FIVE_ROW});
+        turn.stages.clear(
+            {Stage::ANNOUNCE_LARGE_WIN, Stage::ANNOUNCE_BONUS_WIN, Stage::ANNOUNCE_WILD_WIN, Stage::ANNOUNCE_FIVE_ROW});
         turn.stages.set(Stage::PLAY_FIVE_ROW);
         _fiveRow->clear();
         dispatchFiveInARow();

@@ -30,6 +30,12 @@ constexpr Template TEMPLATES[] = {
     templateOf<dizizizorod::MachineDiziZizorod>(), templateOf<dorezudazadov::MachineDorezudAzadov>(),
     templateOf<ridurazoz::MachineRidurAzoz>(),     templateOf<wildcometstar::MachineWildCometStar>(),
     templateOf<circus::MachineCircus>(),
+    templateOf<floral::MachineFloral>(),
+    templateOf<pirates::MachinePirates>(),
+    templateOf<dizizizorod::MachineDiziZizorod>(),
+    templateOf<dorezudazadov::MachineDorezudAzadov>(),
+    templateOf<ridurazoz::MachineRidurAzoz>(),
+    templateOf<wildcometstar::MachineWildCometStar>(),
     templateOf<zazavizuriro::MachineZazaVizuRiro>(),
 };
 

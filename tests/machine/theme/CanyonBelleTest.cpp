@@ -27,18 +27,16 @@ protected:
     static constexpr const char* TRIGGER = R"({"symbols": [[5, 4, 7], [8, 0, 8], [5, 0, 9], [8, 2, 7], [4, 4, 4]]})";
     static constexpr const char* NOTHING = R"({"gp": 0, "fsw": 0, "bag": 0})";
 
-    // Unlocks the machine. With `sacks`, they are all that it has.
-    void fillSacks(std::vector<Sack> sacks = {}) {
+    void fillSacks(std::vector<Sack> sacks) {
         server.with([&](server::Game& game) {
             server::Machine changed = game.catalogue.at(CANYON_BELLE);
-            changed.unlockLevel = 1;
-            changed.keys = 0;
-            if (!sacks.empty()) changed.tables.sacks = sacks;
+            changed.tables.sacks = sacks;
             game.catalogue.add(changed);
         });
     }
     void visit(std::vector<Sack> sacks = {}, const support::Shape& shape = support::TELEVISION) {
-        fillSacks(std::move(sacks));
+        unlock(CANYON_BELLE);
+        if (!sacks.empty()) fillSacks(std::move(sacks));
         open(shape, CANYON_BELLE);
     }
     void pickSack(int which = 1) {
@@ -81,16 +79,17 @@ protected:
     }
 
     static constexpr Sack BAG{.bets = 12};
-    static constexpr Sack NO_BAG{.weight = 1, .freeSpins = 5};
+    static constexpr Sack FIVE_SPINS{.freeSpins = 5};
     static constexpr Sack CARDS{.bonus = true};
     static constexpr const char* BAG_TRIGGER =
         R"({"symbols": [[5, 4, 7], [8, 0, 8], [5, 0, 9], [8, 2, 7], [4, 4, 4]], "bag": 1})";
-    static constexpr const char* SIX_SHOTS = R"({"shootingBullets": 6, "betAmount": 2, "payLines": 25, "winAmount": 1234567,
+    static constexpr const char* SIX_SHOTS =
+        R"({"shootingBullets": 6, "betAmount": 2, "payLines": 25, "winAmount": 1234567,
         "shootingMultipliers": [10, 4, 2, 1, 1, 4], "shootingPrizes": [500, 200, 100, 50, 50, 200]})";
 };
 
 TEST_F(CanyonBelleTest, ABagIsCountedFromTheRightAndPaidOnce) {
-    visit({BAG, NO_BAG});
+    visit({BAG, FIVE_SPINS});
     Ear ear(*this);
     spin(BAG_TRIGGER);
     run(2.2);
@@ -121,7 +120,7 @@ TEST_F(CanyonBelleTest, ABagIsCountedFromTheRightAndPaidOnce) {
 }
 
 TEST_F(CanyonBelleTest, TheCounterWidensForALongPrizeAndATapLocksIt) {
-    visit({{.bets = 123'456}, NO_BAG});
+    visit({{.bets = 123'456}, FIVE_SPINS});
     spin(BAG_TRIGGER);
     pickSack();
     waitFor(PrizeCounter::ID);
@@ -134,7 +133,7 @@ TEST_F(CanyonBelleTest, TheCounterWidensForALongPrizeAndATapLocksIt) {
 }
 
 TEST_F(CanyonBelleTest, LeavingAtTheSacksLosesNoCoinAndNoSpin) {
-    visit({BAG, NO_BAG});
+    visit({BAG, FIVE_SPINS});
     spin(BAG_TRIGGER);
     pickSack();
     waitFor(PrizeCounter::ID);
@@ -193,7 +192,7 @@ TEST_F(CanyonBelleTest, TheWheelsStopOnTheAwardAndOnlyTheLastFreeSpinBringsSacks
 }
 
 TEST_F(CanyonBelleTest, CardsWonInFreeSpinsNeedNoSack) {
-    visit({NO_BAG, CARDS});
+    visit({FIVE_SPINS, CARDS});
     spin(R"({"fsw": 1})");
     server.forceSpin(R"({"bgw": 1})");
     for (int spins = 0; spins < 4; ++spins) server.forceSpin(NOTHING);
@@ -246,6 +245,33 @@ TEST_F(CanyonBelleTest, StacksGrowMixesPayAndWestIsWild) {
     expectBalancedBooks();
 }
 
+TEST_F(CanyonBelleTest, SuspenseIsOnlyForTheFourthReel) {
+    visit();
+    Ear ear(*this);
+    for (const auto& [grid, buildUps] : {std::pair{"[5, 6, 7], [8, 0, 9], [8, 0, 9], [8, 10, 9], [8, 10, 9]", 1},
+                                         {"[5, 6, 7], [8, 10, 9], [8, 0, 9], [8, 2, 9], [8, 10, 9]", 0}}) {
+        play(std::string(R"({"symbols": [)") + grid + "]}");
+        EXPECT_EQ(std::ranges::count(ear.take(), "Anticipation"), buildUps);
+    }
+}
+
+TEST_F(CanyonBelleTest, TheSacksWaitForThePickAndEndAutoSpin) {
+    visit({BAG, FIVE_SPINS});
+    play(NOTHING);
+    server.forceSpin(R"({"bag": 1, "fiar": 0})");
+    hold("SpinButton", 2);
+    waitFor("PICK A SACK");
+    const int spins = Core::spinCount;
+    run(20);
+    EXPECT_EQ(Core::spinCount, spins);
+    pickSack();
+    waitFor("Collect");
+    tap("Collect");
+    comeToRest();
+    EXPECT_EQ(Core::spinCount, spins);
+    expectBalancedBooks();
+}
+
 TEST_F(CanyonBelleTest, TheGunPointsAtItsBulletsAndEachShotPaysItsPrize) {
     visit({CARDS});
     openCards(SIX_SHOTS);
@@ -280,8 +306,8 @@ TEST_F(CanyonBelleTest, TheGunPointsAtItsBulletsAndEachShotPaysItsPrize) {
 
 TEST_F(CanyonBelleTest, ABadScriptStillLeadsToTheEndScreen) {
     visit({CARDS});
-    for (const char* script : {R"({"winAmount": 7})",
-                               R"({"shootingBullets": 40, "shootingPrizes": [3, 4], "shootingMultipliers": [3]})"}) {
+    for (const char* script :
+         {R"({"winAmount": 7})", R"({"shootingBullets": 40, "shootingPrizes": [3, 4], "shootingMultipliers": [3]})"}) {
         openCards(script);
         comeToRest();
     }
@@ -291,9 +317,9 @@ class CanyonBelleLookTest : public CanyonBelleTest, public testing::WithParamInt
 
 TEST_P(CanyonBelleLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
-    visit({BAG, NO_BAG}, GetParam());
+    visit({BAG, FIVE_SPINS}, GetParam());
     const std::string name = std::string("canyon-") + GetParam().name;
-    run(6);
+    play(NOTHING);
     shoot(name);
     support::ContactSheet sheet(name + "-screens", 3);
     for (const int page : {PayTableDialog::PAGE_SPECIAL, PayTableDialog::PAGE_PAYS}) {

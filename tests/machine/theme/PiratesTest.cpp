@@ -5,7 +5,6 @@
 #include "machine/theme/dizizizorod/DiziZizorodForegroundComponent.h"
 #include "machine/theme/pirates/PiratesDialogs.h"
 #include "main/paytable/views/PayTableDialog.h"
-#include "server/Game.h"
 #include "support/MachineVisit.h"
 
 namespace {
@@ -31,12 +30,7 @@ protected:
     static constexpr const char* MYSTERIES = "[[16,16,16,7],[10,16,16,16],[7,8,16,16],[10,11,6,15],[16,8,9,7]]";
 
     void visit(const RunMachine& which, const support::Shape& shape = support::TELEVISION) {
-        server.with([&](server::Game& game) {
-            server::Machine unlocked = game.catalogue.at(which.id);
-            unlocked.unlockLevel = 1;
-            unlocked.keys = 0;
-            game.catalogue.add(unlocked);
-        });
+        unlock(which.id);
         open(shape, which.id);
         back();  // the bets
         run(0.5);

@@ -9,7 +9,6 @@
 #include "machine/theme/ridurazoz/RidurAzozDialogs.h"
 #include "main/Dialog.h"
 #include "main/paytable/views/PayTableDialog.h"
-#include "server/Game.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
 
@@ -36,16 +35,8 @@ const ScatterMachine COMET{24, "comet"};
 
 class ScatterMachineTest : public testing::Test, public support::MachineVisit {
 protected:
-    void unlock(const ScatterMachine& which) {
-        server.with([&](server::Game& game) {
-            server::Machine unlocked = game.catalogue.at(which.id);
-            unlocked.unlockLevel = 1;
-            unlocked.keys = 0;
-            game.catalogue.add(unlocked);
-        });
-    }
     void visit(const ScatterMachine& which, const support::Shape& shape = support::TELEVISION) {
-        unlock(which);
+        unlock(which.id);
         open(shape, which.id);
         if (which.id == TERRACE.id) {
             waitForDialog<HighLimitWelcomeDialog>();
@@ -231,7 +222,7 @@ TEST_F(ScatterMachineTest, TheCometsFreeSpinsHaveStyledDialogs) {
 }
 
 TEST_F(ScatterMachineTest, TheLobbyFindsTheCometByItsThreeReels) {
-    unlock(COMET);
+    unlock(COMET.id);
     launch();
     run(1);
     shoot("comet-lobby");
@@ -258,7 +249,7 @@ TEST_F(ScatterMachineTest, TheCardsHoldTheirFrenchWords) {
         }
     };
     language = "fr_FR";
-    unlock(TERRACE);
+    unlock(TERRACE.id);
     visit(TEMPLE, support::TABLET);
     lookAtRows("DorezudAzadov");
     Dialog::open<machine::theme::dorezudazadov::DorezudAzadovEndFreeSpinDialog>(Dialog::Turn::LAST, machine(), 0);

@@ -9,8 +9,8 @@
 #include "machine/component/display/DisplayComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/settings/MachineSettings.h"
-#include "machine/theme/zazavizuriro/Lettering.h"
 #include "machine/theme/zazavizuriro/CollectButton.h"
+#include "machine/theme/zazavizuriro/Lettering.h"
 #include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
 #include "main/ui/dialogs/Anchor.h"
@@ -27,7 +27,7 @@ struct AwardLook {
     const char* picture;  // with "Grey" behind it when it was missed
     const char* won;
     const char* missed;
-    WildWestSelectSfx::Sound WildWestSelectSfx::* sound;
+    WildWestSelectSfx::Sound WildWestSelectSfx::*sound;
     std::array<SackAward, 2> others;  // in the order in which they are revealed
 };
 
@@ -190,9 +190,8 @@ void BonusSelectDialog::dropSacks() {
         _sacks[index].button = create<BaseButton>(sack);
         _sacks[index].button->signalClicked.add(this, [this, index] { pickedH(index); });
         _motions.move(sack, {placeOf(index), SACK_FOOT}, DROP_TIME, TweenFcn::outExpo);
-        _motions.add(GameTween(0, std::numbers::pi, 2 * DROP_TIME), [sack](double phase) {
-            sack->setScale(1 + 0.12 * std::sin(phase), 1 - 0.3 * std::sin(phase));
-        });
+        _motions.add(GameTween(0, std::numbers::pi, 2 * DROP_TIME),
+                     [sack](double phase) { sack->setScale(1 + 0.12 * std::sin(phase), 1 - 0.3 * std::sin(phase)); });
     }
     MachineSounds::play(_sounds.bagFallingSfx);
 }
@@ -242,7 +241,7 @@ void BonusSelectDialog::reveal(std::size_t index, SackAward award) {
 BonusSelectDialog::Node BonusSelectDialog::createWagon() {
     const auto wagon = create<Container2d>();
     _wagonBody = addPicture(*wagon, lookOf(SackAward::FREE_SPINS).picture, {});
-    for (double side = -1; Node& wheel : _wagonWheels) {
+    for (double side = -1; Node & wheel : _wagonWheels) {
         wheel = addPicture(*wagon, "FreeSpinsWagonWheel", {side * 70, 50});
         wheel->setScale(0.2, 0.2);
         side = 1;
@@ -321,7 +320,8 @@ void BonusSelectDialog::wheelsStoppedH() {
     XMLLocalString& texts = *Core::localString;
     const auto sign = create<Container2d>();
     addPicture(*sign, "FreeSpinsAwardBg", {});
-    Lettering::write(*sign, _textureGroup, texts.loadNumber("{number} FREE SPINS", _spins), Lettering::style(54), {0, -30}, 470);
+    Lettering::write(*sign, _textureGroup, texts.loadNumber("{number} FREE SPINS", _spins), Lettering::style(54),
+                     {0, -30}, 470);
     Lettering::write(*sign, _textureGroup, texts.loadNumber("ALL WINS {number}X", _multiplier),
                      Lettering::style(50, Lettering::BRASS), {0, 30}, 470);
     sign->setY(160);

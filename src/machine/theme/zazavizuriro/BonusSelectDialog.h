@@ -85,7 +85,7 @@ private:
     std::shared_ptr<FreeSpinWheels> _wheels;
     std::shared_ptr<UIBox> _buttons;
 
-    Action _tapH;  // what the next tap anywhere does
+    Action _tapH;     // what the next tap anywhere does
     double _age = 0;  // seconds
     bool _hasContinued = false;
     Choreography _motions;

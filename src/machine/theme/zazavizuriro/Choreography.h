@@ -15,7 +15,8 @@ public:
         });
     }
     void scale(const Node& node, double to, double seconds, Ease ease = TweenFcn::outQuad) {
-        add(GameTween::fromTo(node->getScaleX(), to, seconds, ease), [node](double size) { node->setScale(size, size); });
+        add(GameTween::fromTo(node->getScaleX(), to, seconds, ease),
+            [node](double size) { node->setScale(size, size); });
     }
     void turn(const Node& node, double radians, double seconds) {
         add(GameTween::fromTo(node->getAngle(), radians, seconds, TweenFcn::outQuad),

@@ -9,10 +9,11 @@ namespace machine::theme::zazavizuriro {
 struct CollectButton {
     static std::shared_ptr<IButton> create(TextureGroup& machinePictures, std::shared_ptr<TextureGroup> textGroup) {
         using Button = client::ui::buttons::ExpandableQuadTextTextureButton;
-        const auto button = base::create<Button>(std::move(textGroup), Core::localString->load("Collect"),
-                                                 Button::Options{.up = machinePictures.getTextureId("SkipShareButton"),
-                                                                 .textStyle = Lettering::style(30, Lettering::PAPER, false),
-                                                                 .slices = {28, 20, 28, 20}});
+        const auto button =
+            base::create<Button>(std::move(textGroup), Core::localString->load("Collect"),
+                                 Button::Options{.up = machinePictures.getTextureId("SkipShareButton"),
+                                                 .textStyle = Lettering::style(30, Lettering::PAPER, false),
+                                                 .slices = {28, 20, 28, 20}});
         button->setPadding(40, 5, 40, 15);
         return button;
     }

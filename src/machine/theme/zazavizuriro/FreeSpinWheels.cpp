@@ -38,7 +38,7 @@ FreeSpinWheels::FreeSpinWheels(TextureGroup& pictures, WildWestSelectSfx sounds,
         _display->addChild(quad);
         return quad;
     };
-    for (double side = -1; Wheel& wheel : _wheels) {
+    for (double side = -1; Wheel & wheel : _wheels) {
         wheel.disc = add(side < 0 ? "FreeSpinsWheelSpins" : "FreeSpinsWheelMult", {side * HUB_X, 0});
         wheel.highlight = add("FreeSpinsWheelHighlight", {side * 270, -10}, side);
         wheel.highlight->setVisible(false);
@@ -51,7 +51,8 @@ FreeSpinWheels::FreeSpinWheels(TextureGroup& pictures, WildWestSelectSfx sounds,
 void FreeSpinWheels::stop() {
     if (std::exchange(_isStopping, true)) return;
     for (Wheel& wheel : _wheels) {
-        wheel.target = (std::ceil(wheel.disc->getAngle() / QUARTER_TURN) + 1) * QUARTER_TURN + wheel.sector * SECTOR_ANGLE;
+        wheel.target =
+            (std::ceil(wheel.disc->getAngle() / QUARTER_TURN) + 1) * QUARTER_TURN + wheel.sector * SECTOR_ANGLE;
     }
 }
 
@@ -61,7 +62,8 @@ void FreeSpinWheels::tick(double dt) {
     click();
     if (_wheels[0].disc->getAngle() >= FREE_TURNS) stop();
 
-    _isAtRest = std::ranges::all_of(_wheels, [](const Wheel& wheel) { return wheel.slowing && wheel.slowing->isComplete(); });
+    _isAtRest =
+        std::ranges::all_of(_wheels, [](const Wheel& wheel) { return wheel.slowing && wheel.slowing->isComplete(); });
     if (!_isAtRest) return;
     for (const Wheel& wheel : _wheels) wheel.highlight->setVisible(true);
     _sounds.stopLoops();

@@ -65,8 +65,9 @@ std::shared_ptr<DisplayDialog> MachineZazaVizuRiro::getPayTableDialog() {
 std::shared_ptr<AnnounceBaseDialog> MachineZazaVizuRiro::getAnnounceFreeSpinsDialog() {
     const SpinResultComponent& result = getSpinResultComponent();
     if (freeSpinsModel().turnFreeSpinCount == 0 || result.getFreeSpins() <= 0) return nullptr;
-    return Dialog::open<AnnounceWildFreeSpinsRetriggerDialog>(Dialog::Turn::LAST, *this, result.getFreeSpins(),
-                                                              base::number::toInt32(result.getRawResult()["fsm"].number(1)));
+    return Dialog::open<AnnounceWildFreeSpinsRetriggerDialog>(
+        Dialog::Turn::LAST, *this, result.getFreeSpins(),
+        base::number::toInt32(result.getRawResult()["fsm"].number(1)));
 }
 
 std::shared_ptr<Display2d> MachineZazaVizuRiro::createLineButtonState(int id, std::uint32_t color, bool /*leftSide*/,

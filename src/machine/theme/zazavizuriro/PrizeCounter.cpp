@@ -37,7 +37,7 @@ void PrizeCounter::setUp() {
     zel::helper::ArrayHelper::jumble(firstDigits);
 
     const double width = PLACE_WIDTH * static_cast<double>(_places.size());
-    for (int index = 0; Place& place : _places) {
+    for (int index = 0; Place & place : _places) {
         place.text = create<UIBitmapText>(glyphs);
         place.box = client::ui::dialogs::anchor({place.text});
         place.display = create<Container2d>();

@@ -47,9 +47,11 @@ std::shared_ptr<UIBox> WildPayTablePageSpecial::createFeatureBox(const Group& gr
     const auto description = text(group, {}, styles.STYLE_SPECIALSYMBOLS_TEXT);
     description->setMultiline(true, true, TEXT_WIDTH);
     description->setAlignH(UIObject::LEFT);
-    description->setText(texts.loadHyperlink("Starts the {FEATURE}!", texts.load("FEATURE"), "#00FF00", false, "{FEATURE}"));
-    const auto words = with(create<UIVBox>(), {text(group, texts.load("PICK A SACK"), styles.STYLE_SPECIALSYMBOLS_TITLE, ACCENT),
-                                               create<UISpacer>(0, 5), description});
+    description->setText(
+        texts.loadHyperlink("Starts the {FEATURE}!", texts.load("FEATURE"), "#00FF00", false, "{FEATURE}"));
+    const auto words =
+        with(create<UIVBox>(), {text(group, texts.load("PICK A SACK"), styles.STYLE_SPECIALSYMBOLS_TITLE, ACCENT),
+                                create<UISpacer>(0, 5), description});
     words->setAlignH(UIObject::LEFT);
 
     const auto box = with(create<UIHBox>("featureBox"), {with(card(260, 100), {trigger}), words});

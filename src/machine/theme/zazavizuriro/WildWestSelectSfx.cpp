@@ -12,7 +12,7 @@ void WildWestSelectSfx::load(MachineResources& resources) {
         return resources.loadSound(*Core::sfxEngine, "machine/bags/" + name + ".somesfx", 1, playCount);
     };
     const auto series = [&sound](std::span<Sound> sounds, const std::string& stem, int playCount = 1) {
-        for (int number = 1; Sound& each : sounds) each = sound(stem + std::to_string(number++), playCount);
+        for (int number = 1; Sound & each : sounds) each = sound(stem + std::to_string(number++), playCount);
     };
     wildWestDrum = sound("WildWestDrum");
     bagFallingSfx = sound("BagFalling");

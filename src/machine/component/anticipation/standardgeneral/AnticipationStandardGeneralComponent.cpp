@@ -79,7 +79,7 @@ void AnticipationStandardGeneralComponent::collectSymbols() {
     for (const auto& group : _mode->calculator->getAnticipationLocationGroups()) {
         for (int count = 0; const auto& [reel, row, symbolId] : group.anticipationLocations) {
             const bool activates = ++count == _mode->calculator->getMinActivatingSymbols() && _mode->buildsUp() &&
- !_mode->calculator->isBeyondHope(reel + 1);
+                                   !_mode->calculator->isBeyondHope(reel + 1);
             byCell[{reel, row}] = {.symbolId = symbolId,
                                    .reelId = reel,
                                    .row = row,

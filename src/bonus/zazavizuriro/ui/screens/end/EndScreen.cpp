@@ -20,9 +20,11 @@ void EndScreen::init() {
     const auto box = anchor({});
     const auto poster = addLayer(*box->getContainer());
     poster->addChild(GpuHelper::quad2dFromTexture(machinePictures.getTextureId("EndWinShareBg")));
-    Lettering::write(*poster, _textureGroup, Core::localString->load("YOU HAVE WON"), Lettering::style(44), {0, -72}, 380);
+    Lettering::write(*poster, _textureGroup, Core::localString->load("YOU HAVE WON"), Lettering::style(44), {0, -72},
+                     380);
     // Its letters are hollow, and the glow fills them.
-    const platform::drawing::GlowFilter brass{.color = Lettering::BRASS, .blurX = 10, .blurY = 10, .strength = 12, .quality = 2};
+    const platform::drawing::GlowFilter brass{
+        .color = Lettering::BRASS, .blurX = 10, .blurY = 10, .strength = 12, .quality = 2};
     const TextStyle winStyle(FontCore::insaneRodeoFont, 100, 0x560828, platform::drawing::FilterList{brass});
     Lettering::write(*poster, _textureGroup, pick::amountText(_payout, pick::Digits::PLAIN), winStyle, {0, 30}, 350)
         ->setId(WIN_ID);

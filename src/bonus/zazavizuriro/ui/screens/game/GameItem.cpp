@@ -91,7 +91,8 @@ void GameItem::runClickResult(const Hit& hit) {
 
 void GameItem::floatPrize(Hit hit) {
     constexpr double FLOAT_TIME = 1.5;
-    _prizeText = Lettering::write(*_display, _textureGroup, pick::amountText(hit.prize), Lettering::style(50, 0xFFFFFF), {}, 260);
+    _prizeText = Lettering::write(*_display, _textureGroup, pick::amountText(hit.prize), Lettering::style(50, 0xFFFFFF),
+                                  {}, 260);
     _motions.move(_prizeText, {0, -100}, FLOAT_TIME);
     _timeouts.add(FLOAT_TIME, this, &GameItem::lineUp, hit.number);
 }

@@ -67,7 +67,8 @@ void GameScreen::addMeter(const Rectangle& scene) {
     meter->setPosition(scene.x + scene.width - meter->getWidth() - 30, -222);
     for (int row = 0; const std::int64_t multiplier : SUIT_MULTIPLIERS) {
         const auto coins = base::number::toInt64(static_cast<double>(multiplier) * static_cast<double>(_totalBet));
-        write(pick::amountText(coins), Lettering::style(26, Lettering::PAPER, false), {meter->x() + 72, -185.0 + 37 * row++}, 112);
+        write(pick::amountText(coins), Lettering::style(26, Lettering::PAPER, false),
+              {meter->x() + 72, -185.0 + 37 * row++}, 112);
     }
 }
 

@@ -25,7 +25,8 @@ private:
         std::int64_t multiplier;
     };
 
-    std::shared_ptr<Text2d> write(const std::string& label, const TextStyle& style, Point middle, double fitWidth) const;
+    std::shared_ptr<Text2d> write(const std::string& label, const TextStyle& style, Point middle,
+                                  double fitWidth) const;
     void addMeter(const Rectangle& scene);
     void addTexts();
     int bulletsLeft() const { return static_cast<int>(_script.size()) - _shotsFired; }

@@ -37,14 +37,16 @@ void StartScreen::init() {
     for (const Load& load : LOADS) {
         std::string words = Core::localString->load(load.label);
         std::ranges::replace(words, ' ', '\n');
-        _labels.push_back(Lettering::write(*_table, _textureGroup, words, Lettering::style(LABEL_SIZE), load.place, 290));
+        _labels.push_back(
+            Lettering::write(*_table, _textureGroup, words, Lettering::style(LABEL_SIZE), load.place, 290));
         _labels.back()->setScale(0.5, 0.5);
     }
     _table->setScale(0, 0);
     _motions.scale(_table, 1, 0.5, TweenFcn::outBack);
     _hint = Lettering::write(root, _textureGroup, Core::localString->load("TAP TO SPIN"),
                              Lettering::style(56, Lettering::BRASS), {0, -192}, 640);
-    root.setTounchBounds(Rectangle{-Core::screenWidth, -Core::screenHeight, 2 * Core::screenWidth, 2 * Core::screenHeight});
+    root.setTounchBounds(
+        Rectangle{-Core::screenWidth, -Core::screenHeight, 2 * Core::screenWidth, 2 * Core::screenHeight});
     setUI(_box);
     _sounds["StartScreen"].play();
 }
