@@ -26,8 +26,8 @@ public:
     virtual Drawn draw(const Prizes& prizes, Chance& chance) const = 0;
     virtual double meanPoints(const Prizes& prizes) const = 0;  // exactly, for the tuner
     virtual bool hasFixedPrizes() const { return false; }  // the game shows its own, so the tuner leaves them alone
-    virtual void addCoins(base::Value& /*members*/, std::int64_t /*lineBet*/) const {
-    }  // for a game that scales nothing
+    // For a game that takes its prizes in coins.
+    virtual void addCoins(base::Value& /*members*/, std::int64_t /*lineBet*/) const {}
 
 protected:
     static base::Value payTableOf(const Prizes& prizes);  // a prize's id is its place

@@ -3,9 +3,8 @@
 #include <cmath>
 #include <stdexcept>
 
-#include "server/slots/Play.h"
-
 #include "server/bonus/Script.h"
+#include "server/slots/Play.h"
 
 namespace server::tuning {
 

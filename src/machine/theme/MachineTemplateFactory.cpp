@@ -26,9 +26,12 @@ constexpr Template templateOf() {
 }
 
 constexpr Template TEMPLATES[] = {
-    templateOf<floral::MachineFloral>(),           templateOf<pirates::MachinePirates>(),
-    templateOf<dizizizorod::MachineDiziZizorod>(), templateOf<dorezudazadov::MachineDorezudAzadov>(),
-    templateOf<ridurazoz::MachineRidurAzoz>(),     templateOf<wildcometstar::MachineWildCometStar>(),
+    templateOf<floral::MachineFloral>(),
+    templateOf<pirates::MachinePirates>(),
+    templateOf<dizizizorod::MachineDiziZizorod>(),
+    templateOf<dorezudazadov::MachineDorezudAzadov>(),
+    templateOf<ridurazoz::MachineRidurAzoz>(),
+    templateOf<wildcometstar::MachineWildCometStar>(),
     templateOf<circus::MachineCircus>(),
     templateOf<floral::MachineFloral>(),
     templateOf<pirates::MachinePirates>(),
