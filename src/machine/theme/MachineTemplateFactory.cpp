@@ -26,20 +26,10 @@ constexpr Template templateOf() {
 }
 
 constexpr Template TEMPLATES[] = {
-    templateOf<floral::MachineFloral>(),
-    templateOf<pirates::MachinePirates>(),
-    templateOf<dizizizorod::MachineDiziZizorod>(),
-    templateOf<dorezudazadov::MachineDorezudAzadov>(),
-    templateOf<ridurazoz::MachineRidurAzoz>(),
-    templateOf<wildcometstar::MachineWildCometStar>(),
-    templateOf<circus::MachineCircus>(),
-    templateOf<floral::MachineFloral>(),
-    templateOf<pirates::MachinePirates>(),
-    templateOf<dizizizorod::MachineDiziZizorod>(),
-    templateOf<dorezudazadov::MachineDorezudAzadov>(),
-    templateOf<ridurazoz::MachineRidurAzoz>(),
-    templateOf<wildcometstar::MachineWildCometStar>(),
-    templateOf<zazavizuriro::MachineZazaVizuRiro>(),
+    templateOf<floral::MachineFloral>(),           templateOf<pirates::MachinePirates>(),
+    templateOf<dizizizorod::MachineDiziZizorod>(), templateOf<dorezudazadov::MachineDorezudAzadov>(),
+    templateOf<ridurazoz::MachineRidurAzoz>(),     templateOf<wildcometstar::MachineWildCometStar>(),
+    templateOf<circus::MachineCircus>(),           templateOf<zazavizuriro::MachineZazaVizuRiro>(),
 };
 
 }  // namespace
