@@ -1,22 +1,21 @@
-// A short visit of the monkey. VQ_MONKEY_SEED and VQ_MONKEY_SPINS make it another, or a long one: see tools/monkey.
+// A short visit of the monkey. VQ_SEED and VQ_MONKEY_SPINS make it another, or a long one: see tools/monkey.
 #include <gtest/gtest.h>
 
 #include "support/FixtureVisit.h"
+#include "support/LongRun.h"
 #include "support/Monkey.h"
 
 namespace {
 
-int setting(const char* name, int otherwise) {
-    const char* given = std::getenv(name);
-    return given ? std::atoi(given) : otherwise;
-}
-
-const int SEED = setting("VQ_MONKEY_SEED", 1);
-const int SPINS = setting("VQ_MONKEY_SPINS", 12);
+const int SEED = support::setting("VQ_SEED", 2);
+const int SPINS = support::setting("VQ_MONKEY_SPINS", 25);
+const int MACHINE = support::setting("VQ_MONKEY_MACHINE", 0);
 
 TEST(MonkeyTest, BreaksNothingInTheLobbyAndItsMachines) {
     support::MachineVisit visit;
-    support::Monkey(visit, SEED).play(SPINS);
+    support::Monkey monkey(visit, SEED);
+    if (MACHINE != 0) monkey.machines = {MACHINE};
+    support::printTally(monkey.play(SPINS));
 }
 
 TEST(MonkeyTest, BreaksNothingOnAMachineWithEveryReelFeature) {
@@ -33,7 +32,7 @@ TEST(MonkeyTest, BreaksNothingOnAMachineWithEveryReelFeature) {
     visit.install();
     support::Monkey monkey(visit, SEED);
     monkey.machines = {visit.FIXTURE};
-    monkey.play(SPINS);
+    support::printTally(monkey.play(SPINS));
 }
 
 }  // namespace

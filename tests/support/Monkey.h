@@ -1,64 +1,63 @@
 #pragma once
-#include <atomic>
 #include <future>
-#include <random>
 #include <thread>
 
-#include "base/Random.h"
-#include "main/data/UserManager.h"
 #include "server/Game.h"
-#include "support/MachineVisit.h"
+#include "server/features/Levels.h"
+#include "support/PatientPlayer.h"
 
 namespace support {
 
-// Plays without sense while the server fails it, in rounds. After each a patient player takes over: he must come to
+// Plays without sense while the server fails it, in rounds. After each the patient player takes over: he must come to
 // rest, find the server's books on his screen, and be able to spin. The same seed does the same again.
-class Monkey {
+class Monkey : PatientPlayer {
 public:
-    // Before the launch. Odd seeds are new players; even ones find every lock open.
-    Monkey(MachineVisit& visit, unsigned seed) : _visit(visit), _whim(seed) {
-        base::seedRandom(seed);
-        for (const char* struck : {".net::", "zel.cache.", "SoundPlayList"})
-            _visit.allowError(struck);  // by the faults
+    // Before the launch. Every fourth seed is a new player; the others find every lock open.
+    Monkey(MachineVisit& visit, unsigned seed) : PatientPlayer(visit, seed) {
         _visit.server.seed(seed);
+        _visit.server.setTime(base::number::toInt64(platform::Clock::epoch() / 1000));
         _visit.server.restoreGreetings();
-        _visit.server.changePlayer([seed](server::Player& player) {
-            player.coins = COINS;
-            player.level = seed % 2 == 1 ? 1 : HIGH_LEVEL;
-        });
-        _visit.server.with([spins = _spins](server::Game& running) {
-            running.afterSpin.add([spins](server::Game& game, server::Player&, const server::Spin& spin, Value&) {
-                ++*spins;
-                game.forcedSpins.push_back(luckOn(spin.machine, game.chance));
+        _visit.server.with([this, isNew = seed % 4 == 1](server::Game& game) {
+            int level = 1;
+            for (const auto& [id, machine] : game.catalogue.all()) level = std::max(level, machine.unlockLevel);
+            game.players.changeLatest([level = isNew ? 1 : level](server::Player& player) {
+                player.coins = COINS;
+                player.level = level;
+            });
+            game.atMachineOpening.add([](server::Game& running, auto&...) { running.forcedSpins.clear(); });
+            game.afterSpin.add([spins = _spins](server::Game& running, auto&, const server::Spin& spin, Value&) {
+                ++(*spins)["spins"];
+                ++(*spins)["spins:" + spin.machine.name];
+                (*spins)["spins:free"] += spin.outcome.isFree;
+                running.forcedSpins.push_back(luckAfter(spin, running.chance));
             });
         });
     }
 
     std::vector<int> machines;  // to which it is taken between two rounds; empty: all that are open to it
 
-    void play(int spins) {
+    // Answers what it has played and met, and how often.
+    std::map<std::string, int> play(int spins) {
         _visit.start();
-        for (int round = 1; *_spins < spins && !testing::Test::HasFailure(); ++round) {
+        for (int round = 1; played()["spins"] < spins && !testing::Test::HasFailure(); ++round) {
             _trail = "round " + std::to_string(round) + ":";
             try {
-                for (int left = 1 + below(MOST_MOVES); left > 0; --left) move(MOVES);
-                comeToRest();
-                compareBooks();
-                spinOnce();
+                playRound();
             } catch (const Stuck& stuck) {
                 ADD_FAILURE() << stuck.what();
             }
         }
         EXPECT_FALSE(testing::Test::HasFailure()) << "in " << _trail;
+        std::map<std::string, int> tally = played();
+        tally.insert(_met.begin(), _met.end());
+        return tally;
     }
 
 private:
     static constexpr std::int64_t COINS = 500'000'000;
-    static constexpr int HIGH_LEVEL = 100;
-    static constexpr int MOST_MOVES = 60;
-    static constexpr int LONGEST_WAY_TO_REST = 1200;  // seconds
-    static constexpr int PATIENCE = 3;                // seconds with what waits for him
-    static constexpr int BLIND_TAPS = 12;             // on a native overlay, whose buttons Sight can't see
+    static constexpr int MOST_MOVES = 100;
+    static constexpr int ROUNDS_AT_A_MACHINE = 4;  // on average
+    static constexpr int ROUNDS_TO_A_QUICK_ONE = 10;
 
     struct Move {
         const char* name;
@@ -66,27 +65,48 @@ private:
         void (Monkey::*make)();
     };
 
-    // What is rare in a real evening comes every few spins.
-    static Value luckOn(const server::Machine& machine, server::Chance& chance) {
-        const server::slots::Tables& tables = machine.tables;
+    void playRound() {
+        stepsAFrame = below(ROUNDS_TO_A_QUICK_ONE) == 0 ? 1 : MOST_STEPS_A_FRAME;
+        for (int left = 1 + below(MOST_MOVES); left > 0; --left) move(MOVES);
+        stepsAFrame = MOST_STEPS_A_FRAME;
+        _visit.server.faults().clear();
+        comeToRest();
+        expectBooks(_visit.server.player());
+        ++_met["rests"];
+
+        if (below(ROUNDS_AT_A_MACHINE) == 0) goToLobby();
+        if (!Core::app->isMachineOpen()) {
+            goToMachine(anyMachine());
+            if (below(ROUNDS_AT_A_MACHINE) == 0) return;  // the next round begins while it loads
+            comeToRest();
+        }
+        if (MachineBase::open()) _visit.spin();
+    }
+
+    std::map<std::string, int> played() {
+        std::map<std::string, int> copy;
+        _visit.server.with([&](server::Game&) { copy = *_spins; });
+        return copy;
+    }
+
+    // What is rare in a real evening comes every few spins. A wish that can't come true would cost the server a second.
+    static Value luckAfter(const server::Spin& spin, server::Chance& chance) {
+        const server::slots::Tables& tables = spin.machine.tables;
+        const bool isFree = spin.outcome.after.left > 0;
         const std::pair<const char*, bool> wishes[] = {
             {"gp", true},
             {"gp", true},
-            {"bw", true},
+            {"bw", !isFree},
             {"cp", true},
             {"fiar", tables.reelCount() == 5},
-            {"prp", tables.respin.has_value()},
-            {"bgw", tables.bonus.has_value()},
-            {"fsw", !tables.freeSpins.awards.empty() && chance.below(3) == 0},
+            {"prp", tables.respin && !isFree},
+            {"bgw", tables.bonus && tables.hasOnStrips(server::slots::BONUS, isFree) && (!isFree || chance.below(4) == 0)},
+            {"fsw", !tables.freeSpins.awards.empty() && !isFree && chance.below(2) == 0},
         };
         const auto drawn = static_cast<std::size_t>(chance.below(2 * std::size(wishes)));
         const bool isGranted = drawn < std::size(wishes) && wishes[drawn].second;
         return isGranted ? Value::object({{wishes[drawn].first, 1}}) : Value::object();
     }
-
-    int below(std::size_t count) { return static_cast<int>(_whim() % count); }
-    double upTo(double most) { return most * below(1000) / 1000; }
-    Point anywhere() { return {upTo(Core::screenWidth), upTo(Core::screenHeight)}; }
 
     void move(std::span<const Move> moves) {
         int total = 0;
@@ -95,41 +115,36 @@ private:
         const Move& chosen = *std::ranges::find_if(moves, [&](const Move& each) { return (drawn -= each.weight) < 0; });
         _trail += std::string(" ") + chosen.name;
         (this->*chosen.make)();
-        _visit.run(upTo(below(4) == 0 ? 3 : 0.4));
+        wait(upTo(below(4) == 0 ? 3 : 0.4));
     }
 
     // Its fingers
 
-    std::optional<Point> anyButton() {
-        const Sight sight;
-        std::vector<const Thing*> buttons = sight.find("*");
-        std::erase_if(buttons, [&](const Thing* thing) { return !thing->button || !sight.obstacle(*thing).empty(); });
-        if (buttons.empty()) return {};
-        const Thing& chosen = *buttons[below(buttons.size())];
-        _trail += "(" + chosen.name() + ")";
-        return chosen.middle();
-    }
-    void tapReels() { _visit.tapReels(); }
-    void tapAnywhere() { _visit.tapAt(anywhere()); }
-    void tapButton() { _visit.tapAt(anyButton().value_or(anywhere())); }
+    void tapReels() { tapAt({Core::screenWidth / 2, Core::screenHeight * 0.4}); }
     void tapTwice() {
         const Point place = anyButton().value_or(anywhere());
-        _visit.tapAt(place);
-        _visit.tapAt(place);
+        tapAt(place);
+        tapAt(place);
     }
-    void holdButton() { _visit.dragAt(anyButton().value_or(anywhere()), {}, upTo(2.5)); }
+    void gamble() {
+        if (!tapIfThere("DOUBLE!") && !tapIfThere("RED")) tapReels();
+    }
+    void holdButton() {
+        _visit.fingerDown(anyButton().value_or(anywhere()));
+        wait(upTo(2.5));
+        _visit.fingerUp();
+    }
     void swipe() {
         const Point from = anywhere();
         _visit.dragAt(from, anywhere() - from, upTo(0.4));
     }
-    void back() { _visit.back(); }
 
     // Its device
 
     void goToBackground() {
         for (const bool isActive : {false, true}) {
             base::Gate::enter([&] { _visit.stage->sendActive(isActive); });
-            _visit.run(upTo(2));
+            wait(upTo(2));
         }
     }
     void resize() {
@@ -139,19 +154,29 @@ private:
     void restart() {
         if (hasLoaded()) base::Gate::enter([] { Core::app->restart(); });
     }
-    void quit() { _visit.start(); }
+    // It comes back on another day, one spin short of a new level.
+    void quit() {
+        _visit.end();
+        waitForOtherThreads();
+        _visit.server.passTime(std::chrono::hours(24));
+        _visit.server.changePlayer(
+            [](server::Player& player) { player.xp = server::features::Level::at(player.level).span - 1; });
+        _visit.start();
+    }
 
     // Its server
 
     void spoilAnswer() {
         using Kind = server::Fault::Kind;
         constexpr std::array KINDS{Kind::LOSE, Kind::DROP, Kind::CUT, Kind::RESET, Kind::REPEAT, Kind::GARBLE};
+        // The ends of names; an empty one is whatever comes next.
+        constexpr std::array NAMES{"spin",      "spin",    "spin",   "",    "",     "getMachine",
+                                   "bonusGame", "Collect", "Picked", ".res", "Lobby", "Reward"};
         const int kind = below(KINDS.size());
-        _trail += "(" + std::to_string(kind) + ")";
         // Nothing can tell a garbled page from a sound one.
-        const bool strikesSpin = below(2) == 0 || KINDS[kind] == Kind::GARBLE;
-        _visit.server.faults().add(
-            {.kind = KINDS[kind], .name = strikesSpin ? "spin" : "", .bytes = static_cast<std::size_t>(below(200))});
+        const std::string name = KINDS[kind] == Kind::GARBLE ? "spin" : NAMES[below(NAMES.size())];
+        _trail += "(" + std::to_string(kind) + " " + name + ")";
+        _visit.server.faults().add({.kind = KINDS[kind], .name = name, .bytes = static_cast<std::size_t>(below(200))});
     }
     // For some touches, and not for some real time, which would be another number of frames in each run.
     void delayAnswers() {
@@ -178,76 +203,18 @@ private:
         _trail += " ]";
     }
 
-    static constexpr std::size_t TOUCHES = 7;  // the first of the moves
+    static constexpr std::size_t TOUCHES = 8;  // the first of the moves
     static constexpr Move MOVES[] = {
-        {"reels", 120, &Monkey::tapReels},   {"button", 60, &Monkey::tapButton},
-        {"twice", 10, &Monkey::tapTwice},    {"hold", 12, &Monkey::holdButton},
-        {"tap", 20, &Monkey::tapAnywhere},   {"swipe", 12, &Monkey::swipe},
-        {"back", 10, &Monkey::back},         {"background", 4, &Monkey::goToBackground},
-        {"resize", 2, &Monkey::resize},      {"restart", 1, &Monkey::restart},
-        {"quit", 1, &Monkey::quit},          {"fault", 6, &Monkey::spoilAnswer},
+        {"reels", 180, &Monkey::tapReels},  {"gamble", 40, &Monkey::gamble},
+        {"button", 50, &Monkey::tapButton}, {"twice", 10, &Monkey::tapTwice},
+        {"hold", 12, &Monkey::holdButton},  {"tap", 20, &Monkey::tapAnywhere},
+        {"swipe", 12, &Monkey::swipe},      {"back", 10, &Monkey::back},
+        {"background", 4, &Monkey::goToBackground},
+        {"resize", 2, &Monkey::resize},     {"restart", 1, &Monkey::restart},
+        {"quit", 1, &Monkey::quit},         {"fault", 10, &Monkey::spoilAnswer},
         {"delay", 6, &Monkey::delayAnswers}, {"away", 2, &Monkey::loseServer},
     };
 
-    // The patient player
-
-    static bool hasLoaded() { return Core::app && Core::app->isPreloaded() && Core::userData; }
-    static bool isAtRest() {
-        if (!hasLoaded() || Gui::bonus || !MachineVisit::isAtRest()) return false;
-        const auto machine = MachineBase::open();
-        return machine ? !machine->autoSpinMode() : !Core::app->isMachineOpen();
-    }
-
-    void comeToRest() {
-        _trail += " REST";
-        _visit.server.faults().clear();
-        for (int second = 1, calm = 0; calm < 2; ++second) {
-            if (second == LONGEST_WAY_TO_REST) _visit.waitUntil(isAtRest, "the game to come to rest");
-            _visit.run(1);
-            calm = isAtRest() ? calm + 1 : 0;
-            if (calm == 0 && second % PATIENCE == 0) helpOn();
-        }
-    }
-    // Only what a screen asks for: a machine must go on by itself.
-    void helpOn() {
-        if (_visit.stage->overlays().front() && below(2) == 0) {
-            for (int taps = 0; taps < BLIND_TAPS && _visit.stage->overlays().front(); ++taps) tapAnywhere();
-        } else if (_visit.dialog() || Gui::bonus) {
-            (this->*std::array{&Monkey::tapButton, &Monkey::tapButton, &Monkey::tapAnywhere,
-                               &Monkey::back}[below(4)])();
-        } else if (const auto machine = MachineBase::open(); machine && machine->autoSpinMode()) {
-            const auto goesOn = [&] { return machine->isSpinning() || !machine->autoSpinMode() || _visit.dialog(); };
-            _visit.waitUntil([&] { return goesOn() || MachineBase::open() != machine; }, "the next auto spin");
-            if (_visit.canTap("AUTO")) _visit.tapAt(Sight().find("AUTO").front()->middle());
-        }
-    }
-
-    static std::string describe(double coins, double gems, double keys, double level) {
-        const auto whole = [](double number) { return std::to_string(base::number::toInt64(number)); };
-        return whole(coins) + " coins, " + whole(gems) + " gems, " + whole(keys) + " keys, level " + whole(level);
-    }
-    void compareBooks() {
-        const server::Player books = _visit.server.player();
-        const std::string onServer = describe(books.coins, books.gems, books.keys, books.level);
-        const auto inGame = [] {
-            const PlayerData& player = Core::userData->getPlayerData();
-            return describe(player.getCoins()->get(), player.getGems()->get(),
-                            Core::userManager->currentPlayer()->keysCollected()->get(), player.getLevel()->get());
-        };
-        const std::string balance = Core::localString->calculateCurrency(books.coins);
-        _visit.runUntil([&] { return inGame() == onServer && _visit.shows(balance); }, 10);  // some may still fly
-        EXPECT_EQ(inGame(), onServer);
-        EXPECT_EQ(_visit.textOf("Balance"), balance);
-    }
-
-    void spinOnce() {
-        if (!Core::app->isMachineOpen()) {
-            const auto entry = Core::injector->getInstance<MachinesModel>().getThemeDataById(anyMachine());
-            base::Gate::enter([&] { Core::app->gotoMachineFromLobby(entry, false); });
-            comeToRest();
-        }
-        if (MachineBase::open()) _visit.spin();
-    }
     int anyMachine() {
         std::vector<int> open = machines;
         const int level = _visit.server.player().level;
@@ -259,10 +226,8 @@ private:
         return open[below(open.size())];
     }
 
-    MachineVisit& _visit;
-    std::mt19937 _whim;
-    const std::shared_ptr<std::atomic<int>> _spins = std::make_shared<std::atomic<int>>();  // as the server counts
-    std::string _trail;                                                                     // of this round
+    // Counted on the server's thread, which outlives the monkey.
+    const std::shared_ptr<std::map<std::string, int>> _spins = std::make_shared<std::map<std::string, int>>();
 };
 
 }  // namespace support

@@ -1,0 +1,152 @@
+#pragma once
+#include <map>
+#include <random>
+
+#include "base/ClassName.h"
+#include "base/Random.h"
+#include "main/data/UserManager.h"
+#include "support/MachineVisit.h"
+#include "support/OtherThreads.h"
+
+namespace support {
+
+// The player of long runs, who knows no screen by heart. Whatever was done to the game, he must find his way to rest,
+// and there the server's books. His choices follow from a seed.
+class PatientPlayer {
+public:
+    // 1 is a quick device. A slow one does several steps of the game for each picture, which makes long runs cheap.
+    int stepsAFrame = MOST_STEPS_A_FRAME;
+
+protected:
+    static constexpr int MOST_STEPS_A_FRAME = 5;
+
+    PatientPlayer(MachineVisit& visit, unsigned seed) : _visit(visit), _whim(seed) {
+        base::seedRandom(seed);
+        for (const char* struck : {".net::", "zel.cache.", "SoundPlayList"})
+            _visit.allowError(struck);  // by a server that fails
+    }
+
+    int below(std::size_t count) { return static_cast<int>(_whim() % count); }
+    double upTo(double most) { return most * below(1000) / 1000; }
+    Point anywhere() { return {upTo(Core::screenWidth), upTo(Core::screenHeight)}; }
+
+    void wait(double seconds) {
+        for (int left = static_cast<int>(std::ceil(seconds / MainBase::FIXED_DT)); left > 0; left -= stepsAFrame) {
+            waitForOtherThreads();
+            platform::Loop::step(std::min(left, stepsAFrame) * MainBase::FIXED_DT * 1000);
+            platform::Loop::frame();
+            noteWhatOpens();
+        }
+    }
+
+    std::optional<Point> anyButton() {
+        const Sight sight;
+        std::vector<const Thing*> buttons = sight.find("*");
+        std::erase_if(buttons, [&](const Thing* thing) { return !thing->button || !sight.obstacle(*thing).empty(); });
+        if (buttons.empty()) return {};
+        const Thing& chosen = *buttons[below(buttons.size())];
+        _trail += "(" + chosen.name() + ")";
+        return chosen.middle();
+    }
+    void tapAt(Point place) {
+        _visit.fingerDown(place);
+        wait(0.05);
+        _visit.fingerUp();
+    }
+    void tapAnywhere() { tapAt(anywhere()); }
+    void tapButton() { tapAt(anyButton().value_or(anywhere())); }
+    bool tapIfThere(const Query& what) {
+        if (!_visit.canTap(what)) return false;
+        tapAt(Sight().find(what).front()->middle());
+        return true;
+    }
+    void back() { _visit.back(); }
+
+    static bool hasLoaded() { return Core::app && Core::app->isPreloaded() && Core::userData; }
+    static bool isAtRest() {
+        if (!hasLoaded() || Gui::bonus || !MachineVisit::isAtRest()) return false;
+        const auto machine = MachineBase::open();
+        return machine ? !machine->autoSpinMode() : !Core::app->isMachineOpen();
+    }
+
+    void comeToRest() {
+        _trail += " REST";
+        for (int second = 1, calm = 0; calm < 2; ++second) {
+            if (second == LONGEST_WAY_TO_REST) _visit.waitUntil(isAtRest, "the game to come to rest");
+            wait(1);
+            calm = isAtRest() ? calm + 1 : 0;
+            if (calm == 0 && (second % PATIENCE == 0 || Gui::bonus)) helpOn();
+        }
+    }
+    // Only what a screen asks for: a machine must go on by itself.
+    void helpOn() {
+        if (_visit.stage->overlays().front() && below(2) == 0) {
+            for (int taps = 0; taps < BLIND_TAPS && _visit.stage->overlays().front(); ++taps) tapAnywhere();
+        } else if (_visit.dialog()) {
+            const int choice = below(4);
+            choice == 0 ? back() : choice == 1 ? tapAnywhere() : tapButton();
+        } else if (Gui::bonus) {
+            tapButton();
+            for (int taps = 0; taps < BLIND_TAPS / 3 && Gui::bonus; ++taps) tapAnywhere();
+        } else if (const auto machine = MachineBase::open(); machine && machine->autoSpinMode()) {
+            const auto goesOn = [&] { return machine->isSpinning() || !machine->autoSpinMode() || _visit.dialog(); };
+            _visit.waitUntil([&] { return goesOn() || MachineBase::open() != machine; }, "the next auto spin");
+            tapIfThere("AUTO");
+        }
+    }
+
+    // At once, from a game at rest.
+    void goToLobby() {
+        if (Core::app->isMachineOpen()) base::Gate::enter([] { Core::app->gotoLobby(); });
+        comeToRest();
+    }
+    void goToMachine(int id) {
+        _trail += " machine(" + std::to_string(id) + ")";
+        const auto entry = Core::injector->getInstance<MachinesModel>().getThemeDataById(id);
+        base::Gate::enter([&] { Core::app->gotoMachineFromLobby(entry, false); });
+    }
+
+    void expectBooks(const server::Books& books) {
+        const std::string onServer = describe(books.coins, books.gems, books.keys, books.level);
+        const auto inGame = [] {
+            const PlayerData& player = Core::userData->getPlayerData();
+            return describe(player.getCoins()->get(), player.getGems()->get(),
+                            Core::userManager->currentPlayer()->keysCollected()->get(), player.getLevel()->get());
+        };
+        const std::string balance = Core::localString->calculateCurrency(books.coins);
+        const auto agrees = [&] { return inGame() == onServer && _visit.shows(balance); };
+        for (int second = 0; second < LONGEST_FLIGHT && !agrees(); ++second) wait(1);
+        EXPECT_EQ(inGame(), onServer);
+        EXPECT_EQ(_visit.textOf("Balance"), balance);
+    }
+
+    MachineVisit& _visit;
+    std::string _trail;              // what he has done since he last knew that all was well
+    std::map<std::string, int> _met;  // how often each dialog, and a bonus game, has opened
+
+private:
+    static constexpr int LONGEST_WAY_TO_REST = 1200;  // seconds
+    static constexpr int LONGEST_FLIGHT = 10;         // seconds, of coins to the balance
+    static constexpr int PATIENCE = 2;                // seconds with what waits for him
+    static constexpr int BLIND_TAPS = 12;             // on what Sight can't see the buttons of
+
+    static std::string describe(double coins, double gems, double keys, double level) {
+        const auto whole = [](double number) { return std::to_string(base::number::toInt64(number)); };
+        return whole(coins) + " coins, " + whole(gems) + " gems, " + whole(keys) + " keys, level " + whole(level);
+    }
+
+    void noteWhatOpens() {
+        const auto dialog = _visit.dialog();
+        if (dialog && dialog != _lastDialog.lock()) {
+            _lastDialog = dialog;
+            ++_met[base::shortClassName(typeid(*dialog))];
+        }
+        if (!std::exchange(_wasInBonus, bool(Gui::bonus)) && Gui::bonus) ++_met["BonusGame"];
+    }
+
+    std::mt19937 _whim;
+    std::weak_ptr<DisplayDialog> _lastDialog;
+    bool _wasInBonus = false;
+};
+
+}  // namespace support
