@@ -60,14 +60,18 @@ void Control::obey(const std::string& line) {
     if (const auto spin = base::json::parse(line.substr(order.size())); order == "spin" && spin) {
         return _game.forcedSpins.push_back(*spin);
     }
+    const auto number = [&](std::size_t word, int missing) {
+        return words.size() > word ? base::number::toInt32(words[word]) : missing;
+    };
+    if (order == "seed") {
+        _game.chance = Chance(number(1, 0));
+        return;
+    }
     const auto kind = KINDS.find(order);
     if (kind == KINDS.end()) {
         std::fprintf(stderr, "Control: what is \"%s\"?\n", line.c_str());
         return;
     }
-    const auto number = [&](std::size_t word, int missing) {
-        return words.size() > word ? base::number::toInt32(words[word]) : missing;
-    };
     Fault fault{kind->second};
     if (words.size() > 1 && words[1] != "*") fault.name = words[1];
     fault.count = number(2, 1);

@@ -14,6 +14,7 @@ struct Game;
 // Orders from a named pipe that only this user can write to, one a line:
 //   lose|drop|delay|split|cut|reset|repeat|garble NAME [COUNT [MILLISECONDS or BYTES]]   ("*" for any name)
 //   spin JSON decide the next spin, as GameServer::forceSpin does
+//   seed N    the same chance every time
 //   clear     forget the faults that have not happened yet
 //   leave     stop listening and end all connections
 //   return    listen again

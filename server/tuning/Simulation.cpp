@@ -121,6 +121,28 @@ double Simulation::serialCorrelation() const {
     return std::abs(_stopProducts) / VARIANCE / std::sqrt(double(_rounds * _tables.reelCount()));
 }
 
+Simulation::Row Simulation::returns(const Expectation& exact) const {
+    const auto percent = [](double share) { return share > 0 ? base::number::toFixed(share * 100, 2) : ""; };
+    const Expectation found = measured();
+    return {{"return", percent(found.total()) + " ± " + percent(margin())},
+            {"reckoned", percent(exact.total())},
+            {"lines", percent(found.lines)},
+            {"free spins", percent(found.freeSpins)},
+            {"bonus", percent(found.bonus)},
+            {"sacks", percent(found.bags)},
+            {"hit rate", percent(double(_hits) / double(_rounds))},
+            {"above the bet", percent(double(_gains) / double(_rounds))}};
+}
+
+Simulation::Row Simulation::frequencies() const {
+    const auto every = [&](std::int64_t count) {
+        return count > 0 ? base::number::toFixed(double(_rounds) / double(count), 0) : "";
+    };
+    return {{"free spins", every(_triggers)}, {"bonus", every(_bonuses)},   {"sack of coins", every(_bags)},
+            {"respin", every(_respins)},      {"bump", every(_bumps)},      {"five in a row", every(_fivesInARow)},
+            {"big win", every(_grades[1])},   {"super", every(_grades[2])}, {"mega", every(_grades[3])}};
+}
+
 void Simulation::print(std::ostream& out, const Expectation& exact) const {
     using base::number::toFixed;
     const auto percent = [](double share) { return toFixed(share * 100, 2) + " %"; };

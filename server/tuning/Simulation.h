@@ -2,6 +2,8 @@
 #include <array>
 #include <cstdint>
 #include <iosfwd>
+#include <string>
+#include <utility>
 #include <vector>
 
 #include "server/Chance.h"
@@ -25,6 +27,11 @@ public:
 
     std::int64_t spins() const { return _rounds + _freeSpins; }
     void print(std::ostream& out, const Expectation& exact) const;
+
+    // Its cells in the tables of content/machines/RETURNS.md, each with the heading of its column.
+    using Row = std::vector<std::pair<std::string, std::string>>;
+    Row returns(const Expectation& exact) const;
+    Row frequencies() const;
 
 private:
     void playRound();

@@ -18,8 +18,8 @@ std::string compress(std::string_view data) {
     return packed;
 }
 
-std::uint32_t crc32(std::string_view data) {
-    return static_cast<std::uint32_t>(crc32_z(0, reinterpret_cast<const Bytef*>(data.data()), data.size()));
+std::uint32_t crc32(std::string_view data, std::uint32_t before) {
+    return static_cast<std::uint32_t>(crc32_z(before, reinterpret_cast<const Bytef*>(data.data()), data.size()));
 }
 
 void uncompress(std::string_view data, std::string& output, std::size_t limit) {

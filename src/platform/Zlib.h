@@ -11,7 +11,7 @@ namespace platform::zlib {
 constexpr std::size_t MAX_SIZE = std::size_t{256} << 20;
 
 std::string compress(std::string_view data);
-std::uint32_t crc32(std::string_view data);
+std::uint32_t crc32(std::string_view data, std::uint32_t before = 0);  // `before`: that of what went before
 
 // Appends the inflated data to `output`. Damaged data, and data that would grow by more than `limit` bytes, is an Error
 // of the id DAMAGED_DATA.

@@ -16,6 +16,8 @@ namespace {
 
 constexpr std::chrono::seconds LONGEST_WORK(10);
 
+int otherProcess = 0;
+
 bool isWorking(int tasks, const std::string& thread) {
     const int file = openat(tasks, (thread + "/stat").c_str(), O_RDONLY | O_CLOEXEC);
     if (file < 0) return false;
@@ -27,8 +29,8 @@ bool isWorking(int tasks, const std::string& thread) {
     return status.find(") R ") != status.npos || status.find(") D ") != status.npos;
 }
 
-bool isAnyWorking() {
-    const std::unique_ptr<DIR, int (*)(DIR*)> tasks(opendir("/proc/self/task"), closedir);
+bool isAnyWorkingIn(const std::string& process) {
+    const std::unique_ptr<DIR, int (*)(DIR*)> tasks(opendir(("/proc/" + process + "/task").c_str()), closedir);
     if (!tasks) return false;
     const std::string own = std::to_string(gettid());
     while (const dirent* task = readdir(tasks.get())) {
@@ -37,7 +39,17 @@ bool isAnyWorking() {
     return false;
 }
 
+bool isAnyWorking() {
+    // One may wake another that was looked at already, and be asleep by its own turn: so there and back again.
+    const auto isPeerWorking = [] { return otherProcess != 0 && isAnyWorkingIn(std::to_string(otherProcess)); };
+    return isAnyWorkingIn("self") || isPeerWorking() || (otherProcess != 0 && isAnyWorkingIn("self"));
+}
+
 }  // namespace
+
+void alsoWaitFor(int process) {
+    otherProcess = process;
+}
 
 void waitForOtherThreads() {
     const auto end = std::chrono::steady_clock::now() + LONGEST_WORK;

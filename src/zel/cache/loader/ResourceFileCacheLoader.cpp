@@ -2,11 +2,23 @@
 
 #include <algorithm>
 
+#include "base/Text.h"
+#include "platform/files/Checksum.h"
 #include "zel/cache/FileCacheEngine.h"
 
 namespace zel::cache::loader {
 
 namespace files = platform::files;
+
+namespace {
+
+// "CHECKSUM PATH", from the folder of the cache file.
+std::string entryOf(const files::Path& folder, const std::string& path) {
+    const auto checksum = files::checksum(folder / path);
+    return (checksum ? std::to_string(*checksum) : "none") + " " + path;
+}
+
+}  // namespace
 
 ResourceFileCacheLoader::ResourceFileCacheLoader(std::string url, unsigned maxFails)
     : ResourceCacheLoader(std::move(url), maxFails) {}
@@ -15,6 +27,13 @@ void ResourceFileCacheLoader::setTargetFile(Path file) {
     const std::string name = packName(getUrl());
     _unpackFolder = FileCacheEngine::isReserved(name) ? std::nullopt : files::below(file.parent_path(), name);
     ResourceCacheLoader::setTargetFile(std::move(file));
+}
+
+bool ResourceFileCacheLoader::isWhole(const Path& cacheFile) {
+    const auto entries = files::read(cacheFile);
+    return entries && std::ranges::all_of(base::text::split(*entries, "\n"), [&](const std::string& entry) {
+               return entry.empty() || entry == entryOf(cacheFile.parent_path(), entry.substr(entry.find(' ') + 1));
+           });
 }
 
 void ResourceFileCacheLoader::restart() {
@@ -68,7 +87,10 @@ void ResourceFileCacheLoader::blockClosedH(bool isWritten) {
 void ResourceFileCacheLoader::finish() {
     // Whoever made room meanwhile may have taken the first files for old ones.
     if (!std::ranges::all_of(_files, files::exists)) return giveUpDamaged();
-    if (files::write(getLocalFile(), "")) {
+    const Path folder = getLocalFile().parent_path().lexically_normal();
+    std::string entries;
+    for (const Path& file : _files) entries += entryOf(folder, file.lexically_relative(folder).string()) + "\n";
+    if (files::write(getLocalFile(), entries)) {
         processComplete();
     } else {
         lowSpace();

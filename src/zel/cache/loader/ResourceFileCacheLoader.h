@@ -8,13 +8,16 @@
 
 namespace zel::cache::loader {
 
-// Unpacks a resource pack into a folder beside its own cache file, which is written last, and empty: it tells that the
-// pack is all there.
+// Unpacks a resource pack into a folder beside its own cache file, which is written last: it tells that the pack is
+// all there, by a line for each file with its checksum.
 class ResourceFileCacheLoader : public ResourceCacheLoader {
 public:
     explicit ResourceFileCacheLoader(std::string url, unsigned maxFails = 5);
 
     void setTargetFile(Path file) override;
+
+    // Every file of the pack with this cache file is there, and as it was unpacked.
+    static bool isWhole(const Path& cacheFile);
 
 protected:
     void restart() override;

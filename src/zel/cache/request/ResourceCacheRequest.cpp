@@ -33,4 +33,8 @@ std::shared_ptr<loader::CacheLoader> ResourceCacheRequest::createLoader(const st
     return base::create<ResourceFileCacheLoader>(url);
 }
 
+bool ResourceCacheRequest::isCached(const Path& target) const {
+    return ResourceFileCacheLoader::isWhole(target);
+}
+
 }  // namespace zel::cache::request

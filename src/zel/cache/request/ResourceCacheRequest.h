@@ -22,6 +22,7 @@ public:
     std::vector<std::string> getFileList(const std::string& folder) const;
 
     std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) override;
+    bool isCached(const Path& target) const override;  // a damaged pack is not, and is fetched again
 };
 
 }  // namespace zel::cache::request

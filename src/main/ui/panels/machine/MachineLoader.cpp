@@ -5,19 +5,36 @@
 #include "main/analytics/AnalyticsManager.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/managers/files/IFileManager.h"
+#include "platform/Digest.h"
+#include "platform/Worker.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
 #include "zel/cache/request/XMLCacheRequest.h"
+#include "zel/gpustage/texture/allocator/atlas/AtlasCheck.h"
 #include "zel/net/NetworkStatus.h"
 
 namespace client::ui::panels::machine {
 
 namespace {
 
+namespace files = platform::files;
 using zel::net::NetworkStatus;
 
 constexpr double BEFORE_LOADING = 100;  // milliseconds, in which frames are drawn
 constexpr double AROUND_EXTRACTION = 200;
 constexpr double BETWEEN_BLOCKS = 50;
+constexpr const char* ATLASES[] = {"machine/machine", "bonus/bonus"};  // a machine may lack the second
+
+// Of an unpacked atlas, which would otherwise show as wrong pictures for ever.
+void removeIfDamaged(const files::Path& atlas) {
+    if (!zel::gpustage::texture::allocator::atlas::isSoundAtlas(atlas)) files::remove(atlas);
+}
+
+// Settings that are damaged may still be read, as other settings.
+void removeIfUnlikeTheServers(const files::Path& settings) {
+    const std::string checksum = Core::bootVars["boot_checksums"]["machines/" + settings.filename().string()].text();
+    const auto text = files::read(settings);
+    if (text && !checksum.empty() && platform::md5(*text) != checksum) files::remove(settings);
+}
 
 void fetch(const std::shared_ptr<zel::cache::request::CacheRequest>& request) {
     request->setDownloadParameters("machine_load", NetworkStatus::REMOTE);
@@ -42,6 +59,7 @@ void MachineLoader::start() {
 
 void MachineLoader::cancel() {
     endConnections();
+    _inspection.reset();
     _nextStep.stop();
     _compressionQueue = {};  // closes its files, which the next visit writes anew
     _assetsRequest->pauseCancel();
@@ -67,13 +85,20 @@ void MachineLoader::preloadComplete() {
         report.set("duration_ms", Core::getTimeMS() - *_assetsDownloadStartTime);
         Core::analyticsManager->logEvent("machine_download_complete", report);
     }
-    const auto unpack = [this](const std::string& atlas) {
+    const auto inspect = [folder = _assetsRequest->getContentFile("")] {
+        for (const std::string atlas : ATLASES) removeIfDamaged(folder / (atlas + ".tex"));
+        return true;
+    };
+    _inspection = platform::Worker::get().run(inspect, [this](bool) { startExtraction(); });
+}
+
+void MachineLoader::startExtraction() {
+    for (const std::string atlas : ATLASES) {
+        if (atlas != ATLASES[0] && !_assetsRequest->hasContentFile(atlas + ".ztex")) continue;
         const auto file = [&](const char* extension) { return _assetsRequest->getContentFile(atlas + extension); };
         _compressionQueue.addItem(std::make_unique<zel::data::BlockCompression>(file(".ztex"), file(".temp"),
                                                                                 file(".tex"), *Core::fileManager));
-    };
-    unpack("machine/machine");
-    if (_assetsRequest->hasContentFile("bonus/bonus.ztex")) unpack("bonus/bonus");
+    }
     if (_compressionQueue.getProgress() == 1) return _nextStep.once(BEFORE_LOADING, [this] { startLoading(); });
     _nextStep.once(AROUND_EXTRACTION, [this] { extractNext(); });
 }
@@ -90,6 +115,7 @@ void MachineLoader::startLoading() {
     });
     _machineXmlRequest->signalLoadComplete.addOnce(this, &MachineLoader::checkDataLoadComplete);
     _themeData->loadMachineData();
+    removeIfUnlikeTheServers(Core::fileManager->getCacheFile(_machineXmlRequest->getUrl()));
     fetch(_machineXmlRequest);
 }
 

@@ -10,7 +10,8 @@ class XMLCacheRequest;
 namespace client::ui::panels::machine {
 
 // Brings together what a machine is made of: it downloads the package, unpacks its atlases between frames, and then
-// fetches the configuration and the server's tables. What is on the device already is not done again.
+// fetches the configuration and the server's tables. What is on the device already is not done again,
+// unless it is damaged.
 class MachineLoader : public Object {
 public:
     explicit MachineLoader(std::shared_ptr<PlayableMachineThemeData> themeData);
@@ -25,6 +26,7 @@ public:
 
 private:
     void preloadComplete();
+    void startExtraction();
     void extractNext();
     void startLoading();
     void checkDataLoadComplete();
@@ -34,6 +36,7 @@ private:
     const std::shared_ptr<ResourceCacheRequest> _assetsRequest;
     const std::shared_ptr<zel::cache::request::XMLCacheRequest> _machineXmlRequest;
     zel::data::BlockCompressionQueue _compressionQueue;
+    std::shared_ptr<void> _inspection;
     platform::Timer _nextStep;
     std::optional<double> _assetsDownloadStartTime;
     bool _hasMachineData = false;

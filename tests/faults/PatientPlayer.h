@@ -48,11 +48,14 @@ protected:
         _trail += "(" + chosen.name() + ")";
         return chosen.middle();
     }
+    // No frame follows: what the tap has begun has only just begun.
     void tapAt(Point place) {
         _visit.fingerDown(place);
         wait(0.05);
-        _visit.fingerUp();
+        const Point pixel{place.x * Core::dpiScale, place.y * Core::dpiScale};
+        base::Gate::enter([&] { _visit.stage->sendPointer({platform::window::PointerEvent::UP, pixel, 1}); });
     }
+    void tapReels() { tapAt({Core::screenWidth / 2, Core::screenHeight * 0.4}); }
     void tapAnywhere() { tapAt(anywhere()); }
     void tapButton() { tapAt(anyButton().value_or(anywhere())); }
     bool tapIfThere(const Query& what) {
@@ -121,7 +124,7 @@ protected:
     }
 
     MachineVisit& _visit;
-    std::string _trail;              // what he has done since he last knew that all was well
+    std::string _trail;               // what he has done since he last knew that all was well
     std::map<std::string, int> _met;  // how often each dialog, and a bonus game, has opened
 
 private:

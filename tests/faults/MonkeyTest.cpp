@@ -1,9 +1,9 @@
-// A short visit of the monkey. VQ_SEED and VQ_MONKEY_SPINS make it another, or a long one: see tools/monkey.
+// A short visit of the monkey. VQ_SEED and VQ_MONKEY_SPINS make it another, or a long one: see tools/soak.
 #include <gtest/gtest.h>
 
+#include "faults/LongRun.h"
+#include "faults/Monkey.h"
 #include "support/FixtureVisit.h"
-#include "support/LongRun.h"
-#include "support/Monkey.h"
 
 namespace {
 

@@ -2,9 +2,9 @@
 #include <future>
 #include <thread>
 
+#include "faults/PatientPlayer.h"
 #include "server/Game.h"
 #include "server/features/Levels.h"
-#include "support/PatientPlayer.h"
 
 namespace support {
 
@@ -55,9 +55,11 @@ public:
 
 private:
     static constexpr std::int64_t COINS = 500'000'000;
-    static constexpr int MOST_MOVES = 100;
-    static constexpr int ROUNDS_AT_A_MACHINE = 4;  // on average
-    static constexpr int ROUNDS_TO_A_QUICK_ONE = 10;
+    static constexpr int MOST_MOVES = 60;
+    static constexpr int MOST_TAPS = 900;
+    static constexpr int TAPS_TO_A_MISHAP = 150;
+    static constexpr int ROUNDS_AT_A_MACHINE = 2;  // on average
+    static constexpr int ROUNDS_TO_A_QUICK_ONE = 5;
 
     struct Move {
         const char* name;
@@ -66,6 +68,7 @@ private:
     };
 
     void playRound() {
+        if (below(4) > 0) spree();
         stepsAFrame = below(ROUNDS_TO_A_QUICK_ONE) == 0 ? 1 : MOST_STEPS_A_FRAME;
         for (int left = 1 + below(MOST_MOVES); left > 0; --left) move(MOVES);
         stepsAFrame = MOST_STEPS_A_FRAME;
@@ -77,7 +80,7 @@ private:
         if (below(ROUNDS_AT_A_MACHINE) == 0) goToLobby();
         if (!Core::app->isMachineOpen()) {
             goToMachine(anyMachine());
-            if (below(ROUNDS_AT_A_MACHINE) == 0) return;  // the next round begins while it loads
+            if (below(8) == 0) return;  // the next round begins while it loads
             comeToRest();
         }
         if (MachineBase::open()) _visit.spin();
@@ -100,7 +103,9 @@ private:
             {"cp", true},
             {"fiar", tables.reelCount() == 5},
             {"prp", tables.respin && !isFree},
-            {"bgw", tables.bonus && tables.hasOnStrips(server::slots::BONUS, isFree) && (!isFree || chance.below(4) == 0)},
+            {"bgw",
+             tables.bonus && tables.hasOnStrips(server::slots::BONUS, isFree) && (!isFree || chance.below(4) == 0)},
+            {"bgw", tables.bonus && !isFree && chance.below(2) == 0},
             {"fsw", !tables.freeSpins.awards.empty() && !isFree && chance.below(2) == 0},
         };
         const auto drawn = static_cast<std::size_t>(chance.below(2 * std::size(wishes)));
@@ -120,7 +125,6 @@ private:
 
     // Its fingers
 
-    void tapReels() { tapAt({Core::screenWidth / 2, Core::screenHeight * 0.4}); }
     void tapTwice() {
         const Point place = anyButton().value_or(anywhere());
         tapAt(place);
@@ -128,6 +132,18 @@ private:
     }
     void gamble() {
         if (!tapIfThere("DOUBLE!") && !tapIfThere("RED")) tapReels();
+    }
+    // Most spins come of this: it drums on the reels, and on whatever comes between.
+    void spree() {
+        _trail += " spree";
+        for (int left = below(MOST_TAPS); left > 0 && MachineBase::open(); --left) {
+            const int whim = below(TAPS_TO_A_MISHAP);
+            if (whim == 0) spoilAnswer();
+            if (whim == 1) delayAnswers();
+            if (whim == 2) tapButton();
+            Gui::bonus || (_visit.dialog() && below(3) == 0) ? helpOn() : below(8) == 0 ? gamble() : tapReels();
+            wait(upTo(0.7));
+        }
     }
     void holdButton() {
         _visit.fingerDown(anyButton().value_or(anywhere()));
@@ -170,11 +186,13 @@ private:
         using Kind = server::Fault::Kind;
         constexpr std::array KINDS{Kind::LOSE, Kind::DROP, Kind::CUT, Kind::RESET, Kind::REPEAT, Kind::GARBLE};
         // The ends of names; an empty one is whatever comes next.
-        constexpr std::array NAMES{"spin",      "spin",    "spin",   "",    "",     "getMachine",
-                                   "bonusGame", "Collect", "Picked", ".res", "Lobby", "Reward"};
+        constexpr std::array NAMES{"spin",  "spin",   "spin", "getMachine", "bonusGame", "Collect", "Picked",
+                                   "Lobby", "Reward", ".res", "",           "",          ""};
+        constexpr std::size_t MESSAGES = 9;  // the first of them
         const int kind = below(KINDS.size());
-        // Nothing can tell a garbled page from a sound one.
-        const std::string name = KINDS[kind] == Kind::GARBLE ? "spin" : NAMES[below(NAMES.size())];
+        // Nothing can tell a garbled page from a sound one, nor a page's second answer from that to the next request.
+        const bool isForMessages = KINDS[kind] == Kind::GARBLE || KINDS[kind] == Kind::REPEAT;
+        const std::string name = NAMES[below(isForMessages ? MESSAGES : NAMES.size())];
         _trail += "(" + std::to_string(kind) + " " + name + ")";
         _visit.server.faults().add({.kind = KINDS[kind], .name = name, .bytes = static_cast<std::size_t>(below(200))});
     }
@@ -205,14 +223,21 @@ private:
 
     static constexpr std::size_t TOUCHES = 8;  // the first of the moves
     static constexpr Move MOVES[] = {
-        {"reels", 180, &Monkey::tapReels},  {"gamble", 40, &Monkey::gamble},
-        {"button", 50, &Monkey::tapButton}, {"twice", 10, &Monkey::tapTwice},
-        {"hold", 12, &Monkey::holdButton},  {"tap", 20, &Monkey::tapAnywhere},
-        {"swipe", 12, &Monkey::swipe},      {"back", 10, &Monkey::back},
+        {"reels", 180, &Monkey::tapReels},
+        {"gamble", 40, &Monkey::gamble},
+        {"button", 50, &Monkey::tapButton},
+        {"twice", 10, &Monkey::tapTwice},
+        {"hold", 12, &Monkey::holdButton},
+        {"tap", 20, &Monkey::tapAnywhere},
+        {"swipe", 12, &Monkey::swipe},
+        {"back", 10, &Monkey::back},
         {"background", 4, &Monkey::goToBackground},
-        {"resize", 2, &Monkey::resize},     {"restart", 1, &Monkey::restart},
-        {"quit", 1, &Monkey::quit},         {"fault", 10, &Monkey::spoilAnswer},
-        {"delay", 6, &Monkey::delayAnswers}, {"away", 2, &Monkey::loseServer},
+        {"resize", 2, &Monkey::resize},
+        {"restart", 1, &Monkey::restart},
+        {"quit", 1, &Monkey::quit},
+        {"fault", 10, &Monkey::spoilAnswer},
+        {"delay", 6, &Monkey::delayAnswers},
+        {"away", 2, &Monkey::loseServer},
     };
 
     int anyMachine() {

@@ -1,0 +1,71 @@
+#include <cstdio>
+#include <exception>
+#include <fstream>
+#include <map>
+#include <stdexcept>
+
+#include "server/Catalogue.h"
+#include "server/tuning/Simulation.h"
+
+namespace {
+
+using namespace server::tuning;
+
+constexpr int MILLIONS_OF_ROUNDS = 10;
+constexpr int ROUNDS_FOR_LOCKED_WILDS = 100'000;
+
+// In Markdown; the first row brings the headings.
+void addRow(std::string& table, const server::Machine& machine, const Simulation::Row& row) {
+    std::string headings = "| |";
+    std::string rule = "| --- |";
+    std::string cells = "| " + machine.title + " (`" + machine.name + "`) |";
+    for (const auto& [heading, cell] : row) {
+        headings += " " + heading + " |";
+        rule += " ---: |";
+        cells += " " + cell + " |";
+    }
+    if (table.empty()) table = headings + "\n" + rule + "\n";
+    table += cells + "\n";
+}
+
+std::string documentOf(const server::Catalogue& catalogue) {
+    std::multimap<int, const server::Machine*> lobby;
+    for (const auto& [id, machine] : catalogue.all()) lobby.emplace(machine.place, &machine);
+    if (lobby.empty()) throw std::runtime_error("The content has no machines");
+
+    std::string returns;
+    std::string frequencies;
+    for (const auto& [place, machine] : lobby) {
+        const server::slots::Tables& tables = machine->tables;
+        const Simulation simulation(tables, MILLIONS_OF_ROUNDS * 1'000'000, machine->id);
+        const Expectation exact = Expectation::of(tables, lockedSharesOf(tables, ROUNDS_FOR_LOCKED_WILDS));
+        addRow(returns, *machine, simulation.returns(exact));
+        addRow(frequencies, *machine, simulation.frequencies());
+    }
+    return "# What the machines pay\n\n"
+           "Written by the simulation, which plays " +
+           std::to_string(MILLIONS_OF_ROUNDS) +
+           " million paid spins on each machine, with all that they lead to.\n"
+           "After tuning one, or adding one: `cmake --build build --target returns`.\n\n"
+           "## In per cent\n\n"
+           "The return and its parts are shares of the bets, with the margin at 95 %; \"reckoned\" is worked out from "
+           "the strips.\nThe last two columns are the spins that win anything, and more than they cost.\n\n" +
+           returns + "\n## Once in so many paid spins\n\n" + frequencies;
+}
+
+}  // namespace
+
+// Plays every machine of the built content, and writes the table of what they pay.
+int main(int count, char** arguments) {
+    if (count != 3) {
+        std::fprintf(stderr, "%s CONTENT FILE\n", arguments[0]);
+        return 2;
+    }
+    try {
+        const std::string document = documentOf(server::Catalogue(arguments[1]));
+        if (!(std::ofstream(arguments[2]) << document << std::flush)) throw std::runtime_error("Can't write the file");
+    } catch (const std::exception& error) {
+        std::fprintf(stderr, "%s\n", error.what());
+        return 1;
+    }
+}

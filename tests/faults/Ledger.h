@@ -1,0 +1,106 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include <map>
+
+#include "base/Json.h"
+#include "server/Players.h"
+
+namespace support {
+
+// Books of the test's own, beside those of a server in another process. A trigger in its database copies every message
+// with its reply; from these follows what the one player must have, however often either side was killed.
+class Ledger {
+public:
+    explicit Ledger(const std::string& database) : _database(database) {}
+
+    bool isOpen() { return _database.integer("SELECT COUNT(*) FROM sqlite_master WHERE name = 'ledger'") > 0; }
+
+    // Once he has an account, and while he is away.
+    void open(std::int64_t coins, int level) {
+        change([&](server::Player& player) {
+            player.coins = coins;
+            player.level = level;
+        });
+        _database.runScript(R"(
+            CREATE TABLE ledger (question TEXT, reply TEXT, record TEXT);
+            CREATE TRIGGER copy AFTER INSERT ON replies BEGIN
+                INSERT INTO ledger SELECT NEW.question, NEW.reply, record FROM players;
+            END;
+            CREATE TABLE opening AS SELECT record ->> '$.books.coins' AS coins FROM players;
+        )");
+    }
+
+    server::Player player() {
+        auto account = _database.query("SELECT uid FROM players");
+        account.next();
+        return _players.find(account.text(0)).value();
+    }
+    std::int64_t spins() { return _database.integer("SELECT record ->> '$.spins.count' FROM players"); }
+    bool owesBonus() { return _database.integer("SELECT json_array_length(record, '$.bonuses.unpaid') FROM players"); }
+    // Where he has free spins left; 0 if nowhere.
+    int machineWithFreeSpins() {
+        return static_cast<int>(_database.integer(
+            "SELECT key FROM players, json_each(record, '$.spins.freeSpins') WHERE value ->> 'left' > 0"));
+    }
+
+    // When he has played all that he has won.
+    void expectSettled() {
+        Sum sum{.coins = _database.integer("SELECT coins FROM opening")};
+        for (auto rows = _database.query("SELECT question, reply, record FROM ledger ORDER BY rowid"); rows.next();) {
+            const auto read = [&](int column) { return base::json::parse(rows.text(column)).value(); };
+            sum.add(read(0), read(1), read(2));
+        }
+        EXPECT_EQ(_database.integer("SELECT COUNT(*) FROM players"), 1) << "he has lost his account";
+        EXPECT_EQ(sum.freeSpins, 0) << "free spins were lost, or played twice";
+        EXPECT_EQ(player().coins, sum.coins) << "coins were lost, or paid twice";
+    }
+
+private:
+    struct Sum {
+        std::int64_t coins = 0;
+        std::int64_t freeSpins = 0;  // won and not played
+        std::int64_t stake = 0;      // of the gamble on offer
+        base::Value draws;           // for its picks
+        std::size_t picks = 0;
+
+        void add(const base::Value& question, const base::Value& reply, const base::Value& record) {
+            const std::string name = question["m"].text();
+            if (name == "spin") addSpin(question, reply, record);
+            if (name == "doubleYourWinCardPicked") addPick(question["gamble"].whole());
+            if (name == "claimDailyReward") {
+                for (const char* part : {"coins", "bonus_coins", "vip_bonus_coins"})
+                    coins += reply["reward"][part].whole();
+            }
+        }
+        // A bonus game counts where it is drawn, whichever message pays it in the end.
+        void addSpin(const base::Value& question, const base::Value& reply, const base::Value& record) {
+            const base::Value& result = reply["spinRes"];
+            stake = result["p"].whole();
+            draws = reply["doubleYourWin"]["results"];
+            picks = 0;
+            coins += stake - (result["freeSpinUsed"].flag() ? 0 : question["tbet"].whole());
+            freeSpins += result["fs"].whole() - result["freeSpinUsed"].whole();
+            if (result["bgw"].flag()) coins += record["bonuses"]["unpaid"].items().back()["win"].whole();
+            for (const base::Value& level : reply["levelUps"].items()) {
+                if (level["level"].whole() <= reply["udata"]["xpl"].whole()) coins += level["prize"]["cr"].whole();
+            }
+        }
+        void addPick(std::int64_t factor) {
+            coins -= stake;
+            stake *= draws[picks++].number() >= 1 - 1.0 / static_cast<double>(factor) ? factor : 0;
+            coins += stake;
+        }
+    };
+
+    void change(const server::Players::Change& change) {
+        server::Player changed = player();
+        change(changed);
+        _players.save(changed);
+    }
+
+    server::Database _database;
+    server::Players _players{_database};
+};
+
+}  // namespace support
