@@ -211,6 +211,11 @@ const Setting SETTINGS[] = {
       {"1.. e.. 1.. 1.. ...", {0, 1, 2.85, 4.7, 6.55}, "--SSf", "", 0.1},
       {"111 ... ... ... ...", {0, 1, 1, 1, 1}, "-----", ""},
       {"... 1.. 1.. 1.. ...", {0, 0, 0, 0, 0}, "-----", ""}}},
+    {"RunOfFrames",
+     special("BASIC", tag("type", "Glow") + tag("reflect", "true") + tag("leftReflectOffset", "50") +
+                          tag("loopFrameNumber", "2") + tag("reelGroupAnimationMode", "2") +
+                          tag("playSchoolBellSoundOnFlash", "true")),
+     {{"1.. e.. .1. ..e 1..", {0, 1, 2.85, 4.7, 6.55}, "--SSS", ""}}},
     {"RunOfFire", special("?"), {{"1.1 e.. .1. ..e ...", {0, 1, 2.85, 4.7, 6.55}, "--SSf", "", 1.2}}},
     {"Stars",
      STACK,
@@ -226,6 +231,10 @@ const Setting SETTINGS[] = {
       {"1.. ... ... ... 1..", {0, 0, 0, 0, 0}, "-----", "0x"}}},
     {"LegacyWithRespins", LEGACY_LIGHT, {{"... 1.. .1. ... ...", {0, 0, 2, 2.5, 4}, "---ff", "12xx"}}, true},
     {"LegacyWithoutView", legacy(""), {{"... 1.. .1. ... ...", {0, 0, 0.5, 1, 1}, "-----", "12"}}},
+    {"LegacyWithAlternatives",
+     legacy(tag("freeSpinsAntAlternativeReelIDSearchLookup", "<reelSymbolIDs/>" + tag("reelSymbolIDs", "3,5")) +
+            tag("freeSpinsReelBasicViewSettings", LIGHT)),
+     {{"1.. .5. .5. ... ...", {0, 0, 0.5, 2, 3.5}, "--fff", "01xx"}}},
     {"LegacyOfOne",
      legacy(tag("freeSpinsReelTrigger", "1") + tag("freeSpinsScatterArrangement", "false") +
             "<freeSpinsDiamondViewSettings/>"),
