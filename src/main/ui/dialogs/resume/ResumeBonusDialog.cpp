@@ -16,10 +16,17 @@ ResumeBonusDialog::ResumeBonusDialog(const Value& udata)
 void ResumeBonusDialog::initialise() {
     _machine = Core::injector->getInstance<MachinesModel>().getThemeDataById(_machineId);
     const bool compensates = Core::bonusCrashCookie->exists() || (_won == 0 && !_machine);
-    _button = compensates || _won != 0 ? mainButton(local("Collect"), [this, compensates] { collect(compensates); })
-                                       : mainButton(local("Play"), [this] { play(); });
+    if (compensates || _won != 0) {
+        _buttons.push_back(mainButton(local("Collect"), [this, compensates] { collect(compensates); }));
+    }
+    if (_machine) {
+        const auto playH = [this] { play(); };
+        _buttons.push_back(_buttons.empty() ? mainButton(local("Play"), playH) : button(local("Play"), playH));
+    }
+    const auto choices = row(20, {});
+    for (const auto& choice : _buttons) choices->addChild(choice->getUI());
     initialiseChrome(
-        column(14, {heading(local("Incomplete Bonus Game")), text(describe(compensates), 17, CREAM, 510), _button}),
+        column(14, {heading(local("Incomplete Bonus Game")), text(describe(compensates), 17, CREAM, 510), choices}),
         {.hasCloseButton = false, .emblem = "Coins"});
     Core::bonusCrashCookie->set(1);
 }
@@ -42,7 +49,7 @@ std::string ResumeBonusDialog::describe(bool compensates) const {
 }
 
 void ResumeBonusDialog::collect(bool compensates) {
-    _button->setActive(false);
+    for (const auto& choice : _buttons) choice->setActive(false);
     GameRequestManager& requests = *Core::gameRequestManager;
     const std::int64_t amount = compensates ? _compensation : _won;
     auto reply = compensates ? requests.send("bonusGameCompensation",

@@ -4,8 +4,8 @@
 
 namespace client::ui::dialogs::resume {
 
-// Settles a bonus game that the last run left unfinished: it pays what that had won, or opens a game that was never
-// begun. One that fails again after this offer is taken for broken on this device, and compensated.
+// Settles a bonus game that the last run left unfinished: it pays what that had won, or opens the game once more.
+// One that fails again after this offer is taken for broken on this device, and compensated.
 class ResumeBonusDialog : public ChromeUIDialog {
 public:
     explicit ResumeBonusDialog(const Value& udata);
@@ -21,7 +21,7 @@ private:
     const std::int64_t _won;
     const std::int64_t _compensation;
     std::shared_ptr<PlayableMachineThemeData> _machine;  // none: it is no longer in the lobby
-    std::shared_ptr<IButton> _button;
+    std::vector<std::shared_ptr<IButton>> _buttons;
 };
 
 }  // namespace client::ui::dialogs::resume
