@@ -124,13 +124,14 @@ def pick(name, enabled):
 
 
 def double_button():
-    art = Art(232, 104)
-    art.glow(116, 54, 116, "#ff9a3c", 0.7, 50)
-    art.button(24, 20, 192, 66, kind="blue")
-    for name, x, turn in ("spade", 34, -16), ("heart", 54, 8):
-        with art.at(x, 48, 1, turn):
-            art.rr(-19, -27, 38, 54, 6, CREAM, stroke=INK, stroke_width="2")
-            suit(art, name, 0, 0, 27)
+    """It stands on the crest in the middle of the bar, and hides it. The program writes on it."""
+    art = Art(176, 136)
+    art.glow(88, 66, 88, "#ff9a3c", 0.85, 66)
+    for name, x, y, turn in ("spade", 60, 51, -20), ("club", 116, 51, 20), ("heart", 88, 44, 0):
+        with art.at(x, y, 1, turn):
+            art.rr(-21, -30, 42, 62, 6, CREAM, stroke=INK, stroke_width="2")
+            suit(art, name, 0, -6, 27)
+    art.button(19, 61, 138, 56, kind="gold")
     return art
 
 
@@ -182,7 +183,7 @@ ANIMATIONS = [
         20,
         [
             Layer("doubleyourwin.hudButton", [(n, scaled(1 - 0.7 * 0.62**n * math.cos(n * 0.65)), None) for n in range(20)]),
-            Layer("common.Twinkle", [(n, scaled(0.9 * math.sin(math.pi * (n - 5) / 14), 52, -17), None) for n in range(6, 19)]),
+            Layer("common.Twinkle", [(n, scaled(0.9 * math.sin(math.pi * (n - 5) / 14), 36, -2), None) for n in range(6, 19)]),
         ],
     ),
 ]

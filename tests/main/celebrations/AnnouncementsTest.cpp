@@ -145,6 +145,21 @@ TEST_F(AnnouncementsTest, ThreeReelsShowOnlyTheTitleWhileTheirHudCounts) {
     EXPECT_EQ(host->shown, 4321);
 }
 
+TEST_F(AnnouncementsTest, TitlesFitUnderThreeReels) {
+    constexpr int WILD_COMET = 24;
+    visit.open(support::TELEVISION, WILD_COMET);
+    support::ContactSheet sheet("announce-three-reels", 2);
+    const auto look = [&](const auto& dialog) {
+        visit.run(1.5);
+        sheet.add(visit.look());
+        dialog->close();
+    };
+    look(open<AnnounceWinDialog>(100, 2));
+    look(open<AnnounceBigWinDialog>(100, 2));
+    look(open<AnnounceSuperWinDialog>(100, 2));
+    look(open<AnnounceMegaBigWinDialog>(100, 2));
+}
+
 TEST_F(AnnouncementsTest, TheBitmapNumberStaysWithinItsWidth) {
     visit.launch();
     numbercountup::BitmapNumberCountup number(0.75, 50);

@@ -12,6 +12,7 @@
 #include "main/ui/dialogs/levelup/LevelUpDialog.h"
 #include "main/ui/dialogs/levelup/LevelUpWithGemsDialog.h"
 #include "main/ui/dialogs/resume/ResumeBonusDialog.h"
+#include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
 #include "server/Game.h"
 #include "support/Backstage.h"
 #include "support/MachineVisit.h"
@@ -298,6 +299,15 @@ TEST_F(GambleTest, TheLastPickCollectsByItself) {
     EXPECT_TRUE(visit.runUntil([&] { return !visit.dialog<views::DoubleYourWinDialog>(); }, 4));
     visit.comeToRest();
     visit.expectBalancedBooks();
+}
+
+TEST_F(GambleTest, AWinThatMysterySymbolsHideIsNotYetOnOffer) {
+    constexpr int PIRATES = 15;
+    visit.open(support::TELEVISION, PIRATES);
+    visit.spin(R"({"cp": 0, "symbols": [[7, 7, 7, 7], [16, 16, 16, 7], [7, 7, 7, 7], [8, 9, 8, 9], [3, 4, 3, 4]]})");
+    visit.waitForReels();
+    visit.waitFor("DOUBLE!");
+    EXPECT_TRUE(visit.runUntil([&] { return visit.dialog<AnnounceBaseDialog>() != nullptr; }, 0.1));
 }
 
 TEST_F(GambleTest, AnOfferDoesNotWaitForTheNextVisit) {

@@ -26,6 +26,8 @@ namespace {
 
 constexpr int COINS_TO_SHOW = 10;
 constexpr double BACKGROUNDHEIGHT = 57;  // of the band that tells of a loss
+constexpr double UNPICKED_ALPHA = 0.4;
+constexpr double TABLE_WIDTH = 740;
 constexpr std::uint32_t GOLD = 0xFFD24A;
 constexpr std::uint32_t NIGHT = 0x2B0A24;
 
@@ -70,7 +72,8 @@ void DoubleYourWinDialog::initialise() {
     _background = themeHelper().picture("doubleyourwin.bg");
     _background->getDisplay()->setTouch(true);
     const auto content = createContent();
-    _root = anchor({_background, themeHelper().picture("doubleyourwin.dividers"), content, createOutOfLuck()});
+    _table = anchor({themeHelper().picture("doubleyourwin.dividers"), content});
+    _root = anchor({_background, _table, createOutOfLuck()});
     Core::styling->styleUntilClose(*this, *content, sharedFrom(Gui::guiTextureGroup), "doubleyourwin");
     initialiseDisplay(_root->getDisplay());
 
@@ -144,6 +147,8 @@ void DoubleYourWinDialog::processBounds() {
     GameDialog::processBounds();
     _background->setFixedSize(_bounds.width, _bounds.height);
     _outOfLuck->setFixedSize(_bounds.width, _bounds.height);
+    const double scale = std::min(_bounds.width / TABLE_WIDTH, 1.0);
+    _table->setScale(scale, scale);
 }
 
 void DoubleYourWinDialog::tick(double dt) {
@@ -170,6 +175,7 @@ void DoubleYourWinDialog::pickH(const CardPickVO& pick) {
     _collectButton->killPulse();
     for (const auto& other : _pickButtons) other->killPulse();
     if (_animating) return;
+    for (const auto& each : _pickButtons) each->getUI()->alpha(each->vo.id == std::string_view(pick.id) ? 1 : UNPICKED_ALPHA);
     if (zel::debug::Debugger::instance().getRegister(REGISTER_CHEAT)->get().toBool()) {
         return onGambleResult({.card = models::Card::DIAMOND, .wasWin = true, .newWinningsValue = 10000});
     }
@@ -212,6 +218,7 @@ void DoubleYourWinDialog::countedH() {
 }
 
 void DoubleYourWinDialog::filedH() {
+    for (const auto& pick : _pickButtons) pick->getUI()->alpha(1);
     setBusy(false);
     if (_result.picksRemaining <= 0) _timeouts.add(AUTO_COLLECT_DELAY, this, &DoubleYourWinDialog::collect);
 }

@@ -54,6 +54,7 @@ private:
     CardTable _cards;
     std::shared_ptr<UIBox> _root;
     std::shared_ptr<UIQuad> _background;
+    std::shared_ptr<UIObject> _table;
     std::shared_ptr<UIBox> _outOfLuck;
     std::shared_ptr<UIText> _outOfLuckText;
     std::shared_ptr<UIText> _amountText;

@@ -2,7 +2,8 @@
 
 #include "machine/MachineBase.h"
 #include "machine/component/reels/ReelsComponent.h"
-#include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/component/announcement/AnnounceComponentEvent.h"
+#include "main/common/spins/SpinEvent.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/UIHelper.h"
@@ -15,7 +16,7 @@
 namespace client::doubleyourwin::views {
 
 void DoubleYourWinHudButton::setUp() {
-    constexpr double FONT_SIZE = 18;
+    constexpr double FONT_SIZE = 17;
     UIBox::setUp();
     Core::injector->getInstance<IThemeHelper>().uiObjectStylerFactory().produceAndStyleByContext(
         *this, UIObjectIDs::DoubleYourWinHudButton_RT_UIBOX, {});
@@ -25,7 +26,7 @@ void DoubleYourWinHudButton::setUp() {
     face->getContainer()->addChild(_animation);
     const TextStyle style(FontCore::doubleYourWinButtonFontItem, FONT_SIZE, 0xFFF4DC,
                           ui::dialogs::spinwin::anounce::GoldLettering::outline(FONT_SIZE));
-    _text = ui::dialogs::anchor({UIHelper::getBuiltText("DOUBLE!", _textureGroup, style)}, {14, -1});
+    _text = ui::dialogs::anchor({UIHelper::getBuiltText("DOUBLE!", _textureGroup, style)}, {-0.5, 12});
     addChild(face);
     addChild(_text);
 
@@ -34,12 +35,14 @@ void DoubleYourWinHudButton::setUp() {
     getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
         if (event.getType() == SwipeEvent::CLICK && shouldShow()) tapped.dispatch();
     });
+    Core::eventBus->add(SpinEvent::SPIN_STARTED, this, [this] { _isWinTold = false; });
+    Core::eventBus->add(AnnounceComponentEvent::SET_ANNOUNCE, this, [this] { _isWinTold = true; });
 }
 
-// An offer outlasts a visit; a machine that was just opened has no result to go with it.
+// Not before the win is told: mystery symbols may still hide it, or the offer be that of the last visit.
 bool DoubleYourWinHudButton::shouldShow() const {
     constexpr double DELAY_MS = 500;
-    if (!_model.isOffered() || !_machine.getSpinResultComponent().hasResult()) return false;
+    if (!_model.isOffered() || !_isWinTold) return false;
     const ReelsComponent& reels = _machine.getReelsComponent();
     return !reels.areWheelsSpinning() && reels.getTimeSinceWheelsStoppedMs() >= DELAY_MS;
 }

@@ -30,6 +30,7 @@ private:
     std::shared_ptr<AtlasAnimation2d> _animation;
     std::shared_ptr<UIBox> _text;
     std::optional<GameTween> _textScale;
+    bool _isWinTold = false;
 };
 
 }  // namespace client::doubleyourwin::views

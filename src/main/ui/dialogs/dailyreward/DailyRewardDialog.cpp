@@ -167,7 +167,7 @@ double DailyRewardDialog::showResult() {
 // The large number shrinks into the first column.
 double DailyRewardDialog::showBonus() {
     _countUps.add(GameTween::fromTo(0, 1, FIELD_DURATION), [this](double gone) {
-        _view->result->setOffset(-210 * gone, 100 * gone);
+        _view->result->setOffset(-210 * gone, -120 * gone);
         _view->result->setScale(1 - 0.6 * gone, 1 - 0.6 * gone);
         _view->result->alpha(1 - gone);
         _view->result->setVisible(gone < 1);

@@ -81,7 +81,7 @@ DailyRewardView::Part DailyRewardView::createHeader() const {
 DailyRewardView::Part DailyRewardView::createResult(const DailyReward& reward) {
     starburst = _theme.picture("dialogs.dailyreward.starburst", UIObjectIDs::DAILY_REWARD_DIALOG_STARBURST_UIQUAD);
     const Text won = label({}, TextStyleIDs::DAILY_REWARD_DIALOG_REWARD_TEXT_FINAL);
-    won->setFilter(spinwin::anounce::GoldLettering::rimmed(RESULT_SIZE, {0xFF7F9E, 0xC2185B}));
+    won->setFilter(spinwin::anounce::GoldLettering::outlined(RESULT_SIZE));
     won->setText(currency(reward.coins));
     return _theme.styled(anchor({starburst, won}), UIObjectIDs::DAILY_REWARD_DIALOG_TEXTS_BOX);
 }

@@ -6,19 +6,8 @@
 
 namespace client::ui::dialogs::spinwin::anounce {
 
-namespace {
-
-constexpr double SHRINK_DELAY_MS = 2500;
-constexpr double SHRUNK_SCALE = 0.6;
-
-double inQuart(double t) {
-    return t * t * t * t;
-}
-
-}  // namespace
-
 AnnounceMegaBigWinDialog::AnnounceMegaBigWinDialog(std::int64_t win, double duration)
-    : AnnounceFireworksDialog(win, duration, {.burstScale = 2, .isRoyal = true}) {}
+    : AnnounceFireworksDialog(win, duration, {.burstScale = 2, .isRoyal = true, .retreat = {{2.5, 0.7, 0.7}}}) {}
 
 AnnounceNumberDialog::Number AnnounceMegaBigWinDialog::getNumberText(
     const std::shared_ptr<TextureGroup>& textureGroup) const {
@@ -34,9 +23,8 @@ void AnnounceMegaBigWinDialog::initialise() {
     });
     const auto wrapper = create<Container2d>();
     wrapper->addChild(_animation);
-    placeOnThreeReels(*wrapper, {0.55, 341});
+    placeOnThreeReels(*wrapper, {0.75, 248});
     _root->addChild(wrapper);
-    _shrinkTimer.once(SHRINK_DELAY_MS, [this] { _shrink = GameTween::fromTo(1, SHRUNK_SCALE, 1, inQuart); });
 }
 
 void AnnounceMegaBigWinDialog::celebrate() {
@@ -46,10 +34,6 @@ void AnnounceMegaBigWinDialog::celebrate() {
 
 void AnnounceMegaBigWinDialog::tick(double dt) {
     _animation->tick(dt);
-    if (_shrink) {
-        _shrink->tick(dt);
-        _root->setScale(_shrink->getValue(), _shrink->getValue());
-    }
     AnnounceFireworksDialog::tick(dt);
 }
 
@@ -64,11 +48,6 @@ void AnnounceMegaBigWinDialog::showClosing(double growth) {
     }
     _numberContainer->setScale(growth, growth);
     _container->alpha(2 - growth);
-}
-
-void AnnounceMegaBigWinDialog::destroy() {
-    _shrinkTimer.stop();
-    AnnounceFireworksDialog::destroy();
 }
 
 }  // namespace client::ui::dialogs::spinwin::anounce

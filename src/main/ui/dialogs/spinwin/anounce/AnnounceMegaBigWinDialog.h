@@ -4,7 +4,7 @@
 
 namespace client::ui::dialogs::spinwin::anounce {
 
-// The largest win has an animation for its title. It fills the screen, then shrinks to let the reels be seen.
+// The largest win has an animation for its title.
 class AnnounceMegaBigWinDialog : public AnnounceFireworksDialog {
 public:
     AnnounceMegaBigWinDialog(std::int64_t win, double duration);
@@ -17,11 +17,8 @@ private:
     void celebrate() override;
     void showClosing(double growth) override;
     void tick(double dt) override;
-    void destroy() override;
 
     std::shared_ptr<AtlasAnimation2d> _animation;
-    platform::Timer _shrinkTimer;
-    std::optional<GameTween> _shrink;
     bool _isLeaving = false;
 };
 

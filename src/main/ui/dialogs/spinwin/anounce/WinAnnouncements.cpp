@@ -28,7 +28,8 @@ AnnounceWinDialog::AnnounceWinDialog(std::int64_t win, double duration)
                             .fontSize = 69,
                             .rim = {0xFD8A3B, 0xC2410C},
                             .burstScale = 0.5,
-                            .onThreeReels = {{1.4, 122}}}) {}
+                            .retreat = {{0.5, 0.72, 0}},
+.onThreeReels = {{1.15, 157}}}) {}
 
 AnnounceBigWinDialog::AnnounceBigWinDialog(std::int64_t win, double duration)
     : AnnounceNumberDialog(win, duration,
@@ -37,7 +38,8 @@ AnnounceBigWinDialog::AnnounceBigWinDialog(std::int64_t win, double duration)
                             .rim = {0xFF7F9E, 0xC2185B},
                             .burstScale = 1.6,
                             .isRoyal = true,
-                            .onThreeReels = {{0.7, 177}}}) {}
+                            .retreat = {{2.5, 0.8, 0.62}},
+.onThreeReels = {{0.95, 184}}}) {}
 
 void AnnounceBigWinDialog::celebrate() {
     Gui::confettiManager->start(25);
@@ -57,10 +59,11 @@ void AnnounceFireworksDialog::celebrate() {
 AnnounceSuperWinDialog::AnnounceSuperWinDialog(std::int64_t win, double duration)
     : AnnounceFireworksDialog(win, duration,
                               {.title = "SUPER\nBIG WIN!",
-                               .fontSize = 78,
+                               .fontSize = 92,
                                .rim = {0x6FDC5C, 0x128A2C},
-                               .burstScale = 1.6,
+                               .burstScale = 1.8,
                                .isRoyal = true,
-                               .onThreeReels = {{1.05, 200}}}) {}
+                               .retreat = {{2.5, 0.78, 0.6}},
+.onThreeReels = {{0.82, 214}}}) {}
 
 }  // namespace client::ui::dialogs::spinwin::anounce
