@@ -5,6 +5,7 @@ import math
 from builder.atlas import Animation, Layer
 from builder.sheet import Picture
 from kit import Art
+from kit.languages import translated
 from kit.lettering import measure
 
 ATLAS = "gui"
@@ -31,7 +32,7 @@ def crown():
 
 
 def cheer(text, size, body):
-    art = Art(round(measure(text, size, "party") + size * 0.7), round(size * 1.35))
+    art = Art(round(measure(text, size, "party") + size * 0.7), round(size * 1.7))
     art.cheer(art.w / 2, art.h / 2 - size * 0.05, text, size, body)
     return art
 
@@ -40,12 +41,17 @@ def middle(name, art, **options):
     return Picture(f"announce.{name}", art, origin=(art.w / 2, art.h / 2), **options)
 
 
+def mega_letters(word):
+    """Each takes the place of an English one."""
+    for place, letter in zip(WORD, word, strict=True):
+        yield middle(f"Mega{place}", cheer(letter, WORD_SIZE, "#8a2be2"), density=1.5)
+
+
 def pictures():
     yield Picture("announce.Plaque", plaque(), trim=False)
     yield Picture("announce.Crown", crown(), origin=(100, 118))
-    for letter in WORD:
-        yield middle(f"Mega{letter}", cheer(letter, WORD_SIZE, "#8a2be2"), density=1.5)
-    yield middle("BigWin", cheer("BIG WIN!", 140, "#e01f5c"), density=1.5)
+    yield from translated(mega_letters, WORD, fr_FR="MÉGA")
+    yield from translated(lambda words: middle("BigWin", cheer(words, 140, "#e01f5c"), density=1.5), "BIG WIN!", fr_FR="GROS GAIN !")
     wing, ring = Art(240, 240), Art(256, 256)
     wing.petals(120, 124, 112, 0, 7, 170, "#2f8df0")
     ring.circle(128, 128, 128, ring.rad("#ffd76a/0 .62,#ffb03a/.5 .82,#fffbe6/.95 .92,#ffd76a/0 1"))

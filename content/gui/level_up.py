@@ -4,6 +4,8 @@ import math
 
 from builder.sheet import UNIT, Picture
 from kit import Art
+from kit.languages import translated
+from kit.lettering import measure
 from kit.palette import GOLD, INK, KINDS, mix
 
 ATLAS = "gui"
@@ -133,6 +135,12 @@ def higher_bet(art):
     art.path(arrow, art.lin("#d9ff8a 0,#7fdc3c .4,#23a236 1"), stroke=art.lin(GOLD), stroke_width="6", stroke_linejoin="round")
 
 
+def title(words):
+    art = Art(800, 170)
+    art.cheer(400, 76, words, min(120, 120 * 700 / measure(words, 120, "party")))
+    return Picture("dialogs.levelupwithgems.levelUpText", art, trim=False, density=1.5)
+
+
 def pictures():
     yield Picture("dialogs.levelup.levelUpBkg", frame(), trim=False, density=1.5)
     for side in LAMPS:
@@ -148,12 +156,11 @@ def pictures():
 
     yield Picture("dialogs.levelupwithgems.levelUpWithGemsHalfBkg", half_frame(), origin=(488, 340), density=1.5)
     yield Picture("dialogs.levelupwithgems.star", star("ruby"), trim=False)
-    glow, title, gem = Art(72, 72), Art(680, 170), Art(80, 80)
+    glow, gem = Art(72, 72), Art(80, 80)
     glow.glow(36, 34.4, 34, "#ffb03a", 0.8)
     lamp(glow, 36, 34.4)
-    title.cheer(340, 76, "LEVEL UP!", 120)
     gem.glow(40, 40, 40, "#7fd0ff", 0.8)
     gem.gem(40, 40, 28, "#2f8df0")
     yield Picture("dialogs.levelupwithgems.lightBulbGlow", glow, origin=(36, 36))
-    yield Picture("dialogs.levelupwithgems.levelUpText", title, trim=False, density=1.5)
+    yield from translated(title, "LEVEL UP!", fr_FR="NIVEAU SUPÉRIEUR !")
     yield Picture("shop.ShopTileGemShadow", gem, trim=False)

@@ -147,6 +147,7 @@ TEST_F(AnnouncementsTest, ThreeReelsShowOnlyTheTitleWhileTheirHudCounts) {
 
 TEST_F(AnnouncementsTest, TitlesFitUnderThreeReels) {
     constexpr int WILD_COMET = 24;
+    visit.server.changePlayer([](server::Player& player) { player.level = 60; });
     visit.open(support::TELEVISION, WILD_COMET);
     support::ContactSheet sheet("announce-three-reels", 2);
     const auto look = [&](const auto& dialog) {

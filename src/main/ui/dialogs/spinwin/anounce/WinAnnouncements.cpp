@@ -29,7 +29,7 @@ AnnounceWinDialog::AnnounceWinDialog(std::int64_t win, double duration)
                             .rim = {0xFD8A3B, 0xC2410C},
                             .burstScale = 0.5,
                             .retreat = {{0.5, 0.72, 0}},
-.onThreeReels = {{1.15, 157}}}) {}
+                            .onThreeReels = {{1.15, 157}}}) {}
 
 AnnounceBigWinDialog::AnnounceBigWinDialog(std::int64_t win, double duration)
     : AnnounceNumberDialog(win, duration,
@@ -39,7 +39,7 @@ AnnounceBigWinDialog::AnnounceBigWinDialog(std::int64_t win, double duration)
                             .burstScale = 1.6,
                             .isRoyal = true,
                             .retreat = {{2.5, 0.8, 0.62}},
-.onThreeReels = {{0.95, 184}}}) {}
+                            .onThreeReels = {{0.95, 184}}}) {}
 
 void AnnounceBigWinDialog::celebrate() {
     Gui::confettiManager->start(25);
@@ -64,6 +64,6 @@ AnnounceSuperWinDialog::AnnounceSuperWinDialog(std::int64_t win, double duration
                                .burstScale = 1.8,
                                .isRoyal = true,
                                .retreat = {{2.5, 0.78, 0.6}},
-.onThreeReels = {{0.82, 214}}}) {}
+                               .onThreeReels = {{0.82, 214}}}) {}
 
 }  // namespace client::ui::dialogs::spinwin::anounce
