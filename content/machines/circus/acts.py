@@ -10,6 +10,27 @@ from machines.parts.moves import hump
 from machines.parts.symbols import sparkles
 
 
+def steed(art):
+    art.path("M31 -11C48 -24 54 -6 47 4Q44 12 51 18C36 20 38 2 32 -2Z", shaded(art, PINK), **inked(1.5))
+    for leg, colour in (
+        ("M-12 12L-24 23 -17 32", "#dcc8f0"),
+        ("M19 10L17 25 26 36", "#dcc8f0"),
+        ("M-16 8L-34 6 -39 19", "#fff"),
+        ("M27 6L32 21 42 30", "#fff"),
+    ):
+        cord(art, leg, colour, 6)
+        ball(art, *map(float, leg.split()[-2:]), 4.6, "#ffc342", 1.3)
+    for x, y, r in (0, -21, 7), (-5, -30, 8), (-12, -38, 8), (-21, -43, 7):
+        ball(art, x, y, r, PINK, 1.3)
+    body = "M-22 -6C-20 -16 -22 -22 -27 -23L-37 -15Q-48 -13 -48 -23L-36 -40 -35 -50 -27 -42C-12 -42 -7 -26 0 -15C12 -13 22 -18 30 -12C42 -2 36 14 24 16C12 19 -4 19 -14 16C-24 12 -25 2 -22 -6Z"
+    art.path(body, art.lin("#ffffff 0,#fff6fa .6,#d0b0e8 1"), **inked(1.7))
+    art.path("M-4 -16Q6 -10 19 -16Q22 6 7 6T-4 -16Z", shaded(art, RED), stroke="#ffc342", stroke_width="2.4")
+    star(art, 7.5, -4, 5.5, outline=0.6)
+    line(art, "M-42 -29L-35 -18Q-20 -12 -4 -14M-22 -2Q-12 2 -4 -8", "#f0a020", 2)
+    art.ellipse(-32, -32, 2.4, 3, INK)
+    art.circle(-44, -21, 1.2, INK)
+
+
 def horse(art, t):
     """It gallops up and down its pole, under the carousel's canopy."""
     art.rr(-53, -44, 106, 100, 12, art.rad(motifs.light(SKY), 0.5, 0.5, 0.75), stroke=INK, stroke_width="6")
@@ -18,21 +39,13 @@ def horse(art, t):
     cord(art, "M6 -44V54", "#ffc342", 4)
     for stripe in range(-3, 3):
         x = stripe * 19
-        art.path(f"M{stripe * 14} -59h14L{x + 19} -45a9.5 8 0 0 1 -19 0Z", shaded(art, (PINK, CREAM)[stripe % 2]), **inked(1.2))
+        art.path(
+            f"M{stripe * 14} -59h14L{x + 19} -45a9.5 8 0 0 1 -19 0Z",
+            shaded(art, (PINK, CREAM)[stripe % 2]),
+            **inked(1.2),
+        )
     with art.at(1, 12 - 5 * math.sin(2 * math.tau * t), 1, 9 * math.sin(math.tau * t)):
-        art.path("M31 -11C48 -24 54 -6 47 4Q44 12 51 18C36 20 38 2 32 -2Z", shaded(art, PINK), **inked(1.5))
-        for leg, colour in ("M-12 12L-24 23 -17 32", "#dcc8f0"), ("M19 10L17 25 26 36", "#dcc8f0"), ("M-16 8L-34 6 -39 19", "#fff"), ("M27 6L32 21 42 30", "#fff"):
-            cord(art, leg, colour, 6)
-            ball(art, *map(float, leg.split()[-2:]), 4.6, "#ffc342", 1.3)
-        for x, y, r in (0, -21, 7), (-5, -30, 8), (-12, -38, 8), (-21, -43, 7):
-            ball(art, x, y, r, PINK, 1.3)
-        body = "M-22 -6C-20 -16 -22 -22 -27 -23L-37 -15Q-48 -13 -48 -23L-36 -40 -35 -50 -27 -42C-12 -42 -7 -26 0 -15C12 -13 22 -18 30 -12C42 -2 36 14 24 16C12 19 -4 19 -14 16C-24 12 -25 2 -22 -6Z"
-        art.path(body, art.lin("#ffffff 0,#fff6fa .6,#d0b0e8 1"), **inked(1.7))
-        art.path("M-4 -16Q6 -10 19 -16Q22 6 7 6T-4 -16Z", shaded(art, RED), stroke="#ffc342", stroke_width="2.4")
-        star(art, 7.5, -4, 5.5, outline=0.6)
-        line(art, "M-42 -29L-35 -18Q-20 -12 -4 -14M-22 -2Q-12 2 -4 -8", "#f0a020", 2)
-        art.ellipse(-32, -32, 2.4, 3, INK)
-        art.circle(-44, -21, 1.2, INK)
+        steed(art)
     sparkles(art, t, motifs.CORNER_GLINTS)
 
 
@@ -40,7 +53,13 @@ def burst(art, colour):
     spikes = ((42 if i % 2 else 59, math.tau * i / 20) for i in range(20))
     points = " ".join(f"{r * math.sin(angle):.1f} {-r * math.cos(angle):.1f}" for r, angle in spikes)
     art.path(f"M{points}Z", stroke=INK, stroke_width="6", stroke_linejoin="round")
-    art.path(f"M{points}Z", art.rad(motifs.light(colour), 0.5, 0.4, 0.7), stroke="#fff4c8", stroke_width="3", stroke_linejoin="round")
+    art.path(
+        f"M{points}Z",
+        art.rad(motifs.light(colour), 0.5, 0.4, 0.7),
+        stroke="#fff4c8",
+        stroke_width="3",
+        stroke_linejoin="round",
+    )
 
 
 def hoop(art, colour):

@@ -11,7 +11,7 @@ BONUS = Needs(
     ),
     frames={"HighStrike": 4, "HighStrikeGong": 2, "StrongMan": 37, "ClownAnim": 8, "MasterDig": 2},
     labels={
-        **dict.fromkeys("Audience Confetti HighStrikeLamps WheelLamps HatSparkles".split(), ()),
+        **dict.fromkeys("Audience Confetti TapHere HighStrikeLamps WheelLamps HatSparkles".split(), ()),
         **dict.fromkeys("StrongManIdle ClownIdle MasterIdle".split(), ()),
         **dict.fromkeys("MasterFish MasterChicken MasterPigeon MasterRabbit".split(), ("shown",)),
         "StrongMan": ("home",),

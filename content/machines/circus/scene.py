@@ -59,8 +59,8 @@ def fair(art, lit):
                     f"#ffffff 0,{SWEETS[(i + side) % 4]} .45,{mix(SWEETS[(i + side) % 4], INK, 0.4)} 1", 0.35, 0.28, 0.8
                 ),
             )
-        for icon, x, y, size in ("lollipop", 545, 110, 130), ("cupcake", 470, 152, 76), ("candy", 410, 176, 48):
-            art.icon(icon, side * x, y, size, turn=-30 if icon == "lollipop" else 0)
+        for icon, x, y, size in ("lollipop", 530, 96, 110), ("cupcake", 462, 128, 70), ("candy", 408, 146, 46):
+            art.icon(icon, side * x, y, size, turn=45 if icon == "lollipop" else 0)
     vignette(art, "#3a0838")
 
 

@@ -1,12 +1,22 @@
 """Candy Carousel in the lobby."""
 
-from machines.parts.tile import heading, tile, trio
+from machines.circus.acts import steed
+from machines.circus.paint import cord
+from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
 NAME, BODY = "CANDY CAROUSEL", "#c2307f"
 
 
+def carousel(art, x, y):
+    art.icon("lollipop", x - 80, y + 8, 62, turn=20)
+    art.icon("cupcake", x + 80, y + 8, 62, turn=12)
+    cord(art, f"M{x + 6} 0V{y + 50}", "#ffc342", 4)
+    with art.at(x, y + 7, 1.02):
+        steed(art)
+
+
 def pictures():
-    yield tile("circus", NAME, "#ffc2e6 0,#ff5cae .5,#8f209a 1", BODY, trio("carousel-horse", "lollipop", "cupcake"))
+    yield tile("circus", NAME, "#ffc2e6 0,#ff5cae .5,#8f209a 1", BODY, carousel)
     yield heading("circus", NAME, BODY)

@@ -3,12 +3,12 @@
 #include "base/Json.h"
 #include "bonus/circus/CircusResult.h"
 #include "bonus/ui/screens/end/BaseEndScreen.h"
-#include "debug/Console.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/prizewheel/WheelDynamics.h"
 #include "server/bonus/Script.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
+#include "support/StaffMenu.h"
 
 namespace {
 
@@ -174,8 +174,14 @@ INSTANTIATE_TEST_SUITE_P(
 TEST_F(CircusTest, StaffMakeUpAShowButThePayIsTheServers) {
     server.setStaff(true);
     visit();
-    debug::Console::set("btb_num_of_strikes", 8);
-    for (const char* stage : {"btb_winstage1", "btb_winstage2", "btb_winstage3"}) debug::Console::set(stage, true);
+    support::StaffMenu menu(*this);
+    menu.toggle();
+    menu.choose("Profile", "Spin");
+    menu.press("Adv");
+    menu.press("Machine Bonus Adv");
+    menu.choose("Num of Strikes", "8");
+    for (const char* stage : {"Stage 1 win", "Stage 2 win", "Stage 3 win"}) menu.press(stage);
+    menu.toggle();
     winShow();
     run(4);
     EXPECT_EQ(textOf("HitsToCome"), "8");
@@ -199,6 +205,8 @@ TEST_P(CircusLookTest, EveryScreenFits) {
     run(3);
     shot("start");
     tap("Play");
+    run(2.4);
+    shot("waiting");
     for (const int striker : {0, 1, 2, 3}) tap({"Striker", striker});
     run(1.7);
     shot("strikers");

@@ -9,7 +9,7 @@ from kit.palette import GOLD, INK, mix
 from machines.circus.paint import CREAM, FPS, LEMON, MIDDLE, MINT, PINK, RED, SKY, SWEETS, WORLD
 from machines.circus.paint import ball, chase, cord, gilded, inked, lamp, line, patterned, shaded, socket, star, turned
 from machines.parts.moves import hump
-from machines.parts.puppet import Act, Part, Pose, Puppet
+from machines.parts.puppet import Act, Keys, Part, Pose, Puppet
 from machines.parts.stage import around, moved, picture
 
 LEFT, _, RIGHT, _ = WORLD
@@ -27,17 +27,28 @@ def dimmed(colour, amount=0.5):
 
 def garland():
     """The places of the lamps under the eaves."""
-    return [(x, round(EAVES + 30 + 34 * math.sin(math.pi * ((x - 45) % 220) / 220), 1)) for x in range(LEFT + 22, RIGHT, 44)]
+    return [
+        (x, round(EAVES + 30 + 34 * math.sin(math.pi * ((x - 45) % 220) / 220), 1)) for x in range(LEFT + 22, RIGHT, 44)
+    ]
 
 
 def roof(art):
     for stripe, x in enumerate(range(LEFT - 60, RIGHT + 60, 60)):
         colour = (PINK, CREAM)[stripe % 2]
-        art.rr(x, EAVES, 60, 300, 0, art.lin(f"{dimmed(colour, 0.88)} 0,{dimmed(colour, 0.66)} .45,{dimmed(colour, 0.85)} 1"))
+        art.rr(
+            x,
+            EAVES,
+            60,
+            300,
+            0,
+            art.lin(f"{dimmed(colour, 0.88)} 0,{dimmed(colour, 0.66)} .45,{dimmed(colour, 0.85)} 1"),
+        )
     for stripe, x in enumerate(range(LEFT - 1788, RIGHT + 1788, 66)):
         colour, bend = (CREAM, PINK)[stripe % 2], lambda x: 375 + (x - 375) * 0.3
         shape = f"M375 -260Q{bend(x):g} 20 {x} {EAVES}a33 22 0 0 0 66 0Q{bend(x + 66):g} 20 375 -260Z"
-        art.path(shape, art.lin(f"{dimmed(colour, 0.85)} .3,{dimmed(colour, 0.18)} 1"), stroke="#d9902f", stroke_width="2")
+        art.path(
+            shape, art.lin(f"{dimmed(colour, 0.85)} .3,{dimmed(colour, 0.18)} 1"), stroke="#d9902f", stroke_width="2"
+        )
     line(art, "M" + " ".join(f"{x} {y}" for x, y in garland()), "#1c0620", 2)
     for number, (x, y) in enumerate(garland()):
         socket(art, x, y)
@@ -114,7 +125,9 @@ def crowd(art, kind):
     for seat in range(6):
         x, y = (seat - 2.5) * BLOCK / 6, chance.uniform(-5, 5)
         shirt = dimmed(chance.choice(SWEETS), 0.45)
-        skin, hair = dimmed(chance.choice(("#ffd0b0", "#e0a070", "#a86840")), 0.3), dimmed(chance.choice(("#502020", "#f0b040", "#c04828")), 0.4)
+        skin, hair = dimmed(chance.choice(("#ffd0b0", "#e0a070", "#a86840")), 0.3), dimmed(
+            chance.choice(("#502020", "#f0b040", "#c04828")), 0.4
+        )
         for side in (-1, 1) * ((seat + kind) % 3 == 0):
             cord(art, f"M{x + side * 12:.0f} {y + 20:.0f}l{side * 8} -30", shirt, 5)
             art.circle(x + side * 21, y - 14, 4.5, skin, **inked(1))
@@ -130,7 +143,9 @@ def barrier(art):
     """A block's length of it."""
     art.rr(-111, 0, 222, 42, 0, art.lin(f"{dimmed(RED, 0.1)} 0,{dimmed(RED, 0.55)} 1"))
     for x in -82.5, -27.5, 27.5, 82.5:
-        art.path(f"M{x - 27.5} 6a27.5 26 0 0 0 55 0Z", shaded(art, dimmed(CREAM if x % 110 > 55 else MINT, 0.2)), **inked(1))
+        art.path(
+            f"M{x - 27.5} 6a27.5 26 0 0 0 55 0Z", shaded(art, dimmed(CREAM if x % 110 > 55 else MINT, 0.2)), **inked(1)
+        )
         star(art, x, 17, 7, outline=0.8)
     for y in -2, 38:
         art.rr(-111, y, 222, 8, 0, art.lin(GOLD))
@@ -150,7 +165,9 @@ def audience():
             bob = lambda frame: 6 * abs(math.sin(math.pi * (frame * (7 + (row + block) % 3) / LOOP + block / 3.7)))
             frames = [(frame, moved(x + (row - 1) * 17, y - MIDDLE[1] - bob(frame)), None) for frame in range(LOOP)]
             layers.append(Layer(f"Crowd{(row + block * 2) % CROWD_KINDS}", frames))
-    layers += [Layer("Barrier", [(frame, moved(x, BARRIER - MIDDLE[1]), None) for frame in range(LOOP)]) for x in blocks]
+    layers += [
+        Layer("Barrier", [(frame, moved(x, BARRIER - MIDDLE[1]), None) for frame in range(LOOP)]) for x in blocks
+    ]
     layers += SIDESHOW.animation("Sideshow", FPS, JUGGLING).layers
     for side in -1, 1:
         sweep = lambda frame: side * 14 + 20 * math.sin(math.tau * frame / LOOP + side)
@@ -183,7 +200,9 @@ def entrance(art):
         art.glow(467, 300, 330, "#b070ff", 0.4, 220)
         chance = random.Random(2)
         for _ in range(34):
-            art.twinkle(round(chance.uniform(200, 740)), round(chance.uniform(130, 430)), chance.randrange(3, 8), "#ffe8b0")
+            art.twinkle(
+                round(chance.uniform(200, 740)), round(chance.uniform(130, 430)), chance.randrange(3, 8), "#ffe8b0"
+            )
     cord(art, arch, CREAM, 15)
     art.path(arch, stroke=PINK, stroke_width="15", stroke_dasharray="15 15")
     art.path(arch, stroke="#fff", stroke_width="3", opacity=".5", transform="translate(-2 -3)")
@@ -201,7 +220,26 @@ def plaque(name, left, width):
     return picture(name, (left - 12, -36, left + width + 12, 42), draw)
 
 
-ANIMATIONS = [audience(), confetti()]
+def finger(art):
+    art.icon("backhand-index-pointing-up", 16, 28, 66, turn=-28)
+
+
+def ripple(art):
+    art.circle(0, 0, 30, stroke="#fffbe0", stroke_width="4")
+
+
+INVITATION = Puppet("TapHere", [Part("ripple", around(34), ripple), Part("finger", (-30, -16, 62, 72), finger)])
+TAPPING = Act(
+    36,
+    {
+        "finger": lambda t: Pose(*[14 * (1 - hump(t, 0, 0.6))] * 2),
+        "ripple": Keys(
+            {9: Pose(wide=0.2, high=0.2, alpha=0), 11: Pose(wide=0.4, high=0.4), 28: Pose(wide=1.3, high=1.3, alpha=0)}
+        ),
+    },
+)
+
+ANIMATIONS = [audience(), confetti(), INVITATION.animation("TapHere", FPS, TAPPING)]
 
 
 def pictures():
@@ -211,6 +249,7 @@ def pictures():
     yield plaque("HintWell", -18, 366)
     yield plaque("PickWell", -18, 236)
     yield from SIDESHOW.pictures()
+    yield from INVITATION.pictures()
     yield picture("Lamp", around(14), lamp)
     yield picture("Beam", (-120, -20, 120, 650), beam, density=0.2)
     yield picture("Barrier", (-110.5, -2, 110.5, 58), barrier, trim=False)

@@ -29,7 +29,11 @@ def booth(art):
     art.shadow(-HALF_WIDTH, TOP, 2 * HALF_WIDTH, 64, 10, 10, 7, 0.7)
     for stripe in range(-7, 7):
         x, top = stripe * 56, stripe * 48
-        art.path(f"M{top} {TOP - 32}h48L{x + 56} {TOP + 36}a28 24 0 0 1 -56 0Z", shaded(art, (PINK, CREAM)[stripe % 2]), **inked(1.5))
+        art.path(
+            f"M{top} {TOP - 32}h48L{x + 56} {TOP + 36}a28 24 0 0 1 -56 0Z",
+            shaded(art, (PINK, CREAM)[stripe % 2]),
+            **inked(1.5),
+        )
     art.rr(-344, TOP - 38, 688, 10, 5, art.lin(GOLD), **inked(1.5))
     art.ribbon(0, -172, 400, 66, "", "purple")
     for side in -1, 1:
@@ -44,8 +48,12 @@ def performer(art, puppet, poses, facing, size):
         puppet.draw(art, still)
 
 
-cheering_clown = partial(performer, puppet=clown.CLOWN, poses=stance((115, 160), (40, 150, 172), -4, -8), facing=-1, size=0.66)
-flexing = partial(performer, puppet=strongman.STRONGMAN, poses=stance((100, 215), (40, 155, 180), nod=-6), facing=1, size=0.66)
+cheering_clown = partial(
+    performer, puppet=clown.CLOWN, poses=stance((115, 160), (40, 150, 172), -4, -8), facing=-1, size=0.66
+)
+flexing = partial(
+    performer, puppet=strongman.STRONGMAN, poses=stance((100, 215), (40, 155, 180), nod=-6), facing=1, size=0.66
+)
 
 
 def end(art):

@@ -58,14 +58,18 @@ def head(art):
     for side in -1, 1:
         art.path(f"M{side * 12} -58l9 21 -9 15 -9 -15Z", SKY)
         line(art, f"M{side * 5} -56q{side * 8} -10 {side * 19} 0", INK, 2)
-    art.path("M-25 -19Q-22 -25 -14 -19Q0 -14 14 -19Q22 -25 25 -19C24 10 -24 10 -25 -19Z", shaded(art, RED), **inked(1.3))
+    art.path(
+        "M-25 -19Q-22 -25 -14 -19Q0 -14 14 -19Q22 -25 25 -19C24 10 -24 10 -25 -19Z", shaded(art, RED), **inked(1.3)
+    )
     figure.grin(art, -15, 18, 13)
     ball(art, 0, -24, 9, RED)
 
 
 def hat(art):
     with art.at(4, -66, 1, 10):
-        patterned(art, "M-21 0L0 -48 21 0Q0 8 -21 0Z", LILAC, lambda: line(art, "M-30 -6l60 -14M-30 -24l60 -14", LEMON, 7))
+        patterned(
+            art, "M-21 0L0 -48 21 0Q0 8 -21 0Z", LILAC, lambda: line(art, "M-30 -6l60 -14M-30 -24l60 -14", LEMON, 7)
+        )
         frill(art, 2, 18, 5, CREAM)
         ball(art, 0, -50, 8, PINK)
 
@@ -81,9 +85,17 @@ def forearm(art):
 
 
 COSTUME = figure.Costume(
-    leg, hips, body, head, partial(figure.eyes, iris="#20a880"), hat, upper_arm, forearm,
-    partial(figure.mallet, colour=RED, band=LEMON), shoulders=40,
-)  # fmt: skip
+    leg,
+    hips,
+    body,
+    head,
+    partial(figure.eyes, iris="#20a880"),
+    hat,
+    upper_arm,
+    forearm,
+    partial(figure.mallet, colour=RED, band=LEMON),
+    shoulders=40,
+)
 CLOWN = figure.figure("Clown", COSTUME, FEET, over_all=[Part("bang", around(76), figure.bang, "ground", (222, -58))])
 ENLARGED = Pose(wide=SIZE, high=SIZE)
 

@@ -42,7 +42,9 @@ def figure(name, costume, at=(0, 0), under_arms=(), over_all=()):
     """Further parts may hang on "ground", which stays where it is."""
     parts = [Part("ground", around(84, 20), lambda art: art.glow(0, 0, 84, INK, 0.75, 17), at=at)]
     for side, sign in SIDES.items():
-        parts.append(Part(f"{side} leg", (-80, -20, 80, 100), partial(mirrored, costume.leg, sign), "hips", (sign * 20, 0)))
+        parts.append(
+            Part(f"{side} leg", (-80, -20, 80, 100), partial(mirrored, costume.leg, sign), "hips", (sign * 20, 0))
+        )
     parts += [
         Part("hips", around(70, 55), costume.hips, "ground", (0, -HIPS), (0, HIPS)),
         Part("body", (-95, -150, 95, 40), costume.body, "hips"),
@@ -95,7 +97,9 @@ def face(art, colour=SKIN, jaw=30):
     """From the neck upwards."""
     for side in -1, 1:
         art.ellipse(side * 33, -30, 7, 9, flesh(art, colour), **inked())
-    art.path(f"M-32 -38C-34 -82 34 -82 32 -38C{jaw + 6} -8 18 6 0 6S{-jaw - 6} -8 -32 -38Z", flesh(art, colour), **inked())
+    art.path(
+        f"M-32 -38C-34 -82 34 -82 32 -38C{jaw + 6} -8 18 6 0 6S{-jaw - 6} -8 -32 -38Z", flesh(art, colour), **inked()
+    )
     art.ellipse(-9, -61, 12, 5, "#fff", opacity=".5")
     for side in -1, 1:
         art.glow(side * 21, -21, 12, "#ff4868", 0.6, 9)
@@ -120,12 +124,20 @@ def grin(art, y, half, depth):
 def hand(art, colour, r=14):
     art.ellipse(-r * 0.85, ARM - 4, r * 0.42, r * 0.6, flesh(art, colour), **inked(1.6))
     art.rr(-r, ARM - r * 0.8, 2 * r, r * 1.9, r * 0.75, flesh(art, colour), **inked())
-    line(art, "".join(f"M{x * r:.1f} {ARM + r * 0.3:.1f}v{r * 0.65:.1f}" for x in (-0.4, 0.05, 0.5)), INK, 1.3, opacity=".6")
+    line(
+        art,
+        "".join(f"M{x * r:.1f} {ARM + r * 0.3:.1f}v{r * 0.65:.1f}" for x in (-0.4, 0.05, 0.5)),
+        INK,
+        1.3,
+        opacity=".6",
+    )
 
 
 def mallet(art, colour, band):
     handle = f"M-5 -20H5V{HANDLE}H-5Z"
-    patterned(art, handle, "#fff6e6", lambda: line(art, "".join(f"M-8 {y}l16 10" for y in range(-24, HANDLE, 16)), colour, 6))
+    patterned(
+        art, handle, "#fff6e6", lambda: line(art, "".join(f"M-8 {y}l16 10" for y in range(-24, HANDLE, 16)), colour, 6)
+    )
     ball(art, 0, -22, 7, "#ffc342")
     top = HANDLE - 24
     barrel = f"M-31 {top + 3}Q0 {top - 5} 31 {top + 3}v42Q0 {top + 53} -31 {top + 45}Z"

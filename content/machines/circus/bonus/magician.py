@@ -121,7 +121,12 @@ def fountain(rounds):
 
     def flight(number, t):
         t = (t * rounds + number / len(SPARKS)) % 1
-        return Pose((number * 5 % 6 - 2.5) * 40 * t, -(70 + number % 3 * 22) * hump(t, 0, 1.4), 300 * t, alpha=min(3 * hump(t), 1))
+        return Pose(
+            (number * 5 % 6 - 2.5) * 40 * t,
+            -(70 + number % 3 * 22) * hump(t, 0, 1.4),
+            300 * t,
+            alpha=min(3 * hump(t), 1),
+        )
 
     return {name: partial(flight, number) for number, name in enumerate(SPARKS)}
 
@@ -171,7 +176,14 @@ MOVES = {
 
 def sequence(animal):
     """The animal leaps out, and then moves in a loop from the label "shown" on."""
-    leap = Keys({0: Pose(y=40, wide=0.3, high=0.3), 9: (Pose(y=-60, turn=-14, wide=0.9, high=1.15), ease_out), 16: (Pose(y=ALOFT, wide=1.15, high=0.85), ease_in), 20: Pose(y=ALOFT)})
+    leap = Keys(
+        {
+            0: Pose(y=40, wide=0.3, high=0.3),
+            9: (Pose(y=-60, turn=-14, wide=0.9, high=1.15), ease_out),
+            16: (Pose(y=ALOFT, wide=1.15, high=0.85), ease_in),
+            20: Pose(y=ALOFT),
+        }
+    )
     rays = lambda t: Pose(y=-58, turn=360 / 14 * 2 * t)
     appears = act(
         21,
@@ -187,7 +199,11 @@ def sequence(animal):
     return MASTER.animation(f"Master{animal}", FPS, appears, stays)
 
 
-ANIMATIONS = [MASTER.animation("MasterIdle", FPS, IDLE), MASTER.animation("MasterDig", FPS, DIG), *map(sequence, ANIMALS)]
+ANIMATIONS = [
+    MASTER.animation("MasterIdle", FPS, IDLE),
+    MASTER.animation("MasterDig", FPS, DIG),
+    *map(sequence, ANIMALS),
+]
 
 
 def pictures():

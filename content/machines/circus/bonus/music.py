@@ -23,7 +23,11 @@ SCREAMER = partial(
     132,
     2,
     "G G D7 D7 D7 D7 G G " * 2 + "C C G G A7 D7 G D7 " * 2,
-    [(TUBA, -3, "r:.6 -:.4 f:.6"), (TROMBONE, -9, "-:.5 c:.3 -:.7 c:.3", -0.3), (DRUMS, -13, "36:.5 38:.25 38 36:.5 38")],
+    [
+        (TUBA, -3, "r:.6 -:.4 f:.6"),
+        (TROMBONE, -9, "-:.5 c:.3 -:.7 c:.3", -0.3),
+        (DRUMS, -13, "36:.5 38:.25 38 36:.5 38"),
+    ],
     [
         (CLARINET, 0, 0, f"{TUMBLE} {TUMBLE}"),
         (XYLOPHONE, -4, 8, TUMBLE),
@@ -44,12 +48,20 @@ def glide(seconds, pitches, overtones=lambda hertz, number: 1.0 * (number == 1))
 
 
 def vowel(seconds, pitches, formants):
-    return glide(seconds, pitches, lambda hertz, number: sum(np.exp(-(((hertz - each) / 190) ** 2)) for each in formants) / number**0.6)
+    return glide(
+        seconds,
+        pitches,
+        lambda hertz, number: sum(np.exp(-(((hertz - each) / 190) ** 2)) for each in formants) / number**0.6,
+    )
 
 
 def grunt():
     breath = air(0.16, ((0, 1200, 0), (0.5, 1400, 1), (1, 900, 0)), 0.9)
-    heave = mix((0, 0.2, breath), (0.1, 1, vowel(0.22, (115, 140, 95), (560, 1000))), (0.62, 0.8, vowel(0.4, (90, 105, 135), (300, 800))))
+    heave = mix(
+        (0, 0.2, breath),
+        (0.1, 1, vowel(0.22, (115, 140, 95), (560, 1000))),
+        (0.62, 0.8, vowel(0.4, (90, 105, 135), (300, 800))),
+    )
     return effect(room(heave, 0.2), -22 + FOURFOLD)
 
 
@@ -64,7 +76,13 @@ def whoosh():
 
 def thud(*more):
     crack = air(0.07, ((0, 2600, 1), (1, 900, 0)), 1.2)
-    return effect(room(mix((0, 1, struck(WOOD, 82, 0.35, bend=0.9)), (0, 0.5, struck(WOOD, 330, 0.1)), (0, 0.5, crack), *more), 0.25), -18)
+    return effect(
+        room(
+            mix((0, 1, struck(WOOD, 82, 0.35, bend=0.9)), (0, 0.5, struck(WOOD, 330, 0.1)), (0, 0.5, crack), *more),
+            0.25,
+        ),
+        -18,
+    )
 
 
 def boing():
@@ -72,7 +90,9 @@ def boing():
 
 
 def ding():
-    return effect(room(mix((0, 1, BAND.ring(METAL, "C6", 1.7)), (0, 0.4, BAND.ring(PURE, "G6", 1.2))), 0.3), -21, fade=0.3)
+    return effect(
+        room(mix((0, 1, BAND.ring(METAL, "C6", 1.7)), (0, 0.4, BAND.ring(PURE, "G6", 1.2))), 0.3), -21, fade=0.3
+    )
 
 
 def applause(seconds, hands):
@@ -81,10 +101,22 @@ def applause(seconds, hands):
     layers = []
     for _ in range(hands):
         at = seconds * chance.random() ** 1.4
-        layers.append((at, chance.uniform(0.3, 1) * (1 - at / seconds) ** 0.6, chance.choice(claps) * (chance.uniform(0.4, 1), chance.uniform(0.4, 1))))
+        layers.append(
+            (
+                at,
+                chance.uniform(0.3, 1) * (1 - at / seconds) ** 0.6,
+                chance.choice(claps) * (chance.uniform(0.4, 1), chance.uniform(0.4, 1)),
+            )
+        )
     for _ in range(14):
         hertz = chance.uniform(190, 420)
-        layers.append((chance.uniform(0, 0.5), 0.07, vowel(chance.uniform(0.7, 1.3), (hertz, hertz * 1.35, hertz * 1.3, hertz), (700, 1500))))
+        layers.append(
+            (
+                chance.uniform(0, 0.5),
+                0.07,
+                vowel(chance.uniform(0.7, 1.3), (hertz, hertz * 1.35, hertz * 1.3, hertz), (700, 1500)),
+            )
+        )
     return effect(room(mix(*layers, (0.3, 0.1, glide(0.5, (1700, 2700, 2000, 2900)))), 0.45, 70), -20, fade=0.4)
 
 
@@ -93,7 +125,9 @@ def drum_roll():
     roll = Part(DRUMS, -2)
     for stroke in range(34):
         roll.play("38:.15", 1.4 + stroke / 8, 0.35 + stroke / 70)
-    return BAND.finish([BAND.part(HARP, 0, "C5:.125 D5 E5 F#5 G#5 A#5 C6 D6 E6:1"), roll.play("49+36:3", 5.9, 0.8)], -20)
+    return BAND.finish(
+        [BAND.part(HARP, 0, "C5:.125 D5 E5 F#5 G#5 A#5 C6 D6 E6:1"), roll.play("49+36:3", 5.9, 0.8)], -20
+    )
 
 
 def played(level, *parts):
@@ -109,12 +143,18 @@ SOUNDS = {
     "puckup1": lambda: effect(glide(0.4, (500, 1100, 1700, 1900)), -27),
     "DingS": ding,
     "ToughManLowS": partial(played, -21 + FOURFOLD, (TROMBONE, 0, "G3:.5 F#3 F3:1.5")),
-    "ToughManMediumS": partial(played, -21 + FOURFOLD, (CALLIOPE, 0, "C5:.33 E5 G5:1"), (GLOCKENSPIEL, -5, "C6:.33 E6 G6:1")),
+    "ToughManMediumS": partial(
+        played, -21 + FOURFOLD, (CALLIOPE, 0, "C5:.33 E5 G5:1"), (GLOCKENSPIEL, -5, "C6:.33 E6 G6:1")
+    ),
     "ToughManHighS": partial(played, -19 + FOURFOLD, (TRUMPET, 0, "E5+G5:.5 G5+C6:2"), (TIMPANI, -5, "G2:.5 C3:2")),
-    "HighStrikerClownS": partial(played, -19 + FOURFOLD, (CALLIOPE, 0, "C5:.25 E5 G5 C6 G5 C6 E6+G6:1.5"), (TUBA, -4, "C3:.5 G2 E2 C2:1")),
+    "HighStrikerClownS": partial(
+        played, -19 + FOURFOLD, (CALLIOPE, 0, "C5:.25 E5 G5 C6 G5 C6 E6+G6:1.5"), (TUBA, -4, "C3:.5 G2 E2 C2:1")
+    ),
     "ClownGruntS": honk,
     "ClownHit": boing,
-    "wheeltick": lambda: effect(mix((0, 1, struck(WOOD, 1250, 0.045)), (0, 0.6, struck(WOOD, 420, 0.06))), -30 + FIVEFOLD),
+    "wheeltick": lambda: effect(
+        mix((0, 1, struck(WOOD, 1250, 0.045)), (0, 0.6, struck(WOOD, 420, 0.06))), -30 + FIVEFOLD
+    ),
     "Cheer1": partial(applause, 2.4, 260),
     "Cheer2": partial(applause, 3.6, 460),
     "CircusMasterPickS": drum_roll,

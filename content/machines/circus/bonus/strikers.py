@@ -54,7 +54,9 @@ def bell(art, t):
             art.circle(0, 0, 32 + 38 * t, stroke="#fff4c0", stroke_width=round(5 * (1 - t), 1))
         with art.at(0, -24, 1 + 0.2 * hump(t, 0, 0.4), 26 * math.sin(2.5 * math.tau * t) * (1 - t)):
             ball(art, 0, 46, 6, "#d9801f")
-            art.path("M0 0C18 0 17 24 20 32L27 42Q0 50 -27 42L-20 32C-17 24 -18 0 0 0Z", rounded(art, "#ffc342"), **inked())
+            art.path(
+                "M0 0C18 0 17 24 20 32L27 42Q0 50 -27 42L-20 32C-17 24 -18 0 0 0Z", rounded(art, "#ffc342"), **inked()
+            )
             line(art, "M-19 33Q0 38 19 33", "#8a4510", 1.6)
             ball(art, 0, -2, 5, RED)
 

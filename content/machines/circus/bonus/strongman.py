@@ -29,9 +29,18 @@ def hips(art):
 
 
 def body(art):
-    art.path("M-18 -112H18Q30 -100 58 -96C70 -60 46 -36 35 4H-35C-46 -36 -70 -60 -58 -96Q-30 -100 -18 -112Z", flesh(art), **inked())
+    art.path(
+        "M-18 -112H18Q30 -100 58 -96C70 -60 46 -36 35 4H-35C-46 -36 -70 -60 -58 -96Q-30 -100 -18 -112Z",
+        flesh(art),
+        **inked(),
+    )
     line(art, "M0 -88v20M-26 -92q12 -2 20 3M26 -92q-12 -2 -20 3", "#b8604c", 2)
-    striped(art, "M-44 -99L-32 -102C-28 -52 28 -52 32 -102L44 -99Q44 -66 54 -54Q42 -28 35 4H-35Q-42 -28 -54 -54Q-44 -66 -44 -99Z", -98, 10)
+    striped(
+        art,
+        "M-44 -99L-32 -102C-28 -52 28 -52 32 -102L44 -99Q44 -66 54 -54Q42 -28 35 4H-35Q-42 -28 -54 -54Q-44 -66 -44 -99Z",
+        -98,
+        10,
+    )
     art.rr(-39, -13, 78, 19, 6, shaded(art, "#4a2068"), **inked())
     art.ellipse(0, -4, 19, 15, art.lin(GOLD), **inked())
     star(art, 0, -4, 10, shaded(art, SKY))
@@ -51,7 +60,11 @@ def moustache(art):
 
 
 def upper_arm(art):
-    art.path("M-19 -6C-16 -26 20 -26 23 -2C34 14 30 36 13 54Q0 62 -12 54C-24 36 -22 14 -19 -6Z", flesh(art, across=True), **inked())
+    art.path(
+        "M-19 -6C-16 -26 20 -26 23 -2C34 14 30 36 13 54Q0 62 -12 54C-24 36 -22 14 -19 -6Z",
+        flesh(art, across=True),
+        **inked(),
+    )
     line(art, "M21 4Q8 14 -6 10", "#b8604c", 2)
     star(art, 3, 30, 8, "#3f8cf5", 0.8)
 
@@ -65,9 +78,17 @@ def forearm(art):
 
 
 COSTUME = figure.Costume(
-    leg, hips, body, head, partial(figure.eyes, iris="#3f8cf5"), moustache, upper_arm, forearm,
-    partial(figure.mallet, colour=SKY, band=CREAM), shoulders=56,
-)  # fmt: skip
+    leg,
+    hips,
+    body,
+    head,
+    partial(figure.eyes, iris="#3f8cf5"),
+    moustache,
+    upper_arm,
+    forearm,
+    partial(figure.mallet, colour=SKY, band=CREAM),
+    shoulders=56,
+)
 BANG = Part("bang", around(76), figure.bang, "ground", (242, -58))
 STRONGMAN = figure.figure("Strong", COSTUME, (10, -25), over_all=[BANG])
 
@@ -113,7 +134,14 @@ SWING = act(
         67: REST,
     },
     {"whoosh": 29, "impact": 35, "home": 53},
-    bang=Keys({34: HIDDEN, 35: (Pose(wide=0.6, high=0.6), jump), 39: (Pose(wide=1.1, high=1.1), ease_out), 44: Pose(wide=1.3, high=1.3, alpha=0)}),
+    bang=Keys(
+        {
+            34: HIDDEN,
+            35: (Pose(wide=0.6, high=0.6), jump),
+            39: (Pose(wide=1.1, high=1.1), ease_out),
+            44: Pose(wide=1.3, high=1.3, alpha=0),
+        }
+    ),
 )
 
 ANIMATIONS = [STRONGMAN.animation("StrongManIdle", FPS, IDLE), STRONGMAN.animation("StrongMan", FPS, SWING)]

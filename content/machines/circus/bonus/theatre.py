@@ -21,7 +21,13 @@ def night(art):
     for r, width in (196, 3), (208, 1.2):
         art.circle(375, 290, r, stroke="#ffd76a", stroke_width=width, opacity=".6")
     for step in range(16):
-        star(art, 375 + 228 * math.sin(step * math.tau / 16), 290 - 228 * math.cos(step * math.tau / 16), 9 - step % 2 * 3, outline=0.6)
+        star(
+            art,
+            375 + 228 * math.sin(step * math.tau / 16),
+            290 - 228 * math.cos(step * math.tau / 16),
+            9 - step % 2 * 3,
+            outline=0.6,
+        )
     chance = random.Random(6)
     for _ in range(90):
         art.twinkle(round(chance.uniform(-60, 810)), round(chance.uniform(TOP, 470)), chance.randrange(2, 7))
@@ -33,7 +39,13 @@ def night(art):
 
 def boards(art):
     art.rr(LEFT, 490, RIGHT - LEFT, BOTTOM - 490, 0, art.lin("#40163c 0,#a04c48 .4,#4a1838 1"))
-    line(art, "".join(f"M{x} 490L{375 + (x - 375) * 1.7:g} {BOTTOM}" for x in range(LEFT, RIGHT, 44)), INK, 1.4, opacity=".45")
+    line(
+        art,
+        "".join(f"M{x} 490L{375 + (x - 375) * 1.7:g} {BOTTOM}" for x in range(LEFT, RIGHT, 44)),
+        INK,
+        1.4,
+        opacity=".45",
+    )
     art.glow(375, 560, 440, "#ffd090", 0.75, 90)
     for x, icon, size in (52, "crystal-ball", 104), (700, "joker", 84):
         art.glow(x, 534, 70, INK, 0.8, 13)
@@ -51,7 +63,12 @@ def curtains(art):
             cord(art, f"M{LEFT} 370Q-140 430 -48 392", "#ffc342", 7)
             art.tassel(-52, 396, 74)
     for x in range(LEFT, RIGHT, 165):
-        art.path(f"M{x} {TOP}h165V52Q{x + 82} 112 {x} 52Z", art.lin("#5a0a30 0,#e83068 .75,#8a1040 1"), stroke=art.lin(GOLD), stroke_width="4")
+        art.path(
+            f"M{x} {TOP}h165V52Q{x + 82} 112 {x} 52Z",
+            art.lin("#5a0a30 0,#e83068 .75,#8a1040 1"),
+            stroke=art.lin(GOLD),
+            stroke_width="4",
+        )
         line(art, f"M{x + 6} 30Q{x + 82} 84 {x + 159} 30M{x + 6} 4Q{x + 82} 54 {x + 159} 4", "#5a0a30", 3, opacity=".5")
     for x in range(LEFT, RIGHT + 1, 165):
         art.tassel(x, 46, 40)
@@ -74,7 +91,12 @@ def table(art):
         cord(art, "M-264 528Q0 577 264 528", "#ffc342", 5)
         for step in range(-3, 3):
             x, y, to_y = step * 86, 446 - 36 * (step / 3) ** 2, 446 - 36 * ((step + 1) / 3) ** 2
-            art.path(f"M{x} 402V{y:.0f}Q{x + 43} {(y + to_y) / 2 + 66:.0f} {x + 86} {to_y:.0f}V402Z", shaded(art, RED), stroke="#ffc342", stroke_width="3.5")
+            art.path(
+                f"M{x} 402V{y:.0f}Q{x + 43} {(y + to_y) / 2 + 66:.0f} {x + 86} {to_y:.0f}V402Z",
+                shaded(art, RED),
+                stroke="#ffc342",
+                stroke_width="3.5",
+            )
             star(art, x + 43, (y + to_y) / 2 + 72, 12)
         art.ellipse(0, 402, 262, 40, art.rad("#fff6e6 0,#f8c8dc .7,#d078b0 1"), stroke=INK, stroke_width="7")
         art.ellipse(0, 402, 262, 40, stroke="#ffc342", stroke_width="4")
@@ -95,7 +117,10 @@ def sparkles(length=72):
         x, y = HATS[number % len(HATS)]
         times = ((frame / length + number * 0.31) % 1 for frame in range(length))
         drift = (number * 7 % 5 - 2) * 10
-        frames = [(frame, turned(x + drift * (0.4 + t), y - 62 * t, 120 * t, hump(t), hump(t)), None) for frame, t in enumerate(times)]
+        frames = [
+            (frame, turned(x + drift * (0.4 + t), y - 62 * t, 120 * t, hump(t), hump(t)), None)
+            for frame, t in enumerate(times)
+        ]
         layers.append(Layer("HatSparkle", frames))
     return Animation("HatSparkles", FPS, length, layers)
 

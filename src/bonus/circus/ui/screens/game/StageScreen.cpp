@@ -48,6 +48,11 @@ void StageScreen::addToTotalWin(std::int64_t value) {
     _countUp = GameTween::fromTo(_shown, static_cast<double>(_totalWin), std::lerp(SLOWEST_COUNT, FASTEST_COUNT, size));
 }
 
+void StageScreen::inviteTap(Point at) {
+    _finger->setPosition(at.x, at.y);
+    addChild(_finger);
+}
+
 void StageScreen::throwConfetti() {
     if (_confetti) _confetti->removeSelf();
     _confetti = _props.resources.createAnimation("Confetti", false);
@@ -70,6 +75,7 @@ void StageScreen::tick(double dt) {
         showTotal(_countUp->getValue());
         if (_countUp->isComplete()) _countUp.reset();
     }
+    _finger->tick(dt);
     if (_confetti) _confetti->tick(dt);
     _tickTimeout.tick(dt);
 }

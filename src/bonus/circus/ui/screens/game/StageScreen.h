@@ -24,6 +24,8 @@ protected:
     void addCounter(Point rightEnd);
     void offer(std::int64_t value);  // each that the stage may pay: the larger ones count up faster
     void addToTotalWin(std::int64_t value);
+    void inviteTap(Point at);  // a finger shows where
+    void endInvitation() { _finger->removeSelf(); }
     void throwConfetti();
     void finishIn(double seconds);
 
@@ -41,6 +43,7 @@ private:
     std::optional<GameTween> _countUp;
     std::shared_ptr<Label> _counter;
     GameTween _entrance = GameTween::fromTo(0, 1, 0.35);
+    const std::shared_ptr<AtlasAnimation2d> _finger = _props.resources.createAnimation("TapHere");
     std::shared_ptr<AtlasAnimation2d> _confetti;
 };
 

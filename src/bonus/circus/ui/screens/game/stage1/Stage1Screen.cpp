@@ -15,6 +15,7 @@ constexpr Station STATIONS[] = {{{271.65, 473.1}, {23.1, 599.1}},
                                 {{399.65, 473.1}, {143.1, 599.1}},
                                 {{527.65, 473.1}, {283.1, 599.1}},
                                 {{661.65, 473.1}, {403.1, 599.1}}};
+constexpr Point FIRST_TAP{528, 522};
 constexpr double FINISH_SECONDS = 2;
 
 }  // namespace
@@ -35,6 +36,7 @@ void Stage1Screen::init() {
     addChild(_strongman);
     addHitCounter();
     addCounter({725, 85});
+    if (!_result.hits.empty()) inviteTap(FIRST_TAP);
     awaitHit();
 }
 
@@ -56,6 +58,7 @@ void Stage1Screen::awaitHit() {
 void Stage1Screen::strikerClickedH(std::size_t index) {
     if (_hit == _result.hits.size()) return;
     for (const auto& striker : _strikers) striker->setTouch(false);
+    endInvitation();
     _selected = index;
     _pending = 2;
     _strongman->kick(STATIONS[index].strongman);

@@ -7,6 +7,7 @@ namespace bonus::circus::ui::screens::game::stage2 {
 namespace {
 
 constexpr double CLOWN_SCALE = 0.755554;
+constexpr Point HUB{524, 291};
 constexpr double HINT_WIDTH = 330;
 constexpr double FINISH_SECONDS = 3;
 
@@ -15,7 +16,7 @@ constexpr double FINISH_SECONDS = 3;
 void Stage2Screen::init() {
     for (const SymbolData& slot : _result.slots) offer(slot.value);
     addChild(_props.picture("GameBg1"));
-    _wheel->setPosition(524, 291);
+    _wheel->setPosition(HUB.x, HUB.y);
     _wheel->signalWheelSpun.add(this, &Stage2Screen::wheelSpunH);
     addChild(_wheel);
     onClick(*_wheel, this, [this] { clickedH(); });
@@ -28,6 +29,7 @@ void Stage2Screen::init() {
     addChild(_hint);
     showHint(Core::localString->load("HAT UNLOCKS FINAL ROUND"), WHITE, true);
     addCounter({735, 588});
+    inviteTap(HUB);
 }
 
 void Stage2Screen::showHint(const std::string& words, std::uint32_t color, bool withHat) {
@@ -40,7 +42,9 @@ void Stage2Screen::showHint(const std::string& words, std::uint32_t color, bool 
 }
 
 void Stage2Screen::clickedH() {
-    if (std::exchange(_sceneEnabled, false)) _clown->kick();
+    if (!std::exchange(_sceneEnabled, false)) return;
+    endInvitation();
+    _clown->kick();
 }
 
 void Stage2Screen::wheelSpunH() {
@@ -52,7 +56,7 @@ void Stage2Screen::wheelSpunH() {
         throwConfetti();
     }
     _sceneEnabled = ++_roll < _result.rolls.size();
-    if (_sceneEnabled) return;
+    if (_sceneEnabled) return inviteTap(HUB);
     if (slot.isHat) {
         showHint(Core::localString->load("FINAL ROUND UNLOCKED!"), 0x00FF00);
     } else {
