@@ -3,6 +3,7 @@
 #include "base/Json.h"
 #include "bonus/circus/CircusResult.h"
 #include "bonus/ui/screens/end/BaseEndScreen.h"
+#include "debug/Console.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/prizewheel/WheelDynamics.h"
 #include "server/bonus/Script.h"
@@ -59,9 +60,11 @@ protected:
 class CircusTest : public testing::Test, public CircusVisit {};
 
 TEST_F(CircusTest, StacksMakeReelsWaitAndWinsZoom) {
+    server.setStaff(true);
     visit();
-    support::Ear ear(*this);
-    spin(R"({"symbols": [[3, 3, 3], [3, 3, 3], [3, 6, 7], [3, 8, 5], [9, 5, 7]]})");
+    debug::Console::set("btb_cheat", "stack_on");
+    spin();
+    debug::Console::set("btb_cheat", "NA");
     waitUntil([] { return support::Ear::find("StackedAnticipationProlongedS") != nullptr; }, "the build-up");
     strip("circus-stacks", 8, 12);
     comeToRest();
