@@ -48,6 +48,8 @@ struct HttpStream::Transfer : NetworkThread::Transfer {
     }
     ~Transfer() override { curl_slist_free_all(sent); }
 
+    bool isLocal() const { return call.url.starts_with("file:"); }
+
     void addHeader(std::string line) {
         std::erase_if(line, [](char c) { return c == '\r' || c == '\n' || c == '\0'; });
         sent = curl_slist_append(sent, line.c_str());
@@ -55,6 +57,7 @@ struct HttpStream::Transfer : NetworkThread::Transfer {
 
     static std::size_t headerH(const char* data, std::size_t, std::size_t size, Transfer* transfer) {
         const std::string_view line = base::text::trim({data, size});
+        transfer->hasHead = line.empty();
         if (line.starts_with("HTTP/")) {
             transfer->arriving.clear();  // an earlier answer was a redirection
         } else if (const auto colon = line.find(':'); colon != std::string_view::npos) {
@@ -70,7 +73,7 @@ struct HttpStream::Transfer : NetworkThread::Transfer {
     std::size_t take(std::string_view data) {
         const std::lock_guard guard(lock);
         if (call.whole && waiting.size() + data.size() > MAX_REPLY) return 0;
-        const bool canPause = !call.url.starts_with("file:");  // libcurl reads a local file in one go
+        const bool canPause = !isLocal();  // libcurl reads a local file in one go
         if (!call.whole && canPause && waiting.size() >= MAX_WAITING) {
             paused = true;
             return CURL_WRITEFUNC_PAUSE;
@@ -85,7 +88,10 @@ struct HttpStream::Transfer : NetworkThread::Transfer {
 
     void ended(CURLcode result) override {
         const std::lock_guard guard(lock);
-        noteStatus();
+        // libcurl takes an answer that breaks off within its head for a whole one, with an empty body.
+        const bool isHeadless = !statusNoted && !hasHead && !isLocal();
+        if (isHeadless && result == CURLE_OK) result = CURLE_PARTIAL_FILE;
+        if (!isHeadless) noteStatus();
         finished = true;
         if (result != CURLE_OK) {
             const bool forbidden = result == CURLE_UNSUPPORTED_PROTOCOL || result == CURLE_URL_MALFORMAT;
@@ -124,6 +130,7 @@ struct HttpStream::Transfer : NetworkThread::Transfer {
     curl_slist* sent = nullptr;
     char errorText[CURL_ERROR_SIZE] = {};
     Headers arriving;
+    bool hasHead = false;  // up to its empty line
     bool statusNoted = false;
 
     std::mutex lock;  // of what follows

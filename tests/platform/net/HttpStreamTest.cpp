@@ -108,6 +108,16 @@ TEST(HttpStream, TellsHowATransferFailed) {
     EXPECT_EQ(cut.failure->id, base::Error::STREAM);
     EXPECT_EQ(cut.stream.read(), "a long") << "what has come may still be read, and the rest asked for later";
 
+    for (const char* head : {"HTTP/1.1 20", "HTTP/1.1 200 OK\r\n", "HTTP/1.1 200 OK\r\nETag: 1\r\nContent-Le"}) {
+        const nettest::TestServer breaking([head](nettest::Client& client) {
+            client.readTo("\r\n\r\n");
+            client.send(head);
+        });
+        Load headless({breaking.url()});
+        ASSERT_TRUE(headless.ends());
+        EXPECT_TRUE(headless.failure && !headless.status) << "no empty answer: " << head;
+    }
+
     Load forbidden({"ftp://127.0.0.1/"});
     ASSERT_TRUE(forbidden.ends());
     EXPECT_EQ(forbidden.failure->id, base::Error::SECURITY);
