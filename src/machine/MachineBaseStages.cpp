@@ -14,7 +14,6 @@
 #include "machine/component/mystery/MysteryComponent.h"
 #include "machine/component/playsymbolsonreelstop/PlaySymbolsOnReelStopComponent.h"
 #include "machine/component/prize/PrizeComponent.h"
-#include "machine/component/reelforeground/ReelForegroundComponent.h"
 #include "machine/component/respin/RespinComponent.h"
 #include "machine/component/spinmusic/ISpinMusicComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
@@ -49,7 +48,6 @@ namespace {
 constexpr double BONUS_SYMBOLS_TIME = 3;
 constexpr double SELECT_TRIGGER_TIME = 2;
 constexpr double FIVE_ROW_TIME = 2;
-constexpr double FREE_SPIN_FADE_TIME = 1;
 constexpr double SMALL_FOUNTAIN_DELAY = 0.5;
 constexpr double BRIEF_FOUNTAIN = 2;
 constexpr double LONGEST_FOUNTAIN = 25;
@@ -420,8 +418,7 @@ std::shared_ptr<DisplayDialog> MachineBase::openEndFreeSpinsDialog(int freeSpinC
 }
 
 void MachineBase::fadeFreeSpinLook(double to) {
-    if (_background->hasFreeSpinBg()) _background->setFade(to, FREE_SPIN_FADE_TIME);
-    if (_reelForeground->hasFreeSpinBg()) _reelForeground->setFade(to, FREE_SPIN_FADE_TIME);
+    _freeSpins->fadeBackdrops(to);
 }
 
 void MachineBase::endFreeSpinsDialogShown() {

@@ -121,6 +121,7 @@ void AppMain::tick(double dt) {
 void AppMain::resize() {
     Core::dialogEngine->setBounds({0, 0, Core::screenWidth, Core::screenHeight});
     if (Gui::machine) Gui::machine->resizeH();
+    if (Gui::bonus) Gui::bonus->resizeH();
     if (Gui::lobby) Gui::lobby->resizeH();
     if (Gui::persistentHud) Gui::persistentHud->resizeH();
     if (Gui::fountainOverlay) Gui::fountainOverlay->resizeH();

@@ -34,15 +34,15 @@ void PickGameScreen::optionRevealedH(std::size_t item) {
 
 void PickGameScreen::startEnding() {
     if (std::exchange(_isEnding, true)) return;
-    _tickTimeout.add(_rules.revealDelay, this, &PickGameScreen::revealTimerH);
     endingStarted();
+    _tickTimeout.add(_rules.revealDelay, this, &PickGameScreen::revealTimerH);
 }
 
 void PickGameScreen::revealTimerH() {
-    const auto left = _board.revealNext();
+    const auto left = _rules.revealStep ? _board.revealNext() : std::nullopt;
     if (!left) return _tickTimeout.add(_rules.finishDelay, this, [this] { signalComplete.dispatch(); });
     revealItem(left->first, left->second);
-    _tickTimeout.add(_rules.revealStep, this, &PickGameScreen::revealTimerH);
+    _tickTimeout.add(*_rules.revealStep, this, &PickGameScreen::revealTimerH);
 }
 
 }  // namespace bonus::pick

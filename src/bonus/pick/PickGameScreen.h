@@ -21,7 +21,7 @@ public:
         Ending ending;
         // Seconds
         double revealDelay;
-        double revealStep;
+        std::optional<double> revealStep;  // none: what was left stays closed
         double finishDelay;  // after the step that finds nothing left
     };
 
@@ -37,8 +37,8 @@ protected:
 
     virtual void openItem(std::size_t item, const Entry& entry) = 0;  // it ends in optionRevealedH()
     virtual void itemShown(const Entry&) {}
-    virtual void endingStarted() {}
-    virtual void revealItem(std::size_t item, const Entry& entry) = 0;  // one that was left
+    virtual void endingStarted() {}  // it may still change the delays
+    virtual void revealItem(std::size_t /*item*/, const Entry&) {}  // one that was left
 
     const PickBoard& board() const { return _board; }
 

@@ -28,6 +28,7 @@ public:
     std::shared_ptr<AnnounceBaseDialog> openRetriggerFreeSpins(int numFreeSpins,
                                                                const std::string& machineStyleName) override;
     void replaceReels(bool freeSpinMode, bool skipAnimation = false) override;
+    void fadeBackdrops(double to) override;
     bool openEndFreeSpinsDialog(int freeSpinCount, std::int64_t turnFreeSpinPayout,
                                 const std::string& machineStyleName) override;
     void endFreeSpinsDialogShown() override;
@@ -67,7 +68,6 @@ private:
 
     template <class D, class... Args>
     std::shared_ptr<D> openDialog(const FreeSpinDialogSettings& settings, const std::string& styleName, Args... args);
-    void fadeBackdrops(double to);
     void defaultEndClosedH();
 
     const XmlSection _xml;

@@ -23,6 +23,7 @@ public:
     virtual std::shared_ptr<AnnounceBaseDialog> openRetriggerFreeSpins(int numFreeSpins,
                                                                        const std::string& machineStyleName) = 0;
     virtual void replaceReels(bool freeSpinMode, bool skipAnimation = false) = 0;
+    virtual void fadeBackdrops(double to) = 0;  // 1: those of free spins
 
     // Whether the machine has a dialog of its own for the end.
     virtual bool openEndFreeSpinsDialog(int freeSpinCount, std::int64_t turnFreeSpinPayout,

@@ -6,12 +6,6 @@ namespace machine::theme::dizizizorod {
 // The curtain that closes before a round of free spins, and after it.
 class DiziZizorodForegroundComponent : public ForegroundComponent {
 public:
-    static constexpr const char* ACTION_START_CLOSE_CURTAIN = "ACTION_START_CLOSE_CURTAIN";
-    static constexpr const char* ACTION_START_OPEN_CURTAIN = "ACTION_START_OPEN_CURTAIN";
-    static constexpr const char* ACTION_FINISH_CLOSE_CURTAIN = "ACTION_FINISH_CLOSE_CURTAIN";
-    static constexpr const char* ACTION_FINISH_OPEN_CURTAIN = "ACTION_FINISH_OPEN_CURTAIN";
-    static constexpr const char* CALLBACK_FINISH_CLOSED = "CALLBACK_FINISH_CLOSED";
-
     using ForegroundComponent::ForegroundComponent;
 
     void performAction(const std::string& actionId) override;

@@ -2,20 +2,17 @@
 
 #include "machine/MachineReel.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
-#include "machine/component/linecycle/LineCycleComponent.h"
+#include "machine/component/foreground/ForegroundComponent.h"
 #include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
 #include "machine/component/spinmusic/ISpinMusicComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/theme/dizizizorod/DiziZizorodDialogs.h"
-#include "machine/theme/dizizizorod/DiziZizorodForegroundComponent.h"
 #include "machine/theme/dizizizorod/DiziZizorodPayTablePageSpecial.h"
 #include "machine/theme/pirates/PiratesPayTableDialog.h"
 #include "main/Dialog.h"
 
 namespace machine::theme::dizizizorod {
-
-using Curtain = DiziZizorodForegroundComponent;
 
 MachineDiziZizorod::MachineDiziZizorod(std::shared_ptr<PlayableMachineThemeData> themeData)
     : MachinePirates(std::move(themeData)) {
@@ -54,38 +51,30 @@ void MachineDiziZizorod::reelSpinCompleteH(MachineReel& reel) {
 
 std::shared_ptr<AnnounceBaseDialog> MachineDiziZizorod::getAnnounceFreeSpinsDialog() {
     const int won = getSpinResultComponent().getFreeSpins();
-    if (isRetrigger()) return Dialog::open<DiziZizorodFreeSpinsRetriggerDialog>(Dialog::Turn::LAST, *this, won);
+    if (!opensRound()) return Dialog::open<DiziZizorodFreeSpinsRetriggerDialog>(Dialog::Turn::LAST, *this, won);
     stopWinHighlighting();
     const auto award = create<DiziZizorodFreeSpinsDialog>(*this, won);
     beginRound(*award);
-    openCurtainAfter(*award, Curtain::ACTION_START_OPEN_CURTAIN);
-    getForegroundComponent().performAction(Curtain::ACTION_START_CLOSE_CURTAIN);
+    performAfter(*award, ForegroundComponent::ACTION_START_OPEN_CURTAIN);
+    getForegroundComponent().performAction(ForegroundComponent::ACTION_START_CLOSE_CURTAIN);
     return Dialog::queue(Dialog::Turn::LAST, award);
 }
 
 std::shared_ptr<DisplayDialog> MachineDiziZizorod::openEndFreeSpinsDialog(int freeSpinCount,
                                                                           std::int64_t turnFreeSpinPayout) {
     stopWinHighlighting();
+    showFreeSpinLook(false);
     _endDialog = create<DiziZizorodEndFreeSpinDialog>(*this, freeSpinCount, turnFreeSpinPayout);
-    openCurtainAfter(*_endDialog, Curtain::ACTION_FINISH_OPEN_CURTAIN);
-    getForegroundComponent().setCallback(Curtain::CALLBACK_FINISH_CLOSED, this,
+    performAfter(*_endDialog, ForegroundComponent::ACTION_FINISH_OPEN_CURTAIN);
+    getForegroundComponent().setCallback(ForegroundComponent::CALLBACK_FINISH_CLOSED, this,
                                          &MachineDiziZizorod::showCongratsDialogH);
-    getForegroundComponent().performAction(Curtain::ACTION_FINISH_CLOSE_CURTAIN);
+    getForegroundComponent().performAction(ForegroundComponent::ACTION_FINISH_CLOSE_CURTAIN);
     return _endDialog;
 }
 
 void MachineDiziZizorod::showCongratsDialogH() {
     getSpinMusicComponent().stopFreeSpinMusic();
     if (const auto end = std::exchange(_endDialog, nullptr)) Dialog::queue(Dialog::Turn::PRIORITY, end);
-}
-
-void MachineDiziZizorod::stopWinHighlighting() {
-    getLineCycleComponent().showlinesOverride = true;
-    clearRound();
-}
-
-void MachineDiziZizorod::openCurtainAfter(DisplayDialog& dialog, const char* action) {
-    dialog.signalPostClose.addOnce(this, [this, action] { getForegroundComponent().performAction(action); });
 }
 
 }  // namespace machine::theme::dizizizorod

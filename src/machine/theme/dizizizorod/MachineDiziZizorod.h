@@ -20,9 +20,7 @@ protected:
     void reelSpinCompleteH(MachineReel& reel) override;
 
 private:
-    void stopWinHighlighting();
     void showCongratsDialogH();
-    void openCurtainAfter(DisplayDialog& dialog, const char* action);
 
     std::shared_ptr<DisplayDialog> _endDialog;  // while it waits for the curtain
 };

@@ -1,10 +1,6 @@
 #include "machine/theme/dorezudazadov/MachineDorezudAzadov.h"
 
-#include "machine/component/background/BackgroundComponent.h"
 #include "machine/component/foreground/ForegroundComponent.h"
-#include "machine/component/freespins/IFreeSpinsComponent.h"
-#include "machine/component/linecycle/LineCycleComponent.h"
-#include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/models/FreeSpinsModel.h"
 #include "machine/settings/MachineSettings.h"
@@ -15,7 +11,7 @@
 namespace machine::theme::dorezudazadov {
 
 MachineDorezudAzadov::MachineDorezudAzadov(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : MachineBase(std::move(themeData)) {
+    : ThemedRoundsMachine(std::move(themeData)) {
     TestSpins::offerBonusSwitches({{"Race 1 win", "untamed_winstage1"},
                                    {"Race 2 win", "untamed_winstage2"},
                                    {"Race 3 win", "untamed_winstage3"}});
@@ -64,7 +60,7 @@ std::shared_ptr<AnnounceBaseDialog> MachineDorezudAzadov::getAnnounceFreeSpinsDi
     stopWinHighlighting();
     showFreeSpinLook(true);
     const auto award = create<DorezudAzadovFreeSpinsDialog>(*this, won);
-    partLeavesAfter(*award, ForegroundComponent::ACTION_START_OPEN_CURTAIN);
+    performAfter(*award, ForegroundComponent::ACTION_START_OPEN_CURTAIN);
     getForegroundComponent().performAction(ForegroundComponent::ACTION_START_CLOSE_CURTAIN);
     return Dialog::queue(Dialog::Turn::LAST, award);
 }
@@ -73,28 +69,11 @@ std::shared_ptr<AnnounceBaseDialog> MachineDorezudAzadov::getAnnounceFreeSpinsDi
 std::shared_ptr<DisplayDialog> MachineDorezudAzadov::openEndFreeSpinsDialog(int freeSpinCount,
                                                                             std::int64_t turnFreeSpinPayout) {
     const auto standard = MachineBase::openEndFreeSpinsDialog(freeSpinCount, turnFreeSpinPayout);
-    if (open().get() != this) return standard;
-    partLeavesAfter(*standard, ForegroundComponent::ACTION_FINISH_OPEN_CURTAIN);
+    performAfter(*standard, ForegroundComponent::ACTION_FINISH_OPEN_CURTAIN);
     stopWinHighlighting();
     showFreeSpinLook(false);
     getForegroundComponent().performAction(ForegroundComponent::ACTION_FINISH_CLOSE_CURTAIN);
     return Dialog::open<DorezudAzadovEndFreeSpinDialog>(Dialog::Turn::PRIORITY, *this, turnFreeSpinPayout);
-}
-
-void MachineDorezudAzadov::stopWinHighlighting() {
-    getLineCycleComponent().showlinesOverride = true;
-    getLineCycleComponent().clearUI();
-    getLockedFreeSpinComponent().clear();
-    getSpinResultComponent().clearLockedWilds();
-}
-
-void MachineDorezudAzadov::showFreeSpinLook(bool shown) {
-    getFreeSpinsComponent().replaceReels(shown);
-    getBackgroundComponent().setFade(shown ? 1 : 0, 1);
-}
-
-void MachineDorezudAzadov::partLeavesAfter(DisplayDialog& dialog, const char* action) {
-    dialog.signalPostClose.addOnce(this, [this, action] { getForegroundComponent().performAction(action); });
 }
 
 }  // namespace machine::theme::dorezudazadov

@@ -1,11 +1,11 @@
 #pragma once
-#include "machine/MachineBase.h"
 #include "machine/theme/TestSpins.h"
+#include "machine/theme/ThemedRoundsMachine.h"
 
 namespace machine::theme::dorezudazadov {
 
 // The temple in the jungle: free spins for three scatters, with leaves that sweep over their start and their end.
-class MachineDorezudAzadov : public MachineBase {
+class MachineDorezudAzadov : public ThemedRoundsMachine {
 public:
     static constexpr const char* TEMPLATE_NAME = "dorezudazadov";
 
@@ -20,10 +20,6 @@ protected:
     std::shared_ptr<AnnounceBaseDialog> getAnnounceFreeSpinsDialog() override;
 
 private:
-    void stopWinHighlighting();
-    void showFreeSpinLook(bool shown);
-    void partLeavesAfter(DisplayDialog& dialog, const char* action);
-
     TestSpins _tests{
         "untamed_test_feature",
         {

@@ -1,10 +1,5 @@
 #include "machine/theme/pirates/MachinePirates.h"
 
-#include "machine/component/background/BackgroundComponent.h"
-#include "machine/component/freespins/IFreeSpinsComponent.h"
-#include "machine/component/linecycle/LineCycleComponent.h"
-#include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
-#include "machine/component/reelforeground/ReelForegroundComponent.h"
 #include "machine/component/spinmusic/ISpinMusicComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/settings/MachineSettings.h"
@@ -15,8 +10,6 @@
 namespace machine::theme::pirates {
 
 namespace {
-
-constexpr double LOOK_FADE_TIME = 1;  // seconds
 
 // Where the last chord of each tune stands, in seconds.
 constexpr std::pair<const char*, double> JUMP_POINTS[] = {
@@ -55,7 +48,7 @@ std::vector<TestSpins::Test> testSpins() {
 }  // namespace
 
 MachinePirates::MachinePirates(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : MachineBase(std::move(themeData)), _testSpins("pirates_test_feature", testSpins()) {
+    : ThemedRoundsMachine(std::move(themeData)), _testSpins("pirates_test_feature", testSpins()) {
     MachineSettings settings;
     settings.rowCount = 4;
     settings.symbolWidth = converted(138.5);
@@ -103,13 +96,9 @@ std::shared_ptr<DisplayDialog> MachinePirates::getPayTableDialog() {
     return create<PiratesPayTableDialog>(*this, create<PiratesPayTablePageSpecial>(*this));
 }
 
-bool MachinePirates::isRetrigger() const {
-    return getFreeSpinCount() != getSpinResultComponent().getFreeSpins();
-}
-
 std::shared_ptr<AnnounceBaseDialog> MachinePirates::getAnnounceFreeSpinsDialog() {
     const int won = getSpinResultComponent().getFreeSpins();
-    if (isRetrigger()) return Dialog::open<AnnouncePirateFreeSpinsRetriggerDialog>(Dialog::Turn::LAST, *this, won);
+    if (!opensRound()) return Dialog::open<AnnouncePirateFreeSpinsRetriggerDialog>(Dialog::Turn::LAST, *this, won);
     const auto award = create<AnnouncePirateFreeSpinsDialog>(*this, won);
     beginRound(*award);
     return Dialog::queue(Dialog::Turn::LAST, award);
@@ -128,22 +117,11 @@ std::shared_ptr<DisplayDialog> MachinePirates::openEndFreeSpinsDialog(int freeSp
     const auto end =
         Dialog::open<PiratesEndFreeSpinDialog>(Dialog::Turn::LAST, *this, freeSpinCount, turnFreeSpinPayout);
     getSpinMusicComponent().stopFreeSpinMusic();
-    end->signalPostClose.addOnce(this, &MachinePirates::clearRound);
+    end->signalPostClose.addOnce(this, [this] {
+        clearWins();
+        showFreeSpinLook(false);
+    });
     return end;
-}
-
-void MachinePirates::clearRound() {
-    getLineCycleComponent().clearUI();
-    getLockedFreeSpinComponent().clear();
-    getSpinResultComponent().clearLockedWilds();
-    showFreeSpinLook(false);
-}
-
-void MachinePirates::showFreeSpinLook(bool freeSpins) {
-    getFreeSpinsComponent().replaceReels(freeSpins);
-    const double level = freeSpins ? 1 : 0;
-    if (getBackgroundComponent().hasFreeSpinBg()) getBackgroundComponent().setFade(level, LOOK_FADE_TIME);
-    if (getReelForegroundComponent().hasFreeSpinBg()) getReelForegroundComponent().setFade(level, LOOK_FADE_TIME);
 }
 
 }  // namespace machine::theme::pirates

@@ -1,12 +1,12 @@
 #pragma once
-#include "machine/MachineBase.h"
 #include "machine/theme/TestSpins.h"
+#include "machine/theme/ThemedRoundsMachine.h"
 
 namespace machine::theme::pirates {
 
 // The lagoon: five reels of four rows, mystery symbols, and free spins with locked wilds for a run of trigger symbols
 // from the first reel. Other themes with these rules derive from it.
-class MachinePirates : public MachineBase {
+class MachinePirates : public ThemedRoundsMachine {
 public:
     static constexpr const char* TEMPLATE_NAME = "pirates";
 
@@ -24,13 +24,9 @@ protected:
     std::shared_ptr<Display2d> createLineButtonState(int id, std::uint32_t color, bool leftSide, bool active) override;
     std::shared_ptr<AnnounceBaseDialog> getAnnounceFreeSpinsDialog() override;
 
-    bool isRetrigger() const;  // an award on the last free spin is none
     void beginRound(AnnounceBaseDialog& award);
-    void clearRound();
 
 private:
-    void showFreeSpinLook(bool freeSpins);
-
     TestSpins _testSpins;
 };
 

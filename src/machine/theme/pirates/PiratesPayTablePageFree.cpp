@@ -18,14 +18,12 @@ constexpr const char* AWARD_RULES[] = {
 };
 constexpr const char* LOCKED_WILD_TEXT =
     "Each Special Feature symbol that is part of the triggering combination is replaced with the Locked Wild symbol "
-    "and "
-    "locks into that reel position on screen at the start of the Free Spins and remains locked for the entire Free "
+    "and locks into that reel position on screen at the start of the Free Spins and remains locked for the entire Free "
     "Spins feature.";
 constexpr const char* SPECIAL_LOCKED_WILD_TEXT =
     "If a Feature or Special Feature symbol lands behind a Locked Wild symbol, and triggering Free Spins is possible, "
     "the resulting symbol is replaced with the Special Locked Wild symbol for the current spin only. The Special "
-    "Locked "
-    "Wild symbol is wild for all symbols.";
+    "Locked Wild symbol is wild for all symbols.";
 constexpr double LOCKED_TEXT_WIDTH = 230;
 
 }  // namespace

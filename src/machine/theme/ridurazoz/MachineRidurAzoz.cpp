@@ -1,6 +1,5 @@
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
 
-#include "machine/component/background/BackgroundComponent.h"
 #include "machine/component/freespins/IFreeSpinsComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/settings/MachineSettings.h"
@@ -12,8 +11,6 @@
 namespace machine::theme::ridurazoz {
 
 namespace {
-
-constexpr double BACKDROP_FADE_TIME = 1;  // seconds
 
 std::vector<TestSpins::Test> testSpins() {
     return {
@@ -46,7 +43,7 @@ DesignViewSafeZone safeZone() {
 }  // namespace
 
 MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : MachineBase(std::move(themeData)), _tests("ridurazoz_test_feature", testSpins()) {
+    : ThemedRoundsMachine(std::move(themeData)), _tests("ridurazoz_test_feature", testSpins()) {
     MachineSettings settings;
     settings.rowCount = 4;
     settings.symbolWidth = 147.5;
@@ -97,8 +94,8 @@ RidurAzozSpinMusicComponent& MachineRidurAzoz::music() const {
 
 std::shared_ptr<AnnounceBaseDialog> MachineRidurAzoz::getAnnounceFreeSpinsDialog() {
     const int won = getSpinResultComponent().getFreeSpins();
-    const bool isFirst = getFreeSpinCount() == won;
-    if (isFirst) getBackgroundComponent().setFade(1, BACKDROP_FADE_TIME);
+    const bool isFirst = opensRound();
+    if (isFirst) getFreeSpinsComponent().fadeBackdrops(1);
     const auto award = Dialog::open<RidurAzozFreeSpinsDialog>(Dialog::Turn::LAST, *this, won);
     award->signalPostClose.addOnce(this, [this, won, isFirst] { awardClosedH(won, isFirst); });
     music().playBonusStartMusic();
@@ -106,7 +103,6 @@ std::shared_ptr<AnnounceBaseDialog> MachineRidurAzoz::getAnnounceFreeSpinsDialog
 }
 
 void MachineRidurAzoz::awardClosedH(int won, bool isFirst) {
-    if (open().get() != this) return;
     if (isFirst) {
         getFreeSpinsComponent().replaceReels(true);
         signalGotFreeSpins.dispatch(won);
@@ -116,18 +112,11 @@ void MachineRidurAzoz::awardClosedH(int won, bool isFirst) {
 
 std::shared_ptr<DisplayDialog> MachineRidurAzoz::openEndFreeSpinsDialog(int freeSpinCount,
                                                                         std::int64_t turnFreeSpinPayout) {
-    if (open().get() != this) return MachineBase::openEndFreeSpinsDialog(freeSpinCount, turnFreeSpinPayout);
     const auto end =
         Dialog::open<RidurAzozEndFreeSpinDialog>(Dialog::Turn::PRIORITY, *this, freeSpinCount, turnFreeSpinPayout);
-    end->signalPostClose.addOnce(this, &MachineRidurAzoz::endClosedH);
+    end->signalPostClose.addOnce(this, [this] { showFreeSpinLook(false); });
     music().playBonusEndMusic();
     return end;
-}
-
-void MachineRidurAzoz::endClosedH() {
-    if (open().get() != this) return;
-    getFreeSpinsComponent().replaceReels(false);
-    getBackgroundComponent().setFade(0, BACKDROP_FADE_TIME);
 }
 
 }  // namespace machine::theme::ridurazoz

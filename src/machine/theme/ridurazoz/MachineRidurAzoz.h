@@ -1,6 +1,6 @@
 #pragma once
-#include "machine/MachineBase.h"
 #include "machine/theme/TestSpins.h"
+#include "machine/theme/ThemedRoundsMachine.h"
 
 namespace machine::theme::ridurazoz {
 
@@ -8,7 +8,7 @@ class RidurAzozSpinMusicComponent;
 
 // The roof terrace: four rows, a scatter that is larger than its cell, and free spins that it calls bonus spins. Its
 // configuration must choose its music.
-class MachineRidurAzoz : public MachineBase {
+class MachineRidurAzoz : public ThemedRoundsMachine {
 public:
     static constexpr const char* TEMPLATE_NAME = "ridurazoz";
 
@@ -25,7 +25,6 @@ protected:
 private:
     RidurAzozSpinMusicComponent& music() const;
     void awardClosedH(int won, bool isFirst);
-    void endClosedH();
 
     TestSpins _tests;
 };

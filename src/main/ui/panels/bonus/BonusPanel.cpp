@@ -28,6 +28,7 @@ BonusPanel::BonusPanel(std::shared_ptr<::bonus::IBonusGame> game, std::shared_pt
 
 void BonusPanel::setUp() {
     std::static_pointer_cast<UIBox>(getUI())->setFillMode(true, true);
+    _backgroundBox->setFillMode(true, true);
     _bonus->signalResourcesLoaded.add(this, &BonusPanel::bonusResourcesLoadedH);
     hide();
 }
@@ -75,8 +76,7 @@ void BonusPanel::bonusResourcesLoadedH() {
     if (_initialised || !_bonusAllocator || !_bonus->isResourcesLoaded()) return;
     getUI()->removeChildren();
     _generalTextureGroup->clear();
-    _scale = _machine->getBonusScale();
-    getUI()->addChild(createBackground());
+    getUI()->addChild(_backgroundBox);
 
     _bonus->setId(_machine->getPlayableThemeData().getId());
     _bonus->setPendingBonus(_pendingBonus);
@@ -85,14 +85,23 @@ void BonusPanel::bonusResourcesLoadedH() {
     _bonus->init();
     _bonus->setResultObject(_result);
 
+    getUI()->addChild(_bonus->getUI());
+    Core::app->setBgVisible(false);
+    _initialised = true;
+    resizeH();
+    _bonus->start();
+}
+
+void BonusPanel::resizeH() {
+    if (!_initialised || !_bonus) return;
+    _scale = _machine->getBonusScale();
+    _backgroundBox->removeChildren();
+    _backgroundBox->addChild(createBackground());
+
     const auto gameUI = _bonus->getUI();
     gameUI->setScale(_scale, _scale);
     gameUI->setFixedSize(_scale, _scale);
     gameUI->attachCenterV(_machine->getMachineSettings().verticalBonusOffset * _scale);
-    getUI()->addChild(gameUI);
-    Core::app->setBgVisible(false);
-    _initialised = true;
-    _bonus->start();
 }
 
 std::shared_ptr<CoreTexture> BonusPanel::findBackground() const {

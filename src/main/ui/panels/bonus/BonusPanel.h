@@ -17,6 +17,7 @@ public:
     void loadBonus();  // it shows once the result is there as well
     const Value& getResultObject() const { return _result; }
     void tick(double dt);
+    void resizeH();  // after its machine
     void destroy() override;
 
 protected:
@@ -34,6 +35,7 @@ private:
     const std::shared_ptr<MachineBase> _machine;
     const std::shared_ptr<ResourceCacheRequest> _assetsRequest;
     const bool _pendingBonus;
+    const std::shared_ptr<UIBox> _backgroundBox = create<UIBox>();
     std::shared_ptr<TextureGroup> _generalTextureGroup;
     std::shared_ptr<TextureGroup> _bonusAllocator;
     std::shared_ptr<::bonus::IBonusGame> _bonus;  // none once it has ended
