@@ -5,7 +5,8 @@ from dataclasses import replace
 from functools import partial
 
 from kit.palette import GOLD, INK
-from machines.dizizizorod import scene
+from machines.dizizizorod import props, scene
+from machines.dizizizorod.props import star
 from machines.dizizizorod.tile import BODY, NAME
 from machines.parts import cabinet, features, motifs, moves, prizes, symbols, tracers
 from machines.parts.stage import Stage
@@ -14,13 +15,11 @@ from machines.parts.symbols import Symbol
 STAGE = Stage("dizizizorod")
 
 
-def star(art, x, y, r, fill=GOLD):
-    reach = lambda point: r * (0.5 if point % 2 else 1)
-    points = (
-        f"{x + reach(i) * math.sin(i * math.pi / 5):.1f} {y - reach(i) * math.cos(i * math.pi / 5):.1f}"
-        for i in range(10)
-    )
-    art.path("M" + "L".join(points) + "Z", art.lin(fill), stroke=INK, stroke_width="2", stroke_linejoin="round")
+def film(art, stage, look):
+    """The frame is a strip of it, whose holes hold the lamps."""
+    cabinet.outline(art, stage, stage.border / 2 + 1.5, stroke=art.lin(look.enamel), stroke_width=stage.border - 1)
+    for x, y in cabinet.lamp_places(stage):
+        art.rr(x - 6.5, y - 6.5, 13, 13, 3, art.lin("#fff4d8 0,#e0b070 1"), stroke=INK, stroke_width="1")
 
 
 def spools(art, stage, look):
@@ -41,12 +40,13 @@ def spools(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#4a2c20 0,#24120e .5,#140806 1",
-    reel="#1c0e08 0,#54341c .2,#7a5230 .5,#54341c .8,#1c0e08 1",
+    reel="#1c0806 0,#4a2210 .2,#6e3a18 .5,#4a2210 .8,#1c0806 1",
     plaque="#fffaf0 0,#ffe8b8 1",
     title=BODY,
     stone="#d01828",
     light="#ffd890",
     ornament=spools,
+    inlay=film,
 )
 FREE_LOOK = replace(
     LOOK, enamel="#f04848 0,#a81020 .5,#58060e 1", reel="#0a0a14 0,#282840 .2,#44445e .5,#282840 .8,#0a0a14 1"
@@ -108,30 +108,31 @@ def iris(art, t):
         return
     w, h = STAGE.cell_width, STAGE.cell_height
     hole = f"M{-r:.1f} 0a{r:.1f} {r:.1f} 0 0 0 {2 * r:.1f} 0a{r:.1f} {r:.1f} 0 0 0 {-2 * r:.1f} 0Z" * (r > 0)
-    with art.clip(f'<path clip-rule="evenodd" d="M{-w / 2} {-h / 2}h{w}v{h}h{-w}Z{hole}"/>'):
+    cell = f"M{-w / 2} {-h / 2}h{w}v{h}h{-w}Z"
+    with art.clip(f'<path d="{cell}"/>'), art.clip(f'<path clip-rule="evenodd" d="{cell}{hole}"/>'):
         leader(art)
         if r:
             art.circle(0, 0, r, stroke="#fff3b8", stroke_width="14", filter=art.blur(3))
 
 
 pictured = partial(motifs.pictured, STAGE, size=96)
-letter = partial(motifs.letter, STAGE, lit=motifs.light("#ffb040"), move=moves.hop, trinket="star")
+letter = partial(motifs.letter, STAGE, lit=motifs.light("#ffb040"), move=moves.hop, face=props.marquee)
 
 SYMBOLS = {
     "diva": motifs.wild(STAGE, plate, "#e02838", "gold", gown="#2a2030", eyes="#3a8ad8", hair="#e8b850", hat=headband),
-    "ticket": pictured("admission-tickets", "#ff8fb8", moves.flip, size=108, words="FEATURE", announces=True),
-    "star": pictured("glowing-star", "#a060f0", moves.whirl, plate, size=88, words="SPECIAL", announces=True),
+    "ticket": pictured(props.tickets, "#ff8fb8", moves.swell, words="FEATURE", announces=True),
+    "star": pictured(props.fame, "#a060f0", moves.whirl, plate, words="SPECIAL", announces=True),
     "Mystery": Symbol(iris, moves.still, lit=None, frames=16),
     "camera": pictured("movie-camera", "#ffb040", moves.nod, plate),
-    "trophy": pictured("trophy", "#3a8ad8", moves.hop, plate),
-    "clapper": pictured("clapper-board", "#38c8a0", moves.shake, plate),
-    "popcorn": pictured("popcorn", "#ffd890", moves.wobble, size=106),
-    "glasses": pictured("sunglasses", "#ff9ec4", moves.swing, plate),
+    "trophy": pictured("trophy", "#3a8ad8", moves.hop, size=112),
+    "clapper": pictured(props.clapper, "#38c8a0", moves.swell),
+    "popcorn": pictured(props.popcorn, "#f05848", moves.wobble),
+    "glasses": pictured(props.glasses, "#b070e8", moves.lunge),
     "A": letter("A", "#e02838"),
     "K": letter("K", "#3a8ad8"),
     "Q": letter("Q", "#b058d8"),
     "J": letter("J", "#30a878"),
-    "10": letter("10", "#f0e0c0"),
+    "10": letter("10", "#f08a28"),
 }
 
 TRACERS = tracers.Light(STAGE, Scatter=tracers.GOLD)

@@ -10,10 +10,12 @@ def hall(art):
     sky(art, "#2a140c 0,#6a3c1c .4,#3a1c10 1")
     art.rays(0, -60, 760, 40, "#ffd890", 0.4)
     for side in -1, 1:
-        art.drape(side * 400 - 62, TOP, 124, 560, "#b01420", 7 + side, side * 34, folds=6)
-        art.tassel(side * 420, -20, 48)
-        for storey in -190, -30:
-            box(art, side * 540, storey)
+        for x, storey in (438, -185), (438, -55), (562, -215), (562, -85):
+            box(art, side * x, storey)
+        with art.at(side * 500, 0):
+            pilaster(art)
+        with art.group(transform=f"scale({side} 1)"):
+            curtain(art)
     for x in range(LEFT, RIGHT, 100):
         swag = f"M{x} {TOP}h100v70q-50 56 -100 0Z"
         art.path(swag, art.rad("#e04838 0,#a01020 .6,#50060e 1", 0.5, 0.2, 0.9), stroke=art.lin(GOLD), stroke_width="4")
@@ -27,22 +29,67 @@ def hall(art):
                 x, y, size, 110, size * 0.36, art.lin("#e04838 0,#98101c .25,#3a0410 .7"), stroke=INK, stroke_width="2"
             )
             art.rr(x + size / 2 - 7, y + 10, 14, 7, 3, art.lin(GOLD))
+    projector(art, -412, 78)
+    spotlight(art, 412, 78)
     vignette(art)
 
 
+def pilaster(art):
+    art.rr(-9, TOP, 18, 560, 0, art.lin("#6a3c1c 0,#f0c878 .4,#54280f 1", 1, 0), stroke=INK)
+    for y in -250, -120, 10:
+        art.glow(0, y - 12, 54, "#ffd890", 0.8)
+        art.petals(0, y, 24, gem="#d01828")
+
+
+def curtain(art):
+    """The right one, tied back."""
+    hem = "M420 -400C416 -260 396 -120 366 -50C380 20 386 90 386 160"
+    edge = hem + "H300V-400Z"
+    art.path(edge, INK, opacity=".7", filter=art.blur(7), transform="translate(8 4)")
+    with art.clip(f'<path d="{edge}"/>'):
+        art.drape(300, TOP, 124, 560, "#c01424", 7, folds=7)
+    art.path(hem, stroke=art.lin(GOLD), stroke_width="4")
+    art.tassel(366, -54, 50)
+
+
+def tripod(art):
+    for colour, width in (INK, 9), ("#c8844a", 6):
+        art.path("M-34 120L0 10 34 120M0 10V124", stroke=colour, stroke_width=width, stroke_linejoin="round")
+
+
+def projector(art, x, y):
+    with art.at(x, y):
+        art.path("M36 -2L200 -150V10L36 12Z", art.lin("#fff0c0/.75 0,#fff0c0/0 1", 1, 0))
+        tripod(art)
+        art.icon("film-projector", 0, -14, 96)
+
+
+def spotlight(art, x, y):
+    with art.at(x, y):
+        tripod(art)
+        with art.at(0, -6, 1, 32):
+            art.path("M-26 -22L-240 -80V80L-26 22Z", art.lin("#fff0c0/0 0,#fff0c0/.75 1", 1, 0))
+            art.rr(-26, -24, 58, 48, 14, art.lin(GOLD), stroke=INK, stroke_width="2")
+            art.path("M8 -17V17M16 -16V16M24 -13V13", stroke="#8f4a12", stroke_width="2.4")
+            art.ellipse(-25, 0, 11, 27, art.rad("#ffffff 0,#fff0b0 1"), stroke=INK, stroke_width="2")
+            art.twinkle(-27, 0, 24)
+
+
 def box(art, x, y):
-    art.rr(
-        x - 50,
-        y - 80,
-        100,
-        110,
-        46,
-        art.rad("#ffc060 0,#7a3010 .5,#1c0808 1", 0.5, 0.6, 0.7),
-        stroke=art.lin(GOLD),
-        stroke_width="4",
-    )
-    art.path(f"M{x - 60} {y}h120q0 50 -60 56q-60 -6 -60 -56Z", art.lin(GOLD), stroke=INK, stroke_width="2")
-    art.petals(x, y + 34, 24, gem="#d01828")
+    """With a couple in it."""
+    with art.at(x, y, 0.82):
+        glow = art.rad("#ffd070 0,#b04818 .55,#3a0c0c 1", 0.5, 0.6, 0.7)
+        art.rr(-50, -84, 100, 114, 46, glow, stroke=art.lin(GOLD), stroke_width="4")
+        for side in -1, 1:
+            art.path(f"M0 -82Q{side * 48} -80 {side * 48} -36V-8Q{side * 36} -62 0 -82Z", "#a01020", stroke=INK)
+            art.ellipse(side * 17, 2, 18, 20, "#3a0c18")
+            art.circle(side * 15, -27, 10.5, "#3a0c18")
+        art.path("M-30 -33h30v-4h-6v-16h-18v16h-6Z", "#3a0c18")
+        art.leaf(19, -33, 24, 24, "#fff0f4", 0.5)
+        art.path("M-60 0h120q0 46 -60 52q-60 -6 -60 -52Z", art.lin("#d02838 0,#6a0814 1"), stroke=INK, stroke_width="2")
+        art.path("M-57 8q19 24 38 0q19 24 38 0q19 24 38 0", stroke="#ffc342", stroke_width="3")
+        art.rr(-63, -4, 126, 10, 5, art.lin(GOLD), stroke=INK, stroke_width="1.5")
+        art.petals(0, 46, 20, 180, gem="#d01828")
 
 
 def premiere(art):

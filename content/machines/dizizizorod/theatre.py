@@ -4,7 +4,8 @@ from dataclasses import replace
 
 from builder.atlas import Movie
 from kit.palette import GOLD, INK
-from machines.dizizizorod.art import LOOK, STAGE, leader, star
+from machines.dizizizorod.art import LOOK, STAGE, leader
+from machines.dizizizorod.props import star
 from machines.parts import moves, runs
 from machines.parts.dialogs import whole
 from machines.parts.features import rounded

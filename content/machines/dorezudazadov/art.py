@@ -1,8 +1,10 @@
 """Tiger Temple: a jungle in dark green and orange."""
 
+import math
 from dataclasses import replace
 from functools import partial
 
+from kit.lettering import FONT
 from kit.palette import GOLD, INK
 from machines.dorezudazadov import scene
 from machines.dorezudazadov.tile import BODY, NAME
@@ -10,6 +12,25 @@ from machines.parts import cabinet, motifs, moves, prizes, symbols, tracers
 from machines.parts.stage import Stage
 
 STAGE = Stage("dorezudazadov")
+
+
+def masonry(art, stage, look):
+    """Blocks of stone between two pillars, up which creepers climb."""
+    middle, width = stage.border / 2 + 2, stage.border + 2
+    cabinet.outline(art, stage, middle, stroke=art.lin(look.plaque), stroke_width=width)
+    cabinet.outline(art, stage, middle, stroke="#3a2c18", stroke_width=width, stroke_dasharray="2 52")
+    cabinet.outline(art, stage, middle, stroke=art.lin(look.enamel), stroke_width="9")
+    left, top, right, bottom = stage.box(stage.border)
+    for side, x in (-1, left + 4), (1, right - 4):
+        drum = art.lin("#6a5430 0,#f0d898 .35,#b89458 .7,#54401c 1", 1, 0)
+        for course in range(9):
+            y, half = top + course * (bottom - top) / 9, 20 + 4 * (course % 4 == 0)
+            art.rr(x - half, y, 2 * half, (bottom - top) / 9, 6, drum, stroke=INK, stroke_width="1.6")
+            art.path(f"M{x} {y + 10}l11 18 -11 18 -11 -18Z", art.lin(look.enamel), stroke="#54401c", stroke_width="1.6")
+        for turn in range(7):
+            y = top + 50 + turn * 62
+            art.path(f"M{x - side * 20} {y}q{side * 30} 4 {side * 44} 26", stroke="#1f6b30", stroke_width="4")
+            art.leaf(x + side * 20, y + 22, 30, side * (60 + 50 * (turn % 2)), ("#3fae4a", "#6cc84c")[turn % 2])
 
 
 def foliage(art, stage, look):
@@ -29,6 +50,7 @@ LOOK = cabinet.Look(
     stone="#ff8a1c",
     light="#ffe070",
     ornament=foliage,
+    inlay=masonry,
 )
 FREE_LOOK = replace(
     LOOK, enamel="#5cd880 0,#148a4a .5,#064028 1", reel="#1c0408 0,#54101a .2,#7c2018 .5,#54101a .8,#1c0408 1"
@@ -48,9 +70,41 @@ def sign(art):
 
 def plate(art, colour):
     """A niche with a pointed arch."""
-    arch = "M-51 54V-22Q-51 -44 -22 -48Q-6 -50 0 -58Q6 -50 22 -48Q51 -44 51 -22V54Z"
-    art.path(arch, art.rad(motifs.light(colour), 0.5, 0.45, 0.7), stroke=INK, stroke_width="8", stroke_linejoin="round")
-    art.path(arch, stroke=art.lin(GOLD), stroke_width="5", stroke_linejoin="round")
+    motifs.shaped(art, "M-51 52V-22Q-51 -42 -22 -46Q-6 -48 0 -54Q6 -48 22 -46Q51 -42 51 -22V52Z", colour)
+
+
+def medallion(art, colour):
+    motifs.shaped(art, "M0 -44" + "".join(f"A14 14 0 0 1 {x:.1f} {y:.1f}" for x, y in around_circle(44, 12)) + "Z", colour)
+
+
+def around_circle(r, count):
+    return ((r * math.sin(math.tau * i / count), -r * math.cos(math.tau * i / count)) for i in range(1, count + 1))
+
+
+def elephant(art, t):
+    """Dressed for a procession; in a win it sprays water."""
+    art.icon("elephant", 0, 6, 104)
+    art.path("M6 -30Q24 -33 38 -27V8Q22 18 6 8Z", art.lin("#ff5a78 0,#a8124a 1"), stroke=INK, stroke_width="6")
+    art.path("M6 -30Q24 -33 38 -27V8Q22 18 6 8Z", stroke=art.lin(GOLD), stroke_width="3.5")
+    art.gem(22, -8, 8, "#20c070", 6)
+    for x in 9, 22, 35:
+        art.circle(x, 19 - abs(x - 22) / 4, 3, art.lin(GOLD), stroke=INK, stroke_width="1")
+    art.crown(-24, -38, 36, turn=-10)
+    for drop in range(8 * bool(t)):
+        flight = (t + drop / 8) % 1
+        art.circle(-48 + 90 * flight**1.6, 8 - 58 * moves.hump(flight, 0, 1.3), 2 + 3 * flight, "#a8ecff", stroke="#2878c8")
+
+
+def striped(art, character, colour, t):
+    """A letter in a tiger's coat."""
+    size, y = {"10": (68, -2), "J": (74, -12), "Q": (80, -4)}.get(character, (84, -2))
+    art.text(0, y, character, size, "script", "#ffd86a", INK, 11)
+    for ink, width in ("#ffd86a", 8.5), (INK, 5):
+        art.text(0, y, character, size, "script", ink, ink, width, deep=0)
+    art.text(0, y, character, size, "script", motifs.enamel(colour), colour, 3.6, deep=0)
+    word = f'<text y="{size * 0.35 + y}" font-family="{FONT["script"][0]}" font-size="{size}" text-anchor="middle">'
+    with art.clip(f"{word}{character}</text>"):
+        art.path("".join(f"M-60 {low}q60 -22 120 -30q-60 16 -120 35Z" for low in range(-22, 70, 15)), INK, opacity=".55")
 
 
 def turban(art):
@@ -68,16 +122,16 @@ def turban(art):
 
 
 pictured = partial(motifs.pictured, STAGE, size=92)
-letter = partial(motifs.letter, STAGE, lit=motifs.light("#6cc84c"), move=moves.wobble, trinket="herb")
+letter = partial(motifs.letter, STAGE, lit=motifs.light("#6cc84c"), move=moves.wobble, face=striped)
 
 SYMBOLS = {
     "rani": motifs.wild(STAGE, plate, "#e04aa0", "gold", gown="#108a54", eyes="#b8701c", hair="#241028", hat=turban),
     "temple": pictured("hindu-temple", "#ffd24a", moves.bloom, size=104, words="BONUS", announces=True),
     "tiger": pictured("tiger-face", "#28b0d8", moves.lunge, plate, size=100),
-    "elephant": pictured("elephant", "#ff8a2a", moves.hop, plate),
-    "monkey": pictured("monkey-face", "#a060f0", moves.shake, plate),
-    "snake": pictured("snake", "#ffd24a", moves.sway),
-    "lotus": pictured("lotus", "#ff8fc8", moves.bloom),
+    "elephant": pictured(elephant, "#ff8a2a", moves.sway),
+    "monkey": pictured("monkey-face", "#a060f0", moves.hop, medallion, size=84),
+    "snake": pictured("snake", "#ffd24a", moves.nod, size=102),
+    "lotus": pictured("lotus", "#ff8fc8", moves.whirl, size=100),
     "A": letter("A", "#ff7a1c"),
     "K": letter("K", "#e8305c"),
     "Q": letter("Q", "#b058f0"),

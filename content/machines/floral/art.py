@@ -9,7 +9,7 @@ from machines.floral.tile import BODY, NAME
 from machines.parts import cabinet, moves, prizes, symbols, tracers
 from machines.parts.moves import hump
 from machines.parts.stage import Stage
-from machines.parts.symbols import Symbol, letter, sparkles
+from machines.parts.symbols import Symbol, sparkles
 
 STAGE = Stage("floral", title_anchor=-300)
 LOOK = cabinet.Look(
@@ -113,19 +113,31 @@ def ring(art, t):
     sparkles(art, t, ((10, -36, 16), (-28, 26, 9), (28, 4, 9)))
 
 
+def letter(character, colour):
+    """In a win it bows, and a rose opens at its foot."""
+
+    def draw(art, t):
+        art.letter(0, -2, character, 84 if len(character) == 1 else 72, colour)
+        if (size := hump(t) ** 0.6) > 0.1:
+            art.rose(30, 26, round(19 * size, 1), "#ff7fa5", 3, round(140 * t))
+        sparkles(art, t, ((-34, -30, 13), (30, -34, 9)))
+
+    return Symbol(draw, moves.nod, VIOLET, frames=20)
+
+
 SYMBOLS = {
     "queen": Symbol(queen, moves.sway, frames=30),
     "castle": Symbol(castle, moves.hop, "#eaffff 0,#58b8ff .45,#3a34b8 1", announces=True),
     "chest": Symbol(chest, moves.shake, announces=True),
     "rose": Symbol(rose, moves.bloom),
     "crown": Symbol(crown, moves.hop, PINK),
-    "sapphire": Symbol(sapphire),
+    "sapphire": Symbol(sapphire, moves.flip),
     "ring": Symbol(ring, moves.swing, PINK),
-    "A": letter("A", "#ee2f5b", VIOLET),
-    "K": letter("K", "#3f8cf5", VIOLET),
-    "Q": letter("Q", "#a04bf0", VIOLET),
-    "J": letter("J", "#2fb35c", VIOLET),
-    "10": letter("10", "#ff8a2a", VIOLET),
+    "A": letter("A", "#ee2f5b"),
+    "K": letter("K", "#3f8cf5"),
+    "Q": letter("Q", "#a04bf0"),
+    "J": letter("J", "#2fb35c"),
+    "10": letter("10", "#ff8a2a"),
 }
 
 TRACERS = tracers.Light(STAGE, Scatter=tracers.GOLD, Bonus=tracers.ROSE)

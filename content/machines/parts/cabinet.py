@@ -6,7 +6,7 @@ from typing import Callable
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK
-from machines.parts.stage import around, moved, picture
+from machines.parts.stage import WORLD, around, moved, picture
 
 LAMP_STEP = 27
 LAMP_PHASES = 3
@@ -29,6 +29,19 @@ class Look:
     light: str  # behind the frame, and of its lamps
     metal: str = GOLD
     ornament: Callable = palmettes  # what sits on the frame
+    inlay: Callable = None  # what covers its border, under the lamps
+
+
+def widened(art, scene, margin):
+    """The scene, and its mirror images in a margin at both sides."""
+    _, top, right, bottom = WORLD
+    seam = right - 2
+    with art.group(id="scene"):
+        scene(art)
+    for side in (-1, 1) * bool(margin):
+        beyond = f'<path d="M{side * seam} {top}h{side * 2 * margin}V{bottom}H{side * seam}Z"/>'
+        with art.clip(beyond), art.group(opacity=".999"):  # cut as one picture, or each layer would show at the seam
+            art.element("use", href="#scene", transform=f"translate({side * 2 * seam} 0) scale(-1 1)")
 
 
 def backdrop(name, stage, look, scene):
@@ -36,9 +49,11 @@ def backdrop(name, stage, look, scene):
 
     def draw(art):
         with art.at(*stage.scene_origin, stage.scene_scale):
-            scene(art)
+            widened(art, scene, stage.margin)
         art.glow(stage.x, stage.y, stage.width * 0.75, look.light, 0.35, stage.height * 0.85)
         frame(art, stage, look)
+        if look.inlay:
+            look.inlay(art, stage, look)
         reels(art, stage, look)
         for x, y in lamp_places(stage):
             art.circle(
@@ -54,6 +69,12 @@ def frame(art, stage, look):
     shrink = stage.border / 26
     with art.at(0, 0, shrink):
         art.frame(*(side / shrink for side in stage.window), 26, look.enamel, look.metal, bulbs=False)
+
+
+def outline(art, stage, distance, **stroke):
+    """A line around the reels."""
+    left, top, right, bottom = stage.box(distance)
+    art.rr(left, top, right - left, bottom - top, distance, **stroke)
 
 
 def reels(art, stage, look):

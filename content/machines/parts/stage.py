@@ -7,7 +7,8 @@ from kit import Art
 from machines.description import TEMPLATES
 
 # Scenes are drawn for reels 636 wide around SCENE_CENTRE, and fitted to those that they stand behind.
-WORLD = (-600, -400, 600, 300)  # left, top, right, bottom: all that a screen from 4:3 to 21:9 can show
+WORLD = (-600, -400, 600, 300)  # left, top, right, bottom
+MARGIN = 56  # a machine that its height makes small needs this much more at each side to fill a screen of 21:9
 SCENE_CENTRE = (-6, -50.55)
 SCENE_WIDTH = 636
 
@@ -53,7 +54,10 @@ class Stage:
         self.border = 17 if "lineButtons" in row else 24  # the buttons leave no more room
         self.scene_scale = self.width / SCENE_WIDTH
         self.scene_origin = self.x - SCENE_CENTRE[0] * self.scene_scale, self.y - SCENE_CENTRE[1] * self.scene_scale
-        self.world = tuple(side * self.scene_scale + self.scene_origin[i % 2] for i, side in enumerate(WORLD))
+        self.margin = MARGIN * (title_anchor is None)
+        left, top, right, bottom = WORLD
+        shown = left - self.margin, top, right + self.margin, bottom
+        self.world = tuple(side * self.scene_scale + self.scene_origin[i % 2] for i, side in enumerate(shown))
         self.title_anchor = title_anchor or round(self.top - self.border - 52)
         self.safe_zone = None
         if title_anchor is None:

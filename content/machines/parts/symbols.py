@@ -30,14 +30,6 @@ class Symbol:
     announces: bool = False  # it starts a feature, and pops when it lands
 
 
-def letter(character, colour, lit):
-    def draw(art, t):
-        art.letter(0, -2, character, 84 if len(character) == 1 else 72, colour)
-        sparkles(art, t, ((-34, -30, 13), (36, 26, 11), (30, -34, 9)))
-
-    return Symbol(draw, moves.bloom, lit, frames=20)
-
-
 def sparkles(art, t, places):
     """Glints at (x, y, size) that come one after the other."""
     for number, (x, y, size) in enumerate(places):

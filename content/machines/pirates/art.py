@@ -4,8 +4,9 @@ from dataclasses import replace
 from functools import partial
 
 from kit.palette import GOLD, INK
-from machines.pirates import scene
+from machines.pirates import scene, treasures
 from machines.pirates.tile import BODY, NAME
+from machines.pirates.treasures import pearl, scallop
 from machines.parts import cabinet, features, motifs, moves, prizes, symbols, tracers
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
@@ -13,15 +14,16 @@ from machines.parts.symbols import Symbol
 STAGE = Stage("pirates")
 
 
-def pearl(art, x, y, r):
-    art.circle(x, y, r, art.rad("#ffffff 0,#f4e4ff .5,#9a8ac8 1", 0.38, 0.3, 0.75), stroke=INK, stroke_width="1.2")
-
-
-def scallop(art, x, y, size, turn=0, colour="#ffb8c8"):
-    with art.at(x, y, size / 40, turn):
-        for rib in -3, 3, -2, 2, -1, 1, 0:
-            fill = art.lin(f"#ffffff 0,{colour} .45,#8a3a78 1")
-            art.path("M0 6L-9 -30Q0 -44 9 -30Z", fill, stroke=INK, stroke_width="1.2", transform=f"rotate({rib * 22})")
+def timber(art, stage, look):
+    """Planks, with a rope around them."""
+    middle = stage.border / 2 + 1
+    cabinet.outline(art, stage, middle, stroke=art.lin("#c8844a 0,#8a4a22 .5,#54280f 1"), stroke_width=stage.border - 4)
+    for distance, dashes in (middle - 5, "70 14 30 9"), (middle + 5, "40 11 90 16"):
+        cabinet.outline(art, stage, distance, stroke="#3a1a08", stroke_dasharray=dashes, opacity=".6")
+    cabinet.outline(art, stage, middle, stroke="#3a1a08", stroke_width=stage.border - 4, stroke_dasharray="1.5 107")
+    cabinet.outline(art, stage, stage.border + 2, stroke=INK, stroke_width="11")
+    cabinet.outline(art, stage, stage.border + 2, stroke="#e8c488", stroke_width="8")
+    cabinet.outline(art, stage, stage.border + 2, stroke="#8a5a2a", stroke_width="8", stroke_dasharray="2 6")
 
 
 def shells(art, stage, look):
@@ -40,6 +42,7 @@ LOOK = cabinet.Look(
     light="#a0fff0",
     metal=motifs.SILVER,
     ornament=shells,
+    inlay=timber,
 )
 FREE_LOOK = replace(
     LOOK, enamel="#c08aff 0,#6a34c8 .5,#2c1470 1", reel="#031a20 0,#08484c .2,#0e6e6a .5,#08484c .8,#031a20 1"
@@ -92,20 +95,20 @@ def tide(art, t):
 
 
 pictured = partial(motifs.pictured, STAGE)
-letter = partial(motifs.letter, STAGE, lit=motifs.light("#2fc8e0"), metal=motifs.SILVER, move=moves.rock)
+letter = partial(motifs.letter, STAGE, lit=motifs.light("#2fc8e0"), move=moves.rock, face=treasures.driftwood)
 
 SYMBOLS = {
     "captain": motifs.wild(
         STAGE, plate, "#ff5a78", "ruby", gown="#1a5ab0", eyes="#2f9ad8", hair="#b8441c", hat=tricorn
     ),
-    "map": pictured("world-map", "#ffc04a", moves.wobble, words="FEATURE", announces=True),
+    "map": pictured(treasures.chart, "#ffc04a", moves.wobble, words="FEATURE", announces=True),
     "flag": pictured("pirate-flag", "#ff5a48", moves.sway, plate, 96, "SPECIAL", announces=True),
     "Mystery": Symbol(tide, moves.still, lit=None, frames=16),
     "parrot": pictured("parrot", "#38c878", moves.nod, plate),
-    "oyster": pictured("oyster", "#c070f0", moves.lunge, plate),
-    "ship": pictured("sailboat", "#ffa040", moves.rock, plate),
-    "compass": pictured("compass", "#58b8ff", moves.whirl),
-    "anchor": pictured("anchor", "#ffe890", moves.swing, plate, 92),
+    "oyster": pictured(treasures.oyster, "#c070f0", moves.still),
+    "ship": pictured(treasures.porthole, "#ffa040", moves.swell),
+    "compass": pictured(treasures.compass, "#58b8ff", moves.swell),
+    "anchor": pictured(treasures.anchor, "#38d8c0", moves.swing),
     "A": letter("A", "#ee2f5b"),
     "K": letter("K", "#ff9a2a"),
     "Q": letter("Q", "#c05af0"),

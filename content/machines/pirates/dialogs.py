@@ -5,7 +5,8 @@ from machines.parts import runs
 from machines.parts.dialogs import whole
 from machines.parts.features import rounded
 from machines.parts.stage import around
-from machines.pirates.art import LOOK, pearl, scallop
+from machines.pirates.art import LOOK
+from machines.pirates.treasures import chart, pearl, scallop
 
 SHEET = around(310, 205)
 PANEL = -215, -122, 430, 262
@@ -39,7 +40,8 @@ def card(art, crest):
 def departure(art, top):
     for side in -1, 1:
         art.icon("pirate-flag", side * 78, top - 24, 70, turn=side * 14)
-    art.icon("world-map", 0, top - 22, 96)
+    with art.at(0, top - 22):
+        chart(art, 0)
     art.icon("parrot", -218, 72, 150)
     art.icon("anchor", 216, 84, 118, turn=16)
 
@@ -58,7 +60,8 @@ def banner(art):
     art.glow(0, 0, 300, LOOK.light, 0.5, 110)
     board(art, -225, -68, 450, 136)
     art.icon("parrot", -232, -8, 130)
-    art.icon("world-map", 232, 0, 96, turn=12)
+    with art.at(232, 0, 1, 12):
+        chart(art, 0)
 
 
 def pictures():

@@ -15,8 +15,9 @@ def afternoon(art):
         (560, -120, 0.6),
         (-560, -300, 0.8),
     ):
-        for dx, dy, r in (-44, 8, 24), (-14, -6, 34), (22, 0, 28), (50, 10, 20):
-            art.circle(x + dx * size, y + dy * size, r * size, art.lin("#ffffff/.95 0,#ffe0d0/.75 .7,#ffd0c0/.3 1"))
+        with art.at(x, y, size):
+            cloud = "M-50 28A20 20 0 0 1 -46 -12A33 33 0 0 1 16 -22A25 25 0 0 1 50 -6A17 17 0 0 1 54 28Z"
+            art.path(cloud, art.lin("#ffffff 0,#fff0e8 .6,#f0c8d0/.85 1"))
     lagoon(art, lambda colour: colour)
 
 
@@ -25,7 +26,7 @@ def moonlight(art):
     stars(art, 170, 380)
     art.glow(405, -130, 150, "#c8ecff", 0.6)
     art.circle(405, -130, 32, art.lin("#ffffff 0,#c8e0ff 1"))
-    lagoon(art, lambda colour: mix(colour, "#0a1a5c", 0.55))
+    lagoon(art, lambda colour: mix(colour, "#1420a0", 0.58))
     art.bokeh(LEFT, -20, RIGHT - LEFT, 200, 60, ("#8fffe8", "#c8ecff"), 2, 7)
 
 

@@ -6,7 +6,8 @@ from dataclasses import replace
 from functools import partial
 
 from kit.palette import INK
-from machines.ridurazoz import scene
+from machines.ridurazoz import luxuries, scene
+from machines.ridurazoz.luxuries import CHAMPAGNE
 from machines.ridurazoz.tile import BODY, NAME
 from machines.parts import cabinet, motifs, moves, prizes, symbols
 from machines.parts.stage import Stage
@@ -15,13 +16,23 @@ from machines.parts.symbols import Symbol
 STAGE = Stage("ridurazoz")
 OVERSIZE = copy(STAGE)  # for the pictures of the symbol that is larger than its cell
 OVERSIZE.cell_width, OVERSIZE.cell_height = 190, 150
-CHAMPAGNE = "#ffffff 0,#fff4d8 .14,#ecd098 .40,#a8844c .56,#e8cc94 .74,#6a5028 1"
 SUITS = {
     "spade": "M0 -44C14 -22 42 -10 42 12C42 34 14 38 5 22Q8 38 18 44H-18Q-8 38 -5 22C-14 38 -42 34 -42 12C-42 -10 -14 -22 0 -44Z",
     "heart": "M0 44C-14 22 -44 8 -44 -16C-44 -44 -8 -48 0 -20C8 -48 44 -44 44 -16C44 8 14 22 0 44Z",
     "club": "M-11 -4A22 22 0 1 1 11 -4A22 22 0 1 1 5 22Q8 38 18 44H-18Q-8 38 -5 22A22 22 0 1 1 -11 -4Z",
     "diamond": "M0 -46Q16 -20 38 0Q16 20 0 46Q-16 20 -38 0Q-16 -20 0 -46Z",
 }
+
+
+def setbacks(art, stage, look):
+    """The frame steps out at both sides, as the towers do."""
+    left, top, right, bottom = stage.box(stage.border)
+    for side, x in (-1, left), (1, right):
+        for out, half in (30, 52), (20, 104), (10, 156):
+            step = f"M{x} {stage.y - half - out}l{side * out} {out}v{2 * half}l{-side * out} {out}Z"
+            art.path(step, art.lin(look.enamel), stroke=INK, stroke_width="6", stroke_linejoin="round")
+            art.path(step, stroke=art.lin(CHAMPAGNE), stroke_width="3.4", stroke_linejoin="round")
+        art.gem(x + side * 17, stage.y, 13, look.stone, 4, stretch=1.7)
 
 
 def plumes(art, stage, look):
@@ -35,16 +46,17 @@ def plumes(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#4c4c60 0,#262634 .5,#121218 1",
-    reel="#0a0a10 0,#242432 .2,#3a3a4e .5,#242432 .8,#0a0a10 1",
+    reel="#080612 0,#1a1430 .2,#2c2050 .5,#1a1430 .8,#080612 1",
     plaque="#4c4c60 0,#121218 1",
     title=BODY,
     stone="#20c8d8",
     light="#ffe8b8",
     metal=CHAMPAGNE,
     ornament=plumes,
+    inlay=setbacks,
 )
 FREE_LOOK = replace(
-    LOOK, enamel="#40d8c8 0,#0c8a88 .5,#06404c 1", reel="#06081c 0,#121c58 .2,#1c2c84 .5,#121c58 .8,#06081c 1"
+    LOOK, enamel="#40d8c8 0,#0c8a88 .5,#06404c 1", reel="#020c14 0,#06303c .2,#0a4c58 .5,#06303c .8,#020c14 1"
 )
 
 
@@ -61,12 +73,17 @@ def sign(art):
 def plate(art, colour):
     """With cut corners and a sunburst."""
     shape = "M-60 -54H60L75 -39V39L60 54H-60L-75 39V-39Z"
-    art.path(
-        shape, art.rad(motifs.light(colour), 0.5, 0.6, 0.75), stroke=INK, stroke_width="7", stroke_linejoin="round"
-    )
+    motifs.shaped(art, shape, colour, CHAMPAGNE)
     with art.clip(f'<path d="{shape}"/>'):
         art.rays(0, 54, 130, 28, "#ffffff", 0.3)
-    art.path(shape, stroke=art.lin(CHAMPAGNE), stroke_width="4", stroke_linejoin="round")
+
+
+def lozenge(art, colour):
+    motifs.shaped(art, "M0 -56L72 0 0 56 -72 0Z", colour, CHAMPAGNE)
+
+
+def sunrise(art, colour):
+    motifs.shaped(art, "M-72 42V24A72 72 0 0 1 72 24V42Z", colour, CHAMPAGNE)
 
 
 def diadem(art):
@@ -106,11 +123,11 @@ pictured = partial(motifs.pictured, STAGE)
 SYMBOLS = {
     "hostess": motifs.wild(STAGE, plate, "#e8b848", "blue", gown="#0c8a88", eyes="#7a48c8", hair="#1c1c34", hat=diadem),
     "bonus": Symbol(bonus, lit=None, announces=True),
-    "peacock": pictured("peacock", "#d848a8", moves.bloom, plate),
-    "champagne": pictured("bottle-with-popping-cork", "#7a58e0", moves.shake, plate),
-    "car": pictured("racing-car", "#20b8c8", lambda t: replace(moves.dash(t), y=-26), plate, 132),
-    "yacht": pictured("motor-boat", "#ff9a48", moves.rock, plate, 112),
-    "watch": pictured("watch", "#ffe8b8", moves.swing),
+    "peacock": pictured(luxuries.peacock, "#d848a8", moves.still, plate),
+    "champagne": pictured(luxuries.champagne, "#9a78f0", moves.shake, lozenge),
+    "car": pictured(luxuries.roadster, "#20b8c8", moves.dash, sunrise),
+    "yacht": pictured(luxuries.yacht, "#ff9a48", moves.still),
+    "watch": pictured(luxuries.watch, "#7a88f0", moves.swing),
     "spade": suit("spade", "#7a58e0"),
     "heart": suit("heart", "#e8305c"),
     "club": suit("club", "#20b070"),

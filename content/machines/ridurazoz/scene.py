@@ -8,9 +8,14 @@ from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
 
 
 def sundown(art):
-    sky(art, "#1c2438 0,#4a5068 .28,#d8a888 .52,#ffe8b8 .66")
-    art.glow(-420, 10, 200, "#fff0c8", 0.9)
-    city(art, "#8a7c88", "#2c3044")
+    sky(art, "#141030 0,#3c2860 .2,#c0607c .38,#ffb070 .5,#ffe8b8 .62")
+    stars(art, 60, 150)
+    art.glow(-420, -110, 220, "#fff0c8", 0.9)
+    art.circle(-420, -110, 44, art.lin("#fffdf0 0,#ffd890 1"))
+    for x, y, width in (-470, -175, 150), (-380, -150, 110), (440, -140, 170), (540, -190, 120):
+        art.rr(x - width / 2, y, width, 9, 4.5, art.lin("#ffe0c0/.8 0,#f08890/.5 1"))
+    airship(art, 425, -205)
+    city(art, "#a05c78", "#241c40")
 
 
 def midnight(art):
@@ -21,13 +26,22 @@ def midnight(art):
     art.bokeh(LEFT, -300, RIGHT - LEFT, 460, 70, ("#ffe8a0", "#80ffe8"), 6, 10)
 
 
+def airship(art, x, y):
+    with art.at(x, y, 1, -6):
+        art.path("M30 0L54 -22V22Z", "#0c8a88", stroke=INK, stroke_linejoin="round")
+        art.rr(-16, 14, 28, 11, 4, "#241c40", stroke=INK)
+        art.ellipse(0, 0, 50, 18, art.lin("#fffaf0 0,#ecd098 .5,#8a6858 1"), stroke=INK, stroke_width="1.2")
+        art.path("M-50 0Q0 -16 50 0Q0 14 -50 0", stroke="#a8844c", stroke_width=".9")
+        art.path("M-11 21H9", stroke="#ffe0a0", stroke_width="3", stroke_dasharray="3 2.5")
+
+
 def city(art, far, near):
     chance = random.Random(6)
-    for colour, step, highest in (far, 38, -170), (near, 58, -90):
+    for colour, step, highest in (far, 38, -130), (near, 58, -70):
         for x in range(LEFT - 10, RIGHT, step):
             top, width = chance.randrange(highest, highest + 120), step - 5
             crown = f"M{x} 160V{top}h6v-12h6v-12l{width / 2 - 12} -22 {width / 2 - 12} 22v12h6v12h6V160Z"
-            art.path(crown, art.lin(f"{colour} 0,{mix(colour, '#ffe8b8', 0.25)} 1"))
+            art.path(crown, art.lin(f"{colour} 0,{mix(colour, '#ffb070', 0.3)} 1"))
             for _ in range(26 * (colour == near)):
                 art.rr(
                     x + 7 + 11 * chance.randrange(4),
@@ -45,7 +59,7 @@ def city(art, far, near):
         )
         art.path(ribs + f"M{x} 150a30 52 0 0 1 60 0", stroke="#e8c878", stroke_width="1.8")
     art.rr(LEFT, 90, RIGHT - LEFT, 7, 0, art.lin(GOLD), stroke=INK, stroke_width="1")
-    art.rr(LEFT, 150, RIGHT - LEFT, BOTTOM - 150, 0, art.lin("#3c3c4c 0,#14141c 1"))
+    art.rr(LEFT, 150, RIGHT - LEFT, BOTTOM - 150, 0, art.lin("#4a3458 0,#18122c 1"))
     art.path(
         "".join(f"M{x} 150l150 150M{x} 150l-150 150" for x in range(LEFT - 150, RIGHT + 151, 75)),
         stroke="#e8c878",
@@ -65,8 +79,10 @@ def city(art, far, near):
             feather(art, side * 468, 120, 170 - abs(turn), turn * 0.7)
         vase = f"M{side * 468 - 20} 104h40l-10 14q24 30 0 62h-20q-24 -32 0 -62Z"
         art.path(vase, art.lin(GOLD, 1, 0.3), stroke=INK, stroke_width="1.6")
-    art.icon("clinking-glasses", -400, 146, 58)
-    art.icon("bottle-with-popping-cork", 398, 140, 70)
+    for x, drink in (-398, "clinking-glasses"), (398, "tropical-drink"):
+        art.path(f"M{x - 4} 122h8v56l16 8h-40l16 -8Z", art.lin(GOLD, 1, 0), stroke=INK, stroke_width="1.2")
+        art.ellipse(x, 122, 34, 8, art.lin("#fffaf0 0,#d8b880 1"), stroke=INK, stroke_width="1.4")
+        art.icon(drink, x, 98, 52)
     vignette(art, "#080a14")
 
 

@@ -11,20 +11,44 @@ from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
 STAGE = Stage("wildcometstar", title_anchor=-207.5)
+STAGE.safe_zone = -207.5, -207.5, 250, 800  # wider than the theme's, for the paytable's button beside it
 READOUTS = (-340, 200), (-80, 140), (132, 200)  # left edge and width of the counters that the program writes
 READOUT_MIDDLE = 187
 
 
+def tube(art, x, top, bottom, look):
+    """Between two reels: a column of plasma in a casing."""
+    art.rr(x - 23, top, 46, bottom - top, 0, art.lin("#060a30 0,#34509c .25,#16246c .7,#060a30 1", 1, 0))
+    art.glow(x, (top + bottom) / 2, 34, look.stone, 0.7, (bottom - top) * 0.6)
+    core = art.lin(f"#1838b8 0,{look.stone} .3,#ffffff .5,{look.stone} .7,#1838b8 1", 1, 0)
+    art.rr(x - 10, top + 10, 20, bottom - top - 20, 10, core, stroke=INK, stroke_width="1.5")
+    art.path(f"M{x} {top + 16}" + "l5 11 -10 11 5 0" * 8, stroke="#ffffff", stroke_width="1.6", stroke_linejoin="round")
+    for y, height in (top - 4, 22), (top + STAGE.height / 3, 8), (bottom - STAGE.height / 3 - 8, 8), (bottom - 18, 22):
+        art.rr(x - 18, y, 36, height, 4, art.lin(look.metal), stroke=INK, stroke_width="1.4")
+
+
 def console(art, stage, look):
-    """Fins beside the reels, and a desk with the three counters below them."""
-    left, top, right, bottom = stage.box(stage.border)
-    for side, x in (-1, left), (1, right):
-        fin = f"M{x} {top + 30}l{side * 34} 40v{bottom - top - 70}l{-side * 34} -30Z"
-        art.path(fin, art.lin(look.enamel), stroke=art.lin(look.metal), stroke_width="4", stroke_linejoin="round")
+    """Tubes between the reels, beacons on the corners, and a desk with the three counters."""
+    for reel in range(1, stage.reels):
+        tube(art, stage.reel_left(reel) - stage.gap / 2, stage.top, stage.top + stage.height, look)
+    left, top, right, bottom = stage.box(stage.border / 2)
+    for x, y, turn in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+        with art.at(x, y, 1, turn):
+            for spread, size in (-60, 0.7), (60, 0.7), (0, 1):
+                with art.at(0, 0, size * 0.44, spread):
+                    scene.crystal(art, "#b8ecff", "#2a60f0")
+        art.circle(x, y, 14, art.lin(look.metal), stroke=INK, stroke_width="1.5")
+        art.gem(x, y, 10, look.stone, 6)
+    bottom = stage.box(stage.border)[3]
     art.panel(-364, bottom + 6, 720, 86, 22, 5, look.plaque, False, look.metal)
     for (x, width), icon in zip(READOUTS, ("coin", "bullseye", "trophy")):
         art.well(x - 7, READOUT_MIDDLE - 22, width + 14, 44, 9, "#0a0208 0,#240810 1", look.metal)
-        art.icon(icon, x + 4, READOUT_MIDDLE - 24, 28)
+        art.coin(x + 4, READOUT_MIDDLE - 22, 13) if icon == "coin" else art.icon(icon, x + 4, READOUT_MIDDLE - 24, 28)
+    for x in -110, 96:
+        for y, colour in (174, "#ff5a78"), (188, "#ffd24a"), (202, "#58f0a0"):
+            art.glow(x, y, 13, colour, 0.7)
+            art.rr(x - 9, y - 3.5, 18, 7, 3.5, art.lin(motifs.enamel(colour)), stroke=INK, stroke_width="1")
+    art.path("M-330 221H324", stroke=look.stone, stroke_width="2.5", stroke_dasharray="22 6", opacity=".7")
 
 
 LOOK = cabinet.Look(
@@ -57,15 +81,20 @@ def capsule(art, colour, height=56, y=0):
     art.rr(-84, y - height / 2, 168, height, height / 2, stroke=art.lin(motifs.SILVER), stroke_width="3")
 
 
-def worded(words, colour, emblem, **options):
+def worded(words, colour, shape, emblem, move, **options):
     def draw(art, t):
-        capsule(art, colour)
-        with art.at(-56, 0), art.group(transform=moves.whirl(t).transform()):
-            art.icon(emblem, 0, 0, 52)
-        art.text(24, 0, words, 36, "party", "#ffffff 0,#fff0a0 1", fit=102)
+        motifs.shaped(art, shape, colour, motifs.SILVER)
+        with art.at(-54, 0), art.group(transform=move(t).transform()):
+            art.icon(emblem, 0, 0, 56)
+        art.text(22, 0, words, 36, "party", "#ffffff 0,#fff0a0 1", fit=100)
         symbols.sparkles(art, t, ((-70, -20, 12), (10, 22, 10), (72, -18, 13)))
 
     return Symbol(draw, lit=motifs.light(colour), frames=18, **options)
+
+
+def comet(art, t):
+    with art.at(-56, 3, 1, -5):
+        scene.comet(art, 142, t)
 
 
 def queen(art, t):
@@ -86,22 +115,39 @@ def threesome(draw_one, colour):
 
 
 def bars(count, colour):
+    """One is pointed, two lean, three are stacked like a pyramid."""
+    height = (42, 26, 18)[count - 1]
+    h = height / 2
+
+    def shape(bar):
+        if count == 1:
+            return f"M-78 0L-58 {-h}H58L78 0 58 {h}H-58Z"
+        half, lean = (66, 8) if count == 2 else (46 + 15 * bar, 0)
+        return f"M{lean - half} {-h}H{half + lean}L{half - lean + 6 * (not lean)} {h}H{-half - lean - 6 * (not lean)}Z"
+
     def draw(art, t):
-        height = (40, 26, 18)[count - 1]
         for bar in range(count):
             y = (bar - (count - 1) / 2) * (height + 3)
-            with art.at(10 * math.sin(math.tau * t) * (-1) ** bar, 0, 0.92):
-                capsule(art, colour, height, y)
-                art.text(0, y, "BAR", height * 0.9, "title", spacing=9 - height / 8)
+            with art.at(10 * math.sin(math.tau * t) * (-1) ** bar, y):
+                art.path(shape(bar), INK, stroke=INK, stroke_width="6", stroke_linejoin="round")
+                face = art.lin(motifs.enamel(colour))
+                art.path(shape(bar), face, stroke=art.lin(motifs.SILVER), stroke_width="2.4", stroke_linejoin="round")
+                art.text(0, -0.5, "BAR", height * 0.85, "title", spacing=9 - height / 8)
 
-    return Symbol(draw, lit=motifs.light(colour), frames=16)
+    return Symbol(draw, lit=motifs.light("#3858e0"), frames=16)
 
+
+BURST = (
+    "M-88 0L-72 -12 -78 -28 -48 -24 -30 -31 0 -25 30 -31 48 -24 78 -28 74 -12"
+    " 88 0 74 12 78 28 48 24 30 31 0 25 -30 31 -48 24 -78 28 -72 12Z"
+)
+SAUCER = "M-88 0Q-70 -29 0 -29T88 0Q70 29 0 29T-88 0Z"
 
 SYMBOLS = {
     "wild": Symbol(queen, lit=motifs.light("#b048e8"), frames=18, announces=True),
-    "double": worded("2x WILD", "#ff7a28", "glowing-star"),
-    "bonus": worded("BONUS", "#20b868", "flying-saucer", announces=True),
-    "comet": threesome(lambda art, x, y, place: art.icon("comet", x, y, 66), "#58c8ff"),
+    "double": worded("2x WILD", "#ff7a28", BURST, "glowing-star", moves.whirl),
+    "bonus": worded("BONUS", "#20b868", SAUCER, "flying-saucer", moves.rock, announces=True),
+    "comet": Symbol(comet, moves.dash, motifs.light("#7a38d8"), frames=18),
     "sevens": threesome(lambda art, x, y, place: art.letter(x * 0.85, y, "7", 60, "#f0264f", motifs.SILVER), "#ffb040"),
     "planets": threesome(
         lambda art, x, y, place: art.icon(

@@ -31,15 +31,18 @@ void RightHUDBox::addPayTableButton() {
 }
 
 void RightHUDBox::resizeH() {
-    constexpr double REEL_BORDER = 13;  // in the machine's units
+    constexpr double REEL_BORDER = 28;  // in the machine's units
+    constexpr double AIR = 6;
     const MachineSettings& settings = _machine.getMachineSettings();
     const double scale = _machine.getScale();
     const double screenEdge = Core::screenWidth / 2;
     const double reelEdge = (settings.getReelWidth() / 2 + REEL_BORDER + settings.reelOffset.x) * scale;
-    const double middle = (reelEdge + screenEdge) / 2;
     setFixedSize(Core::screenWidth, Core::screenHeight);
-    if (hasThreeReels() && middle + _column->getWidth() / 2 <= screenEdge) {
-        _column->attachCenterH(middle);
+    if (hasThreeReels()) {
+        _column->setScale(1, 1);
+        const double fit = std::clamp((screenEdge - reelEdge - AIR) / _column->getWidth(), 0.5, 1.0);
+        _column->setScale(fit, fit);
+        _column->attachCenterH((reelEdge + screenEdge) / 2);
     } else {
         _column->attachRight();
     }

@@ -4,7 +4,7 @@
 namespace client::ui::panels::hud {
 
 // The column at the right of the reels. Beside three reels there is room for the paytable's button and the number of
-// lines, and it stands in the middle of that room; else it keeps to the screen's edge.
+// lines, and it stands in the middle of that room, smaller where that is narrow; else it keeps to the screen's edge.
 class RightHUDBox : public UIBox {
 public:
     RightHUDBox(std::shared_ptr<TextureGroup> textureGroup, const MachineBase& machine)

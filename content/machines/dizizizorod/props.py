@@ -1,0 +1,81 @@
+"""What the picture palace's reels show, for a cell of 120. In a win, t runs from 0 to 1."""
+
+import math
+
+from kit.palette import GOLD, INK, mix
+from machines.parts import moves
+from machines.parts.motifs import LINED, enamel
+
+
+def star(art, x, y, r, fill=GOLD):
+    reach = lambda point: r * (0.5 if point % 2 else 1)
+    points = (
+        f"{x + reach(i) * math.sin(i * math.pi / 5):.1f} {y - reach(i) * math.cos(i * math.pi / 5):.1f}"
+        for i in range(10)
+    )
+    art.path("M" + "L".join(points) + "Z", art.lin(fill), stroke=INK, stroke_width="2", stroke_linejoin="round")
+
+
+def tickets(art, t):
+    """Two, which fan out."""
+    stub = "M-50 -25H50V-8A8 8 0 0 0 50 8V25H-50V8A8 8 0 0 0 -50 -8Z"
+    spread = 10 + 14 * moves.hump(t)
+    for turn, fill in (spread, "#ff8a98 0,#c01828 1"), (-spread, "#fff3b8 0,#ffc342 .5,#e08a20 1"):
+        with art.at(0, -2, 1, round(turn, 1)):
+            art.path(stub, art.lin(fill), **LINED)
+            art.rr(-35, -19, 70, 38, 4, stroke="#80101c", stroke_width="1.8")
+            for x, r in (-22, 8), (22, 8), (0, 15):
+                star(art, x, 0, r, "#ff6a70 0,#b01420 1")
+
+
+def fame(art, t):
+    star(art, 0, 2, 50)
+    star(art, 0, 2, 30, "#ffffff 0,#ffe88f 1")
+
+
+def clapper(art, t):
+    def stick(y):
+        art.rr(0, y, 96, 17, 3, "#fff4dc", **LINED)
+        art.path("".join(f"M{x} {y + 16}l10 -15h12l-10 15Z" for x in range(1, 90, 24)), "#2c2438")
+
+    with art.at(-48, -14, 1, -4):
+        art.rr(0, 14, 96, 50, 6, art.lin("#2c8a88 0,#10444c 1"), **LINED)
+        art.path("M8 40H88M36 40V58M62 40V58", stroke="#fff4dc", stroke_width="1.8")
+        for x in 30, 48, 66:
+            star(art, x, 28, 8)
+        for x, figure in zip((22, 49, 75), "127"):
+            art.text(x, 50, figure, 15, outline=0)
+        stick(0)
+        with art.at(0, 0, 1, round(-19 * abs(math.cos(math.tau * t)), 1)):
+            stick(-17)
+        art.circle(5, 0, 6, art.lin(GOLD), **LINED)
+
+
+def popcorn(art, t):
+    art.icon("popcorn", 0, 0, 108)
+    for kernel in range(6 * bool(t)):
+        flight = (t + kernel * 0.37) % 1
+        x, y = (kernel - 2.5) * 23 * flight, -34 - 24 * moves.hump(flight, 0, 0.7) + 70 * max(flight - 0.7, 0)
+        for dx, dy in (-3, 1), (3, 2), (0, -3):
+            art.circle(round(x + dx, 1), round(y + dy, 1), 4.2, "#fff4d0", stroke="#a8702c", stroke_width=".8")
+
+
+def glasses(art, t):
+    """Of cardboard, one eye red and one blue."""
+    with art.at(0, 6, 1, -9):
+        for side in -1, 1:
+            art.path(f"M{side * 60} -18L{side * 34} -44 {side * 18} -38 {side * 44} -16Z", "#d8b888", **LINED)
+        art.path("M-62 -22H62V20Q62 26 56 26H14Q0 -4 -14 26H-56Q-62 26 -62 20Z", art.lin("#fffaf0 0,#e8cca0 1"), **LINED)
+        for x, colour in (-54, "#f0264f"), (14, "#20b8f0"):
+            art.rr(x, -13, 40, 29, 7, art.lin(enamel(colour)), **LINED)
+            art.path(f"M{x + 8} 10l13 -18h7l-13 18Z", "#ffffff", opacity=".5")
+
+
+def marquee(art, character, colour, t):
+    """A letter with bulbs along its edge, which chase each other in a win."""
+    write = lambda *layers: art.arc(0, -3, character, 100 if character in ("Q", "10") else 110, 0, "label", 8, layers)
+    trough = mix(colour, INK, 0.6)
+    write((INK, INK, 21, 4), (INK, INK, 21, 0), ("#ffc342", "#ffc342", 17, 0), (trough, trough, 12, 0))
+    write((enamel(colour), colour, 4, 0))
+    with art.group(stroke_dasharray="0 13", stroke_linecap="round", stroke_dashoffset=round(26 * t, 1)):
+        write(("none", trough, 7.5, 0), ("none", "#fffbe0", 6.5 if t else 5, 0))

@@ -1,0 +1,98 @@
+"""What the pirates' reels show, for a cell of 120. In a win, t runs from 0 to 1."""
+
+import math
+
+from kit.palette import GOLD, INK
+from machines.parts import moves
+from machines.parts.motifs import LINED, SILVER, enamel, light
+from machines.pirates import scene
+
+
+def pearl(art, x, y, r):
+    art.circle(x, y, r, art.rad("#ffffff 0,#f4e4ff .5,#9a8ac8 1", 0.38, 0.3, 0.75), stroke=INK, stroke_width="1.2")
+
+
+def scallop(art, x, y, size, turn=0, colour="#ffb8c8"):
+    with art.at(x, y, size / 40, turn):
+        for rib in -3, 3, -2, 2, -1, 1, 0:
+            fill = art.lin(f"#ffffff 0,{colour} .45,#8a3a78 1")
+            art.path("M0 6L-9 -30Q0 -44 9 -30Z", fill, stroke=INK, stroke_width="1.2", transform=f"rotate({rib * 22})")
+
+
+def chart(art, t):
+    """The trail is walked again, and its end lights up."""
+    sheet = "M-50 -36Q-20 -44 4 -37T50 -38L46 -14 52 -6 47 2 50 36Q22 30 -2 37T-50 35L-46 14 -52 6Z"
+    art.path(sheet, art.rad("#fff4d0 0,#f0cc88 .65,#b8803c 1", 0.5, 0.45, 0.75), **LINED)
+    isle = "M-34 6Q-40 -20 -14 -20Q0 -34 20 -24Q42 -20 36 2Q36 24 10 20Q-8 30 -18 18Q-32 20 -34 6Z"
+    art.path(isle, art.lin("#9ad870 0,#3c9a48 1"), stroke="#40b8d0", stroke_width="5", paint_order="stroke")
+    for step in range(7):
+        if not t or t > step / 12:
+            art.circle(-26 + 6 * step, 4 + 8 * math.sin(step * 1.1), 2.1, "#5c2810")
+    with art.at(21, -7, 1 + 0.7 * moves.hump(t, 0.5, 1)):
+        for colour, width in (INK, 8.5), ("#f0264f", 5):
+            art.path("M-8 -8L8 8M8 -8L-8 8", stroke=colour, stroke_width=width, stroke_linecap="round")
+    for x in -50, 50:
+        art.rr(x - 6, -42, 12, 82, 6, art.lin("#b8803c 0,#fff4d0 .4,#a06a2c 1", 1, 0), **LINED)
+
+
+def oyster(art, t):
+    """It snaps shut, and opens to toss its pearl."""
+    with art.group(transform=moves.Pose(high=1 - 0.75 * moves.hump(t, 0, 0.4), pivot=22).transform()):
+        scallop(art, 0, 20, 72, colour="#ff9ec8")
+    art.path("M-54 20Q0 2 54 20Q46 50 0 52Q-46 50 -54 20Z", art.lin("#ffd0e4 0,#d05898 .5,#6a2068 1"), **LINED)
+    art.path("M-34 30L-26 45M-13 34L-10 50M13 34L10 50M34 30L26 45", stroke=INK, stroke_width="1.2", opacity=".5")
+    art.ellipse(0, 21, 46, 11, art.rad("#fff0f8 0,#e888b8 1"), stroke=INK, stroke_width="1.2")
+    y = 6 - 30 * moves.hump(t, 0.35, 1)
+    art.glow(0, y, 36, "#ffffff", 0.9)
+    pearl(art, 0, y, 20)
+
+
+def porthole(art, t):
+    """A galleon rides the waves behind it."""
+    art.circle(0, 0, 52, art.lin("#ff8a48 0,#ffe3a0 .7"))
+    with art.clip('<circle r="52"/>'):
+        with art.at(0, 27, 0.68), art.group(transform=moves.rock(t).transform()):
+            scene.galleon(art, 0, 0, lambda colour: colour)
+        waves = "".join(f"q8 {6 if crest % 2 else -7} 16 0" for crest in range(10))
+        art.path(f"M{-56 - 32 * t:.1f} 30{waves}v30h-160Z", art.lin("#2fd0d8 0,#0a4f90 1"), stroke="#d8fff6")
+    art.circle(0, 0, 50, stroke=INK, stroke_width="14")
+    art.circle(0, 0, 50, stroke=art.lin(GOLD), stroke_width="10.5")
+    for bolt in range(10):
+        x, y = 50 * math.sin(bolt * math.tau / 10), 50 * math.cos(bolt * math.tau / 10)
+        art.circle(round(x, 1), round(y, 1), 2.4, "#fff8d0", stroke="#8a4510")
+
+
+def compass(art, t):
+    for turn in 45, 0:
+        with art.at(0, 0, 0.88 if turn else 1, turn):
+            art.path("M0 -58L16 -16 58 0 16 16 0 58 -16 16 -58 0 -16 -16Z", art.lin(GOLD), **LINED)
+    art.circle(0, 0, 36, art.lin(GOLD), **LINED)
+    art.circle(0, 0, 29, art.rad(light("#2050c0")), stroke=INK, stroke_width="1.4")
+    art.circle(0, 0, 25, stroke="#fff4dc", stroke_width="4", stroke_dasharray="1.3 8.5")
+    with art.at(0, 0, 1, round(35 + 720 * moves.smooth(t))):
+        art.path("M0 -30L9 0H-9Z", "#f0264f", **LINED)
+        art.path("M0 30L9 0H-9Z", "#fff4dc", **LINED)
+    pearl(art, 0, 0, 5)
+
+
+def anchor(art, t):
+    iron = "M0 -30V48M-24 -18H24M-42 16Q-34 48 0 48T42 16M0 -30a10 10 0 1 1 .1 0"
+    steel = art.lin(SILVER, 0, 56, 0, -58, ' gradientUnits="userSpaceOnUse"')
+    for paint, width in (INK, 15), (steel, 10):
+        art.path(iron, stroke=paint, stroke_width=width, stroke_linecap="round")
+    for side in -1, 1:
+        art.path(f"M{side * 47} 0L{side * 54} 30 {side * 26} 21Z", art.lin(SILVER), **LINED)
+    rope = "M8 -40Q32 -22 0 -8T0 16T-2 38"
+    art.path(rope, stroke=INK, stroke_width="8", stroke_linecap="round")
+    art.path(rope, stroke="#e8c488", stroke_width="5", stroke_linecap="round")
+    art.path(rope, stroke="#8a5a2a", stroke_width="5", stroke_dasharray="1.3 4")
+
+
+def driftwood(art, character, colour, t):
+    """A letter painted on a plank's end, with a pearl for a nail."""
+    wood = "#e8b070 0,#a8602c .6,#6a3418 1"
+    layers = (INK, INK, 21, 5), (INK, INK, 21, 0), ("#54280f", "#54280f", 16, 3), (wood, "#b8743c", 16, 0)
+    layers += (INK, INK, 4, 0.6), (enamel(colour), "none", 0, 0)
+    with art.at(0, 0, 1, -7):
+        art.arc(0, 0, character, 104 if len(character) == 1 else 96, 0, "party", layers=layers)
+    pearl(art, 28 if len(character) == 1 else 48, 32, 10)
