@@ -1,12 +1,33 @@
 #include <gtest/gtest.h>
 
 #include "base/Json.h"
+#include "bonus/BaseBonusGame.h"
 #include "bonus/pick/PickBoard.h"
-#include "bonus/ui/screens/end/BaseEndScreen.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "main/ui/FontCore.h"
 #include "main/ui/dialogs/resume/ResumeBonusDialog.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "support/Ear.h"
-#include "support/MachineVisit.h"
+#include "support/FixtureVisit.h"
+#include "zel/cache/request/ResourceCacheRequest.h"
+#include "main/managers/files/IFileManager.h"
+
+// A game that has nothing but a text, for which the fixture has a style sheet.
+namespace bonus::fixture {
+
+struct BareScreen : BaseGameScreen {
+    void loadResources(BonusResources& resources) override { _sounds.load(resources, {{"Missing"}}); }
+    void init() override {
+        setUI(with(create<UIBox>(), {text("Hello", {FontCore::mainAppFont, 30, 0xFFFFFF}, 0, "Greeting")}));
+    }
+    void start() override { _sounds["Missing"].play(); }
+};
+
+struct BareGame : BaseBonusGame {
+    void setUp() override { setGameScreen(create<BareScreen>()); }
+};
+
+}  // namespace bonus::fixture
 
 namespace {
 
@@ -186,6 +207,23 @@ TEST_F(BonusFrameTest, AnEmptyScriptStillLeadsToTheEndScreen) {
     tap("Play");
     waitFor(BaseEndScreen::WIN_ID);
     EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), 700);
+}
+
+TEST(BareBonusTest, ItOpensWithoutStartScreenOrSoundsAndIsStyled) {
+    support::FixtureVisit visit;
+    visit.server.addMessage("bonusGame", [](server::Player&, const Value&) { return Value::object({}); });
+    visit.open();
+    const auto package = create<ResourceCacheRequest>(visit.machine().getPlayableThemeData().getMachineUrl());
+    Core::fileManager->execute(package);
+    visit.waitUntil([&] { return package->isComplete(); }, "the package");
+    const auto panel = create<client::ui::panels::bonus::BonusPanel>(create<bonus::fixture::BareGame>(),
+                                                                     MachineBase::open(), package, false);
+    panel->requestResult({});
+    Core::app->showBonus(panel);
+    panel->loadBonus();
+    visit.waitFor("Greeting");
+    const Rectangle bounds = visit.boundsOf("Greeting");
+    EXPECT_NEAR(bounds.x + bounds.width / 2 - Core::screenWidth / 2, 120 * visit.machine().getBonusScale(), 5);
 }
 
 TEST(PickBoardTest, EachRuleStopsItAndTheRestIsRevealedInOrder) {

@@ -150,6 +150,7 @@ TEST_P(PiratesTest, FitsEveryScreenInFrench) {
     for (const support::Shape& shape : {support::TABLET, support::TELEVISION, support::LONG_PHONE}) {
         if (main) end();
         visit(GetParam(), shape);
+        EXPECT_GE(machine().getMachineBgWidth(), Core::screenWidth * 1.02);  // it need not be centred
         support::ContactSheet sheet(named(shape.name));
         sheet.add(look(), "at rest");
         PayTableDialog::openAt(PayTableDialog::PAGE_SPECIAL);

@@ -281,6 +281,7 @@ TEST_P(EachScatterMachineTest, ItAndItsPayTableFitEveryScreen) {
         visit(GetParam(), shape);
         const std::string name = GetParam().name + "-" + shape.name;
         shoot(name);
+        EXPECT_GE(machine().getMachineBgWidth(), Core::screenWidth * 1.02);  // it need not be centred
         for (int page = PayTableDialog::PAGE_SPECIAL; page <= PayTableDialog::PAGE_LINES; ++page) {
             PayTableDialog::openAt(page);
             waitForDialog<PayTableDialog>();
