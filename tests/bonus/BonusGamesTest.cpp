@@ -1,16 +1,17 @@
 #include <gtest/gtest.h>
 
+#include "base/Gate.h"
 #include "base/Json.h"
 #include "bonus/BaseBonusGame.h"
 #include "bonus/pick/PickBoard.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/managers/files/IFileManager.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/dialogs/resume/ResumeBonusDialog.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "support/Ear.h"
 #include "support/FixtureVisit.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
-#include "main/managers/files/IFileManager.h"
 
 // A game that has nothing but a text, for which the fixture has a style sheet.
 namespace bonus::fixture {
@@ -276,6 +277,14 @@ TEST_F(PotGameTest, APotIsTendedAndOnlyThenCounts) {
     EXPECT_EQ(numberIn("TotalWin"), 5'000'000'200);
     waitFor(BaseEndScreen::WIN_ID);
     EXPECT_FALSE(support::Ear::find("GameLoop"));
+}
+
+TEST_F(PotGameTest, ItShrinksWithItsWindow) {
+    openPots("[1]", 1000);
+    tap("Play");
+    base::Gate::enter([this] { stage->resize(640, 480); });
+    run(0.1);
+    shoot("pots-resized");
 }
 
 class PotGameLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};

@@ -4,11 +4,14 @@ import math
 
 from builder.atlas import Animation, Layer
 from builder.sheet import Picture
+from kit.languages import translated
 from machines.parts.stage import around, canvas, moved, picture
 
 SHEET = around(290, 200)  # the background and the overlays have one size, and so lie on each other
 PANEL = -215, -118, 430, 270
 GLINTS = (-172, -32), (168, 58), (-150, 72), (150, -28), (-62, -160), (66, -150)
+WORDS = "FREE SPINS", "ENCORE!", "TOTAL WIN", "NEXT TIME!", "START"
+FRENCH_WORDS = "TOURS GRATUITS", "ENCORE !", "GAIN TOTAL", "DOMMAGE !", "LANCER"
 
 
 def whole(name, box, draw):
@@ -47,14 +50,18 @@ def button(name, label, kind="green"):
     return whole(name, around(82, 32), lambda art: art.button(-76, -27, 152, 52, label, kind))
 
 
+def worded(look, award, retrigger, won, lost, start):
+    yield whole("ui.freespinsoverlay1", SHEET, lambda art: headline(art, look, award))
+    yield whole("ui.retriggeroverlay1", SHEET, lambda art: headline(art, look, retrigger))
+    yield whole("ui.endFreeSpinWinOverlay1", SHEET, lambda art: amount(art, look, won, True))
+    yield whole("ui.endFreeSpinNoWinOverlay1", SHEET, lambda art: amount(art, look, lost, False))
+    yield button("ui.btnstart", start)
+
+
 def pictures(look, crest):
     """`crest(art)` draws what sits on the upper edge, around 0, 0 and at most 120 high."""
     yield whole("ui.bg", SHEET, lambda art: background(art, look, crest))
-    yield whole("ui.freespinsoverlay1", SHEET, lambda art: headline(art, look, "FREE SPINS"))
-    yield whole("ui.retriggeroverlay1", SHEET, lambda art: headline(art, look, "ENCORE!"))
-    yield whole("ui.endFreeSpinWinOverlay1", SHEET, lambda art: amount(art, look, "TOTAL WIN", True))
-    yield whole("ui.endFreeSpinNoWinOverlay1", SHEET, lambda art: amount(art, look, "NEXT TIME!", False))
-    yield button("ui.btnstart", "START")
+    yield from translated(lambda words: worded(look, *words), WORDS, fr_FR=FRENCH_WORDS)
     yield button("ui.btnSkip", "OK")
     yield picture("ui.glint", around(16), lambda art: art.twinkle(0, 0, 15))
 

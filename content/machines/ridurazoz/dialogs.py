@@ -2,6 +2,7 @@
 
 from dataclasses import replace
 
+from kit.languages import translated
 from kit.palette import INK
 from machines.parts.dialogs import button, whole
 from machines.parts.stage import around
@@ -28,18 +29,23 @@ def card(art, companion=None):
         art.icon(companion, side * 214, 100, 92, turn=side * 12)
 
 
-def welcome(art):
+def welcome(art, title):
     card(art)
-    art.text(0, -44, "High Limit", 50, "script", "#ffffff 0,#fff0c8 .4,#d8b068 1", "#121218", fit=360)
+    art.text(0, -44, title, 50, "script", "#ffffff 0,#fff0c8 .4,#d8b068 1", "#121218", fit=360)
     for side, word in (-1, "MIN"), (1, "MAX"):
         art.text(side * 102 + 14, 24, word, 24, "title", LOOK.light)
         art.coin(side * 102 - 36, 24, 13)
         art.well(side * 102 - 92, 46, 184, 56, 12, "#06060c 0,#1c1c2c 1", CHAMPAGNE)
 
 
+def welcome_card(title):
+    """At half its size, since the program doubles it."""
+    return replace(whole("highLimitDialogBg", SHEET, lambda art: welcome(art, title)), width=SHEET[2])
+
+
 def pictures():
     yield whole("ui.FreeSpinsDialogBg", SHEET, lambda art: card(art, "clinking-glasses"))
     yield whole("ui.FreeSpinsEndDialogBg", SHEET, lambda art: card(art, "money-bag"))
-    yield replace(whole("highLimitDialogBg", SHEET, welcome), width=SHEET[2])  # the program doubles it
+    yield from translated(welcome_card, "High Limit", fr_FR="Grosses mises")
     yield button("ui.btnTapToStart", "")
     yield button("ui.btnSkip", "")

@@ -22,7 +22,7 @@ public:
         // Seconds
         double revealDelay;
         std::optional<double> revealStep;  // none: what was left stays closed
-        double finishDelay;  // after the step that finds nothing left
+        double finishDelay;                // after the step that finds nothing left
     };
 
     void setResultObject(const Value& resultObject) override;
@@ -37,7 +37,7 @@ protected:
 
     virtual void openItem(std::size_t item, const Entry& entry) = 0;  // it ends in optionRevealedH()
     virtual void itemShown(const Entry&) {}
-    virtual void endingStarted() {}  // it may still change the delays
+    virtual void endingStarted() {}                                 // it may still change the delays
     virtual void revealItem(std::size_t /*item*/, const Entry&) {}  // one that was left
 
     const PickBoard& board() const { return _board; }

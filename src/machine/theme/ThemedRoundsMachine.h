@@ -9,7 +9,7 @@ public:
     using MachineBase::MachineBase;
 
 protected:
-    bool opensRound() const;  // the award that is being announced; also one on the last free spin
+    bool opensRound() const;            // the award that is being announced; also one on the last free spin
     void showFreeSpinLook(bool shown);  // strips and backdrops
     void clearWins();                   // and the locked wilds
     void stopWinHighlighting();         // as that, and the lines do not come back

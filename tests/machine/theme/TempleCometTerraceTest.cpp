@@ -3,6 +3,7 @@
 #include "debug/Console.h"
 #include "debug/gallery/DialogGallery.h"
 #include "machine/MachineSymbol.h"
+#include "machine/component/freespins/IFreeSpinsComponent.h"
 #include "machine/component/highlimit/HighLimitWelcomeDialog.h"
 #include "machine/theme/dorezudazadov/DorezudAzadovDialogs.h"
 #include "machine/theme/dorezudazadov/DorezudAzadovForegroundComponent.h"
@@ -250,6 +251,7 @@ TEST_F(ScatterMachineTest, TheCardsHoldTheirFrenchWords) {
     };
     language = "fr_FR";
     unlock(TERRACE.id);
+    unlock(COMET.id);
     visit(TEMPLE, support::TABLET);
     lookAtRows("DorezudAzadov");
     Dialog::open<machine::theme::dorezudazadov::DorezudAzadovEndFreeSpinDialog>(Dialog::Turn::LAST, machine(), 0);
@@ -259,6 +261,10 @@ TEST_F(ScatterMachineTest, TheCardsHoldTheirFrenchWords) {
     enter(TERRACE.id);
     look("welcome");
     lookAtRows("RidurAzoz");
+    leave();
+    enter(COMET.id);
+    machine().getFreeSpinsComponent().openAnnounceFreeSpins(8, "wildcometstar");
+    look("comet-award");
 }
 
 class EachScatterMachineTest : public ScatterMachineTest, public testing::WithParamInterface<ScatterMachine> {};

@@ -1,5 +1,6 @@
 """The queen's glasshouse, and the cards before and after the game."""
 
+from kit.languages import translated
 from kit.palette import GOLD, INK
 from machines.floral import scene
 from machines.floral.bonus import plants
@@ -100,6 +101,10 @@ def end(art):
         art.coin(side * 80, 20, 11, side * 15)
 
 
+def header(words):
+    return whole("StartHeader", around(260, 60), lambda art: art.logo(0, -22, words, 52, body=BODY, bend=0.0003))
+
+
 def button(name, half_width, kind):
     return whole(name, around(half_width + 8, 34), lambda art: art.button(-half_width, -23, 2 * half_width, 50, "", kind))
 
@@ -108,7 +113,7 @@ def pictures():
     yield whole("bonusBg", (-620, -349, 620, 451), garden)  # the machine lowers it by 51
     yield whole("GameBoard", (0, -57, 760, 462), board)
     yield whole("StartBg", around(360, 205), start)
-    yield whole("StartHeader", around(260, 60), lambda art: art.logo(0, -22, "ROYAL GARDEN", 52, body=BODY, bend=0.0003))
+    yield from translated(header, "ROYAL GARDEN", fr_FR="JARDIN ROYAL")
     yield button("StartPlayButton", 84, "green")
     yield whole("EndBg", around(360, 215), end)
     yield whole("EndCloseButton", around(28), lambda art: art.round(0, 0, 20, "ruby", "close"))

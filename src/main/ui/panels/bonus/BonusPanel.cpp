@@ -18,6 +18,13 @@
 
 namespace client::ui::panels::bonus {
 
+namespace {
+
+// Just fits every screen at the start. A window that is resized later may be smaller or larger.
+constexpr Point DESIGNED_FOR{800, 450};
+
+}  // namespace
+
 BonusPanel::BonusPanel(std::shared_ptr<::bonus::IBonusGame> game, std::shared_ptr<MachineBase> machine,
                        std::shared_ptr<ResourceCacheRequest> assetsRequest, bool pendingBonus)
     : BasePanel(create<UIBox>(nullptr, "BonusPanel")),
@@ -94,9 +101,10 @@ void BonusPanel::bonusResourcesLoadedH() {
 
 void BonusPanel::resizeH() {
     if (!_initialised || !_bonus) return;
-    _scale = _machine->getBonusScale();
+    const double fit = std::min(Core::screenWidth / DESIGNED_FOR.x, Core::screenHeight / DESIGNED_FOR.y);
+    _scale = _machine->getBonusScale() * fit;
     _backgroundBox->removeChildren();
-    _backgroundBox->addChild(createBackground());
+    _backgroundBox->addChild(createBackground(fit));
 
     const auto gameUI = _bonus->getUI();
     gameUI->setScale(_scale, _scale);
@@ -118,7 +126,7 @@ std::shared_ptr<CoreTexture> BonusPanel::findBackground() const {
 }
 
 // A picture, or else the machine's own backdrop as it moves. Where that is drawn at another scale, so is the game.
-std::shared_ptr<UIBox> BonusPanel::createBackground() {
+std::shared_ptr<UIBox> BonusPanel::createBackground(double fit) {
     const MachineSettings& settings = _machine->getMachineSettings();
     const auto box = create<UIBox>(nullptr, "BonusBackground");
     if (const auto texture = findBackground()) {
@@ -126,7 +134,7 @@ std::shared_ptr<UIBox> BonusPanel::createBackground() {
         picture->setScale(_scale, _scale);
         box->addChild(picture);
         box->setIgnoreSize(true, true);
-        box->setOffset(settings.horizontalBgBonusOffset, -_machine->getBonusOffset());
+        box->setOffset(settings.horizontalBgBonusOffset * fit, -_machine->getBonusOffset() * fit);
         return box;
     }
     if (settings.lockBonusToMachineBg) {
@@ -134,8 +142,8 @@ std::shared_ptr<UIBox> BonusPanel::createBackground() {
     } else {
         const bool followsMachine = _machine->isBackgroundInvalidated();
         if (followsMachine) _scale = _machine->getScale();
-        box->attachCenterV(followsMachine ? _machine->getVOffset() : _machine->getBonusOffset());
-        box->attachCenterH(settings.horizontalBgBonusOffset);
+        box->attachCenterV(followsMachine ? _machine->getVOffset() : _machine->getBonusOffset() * fit);
+        box->attachCenterH(settings.horizontalBgBonusOffset * fit);
     }
     box->setScale(_scale, _scale);
     box->getContainer()->addChild(_machine->getBackgroundComponent().getBackgroundProxy());

@@ -29,7 +29,7 @@ private:
     void showLoading();
     void bonusResourcesLoadedH();
     std::shared_ptr<CoreTexture> findBackground() const;
-    std::shared_ptr<UIBox> createBackground();
+    std::shared_ptr<UIBox> createBackground(double fit);
     void endH(bool share);
 
     const std::shared_ptr<MachineBase> _machine;
