@@ -182,6 +182,25 @@ TEST_F(BonusFrameTest, OneThatWasBegunIsPaidOnceWhereverItIsCutOff) {
     EXPECT_EQ(coins(), paid);
 }
 
+TEST_F(BonusFrameTest, OneThatWasBegunMayBePlayedAgain) {
+    open();
+    const std::int64_t win = winBonus();
+    const std::int64_t before = server.player().coins;
+    tap("Play");
+    tapPots({0, 1});
+    run(7);
+    comeBack();
+    waitForDialog<ResumeBonusDialog>();
+    EXPECT_TRUE(shows("Collect"));
+    tap("Play");
+    waitForGame();
+    rush(POTS);
+    run(1);
+    shoot("pots-played-again");
+    leaveEndScreen();
+    EXPECT_EQ(coins(), before + win);
+}
+
 TEST_F(BonusFrameTest, ARestartEndsItAndItsSounds) {
     open();
     winBonus();
