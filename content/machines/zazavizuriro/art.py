@@ -35,7 +35,7 @@ FREE_LOOK = replace(LOOK, enamel=LEATHER, reel="#02181c 0,#084048 .2,#0c6068 .5,
 def sign(art):
     """Stitched leather between two horns."""
     for side in -1, 1:
-        horn = f"M{side * 170} -14Q{side * 250} 4 {side * 286} -44Q{side * 270} 30 {side * 170} 18Z"
+        horn = f"M{side * 170} -14Q{side * 250} 4 {side * 292} -30Q{side * 270} 34 {side * 170} 18Z"
         art.path(horn, art.lin("#fffaf0 0,#e0c090 1"), stroke=INK, stroke_width="2", stroke_linejoin="round")
     art.rr(-196, -32, 392, 60, 16, art.lin(LEATHER), stroke=INK, stroke_width="2.4")
     art.rr(-189, -25, 378, 46, 11, stroke="#ffe0b0", stroke_width="1.6", stroke_dasharray="6 4")

@@ -47,7 +47,7 @@ def sheriffs_head(art, t):
 def sheriffs_legs(art, t):
     for side in -1, 1:
         with art.group(transform=f"scale({side} 1)"):
-            with art.at(74, 900, 0.8, -10 * max(side * wave(2 * t), 0)):
+            with art.at(84, 900, 0.78, -10 * max(side * wave(2 * t), 0)):
                 props.boot(art, spur=120 * t)
             art.path("M100 470L146 500 126 520 156 560 132 574 158 620 132 630 152 680 126 684 138 740 100 740Z", "#e8c078", **LINE)
             art.path("M0 430H94C124 540 128 660 110 770H28C36 680 30 600 0 540Z", art.lin("#5890d8 0,#284888 1", 1, 0.4), **LINE)
@@ -84,7 +84,7 @@ def sheriff(art, t, whole=False):
 
 def skirt(art, t):
     for side in -1, 1:
-        with art.group(transform=f"scale({side} 1)"), art.at(44, 900 - 30 * max(side * wave(t), 0), 0.72):
+        with art.group(transform=f"scale({side} 1)"), art.at(58, 900 - 30 * max(side * wave(t), 0), 0.72):
             art.rr(-32, -300, 54, 130, 10, SKIN, **LINE)
             props.boot(art, "#fff0d8", 120 * t)
     for top, hem, half, colour in (560, 720, 168, "#fff4dc"), (470, 660, 158, GOWN), (400, 560, 128, "#20b8b0"), (350, 500, 112, GOWN):

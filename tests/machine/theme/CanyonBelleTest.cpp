@@ -116,6 +116,7 @@ TEST_F(CanyonBelleTest, ABagIsCountedFromTheRightAndPaidOnce) {
     strip("canyon-bag-win", 12, 12);
     comeToRest();
     EXPECT_GE(coins(), before + bag);
+    EXPECT_LT(ear.takePeak(), 1);
     expectBalancedBooks();
 }
 
@@ -302,6 +303,7 @@ TEST_F(CanyonBelleTest, TheGunPointsAtItsBulletsAndEachShotPaysItsPrize) {
     waitFor(BaseEndScreen::WIN_ID);
     EXPECT_EQ(textOf(BaseEndScreen::WIN_ID), "1234567");
     EXPECT_FALSE(Ear::find("Ambient"));
+    EXPECT_LT(ear.takePeak(), 1);
 }
 
 TEST_F(CanyonBelleTest, ABadScriptStillLeadsToTheEndScreen) {

@@ -11,6 +11,7 @@
 #include "machine/settings/MachineSettings.h"
 #include "machine/theme/zazavizuriro/CollectButton.h"
 #include "machine/theme/zazavizuriro/Lettering.h"
+#include "machine/theme/zazavizuriro/Pictures.h"
 #include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
 #include "main/ui/dialogs/Anchor.h"
@@ -70,7 +71,7 @@ void BonusSelectDialog::initialise() {
     resizeH();
 
     _motions.fadeIn(_backdrop, 0.5);
-    _rays = addPicture(*_scene, "BonusSelectRays", {0, ITEM_Y});
+    _rays = addPicture(*_scene, *_pictures, "BonusSelectRays", {0, ITEM_Y});
     _motions.fadeIn(_rays, 2);
     liftSymbols();
     flySymbol(0);
@@ -90,14 +91,6 @@ double BonusSelectDialog::sceneScale() const {
 
 double BonusSelectDialog::placeOf(std::size_t sack) const {
     return (static_cast<double>(sack) - 1) * (2 * _symbolWidth + 10);
-}
-
-std::shared_ptr<Quad2d> BonusSelectDialog::addPicture(Container2d& parent, const std::string& id, Point at) const {
-    const auto quad = GpuHelper::quad2dFromTexture(_pictures->getTextureId(id));
-    quad->setId(id);
-    quad->setPosition(at.x, at.y);
-    parent.addChild(quad);
-    return quad;
 }
 
 BonusSelectDialog::Node BonusSelectDialog::addText(const std::string& label, const TextStyle& style, Point middle,
@@ -182,10 +175,10 @@ void BonusSelectDialog::flySymbol(std::size_t sack) {
 void BonusSelectDialog::dropSacks() {
     constexpr double DROP_TIME = 0.2;
     _hint = addText(local("PICK A SACK"), Lettering::style(60), {0, -180}, 700);
-    _highlight = addPicture(*_scene, "BonusSelectSackHighlight", {});
+    _highlight = addPicture(*_scene, *_pictures, "BonusSelectSackHighlight");
     _highlight->setVisible(false);
     for (std::size_t index = 0; index < _sacks.size(); ++index) {
-        const auto sack = addPicture(*_scene, SACK_ID, {placeOf(index), -100});
+        const auto sack = addPicture(*_scene, *_pictures, SACK_ID, {placeOf(index), -100});
         _sacks[index].symbol->removeSelf();
         _sacks[index].button = create<BaseButton>(sack);
         _sacks[index].button->signalClicked.add(this, [this, index] { pickedH(index); });
@@ -225,12 +218,12 @@ void BonusSelectDialog::reveal(std::size_t index, SackAward award) {
     sack.button->getDisplay()->removeSelf();
     _highlight->removeSelf();
     if (award == _award) {
-        sack.item = award == SackAward::FREE_SPINS ? createWagon() : addPicture(*_scene, look.picture, {});
+        sack.item = award == SackAward::FREE_SPINS ? createWagon() : addPicture(*_scene, *_pictures, look.picture);
         sack.caption = addText(local(look.won), Lettering::style(55, Lettering::BRASS), {0.85 * at.x, -150}, 390);
         _motions.popUp(sack.item, 0.5);
         MachineSounds::play(_sounds.*look.sound);
     } else {
-        sack.item = addPicture(*_scene, std::string(look.picture) + "Grey", {});
+        sack.item = addPicture(*_scene, *_pictures, std::string(look.picture) + "Grey");
         sack.caption = addText(local(look.missed), Lettering::style(40, 0xCCCCCC), {at.x, 150}, 245);
         MachineSounds::play(_sounds.bagFallingSfx);
     }
@@ -239,14 +232,13 @@ void BonusSelectDialog::reveal(std::size_t index, SackAward award) {
 }
 
 BonusSelectDialog::Node BonusSelectDialog::createWagon() {
-    const auto wagon = create<Container2d>();
-    _wagonBody = addPicture(*wagon, lookOf(SackAward::FREE_SPINS).picture, {});
+    const auto wagon = addLayer(*_scene);
+    _wagonBody = addPicture(*wagon, *_pictures, lookOf(SackAward::FREE_SPINS).picture);
     for (double side = -1; Node & wheel : _wagonWheels) {
-        wheel = addPicture(*wagon, "FreeSpinsWagonWheel", {side * 70, 50});
+        wheel = addPicture(*wagon, *_pictures, "FreeSpinsWagonWheel", {side * 70, 50});
         wheel->setScale(0.2, 0.2);
         side = 1;
     }
-    _scene->addChild(wagon);
     return wagon;
 }
 
@@ -281,10 +273,8 @@ void BonusSelectDialog::showCollectButton() {
     collect->signalClicked.add(this, [this] { close(); });
     enableDefaultClose();
     _buttons = client::ui::dialogs::anchor({collect->getUI()});
-    const auto place = create<Container2d>();
-    place->setY(205);
+    const auto place = addLayer(*_scene, {0, 205});
     place->addChild(_buttons->getDisplay());
-    _scene->addChild(place);
     _motions.popUp(place);
 }
 
@@ -318,14 +308,12 @@ void BonusSelectDialog::startWheels() {
 
 void BonusSelectDialog::wheelsStoppedH() {
     XMLLocalString& texts = *Core::localString;
-    const auto sign = create<Container2d>();
-    addPicture(*sign, "FreeSpinsAwardBg", {});
+    const auto sign = addLayer(*_result, {0, 160});
+    addPicture(*sign, *_pictures, "FreeSpinsAwardBg");
     Lettering::write(*sign, _textureGroup, texts.loadNumber("{number} FREE SPINS", _spins), Lettering::style(54),
                      {0, -30}, 470);
     Lettering::write(*sign, _textureGroup, texts.loadNumber("ALL WINS {number}X", _multiplier),
                      Lettering::style(50, Lettering::BRASS), {0, 30}, 470);
-    sign->setY(160);
-    _result->addChild(sign);
     _motions.popUp(sign);
     _hint->removeSelf();
     MachineSounds::play(_sounds.freeSpinStart);

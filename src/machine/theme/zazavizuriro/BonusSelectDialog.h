@@ -35,7 +35,6 @@ private:
         Node caption;
     };
 
-    std::shared_ptr<Quad2d> addPicture(Container2d& parent, const std::string& id, Point at) const;
     Node addText(const std::string& label, const TextStyle& style, Point middle, double fitWidth);
     double sceneScale() const;
     double placeOf(std::size_t sack) const;

@@ -4,6 +4,7 @@
 
 #include "base/Random.h"
 #include "machine/MachineSounds.h"
+#include "machine/theme/zazavizuriro/Pictures.h"
 
 namespace machine::theme::zazavizuriro {
 
@@ -31,11 +32,8 @@ FreeSpinWheels::FreeSpinWheels(TextureGroup& pictures, WildWestSelectSfx sounds,
       _wheels{{{sectorOf(spins, {10, 15, 5}), _sounds.freeSpinStopLeft},
                {sectorOf(multiplier, {1, 2, 3}), _sounds.freeSpinStopRight}}} {
     const auto add = [&](const char* id, Point at, double mirror = 1) {
-        const auto quad = GpuHelper::quad2dFromTexture(pictures.getTextureId(id));
-        quad->setId(id);
-        quad->setPosition(at.x, at.y);
+        const auto quad = addPicture(*_display, pictures, id, at);
         quad->setScaleX(mirror);
-        _display->addChild(quad);
         return quad;
     };
     for (double side = -1; Wheel & wheel : _wheels) {
