@@ -78,23 +78,25 @@ def bands():
 
 
 def ornaments():
-    """They stand on the bar where it has no buttons: the house's name at its left end, a crest in the middle."""
-    sign = Art(200, 100)
-    sign.glow(100, 52, 98, "#ff6fa5", 0.35, 46)
-    for word, x, y in ("Velvet", 84, 32), ("Queens", 110, 70):
-        sign.text(x, y, word, 42, "script", GOLD_TEXT)
-    sign.twinkle(168, 26, 11)
-    sign.twinkle(22, 72, 7)
+    """They stand on the bar where it has no buttons: the house's name at its left end, a crest in the middle.
+    Both stay below the band of free spins."""
+    sign = Art(200, 76)
+    sign.glow(100, 39, 98, "#ff6fa5", 0.35, 36)
+    for word, x, y in ("Velvet", 80, 22), ("Queens", 114, 53):
+        sign.text(x, y, word, 36, "script", GOLD_TEXT)
+    sign.twinkle(160, 18, 10)
+    sign.twinkle(32, 56, 7)
     yield Picture(HUD + "BarSign", sign, trim=False)
-    crest = Art(136, 104)
-    crest.glow(68, 54, 66, "#ff6fa5", 0.45, 48)
-    for side in -1, 1:
-        with crest.group(transform=f"translate(68 76) scale({side} 1)"):
-            for x, y, turn in (30, 2, 62), (26, 8, 100):
-                crest.leaf(x, y, 30, turn)
-    crest.crown(68, 44, 72)
-    for x, y, size, colour in (42, 80, 12, "#ff86ac"), (94, 80, 12, "#ff86ac"), (68, 82, 16, "#f0264f"):
-        crest.rose(x, y, size, colour, 0)
+    crest = Art(136, 76)
+    with crest.at(68, 0, 0.75):
+        crest.glow(0, 52, 66, "#ff6fa5", 0.45, 48)
+        for side in -1, 1:
+            with crest.group(transform=f"translate(0 74) scale({side} 1)"):
+                for x, y, turn in (30, 2, 62), (26, 8, 100):
+                    crest.leaf(x, y, 30, turn)
+        crest.crown(0, 42, 72)
+        for x, y, size, colour in (-26, 78, 12, "#ff86ac"), (26, 78, 12, "#ff86ac"), (0, 80, 16, "#f0264f"):
+            crest.rose(x, y, size, colour, 0)
     yield Picture(HUD + "BarCrest", crest, trim=False)
 
 
@@ -143,7 +145,7 @@ def bet_selector():
     yield cell_frame("NonJackpotBetFrame", GOLD, "#f4486b")
     yield cell_frame("JackpotBetFrame", GOLD, "#ffb53a")
     yield cell_frame("NotEnoughJackpotBetFrame", "#fff 0,#cdb7c4 .5,#8c7089 1", "#a860ee")
-    title, tick = Art(380, 76), Art(34, 30)
+    title, tick = Art(380, 84), Art(34, 30)
     title.logo(190, 36, "JACKPOT", 54, bend=0.0003, fit=330)
     yield Picture(BETS + "RainbowJackpotTitle", title, trim=False)
     for colour, width in (KINDS["green"][4], 10), (KINDS["green"][1], 5.5):

@@ -1,6 +1,8 @@
 // How wins are shown, on the first machine and on copies of it with other settings.
 #include <gmock/gmock.h>
 
+#include <numeric>
+
 #include "machine/MachineSymbolList.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/component/bonus/BonusComponent.h"
@@ -13,8 +15,8 @@
 #include "machine/settings/XmlMachineSettings.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "support/Ear.h"
+#include "support/FixtureVisit.h"
 #include "support/MachinePackage.h"
-#include "support/MachineVisit.h"
 
 namespace {
 
@@ -22,6 +24,8 @@ using namespace machine::component::linecycle;
 using machine::component::symbolhighlight::manager::lines::HighlightTypes;
 using support::Ear;
 using testing::ElementsAre;
+
+constexpr int ACE = 7;
 
 // By reel. Four roses in the middle row, one of them a wild, and three aces on a line that dips.
 constexpr const char* TWO_LINES = R"({"symbols": [[7, 3, 10], [7, 3, 11], [9, 3, 7], [8, 0, 9], [5, 6, 4]], "cp": 0})";
@@ -41,6 +45,17 @@ std::string section(const std::string& children, const std::string& attributes =
 
 std::string linesMode(const std::string& children) {
     return "<SymbolHighlightComponent type='SymbolHighlightModes_LINES'>" + children + "</SymbolHighlightComponent>";
+}
+
+// It points into the picture, which has to outlive it.
+const std::uint32_t* pixelAt(const support::Picture& picture, Point place) {
+    const double pixels = picture->height() / Core::screenHeight;
+    return picture->row(int(place.y * pixels)) + int(place.x * pixels);
+}
+
+void stopMovieOf(MachineBase& machine, int symbolId) {
+    auto& symbol = const_cast<MachineSymbol&>(*machine.getSymbolList().getMachineSymbolById(symbolId));
+    symbol.setTextures({.still = symbol.getStatic()});
 }
 
 struct Settings {
@@ -118,7 +133,6 @@ struct LineCycleTest : testing::Test, support::MachineVisit {
     // A lit cell is bright in its corners, of which no symbol covers all.
     std::string litCells() {
         const support::Picture picture = look(Checks::NONE);
-        const double pixels = picture->height() / Core::screenHeight;
         const double corner = 48 * machine().getScale();
         std::string cells;
         for (int row = 0; row < 3; ++row) {
@@ -128,7 +142,7 @@ struct LineCycleTest : testing::Test, support::MachineVisit {
                 int bright = 0;
                 for (const double x : {centre.x - corner, centre.x + corner}) {
                     for (const double y : {centre.y - corner, centre.y + corner}) {
-                        bright += (picture->row(int(y * pixels))[int(x * pixels)] >> 16 & 0xFF) > 115;
+                        bright += (*pixelAt(picture, {x, y}) >> 16 & 0xFF) > 115;
                     }
                 }
                 cells += bright >= 2 ? 'x' : '.';
@@ -277,6 +291,50 @@ TEST_F(LineCycleTest, AZoomSinksBackByItselfAndSoundsWhenItIsFull) {
     EXPECT_EQ(litCells(), DARK);
 }
 
+struct ZoomTilesTest : testing::Test, support::FixtureVisit {};
+
+TEST_F(ZoomTilesTest, EachSymbolIsLiftedOnItsTile) {
+    changeXml = {{"SymbolHighlightModes_LINES", "SymbolHighlightModes_ZOOM"}};
+    open();
+    play(TWO_LINES);
+    stopMovieOf(machine(), ACE);  // whose lit cell would hide the tile
+    machine().getLineCycleComponent().clearResult();
+    machine().getLineCycleComponent().showAll();
+    run(0.4);
+    shoot("wins-zoom-tiles");
+    const auto isGreenAboveTheWindow = [this] {
+        const Point centre = machine().getDisplayComponent().getGlobalSymbolPosition(0, 0);
+        const Point place{centre.x - 65 * machine().getScale(), centre.y - 80 * machine().getScale()};
+        const std::uint32_t pixel = *pixelAt(look(Checks::NONE), place);
+        return (pixel >> 8 & 0xFF) > 2 * (pixel >> 16 & 0xFF);
+    };
+    EXPECT_TRUE(isGreenAboveTheWindow());
+    run(2.5);
+    EXPECT_FALSE(isGreenAboveTheWindow());
+}
+
+TEST_F(LineCycleTest, ThreeReelsAreShadedAfterALossAndDarkenedBehindAWin) {
+    constexpr int COMET = 24;
+    open(support::TELEVISION, COMET);
+    back();
+    run(1);
+    const auto brightness = [this] {  // of the top row, which wins nothing
+        const support::Picture picture = look(Checks::NONE);
+        const std::uint32_t* row = pixelAt(picture, machine().getDisplayComponent().getGlobalSymbolPosition(0, 0));
+        return std::accumulate(row - 40, row + 40, 0, [](int sum, std::uint32_t pixel) { return sum + int(pixel >> 8 & 0xFF); });
+    };
+    support::ContactSheet sheet("wins-three-reels", 2);
+    for (const char* result : {R"({"symbols": [[4, 5, 3], [3, 6, 7], [8, 8, 6]], "cp": 0})",
+                               R"({"symbols": [[4, 5, 3], [3, 5, 7], [8, 5, 6]], "cp": 0})"}) {
+        play(result);
+        sheet.add(look(), std::to_string(this->result().getTotalWin()));
+        const int dimmed = brightness();
+        cycle().clearResult();
+        sheet.add(look(), "cleared");
+        EXPECT_LT(dimmed, 0.8 * brightness()) << result;
+    }
+}
+
 TEST_F(LineCycleTest, AWindowFullOfOneStackShowsItsMovieAndHoldsNothingUp) {
     land(section("<ShowStackIDs>4_4_4</ShowStackIDs><ShowStackIDs>3_3_3</ShowStackIDs>"), LOSS);
     machine().getMachineTextureGroup().loadAtlasFromBytes(
@@ -300,8 +358,7 @@ TEST_F(LineCycleTest, SymbolsMayWobbleOrBlink) {
     land(section(linesMode("<linesVisible>false</linesVisible><animateOnShowAll>true</animateOnShowAll>")));
     machine().getMachineSettings().symbolAnimationOverideLookup[3] = {"ROTATING"};
     machine().getMachineSettings().blinkStaticSymbols = true;
-    auto& ace = const_cast<MachineSymbol&>(*machine().getSymbolList().getMachineSymbolById(7));
-    ace.setTextures({.still = ace.getStatic()});
+    stopMovieOf(machine(), ACE);
     cycle().showAll();
     EXPECT_EQ(litCells(), "..... ...x. .....");  // only the wild plays its movie
     strip("wins-wobble-blink", 0.44, 4);
@@ -338,8 +395,7 @@ TEST_F(LineCycleTest, ChosenSymbolsThatPlayTogetherAreStartedOnce) {
     const Point crown = machine().getDisplayComponent().getGlobalSymbolPosition(2, 1);
     const auto rowOfPixels = [&] {
         const support::Picture picture = look(Checks::NONE);
-        const double pixels = picture->height() / Core::screenHeight;
-        const std::uint32_t* centre = picture->row(int(crown.y * pixels)) + int(crown.x * pixels);
+        const std::uint32_t* centre = pixelAt(picture, crown);
         return std::vector(centre - 40, centre + 40);
     };
     const auto before = rowOfPixels();

@@ -105,6 +105,21 @@ TEST_F(SpinMusicTest, WithoutDurationsTheCountEndsBeforeTheTuneWhichATakenWinSki
     }
 }
 
+TEST_F(SpinMusicTest, FreeSpinsMayHaveTunesAndBracketsOfTheirOwn) {
+    package.addSound("FSWin1", 3).addSound("FSWin2", 3).set(
+        "<WinSfx><WinRatioBrackets>0,1000</WinRatioBrackets><WinDurationBrackets>1,2</WinDurationBrackets>"
+        "<FSWinRatioBrackets>0,1</FSWinRatioBrackets><FSWinDurationBrackets>3,4</FSWinDurationBrackets></WinSfx>");
+    listen();
+    spin(FREE_SPINS);
+    waitForReels();
+    EXPECT_EQ(tunes().getOverrideDuration(bets(20)), 1);
+    server.forceSpin(R"({"bw": 1, "fiar": 0, "fsw": 0, "cp": 0})");
+    waitUntil([] { return Ear::find("FSWin2") != nullptr; }, "the tune of a big free spin");
+    EXPECT_EQ(tunes().getOverrideDuration(bets(20)), 4);
+    tunes().playTakeWinSfx();
+    EXPECT_TRUE(Ear::find("FSWin1"));
+}
+
 TEST_F(SpinMusicTest, SmallFreeSpinWinsPingOverTheMusicAndLargerOnesDuckIt) {
     openWithLoops("");
     for (const auto& [ratio, pings] : {std::pair{0.0, 0}, {0.05, 1}, {1.5, 15}, {2.4, 24}, {2.5, 0}}) {
@@ -160,6 +175,45 @@ TEST_F(SpinMusicTest, WithoutDuckingALoopGoesOnWhereTheWinStoppedIt) {
     EXPECT_NEAR(Ear::find(LOOP)->getPosition(), before + 2000, 100);
     run(10.2);
     EXPECT_EQ(Ear::volumeOf(LOOP), SILENT);
+}
+
+TEST_F(SpinMusicTest, WithoutDuckingALoopMayFadeOutUnderAWinAndInAgain) {
+    openWithLoops(
+        "<DuckMusic>false</DuckMusic><FadeOutSpinLoopDuration>2</FadeOutSpinLoopDuration>"
+        "<FadeInSpinLoopDuration>2</FadeInSpinLoopDuration>");
+    turn({.wonSomething = true});
+    for (const double volume : {0.5, 0.0}) {
+        run(1);
+        EXPECT_NEAR(Ear::volumeOf(LOOP), volume, 0.05);
+    }
+    turn({});
+    EXPECT_NEAR(Ear::volumeOf(LOOP), 0.5, 0.05);
+
+    run(8);  // into the idle fade, whose stop must not follow the next spin
+    turn({});
+    run(3);
+    EXPECT_EQ(Ear::volumeOf(LOOP), 1);
+}
+
+TEST_F(SpinMusicTest, TheDuckingLoopMayEndWithEveryLoss) {
+    openWithLoops("<stopTweenFix>true</stopTweenFix>");
+    for (int spins = 0; spins < 2; ++spins) {
+        turn({});
+        EXPECT_EQ(Ear::volumeOf(LOOP), 1);
+        run(0.4);
+        EXPECT_EQ(Ear::volumeOf(LOOP), SILENT);
+    }
+}
+
+TEST_F(SpinMusicTest, BackgroundsByChanceNeverRepeat) {
+    for (const char* name : {"ReelsBG_1", "ReelsBG_2", "ReelsBG_3"}) package.addSound(name, 9);
+    openWithLoops("<randomSpinSound>true</randomSpinSound>");
+    for (int spins = 0; spins < 20; ++spins) turn({.wonSomething = true});
+    const Ear::Names heard = ear->take("ReelsBG");
+    EXPECT_EQ(std::ranges::adjacent_find(heard), heard.end());
+    EXPECT_THAT(std::set(heard.begin(), heard.end()), SizeIs(3));
+    const auto skips = [](const std::string& one, const std::string& next) { return (next.back() - one.back() + 3) % 3 == 2; };
+    EXPECT_NE(std::adjacent_find(heard.begin() + 2, heard.end(), skips), heard.end()) << "they took turns";
 }
 
 TEST_F(SpinMusicTest, ALoopStartsAtASliceAndThenFromItsBeginning) {
@@ -360,6 +414,24 @@ TEST_F(PlayListTest, CompositeTracksPlayTheirNotesFromABeatOn) {
     cue("next");
     cue("stop");  // before its beat
     EXPECT_EQ(hear(3), "");
+}
+
+TEST_F(PlayListTest, NotesComeByChanceOrByWeight) {
+    const auto track = [](const std::string& type, const std::string& children) {
+        return "<compositeTrack id='" + type + "'><noteIDS>a,b,c</noteIDS><notePlayCount>39</notePlayCount>" +
+               "<noteSelectionType type='CompositeNoteSelectionTypes_" + type + "'>" + children +
+               "</noteSelectionType></compositeTrack>";
+    };
+    openWith("<trackIDS>RANDOM,WEIGHTED</trackIDS>" + selection("SEQUENCE", "<order>RANDOM,WEIGHTED</order>"), {},
+             track("RANDOM", "") + track("WEIGHTED", "<weightings>a,a,a,b</weightings>"));
+    cue("next");
+    const std::string random = hear(22);
+    EXPECT_THAT(random, testing::MatchesRegex("[bc][abc]{39}"));
+    EXPECT_EQ(std::ranges::adjacent_find(random), random.end());
+    cue("next");
+    const std::string weighted = hear(22);
+    EXPECT_THAT(weighted, testing::MatchesRegex("[ab]{40}"));
+    EXPECT_NEAR(std::ranges::count(weighted, 'a'), 30, 8);
 }
 
 }  // namespace

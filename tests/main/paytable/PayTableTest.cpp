@@ -22,24 +22,53 @@ protected:
     }
 };
 
-TEST_F(PayTableTest, ItShowsWhatTheServerPays) {
+TEST_F(PayTableTest, OnEveryMachineItShowsWhatTheServerPays) {
+    std::vector<server::Machine> machines;
+    server.with([&](server::Game& game) {
+        for (const auto& [id, each] : game.catalogue.all()) {
+            if (!each.tables.lines.empty()) machines.push_back(each);
+        }
+    });
+    server.changePlayer([](server::Player& player) { player.level = 60; });
+    server.skipGreetings();
+    launch();
+    for (const server::Machine& each : machines) {
+        SCOPED_TRACE(each.name);
+        enter(each.id);
+        Core::dialogEngine->clearAll();  // a welcome
+        openPayTable(PayTableDialog::PAGE_INFO);
+        tap("Paytable");
+        const std::int64_t perLine = each.bets.front().perLine;
+        const int lines = each.tables.lineCount();
+        EXPECT_TRUE(shows("* TOTAL BET OF " + std::to_string(perLine * lines) + " COINS"));
+        const bool isPicture = shows("paytableBG");  // with numbers in the order of the symbols, and no lengths
+        for (int symbol = 0, place = 0; symbol < std::ssize(each.tables.pays); ++symbol) {
+            std::string expected;
+            for (int length = each.tables.reelCount(); length >= 2; --length) {
+                const int pay = each.tables.pay(symbol, length);
+                if (pay == 0) continue;
+                expected += (isPicture ? "" : " " + std::to_string(length)) + " " + std::to_string(pay * perLine);
+            }
+            if (isPicture && expected.empty()) continue;
+            const std::string box =
+                isPicture ? "paytablePrizeTxt" + std::to_string(place++) : "payTableItem_" + std::to_string(symbol);
+            EXPECT_EQ(shows(box) ? " " + textOf(box) : "", expected) << "symbol " << symbol;
+        }
+        tap("Lines");
+        EXPECT_TRUE(shows("payTableLine_" + std::to_string(lines)));
+        EXPECT_FALSE(shows("payTableLine_" + std::to_string(lines + 1)));
+        leave();
+        waitForNoDialog();
+    }
+}
+
+TEST_F(PayTableTest, TheSettingsOpenItAtThePaysAndItNamesTheServersFeatures) {
     MachineVisit::open();
     const server::Machine floral = served(FLORAL);
-    const std::int64_t perLine = floral.bets.front().perLine;
     tap(Gui::CONTAINER_ID_SETTINGS_BUTTON);
     tap("SettingsPayTableButton");
     waitFor("Page 2 of 4");
 
-    for (int symbol = 0; symbol < std::ssize(floral.tables.pays); ++symbol) {
-        std::string expected;
-        for (int length = 5; length >= 2; --length) {
-            const int pay = floral.tables.pay(symbol, length);
-            if (pay != 0) expected += " " + std::to_string(length) + " " + std::to_string(pay * perLine);
-        }
-        const std::string box = "payTableItem_" + std::to_string(symbol);
-        EXPECT_EQ(shows(box) ? " " + textOf(box) : "", expected) << symbol;
-    }
-    EXPECT_TRUE(shows("* TOTAL BET OF " + std::to_string(perLine * floral.tables.lineCount()) + " COINS"));
     const auto award = [&](int count) {
         return std::to_string(count) + " " + std::to_string(floral.tables.freeSpins.award(count, false)) +
                " free spins";
@@ -49,8 +78,6 @@ TEST_F(PayTableTest, ItShowsWhatTheServerPays) {
     tap("Special Symbols");
     EXPECT_TRUE(shows("symbolbox_0") && shows("symbolbox_1"));
     EXPECT_EQ(shows("symbolbox_2"), floral.tables.bonus.has_value());
-    tap("Lines");
-    EXPECT_TRUE(shows("payTableLine_30") && !shows("payTableLine_31"));
 }
 
 TEST_F(PayTableTest, ThePagerCountsAllButTheInfoPageWhichKeepsItsPlace) {
@@ -139,6 +166,17 @@ TEST_F(PayTableTest, TheLobbyShowsTheInfoPageAlone) {
     tap(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_PREV_BUTTON);
     EXPECT_TRUE(shows("2/2"));
     shoot("paytable-lobby-info");
+}
+
+TEST_F(PayTableTest, ItFollowsAScreenThatNarrows) {
+    MachineVisit::open(support::LONG_PHONE);
+    openPayTable(PayTableDialog::PAGE_PAYS);
+    base::Gate::enter([this] { stage->resize(support::TABLET.width, support::TABLET.height); });
+    run(0.1);
+    shoot("paytable-narrowed");
+    tap("NextPage");
+    tap("*PayTableDialog-CLOSE");
+    waitForNoDialog();
 }
 
 TEST_F(PayTableTest, EveryPageFitsEveryScreen) {

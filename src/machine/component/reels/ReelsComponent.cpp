@@ -316,12 +316,15 @@ void ReelsComponent::applyReelMask() {
     if (!texture) throw base::Error("Atlas missing texture: machineMask");
     const auto mask = GpuHelper::quad2dFromTexture(texture);
     const Rectangle window{-mask->getPivotX(), -mask->getPivotY(), mask->getWidth(), mask->getHeight()};
-    _reelContainer->setScissorRectangle(window.inflated(MASK_MARGIN, MASK_MARGIN));
+    // A mask that is opaque up to its edge hides nothing beyond that edge.
+    for (const auto& layer : {_reelContainer, _reelBgContainer}) {
+        layer->setScissorRectangle(window.inflated(MASK_MARGIN, MASK_MARGIN));
+    }
     for (const auto& layer : {_reelContainer, _reelBgContainer, _reelSideContainer}) layer->setMask(mask);
 }
 
 void ReelsComponent::removeReelMask() {
-    _reelContainer->setScissorRectangle(std::nullopt);
+    for (const auto& layer : {_reelContainer, _reelBgContainer}) layer->setScissorRectangle(std::nullopt);
     for (const auto& layer : {_reelContainer, _reelBgContainer, _reelSideContainer}) layer->setMask(nullptr);
 }
 

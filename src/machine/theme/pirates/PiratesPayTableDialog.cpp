@@ -28,16 +28,16 @@ std::shared_ptr<PayTablePage> createRulesPage() {
 
 }  // namespace
 
-// Its tabs are narrower, so that they take the room of the usual ones.
+// Its tabs are narrower, so that all six stand beside the heading.
 PiratesPayTableDialog::PiratesPayTableDialog(MachineBase& machine, std::shared_ptr<PayTablePage> pageSpecial)
     : PayTableDialog(
           machine,
           {
-              {"Special\nSymbols", std::move(pageSpecial), 110},
-              {"Free\nSpins", create<PiratesPayTablePageFree>(machine), 105},
-              {"Paytable", create<views::PayTablePagePaytable>(machine), 125},
-              {"Rules", createRulesPage(), 90},
-              {"Lines", create<views::PayTablePageLines>(machine.getLineList(), machine.getMachineSettings()), 90},
+              {"Special\nSymbols", std::move(pageSpecial), 128},
+              {"Free\nSpins", create<PiratesPayTablePageFree>(machine), 124},
+              {"Paytable", create<views::PayTablePagePaytable>(machine), 130},
+              {"Rules", createRulesPage(), 104},
+              {"Lines", create<views::PayTablePageLines>(machine.getLineList(), machine.getMachineSettings()), 104},
           }) {}
 
 }  // namespace machine::theme::pirates

@@ -41,15 +41,16 @@ std::shared_ptr<MachineBase> PayTableDialog::openMachine() const {
 }
 
 void PayTableDialog::addDecorations() {
+    const double padding = themeHelper().getDialogHorizontalPadding(dialogStyleContexts());
     _previous = createArrow(-1);
-    _previous->getUI()->attachLeft();
+    _previous->getUI()->attachLeft(padding);
     _next = createArrow(1);
-    _next->getUI()->attachRight();
+    _next->getUI()->attachRight(padding);
     _pageLabel = text({}, 18, ACCENT);
     _pageLabel->setDynamic();
     const auto pager = with(create<UIBox>(), {_previous->getUI(), _pageLabel, _next->getUI()});
-    const double padding = themeHelper().getDialogHorizontalPadding(dialogStyleContexts());
-    pager->setFixedSize(getInnerBorderWidth() - 2 * padding, PAGER_HEIGHT);
+    pager->setFillMode(true, false);
+    pager->setFixedHeight(PAGER_HEIGHT);
     pager->attachBottom();
     _pageArea->addChild(pager);
 
@@ -65,9 +66,19 @@ void PayTableDialog::addHeading(const MachineBase& machine) {
     const std::string id = "machine." + machine.getPlayableThemeData().getIdName() + ".PayTableHeadingA";
     const auto texture = Gui::guiTextureGroup->getTextureId(id, false);
     if (!texture) return;
-    const auto heading = create<UIQuad>(GpuHelper::quad2dFromTexture(texture));
-    heading->setFixedSize(200, 36);
-    _topBar->addChild(themeHelper().styled(heading, UIObjectIDs::PAYTABLEDIALOG_MACHINE_HEADING));
+    _heading = create<UIQuad>(GpuHelper::quad2dFromTexture(texture));
+    _heading->setFixedSize(200, 36);
+    _topBar->addChild(themeHelper().styled(_heading, UIObjectIDs::PAYTABLEDIALOG_MACHINE_HEADING));
+    fitHeading();
+}
+
+void PayTableDialog::resizeH() {
+    TabbedPagesDialog::resizeH();
+    if (_heading) fitHeading();
+}
+
+void PayTableDialog::fitHeading() {
+    _heading->setVisible(_tabs->getWidth() + _heading->getWidth() < _topBar->getWidth());
 }
 
 PayTableDialog::Arrow PayTableDialog::createArrow(int step) {

@@ -17,6 +17,8 @@ public:
     static std::vector<Tab> standardTabs(const MachineBase& machine);  // all but Info
     static void openAt(int page);  // that of the open machine, over any other dialog; in the lobby nothing
 
+    void resizeH() override;
+
 protected:
     void addDecorations() override;
     void setPage(int index) override;
@@ -28,10 +30,12 @@ private:
 
     std::shared_ptr<MachineBase> openMachine() const;  // null once it has been left
     void addHeading(const MachineBase& machine);
+    void fitHeading();  // it gives way to the tabs
     Arrow createArrow(int step);
     void refreshPager();
 
     const std::weak_ptr<MachineBase> _machine;
+    std::shared_ptr<UIQuad> _heading;
     Arrow _previous;
     Arrow _next;
     std::shared_ptr<UIText> _pageLabel;

@@ -45,7 +45,7 @@ std::shared_ptr<UIBox> PayTablePage::card(double width, double height, std::stri
 }
 
 std::shared_ptr<UIBox> PayTablePage::awardTable(const Group& group, const Awards& awards, double width) {
-    constexpr double AWARD_COUNT_WIDTH = 16;
+    constexpr double AWARD_COUNT_WIDTH = 20;
     const auto table = create<UIVBox>();
     for (const Award& award : awards) {
         const auto count =

@@ -96,9 +96,9 @@ std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolBox(std::shared_ptr<Quad
 }
 
 std::shared_ptr<UIBox> PayTablePageSpecial::createFreeSpinsBox(const InfoBox& info, const Group& group) const {
-    constexpr double WIDTH = 155;
+    constexpr double WIDTH = 175;
     constexpr double MARGIN = 8;
-    constexpr double TITLE_ROOM = 50;
+    constexpr double TITLE_ROOM = 54;
     const bool isBaseGame = info.extra.boxType == InfoBox::TYPE_BASE_GAME;
     const Awards awards = scatterAwards(_machine.getServerMachineData(), isBaseGame ? "rs" : "fs");
     const auto table = awardTable(group, awards, WIDTH - 2 * MARGIN);
@@ -108,7 +108,9 @@ std::shared_ptr<UIBox> PayTablePageSpecial::createFreeSpinsBox(const InfoBox& in
     title->setText(info.title);
     title->attachTop(MARGIN / 2);
     const double height = std::max(info.extra.height.value_or(0), TITLE_ROOM + table->getHeight() + MARGIN);
-    return with(card(WIDTH, height, isBaseGame ? "baseGameBox" : "freeSpinsBox"), {title, table});
+    const auto box = card(WIDTH, height, isBaseGame ? "baseGameBox" : "freeSpinsBox");
+    box->attachTop(BOX_GAP / 2);  // level with the symbols' cards
+    return with(box, {title, table});
 }
 
 }  // namespace client::paytable::views

@@ -18,6 +18,13 @@ constexpr double TOP_BAR_SHADE_ALPHA = 0.55;
 constexpr double PAGE_MARGIN = 10;
 constexpr double PAGE_DROP = 19;  // the pager's middle is emptier than the tabs
 
+// On one line, several words would have to shrink.
+std::string onTwoLines(std::string label) {
+    const std::size_t blank = label.rfind(' ');
+    if (blank != label.npos && label.find('\n') == label.npos) label[blank] = '\n';
+    return label;
+}
+
 }  // namespace
 
 TabbedPagesDialog::TabbedPagesDialog(std::vector<Tab> tabs) : _pageList(std::move(tabs)) {
@@ -30,15 +37,12 @@ void TabbedPagesDialog::initialise() {
     const auto content = create<UIBox>();
     initialiseChrome(content, {.size = ChromeOptions::FULL_SCREEN});
     _paddingUI->setPadding(0);
-    content->setFixedSize(getInnerBorderWidth(), getInnerBorderHeight());
     buildTopBar();
 
-    _pageArea->setFixedSize(getInnerBorderWidth(), getInnerBorderHeight() - TOP_BAR_HEIGHT);
     _pageArea->attachBottom();
-    const auto holder = with(create<UIBox>(), {themeHelper().styled(_pageBox, UIObjectIDs::PAYTABLEDIALOG_PAGEBOX)});
-    holder->setFixedSize(_pageArea->getWidth(), _pageArea->getHeight() - PAGER_HEIGHT);
-    holder->attachTop();
-    content->addChild(with(_pageArea, {holder}));
+    _pageHolder->attachTop();
+    _pageHolder->addChild(themeHelper().styled(_pageBox, UIObjectIDs::PAYTABLEDIALOG_PAGEBOX));
+    content->addChild(with(_pageArea, {_pageHolder}));
 
     addDecorations();
     enableFlatten();
@@ -47,7 +51,13 @@ void TabbedPagesDialog::initialise() {
 
 void TabbedPagesDialog::resizeH() {
     ChromeUIDialog::resizeH();
-    _topBar->setFixedSize(getInnerBorderWidth(), TOP_BAR_HEIGHT);
+    const double width = getInnerBorderWidth();
+    const double height = getInnerBorderHeight();
+    _topBar->setFixedSize(width, TOP_BAR_HEIGHT);
+    _contentUI->setFixedSize(width, height);
+    _pageArea->setFixedSize(width, height - TOP_BAR_HEIGHT);
+    _pageHolder->setFixedSize(width, height - TOP_BAR_HEIGHT - PAGER_HEIGHT);
+    if (_shownPage) setPage(_pageIndex);  // it was laid out for the old size
 }
 
 void TabbedPagesDialog::buildTopBar() {
@@ -63,17 +73,16 @@ void TabbedPagesDialog::buildTopBar() {
 }
 
 std::shared_ptr<UIHBox> TabbedPagesDialog::getTabController() {
-    const auto tabs = create<UIHBox>();
     for (int index = 0; index < pageCount(); ++index) {
         const Tab& each = _pageList[index];
-        const auto tab = create<ui::tabs::ChromeUITabItem>(*_textureGroup, local(each.label), each.width, TAB_HEIGHT,
+        const auto tab = create<ui::tabs::ChromeUITabItem>(*_textureGroup, onTwoLines(local(each.label)), each.width, TAB_HEIGHT,
                                                            index == 0 ? 0 : TAB_OVERLAP_PADDING);
         tab->signalClicked.add(this, [this, index] { jumpToPage(index); });
-        tabs->addChild(tab->getUI());
+        _tabs->addChild(tab->getUI());
         _tabList.push_back(tab);
     }
-    for (auto tab = _tabList.rbegin(); tab != _tabList.rend(); ++tab) tabs->bringToTop(*(*tab)->getUI());
-    return tabs;
+    for (auto tab = _tabList.rbegin(); tab != _tabList.rend(); ++tab) _tabs->bringToTop(*(*tab)->getUI());
+    return _tabs;
 }
 
 void TabbedPagesDialog::jumpToPage(int index) {

@@ -37,6 +37,7 @@ protected:
     void destroy() override;
 
     const std::shared_ptr<UIBox> _topBar = create<UIBox>();
+    const std::shared_ptr<UIHBox> _tabs = create<UIHBox>();
     const std::shared_ptr<UIBox> _pageArea = create<UIBox>();
 
 private:
@@ -48,6 +49,7 @@ private:
     std::vector<Tab> _pageList;
     std::vector<std::shared_ptr<ui::tabs::ChromeUITabItem>> _tabList;
     std::shared_ptr<TextureGroup> _pageTextureGroup;
+    const std::shared_ptr<UIBox> _pageHolder = create<UIBox>();
     const std::shared_ptr<UIBox> _pageBox = create<UIBox>();
     std::shared_ptr<PayTablePage> _shownPage;
     int _pageIndex = 0;

@@ -30,6 +30,7 @@ ChromeUITabItem::Looks ChromeUITabItem::makeLooks(TextureGroup& textureGroup, co
         text->setFitMode(UIText::SCALE_FIT, size.x - paddingL - 2 * TEXT_MARGIN);
         text->setMultiline(true, false);
         UIHelper::setup(style, base::text::toUpper(labelText));
+        text->setAlignH(UIObject::CENTER);
         text->setColor(color);
         const auto label = with(create<UIBox>(), {text});
         label->setPaddingL(paddingL);

@@ -84,6 +84,7 @@ void LegacySpinMusicComponent::loadResources(MachineResources& resources) {
 
     _spinLoopNormalMusic = orSilence(resources.loadSound(music, SPIN_LOOP, 1, ENDLESSLY));
     _reelsBgSfxList = resources.loadSeries(music, "machine/ReelsBG_", ENDLESSLY);
+    _options.randomSpinSound = _xmlSettings["randomSpinSound"].flag();  // or the second choice could repeat the first
     getNextSpinMusicTrack();
     _spinLoopMusic = _spinLoopNormalMusic;
     _spinLoopNormalVolume = _spinLoopNormalMusic->getVolume();

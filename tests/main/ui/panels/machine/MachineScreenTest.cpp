@@ -1,4 +1,5 @@
 #include "bonus/BaseBonusGame.h"
+#include "machine/MachineTextureGroup.h"
 #include "machine/settings/MachineSettings.h"
 #include "main/Dialog.h"
 #include "main/MachineStats.h"
@@ -10,12 +11,15 @@
 #include "main/managers/files/IFileManager.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/paytable/views/PayTableDialog.h"
+#include "main/theming/IThemeHelper.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/hud/RightHUDBox.h"
 #include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/machine/hud/MachineHUDBackUI.h"
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
 #include "main/ui/panels/machine/hud/betselector/BetSelectorPanel.h"
 #include "server/Game.h"
+#include "support/Content.h"
 #include "support/MachineVisit.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
 
@@ -23,6 +27,8 @@ namespace {
 
 namespace files = platform::files;
 
+constexpr int PIRATES = 15;
+constexpr int CINEMA = 18;
 constexpr const char* PACKAGE = "machines/floral_hdpi_large_etc.res";
 constexpr const char* GRID = "BetSelectorPopout";
 constexpr const char* MINUS = "ButtonIDs_BET_SELECTOR_MINUS_BTN";
@@ -232,6 +238,8 @@ TEST_F(MachineScreenTest, FreeSpinsAreCountedDownAtAFixedBetAndBringNoExperience
     for (int i = 0; i < 30; ++i) force({i == 1 ? SMALL_WIN : LOSS});
     waitFor(support::Query("1").in("FreeSpinsLeft"));
     EXPECT_FALSE(canTap(PLUS));
+    waitFor(support::Query("0").in("FreeSpinsLeft"));
+    EXPECT_TRUE(shows("FREE SPINS – ALL WINS 2X"));
     waitUntil([] { return Gui::machine->showEndFreeSpin() || !Core::dialogEngine->isEmpty(); }, "their end");
     comeToRest();
     EXPECT_FALSE(shows("FreeSpinsBand"));
@@ -322,6 +330,20 @@ TEST_F(MachineScreenTest, BesideThreeReelsStandsThePaytable) {
     shoot("screen-three-reels");
 }
 
+TEST_F(MachineScreenTest, TheBackLayerIsAsWideAsTheScreenAndShowsOnlyWhatAnOfferPutsIntoIt) {
+    sitDown();
+    const auto layer =
+        show(create<client::ui::panels::machine::hud::MachineHUDBackUI>(sharedFrom(Core::persistanttextureGroup)));
+    EXPECT_EQ(layer->getWidth(), Core::screenWidth);
+    EXPECT_EQ(layer->getHeight(), 0);
+
+    const auto offer = Core::injector->getInstance<IThemeHelper>().picture("dialogs.emblem.Coins");
+    offer->attachRight();
+    layer->getPlayerSegmentationOfferUIGroup().addChild(offer);
+    EXPECT_NEAR(offer->getGlobalBounds().x + offer->getWidth(), Core::screenWidth, 1);
+    shoot("screen-back-layer");
+}
+
 TEST_F(MachineScreenTest, TheTutorialKeepsThePlayerInTheMachineUntilItIsOver) {
     using namespace client::cheststutorial;
     logIn();
@@ -338,7 +360,6 @@ TEST_F(MachineScreenTest, TheTutorialKeepsThePlayerInTheMachineUntilItIsOver) {
 
 TEST_F(MachineScreenTest, APendingBonusWithoutAGameLeavesAPlayableMachine) {
     logIn();
-    constexpr int PIRATES = 15;
     Core::app->gotoMachineFromLobby(Core::injector->getInstance<MachinesModel>().getThemeDataById(PIRATES), true);
     waitFor("MainMachineButton");
     comeToRest();
@@ -358,22 +379,32 @@ struct PlainBonus : bonus::BaseBonusGame {
     bool isTicked = false;
 };
 
-TEST_F(MachineScreenTest, ABonusGameTakesTheScreenOnEachBackgroundAndGivesItBack) {
+class MachineScreenLookTest : public MachineScreenTest, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(MachineScreenLookTest, ABonusGameTakesTheScreenOnEachBackgroundAndGivesItBack) {
     server.addMessage("bonusGame", [](server::Player&, const Value& request) {
         return Value::object({{"result", Value::object({{"winAmount", 0}, {"asked", request["crashCollect"]}})}});
     });
-    sitDown();
-    const auto package = create<ResourceCacheRequest>(floral()->getMachineUrl());
+    // A machine without a game of its own, whose "bonusBg" would come first.
+    setPlayer(40, 1'000'000);
+    open(GetParam(), CINEMA);
+    back();
+    const auto package = create<ResourceCacheRequest>(Gui::machine->getTheme()->getMachineUrl());
     Core::fileManager->execute(package);
-    support::ContactSheet sheet("screen-bonus", 2);
+    support::ContactSheet sheet(std::string("screen-bonus-") + GetParam().name);
     const struct {
         const char* name;
-        bool master, dynamic, locked;
-    } backgrounds[] = {{"master", true, false, false},
-                       {"dynamic", false, true, false},
-                       {"locked", false, false, true},
-                       {"live", false, false, false}};
-    for (const auto& [name, master, dynamic, locked] : backgrounds) {
+        bool master, dynamic, locked, byShape;
+    } backgrounds[] = {{"master", true, false, false, false},
+                       {"dynamic", false, true, false, false},
+                       {"locked", false, false, true, false},
+                       {"live", false, false, false, false},
+                       {"by the screen's shape", true, false, false, true}};
+    for (const auto& [name, master, dynamic, locked, byShape] : backgrounds) {
+        if (byShape) {
+            machine().getMachineTextureGroup().loadAtlasFromBytes(
+                files::read(support::Content::install() / "fixtures/backgrounds.ztex").value());
+        }
         MachineSettings& settings = machine().getMachineSettings();
         settings.useStandardMasterForBonusBg = master;
         settings.useStandardDynamicMasterForBonusBg = dynamic;
@@ -401,8 +432,6 @@ TEST_F(MachineScreenTest, ABonusGameTakesTheScreenOnEachBackgroundAndGivesItBack
         EXPECT_TRUE(canTap("SpinButton"));
     }
 }
-
-class MachineScreenLookTest : public MachineScreenTest, public testing::WithParamInterface<support::Shape> {};
 
 TEST_P(MachineScreenLookTest, EveryStateFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";

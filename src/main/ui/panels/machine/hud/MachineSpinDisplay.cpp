@@ -46,7 +46,7 @@ void MachineSpinDisplay::resizeH() {
 void MachineSpinDisplay::updateLabel() {
     const PlayableMachineThemeData& entry = _machine.getPlayableThemeData();
     std::string words = _machine.xmlSettings().freeSpin()["FreeSpinsText"].text("FREE SPIN");
-    if (entry.getWonFreeSpinCount() > 1) words += "S";
+    if (_count != 1) words += "S";
     const int multiplier = _machine.showFreeSpinMultiplier() ? entry.getWonFreeSpinMulti() : 0;
     _label->setText(multiplier > 0
                         ? Core::localString->loadString(words + " – ALL WINS {string}X", std::to_string(multiplier))
@@ -57,8 +57,8 @@ void MachineSpinDisplay::setFreeSpins(int freeSpins) {
     if (const Value& multiplier = _machine.getSpinResultComponent().getRawResult()["fsm"]; multiplier.isNumber()) {
         _machine.getPlayableThemeData().setWonFreeSpinMulti(base::number::toInt32(multiplier.number()));
     }
-    updateLabel();
     _count = freeSpins;
+    updateLabel();
     _countText->setText(std::to_string(_count));
     _roll.reset();
     _fade.reset();
@@ -69,15 +69,14 @@ void MachineSpinDisplay::setFreeSpins(int freeSpins) {
 
 void MachineSpinDisplay::decrementFreeSpins() {
     if (_count == 0) return;
-    if (--_count == 0) {
-        _fade = GameTween::fromTo(1, 0, BAND_FADE_SECONDS);
-    } else {
-        _rollText->setText(std::to_string(_count + 1));
-        _countText->setText(std::to_string(_count));
-        _roll = GameTween::fromTo(0, 1, ROLL_SECONDS);
-        setRoll(0);
-    }
+    _rollText->setText(std::to_string(_count--));
+    _countText->setText(std::to_string(_count));
+    _roll = GameTween::fromTo(0, 1, ROLL_SECONDS);
+    setRoll(0);
     updateLabel();
+    if (_count > 0) return;
+    _fade = GameTween::fromTo(1, 0, BAND_FADE_SECONDS);
+    _fade->setDelay(ROLL_SECONDS);
 }
 
 void MachineSpinDisplay::setRoll(double amount) {
