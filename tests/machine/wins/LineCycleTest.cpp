@@ -321,7 +321,8 @@ TEST_F(LineCycleTest, ThreeReelsAreShadedAfterALossAndDarkenedBehindAWin) {
     const auto brightness = [this] {  // of the top row, which wins nothing
         const support::Picture picture = look(Checks::NONE);
         const std::uint32_t* row = pixelAt(picture, machine().getDisplayComponent().getGlobalSymbolPosition(0, 0));
-        return std::accumulate(row - 40, row + 40, 0, [](int sum, std::uint32_t pixel) { return sum + int(pixel >> 8 & 0xFF); });
+        return std::accumulate(row - 40, row + 40, 0,
+                               [](int sum, std::uint32_t pixel) { return sum + int(pixel >> 8 & 0xFF); });
     };
     support::ContactSheet sheet("wins-three-reels", 2);
     for (const char* result : {R"({"symbols": [[4, 5, 3], [3, 6, 7], [8, 8, 6]], "cp": 0})",

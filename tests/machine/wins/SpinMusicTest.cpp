@@ -106,9 +106,11 @@ TEST_F(SpinMusicTest, WithoutDurationsTheCountEndsBeforeTheTuneWhichATakenWinSki
 }
 
 TEST_F(SpinMusicTest, FreeSpinsMayHaveTunesAndBracketsOfTheirOwn) {
-    package.addSound("FSWin1", 3).addSound("FSWin2", 3).set(
-        "<WinSfx><WinRatioBrackets>0,1000</WinRatioBrackets><WinDurationBrackets>1,2</WinDurationBrackets>"
-        "<FSWinRatioBrackets>0,1</FSWinRatioBrackets><FSWinDurationBrackets>3,4</FSWinDurationBrackets></WinSfx>");
+    package.addSound("FSWin1", 3)
+        .addSound("FSWin2", 3)
+        .set(
+            "<WinSfx><WinRatioBrackets>0,1000</WinRatioBrackets><WinDurationBrackets>1,2</WinDurationBrackets>"
+            "<FSWinRatioBrackets>0,1</FSWinRatioBrackets><FSWinDurationBrackets>3,4</FSWinDurationBrackets></WinSfx>");
     listen();
     spin(FREE_SPINS);
     waitForReels();
@@ -212,7 +214,9 @@ TEST_F(SpinMusicTest, BackgroundsByChanceNeverRepeat) {
     const Ear::Names heard = ear->take("ReelsBG");
     EXPECT_EQ(std::ranges::adjacent_find(heard), heard.end());
     EXPECT_THAT(std::set(heard.begin(), heard.end()), SizeIs(3));
-    const auto skips = [](const std::string& one, const std::string& next) { return (next.back() - one.back() + 3) % 3 == 2; };
+    const auto skips = [](const std::string& one, const std::string& next) {
+        return (next.back() - one.back() + 3) % 3 == 2;
+    };
     EXPECT_NE(std::adjacent_find(heard.begin() + 2, heard.end(), skips), heard.end()) << "they took turns";
 }
 

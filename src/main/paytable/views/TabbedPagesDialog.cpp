@@ -75,8 +75,8 @@ void TabbedPagesDialog::buildTopBar() {
 std::shared_ptr<UIHBox> TabbedPagesDialog::getTabController() {
     for (int index = 0; index < pageCount(); ++index) {
         const Tab& each = _pageList[index];
-        const auto tab = create<ui::tabs::ChromeUITabItem>(*_textureGroup, onTwoLines(local(each.label)), each.width, TAB_HEIGHT,
-                                                           index == 0 ? 0 : TAB_OVERLAP_PADDING);
+        const auto tab = create<ui::tabs::ChromeUITabItem>(*_textureGroup, onTwoLines(local(each.label)), each.width,
+                                                           TAB_HEIGHT, index == 0 ? 0 : TAB_OVERLAP_PADDING);
         tab->signalClicked.add(this, [this, index] { jumpToPage(index); });
         _tabs->addChild(tab->getUI());
         _tabList.push_back(tab);

@@ -319,6 +319,20 @@ TEST_F(MachineScreenTest, AJackpotChangesTheGridAndRaisesTheFirstBet) {
     EXPECT_FALSE(shows("OR HIGHER TO QUALIFY"));
 }
 
+TEST_F(MachineScreenTest, TheBarShrinksWithAScreenThatNarrows) {
+    sitDown();
+    base::Gate::enter([this] { stage->resize(support::TABLET.width, support::TABLET.height); });
+    tap("BetHitZone");
+    tap("Bet_900");
+    tap(PLUS);
+    EXPECT_EQ(textOf("Bet"), "1,500");
+    spin(SMALL_WIN);
+    waitFor("DOUBLE!");
+    run(1);
+    shoot("screen-narrowed");
+    EXPECT_LT(boundsOf(PLUS).right(), Core::screenWidth / 2 - 30);
+}
+
 TEST_F(MachineScreenTest, BesideThreeReelsStandsThePaytable) {
     sitDown();
     EXPECT_FALSE(shows("PAYTABLE"));

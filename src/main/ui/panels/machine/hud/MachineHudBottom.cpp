@@ -30,6 +30,7 @@ using ButtonState = MainMachineButton::State;
 constexpr double BUTTON_H_PADDING = 8.4;
 constexpr double LEFT_PLACES = 120;  // kept for the buttons of quests and prize boxes: the sign stands there
 constexpr double CENTER_PLACE = 76;  // and for that of the shop: the crest
+constexpr double NARROWEST = 800;    // on a screen that has narrowed below this, the bar shrinks as a whole
 constexpr double BAND_LIFT = 5;
 
 constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
@@ -88,13 +89,17 @@ void MachineHudBottom::setUp() {
 }
 
 void MachineHudBottom::resizeH() {
-    const double width = Core::screenWidth;
+    const double width = std::max<double>(Core::screenWidth, NARROWEST);
+    const double scale = Core::screenWidth / width;
+    setScale(scale, scale);
+    setOffset(width * (1 - scale) / 2, BACKGROUNDHEIGHT * (1 - scale));
+
     const double betWidth = (width - CENTER_PLACE) / 2 - LEFT_PLACES - 2 * BUTTON_H_PADDING;
     setFixedSize(width, BACKGROUNDHEIGHT);
     _background->setFixedWidth(width);
     _quilt->setFixedWidth(width);
     _subHudInfo->setFixedWidth(width);
-    _spinDisplay->resizeH();
+    _spinDisplay->setWidth(width);
     _betSelector->setFixedWidth(betWidth);
     _betLabelBox->setFixedWidth(betWidth);
 

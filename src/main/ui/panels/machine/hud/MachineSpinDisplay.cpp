@@ -39,8 +39,8 @@ void MachineSpinDisplay::setUp() {
     hide();
 }
 
-void MachineSpinDisplay::resizeH() {
-    _band->setFixedWidth(Core::screenWidth);
+void MachineSpinDisplay::setWidth(double width) {
+    _band->setFixedWidth(width);
 }
 
 void MachineSpinDisplay::updateLabel() {

@@ -12,7 +12,7 @@ public:
 
     void setFreeSpins(int freeSpins);
     void decrementFreeSpins();  // the number rolls down; after the last the band fades
-    void resizeH();
+    void setWidth(double width);
     void tick(double dt);
 
 protected:
