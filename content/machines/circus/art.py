@@ -21,6 +21,19 @@ def peppermints(art, stage, look):
         peppermint(art, x, y, 17)
 
 
+def candy_cane(art, stage, look):
+    """White twists around the enamel."""
+    left, top, right, bottom = stage.box(stage.border - 1)
+    twists = "".join(
+        f"M{x} {top}l{top - bottom} {bottom - top}" for x in range(round(left), round(right + bottom - top), 27)
+    )
+    cabinet.outline(art, stage, stage.border / 2 + 1, stroke=art.lin(look.enamel), stroke_width=stage.border - 2)
+    with art.clip(f'<rect x="{left}" y="{top}" width="{right - left}" height="{bottom - top}" rx="{stage.border}"/>'):
+        art.path(twists, stroke="#fffaf0", stroke_width="8")
+    cabinet.outline(art, stage, stage.border * 0.7, stroke="#fff", stroke_width="2", opacity=".5")
+    cabinet.outline(art, stage, 1.5, stroke=art.lin(GOLD), stroke_width="3")
+
+
 LOOK = cabinet.Look(
     enamel="#ffb0d4 0,#ff5c9c .5,#c82878 1",
     reel="#2c0630 0,#6a1468 .2,#94248c .5,#6a1468 .8,#2c0630 1",
@@ -29,6 +42,7 @@ LOOK = cabinet.Look(
     stone="#58d8c8",
     light="#ffd0e8",
     ornament=peppermints,
+    inlay=candy_cane,
 )
 FREE_LOOK = replace(
     LOOK, enamel="#a0f8e8 0,#30b8b0 .5,#147080 1", reel="#0c0838 0,#281c80 .2,#3c30a8 .5,#281c80 .8,#0c0838 1"
