@@ -20,6 +20,16 @@ def badges(art, stage, look):
         badge(art, x, y, 29)
 
 
+def weave(art, stage, look):
+    """A saddle blanket's diamonds between the lamps."""
+    places = list(cabinet.lamp_places(stage))
+    for number, ((x, y), (next_x, next_y)) in enumerate(zip(places, places[1:] + places[:1])):
+        if x == next_x or y == next_y:
+            with art.at((x + next_x) / 2, (y + next_y) / 2, 1, 90 * (x == next_x)):
+                art.path("M-10 0L0 -6.5 10 0 0 6.5Z", ("#d82838", "#f0a020")[number % 2], stroke="#fff2cb", stroke_width="1.2")
+                art.path("M-4 0L0 -2.6 4 0 0 2.6Z", INK)
+
+
 LOOK = cabinet.Look(
     enamel="#58e0d0 0,#109898 .5,#08505c 1",
     reel="#1c0a04 0,#4a2410 .2,#6c3a1a .5,#4a2410 .8,#1c0a04 1",
@@ -28,6 +38,7 @@ LOOK = cabinet.Look(
     stone="#20c8c0",
     light="#ffd080",
     ornament=badges,
+    inlay=weave,
 )
 FREE_LOOK = replace(LOOK, enamel=LEATHER, reel="#02181c 0,#084048 .2,#0c6068 .5,#084048 .8,#02181c 1")
 
@@ -51,6 +62,7 @@ def plate(art, colour):
 def hero(figure, colour):
     def draw(art, t):
         plate(art, colour)
+        motifs.flare(art, t)
         with art.clip('<path d="M-60 -70H60V-26L46 -20V47H-46V-20L-60 -26Z"/>'):
             figure(art, t)
 
@@ -72,10 +84,13 @@ def mixed(*names):
 
 
 def boot(art, t):
-    plate(art, "#e87898")
-    with art.group(transform=moves.hop(t).transform()), art.at(-8, 42, 0.43):
+    with art.at(-13, 52, 0.52):
         props.boot(art, spur=360 * t)
-    symbols.sparkles(art, t, motifs.CORNER_GLINTS)
+
+
+def stallion(art, t):
+    props.horseshoe(art, 0, 2, 106)
+    art.icon("horse-face", 0, -10, 86)
 
 
 def west(art, t):
@@ -84,12 +99,23 @@ def west(art, t):
     motifs.caption(art, "WEST", "#58e0d0", 40, 32)
 
 
-pictured = partial(motifs.pictured, STAGE, size=88)
+pictured = partial(motifs.pictured, STAGE)
 
 
-def letter(character, colour):
-    """It needs no movie: the program rocks its still picture."""
-    return replace(motifs.letter(STAGE, character, colour, motifs.light("#f09040"), trinket="cactus"), frames=1)
+def letter(character, colour, suit, tilt):
+    """A playing card that has been shot at. It needs no movie: the program rocks its still picture."""
+
+    def draw(art, t):
+        with art.at(0, 0, 1, tilt):
+            art.shadow(-39, -50, 78, 100, 8, 3, 2, 0.7)
+            art.rr(-39, -50, 78, 100, 8, art.rad(props.PAPER, r=0.8), **props.inked())
+            art.rr(-34, -45, 68, 90, 5, stroke=colour, stroke_width="1.6")
+            art.text(0, -2, character, 62, "title", motifs.enamel(colour), outline=3.4)
+            props.pip(art, suit, -24, -35, 15)
+            props.pip(art, suit, 24, 35, 15)
+            art.circle(23, -35, 5, INK, stroke="#a86830", stroke_width="3", stroke_dasharray="3 1.4")
+
+    return Symbol(motifs.fitted(STAGE, draw), lit=motifs.light(colour), frames=1)
 
 
 DARK_HAT = partial(stetson, felt="#6a4030 0,#2c1410 1")
@@ -100,13 +126,13 @@ SYMBOLS = {
     "west": Symbol(motifs.fitted(STAGE, west), announces=True),
     "sheriff": hero(heroes.sheriff, heroes.SHERIFF_SKY),
     "belle": hero(heroes.belle, heroes.BELLE_SKY),
-    "horse": pictured("horse-face", "#80c848", moves.lunge, plate),
-    "train": pictured("locomotive", "#ffc048", moves.dash, plate),
-    "boot": Symbol(motifs.fitted(STAGE, boot), moves.still, motifs.light("#e87898"), frames=22),
-    "A": letter("A", "#e83828"),
-    "K": letter("K", "#20b8b8"),
-    "Q": letter("Q", "#b868e0"),
-    "J": letter("J", "#78b838"),
+    "horse": pictured(stallion, "#80c848", moves.lunge),
+    "train": pictured("locomotive", "#ffc048", moves.dash, size=110),
+    "boot": pictured(boot, "#e87898", moves.hop),
+    "A": letter("A", "#e83828", "Hearts", -5),
+    "K": letter("K", "#10a0a8", "Spades", 4),
+    "Q": letter("Q", "#a848d8", "Diamonds", -3),
+    "J": letter("J", "#58a028", "Clubs", 6),
     "heroes": mixed("sheriff", "belle"),
     "mixed": mixed("horse", "boot", "train"),
 }
