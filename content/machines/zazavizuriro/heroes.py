@@ -39,7 +39,9 @@ def sheriffs_head(art, t):
     art.path("M-22 56Q0 80 22 56Z", "#fffaf0", **inked(3))
     moustache = "M0 30C-20 18 -40 30 -54 38Q-70 44 -78 24C-88 56 -56 70 -30 60Q-8 54 0 44Z"
     art.mirrored(moustache, art.lin(f"#a86030 0,{WHISKERS} .7"), **inked(3.5))
-    art.path("M-6 -6Q-10 12 -15 20Q-14 34 0 34T15 20Q10 12 6 -6", art.lin(f"{TAN} 0,#e08060 1"), stroke="#8a4028", stroke_width="3")
+    art.path(
+        "M-6 -6Q-10 12 -15 20Q-14 34 0 34T15 20Q10 12 6 -6", art.lin(f"{TAN} 0,#e08060 1"), stroke="#8a4028", stroke_width="3"
+    )
     with art.at(0, 10 - 14 * max(wave(t), 0)):
         stetson(art, "#c8844a 0,#6a3818 1")
 
@@ -49,7 +51,9 @@ def sheriffs_legs(art, t):
         with art.group(transform=f"scale({side} 1)"):
             with art.at(84, 900, 0.78, -10 * max(side * wave(2 * t), 0)):
                 props.boot(art, spur=120 * t)
-            art.path("M100 470L146 500 126 520 156 560 132 574 158 620 132 630 152 680 126 684 138 740 100 740Z", "#e8c078", **LINE)
+            art.path(
+                "M100 470L146 500 126 520 156 560 132 574 158 620 132 630 152 680 126 684 138 740 100 740Z", "#e8c078", **LINE
+            )
             art.path("M0 430H94C124 540 128 660 110 770H28C36 680 30 600 0 540Z", art.lin("#5890d8 0,#284888 1", 1, 0.4), **LINE)
             art.path("M40 450H96C124 540 128 660 110 770H44C60 660 70 540 40 450Z", art.lin(LEATHER, 1, 0.6), **LINE)
     art.rr(-102, 412, 204, 46, 8, "#54280f", **LINE)
@@ -87,11 +91,22 @@ def skirt(art, t):
         with art.group(transform=f"scale({side} 1)"), art.at(58, 900 - 30 * max(side * wave(t), 0), 0.72):
             art.rr(-32, -300, 54, 130, 10, SKIN, **LINE)
             props.boot(art, "#fff0d8", 120 * t)
-    for top, hem, half, colour in (560, 720, 168, "#fff4dc"), (470, 660, 158, GOWN), (400, 560, 128, "#20b8b0"), (350, 500, 112, GOWN):
+    for top, hem, half, colour in (
+        (560, 720, 168, "#fff4dc"),
+        (470, 660, 158, GOWN),
+        (400, 560, 128, "#20b8b0"),
+        (350, 500, 112, GOWN),
+    ):
         swing, step = 16 * wave(t) * (hem - 350) / 350, half / 3
         scallops = f"q{-step / 2} 34 {-step} 0" * 6
-        cloth = art.lin(f"{mix(colour, INK, 0.4)} 0,{mix(colour, '#ffffff', 0.25)} .35,{colour} .65,{mix(colour, INK, 0.45)} 1", 1, 0)
-        art.path(f"M{-half / 2} {top}H{half / 2}Q{half} {top + 50} {half + swing} {hem}{scallops}Q{-half} {top + 50} {-half / 2} {top}Z", cloth, **LINE)
+        cloth = art.lin(
+            f"{mix(colour, INK, 0.4)} 0,{mix(colour, '#ffffff', 0.25)} .35,{colour} .65,{mix(colour, INK, 0.45)} 1", 1, 0
+        )
+        art.path(
+            f"M{-half / 2} {top}H{half / 2}Q{half} {top + 50} {half + swing} {hem}{scallops}Q{-half} {top + 50} {-half / 2} {top}Z",
+            cloth,
+            **LINE,
+        )
         folds = "".join(f"M{n * step * 0.6} {top + 50}L{n * step + swing} {hem}" for n in range(-2, 3))
         art.path(folds, stroke=INK, stroke_width="3", opacity=".25")
     art.path("M-92 226H92L58 366Q0 392 -58 366Z", art.lin("#6a1c3c 0,#30102c 1"), **LINE)

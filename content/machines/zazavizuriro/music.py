@@ -89,7 +89,9 @@ def rolling_coins(step):
 
 
 def peg(number, pan):
-    return effect(mix((0, 1, struck(WOOD, 820 + 45 * number + 300 * pan, 0.05, pan)), (0, 0.2, struck(METAL, 2400, 0.03, pan))), -29)
+    return effect(
+        mix((0, 1, struck(WOOD, 820 + 45 * number + 300 * pan, 0.05, pan)), (0, 0.2, struck(METAL, 2400, 0.03, pan))), -29
+    )
 
 
 def call(instrument, score, level=-18):
@@ -106,7 +108,11 @@ SACKS = {
     "CoinsEnd": partial(BAND.fanfare, "G5:.33 A5 B5", "E5+C6"),
     **{f"CoinsSpinLoop{step + 1}": partial(rolling_coins, step) for step in range(7)},
     "WWW_Atmosphere": GALLOP,
-    **{f"freespin_wheels_{side}_0{n}": partial(peg, n, pan) for side, pan in (("left", -0.6), ("right", 0.6)) for n in range(1, 6)},
+    **{
+        f"freespin_wheels_{side}_0{n}": partial(peg, n, pan)
+        for side, pan in (("left", -0.6), ("right", 0.6))
+        for n in range(1, 6)
+    },
     "FreeSpinStopLeft": partial(BAND.run, "C6:.5 G5:.75 E5:1 C5:2", -23),
     "FreeSpinStopRight": partial(BAND.run, "E6:.5 C6:.75 G5:1 E5:2", -23),
     "WWW_FreeSpinStart": partial(BAND.fanfare, "C5:.5 E5:.25 G5 A5:.5 G5 E5 G5", "E5+C6"),

@@ -149,7 +149,9 @@ def planks(art, x, y, w, h, width, colour="#9a5a2a"):
 def poster(art, w, h):
     """Paper with torn edges, nailed up around 0, 0."""
     x, y = w / 2, h / 2
-    edge = f"M{-x} {-y}H{x * 0.4}l6 8 5 -8H{x}V{-y * 0.2}l-9 5 9 6V{y - 16}l-16 16H{-x * 0.3}l-5 -9 -7 9H{-x}V{y * 0.4}l8 -6 -8 -5Z"
+    edge = (
+        f"M{-x} {-y}H{x * 0.4}l6 8 5 -8H{x}V{-y * 0.2}l-9 5 9 6V{y - 16}l-16 16H{-x * 0.3}l-5 -9 -7 9H{-x}V{y * 0.4}l8 -6 -8 -5Z"
+    )
     art.path(edge, INK, opacity=".5", filter=art.blur(3), transform="translate(0 4)")
     art.path(edge, art.rad(PAPER, r=0.75), **inked(1.6))
     for side in -1, 1:

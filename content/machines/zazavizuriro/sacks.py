@@ -61,7 +61,11 @@ def coins(art):
 
 def wagon(art):
     """Without its wheels."""
-    art.path("M-86 14C-112 -40 -108 -78 -92 -92Q0 -70 92 -92C108 -78 112 -40 86 14Z", art.lin("#fffdf4 0,#f6e0b0 .6,#c89860 1"), **inked(2.6))
+    art.path(
+        "M-86 14C-112 -40 -108 -78 -92 -92Q0 -70 92 -92C108 -78 112 -40 86 14Z",
+        art.lin("#fffdf4 0,#f6e0b0 .6,#c89860 1"),
+        **inked(2.6),
+    )
     for x in -56, -19, 19, 56:
         art.path(f"M{x * 0.9} 10Q{x * 1.25} -40 {x} {-81 - abs(x) / 14}", stroke="#a87840", stroke_width="2.4", opacity=".7")
     badge(art, 0, -36, 30)
@@ -105,7 +109,9 @@ def wheel(art, values, side):
     for sector in range(12):
         words, colour = values[sector % 3]
         with art.at(0, 0, 1, -30 * sector):
-            face = art.lin(f"{mix(colour, INK, 0.65)} 0,{colour} .6,{mix(colour, '#ffffff', 0.35)} 1", (1 + side) / 2, 0, (1 - side) / 2)
+            face = art.lin(
+                f"{mix(colour, INK, 0.65)} 0,{colour} .6,{mix(colour, '#ffffff', 0.35)} 1", (1 + side) / 2, 0, (1 - side) / 2
+            )
             art.path(f"M0 0L{x:.1f} {-y:.1f}A{inner} {inner} 0 0 {int(side > 0)} {x:.1f} {y:.1f}Z", face)
             art.text(side * 182, 0, words, 62, "title", "#ffffff 0,#fff2cb .5,#ffc860 1")
     for spoke in range(12):
@@ -193,7 +199,11 @@ def pictures():
     yield picture("BonusSelectSack", (-125, -250, 125, 22), sack)
     yield picture("BonusSelectSackHighlight", (-180, -285, 180, 75), highlight, density=0.4)
     yield picture("BonusSelectRays", around(430), lambda art: light(art, 430), density=0.4)
-    for name, draw, grey in ("CoinsItem", coins, coins), ("FreeSpinsItem", wagon, whole_wagon), ("BonusItem", card_game, card_game):
+    for name, draw, grey in (
+        ("CoinsItem", coins, coins),
+        ("FreeSpinsItem", wagon, whole_wagon),
+        ("BonusItem", card_game, card_game),
+    ):
         yield picture(name, item, draw)
         yield picture(f"{name}Grey", item, missed(grey), density=1)
     yield picture("FreeSpinsWagonWheel", around(232), wagon_wheel, density=0.5)

@@ -27,7 +27,10 @@ def starlight(art):
 def clouds(art, colours):
     for x, y, size in (-462, -112, 1), (440, -132, 0.9), (545, -215, 0.7), (-560, -220, 0.6):
         with art.at(x, y, size):
-            art.path("M-70 0a14 14 0 0 1 16 -18a24 24 0 0 1 42 -14a20 20 0 0 1 36 8a17 17 0 0 1 28 10a10 10 0 0 1 16 14Z", art.lin(colours))
+            art.path(
+                "M-70 0a14 14 0 0 1 16 -18a24 24 0 0 1 42 -14a20 20 0 0 1 36 8a17 17 0 0 1 28 10a10 10 0 0 1 16 14Z",
+                art.lin(colours),
+            )
 
 
 def ground(art, lit):
@@ -40,7 +43,12 @@ def ground(art, lit):
             if y % 2:
                 art.path("M-13 0l4 -10 11 -3 10 6 2 7Z", art.lin(f"{lit('#f0a878')} 0,{lit('#8a4024')} 1"), stroke=INK)
             else:
-                art.path("M-3 0l-9 -13M-1 0l-3 -19M1 0l5 -17M3 0l10 -10", stroke=lit("#6a9030"), stroke_width="2.6", stroke_linecap="round")
+                art.path(
+                    "M-3 0l-9 -13M-1 0l-3 -19M1 0l5 -17M3 0l10 -10",
+                    stroke=lit("#6a9030"),
+                    stroke_width="2.6",
+                    stroke_linecap="round",
+                )
 
 
 def fence(art, lit):
@@ -97,9 +105,7 @@ def house(art, x, y, lit, name="SALOON", paint="#20a8a8"):
         art.rr(x + dx, y - 140, 28, 36, 2, art.lin("#fff0b0 0,#ffa840 1"), stroke=INK, stroke_width="2")
         art.path(f"M{x + dx + 14} {y - 140}v36m-14 -20h28", stroke=lit("#6a3818"), stroke_width="2")
     art.rr(x - 26, y - 74, 52, 74, 2, art.lin("#ffd070 0,#8a3810 1"), stroke=INK, stroke_width="2")
-    art.path(
-        f"M{x - 26} {y - 50}q26 -12 26 -2t26 2v34h-52Z M{x} {y - 52}v36", lit(paint), stroke=INK, stroke_width="1.6"
-    )
+    art.path(f"M{x - 26} {y - 50}q26 -12 26 -2t26 2v34h-52Z M{x} {y - 52}v36", lit(paint), stroke=INK, stroke_width="1.6")
     for dx in -94, -50, 43, 87:
         art.rr(x + dx, y - 84, 7, 84, 1, lit("#d89858"), stroke=INK, stroke_width="1.4")
     for stripe in range(10):

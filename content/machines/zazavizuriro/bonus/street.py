@@ -36,7 +36,11 @@ def street(art):
     art.path("M-26 76H26L230 243H-230Z", art.lin("#ffe0a0/.8 0,#f0a060/.25 1"))
     art.path("M-8 78L-90 243M8 78L90 243", stroke="#8a3828", stroke_width="3", opacity=".3")
     for side in -1, 1:
-        for x, foot, size, name, paint in (196, 96, 0.42, "BANK HOTEL", "#b83840"), (272, 116, 0.62, "JAIL STORE", "#d89828"), (376, 146, 0.88, "SALOON RANCH", "#20a8a8"):
+        for x, foot, size, name, paint in (
+            (196, 96, 0.42, "BANK HOTEL", "#b83840"),
+            (272, 116, 0.62, "JAIL STORE", "#d89828"),
+            (376, 146, 0.88, "SALOON RANCH", "#20a8a8"),
+        ):
             with art.at(side * x, foot, size):
                 art.path(f"M-92 0H92L{92 + side * 90} 50H{-92 + side * 60}Z", "#401038", opacity=".35")
                 scene.house(art, 0, 0, sundown, name.split()[side > 0], paint)
@@ -95,7 +99,10 @@ def table(art):
     art.ellipse(0, 0, 325, 185, stroke="#ffe0b0", stroke_width="1.8", stroke_dasharray="8 6")
     with art.clip('<ellipse rx="312" ry="172"/>'):
         for start, end, colour in (135, 255, "#b82840"), (255, 370, "#12949c"), (10, 135, "#6838b0"):
-            edge = "".join(f"L{500 * math.cos(math.radians(a)):.0f} {500 * math.sin(math.radians(a)):.0f}" for a in (start, (start + end) / 2, end))
+            edge = "".join(
+                f"L{500 * math.cos(math.radians(a)):.0f} {500 * math.sin(math.radians(a)):.0f}"
+                for a in (start, (start + end) / 2, end)
+            )
             art.path(f"M0 0{edge}Z", colour, stroke="#ffd76a", stroke_width="3")
         art.ellipse(0, 0, 312, 172, art.quilt(26, 0.12))
         art.ellipse(0, 0, 312, 172, art.rad("#ffe8a0/.45 0,#ffe8a0/0 .55,#200820/.55 1"))
@@ -172,7 +179,13 @@ def bullet(art):
 def hole(art):
     """The program cuts out a radius of 11."""
     art.circle(0, 0, 16, stroke="#8a4a22", stroke_width="9", opacity=".55", filter=art.blur(2))
-    art.path("".join(f"M{11 * math.cos(a):.1f} {11 * math.sin(a):.1f}L{(17 + a % 2 * 2.5) * math.cos(a + 0.1):.1f} {(17 + a % 2 * 2.5) * math.sin(a + 0.1):.1f}" for a in (n * 0.7 for n in range(9))), **inked(1.4))
+    art.path(
+        "".join(
+            f"M{11 * math.cos(a):.1f} {11 * math.sin(a):.1f}L{(17 + a % 2 * 2.5) * math.cos(a + 0.1):.1f} {(17 + a % 2 * 2.5) * math.sin(a + 0.1):.1f}"
+            for a in (n * 0.7 for n in range(9))
+        ),
+        **inked(1.4),
+    )
     art.circle(0, 0, 11.5, **inked(3))
 
 
