@@ -75,6 +75,7 @@ MainBase::~MainBase() {
     if (Core::app) base::Gate::enter([] { Core::app->end(); });
     zel::Host::fill(static_cast<zel::ISession*>(nullptr));
     zel::Host::fill(static_cast<EventDispatcher*>(nullptr));
+    zel::Host::sfxEngine = nullptr;
     client::Locator::emptyAll();
     zel::convert::TimeConvert::localString = nullptr;
 }
@@ -174,6 +175,7 @@ void MainBase::createServices() {
     for (const Value& error : Core::errorHistoryCookie->get().items()) errors += error.text() + "\n";
     Log::debug(this, errors);
     Core::sfxEngine = &Core::injector->getInstance<client::managers::sound::SFXEngine>();
+    zel::Host::sfxEngine = Core::sfxEngine;
     Core::musicEngine = &Core::injector->getInstance<client::managers::sound::MusicEngine>();
     FontCore::init();
 }
