@@ -8,6 +8,10 @@ built=build/full
 player=build/play
 mkdir -p "$player"
 
+# Two servers would overwrite each other's books. Only this shell holds the lock: a browser that the game opens outlives it.
+exec 9>"$player/lock"
+flock --nonblock 9 || { echo "The game is running already." >&2; exit 1; }
+
 for_server=(--database "$player/players.db" --content "$built/content")
 for_game=()
 while [ $# -gt 0 ]; do
@@ -19,7 +23,7 @@ while [ $# -gt 0 ]; do
     shift
 done
 
-coproc SERVER { exec "$built/server/velvetserver" "${for_server[@]}"; }
+coproc SERVER { exec "$built/server/velvetserver" "${for_server[@]}" 9>&-; }
 server=$SERVER_PID
 trap 'kill "$server" 2>/dev/null || true' EXIT
 read -r _ _ address <&"${SERVER[0]}" || { echo "The server does not start." >&2; exit 1; }
@@ -30,4 +34,4 @@ if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
     export SDL_VIDEODRIVER=offscreen SDL_AUDIODRIVER=dummy
     game+=(--shots build/shots)
 fi
-"${game[@]}" "${for_game[@]}"
+"${game[@]}" "${for_game[@]}" 9>&-

@@ -13,6 +13,7 @@
 #include "platform/Clock.h"
 #include "platform/Loop.h"
 #include "platform/drawing/Bitmap.h"
+#include "platform/files/Folders.h"
 #include "platform/gpu/GlContext.h"
 
 namespace platform::window {
@@ -34,6 +35,15 @@ void keepFreedMemory() {
     mallopt(M_TRIM_THRESHOLD, 256 << 20);
     mallopt(M_MMAP_THRESHOLD, 32 << 20);
 #endif
+}
+
+void setIcon(SDL_Window* window) {
+    const auto icon = drawing::Bitmap::decode(files::read(files::Folders::application() / "icon.png").value_or(""));
+    if (!icon) return;
+    SDL_Surface* const surface = SDL_CreateRGBSurfaceWithFormatFrom(icon->pixels(), icon->width(), icon->height(), 32,
+                                                                    4 * icon->width(), SDL_PIXELFORMAT_ARGB8888);
+    SDL_SetWindowIcon(window, surface);
+    SDL_FreeSurface(surface);
 }
 
 std::string keyName(SDL_Keycode key) {
@@ -65,8 +75,8 @@ NativeStage::NativeStage(const Options& options)
                                options.height, SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     if (!_window) throw base::Error(std::string("No window: ") + SDL_GetError());
     if (_hasDisplay) {
-        // The game keeps the scale of its start: a smaller window would cut it off.
-        SDL_SetWindowMinimumSize(_window, options.width, options.height);
+        SDL_SetWindowMinimumSize(_window, options.width / 2, options.height / 2);  // still readable
+        setIcon(_window);
         int drawableWidth = 0;
         int drawableHeight = 0;
         SDL_GL_GetDrawableSize(_window, &drawableWidth, &drawableHeight);
@@ -275,7 +285,10 @@ void NativeStage::handle(const SDL_Event& event) {
     };
     const auto key = [&](bool down) {
         const SDL_Keymod held = SDL_GetModState();
-        sendKey({keyName(event.key.keysym.sym), down, (held & KMOD_CTRL) != 0, (held & KMOD_SHIFT) != 0});
+        const std::string name = keyName(event.key.keysym.sym);
+        // Held a little too long, the back key would close one thing after the other, and then leave the game.
+        if (event.key.repeat && (name == "Back" || name == "Menu")) return;
+        sendKey({name, down, (held & KMOD_CTRL) != 0, (held & KMOD_SHIFT) != 0});
     };
     switch (event.type) {
         case SDL_QUIT:
@@ -293,6 +306,10 @@ void NativeStage::handle(const SDL_Event& event) {
             break;
         case SDL_MOUSEMOTION:
             sendPointer({PointerEvent::MOVE, toStage(event.motion.x, event.motion.y), 1});
+            break;
+        case SDL_MOUSEWHEEL:  // scrolls what the arrow keys scroll
+            if (event.wheel.y == 0) break;
+            for (const bool down : {true, false}) sendKey({event.wheel.y > 0 ? "Up" : "Down", down, false, false});
             break;
         case SDL_FINGERDOWN:
             finger(PointerEvent::DOWN);
@@ -321,6 +338,7 @@ void NativeStage::handle(const SDL_Event& event) {
         case SDL_WINDOWEVENT:
             if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) sendActive(false);
             if (event.window.event == SDL_WINDOWEVENT_RESTORED) sendActive(true);
+            if (event.window.event == SDL_WINDOWEVENT_MAXIMIZED) sendActive(true);  // if it was so before
             break;
         default:
             break;

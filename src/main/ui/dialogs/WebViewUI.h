@@ -5,6 +5,7 @@
 namespace client::ui::dialogs {
 
 // A web view in the layout, of the size that it is fixed to, with the game's lettering. It starts hidden.
+// The arrow keys scroll it, and so the mouse's wheel.
 class WebViewUI : public UIObject {
 public:
     static constexpr double SHOW_DELAY_MS = 100;  // after its dialog has opened
@@ -15,7 +16,12 @@ public:
 
     void setFixedSize(double width, double height) override;
 
+protected:
+    void setUp() override;
+
 private:
+    void keyH(const platform::window::KeyEvent& key);
+
     const std::shared_ptr<platform::web::WebView> _view;
 };
 
