@@ -1,43 +1,310 @@
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
-#include "main/RtAppMain.h"
-#include "support/Program.h"
+#include "bonus/ui/screens/end/BaseEndScreen.h"
+#include "main/paytable/views/PayTableDialog.h"
+#include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
+#include "support/Ear.h"
+#include "support/MachineVisit.h"
+#include "support/Tape.h"
+#include "zel/sound/SoundPlayList.h"
 
 namespace {
 
-// The way of a player through the whole program. Every feature adds its step.
-TEST(WalkTest, APlayerComesForTheFirstTime) {
-    support::Program program;
+using client::ui::dialogs::levelup::AbstractLevelUpDialog;
+using support::Ear;
+using support::Query;
 
-    program.start();
-    program.waitUntil([] { return Core::app && Core::app->guiEmbedTexturesLoaded(); }, "the splash screen");
-    program.run(0.1);
-    program.shoot("walk-1-splash");
+// VQ_WALK="4_3 fr_FR" sends him over another screen, or in another language.
+bool isAskedFor(std::string_view name) {
+    const char* const asked = std::getenv("VQ_WALK");
+    return asked && std::string_view(asked).find(name) != std::string_view::npos;
+}
 
-    program.waitUntilLoaded();
-    program.shoot("walk-2-loaded");
+support::Shape askedShape() {
+    for (const support::Shape& shape : {support::TABLET, support::LONG_PHONE}) {
+        if (isAskedFor(shape.name)) return shape;
+    }
+    return support::TELEVISION;
+}
 
-    // Whatever greets him, he sends away.
-    program.waitUntil(
-        [&] {
-            if (const auto greeting = program.dialog(); greeting && !greeting->isClosing()) greeting->close();
-            return program.canTap("Tile_floral");
-        },
-        "the lobby");
-    program.tap("Tile_floral");
-    program.tap("Bet_300");
-    program.shoot("walk-3-machine");
+// The way of a new player through the whole program, by touches alone; only the reels are told where to stop. It leaves
+// pictures and a recording. Every feature adds its station.
+class WalkTest : public testing::Test, public support::MachineVisit {
+protected:
+    void arrive() {
+        language = isAskedFor("fr_FR") ? "fr_FR" : "en_US";
+        server.restoreGreetings();
+        start(askedShape());
+        waitUntil([] { return Core::app && Core::app->guiEmbedTexturesLoaded(); }, "the splash screen");
+        run(0.1);
+        see("splash");
+        waitUntilLoaded();
+        _ear.emplace(*this);
+        _tape.emplace("walk");
+    }
 
-    program.server.forceSpin(R"({"gp": 1, "bw": 0, "fiar": 0, "fsw": 0, "cp": 0})");
-    program.tap("SPIN");
-    program.waitFor("GAME PAYS *");
-    program.run(1);
-    program.shoot("walk-4-win");
+    void turnTheDailyWheel() {
+        const std::int64_t before = coins();
+        run(3);
+        see("daily-wheel");
+        idleUntil("Collect");
+        run(1);
+        see("daily-reward");
+        touch("Collect");
+        waitFor("Continue");
+        run(1.5);
+        see("welcome");
+        touch("Continue");
+        rest();
+        EXPECT_GT(coins(), before);
+    }
 
-    program.tap("HomeButton");
-    program.waitFor("Tile_floral");
-    program.run(5);
-    EXPECT_EQ(program.textOf("Balance"), Core::localString->calculateCurrency(program.server.player().coins));
+    void lookAroundTheLobby() {
+        see("lobby");
+        touch("3 Reel");
+        touch("Tile_wildcometstar");
+        waitFor("You need keys to unlock this game.\nLevel up to earn keys.");
+        run(0.5);
+        see("locked");
+        touch("5 Reel");
+    }
+
+    void sitDownAt(const std::string& machine) {
+        touch("Tile_" + machine);
+        run(0.5);
+        see(machine + "-loading");
+        idleUntil("BetHitZone");
+        run(1);
+        see(machine);
+    }
+
+    void betAndSpin() {
+        touch("Bet_300");
+        EXPECT_EQ(textOf("Bet"), "300");
+        const std::int64_t before = coins();
+        pull(LOSS);
+        run(0.8);
+        see("spin");
+        rest();
+        EXPECT_EQ(coins(), before - 300);
+
+        pull(SMALL_WIN);
+        run(0.4);
+        touch("StopButton");
+        EXPECT_TRUE(runUntil([this] { return !machine().isSpinning(); }, 1));
+        waitFor("GamePays");
+        run(1);
+        see("win");
+        rest();
+    }
+
+    void spinAutomatically() {
+        const int last = Core::spinCount + 2;
+        for (const char* forced : {LOSS, LOSS}) server.forceSpin(forced);
+        hold("SPIN", 1.3);
+        waitUntil([&] { return Core::spinCount == last; }, "a spin by itself");
+        see("auto-spin");
+        touch("AUTO");
+        rest();
+        EXPECT_EQ(Core::spinCount, last);
+    }
+
+    void readThePaytable() {
+        touch(Gui::CONTAINER_ID_SETTINGS_BUTTON);
+        run(1);
+        see("settings");
+        touch("SettingsPayTableButton");
+        waitForDialog<client::paytable::views::PayTableDialog>();
+        see("paytable");
+        touch("Lines");
+        touch("*PayTableDialog-CLOSE");
+        touch("*SettingsDialog-CLOSE");
+        rest();
+    }
+
+    void riseALevel() {
+        while (server.player().level == 1) {
+            pull(LOSS);
+            waitForReels();
+        }
+        waitForDialog<AbstractLevelUpDialog>();
+        run(1.5);
+        see("level-up");
+        rest();
+        EXPECT_EQ(textOf("Level"), "2");
+    }
+
+    void winBig() {
+        pull(R"({"bw": 1, "mbw": 0, "fiar": 0, "fsw": 0, "cp": 0})");
+        waitUntil([this] { return dialog() != nullptr; }, "the big win");
+        run(2.5);
+        see("big-win");
+        rest();
+    }
+
+    void spinForFree() {
+        pull(FREE_SPINS);
+        waitFor("FreeSpinsBand");
+        run(10);
+        see("free-spins");
+        idleUntil("OK");
+        run(1.5);
+        see("free-spins-end");
+        rest();
+    }
+
+    void playTheBonusGame() {
+        pull(R"({"bgw": 1, "fsw": 0, "cp": 0})");
+        waitFor("BonusGame");
+        for (int turn = 0; turn < MOST_TURNS && !shows(BaseEndScreen::WIN_ID); ++turn) {
+            const Query pot("Pot", turn % POTS);
+            canTap(pot) ? tap(pot) : tapReels();
+            run(1);
+            if (turn == 6) see("bonus");
+        }
+        run(3);
+        see("bonus-end");
+        touch(BaseEndScreen::SKIP_ID);
+        waitUntilGone("BonusGame");
+        rest();
+    }
+
+    void gamble() {
+        pull(SMALL_WIN);
+        touch("DOUBLE!");
+        run(1);
+        see("gamble");
+        touch("RED");
+        run(3);
+        if (canTap("COLLECT")) touch("COLLECT");
+        rest();
+    }
+
+    // At the highest bet that each level allows.
+    void earnKeys(int keys) {
+        for (int turn = 0; turn < MOST_TURNS && server.player().keys < keys; ++turn) {
+            while (canTap(PLUS) && machine().getCurrentTotalBet() < HIGHEST_BET) touch(PLUS);
+            pull(turn % 2 == 0 ? SMALL_WIN : LOSS);
+            rest();
+        }
+    }
+
+    void goHome() {
+        touch("HomeButton");
+        waitFor("KeyMeter");
+        rest();
+        run(3);
+        see("home");
+        EXPECT_THAT(Ear::sounding(), testing::ElementsAre(Core::lobbyMusicPlayList->current_snd()));
+    }
+
+    void unlock(const std::string& machine) {
+        const std::size_t locks = support::Sight().find("Padlock").size();
+        touch("Tile_" + machine);
+        run(1.2);
+        see("unlocking");
+        waitUntil([&] { return support::Sight().find("Padlock").size() < locks; }, "the lock to open");
+        rest();
+        EXPECT_EQ(textOf("KeyMeter"), "0");
+    }
+
+    void quitAndComeBack() {
+        const std::string balance = textOf("Balance");
+        EXPECT_EQ(balance, Core::localString->calculateCurrency(server.player().coins));
+        EXPECT_LT(_tape->peakSince(0), LOUDEST);
+        end();
+        run(0.2);
+        const double ended = _tape->now();
+        run(1);
+        EXPECT_EQ(_tape->peakSince(ended), 0) << "it sounds on";
+
+        comeBack();
+        run(2);
+        see("back");
+        EXPECT_FALSE(dialog());
+        EXPECT_EQ(textOf("Balance"), balance);
+        EXPECT_EQ(textOf("Level"), std::to_string(server.player().level));
+    }
+
+    // A tap, which must be answered by a sound.
+    void touch(const Query& what, Caller caller = Caller::current()) {
+        waitUntil([&] { return canTap(what); }, what.toString(), caller);
+        _ear->take();
+        tap(what, caller);
+        Ear::Names heard;
+        runUntil([&] { return !(heard = _ear->take()).empty(); }, ANSWER_SECONDS);
+        _tape->mark(what.toString() + ": " + base::text::join(heard, " "));
+        EXPECT_FALSE(heard.empty()) << what.toString() << " is silent";
+    }
+
+    void pull(const char* forced, Caller caller = Caller::current()) {
+        server.forceSpin(forced);
+        touch("SPIN", caller);
+    }
+
+    // For long waits: looking at every frame costs more than the game does.
+    void idleUntil(const Query& button) {
+        for (int turn = 0; turn < MOST_TURNS && !canTap(button); ++turn) run(1);
+    }
+
+    // He takes what is handed to him, until nothing more comes.
+    void rest(Caller caller = Caller::current()) {
+        for (int turn = 0, calm = 0; calm < 2; ++turn) {
+            ASSERT_LT(turn, MOST_TURNS) << "no rest in line " << caller.line();
+            run(1);
+            for (const char* button : {"Collect", "OK"}) {
+                if (canTap(button)) touch(button, caller);
+            }
+            calm = isAtRest() ? calm + 1 : 0;
+        }
+        expectBalancedBooks(caller);
+    }
+
+private:
+    static constexpr const char* PLUS = "ButtonIDs_BET_SELECTOR_PLUS_BTN";
+    static constexpr int HIGHEST_BET = 3000;
+    static constexpr int POTS = 9;
+    static constexpr int MOST_TURNS = 200;
+    static constexpr double ANSWER_SECONDS = 0.5;
+    static constexpr float LOUDEST = 0.95f;  // the mixer rounds off from 0.8 on; nearer to 1 that is heard
+
+    void see(const std::string& station, Caller caller = Caller::current()) {
+        ++_stations;
+        shoot((_stations < 10 ? "walk-0" : "walk-") + std::to_string(_stations) + "-" + station, Checks::ALL, caller);
+        if (_tape) _tape->mark("(" + station + ")");
+    }
+
+    int _stations = 0;
+    std::optional<Ear> _ear;
+    std::optional<support::Tape> _tape;
+};
+
+TEST_F(WalkTest, APlayerComesForTheFirstTime) {
+    arrive();
+    turnTheDailyWheel();
+    lookAroundTheLobby();
+
+    sitDownAt("floral");
+    betAndSpin();
+    spinAutomatically();
+    readThePaytable();
+    riseALevel();
+    winBig();
+    spinForFree();
+    playTheBonusGame();
+    gamble();
+    earnKeys(6);
+    goHome();
+
+    touch("3 Reel");
+    unlock("wildcometstar");
+    sitDownAt("wildcometstar");
+    tapAt({700, 60});  // closes the grid of bets
+    pull(SMALL_WIN);
+    waitForReels();
+    goHome();  // while the win still sounds
+
+    quitAndComeBack();
 }
 
 }  // namespace
