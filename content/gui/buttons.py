@@ -13,7 +13,7 @@ ICON = 45  # 28 layout units
 # What an icon shows: a glyph, a thing of the house, or a colour icon.
 GLYPHS = {
     "PLUS": "plus",
-    "MENU": "menu",
+    "MENU": "info",  # its only button tells how to play
     "CLOSE": "close",
     "BETSELECTOR_PLUS": "plus",
     "BETSELECTOR_MINUS": "minus",

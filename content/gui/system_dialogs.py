@@ -5,6 +5,7 @@ from kit import Art
 
 ATLAS = "guiPreload"
 
+SCREEN = "#a860ee 0,#5a22b0 .5,#32087a 1"
 TITLE_ICONS = {
     "SettingsContactSupport": ("gold", "envelope"),
     "SettingsFacebookA": ("blue", "people"),
@@ -47,7 +48,50 @@ def well(fill=None):
     return art
 
 
+def halo(width, height):
+    art = Art(width, height)
+    art.glow(width / 2, height / 2, width / 2, "#ff6fa5", 0.5, height / 2)
+    return art
+
+
+def missing_coins():
+    art = halo(300, 190)
+    for x, y, coins in (92, 152, 4), (150, 162, 7):
+        art.stack(x, y, 36, coins)
+    art.icon("magnifying-glass-tilted-left", 200, 96, 124)
+    art.twinkle(70, 66, 14)
+    return art
+
+
+def letter():
+    art = halo(300, 190)
+    art.icon("love-letter", 150, 98, 164, turn=-8)
+    art.twinkle(236, 44, 14)
+    art.twinkle(58, 140, 10)
+    return art
+
+
+def devices():
+    """One purse on a tablet and on a phone."""
+    art = halo(420, 400)
+    with art.group(transform="rotate(-7 180 160)"):
+        art.panel(30, 56, 300, 206, 26, 8, SCREEN)
+        art.chest(180, 160, 170, opened=True)
+    with art.group(transform="rotate(9 320 260)"):
+        art.panel(256, 156, 124, 208, 24, 7, SCREEN)
+        art.crown(318, 228, 78)
+        art.stack(318, 322, 30, 4)
+    for x, y, size, turn in (92, 316, 26, -20), (156, 344, 20, 15), (208, 312, 16, 40):
+        art.coin(x, y, size, turn)
+    art.twinkle(352, 70, 20)
+    art.twinkle(40, 296, 12)
+    return art
+
+
 def pictures():
+    yield Picture("dialogs.support.Coins", missing_coins(), trim=False)
+    yield Picture("dialogs.support.Letter", letter(), trim=False)
+    yield Picture("dialogs.Devices", devices(), trim=False)
     for name, (kind, picture) in TITLE_ICONS.items():
         yield Picture(f"settings.{name}", title_icon(kind, picture), trim=False)
     for name, picture in EMBLEMS.items():

@@ -46,7 +46,8 @@ void showNativeError() {
     const std::string body = local("Oops, something went wrong while loading the game.") + "\n" +
                              local("Please send us a report so we can get this fixed!");
     const std::string report = "\n \n---" + local("Please add any additional information above this line") + "----\n\n";
-    create<client::ui::dialogs::error::NativeErrorDialog>("Error", body, "Error #123 while loading", report)->show();
+    create<client::ui::dialogs::error::NativeErrorDialog>(local("Error"), body, "Error #123 while loading", report)
+        ->show();
 }
 
 }  // namespace

@@ -205,6 +205,8 @@ TEST_F(SystemDialogsTest, TheHelpPageScrollsAndItsLinksLeadOutOrToTheReport) {
     const WebView& page = program.waitForDialog<faq::FaqDialog>()->webView();
     waitForPage(page);
     EXPECT_THAT(page.text(), testing::StartsWith("Comment jouer"));
+    program.key("Down");
+    EXPECT_GT(page.scroll(), 0);
 
     for (int i = 0; i < 3; ++i) program.dragAt({400, 380}, {0, -250});
     program.run(2);
@@ -237,8 +239,10 @@ TEST_F(SystemDialogsTest, ThePrivacyPageIsLeftByItsLinkOrWhenItFails) {
     tapLink(page, "closeWebView");
     EXPECT_TRUE(Core::dialogEngine->isEmpty());
 
-    Dialog::openGDPR(url + "-missing");
-    program.waitForNoDialog();
+    for (const std::string& useless : {url + "-missing", Core::getAssetUrl("externalassets/sales/100.png")}) {
+        Dialog::openGDPR(useless);
+        program.waitForNoDialog();
+    }
     EXPECT_THAT(outside, ElementsAre());
 }
 

@@ -25,16 +25,19 @@ ButtonLook FbConnectDialog::connectLook() {
 void FbConnectDialog::initialise() {
     const auto offer = createOffer();
     offer->setFixedWidth(OFFER_WIDTH);
-    const auto hostess = themeHelper().picture("dialogs.ZinniaA");
-    initialiseChrome(row(10, {hostess, offer}),
+    _hostess = themeHelper().picture("dialogs.ZinniaA");
+    initialiseChrome(row(10, {_hostess, offer}),
                      {.size = ChromeOptions::FULL_SCREEN, .hasCloseButton = false, .zooms = false});
-    hostess->attachBottom();
+    _hostess->attachBottom();
     _chromeUI->bringToTop(*_borderUI);
 }
 
-// Her picture ends at her waist: it stands on the frame.
+// Her picture ends at her waist: it stands on the frame. On a screen that was folded she leaves the room to the offer.
 void FbConnectDialog::resizeH() {
     ChromeUIDialog::resizeH();
+    const bool hasRoom = _hostess->getWidth() + OFFER_WIDTH <= Core::screenWidth;
+    _hostess->setVisible(hasRoom);
+    _hostess->setIgnoreSize(!hasRoom, !hasRoom);
     _contentUI->setFixedHeight(getInnerBorderHeight());
 }
 

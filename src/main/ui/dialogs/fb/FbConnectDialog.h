@@ -23,6 +23,7 @@ private:
     void playLocalH();
 
     const bool _fbOnly;
+    std::shared_ptr<UIObject> _hostess;
 };
 
 }  // namespace client::ui::dialogs::fb

@@ -24,8 +24,8 @@ std::shared_ptr<UIVBox> FbNagDialog::createAccount() {
     const std::string account = name.empty() || name == "null"
                                     ? local("You are logged in with Facebook")
                                     : Core::localString->loadString("You are logged in as {name}", name, "{name}");
-    return column(
-        40, {text(account, Gui::commonStyleHelper->STYLE_LARGE), button(local("Logout"), [] { Core::app->logout(); })});
+    return column(16, {themeHelper().picture("dialogs.Devices"), text(account, Gui::commonStyleHelper->STYLE_LARGE),
+                       button(local("Logout"), [] { Core::app->logout(); })});
 }
 
 std::shared_ptr<UIVBox> FbNagDialog::createReasons() {
@@ -39,7 +39,8 @@ std::shared_ptr<UIVBox> FbNagDialog::createReasons() {
     const auto connect = button(
         local("CONNECT"), [this] { connectH(); }, fb::FbConnectDialog::connectLook());
     const auto buttons = row(40, {connect, button(local("Later"), [this] { laterH(); })});
-    return column(22, {heading(local("Why you should connect with Facebook:")), reasons, buttons});
+    return column(10, {heading(local("Why you should connect with Facebook:")),
+                       row(16, {themeHelper().picture("dialogs.Devices"), reasons}), buttons});
 }
 
 void FbNagDialog::connectH() {

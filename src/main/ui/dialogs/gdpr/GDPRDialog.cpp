@@ -8,6 +8,12 @@ namespace client::ui::dialogs::gdpr {
 
 using app::events::AppEvent;
 
+namespace {
+
+constexpr std::string_view CLOSING_LINK = "smartLink=closeWebView";
+
+}  // namespace
+
 void GDPRDialog::initialise() {
     const auto content = create<UIBox>();
     themeHelper().createBackground(*content, {StyleContextTypes::DIALOG_FULLSCREEN});
@@ -17,6 +23,7 @@ void GDPRDialog::initialise() {
     resizeH();
 
     webView().signalLocationChanging.add(this, &GDPRDialog::locationH);
+    webView().signalLoaded.add(this, &GDPRDialog::loadedH);
     webView().signalError.add(this, closing());
     webView().loadURL(_url);
 }
@@ -30,9 +37,14 @@ void GDPRDialog::endOpen() {
     PopupDialog::endOpen();
 }
 
+// What a proxy or a broken server sends in the page's place would hold the player for ever.
+void GDPRDialog::loadedH() {
+    if (!webView().findLink(CLOSING_LINK)) close();
+}
+
 void GDPRDialog::locationH(const std::string& url) {
     Log::debug(this, "WebViewLocationChanged location:" + url);
-    if (url.find("smartLink=closeWebView") != std::string::npos) {
+    if (url.find(CLOSING_LINK) != std::string::npos) {
         close();
     } else if (url.find("smartLink=refuseConditions") != std::string::npos) {
         Core::eventBus->dispatchEvent(AppEvent(AppEvent::GDPR_FORGET_ME));

@@ -4,7 +4,7 @@
 
 namespace client::ui::dialogs::gdpr {
 
-// The server's page on privacy, over the whole screen. Only a link of the page closes it, or a page that fails.
+// The server's page on privacy, over the whole screen. Only its link closes it, or a page that fails or has none.
 class GDPRDialog : public PopupDialog {
 public:
     explicit GDPRDialog(std::string url) : _url(std::move(url)) {}
@@ -16,6 +16,7 @@ public:
 
 private:
     void endOpen() override;
+    void loadedH();
     void locationH(const std::string& url);
 
     const std::string _url;

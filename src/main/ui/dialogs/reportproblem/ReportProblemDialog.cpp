@@ -21,7 +21,8 @@ namespace {
 
 constexpr double TIP_SECONDS = 3;
 constexpr double INPUT_SLICE = 12;
-constexpr double CHOICE_WIDTH = 450;
+constexpr Point CHOICE_SIZE{345, 280};
+constexpr double CHOICE_SLICE = 14;
 constexpr double LABEL_WIDTH = 110;
 
 bool isLetter(char c) {
@@ -65,21 +66,19 @@ bool ReportProblemDialog::isValidEmail(std::string_view address) {
 void ReportProblemDialog::initialise() {
     enableDefaultClose();
     initTitleDialog(_page, "CONTACT SUPPORT", page("settings.SettingsContactSupport"));
-    showPage(column(30, {
-                            createChoice("I am missing coins from...", "A purchase", [this] { showPurchasePage(); }),
-                            themeHelper().createSeparator(),
-                            createChoice("I have a different problem", "Submit Report", [this] { showForm(); }),
-                        }));
+    showPage(row(24, {createChoice("Coins", "I am missing coins from...", "A purchase", [this] { showPurchasePage(); }),
+                      createChoice("Letter", "I have a different problem", "Submit Report", [this] { showForm(); })}));
 }
 
-std::shared_ptr<UIObject> ReportProblemDialog::createChoice(const char* problem, const char* answer, Action clickH) {
-    const auto label =
-        with(create<UIBox>(), {text(local(problem), Gui::commonStyleHelper->STYLE_STROKE_LARGE_WHITE, CHOICE_WIDTH)});
-    label->setAlignH(UIObject::LEFT);
-    label->setFixedWidth(CHOICE_WIDTH);
+std::shared_ptr<UIObject> ReportProblemDialog::createChoice(const std::string& picture, const char* problem,
+                                                            const char* answer, Action clickH) {
     const auto choose = button(local(answer), std::move(clickH));
     choose->setDynamicProperty(ButtonDynamicProperties::FIXED_WIDTH, 210);
-    return row(30, {label, choose});
+    const auto offer = column(20, {themeHelper().picture("dialogs.support." + picture),
+                                   text(local(problem), 20, CREAM, CHOICE_SIZE.x - CHOICE_SLICE), choose});
+    const auto card = with(create<UIBox>(), {themeHelper().nineSlice("dialogs.Well", CHOICE_SLICE), offer});
+    card->setFixedSize(CHOICE_SIZE.x, CHOICE_SIZE.y);
+    return card;
 }
 
 void ReportProblemDialog::showPage(std::shared_ptr<UIObject> content) {

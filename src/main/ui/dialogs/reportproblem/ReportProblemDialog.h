@@ -15,7 +15,8 @@ public:
 private:
     using Input = std::shared_ptr<zel::layout::UINativeInputText>;
 
-    std::shared_ptr<UIObject> createChoice(const char* problem, const char* answer, Action clickH);
+    std::shared_ptr<UIObject> createChoice(const std::string& picture, const char* problem, const char* answer,
+                                           Action clickH);
     void showPurchasePage();
     void showForm();
     void showPage(std::shared_ptr<UIObject> content);
