@@ -100,7 +100,7 @@ def bonus(art, t):
         scene.feather(art, 0, 0, reach, turn)
     art.circle(0, 0, 38, art.lin(CHAMPAGNE), stroke=INK, stroke_width="2")
     art.gem(0, 0, 33, "#d838a0")
-    motifs.caption(art, "BONUS", y=2, size=42)
+    motifs.caption(art, "BONUS", y=2, size=34)
 
 
 def suit(name, colour):
