@@ -105,6 +105,10 @@ def fittings():
     art.rr(72, 126, 368, 282, 26, INK, fill_opacity=".4", **line)
     art.well(256 - BORDER[0] / 2, 245 - BORDER[1] / 2, *BORDER, t=4)
     art.rr(792, 196, 416, 142, 26, INK, fill_opacity=".4", **line)
+    for place in range(6):  # where the cards that were turned will lie
+        with art.at(864 + 56 * place, 267, 1), art.group(opacity=0.4):
+            art.rr(-23, -42, 46, 84, 8, INK, fill_opacity=".5", stroke="#ffe28a", stroke_width="2")
+            art.text(0, 0, "?", 34, fill="#ffe28a", outline=0)
     art.glow(624, 267, 230, "#ffe9a0", 0.4)
     return art
 

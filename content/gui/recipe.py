@@ -4,7 +4,7 @@ import json
 from functools import partial
 
 from builder import sheet, sources
-from gui.tiles import MACHINES
+from gui.tiles import LIKE, MACHINES
 from machines.description import Machine
 
 USES = ("kit", "machines")
@@ -19,7 +19,8 @@ ATLASES = {
 
 def announced():
     """The machines that the server lists as coming soon."""
-    return json.dumps({template: name.title() for template, (name, *_) in MACHINES.items()}).encode()
+    entries = {template: {"title": name.title(), "like": LIKE.get(template)} for template, (name, *_) in MACHINES.items()}
+    return json.dumps(entries).encode()
 
 
 def metadata(modules):

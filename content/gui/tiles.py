@@ -38,6 +38,7 @@ MACHINES = {
         trio("performing-arts", "crescent-moon"),
     ),
 }
+LIKE = {"theridurazoz3r": "wildcometstar"}  # the built machine beside which the lobby lists it, if not the first
 
 
 def pictures():

@@ -53,15 +53,20 @@ void announceMachines(Game& game, Value& entries) {
     if (!file || game.catalogue.all().empty()) return;
     const Value announced = base::json::parse(Content::read(*file, 0, file->size)).value_or(Value());
     int id = FIRST_ANNOUNCED_ID;
-    for (const auto& [name, title] : announced.members()) {
-        const auto isBuilt = [&name](const auto& known) { return known.second.name == name; };
-        if (std::ranges::any_of(game.catalogue.all(), isBuilt)) continue;
-        entries.set(keyOf(id), Value::object({{"id", id},
-                                              {"name", name},
-                                              {"nName", title},
-                                              {"template", game.catalogue.all().begin()->second.templateId},
-                                              {"tileSortID", id},
-                                              {"prd", std::numeric_limits<std::int32_t>::max()}}));
+    const auto& built = game.catalogue.all();
+    const auto find = [&built](const std::string& name) {
+        return std::ranges::find_if(built, [&name](const auto& known) { return known.second.name == name; });
+    };
+    for (const auto& [name, entry] : announced.members()) {
+        if (find(name) != built.end()) continue;
+        const auto like = find(entry["like"].text());
+        entries.set(keyOf(id),
+                    Value::object({{"id", id},
+                                   {"name", name},
+                                   {"nName", entry["title"]},
+                                   {"template", (like == built.end() ? built.begin() : like)->second.templateId},
+                                   {"tileSortID", id},
+                                   {"prd", std::numeric_limits<std::int32_t>::max()}}));
         ++id;
     }
 }

@@ -71,7 +71,7 @@ void configureWelcome(Game&, Player& player, Value& configuration) {
     if (player.session > 1 || player.isSocial) return;
     const std::string_view welcome =
         player.record<Language>().choose("Welcome to the salon!\nYour first coins are on the house.",
-                                         "Bienvenue au salon !\nVos premières pièces sont offertes par la maison.");
+                                         "Bienvenue au salon !\nLa maison offre vos premières pièces.");
     configuration.set("onload_message", base::url::encode(welcome));
     configuration.set("onload_coins", toValue(Books().coins));
 }

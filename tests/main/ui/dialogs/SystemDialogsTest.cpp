@@ -143,6 +143,15 @@ TEST_F(SystemDialogsTest, FullScreensFollowTheWindowAlsoUnderAnotherDialog) {
     }
 }
 
+TEST_F(SystemDialogsTest, TheOfferToConnectFitsAScreenThatWasFolded) {
+    ::debug::gallery::DialogGallery::open("FbConnectDialog");
+    program.waitForDialog<DisplayDialog>();
+    program.stage->resize(960, 720);
+    program.run(0.5);
+    program.shoot("dialog-connect-folded", support::Program::Checks::NONE);  // the lobby behind it is wider
+    EXPECT_LT(program.boundsOf("CONNECT").right(), Core::screenWidth);
+}
+
 TEST_F(SystemDialogsTest, AWaitMayEndOrGetOnBeforeItHasOpened) {
     Dialog::openLoading()->close();
     const auto progress = Dialog::openProgressLoading("Sending");

@@ -37,7 +37,7 @@ void FbConnectDialog::resizeH() {
     ChromeUIDialog::resizeH();
     const bool hasRoom = _hostess->getWidth() + OFFER_WIDTH <= Core::screenWidth;
     _hostess->setVisible(hasRoom);
-    _hostess->setIgnoreSize(!hasRoom, !hasRoom);
+    _contentUI->setOffset(hasRoom ? 0 : -_hostess->getWidth() / 2, 0);
     _contentUI->setFixedHeight(getInnerBorderHeight());
 }
 

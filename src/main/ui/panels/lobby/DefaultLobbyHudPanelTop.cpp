@@ -18,7 +18,7 @@ void DefaultLobbyHudPanelTop::setUp() {
 
     _keyMeter = create<unlocking::KeyMeterUI>(_textureGroup, _theme);
     _keyMeter->attachTop(0.5);
-    const MouseTipItem::Options options{.textWidth = 170, .autoDeactivate = true, .autoDeactivateTimeSeconds = 2};
+    const MouseTipItem::Options options{.textWidth = 260, .autoDeactivate = true, .autoDeactivateTimeSeconds = 2};
     _keysTooltip = Gui::mouseTip->addMouseTip(create<MouseTipItem>("", _keyMeter, options));
     arrangeButtons(false);
     resizeH();

@@ -4,6 +4,7 @@
 #include "main/UIHelper.h"
 #include "main/ui/FontCore.h"
 #include "platform/Clock.h"
+#include "platform/drawing/TextField.h"
 #include "zel/layout/UIDisplayFill.h"
 
 namespace client::ui::panels::tip::mousetip {
@@ -11,6 +12,9 @@ namespace client::ui::panels::tip::mousetip {
 namespace {
 
 constexpr double BUBBLE_FADE_SECONDS = 1;
+constexpr double BUBBLE_MARGIN = 6;  // to the screen's edges
+constexpr double LINE_SLACK = 10;    // a field is wider than its longest line by its gutters
+constexpr std::uint32_t BUBBLE_CREAM = 0xFFF4DC;
 
 struct Placement {
     Point anchor;  // on the trigger, in shares of its size
@@ -55,7 +59,7 @@ void MouseTipItem::touchH(const SwipeEvent& event) {
 
 void MouseTipItem::setMessage(std::string message) {
     _message = std::move(message);
-    if (_messageText) _messageText->setText(_message);
+    if (_messageText) showMessage();
     if (_openedAt && !hasEnded()) setPosition();
 }
 
@@ -74,7 +78,8 @@ void MouseTipItem::close() {
 void MouseTipItem::build(const Look& look) {
     _messageText = UIHelper::createText(look.textureGroup, true);
     if (_textWidth > 0) _messageText->setMultiline(true, true, _textWidth);
-    UIHelper::setup(TextStyle(FontCore::trebuchetMSBoldFont, 18, 0xFFFFFF), _message);
+    UIHelper::setup(TextStyle(FontCore::trebuchetMSBoldFont, 18, BUBBLE_CREAM), _message);
+    showMessage();
     const auto padded = with(create<UIBox>(), {_messageText});
     padded->setPadding(10, 8, 10, 10);
     const auto bubble = GpuHelper::quadSlice2dFromTexture(look.bubble, 30, 12, 5, 20);
@@ -83,6 +88,14 @@ void MouseTipItem::build(const Look& look) {
     _arrow->setOffset(0, 0);  // placed, and turned, by its tip
     _ui = with(create<UIBox>(), {_borderBox, _arrow});
     _ui->setFixedSize(0, 0);
+}
+
+// The bubble is as wide as its longest line.
+void MouseTipItem::showMessage() {
+    _messageText->setText(_message);
+    if (_textWidth <= 0) return;
+    _messageText->setLineWidth(_textWidth);
+    _messageText->setLineWidth(std::min(_textWidth, _messageText->getText2d().getTextField().textWidth() + LINE_SLACK));
 }
 
 void MouseTipItem::setPosition() {
@@ -97,7 +110,7 @@ void MouseTipItem::setPosition() {
     const double width = _borderBox->getWidth();
     double left = placement.gap.x - width * placement.corner.x;
     if (_direction == TOP || _direction == BOTTOM) {
-        left = std::max(std::min(left, Core::screenWidth - width - anchor.x), -anchor.x);
+        left = std::max(std::min(left, Core::screenWidth - BUBBLE_MARGIN - width - anchor.x), BUBBLE_MARGIN - anchor.x);
     }
     _borderBox->attachLeft(left);
     _borderBox->attachTop(placement.gap.y - _borderBox->getHeight() * placement.corner.y);

@@ -44,6 +44,7 @@ private:
     void close();
     void tick(double dt);
     void build(const Look& look);
+    void showMessage();
     void setPosition();
     void touchH(const SwipeEvent& event);
 
