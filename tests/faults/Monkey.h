@@ -57,6 +57,7 @@ private:
     static constexpr std::int64_t COINS = 500'000'000;
     static constexpr int MOST_MOVES = 60;
     static constexpr int MOST_TAPS = 900;
+    static constexpr int TAPS_AT_A_DIALOG = 20;  // before it looks for the way out
     static constexpr int TAPS_TO_A_MISHAP = 150;
     static constexpr int ROUNDS_AT_A_MACHINE = 2;  // on average
     static constexpr int ROUNDS_TO_A_QUICK_ONE = 5;
@@ -136,12 +137,17 @@ private:
     // Most spins come of this: it drums on the reels, and on whatever comes between.
     void spree() {
         _trail += " spree";
-        for (int left = below(MOST_TAPS); left > 0 && MachineBase::open(); --left) {
+        for (int left = below(MOST_TAPS), held = 0; left > 0 && MachineBase::open(); --left) {
             const int whim = below(TAPS_TO_A_MISHAP);
             if (whim == 0) spoilAnswer();
             if (whim == 1) delayAnswers();
             if (whim == 2) tapButton();
-            Gui::bonus || (_visit.dialog() && below(3) == 0) ? helpOn() : below(8) == 0 ? gamble() : tapReels();
+            held = _visit.dialog() ? held + 1 : 0;
+            if (Gui::bonus || held > TAPS_AT_A_DIALOG) {
+                helpOn();
+            } else {
+                below(4) == 0 ? gamble() : tapReels();
+            }
             wait(upTo(0.7));
         }
     }

@@ -67,7 +67,7 @@ protected:
 
     static bool hasLoaded() { return Core::app && Core::app->isPreloaded() && Core::userData; }
     static bool isAtRest() {
-        if (!hasLoaded() || Gui::bonus || !MachineVisit::isAtRest()) return false;
+        if (!hasLoaded() || Gui::bonus || Core::stage->overlays().front() || !MachineVisit::isAtRest()) return false;
         const auto machine = MachineBase::open();
         return machine ? !machine->autoSpinMode() : !Core::app->isMachineOpen();
     }
