@@ -4,6 +4,7 @@
 #include <map>
 
 #include "base/Json.h"
+#include "main/Core.h"
 #include "server/Players.h"
 
 namespace support {
@@ -18,10 +19,10 @@ public:
 
     // Once he has an account, and while he is away.
     void open(std::int64_t coins, int level) {
-        change([&](server::Player& player) {
-            player.coins = coins;
-            player.level = level;
-        });
+        server::Player rich = player();
+        rich.coins = coins;
+        rich.level = level;
+        _players.save(rich);
         _database.runScript(R"(
             CREATE TABLE ledger (question TEXT, reply TEXT, record TEXT);
             CREATE TRIGGER copy AFTER INSERT ON replies BEGIN
@@ -50,6 +51,10 @@ public:
         for (auto rows = _database.query("SELECT question, reply, record FROM ledger ORDER BY rowid"); rows.next();) {
             const auto read = [&](int column) { return base::json::parse(rows.text(column)).value(); };
             sum.add(read(0), read(1), read(2));
+        }
+        // The one gift that comes without a message: for signing in.
+        if (_database.integer("SELECT record ->> '$.connectAward.isPaid' FROM players")) {
+            sum.coins += Core::bootVars["fbcc"].whole();
         }
         EXPECT_EQ(_database.integer("SELECT COUNT(*) FROM players"), 1) << "he has lost his account";
         EXPECT_EQ(sum.freeSpins, 0) << "free spins were lost, or played twice";
@@ -92,12 +97,6 @@ private:
             coins += stake;
         }
     };
-
-    void change(const server::Players::Change& change) {
-        server::Player changed = player();
-        change(changed);
-        _players.save(changed);
-    }
 
     server::Database _database;
     server::Players _players{_database};

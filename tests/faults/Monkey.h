@@ -84,7 +84,7 @@ private:
             if (below(8) == 0) return;  // the next round begins while it loads
             comeToRest();
         }
-        if (MachineBase::open()) _visit.spin();
+        if (MachineBase::open()) spin();
     }
 
     std::map<std::string, int> played() {
@@ -152,13 +152,13 @@ private:
         }
     }
     void holdButton() {
-        _visit.fingerDown(anyButton().value_or(anywhere()));
-        wait(upTo(2.5));
-        _visit.fingerUp();
+        const Point place = anyButton().value_or(anywhere());
+        touch(place, place, upTo(2.5));
     }
     void swipe() {
         const Point from = anywhere();
-        _visit.dragAt(from, anywhere() - from, upTo(0.4));
+        const Point to = anywhere();
+        touch(from, to, upTo(0.4));
     }
 
     // Its device

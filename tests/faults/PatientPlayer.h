@@ -30,13 +30,20 @@ protected:
     double upTo(double most) { return most * below(1000) / 1000; }
     Point anywhere() { return {upTo(Core::screenWidth), upTo(Core::screenHeight)}; }
 
+    // Unlike Program::run(), it lets the game hear from other threads only once a frame, when all have done their work:
+    // so nothing depends on which is quicker.
     void wait(double seconds) {
         for (int left = static_cast<int>(std::ceil(seconds / MainBase::FIXED_DT)); left > 0; left -= stepsAFrame) {
             waitForOtherThreads();
-            platform::Loop::step(std::min(left, stepsAFrame) * MainBase::FIXED_DT * 1000);
+            platform::Clock::step(std::min(left, stepsAFrame) * MainBase::FIXED_DT * 1000);
             platform::Loop::frame();
             noteWhatOpens();
         }
+    }
+
+    void waitUntil(const std::function<bool()>& isSo, const std::string& what) {
+        for (double left = Program::PATIENCE; left > 0 && !isSo(); left -= 0.25) wait(0.25);
+        _visit.waitUntil(isSo, what);
     }
 
     std::optional<Point> anyButton() {
@@ -48,13 +55,17 @@ protected:
         _trail += "(" + chosen.name() + ")";
         return chosen.middle();
     }
-    // No frame follows: what the tap has begun has only just begun.
-    void tapAt(Point place) {
-        _visit.fingerDown(place);
-        wait(0.05);
-        const Point pixel{place.x * Core::dpiScale, place.y * Core::dpiScale};
-        base::Gate::enter([&] { _visit.stage->sendPointer({platform::window::PointerEvent::UP, pixel, 1}); });
+    // No frame follows the finger: what it has begun has only just begun.
+    void touch(Point from, Point to, double seconds) {
+        const int moves = from.x == to.x && from.y == to.y ? 1 : MOVES_OF_A_SWIPE;
+        send(PointerEvent::DOWN, from);
+        for (int move = 1; move <= moves; ++move) {
+            wait(seconds / moves);
+            if (moves > 1) send(PointerEvent::MOVE, from + (to - from) * (double(move) / moves));
+        }
+        send(PointerEvent::UP, to);
     }
+    void tapAt(Point place) { touch(place, place, 0.05); }
     void tapReels() { tapAt({Core::screenWidth / 2, Core::screenHeight * 0.4}); }
     void tapAnywhere() { tapAt(anywhere()); }
     void tapButton() { tapAt(anyButton().value_or(anywhere())); }
@@ -63,7 +74,19 @@ protected:
         tapAt(Sight().find(what).front()->middle());
         return true;
     }
-    void back() { _visit.back(); }
+    void back() {
+        for (const bool isDown : {true, false}) {
+            base::Gate::enter([&] { _visit.stage->sendKey({"Back", isDown, false, false}); });
+        }
+    }
+    void spin() {
+        const int before = Core::spinCount;
+        for (int taps = 0; taps < BLIND_TAPS && Core::spinCount == before; ++taps) {
+            wait(0.5);
+            tapReels();
+        }
+        waitUntil([&] { return Core::spinCount > before; }, "a spin");
+    }
 
     static bool hasLoaded() { return Core::app && Core::app->isPreloaded() && Core::userData; }
     static bool isAtRest() {
@@ -93,7 +116,7 @@ protected:
             for (int taps = 0; taps < BLIND_TAPS / 3 && Gui::bonus; ++taps) tapAnywhere();
         } else if (const auto machine = MachineBase::open(); machine && machine->autoSpinMode()) {
             const auto goesOn = [&] { return machine->isSpinning() || !machine->autoSpinMode() || _visit.dialog(); };
-            _visit.waitUntil([&] { return goesOn() || MachineBase::open() != machine; }, "the next auto spin");
+            waitUntil([&] { return goesOn() || MachineBase::open() != machine; }, "the next auto spin");
             tapIfThere("AUTO");
         }
     }
@@ -128,6 +151,9 @@ protected:
     std::map<std::string, int> _met;  // how often each dialog, and a bonus game, has opened
 
 private:
+    using PointerEvent = platform::window::PointerEvent;
+
+    static constexpr int MOVES_OF_A_SWIPE = 5;
     static constexpr int LONGEST_WAY_TO_REST = 1200;  // seconds
     static constexpr int LONGEST_FLIGHT = 10;         // seconds, of coins to the balance
     static constexpr int PATIENCE = 2;                // seconds with what waits for him
@@ -136,6 +162,10 @@ private:
     static std::string describe(double coins, double gems, double keys, double level) {
         const auto whole = [](double number) { return std::to_string(base::number::toInt64(number)); };
         return whole(coins) + " coins, " + whole(gems) + " gems, " + whole(keys) + " keys, level " + whole(level);
+    }
+
+    void send(PointerEvent::Kind kind, Point place) {
+        base::Gate::enter([&] { _visit.stage->sendPointer({kind, place * Core::dpiScale, 1}); });
     }
 
     void noteWhatOpens() {

@@ -48,11 +48,11 @@ public:
         if (scene == LOADING || !open || open->getPlayableThemeData().getId() != machine) {
             goToLobby();
             goToMachine(machine);
-            if (scene == LOADING) return wait(upTo(2));
+            if (scene == LOADING) return wait(upTo(below(2) == 0 ? 1 : 10));  // cached, or with its download
             comeToRest();
         }
         order(std::string("spin ") + WISHES[scene]);
-        tapReelsUntilTheyTurn();
+        spin();
         if (scene == FREE_SPINS) playUntil(isInFreeSpins, "the free spins");
         if (scene == BONUS) playUntil([] { return bool(Gui::bonus); }, "the bonus game");
         if (scene == GAMBLE) sitDownToGamble();
@@ -61,7 +61,8 @@ public:
         if (!awaitsMessage || scene != SPIN) playOn(upTo(LENGTHS[scene]) / (awaitsMessage ? 2 : 1), scene);
         if (!awaitsMessage) return;
         for (int frame = 0; frame < FRAMES_TO_A_MESSAGE && !isSending() && isIn(scene); ++frame) {
-            frame % FRAMES_TO_A_TAP == 0 ? tapInto(scene) : wait(MainBase::FIXED_DT);
+            wait(MainBase::FIXED_DT);
+            if (frame % FRAMES_TO_A_TAP == 0 && !isSending()) tapInto(scene);
         }
         _trail += isSending() ? " sending" : "";
         std::this_thread::sleep_for(std::chrono::microseconds(below(LONGEST_ANSWER)));
@@ -141,14 +142,6 @@ private:
         return scene == FREE_SPINS ? isInFreeSpins() : machine && !isAtRest();
     }
 
-    void tapReelsUntilTheyTurn() {
-        const int before = Core::spinCount;
-        for (int taps = 0; taps < 20 && Core::spinCount == before; ++taps) {
-            wait(0.5);
-            tapReels();
-        }
-        _visit.waitUntil([&] { return Core::spinCount > before; }, "a spin");
-    }
     void tapInto(Scene scene) {
         if (scene == GAMBLE) below(4) == 0 ? tapButton() : void(tapIfThere("RED"));
         if (scene == BONUS) below(2) == 0 ? tapAnywhere() : tapButton();
