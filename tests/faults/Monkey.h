@@ -20,9 +20,10 @@ public:
         _visit.server.with([this, isNew = seed % 4 == 1](server::Game& game) {
             int level = 1;
             for (const auto& [id, machine] : game.catalogue.all()) level = std::max(level, machine.unlockLevel);
-            game.players.changeLatest([level = isNew ? 1 : level](server::Player& player) {
-                player.coins = COINS;
-                player.level = level;
+            if (!isNew) game.players.changeLatest([level](server::Player& player) { player.level = level; });
+            // Not only at the first: by signing out it becomes a new player.
+            game.atLogIn.add([](server::Game&, server::Player& player) {
+                if (player.coins < COINS / 2) player.coins = COINS;
             });
             game.atMachineOpening.add([](server::Game& running, auto&...) { running.forcedSpins.clear(); });
             game.afterSpin.add([spins = _spins](server::Game& running, auto&, const server::Spin& spin, Value&) {
@@ -77,6 +78,7 @@ private:
         comeToRest();
         expectBooks(_visit.server.player());
         ++_met["rests"];
+        if (testing::Test::HasFailure()) return;
 
         if (below(ROUNDS_AT_A_MACHINE) == 0) goToLobby();
         if (!Core::app->isMachineOpen()) {
