@@ -109,7 +109,7 @@ private:
     static constexpr int MOST_DEBTS = 6;
     static constexpr int FRAMES_TO_A_MESSAGE = 600;
     static constexpr int FRAMES_TO_A_TAP = 20;
-    static constexpr int LONGEST_ANSWER = 1500;          // microseconds, about
+    static constexpr int LONGEST_ANSWER = 1500;            // microseconds, about
     static constexpr double LENGTHS[] = {3, 30, 15, 2.5};  // seconds of each scene, about
     static constexpr const char* WISHES[] = {
         R"({"gp": 1, "fsw": 0, "bgw": 0})",

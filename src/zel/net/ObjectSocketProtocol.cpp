@@ -81,7 +81,9 @@ ObjectRequest::Reply ObjectSocketProtocol::executeRequest(const Request& request
 
 bool ObjectSocketProtocol::addRequest(const Request& request) {
     constexpr std::array<std::string_view, 2> DISPENSABLE{"progressiveJackpots", "getTieredLeaderboard"};
-    constexpr std::array<std::string_view, 2> REPEATABLE{"applyStickersToQuest", "updateUser"};
+    // Each of these counts: the game has acted on it already.
+    constexpr std::array<std::string_view, 3> REPEATABLE{"applyStickersToQuest", "updateUser",
+                                                         "doubleYourWinCardPicked"};
     request->protocolType = getType();
     if (!_requestList.empty()) {
         const std::string name = request->getSendObject()["m"].text();

@@ -277,6 +277,20 @@ TEST_F(GambleTest, TwoColoursQuadrupleTheWin) {
     visit.expectBalancedBooks();
 }
 
+TEST_F(GambleTest, APickCountsThoughTheLastIsStillUnanswered) {
+    visit.open();
+    const std::int64_t stake = sitDown({true, true});
+    const std::int64_t before = visit.server.player().coins;
+    visit.server.faults().add({.kind = server::Fault::Kind::DROP, .name = "doubleYourWinCardPicked"});
+    for (const char* button : {"RED", "BLACK", "COLLECT"}) {
+        visit.tap(button);
+        visit.run(3);
+    }
+    visit.comeToRest();
+    EXPECT_EQ(visit.server.player().coins, before + 3 * stake);
+    visit.expectBalancedBooks();
+}
+
 TEST_F(GambleTest, ALostStakeCannotBeCollected) {
     visit.open();
     const std::int64_t stake = sitDown({false});
