@@ -6,6 +6,7 @@
 #include "platform/Clock.h"
 #include "platform/files/Files.h"
 #include "support/Screen.h"
+#include "zel/Host.h"
 #include "zel/data/BlockFile.h"
 #include "zel/gpustage/texture/CoreTexture.h"
 #include "zel/gpustage/texture/allocator/atlas/BinaryBitmapFont.h"
@@ -58,6 +59,19 @@ TEST_F(AtlasFileTest, ReadsEveryKindOfRecord) {
     EXPECT_EQ(group.getFont("digits")->getKerning('1', 0xE9), -2.5);
     EXPECT_EQ(group.getFonts().at("digits"), group.getFont("digits"));
     EXPECT_EQ(group.getMetaData("prizeSymbolScale")["list"][1].whole(), 2);
+}
+
+TEST_F(AtlasFileTest, APictureOfTheGamesLanguageStandsInForThePlainOne) {
+    struct French : zel::ISession {
+        French() { zel::Host::fill(this); }
+        ~French() override { zel::Host::fill(static_cast<zel::ISession*>(nullptr)); }
+        std::string languageCode() const override { return "fr_FR"; }
+    } french;
+    screen.group->loadAtlasFromFile(path.string());
+    const auto& group = *screen.group;
+    EXPECT_EQ(group.getTextureId("red"), group.getTextureId("red@fr_FR"));
+    EXPECT_EQ(group.getAnimation("inner")->groups[0].texture, group.getTextureId("red@fr_FR"));
+    EXPECT_EQ(group.getFrameMovie("movie")->frames[0], group.getTextureId("movie_0@fr_FR"));
 }
 
 TEST_F(AtlasFileTest, PagesOfOtherPacksAreUploadedOnlyWhenAskedFor) {
