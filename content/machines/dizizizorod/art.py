@@ -75,14 +75,6 @@ def plate(art, colour):
             art.rr(x, y, 10, 10, 2.5, "#ffe8b8")
 
 
-def headband(art):
-    for turn, size in (38, 130), (16, 116), (60, 104):
-        art.leaf(58, -78, size, turn, "#fff0f4", 0.5)
-    art.path("M-88 -56Q0 -112 88 -56", stroke=INK, stroke_width="24", stroke_linecap="round")
-    art.path("M-88 -56Q0 -112 88 -56", stroke=art.lin(GOLD), stroke_width="17", stroke_linecap="round")
-    art.gem(58, -74, 22, "#e02838")
-
-
 def leader(art, figure="?", swept=0.0):
     """The count-down at the head of a film. It fills its cell, so that a stack is one strip."""
     w, h = STAGE.cell_width, STAGE.cell_height
@@ -119,7 +111,7 @@ pictured = partial(motifs.pictured, STAGE, size=96)
 letter = partial(motifs.letter, STAGE, lit=motifs.light("#ffb040"), move=moves.hop, face=props.marquee)
 
 SYMBOLS = {
-    "diva": motifs.wild(STAGE, plate, "#e02838", "gold", gown="#2a2030", eyes="#3a8ad8", hair="#e8b850", hat=headband),
+    "diva": motifs.wild(STAGE, plate, "#e02838", "gold", **props.DIVA),
     "ticket": pictured(props.tickets, "#ff8fb8", moves.swell, words="FEATURE", announces=True),
     "star": pictured(props.fame, "#a060f0", moves.whirl, plate, words="SPECIAL", announces=True),
     "Mystery": Symbol(iris, moves.still, lit=None, frames=16),

@@ -79,3 +79,14 @@ def marquee(art, character, colour, t):
     write((enamel(colour), colour, 4, 0))
     with art.group(stroke_dasharray="0 13", stroke_linecap="round", stroke_dashoffset=round(26 * t, 1)):
         write(("none", trough, 7.5, 0), ("none", "#fffbe0", 6.5 if t else 5, 0))
+
+
+def headband(art):
+    for turn, size in (38, 130), (16, 116), (60, 104):
+        art.leaf(58, -78, size, turn, "#fff0f4", 0.5)
+    art.path("M-88 -56Q0 -112 88 -56", stroke=INK, stroke_width="24", stroke_linecap="round")
+    art.path("M-88 -56Q0 -112 88 -56", stroke=art.lin(GOLD), stroke_width="17", stroke_linecap="round")
+    art.gem(58, -74, 22, "#e02838")
+
+
+DIVA = dict(gown="#2a2030", eyes="#3a8ad8", hair="#e8b850", hat=headband)

@@ -1,12 +1,20 @@
 """Pearl Pirates in the lobby."""
 
-from machines.parts.tile import heading, tile, trio
+from machines.parts.tile import heading, tile
+from machines.pirates.treasures import compass, oyster
 
 ATLAS = "externalMachines"
 
 NAME, BODY = "PEARL PIRATES", "#155a9c"
 
 
+def lookout(art, x, y):
+    for side, treasure in (-1, oyster), (1, compass):
+        with art.at(x + side * 78, y + 6, 0.66, side * 12):
+            treasure(art, 0)
+    art.icon("parrot", x, y, 98)
+
+
 def pictures():
-    yield tile("pirates", NAME, "#86ecff 0,#1490ea .5,#0c2f8f 1", BODY, trio("parrot", "oyster", "compass"))
+    yield tile("pirates", NAME, "#86ecff 0,#1490ea .5,#0c2f8f 1", BODY, lookout)
     yield heading("pirates", NAME, BODY)

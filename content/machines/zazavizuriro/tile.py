@@ -1,12 +1,20 @@
 """Canyon Belle in the lobby."""
 
-from machines.parts.tile import heading, tile, trio
+from machines.parts.tile import heading, tile
+from machines.zazavizuriro.heroes import belle
 
 ATLAS = "externalMachines"
 
 NAME, BODY = "CANYON BELLE", "#0c7a80"
 
 
+def canyon(art, x, y):
+    art.icon("cactus", x - 82, y + 4, 70)
+    art.icon("money-bag", x + 82, y + 8, 62, turn=12)
+    with art.at(x, y + 2, 0.88):
+        belle(art, 0)
+
+
 def pictures():
-    yield tile("zazavizuriro", NAME, "#ffe090 0,#f07830 .5,#6a2414 1", BODY, trio("horse-face", "cactus", "money-bag"))
+    yield tile("zazavizuriro", NAME, "#ffe090 0,#f07830 .5,#6a2414 1", BODY, canyon)
     yield heading("zazavizuriro", NAME, BODY)
