@@ -131,6 +131,11 @@ void NetworkManager::onConnectionLost(zel::net::ObjectProtocol& /*protocol*/) {
 }
 
 void NetworkManager::gameRetryH() {
+    // A prompt that only asked for a tap has had it, in vain: from now on the requests wait for its answer.
+    if (const auto open = _gamePrompt.lock()) {
+        open->signalPostClose.removeOwner(*this);
+        if (!open->isClosed()) open->signalPostClose.add(this, retryGameRequests);
+    }
     offerRetry(_gamePrompt, Core::gameRequestManager->sequentialretryAttempt, retryGameRequests);
 }
 

@@ -130,6 +130,22 @@ TEST_F(NetworkManagerTest, ATapBringsALostConnectionBack) {
     waitForEcho();
 }
 
+TEST_F(NetworkManagerTest, ATapBesideTheOfferThatFindsNoServerDoesNotSpendIt) {
+    for (const char* struck : {".net::", "zel.cache."}) program.allowError(struck);
+    program.launch();
+    program.server.stopListening();
+    program.run(1);
+    sendEcho();
+    program.waitFor("CONNECTION ERROR");
+    program.run(1);
+    program.tapAt({5, 5});
+    program.run(1);
+    program.server.listenAgain();
+    program.dialog()->close();
+    waitForEcho();
+    program.waitForNoDialog();
+}
+
 TEST_F(NetworkManagerTest, ARequestThatStaysUnansweredIsOfferedAgain) {
     program.launch();
     program.allowError(".net");
