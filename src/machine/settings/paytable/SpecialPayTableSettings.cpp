@@ -21,6 +21,15 @@ const char* bonusRule(const Value& serverMachineData, bool hasBonusOnOuterReels)
     return "3 or more BONUS symbols anywhere on the same active pay line activates the {bonus game}.";
 }
 
+std::string scatterRule(const Value& serverMachineData) {
+    const std::string rule = withStressedName(
+        "3 or more SCATTER symbols in any position trigger {free spins}. Free spins can be retriggered.",
+        "{free spins}", "FREE SPINS");
+    const std::int64_t multiplier = serverMachineData["scatterRules"]["multiplier"].whole();
+    if (multiplier <= 1) return rule;
+    return rule + " " + Core::localString->loadNumber("Their line wins pay {number}X.", static_cast<double>(multiplier));
+}
+
 }  // namespace
 
 SpecialPayTableSettings::SpecialPayTableSettings(const Value& serverMachineData, bool hasBonusOnOuterReels)
@@ -33,10 +42,7 @@ SpecialPayTableSettings::SpecialPayTableSettings(const Value& serverMachineData,
            Core::localString->load("Substitutes for all symbols except SCATTER and BONUS symbols."));
     addBox(MachineSymbolData::SRV_ID_BONUS, "BONUS",
            withStressedName(bonusRule(serverMachineData, hasBonusOnOuterReels), "{bonus game}", "BONUS GAME"));
-    addBox(MachineSymbolData::SRV_ID_SCATTER, "SCATTER",
-           withStressedName(
-               "3 or more SCATTER symbols in any position trigger {free spins}. Free spins can be retriggered.",
-               "{free spins}", "FREE SPINS"));
+    addBox(MachineSymbolData::SRV_ID_SCATTER, "SCATTER", scatterRule(serverMachineData));
     addBox(MachineSymbolData::SRV_ID_PRIZE, "PRIZE", prizeString);
 }
 
