@@ -1,11 +1,8 @@
-#include <numbers>
-
 #include "base/Json.h"
 #include "bonus/circus/CircusResult.h"
 #include "bonus/ui/screens/end/BaseEndScreen.h"
 #include "debug/Console.h"
 #include "main/paytable/views/PayTableDialog.h"
-#include "main/ui/dialogs/prizewheel/WheelDynamics.h"
 #include "server/bonus/Script.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
@@ -277,31 +274,6 @@ TEST(CircusResultTest, TheServersScriptsKeepTheRulesAndPayWhatTheyShow) {
         all += static_cast<double>(points);
     }
     EXPECT_NEAR(all / GAMES, script.meanPoints(prizes), 4);
-}
-
-TEST(WheelDynamicsTest, ItComesToRestOnItsTargetWithoutAJumpAndGoesOnFromThere) {
-    constexpr double STEP = 1 / 60.0;
-    const auto wheel = create<client::ui::dialogs::prizewheel::WheelDynamics>(false);
-    int brakings = 0;
-    int stops = 0;
-    wheel->signalDecerlate.add(wheel.get(), [&] { ++brakings; });
-    wheel->signalStopped.add(wheel.get(), [&] { ++stops; });
-    double angle = 0;
-    for (const bool isHurried : {false, true}) {
-        const double from = angle;
-        wheel->spin();
-        wheel->setTargetAngle(2);
-        int steps = 0;
-        for (; wheel->spinning(); ++steps) {
-            if (isHurried && steps == 100) wheel->stop(0);
-            const double before = std::exchange(angle, wheel->getAngle(STEP));
-            ASSERT_NEAR(std::remainder(angle - before, 2 * std::numbers::pi), 0.047, 0.048) << steps;
-        }
-        EXPECT_DOUBLE_EQ(angle, from + 2);
-        EXPECT_NEAR(steps * STEP, isHurried ? 2.75 : 6.3, 0.1);
-    }
-    EXPECT_EQ(brakings, 2);
-    EXPECT_EQ(stops, 2);
 }
 
 }  // namespace

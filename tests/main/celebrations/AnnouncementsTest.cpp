@@ -1,7 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <numbers>
-
 #include "base/ClassName.h"
 #include "machine/component/announcement/AnnounceComponentEvent.h"
 #include "machine/component/prize/PrizeComponent.h"
@@ -23,7 +21,6 @@ namespace {
 
 using namespace client::ui::dialogs::spinwin::anounce;
 using client::ui::dialogs::prizewheel::PrizeWheelDialog;
-using client::ui::dialogs::prizewheel::WheelSpin;
 
 // Stands in for a machine whose win sound the test plays.
 struct Host : IAnnounceHost {
@@ -242,26 +239,6 @@ TEST_F(AnnouncementsTest, ThePrizeWheelCanBeStoppedOnceItTurnsAndTheTurnGoesOn) 
     visit.comeToRest();
     visit.expectBalancedBooks();
     prizeType->set("auto");
-}
-
-TEST(WheelSpinTest, EndsOnItsTargetWithoutAJerkWheneverItIsStopped) {
-    constexpr double STEP = 1.0 / 60;
-    constexpr double TURN = 2 * std::numbers::pi;
-    for (int segment = 0; segment < 12; ++segment) {
-        for (const int stopFrame : {10, 80, 95, 150, 260, -1}) {
-            const double target = segment * TURN / 12;
-            WheelSpin spin(target);
-            for (int frame = 0; !spin.hasStopped(); ++frame) {
-                ASSERT_LT(frame * STEP, 8.3);
-                const double before = spin.angle();
-                if (frame == stopFrame) spin.stop();
-                spin.tick(STEP);
-                ASSERT_GE(spin.angle() - before, -1e-9);
-                ASSERT_LT(spin.angle() - before, TURN * STEP);
-            }
-            EXPECT_NEAR(std::remainder(spin.angle() - target, TURN), 0, 1e-6);
-        }
-    }
 }
 
 }  // namespace

@@ -39,8 +39,8 @@ PrizeWheelDialog::PrizeWheelDialog(::machine::Symbols symbolList,
       _targetSymbolId(targetSymbol.getId()),
       _targetSymbolSfx(std::move(targetSymbolSfx)),
       _offset{LAST_REEL_X, reelOffset},
-      _target(addSegments(std::move(symbolList), machineProgress, targetSymbol)),
-      _spin(static_cast<double>(_target) * segmentAngle()) {
+      _target(addSegments(std::move(symbolList), machineProgress, targetSymbol)) {
+    _spin->setTargetAngle(static_cast<double>(_target) * segmentAngle());
     if (targetSymbol.getMovie()) _targetSymbolMovie = create<FrameMovie2d>(targetSymbol.getMovie());
 }
 
@@ -88,7 +88,7 @@ void PrizeWheelDialog::initialise() {
     _root->addChild(marker);
 
     _stopButton = create<panels::machine::hud::buttons::StopButton>(_textureGroup);
-    _stopButton->signalClicked.add(this, [this] { _spin.stop(); });
+    _stopButton->signalClicked.add(this, [this] { _spin->brakeSoftly(); });
     _stopButton->setVisible(true);
     _stopButton->setActive(false);
     _rootUI = zel::layout::core::with(create<UIBox>(), {_stopButton->getUI()});
@@ -118,7 +118,7 @@ void PrizeWheelDialog::startClose(bool /*animated*/) {
 }
 
 void PrizeWheelDialog::tick(double dt) {
-    if (!_spin.hasStopped()) {
+    if (_spin->spinning()) {
         tickWheel(dt);
     } else if (_targetSymbolMovie) {
         _targetSymbolMovie->tick(dt);
@@ -136,11 +136,11 @@ void PrizeWheelDialog::tick(double dt) {
 }
 
 void PrizeWheelDialog::tickWheel(double dt) {
-    _spin.tick(dt);
-    _wheelContainer->setAngle(_spin.angle());
-    allowStop(_spin.canStop());
-    playTicks();
-    if (_spin.hasStopped()) showPrize();
+    const double angle = _spin->getAngle(dt);
+    _wheelContainer->setAngle(angle);
+    allowStop(_spin->isCruising());
+    playTicks(angle);
+    if (!_spin->spinning()) showPrize();
 }
 
 void PrizeWheelDialog::allowStop(bool allowed) {
@@ -153,9 +153,9 @@ void PrizeWheelDialog::allowStop(bool allowed) {
     _stopButton->setActive(allowed);
 }
 
-void PrizeWheelDialog::playTicks() {
-    if (_spin.angle() <= _nextTickSfxPosition) return;
-    while (_nextTickSfxPosition < _spin.angle()) _nextTickSfxPosition += segmentAngle() / 2;
+void PrizeWheelDialog::playTicks(double angle) {
+    if (angle <= _nextTickSfxPosition) return;
+    while (_nextTickSfxPosition < angle) _nextTickSfxPosition += segmentAngle() / 2;
     Core::sfxEngine->playQuickRandomSfx(TICKS, 0.3);
 }
 

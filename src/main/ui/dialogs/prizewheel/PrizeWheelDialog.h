@@ -2,7 +2,7 @@
 #include "Vocabulary.h"
 #include "machine/MachineSymbol.h"
 #include "main/ui/dialogs/PopupDialog.h"
-#include "main/ui/dialogs/prizewheel/WheelSpin.h"
+#include "main/ui/dialogs/prizewheel/WheelDynamics.h"
 
 namespace client::data {
 class CollectionUserMachineProgress;
@@ -30,7 +30,7 @@ private:
     double segmentAngle() const;
     void tickWheel(double dt);
     void allowStop(bool allowed);
-    void playTicks();
+    void playTicks(double angle);
     void showPrize();
     void spawnPrize();
 
@@ -47,7 +47,7 @@ private:
     const std::shared_ptr<Container2d> _wheelContainer = create<Container2d>();
     std::vector<std::shared_ptr<Quad2d>> _segments;
     const std::size_t _target;
-    WheelSpin _spin;
+    const std::shared_ptr<WheelDynamics> _spin = create<WheelDynamics>();
     std::shared_ptr<FrameMovie2d> _targetSymbolMovie;  // none: the symbol has no movie
     std::shared_ptr<panels::machine::hud::buttons::StopButton> _stopButton;
     double _nextTickSfxPosition = 0;

@@ -29,12 +29,24 @@ void WheelDynamics::spin() {
     _spinning = true;
 }
 
+bool WheelDynamics::isCruising() const {
+    return _spinTime >= CRUISES_AT && (!_braking || _spinTime < _braking->start);
+}
+
 void WheelDynamics::stop(int turns) {
+    planStop(turns, turns == 0 ? HARD_BRAKING : SOFT_BRAKING);
+}
+
+void WheelDynamics::brakeSoftly() {
+    if (isCruising()) planStop(0, SOFT_BRAKING);
+}
+
+void WheelDynamics::planStop(int turns, double secondsEachHalfTurn) {
     if (!_targetAngle) return;
     double distance = *_targetAngle - _cruise(_spinTime);
     if (distance < HALF_A_TURN) distance += WHOLE_TURN * std::ceil((HALF_A_TURN - distance) / WHOLE_TURN);
     const double start = _spinTime + WHOLE_TURN * turns / _speed;
-    const double finish = start + (turns == 0 ? HARD_BRAKING : SOFT_BRAKING) * distance / HALF_A_TURN;
+    const double finish = start + secondsEachHalfTurn * distance / HALF_A_TURN;
     _braking = {start, finish, Solver::getCubic(start, _cruise(start), _speed, finish, _cruise(start) + distance, 0)};
     if (turns == 0) announceBraking();
 }
@@ -53,7 +65,7 @@ double WheelDynamics::getAngle(double dt) {
 double WheelDynamics::angleOfSpin() {
     if (_spinTime < STARTS_AT) return 0;
     if (_spinTime < CRUISES_AT) return _acceleration(_spinTime);
-    if (!_braking || _spinTime < _braking->start) {
+    if (isCruising()) {
         if (_targetAngle && !std::exchange(_stopPoweredUp, true)) stop(static_cast<int>(TURNS_BY_SPEED / _speed));
         return _cruise(_spinTime);
     }

@@ -17,9 +17,11 @@ public:
     void stopSpining() { _spinning = false; }
     void setTargetAngle(double angle) { _targetAngle = angle; }
     void stop(int turns);  // on the target, after so many more; at once and harder with 0
+    void brakeSoftly();    // at once, while it cruises
     double getAngle(double dt);
 
     bool spinning() const { return _spinning; }
+    bool isCruising() const;
     bool stopPoweredUp() const { return _stopPoweredUp; }
     bool stopPoweredDown() const { return _stopPoweredDown; }
 
@@ -30,6 +32,7 @@ private:
         zel::math::Curve curve;
     };
 
+    void planStop(int turns, double secondsEachHalfTurn);
     double angleOfSpin();
     void announceBraking();
 
