@@ -42,7 +42,7 @@ FAMILIES = {
     "ContraFont": ("bungee", 400),
     "InsaneRodeoFont": ("ewert", 400),
     "JungleFeverFont": ("knewave", 400),
-    "KabelFont": ("varela-round", 400),
+    "KabelFont": ("fredoka", 600),
     "KomikaFont": ("bangers", 400),
     "LithosProBlackFont": ("cinzel", 900),
     "MyriadProFont": "crosextra/Carlito-Regular.ttf",
@@ -56,7 +56,7 @@ FAMILIES = {
     "TimesBoldFont": "liberation/LiberationSerif-Bold.ttf",
     "TimesFont": "liberation/LiberationSerif-Regular.ttf",
     "ToonishFont": ("luckiest-guy", 400),
-    "VARGROUNDED-Thin": ("fredoka", 300),
+    "VARGROUNDED-Thin": ("varela-round", 400),
     "YoungFont": ("fredoka", 600),
 }
 

@@ -50,7 +50,8 @@ Value getMachine(Game& game, Player& player, const Value& message) {
         {"lines", toValue(tables.lines)},
         {"xpLineLimits", Value::object()},
         {"payTable", payTableOf(tables)},
-        {"scatterRules", Value::object({{"rewards", scatterRewardsOf(tables.freeSpins)}, {"multiplier", tables.freeSpins.multiplier}})},
+        {"scatterRules",
+         Value::object({{"rewards", scatterRewardsOf(tables.freeSpins)}, {"multiplier", tables.freeSpins.multiplier}})},
         {"bonusRules", Value::object({{"anywhere", true}})},
         {"bwRules", Value::object({{"bw", Value::object({{"minCostMultiplier", slots::BIG_WIN_BETS}})}})},
     });

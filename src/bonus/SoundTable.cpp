@@ -6,11 +6,13 @@
 
 namespace bonus {
 
+std::shared_ptr<SoundItem> SoundTable::loadItem(BonusResources& resources, const Row& row) {
+    SoundEngine& engine = row.isMusic ? static_cast<SoundEngine&>(*Core::musicEngine) : *Core::sfxEngine;
+    return resources.loadSound(engine, "bonus/" + row.name + ".somesfx", row.volume, row.playCount);
+}
+
 void SoundTable::load(BonusResources& resources, const std::vector<Row>& rows) {
-    for (const Row& row : rows) {
-        SoundEngine& engine = row.isMusic ? static_cast<SoundEngine&>(*Core::musicEngine) : *Core::sfxEngine;
-        _items[row.name] = resources.loadSound(engine, "bonus/" + row.name + ".somesfx", row.volume, row.playCount);
-    }
+    for (const Row& row : rows) _items[row.name] = loadItem(resources, row);
 }
 
 SoundItem& SoundTable::operator[](std::string_view name) const {

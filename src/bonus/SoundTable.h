@@ -18,6 +18,8 @@ public:
         bool isMusic = false;  // else an effect
     };
 
+    static std::shared_ptr<SoundItem> loadItem(BonusResources& resources, const Row& row);  // for who keeps it himself
+
     void load(BonusResources& resources, const std::vector<Row>& rows);
     SoundItem& operator[](std::string_view name) const;  // a name without a row is an error
 

@@ -3,6 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK
+from machines.circus.bonus import clown
 from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY
 from machines.circus.paint import ball, cord, hat_front, inked, line, opening, patterned, shaded, star
 from machines.parts import motifs, moves
@@ -60,6 +61,13 @@ def burst(art, colour):
         stroke_width="3",
         stroke_linejoin="round",
     )
+
+
+def clown_face(art, t):
+    """The one who starts the wheel."""
+    with art.at(0, 39, 0.82):
+        clown.portrait(art)
+        clown.hat(art)
 
 
 def hoop(art, colour):

@@ -15,7 +15,11 @@ from machines.parts.symbols import Symbol
 STAGE = Stage("circus", title_anchor=-402)
 
 
-def peppermints(art, stage, look):
+def sweets(art, stage, look):
+    """Sticks of rock between the reels, dark so that gold stars show on them, and a peppermint on each corner."""
+    rock = art.lin("#5a0830 0,#d83880 .4,#6a0c3c 1", 1, 0)
+    for reel in range(1, stage.reels):
+        art.rr(stage.reel_left(reel) - stage.gap + 1.5, stage.top, stage.gap - 3, stage.height, 1, rock, stroke=INK)
     left, top, right, bottom = stage.box(stage.border / 2)
     for x, y in (left + 4, top - 6), (right - 4, top - 6), (right, bottom + 6), (left, bottom + 6):
         peppermint(art, x, y, 17)
@@ -36,16 +40,16 @@ def candy_cane(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#ffb0d4 0,#ff5c9c .5,#c82878 1",
-    reel="#2c0630 0,#6a1468 .2,#94248c .5,#6a1468 .8,#2c0630 1",
+    reel="#02303c 0,#046478 .2,#0690a0 .5,#046478 .8,#02303c 1",
     plaque="#fffaf0 0,#ffd0e4 1",
     title=BODY,
     stone="#58d8c8",
     light="#ffd0e8",
-    ornament=peppermints,
+    ornament=sweets,
     inlay=candy_cane,
 )
 FREE_LOOK = replace(
-    LOOK, enamel="#a0f8e8 0,#30b8b0 .5,#147080 1", reel="#0c0838 0,#281c80 .2,#3c30a8 .5,#281c80 .8,#0c0838 1"
+    LOOK, enamel="#a0f8e8 0,#30b8b0 .5,#147080 1", reel="#2c0630 0,#6a1468 .2,#94248c .5,#6a1468 .8,#2c0630 1"
 )
 
 
@@ -106,14 +110,15 @@ SYMBOLS = {
     "tent": pictured("circus-tent", "#58b8ff", moves.wobble, size=102, words="SCATTER", announces=True),
     "hat": Symbol(acts.magic_hat, moves.hop, motifs.light("#ffd24a"), announces=True),
     "horse": Symbol(acts.horse, moves.still, motifs.light("#ffd24a")),
-    "clown": pictured("clown-face", "#ffd24a", moves.shake, acts.burst, size=80),
+    "clown": pictured(acts.clown_face, "#ffd24a", moves.shake, acts.burst),
     "lion": pictured("lion", "#60d060", moves.lunge, acts.hoop, size=84),
     "seal": Symbol(acts.seal, moves.still, motifs.light("#ff8a48")),
-    "cupcake": pictured("cupcake", "#ffb0d4", moves.hop),
-    "lollipop": pictured("lollipop", "#ffe890", moves.swing),
-    "doughnut": pictured("doughnut", "#ffc8a0", moves.whirl, size=96),
-    "cone": pictured("soft-ice-cream", "#a0f8e8", moves.sway),
-    "candy": pictured("candy", "#d0b0ff", moves.wobble, size=98),
+    # Their light is cool: a warm one turns to mud on these reels.
+    "cupcake": pictured("cupcake", "#90d8ff", moves.hop),
+    "lollipop": pictured("lollipop", "#80f0e8", moves.swing),
+    "doughnut": pictured("doughnut", "#90f8c8", moves.whirl, size=96),
+    "cone": pictured("soft-ice-cream", "#48c8f8", moves.sway),
+    "candy": pictured("candy", "#70e0ff", moves.wobble, size=98),
 }
 
 MOVIES = symbols.movies(SYMBOLS)

@@ -4,10 +4,10 @@ from machines.needs import Needs
 
 BONUS = Needs(
     pictures=(
-        *"StartBg StartClown StartStrong StartButton EndBgA SkipButtonA GameBg1 GameBg2 TotalWell".split(),
+        *"StartBg StartClown StartStrong StartButton EndBgA SkipButtonA GameBg1 GameBg2 Plaque".split(),
         *"HighStrikePuck HighStrikeClown ScoreHammerGlow".split(),
-        *"Wheel WheelStand WheelRim WheelPointer WheelStars WheelLight WheelHat WheelHatGlow HintWell".split(),
-        *"Table Hat CutHat PickWell".split(),
+        *"Wheel WheelStand WheelRim WheelPointer WheelStars WheelLight WheelHat WheelHatGlow".split(),
+        *"Table Hat CutHat".split(),
     ),
     frames={"HighStrike": 4, "HighStrikeGong": 2, "StrongMan": 37, "ClownAnim": 8, "MasterDig": 2},
     labels={

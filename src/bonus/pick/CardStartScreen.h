@@ -16,7 +16,6 @@ public:
 protected:
     virtual std::vector<Card::Piece> describe() const = 0;
 
-private:
     std::optional<Card> _card;
 };
 

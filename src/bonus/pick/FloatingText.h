@@ -1,35 +1,35 @@
 #pragma once
-#include "Vocabulary.h"
+#include "bonus/Label.h"
 
 namespace bonus::pick {
 
-// An amount or a title that fades in while it drifts to its place, and stays there. Its owner ticks it.
-class FloatingText {
+// An amount or a title that fades in while it rises to its place, and stays there. Its owner ticks it.
+class FloatingText : public Label {
 public:
-    // The places are those of its middle.
-    FloatingText(Container2d& parent, std::shared_ptr<UIObject> text, Point from, Point to, double seconds)
-        : _from(from), _to(to), _flight(0, 1, seconds) {
-        _box->setFixedSize(0, 0);
-        _box->addChild(std::move(text));
-        parent.addChild(_box->getDisplay());
-        tick(0);
+    FloatingText(std::shared_ptr<UIText> text, Point from, double rise, double seconds,
+                 zel::tween::TweenFunction ease = nullptr)
+        : Label(std::move(text), from), _fromY(from.y), _rise(rise), _flight(0, 1, seconds, ease) {
+        alpha(0);
     }
 
+    void fadeOut(double seconds) { _fadeOut = GameTween::fromTo(1, 0, seconds, TweenFcn::outSine); }
+
     void tick(double dt) {
-        if (_hasArrived) return;
-        _flight.tick(dt);
-        const double t = _flight.getValue();
-        _box->getDisplay()->setPosition(std::lerp(_from.x, _to.x, t), std::lerp(_from.y, _to.y, t));
-        _box->getDisplay()->alpha(t);
-        _hasArrived = _flight.isComplete();
+        if (!_flight.isComplete()) {
+            _flight.tick(dt);
+            setY(_fromY - _rise * _flight.getValue());
+            alpha(_flight.getValue());
+        } else if (_fadeOut && !_fadeOut->isComplete()) {
+            _fadeOut->tick(dt);
+            alpha(_fadeOut->getValue());
+        }
     }
 
 private:
-    const std::shared_ptr<UIBox> _box = create<UIBox>();
-    const Point _from;
-    const Point _to;
+    const double _fromY;
+    const double _rise;
     GameTween _flight;
-    bool _hasArrived = false;
+    std::optional<GameTween> _fadeOut;
 };
 
 }  // namespace bonus::pick

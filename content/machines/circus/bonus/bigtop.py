@@ -210,14 +210,10 @@ def entrance(art):
         gilded(art, x - 17, 438, 34, 20, 5)
 
 
-def plaque(name, left, width):
-    """What a line of text stands on. The program places it by the start or the end of that line."""
-
-    def draw(art):
-        art.shadow(left, -21, width, 42, 21, 4, 4)
-        art.well(left, -21, width, 42, t=3)
-
-    return picture(name, (left - 12, -36, left + width + 12, 42), draw)
+def plaque(art):
+    """What a line of text stands on."""
+    art.shadow(-170, -20, 340, 40, 20, 4, 4)
+    art.well(-170, -20, 340, 40, t=3)
 
 
 def finger(art):
@@ -245,9 +241,7 @@ ANIMATIONS = [audience(), confetti(), INVITATION.animation("TapHere", FPS, TAPPI
 def pictures():
     yield picture("bonusBg", (LEFT, TOP, RIGHT, BOTTOM), tent, trim=False)
     yield picture("GameBg1", (150, 80, 784, 490), entrance, density=1.25)
-    yield plaque("TotalWell", -348, 368)
-    yield plaque("HintWell", -18, 366)
-    yield plaque("PickWell", -18, 236)
+    yield picture("Plaque", around(184, 38), plaque)
     yield from SIDESHOW.pictures()
     yield from INVITATION.pictures()
     yield picture("Lamp", around(14), lamp)

@@ -65,6 +65,16 @@ def head(art):
     ball(art, 0, -24, 9, RED)
 
 
+def eyes(art):
+    figure.eyes(art, "#20a880")
+
+
+def portrait(art):
+    head(art)
+    with art.at(0, -36):
+        eyes(art)
+
+
 def hat(art):
     with art.at(4, -66, 1, 10):
         patterned(
@@ -89,7 +99,7 @@ COSTUME = figure.Costume(
     hips,
     body,
     head,
-    partial(figure.eyes, iris="#20a880"),
+    eyes,
     hat,
     upper_arm,
     forearm,

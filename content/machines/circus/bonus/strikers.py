@@ -62,14 +62,12 @@ def bell(art, t):
 
 
 def clown_sign(art):
-    """Its words begin at 0, 0."""
-    art.glow(0, -20, 125, "#ffd070", 0.8)
-    art.rays(0, -50, 105, 14, "#fff4c0", 0.9)
-    art.panel(-76, -14, 152, 112, 18, 4, quilt=False)
-    with art.at(0, -12, 1.1):
-        clown.head(art)
-        with art.at(0, -36):
-            clown.COSTUME.eyes(art)
+    """Around its words."""
+    art.glow(0, -30, 120, "#ffd070", 0.8)
+    art.rays(0, -62, 90, 14, "#fff4c0", 0.9)
+    art.panel(-78, -33, 156, 66, 16, 4, quilt=False)
+    with art.at(0, -34, 0.92):
+        clown.portrait(art)
 
 
 def hit_counter(art):
@@ -92,5 +90,5 @@ def pictures():
     box = tuple(side * BELL_SIZE for side in (-76, BELL - 76, 76, BELL + 76))
     for frame in range(BELL_FRAMES):
         yield picture(f"HighStrikeGong_{frame}", box, partial(bell, t=frame / (BELL_FRAMES - 1)), density=0.7)
-    yield picture("HighStrikeClown", (-126, -158, 126, 130), clown_sign)
+    yield picture("HighStrikeClown", (-122, -154, 122, 92), clown_sign)
     yield picture("ScoreHammerGlow", (-112, -50, 120, 112), hit_counter)

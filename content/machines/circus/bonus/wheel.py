@@ -3,7 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK, mix
-from machines.circus.paint import CREAM, PINK, RED
+from machines.circus.paint import CREAM, LILAC, PINK, RED
 from machines.circus.paint import ball, cord, gilded, hat_front, inked, lamps, line, opening, patterned
 from machines.circus.paint import peppermint, rounded, shaded, socket, star
 from machines.parts.stage import around, picture
@@ -16,9 +16,9 @@ SECTOR = f"M0 0L{-FACE * math.sin(math.pi / SLOTS):.1f} {-FACE * math.cos(math.p
 
 def disc(art):
     for slot in range(SLOTS):
-        colour = {0: "#80f0c8", 6: "#c8a8ff"}.get(slot, "#fff0c8" if slot % 2 else "#ffa8cc")
+        colour = {0: "#50c850", 6: LILAC}.get(slot, "#30c0c8" if slot % 2 else PINK)
         with art.at(0, 0, 1, slot * 360 / SLOTS):
-            shade = art.lin(f"{mix(colour, '#ffffff', 0.45)} 0,{colour} .55,{mix(colour, '#b02870', 0.55)} 1")
+            shade = art.lin(f"{mix(colour, INK, 0.25)} 0,{colour} .25,{mix(colour, CREAM, 0.75)} .8")
             art.path(SECTOR, shade)
     for slot in range(SLOTS):
         with art.at(0, 0, 1, (slot + 0.5) * 360 / SLOTS):

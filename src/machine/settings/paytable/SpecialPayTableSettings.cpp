@@ -27,7 +27,8 @@ std::string scatterRule(const Value& serverMachineData) {
         "{free spins}", "FREE SPINS");
     const std::int64_t multiplier = serverMachineData["scatterRules"]["multiplier"].whole();
     if (multiplier <= 1) return rule;
-    return rule + " " + Core::localString->loadNumber("Their line wins pay {number}X.", static_cast<double>(multiplier));
+    return rule + " " +
+           Core::localString->loadNumber("Their line wins pay {number}X.", static_cast<double>(multiplier));
 }
 
 }  // namespace

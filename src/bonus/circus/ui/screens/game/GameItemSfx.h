@@ -1,7 +1,5 @@
 #pragma once
-#include "bonus/BonusResources.h"
-#include "main/Core.h"
-#include "main/managers/sound/SFXEngine.h"
+#include "bonus/SoundTable.h"
 
 namespace bonus::circus::ui::screens::game {
 
@@ -9,9 +7,7 @@ namespace bonus::circus::ui::screens::game {
 class GameItemSfx {
     using Sound = const std::shared_ptr<SoundItem>;
 
-    Sound load(const std::string& name, double volume = 1) {
-        return _resources.loadSound(*Core::sfxEngine, "bonus/" + name + ".somesfx", volume);
-    }
+    Sound load(const std::string& name, double volume = 1) { return SoundTable::loadItem(_resources, {name, volume}); }
 
     BonusResources& _resources;
 

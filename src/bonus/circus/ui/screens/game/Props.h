@@ -1,6 +1,6 @@
 #pragma once
-#include "bonus/circus/ui/screens/Label.h"
 #include "bonus/circus/ui/screens/game/GameItemSfx.h"
+#include "bonus/pick/FloatingText.h"
 #include "bonus/ui/screens/BaseScreen.h"
 
 namespace bonus::circus::ui::screens::game {
@@ -17,19 +17,15 @@ struct Props {
         return quad;
     }
 
-    // The text shrinks to `width`.
-    std::shared_ptr<Label> label(const std::string& text, const TextStyle& style, double width, Point at = {},
-                                 UIObject::Align by = UIObject::CENTER) const {
-        return create<Label>(screen.text(text, style, width), at, by);
+    // Texts shrink to `width`.
+    std::shared_ptr<Label> label(const std::string& text, const TextStyle& style, double width, Point at = {}) const {
+        return create<Label>(screen.text(text, style, width), at);
+    }
+    std::shared_ptr<pick::FloatingText> amount(std::int64_t coins, const TextStyle& style, double width, Point from,
+                                               double rise, double seconds) const {
+        const auto digits = screen.text(std::to_string(coins), style, width);
+        return create<pick::FloatingText>(digits, from, rise, seconds, TweenFcn::outSine);
     }
 };
-
-template <class Owner, class Handler>
-void onClick(Container2d& node, Owner* owner, Handler handler) {
-    node.setTouch(true);
-    node.signalTouch.add(owner, [handler](const SwipeEvent& event) {
-        if (event.getType() == SwipeEvent::CLICK) handler();
-    });
-}
 
 }  // namespace bonus::circus::ui::screens::game

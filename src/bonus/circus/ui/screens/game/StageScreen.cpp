@@ -1,13 +1,14 @@
 #include "bonus/circus/ui/screens/game/StageScreen.h"
 
 #include "bonus/circus/ui/screens/Lettering.h"
+#include "main/Core.h"
 
 namespace bonus::circus::ui::screens::game {
 
 namespace {
 
 constexpr Point MIDDLE_OF_SCREEN{375, 333};
-constexpr double COUNTER_WIDTH = 330;
+constexpr double PLAQUE_ROOM = 300;
 constexpr double SLOWEST_COUNT = 2;  // seconds
 constexpr double FASTEST_COUNT = 0.5;
 constexpr double TIME_TO_READ = 0.6;
@@ -22,12 +23,17 @@ void StageScreen::start(std::int64_t gameTotalWin) {
     showTotal(static_cast<double>(gameTotalWin));
 }
 
-void StageScreen::addCounter(Point rightEnd) {
-    addChild(_props.picture("TotalWell", rightEnd));
-    _counter = _props.label({}, kabel(35, WHITE, {}), COUNTER_WIDTH, rightEnd, UIObject::RIGHT);
+std::shared_ptr<Label> StageScreen::addPlaque(Point middle, const std::string& words, const TextStyle& style) {
+    const auto label = _props.label(words, style, PLAQUE_ROOM, middle);
+    addChild(_props.picture("Plaque", middle));
+    addChild(label);
+    return label;
+}
+
+void StageScreen::addCounter(Point middle) {
+    _counter = addPlaque(middle, {}, kabel(30, WHITE, {}));
     _counter->setId(TOTAL_ID);
     _counter->text().setDynamic();
-    addChild(_counter);
 }
 
 void StageScreen::showTotal(double total) {

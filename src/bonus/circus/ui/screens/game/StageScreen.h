@@ -1,4 +1,5 @@
 #pragma once
+#include "bonus/Click.h"
 #include "bonus/circus/CircusResult.h"
 #include "bonus/circus/ui/screens/game/Props.h"
 
@@ -21,7 +22,8 @@ protected:
     StageScreen(const Props& props, const CircusResult& result) : _props(props), _result(result) {}
 
     virtual void init() = 0;
-    void addCounter(Point rightEnd);
+    std::shared_ptr<Label> addPlaque(Point middle, const std::string& words, const TextStyle& style);
+    void addCounter(Point middle);
     void offer(std::int64_t value);  // each that the stage may pay: the larger ones count up faster
     void addToTotalWin(std::int64_t value);
     void inviteTap(Point at);  // a finger shows where

@@ -20,27 +20,30 @@ constexpr double ECHO_FADE = 0.08;
 }  // namespace
 
 void StartScreen::loadResources(BonusResources& resources) {
-    BaseStartScreen::loadResources(resources);
+    CardStartScreen::loadResources(resources);
     _sounds.load(resources, {{"Tok"}});
 }
 
 void StartScreen::init() {
+    _card.emplace(*this, describe()).getUI()->addChild(createHitsRow());
+    setUI(_card->getUI());
+}
+
+std::vector<pick::Card::Piece> StartScreen::describe() const {
     XMLLocalString& texts = *Core::localString;
     const TextStyle title(FontCore::ravieFont, 36, GOLDEN, platform::drawing::FilterList{glow(INK, 5)});
-    const std::vector<pick::Card::Piece> pieces{
+    return {
         {.picture = "StartBg"},
         {.text = texts.load("Bonus Game"), .style = title, .at = {0, -172}, .width = 340},
         {.picture = "StartClown", .at = {-235, 110}},
         {.text = texts.load("Clown unlocks next round!"),
          .style = kabel(28),
          .at = {0, 55},
-         .width = 240,
+         .width = 244,
          .wraps = true},
         {.picture = "StartStrong", .at = {235, 110}},
         {"StartButton", texts.load("Play"), kabel(32), {0, 165}, 150},
     };
-    _card.emplace(*this, pieces).getUI()->addChild(createHitsRow());
-    setUI(_card->getUI());
 }
 
 // The number stands where the translation has its token, or else behind the sentence.
@@ -80,7 +83,7 @@ void StartScreen::setHits(int hits) {
 }
 
 void StartScreen::tick(double dt) {
-    _card->tick(dt);
+    CardStartScreen::tick(dt);
     if (_fillTween) count(dt);
     std::erase_if(_echoes, [](const auto& echo) {
         echo->setScale(echo->getScaleX() + ECHO_GROWTH, echo->getScaleY() + ECHO_GROWTH);

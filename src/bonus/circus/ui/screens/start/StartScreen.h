@@ -1,17 +1,19 @@
 #pragma once
-#include "bonus/circus/ui/screens/Label.h"
-#include "bonus/pick/Card.h"
-#include "bonus/ui/screens/start/BaseStartScreen.h"
+#include "bonus/Label.h"
+#include "bonus/pick/CardStartScreen.h"
 
 namespace bonus::circus::ui::screens::start {
 
 // The bill of the show, on which the number of hits counts up.
-class StartScreen : public BaseStartScreen {
+class StartScreen : public pick::CardStartScreen {
 public:
     void loadResources(BonusResources& resources) override;
     void init() override;
     void setHits(int hits);
     void tick(double dt) override;
+
+protected:
+    std::vector<pick::Card::Piece> describe() const override;
 
 private:
     std::shared_ptr<UIObject> createHitsRow();
@@ -19,7 +21,6 @@ private:
     void count(double dt);
     void showNumber(int number, double progress);
 
-    std::optional<pick::Card> _card;
     int _numOfHits = 0;
     int _curNumber = 0;
     std::optional<GameTween> _fillTween;  // from 0 to 1

@@ -1,6 +1,7 @@
 #include "bonus/floral/ui/screens/game/GameItem.h"
 
 #include "base/Random.h"
+#include "bonus/Click.h"
 #include "bonus/floral/ui/screens/Lettering.h"
 #include "bonus/pick/Amount.h"
 
@@ -34,11 +35,8 @@ constexpr GrowStage GROW_STAGES[] = {
 void GameItem::setUp() {
     _display->setId(ID);
     _display->addChild(_resources.createQuad("GameItem"));
-    _display->setTouch(true);
     _display->setTounchBounds(Rectangle{-40, -20, 80, 100});
-    _display->signalTouch.add(this, [this](const SwipeEvent& event) {
-        if (event.getType() == SwipeEvent::CLICK) signalClicked.dispatch();
-    });
+    onClick(*_display, this, [this] { signalClicked.dispatch(); });
 }
 
 void GameItem::runClickResult(std::int64_t value) {
@@ -74,13 +72,15 @@ void GameItem::showResultH() {
     _sounds[_value != 0 ? "GoodPick" : "BadPick"].play();
     if (_value == 0) return;
     const auto text = _screen.text(pick::amountText(_value), script(30, 0xFFFF00, {OUTLINE}), AMOUNT_WIDTH);
-    _amount.emplace(*_display, text, Point{0, 60}, Point{0, 30}, 0.7);
+    _amount = create<pick::FloatingText>(text, Point{0, 60}, 30, 0.7);
+    _display->addChild(_amount);
 }
 
 void GameItem::revealResult(std::int64_t value) {
     if (value == 0) return;
     const auto text = _screen.text(pick::amountText(value), script(20, WHITE, {OUTLINE}), AMOUNT_WIDTH);
-    _amount.emplace(*_display, text, Point{0, 20}, Point{0, 20}, 0.1);
+    _amount = create<pick::FloatingText>(text, Point{0, 20}, 0, 0.1);
+    _display->addChild(_amount);
 }
 
 void GameItem::tick(double dt) {

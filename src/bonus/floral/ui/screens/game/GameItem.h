@@ -45,7 +45,7 @@ private:
     std::shared_ptr<AtlasMovie2d> _activityMovie;
     std::vector<std::shared_ptr<Quad2d>> _growStageList;  // while it grows
     double _growTime = 0;
-    std::optional<pick::FloatingText> _amount;
+    std::shared_ptr<pick::FloatingText> _amount;
 };
 
 }  // namespace bonus::floral::ui::screens::game

@@ -127,8 +127,9 @@ void GameScreen::showGameOver() {
                                                .blurX = 2,
                                                .blurY = 2},
                 platform::drawing::GlowFilter{.color = glow, .blurX = 10, .blurY = 10, .strength = 8, .quality = 2}});
-    _gameOverText.emplace(*_box->getContainer(), text(Core::localString->load(words), style, 600), Point{380, 240},
-                          Point{380, 140}, 1);
+    _gameOverText =
+        create<pick::FloatingText>(text(Core::localString->load(words), style, 600), Point{380, 240}, 100, 1);
+    _box->getContainer()->addChild(_gameOverText);
 }
 
 }  // namespace bonus::floral::ui::screens::game

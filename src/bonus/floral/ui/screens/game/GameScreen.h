@@ -32,7 +32,7 @@ private:
     std::vector<std::shared_ptr<GameItem>> _itemList;
     std::shared_ptr<UIText> _livesText;
     std::shared_ptr<UIText> _totalWinText;
-    std::optional<pick::FloatingText> _gameOverText;
+    std::shared_ptr<pick::FloatingText> _gameOverText;
 };
 
 }  // namespace bonus::floral::ui::screens::game

@@ -2,6 +2,7 @@
 
 #include "base/Random.h"
 #include "bonus/circus/ui/screens/Lettering.h"
+#include "main/Core.h"
 
 namespace bonus::circus::ui::screens::game::stage1 {
 
@@ -14,7 +15,7 @@ constexpr double BELL_SCALE = 0.46611;
 constexpr double BELL_HEIGHT = -300;
 constexpr double MIN_LOW = -250;
 constexpr double MAX_LOW = -150;
-constexpr double CLOWN_HEIGHT = -220;
+constexpr double CLOWN_HEIGHT = -284;  // of his sign, which the strongman's mallet must not hide
 constexpr double POP_IN_SECONDS = 0.3;
 constexpr double HOLD_SECONDS = 1;
 constexpr double FADE_SECONDS = 0.6;
@@ -76,8 +77,7 @@ void Highstrike::rise(double dt) {
     _rise.reset();
     if (rings) _bell->gotoAndPlay(0);
     _fall = GameTween::fromTo(_puck->y(), 0, _motion.fallSeconds, TweenFcn::inSine);
-    if (_winText) _winText->label().removeSelf();
-    _winText.reset();
+    if (_winText) std::exchange(_winText, nullptr)->removeSelf();
     _tickTimeout.clearTimeOuts();
     if (_hit.strength == Strength::CLOWN) return showClown();
     if (_hit.paid() > 0) showWin();
@@ -99,9 +99,8 @@ void Highstrike::showClown() {
     _tower->alpha(0.5);
     _lamps->visible(false);
     const auto words =
-        _props.screen.text(Core::localString->load("NEXT ROUND UNLOCKED!"), kabel(22, 0x7FFF3C, {glow(INK, 3)}));
-    words->setMultiline(true, true, 140);
-    words->attachTop();
+        _props.screen.text(Core::localString->load("NEXT ROUND UNLOCKED!"), kabel(21, GREEN, {glow(INK, 3)}));
+    words->setMultiline(true, true, 150);
     _clown = create<Container2d>();
     _clown->setY(CLOWN_HEIGHT);
     _clown->addChild(_props.picture("HighStrikeClown"));
@@ -111,9 +110,8 @@ void Highstrike::showClown() {
 }
 
 void Highstrike::showWin() {
-    const auto label = _props.label(std::to_string(_hit.paid()), prizeStyle(), 140, {0, -320});
-    addChild(label);
-    _winText.emplace(label, 50, POP_IN_SECONDS);
+    _winText = _props.amount(_hit.paid(), prizeStyle(), 140, {0, -320}, 50, POP_IN_SECONDS);
+    addChild(_winText);
     _tickTimeout.add(POP_IN_SECONDS + HOLD_SECONDS, this, [this] { _winText->fadeOut(FADE_SECONDS); });
 }
 

@@ -1,6 +1,5 @@
 #pragma once
 #include "bonus/circus/CircusResult.h"
-#include "bonus/circus/ui/screens/game/PrizeText.h"
 #include "bonus/circus/ui/screens/game/Props.h"
 
 namespace bonus::circus::ui::screens::game::stage1 {
@@ -49,7 +48,7 @@ private:
     Motion _motion{};
     std::optional<GameTween> _rise;
     std::optional<GameTween> _fall;
-    std::optional<PrizeText> _winText;
+    std::shared_ptr<pick::FloatingText> _winText;
     TickTimeout _tickTimeout;
 };
 

@@ -35,7 +35,7 @@ void Stage1Screen::init() {
     _strongman->signalCompleted.add(this, &Stage1Screen::completedH);
     addChild(_strongman);
     addHitCounter();
-    addCounter({725, 85});
+    addCounter({467, 88});
     if (!_result.hits.empty()) inviteTap(FIRST_TAP);
     awaitHit();
 }

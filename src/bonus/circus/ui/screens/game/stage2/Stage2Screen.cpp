@@ -1,14 +1,15 @@
 #include "bonus/circus/ui/screens/game/stage2/Stage2Screen.h"
 
 #include "bonus/circus/ui/screens/Lettering.h"
+#include "main/Core.h"
 
 namespace bonus::circus::ui::screens::game::stage2 {
 
 namespace {
 
 constexpr double CLOWN_SCALE = 0.755554;
-constexpr Point HUB{524, 291};
-constexpr double HINT_WIDTH = 330;
+constexpr Point HUB{524, 298};
+constexpr Point HINT{170, 88};
 constexpr double FINISH_SECONDS = 3;
 
 }  // namespace
@@ -20,25 +21,22 @@ void Stage2Screen::init() {
     _wheel->signalWheelSpun.add(this, &Stage2Screen::wheelSpunH);
     addChild(_wheel);
     onClick(*_wheel, this, [this] { clickedH(); });
-    _clown->setPosition(519, 295);
+    _clown->setPosition(HUB.x - 5, HUB.y + 4);
     _clown->setScale(CLOWN_SCALE, CLOWN_SCALE);
     _clown->signalHammerConnect.add(this, [this] { _wheel->rollTo(_result.rolls[_roll]); });
     addChild(_clown);
     onClick(*_clown, this, [this] { clickedH(); });
-    _hint->setPosition(20, 90);
-    addChild(_hint);
-    showHint(Core::localString->load("HAT UNLOCKS FINAL ROUND"), WHITE, true);
-    addCounter({735, 588});
+    _hint = addPlaque(HINT, Core::localString->load("HAT UNLOCKS FINAL ROUND"), kabel(22, WHITE, {}));
+    _hintHat->setPosition(HINT.x - 182, HINT.y);
+    addChild(_hintHat);
+    addCounter({HUB.x, 580});
     inviteTap(HUB);
 }
 
-void Stage2Screen::showHint(const std::string& words, std::uint32_t color, bool withHat) {
-    const double indent = withHat ? 44 : 0;
-    _hint->removeChildren();
-    _hint->addChild(_props.picture("HintWell"));
-    if (withHat) _hint->addChild(_props.picture("WheelHatGlow", {indent / 3, 0}));
-    const double room = HINT_WIDTH - indent;
-    _hint->addChild(_props.label(words, kabel(24, color, {}), room, {indent + room / 2, 0}));
+void Stage2Screen::showVerdict(const std::string& words, std::uint32_t color) {
+    _hintHat->removeSelf();
+    _hint->text().setColor(color);
+    _hint->text().setText(words);
 }
 
 void Stage2Screen::clickedH() {
@@ -58,9 +56,9 @@ void Stage2Screen::wheelSpunH() {
     _sceneEnabled = ++_roll < _result.rolls.size();
     if (_sceneEnabled) return inviteTap(HUB);
     if (slot.isHat) {
-        showHint(Core::localString->load("FINAL ROUND UNLOCKED!"), 0x00FF00);
+        showVerdict(Core::localString->load("FINAL ROUND UNLOCKED!"), GREEN);
     } else {
-        showHint(Core::localString->load("GAME OVER!"), WHITE);
+        showVerdict(Core::localString->load("GAME OVER!"), WHITE);
     }
     finishIn(FINISH_SECONDS);
 }

@@ -19,11 +19,12 @@ protected:
 private:
     void clickedH();
     void wheelSpunH();
-    void showHint(const std::string& words, std::uint32_t color, bool withHat = false);
+    void showVerdict(const std::string& words, std::uint32_t color);
 
     const std::shared_ptr<Wheel> _wheel = create<Wheel>(_props, _result.slots);
     const std::shared_ptr<Clown> _clown = create<Clown>(_props);
-    const std::shared_ptr<Container2d> _hint = create<Container2d>();
+    std::shared_ptr<Label> _hint;
+    const std::shared_ptr<Quad2d> _hintHat = _props.picture("WheelHatGlow");
     std::size_t _roll = 0;
     bool _sceneEnabled = true;
     bool _isCollected = false;

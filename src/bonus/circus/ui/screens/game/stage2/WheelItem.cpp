@@ -1,12 +1,13 @@
 #include "bonus/circus/ui/screens/game/stage2/WheelItem.h"
 
 #include "bonus/circus/ui/screens/Lettering.h"
+#include "main/Core.h"
 
 namespace bonus::circus::ui::screens::game::stage2 {
 
 namespace {
 
-constexpr std::uint32_t BLUE = 0x0033FF;
+constexpr double VALUE_WIDTH = 84;
 constexpr double HALF_PULSE = 0.5;  // seconds
 constexpr double SWELLING = 0.1;
 
@@ -20,28 +21,24 @@ void WheelItem::setUp() {
         case SymbolData::Type::SPIN_AGAIN:
             return addWords(Core::localString->load("SPIN AGAIN"), 40);
         case SymbolData::Type::HAT:
-            _offsetclip->addChild(_props.picture("WheelHat", {70, 0}));
-            return addValue(20);
+            _offsetclip->addChild(_props.picture("WheelHat", {68, 0}));
+            return addValue(26);
         case SymbolData::Type::NUMBER:
-            return addValue(22);
+            return addValue(28);
     }
 }
 
 void WheelItem::addWords(const std::string& words, double towardsHub) {
     _offsetclip->setX(towardsHub);
-    _offsetclip->addChild(_props.label(words, kabel(22, BLUE, {glow(WHITE, 3)}), 135));
+    _offsetclip->addChild(_props.label(words, kabel(24), 130));
 }
 
 void WheelItem::addValue(double size) {
-    const auto add = [&](std::uint32_t glowColor) {
-        const auto label =
-            _props.label(std::to_string(_symbol.value), kabel(size, BLUE, {glow(WHITE, 3), glow(glowColor, 5, 2)}), 90);
-        _offsetclip->addChild(label);
-        return label;
-    };
-    _offsetclip->setX(10);
-    add(0xFF9900);
-    _glowText = add(0xFFFF00);
+    const std::string value = std::to_string(_symbol.value);
+    _glowText = _props.label(value, kabel(size, GOLDEN), VALUE_WIDTH);
+    _offsetclip->setX(14);
+    _offsetclip->addChild(_props.label(value, kabel(size), VALUE_WIDTH));
+    _offsetclip->addChild(_glowText);
     _glowText->alpha(0);
 }
 

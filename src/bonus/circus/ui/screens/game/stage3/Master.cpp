@@ -44,10 +44,9 @@ void Master::dugH() {
 void Master::animalShownH() {
     _sequence->clearFrameCallback(_sequence->getLabelFrameId(SHOWN_LABEL));
     if (!_amount) return signalCompleted.dispatch();
-    const auto label = _props.label(std::to_string(*_amount), prizeStyle(), 130, {238, 150});
-    label->setScaleX(getScaleX());  // he may be mirrored
-    addChild(label);
-    _prizeText.emplace(label, 50, POP_IN_SECONDS);
+    _prizeText = _props.amount(*_amount, prizeStyle(), 130, {238, 150}, 50, POP_IN_SECONDS);
+    _prizeText->setScaleX(getScaleX());  // he may be mirrored
+    addChild(_prizeText);
     _tickTimeout.add(POP_IN_SECONDS + HOLD_SECONDS, this, [this] { signalCompleted.dispatch(); });
     if (!ANIMALS[_animal].isCheered) return;
     _props.sfx.cheer2->play();

@@ -1,5 +1,4 @@
 #pragma once
-#include "bonus/circus/ui/screens/game/PrizeText.h"
 #include "bonus/circus/ui/screens/game/Props.h"
 
 namespace bonus::circus::ui::screens::game::stage3 {
@@ -27,7 +26,7 @@ private:
     std::shared_ptr<AtlasAnimation2d> _sequence;
     std::size_t _animal = 0;
     std::optional<std::int64_t> _amount;
-    std::optional<PrizeText> _prizeText;
+    std::shared_ptr<pick::FloatingText> _prizeText;
     TickTimeout _tickTimeout;
 };
 

@@ -1,6 +1,7 @@
 #include "bonus/circus/ui/screens/game/stage3/Stage3Screen.h"
 
 #include "bonus/circus/ui/screens/Lettering.h"
+#include "main/Core.h"
 
 namespace bonus::circus::ui::screens::game::stage3 {
 
@@ -30,6 +31,7 @@ void Stage3Screen::init() {
     offer(amount());
     for (const std::int64_t other : _result.hats->others) offer(other);
     addChild(_props.picture("GameBg2"));
+    addPlaque({375, 88}, Core::localString->load("PICK A HAT!"), kabel(26, WHITE, {}));
     _master->setPosition(200, 96);
     _master->signalCheered.add(this, [this] { throwConfetti(); });
     _master->signalCompleted.addOnce(this, &Stage3Screen::revealNextHat);
@@ -44,9 +46,7 @@ void Stage3Screen::init() {
         onClick(*hat, this, [this, index] { hatClickedH(index); });
     }
     addChild(_sparkles);
-    addCounter({735, 588});
-    addChild(_props.picture("PickWell", {40, 90}));
-    addChild(_props.label(Core::localString->load("PICK A HAT!"), kabel(24, WHITE, {}), 200, {140, 90}));
+    addCounter({375, 580});
 }
 
 // His hand goes into the hat: its back is a part of him, and its front is put over him.
@@ -70,10 +70,9 @@ void Stage3Screen::revealNextHat() {
         return finishIn(FINISH_SECONDS);
     }
     if (_revealed < _result.hats->others.size()) {
-        const auto value = _props.label(std::to_string(_result.hats->others[_revealed]), kabel(30), 90);
-        put(*value, {45, 52}, _hats[_revealed]->getScaleX());
-        _hats[_revealed]->addChild(value);
-        _values.emplace_back(value, 0, REVEAL_SECONDS);
+        const auto value = _props.amount(_result.hats->others[_revealed], kabel(30), 90, {45, 52}, 0, REVEAL_SECONDS);
+        value->setScaleX(_hats[_revealed]->getScaleX());
+        _hats[_revealed]->addChild(_values.emplace_back(value));
         _props.sfx.wheelClicks[0]->play();
     }
     ++_revealed;
@@ -81,7 +80,7 @@ void Stage3Screen::revealNextHat() {
 }
 
 void Stage3Screen::tick(double dt) {
-    for (PrizeText& value : _values) value.tick(dt);
+    for (const auto& value : _values) value->tick(dt);
     _sparkles->tick(dt);
     _master->tick(dt);
     StageScreen::tick(dt);

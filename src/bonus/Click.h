@@ -1,0 +1,15 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace bonus {
+
+// Makes the node take touches. The handler ends with its owner.
+template <class Owner, class Handler>
+void onClick(Container2d& node, Owner* owner, Handler handler) {
+    node.setTouch(true);
+    node.signalTouch.add(owner, [handler](const SwipeEvent& event) {
+        if (event.getType() == SwipeEvent::CLICK) handler();
+    });
+}
+
+}  // namespace bonus
