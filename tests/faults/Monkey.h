@@ -17,7 +17,7 @@ public:
         _visit.server.seed(seed);
         _visit.server.setTime(base::number::toInt64(platform::Clock::epoch() / 1000));
         _visit.server.restoreGreetings();
-        _visit.server.with([this, isNew = seed % 4 == 1](server::Game& game) {
+        _visit.server.with([spins = _spins, isNew = seed % 4 == 1](server::Game& game) {
             int level = 1;
             for (const auto& [id, machine] : game.catalogue.all()) level = std::max(level, machine.unlockLevel);
             if (!isNew) game.players.changeLatest([level](server::Player& player) { player.level = level; });
@@ -26,7 +26,7 @@ public:
                 if (player.coins < COINS / 2) player.coins = COINS;
             });
             game.atMachineOpening.add([](server::Game& running, auto&...) { running.forcedSpins.clear(); });
-            game.afterSpin.add([spins = _spins](server::Game& running, auto&, const server::Spin& spin, Value&) {
+            game.afterSpin.add([spins](server::Game& running, auto&, const server::Spin& spin, Value&) {
                 ++(*spins)["spins"];
                 ++(*spins)["spins:" + spin.machine.name];
                 (*spins)["spins:free"] += spin.outcome.isFree;

@@ -21,6 +21,8 @@ TEST(MonkeyTest, BreaksNothingInTheLobbyAndItsMachines) {
 TEST(MonkeyTest, BreaksNothingOnAMachineWithEveryReelFeature) {
     support::FixtureVisit visit;
     visit.changeTables = [](server::slots::Tables& tables) {
+        tables.bonus.reset();  // it has no pictures for one
+        for (auto& strip : tables.reels) std::erase(strip, server::slots::BONUS);
         tables.freeSpinReels = tables.reels;
         if (SEED % 3 == 0) {
             tables.respin.emplace();
