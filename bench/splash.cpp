@@ -29,7 +29,7 @@ void splash(benchmark::State& state) {
     auto& ticks = Core::injector->getInstance<zel::tick::TickProvider>();
     zel::gpustage::RenderProcess& process = *Core::gpuStage->getRenderProcess();
     for (auto frame : state) {
-        Core::app->tick();
+        Core::app->tick(MainBase::FIXED_DT);
         Core::dialogEngine->tick(MainBase::FIXED_DT);
         ticks.tick(MainBase::FIXED_DT);
         process.startRender();

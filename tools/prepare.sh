@@ -26,3 +26,7 @@ build_all() {
     [ -f build/full/build.ninja ] || cmake --preset full
     cmake --build build/full ${1:+--target "$@"}
 }
+
+build_game() {
+    build_all velvetqueens velvetserver content
+}

@@ -85,8 +85,8 @@ void GenericAssetLayoutProvider::addButton(const Row& row) {
 
 GenericAssetLayoutProvider::Button GenericAssetLayoutProvider::textureButton(
     const std::string& id, const std::shared_ptr<CoreTexture>& texture) const {
-    const auto button = create<ExpandableQuadTextTextureButton>(
-        _textureGroup, " ", ExpandableQuadTextTextureButton::Options{.up = texture, .slices = slicesOf(id)});
+    const ExpandableQuadTextTextureButton::Options options{.up = texture, .slices = slicesOf(id)};
+    const auto button = create<ExpandableQuadTextTextureButton>(_textureGroup, " ", options);
     button->styleID = button->getUI()->id = id;
     button->innerBox().id = "INNERBOX_" + id;
     button->getLabel().id = "LABEL_" + id;
