@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <fstream>
+#include <future>
 #include <stdexcept>
 
 #include "server/Digest.h"
@@ -11,6 +12,8 @@ namespace server {
 namespace fs = std::filesystem;
 
 namespace {
+
+constexpr std::int64_t LARGE_FILE = 4 << 20;  // worth a thread for its checksum
 
 // The file's size and time as they are now, nothing if it is no file or has gone.
 Content::File look(const fs::directory_entry& entry) {
@@ -29,6 +32,7 @@ bool same(const Content::File& a, const Content::File& b) {
 
 const std::map<std::string, Content::File, std::less<>>& Content::files() {
     std::map<std::string, File, std::less<>> found;
+    std::map<std::string, std::future<std::string>> checksums;
     std::error_code error;
     for (fs::recursive_directory_iterator entry(_folder, error), end; !error && entry != end; entry.increment(error)) {
         File file = look(*entry);
@@ -36,10 +40,15 @@ const std::map<std::string, Content::File, std::less<>>& Content::files() {
         const std::string name = entry->path().lexically_relative(_folder).generic_string();
         if (name.starts_with(PRIVATE)) continue;
         const auto known = _files.find(name);
-        file.checksum =
-            known != _files.end() && same(known->second, file) ? known->second.checksum : md5File(file.path);
+        if (known != _files.end() && same(known->second, file)) {
+            file.checksum = known->second.checksum;
+        } else {
+            const auto when = file.size > LARGE_FILE ? std::launch::async : std::launch::deferred;
+            checksums[name] = std::async(when, md5File, file.path);
+        }
         found.emplace(name, std::move(file));
     }
+    for (auto& [name, checksum] : checksums) found[name].checksum = checksum.get();
     _files = std::move(found);
     return _files;
 }

@@ -14,18 +14,14 @@ public:
             player.level = 60;
             player.coins = 1'000'000;
         });
+        std::vector<int> ids;
+        server.with([&](server::Game& game) {
+            for (const auto& [id, machine] : game.catalogue.all()) ids.push_back(id);
+        });
+        for (const int id : ids) unlock(id);
         stage = create<NativeStage>(NativeStage::Options{.capturesOnly = pixels == Pixels::NONE});
         main = create<MainAndroid>(stage);
         waitUntilLoaded();
-    }
-
-    // All, or the one that VQ_MACHINE names.
-    static std::vector<MachinesModel::Playable> machines() {
-        auto found = Core::injector->getInstance<MachinesModel>().playableMachineThemeDatas();
-        if (const char* only = std::getenv("VQ_MACHINE")) {
-            std::erase_if(found, [&](const auto& machine) { return machine->getIdName() != only; });
-        }
-        return found;
     }
 };
 

@@ -2,6 +2,7 @@
 // pixels for the game's own work, and with them for the whole frame.
 #include <GLES2/gl2.h>
 
+#include "Machines.h"
 #include "Table.h"
 #include "Visitor.h"
 #include "support/Allocations.h"
@@ -49,7 +50,7 @@ struct Scenes {
         Visitor visitor(pixels);
         visitor.run(1);
         for (int i = 0; i < LOBBY_FRAMES; ++i) lobby.recordFrame();
-        for (const auto& machine : Visitor::machines()) {
+        for (const auto& machine : machines()) {
             visitor.enter(machine->getId());
             visitor.spin(Visitor::LOSS);  // the first spin fills the pools
             visitor.waitForReels();

@@ -3,6 +3,7 @@
 
 #include <fstream>
 
+#include "Machines.h"
 #include "Table.h"
 #include "Visitor.h"
 
@@ -23,7 +24,7 @@ TEST(Table, Memory) {
     Samples inLobby;
     Samples atMachine;
     for (int round = 0; round < ROUNDS; ++round) {
-        for (const auto& machine : Visitor::machines()) {
+        for (const auto& machine : machines()) {
             visitor.enter(machine->getId());
             visitor.play(Visitor::SMALL_WIN);
             visitor.look(Visitor::Checks::NONE);

@@ -17,7 +17,10 @@ TEST_F(Table, Spins) {
     server.changePlayer([](server::Player& player) { player.coins = 1'000'000'000; });
     const server::Catalogue catalogue(std::getenv("VQ_CONTENT"));
     Samples times;
-    for (const auto& [id, machine] : catalogue.all()) {
+    for (auto [id, machine] : catalogue.all()) {
+        machine.unlockLevel = 1;
+        machine.keys = 0;
+        server.with([unlocked = machine](server::Game& game) { game.catalogue.add(unlocked); });
         const std::int64_t bet = machine.bets.front().perLine * machine.tables.lineCount();
         for (int i = 0; i < SPINS; ++i) {
             server.forceSpin(R"({"fsw": 0, "cp": 0})");  // nothing that must be played before the next one

@@ -4,6 +4,7 @@
 #include <deque>
 #include <filesystem>
 
+#include "Machines.h"
 #include "MainAndroid.h"
 #include "Table.h"
 #include "base/ByteReader.h"
@@ -11,7 +12,6 @@
 #include "main/Core.h"
 #include "main/RtAppMain.h"
 #include "main/app/settings/ProductSettings.h"
-#include "main/common/machines/MachinesModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 #include "platform/Loop.h"
@@ -98,7 +98,7 @@ private:
 
     void lobbyH() {
         row(_isNew ? "start to the lobby, the very first" : "start to the lobby", waited(), _isNew ? 3 : 1.5, SECONDS);
-        for (const auto& machine : Core::injector->getInstance<MachinesModel>().playableMachineThemeDatas()) {
+        for (const auto& machine : machines()) {
             _steps.push_back({[this] { return waited() > PAUSE_SECONDS; },
                               [machine] { Core::app->gotoMachineFromLobby(machine, false); }});
             _steps.push_back({showsMachine, [this, machine] { machineH(machine->getIdName()); }});

@@ -4,7 +4,7 @@ import ctypes
 import struct
 import zlib
 
-BLOCK = 1 << 20  # a block is inflated within one frame
+BLOCK = 16 << 20  # a whole page: the loader of a machine pauses for 50 ms after each
 LEVEL = 4  # higher ones take twice the time for a twentieth less
 
 crc32_combine = ctypes.CDLL("libz.so.1").crc32_combine

@@ -3,13 +3,14 @@
 LIMIT = 2048  # the largest page that every phone takes
 
 
-def arrange(sizes, limit=LIMIT):
+def arrange(sizes, limit=LIMIT, together=()):
     """A place for each (width, height): a list of (page, x, y), and each page's (width, height).
 
-    Tall pieces first; each goes to the lowest place of the skyline, on the first page that has room.
+    First those whose indexes are in `together`, then the others, and of both the tall ones first. Each goes to the
+    lowest place of the skyline, on the first page that has room.
     """
     places, pages = [None] * len(sizes), []
-    for i in sorted(range(len(sizes)), key=lambda i: (-sizes[i][1], -sizes[i][0])):
+    for i in sorted(range(len(sizes)), key=lambda i: (i not in together, -sizes[i][1], -sizes[i][0])):
         width, height = sizes[i]
         if width > limit or height > limit:
             raise ValueError(f"a picture of {width} x {height} fits no page")

@@ -5,6 +5,7 @@ follow each other share a page only while they fit one, so a change costs one mo
 """
 
 import math
+import re
 import zlib
 from dataclasses import dataclass, replace
 
@@ -38,6 +39,11 @@ class Piece:
     @property
     def room(self):
         return self.texture.box[2] + GAP, self.texture.box[3] + GAP
+
+    @property
+    def is_small_still(self):
+        """Many of these show at once, and take one draw call if they share a page. Of a movie, one frame shows."""
+        return max(self.room) <= layout.LIMIT / 4 and not re.search(r"_\d+$", self.texture.id)
 
 
 @dataclass
@@ -131,7 +137,8 @@ def paged(pieces):
     alike = {}
     for piece in pieces:
         alike.setdefault(piece.key, []).append(piece)
-    places, sizes = layout.arrange([same[0].room for same in alike.values()])
+    stills = {i for i, same in enumerate(alike.values()) if any(piece.is_small_still for piece in same)}
+    places, sizes = layout.arrange([same[0].room for same in alike.values()], together=stills)
     sheets = [np.zeros((height, width, 4), np.uint8) for width, height in sizes]
     textures = [[] for _ in sizes]
     for (key, same), (page, x, y) in zip(alike.items(), places):

@@ -53,6 +53,7 @@
 #include "machine/settings/XmlMachineSettings.h"
 #include "machine/styler/MachineAutoStyler.h"
 #include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
+#include "machine/theme/LineButton.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/benefit/BenefitDialogEvent.h"
@@ -320,6 +321,7 @@ void MachineBase::buildLineButtons() {
         }
     }
 
+    const auto numbers = create<Container2d>();  // above all pictures: two draw calls, not two for each button
     const MachineSettings& settings = *_machineSettings;
     const std::span<const int> order = MachineLineList::createLineButtonOrder();
     for (int slot = 0; settings.showLineNumbers && slot < std::ssize(order); ++slot) {
@@ -327,13 +329,19 @@ void MachineBase::buildLineButtons() {
         if (number > std::ssize(_lineList->lines())) continue;
         MachineLine& line = _lineList->lines()[number - 1];
         const bool isLeft = slot < LINE_BUTTONS_PER_SIDE;
-        line.setupButton(createLineButtonState(number, line.getColor(), isLeft, true));
+        const auto button = createLineButtonState(number, line.getColor(), isLeft, true);
+        line.setupButton(button);
 
         const Point first = isLeft ? settings.leftLinePoint : settings.rightLinePoint;
         const double gap = isLeft ? settings.leftLineGap : settings.rightLineGap;
         line.getButtonDisplay()->setPosition(first.x, first.y + gap * (slot % LINE_BUTTONS_PER_SIDE));
         buttons->addChild(line.getButtonDisplay());
+        if (const auto label = theme::LineButton::takeNumber(*button)) {
+            label->setTransform(line.getButtonDisplay()->getTransform() * label->getTransform());
+            numbers->addChild(label);
+        }
     }
+    buttons->addChild(numbers);
 }
 
 std::shared_ptr<Display2d> MachineBase::createLineButtonState(int id, std::uint32_t /*color*/, bool /*leftSide*/,

@@ -17,6 +17,15 @@ std::shared_ptr<Display2d> LineButton::create(TextureGroup& textures, int number
     return button;
 }
 
+std::shared_ptr<Display2d> LineButton::takeNumber(Display2d& button) {
+    const auto* const parts = dynamic_cast<Container2d*>(&button);
+    if (!parts || parts->getChildCount() < 2) return nullptr;
+    auto number = base::create<Container2d>();
+    number->setTransform(button.getTransform());
+    number->addChild(parts->getChildren().back());
+    return number;
+}
+
 std::uint32_t LineButton::legible(std::uint32_t lineColor) {
     constexpr double LEAST_BRIGHTNESS = 160;
     const auto channel = [lineColor](int shift) { return static_cast<double>(lineColor >> shift & 0xFF); };

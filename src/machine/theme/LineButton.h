@@ -7,6 +7,8 @@ namespace machine::theme {
 struct LineButton {
     static std::shared_ptr<Display2d> create(TextureGroup& textures, int number, const TextStyle& style,
                                              std::shared_ptr<Display2d> picture = nullptr, Point numberOffset = {});
+    // Takes the number off a button that has a picture, and gives it as it stood there; null for any other button.
+    static std::shared_ptr<Display2d> takeNumber(Display2d& button);
     static std::uint32_t legible(std::uint32_t lineColor);  // on a dark picture: the darker colours grow paler
 };
 

@@ -8,6 +8,7 @@ void AbstractBgUIBox::init(TextureGroup& preloadTextureGroup, TextureGroup& text
     _preloadTextureGroup = &preloadTextureGroup;
     _textureGroup = &textureGroup;
     _lobbyFullBg = GpuHelper::quad2dFromTexture(preloadTextureGroup.getTextureId("BgA"));
+    _lobbyFullBg->setBlending(false);  // nothing lies behind it
     LOBBY_BG_WIDTH = _lobbyFullBg->getWidth();
     LOBBY_BG_HEIGHT = _lobbyFullBg->getHeight();
     _lobbyBgContainer = create<Container2d>();

@@ -211,7 +211,6 @@ GlContext::GlContext(Surface surface) : _surface(std::move(surface)) {
     _hasEtc2 = isExtended && std::strstr(version, "OpenGL ES 3");
     _hasAllSizes = isExtended && (_hasEtc2 || std::strstr(extensions, "GL_OES_texture_npot"));
     glDisable(GL_DEPTH_TEST);
-    glEnable(GL_BLEND);
     glEnableVertexAttribArray(0);
     glEnableVertexAttribArray(1);
 }
@@ -323,7 +322,11 @@ void GlContext::setTexture(int unit, Texture* texture) {
 
 void GlContext::setBlendFactors(BlendFactor source, BlendFactor destination) {
     const std::pair wanted{source, destination};
-    if (_alive && std::exchange(_blending, wanted) != wanted) glBlendFunc(glFactor(source), glFactor(destination));
+    if (!_alive || std::exchange(_blending, wanted) == wanted) return;
+    // A GPU in software does not see by itself that it need not read what it covers.
+    if (source == BlendFactor::ONE && destination == BlendFactor::ZERO) return glDisable(GL_BLEND);
+    glEnable(GL_BLEND);
+    glBlendFunc(glFactor(source), glFactor(destination));
 }
 
 void GlContext::setCulling(Culling culling) {

@@ -217,7 +217,7 @@ void NativeStage::presentFrame() {
         std::exchange(_capture, nullptr)(std::move(picture));
     }
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
-    if (_hasDisplay || scale != 1) drawFrame(area, scale, windowWidth, windowHeight);
+    if (_hasDisplay || !_capturesOnly || scale != 1) drawFrame(area, scale, windowWidth, windowHeight);
     SDL_GL_SwapWindow(_window);
 }
 

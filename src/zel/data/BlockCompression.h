@@ -1,6 +1,9 @@
 #pragma once
 #include <cstdint>
+#include <deque>
 #include <fstream>
+#include <future>
+#include <string>
 #include <vector>
 
 #include "platform/files/Files.h"
@@ -11,8 +14,9 @@ class IFileManager;
 
 namespace zel::data {
 
-// Unpacks a block-compressed file on the disk, one block a call, so that frames go on between them. The output appears
-// whole at the end. One that is already current is left alone: its second word is the checksum in the source's header.
+// Unpacks a block-compressed file on the disk, one block a call, so that frames go on between them. The next few
+// are inflated meanwhile, beside the game's thread. The output appears whole at the end.
+// One that is already current is left alone: its second word is the checksum in the source's header.
 class BlockCompression {
 public:
     using Path = platform::files::Path;
@@ -30,13 +34,16 @@ public:
 private:
     std::uint32_t readWord();
     bool isCurrent(std::uint64_t size) const;
-    void unpackBlock();
+    std::string readBlock();
+    void inflateAhead();
+    void writeBlock();
     void finish();
 
     Path _temporary;
     Path _output;
     std::ifstream _source;  // open until the job is done
     std::ofstream _unpacked;
+    std::deque<std::future<std::string>> _inflating;
     std::uint64_t _left = 0;  // bytes of the source
     std::uint32_t _owed = 0;  // bytes of the output that the header promises, and that have not come yet
     std::uint32_t _crc = 0;

@@ -139,11 +139,14 @@ void RenderProcess::closeBatch(RenderBatch*& batch) {
 }
 
 RenderBatch& RenderProcess::takeBatch() {
-    // What the last frame drew may still be in use by the GPU.
+    // What the last frame drew may still be in use by the GPU. Of the others, the latest still has its memory.
+    const auto idle = std::find_if(_pool.rbegin(), _pool.rend(), [&](const RenderBatch* pooled) {
+        return pooled->getRenderId() < _renderer->getRenderId() - 1;
+    });
     RenderBatch* batch = nullptr;
-    if (!_pool.empty() && _pool.front()->getRenderId() < _renderer->getRenderId() - 1) {
-        batch = _pool.front();
-        _pool.erase(_pool.begin());
+    if (idle != _pool.rend()) {
+        batch = *idle;
+        _pool.erase(std::next(idle).base());
     } else {
         batch = _batches.emplace_back(std::make_unique<RenderBatch>()).get();
     }

@@ -85,7 +85,9 @@ void GenericAssetLayoutProvider::addButton(const Row& row) {
 
 GenericAssetLayoutProvider::Button GenericAssetLayoutProvider::textureButton(
     const std::string& id, const std::shared_ptr<CoreTexture>& texture) const {
-    const ExpandableQuadTextTextureButton::Options options{.up = texture, .slices = slicesOf(id)};
+    ExpandableQuadTextTextureButton::Options options;
+    options.up = texture;
+    options.slices = slicesOf(id);
     const auto button = create<ExpandableQuadTextTextureButton>(_textureGroup, " ", options);
     button->styleID = button->getUI()->id = id;
     button->innerBox().id = "INNERBOX_" + id;

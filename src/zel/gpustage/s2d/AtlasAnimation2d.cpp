@@ -10,6 +10,15 @@
 
 namespace zel::gpustage::s2d {
 
+namespace {
+
+// Such a layer has no state but what its frames give it, so it is kept for its next showing.
+bool isPlainTexture(const AtlasGroup2d::Record& layer) {
+    return layer.type == AtlasGroup2d::Record::TYPE_NORMAL && layer.custom_id.empty();
+}
+
+}  // namespace
+
 AtlasAnimation2d::AtlasAnimation2d(Record animation, bool loop)
     : _animation(std::move(animation)),
       _loop(loop),
@@ -103,7 +112,9 @@ void AtlasAnimation2d::showFrame() {
     }
     for (std::size_t i = 0; i < _groups.size(); ++i) {
         if (!_groups[i] || _animation->groups[i].hasFrame(frame)) continue;
-        std::exchange(_groups[i], nullptr)->getContainer()->removeSelf();
+        const std::shared_ptr<Container2d> container = _groups[i]->getContainer();
+        if (!isPlainTexture(_animation->groups[i])) _groups[i] = nullptr;
+        container->removeSelf();
         if (_shownCount != shown) return;
     }
 }

@@ -13,6 +13,12 @@ namespace client::ui::dialogs::fb {
 using data::user::FbData;
 using zel::fb::FbNxError;
 
+namespace {
+
+const std::string PROFILE_FIELDS = FbData::getMeFieldList();
+
+}  // namespace
+
 void FbLoadingDialog::initialise() {
     initialiseSpinner(local("Connecting to Facebook..."));
     if (isClosed()) return;
@@ -32,7 +38,7 @@ void FbLoadingDialog::authErrorH(const FbNxError& error) {
 
 void FbLoadingDialog::startGraphTest() {
     stopListening();
-    _profileRequest = create<zel::fb::FbNxRequest>("me", Value::object({{"fields", FbData::getMeFieldList()}}));
+    _profileRequest = create<zel::fb::FbNxRequest>("me", Value::object({{"fields", PROFILE_FIELDS}}));
     _profileRequest->signalComplete.add(this, &FbLoadingDialog::profileH);
     _profileRequest->signalError.add(this, &FbLoadingDialog::profileErrorH);
     Core::fb->graph(_profileRequest);
