@@ -29,9 +29,10 @@ int wideHeight(int width, int height) {
 }
 
 // A GPU in software takes and frees megabytes in every frame. Given back to the system each time, they would cost more
-// than the drawing.
+// than the drawing. All threads share one heap, or each would keep the pages of pictures that it has once read.
 void keepFreedMemory() {
 #ifdef __GLIBC__
+    mallopt(M_ARENA_MAX, 1);
     mallopt(M_TRIM_THRESHOLD, 256 << 20);
     mallopt(M_MMAP_THRESHOLD, 32 << 20);
 #endif

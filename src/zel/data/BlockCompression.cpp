@@ -14,12 +14,6 @@ namespace zel::data {
 
 namespace files = platform::files;
 
-namespace {
-
-constexpr std::size_t BLOCKS_AHEAD = 4;
-
-}  // namespace
-
 BlockCompression::BlockCompression(const Path& source, Path temporary, Path output, IFileManager& fileManager)
     : _temporary(std::move(temporary)), _output(std::move(output)), _source(source, std::ios::binary) {
     const auto length = files::size(source);
@@ -50,12 +44,14 @@ bool BlockCompression::uncompressNext() {
             files::makeFolder(_temporary.parent_path());
             _unpacked.open(_temporary, std::ios::binary | std::ios::trunc);
         }
-        inflateAhead();
-        if (!_inflating.empty()) writeBlock();
-        if (_left == 0 && _inflating.empty()) finish();
+        if (!_unpacking.valid() && _left > 0) startBlock();
+        if (_unpacking.valid()) {
+            _unpacking.get();
+            ++_completed;
+        }
+        _left > 0 ? startBlock() : finish();
     } catch (...) {
         Log::error(this, "Not unpacked: " + _output.string());
-        _inflating.clear();
         _source.close();
         _unpacked.close();
         files::remove(_temporary);
@@ -84,40 +80,26 @@ bool BlockCompression::isCurrent(std::uint64_t size) const {
     return words.u32() == _crc;
 }
 
-std::string BlockCompression::readBlock() {
-    if (_completed + _inflating.size() == _count) {
-        throw base::Error("More blocks than declared", base::Error::DAMAGED_DATA);
-    }
-    const std::uint32_t declared = readWord();
-    const auto length = static_cast<std::uint32_t>(std::min<std::uint64_t>(declared, _left));  // fails in its turn
+void BlockCompression::startBlock() {
+    _unpacking = std::async(std::launch::async, [this] { unpackBlock(); });
+}
+
+void BlockCompression::unpackBlock() {
+    if (_completed == _count) throw base::Error("More blocks than declared", base::Error::DAMAGED_DATA);
+    const std::uint32_t length = readWord();
+    if (length > _left) throw base::Error("End of file reached", base::Error::END_OF_DATA);
     std::string packed(length, '\0');
     if (!_source.read(packed.data(), length)) throw base::Error("Unreadable file", base::Error::END_OF_DATA);
     _left -= length;
-    return packed;
-}
-
-void BlockCompression::inflateAhead() {
-    const std::size_t limit = std::min<std::size_t>(_owed, platform::zlib::MAX_SIZE);
-    while (_left > 0 && _inflating.size() < BLOCKS_AHEAD) {
-        _inflating.push_back(std::async(std::launch::async, [packed = readBlock(), limit] {
-            std::string block;
-            platform::zlib::uncompress(packed, block, limit);
-            return block;
-        }));
-    }
-}
-
-void BlockCompression::writeBlock() {
-    const std::string block = _inflating.front().get();
-    _inflating.pop_front();
-    if (block.size() > _owed) throw base::Error("Error decompressing data", base::Error::DAMAGED_DATA);
-    _owed -= static_cast<std::uint32_t>(block.size());
-    _unpacked.write(block.data(), static_cast<std::streamsize>(block.size()));
-    ++_completed;
+    _block.clear();
+    platform::zlib::uncompress(packed, _block, std::min<std::size_t>(_owed, platform::zlib::MAX_SIZE));
+    _owed -= static_cast<std::uint32_t>(_block.size());
+    _unpacked.write(_block.data(), static_cast<std::streamsize>(_block.size()));
 }
 
 void BlockCompression::finish() {
     if (_owed > 0 || _completed < _count) throw base::Error("End of file reached", base::Error::END_OF_DATA);
+    std::string().swap(_block);
     _source.close();
     _unpacked.close();
     if (!_unpacked) throw base::Error("Not written: " + _temporary.string(), base::Error::DISK_FULL);

@@ -1,6 +1,5 @@
 #pragma once
 #include <cstdint>
-#include <deque>
 #include <fstream>
 #include <future>
 #include <string>
@@ -14,9 +13,9 @@ class IFileManager;
 
 namespace zel::data {
 
-// Unpacks a block-compressed file on the disk, one block a call, so that frames go on between them. The next few
-// are inflated meanwhile, beside the game's thread. The output appears whole at the end.
-// One that is already current is left alone: its second word is the checksum in the source's header.
+// Unpacks a block-compressed file on the disk, one block a call, so that frames go on between them. The next block is
+// unpacked meanwhile, beside the game's thread. The output appears whole at the end. One that is already current is left
+// alone: its second word is the checksum in the source's header.
 class BlockCompression {
 public:
     using Path = platform::files::Path;
@@ -34,21 +33,21 @@ public:
 private:
     std::uint32_t readWord();
     bool isCurrent(std::uint64_t size) const;
-    std::string readBlock();
-    void inflateAhead();
-    void writeBlock();
+    void startBlock();
+    void unpackBlock();
     void finish();
 
     Path _temporary;
     Path _output;
     std::ifstream _source;  // open until the job is done
     std::ofstream _unpacked;
-    std::deque<std::future<std::string>> _inflating;
     std::uint64_t _left = 0;  // bytes of the source
     std::uint32_t _owed = 0;  // bytes of the output that the header promises, and that have not come yet
     std::uint32_t _crc = 0;
     std::uint32_t _count = 0;
     std::uint32_t _completed = 0;
+    std::string _block;            // kept for its memory
+    std::future<void> _unpacking;  // has the files and the counts of bytes to itself; stands last, so that it ends first
 };
 
 }  // namespace zel::data
