@@ -49,6 +49,7 @@ public:
     void popTransform(bool projection = false);
     void pushColor(const ColorData& color);
     void popColor() { _colors.pop(); }
+    bool isFadedOut() const { return _colors.top().a == 0; }
     void pushScissorRect(const base::geom::Rectangle& rect);  // in the pushing node's units
     void popScissorRect() { _scissors.pop(); }
     // A mask within a mask replaces the outer one until it is cleared.
@@ -111,7 +112,7 @@ private:
     RenderBatch* _current = nullptr;
 
     std::vector<std::unique_ptr<RenderBatch>> _batches;  // all there are
-    std::vector<RenderBatch*> _pool;                     // those that no container keeps, the longest unused first
+    std::vector<RenderBatch*> _pool;                     // those that no container keeps, the latest last
     std::vector<RenderBatch*> _allocated;                // those that belong to a container's recording
 
     int _flattenDepth = 0;

@@ -90,7 +90,8 @@ void Quad2d::draw(RenderProcess& process, const base::geom::Matrix4& transform) 
     process.pushTransform(transform);
     if (_color) process.pushColor(*_color);
     constexpr std::size_t MOST_VERTICES = (RenderBatch::MAX_QUADS - 1) * 4;  // of one draw call
-    for (std::span<const Vertex> rest = _vertices; !rest.empty();) {
+    const bool shows = !_blending || !process.isFadedOut();
+    for (std::span<const Vertex> rest = _vertices; shows && !rest.empty();) {
         const auto part = rest.first(std::min(rest.size(), MOST_VERTICES));
         RenderBatch& batch = process.getQuadBatch(static_cast<int>(part.size() / 4));
         for (const Vertex& vertex : part) batch.addVertex(vertex.position, vertex.u, vertex.v);
