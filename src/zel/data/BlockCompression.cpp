@@ -91,15 +91,15 @@ void BlockCompression::unpackBlock() {
     std::string packed(length, '\0');
     if (!_source.read(packed.data(), length)) throw base::Error("Unreadable file", base::Error::END_OF_DATA);
     _left -= length;
-    _block.clear();
-    platform::zlib::uncompress(packed, _block, std::min<std::size_t>(_owed, platform::zlib::MAX_SIZE));
-    _owed -= static_cast<std::uint32_t>(_block.size());
-    _unpacked.write(_block.data(), static_cast<std::streamsize>(_block.size()));
+    _inflated.clear();
+    platform::zlib::uncompress(packed, _inflated, std::min<std::size_t>(_owed, platform::zlib::MAX_SIZE));
+    _owed -= static_cast<std::uint32_t>(_inflated.size());
+    _unpacked.write(_inflated.data(), static_cast<std::streamsize>(_inflated.size()));
 }
 
 void BlockCompression::finish() {
     if (_owed > 0 || _completed < _count) throw base::Error("End of file reached", base::Error::END_OF_DATA);
-    std::string().swap(_block);
+    std::string().swap(_inflated);
     _source.close();
     _unpacked.close();
     if (!_unpacked) throw base::Error("Not written: " + _temporary.string(), base::Error::DISK_FULL);

@@ -14,8 +14,8 @@ class IFileManager;
 namespace zel::data {
 
 // Unpacks a block-compressed file on the disk, one block a call, so that frames go on between them. The next block is
-// unpacked meanwhile, beside the game's thread. The output appears whole at the end. One that is already current is left
-// alone: its second word is the checksum in the source's header.
+// unpacked meanwhile, beside the game's thread. The output appears whole at the end. One that is already current is
+// left alone: its second word is the checksum in the source's header.
 class BlockCompression {
 public:
     using Path = platform::files::Path;
@@ -46,8 +46,9 @@ private:
     std::uint32_t _crc = 0;
     std::uint32_t _count = 0;
     std::uint32_t _completed = 0;
-    std::string _block;            // kept for its memory
-    std::future<void> _unpacking;  // has the files and the counts of bytes to itself; stands last, so that it ends first
+    std::string _inflated;  // kept from one to the next for its memory
+    std::future<void>
+        _unpacking;  // has the files and the counts of bytes to itself; stands last, so that it ends first
 };
 
 }  // namespace zel::data
