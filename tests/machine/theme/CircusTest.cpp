@@ -11,6 +11,7 @@
 namespace {
 
 using bonus::circus::CircusResult;
+using client::paytable::views::PayTableDialog;
 using Names = support::Ear::Names;
 
 const std::string WHEEL = R"({
@@ -77,6 +78,10 @@ TEST_F(CircusTest, StacksMakeReelsWaitAndWinsZoom) {
 
 TEST_F(CircusTest, FreeSpinsAreTripledAtNight) {
     visit();
+    PayTableDialog::openAt(PayTableDialog::PAGE_SPECIAL);
+    waitFor("*Their line wins pay 3X.");
+    waitForDialog<PayTableDialog>()->close();
+    waitForNoDialog();
     spin(FREE_SPINS);
     server.forceSpin(SMALL_WIN);
     for (int spins = 0; spins < 20; ++spins) server.forceSpin(LOSS);
@@ -198,7 +203,6 @@ TEST_F(CircusTest, StaffMakeUpAShowButThePayIsTheServers) {
 class CircusLookTest : public testing::TestWithParam<support::Shape>, public CircusVisit {};
 
 TEST_P(CircusLookTest, EveryScreenFits) {
-    using client::paytable::views::PayTableDialog;
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     const auto shot = [&](const std::string& what) { shoot(std::string("circus-") + GetParam().name + "-" + what); };
     openShow(WHOLE_SHOW, 68'000, GetParam());
