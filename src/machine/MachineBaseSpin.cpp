@@ -3,6 +3,7 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineReel.h"
 #include "machine/Turn.h"
+#include "machine/autoadjust/MachineAdjustBetEvent.h"
 #include "machine/component/announcement/AnnounceComponent.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
@@ -28,12 +29,14 @@
 #include "machine/models/MachineModel.h"
 #include "machine/settings/MachineSettings.h"
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/Gui.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/common/spins/SpinRequestEvent.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/net/GameRequest.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
@@ -48,6 +51,18 @@ namespace {
 constexpr double RESUME_DELAY = 1;  // seconds before free spins go on
 constexpr std::string_view BUMP_TESTER = "bumps";
 
+// With no shop to send him to, he is offered a lower bet, or told where coins come from.
+void playerCantMakeBet(bool coversLowerBet) {
+    using autoadjust::MachineAdjustBetEvent;
+    if (!Core::dialogEngine->isEmpty()) return;  // he is being told already, or a level is about to bring coins
+    if (coversLowerBet) {
+        Core::eventBus->dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_PROMPT_USER));
+        return;
+    }
+    Dialog::openAlert(Core::localString->load(
+        "Your balance is too low for this machine.\nCome back tomorrow: the daily bonus brings new coins!"));
+}
+
 }  // namespace
 
 bool MachineBase::executeSpinProgress() {
@@ -58,6 +73,7 @@ bool MachineBase::executeSpinProgress() {
     Gui::fountainOverlay->stopFountain(true, true);
     if (!canAffordNextBet()) {
         cancelAutoSpin();
+        playerCantMakeBet(canAutoAdjustBet());
         return false;
     }
     playerMakeBet();

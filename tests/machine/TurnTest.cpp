@@ -377,12 +377,12 @@ TEST_F(TurnTest, ABetThatIsNoOptionIsPairedWithALevelAndLeavesTheCatalogueAlone)
     EXPECT_EQ(machine().currentBetValue(), 60);
 }
 
-TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDown) {
+TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDownUntilHeIsSentToTheDailyBonus) {
     using namespace machine::autoadjust;
     server.changePlayer([](server::Player& player) { player.coins = 800; });
     open();
     machine().changeBet(1500);
-    Core::eventBus->dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_PROMPT_USER));
+    tap("SPIN");
     waitFor("AUTO ADJUST BET");
     run(1);
     shoot("turn-auto-adjust");
@@ -392,6 +392,14 @@ TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDown) {
 
     play(LOSS);
     EXPECT_EQ(machine().getCurrentTotalBet(), 150);
+
+    play(LOSS);
+    for (int taps = 0; taps < 2; ++taps) machine().executeSpinProgress();
+    waitFor("Your balance is too low for this machine.*");
+    run(1);
+    shoot("turn-out-of-coins");
+    tap("Continue");
+    waitForNoDialog();
     leave();
     EXPECT_FALSE(Core::injector->getInstance<MachineAdjustBetModel>().autoAdjustEnabled);
 }
