@@ -8,6 +8,7 @@ namespace client {
 struct Offerings {
     static bool hasShop() { return Core::bootVars["enableShop"].toBool(); }
     static bool hasPrizeBoxes() { return Core::bootVars["enablePrizeBoxes"].toBool(); }
+    static bool hasFriends() { return Core::bootVars["enableFriends"].toBool(); }
     static bool hasTournament() { return Core::bootVars["enableTieredLbs"].toBool(); }
 };
 

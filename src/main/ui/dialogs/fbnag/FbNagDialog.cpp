@@ -4,6 +4,7 @@
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/Gui.h"
+#include "main/Offerings.h"
 #include "main/RtAppMain.h"
 #include "main/data/UserData.h"
 #include "main/ui/dialogs/fb/FbConnectDialog.h"
@@ -31,10 +32,14 @@ std::shared_ptr<UIVBox> FbNagDialog::createAccount() {
 std::shared_ptr<UIVBox> FbNagDialog::createReasons() {
     const auto reasons = column(6, {});
     reasons->setAlignH(UIObject::LEFT);
-    for (const char* reason : {"- Keep your coins and XP balance\n   synced between devices",
-                               "- Keep your balance safe when you\n   upgrade your phone",
-                               "- Get free coins from your friends", "- Exchange prizes with friends"}) {
-        reasons->addChild(text(local(reason), Gui::commonStyleHelper->STYLE_MEDIUM_LEFT));
+    const auto add = [&](const std::string& reason) {
+        reasons->addChild(text(reason, Gui::commonStyleHelper->STYLE_MEDIUM_LEFT));
+    };
+    add(local("- Keep your coins and XP balance\n   synced between devices"));
+    add(local("- Keep your balance safe when you\n   upgrade your phone"));
+    if (Offerings::hasFriends()) {
+        add(local("- Get free coins from your friends"));
+        add(local("- Exchange prizes with friends"));
     }
     const auto connect = button(
         local("CONNECT"), [this] { connectH(); }, fb::FbConnectDialog::connectLook());
