@@ -18,6 +18,8 @@ TRANSLATORS = {
     r"initTitleDialog|splitMessage": 1,
 }
 PIECE = re.compile(r'"(?:[^"\\]|\\.)*"|[^"]', re.DOTALL)
+LITERAL = r'"(?:[^"\\\n]|\\.)*"'
+PLAYERS_FOLDERS = "main", "machine", "bonus"
 
 
 def argument(code, start, number):
@@ -42,6 +44,20 @@ def asked_for(code):
     return {text for call, number in calls for text in argument(code, call.end(), number)}
 
 
+def sentences(code):
+    """Literals that read as speech, wherever they stand (a table, a constant), unless they are logged or thrown."""
+    code = re.sub(rf"(?:Log::\w+\(|throw )(?:{LITERAL}|[^;])*;", "", code)
+    texts = (argument(found, 0, 0)[0] for found in re.findall(rf"(?:{LITERAL}\s*)+", code))
+    return {text for text in texts if re.fullmatch(r"[A-Z]\S* .* [a-z]+[.?]", text)}
+
+
+def spoken_in(path):
+    code = re.sub(r"(?m)^\s*//.*", "", path.read_text())
+    folders = path.relative_to(SOURCES).parts
+    is_for_players = folders[0] in PLAYERS_FOLDERS and "debug" not in folders
+    return asked_for(code) | (sentences(code) if is_for_players else set())
+
+
 class TextsTest(unittest.TestCase):
     def test_ids_are_found_in_a_call(self):
         code = 'initTitleDialog(row(2, {local(a ? "A, (" : "B" \n "b"), text("no")}), "C", f("no"));'
@@ -54,7 +70,7 @@ class TextsTest(unittest.TestCase):
             f"{path.relative_to(SOURCES)}: {text}"
             for path in sorted(SOURCES.rglob("*"))
             if path.suffix in (".h", ".cpp")
-            for text in asked_for(re.sub(r"(?m)^\s*//.*", "", path.read_text())) - french
+            for text in spoken_in(path) - french
             if re.search("[A-Za-z]", re.sub(r"\{.*?\}", "", text))
         ]
         if lacking:

@@ -105,7 +105,7 @@ void ErrorManager::uncaughtH(const base::Error& error) {
     if (remedy.cause == Remedy::Cause::NO_SPACE && !hasGuiTextures()) {
         Log::debug(this, "USER DOES NOT HAVE ENOUGH SPACE TO PLAY GAME");
         return showLoadingPanel(
-            "MORE SPACE REQUIRED", translated("Not enough free space, please free up some space to continue playing."),
+            translated("MORE SPACE REQUIRED"), translated("Not enough free space, please free up some space to continue playing."),
             id, "\n \n---" + translated("Please add any additional information above this line") + "----\n\n");
     }
     if (remedy.cause == Remedy::Cause::GPU) attempt("GPU failure", [&] { handleGpuFailure(id); });
@@ -149,8 +149,7 @@ void ErrorManager::announce(const base::Error& error) {
 void ErrorManager::tellPlayer(int id, bool hasDialogs) {
     const auto showRestartDialog = [&] {
         const Remedy& remedy = Remedy::of(id);
-        ErrorDialogProperties properties(remedy.isTranslated ? translated(remedy.message)
-                                                             : std::string(remedy.message));
+        ErrorDialogProperties properties(translated(remedy.message));
         properties.continueButtonLabel = translated("Ok");
         Core::fatalError(properties);
         if (!Core::localStats) return;

@@ -28,23 +28,23 @@ constexpr std::string_view MORE_SPACE =
 constexpr Remedy DEFAULT_REMEDY{0, SOMETHING_WRONG};
 
 constexpr Remedy REMEDIES[] = {
-    // id, message, translated, clears the cache, cause
-    {Error::FILE_ACCESS, REDOWNLOAD, false, true},
-    {Error::FILE_MISSING, REDOWNLOAD, false, true},
-    {ErrorManager::ERROR_THEME_BACKGROUND_LOAD, REDOWNLOAD, false, true},
-    {Error::END_OF_DATA, REDOWNLOAD, true, true},
-    {Error::DAMAGED_DATA, REDOWNLOAD, true, true},
-    {TEXTURE_DECODING, REDOWNLOAD, true, true},
-    {Error::MALFORMED_XML, BLOCKED, false},
-    {Error::INVALID_TRANSLATION, BLOCKED, false},
+    // id, message, clears the cache, cause
+    {Error::FILE_ACCESS, REDOWNLOAD, true},
+    {Error::FILE_MISSING, REDOWNLOAD, true},
+    {ErrorManager::ERROR_THEME_BACKGROUND_LOAD, REDOWNLOAD, true},
+    {Error::END_OF_DATA, REDOWNLOAD, true},
+    {Error::DAMAGED_DATA, REDOWNLOAD, true},
+    {TEXTURE_DECODING, REDOWNLOAD, true},
+    {Error::MALFORMED_XML, BLOCKED},
+    {Error::INVALID_TRANSLATION, BLOCKED},
     {ErrorManager::ERROR_LEVELUP, LEVELLING},
-    {Error::DISK_FULL, FREE_SPACE, true, true, Cause::NO_SPACE},
-    {ErrorManager::ERROR_USING_APPLICATION_STORAGE_WITH_LOW_SPACE, FREE_SPACE, true, true, Cause::NO_SPACE},
-    {ErrorManager::ERROR_CRITICAL_LOW_SPACE, MORE_SPACE, true, true},
-    {3672, SOMETHING_WRONG, true, false, Cause::GPU},
-    {3675, SOMETHING_WRONG, true, false, Cause::GPU},
-    {3691, SOMETHING_WRONG, true, false, Cause::GPU},
-    {3694, SOMETHING_WRONG, true, false, Cause::GPU},
+    {Error::DISK_FULL, FREE_SPACE, true, Cause::NO_SPACE},
+    {ErrorManager::ERROR_USING_APPLICATION_STORAGE_WITH_LOW_SPACE, FREE_SPACE, true, Cause::NO_SPACE},
+    {ErrorManager::ERROR_CRITICAL_LOW_SPACE, MORE_SPACE, true},
+    {3672, SOMETHING_WRONG, false, Cause::GPU},
+    {3675, SOMETHING_WRONG, false, Cause::GPU},
+    {3691, SOMETHING_WRONG, false, Cause::GPU},
+    {3694, SOMETHING_WRONG, false, Cause::GPU},
 };
 
 }  // namespace

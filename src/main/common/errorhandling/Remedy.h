@@ -11,7 +11,6 @@ struct Remedy {
 
     int id;
     std::string_view message;
-    bool isTranslated = true;
     bool clearsCache = false;
     Cause cause = Cause::OTHER;
 };
