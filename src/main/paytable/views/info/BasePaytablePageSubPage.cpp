@@ -29,9 +29,10 @@ void BasePaytablePageSubPage::activate(const std::shared_ptr<TextureGroup>& text
 }
 
 void BasePaytablePageSubPage::updateContentsScale(double maxWidth, double maxHeight) {
-    const double scale = std::min((maxHeight - TOP_MARGIN) / getHeight(), maxWidth / getWidth());
+    const double room = maxHeight - TOP_MARGIN;
+    const double scale = std::min(room / getHeight(), maxWidth / getWidth());
     setScale(scale, scale);
-    setOffset((1 - scale) * getWidth() / 2, 0);
+    setOffset((1 - scale) * getWidth() / 2, (room - scale * getHeight()) / 3);  // a little above the middle
 }
 
 }  // namespace client::paytable::views::info
