@@ -11,11 +11,13 @@
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/managers/sound/SFXEngine.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/panels/BasePanel.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/machine/MachinePanel.h"
+#include "vq/sfx/Sounds.h"
 #include "zel/gpustage/GpuStage.h"
 
 namespace client {
@@ -76,6 +78,7 @@ void AppMain::returnToLobby() {
     _machine->getUI()->remove();
     signalReturningToLobby.dispatch();
     Gui::machine->slowDestroy();
+    Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMenuSlideClose);  // all other sounds have ended with the machine
     Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);  // last: his level-ups name it
     if (_lobby) _lobby->show();
     Core::eventBus->dispatchEvent(AppEvent(AppEvent::APP_BACK_TO_LOBBY));

@@ -62,7 +62,7 @@ protected:
     void lookAroundTheLobby() {
         see("lobby");
         touch("3 Reel");
-        touch("Tile_wildcometstar");
+        touch("Tile_wildcometstar", "LobbyMachineLockedS");
         waitFor("You need keys to unlock this game.\nLevel up to earn keys.");
         run(0.5);
         see("locked");
@@ -79,7 +79,7 @@ protected:
     }
 
     void betAndSpin() {
-        touch("Bet_300");
+        touch("Bet_300", NOTE);
         EXPECT_EQ(textOf("Bet"), "300");
         const std::int64_t before = coins();
         pull(LOSS);
@@ -90,7 +90,7 @@ protected:
 
         pull(SMALL_WIN);
         run(0.4);
-        touch("StopButton");
+        touch("StopButton", "ReelStop");
         EXPECT_TRUE(runUntil([this] { return !machine().isSpinning(); }, 1));
         waitFor("GamePays");
         run(1);
@@ -136,7 +136,7 @@ protected:
 
     void winBig() {
         pull(R"({"bw": 1, "mbw": 0, "fiar": 0, "fsw": 0, "cp": 0})");
-        waitUntil([this] { return dialog() != nullptr; }, "the big win");
+        waitFor("BIG WIN!");
         run(2.5);
         see("big-win");
         rest();
@@ -164,14 +164,14 @@ protected:
         }
         run(3);
         see("bonus-end");
-        touch(BaseEndScreen::SKIP_ID);
+        touch(BaseEndScreen::SKIP_ID, "CoinEmitS");
         waitUntilGone("BonusGame");
         rest();
     }
 
     void gamble() {
         pull(SMALL_WIN);
-        touch("DOUBLE!");
+        touch("DOUBLE!", "EnterDoubleUpS");
         run(1);
         see("gamble");
         touch("RED");
@@ -183,14 +183,17 @@ protected:
     // At the highest bet that each level allows.
     void earnKeys(int keys) {
         for (int turn = 0; turn < MOST_TURNS && server.player().keys < keys; ++turn) {
-            while (canTap(PLUS) && machine().getCurrentTotalBet() < HIGHEST_BET) touch(PLUS);
+            for (auto bet = machine().getCurrentTotalBet(); canTap(PLUS) && bet < HIGHEST_BET;) {
+                touch(PLUS, NOTE);
+                ASSERT_LT(std::exchange(bet, machine().getCurrentTotalBet()), machine().getCurrentTotalBet());
+            }
             pull(turn % 2 == 0 ? SMALL_WIN : LOSS);
             rest();
         }
     }
 
     void goHome() {
-        touch("HomeButton");
+        touch("HomeButton", "LobbyMenuSlideClose");
         waitFor("KeyMeter");
         rest();
         run(3);
@@ -200,18 +203,19 @@ protected:
 
     void unlock(const std::string& machine) {
         const std::size_t locks = support::Sight().find("Padlock").size();
-        touch("Tile_" + machine);
+        touch("Tile_" + machine, "LobbyApplyKeyS");
         run(1.2);
         see("unlocking");
         waitUntil([&] { return support::Sight().find("Padlock").size() < locks; }, "the lock to open");
         rest();
         EXPECT_EQ(textOf("KeyMeter"), "0");
+        EXPECT_EQ(server.player().keys, 0);
     }
 
     void quitAndComeBack() {
         const std::string balance = textOf("Balance");
         EXPECT_EQ(balance, Core::localString->calculateCurrency(server.player().coins));
-        EXPECT_LT(_tape->peakSince(0), LOUDEST);
+        EXPECT_THAT(_tape->peakSince(0), testing::AllOf(testing::Gt(LOUDEST / 4), testing::Lt(LOUDEST)));
         end();
         run(0.2);
         const double ended = _tape->now();
@@ -226,20 +230,25 @@ protected:
         EXPECT_EQ(textOf("Level"), std::to_string(server.player().level));
     }
 
-    // A tap, which must be answered by a sound.
-    void touch(const Query& what, Caller caller = Caller::current()) {
+    // A tap, which must be answered by a sound of its own, whatever else starts: one whose name matches `answer`.
+    void touch(const Query& what, const char* answer = CLICK, Caller caller = Caller::current()) {
         waitUntil([&] { return canTap(what); }, what.toString(), caller);
         _ear->take();
         tap(what, caller);
+        const auto answers = testing::Contains(testing::MatchesRegex(answer));
         Ear::Names heard;
-        runUntil([&] { return !(heard = _ear->take()).empty(); }, ANSWER_SECONDS);
+        const auto isAnswered = [&] {
+            std::ranges::copy(_ear->take(), std::back_inserter(heard));
+            return testing::Value(heard, answers);
+        };
+        runUntil(isAnswered, ANSWER_SECONDS);
         _tape->mark(what.toString() + ": " + base::text::join(heard, " "));
-        EXPECT_FALSE(heard.empty()) << what.toString() << " is silent";
+        EXPECT_THAT(heard, answers) << what.toString() << " is silent in line " << caller.line();
     }
 
     void pull(const char* forced, Caller caller = Caller::current()) {
         server.forceSpin(forced);
-        touch("SPIN", caller);
+        touch("SPIN", "SpinStart", caller);
     }
 
     // For long waits: looking at every frame costs more than the game does.
@@ -253,7 +262,7 @@ protected:
             ASSERT_LT(turn, MOST_TURNS) << "no rest in line " << caller.line();
             run(1);
             for (const char* button : {"Collect", "OK"}) {
-                if (canTap(button)) touch(button, caller);
+                if (canTap(button)) touch(button, CLICK, caller);
             }
             calm = isAtRest() ? calm + 1 : 0;
         }
@@ -261,6 +270,8 @@ protected:
     }
 
 private:
+    static constexpr const char* CLICK = "Lobby(Button|Cancel)Click";
+    static constexpr const char* NOTE = "[ceg][0-4]S";
     static constexpr const char* PLUS = "ButtonIDs_BET_SELECTOR_PLUS_BTN";
     static constexpr int HIGHEST_BET = 3000;
     static constexpr int POTS = 9;

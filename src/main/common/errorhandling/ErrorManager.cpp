@@ -105,8 +105,9 @@ void ErrorManager::uncaughtH(const base::Error& error) {
     if (remedy.cause == Remedy::Cause::NO_SPACE && !hasGuiTextures()) {
         Log::debug(this, "USER DOES NOT HAVE ENOUGH SPACE TO PLAY GAME");
         return showLoadingPanel(
-            translated("MORE SPACE REQUIRED"), translated("Not enough free space, please free up some space to continue playing."),
-            id, "\n \n---" + translated("Please add any additional information above this line") + "----\n\n");
+            translated("MORE SPACE REQUIRED"),
+            translated("Not enough free space, please free up some space to continue playing."), id,
+            "\n \n---" + translated("Please add any additional information above this line") + "----\n\n");
     }
     if (remedy.cause == Remedy::Cause::GPU) attempt("GPU failure", [&] { handleGpuFailure(id); });
 

@@ -26,7 +26,8 @@ void DoubleYourWinHudButton::setUp() {
     face->getContainer()->addChild(_animation);
     const TextStyle style(FontCore::doubleYourWinButtonFontItem, FONT_SIZE, 0xFFF4DC,
                           ui::dialogs::spinwin::anounce::GoldLettering::outline(FONT_SIZE));
-    _text = ui::dialogs::anchor({UIHelper::getBuiltText(Core::localString->load("DOUBLE!"), _textureGroup, style)}, {-0.5, 12});
+    _text = ui::dialogs::anchor({UIHelper::getBuiltText(Core::localString->load("DOUBLE!"), _textureGroup, style)},
+                                {-0.5, 12});
     addChild(face);
     addChild(_text);
 

@@ -46,9 +46,13 @@ int PlayableTileItemUIMediator::keys() const {
 void PlayableTileItemUIMediator::attemptClickH() {
     if (_selector.scrolling || _selector.unlocking) return;
     if (!_machine.isPlayable() && !opensForStaff(_machine)) {
-        if (!_machine.isReleased()) return LobbyTip::open("This machine is coming soon!");
+        if (!_machine.isReleased()) {
+            Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMachineLockedS);
+            return LobbyTip::open("This machine is coming soon!");
+        }
         if (requirement() > 0) return tryKeys();
     }
+    Core::sfxEngine->playQuickSfx(vq::sfx::LobbyButtonClick);
     if (_machine.doesRequireUpdate()) return askForUpdate();
     Core::recordUserStat(UserStat::TYPE_CLICK_LOBBY_MACHINE, _machine.getId());
     _tile.signalClicked.dispatch();

@@ -21,6 +21,7 @@ BackButtonUI::BackButtonUI(const std::shared_ptr<TextureGroup>& textureGroup)
 
 void BackButtonUI::setUp() {
     _button->signalClicked.add(this, [this] { clicked.dispatch(); });
+    _button->setClickSoundClass(std::nullopt);  // leaving would cut it off, and has a sound of its own
     _padlock->stop();
     _padlock->setVisible(false);
     _padlock->setId("HomePadlock");
