@@ -84,13 +84,15 @@ def mixed(*names):
 
 
 def boot(art, t):
-    with art.at(-13, 52, 0.52):
+    with art.at(-9, 51, 0.5):
         props.boot(art, spur=360 * t)
 
 
 def stallion(art, t):
-    props.horseshoe(art, 0, 2, 106)
-    art.icon("horse-face", 0, -10, 86)
+    art.circle(2, 2, 47, art.rad(motifs.light("#58b038")))
+    props.rope(art, "M2 -47a49 49 0 0 0 0 98a49 49 0 0 0 0 -98", 6)
+    with art.at(-1, 1, 0.98):
+        props.stallion(art, heroes.wave(2 * t))
 
 
 def west(art, t):
@@ -121,13 +123,20 @@ def letter(character, colour, suit, tilt):
 DARK_HAT = partial(stetson, felt="#6a4030 0,#2c1410 1")
 WILD = motifs.wild(STAGE, plate, "#f04838", "gold", gown="#109898", eyes="#8a5020", hair="#4a1c14", hat=DARK_HAT)
 
+
+def wild(art, t):
+    """Rows have no gap here: at full size her ribbon would hang into the window from above it."""
+    with art.at(0, -1.5, 0.96):
+        WILD.draw(art, t)
+
+
 SYMBOLS = {
-    "wild": replace(WILD, announces=True),
+    "wild": replace(WILD, draw=wild, announces=True),
     "west": Symbol(motifs.fitted(STAGE, west), announces=True),
     "sheriff": hero(heroes.sheriff, heroes.SHERIFF_SKY),
     "belle": hero(heroes.belle, heroes.BELLE_SKY),
     "horse": pictured(stallion, "#80c848", moves.lunge),
-    "train": pictured("locomotive", "#ffc048", moves.dash, size=110),
+    "train": pictured(props.locomotive, "#ffc048", moves.shake),
     "boot": pictured(boot, "#e87898", moves.hop),
     "A": letter("A", "#e83828", "Hearts", -5),
     "K": letter("K", "#10a0a8", "Spades", 4),

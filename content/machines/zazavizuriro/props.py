@@ -3,6 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK, mix
+from machines.parts import moves
 
 LEATHER = "#c8844a 0,#8a4a22 .5,#54280f 1"
 TIMBER = "#d89858 0,#9a5a2a .45,#5c2e12 1"
@@ -131,6 +132,66 @@ def horseshoe(art, x, y, size, turn=0):
         for nail_x, nail_y in (21, -12), (22, 4), (13, 19):
             for side in -1, 1:
                 art.circle(side * nail_x, nail_y, 1.8, INK)
+
+
+def stallion(art, toss=0):
+    """Head and neck, about 100 high around 0, 0. He looks to the left; his mane flies by `toss`, from -1 to 1."""
+    coat, mane, line = art.lin("#ffffff 0,#fff4e4 .55,#d8b8a8 1", 1, 1), art.lin("#ffb040 0,#e05820 1"), inked(2.2)
+    with art.at(4, -34, 1, -7 * toss), art.at(-4, 34):
+        locks = "Q30 -52 46 -34Q40 -34 38 -30Q54 -26 57 -6Q51 -12 47 -10Q60 2 56 22Q53 14 49 14Q57 28 49 44L24 20Z"
+        art.path("M0 -38" + locks, mane, **line)
+        art.path("M16 -39Q36 -30 44 -18M34 -14Q46 -4 49 8", stroke="#ffe0a0", stroke_width="1.6", stroke_linecap="round")
+    art.path("M-10 -32Q-16 -46 -9 -54Q0 -46 0 -34Z", "#e8d0c0", **line)
+    head = "M40 44C44 8 34 -30 4 -36C-8 -38 -17 -30 -23 -20L-46 9C-55 20 -49 33 -37 32Q-28 32 -21 22Q-6 24 2 13"
+    art.path(head + "C2 26 -4 36 -10 46Q16 58 40 44Z", coat, **line)
+    art.path("M2 13Q10 4 8 -6Q20 14 4 48L-8 45Q2 30 2 13Z", "#a07890", opacity=".3")
+    art.path("M2 13Q9 5 8 -5", **inked(1.6))
+    art.path("M-41 3L-46 9C-55 20 -49 33 -37 32Q-29 32 -24 26Q-26 10 -41 3Z", art.lin("#f8c8c0 0,#c88890 1"), **line)
+    art.ellipse(-43, 17, 2.4, 3.6, INK)
+    art.path("M-44 28Q-36 29 -31 23", **inked(1.6))
+    art.path("M3 -32Q2 -50 13 -55Q19 -42 14 -29Z", coat, **line)
+    art.path("M8 -34Q8 -44 12 -48Q14 -41 12 -33Z", "#e89898")
+    art.path("M4 -37Q-20 -44 -30 -18Q-23 -24 -18 -24L-19 -19Q-4 -24 4 -37Z", mane, **inked(1.8))
+    art.ellipse(-13, -10, 5, 5.6, INK)
+    art.circle(-14.6, -12, 1.9, "#fff")
+    art.path("M-20 -12Q-14 -19 -6 -14", **inked(1.8))
+    cord(art, "M-37 -1Q-24 6 -20 21M-25 9L8 -26M-23 12Q0 44 39 22", RED, 3.4, 1.1)
+    art.circle(-24, 10, 5.5, art.lin(GOLD), **inked(1.2))
+    art.gem(-24, 10, 3.4, "#20c8c0")
+
+
+def locomotive(art, t=0):
+    """About 110 wide around 0, 0. It heads to the left, and from t = 0 to 1 its wheels turn once."""
+    brass, red, line = art.lin(GOLD), art.lin(f"#ff7058 0,{RED} .5,#901828 1"), inked(2)
+    ages = [(puff / 5 + t) % 1 for puff in range(5)]
+    puffs = [(-26 + 54 * age, -42 - 6 * moves.hump(age), 1 + 8 * moves.hump(age)) for age in ages]
+    for outline, colour in (1.6, INK), (0, "#fffaf0"):
+        for x, y, r in puffs:
+            art.circle(x, y, r + outline, colour)
+    art.path("M-33 -4V-16L-43 -32V-39H-13V-32L-23 -16V-4Z", red, **line)
+    art.rr(-45, -41, 34, 8, 3, brass, **line)
+    art.path("M-9 -4V-14A8 8 0 0 1 7 -14V-4Z", brass, **line)
+    art.path("M-36 -4V-14L-50 -19V-3Z", brass, **line)
+    art.ellipse(-50, -11, 3.5, 8, "#fffbe0", **inked(1.6))
+    art.rr(-46, -8, 72, 32, 13, art.lin("#d0fff8 0,#48e0d0 .25,#10a0a0 .7,#086070 1"), **line)
+    for x in -34, -14, 6:
+        art.rr(x, -9, 5, 34, 2, brass, **inked(1.2))
+    art.rr(18, -24, 33, 50, 2, red, **line)
+    art.path("M25 -2V-11A9.5 7 0 0 1 44 -11V-2Z", art.lin("#fffbe0 0,#ffc048 1"), **inked(1.6))
+    art.path("M12 -23Q12 -31 20 -32Q35 -36 50 -32Q57 -31 57 -23Z", brass, **line)
+    art.rr(-44, 22, 97, 7, 2, brass, **line)
+    art.path("M-40 27L-57 49H-33V27Z", red, **line)
+    art.path("M-39 33L-48 48M-36 33L-40 48", stroke="#ffd76a", stroke_width="1.6")
+    for x, r in (-21, 10), (3, 14), (34, 18):
+        with art.at(x, 50 - r, 1, -360 * t):
+            art.circle(0, 0, r, brass, **line)
+            art.circle(0, 0, r - 3.5, RED, **inked(1))
+            for spoke in range(4):
+                with art.at(0, 0, 1, 45 * spoke):
+                    art.path(f"M{4 - r} 0H{r - 4}", stroke="#fff2cb", stroke_width="1.5")
+            art.circle(0, 0, 3, brass, **inked(1))
+    with art.at(6 * math.sin(math.tau * t), 6 * math.cos(math.tau * t)):
+        cord(art, "M3 36L34 32", "#e8f0ff", 3, 1.2)
 
 
 def planks(art, x, y, w, h, width, colour="#9a5a2a"):
