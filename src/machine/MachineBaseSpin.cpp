@@ -254,6 +254,10 @@ void MachineBase::takeResult(const Value& reply) {
     _freeSpinsModel->freeSpinCount += result.getFreeSpins();
     result.setFreeSpinsRemaining(getFreeSpinCount());
     _themeData->updateLockedWildPositions(result.getCurrentLockedWilds());
+    // Kept at once: he may leave before the spins are announced.
+    if (const Value& multiplier = reply["spinRes"]["fsm"]; multiplier.isNumber()) {
+        _themeData->setWonFreeSpinMulti(base::number::toInt32(multiplier.number()));
+    }
     if (_machineModel->wasFreeSpin) _machineModel->turnFreeSpinPayout += result.getTotalWin();
     if (result.getFreeSpins() > 0 && _freeSpinsModel->turnFreeSpinCount > 0) Log::debug(this, "Retriggered");
 

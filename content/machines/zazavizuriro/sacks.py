@@ -150,6 +150,11 @@ def patch(art, x, y, w, h, hide):
     art.rr(x - w / 2 + 7, y - h / 2 + 7, w - 14, h - 14, 14, stroke="#fff2cb", stroke_width="1.6", stroke_dasharray="6 4")
 
 
+def titles(art):
+    patch(art, 0, 0, 610, 66, LEATHER)
+    badge(art, 0, 0, 25)
+
+
 def award(art):
     patch(art, 0, 0, 560, 144, LEATHER)
     for side in -1, 1:
@@ -211,6 +216,7 @@ def pictures():
     yield picture("FreeSpinsWheelMult", around(RADIUS + 3), lambda art: wheel(art, MULTIPLIERS, -1), density=1.1)
     yield picture("FreeSpinsWheelArrow", around(52, 28), arrow)
     yield picture("FreeSpinsWheelHighlight", around(135, 100), result_frame, density=1)
+    yield picture("FreeSpinsTitlesBg", around(316, 46), titles, density=1.3)
     yield picture("FreeSpinsAwardBg", around(320, 88), award, density=1.3)
     yield picture("SkipShareButton", around(60, 32), lambda art: art.button(-56, -29, 112, 54, "", "green"), trim=False)
     yield picture("RetriggerFreeSpinsBg", around(290, 245), retrigger, trim=False, density=1.3)

@@ -148,10 +148,12 @@ TEST_F(CanyonBelleTest, LeavingAtTheSacksLosesNoCoinAndNoSpin) {
     spin(TRIGGER);
     waitFor("PICK A SACK");
     for (int spins = 0; spins < 5; ++spins) server.forceSpin(R"({"gp": 1, "fsw": 0})");
-    comeBack();
-    enter(CANYON_BELLE);
-    waitUntil([this] { return machine().isSpinning(); }, "a free spin");
-    EXPECT_TRUE(shows("*ALL WINS 3X"));
+    for (const bool quits : {false, true}) {
+        quits ? comeBack() : leave();
+        enter(CANYON_BELLE);
+        waitUntil([this] { return machine().isSpinning(); }, "a free spin");
+        EXPECT_TRUE(shows("*ALL WINS 3X")) << "he quits: " << quits;
+    }
     comeToRest();
     expectBalancedBooks();
 }

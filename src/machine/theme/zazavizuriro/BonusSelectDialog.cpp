@@ -300,9 +300,10 @@ void BonusSelectDialog::startWheels() {
     _motions.fadeIn(_wheels->getDisplay(), 1);
     _timeouts.add(1, this, [this] { _sacks[*_picked].item->removeSelf(); });
 
-    addText(local("FREE SPINS"), Lettering::style(45, 0x8FCBDF, false), {-150, -205}, 270);
-    addText(local("MULTIPLIER"), Lettering::style(45, 0xFEBF00, false), {150, -205}, 270);
-    _hint = addText(local("TAP TO STOP"), Lettering::style(55, Lettering::PAPER, false), {0, -140}, 320);
+    _motions.popUp(addPicture(*_scene, *_pictures, "FreeSpinsTitlesBg", {0, -208}));
+    addText(local("FREE SPINS"), Lettering::style(45, 0x8FCBDF, false), {-160, -208}, 255);
+    addText(local("MULTIPLIER"), Lettering::style(45, 0xFEBF00, false), {160, -208}, 255);
+    _hint = addText(local("TAP TO STOP"), Lettering::style(55, Lettering::PAPER, false), {0, -136}, 280);
     awaitTap([this] { _wheels->stop(); });
 }
 

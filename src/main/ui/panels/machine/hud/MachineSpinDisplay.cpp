@@ -1,7 +1,6 @@
 #include "main/ui/panels/machine/hud/MachineSpinDisplay.h"
 
 #include "machine/MachineBase.h"
-#include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/settings/XmlMachineSettings.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/ui/panels/machine/hud/HudTheme.h"
@@ -54,9 +53,6 @@ void MachineSpinDisplay::updateLabel() {
 }
 
 void MachineSpinDisplay::setFreeSpins(int freeSpins) {
-    if (const Value& multiplier = _machine.getSpinResultComponent().getRawResult()["fsm"]; multiplier.isNumber()) {
-        _machine.getPlayableThemeData().setWonFreeSpinMulti(base::number::toInt32(multiplier.number()));
-    }
     _count = freeSpins;
     updateLabel();
     _countText->setText(std::to_string(_count));
