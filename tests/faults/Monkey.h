@@ -99,6 +99,7 @@ private:
     static Value luckAfter(const server::Spin& spin, server::Chance& chance) {
         const server::slots::Tables& tables = spin.machine.tables;
         const bool isFree = spin.outcome.after.left > 0;
+        const bool hasSacks = !tables.sacks.empty();
         const std::pair<const char*, bool> wishes[] = {
             {"gp", true},
             {"gp", true},
@@ -106,10 +107,11 @@ private:
             {"cp", true},
             {"fiar", tables.reelCount() == 5},
             {"prp", tables.respin && !isFree},
+            {"bag", hasSacks && !isFree},
             {"bgw",
              tables.bonus && tables.hasOnStrips(server::slots::BONUS, isFree) && (!isFree || chance.below(4) == 0)},
             {"bgw", tables.bonus && !isFree && chance.below(2) == 0},
-            {"fsw", !tables.freeSpins.awards.empty() && !isFree && chance.below(2) == 0},
+            {"fsw", (hasSacks || !tables.freeSpins.awards.empty()) && !isFree && chance.below(2) == 0},
         };
         const auto drawn = static_cast<std::size_t>(chance.below(2 * std::size(wishes)));
         const bool isGranted = drawn < std::size(wishes) && wishes[drawn].second;

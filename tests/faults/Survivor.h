@@ -123,8 +123,9 @@ private:
     int machineFor(Scene scene) {
         std::vector<int> fitting;
         for (const auto& [id, machine] : _catalogue.all()) {
-            const bool lacksIt = (scene == BONUS && !machine.tables.bonus) ||
-                                 (scene == FREE_SPINS && machine.tables.freeSpins.awards.empty());
+            const server::slots::Tables& tables = machine.tables;
+            const bool lacksIt = (scene == BONUS && !tables.bonus) ||
+                                 (scene == FREE_SPINS && tables.freeSpins.awards.empty() && tables.sacks.empty());
             if (!lacksIt) fitting.push_back(id);
         }
         return fitting[below(fitting.size())];
