@@ -126,7 +126,7 @@ WILD = motifs.wild(STAGE, plate, "#f04838", "gold", gown="#109898", eyes="#8a502
 
 def wild(art, t):
     """Rows have no gap here: at full size her ribbon would hang into the window from above it."""
-    with art.at(0, -1.5, 0.96):
+    with art.at(0, -2.5, 0.94):
         WILD.draw(art, t)
 
 
