@@ -1,4 +1,5 @@
 // The memory of the process, with the GPU's and the server's in it, after rounds of a winning spin on every machine.
+#include <malloc.h>
 #include <unistd.h>
 
 #include <fstream>
@@ -20,6 +21,7 @@ double residentMegabytes() {
 }
 
 TEST(Table, Memory) {
+    mallopt(M_ARENA_MAX, 1);  // as the stage sets it, but here the server's threads come first
     Visitor visitor(Visitor::Pixels::NONE);
     Samples inLobby;
     Samples atMachine;
