@@ -1,16 +1,15 @@
-"""The pieces that screens are put together from: surfaces to stretch, money, progress, light."""
+"""The pieces that screens are put together from: surfaces to stretch, scroll bars, money, light."""
 
 import math
 
-from builder.atlas import Animation, Layer, Movie
+from builder.atlas import Animation, Layer
 from builder.sheet import Picture
 from kit import Art
-from kit.palette import GOLD, GOLD_SOFT, INK, KINDS, VELVET
+from kit.palette import GOLD, GOLD_SOFT, INK, VELVET
 
 ATLAS = "gui"
 
 CARD = "#9a55e0 0,#5a259c .5,#2d0f5c 1"
-TURNS = 12  # pictures of a turning coin
 
 
 def surface(name, width, height, draw):
@@ -26,43 +25,21 @@ def surfaces():
         art = Art(128, 132)
         art.panel(12, 6, 104, 104, 26, edge, fill, quilt=False, metal=metal)
         yield Picture(f"common.{name}", art, trim=False)
-    for name, width, height, radius in ("Well", 64, 64, 20), ("Counter", 72, 44, 22), ("ProgressTrack", 48, 30, 15):
+    for name, width, height, radius in ("Well", 64, 64, 20), ("Counter", 72, 44, 22):
         art = Art(width, height)
         art.well(1, 1, width - 2, height - 2, radius)
         yield Picture(f"common.{name}", art, trim=False)
-    for kind in "green", "gold", "purple":
-        hi, top, low, *_ = KINDS[kind]
-        art = Art(40, 22)
-        art.rr(0, 0, 40, 22, 11, art.lin(f"{hi} 0,{top} .3,{low} .9,{top} 1"))
-        art.rr(4, 1.5, 32, 7.5, 4, "#fff", opacity=".5")
-        yield Picture(f"common.ProgressFill.{kind}", art, trim=False)
-    for kind in "ruby", "green", "purple", "blue":
-        art = Art(40, 36)
-        art.badge(20, 16, " ", 15, kind)
-        yield Picture(f"common.Badge.{kind}", art, trim=False)
-    for kind in "ruby", "purple", "green":
-        art = Art(220, 76)
-        art.ribbon(110, 30, 150, 52, " ", kind)
-        yield Picture(f"common.Ribbon.{kind}", art, trim=False)
+    badge, ribbon = Art(40, 36), Art(220, 76)
+    badge.badge(20, 16, " ", 15, "green")
+    ribbon.ribbon(110, 30, 150, 52, " ", "ruby")
+    yield Picture("common.Badge.green", badge, trim=False)
+    yield Picture("common.Ribbon.ruby", ribbon, trim=False)
 
 
-def controls():
-    for name, on in ("ON", True), ("OFF", False):
-        art = Art(96, 52)
-        art.toggle(2, 3, on, labels=("", ""))  # the same in every language
-        yield Picture(f"common.Toggle.{name}", art, trim=False)
-        art = Art(44, 46)
-        art.well(2, 2, 40, 40, 12)
-        if on:
-            art.glyph("check", 22, 22, 30, KINDS["green"][4], KINDS["green"][0], 6)
-        yield Picture(f"common.Checkbox.{name}", art, trim=False)
-    knob, track, grip = Art(48, 50), Art(48, 16), Art(20, 40)
-    knob.round(24, 23, 21, "gold")
-    track.well(1, 1, 46, 14)
+def scroll_bars():
+    grip = Art(20, 40)
     grip.rr(1, 1, 18, 38, 9, grip.lin(GOLD), stroke=INK, stroke_width="1.6")
     grip.rr(4, 4, 12, 32, 6, grip.lin("#e6b5ff 0,#a860ee .3,#6a2cc4 1"), stroke=INK, stroke_width="1")
-    yield Picture("common.SliderKnob", knob, trim=False)
-    yield Picture("common.SliderTrack", track, trim=False)
     yield Picture("scrollbars.Grip", grip, trim=False)
     groove = Art(20, 40)
     groove.well(3, 1, 14, 38, 7)
@@ -81,7 +58,6 @@ def money():
     for name, draw in {
         "common.Coin": lambda art: art.coin(40, 40, 34),
         "common.Star": lambda art: art.icon("star", 40, 40, 76),
-        "common.Chest": lambda art: art.chest(40, 37, 70),
         "common.Crown": lambda art: art.crown(40, 42, 72),
         "panels.hud.key": lambda art: art.icon("key", 40, 40, 76),
         "shop.Gem": lambda art: art.gem(40, 40, 32, "#2f8df0"),
@@ -89,21 +65,15 @@ def money():
         art = Art(80, 80)
         draw(art)
         yield Picture(name, art, **middle)
-    for turn in range(TURNS):
-        art = Art(80, 80)
-        squash = math.cos(math.pi * turn / TURNS)
-        art.coin(40, 40, 34, 0, math.copysign(max(abs(squash), 0.12), squash))
-        yield Picture(f"common.CoinTurn_{turn}", art, **middle)
 
 
 def light():
     """Placed by their middle. Glow and rays are white: the program tints them, on velvet orange or pink."""
-    glow, rays, twinkle, shadow = Art(200, 200), Art(512, 512), Art(64, 64), Art(128, 64)
+    glow, rays, twinkle = Art(200, 200), Art(512, 512), Art(64, 64)
     glow.glow(100, 100, 100, "#fff", 1)
     rays.rays(256, 256, 256, 20, "#fff", 0.9)
     twinkle.twinkle(32, 32, 30)
-    shadow.rr(16, 16, 96, 32, 16, INK, filter=shadow.blur(6))
-    for name, art in {"Glow": glow, "Rays": rays, "Twinkle": twinkle, "Shadow": shadow}.items():
+    for name, art in {"Glow": glow, "Rays": rays, "Twinkle": twinkle}.items():
         yield Picture(f"common.{name}", art, origin=(art.w / 2, art.h / 2))
     ring = Art(96, 96)
     for i in range(10):
@@ -116,7 +86,7 @@ def light():
 
 
 def pictures():
-    for group in surfaces, controls, money, light:
+    for group in surfaces, scroll_bars, money, light:
         yield from group()
 
 
@@ -137,4 +107,3 @@ ANIMATIONS = [
         ],
     )
 ]
-MOVIES = [Movie("common.CoinTurn", 24, TURNS)]

@@ -1,3 +1,5 @@
+"""What its curtain, its film and its dialogs of free spins ask for."""
+
 from machines.needs import Needs
 
 MACHINE = Needs(

@@ -1,3 +1,5 @@
+"""What its leaves and its dialogs of free spins ask for."""
+
 from machines.needs import Needs
 
 MACHINE = Needs(

@@ -1,3 +1,5 @@
+"""What its dialogs of free spins and its music ask for."""
+
 from machines.needs import Needs
 
 MACHINE = Needs(
