@@ -49,15 +49,15 @@ void PrintTo(const BonusGame& game, std::ostream* out) {
 const BonusGame POTS{"pots", support::MachineVisit::FLORAL, "Pot", "TotalWin"};
 const BonusGame BONUS_GAMES[] = {
     POTS,
-    {"circus", 14, "Striker", "TotalWin"},
-    {"cards", 17, "Card", "TotalWin"},
+    {"circus", support::MachineVisit::CIRCUS, "Striker", "TotalWin"},
+    {"cards", support::MachineVisit::CANYON_BELLE, "Card", "TotalWin"},
 };
 
 class BonusVisit : public testing::Test, public support::MachineVisit {
 protected:
     // Gives what the server will pay.
     std::int64_t winBonus() {
-        spin(R"({"bgw": 1, "fsw": 0, "cp": 0})");
+        spin(BONUS_GAME);
         waitUntil([this] { return shows("BonusGame") || shows("PICK A SACK"); }, "the game, or the sacks before it");
         if (shows("PICK A SACK")) tap({"BonusSelectSack", 0});
         return waitForGame();

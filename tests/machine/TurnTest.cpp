@@ -32,17 +32,10 @@ struct TurnTest : testing::Test, MachineVisit {
     // Far from the next level, unless a test says otherwise.
     TurnTest() {
         server.seed(7);
-        server.changePlayer([](server::Player& player) { player.level = 40; });
+        setLevel(40);
     }
 
-    int freeSpinsKept() const {
-        return Core::injector->getInstance<MachinesModel>().getThemeDataById(FLORAL)->getWonFreeSpinCount();
-    }
-    // The next reply comes after this time, as the socket sends its request again.
-    void loseNextReply() {
-        allowError(".net::");
-        server.faults().add({.kind = server::Fault::Kind::DROP, .name = "spin"});
-    }
+    int freeSpinsKept() const { return entryOf(FLORAL)->getWonFreeSpinCount(); }
     void playIntoFreeSpins(int played) {
         spin(FREE_SPINS);
         for (int i = 0; i < 10; ++i) server.forceSpin(i % 3 == 0 ? SMALL_WIN : LOSS);
@@ -143,7 +136,7 @@ TEST_F(TurnTest, LeavingAtAnyMomentLosesNothing) {
 }
 
 TEST_F(TurnTest, AReplyThatComesAfterLeavingStillBringsWinLevelAndFreeSpins) {
-    server.changePlayer([](server::Player& player) { player.level = 1; });
+    setLevel(1);
     open();
     machine().changeBet(machine().getMaxBet());
     const std::int64_t bet = machine().getCurrentTotalBet();
@@ -164,7 +157,7 @@ TEST_F(TurnTest, AReplyThatComesAfterLeavingStillBringsWinLevelAndFreeSpins) {
 }
 
 TEST_F(TurnTest, ALevelThatComesAfterLeavingIsPaidInTheLobby) {
-    server.changePlayer([](server::Player& player) { player.level = 1; });
+    setLevel(1);
     open();
     machine().changeBet(machine().getMaxBet());
     loseNextReply();
@@ -177,7 +170,7 @@ TEST_F(TurnTest, ALevelThatComesAfterLeavingIsPaidInTheLobby) {
 }
 
 TEST_F(TurnTest, TheReelsWaitForALateReplyThatBringsALevel) {
-    server.changePlayer([](server::Player& player) { player.level = 1; });
+    setLevel(1);
     open();
     machine().changeBet(machine().getMaxBet());
     loseNextReply();
@@ -217,7 +210,7 @@ TEST_F(TurnTest, MayBeDestroyedInsideItsOwnCalls) {
 }
 
 TEST_F(TurnTest, ALongEveningWithEveryFeatureAndARestlessFingerBalances) {
-    server.changePlayer([](server::Player& player) { player.level = 1; });
+    setLevel(1);
     server.with([](server::Game& game) {
         auto floral = game.catalogue.at(FLORAL);
         floral.tables.respin.emplace();
@@ -342,7 +335,7 @@ TEST_F(TurnTest, EveryThemeHasTheGridThatItsArtIsMadeFor) {
     const Value templates = base::json::parse(file.str()).value();
     server.skipGreetings();
     launch();
-    const auto entry = Core::injector->getInstance<MachinesModel>().getThemeDataById(FLORAL);
+    const auto entry = entryOf(FLORAL);
 
     for (const std::string& id : MachineTemplateFactory::getLobbyAssetsList()) {
         SCOPED_TRACE(id);

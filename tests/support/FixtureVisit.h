@@ -22,7 +22,7 @@ public:
 
     void open(const Shape& shape = TELEVISION, Caller caller = Caller::current()) {
         install();
-        server.changePlayer([](server::Player& player) { player.level = 60; });  // no new level gets in the way
+        setLevel(60);  // no new level gets in the way
         MachineVisit::open(shape, FIXTURE, caller);
     }
 

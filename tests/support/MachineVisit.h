@@ -30,10 +30,27 @@ namespace support {
 class MachineVisit : public Program {
 public:
     static constexpr int FLORAL = 12;
+    static constexpr int CIRCUS = 14;
+    static constexpr int PEARL_PIRATES = 15;
+    static constexpr int CANYON_BELLE = 17;
+    static constexpr int SILVER_SCREEN = 18;
+    static constexpr int TIGER_TEMPLE = 21;
+    static constexpr int PEACOCK_TERRACE = 22;
+    static constexpr int WILD_COMET = 24;
+
     static constexpr const char* LOSS = R"({"gp": 0, "fsw": 0, "cp": 0})";
     static constexpr const char* SMALL_WIN = R"({"gp": 1, "bw": 0, "fiar": 0, "fsw": 0, "cp": 0})";
     static constexpr const char* FREE_SPINS = R"({"fsw": 1, "cp": 0})";
+    static constexpr const char* BONUS_GAME = R"({"bgw": 1, "fsw": 0, "cp": 0})";
 
+    // In the client's catalogue.
+    static std::shared_ptr<PlayableMachineThemeData> entryOf(int machineId) {
+        return Core::injector->getInstance<MachinesModel>().getThemeDataById(machineId);
+    }
+
+    void setLevel(int level) {
+        server.changePlayer([level](server::Player& player) { player.level = level; });
+    }
     void unlock(int machineId) {
         server.with([&](server::Game& game) {
             server::Machine unlocked = game.catalogue.at(machineId);
@@ -50,8 +67,7 @@ public:
     }
     // From the lobby.
     void enter(int machineId = FLORAL, Caller caller = Caller::current()) {
-        Core::app->gotoMachineFromLobby(Core::injector->getInstance<MachinesModel>().getThemeDataById(machineId),
-                                        false);
+        Core::app->gotoMachineFromLobby(entryOf(machineId), false);
         waitUntil([] { return MachineBase::open() != nullptr; }, "the machine", caller);
         run(0.6);  // a new screen takes no touches at first
     }
@@ -65,6 +81,20 @@ public:
     SpinResultComponent& result() const { return machine().getSpinResultComponent(); }
     std::int64_t coins() const { return base::number::toInt64(Core::userData->getPlayerData().getCoins()->get()); }
 
+    // Decide the spins to come.
+    void force(std::initializer_list<const char*> spins) {
+        for (const char* forced : spins) server.forceSpin(forced);
+    }
+    void force(const std::string& forced, int times = 1) {
+        for (int each = 0; each < times; ++each) server.forceSpin(forced);
+    }
+    // The reels wait until the socket sends its request again.
+    void loseNextReply() {
+        allowError(".net::");
+        server.faults().add({.kind = server::Fault::Kind::DROP, .name = "spin"});
+    }
+
+    void tapShade() { tapAt({20, Core::screenHeight / 2}); }  // beside a dialog
     void tapReels() { tapAt({Core::screenWidth / 2, Core::screenHeight * 0.4}); }
     // Each time elsewhere, and in time all over the screen.
     void tapAnywhere() {
@@ -126,6 +156,7 @@ public:
                Gui::fountainOverlay->getItemCount() == 0 && Core::gameRequestManager->getProtocolRequestLength() == 0;
     }
 
+private:
     Point _aim;
 };
 

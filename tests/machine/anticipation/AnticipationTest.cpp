@@ -299,7 +299,7 @@ INSTANTIATE_TEST_SUITE_P(, AnticipationTest, testing::ValuesIn(SETTINGS), testin
 struct SuspenseTest : testing::Test, Suspense {};
 
 TEST_F(SuspenseTest, TwoScattersPopTheMusicDucksAndTheNextReelBurns) {
-    server.changePlayer([](server::Player& player) { player.level = 60; });
+    setLevel(60);
     MachineVisit::open();
     watch();
     Ear ear(*this);
@@ -356,9 +356,9 @@ TEST_F(SuspenseTest, ARunRefusesAViewWhosePicturesAreMissing) {
     expectError("CANNOT IMPLEMENT VIEW RESOURCE INCOMPLETE");
     changeXml = {{"</Machine>", tag("AnticipationManager", tag("Groups", special("BASIC", ""))) + "</Machine>"}};
     install();
-    server.changePlayer([](server::Player& player) { player.level = 60; });
+    setLevel(60);
     launch();
-    Core::app->gotoMachineFromLobby(Core::injector->getInstance<MachinesModel>().getThemeDataById(FIXTURE), false);
+    Core::app->gotoMachineFromLobby(entryOf(FIXTURE), false);
     run(10);
 }
 

@@ -31,9 +31,6 @@ protected:
     static constexpr const char* THREE_RINGS = R"({"symbols": [[7,6,9],[10,6,11],[7,6,9],[10,11,5],[7,8,9]]})";
     static constexpr const char* PRIZE = R"({"cp": 1, "gp": 0, "fsw": 0, "mys": [3]})";
 
-    void force(std::initializer_list<const char*> spins) {
-        for (const char* each : spins) server.forceSpin(each);
-    }
     void spinWith(std::initializer_list<const char*> spins) {
         force(spins);
         spin();
@@ -278,7 +275,7 @@ TEST_F(ReelFeaturesTest, StacksGrowOnlyOnTheReelsOfTheirWin) {
 }
 
 TEST_F(ReelFeaturesTest, APrizeIsPaidOnceByTheReelOrByTheFountain) {
-    server.changePlayer([](server::Player& player) { player.level = 60; });
+    setLevel(60);
     MachineVisit::open();
     PrizeComponent& prize = machine().getPrizeComponent();
     const int& paid = count(prize.signalPrizeDispatched);

@@ -23,7 +23,6 @@ using support::Ear;
 
 class CanyonBelleTest : public testing::Test, public support::MachineVisit {
 protected:
-    static constexpr int CANYON_BELLE = 17;
     static constexpr const char* TRIGGER = R"({"symbols": [[5, 4, 7], [8, 0, 8], [5, 0, 9], [8, 2, 7], [4, 4, 4]]})";
     static constexpr const char* NOTHING = R"({"gp": 0, "fsw": 0, "bag": 0})";
 

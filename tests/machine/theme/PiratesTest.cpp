@@ -19,8 +19,8 @@ struct RunMachine {
 
     friend void PrintTo(const RunMachine& machine, std::ostream* out) { *out << machine.name; }
 };
-const RunMachine PIRATES{15, "pirates"};
-const RunMachine CINEMA{18, "dizizizorod"};
+const RunMachine PIRATES{support::MachineVisit::PEARL_PIRATES, "pirates"};
+const RunMachine CINEMA{support::MachineVisit::SILVER_SCREEN, "dizizizorod"};
 
 class RunVisit : public support::MachineVisit {
 protected:
@@ -35,10 +35,7 @@ protected:
         back();  // the bets
         run(0.5);
     }
-    void force(const std::string& grid, int times = 1) {
-        for (int each = 0; each < times; ++each) server.forceSpin(R"({"mys": [4], "symbols": )" + grid + "}");
-    }
-    void tapShade() { tapAt({20, Core::screenHeight / 2}); }
+    void forceGrid(const std::string& grid, int times = 1) { force(R"({"mys": [4], "symbols": )" + grid + "}", times); }
     std::size_t lockedWilds() const { return machine().getLockedFreeSpinComponent().items().size(); }
 };
 
@@ -52,10 +49,10 @@ TEST_P(PiratesTest, ARunLocksWildsForARoundWithItsOwnDialogs) {
     int awards = 0;
     const auto listener = create<Object>();
     machine().signalGotFreeSpins.add(listener.get(), [&awards] { ++awards; });
-    force(RUN);
-    force(PARROTS);
-    force(RUN);
-    force(NOTHING, 8);
+    forceGrid(RUN);
+    forceGrid(PARROTS);
+    forceGrid(RUN);
+    forceGrid(NOTHING, 8);
     spin();
     waitForDialog<ThemedFreeSpinsDialog>();
     run(1);
@@ -91,10 +88,10 @@ TEST_P(PiratesTest, ARunLocksWildsForARoundWithItsOwnDialogs) {
 
 TEST_P(PiratesTest, AnAwardOnTheLastFreeSpinOpensARoundAndKeepsTheWilds) {
     visit(GetParam());
-    force(RUN);
-    force(NOTHING, 4);
-    force("[[7,8,9,1],[1,11,6,15],[1,5,4,5],[10,1,6,15],[7,14,9,7]]");
-    force(NOTHING, 5);
+    forceGrid(RUN);
+    forceGrid(NOTHING, 4);
+    forceGrid("[[7,8,9,1],[1,11,6,15],[1,5,4,5],[10,1,6,15],[7,14,9,7]]");
+    forceGrid(NOTHING, 5);
     spin();
     tap("START");
     waitUntil([this] { return machine().getFreeSpinCount() == 1; }, "the last but one");
@@ -116,7 +113,7 @@ TEST_P(PiratesTest, AnAwardOnTheLastFreeSpinOpensARoundAndKeepsTheWilds) {
 
 TEST_P(PiratesTest, MysterySymbolsOpenAndPay) {
     visit(GetParam());
-    force(MYSTERIES);
+    forceGrid(MYSTERIES);
     spin();
     waitForReels();
     strip(named("mystery"), 1.2);
@@ -192,8 +189,8 @@ TEST_F(PiratesDialogsTest, TheEndDialogWaitsForTheCurtain) {
     visit(CINEMA);
     const auto& foreground =
         dynamic_cast<machine::theme::dizizizorod::DiziZizorodForegroundComponent&>(machine().getForegroundComponent());
-    force(RUN);
-    force(NOTHING, 5);
+    forceGrid(RUN);
+    forceGrid(NOTHING, 5);
     spin();
     tap("START");
     waitUntil([&] { return !foreground.hasCurtain(); }, "the curtain to open");

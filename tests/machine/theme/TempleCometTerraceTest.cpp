@@ -30,9 +30,9 @@ struct ScatterMachine {
 
     friend void PrintTo(const ScatterMachine& machine, std::ostream* out) { *out << machine.name; }
 };
-const ScatterMachine TEMPLE{21, "temple"};
-const ScatterMachine TERRACE{22, "terrace"};
-const ScatterMachine COMET{24, "comet"};
+const ScatterMachine TEMPLE{support::MachineVisit::TIGER_TEMPLE, "temple"};
+const ScatterMachine TERRACE{support::MachineVisit::PEACOCK_TERRACE, "terrace"};
+const ScatterMachine COMET{support::MachineVisit::WILD_COMET, "comet"};
 
 class ScatterMachineTest : public testing::Test, public support::MachineVisit {
 protected:
@@ -49,10 +49,6 @@ protected:
         if (shows("BetSelectorPopout")) back();
         run(0.5);
     }
-    void force(const char* result, int times = 1) {
-        for (int each = 0; each < times; ++each) server.forceSpin(result);
-    }
-    void tapShade() { tapAt({20, Core::screenHeight / 2}); }
     bool hasLeaves() const {
         using machine::theme::dorezudazadov::DorezudAzadovForegroundComponent;
         return dynamic_cast<DorezudAzadovForegroundComponent&>(machine().getForegroundComponent()).hasLeaves();

@@ -105,9 +105,7 @@ TEST(LineCycleSettingsTest, AMachineChangesOnlyWhatItNamesOfItsTemplate) {
 }
 
 struct LineCycleTest : testing::Test, support::MachineVisit {
-    LineCycleTest() {
-        server.changePlayer([](server::Player& player) { player.level = 40; });
-    }
+    LineCycleTest() { setLevel(40); }
 
     // The reels stand on this result, and nothing is shown yet.
     void land(const std::string& sections, const char* result = TWO_LINES) {
@@ -314,8 +312,7 @@ TEST_F(ZoomTilesTest, EachSymbolIsLiftedOnItsTile) {
 }
 
 TEST_F(LineCycleTest, ThreeReelsAreShadedAfterALossAndDarkenedBehindAWin) {
-    constexpr int COMET = 24;
-    open(support::TELEVISION, COMET);
+    open(support::TELEVISION, WILD_COMET);
     back();
     run(1);
     const auto brightness = [this] {  // of the top row, which wins nothing

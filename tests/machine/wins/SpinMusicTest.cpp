@@ -22,9 +22,7 @@ constexpr const char* WHIR = "NoMusicReelLoopS";
 constexpr double SILENT = -1;
 
 struct SpinMusicTest : testing::Test, support::MachineVisit {
-    SpinMusicTest() {
-        server.changePlayer([](server::Player& player) { player.level = 40; });
-    }
+    SpinMusicTest() { setLevel(40); }
 
     void listen() {
         open();

@@ -203,7 +203,7 @@ TEST_F(RewardDialogsTest, TheStartOffersAnUnfinishedBonusAndListsMysteryPrizes) 
 
 TEST_F(RewardDialogsTest, BoughtPrizesArriveOnTheirMachineAndElsewhere) {
     visit.launch();
-    const auto machine = Core::injector->getInstance<MachinesModel>().getThemeDataById(MachineVisit::FLORAL);
+    const auto machine = MachineVisit::entryOf(MachineVisit::FLORAL);
     const int symbol = machine->getPrizeSymbolList().front();
     const auto progress =
         Core::collectionUserProgress->getMachineProgress(MachineVisit::FLORAL)->getSymbolProgress(symbol);
@@ -234,9 +234,7 @@ TEST_F(RewardDialogsTest, TheNewMachineOpensOnRequest) {
 class GambleTest : public RewardDialogsTest {
 protected:
     // No new level comes between.
-    GambleTest() {
-        visit.server.changePlayer([](server::Player& player) { player.level = 40; });
-    }
+    GambleTest() { visit.setLevel(40); }
 
     // Spins until a win is on offer whose first picks on a colour come out so. Answers that win.
     std::int64_t sitDown(const std::vector<bool>& outcomes) {
@@ -316,8 +314,7 @@ TEST_F(GambleTest, TheLastPickCollectsByItself) {
 }
 
 TEST_F(GambleTest, AWinThatMysterySymbolsHideIsNotYetOnOffer) {
-    constexpr int PIRATES = 15;
-    visit.open(support::TELEVISION, PIRATES);
+    visit.open(support::TELEVISION, MachineVisit::PEARL_PIRATES);
     visit.spin(R"({"cp": 0, "symbols": [[7, 7, 7, 7], [16, 16, 16, 7], [7, 7, 7, 7], [8, 9, 8, 9], [3, 4, 3, 4]]})");
     visit.waitForReels();
     visit.waitFor("DOUBLE!");

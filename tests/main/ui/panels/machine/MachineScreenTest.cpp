@@ -27,8 +27,6 @@ namespace {
 
 namespace files = platform::files;
 
-constexpr int PIRATES = 15;
-constexpr int CINEMA = 18;
 constexpr const char* PACKAGE = "machines/floral_hdpi_large_etc.res";
 constexpr const char* GRID = "BetSelectorPopout";
 constexpr const char* MINUS = "ButtonIDs_BET_SELECTOR_MINUS_BTN";
@@ -48,10 +46,7 @@ protected:
         launch(shape);
         Core::analyticsManager->addItem(reports);
     }
-    void startLoading() { Core::app->gotoMachineFromLobby(floral(), false); }
-    static std::shared_ptr<PlayableMachineThemeData> floral() {
-        return Core::injector->getInstance<MachinesModel>().getThemeDataById(FLORAL);
-    }
+    void startLoading() { Core::app->gotoMachineFromLobby(entryOf(FLORAL), false); }
     void setPlayer(int level, std::int64_t balance) {
         server.changePlayer([=](server::Player& player) {
             player.level = level;
@@ -63,13 +58,6 @@ protected:
         setPlayer(40, 1'000'000);
         open(shape);
         back();
-    }
-    void force(std::initializer_list<const char*> spins) {
-        for (const char* forced : spins) server.forceSpin(forced);
-    }
-    void loseNextReply() {
-        allowError(".net::");
-        server.faults().add({.kind = server::Fault::Kind::DROP, .name = "spin"});
     }
     void spinToTheNextLevel() {
         server.changePlayer([](server::Player& player) { player.xp = 1'000'000; });
@@ -374,7 +362,7 @@ TEST_F(MachineScreenTest, TheTutorialKeepsThePlayerInTheMachineUntilItIsOver) {
 
 TEST_F(MachineScreenTest, APendingBonusWithoutAGameLeavesAPlayableMachine) {
     logIn();
-    Core::app->gotoMachineFromLobby(Core::injector->getInstance<MachinesModel>().getThemeDataById(PIRATES), true);
+    Core::app->gotoMachineFromLobby(entryOf(PEARL_PIRATES), true);
     waitFor("MainMachineButton");
     comeToRest();
     play(R"({"gp":0,"fsw":0})");
@@ -401,7 +389,7 @@ TEST_P(MachineScreenLookTest, ABonusGameTakesTheScreenOnEachBackgroundAndGivesIt
     });
     // A machine without a game of its own, whose "bonusBg" would come first.
     setPlayer(40, 1'000'000);
-    open(GetParam(), CINEMA);
+    open(GetParam(), SILVER_SCREEN);
     back();
     const auto package = create<ResourceCacheRequest>(Gui::machine->getTheme()->getMachineUrl());
     Core::fileManager->execute(package);
