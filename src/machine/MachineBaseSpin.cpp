@@ -273,7 +273,7 @@ void MachineBase::addDeveloperBumps(Value spinRes) const {
         const Value& strip = _serverMachineData["reels"][reel];
         const int length = static_cast<int>(strip.size());
         if (length == 0) return;
-        int stop = base::number::toInt32(spinRes["ridx"][reel].number() - 3 + std::floor(base::random() * 5));
+        int stop = base::number::toInt32(spinRes["ridx"][reel].number() - 3 + base::randomBelow(5));
         stop = stop >= length ? 0 : stop < 0 ? length - 1 : stop;
         Value rows = Value::list();
         for (int row = 0; row < _machineSettings->rowCount; ++row) rows.push(strip[(stop + row) % length]);

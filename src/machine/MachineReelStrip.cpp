@@ -7,14 +7,6 @@
 
 namespace machine {
 
-namespace {
-
-int randomBelow(std::size_t count) {
-    return static_cast<int>(base::random() * static_cast<double>(count));
-}
-
-}  // namespace
-
 void MachineReel::requireSymbol(const Symbols& strip) {
     if (std::ranges::count(strip, nullptr) == std::ssize(strip))
         throw base::Error("A reel's strip has no known symbol");
@@ -58,7 +50,7 @@ int MachineReel::startIndex() const {
     if (const auto window = findWindowWithout(_machineSettings.reelStartPositionsAvoidIds)) {
         return wrap(*window + cellCount());
     }
-    return randomBelow(_reelSymbolList.size());
+    return base::randomBelow(_reelSymbolList.size());
 }
 
 // Any stretch of the strip, as long as the cells, that shows none of these.
@@ -73,7 +65,7 @@ std::optional<int> MachineReel::findWindowWithout(const std::vector<int>& symbol
             starts.push_back(start);
         }
     }
-    return starts.empty() ? std::nullopt : std::optional(starts[randomBelow(starts.size())]);
+    return starts.empty() ? std::nullopt : std::optional(base::randomOf(starts));
 }
 
 void MachineReel::replaceSymbolList(Symbols symbolList, bool instant, std::set<int> symbolIDDict, int reelIndex,
@@ -81,7 +73,7 @@ void MachineReel::replaceSymbolList(Symbols symbolList, bool instant, std::set<i
     requireSymbol(symbolList);
     _symbolIDDict = std::move(symbolIDDict);
     _reelSymbolList = std::move(symbolList);
-    _nextReelIndex = reelIndex == NO_INDEX ? randomBelow(_reelSymbolList.size()) : wrap(reelIndex);
+    _nextReelIndex = reelIndex == NO_INDEX ? base::randomBelow(_reelSymbolList.size()) : wrap(reelIndex);
     if (!instant) return;
     if (!clear) return refillQueue();
     for (Entry& entry : _queue) entry.isHidden = true;

@@ -60,29 +60,7 @@ namespace base { class Value; }
 namespace machine { class MachineSymbol; }
 namespace zel::sound { class SoundItem; }
 
-// Purchases
-
-// Shop
-
-// Prize boxes
-
-// Quest cards
-
-// Jackpots
-
-// Tournament
-
-// Benefits and VIP
-
-// Offers and piggy bank
-
-// Adverts
-
-// Friends and gifts
-
-// Prize collections
-
-// Settings, rating and news
+// Settings
 namespace client::settings { class SettingsDialog; }
 
 // Staff tools
@@ -189,29 +167,7 @@ public:
                                                                                          bool priority = false,
                                                                                          bool debugDialog = false);
 
-    // Purchases: DialogPurchases.cpp
-
-    // Shop: DialogShop.cpp
-
-    // Prize boxes: DialogChests.cpp
-
-    // Quest cards: DialogQuests.cpp
-
-    // Jackpots: DialogJackpots.cpp
-
-    // Tournament: DialogTournament.cpp
-
-    // Benefits and VIP: DialogBenefits.cpp
-
-    // Offers and piggy bank: DialogOffers.cpp
-
-    // Adverts: DialogAdverts.cpp
-
-    // Friends and gifts: DialogFriends.cpp
-
-    // Prize collections: DialogCollections.cpp
-
-    // Settings, rating and news: DialogSettings.cpp
+    // Settings: DialogSettings.cpp
     static Opened<settings::SettingsDialog> openSettingsDialog(bool isMachineView);
 
     // Staff tools: DialogDebug.cpp

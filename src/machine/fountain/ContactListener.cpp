@@ -39,7 +39,7 @@ void ContactListener::BeginContact(b2Contact* contact) {
 bool ContactListener::isCoinsTurn() {
     if (_soundSpacer++ < _soundThreshold) return false;
     _soundSpacer = 1;
-    _soundThreshold = 2 + static_cast<int>(base::random() * 3);
+    _soundThreshold = 2 + base::randomBelow(3);
     return true;
 }
 

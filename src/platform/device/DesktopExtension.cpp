@@ -27,7 +27,7 @@ Value installation(DesktopExtension&, Arguments) {
     constexpr const char* NAME = "installation";
     std::string id = Preferences::get(NAME);
     if (id.empty()) {
-        while (id.size() < 16) id += base::number::toRadix(static_cast<double>(int(base::random() * 16)), 16);
+        while (id.size() < 16) id += base::number::toRadix(base::randomBelow(16), 16);
         Preferences::set(NAME, id);
     }
     return id;

@@ -37,7 +37,7 @@ Value invitationResult(const std::vector<std::string>& recipients, const std::st
 std::string makeRequestId() {
     std::string id = "xxxxxxxxxxxx-4xxx-yxxx-xxxxxxxxxxxx";
     for (char& c : id) {
-        const int digit = static_cast<int>(base::random() * 16);
+        const int digit = base::randomBelow(16);
         if (c == 'x') c = base::number::toRadix(digit, 16)[0];
         if (c == 'y') c = base::number::toRadix(8 + digit % 4, 16)[0];
     }

@@ -13,18 +13,13 @@ public:
     // Shuffles in place.
     template <class T>
     static void jumble(std::vector<T>& list) {
-        for (std::size_t i = 0; i < list.size(); ++i) std::swap(list[i], list[randomIndex(list.size())]);
+        for (std::size_t i = 0; i < list.size(); ++i) std::swap(list[i], list[base::randomBelow(list.size())]);
     }
 
     // Any element; an empty one for an empty list.
     template <class T>
     static T randomOne(const std::vector<T>& list) {
-        return list.empty() ? T{} : list[randomIndex(list.size())];
-    }
-
-private:
-    static std::size_t randomIndex(std::size_t length) {
-        return static_cast<std::size_t>(base::random() * static_cast<double>(length));
+        return list.empty() ? T{} : base::randomOf(list);
     }
 };
 

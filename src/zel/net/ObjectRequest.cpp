@@ -7,7 +7,7 @@
 namespace zel::net {
 
 ObjectRequest::ObjectRequest(base::Value sendObject)
-    : _sendObject(std::move(sendObject)), _debugGroup(static_cast<int>(base::random() * 1000)) {}
+    : _sendObject(std::move(sendObject)), _debugGroup(base::randomBelow(1000)) {}
 
 void ObjectRequest::setReceievedObject(base::Value object, bool dispatchComplete) {
     _receivedObject = std::move(object);

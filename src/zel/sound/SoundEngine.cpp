@@ -23,7 +23,7 @@ std::shared_ptr<SoundItem> SoundEngine::playQuickSfx(const SoundAsset& soundClas
 
 std::shared_ptr<SoundItem> SoundEngine::playQuickRandomSfx(std::span<const SoundAsset> soundList, double volume,
                                                            int playCount) {
-    const auto index = static_cast<std::size_t>(base::random() * static_cast<double>(soundList.size()));
+    const std::size_t index = base::randomBelow(soundList.size());
     return playQuickSfx(soundList[index], volume, playCount);
 }
 

@@ -49,7 +49,7 @@ bool AnimationTriggerVO::canRunMachineState(const States& states) const {
 
 const LibraryItemVO* AnimationTriggerVO::getRandomLibraryItem() const {
     if (libraryItems.empty()) return nullptr;
-    return &libraryItems[static_cast<std::size_t>(base::random() * static_cast<double>(libraryItems.size()))];
+    return &base::randomOf(libraryItems);
 }
 
 }  // namespace machine::component::reelforeground

@@ -77,7 +77,7 @@ void ReelsComponent::chooseNiceReelStops() {
     if (count == 0) {
         _niceReelStopsIndex.reset();
     } else if (!_niceReelStopsIndex) {
-        _niceReelStopsIndex = static_cast<int>(base::random() * count);
+        _niceReelStopsIndex = base::randomBelow(count);
     } else if (*_niceReelStopsIndex >= count - 1) {
         _niceReelStopsIndex = count - 1;
         zel::debug::Debugger::instance().setRegister("nice_stops", count);

@@ -14,7 +14,7 @@ struct CardTurner {
         for (const models::Card card : models::CardTypes::ALL) {
             if (pick.winsOn(card) == won) fitting.push_back(card);
         }
-        return fitting[static_cast<std::size_t>(base::random() * static_cast<double>(fitting.size()))];
+        return base::randomOf(fitting);
     }
 };
 

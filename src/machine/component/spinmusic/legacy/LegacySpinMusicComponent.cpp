@@ -1,5 +1,6 @@
 #include "machine/component/spinmusic/legacy/LegacySpinMusicComponent.h"
 
+#include "base/Random.h"
 #include "machine/MachineResources.h"
 #include "machine/component/spinmusic/Draw.h"
 #include "machine/component/winsfx/WinSfxComponent.h"
@@ -126,7 +127,7 @@ void LegacySpinMusicComponent::getNextSpinMusicTrack() {
     if (isSliced()) {
         const std::vector<double>& slices = _options.weightedSpinSoundSliceIds;
         const double sliceMs = std::trunc(_spinLoopNormalMusic->getSoundLength() / _options.numSpinSoundSlices);
-        _spinLoopNormalMusic->setStartPosition(slices[drawIndex(slices.size())] * sliceMs);
+        _spinLoopNormalMusic->setStartPosition(base::randomOf(slices) * sliceMs);
     }
     if (_reelsBgSfxList.size() >= 2) _spinLoopNormalMusic = _reelsBgSfxList[nextBackground()];
 }

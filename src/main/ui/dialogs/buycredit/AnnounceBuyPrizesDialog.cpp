@@ -32,7 +32,7 @@ Value AnnounceBuyPrizesDialog::makeUpReply() const {
     const auto machine = Core::injector->getInstance<MachinesModel>().getThemeDataById(_machineId);
     std::string prizes;
     for (int i = 0; machine && machine->getNumberofSymbols() > 0 && i < _addedPrizes; ++i) {
-        const auto drawn = static_cast<std::size_t>(base::random() * machine->getNumberofSymbols());
+        const std::size_t drawn = base::randomBelow(machine->getNumberofSymbols());
         prizes += (i > 0 ? "," : "") + std::to_string(machine->getPrizeSymbolList()[drawn]);
     }
     return Value::object({{"prize", prizes}});

@@ -120,7 +120,7 @@ double DailyRewardDialog::spinWheel() {
         Log::warn(this, "The daily reward is not on its wheel", _reward.coins);
         _view->wheel->setScale(0.5, 0.5);
     }
-    const int sector = _reward.wonSector().value_or(static_cast<int>(base::random() * DailyReward::SECTORS));
+    const int sector = _reward.wonSector().value_or(base::randomBelow(DailyReward::SECTORS));
     const double way = 3 * 360 - DailyRewardView::SECTOR_ANGLE * sector;
     const double duration = way / AVERAGE_SPIN_SPEED;
     _stageMotions.add(GameTween::fromTo(0, way, duration, spinEasing),

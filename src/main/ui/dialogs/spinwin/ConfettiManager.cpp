@@ -48,8 +48,7 @@ ConfettiManager::ConfettiManager(TextureGroup& textureGroup, Point origin)
 }
 
 std::shared_ptr<zel::anim::ParticleItem> ConfettiManager::createItem() const {
-    const auto kind = static_cast<std::size_t>(base::random() * static_cast<double>(_textures.size()));
-    return std::make_shared<ConfettiItem>(_textures[kind],
+    return std::make_shared<ConfettiItem>(base::randomOf(_textures),
                                           Rectangle{_origin.x, _origin.y, Core::screenWidth, Core::screenHeight});
 }
 

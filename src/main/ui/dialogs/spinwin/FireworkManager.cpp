@@ -103,7 +103,7 @@ void FireworkManager::launch() {
     _side = -_side;
     const Point at{Core::screenWidth / 2 + _position.x + _side * (150 + base::random() * 150),
                    Core::screenHeight / 2 + _position.y + base::random() * 300 - 180};
-    const std::uint32_t tint = FIREWORK_TINTS[static_cast<std::size_t>(base::random() * FIREWORK_TINTS.size())];
+    const std::uint32_t tint = base::randomOf(FIREWORK_TINTS);
     spawn(std::make_shared<FireworkItem>(tint == 0 ? _multicoloured : _singleColour, at, tint));
     _spawnDelay = 0.6 + base::random() * 0.4;
 }

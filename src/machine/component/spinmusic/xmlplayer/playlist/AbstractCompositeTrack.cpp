@@ -95,7 +95,7 @@ void AbstractCompositeTrack::jumpto(double /*milliseconds*/) {
 int AbstractCompositeTrack::nextChoice() {
     const std::size_t count = _choices.size();
     if (_selection == Selection::SEQUENCE) return std::exchange(_noteIndex, (_noteIndex + 1) % static_cast<int>(count));
-    _noteIndex = _selection == Selection::WEIGHTED ? drawIndex(count) : drawOtherIndex(count, _noteIndex);
+    _noteIndex = _selection == Selection::WEIGHTED ? base::randomBelow(count) : drawOtherIndex(count, _noteIndex);
     return _noteIndex;
 }
 

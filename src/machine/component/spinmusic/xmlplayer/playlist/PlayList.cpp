@@ -95,7 +95,7 @@ void PlayList::selectNext() {
 int PlayList::nextIndex() {
     const std::size_t count = _trackList.size();
     if (_selection == Selection::RANDOM) return _lastIndex = drawOtherIndex(count, _lastIndex);
-    if (_selection == Selection::WEIGHTED) return _lastIndex = drawIndex(count);
+    if (_selection == Selection::WEIGHTED) return _lastIndex = base::randomBelow(count);
     return _lastIndex = _lastIndex + 1 < std::ssize(_trackList) ? _lastIndex + 1 : 0;
 }
 

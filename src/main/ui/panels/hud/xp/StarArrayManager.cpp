@@ -46,8 +46,7 @@ void StarArrayManager::finish() {
 void StarArrayManager::tick(double dt) {
     if (_isSpawning && (_spawnDelay -= dt) <= 0) {
         _spawnDelay += TWINKLE_INTERVAL;
-        const auto spot = static_cast<std::size_t>(base::random() * std::size(TWINKLE_SPOTS));
-        spawn(std::make_shared<StarArrayItem>(_texture, TWINKLE_SPOTS[spot]));
+        spawn(std::make_shared<StarArrayItem>(_texture, base::randomOf(TWINKLE_SPOTS)));
     }
     ParticleEngine::tick(dt);
 }
