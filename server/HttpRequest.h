@@ -10,6 +10,7 @@
 
 namespace server {
 
+// What a client asks of a page, or of the content.
 struct HttpRequest {
     bool isPost = false;
     std::string path;   // without the leading "/", decoded

@@ -3,6 +3,7 @@
 
 namespace debug::groups {
 
+// The frame rate, and a restart to measure the start again.
 class ProfilerGroup : public ToolGroup {
 public:
     ProfilerGroup() {

@@ -3,6 +3,7 @@
 
 namespace client::audio {
 
+// Silences music, effects and voice at once.
 class DisableAudioCommand : public Command {
 public:
     void execute() override { app::settings::LocalSettings::silence(); }

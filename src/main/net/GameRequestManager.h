@@ -9,7 +9,7 @@ namespace client::net {
 // The channel of all that changes the game on the server. It stamps each request with the session and a running number,
 // and sends one at a time. Every log-in sets it up anew; what was under way at a restart is never answered.
 //
-//     _requests.send("unlockMachine", {{"sm", id}}).then(this, &UnlockCommand::unlockedH);
+//     _requests.send("unlockMachine", {{"sm", id}}).then(this, &MyCommand::unlockedH);
 class GameRequestManager : public zel::net::ObjectProtocolManager {
 public:
     using Reply = Promise<Value>;

@@ -4,6 +4,7 @@
 
 namespace client::settings {
 
+// Opens the settings, as the lobby or a machine shows them.
 class SettingsOpenDialogCommand : public Command {
 public:
     explicit SettingsOpenDialogCommand(const SettingsDialogEvent& event) : _event(event) {}

@@ -3,6 +3,7 @@
 
 namespace client::settings {
 
+// The next session starts with a fresh model of the settings.
 class SettingsSoftRestartCommand : public Command {
 public:
     explicit SettingsSoftRestartCommand(SettingsModel& model) : _model(model) {}

@@ -2,6 +2,7 @@
 
 namespace client::vibration {
 
+// Whether the device vibrates, and for how long.
 struct VibrationModel {
     static constexpr const char* VIBRATION_ENABLED_COOKIE_NAME = "VIBRATION_ENABLED";  // the player's choice
     static constexpr double DEFAULT_DURATION_MS = 50;

@@ -3,6 +3,7 @@
 
 namespace client::vibration {
 
+// The switch of vibration in the settings.
 class VibrationSettingsEvent : public settings::SwitchEvent {
 public:
     static constexpr EventType<VibrationSettingsEvent> UPDATE{"VibrationSettingsEvent_UPDATE"};

@@ -3,6 +3,7 @@
 
 namespace client::theming::buttons {
 
+// Makes the stylers that keep buttons styled while their sheets are being edited.
 class ButtonAutoStylerFactory {
 public:
     ButtonAutoStylerFactory(const ThemeButtonAutoStyler::WatcherFactory& watcherFactory,

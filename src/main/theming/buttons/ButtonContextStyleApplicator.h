@@ -4,6 +4,7 @@
 
 namespace client::theming::buttons {
 
+// Applies the rows that a button's contexts have for it.
 class ButtonContextStyleApplicator : public IButtonContextStyleApplicator {
 public:
     explicit ButtonContextStyleApplicator(const IThemeButtonStyleApplicator& applicator) : _applicator(applicator) {}

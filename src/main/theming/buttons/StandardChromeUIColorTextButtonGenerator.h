@@ -4,6 +4,7 @@
 
 namespace client::theming::buttons {
 
+// Makes the plain button with a label.
 class StandardChromeUIColorTextButtonGenerator : public IStandardButtonGenerator {
 public:
     std::shared_ptr<IButton> createButton(const std::shared_ptr<TextureGroup>& textureGroup,

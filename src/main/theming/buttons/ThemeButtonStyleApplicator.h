@@ -5,6 +5,7 @@
 
 namespace client::theming::buttons {
 
+// Applies rows of the sheets of button styles.
 class ThemeButtonStyleApplicator : public AbstractStyleApplicator<IThemeButtonStyleApplicator> {
 public:
     ThemeButtonStyleApplicator(const Deserializer& deserializer, const ButtonStyleApplicator& applicator)

@@ -6,6 +6,7 @@
 
 namespace client::theming::buttons {
 
+// Makes a button for a look, and styles it by that.
 class ThemeButtonsFactory : public IThemeButtonsFactory {
 public:
     ThemeButtonsFactory(const IThemeButtonStyleApplicator& applicator,

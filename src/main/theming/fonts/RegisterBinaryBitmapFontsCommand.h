@@ -5,6 +5,7 @@
 
 namespace client::theming::fonts {
 
+// Makes the named fonts of the interface's atlas known to the theme's texts.
 class RegisterBinaryBitmapFontsCommand : public Command {
 public:
     RegisterBinaryBitmapFontsCommand(const BitmapFontEvent& event, BitmapFontModel& model)

@@ -3,6 +3,7 @@
 
 namespace client::theming::fonts {
 
+// Makes the font that the event brings known to the theme's texts.
 class RegisterBitmapFontDataCommand : public Command {
 public:
     RegisterBitmapFontDataCommand(const BitmapFontDataEvent& event, BitmapFontModel& model)

@@ -5,6 +5,7 @@
 
 namespace client::theming::fonts {
 
+// Makes the theme's main font, of the interface's atlas, known to its texts.
 class RegisterMainAppBinaryBitmapFontCommand : public Command {
 public:
     RegisterMainAppBinaryBitmapFontCommand(BitmapFontModel& model, const IThemeFontsFactory& themeFonts)

@@ -4,6 +4,7 @@
 
 namespace client::theming::texts {
 
+// Makes the stylers that keep texts styled while their sheets are being edited.
 class TextAutoStylerFactory {
 public:
     TextAutoStylerFactory(const TextAutoStyler::WatcherFactory& watcherFactory, const ITextStyleApplicator& applicator)

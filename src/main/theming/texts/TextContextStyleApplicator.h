@@ -4,6 +4,7 @@
 
 namespace client::theming::texts {
 
+// Applies the rows that a text's contexts have for its mode.
 class TextContextStyleApplicator : public ITextContextStyleApplicator {
 public:
     explicit TextContextStyleApplicator(const ITextStyleApplicator& applicator) : _applicator(applicator) {}

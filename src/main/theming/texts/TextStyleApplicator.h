@@ -5,6 +5,7 @@
 
 namespace client::theming::texts {
 
+// Applies rows of the sheets of text styles, and tells a row's font and colour.
 class TextStyleApplicator : public AbstractStyleApplicator<ITextStyleApplicator> {
 public:
     TextStyleApplicator(const Deserializer& deserializer, const zel::styling::IStyleSheetApplicator& applicator)

@@ -6,6 +6,7 @@
 
 namespace client::theming::texts {
 
+// Makes a text for a look, in a bitmap font where one of that name is registered, and styles it by that look.
 class ThemeTextFactory : public IThemeTextFactory {
 public:
     ThemeTextFactory(const ITextStyleApplicator& applicator, const ITextContextStyleApplicator& contextApplicator,

@@ -11,6 +11,7 @@ enum class HighlightTypes {
     NONE,
 };
 
+// How a machine that highlights by lines draws them, as its XML has it.
 class LinesSymbolHighlightSettings : public ISymbolHighlightSettings {
 public:
     std::string_view getMode() const override { return SymbolHighlightModes::LINES; }
