@@ -50,7 +50,6 @@ protected:
         return counter;
     }
     bool isInFreeSpins() const { return machine().model().mode() == MachineModel::MODE_FREESPINS; }
-    void tapShade() { tapAt({30, Core::screenHeight / 2}); }
 
     // "reel,row" of each, with a star for the special form.
     std::string lockedWilds() const {

@@ -25,8 +25,6 @@ const std::string WHOLE_SHOW = R"([{"picks": [{"strength": "w", "win": 9}, {"str
 
 class CircusVisit : public support::MachineVisit {
 protected:
-    static constexpr int CIRCUS = 14;
-
     void visit(const support::Shape& shape = support::TELEVISION) {
         unlock(CIRCUS);
         open(shape, CIRCUS);
@@ -34,7 +32,7 @@ protected:
         run(0.5);
     }
     void winShow() {
-        spin(R"({"bgw": 1, "fsw": 0, "cp": 0})");
+        spin(BONUS_GAME);
         waitFor("BonusGame");
     }
     // By a script of the test's own, at a bet of 100.

@@ -143,9 +143,8 @@ TEST_F(AnnouncementsTest, ThreeReelsShowOnlyTheTitleWhileTheirHudCounts) {
 }
 
 TEST_F(AnnouncementsTest, TitlesFitUnderThreeReels) {
-    constexpr int WILD_COMET = 24;
-    visit.server.changePlayer([](server::Player& player) { player.level = 60; });
-    visit.open(support::TELEVISION, WILD_COMET);
+    visit.setLevel(60);
+    visit.open(support::TELEVISION, support::MachineVisit::WILD_COMET);
     support::ContactSheet sheet("announce-three-reels", 2);
     const auto look = [&](const auto& dialog) {
         visit.run(1.5);
@@ -176,7 +175,7 @@ TEST_F(AnnouncementsTest, ASpinIsAnnouncedByItsGrade) {
         {R"({"sbw": 1, "mbw": 0, "fiar": 0, "fsw": 0})", "AnnounceSuperWinDialog", true},
         {R"({"mbw": 1, "fsw": 0})", "AnnounceMegaBigWinDialog", true},
     };
-    visit.server.changePlayer([](server::Player& player) { player.level = 40; });  // no new level comes between
+    visit.setLevel(40);  // no new level comes between
     visit.open();
     std::vector<std::string> triggers;
     const auto listener = create<Object>();

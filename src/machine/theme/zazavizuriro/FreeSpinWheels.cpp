@@ -84,7 +84,7 @@ void FreeSpinWheels::turn(Wheel& wheel, double dt) const {
 void FreeSpinWheels::click() {
     const int sector = static_cast<int>((_wheels[0].disc->getAngle() + CLICK_LEAD) / SECTOR_ANGLE - 0.5);
     if (std::exchange(_lastSector, sector) == sector) return;
-    const auto which = static_cast<std::size_t>(base::random() * static_cast<double>(_sounds.clickSoundsLeft.size()));
+    const std::size_t which = base::randomBelow(_sounds.clickSoundsLeft.size());
     MachineSounds::play(_sounds.clickSoundsLeft[which]);
     MachineSounds::play(_sounds.clickSoundsRight[which]);
 }

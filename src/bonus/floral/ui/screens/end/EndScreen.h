@@ -5,6 +5,7 @@
 
 namespace bonus::floral::ui::screens::end {
 
+// The card that tells what the pots have paid.
 class EndScreen : public pick::CardEndScreen {
 protected:
     std::vector<pick::Card::Piece> describe() const override {

@@ -5,6 +5,7 @@
 
 namespace bonus::floral::ui::screens::start {
 
+// The card that explains the pots, and starts the game.
 class StartScreen : public pick::CardStartScreen {
 protected:
     std::vector<pick::Card::Piece> describe() const override {

@@ -124,7 +124,7 @@ void GameScreen::cardClickedH(GameItem& card) {
     Lettering::rewrite(*_totalWinText, pick::amountText(_totalWin));
     Lettering::rewrite(*_livesText, livesText());
     _motions.popUp(_totalWinText);
-    _sounds[gunshot(static_cast<int>(base::random() * GUNSHOTS))].play();
+    _sounds[gunshot(base::randomBelow(GUNSHOTS))].play();
     if (bulletsLeft() == 0) endShooting();
 }
 
