@@ -194,6 +194,24 @@ TEST_F(TurnTest, WhoWatchesFreeSpinsIsToldThatTheConnectionHasBroken) {
     expectBalancedBooks();
 }
 
+TEST_F(TurnTest, TheLastSpinsAnnouncementEndsNoStageOfThisOne) {
+    constexpr int WITH_SACKS = 17;  // whose choice is no announcement
+    open(support::TELEVISION, WITH_SACKS);
+    spin(R"({"winRatioMin": 2, "winRatioMax": 5, "fiar": 0, "fsw": 0, "bag": 0, "cp": 0})");
+    const auto announcement = waitForDialog<DisplayDialog>();
+    tapReels();
+    spin(R"({"bgw": 1, "cp": 0})");
+    tap("ButtonIDs_SETTINGS_BUTTON");
+    run(10);
+    ASSERT_FALSE(announcement->isClosed()) << "it waits under the settings";
+    back();
+    run(5);
+    EXPECT_FALSE(Gui::bonus) << "before a sack was chosen";
+    tap({"BonusSelectSack", 0});
+    comeToRest();
+    expectBalancedBooks();
+}
+
 TEST_F(TurnTest, MayBeDestroyedInsideItsOwnCalls) {
     open();
     for (const auto signal :

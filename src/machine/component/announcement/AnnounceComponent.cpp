@@ -144,7 +144,8 @@ void AnnounceComponent::completeH(DisplayDialog& dialog) {
     Log::debug(this, "Announce complete");
     _eventBus.dispatchEvent(AnnounceComponentEvent(AnnounceComponentEvent::ANNOUNCE_COMPLETE,
                                                    sharedFrom(&static_cast<AnnounceBaseDialog&>(dialog))));
-    signalAnnouncementComplete.dispatch();
+    // One from before the last bet, which another dialog has held up, must not end a stage of this turn.
+    if (_lastDialog) signalAnnouncementComplete.dispatch();
 }
 
 void AnnounceComponent::allowContinueH() {
