@@ -19,7 +19,9 @@ void EndFreeSpinDialog::initialise() {
         content->addSpacer(20);
     }
     content->addChild(createAmountLine());
-    content->addSpacer(12);
+    const auto gap = create<UIBox>();
+    gap->setFixedSize(470, 12);  // however short the amount, the ribbon's ends stay clear of the close button
+    content->addChild(gap);
     content->addChild(mainButton(local("OK"), closing())->getUI());
     initTitleDialog(content, Core::localString->loadNumber("YOU COMPLETED {number} FREE SPINS!", _freeSpins),
                     {.hasCloseButton = true});
