@@ -125,6 +125,7 @@ TEST_F(ScatterMachineTest, TheTemplesStemsComeInStages) {
     run(15.5);
     EXPECT_THAT(ear.take("ReelsBG"), ElementsAre("ReelsBG_L2"));
     spin(SMALL_WIN);
+    EXPECT_TRUE(Ear::find("SpinStart")) << "the stems run on, and answer no tap";
     waitForReels();
     EXPECT_FALSE(Ear::find("ReelsBG_L2"));
     spin(LOSS);

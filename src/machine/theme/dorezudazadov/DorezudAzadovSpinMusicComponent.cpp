@@ -32,6 +32,7 @@ void DorezudAzadovSpinMusicComponent::loadResources(MachineResources& resources)
 
 void DorezudAzadovSpinMusicComponent::startSpin(bool isFreeSpin) {
     if (_spinResult.getTotalWin() > 0) Core::musicEngine->stop();  // the last win's tune too
+    playSpinStartMusic(isFreeSpin);
     stopTimers();
     Stems& wanted = isFreeSpin ? _free : _base;
     Stems& other = isFreeSpin ? _base : _free;
