@@ -2,7 +2,6 @@
 
 #include <filesystem>
 #include <fstream>
-#include <future>
 #include <stdexcept>
 
 #include "server/Digest.h"
@@ -12,8 +11,6 @@ namespace server {
 namespace fs = std::filesystem;
 
 namespace {
-
-constexpr std::int64_t LARGE_FILE = 4 << 20;  // worth a thread for its checksum
 
 // The file's size and time as they are now, nothing if it is no file or has gone.
 Content::File look(const fs::directory_entry& entry) {
@@ -28,27 +25,31 @@ bool same(const Content::File& a, const Content::File& b) {
     return a.size == b.size && a.time == b.time;
 }
 
+// Reading all the packs takes a second, so the content's build notes the checksum of each beside it. The note holds
+// for as long as it bears the file's own time.
+std::string checksumOf(const Content::File& file) {
+    std::error_code error;
+    const fs::path real = fs::canonical(file.path, error);
+    const fs::path note = real.parent_path() / ("." + real.filename().string() + ".md5");
+    std::string noted;
+    if (look(fs::directory_entry(note, error)).time == file.time) std::ifstream(note) >> noted;
+    return noted.empty() ? md5File(file.path) : noted;
+}
+
 }  // namespace
 
 const std::map<std::string, Content::File, std::less<>>& Content::files() {
     std::map<std::string, File, std::less<>> found;
-    std::map<std::string, std::future<std::string>> checksums;
     std::error_code error;
     for (fs::recursive_directory_iterator entry(_folder, error), end; !error && entry != end; entry.increment(error)) {
         File file = look(*entry);
         if (file.path.empty()) continue;
         const std::string name = entry->path().lexically_relative(_folder).generic_string();
-        if (name.starts_with(PRIVATE)) continue;
+        if (name.starts_with(PRIVATE) || entry->path().filename().string().starts_with('.')) continue;
         const auto known = _files.find(name);
-        if (known != _files.end() && same(known->second, file)) {
-            file.checksum = known->second.checksum;
-        } else {
-            const auto when = file.size > LARGE_FILE ? std::launch::async : std::launch::deferred;
-            checksums[name] = std::async(when, md5File, file.path);
-        }
+        file.checksum = known != _files.end() && same(known->second, file) ? known->second.checksum : checksumOf(file);
         found.emplace(name, std::move(file));
     }
-    for (auto& [name, checksum] : checksums) found[name].checksum = checksum.get();
     _files = std::move(found);
     return _files;
 }

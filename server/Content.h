@@ -7,7 +7,7 @@
 namespace server {
 
 // The built files that clients download, by their path below the content folder ("machines/x.res"). Only files that
-// were found there are ever served, so no request can lead out of the folder.
+// were found there are ever served, so no request can lead out of the folder. Hidden files are passed over.
 class Content {
 public:
     struct File {

@@ -26,6 +26,21 @@ protected:
     std::optional<Client> client;
 };
 
+TEST_F(PagesTest, ANotedChecksumHoldsWhileItBearsTheTimeOfItsFile) {
+    namespace fs = std::filesystem;
+    const fs::path machines = folder.path / "content/machines";
+    const auto checksums = [&] { return Value(client->startUp()["boot_checksums"]); };
+    folder.write("content/machines/y.res", "0123456789");
+    folder.write("content/machines/.y.res.md5", "noted");
+    const auto built = fs::last_write_time(machines / "y.res");
+    fs::last_write_time(machines / ".y.res.md5", built);
+    EXPECT_EQ(checksums()["machines/y.res"].text(), "noted");
+    EXPECT_FALSE(checksums().has("machines/.y.res.md5"));
+
+    fs::last_write_time(machines / "y.res", built + std::chrono::seconds(1));
+    EXPECT_EQ(checksums()["machines/y.res"].text(), "781e5e245d69b566979b86e28d23f2c7");
+}
+
 TEST_F(PagesTest, TheConfigurationLeadsToTheGameAndItsContent) {
     server.configure("sendlog", "\"1\"");
     server.configure("ssig", "");
