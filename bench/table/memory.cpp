@@ -1,5 +1,4 @@
 // The memory of the process, with the GPU's and the server's in it, after rounds of a winning spin on every machine.
-#include <malloc.h>
 #include <unistd.h>
 
 #include <fstream>
@@ -7,6 +6,7 @@
 #include "Machines.h"
 #include "Table.h"
 #include "Visitor.h"
+#include "platform/Heap.h"
 
 namespace {
 
@@ -21,7 +21,7 @@ double residentMegabytes() {
 }
 
 TEST(Table, Memory) {
-    mallopt(M_ARENA_MAX, 1);  // as the stage sets it, but here the server's threads come first
+    platform::heap::keepFreedMemory();  // as the stage does, but here the server's threads come first
     Visitor visitor(Visitor::Pixels::NONE);
     Samples inLobby;
     Samples atMachine;

@@ -2,15 +2,13 @@
 
 #include <GLES2/gl2.h>
 #include <SDL2/SDL.h>
-#ifdef __GLIBC__
-#include <malloc.h>
-#endif
 
 #include <cstring>
 
 #include "base/Error.h"
 #include "base/Gate.h"
 #include "platform/Clock.h"
+#include "platform/Heap.h"
 #include "platform/Loop.h"
 #include "platform/drawing/Bitmap.h"
 #include "platform/files/Folders.h"
@@ -26,16 +24,6 @@ constexpr double IDLE_TURN = 50;  // milliseconds between looks at the system's 
 // A stage is never taller than 4:3; a taller window shows it as a strip.
 int wideHeight(int width, int height) {
     return std::max(1, std::min(height, width * 3 / 4));
-}
-
-// A GPU in software takes and frees megabytes in every frame. Given back to the system each time, they would cost more
-// than the drawing. All threads share one heap, or each would keep the pages of pictures that it has once read.
-void keepFreedMemory() {
-#ifdef __GLIBC__
-    mallopt(M_ARENA_MAX, 1);
-    mallopt(M_TRIM_THRESHOLD, 256 << 20);
-    mallopt(M_MMAP_THRESHOLD, 32 << 20);
-#endif
 }
 
 void setIcon(SDL_Window* window) {
@@ -62,7 +50,7 @@ NativeStage::NativeStage(const Options& options)
       _constrained(options.constrained),
       _capturesOnly(options.capturesOnly),
       _startLink(options.link) {
-    keepFreedMemory();
+    heap::keepFreedMemory();
     SDL_SetMainReady();
     // Touches and the mouse arrive apart, each once.
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");

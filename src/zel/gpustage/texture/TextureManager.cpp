@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Log.h"
+#include "platform/Heap.h"
 #include "zel/gpustage/texture/IBaseTexture.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/allocator/DynamicAtlas.h"
@@ -10,6 +11,19 @@
 #include "zel/gpustage/texture/allocator/atlas/FileAtlas.h"
 
 namespace zel::gpustage::texture {
+
+namespace {
+
+// With a GPU in software, textures lie in the heap. So many go at once only when a whole screen has been left.
+constexpr std::int64_t MANY_PIXELS = 8 << 20;
+
+std::int64_t pixelsOf(const auto& rawTextures) {
+    std::int64_t pixels = 0;
+    for (const auto& [texture, owner] : rawTextures) pixels += std::int64_t{texture->width()} * texture->height();
+    return pixels;
+}
+
+}  // namespace
 
 void TextureManager::init(double scale) {
     _scale = scale;
@@ -36,7 +50,9 @@ std::shared_ptr<TextureGroup> TextureManager::getTextureGroupByID(const std::str
 
 bool TextureManager::preRender(double stopTime, bool delayCleanup) {
     const auto cleanup = [&] {
+        const std::int64_t before = pixelsOf(_rawTextures);
         for (const auto& group : _groups) group->cleanup();
+        if (before - pixelsOf(_rawTextures) >= MANY_PIXELS) platform::heap::giveBackFreedMemory();
     };
     if (!delayCleanup) cleanup();
     for (const auto& group : _groups) group->packDynamic();

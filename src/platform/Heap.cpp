@@ -1,0 +1,21 @@
+#include "platform/Heap.h"
+
+#include <malloc.h>
+
+namespace platform::heap {
+
+void keepFreedMemory() {
+#ifdef __GLIBC__
+    mallopt(M_ARENA_MAX, 1);  // or each thread would keep the pages of pictures that it has once read
+    mallopt(M_TRIM_THRESHOLD, 256 << 20);
+    mallopt(M_MMAP_THRESHOLD, 32 << 20);
+#endif
+}
+
+void giveBackFreedMemory() {
+#ifdef __GLIBC__
+    malloc_trim(0);
+#endif
+}
+
+}  // namespace platform::heap
