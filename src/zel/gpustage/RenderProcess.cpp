@@ -1,5 +1,7 @@
 #include "zel/gpustage/RenderProcess.h"
 
+#include <algorithm>
+
 #include "platform/gpu/GpuContext.h"
 #include "zel/gpustage/ContainerI.h"
 #include "zel/gpustage/FreezeTexture.h"
@@ -93,6 +95,17 @@ void RenderProcess::pushScissorRect(const base::geom::Rectangle& rect) {
     base::geom::Rectangle area = base::geom::Rectangle::between(from.x, from.y, to.x, to.y);
     if (_scissors.depth > 0) area = area.intersection(_scissors.top());
     _scissors.push() = area;
+}
+
+bool RenderProcess::isCutAway(std::initializer_list<base::geom::Point3> corners) const {
+    if (_scissors.depth == 0 || _projections.depth > 0) return false;
+    const base::geom::Matrix4 toScreen = getScreenTransform();
+    const base::geom::Rectangle& scissor = _scissors.top();
+    const auto all = [&](auto isBeyond) {
+        return std::ranges::all_of(corners, [&](const auto& corner) { return isBeyond(toScreen.transform(corner)); });
+    };
+    return all([&](auto at) { return at.y <= scissor.top(); }) || all([&](auto at) { return at.y >= scissor.bottom(); }) ||
+           all([&](auto at) { return at.x <= scissor.left(); }) || all([&](auto at) { return at.x >= scissor.right(); });
 }
 
 void RenderProcess::setMask(std::shared_ptr<texture::CoreTexture> texture, const base::geom::Matrix4& transform,

@@ -52,6 +52,8 @@ public:
     bool isFadedOut() const { return _colors.top().a == 0; }
     void pushScissorRect(const base::geom::Rectangle& rect);  // in the pushing node's units
     void popScissorRect() { _scissors.pop(); }
+    // Whether the scissor leaves nothing of a quad, whose corners are in the node's units.
+    bool isCutAway(std::initializer_list<base::geom::Point3> corners) const;
     // A mask within a mask replaces the outer one until it is cleared.
     void setMask(std::shared_ptr<texture::CoreTexture> texture, const base::geom::Matrix4& transform, bool inverted);
     void clearMask() { _masks.pop(); }

@@ -56,6 +56,18 @@ TEST_F(DrawingTest, ClipsInEveryFrame) {
     for (int frame = 0; frame < 3; ++frame) EXPECT_EQ(screen.shoot()->row(15)[15], BLACK) << frame;
 }
 
+TEST_F(DrawingTest, WhatIsClippedAwayTakesNoDrawCall) {
+    const auto box = base::create<Container2d>();
+    box->setPosition(100, 100);
+    box->setScissorRectangle(Rectangle{0, 0, 10, 10});
+    for (const auto& [x, y] : {std::pair{-21, 0}, {11, 0}, {0, -21}, {0, 11}}) box->addChild(quad(0xFF0000, x, y, 20, 20));
+    screen.root().addChild(box);
+    screen.shoot();
+    EXPECT_EQ(drawCalls(), 0);
+    box->addChild(quad(0xFF0000, -20, -20, 50, 50));  // no corner of it is inside
+    EXPECT_EQ(screen.shoot()->row(105)[105], RED);
+}
+
 TEST_F(DrawingTest, MasksAndGivesTheOuterMaskBack) {
     const auto maskAt = [&](double x, double width) {
         auto source = std::make_shared<texture::source::SolidMaskSource>(0xFFFFFF, 1, width, 40);

@@ -90,7 +90,9 @@ void Quad2d::draw(RenderProcess& process, const base::geom::Matrix4& transform) 
     process.pushTransform(transform);
     if (_color) process.pushColor(*_color);
     constexpr std::size_t MOST_VERTICES = (RenderBatch::MAX_QUADS - 1) * 4;  // of one draw call
-    const bool shows = !_blending || !process.isFadedOut();
+    const auto corner = [this](std::size_t i) { return _vertices[i].position; };
+    const bool isCutAway = _vertices.size() == 4 && process.isCutAway({corner(0), corner(1), corner(2), corner(3)});
+    const bool shows = !isCutAway && (!_blending || !process.isFadedOut());
     for (std::span<const Vertex> rest = _vertices; shows && !rest.empty();) {
         const auto part = rest.first(std::min(rest.size(), MOST_VERTICES));
         RenderBatch& batch = process.getQuadBatch(static_cast<int>(part.size() / 4));
