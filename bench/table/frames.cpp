@@ -85,8 +85,9 @@ TEST(Table, OwnWork) {
     row("draw calls of a spin's frame, the most", spin.drawCalls.most(), 30, COUNT,
         "median " + COUNT(spin.drawCalls.median()));
     const auto allocating = std::ranges::count_if(spin.allocations, [](double count) { return count > 0; });
-    row("allocations of a frame while the reels run, median", spin.allocations.median(), 0, COUNT,
-        std::to_string(allocating) + " of " + std::to_string(spin.allocations.size()) + " frames have any");
+    row("frames that allocate while the reels run",
+        100.0 * static_cast<double>(allocating) / static_cast<double>(spin.allocations.size()), 0, PERCENT,
+        "the most allocations in one " + COUNT(spin.allocations.most()));
 }
 
 TEST(Table, WholeFrames) {

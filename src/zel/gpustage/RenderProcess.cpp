@@ -104,8 +104,10 @@ bool RenderProcess::isCutAway(std::initializer_list<base::geom::Point3> corners)
     const auto all = [&](auto isBeyond) {
         return std::ranges::all_of(corners, [&](const auto& corner) { return isBeyond(toScreen.transform(corner)); });
     };
-    return all([&](auto at) { return at.y <= scissor.top(); }) || all([&](auto at) { return at.y >= scissor.bottom(); }) ||
-           all([&](auto at) { return at.x <= scissor.left(); }) || all([&](auto at) { return at.x >= scissor.right(); });
+    return all([&](auto at) { return at.y <= scissor.top(); }) ||
+           all([&](auto at) { return at.y >= scissor.bottom(); }) ||
+           all([&](auto at) { return at.x <= scissor.left(); }) ||
+           all([&](auto at) { return at.x >= scissor.right(); });
 }
 
 void RenderProcess::setMask(std::shared_ptr<texture::CoreTexture> texture, const base::geom::Matrix4& transform,
