@@ -63,7 +63,7 @@ private:
     double _clock = 0;  // since the last step
     int _frame = -1;
     unsigned _shownCount = 0;
-    std::vector<std::shared_ptr<AtlasGroup2d>> _groups;  // one a layer; null while it does not show
+    std::vector<std::shared_ptr<AtlasGroup2d>> _groups;  // one a layer; of hidden ones, only plain textures stay
     std::map<std::string, UpdateHandler> _updateHandlers;
 };
 
