@@ -24,6 +24,7 @@ TEST_F(ContentTest, EverySoundIsHeardAndNoneIsCut) {
     const auto all = files::list(files::Folders::application() / "sounds");
     EXPECT_GT(all.size(), 20u);
     for (const auto& file : all) {
+        if (file.filename().string().starts_with('.')) continue;  // the checksum that a large file has beside it
         const auto sound = base::create<Sound>();
         ASSERT_TRUE(sound->loadBytes(files::read(file).value())) << file;
         sound->play();
