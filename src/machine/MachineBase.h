@@ -209,7 +209,6 @@ private:
     void mysteryShownH();
     void resultDisplayFreeSpinsShownH();
     void dispatchFiveInARow();
-    void fadeFreeSpinLook(double to);
     double getCoinFountainDuration(std::int64_t amount, bool isBonus = false) const;
     void playWinBracketSound(std::int64_t amount);
     void winSoundCompleteH();

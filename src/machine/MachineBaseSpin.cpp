@@ -215,7 +215,7 @@ void MachineBase::executePendingFreeSpins(int spins, bool gift, bool execute, co
         _spinResult->setCurrentLockedWilds(lockedWildPositions);
         _lockedFreeSpin->initLockedWilds(lockedWildPositions);
     }
-    if (_machineSettings->freeSpinsBackground) fadeFreeSpinLook(1);
+    if (_machineSettings->freeSpinsBackground) _freeSpins->fadeBackdrops(1);
     _freeSpins->replaceReels(true, true);
 
     _freeSpinsModel->turnFreeSpinCount = 0;

@@ -389,7 +389,7 @@ void MachineBase::resultDisplayFreeSpinsShownH() {
     if (_wildWestSelect->getOption() == SackAward::FREE_SPINS && getFreeSpinCount() == won) {
         _turn->stages.clear({Stage::ANNOUNCE_FREE_SPINS});  // the sack has told of them
         _machineModel->setMode(MachineModel::MODE_FREESPINS);
-        fadeFreeSpinLook(1);
+        _freeSpins->fadeBackdrops(1);
     }
     const bool themeAnnounces = _machineSettings->freeSpinSettings.customAnnounce && getFreeSpinCount() == won;
     if (!themeAnnounces) signalGotFreeSpins.dispatch(won);
@@ -407,18 +407,14 @@ void MachineBase::announceFreeSpins() {
 std::shared_ptr<AnnounceBaseDialog> MachineBase::getAnnounceFreeSpinsDialog() {
     if (auto styled = _freeSpins->getAnnounceFreeSpinsDialog(_themeData->getIdName())) return styled;
     const bool isRetrigger = _freeSpinsModel->turnFreeSpinCount > 0;
-    if (!isRetrigger) fadeFreeSpinLook(1);
+    if (!isRetrigger) _freeSpins->fadeBackdrops(1);
     return _announce->openAnnounceFreeSpins();
 }
 
 std::shared_ptr<DisplayDialog> MachineBase::openEndFreeSpinsDialog(int freeSpinCount, std::int64_t turnFreeSpinPayout) {
     const auto dialog = Dialog::openEndFreeSpins(freeSpinCount, turnFreeSpinPayout);
-    if (!_isDestroyed) dialog->signalPostClose.add(this, [this] { fadeFreeSpinLook(0); });
+    if (!_isDestroyed) dialog->signalPostClose.add(this, [this] { _freeSpins->fadeBackdrops(0); });
     return dialog;
-}
-
-void MachineBase::fadeFreeSpinLook(double to) {
-    _freeSpins->fadeBackdrops(to);
 }
 
 void MachineBase::endFreeSpinsDialogShown() {

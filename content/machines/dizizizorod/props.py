@@ -18,11 +18,11 @@ def star(art, x, y, r, fill=GOLD):
 
 def tickets(art, t):
     """Two, which fan out."""
-    stub = "M-50 -25H50V-8A8 8 0 0 0 50 8V25H-50V8A8 8 0 0 0 -50 -8Z"
+    ticket = "M-50 -25H50V-8A8 8 0 0 0 50 8V25H-50V8A8 8 0 0 0 -50 -8Z"
     spread = 10 + 14 * moves.hump(t)
     for turn, fill in (spread, "#ff8a98 0,#c01828 1"), (-spread, "#fff3b8 0,#ffc342 .5,#e08a20 1"):
         with art.at(0, -2, 1, round(turn, 1)):
-            art.path(stub, art.lin(fill), **LINED)
+            art.path(ticket, art.lin(fill), **LINED)
             art.rr(-35, -19, 70, 38, 4, stroke="#80101c", stroke_width="1.8")
             for x, r in (-22, 8), (22, 8), (0, 15):
                 star(art, x, 0, r, "#ff6a70 0,#b01420 1")

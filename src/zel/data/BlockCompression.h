@@ -47,8 +47,8 @@ private:
     std::uint32_t _count = 0;
     std::uint32_t _completed = 0;
     std::string _inflated;  // kept from one to the next for its memory
-    std::future<void>
-        _unpacking;  // has the files and the counts of bytes to itself; stands last, so that it ends first
+    // It has the files and the counts of bytes to itself, and stands last so that it ends first.
+    std::future<void> _unpacking;
 };
 
 }  // namespace zel::data
