@@ -12,7 +12,7 @@ endif()
 set(CMAKE_CXX_FLAGS_RELWITHDEBINFO "-O2 -g1")
 
 option(VQ_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
-option(VQ_UNITY "Compile the files of a folder as one unit; off, every file must compile alone" ON)
+option(VQ_UNITY "Compile related files as one unit; off, every file must compile alone" ON)
 option(VQ_QUICK "Compile quickly: the framework is optimised a little, the game not at all" OFF)
 
 if(VQ_QUICK)
@@ -62,8 +62,10 @@ function(vq_sources out folder)
     set(${out} ${found} PARENT_SCOPE)
 endfunction()
 
-# Compiles the files of each folder as one unit, which parses their headers once. By folder and not in batches, so that
-# a new file leaves all other units as they were, and names that clash do so in every build.
+# Compiles related files as one unit of about 40, which parses their headers and templates once. By folder and not in
+# batches, so that a new file leaves all other units as they were, and names that clash do so in every build. A folder's
+# unit is the first regex of ARGN that it matches; one that none names makes a unit with its neighbours down to the second
+# level: `main/quests` has its own from its first file.
 # Not CMake's own unity build, whose absolute paths would hide one checkout's objects from another.
 function(vq_unity target root)
     if(NOT VQ_UNITY)
@@ -82,7 +84,14 @@ function(vq_unity target root)
         endif()
         cmake_path(RELATIVE_PATH source BASE_DIRECTORY ${root})
         cmake_path(GET source PARENT_PATH folder)
-        string(MAKE_C_IDENTIFIER ${target}/${folder} group)
+        string(REGEX MATCH "[^/]+(/[^/]+)?" group "${folder}")
+        foreach(unit IN LISTS ARGN)
+            if("${folder}/" MATCHES "^(${unit})/")
+                set(group ${unit})
+                break()
+            endif()
+        endforeach()
+        string(MAKE_C_IDENTIFIER "${target}/${group}" group)
         list(APPEND groups ${group})
         string(APPEND text_${group} "#include \"${source}\"\n")
     endforeach()
