@@ -3,7 +3,7 @@
 #include <benchmark/benchmark.h>
 
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "rigwork/Injector.h"
 #include "support/Program.h"

@@ -1,9 +1,9 @@
 #include "AndroidMainBase.h"
 
 #include "main/Core.h"
-#include "main/NetworkManager.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/config/AndroidAppConfig.h"
+#include "main/net/NetworkManager.h"
 #include "platform/Clock.h"
 #include "platform/window/NativeStage.h"
 

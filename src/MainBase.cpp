@@ -7,8 +7,7 @@
 #include "com/plim/nx/info/NxInfoAndroid.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
-#include "main/NetworkManager.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/BuildInfo.h"
@@ -20,6 +19,7 @@
 #include "main/managers/files/IFileManager.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/net/NetworkManager.h"
 #include "main/net/NetworkUtil.h"
 #include "main/net/ServerManager.h"
 #include "main/ui/FontCore.h"
@@ -169,7 +169,7 @@ void MainBase::createServices() {
     Core::http = _http.get();
     Core::server = &Core::injector->getInstance<client::net::ServerManager>();
     Core::setAppVariant(false);
-    _networkManager = create<client::NetworkManager>();
+    _networkManager = create<NetworkManager>();
     Core::networkManager = _networkManager.get();
     std::string errors = "Error History: ";
     for (const Value& error : Core::errorHistoryCookie->get().items()) errors += error.text() + "\n";
@@ -266,7 +266,7 @@ void MainBase::startApp() {
     _rootBox->signalLayout.add(
         this, [](const zel::layout::core::UIObjectEvent& event) { Core::eventBus->dispatchEvent(event); });
     Core::eventBus->dispatchEvent(AppEvent(AppEvent::STAGE_RESIZED));
-    Core::app = static_cast<client::RtAppMain*>(&Core::injector->getInstance<client::AppMain>());
+    Core::app = static_cast<RtAppMain*>(&Core::injector->getInstance<AppMain>());
     Core::app->init();
     _rootBox->addChild(Core::app->getUI());
 }

@@ -77,7 +77,7 @@ private:
     std::shared_ptr<zel::debug::FileDebugStorage> _storageDebugger;
     std::shared_ptr<zel::debug::RemoteDebugger> _remoteDebugger;
     std::shared_ptr<zel::net::HttpManager> _http;
-    std::shared_ptr<client::NetworkManager> _networkManager;
+    std::shared_ptr<NetworkManager> _networkManager;
     std::unique_ptr<XMLLocalString> _localString;
     std::unique_ptr<zel::test::CohortEngine> _cohortEngine;
     std::shared_ptr<UIBox> _rootBox;

@@ -3,7 +3,7 @@
 #include "MainBase.h"
 #include "base/Reentry.h"
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/ui/LoadingDialogA.h"
 #include "main/ui/LongLoadIndicator.h"
 #include "main/ui/dialogs/CHDialogEngine.h"

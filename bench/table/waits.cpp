@@ -10,7 +10,7 @@
 #include "base/ByteReader.h"
 #include "machine/MachineBase.h"
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/app/settings/ProductSettings.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"

@@ -1,8 +1,8 @@
 #include "bonus/BaseBonusGame.h"
 
 #include "main/Core.h"
-#include "main/UserStat.h"
 #include "main/net/GameRequestManager.h"
+#include "main/stats/UserStat.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
 namespace bonus {

@@ -2,9 +2,13 @@
 #include "Vocabulary.h"
 #include "main/Locator.h"
 
+namespace client::stats {
+enum class UserStat;
+}
+
 namespace client {
 
-enum class UserStat;
+using stats::UserStat;
 
 // Where code that the injector does not build finds the application's long-lived objects. Plain pointers own nothing:
 // each is filled by whoever makes its object, and is empty before, and after the program has ended.

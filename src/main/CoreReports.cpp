@@ -1,11 +1,11 @@
 // What the locator offers for reports to the game's makers. None of it fails for want of a service.
 #include "main/Core.h"
-#include "main/FirstTimeUserStats.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/analytics/LogAnalytics.h"
 #include "main/app/settings/LocalSettings.h"
 #include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
+#include "main/stats/FirstTimeUserStats.h"
 #include "zel/debug/IStorageDebugger.h"
 
 namespace client {

@@ -5,23 +5,23 @@
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
 
-namespace client {
+namespace client::Dialog {
 
 namespace {
 
 using zel::ui::dialog::isDialog;
 
-constexpr Dialog::DialogClass ADVERTS[] = {
+constexpr DialogClass ADVERTS[] = {
     isDialog<ui::dialogs::sale::SalesDialog>,
     isDialog<genericassets::views::GenericDialog>,
 };
 
 }  // namespace
 
-const std::span<const Dialog::DialogClass> Dialog::ADS_DIALOGS = ADVERTS;
+const std::span<const DialogClass> ADS_DIALOGS = ADVERTS;
 
-void Dialog::enqueue(Turn turn, std::shared_ptr<DisplayDialog> dialog) {
+void enqueue(Turn turn, std::shared_ptr<DisplayDialog> dialog) {
     Core::dialogEngine->addDialog(std::move(dialog), turn == Turn::PRIORITY, turn == Turn::NEXT);
 }
 
-}  // namespace client
+}  // namespace client::Dialog

@@ -7,7 +7,9 @@ class MainBase;
 
 // The shell
 namespace client {
-class AppMain; struct Core; class Dialog; struct Gui; class IAppMain; class InvokeManager; class RtAppMain;
+struct Core; struct Gui;
+namespace Dialog {}
+namespace app { class AppMain; class IAppMain; class InvokeManager; class RtAppMain; }
 namespace app::settings { struct AppSettings; }
 namespace common::time { class TimeManager; }
 namespace managers::files { class IFileManager; }
@@ -17,7 +19,9 @@ namespace textures { class TextureCache; }
 namespace backup { class BackupManager; }
 namespace platform::window { class NativeStage; }
 namespace theme::settings { struct ThemeSettings; }
-using client::AppMain, client::Core, client::Dialog, client::Gui, client::IAppMain;
+namespace Dialog = client::Dialog;
+using client::Core, client::Gui;
+using client::app::AppMain, client::app::IAppMain, client::app::InvokeManager, client::app::RtAppMain;
 using client::common::time::TimeManager;
 using client::managers::files::IFileManager;
 using client::managers::sound::MusicEngine, client::managers::sound::SFXEngine;
@@ -26,26 +30,26 @@ using theme::settings::ThemeSettings;
 
 // The server
 namespace client {
-class NetworkManager;
-namespace net { class GameRequest; class GameRequestFactory; class GameRequestManager; }
+namespace net { class NetworkManager; class GameRequest; class GameRequestFactory; class GameRequestManager; }
 namespace net { class ServerManager; class ServerRequest; }
 }
 using client::net::GameRequest, client::net::GameRequestFactory, client::net::GameRequestManager;
-using client::net::ServerManager, client::net::ServerRequest;
+using client::net::NetworkManager, client::net::ServerManager, client::net::ServerRequest;
 
 // The player, the catalogue and what is counted
 namespace client {
-class FirstTimeUserStats; class LocalStats; class MachineStats; class SessionStats;
 namespace analytics { class AnalyticsManager; class GAAnalytics; class LogAnalytics; }
 namespace common::machines { class MachinesModel; }
 namespace data { class CollectionData; class CollectionUserProgress; class PlayableMachineThemeData; }
 namespace data { class PlayerData; class UserData; class UserManager; }
 namespace rewards { class RewardsFeatureContext; }
+namespace stats { class FirstTimeUserStats; class LocalStats; class MachineStats; class SessionStats; }
 namespace vip { class VIPContext; }
 }
 using client::analytics::AnalyticsManager;
 using client::common::machines::MachinesModel;
 using client::data::PlayableMachineThemeData, client::data::PlayerData, client::data::UserData, client::data::UserManager;
+using client::stats::FirstTimeUserStats, client::stats::LocalStats, client::stats::MachineStats, client::stats::SessionStats;
 
 // Screens
 namespace client {
@@ -62,8 +66,7 @@ using client::ui::panels::machine::MachinePanel;
 
 // The layers above them, and what they are made with
 namespace client {
-class CommonStyleHelper; class UIHelper;
-namespace ui { class AssetGenerator; }
+namespace ui { class AssetGenerator; class CommonStyleHelper; class UIHelper; }
 namespace ui::dialogs { class CHDialogEngine; }
 namespace ui::dialogs::error { struct ErrorDialogProperties; }
 namespace ui::dialogs::spinwin { class ConfettiManager; class FireworkManager; class StarBurstManager; }
@@ -74,7 +77,7 @@ namespace ui::panels::tip::mousetip { class MouseTipManagerPanel; }
 namespace ui::panels::tip::touchtip { class TouchTipManagerPanel; }
 }
 namespace machine::fountain { class MachineFountainOverlay; }
-using client::UIHelper;
+using client::ui::CommonStyleHelper, client::ui::UIHelper;
 using client::ui::dialogs::CHDialogEngine;
 using client::ui::dialogs::error::ErrorDialogProperties;
 using client::ui::panels::BasePanel, client::ui::panels::ClickCatcher;

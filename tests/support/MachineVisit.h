@@ -6,7 +6,7 @@
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/models/MachineModel.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"

@@ -5,7 +5,7 @@
 #include <thread>
 
 #include "base/Random.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/app/settings/ProductSettings.h"
 #include "main/net/ServerManager.h"
 #include "main/ui/dialogs/CHDialogEngine.h"

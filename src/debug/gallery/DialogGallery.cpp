@@ -1,8 +1,8 @@
 #include "debug/gallery/DialogGallery.h"
 
 #include "machine/MachineBase.h"
-#include "main/Dialog.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
 
 namespace debug::gallery {

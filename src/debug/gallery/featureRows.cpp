@@ -3,9 +3,11 @@
 #include "machine/MachineTextureGroup.h"
 #include "machine/component/freespins/IFreeSpinsComponent.h"
 #include "machine/component/freespins/dialogs/StyledEndFreeSpinsDialog.h"
+#include "machine/component/tapmenow/TapMeDialogs.h"
 #include "machine/settings/XmlMachineSettings.h"
-#include "main/Dialog.h"
+#include "main/paytable/PayTableDialogs.h"
 #include "main/paytable/views/PayTableDialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 
 namespace debug::gallery {
 

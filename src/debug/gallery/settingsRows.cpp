@@ -1,5 +1,5 @@
 #include "debug/gallery/DialogGallery.h"
-#include "main/Dialog.h"
+#include "main/settings/SettingsDialogs.h"
 
 namespace debug::gallery {
 

@@ -1,8 +1,8 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/Core.h"
-#include "main/Dialog.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/dialogs/debug/CharacterTestDialog.h"
+#include "main/ui/dialogs/debug/StaffDialogs.h"
 #include "main/ui/dialogs/debug/TextStyleTestTitleDialog.h"
 #include "main/ui/dialogs/displaytracking/DisplayTrackingDialog.h"
 

@@ -1,7 +1,7 @@
 #include "debug/groups/BalanceGroup.h"
 
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/data/UserData.h"
 #include "main/net/GameRequestManager.h"
 

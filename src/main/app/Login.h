@@ -2,7 +2,7 @@
 #include "Vocabulary.h"
 #include "platform/Loop.h"
 
-namespace client {
+namespace client::textures {
 class GuiTextureLoader;
 }
 
@@ -14,7 +14,7 @@ struct Login : Object {
     std::shared_ptr<ServerRequest> request;  // for the start-up configuration
     std::shared_ptr<zel::cache::request::TranslationCacheRequest> translations;
     std::shared_ptr<zel::cache::request::BinaryCacheRequest> machineTiles;
-    std::shared_ptr<GuiTextureLoader> guiTextures;
+    std::shared_ptr<textures::GuiTextureLoader> guiTextures;
     std::shared_ptr<GameRequest> usersInfo;
     std::shared_ptr<GameRequest> initData;
     std::shared_ptr<GameRequest> compensation;  // only after a bonus game that was left unfinished

@@ -1,10 +1,10 @@
 #include "main/config/RtAppConfig.h"
 
-#include "main/RtAppMain.h"
-#include "main/TextureLoaderFactory.h"
+#include "main/app/RtAppMain.h"
 #include "main/loading/res/RtResLoaderFactory.h"
 #include "main/loading/ztex/RtZTexLoaderFactory.h"
 #include "main/managers/files/RtFileManager.h"
+#include "main/textures/TextureLoaderFactory.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
 namespace client::config {

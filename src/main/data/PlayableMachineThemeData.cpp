@@ -1,8 +1,8 @@
 #include "main/data/PlayableMachineThemeData.h"
 
 #include "base/Gate.h"
-#include "main/AppMain.h"
 #include "main/Core.h"
+#include "main/app/AppMain.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/machines/GetMachineEvent.h"
 #include "main/data/Record.h"

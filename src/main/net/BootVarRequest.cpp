@@ -7,7 +7,7 @@
 #include "base/Json.h"
 #include "com/plim/nx/info/NxInfoAndroid.h"
 #include "main/Core.h"
-#include "main/InvokeManager.h"
+#include "main/app/InvokeManager.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/net/ServerManager.h"
 #include "platform/Clock.h"

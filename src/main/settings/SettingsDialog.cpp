@@ -1,9 +1,9 @@
 #include "main/settings/SettingsDialog.h"
 
 #include "main/Core.h"
-#include "main/Dialog.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/LocalSettings.h"
+#include "main/paytable/PayTableDialogs.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/settings/InternalCrossPromoVOUI.h"
 #include "main/ui/dialogs/fbnag/FbNagDialog.h"

@@ -1,7 +1,7 @@
 #include "main/settings/SettingsDialogMediator.h"
 
-#include "main/Dialog.h"
 #include "main/settings/SwitchEvent.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "platform/web/Browser.h"
 
 namespace client::settings {

@@ -1,6 +1,6 @@
 #pragma once
-#include "main/Dialog.h"
 #include "main/settings/SettingsDialogEvent.h"
+#include "main/settings/SettingsDialogs.h"
 
 namespace client::settings {
 

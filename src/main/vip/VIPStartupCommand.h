@@ -1,5 +1,5 @@
 #pragma once
-#include "main/AppMain.h"
+#include "main/app/AppMain.h"
 #include "main/vip/VIPModel.h"
 
 namespace client::vip {

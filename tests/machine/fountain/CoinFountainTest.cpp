@@ -2,7 +2,7 @@
 
 #include "machine/fountain/CoinFountainEvent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "support/RewardsTest.h"
 #include "zel/data/Cookie.h"

@@ -1,9 +1,9 @@
 #include <gtest/gtest.h>
 
-#include "main/Dialog.h"
-#include "main/RtAppMain.h"
 #include "main/app/OrientationWatch.h"
+#include "main/app/RtAppMain.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/AlertDialog.h"
 #include "support/Program.h"
 #include "zel/rigwork/extensions/nativecommandmap/KeyboardEvent.h"

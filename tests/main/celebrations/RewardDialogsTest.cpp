@@ -1,12 +1,12 @@
 #include <gtest/gtest.h>
 
 #include "debug/gallery/DialogGallery.h"
-#include "main/Dialog.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/doubleyourwin/helpers/CardTurner.h"
 #include "main/doubleyourwin/models/DoubleYourWinModel.h"
 #include "main/doubleyourwin/views/DoubleYourWinDialog.h"
+#include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/buycredit/AnnounceBuyPrizesDialog.h"
 #include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
 #include "main/ui/dialogs/levelup/LevelUpDialog.h"

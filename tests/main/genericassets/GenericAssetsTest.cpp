@@ -1,6 +1,6 @@
 #include <gmock/gmock.h>
 
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/bootvars/BootvarsEvent.h"
 #include "main/genericassets/events/GenericAssetsEvent.h"

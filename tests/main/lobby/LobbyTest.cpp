@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "base/Json.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/common/machines/MachinesHelpers.h"
 #include "main/common/machines/MachinesModel.h"

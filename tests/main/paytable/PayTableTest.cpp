@@ -1,6 +1,6 @@
 #include "machine/settings/MachineSettings.h"
-#include "main/Dialog.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/paytable/PayTableDialogs.h"
 #include "main/paytable/events/PayTableDialogEvent.h"
 #include "main/paytable/views/LobbyInfoDialog.h"
 #include "main/paytable/views/PayTableDialog.h"

@@ -1,6 +1,6 @@
 #include "Themed.h"
-#include "main/CommonStyleHelper.h"
-#include "main/UIHelper.h"
+#include "main/ui/CommonStyleHelper.h"
+#include "main/ui/UIHelper.h"
 
 namespace {
 
@@ -65,7 +65,7 @@ TEST_P(LookTest, Texts) {
     for (const auto context : {Contexts::HIGHLIGHT_1, Contexts::GLOBAL_FONT}) {
         others->addChild(theme->text(group, "Queen's ball", {.contexts = {context}}));
     }
-    const client::CommonStyleHelper& common = *Gui::commonStyleHelper;
+    const client::ui::CommonStyleHelper& common = *Gui::commonStyleHelper;
     for (const auto& style : {common.STYLE_NORMAL_YELLOW, common.STYLE_STROKE_SMALL_YELLOW_TITLE}) {
         others->addChild(UIHelper::getBuiltText("Queen's ball", group, style));
     }

@@ -1,7 +1,6 @@
 #include <gmock/gmock.h>
 
 #include "Themed.h"
-#include "main/CommonStyleHelper.h"
 #include "main/theming/fonts/BitmapFontDataEvent.h"
 #include "main/theming/fonts/FontLoadEvent.h"
 #include "main/theming/objects/UIObjectStyleApplicator.h"
@@ -9,6 +8,7 @@
 #include "main/theming/texts/TextContextStyleApplicator.h"
 #include "main/theming/texts/TextStyleApplicator.h"
 #include "main/theming/texts/ThemeTextFactory.h"
+#include "main/ui/CommonStyleHelper.h"
 #include "platform/drawing/Fonts.h"
 #include "support/Content.h"
 #include "zel/gpustage/texture/bitmaptext/BitmapTextData.h"

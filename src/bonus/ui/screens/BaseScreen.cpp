@@ -4,8 +4,8 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineTextureGroup.h"
 #include "main/Core.h"
-#include "main/UIHelper.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/ui/UIHelper.h"
 #include "zel/styling/StylingHelpers.h"
 #include "zel/styling/TextureGroupStylingInfoProvider.h"
 
@@ -38,7 +38,7 @@ std::shared_ptr<UIText> BaseScreen::text(const std::string& label, const TextSty
                                          std::string id) const {
     const auto text = create<UIText>(_textureGroup, false, std::move(id));
     if (fitWidth > 0) text->setFitMode(UIText::SCALE_FIT, fitWidth);
-    client::UIHelper::setup(style, label, text.get());
+    client::ui::UIHelper::setup(style, label, text.get());
     return text;
 }
 

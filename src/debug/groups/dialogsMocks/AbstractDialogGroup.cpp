@@ -2,9 +2,9 @@
 
 #include "debug/gallery/DialogGallery.h"
 #include "main/Core.h"
-#include "main/Dialog.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
 #include "platform/window/NativeStage.h"
 #include "zel/data/IPersistanceManager.h"

@@ -20,8 +20,8 @@
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
 #include "main/Core.h"
-#include "main/Dialog.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "vq/sfx/Sounds.h"
 

@@ -3,8 +3,8 @@
 #include "machine/component/symbolsfx/SymbolSfxComponent.h"
 #include "machine/settings/MachineSettings.h"
 #include "main/Core.h"
-#include "main/Dialog.h"
 #include "main/data/CollectionUserProgress.h"
+#include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/prizewheel/PrizeWheelDialog.h"
 
 namespace machine::component::prize {

@@ -2,10 +2,10 @@
 
 #include "base/Gate.h"
 #include "main/Core.h"
-#include "main/UserStat.h"
 #include "main/data/PlayerData.h"
 #include "main/data/Record.h"
 #include "main/data/UserData.h"
+#include "main/stats/UserStat.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 
 namespace machine::component::spinrequest {

@@ -6,8 +6,8 @@
 #include "machine/models/MachineModel.h"
 #include "machine/settings/MachineSettings.h"
 #include "main/Core.h"
-#include "main/UserStat.h"
 #include "main/net/GameRequestManager.h"
+#include "main/stats/UserStat.h"
 
 namespace machine::component::spinrequest {
 

@@ -1,9 +1,9 @@
 #include "machine/theme/pirates/PiratesPayTablePageFree.h"
 
 #include "machine/MachineSymbolData.h"
-#include "main/CommonStyleHelper.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/ui/CommonStyleHelper.h"
 
 namespace machine::theme::pirates {
 

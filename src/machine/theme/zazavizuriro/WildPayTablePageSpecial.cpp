@@ -4,9 +4,9 @@
 #include "machine/MachineSymbolList.h"
 #include "machine/theme/ThemePayTable.h"
 #include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
-#include "main/CommonStyleHelper.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/ui/CommonStyleHelper.h"
 
 namespace machine::theme::zazavizuriro {
 

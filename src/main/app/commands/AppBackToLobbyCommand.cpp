@@ -1,9 +1,9 @@
 #include "main/app/commands/AppBackToLobbyCommand.h"
 
-#include "main/Dialog.h"
 #include "main/ads/ShowAdEvent.h"
 #include "main/data/UserManager.h"
 #include "main/net/GameRequestManager.h"
+#include "main/ui/dialogs/RewardDialogs.h"
 #include "rigwork/Context.h"
 
 namespace client::app::commands {

@@ -1,6 +1,6 @@
 #pragma once
 #include "Vocabulary.h"
-#include "main/LocalStats.h"
+#include "main/stats/LocalStats.h"
 
 namespace client::app::commands {
 

@@ -1,6 +1,6 @@
 #include "main/app/commands/AppLoadMachineCommand.h"
 
-#include "main/AppMain.h"
+#include "main/app/AppMain.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "Vocabulary.h"
-#include "main/IAppMain.h"
+#include "main/app/IAppMain.h"
 
 namespace client::app::commands {
 

@@ -1,7 +1,7 @@
 #include "main/app/commands/KeyDownCommand.h"
 
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "zel/debug/view/DebugView.h"
 #include "zel/rigwork/extensions/nativecommandmap/KeyboardEvent.h"
 

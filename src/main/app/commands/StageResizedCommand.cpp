@@ -2,7 +2,7 @@
 
 #include "MainBase.h"
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "zel/Host.h"
 #include "zel/debug/view/DebugView.h"
 #include "zel/gpustage/GpuStage.h"

@@ -3,9 +3,9 @@
 #include "machine/IMachine.h"
 #include "machine/component/linecycle/LineCycleComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
-#include "main/Dialog.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
+#include "main/doubleyourwin/DoubleYourWinDialogs.h"
 #include "main/doubleyourwin/models/DoubleYourWinDialogVM.h"
 #include "main/doubleyourwin/models/DoubleYourWinModel.h"
 

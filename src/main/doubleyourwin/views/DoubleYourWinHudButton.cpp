@@ -5,11 +5,11 @@
 #include "machine/component/reels/ReelsComponent.h"
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/UIHelper.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/doubleyourwin/models/DoubleYourWinModel.h"
 #include "main/theming/IThemeHelper.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/UIHelper.h"
 #include "main/ui/dialogs/Anchor.h"
 #include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
 

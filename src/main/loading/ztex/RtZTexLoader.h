@@ -1,6 +1,6 @@
 #pragma once
-#include "main/TextureLoaderFactory.h"
 #include "main/loading/ztex/IZTexLoader.h"
+#include "main/textures/TextureLoaderFactory.h"
 #include "zel/cache/CacheRequestFactory.h"
 
 namespace client::loading::ztex {

@@ -4,7 +4,7 @@
 
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/app/settings/AppSettings.h"
 #include "platform/Clock.h"
 #include "platform/files/Folders.h"

@@ -1,6 +1,6 @@
 // Machines in the cache: which are there, and which go when the device runs out of space.
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/common/errorhandling/ErrorManager.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/managers/files/RtFileManager.h"

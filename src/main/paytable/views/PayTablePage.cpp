@@ -1,10 +1,10 @@
 #include "main/paytable/views/PayTablePage.h"
 
-#include "main/CommonStyleHelper.h"
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/UIHelper.h"
 #include "main/theming/IThemeHelper.h"
+#include "main/ui/CommonStyleHelper.h"
+#include "main/ui/UIHelper.h"
 
 namespace client::paytable::views {
 

@@ -2,8 +2,8 @@
 
 #include "machine/MachineLineList.h"
 #include "machine/settings/MachineSettings.h"
-#include "main/CommonStyleHelper.h"
 #include "main/Gui.h"
+#include "main/ui/CommonStyleHelper.h"
 #include "platform/drawing/Shape.h"
 
 namespace client::paytable::views {

@@ -4,9 +4,9 @@
 #include "machine/MachineSymbolList.h"
 #include "machine/component/reels/ReelsComponent.h"
 #include "machine/settings/MachineSettings.h"
-#include "main/CommonStyleHelper.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/ui/CommonStyleHelper.h"
 
 namespace client::paytable::views {
 

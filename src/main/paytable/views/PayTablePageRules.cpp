@@ -1,8 +1,8 @@
 #include "main/paytable/views/PayTablePageRules.h"
 
-#include "main/CommonStyleHelper.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/ui/CommonStyleHelper.h"
 
 namespace client::paytable::views {
 

@@ -4,8 +4,8 @@
 #include "machine/MachineSymbolList.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/settings/MachineSettings.h"
-#include "main/CommonStyleHelper.h"
 #include "main/Gui.h"
+#include "main/ui/CommonStyleHelper.h"
 
 namespace client::paytable::views {
 

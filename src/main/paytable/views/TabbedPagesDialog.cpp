@@ -1,8 +1,8 @@
 #include "main/paytable/views/TabbedPagesDialog.h"
 
 #include "main/Core.h"
-#include "main/UIHelper.h"
 #include "main/paytable/views/PayTablePageInfo.h"
+#include "main/ui/UIHelper.h"
 #include "main/ui/tabs/ChromeUITabItem.h"
 #include "zel/gpustage/texture/TextureManager.h"
 

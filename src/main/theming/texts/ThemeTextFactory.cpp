@@ -2,8 +2,8 @@
 
 #include <cstdio>
 
-#include "main/UIHelper.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/UIHelper.h"
 #include "zel/layout/UIBinaryBitmapText.h"
 
 namespace client::theming::texts {

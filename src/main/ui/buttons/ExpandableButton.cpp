@@ -1,8 +1,8 @@
 #include "main/ui/buttons/ExpandableButton.h"
 
-#include "main/UIHelper.h"
 #include "main/theming/buttons/ButtonDynamicProperties.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/UIHelper.h"
 #include "zel/gpustage/texture/source/TextureSourceI.h"
 
 namespace client::ui::buttons {

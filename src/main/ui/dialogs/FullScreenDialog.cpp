@@ -1,7 +1,7 @@
 #include "main/ui/dialogs/FullScreenDialog.h"
 
 #include "main/Core.h"
-#include "main/UIHelper.h"
+#include "main/ui/UIHelper.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
 namespace client::ui::dialogs {

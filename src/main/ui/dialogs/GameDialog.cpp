@@ -2,8 +2,8 @@
 
 #include "base/ClassName.h"
 #include "main/Core.h"
-#include "main/UIHelper.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/UIHelper.h"
 #include "platform/Clock.h"
 #include "platform/drawing/TextField.h"
 #include "platform/web/Browser.h"

@@ -1,7 +1,7 @@
 #include "main/ui/dropdown/ChromeUIDropDown.h"
 
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/ui/dropdown/ChromeUIDropDownScrollArea.h"
 #include "main/ui/dropdown/ChromeUIDropDownSelected.h"
 #include "zel/gpustage/GpuStage.h"

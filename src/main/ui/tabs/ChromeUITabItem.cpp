@@ -1,8 +1,8 @@
 #include "main/ui/tabs/ChromeUITabItem.h"
 
-#include "main/CommonStyleHelper.h"
 #include "main/Gui.h"
-#include "main/UIHelper.h"
+#include "main/ui/CommonStyleHelper.h"
+#include "main/ui/UIHelper.h"
 #include "zel/layout/UIDisplayFill.h"
 
 namespace client::ui::tabs {

@@ -4,11 +4,11 @@
 
 #include "base/Gate.h"
 #include "base/Json.h"
-#include "main/LocalStats.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/common/errorhandling/FileReport.h"
 #include "main/data/UserData.h"
 #include "main/managers/files/IFileManager.h"
+#include "main/stats/LocalStats.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
 #include "server/Game.h"
 #include "support/Program.h"

@@ -1,8 +1,8 @@
 #include <gmock/gmock.h>
 
-#include "main/Dialog.h"
 #include "main/data/UserData.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
 #include "main/ui/dialogs/fb/FbConnectDialog.h"
 #include "main/ui/dialogs/fb/FbLoadingDialog.h"

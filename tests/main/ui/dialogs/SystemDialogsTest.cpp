@@ -1,11 +1,11 @@
 #include <gmock/gmock.h>
 
 #include "debug/gallery/DialogGallery.h"
-#include "main/Dialog.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/settings/LocalSettings.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/AlertDialog.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
 #include "main/ui/dialogs/connection/RetryConnectionDialog.h"

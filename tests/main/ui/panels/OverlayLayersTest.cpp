@@ -1,4 +1,4 @@
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/ui/panels/ChromeUIPanel.h"
 #include "main/ui/panels/ClickCatcher.h"
 #include "main/ui/panels/tip/infoballoon/InfoBalloon.h"

@@ -9,10 +9,10 @@
 #include "machine/settings/XmlMachineSettings.h"
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/LocalStats.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/stats/LocalStats.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/gpustage/GpuStage.h"
 

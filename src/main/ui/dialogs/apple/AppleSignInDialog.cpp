@@ -1,7 +1,7 @@
 #include "main/ui/dialogs/apple/AppleSignInDialog.h"
 
 #include "main/Core.h"
-#include "main/Dialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 #include "zel/apple/AppleSignInManager.h"
 

@@ -1,6 +1,6 @@
 #include "main/ui/dialogs/connection/RetryConnectionDialog.h"
 
-#include "main/Dialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 
 namespace client::ui::dialogs::connection {
 

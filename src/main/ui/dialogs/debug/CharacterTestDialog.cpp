@@ -3,7 +3,7 @@
 #include <set>
 
 #include "main/Core.h"
-#include "main/UIHelper.h"
+#include "main/ui/UIHelper.h"
 
 namespace client::ui::dialogs::debug {
 

@@ -4,7 +4,7 @@
 #include "base/Json.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
-#include "main/UIHelper.h"
+#include "main/ui/UIHelper.h"
 #include "platform/files/Files.h"
 #include "platform/web/Browser.h"
 #include "zel/Host.h"

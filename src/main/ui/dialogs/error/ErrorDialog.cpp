@@ -1,7 +1,7 @@
 #include "main/ui/dialogs/error/ErrorDialog.h"
 
 #include "main/Core.h"
-#include "main/Dialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 
 namespace client::ui::dialogs::error {
 

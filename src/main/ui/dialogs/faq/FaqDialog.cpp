@@ -2,7 +2,7 @@
 
 #include "base/Url.h"
 #include "main/Core.h"
-#include "main/Dialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "platform/web/Browser.h"
 
 namespace client::ui::dialogs::faq {

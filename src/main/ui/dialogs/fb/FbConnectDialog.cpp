@@ -1,9 +1,9 @@
 #include "main/ui/dialogs/fb/FbConnectDialog.h"
 
-#include "main/CommonStyleHelper.h"
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/Gui.h"
+#include "main/ui/CommonStyleHelper.h"
 #include "main/ui/dialogs/fb/FbLoadingDialog.h"
 #include "main/ui/dialogs/fbnag/FbNagDialog.h"
 

@@ -1,11 +1,11 @@
 #include "main/ui/dialogs/fb/FbLoadingDialog.h"
 
 #include "main/Core.h"
-#include "main/Dialog.h"
-#include "main/RtAppMain.h"
 #include "main/analytics/AnalyticsManager.h"
+#include "main/app/RtAppMain.h"
 #include "main/data/UserData.h"
 #include "main/data/UserManager.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "zel/fb/FbNxManager.h"
 
 namespace client::ui::dialogs::fb {

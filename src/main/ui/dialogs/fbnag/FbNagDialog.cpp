@@ -1,12 +1,12 @@
 #include "main/ui/dialogs/fbnag/FbNagDialog.h"
 
-#include "main/CommonStyleHelper.h"
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/Gui.h"
 #include "main/Offerings.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/data/UserData.h"
+#include "main/ui/CommonStyleHelper.h"
 #include "main/ui/dialogs/fb/FbConnectDialog.h"
 #include "main/ui/dialogs/fb/FbLoadingDialog.h"
 

@@ -2,10 +2,10 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/LocalStats.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/stats/LocalStats.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "vq/sfx/Sounds.h"
 

@@ -1,8 +1,8 @@
 #include "main/ui/dialogs/newmachine/NewMachineDialog.h"
 
 #include "main/Core.h"
-#include "main/RtAppMain.h"
 #include "main/analytics/AnalyticsManager.h"
+#include "main/app/RtAppMain.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/textures/DrawnAsset.h"

@@ -2,7 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/Record.h"
 #include "main/net/GameRequestManager.h"

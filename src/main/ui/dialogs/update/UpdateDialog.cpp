@@ -1,7 +1,7 @@
 #include "main/ui/dialogs/update/UpdateDialog.h"
 
 #include "main/Core.h"
-#include "main/RtAppMain.h"
+#include "main/app/RtAppMain.h"
 #include "platform/drawing/TextField.h"
 
 namespace client::ui::dialogs::update {

@@ -1,8 +1,8 @@
 #include "main/ui/panels/coinsale/CoinSaleBannerPanel.h"
 
-#include "main/UIHelper.h"
 #include "main/textures/DrawnAsset.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/UIHelper.h"
 #include "zel/convert/TimeConvert.h"
 
 namespace client::ui::panels::coinsale {

@@ -1,7 +1,7 @@
 #include "main/ui/panels/coinswarm/IconSwarmFloatNumber.h"
 
-#include "main/UIHelper.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/UIHelper.h"
 
 namespace client::ui::panels::coinswarm {
 

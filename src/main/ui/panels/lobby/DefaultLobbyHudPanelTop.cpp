@@ -1,9 +1,9 @@
 #include "main/ui/panels/lobby/DefaultLobbyHudPanelTop.h"
 
 #include "main/Core.h"
-#include "main/Dialog.h"
 #include "main/Gui.h"
 #include "main/settings/SettingsDialogEvent.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 
 namespace client::ui::panels::lobby {

@@ -1,6 +1,6 @@
 #include "main/ui/panels/lobby/LobbyHudPanelBottom.h"
 
-#include "main/Dialog.h"
+#include "main/paytable/PayTableDialogs.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/layout/UIDisplayFill.h"
 

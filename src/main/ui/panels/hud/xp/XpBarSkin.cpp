@@ -1,8 +1,8 @@
 #include "main/ui/panels/hud/xp/XpBarSkin.h"
 
 #include "main/Gui.h"
-#include "main/UIHelper.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/UIHelper.h"
 
 namespace client::ui::panels::hud::xp {
 

@@ -1,8 +1,8 @@
 #include "main/ui/panels/tip/mousetip/MouseTipItem.h"
 
 #include "main/Core.h"
-#include "main/UIHelper.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/UIHelper.h"
 #include "platform/Clock.h"
 #include "platform/drawing/TextField.h"
 #include "zel/layout/UIDisplayFill.h"

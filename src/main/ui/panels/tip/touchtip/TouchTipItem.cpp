@@ -1,9 +1,9 @@
 #include "main/ui/panels/tip/touchtip/TouchTipItem.h"
 
 #include "main/Core.h"
-#include "main/UIHelper.h"
 #include "main/theming/IThemeHelper.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/UIHelper.h"
 
 namespace client::ui::panels::tip::touchtip {
 

@@ -1,10 +1,10 @@
 #include "main/ui/panels/lobby/machineselector/tiles/PlayableTileItemUIMediator.h"
 
 #include "main/Core.h"
-#include "main/Dialog.h"
 #include "main/Offerings.h"
-#include "main/UserStat.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/stats/UserStat.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
 #include "main/ui/panels/lobby/LobbyTip.h"
 #include "vq/sfx/Sounds.h"

@@ -1,0 +1,132 @@
+// One screen is in front: the lobby, a machine, or its bonus game. The lobby is only hidden meanwhile.
+#include "MainBase.h"
+#include "base/Gate.h"
+#include "machine/events/MachineEvent.h"
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/app/AppMain.h"
+#include "main/app/events/AppEvent.h"
+#include "main/background/IBgUIBox.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "main/stats/SessionStats.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/panels/BasePanel.h"
+#include "main/ui/panels/bonus/BonusPanel.h"
+#include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/machine/MachinePanel.h"
+#include "vq/sfx/Sounds.h"
+#include "zel/gpustage/GpuStage.h"
+
+namespace client::app {
+
+using events::AppEvent;
+
+namespace {
+
+constexpr double DEAF_IN_LOBBY = 0.5;  // seconds: a second tap on the back button must not hit what comes up under it
+
+}  // namespace
+
+void AppMain::gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus) {
+    if (_isMachineOpen) return;  // a second tile was tapped
+    Core::eventBus->dispatchEvent(MachineEvent(MachineEvent::LOAD_START, themeData->getIdName()));
+    Core::sessionStats->addMachineOpen(themeData->getId());
+    leaveLobby();
+    openMachine(themeData, pendingBonus);
+}
+
+void AppMain::loadNewMachine(const ThemeData& themeData) {
+    leaveLobby();
+    killBonus();
+    if (_persistentHud) _persistentHud->show();
+    if (_isMachineOpen) endScreen(_machine);  // one that was left for the lobby is ending by itself
+    setBgVisible(true);
+    openMachine(themeData, false);
+}
+
+void AppMain::openMachine(const ThemeData& themeData, bool pendingBonus) {
+    const auto panel = create<MachinePanel>();
+    _machine = panel;
+    Gui::machine = panel.get();
+    _isMachineOpen = true;
+    _lastMachineIdName = themeData->getIdName();
+    Core::injector->getInstance<MachinesModel>().setCurrentMachine(panel.get(), themeData);
+    _contentBox->addChild(panel->getUI());
+    panel->loadMachine(themeData, pendingBonus);
+}
+
+void AppMain::leaveLobby() {
+    if (!_lobby || !_lobby->isOpen()) return;
+    _lobby->getUI()->remove();
+    _lobby->hide();
+}
+
+void AppMain::gotoLobby() {
+    // Ending a machine holds up the game: the spinner is drawn first.
+    Core::mainBase->showSpinner();
+    Core::gpuStage->signalNextPostRender.add(this, &AppMain::returnToLobby);
+}
+
+void AppMain::returnToLobby() {
+    if (Gui::persistentHud) Gui::persistentHud->hideXpBar(true);
+    if (!_isMachineOpen || _bonus) return;
+    if (Gui::machine->showEndFreeSpin()) return Gui::machine->executeSpinProgress();  // their total comes first
+    _isMachineOpen = false;
+    _machine->getUI()->remove();
+    signalReturningToLobby.dispatch();
+    Gui::machine->slowDestroy();
+    Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMenuSlideClose);  // all other sounds have ended with the machine
+    Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);  // last: his level-ups name it
+    if (_lobby) _lobby->show();
+    Core::eventBus->dispatchEvent(AppEvent(AppEvent::APP_BACK_TO_LOBBY));
+    if (_lobby) _contentBox->addChild(_lobby->getUI());
+    setBgVisible(true);
+    Gui::closeFocusFcn = nullptr;
+    Core::gpuStage->ignoreInputFor(DEAF_IN_LOBBY);
+    resize();
+}
+
+void AppMain::showBonus(std::shared_ptr<BonusPanel> bonus) {
+    Gui::bonus = bonus.get();
+    _bonus = std::move(bonus);
+    if (_persistentHud) _persistentHud->hide();
+    _machine->hide();
+    _contentBox->addChild(_bonus->getUI());
+}
+
+void AppMain::killBonus() {
+    Gui::bonus = nullptr;
+    endScreen(_bonus);
+}
+
+void AppMain::endScreen(std::shared_ptr<BasePanel>& held) {
+    const auto screen = std::exchange(held, nullptr);
+    if (!screen) return;
+    screen->getUI()->remove();
+    screen->destroy();
+    base::Gate::keep(screen);  // it may be in a call of its own
+}
+
+void AppMain::setBgVisible(bool visible) {
+    if (Gui::bgUIObject) Gui::bgUIObject->getUI()->setVisible(visible);
+}
+
+void AppMain::processBackButton(const Event& key) {
+    if (!Core::dialogEngine || Core::injector->getInstance<ChestTutorialModel>().stagesActive()) return;
+    if (!Core::dialogEngine->isEmpty()) {
+        Core::dialogEngine->processDefaultClose();
+    } else if (const auto closeFocus = Gui::closeFocusFcn) {
+        closeFocus();
+    } else if (isMachineOpen()) {
+        if (!_bonus) gotoLobby();
+    } else {
+        return;
+    }
+    key.preventDefault();
+    key.stopImmediatePropagation();
+}
+
+}  // namespace client::app

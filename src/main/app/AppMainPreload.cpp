@@ -1,0 +1,183 @@
+// From the open channel to the lobby: the player's data are asked for, waited for, and handed to the features.
+#include "MainBase.h"
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/app/AppMain.h"
+#include "main/app/Login.h"
+#include "main/app/events/AppEvent.h"
+#include "main/app/events/PreloadInitEvent.h"
+#include "main/common/machines/MachinesModelDataEvent.h"
+#include "main/data/CollectionUserProgress.h"
+#include "main/data/InitDataEvent.h"
+#include "main/data/UserInfoEvent.h"
+#include "main/data/UserManager.h"
+#include "main/net/GameRequestManager.h"
+#include "main/net/NetworkManager.h"
+#include "main/rewards/RewardManager.h"
+#include "main/rewards/RewardsFeatureContext.h"
+#include "main/stats/SessionStats.h"
+#include "main/theming/fonts/FontLoadEvent.h"
+#include "main/ui/dialogs/RewardDialogs.h"
+#include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
+#include "main/ui/panels/hud/HudPanelPersistent.h"
+#include "main/ui/panels/lobby/LobbyPanel.h"
+#include "main/ui/panels/lobby/machineselector/IMachineSelectorComponent.h"
+#include "main/vip/VIPContext.h"
+#include "theme/factories/IThemeSoundFactory.h"
+#include "theme/factories/IThemeViewFactory.h"
+#include "zel/cache/request/TranslationCacheRequest.h"
+#include "zel/gpustage/GpuStage.h"
+#include "zel/mobile/ScreenTimeout.h"
+
+namespace client::app {
+
+using common::machines::MachinesModelDataEvent;
+using events::AppEvent;
+using events::PreloadInitEvent;
+using theming::fonts::FontLoadEvent;
+
+namespace {
+
+constexpr double POST_PRELOAD_DELAY = 100;  // milliseconds, in which the splash shows its last progress
+
+std::shared_ptr<GameRequest> sendRequest(const Value& message) {
+    auto request = create<GameRequest>(message);
+    Core::gameRequestManager->executeRequest(request);
+    return request;
+}
+
+template <class Request>
+bool hasArrived(const std::shared_ptr<Request>& request) {
+    return request && request->isComplete();
+}
+
+// The catalogue is that of the configuration, whatever the start-up data say.
+void foldBootvarsIntoInitData(Value initData) {
+    Value machines = Value::list();
+    for (const auto& [id, machine] : Core::bootVars["machines"].members()) machines.push(machine);
+    initData.set("machines", machines);
+}
+
+void parsePlayer(const Value& user, const Value& initData) {
+    PlayerData& player = Core::userData->getPlayerData();
+    player.parseData(user, initData);
+    player.getCoins()->signalUpdated().add(&player, [](const ActiveNumber& coins) {
+        const std::string sign = coins.getDelta() < 0 ? "" : "+";
+        Log::debug(typeid(AppMain), "Coin: " + base::number::toText(coins.get()) + " (" + sign +
+                                        base::number::toText(coins.getDelta()) + ")");
+    });
+    player.getXpc()->set(user["xpc"].number());
+    Core::eventBus->dispatchEvent(data::UserInfoEvent(user));
+    Core::eventBus->dispatchEvent(data::InitDataEvent(initData));
+}
+
+void buildCatalogue(const Value& user, const Value& initData) {
+    Core::eventBus->dispatchEvent(
+        MachinesModelDataEvent(MachinesModelDataEvent::SERVER_DATA_LOADED, initData["machines"], user["pfs"]));
+    const Value& collections = (initData["collections"].isMissing() ? Core::bootVars : initData)["collections"];
+    Core::collectionData->initData(collections);
+    Core::collectionUserProgress->initData(collections["userProgress"]);
+}
+
+void beginSessionStats(const Value& user) {
+    SessionStats& stats = *Core::sessionStats;
+    stats.postAndReset();
+    stats.setFid(Core::bootVars["fid"].text());
+    stats.setStartTime(Core::bootVars["time"].text());
+    if (!Core::localMode) stats.setGender(Core::userData->getFbData().getGenderString());
+    stats.setUserData(user);
+}
+
+}  // namespace
+
+void AppMain::postUpdateCheck() {
+    Core::eventBus->dispatchEvent(AppEvent(AppEvent::GDPR_ACCEPTED));
+    Core::networkManager->initGameRequestManager();
+    _login->usersInfo = sendRequest(Value::object({{"m", "uData"}}));
+    _login->usersInfo->signalComplete.add(_login.get(), [this] { usersInfoRequestH(); });
+    _login->initData = sendRequest(Value::object({{"m", "getInitData"}}));
+}
+
+void AppMain::usersInfoRequestH() {
+    const Value& user = _login->usersInfo->getReceivedObject();
+    Log::debug(this, "usersInfoRequestH", user);
+    if (!user["pbg"].toBool()) return;
+    Log::debug(this, "send compensationRequest");
+    _login->compensation = sendRequest(Value::object({{"m", "bonusGameCompensationAmount"}, {"sm", user["bm"]}}));
+    _login->compensation->signalComplete.add(this, [this] { Log::debug(this, "compensationRequest received"); });
+}
+
+bool AppMain::isPreloaded() const {
+    return _login->isPreloaded;
+}
+
+void AppMain::checkPreloadComplete() {
+    Login& login = *_login;
+    if (!login.hasMainUI || !hasArrived(login.usersInfo) || !hasArrived(login.initData)) return;
+    if ((login.compensation && !hasArrived(login.compensation)) || !hasArrived(login.translations)) return;
+    login.isPreloaded = true;
+    _failedStarts = 0;
+    Log::debug(this, "preloaded!");
+    if (!Core::localMode) Core::allowLocal = false;
+    login.postPreloadTimer.once(POST_PRELOAD_DELAY, [this] { postPreloadInit(); });
+}
+
+void AppMain::postPreloadInit() {
+    Log::debug(this, "Preload complete!");
+    const Value vars = Core::bootVars;
+    const Value user = _login->usersInfo->getReceivedObject();
+    const Value initData = _login->initData->getReceivedObject();
+    Core::eventBus->dispatchEvent(FontLoadEvent(FontLoadEvent::POST_PRELOAD_INIT));
+    Core::fixMenu();
+    foldBootvarsIntoInitData(initData);
+    parsePlayer(user, initData);
+    Core::rewards->manager.initData();
+    buildCatalogue(user, initData);
+
+    createScreens();
+    Core::vip = &Core::injector->getInstance<vip::VIPContext>();
+    beginSessionStats(user);
+    const Value compensation = _login->compensation ? _login->compensation->getReceivedObject()["bcomp"] : Value();
+    if (compensation.whole() > 0) {
+        Dialog::openResumeBonus(Value::object({{"bm", user["bm"]}, {"bp", user["bp"]}, {"bcomp", compensation}}));
+    } else {
+        Core::bonusCrashCookie->clear();
+    }
+
+    zel::mobile::ScreenTimeout::keepScreenAwake(MainBase::AWAKE_AFTER_TOUCH);
+    Core::gpuStage->signalNextPostRender.add(_login.get(), [this] { showDialogsUponAppReady(0); });
+    Core::eventBus->dispatchEvent(PreloadInitEvent(PreloadInitEvent::POST));
+    postPreloadInitSignal.dispatch(vars);
+    launchFirstMachine(vars, user);  // last: only a lobby that is on the screen hears that it may fill itself
+}
+
+void AppMain::createScreens() {
+    _contentBox = create<UIBox>();
+    _contentBox->setFillMode(true, true);
+    _sessionBox->addChild(_contentBox);
+
+    const auto lobby = Core::injector->instantiateUnmapped<LobbyPanel>();
+    _lobby = lobby;
+    Gui::lobby = lobby.get();
+    lobby->signalThemeSelected.add(this, [this](const ThemeData& machine) { gotoMachineFromLobby(machine, false); });
+    _contentBox->addChild(lobby->getUI());
+
+    const auto persistentHud = create<HudPanelPersistent>();
+    _persistentHud = persistentHud;
+    Gui::persistentHud = persistentHud.get();
+    _sessionBox->addChild(persistentHud->getUI());
+    persistentHud->hideXpBar(true);
+    setBgVisible(true);
+}
+
+// A machine closes the splash itself, once it has loaded.
+void AppMain::launchFirstMachine(const Value& vars, const Value& user) {
+    const bool isForced = vars["forcedSpin"].has("machine");
+    if (isForced || (user["xp"].number() == 0 && vars.has("bootGame"))) {
+        const Value& machine = isForced ? vars["forcedSpin"]["machine"] : vars["bootGame"];
+        Gui::lobby->lobbyMachineSelectComponent().launchTheme(base::number::toInt32(machine.number()));
+    }
+    if (!isMachineOpen()) _loadingDialog->close();
+}
+
+}  // namespace client::app

@@ -1,0 +1,112 @@
+// What the player is shown and told when the lobby has come.
+#include "base/Url.h"
+#include "main/Core.h"
+#include "main/ads/ShowAdEvent.h"
+#include "main/app/AppMain.h"
+#include "main/app/Login.h"
+#include "main/appnews/AppNewEvent.h"
+#include "main/common/offerack/OfferAcknowledgementEvent.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
+#include "main/externalnews/ExternalNewsEvent.h"
+#include "main/net/LogRequest.h"
+#include "main/net/ServerManager.h"
+#include "main/ui/dialogs/RewardDialogs.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
+#include "main/ui/dialogs/error/ErrorDialogProperties.h"
+#include "main/ui/dialogs/sale/SalesDialog.h"
+#include "zel/debug/IStorageDebugger.h"
+
+namespace client::app {
+
+using appnews::AppNewEvent;
+using common::offerack::OfferAcknowledgementEvent;
+using externalnews::ExternalNewsEvent;
+
+namespace {
+
+// A step of the chain opens its dialog, or has none for this player.
+using StartupStep = std::shared_ptr<DisplayDialog> (*)();
+
+std::shared_ptr<DisplayDialog> createDailyRewardStartupDialog() {
+    const PlayerData& player = Core::userData->getPlayerData();
+    return player.isDailyRewardReady() ? Dialog::openDailyReward(player.dailyReward()) : nullptr;
+}
+
+std::shared_ptr<DisplayDialog> createWhatsNewDialog() {
+    const std::string picture = Core::bootVars["whats_new_img_url"].text();
+    return picture.empty() ? nullptr : Dialog::openWhatsNewDialog(picture);
+}
+
+// Strictly one after another: each step waits until the dialog before it is gone.
+constexpr StartupStep STARTUP_CHAIN[] = {
+    createDailyRewardStartupDialog,
+    createWhatsNewDialog,
+};
+
+void showCrashRecovery() {
+    if (!Core::renderCrashCookie->exists()) return;
+    Core::renderCrashCookie->clear();
+    XMLLocalString& local = *Core::localString;
+    ErrorDialogProperties properties(
+        local.load("It appears that you may have experienced a crash during your last play.\n"
+                   "Do not worry, all your progress was safely stored on our server and has been restored."));
+    properties.title = local.load("Crash recovery");
+    properties.continueButtonLabel = local.load("Ok");
+    properties.reportButtonLabel = local.load("Send Report");
+    Dialog::openError(properties);
+}
+
+void reportHardCrash() {
+    if (!Core::hardCrashCookie->exists()) return;
+    Core::hardCrashCookie->clear();
+    const std::vector<std::string> logs = Core::storageDebugger->getLogList(2);  // this run's comes first
+    if (logs.size() < 2) return;
+    Core::server->executeRequest(create<net::LogRequest>(std::vector{logs[1]}, *Core::server,
+                                                         net::LogRequest::ERROR_TYPE, "Hard crash",
+                                                         /*monitorFirstLog=*/false, /*splitLog=*/false));
+}
+
+void showOnloadMessage() {
+    const std::string message = Core::bootVars["onload_message"].text();
+    if (!message.empty()) Dialog::openOnload(base::url::decode(message), Core::bootVars["onload_coins"].whole());
+}
+
+void showMysteryPrizes() {
+    const Value& grants = Core::bootVars["mysterPrizeAck"];
+    if (!grants.items().empty()) Dialog::openMysteryAck(grants);
+}
+
+// These queue as they come; nothing waits for them.
+void continueStartupProcess() {
+    EventDispatcher& bus = *Core::eventBus;
+    showCrashRecovery();
+    reportHardCrash();
+    showOnloadMessage();
+    bus.dispatchEvent(OfferAcknowledgementEvent(OfferAcknowledgementEvent::SHOW_OFFERS_ON_STARTUP));
+    bus.dispatchEvent(AppNewEvent(AppNewEvent::SHOW_NEWS_ON_STARTUP));
+    bus.dispatchEvent(ExternalNewsEvent(ExternalNewsEvent::SHOW_EXTERNAL_NEWS_DIALOG));
+    showMysteryPrizes();
+    bus.dispatchEvent(ads::ShowAdEvent("announcement", true));
+    bus.dispatchEvent(ads::ShowAdEvent("game_load"));
+}
+
+}  // namespace
+
+void AppMain::showDialogsUponAppReady(std::size_t firstStep) {
+    for (std::size_t step = firstStep; step < std::size(STARTUP_CHAIN); ++step) {
+        const auto dialog = STARTUP_CHAIN[step]();
+        if (!dialog) continue;
+        const auto goOn = [this, step](DisplayDialog& gone) {
+            gone.signalDestroyed.removeOwner(*_login);
+            showDialogsUponAppReady(step + 1);
+        };
+        dialog->signalPostClose.add(_login.get(), goOn);
+        dialog->signalDestroyed.add(_login.get(), goOn);  // one that is dropped never closes
+        return;
+    }
+    continueStartupProcess();
+}
+
+}  // namespace client::app

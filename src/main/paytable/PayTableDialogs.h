@@ -1,0 +1,16 @@
+#pragma once
+#include "main/Dialog.h"
+
+namespace client::paytable::views {
+class LobbyInfoDialog;
+}
+namespace client::ui::dialogs {
+class GameDialog;
+}
+
+namespace client::Dialog {
+
+Opened<ui::dialogs::GameDialog> openPayTableDialog(Opened<ui::dialogs::GameDialog> dialog);
+Opened<paytable::views::LobbyInfoDialog> openLobbyInfoDialog();
+
+}  // namespace client::Dialog

@@ -1,0 +1,141 @@
+#include <gtest/gtest.h>
+
+#include "backup/BackupManager.h"
+#include "main/Core.h"
+#include "main/app/RtAppMain.h"
+#include "main/common/bootvars/BootvarsEvent.h"
+#include "main/data/UserData.h"
+#include "main/managers/files/IFileManager.h"
+#include "main/net/BootVarRequest.h"
+#include "main/net/ServerManager.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "rigwork/EventDispatcher.h"
+#include "support/Program.h"
+#include "zel/data/Cookie.h"
+#include "zel/data/CookieData.h"
+
+namespace {
+
+using client::Core;
+using client::common::bootvars::BootvarsEvent;
+namespace files = platform::files;
+
+struct LoginTest : testing::Test {
+    // Who has logged in; empty if nobody could.
+    std::string start() {
+        program.start();
+        program.runUntil([] { return !Core::bootVars.isNothing(); });
+        return Core::naid;
+    }
+    files::Path record() const { return files::list(files::Folders::records()).front(); }
+
+    support::Program program;
+};
+
+TEST_F(LoginTest, ANewPlayerIsFoundAgainAtTheNextStart) {
+    const std::string player = start();
+    ASSERT_FALSE(player.empty());
+    EXPECT_EQ(Core::localCookie->getData("uid")->get().text(), Core::uid);
+    const std::string uid = Core::uid;
+    EXPECT_EQ(start(), player);
+    EXPECT_EQ(Core::uid, uid);
+
+    // A damaged settings file: its copy has the account.
+    program.end();
+    files::write(record(), "{\"localAcc");
+    EXPECT_EQ(start(), player);
+}
+
+TEST_F(LoginTest, TheConfigurationSetsTheProgramUpBeforeTheFeaturesReadIt) {
+    const auto server = [this](const char* name, const char* value) { program.server.configure(name, value); };
+    server("globatriumvanex80617", "\"1\"");
+    server("fbLoginEnabled", "\"0\"");
+    server("time", "2000000000");
+    server("fid", "77");
+    program.start();
+    std::vector<std::string> heard;
+    const auto listen = [&](BootvarsEvent::Type type) {
+        Core::eventBus->add(type, program.main.get(), [&](const BootvarsEvent& event) {
+            EXPECT_TRUE(Core::isAdmin && Core::allowLocal && !Core::isFbLoginEnabled);
+            EXPECT_EQ(Core::localCookie->getData("uid")->get(), event.vars["uid"]);
+            EXPECT_EQ(Core::server->getAppParameters()["fid"].text(), "77");
+            EXPECT_NEAR(Core::getTimeMS(), 2e12, 1000);
+            heard.emplace_back(event.type());
+        });
+    };
+    listen(BootvarsEvent::PROCESS);
+    listen(BootvarsEvent::PRE_PROCESS);
+    program.runUntil([&] { return heard.size() == 2; });
+    EXPECT_EQ(heard, (std::vector<std::string>{"BootvarsEvent_PRE_PROCESS", "BootvarsEvent_PROCESS"}));
+}
+
+TEST_F(LoginTest, AReplyWithoutAnAccountLeavesTheStoredOneAlone) {
+    const std::string player = start();
+    program.server.configure("uid", "null");
+    program.allowError(".net::");
+    program.start();
+    program.run(2);
+    EXPECT_FALSE(Core::localCookie->getData("uid")->get().text().empty());
+    program.server.configure("uid", "\"" + Core::localCookie->getData("uid")->get().text() + "\"");
+    EXPECT_EQ(start(), player);
+}
+
+TEST_F(LoginTest, ADamagedTranslationFileIsFetchedAnew) {
+    start();
+    const files::Path texts = Core::fileManager->getBaseLocation() / "trans.mob.xml";
+    ASSERT_TRUE(program.runUntil([&] { return files::exists(texts); }));
+    const auto content = files::read(texts);
+    start();
+    program.end();
+    files::write(texts, "<html>a hotel's log-in page</html>");
+    program.expectError("INVALID_XML");
+    start();
+    start();
+    EXPECT_TRUE(program.runUntil([&] { return files::read(texts) == content; }));
+}
+
+TEST_F(LoginTest, AnAccountInTheCloudTakesThatOfTheDeviceOver) {
+    struct Cloud : backup::BackupManager {
+        Value getUser() const override { return Value::object({{"uid", "42"}, {"ssig", "key"}}); }
+    } cloud;
+    start();
+    const std::string local = Core::uid;
+    Core::backupManager = &cloud;
+    const Value sent = client::net::BootVarRequest::forLocal(false)->getSendData();
+    EXPECT_EQ(Core::uid, "42");
+    EXPECT_EQ(sent["action"].text(), "cmerge");
+    EXPECT_EQ(sent["cuid"].text(), local);
+}
+
+TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
+    const auto answerNetwork = [this](bool accepts) {
+        program.waitUntil([this] { return program.stage->overlays().front() != nullptr; }, "the network's question");
+        program.tapAt({accepts ? 490.0 : 310.0, 310});
+    };
+    program.server.skipGreetings();
+    program.server.configure("fbLoginEnabled", R"("1")");
+    program.server.changePlayer([](server::Player& player) { player.coins = 777; });
+    program.launch();
+    Dialog::openFBLoadingDialog(false);
+    answerNetwork(true);
+    program.waitUntil([] { return !Core::localMode; }, "the social log-in");
+    program.waitUntilLoaded();
+    const std::string uid = Core::uid;
+    EXPECT_TRUE(Core::localCookie->isEmpty());
+    EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777);
+
+    program.comeBack();
+    EXPECT_EQ(Core::uid, uid);
+
+    // The server knows whose device this is: there is no new local account.
+    Core::app->logout();
+    answerNetwork(false);
+    program.waitFor("You will need to log into Facebook to continue playing.");
+    program.tap("CONNECT");
+    answerNetwork(true);
+    program.waitUntilLoaded();
+    EXPECT_EQ(Core::uid, uid);
+    EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777);
+}
+
+}  // namespace
