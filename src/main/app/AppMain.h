@@ -106,6 +106,7 @@ private:
     void checkPreloadComplete();
     void postPreloadInit();
     void createScreens();
+    void offerLostBonus(const Value& user) const;
     void launchFirstMachine(const Value& vars, const Value& user);
 
     // AppMainStartupDialogs.cpp

@@ -4,34 +4,35 @@
 #include "main/Gui.h"
 #include "main/app/AppMain.h"
 #include "main/app/Login.h"
+#include "main/app/PlayerLoad.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/events/PreloadInitEvent.h"
-#include "main/common/machines/MachinesModelDataEvent.h"
-#include "main/data/CollectionUserProgress.h"
-#include "main/data/InitDataEvent.h"
-#include "main/data/UserInfoEvent.h"
-#include "main/data/UserManager.h"
 #include "main/net/GameRequestManager.h"
 #include "main/net/NetworkManager.h"
-#include "main/rewards/RewardManager.h"
-#include "main/rewards/RewardsFeatureContext.h"
-#include "main/stats/SessionStats.h"
 #include "main/theming/fonts/FontLoadEvent.h"
 #include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/lobby/LobbyPanel.h"
 #include "main/ui/panels/lobby/machineselector/IMachineSelectorComponent.h"
-#include "main/vip/VIPContext.h"
 #include "theme/factories/IThemeSoundFactory.h"
 #include "theme/factories/IThemeViewFactory.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/mobile/ScreenTimeout.h"
 
+namespace client {
+
+void loadPlayer(const app::PlayerLoad& load);
+void loadRewards(const app::PlayerLoad& load);
+void loadCatalogue(const app::PlayerLoad& load);
+void loadVip(const app::PlayerLoad& load);
+void loadSessionStats(const app::PlayerLoad& load);
+
+}  // namespace client
+
 namespace client::app {
 
-using common::machines::MachinesModelDataEvent;
 using events::AppEvent;
 using events::PreloadInitEvent;
 using theming::fonts::FontLoadEvent;
@@ -58,35 +59,18 @@ void foldBootvarsIntoInitData(Value initData) {
     initData.set("machines", machines);
 }
 
-void parsePlayer(const Value& user, const Value& initData) {
-    PlayerData& player = Core::userData->getPlayerData();
-    player.parseData(user, initData);
-    player.getCoins()->signalUpdated().add(&player, [](const ActiveNumber& coins) {
-        const std::string sign = coins.getDelta() < 0 ? "" : "+";
-        Log::debug(typeid(AppMain), "Coin: " + base::number::toText(coins.get()) + " (" + sign +
-                                        base::number::toText(coins.getDelta()) + ")");
-    });
-    player.getXpc()->set(user["xpc"].number());
-    Core::eventBus->dispatchEvent(data::UserInfoEvent(user));
-    Core::eventBus->dispatchEvent(data::InitDataEvent(initData));
-}
-
-void buildCatalogue(const Value& user, const Value& initData) {
-    Core::eventBus->dispatchEvent(
-        MachinesModelDataEvent(MachinesModelDataEvent::SERVER_DATA_LOADED, initData["machines"], user["pfs"]));
-    const Value& collections = (initData["collections"].isMissing() ? Core::bootVars : initData)["collections"];
-    Core::collectionData->initData(collections);
-    Core::collectionUserProgress->initData(collections["userProgress"]);
-}
-
-void beginSessionStats(const Value& user) {
-    SessionStats& stats = *Core::sessionStats;
-    stats.postAndReset();
-    stats.setFid(Core::bootVars["fid"].text());
-    stats.setStartTime(Core::bootVars["time"].text());
-    if (!Core::localMode) stats.setGender(Core::userData->getFbData().getGenderString());
-    stats.setUserData(user);
-}
+// What takes the player's data over, in this order: before there is a lobby, and with it. Each function stands in its
+// feature's folder.
+using LoadStep = void (*)(const PlayerLoad&);
+constexpr LoadStep BEFORE_LOBBY[] = {
+    loadPlayer,
+    loadRewards,
+    loadCatalogue,
+};
+constexpr LoadStep WITH_LOBBY[] = {
+    loadVip,
+    loadSessionStats,
+};
 
 }  // namespace
 
@@ -124,31 +108,32 @@ void AppMain::checkPreloadComplete() {
 
 void AppMain::postPreloadInit() {
     Log::debug(this, "Preload complete!");
-    const Value vars = Core::bootVars;
-    const Value user = _login->usersInfo->getReceivedObject();
-    const Value initData = _login->initData->getReceivedObject();
+    const PlayerLoad load{.vars = Core::bootVars,
+                          .user = _login->usersInfo->getReceivedObject(),
+                          .initData = _login->initData->getReceivedObject(),
+                          .forLogin = _forLogin};
     Core::eventBus->dispatchEvent(FontLoadEvent(FontLoadEvent::POST_PRELOAD_INIT));
     Core::fixMenu();
-    foldBootvarsIntoInitData(initData);
-    parsePlayer(user, initData);
-    Core::rewards->manager.initData();
-    buildCatalogue(user, initData);
-
+    foldBootvarsIntoInitData(load.initData);
+    for (const LoadStep step : BEFORE_LOBBY) step(load);
     createScreens();
-    Core::vip = &Core::injector->getInstance<vip::VIPContext>();
-    beginSessionStats(user);
+    for (const LoadStep step : WITH_LOBBY) step(load);
+    offerLostBonus(load.user);
+
+    zel::mobile::ScreenTimeout::keepScreenAwake(MainBase::AWAKE_AFTER_TOUCH);
+    Core::gpuStage->signalNextPostRender.add(_login.get(), [this] { showDialogsUponAppReady(0); });
+    Core::eventBus->dispatchEvent(PreloadInitEvent(PreloadInitEvent::POST));
+    postPreloadInitSignal.dispatch(load.vars);
+    launchFirstMachine(load.vars, load.user);  // last: only a lobby that is on the screen hears that it may fill itself
+}
+
+void AppMain::offerLostBonus(const Value& user) const {
     const Value compensation = _login->compensation ? _login->compensation->getReceivedObject()["bcomp"] : Value();
     if (compensation.whole() > 0) {
         Dialog::openResumeBonus(Value::object({{"bm", user["bm"]}, {"bp", user["bp"]}, {"bcomp", compensation}}));
     } else {
         Core::bonusCrashCookie->clear();
     }
-
-    zel::mobile::ScreenTimeout::keepScreenAwake(MainBase::AWAKE_AFTER_TOUCH);
-    Core::gpuStage->signalNextPostRender.add(_login.get(), [this] { showDialogsUponAppReady(0); });
-    Core::eventBus->dispatchEvent(PreloadInitEvent(PreloadInitEvent::POST));
-    postPreloadInitSignal.dispatch(vars);
-    launchFirstMachine(vars, user);  // last: only a lobby that is on the screen hears that it may fill itself
 }
 
 void AppMain::createScreens() {

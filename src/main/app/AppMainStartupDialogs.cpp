@@ -1,21 +1,16 @@
 // What the player is shown and told when the lobby has come.
-#include "base/Url.h"
 #include "main/Core.h"
 #include "main/ads/ShowAdEvent.h"
 #include "main/app/AppMain.h"
 #include "main/app/Login.h"
 #include "main/appnews/AppNewEvent.h"
 #include "main/common/offerack/OfferAcknowledgementEvent.h"
-#include "main/data/PlayerData.h"
-#include "main/data/UserData.h"
 #include "main/externalnews/ExternalNewsEvent.h"
 #include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
 #include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/SystemDialogs.h"
-#include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
-#include "main/ui/dialogs/sale/SalesDialog.h"
 #include "zel/debug/IStorageDebugger.h"
 
 namespace client::app {
@@ -26,23 +21,11 @@ using externalnews::ExternalNewsEvent;
 
 namespace {
 
-// A step of the chain opens its dialog, or has none for this player.
-using StartupStep = std::shared_ptr<DisplayDialog> (*)();
-
-std::shared_ptr<DisplayDialog> createDailyRewardStartupDialog() {
-    const PlayerData& player = Core::userData->getPlayerData();
-    return player.isDailyRewardReady() ? Dialog::openDailyReward(player.dailyReward()) : nullptr;
-}
-
-std::shared_ptr<DisplayDialog> createWhatsNewDialog() {
-    const std::string picture = Core::bootVars["whats_new_img_url"].text();
-    return picture.empty() ? nullptr : Dialog::openWhatsNewDialog(picture);
-}
-
-// Strictly one after another: each step waits until the dialog before it is gone.
-constexpr StartupStep STARTUP_CHAIN[] = {
-    createDailyRewardStartupDialog,
-    createWhatsNewDialog,
+// Strictly one after another: each step opens its dialog, or has none for this player, and the next one waits until
+// that is gone.
+constexpr Dialog::Opened<DisplayDialog> (*STARTUP_CHAIN[])() = {
+    Dialog::createDailyRewardStartupDialog,
+    Dialog::createWhatsNewDialog,
 };
 
 void showCrashRecovery() {
@@ -68,29 +51,23 @@ void reportHardCrash() {
                                                          /*monitorFirstLog=*/false, /*splitLog=*/false));
 }
 
-void showOnloadMessage() {
-    const std::string message = Core::bootVars["onload_message"].text();
-    if (!message.empty()) Dialog::openOnload(base::url::decode(message), Core::bootVars["onload_coins"].whole());
-}
-
-void showMysteryPrizes() {
-    const Value& grants = Core::bootVars["mysterPrizeAck"];
-    if (!grants.items().empty()) Dialog::openMysteryAck(grants);
+template <class Announcement>
+void announce(const Announcement& announcement) {
+    Core::eventBus->dispatchEvent(announcement);
 }
 
 // These queue as they come; nothing waits for them.
-void continueStartupProcess() {
-    EventDispatcher& bus = *Core::eventBus;
-    showCrashRecovery();
-    reportHardCrash();
-    showOnloadMessage();
-    bus.dispatchEvent(OfferAcknowledgementEvent(OfferAcknowledgementEvent::SHOW_OFFERS_ON_STARTUP));
-    bus.dispatchEvent(AppNewEvent(AppNewEvent::SHOW_NEWS_ON_STARTUP));
-    bus.dispatchEvent(ExternalNewsEvent(ExternalNewsEvent::SHOW_EXTERNAL_NEWS_DIALOG));
-    showMysteryPrizes();
-    bus.dispatchEvent(ads::ShowAdEvent("announcement", true));
-    bus.dispatchEvent(ads::ShowAdEvent("game_load"));
-}
+constexpr void (*STARTUP_NOTICES[])() = {
+    showCrashRecovery,
+    reportHardCrash,
+    Dialog::showOnloadMessage,
+    [] { announce(OfferAcknowledgementEvent(OfferAcknowledgementEvent::SHOW_OFFERS_ON_STARTUP)); },
+    [] { announce(AppNewEvent(AppNewEvent::SHOW_NEWS_ON_STARTUP)); },
+    [] { announce(ExternalNewsEvent(ExternalNewsEvent::SHOW_EXTERNAL_NEWS_DIALOG)); },
+    Dialog::showMysteryPrizes,
+    [] { announce(ads::ShowAdEvent("announcement", true)); },
+    [] { announce(ads::ShowAdEvent("game_load")); },
+};
 
 }  // namespace
 
@@ -106,7 +83,7 @@ void AppMain::showDialogsUponAppReady(std::size_t firstStep) {
         dialog->signalDestroyed.add(_login.get(), goOn);  // one that is dropped never closes
         return;
     }
-    continueStartupProcess();
+    for (const auto show : STARTUP_NOTICES) show();
 }
 
 }  // namespace client::app

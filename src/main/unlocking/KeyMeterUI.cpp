@@ -1,6 +1,13 @@
 #include "main/unlocking/KeyMeterUI.h"
 
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/ui/panels/hud/HudControls.h"
+#include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
+
 namespace client::unlocking {
+
+using ui::panels::tip::mousetip::MouseTipItem;
 
 void KeyMeterUI::setUp() {
     constexpr const char* KEY = "panels.hud.key";
@@ -16,6 +23,19 @@ void KeyMeterUI::setUp() {
     _spawnKey->setVisible(false);
     getContainer()->addChild(_spawnKey);
     getContainer()->setTouch(true);
+
+    const MouseTipItem::Options options{.textWidth = 260, .autoDeactivate = true, .autoDeactivateTimeSeconds = 2};
+    _tooltip = Gui::mouseTip->addMouseTip(create<MouseTipItem>("", sharedFrom(this), options));
+}
+
+void KeyMeterUI::setMeter(int value) {
+    _txt->setText(std::to_string(value));
+    _tooltip->setMessage(Core::localString->loadNumber("You have {number} unlock keys.", value));
+}
+
+void KeyMeterUI::destroy() {
+    _tooltip->destroy();
+    MediatedUIBox::destroy();
 }
 
 void KeyMeterUI::sendKeyToPoint(Point machineToUnlockUIPosition) {
@@ -39,3 +59,13 @@ void KeyMeterUI::tick(double dt) {
 }
 
 }  // namespace client::unlocking
+
+namespace client {
+
+HudControl createKeyMeter(const HudParts& parts) {
+    const auto meter = create<unlocking::KeyMeterUI>(parts.textureGroup, parts.theme);
+    meter->attachTop(0.5);
+    return meter;
+}
+
+}  // namespace client

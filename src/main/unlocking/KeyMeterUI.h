@@ -1,5 +1,6 @@
 #pragma once
 #include "main/theming/IThemeHelper.h"
+#include "main/ui/panels/tip/mousetip/MouseTipItem.h"
 #include "zel/layout/MediatedUIBox.h"
 
 namespace client::unlocking {
@@ -10,9 +11,10 @@ public:
     KeyMeterUI(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
         : MediatedUIBox(nullptr, "KeyMeter"), _textureGroup(std::move(textureGroup)), _theme(theme) {}
 
-    void setMeter(int value) { _txt->setText(std::to_string(value)); }
+    void setMeter(int value);
     void sendKeyToPoint(Point machineToUnlockUIPosition);  // on the screen
     void tick(double dt);
+    void destroy() override;
 
     Signal<> signalKeySentToPostion;
 
@@ -23,6 +25,7 @@ private:
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
     IThemeHelper::Text _txt;
+    std::shared_ptr<ui::panels::tip::mousetip::MouseTipItem> _tooltip;
     std::shared_ptr<UIQuad> _key;
     std::shared_ptr<Quad2d> _spawnKey;
     Point _flightEnd;                  // within the meter

@@ -1,4 +1,6 @@
 #include "Vocabulary.h"
+#include "main/Core.h"
+#include "main/app/PlayerLoad.h"
 #include "main/app/events/AppEvent.h"
 #include "main/vip/PlayerVIPPointsChangedCommand.h"
 #include "main/vip/VIPContext.h"
@@ -14,6 +16,10 @@ void wireVip(Wiring& w) {
     w.single<VIPContext>();
     w.on<VIPStartupCommand>(app::events::AppEvent::INIT);
     w.on<PlayerVIPPointsChangedCommand>(UserVIPPointsChangedEvent::VIPPOINTS_CHANGED);
+}
+
+void loadVip(const app::PlayerLoad& /*load*/) {
+    Core::vip = &Core::injector->getInstance<vip::VIPContext>();
 }
 
 }  // namespace client

@@ -26,8 +26,8 @@ AbstractThemeViewFactory::createHostWelcomeDialog() {
 }
 
 std::shared_ptr<lobby::ILobbyHudPanelTop> AbstractThemeViewFactory::createLobbyHUDPanelTop(
-    std::shared_ptr<TextureGroup> textureGroup, EventDispatcher& eventBus) {
-    return create<lobby::DefaultLobbyHudPanelTop>(std::move(textureGroup), themeHelper(), eventBus);
+    std::shared_ptr<TextureGroup> textureGroup) {
+    return create<lobby::DefaultLobbyHudPanelTop>(std::move(textureGroup), themeHelper());
 }
 
 std::shared_ptr<lobby::LobbyHudPanelBottom> AbstractThemeViewFactory::createLobbyHUDPanelBottom(

@@ -14,8 +14,8 @@ public:
     std::shared_ptr<client::background::IBgUIBox> createBGPanel() override;
     std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> createLogoLoadingDialog() override;
     std::shared_ptr<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog> createHostWelcomeDialog() override;
-    std::shared_ptr<lobby::ILobbyHudPanelTop> createLobbyHUDPanelTop(std::shared_ptr<TextureGroup> textureGroup,
-                                                                     EventDispatcher& eventBus) override;
+    std::shared_ptr<lobby::ILobbyHudPanelTop> createLobbyHUDPanelTop(
+        std::shared_ptr<TextureGroup> textureGroup) override;
     std::shared_ptr<lobby::LobbyHudPanelBottom> createLobbyHUDPanelBottom(
         std::shared_ptr<TextureGroup> textureGroup) override;
     std::shared_ptr<selector::IMachineSelectorComponent> createMachineSelectorComponent() override;

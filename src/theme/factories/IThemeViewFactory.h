@@ -30,8 +30,8 @@ public:
     virtual std::shared_ptr<client::background::IBgUIBox> createBGPanel() = 0;
     virtual std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> createLogoLoadingDialog() = 0;
     virtual std::shared_ptr<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog> createHostWelcomeDialog() = 0;
-    virtual std::shared_ptr<lobby::ILobbyHudPanelTop> createLobbyHUDPanelTop(std::shared_ptr<TextureGroup> textureGroup,
-                                                                             EventDispatcher& eventBus) = 0;
+    virtual std::shared_ptr<lobby::ILobbyHudPanelTop> createLobbyHUDPanelTop(
+        std::shared_ptr<TextureGroup> textureGroup) = 0;
     virtual std::shared_ptr<lobby::LobbyHudPanelBottom> createLobbyHUDPanelBottom(
         std::shared_ptr<TextureGroup> textureGroup) = 0;
     virtual std::shared_ptr<selector::IMachineSelectorComponent> createMachineSelectorComponent() = 0;

@@ -20,8 +20,8 @@ std::shared_ptr<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog> VQTheme
 }
 
 std::shared_ptr<factories::lobby::ILobbyHudPanelTop> VQThemeViewFactory::createLobbyHUDPanelTop(
-    std::shared_ptr<TextureGroup> textureGroup, EventDispatcher& eventBus) {
-    return create<VQLobbyHudPanelTop>(std::move(textureGroup), themeHelper(), eventBus);
+    std::shared_ptr<TextureGroup> textureGroup) {
+    return create<VQLobbyHudPanelTop>(std::move(textureGroup), themeHelper());
 }
 
 }  // namespace theme::views

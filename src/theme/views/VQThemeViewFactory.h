@@ -11,7 +11,7 @@ public:
     std::shared_ptr<client::ui::dialogs::logo::ILogoLoadingDialog> createLogoLoadingDialog() override;
     std::shared_ptr<client::ui::dialogs::hostwelcome::BaseHostWelcomeDialog> createHostWelcomeDialog() override;
     std::shared_ptr<factories::lobby::ILobbyHudPanelTop> createLobbyHUDPanelTop(
-        std::shared_ptr<TextureGroup> textureGroup, EventDispatcher& eventBus) override;
+        std::shared_ptr<TextureGroup> textureGroup) override;
 };
 
 }  // namespace theme::views

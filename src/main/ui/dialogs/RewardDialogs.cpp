@@ -1,7 +1,11 @@
 #include "main/ui/dialogs/RewardDialogs.h"
 
+#include "base/Url.h"
+#include "main/Core.h"
 #include "main/Gui.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
 #include "main/ui/dialogs/buycredit/AnnounceBuyCreditDialog.h"
 #include "main/ui/dialogs/buycredit/AnnounceBuyPrizesDialog.h"
 #include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
@@ -72,6 +76,21 @@ Opened<dialogs::buycredit::AnnounceBuyCreditDialog> openAnnounceBuyCredit(std::i
 Opened<dialogs::buycredit::AnnounceBuyPrizesDialog> openAnnounceBuyPrizes(int machineId, int addedPrizes, bool priority,
                                                                           bool debugDialog) {
     return open<dialogs::buycredit::AnnounceBuyPrizesDialog>(priorityIf(priority), machineId, addedPrizes, debugDialog);
+}
+
+Opened<DisplayDialog> createDailyRewardStartupDialog() {
+    const PlayerData& player = Core::userData->getPlayerData();
+    return player.isDailyRewardReady() ? openDailyReward(player.dailyReward()) : nullptr;
+}
+
+void showOnloadMessage() {
+    const std::string message = Core::bootVars["onload_message"].text();
+    if (!message.empty()) openOnload(base::url::decode(message), Core::bootVars["onload_coins"].whole());
+}
+
+void showMysteryPrizes() {
+    const Value& grants = Core::bootVars["mysterPrizeAck"];
+    if (!grants.items().empty()) openMysteryAck(grants);
 }
 
 }  // namespace client::Dialog

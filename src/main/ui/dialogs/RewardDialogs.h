@@ -41,4 +41,9 @@ Opened<ui::dialogs::buycredit::AnnounceBuyPrizesDialog> openAnnounceBuyPrizes(in
                                                                               bool priority = false,
                                                                               bool debugDialog = false);
 
+// For the start. They open only what there is to show.
+Opened<DisplayDialog> createDailyRewardStartupDialog();
+void showOnloadMessage();
+void showMysteryPrizes();
+
 }  // namespace client::Dialog

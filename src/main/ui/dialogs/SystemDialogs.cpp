@@ -153,6 +153,11 @@ Opened<dialogs::sale::SalesDialog> openWhatsNewDialog(std::string url) {
     return openOnceLoaded(Turn::PRIORITY, url);
 }
 
+Opened<DisplayDialog> createWhatsNewDialog() {
+    const std::string picture = Core::bootVars["whats_new_img_url"].text();
+    return picture.empty() ? nullptr : openWhatsNewDialog(picture);
+}
+
 Opened<dialogs::sale::SalesDialog> openCrosspromoDialog(std::string adImgUrl) {
     return openOnceLoaded(Turn::LAST, adImgUrl);
 }

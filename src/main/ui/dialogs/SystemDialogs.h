@@ -56,6 +56,7 @@ Opened<ui::dialogs::connection::RetryConnectionDialog> openRetryConnection(std::
 Opened<ui::dialogs::sale::SalesDialog> openSalesDialog(std::string url);
 Opened<ui::dialogs::sale::SalesDialog> openWhatsNewDialog(std::string url);
 Opened<ui::dialogs::sale::SalesDialog> openCrosspromoDialog(std::string adImgUrl);
+Opened<DisplayDialog> createWhatsNewDialog();  // for the start: none if there is no news
 Opened<ui::dialogs::hostwelcome::BaseHostWelcomeDialog> openHostWelcomeDialog();
 
 }  // namespace client::Dialog

@@ -1,60 +1,34 @@
 #include "main/ui/panels/lobby/DefaultLobbyHudPanelTop.h"
 
 #include "main/Core.h"
-#include "main/Gui.h"
-#include "main/settings/SettingsDialogEvent.h"
-#include "main/ui/dialogs/SystemDialogs.h"
-#include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
+#include "main/ui/panels/hud/HudBars.h"
 
 namespace client::ui::panels::lobby {
 
+namespace {
+
+constexpr double GAP = 6;
+
+}  // namespace
+
+DefaultLobbyHudPanelTop::DefaultLobbyHudPanelTop(const std::shared_ptr<TextureGroup>& textureGroup,
+                                                 const IThemeHelper& theme)
+    : _theme(theme), _controls(HudBars::LOBBY_TOP, {textureGroup, theme}, GAP) {}
+
 void DefaultLobbyHudPanelTop::setUp() {
-    using tip::mousetip::MouseTipItem;
+    _controls.box()->attachTop(2);
+    _controls.box()->attachRight(GAP);
     attachCenterH();
-    _rightBox->attachTop(2);
-    _rightBox->attachRight(6);
-    _rightBox->setGap(6);
-    addChild(with(_fixedWidthHUD, {_rightBox}));
-
-    _keyMeter = create<unlocking::KeyMeterUI>(_textureGroup, _theme);
-    _keyMeter->attachTop(0.5);
-    const MouseTipItem::Options options{.textWidth = 260, .autoDeactivate = true, .autoDeactivateTimeSeconds = 2};
-    _keysTooltip = Gui::mouseTip->addMouseTip(create<MouseTipItem>("", _keyMeter, options));
-    arrangeButtons(false);
+    addChild(with(_fixedWidthHUD, {_controls.box()}));
     resizeH();
-}
-
-void DefaultLobbyHudPanelTop::arrangeButtons(bool isTutorial) {
-    _rightBox->removeChildren();
-    if (Core::localMode && Core::isFbLoginEnabled) {
-        addButton(ButtonIDs::FACEBOOK_BUTTON, SpecialisedButtonTypes::ICON_FACEBOOK, Gui::CONTAINER_ID_FBCONNECT_BUTTON,
-                  [] { Dialog::openFBLoadingDialog(); });
-    }
-    if (!isTutorial) _rightBox->addChild(_keyMeter);
-    addButton(ButtonIDs::SETTINGS_BUTTON, SpecialisedButtonTypes::ICON_SETTINGS, Gui::CONTAINER_ID_SETTINGS_BUTTON,
-              [this] { _eventBus.dispatchEvent(SettingsDialogEvent(SettingsDialogEvent::OPEN, false)); });
-}
-
-void DefaultLobbyHudPanelTop::addButton(std::string_view id, std::string_view type, const char* containerId,
-                                        std::function<void()> clickH) {
-    const auto button =
-        _theme.button(_textureGroup, "", {.contexts = {StyleContextTypes::HUD}, .id = id, .types = {type}});
-    button->getDisplay()->setId(containerId);
-    button->signalClicked.add(this, std::move(clickH));
-    _rightBox->addChild(button->getUI());
 }
 
 void DefaultLobbyHudPanelTop::resizeH() {
     _fixedWidthHUD->setFixedWidth(Core::screenWidth);
 }
 
-void DefaultLobbyHudPanelTop::updateKeysTooltip(int keysTotal) {
-    _keysTooltip->setMessage(Core::localString->loadNumber("You have {number} unlock keys.", keysTotal));
-}
-
 void DefaultLobbyHudPanelTop::destroy() {
-    _keysTooltip->destroy();
-    _keyMeter->destroy();
+    _controls.destroy();
     MediatedUIBox::destroy();
 }
 

@@ -22,4 +22,9 @@ void LobbyHudPanel::tick(double dt) {
     _bottom->tick(dt);
 }
 
+void LobbyHudPanel::destroy() {
+    _top->destroy();
+    _bottom->destroy();
+}
+
 }  // namespace client::ui::panels::lobby

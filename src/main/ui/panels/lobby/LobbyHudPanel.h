@@ -19,7 +19,7 @@ public:
 
     void resize();
     void tick(double dt);
-    void destroy() override { _top->destroy(); }
+    void destroy() override;
 
 private:
     const std::shared_ptr<ILobbyHudPanelTop> _top;

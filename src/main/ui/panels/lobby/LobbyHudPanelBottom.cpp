@@ -1,7 +1,6 @@
 #include "main/ui/panels/lobby/LobbyHudPanelBottom.h"
 
-#include "main/paytable/PayTableDialogs.h"
-#include "vq/sfx/Sounds.h"
+#include "main/ui/panels/hud/HudBars.h"
 #include "zel/layout/UIDisplayFill.h"
 
 namespace client::ui::panels::lobby {
@@ -13,35 +12,43 @@ constexpr double VELVET_HEIGHT = 62;  // the page numbers and the buttons' notic
 
 }  // namespace
 
+LobbyHudPanelBottom::LobbyHudPanelBottom(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
+    : _theme(theme),
+      _left(HudBars::LOBBY_LEFT, {textureGroup, theme}, BUTTON_H_PADDING),
+      _center(HudBars::LOBBY_CENTER, {textureGroup, theme}, BUTTON_H_PADDING),
+      _balancePanel(create<BalanceXpPanel>(textureGroup, theme.textStyleFactory(), false)) {}
+
 void LobbyHudPanelBottom::setUp() {
     setFillMode(true, false);
     setFixedHeight(BOTTOM_BAR_HEIGHT);
     const auto velvet = GpuHelper::quad2dFromTexture(_theme.globalGuiTextureGroup().getTextureId("lobby.HudBgA"));
-    const auto background = create<UIBox>();
+    const auto background = with(create<UIBox>(), {create<zel::layout::UIDisplayFill>(velvet)});
     background->setFillMode(true, false);
     background->setFixedHeight(VELVET_HEIGHT);
     background->attachBottom();
-    with(background, {create<zel::layout::UIDisplayFill>(velvet), _theme.picture("lobby.HudCrest")});
 
-    const auto info = _theme.button(_textureGroup, "",
-                                    {.contexts = {StyleContextTypes::HUD},
-                                     .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_NEWS_BTN,
-                                     .types = {SpecialisedButtonTypes::ICON_MENU}});
-    info->getUI()->id = "INFO";
-    info->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
-    info->signalClicked.add(this, [] { Dialog::openLobbyInfoDialog(); });
-    const auto leftGroup = with(create<UIHBox>(), {info->getUI()});
-    leftGroup->setGap(BUTTON_H_PADDING);
-    leftGroup->attachLeft(BUTTON_H_PADDING);
-    leftGroup->attachBottom(4);
-
-    _balancePanel = create<BalanceXpPanel>(_textureGroup, _theme.textStyleFactory(), false);
     const auto rightGroup = with(create<UIHBox>(), {_balancePanel});
+    rightGroup->setGap(BUTTON_H_PADDING);
+    _left.box()->attachLeft(BUTTON_H_PADDING);
+    _left.box()->attachBottom(4);
+    _center.box()->attachCenterH();
+    _center.box()->attachBottom();
     rightGroup->attachRight(BUTTON_H_PADDING);
     rightGroup->attachBottom(1);
 
     _centerWrap->setFillMode(true, true);
-    with(sharedFrom(this), {background, with(_centerWrap, {leftGroup, rightGroup})});
+    with(sharedFrom(this), {background, with(_centerWrap, {_center.box(), _left.box(), rightGroup})});
+}
+
+void LobbyHudPanelBottom::tick(double dt) {
+    _balancePanel->tick(dt);
+    _left.tick(dt);
+    _center.tick(dt);
+}
+
+void LobbyHudPanelBottom::destroy() {
+    _left.destroy();
+    _center.destroy();
 }
 
 }  // namespace client::ui::panels::lobby

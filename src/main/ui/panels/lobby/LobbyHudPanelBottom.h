@@ -1,21 +1,22 @@
 #pragma once
-#include "main/theming/IThemeHelper.h"
 #include "main/ui/panels/hud/BalanceXpPanel.h"
+#include "main/ui/panels/hud/HudControls.h"
 
 namespace client::ui::panels::lobby {
 
-// The bar along the foot of the lobby: buttons at the left, the player's balance and level at the right.
+// The bar along the foot of the lobby: the buttons of HudBars at the left and in the middle, and the player's balance
+// and level at the right.
 class LobbyHudPanelBottom : public UIBox {
 public:
     static constexpr double BUTTON_H_PADDING = 8.4;
 
-    LobbyHudPanelBottom(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
-        : _textureGroup(std::move(textureGroup)), _theme(theme) {}
+    LobbyHudPanelBottom(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme);
 
     std::shared_ptr<UIObject> getCoinIcon() const { return _balancePanel->getCoinIcon(); }
     Point getCoinIconPoint() const { return _balancePanel->getCoinIconPoint(); }
     void resetCoinPanel() { _balancePanel->reset(); }
-    void tick(double dt) { _balancePanel->tick(dt); }
+    void tick(double dt);
+    void destroy();
 
     void setTutorialPickStage() { _centerWrap->setVisible(false); }
     void deactivateTutorialPickStage() { _centerWrap->setVisible(true); }
@@ -24,10 +25,11 @@ protected:
     void setUp() override;
 
 private:
-    const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
     const std::shared_ptr<UIBox> _centerWrap = create<UIBox>();  // holds every control
-    std::shared_ptr<BalanceXpPanel> _balancePanel;
+    HudControls _left;
+    HudControls _center;
+    const std::shared_ptr<BalanceXpPanel> _balancePanel;
 };
 
 }  // namespace client::ui::panels::lobby

@@ -37,7 +37,7 @@ LobbyPanel::LobbyPanel(theme::factories::IThemeViewFactory& views, theme::factor
       _sounds(sounds),
       _eventBus(eventBus),
       _generalTextureGroup(Core::textureManager->createTextureGroup("LobbyPanel_generalTextureGroup")),
-      _hud(create<LobbyHudPanel>(views.createLobbyHUDPanelTop(_generalTextureGroup, eventBus),
+      _hud(create<LobbyHudPanel>(views.createLobbyHUDPanelTop(_generalTextureGroup),
                                  views.createLobbyHUDPanelBottom(_generalTextureGroup))),
       _selector(views.createMachineSelectorComponent()) {}
 

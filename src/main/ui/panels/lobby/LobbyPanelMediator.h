@@ -9,12 +9,15 @@ class LobbyPanelMediator : public Mediator {
 public:
     LobbyPanelMediator(LobbyPanel& view, EventDispatcher& eventBus) : _view(view), _eventBus(eventBus) {}
 
-    void initialize() override {
-        _eventBus.add(benefit::BenefitDialogEvent::OPENED, this, [this] { _view.pause(); });
-        _eventBus.add(benefit::BenefitDialogEvent::CLOSED, this, [this] { _view.unPause(); });
-    }
+    void initialize() override { restUnder(benefit::BenefitDialogEvent::OPENED, benefit::BenefitDialogEvent::CLOSED); }
 
 private:
+    template <class Type>
+    void restUnder(Type opened, Type closed) {
+        _eventBus.add(opened, this, [this] { _view.pause(); });
+        _eventBus.add(closed, this, [this] { _view.unPause(); });
+    }
+
     LobbyPanel& _view;
     EventDispatcher& _eventBus;
 };

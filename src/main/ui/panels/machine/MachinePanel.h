@@ -88,6 +88,8 @@ private:
     void freeSpinCountH(bool gift, int count, std::int64_t totalBet);
     void machineReelSpinCompleteH();
     void machineTakeWinH();
+    struct FollowUp;
+    static const std::vector<FollowUp> FOLLOW_UPS;
     void planFollowUps();
     void turnCycleCompleteH();
     void processPostTurnCycle();

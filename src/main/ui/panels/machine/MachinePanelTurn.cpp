@@ -184,11 +184,32 @@ void MachinePanel::machineTurnComplete() {
     planFollowUps();
 }
 
-// While anything waits, the next wish to spin brings that up instead.
+// What may follow a turn. Each is asked again when its turn comes, and runs if it is due.
+struct MachinePanel::FollowUp {
+    bool (*isDue)(const MachinePanel& panel);
+    void (*run)(MachinePanel& panel);
+    bool holdsSpin = true;  // while it is due, the next wish to spin brings it up instead
+};
+
+const std::vector<MachinePanel::FollowUp> MachinePanel::FOLLOW_UPS = {
+    {.isDue = [](const MachinePanel& panel) { return panel._showEndFreeSpin; },
+     .run = [](MachinePanel& panel) { panel.showEndOfFreeSpins(); }},
+    {.isDue = [](const MachinePanel& panel) { return !panel._state->levelUpList.empty(); },
+     .run = [](MachinePanel& panel) { panel.showLevelUps(); }},
+    {.isDue =
+         [](const MachinePanel& panel) {
+             const auto& adjustment = Core::injector->getInstance<::machine::autoadjust::MachineAdjustBetModel>();
+             return adjustment.autoAdjustEnabled && panel._machine->canAutoAdjustBet();
+         },
+     .run = [](MachinePanel& panel) { panel._machine->autoAdjustBet(); },
+     .holdsSpin = false},
+};
+
 void MachinePanel::planFollowUps() {
     _mainMachineButtonClickable = true;
     _showEndFreeSpin = _machine->freeSpinsModel().isRoundOver();
-    _machine->setPostTurnPending(_showEndFreeSpin || !_state->levelUpList.empty());
+    _machine->setPostTurnPending(std::ranges::any_of(
+        FOLLOW_UPS, [this](const FollowUp& followUp) { return followUp.holdsSpin && followUp.isDue(*this); }));
     if (_machine->getFreeSpinCount() == 0) {
         _machineHud->setAllButtonsActive(true);
     } else {
@@ -203,13 +224,13 @@ void MachinePanel::turnCycleCompleteH() {
 
 void MachinePanel::processPostTurnCycle() {
     _machine->setPostTurnPending(false);
-    if (std::exchange(_showEndFreeSpin, false)) showEndOfFreeSpins();
-    if (!_state->levelUpList.empty()) showLevelUps();
-    const auto& adjustment = Core::injector->getInstance<::machine::autoadjust::MachineAdjustBetModel>();
-    if (adjustment.autoAdjustEnabled && _machine->canAutoAdjustBet()) _machine->autoAdjustBet();
+    for (const FollowUp& followUp : FOLLOW_UPS) {
+        if (followUp.isDue(*this)) followUp.run(*this);
+    }
 }
 
 void MachinePanel::showEndOfFreeSpins() {
+    _showEndFreeSpin = false;
     const int count = _machine->freeSpinsModel().turnFreeSpinCount;
     const std::int64_t payout = _machine->getTurnFreeSpinPayout();
     if (_machine->getFreeSpinsComponent().openEndFreeSpinsDialog(count, payout, _themeData->getIdName())) return;

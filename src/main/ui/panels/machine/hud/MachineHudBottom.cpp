@@ -10,6 +10,7 @@
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
 #include "main/ui/panels/hud/BalanceXpPanel.h"
+#include "main/ui/panels/hud/HudBars.h"
 #include "main/ui/panels/machine/hud/HudTheme.h"
 #include "main/ui/panels/machine/hud/MachineSpinDisplay.h"
 #include "main/ui/panels/machine/hud/betselector/BetSelectorPanel.h"
@@ -28,9 +29,7 @@ namespace {
 using ButtonState = MainMachineButton::State;
 
 constexpr double BUTTON_H_PADDING = 8.4;
-constexpr double LEFT_PLACES = 120;  // kept for the buttons of quests and prize boxes: the sign stands there
-constexpr double CENTER_PLACE = 76;  // and for that of the shop: the crest
-constexpr double NARROWEST = 800;    // on a screen that has narrowed below this, the bar shrinks as a whole
+constexpr double NARROWEST = 800;  // on a screen that has narrowed below this, the bar shrinks as a whole
 constexpr double BAND_LIFT = 5;
 
 constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
@@ -50,21 +49,31 @@ MachineHudBottom::MachineHudBottom(MachineBase& machine, const std::shared_ptr<T
       _background(theme().picture("lobby.HudBgA")),
       _quilt(theme().picture("panels.machine.hud.BarQuilt")),
       _betLabel(dynamicText(textureGroup, TextStyleIDs::HUD_BOTTOM_INFO_TEXT)),
+      _left(HudBars::MACHINE_LEFT, {textureGroup, theme()}, BUTTON_H_PADDING),
+      _center(HudBars::MACHINE_CENTER, {textureGroup, theme()}, BUTTON_H_PADDING),
       _spinDisplay(create<MachineSpinDisplay>(machine, textureGroup)),
       _betSelector(create<BetSelectorPanel>(machine, textureGroup, jackpot)),
       _balancePanel(create<BalanceXpPanel>(textureGroup, theme().textStyleFactory(), true)),
       _mainButton(create<MainMachineButton>(textureGroup, hideAutoSpin)),
       _doubleButton(create<doubleyourwin::views::DoubleYourWinHudButton>(
-          Core::injector->getInstance<doubleyourwin::models::DoubleYourWinModel>(), machine, textureGroup)) {}
+          Core::injector->getInstance<doubleyourwin::models::DoubleYourWinModel>(), machine, textureGroup)) {
+    for (const auto& label : _left.createLabels({textureGroup, theme()}, TextStyleIDs::HUD_BOTTOM_INFO_TEXT)) {
+        _labels->addChild(label);
+    }
+}
 
 void MachineHudBottom::setUp() {
     const auto infoFill = theme().picture("panels.machine.hud.MachineHUDBottomTopBg");
     _subHudInfo->setFixedHeight(infoFill->getHeight());
-    with(_subHudInfo, {create<zel::layout::UIDisplayFill>(sharedFrom(&infoFill->getQuad())),
-                       with(_betLabelBox, {_betLabel->getUI()})});
+    with(_subHudInfo, {create<zel::layout::UIDisplayFill>(sharedFrom(&infoFill->getQuad())), _labels});
     _subHudInfo->alpha(0);
-    _betLabelBox->attachLeft(LEFT_PLACES + BUTTON_H_PADDING);
-    _betSelector->attachLeft(LEFT_PLACES + BUTTON_H_PADDING);
+    _labels->setGap(BUTTON_H_PADDING);
+    _labels->attachLeft();
+    _labels->addChild(with(_betLabelBox, {_betLabel->getUI()}));
+    _left.box()->attachLeft();
+    _left.box()->attachBottom();
+    _center.box()->attachCenterH();
+    _center.box()->attachBottom();
     _betSelector->attachBottom();
     _balancePanel->attachBottom();
     _mainButton->attachRight();
@@ -73,10 +82,8 @@ void MachineHudBottom::setUp() {
     _quilt->attachBottom();
     _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
     _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT + BAND_LIFT);
-    with(sharedFrom(this), {_background, _quilt, _subHudInfo,
-                            theme().picture("panels.machine.hud.BarSign", "UIObjectIDs_MACHINE_HUD_SIGN"),
-                            theme().picture("panels.machine.hud.BarCrest", "UIObjectIDs_MACHINE_HUD_CREST"),
-                            _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton, _doubleButton});
+    with(sharedFrom(this), {_background, _quilt, _subHudInfo, _left.box(), _center.box(), _spinDisplay->getUI(),
+                            _betSelector, _balancePanel, _mainButton, _doubleButton});
     attachBottom();
 
     listenToMainButton();
@@ -94,17 +101,20 @@ void MachineHudBottom::resizeH() {
     setScale(scale, scale);
     setOffset(width * (1 - scale) / 2, BACKGROUNDHEIGHT * (1 - scale));
 
-    const double betWidth = (width - CENTER_PLACE) / 2 - LEFT_PLACES - 2 * BUTTON_H_PADDING;
+    const double besideCenter = (width - _center.box()->getWidth()) / 2;
+    const double betLeft = _left.box()->getWidth() + BUTTON_H_PADDING;
+    const double betWidth = besideCenter - betLeft - BUTTON_H_PADDING;
     setFixedSize(width, BACKGROUNDHEIGHT);
     _background->setFixedWidth(width);
     _quilt->setFixedWidth(width);
     _subHudInfo->setFixedWidth(width);
     _spinDisplay->setWidth(width);
+    _betSelector->attachLeft(betLeft);
     _betSelector->setFixedWidth(betWidth);
     _betLabelBox->setFixedWidth(betWidth);
 
-    const double besideCenter = (width - CENTER_PLACE) / 2 - _mainButton->getWidth() - _balancePanel->getWidth();
-    _balancePanel->attachRight(_mainButton->getWidth() + std::max(besideCenter / 2, BUTTON_H_PADDING));
+    const double spare = besideCenter - _mainButton->getWidth() - _balancePanel->getWidth();
+    _balancePanel->attachRight(_mainButton->getWidth() + std::max(spare / 2, BUTTON_H_PADDING));
 }
 
 void MachineHudBottom::destroy() {
@@ -112,12 +122,16 @@ void MachineHudBottom::destroy() {
     _autoSpinHoldTimer.stop();
     _betSelector->cleanup();
     _balancePanel->finishXp();
+    _left.destroy();
+    _center.destroy();
 }
 
 void MachineHudBottom::tick(double dt) {
     tickInfo(dt);
     _balancePanel->tick(dt);
     _balancePanel->xptick(dt);  // once more: here the bar has to keep up with the spins
+    _left.tick(dt);
+    _center.tick(dt);
     _mainButton->tick(dt);
     _doubleButton->tick(dt);
     _betSelector->tick(dt);

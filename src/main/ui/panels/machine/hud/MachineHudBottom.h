@@ -1,6 +1,7 @@
 #pragma once
 #include "machine/Forward.h"
 #include "main/jackpots/models/Jackpot.h"
+#include "main/ui/panels/hud/HudControls.h"
 #include "platform/Loop.h"
 
 namespace client::doubleyourwin::views {
@@ -21,7 +22,8 @@ class MainMachineButton;
 }
 
 // The strip at the foot of a machine: the bet, the balance and the main button, with labels and the count of free spins
-// above it. It turns touches of the main button into wishes to spin, to stop and to spin on, and counts the win up.
+// above it, and the controls of HudBars at its left and in its middle. It turns touches of the main button into wishes
+// to spin, to stop and to spin on, and counts the win up.
 class MachineHudBottom : public UIBox {
 public:
     static constexpr double BACKGROUNDHEIGHT = 42.8125;
@@ -93,8 +95,11 @@ private:
     const std::shared_ptr<UIQuad> _background;
     const std::shared_ptr<UIQuad> _quilt;
     const std::shared_ptr<UIBox> _subHudInfo = create<UIBox>();
+    const std::shared_ptr<UIHBox> _labels = create<UIHBox>();  // over what they name
     const std::shared_ptr<UIBox> _betLabelBox = create<UIBox>();
     const std::shared_ptr<IText> _betLabel;
+    HudControls _left;
+    HudControls _center;
     const std::shared_ptr<MachineSpinDisplay> _spinDisplay;
     const std::shared_ptr<betselector::BetSelectorPanel> _betSelector;
     const std::shared_ptr<panels::hud::BalanceXpPanel> _balancePanel;

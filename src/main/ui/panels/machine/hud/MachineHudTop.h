@@ -1,18 +1,15 @@
 #pragma once
-#include "Vocabulary.h"
+#include "main/ui/panels/hud/HudControls.h"
 
 namespace client::ui::panels::machine::hud {
 
-namespace backbutton {
-class BackButtonUI;
-}
-
-// The buttons in the upper corners of a machine: the way home at the left, the settings at the right.
+// The buttons in the upper corners of a machine, as HudBars lists them: the way home at the left, the settings at the
+// right.
 class MachineHudTop : public UIBox {
 public:
-    explicit MachineHudTop(std::shared_ptr<TextureGroup> textureGroup);
+    explicit MachineHudTop(const std::shared_ptr<TextureGroup>& textureGroup);
 
-    UIBox& leftBox() const { return *_leftBox; }
+    UIBox& leftBox() const { return *_left.box(); }
     void tick(double dt);
     void destroy();
 
@@ -20,11 +17,8 @@ protected:
     void setUp() override;
 
 private:
-    std::shared_ptr<UIObject> createSettingsButton();
-
-    const std::shared_ptr<TextureGroup> _textureGroup;
-    const std::shared_ptr<UIVBox> _leftBox = create<UIVBox>();
-    const std::shared_ptr<backbutton::BackButtonUI> _backButton;
+    HudControls _left;
+    HudControls _right;
 };
 
 }  // namespace client::ui::panels::machine::hud

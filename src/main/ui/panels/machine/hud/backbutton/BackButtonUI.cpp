@@ -1,6 +1,7 @@
 #include "main/ui/panels/machine/hud/backbutton/BackButtonUI.h"
 
 #include "main/Gui.h"
+#include "main/ui/panels/hud/HudControls.h"
 #include "main/ui/panels/machine/hud/HudTheme.h"
 
 namespace client::ui::panels::machine::hud::backbutton {
@@ -42,3 +43,11 @@ void BackButtonUI::tick(double dt) {
 }
 
 }  // namespace client::ui::panels::machine::hud::backbutton
+
+namespace client {
+
+HudControl createHomeButton(const HudParts& parts) {
+    return create<ui::panels::machine::hud::backbutton::BackButtonUI>(parts.textureGroup);
+}
+
+}  // namespace client
