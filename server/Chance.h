@@ -1,28 +1,35 @@
 #pragma once
+#include <array>
 #include <cstddef>
 #include <cstdint>
+#include <functional>
 #include <iterator>
 #include <random>
 #include <utility>
 
 namespace server {
 
-// The server's generator of chance; `base::random` belongs to the client's thread. One seed gives the same draws with
-// every standard library, which its distributions would not.
+// A generator of chance; `base::random` belongs to the client's thread. One seed gives the same draws with every
+// standard library, which its distributions would not.
 class Chance {
 public:
-    Chance() {
-        std::random_device system;
-        std::seed_seq seed{system(), system(), system(), system(), system(), system(), system(), system()};
-        _bits.seed(seed);
-    }
-    explicit Chance(std::uint64_t seed) : _bits(seed) {}
+    using Bits = std::array<std::uint64_t, 256>;
+    using Source = std::function<void(Bits&)>;  // fills them anew
+
+    explicit Chance(Source source) : _source(std::move(source)) {}
+    // Fast, for who plays millions of spins. Never for players: some hundred draws tell all that follow.
+    explicit Chance(std::uint64_t seed)
+        : Chance([engine = std::mt19937_64(seed)](Bits& bits) mutable {
+              for (std::uint64_t& some : bits) some = engine();
+          }) {}
+    Chance(Chance&&) = default;
+    Chance& operator=(Chance&&) = default;
 
     // From 0 up to, but never, `count`, each as likely as the other.
     int below(std::size_t count) {
         const auto range = std::uint32_t(count);
         for (;;) {
-            const std::uint64_t scaled = (_bits() >> 32) * range;
+            const std::uint64_t scaled = (next() >> 32) * range;
             const auto rest = std::uint32_t(scaled);
             if (rest >= range || rest >= -range % range) return int(scaled >> 32);
         }
@@ -44,7 +51,17 @@ public:
     }
 
 private:
-    std::mt19937_64 _bits;
+    std::uint64_t next() {
+        if (_used == _bits.size()) {
+            _source(_bits);
+            _used = 0;
+        }
+        return _bits[_used++];
+    }
+
+    Source _source;
+    Bits _bits;
+    std::size_t _used = std::tuple_size_v<Bits>;
 };
 
 }  // namespace server

@@ -64,7 +64,7 @@ void Control::obey(const std::string& line) {
         return words.size() > word ? base::number::toInt32(words[word]) : missing;
     };
     if (order == "seed") {
-        _game.chance = Chance(number(1, 0));
+        _game.chance = secretChance(std::uint64_t(number(1, 0)));
         return;
     }
     const auto kind = KINDS.find(order);

@@ -36,7 +36,7 @@ bool FrameConnection::takeMessage(std::string_view text) {
     _peer->showedLife();
     const std::string name = message["m"].text();
     if (_faults.loses(name)) return true;
-    send(name, base::json::write(_messages.fromConnection(_peer->uid, message)) + '\0');
+    send(name, base::json::write(_messages.fromConnection(_peer->login, message)) + '\0');
     return true;
 }
 

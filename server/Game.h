@@ -5,7 +5,6 @@
 #include "base/Number.h"
 #include "base/Value.h"
 #include "server/Catalogue.h"
-#include "server/Chance.h"
 #include "server/Clock.h"
 #include "server/Content.h"
 #include "server/Database.h"
@@ -15,6 +14,7 @@
 #include "server/Pages.h"
 #include "server/Players.h"
 #include "server/Refusal.h"
+#include "server/SecretChance.h"
 #include "server/Spin.h"
 
 namespace server {
@@ -32,7 +32,7 @@ struct Game {
     Content content;
     Catalogue catalogue;
     Clock clock;
-    Chance chance;
+    Chance chance = secretChance();
 
     Messages messages{*this};
     Pages pages{*this};

@@ -117,14 +117,14 @@ private:
     void makeRoom() {
         const auto open = peers();
         if (open.size() < MAX_CONNECTIONS) return;
-        const auto claim = [](const auto& peer) { return std::pair(!peer->uid.empty(), peer->lastSign); };
+        const auto claim = [](const auto& peer) { return std::pair(!peer->isStranger(), peer->lastSign); };
         std::ranges::min(open, {}, claim)->close();
     }
 
     // A player who has logged in may be silent as long as he likes.
     void dismissIdleStrangers() {
         for (const auto& peer : peers()) {
-            if (peer->uid.empty() && std::chrono::steady_clock::now() - peer->lastSign > _patience) peer->close();
+            if (peer->isStranger() && std::chrono::steady_clock::now() - peer->lastSign > _patience) peer->close();
         }
         _rounds.expires_after(_patience / 2);
         _rounds.async_wait([this](auto error) {
@@ -248,7 +248,7 @@ void GameServer::passTime(std::chrono::seconds time) {
 }
 
 void GameServer::seed(std::uint64_t seed) {
-    with([&](Game& game) { game.chance = Chance(seed); });
+    with([&](Game& game) { game.chance = secretChance(seed); });
 }
 
 void GameServer::stopListening() {

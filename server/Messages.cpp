@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "base/Json.h"
+#include "server/Digest.h"
 #include "server/Game.h"
 
 namespace server {
@@ -35,13 +36,13 @@ Value answered(const Value& message, Work work) {
     return reply;
 }
 
-// What a message asks, without what its road adds.
-std::string questionOf(const Value& message) {
+// Tells what a message asks from anything else, without what its road adds.
+std::string digestOf(const Value& message) {
     constexpr std::string_view ENVELOPE[] = {"uid", "sig",        "fid", "container", "subcontainer",
                                              "v",   "timeOffset", "req", "cst",       "resend"};
     Value question = message.copy();
     for (const std::string_view name : ENVELOPE) question.remove(name);
-    return base::json::write(question);
+    return sha256(base::json::write(question));
 }
 
 }  // namespace
@@ -52,31 +53,28 @@ void Messages::add(const std::string& name, Handler handler, UserData userData) 
     }
 }
 
-Value Messages::fromConnection(std::string& uid, const Value& message) {
+Value Messages::fromConnection(Login& login, const Value& message) {
     return answered(message, [&] {
-        if (message["m"].text() != "auth") return carryOut(uid, message);
-        checkLogin(message);
-        uid = message["uid"].text();
+        if (message["m"].text() != "auth") return carryOut(login, message);
+        login = checkLogin(message);
         return Value::object({{"status", "ok"}});
     });
 }
 
 Value Messages::fromPost(const Value& message) {
-    return answered(message, [&] {
-        checkLogin(message);
-        return carryOut(message["uid"].text(), message);
-    });
+    return answered(message, [&] { return carryOut(checkLogin(message), message); });
 }
 
-void Messages::checkLogin(const Value& login) {
-    _game.players.loggedIn(login["uid"].text(), login["sig"].text(), login["fid"].whole());
+Login Messages::checkLogin(const Value& message) {
+    const Player player = _game.players.loggedIn(message["uid"].text(), message["sig"].text(), message["fid"].whole());
+    return {player.id, player.session};
 }
 
-Value Messages::carryOut(const std::string& uid, const Value& message) {
+Value Messages::carryOut(const Login& login, const Value& message) {
     Database::Transaction transaction(_game.database);
-    std::optional<Player> player = _game.players.find(uid);
+    std::optional<Player> player = _game.players.find(login.player);
     if (!player) throw Refusal("MSG_SESSION_NO_USER");
-    if (message["fid"].whole() != player->session) throw Refusal("MSG_OLD_SESSION");
+    if (player->session != login.session || player->session != message["fid"].whole()) throw Refusal("MSG_OLD_SESSION");
     const auto kind = _kinds.find(message["m"].text());
     if (kind == _kinds.end() || message["req"].whole() < 1) throw Refusal("MSG_UNKNOWN_REQUEST", message["m"].text());
     if (auto reply = earlierReply(*player, message)) return *reply;
@@ -98,7 +96,7 @@ std::optional<Value> Messages::earlierReply(const Player& player, const Value& m
     auto kept =
         _game.database.query("SELECT question, reply FROM replies WHERE player = ? AND req = ?", player.id, number);
     if (kept.next()) {
-        if (kept.text(0) != questionOf(message)) throw Refusal("MSG_BAD_REQUEST", "Another message had this number");
+        if (kept.text(0) != digestOf(message)) throw Refusal("MSG_BAD_REQUEST", "Another message had this number");
         Value reply = base::json::parse(kept.text(1)).value();
         reply.set("resendReqId", number);
         return reply;
@@ -113,7 +111,7 @@ std::optional<Value> Messages::earlierReply(const Player& player, const Value& m
 void Messages::keepReply(const Player& player, const Value& message, const Value& reply) {
     const std::int64_t number = message["req"].whole();
     _game.database.run("INSERT INTO replies (player, req, question, reply) VALUES (?, ?, ?, ?)", player.id, number,
-                       questionOf(message), base::json::write(reply));
+                       digestOf(message), base::json::write(reply));
     _game.database.run("DELETE FROM replies WHERE player = ? AND req <= ?", player.id, number - KEPT_REPLIES);
 }
 

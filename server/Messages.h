@@ -5,6 +5,7 @@
 #include <string>
 
 #include "base/Value.h"
+#include "server/Login.h"
 
 namespace server {
 
@@ -28,8 +29,8 @@ public:
     void add(const std::string& name, Handler handler, UserData userData = UserData::ATTACHED);  // once a name
     void remove(const std::string& name) { _kinds.erase(name); }
 
-    // A connection logs in once; `uid` is empty until then.
-    base::Value fromConnection(std::string& uid, const base::Value& message);
+    // A connection logs in once. It belongs to that player and session: their next needs another one.
+    base::Value fromConnection(Login& login, const base::Value& message);
     // A post carries the login with every message.
     base::Value fromPost(const base::Value& message);
 
@@ -39,8 +40,8 @@ private:
         UserData userData;
     };
 
-    void checkLogin(const base::Value& login);
-    base::Value carryOut(const std::string& uid, const base::Value& message);
+    Login checkLogin(const base::Value& message);
+    base::Value carryOut(const Login& login, const base::Value& message);
     std::optional<base::Value> earlierReply(const Player& player, const base::Value& message);
     void keepReply(const Player& player, const base::Value& message, const base::Value& reply);
 

@@ -1,15 +1,18 @@
 #pragma once
 #include <boost/asio/ip/tcp.hpp>
 #include <chrono>
-#include <string>
+
+#include "server/Login.h"
 
 namespace server {
 
 // The other end of one connection. The server may close its socket at any time.
 struct Peer {
     boost::asio::ip::tcp::socket socket;
-    std::string uid;  // who has logged in on it
+    Login login;
     std::chrono::steady_clock::time_point lastSign = std::chrono::steady_clock::now();
+
+    bool isStranger() const { return login.player == 0; }
 
     // A request or a piece of an answer got through. Single bytes don't count: they could trickle for ever.
     void showedLife() { lastSign = std::chrono::steady_clock::now(); }

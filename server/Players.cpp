@@ -17,9 +17,10 @@ constexpr std::int64_t FIRST_NUMBER = 900000000000000;
 }  // namespace
 
 Player Players::create(std::string_view installId) {
+    std::int64_t number =
+        FIRST_NUMBER + _database.integer("SELECT seq FROM sqlite_sequence WHERE name = 'players'") + 1;
     // The social network's numbers are not ours to choose: one of them may stand in the way.
-    std::int64_t number = FIRST_NUMBER + _database.integer("SELECT MAX(id) FROM players") + 1;
-    while (find(base::number::toText(number))) ++number;
+    while (isTaken(base::number::toText(number))) ++number;
     return add(base::number::toText(number), {}, installId);
 }
 
@@ -35,20 +36,38 @@ Player Players::add(std::string_view uid, std::string_view token, std::string_vi
 
 void Players::merge(const Player& from, Player& into) {
     into.restore(from.saved());
-    _database.run("DELETE FROM players WHERE id = ?", from.id);
+    _database.run("UPDATE players SET merged = 1, record = '{}' WHERE id = ?", from.id);
     _database.run("DELETE FROM replies WHERE player = ?", from.id);
 }
 
+bool Players::wasMerged(std::string_view uid, std::string_view signature) {
+    return _database.integer("SELECT 1 FROM players WHERE uid = ? AND merged = 1 AND signature = ?", uid,
+                             sha256(signature)) != 0;
+}
+
+bool Players::isTaken(std::string_view uid) {
+    return _database.integer("SELECT 1 FROM players WHERE uid = ?", uid) != 0;
+}
+
 std::optional<Player> Players::find(std::string_view uid) {
-    auto rows = _database.query("SELECT id, session, social, record FROM players WHERE uid = ?", uid);
+    return read(
+        _database.query("SELECT id, uid, session, social, record FROM players WHERE uid = ? AND merged = 0", uid));
+}
+
+std::optional<Player> Players::find(std::int64_t id) {
+    return read(
+        _database.query("SELECT id, uid, session, social, record FROM players WHERE id = ? AND merged = 0", id));
+}
+
+std::optional<Player> Players::read(Database::Rows rows) const {
     if (!rows.next()) return std::nullopt;
     Player player;
     player.id = rows.integer(0);
-    player.uid = uid;
-    player.session = rows.integer(1);
-    player.isSocial = rows.integer(2) != 0;
+    player.uid = rows.text(1);
+    player.session = rows.integer(2);
+    player.isSocial = rows.integer(3) != 0;
     player.isStaff = areStaff;
-    player.restore(base::json::parse(rows.text(3)).value());
+    player.restore(base::json::parse(rows.text(4)).value());
     return player;
 }
 
@@ -88,7 +107,7 @@ void Players::openSession(Player& player) {
     ++player.session;
     _database.run("UPDATE players SET session = ? WHERE id = ?", player.session, player.id);
     _database.run("DELETE FROM replies WHERE player = ?", player.id);
-    _latest = player.uid;
+    _latest = player.id;
     for (const Change& change : std::exchange(_waitingChanges, {})) change(player);
 }
 

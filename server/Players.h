@@ -17,13 +17,17 @@ public:
 
     explicit Players(Database& database) : _database(database) {}
 
-    // A new player with a number of our own, or with the social network's.
+    // A new player with a number of our own, or with the social network's. No number is ever given twice.
     Player create(std::string_view installId);
     Player createSocial(std::string_view uid, std::string_view token, std::string_view installId);
-    // All that `from` has goes to `into`, and his account ends.
+    // All that `from` has goes to `into`. His account ends, and is remembered.
     void merge(const Player& from, Player& into);
+    // Whether this was the key of an account that has ended so.
+    bool wasMerged(std::string_view uid, std::string_view signature);
 
+    bool isTaken(std::string_view uid);  // or was once
     std::optional<Player> find(std::string_view uid);
+    std::optional<Player> find(std::int64_t id);
     Player loggedIn(std::string_view uid, std::string_view signature, std::int64_t session);  // or refuses
     bool hasSignature(const Player& player, std::string_view signature);
     bool hasToken(const Player& player, std::string_view token);
@@ -42,9 +46,10 @@ public:
 
 private:
     Player add(std::string_view uid, std::string_view token, std::string_view installId);
+    std::optional<Player> read(Database::Rows rows) const;
 
     Database& _database;
-    std::string _latest;
+    std::int64_t _latest = 0;
     std::vector<Change> _waitingChanges;
 };
 

@@ -27,6 +27,12 @@ constexpr const char* STEPS[] = {
         CREATE TABLE IF NOT EXISTS statistics (id INTEGER PRIMARY KEY AUTOINCREMENT, time INTEGER, page TEXT,
             player TEXT, record TEXT);
     )",
+    // The questions are digests from now on. Who has one under way logs in again, so that nothing is carried out twice.
+    R"(
+        ALTER TABLE players ADD COLUMN merged INTEGER NOT NULL DEFAULT 0;
+        DELETE FROM replies;
+        UPDATE players SET session = session + 1;
+    )",
 };
 
 }  // namespace

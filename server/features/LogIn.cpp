@@ -1,3 +1,4 @@
+#include "base/Url.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
@@ -9,17 +10,14 @@ namespace {
 constexpr std::size_t MAX_UID = 64;
 constexpr std::int64_t CONNECT_COINS = 25000;
 
-// The coins for connecting to the social network: promised to the local account, paid to the social one.
-struct ConnectAward {
-    static constexpr std::string_view KEY = "connectAward";
+// The coins for connecting to the social network: a local account has them paid as it moves into a new social one. The
+// player is told until a game of his has started with it.
+struct ConnectGift {
+    static constexpr std::string_view KEY = "connectGift";
 
-    bool isPromised = false;
-    bool isPaid = false;
+    bool isNews = false;
 
-    void fields(auto&& field) {
-        field("isPromised", isPromised);
-        field("isPaid", isPaid);
-    }
+    void fields(auto&& field) { field("isNews", isNews); }
 };
 
 std::string installOf(const HttpRequest& request) {
@@ -36,9 +34,6 @@ Player localPlayer(Players& players, const HttpRequest& request) {
     std::optional<Player> known = players.find(request.variable("fb_sig_user"));
     if (!known) return players.create(installOf(request));
     if (!players.hasSignature(*known, request.variable("ssig"))) throw Refusal("MSG_UNRECOGNISED_USER");
-    if (request.variable("action") == "snmerge") {
-        known->record<ConnectAward>().isPromised = request.variable("awardCoins") == "true";
-    }
     return *known;
 }
 
@@ -54,31 +49,35 @@ Player socialPlayer(Players& players, const HttpRequest& request) {
     const std::string uid = request.variable("fb_sig_user");
     const std::string token = request.variable("access_token");
     std::optional<Player> player = players.find(uid);
-    const bool isProven =
-        player ? players.hasSignature(*player, request.variable("ssig")) || players.hasToken(*player, token)
-               : isSocialNumber(uid) && !token.empty();
+    const bool isProven = player ? player->isSocial && (players.hasSignature(*player, request.variable("ssig")) ||
+                                                        players.hasToken(*player, token))
+                                 : isSocialNumber(uid) && !token.empty() && !players.isTaken(uid);
     if (!isProven) throw Refusal("MSG_UNRECOGNISED_USER");
+    if (player) return *player;
 
-    std::optional<Player> local = accountToMerge(players, request);
-    if (!player) {
-        player = players.createSocial(uid, token, installOf(request));
-        if (local) players.merge(*local, *player);
-    }
-    if (local && local->record<ConnectAward>().isPromised &&
-        !std::exchange(player->record<ConnectAward>().isPaid, true)) {
+    player = players.createSocial(uid, token, installOf(request));
+    if (const std::optional<Player> local = accountToMerge(players, request)) {
+        players.merge(*local, *player);
         player->coins.add(CONNECT_COINS);
+        player->record<ConnectGift>().isNews = true;
     }
     return *player;
 }
 
+// The client asks for the social login: this device's account has gone there, or the device is known to belong there.
+bool belongsToSocialAccount(Players& players, const HttpRequest& request) {
+    const std::string uid = request.variable("fb_sig_user");
+    if (players.wasMerged(uid, request.variable("ssig"))) return true;
+    return request.variable("ac_check") == "true" && !players.find(uid) && players.isSocialInstall(installOf(request));
+}
+
 HttpAnswer logIn(Game& game, const HttpRequest& request) {
     Players& players = game.players;
-    if (request.variable("ac_check") == "true" && !players.find(request.variable("fb_sig_user")) &&
-        players.isSocialInstall(installOf(request))) {
-        return Pages::json(Value::object({{"response_type", "social"}}));  // the client asks for the social login
+    const bool isLocal = request.variable("fb_sig_network") == "fallback_sn";
+    if (isLocal && belongsToSocialAccount(players, request)) {
+        return Pages::json(Value::object({{"response_type", "social"}}));
     }
 
-    const bool isLocal = request.variable("fb_sig_network") == "fallback_sn";
     Player player = isLocal ? localPlayer(players, request) : socialPlayer(players, request);
     player.record<Language>() = Language::of(request);
     players.openSession(player);
@@ -99,6 +98,16 @@ void configureIdentity(Game&, Player& player, Value& configuration) {
     configuration.set("teammates", Value::object());
     configuration.set("requests", Value::list());
     configuration.set("fbcc", CONNECT_COINS);
+    if (!player.isSocial) configuration.set("ac_check", true);  // the settings offer those coins
+}
+
+void tellConnectGift(Game&, Player& player, Value& configuration) {
+    if (!player.record<ConnectGift>().isNews) return;
+    const std::string_view message =
+        player.record<Language>().choose("You are connected!\nHere are 25,000 coins as a thank-you.",
+                                         "Vous êtes connecté !\nVoici 25 000 pièces pour vous remercier.");
+    configuration.set("onload_message", base::url::encode(message));
+    configuration.set("onload_coins", CONNECT_COINS);
 }
 
 }  // namespace
@@ -106,6 +115,8 @@ void configureIdentity(Game&, Player& player, Value& configuration) {
 void addLogIn(Game& game) {
     game.pages.addOpen("remote/bootvars.php", logIn);
     game.configuration.add(configureIdentity);
+    game.configuration.add(tellConnectGift);
+    game.initData.add([](Game&, Player& player, Value&) { player.record<ConnectGift>().isNews = false; });
 }
 
 }  // namespace server::features

@@ -15,12 +15,17 @@ protected:
     Value social(const std::string& uid, const std::string& more = "&access_token=t") {
         return bootVars("fb_sig_network=net&fb_sig_user=" + uid + more);
     }
+    Value local(const Value& account, const std::string& more = {}) {
+        return bootVars("fb_sig_network=fallback_sn&fb_sig_user=" + account["uid"].text() +
+                        "&ssig=" + account["ssig"].text() + more);
+    }
+    static std::string mergeOf(const Value& local) {
+        return "&action=snmerge&snuid=" + local["uid"].text() + "&snssig=" + local["ssig"].text();
+    }
     // Both requests of a merge, as the client sends them.
-    Value merge(const Value& local, const std::string& uid, const std::string& award = {}) {
-        const std::string from = local["uid"].text();
-        const std::string signature = local["ssig"].text();
-        bootVars("fb_sig_network=fallback_sn&action=snmerge&fb_sig_user=" + from + "&ssig=" + signature + award);
-        return social(uid, "&access_token=t&action=snmerge&snuid=" + from + "&snssig=" + signature);
+    Value merge(const Value& account, const std::string& uid) {
+        local(account, "&action=snmerge");
+        return social(uid, "&access_token=t" + mergeOf(account));
     }
 };
 
@@ -50,7 +55,7 @@ TEST_F(AccountsTest, AMergeMovesEverythingAndCopiesNothing) {
     });
     const Value local = configuration;
     enter(merge(local, "1234"));
-    EXPECT_EQ(ask("uData")["cr"].whole(), 77);
+    EXPECT_EQ(ask("uData")["cr"].whole(), 77 + local["fbcc"].whole());
     EXPECT_EQ(configuration["u"][0].whole(), 4);
 
     EXPECT_EQ(client->ask(Client::login(local))["err"].text(), "MSG_UNRECOGNISED_USER");
@@ -58,12 +63,50 @@ TEST_F(AccountsTest, AMergeMovesEverythingAndCopiesNothing) {
     EXPECT_EQ(coins(), server::Books().coins);
 }
 
-TEST_F(AccountsTest, ConnectingPaysOnce) {
-    const std::int64_t awarded = coins() + configuration["fbcc"].whole();
-    merge(configuration, "1234", "&awardCoins=true");
-    EXPECT_EQ(coins(), awarded);
-    merge(client->startUp(), "1234", "&awardCoins=true");
-    EXPECT_EQ(coins(), awarded);
+TEST_F(AccountsTest, WhoLostTheReplyToHisMergeIsSentToTheSocialLogin) {
+    server.changePlayer([](Player& player) { player.level = 20; });
+    const Value old = configuration;
+    merge(old, "1234");
+    for (const char* request : {"", "&action=snmerge"}) {
+        EXPECT_EQ(base::json::write(local(old, request)), R"({"response_type":"social"})") << request;
+    }
+    EXPECT_EQ(social("1234", "&ssig=" + old["ssig"].text())["err"].text(), "MSG_UNRECOGNISED_USER");
+    merge(old, "1234");
+    EXPECT_EQ(server.player().level, 20);
+}
+
+TEST_F(AccountsTest, TheConnectionOfAMergedAccountReachesNobodyElse) {
+    // These stand in the way, so that the next number is further on than the count of accounts.
+    for (int ahead : {3, 4}) social(server::keyOf(configuration["uid"].whole() + ahead));
+    enter(client->startUp());
+    const Value old = configuration;
+    merge(old, "1234");
+    const Value newcomer = client->startUp();
+    EXPECT_NE(newcomer["uid"].text(), old["uid"].text());
+    EXPECT_EQ(newcomer["fid"].whole(), old["fid"].whole());
+    EXPECT_EQ(ask("unlockMachineWithKeys", {{"id", 1}})["err"].text(), "MSG_SESSION_NO_USER");
+}
+
+TEST_F(AccountsTest, ConnectingPaysOnceForATrueMergeAndSaysSo) {
+    const std::int64_t before = coins();
+    const std::int64_t gift = configuration["fbcc"].whole();
+    const Value old = configuration;
+    EXPECT_TRUE(old["ac_check"].flag()) << "which offers the gift";
+    const std::string itself = "&ssig=" + old["ssig"].text() + mergeOf(old);
+    EXPECT_EQ(social(old["uid"].text(), itself)["err"].text(), "MSG_UNRECOGNISED_USER");
+    EXPECT_EQ(coins(), before);
+
+    merge(old, "1234");  // and he quits before he has read the message
+    enter(merge(old, "1234"));
+    EXPECT_EQ(coins(), before + gift);
+    EXPECT_FALSE(configuration.has("ac_check"));
+    EXPECT_EQ(configuration["onload_coins"].whole(), gift);
+    EXPECT_NE(base::url::decode(configuration["onload_message"].text()).find("25,000"), std::string::npos);
+    ask("getInitData");
+
+    enter(merge(client->startUp(), "1234"));
+    EXPECT_EQ(coins(), before + gift);
+    EXPECT_FALSE(configuration.has("onload_message"));
 }
 
 TEST_F(AccountsTest, OnlyANewPlayerIsWelcomed) {
@@ -104,7 +147,7 @@ TEST_F(AccountsTest, StatisticsKeepNoSignature) {
 TEST(DatabaseTest, AnOlderFileIsUpgradedAndANewerOneLeftAlone) {
     const Folder folder;
     const std::string path = folder.path / "players.db";
-    server::Database(path).runScript(R"(PRAGMA user_version = 0;
+    server::Database(path).runScript(R"(PRAGMA user_version = 0; ALTER TABLE players DROP COLUMN merged;
         INSERT INTO players (uid, session, record) VALUES ('7', 1, '{"cr":123,"gems":4}'))");
     {
         server::Database database(path);

@@ -77,6 +77,17 @@ TEST_F(MessagesTest, NeverGivesAMessageAnothersReply) {
     EXPECT_EQ(server.player().coins, coins + 20);
 }
 
+TEST_F(MessagesTest, KeepsLittleOfAPaddedMessage) {
+    logIn();
+    Value padded = earn(1);
+    padded.set("padding", std::string(500000, 'x'));
+    client->ask(padded);
+    EXPECT_EQ(client->ask(padded)["resendReqId"].whole(), 1);
+    server.with([](server::Game& game) {
+        EXPECT_LT(game.database.integer("SELECT SUM(LENGTH(question) + LENGTH(reply)) FROM replies"), 2000);
+    });
+}
+
 TEST_F(MessagesTest, LeavesASharedReplyAsItWas) {
     const Value table = Value::object({{"shared", 1}});
     server.addMessage("earn", [table](server::Player&, const Value&) { return table; });
@@ -126,6 +137,7 @@ TEST_F(MessagesTest, TellsStrangersFromPlayers) {
     Value late = earn(1);
     late.set("fid", old["fid"]);
     EXPECT_EQ(client->ask(late)["err"].text(), "MSG_OLD_SESSION");
+    EXPECT_EQ(client->ask(earn(1))["err"].text(), "MSG_OLD_SESSION") << "on a connection of the last session";
     EXPECT_EQ(client->ask(Client::login(old))["err"].text(), "MSG_OLD_SESSION");
     logIn();
     EXPECT_EQ(client->ask(earn(1))["udata"]["cr"].whole(), coins + 10);

@@ -10,6 +10,7 @@
 #include "main/net/ServerManager.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "rigwork/EventDispatcher.h"
+#include "server/Game.h"
 #include "support/Program.h"
 #include "zel/data/Cookie.h"
 #include "zel/data/CookieData.h"
@@ -26,6 +27,10 @@ struct LoginTest : testing::Test {
         program.start();
         program.runUntil([] { return !Core::bootVars.isNothing(); });
         return Core::naid;
+    }
+    void answerNetwork(bool accepts) {
+        program.waitUntil([this] { return program.stage->overlays().front() != nullptr; }, "the network's question");
+        program.tapAt({accepts ? 490.0 : 310.0, 310});
     }
     files::Path record() const { return files::list(files::Folders::records()).front(); }
 
@@ -108,10 +113,6 @@ TEST_F(LoginTest, AnAccountInTheCloudTakesThatOfTheDeviceOver) {
 }
 
 TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
-    const auto answerNetwork = [this](bool accepts) {
-        program.waitUntil([this] { return program.stage->overlays().front() != nullptr; }, "the network's question");
-        program.tapAt({accepts ? 490.0 : 310.0, 310});
-    };
     program.server.skipGreetings();
     program.server.configure("fbLoginEnabled", R"("1")");
     program.server.changePlayer([](server::Player& player) { player.coins = 777; });
@@ -122,7 +123,7 @@ TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
     program.waitUntilLoaded();
     const std::string uid = Core::uid;
     EXPECT_TRUE(Core::localCookie->isEmpty());
-    EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777);
+    EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777 + Core::bootVars["fbcc"].whole());
 
     program.comeBack();
     EXPECT_EQ(Core::uid, uid);
@@ -135,7 +136,32 @@ TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
     answerNetwork(true);
     program.waitUntilLoaded();
     EXPECT_EQ(Core::uid, uid);
-    EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777);
+    EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777 + Core::bootVars["fbcc"].whole());
+}
+
+TEST_F(LoginTest, WhoQuitsBeforeHisSocialAccountHasAnsweredComesBackToIt) {
+    using server::Fault;
+    program.server.skipGreetings();
+    program.server.configure("fbLoginEnabled", R"("1")");
+    program.server.changePlayer([](server::Player& player) { player.level = 20; });
+    program.launch();
+    program.tap("*SETTINGS_B*");
+    program.shoot("login-offer");
+    // The first request of the merge is answered, the second is carried out.
+    program.server.faults().add({.kind = Fault::Kind::DELAY, .name = "remote/bootvars.php"});
+    program.server.faults().add({.kind = Fault::Kind::DROP, .name = "remote/bootvars.php"});
+    program.tap("SettingsFBButton");
+    answerNetwork(true);
+    program.waitUntil([this] { return program.server.player().isSocial; }, "the merge");
+
+    program.end();
+    program.server.with([](server::Game& game) { game.configuration.restore("onload_message"); });
+    program.launch();
+    EXPECT_FALSE(Core::localMode);
+    EXPECT_EQ(Core::userData->getPlayerData().getLevel()->get(), 20);
+    program.waitFor("*25,000 coins*");
+    program.run(1.2);
+    program.shoot("login-gift");
 }
 
 }  // namespace

@@ -141,7 +141,7 @@ TEST_F(SettingsTest, LeadsToHelpAndTheLegalPages) {
     EXPECT_FALSE(program.shows("Paytable"));
     program.tap("Terms of Service");
     EXPECT_EQ(visited, std::vector{Core::bootVars["termsURL"].text()});
-    program.tap("Login with Facebook");
+    program.tap("Get 25,000 coins!");
     program.waitForDialog<dialogs::fb::FbLoadingDialog>();
 }
 
@@ -166,8 +166,7 @@ TEST_F(SettingsTest, FollowsTheConfiguration) {
     program.launch(support::TABLET);
     openSettings();
     program.shoot("settings-recommended");
-    for (const char* absent : {"Login with Facebook", "SettingsFacebookA", "NoIcon"})
-        EXPECT_FALSE(program.shows(absent));
+    for (const char* absent : {"SettingsFBButton", "SettingsFacebookA", "NoIcon"}) EXPECT_FALSE(program.shows(absent));
 
     program.tap("Privacy Policy");
     program.tap("SettingsQuestionA");
