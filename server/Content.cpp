@@ -1,5 +1,6 @@
 #include "server/Content.h"
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <stdexcept>
@@ -25,6 +26,14 @@ bool same(const Content::File& a, const Content::File& b) {
     return a.size == b.size && a.time == b.time;
 }
 
+// A plain path that neither leads out of the folder nor to what is for the server alone or hidden.
+bool isServed(const std::string& name) {
+    const fs::path path = name;
+    const bool isPlain = path.lexically_normal().native() == name && name.find('\0') == std::string::npos;
+    const auto isHidden = [](const fs::path& part) { return part.native().starts_with('.'); };
+    return isPlain && std::ranges::none_of(path, isHidden) && !name.starts_with(Content::PRIVATE);
+}
+
 // Reading all the packs takes a second, so the content's build notes the checksum of each beside it. The note holds
 // for as long as it bears the file's own time.
 std::string checksumOf(const Content::File& file) {
@@ -45,7 +54,7 @@ const std::map<std::string, Content::File, std::less<>>& Content::files() {
         File file = look(*entry);
         if (file.path.empty()) continue;
         const std::string name = entry->path().lexically_relative(_folder).generic_string();
-        if (name.starts_with(PRIVATE) || entry->path().filename().string().starts_with('.')) continue;
+        if (!isServed(name)) continue;
         const auto known = _files.find(name);
         file.checksum = known != _files.end() && same(known->second, file) ? known->second.checksum : checksumOf(file);
         found.emplace(name, std::move(file));
@@ -54,13 +63,18 @@ const std::map<std::string, Content::File, std::less<>>& Content::files() {
     return _files;
 }
 
-const Content::File* Content::find(std::string_view name) {
-    auto found = _files.find(name);
-    if (found == _files.end() || !same(found->second, look(fs::directory_entry(found->second.path)))) {
-        files();
-        found = _files.find(name);
+// Anybody may ask for what there is not, so nothing but that one file is looked at.
+const Content::File* Content::find(const std::string& name) {
+    if (!isServed(name)) return nullptr;
+    std::error_code error;
+    File present = look(fs::directory_entry(_folder + '/' + name, error));
+    if (present.path.empty()) return nullptr;
+    File& known = _files[name];
+    if (!same(known, present)) {
+        present.checksum = checksumOf(present);
+        known = std::move(present);
     }
-    return found == _files.end() ? nullptr : &found->second;
+    return &known;
 }
 
 std::string Content::read(const File& file, std::int64_t from, std::int64_t size) {

@@ -6,8 +6,8 @@
 
 namespace server {
 
-// The built files that clients download, by their path below the content folder ("machines/x.res"). Only files that
-// were found there are ever served, so no request can lead out of the folder. Hidden files are passed over.
+// The built files that clients download, by their path below the content folder ("machines/x.res"). No request
+// can lead out of that folder, and hidden files are passed over.
 class Content {
 public:
     struct File {
@@ -23,7 +23,7 @@ public:
 
     // Looks again at the folder: the content may be built anew while the server runs.
     const std::map<std::string, File, std::less<>>& files();
-    const File* find(std::string_view name);
+    const File* find(const std::string& name);
 
     static std::string read(const File& file, std::int64_t from, std::int64_t size);
 

@@ -25,6 +25,8 @@ public:
         std::string_view bytes;
     };
 
+    static constexpr const char* IN_MEMORY = ":memory:";  // for a path: gone with the server
+
     explicit Database(const std::string& path);  // with the tables of Schema.cpp
     ~Database();
     Database(const Database&) = delete;

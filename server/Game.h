@@ -25,9 +25,13 @@ using base::Value;
 // members of the documents.
 struct Game {
     Game(const std::string& databasePath, const std::string& contentFolder)
-        : database(databasePath), content(contentFolder), catalogue(contentFolder) {}
+        : database(databasePath),
+          logFolder(databasePath == Database::IN_MEMORY ? "" : databasePath + "-logs"),
+          content(contentFolder),
+          catalogue(contentFolder) {}
 
     Database database;
+    const std::string logFolder;  // of what players report; empty if nothing is kept on the disk
     Players players{database};
     Content content;
     Catalogue catalogue;

@@ -6,6 +6,7 @@
 #include <memory>
 #include <string>
 
+#include "server/Database.h"
 #include "server/Faults.h"
 #include "server/Player.h"
 
@@ -19,11 +20,11 @@ struct Game;
 class GameServer {
 public:
     struct Options {
-        std::uint16_t port = 0;             // 0: any free one
-        std::string database = ":memory:";  // the file that keeps the players
-        std::string content;                // the folder of built content
-        std::string control;                // a named pipe that takes orders of `Control`; empty for none
-        bool admin = false;                 // whoever plays is staff
+        std::uint16_t port = 0;                      // 0: any free one
+        std::string database = Database::IN_MEMORY;  // the file that keeps the players
+        std::string content;                         // the folder of built content
+        std::string control;                         // a named pipe that takes orders of `Control`; empty for none
+        bool admin = false;                          // whoever plays is staff
         std::map<std::string, std::string> configuration;  // as by configure()
         std::chrono::milliseconds patience{30000};         // with a silent connection on which nobody has logged in
     };

@@ -72,7 +72,7 @@ HttpAnswer Pages::page(const HttpRequest& request) {
 HttpAnswer Pages::file(const HttpRequest& request) {
     const std::size_t version = request.path.find('/', CONTENT.size());
     const Content::File* file =
-        version == std::string::npos ? nullptr : _game.content.find(std::string_view(request.path).substr(version + 1));
+        version == std::string::npos ? nullptr : _game.content.find(request.path.substr(version + 1));
     if (!file) return {.status = 404};
 
     const std::string tag = '"' + file->checksum + '"';

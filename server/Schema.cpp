@@ -32,6 +32,8 @@ constexpr const char* STEPS[] = {
         ALTER TABLE players ADD COLUMN merged INTEGER NOT NULL DEFAULT 0;
         DELETE FROM replies;
         UPDATE players SET session = session + 1;
+        DROP TABLE report_logs;
+        CREATE TABLE report_logs (report INTEGER, part INTEGER, file TEXT, size INTEGER, PRIMARY KEY (report, part));
     )",
 };
 

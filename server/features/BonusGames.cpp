@@ -10,6 +10,8 @@ namespace server::features {
 
 namespace {
 
+constexpr std::size_t MAX_UNPAID = 10;
+
 // A bonus game, drawn whole at the spin that won it.
 struct Bonus {
     std::int64_t number = 0;
@@ -33,6 +35,8 @@ struct Bonuses {
 
     std::vector<Bonus> unpaid;  // oldest first
     std::int64_t won = 0;       // numbers them, from 1
+    // For the oldest, which made room. Paid at the next log-in: until then the client counts by itself.
+    std::int64_t owed = 0;
     // In this session. They keep their number once it is paid, so that a second collect finds nothing.
     std::optional<std::int64_t> offered;
     std::optional<std::int64_t> handedOut;
@@ -49,6 +53,7 @@ struct Bonuses {
     void fields(auto&& field) {
         field("unpaid", unpaid);
         field("won", won);
+        field("owed", owed);
         field("offered", offered);
         field("handedOut", handedOut);
     }
@@ -66,11 +71,16 @@ void drawBonus(Game& game, Player& player, const Spin& spin, Value&) {
     setGrades(result, slots::gradeOf(win, spin.outcome.totalBet));
     Bonuses& bonuses = player.record<Bonuses>();
     bonuses.unpaid.push_back({++bonuses.won, spin.machine.id, win, result});
+    if (bonuses.unpaid.size() > MAX_UNPAID) {
+        bonuses.owed += bonuses.unpaid.front().win;
+        bonuses.unpaid.erase(bonuses.unpaid.begin());
+    }
 }
 
 // The client offers no bonus that is worth nothing, which would stand before the others for ever.
-void offerOldestBonus(Game&, Player& player) {
+void settleBonuses(Game&, Player& player) {
     Bonuses& bonuses = player.record<Bonuses>();
+    player.coins.add(std::exchange(bonuses.owed, 0));
     std::erase_if(bonuses.unpaid, [](const Bonus& bonus) { return bonus.win == 0; });
     bonuses.offered = bonuses.unpaid.empty() ? std::nullopt : std::optional(bonuses.unpaid.front().number);
     bonuses.handedOut.reset();
@@ -132,7 +142,7 @@ void addBonusGames(Game& game) {
     game.messages.add("bonusGameCollect", collectBonus);
     game.messages.add("bonusGameCompensationAmount", tellCompensation, Messages::UserData::LEFT_OUT);
     game.messages.add("bonusGameCompensation", compensateBonus);
-    game.atLogIn.add(offerOldestBonus);
+    game.atLogIn.add(settleBonuses);
     game.afterSpin.add(drawBonus);
     game.userData.add(tellOfferedBonus);
 }

@@ -11,7 +11,7 @@ namespace server::features {
 namespace {
 
 constexpr std::string_view LOBBY_TRACKS = "externalassets/audio/lobby/";
-constexpr std::string_view ANNOUNCED = "gui/announced.json";
+constexpr const char* ANNOUNCED = "gui/announced.json";
 constexpr int FIRST_ANNOUNCED_ID = 501;
 
 bool isReleased(const Game& game, const Machine& machine) {

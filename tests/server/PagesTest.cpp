@@ -1,5 +1,4 @@
 #include <gtest/gtest.h>
-#include <zlib.h>
 
 #include <list>
 
@@ -22,7 +21,7 @@ protected:
     }
 
     Folder folder;
-    server::GameServer server{{.content = folder.path / "content"}};
+    server::GameServer server{{.database = folder.path / "players.db", .content = folder.path / "content"}};
     std::optional<Client> client;
 };
 
@@ -97,6 +96,8 @@ TEST_F(PagesTest, ServesFilesAndTheirRests) {
         {"/content/3.8.5/../secret.txt", "", "404", ""},
         {"/content/3.8.5/%2e%2e/secret.txt", "", "404", ""},
         {"/content/3.8.5//etc/passwd", "", "404", ""},
+        {"/content/3.8.5/machines//x.res", "", "404", ""},
+        {"/content/3.8.5/machines/x.res%00", "", "404", ""},
         {"/content/3.8.5/server/notes.txt", "", "404", ""},
         {"/content/3.8.5/machines", "", "404", ""},
         {"/slots/remote/none.php", "", "404", ""},
@@ -151,21 +152,15 @@ TEST_F(PagesTest, LargeBodiesAreForReportsAndAFewAtATime) {
     }
 }
 
-TEST_F(PagesTest, TakesReportsInPartsAndNothingDamaged) {
+TEST_F(PagesTest, TakesReportsInParts) {
     const std::string page = "/slots/remote/reportProblem.php";
     const Value report = client->http("POST", page, "type=MSG_MOBILE_REPORT&dbg=it+broke&part=1").json();
+    const std::string log("packed\0log", 10);
     const std::string more = page + "?part=2&compressed=1&dbg_id=" + report["dbg_id"].toText();
-
-    const std::string log(300000, 'x');
-    uLongf size = compressBound(log.size());
-    std::string packed(size, '\0');
-    compress(reinterpret_cast<Bytef*>(packed.data()), &size, reinterpret_cast<const Bytef*>(log.data()), log.size());
-    packed.resize(size);
-    EXPECT_FALSE(client->http("POST", more, packed).json().has("err"));
-    server.with([&](server::Game& game) {
-        EXPECT_EQ(game.database.integer("SELECT SUM(LENGTH(log)) FROM report_logs"), std::ssize(packed));
-    });
-    EXPECT_EQ(client->http("POST", more, packed.substr(0, 40)).json()["err"].text(), "MSG_BAD_REPORT");
+    EXPECT_FALSE(client->http("POST", more, log).json().has("err"));
+    std::string kept(log.size(), ' ');
+    std::ifstream(folder.path / "players.db-logs/1-2.log.zlib").read(kept.data(), std::ssize(kept));
+    EXPECT_EQ(kept, log);
     EXPECT_EQ(client->http("POST", page + "?part=2&dbg_id=999", log).json()["err"].text(), "MSG_BAD_REPORT");
     EXPECT_TRUE(client->http("POST", "/slots/remote/stat.php", "fid=1").json().isObject());
 }

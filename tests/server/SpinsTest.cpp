@@ -228,6 +228,18 @@ TEST_F(SpinsTest, UnfinishedBonusesAreOfferedOneAStartAndPaidOnceByEitherRoad) {
     EXPECT_EQ(gain("bonusGameCollect", {{"crashCollect", 1}}), 0);
 }
 
+TEST_F(SpinsTest, OfBonusesThatNobodyCollectsTheOldestArePaid) {
+    spin(BONUS);
+    const std::int64_t oldest = openBonus()["winAmount"].whole();
+    for (int more = 0; more < 9; ++more) spin(BONUS);
+    restart();
+    EXPECT_EQ(coins(), start - 10 * BET);
+    spin(BONUS);
+    EXPECT_EQ(coins(), start - 11 * BET) << "which is what the client counts";
+    restart();
+    EXPECT_EQ(coins(), start - 11 * BET + oldest);
+}
+
 TEST(PotsTest, PayThePrizesBeforeTheSecondStrike) {
     const server::bonus::Script& pots = server::bonus::Script::named("pots");
     const server::bonus::Script::Prizes prizes{{10, 3}, {70, 1}};
