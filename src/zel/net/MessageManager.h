@@ -9,6 +9,8 @@ public:
     enum ErrorClass { NO_ERROR, NOT_FATAL, FATAL };
 
     static ErrorClass parseForErrors(const base::Value& reply);
+    // The server had no time for the request, which is sent again: that is no failure.
+    static bool isTimeout(const base::Value& reply);
 };
 
 }  // namespace zel::net

@@ -5,6 +5,7 @@
 #include "base/Json.h"
 #include "zel/Host.h"
 #include "zel/helper/ObjectHelper.h"
+#include "zel/net/MessageManager.h"
 
 namespace zel::net {
 
@@ -86,6 +87,7 @@ void ObjectHttpProtocol::completeH() {
     if (_isCancelled || !isCurrent()) return;
 
     const Value reply = parseRawData(text);
+    if (MessageManager::isTimeout(reply)) return timeOutH();
     if (reply["err"].toBool()) {
         _errorObject = reply;
         request->setErrorObject(reply);

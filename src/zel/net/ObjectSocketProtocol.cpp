@@ -223,6 +223,9 @@ void ObjectSocketProtocol::messageH(const Value& reply) {
 }
 
 void ObjectSocketProtocol::loginReplyH(const Value& reply) {
+    if (MessageManager::isTimeout(reply)) {
+        return _loginTimer.once(_delayTime, [this] { writeObject(_authObject, 0); });
+    }
     if (reply.has("err") || reply["status"].text() != "ok") {
         Log::error(this, "onSocketMessageRecieved: Auth Error");
         _errorObject = reply.has("err") ? reply : createErrorObject("receivedObject", reply);
@@ -235,10 +238,10 @@ void ObjectSocketProtocol::loginReplyH(const Value& reply) {
 }
 
 void ObjectSocketProtocol::replyH(const Request& request, const Value& reply) {
-    if (reply.has("err")) {
-        // The server ran out of time. The request stays, and may still be answered when it is sent again.
-        Log::error(this, "Error Message in onSocketMessageRecieved: ", reply);
-        return request->setErrorObject(reply);
+    if (MessageManager::isTimeout(reply)) {
+        Log::warn(this, "The server ran out of time: ", reply);
+        _timeOutTimer.stop();
+        return timeOutH();  // as if nothing had come
     }
     if (reply["resendReqId"].toBool() && !reply["resendReqId"].looselyEquals(reply["req"])) {
         const std::string ids = reply["resendReqId"].toText() + "!=" + reply["req"].toText();
@@ -320,6 +323,7 @@ void ObjectSocketProtocol::resetSocket(bool disconnect) {
 void ObjectSocketProtocol::disconnectSocket() {
     _timeOutTimer.stop();
     _retryTimer.stop();
+    _loginTimer.stop();
     _authenticated = false;
     _isConnected = false;
     if (!_socket) return;

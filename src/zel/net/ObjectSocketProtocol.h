@@ -90,6 +90,7 @@ private:
     bool _inRestartProcess = false;
     TimeOutTimer _timeOutTimer;
     platform::Timer _retryTimer;  // the pause before the head is sent again; it ends with the head
+    platform::Timer _loginTimer;  // likewise before the log-in
     platform::Timer _networkTimer;
 };
 

@@ -92,6 +92,22 @@ TEST_F(RewardDialogsTest, AWheelThatWasLeftComesAgainInTheLobby) {
     settle();
 }
 
+TEST_F(RewardDialogsTest, AServerThatIsBusyOncePaysAMomentLater) {
+    launchGreeted();
+    const std::int64_t before = visit.coins();
+    const DailyReward reward(Core::userData->getPlayerData().dailyReward());
+    visit.run(15);
+    visit.server.with([](server::Game& game) {
+        game.userData.add([isBusy = true](server::Game&, server::Player&, Value&) mutable {
+            if (std::exchange(isBusy, false)) throw server::Database::Busy("Another program holds the file");
+        });
+    });
+    visit.tap("Collect");
+    visit.tap("Continue");
+    settle();
+    EXPECT_EQ(visit.coins(), before + reward.total());
+}
+
 TEST_F(RewardDialogsTest, AClaimThatIsTurnedDownPaysNothing) {
     visit.launch();
     for (const auto& [reply, alert] :

@@ -134,15 +134,25 @@ TEST_F(ObjectSocketProtocolTest, AsksThePlayerAfterTheFifthTimeOut) {
     EXPECT_EQ(errors.size(), 1u);
 }
 
-TEST_F(ObjectSocketProtocolTest, ServerErrorsFailTheRequestTheSessionOrTheGame) {
-    refuseOnce("MSG_SOCKET_TIMEOUT");
-    auto refused = execute("refused");
-    ASSERT_TRUE(runUntil([&] { return !refused->getErrorObject().isNothing(); }));
-    EXPECT_TRUE(playUntilComplete(refused)) << "it is sent again";
+TEST_F(ObjectSocketProtocolTest, AServerWithoutTimeHasNotFailedTheRequest) {
+    for (const char* id : {"MSG_REQUEST_TIMEOUT", "MSG_SOCKET_TIMEOUT", "MSG_SERVER_INTERNAL_TIMEOUT"}) {
+        refuseOnce(id);
+        const auto refused = make("refused");
+        std::string outcome;
+        manager->executeRequest(refused)
+            .then(manager.get(), [&] { outcome += "answered"; })
+            .otherwise(manager.get(), [&] { outcome += "failed"; });
+        runFor(50);
+        Loop::step(1000);  // it does not wait for its own time-out
+        ASSERT_TRUE(runUntilComplete(refused));
+        EXPECT_EQ(outcome, "answered") << id;
+    }
     EXPECT_TRUE(errors.empty());
+}
 
+TEST_F(ObjectSocketProtocolTest, ServerErrorsEndTheSessionOrTheGame) {
     refuseOnce("MSG_OLD_SESSION");
-    refused = execute("refused");
+    auto refused = execute("refused");
     ASSERT_TRUE(runUntil([&] { return !errors.empty(); }));
     EXPECT_EQ(errors, std::vector<std::string>{"MSG_OLD_SESSION"});
     EXPECT_EQ(manager->getProtocolRequestLength(), 1);
@@ -173,6 +183,21 @@ TEST_F(ObjectSocketProtocolTest, ARefusedLoginIsAnErrorAlsoOnTheWayBack) {
     ASSERT_TRUE(runUntil([&] { return errors.size() == 2; }));
     EXPECT_EQ(errors.back(), "receivedObject");
     runFor(10);
+}
+
+TEST_F(ObjectSocketProtocolTest, ALoginForWhichTheServerHadNoTimeIsSentAgain) {
+    const nettest::TestServer busy([](nettest::Client& client) {
+        for (const char* outcome : {R"("err":"MSG_SERVER_INTERNAL_TIMEOUT")", R"("status":"ok")", R"("echo":1)"}) {
+            client.readTo(std::string_view("\0", 1));
+            client.send(std::string("{") + outcome + "}" + '\0');
+        }
+    });
+    socket->setConnection("127.0.0.1", busy.port());
+    const auto spin = execute("spin");
+    runFor(50);
+    Loop::step(1000);
+    EXPECT_TRUE(runUntilComplete(spin));
+    EXPECT_TRUE(errors.empty());
 }
 
 TEST_F(ObjectSocketProtocolTest, HearsNothingMoreOnceItHasEndedInItsOwnCall) {
