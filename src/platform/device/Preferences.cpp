@@ -1,5 +1,7 @@
 #include "platform/device/Preferences.h"
 
+#include <array>
+
 #include "base/Json.h"
 #include "platform/files/Folders.h"
 
@@ -9,13 +11,27 @@ using base::Value;
 
 namespace {
 
-files::Path file() {
-    return files::Folders::records() / "preferences.json";
+// The second one outlasts a loss of the settings' folder.
+std::array<files::Path, 2> copies() {
+    return {files::Folders::records() / "preferences.json", files::Folders::storage() / "preferences.copy.json"};
 }
 
 Value read() {
-    const Value stored = base::json::parse(files::read(file()).value_or("")).value_or(Value());
-    return stored.isObject() ? stored : Value::object();
+    for (const files::Path& file : copies()) {
+        const auto content = files::read(file);
+        if (!content) continue;
+        const auto stored = base::json::parse(*content);
+        if (stored && stored->isObject()) return *stored;
+        files::setAside(file);
+    }
+    return Value::object();
+}
+
+bool write(const Value& all) {
+    const std::string text = base::json::write(all);
+    int written = 0;
+    for (const files::Path& file : copies()) written += files::write(file, text) && files::sync(file);
+    return written > 0;
 }
 
 }  // namespace
@@ -24,17 +40,17 @@ std::string Preferences::get(std::string_view name) {
     return read()[name].text();
 }
 
-void Preferences::set(std::string_view name, std::string text) {
+bool Preferences::set(std::string_view name, std::string text) {
     Value all = read();
     all.set(name, std::move(text));
-    files::write(file(), base::json::write(all));
+    return write(all);
 }
 
 void Preferences::clear(std::string_view name) {
     Value all = read();
     if (!all.has(name)) return;
     all.remove(name);
-    files::write(file(), base::json::write(all));
+    write(all);
 }
 
 }  // namespace platform::device

@@ -71,7 +71,10 @@ void LocalNetwork::logIn(const std::vector<std::string>& permissions) {
         for (const std::string& permission : permissions) {
             if (!has(granted, permission)) granted.push(permission);
         }
-        Preferences::set(ACCOUNT, base::json::write(player));
+        // What is played on an account that was not kept would be lost with the next quit.
+        if (!Preferences::set(ACCOUNT, base::json::write(player))) {
+            return signalLogInError.dispatch("The profile can't be stored");
+        }
         Preferences::set(SIGNED_IN, player["token"].text());
         openSession(player);
         signalLogInSuccess.dispatch();

@@ -90,6 +90,24 @@ TEST_F(LocalNetworkTest, ThePlayerSignsInAndKeepsHisToken) {
     EXPECT_EQ(network->session()->userId, player.userId);
 }
 
+TEST_F(LocalNetworkTest, AProfileOutlastsDamageToItsFiles) {
+    network->logIn({});
+    accept();
+    const std::string token = network->session()->accessToken;
+    for (const auto& file :
+         {platform::files::Folders::records() / "preferences.json", folder / "preferences.copy.json"}) {
+        ASSERT_TRUE(platform::files::write(file, "{\"local_acc"));
+        start();
+        ASSERT_NE(network->session(), nullptr);
+        network->logIn({});  // which mends the file
+        accept();
+        EXPECT_EQ(network->session()->accessToken, token);
+    }
+    platform::files::remove(platform::files::Folders::records());
+    start();
+    EXPECT_NE(network->session(), nullptr);
+}
+
 TEST_F(LocalNetworkTest, DialogsStandAboveTheGame) {
     int touches = 0;
     stage->signalPointer.add(stage.get(), [&] { ++touches; });
