@@ -4,8 +4,8 @@ import ctypes
 import struct
 import zlib
 
-BLOCK = 16 << 20  # a whole page: the loader of a machine pauses for 50 ms after each
-LEVEL = 4  # higher ones take twice the time for a twentieth less
+BLOCK = 16 << 20  # a whole page
+LEVEL = 4  # of the packing: higher ones take twice the time for a twentieth less
 
 crc32_combine = ctypes.CDLL("libz.so.1").crc32_combine
 crc32_combine.restype = ctypes.c_ulong
@@ -15,9 +15,9 @@ crc32_combine.argtypes = ctypes.c_ulong, ctypes.c_ulong, ctypes.c_long
 class Deflated:
     """A stretch of a block-compressed file, which can be kept and joined with others as it is."""
 
-    def __init__(self, data, block=BLOCK):
+    def __init__(self, data, block=BLOCK, level=LEVEL):
         self.size, self.checksum = len(data), zlib.crc32(data)
-        self.blocks = [zlib.compress(data[at : at + block], LEVEL) for at in range(0, len(data), block)]
+        self.blocks = [zlib.compress(data[at : at + block], level) for at in range(0, len(data), block)]
 
     def __len__(self):
         return self.size

@@ -4,7 +4,7 @@ All numbers are big-endian; a text is its byte count (u16) and its UTF-8 bytes. 
 of everything after the header's three words. A page block holds, by the page's format:
 
     NATIVE            width x height pixels, each A, R, G, B with straight alpha, rows from the top
-    BGRA              the same in the order B, G, R, A
+    BGRA              a WebP picture with straight alpha
     COMPRESSED        ETC1 blocks of 4 x 4 pixels, 8 bytes each, row by row
     COMPRESSED_ALPHA  ETC2 blocks with EAC alpha, 16 bytes each, row by row
 

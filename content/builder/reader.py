@@ -6,6 +6,7 @@ import struct
 import zlib
 
 import numpy as np
+from PIL import Image
 
 from builder import atlas
 
@@ -97,5 +98,7 @@ class Reader:
 
 
 def pixels(page):
-    """The pixels of an uncompressed page."""
+    """The pixels of a page without GPU blocks."""
+    if page.format == atlas.BGRA:
+        return np.asarray(Image.open(io.BytesIO(page.block)).convert("RGBA"))[:, :, [3, 0, 1, 2]]
     return np.frombuffer(page.block, np.uint8).reshape(page.height, page.width, 4)

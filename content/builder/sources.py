@@ -3,6 +3,7 @@
 import ast
 import hashlib
 import importlib
+from dataclasses import dataclass
 from functools import lru_cache
 from pathlib import Path
 
@@ -21,6 +22,13 @@ class Marked:
 
     def __call__(self):
         return self.make()
+
+
+@dataclass(frozen=True)
+class Alias:
+    """A second name for another file of the same recipe."""
+
+    file: str
 
 
 def modules(folder, having):

@@ -1,5 +1,6 @@
 """What the recipes work with: faces, colour icons, a pool of processes, and the store of what was made before."""
 
+import importlib
 import json
 import os
 import shutil
@@ -15,6 +16,13 @@ DEBIAN_FACES = (
     "/usr/share/fonts/truetype/leckerli-one/LeckerliOne-Regular.ttf",
 )
 PACKAGED_FACES = ("lilita-one", "titan-one", "luckiest-guy")
+
+
+def rendered(order):
+    """A sound, of (module, its table of functions, name)."""
+    module, table, name = order
+    score = importlib.import_module(module)
+    return store.kept(name + sources.of_module(score.__file__), getattr(score, table)[name])
 
 
 class Workshop:
@@ -69,6 +77,15 @@ class Workshop:
             shutil.copy(packed, copy)
             subprocess.run(["woff2_decompress", copy], check=True, capture_output=True)
             return copy.with_suffix(".ttf").read_bytes()
+
+    def sound(self, module, table, name):
+        """What the function of that name in a module's table makes."""
+        return self.each(rendered, [(module.__name__, table, name)])[0]
+
+    def sounds(self, module, table):
+        """What all of them make, by their names."""
+        names = getattr(module, table)
+        return dict(zip(names, self.each(rendered, [(module.__name__, table, name) for name in names])))
 
     def each(self, function, items):
         """function(item) for each item, side by side in other processes."""

@@ -10,9 +10,9 @@ from machines.description import Machine
 USES = ("kit", "machines")
 
 ATLASES = {
-    "guiEmbed": sheet.DENSITIES,  # what the first picture on the screen needs
-    "guiPreload": sheet.DENSITIES,  # what a dialog needs before the player has logged in
-    "gui": sheet.DENSITIES,
+    "guiEmbed": sheet.INSTALLED,  # what the first picture on the screen needs
+    "guiPreload": sheet.INSTALLED,  # what a dialog needs before the player has logged in
+    "gui": sheet.INSTALLED,
     "externalMachines": ["xhdpi"],  # downloaded, as it comes with new machines; asked for in this density alone
 }
 
@@ -35,7 +35,7 @@ def files(workshop):
             raise sources.ContentError(f"{module.__name__} must name its ATLAS, one of {', '.join(ATLASES)}")
         modules[module.ATLAS].append(module)
     return {"gui/announced.json": announced} | {
-        f"gui/{name}_{density}_large_etc.ztex": partial(sheet.build, workshop, modules[name], density, metadata(modules[name]))
+        f"gui/{name}_{density}_large_etc.ztex": partial(sheet.build, workshop, modules[name], sheet.INSTALLED[density], metadata(modules[name]))
         for name, densities in ATLASES.items()
         for density in densities
     }

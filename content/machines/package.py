@@ -1,4 +1,4 @@
-"""What a client downloads of a machine: its settings, and a pack of pictures and sounds for each density of screen."""
+"""What a client downloads of a machine: its settings, and a pack of pictures and sounds."""
 
 import importlib
 import xml.etree.ElementTree as xml
@@ -107,15 +107,15 @@ def check(machine, half, contents, sounds):
 def sound_files(workshop, folder, modules):
     """OGG, under names that the loader keeps as they are."""
     return {
-        f"{folder}/{name}.somesfx": workshop.kept(name + sources.of_module(each.__file__), render)
+        f"{folder}/{name}.somesfx": sound
         for each in modules
-        for name, render in each.SOUNDS.items()
+        for name, sound in workshop.sounds(each, "SOUNDS").items()
     }
 
 
-def machine_half(workshop, machine, density):
+def machine_half(workshop, machine):
     modules, music = picture_modules(machine), module(machine, "music")
-    contents = [sheet.contents(workshop, each, density) for each in modules]
+    contents = [sheet.contents(workshop, each, sheet.DOWNLOADED) for each in modules]
     drawn = {piece.texture.id for part in contents for piece in part.pieces}
     check(machine, "MACHINE", contents, music.SOUNDS)
 
@@ -123,19 +123,19 @@ def machine_half(workshop, machine, density):
     if rows := style_sheet(machine, drawn):
         metadata[f"{machine.name}.styles"] = rows
     machine.demand(rows or b"<AnnounceFreeSpins" not in settings(machine), "its dialogs of free spins have no styles")
-    atlas = sheet.build(workshop, modules, density, metadata)
+    atlas = sheet.build(workshop, modules, sheet.DOWNLOADED, metadata)
     return {"machine/machine.ztex": atlas} | sound_files(workshop, "machine", [music])
 
 
-def bonus_half(workshop, machine, density):
+def bonus_half(workshop, machine):
     modules, scores = bonus_modules(machine, "pictures"), bonus_modules(machine, "SOUNDS")
     if not modules:
         machine.demand(not machine.has_bonus or machine.name != machine.template_name, "bonus/ draws no pictures")
         return {}
-    contents = [sheet.contents(workshop, each, density) for each in modules]
+    contents = [sheet.contents(workshop, each, sheet.DOWNLOADED) for each in modules]
     check(machine, "BONUS", contents, {name for each in scores for name in each.SOUNDS})
-    return {"bonus/bonus.ztex": sheet.build(workshop, modules, density)} | sound_files(workshop, "bonus", scores)
+    return {"bonus/bonus.ztex": sheet.build(workshop, modules, sheet.DOWNLOADED)} | sound_files(workshop, "bonus", scores)
 
 
-def pack(workshop, machine, density):
-    return archive.resource_pack(machine_half(workshop, machine, density) | bonus_half(workshop, machine, density))
+def pack(workshop, machine):
+    return archive.resource_pack(machine_half(workshop, machine) | bonus_half(workshop, machine))

@@ -23,12 +23,11 @@ def files(workshop):
     for machine in Machine.all():
         made[f"server/machines/{machine.name}.json"] = partial(tables, machine)
         made[f"machines/{machine.name}.xml"] = partial(package.settings, machine)
-        mark = package.mark(machine)
-        for density in sheet.DENSITIES:
-            pack = partial(package.pack, workshop, machine, density)
-            made[f"machines/{machine.name}_{density}_large_etc.res"] = sources.Marked(mark, pack)
+        pack = sources.Marked(package.mark(machine), partial(package.pack, workshop, machine))
+        name, *others = (f"machines/{machine.name}_{density}_large_etc.res" for density in sheet.INSTALLED)
+        made |= {name: pack} | dict.fromkeys(others, sources.Alias(name))
     fixture = Fixture()
     made["fixtures/machines/fixture.xml"] = partial(package.settings, fixture)
-    pack = partial(package.pack, workshop, fixture, "hdpi")
-    made["fixtures/machines/fixture_hdpi_large_etc.res"] = sources.Marked(package.mark(fixture), pack)
+    pack = sources.Marked(package.mark(fixture), partial(package.pack, workshop, fixture))
+    made["fixtures/machines/fixture_hdpi_large_etc.res"] = pack
     return made

@@ -22,14 +22,14 @@ def metadata(module):
 
 
 def sounds(workshop, module):
-    for name, render in getattr(module, "SOUNDS", {}).items():
+    for name, sound in workshop.sounds(module, "SOUNDS").items() if hasattr(module, "SOUNDS") else ():
         if name.partition("/")[0] not in ENGINES:
             raise sources.ContentError(f"the sound {name!r} of {module.__name__} names none of {', '.join(ENGINES)}")
-        yield f"{module.PACK}/sounds/{name}.somesfx", workshop.kept(name + sources.of_module(module.__file__), render)
+        yield f"{module.PACK}/sounds/{name}.somesfx", sound
 
 
 def pack(workshop, module, density, name):
-    atlas = sheet.build(workshop, [module], density, metadata(module))
+    atlas = sheet.build(workshop, [module], sheet.INSTALLED[density], metadata(module))
     return archive.resource_pack({f"{module.PACK}/{name}.ztex": atlas, **dict(sounds(workshop, module))})
 
 
@@ -39,7 +39,7 @@ def files(workshop):
     for module in modules:
         if not re.fullmatch(r"[A-Za-z0-9_-]+", module.PACK):
             raise sources.ContentError(f"the id of {module.__name__} is no plain word")
-        for density in sheet.DENSITIES:
+        for density in sheet.INSTALLED:
             name = f"{module.PACK}_{density}_large_etc"
             made[f"genericBuilder/{module.PACK}/{name}.res"] = partial(pack, workshop, module, density, name)
     return made

@@ -11,13 +11,10 @@ USES = ()
 def files(workshop):
     modules = sources.modules("sounds", having="ALL")
     sources.once_each("sound", ((name, module.__name__) for module in modules for name in module.ALL))
-    score = sources.of_module(lobby_tracks.__file__)
     downloaded = {
-        f"externalassets/audio/lobby/{name}.ogg": partial(workshop.kept, name + score, render)
-        for name, render in lobby_tracks.TRACKS.items()
+        f"externalassets/audio/lobby/{name}.ogg": partial(workshop.sound, lobby_tracks, "TRACKS", name)
+        for name in lobby_tracks.TRACKS
     }
     return downloaded | {
-        f"sounds/{name}.ogg": partial(workshop.kept, name + sources.of_module(module.__file__), render)
-        for module in modules
-        for name, render in module.ALL.items()
+        f"sounds/{name}.ogg": partial(workshop.sound, module, "ALL", name) for module in modules for name in module.ALL
     }

@@ -4,16 +4,14 @@ A sound is an array of samples in two columns, left and right.
 """
 
 import random
-import struct
 import subprocess
-import tempfile
-from pathlib import Path
 
 import numpy as np
 
-RATE = 44_100
-SOUNDFONT = "/usr/share/sounds/sf2/TimGM6mb.sf2"
-TICKS = 960  # of the scores, a beat
+from sounds import synthesiser
+from sounds.synthesiser import RATE
+
+RINGING = 4.5  # seconds after the last note
 
 # Instruments, by General MIDI's numbers; below 0 stand sets of drums.
 ELECTRIC_PIANO, CELESTA, GLOCKENSPIEL, MUSIC_BOX, VIBRAPHONE, JAZZ_GUITAR, BASS = 4, 8, 9, 10, 11, 26, 32
@@ -64,49 +62,16 @@ def perform(parts, tempo, swing=0.5, ease=0.0):
 
 
 def synthesised(part, tempo, swing, ease, chance):
-    channel = 9 if part.instrument < 0 else 0
-    events = [
-        (0, 0, bytes([0xB0 | channel, 10, int(64 + part.pan * 63)])),
-        (0, 0, bytes([0xC0 | channel, abs(part.instrument)])),
-    ]
+    beat_seconds, notes, end = 60 / tempo, [], 0
     for start, length, key, force in part.notes:
         beat, within = divmod(start, 1)
         bent = within * swing / 0.5 if within < 0.5 else 1 - (1 - within) * (1 - swing) / 0.5
-        late = ease * tempo / 60 * chance.random()
-        on = int((beat + bent + late) * TICKS)
+        on = (beat + bent) * beat_seconds + ease * chance.random()
+        off = on + length * 0.97 * beat_seconds
         velocity = int(np.clip(force * 127 * chance.uniform(0.94, 1.06), 1, 127))
-        events.append((on, 2, bytes([0x90 | channel, key, velocity])))
-        events.append((on + max(int(length * TICKS * 0.97), 1), 1, bytes([0x80 | channel, key, 0])))
-
-    track, now = b"\0\xff\x51\x03" + int(60e6 / tempo).to_bytes(3, "big"), 0
-    for tick, _, message in sorted(events):
-        track += variable(tick - now) + message
-        now = tick
-    track += variable(4 * TICKS) + b"\xff\x2f\0"
-    song = b"MThd" + struct.pack(">IHHH", 6, 0, 1, TICKS) + b"MTrk" + struct.pack(">I", len(track)) + track
-    with tempfile.TemporaryDirectory() as folder:
-        score, out = Path(folder, "score.mid"), Path(folder, "out.raw")
-        score.write_bytes(song)
-        settings = [
-            "-osynth.dynamic-sample-loading=1",
-            "-R0",
-            "-C0",
-            "-g0.5",
-            f"-r{RATE}",
-            "-Traw",
-            "-Ofloat",
-            f"-F{out}",
-        ]
-        subprocess.run(["fluidsynth", "-niq", *settings, SOUNDFONT, score], check=True, capture_output=True)
-        return np.fromfile(out, "<f4").reshape(-1, 2).astype(float)
-
-
-def variable(number):
-    """A number as scores hold it: seven bits a byte."""
-    groups = [number & 127]
-    while number := number >> 7:
-        groups.append(number & 127 | 128)
-    return bytes(reversed(groups))
+        notes += [(on, key, velocity), (off, key, 0)]
+        end = max(end, off)
+    return synthesiser.play(part.instrument, part.pan, notes, end + RINGING)
 
 
 # What rings: (pitch, loudness, decay) of each partial, beside the lowest.
@@ -165,7 +130,7 @@ def mix(*layers):
 
 def sox(sound, *effects, kind="f32"):
     raw = ["-t", "f32", "-r", str(RATE), "-c", str(sound.shape[1])]
-    quality = ["-C", "5"] if kind == "ogg" else []
+    quality = ["-C", "2"] if kind == "ogg" else []
     command = ["sox", "-R", "-V1", *raw, "-", *quality, "-t", kind, "-", *effects]
     return subprocess.run(command, check=True, capture_output=True, input=sound.astype("<f4").tobytes()).stdout
 

@@ -63,6 +63,17 @@ class AtlasTest(unittest.TestCase):
             self.assertEqual(texture.offset, (2 * margin - 3, margin - 4))
 
 
+    def test_a_lossy_page_has_no_dark_rims(self):
+        disc = np.hypot(*np.mgrid[-50:50, -50:50]) < 40
+        pixels = np.zeros((100, 100, 4), np.uint8)
+        pixels[disc] = 255, 230, 40, 60
+        page, = sheet.paged([sheet.piece(Texture("disc", 1, ()), "disc", lambda: pixels, trim=False, is_lossy=True)])
+        image, _ = reader.uncompress(Atlas([page]).packed())
+        seen = reader.pixels(reader.Reader(image).atlas().pages[0])[1:101, 1:101].astype(int)
+        self.assertTrue(np.array_equal(seen[:, :, 0], pixels[:, :, 0]), "alpha is exact")
+        self.assertLess(np.abs(seen[:, :, 1:] - (230, 40, 60)).max(), 16)
+
+
 class StoreTest(unittest.TestCase):
     def test_one_of_many_builds_makes_a_thing(self):
         made = []

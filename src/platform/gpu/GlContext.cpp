@@ -26,8 +26,6 @@ GLenum glFactor(BlendFactor factor) {
             return GL_ZERO;
         case BlendFactor::ONE:
             return GL_ONE;
-        case BlendFactor::SOURCE_ALPHA:
-            return GL_SRC_ALPHA;
         case BlendFactor::ONE_MINUS_SOURCE_ALPHA:
             return GL_ONE_MINUS_SRC_ALPHA;
     }

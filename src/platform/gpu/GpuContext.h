@@ -49,7 +49,7 @@ public:
     virtual ~Program() = default;
 };
 
-enum class BlendFactor { ZERO, ONE, SOURCE_ALPHA, ONE_MINUS_SOURCE_ALPHA };
+enum class BlendFactor { ZERO, ONE, ONE_MINUS_SOURCE_ALPHA };
 enum class Culling { NONE, CLOCKWISE };
 
 class GpuContext {

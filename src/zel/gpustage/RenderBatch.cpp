@@ -21,11 +21,7 @@ void RenderBatch::addQuadSpriteSheet(const std::array<base::geom::Point3, 4>& po
                                      int index, const base::geom::Matrix4& transform, double alpha) {
     const std::array<float, 4> color = _color;
     const auto a = static_cast<float>(alpha);
-    if (_premultiplied) {
-        for (float& component : _color) component *= a;
-    } else {
-        _color[3] *= a;
-    }
+    for (float& component : _color) component *= a;
     for (std::size_t corner = 0; corner < 4; ++corner) {
         float* vertex = write(transform.transform(positions[corner]));
         const float u = (static_cast<float>(index % countX) + CORNERS[corner][0]) / static_cast<float>(countX);
@@ -78,11 +74,9 @@ void RenderBatch::beginRequest(int quads, const texture::CoreTexture& texture, c
     _quadCount += quads;
     _texture = &texture;
     _transform = &transform;
-    _premultiplied = texture.isPremultipliedAlpha();
     if (!_state.colored) return;
-    const double factor = _premultiplied ? color.a : 1;
-    _color = {static_cast<float>(color.r * factor), static_cast<float>(color.g * factor),
-              static_cast<float>(color.b * factor), static_cast<float>(color.a)};
+    _color = {static_cast<float>(color.r * color.a), static_cast<float>(color.g * color.a),
+              static_cast<float>(color.b * color.a), static_cast<float>(color.a)};
 }
 
 void RenderBatch::invalidateFlatten() {

@@ -86,7 +86,6 @@ public:
     const State& state() const { return _state; }
     // Null once the texture's group has been cleared.
     texture::IBaseTexture* page() const { return _keptTexture ? _keptTexture->getBaseTexture() : nullptr; }
-    bool isPremultiplied() const { return _premultiplied; }
     const std::vector<NativeDisplay>& getNativeDisplayList() const { return _nativeDisplays; }
     int getRenderId() const { return _renderId; }
     void setRenderId(int renderId) { _renderId = renderId; }
@@ -117,7 +116,6 @@ private:
     const texture::CoreTexture* _texture = nullptr;  // these three only while a request is being written
     const base::geom::Matrix4* _transform = nullptr;
     std::array<float, 4> _color{1, 1, 1, 1};
-    bool _premultiplied = true;
     int _quadCount = 0;
     int _renderId = 0;  // of the last frame that drew it
     int _poolTime = 0;

@@ -134,7 +134,8 @@ RenderBatch& RenderProcess::getQuadBatch(int quadCount, bool faded) {
     state.scissor = _scissors.depth > 0 ? &_scissors.top() : nullptr;
     state.texture = _nextTexture;
     state.program =
-        RenderProgram::getProgramIndex(state.projection, state.colored, state.mask, state.mask && state.mask->inverted);
+        RenderProgram::getProgramIndex(state.projection, state.colored, state.mask, state.mask && state.mask->inverted,
+                                       _nextTexture && !_nextTexture->isPremultipliedAlpha());
     // A request for nothing joins what there is, whatever its state.
     const bool joins = _current && (quadCount == 0 || (_current->getQuadCount() + quadCount < RenderBatch::MAX_QUADS &&
                                                        !_current->isStateChange(state)));

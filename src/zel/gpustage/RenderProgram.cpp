@@ -12,6 +12,7 @@ std::shared_ptr<platform::gpu::Program> RenderProgram::createProgram(platform::g
     if (index & MASK) defines += "#define MASK\n";
     if (index & INVERTED) defines += "#define INVERTED\n";
     if (index & PROJECTED) defines += "#define PROJECTED\n";
+    if (index & STRAIGHT) defines += "#define STRAIGHT\n";
 
     // Nothing tests depth, and a reel that turns towards the viewer must not be cut off by it: z is 0.
     const char* const vertex = R"(
@@ -63,6 +64,9 @@ varying vec2 vMask;
 #endif
 void main() {
     vec4 texel = texture2D(uTexture, vUv);
+#ifdef STRAIGHT
+    texel.rgb *= texel.a;  // not by blending, which would leave holes in the alpha of the target
+#endif
 #ifdef COLOR
     texel *= vColor;
 #endif

@@ -119,13 +119,8 @@ void Renderer::renderBatch(RenderBatch& batch) {
         context().setProgram(program.get());
         _program = state.program;
     }
-    if (batch.isPremultiplied()) {
-        context().setBlendFactors(BlendFactor::ONE,
-                                  state.blending ? BlendFactor::ONE_MINUS_SOURCE_ALPHA : BlendFactor::ZERO);
-    } else {
-        context().setBlendFactors(BlendFactor::SOURCE_ALPHA,
-                                  state.blending ? BlendFactor::ONE_MINUS_SOURCE_ALPHA : BlendFactor::ZERO);
-    }
+    context().setBlendFactors(BlendFactor::ONE,
+                              state.blending ? BlendFactor::ONE_MINUS_SOURCE_ALPHA : BlendFactor::ZERO);
     if (state.mask && _mask != state.mask->serial) {
         texture::IBaseTexture* maskPage = state.mask->texture->getBaseTexture();
         context().setTexture(2, maskPage ? uploadedTexture(*maskPage) : nullptr);

@@ -8,11 +8,14 @@
 #include "support/Screen.h"
 #include "zel/Host.h"
 #include "zel/data/BlockFile.h"
+#include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/gpustage/texture/CoreTexture.h"
 #include "zel/gpustage/texture/allocator/atlas/BinaryBitmapFont.h"
 #include "zel/gpustage/texture/allocator/atlas/FileAtlas.h"
 #include "zel/gpustage/texture/allocator/atlas/animation/AtlasAnimation.h"
 #include "zel/gpustage/texture/allocator/atlas/animation/FrameMovie.h"
+#include "zel/gpustage/texture/source/ColorSource.h"
+#include "zel/gpustage/texture/source/SolidMaskSource.h"
 #include "zel/gpustage/texture/source/TextureSourceI.h"
 
 // The builder's fixture holds one of every record; its recipe stands in content/fixtures.
@@ -90,6 +93,24 @@ TEST_F(AtlasFileTest, PagesOfOtherPacksAreUploadedOnlyWhenAskedFor) {
     screen.shoot();
     EXPECT_FALSE(isLoaded(0));
     EXPECT_FALSE(isLoaded(1));
+}
+
+TEST_F(AtlasFileTest, APageOfStraightAlphaBlendsLikeAnyOther) {
+    screen.group->loadAtlasFromFile(path.string());
+    const auto white = std::make_shared<texture::source::ColorSource>(0xFFFFFF);
+    const auto mask = std::make_shared<texture::source::SolidMaskSource>(0);
+    screen.root().addChild(base::create<s2d::Quad2d>(64, 48, screen.group->createTexture(white)));
+    const auto veil = base::create<s2d::Quad2d>(64, 48, screen.group->getTextureId("half red"));
+    veil->setAlpha(0.5);
+    const auto left = base::create<s2d::Container2d>();
+    left->setMask(base::create<s2d::Quad2d>(32, 48, screen.group->createTexture(mask)));
+    left->addChild(veil);
+    screen.root().addChild(left);
+    const auto picture = screen.shoot();
+    const std::uint32_t veiled = picture->row(24)[16];
+    EXPECT_NEAR((veiled >> 16) & 255, 255, 3);
+    EXPECT_NEAR(veiled & 255, 191, 3);
+    EXPECT_EQ(picture->row(24)[48], 0xFFFFFFFFu);
 }
 
 TEST_F(AtlasFileTest, DamagedFilesEndInAnErrorAndLeaveNothingBehind) {

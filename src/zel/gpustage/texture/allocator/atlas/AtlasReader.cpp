@@ -33,11 +33,12 @@ public:
     }
 };
 
-std::size_t blockSize(int width, int height, int format) {
+bool fits(std::size_t size, int width, int height, int format) {
+    if (format == CoreTexture::BGRA) return size > 0;  // a picture that tells its own size
     if (format == CoreTexture::COMPRESSED || format == CoreTexture::COMPRESSED_ALPHA) {
-        return platform::gpu::etc::packedSize(width, height, format == CoreTexture::COMPRESSED_ALPHA);
+        return size == platform::gpu::etc::packedSize(width, height, format == CoreTexture::COMPRESSED_ALPHA);
     }
-    return std::size_t(width) * std::size_t(height) * 4;
+    return size == std::size_t(width) * std::size_t(height) * 4;
 }
 
 // "ID@fr_FR" stands in for "ID" where the game speaks French, whichever of the two comes first.
@@ -93,7 +94,7 @@ void AtlasReader::readPage(std::size_t& blockOffset, const std::string& sourceNa
     const int height = _bytes.u16();
     const int format = _bytes.u8();
     if (width == 0 || height == 0 || width > LARGEST_PAGE || height > LARGEST_PAGE ||
-        format > CoreTexture::COMPRESSED_ALPHA || size != blockSize(width, height, format) ||
+        format > CoreTexture::COMPRESSED_ALPHA || !fits(size, width, height, format) ||
         blockOffset + size > _fileSize) {
         throw base::Error("Texture page does not fit its data");
     }

@@ -7,6 +7,7 @@
 #include "platform/Clock.h"
 #include "platform/Worker.h"
 #include "platform/files/Files.h"
+#include "platform/gpu/Webp.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/source/TextureSourceI.h"
 
@@ -29,6 +30,14 @@ void premultiply(std::string& pixels) {
             (std::uint32_t(p[0]) << 24) | (times(p[1]) << 16) | (times(p[2]) << 8) | times(p[3]);
         std::memcpy(pixels.data() + at, &pixel, 4);
     }
+}
+
+// Empty if the picture is damaged.
+std::string unpacked(const std::string& picture, const FileAtlasPage::Block& block) {
+    std::string pixels(std::size_t(block.width) * std::size_t(block.height) * 4, '\0');
+    auto* words = reinterpret_cast<std::uint32_t*>(pixels.data());
+    if (!platform::gpu::webp::unpack(picture, block.width, block.height, words)) pixels.clear();
+    return pixels;
 }
 
 // From memory, if the page keeps its part there.
@@ -54,8 +63,9 @@ void FileAtlasPage::prepare() {
     if (_pixels.valid() || isLoaded() || isPostponed()) return;
     _pixels = std::async(std::launch::async, [bytes = _bytes, path = _path, block = _block] {
                   std::string pixels = read(bytes, path, block);
+                  if (pixels.size() != block.size) pixels.clear();
                   if (block.format == CoreTexture::NATIVE) premultiply(pixels);
-                  return pixels;
+                  return block.format == CoreTexture::BGRA ? unpacked(pixels, block) : pixels;
               }).share();
 }
 
@@ -67,7 +77,7 @@ bool FileAtlasPage::make(double stopTime) {
         if (status != std::future_status::ready) return false;
     }
     const std::string& pixels = _pixels.get();
-    if (pixels.size() == _block.size) {
+    if (!pixels.empty()) {
         using platform::gpu::TextureFormat;
         if (_block.format == CoreTexture::COMPRESSED || _block.format == CoreTexture::COMPRESSED_ALPHA) {
             const bool alpha = _block.format == CoreTexture::COMPRESSED_ALPHA;
@@ -80,7 +90,7 @@ bool FileAtlasPage::make(double stopTime) {
         }
     } else {
         if (!std::exchange(_wasMissing, true)) {
-            Log::error(this, "The page's file has gone or is shorter than it was", "path", _path);
+            Log::error(this, "The page's file has gone or is damaged", "path", _path);
         }
         postpone();
     }
