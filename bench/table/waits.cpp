@@ -2,12 +2,10 @@
 // against a server in another process. On a device that is empty, this is the very first start, and every machine is
 // downloaded.
 #include <deque>
-#include <filesystem>
 
 #include "Machines.h"
 #include "MainAndroid.h"
 #include "Table.h"
-#include "base/ByteReader.h"
 #include "machine/MachineBase.h"
 #include "main/Core.h"
 #include "main/app/RtAppMain.h"
@@ -40,26 +38,6 @@ bool showsLobby() {
 
 bool showsMachine() {
     return MachineBase::open() && Core::gpuStage->input().isListening();
-}
-
-// The loaders pause on purpose, so that frames go on: these seconds are those of MachineLoader and ResourceCacheLoader.
-constexpr double PAUSE_WHEN_CACHED = 0.1;
-
-double pausesOfDownload(const std::string& machine) {
-    constexpr double AROUND_EXTRACTION = 0.2;
-    constexpr double FOR_A_BLOCK = 0.05;
-    constexpr double FOR_A_STEP = 0.01;
-    constexpr double STEP_BYTES = 204'800;
-    double seconds = 2 * AROUND_EXTRACTION;
-    for (const auto& file : std::filesystem::recursive_directory_iterator(Folders::storage())) {
-        const auto& path = file.path();
-        if (!file.is_regular_file() || path.string().find("/" + machine + "_") == std::string::npos) continue;
-        if (path.extension() == ".tex") continue;
-        seconds += FOR_A_STEP * std::ceil(static_cast<double>(file.file_size()) / STEP_BYTES);
-        if (path.extension() != ".ztex") continue;
-        seconds += FOR_A_BLOCK * base::ByteReader(platform::files::readPart(path, 8, 4).value()).u32();
-    }
-    return seconds;
 }
 
 // Takes his steps one after the other, each after a picture has been drawn.
@@ -101,20 +79,19 @@ private:
         for (const auto& machine : machines()) {
             _steps.push_back({[this] { return waited() > PAUSE_SECONDS; },
                               [machine] { Core::app->gotoMachineFromLobby(machine, false); }});
-            _steps.push_back({showsMachine, [this, machine] { machineH(machine->getIdName()); }});
+            _steps.push_back({showsMachine, [this] { machineH(); }});
         }
         _steps.push_back({[] { return true; }, [this] { report(); }});
     }
 
-    void machineH(const std::string& name) {
+    void machineH() {
         _loads.push_back(waited());
-        _beyondPauses.push_back(_loads.back() - (_isNew ? pausesOfDownload(name) : PAUSE_WHEN_CACHED));
         Core::app->gotoLobby();
     }
 
     void report() {
         row(_isNew ? "tile to the slowest machine, with its download" : "tile to the slowest machine, cached",
-            _beyondPauses.most(), _isNew ? 1.5 : 0.5, SECONDS, "with the loaders' pauses " + SECONDS(_loads.most()));
+            _loads.most(), _isNew ? 2 : 0.5, SECONDS);
         _stage.exit();
     }
 
@@ -125,7 +102,6 @@ private:
     std::shared_ptr<void> _frames;
     platform::Timer _afterPicture;
     Samples _loads;
-    Samples _beyondPauses;
 };
 
 }  // namespace

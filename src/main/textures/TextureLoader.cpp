@@ -9,15 +9,6 @@ namespace client::textures {
 
 namespace files = platform::files;
 
-namespace {
-
-// Milliseconds, in which the screen gets its frames.
-constexpr double BEFORE_FINISH = 100;
-constexpr double AROUND_EXTRACTION = 200;
-constexpr double BETWEEN_BLOCKS = 1;
-
-}  // namespace
-
 TextureLoader::TextureLoader(std::shared_ptr<Group> textureGroup, bool useCacheBreaker, IFileManager& fileManager)
     : _textureGroup(std::move(textureGroup)), _useCacheBreaker(useCacheBreaker), _fileManager(fileManager) {}
 
@@ -49,24 +40,21 @@ void TextureLoader::load() {
     _startTime = platform::Clock::now();
     Log::debug(this, "start timer");
     _state = LOADING;
-    if (_queue.getProgress() == 1) return _next.once(BEFORE_FINISH, [this] { finish(); });
+    if (_queue.getProgress() == 1) return _next.once(0, [this] { finish(); });
     _state = EXTRACTING;
-    _next.once(AROUND_EXTRACTION, [this] { extractNext(); });
+    _next.once(0, [this] { extractNext(); });
 }
 
 void TextureLoader::extractNext() {
     bool isDone = false;
     try {
-        isDone = _queue.uncompressNext();
+        isDone = !_queue.isBusy() && _queue.uncompressNext();
     } catch (...) {
         dropDownloads();
         throw;
     }
-    if (isDone) {
-        _next.once(AROUND_EXTRACTION, [this] { finish(); });
-    } else {
-        _next.once(BETWEEN_BLOCKS, [this] { extractNext(); });
-    }
+    if (isDone) return finish();
+    _next.once(1, [this] { extractNext(); });
 }
 
 bool TextureLoader::loadAtlas(Item& item) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <chrono>
 #include <utility>
 
 #include "Log.h"
@@ -34,6 +35,10 @@ BlockCompression::BlockCompression(const Path& source, Path temporary, Path outp
 double BlockCompression::getProgress() const {
     if (_count == 0) return _source.is_open() ? 0 : 1;
     return static_cast<double>(_completed) / _count;
+}
+
+bool BlockCompression::isBusy() const {
+    return _unpacking.valid() && _unpacking.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
 }
 
 bool BlockCompression::uncompressNext() {

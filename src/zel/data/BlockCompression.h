@@ -23,6 +23,7 @@ public:
     BlockCompression(const Path& source, Path temporary, Path output, IFileManager& fileManager);
 
     double getProgress() const;
+    bool isBusy() const;    // the next call would wait for the block that is being unpacked
     bool uncompressNext();  // true once there was nothing left to do
 
     // For the handler of uncaught errors: set while a block is being unpacked, and the sources that had to be, newest

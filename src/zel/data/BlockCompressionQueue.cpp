@@ -10,6 +10,10 @@ double BlockCompressionQueue::getProgress() const {
     return sum / static_cast<double>(_jobs.size());
 }
 
+bool BlockCompressionQueue::isBusy() const {
+    return std::any_of(_jobs.begin(), _jobs.end(), [](const auto& job) { return job->isBusy(); });
+}
+
 bool BlockCompressionQueue::uncompressNext() {
     return std::all_of(_jobs.begin(), _jobs.end(), [](const auto& job) { return job->uncompressNext(); });
 }

@@ -12,7 +12,8 @@ public:
     void addItem(std::unique_ptr<BlockCompression> job) { _jobs.push_back(std::move(job)); }
 
     double getProgress() const;  // the mean of all; not a number, so never 1, without any
-    bool uncompressNext();       // true once there was nothing left to do
+    bool isBusy() const;
+    bool uncompressNext();  // true once there was nothing left to do
 
 private:
     std::vector<std::unique_ptr<BlockCompression>> _jobs;

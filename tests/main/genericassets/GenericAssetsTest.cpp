@@ -120,7 +120,7 @@ TEST_F(GenericAssetsTest, TheGameWaitsForAPackOfTheStart) {
 
 TEST_F(GenericAssetsTest, ARestartDropsWhatIsLoadingAndKeepsWhatIsLoaded) {
     launch();
-    after(Assets(Assets::LOAD_ASSETS, GIFT), 0.1);
+    after(Assets(Assets::LOAD_ASSETS, GIFT), 0);
     Core::app->restart();
     EXPECT_FALSE(pack());
     program.waitUntilLoaded();

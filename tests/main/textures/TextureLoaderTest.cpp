@@ -48,8 +48,7 @@ struct TextureLoaderTest : testing::Test {
     }
     files::Path folder() const { return manager->getBaseLocation() / "gui"; }
 
-    // Loads the archive, and answers after how many milliseconds its textures were there.
-    double load(TextureLoader& loader, const std::string& name = "guiEmbed") {
+    void load(TextureLoader& loader, const std::string& name = "guiEmbed") {
         bool isReady = false;
         loader.texturesReady.add(&loader, [&] { isReady = true; });
         loader.addItem(archive(name), folder(), name);
@@ -57,7 +56,6 @@ struct TextureLoaderTest : testing::Test {
         loader.load();
         while (!isReady && platform::Clock::now() < start + 60'000) Loop::step(1);
         EXPECT_TRUE(loader.isComplete());
-        return platform::Clock::now() - start;
     }
 
     const files::Path storage = files::temporary();
@@ -70,19 +68,19 @@ struct TextureLoaderTest : testing::Test {
 TEST_F(TextureLoaderTest, UnpacksAnArchiveOnceAndMendsADamagedFile) {
     const files::Path atlas = folder() / "guiEmbed.tex";
     const auto first = base::create<GuiTextureLoader>();
-    EXPECT_GT(load(*first), 400);
+    load(*first);
     const auto* group = Gui::guiTextureGroup;
     EXPECT_EQ(group->getId(), "GUI_TextureFileAtlas");
     EXPECT_EQ(screen.textures->getTextureGroupByID("GUI_TextureFileAtlas").get(), group);
     const auto unpacked = files::read(atlas);
 
-    const auto second = base::create<GuiTextureLoader>();
-    EXPECT_EQ(load(*second), 100) << "nothing to unpack";
+    const auto unpackedAt = std::filesystem::last_write_time(atlas);
+    load(*base::create<GuiTextureLoader>());
+    EXPECT_EQ(std::filesystem::last_write_time(atlas), unpackedAt);
     EXPECT_EQ(Gui::guiTextureGroup, group);
 
     files::write(atlas, unpacked->substr(0, unpacked->size() / 2));
-    const auto third = base::create<GuiTextureLoader>();
-    EXPECT_GT(load(*third), 400);
+    load(*base::create<GuiTextureLoader>());
     EXPECT_TRUE(files::read(atlas) == unpacked);
 
     // Its length and its beginning are right.
@@ -118,7 +116,7 @@ TEST_F(TextureLoaderTest, TakesADownloadedAtlasAsItIs) {
     load(*base::create<TextureLoader>(screen.group, true, *manager));
     const auto again = base::create<TextureLoader>(screen.group, true, *manager);
     again->addItem("no such archive", folder(), "guiEmbed");
-    EXPECT_EQ(load(*again), 400);
+    load(*again);
 }
 
 TEST_F(TextureLoaderTest, DrawsASharedPictureOnce) {

@@ -4,15 +4,6 @@
 
 namespace client::loading::res {
 
-namespace {
-
-// Milliseconds, in which the screen gets its frames.
-constexpr double BEFORE_SETTLING = 100;
-constexpr double AROUND_EXTRACTION = 200;
-constexpr double BETWEEN_BLOCKS = 50;
-
-}  // namespace
-
 Promise<IResLoader::Pack> RtResLoader::load(const std::string& path, const std::string& contentName,
                                             unsigned loadFailMax) {
     _tickProvider.tickSignal.add(this, &RtResLoader::tickH);
@@ -40,13 +31,12 @@ void RtResLoader::downloadedH() {
     };
     _queue.addItem(
         std::make_unique<zel::data::BlockCompression>(file(".ztex"), file(".temp"), file(".tex"), _fileManager));
-    if (_queue.getProgress() == 1) return _next.once(BEFORE_SETTLING, [this] { settle(); });
-    _next.once(AROUND_EXTRACTION, [this] { extractNext(); });
+    _next.once(0, [this] { extractNext(); });
 }
 
 void RtResLoader::extractNext() {
-    if (_queue.uncompressNext()) return _next.once(AROUND_EXTRACTION, [this] { settle(); });
-    _next.once(BETWEEN_BLOCKS, [this] { extractNext(); });
+    if (!_queue.isBusy() && _queue.uncompressNext()) return settle();
+    _next.once(1, [this] { extractNext(); });
 }
 
 void RtResLoader::settle() {

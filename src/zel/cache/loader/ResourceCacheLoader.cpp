@@ -5,12 +5,14 @@
 #include "Log.h"
 #include "base/ByteReader.h"
 #include "base/Error.h"
+#include "platform/Clock.h"
 
 namespace zel::cache::loader {
 
 namespace {
 
 constexpr std::size_t WORD = 4;
+constexpr double STEP_TIME = 4;                               // milliseconds, so that frames go on
 constexpr std::int64_t LONGEST_HEADER = 2 * (2 + 65535) + 8;  // two texts and two numbers
 
 // Sounds go by another name than the one they were packed with.
@@ -40,21 +42,28 @@ void ResourceCacheLoader::restart() {
 }
 
 void ResourceCacheLoader::process() {
+    const double end = platform::Clock::now() + STEP_TIME;
+    while (takeSome() && platform::Clock::now() < end) {
+    }
+    completeIfWhole();
+}
+
+// False once it has to wait for more, or has given up.
+bool ResourceCacheLoader::takeSome() {
     if (_total < 0 && available() >= WORD)
         _total = std::int64_t{base::ByteReader(take(WORD)).u32()} + std::int64_t{WORD};
     while (_total >= 0 && _remaining < 0 && available() > 0) {
         if (!readHeader()) break;
     }
-    if (_remaining > 0 && available() > 0) {
-        const std::size_t bytes = std::min({MAX_WRITE, static_cast<std::size_t>(_remaining), available()});
-        if (!writeBlock(bytes)) return;
-        _remaining -= static_cast<std::int64_t>(bytes);
-        if (_remaining == 0) {
-            _remaining = -1;
-            closeBlock();
-        }
+    if (_remaining <= 0 || available() == 0) return false;
+    const std::size_t bytes = std::min({MAX_WRITE, static_cast<std::size_t>(_remaining), available()});
+    if (!writeBlock(bytes)) return false;
+    _remaining -= static_cast<std::int64_t>(bytes);
+    if (_remaining == 0) {
+        _remaining = -1;
+        closeBlock();
     }
-    completeIfWhole();
+    return true;
 }
 
 // False when it has to wait, or has given up.

@@ -31,6 +31,7 @@ protected:
 
 private:
     bool readHeader();
+    bool takeSome();
 
     std::int64_t _total = -1;       // bytes of the pack
     std::int64_t _headerSize = -1;  // of the next file, once it has been read

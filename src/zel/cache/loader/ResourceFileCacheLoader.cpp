@@ -76,9 +76,10 @@ void ResourceFileCacheLoader::closeBlock() {
 }
 
 void ResourceFileCacheLoader::blockClosedH(bool isWritten) {
+    const base::Hold hold(*this);
     _block.reset();
     if (isWritten) {
-        completeIfWhole();
+        process();  // the next file may be there already
     } else {
         lowSpace();
     }

@@ -19,9 +19,6 @@ namespace {
 namespace files = platform::files;
 using zel::net::NetworkStatus;
 
-constexpr double BEFORE_LOADING = 100;  // milliseconds, in which frames are drawn
-constexpr double AROUND_EXTRACTION = 200;
-constexpr double BETWEEN_BLOCKS = 50;
 constexpr const char* ATLASES[] = {"machine/machine", "bonus/bonus"};  // a machine may lack the second
 
 // Of an unpacked atlas, which would otherwise show as wrong pictures for ever.
@@ -99,13 +96,12 @@ void MachineLoader::startExtraction() {
         _compressionQueue.addItem(std::make_unique<zel::data::BlockCompression>(file(".ztex"), file(".temp"),
                                                                                 file(".tex"), *Core::fileManager));
     }
-    if (_compressionQueue.getProgress() == 1) return _nextStep.once(BEFORE_LOADING, [this] { startLoading(); });
-    _nextStep.once(AROUND_EXTRACTION, [this] { extractNext(); });
+    extractNext();
 }
 
 void MachineLoader::extractNext() {
-    if (_compressionQueue.uncompressNext()) return _nextStep.once(AROUND_EXTRACTION, [this] { startLoading(); });
-    _nextStep.once(BETWEEN_BLOCKS, [this] { extractNext(); });
+    if (!_compressionQueue.isBusy() && _compressionQueue.uncompressNext()) return startLoading();
+    _nextStep.once(1, [this] { extractNext(); });
 }
 
 void MachineLoader::startLoading() {

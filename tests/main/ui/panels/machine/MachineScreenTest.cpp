@@ -84,8 +84,7 @@ TEST_F(MachineScreenTest, APackageIsDownloadedOnceAlsoWhenThePlayerLeavesInBetwe
         std::this_thread::sleep_for(std::chrono::milliseconds(20));  // the fault's delay is real time
         frame();
     }
-    run(0.3);  // into the unpacking
-    leave();
+    leave();  // as it unpacks
     enter();
     EXPECT_EQ(std::exchange(reports->heard, {}),
               "download_started launch close download_started launch download_complete close launch open ");
