@@ -2,13 +2,14 @@
 #include <cstdint>
 
 #include "server/Balance.h"
+#include "server/Economy.h"
 
 namespace server {
 
 // The numbers of a player that the client counts too, and on which the two must always agree.
 struct Books {
-    Balance coins = 50000;
-    Balance gems = 25;
+    Balance coins = economy::FIRST_COINS;
+    Balance gems = economy::FIRST_GEMS;
     Balance keys = 0;
     int level = 1;
     std::int64_t xp = 0;  // within the level

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
+#include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
 
@@ -10,21 +11,8 @@ namespace server::features {
 
 namespace {
 
-struct CollectionTier {
-    int prizes;  // that each symbol needs
-    std::int64_t coins;
-    std::int64_t coinsForSharingTier;
-    std::int64_t coinsForSharingSet;
-    std::int64_t coinsForSparePrize;
-    std::int64_t askCost;
-};
-
-constexpr CollectionTier COLLECTION_TIERS[] = {
-    {3, 10000, 500, 100, 250, 100},
-    {5, 25000, 1000, 200, 500, 200},
-    {8, 60000, 2000, 400, 1000, 400},
-    {12, 150000, 4000, 800, 2000, 800},
-};
+using economy::COLLECTION_TIERS;
+using economy::CollectionTier;
 
 // What a machine at `tier` works towards; the last one repeats.
 const CollectionTier& tierAfter(int tier) {

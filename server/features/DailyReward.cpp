@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <optional>
 
+#include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
@@ -10,22 +11,18 @@ namespace server::features {
 
 namespace {
 
-// The sixteen sectors at level 1, all equally likely.
-constexpr std::int64_t WHEEL[] = {50000, 2000, 6000, 3500, 15000, 2500, 8000,  4000,
-                                  25000, 3000, 7000, 4500, 12000, 5000, 10000, 5500};
-constexpr int LEVELS_TO_GROW = 10;  // after which the wheel has grown by its first size
-constexpr int STREAK_PERCENT_A_DAY = 10;
-constexpr int MAX_STREAK_PERCENT = 100;
-
-// One day's turn of the wheel. It is stored whole, so that what is paid is what was shown.
+// One day's turn of the wheel: on average it pays for some fifteen spins at a beginner's bet, and grows with the bets.
+// It is stored whole, so that what is paid is what was shown.
 struct Turn {
     std::int64_t day = 0;
-    int scale = 1;
+    std::int64_t scale = 1;
     std::int64_t coins = 0;
     int streak = 1;
     int vipPercent = 0;
 
-    static int percentAt(int streak) { return std::min((streak - 1) * STREAK_PERCENT_A_DAY, MAX_STREAK_PERCENT); }
+    static int percentAt(int streak) {
+        return std::min((streak - 1) * economy::STREAK_PERCENT_A_DAY, economy::MAX_STREAK_PERCENT);
+    }
     std::int64_t streakCoins() const { return coins * percentAt(streak) / 100; }
     std::int64_t vipCoins() const { return coins * vipPercent / 100; }
 
@@ -54,12 +51,12 @@ void offerTodaysTurn(Game& game, Player& player) {
     auto& [offered, claimed] = player.record<DailyReward>();
     const std::int64_t today = game.clock.today();
     if ((offered && offered->day >= today) || (claimed && claimed->day >= today)) return;
-    const int scale = 1 + player.level / LEVELS_TO_GROW;
+    const std::int64_t scale = economy::scaleAt(player.level);
     offered = Turn{.day = today,
                    .scale = scale,
-                   .coins = game.chance.among(WHEEL) * scale,
+                   .coins = game.chance.among(economy::WHEEL) * scale,
                    .streak = claimed && claimed->day == today - 1 ? claimed->streak + 1 : 1,
-                   .vipPercent = VipTier::at(player.vipPoints).extraDaily};
+                   .vipPercent = vipTierAt(player.vipPoints).extraDaily};
 }
 
 Value amountsOf(const Turn& turn) {
@@ -73,7 +70,7 @@ void tellDailyReward(Game& game, Player& player, Value& document) {
     if (!turn) return document.set("dailyReward", Value::object({{"ready", false}}));
 
     Value sectors = Value::list();
-    for (const std::int64_t coins : WHEEL) sectors.push(coins * turn->scale);
+    for (const std::int64_t coins : economy::WHEEL) sectors.push(coins * turn->scale);
     Value reward = amountsOf(*turn);
     reward.set("ready", true);
     reward.set("values", sectors);

@@ -1,7 +1,6 @@
 #include "server/features/Levels.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "server/Game.h"
 #include "server/features/Features.h"
@@ -11,12 +10,6 @@ namespace server::features {
 
 namespace {
 
-constexpr int LEVELS_WITH_GEMS = 5;  // every fifth
-
-std::int64_t hundreds(double amount) {
-    return std::llround(amount / 100) * 100;
-}
-
 Value describeLevel(int number, std::int64_t vipPoints) {
     const Level level = Level::at(number);
     return Value::object({{"level", number},
@@ -24,7 +17,7 @@ Value describeLevel(int number, std::int64_t vipPoints) {
                           {"prize", Value::object({{"cr", level.coins}, {"gems", level.gems}})},
                           {"unlockKeys", level.keys},
                           {"vip", level.vipPoints},
-                          {"vipTierId", VipTier::at(vipPoints).id}});
+                          {"vipTierId", vipTierAt(vipPoints).id}});
 }
 
 // The client's bar reads one level ahead, and a level that it lacks is fatal.
@@ -51,17 +44,6 @@ void countBet(Game&, Player& player, const Spin& spin, Value& reply) {
 }
 
 }  // namespace
-
-// Experience is coins bet. The early prizes are generous; later ones give back 3 % of what the level took, less than
-// the machines keep.
-Level Level::at(int number) {
-    const double span = 500 + 1000 * number * std::sqrt(number);
-    return {.span = hundreds(span),
-            .coins = hundreds(2000 + 0.03 * span),
-            .gems = number % LEVELS_WITH_GEMS == 0 ? 5 + number / 25 : 0,
-            .keys = 1,
-            .vipPoints = 5 + number / 2};
-}
 
 Value gainExperience(Player& player, std::int64_t xp) {
     Value levelUps = Value::list();

@@ -1,4 +1,5 @@
 #include "base/Url.h"
+#include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
@@ -8,7 +9,6 @@ namespace server::features {
 namespace {
 
 constexpr std::size_t MAX_UID = 64;
-constexpr std::int64_t CONNECT_COINS = 25000;
 
 // The coins for connecting to the social network: a local account has them paid as it moves into a new social one. The
 // player is told until a game of his has started with it.
@@ -58,7 +58,7 @@ Player socialPlayer(Players& players, const HttpRequest& request) {
     player = players.createSocial(uid, token, installOf(request));
     if (const std::optional<Player> local = accountToMerge(players, request)) {
         players.merge(*local, *player);
-        player->coins.add(CONNECT_COINS);
+        player->coins.add(economy::COINS_FOR_CONNECTING);
         player->record<ConnectGift>().isNews = true;
     }
     return *player;
@@ -97,7 +97,7 @@ void configureIdentity(Game&, Player& player, Value& configuration) {
     configuration.set("geoip_cc", "US");
     configuration.set("teammates", Value::object());
     configuration.set("requests", Value::list());
-    configuration.set("fbcc", CONNECT_COINS);
+    configuration.set("fbcc", economy::COINS_FOR_CONNECTING);
     if (!player.isSocial) configuration.set("ac_check", true);  // the settings offer those coins
 }
 
@@ -107,7 +107,7 @@ void tellConnectGift(Game&, Player& player, Value& configuration) {
         player.record<Language>().choose("You are connected!\nHere are 25,000 coins as a thank-you.",
                                          "Vous êtes connecté !\nVoici 25 000 pièces pour vous remercier.");
     configuration.set("onload_message", base::url::encode(message));
-    configuration.set("onload_coins", CONNECT_COINS);
+    configuration.set("onload_coins", economy::COINS_FOR_CONNECTING);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <set>
 
+#include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
 
@@ -15,7 +16,7 @@ struct Reward {
     std::int64_t coins;
 };
 
-constexpr Reward REWARDS[] = {{"firstShare", 1, 2500}};
+constexpr Reward REWARDS[] = {{"firstShare", 1, economy::COINS_FOR_THE_FIRST_SHARE}};
 
 struct GivenRewards {
     static constexpr std::string_view KEY = "rewards";

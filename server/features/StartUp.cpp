@@ -1,4 +1,5 @@
 #include "base/Url.h"
+#include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
@@ -73,7 +74,7 @@ void configureWelcome(Game&, Player& player, Value& configuration) {
         player.record<Language>().choose("Welcome to the salon!\nYour first coins are on the house.",
                                          "Bienvenue au salon !\nLa maison offre vos premières pièces.");
     configuration.set("onload_message", base::url::encode(welcome));
-    configuration.set("onload_coins", toValue(Books().coins));
+    configuration.set("onload_coins", economy::FIRST_COINS);
 }
 
 }  // namespace

@@ -1,20 +1,8 @@
 #pragma once
-#include <cstdint>
+#include "server/Economy.h"
 
 namespace server::features {
 
-// A rank of the VIP programme, with its extras in per cent.
-struct VipTier {
-    const char* id;
-    const char* name;
-    std::int64_t points;  // at which it starts
-    int extraOnPurchase;
-    int extraHourly;
-    int extraDaily;
-    bool hasOffers;
-    bool hasSupport;
-
-    static const VipTier& at(std::int64_t points);
-};
+const economy::VipTier& vipTierAt(std::int64_t points);
 
 }  // namespace server::features
