@@ -7,13 +7,13 @@
 
 namespace {
 
-const int SEED = support::setting("VQ_SEED", 2);
+const int MONKEY_SEED = support::setting("VQ_SEED", 2);
 const int SPINS = support::setting("VQ_MONKEY_SPINS", 25);
 const int MACHINE = support::setting("VQ_MONKEY_MACHINE", 0);
 
 TEST(MonkeyTest, BreaksNothingInTheLobbyAndItsMachines) {
     support::MachineVisit visit;
-    support::Monkey monkey(visit, SEED);
+    support::Monkey monkey(visit, MONKEY_SEED);
     if (MACHINE != 0) monkey.machines = {MACHINE};
     support::printTally(monkey.play(SPINS));
 }
@@ -24,7 +24,7 @@ TEST(MonkeyTest, BreaksNothingOnAMachineWithEveryReelFeature) {
         tables.bonus.reset();  // it has no pictures for one
         for (auto& strip : tables.reels) std::erase(strip, server::slots::BONUS);
         tables.freeSpinReels = tables.reels;
-        if (SEED % 3 == 0) {
+        if (MONKEY_SEED % 3 == 0) {
             tables.respin.emplace();
             for (auto& strip : tables.freeSpinReels) std::erase(strip, server::slots::MYSTERY);
         } else {
@@ -32,7 +32,7 @@ TEST(MonkeyTest, BreaksNothingOnAMachineWithEveryReelFeature) {
         }
     };
     visit.install();
-    support::Monkey monkey(visit, SEED);
+    support::Monkey monkey(visit, MONKEY_SEED);
     monkey.machines = {visit.FIXTURE};
     support::printTally(monkey.play(SPINS));
 }

@@ -20,7 +20,10 @@
 
 namespace {
 
-using namespace client::ui::panels;
+namespace coinsale = client::ui::panels::coinsale;
+namespace getcoins = client::ui::panels::getcoins;
+namespace hud = client::ui::panels::hud;
+namespace lobby = client::ui::panels::lobby;
 
 class HudTest : public testing::Test {
 protected:
