@@ -21,7 +21,6 @@ public:
     void add(Part part) { _parts.push_back(std::move(part)); }
     // Whatever the features say, the member is this from now on; nothing takes it away.
     void replace(const std::string& name, base::Value value) { _replaced[name] = std::move(value); }
-    void restore(const std::string& name) { _replaced.erase(name); }
 
     // `document` may bring members that only the request at hand knows.
     base::Value of(Player& player, base::Value document = base::Value::object()) const {

@@ -16,6 +16,7 @@
 #include "server/Refusal.h"
 #include "server/SecretChance.h"
 #include "server/Spin.h"
+#include "server/Surprise.h"
 
 namespace server {
 
@@ -51,6 +52,7 @@ struct Game {
     Hooks<Game&, Player&, const Machine&, Value&> atMachineOpening;
     Hooks<Game&, Player&, const Spin&, Value&> afterSpin;
 
+    Surprises surprises = allSurprises();
     std::deque<Value> forcedSpins;  // by order of tests and the control pipe
 
     std::string host;  // where the clients reach the server

@@ -194,20 +194,8 @@ void GameServer::configure(const std::string& name, const std::string& json) {
     with([&](Game& game) { game.configuration.replace(name, settingOf(json)); });
 }
 
-void GameServer::skipGreetings() {
-    with([](Game& game) {
-        game.configuration.replace("onload_message", {});
-        game.initData.replace("dailyReward", {});
-        game.lobbyData.replace("dailyReward", {});
-    });
-}
-
-void GameServer::restoreGreetings() {
-    with([](Game& game) {
-        game.configuration.restore("onload_message");
-        game.initData.restore("dailyReward");
-        game.lobbyData.restore("dailyReward");
-    });
+void GameServer::setSurprises(Surprises surprises) {
+    with([&](Game& game) { game.surprises = std::move(surprises); });
 }
 
 void GameServer::addMessage(const std::string& name, std::function<Value(Player&, const Value&)> handler) {

@@ -9,6 +9,7 @@
 #include "server/Database.h"
 #include "server/Faults.h"
 #include "server/Player.h"
+#include "server/Surprise.h"
 
 namespace server {
 
@@ -52,9 +53,8 @@ public:
 
     // Replaces a member of the start-up configuration; `json` is its value, or empty to take it away.
     void configure(const std::string& name, const std::string& json);
-    // Neither the welcome nor the daily reward stands between a player and the lobby.
-    void skipGreetings();
-    void restoreGreetings();
+    // What comes to players unasked, from now on: all of it, until a test says otherwise.
+    void setSurprises(Surprises surprises);
     // Answers a message, in place of the server's own answer if it has one.
     void addMessage(const std::string& name, std::function<base::Value(Player&, const base::Value&)> handler);
 

@@ -65,6 +65,7 @@ Value amountsOf(const Turn& turn) {
 }
 
 void tellDailyReward(Game& game, Player& player, Value& document) {
+    if (!game.surprises.contains(Surprise::DAILY_REWARD)) return;
     offerTodaysTurn(game, player);
     const std::optional<Turn>& turn = player.record<DailyReward>().offered;
     if (!turn) return document.set("dailyReward", Value::object({{"ready", false}}));

@@ -68,8 +68,8 @@ void configureTexts(Game& game, Player& player, Value& configuration) {
 }
 
 // The coins are only shown: a new player has them already.
-void configureWelcome(Game&, Player& player, Value& configuration) {
-    if (player.session > 1 || player.isSocial) return;
+void configureWelcome(Game& game, Player& player, Value& configuration) {
+    if (!game.surprises.contains(Surprise::WELCOME) || player.session > 1 || player.isSocial) return;
     const std::string_view welcome =
         player.record<Language>().choose("Welcome to the salon!\nYour first coins are on the house.",
                                          "Bienvenue au salon !\nLa maison offre vos premières pièces.");

@@ -29,7 +29,6 @@ namespace samples = client::ui::dialogs::debug;
 class StaffToolsTest : public testing::Test {
 protected:
     void openMenu(const std::string& profile = {}) {
-        program.server.skipGreetings();
         program.server.setStaff(true);
         program.launch();
         menu.toggle();
@@ -45,7 +44,6 @@ protected:
 };
 
 TEST_F(StaffToolsTest, OnlyTheServerMakesStaff) {
-    program.server.skipGreetings();
     program.launch();
     menu.toggle();
     EXPECT_EQ(Core::debugView, nullptr);

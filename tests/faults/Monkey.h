@@ -16,7 +16,7 @@ public:
     Monkey(MachineVisit& visit, unsigned seed) : PatientPlayer(visit, seed) {
         _visit.server.seed(seed);
         _visit.server.setTime(base::number::toInt64(platform::Clock::epoch() / 1000));
-        _visit.server.restoreGreetings();
+        _visit.server.setSurprises(server::allSurprises());
         _visit.server.with([spins = _spins, isNew = seed % 4 == 1](server::Game& game) {
             int level = 1;
             for (const auto& [id, machine] : game.catalogue.all()) level = std::max(level, machine.unlockLevel);

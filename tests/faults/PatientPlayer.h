@@ -4,7 +4,7 @@
 
 #include "base/ClassName.h"
 #include "base/Random.h"
-#include "main/data/UserManager.h"
+#include "support/Holdings.h"
 #include "support/MachineVisit.h"
 #include "support/OtherThreads.h"
 
@@ -132,17 +132,12 @@ protected:
         base::Gate::enter([&] { Core::app->gotoMachineFromLobby(entry, false); });
     }
 
-    void expectBooks(const server::Books& books) {
-        const std::string onServer = describe(books.coins, books.gems, books.keys, books.level);
-        const auto inGame = [] {
-            const PlayerData& player = Core::userData->getPlayerData();
-            return describe(player.getCoins()->get(), player.getGems()->get(),
-                            Core::userManager->currentPlayer()->keysCollected()->get(), player.getLevel()->get());
-        };
-        const std::string balance = Core::localString->calculateCurrency(books.coins);
-        const auto agrees = [&] { return inGame() == onServer && _visit.shows(balance); };
+    void expectBooks(const server::Player& player) {
+        const std::string onServer = holdingsOnServer(player);
+        const std::string balance = Core::localString->calculateCurrency(player.coins);
+        const auto agrees = [&] { return holdingsInGame() == onServer && _visit.shows(balance); };
         for (int second = 0; second < LONGEST_FLIGHT && !agrees(); ++second) wait(1);
-        EXPECT_EQ(inGame(), onServer);
+        EXPECT_EQ(holdingsInGame(), onServer);
         EXPECT_EQ(_visit.textOf("Balance"), balance);
     }
 
@@ -158,11 +153,6 @@ private:
     static constexpr int LONGEST_FLIGHT = 10;         // seconds, of coins to the balance
     static constexpr int PATIENCE = 2;                // seconds with what waits for him
     static constexpr int BLIND_TAPS = 12;             // on what Sight can't see the buttons of
-
-    static std::string describe(double coins, double gems, double keys, double level) {
-        const auto whole = [](double number) { return std::to_string(base::number::toInt64(number)); };
-        return whole(coins) + " coins, " + whole(gems) + " gems, " + whole(keys) + " keys, level " + whole(level);
-    }
 
     void send(PointerEvent::Kind kind, Point place) {
         base::Gate::enter([&] { _visit.stage->sendPointer({kind, place * Core::dpiScale, 1}); });

@@ -39,7 +39,9 @@ struct TurnTest : testing::Test, MachineVisit {
     void playIntoFreeSpins(int played) {
         spin(FREE_SPINS);
         for (int i = 0; i < 10; ++i) server.forceSpin(i % 3 == 0 ? SMALL_WIN : LOSS);
-        waitUntil([&] { return machine().freeSpinsModel().turnFreeSpinCount == played; }, "a free spin");
+        for (int count = 1; count <= played; ++count) {
+            waitUntil([&] { return machine().freeSpinsModel().turnFreeSpinCount == count; }, "a free spin");
+        }
     }
 
     const std::shared_ptr<Object> listener = create<Object>();
@@ -294,6 +296,7 @@ TEST_F(TurnTest, ABagIsPaidAlsoOnLeaving) {
     server.addMessage("spin", [](server::Player& player, const Value& request) {
         player.coins.spend(request["tbet"].whole());
         player.coins.add(1000);
+        player.xp += request["tbet"].whole();
         return *base::json::parse(R"({"spinRes": {"p": 1000, "bag": {"win": 700}, "wl": [],
             "r": [[3,4,5],[6,7,8],[9,10,11],[3,4,5],[6,7,8]]}})");
     });
@@ -351,7 +354,6 @@ TEST_F(TurnTest, EveryThemeHasTheGridThatItsArtIsMadeFor) {
     std::stringstream file;
     file << std::ifstream(tests / "../../content/machines/templates.json").rdbuf();
     const Value templates = base::json::parse(file.str()).value();
-    server.skipGreetings();
     launch();
     const auto entry = entryOf(FLORAL);
 

@@ -33,7 +33,7 @@ class WalkTest : public testing::Test, public support::MachineVisit {
 protected:
     void arrive() {
         language = isAskedFor("fr_FR") ? "fr_FR" : "en_US";
-        server.restoreGreetings();
+        server.setSurprises(server::allSurprises());
         start(askedShape());
         waitUntil([] { return Core::app && Core::app->guiEmbedTexturesLoaded(); }, "the splash screen");
         run(0.1);

@@ -11,7 +11,6 @@ namespace support {
 class ControlsTest : public testing::Test {
 protected:
     void SetUp() override {
-        program.server.skipGreetings();
         program.launch();
         program.waitForNoDialog();
         group = Core::textureManager->createTextureGroup("ControlsTest");

@@ -14,6 +14,7 @@
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
 #include "server/Game.h"
+#include "support/Holdings.h"
 #include "support/Program.h"
 
 namespace support {
@@ -61,7 +62,6 @@ public:
     }
     // Changes to the server's player and catalogue come before this.
     void open(const Shape& shape = TELEVISION, int machineId = FLORAL, Caller caller = Caller::current()) {
-        server.skipGreetings();
         launch(shape, caller);
         enter(machineId, caller);
     }
@@ -140,8 +140,7 @@ public:
 
     void expectBalancedBooks(Caller caller = Caller::current()) {
         const testing::ScopedTrace trace(caller.file_name(), static_cast<int>(caller.line()), "the books");
-        EXPECT_EQ(coins(), server.player().coins);
-        EXPECT_EQ(Core::userData->getPlayerData().getLevel()->get(), server.player().level);
+        EXPECT_EQ(holdingsInGame(), holdingsOnServer(server.player()));
     }
 
     static bool isAtRest() {

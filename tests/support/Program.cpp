@@ -40,7 +40,7 @@ Program::Program() : server({.content = Content::install().string()}) {
     using client::app::settings::ProductSettings;
     platform::files::Folders::setStorage(_storage);
     server.start();
-    server.skipGreetings();
+    server.setSurprises({});
     server.seed(1);  // so that a test fails every time, or never
     ProductSettings::serverPath = server.serverPath();
     ProductSettings::contentPath = server.contentPath();

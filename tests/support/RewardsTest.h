@@ -15,7 +15,6 @@ protected:
     static constexpr Point COIN_ICON{90, 30};
 
     void SetUp() override {
-        program.server.skipGreetings();
         program.launch();
         program.waitForNoDialog();
         base::seedRandom(7);

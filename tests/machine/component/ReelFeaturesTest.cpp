@@ -334,7 +334,6 @@ TEST_F(ReelFeaturesTest, APrizeWithoutAPictureHoldsNothingUp) {
 }
 
 TEST_F(ReelFeaturesTest, TheOfferOfAVideoTellsTheChoiceAndStaysOpen) {
-    server.skipGreetings();
     launch();
     const auto offer = Dialog::openRewardVideoTapMeDialg(1000, 1200);
     std::string chosen;

@@ -257,7 +257,6 @@ TEST_P(BadSoundSettingsTest, EndTheLoadWithTheirReason) {
     package.set(xml);
     expectError(reason);
     allowError("");
-    server.skipGreetings();
     launch();
     tap("Tile_floral");
     waitForDialog<client::ui::dialogs::error::ErrorDialog>();

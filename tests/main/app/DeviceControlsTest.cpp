@@ -52,7 +52,6 @@ TEST(DeviceControlsTest, TheSystemsBarsAreHiddenAgainAfterAnAbsence) {
 
 TEST(DeviceControlsTest, TheBackKeyClosesTheTopmostThingAndIsElseLeftToTheSystem) {
     support::Program program;
-    program.server.skipGreetings();
     program.launch();
     int focusCloses = 0;
     Gui::closeFocusFcn = [&focusCloses] {

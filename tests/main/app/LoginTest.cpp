@@ -113,7 +113,6 @@ TEST_F(LoginTest, AnAccountInTheCloudTakesThatOfTheDeviceOver) {
 }
 
 TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
-    program.server.skipGreetings();
     program.server.configure("fbLoginEnabled", R"("1")");
     program.server.changePlayer([](server::Player& player) { player.coins = 777; });
     program.launch();
@@ -141,7 +140,6 @@ TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
 
 TEST_F(LoginTest, WhoQuitsBeforeHisSocialAccountHasAnsweredComesBackToIt) {
     using server::Fault;
-    program.server.skipGreetings();
     program.server.configure("fbLoginEnabled", R"("1")");
     program.server.changePlayer([](server::Player& player) { player.level = 20; });
     program.launch();
@@ -155,7 +153,6 @@ TEST_F(LoginTest, WhoQuitsBeforeHisSocialAccountHasAnsweredComesBackToIt) {
     program.waitUntil([this] { return program.server.player().isSocial; }, "the merge");
 
     program.end();
-    program.server.with([](server::Game& game) { game.configuration.restore("onload_message"); });
     program.launch();
     EXPECT_FALSE(Core::localMode);
     EXPECT_EQ(Core::userData->getPlayerData().getLevel()->get(), 20);

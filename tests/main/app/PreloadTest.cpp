@@ -16,8 +16,6 @@ using client::ads::ShowAdEvent;
 using client::app::events::AppEvent;
 
 struct PreloadTest : testing::Test {
-    PreloadTest() { program.server.skipGreetings(); }
-
     void noteAdverts() {
         Core::eventBus->add(ShowAdEvent::SHOW, program.main.get(),
                             [this](const ShowAdEvent& event) { adverts.push_back(event.placement); });

@@ -36,7 +36,7 @@ protected:
     }
 
     void launchGreeted() {
-        visit.server.restoreGreetings();
+        visit.server.setSurprises(server::allSurprises());
         visit.launch();
     }
 

@@ -28,7 +28,6 @@ namespace lobby = client::ui::panels::lobby;
 class HudTest : public testing::Test {
 protected:
     void SetUp() override {
-        program.server.skipGreetings();
         program.launch();
         program.waitForNoDialog();
         // Levels of 100, 200, 300 ... points.

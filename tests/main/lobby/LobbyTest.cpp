@@ -33,7 +33,6 @@ protected:
 
     // Of the real machines only the first stays, so that a new one moves no tile here.
     void SetUp() override {
-        program.server.skipGreetings();
         program.server.with([](server::Game& game) {
             for (const auto& [id, machine] : std::map(game.catalogue.all())) {
                 if (id != 12) game.catalogue.remove(id);

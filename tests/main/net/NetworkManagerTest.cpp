@@ -22,7 +22,6 @@ using server::Fault;
 
 struct NetworkManagerTest : testing::Test {
     NetworkManagerTest() {
-        program.server.skipGreetings();
         program.server.addMessage("echo", [](server::Player&, const Value& message) {
             return Value::object({{"got", message.copy()}, {"jackpots", 7}});
         });

@@ -30,7 +30,6 @@ TEST_F(PayTableTest, OnEveryMachineItShowsWhatTheServerPays) {
         }
     });
     server.changePlayer([](server::Player& player) { player.level = 60; });
-    server.skipGreetings();
     launch();
     for (const server::Machine& each : machines) {
         SCOPED_TRACE(each.name);
@@ -158,7 +157,6 @@ TEST_F(PayTableTest, AThemeMaySplitThePaysListItsRewardsAndAddAPage) {
 }
 
 TEST_F(PayTableTest, TheLobbyShowsTheInfoPageAlone) {
-    server.skipGreetings();
     launch();
     Dialog::openLobbyInfoDialog();
     waitForDialog<client::paytable::views::LobbyInfoDialog>();
@@ -180,7 +178,6 @@ TEST_F(PayTableTest, ItFollowsAScreenThatNarrows) {
 }
 
 TEST_F(PayTableTest, EveryPageFitsEveryScreen) {
-    server.skipGreetings();
     for (const auto& [shape, locale] :
          {std::pair{support::TELEVISION, "en_US"}, {support::TABLET, "fr_FR"}, {support::LONG_PHONE, "fr_FR"}}) {
         support::ContactSheet sheet(std::string("paytable-") + shape.name);

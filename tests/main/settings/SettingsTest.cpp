@@ -29,7 +29,6 @@ protected:
     using Volumes = std::array<double, 3>;  // effects, music, voice
 
     SettingsTest() {
-        program.server.skipGreetings();
         platform::web::Browser::signalOpened.add(_listener.get(),
                                                  [this](const std::string& url) { visited.push_back(url); });
     }

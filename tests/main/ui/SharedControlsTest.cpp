@@ -151,7 +151,6 @@ TEST_F(SharedControlsTest, RaysFadeInAndOutAndStarsKeepTheirNumber) {
 TEST(HostessTest, SheComesEquallyLargeOnEveryScreen) {
     for (const int height : {450, 720, 1080}) {
         support::Program program;
-        program.server.skipGreetings();
         program.launch({"any", height * 16 / 9, height});
         program.waitForNoDialog();
         const auto shade = create<platform::drawing::Shape>();

@@ -21,10 +21,7 @@ using testing::HasSubstr;
 using testing::StartsWith;
 
 struct ErrorManagerTest : testing::Test {
-    ErrorManagerTest() {
-        program.server.skipGreetings();
-        program.allowError("");
-    }
+    ErrorManagerTest() { program.allowError(""); }
 
     static void fail(int id) {
         base::Gate::enter([id] { throw base::Error("broken\nhere", id); });

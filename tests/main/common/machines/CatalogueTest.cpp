@@ -82,7 +82,6 @@ TEST_F(CatalogueTest, FilesGoByNameAndDeviceAndSomeNeedANewerGame) {
 
 TEST(Catalogue, AMachineLoadsItsGameFromTheServerAndRemembersTheUse) {
     support::Program program;
-    program.server.skipGreetings();
     program.server.configure("machines", R"({"7": {"id": 7, "name": "floral", "template": "floral"}})");
     program.server.addMessage("getMachine", [](server::Player&, const Value& request) {
         return Value::object({{"maxLines", request["sm"]}, {"totalBetOpts", Value::list({70, 7'000'000'000})}});

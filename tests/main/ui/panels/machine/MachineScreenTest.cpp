@@ -19,6 +19,7 @@
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
 #include "main/ui/panels/machine/hud/betselector/BetSelectorPanel.h"
 #include "server/Game.h"
+#include "server/features/Levels.h"
 #include "support/Content.h"
 #include "support/MachineVisit.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
@@ -42,7 +43,6 @@ struct MachineReports : client::analytics::AnalyticsItem {
 class MachineScreenTest : public testing::Test, public support::MachineVisit {
 protected:
     void logIn(const support::Shape& shape = support::TELEVISION) {
-        server.skipGreetings();
         launch(shape);
         Core::analyticsManager->addItem(reports);
     }
@@ -60,7 +60,10 @@ protected:
         back();
     }
     void spinToTheNextLevel() {
-        server.changePlayer([](server::Player& player) { player.xp = 1'000'000; });
+        using server::features::Level;
+        server.changePlayer([](server::Player& player) { player.xp = Level::at(player.level).span - 1; });
+        const auto xp = Core::userData->getPlayerData().getXp();
+        xp->set(xp->getMax() - 1);
         spin(LOSS);
     }
     static double experience() { return Core::userData->getPlayerData().getXp()->get(); }
