@@ -1,0 +1,35 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace client::common::purchasing {
+
+// A package that the store sells for money, as the server describes it. Each kind of goods derives its own, which adds
+// what the package holds.
+class StockKeepingUnit {
+public:
+    // The store is asked for the prices of the first before those of the second.
+    enum class Priority { FIRST = 1, SECOND = 2 };
+
+    explicit StockKeepingUnit(Value record, Priority order = Priority::FIRST, bool isPriceAsked = true)
+        : rawData(std::move(record)),
+          sku(rawData["sku"].text()),
+          rawInAppPriceID(rawData["item_id"].text()),
+          usdPrice(rawData["price"].number()),
+          priority(order),
+          attemptLocalisation(isPriceAsked) {}
+    virtual ~StockKeepingUnit() = default;
+
+    const Value rawData;
+    const std::string sku;              // by which server and features name it
+    const std::string rawInAppPriceID;  // the store's product, as the server writes it
+    const double usdPrice;
+    const Priority priority;
+    const bool attemptLocalisation;
+};
+
+using Sku = std::shared_ptr<const StockKeepingUnit>;
+using Skus = std::vector<Sku>;
+
+}  // namespace client::common::purchasing
+
+using client::common::purchasing::Sku, client::common::purchasing::Skus, client::common::purchasing::StockKeepingUnit;

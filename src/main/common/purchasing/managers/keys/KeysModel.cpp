@@ -1,0 +1,25 @@
+#include "main/common/purchasing/managers/keys/KeysModel.h"
+
+#include "main/data/Record.h"
+
+namespace client::common::purchasing::managers::keys {
+
+bool KeysModel::addPricePoints(const Value& records) {
+    const std::size_t before = _pricePoints.size();
+    for (const Value& record : records.items()) {
+        auto pricePoint = std::make_shared<const KeysPricePointData>(record);
+        const bool isKnown =
+            std::ranges::any_of(_pricePoints, [&](const auto& known) { return known->sku == pricePoint->sku; });
+        if (!isKnown) _pricePoints.push_back(std::move(pricePoint));
+    }
+    return _pricePoints.size() > before;
+}
+
+void KeysModel::setKeyTradeIns(const Value& records) {
+    _tradeIns.clear();
+    for (const Value& record : records.items()) {
+        _tradeIns.push_back({.keys = data::toInt(record["keys"]), .coins = record["cr"].whole()});
+    }
+}
+
+}  // namespace client::common::purchasing::managers::keys
