@@ -46,6 +46,7 @@ struct Game {
     Document userData{*this};       // the reply to "uData", and the `udata` of the others
     Document initData{*this};       // the reply to "getInitData"
     Document lobbyData{*this};      // the reply to "returnToLobby"
+    Document questData{*this};      // the `userQuestData` of many replies: boxes, cards and stickers
 
     Hooks<Game&, Player&> atLogIn;
     // These may add to the reply: that of "getMachine", and that of "spin".

@@ -19,6 +19,7 @@ void addGamble(Game& game);
 void addCollections(Game& game);
 void addDailyReward(Game& game);
 void addRewards(Game& game);
+void addQuestData(Game& game);
 void addStaff(Game& game);
 void addHelp(Game& game);
 void addReports(Game& game);
@@ -38,6 +39,7 @@ inline void addAll(Game& game) {
     addCollections(game);
     addDailyReward(game);
     addRewards(game);
+    addQuestData(game);
     addStaff(game);
     addHelp(game);
     addReports(game);
