@@ -51,8 +51,8 @@ class Machine:
     @staticmethod
     def all():
         machines = [Machine(path.parent.name) for path in sorted(FOLDER.glob("*/machine.toml"))]
-        for key in ("id", "place"):
-            once_each(key, ((machine.data[key], machine.name) for machine in machines))
+        once_each("id", ((machine.data["id"], machine.name) for machine in machines))
+        once_each("place", ((machine.place, machine.name) for machine in machines))
         return machines
 
     def demand(self, condition, mistake):
@@ -61,7 +61,7 @@ class Machine:
 
     def check(self):
         data, trigger = self.data, self.template.get("freeSpins")
-        for key in ("id", "title", "place", "symbols"):
+        for key in ("id", "title", "symbols"):
             self.demand(key in data, f"it has no {key}")
         for name, keys in KEYS.items():
             tables = data.get(name, {})
@@ -86,8 +86,18 @@ class Machine:
         return feature in self.template.get("features", ())
 
     @property
+    def place(self):
+        """In the lobby: by level."""
+        return self.data.get("place", self.data.get("unlock_level", 1))
+
+    @property
     def art_folders(self):
         return (self.name,)
+
+    @property
+    def is_classic(self):
+        """One of those with line buttons, whose themes share a base."""
+        return "lineButtons" in self.template
 
     @property
     def has_bonus(self):
@@ -154,7 +164,7 @@ class Machine:
             "name": self.name,
             "title": data["title"],
             "template": self.name,
-            "place": data["place"],
+            "place": self.place,
             "unlockLevel": data.get("unlock_level", 1),
             "keys": data.get("keys", 0),
             "release": data.get("release", 0),

@@ -48,7 +48,7 @@ def pictures(machine, settings):
     yield from (kind + symbol["picture"] for symbol in machine.data["symbols"] for kind in ("Static", "Shadow", "Gray"))
     prizes = [each["picture"] for each in machine.data["symbols"] if each["id"] in machine.data.get("prize_symbols", ())]
     yield from (kind + name for name in prizes for kind in ("Empty", "Complete"))
-    if "lineButtons" in machine.template:
+    if "lineButtons" in machine.template and "numberAlone" not in machine.template["lineButtons"]:
         yield from (f"activeLineButton{line + 1}" for line in range(machine.template["lines"]))
     if is_on(settings, "HighLimit/IsHighLimit"):
         yield "highLimitDialogBg"

@@ -44,13 +44,18 @@ def element(parent, tag, **children):
 
 def settings(machine):
     """The house's sections, the machine's own in their place, and those that follow from its description."""
-    paths = FOLDER / "house.xml", machine.folder / "settings.xml"
+    classic = [FOLDER / "parts/classic.xml"] * machine.is_classic
+    paths = FOLDER / "house.xml", *classic, machine.folder / "settings.xml"
     sections = {section.tag: section for path in paths if path.exists() for section in xml.parse(path).getroot()}
     root = xml.Element("Machine")
     xml.SubElement(root, "Template").text = machine.template_name
     root.extend(sections.values())
     if zone := module(machine, "art").STAGE.safe_zone:
         xml.SubElement(sections["GeneralSettings"], "boundSettings").text = ",".join(map(str, zone))
+
+    if machine.is_classic:
+        brackets = ",".join(map(str, module(machine, "music").BAND.count_ups()))
+        xml.SubElement(sections["WinSfx"], "WinDurationBrackets").text = brackets
 
     symbols, voices = element(root, "Symbols"), element(element(root, "SymbolSfx"), "Symbols")
     sounds, looks = module(machine, "music").SOUNDS, module(machine, "art").SYMBOLS
@@ -82,7 +87,7 @@ def mark(machine):
     modules += (*bonus_modules(machine, "pictures"), *bonus_modules(machine, "SOUNDS"))
     names = "styles.xml", "machine.toml", "settings.xml", "needs.py", "bonus/*.xml"
     tables = [path for name in names for path in machine.folder.glob(name)]
-    tables += [FOLDER / "parts/dialogs.xml", FOLDER / "house.xml"]
+    tables += [FOLDER / "parts/dialogs.xml", FOLDER / "house.xml", FOLDER / "parts/classic.xml"]
     return " ".join(
         [sources.fingerprint(tables), sources.of_module(__file__), *(sources.of_module(m.__file__) for m in modules)]
     )

@@ -1,23 +1,31 @@
 #include "server/bonus/Script.h"
 
 #include <map>
+#include <memory>
 #include <stdexcept>
 #include <string>
 
 #include "server/bonus/CardsScript.h"
 #include "server/bonus/CircusScript.h"
+#include "server/bonus/PicksScript.h"
 #include "server/bonus/StrikesScript.h"
 
 namespace server::bonus {
 
 const Script& Script::named(std::string_view name) {
-    static const CardsScript CARDS(30);
-    static const CircusScript CIRCUS;
-    static const StrikesScript POTS(9, 2);
-    static const std::map<std::string_view, const Script*> SCRIPTS = {
-        {"cards", &CARDS},
-        {"circus", &CIRCUS},
-        {"pots", &POTS},
+    static const std::map<std::string_view, std::shared_ptr<const Script>> SCRIPTS = {
+        {"cards", std::make_shared<CardsScript>(30)},
+        {"circus", std::make_shared<CircusScript>()},
+        {"crates", std::make_shared<StrikesScript>(9, 2)},
+        {"crossbow", std::make_shared<StrikesScript>(12, 3)},
+        {"detector", std::make_shared<PicksScript>(12, std::vector{4, 6, 8})},
+        {"gems", std::make_shared<StrikesScript>(6, 1)},
+        {"knives", std::make_shared<PicksScript>(7, std::vector{3, 4, 5})},
+        {"pots", std::make_shared<StrikesScript>(9, 2)},
+        {"records", std::make_shared<StrikesScript>(15, 3)},
+        {"sheep", std::make_shared<StrikesScript>(9, 1)},
+        {"statues", std::make_shared<StrikesScript>(11, 3)},
+        {"vases", std::make_shared<StrikesScript>(9, 2)},
     };
     const auto found = SCRIPTS.find(name);
     if (found == SCRIPTS.end()) throw std::invalid_argument("No bonus script is called " + std::string(name));

@@ -12,7 +12,14 @@ std::shared_ptr<SoundItem> SoundTable::loadItem(BonusResources& resources, const
 }
 
 void SoundTable::load(BonusResources& resources, const std::vector<Row>& rows) {
-    for (const Row& row : rows) _items[row.name] = loadItem(resources, row);
+    for (const Row& row : rows) {
+        const auto item = _items[row.name] = loadItem(resources, row);
+        if (row.playCount == LOOP) _loops.push_back(item);
+    }
+}
+
+void SoundTable::stopLoops() const {
+    for (const auto& loop : _loops) loop->stop();
 }
 
 SoundItem& SoundTable::operator[](std::string_view name) const {

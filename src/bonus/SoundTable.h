@@ -22,8 +22,10 @@ public:
 
     void load(BonusResources& resources, const std::vector<Row>& rows);
     SoundItem& operator[](std::string_view name) const;  // a name without a row is an error
+    void stopLoops() const;
 
 private:
+    std::vector<std::shared_ptr<SoundItem>> _loops;
     std::map<std::string, std::shared_ptr<SoundItem>, std::less<>> _items;
 };
 

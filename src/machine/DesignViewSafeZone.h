@@ -26,9 +26,10 @@ public:
     static Ratio getSnappedDesignRatioConstant();  // never the web's, which has the shape of 4:3
     static std::string getDesignRatioId();
 
-    void adjust(Ratio ratio, double scale, double vertical) {
+    DesignViewSafeZone& adjust(Ratio ratio, double scale, double vertical) {
         boundList[ratio].scaleAdjustment = scale;
         boundList[ratio].verticalAdjustment = vertical;
+        return *this;
     }
 
     double topWithLogo;

@@ -4,6 +4,7 @@
 #include "base/Json.h"
 #include "bonus/BaseBonusGame.h"
 #include "bonus/pick/PickBoard.h"
+#include "bonus/pick/PickItem.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/ui/FontCore.h"
@@ -33,6 +34,8 @@ struct BareGame : BaseBonusGame {
 namespace {
 
 using bonus::pick::PickBoard;
+using bonus::pick::PickItem;
+using bonus::pick::PickScript;
 using client::ui::dialogs::resume::ResumeBonusDialog;
 
 struct BonusGame {
@@ -46,11 +49,12 @@ void PrintTo(const BonusGame& game, std::ostream* out) {
     *out << game.name;
 }
 
-const BonusGame POTS{"pots", support::MachineVisit::FLORAL, "Pot", "TotalWin"};
+const BonusGame POTS{"pots", support::MachineVisit::FLORAL, PickItem::ID, "TotalWin"};
 const BonusGame BONUS_GAMES[] = {
     POTS,
     {"circus", support::MachineVisit::CIRCUS, "Striker", "TotalWin"},
     {"cards", support::MachineVisit::CANYON_BELLE, "Card", "TotalWin"},
+    {"detector", support::MachineVisit::CRAB_COVE, PickItem::ID, "TotalWin"},
 };
 
 class BonusVisit : public testing::Test, public support::MachineVisit {
@@ -95,21 +99,23 @@ protected:
         expectBalancedBooks();
     }
 
-    // The pot game, by a script of the test's own.
-    void openPots(const char* symbols, std::int64_t win, const support::Shape& shape = support::TELEVISION) {
+    // By a script of the test's own.
+    void openGame(int machineId, const std::string& result, const support::Shape& shape = support::TELEVISION) {
         server.addMessage("bonusGame", [=](server::Player&, const Value&) {
-            const Value payTable = Value::object({{"0", 2.7}, {"1", 10}, {"2", 50'000'000}});
-            const Value result = Value::object({{"symbols", base::json::parse(symbols).value()},
-                                                {"payTable", payTable},
-                                                {"betAmount", 100},
-                                                {"winAmount", win}});
-            return Value::object({{"result", result}});
+            return Value::object({{"result", base::json::parse(result).value()}});
         });
-        open(shape);
+        unlock(machineId);
+        open(shape, machineId);
         winBonus();
     }
+    void openPots(const char* symbols, std::int64_t win, const support::Shape& shape = support::TELEVISION) {
+        openGame(FLORAL,
+                 R"({"payTable": {"0": 2.7, "1": 10, "2": 50000000}, "betAmount": 100, "symbols": )" +
+                     std::string(symbols) + R"(, "winAmount": )" + std::to_string(win) + "}",
+                 shape);
+    }
     void tapPots(std::initializer_list<int> pots) {
-        for (const int pot : pots) tap({"Pot", pot});
+        for (const int pot : pots) tap({PickItem::ID, pot});
     }
 };
 
@@ -254,14 +260,15 @@ TEST(PickBoardTest, EachRuleStopsItAndTheRestIsRevealedInOrder) {
         int picks;
         bool won;
     } cases[] = {
-        {{Rule::LIVES, 2}, "[-1, -1, 1, 1, 1]", 2, false}, {{Rule::LIVES, 2}, "[1, 1, 1, -1, -1]", 3, true},
-        {{Rule::LIVES, 2}, "[1, -1, 7, 1, -1]", 4, true},  {{Rule::LIVES, 2}, "[1]", 1, true},
-        {{Rule::ALIKE, 3}, "[1, 2, 1, 1, 2]", 4, true},    {{Rule::ALIKE, 3}, "[1, 2, 3, 4, 5, 6]", 5, true},
+        {{Rule::LIVES, 2, 3}, "[-1, -1, 1, 1, 1]", 2, false}, {{Rule::LIVES, 2, 3}, "[1, 1, 1, -1, -1]", 3, true},
+        {{Rule::LIVES, 2, 3}, "[1, -1, 7, 1, -1]", 4, true},  {{Rule::LIVES, 2, 3}, "[1]", 1, true},
+        {{Rule::LIVES, 1, 5}, "[1, 1, 1, 1, 1]", 5, true},    {{Rule::LIVES, 2}, "[1, -1, 1, 1, -1]", 5, false},
+        {{Rule::ALIKE, 3}, "[1, 2, 1, 1, 2]", 4, true},       {{Rule::ALIKE, 3}, "[1, 2, 3, 4, 5, 6]", 5, true},
         {{Rule::PICKS, 2}, "[1, 1, 1, 1, 1]", 2, true},
     };
     for (const auto& [rule, symbols, picks, won] : cases) {
         SCOPED_TRACE(symbols);
-        PickBoard board({base::json::parse(symbols).value(), {}}, 5, rule);
+        PickBoard board(PickScript(PickScript::read(base::json::parse(symbols).value(), {})), 5, rule);
         for (const std::size_t item : {4, 4, 3, 2, 1, 0}) board.pick(item);
         EXPECT_EQ(board.getPicks(), picks);
         EXPECT_EQ(board.didWin(), won);
@@ -287,7 +294,7 @@ TEST_F(PotGameTest, APotIsTendedAndOnlyThenCounts) {
     EXPECT_EQ(heard, (support::Ear::Names{"Dig", "Fertilise", "Water", "Spray", "GoodPick"}));
 
     tapPots({0, 1, 2});
-    EXPECT_FALSE(canTap({"Pot", 3}));
+    EXPECT_FALSE(canTap({PickItem::ID, 3}));
     EXPECT_EQ(textOf("Strikes"), "0 out of 2 strikes");
     waitFor("Game Over!");
     run(2);
@@ -329,5 +336,60 @@ TEST_P(PotGameLookTest, EveryScreenFits) {
 }
 
 INSTANTIATE_TEST_SUITE_P(, PotGameLookTest, support::SHAPES, support::shapeName);
+
+const std::string DIG = R"({"payTable": {"0": 10, "1": 20, "2": 30, "3": 40, "4": 50000000}, "betAmount": 100,
+    "winAmount": 5000009000, "choices": [4, 6, 8], "symbols": [0, 1, 2, 3, 4, 0, 0, 0, 0, 0, 0, 0], "choice": )";
+
+using DetectorGameTest = BonusVisit;
+
+TEST_F(DetectorGameTest, ThePickedDetectorShowsTheDraw) {
+    openGame(CRAB_COVE, DIG + "6}");
+    support::Ear ear(*this);
+    tap({"Detector", 2});
+    EXPECT_FALSE(canTap({"Detector", 0}));
+    run(2.5);
+    EXPECT_TRUE(shows("6") && shows("4") && shows("8"));
+    waitFor("Picks left: 6");
+    ear.take();
+    tap({PickItem::ID, 7});
+    run(1);
+    EXPECT_EQ(textOf("TotalWin"), "Total win: 1000");
+    EXPECT_EQ(textOf("Strikes"), "Picks left: 5");
+    for (int spot = 0; spot < 5; ++spot) tap({PickItem::ID, spot});
+    EXPECT_FALSE(canTap({PickItem::ID, 9}));
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'011'000);
+    waitFor(BaseEndScreen::WIN_ID);
+    EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), 5'000'009'000);
+    EXPECT_FALSE(support::Ear::find("GameLoop"));
+}
+
+TEST_F(DetectorGameTest, AChoiceOfNoneLeadsToTheEnd) {
+    openGame(CRAB_COVE, DIG + "0}");
+    tap({"Detector", 0});
+    waitFor(BaseEndScreen::WIN_ID);
+}
+
+class DetectorLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(DetectorLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(CRAB_COVE, DIG + "6}", GetParam());
+    support::ContactSheet sheet(std::string("detector-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tap({"Detector", 1});
+    run(2.2);
+    sheet.add(look(), "drawn");
+    waitFor("Picks left:*");
+    for (int spot = 0; spot < 5; ++spot) tap({PickItem::ID, 2 * spot});
+    run(0.7);
+    sheet.add(look(), "game");
+    tap({PickItem::ID, 1});
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, DetectorLookTest, support::SHAPES, support::shapeName);
 
 }  // namespace

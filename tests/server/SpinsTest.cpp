@@ -260,6 +260,24 @@ TEST(PotsTest, PayThePrizesBeforeTheSecondStrike) {
     EXPECT_NEAR(all / GAMES, pots.meanPoints(prizes), 1.2);
 }
 
+TEST(DetectorTest, PaysAsManyPrizesAsItGivesPicks) {
+    const server::bonus::Script& detector = server::bonus::Script::named("detector");
+    const server::bonus::Script::Prizes prizes{{10, 3}, {70, 1}};
+    server::Chance chance(1);
+    constexpr int GAMES = 40000;
+    double all = 0;
+    for (int game = 0; game < GAMES; ++game) {
+        const auto [points, result] = detector.draw(prizes, chance);
+        std::int64_t seen = 0;
+        for (int pick = 0; pick < result["choice"].whole(); ++pick) {
+            seen += result["payTable"][std::to_string(result["symbols"][pick].whole())].whole();
+        }
+        ASSERT_TRUE(result["symbols"].size() == 12 && seen == points && points > 0) << write(result);
+        all += double(points);
+    }
+    EXPECT_NEAR(all / GAMES, detector.meanPoints(prizes), 1.2);
+}
+
 TEST_F(SpinsTest, AGambleIsSettledByWhatWasDrawnWithTheSpin) {
     const int picks = int(configuration["doubleYourWin"]["maxIterations"].whole());
     const auto pick = [&](int factor) { return ask("doubleYourWinCardPicked", {{"gamble", factor}, {"cardId", "h"}}); };

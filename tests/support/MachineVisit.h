@@ -30,6 +30,7 @@ namespace support {
 //     visit.expectBalancedBooks();
 class MachineVisit : public Program {
 public:
+    static constexpr int CRAB_COVE = 4;
     static constexpr int FLORAL = 12;
     static constexpr int CIRCUS = 14;
     static constexpr int PEARL_PIRATES = 15;

@@ -4,10 +4,10 @@ import math
 
 from kit.palette import GOLD, INK
 from machines.circus.bonus import clown
-from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY
-from machines.circus.paint import ball, cord, hat_front, inked, line, opening, patterned, shaded, star
+from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY, hat_front, opening
 from machines.parts import motifs, moves
 from machines.parts.moves import hump
+from machines.parts.paint import ball, cord, inked, line, patterned, shaded, star
 from machines.parts.symbols import sparkles
 
 

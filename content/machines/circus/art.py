@@ -8,7 +8,7 @@ from kit.palette import GOLD, INK
 from machines.circus import acts, scene
 from machines.circus.paint import peppermint
 from machines.circus.tile import BODY, NAME
-from machines.parts import cabinet, motifs, moves, prizes, symbols
+from machines.parts import cabinet, machine, motifs, moves, symbols
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
@@ -122,16 +122,8 @@ SYMBOLS = {
 }
 
 MOVIES = symbols.movies(SYMBOLS)
-ANIMATIONS = [
-    cabinet.foreground("MachineForegroundA", STAGE, 0.9),
-    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
-]
+ANIMATIONS = machine.lights(STAGE, 0.9)
 
 
 def pictures():
-    yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.day)
-    yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.night)
-    yield cabinet.title(STAGE, sign)
-    yield from cabinet.pictures(STAGE, LOOK)
-    yield from symbols.pictures(STAGE, SYMBOLS)
-    yield from prizes.pictures(STAGE, SYMBOLS)
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.day), (FREE_LOOK, scene.night))

@@ -1,7 +1,7 @@
 """Candy Carousel in the lobby."""
 
 from machines.circus.acts import steed
-from machines.circus.paint import cord
+from machines.parts.paint import cord
 from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"

@@ -8,7 +8,7 @@ from kit.palette import GOLD, INK
 from machines.dizizizorod import props, scene
 from machines.dizizizorod.props import star
 from machines.dizizizorod.tile import BODY, NAME
-from machines.parts import cabinet, features, motifs, moves, prizes, symbols, tracers
+from machines.parts import cabinet, features, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
@@ -129,17 +129,9 @@ SYMBOLS = {
 
 TRACERS = tracers.Light(STAGE, Scatter=tracers.GOLD)
 MOVIES = symbols.movies(SYMBOLS) + features.LOCKED_MOVIES
-ANIMATIONS = [
-    cabinet.foreground("MachineForegroundA", STAGE, 0.8),
-    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
-]
+ANIMATIONS = machine.lights(STAGE, 0.8)
 
 
 def pictures():
-    yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.hall)
-    yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.premiere)
-    yield cabinet.title(STAGE, sign)
-    yield from cabinet.pictures(STAGE, LOOK)
-    yield from symbols.pictures(STAGE, SYMBOLS)
-    yield from prizes.pictures(STAGE, SYMBOLS)
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.hall), (FREE_LOOK, scene.premiere))
     yield from features.locked_wilds(STAGE, LOOK, SYMBOLS["diva"], SYMBOLS["star"])

@@ -8,7 +8,7 @@ from kit.lettering import FONT
 from kit.palette import GOLD, INK
 from machines.dorezudazadov import scene
 from machines.dorezudazadov.tile import BODY, NAME
-from machines.parts import cabinet, motifs, moves, prizes, symbols, tracers
+from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 
 STAGE = Stage("dorezudazadov")
@@ -141,16 +141,8 @@ SYMBOLS = {
 
 TRACERS = tracers.Fire()
 MOVIES = symbols.movies(SYMBOLS)
-ANIMATIONS = [
-    cabinet.foreground("MachineForegroundA", STAGE, 2),
-    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
-]
+ANIMATIONS = machine.lights(STAGE, 2)
 
 
 def pictures():
-    yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.morning)
-    yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.torchlight)
-    yield cabinet.title(STAGE, sign)
-    yield from cabinet.pictures(STAGE, LOOK)
-    yield from symbols.pictures(STAGE, SYMBOLS)
-    yield from prizes.pictures(STAGE, SYMBOLS)
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.morning), (FREE_LOOK, scene.torchlight))

@@ -6,7 +6,7 @@ from dataclasses import replace
 from kit.palette import GOLD, GOLD_TEXT, INK
 from machines.floral import scene
 from machines.floral.tile import BODY, NAME
-from machines.parts import cabinet, moves, prizes, symbols, tracers
+from machines.parts import cabinet, machine, moves, symbols, tracers
 from machines.parts.moves import hump
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol, sparkles
@@ -142,16 +142,12 @@ SYMBOLS = {
 
 TRACERS = tracers.Light(STAGE, Scatter=tracers.GOLD, Bonus=tracers.ROSE)
 MOVIES = symbols.movies(SYMBOLS)
-ANIMATIONS = [
-    cabinet.foreground("MachineForegroundA", STAGE, 1.2),
-    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
-]
+ANIMATIONS = machine.lights(STAGE, 1.2)
+
+
+def sign(art):
+    cabinet.plaque(art, NAME, LOOK)
 
 
 def pictures():
-    yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.dusk)
-    yield cabinet.backdrop("machineBgFreeSpin", STAGE, FEAST, scene.feast)
-    yield cabinet.title(STAGE, lambda art: cabinet.plaque(art, NAME, LOOK))
-    yield from cabinet.pictures(STAGE, LOOK)
-    yield from symbols.pictures(STAGE, SYMBOLS)
-    yield from prizes.pictures(STAGE, SYMBOLS)
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.dusk), (FEAST, scene.feast))

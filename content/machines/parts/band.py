@@ -3,16 +3,10 @@
 from dataclasses import dataclass
 from functools import partial
 
+from machines.parts.tunes import PALACE, Tunes
 from sounds.studio import GLASS, METAL, ORCHESTRA, TIMPANI, WOOD
 from sounds.studio import Part, air, effect, hertz, mix, perform, room, struck
 
-# All is written in C. A bar is a chord, its bass, and a figure of four beats that the lead plays over it.
-BARS = {
-    "I": ("E4+G4+C5", "C3 G2", "G5:.5 E5 G5 C6 E6:1 C6"),
-    "vi": ("E4+A4+C5", "A2 E2", "A5:.5 E5 A5 C6 E6:.5 D6 C6:1"),
-    "IV": ("F4+A4+C5", "F2 C3", "A5:.5 F5 A5 C6 F6:1 E6:.5 D6"),
-    "V": ("D4+G4+B4", "G2 D3", "B5:.5 G5 B5 D6 G6:.5 F6 E6 D6"),
-}
 WINS = ("", "V", "IV V", "I vi IV V", "I IV I V vi IV V", "I vi IV V I IV vi V IV V")  # what leads to the last chord
 LANDINGS = "C5+G5", "E5+C6", "G5+E6", "C6+G6", "E6+C7"
 WIND_UPS = {
@@ -30,33 +24,38 @@ class Band:
     sparkle: int
     chords: int
     bass: int
+    tunes: Tunes = PALACE
 
     def part(self, instrument, level, score, start=0.0, force=0.75, pan=0.0):
-        return Part(instrument, level, pan).play(score, start, force, self.up)
+        return Part(instrument, level, pan).play(self.tunes.say(score), start, force, self.up)
 
     def ring(self, material, name, decay):
-        return struck(material, hertz(name) * 2 ** (self.up / 12), decay)
+        return struck(material, hertz(self.tunes.say(name)) * 2 ** (self.up / 12), decay)
 
     def finish(self, parts, level=-18.0):
         return effect(room(perform(parts, self.tempo), 0.35), level, fade=0.4)
+
+    def count_ups(self):
+        """How long the count of each win runs: up to the last chord of its tune."""
+        return [round((1 + 4 * len(bars.split())) * 60 / self.tempo, 2) for bars in WINS]
 
     def win(self, progression):
         """Its last chord rings for two seconds, which the count-up does not wait for."""
         lead, sparkle = Part(self.lead, 0, -0.1), Part(self.sparkle, -6, 0.4)
         chords, bass, drums = Part(self.chords, -5, -0.3), Part(self.bass, -4), Part(ORCHESTRA, -13)
-        at = 1.0
-        sparkle.play("C5:.25 E5 G5 B5", 0, 0.7, self.up)
+        at, say = 1.0, self.tunes.say
+        sparkle.play(say("C5:.25 E5 G5 B5"), 0, 0.7, self.up)
         for name in progression.split():
-            chord, low, figure = BARS[name]
+            chord, low, figure = self.tunes.bars[name]
             lead.play(figure, at, 0.8, self.up - 12)
             sparkle.play(figure, at, 0.6, self.up)
             chords.play(f"-:.5 {chord} " * 4, at, 0.65, self.up)
             bass.play(f"{low} {low}", at, 0.8, self.up)
-            drums.play("36:1 38 36:.5 36 38:1", at, 0.6)
+            drums.play(self.tunes.drums, at, 0.6)
             at += 4
-        lead.play("E5+C6:3", at, 0.85, self.up - 12)
-        sparkle.play("C6:.167 E6 G6 C7:3", at, 0.7, self.up)
-        chords.play("C4+E4+G4+C5:3", at, 0.75, self.up)
+        lead.play(say("E5+C6:3"), at, 0.85, self.up - 12)
+        sparkle.play(say("C6:.167 E6 G6 C7:3"), at, 0.7, self.up)
+        chords.play(say("C4+E4+G4+C5:3"), at, 0.75, self.up)
         bass.play("C2:3", at, 0.85, self.up)
         return self.finish([lead, sparkle, chords, bass] + [drums.play("49:3", at, 0.7)] * bool(progression))
 
@@ -141,6 +140,7 @@ class Band:
 
     def sounds(self):
         """By their names in the package."""
+        call = self.tunes.call
         return {
             **{f"Win{number}": partial(self.win, bars) for number, bars in enumerate(WINS, 1)},
             **{f"Bonus{number}": partial(self.landing, chord) for number, chord in enumerate(LANDINGS, 1)},
@@ -156,10 +156,10 @@ class Band:
             "FreespinsWintunePing": self.ping,
             "SpinStart": self.spin_start,
             "PayTablePage": self.page,
-            "PayTableOpen": partial(self.run, "G5:.25 C6 E6:1", -23),
-            "TakeWin": partial(self.run, "E6:.167 G6 C7:1"),
-            "ScatterEnd": partial(self.run, "C7:.25 G6 E6 C6 G5 E5 C6:2"),
-            "FiveInRow": partial(self.fanfare, "C5:.33 E5 G5 C6 E6", "E5+G6"),
-            "FreeSpinsStart": partial(self.fanfare, "G4:.5 C5:.25 E5 G5:1 E5:.5 G5", "E5+C6"),
-            "FreeSpinsEndDialog": partial(self.fanfare, "A5:.75 G5:.25 F5:.5 E5 D5 G5", "E5+C6"),
+            "PayTableOpen": partial(self.run, call("PayTableOpen"), -23),
+            "TakeWin": partial(self.run, call("TakeWin")),
+            "ScatterEnd": partial(self.run, call("ScatterEnd")),
+            "FiveInRow": partial(self.fanfare, call("FiveInRow"), "E5+G6"),
+            "FreeSpinsStart": partial(self.fanfare, call("FreeSpinsStart"), "E5+C6"),
+            "FreeSpinsEndDialog": partial(self.fanfare, call("FreeSpinsEndDialog"), "E5+C6"),
         }

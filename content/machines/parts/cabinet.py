@@ -10,6 +10,8 @@ from machines.parts.stage import WORLD, around, moved, picture
 
 LAMP_STEP = 27
 LAMP_PHASES = 3
+PALE = "#fffdf0 0,#f4dcb0 1"
+BUTTONS_A_SIDE = 15
 FPS = 30
 
 
@@ -30,6 +32,7 @@ class Look:
     metal: str = GOLD
     ornament: Callable = palmettes  # what sits on the frame
     inlay: Callable = None  # what covers its border, under the lamps
+    button: str = "#1c0620 0,#43104a 1"  # of a line: dark, for a number in its colour; PALE for a dark one
 
 
 def widened(art, scene, margin):
@@ -60,6 +63,9 @@ def backdrop(name, stage, look, scene):
                 x, y, 2.5, art.rad("#ffd9a0 0,#d9762a .7,#8a3a12 1", 0.5, 0.35), stroke="#5c1a10", stroke_width=".6"
             )
         look.ornament(art, stage, look)
+        for x, y in button_places(stage) if stage.paints_buttons else ():
+            with art.at(x, y):
+                line_button(art, look)
 
     return picture(name, stage.world, draw, trim=False)
 
@@ -125,16 +131,22 @@ def pictures(stage, look):
     yield picture("FrameShade", stage.box(), shade, density=0.5)
     yield picture("FrameLamp", around(10), lamp)
     yield picture("FrameTwinkle", around(14), lambda art: art.twinkle(0, 0, 13))
-    if "lineButtons" in stage.template:
+    if "lineButtons" in stage.template and not stage.paints_buttons:
         for line in range(1, stage.template["lines"] + 1):
             yield picture(f"activeLineButton{line}", around(16, 13), lambda art: line_button(art, look))
 
 
+def button_places(stage):
+    row = stage.template["lineButtons"]
+    for x, y in row["left"], row["right"]:
+        yield from ((x, y + row["gap"] * number) for number in range(BUTTONS_A_SIDE))
+
+
 def line_button(art, look):
-    """Dark, since the program writes the number on it in the line's colour."""
+    """The program writes the number on it."""
     art.shadow(-13, -10.5, 26, 21, 7, 1.2, 0.8, 0.6)
     art.rr(-13, -10.5, 26, 21, 7, art.lin(look.metal), stroke=INK, stroke_width="1")
-    art.rr(-11.3, -8.8, 22.6, 17.6, 5.5, art.lin("#1c0620 0,#43104a 1"))
+    art.rr(-11.3, -8.8, 22.6, 17.6, 5.5, art.lin(look.button))
     art.rr(-10, -8, 20, 7, 4, "#fff", opacity=".12")
 
 

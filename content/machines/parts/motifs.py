@@ -3,6 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK, mix
+from kit.queen import FACES
 from machines.parts import moves
 from machines.parts.symbols import Symbol, sparkles
 
@@ -81,6 +82,7 @@ def pictured(stage, icon, colour, move, plate=None, size=104, words=None, announ
 
 def wild(stage, plate, colour, ribbon="purple", **queen):
     """The machine's queen, looking out of her plate."""
+    queen = {"face": FACES[stage.name]} | queen
 
     def draw(art, t):
         plate(art, colour)

@@ -11,7 +11,7 @@ As a frame list: yield from CLOWN.frames("ClownKick", around(90), KICK). Lengths
 """
 
 import math
-from dataclasses import astuple, dataclass, field
+from dataclasses import astuple, dataclass, field, replace
 
 from builder.atlas import Animation, Layer
 from builder.sources import ContentError
@@ -194,6 +194,12 @@ class Puppet:
             if shown := [frame for frame in frames if frame[2] > 0]:
                 layers.append(Layer(f"{self.name}.{part.name}", shown))
         return Animation(name, fps, len(moments), layers, labels)
+
+    def living(self, name, fps, **acts):
+        """What a Figure plays in the program: each act from a label with its name to the same with "End"."""
+        return self.animation(
+            name, fps, *(replace(act, cues={each: 0, f"{each}End": act.length - 1}) for each, act in acts.items())
+        )
 
     def draw(self, art, act=Act(1), frame=0):
         """One moment of it, into another drawing."""

@@ -43,7 +43,8 @@ class Stage:
 
     def __init__(self, template, title_anchor=None):
         """Without an anchor for the title, which is the top of the theme's safe zone, it has a safe zone of its own."""
-        self.template = row = TEMPLATES[template]
+        self.name, self.template = template, TEMPLATES[template]
+        row = self.template
         self.reels, self.rows = row["reels"], row["rows"]
         self.cell_width, self.cell_height = row["cell"]
         self.gap, self.row_gap = row["reelGap"], row["symbolGap"]
@@ -52,6 +53,7 @@ class Stage:
         self.x, self.y = row["reelOffset"]
         self.left, self.top = self.x - self.width / 2, self.y - self.height / 2
         self.border = 17 if "lineButtons" in row else 24  # the buttons leave no more room
+        self.paints_buttons = row.get("lineButtons", {}).get("numberAlone", False)  # the program brings the numbers alone
         self.scene_scale = self.width / SCENE_WIDTH
         self.scene_origin = self.x - SCENE_CENTRE[0] * self.scene_scale, self.y - SCENE_CENTRE[1] * self.scene_scale
         self.margin = MARGIN * (title_anchor is None)
@@ -65,7 +67,7 @@ class Stage:
                 self.title_anchor,
                 self.title_anchor,
                 round(self.top + self.height + 30),
-                round(self.width + 90),
+                round(self.width + (120 if "lineButtons" in row else 90)),
             )
 
     @property

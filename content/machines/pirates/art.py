@@ -7,7 +7,7 @@ from kit.palette import GOLD, INK
 from machines.pirates import scene, treasures
 from machines.pirates.tile import BODY, NAME
 from machines.pirates.treasures import pearl, scallop
-from machines.parts import cabinet, features, motifs, moves, prizes, symbols, tracers
+from machines.parts import cabinet, features, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
@@ -118,17 +118,9 @@ SYMBOLS = {
 
 TRACERS = tracers.Fire()
 MOVIES = symbols.movies(SYMBOLS) + features.LOCKED_MOVIES
-ANIMATIONS = [
-    cabinet.foreground("MachineForegroundA", STAGE, 1.6),
-    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
-]
+ANIMATIONS = machine.lights(STAGE, 1.6)
 
 
 def pictures():
-    yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.afternoon)
-    yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.moonlight)
-    yield cabinet.title(STAGE, sign)
-    yield from cabinet.pictures(STAGE, LOOK)
-    yield from symbols.pictures(STAGE, SYMBOLS)
-    yield from prizes.pictures(STAGE, SYMBOLS)
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.afternoon), (FREE_LOOK, scene.moonlight))
     yield from features.locked_wilds(STAGE, LOOK, SYMBOLS["captain"], SYMBOLS["flag"])

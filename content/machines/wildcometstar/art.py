@@ -6,7 +6,7 @@ from dataclasses import replace
 from kit.palette import INK
 from machines.wildcometstar import scene
 from machines.wildcometstar.tile import BODY, NAME
-from machines.parts import cabinet, features, motifs, moves, prizes, symbols, tracers
+from machines.parts import cabinet, features, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
@@ -162,18 +162,11 @@ SYMBOLS = {
 
 TRACERS = tracers.Light(STAGE, Scatter=tracers.ICE)
 MOVIES = symbols.movies(SYMBOLS)
-ANIMATIONS = [
-    cabinet.foreground("MachineForegroundA", STAGE, 0.7),
-    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
+ANIMATIONS = machine.lights(STAGE, 0.7) + [
     features.respin_animation(),
 ]
 
 
 def pictures():
-    yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.orbit)
-    yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.nebula)
-    yield cabinet.title(STAGE, sign)
-    yield from cabinet.pictures(STAGE, LOOK)
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.orbit), (FREE_LOOK, scene.nebula))
     yield from features.respin_marks(STAGE, LOOK)
-    yield from symbols.pictures(STAGE, SYMBOLS)
-    yield from prizes.pictures(STAGE, SYMBOLS)

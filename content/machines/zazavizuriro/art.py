@@ -7,7 +7,7 @@ from kit.palette import INK
 from machines.zazavizuriro import heroes, props, scene
 from machines.zazavizuriro.props import LEATHER, badge, stetson
 from machines.zazavizuriro.tile import BODY, NAME
-from machines.parts import cabinet, motifs, moves, prizes, symbols
+from machines.parts import cabinet, machine, motifs, moves, symbols
 from machines.parts.stage import Stage, around, picture
 from machines.parts.symbols import Symbol
 
@@ -147,10 +147,7 @@ SYMBOLS = {
 }
 
 MOVIES = symbols.movies(SYMBOLS)
-ANIMATIONS = [
-    cabinet.foreground("MachineForegroundA", STAGE, 1.4),
-    cabinet.foreground("MachineForegroundFreeA", STAGE, 0.5),
-]
+ANIMATIONS = machine.lights(STAGE, 1.4)
 
 
 def lifted_cell(art):
@@ -159,10 +156,5 @@ def lifted_cell(art):
 
 
 def pictures():
-    yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.noon)
-    yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.starlight)
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.noon), (FREE_LOOK, scene.starlight))
     yield picture("reelBgWithBorder", around(STAGE.cell_width * 0.6), lifted_cell, density=1)
-    yield cabinet.title(STAGE, sign)
-    yield from cabinet.pictures(STAGE, LOOK)
-    yield from symbols.pictures(STAGE, SYMBOLS)
-    yield from prizes.pictures(STAGE, SYMBOLS)

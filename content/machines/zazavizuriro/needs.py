@@ -26,6 +26,7 @@ BONUS = Needs(
         *"CardsBack CardSpades CardHearts CardClubs CardDiamonds CardBulletHole".split(),
     ),
     frames={"ShotGunAnim": 2},
+    labels={**dict.fromkeys(("Gambler", "Dealer"), ("idle", "idleEnd", "cheer", "cheerEnd")), "CoinShower": ()},
     sounds=(
         *"StartScreen SpinStart SpinStop Ambient DrawGuns CardLand EndScreen".split(),
         *"CardSpinSlow CardSpinMedium CardSpinFast".split(),

@@ -4,32 +4,29 @@
 
 namespace bonus::pick {
 
-// An end screen that is a card and a tune. The pieces with the ids of its buttons become those.
+// An end screen that is a card and a tune. The pieces with the ids of its buttons become those. Where the player can
+// share his win, the button for it comes beside that with SKIP_ID, and its line below.
 class CardEndScreen : public BaseEndScreen {
 public:
     static constexpr const char* CLOSE_ID = "BonusClose";
 
-    void loadResources(BonusResources& resources) override {
-        BaseEndScreen::loadResources(resources);
-        _sounds.load(resources, {{"EndScreen"}});
-    }
-    void init() override {
-        _card.emplace(*this, describe());
-        if (const auto button = _card->createButton(SHARE_ID)) setShareButton(button);
-        if (const auto button = _card->createButton(SKIP_ID)) setSkipButton(button);
-        if (const auto button = _card->createButton(CLOSE_ID)) setCloseButton(button);
-        setUI(_card->getUI());
-    }
-    void start() override { _sounds["EndScreen"].play(); }
-    void tick(double dt) override {
-        _card->tick(dt);
-        BaseEndScreen::tick(dt);
-    }
+    void loadResources(BonusResources& resources) override;
+    void init() override;
+    void start() override { _sounds[didWin() ? _won.name : _lost.name].play(); }
+    void tick(double dt) override;
 
 protected:
+    explicit CardEndScreen(SoundTable::Row tune = {"EndScreen"}) : CardEndScreen(tune, tune) {}
+    CardEndScreen(SoundTable::Row won, SoundTable::Row lost) : _won(std::move(won)), _lost(std::move(lost)) {}
+
+    virtual bool didWin() const { return true; }
     virtual std::vector<Card::Piece> describe() const = 0;
 
 private:
+    void addSharing(std::vector<Card::Piece>& pieces) const;
+
+    const SoundTable::Row _won;
+    const SoundTable::Row _lost;
     std::optional<Card> _card;
 };
 

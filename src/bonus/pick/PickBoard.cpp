@@ -18,7 +18,7 @@ std::optional<PickScript::Entry> PickBoard::pick(std::size_t item) {
 bool PickBoard::isStoppedBy(const PickScript::Entry& last) const {
     switch (_rule.kind) {
         case StopRule::LIVES:
-            return isLost() || _picks - _strikes == std::ssize(_isOpen) - _rule.count;
+            return isLost() || (_rule.wins > 0 && _picks - _strikes >= _rule.wins);
         case StopRule::ALIKE:
             return !last.isStrike() && _found.at(last.id) >= _rule.count;
         case StopRule::PICKS:

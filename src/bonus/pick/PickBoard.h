@@ -11,6 +11,7 @@ public:
 
         Kind kind = LIVES;
         int count = 1;  // strikes that lose it; finds of one id that win it; picks that it has
+        int wins = 0;   // with lives, the prizes that win it; 0: only the strikes end it
     };
 
     PickBoard() = default;

@@ -1,14 +1,116 @@
 #include "bonus/pick/PickGameScreen.h"
 
+#include "bonus/pick/Amount.h"
+
 namespace bonus::pick {
+
+void PickGameScreen::loadResources(BonusResources& resources) {
+    BaseGameScreen::loadResources(resources);
+    if (_rules.loop) _sounds.load(resources, {*_rules.loop});
+}
 
 void PickGameScreen::setResultObject(const Value& resultObject) {
     BaseGameScreen::setResultObject(resultObject);
-    _board = PickBoard({resultObject["symbols"], resultObject["payTable"]}, _rules.items, _rules.stop);
+    deal(readScript(resultObject));
+}
+
+PickScript::Entries PickGameScreen::readScript(const Value& resultObject) const {
+    return PickScript::read(resultObject["symbols"], resultObject["payTable"]);
+}
+
+void PickGameScreen::deal(PickScript::Entries entries) {
+    _board = PickBoard(PickScript(std::move(entries)), _rules.items, _rules.stop);
+    _itemList.clear();
+    _opening.clear();
+    _isEnding = false;
+}
+
+void PickGameScreen::init() {
+    _box->setFixedSize(_rules.size.x, _rules.size.y);
+    setUI(_box);
+}
+
+void PickGameScreen::addItem(std::shared_ptr<PickItem> item, Point at, double scaleX, double scaleY) {
+    addItem(std::move(item), at, scaleX, scaleY, scene());
+}
+
+void PickGameScreen::addItem(std::shared_ptr<PickItem> item, Point at, double scaleX, double scaleY,
+                             Container2d& layer) {
+    const std::size_t index = _itemList.size();
+    item->signalClicked.add(this, [this, index] { optionClickedH(index); });
+    item->signalRevealed.add(this, [this, index] { optionRevealedH(index); });
+    item->getDisplay()->setPosition(at.x, at.y);
+    item->getDisplay()->setScale(scaleX, scaleY);
+    layer.addChild(item->getDisplay());
+    _itemList.push_back(std::move(item));
+}
+
+std::shared_ptr<Label> PickGameScreen::addLabel(const std::string& words, const TextStyle& style, Point at,
+                                                double fitWidth, const char* id) {
+    const auto added = label(words, style, fitWidth, at);
+    added->setId(id);
+    scene().addChild(added);
+    return added;
+}
+
+std::shared_ptr<AtlasAnimation2d> PickGameScreen::addAnimation(const std::string& id, Point at, bool loop) {
+    const auto animation = _resources->createAnimation(id, loop);
+    animation->setPosition(at.x, at.y);
+    scene().addChild(animation);
+    return _animations.emplace_back(animation);
+}
+
+std::shared_ptr<Figure> PickGameScreen::addFigure(const std::string& id, Point at, double size) {
+    const auto figure = Figure::from(*_resources, id);
+    figure->setPosition(at.x, at.y);
+    figure->setScale(size, size);
+    scene().addChild(figure);
+    _animations.push_back(figure);
+    return _figures.emplace_back(figure);
+}
+
+void PickGameScreen::addTotal(const TextStyle& style, Point at, double fitWidth) {
+    _totalWinText = addLabel(getTotalWinText(), style, at, fitWidth, TOTAL_ID);
+}
+
+void PickGameScreen::addLives(const TextStyle& style, Point at, double fitWidth) {
+    _livesText = addLabel(getLifeText(), style, at, fitWidth, LIVES_ID);
+}
+
+std::string PickGameScreen::getTotalWinText() const {
+    return base::text::toUpper(Core::localString->load("Total win")) + ": " + amountText(getProgress());
+}
+
+std::string PickGameScreen::getLifeText() const {
+    XMLLocalString& texts = *Core::localString;
+    texts.loadNumber("{current_lives_number} OUT OF {total_lives_number} STRIKES", _board.getStrikes(), false,
+                     "{current_lives_number}");
+    return texts.replaceNumber(_rules.stop.count, false, "{total_lives_number}");
+}
+
+void PickGameScreen::showTotal() {
+    if (_totalWinText) _totalWinText->write(getTotalWinText());
+}
+
+void PickGameScreen::showLives() {
+    if (_livesText) _livesText->write(getLifeText());
 }
 
 void PickGameScreen::start() {
+    if (_rules.loop) _sounds[_rules.loop->name].play();
     if (_board.isDecided()) startEnding();  // its script is empty, but the win is still to be collected
+}
+
+void PickGameScreen::tick(double dt) {
+    const auto tickAll = [dt](const auto& parts) {
+        for (std::size_t index = 0; index < parts.size(); ++index) {
+            const auto part = parts[index];  // it may bring others
+            part->tick(dt);
+        }
+    };
+    tickAll(_animations);
+    tickAll(_itemList);
+    BaseGameScreen::tick(dt);
 }
 
 void PickGameScreen::optionClickedH(std::size_t item) {
@@ -16,33 +118,69 @@ void PickGameScreen::optionClickedH(std::size_t item) {
     if (!entry) return;
     _opening[item] = *entry;
     _lastPick = item;
-    if (_rules.progress == Rules::Progress::AT_TAP && entry->value != 0) addProgress(entry->value);
+    if (_board.isDecided()) std::ranges::for_each(_itemList, [](const auto& each) { each->disable(); });
+    if (_rules.progress == Rules::Progress::AT_TAP) {
+        if (entry->value != 0) addProgress(entry->value);
+        showLives();
+        showTotal();
+    }
     openItem(item, *entry);
+    if (_board.isDecided() && _rules.ending == Rules::Ending::AT_TAP) startEnding();
+}
+
+void PickGameScreen::openItem(std::size_t item, const Entry& entry) {
+    _itemList[item]->disable();
+    _itemList[item]->runClickResult(entry);
 }
 
 void PickGameScreen::optionRevealedH(std::size_t item) {
     const auto shown = _opening.extract(item);
     if (!shown) return;
     const Entry& entry = shown.mapped();
-    if (_rules.progress == Rules::Progress::AT_REVEAL && entry.value != 0) addProgress(entry.value);
+    if (_rules.progress == Rules::Progress::AT_REVEAL) {
+        if (entry.value == 0) showLives();
+        if (entry.value != 0) addProgress(entry.value);
+        showTotal();
+    }
+    for (const auto& figure : _figures) figure->act(entry.value != 0 ? Figure::CHEER : Figure::SIGH);
     itemShown(entry);
 
-    const bool startsEnding = _rules.ending == Rules::Ending::NEXT_REVEAL || _opening.empty() ||
-                              (_rules.ending == Rules::Ending::LAST_PICK && item == _lastPick);
+    using enum Rules::Ending;
+    const bool startsEnding = _rules.ending == NEXT_REVEAL || (_rules.ending == ALL_PICKS && _opening.empty()) ||
+                              (_rules.ending == LAST_PICK && item == _lastPick);
     if (_board.isDecided() && startsEnding) startEnding();
 }
 
 void PickGameScreen::startEnding() {
     if (std::exchange(_isEnding, true)) return;
     endingStarted();
+    if (_rules.verdict && _rules.verdict->delay) {
+        _timeline.wait(*_rules.verdict->delay).call(this, [this] { showVerdict(); });
+    }
     _tickTimeout.add(_rules.revealDelay, this, &PickGameScreen::revealTimerH);
+}
+
+void PickGameScreen::showVerdict() {
+    const Verdict& verdict = *_rules.verdict;
+    const auto words = addLabel(Core::localString->load(didWin() ? verdict.won : verdict.lost), verdict.style(didWin()),
+                                {verdict.at.x, verdict.at.y + verdict.rise}, 640);
+    _timeline.fadeIn(words, verdict.seconds, TweenFcn::linear);
+    _timeline.move(words, verdict.at, verdict.seconds, TweenFcn::linear);
 }
 
 void PickGameScreen::revealTimerH() {
     const auto left = _rules.revealStep ? _board.revealNext() : std::nullopt;
-    if (!left) return _tickTimeout.add(_rules.finishDelay, this, [this] { signalComplete.dispatch(); });
+    if (!left) {
+        allRevealed();
+        return _tickTimeout.add(_rules.finishDelay, this, [this] { finish(); });
+    }
     revealItem(left->first, left->second);
     _tickTimeout.add(*_rules.revealStep, this, &PickGameScreen::revealTimerH);
+}
+
+void PickGameScreen::revealItem(std::size_t item, const Entry& entry) {
+    _itemList[item]->disable();
+    _itemList[item]->revealResult(entry);
 }
 
 }  // namespace bonus::pick

@@ -14,20 +14,25 @@ public:
 
         bool isStrike() const { return id == STRIKE; }
     };
+    using Entries = std::vector<Entry>;
 
     PickScript() = default;
-    PickScript(const Value& symbols, const Value& payTable) {
+    explicit PickScript(Entries entries) : _entries(std::move(entries)) {}
+
+    static Entries read(const Value& symbols, const Value& payTable) {
+        Entries entries;
         for (const Value& symbol : symbols.items()) {
             const std::int64_t id = symbol.whole(STRIKE);
-            _entries.push_back({id, id == STRIKE ? 0 : payTable[std::to_string(id)].whole()});
+            entries.push_back({id, id == STRIKE ? 0 : payTable[std::to_string(id)].whole()});
         }
+        return entries;
     }
 
     bool isSpent() const { return _next == _entries.size(); }
     Entry take() { return isSpent() ? Entry() : _entries[_next++]; }
 
 private:
-    std::vector<Entry> _entries;
+    Entries _entries;
     std::size_t _next = 0;
 };
 

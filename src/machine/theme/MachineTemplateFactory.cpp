@@ -1,5 +1,6 @@
 #include "machine/theme/MachineTemplateFactory.h"
 
+#include "machine/theme/beach/MachineBeach.h"
 #include "machine/theme/circus/MachineCircus.h"
 #include "machine/theme/dizizizorod/MachineDiziZizorod.h"
 #include "machine/theme/dorezudazadov/MachineDorezudAzadov.h"
@@ -26,10 +27,15 @@ constexpr Template templateOf() {
 }
 
 constexpr Template TEMPLATES[] = {
-    templateOf<floral::MachineFloral>(),           templateOf<pirates::MachinePirates>(),
-    templateOf<dizizizorod::MachineDiziZizorod>(), templateOf<dorezudazadov::MachineDorezudAzadov>(),
-    templateOf<ridurazoz::MachineRidurAzoz>(),     templateOf<wildcometstar::MachineWildCometStar>(),
-    templateOf<circus::MachineCircus>(),           templateOf<zazavizuriro::MachineZazaVizuRiro>(),
+    templateOf<floral::MachineFloral>(),
+    templateOf<pirates::MachinePirates>(),
+    templateOf<dizizizorod::MachineDiziZizorod>(),
+    templateOf<dorezudazadov::MachineDorezudAzadov>(),
+    templateOf<ridurazoz::MachineRidurAzoz>(),
+    templateOf<wildcometstar::MachineWildCometStar>(),
+    templateOf<circus::MachineCircus>(),
+    templateOf<zazavizuriro::MachineZazaVizuRiro>(),
+    templateOf<beach::MachineBeach>(),
 };
 
 }  // namespace

@@ -6,9 +6,9 @@ from functools import partial
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK, mix
-from machines.circus.paint import CREAM, FPS, LEMON, MIDDLE, MINT, PINK, RED, SKY, SWEETS, WORLD
-from machines.circus.paint import ball, chase, cord, gilded, inked, lamp, line, patterned, shaded, socket, star, turned
+from machines.circus.paint import CREAM, FPS, LEMON, MIDDLE, MINT, PINK, RED, SKY, SWEETS, WORLD, chase, lamp, socket
 from machines.parts.moves import hump
+from machines.parts.paint import ball, cord, gilded, inked, line, patterned, shaded, star, turned
 from machines.parts.puppet import Act, Keys, Part, Pose, Puppet
 from machines.parts.stage import around, moved, picture
 

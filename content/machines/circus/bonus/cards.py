@@ -4,8 +4,9 @@ from functools import partial
 
 from kit.palette import GOLD
 from machines.circus.bonus import clown, strongman
-from machines.circus.bonus.figure import act, stance
-from machines.circus.paint import CREAM, PINK, inked, lit, peppermint, shaded
+from machines.circus.paint import CREAM, PINK, lit, peppermint
+from machines.parts.figure import act, stance
+from machines.parts.paint import inked, shaded
 from machines.parts.puppet import HIDDEN
 from machines.parts.stage import around, picture
 

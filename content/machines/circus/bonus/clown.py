@@ -3,10 +3,10 @@
 from functools import partial
 
 from kit.palette import INK
-from machines.circus.bonus import figure
-from machines.circus.bonus.figure import act, stance
 from machines.circus.paint import CREAM, FPS, LEMON, LILAC, MINT, PINK, RED, SKY
-from machines.circus.paint import ball, inked, line, patterned, shaded
+from machines.parts import figure
+from machines.parts.figure import act, stance
+from machines.parts.paint import ball, inked, line, patterned, shaded
 from machines.parts.puppet import HIDDEN, Keys, Part, Pose, ease_in, ease_out, jump
 from machines.parts.stage import around
 

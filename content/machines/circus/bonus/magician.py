@@ -4,10 +4,11 @@ import math
 from functools import partial
 
 from kit.palette import GOLD
-from machines.circus.bonus import figure
-from machines.circus.bonus.figure import act, stance
-from machines.circus.paint import CREAM, FPS, RED, ball, gilded, inked, line, opening, rounded, shaded, star
+from machines.circus.paint import CREAM, FPS, RED, opening
+from machines.parts import figure
+from machines.parts.figure import act, stance
 from machines.parts.moves import hump
+from machines.parts.paint import ball, gilded, inked, line, rounded, shaded, star
 from machines.parts.puppet import HIDDEN, Keys, Part, Pose, ease_in, ease_out, overshoot
 from machines.parts.stage import around
 

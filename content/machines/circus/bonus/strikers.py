@@ -4,10 +4,11 @@ import math
 from functools import partial
 
 from kit.palette import GOLD, INK, mix
-from machines.circus.bonus import clown, figure
-from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY
-from machines.circus.paint import ball, gilded, inked, lamps, line, patterned, rounded, shaded, socket, star
+from machines.circus.bonus import clown
+from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY, lamps, socket
+from machines.parts import figure
 from machines.parts.moves import hump
+from machines.parts.paint import ball, gilded, inked, line, patterned, rounded, shaded, star
 from machines.parts.stage import around, picture
 
 BELL = -326

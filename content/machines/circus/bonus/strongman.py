@@ -3,9 +3,10 @@
 from functools import partial
 
 from kit.palette import GOLD
-from machines.circus.bonus import figure
-from machines.circus.bonus.figure import SKIN, act, flesh, stance
-from machines.circus.paint import CREAM, FPS, RED, SKY, gilded, inked, line, patterned, rounded, shaded, star
+from machines.circus.paint import CREAM, FPS, RED, SKY
+from machines.parts import figure
+from machines.parts.figure import SKIN, act, flesh, stance
+from machines.parts.paint import gilded, inked, line, patterned, rounded, shaded, star
 from machines.parts.puppet import HIDDEN, Keys, Part, Pose, ease_in, ease_out, jump, overshoot
 from machines.parts.stage import around
 

@@ -5,9 +5,9 @@ import random
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK
-from machines.circus.paint import FPS, RED, WORLD
-from machines.circus.paint import cord, hat_front, inked, line, opening, shaded, star, turned
+from machines.circus.paint import FPS, RED, WORLD, hat_front, opening
 from machines.parts.moves import hump
+from machines.parts.paint import cord, inked, line, shaded, star, turned
 from machines.parts.stage import around, picture
 
 LEFT, TOP, RIGHT, BOTTOM = WORLD

@@ -3,9 +3,8 @@
 import math
 
 from kit.palette import GOLD, INK, mix
-from machines.circus.paint import CREAM, LILAC, PINK, RED
-from machines.circus.paint import ball, cord, gilded, hat_front, inked, lamps, line, opening, patterned
-from machines.circus.paint import peppermint, rounded, shaded, socket, star
+from machines.circus.paint import CREAM, LILAC, PINK, RED, hat_front, lamps, opening, peppermint, socket
+from machines.parts.paint import ball, cord, gilded, inked, line, patterned, rounded, shaded, star
 from machines.parts.stage import around, picture
 
 SLOTS = 12

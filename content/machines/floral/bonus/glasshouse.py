@@ -5,17 +5,14 @@ from kit.palette import GOLD, INK
 from machines.floral import scene
 from machines.floral.bonus import plants
 from machines.floral.tile import BODY
-from machines.parts.stage import around, picture
+from machines.parts import cards
+from machines.parts.cards import whole
+from machines.parts.stage import around
 
 # The left end, the right end and the height of what the rows of pots stand on.
 SHELVES = (100, 660, 108), (60, 700, 234), (36, 724, 355)
 HOUSE = "M30 440V110C30 10 170 -26 380 -26S730 10 730 110V440Z"
 CARD = -320, -150, 640, 310
-
-
-def whole(name, box, draw):
-    """The game places it by its edges."""
-    return picture(name, box, draw, trim=False)
 
 
 def garden(art):
@@ -80,33 +77,33 @@ def potted(art, x, y, size, kind):
 
 
 def start(art):
+    """The gardener stands between the pots."""
     card(art)
     art.glow(-130, 20, 190, "#ff6a9a", 0.6, 130)
     art.rays(-130, 10, 150, 18, "#ffb070", 0.4)
-    with art.clip('<rect x="-320" y="-150" width="400" height="268"/>'):
-        art.queen(-130, 24, 235)
     shelf(art, -292, 32, 122)
     for x, kind in (-236, 4), (-24, 9):
         potted(art, x, 66, 1.05, kind)
 
 
 def end(art):
+    """He stands on the left, in front of what he has grown."""
     card(art)
-    art.glow(0, -40, 190, "#ff6a9a", 0.7, 105)
-    art.rays(0, -50, 130, 18, "#ffb070", 0.5)
-    art.well(110, -66, 150, 88, 22)
-    potted(art, 0, -72, 1.75, 0)
-    for side in -1, 1:
-        art.stack(side * 58, 26, 17, 4 + side)
-        art.coin(side * 80, 20, 11, side * 15)
+    art.glow(-205, 10, 170, "#ff6a9a", 0.7, 130)
+    art.rays(-205, 0, 140, 18, "#ffb070", 0.5)
+    art.well(-95, -76, 350, 84, 30)
+    shelf(art, -300, -108, 132)
+    for x, size, kind in (-272, 1.05, 0), (-138, 1.05, 10):
+        potted(art, x, 76, size, kind)
+    for x, coins in (-70, 4), (-34, 2), (196, 3), (232, 5):
+        art.stack(x, 122, 17, coins)
 
 
 def header(words):
     return whole("StartHeader", around(260, 60), lambda art: art.logo(0, -22, words, 52, body=BODY, bend=0.0003))
 
 
-def button(name, half_width, kind):
-    return whole(name, around(half_width + 8, 34), lambda art: art.button(-half_width, -23, 2 * half_width, 50, "", kind))
+ANIMATIONS = [cards.coin_shower()]
 
 
 def pictures():
@@ -114,7 +111,8 @@ def pictures():
     yield whole("GameBoard", (0, -57, 760, 462), board)
     yield whole("StartBg", around(360, 205), start)
     yield from translated(header, "ROYAL GARDEN", fr_FR="JARDIN ROYAL")
-    yield button("StartPlayButton", 84, "green")
+    yield cards.button("StartPlayButton")
     yield whole("EndBg", around(360, 215), end)
-    yield whole("EndCloseButton", around(28), lambda art: art.round(0, 0, 20, "ruby", "close"))
-    yield button("EndSkipButton", 84, "green")
+    yield cards.close_button()
+    yield cards.button("EndSkipButton")
+    yield from cards.coins()

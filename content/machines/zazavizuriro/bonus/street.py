@@ -126,17 +126,18 @@ def gun_shadow(art):
 
 
 def held_gun(art):
-    """The right one."""
+    """The right one. The palm lies behind the grip, and the fingers close around it."""
+    glove, skin = art.lin(LEATHER, 0.3, 1), "#c8844a"
     with art.at(*MUZZLE, 0.92, GUN_TURN), art.at(140, 10):
+        art.path("M128 26L214 44V132L122 92Z", art.lin("#fff0d8 0,#c8a078 1"), **inked(2.4))
+        art.path("M74 4Q112 -4 134 24L130 92Q100 104 78 90Z", glove, **inked(2.4))
+        art.rr(122, 16, 20, 84, 7, art.lin(TURQUOISE), **inked(2.4))
         props.revolver(art)
-        glove = art.lin(LEATHER, 0.3, 1)
-        art.path("M96 20L190 30V110L100 86Z", art.lin("#fff0d8 0,#c8a078 1"), **inked(2.4))
-        art.path("M66 6Q100 6 122 26L120 88Q90 100 64 88Z", glove, **inked(2.4))
-        art.rr(112, 16, 20, 80, 7, art.lin(TURQUOISE), **inked(2.4))
-        for y in 76, 61, 46:
-            art.rr(46, y, 48, 17, 8.5, glove, **inked(2.2))
-        props.cord(art, "M84 30L34 32 28 36", "#b06c38", 13)
-        props.cord(art, "M96 22Q76 6 54 8", "#c8844a", 15)
+        props.cord(art, "M94 32Q66 22 36 34", skin, 14)
+        for number, y in enumerate((44, 60, 76)):
+            art.rr(48 + 3 * number, y - 3, 60, 17.5, 8.7, glove, **inked(2.2))
+            art.path(f"M{58 + 3 * number} {y + 1}h18", stroke="#ffd8a0", stroke_width="2.4", stroke_linecap="round", opacity=".5")
+        props.cord(art, "M112 24Q92 2 66 4", skin, 15)
 
 
 def shot(art, t):

@@ -11,8 +11,15 @@
 
 namespace bonus::ui::screens {
 
+void BaseScreen::tick(double dt) {
+    _timeline.tick(dt);
+    _tickTimeout.tick(dt);
+}
+
 void BaseScreen::leave() {
     _tickTimeout.clearTimeOuts();
+    _timeline.clear();
+    _sounds.stopLoops();
     destroy();
 }
 

@@ -1,5 +1,7 @@
 #pragma once
 #include "bonus/SoundTable.h"
+#include "main/ui/Label.h"
+#include "zel/anim/Timeline.h"
 
 namespace bonus::ui::screens {
 
@@ -15,10 +17,17 @@ public:
     virtual void init() = 0;  // builds it, and calls setUI()
     const std::shared_ptr<UIObject>& getUI() const { return _ui; }
     virtual void start() {}
-    virtual void tick(double dt) { _tickTimeout.tick(dt); }
-    void leave();
+    virtual void tick(double dt);
+    void leave();  // its loops end with it
 
+    // For what stands on it.
+    const BonusResources& resources() const { return *_resources; }
+    const SoundTable& sounds() const { return _sounds; }
     std::shared_ptr<UIQuad> picture(const std::string& id) const;  // of the bonus atlas; it goes by that id
+    std::shared_ptr<Label> label(const std::string& words, const TextStyle& style, double fitWidth = 0,
+                                 Point middle = {}) const {
+        return create<Label>(_textureGroup, words, style, middle, fitWidth);
+    }
     // Shown as given. It shrinks to `fitWidth`, if it has one.
     std::shared_ptr<UIText> text(const std::string& label, const TextStyle& style, double fitWidth = 0,
                                  std::string id = {}) const;
@@ -32,6 +41,7 @@ protected:
     std::shared_ptr<TextureGroup> _textureGroup;
     SoundTable _sounds;
     TickTimeout _tickTimeout;
+    Timeline _timeline;
 
 private:
     std::shared_ptr<UIObject> _ui;

@@ -3,10 +3,6 @@
 #include "bonus/circus/BonusCircus.h"
 #include "bonus/circus/TestResult.h"
 #include "debug/groups/AdvancedSpinGroup.h"
-#include "machine/MachineTextureGroup.h"
-#include "machine/settings/MachineSettings.h"
-#include "machine/theme/LineButton.h"
-#include "main/ui/FontCore.h"
 
 namespace machine::theme::circus {
 
@@ -43,43 +39,44 @@ struct BonusOptions : debug::groups::ToolGroup {
 }  // namespace
 
 MachineCircus::MachineCircus(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : MachineBase(std::move(themeData)), _tests("btb_cheat", testSpins()) {
+    : ClassicMachine(
+          std::move(themeData),
+          {.settings = {.reelGap = 13,
+                        .reelOffset = {0, -53},
+                        .boundSettings = DesignViewSafeZone(-402, -233, 138, 730)
+                                             .adjust(DesignViewSafeZone::ASPECT_RATIO_16_9, 0.89, -45)
+                                             .adjust(DesignViewSafeZone::ASPECT_RATIO_16_10, 0.89, -45)
+                                             .adjust(DesignViewSafeZone::ASPECT_RATIO_3_2, 1, -60)
+                                             .adjust(DesignViewSafeZone::ASPECT_RATIO_WEB, 1, -20),
+                        .leftLinePoint = {-351, -232},
+                        .rightLinePoint = {358, -232},
+                        .leftLineGap = 25,
+                        .rightLineGap = 25,
+                        .lineStartInsetLeft = 10,
+                        .lineStartInsetRight = 14,
+                        .minSpinTime = 5.33,
+                        .disableReelMask = true,
+                        .useSymbolTopHack = true,
+                        .useSymbolBottomHack = true,
+                        .bottomHackSymbols = std::vector{STACKED_SYMBOL},
+                        .useWinBracketSounds = true},
+           .lineNumber = {.font = FontCore::razevudEzar,
+                          .size = 11,
+                          .color = 0xF1CD94,
+                          .filters = {platform::drawing::GlowFilter{
+                              .color = 0, .alpha = 0.4, .blurX = 2, .blurY = 2, .strength = 6, .quality = 2}}},
+           .createBonusGame = play<::bonus::circus::BonusCircus>,
+           .bonusScale = 0.81,
+           .testRegister = "btb_cheat",
+           .tests = testSpins()}) {
     debug::Console::set(debug::groups::AdvancedSpinGroup::BONUS_PAGE, zel::debug::view::GroupClass::of<BonusOptions>());
-
-    MachineSettings settings;
-    settings.boundSettings = {-402, -233, 138, 730};
-    settings.boundSettings.adjust(DesignViewSafeZone::ASPECT_RATIO_16_9, 0.89, -45);
-    settings.boundSettings.adjust(DesignViewSafeZone::ASPECT_RATIO_16_10, 0.89, -45);
-    settings.boundSettings.adjust(DesignViewSafeZone::ASPECT_RATIO_3_2, 1, -60);
-    settings.boundSettings.adjust(DesignViewSafeZone::ASPECT_RATIO_WEB, 1, -20);
-    settings.reelGap = 13;
-    settings.symbolGap = 0;
-    settings.reelOffset = {0, -53};
-    settings.leftLinePoint = {-351, -232};
-    settings.rightLinePoint = {358, -232};
-    settings.leftLineGap = settings.rightLineGap = 25;
-    settings.lineStartInsetLeft = 10;
-    settings.lineStartInsetRight = 14;
-    settings.minSpinTime = 5.33;
-    settings.useSymbolTopHack = settings.useSymbolBottomHack = settings.disableReelMask = true;
-    settings.bottomHackSymbols = std::vector<int>{STACKED_SYMBOL};
-    settings.useWinBracketSounds = true;
-    setMachineSettings(std::move(settings));
-    _bonusScale = 0.81;
 }
 
-std::shared_ptr<::bonus::BaseBonusGame> MachineCircus::createBonusGame() {
-    return create<::bonus::circus::BonusCircus>();
-}
-
+// The columns' points lie right of the frame's middle.
 std::shared_ptr<Display2d> MachineCircus::createLineButtonState(int id, std::uint32_t color, bool leftSide,
                                                                 bool active) {
-    const platform::drawing::GlowFilter glow{
-        .color = 0, .alpha = 0.4, .blurX = 2, .blurY = 2, .strength = 6, .quality = 2};
-    const TextStyle style(FontCore::razevudEzar, 11, 0xF1CD94, platform::drawing::FilterList{glow});
-    const auto button = LineButton::create(getMachineTextureGroup(), id, style,
-                                           MachineBase::createLineButtonState(id, color, leftSide, active));
-    button->setPivot(leftSide ? 5 : 3, 1);  // the columns' points lie right of the frame's middle
+    auto button = ClassicMachine::createLineButtonState(id, color, leftSide, active);
+    button->setPivot(leftSide ? 5 : 3, 1);
     return button;
 }
 

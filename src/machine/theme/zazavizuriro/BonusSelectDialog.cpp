@@ -95,7 +95,7 @@ double BonusSelectDialog::placeOf(std::size_t sack) const {
 
 BonusSelectDialog::Node BonusSelectDialog::addText(const std::string& label, const TextStyle& style, Point middle,
                                                    double fitWidth) {
-    const auto text = Lettering::write(*_scene, _textureGroup, label, style, middle, fitWidth);
+    const auto text = addLabel(*_scene, _textureGroup, label, style, middle, fitWidth);
     _motions.popUp(text);
     return text;
 }
@@ -311,10 +311,10 @@ void BonusSelectDialog::wheelsStoppedH() {
     XMLLocalString& texts = *Core::localString;
     const auto sign = addLayer(*_result, {0, 160});
     addPicture(*sign, *_pictures, "FreeSpinsAwardBg");
-    Lettering::write(*sign, _textureGroup, texts.loadNumber("{number} FREE SPINS", _spins), Lettering::style(54),
-                     {0, -30}, 470);
-    Lettering::write(*sign, _textureGroup, texts.loadNumber("ALL WINS {number}X", _multiplier),
-                     Lettering::style(50, Lettering::BRASS), {0, 30}, 470);
+    addLabel(*sign, _textureGroup, texts.loadNumber("{number} FREE SPINS", _spins), Lettering::style(54), {0, -30},
+             470);
+    addLabel(*sign, _textureGroup, texts.loadNumber("ALL WINS {number}X", _multiplier),
+             Lettering::style(50, Lettering::BRASS), {0, 30}, 470);
     _motions.popUp(sign);
     _hint->removeSelf();
     MachineSounds::play(_sounds.freeSpinStart);

@@ -1,9 +1,9 @@
 #pragma once
-#include "machine/theme/zazavizuriro/Choreography.h"
 #include "machine/theme/zazavizuriro/FreeSpinWheels.h"
 #include "machine/theme/zazavizuriro/PrizeCounter.h"
 #include "machine/theme/zazavizuriro/SackAward.h"
 #include "main/ui/dialogs/GameDialog.h"
+#include "zel/anim/Timeline.h"
 
 namespace machine::theme::zazavizuriro {
 
@@ -87,7 +87,7 @@ private:
     Action _tapH;     // what the next tap anywhere does
     double _age = 0;  // seconds
     bool _hasContinued = false;
-    Choreography _motions;
+    Timeline _motions;
     TickTimeout _timeouts;
 };
 

@@ -10,12 +10,6 @@ struct Lettering {
 
     // One that is not `shadowed` has its outline alone.
     static TextStyle style(double size, std::uint32_t color = PAPER, bool shadowed = true);
-
-    // Placed by its middle. It shrinks to `fitWidth`, and breaks only where the label does.
-    static std::shared_ptr<Text2d> write(Container2d& parent, const std::shared_ptr<TextureGroup>& group,
-                                         const std::string& label, const TextStyle& style, Point middle,
-                                         double fitWidth);
-    static void rewrite(Text2d& text, const std::string& label);
 };
 
 }  // namespace machine::theme::zazavizuriro

@@ -1,5 +1,5 @@
 #pragma once
-#include "Vocabulary.h"
+#include "main/ui/Label.h"
 
 namespace machine::theme::zazavizuriro {
 
@@ -11,6 +11,14 @@ inline std::shared_ptr<Quad2d> addPicture(Container2d& parent, TextureGroup& atl
     quad->setPosition(at.x, at.y);
     parent.addChild(quad);
     return quad;
+}
+
+inline std::shared_ptr<Label> addLabel(Container2d& parent, const std::shared_ptr<TextureGroup>& textures,
+                                       const std::string& words, const TextStyle& style, Point middle,
+                                       double fitWidth) {
+    auto label = create<Label>(textures, words, style, middle, fitWidth);
+    parent.addChild(label);
+    return label;
 }
 
 inline std::shared_ptr<Container2d> addLayer(Container2d& parent, Point at = {}) {

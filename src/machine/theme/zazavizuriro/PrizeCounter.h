@@ -1,6 +1,6 @@
 #pragma once
-#include "machine/theme/zazavizuriro/Choreography.h"
 #include "machine/theme/zazavizuriro/WildWestSelectSfx.h"
+#include "zel/anim/Timeline.h"
 
 namespace machine::theme::zazavizuriro {
 
@@ -44,7 +44,7 @@ private:
     bool _isHurried = false;
     double _sinceRoll = 0;  // seconds
     TickTimeout _timeouts;
-    Choreography _motions;
+    Timeline _motions;
 };
 
 }  // namespace machine::theme::zazavizuriro

@@ -1,7 +1,7 @@
 #pragma once
 #include "Vocabulary.h"
 #include "main/doubleyourwin/models/CardTypes.h"
-#include "main/ui/dialogs/Motions.h"
+#include "zel/anim/Timeline.h"
 #include "zel/gpustage/gpu/Container3d.h"
 
 namespace client::doubleyourwin::views {
@@ -31,7 +31,7 @@ private:
     const std::shared_ptr<Container3d> _flip = create<Container3d>();
     const std::shared_ptr<Container3d> _faceSide = create<Container3d>();
     std::vector<std::shared_ptr<Quad2d>> _history;
-    ui::dialogs::Motions _motions;
+    Timeline _motions;
 };
 
 }  // namespace client::doubleyourwin::views

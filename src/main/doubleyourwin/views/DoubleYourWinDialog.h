@@ -62,7 +62,7 @@ private:
     std::shared_ptr<IButton> _collectButton;
     std::vector<std::shared_ptr<GambleButton>> _pickButtons;
     std::shared_ptr<SoundItem> _loop;
-    ui::dialogs::Motions _motions;
+    Timeline _motions;
     TickTimeout _timeouts;
 };
 

@@ -27,7 +27,19 @@ void BaseEndScreen::setCloseButton(std::shared_ptr<BaseButton> button) {
 }
 
 void BaseEndScreen::shareH() {
-    (Core::bootVars["fbGiftingSharingEnabled"].looselyEquals("1") ? signalShareComplete : signalComplete).dispatch();
+    (canShare() ? signalShareComplete : signalComplete).dispatch();
+}
+
+bool BaseEndScreen::canShare() {
+    return Core::bootVars["fbGiftingSharingEnabled"].looselyEquals("1");
+}
+
+std::string BaseEndScreen::getShareButtonText() {
+    return Core::localString->load("Share");
+}
+
+std::string BaseEndScreen::getShareLabelText() {
+    return Core::localString->load("Share extra bonus coins with your friends!");
 }
 
 }  // namespace bonus::ui::screens::end

@@ -15,6 +15,10 @@ public:
     void setResultObject(const Value& resultObject) override;
 
 protected:
+    static bool canShare();
+    static std::string getShareButtonText();
+    static std::string getShareLabelText();
+
     // It keeps the buttons.
     void setShareButton(std::shared_ptr<BaseButton> button);  // as Skip, where sharing is switched off
     void setSkipButton(std::shared_ptr<BaseButton> button);

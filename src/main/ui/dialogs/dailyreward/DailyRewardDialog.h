@@ -1,9 +1,9 @@
 #pragma once
 #include "Vocabulary.h"
-#include "main/ui/dialogs/Motions.h"
 #include "main/ui/dialogs/PopupDialog.h"
 #include "main/ui/dialogs/dailyreward/DailyRewardView.h"
 #include "platform/Loop.h"
+#include "zel/anim/Timeline.h"
 
 namespace client::ui::dialogs::dailyreward {
 
@@ -55,8 +55,8 @@ private:
     std::shared_ptr<IButton> _claimButton;
     std::shared_ptr<SoundItem> _music;
     std::shared_ptr<SoundItem> _arpeggio;
-    Motions _stageMotions;  // the next stage finds them finished
-    Motions _countUps;      // these take their time
+    Timeline _stageMotions;  // the next stage finds them finished
+    Timeline _countUps;      // these take their time
     platform::Timer _stageTimer;
     std::size_t _nextStage = 0;
     double _lastInteractionTime = 0;  // milliseconds

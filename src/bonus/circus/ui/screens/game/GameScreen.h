@@ -18,9 +18,6 @@ public:
     void tick(double dt) override;
     bool endedWell() const { return _stage->endedWell(); }  // once it has completed
 
-protected:
-    void destroy() override { _sounds["GameLoop"].stop(); }
-
 private:
     Props props() const { return {*this, *_resources, *_itemSfx}; }
     void play(std::shared_ptr<StageScreen> stage, void (GameScreen::*finishedH)());

@@ -1,6 +1,5 @@
 #pragma once
 #include "bonus/circus/ui/screens/game/GameItemSfx.h"
-#include "bonus/pick/FloatingText.h"
 #include "bonus/ui/screens/BaseScreen.h"
 
 namespace bonus::circus::ui::screens::game {
@@ -19,12 +18,15 @@ struct Props {
 
     // Texts shrink to `width`.
     std::shared_ptr<Label> label(const std::string& text, const TextStyle& style, double width, Point at = {}) const {
-        return create<Label>(screen.text(text, style, width), at);
+        return screen.label(text, style, width, at);
     }
-    std::shared_ptr<pick::FloatingText> amount(std::int64_t coins, const TextStyle& style, double width, Point from,
-                                               double rise, double seconds) const {
-        const auto digits = screen.text(std::to_string(coins), style, width);
-        return create<pick::FloatingText>(digits, from, rise, seconds, TweenFcn::outSine);
+    // It fades in while it rises, and stays.
+    std::shared_ptr<Label> amount(Timeline& timeline, std::int64_t coins, const TextStyle& style, double width,
+                                  Point from, double rise, double seconds) const {
+        auto digits = label(std::to_string(coins), style, width, from);
+        timeline.fadeIn(digits, seconds, TweenFcn::outSine);
+        timeline.move(digits, {from.x, from.y - rise}, seconds, TweenFcn::outSine);
+        return digits;
     }
 };
 

@@ -33,12 +33,12 @@ std::shared_ptr<Label> StageScreen::addPlaque(Point middle, const std::string& w
 void StageScreen::addCounter(Point middle) {
     _counter = addPlaque(middle, {}, kabel(30, WHITE, {}));
     _counter->setId(TOTAL_ID);
-    _counter->text().setDynamic();
+    _counter->setDynamic();
 }
 
 void StageScreen::showTotal(double total) {
     _shown = std::round(total);
-    _counter->text().setText(Core::localString->loadNumber("TOTAL WIN : {number}", _shown));
+    _counter->write(Core::localString->loadNumber("TOTAL WIN : {number}", _shown));
 }
 
 void StageScreen::offer(std::int64_t value) {
@@ -83,6 +83,7 @@ void StageScreen::tick(double dt) {
     }
     _finger->tick(dt);
     if (_confetti) _confetti->tick(dt);
+    _timeline.tick(dt);
     _tickTimeout.tick(dt);
 }
 

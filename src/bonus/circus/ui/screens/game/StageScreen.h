@@ -34,6 +34,7 @@ protected:
     const Props _props;
     const CircusResult& _result;
     TickTimeout _tickTimeout;
+    Timeline _timeline;
 
 private:
     void showTotal(double total);

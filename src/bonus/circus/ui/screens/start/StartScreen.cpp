@@ -67,18 +67,17 @@ std::shared_ptr<UIObject> StartScreen::createHitsRow() {
 }
 
 std::shared_ptr<Label> StartScreen::addNumber(int number, double scale, std::uint32_t color, double quality) {
-    const auto digits = text({}, kabel(62, color));
-    digits->getText2d().setQuality(quality);
-    digits->setText(std::to_string(number));
-    const auto label = create<Label>(digits, Point{NUMBER_BOX / 2, NUMBER_BOX / 2});
-    label->setScale(scale, scale);
-    _numberBox->getContainer()->addChild(label);
-    return label;
+    const auto digits = label({}, kabel(62, color), 0, {NUMBER_BOX / 2, NUMBER_BOX / 2});
+    digits->setQuality(quality);
+    digits->write(std::to_string(number));
+    digits->setScale(scale, scale);
+    _numberBox->getContainer()->addChild(digits);
+    return digits;
 }
 
 void StartScreen::setHits(int hits) {
     _numOfHits = hits;
-    if (hits == 0) return _numberLabel->text().setText("0");
+    if (hits == 0) return _numberLabel->write("0");
     _fillTween.emplace(0, 1, hits / NUMBERS_A_SECOND).setDelay(COUNT_DELAY);
 }
 

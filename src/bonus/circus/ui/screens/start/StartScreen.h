@@ -1,5 +1,4 @@
 #pragma once
-#include "bonus/Label.h"
 #include "bonus/pick/CardStartScreen.h"
 
 namespace bonus::circus::ui::screens::start {

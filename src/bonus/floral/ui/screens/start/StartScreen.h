@@ -1,6 +1,7 @@
 #pragma once
 #include "bonus/floral/ui/screens/Lettering.h"
 #include "bonus/pick/CardStartScreen.h"
+#include "bonus/pick/Figure.h"
 #include "main/Core.h"
 
 namespace bonus::floral::ui::screens::start {
@@ -13,6 +14,7 @@ protected:
         leftAligned.getFormat().align = "left";
         return {
             {.picture = "StartBg"},
+            {.at = {-130, 122}, .animation = "Gardener", .act = pick::Figure::IDLE, .scale = 0.78},
             {.picture = "StartHeader", .at = {0, -128}},
             {.text = instruction(), .style = leftAligned, .at = {180, -12}, .width = 235, .wraps = true},
             {"StartPlayButton", Core::localString->load("Play"), script(26, WHITE, {OUTLINE}), {180, 98}, 130},

@@ -18,15 +18,15 @@ void EndScreen::loadResources(BonusResources& resources) {
 void EndScreen::init() {
     TextureGroup& machinePictures = MachineBase::open()->getMachineTextureGroup();
     const auto box = anchor({});
+    _animations = addGamblers(*box->getContainer(), *_resources, pick::Figure::CHEER, {290, 190}, 0.9);
     const auto poster = addLayer(*box->getContainer());
     poster->addChild(GpuHelper::quad2dFromTexture(machinePictures.getTextureId("EndWinShareBg")));
-    Lettering::write(*poster, _textureGroup, Core::localString->load("YOU HAVE WON"), Lettering::style(44), {0, -72},
-                     380);
+    addLabel(*poster, _textureGroup, Core::localString->load("YOU HAVE WON"), Lettering::style(44), {0, -72}, 380);
     // Its letters are hollow, and the glow fills them.
     const platform::drawing::GlowFilter brass{
         .color = Lettering::BRASS, .blurX = 10, .blurY = 10, .strength = 12, .quality = 2};
     const TextStyle winStyle(FontCore::insaneRodeoFont, 100, 0x560828, platform::drawing::FilterList{brass});
-    Lettering::write(*poster, _textureGroup, pick::amountText(_payout, pick::Digits::PLAIN), winStyle, {0, 30}, 350)
+    addLabel(*poster, _textureGroup, pick::amountText(_payout, pick::Digits::PLAIN), winStyle, {0, 30}, 350)
         ->setId(WIN_ID);
     _motions.popUp(poster, 0.4);
 
@@ -34,10 +34,13 @@ void EndScreen::init() {
     collect->getUI()->id = SKIP_ID;
     setSkipButton(collect);
     box->addChild(anchor({collect->getUI()}, {0, 165}));
+    const auto shower = addLayer(*box->getContainer());
+    shower->addChild(_animations.emplace_back(_resources->createAnimation("CoinShower", false)));
     setUI(box);
 }
 
 void EndScreen::tick(double dt) {
+    for (const auto& animation : _animations) animation->tick(dt);
     _motions.tick(dt);
     BaseEndScreen::tick(dt);
 }

@@ -13,7 +13,8 @@ public:
     void tick(double dt) override;
 
 private:
-    Choreography _motions;
+    std::vector<std::shared_ptr<AtlasAnimation2d>> _animations;
+    Timeline _motions;
 };
 
 }  // namespace bonus::zazavizuriro::ui::screens::end

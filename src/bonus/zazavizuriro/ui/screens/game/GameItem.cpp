@@ -89,11 +89,18 @@ void GameItem::runClickResult(const Hit& hit) {
     _timeouts.add(0.3, this, &GameItem::floatPrize, hit);
 }
 
+// The prize stays within the scene, wherever the card was hit.
 void GameItem::floatPrize(Hit hit) {
     constexpr double FLOAT_TIME = 1.5;
-    _prizeText = Lettering::write(*_display, _textureGroup, pick::amountText(hit.prize), Lettering::style(50, 0xFFFFFF),
-                                  {}, 260);
-    _motions.move(_prizeText, {0, -100}, FLOAT_TIME);
+    constexpr double RISE = 100;
+    constexpr Point ROOM{290, 150};
+    const Point card = _display->getPosition();
+    const auto inRoom = [&](Point at) {
+        return Point{std::clamp(at.x, -ROOM.x, ROOM.x), std::clamp(at.y, -ROOM.y, ROOM.y)} - card;
+    };
+    _prizeText = addLabel(*_display, _textureGroup, pick::amountText(hit.prize), Lettering::style(50, 0xFFFFFF),
+                          inRoom(card), 260);
+    _motions.move(_prizeText, inRoom({card.x, card.y - RISE}), FLOAT_TIME);
     _timeouts.add(FLOAT_TIME, this, &GameItem::lineUp, hit.number);
 }
 

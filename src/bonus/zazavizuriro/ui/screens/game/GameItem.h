@@ -55,10 +55,10 @@ private:
     const std::shared_ptr<Container2d> _display = create<Container2d>();
     std::shared_ptr<Quad2d> _back;
     std::shared_ptr<Container2d> _face;
-    std::shared_ptr<Text2d> _prizeText;
+    std::shared_ptr<Label> _prizeText;
     Flight _flight;
     bool _isMoving = true;
-    Choreography _motions;
+    Timeline _motions;
     TickTimeout _timeouts;
 };
 

@@ -57,9 +57,9 @@ void GameScreen::init() {
     if (bulletsLeft() == 0) endShooting();
 }
 
-std::shared_ptr<Text2d> GameScreen::write(const std::string& label, const TextStyle& style, Point middle,
-                                          double fitWidth) const {
-    return Lettering::write(*_box->getContainer(), _textureGroup, label, style, middle, fitWidth);
+std::shared_ptr<Label> GameScreen::write(const std::string& label, const TextStyle& style, Point middle,
+                                         double fitWidth) const {
+    return addLabel(*_box->getContainer(), _textureGroup, label, style, middle, fitWidth);
 }
 
 void GameScreen::addMeter(const Rectangle& scene) {
@@ -121,8 +121,8 @@ void GameScreen::cardClickedH(GameItem& card) {
     _cardsContainer->raiseChild(card.getDisplay());
 
     _totalWin = base::number::toInt64(static_cast<double>(_totalWin) + static_cast<double>(prize));
-    Lettering::rewrite(*_totalWinText, pick::amountText(_totalWin));
-    Lettering::rewrite(*_livesText, livesText());
+    _totalWinText->write(pick::amountText(_totalWin));
+    _livesText->write(livesText());
     _motions.popUp(_totalWinText);
     _sounds[gunshot(base::randomBelow(GUNSHOTS))].play();
     if (bulletsLeft() == 0) endShooting();

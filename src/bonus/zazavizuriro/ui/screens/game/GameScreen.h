@@ -16,17 +16,13 @@ public:
     void init() override;
     void tick(double dt) override;
 
-protected:
-    void destroy() override { _sounds["Ambient"].stop(); }
-
 private:
     struct Shot {
         std::int64_t prize;
         std::int64_t multiplier;
     };
 
-    std::shared_ptr<Text2d> write(const std::string& label, const TextStyle& style, Point middle,
-                                  double fitWidth) const;
+    std::shared_ptr<Label> write(const std::string& label, const TextStyle& style, Point middle, double fitWidth) const;
     void addMeter(const Rectangle& scene);
     void addTexts();
     int bulletsLeft() const { return static_cast<int>(_script.size()) - _shotsFired; }
@@ -51,11 +47,11 @@ private:
     std::shared_ptr<Container2d> _cardsContainer;
     std::vector<std::shared_ptr<GameItem>> _itemList;  // also those that were shot
     std::vector<Revolver> _guns;
-    std::shared_ptr<Text2d> _heading;
-    std::shared_ptr<Text2d> _footer;
-    std::shared_ptr<Text2d> _livesText;
-    std::shared_ptr<Text2d> _totalWinText;
-    Choreography _motions;
+    std::shared_ptr<Label> _heading;
+    std::shared_ptr<Label> _footer;
+    std::shared_ptr<Label> _livesText;
+    std::shared_ptr<Label> _totalWinText;
+    Timeline _motions;
 };
 
 }  // namespace bonus::zazavizuriro::ui::screens::game

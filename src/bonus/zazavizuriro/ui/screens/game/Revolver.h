@@ -19,7 +19,7 @@ private:
     std::shared_ptr<Container2d> _cylinder;
     std::vector<std::shared_ptr<Quad2d>> _bullets;  // in the order in which they are fired
     std::size_t _fired = 0;
-    Choreography _motions;
+    Timeline _motions;
 };
 
 }  // namespace bonus::zazavizuriro::ui::screens::game

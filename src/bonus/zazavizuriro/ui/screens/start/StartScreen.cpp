@@ -30,6 +30,7 @@ void StartScreen::loadResources(BonusResources& resources) {
 
 void StartScreen::init() {
     Container2d& root = *_box->getContainer();
+    _gamblers = addGamblers(root, *_resources, pick::Figure::IDLE, {345, 168}, 0.9);
     _table = addLayer(root, {0, 28});
     addPicture(*_table, *_resources, "StartChooseBulletsBg");
     _gun = {addPicture(*_table, *_resources, "StartSceneSpinGunShadow", {4, 9}),
@@ -37,14 +38,13 @@ void StartScreen::init() {
     for (const Load& load : LOADS) {
         std::string words = Core::localString->load(load.label);
         std::ranges::replace(words, ' ', '\n');
-        _labels.push_back(
-            Lettering::write(*_table, _textureGroup, words, Lettering::style(LABEL_SIZE), load.place, 290));
+        _labels.push_back(addLabel(*_table, _textureGroup, words, Lettering::style(LABEL_SIZE), load.place, 290));
         _labels.back()->setScale(0.5, 0.5);
     }
     _table->setScale(0, 0);
     _motions.scale(_table, 1, 0.5, TweenFcn::outBack);
-    _hint = Lettering::write(root, _textureGroup, Core::localString->load("TAP TO SPIN"),
-                             Lettering::style(56, Lettering::BRASS), {0, -192}, 640);
+    _hint = addLabel(root, _textureGroup, Core::localString->load("TAP TO SPIN"),
+                     Lettering::style(56, Lettering::BRASS), {0, -192}, 640);
     root.setTounchBounds(
         Rectangle{-Core::screenWidth, -Core::screenHeight, 2 * Core::screenWidth, 2 * Core::screenHeight});
     setUI(_box);
@@ -60,6 +60,7 @@ void StartScreen::displayTouchH(const SwipeEvent& event) {
 }
 
 void StartScreen::tick(double dt) {
+    for (const auto& gambler : _gamblers) gambler->tick(dt);
     _motions.tick(dt);
     if (_spinSpeed) spin();
     BaseStartScreen::tick(dt);

@@ -21,13 +21,14 @@ private:
     void finish();
 
     const std::shared_ptr<UIBox> _box = client::ui::dialogs::anchor({});
+    std::vector<std::shared_ptr<AtlasAnimation2d>> _gamblers;
     std::shared_ptr<Container2d> _table;
     std::array<std::shared_ptr<Quad2d>, 2> _gun;  // its shadow, and itself
-    std::shared_ptr<Text2d> _hint;                // until the tap
-    std::vector<std::shared_ptr<Text2d>> _labels;
+    std::shared_ptr<Label> _hint;                 // until the tap
+    std::vector<std::shared_ptr<Label>> _labels;
     std::int64_t _bulletCount = 0;
     std::optional<int> _spinSpeed;  // tenths of a degree a tick, so that every spin ends exactly on its label
-    Choreography _motions;
+    Timeline _motions;
 };
 
 }  // namespace bonus::zazavizuriro::ui::screens::start

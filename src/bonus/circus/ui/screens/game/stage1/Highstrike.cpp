@@ -55,12 +55,11 @@ void Highstrike::tick(double dt) {
     _bell->tick(dt);
     if (_fall) fall(dt);
     if (_rise) rise(dt);
-    if (_winText) _winText->tick(dt);
+    _timeline.tick(dt);
     if (_clown) {
         _clownSize.tick(dt);
         _clown->setScale(_clownSize.getValue(), _clownSize.getValue());
     }
-    _tickTimeout.tick(dt);
 }
 
 void Highstrike::rise(double dt) {
@@ -78,7 +77,7 @@ void Highstrike::rise(double dt) {
     if (rings) _bell->gotoAndPlay(0);
     _fall = GameTween::fromTo(_puck->y(), 0, _motion.fallSeconds, TweenFcn::inSine);
     if (_winText) std::exchange(_winText, nullptr)->removeSelf();
-    _tickTimeout.clearTimeOuts();
+    _timeline.clear();
     if (_hit.strength == Strength::CLOWN) return showClown();
     if (_hit.paid() > 0) showWin();
 }
@@ -98,21 +97,21 @@ void Highstrike::showClown() {
     if (_clown) return;
     _tower->alpha(0.5);
     _lamps->visible(false);
-    const auto words =
-        _props.screen.text(Core::localString->load("NEXT ROUND UNLOCKED!"), kabel(21, GREEN, {glow(INK, 3)}));
+    const auto words = _props.label({}, kabel(21, GREEN, {glow(INK, 3)}), 0);
     words->setMultiline(true, true, 150);
+    words->write(Core::localString->load("NEXT ROUND UNLOCKED!"));
     _clown = create<Container2d>();
     _clown->setY(CLOWN_HEIGHT);
     _clown->addChild(_props.picture("HighStrikeClown"));
-    _clown->addChild(create<Label>(words));
+    _clown->addChild(words);
     addChild(_clown);
     signalClownShown.dispatch();
 }
 
 void Highstrike::showWin() {
-    _winText = _props.amount(_hit.paid(), prizeStyle(), 140, {0, -320}, 50, POP_IN_SECONDS);
+    _winText = _props.amount(_timeline, _hit.paid(), prizeStyle(), 140, {0, -320}, 50, POP_IN_SECONDS);
     addChild(_winText);
-    _tickTimeout.add(POP_IN_SECONDS + HOLD_SECONDS, this, [this] { _winText->fadeOut(FADE_SECONDS); });
+    _timeline.wait(POP_IN_SECONDS + HOLD_SECONDS).fadeOut(_winText, FADE_SECONDS, TweenFcn::outSine);
 }
 
 }  // namespace bonus::circus::ui::screens::game::stage1

@@ -48,8 +48,8 @@ private:
     Motion _motion{};
     std::optional<GameTween> _rise;
     std::optional<GameTween> _fall;
-    std::shared_ptr<pick::FloatingText> _winText;
-    TickTimeout _tickTimeout;
+    std::shared_ptr<Label> _winText;
+    Timeline _timeline;
 };
 
 }  // namespace bonus::circus::ui::screens::game::stage1

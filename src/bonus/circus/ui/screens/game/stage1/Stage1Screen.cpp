@@ -63,7 +63,7 @@ void Stage1Screen::strikerClickedH(std::size_t index) {
     _pending = 2;
     _strongman->kick(STATIONS[index].strongman);
     const std::size_t left = _result.hits.size() - _hit - 1;
-    _hitsLeft->text().setText(std::to_string(left));
+    _hitsLeft->write(std::to_string(left));
     _hitCounter->visible(left > 0);
 }
 

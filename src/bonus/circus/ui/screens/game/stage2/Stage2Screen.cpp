@@ -35,8 +35,8 @@ void Stage2Screen::init() {
 
 void Stage2Screen::showVerdict(const std::string& words, std::uint32_t color) {
     _hintHat->removeSelf();
-    _hint->text().setColor(color);
-    _hint->text().setText(words);
+    _hint->setTextColor(color);
+    _hint->write(words);
 }
 
 void Stage2Screen::clickedH() {

@@ -44,10 +44,10 @@ void Master::dugH() {
 void Master::animalShownH() {
     _sequence->clearFrameCallback(_sequence->getLabelFrameId(SHOWN_LABEL));
     if (!_amount) return signalCompleted.dispatch();
-    _prizeText = _props.amount(*_amount, prizeStyle(), 130, {238, 150}, 50, POP_IN_SECONDS);
-    _prizeText->setScaleX(getScaleX());  // he may be mirrored
-    addChild(_prizeText);
-    _tickTimeout.add(POP_IN_SECONDS + HOLD_SECONDS, this, [this] { signalCompleted.dispatch(); });
+    const auto prize = _props.amount(_timeline, *_amount, prizeStyle(), 130, {238, 150}, 50, POP_IN_SECONDS);
+    prize->setScaleX(getScaleX());  // he may be mirrored
+    addChild(prize);
+    _timeline.wait(POP_IN_SECONDS + HOLD_SECONDS).call(this, [this] { signalCompleted.dispatch(); });
     if (!ANIMALS[_animal].isCheered) return;
     _props.sfx.cheer2->play();
     signalCheered.dispatch();
@@ -56,8 +56,7 @@ void Master::animalShownH() {
 void Master::tick(double dt) {
     const auto sequence = _sequence;  // the next one may take its place
     sequence->tick(dt);
-    if (_prizeText) _prizeText->tick(dt);
-    _tickTimeout.tick(dt);
+    _timeline.tick(dt);
 }
 
 }  // namespace bonus::circus::ui::screens::game::stage3

@@ -26,8 +26,7 @@ private:
     std::shared_ptr<AtlasAnimation2d> _sequence;
     std::size_t _animal = 0;
     std::optional<std::int64_t> _amount;
-    std::shared_ptr<pick::FloatingText> _prizeText;
-    TickTimeout _tickTimeout;
+    Timeline _timeline;
 };
 
 }  // namespace bonus::circus::ui::screens::game::stage3

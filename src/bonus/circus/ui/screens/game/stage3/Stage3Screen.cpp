@@ -70,9 +70,10 @@ void Stage3Screen::revealNextHat() {
         return finishIn(FINISH_SECONDS);
     }
     if (_revealed < _result.hats->others.size()) {
-        const auto value = _props.amount(_result.hats->others[_revealed], kabel(30), 90, {45, 52}, 0, REVEAL_SECONDS);
+        const auto value =
+            _props.amount(_timeline, _result.hats->others[_revealed], kabel(30), 90, {45, 52}, 0, REVEAL_SECONDS);
         value->setScaleX(_hats[_revealed]->getScaleX());
-        _hats[_revealed]->addChild(_values.emplace_back(value));
+        _hats[_revealed]->addChild(value);
         _props.sfx.wheelClicks[0]->play();
     }
     ++_revealed;
@@ -80,7 +81,6 @@ void Stage3Screen::revealNextHat() {
 }
 
 void Stage3Screen::tick(double dt) {
-    for (const auto& value : _values) value->tick(dt);
     _sparkles->tick(dt);
     _master->tick(dt);
     StageScreen::tick(dt);

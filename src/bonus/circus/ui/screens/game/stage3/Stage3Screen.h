@@ -28,7 +28,6 @@ private:
     const std::shared_ptr<AtlasAnimation2d> _sparkles = _props.resources.createAnimation("HatSparkles");
     std::vector<std::shared_ptr<Container2d>> _hats;  // but for the one that was picked
     std::size_t _revealed = 0;
-    std::vector<std::shared_ptr<pick::FloatingText>> _values;
 };
 
 }  // namespace bonus::circus::ui::screens::game::stage3

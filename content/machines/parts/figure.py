@@ -1,11 +1,15 @@
-"""The skeleton that the three performers share. They face the player, their feet at 0, 0."""
+"""People of the bonus games, on one skeleton. They face the player, their feet at 0, 0.
+
+    GARDENER = figure("Gardener", dressed("#3f8cf5", "#3a5a8c", "#6a3418", hair="#b8441c", hat=straw_hat))
+    ANIMATIONS = [onlooker(GARDENER, "Gardener")]
+"""
 
 from dataclasses import dataclass
 from functools import partial
 
 from kit.palette import INK, mix
-from machines.circus.paint import ball, gilded, inked, line, patterned, star
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink
+from machines.parts.paint import ball, gilded, inked, line, patterned, rounded, shaded, star
+from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
 from machines.parts.stage import around
 
 SKIN = "#ffc9a0"
@@ -153,3 +157,90 @@ def bang(art):
     art.rays(0, 0, 70, 12, "#ffffff", 1)
     for x, y, r in (-50, -26, 12), (48, -34, 14), (-24, -54, 8), (58, 6, 8), (-60, 8, 7):
         star(art, x, y, r, turn=x)
+
+
+def dressed(shirt, trousers, shoes, hair, skin=SKIN, iris="#4a8a5a", hat=None, apron=None, prop=None, beard=None, **more):
+    """Ready clothes for a figure in a few colours. hat(art) stands on the head's top, around (0, -66); prop(art) hangs
+    down from the hand."""
+
+    def nothing(art):
+        pass
+
+    def leg(art):
+        art.path("M-12 70H12C30 60 52 62 52 80Q52 90 38 90H-12Z", shaded(art, shoes), **inked())
+        art.path("M-20 -4H23C30 20 24 50 15 70H-13C-20 50 -24 20 -20 -4Z", rounded(art, trousers), **inked())
+
+    def hips(art):
+        art.path("M-42 -16H42Q50 8 40 22Q0 32 -40 22Q-50 8 -42 -16Z", rounded(art, trousers), **inked())
+
+    def body(art):
+        art.path("M-34 -100H34C46 -70 52 -36 46 -8Q0 6 -46 -8C-52 -36 -46 -70 -34 -100Z", rounded(art, shirt), **inked())
+        if apron:
+            art.path("M-24 -66H24L34 -6Q0 6 -34 -6Z", shaded(art, apron), **inked(1.6))
+            for side in -1, 1:
+                line(art, f"M{side * 22} -66L{side * 26} -98", apron, 7)
+                ball(art, side * 21, -61, 3.6, "#ffd24a", 1)
+            art.path("M-15 -38H15V-22Q0 -12 -15 -22Z", shaded(art, mix(apron, "#ffffff", 0.15)), **inked(1.3))
+
+    def head(art):
+        art.path("M-38 -34C-44 -92 44 -92 38 -34L34 -8H-34Z", shaded(art, hair), **inked())
+        face(art, skin)
+        art.path("M-33 -40C-34 -78 34 -78 33 -40Q18 -60 -4 -60Q-24 -58 -33 -40Z", shaded(art, hair), **inked(1.6))
+        if beard:
+            art.path("M-33 -30C-36 10 -14 26 0 28C14 26 36 10 33 -30Q22 -16 12 -20H-12Q-22 -16 -33 -30Z", shaded(art, beard), **inked(1.6))
+        grin(art, -15, 13, 10)
+        ball(art, 0, -25, 6.5, mix(skin, "#e8505a", 0.35), 1.3)
+
+    def upper_arm(art):
+        art.path("M-14 -6Q0 -20 15 -6C22 14 18 40 11 54Q0 60 -11 54C-18 40 -20 14 -14 -6Z", rounded(art, shirt), **inked())
+
+    def forearm(art):
+        art.path("M-11 -4Q0 -15 11 -4Q14 18 9 38H-9Q-14 18 -11 -4Z", flesh(art, skin, across=True), **inked())
+        hand(art, skin, 12)
+
+    return Costume(
+        leg, hips, body, head, partial(eyes, iris=iris), hat or nothing, upper_arm, forearm, prop or nothing, 40, **more
+    )
+
+
+HANGING = 12, 6
+IDLE = act(
+    90,
+    {
+        0: stance(HANGING, HANGING),
+        16: stance((18, 20), (16, 12), lean=3, nod=5, x=3, squash=0.03),
+        32: stance((14, 8), (22, 26), lean=-3, nod=-7, x=-3, squash=-0.02),
+        44: stance((14, 8), (100, 160), lean=-4, nod=-8, x=-3),
+        51: stance((14, 8), (108, 195), lean=-4, nod=-8, x=-3),
+        58: stance((14, 8), (100, 160), lean=-4, nod=-8, x=-3),
+        72: stance((20, 20), (16, 10), lean=2, nod=4, squash=0.03),
+        89: stance(HANGING, HANGING),
+    },
+)
+CHEER = act(
+    50,
+    {
+        0: stance(HANGING, HANGING),
+        6: stance((30, 60), (30, 60), squash=0.14),
+        14: (stance((150, 175), (150, 175), nod=-8, y=-42, squash=-0.08, legs=26), ease_out),
+        21: (stance((140, 165), (140, 165), squash=0.14), ease_in),
+        29: (stance((155, 180), (155, 180), nod=-8, y=-34, squash=-0.08, legs=22), ease_out),
+        36: (stance((120, 150), (120, 150), squash=0.12), ease_in),
+        49: stance(HANGING, HANGING),
+    },
+)
+SIGH = act(
+    44,
+    {
+        0: stance(HANGING, HANGING),
+        8: stance((40, 150), (40, 150), lean=-3, nod=-10, squash=-0.04),
+        18: stance((6, 0), (6, 0), lean=7, nod=22, squash=0.1),
+        32: stance((6, 0), (6, 0), lean=6, nod=16, squash=0.08),
+        43: stance(HANGING, HANGING),
+    },
+)
+
+
+def onlooker(puppet, name, fps=30):
+    """Who idles on a stage, cheers prizes and sighs at strikes."""
+    return puppet.living(name, fps, idle=IDLE, cheer=CHEER, sigh=SIGH)

@@ -1,0 +1,32 @@
+#include "machine/theme/ClassicMachine.h"
+
+#include "machine/MachineTextureGroup.h"
+#include "machine/theme/LineButton.h"
+
+namespace machine::theme {
+
+ClassicMachine::ClassicMachine(std::shared_ptr<PlayableMachineThemeData> themeData, Theme theme)
+    : MachineBase(std::move(themeData)),
+      _lineNumber(std::move(theme.lineNumber)),
+      _createBonusGame(theme.createBonusGame) {
+    if (theme.testRegister) _tests.emplace(theme.testRegister, std::move(theme.tests));
+    setMachineSettings(std::move(theme.settings));
+    _bonusScale = theme.bonusScale;
+}
+
+void ClassicMachine::setMachineDebugRequest(Value& request) {
+    if (_tests) _tests->apply(request);
+}
+
+std::shared_ptr<Display2d> ClassicMachine::createLineButtonState(int id, std::uint32_t color, bool leftSide,
+                                                                 bool active) {
+    const TextStyle style(_lineNumber.font, _lineNumber.size, _lineNumber.color.value_or(LineButton::legible(color)),
+                          _lineNumber.filters);
+    if (_lineNumber.letterSpacing != 0) style.getFormat().letterSpacing = _lineNumber.letterSpacing;
+    const auto picture =
+        _lineNumber.hasButton ? MachineBase::createLineButtonState(id, color, leftSide, active) : nullptr;
+    return LineButton::create(getMachineTextureGroup(), id, style, picture,
+                              leftSide ? _lineNumber.offset : _lineNumber.offsetOnRight);
+}
+
+}  // namespace machine::theme
