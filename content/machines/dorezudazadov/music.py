@@ -7,13 +7,13 @@ from functools import partial
 
 import numpy as np
 
-from machines.parts import voices
+from machines.parts import tunes, voices
 from machines.parts.arranger import backing
 from machines.parts.band import Band
 from sounds.studio import RATE, WOOD, Part, air, effect, finished, looped, loudness, mix, perform, room, struck
 
 MARIMBA, KALIMBA, SITAR, BASS, CHOIR, HORN, PAN_FLUTE, TAIKO, DRUMS = 12, 108, 104, 35, 52, 60, 75, 116, -8
-BAND = Band(up=3, tempo=126, lead=PAN_FLUTE, sparkle=KALIMBA, chords=MARIMBA, bass=BASS)
+BAND = Band(up=3, tempo=126, lead=PAN_FLUTE, sparkle=KALIMBA, chords=MARIMBA, bass=BASS, tunes=tunes.BAZAAR)
 SKIPPED = 0.05  # seconds at the start of a stem, which the program never plays
 
 

@@ -2,13 +2,13 @@
 
 from functools import partial
 
-from machines.parts import runs, voices
+from machines.parts import runs, tunes, voices
 from machines.parts.arranger import arrange
 from machines.parts.band import Band
 from sounds.studio import METAL, WOOD, air, effect, mix, struck
 
 ACCORDION, GUITAR, BASS, FIDDLE, WHISTLE, STEEL_DRUM, DRUMS = 21, 25, 32, 40, 72, 114, -48
-BAND = Band(up=-5, tempo=168, lead=ACCORDION, sparkle=STEEL_DRUM, chords=GUITAR, bass=BASS)
+BAND = Band(up=-5, tempo=168, lead=ACCORDION, sparkle=STEEL_DRUM, chords=GUITAR, bass=BASS, tunes=tunes.REEL)
 
 JIG = """E5:1 B4 E5 G5 F#5 E5   D5 A4 D5 F#5 E5 D5   E5 B4 E5 G5 A5 B5   A5:2 F#5:1 D5:3
          G5:1 A5 B5 D6:2 B5:1   A5 F#5 D5 F#5:2 A5:1   G5 E5 C5 E5 G5 E5   F#5:2 D#5:1 B4:3"""

@@ -2,13 +2,13 @@
 
 from functools import partial
 
-from machines.parts import voices
+from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
 from machines.parts.band import Band
 from sounds.studio import METAL, PURE, effect, mix, struck
 
 SYNTH_BASS, SQUARE, SAW, PAD, CRYSTAL, DRUMS = 38, 80, 81, 90, 98, -24
-BAND = Band(up=6, tempo=160, lead=SAW, sparkle=CRYSTAL, chords=PAD, bass=SYNTH_BASS)
+BAND = Band(up=6, tempo=160, lead=SAW, sparkle=CRYSTAL, chords=PAD, bass=SYNTH_BASS, tunes=tunes.CLUB)
 
 ORBIT = """F#5:3 C#6:1   A5:3 F#5:1   E5:1.5 A5 C#6:1   B5:4   C#6:3 F#6:1   E6:1.5 D6 A5:1   C#6:1.5 B5 A5:1   G#5:4"""
 FLYBY = """C#6:1.5 A5:.5 F#5:2   D6:1.5 A5:.5 F#5:2   E6:1 C#6 A5 C#6   B5:1.5 G#5:2.5

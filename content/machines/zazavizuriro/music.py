@@ -3,14 +3,14 @@
 import random
 from functools import partial
 
-from machines.parts import voices
+from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
 from machines.parts.band import Band
 from sounds.studio import GLASS, METAL, TIMPANI, WOOD, Part, air, effect, loop, mix, perform, room, struck
 
 PIANO, HARMONICA, GUITAR, BASS, FIDDLE, WHISTLE, BANJO, DRUMS = 3, 22, 25, 32, 110, 78, 105, -32
 FLUTE, WOODBLOCK = 75, 115
-BAND = Band(up=-3, tempo=172, lead=FIDDLE, sparkle=BANJO, chords=PIANO, bass=BASS)
+BAND = Band(up=-3, tempo=172, lead=FIDDLE, sparkle=BANJO, chords=PIANO, bass=BASS, tunes=tunes.CRYPT)
 
 RIDE = """A4:.5 E5:3.5   D5:1 E5:.5 G5 D5:2   C5:1.5 D5:.5 C5:1 A4   B4:3 -:1
           A4:.5 E5 A5:3   G5:1 E5:.5 G5 C6:2   A5:1.5 F5:.5 D5:1 F5   E5:3 -:1"""
