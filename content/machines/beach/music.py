@@ -7,7 +7,7 @@ from machines.parts.arranger import arrange
 from machines.parts.band import Band
 from sounds.studio import GLASS, WOOD, air, effect, mix, struck
 
-MARIMBA, ACCORDION, UKULELE, BASS, TROMBONE, TRUMPET, WHISTLE, STEEL_DRUM, DRUMS = 12, 21, 24, 32, 57, 56, 78, 114, -8
+MARIMBA, UKULELE, BASS, TROMBONE, TRUMPET, WHISTLE, STEEL_DRUM, DRUMS = 12, 24, 32, 57, 56, 72, 114, -8
 BAND = Band(
     up=5, tempo=144, lead=STEEL_DRUM, sparkle=MARIMBA, chords=UKULELE, bass=BASS, tunes=tunes.ISLAND
 )

@@ -10,6 +10,12 @@ public:
           double fitWidth = 0);
 
     void write(const std::string& words);  // in place of what it says
+
+protected:
+    void setUp() override;
+
+private:
+    const std::string _firstWords;
 };
 
 }  // namespace client::ui
