@@ -48,13 +48,20 @@ struct TextureLoaderTest : testing::Test {
     }
     files::Path folder() const { return manager->getBaseLocation() / "gui"; }
 
+    // Unpacking takes real time, however fast the held clock runs.
+    static void waitUntil(const std::function<bool()>& isDone) {
+        for (int tries = 0; tries < 30'000 && !isDone(); ++tries) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+            Loop::step(1);
+        }
+    }
+
     void load(TextureLoader& loader, const std::string& name = "guiEmbed") {
         bool isReady = false;
         loader.texturesReady.add(&loader, [&] { isReady = true; });
         loader.addItem(archive(name), folder(), name);
-        const double start = platform::Clock::now();
         loader.load();
-        while (!isReady && platform::Clock::now() < start + 60'000) Loop::step(1);
+        waitUntil([&] { return isReady; });
         EXPECT_TRUE(loader.isComplete());
     }
 
@@ -104,7 +111,7 @@ TEST_F(TextureLoaderTest, DropsADownloadThatIsDamaged) {
             loader->addItem(download, manager->getBaseLocation() / "tiles", "tiles");
             loader->load();
         });
-        for (int i = 0; i < 1000; ++i) Loop::step(1);
+        waitUntil([&] { return errors > 0; });
         base::Gate::setErrorHandler({});
         EXPECT_EQ(errors, 1);
         EXPECT_FALSE(files::exists(download) || loader->isComplete());

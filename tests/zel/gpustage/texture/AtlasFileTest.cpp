@@ -98,7 +98,7 @@ TEST_F(AtlasFileTest, PagesOfOtherPacksAreUploadedOnlyWhenAskedFor) {
 TEST_F(AtlasFileTest, APageOfStraightAlphaBlendsLikeAnyOther) {
     screen.group->loadAtlasFromFile(path.string());
     const auto white = std::make_shared<texture::source::ColorSource>(0xFFFFFF);
-    const auto mask = std::make_shared<texture::source::SolidMaskSource>(0);
+    const auto mask = std::make_shared<texture::source::SolidMaskSource>(0, 1, 32, 48);
     screen.root().addChild(base::create<s2d::Quad2d>(64, 48, screen.group->createTexture(white)));
     const auto veil = base::create<s2d::Quad2d>(64, 48, screen.group->getTextureId("half red"));
     veil->setAlpha(0.5);
