@@ -296,7 +296,6 @@ TEST_F(TurnTest, ABagIsPaidAlsoOnLeaving) {
     server.addMessage("spin", [](server::Player& player, const Value& request) {
         player.coins.spend(request["tbet"].whole());
         player.coins.add(1000);
-        player.xp += request["tbet"].whole();
         return *base::json::parse(R"({"spinRes": {"p": 1000, "bag": {"win": 700}, "wl": [],
             "r": [[3,4,5],[6,7,8],[9,10,11],[3,4,5],[6,7,8]]}})");
     });

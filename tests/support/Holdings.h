@@ -11,7 +11,8 @@
 namespace support {
 
 // Something that a player owns, and that game and server each count by themselves. Whenever he rests, both must have
-// the same: a feature that gives or takes anything adds its row to HOLDINGS.
+// the same: a feature that gives or takes anything adds its row to HOLDINGS. Experience has none: what the bar misses
+// of a spin that he has left, it learns at the next start.
 struct Holding {
     const char* name;
     std::function<Value()> inGame;
@@ -47,8 +48,6 @@ inline const Holding HOLDINGS[] = {
      [](server::Player& player) { return toValue(player.keys); }},
     {"level", [] { return Holding::whole(Holding::player().getLevel()); },
      [](server::Player& player) { return Value(player.level); }},
-    {"experience", [] { return Holding::whole(Holding::player().getXp()); },
-     [](server::Player& player) { return Value(player.xp); }},
     {"prizes", [] { return Value(prizesInGame()); },
      [](server::Player& player) { return Value(prizesOnServer(player)); }},
     {"VIP points", [] { return Value(Holding::player().vipPoints()); },

@@ -19,7 +19,6 @@
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
 #include "main/ui/panels/machine/hud/betselector/BetSelectorPanel.h"
 #include "server/Game.h"
-#include "server/features/Levels.h"
 #include "support/Content.h"
 #include "support/MachineVisit.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
@@ -60,10 +59,7 @@ protected:
         back();
     }
     void spinToTheNextLevel() {
-        using server::features::Level;
-        server.changePlayer([](server::Player& player) { player.xp = Level::at(player.level).span - 1; });
-        const auto xp = Core::userData->getPlayerData().getXp();
-        xp->set(xp->getMax() - 1);
+        server.changePlayer([](server::Player& player) { player.xp = 1'000'000; });
         spin(LOSS);
     }
     static double experience() { return Core::userData->getPlayerData().getXp()->get(); }
