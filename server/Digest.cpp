@@ -1,6 +1,7 @@
 #include "server/Digest.h"
 
 #include <openssl/evp.h>
+#include <openssl/hmac.h>
 #include <openssl/rand.h>
 
 #include <array>
@@ -55,6 +56,14 @@ std::string sha256(std::string_view text) {
     Digest digest(EVP_sha256());
     digest.add(text);
     return digest.end();
+}
+
+std::string hmac(std::string_view key, std::string_view text) {
+    std::array<unsigned char, EVP_MAX_MD_SIZE> bytes;
+    unsigned int size = 0;
+    HMAC(EVP_sha256(), key.data(), int(key.size()), reinterpret_cast<const unsigned char*>(text.data()), text.size(),
+         bytes.data(), &size);
+    return hex(bytes.data(), size);
 }
 
 std::string randomToken() {

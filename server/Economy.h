@@ -91,4 +91,174 @@ constexpr CollectionTier COLLECTION_TIERS[] = {
     {12, 150000, 4000, 800, 2000, 800},
 };
 
+// What is sold for money, by the store's id of the product. Coins are multiplied by the scale of the day on which they
+// are paid out.
+struct Product {
+    const char* id;
+    const char* name;
+    int cents;
+    int extraPercent = 0;  // that it brings more for its price than the smallest of its kind
+    std::int64_t coins = 0;
+    int gems = 0;
+    int keys = 0;
+    int xpMinutes = 0;  // of double experience
+
+    int vipPoints() const { return (cents + 1) / 10; }
+};
+
+constexpr Product COIN_PACKS[] = {
+    {.id = "coins_1", .name = "Handful of Coins", .cents = 199, .coins = 100000},
+    {.id = "coins_2", .name = "Stack of Coins", .cents = 499, .extraPercent = 10, .coins = 275000},
+    {.id = "coins_3", .name = "Bag of Coins", .cents = 999, .extraPercent = 20, .coins = 600000, .gems = 10},
+    {.id = "coins_4",
+     .name = "Sacks of Coins",
+     .cents = 1999,
+     .extraPercent = 30,
+     .coins = 1300000,
+     .gems = 25,
+     .keys = 1},
+    {.id = "coins_5",
+     .name = "Chest of Coins",
+     .cents = 4999,
+     .extraPercent = 40,
+     .coins = 3500000,
+     .gems = 75,
+     .keys = 3},
+    {.id = "coins_6",
+     .name = "Royal Treasure",
+     .cents = 9999,
+     .extraPercent = 60,
+     .coins = 8000000,
+     .gems = 200,
+     .keys = 8},
+};
+
+constexpr Product GEM_PACKS[] = {
+    {.id = "gems_v3_1", .name = "Handful of Chips", .cents = 199, .gems = 40},
+    {.id = "gems_v3_2", .name = "Stack of Chips", .cents = 499, .extraPercent = 10, .gems = 110},
+    {.id = "gems_v3_3", .name = "Tray of Chips", .cents = 999, .extraPercent = 20, .gems = 240},
+    {.id = "gems_v3_4", .name = "Case of Chips", .cents = 1999, .extraPercent = 30, .gems = 520},
+    {.id = "gems_v3_5", .name = "Chest of Chips", .cents = 4999, .extraPercent = 40, .gems = 1400},
+    {.id = "gems_v3_6", .name = "Vault of Chips", .cents = 9999, .extraPercent = 50, .gems = 3000},
+};
+
+constexpr Product KEY_PACKS[] = {
+    {.id = "keys_3", .name = "3 Keys", .cents = 199, .keys = 3},
+    {.id = "keys_10", .name = "10 Keys", .cents = 499, .keys = 10},
+    {.id = "keys_25", .name = "25 Keys", .cents = 999, .keys = 25},
+};
+
+constexpr Product DOUBLE_XP_PACKS[] = {
+    {.id = "double_xp_60", .name = "Double XP for an Hour", .cents = 199, .xpMinutes = 60},
+};
+constexpr int DOUBLE_XP_OFFER_LEVEL = 10;
+
+// The sale doubles the coins of each pack. It lasts a day, on every fifth that a player has known the house.
+constexpr int SALE_EVERY_DAYS = 5;
+constexpr int SALE_PERCENT = 100;
+constexpr Product SALE_PACKS[] = {
+    {.id = "sale_coins_1", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
+    {.id = "sale_coins_2", .name = "Stack of Coins", .cents = 499, .extraPercent = 120, .coins = 550000},
+    {.id = "sale_coins_3", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 10},
+    {.id = "sale_coins_4",
+     .name = "Sacks of Coins",
+     .cents = 1999,
+     .extraPercent = 160,
+     .coins = 2600000,
+     .gems = 25,
+     .keys = 1},
+    {.id = "sale_coins_5",
+     .name = "Chest of Coins",
+     .cents = 4999,
+     .extraPercent = 180,
+     .coins = 7000000,
+     .gems = 75,
+     .keys = 3},
+    {.id = "sale_coins_6",
+     .name = "Royal Treasure",
+     .cents = 9999,
+     .extraPercent = 220,
+     .coins = 16000000,
+     .gems = 200,
+     .keys = 8},
+};
+
+// What gems and keys buy
+constexpr int COINS_FOR_A_GEM = 500;
+constexpr int COIN_PACKS_IN_GEMS[] = {10, 25, 50, 100, 250, 500};
+constexpr int KEYS_TO_TRADE_IN = 5;
+constexpr std::int64_t COINS_FOR_KEYS = 10000;
+
+// A spin wins this once in a thousand: over a long evening a quarter of an hour, which pays 1 % of its bets once more.
+constexpr int SPINS_TO_DOUBLE_XP = 1000;
+constexpr int DOUBLE_XP_SECONDS_WON = 600;
+
+// Stickers come in three rarities.
+struct Rarity {
+    const char* key;
+    int weight;  // among those that come at random
+    int price;   // in gems
+    int stock;   // how many the prize shop has of one
+};
+constexpr Rarity RARITIES[] = {{"c", 80, 2, 10}, {"r", 17, 8, 4}, {"e", 3, 30, 2}};
+constexpr int SPINS_TO_STICKER = 15;
+constexpr int PRIZE_SHOP_HOURS = 4;
+constexpr int PERCENT_FOR_ALL = 90;  // of the price, for who buys all that are left
+
+// Prize boxes. Those with a weight are won by playing, and wait in the tray until they are unlocked.
+struct Box {
+    const char* type;
+    int weight = 0;
+    std::int64_t seconds = 0;
+    std::int64_t coins = 0;
+    int gems = 0;
+    int stickers = 0;
+    int rares = 0;  // at least, among the stickers
+    int epics = 0;
+    int price = 0;  // in gems; 0 if it isn't sold
+};
+constexpr Box BOXES[] = {
+    {.type = "free", .seconds = 3600, .coins = 2500, .gems = 1},
+    {.type = "daily"},
+    {.type = "silver", .weight = 60, .seconds = 900, .coins = 500, .stickers = 4},
+    {.type = "gold", .weight = 25, .seconds = 3600, .coins = 1000, .stickers = 8, .rares = 1},
+    {.type = "emerald", .weight = 9, .seconds = 3 * 3600, .coins = 2000, .stickers = 14, .rares = 3, .price = 40},
+    {.type = "platinum",
+     .weight = 5,
+     .seconds = 6 * 3600,
+     .coins = 4000,
+     .gems = 5,
+     .stickers = 25,
+     .rares = 5,
+     .epics = 1,
+     .price = 100},
+    {.type = "diamond",
+     .weight = 1,
+     .seconds = 12 * 3600,
+     .coins = 10000,
+     .gems = 15,
+     .stickers = 45,
+     .rares = 9,
+     .epics = 3,
+     .price = 250},
+};
+constexpr int SPINS_TO_BOX[] = {3, 20, 50, 100};    // the last repeats
+constexpr int SECONDS_FOR_A_GEM = 600;              // of the time that is left, to open a box now
+constexpr int FIRST_BOX_STICKERS[] = {1, 2, 3, 4};  // the first box is silver, and fills the first card
+
+// Quest cards, by what they ask for: so many different stickers of each rarity, and so many of each.
+struct CardPlan {
+    int kinds[3];
+    int copies[3];
+    bool hasAchievement;
+    std::int64_t coins;
+    int gems;
+    int stickers;
+};
+constexpr CardPlan DAILY_CARD = {{4, 1, 0}, {2, 1, 0}, false, 1000, 1, 0};     // 9 stickers
+constexpr CardPlan MAJOR_CARD = {{6, 2, 1}, {5, 4, 2}, false, 10000, 15, 10};  // 40
+constexpr CardPlan GAME_CARD = {{5, 1, 0}, {2, 3, 0}, true, 2500, 2, 0};       // 13
+constexpr int DAILY_CARDS = 3;
+constexpr int GAME_CARDS = 2;
+
 }  // namespace server::economy

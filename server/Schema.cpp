@@ -35,6 +35,15 @@ constexpr const char* STEPS[] = {
         DROP TABLE report_logs;
         CREATE TABLE report_logs (report INTEGER, part INTEGER, file TEXT, size INTEGER, PRIMARY KEY (report, part));
     )",
+    // The local store's key and orders, and the receipts that have been paid out.
+    R"(
+        CREATE TABLE store_key (key TEXT);
+        INSERT INTO store_key VALUES (lower(hex(randomblob(32))));
+        CREATE TABLE store_orders (number INTEGER PRIMARY KEY AUTOINCREMENT, id TEXT UNIQUE, account TEXT, attempt TEXT,
+            product TEXT, time INTEGER, finished INTEGER NOT NULL DEFAULT 0, consumed INTEGER NOT NULL DEFAULT 0,
+            UNIQUE (account, attempt));
+        CREATE TABLE receipts (id TEXT PRIMARY KEY, player INTEGER, session INTEGER, reply TEXT) WITHOUT ROWID;
+    )",
 };
 
 }  // namespace

@@ -11,6 +11,8 @@ struct Spin {
     const Machine& machine;
     slots::Outcome outcome;
     std::optional<int> prizeSymbol;
+    bool wantsSticker = false;  // by order of staff or a test
+    bool hasDoubleXp = false;
 };
 
 }  // namespace server

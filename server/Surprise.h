@@ -9,6 +9,12 @@ namespace server {
 enum class Surprise {
     WELCOME,
     DAILY_REWARD,
+    BOXES,     // won by playing
+    STICKERS,  // won by a spin
+    CARDS,
+    SALES,
+    OFFERS,
+    BOOSTS,  // double experience, won by a spin
     COUNT,
 };
 

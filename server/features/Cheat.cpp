@@ -3,6 +3,7 @@
 #include <limits>
 
 #include "server/Fields.h"
+#include "server/features/Stickers.h"
 
 namespace server::features {
 
@@ -45,6 +46,8 @@ Cheat::Cheat(const Value& forced, const Value& requirements) {
                .mystery = fromValue<std::optional<int>>(forced["mys"][0]),
                .stopsBeforeBump = fromValue<Stops>(forced["pbridx"]),
                .prize = requirements["cp"].flag()};
+    const Value& stickers = requirements["stickers"];  // the menu sends a list
+    _wantsSticker = stickers.isList() || stickers.flag();
     requireFeatures(requirements);
     requireWin(requirements);
 }
@@ -84,7 +87,8 @@ Outcome Cheat::play(const Machine& machine, const slots::FreeSpins& before, std:
     for (int drawn = 1;; ++drawn) {
         Outcome outcome = slots::play(machine.tables, before, lineBet, chance, forced);
         const auto isMet = [&](const Requirement& requirement) { return requirement(outcome); };
-        if (drawn == MAX_CHEAT_DRAWS || std::ranges::all_of(_requirements, isMet)) return outcome;
+        const bool hasRoom = !_wantsSticker || hasRoomForSticker(machine.tables, outcome);
+        if (drawn == MAX_CHEAT_DRAWS || (hasRoom && std::ranges::all_of(_requirements, isMet))) return outcome;
     }
 }
 

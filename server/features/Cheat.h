@@ -19,6 +19,9 @@ public:
     slots::Outcome play(const Machine& machine, const slots::FreeSpins& before, std::int64_t lineBet,
                         Chance& chance) const;
 
+    // The spin that it gives then has room for one.
+    bool wantsSticker() const { return _wantsSticker; }
+
 private:
     using Requirement = std::function<bool(const slots::Outcome&)>;
 
@@ -27,6 +30,7 @@ private:
 
     slots::Forced _forced;
     std::vector<Requirement> _requirements;
+    bool _wantsSticker = false;
 };
 
 }  // namespace server::features

@@ -3,6 +3,7 @@
 
 #include "server/Game.h"
 #include "server/features/Features.h"
+#include "server/features/QuestCards.h"
 
 namespace server::features {
 
@@ -70,12 +71,15 @@ Value settlePick(Game& game, Player& player, const Value& message) {
     gamble.stake *= isWon ? factor : 0;
     player.coins.add(gamble.stake);
     if (!isWon) endGamble(game, player);
+    countGamble(game, player, isWon);
     return {};
 }
 
 Value closeGamble(Game& game, Player& player, const Value&) {
     endGamble(game, player);
-    return {};
+    Value reply = Value::object();
+    tellAchievements(player, reply);
+    return reply;
 }
 
 void configureGamble(Game&, Player& player, Value& configuration) {

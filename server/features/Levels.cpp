@@ -40,7 +40,8 @@ void tellExperience(Game&, Player& player, Value& udata) {
 }
 
 void countBet(Game&, Player& player, const Spin& spin, Value& reply) {
-    if (!spin.outcome.isFree) reply.set("levelUps", gainExperience(player, spin.outcome.totalBet));
+    if (spin.outcome.isFree) return;
+    reply.set("levelUps", gainExperience(player, spin.outcome.totalBet * (spin.hasDoubleXp ? 2 : 1)));
 }
 
 }  // namespace

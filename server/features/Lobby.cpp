@@ -14,10 +14,6 @@ constexpr std::string_view LOBBY_TRACKS = "externalassets/audio/lobby/";
 constexpr const char* ANNOUNCED = "gui/announced.json";
 constexpr int FIRST_ANNOUNCED_ID = 501;
 
-bool isReleased(const Game& game, const Machine& machine) {
-    return machine.release <= game.clock.now();
-}
-
 bool isLocked(Player& player, const Machine& machine) {
     return player.level < machine.unlockLevel && !player.record<Unlocked>().machines.contains(machine.id);
 }
@@ -38,7 +34,7 @@ Value entryOf(Game& game, Player& player, const Machine& machine) {
                                  {"template", machine.templateId},
                                  {"tileSortID", machine.place},
                                  {"prd", machine.release},
-                                 {"isUnlocked", isReleased(game, machine) && !isLocked(player, machine)},
+                                 {"isUnlocked", isPlayable(game, player, machine)},
                                  {"unlockXpl", machine.unlockLevel},
                                  {"keysToUnlock", machine.keys},
                                  {"collectable_symbols", toValue(machine.prizeSymbols)}});
@@ -116,10 +112,17 @@ Value returnToLobby(Game& game, Player& player, const Value&) {
 
 }  // namespace
 
+bool isReleased(const Game& game, const Machine& machine) {
+    return machine.release <= game.clock.now();
+}
+
+bool isPlayable(const Game& game, Player& player, const Machine& machine) {
+    return isReleased(game, machine) && !isLocked(player, machine);
+}
+
 const Machine& playableMachine(Game& game, Player& player, const Value& message) {
     const Machine& machine = game.catalogue.at(message["sm"].whole());
-    if (!player.isStaff && (!isReleased(game, machine) || isLocked(player, machine)))
-        throw Refusal("MSG_MACHINE_LOCKED");
+    if (!player.isStaff && !isPlayable(game, player, machine)) throw Refusal("MSG_MACHINE_LOCKED");
     return machine;
 }
 

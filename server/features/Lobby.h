@@ -15,6 +15,9 @@ struct Unlocked {
     void fields(auto&& field) { field("machines", machines); }
 };
 
+bool isReleased(const Game& game, const Machine& machine);
+bool isPlayable(const Game& game, Player& player, const Machine& machine);
+
 // The machine that a message names in `sm`; refuses one that the player may not play. Staff may play them all.
 const Machine& playableMachine(Game& game, Player& player, const Value& message);
 

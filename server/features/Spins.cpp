@@ -1,6 +1,7 @@
 #include <map>
 
 #include "server/features/Cheat.h"
+#include "server/features/DoubleXp.h"
 #include "server/features/Features.h"
 #include "server/features/Lobby.h"
 #include "server/features/SpinResult.h"
@@ -49,7 +50,11 @@ Value playSpin(Game& game, Player& player, const Value& message) {
     slots::FreeSpins& freeSpins = spins.freeSpins[machine.id];
     const std::int64_t lineBet = freeSpins.left > 0 ? freeSpins.lineBet : takeBet(game, player, message);
 
-    Spin spin{machine, cheatOf(game, player, message).play(machine, freeSpins, lineBet, game.chance)};
+    const Cheat cheat = cheatOf(game, player, message);
+    Spin spin{.machine = machine,
+              .outcome = cheat.play(machine, freeSpins, lineBet, game.chance),
+              .wantsSticker = cheat.wantsSticker()};
+    spin.hasDoubleXp = !spin.outcome.isFree && takeDoubleXp(game, player, message);
     if (spin.outcome.hasPrize) spin.prizeSymbol = game.chance.among(machine.prizeSymbols);
     ++spins.count;
     freeSpins = spin.outcome.after;

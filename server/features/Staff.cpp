@@ -1,3 +1,5 @@
+#include "server/features/Staff.h"
+
 #include <cmath>
 
 #include "server/Game.h"
@@ -17,7 +19,7 @@ void setBalance(Balance& balance, const Value& wanted) {
 }
 
 Value updateUser(Game&, Player& player, const Value& message) {
-    if (!player.isStaff) throw Refusal("MSG_NOT_STAFF");
+    requireStaff(player);
     const Value& wanted = message["newVals"];
     setBalance(player.coins, wanted["cr"]);
     setBalance(player.gems, wanted["gems"]);
@@ -30,6 +32,10 @@ void configureAdminMode(Game&, Player& player, Value& configuration) {
 }
 
 }  // namespace
+
+void requireStaff(const Player& player) {
+    if (!player.isStaff) throw Refusal("MSG_NOT_STAFF");
+}
 
 void addStaff(Game& game) {
     game.messages.add("updateUser", updateUser);

@@ -19,7 +19,10 @@ constexpr const char* BONUS = R"({"symbols": [[2,7,8],[6,2,8],[6,7,2],[6,7,8],[6
 
 class SpinsTest : public Session {
 protected:
-    SpinsTest() { install(smallMachine()); }
+    SpinsTest() {
+        server.setSurprises({});
+        install(smallMachine());
+    }
 
     void install(const Machine& machine) {
         server.with([&](server::Game& game) { game.catalogue.add(machine); });

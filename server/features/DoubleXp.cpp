@@ -1,0 +1,88 @@
+#include "server/features/DoubleXp.h"
+
+#include <algorithm>
+
+#include "server/Economy.h"
+#include "server/features/Features.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr std::int64_t CLOCKS_APART = 5;  // seconds between the client's countdown and this one
+constexpr const char* OFFER = "dxpIapOffer";
+
+void goOn(DoubleXp& boost, std::int64_t now) {
+    if (boost.paused > 0) boost.end = now + std::exchange(boost.paused, 0);
+}
+
+Value startBoost(Game& game, Player& player, const Value&) {
+    DoubleXp& boost = player.record<DoubleXp>();
+    const std::int64_t now = game.clock.now();
+    goOn(boost, now);
+    const std::int64_t added = std::exchange(boost.waiting, 0);
+    if (added > 0) boost.end = std::max(boost.end, now) + added;
+    return Value::object({{"dxpSecsAdded", added}});
+}
+
+Value stopBoost(Game& game, Player& player, const Value&) {
+    DoubleXp& boost = player.record<DoubleXp>();
+    if (const std::int64_t left = boost.end - game.clock.now(); left > 0) {
+        boost.paused = left;
+        boost.end = 0;
+    }
+    return {};
+}
+
+// The client starts with a running boost or with seconds that wait, and knows no pause.
+void gatherBoost(Game& game, Player& player) {
+    DoubleXp& boost = player.record<DoubleXp>();
+    boost.waiting += std::exchange(boost.paused, 0);
+    if (boost.waiting == 0) return;
+    boost.waiting += std::max<std::int64_t>(0, std::exchange(boost.end, 0) - game.clock.now());
+}
+
+void winBoost(Game& game, Player& player, const Spin& spin, Value& reply) {
+    if (!game.surprises.contains(Surprise::BOOSTS) || spin.outcome.isFree) return;
+    if (game.chance.below(economy::SPINS_TO_DOUBLE_XP) > 0) return;
+    player.record<DoubleXp>().waiting += economy::DOUBLE_XP_SECONDS_WON;
+    reply.set("dxpWon", economy::DOUBLE_XP_SECONDS_WON);
+}
+
+void tellBoost(Game& game, Player& player, Value& udata) {
+    const DoubleXp& boost = player.record<DoubleXp>();
+    udata.set("dxp", boost.end > game.clock.now() ? boost.end : 0);
+    udata.set("pdxp", boost.waiting);
+}
+
+// A level is told one ahead, so the offer stands wherever that level does.
+void offerAtLevel(Game& game, const Value& levels) {
+    if (!game.surprises.contains(Surprise::OFFERS)) return;
+    for (Value level : levels.items()) {
+        if (level["level"].whole() == economy::DOUBLE_XP_OFFER_LEVEL) level.set("dlg", OFFER);
+    }
+}
+
+}  // namespace
+
+bool takeDoubleXp(Game& game, Player& player, const Value& message) {
+    DoubleXp& boost = player.record<DoubleXp>();
+    const std::int64_t now = game.clock.now();
+    goOn(boost, now);
+    if (!message["xpev"].flag() || boost.end == 0) return false;
+    // The first one after the end may have been made before it, and waited for the connection.
+    if (now > boost.end + CLOCKS_APART) boost.end = 0;
+    return true;
+}
+
+void addDoubleXp(Game& game) {
+    game.messages.add("startDoubleXP", startBoost);
+    game.messages.add("stopDoubleXP", stopBoost);
+    game.atLogIn.add(gatherBoost);
+    game.userData.add(tellBoost);
+    game.afterSpin.add(winBoost);
+    game.afterSpin.add([](Game& all, Player&, const Spin&, Value& reply) { offerAtLevel(all, reply["levelUps"]); });
+    game.initData.add([](Game& all, Player&, Value& initData) { offerAtLevel(all, initData["nearbyLevels"]); });
+}
+
+}  // namespace server::features

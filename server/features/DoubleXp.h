@@ -1,0 +1,28 @@
+#pragma once
+#include <cstdint>
+#include <string_view>
+
+#include "server/Game.h"
+
+namespace server::features {
+
+// Time in which bets bring twice the experience. What is won or bought waits until the player starts it; from then on
+// the clock runs, but for free spins and bonus games. The client counts too, and its own seconds mean nothing here.
+struct DoubleXp {
+    static constexpr std::string_view KEY = "doubleXp";
+
+    std::int64_t waiting = 0;  // seconds
+    std::int64_t end = 0;      // of the boost that runs, or did last; 0 once that is settled
+    std::int64_t paused = 0;   // seconds that it had left
+
+    void fields(auto&& field) {
+        field("waiting", waiting);
+        field("end", end);
+        field("paused", paused);
+    }
+};
+
+// Whether a paid spin brings twice its experience. It also ends a pause.
+bool takeDoubleXp(Game& game, Player& player, const Value& message);
+
+}  // namespace server::features

@@ -1,0 +1,178 @@
+// What is for sale, and what a receipt of the store brings. The product in the store's signed text alone decides that;
+// all else that a client sends with it is only kept.
+#include "server/features/Purchases.h"
+
+#include <algorithm>
+#include <optional>
+#include <span>
+
+#include "base/Json.h"
+#include "server/Game.h"
+#include "server/features/DoubleXp.h"
+#include "server/features/Features.h"
+#include "server/features/Language.h"
+#include "server/features/LocalStore.h"
+
+namespace server::features {
+
+namespace {
+
+using economy::Product;
+using Products = std::span<const Product>;
+
+constexpr Products ALL_PRODUCTS[] = {economy::COIN_PACKS, economy::GEM_PACKS, economy::KEY_PACKS,
+                                     economy::DOUBLE_XP_PACKS, economy::SALE_PACKS};
+constexpr const char* SALE_POSTER = "sale/externalassets/sales/100.png";  // below a version, as all content
+
+Value pricePointsOf(Products products, std::int64_t scale) {
+    Value points = Value::list();
+    for (const Product& product : products) {
+        points.push(Value::object({{"sku", product.id},
+                                   {"item_id", product.id},
+                                   {"price", product.cents / 100.0},
+                                   {"ch", product.name},
+                                   {"bc", product.extraPercent},
+                                   {"cr", product.coins * scale},
+                                   {"gems", product.gems},
+                                   {"machine_keys", product.keys},
+                                   {"xp_mins", product.xpMinutes},
+                                   {"vipPoints", product.vipPoints()}}));
+    }
+    return points;
+}
+
+void configureProducts(Game&, Player& player, Value& configuration) {
+    const std::int64_t scale = economy::scaleAt(player.level);
+    configuration.set("pricePoints", pricePointsOf(economy::COIN_PACKS, scale));
+    configuration.set("gemPricePoints", pricePointsOf(economy::GEM_PACKS, scale));
+    configuration.set("machineUnlockPricePoints", pricePointsOf(economy::KEY_PACKS, scale));
+    configuration.set("xpPricePoints", pricePointsOf(economy::DOUBLE_XP_PACKS, scale));
+    // The client asks the store for its prices as it starts, and a sale may begin later.
+    configuration.set("miscPricePoints", pricePointsOf(economy::SALE_PACKS, scale));
+}
+
+// Never on the first day.
+bool isSaleDay(Game& game, Player& player) {
+    const std::int64_t known = game.clock.today() - player.record<Customer>().firstDay;
+    return game.surprises.contains(Surprise::SALES) && known > 0 && known % economy::SALE_EVERY_DAYS == 0;
+}
+
+void configureSale(Game& game, Player& player, Value& configuration) {
+    if (!isSaleDay(game, player)) return;
+    const Language& language = player.record<Language>();
+    Value packs = pricePointsOf(economy::SALE_PACKS, economy::scaleAt(player.level));
+    for (std::size_t place = 0; place < packs.size(); ++place) {
+        Value pack = packs[place];
+        pack.set("ocr", economy::COIN_PACKS[place].coins * economy::scaleAt(player.level));
+    }
+    std::ranges::reverse(*packs.listData());  // the shop shows them in this order, largest first
+    const Value banner = Value::object({{"header", language.choose("COIN SALE", "SOLDES")},
+                                        {"time", language.choose("Ends in {time}", "Fin dans {time}")}});
+    const Value dialog = Value::object({{"header", language.choose("COIN SALE", "SOLDES")}});
+    configuration.set("psale",
+                      Value::object({{"id", game.clock.today()},
+                                     {"name", "periodic"},
+                                     {"expiry", (game.clock.today() + 1) * Clock::DAY},
+                                     {"replacement_price_points", packs},
+                                     {"promo_dialog_url", game.address().append(Pages::CONTENT).append(SALE_POSTER)},
+                                     {"show_dialog_on_load", 1},
+                                     {"strings", Value::object({{"banner", banner}, {"dialog", dialog}})}}));
+}
+
+void tellCustomer(Game&, Player& player, Value& udata) {
+    udata.set("pu", int(player.record<Customer>().hasPaid));
+    const std::int64_t scale = economy::scaleAt(player.level);
+    if (scale == 1) return;
+    const std::string_view bonus = player.record<Language>().choose("Level Bonus x", "Bonus de niveau x");
+    udata.set("shop_xplb", std::string(bonus) + keyOf(scale));
+}
+
+struct Receipt {
+    std::string order;
+    const Product* product = nullptr;
+};
+
+// Staff may also test without a store.
+std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpRequest& request) {
+    const std::string data = request.variable("paymentdata");
+    const Value order = base::json::parse(data).value_or(Value());
+    const std::string test = request.variable("storeReceipt");
+    Receipt receipt{order["orderId"].text(), findProduct(order["productId"].text())};
+    if (!isSignedByStore(game, data, request.variable("psig"))) {
+        if (!player.isStaff || !test.starts_with("test-")) return std::nullopt;
+        receipt.order = test;
+    }
+    return receipt.product ? std::optional(receipt) : std::nullopt;
+}
+
+Value payOut(Player& player, const Receipt& receipt) {
+    const Product& product = *receipt.product;
+    const std::int64_t coins = product.coins * economy::scaleAt(player.level);
+    player.coins.add(coins);
+    player.gems.add(product.gems);
+    player.keys.add(product.keys);
+    player.vipPoints += product.vipPoints();
+    player.record<DoubleXp>().waiting += product.xpMinutes * 60;
+    player.record<Customer>().hasPaid = true;
+
+    const Value item = Value::object({{"sku", product.id},
+                                      {"item_id", product.id},
+                                      {"txn_id", receipt.order},
+                                      {"xp_mins", product.xpMinutes},
+                                      {"coins", coins}});
+    Value reply = Value::object({{"usdPrice", product.cents / 100.0}, {"item", item}});
+    if (coins > 0) reply.set("addedCredits", coins);
+    if (product.gems > 0) reply.set("addedGems", product.gems);
+    if (product.keys > 0) reply.set("addedMachineKeys", product.keys);
+    if (product.xpMinutes > 0) reply.set("addedXPMins", product.xpMinutes);
+    return reply;
+}
+
+// The client asks until it has an answer. In the same session it may have missed the first; in a later one it was told
+// of the goods as it started.
+Value paidBefore(const Player& player, const Database::Rows& paid) {
+    Value reply = base::json::parse(paid.text(2)).value();
+    if (paid.integer(0) == player.id && paid.integer(1) == player.session) return reply;
+    Value nothing = Value::object();
+    for (const auto& [name, value] : reply.members()) {
+        if (name.starts_with("added")) nothing.set(name, 0);
+    }
+    return nothing;
+}
+
+// An error would restart the game each time it starts, so a bad receipt simply brings nothing.
+Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
+    const auto isAsked = [&](const char* test) { return player.isStaff && request.variable(test) == "1"; };
+    const std::optional<Receipt> receipt = readReceipt(game, player, request);
+    if (!receipt || isAsked("die_with_nothing")) return Value::object({{"addedCredits", 0}});
+    auto paid = game.database.query("SELECT player, session, reply FROM receipts WHERE id = ?", receipt->order);
+    if (paid.next()) return paidBefore(player, paid);
+    const Value reply = payOut(player, *receipt);
+    if (isAsked("die_before_recording")) throw std::runtime_error("By order of staff");
+    game.database.run("INSERT INTO receipts (id, player, session, reply) VALUES (?, ?, ?, ?)", receipt->order,
+                      player.id, player.session, base::json::write(reply));
+    return reply;
+}
+
+}  // namespace
+
+const Product* findProduct(std::string_view id) {
+    for (const Products products : ALL_PRODUCTS) {
+        const auto found = std::ranges::find(products, id, &Product::id);
+        if (found != products.end()) return &*found;
+    }
+    return nullptr;
+}
+
+void addPurchases(Game& game) {
+    game.pages.add("callbacks/google_payments.php", answerReceipt);
+    game.configuration.add(configureProducts);
+    game.configuration.add(configureSale);
+    game.userData.add(tellCustomer);
+    game.atLogIn.add([](Game& all, Player& player) {
+        std::int64_t& firstDay = player.record<Customer>().firstDay;
+        if (firstDay == 0) firstDay = all.clock.today();
+    });
+}
+
+}  // namespace server::features

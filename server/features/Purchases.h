@@ -1,0 +1,23 @@
+#pragma once
+#include <cstdint>
+#include <string_view>
+
+#include "server/Economy.h"
+
+namespace server::features {
+
+struct Customer {
+    static constexpr std::string_view KEY = "customer";
+
+    bool hasPaid = false;
+    std::int64_t firstDay = 0;  // from which sales are counted
+
+    void fields(auto&& field) {
+        field("hasPaid", hasPaid);
+        field("firstDay", firstDay);
+    }
+};
+
+const economy::Product* findProduct(std::string_view id);  // or none
+
+}  // namespace server::features

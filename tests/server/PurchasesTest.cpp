@@ -1,0 +1,163 @@
+#include "base/Url.h"
+#include "server/features/DoubleXp.h"
+#include "server/features/Purchases.h"
+#include "tests/server/Session.h"
+#include "tests/server/SmallMachine.h"
+
+namespace {
+
+using base::json::write;
+using server::Player;
+using server::Surprise;
+using server::features::DoubleXp;
+
+constexpr int BET = 30;
+
+class PurchasesTest : public Session {
+protected:
+    PurchasesTest() {
+        server.setSurprises({});
+        server.with([](server::Game& game) { game.catalogue.add(smallMachine()); });
+    }
+
+    Value store(const std::string& page, const std::string& form) {
+        return client->http("POST", "/slots/store/" + page, form).json();
+    }
+    Value buy(const std::string& product, const std::string& attempt) {
+        return store("buy", "account=tablet&product=" + product + "&attempt=" + attempt);
+    }
+    Value present(const std::string& data, const std::string& signature, const std::string& more = {}) {
+        const std::string login = "?fb_sig_user=" + configuration["uid"].text() +
+                                  "&ssig=" + configuration["ssig"].text() + "&fid=" + configuration["fid"].toText();
+        return client
+            ->http("POST",
+                   "/slots/callbacks/google_payments.php" + login + "&paymentdata=" + base::url::encode(data) +
+                       "&psig=" + signature + more,
+                   "trans=[]")
+            .json();
+    }
+    Value present(const Value& order) { return present(order["data"].text(), order["signature"].text()); }
+
+    Value spin(int isDouble) {
+        server.forceSpin(R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})");
+        return ask("spin", {{"sm", 1}, {"tbet", BET}, {"xpev", isDouble}});
+    }
+    std::int64_t experienceOf(int isDouble) {
+        const std::int64_t before = server.player().xp;
+        spin(isDouble);
+        return server.player().xp - before;
+    }
+};
+
+TEST_F(PurchasesTest, TheStoreKeepsAnOrderUntilItIsConsumed) {
+    const Value products = store("products", "ids=coins_2,unknown")["products"];
+    EXPECT_EQ(write(products), R"([{"id":"coins_2","title":"Stack of Coins","price":"$4.99"}])");
+    EXPECT_EQ(buy("unknown", "a")["code"].whole(), 4);
+    const Value order = buy("coins_2", "a")["order"];
+    EXPECT_EQ(write(buy("coins_2", "a")["order"]), write(order)) << "the reply was lost";
+    EXPECT_EQ(buy("coins_2", "b")["code"].whole(), 7);
+    EXPECT_EQ(write(store("orders", "account=tablet")["orders"]), "[" + write(order) + "]");
+    EXPECT_EQ(store("orders", "account=phone")["orders"].size(), 0u);
+    const std::string named = "account=tablet&orderId=" + order["orderId"].text();
+    EXPECT_TRUE(store("finish", named)["success"].flag());
+    EXPECT_TRUE(store("orders", "account=tablet")["orders"][0]["isFinished"].flag());
+    EXPECT_TRUE(store("consume", named)["success"].flag());
+    EXPECT_EQ(store("orders", "account=tablet")["orders"].size(), 0u);
+    EXPECT_TRUE(buy("coins_2", "c").has("order"));
+}
+
+TEST_F(PurchasesTest, AReceiptIsPaidOnceByItsSignedProduct) {
+    server.changePlayer([](Player& player) { player.level = 50; });
+    const Value order = buy("coins_4", "a")["order"];
+    const Player before = server.player();
+    const Value reply = present(order);
+    EXPECT_EQ(reply["addedCredits"].whole(), 3 * 1300000);
+    EXPECT_EQ(reply["addedGems"].whole(), 25);
+    EXPECT_EQ(reply["addedMachineKeys"].whole(), 1);
+    EXPECT_EQ(reply["usdPrice"].number(), 19.99);
+    EXPECT_EQ(write(present(order)), write(reply)) << "the same session may have missed it";
+    restart();
+    EXPECT_EQ(write(present(order)), R"({"addedCredits":0,"addedGems":0,"addedMachineKeys":0})");
+
+    const Player player = server.player();
+    EXPECT_EQ(player.coins, before.coins + 3900000);
+    EXPECT_EQ(player.gems, before.gems + 25);
+    EXPECT_EQ(player.vipPoints, before.vipPoints + 200);
+    const Value user = ask("uData");
+    EXPECT_EQ(user["pu"].whole(), 1);
+    EXPECT_EQ(user["shop_xplb"].text(), "Level Bonus x3");
+}
+
+TEST_F(PurchasesTest, ABadReceiptBringsNothingAndIsNoError) {
+    const Value order = buy("coins_1", "a")["order"];
+    std::string richer = order["data"].text();
+    richer.replace(richer.find("coins_1"), 7, "coins_6");
+    const std::int64_t before = coins();
+    EXPECT_EQ(write(present(richer, order["signature"].text())), R"({"addedCredits":0})");
+    EXPECT_EQ(write(present("", "")), R"({"addedCredits":0})");
+    const char* const TEST = "&storeReceipt=test-1-2";
+    EXPECT_EQ(present(order["data"].text(), "", TEST)["addedCredits"].whole(), 0);
+    EXPECT_EQ(coins(), before);
+    server.setStaff(true);
+    EXPECT_EQ(present(order["data"].text(), "", TEST)["addedCredits"].whole(), 100000);
+    EXPECT_EQ(write(present(order["data"].text(), order["signature"].text(), "&die_before_recording=1")), "null");
+    EXPECT_EQ(coins(), before + 100000) << "nothing of it was kept";
+}
+
+TEST_F(PurchasesTest, TheSaleComesEveryFifthDay) {
+    server.setSurprises({Surprise::SALES});
+    for (int day = 0; day <= 10; ++day) {
+        server.setTime(NOON + day * server::Clock::DAY);
+        restart();
+        EXPECT_EQ(configuration.has("psale"), day == 5 || day == 10) << day;
+    }
+    const Value& packs = configuration["psale"]["replacement_price_points"];
+    EXPECT_EQ(packs[0]["cr"].whole(), 16000000);
+    EXPECT_EQ(packs[0]["ocr"].whole(), 8000000);
+    EXPECT_EQ(configuration["miscPricePoints"].size(), packs.size()) << "so that the store tells their prices";
+}
+
+TEST_F(PurchasesTest, GemsAndKeysBuyCoinsAtTheHousesPrice) {
+    server.changePlayer([](Player& player) { player.keys = 5; });
+    const std::int64_t before = coins();
+    EXPECT_EQ(ask("purchaseCoinsWithGems", {{"numGems", 10}, {"expectedCoins", 5000}})["gemsSpent"].whole(), 10);
+    EXPECT_TRUE(ask("purchaseCoinsWithGems", {{"numGems", 10}, {"expectedCoins", 50000}}).has("err"));
+    EXPECT_TRUE(ask("purchaseCoinsWithGems", {{"numGems", 50}, {"expectedCoins", 25000}}).has("err"));
+    for (const bool isPaid : {true, false}) {
+        EXPECT_NE(ask("tradeInMachineKeys", {{"numKeys", 5}, {"expectedCoins", 10000}}).has("err"), isPaid);
+    }
+    EXPECT_EQ(coins(), before + 15000);
+}
+
+TEST_F(PurchasesTest, DoubleExperienceRunsByTheServersClock) {
+    EXPECT_EQ(experienceOf(1), BET) << "none was started";
+    present(buy("double_xp_60", "a")["order"]);
+    EXPECT_EQ(ask("uData")["pdxp"].whole(), 3600);
+    EXPECT_EQ(ask("startDoubleXP", {{"dxpTimerSecsRemaining", 99999}})["dxpSecsAdded"].whole(), 3600);
+    EXPECT_EQ(experienceOf(0), BET);
+    EXPECT_EQ(experienceOf(1), 2 * BET);
+
+    ask("stopDoubleXP");
+    server.passTime(std::chrono::hours(2));
+    EXPECT_EQ(experienceOf(1), 2 * BET) << "a paid spin ends the pause";
+    ask("stopDoubleXP");
+    restart();
+    EXPECT_EQ(ask("uData")["pdxp"].whole(), 3600) << "what a pause held waits";
+
+    ask("startDoubleXP");
+    server.passTime(std::chrono::seconds(3700));
+    EXPECT_EQ(experienceOf(1), 2 * BET) << "it may have waited for the connection";
+    EXPECT_EQ(experienceOf(1), BET);
+}
+
+TEST_F(PurchasesTest, TheBoostIsOfferedAtLevelTen) {
+    server.setSurprises({Surprise::OFFERS});
+    server.changePlayer([](Player& player) {
+        player.level = 9;
+        player.xp = server::economy::Level::at(9).span - 1;
+    });
+    EXPECT_EQ(ask("getInitData")["nearbyLevels"][1]["dlg"].text(), "dxpIapOffer");
+    EXPECT_EQ(spin(0)["levelUps"][0]["dlg"].text(), "dxpIapOffer");
+}
+
+}  // namespace
