@@ -47,7 +47,7 @@ PICTURES = {
     "QUEST_NAVIGATOR_SETTINGS": "gear",
     "RATE": "star",
     "VIP": "crown",
-    "GEMS": "gem",
+    "GEMS": "chip",
     "COINS": "coin",
     "STICKERS": "artist-palette",
     "CHESTS": "chest",

@@ -60,7 +60,8 @@ def money():
         "common.Star": lambda art: art.icon("star", 40, 40, 76),
         "common.Crown": lambda art: art.crown(40, 42, 72),
         "panels.hud.key": lambda art: art.icon("key", 40, 40, 76),
-        "shop.Gem": lambda art: art.gem(40, 40, 32, "#2f8df0"),
+        "shop.Coin": lambda art: art.coin(40, 40, 34),
+        "shop.Gem": lambda art: art.chip(40, 40, 34),
     }.items():
         art = Art(80, 80)
         draw(art)

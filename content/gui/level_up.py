@@ -160,7 +160,7 @@ def pictures():
     glow.glow(36, 34.4, 34, "#ffb03a", 0.8)
     lamp(glow, 36, 34.4)
     gem.glow(40, 40, 40, "#7fd0ff", 0.8)
-    gem.gem(40, 40, 28, "#2f8df0")
+    gem.chip(40, 40, 30)
     yield Picture("dialogs.levelupwithgems.lightBulbGlow", glow, origin=(36, 36))
     yield from translated(title, "LEVEL UP!", fr_FR="NIVEAU SUPÉRIEUR !")
     yield Picture("shop.ShopTileGemShadow", gem, trim=False)

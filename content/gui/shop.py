@@ -1,41 +1,125 @@
-"""What is for sale, from a few coins to a crowned chest."""
+"""The shop: its title, the tiles with their tags, and what they show besides money."""
 
 from builder.sheet import Picture
 from kit import Art
+from kit.languages import translated
+from kit.palette import GOLD, GOLD_SOFT, INK, KINDS
 
 ATLAS = "gui"
 
-WIDTH, GROUND = 272, 122
-
-# Piles of coins as (distance from the middle, coins), and what stands between them as (thing, distance, size).
-PILES = [
-    ([(-30, 3), (32, 2)], []),
-    ([(-54, 2), (54, 3), (0, 5)], []),
-    ([(-66, 4), (66, 3)], [("money-bag", 0, 92)]),
-    ([(-84, 5), (84, 5)], [("money-bag", -30, 88), ("money-bag", 32, 80)]),
-    ([(-86, 3), (86, 4)], [("chest", 0, 82)]),
-    ([(-98, 6), (98, 6), (-64, 2), (64, 2)], [("treasure", 0, 84)]),
-]
+TILE = 196, 376  # 122 x 235 layout units; six stand side by side
+WIDE_TILE = 320, 376  # three
+PURPLE = "#a35df0 0,#6a2cc4 .42,#32106e 1"
+SUNSET = "#ffa45a 0,#e2376a .42,#7a1148 1"
+ROYAL = "#5a6cf2 0,#4327a8 .42,#1e0b56 1"
+FADED = "#7d6480 0,#584060 .45,#38263f 1"
+GLOW = 20  # how far the frame of light reaches around a tile
 
 
-def pile(size, stacks, things):
-    art = Art(WIDTH, GROUND + 12)
-    middle = WIDTH / 2
-    for x, coins in stacks:
-        art.stack(middle + x, GROUND - 10, 28, coins)
-    for thing, x, height in things:
-        if thing == "money-bag":
-            art.icon(thing, middle + x, GROUND - 44, height)
-        else:
-            crowned = thing == "treasure"
-            art.chest(middle, GROUND - 44, height, "#7a2fd0" if crowned else "#c2185b", True, "#e8255f")
-            if crowned:
-                art.crown(middle, GROUND - 66, 52)
-    art.coin(middle - 34 - size * 7, GROUND - 4, 13, -18)
-    art.coin(middle + 18 + size * 8, GROUND - 2, 12, 14)
+def title(words):
+    art = Art(240, 76)
+    art.glow(120, 38, 118, "#ff6fa5", 0.4, 36)
+    art.logo(120, 34, words, 46, bend=0.0004, fit=206)
+    return Picture("shop.TitleShop", art, trim=False)
+
+
+def tile(name, size, fill, light="#ffb8f0", metal=GOLD):
+    """A stage for what is sold: rays from behind it, and a dark foot for the price."""
+    width, height = size
+    art = Art(width, height)
+    art.rim(1, 1, width - 2, height - 3, 24, 6, metal)
+    box = 8, 8, width - 16, height - 17
+    with art.clip(f'<rect x="8" y="8" width="{width - 16}" height="{height - 17}" rx="17"/>'):
+        art.rr(*box, 0, art.lin(fill))
+        if light:
+            art.rays(width / 2, height * 0.5, height * 0.7, 16, light, 0.24, 5)
+            art.glow(width / 2, height * 0.5, width * 0.62, light, 0.55, height * 0.26)
+        art.rr(8, height - 82, width - 16, 74, 0, art.lin(f"{INK}/0 0,{INK}/.55 .5,{INK}/.7 1"))
+    art.inner_shadow(*box, 17, 8, 0.5)
+    art.rr(9.5, 9.5, width - 19, height - 20, 15.5, stroke=art.lin("#fff/.65 0,#fff/.1 .2,#fff/.06 1"), stroke_width="1.6")
+    return Picture(f"shop.shopTile.{name}", art, trim=False)
+
+
+def frame_of_light():
+    """Lies around a tile; stretched from corners of 24 layout units."""
+    art = Art(112, 112)
+    for stroke, blur in (12, 5), (5, 1.6):
+        art.rr(GLOW, GLOW, 112 - 2 * GLOW, 112 - 2 * GLOW, 22, stroke="#ffb85a", stroke_width=stroke, filter=art.blur(blur))
+    return Picture("shop.shopTile.Glow", art, trim=False)
+
+
+def tag(name, kind):
+    """The program writes on it."""
+    art = Art(192, 50)
+    art.ribbon(96, 20, 152, 34, "", kind)
+    return Picture(f"shop.shopTile.{name}", art, trim=False)
+
+
+def tiles():
+    yield tile("Background_1", TILE, PURPLE)
+    yield tile("Background_1_highlight", TILE, SUNSET, "#ffe28a")
+    yield tile("Background_2", WIDE_TILE, ROYAL, "#b8c8ff")
+    yield tile("BackgroundSoldOut_2", WIDE_TILE, FADED, None, "#cdb7c4 0,#8c7089 .5,#5b4160 1")
+    yield tile("Background_3", WIDE_TILE, PURPLE)
+    yield frame_of_light()
+    yield tag("Tag", "ruby")
+    yield tag("TagRed", "ruby")
+    yield tag("TagBlue", "blue")
+
+
+def key_ring():
+    art = Art(200, 184)
+    art.glow(100, 92, 92, "#ffc36a", 0.55)
+    for stroke, width in (INK, 17), (art.lin(GOLD), 13), (INK, 5):
+        art.ellipse(100, 48, 34, 34, stroke=stroke, stroke_width=width)
+    for x, y, turn, size in (58, 112, -14, 104), (142, 112, -76, 104), (100, 124, -45, 114):
+        art.icon("key", x, y, size, turn=turn)
+    art.gem(100, 16, 13, "#e8255f")
+    art.twinkle(164, 44, 15)
+    art.twinkle(34, 74, 10)
     return art
 
 
+def coins_pile():
+    art = Art(200, 184)
+    art.glow(100, 110, 96, "#ffb03a", 0.6, 70)
+    for x, y, coins in (58, 140, 6), (142, 140, 5), (100, 132, 8), (74, 158, 3), (128, 160, 2):
+        art.stack(x, y, 34, coins)
+    for x, y, r, turn in (32, 164, 17, -20), (166, 166, 16, 16), (100, 168, 15, 6):
+        art.coin(x, y, r, turn)
+    art.twinkle(112, 36, 14)
+    return art
+
+
+def friends():
+    """Stands for the social network, whichever it is."""
+    art = Art(200, 184)
+    art.glow(100, 92, 92, "#7fd0ff", 0.55)
+    art.round(100, 92, 66, "blue")
+    art.person(122, 82, 62, "#ff8fb8")
+    art.person(82, 96, 74, "#fff4dc")
+    return art
+
+
+def small_things():
+    """The signs beside a number, 22 layout units high."""
+    for name, draw in {
+        "shop.ShopTileGem": lambda art: art.chip(18, 17.5, 16),
+        "shop.tabPageCoins.Coin": lambda art: art.coin(18, 17.5, 16),
+        "shop.tabPageCoins.KeyIcon": lambda art: art.icon("key", 18, 18, 34),
+    }.items():
+        art = Art(36, 36)
+        draw(art)
+        yield Picture(name, art, trim=False)
+    awarded = Art(107.2, 107.2)  # as large as a sticker
+    awarded.glow(53.6, 53.6, 52, "#7fd0ff", 0.6)
+    awarded.chip(53.6, 52, 36)
+    yield Picture("shop.GemAwarded", awarded, trim=False)
+
+
 def pictures():
-    for size, (stacks, things) in enumerate(PILES):
-        yield Picture(f"shop.tabPageCoins.Coins_{size}", pile(size, stacks, things), trim=False)
+    yield from translated(title, "SHOP", fr_FR="BOUTIQUE")
+    yield from tiles()
+    yield from small_things()
+    for name, art in {"KeyRing": key_ring(), "CoinsPile": coins_pile(), "FacebookLogof": friends()}.items():
+        yield Picture(f"shop.tabPageExtras.{name}", art, trim=False)

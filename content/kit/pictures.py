@@ -62,11 +62,13 @@ class Pictures:
         )
 
     def picture(self, name, x, y, size):
-        """The game's own coin, gem, crown or chest where there is one, else the colour icon."""
+        """The game's own coin, chip, gem, crown or chest where there is one, else the colour icon."""
         if name == "coin":
             self.coin(x, y, size * 0.45)
         elif name == "gem":
             self.gem(x, y, size * 0.42, "#2f8df0")
+        elif name == "chip":
+            self.chip(x, y, size * 0.45)
         elif name == "crown":
             self.crown(x, y, size)
         elif name == "chest":
@@ -100,6 +102,43 @@ class Pictures:
                 stroke_linecap="round",
                 opacity=".8",
             )
+
+    CHIP = "#2f7df0"
+
+    def chip(self, x, y, r, turn=0, squash=1, colour=CHIP):
+        """What players spend besides coins: a chip of the house, with a stone in its middle."""
+        hi, low = mix(colour, "#ffffff", 0.5), mix(colour, "#1a0440", 0.55)
+        with self.group(transform=f"translate({x:g} {y:g}) rotate({turn:g}) scale({r/20*squash:.4f} {r/20:.4f})"):
+            self.circle(0, 1.6, 20.8, INK)
+            self.circle(0, 0, 20, self.lin(f"{hi} 0,{colour} .45,{low} 1"), stroke=INK, stroke_width="1.2")
+            for i in range(6):
+                with self.at(0, 0, 1, 60 * i + 30):
+                    self.path("M-4.2 -19.2Q0 -20.2 4.2 -19.2L3 -12.6Q0 -13.4 -3 -12.6Z", "#fff4dc", stroke=low, stroke_width=".6")
+            self.circle(0, 0, 12.8, self.lin("#fff6c4 0,#ffc342 .5,#a8560f 1"), stroke=INK, stroke_width=".8")
+            self.circle(0, 0, 10.8, self.rad(f"{mix(colour, '#1a0440', 0.3)} 0,{mix(colour, '#1a0440', 0.75)} 1"))
+            self.gem(0, 0, 8.2, mix(colour, "#8fe8ff", 0.35))
+            self.path("M-16 -7A17.6 17.6 0 0 1 4 -17", stroke="#fff", stroke_width="2", stroke_linecap="round", opacity=".75")
+
+    def chips(self, x, y, r, n, colour=CHIP):
+        """A pile of n lying chips; x, y = middle of its foot."""
+        hi, low = mix(colour, "#ffffff", 0.45), mix(colour, "#1a0440", 0.6)
+        t, e = r * 0.3, 0.36
+        for i in range(n):
+            dx, yy = math.sin(i * 2.2 + n + x) * r * 0.06, y - i * t
+            edge = f"M{x+dx-r:.1f} {yy-t:.1f}V{yy:.1f}A{r:g} {r*e:.2f} 0 0 0 {x+dx+r:.1f} {yy:.1f}V{yy-t:.1f}"
+            line = dict(stroke=INK, stroke_width=f"{r * 0.06:.2f}", stroke_linejoin="round")
+            self.path(edge + "Z", self.lin(f"{low} 0,{hi} .25,{colour} .5,{low} 1", 1, 0), **line)
+            for a in (-52, 0, 52):  # the pale marks on its edge
+                u, half = math.sin(math.radians(a + 9 * math.sin(i * 5 + x))), 0.13 * math.cos(math.radians(a))
+                x0, x1 = x + dx + r * (u - half), x + dx + r * (u + half)
+                drop = r * e * math.sqrt(max(0, 1 - u * u))
+                self.path(f"M{x0:.1f} {yy-t+drop:.1f}H{x1:.1f}V{yy+drop:.1f}H{x0:.1f}Z", "#fff4dc" if abs(a) < 9 else "#d8cfe6")
+            self.ellipse(x + dx, yy - t, r, r * e, self.lin(f"{hi} 0,{colour} 1"), **line)
+        for a in range(6):
+            u, v = math.sin(math.pi * a / 3 + 0.5), math.cos(math.pi * a / 3 + 0.5)
+            self.ellipse(x + dx + u * r * 0.82, yy - t + v * r * e * 0.82, r * 0.12, r * 0.06, "#fff4dc")
+        self.ellipse(x + dx, yy - t, r * 0.62, r * e * 0.62, self.lin("#ffe28a 0,#c77a1c 1"))
+        self.ellipse(x + dx, yy - t, r * 0.52, r * e * 0.52, self.lin(f"{low} 0,{colour} 1"))
 
     def crown(self, x, y, size, velvet="#d42a5f", stone="#2f8df0", turn=0):
         """The crown of the house."""
@@ -215,7 +254,7 @@ class Pictures:
             stroke_linecap="round",
         )
 
-    def chest(self, x, y, size, velvet="#c2185b", opened=False, stone="#2f8df0"):
+    def chest(self, x, y, size, velvet="#c2185b", opened=False, stone="#2f8df0", money="coin"):
         """The prize box: velvet with gold bands; x, y = middle of the body's upper edge."""
         lo, hi = mix(velvet, "#1a021c", 0.62), mix(velvet, "#ffffff", 0.32)
         gold = lambda d, **k: self.path(d, self.lin(GOLD), stroke=INK, stroke_width="1.4", stroke_linejoin="round", **k)
@@ -232,7 +271,7 @@ class Pictures:
                 self.path("M-46 0Q0 -12 46 0Q0 10 -46 0Z", "#fff6c0")
                 self.glow(0, -4, 66, "#fff0a0", 1, 34)
                 for i, (u, v) in enumerate(((-30, -4), (-12, -9), (8, -10), (27, -5), (-20, 0), (0, -2), (18, 0))):
-                    self.coin(u, v, 10.5, u, 0.9)
+                    getattr(self, money)(u, v, 10.5, u, 0.9)
             self.path(
                 "M-46 0H46L40 46Q39 51 34 51H-34Q-39 51 -40 46Z",
                 self.lin(f"{hi} 0,{velvet} .25,{lo} 1"),

@@ -16,9 +16,9 @@ void RewardVideoTapMeDialog::initialise() {
     arrow->setOffset(arrow->getWidth(), 0);
     const auto offers = with(theme.styled(create<UIHBox>(), UIObjectIDs::RV_TAPME_HBOX),
                              {
-                                 createOffer("shop.tabPageCoins.Coins_2", _crAmount, "No thanks",
+                                 createOffer("shop.tabPageCoins.Coins_3", _crAmount, "No thanks",
                                              DefaultButtonModes::STANDARD, coinsBoxClickedSignal),
-                                 createOffer("shop.tabPageCoins.Coins_3", _videoAmount, "Watch Ad",
+                                 createOffer("shop.tabPageCoins.Coins_2", _videoAmount, "Watch Ad",
                                              DefaultButtonModes::EARN, videoBoxClickedSignal),
                              });
     arrow->attachTop(14);
