@@ -380,7 +380,7 @@ TEST_P(DetectorLookTest, EveryScreenFits) {
     tap({"Detector", 1});
     run(2.2);
     sheet.add(look(), "drawn");
-    waitFor("Picks left:*");
+    waitFor(PickItem::ID);
     for (int spot = 0; spot < 5; ++spot) tap({PickItem::ID, 2 * spot});
     run(0.7);
     sheet.add(look(), "game");

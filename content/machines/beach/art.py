@@ -50,7 +50,7 @@ FREE_LOOK = replace(LOOK, reel="#38104e 0,#7a2878 .2,#b0447e .5,#7a2878 .8,#3810
 
 def sign(art):
     """A surfboard, lying on the frame."""
-    with art.at(0, -12, 0.94):
+    with art.at(0, -5, 0.86):
         surfboard(art)
 
 

@@ -11,7 +11,7 @@ from machines.parts.paint import inked, line, shaded
 
 def dancer(art, t):
     """The crab, who cheers."""
-    with art.at(0, 6, 0.74):
+    with art.at(0, 6, 0.68):
         crab.portrait(art, crab.CHEER, round(t * (crab.CHEER.length - 1)))
 
 

@@ -18,7 +18,7 @@ void GameItem::setUp() {
 void GameItem::runClickResult(const Entry& entry) {
     play("GameDig");
     _timeline.popUp(addPicture("GamePrize" + std::to_string(entry.id)), 0.5);
-    addAmount(entry.value, beachy(40, SUN), 120, {0, 30}, 60);
+    addAmount(entry.value, beachy(40, SUN), 120, {0, 92}, 60);  // it comes to rest below the treasure
     _timeline.wait(REVEAL_DELAY).call(this, &GameItem::revealedH);
 }
 

@@ -31,15 +31,15 @@ std::vector<pick::Card::Piece> StartScreen::describe() const {
     XMLLocalString& texts = *Core::localString;
     return {
         {.picture = "DialogBg"},
-        {.text = texts.load("BONUS ROUND!"), .style = beachy(50, SUN), .at = {0, -146}, .width = 420},
+        {.text = texts.load("BONUS ROUND!"), .style = beachy(50, SUN), .at = {0, -154}, .width = 420},
         {.text = texts.load("Use a metal detector to search the beach for hidden treasures!"),
          .style = beachy(20),
-         .at = {0, -92},
+         .at = {0, -98},
          .width = 400,
          .wraps = true},
         {.text = texts.load("Pick a detector to reveal 4, 6 or 8 hidden items!"),
          .style = beachy(24, SUN),
-         .at = {0, -30},
+         .at = {0, -36},
          .width = 400,
          .wraps = true},
         {.picture = "StartBoxes", .at = {0, 88}},

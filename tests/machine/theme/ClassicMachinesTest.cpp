@@ -1,0 +1,60 @@
+#include "main/paytable/views/PayTableDialog.h"
+#include "support/MachineVisit.h"
+
+namespace {
+
+using client::paytable::views::PayTableDialog;
+
+struct ClassicMachine {
+    const char* name;
+    int id;
+};
+
+// Those with line buttons and a bonus game.
+constexpr ClassicMachine CLASSIC_MACHINES[] = {
+    {"beach", support::MachineVisit::CRAB_COVE},
+};
+
+using Visit = std::tuple<ClassicMachine, support::Shape>;
+
+class ClassicMachinesTest : public testing::TestWithParam<Visit>, public support::MachineVisit {};
+
+TEST_P(ClassicMachinesTest, ItFitsTheScreenAndPaysItsWinsAndFreeSpins) {
+    const auto& [which, shape] = GetParam();
+    const auto picture = [&](const char* what) { return std::string(which.name) + "-" + what + "-" + shape.name; };
+    if (shape.width == support::TABLET.width) language = "fr_FR";
+    unlock(which.id);
+    open(shape, which.id);
+    if (shows("BetSelectorPopout")) back();
+    run(1);
+    shoot(picture("rest"));
+    spin(SMALL_WIN);
+    waitForReels();
+    run(1);
+    shoot(picture("win"));
+    comeToRest();
+
+    spin(FREE_SPINS);
+    force(LOSS, 60);
+    waitUntil([this] { return machine().getFreeSpinCount() == 2; }, "the free spins");
+    run(1);
+    shoot(picture("free-spins"));
+    comeToRest();
+    expectBalancedBooks();
+
+    PayTableDialog::openAt(0);
+    const auto payTable = waitForDialog<PayTableDialog>();
+    support::ContactSheet sheet(picture("paytable"), 2);
+    for (int page = 0; page < payTable->pageCount(); ++page) {
+        payTable->jumpToPage(page);
+        run(0.5);
+        sheet.add(look(), std::to_string(page));
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(, ClassicMachinesTest, testing::Combine(testing::ValuesIn(CLASSIC_MACHINES), support::SHAPES),
+                         [](const auto& visit) {
+                             return std::string(std::get<0>(visit.param).name) + std::get<1>(visit.param).name;
+                         });
+
+}  // namespace
