@@ -37,9 +37,11 @@ Value stopBoost(Game& game, Player& player, const Value&) {
 // The client starts with a running boost or with seconds that wait, and knows no pause.
 void gatherBoost(Game& game, Player& player) {
     DoubleXp& boost = player.record<DoubleXp>();
+    const std::int64_t left = std::max<std::int64_t>(0, boost.end - game.clock.now());
     boost.waiting += std::exchange(boost.paused, 0);
-    if (boost.waiting == 0) return;
-    boost.waiting += std::max<std::int64_t>(0, std::exchange(boost.end, 0) - game.clock.now());
+    if (left > 0 && boost.waiting == 0) return;
+    boost.waiting += left;
+    boost.end = 0;
 }
 
 void winBoost(Game& game, Player& player, const Spin& spin, Value& reply) {

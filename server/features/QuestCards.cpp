@@ -3,9 +3,9 @@
 #include <iterator>
 
 #include "server/Economy.h"
+#include "server/features/CardDeals.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
-#include "server/features/Lobby.h"
 #include "server/features/Staff.h"
 #include "server/features/Stickers.h"
 
@@ -13,11 +13,9 @@ namespace server::features {
 
 namespace {
 
-using economy::CardPlan;
 using economy::RARITIES;
 
 constexpr std::int64_t CLOCKS_DIFFER = 5;  // seconds between the client's and ours
-constexpr std::int64_t MONDAY = 4;         // the first one since 1970
 
 struct CardName {
     const char* english;
@@ -28,127 +26,6 @@ constexpr CardName DAILY_NAMES[] = {
     {"Moonlit Waltz", "Valse de minuit"}, {"Jewel Hunt", "Chasse aux bijoux"}, {"Velvet Hour", "L'heure du velours"},
     {"Lucky Charm", "Porte-bonheur"},
 };
-
-const CardPlan& planOf(Card::Type type) {
-    if (type == Card::DAILY) return economy::DAILY_CARD;
-    return type == Card::MAJOR ? economy::MAJOR_CARD : economy::GAME_CARD;
-}
-
-// What a card gives back when it goes without having been completed.
-void returnStickers(Player& player, const Card& card) {
-    for (const Card::Slot& slot : card.slots) {
-        if (slot.applied > 0 && slot.sticker < FIRST_ACHIEVEMENT) {
-            player.record<Stickers>().putBack(slot.sticker, slot.applied);
-        }
-    }
-}
-
-// A machine that the player can open, and that no other of his cards names if there are enough.
-const Machine* drawMachine(Game& game, Player& player) {
-    std::vector<const Machine*> open;
-    std::vector<const Machine*> unnamed;
-    const std::vector<Card>& cards = player.record<QuestCards>().cards;
-    for (const auto& [id, machine] : game.catalogue.all()) {
-        if (!isPlayable(game, player, machine)) continue;
-        open.push_back(&machine);
-        if (std::ranges::count(cards, id, &Card::machine) == 0) unnamed.push_back(&machine);
-    }
-    if (open.empty()) return nullptr;
-    return game.chance.among(unnamed.empty() ? open : unnamed);
-}
-
-// The next one of the lobby that he has not played, be it locked.
-const Machine* machineToExplore(Game& game, Player& player, int after) {
-    const std::set<int>& played = player.record<QuestCards>().played;
-    const Machine* passed = game.catalogue.find(after);
-    const Machine* next = nullptr;
-    for (const auto& [id, machine] : game.catalogue.all()) {
-        const bool isBehind = !passed || machine.place > passed->place;
-        if (isBehind && isReleased(game, machine) && !played.contains(id) && (!next || machine.place < next->place)) {
-            next = &machine;
-        }
-    }
-    return next || !passed ? next : machineToExplore(game, player, 0);
-}
-
-void addSlots(Game& game, const CardPlan& plan, Card& card) {
-    for (int rarity = 0; rarity < int(std::size(RARITIES)); ++rarity) {
-        std::vector<int> kinds;
-        for (int id = 1; id <= LIBRARY_SIZE; ++id) {
-            if (stickerKind(id).rarity == rarity) kinds.push_back(id);
-        }
-        game.chance.shuffle(kinds);
-        for (int kind = 0; kind < plan.kinds[rarity]; ++kind) card.slots.push_back({kinds[kind], plan.copies[rarity]});
-    }
-}
-
-// Gives the card's id; 0 if there is no machine for it.
-int dealCard(Game& game, Player& player, Card::Type type, std::int64_t end = Card::NEVER, int explored = 0) {
-    QuestCards& quests = player.record<QuestCards>();
-    const Machine* machine = nullptr;
-    if (type == Card::EXPLORE && !(machine = machineToExplore(game, player, explored))) type = Card::GAME;
-    if (!machine && type != Card::ANY_GAME && !(machine = drawMachine(game, player))) return 0;
-    const CardPlan& plan = planOf(type);
-    Card card{.id = ++quests.dealt,
-              .type = type,
-              .machine = machine ? machine->id : 0,
-              .end = end,
-              .coins = plan.coins * economy::scaleAt(player.level),
-              .gems = plan.gems,
-              .stickers = plan.stickers};
-    if (card.id == 1) {
-        for (const int sticker : economy::FIRST_BOX_STICKERS) card.slots.push_back({sticker, 1});
-    } else {
-        addSlots(game, plan, card);
-    }
-    if (plan.hasAchievement) card.slots.push_back({drawAchievement(game.chance, machine), 1});
-    quests.cards.push_back(card);
-    return card.id;
-}
-
-void dealTimedCards(Game& game, Player& player) {
-    QuestCards& quests = player.record<QuestCards>();
-    const std::int64_t today = game.clock.today();
-    if (quests.dailyUntil < game.clock.now()) {
-        quests.dailyUntil = (today + 1) * Clock::DAY;
-        for (int card = 0; card < economy::DAILY_CARDS; ++card) dealCard(game, player, Card::DAILY, quests.dailyUntil);
-    }
-    if (quests.majorUntil < game.clock.now()) {
-        quests.majorUntil = (today + 7 - (today - MONDAY) % 7) * Clock::DAY;
-        dealCard(game, player, Card::MAJOR, quests.majorUntil);
-    }
-}
-
-std::int64_t nextReturn(const QuestCards& quests) {
-    return std::max(quests.finished.front().day, quests.lastReturn) + 1;
-}
-
-void returnFinishedCards(Game& game, Player& player) {
-    QuestCards& quests = player.record<QuestCards>();
-    while (!quests.finished.empty() && nextReturn(quests) <= game.clock.today()) {
-        quests.lastReturn = nextReturn(quests);
-        dealCard(game, player, quests.finished.front().type);
-        quests.finished.erase(quests.finished.begin());
-    }
-}
-
-void refreshCards(Game& game, Player& player) {
-    if (!game.surprises.contains(Surprise::CARDS)) return;
-    QuestCards& quests = player.record<QuestCards>();
-    const bool isFirstDeal = quests.dealt == 0;
-    std::erase_if(quests.cards, [&](const Card& card) {
-        const bool isOver = card.end != Card::NEVER && card.end < game.clock.now();
-        if (isOver) returnStickers(player, card);
-        return isOver;
-    });
-    if (game.catalogue.all().empty()) return;
-    dealTimedCards(game, player);
-    returnFinishedCards(game, player);
-    if (!isFirstDeal) return;
-    for (int card = 0; card < economy::GAME_CARDS; ++card) dealCard(game, player, Card::GAME);
-    dealCard(game, player, Card::ANY_GAME);
-    dealCard(game, player, Card::EXPLORE);
-}
 
 std::string nameOf(Game& game, const Card& card, const Language& language) {
     const Machine* machine = game.catalogue.find(card.machine);

@@ -119,15 +119,14 @@ const StickerKind& stickerKind(int id) {
 }
 
 int drawSticker(Game& game, Player& player, int rarity) {
-    std::vector<int> all;
     std::vector<int> lacking;
+    std::vector<int> others;
     const std::map<int, int> wanted = stickersLacking(player);
     for (int id = 1; id <= LIBRARY_SIZE; ++id) {
-        if (stickerKind(id).rarity != rarity) continue;
-        all.push_back(id);
-        if (wanted.contains(id)) lacking.push_back(id);
+        if (stickerKind(id).rarity == rarity) (wanted.contains(id) ? lacking : others).push_back(id);
     }
-    return game.chance.among(!lacking.empty() && game.chance.below(2) == 0 ? lacking : all);
+    const bool isLacking = others.empty() || (!lacking.empty() && game.chance.below(2) == 0);
+    return game.chance.among(isLacking ? lacking : others);
 }
 
 std::vector<int> drawStickers(Game& game, Player& player, int count, int rares, int epics) {

@@ -157,7 +157,7 @@ protected:
         pull(R"({"bgw": 1, "fsw": 0, "cp": 0})");
         waitFor("BonusGame");
         for (int turn = 0; turn < MOST_TURNS && !shows(BaseEndScreen::WIN_ID); ++turn) {
-            const Query pot("Pot", turn % POTS);
+            const Query pot("PickItem", turn % POTS);
             canTap(pot) ? tap(pot) : tapReels();
             run(1);
             if (turn == 6) see("bonus");
