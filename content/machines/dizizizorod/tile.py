@@ -1,5 +1,6 @@
 """Silver Screen in the lobby."""
 
+from kit.queen import FACES
 from machines.dizizizorod.props import DIVA, clapper
 from machines.parts.tile import heading, tile
 
@@ -12,7 +13,7 @@ def premiere(art, x, y):
     art.icon("movie-camera", x - 80, y + 4, 68, turn=-8)
     with art.at(x + 82, y + 8, 0.62, 12):
         clapper(art, 0)
-    art.queen(x, y + 2, 140, **DIVA)
+    art.queen(x, y + 2, 140, face=FACES["dizizizorod"], **DIVA)
 
 
 def pictures():

@@ -4,6 +4,7 @@ import math
 from dataclasses import replace
 
 from kit.palette import INK
+from kit.queen import FACES
 from machines.wildcometstar import scene
 from machines.wildcometstar.tile import BODY, NAME
 from machines.parts import cabinet, features, machine, motifs, moves, symbols, tracers
@@ -100,7 +101,7 @@ def comet(art, t):
 def queen(art, t):
     capsule(art, "#b048e8")
     with art.clip('<rect x="-90" y="-44" width="90" height="70"/>'):
-        art.queen(-50, 1, 104, "#2048c8", "#20c8e8", "#c8d8f8", round(-4 + 9 * math.sin(math.tau * t), 1))
+        art.queen(-50, 1, 104, "#2048c8", "#20c8e8", "#c8d8f8", round(-4 + 9 * math.sin(math.tau * t), 1), face=FACES["wildcometstar"])
     art.text(28, 0, "WILD", 38, "party", "#ffffff 0,#fff0a0 1", fit=96)
 
 

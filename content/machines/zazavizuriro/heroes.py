@@ -3,6 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK, mix
+from kit.queen import FACES
 from machines.parts import features
 from machines.parts.stage import Stage, around
 from machines.parts.symbols import ROOM, sparkles
@@ -122,7 +123,7 @@ def belle(art, t, whole=False):
     with art.at(0, 8, SIZE):
         if whole:
             skirt(art, t)
-        art.queen(0, 0, 470, GOWN, "#20a8a8", "#e8a838", round(-4 + 9 * wave(t), 1), stetson)
+        art.queen(0, 0, 470, GOWN, "#20a8a8", "#e8a838", round(-4 + 9 * wave(t), 1), stetson, FACES["zazavizuriro"])
         if whole:
             art.path("M-142 222Q0 240 142 222V240" + "q-17.75 30 -35.5 0" * 8 + "Z", "#fff4dc", **LINE)
             with art.at(0, 570, 1, 9 * wave(t)):
