@@ -32,7 +32,7 @@ def field(fill, metal=GOLD_SOFT, light=False):
 
 def free_box():
     art = Art(80, 80)
-    art.chest(40, 38, 70, "#1fa05a", stone="#ffd24a")
+    art.chest(40, 38, 70, "#0fa39a", stone="#ffd24a")
     return art
 
 
@@ -41,7 +41,7 @@ def pictures():
     ready = f"{hi} 0,{top} .25,{low} 1"
     off = Art(80, 80)
     with faded(off):
-        off.chest(40, 38, 70, "#1fa05a", stone="#ffd24a")
+        off.chest(40, 38, 70, "#0fa39a", stone="#ffd24a")
     mask, glow = Art(FIELD, FIELD), Art(320, 64)
     mask.rr(5, 5, FIELD - 10, FIELD - 10, 27, "#fff")
     glow.rr(0, 0, 320, 64, 0, glow.lin("#fff/0 0,#fff/.75 .5,#fff/0 1"))

@@ -254,10 +254,10 @@ class Pictures:
             stroke_linecap="round",
         )
 
-    def chest(self, x, y, size, velvet="#c2185b", opened=False, stone="#2f8df0", money="coin"):
+    def chest(self, x, y, size, velvet="#c2185b", opened=False, stone="#2f8df0", money="coin", metal=GOLD):
         """The prize box: velvet with gold bands; x, y = middle of the body's upper edge."""
         lo, hi = mix(velvet, "#1a021c", 0.62), mix(velvet, "#ffffff", 0.32)
-        gold = lambda d, **k: self.path(d, self.lin(GOLD), stroke=INK, stroke_width="1.4", stroke_linejoin="round", **k)
+        gold = lambda d, **k: self.path(d, self.lin(metal), stroke=INK, stroke_width="1.4", stroke_linejoin="round", **k)
         with self.at(x, y, size / 100):
             self.ellipse(0, 52, 50, 8, INK, opacity=".6", filter=self.blur(3))
             if opened:
