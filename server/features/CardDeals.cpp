@@ -33,16 +33,15 @@ const Machine* drawMachine(Game& game, Player& player) {
     return game.chance.among(unnamed.empty() ? open : unnamed);
 }
 
-// The next one of the lobby that he has not played, be it locked.
+// The next one of the lobby that he has not played and no card names, be it locked.
 const Machine* machineToExplore(Game& game, Player& player, int after) {
-    const std::set<int>& played = player.record<QuestCards>().played;
+    const QuestCards& quests = player.record<QuestCards>();
     const Machine* passed = game.catalogue.find(after);
     const Machine* next = nullptr;
     for (const auto& [id, machine] : game.catalogue.all()) {
-        const bool isBehind = !passed || machine.place > passed->place;
-        if (isBehind && isReleased(game, machine) && !played.contains(id) && (!next || machine.place < next->place)) {
-            next = &machine;
-        }
+        const bool isKnown = quests.played.contains(id) || std::ranges::count(quests.cards, id, &Card::machine) > 0;
+        if (isKnown || !isReleased(game, machine) || (passed && machine.place <= passed->place)) continue;
+        if (!next || machine.place < next->place) next = &machine;
     }
     return next || !passed ? next : machineToExplore(game, player, 0);
 }

@@ -6,6 +6,7 @@
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
+#include "server/features/QuestCards.h"
 #include "server/features/Stickers.h"
 
 namespace server::features {
@@ -46,18 +47,11 @@ void changeOffers(Game& game, Player& player) {
     PrizeShop& shop = player.record<PrizeShop>();
     const std::int64_t since = game.clock.now() / ROTATION * ROTATION;
     if (shop.since >= since) return;
-    const std::map<int, int> wanted = stickersLacking(player);
     shop.since = since;
     shop.last = std::exchange(shop.offers, {});
     for (int rarity = 0; rarity < int(std::size(economy::RARITIES)); ++rarity) {
-        std::vector<int> all;
-        std::vector<int> lacking;
-        for (int id = 1; id <= LIBRARY_SIZE; ++id) {
-            if (stickerKind(id).rarity != rarity) continue;
-            all.push_back(id);
-            if (wanted.contains(id)) lacking.push_back(id);
-        }
-        const int sticker = game.chance.among(lacking.empty() ? all : lacking);
+        const std::vector<int> lacking = stickersLacking(player, rarity);
+        const int sticker = lacking.empty() ? drawSticker(game, player, rarity) : game.chance.among(lacking);
         shop.offers.push_back({sticker, economy::RARITIES[rarity].stock});
     }
 }

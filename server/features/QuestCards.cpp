@@ -1,6 +1,7 @@
 #include "server/features/QuestCards.h"
 
 #include <iterator>
+#include <limits>
 
 #include "server/Economy.h"
 #include "server/features/CardDeals.h"
@@ -236,16 +237,24 @@ Value giveStickersForCards(Game& game, Player& player, const Value& message) {
 
 }  // namespace
 
-std::map<int, int> stickersLacking(Player& player) {
-    std::map<int, int> lacking;
-    for (const Card& card : player.record<QuestCards>().cards) {
-        for (const Card::Slot& slot : card.slots) {
-            if (slot.sticker < FIRST_ACHIEVEMENT) lacking[slot.sticker] += slot.required - slot.applied;
-        }
-    }
+std::vector<int> stickersLacking(Player& player, int rarity) {
     const Stickers& stickers = player.record<Stickers>();
-    std::erase_if(lacking, [&](const auto& each) { return each.second <= stickers.count(each.first); });
-    return lacking;
+    std::vector<int> fewest;
+    int least = std::numeric_limits<int>::max();
+    for (const Card& card : player.record<QuestCards>().cards) {
+        std::vector<int> lacking;
+        int missing = 0;
+        for (const Card::Slot& slot : card.slots) {
+            if (slot.sticker >= FIRST_ACHIEVEMENT) continue;
+            const int needed = slot.required - slot.applied - stickers.count(slot.sticker);
+            missing += std::max(0, needed);
+            if (needed > 0 && stickerKind(slot.sticker).rarity == rarity) lacking.push_back(slot.sticker);
+        }
+        if (lacking.empty() || missing >= least) continue;
+        least = missing;
+        fewest = lacking;
+    }
+    return fewest;
 }
 
 void countGamble(Game& game, Player& player, bool isWon) {

@@ -1,7 +1,6 @@
 #pragma once
 #include <algorithm>
 #include <array>
-#include <map>
 #include <string_view>
 #include <vector>
 
@@ -109,8 +108,9 @@ struct QuestCards {
     }
 };
 
-// How many of which stickers the cards still need beyond what the player holds.
-std::map<int, int> stickersLacking(Player& player);
+// The stickers of a rarity that a card lacks beyond what the player holds: of all cards the one that needs the fewest,
+// so that he completes one after the other.
+std::vector<int> stickersLacking(Player& player, int rarity);
 
 // A pick of the gamble, and the `questAchievements` of a reply.
 void countGamble(Game& game, Player& player, bool isWon);

@@ -119,14 +119,12 @@ const StickerKind& stickerKind(int id) {
 }
 
 int drawSticker(Game& game, Player& player, int rarity) {
-    std::vector<int> lacking;
+    const std::vector<int> lacking = stickersLacking(player, rarity);
     std::vector<int> others;
-    const std::map<int, int> wanted = stickersLacking(player);
     for (int id = 1; id <= LIBRARY_SIZE; ++id) {
-        if (stickerKind(id).rarity == rarity) (wanted.contains(id) ? lacking : others).push_back(id);
+        if (stickerKind(id).rarity == rarity && std::ranges::count(lacking, id) == 0) others.push_back(id);
     }
-    const bool isLacking = others.empty() || (!lacking.empty() && game.chance.below(2) == 0);
-    return game.chance.among(isLacking ? lacking : others);
+    return game.chance.among(!lacking.empty() && game.chance.below(2) == 0 ? lacking : others);
 }
 
 std::vector<int> drawStickers(Game& game, Player& player, int count, int rares, int epics) {
