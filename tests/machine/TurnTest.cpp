@@ -321,8 +321,7 @@ TEST_F(TurnTest, ABonusWinIsPaidOnceHoweverSmall) {
 TEST_F(TurnTest, AReplyWithoutAResultAsksForARestart) {
     allowError(".net::");
     open();
-    for (const char* reply : {R"({"status": "ok"})", R"({"err": "MSG_REQUEST_TIMEOUT"})",
-                              R"({"spinRes": {"r": [[3]], "p": 500, "wl": []}})"}) {
+    for (const char* reply : {R"({"status": "ok"})", R"({"spinRes": {"r": [[3]], "p": 500, "wl": []}})"}) {
         SCOPED_TRACE(reply);
         server.addMessage("spin", [reply](server::Player&, const Value&) { return *base::json::parse(reply); });
         spin();

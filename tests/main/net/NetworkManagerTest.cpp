@@ -38,6 +38,13 @@ struct NetworkManagerTest : testing::Test {
     void waitForEcho() {
         program.waitUntil([this] { return !echoed.isMissing(); }, "the reply");
     }
+    // It may be over within the tap.
+    void restartBy(const char* button) {
+        const std::int64_t session = Core::bootVars["fid"].whole();
+        program.tap(button);
+        program.waitUntil([&] { return Core::bootVars["fid"].whole() > session; }, "the restart");
+        program.waitUntilLoaded();
+    }
     void useHttpOnly() {
         program.server.configure("allowHttp", "1");
         program.server.configure("forceHttp", "1");
@@ -193,8 +200,7 @@ TEST_F(NetworkManagerTest, ErrorsOfTheChannelAreExplainedAndRestart) {
     } cases[] = {
         {"MSG_OLD_SESSION", "There's another Velvet Queens * session active elsewhere.*", "Ok", 0},
         {"MSG_UNRECOGNISED_USER", "Sorry, our system got confused.*", "Ok", 1},
-        {"MSG_SOCKET_TIMEOUT", "The Connection to the server was interrupted.*", "Reconnect", 2},
-        {"MSG_UNHEARD_OF", "Oops, something went wrong.*", "Ok", 3},
+        {"MSG_UNHEARD_OF", "Oops, something went wrong.*", "Ok", 2},
     };
     useHttpOnly();
     program.launch();
@@ -205,9 +211,7 @@ TEST_F(NetworkManagerTest, ErrorsOfTheChannelAreExplainedAndRestart) {
         program.run(1);
         program.shoot(std::string("shell-") + c.error);
         EXPECT_EQ(Core::localStats->fatalErrorCount->get().whole(), c.fatalErrors);
-        program.tap(c.button);
-        program.waitUntil([] { return !Core::app->isPreloaded(); }, "the restart");
-        program.waitUntilLoaded();
+        restartBy(c.button);
     }
 }
 
@@ -217,9 +221,7 @@ TEST_F(NetworkManagerTest, APageThatRefusesRestarts) {
     Core::server->setSsig("forged");
     Core::server->executeRequest(create<ServerRequest>(Core::serverPath + "remote/reward.php"));
     program.waitFor("Error contacting the server");
-    program.tap("Continue");
-    program.waitUntil([] { return !Core::app->isPreloaded(); }, "the restart");
-    program.waitUntilLoaded();
+    restartBy("Continue");
 }
 
 TEST_F(NetworkManagerTest, AStartThatIsAlwaysRefusedEndsInADialog) {

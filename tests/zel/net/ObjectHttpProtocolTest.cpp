@@ -52,6 +52,17 @@ TEST_F(ObjectHttpProtocolTest, AReplyThatIsNoneStopsTheQueue) {
     }
 }
 
+TEST_F(ObjectHttpProtocolTest, AServerWithoutTimeIsAskedAgain) {
+    reply.body = R"({"err":"MSG_SERVER_INTERNAL_TIMEOUT"})";
+    const auto spin = execute("spin");
+    ASSERT_TRUE(runUntil([&] { return isAsked; }));
+    reply.body = R"({"m":"spin"})";
+    manager->acceptRetry();
+    Loop::step(1000);
+    EXPECT_TRUE(runUntilComplete(spin));
+    EXPECT_TRUE(spin->getErrorObject().isNothing() && errors.empty());
+}
+
 TEST_F(ObjectHttpProtocolTest, AReplyIsNotTakenForThatOfANewerRequest) {
     std::shared_ptr<zel::net::ObjectRequest> bet;
     http->signalConnectSuccess.add(http.get(), [&] {
