@@ -166,6 +166,7 @@ const Product* findProduct(std::string_view id) {
 
 void addPurchases(Game& game) {
     game.pages.add("callbacks/google_payments.php", answerReceipt);
+    game.messages.add("closeShopDlg", [](Game&, Player&, const Value&) { return Value(); });  // only tells
     game.configuration.add(configureProducts);
     game.configuration.add(configureSale);
     game.userData.add(tellCustomer);
