@@ -2,7 +2,7 @@
 
 from builder.sheet import Picture
 from gui.sticker_things import form
-from gui.stickers import SIDE, SMALL, UNITS
+from gui.stickers import SHARP, SIDE, SMALL, UNITS
 from kit import Art
 from kit.palette import GOLD, INK, KINDS, mix
 
@@ -116,7 +116,7 @@ def particles():
 def both_sizes(name, draw):
     art = Art(SIDE, SIDE)
     draw(art)
-    yield Picture(f"stickers.{name}", art, trim=False, width=UNITS)
+    yield Picture(f"stickers.{name}", art, trim=False, width=UNITS, density=SHARP)
     yield Picture(f"stickers.small.{name}", art, trim=False, width=SMALL, density=0.67)
 
 

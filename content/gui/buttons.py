@@ -49,7 +49,7 @@ PICTURES = {
     "VIP": "crown",
     "GEMS": "chip",
     "COINS": "coin",
-    "STICKERS": "artist-palette",
+    "STICKERS": "wrapped-gift",
     "CHESTS": "chest",
     "EXTRAS": "magic-wand",
     "KEYS": "key",

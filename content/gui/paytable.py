@@ -1,6 +1,8 @@
 """The paytable's cards, and the pictures of its Info page. The program writes their captions."""
 
 from builder.sheet import Picture
+from gui.goals import goal_card
+from gui.stickers import sticker
 from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, GOLD_TEXT, INK
 
@@ -107,22 +109,14 @@ def boxes(art):
 
 
 def prizes(art):
-    art.chest(0, 78, 150, opened=True)
-    art.rose(-108, -30, 34)
-    art.gem(-46, -96, 32, "#2f8df0")
-    art.crown(50, -98, 84, turn=12)
-    art.gem(112, -26, 28, "#20c070", 6)
+    art.chest(0, 84, 140, opened=True)
+    for number, x, y, size, turn in (11, -100, -30, 84, -14), (30, 100, -34, 84, 14), (37, 0, -88, 96, 0):
+        sticker(art, number, x, y, size, turn)
 
 
 def goal(art):
-    with art.at(-22, -8, 1, -5):
-        art.panel(-110, -126, 220, 252, 22, 6, "#fff4dc 0,#f6cfa0 1", quilt=False)
-        for row, draw in enumerate((lambda: art.rose(0, 0, 21), lambda: art.gem(0, 0, 22, "#2f8df0"), lambda: art.crown(0, 0, 52))):
-            with art.at(-56, -74 + 74 * row):
-                art.well(-31, -31, 62, 62, 16)
-                draw()
-                art.round(104, 0, 23, "green", "check")
-    for x, y, coins in (128, 122, 6), (82, 136, 3):
+    goal_card(art, -24, -4, 268, -5)
+    for x, y, coins in (128, 122, 6), (86, 136, 3):
         art.stack(x, y, 30, coins)
 
 

@@ -10,6 +10,7 @@ ATLAS = "gui"
 
 SIDE, UNITS = 160, 67  # drawn larger than shown, for they are also shown enlarged
 SMALL = 45
+SHARP = 1.4  # enough for an enlarged one on the finest screens
 FACE = 7, 4, 146, 146, 30
 
 RARITIES = {  # metal, thickness of the edge, face, light
@@ -38,6 +39,14 @@ def backing(art, rarity):
             art.gem(u, v, 9, "#e8255f")
 
 
+def sticker(art, number, x, y, size, turn=0):
+    """One of the library as the player sees it."""
+    with art.at(x, y, size / SIDE, turn), art.at(-80, -77):
+        backing(art, "common" if number <= 24 else "rare" if number <= 36 else "epic")
+        with art.at(80, 77):
+            THINGS[number - 1](art)
+
+
 def things():
     for number, draw in enumerate(THINGS, 1):
         art, gone = Art(SIDE, SIDE), Art(SIDE, SIDE)
@@ -45,7 +54,7 @@ def things():
             draw(art)
         with faded(gone), gone.at(80, 77):
             draw(gone)
-        yield Picture(f"stickers.{number}", art, trim=False, width=UNITS)
+        yield Picture(f"stickers.{number}", art, trim=False, width=UNITS, density=SHARP)
         yield Picture(f"stickers.soldout.{number}", gone, trim=False, width=UNITS, density=0.67)
 
 
@@ -80,7 +89,7 @@ def pictures():
         backing(art, rarity)
         with faded(gone):
             backing(gone, rarity)
-        yield Picture(f"stickers.{rarity}", art, trim=False, width=UNITS)
+        yield Picture(f"stickers.{rarity}", art, trim=False, width=UNITS, density=SHARP)
         yield Picture(f"stickers.small.{rarity}", art, trim=False, width=SMALL, density=0.5)
         yield Picture(f"stickers.{rarity}SoldOut", gone, trim=False, width=UNITS, density=0.67)
     yield from things()
