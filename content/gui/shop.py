@@ -1,9 +1,12 @@
 """The shop: its title, the tiles with their tags, and what they show besides money."""
 
+from contextlib import nullcontext
+
 from builder.sheet import Picture
+from gui.buttons import faded
 from kit import Art
 from kit.languages import translated
-from kit.palette import GOLD, GOLD_SOFT, INK, KINDS
+from kit.palette import GOLD, INK
 
 ATLAS = "gui"
 
@@ -62,6 +65,9 @@ def tiles():
     yield tile("BackgroundSoldOut_2", WIDE_TILE, FADED, None, "#cdb7c4 0,#8c7089 .5,#5b4160 1")
     yield tile("Background_3", WIDE_TILE, PURPLE)
     yield frame_of_light()
+    field = Art(64, 48)  # stretched from corners of 15 x 8 layout units
+    field.well(1, 1, 62, 46, 12)
+    yield Picture("panels.hud.CoinBarBgA", field, trim=False)
     yield tag("Tag", "ruby")
     yield tag("TagRed", "ruby")
     yield tag("TagBlue", "blue")
@@ -111,6 +117,12 @@ def small_things():
         art = Art(36, 36)
         draw(art)
         yield Picture(name, art, trim=False)
+    for name, state in ("ChipShadow", nullcontext), ("ChipShadowDisabled", faded):
+        art = Art(44, 44)
+        with state(art):
+            art.circle(22, 26, 17, INK, opacity=".6", filter=art.blur(2))
+            art.chip(22, 20, 18)
+        yield Picture(f"shop.{name}", art, trim=False)
     awarded = Art(107.2, 107.2)  # as large as a sticker
     awarded.glow(53.6, 53.6, 52, "#7fd0ff", 0.6)
     awarded.chip(53.6, 52, 36)

@@ -111,7 +111,9 @@ def candlestick(art):
         art.rr(x - 6, y - 26, 12, 26, 3, art.lin("#fff 0,#fff4dc .4,#e3b48a 1", 1, 0), stroke=INK, stroke_width="2.5")
         art.rr(x - 11, y - 3, 22, 8, 3, art.lin(GOLD), stroke=INK, stroke_width="2")
         art.glow(x, y - 36, 20, "#ffb03a", 0.9)
-        art.path(f"M{x} {y - 50}C{x + 10} {y - 38} {x + 6} {y - 28} {x} {y - 27}C{x - 6} {y - 28} {x - 10} {y - 38} {x} {y - 50}Z", art.lin("#ffd24a 0,#fff7bd .6,#f4681b 1"), stroke="#a8500f", stroke_width="1.5")
+        with art.at(x, y - 27):
+            flame = "M0 -23C10 -11 6 -1 0 0C-6 -1 -10 -11 0 -23Z"
+            art.path(flame, art.lin("#ffd24a 0,#fff7bd .6,#f4681b 1"), stroke="#a8500f", stroke_width="1.5")
 
 
 def teacup(art):
