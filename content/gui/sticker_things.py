@@ -19,6 +19,11 @@ def rod(art, line, fill, width, edge=3.5):
         art.path(line, stroke=colour, stroke_width=width + more, stroke_linecap="round", stroke_linejoin="round")
 
 
+def icon(art, name, x, y, size, turn=0):
+    """A colour icon with as strong a line as all else has here."""
+    art.icon(name, x, y, size, outline=1.1, turn=turn)
+
+
 def horseshoe(art):
     bow = "M-30 -40C-52 -4 -38 40 0 40S52 -4 30 -40"
     rod(art, bow, GOLD, 23)
@@ -26,25 +31,25 @@ def horseshoe(art):
     art.path(bow, stroke="#6b2d0a", stroke_width="3", stroke_linecap="round")
     for x, y in (-37, -18), (-39, 8), (-26, 30), (0, 40), (26, 30), (39, 8), (37, -18):
         art.circle(x, y, 3.2, "#fff4dc", stroke=INK, stroke_width="1")
-    art.icon("four-leaf-clover", 0, -6, 40)
+    icon(art, "four-leaf-clover", 0, -6, 40)
 
 
 def clover(art):
-    art.icon("four-leaf-clover", 0, 0, 112)
+    icon(art, "four-leaf-clover", 0, 0, 112)
     art.twinkle(34, -36, 15)
 
 
 def cherries(art):
-    art.icon("cherries", 0, 0, 112)
+    icon(art, "cherries", 0, 0, 112)
 
 
 def dice(art):
-    art.icon("game-die", 22, -20, 66, turn=14)
-    art.icon("game-die", -18, 16, 78, turn=-10)
+    icon(art, "game-die", 22, -20, 66, turn=14)
+    icon(art, "game-die", -18, 16, 78, turn=-10)
 
 
 def lemon(art):
-    art.icon("lemon", 0, 0, 106)
+    icon(art, "lemon", 0, 0, 106)
 
 
 def silver_bell(art):
@@ -52,11 +57,11 @@ def silver_bell(art):
     form(art, "M0 -34C26 -34 30 -10 32 12Q34 27 44 34H-44Q-34 27 -32 12C-30 -10 -26 -34 0 -34Z", SILVER)
     art.path("M-20 26C-20 2 -18 -18 -6 -26", stroke="#fff", stroke_width="5", stroke_linecap="round", opacity=".8")
     art.path("M-33 14H33", stroke="#7d78a4", stroke_width="4")
-    art.icon("ribbon", 0, -36, 56)
+    icon(art, "ribbon", 0, -36, 56)
 
 
 def top_hat(art):
-    art.icon("top-hat", 0, 0, 112)
+    icon(art, "top-hat", 0, 0, 112)
     art.rose(27, 16, 13, "#ee2f5b", 2)
 
 
@@ -66,21 +71,21 @@ def lace_fan(art):
     leaf = lambda radius: "M0 36L{} {}A{r} {r} 0 0 1 {} {}Z".format(*point(radius, -74), *point(radius, 74), r=radius)
     for grow, paint in (3.5, INK), (0, "#fff4fb"):
         for a in range(-70, 71, 14):
-            x, y = point(74, a)
-            art.circle(x, y, 10 + grow, paint)
-    form(art, leaf(74), "#ffd0ea 0,#ff6fa5 .5,#b0185a 1", 2.5)
-    art.path(leaf(50), art.lin("#ff9ac8 0,#8a1048 1"))
+            x, y = point(60, a)
+            art.circle(x, y, 8.5 + grow, paint)
+    form(art, leaf(60), "#ffd0ea 0,#ff6fa5 .5,#b0185a 1", 2.5)
+    art.path(leaf(40), art.lin("#ff9ac8 0,#8a1048 1"))
     for a in range(-70, 71, 14):
-        x, y = point(72, a)
+        x, y = point(58, a)
         art.path(f"M0 36L{x} {y}", stroke=art.lin(GOLD_SOFT), stroke_width="3" if a else "3.01")
-        x, y = point(62, a + 7 if a < 70 else 63)
-        art.circle(x, y, 2.8, "#fff4fb")
+        x, y = point(50, a + 7 if a < 70 else 63)
+        art.circle(x, y, 2.3, "#fff4fb")
     art.circle(0, 36, 8, art.lin(GOLD), stroke=INK, stroke_width="2.5")
     art.tassel(0, 42, 20)
 
 
 def lipstick(art):
-    art.icon("lipstick", 0, 0, 110, turn=8)
+    icon(art, "lipstick", 0, 0, 110, turn=8)
 
 
 def perfume(art):
@@ -129,7 +134,7 @@ def teacup(art):
 
 
 def cupcake(art):
-    art.icon("cupcake", 0, 0, 112)
+    icon(art, "cupcake", 0, 0, 112)
 
 
 def macaron(art):
@@ -144,7 +149,7 @@ def macaron(art):
 
 
 def pearl(art):
-    art.icon("oyster", 0, 2, 114)
+    icon(art, "oyster", 0, 2, 114)
     art.glow(0, 8, 30, "#fff", 0.7)
     art.circle(0, 8, 16, art.rad("#fff 0,#fff4fb .4,#e0b8dc .8,#a87aa8 1", 0.4, 0.35, 0.7), stroke=INK, stroke_width="2.5")
 
@@ -177,24 +182,24 @@ def feather(art):
 
 
 def champagne(art):
-    art.icon("bottle-with-popping-cork", 0, 0, 112)
+    icon(art, "bottle-with-popping-cork", 0, 0, 112)
 
 
 def old_key(art):
-    art.icon("old-key", 0, 0, 112)
+    icon(art, "old-key", 0, 0, 112)
 
 
 def silk_ribbon(art):
-    art.icon("ribbon", 0, 0, 116)
+    icon(art, "ribbon", 0, 0, 116)
     art.gem(0, -6, 10, "#ffd24a")
 
 
 def love_letter(art):
-    art.icon("love-letter", 0, 0, 110, turn=-8)
+    icon(art, "love-letter", 0, 0, 110, turn=-8)
 
 
 def strawberry(art):
-    art.icon("strawberry", 0, 0, 112)
+    icon(art, "strawberry", 0, 0, 112)
 
 
 def ace(art):
@@ -202,7 +207,7 @@ def ace(art):
         with art.at(7 if turn > 0 else -5, 0, 1, turn):
             art.rr(-32, -46, 64, 92, 9, art.lin("#fff 0,#f6e6ee 1"), stroke=INK, stroke_width="4")
             if red:
-                art.icon("heart-suit", 0, 3, 54)
+                icon(art, "heart-suit", 0, 3, 54)
                 art.text(-20, -33, "A", 22, "title", "#d0184a", outline=0)
                 with art.at(20, 33, 1, 180):
                     art.text(0, 0, "A", 22, "title", "#d0184a", outline=0)
@@ -254,14 +259,14 @@ def opera_glasses(art):
 
 
 def music_box(art):
-    form(art, "M-42 -2L-50 -38H30L42 -2Z", "#7a2f9a 0,#c060d8 1")
+    form(art, "M-42 -2L-50 -38H30L42 -2Z", "#0a6a70 0,#3fd0c0 1")
     art.path("M-36 -6L-42 -32H26L35 -6Z", art.lin("#ffd0f0 0,#e07ab8 1"))
     art.circle(0, -42, 6, "#ffd9b8", stroke=INK, stroke_width="2.5")
     rod(art, "M0 -20V-6", "#ffd9b8", 4, 2)
     rod(art, "M-3 -32Q-14 -44 -8 -54M3 -32Q14 -44 8 -54", "#ffd9b8", 3, 2)
     form(art, "M0 -36L7 -24Q22 -18 20 -13H-20Q-22 -18 -7 -24Z", "#fff 0,#ff8fb8 1", 2.5)
     rod(art, "M44 18H54V8", GOLD, 5, 2.5)
-    art.rr(-46, -4, 92, 50, 8, art.lin("#b45ae0 0,#7a2fb0 .5,#451a78 1"), stroke=INK, stroke_width="4")
+    art.rr(-46, -4, 92, 50, 8, art.lin("#8ff5e8 0,#1fa8a0 .5,#0a5a66 1"), stroke=INK, stroke_width="4")
     art.rr(-46, -4, 92, 10, 5, art.lin(GOLD), stroke=INK, stroke_width="2")
     for x, y in (-22, 34), (8, 32):
         rod(art, f"M{x} {y}L{x + 1} {y - 16}L{x + 12} {y - 19}L{x + 13} {y - 3}", "#ffd24a", 3, 1.5)
@@ -273,7 +278,7 @@ def mask(art):
     for x, turn, colour in (-34, -34, "#ff6fa5"), (0, 0, "#ffd24a"), (34, 34, "#4fb8f5"):
         art.leaf(x * 0.7, -14, 44, turn, colour, 1.1)
     shape = "M0 -8C16 -24 44 -26 56 -18C56 14 40 34 20 30C10 28 6 18 0 16C-6 18 -10 28 -20 30C-40 34 -56 14 -56 -18C-44 -26 -16 -24 0 -8Z"
-    form(art, shape, "#e07aff 0,#9a3fd6 .45,#4a1482 1")
+    form(art, shape, "#9af8ea 0,#1fb0a8 .45,#0a566a 1")
     art.path(shape, stroke=art.lin(GOLD), stroke_width="4")
     for side in -1, 1:
         with art.group(transform=f"scale({side} 1)"):
@@ -282,17 +287,17 @@ def mask(art):
 
 
 def black_cat(art):
-    art.circle(8, -6, 46, art.rad("#fffdf0 0,#ffe28a .7,#f5a93a 1", 0.4, 0.35, 0.7), stroke=INK, stroke_width="3")
-    art.icon("black-cat", 0, 6, 100)
+    art.circle(4, -4, 50, art.rad("#fffdf0 0,#ffe28a .7,#f5a93a 1", 0.4, 0.35, 0.7), stroke=INK, stroke_width="3")
+    icon(art, "black-cat", 0, 6, 100)
 
 
 def swan(art):
     art.ellipse(0, 40, 52, 12, art.lin("#c2f0ff 0,#1f74d1 1"), stroke=INK, stroke_width="2.5")
-    art.icon("swan", 0, 0, 104)
+    icon(art, "swan", 0, 0, 104)
 
 
 def peacock(art):
-    art.icon("peacock", 0, 0, 116)
+    icon(art, "peacock", 0, 0, 116)
 
 
 def harp(art):
@@ -357,18 +362,19 @@ def great_diamond(art):
 
 
 def phoenix(art):
-    art.glow(0, 6, 60, "#ff6a1a", 0.9)
-    art.icon("phoenix-bird", 0, 0, 116)
+    art.glow(0, 0, 66, "#3a0a5a", 1)
+    art.glow(0, 0, 50, "#3a0a5a", 0.7)
+    icon(art, "phoenix-bird", 0, 0, 116)
 
 
 def unicorn(art):
-    art.icon("unicorn", 0, 0, 112)
+    icon(art, "unicorn", 0, 0, 112)
     for x, y, r in (-36, -34, 15), (40, 34, 11), (-44, 18, 8):
         art.twinkle(x, y, r)
 
 
 def palace(art):
-    art.icon("castle", 0, -2, 108)
+    icon(art, "castle", 0, -2, 108)
     for x, y in (-40, 42), (0, 46), (40, 42):
         art.rose(x, y, 12, "#ee2f5b", 2)
 
