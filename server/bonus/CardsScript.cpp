@@ -12,7 +12,7 @@ constexpr int BULLET_COUNTS[] = {6, 9, 12};  // equally likely
 
 }  // namespace
 
-Script::Drawn CardsScript::draw(const Prizes& prizes, Chance& chance) const {
+Script::Drawn CardsScript::draw(const Prizes& prizes, int lines, Chance& chance) const {
     const int bullets = BULLET_COUNTS[chance.below(std::size(BULLET_COUNTS))];
     Value multipliers = Value::list();
     std::int64_t bets = 0;
@@ -21,19 +21,19 @@ Script::Drawn CardsScript::draw(const Prizes& prizes, Chance& chance) const {
         multipliers.push(multiplier);
         bets += multiplier;
     }
-    return {bets * _lines,
-            Value::object({{"shootingBullets", bullets}, {"shootingMultipliers", multipliers}, {"payLines", _lines}})};
+    return {bets * lines,
+            Value::object({{"shootingBullets", bullets}, {"shootingMultipliers", multipliers}, {"payLines", lines}})};
 }
 
-double CardsScript::meanPoints(const Prizes& prizes) const {
+double CardsScript::meanPoints(const Prizes& prizes, int lines) const {
     const double bullets = std::accumulate(std::begin(BULLET_COUNTS), std::end(BULLET_COUNTS), 0.0);
-    return meanOf(prizes) * _lines * bullets / std::size(BULLET_COUNTS);
+    return meanOf(prizes) * lines * bullets / std::size(BULLET_COUNTS);
 }
 
 void CardsScript::addCoins(Value& members, std::int64_t lineBet) const {
+    const std::int64_t totalBet = lineBet * members["payLines"].whole();
     Value coins = Value::list();
-    for (const Value& multiplier : members["shootingMultipliers"].items())
-        coins.push(multiplier.whole() * lineBet * _lines);
+    for (const Value& multiplier : members["shootingMultipliers"].items()) coins.push(multiplier.whole() * totalBet);
     members.set("shootingPrizes", coins);
 }
 

@@ -6,15 +6,10 @@ namespace server::bonus {
 // Six, nine or twelve shots, each of which hits a card. The prizes are the multipliers of the suits, in total bets.
 class CardsScript : public Script {
 public:
-    explicit CardsScript(int lines) : _lines(lines) {}
-
-    Drawn draw(const Prizes& prizes, Chance& chance) const override;
-    double meanPoints(const Prizes& prizes) const override;
+    Drawn draw(const Prizes& prizes, int lines, Chance& chance) const override;
+    double meanPoints(const Prizes& prizes, int lines) const override;
     bool hasFixedPrizes() const override { return true; }
     void addCoins(base::Value& members, std::int64_t lineBet) const override;
-
-private:
-    int _lines;
 };
 
 }  // namespace server::bonus

@@ -29,7 +29,7 @@ double average(const auto& numbers) {
 
 }  // namespace
 
-Script::Drawn CircusScript::draw(const Prizes& prizes, Chance& chance) const {
+Script::Drawn CircusScript::draw(const Prizes& prizes, int, Chance& chance) const {
     const Stage hits = drawHits(prizes, chance);
     const Stage wheel = hits.opensNext ? drawWheel(prizes, chance) : Stage();
     const Stage hats = wheel.opensNext ? drawHats(prizes, chance) : Stage();
@@ -84,7 +84,7 @@ CircusScript::Stage CircusScript::drawHats(const Prizes& prizes, Chance& chance)
 }
 
 // The wheel's last roll is any slot but "spin again".
-double CircusScript::meanPoints(const Prizes& prizes) const {
+double CircusScript::meanPoints(const Prizes& prizes, int) const {
     const double hits = 1 + (average(HITS) - 1) * (1 - WEAK_PERCENT / 100.0);
     const double wheel = (SLOTS - FIRST_PRIZE_SLOT) * WHEEL_FACTOR / (SLOTS - 1.0);
     const double hats = average(HAT_SLOTS) / (SLOTS - 1) * average(HAT_FACTORS);

@@ -6,8 +6,8 @@ namespace server::bonus {
 // Three stages: hits on a high striker, of which a clown opens the wheel, on which a hat opens the magician's hats.
 class CircusScript : public Script {
 public:
-    Drawn draw(const Prizes& prizes, Chance& chance) const override;
-    double meanPoints(const Prizes& prizes) const override;
+    Drawn draw(const Prizes& prizes, int lines, Chance& chance) const override;
+    double meanPoints(const Prizes& prizes, int lines) const override;
 
 private:
     struct Stage {

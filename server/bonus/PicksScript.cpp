@@ -6,7 +6,7 @@
 
 namespace server::bonus {
 
-Script::Drawn PicksScript::draw(const Prizes& prizes, Chance& chance) const {
+Script::Drawn PicksScript::draw(const Prizes& prizes, int, Chance& chance) const {
     const int choice = chance.among(_choices);
     std::vector<int> ids;
     std::int64_t points = 0;
@@ -21,7 +21,7 @@ Script::Drawn PicksScript::draw(const Prizes& prizes, Chance& chance) const {
                                          {"payTable", payTableOf(prizes)}})};
 }
 
-double PicksScript::meanPoints(const Prizes& prizes) const {
+double PicksScript::meanPoints(const Prizes& prizes, int) const {
     return meanOf(prizes) * std::accumulate(_choices.begin(), _choices.end(), 0.0) / double(_choices.size());
 }
 

@@ -8,8 +8,8 @@ class PicksScript : public Script {
 public:
     PicksScript(int items, std::vector<int> choices) : _items(items), _choices(std::move(choices)) {}
 
-    Drawn draw(const Prizes& prizes, Chance& chance) const override;
-    double meanPoints(const Prizes& prizes) const override;
+    Drawn draw(const Prizes& prizes, int lines, Chance& chance) const override;
+    double meanPoints(const Prizes& prizes, int lines) const override;
 
 private:
     int _items;

@@ -14,7 +14,7 @@ namespace server::bonus {
 
 const Script& Script::named(std::string_view name) {
     static const std::map<std::string_view, std::shared_ptr<const Script>> SCRIPTS = {
-        {"cards", std::make_shared<CardsScript>(30)},
+        {"cards", std::make_shared<CardsScript>()},
         {"circus", std::make_shared<CircusScript>()},
         {"crates", std::make_shared<StrikesScript>(9, 2)},
         {"crossbow", std::make_shared<StrikesScript>(12, 3)},

@@ -23,8 +23,9 @@ public:
     static const Script& named(std::string_view name);  // throws std::invalid_argument if there is none
 
     virtual ~Script() = default;
-    virtual Drawn draw(const Prizes& prizes, Chance& chance) const = 0;
-    virtual double meanPoints(const Prizes& prizes) const = 0;  // exactly, for the tuner
+    // `lines` are those of the machine, for prizes in total bets.
+    virtual Drawn draw(const Prizes& prizes, int lines, Chance& chance) const = 0;
+    virtual double meanPoints(const Prizes& prizes, int lines) const = 0;  // exactly, for the tuner
     virtual bool hasFixedPrizes() const { return false; }  // the game shows its own, so the tuner leaves them alone
     // For a game that takes its prizes in coins.
     virtual void addCoins(base::Value& /*members*/, std::int64_t /*lineBet*/) const {}

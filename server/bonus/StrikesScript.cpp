@@ -10,7 +10,7 @@ constexpr int STRIKE = -1;
 
 }  // namespace
 
-Script::Drawn StrikesScript::draw(const Prizes& prizes, Chance& chance) const {
+Script::Drawn StrikesScript::draw(const Prizes& prizes, int, Chance& chance) const {
     std::vector<int> ids(_strikes, STRIKE);
     while (std::ssize(ids) < _items) ids.push_back(int(&chance.weighted(prizes) - prizes.data()));
     do {
@@ -29,7 +29,7 @@ Script::Drawn StrikesScript::draw(const Prizes& prizes, Chance& chance) const {
 }
 
 // A prize is missed only where it comes after all the strikes.
-double StrikesScript::meanPoints(const Prizes& prizes) const {
+double StrikesScript::meanPoints(const Prizes& prizes, int) const {
     double onlyStrikes = 1;
     for (int pick = 0; pick < _strikes; ++pick) onlyStrikes *= double(_strikes - pick) / (_items - pick);
     const double found = double(_items - _strikes) * _strikes / (_strikes + 1);

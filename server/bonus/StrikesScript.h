@@ -8,8 +8,8 @@ class StrikesScript : public Script {
 public:
     StrikesScript(int items, int strikes) : _items(items), _strikes(strikes) {}
 
-    Drawn draw(const Prizes& prizes, Chance& chance) const override;
-    double meanPoints(const Prizes& prizes) const override;
+    Drawn draw(const Prizes& prizes, int lines, Chance& chance) const override;
+    double meanPoints(const Prizes& prizes, int lines) const override;
 
 private:
     int _items;

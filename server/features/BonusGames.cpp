@@ -63,7 +63,7 @@ void drawBonus(Game& game, Player& player, const Spin& spin, Value&) {
     if (!spin.outcome.hasBonus) return;
     const slots::BonusRules& rules = *spin.machine.tables.bonus;
     const bonus::Script& script = bonus::Script::named(rules.script);
-    auto [points, result] = script.draw(rules.prizes, game.chance);
+    auto [points, result] = script.draw(rules.prizes, spin.machine.tables.lineCount(), game.chance);
     script.addCoins(result, spin.outcome.lineBet);
     const std::int64_t win = points * spin.outcome.lineBet;
     result.set("winAmount", win);

@@ -206,9 +206,11 @@ Expectation Expectation::of(const Tables& tables, const LockedShares& locked) {
     const SpinOdds paid = SpinOdds::of(tables, false, {1});
     const SpinOdds free = SpinOdds::of(tables, true, locked);
     const double lengthening = 1 / (1 - free.spins);  // by retriggers
+    const int lineCount = tables.lineCount();
     const double bonusWin =
-        tables.bonus ? bonus::Script::named(tables.bonus->script).meanPoints(tables.bonus->prizes) / tables.lineCount()
-                     : 0;
+        tables.bonus
+            ? bonus::Script::named(tables.bonus->script).meanPoints(tables.bonus->prizes, lineCount) / lineCount
+            : 0;
     return {.lines = paid.lines,
             .freeSpins = paid.multipliedSpins * lengthening * free.lines,
             .bonus = (paid.bonusChance + paid.spins * lengthening * free.bonusChance) * bonusWin,

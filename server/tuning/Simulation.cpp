@@ -42,8 +42,11 @@ std::int64_t Simulation::playSpin(FreeSpins& state) {
     const Outcome outcome = play(_tables, state, 1, _chance);
     if (const char* broken = brokenPromise(_tables, state, outcome)) throw std::logic_error(broken);
     state = outcome.after;
-    const std::int64_t bonusWin =
-        outcome.hasBonus ? bonus::Script::named(_tables.bonus->script).draw(_tables.bonus->prizes, _chance).points : 0;
+    const auto drawBonus = [this] {
+        const BonusRules& rules = *_tables.bonus;
+        return bonus::Script::named(rules.script).draw(rules.prizes, _tables.lineCount(), _chance).points;
+    };
+    const std::int64_t bonusWin = outcome.hasBonus ? drawBonus() : 0;
     _bonusCoins += bonusWin;
     _bagCoins += outcome.bag;
     for (const LineWin& won : outcome.lineWins) _unseenPays[won.match.symbol][won.match.length - 2] = 0;

@@ -248,9 +248,10 @@ TEST(PotsTest, PayThePrizesBeforeTheSecondStrike) {
     const server::bonus::Script::Prizes prizes{{10, 3}, {70, 1}};
     server::Chance chance(1);
     constexpr int GAMES = 40000;
+    constexpr int LINES = 10;
     double all = 0;
     for (int game = 0; game < GAMES; ++game) {
-        const auto [points, result] = pots.draw(prizes, chance);
+        const auto [points, result] = pots.draw(prizes, LINES, chance);
         std::int64_t seen = 0;
         int strikes = 0;
         for (const base::Value& id : result["symbols"].items()) {
@@ -260,7 +261,7 @@ TEST(PotsTest, PayThePrizesBeforeTheSecondStrike) {
         ASSERT_TRUE(result["symbols"].size() == 9 && strikes == 2 && seen == points && points > 0) << write(result);
         all += double(points);
     }
-    EXPECT_NEAR(all / GAMES, pots.meanPoints(prizes), 1.2);
+    EXPECT_NEAR(all / GAMES, pots.meanPoints(prizes, LINES), 1.2);
 }
 
 TEST(DetectorTest, PaysAsManyPrizesAsItGivesPicks) {
@@ -268,9 +269,10 @@ TEST(DetectorTest, PaysAsManyPrizesAsItGivesPicks) {
     const server::bonus::Script::Prizes prizes{{10, 3}, {70, 1}};
     server::Chance chance(1);
     constexpr int GAMES = 40000;
+    constexpr int LINES = 10;
     double all = 0;
     for (int game = 0; game < GAMES; ++game) {
-        const auto [points, result] = detector.draw(prizes, chance);
+        const auto [points, result] = detector.draw(prizes, LINES, chance);
         std::int64_t seen = 0;
         for (int pick = 0; pick < result["choice"].whole(); ++pick) {
             seen += result["payTable"][std::to_string(result["symbols"][pick].whole())].whole();
@@ -278,7 +280,7 @@ TEST(DetectorTest, PaysAsManyPrizesAsItGivesPicks) {
         ASSERT_TRUE(result["symbols"].size() == 12 && seen == points && points > 0) << write(result);
         all += double(points);
     }
-    EXPECT_NEAR(all / GAMES, detector.meanPoints(prizes), 1.2);
+    EXPECT_NEAR(all / GAMES, detector.meanPoints(prizes, LINES), 1.2);
 }
 
 TEST_F(SpinsTest, AGambleIsSettledByWhatWasDrawnWithTheSpin) {

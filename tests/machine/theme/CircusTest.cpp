@@ -257,9 +257,10 @@ TEST(CircusResultTest, TheServersScriptsKeepTheRulesAndPayWhatTheyShow) {
     const server::bonus::Script::Prizes prizes{{10, 3}, {70, 1}};
     server::Chance chance(1);
     constexpr int GAMES = 20000;
+    constexpr int LINES = 10;
     double all = 0;
     for (int game = 0; game < GAMES; ++game) {
-        auto [points, result] = script.draw(prizes, chance);
+        auto [points, result] = script.draw(prizes, LINES, chance);
         result.set("betAmount", 1);
         const CircusResult show = CircusResult::read(result);
         std::int64_t seen = show.hats ? show.hats->amount.value() : 0;
@@ -275,7 +276,7 @@ TEST(CircusResultTest, TheServersScriptsKeepTheRulesAndPayWhatTheyShow) {
         }
         all += static_cast<double>(points);
     }
-    EXPECT_NEAR(all / GAMES, script.meanPoints(prizes), 4);
+    EXPECT_NEAR(all / GAMES, script.meanPoints(prizes, LINES), 4);
 }
 
 }  // namespace
