@@ -98,11 +98,13 @@ void MachineBase::changeBet(std::int64_t newTotalBetAmount) {
 
 void MachineBase::autoAdjustBet() {
     if (getFreeSpinCount() > 0) return;  // they keep their bet, whatever the balance
-    for (int index = model().betIndex; index >= 0; --index) {
-        if (!betEligible(index)) continue;
-        selectBet(index);
-        return updateBet();
-    }
+    int index = model().betIndex;
+    while (index >= 0 && !betEligible(index)) --index;
+    // A bet that he can't pay stays, unless the server would refuse it for his level.
+    if (index < 0 && getCurrentTotalBet() > getMaxBet()) index = indexOfBet(model().bets, getMaxBet()).value_or(0);
+    if (index < 0) return;
+    selectBet(index);
+    updateBet();
 }
 
 bool MachineBase::canAutoAdjustBet() const {

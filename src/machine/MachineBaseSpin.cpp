@@ -71,6 +71,7 @@ bool MachineBase::executeSpinProgress() {
     if (!finishLastTurn() || !isSpinAllowed()) return false;
 
     Gui::fountainOverlay->stopFountain(true, true);
+    if (getCurrentTotalBet() > getMaxBet()) autoAdjustBet();
     if (!canAffordNextBet()) {
         cancelAutoSpin();
         playerCantMakeBet(canAutoAdjustBet());

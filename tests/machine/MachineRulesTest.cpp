@@ -62,9 +62,13 @@ TEST_F(SpinResultTest, DerivesWhatTheReelsShowAndWhatPays) {
     EXPECT_TRUE(result->isMysterySymbol(1, 1));
     EXPECT_FALSE(result->isMysterySymbol(2, 0));
 
-    parse(R"({"pbr": [[9,9,9],[9,9,9],[9,9,9],[9,9,9],[9,9,9]], "prr": [[8,8,8],[8,8,8],[8,8,8],[8,8,8],[8,8,8]]})");
-    EXPECT_EQ(reel(0, Result::STATE_PRE_BUMPED), (Ids{9, 9, 9}));
-    EXPECT_EQ(reel(0, Result::STATE_FIRST_SPIN), (Ids{8, 8, 8}));
+    for (const bool hasRespin : {true, false}) {
+        parse(R"({"pbr": [[9,9,9],[9,9,9],[9,9,9],[9,9,9],[9,9,9]],
+                  "prr": [[8,8,8],[8,8,8],[8,8,8],[8,8,8],[8,8,8]], "rreels": )" +
+              std::string(hasRespin ? "[1]}" : "null}"));
+        EXPECT_EQ(reel(0, Result::STATE_PRE_BUMPED), (Ids{9, 9, 9}));
+        EXPECT_EQ(reel(0, Result::STATE_FIRST_SPIN), hasRespin ? (Ids{8, 8, 8}) : (Ids{9, 9, 9}));
+    }
 }
 
 TEST_F(SpinResultTest, KeepsNoIndexThatLeadsNowhere) {

@@ -184,6 +184,60 @@ TEST_F(TurnTest, TheReelsWaitForALateReplyThatBringsALevel) {
     expectBalancedBooks();
 }
 
+TEST_F(TurnTest, TheBarWaitsForTheLevelsThatALateReplyBrings) {
+    setLevel(18);
+    server.changePlayer([](server::Player& player) {
+        player.coins = 10'000'000;
+        player.xp = 76'000;  // nearly all that the level takes
+    });
+    unlock(PEACOCK_TERRACE);  // where one bet passes several
+    open(support::TELEVISION, PEACOCK_TERRACE);
+    machine().changeBet(machine().getMaxBet());
+    loseNextReply();
+    spin(LOSS);
+    run(10);
+    EXPECT_TRUE(machine().isSpinning());
+    comeToRest();
+    EXPECT_EQ(server.player().level, 20);
+    expectBalancedBooks();
+    run(5);
+    EXPECT_EQ(textOf("Level"), "20");
+}
+
+TEST_F(TurnTest, NoPaidSpinIsBetAboveThePlayersLevel) {
+    setLevel(2);
+    server.changePlayer([](server::Player& player) { player.coins = 2500; });
+    unlock(PEARL_PIRATES);
+    open(support::TELEVISION, PEARL_PIRATES);
+    machine().changeBet(2500);
+    play(LOSS);
+    leave();
+    ASSERT_EQ(coins(), 0);
+    enter();
+    EXPECT_EQ(machine().getCurrentTotalBet(), machine().getMaxBet());
+
+    server.changePlayer([](server::Player& player) { player.coins = 100'000; });
+    Core::userData->getPlayerData().getCoins()->set(100'000);
+    machine().setTotalBet(machine().getTotalBetOptions().back());
+    play(LOSS);
+    EXPECT_EQ(result().getBetTotalAmount(), machine().getMaxBet());
+    expectBalancedBooks();
+}
+
+TEST_F(TurnTest, NobodyLeavesBetweenABonusWinAndItsGame) {
+    open();
+    spin(BONUS_GAME);
+    waitUntil([] { return Gui::machine->awaitsBonus(); }, "the reply");
+    while (!Gui::bonus) {
+        ASSERT_TRUE(Core::app->isMachineOpen());
+        if (canTap("HomeButton")) tap("HomeButton");
+        back();
+        run(0.2);
+    }
+    comeToRest();
+    expectBalancedBooks();
+}
+
 TEST_F(TurnTest, WhoWatchesFreeSpinsIsToldThatTheConnectionHasBroken) {
     allowError(".net::");
     open();

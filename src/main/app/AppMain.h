@@ -114,6 +114,7 @@ private:
 
     void openMachine(const ThemeData& themeData, bool pendingBonus);
     void leaveLobby();
+    bool isBonusDue() const;
     void returnToLobby();
     static void endScreen(std::shared_ptr<BasePanel>& held);
 

@@ -64,7 +64,13 @@ void AppMain::leaveLobby() {
     _lobby->hide();
 }
 
+// A bonus game comes first, as soon as it is won: whoever left before it would find it only at the next start.
+bool AppMain::isBonusDue() const {
+    return _bonus || (Gui::machine && Gui::machine->awaitsBonus());
+}
+
 void AppMain::gotoLobby() {
+    if (isBonusDue()) return;
     // Ending a machine holds up the game: the spinner is drawn first.
     Core::mainBase->showSpinner();
     Core::gpuStage->signalNextPostRender.add(this, &AppMain::returnToLobby);
@@ -72,7 +78,7 @@ void AppMain::gotoLobby() {
 
 void AppMain::returnToLobby() {
     if (Gui::persistentHud) Gui::persistentHud->hideXpBar(true);
-    if (!_isMachineOpen || _bonus) return;
+    if (!_isMachineOpen || isBonusDue()) return;
     if (Gui::machine->showEndFreeSpin()) return Gui::machine->executeSpinProgress();  // their total comes first
     _isMachineOpen = false;
     _machine->getUI()->remove();
@@ -121,7 +127,7 @@ void AppMain::processBackButton(const Event& key) {
     } else if (const auto closeFocus = Gui::closeFocusFcn) {
         closeFocus();
     } else if (isMachineOpen()) {
-        if (!_bonus) gotoLobby();
+        gotoLobby();
     } else {
         return;
     }

@@ -69,6 +69,18 @@ protected:
     }
 };
 
+TEST_F(ScatterMachineTest, TheTerracesWelcomeGoesWithIt) {
+    unlock(TERRACE.id);
+    open(support::TELEVISION, TERRACE.id);
+    const auto welcome = waitForDialog<HighLimitWelcomeDialog>();
+    leave();
+    EXPECT_TRUE(welcome->isClosed());
+    enter(TERRACE.id);
+    leave();  // before it has opened
+    run(1);
+    EXPECT_TRUE(Core::dialogEngine->isEmpty());
+}
+
 TEST_F(ScatterMachineTest, LeavesCoverTheStartAndTheEndOfTheTemplesFreeSpins) {
     server.setStaff(true);
     visit(TEMPLE);

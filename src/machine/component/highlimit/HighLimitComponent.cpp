@@ -17,19 +17,23 @@ void HighLimitComponent::link(MachineBase& machine) {
 }
 
 void HighLimitComponent::loadCompleteH(MachineBase& machine) {
-    if (_isHighLimit) openWelcome(machine);
+    if (_isHighLimit) _welcome = openWelcome(machine);
 }
 
-void HighLimitComponent::openWelcome(MachineBase& machine) {
+void HighLimitComponent::destroy() {
+    if (const auto welcome = _welcome.lock()) welcome->closeAndCancelPending();
+}
+
+std::shared_ptr<DisplayDialog> HighLimitComponent::openWelcome(MachineBase& machine) {
     MachineTextureGroup& textures = machine.getMachineTextureGroup();
-    Dialog::open<HighLimitWelcomeDialog>(Dialog::Turn::LAST,
-                                         HighLimitDialogViewModel{
-                                             .minbet = machine.getMinBet(),
-                                             .maxbet = machine.getMaxBet(),
-                                             .background = textures.getTextureId("highLimitDialogBg"),
-                                             .machineTextureGroup = weakFrom(&textures),
-                                             .machineIdName = machine.getPlayableThemeData().getIdName(),
-                                         });
+    return Dialog::open<HighLimitWelcomeDialog>(Dialog::Turn::LAST,
+                                                HighLimitDialogViewModel{
+                                                    .minbet = machine.getMinBet(),
+                                                    .maxbet = machine.getMaxBet(),
+                                                    .background = textures.getTextureId("highLimitDialogBg"),
+                                                    .machineTextureGroup = weakFrom(&textures),
+                                                    .machineIdName = machine.getPlayableThemeData().getIdName(),
+                                                });
 }
 
 }  // namespace machine::component::highlimit

@@ -10,14 +10,16 @@ public:
 
     void initialise();
     void link(MachineBase& machine);  // before that reports its load
+    void destroy() override;
     bool isHighLimit() const { return _isHighLimit; }
 
-    static void openWelcome(MachineBase& machine);
+    static std::shared_ptr<DisplayDialog> openWelcome(MachineBase& machine);
 
 private:
     void loadCompleteH(MachineBase& machine);
 
     const XmlMachineSettings& _xml;
+    std::weak_ptr<DisplayDialog> _welcome;
     bool _isHighLimit = false;
 };
 

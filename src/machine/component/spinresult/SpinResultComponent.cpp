@@ -79,8 +79,8 @@ void SpinResultComponent::parseResultResponse(const Value& spinRes, const Value&
     _showCrossPromo = spinRes["xpromonow"].toBool();
 
     parseLockedWilds(udata["pfs"]["lws"][std::to_string(machineId)]);
-    parseStates(spinRes);
     parseStops(spinRes);
+    parseStates(spinRes);
     parseWins(spinRes);
     filterFiveInARow();
 }
@@ -105,7 +105,8 @@ void SpinResultComponent::parseStates(const Value& spinRes) {
     };
     _states[STATE_PRE_BUMPED] = gridOr("pbr", display);
     _states[STATE_PRE_RESPIN] = gridOr("prr", display);
-    _states[STATE_FIRST_SPIN] = gridOr("prr", _states[STATE_PRE_BUMPED]);
+    // A first landing from which no reel turns on would stay, beside the wins of another one.
+    _states[STATE_FIRST_SPIN] = hasRespin() ? gridOr("prr", _states[STATE_PRE_BUMPED]) : _states[STATE_PRE_BUMPED];
 
     ReelState& revealed = _states[STATE_MYSTERY_REPLACED] = raw;
     revealed.parsePostReplace(spinRes["postreplace"]);

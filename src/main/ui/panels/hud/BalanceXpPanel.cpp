@@ -169,6 +169,7 @@ void BalanceXpPanel::xptick(double dt) {
     showXp(*_xpQuad, _xpFillTween->getValue());
     if (!_xpFillTween->isComplete()) return;
     if (_newXp >= _levelXpRequired) {
+        if (!Experience::canPass(_level)) return;  // full, until the reply has come
         rollOver();
         _levelupDingSfx->play();
         if (_pendingXp > 0) return startFill();
@@ -179,7 +180,7 @@ void BalanceXpPanel::xptick(double dt) {
 void BalanceXpPanel::finishXp() {
     _xp->signalUpdated().remove(this, &BalanceXpPanel::xpH);
     if (!_xpFillTween) return;
-    while (_pendingXp >= _levelXpRequired) rollOver();
+    while (_pendingXp >= _levelXpRequired && Experience::canPass(_level)) rollOver();
     _newXp = _pendingXp;
     settle();
 }

@@ -15,6 +15,10 @@ double Experience::span(int level) {
     return xp >= 1 ? xp : 1;
 }
 
+bool Experience::canPass(int level) {
+    return Core::userData->getPlayerData().findLevelData(std::min(level + 1, PlayerData::MAX_XP_LEVEL)) != nullptr;
+}
+
 void Experience::writeBack(double xp, double span) {
     const auto value = Core::userData->getPlayerData().getXp();
     value->reset();

@@ -9,6 +9,8 @@ namespace client::ui::panels::hud {
 struct Experience {
     static int level();
     static double span(int level);  // above 0
+    // Whether a bar may roll over from it. A bet can pass levels that only the reply to its spin describes.
+    static bool canPass(int level);
     static void writeBack(double xp, double span);
     static void catchUp();  // takes out the levels that were reached while no bar was there to roll over
 

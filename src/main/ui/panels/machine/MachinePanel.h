@@ -52,6 +52,7 @@ public:
     bool showEndFreeSpin() const { return _showEndFreeSpin; }  // the total of the free spins is still to be shown
 
     // The bonus game: MachinePanelBonus.cpp
+    bool awaitsBonus() const { return _bonusPanel != nullptr; }  // he has won one that has not started yet
     void setForceBonusResult(Value data) { _forcedBonusData = std::move(data); }  // for the next request
     void restoreFromBonus(bool share, std::int64_t payout);
     std::shared_ptr<DisplayDialog> showBonusShare();  // the results go on when it has closed; none: nothing opened

@@ -108,6 +108,7 @@ void XpBarComponent::tickFill(double dt) {
     showXp(_fillTween->getValue());
     if (!_fillTween->isComplete()) return;
     if (_xp->get() - _rolledXp >= _levelXpMax) {
+        if (!Experience::canPass(_level)) return;  // full, until the reply has come
         _rolledXp += _levelXpMax;
         _level = std::min(_level + 1, PlayerData::MAX_XP_LEVEL);
         _levelXpMax = Experience::span(_level);
