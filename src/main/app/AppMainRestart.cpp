@@ -147,6 +147,7 @@ void AppMain::destroyContent() {
     _forLogin.clear();
     Core::persistanttextureGroup->clear();
     Core::persistantTextureCache->clear();
+    Core::fb->declineDialogs();  // nobody is left who has asked
     Core::fb->clearRequests();
 }
 

@@ -1,5 +1,6 @@
 #include "main/app/RtAppMain.h"
 
+#include "constants/ServerClientErrors.h"
 #include "main/Core.h"
 #include "main/app/Login.h"
 #include "main/app/settings/AppSettings.h"
@@ -24,6 +25,7 @@
 
 namespace client::app {
 
+using constants::ServerClientErrors;
 using platform::Clock;
 using platform::files::Folders;
 using settings::LocalSettings;
@@ -97,7 +99,7 @@ void RtAppMain::openSocialLogin() {
     const auto dialog = Dialog::open<FbLoadingDialog>(Dialog::Turn::PRIORITY);
     dialog->signalSuccess.add(_login.get(),
                               [this](const FbLoadingDialog& done) { postFacebookLogin(done.getFbMeData()); });
-    dialog->signalFail.add(_login.get(), [this] { openConnectDialog(true); });
+    dialog->signalFail.add(_login.get(), [this] { openConnectDialog(!_isSocialRefused); });
 }
 
 void RtAppMain::openConnectDialog(bool fbOnly) {
@@ -124,12 +126,34 @@ void RtAppMain::send(const BootVarRequest& request, std::function<void(const Val
     request->signalComplete.add(_login.get(), [replied](const zel::net::HttpRequest& answered) {
         replied(Value(static_cast<const net::BootVarRequest&>(answered).getDataAsJSON()));
     });
+    request->signalError.add(_login.get(), [this](const zel::net::HttpRequest& failed) {
+        const auto& refused = static_cast<const net::BootVarRequest&>(failed);
+        if (refused.getErrorMessageId() == ServerClientErrors::UNRECOGNISED_USER) accountRefusedH();
+    });
     Core::server->executeRequest(request, Core::fvTimeoutCookie->get().number());
+}
+
+// Its key is wrong, and the next start would be refused like this one.
+void RtAppMain::accountRefusedH() {
+    if (!Core::localMode) {
+        _isSocialRefused = true;
+        Core::fbCookie->clear();
+        Core::fb->logout();
+        return Core::cookie->commit();
+    }
+    const Value refused = Core::localCookie->getRawData().copy();
+    const Value& copy = Core::cookie->secondCopy()[Core::localCookie->name()];
+    Core::localCookie->clear();
+    if (copy["ssig"] != refused["ssig"] || copy["uid"] != refused["uid"]) {
+        for (const auto& [name, value] : copy.members()) Core::localCookie->getData(name)->set(value);
+    }
+    Core::cookie->commit();
 }
 
 void RtAppMain::logIn(const BootVarRequest& request) {
     send(request, [this](const Value& reply) {
         if (reply.has("response_type")) return openSocialLogin();
+        _isSocialRefused = false;
         Core::bootVars = reply;
         processBootVars();
     });
@@ -147,7 +171,8 @@ void RtAppMain::loadAppStartTextures() {
 
 void RtAppMain::machineTilesH() {
     const auto loader = _login->guiTextures = create<GuiTextureLoader>();
-    addInstalled(*loader, "gui");
+    // The first two are there, unless somebody has emptied the folder since the program started.
+    for (const char* stem : {"guiEmbed", "guiPreload", "gui"}) addInstalled(*loader, stem);
     // The folder has the archive's name: so the cache keeps both for as long as the server has no other.
     const platform::files::Path archive = _login->machineTiles->getFile();
     loader->addItem(archive, Core::fileManager->getBaseLocation() / archive.stem(), "externalMachines");

@@ -50,6 +50,7 @@ private:
 
     void send(const BootVarRequest& request, std::function<void(const Value& reply)> replied);
     void logIn(const BootVarRequest& request);
+    void accountRefusedH();
     void openSocialLogin();
     void openConnectDialog(bool fbOnly);
     void machineTilesH();
@@ -58,7 +59,8 @@ private:
     const settings::AppSettings& _appSettings;
     loading::models::AppStartLoadModel& _appStartLoadModel;
     std::shared_ptr<textures::GuiTextureLoader>
-        _gtlEmbed;  // what was installed with the program, for its first picture
+        _gtlEmbed;                  // what was installed with the program, for its first picture
+    bool _isSocialRefused = false;  // the account that this device is known to belong to
     bool _active = true;
     double _deactivateTime = 0;
 };

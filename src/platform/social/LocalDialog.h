@@ -25,6 +25,7 @@ public:
     LocalDialog(window::NativeStage& stage, Texts texts) : _stage(stage), _texts(std::move(texts)) {}
 
     base::Signal<bool> signalEnd;  // whether the player accepted
+    void decline() { end(false); }
 
 private:
     void build();  // for the size that the stage has now

@@ -57,10 +57,16 @@ void LocalNetwork::openSession(const Value& account) {
     for (const Value& permission : account["permissions"].items()) _session->permissions.push_back(permission.text());
 }
 
+std::shared_ptr<LocalDialog> LocalNetwork::openDialog(const std::string& title, const std::string& text,
+                                                      const std::string& note, const std::string& accept) {
+    auto dialog = LocalDialog::show(_stage, {title, text, note, accept});
+    _signalDecline.add(dialog.get(), &LocalDialog::decline);
+    return dialog;
+}
+
 void LocalNetwork::logIn(const std::vector<std::string>& permissions) {
-    const auto dialog =
-        LocalDialog::show(_stage, {"SIGN IN", "Your profile is kept on this device.",
-                                   "There is no social network here:\nnobody else sees your profile.", "CONTINUE"});
+    const auto dialog = openDialog("SIGN IN", "Your profile is kept on this device.",
+                                   "There is no social network here:\nnobody else sees your profile.", "CONTINUE");
     dialog->signalEnd.add(this, [this, permissions](bool isAccepted) {
         if (!isAccepted) {
             signalLogInCancel.dispatch();
@@ -124,8 +130,8 @@ Value LocalNetwork::profile(const std::vector<std::string>& fields) const {
 }
 
 bool LocalNetwork::share(const std::string& link) {
-    const auto dialog = LocalDialog::show(
-        _stage, {"SHARE", link, "There is no social network here:\nnobody else will see this.", "SHARE"});
+    const auto dialog =
+        openDialog("SHARE", link, "There is no social network here:\nnobody else will see this.", "SHARE");
     dialog->signalEnd.add(this, [this](bool isAccepted) {
         signalShareEnd.dispatch({.kind = isAccepted ? DialogEnd::COMPLETE : DialogEnd::CANCEL});
     });
@@ -134,9 +140,8 @@ bool LocalNetwork::share(const std::string& link) {
 
 bool LocalNetwork::invite(Service service, const Invitation& invitation) {
     if (service != Service::SHARING) return false;
-    const auto dialog = LocalDialog::show(
-        _stage,
-        {"SEND REQUEST", invitation.message, "There is no social network here:\nnobody will receive this.", "SEND"});
+    const auto dialog = openDialog("SEND REQUEST", invitation.message,
+                                   "There is no social network here:\nnobody will receive this.", "SEND");
     dialog->signalEnd.add(this, [this, recipients = invitation.recipients](bool isAccepted) {
         DialogEnd end;
         if (isAccepted) end = {DialogEnd::COMPLETE, makeSecret(), recipients};

@@ -10,6 +10,8 @@ class NativeStage;
 
 namespace platform::social {
 
+class LocalDialog;
+
 // Stands in for the social network where there is none: one person, the player, known on this device only. Its dialogs
 // say so. What is shared or sent reaches nobody.
 class LocalNetwork : public SocialNetwork {
@@ -28,8 +30,11 @@ public:
 
     bool share(const std::string& link) override;
     bool invite(Service service, const Invitation& invitation) override;
+    void declineDialogs() override { _signalDecline.dispatch(); }
 
 private:
+    std::shared_ptr<LocalDialog> openDialog(const std::string& title, const std::string& text, const std::string& note,
+                                            const std::string& accept);
     void openSession(const base::Value& account);
     base::Value profile(const std::vector<std::string>& fields) const;
     GraphReply answer(std::string_view path, const std::vector<std::string>& fields,
@@ -37,6 +42,7 @@ private:
 
     window::NativeStage& _stage;
     std::optional<Session> _session;
+    base::Signal<> _signalDecline;
 };
 
 }  // namespace platform::social

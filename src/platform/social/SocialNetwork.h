@@ -61,6 +61,9 @@ public:
     virtual bool share(const std::string& /*link*/) { return false; }
     virtual bool invite(Service /*service*/, const Invitation& /*invitation*/) { return false; }
 
+    // Takes the network's own dialogs off the screen, as if the player had declined, where the device allows that.
+    virtual void declineDialogs() {}
+
     base::Signal<> signalLogInSuccess;
     base::Signal<> signalLogInCancel;
     base::Signal<const std::string&> signalLogInError;

@@ -21,12 +21,17 @@ public:
 
     std::string getAll() const;  // as JSON
 
+    // What the other copy held when the store was opened. A damaged record can often still be read, as other values.
+    const base::Value& secondCopy() const { return _secondCopy; }
+
 protected:
     // Writes the tree, given as text. The disk may be full: then update() tries again in a while.
     virtual bool save(const std::string& tree);
     virtual bool sync();
 
     void adopt(const base::Value& tree);
+
+    base::Value _secondCopy;
 
 private:
     void write();

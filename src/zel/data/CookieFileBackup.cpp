@@ -32,7 +32,11 @@ std::optional<base::Value> readCopy(const files::Path& file, bool isScrambled) {
 
 CookieFileBackup::CookieFileBackup(const std::string& name, const Path& folder)
     : Cookie(name), _backup(folder / (name + ".edat")) {
-    if (isEmpty()) restore(folder / (name + ".dat"));
+    if (isEmpty()) {
+        restore(folder / (name + ".dat"));
+    } else {
+        _secondCopy = readCopy(_backup, true).value_or(base::Value());
+    }
 }
 
 std::optional<platform::files::Path> CookieFileBackup::getCookieFile(const std::string& name, const Path& folder) {

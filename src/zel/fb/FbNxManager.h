@@ -44,7 +44,8 @@ public:
     virtual std::string getAuthenticationToken() const { return {}; }
 
     virtual void dialog(const std::shared_ptr<FbNxDialog>& /*dialog*/) {}
-    virtual void retryDialog() {}  // shows the one that failed again
+    virtual void retryDialog() {}     // shows the one that failed again
+    virtual void declineDialogs() {}  // of the network itself, in the player's place
 
     // Of requests that wait, the newest starts first. Listen before: it may be answered at once.
     void graph(const std::shared_ptr<FbNxRequest>& request);

@@ -24,6 +24,7 @@ public:
 
     void dialog(const std::shared_ptr<FbNxDialog>& dialog) override;
     void retryDialog() override;
+    void declineDialogs() override { _network.declineDialogs(); }
 
     void executeGraph(const std::string& method, const base::Value& parameters, const std::string& writePermissions,
                       const std::string& httpMethod, std::int64_t requestId) override;

@@ -14,6 +14,7 @@
 #include "support/Program.h"
 #include "zel/data/Cookie.h"
 #include "zel/data/CookieData.h"
+#include "zel/fb/FbNxManager.h"
 
 namespace {
 
@@ -32,7 +33,12 @@ struct LoginTest : testing::Test {
         program.waitUntil([this] { return program.stage->overlays().front() != nullptr; }, "the network's question");
         program.tapAt({accepts ? 490.0 : 310.0, 310});
     }
-    files::Path record() const { return files::list(files::Folders::records()).front(); }
+    // The settings with the account.
+    static files::Path record() {
+        const auto records = files::list(files::Folders::records());
+        return *std::ranges::find_if(
+            records, [](const files::Path& file) { return file.filename().string().starts_with("velvetqueensapp"); });
+    }
 
     support::Program program;
 };
@@ -85,6 +91,36 @@ TEST_F(LoginTest, AReplyWithoutAnAccountLeavesTheStoredOneAlone) {
     EXPECT_EQ(start(), player);
 }
 
+// What can still be read may name another account.
+TEST_F(LoginTest, AnAccountThatTheServerRefusesDoesNotBarTheWay) {
+    const auto forge = [](std::string bytes, char scramble) {
+        for (char& byte : bytes) byte ^= scramble;
+        const std::size_t key = bytes.find("\"ssig\":\"") + 8;
+        bytes[key] = bytes[key] == 'a' ? 'b' : 'a';
+        for (char& byte : bytes) byte ^= scramble;
+        return bytes;
+    };
+    const std::string player = start();
+    const files::Path copy = files::Folders::storage() / "velvetqueensapp/cookie" / record().filename().stem();
+    const auto restart = [this] {
+        program.start();
+        program.tap("Continue");
+        program.waitUntilLoaded();
+        return Core::naid;
+    };
+    program.allowError(".net::");
+    program.end();
+    files::write(record(), forge(*files::read(record()), 0));
+    EXPECT_EQ(restart(), player) << "by the other copy";
+
+    program.end();
+    files::write(record(), forge(*files::read(record()), 0));
+    files::write(copy.string() + ".edat", forge(*files::read(copy.string() + ".edat"), 0x5B));
+    const std::string next = restart();
+    EXPECT_NE(next, player);
+    EXPECT_EQ(start(), next);
+}
+
 TEST_F(LoginTest, ADamagedTranslationFileIsFetchedAnew) {
     start();
     const files::Path texts = Core::fileManager->getBaseLocation() / "trans.mob.xml";
@@ -126,6 +162,25 @@ TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
 
     program.comeBack();
     EXPECT_EQ(Core::uid, uid);
+
+    // One whose keys are refused is signed in anew.
+    program.allowError(".net::");
+    Core::fb->logout();
+    Core::fbCookie->getData("ssig")->set("forged");
+    Core::cookie->commit();
+    program.start();
+    program.tap("Continue");
+    answerNetwork(true);
+    program.waitUntilLoaded();
+    EXPECT_EQ(Core::uid, uid);
+
+    // A question that nobody waits for any longer goes.
+    Core::fb->logout();
+    Dialog::openFBLoadingDialog(false);
+    program.waitUntil([this] { return program.stage->overlays().front() != nullptr; }, "the network's question");
+    Core::app->restart();
+    EXPECT_EQ(program.stage->overlays().front(), nullptr);
+    program.waitUntilLoaded();
 
     // The server knows whose device this is: there is no new local account.
     Core::app->logout();

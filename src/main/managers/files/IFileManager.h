@@ -23,7 +23,8 @@ public:
     virtual void clear() = 0;
 
     virtual bool checkFreeSpace(std::uint64_t spaceNeeded) = 0;  // never makes room
-    virtual bool usingApplicationStorageWithLowStorage() const = 0;
+    // Neither place for the cache has enough room. Looks again each time: the player is asked to make some.
+    virtual bool usingApplicationStorageWithLowStorage() = 0;
 
     // Holds the downloads whose requests all carry the tag, and lets them go.
     virtual void pauseTag(const std::string& tag) = 0;

@@ -78,24 +78,39 @@ void RtFileManager::init(const std::string& cookieDomain) {
         Log::info(this, "Creating applicationStoragePath");
         disk::makeFolder(_androidApplicationStorageDirectory);
     }
-    const Path location = chooseLocation();
-    _cacheEngine = create<Engine>(location, *this);
+    openCache();
     zel::Host::fill(this);
 
     migrateCookie(cookieName);
     _cookie = std::make_unique<CookieFileBackup>(cookieName, _androidApplicationStorageDirectory / COOKIE_FOLDER);
     Core::cookie = _cookie.get();
-    _cacheCookie = _cookie->getGroup("cache_" + location.string());
+    _cacheCookie = _cookie->getGroup("cache_" + getBaseLocation().string());
     _expireCookie = _cookie->getGroup("cache_expiretime");
 
     updateNetwork();
     NetworkStatus::addNetworkChangeListener(this, &RtFileManager::updateNetwork);
+}
+
+void RtFileManager::openCache() {
+    const Path location = chooseLocation();
+    if (_cacheEngine && _cacheEngine->getBaseLocation() == location) return;
+    _cacheEngine = create<Engine>(location, *this);
     _cacheEngine->signalLowSpace.add(this, &RtFileManager::makeFreeSpace);
     _cacheEngine->signalLoaderComplete.add(this, &RtFileManager::loaderCompleteH);
     Log::debug(this, "Cache: " + spaceOf(location, freeSpace(location)));
 }
 
+bool RtFileManager::usingApplicationStorageWithLowStorage() {
+    if (_usingApplicationStorageWithLowStorage) {
+        openCache();
+        _cacheCookie = _cookie->getGroup("cache_" + getBaseLocation().string());
+        updateNetwork();
+    }
+    return _usingApplicationStorageWithLowStorage;
+}
+
 platform::files::Path RtFileManager::chooseLocation() {
+    _usingApplicationStorageWithLowStorage = false;
     // Each folder gets a second chance after it was emptied.
     for (const Path& folder : {_androidUserDirectory, _androidUserDirectory, _androidApplicationStorageDirectory,
                                _androidApplicationStorageDirectory}) {

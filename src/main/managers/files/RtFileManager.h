@@ -31,7 +31,7 @@ public:
 
     bool checkFreeSpace(std::uint64_t spaceNeeded) override;
     bool checkCacheEngineForFreeSpace(std::uint64_t spaceNeeded, bool signal = false) override;
-    bool usingApplicationStorageWithLowStorage() const override { return _usingApplicationStorageWithLowStorage; }
+    bool usingApplicationStorageWithLowStorage() override;
     void makeFreeSpace(std::uint64_t spaceNeeded);
 
     void pauseTag(const std::string& tag) override;
@@ -48,6 +48,7 @@ protected:
 private:
     class Engine;
 
+    void openCache();
     Path chooseLocation();
     void clearLocation(const Path& folder);
     void migrateCookie(const std::string& cookieName) const;

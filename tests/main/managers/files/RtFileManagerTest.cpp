@@ -112,6 +112,10 @@ TEST_F(RtFileManagerTest, TheCacheLiesWhereThereIsRoom) {
         EXPECT_EQ(files::exists(onCard / "old.res"), !c.isOldCardGone) << c.what;
         EXPECT_TRUE(files::exists(inside / "cookie/keep")) << c.what;
     }
+    // He has made room, and starts again.
+    manager->card.space = ENOUGH;
+    EXPECT_FALSE(manager->usingApplicationStorageWithLowStorage());
+    EXPECT_EQ(manager->getBaseLocation(), onCard);
 
     std::filesystem::remove_all(root / "card");
     std::ofstream(root / "card") << "no folder";
