@@ -65,6 +65,10 @@ public:
     virtual void closeConnectionLostDialogue() {}
     virtual void onConnectionLost(net::ObjectProtocol&) {}
     virtual void forceSwtichToSocket() {}
+    // A download that the player waits for gets nothing from its server, and goes on trying; and it gets something
+    // again.
+    virtual void downloadInterrupted(cache::request::CacheRequest&) {}
+    virtual void downloadResumed() {}
 };
 
 // What is told to the game's makers. None of it fails as far as the framework can see.

@@ -56,4 +56,31 @@ TEST(DamageTest, AMachinesCachedPackageIsMendedWithoutAWord) {
     visit.expectBalancedBooks();
 }
 
+TEST(DamageTest, TheInterfaceIsMendedAtTheNextStart) {
+    support::MachineVisit visit;
+    visit.launch();
+    const files::Path cache = Core::fileManager->getBaseLocation();
+    const files::Path gui = cache / "gui/gui.tex";
+    const files::Path tiles = cache / "externalMachines_xhdpi_large_etc/externalMachines.tex";
+    for (const files::Path& file : {gui, tiles, cache / "gui/guiEmbed.tex"}) {
+        SCOPED_TRACE(file);
+        const auto before = files::read(file);
+        visit.end();
+        flip(file);
+        visit.launch();
+        EXPECT_TRUE(files::read(file) == before);
+    }
+
+    visit.expectError("The page's file has gone");
+    lose(gui);
+    visit.stage->loseContext();  // all pictures are read again
+    visit.waitFor("Oops, looks like some files need to be redownloaded.*");
+    visit.tap("Ok");
+    visit.waitUntil([] { return !Core::app->isPreloaded(); }, "the restart");
+    visit.waitUntilLoaded();
+    visit.run(3);
+    EXPECT_TRUE(visit.canTap("Tile_floral"));
+    visit.shoot("damage-mended");
+}
+
 }  // namespace

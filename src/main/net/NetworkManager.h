@@ -24,6 +24,8 @@ public:
     void closeConnectionLostDialogue() override;
     void onConnectionLost(zel::net::ObjectProtocol& protocol) override;
     void forceSwtichToSocket() override;
+    void downloadInterrupted(zel::cache::request::CacheRequest& request) override;
+    void downloadResumed() override;
 
 protected:
     void setUp() override;
@@ -50,6 +52,8 @@ private:
     // One answer sends all that waits on its road, so each road asks only once at a time.
     Prompt _gamePrompt;
     Prompt _httpPrompt;
+    Prompt _downloadPrompt;
+    int _downloadAttempts = 0;
 };
 
 }  // namespace client::net

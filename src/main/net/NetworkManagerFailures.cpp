@@ -13,6 +13,7 @@
 #include "main/ui/dialogs/connection/RetryConnectionDialog.h"
 #include "main/ui/dialogs/connection/RetryStatusDialog.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
+#include "zel/cache/request/CacheRequest.h"
 #include "zel/net/NetworkStatus.h"
 
 namespace client::net {
@@ -20,6 +21,7 @@ namespace client::net {
 using constants::ServerClientErrors;
 using ui::dialogs::connection::RetryConnectionDialog;
 using ui::dialogs::connection::RetryStatusDialog;
+using zel::cache::request::CacheRequest;
 using zel::net::NetworkStatus;
 
 namespace {
@@ -146,6 +148,24 @@ void NetworkManager::httpRetryH() {
     };
     offerRetry(_httpPrompt, Core::server->sequentialretryAttempt, retry,
                Core::localString->loadString(UNREACHABLE, translated("ApplicationName")), translated("Try again"));
+}
+
+// Nothing covers the screen between his answer and the next question: he may leave the machine that does not come.
+void NetworkManager::downloadInterrupted(CacheRequest& request) {
+    if (Core::dialogEngine->containsDialog<RetryConnectionDialog>()) return;  // asked already, for another road
+    const auto retry = [waiting = weakFrom(&request)] {
+        if (const auto download = waiting.lock()) download->retryNow();
+    };
+    offerRetry(_downloadPrompt, _downloadAttempts, retry,
+               Core::localString->loadString(UNREACHABLE, translated("ApplicationName")), translated("Try again"));
+}
+
+void NetworkManager::downloadResumed() {
+    _downloadAttempts = 0;
+    const auto open = _downloadPrompt.lock();
+    if (!open) return;
+    open->signalPostClose.removeOwner(*this);
+    open->closeAndCancelPending();
 }
 
 void NetworkManager::lockClicks(bool locked) {

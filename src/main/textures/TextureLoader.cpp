@@ -1,9 +1,9 @@
 #include "main/textures/TextureLoader.h"
 
-#include <exception>
-
 #include "main/managers/files/IFileManager.h"
 #include "platform/Clock.h"
+#include "platform/Worker.h"
+#include "zel/gpustage/texture/allocator/atlas/AtlasCheck.h"
 
 namespace client::textures {
 
@@ -40,7 +40,7 @@ void TextureLoader::load() {
     _startTime = platform::Clock::now();
     Log::debug(this, "start timer");
     _state = LOADING;
-    if (_queue.getProgress() == 1) return _next.once(0, [this] { finish(); });
+    if (_queue.getProgress() == 1) return _next.once(0, [this] { inspect(); });
     _state = EXTRACTING;
     _next.once(0, [this] { extractNext(); });
 }
@@ -53,28 +53,42 @@ void TextureLoader::extractNext() {
         dropDownloads();
         throw;
     }
-    if (isDone) return finish();
+    if (isDone) return inspect();
     _next.once(1, [this] { extractNext(); });
 }
 
-bool TextureLoader::loadAtlas(Item& item) {
-    try {
-        _textureGroup->loadAtlasFromFile(item.atlas.string());
-        return true;
-    } catch (const std::exception&) {
-        if (std::exchange(item.isMended, true) || !files::exists(item.archive)) throw;
-        Log::warn(this, "Unpacking a damaged file anew: " + item.atlas.string());
+// A damaged atlas may have the right length, and would show as wrong pictures for ever.
+void TextureLoader::inspect() {
+    std::vector<Path> atlases;
+    for (const Item& item : _items) atlases.push_back(item.atlas);
+    const auto findDamaged = [atlases = std::move(atlases)]() mutable {
+        std::erase_if(atlases, zel::gpustage::texture::allocator::atlas::isSoundAtlas);
+        return atlases;
+    };
+    _inspection =
+        platform::Worker::get().run(findDamaged, [this](const std::vector<Path>& damaged) { inspectedH(damaged); });
+}
+
+void TextureLoader::inspectedH(const std::vector<Path>& damaged) {
+    if (damaged.empty()) return finish();
+    for (Item& item : _items) {
+        if (std::ranges::count(damaged, item.atlas) > 0) mend(item);
     }
+    extractNext();
+}
+
+void TextureLoader::mend(Item& item) {
+    if (std::exchange(item.isMended, true) || !files::exists(item.archive)) {
+        throw base::Error("Damaged atlas: " + item.atlas.string(), base::Error::DAMAGED_DATA);
+    }
+    Log::warn(this, "Unpacking a damaged file anew: " + item.atlas.string());
     files::remove(item.atlas);
     unpack(item);
-    return false;
 }
 
 void TextureLoader::finish() {
     const auto self = shared_from_this();  // a listener may let go of it
-    for (; _loaded < _items.size(); ++_loaded) {
-        if (!loadAtlas(_items[_loaded])) return extractNext();
-    }
+    for (const Item& item : _items) _textureGroup->loadAtlasFromFile(item.atlas.string());
     _state = READY;
     Log::debug(this, "textures ready", platform::Clock::now() - _startTime, "(ms)");
     texturesReady.dispatch();

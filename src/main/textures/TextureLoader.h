@@ -34,7 +34,9 @@ private:
     void unpack(const Item& item);
     void dropDownloads();
     void extractNext();
-    bool loadAtlas(Item& item);
+    void inspect();
+    void inspectedH(const std::vector<Path>& damaged);
+    void mend(Item& item);
     void finish();
 
     const std::shared_ptr<Group> _textureGroup;
@@ -42,10 +44,10 @@ private:
     IFileManager& _fileManager;
     zel::data::BlockCompressionQueue _queue;
     std::vector<Item> _items;
-    std::size_t _loaded = 0;  // how many of them are in the group
     State _state = NONE;
     double _startTime = 0;
     platform::Timer _next;
+    std::shared_ptr<void> _inspection;
 };
 
 }  // namespace client::textures

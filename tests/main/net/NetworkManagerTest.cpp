@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "machine/MachineBase.h"
 #include "main/app/RtAppMain.h"
 #include "main/app/events/AppEvent.h"
 #include "main/data/UserData.h"
@@ -150,6 +151,27 @@ TEST_F(NetworkManagerTest, ATapBesideTheOfferThatFindsNoServerDoesNotSpendIt) {
     program.dialog()->close();
     waitForEcho();
     program.waitForNoDialog();
+}
+
+TEST_F(NetworkManagerTest, AMachineThatDoesNotComeIsOfferedAgainAndMayBeLeft) {
+    program.launch();
+    for (const char* struck : {"url load error", ".net::"}) program.allowError(struck);
+    program.server.faults().add({.kind = Fault::Kind::RESET, .name = ".res", .count = -1});
+    program.tap("Tile_floral");
+    program.waitFor("Unable to reconnect to server.");
+    program.run(1);
+    program.shoot("shell-no-machine");
+    program.tap("Try again");
+    program.tap("HomeButton");
+    program.waitUntil([] { return !Core::app->isMachineOpen(); }, "the lobby");
+    program.run(10);
+    EXPECT_EQ(program.dialog(), nullptr) << "he has stopped waiting for it";
+
+    program.tap("Tile_floral");
+    program.waitFor("Unable to reconnect to server.");
+    program.server.faults().clear();
+    program.waitForNoDialog();
+    program.waitUntil([] { return MachineBase::open() != nullptr; }, "the machine");
 }
 
 TEST_F(NetworkManagerTest, ARequestThatStaysUnansweredIsOfferedAgain) {

@@ -125,6 +125,7 @@ TEST_F(CacheRequestTest, PicturesAreDecodedAfterTheirFileIsThere) {
     EXPECT_TRUE(runUntil([&] { return told.size() == 4; }));
     EXPECT_EQ(std::count(told.begin(), told.end(), "picture 3"), 1);
     EXPECT_EQ(std::count(told.begin(), told.end(), "none"), 1);
+    EXPECT_EQ(game.told, std::vector<std::string>{"remove bad.png"});
     files::remove(png);
 }
 
@@ -148,6 +149,11 @@ TEST_F(CacheRequestTest, AMovieHandsOutPicturesOfItsNamedDrawings) {
     EXPECT_EQ((base::geom::Rectangle{picture->x, picture->y, picture->bounds().width, picture->bounds().height}),
               place);
     EXPECT_EQ(picture->bitmap()->row(9)[19], 0xFFFF0000);
+
+    serve("no movie");
+    engine->execute(request<VcpCacheRequest>(server.url("/bad.vcp")));
+    EXPECT_TRUE(runUntil([&] { return !game.told.empty(); }));
+    EXPECT_EQ(game.told, std::vector<std::string>{"remove bad.vcp"});
 }
 
 TEST_F(CacheRequestTest, DownloadsFromTheContentServerThroughItsFaults) {

@@ -95,6 +95,8 @@ TEST_F(ResourcePackTest, ADamagedPackIsNeverTakenForWhole) {
         {"leads out by its name", "/m.res", pack({{"a", "../../x.txt", "bad"}})},
         {"unpacks over the settings", "/cookie.res", good},
         {"shorter than it says", "/m.res", good.substr(0, good.size() - 3)},
+        {"ends inside of a header", "/m.res", good.substr(0, 12)},
+        {"ends inside of its first number", "/m.res", good.substr(0, 3)},
         {"no pack at all", "/m.res", "<html><body>not found, but friendly</body></html>"},
         {"a file of less than no bytes", "/m.res", negative},
         {"nothing", "/m.res", ""},

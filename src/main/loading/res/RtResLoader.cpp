@@ -1,6 +1,7 @@
 #include "main/loading/res/RtResLoader.h"
 
 #include "main/managers/files/IFileManager.h"
+#include "platform/Worker.h"
 
 namespace client::loading::res {
 
@@ -11,7 +12,11 @@ Promise<IResLoader::Pack> RtResLoader::load(const std::string& path, const std::
     _request = create<RTResourceCacheRequest>(path, loadFailMax);
     _request->signalLoadError.add(this, &RtResLoader::failedH);
     _request->signalLoadComplete.add(this, &RtResLoader::downloadedH);
-    _fileManager.execute(_request);
+    const auto inspect = [package = _fileManager.getCacheFile(path)] {
+        RTResourceCacheRequest::removeIfDamaged(package);
+        return true;
+    };
+    _inspection = platform::Worker::get().run(inspect, [this](bool) { _fileManager.execute(_request); });
     return _loaded.promise();
 }
 
@@ -49,6 +54,7 @@ void RtResLoader::destroyFile() {
     if (!_request) return;
     _tickProvider.tickSignal.removeOwner(*this);
     _next.stop();
+    _inspection.reset();
     if (!_request->isComplete()) _request->cancel(true);
     const std::string& name = _request->noExtensionName;
     if (platform::files::exists(_fileManager.getBaseLocation() / name)) _fileManager.removeFolder(name);

@@ -29,6 +29,7 @@ private:
     std::string _contentName;
     zel::data::BlockCompressionQueue _queue;
     Deferred<Pack> _loaded;
+    std::shared_ptr<void> _inspection;
     platform::Timer _next;
 };
 

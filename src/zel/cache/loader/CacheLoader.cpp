@@ -114,8 +114,13 @@ void CacheLoader::dispatchError(std::string_view code) {
     const auto waiting = _requests;
     updateDownloadParameters();
     signalError.dispatch(*this);
-    for (const auto& request : waiting) {
-        if (std::ranges::find(_requests, request) != _requests.end()) request->signalLoadError.dispatch(*request);
+    tell(waiting, &CacheRequest::signalLoadError);
+}
+
+void CacheLoader::tell(Requests requests, RequestSignal signal) {
+    const base::Hold hold(*this);
+    for (const auto& request : requests) {
+        if (std::ranges::find(_requests, request) != _requests.end()) ((*request).*signal).dispatch(*request);
     }
 }
 

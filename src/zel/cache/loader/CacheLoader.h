@@ -38,6 +38,7 @@ public:
     virtual void load() {}  // starts, or goes on
     virtual void pause();
     virtual void unpause();
+    virtual void retryNow() {}  // what waits for its next try
     bool isPaused() const { return _isPaused; }
     // Why it has given up; empty while it has not. It tries anew when a request joins, or when it is let go again.
     std::string_view getError() const { return _error; }
@@ -83,15 +84,21 @@ protected:
     bool isComplete() const { return _isComplete; }  // as soon as it begins to tell so
     void processComplete();
     void dispatchError(std::string_view code);  // it has given up
+    using RequestSignal = signals::Signal<request::CacheRequest&> request::CacheRequest::*;
+    void tellRequests(RequestSignal signal) { tell(_requests, signal); }
     virtual void tryAnew() { load(); }
     void updateDownloadParameters();
 
 private:
+    using Requests = std::vector<std::shared_ptr<request::CacheRequest>>;
+
+    void tell(Requests requests, RequestSignal signal);  // those that have not left meanwhile
+
     std::string _url;
     Path _target;
     std::string _error;
     std::weak_ptr<CacheEngine> _engine;
-    std::vector<std::shared_ptr<request::CacheRequest>> _requests;
+    Requests _requests;
     unsigned _source = 0;
     double _minExpireTime = 0;
     bool _isPaused = true;

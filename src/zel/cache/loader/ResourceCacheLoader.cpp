@@ -42,10 +42,13 @@ void ResourceCacheLoader::restart() {
 }
 
 void ResourceCacheLoader::process() {
+    const std::int64_t before = processed();
     const double end = platform::Clock::now() + STEP_TIME;
     while (takeSome() && platform::Clock::now() < end) {
     }
     completeIfWhole();
+    // It ends inside of a header.
+    if (hasArrived() && available() > 0 && processed() == before && !isBlockOpen()) giveUpDamaged();
 }
 
 // False once it has to wait for more, or has given up.

@@ -2,6 +2,7 @@
 
 #include "Log.h"
 #include "base/Number.h"
+#include "zel/cache/request/CacheRequest.h"
 
 namespace zel::cache::loader {
 
@@ -14,6 +15,7 @@ namespace {
 
 constexpr double TIMEOUT = 20'000;
 constexpr double RETRY_AFTER_TIMEOUT = 500;
+constexpr int UNBEARABLE = 2;  // interruptions: a single one may be over by the next try
 constexpr int OK = 200;
 constexpr int PARTIAL = 206;
 constexpr int RANGE_REFUSED = 416;
@@ -77,6 +79,18 @@ void StreamCacheLoader::retry(double delay) {
     if (_retryTimer.isRunning()) return;
     killLoader();
     _retryTimer.once(delay, [this] { doRetry(); });
+}
+
+void StreamCacheLoader::retryNow() {
+    _interruptions = 0;
+    if (!_retryTimer.isRunning()) return;
+    _retryTimer.stop();
+    doRetry();
+}
+
+void StreamCacheLoader::noteInterruptions(int count) {
+    _interruptions += count;
+    if (_interruptions >= UNBEARABLE) tellRequests(&request::CacheRequest::signalInterrupted);
 }
 
 void StreamCacheLoader::startOver() {
@@ -150,6 +164,7 @@ void StreamCacheLoader::statusH(const HttpStatus& status) {
 void StreamCacheLoader::progressH(std::int64_t total) {
     if (_length < 0 && _processed == 0) _length = total;  // a local file has no status that tells
     _timeoutTimer.once(TIMEOUT, [this] { timeoutH(); });
+    if (std::exchange(_interruptions, 0) >= UNBEARABLE) tellRequests(&request::CacheRequest::signalResumed);
     if (_pace.alsoOnProgress) step();
 }
 
@@ -167,13 +182,16 @@ void StreamCacheLoader::failedH(const Failure& failure) {
         left = available();
         process();
     }
-    if (_stream) handleLoadError(failure);
+    if (!_stream) return;
+    handleLoadError(failure);
+    noteInterruptions(1);
 }
 
 void StreamCacheLoader::timeoutH() {
     Log::debug(this, "Timeout, trying again: " + getUrl());
     if (_length >= 0 && _length == _processed + static_cast<std::int64_t>(available())) return;
     retry(RETRY_AFTER_TIMEOUT);
+    noteInterruptions(UNBEARABLE);  // he has waited long enough
 }
 
 void StreamCacheLoader::step() {

@@ -16,6 +16,7 @@ public:
     void load() override;
     void pause() override;
     void unpause() override;
+    void retryNow() override;
     double getProgress() const override;
 
     signals::Signal<> signalRetryFail;  // the retries are used up; signalError follows
@@ -49,6 +50,7 @@ protected:
     void startOver();  // from the first byte, when it loads next
 
     std::size_t available() const { return _stream ? _stream->available() : 0; }
+    bool hasArrived() const { return _hasArrived; }  // nothing will come beside what is available
     std::string take(std::size_t most);
     void collect(std::string& buffer);  // one step into memory
 
@@ -63,11 +65,13 @@ private:
     void completeH();
     void failedH(const platform::net::Failure& failure);
     void timeoutH();
+    void noteInterruptions(int count);
     void step();
 
     const unsigned _maxFails;
     const Pace _pace;
     unsigned _fails = 0;
+    int _interruptions = 0;     // since something has come
     std::int64_t _length = -1;  // of the whole file, once a server has told
     std::int64_t _processed = 0;
     bool _supportsResume = false;

@@ -20,6 +20,7 @@ void BitmapCacheRequest::decodedH() {
         signalBitmapComplete.dispatch(*this);
     } else {
         Log::error(this, "local file load error");
+        destroyFile();  // else it would be found, and fail, again and again
         signalBitmapError.dispatch(*this);
     }
 }

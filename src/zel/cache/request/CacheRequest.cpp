@@ -29,6 +29,8 @@ void CacheRequest::setEssential() {
                                       .continueLabel = "Restart",
                                       .hasReportButton = false});
     });
+    signalInterrupted.add(this, [this] { Host::connection().downloadInterrupted(*this); });
+    signalResumed.add(this, [] { Host::connection().downloadResumed(); });
 }
 
 bool CacheRequest::matchInWaitList(const std::unordered_set<std::string>& tags) const {
@@ -52,6 +54,10 @@ void CacheRequest::pauseCancel() {
 double CacheRequest::getLoadProgress() const {
     if (_loader) return _loader->getProgress();
     return _isComplete ? 1 : 0;
+}
+
+void CacheRequest::retryNow() {
+    if (_loader) _loader->retryNow();
 }
 
 void CacheRequest::destroyFile() {

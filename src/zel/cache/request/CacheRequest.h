@@ -40,7 +40,8 @@ public:
     unsigned getDownloadSource() const { return _source; }
     bool matchInWaitList(const std::unordered_set<std::string>& tags) const;
 
-    // The game can't start without this file: when its download gives up, the player is asked to restart.
+    // The player waits for this file: he is asked to try again while its server can't be reached, and to restart when
+    // its download gives up.
     void setEssential();
 
     // Neither completes it any more. The first may end the transfer, if nobody else waits for it; the second keeps
@@ -50,18 +51,21 @@ public:
 
     bool isComplete() const { return _isComplete; }
     double getLoadProgress() const;
+    void retryNow();  // after an interruption, instead of waiting
     void destroyFile();
 
     // For the engine and the loader.
     void setCacheLoader(std::shared_ptr<loader::CacheLoader> loader);
     virtual std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url);  // of a plain file
-    virtual bool isCached(const Path& target) const { return platform::files::exists(target); }
     virtual void markComplete();
 
     signals::Signal<CacheRequest&> signalLoadComplete;
     // The download has given up: no space, or too many bad answers. Executing this request again, or another for the
     // file, starts it anew; the request may complete then, unless it is cancelled.
     signals::Signal<CacheRequest&> signalLoadError;
+    // The server can't be reached, and not for the first time. The download goes on trying until it is resumed.
+    signals::Signal<CacheRequest&> signalInterrupted;
+    signals::Signal<CacheRequest&> signalResumed;
     signals::Signal<CacheRequest&> signalPause;
     signals::Signal<CacheRequest&> signalUnpause;
 

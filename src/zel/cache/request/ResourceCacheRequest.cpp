@@ -33,8 +33,8 @@ std::shared_ptr<loader::CacheLoader> ResourceCacheRequest::createLoader(const st
     return base::create<ResourceFileCacheLoader>(url);
 }
 
-bool ResourceCacheRequest::isCached(const Path& target) const {
-    return ResourceFileCacheLoader::isWhole(target);
+void ResourceCacheRequest::removeIfDamaged(const Path& cacheFile) {
+    if (!ResourceFileCacheLoader::isWhole(cacheFile)) platform::files::remove(cacheFile);
 }
 
 }  // namespace zel::cache::request

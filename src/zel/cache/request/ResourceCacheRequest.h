@@ -22,7 +22,10 @@ public:
     std::vector<std::string> getFileList(const std::string& folder) const;
 
     std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url) override;
-    bool isCached(const Path& target) const override;  // a damaged pack is not, and is fetched again
+
+    // Takes a damaged pack out of the cache, so that it is fetched again. It reads all of the files: work for another
+    // thread, before the request is executed.
+    static void removeIfDamaged(const Path& cacheFile);
 };
 
 }  // namespace zel::cache::request

@@ -33,6 +33,7 @@ void VcpCacheRequest::loadedH(Movie movie) {
     if (!movie) {
         const auto self = std::exchange(_untilLoaded, nullptr);
         Log::error(this, "local file load error: ", _loader->getLocalFile().string());
+        destroyFile();  // else it would be found, and fail, again and again
         return;
     }
     _movie = std::move(movie);

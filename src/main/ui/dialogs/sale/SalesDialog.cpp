@@ -25,7 +25,7 @@ void SalesDialog::setUp() {
     Core::eventBus->add(app::events::AppEvent::SOFT_RESET, this, &SalesDialog::endWait);
     _request->setExpireTime(EXPIRE_SECONDS);
     _request->signalBitmapComplete.add(this, &SalesDialog::pictureH);
-    _request->signalBitmapError.add(this, &SalesDialog::pictureErrorH);
+    _request->signalBitmapError.add(this, &SalesDialog::giveUp);
     _request->signalLoadError.add(this, &SalesDialog::giveUp);
     Core::fileManager->execute(_request);
 }
@@ -34,11 +34,6 @@ void SalesDialog::pictureH() {
     endWait();
     calcLetterBox(_request->getBitmap()->width(), _request->getBitmap()->height());
     signalSaleGraphicLoaded.dispatch();
-}
-
-void SalesDialog::pictureErrorH() {
-    _request->destroyFile();
-    giveUp();
 }
 
 void SalesDialog::giveUp() {

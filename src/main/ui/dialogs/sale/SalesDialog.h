@@ -24,7 +24,6 @@ private:
     void closeButtonClickedH() override;
     void touchH(const SwipeEvent& event);
     void pictureH();
-    void pictureErrorH();
     void giveUp();
     void endWait();
 

@@ -47,11 +47,23 @@ MachineLoader::MachineLoader(std::shared_ptr<PlayableMachineThemeData> themeData
       _machineXmlRequest(create<zel::cache::request::XMLCacheRequest>(_themeData->getMachineXmlUrl())) {}
 
 void MachineLoader::start() {
+    const auto inspect = [package = Core::fileManager->getCacheFile(_assetsRequest->getUrl())] {
+        ResourceCacheRequest::removeIfDamaged(package);
+        for (const std::string atlas : ATLASES) {
+            removeIfDamaged(files::Path(package).replace_extension() / (atlas + ".tex"));
+        }
+        return true;
+    };
+    _inspection = platform::Worker::get().run(inspect, [this](bool) { fetchPackage(); });
+}
+
+void MachineLoader::fetchPackage() {
     _assetsRequest->signalLoadComplete.addOnce(this, &MachineLoader::preloadComplete);
     fetch(_assetsRequest);
     if (!isDownloading()) return;
     _assetsDownloadStartTime = Core::getTimeMS();
     Core::analyticsManager->logEvent("machine_download_started", downloadReport());
+    signalDownloadStarted.dispatch();
 }
 
 void MachineLoader::cancel() {
@@ -82,11 +94,7 @@ void MachineLoader::preloadComplete() {
         report.set("duration_ms", Core::getTimeMS() - *_assetsDownloadStartTime);
         Core::analyticsManager->logEvent("machine_download_complete", report);
     }
-    const auto inspect = [folder = _assetsRequest->getContentFile("")] {
-        for (const std::string atlas : ATLASES) removeIfDamaged(folder / (atlas + ".tex"));
-        return true;
-    };
-    _inspection = platform::Worker::get().run(inspect, [this](bool) { startExtraction(); });
+    startExtraction();
 }
 
 void MachineLoader::startExtraction() {

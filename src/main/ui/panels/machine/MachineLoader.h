@@ -16,6 +16,7 @@ class MachineLoader : public Object {
 public:
     explicit MachineLoader(std::shared_ptr<PlayableMachineThemeData> themeData);
 
+    Signal<> signalDownloadStarted;   // the package is not on the device
     Signal<XmlSection> signalLoaded;  // with the configuration; the tables are in the catalogue's entry
 
     void start();
@@ -25,6 +26,7 @@ public:
     const std::shared_ptr<ResourceCacheRequest>& getAssetsRequest() const { return _assetsRequest; }
 
 private:
+    void fetchPackage();
     void preloadComplete();
     void startExtraction();
     void extractNext();

@@ -83,9 +83,11 @@ void MachinePanel::loadMachine(std::shared_ptr<PlayableMachineThemeData> themeDa
     resizeH();
 
     _loader = create<MachineLoader>(_themeData);
+    _loader->signalDownloadStarted.add(this, [this] {
+        if (!takeBootGame()) _machineLoadingPanel->playLoadingMusic();
+    });
     _loader->signalLoaded.add(this, &MachinePanel::createMachine);
     _loader->start();
-    if (_loader->isDownloading() && !takeBootGame()) _machineLoadingPanel->playLoadingMusic();
     reportVisit("machine_launch", Value::object(), *_themeData);
 }
 
@@ -152,7 +154,7 @@ void MachinePanel::placeFirstBet() {
                              .followsBalance = Core::cohortEngine->getCohort("DefaultBetAlgorithm") != 0,
                              .isAdmin = Core::isAdmin};
     _machine->setTotalBet(initial.determine(_machine->getTotalBetOptions(), Core::bootVars));
-    if (initial.balance >= 1) _machine->autoAdjustBet();
+    _machine->autoAdjustBet();
     Core::recordUserStat(UserStat::TYPE_OPEN_MACHINE);
 }
 

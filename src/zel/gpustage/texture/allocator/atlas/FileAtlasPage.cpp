@@ -5,9 +5,11 @@
 
 #include "Log.h"
 #include "platform/Clock.h"
+#include "platform/Loop.h"
 #include "platform/Worker.h"
 #include "platform/files/Files.h"
 #include "platform/gpu/Webp.h"
+#include "zel/Host.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/source/TextureSourceI.h"
 
@@ -78,6 +80,7 @@ bool FileAtlasPage::make(double stopTime) {
     }
     const std::string& pixels = _pixels.get();
     if (!pixels.empty()) {
+        _wasMissing = false;
         using platform::gpu::TextureFormat;
         if (_block.format == CoreTexture::COMPRESSED || _block.format == CoreTexture::COMPRESSED_ALPHA) {
             const bool alpha = _block.format == CoreTexture::COMPRESSED_ALPHA;
@@ -91,6 +94,7 @@ bool FileAtlasPage::make(double stopTime) {
     } else {
         if (!std::exchange(_wasMissing, true)) {
             Log::error(this, "The page's file has gone or is damaged", "path", _path);
+            platform::Loop::post([] { Host::failures().fileMissing(); });  // not in the middle of a frame
         }
         postpone();
     }
