@@ -123,10 +123,9 @@ def small_things():
             art.circle(22, 26, 17, INK, opacity=".6", filter=art.blur(2))
             art.chip(22, 20, 18)
         yield Picture(f"shop.{name}", art, trim=False)
-    awarded = Art(107.2, 107.2)  # as large as a sticker
-    awarded.glow(53.6, 53.6, 52, "#7fd0ff", 0.6)
-    awarded.chip(53.6, 52, 36)
-    yield Picture("shop.GemAwarded", awarded, trim=False)
+    awarded = Art(80, 80)  # as large as shop.Coin, whose place it takes
+    awarded.chip(40, 40, 34)
+    yield Picture("shop.GemAwarded", awarded, (40, 40))
 
 
 def pictures():
