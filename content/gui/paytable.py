@@ -1,7 +1,7 @@
 """The paytable's cards, and the pictures of its Info page. The program writes their captions."""
 
 from builder.sheet import Picture
-from gui.goals import goal_card
+from gui.quests import goal_card
 from gui.stickers import sticker
 from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, GOLD_TEXT, INK
