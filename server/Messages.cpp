@@ -13,6 +13,7 @@ namespace server {
 namespace {
 
 constexpr std::int64_t KEPT_REPLIES = 100;  // a client has one message under way at a time
+constexpr std::size_t MAX_PLAIN_QUESTION = 500;
 
 Value failure(const Value& message, const char* id, const std::exception& error) {
     std::fprintf(stderr, "%s failed: %s\n", message["m"].text().c_str(), error.what());
@@ -36,13 +37,14 @@ Value answered(const Value& message, Work work) {
     return reply;
 }
 
-// Tells what a message asks from anything else, without what its road adds.
+// Tells what a message asks from anything else, without what its road adds. A short one speaks for itself.
 std::string digestOf(const Value& message) {
     constexpr std::string_view ENVELOPE[] = {"uid", "sig",        "fid", "container", "subcontainer",
                                              "v",   "timeOffset", "req", "cst",       "resend"};
     Value question = message.copy();
     for (const std::string_view name : ENVELOPE) question.remove(name);
-    return sha256(base::json::write(question));
+    const std::string text = base::json::write(question);
+    return text.size() <= MAX_PLAIN_QUESTION ? text : sha256(text);
 }
 
 }  // namespace

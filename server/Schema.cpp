@@ -44,6 +44,11 @@ constexpr const char* STEPS[] = {
             UNIQUE (account, attempt));
         CREATE TABLE receipts (id TEXT PRIMARY KEY, player INTEGER, session INTEGER, reply TEXT) WITHOUT ROWID;
     )",
+    // Short questions are kept as they are from now on.
+    R"(
+        DELETE FROM replies;
+        UPDATE players SET session = session + 1;
+    )",
 };
 
 }  // namespace

@@ -49,9 +49,10 @@ public:
     void expectSettled() {
         Sum sum{.coins = _database.integer("SELECT coins FROM opening")};
         for (auto rows = _database.query("SELECT question, reply, record FROM ledger ORDER BY rowid"); rows.next();) {
-            const auto read = [&](int column) { return base::json::parse(rows.text(column)).value(); };
+            const auto read = [&](int column) { return base::json::parse(rows.text(column)).value_or(base::Value()); };
             sum.add(read(0), read(1), read(2));
         }
+        sum.coins += _database.integer("SELECT SUM(reply ->> 'addedCredits') FROM receipts");
         // The one gift that comes without a message: for signing in.
         if (_database.integer("SELECT record ->> '$.connectAward.isPaid' FROM players")) {
             sum.coins += Core::bootVars["fbcc"].whole();
@@ -73,6 +74,11 @@ private:
             const std::string name = question["m"].text();
             if (name == "spin") addSpin(question, reply, record);
             if (name == "doubleYourWinCardPicked") addPick(question["gamble"].whole());
+            coins += reply["chestContents"]["coins"].whole() + reply["chestContents"]["bonus_coins"].whole();
+            coins += reply["rewardGiven"]["cr"].whole();
+            if (name == "purchaseCoinsWithGems" || name == "tradeInMachineKeys") {
+                coins += question["expectedCoins"].whole();
+            }
             if (name == "claimDailyReward") {
                 for (const char* part : {"coins", "bonus_coins", "vip_bonus_coins"})
                     coins += reply["reward"][part].whole();
