@@ -13,13 +13,14 @@ GalleryRows settingsRows();
 GalleryRows staffRows();
 GalleryRows betRows();
 GalleryRows featureRows();
+GalleryRows purchaseRows();
 GalleryRows celebrationRows();
 GalleryRows themeRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows, staffRows, betRows, featureRows, celebrationRows, themeRows,
+    systemRows, settingsRows, staffRows, betRows, featureRows, purchaseRows, celebrationRows, themeRows,
 };
 
 }  // namespace

@@ -28,6 +28,7 @@ void loadRewards(const app::PlayerLoad& load);
 void loadCatalogue(const app::PlayerLoad& load);
 void loadVip(const app::PlayerLoad& load);
 void loadSessionStats(const app::PlayerLoad& load);
+void loadPurchasing(const app::PlayerLoad& load);
 
 }  // namespace client
 
@@ -68,8 +69,8 @@ constexpr LoadStep BEFORE_LOBBY[] = {
     loadCatalogue,
 };
 constexpr LoadStep WITH_LOBBY[] = {
-    loadVip,
-    loadSessionStats,
+    loadVip, loadSessionStats,
+    loadPurchasing,  // last: it pays out what an earlier run has bought
 };
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "main/app/Login.h"
 #include "main/appnews/AppNewEvent.h"
 #include "main/common/offerack/OfferAcknowledgementEvent.h"
+#include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/externalnews/ExternalNewsEvent.h"
 #include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
@@ -67,6 +68,7 @@ constexpr void (*STARTUP_NOTICES[])() = {
     Dialog::showMysteryPrizes,
     [] { announce(ads::ShowAdEvent("announcement", true)); },
     [] { announce(ads::ShowAdEvent("game_load")); },
+    [] { Core::coinPurchaseManager->showDialogOnAppLoad(); },
 };
 
 }  // namespace

@@ -1,9 +1,48 @@
+#include "main/Core.h"
+#include "main/app/PlayerLoad.h"
+#include "main/app/events/AppEvent.h"
+#include "main/common/purchasing/PurchaseController.h"
+#include "main/common/purchasing/commands/PurchaseProcessBootVarsCommand.h"
+#include "main/common/purchasing/commands/StoreRegisterPurchasePurchaseAbleTypeCommand.h"
+#include "main/common/purchasing/managers/AmountPayout.h"
+#include "main/common/purchasing/managers/CoinPurchaseManager.h"
+#include "main/common/purchasing/managers/gems/GemsModel.h"
 #include "main/common/purchasing/managers/keys/KeysModel.h"
 
 namespace client {
 
+using common::purchasing::StoreModel;
+using common::purchasing::events::StoreEvent;
+
 void wirePurchasing(Wiring& w) {
+    using namespace common::purchasing;
+    w.single<ItemBuyer>();
+    w.single<StoreModel>();
+    w.single<PurchaseModel>();
+    w.single<IPurchaseController, PurchaseController>();
+    w.single<CoinPurchaseManager>();
+    w.single<GemsModel>();
     w.single<KeysModel>();
+    w.on<commands::PurchaseProcessBootVarsCommand>(common::bootvars::BootvarsEvent::PROCESS);
+    w.on<commands::StoreRegisterPurchasePurchaseAbleTypeCommand>(StoreEvent::REGISTER_PURCHASEABLE_TYPE);
+}
+
+// Other features register their goods in rows before this one.
+void loadPurchasing(const app::PlayerLoad& load) {
+    using common::purchasing::managers::AmountPayout;
+    Injector& injector = *Core::injector;
+    auto& coins = injector.getInstance<CoinPurchaseManager>();
+    auto& gems = injector.getInstance<GemsModel>();
+    auto& keys = injector.getInstance<KeysModel>();
+    coins.reset(load.vars);
+    gems.addPricePoints(load.vars["gemPricePoints"]);
+    keys.addPricePoints(load.vars["machineUnlockPricePoints"]);
+    Core::eventBus->dispatchEvent(StoreEvent(coins, AmountPayout::ofCoins()));
+    Core::eventBus->dispatchEvent(StoreEvent(gems, AmountPayout::ofGems()));
+    Core::eventBus->dispatchEvent(StoreEvent(keys, AmountPayout::ofKeys()));
+    Core::buyer = &injector.getInstance<ItemBuyer>();
+    Core::coinPurchaseManager = &coins;
+    Core::buyer->start(injector.getInstance<StoreModel>().getInAppPurchasePricePoints());
 }
 
 }  // namespace client

@@ -4,15 +4,13 @@
 
 namespace client::common::purchasing::managers::keys {
 
-bool KeysModel::addPricePoints(const Value& records) {
-    const std::size_t before = _pricePoints.size();
+void KeysModel::addPricePoints(const Value& records) {
     for (const Value& record : records.items()) {
         auto pricePoint = std::make_shared<const KeysPricePointData>(record);
         const bool isKnown =
             std::ranges::any_of(_pricePoints, [&](const auto& known) { return known->sku == pricePoint->sku; });
         if (!isKnown) _pricePoints.push_back(std::move(pricePoint));
     }
-    return _pricePoints.size() > before;
 }
 
 void KeysModel::setKeyTradeIns(const Value& records) {

@@ -20,8 +20,7 @@ struct KeyTradeInVO {
 // The packages of keys, and what keys may be traded in for. It lives as long as the program.
 class KeysModel : public IPurchaseable {
 public:
-    // Takes the packages that are new, and tells whether there was one.
-    bool addPricePoints(const Value& records);
+    void addPricePoints(const Value& records);  // those that are new
     void setKeyTradeIns(const Value& records);
 
     const std::vector<std::shared_ptr<const KeysPricePointData>>& storeKeyPricePoints() const { return _pricePoints; }

@@ -1,0 +1,34 @@
+#include "debug/gallery/DialogGallery.h"
+#include "main/Core.h"
+#include "main/common/purchasing/PurchaseDialogs.h"
+#include "main/common/purchasing/managers/AmountPayout.h"
+#include "main/common/time/TimeManager.h"
+
+namespace debug::gallery {
+
+namespace {
+
+using client::common::purchasing::managers::AmountPayout;
+
+void openDelayed(AmountPayout& payout, double minutes) {
+    const Value reply = Value::object({{payout.getType(), 1500}});
+    payout.handleDelayedPayout(reply, Core::timeManager->serverTimeMs() - minutes * 60'000);
+}
+
+}  // namespace
+
+GalleryRows purchaseRows() {
+    return {
+        {"KeyPurchaseSuccessDialog", [] { Dialog::openKeyPurchaseSuccessDialog(10); }},
+        {"OutstandingPaymentCompletedDialog",
+         [] {
+             openDelayed(*AmountPayout::ofCoins(), 3);
+             openDelayed(*AmountPayout::ofGems(), 1);
+             openDelayed(*AmountPayout::ofKeys(), 3000);
+         }},
+        {"PurchasePending", [] { Dialog::openAuthorisationPending(); }},
+        {"PurchasesDisabled", [] { Dialog::openBuyDisabledDialog(); }},
+    };
+}
+
+}  // namespace debug::gallery

@@ -1,0 +1,95 @@
+#include "main/common/purchasing/LocalizeComponent.h"
+
+#include "base/Json.h"
+#include "main/Core.h"
+#include "platform/Device.h"
+#include "zel/convert/CurrencyConvert.h"
+#include "zel/data/Cookie.h"
+
+namespace client::common::purchasing {
+
+namespace {
+
+constexpr std::size_t MOST_IDS = 1000;  // in one question
+constexpr int RETRIES = 3;
+constexpr double RETRY_INTERVAL = 3000;  // milliseconds
+
+bool countsInDollars() {
+    const std::vector<std::string> languages = platform::Device::preferredLanguages();
+    return !languages.empty() && languages.front().ends_with("-US");
+}
+
+}  // namespace
+
+LocalizeComponent::LocalizeComponent(platform::store::Billing& billing)
+    : _billing(billing), _stored(Core::cookie->getData("ItemBuyerCachePrice")) {
+    const auto known = base::json::parse(_stored->get().text());
+    if (known && known->isObject()) _known = *known;
+    _billing.signalProducts.add(this, &LocalizeComponent::productsH);
+}
+
+void LocalizeComponent::registerPrices(const Skus& pricePoints) {
+    for (const Sku& sku : pricePoints) {
+        if (sku->attemptLocalisation) _items.try_emplace(sku->rawInAppPriceID, PriceItem{.priority = sku->priority});
+    }
+}
+
+void LocalizeComponent::loadPriceList() {
+    if (_isPaused) return;
+    resumeBatching();
+    for (auto& [id, item] : _items) item.mayAsk = true;
+}
+
+void LocalizeComponent::resumeBatching() {
+    std::vector<std::pair<const std::string, PriceItem>*> due;
+    for (auto& entry : _items) {
+        if (entry.second.mayAsk && entry.second.price.empty()) due.push_back(&entry);
+    }
+    if (due.empty()) return signalEmtpyPriceList.dispatch();
+    std::ranges::stable_sort(due, {}, [](const auto* entry) { return entry->second.priority; });
+    if (due.size() > MOST_IDS) due.resize(MOST_IDS);
+    std::vector<std::string> ids;
+    for (auto* entry : due) {
+        entry->second.mayAsk = false;
+        ids.push_back(entry->first);
+    }
+    ++_failures;
+    _retryTimer.every(RETRY_INTERVAL, [this] { retryH(); });
+    _billing.findProducts(ids);
+}
+
+void LocalizeComponent::retryH() {
+    if (_failures < RETRIES) {
+        ++_failures;
+        return loadPriceList();
+    }
+    Log::debug(this, "GIVING UP LOADING DETAILS");
+    _retryTimer.stop();
+    _failures = -1;
+    signalRetriesFail.dispatch();
+}
+
+// What the store has left out is asked for once more, also where it has left out everything.
+void LocalizeComponent::productsH(const std::vector<platform::store::Product>& products) {
+    _retryTimer.stop();
+    _failures = -1;
+    for (const auto& product : products) {
+        const auto item = _items.find(product.id);
+        if (item == _items.end()) continue;
+        item->second.price = product.price;
+        _known.set(product.id, product.price);
+    }
+    if (!products.empty()) _stored->set(base::json::write(_known));
+    resumeBatching();
+}
+
+std::string LocalizeComponent::getFormattedPrice(const StockKeepingUnit& sku) const {
+    if (const auto item = _items.find(sku.rawInAppPriceID); item != _items.end() && !item->second.price.empty()) {
+        return item->second.price;
+    }
+    if (const std::string known = _known[sku.rawInAppPriceID].text(); !known.empty()) return known;
+    const std::string dollars = zel::convert::CurrencyConvert::formatCurrency(sku.usdPrice);
+    return countsInDollars() ? dollars : dollars + " USD";
+}
+
+}  // namespace client::common::purchasing

@@ -1,0 +1,140 @@
+#include "main/common/purchasing/PayoutComponent.h"
+
+#include "main/Core.h"
+#include "main/app/settings/AppSettings.h"
+#include "main/common/purchasing/PerformTransactionPayout.h"
+#include "main/common/time/TimeManager.h"
+#include "main/net/ServerManager.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/error/ErrorDialogProperties.h"
+#include "main/ui/dialogs/status/StatusDialog.h"
+#include "zel/data/Cookie.h"
+
+namespace client::common::purchasing {
+
+using State = ItemBuyerPayoutTxn::State;
+
+namespace {
+
+constexpr double KEPT_MS = 24.0 * 60 * 60 * 1000;
+
+}  // namespace
+
+PayoutComponent::PayoutComponent(const PurchaseMetaDataComponent& metaData)
+    : _metaData(metaData), _stored(Core::cookie->getData("ItemBuyerTxns")) {
+    const double oldest = Core::timeManager->serverTimeMs() - KEPT_MS;
+    for (const Value& saved : _stored->get().items()) {
+        auto txn = std::make_shared<ItemBuyerPayoutTxn>(saved);
+        if (txn->isPending() || txn->time > oldest) _txns.push_back(std::move(txn));
+    }
+}
+
+PayoutComponent::~PayoutComponent() = default;
+
+void PayoutComponent::registerPayoutProvider(std::shared_ptr<IClientPayoutInterface> provider) {
+    const std::string type(provider->getType());
+    _providers[type] = std::move(provider);
+}
+
+bool PayoutComponent::addTxn(Txn txn) {
+    if (std::ranges::any_of(_txns, [&](const Txn& known) { return known->id == txn->id; })) return false;
+    _txns.push_back(std::move(txn));
+    save();
+    return true;
+}
+
+void PayoutComponent::save() const {
+    Value saved = Value::list();
+    for (const Txn& txn : _txns) saved.push(txn->getSaveData());
+    _stored->set(saved);
+    Core::cookie->commit();
+}
+
+void PayoutComponent::sendNextPendingTxn() {
+    if (_sending) return;
+    const auto next = std::ranges::find_if(_txns.rbegin(), _txns.rend(),
+                                           [](const Txn& txn) { return txn->isPending() && txn->canBeSent(); });
+    if (next != _txns.rend()) return send(*next);
+    hideStatusDialog();
+    signalAllTranscationsComplete.dispatch();
+}
+
+void PayoutComponent::send(Txn txn) {
+    showStatusDialog();
+    _sending = std::move(txn);
+    _request = createTxnRequest(*_sending);
+    _request->signalComplete.add(this, [this] { repliedH(_request->getJSONResponse()); });
+    _request->signalError.add(this, [this] { fail(); });  // where no reply comes, the player is asked to try again
+    Core::server->executeRequest(_request);
+}
+
+std::shared_ptr<ServerRequest> PayoutComponent::createTxnRequest(const ItemBuyerPayoutTxn& txn) const {
+    auto request = create<ServerRequest>(Core::serverPath + "callbacks/google_payments.php", false, false, true);
+    const Value& bought = txn.buyerData;
+    request->appendGetObject(Value::object({{"storeReceipt", txn.id},
+                                            {"order_id", txn.id},
+                                            {"call_type", "PURCHASE_SUCCEEDED"},
+                                            {"psig", bought["signature"]},
+                                            {"paymentdata", bought["response"]},
+                                            {"developerPayload", bought["developerPayload"]},
+                                            {"itemType", bought["itemType"]},
+                                            {"smid", txn.machineId},
+                                            {"origin", txn.source},
+                                            {"fid", Core::bootVars["fid"]},
+                                            {"release", Core::settings->version}}));
+    if (txn.isFromCookie) request->addGetVar("from_cookie", 1);
+    request->addPostVar("trans", _metaData.getMetaDataSerialised());
+    return request;
+}
+
+void PayoutComponent::repliedH(const Value& reply) {
+    const bool isConfirmed =
+        std::ranges::any_of(_providers, [&](const auto& provider) { return reply.has(provider.first); });
+    if (!isConfirmed) return authorisationPendingH();
+    _payout = create<PerformTransactionPayout>(*_sending, reply, _providers);
+    _payout->execute().then(this, [this](bool) { paidOutH(); }).otherwise(this, [this] {
+        Log::warn(this, "PerformTransactionPayout error");
+        fail();
+    });
+}
+
+void PayoutComponent::paidOutH() {
+    const Txn txn = std::exchange(_sending, nullptr);
+    _payout.reset();
+    _request.reset();
+    save();
+    signalTransactionComplete.dispatch(*txn);
+    sendNextPendingTxn();
+}
+
+void PayoutComponent::fail() {
+    if (const Txn failed = std::exchange(_sending, nullptr)) failed->state = State::FAILED_IN_SESSION;
+    sendNextPendingTxn();
+}
+
+void PayoutComponent::authorisationPendingH() {
+    std::exchange(_sending, nullptr)->state = State::FAILED_IN_SESSION;
+    hideStatusDialog();
+    Dialog::openAuthorisationPending();
+    signalAllTranscationsComplete.dispatch();
+}
+
+void PayoutComponent::restartH() {
+    if (_request) Core::server->cancel(*_request);
+    _request.reset();
+    _payout.reset();
+    _sending.reset();
+}
+
+void PayoutComponent::showStatusDialog(const std::string& message) {
+    hideStatusDialog();
+    _status = Dialog::openStatus(Core::localString->load(message));
+}
+
+void PayoutComponent::hideStatusDialog() {
+    const auto open = _status.lock();
+    _status.reset();
+    if (open && !open->isClosed()) open->closeAndCancelPending();
+}
+
+}  // namespace client::common::purchasing

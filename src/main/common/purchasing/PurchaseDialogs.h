@@ -1,0 +1,16 @@
+#pragma once
+#include "main/Dialog.h"
+
+namespace client::common::purchasing::managers::keys {
+class KeyPurchaseSuccessDialog;
+}
+
+// The dialogs of buying with money.
+namespace client::Dialog {
+
+void openBuyDisabledDialog();
+void openAuthorisationPending();
+Opened<common::purchasing::managers::keys::KeyPurchaseSuccessDialog> openKeyPurchaseSuccessDialog(
+    std::int64_t keysAmount);
+
+}  // namespace client::Dialog

@@ -1,0 +1,62 @@
+#include "main/common/purchasing/PurchaseMetaDataComponent.h"
+
+#include "base/Json.h"
+#include "base/Random.h"
+#include "main/Core.h"
+#include "main/common/purchasing/StockKeepingUnit.h"
+#include "main/common/time/TimeManager.h"
+#include "main/net/ServerManager.h"
+#include "zel/data/Cookie.h"
+
+namespace client::common::purchasing {
+
+namespace {
+
+constexpr double KEPT_SECONDS = 14.0 * 24 * 60 * 60;
+
+std::string makeId(std::int64_t second) {
+    constexpr double HIGHEST = 9'999'999'999;
+    const std::string digits = base::number::toText(static_cast<std::int64_t>(base::random() * HIGHEST));
+    return base::number::toText(second) + "_" + std::string(10 - digits.size(), '0') + digits;
+}
+
+}  // namespace
+
+PurchaseMetaDataComponent::PurchaseMetaDataComponent() : _stored(Core::cookie->getData("PurchaseMetaData")) {
+    const Value stored = base::json::parse(_stored->get().text()).value_or(Value());
+    const double oldest = static_cast<double>(Core::timeManager->serverTimeSec()) - KEPT_SECONDS;
+    for (const Value& record : stored.items()) {
+        if (record["initDate"].number() > oldest) _records.push(record);
+    }
+}
+
+void PurchaseMetaDataComponent::add(const StockKeepingUnit& sku, const std::string& localisedPrice,
+                                    const std::string& origin, std::int64_t customCoins) {
+    const std::int64_t now = Core::timeManager->serverTimeSec();
+    _records.push(Value::object({{"fid", Core::bootVars["fid"].text()},
+                                 {"transactionId", makeId(now)},
+                                 {"sku", sku.sku},
+                                 {"item_id", sku.rawInAppPriceID},
+                                 {"initDate", now},
+                                 {"naid", Core::naid},
+                                 {"usdAmount", sku.usdPrice},
+                                 {"localisedPrice", localisedPrice},
+                                 {"cancelled", 0},
+                                 {"origin", origin},
+                                 {"customCoins", customCoins}}));
+    _stored->set(getMetaDataSerialised());
+    sync();
+}
+
+std::string PurchaseMetaDataComponent::getMetaDataSerialised() const {
+    return base::json::write(_records);
+}
+
+void PurchaseMetaDataComponent::sync() const {
+    const auto request = create<ServerRequest>(Core::serverPath + "/remote/storeTxnMetaData.php", true, true);
+    request->addPostVar("action", "store");
+    request->addPostVar("trans", getMetaDataSerialised());
+    Core::server->executeRequest(request);
+}
+
+}  // namespace client::common::purchasing

@@ -1,0 +1,25 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace client::common::purchasing {
+
+class StockKeepingUnit;
+
+// A record of every attempt to buy something, of the last two weeks. The server gets them all whenever one is added,
+// and with every receipt.
+class PurchaseMetaDataComponent {
+public:
+    PurchaseMetaDataComponent();
+
+    void add(const StockKeepingUnit& sku, const std::string& localisedPrice, const std::string& origin,
+             std::int64_t customCoins);
+    std::string getMetaDataSerialised() const;
+
+private:
+    void sync() const;
+
+    const std::shared_ptr<CookieData> _stored;
+    Value _records = Value::list();  // oldest first
+};
+
+}  // namespace client::common::purchasing

@@ -1,0 +1,47 @@
+#include "main/common/purchasing/managers/AmountPayout.h"
+
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/common/purchasing/PurchaseDialogs.h"
+#include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserManager.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+
+namespace client::common::purchasing::managers {
+
+void AmountPayout::doPayout(const Value& reply) {
+    _credit(reply[_type].whole(), {Core::screenWidth / 2 + _aside, Core::screenHeight / 2});
+}
+
+void AmountPayout::handleDelayedPayout(const Value& reply, double transactionTimeMs) {
+    const std::int64_t amount = reply[_type].whole();
+    const auto dialog =
+        Dialog::open<OutstandingPaymentCompletedDialog>(Dialog::Turn::LAST, _delayed, amount, transactionTimeMs);
+    dialog->signalCollect.addOnce(dialog.get(), [credit = _credit, amount](Point from) { credit(amount, from); });
+}
+
+std::shared_ptr<AmountPayout> AmountPayout::ofCoins() {
+    static constexpr DelayedGoods COINS{"A coin purchase of {coinAmount} coins from {number} day ago was delayed.",
+                                        "{coinAmount}", "Collect"};
+    return std::make_shared<AmountPayout>(
+        "addedCredits", COINS, [](std::int64_t coins, Point from) { Gui::iconSwarm->coinSwarm(from, coins, coins); });
+}
+
+std::shared_ptr<AmountPayout> AmountPayout::ofGems() {
+    static constexpr DelayedGoods GEMS{"A chips purchase of {gemsAmount} gems from {number} day ago was delayed.",
+                                       "{gemsAmount}", "Collect"};
+    return std::make_shared<AmountPayout>(
+        "addedGems", GEMS, [](std::int64_t gems, Point from) { Gui::iconSwarm->gemSwarm(from, gems, gems); });
+}
+
+std::shared_ptr<AmountPayout> AmountPayout::ofKeys() {
+    static constexpr DelayedGoods KEYS{"A keys purchase of {keysAmount} keys from {number} day ago was delayed.",
+                                       "{keysAmount}", "OK"};
+    return std::make_shared<AmountPayout>("addedMachineKeys", KEYS, [](std::int64_t keys, Point) {
+        Dialog::openKeyPurchaseSuccessDialog(keys);
+        Core::userManager->currentPlayer()->keysCollected()->add(static_cast<double>(keys));
+    });
+}
+
+}  // namespace client::common::purchasing::managers

@@ -1,0 +1,55 @@
+#include "main/common/purchasing/managers/CoinPurchaseManager.h"
+
+#include "main/ui/dialogs/SystemDialogs.h"
+
+namespace client::common::purchasing::managers {
+
+using coins::CoinPricePointData;
+
+namespace {
+
+CoinPricePoints readAll(const Value& records) {
+    CoinPricePoints pricePoints;
+    for (const Value& record : records.items()) pricePoints.push_back(std::make_shared<CoinPricePointData>(record));
+    return pricePoints;
+}
+
+}  // namespace
+
+void CoinPurchaseManager::reset(const Value& vars) {
+    if (vars["miscPricePoints"].size() > 0) _miscPricePoints = readAll(vars["miscPricePoints"]);
+    _sales = {std::make_shared<CoinSaleData>(vars["sale"]), std::make_shared<CoinSaleData>(vars["psale"])};
+    _pricePoints = readAll(vars["pricePoints"]);
+    std::ranges::stable_sort(_pricePoints, std::greater(), &CoinPricePointData::coins);
+}
+
+void CoinPurchaseManager::resetSale(const Value& periodic) {
+    _sales = {std::make_shared<CoinSaleData>(periodic)};
+}
+
+std::shared_ptr<CoinSaleData> CoinPurchaseManager::getCurrentSale() const {
+    const auto current = std::ranges::find_if(_sales, &CoinSaleData::isActive);
+    return current == _sales.end() ? nullptr : *current;
+}
+
+CoinPricePoints CoinPurchaseManager::getStorePricePoints() const {
+    const auto sale = getCurrentSale();
+    return sale && sale->replacementPricePoints ? *sale->replacementPricePoints : _pricePoints;
+}
+
+Skus CoinPurchaseManager::getInAppPurchasePricePoints() const {
+    Skus all;
+    const auto add = [&](const CoinPricePoints& some) { all.insert(all.end(), some.begin(), some.end()); };
+    for (const auto* provider : _providers) add(provider->getCoinPricePoints());
+    add(_miscPricePoints);
+    for (const auto& sale : _sales) add(sale->replacementPricePoints.value_or(CoinPricePoints()));
+    add(_pricePoints);
+    return all;
+}
+
+void CoinPurchaseManager::showDialogOnAppLoad() const {
+    const auto sale = getCurrentSale();
+    if (sale && !sale->promoDialogUrl.empty()) Dialog::openSalesDialog(sale->promoDialogUrl);
+}
+
+}  // namespace client::common::purchasing::managers

@@ -1,0 +1,36 @@
+#pragma once
+#include "main/common/purchasing/IPurchaseable.h"
+#include "main/common/purchasing/managers/coins/CoinSaleData.h"
+
+namespace client::common::purchasing::managers {
+
+// Features that sell coins of their own, such as offers.
+class ICoinPricePointProvider {
+public:
+    virtual ~ICoinPricePointProvider() = default;
+    virtual CoinPricePoints getCoinPricePoints() const = 0;
+};
+
+// The packs of coins, and the sale that replaces them for a time. It lives as long as the program.
+class CoinPurchaseManager : public Object, public IPurchaseable {
+public:
+    void registerCoinPricePointProvider(ICoinPricePointProvider& provider) { _providers.push_back(&provider); }
+    void reset(const Value& vars);          // the start-up configuration
+    void resetSale(const Value& periodic);  // a later one, in place of all
+
+    std::shared_ptr<CoinSaleData> getCurrentSale() const;  // or null
+    CoinPricePoints getStorePricePoints() const;           // what the shop shows: a sale's, or the largest first
+    Skus getInAppPurchasePricePoints() const override;
+
+    void showDialogOnAppLoad() const;  // the sale's poster, if there is one
+
+private:
+    std::vector<ICoinPricePointProvider*> _providers;
+    std::vector<std::shared_ptr<CoinSaleData>> _sales;
+    CoinPricePoints _pricePoints;
+    CoinPricePoints _miscPricePoints;  // that may be offered later
+};
+
+}  // namespace client::common::purchasing::managers
+
+using client::common::purchasing::managers::CoinPurchaseManager;

@@ -1,0 +1,43 @@
+#include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
+
+#include "main/Core.h"
+#include "main/common/time/TimeManager.h"
+
+namespace client::common::purchasing::managers {
+
+namespace {
+
+constexpr double WIDTH = 470;
+
+struct Unit {
+    const char* name;
+    std::int64_t milliseconds;
+};
+constexpr Unit UNITS[] = {{"day", 86'400'000}, {"hour", 3'600'000}, {"minute", 60'000}, {"second", 1000}};
+
+}  // namespace
+
+void OutstandingPaymentCompletedDialog::initialise() {
+    _collect = mainButton(local(_goods.button), [this] { collectH(); });
+    initialiseChrome(column(15, {heading(local("Purchase Complete")), text(describe(), 18, CREAM, WIDTH), _collect}),
+                     {.hasCloseButton = false});
+}
+
+std::string OutstandingPaymentCompletedDialog::describe() const {
+    const auto elapsed = static_cast<std::int64_t>(Core::timeManager->serverTimeMs() - _transactionTimeMs);
+    const Unit* unit = std::ranges::find_if(UNITS, [&](const Unit& each) { return elapsed >= each.milliseconds; });
+    if (unit == std::end(UNITS)) --unit;
+    const std::string id = base::text::replaceAll(_goods.days, "day", unit->name);
+    Core::localString->loadPlural(id, static_cast<double>(elapsed / unit->milliseconds));
+    const std::string purchase = Core::localString->replaceString(base::number::toText(_amount), _goods.token);
+    return purchase + " " + local("It has now successfully completed.");
+}
+
+void OutstandingPaymentCompletedDialog::collectH() {
+    if (!isActive() || isClosing()) return;
+    const Rectangle button = _collect->getUI()->getGlobalBounds();
+    close();
+    signalCollect.dispatch({button.x + button.width / 2, button.y + button.height / 2});
+}
+
+}  // namespace client::common::purchasing::managers

@@ -1,0 +1,48 @@
+#include "main/common/purchasing/managers/coins/CoinSaleData.h"
+
+#include "main/Core.h"
+#include "main/common/time/TimeManager.h"
+
+namespace client::common::purchasing::managers::coins {
+
+namespace {
+
+std::optional<CoinPricePoints> readPricePoints(const Value& records) {
+    if (records.isMissing()) return std::nullopt;
+    CoinPricePoints pricePoints;
+    for (const Value& record : records.items()) pricePoints.push_back(std::make_shared<CoinPricePointData>(record));
+    return pricePoints;
+}
+
+std::string tooltipOf(const Value& record) {
+    const std::string own = record["vipMachineTooltip"].text();
+    return own.empty() ? "Purchase now to unlock" : own;
+}
+
+int machineOf(const Value& record) {
+    const int machine = data::toInt(record["vipMachineId"]);
+    return machine == 0 ? -1 : machine;
+}
+
+}  // namespace
+
+CoinSaleData::CoinSaleData(const Value& record)
+    : id(data::toInt(record["id"])),
+      vipMachineId(machineOf(record)),
+      vipMachineTooltip(tooltipOf(record)),
+      promoDialogUrl(record["promo_dialog_url"].text()),
+      replacementPricePoints(readPricePoints(record["replacement_price_points"])),
+      _strings(record["strings"]),
+      _expiry(record["expiry"].number(0) * 1000) {
+    if (isActive() && _expiry > 0) _expiryTimer.once(getTimeRemaining(), [this] { expireSignal.dispatch(); });
+}
+
+bool CoinSaleData::isActive() const {
+    return id != 0 && (_expiry == 0 || getTimeRemaining() > 0);
+}
+
+double CoinSaleData::getTimeRemaining() const {
+    return _expiry == 0 ? 0 : _expiry - Core::timeManager->serverTimeMs();
+}
+
+}  // namespace client::common::purchasing::managers::coins

@@ -1,0 +1,174 @@
+#include "platform/store/LocalStore.h"
+
+#include <algorithm>
+#include <random>
+
+#include "base/Json.h"
+#include "base/Number.h"
+#include "base/Text.h"
+#include "base/Url.h"
+#include "platform/Loop.h"
+#include "platform/device/Preferences.h"
+#include "platform/net/HttpStream.h"
+#include "platform/social/LocalDialog.h"
+#include "platform/window/NativeStage.h"
+
+namespace platform::store {
+
+using base::Value;
+using device::Preferences;
+
+namespace {
+
+constexpr const char* ACCOUNT = "store_account";
+constexpr int TRIES = 3;
+constexpr double PATIENCE = 10'000;  // milliseconds that a reply may take
+constexpr double PAUSE = 500;
+constexpr const char* SERVICE_UNAVAILABLE = "2";
+constexpr const char* USER_CANCELLED = "1";
+
+std::string makeName() {
+    std::random_device random;
+    std::string name;
+    for (int i = 0; i < 6; ++i) name += base::number::toRadix(random(), 36);
+    return name;
+}
+
+std::string knownAccount() {
+    std::string account = Preferences::get(ACCOUNT);
+    if (!account.empty()) return account;
+    account = makeName();
+    Preferences::set(ACCOUNT, account);
+    return account;
+}
+
+Purchase readOrder(const Value& order) {
+    const std::string id = order["orderId"].text();
+    return {.productId = order["productId"].text(),
+            .transactionId = id,
+            .receipt = id,
+            .data = order["data"].text(),
+            .signature = order["signature"].text()};
+}
+
+}  // namespace
+
+struct LocalStore::Call {
+    std::string page;
+    std::string form;
+    Answered answered;
+    int tries = TRIES;
+    std::unique_ptr<net::HttpStream> stream;
+    Timer timer;
+};
+
+LocalStore::~LocalStore() = default;
+
+Billing::Availability LocalStore::availability() const {
+    return _address.empty() ? Availability::UNKNOWN : Availability::AVAILABLE;
+}
+
+void LocalStore::setUp(const std::string& address) {
+    _address = address + "store/";
+    _account = knownAccount();
+    Loop::post([self = weak_from_this()] {
+        if (const auto store = self.lock()) static_cast<LocalStore&>(*store).signalSetUp.dispatch(true);
+    });
+}
+
+void LocalStore::findProducts(const std::vector<std::string>& ids) {
+    ask("products", Value::object({{"ids", base::text::join(ids, ",")}}), [this](const Value& reply) {
+        if (reply.isMissing()) return signalProductsFailed.dispatch();
+        std::vector<Product> found;
+        for (const Value& product : reply["products"].items()) {
+            found.push_back({product["id"].text(), product["title"].text(), product["price"].text()});
+        }
+        _products.insert(_products.begin(), found.begin(), found.end());
+        signalProducts.dispatch(found);
+    });
+}
+
+void LocalStore::findOwned() {
+    ask("orders", Value::object({{"account", _account}}), [this](const Value& reply) {
+        if (reply.isMissing()) return signalOwnedFailed.dispatch();
+        Purchases owned;
+        for (const Value& order : reply["orders"].items()) owned.push_back(readOrder(order));
+        signalOwned.dispatch(owned);
+    });
+}
+
+bool LocalStore::buy(const std::string& productId) {
+    if (_address.empty() || _isSheetOpen) return false;
+    const auto known = std::ranges::find(_products, productId, &Product::id);
+    const std::string offer = known == _products.end() ? productId : known->title + "\n" + known->price;
+    _isSheetOpen = true;
+    const auto sheet =
+        social::LocalDialog::show(_stage, {"STORE", offer, "Local test store. No money is taken.", "BUY"});
+    sheet->signalEnd.add(this, [this, productId](bool isAccepted) {
+        _isSheetOpen = false;
+        if (isAccepted) return order(productId);
+        signalPurchaseFailed.dispatch(USER_CANCELLED);
+    });
+    return true;
+}
+
+// The name of the attempt keeps an order whose reply was lost from being made twice.
+void LocalStore::order(const std::string& productId) {
+    const Value form = Value::object({{"account", _account}, {"product", productId}, {"attempt", makeName()}});
+    ask("buy", form, [this](const Value& reply) {
+        if (reply.isMissing()) return signalPurchaseFailed.dispatch(SERVICE_UNAVAILABLE);
+        if (reply.has("code")) return signalPurchaseFailed.dispatch(reply["code"].toText());
+        signalUpdated.dispatch({readOrder(reply["order"])});
+    });
+}
+
+void LocalStore::finish(const Purchase& purchase) {
+    ask("finish", Value::object({{"account", _account}, {"orderId", purchase.transactionId}}),
+        [this, purchase](const Value& reply) { signalFinished.dispatch(purchase, reply["success"].toBool()); });
+}
+
+void LocalStore::consume(const Purchase& purchase) {
+    ask("consume", Value::object({{"account", _account}, {"orderId", purchase.transactionId}}),
+        [this, purchase](const Value& reply) { signalConsumed.dispatch(purchase, reply["success"].toBool()); });
+}
+
+void LocalStore::ask(const std::string& page, Value form, Answered answered) {
+    const auto call = std::make_shared<Call>();
+    call->page = page;
+    call->form = base::url::encodeVariables(form);
+    call->answered = std::move(answered);
+    _calls.push_back(call);
+    send(call);
+}
+
+void LocalStore::send(const std::shared_ptr<Call>& call) {
+    --call->tries;
+    const std::weak_ptr<Call> sent = call;
+    const auto fail = [this, sent] {
+        const auto failed = sent.lock();
+        if (!failed) return;
+        failed->stream.reset();
+        if (failed->tries == 0) return end(failed, {});
+        failed->timer.once(PAUSE, [this, sent] { send(sent.lock()); });
+    };
+    call->timer.once(PATIENCE, fail);
+    call->stream = std::make_unique<net::HttpStream>(
+        net::HttpCall{.url = _address + call->page, .body = call->form, .whole = true},
+        net::HttpStream::Handlers{.completed =
+                                      [this, sent, fail] {
+                                          const auto answered = sent.lock();
+                                          const auto reply = base::json::parse(answered->stream->read());
+                                          if (!reply || !reply->isObject()) return fail();
+                                          end(answered, *reply);
+                                      },
+                                  .failed = [fail](const net::Failure&) { fail(); }});
+}
+
+void LocalStore::end(const std::shared_ptr<Call>& call, const Value& reply) {
+    const auto ended = call;
+    std::erase(_calls, ended);
+    ended->timer.stop();
+    ended->answered(reply);
+}
+
+}  // namespace platform::store

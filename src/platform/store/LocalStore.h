@@ -1,0 +1,50 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <optional>
+
+#include "base/Value.h"
+#include "platform/store/Billing.h"
+
+namespace platform::window {
+class NativeStage;
+}
+
+namespace platform::store {
+
+// Stands in for the store where there is none: the local server keeps its products and orders, and no money is taken.
+// Its sheet says so.
+class LocalStore : public Billing {
+public:
+    explicit LocalStore(window::NativeStage& stage) : _stage(stage) {}
+    ~LocalStore() override;
+
+    bool isSupported() const override { return true; }
+    bool canMakePayments() const override { return true; }
+    Availability availability() const override;
+
+    void setUp(const std::string& address) override;
+    void findProducts(const std::vector<std::string>& ids) override;
+    void findOwned() override;
+    bool buy(const std::string& productId) override;
+    void finish(const Purchase& purchase) override;
+    void consume(const Purchase& purchase) override;
+
+private:
+    struct Call;
+    using Answered = std::function<void(const base::Value& reply)>;  // nothing: the store can't be reached
+
+    void ask(const std::string& page, base::Value form, Answered answered);
+    void send(const std::shared_ptr<Call>& call);
+    void end(const std::shared_ptr<Call>& call, const base::Value& reply);
+    void order(const std::string& productId);
+
+    window::NativeStage& _stage;
+    std::string _address;
+    std::string _account;
+    std::vector<Product> _products;  // whose prices were asked for
+    std::vector<std::shared_ptr<Call>> _calls;
+    bool _isSheetOpen = false;
+};
+
+}  // namespace platform::store
