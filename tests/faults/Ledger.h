@@ -26,23 +26,28 @@ public:
         _database.runScript(R"(
             CREATE TABLE ledger (question TEXT, reply TEXT, record TEXT);
             CREATE TRIGGER copy AFTER INSERT ON replies BEGIN
-                INSERT INTO ledger SELECT NEW.question, NEW.reply, record FROM players;
+                INSERT INTO ledger SELECT NEW.question, NEW.reply, record FROM players WHERE id = NEW.player;
             END;
             CREATE TABLE opening AS SELECT record ->> '$.books.coins' AS coins FROM players;
         )");
     }
 
     server::Player player() {
-        auto account = _database.query("SELECT uid FROM players");
+        auto account = _database.query("SELECT uid FROM players WHERE merged = 0");
         account.next();
         return _players.find(account.text(0)).value();
     }
-    std::int64_t spins() { return _database.integer("SELECT record ->> '$.spins.count' FROM players"); }
-    bool owesBonus() { return _database.integer("SELECT json_array_length(record, '$.bonuses.unpaid') FROM players"); }
+    std::int64_t spins() {
+        return _database.integer("SELECT record ->> '$.spins.count' FROM players WHERE merged = 0");
+    }
+    bool owesBonus() {
+        return _database.integer("SELECT json_array_length(record, '$.bonuses.unpaid') FROM players WHERE merged = 0");
+    }
     // Where he has free spins left; 0 if nowhere.
     int machineWithFreeSpins() {
-        return static_cast<int>(_database.integer(
-            "SELECT key FROM players, json_each(record, '$.spins.freeSpins') WHERE value ->> 'left' > 0"));
+        return static_cast<int>(
+            _database.integer("SELECT key FROM players, json_each(record, '$.spins.freeSpins') WHERE merged = 0 AND "
+                              "value ->> 'left' > 0"));
     }
 
     // When he has played all that he has won.
@@ -53,11 +58,11 @@ public:
             sum.add(read(0), read(1), read(2));
         }
         sum.coins += _database.integer("SELECT SUM(reply ->> 'addedCredits') FROM receipts");
-        // The one gift that comes without a message: for signing in.
-        if (_database.integer("SELECT record ->> '$.connectAward.isPaid' FROM players")) {
+        // The one gift that comes without a message: for signing in, which ends the local account.
+        if (_database.integer("SELECT COUNT(*) FROM players WHERE merged = 1")) {
             sum.coins += Core::bootVars["fbcc"].whole();
         }
-        EXPECT_EQ(_database.integer("SELECT COUNT(*) FROM players"), 1) << "he has lost his account";
+        EXPECT_EQ(_database.integer("SELECT COUNT(*) FROM players WHERE merged = 0"), 1) << "he has lost his account";
         EXPECT_EQ(sum.freeSpins, 0) << "free spins were lost, or played twice";
         EXPECT_EQ(player().coins, sum.coins) << "coins were lost, or paid twice";
     }
