@@ -51,7 +51,7 @@ PICTURES = {
     "COINS": "coin",
     "STICKERS": "wrapped-gift",
     "CHESTS": "chest",
-    "EXTRAS": "magic-wand",
+    "EXTRAS": "sparkles",
     "KEYS": "key",
     "DOLLAR": "money-bag",
     "REWARDS": "wrapped-gift",

@@ -17,10 +17,11 @@ def stage(colour):
     return art
 
 
-def scattered(coin, size):
-    """A few that rolled off."""
-    for x, y, r, turn in ((-34 - 4 * size, -3, 15, -18), (-12 - 3 * size, 1, 12, 12), (30 + 6 * size, -1, 14, 14))[: 2 + size // 2]:
-        coin(MIDDLE + x, GROUND + y, r, turn)
+def scattered(one, pile, size):
+    """A few that rolled off, all on one side, lest they look like wheels."""
+    pile(MIDDLE - 30 - 4 * size, GROUND - 1, 15, 1)
+    one(MIDDLE + 14 + 4 * size, GROUND - 4, 16, 14)
+    one(MIDDLE + 36 + 4 * size, GROUND, 12, -12)
 
 
 # From the smallest: piles as (distance from the middle, their foot, coins), and what stands behind them.
@@ -48,7 +49,7 @@ def coins(size):
     if size == 5:
         art.chest(MIDDLE, GROUND - 62, 118, "#7a2fd0", True, "#e8255f")
         art.crown(MIDDLE, GROUND - 96, 66)
-    scattered(art.coin, size)
+    scattered(art.coin, art.stack, size)
     for x, y, r in ((34, 58, 8), (158, 40, 11), (150, 92, 7))[: 1 + size // 2]:
         art.twinkle(x, y, r)
     return art
@@ -106,7 +107,7 @@ def chips(size):
     else:
         with art.at(0, GROUND - 154):
             {2: tray, 3: case, 5: vault}[size](art)
-    scattered(art.chip, size)
+    scattered(art.chip, art.chips, size)
     art.twinkle(36, 36, 6 + size)
     return art
 
