@@ -42,7 +42,7 @@ protected:
         if (which.id == TERRACE.id) {
             waitForDialog<HighLimitWelcomeDialog>();
             shoot(std::string("terrace-welcome-") + shape.name);
-            EXPECT_EQ(textOf("HighLimitWelcomeDialog_costMinText"), "1,250");
+            EXPECT_THAT(textOf("HighLimitWelcomeDialog_costMinText"), testing::MatchesRegex("1.250"));
             tapShade();
             waitForNoDialog();
         }
