@@ -4,6 +4,7 @@
 #include "debug/groups/DataGroup.h"
 #include "debug/groups/DebuggerGroup.h"
 #include "debug/groups/NetworkGroup.h"
+#include "debug/groups/PaymentTestGroup.h"
 #include "debug/groups/ProfileGroup.h"
 #include "debug/groups/ProfilerGroup.h"
 #include "debug/groups/ReelsGroup.h"
@@ -58,6 +59,8 @@ const std::vector<Profile::Layout>& Profile::layouts() {
 
         {"sounds", ADVANCED_TESTS, "Sounds", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BL), at<SoundsGroup>(TL)}},
         {"ui", ADVANCED_TESTS, "UI", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<groups::UIGroup>(TL)}},
+        {"payment", ADVANCED_TESTS, "Payment",
+         {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<PaymentTestGroup>(TL)}},
         {"reels", ADVANCED_TESTS, "Reels", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BL), at<ReelsGroup>(TL)}},
 
         {"speed", NONE, "", {at<ProfileGroup>(TR, 2), at<SpeedGroup>(BR, 4)}},

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <map>
 
+#include "base/Text.h"
 #include "platform/Device.h"
 #include "platform/drawing/Picture.h"
 #include "platform/drawing/Shape.h"
@@ -58,6 +59,22 @@ std::string translated(const std::string& text) {
         {"STORE", "BOUTIQUE"},
         {"BUY", "ACHETER"},
         {"Local test store. No money is taken.", "Boutique d’essai locale. Aucun argent n’est prélevé."},
+        {"Handful of Coins", "Poignée de pièces"},
+        {"Stack of Coins", "Pile de pièces"},
+        {"Bag of Coins", "Bourse de pièces"},
+        {"Sacks of Coins", "Sacs de pièces"},
+        {"Chest of Coins", "Coffre de pièces"},
+        {"Royal Treasure", "Trésor royal"},
+        {"Handful of Chips", "Poignée de jetons"},
+        {"Stack of Chips", "Pile de jetons"},
+        {"Tray of Chips", "Plateau de jetons"},
+        {"Case of Chips", "Mallette de jetons"},
+        {"Chest of Chips", "Coffre de jetons"},
+        {"Vault of Chips", "Chambre forte de jetons"},
+        {"3 Keys", "3 clés"},
+        {"10 Keys", "10 clés"},
+        {"25 Keys", "25 clés"},
+        {"Double XP for an Hour", "Double XP pendant une heure"},
         {"Your profile is kept on this device.", "Votre profil est conservé sur cet appareil."},
         {"There is no social network here:\nnobody else sees your profile.",
          "Il n’y a pas de réseau social ici :\npersonne ne voit votre profil."},
@@ -67,8 +84,13 @@ std::string translated(const std::string& text) {
          "Il n’y a pas de réseau social ici :\npersonne ne la recevra."},
     };
     const std::vector<std::string> languages = Device::preferredLanguages();
-    const bool isFrench = !languages.empty() && languages.front().starts_with("fr");
-    return isFrench && FRENCH.contains(text) ? FRENCH.at(text) : text;
+    if (languages.empty() || !languages.front().starts_with("fr")) return text;
+    if (const auto whole = FRENCH.find(text); whole != FRENCH.end()) return whole->second;
+    std::vector<std::string> lines = base::text::split(text, "\n");
+    for (std::string& line : lines) {
+        if (const auto known = FRENCH.find(line); known != FRENCH.end()) line = known->second;
+    }
+    return base::text::join(lines, "\n");
 }
 
 Rectangle inset(const Rectangle& area, double by) {

@@ -9,6 +9,8 @@
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 #include "main/ui/dialogs/status/StatusDialog.h"
 #include "zel/data/Cookie.h"
+#include "zel/debug/DebugRegister.h"
+#include "zel/debug/Debugger.h"
 
 namespace client::common::purchasing {
 
@@ -17,6 +19,21 @@ using State = ItemBuyerPayoutTxn::State;
 namespace {
 
 constexpr double KEPT_MS = 24.0 * 60 * 60 * 1000;
+
+// By which staff has the server fail over a receipt.
+struct StaffTest {
+    const char* registerName;
+    const char* variable;
+    const char* status;
+};
+constexpr StaffTest STAFF_TESTS[] = {
+    {"testServerDuplicate", "die_with_nothing",
+     "you are currently testing a possiblity where the client is attempting to payout on a item that is already "
+     "purchased.\nPlease note this test can only be carried out on device."},
+    {"testServerPayoutFail", "die_before_recording",
+     "you are currently testing a possiblity where our server has a database or write error for this transaction.\n"
+     "Please note this test can only be carried out on device."},
+};
 
 }  // namespace
 
@@ -63,6 +80,12 @@ void PayoutComponent::send(Txn txn) {
     showStatusDialog();
     _sending = std::move(txn);
     _request = createTxnRequest(*_sending);
+    for (const StaffTest& test : STAFF_TESTS) {
+        if (!Core::isAdmin || !zel::debug::Debugger::instance().getRegister(test.registerName)->get().toBool())
+            continue;
+        _request->addGetVar(test.variable, 1);
+        showStatusDialog(test.status);
+    }
     _request->signalComplete.add(this, [this] { repliedH(_request->getJSONResponse()); });
     _request->signalError.add(this, [this] { fail(); });  // where no reply comes, the player is asked to try again
     Core::server->executeRequest(_request);

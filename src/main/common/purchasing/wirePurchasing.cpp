@@ -6,6 +6,7 @@
 #include "main/common/purchasing/commands/StoreRegisterPurchasePurchaseAbleTypeCommand.h"
 #include "main/common/purchasing/managers/AmountPayout.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
+#include "main/common/purchasing/managers/MysteryPrizePackManager.h"
 #include "main/common/purchasing/managers/gems/GemsModel.h"
 #include "main/common/purchasing/managers/keys/KeysModel.h"
 
@@ -21,6 +22,7 @@ void wirePurchasing(Wiring& w) {
     w.single<PurchaseModel>();
     w.single<IPurchaseController, PurchaseController>();
     w.single<CoinPurchaseManager>();
+    w.single<MysteryPrizePackManager>();
     w.single<GemsModel>();
     w.single<KeysModel>();
     w.on<commands::PurchaseProcessBootVarsCommand>(common::bootvars::BootvarsEvent::PROCESS);
@@ -30,18 +32,23 @@ void wirePurchasing(Wiring& w) {
 // Other features register their goods in rows before this one.
 void loadPurchasing(const app::PlayerLoad& load) {
     using common::purchasing::managers::AmountPayout;
+    using common::purchasing::managers::MysteryPrizePackPayout;
     Injector& injector = *Core::injector;
     auto& coins = injector.getInstance<CoinPurchaseManager>();
     auto& gems = injector.getInstance<GemsModel>();
     auto& keys = injector.getInstance<KeysModel>();
+    auto& mysteryPacks = injector.getInstance<MysteryPrizePackManager>();
     coins.reset(load.vars);
+    mysteryPacks.reset(load.vars);
     gems.addPricePoints(load.vars["gemPricePoints"]);
     keys.addPricePoints(load.vars["machineUnlockPricePoints"]);
     Core::eventBus->dispatchEvent(StoreEvent(coins, AmountPayout::ofCoins()));
+    Core::eventBus->dispatchEvent(StoreEvent(mysteryPacks, std::make_shared<MysteryPrizePackPayout>()));
     Core::eventBus->dispatchEvent(StoreEvent(gems, AmountPayout::ofGems()));
     Core::eventBus->dispatchEvent(StoreEvent(keys, AmountPayout::ofKeys()));
     Core::buyer = &injector.getInstance<ItemBuyer>();
     Core::coinPurchaseManager = &coins;
+    Core::mysteryPrizePackManager = &mysteryPacks;
     Core::buyer->start(injector.getInstance<StoreModel>().getInAppPurchasePricePoints());
 }
 

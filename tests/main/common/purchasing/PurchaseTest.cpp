@@ -1,14 +1,18 @@
 // A purchase through the running program, the store's sheet and the game server. What was paid arrives, once.
 #include <gmock/gmock.h>
 
+#include "main/app/RtAppMain.h"
 #include "main/common/purchasing/IPurchaseController.h"
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
+#include "main/ui/dialogs/sale/SalesDialog.h"
 #include "support/Holdings.h"
 #include "support/Program.h"
 
 namespace {
 
+using client::ui::dialogs::sale::SalesDialog;
+using platform::store::Billing;
 using platform::window::PointerEvent;
 using server::Fault;
 
@@ -29,6 +33,7 @@ struct PurchaseTest : testing::Test {
             .then(buyer.get(), [this](bool) { outcome = "bought"; })
             .otherwise(buyer.get(), [this] { outcome = "not bought"; });
     }
+    static Billing& billing() { return Core::injector->getInstance<Billing>(); }
     bool hasSheet() const { return program.stage->overlays().front() != nullptr; }
     void answerSheet(bool accept) {
         program.waitUntil([this] { return hasSheet(); }, "the store's sheet");
@@ -79,32 +84,38 @@ TEST_F(PurchaseTest, APackIsPaidForAndFliesIntoTheBar) {
 }
 
 TEST_F(PurchaseTest, WhateverGoesWrongThePlayerGoesOn) {
+    using State = platform::store::Purchase::State;
+    const auto fault = [this](Fault::Kind kind, const char* page, int count) {
+        return [this, kind, page, count] { program.server.faults().add({kind, page, count}); };
+    };
+    const auto notice = [](State state) {
+        return [state] { billing().signalUpdated.dispatch({{.state = state, .error = "No such card"}}); };
+    };
     const struct {
         const char* what;
-        std::function<void()> trouble;
-        const char* tap;  // what he is asked, after the sheet
+        std::function<void()> trouble;  // with the store's sheet in front of him
+        const char* tap;                // what he is asked then
         const char* outcome;
-        int packs;
+        bool accepts = true;
     } cases[] = {
-        {"he changes his mind", nullptr, "", "not bought", 0},
-        {"the store's answer is lost",
-         [this] {
-             program.server.faults().add({Fault::Kind::DROP, "store/buy"});
-         },
-         "", "bought", 1},
-        {"the store can't consume it",
-         [this] {
-             program.server.faults().add({Fault::Kind::RESET, "store/consume", -1});
-         },
-         "", "bought", 1},
+        {"he changes his mind", [] {}, "", "not bought", false},
+        {"the store's answer is lost", fault(Fault::Kind::DROP, "store/buy", 1), "", "bought"},
+        {"the receipt is lost", fault(Fault::Kind::RESET, RECEIPTS, -1), "Try again", "bought"},
+        {"the store can't consume it", fault(Fault::Kind::RESET, "store/consume", -1), "", "bought"},
+        {"somebody has to consent", notice(State::DEFERRED), "OK", "not bought", false},
+        {"the store refuses", notice(State::FAILED), "Continue", "not bought", false},
+        {"the store is busy", [] { billing().signalPurchaseFailed.dispatch("2"); }, "Continue", "not bought", false},
     };
+    program.allowError("Fatal Error");        // of the lost receipt
+    program.allowError("Failed to connect");  // the game looks whether anybody is there
     program.launch();
     for (const auto& c : cases) {
         SCOPED_TRACE(c.what);
         const std::int64_t before = coinsOnServer();
-        if (c.trouble) c.trouble();
         buy(pack("coins_1"));
-        answerSheet(c.trouble != nullptr);
+        program.waitUntil([this] { return hasSheet(); }, "the store's sheet");
+        c.trouble();
+        answerSheet(c.accepts);
         if (*c.tap) {
             program.waitFor(c.tap);
             program.server.faults().clear();
@@ -112,21 +123,27 @@ TEST_F(PurchaseTest, WhateverGoesWrongThePlayerGoesOn) {
         }
         waitForOutcome();
         EXPECT_EQ(outcome, c.outcome);
-        EXPECT_EQ(coinsOnServer(), before + c.packs * 100'000);
+        EXPECT_EQ(coinsOnServer(), before + (c.accepts ? 100'000 : 0));
         expectBalancedBooks();
         program.server.faults().clear();
+        program.comeBack();  // the store gives back what it has not consumed
+        EXPECT_EQ(coinsOnServer(), before + (c.accepts ? 100'000 : 0));
+        expectBalancedBooks();
     }
 }
 
-TEST_F(PurchaseTest, AnOrderOutlastsTheProgramWhereverItEnds) {
+TEST_F(PurchaseTest, AnOrderArrivesOnceWhereverTheGameEnds) {
     const struct {
         const char* page;
         Fault::Kind fault;
+        bool restarts = false;  // instead of ending
     } cases[] = {
         {"store/buy", Fault::Kind::DROP},     // paid, and the game does not know
         {"store/finish", Fault::Kind::LOSE},  // the store still holds it
         {RECEIPTS, Fault::Kind::LOSE},        // the game server does not know
         {RECEIPTS, Fault::Kind::DROP},        // it has paid out, and the game does not know
+        {RECEIPTS, Fault::Kind::LOSE, true}, {RECEIPTS, Fault::Kind::DROP, true},
+        {"uData", Fault::Kind::DROP, true},  // the coins fly, and the order is not ticked off
     };
     program.launch();
     for (const auto& c : cases) {
@@ -135,16 +152,63 @@ TEST_F(PurchaseTest, AnOrderOutlastsTheProgramWhereverItEnds) {
         program.server.faults().add({c.fault, c.page, -1});
         buy(pack("coins_2"));
         answerSheet(true);
-        program.run(1);
-        program.end();
+        program.run(0.3);
+        if (!c.restarts) program.end();
         program.server.faults().clear();
-        program.launch();
-        program.run(5);
+        if (c.restarts) {
+            Core::app->restart();
+            program.waitUntilLoaded();
+        } else {
+            program.launch();
+        }
+        program.run(3);
         program.waitForNoDialog();
         program.run(3);
         EXPECT_EQ(coinsOnServer(), before + 275'000);
         expectBalancedBooks();
     }
+}
+
+TEST_F(PurchaseTest, AnOrderThatComesLateIsCollected) {
+    program.language = "fr_FR";
+    program.launch();
+    program.server.faults().add({Fault::Kind::LOSE, RECEIPTS, -1});
+    buy(pack("coins_3"));
+    program.waitUntil([this] { return hasSheet(); }, "the store's sheet");
+    program.shoot("purchase-sheet-fr");
+    answerSheet(true);
+    program.run(0.3);
+    program.end();
+    program.server.faults().clear();
+    program.server.passTime(std::chrono::hours(30));
+    program.launch();
+    program.waitFor("Collect");
+    EXPECT_THAT(program.texts(), testing::Contains(testing::HasSubstr("600000 pièces d’il y a 1 jour")));
+    program.shoot("purchase-late");
+    program.tap("Collect");
+    program.tap("Collect");  // the gems that came with them
+    program.run(4);
+    expectBalancedBooks();
+}
+
+TEST_F(PurchaseTest, OnTheDayOfASaleItsPosterComesAndItsPacksAreSold) {
+    program.server.setSurprises({server::Surprise::SALES});
+    program.launch();
+    EXPECT_EQ(pack("sale_coins_1"), nullptr);
+    program.end();
+    program.server.passTime(std::chrono::days(5));
+    program.launch();
+    const auto poster = program.waitForDialog<SalesDialog>();
+    program.shoot("purchase-sale");
+    poster->close();
+    program.waitForNoDialog();
+    EXPECT_EQ(Core::coinPurchaseManager->getStorePricePoints().front()->sku, "sale_coins_6");
+    const std::int64_t before = coinsOnServer();
+    buy(pack("sale_coins_1"));
+    answerSheet(true);
+    waitForOutcome();
+    EXPECT_EQ(coinsOnServer(), before + 200'000);
+    expectBalancedBooks();
 }
 
 }  // namespace

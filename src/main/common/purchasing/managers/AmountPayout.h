@@ -6,7 +6,7 @@ namespace client::common::purchasing::managers {
 // What is told of goods that were paid for a while ago.
 struct DelayedGoods {
     const char* days;   // the text for days; those for hours, minutes and seconds differ in that word alone
-    const char* token;  // in it, for the amount
+    const char* token;  // in it, for the amount; empty if none is told
     const char* button;
 };
 

@@ -28,8 +28,8 @@ std::string OutstandingPaymentCompletedDialog::describe() const {
     const Unit* unit = std::ranges::find_if(UNITS, [&](const Unit& each) { return elapsed >= each.milliseconds; });
     if (unit == std::end(UNITS)) --unit;
     const std::string id = base::text::replaceAll(_goods.days, "day", unit->name);
-    Core::localString->loadPlural(id, static_cast<double>(elapsed / unit->milliseconds));
-    const std::string purchase = Core::localString->replaceString(base::number::toText(_amount), _goods.token);
+    std::string purchase = Core::localString->loadPlural(id, static_cast<double>(elapsed / unit->milliseconds));
+    if (*_goods.token) purchase = base::text::replaceAll(purchase, _goods.token, base::number::toText(_amount));
     return purchase + " " + local("It has now successfully completed.");
 }
 

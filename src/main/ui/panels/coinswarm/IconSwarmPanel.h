@@ -26,8 +26,7 @@ public:
     void floatMessage(Point start, const std::string& message);
     void setVisible(bool visible) { getUI()->setVisible(visible); }  // hidden icons fly and land all the same
     void tick(double dt);
-    void landStars();  // at once
-    void clear();      // books at once what is still in the air
+    void clear();  // books at once what is still in the air
 
 private:
     struct Flight {
