@@ -26,6 +26,7 @@ constexpr double PATIENCE = 10'000;  // milliseconds that a reply may take
 constexpr double PAUSE = 500;
 constexpr const char* SERVICE_UNAVAILABLE = "2";
 constexpr const char* USER_CANCELLED = "1";
+constexpr const char* ITEM_UNAVAILABLE = "4";
 
 std::string makeName() {
     std::random_device random;
@@ -49,6 +50,14 @@ Purchase readOrder(const Value& order) {
             .receipt = id,
             .data = order["data"].text(),
             .signature = order["signature"].text()};
+}
+
+std::vector<Product> readProducts(const Value& reply) {
+    std::vector<Product> products;
+    for (const Value& product : reply["products"].items()) {
+        products.push_back({product["id"].text(), product["title"].text(), product["price"].text()});
+    }
+    return products;
 }
 
 }  // namespace
@@ -79,12 +88,7 @@ void LocalStore::setUp(const std::string& address) {
 void LocalStore::findProducts(const std::vector<std::string>& ids) {
     ask("products", Value::object({{"ids", base::text::join(ids, ",")}}), [this](const Value& reply) {
         if (reply.isMissing()) return signalProductsFailed.dispatch();
-        std::vector<Product> found;
-        for (const Value& product : reply["products"].items()) {
-            found.push_back({product["id"].text(), product["title"].text(), product["price"].text()});
-        }
-        _products.insert(_products.begin(), found.begin(), found.end());
-        signalProducts.dispatch(found);
+        signalProducts.dispatch(readProducts(reply));
     });
 }
 
@@ -98,28 +102,40 @@ void LocalStore::findOwned() {
 }
 
 bool LocalStore::buy(const std::string& productId) {
-    if (_address.empty() || _isSheetOpen) return false;
-    const auto known = std::ranges::find(_products, productId, &Product::id);
-    const std::string offer = known == _products.end() ? productId : known->title + "\n" + known->price;
-    _isSheetOpen = true;
-    const auto sheet =
-        social::LocalDialog::show(_stage, {"STORE", offer, "Local test store. No money is taken.", "BUY"});
-    sheet->signalEnd.add(this, [this, productId](bool isAccepted) {
-        _isSheetOpen = false;
-        if (isAccepted) return order(productId);
-        signalPurchaseFailed.dispatch(USER_CANCELLED);
+    if (_address.empty() || _isBuying) return false;
+    _isBuying = true;
+    ask("products", Value::object({{"ids", productId}}), [this](const Value& reply) {
+        if (reply.isMissing()) return failPurchase(SERVICE_UNAVAILABLE);
+        const std::vector<Product> found = readProducts(reply);
+        if (found.empty()) return failPurchase(ITEM_UNAVAILABLE);
+        showSheet(found.front());
     });
     return true;
+}
+
+void LocalStore::showSheet(const Product& product) {
+    const auto sheet = social::LocalDialog::show(
+        _stage, {"STORE", product.title + "\n" + product.price, "Local test store. No money is taken.", "BUY"});
+    sheet->signalEnd.add(this, [this, id = product.id](bool isAccepted) {
+        if (isAccepted) return order(id);
+        failPurchase(USER_CANCELLED);
+    });
 }
 
 // The name of the attempt keeps an order whose reply was lost from being made twice.
 void LocalStore::order(const std::string& productId) {
     const Value form = Value::object({{"account", _account}, {"product", productId}, {"attempt", makeName()}});
     ask("buy", form, [this](const Value& reply) {
-        if (reply.isMissing()) return signalPurchaseFailed.dispatch(SERVICE_UNAVAILABLE);
-        if (reply.has("code")) return signalPurchaseFailed.dispatch(reply["code"].toText());
+        if (reply.isMissing()) return failPurchase(SERVICE_UNAVAILABLE);
+        if (reply.has("code")) return failPurchase(reply["code"].toText());
+        _isBuying = false;
         signalUpdated.dispatch({readOrder(reply["order"])});
     });
+}
+
+void LocalStore::failPurchase(const std::string& code) {
+    _isBuying = false;
+    signalPurchaseFailed.dispatch(code);
 }
 
 void LocalStore::finish(const Purchase& purchase) {

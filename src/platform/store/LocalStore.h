@@ -37,14 +37,15 @@ private:
     void ask(const std::string& page, base::Value form, Answered answered);
     void send(const std::shared_ptr<Call>& call);
     void end(const std::shared_ptr<Call>& call, const base::Value& reply);
+    void showSheet(const Product& product);
     void order(const std::string& productId);
+    void failPurchase(const std::string& code);
 
     window::NativeStage& _stage;
     std::string _address;
     std::string _account;
-    std::vector<Product> _products;  // whose prices were asked for
     std::vector<std::shared_ptr<Call>> _calls;
-    bool _isSheetOpen = false;
+    bool _isBuying = false;
 };
 
 }  // namespace platform::store

@@ -157,7 +157,9 @@ void PayoutComponent::showStatusDialog(const std::string& message) {
 void PayoutComponent::hideStatusDialog() {
     const auto open = _status.lock();
     _status.reset();
-    if (open && !open->isClosed()) open->closeAndCancelPending();
+    if (!open || open->isClosed()) return;
+    if (open->isPaused()) return open->skipClose();  // under another dialog nobody would see it go
+    open->closeAndCancelPending();
 }
 
 }  // namespace client::common::purchasing

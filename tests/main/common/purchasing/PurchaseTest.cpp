@@ -5,6 +5,8 @@
 #include "main/common/purchasing/IPurchaseController.h"
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
+#include "main/common/purchasing/managers/gems/GemsModel.h"
+#include "main/common/purchasing/managers/keys/KeysModel.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
 #include "support/Holdings.h"
 #include "support/Program.h"
@@ -81,6 +83,23 @@ TEST_F(PurchaseTest, APackIsPaidForAndFliesIntoTheBar) {
     waitForOutcome();
     EXPECT_EQ(outcome, "bought");
     expectBalancedBooks();
+}
+
+TEST_F(PurchaseTest, KeysAndChipsComeToo) {
+    program.launch(support::TABLET);
+    buy(Core::injector->getInstance<KeysModel>().storeKeyPricePoints().front());
+    answerSheet(true);
+    program.waitFor("3 keys");
+    program.strip("purchase-keys", 2);
+    program.tap("OK");
+    program.strip("purchase-keys-after", 1);
+    waitForOutcome();
+    expectBalancedBooks();
+    buy(Core::injector->getInstance<GemsModel>().storeGemPricePoints().front());
+    answerSheet(true);
+    waitForOutcome();
+    expectBalancedBooks();
+    EXPECT_EQ(support::Holding::player().getGems()->get(), 25 + 40);
 }
 
 TEST_F(PurchaseTest, WhateverGoesWrongThePlayerGoesOn) {
@@ -175,6 +194,7 @@ TEST_F(PurchaseTest, AnOrderThatComesLateIsCollected) {
     program.server.faults().add({Fault::Kind::LOSE, RECEIPTS, -1});
     buy(pack("coins_3"));
     program.waitUntil([this] { return hasSheet(); }, "the store's sheet");
+    program.run(0.2);
     program.shoot("purchase-sheet-fr");
     answerSheet(true);
     program.run(0.3);
