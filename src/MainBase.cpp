@@ -56,7 +56,7 @@ namespace {
 
 constexpr double WIDE = 16.0 / 9;
 constexpr double SHARP_DPI = 200;
-constexpr int SHARP_WIDTH = 1280;
+constexpr int PLAIN_WIDTH = 1280;  // of the stage that the plain pictures are made for
 
 // The size of the log is checked when a dialog opens, but not for these.
 bool mustOpenSmoothly(const DisplayDialog& dialog) {
@@ -206,7 +206,9 @@ void MainBase::reportStart() const {
 void MainBase::setupScreen() {
     Core::resourceFormat = "etc";
     Core::resourceSize = "large";
-    Core::resourceDpi = Core::dpi > SHARP_DPI && Core::screenPixelWidth >= SHARP_WIDTH ? "xhdpi" : "hdpi";
+    const bool isDense = Core::dpi > SHARP_DPI && Core::screenPixelWidth >= PLAIN_WIDTH;
+    const bool enlargesPlain = std::min<double>(Core::screenPixelWidth, Core::screenPixelHeight * WIDE) > PLAIN_WIDTH;
+    Core::resourceDpi = isDense || enlargesPlain ? "xhdpi" : "hdpi";
     Log::debug(this, "Core.resourceSize = " + Core::resourceSize);
     Log::debug(this, "Core.resourceDpi = " + Core::resourceDpi);
 }

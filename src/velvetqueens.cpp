@@ -7,11 +7,15 @@
 #include "Log.h"
 #include "MainAndroid.h"
 #include "base/Gate.h"
+#include "base/Number.h"
+#include "base/Text.h"
+#include "debug/Guide.h"
 #include "main/app/settings/ProductSettings.h"
 #include "platform/Loop.h"
 #include "platform/drawing/Bitmap.h"
 #include "platform/files/Folders.h"
 #include "platform/sound/Mixer.h"
+#include "platform/window/Desktop.h"
 #include "platform/window/NativeStage.h"
 
 namespace {
@@ -20,6 +24,7 @@ using client::app::settings::ProductSettings;
 using platform::files::Folders;
 using platform::files::Path;
 using platform::window::NativeStage;
+using platform::window::WindowSize;
 
 void logError(std::exception_ptr error) {
     try {
@@ -29,6 +34,21 @@ void logError(std::exception_ptr error) {
     } catch (...) {
         Log::error(typeid(error), "Uncaught error of an unknown kind");
     }
+}
+
+bool hasFailed = false;
+
+// Whoever starts the program learns from its exit whether all went well.
+void watchLog() {
+    Log::witness = [](const Log::Entry& entry) { hasFailed = hasFailed || entry.level == Log::ERROR; };
+}
+
+// "1600x720"; no size for anything else.
+WindowSize readSize(const std::string& size) {
+    const std::vector<std::string> sides = base::text::split(size, "x");
+    if (sides.size() != 2) return {};
+    return {base::number::toInt32(base::number::parseInt(sides[0], 10)),
+            base::number::toInt32(base::number::parseInt(sides[1], 10))};
 }
 
 // Where nobody sees the window: a picture every two seconds, and the end after the last.
@@ -58,27 +78,36 @@ private:
 }  // namespace
 
 int main(int count, char** arguments) {
-    std::map<std::string, std::string> flags{{"--server", ""}, {"--files", ""}, {"--storage", ""}, {"--shots", ""}};
+    std::map<std::string, std::string> flags{
+        {"--server", ""}, {"--files", ""}, {"--storage", ""}, {"--size", ""}, {"--shots", ""}};
     const bool hasLink = count % 2 == 0 && arguments[count - 1][0] != '-';
     const std::string link = hasLink ? arguments[--count] : "";
-    for (int i = 1; i < count; i += 2) {
-        if (i + 1 == count || !flags.contains(arguments[i])) {
-            std::fprintf(stderr, "%s [--server URL] [--files FOLDER] [--storage FOLDER] [--shots FOLDER] [LINK]\n",
-                         arguments[0]);
-            return 2;
-        }
-        flags[arguments[i]] = arguments[i + 1];
+    bool isUnderstood = true;
+    for (int i = 1; i < count && isUnderstood; i += 2) {
+        isUnderstood = i + 1 < count && flags.contains(arguments[i]);
+        if (isUnderstood) flags[arguments[i]] = arguments[i + 1];
+    }
+    const std::string& asked = flags["--size"];
+    const WindowSize size = asked.empty() ? platform::window::befittingSize({1280, 720}) : readSize(asked);
+    if (!isUnderstood || size.width < 1 || size.height < 1) {
+        std::fprintf(stderr,
+                     "%s [--server URL] [--files FOLDER] [--storage FOLDER] [--size WIDTHxHEIGHT] [--shots FOLDER] "
+                     "[LINK]\n",
+                     arguments[0]);
+        return 2;
     }
     if (!flags["--server"].empty()) ProductSettings::serverPath = flags["--server"];
     if (!flags["--files"].empty()) Folders::setApplication(flags["--files"]);
     if (!flags["--storage"].empty()) Folders::setStorage(flags["--storage"]);
 
+    watchLog();
     std::shared_ptr<NativeStage> stage;
     std::shared_ptr<MainAndroid> program;
     base::Gate::enter([&] {
         // A program that fails to come about takes its handler of errors with it.
         try {
-            stage = base::create<NativeStage>(NativeStage::Options{.title = "Velvet Queens Dovadu", .link = link});
+            stage = base::create<NativeStage>(NativeStage::Options{
+                .title = "Velvet Queens Dovadu", .width = size.width, .height = size.height, .link = link});
             program = base::create<MainAndroid>(stage);
         } catch (...) {
             logError(std::current_exception());
@@ -95,7 +124,10 @@ int main(int count, char** arguments) {
     }
     std::unique_ptr<Photographer> photographer;
     if (!flags["--shots"].empty()) photographer = std::make_unique<Photographer>(*stage, flags["--shots"]);
+    std::unique_ptr<debug::Guide> guide;
+    if (const char* const file = std::getenv("VQ_GUIDE")) guide = std::make_unique<debug::Guide>(file);
     platform::sound::Mixer::openDevice();  // without one the game plays on in silence
     stage->run();
     platform::sound::Mixer::closeDevice();
+    return hasFailed ? 1 : 0;
 }

@@ -1,11 +1,11 @@
 #!/usr/bin/env bash
 # Called by ./play: runs the game with a server of its own, which ends with it. --admin and --set go to the server,
 # other arguments to the game.
-# The player lives in build/play, on both sides; delete it to come as a new one.
+# The player lives in build/play, on both sides; delete it to come as a new one. VQ_PLAYER names another folder.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 built=build/full
-player=build/play
+player=${VQ_PLAYER:-build/play}
 mkdir -p "$player"
 
 # Two servers would overwrite each other's books. Only this shell holds the lock: a browser that the game opens outlives it.

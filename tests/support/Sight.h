@@ -1,72 +1,20 @@
 #pragma once
-#include "Vocabulary.h"
-#include "base/geom/Matrix4.h"
+#include "debug/Sight.h"
 
 namespace support {
 
-// What a player looks for: the id of a node, a layout object or a button, or a text. A text is found by its English id
-// in every language, whatever its capitals and line breaks. "*" stands for any characters: "You won *".
-struct Query {
-    Query(const char* name) : name(name) {}
-    Query(std::string_view name) : name(name) {}
-    Query(std::string name) : name(std::move(name)) {}
-    // One of several, counted from 0 in the order in which they are drawn: {"BUY", 2}.
-    Query(std::string name, int index) : name(std::move(name)), index(index) {}
+using ::debug::Query;
+using ::debug::Thing;
 
-    // Only in what has this id: Query("BUY").in("SalePanel").
-    Query in(std::string id) const;
-    std::string toString() const;
-
-    std::string name;
-    std::optional<int> index;
-    std::string container;
-};
-
-// A node of the display tree that is not hidden.
-struct Thing {
-    std::shared_ptr<zel::gpustage::CoreDisplay> node;
-    std::size_t end = 0;  // those below it follow it, up to this index
-    std::vector<std::string> ids;
-    std::string text;
-    std::shared_ptr<BaseButton> button;  // that it is, or is a part of
-    Rectangle bounds;                    // with all below it
-    Rectangle seen;                      // what the screen and the clips leave of that
-    bool scrolls = false;                // it may run out of sight
-
-    Point middle() const { return {seen.x + seen.width / 2, seen.y + seen.height / 2}; }
-    std::string name() const;
-};
-
-// What the running program shows at one moment.
-class Sight {
+// What a test's player sees, with an eye for what is wrong there.
+class Sight : public ::debug::Sight {
 public:
-    Sight();
-
-    std::vector<const Thing*> find(const Query& query) const;  // the frontmost first
-    std::vector<std::string> texts(const Thing* within = nullptr) const;
-
-    // What keeps a finger on its middle from reaching it; empty if nothing does.
-    std::string obstacle(const Thing& thing) const;
     // Texts that are unstyled, unfilled or cut off by the screen, buttons outside it, pictures whose pixels have gone.
     std::vector<std::string> flaws() const;
     std::string describe() const;
 
 private:
-    struct Surroundings {
-        base::geom::Matrix4 transform;
-        Rectangle clip;
-        std::shared_ptr<BaseButton> button;
-        bool scrolls = false;
-    };
-
-    Rectangle add(const std::shared_ptr<zel::gpustage::CoreDisplay>& node, Surroundings around);
-    const Thing* thingOf(const zel::gpustage::CoreDisplay* node) const;
-    bool holds(const Thing& outer, const Thing& inner) const;
-    std::vector<const zel::gpustage::CoreDisplay*> receivers(Point place) const;
     bool isOutside(const Thing& thing, double tolerance) const;
-
-    Rectangle _screen;
-    std::vector<Thing> _things;  // in the order of drawing
 };
 
 }  // namespace support

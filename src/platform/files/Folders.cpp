@@ -11,6 +11,13 @@ Path installed;
 Path chosen;
 Path card;
 
+// Addresses are made of these folders, and the program may not stay where it was started.
+Path wholePath(Path folder) {
+    std::error_code failed;
+    const Path whole = folder.empty() ? folder : std::filesystem::absolute(folder, failed).lexically_normal();
+    return failed ? folder : whole;
+}
+
 Path usual() {
     const char* data = std::getenv("XDG_DATA_HOME");
     if (data && Path(data).is_absolute()) return Path(data) / "velvetqueens";
@@ -29,7 +36,7 @@ const Path& Folders::application() {
 }
 
 void Folders::setApplication(Path folder) {
-    installed = std::move(folder);
+    installed = wholePath(std::move(folder));
 }
 
 const Path& Folders::storage() {
@@ -42,7 +49,7 @@ Path Folders::records() {
 }
 
 void Folders::setStorage(Path folder) {
-    chosen = std::move(folder);
+    chosen = wholePath(std::move(folder));
     // Accounts are kept here: nobody else on the device may read them.
     std::error_code ignored;
     if (makeFolder(chosen)) std::filesystem::permissions(chosen, std::filesystem::perms::owner_all, ignored);
@@ -53,12 +60,12 @@ const Path& Folders::shared() {
 }
 
 void Folders::setShared(Path folder) {
-    card = std::move(folder);
+    card = wholePath(std::move(folder));
 }
 
 Path Folders::documents() {
     const char* home = std::getenv("HOME");
-    return Path(home ? home : ".") / "Documents";
+    return wholePath(home ? home : ".") / "Documents";
 }
 
 }  // namespace platform::files

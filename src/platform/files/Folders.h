@@ -3,7 +3,7 @@
 
 namespace platform::files {
 
-// Where the application's files stand, and where the device lets it keep its things.
+// Where the application's files stand, and where the device lets it keep its things. All paths are absolute.
 class Folders {
 public:
     static const Path& application();  // what was installed with it: fonts, sounds, pictures, texts

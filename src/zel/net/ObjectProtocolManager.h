@@ -16,7 +16,7 @@ public:
     // Without failover the first protocol that connects becomes the only one.
     void addProtocol(const Protocol& protocol, bool allowHttpFailover = false);
     void reset();                       // forgets its protocols
-    void stop() { _isStopped = true; }  // requests go nowhere until reset()
+    void stop() { _isStopped = true; }  // requests fail until reset(), as they do without a protocol
 
     ObjectRequest::Reply executeRequest(const Request& request) override;
     void acceptRetry() override;

@@ -1,3 +1,4 @@
+#include "base/Gate.h"
 #include "tests/zel/net/GameChannel.h"
 
 namespace {
@@ -69,6 +70,27 @@ TEST_F(ObjectProtocolManagerTest, WithoutFailoverTheFirstToConnectStaysAlone) {
     manager->acceptRetry();
     EXPECT_TRUE(runUntilComplete(spin));
     EXPECT_TRUE(isOwnReply(spin));
+}
+
+TEST_F(ObjectProtocolManagerTest, ARequestThatNobodyTakesFailsOnceItsCallerHasReturned) {
+    int failures = 0;
+    const auto fail = [&] {
+        base::Gate::enter([&] {
+            const Request request = make("bet");
+            manager->executeRequest(request);
+            request->signalError.add(manager.get(), [&] { ++failures; });
+            EXPECT_EQ(failures, 0);
+        });
+    };
+    fail();
+    EXPECT_EQ(failures, 1);
+    manager->addProtocol(socket);
+    manager->stop();
+    failures = 0;
+    fail();
+    EXPECT_EQ(failures, 1);
+    EXPECT_EQ(carriedOut["bet"], 0);
+    EXPECT_TRUE(errors.empty()) << "its owner would open a dialog over the one that has stopped it";
 }
 
 TEST_F(ObjectProtocolManagerTest, StopsAndStartsAgainWithoutHearingItsOldProtocols) {

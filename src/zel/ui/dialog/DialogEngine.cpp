@@ -11,6 +11,7 @@
 #include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/source/ColorSource.h"
+#include "zel/ui/dialog/IUrgentDialog.h"
 
 namespace zel::ui::dialog {
 
@@ -20,6 +21,10 @@ constexpr double SHADE_SIZE = 10;  // it is stretched from there
 
 bool isOneOf(const DisplayDialog& dialog, std::span<const DialogClass> classes) {
     return std::any_of(classes.begin(), classes.end(), [&](DialogClass is) { return is(dialog); });
+}
+
+bool isUrgent(const DisplayDialog& dialog) {
+    return dynamic_cast<const IUrgentDialog*>(&dialog) != nullptr;
 }
 
 }  // namespace
@@ -79,7 +84,10 @@ void DialogEngine::postRender() {
 void DialogEngine::enqueue(const PendingDialog& pending) {
     pending.dialog->signalPostClose.add(this, &DialogEngine::dialogPostCloseH);
     pending.dialog->signalPostOpen.add(this, &DialogEngine::dialogPostOpen);
-    if (_activeDialog && pending.priority) {
+    const bool mayCover = isUrgent(*pending.dialog);
+    const auto isPausedUrgent = [](const Dialog& dialog) { return dialog->isPaused() && isUrgent(*dialog); };
+    const auto front = mayCover ? _dialogList.begin() : std::ranges::find_if_not(_dialogList, isPausedUrgent);
+    if (_activeDialog && pending.priority && (mayCover || !isUrgent(*_activeDialog))) {
         const Dialog paused = std::exchange(_activeDialog, nullptr);
         _dialogList.push_front(paused);
         _dialogList.push_front(pending.dialog);
@@ -87,8 +95,8 @@ void DialogEngine::enqueue(const PendingDialog& pending) {
             paused->onPause();
             if (paused->isClosing()) paused->skipClose();  // its animation would stand still
         });
-    } else if (pending.openNext) {
-        _dialogList.push_front(pending.dialog);
+    } else if (pending.openNext || pending.priority) {
+        _dialogList.insert(front, pending.dialog);
     } else {
         _dialogList.push_back(pending.dialog);
     }

@@ -33,7 +33,7 @@ bool isDialog(const DisplayDialog& dialog) {
 
 // Shows the application's dialogs one at a time, over a dark shade that keeps touches from the screen below. It holds a
 // dialog from addDialog() until it has destroyed it. A priority dialog interrupts the one on top, which waits under the
-// shade until that one has closed.
+// shade until that one has closed. It waits itself while an IUrgentDialog is on the screen.
 //
 // Any callback of a dialog may close it or others, or clear the engine: after each the engine looks again at what is on
 // top, and leaves the rest to whoever has changed that.

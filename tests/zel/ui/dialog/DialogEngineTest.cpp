@@ -7,6 +7,7 @@
 #include "support/Screen.h"
 #include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/gpustage/texture/source/ColorSource.h"
+#include "zel/ui/dialog/IUrgentDialog.h"
 
 namespace {
 
@@ -69,6 +70,10 @@ private:
     std::shared_ptr<Quad2d> _shown;
 };
 struct Advert : Dialog {
+    using Dialog::Dialog;
+};
+
+struct Failure : Dialog, zel::ui::dialog::IUrgentDialog {
     using Dialog::Dialog;
 };
 
@@ -231,6 +236,22 @@ TEST_F(DialogEngineTest, ADialogAddedByAListenerOfTheFrameStillOpens) {
     frame();
     frame();
     EXPECT_EQ(engine->getDialogCount(), 3);
+}
+
+TEST_F(DialogEngineTest, OnlyUrgentDialogsCoverAnUrgentOne) {
+    show("below");
+    show<Failure>("failure", true);
+    show("gift", true);
+    show<Failure>("report", true);
+    show("wheel", true);
+    add("next", false, true);
+    frame();
+    std::vector<std::string> order;
+    while (!engine->isEmpty()) {
+        order.push_back(onTop());
+        engine->closeActive();
+    }
+    EXPECT_EQ(order, (std::vector<std::string>{"report", "failure", "next", "wheel", "gift", "below"}));
 }
 
 TEST_F(DialogEngineTest, DialogsEndedBeforeTheirTurnNeverOpen) {

@@ -1,10 +1,11 @@
 #pragma once
 #include "main/ui/dialogs/loading/SpinnerDialog.h"
+#include "zel/ui/dialog/IUrgentDialog.h"
 
 namespace client::ui::dialogs::loading {
 
 // A wait with a percentage, which the player may leave.
-class ProgressLoadingDialog : public SpinnerDialog {
+class ProgressLoadingDialog : public SpinnerDialog, public zel::ui::dialog::IUrgentDialog {
 public:
     explicit ProgressLoadingDialog(std::string message) : _message(std::move(message)) {}
 

@@ -1,11 +1,12 @@
 #pragma once
 #include "main/ui/dialogs/titledialog/TitleDialog.h"
 #include "zel/layout/UINativeInputText.h"
+#include "zel/ui/dialog/IUrgentDialog.h"
 
 namespace client::ui::dialogs::reportproblem {
 
 // The way to support. It asks what the problem is; for all but a purchase, it sends the player's message with the logs.
-class ReportProblemDialog : public TitleDialog {
+class ReportProblemDialog : public TitleDialog, public zel::ui::dialog::IUrgentDialog {
 public:
     static bool isValidEmail(std::string_view address);
 
