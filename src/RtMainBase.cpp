@@ -31,6 +31,11 @@ namespace {
 constexpr const char* LANGUAGES[] = {"en_US", "fr_FR"};
 constexpr double FRAME_RATE = 60;
 
+// It was made by md5().
+bool isInstallId(const std::string& text) {
+    return text.size() == 32 && text.find_first_not_of("0123456789abcdef") == text.npos;
+}
+
 }  // namespace
 
 void RtMainBase::init() {
@@ -91,7 +96,7 @@ void RtMainBase::initInstallId() {
     const auto stored = Core::cookie->getData("installId");
     if (!stored->exists()) {
         Log::debug(this, "Missing installid");
-        if (const auto kept = FileHelper::readString(backup); kept && !kept->empty()) {
+        if (const auto kept = FileHelper::readString(backup); kept && isInstallId(*kept)) {
             stored->set(*kept);
             Log::debug(this, "Recovered installId: " + *kept);
         } else {
@@ -99,7 +104,7 @@ void RtMainBase::initInstallId() {
         }
     }
     Core::installId = stored->get().text();
-    if (FileHelper::readString(backup).value_or("").empty()) FileHelper::writeString(backup, Core::installId);
+    if (FileHelper::readString(backup) != Core::installId) FileHelper::writeString(backup, Core::installId);
 }
 
 void RtMainBase::activateH() {

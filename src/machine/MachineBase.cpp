@@ -391,7 +391,13 @@ void MachineBase::tick(double dt) {
 }
 
 void MachineBase::resizeH() {
-    if (_machineResources && _machineResources->isLoaded() && !_isDestroyed) _display->resizeH();
+    if (!_machineResources || !_machineResources->isLoaded() || _isDestroyed) return;
+    if (_machineAutoStyler) {
+        // The sheet may say something else of the screen's new shape.
+        _machineAutoStyler = nullptr;
+        startStyling();
+    }
+    _display->resizeH();
 }
 
 void MachineBase::destroy() {

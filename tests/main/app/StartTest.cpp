@@ -81,9 +81,17 @@ TEST_F(StartTest, AResizeInsideAStepStartsNoFurtherSteps) {
 
 TEST_F(StartTest, ADamagedCopyOfTheInstallIdIsWrittenAnew) {
     const files::Path copy = files::Folders::storage() / "installId.ch";
-    files::write(copy, "?");
-    program.start();
-    EXPECT_EQ(zel::helper::FileHelper::readString(copy), Core::installId);
+    std::string known;
+    for (const char* damaged : {"?", "", "\xFF"}) {
+        files::write(copy, damaged);
+        program.start();
+        EXPECT_EQ(zel::helper::FileHelper::readString(copy), Core::installId);
+        EXPECT_EQ(Core::installId.size(), 32u);
+        EXPECT_TRUE(known.empty() || known == Core::installId);
+        known = Core::installId;
+        program.stage->sendActive(false);
+        program.end();
+    }
 }
 
 TEST_F(StartTest, ComesBackFromTheBackgroundWithNothingLost) {

@@ -144,6 +144,17 @@ TEST_F(SettingsTest, LeadsToHelpAndTheLegalPages) {
     program.waitForDialog<dialogs::fb::FbLoadingDialog>();
 }
 
+TEST_F(SettingsTest, CanBeClosedOnAScreenThatWasFolded) {
+    program.launch();
+    openSettings();
+    program.stage->resize(800, 720);
+    program.run(0.5);
+    program.shoot("settings-folded", support::Program::Checks::NONE);  // the lobby behind it is wider
+    EXPECT_LT(program.boundsOf("*SettingsDialog-CLOSE").right(), Core::screenWidth);
+    program.tap("*SettingsDialog-CLOSE");
+    program.waitForNoDialog();
+}
+
 TEST_F(SettingsTest, InAMachineItOpensThePaytableAndComesBack) {
     program.open();
     openSettings();

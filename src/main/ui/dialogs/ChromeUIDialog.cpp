@@ -11,6 +11,7 @@ constexpr double INSET_SHARE = 0.88;
 constexpr double EMBLEM_RISE = 34;          // above the frame
 constexpr double EMBLEM_ROOM = 50;          // inside it
 constexpr double EMBLEM_FRAME_WIDTH = 320;  // at least
+constexpr double OVERHANG = 26;             // of the close button and the corners, at each side
 constexpr double SHADE_ALPHA = 0.6;         // velvet has to stand out from velvet
 
 }  // namespace
@@ -79,6 +80,13 @@ std::shared_ptr<UIBox> ChromeUIDialog::createBorder() {
 void ChromeUIDialog::resizeH() {
     if (_size != ChromeOptions::CONTENT) _sizeControl->setFixedSize(fullScreenSize().x, fullScreenSize().y);
     PopupDialog::resizeH();
+}
+
+void ChromeUIDialog::processBounds() {
+    PopupDialog::processBounds();
+    // After a resize the screen may be smaller than any that it was made for.
+    if (_size == ChromeOptions::CONTENT)
+        setFit(std::min({1.0, _bounds.width / (getWidth() + 2 * OVERHANG), _bounds.height / getHeight()}));
 }
 
 void ChromeUIDialog::endOpen() {

@@ -47,6 +47,7 @@ protected:
     double getMaxInnerConentWidth() const;
     double getMaxInnerConentHeight() const;
 
+    void processBounds() override;
     void endOpen() override;
     void startClose(bool animated = false) override;
 

@@ -60,8 +60,13 @@ void PopupDialog::tick(double dt) {
     }
 }
 
+void PopupDialog::setFit(double scale) {
+    _fit = scale;
+    if (!_openTween && !_closeTween) _display->setScale(scale, scale);
+}
+
 void PopupDialog::zoom(double shown) {
-    const double scale = MIN_SCALE + (1 - MIN_SCALE) * shown;
+    const double scale = _fit * (MIN_SCALE + (1 - MIN_SCALE) * shown);
     _display->setScale(scale, scale);
     _display->setAlpha(shown);
     if (!_zoomOrigin) return;

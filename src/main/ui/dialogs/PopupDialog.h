@@ -21,6 +21,7 @@ protected:
     void startOpen(bool animated = false) override;
     void startClose(bool animated = false) override;
     void tick(double dt) override;
+    void setFit(double scale);  // of the open dialog; 1 unless the screen is too small for it
 
     std::shared_ptr<UIBox> _rootUI;  // of no size, in the middle of the screen
     bool _popupActive = false;       // whether it zooms
@@ -31,6 +32,7 @@ private:
     std::optional<GameTween> _openTween;
     std::optional<GameTween> _closeTween;
     std::optional<Point> _zoomOrigin;
+    double _fit = 1;
 };
 
 }  // namespace client::ui::dialogs

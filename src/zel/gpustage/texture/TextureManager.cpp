@@ -23,6 +23,11 @@ std::int64_t pixelsOf(const auto& rawTextures) {
     return pixels;
 }
 
+// Whether its page still lives: one that ends with a group that nobody destroyed does not say so.
+bool hasOwner(const auto& rawTexture) {
+    return rawTexture.first.use_count() > 1;
+}
+
 }  // namespace
 
 void TextureManager::init(double scale) {
@@ -52,6 +57,7 @@ bool TextureManager::preRender(double stopTime, bool delayCleanup) {
     const auto cleanup = [&] {
         const std::int64_t before = pixelsOf(_rawTextures);
         for (const auto& group : _groups) group->cleanup();
+        std::erase_if(_rawTextures, [](const auto& rawTexture) { return !hasOwner(rawTexture); });
         if (before - pixelsOf(_rawTextures) >= MANY_PIXELS) platform::heap::giveBackFreedMemory();
     };
     if (!delayCleanup) cleanup();
@@ -148,8 +154,10 @@ base::Value TextureManager::getDebugInfo() const {
         group->appendUsedBaseTextures(used);
     }
     base::Value leaked = base::Value::list();
-    for (const auto& [texture, owner] : _rawTextures) {
-        if (owner && std::find(used.begin(), used.end(), owner) == used.end()) leaked.push(owner->getLeakInfo());
+    for (const auto& rawTexture : _rawTextures) {
+        const IBaseTexture* const owner = rawTexture.second;
+        const bool isUsed = std::find(used.begin(), used.end(), owner) != used.end();
+        if (owner && !isUsed && hasOwner(rawTexture)) leaked.push(owner->getLeakInfo());
     }
     return base::Value::object({{"textureGroupInfoList", groups}, {"leakedBaseTextureList", leaked}});
 }

@@ -182,10 +182,10 @@ TEST_F(SystemDialogsTest, AReportGoesOutOverTheRetryDialogWhichWaits) {
     program.run(4);
     program.shoot("dialog-report-form");
 
-    Dialog::openAlert("Over the form", "Ok", true);
-    program.waitForDialog<alert::AlertDialog>();
+    Dialog::openError(error::ErrorDialogProperties("Over the form"));
+    program.waitForDialog<error::ErrorDialog>();
     EXPECT_EQ(program.stage->overlays().front(), nullptr);
-    program.tap("Ok");
+    program.tap("Continue");
 
     program.tap("Submit Report");
     program.waitForDialog<connection::RetryConnectionDialog>();

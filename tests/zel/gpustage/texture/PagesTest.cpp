@@ -94,13 +94,18 @@ TEST_F(PagesTest, AMaskStaysWhileARecordedPictureShowsThroughIt) {
 }
 
 TEST_F(PagesTest, TheLeakReportNamesAPageOfNoKnownGroup) {
-    const auto stray = base::create<texture::TextureGroup>(*screen.textures, 1, "stray");
+    auto stray = base::create<texture::TextureGroup>(*screen.textures, 1, "stray");
     const auto texture = stray->createTexture(std::make_shared<ColorSource>(0xFF0000));
     stray->packDynamic();
     texture->getBaseTexture()->demandRawTexture();
-    const base::Value leak = screen.textures->getDebugInfo()["leakedBaseTextureList"][0];
+    const auto leaks = [this] { return screen.textures->getDebugInfo()["leakedBaseTextureList"]; };
+    const base::Value leak = leaks()[0];
     EXPECT_EQ(leak["textureGroup"].text(), "stray");
     EXPECT_TRUE(leak["rawTexture"].flag());
+    stray.reset();  // without destroy()
+    EXPECT_EQ(leaks().size(), 0u);
+    screen.stage->render();
+    EXPECT_EQ(leaks().size(), 0u);
 }
 
 }  // namespace

@@ -319,6 +319,19 @@ TEST_F(MachineScreenTest, TheBarShrinksWithAScreenThatNarrows) {
     EXPECT_LT(boundsOf(PLUS).right(), Core::screenWidth / 2 - 30);
 }
 
+TEST_F(MachineScreenTest, EachShapeOfTheScreenHasItsOwnSafeZone) {
+    sitDown();
+    const auto foot = [this](const support::Shape& shape) {
+        base::Gate::enter([&] { stage->resize(shape.width, shape.height); });
+        run(0.5);
+        shoot(std::string("screen-resized-") + shape.name, Checks::NONE);
+        return machine().getMachineSettings().boundSettings.bottom;
+    };
+    const double wide = machine().getMachineSettings().boundSettings.bottom;
+    EXPECT_NE(foot(support::TABLET), wide) << "the sheet has nothing for this shape";
+    EXPECT_EQ(foot(support::TELEVISION), wide);
+}
+
 TEST_F(MachineScreenTest, BesideThreeReelsStandsThePaytable) {
     sitDown();
     EXPECT_FALSE(shows("PAYTABLE"));
