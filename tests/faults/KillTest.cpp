@@ -14,12 +14,12 @@ using support::Process;
 using support::Survivor;
 
 const int SEED = support::setting("VQ_SEED", 1);
-const int KILLS = support::setting("VQ_KILLS", 4);
+const int KILLS = support::setting("VQ_KILLS", 5);
 const files::Path THIS_PROGRAM = std::filesystem::read_symlink("/proc/self/exe");
 
 // In turn, and the loading only every other time.
 Survivor::Scene sceneOf(int kill) {
-    return static_cast<Survivor::Scene>(kill % 9 % Survivor::SCENE_COUNT);
+    return static_cast<Survivor::Scene>(kill % 11 % Survivor::SCENE_COUNT);
 }
 
 void tally(const std::string& victim, const Survivor& survivor) {

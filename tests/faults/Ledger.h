@@ -43,6 +43,10 @@ public:
     bool owesBonus() {
         return _database.integer("SELECT json_array_length(record, '$.bonuses.unpaid') FROM players WHERE merged = 0");
     }
+    // Paid in the store, and never answered for.
+    bool owesOrder() {
+        return _database.integer("SELECT COUNT(*) FROM store_orders WHERE id NOT IN (SELECT id FROM receipts)") > 0;
+    }
     // Where he has free spins left; 0 if nowhere.
     int machineWithFreeSpins() {
         return static_cast<int>(
@@ -63,6 +67,7 @@ public:
             sum.coins += Core::bootVars["fbcc"].whole();
         }
         EXPECT_EQ(_database.integer("SELECT COUNT(*) FROM players WHERE merged = 0"), 1) << "he has lost his account";
+        EXPECT_FALSE(owesOrder()) << "what he has paid for never came";
         EXPECT_EQ(sum.freeSpins, 0) << "free spins were lost, or played twice";
         EXPECT_EQ(player().coins, sum.coins) << "coins were lost, or paid twice";
     }

@@ -5,8 +5,12 @@
 #include "faults/Ledger.h"
 #include "faults/PatientPlayer.h"
 #include "main/app/settings/ProductSettings.h"
+#include "main/common/purchasing/IPurchaseController.h"
+#include "main/common/purchasing/ItemBuyer.h"
+#include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/doubleyourwin/views/DoubleYourWinDialog.h"
 #include "server/Catalogue.h"
+#include "support/StoreSheet.h"
 
 namespace support {
 
@@ -16,8 +20,8 @@ class Survivor : PatientPlayer {
 public:
     using Path = platform::files::Path;
 
-    enum Scene { SPIN, FREE_SPINS, BONUS, GAMBLE, LOADING, SCENE_COUNT };
-    static constexpr const char* SCENE_NAMES[] = {"spin", "free-spins", "bonus", "gamble", "loading"};
+    enum Scene { SPIN, FREE_SPINS, BONUS, GAMBLE, SHOP, LOADING, SCENE_COUNT };
+    static constexpr const char* SCENE_NAMES[] = {"spin", "free-spins", "bonus", "gamble", "shop", "loading"};
 
     static Path database(const Path& folder) { return folder / "players.db"; }
     static Path pipe(const Path& folder) { return folder / "orders"; }
@@ -43,6 +47,7 @@ public:
     void playInto(Scene scene) {
         _trail = SCENE_NAMES[scene] + std::string(":");
         order("seed " + std::to_string(below(1'000'000)));
+        if (scene == SHOP) return buyCoins();
         const int machine = machineFor(scene);
         const auto open = MachineBase::open();
         if (scene == LOADING || !open || open->getPlayableThemeData().getId() != machine) {
@@ -70,7 +75,7 @@ public:
 
     // Where the kill finds him: the scene may be over, or another may have come of it.
     std::string whereabouts() const {
-        const Scene scenes[] = {LOADING, BONUS, GAMBLE, FREE_SPINS, SPIN};
+        const Scene scenes[] = {SHOP, LOADING, BONUS, GAMBLE, FREE_SPINS, SPIN};
         const auto found = std::ranges::find_if(scenes, [this](Scene scene) { return isIn(scene); });
         return found == std::end(scenes) ? "rest" : SCENE_NAMES[*found];
     }
@@ -91,8 +96,8 @@ public:
         for (int tries = 0; tries < MOST_DEBTS; ++tries) {
             comeToRest();
             expectBooks(_ledger.player());
-            if (_ledger.owesBonus()) {
-                _visit.comeBack();  // a start offers one
+            if (_ledger.owesBonus() || _ledger.owesOrder()) {
+                _visit.comeBack();  // a start offers the one, and takes up the other
             } else if (const int machine = _ledger.machineWithFreeSpins()) {
                 goToLobby();
                 goToMachine(machine);
@@ -131,6 +136,15 @@ private:
         return fitting[below(fitting.size())];
     }
 
+    // He has paid, and the order is somewhere between the store, the game and the server.
+    void buyCoins() {
+        const auto packs = Core::coinPurchaseManager->getStorePricePoints();
+        Core::injector->getInstance<IPurchaseController>().purchase(packs[below(packs.size())], _noCancel, "test");
+        waitUntil(StoreSheet::isOpen, "the store's sheet");
+        StoreSheet::answer(true);
+        wait(upTo(below(2) == 0 ? 0.1 : 2));
+    }
+
     static bool isInFreeSpins() {
         const auto machine = MachineBase::open();
         return machine && machine->model().mode() == MachineModel::MODE_FREESPINS;
@@ -138,6 +152,7 @@ private:
     bool isIn(Scene scene) const {
         const auto machine = MachineBase::open();
         if (scene == LOADING) return !machine && Core::app->isMachineOpen();
+        if (scene == SHOP) return Core::buyer->sessionPurchaseInProgress();
         if (scene == BONUS) return bool(Gui::bonus);
         if (scene == GAMBLE) return bool(_visit.dialog<client::doubleyourwin::views::DoubleYourWinDialog>());
         return scene == FREE_SPINS ? isInFreeSpins() : machine && !isAtRest();
@@ -174,6 +189,7 @@ private:
     const Path _pipe;
     const server::Catalogue _catalogue{platform::files::Folders::application().string()};
     Ledger _ledger;
+    Signal<> _noCancel;
     std::int64_t _answered = 0;  // spins, when the server was killed
 };
 

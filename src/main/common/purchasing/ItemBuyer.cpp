@@ -22,7 +22,11 @@ ItemBuyer::ItemBuyer(platform::store::Billing& billing, EventDispatcher& eventBu
 void ItemBuyer::start(const Skus& pricePoints) {
     _prices->registerPrices(pricePoints);
     _isAppReady = true;
-    if (_billing.isSupported() && !std::exchange(_isSetUp, true)) _billing.setUp(Core::serverPath);
+    if (std::exchange(_isSetUp, true)) {
+        _billing.findOwned();  // the store's answer to a purchase may have been lost with the connection
+    } else {
+        _billing.setUp(Core::serverPath);
+    }
     readinessH();
 }
 

@@ -10,13 +10,14 @@
 #include "main/ui/dialogs/sale/SalesDialog.h"
 #include "support/Holdings.h"
 #include "support/Program.h"
+#include "support/StoreSheet.h"
 
 namespace {
 
 using client::ui::dialogs::sale::SalesDialog;
 using platform::store::Billing;
-using platform::window::PointerEvent;
 using server::Fault;
+using support::StoreSheet;
 
 constexpr const char* RECEIPTS = "callbacks/google_payments.php";
 
@@ -36,16 +37,11 @@ struct PurchaseTest : testing::Test {
             .otherwise(buyer.get(), [this] { outcome = "not bought"; });
     }
     static Billing& billing() { return Core::injector->getInstance<Billing>(); }
-    bool hasSheet() const { return program.stage->overlays().front() != nullptr; }
+    void waitForSheet() { program.waitUntil(StoreSheet::isOpen, "the store's sheet"); }
     void answerSheet(bool accept) {
-        program.waitUntil([this] { return hasSheet(); }, "the store's sheet");
-        const double width = program.stage->width();
-        const double height = program.stage->height();
-        const double scale = std::min(width / 1280, height / 720);
-        const Point place{width / 2 + (accept ? 146 : -146) * scale, height / 2 + 136 * scale};
-        program.stage->sendPointer({PointerEvent::DOWN, place, 1});
-        program.stage->sendPointer({PointerEvent::UP, place, 1});
-        EXPECT_FALSE(hasSheet());
+        waitForSheet();
+        StoreSheet::answer(accept);
+        EXPECT_FALSE(StoreSheet::isOpen());
     }
     void waitForOutcome() {
         program.waitUntil([this] { return !outcome.empty(); }, "the end of the purchase");
@@ -68,7 +64,7 @@ TEST_F(PurchaseTest, APackIsPaidForAndFliesIntoTheBar) {
     const std::int64_t before = coinsOnServer();
     program.waitUntil([] { return Core::buyer->getFormattedPrice(*pack("coins_3")) == "$9.99"; }, "the store's price");
     buy(pack("coins_3"));
-    program.waitUntil([this] { return hasSheet(); }, "the store's sheet");
+    waitForSheet();
     program.run(0.5);
     program.shoot("purchase-sheet");
     answerSheet(true);
@@ -132,7 +128,7 @@ TEST_F(PurchaseTest, WhateverGoesWrongThePlayerGoesOn) {
         SCOPED_TRACE(c.what);
         const std::int64_t before = coinsOnServer();
         buy(pack("coins_1"));
-        program.waitUntil([this] { return hasSheet(); }, "the store's sheet");
+        waitForSheet();
         c.trouble();
         answerSheet(c.accepts);
         if (*c.tap) {
@@ -193,7 +189,7 @@ TEST_F(PurchaseTest, AnOrderThatComesLateIsCollected) {
     program.launch();
     program.server.faults().add({Fault::Kind::LOSE, RECEIPTS, -1});
     buy(pack("coins_3"));
-    program.waitUntil([this] { return hasSheet(); }, "the store's sheet");
+    waitForSheet();
     program.run(0.2);
     program.shoot("purchase-sheet-fr");
     answerSheet(true);

@@ -1,0 +1,23 @@
+#pragma once
+#include "main/Core.h"
+#include "platform/window/NativeStage.h"
+
+namespace support {
+
+// The sheet of the local store, which stands above the game: its buttons are none of the game's.
+struct StoreSheet {
+    static bool isOpen() { return Core::stage->overlays().front() != nullptr; }
+
+    // BUY, or NOT NOW.
+    static void answer(bool accept) {
+        using platform::window::PointerEvent;
+        const double width = Core::stage->width();
+        const double height = Core::stage->height();
+        const double scale = std::min(width / 1280, height / 720);
+        const Point button{width / 2 + (accept ? 146 : -146) * scale, height / 2 + 136 * scale};
+        Core::stage->sendPointer({PointerEvent::DOWN, button, 1});
+        Core::stage->sendPointer({PointerEvent::UP, button, 1});
+    }
+};
+
+}  // namespace support
