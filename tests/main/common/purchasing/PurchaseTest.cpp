@@ -157,9 +157,11 @@ TEST_F(PurchaseTest, AnOrderArrivesOnceWhereverTheGameEnds) {
         {"store/finish", Fault::Kind::LOSE},  // the store still holds it
         {RECEIPTS, Fault::Kind::LOSE},        // the game server does not know
         {RECEIPTS, Fault::Kind::DROP},        // it has paid out, and the game does not know
+        {RECEIPTS, Fault::Kind::GARBLE},      // it has paid out, and the game can't read that
         {RECEIPTS, Fault::Kind::LOSE, true}, {RECEIPTS, Fault::Kind::DROP, true},
         {"uData", Fault::Kind::DROP, true},  // the coins fly, and the order is not ticked off
     };
+    program.allowError(".net::");
     program.launch();
     for (const auto& c : cases) {
         SCOPED_TRACE(std::string(c.page) + " " + std::to_string(int(c.fault)));
