@@ -33,23 +33,6 @@ def shield():
     yield Picture("lobby.HudShield", art, trim=False)
 
 
-def crest():
-    """The ornament in the middle of the bottom bar."""
-    art = Art(420, 84)
-    art.glow(210, 48, 150, "#ff6fa5", 0.4, 36)
-    for side in -1, 1:
-        with art.group(transform=f"translate(210 50) scale({side} 1)"):
-            tendril = "M30 6C70 24 84 -14 124 -4S170 10 196 2"
-            art.path(tendril, stroke=INK, stroke_width="6", stroke_linecap="round")
-            art.path(tendril, stroke=art.lin(GOLD_SOFT), stroke_width="3", stroke_linecap="round")
-            for x, y, turn in (98, -6, 50), (146, 3, 115), (166, 5, 60):
-                art.leaf(x, y, 20, turn)
-            art.rose(62, 6, 16, "#f0264f", 2)
-            art.rose(124, -3, 10, "#ff86ac", 0)
-    art.crown(210, 48, 60)
-    yield Picture("lobby.HudCrest", art, trim=False)
-
-
 def pages():
     arrow = Art(72, 68)  # the program writes a number on it
     tip = "M10 12H38L64 32L38 52H10Z"
@@ -129,7 +112,7 @@ def more_coins():
 
 
 def pictures():
-    for group in bars, shield, crest, pages, tiles, balance:
+    for group in bars, shield, pages, tiles, balance:
         yield from group()
     yield Picture("lobby.GetCoinsA", more_coins(), trim=False)
     yield Picture("arrows.TutorialArrowA", tutorial_arrow())

@@ -78,8 +78,7 @@ def bands():
 
 
 def ornaments():
-    """They stand on the bar where it has no buttons: the house's name at its left end, a crest in the middle.
-    Both stay below the band of free spins."""
+    """The house's name, at the left end of the bar. It stays below the band of free spins."""
     sign = Art(200, 76)
     sign.glow(100, 39, 98, "#ff6fa5", 0.35, 36)
     for word, x, y in ("Velvet", 80, 22), ("Queens", 114, 53):
@@ -87,17 +86,6 @@ def ornaments():
     sign.twinkle(160, 18, 10)
     sign.twinkle(32, 56, 7)
     yield Picture(HUD + "BarSign", sign, trim=False)
-    crest = Art(136, 76)
-    with crest.at(68, 0, 0.75):
-        crest.glow(0, 52, 66, "#ff6fa5", 0.45, 48)
-        for side in -1, 1:
-            with crest.group(transform=f"translate(0 74) scale({side} 1)"):
-                for x, y, turn in (30, 2, 62), (26, 8, 100):
-                    crest.leaf(x, y, 30, turn)
-        crest.crown(0, 42, 72)
-        for x, y, size, colour in (-26, 78, 12, "#ff86ac"), (26, 78, 12, "#ff86ac"), (0, 80, 16, "#f0264f"):
-            crest.rose(x, y, size, colour, 0)
-    yield Picture(HUD + "BarCrest", crest, trim=False)
 
 
 def popout(name, head, fill):

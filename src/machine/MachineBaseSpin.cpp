@@ -35,6 +35,7 @@
 #include "main/common/spins/SpinRequestEvent.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/net/GameRequest.h"
+#include "main/shop/ShopDialogs.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
@@ -51,7 +52,7 @@ namespace {
 constexpr double RESUME_DELAY = 1;  // seconds before free spins go on
 constexpr std::string_view BUMP_TESTER = "bumps";
 
-// With no shop to send him to, he is offered a lower bet, or told where coins come from.
+// He is offered a lower bet, or coins.
 void playerCantMakeBet(bool coversLowerBet) {
     using autoadjust::MachineAdjustBetEvent;
     if (!Core::dialogEngine->isEmpty()) return;  // he is being told already, or a level is about to bring coins
@@ -59,8 +60,7 @@ void playerCantMakeBet(bool coversLowerBet) {
         Core::eventBus->dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_PROMPT_USER));
         return;
     }
-    Dialog::openAlert(Core::localString->load(
-        "Your balance is too low for this machine.\nCome back tomorrow: the daily bonus brings new coins!"));
+    Dialog::openShopDialog("out_of_coins");
 }
 
 }  // namespace

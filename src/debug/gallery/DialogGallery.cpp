@@ -14,13 +14,14 @@ GalleryRows staffRows();
 GalleryRows betRows();
 GalleryRows featureRows();
 GalleryRows purchaseRows();
+GalleryRows shopRows();
 GalleryRows celebrationRows();
 GalleryRows themeRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows, staffRows, betRows, featureRows, purchaseRows, celebrationRows, themeRows,
+    systemRows, settingsRows, staffRows, betRows, featureRows, purchaseRows, shopRows, celebrationRows, themeRows,
 };
 
 }  // namespace

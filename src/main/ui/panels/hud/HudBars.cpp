@@ -6,33 +6,24 @@ HudControl createSignInButton(const HudParts& parts);
 HudControl createKeyMeter(const HudParts& parts);
 HudControl createLobbySettingsButton(const HudParts& parts);
 HudControl createLobbyInfoButton(const HudParts& parts);
+HudControl createLobbyBuyButton(const HudParts& parts);
+HudControl createGetCoinsButton(const HudParts& parts);
 HudControl createHomeButton(const HudParts& parts);
 HudControl createMachineSettingsButton(const HudParts& parts);
+HudControl createMachineBuyButton(const HudParts& parts);
 
 namespace ui::panels::hud {
 
 namespace {
 
-// Ornaments, where a bar has no buttons.
-HudControl ornament(const HudParts& parts, const char* picture, const char* styleId, double width) {
-    const auto place = with(create<UIBox>(), {parts.theme.picture(picture, styleId)});
-    place->setFixedWidth(width);
+// An ornament, where the bar has no buttons.
+HudControl createHouseSign(const HudParts& parts) {
+    constexpr double WIDTH = 120;
+    const auto place =
+        with(create<UIBox>(), {parts.theme.picture("panels.machine.hud.BarSign", "UIObjectIDs_MACHINE_HUD_SIGN")});
+    place->setFixedWidth(WIDTH);
     place->attachBottom();
     return place;
-}
-
-HudControl createLobbyCrest(const HudParts& parts) {
-    const auto crest = parts.theme.picture("lobby.HudCrest");
-    crest->attachBottom(10);
-    return crest;
-}
-
-HudControl createHouseSign(const HudParts& parts) {
-    return ornament(parts, "panels.machine.hud.BarSign", "UIObjectIDs_MACHINE_HUD_SIGN", 120);
-}
-
-HudControl createMachineCrest(const HudParts& parts) {
-    return ornament(parts, "panels.machine.hud.BarCrest", "UIObjectIDs_MACHINE_HUD_CREST", 76);
 }
 
 }  // namespace
@@ -46,7 +37,10 @@ HudBars::Controls HudBars::LOBBY_LEFT = {
     {.create = createLobbyInfoButton},
 };
 HudBars::Controls HudBars::LOBBY_CENTER = {
-    {.create = createLobbyCrest},
+    {.create = createLobbyBuyButton},
+};
+HudBars::Controls HudBars::LOBBY_RIGHT = {
+    {.create = createGetCoinsButton},
 };
 
 HudBars::Controls HudBars::MACHINE_TOP_LEFT = {
@@ -59,7 +53,7 @@ HudBars::Controls HudBars::MACHINE_LEFT = {
     {.create = createHouseSign},
 };
 HudBars::Controls HudBars::MACHINE_CENTER = {
-    {.create = createMachineCrest},
+    {.create = createMachineBuyButton},
 };
 
 }  // namespace ui::panels::hud

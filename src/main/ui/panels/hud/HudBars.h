@@ -12,6 +12,7 @@ struct HudBars {
     static Controls LOBBY_TOP;
     static Controls LOBBY_LEFT;
     static Controls LOBBY_CENTER;
+    static Controls LOBBY_RIGHT;  // after the balance
 
     static Controls MACHINE_TOP_LEFT;
     static Controls MACHINE_TOP_RIGHT;

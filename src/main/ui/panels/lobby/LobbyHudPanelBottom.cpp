@@ -16,6 +16,7 @@ LobbyHudPanelBottom::LobbyHudPanelBottom(std::shared_ptr<TextureGroup> textureGr
     : _theme(theme),
       _left(HudBars::LOBBY_LEFT, {textureGroup, theme}, BUTTON_H_PADDING),
       _center(HudBars::LOBBY_CENTER, {textureGroup, theme}, BUTTON_H_PADDING),
+      _right(HudBars::LOBBY_RIGHT, {textureGroup, theme}, BUTTON_H_PADDING),
       _balancePanel(create<BalanceXpPanel>(textureGroup, theme.textStyleFactory(), false)) {}
 
 void LobbyHudPanelBottom::setUp() {
@@ -27,7 +28,7 @@ void LobbyHudPanelBottom::setUp() {
     background->setFixedHeight(VELVET_HEIGHT);
     background->attachBottom();
 
-    const auto rightGroup = with(create<UIHBox>(), {_balancePanel});
+    const auto rightGroup = with(create<UIHBox>(), {_balancePanel, _right.box()});
     rightGroup->setGap(BUTTON_H_PADDING);
     _left.box()->attachLeft(BUTTON_H_PADDING);
     _left.box()->attachBottom(4);
@@ -44,11 +45,13 @@ void LobbyHudPanelBottom::tick(double dt) {
     _balancePanel->tick(dt);
     _left.tick(dt);
     _center.tick(dt);
+    _right.tick(dt);
 }
 
 void LobbyHudPanelBottom::destroy() {
     _left.destroy();
     _center.destroy();
+    _right.destroy();
 }
 
 }  // namespace client::ui::panels::lobby

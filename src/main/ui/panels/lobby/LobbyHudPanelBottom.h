@@ -29,6 +29,7 @@ private:
     const std::shared_ptr<UIBox> _centerWrap = create<UIBox>();  // holds every control
     HudControls _left;
     HudControls _center;
+    HudControls _right;
     const std::shared_ptr<BalanceXpPanel> _balancePanel;
 };
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "main/benefit/BenefitDialogEvent.h"
+#include "main/shop/events/ShopDialogEvent.h"
 #include "main/ui/panels/lobby/LobbyPanel.h"
 
 namespace client::ui::panels::lobby {
@@ -9,7 +10,10 @@ class LobbyPanelMediator : public Mediator {
 public:
     LobbyPanelMediator(LobbyPanel& view, EventDispatcher& eventBus) : _view(view), _eventBus(eventBus) {}
 
-    void initialize() override { restUnder(benefit::BenefitDialogEvent::OPENED, benefit::BenefitDialogEvent::CLOSED); }
+    void initialize() override {
+        restUnder(benefit::BenefitDialogEvent::OPENED, benefit::BenefitDialogEvent::CLOSED);
+        restUnder(ShopDialogEvent::OPENED, ShopDialogEvent::CLOSED);
+    }
 
 private:
     template <class Type>

@@ -1,7 +1,6 @@
 #include "main/ui/panels/lobby/machineselector/tiles/PlayableTileItemUIMediator.h"
 
 #include "main/Core.h"
-#include "main/Offerings.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/stats/UserStat.h"
 #include "main/ui/dialogs/SystemDialogs.h"
@@ -60,11 +59,8 @@ void PlayableTileItemUIMediator::attemptClickH() {
 
 void PlayableTileItemUIMediator::tryKeys() {
     if (keys() < requirement()) {
-        const char* const advice =
-            Offerings::hasShop()
-                ? "You need keys to unlock this game.\nLevel up to earn keys.\nYou can also buy keys in the shop."
-                : "You need keys to unlock this game.\nLevel up to earn keys.";
-        LobbyTip::open(advice, 6, _tile.nextUnlockLevel());
+        LobbyTip::open("You need keys to unlock this game.\nLevel up to earn keys.\nYou can also buy keys in the shop.",
+                       6, _tile.nextUnlockLevel());
         Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMachineLockedS);
         return;
     }

@@ -1,0 +1,54 @@
+#include "main/shop/BuyCoinsDialogOpener.h"
+
+#include "main/Core.h"
+#include "main/app/events/AppEvent.h"
+#include "main/net/ServerManager.h"
+#include "main/shop/views/ShopDialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/loading/LoadingDialog.h"
+
+namespace client::shop {
+
+BuyCoinsDialogOpener::BuyCoinsDialogOpener(ServerManager& server, CoinPurchaseManager& coins, ShopModel& model,
+                                           EventDispatcher& eventBus)
+    : _server(server), _coins(coins), _model(model) {
+    eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] {
+        _patience.stop();
+        _opening.reset();
+    });
+}
+
+Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::string& source, std::string_view page,
+                                                                     Dialog::Turn turn) {
+    if (!_opening) {
+        _opening.emplace(Opening{.source = source, .page = std::string(page), .turn = turn});
+        _opening->wait = Dialog::openLoading("BuyCoinsDialogOpener");
+        askForSale();
+    }
+    return _opening->shop.promise();
+}
+
+// Its failure is no reason to sell nothing: nobody hears of it, and the shop opens with what it has.
+void BuyCoinsDialogOpener::askForSale() {
+    constexpr double PATIENCE = 4000;  // milliseconds
+    _opening->request =
+        create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
+    _opening->request->addGetVar("vars[]", "psale");
+    _patience.once(PATIENCE, [this] { open(); });
+    _server.executeRequest(_opening->request).then(this, [this](const Value& vars) {
+        if (!_opening) return;
+        if (vars.has("psale")) _coins.resetSale(vars["psale"]);
+        open();
+    });
+}
+
+void BuyCoinsDialogOpener::open() {
+    _patience.stop();
+    if (!_opening) return;
+    const Opening opening = *std::exchange(_opening, std::nullopt);
+    if (const auto wait = opening.wait.lock()) wait->close();
+    _model.source = opening.source;
+    opening.shop.resolve(Dialog::open<views::ShopDialog>(opening.turn, opening.page));
+}
+
+}  // namespace client::shop

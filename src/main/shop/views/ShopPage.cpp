@@ -1,0 +1,101 @@
+#include "main/shop/views/ShopPage.h"
+
+#include "main/Core.h"
+
+namespace client::shop::views {
+
+namespace {
+
+constexpr double MARGIN = 10;
+constexpr double LARGEST = 1.45;  // on a wide screen
+constexpr double NOTE_GAP = 12;
+
+void addAll(UIBox& box, const std::initializer_list<std::shared_ptr<UIObject>>& items) {
+    for (const std::shared_ptr<UIObject>& item : items) {
+        if (item) box.addChild(item);
+    }
+}
+
+}  // namespace
+
+ShopPage::ShopPage(const Tab& itsTab) : UIBox(nullptr, std::string(itsTab.id)), tab(itsTab) {}
+
+void ShopPage::initialise(const IThemeHelper& theme, std::shared_ptr<TextureGroup> textureGroup) {
+    _theme = &theme;
+    _textureGroup = std::move(textureGroup);
+    _content->setGap(NOTE_GAP);
+    addAll(*_content, {createNote(), _row});
+    addChild(_content);
+}
+
+void ShopPage::setRoom(double width, double height) {
+    setFixedSize(width, height);
+    fitIn();
+}
+
+void ShopPage::fitIn() {
+    const double width = _content->getWidth();
+    const double height = _content->getHeight();
+    if (width <= 0 || height <= 0) return;
+    const double scale = std::min({(getWidth() - 2 * MARGIN) / width, (getHeight() - 2 * MARGIN) / height, LARGEST});
+    _content->setScale(scale, scale);
+    _content->setOffset(width * (1 - scale) / 2, height * (1 - scale) / 2);
+}
+
+ShopPage::Item ShopPage::text(const std::string& label, std::string_view id) const {
+    return _theme->text(_textureGroup, label, id);
+}
+
+ShopPage::Item ShopPage::row(std::string_view id, const Items& items) const {
+    const auto box = create<UIHBox>();
+    addAll(*box, items);
+    return box->getChildCount() > 0 ? _theme->styled(box, id) : nullptr;
+}
+
+ShopPage::Item ShopPage::picture(const std::string& textureId, std::string_view id) const {
+    return _theme->picture(textureId, id);
+}
+
+ShopPage::Item ShopPage::price(const Items& items, std::string_view id) const {
+    constexpr double SLICE = 15;
+    const auto words = create<UIHBox>();
+    addAll(*words, items);
+    words->attachCenterV(-2.5);  // above the lip
+    return _theme->styled(with(create<UIBox>(), {_theme->nineSlice("buttons.PURCHASE.STD", SLICE), words}), id);
+}
+
+ShopPage::Item ShopPage::tag(const char* name, const char* label) const {
+    return _theme->styled(with(create<UIBox>(), {_theme->picture(std::string("shop.shopTile.") + name),
+                                                 text(local(label), TextStyleIDs::SHOP_TILE_TAG_TEXT)}),
+                          UIObjectIDs::SHOP_TILE_TAG_UIQUAD);
+}
+
+std::shared_ptr<ShopTile> ShopPage::tile(const char* background, std::string_view id, const Items& items) const {
+    const auto face = _theme->styled(create<UIBox>(), id);
+    const auto fill = _theme->picture(std::string("shop.shopTile.") + background);
+    fill->setFixedSize(face->getWidth(), face->getHeight());
+    addAll(*face, {fill});
+    addAll(*face, items);
+    return create<ShopTile>(face);
+}
+
+void ShopPage::showTiles(std::vector<std::shared_ptr<ShopTile>> tiles, std::string_view rowId) {
+    _row->removeChildren();
+    _theme->styled(_row, rowId);
+    _tiles = std::move(tiles);
+    for (std::size_t index = 0; index < _tiles.size(); ++index) {
+        _tiles[index]->signalClicked.add(this, [this, index] { tileClickedH(index); });
+        _row->addChild(_tiles[index]->getUI());
+    }
+    fitIn();
+}
+
+std::string ShopPage::local(std::string_view id) {
+    return Core::localString->load(id);
+}
+
+std::string ShopPage::digits(std::int64_t amount) {
+    return Core::localString->calculateCurrency(static_cast<double>(amount));
+}
+
+}  // namespace client::shop::views

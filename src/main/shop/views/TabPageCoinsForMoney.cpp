@@ -1,0 +1,81 @@
+#include "main/shop/views/TabPageCoinsForMoney.h"
+
+#include "main/Core.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
+
+namespace client::shop::views {
+
+TabPageCoinsForMoney::TabPageCoinsForMoney(const CoinPurchaseManager& coins, const ShopModel& model,
+                                           const ItemBuyer& store, IPurchaseController& purchases)
+    : MoneyPage({ShopPages::COINS, "Coins", SpecialisedButtonTypes::ICON_TEXT_COINS}, store, purchases),
+      _model(model),
+      _packs(coins.getStorePricePoints()) {}
+
+// What the server has added to the packs, for level, VIP rank and league.
+std::shared_ptr<UIObject> TabPageCoinsForMoney::createNote() {
+    constexpr std::pair<const char*, std::string_view> BONUSES[] = {
+        {"shop_xplb", "TabPageCoinsForMoney_levelBonus"},
+        {"shop_vipb", "TabPageCoinsForMoney_vipBonus"},
+        {"shop_lbtb", "TabPageCoinsForMoney_leagueBonus"},
+    };
+    const Value& player = Core::userData->getPlayerData().serverUserData();
+    const auto line = create<UIHBox>();
+    line->setGap(10);
+    for (const auto& [key, style] : BONUSES) {
+        const std::string bonus = player[key].text();
+        if (!bonus.empty()) line->addChild(text(bonus, style));
+    }
+    if (line->getChildCount() == 0) return nullptr;
+    line->addChild(text(local("Coins Bonus Applied:"), TextStyleIDs::TAB_PAGE_LABEL_LB_TIER_BONUS_INFO_APPLIED), 0);
+    return line;
+}
+
+void TabPageCoinsForMoney::activate() {
+    std::vector<std::shared_ptr<ShopTile>> tiles;
+    for (std::size_t index = 0; index < std::min(_packs.size(), TILES); ++index) tiles.push_back(createTile(index));
+    showTiles(std::move(tiles), UIObjectIDs::TAB_PAGE_COINS_ITEM_HBOX);
+}
+
+std::shared_ptr<ShopTile> TabPageCoinsForMoney::createTile(std::size_t index) const {
+    const CoinPricePoint& pack = _packs[index];
+    return tile("Background_1", UIObjectIDs::TAB_PAGE_COINS_ITEM,
+                {picture("shop.tabPageCoins.Coins_" + std::to_string(index), UIObjectIDs::SHOP_TILE_ICON_UIBOX),
+                 row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX,
+                     {text(digits(pack->coins), TextStyleIDs::TAB_PAGE_COINS_TILE_DESCRIPTION_TEXT)}),
+                 extrasOf(pack), price({text(priceOf(*pack), TextStyleIDs::SHOP_TILE_PRICE_TEXT)}), tagOf(index)});
+}
+
+ShopPage::Item TabPageCoinsForMoney::extrasOf(const CoinPricePoint& pack) const {
+    const auto amount = [this](int number, const char* icon) -> Item {
+        if (number <= 0) return nullptr;
+        return row(UIObjectIDs::SHOP_TILE_BONUS_FIELD_HBOX,
+                   {text(std::to_string(number), TextStyleIDs::TAB_PAGE_COINS_TILE_SUB_DESCRIPTION_TEXT),
+                    picture(icon, UIObjectIDs::SHOP_TILE_TOP_SUB_FIELD_CHIP_ICON_UIQUAD)});
+    };
+    const auto lines = create<UIVBox>();
+    const auto gifts =
+        row(UIObjectIDs::SHOP_TILE_TOP_SUB_FIELD_HBOX,
+            {amount(pack->gems, "shop.ShopTileGem"), amount(pack->machineKeys, "shop.tabPageCoins.KeyIcon")});
+    if (gifts) {
+        lines->addChild(text("BONUS", TextStyleIDs::TAB_PAGE_COINS_TILE_BONUS_TEXT));
+        lines->addChild(gifts);
+    }
+    if (pack->vipPoints > 0) {
+        lines->addChild(text(Core::localString->loadNumber("+{number} VIP", pack->vipPoints, true),
+                             TextStyleIDs::TAB_PAGE_COINS_TILE_VIP_TEXT));
+    }
+    return _theme->styled(lines, UIObjectIDs::SHOP_TILE_VIP_FIELD_HBOX);
+}
+
+ShopPage::Item TabPageCoinsForMoney::tagOf(std::size_t index) const {
+    const std::size_t popular = _packs.size() == TILES ? 2 : _packs.size() / 2;
+    if (index == bestValueOf(_packs)) return tag("TagRed", "Best Value");
+    return index == popular ? tag("TagBlue", "Most Popular") : nullptr;
+}
+
+void TabPageCoinsForMoney::tileClickedH(std::size_t index) {
+    buy(_packs[index], _model.source);
+}
+
+}  // namespace client::shop::views

@@ -1,0 +1,54 @@
+#include "main/shop/views/TabPageExtras.h"
+
+#include "main/Core.h"
+#include "main/shop/ShopDialogs.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+
+namespace client::shop::views {
+
+TabPageExtras::TabPageExtras(const KeysModel& keys)
+    : ShopPage({ShopPages::EXTRAS, "Extras", SpecialisedButtonTypes::ICON_TEXT_EXTRAS}), _keys(keys) {}
+
+void TabPageExtras::activate() {
+    std::vector<std::shared_ptr<ShopTile>> tiles;
+    _actions.clear();
+    const auto word = [this](const std::string& label) { return text(label, TextStyleIDs::SHOP_TILE_PRICE_TEXT); };
+    if (Core::isFbLoginEnabled && Core::localMode) {
+        tiles.push_back(createTile(Core::bootVars["fbcc"].whole(), "FacebookLogof", word(local("Connect"))));
+        _actions.push_back(&TabPageExtras::connect);
+    }
+    if (!_keys.keyTradeIns().empty()) {
+        const auto& offer = _keys.keyTradeIns().front();
+        const auto keys = row("ShopTile_words",
+                              {word(std::to_string(offer.keys)),
+                               _theme->picture("shop.tabPageExtras.KeyIcon", "ShopTile_keyIcon"), word(local("Keys"))});
+        tiles.push_back(createTile(offer.coins, "CoinsPile", keys));
+        _actions.push_back(&TabPageExtras::tradeIn);
+    }
+    showTiles(std::move(tiles), UIObjectIDs::TAB_PAGE_EXTRAS_TILES_HBOX);
+}
+
+std::shared_ptr<ShopTile> TabPageExtras::createTile(std::int64_t coins, const char* icon, const Item& action) const {
+    const Item amount = coins > 0 ? row(UIObjectIDs::SHOP_TILE_EXTRAS_TOP_FIELD_HBOX,
+                                        {text(digits(coins), TextStyleIDs::TAB_PAGE_EXTRAS_TILE_DESCRIPTION_GOLD_TEXT),
+                                         _theme->picture("shop.tabPageCoins.Coin")})
+                                  : nullptr;
+    return tile("Background_3", UIObjectIDs::TAB_PAGE_EXTRAS_ITEM,
+                {picture(std::string("shop.tabPageExtras.") + icon, UIObjectIDs::SHOP_TILE_ICON_UIQUAD), amount,
+                 price({action}, WIDE_PRICE)});
+}
+
+void TabPageExtras::tileClickedH(std::size_t index) {
+    (this->*_actions[index])();
+}
+
+void TabPageExtras::connect() {
+    Dialog::openFBLoadingDialog();
+    signalLeave.dispatch();
+}
+
+void TabPageExtras::tradeIn() {
+    Dialog::openKeyTradeIn(_keys.keyTradeIns().front());
+}
+
+}  // namespace client::shop::views

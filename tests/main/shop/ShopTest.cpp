@@ -1,0 +1,130 @@
+// The shop, by touch. Whatever the player buys, game and server count the same after it.
+#include <gtest/gtest.h>
+
+#include "main/shop/views/ShopDialog.h"
+#include "main/ui/dialogs/ChromeUIDialog.h"
+#include "support/Holdings.h"
+#include "support/MachineVisit.h"
+#include "support/Shape.h"
+
+namespace {
+
+using client::shop::views::ShopDialog;
+
+struct ShopLooksTest : testing::TestWithParam<support::Shape> {
+    support::Program program;
+};
+
+INSTANTIATE_TEST_SUITE_P(Shapes, ShopLooksTest, support::SHAPES, support::shapeName);
+
+TEST_P(ShopLooksTest, EveryTabShowsItsGoods) {
+    for (const char* language : {"", "fr_FR"}) {
+        program.language = language;
+        program.launch(GetParam());
+        const std::string name = std::string("shop-") + GetParam().name + (*language ? "-fr-" : "-");
+        program.shoot(name + "lobby");
+        program.tap("*LOBBY_HUD_BUY_BTN*");
+        program.waitForDialog<ShopDialog>();
+        program.run(1);
+        program.shoot(name + "coins");
+        for (const char* tab : {"TabPageGems_TAB", "TabPageStickers_TAB", "TabPageExtras_TAB", "TabPageKeys_TAB"}) {
+            program.tap(tab);
+            program.run(0.5);
+            program.shoot(name + std::string(tab).substr(7, 4));
+        }
+        program.end();
+    }
+}
+
+struct ShopTest : testing::Test {
+    void openShop() {
+        program.tap("ButtonIDs_LOBBY_HUD_BUY_BTN");
+        program.waitForDialog<ShopDialog>();
+    }
+    void confirmInStore() {
+        const auto hasSheet = [this] { return program.stage->overlays().front() != nullptr; };
+        program.waitUntil(hasSheet, "the store's sheet");
+        const double width = program.stage->width();
+        const double height = program.stage->height();
+        const double scale = std::min(width / 1280, height / 720);
+        const Point place{width / 2 + 146 * scale, height / 2 + 136 * scale};
+        program.stage->sendPointer({platform::window::PointerEvent::DOWN, place, 1});
+        program.stage->sendPointer({platform::window::PointerEvent::UP, place, 1});
+    }
+    void expectBalancedBooks() {
+        program.run(4);  // what flies lands
+        EXPECT_EQ(support::holdingsInGame(), support::holdingsOnServer(program.server.player()));
+    }
+
+    support::MachineVisit program;
+};
+
+TEST_F(ShopTest, MoneyBuysCoinsChipsAndKeys) {
+    program.launch();
+    openShop();
+    for (const auto& [tab, price] : {std::pair{"TabPageCoinsForMoney_TAB", "$19.99"}, {"TabPageGems_TAB", "$4.99"}}) {
+        program.tap(tab);
+        program.tap(price);
+        confirmInStore();
+        program.strip(std::string("shop-bought-") + tab, 6);
+        if (program.shows("OK")) program.tap("OK");  // there were keys too
+        program.waitForDialog<ShopDialog>();
+        expectBalancedBooks();
+    }
+    EXPECT_EQ(program.server.player().coins, 50'000 + 1'300'000);
+    EXPECT_EQ(program.server.player().gems, 25 + 25 + 110);
+    program.tap("TabPageKeys_TAB");
+    program.tap("$4.99");
+    confirmInStore();
+    program.run(5);
+    program.shoot("shop-keys-bought");
+    program.tap("OK");
+    program.waitForDialog<ShopDialog>();
+    expectBalancedBooks();
+
+    program.tap("TabPageExtras_TAB");
+    program.tap("Keys");
+    program.run(1);
+    program.shoot("shop-trade-in");
+}
+
+TEST_F(ShopTest, TheFreeBoxFillsUpEveryHour) {
+    program.launch();
+    openShop();
+    program.strip("shop-free-box-ready", 5);
+    program.tap("FreeBox");
+    program.strip("shop-free-box", 4);
+    expectBalancedBooks();
+    program.shoot("shop-free-box-waits");
+    EXPECT_EQ(program.server.player().coins, 52'500);
+    program.tap("*ShopDialog-CLOSE");
+    program.waitForNoDialog();
+    program.shoot("shop-free-box-lobby");
+}
+
+TEST_F(ShopTest, WhoCannotBetIsLedToTheCoins) {
+    program.server.changePlayer([](server::Player& player) { player.coins = 3; });
+    program.open();
+    program.shoot("shop-machine");
+    program.tap("SPIN");
+    program.waitForDialog<ShopDialog>();
+    program.tap("*ShopDialog-CLOSE");
+    program.waitForNoDialog();
+    program.tap("ButtonIDs_LOBBY_HUD_BUY_BTN");
+    program.waitForDialog<ShopDialog>();
+}
+
+TEST_F(ShopTest, ChipsBuyPrizes) {
+    program.launch();
+    openShop();
+    program.tap("TabPageStickers_TAB");
+    program.tap("Pair of Dice");
+    program.run(1);
+    program.shoot("shop-prize");
+    program.tap("*BUY_SINGLE*");
+    program.run(2);
+    program.shoot("shop-prize-bought");
+    expectBalancedBooks();
+}
+
+}  // namespace
