@@ -2,7 +2,9 @@
 
 #include "main/Core.h"
 #include "main/chests/events/FreeChestEvent.h"
+#include "main/managers/sound/SFXEngine.h"
 #include "main/ui/dialogs/Anchor.h"
+#include "vq/sfx/Sounds.h"
 #include "zel/convert/TimeConvert.h"
 
 namespace client::shop::views::balancebar {
@@ -98,6 +100,7 @@ void FreeBoxField::updateCoolDownLabel() {
 void FreeBoxField::touchH(const SwipeEvent& event) {
     if (event.getType() != SwipeEvent::CLICK || _isOpening || !_model.isCollectable()) return;
     _isOpening = true;
+    Core::sfxEngine->playQuickSfx(vq::sfx::LobbyButtonClick);
     _eventBus.dispatchEvent(FreeChestEvent(FreeChestEvent::OPEN, _box->getGlobalPosition()));
 }
 
