@@ -5,6 +5,7 @@
 #include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
+#include "support/StoreSheet.h"
 #include "support/Tape.h"
 #include "zel/sound/SoundPlayList.h"
 
@@ -63,10 +64,30 @@ protected:
         see("lobby");
         touch("3 Reel");
         touch("Tile_wildcometstar", "LobbyMachineLockedS");
-        waitFor("You need keys to unlock this game.\nLevel up to earn keys.");
+        waitFor("You need keys to unlock this game.\nLevel up to earn keys.\nYou can also buy keys in the shop.");
         run(0.5);
         see("locked");
         touch("5 Reel");
+    }
+
+    void visitTheShop() {
+        touch("BUY");
+        waitFor("FreeBox");
+        run(1);
+        see("shop");
+        touch("FreeBox");
+        run(3);
+        const std::int64_t before = server.player().coins;
+        touch("ShopTile_5");
+        waitUntil(support::StoreSheet::isOpen, "the store's sheet");
+        support::StoreSheet::answer(true);
+        run(1);
+        see("shop-bought");
+        waitUntil([&] { return server.player().coins > before; }, "the coins");
+        run(4);
+        touch("*ShopDialog-CLOSE");
+        waitForNoDialog();
+        rest();
     }
 
     void sitDownAt(const std::string& machine) {
@@ -262,7 +283,8 @@ protected:
             ASSERT_LT(turn, MOST_TURNS) << "no rest in line " << caller.line();
             run(1);
             for (const char* button : {"Collect", "OK"}) {
-                if (canTap(button)) touch(button, CLICK, caller);
+                const bool isHanded = dialog() || Core::app->isMachineOpen();  // else it is the lobby's way to the shop
+                if (isHanded && canTap(button)) touch(button, CLICK, caller);
             }
             calm = isAtRest() ? calm + 1 : 0;
         }
@@ -294,6 +316,7 @@ TEST_F(WalkTest, APlayerComesForTheFirstTime) {
     arrive();
     turnTheDailyWheel();
     lookAroundTheLobby();
+    visitTheShop();
 
     sitDownAt("floral");
     betAndSpin();

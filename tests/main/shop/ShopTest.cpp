@@ -2,10 +2,10 @@
 #include <gtest/gtest.h>
 
 #include "main/shop/views/ShopDialog.h"
-#include "main/ui/dialogs/ChromeUIDialog.h"
 #include "support/Holdings.h"
 #include "support/MachineVisit.h"
 #include "support/Shape.h"
+#include "support/StoreSheet.h"
 
 namespace {
 
@@ -42,14 +42,8 @@ struct ShopTest : testing::Test {
         program.waitForDialog<ShopDialog>();
     }
     void confirmInStore() {
-        const auto hasSheet = [this] { return program.stage->overlays().front() != nullptr; };
-        program.waitUntil(hasSheet, "the store's sheet");
-        const double width = program.stage->width();
-        const double height = program.stage->height();
-        const double scale = std::min(width / 1280, height / 720);
-        const Point place{width / 2 + 146 * scale, height / 2 + 136 * scale};
-        program.stage->sendPointer({platform::window::PointerEvent::DOWN, place, 1});
-        program.stage->sendPointer({platform::window::PointerEvent::UP, place, 1});
+        program.waitUntil(support::StoreSheet::isOpen, "the store's sheet");
+        support::StoreSheet::answer(true);
     }
     void expectBalancedBooks() {
         program.run(4);  // what flies lands

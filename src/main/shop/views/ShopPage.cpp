@@ -85,6 +85,7 @@ void ShopPage::showTiles(std::vector<std::shared_ptr<ShopTile>> tiles, std::stri
     _tiles = std::move(tiles);
     for (std::size_t index = 0; index < _tiles.size(); ++index) {
         _tiles[index]->signalClicked.add(this, [this, index] { tileClickedH(index); });
+        _tiles[index]->getDisplay()->setId("ShopTile_" + std::to_string(index));
         _row->addChild(_tiles[index]->getUI());
     }
     fitIn();
