@@ -5,9 +5,11 @@
 #include "machine/autoadjust/MachineAutoAdjustDialogMediator.h"
 #include "machine/autoadjust/MachineAutoAdjustPromptUserCommand.h"
 #include "machine/xpcalculator/MachineBetXPCalculatorProcessBootVarsCommand.h"
+#include "main/common/machines/GetMachineResponseProcessCommand.h"
 #include "main/common/spins/AutoSpinEvent.h"
 #include "main/common/spins/AutoSpinPauseNextCommand.h"
 #include "main/common/spins/AutoSpinResumeCommand.h"
+#include "main/common/spins/SpinResponseProcessCommand.h"
 
 namespace client {
 
@@ -22,6 +24,8 @@ void wireOpenMachine(Wiring& w) {
     w.provide<IMachineAutoAdjust>(&MachineBase::open);
     w.on<AutoSpinPauseNextCommand>(AutoSpinEvent::PAUSE);
     w.on<AutoSpinResumeCommand>(AutoSpinEvent::RESUME);
+    w.on<SpinResponseProcessCommand>(SpinRequestEvent::RETURNED);
+    w.on<common::machines::GetMachineResponseProcessCommand>(common::machines::GetMachineEvent::PROCESS);
 
     w.single<MachineBetXPCalculator>();
     w.on<MachineBetXPCalculatorProcessBootVarsCommand>(common::bootvars::BootvarsEvent::PROCESS);

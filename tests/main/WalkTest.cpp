@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include "bonus/ui/screens/end/BaseEndScreen.h"
+#include "main/chests/views/ChestOpenDialog.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
 #include "support/Ear.h"
@@ -116,6 +117,26 @@ protected:
         waitFor("GamePays");
         run(1);
         see("win");
+        rest();
+    }
+
+    void openTheFirstBox() {
+        pull(LOSS);
+        waitFor("Silver Star Box Awarded!");
+        run(1);
+        see("box-awarded");
+        waitFor("Unlock");
+        run(1.5);
+        see("tray");
+        touch("PrizeBox_0", "StartBakeS");
+        touch("PrizeBox_0", "BoxLandOpenS");
+        waitForDialog<client::chests::views::ChestOpenDialog>();
+        run(3);
+        see("box-opened");
+        while (dialog<client::chests::views::ChestOpenDialog>()) {
+            tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
+            run(1);
+        }
         rest();
     }
 
@@ -320,9 +341,10 @@ TEST_F(WalkTest, APlayerComesForTheFirstTime) {
 
     sitDownAt("floral");
     betAndSpin();
+    openTheFirstBox();
+    riseALevel();
     spinAutomatically();
     readThePaytable();
-    riseALevel();
     winBig();
     spinForFree();
     playTheBonusGame();

@@ -1,12 +1,16 @@
 #pragma once
 #include "base/Json.h"
 #include "main/Core.h"
+#include "main/chests/models/ChestsModel.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
+#include "main/shop/models/ShopModel.h"
 #include "server/Player.h"
+#include "server/features/Boxes.h"
 #include "server/features/Collections.h"
+#include "server/features/Stickers.h"
 
 namespace support {
 
@@ -39,6 +43,33 @@ inline std::int64_t prizesOnServer(server::Player& player) {
     return prizes;
 }
 
+inline std::int64_t stickersInGame() {
+    std::int64_t stickers = 0;
+    for (const Sticker& sticker : Core::injector->getInstance<ShopModel>().availableStickers) {
+        if (!sticker->isAchievement()) stickers += sticker->num;
+    }
+    return stickers;
+}
+inline std::int64_t stickersOnServer(server::Player& player) {
+    std::int64_t stickers = 0;
+    for (const auto& [id, held] : player.record<server::features::Stickers>().held) stickers += held.count;
+    return stickers;
+}
+
+// The kinds of boxes in the tray, in their order.
+inline std::string trayInGame() {
+    std::string tray;
+    for (const ChestSlotVO& slot : Core::injector->getInstance<ChestsModel>().chestSlots) tray += slot.type + "|";
+    return tray;
+}
+inline std::string trayOnServer(server::Player& player) {
+    const auto& boxes = player.record<server::features::Boxes>().tray;
+    std::string tray;
+    for (int slot = 0; slot < ChestsModel::SLOTS; ++slot)
+        tray += (boxes.contains(slot) ? boxes.at(slot).type : "") + "|";
+    return tray;
+}
+
 inline const Holding HOLDINGS[] = {
     {"coins", [] { return Holding::whole(Holding::player().getCoins()); },
      [](server::Player& player) { return toValue(player.coins); }},
@@ -50,6 +81,9 @@ inline const Holding HOLDINGS[] = {
      [](server::Player& player) { return Value(player.level); }},
     {"prizes", [] { return Value(prizesInGame()); },
      [](server::Player& player) { return Value(prizesOnServer(player)); }},
+    {"stickers", [] { return Value(stickersInGame()); },
+     [](server::Player& player) { return Value(stickersOnServer(player)); }},
+    {"tray", [] { return Value(trayInGame()); }, [](server::Player& player) { return Value(trayOnServer(player)); }},
     {"VIP points", [] { return Value(Holding::player().vipPoints()); },
      [](server::Player& player) { return Value(player.vipPoints); }},
 };

@@ -16,12 +16,14 @@ GalleryRows featureRows();
 GalleryRows purchaseRows();
 GalleryRows shopRows();
 GalleryRows celebrationRows();
+GalleryRows boxRows();
 GalleryRows themeRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows, staffRows, betRows, featureRows, purchaseRows, shopRows, celebrationRows, themeRows,
+    systemRows,   settingsRows, staffRows,       betRows, featureRows,
+    purchaseRows, shopRows,     celebrationRows, boxRows, themeRows,
 };
 
 }  // namespace

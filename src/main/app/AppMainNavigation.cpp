@@ -127,7 +127,7 @@ void AppMain::processBackButton(const Event& key) {
     } else if (const auto closeFocus = Gui::closeFocusFcn) {
         closeFocus();
     } else if (isMachineOpen()) {
-        gotoLobby();
+        Core::eventBus->dispatchEvent(AppEvent(AppEvent::ATTEMPT_BACK_TO_LOBBY));
     } else {
         return;
     }

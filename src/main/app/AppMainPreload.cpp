@@ -29,6 +29,7 @@ void loadCatalogue(const app::PlayerLoad& load);
 void loadVip(const app::PlayerLoad& load);
 void loadSessionStats(const app::PlayerLoad& load);
 void loadPurchasing(const app::PlayerLoad& load);
+void loadPrizeBoxes(const app::PlayerLoad& load);
 
 }  // namespace client
 
@@ -69,7 +70,7 @@ constexpr LoadStep BEFORE_LOBBY[] = {
     loadCatalogue,
 };
 constexpr LoadStep WITH_LOBBY[] = {
-    loadVip, loadSessionStats,
+    loadVip, loadSessionStats, loadPrizeBoxes,
     loadPurchasing,  // last: it pays out what an earlier run has bought
 };
 

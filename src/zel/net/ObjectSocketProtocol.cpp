@@ -82,9 +82,9 @@ ObjectRequest::Reply ObjectSocketProtocol::executeRequest(const Request& request
 bool ObjectSocketProtocol::addRequest(const Request& request) {
     constexpr std::array<std::string_view, 2> DISPENSABLE{"progressiveJackpots", "getTieredLeaderboard"};
     // Each of these counts: the game has acted on it already.
-    constexpr std::array<std::string_view, 6> REPEATABLE{"applyStickersToQuest",    "updateUser",
-                                                         "doubleYourWinCardPicked", "uData",
-                                                         "getShopStickers",         "purchaseCoinsWithGems"};
+    constexpr std::array<std::string_view, 10> REPEATABLE{
+        "applyStickersToQuest", "removeStickersFromQuest", "viewQuest", "getQuestData",    "openChest",
+        "updateUser",           "doubleYourWinCardPicked", "uData",     "getShopStickers", "purchaseCoinsWithGems"};
     request->protocolType = getType();
     if (!_requestList.empty()) {
         const std::string name = request->getSendObject()["m"].text();

@@ -1,18 +1,23 @@
 #pragma once
 #include "Vocabulary.h"
 #include "main/app/IAppMain.h"
+#include "main/chests/models/ChestsModel.h"
 
 namespace client::app::commands {
 
 // The player wants to leave the machine. What may hold him there has its say here.
 class AttemptBackToLobbyCommand : public Command {
 public:
-    explicit AttemptBackToLobbyCommand(IAppMain& app) : _app(app) {}
+    AttemptBackToLobbyCommand(IAppMain& app, const ChestsModel& chests) : _app(app), _chests(chests) {}
 
-    void execute() override { _app.gotoLobby(); }
+    void execute() override {
+        if (_chests.isAwardedChestInProgress) return;  // a new box is flying to the tray
+        _app.gotoLobby();
+    }
 
 private:
     IAppMain& _app;
+    const ChestsModel& _chests;
 };
 
 }  // namespace client::app::commands

@@ -13,6 +13,9 @@ struct ChestsModel {
         return slotId >= 0 && slotId < SLOTS ? &chestSlots[static_cast<std::size_t>(slotId)] : nullptr;
     }
     bool hasChestNotifications() const { return notificationOpenActive || notificationStartActive; }
+    void putAwardedChest() { chestSlots[static_cast<std::size_t>(awardedChestSlotVO->slotId)] = *awardedChestSlotVO; }
+    // A restart ends the way of a new box: the next log-in finds it in the tray.
+    void reset() { isAwardedChestPending = isAwardedChestInProgress = false; }
 
     std::array<ChestSlotVO, SLOTS> chestSlots{{{.slotId = 0}, {.slotId = 1}, {.slotId = 2}, {.slotId = 3}}};
     int bakingSlotInProgress = -1;  // the slot whose box unlocks
@@ -22,8 +25,6 @@ struct ChestsModel {
     // The next box, and the one that a spin has just brought
     std::string nextBoxAwardedType;  // empty: unknown
     std::string spinCounterString;   // "2/3"
-    bool isSpinCounterEnabled = false;
-    bool isFSInProgress = false;  // free spins
     std::optional<ChestSlotVO> awardedChestSlotVO;
     bool isAwardedChestPending = false;     // it waits to be announced, and its place looks empty
     bool isAwardedChestInProgress = false;  // it flies to the tray

@@ -8,25 +8,12 @@ HudControl createLobbySettingsButton(const HudParts& parts);
 HudControl createLobbyInfoButton(const HudParts& parts);
 HudControl createLobbyBuyButton(const HudParts& parts);
 HudControl createGetCoinsButton(const HudParts& parts);
+HudControl createPrizeBoxButton(const HudParts& parts);
 HudControl createHomeButton(const HudParts& parts);
 HudControl createMachineSettingsButton(const HudParts& parts);
 HudControl createMachineBuyButton(const HudParts& parts);
 
 namespace ui::panels::hud {
-
-namespace {
-
-// An ornament, where the bar has no buttons.
-HudControl createHouseSign(const HudParts& parts) {
-    constexpr double WIDTH = 120;
-    const auto place =
-        with(create<UIBox>(), {parts.theme.picture("panels.machine.hud.BarSign", "UIObjectIDs_MACHINE_HUD_SIGN")});
-    place->setFixedWidth(WIDTH);
-    place->attachBottom();
-    return place;
-}
-
-}  // namespace
 
 HudBars::Controls HudBars::LOBBY_TOP = {
     {.create = createSignInButton, .staysForPick = true},
@@ -35,6 +22,7 @@ HudBars::Controls HudBars::LOBBY_TOP = {
 };
 HudBars::Controls HudBars::LOBBY_LEFT = {
     {.create = createLobbyInfoButton},
+    {.create = createPrizeBoxButton},
 };
 HudBars::Controls HudBars::LOBBY_CENTER = {
     {.create = createLobbyBuyButton},
@@ -50,7 +38,7 @@ HudBars::Controls HudBars::MACHINE_TOP_RIGHT = {
     {.create = createMachineSettingsButton},
 };
 HudBars::Controls HudBars::MACHINE_LEFT = {
-    {.create = createHouseSign},
+    {.create = createPrizeBoxButton, .label = "BOXES"},
 };
 HudBars::Controls HudBars::MACHINE_CENTER = {
     {.create = createMachineBuyButton},

@@ -4,6 +4,7 @@
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/background/BgAnimationEvent.h"
+#include "main/chests/Tray.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/stats/LocalStats.h"
@@ -145,6 +146,10 @@ void LobbyPanel::playAmbientSound() {
 std::optional<Point> LobbyPanel::getPrizePoint(int machineId) const {
     const machineselector::ILobbyView* view = _selector->activeView();
     return view ? view->getMachinePosition(machineId) : std::nullopt;
+}
+
+std::optional<Point> LobbyPanel::getAwardedBoxPoint() const {
+    return chests::Tray::awardedBoxPoint();
 }
 
 void LobbyPanel::triggerPrizeBurst(int machineId) {

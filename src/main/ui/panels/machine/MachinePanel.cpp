@@ -13,6 +13,7 @@
 #include "main/ads/ShowAdEvent.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/RtAppMain.h"
+#include "main/chests/Tray.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/UserData.h"
@@ -185,6 +186,10 @@ void MachinePanel::resizeH() {
 std::shared_ptr<CoreTexture> MachinePanel::getStaticSymbolTexture(int symbolId) const {
     const MachineSymbol* symbol = _machineHud ? _machine->getSymbolList().getMachineSymbolById(symbolId) : nullptr;
     return symbol ? symbol->getStatic() : nullptr;
+}
+
+std::optional<Point> MachinePanel::getAwardedBoxPoint() const {
+    return chests::Tray::awardedBoxPoint();
 }
 
 double MachinePanel::getMachineScale() const {

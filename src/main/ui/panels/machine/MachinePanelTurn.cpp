@@ -13,6 +13,9 @@
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/analytics/AnalyticsManager.h"
+#include "main/chests/events/ChestAwardedDialogEvent.h"
+#include "main/chests/events/ChestsPanelEvent.h"
+#include "main/chests/models/ChestsModel.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/leveling/PlayerLevelingEvent.h"
 #include "main/managers/files/IFileManager.h"
@@ -115,6 +118,7 @@ void MachinePanel::executeStop() {
 void MachinePanel::executeSpinProgress() {
     if (!_mainMachineButtonClickable || !_machineHud) return;
     pauseBackgroundDownloads();
+    Core::eventBus->dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::ATTEMPT_HIDE));
     _machine->executeSpinProgress();
 }
 
@@ -203,6 +207,16 @@ const std::vector<MachinePanel::FollowUp> MachinePanel::FOLLOW_UPS = {
          },
      .run = [](MachinePanel& panel) { panel._machine->autoAdjustBet(); },
      .holdsSpin = false},
+    {.isDue =
+         [](const MachinePanel&) {
+             const auto& chests = Core::injector->getInstance<ChestsModel>();
+             return chests.isAwardedChestPending && !chests.isAwardedChestInProgress;
+         },
+     .run =
+         [](MachinePanel&) {
+             Core::injector->getInstance<ChestsModel>().isAwardedChestPending = false;
+             Core::eventBus->dispatchEvent(chests::events::ChestAwardedDialogEvent());
+         }},
 };
 
 void MachinePanel::planFollowUps() {

@@ -1,0 +1,53 @@
+#include "main/chests/commands/ChestOpenCommand.h"
+
+#include "main/chests/ChestDialogs.h"
+#include "main/chests/events/ChestSlotsDataEvent.h"
+#include "main/chests/events/PurchaseChestEvent.h"
+#include "main/data/PlayerData.h"
+#include "main/shop/ShopDialogs.h"
+
+namespace client::chests::commands {
+
+using events::ChestSlotsDataEvent;
+using events::PurchaseChestEvent;
+
+void ChestOpenCommand::execute() {
+    const ChestSlotVO* const slot = _model.getSlotVOById(_slotId);
+    if (!slot || slot->isEmpty()) return;
+    _slot = *slot;
+    if (!isPaidFor() || _quests.pendingOpenChestRequestsCounter > 0) return;
+    ++_quests.pendingOpenChestRequestsCounter;
+    _context.detain(*this);
+    _requests.send("openChest", {{"numGems", _slot.openNowPrice}, {"chestIdx", _slotId}, {"type", _slot.type}})
+        .then(this, &ChestOpenCommand::openedH)
+        .otherwise(this, &ChestOpenCommand::failedH);
+}
+
+bool ChestOpenCommand::isPaidFor() const {
+    if (_slot.openNowPrice == 0 || _slot.immediatelyFree) return true;
+    const PlayerData* const player = _users.currentPlayer();
+    if (!player || player->getGems()->get() < _slot.openNowPrice) {
+        Dialog::openNotEnoughGemsDialog(false);
+        return false;
+    }
+    if (_asksFirst) Dialog::openOpenChestsWithGemsConfirmationDialog(_slot);
+    return !_asksFirst;
+}
+
+void ChestOpenCommand::openedH(const Value& reply) {
+    --_quests.pendingOpenChestRequestsCounter;
+    _eventBus.dispatchEvent(ChestSlotsDataEvent(ChestSlotsDataEvent::PARSE, reply["userQuestData"]));
+    const ChestVO* const type = _shop.getChestVOByType(_slot.type);
+    _eventBus.dispatchEvent(
+        PurchaseChestEvent(PurchaseChestEvent::PURCHASED, type ? *type : ChestVO{.type = _slot.type}, reply,
+                           {.openNowPrice = _slot.openNowPrice, .immediatelyFree = _slot.immediatelyFree}));
+    _context.release(*this);
+}
+
+void ChestOpenCommand::failedH(const Value& error) {
+    --_quests.pendingOpenChestRequestsCounter;
+    Log::debug(this, "Chest open failed: ", _slotId, ". Reason: ", error);
+    _context.release(*this);
+}
+
+}  // namespace client::chests::commands

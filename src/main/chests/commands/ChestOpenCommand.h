@@ -1,0 +1,47 @@
+#pragma once
+#include "main/chests/events/ChestSlotsEvent.h"
+#include "main/chests/models/ChestsModel.h"
+#include "main/data/UserManager.h"
+#include "main/net/GameRequestManager.h"
+#include "main/quests/models/QuestsModel.h"
+#include "main/shop/models/ShopModel.h"
+#include "rigwork/Context.h"
+
+namespace client::chests::commands {
+
+// Opens a box of the tray: for gems, if it isn't ready.
+class ChestOpenCommand : public Command {
+public:
+    ChestOpenCommand(const events::ChestSlotsEvent& event, ChestsModel& model, const UserManager& users,
+                     const ShopModel& shop, quests::models::QuestsModel& quests, GameRequestManager& requests,
+                     EventDispatcher& eventBus, Context& context)
+        : _slotId(event.slotId),
+          _asksFirst(event.askForConfirmationAttempt),
+          _model(model),
+          _users(users),
+          _shop(shop),
+          _quests(quests),
+          _requests(requests),
+          _eventBus(eventBus),
+          _context(context) {}
+
+    void execute() override;
+
+private:
+    bool isPaidFor() const;  // or free; if not, a dialog says what to do
+    void openedH(const Value& reply);
+    void failedH(const Value& error);
+
+    const int _slotId;
+    const bool _asksFirst;
+    ChestsModel& _model;
+    const UserManager& _users;
+    const ShopModel& _shop;
+    quests::models::QuestsModel& _quests;
+    GameRequestManager& _requests;
+    EventDispatcher& _eventBus;
+    Context& _context;
+    ChestSlotVO _slot;  // as it was opened
+};
+
+}  // namespace client::chests::commands

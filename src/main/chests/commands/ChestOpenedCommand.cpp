@@ -1,0 +1,37 @@
+#include "main/chests/commands/ChestOpenedCommand.h"
+
+#include "main/Core.h"
+#include "main/analytics/AnalyticsManager.h"
+#include "main/chests/events/ChestOpenDialogEvent.h"
+#include "main/data/PlayerData.h"
+#include "main/shop/events/ShopStickersDataEvent.h"
+
+namespace client::chests::commands {
+
+using shop::events::ShopStickersDataEvent;
+
+void ChestOpenedCommand::execute() {
+    const Value& reply = _event.data;
+    if (PlayerData* const player = _users.currentPlayer()) player->getGems()->subtract(reply["gemsSpent"].number(0));
+    const RewardLootVO loot = _helpers.parseLoot(_event.chestVO.type, reply["chestContents"]);
+    report(loot);
+    _eventBus.dispatchEvent(events::ChestOpenDialogEvent(loot));
+    // After the dialog has noted what he had: the server's inventory holds the stickers of the box already.
+    _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, reply["userQuestData"]));
+}
+
+void ChestOpenedCommand::report(const RewardLootVO& loot) const {
+    const auto& [price, isFree] = _event.opening;
+    int stickers = 0;
+    for (const Sticker& sticker : loot.stickers) stickers += sticker->num;
+    Core::analyticsManager->logEvent("BoxOpened",
+                                     Value::object({{"type", loot.chestType},
+                                                    {"gemsSpent", isFree ? 0 : price},
+                                                    {"immediatelyFree", isFree},
+                                                    {"openNowPrice", price},
+                                                    {"rewardNumStickers", stickers},
+                                                    {"rewardGems", loot.gemsAmount},
+                                                    {"rewardCoins", loot.coinsAmount + loot.bonusCoinsAmount}}));
+}
+
+}  // namespace client::chests::commands

@@ -1,0 +1,28 @@
+#pragma once
+#include "main/chests/events/ChestSlotsEvent.h"
+#include "main/chests/models/ChestsModel.h"
+#include "main/net/GameRequestManager.h"
+#include "rigwork/Context.h"
+
+namespace client::chests::commands {
+
+// Starts the unlock of a box. The tray stays open, and shows it as soon as the server has agreed.
+class ChestStartUnlockCommand : public Command {
+public:
+    ChestStartUnlockCommand(const events::ChestSlotsEvent& event, GameRequestManager& requests,
+                            EventDispatcher& eventBus, Context& context)
+        : _slotId(event.slotId), _requests(requests), _eventBus(eventBus), _context(context) {}
+
+    void execute() override;
+
+private:
+    void startedH(const Value& reply);
+    void failedH(const Value& error);
+
+    const int _slotId;
+    GameRequestManager& _requests;
+    EventDispatcher& _eventBus;
+    Context& _context;
+};
+
+}  // namespace client::chests::commands

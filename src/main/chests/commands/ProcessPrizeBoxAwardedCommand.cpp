@@ -1,0 +1,34 @@
+#include "main/chests/commands/ProcessPrizeBoxAwardedCommand.h"
+
+#include "machine/MachineBase.h"
+#include "main/chests/events/PrizeBoxEvent.h"
+#include "main/chests/events/SpinCounterEvent.h"
+#include "main/shop/models/UserQuestDataParser.h"
+
+namespace client::chests::commands {
+
+using events::ChestSlotsDataEvent;
+using events::PrizeBoxEvent;
+
+void ProcessPrizeBoxAwardedCommand::execute() {
+    if (_model.isAwardedChestInProgress) return;
+    const auto tray = UserQuestDataParser::parseChestSlots(_userQuestData["nfcs"]);
+    const auto added = std::ranges::find_if(tray, [this](const ChestSlotVO& slot) {
+        return !slot.isEmpty() && _model.getSlotVOById(slot.slotId)->isEmpty();
+    });
+    if (added == tray.end()) return;
+    _model.awardedChestSlotVO = *added;
+    _model.isAwardedChestPending = true;
+    const auto machine = MachineBase::open();
+    const bool isTurnUnderWay = machine && !machine->isTurnComplete();
+    if (!_settings.eventsEnabled || !isTurnUnderWay) PrizeBoxArriveSilentlyCommand(_model, _eventBus).execute();
+}
+
+void PrizeBoxArriveSilentlyCommand::execute() {
+    if (!std::exchange(_model.isAwardedChestPending, false)) return;
+    _model.putAwardedChest();
+    _eventBus.dispatchEvent(ChestSlotsDataEvent(ChestSlotsDataEvent::UPDATED));
+    _eventBus.dispatchEvent(PrizeBoxEvent(PrizeBoxEvent::FLY_TO_TRAY_FINISHED_SILENT));
+}
+
+}  // namespace client::chests::commands

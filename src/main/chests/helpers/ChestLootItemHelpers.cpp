@@ -1,0 +1,117 @@
+#include "main/chests/helpers/ChestLootItemHelpers.h"
+
+#include "main/Core.h"
+#include "main/data/PlayerData.h"
+#include "main/data/Record.h"
+#include "main/theming/objects/UIObjectIDs.h"
+#include "vq/sfx/Sounds.h"
+
+namespace client::chests::helpers {
+
+using Type = ChestLootItemVO::Type;
+namespace sfx = vq::sfx;
+
+namespace {
+
+struct Rarity {
+    std::string_view type;
+    const char* description;
+    platform::sound::SoundAsset reveal;
+};
+const Rarity RARITIES[] = {{stickers::vos::StickerTypes::COMMON, "Common Prize", sfx::RevealCommonS},
+                           {stickers::vos::StickerTypes::RARE, "Rare Prize", sfx::RevealRareS},
+                           {stickers::vos::StickerTypes::EPIC, "Epic Prize", sfx::RevealEpicS}};
+
+const Rarity* rarityOf(const StickerVO& sticker) {
+    const auto* const found = std::ranges::find(RARITIES, sticker.type, &Rarity::type);
+    return found == std::end(RARITIES) ? nullptr : found;
+}
+
+// Coins of the free box and of the daily one have names of their own.
+const char* coinsName(std::string_view boxType) {
+    return boxType == ChestTypes::FREE ? "Level Bonus" : boxType == ChestTypes::DAILY ? "Daily Coins Bonus" : "Coins";
+}
+const char* bonusCoinsName(std::string_view boxType) {
+    return boxType == ChestTypes::FREE    ? "Tier Bonus"
+           : boxType == ChestTypes::DAILY ? "Streak Bonus Coins"
+                                          : "Bonus Coins";
+}
+
+}  // namespace
+
+RewardLootVO ChestLootItemHelpers::parseLoot(std::string boxType, const Value& contents) const {
+    RewardLootVO loot{.chestType = std::move(boxType),
+                      .coinsAmount = contents["coins"].whole(),
+                      .bonusCoinsAmount = contents["bonus_coins"].whole(),
+                      .gemsAmount = data::toInt(contents["gems"])};
+    for (const Value& id : contents["stickers"].items()) {
+        if (const Sticker same = stickers::vos::findSticker(loot.stickers, id.toText())) {
+            ++same->num;
+        } else if (const auto* const entry = _quests.getLibraryStickerById(id.toText())) {
+            loot.stickers.push_back(std::make_shared<StickerVO>(*entry));
+        }
+    }
+    return loot;
+}
+
+LootItems ChestLootItemHelpers::createLootItemsToShowFromLootVO(const RewardLootVO& loot) const {
+    LootItems items;
+    Stickers stickers = loot.stickers;
+    std::ranges::stable_sort(stickers, {}, [](const Sticker& sticker) { return base::number::toInt32(sticker->id); });
+    for (const Sticker& sticker : stickers) {
+        if (rarityOf(*sticker)) items.push_back(createSticker(*sticker));
+    }
+    const PlayerData* const player = _users.currentPlayer();
+    const std::int64_t coins = player ? base::number::toInt64(player->getCoins()->get()) : 0;
+    const std::int64_t gems = player ? base::number::toInt64(player->getGems()->get()) : 0;
+    const auto add = [&items](Type type, const char* name, std::int64_t balance, std::int64_t amount) {
+        if (amount > 0) items.push_back(createMoney(type, name, balance, amount));
+    };
+    add(Type::COINS, coinsName(loot.chestType), coins, loot.coinsAmount);
+    add(Type::COINS, bonusCoinsName(loot.chestType), coins + loot.coinsAmount, loot.bonusCoinsAmount);
+    add(Type::GEMS, "Chips", gems, loot.gemsAmount);
+    return items;
+}
+
+LootItem ChestLootItemHelpers::createSticker(const StickerVO& sticker) const {
+    const Rarity& rarity = *rarityOf(sticker);
+    const Sticker held = _shop.getStickerVOById(sticker.id);
+    return std::make_shared<ChestLootItemVO>(ChestLootItemVO{
+        .type = Type::STICKER,
+        .id = sticker.id,
+        .animationType = sticker.type,
+        .itemName = sticker.name,
+        .descriptionText = Core::localString->load(rarity.description),
+        .bkgTextureName = "stickers." + sticker.type,
+        .iconTextureName = "stickers." + sticker.id,
+        .iconStyle = std::string(UIObjectIDs::CHEST_LOOT_ITEM_ICON_STICKERS_UIQUAD),
+        .balanceIconTextureName = "stickers.icon" + sticker.type,
+        .balanceIconStyle = std::string(UIObjectIDs::CHEST_LOOT_ITEM_BALANCE_ICON_STICKERS_UIQUAD_COMMON),
+        .initialBalance = held ? held->num : 0,
+        .amountAwarded = sticker.num,
+        .sfxClass = rarity.reveal});
+}
+
+LootItem ChestLootItemHelpers::createMoney(Type type, std::string_view name, std::int64_t balance,
+                                           std::int64_t amount) {
+    const bool isCoins = type == Type::COINS;
+    const std::string icon = isCoins ? "shop.Coin" : "shop.GemAwarded";
+    const auto item = std::make_shared<ChestLootItemVO>(
+        ChestLootItemVO{.type = type,
+                        .animationType = std::string(stickers::vos::StickerTypes::COMMON),
+                        .itemName = Core::localString->load(name),
+                        .descriptionText = Core::localString->load("Your Balance"),
+                        .bkgTextureName = "stickers.common",
+                        .iconTextureName = icon,
+                        .iconStyle = std::string(isCoins ? UIObjectIDs::CHEST_LOOT_ITEM_ICON_COINS_UIQUAD
+                                                         : UIObjectIDs::CHEST_LOOT_ITEM_ICON_GEMS_UIQUAD),
+                        .balanceIconTextureName = icon,
+                        .balanceIconStyle = std::string(UIObjectIDs::CHEST_LOOT_ITEM_BALANCE_ICON_COINS_GEMS_UIQUAD),
+                        .initialBalance = balance,
+                        .amountAwarded = amount,
+                        .sfxClass = isCoins ? sfx::RevealCommonS : sfx::GemSingleS});
+    if (isCoins) item->balanceUpdatingSfxClass = sfx::CoinsOneShotS;
+    return item;
+}
+
+}  // namespace client::chests::helpers

@@ -1,0 +1,30 @@
+#pragma once
+#include "main/Core.h"
+#include "main/chests/events/PrizeBoxAwardedDialogEvent.h"
+#include "main/chests/views/AnnouncePrizeBoxAwardedDialog.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "vq/sfx/Sounds.h"
+
+namespace client::chests::mediators {
+
+// Sends the box on its way when it has been seen.
+class AnnouncePrizeBoxAwardedDialogMediator : public Mediator {
+public:
+    AnnouncePrizeBoxAwardedDialogMediator(views::AnnouncePrizeBoxAwardedDialog& view, EventDispatcher& eventBus)
+        : _view(view), _eventBus(eventBus) {}
+
+    void initialize() override {
+        _view.signalAnimationFinished.add(this, [this] {
+            const Hold hold(_view);
+            Core::sfxEngine->playQuickSfx(vq::sfx::BoxFlyToTrayS);
+            _eventBus.dispatchEvent(events::PrizeBoxAwardedDialogEvent());
+            _view.close();
+        });
+    }
+
+private:
+    views::AnnouncePrizeBoxAwardedDialog& _view;
+    EventDispatcher& _eventBus;
+};
+
+}  // namespace client::chests::mediators

@@ -1,0 +1,42 @@
+#pragma once
+#include "main/Core.h"
+#include "main/chests/enums/ChestTypes.h"
+#include "main/chests/events/ChestLootItemEvent.h"
+#include "main/chests/events/ChestsPanelEvent.h"
+#include "main/chests/views/ChestOpenDialog.h"
+#include "main/quests/events/QuestNotificationEvent.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+
+namespace client::chests::mediators {
+
+// Has each thing booked, also those that the player did not wait for; and then the tray comes back.
+class ChestOpenDialogMediator : public Mediator {
+public:
+    ChestOpenDialogMediator(views::ChestOpenDialog& view, EventDispatcher& eventBus)
+        : _view(view), _eventBus(eventBus) {}
+
+    void initialize() override {
+        _view.collectItemSignal.add(this, &ChestOpenDialogMediator::collectH);
+        _view.signalPreClose.add(this, &ChestOpenDialogMediator::closedH);
+    }
+    void destroy() override {
+        for (const LootItem& item : _view.lootItemsToShow()) collectH(item);
+    }
+
+private:
+    void collectH(const LootItem& item) {
+        if (!item->collected) _eventBus.dispatchEvent(events::ChestLootItemEvent(item));
+    }
+    void closedH() {
+        using quests::events::QuestNotificationEvent;
+        _eventBus.dispatchEvent(QuestNotificationEvent(QuestNotificationEvent::UPDATE));
+        const bool isFromTray = _view.boxType() != ChestTypes::FREE && _view.boxType() != ChestTypes::DAILY;
+        const bool isLast = Core::dialogEngine->getDialogCount() <= 1;  // it still counts itself
+        if (isFromTray && isLast) _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
+    }
+
+    views::ChestOpenDialog& _view;
+    EventDispatcher& _eventBus;
+};
+
+}  // namespace client::chests::mediators

@@ -1,0 +1,70 @@
+#include "main/chests/mediators/ChestsPanelMediator.h"
+
+#include "main/Core.h"
+#include "main/chests/events/ChestSlotsEvent.h"
+#include "main/chests/events/ChestSlotsTimerEvent.h"
+#include "main/chests/events/ChestsPanelEvent.h"
+#include "main/chests/events/PrizeBoxEvent.h"
+#include "main/common/spins/AutoSpinEvent.h"
+#include "main/data/PlayerData.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+
+namespace client::chests::mediators {
+
+using common::spins::AutoSpinEvent;
+using events::ChestSlotsEvent;
+using State = ChestSlotStateTypesEnum;
+
+void ChestsPanelMediator::initialize() {
+    const auto attemptHide = [this] { _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::ATTEMPT_HIDE)); };
+    _view.signalTileTouched.add(this, &ChestsPanelMediator::tileTouchedH);
+    _view.signalAttemptHide.add(this, attemptHide);
+    _view.signalPostClosed.add(this, [this] {
+        _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::POST_CLOSED));
+        _eventBus.dispatchEvent(AutoSpinEvent(AutoSpinEvent::RESUME));
+    });
+    _eventBus.add(ChestsPanelEvent::SHOW, this, &ChestsPanelMediator::showH);
+    _eventBus.add(ChestsPanelEvent::HIDE, this, &ChestsPanelMediator::hideH);
+    _eventBus.add(events::PrizeBoxEvent::FLY_TO_TRAY_FINISHED, this, &ChestsPanelMediator::landedH);
+    _eventBus.add(events::ChestSlotsTimerEvent::UPDATE, this, [this] { _view.updateChestsData(_model); });
+    _tickProvider.tickSignal.add(this, [this](double dt) { _view.tick(dt); });
+    // It lies over the dialogs, and must not cover one.
+    Core::dialogEngine->signalDialogPostInitialise.add(this, [attemptHide](DisplayDialog&) { attemptHide(); });
+
+    _view.updateChestsData(_model);
+    const auto& gems = _users.currentPlayer()->getGems();
+    gems->signalUpdated().add(this, [this](const ActiveNumber& number) { _view.updateGemsAmount(number.get()); });
+    _view.updateGemsAmount(gems->get());
+}
+
+void ChestsPanelMediator::showH() {
+    _model.isTrayOpen = true;
+    _quests.suppressQuestHudNotification = true;
+    _quests.hudNotificationPrevState = _quests.hudNotificationState;
+    _view.placeOver(_machines.currentMachine() != nullptr);
+    _view.show();
+    _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOWN));
+    _eventBus.dispatchEvent(AutoSpinEvent(AutoSpinEvent::PAUSE));
+}
+
+void ChestsPanelMediator::hideH() {
+    _model.isTrayOpen = false;
+    _view.hide();
+}
+
+void ChestsPanelMediator::landedH() {
+    if (!_view.isOpen()) return;
+    if (Core::dialogEngine->getActiveDialog()) return hideH();  // it came up during the flight
+    _view.doBurstTileByID(_model.awardedChestSlotVO->slotId);
+}
+
+void ChestsPanelMediator::tileTouchedH(int slotId) {
+    const State state = _model.getSlotVOById(slotId)->state;
+    const bool startsUnlock = state == State::LOCKED && _model.bakingSlotInProgress < 0;
+    if (!startsUnlock) _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::ATTEMPT_HIDE));
+    if (state == State::EMPTY) return;
+    _eventBus.dispatchEvent(
+        ChestSlotsEvent(startsUnlock ? ChestSlotsEvent::START_UNLOCK : ChestSlotsEvent::OPEN, slotId));
+}
+
+}  // namespace client::chests::mediators

@@ -1,0 +1,41 @@
+#pragma once
+#include "main/chests/models/ChestsModel.h"
+#include "main/chests/views/ChestsPanel.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/data/UserManager.h"
+#include "main/quests/models/QuestsModel.h"
+
+namespace client::chests::mediators {
+
+// Keeps the tray like its model, shows and hides it, and decides what a touch on a box does.
+class ChestsPanelMediator : public Mediator {
+public:
+    ChestsPanelMediator(views::ChestsPanel& view, ChestsModel& model, const UserManager& users,
+                        const MachinesModel& machines, quests::models::QuestsModel& quests, TickProvider& tickProvider,
+                        EventDispatcher& eventBus)
+        : _view(view),
+          _model(model),
+          _users(users),
+          _machines(machines),
+          _quests(quests),
+          _tickProvider(tickProvider),
+          _eventBus(eventBus) {}
+
+    void initialize() override;
+
+private:
+    void showH();
+    void hideH();
+    void landedH();
+    void tileTouchedH(int slotId);
+
+    views::ChestsPanel& _view;
+    ChestsModel& _model;
+    const UserManager& _users;
+    const MachinesModel& _machines;
+    quests::models::QuestsModel& _quests;
+    TickProvider& _tickProvider;
+    EventDispatcher& _eventBus;
+};
+
+}  // namespace client::chests::mediators

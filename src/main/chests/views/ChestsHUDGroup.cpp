@@ -1,0 +1,131 @@
+#include "main/chests/views/ChestsHUDGroup.h"
+
+#include "main/Core.h"
+#include "main/chests/enums/ChestTypes.h"
+#include "main/ui/UIHelper.h"
+
+namespace client::chests::views {
+
+using ui::panels::hud::TagTipTexturesEnum;
+using ui::panels::hud::TagWithText;
+
+namespace {
+
+constexpr double UP = 15;  // a kick of the tag
+constexpr double KICK = 0.025;
+constexpr double HOLD = 0.15;
+constexpr double SHAKE = -3;
+constexpr double SHAKE_LEFT = -0.8;  // after each step
+
+}  // namespace
+
+std::string_view ChestsHUDGroup::getButtonStyle() const {
+    return ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_CHESTS_BTN;
+}
+
+void ChestsHUDGroup::setUp() {
+    HudNotificationGroup::setUp();
+    id = "ChestsHUDGroup";
+    hudPanelButton().getUI()->id = "BOXES";
+    _shine = _theme.picture("chests.buttonShine");
+    _shine->alpha(0);
+    _buttonOverlay->addChild(_shine);
+
+    constexpr double STRIP_MARGIN = 12;
+    constexpr double STRIP_HEIGHT = 14;
+    const auto strip = with(create<UIBox>(), {ui::UIHelper::createSolidFill(_textureGroup, 0x000000, 0.65)});
+    strip->setFixedSize(hudPanelButton().getUI()->getWidth() - STRIP_MARGIN, STRIP_HEIGHT);
+    _counterText = _theme.text(_textureGroup, "",
+                               {.mode = TextMode::UNDEFINED, .id = TextStyleIDs::SPIN_COUNTER_TEXT, .dynamic = true});
+    addChild(with(_counter, {strip, _counterText}));
+    _counter->attachBottom(9);
+    _counter->setVisible(false);
+}
+
+void ChestsHUDGroup::createIcon() {
+    _iconPlace = _theme.styled(create<UIBox>(), UIObjectIDs::CHESTS_HUD_GROUP_ICON_WRAPPER_UIBOX);
+    _iconPlace->setFixedSize(0, 0);
+    addChild(_iconPlace);
+    updateBoxIcon({});
+}
+
+void ChestsHUDGroup::updateBoxIcon(const std::string& boxType) {
+    const std::string_view shown = ChestTypes::isKnown(boxType) ? std::string_view(boxType) : ChestTypes::GOLDEN;
+    _icon = _theme.picture("chests." + std::string(shown));
+    _iconPlace->removeChildren();
+    _iconPlace->addChild(_icon);
+}
+
+void ChestsHUDGroup::createNotificationIcon() {
+    const auto tag = [this](const char* background, const char* pointer, const char* text) {
+        return _theme.styled(
+            create<TagWithText>(_theme, background, pointer, Core::localString->load(text), _textureGroup),
+            UIObjectIDs::CHESTS_HUD_GROUP_NOTIFICATION_UIBOX);
+    };
+    _startTag = tag(TagTipTexturesEnum::BKG_BLUE, TagTipTexturesEnum::POINTER_BLUE, "Start");
+    _openTag = tag(TagTipTexturesEnum::BKG_GREEN, TagTipTexturesEnum::POINTER_GREEN, "Open");
+    _notificationBox = with(create<UIBox>(), {_startTag, _openTag});
+    _notificationBox->setFixedSize(0, 0);
+    addChild(_notificationBox);
+}
+
+void ChestsHUDGroup::updateText(const std::string& label, bool isTrayFull) {
+    _counter->setVisible(!label.empty());
+    if (!label.empty()) _counterText->setText(isTrayFull ? Core::localString->load("Full!") : label);
+    if (!_shineTween && !isTrayFull) _shineTween = GameTween::fromTo(0, 1, 1);
+}
+
+void ChestsHUDGroup::updateNotifications(bool canOpen, bool canStart) {
+    _openTag->setVisible(canOpen);
+    _startTag->setVisible(canStart);
+    canOpen || canStart ? notificationShow() : notificationHide();
+}
+
+void ChestsHUDGroup::notificationShow() {
+    constexpr double DELAY = 0.05;
+    HudNotificationGroup::notificationShow();
+    _notificationDelay = DELAY;
+}
+
+void ChestsHUDGroup::resetPositions() {
+    _kickUpTween.reset();
+    _bounceTween.reset();
+    _shake = 0;
+    _notificationTweenValue = REST_Y;
+    if (_notificationBox) _notificationBox->setOffset(0, REST_Y);
+}
+
+// Up, shaking there for a moment, and back.
+void ChestsHUDGroup::updateNotificationTweens(double dt) {
+    if (!_kickUpTween) _kickUpTween = GameTween(REST_Y, -UP, KICK, TweenFcn::outBounce);
+    if (!_kickUpTween->isComplete()) {
+        _kickUpTween->tick(dt);
+        _notificationTweenValue = _kickUpTween->getValue();
+        return;
+    }
+    if (!_bounceTween) {
+        _shake = SHAKE;
+        _bounceTween = GameTween(REST_Y - UP, UP, KICK, TweenFcn::outBounce);
+        _bounceTween->setDelay(HOLD);
+    }
+    if (_bounceTween->isComplete()) return resetTweens();
+    _bounceTween->tick(dt);
+    _notificationTweenValue = _bounceTween->getValue();
+    if (_bounceTween->getRemainingTime() <= KICK) _shake = 0;
+}
+
+void ChestsHUDGroup::updateNotificationPosition() {
+    _shake *= SHAKE_LEFT;
+    _notificationBox->setOffset(0, _notificationTweenValue + _shake);
+}
+
+void ChestsHUDGroup::updateButtonAnimations(double dt) {
+    if (!_shineTween) return;
+    _shineTween->tick(dt);
+    const double way = _shineTween->getValue();
+    _shine->alpha(std::min(1.5 * (1 - way), 1.0));
+    _shine->scaleX(0.4 + 0.5 * way);
+    if (_shineTween->isComplete()) _shineTween.reset();
+}
+
+}  // namespace client::chests::views

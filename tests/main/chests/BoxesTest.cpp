@@ -1,0 +1,69 @@
+#include "main/chests/models/ChestsModel.h"
+#include "main/chests/views/ChestOpenDialog.h"
+#include "server/features/Boxes.h"
+#include "support/MachineVisit.h"
+
+namespace {
+
+using client::chests::views::ChestOpenDialog;
+using support::Shape;
+
+class BoxesTest : public testing::TestWithParam<Shape>, public support::MachineVisit {
+protected:
+    BoxesTest() { server.setSurprises({server::Surprise::BOXES}); }
+
+    static ChestsModel& tray() { return Core::injector->getInstance<ChestsModel>(); }
+    static const server::features::Boxes& boxesOf(server::Player& player) {
+        return player.record<server::features::Boxes>();
+    }
+
+    void winFirstBox() {
+        for (int spins = 0; spins < 3; ++spins) {
+            spin(LOSS);
+            waitForReels();
+            if (spins < 2) comeToRest();
+        }
+    }
+    void picture(const std::string& name) { shoot("boxes-" + std::string(GetParam().name) + "-" + name); }
+};
+
+TEST_P(BoxesTest, ThreeSpinsBringABoxThatOpensThingByThing) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    setLevel(20);
+    open(GetParam());
+    picture("counter");
+    winFirstBox();
+    waitUntil([] { return Core::dialogEngine->getActiveDialog() != nullptr; }, "the announcement");
+    strip("boxes-" + std::string(GetParam().name) + "-award", 4.5, 12);
+    waitUntil([] { return !tray().isAwardedChestInProgress && !tray().chestSlots[0].isEmpty(); },
+              "the box in the tray");
+    run(1.5);
+    picture("locked");
+
+    tap("PrizeBox_0");
+    waitUntil([] { return tray().bakingSlotInProgress == 0; }, "the unlock");
+    run(1.5);
+    picture("unlocking");
+    tap("PrizeBox_0");
+    const auto dialog = waitForDialog<ChestOpenDialog>();
+    strip("boxes-" + std::string(GetParam().name) + "-open", 4, 16);
+    picture("sticker");
+    for (std::size_t item = 1; item < dialog->lootItemsToShow().size(); ++item) {
+        tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
+        run(item % 2 == 0 ? 0.3 : 3);
+    }
+    run(2);
+    picture("coins");
+    tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
+    waitForNoDialog();
+    run(1);
+    picture("empty");
+    tap("PrizeBox_0");
+    run(0.5);
+    picture("tip");
+    expectBalancedBooks();
+}
+
+INSTANTIATE_TEST_SUITE_P(Shapes, BoxesTest, support::SHAPES, support::shapeName);
+
+}  // namespace
