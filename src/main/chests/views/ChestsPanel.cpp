@@ -75,10 +75,10 @@ void ChestsPanel::tileTouchedH(int slotId) {
     const auto text = _theme.text(_textureGroup, Core::localString->load("Prize boxes are awarded every 100 spins."),
                                   TextStyleIDs::CHESTS_PANEL_INFO_TOOLTIP_TEXT);
     // It points at the tile, and keeps on the screen.
-    constexpr double MARGIN = 14;
+    constexpr double HALF_WIDTH = 112;
     const Rectangle row = tile.getParent()->getGlobalBounds();
     const double x = getTilePointByID(slotId).x;
-    const double overlap = text->getWidth() / 2 + MARGIN - x;
+    const double overlap = HALF_WIDTH - x;
     _balloon->setContents(text, {.parentPositionX = Core::screenWidth,
                                  .pointerPosition = {x - (row.x + row.width / 2), 0},
                                  .balloonOffset = {std::max(overlap, 0.0), 0}});
