@@ -1,16 +1,17 @@
 #include "main/shop/views/KeyTradeInPerformedDialog.h"
 
 #include "main/Core.h"
-#include "main/ui/dialogs/Anchor.h"
 
 namespace client::shop::views {
 
 void KeyTradeInPerformedDialog::initialise() {
     enableDefaultClose();
-    _rays = create<ui::components::StarBurstAnimation>(*_textureGroup);
-    const auto light = ui::dialogs::anchor({});
-    light->getContainer()->addChild(_rays);
-    const auto pile = with(create<UIBox>(), {light, themeHelper().picture("shop.tabPageExtras.CoinsPile")});
+    const auto coinsPile = themeHelper().picture("shop.tabPageExtras.CoinsPile");
+    _rays = create<ui::components::StarBurstAnimation>(*_textureGroup, false, false);
+    _rays->setPosition(coinsPile->getWidth() / 2, coinsPile->getHeight() / 2);
+    const auto pile = create<UIBox>();
+    pile->getContainer()->addChild(_rays);
+    pile->addChild(coinsPile);
     const std::string amount = Core::localString->calculateCurrency(static_cast<double>(_coins));
     const auto coins = text(Core::localString->loadString("{coinsAmount} coins", amount, "{coinsAmount}"), 26, ACCENT);
     initialiseChrome(column(14, {text(local("You've got"), 20), pile, coins, mainButton(local("OK"), closing())}));

@@ -1,6 +1,8 @@
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 
+#include "main/shop/ShopDialogs.h"
 #include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/sale/SalesDialog.h"
 
 namespace client::common::purchasing::managers {
 
@@ -49,7 +51,9 @@ Skus CoinPurchaseManager::getInAppPurchasePricePoints() const {
 
 void CoinPurchaseManager::showDialogOnAppLoad() const {
     const auto sale = getCurrentSale();
-    if (sale && !sale->promoDialogUrl.empty()) Dialog::openSalesDialog(sale->promoDialogUrl);
+    if (!sale || sale->promoDialogUrl.empty()) return;
+    const auto poster = Dialog::openSalesDialog(sale->promoDialogUrl);
+    poster->signalClicked.add(poster.get(), [] { Dialog::openShopDialog("sales_dialog"); });
 }
 
 }  // namespace client::common::purchasing::managers
