@@ -5,7 +5,7 @@ import math
 from builder.atlas import Animation, Layer
 from builder.sheet import Picture
 from kit import Art
-from kit.palette import GOLD, GOLD_SOFT, GOLD_TEXT, INK, KINDS, VELVET
+from kit.palette import GOLD, GOLD_SOFT, INK, KINDS, VELVET
 
 ATLAS = "gui"
 
@@ -75,17 +75,6 @@ def bands():
     lines = Art(112, 32)
     lines.well(1, 1, 110, 30)
     yield Picture(HUD + "LinesPlate", lines, trim=False)
-
-
-def ornaments():
-    """The house's name, at the left end of the bar. It stays below the band of free spins."""
-    sign = Art(200, 76)
-    sign.glow(100, 39, 98, "#ff6fa5", 0.35, 36)
-    for word, x, y in ("Velvet", 80, 22), ("Queens", 114, 53):
-        sign.text(x, y, word, 36, "script", GOLD_TEXT)
-    sign.twinkle(160, 18, 10)
-    sign.twinkle(32, 56, 7)
-    yield Picture(HUD + "BarSign", sign, trim=False)
 
 
 def popout(name, head, fill):
@@ -190,5 +179,5 @@ ANIMATIONS = [
 
 
 def pictures():
-    for group in main_buttons, bands, ornaments, bet_selector, loading_screen, padlock:
+    for group in main_buttons, bands, bet_selector, loading_screen, padlock:
         yield from group()
