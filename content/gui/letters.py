@@ -11,8 +11,8 @@ from kit.palette import GOLD_TEXT
 ATLAS = "gui"
 
 DIGITS = "0123456789"
-SIGNS = " .,:;/+-%×x$€KMB()"
-TEXT = "".join(map(chr, range(33, 127))) + " ÀÂÇÈÉÊËÎÏÔŒÙÛÜàâçèéêëîïôœùûü«»’…°€£×"
+SIGNS = " \u00a0.,:;/+-%×x$€KMB()"
+TEXT = "".join(map(chr, range(33, 127))) + " \u00a0ÀÂÇÈÉÊËÎÏÔŒÙÛÜàâçèéêëîïôœùûü«»’…°€£×"
 
 SIZE = 40  # of the letters on the sheet, in the kit's pixels, and of the em in the font's own units
 LINE = 48

@@ -1,26 +1,13 @@
-#include <map>
-
 #include "server/features/Cheat.h"
 #include "server/features/DoubleXp.h"
 #include "server/features/Features.h"
+#include "server/features/FreeSpinRounds.h"
 #include "server/features/Lobby.h"
 #include "server/features/SpinResult.h"
 
 namespace server::features {
 
 namespace {
-
-struct Spins {
-    static constexpr std::string_view KEY = "spins";
-
-    std::int64_t count = 0;
-    std::map<int, slots::FreeSpins> freeSpins;  // by machine
-
-    void fields(auto&& field) {
-        field("count", count);
-        field("freeSpins", freeSpins);
-    }
-};
 
 // Takes the bet of a paid spin, and gives what it is for each line.
 std::int64_t takeBet(Game& game, Player& player, const Value& message) {
@@ -47,7 +34,7 @@ Cheat cheatOf(Game& game, const Player& player, const Value& message) {
 Value playSpin(Game& game, Player& player, const Value& message) {
     const Machine& machine = game.catalogue.at(message["sm"].whole());
     Spins& spins = player.record<Spins>();
-    slots::FreeSpins& freeSpins = spins.freeSpins[machine.id];
+    FreeSpinRound& freeSpins = spins.freeSpins[machine.id];
     const std::int64_t lineBet = freeSpins.left > 0 ? freeSpins.lineBet : takeBet(game, player, message);
 
     const Cheat cheat = cheatOf(game, player, message);
@@ -57,7 +44,9 @@ Value playSpin(Game& game, Player& player, const Value& message) {
     spin.hasDoubleXp = !spin.outcome.isFree && takeDoubleXp(game, player, message);
     if (spin.outcome.hasPrize) spin.prizeSymbol = game.chance.among(machine.prizeSymbols);
     ++spins.count;
-    freeSpins = spin.outcome.after;
+    freeSpins = spin.outcome.isFree
+                    ? FreeSpinRound{spin.outcome.after, freeSpins.played + 1, freeSpins.won + spin.outcome.win}
+                    : FreeSpinRound{spin.outcome.after};
     player.coins.add(spin.outcome.win + spin.outcome.bag);
     // The client keeps its locked wilds until it is told that there are none.
     if (freeSpins.left == 0 && !machine.tables.freeSpins.locksWilds) spins.freeSpins.erase(machine.id);
@@ -90,7 +79,9 @@ void tellSpins(Game& game, Player& player, Value& udata) {
                                                  {"tbet", round.lineBet * lines},
                                                  {"b", round.lineBet},
                                                  {"l", lines},
-                                                 {"m", round.multiplier}}));
+                                                 {"m", round.multiplier},
+                                                 {"played", round.played},
+                                                 {"won", round.won}}));
         }
         if (machine->tables.freeSpins.locksWilds) {
             lockedWilds.set(

@@ -219,8 +219,8 @@ void MachineBase::executePendingFreeSpins(int spins, bool gift, bool execute, co
     if (_machineSettings->freeSpinsBackground) _freeSpins->fadeBackdrops(1);
     _freeSpins->replaceReels(true, true);
 
-    _freeSpinsModel->turnFreeSpinCount = 0;
-    _machineModel->turnFreeSpinPayout = 0;
+    _freeSpinsModel->turnFreeSpinCount = _themeData->getPlayedFreeSpinCount();
+    _machineModel->turnFreeSpinPayout = _themeData->getPlayedFreeSpinPayout();
     updateBet();
     _machineModel->giftFreeSpinActive = gift;
     _freeSpinsModel->freeSpinCount = std::max(0, spins);
@@ -255,6 +255,7 @@ void MachineBase::takeResult(const Value& reply) {
     _freeSpinsModel->freeSpinCount += result.getFreeSpins();
     result.setFreeSpinsRemaining(getFreeSpinCount());
     _themeData->updateLockedWildPositions(result.getCurrentLockedWilds());
+    _themeData->parseFreeSpinRound(reply["udata"]["pfs"]);
     // Kept at once: he may leave before the spins are announced.
     if (const Value& multiplier = reply["spinRes"]["fsm"]; multiplier.isNumber()) {
         _themeData->setWonFreeSpinMulti(base::number::toInt32(multiplier.number()));

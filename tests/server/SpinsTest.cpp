@@ -124,10 +124,11 @@ TEST_F(SpinsTest, APaidSpinNeedsAnOpenMachineAnAllowedBetAndTheCoins) {
 TEST_F(SpinsTest, FreeSpinsOutliveAKillAndKeepTheirBet) {
     EXPECT_EQ(spin(SCATTERS)["spinRes"]["fsm"].whole(), 3);
     restart();
-    EXPECT_EQ(write(ask("uData")["pfs"]["ms"]), R"({"1":{"s":2,"tbet":30,"b":10,"l":3,"m":3}})");
+    EXPECT_EQ(write(ask("uData")["pfs"]["ms"]), R"({"1":{"s":2,"tbet":30,"b":10,"l":3,"m":3,"played":0,"won":0}})");
 
     server.forceSpin(WIN_50);
     EXPECT_EQ(gain("spin", {{"sm", 1}, {"tbet", 300}, {"fs", 0}}), 150);
+    EXPECT_EQ(write(ask("uData")["pfs"]["ms"]), R"({"1":{"s":1,"tbet":30,"b":10,"l":3,"m":3,"played":1,"won":150}})");
     const Value last = spin(NOTHING);
     EXPECT_EQ(last["spinRes"]["freeSpinUsed"].whole(), 1);
     EXPECT_FALSE(last["spinRes"].has("fs"));

@@ -8,7 +8,7 @@ from kit.palette import GOLD, INK
 from machines.circus import acts, scene
 from machines.circus.paint import peppermint
 from machines.circus.tile import BODY, NAME
-from machines.parts import cabinet, machine, motifs, moves, symbols
+from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
@@ -54,7 +54,13 @@ FREE_LOOK = replace(
 
 
 def sign(art):
-    """A sweet in its wrapper."""
+    """As far from the symbols that zoom over the frame as a wide screen lets it."""
+    with art.at(0, -14, 0.8):
+        sweet(art)
+
+
+def sweet(art):
+    """The name on a sweet in its wrapper."""
     for side in -1, 1:
         art.path(
             f"M{side * 180} -6l{side * 58} -28q{-side * 10} 28 0 56Z",
@@ -121,8 +127,9 @@ SYMBOLS = {
     "candy": pictured("candy", "#70e0ff", moves.wobble, size=98),
 }
 
+TRACERS = tracers.Light(STAGE, Scatter=tracers.ICE, Bonus=tracers.GOLD)
 MOVIES = symbols.movies(SYMBOLS)
-ANIMATIONS = machine.lights(STAGE, 0.9)
+ANIMATIONS = machine.lights(STAGE, 0.9, shade=False)
 
 
 def pictures():

@@ -150,11 +150,11 @@ def line_button(art, look):
     art.rr(-10, -8, 20, 7, 4, "#fff", opacity=".12")
 
 
-def foreground(name, stage, seconds):
+def foreground(name, stage, seconds, shade=True):
     """Lights that chase around the frame once in `seconds`, and a glint on each corner in turn."""
     length = round(seconds * FPS) * 4
     frames = range(length + 1)
-    layers = [Layer("FrameShade", [(frame, moved(0, 0), None) for frame in frames])]
+    layers = [Layer("FrameShade", [(frame, moved(0, 0), None) for frame in frames])] * shade
     for number, (x, y) in enumerate(lamp_places(stage)):
         lit = lambda frame: max(0.0, math.cos(math.tau * (4 * frame / length - number / LAMP_PHASES)))
         layers.append(Layer("FrameLamp", [(frame, moved(x, y), lit(frame)) for frame in frames if lit(frame) > 0.02]))

@@ -14,6 +14,8 @@ def pictures(stage, symbols, sign, base_game, free_spins):
     yield from prizes.pictures(stage, symbols)
 
 
-def lights(stage, seconds):
-    """Of the frame. They go round once in so many seconds, and faster in free spins."""
-    return [cabinet.foreground("MachineForegroundA", stage, seconds), cabinet.foreground("MachineForegroundFreeA", stage, 0.5)]
+def lights(stage, seconds, shade=True):
+    """Of the frame. They go round once in so many seconds, and faster in free spins. Symbols that zoom over the frame
+    would slide under its shade."""
+    paces = {"MachineForegroundA": seconds, "MachineForegroundFreeA": 0.5}
+    return [cabinet.foreground(name, stage, pace, shade) for name, pace in paces.items()]

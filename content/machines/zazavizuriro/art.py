@@ -147,7 +147,7 @@ SYMBOLS = {
 }
 
 MOVIES = symbols.movies(SYMBOLS)
-ANIMATIONS = machine.lights(STAGE, 1.4)
+ANIMATIONS = machine.lights(STAGE, 1.4, shade=False)
 
 
 def lifted_cell(art):

@@ -29,19 +29,22 @@ settings::paytable::PayTableSettings ThemePayTable::withBoxes(std::vector<Box> b
     return table;
 }
 
-std::shared_ptr<PayTableDialog> ThemePayTable::createDialog(MachineBase& machine, std::vector<const char*> rules,
-                                                            std::shared_ptr<PayTablePage> pays) {
+std::shared_ptr<PayTablePage> ThemePayTable::rulesPage(std::vector<const char*> rules) {
     rules.push_back("Malfunction voids all pays and plays.");
     rules.push_back(
         "The player is responsible for checking that the correct bet has been selected before commencing play.");
     std::vector<std::string> translated;
     for (const char* rule : rules) translated.push_back(Core::localString->load(rule));
+    return create<client::paytable::views::PayTablePageRules>(std::move(translated));
+}
 
+std::shared_ptr<PayTableDialog> ThemePayTable::createDialog(MachineBase& machine, std::vector<const char*> rules,
+                                                            std::shared_ptr<PayTablePage> pays) {
     auto tabs = PayTableDialog::standardTabs(machine);
     const auto pageAt = [&tabs](int page) -> auto& {
         return tabs[page - PayTableDialog::PAGE_SPECIAL].page;
     };
-    pageAt(PayTableDialog::PAGE_RULES) = create<client::paytable::views::PayTablePageRules>(std::move(translated));
+    pageAt(PayTableDialog::PAGE_RULES) = rulesPage(std::move(rules));
     if (pays) pageAt(PayTableDialog::PAGE_PAYS) = std::move(pays);
     return create<PayTableDialog>(machine, std::move(tabs));
 }

@@ -16,7 +16,9 @@ struct ThemePayTable {
     // For pays in two rows, the wild's among them, and no table of free spins beside them.
     static settings::paytable::PayTableSettings withBoxes(std::vector<Box> boxes);
 
-    // The rules end with the house's two reservations. Without a page of pays, it has the standard one.
+    // They end with the house's two reservations.
+    static std::shared_ptr<PayTablePage> rulesPage(std::vector<const char*> rules);
+    // Without a page of pays, it has the standard one.
     static std::shared_ptr<PayTableDialog> createDialog(MachineBase& machine, std::vector<const char*> rules,
                                                         std::shared_ptr<PayTablePage> pays = nullptr);
 };

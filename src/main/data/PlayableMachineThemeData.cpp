@@ -128,7 +128,14 @@ void PlayableMachineThemeData::setLockedWildSpins(int spins, Cells positions, st
     setWonFreeSpins(spins, totalBet);
 }
 
+void PlayableMachineThemeData::parseFreeSpinRound(const Value& pfs) {
+    const Value& spins = pfs["ms"][std::to_string(_id)];
+    _playedFreeSpinCount = toInt(spins["played"]);
+    _playedFreeSpinPayout = spins["won"].whole();
+}
+
 void PlayableMachineThemeData::parsePendingFreeSpins(const Value& pfs) {
+    parseFreeSpinRound(pfs);
     const std::string key = std::to_string(_id);
     if (const Value& spins = pfs["ms"][key]; spins.isObject()) {
         setWonFreeSpins(toInt(spins["s"]), spins["tbet"].whole(betOnAllLines(spins)), toInt(spins["m"]));

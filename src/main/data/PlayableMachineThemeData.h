@@ -76,10 +76,13 @@ public:
     void updateLockedWildPositions(Cells positions) { _lockedWildPositions = std::move(positions); }
     void setWonFreeSpinMulti(int multiplier) { _wonFreeSpinMulti = multiplier; }
     void parsePendingFreeSpins(const Value& pfs);  // of a user record; takes what it says of this machine
+    void parseFreeSpinRound(const Value& pfs);     // only what the round has brought so far
     int getWonFreeSpinCount() const { return _wonFreeSpinCount; }
     std::int64_t getWonFreeSpinTotalBet() const { return _wonFreeSpinTotalBet; }
     int getWonFreeSpinMulti() const { return _wonFreeSpinMulti; }
     const Cells& getLockedWildPositions() const { return _lockedWildPositions; }
+    int getPlayedFreeSpinCount() const { return _playedFreeSpinCount; }
+    std::int64_t getPlayedFreeSpinPayout() const { return _playedFreeSpinPayout; }
 
     // Kept for the lobby
     void setShowArrows() { _showArrows = true; }
@@ -127,6 +130,8 @@ private:
     int _wonFreeSpinCount = 0;
     std::int64_t _wonFreeSpinTotalBet = 0;
     int _wonFreeSpinMulti = 0;
+    int _playedFreeSpinCount = 0;  // of the round that waits
+    std::int64_t _playedFreeSpinPayout = 0;
     Cells _lockedWildPositions;
     bool _showArrows = false;
     int _loopSndIdx = -1;

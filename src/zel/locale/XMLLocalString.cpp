@@ -10,6 +10,8 @@ namespace zel::locale {
 
 namespace {
 
+constexpr std::string_view THOUSANDS_SEPARATOR = "IDS_MISC_THOUSANDS_SEPARATOR";  // of a language without the comma
+
 // Only what XML itself calls white space: a text may begin or end with a no-break space.
 std::string_view trimmed(std::string_view text) {
     constexpr std::string_view BLANKS = " \t\r\n";
@@ -48,6 +50,7 @@ void XMLLocalString::appendXml(const pugi::xml_node& xml) {
 }
 
 void XMLLocalString::addString(std::string_view id, std::string_view value) {
+    if (id == THOUSANDS_SEPARATOR) _comma = value;
     _data.insert_or_assign(std::string(id), std::string(value));
 }
 

@@ -74,6 +74,17 @@ TEST_F(CircusTest, StacksMakeReelsWaitAndWinsZoom) {
     expectBalancedBooks();
 }
 
+TEST_F(CircusTest, TheThirdScatterAndTheThirdHatAreWaitedFor) {
+    visit();
+    for (const char* symbols :
+         {"[[1,7,8],[1,9,10],[11,5,6],[7,8,9],[10,11,5]]", "[[7,2,8],[9,10,11],[5,2,6],[7,8,9],[10,11,5]]"}) {
+        spin(R"({"symbols": )" + std::string(symbols) + "}");
+        EXPECT_TRUE(runUntil([] { return support::Ear::find("Anticipation") != nullptr; }, 10)) << symbols;
+        strip(std::string("circus-suspense-") + symbols[2], 4, 12);
+        comeToRest();
+    }
+}
+
 TEST_F(CircusTest, FreeSpinsAreTripledAtNight) {
     visit();
     PayTableDialog::openAt(PayTableDialog::PAGE_SPECIAL);

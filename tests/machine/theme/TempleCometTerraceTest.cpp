@@ -42,7 +42,7 @@ protected:
         if (which.id == TERRACE.id) {
             waitForDialog<HighLimitWelcomeDialog>();
             shoot(std::string("terrace-welcome-") + shape.name);
-            EXPECT_EQ(textOf("HighLimitWelcomeDialog_costMinText"), "1,250");
+            EXPECT_THAT(textOf("HighLimitWelcomeDialog_costMinText"), testing::MatchesRegex("1.250"));
             tapShade();
             waitForNoDialog();
         }
@@ -224,9 +224,11 @@ TEST_F(ScatterMachineTest, TheCometsFreeSpinsHaveStyledDialogs) {
     shoot("comet-free");
     EXPECT_TRUE(Ear::find("Nebula"));
     ASSERT_TRUE(runUntil([this] { return shows("btnClose"); }, 300));
+    tapShade();  // as one who taps through the spins
     run(1);
     shoot("comet-end");
-    tap("btnClose");
+    EXPECT_TRUE(shows("btnClose"));
+    back();
     playOn();
     EXPECT_FALSE(Ear::find("Nebula"));
 }

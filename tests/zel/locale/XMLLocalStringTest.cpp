@@ -54,6 +54,9 @@ TEST_F(LocalStringTest, LaterFilesReplaceSingleTexts) {
     append("");
     local.addString("ApplicationName", "Queens");
     EXPECT_EQ(local.loadNumber("coin", 1), "1 jeton");
+    EXPECT_EQ(local.calculateCurrency(4600), "4,600");
+    append("<list><text id='IDS_MISC_THOUSANDS_SEPARATOR'>&#160;</text></list>");
+    EXPECT_EQ(local.calculateCurrency(4600), "4\u00A0600");
     EXPECT_EQ(local.load("coin.s"), "{number} coins");
     EXPECT_EQ(local.loadString("{ApplicationName}!", local.load("ApplicationName"), "{ApplicationName}"), "Queens!");
 }

@@ -2,6 +2,7 @@
 
 #include "machine/settings/MachineSettings.h"
 #include "machine/theme/ThemePayTable.h"
+#include "main/Core.h"
 #include "main/paytable/views/PayTablePagePaytable3Reel.h"
 
 namespace machine::theme::wildcometstar {
@@ -59,13 +60,15 @@ MachineWildCometStar::MachineWildCometStar(std::shared_ptr<PlayableMachineThemeD
 
 void MachineWildCometStar::configureSettingsAfterMachineLoad() {
     using Table = ThemePayTable;
+    const Value& award = getServerMachineData()["scatterRules"]["rewards"][3]["s"];
+    Table::Box bonus = Table::symbolBox(MachineSymbolData::SRV_ID_SCATTER, "BONUS", "");
+    bonus.description = Core::localString->loadNumber(
+        "3 BONUS symbols in any position award {number} FREE SPINS.\n\nDuring FREE SPINS, they award {number} more.",
+        award.toNumber());
     auto& table = getMachineSettings().payTableSettings = Table::withBoxes({
         Table::symbolBox(MachineSymbolData::SRV_ID_WILD, "WILD",
                          "Substitutes for all other\nsymbols, except BONUS\nsymbol."),
-        Table::symbolBox(
-            MachineSymbolData::SRV_ID_SCATTER, "BONUS",
-            "3 BONUS symbols in any position triggers FREE SPINS.\n\nDuring FREE SPINS, 3 BONUS symbols in "
-            "any position triggers additional FREE SPINS."),
+        bonus,
         // A picture ends this sentence.
         Table::symbolBox(MachineSymbolData::SRV_ID_2X_WILD, "2x WILD",
                          "Appears during FREE SPINS only.\n\nSubstitutes for all other symbols, except BONUS "

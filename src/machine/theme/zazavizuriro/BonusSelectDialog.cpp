@@ -311,10 +311,12 @@ void BonusSelectDialog::wheelsStoppedH() {
     XMLLocalString& texts = *Core::localString;
     const auto sign = addLayer(*_result, {0, 160});
     addPicture(*sign, *_pictures, "FreeSpinsAwardBg");
-    addLabel(*sign, _textureGroup, texts.loadNumber("{number} FREE SPINS", _spins), Lettering::style(54), {0, -30},
-             470);
-    addLabel(*sign, _textureGroup, texts.loadNumber("ALL WINS {number}X", _multiplier),
-             Lettering::style(50, Lettering::BRASS), {0, 30}, 470);
+    addLabel(*sign, _textureGroup, texts.loadNumber("{number} FREE SPINS", _spins), Lettering::style(54),
+             {0, _multiplier > 1 ? -30.0 : 0.0}, 470);
+    if (_multiplier > 1) {
+        addLabel(*sign, _textureGroup, texts.loadNumber("ALL WINS {number}X", _multiplier),
+                 Lettering::style(50, Lettering::BRASS), {0, 30}, 470);
+    }
     _motions.popUp(sign);
     _hint->removeSelf();
     MachineSounds::play(_sounds.freeSpinStart);

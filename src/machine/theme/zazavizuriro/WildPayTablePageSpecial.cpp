@@ -48,7 +48,8 @@ std::shared_ptr<UIBox> WildPayTablePageSpecial::createFeatureBox(const Group& gr
     description->setMultiline(true, true, TEXT_WIDTH);
     description->setAlignH(UIObject::LEFT);
     description->setText(
-        texts.loadHyperlink("Starts the {FEATURE}!", texts.load("FEATURE"), "#00FF00", false, "{FEATURE}"));
+        texts.load("These on reels 2, 3 and 4 bring three sacks. The one that you pick holds coins, FREE SPINS or a "
+                   "BONUS GAME."));
     const auto words =
         with(create<UIVBox>(), {text(group, texts.load("PICK A SACK"), styles.STYLE_SPECIALSYMBOLS_TITLE, ACCENT),
                                 create<UISpacer>(0, 5), description});

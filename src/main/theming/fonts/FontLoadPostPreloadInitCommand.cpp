@@ -20,7 +20,8 @@ void FontLoadPostPreloadInitCommand::execute() {
     const platform::drawing::FilterList outline{
         platform::drawing::GlowFilter{.color = 0x000000, .blurX = 3, .blurY = 3, .strength = 5, .quality = 3}};
     const std::string digits = BitmapTextData::NUMERIC;
-    const std::string amounts = digits + "., /MK";
+    const std::string separators = "., /\u00A0";
+    const std::string amounts = digits + separators + "MK";
     const struct {
         const char* id;
         TextStyle style;
@@ -29,7 +30,7 @@ void FontLoadPostPreloadInitCommand::execute() {
         {"NUMBER_COUNTER", {balance, 30, 0xFFFFFF}, amounts},
         {"NUMBER_COUNTER_2", {balance, 21, 0xFFFFFF}, amounts},
         {"WIN_BUT", {balance, 57, 0xFFFFFF, outline}, amounts},
-        {"GAME_PAYS", {plain, 15, 0xFFFFFF}, digits + "., /" + BitmapTextData::ALPHA_UPPER},
+        {"GAME_PAYS", {plain, 15, 0xFFFFFF}, digits + separators + BitmapTextData::ALPHA_UPPER},
         {"KEYS_FONT", {plain, 28, 0x000000}, digits},
     };
     for (const auto& [id, style, characters] : glyphSets) {

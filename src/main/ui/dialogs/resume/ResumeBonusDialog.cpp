@@ -43,8 +43,8 @@ std::string ResumeBonusDialog::describe(bool compensates) const {
     const auto won = static_cast<double>(_won);
     return texts.loadCurrency("The last bonus game was not completed, but you did win {number} coins!", won) + "\n\n" +
            texts.loadCurrency(
-               "You can collect {number} coins and add them to your balance now. If you try again, you may win more, "
-               "less or the same amount.",
+               "You can collect {number} coins and add them to your balance now. If you play the game again, you will "
+               "win the same amount.",
                won);
 }
 

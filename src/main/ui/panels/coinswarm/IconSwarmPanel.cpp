@@ -112,6 +112,14 @@ void IconSwarmPanel::tick(double dt) {
     }
 }
 
+void IconSwarmPanel::landStars() {
+    const auto isStar = [](const Flight& flight) { return dynamic_cast<const IconSwarmStar*>(flight.item.get()); };
+    const auto stars = std::ranges::stable_partition(_flights, std::not_fn(isStar));
+    const std::vector<Flight> landing(stars.begin(), stars.end());
+    _flights.erase(stars.begin(), stars.end());
+    for (const Flight& flight : landing) land(flight);
+}
+
 void IconSwarmPanel::clear() {
     for (const Flight& flight : std::exchange(_flights, {})) land(flight);
 }

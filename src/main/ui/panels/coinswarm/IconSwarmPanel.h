@@ -26,7 +26,8 @@ public:
     void floatMessage(Point start, const std::string& message);
     void setVisible(bool visible) { getUI()->setVisible(visible); }  // hidden icons fly and land all the same
     void tick(double dt);
-    void clear();  // books at once what is still in the air
+    void landStars();  // at once
+    void clear();      // books at once what is still in the air
 
 private:
     struct Flight {

@@ -123,6 +123,7 @@ private:
     bool _destroying = false;
     bool _mainMachineButtonClickable = true;
     bool _swipeSpinStart = false;
+    std::optional<bool> _tapStops;  // what the finger on the reels is to do to them; none: it came down elsewhere
     bool _showEndFreeSpin = false;
 };
 

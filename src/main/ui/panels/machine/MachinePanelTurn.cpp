@@ -95,12 +95,19 @@ void MachinePanel::listenToMachine() {
     reels.signalTouch.add(this, &MachinePanel::displayTouchH);
     Core::stage->signalEveryPointer.add(this, [this](const platform::window::PointerEvent& pointer) {
         if (pointer.kind == pointer.UP || pointer.kind == pointer.CANCEL) _swipeSpinStart = false;
+        if (pointer.kind == pointer.DOWN) _tapStops.reset();
     });
 }
 
 void MachinePanel::displayTouchH(const SwipeEvent& event) {
-    if (event.getType() == SwipeEvent::DOWN) _swipeSpinStart = true;
-    const bool isTap = event.getType() == SwipeEvent::CLICK && _mainMachineButtonClickable;
+    if (_destroying) return;
+    const bool isSpinning = _machine->isSpinning();
+    if (event.getType() == SwipeEvent::DOWN) {
+        _swipeSpinStart = true;
+        _tapStops = isSpinning;
+    }
+    // One that was to stop the reels must not spin them, if they land before the finger has left.
+    const bool isTap = event.getType() == SwipeEvent::CLICK && _tapStops == isSpinning && _mainMachineButtonClickable;
     const bool isSwiping = event.getType() == SwipeEvent::MOVE && _swipeSpinStart && isSwipe(event.getTouchData());
     if (isTap || isSwiping) hudPanelSpinClickedH();
 }
@@ -149,8 +156,10 @@ void MachinePanel::machineSpinStartedH() {
                     [this] { Gui::iconSwarm->starSwarm(_machineHud->getBetPosition(), std::exchange(_pendingXp, 0)); });
 }
 
+// At once, and before the lobby's bar is made: that one follows no stars.
 void MachinePanel::creditPendingXp() {
     _starTimer.stop();
+    if (Gui::iconSwarm) Gui::iconSwarm->landStars();
     if (_pendingXp != 0) coinswarm::Balances::addXp(std::exchange(_pendingXp, 0));
 }
 

@@ -24,7 +24,10 @@ TEST(BetRulesTest, LargeBetsAreShortened) {
         {1'000'000'000, "1B"},
         {4'500'000'000, "4.5B"},
     };
+    XMLLocalString texts;
+    const auto before = std::exchange(Core::localString, &texts);
     for (const auto& [bet, text] : cases) EXPECT_EQ(BetSelectorPanel::formatBetAmount(bet), text);
+    Core::localString = before;
 }
 
 TEST(BetRulesTest, TheGridSpreadsTheBetsAndShowsNoneTwice) {

@@ -1,5 +1,6 @@
 #include "bonus/BaseBonusGame.h"
 #include "machine/MachineTextureGroup.h"
+#include "machine/models/FreeSpinsModel.h"
 #include "machine/settings/MachineSettings.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/events/AppLoadMachineEvent.h"
@@ -12,6 +13,7 @@
 #include "main/stats/MachineStats.h"
 #include "main/theming/IThemeHelper.h"
 #include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/hud/RightHUDBox.h"
 #include "main/ui/panels/machine/MachinePanel.h"
@@ -153,6 +155,36 @@ TEST_F(MachineScreenTest, TheBetIsChosenByStepsByHoldingAndFromTheGrid) {
     EXPECT_EQ(textOf("Bet"), "300");
 }
 
+TEST_F(MachineScreenTest, AFingerThatCameDownOnABetOrToStopTheReelsSpinsNone) {
+    setPlayer(40, 1'000'000);
+    open();
+    hold("Bet_300", 1);
+    EXPECT_EQ(textOf("Bet"), "300");
+    EXPECT_FALSE(shows(GRID));
+    tap("BetHitZone");
+    tap("BetSelectorPopout");  // between two bets, or on one
+    run(0.5);
+    EXPECT_FALSE(shows(GRID));
+    EXPECT_EQ(Core::spinCount, 0);
+
+    force({LOSS, LOSS, LOSS});
+    tap("SPIN");
+    run(1);
+    const Rectangle stop = boundsOf("StopButton");
+    for (const Point place : {Point{stop.x + stop.width / 2, stop.y + stop.height / 2}, Point{400, 180}}) {
+        const int spins = Core::spinCount;
+        fingerDown(place);
+        waitFor("SpinButton");
+        run(1);
+        fingerUp();
+        run(1);
+        EXPECT_EQ(Core::spinCount, spins);
+        tapReels();
+        run(1);
+        EXPECT_EQ(Core::spinCount, spins + 1);
+    }
+}
+
 TEST_F(MachineScreenTest, TheMainButtonSpinsStopsAndShowsTheWin) {
     sitDown();
     force({SMALL_WIN});
@@ -222,6 +254,7 @@ TEST_F(MachineScreenTest, FreeSpinsAreCountedDownAtAFixedBetAndBringNoExperience
     sitDown();
     spin(FREE_SPINS);
     for (int i = 0; i < 30; ++i) force({i == 1 ? SMALL_WIN : LOSS});
+    waitUntil([this] { return machine().freeSpinsModel().turnFreeSpinCount == 5; }, "the first free spins");
     waitFor(support::Query("1").in("FreeSpinsLeft"));
     EXPECT_FALSE(canTap(PLUS));
     waitFor(support::Query("0").in("FreeSpinsLeft"));
@@ -232,6 +265,41 @@ TEST_F(MachineScreenTest, FreeSpinsAreCountedDownAtAFixedBetAndBringNoExperience
     EXPECT_TRUE(canTap(PLUS));
     waitFor("SpinButton");
     expectBalancedBooks();
+    EXPECT_EQ(experience(), server.player().xp);
+}
+
+TEST_F(MachineScreenTest, TheEndOfFreeSpinsTellsOfAllThoughTheRoundWasInterrupted) {
+    sitDown();
+    force({FREE_SPINS, SMALL_WIN, SMALL_WIN, SMALL_WIN});
+    force(LOSS, 30);
+    spin();
+    const auto playUntil = [this](int played) {
+        waitUntil([&] { return machine().freeSpinsModel().turnFreeSpinCount == played && !machine().isSpinning(); },
+                  "free spins");
+    };
+    waitUntil([this] { return machine().getFreeSpinCount() > 0; }, "the award");
+    const int spins = machine().getFreeSpinCount();
+    const std::int64_t before = server.player().coins;
+    playUntil(1);
+    leave();
+    enter();
+    playUntil(2);
+    comeBack();
+    enter();
+    const auto end = waitForDialog<EndFreeSpinDialog>();
+    const std::int64_t won = server.player().coins - before;
+    EXPECT_GT(won, 0);
+    EXPECT_TRUE(shows("YOU COMPLETED " + std::to_string(spins) + " FREE SPINS!"));
+    EXPECT_TRUE(shows(Core::localString->calculateCurrency(static_cast<double>(won))));
+    shoot("screen-resumed-round");
+}
+
+TEST_F(MachineScreenTest, TheLobbyHasTheExperienceOfASpinWhoseStarsStillFly) {
+    sitDown();
+    force({LOSS});
+    tap("SPIN");
+    run(1);
+    leave();
     EXPECT_EQ(experience(), server.player().xp);
 }
 

@@ -10,6 +10,7 @@
 #include "main/ui/panels/machine/hud/betselector/BetSelectorPopout.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/gpustage/GpuStage.h"
+#include "zel/gpustage/touch/TouchData.h"
 
 namespace client::ui::panels::machine::hud::betselector {
 
@@ -20,7 +21,7 @@ namespace sfx = vq::sfx;
 constexpr double HOLD_TIME = 200;  // milliseconds: a shorter press is one step
 constexpr double CYCLE_INTERVAL = 300;
 constexpr int CYCLE_COUNT = 5;       // repeated steps, after which the bet jumps to the end
-constexpr double CLOSE_DELAY = 0.2;  // seconds from any touch, in which a tap can still choose
+constexpr double CLOSE_DELAY = 0.2;  // seconds from the release of any touch, which can still choose a bet
 
 constexpr double EXTRA_GAP = 30;
 constexpr double MIN_BET_TEXT_WIDTH = 90;
@@ -102,11 +103,7 @@ void BetSelectorPanel::cleanup() {
 std::string BetSelectorPanel::formatBetAmount(std::int64_t amount) {
     constexpr std::int64_t MILLION = 1'000'000;
     constexpr std::int64_t BILLION = 1000 * MILLION;
-    if (amount < 10 * MILLION) {
-        std::string digits = std::to_string(amount);
-        for (auto at = std::ssize(digits) - 3; at > 0; at -= 3) digits.insert(at, ",");
-        return digits;
-    }
+    if (amount < 10 * MILLION) return Core::localString->calculateCurrency(static_cast<double>(amount));
     // Cut, not rounded: 999,990,000 is not yet 1000.0M.
     const std::int64_t unit = amount < BILLION ? MILLION : BILLION;
     const std::string decimal = amount % unit == 0 ? "" : "." + std::to_string(amount % unit / (unit / 10));
@@ -155,6 +152,7 @@ void BetSelectorPanel::setJackpot(const std::optional<Jackpot>& jackpot) {
 
 void BetSelectorPanel::show() {
     _hitZone->setFixedHeight(_background->getUI()->getHeight());  // not into the grid
+    _isClosing = false;
     _closeDelay.reset();
     _popout->show();
     _hasFocus = true;
@@ -165,13 +163,18 @@ void BetSelectorPanel::show() {
 
 void BetSelectorPanel::hide() {
     _hitZone->setFixedHeight(CLOSED_HIT_ZONE_HEIGHT);
+    _isClosing = false;
     _closeDelay.reset();
     _popout->hide();
     if (std::exchange(_hasFocus, false)) Gui::closeFocusFcn = nullptr;
 }
 
 void BetSelectorPanel::stageTouchH(const SwipeEvent& event) {
-    if (event.getType() == SwipeEvent::DOWN && _popout->isShown()) _closeDelay.emplace(CLOSE_DELAY);
+    if (event.getType() != SwipeEvent::DOWN || !_popout->isShown()) return;
+    _isClosing = true;
+    event.getTouchData().signalEnded.addOnce(this, [this] {
+        if (std::exchange(_isClosing, false)) _closeDelay.emplace(CLOSE_DELAY);
+    });
 }
 
 void BetSelectorPanel::hitZoneTouchH(const SwipeEvent& event) {

@@ -74,6 +74,7 @@ private:
     std::int64_t _betAmount = 0;  // that it set last
     std::optional<Press> _press;
     platform::Timer _holdTimer;
+    bool _isClosing = false;  // by the finger that is down
     std::optional<TickDelay> _closeDelay;
     int _currentNoteIndex = -1;
     bool _isActive = true;

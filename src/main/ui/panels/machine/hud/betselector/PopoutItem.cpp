@@ -53,7 +53,6 @@ PopoutItem::PopoutItem(std::shared_ptr<UIBox> ui, const Bet& bet, const std::sha
 void PopoutItem::setUp() {
     BaseButton::setUp();
     setTouchBorder(0, 0);
-    setClickSoundClass(std::nullopt);  // the bet has its own note
 }
 
 void PopoutItem::setItemActive(bool active) {
