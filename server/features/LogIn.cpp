@@ -29,11 +29,13 @@ bool isSocialNumber(std::string_view uid) {
     return !uid.empty() && uid.size() <= MAX_UID && uid.find_first_not_of("0123456789") == uid.npos;
 }
 
-// Anyone unknown gets a new account, also one whose old account this server never had.
+// Who has a key has an account, though his number may be damaged: the client then tries its other copy, and would lose
+// that to a new account.
 Player localPlayer(Players& players, const HttpRequest& request) {
-    std::optional<Player> known = players.find(request.variable("fb_sig_user"));
-    if (!known) return players.create(installOf(request));
-    if (!players.hasSignature(*known, request.variable("ssig"))) throw Refusal("MSG_UNRECOGNISED_USER");
+    const std::string key = request.variable("ssig");
+    const std::optional<Player> known = players.find(request.variable("fb_sig_user"));
+    if (!known && key.empty()) return players.create(installOf(request));
+    if (!known || !players.hasSignature(*known, key)) throw Refusal("MSG_UNRECOGNISED_USER");
     return *known;
 }
 

@@ -93,10 +93,10 @@ TEST_F(LoginTest, AReplyWithoutAnAccountLeavesTheStoredOneAlone) {
 
 // What can still be read may name another account.
 TEST_F(LoginTest, AnAccountThatTheServerRefusesDoesNotBarTheWay) {
-    const auto forge = [](std::string bytes, char scramble) {
+    const auto forge = [](std::string bytes, char scramble, const std::string& member = "ssig") {
         for (char& byte : bytes) byte ^= scramble;
-        const std::size_t key = bytes.find("\"ssig\":\"") + 8;
-        bytes[key] = bytes[key] == 'a' ? 'b' : 'a';
+        char& first = bytes[bytes.find('"' + member + "\":\"") + member.size() + 4];
+        first = first == '1' ? '2' : '1';
         for (char& byte : bytes) byte ^= scramble;
         return bytes;
     };
@@ -109,9 +109,11 @@ TEST_F(LoginTest, AnAccountThatTheServerRefusesDoesNotBarTheWay) {
         return Core::naid;
     };
     program.allowError(".net::");
-    program.end();
-    files::write(record(), forge(*files::read(record()), 0));
-    EXPECT_EQ(restart(), player) << "by the other copy";
+    for (const char* member : {"ssig", "uid"}) {
+        program.end();
+        files::write(record(), forge(*files::read(record()), 0, member));
+        EXPECT_EQ(restart(), player) << "by the other copy, of another " << member;
+    }
 
     program.end();
     files::write(record(), forge(*files::read(record()), 0));
