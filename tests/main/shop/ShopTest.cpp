@@ -27,7 +27,8 @@ TEST_P(ShopLooksTest, EveryTabShowsItsGoods) {
         program.waitForDialog<ShopDialog>();
         program.run(1);
         program.shoot(name + "coins");
-        for (const char* tab : {"TabPageGems_TAB", "TabPageStickers_TAB", "TabPageExtras_TAB", "TabPageKeys_TAB"}) {
+        for (const char* tab :
+             {"TabPageGems_TAB", "TabPageStickers_TAB", "TabPageChests_TAB", "TabPageExtras_TAB", "TabPageKeys_TAB"}) {
             program.tap(tab);
             program.run(0.5);
             program.shoot(name + std::string(tab).substr(7, 4));

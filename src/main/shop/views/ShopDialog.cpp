@@ -1,6 +1,7 @@
 #include "main/shop/views/ShopDialog.h"
 
 #include "main/Core.h"
+#include "main/shop/views/TabPageChests.h"
 #include "main/shop/views/TabPageCoinsForMoney.h"
 #include "main/shop/views/TabPageExtras.h"
 #include "main/shop/views/TabPageGems.h"
@@ -27,7 +28,8 @@ Pages makePages() {
 
 ShopDialog::ShopDialog(std::string_view page)
     : _balanceBar(Core::injector->instantiateUnmapped<balancebar::BalanceBar>()) {
-    for (auto& each : makePages<TabPageCoinsForMoney, TabPageGems, TabPageStickers, TabPageExtras, TabPageKeys>())
+    for (auto& each :
+         makePages<TabPageCoinsForMoney, TabPageGems, TabPageStickers, TabPageChests, TabPageExtras, TabPageKeys>())
         _entries.push_back({each, nullptr});
     activatePage(page);
 }
