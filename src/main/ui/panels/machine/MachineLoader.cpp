@@ -80,7 +80,10 @@ bool MachineLoader::isDownloading() const {
 }
 
 std::optional<double> MachineLoader::getDownloadProgress() const {
-    if (!isDownloading() || _assetsRequest->getDownloadSource() == NetworkStatus::LOCAL) return std::nullopt;
+    const bool hasBegun = _assetsDownloadStartTime.has_value();  // not while the device's own copy is inspected
+    if (!hasBegun || !isDownloading() || _assetsRequest->getDownloadSource() == NetworkStatus::LOCAL) {
+        return std::nullopt;
+    }
     return _assetsRequest->getLoadProgress();
 }
 

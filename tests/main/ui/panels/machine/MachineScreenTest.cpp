@@ -88,7 +88,7 @@ TEST_F(MachineScreenTest, APackageIsDownloadedOnceAlsoWhenThePlayerLeavesInBetwe
     leave();  // as it unpacks
     enter();
     EXPECT_EQ(std::exchange(reports->heard, {}),
-              "download_started launch close download_started launch download_complete close launch open ");
+              "launch download_started close launch download_started download_complete close launch open ");
 
     leave();
     server.faults().add({.kind = server::Fault::Kind::LOSE, .name = PACKAGE, .count = -1});
