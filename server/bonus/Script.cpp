@@ -5,6 +5,7 @@
 #include <stdexcept>
 #include <string>
 
+#include "server/bonus/AlikeScript.h"
 #include "server/bonus/CardsScript.h"
 #include "server/bonus/CircusScript.h"
 #include "server/bonus/PicksScript.h"
@@ -19,8 +20,10 @@ const Script& Script::named(std::string_view name) {
         {"crates", std::make_shared<StrikesScript>(9, 2)},
         {"crossbow", std::make_shared<StrikesScript>(12, 3)},
         {"detector", std::make_shared<PicksScript>(12, std::vector{4, 6, 8})},
+        {"eggs", std::make_shared<AlikeScript>(15)},
         {"gems", std::make_shared<StrikesScript>(6, 1)},
         {"knives", std::make_shared<PicksScript>(7, std::vector{3, 4, 5})},
+        {"mounds", std::make_shared<AlikeScript>(12)},
         {"pots", std::make_shared<StrikesScript>(9, 2)},
         {"records", std::make_shared<StrikesScript>(15, 3)},
         {"sheep", std::make_shared<StrikesScript>(9, 1)},

@@ -55,6 +55,10 @@ const BonusGame BONUS_GAMES[] = {
     {"circus", support::MachineVisit::CIRCUS, "Striker", "TotalWin"},
     {"cards", support::MachineVisit::CANYON_BELLE, "Card", "TotalWin"},
     {"detector", support::MachineVisit::CRAB_COVE, PickItem::ID, "TotalWin"},
+    {"eggs", support::MachineVisit::VOLCANO_VALLEY, PickItem::ID, nullptr},
+    {"statues", support::MachineVisit::LAPIS_TOMB, PickItem::ID, "TotalWin"},
+    {"sheep", support::MachineVisit::HARVEST_HILL, PickItem::ID, "TotalWin"},
+    {"vases", support::MachineVisit::MARBLE_THUNDER, PickItem::ID, "TotalWin"},
 };
 
 class BonusVisit : public testing::Test, public support::MachineVisit {
@@ -391,5 +395,226 @@ TEST_P(DetectorLookTest, EveryScreenFits) {
 }
 
 INSTANTIATE_TEST_SUITE_P(, DetectorLookTest, support::SHAPES, support::shapeName);
+
+std::string hatching(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "2": 30, "3": 40, "4": 50000000}, "betAmount": 100,
+        "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+using EggGameTest = BonusVisit;
+
+TEST_F(EggGameTest, TheThirdOfAKindWinsAndTheRestHatch) {
+    openGame(VOLCANO_VALLEY, hatching("[2, 0, 2, 1, 2, 0, 1, 3, 4, 0, 1, 3, 4, 3, 4]"));
+    tap("Start");
+    support::Ear ear(*this);
+    run(0.5);
+    ear.take();
+    for (const int egg : {14, 3, 7, 0}) tap({PickItem::ID, egg});
+    EXPECT_FALSE(shows("Win!"));
+    EXPECT_EQ(ear.take(), support::Ear::Names(4, "GameOpen"));
+    tap({PickItem::ID, 10});
+    EXPECT_EQ(ear.take(), support::Ear::Names{"GameWin"});
+    EXPECT_FALSE(canTap({PickItem::ID, 1}));
+    run(8.5);
+    EXPECT_FALSE(shows(BaseEndScreen::WIN_ID));
+    run(1);
+    EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), 3000);
+}
+
+TEST_F(EggGameTest, AFaultyScriptLeadsToTheEnd) {
+    openGame(VOLCANO_VALLEY, hatching("[7, 1, -1]"));
+    tap("Start");
+    tap({PickItem::ID, 0});
+    waitFor(BaseEndScreen::WIN_ID);
+}
+
+class EggLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(EggLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(VOLCANO_VALLEY, hatching("[0, 1, 2, 3, 4, 4, 2, 0, 4, 3, 2, 0, 1, 3, 1]"), GetParam());
+    support::ContactSheet sheet(std::string("eggs-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    for (const int egg : {0, 2, 5, 7, 9, 10, 12, 14}) tap({PickItem::ID, egg});
+    run(0.6);
+    sheet.add(look(), "game");
+    tap({PickItem::ID, 3});
+    run(2.2);
+    sheet.add(look(), "won");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, EggLookTest, support::SHAPES, support::shapeName);
+
+std::string guarding(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "6": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+using StatueGameTest = BonusVisit;
+
+TEST_F(StatueGameTest, AGhostLeavesAJewelAndACatTakesALife) {
+    openGame(LAPIS_TOMB, guarding("[6, -1, -1, -1, 0, 1, 0, 1, 0, 1, 0]"));
+    tap("START!");
+    support::Ear ear(*this);
+    run(0.5);
+    ear.take();
+    tap({PickItem::ID, 4});
+    run(5);
+    auto heard = ear.take();
+    std::erase(heard, "GameLoop");
+    EXPECT_EQ(heard, (support::Ear::Names{"VaseRocking", "VaseOpenGood", "JewelLand"}));
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'000'000);
+    tap({PickItem::ID, 0});
+    run(3);
+    heard = ear.take();
+    std::erase(heard, "GameLoop");
+    EXPECT_EQ(heard, (support::Ear::Names{"VaseRocking", "VaseOpenBad", "CatEmerge"}));
+    for (const int statue : {1, 2}) tap({PickItem::ID, statue});
+    EXPECT_FALSE(canTap({PickItem::ID, 3}));
+    waitFor("Game Over!");
+    waitFor(BaseEndScreen::WIN_ID);
+    EXPECT_FALSE(support::Ear::find("GameLoop"));
+}
+
+class StatueLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(StatueLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(LAPIS_TOMB, guarding("[0, 1, -1, 6, 0, 1, -1, 0, 1, 0, -1]"), GetParam());
+    support::ContactSheet sheet(std::string("statues-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    for (const int statue : {0, 2, 9}) tap({PickItem::ID, statue});
+    run(2.4);
+    tap({PickItem::ID, 8});
+    run(1.3);
+    sheet.add(look(), "game");
+    for (const int statue : {1, 3, 4, 5, 6, 7}) tap({PickItem::ID, statue});
+    run(7.5);
+    sheet.add(look(), "won");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, StatueLookTest, support::SHAPES, support::shapeName);
+
+std::string shearing(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+using SheepGameTest = BonusVisit;
+
+TEST_F(SheepGameTest, TheTotalWaitsForTheShearsAndTheWolfEndsIt) {
+    openGame(HARVEST_HILL, shearing("[2, 1, -1, 0, 1, 0, 1, 0, 1]"));
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    tap({PickItem::ID, 8});
+    run(1);
+    EXPECT_EQ(numberIn("TotalWin"), -1);
+    run(0.7);
+    EXPECT_EQ(textOf("TotalWin"), "Total win: 5000000000");
+    tap({PickItem::ID, 3});
+    tap({PickItem::ID, 4});
+    EXPECT_FALSE(canTap({PickItem::ID, 7}));
+    run(2);
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'002'000);
+    waitFor("GAME OVER");
+    waitFor("Too bad!");
+    EXPECT_FALSE(support::Ear::find("GameLoop"));
+}
+
+class SheepLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(SheepLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(HARVEST_HILL, shearing("[0, 1, 2, 0, 1, 0, 1, 0, -1]"), GetParam());
+    support::ContactSheet sheet(std::string("sheep-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    for (const int sheep : {0, 3, 6}) tap({PickItem::ID, sheep});
+    run(1.8);
+    tap({PickItem::ID, 7});
+    run(0.6);
+    sheet.add(look(), "game");
+    for (const int sheep : {1, 2, 4, 5}) tap({PickItem::ID, sheep});
+    run(5.2);
+    sheet.add(look(), "won");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, SheepLookTest, support::SHAPES, support::shapeName);
+
+std::string courting(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+using VaseGameTest = BonusVisit;
+
+TEST_F(VaseGameTest, ZeusStrikesTheCyclopesAndTheSecondEndsIt) {
+    openGame(MARBLE_THUNDER, courting("[2, -1, -1, 0, 1, 0, 1, 0, 1]"));
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    support::Ear ear(*this);
+    run(0.5);
+    ear.take();
+    tap({PickItem::ID, 7});
+    run(3);
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'000'000);
+    tap({PickItem::ID, 8});
+    EXPECT_EQ(textOf("Strikes"), "0 out of 2 strikes");
+    run(3);
+    EXPECT_EQ(textOf("Strikes"), "1 out of 2 strikes");
+    auto heard = ear.take();
+    std::erase(heard, "GameLoop");
+    EXPECT_EQ(heard, (support::Ear::Names{"GoodPick", "BadPick", "ZeusBadPick", "CyclopsDeath", "CyclopsDeathEnd"}));
+    tap({PickItem::ID, 0});
+    EXPECT_FALSE(canTap({PickItem::ID, 1}));
+    waitFor("GAME OVER");
+    waitFor(BaseEndScreen::WIN_ID);
+    EXPECT_FALSE(support::Ear::find("GameLoop"));
+}
+
+class VaseLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(VaseLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(MARBLE_THUNDER, courting("[0, -1, 1, 2, 0, 1, 0, 1, -1]"), GetParam());
+    support::ContactSheet sheet(std::string("vases-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    tap({PickItem::ID, 5});
+    run(2);
+    tap({PickItem::ID, 8});
+    run(0.4);
+    tap({PickItem::ID, 6});
+    run(0.7);
+    sheet.add(look(), "game");
+    for (const int vase : {0, 1, 2, 3, 4}) tap({PickItem::ID, vase});
+    run(4.6);
+    sheet.add(look(), "won");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, VaseLookTest, support::SHAPES, support::shapeName);
 
 }  // namespace

@@ -284,6 +284,25 @@ TEST(DetectorTest, PaysAsManyPrizesAsItGivesPicks) {
     EXPECT_NEAR(all / GAMES, detector.meanPoints(prizes, LINES), 1.2);
 }
 
+TEST(EggsTest, PayTheFirstKindThatIsFoundThrice) {
+    const server::bonus::Script& eggs = server::bonus::Script::named("eggs");
+    const server::bonus::Script::Prizes prizes{{10, 5}, {20, 4}, {30, 3}, {50, 2}, {100, 1}};
+    server::Chance chance(1);
+    constexpr int GAMES = 40000;
+    constexpr int LINES = 10;
+    double all = 0;
+    for (int game = 0; game < GAMES; ++game) {
+        const auto [points, result] = eggs.draw(prizes, LINES, chance);
+        std::vector<int> found(prizes.size());
+        std::size_t pick = 0;
+        while (++found.at(result["symbols"][pick].whole()) < 3) ++pick;
+        const std::int64_t seen = result["payTable"][std::to_string(result["symbols"][pick].whole())].whole();
+        ASSERT_TRUE(result["symbols"].size() == 15 && seen == points) << write(result);
+        all += double(points);
+    }
+    EXPECT_NEAR(all / GAMES, eggs.meanPoints(prizes, LINES), 0.5);
+}
+
 TEST_F(SpinsTest, AGambleIsSettledByWhatWasDrawnWithTheSpin) {
     const int picks = int(configuration["doubleYourWin"]["maxIterations"].whole());
     const auto pick = [&](int factor) { return ask("doubleYourWinCardPicked", {{"gamble", factor}, {"cardId", "h"}}); };

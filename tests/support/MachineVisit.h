@@ -31,6 +31,10 @@ namespace support {
 class MachineVisit : public Program {
 public:
     static constexpr int CRAB_COVE = 4;
+    static constexpr int VOLCANO_VALLEY = 5;
+    static constexpr int HARVEST_HILL = 6;
+    static constexpr int MARBLE_THUNDER = 8;
+    static constexpr int LAPIS_TOMB = 11;
     static constexpr int FLORAL = 12;
     static constexpr int CIRCUS = 14;
     static constexpr int PEARL_PIRATES = 15;

@@ -2,9 +2,13 @@
 
 #include "machine/theme/beach/MachineBeach.h"
 #include "machine/theme/circus/MachineCircus.h"
+#include "machine/theme/dino/MachineDino.h"
 #include "machine/theme/dizizizorod/MachineDiziZizorod.h"
 #include "machine/theme/dorezudazadov/MachineDorezudAzadov.h"
+#include "machine/theme/egypt/MachineEgypt.h"
+#include "machine/theme/farm/MachineFarm.h"
 #include "machine/theme/floral/MachineFloral.h"
+#include "machine/theme/olympus/MachineOlympus.h"
 #include "machine/theme/pirates/MachinePirates.h"
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
 #include "machine/theme/wildcometstar/MachineWildCometStar.h"
@@ -36,6 +40,10 @@ constexpr Template TEMPLATES[] = {
     templateOf<circus::MachineCircus>(),
     templateOf<zazavizuriro::MachineZazaVizuRiro>(),
     templateOf<beach::MachineBeach>(),
+    templateOf<dino::MachineDino>(),
+    templateOf<egypt::MachineEgypt>(),
+    templateOf<farm::MachineFarm>(),
+    templateOf<olympus::MachineOlympus>(),
 };
 
 }  // namespace

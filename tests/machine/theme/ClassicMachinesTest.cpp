@@ -13,6 +13,10 @@ struct ClassicMachine {
 // Those with line buttons and a bonus game.
 constexpr ClassicMachine CLASSIC_MACHINES[] = {
     {"beach", support::MachineVisit::CRAB_COVE},
+    {"dino", support::MachineVisit::VOLCANO_VALLEY},
+    {"egypt", support::MachineVisit::LAPIS_TOMB},
+    {"farm", support::MachineVisit::HARVEST_HILL},
+    {"olympus", support::MachineVisit::MARBLE_THUNDER},
 };
 
 using Visit = std::tuple<ClassicMachine, support::Shape>;

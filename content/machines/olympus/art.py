@@ -1,0 +1,103 @@
+"""Marble Thunder: white stone and azure, over the clouds."""
+
+from dataclasses import replace
+from functools import partial
+
+from kit.palette import GOLD, INK
+from machines.olympus import marble, people, scene
+from machines.olympus.tile import BODY, NAME
+from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
+from machines.parts.paint import ball, inked, line
+from machines.parts.stage import Stage
+
+STAGE = Stage("olympus")
+
+
+def meander(art, stage, look):
+    """The key that never ends, in gold on marble."""
+    middle = stage.border / 2
+    cabinet.outline(art, stage, middle, stroke="#5a6aa0", stroke_width=stage.border - 2)
+    cabinet.outline(art, stage, middle + 0.6, stroke="#f4f7ff", stroke_width=stage.border - 4)
+    left, top, right, bottom = stage.box(middle)
+    for x, y, to_x, to_y, turn in (left, top, right, top, 0), (right, top, right, bottom, 90), (right, bottom, left, bottom, 180), (left, bottom, left, top, 270):
+        length = abs(to_x - x) + abs(to_y - y)
+        steps = round(length / 18)
+        with art.at(x, y, 1, turn):
+            size = length / steps
+            path = "M0 4" + "".join(f"h{size * 0.1:.2f}v-8h{size * 0.7:.2f}v5.4h{-size * 0.38:.2f}M{(n + 0.8) * size:.2f} -4V4H{(n + 1) * size:.2f}" for n in range(steps))
+            line(art, path, "#c8801c", 2.6)
+            line(art, path, "#ffd24a", 1.4)
+
+
+def medals(art, stage, look):
+    left, top, right, bottom = stage.box(stage.border / 2)
+    for x, y, outwards in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+        for turn in -80, -48, 48, 80, 0:
+            art.leaf(x, y, 46, outwards + turn, "#f0b82a" if turn else "#ffd65a")
+        art.circle(x, y, 18, art.lin(GOLD), **inked(2))
+        art.circle(x, y, 14, art.lin("#7ac4ff 0,#1c6ae0 .6,#0c2c8a 1"), **inked(1.4))
+        with art.at(x, y):
+            people.bolt(art, 0.25, 12)
+
+
+LOOK = cabinet.Look(
+    enamel="#ffffff 0,#dfe6fa .5,#8a98c8 1",
+    reel="#081c50 0,#12509c .2,#2f8ae0 .5,#12509c .8,#081c50 1",
+    plaque="#7ac4ff 0,#1c6ae0 .5,#0c2c8a 1",
+    title=BODY,
+    stone="#2a8af0",
+    light="#fff6c8",
+    ornament=medals,
+    inlay=meander,
+)
+FREE_LOOK = replace(LOOK, reel="#180a3c 0,#3c1f86 .2,#6a44c4 .5,#3c1f86 .8,#180a3c 1", light="#c8a8ff")
+
+
+def sign(art):
+    """The gable of a temple."""
+    gable = "M-224 6L-214 -18L-8 -58Q0 -62 8 -58L214 -18L224 6Z"
+    art.path(gable, INK, opacity=".5", filter=art.blur(4), transform="translate(0 6)")
+    art.path(gable, art.lin(marble.MARBLE), **inked(2.8))
+    art.path("M-186 -9L0 -47L186 -9Z", art.lin("#7ac4ff 0,#1c6ae0 1"), **inked(1.8))
+    art.rr(-228, -12, 456, 46, 5, art.lin(marble.MARBLE), **inked(2.8))
+    art.rr(-220, -6, 440, 34, 3, art.lin("#3a94f0 0,#1c58c8 .5,#0c2c8a 1"), **inked(1.6))
+    for side in -1, 1:
+        branch(art, side)
+        ball(art, side * 226, -16, 8, "#ffd24a", 2)
+    art.logo(0, 8, NAME, 45, "#ffffff 0,#fffbe0 .4,#ffe27a .6,#f0a82a 1", "#ffffff", BODY, bend=0, fit=372)
+    with art.at(0, -46, 0.5):
+        people.bolt(art, 1, 12)
+
+
+def branch(art, side):
+    for step in range(5):
+        art.leaf(side * (26 + step * 24), -30 + step * 4.4, 22, side * 64, "#ffd24a")
+
+
+pictured = partial(motifs.pictured, STAGE)
+letter = partial(motifs.letter, STAGE, lit=motifs.light("#ffe27a"), move=moves.swell, face=marble.chiselled)
+
+SYMBOLS = {
+    "queen": motifs.wild(
+        STAGE, marble.plate, "#5ab4ff", "gold", gown="#e8ecff", eyes="#2a78d8", hair="#d8a848", hat=marble.diadem
+    ),
+    "temple": pictured(marble.house, "#ffe48a", moves.still, words="SCATTER", announces=True),
+    "vase": pictured(marble.vase_of_gifts, "#8ad8ff", moves.still, words="BONUS", announces=True),
+    "zeus": pictured(people.thunderer, "#fff0a0", moves.still),
+    "helmet": pictured(marble.helmet, "#ff9aa8", moves.nod),
+    "lyre": pictured(marble.lyre, "#ffe07a", moves.still),
+    "grapes": pictured(marble.grapes, "#d8a0ff", moves.still),
+    "A": letter("A", "#e8304a"),
+    "K": letter("K", "#1c8ae8"),
+    "Q": letter("Q", "#a048e0"),
+    "J": letter("J", "#28a858"),
+    "10": letter("10", "#f08a1a"),
+}
+
+TRACERS = tracers.Light(STAGE, Scatter=tracers.ICE, Bonus=tracers.GOLD)
+MOVIES = symbols.movies(SYMBOLS)
+ANIMATIONS = machine.lights(STAGE, 1.8)
+
+
+def pictures():
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.noon), (FREE_LOOK, scene.storm))

@@ -1,0 +1,21 @@
+"""Marble Thunder in the lobby."""
+
+from machines.olympus import marble, people
+from machines.parts.tile import heading, tile
+
+ATLAS = "externalMachines"
+
+NAME, BODY = "MARBLE THUNDER", "#1c4aa8"
+
+
+def summit(art, x, y):
+    marble.temple(art, x - 78, y + 36, 0.5)
+    with art.at(x + 82, y + 40, 0.52):
+        marble.vase(art)
+    with art.clip('<path d="M0 0H256V88H0Z"/>'), art.at(x + 2, y + 112, 0.6):
+        people.ZEUS.draw(art, people.DELIGHTED, 14)
+
+
+def pictures():
+    yield tile("olympus", NAME, "#ffffff 0,#8ad0ff .4,#1c58b8 1", BODY, summit)
+    yield heading("olympus", NAME, BODY)

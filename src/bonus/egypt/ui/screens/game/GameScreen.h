@@ -1,0 +1,36 @@
+#pragma once
+#include "bonus/egypt/ui/screens/game/GameItem.h"
+#include "bonus/pick/PickGameScreen.h"
+
+namespace bonus::egypt::ui::screens::game {
+
+inline const char* titlePicture(bool didWin) {
+    return didWin ? "EndTitleWin" : "EndTitleLose";
+}
+inline const char* titleWords(bool didWin) {
+    return didWin ? "WELL DONE" : "Game Over!";
+}
+
+// The chamber with the eleven statues, three lives, and the jewels that drop to its floor.
+class GameScreen : public pick::PickGameScreen {
+public:
+    GameScreen();
+
+    void loadResources(BonusResources& resources) override;
+    void init() override;
+
+protected:
+    void openItem(std::size_t item, const Entry& entry) override;
+    void showLives() override;
+    void showVerdict() override;
+
+private:
+    void addStatue(Point at, double scale);
+    void dropJewel(std::size_t item);
+
+    std::map<std::size_t, Entry> _opened;
+    std::vector<std::shared_ptr<Container2d>> _lives;
+    const std::shared_ptr<Container2d> _catLayer = create<Container2d>();
+};
+
+}  // namespace bonus::egypt::ui::screens::game

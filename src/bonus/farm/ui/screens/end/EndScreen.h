@@ -1,0 +1,54 @@
+#pragma once
+#include "bonus/farm/ui/screens/Lettering.h"
+#include "bonus/farm/ui/screens/game/GameScreen.h"
+#include "bonus/pick/Amount.h"
+#include "bonus/pick/CardEndScreen.h"
+#include "bonus/pick/Figure.h"
+
+namespace bonus::farm::ui::screens::end {
+
+// What the wool has paid.
+class EndScreen : public pick::CardEndScreen {
+public:
+    explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen) : _gameScreen(std::move(gameScreen)) {}
+
+protected:
+    bool didWin() const override { return _gameScreen->didWin(); }
+
+    std::vector<pick::Card::Piece> describe() const override {
+        XMLLocalString& texts = *Core::localString;
+        return {
+            {.picture = "DialogBg"},
+            {.picture = "EndIcon", .at = {-214, -92}},
+            {.at = {-206, 136},
+             .animation = "Ewe",
+             .act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE,
+             .scale = 1.15},
+            {.picture = "EndCloseButton", .at = {292, -170}, .id = CLOSE_ID},
+            {.text = texts.load(didWin() ? "Well Done!" : "Too bad!"),
+             .style = rustic(40),
+             .at = {70, -140},
+             .width = 360},
+            {.text = texts.load("You Won:"), .style = rustic(28), .at = {70, -86}, .width = 340},
+            {.text = pick::amountText(_payout),
+             .style = rustic(70, STRAW),
+             .at = {70, -22},
+             .width = 390,
+             .id = WIN_ID},
+            {.text = texts.load("Coins"), .style = rustic(28), .at = {70, 38}, .width = 300},
+            {"DialogButton",
+             base::text::toUpper(texts.load("Collect")),
+             rustic(30, STRAW),
+             {70, 106},
+             150,
+             false,
+             SKIP_ID},
+            {.animation = "CoinShower", .loops = false},
+        };
+    }
+
+private:
+    const std::shared_ptr<game::GameScreen> _gameScreen;
+};
+
+}  // namespace bonus::farm::ui::screens::end

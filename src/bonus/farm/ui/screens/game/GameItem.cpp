@@ -1,0 +1,78 @@
+#include "bonus/farm/ui/screens/game/GameItem.h"
+
+#include "base/Random.h"
+#include "bonus/farm/ui/screens/Lettering.h"
+#include "bonus/pick/Amount.h"
+
+namespace bonus::farm::ui::screens::game {
+
+namespace {
+
+constexpr double MOVIE_FPS = 15;
+constexpr int FRAMES_AFTER_SWITCH = 10;  // of the shears
+constexpr double VALUE_WIDTH = 150;
+
+}  // namespace
+
+void GameItem::setUp() {
+    PickItem::setUp();
+    _display->setTounchBounds(Rectangle{-76, -120, 152, 126});
+    _display->addChild(_animal);
+    _display->addChild(_words);
+    _words->setScale(_isMirrored ? -1 : 1, 1);
+    _sheep = _screen.resources().createAnimation("GameSheep");
+    _sheep->gotoAndPlay(base::randomBelow(_sheep->getFrameCount()));  // none grazes in step with another
+    _animal->addChild(_sheep);
+}
+
+void GameItem::runClickResult(const Entry& entry) {
+    play("GameClick");
+    _shears = _screen.resources().createMovie("GameShears", MOVIE_FPS);
+    _shears->setPosition(0, -60);
+    const int last = _shears->getFrameCount() - 1;
+    _shears->setFrameCallback(last + 1 - FRAMES_AFTER_SWITCH, this, [this, value = entry.value] { shornH(value); });
+    _shears->setFrameCallback(last, this, [this] { _shears->removeSelf(); });
+    _display->addChild(_shears);
+}
+
+void GameItem::shornH(std::int64_t value) {
+    showResult(value);
+    play(value != 0 ? "GameWin" : "GameLose");
+    signalRevealed.dispatch();
+    if (value == 0) return;
+
+    const auto icon = _screen.resources().createQuad("GameItemFloatIcon");
+    icon->setPosition(0, -50);
+    icon->setScale(0.5, 0.5);
+    _words->addChild(icon);
+    _timeline.move(icon, {0, -10}, 0.3, TweenFcn::linear);
+    _timeline.move(writeValue(value, {0, -50}), {0, -110}, 0.3, TweenFcn::linear);
+}
+
+void GameItem::showResult(std::int64_t value) {
+    _sheep->removeSelf();
+    if (value != 0) return _animal->addChild(_screen.resources().createQuad("GameWinSheep"));
+    _wolf = _screen.resources().createMovie("GameWolf", MOVIE_FPS);
+    _animal->addChild(_wolf);
+}
+
+void GameItem::revealResult(const Entry& entry) {
+    showResult(entry.value);
+    if (entry.value != 0) _timeline.fadeIn(writeValue(entry.value, {0, -90}), 0.5, TweenFcn::linear);
+}
+
+std::shared_ptr<Label> GameItem::writeValue(std::int64_t value, Point at) {
+    const auto words =
+        _screen.label(pick::amountText(value), outlined(FontCore::razevudEzar, 30, STRAW), VALUE_WIDTH, at);
+    _words->addChild(words);
+    return words;
+}
+
+void GameItem::tick(double dt) {
+    _sheep->tick(dt);
+    if (_wolf) _wolf->tick(dt);
+    if (const auto shears = _shears) shears->tick(dt);
+    PickItem::tick(dt);
+}
+
+}  // namespace bonus::farm::ui::screens::game

@@ -1,0 +1,29 @@
+#pragma once
+#include "bonus/pick/PickItem.h"
+
+namespace bonus::olympus::ui::screens::game {
+
+// One vase, and who comes out of it: without a value, a cyclops.
+class GameItem : public pick::PickItem {
+public:
+    using PickItem::PickItem;
+
+    Signal<> signalStruck;  // Zeus has seen the cyclops
+
+    void runClickResult(const Entry& entry) override;
+    void revealResult(const Entry& entry) override;
+    void tick(double dt) override;
+
+protected:
+    void setUp() override;
+
+private:
+    void showResult(const char* animation);
+    void loverGone(std::int64_t value);
+    void fadeVase();
+
+    std::shared_ptr<Quad2d> _vase;
+    std::shared_ptr<AtlasAnimation2d> _result;
+};
+
+}  // namespace bonus::olympus::ui::screens::game

@@ -1,0 +1,93 @@
+#include "bonus/olympus/ui/screens/game/GameScreen.h"
+
+#include "bonus/olympus/ui/screens/Lettering.h"
+#include "bonus/olympus/ui/screens/game/GameItem.h"
+#include "machine/MachineBase.h"
+#include "machine/component/templatevariable/TemplateVariableComponent.h"
+
+namespace bonus::olympus::ui::screens::game {
+
+namespace {
+
+struct Place {
+    Point at;
+    double scale;
+};
+
+// From the back row to the front. A machine may move each by its template variables.
+constexpr Place VASES[] = {{{-149, -80}, 0.65}, {{0, -85}, 0.65}, {{147, -74}, 0.65},
+                           {{-65, -38}, 0.8},   {{63, -38}, 0.8}, {{229, -40}, 0.8},
+                           {{-243, -40}, 0.8},  {{-130, 13}, 1},  {{123, 13}, 1}};
+constexpr int LIVES = 2;
+constexpr const char* CONTEXT = "bonus.olympus.ui.screens.game::GameScreen";
+
+const TemplateVariableComponent& variables() {
+    return MachineBase::open()->templateVariableComponent();
+}
+
+}  // namespace
+
+GameScreen::GameScreen()
+    : PickGameScreen({.items = std::size(VASES),
+                      .stop = {.kind = pick::PickBoard::StopRule::LIVES,
+                               .count = LIVES,
+                               .wins = static_cast<int>(std::size(VASES)) - LIVES},
+                      .progress = Rules::Progress::AT_REVEAL,
+                      .ending = Rules::Ending::LAST_PICK,
+                      .revealDelay = 0.2,
+                      .revealStep = 0.4,
+                      .finishDelay = 2,
+                      .loop = {{.name = "GameLoop", .volume = 0.5, .playCount = SoundTable::LOOP, .isMusic = true}},
+                      .verdict = {{.font = FontCore::cambriaBoldFont, .delay = 2}}}) {}
+
+void GameScreen::loadResources(BonusResources& resources) {
+    PickGameScreen::loadResources(resources);
+    _sounds.load(resources, {{"GoodPick"}, {"BadPick"}, {"ZeusBadPick"}, {"CyclopsDeath"}, {"CyclopsDeathEnd"}});
+}
+
+void GameScreen::init() {
+    PickGameScreen::init();
+    for (const auto& [at, scale] : VASES) {
+        const std::string key = "item_" + std::to_string(items().size() + 1) + ":";
+        const double size = variables().getNumber(scale, key + "scale");
+        const auto vase = create<GameItem>(*this);
+        vase->signalStruck.add(this, [this] { showZeus("GameZeusBad", "BADPICK_END"); });
+        addItem(vase, {variables().getNumber(at.x, key + "x"), variables().getNumber(at.y, key + "y")}, size, size);
+    }
+    _zeusLayer->setPosition(-352, 212);
+    _zeusLayer->setScale(0.8, 0.8);
+    scene().addChild(_zeusLayer);
+    showZeus("GameZeus");
+    addLabel(Core::localString->load("Tap on the vases to find Zeus's lovers"), classic(26), {0, -226}, 560);
+    addLives(classic(26), {-190, 240}, 300);
+    addTotal(classic(26, GOLD), {220, 240}, 320);
+}
+
+void GameScreen::showZeus(const char* animation, const char* end) {
+    _zeusLayer->removeChildren();
+    _zeus = _resources->createAnimation(animation);
+    if (end) _zeus->setLabelCallback(end, this, [this] { showZeus("GameZeus"); });
+    _zeusLayer->addChild(_zeus);
+}
+
+void GameScreen::openItem(std::size_t item, const Entry& entry) {
+    PickGameScreen::openItem(item, entry);
+    if (entry.value == 0) return;
+    _sounds["GoodPick"].play();
+    showZeus("GameZeusGood", "GOODPICK_END");
+}
+
+std::string GameScreen::getLifeText() const {
+    constexpr const char* COUNTER = "{current_lives_number} OUT OF {total_lives_number} STRIKES";
+    XMLLocalString& texts = *Core::localString;
+    texts.loadNumber(variables().getString(COUNTER, {}, CONTEXT), board().getStrikes(), false,
+                     "{current_lives_number}");
+    return base::text::toLower(texts.replaceNumber(LIVES, false, "{total_lives_number}"));
+}
+
+void GameScreen::tick(double dt) {
+    if (const auto zeus = _zeus) zeus->tick(dt);  // he may change into another
+    PickGameScreen::tick(dt);
+}
+
+}  // namespace bonus::olympus::ui::screens::game
