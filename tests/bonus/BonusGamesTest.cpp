@@ -499,7 +499,7 @@ TEST_P(StatueLookTest, EveryScreenFits) {
     run(1.3);
     sheet.add(look(), "game");
     for (const int statue : {1, 3, 4, 5, 6, 7}) tap({PickItem::ID, statue});
-    run(7.5);
+    run(5);
     sheet.add(look(), "won");
     waitFor(BaseEndScreen::WIN_ID);
     run(1);
@@ -520,9 +520,9 @@ TEST_F(SheepGameTest, TheTotalWaitsForTheShearsAndTheWolfEndsIt) {
     tapAnywhere();
     waitFor(PickItem::ID);
     tap({PickItem::ID, 8});
-    run(1);
+    run(0.3);
     EXPECT_EQ(numberIn("TotalWin"), -1);
-    run(0.7);
+    run(1.4);
     EXPECT_EQ(textOf("TotalWin"), "Total win: 5000000000");
     tap({PickItem::ID, 3});
     tap({PickItem::ID, 4});

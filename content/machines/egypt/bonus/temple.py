@@ -44,8 +44,10 @@ def hall(art):
         with art.at(x, y):
             art.path("M-22 -6H22L14 12H-14Z", art.lin(GOLD), **inked(2))
             art.path("M-9 12H9L4 78H-4Z", art.lin("#c8843a 0,#6a3214 1"), **inked(2))
-    scene.hoard(art, -470, 206, 0.8, plain)
-    scene.hoard(art, 474, 214, 0.74, plain)
+        with art.at(x, y - 4, 0.9):
+            flame(art)
+    scene.hoard(art, -548, 206, 0.8, plain)
+    scene.hoard(art, 550, 214, 0.74, plain)
 
 
 def steps(art):

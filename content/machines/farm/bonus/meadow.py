@@ -49,7 +49,7 @@ def meadow(art):
         for petal in range(5):
             art.circle(x + 4 * math.cos(petal * 1.257), y + 3 * math.sin(petal * 1.257), 2.6, colour)
         art.circle(x, y, 2, "#f09a1a")
-    for x, y, size in (-520, 40, 1.2), (-470, 80, 0.9), (508, 30, 1.1), (462, 210, 1.2), (-560, 190, 1.3), (560, 140, 1.3):
+    for x, y, size in (-520, 40, 1.2), (-470, 80, 0.9), (508, 30, 1.1), (536, 220, 1.2), (-560, 190, 1.3), (560, 140, 1.3):
         scene.sunflower(art, x, y, size)
     scene.bale(art, -474, 262, 1.1, plain)
 

@@ -29,8 +29,8 @@ def terrace(art):
     art.rays(0, -340, 760, 26, "#fffbe0", 0.2, 5)
     for x, y, size, seed in (-300, -250, 0.7, 3), (190, -290, 0.6, 4), (470, -240, 0.9, 5), (-540, -300, 0.9, 6):
         scene.cloud(art, x, y, size, plain, seed)
-    scene.island(art, 330, -150, 0.8, plain, 8)
-    scene.island(art, -210, -170, 0.56, plain, 9)
+    scene.island(art, 372, -150, 0.72, plain, 8)
+    scene.island(art, -376, -140, 0.6, plain, 9)
     for x in range(left, right + 80, 120):
         scene.cloud(art, x, -62 + x * 7 % 23, 0.95, plain, x)
     art.path(f"M{left} -24H{right}V{bottom}H{left}Z", art.lin("#ffffff 0,#dfe6fa .35,#8a98c8 1"), **inked(2))

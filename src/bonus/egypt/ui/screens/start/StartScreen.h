@@ -18,9 +18,9 @@ protected:
             {.at = {236, 142}, .animation = "Bast", .act = pick::Figure::IDLE, .scale = 0.95},
             {.text = texts.load("Free the ghosts of ancient cats and get rewarded with treasure for each ghost you set "
                                 "free! Beware, some ghosts may turn back into cats and run away!"),
-             .style = carved(22),
-             .at = {0, -12},
-             .width = 340,
+             .style = carved(20),
+             .at = {0, -4},
+             .width = 362,
              .wraps = true},
             {"StartButton", base::text::toUpper(texts.load("Start!")), carved(38), {0, 124}, 170},
         };
