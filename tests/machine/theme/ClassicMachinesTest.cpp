@@ -12,10 +12,8 @@ struct ClassicMachine {
 
 // Those with line buttons and a bonus game.
 constexpr ClassicMachine CLASSIC_MACHINES[] = {
-    {"beach", support::MachineVisit::CRAB_COVE},
-    {"dino", support::MachineVisit::VOLCANO_VALLEY},
-    {"egypt", support::MachineVisit::LAPIS_TOMB},
-    {"farm", support::MachineVisit::HARVEST_HILL},
+    {"beach", support::MachineVisit::CRAB_COVE},        {"dino", support::MachineVisit::VOLCANO_VALLEY},
+    {"egypt", support::MachineVisit::LAPIS_TOMB},       {"farm", support::MachineVisit::HARVEST_HILL},
     {"olympus", support::MachineVisit::MARBLE_THUNDER},
 };
 
