@@ -4,7 +4,7 @@ from dataclasses import replace
 from functools import partial
 
 from kit.palette import INK, mix
-from machines.farm import ewe, harvest, scene
+from machines.farm import harvest, scene
 from machines.farm.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
@@ -50,10 +50,7 @@ FREE_LOOK = replace(LOOK, reel="#0c1440 0,#24307c .2,#4450a8 .5,#24307c .8,#0c14
 
 
 def sign(art):
-    """Two boards from the barn's door, with a ewe who looks over them."""
-    with art.at(158, -31, 0.4):
-        ewe.EWE.draw(art, ewe.REST, 0)
-    scene.hen(art, -168, -30, 0.42)
+    """Two boards from the barn's door, between ears of wheat."""
     for top, height, tilt, colour in (-35, 34, -0.5, "#e04030"), (-3, 34, 0.6, "#c82c28"):
         with art.at(0, top + height / 2, 1, tilt):
             shape = f"M-206 {-height / 2}L200 {-height / 2 + 1}L210 -4L202 {height / 2}L-200 {height / 2 - 1}L-212 3Z"

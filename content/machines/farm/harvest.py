@@ -77,11 +77,11 @@ def wool(art, t):
 
 def painted(art, character, colour, t):
     """A letter with a long brush, on white boards, and an ear of wheat."""
-    size = 112 if len(character) == 1 else 96
+    size = {"J": 88, "Q": 96, "10": 84}.get(character, 102)
     white = "#ffffff 0,#fff4e0 .5,#d8bc98 1"
     layers = (INK, INK, 26, 5), (INK, INK, 26, 0), ("#a87848", "#a87848", 20, 3.5), (white, "#fff8ec", 19, 0)
     layers += (mix(colour, INK, 0.5), mix(colour, INK, 0.5), 5, 1), (enamel(colour), "none", 0, 0)
-    art.arc(0, -2, character, size, 0, "script", layers=layers)
+    art.arc(0, -11 if character in "JQ" else -3, character, size, 0, "script", layers=layers)
     wheat(art, 40 if len(character) == 1 else 50, 54, 0.62, 16 + 8 * math.sin(2 * math.tau * t))
 
 

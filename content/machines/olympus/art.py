@@ -55,23 +55,23 @@ FREE_LOOK = replace(LOOK, reel="#180a3c 0,#3c1f86 .2,#6a44c4 .5,#3c1f86 .8,#180a
 
 def sign(art):
     """The gable of a temple."""
-    gable = "M-224 6L-214 -18L-8 -58Q0 -62 8 -58L214 -18L224 6Z"
+    gable = "M-224 6L-214 -14L-8 -41Q0 -44 8 -41L214 -14L224 6Z"
     art.path(gable, INK, opacity=".5", filter=art.blur(4), transform="translate(0 6)")
     art.path(gable, art.lin(marble.MARBLE), **inked(2.8))
-    art.path("M-186 -9L0 -47L186 -9Z", art.lin("#7ac4ff 0,#1c6ae0 1"), **inked(1.8))
+    art.path("M-176 -9L0 -34L176 -9Z", art.lin("#7ac4ff 0,#1c6ae0 1"), **inked(1.8))
     art.rr(-228, -12, 456, 46, 5, art.lin(marble.MARBLE), **inked(2.8))
     art.rr(-220, -6, 440, 34, 3, art.lin("#3a94f0 0,#1c58c8 .5,#0c2c8a 1"), **inked(1.6))
     for side in -1, 1:
         branch(art, side)
         ball(art, side * 226, -16, 8, "#ffd24a", 2)
     art.logo(0, 8, NAME, 45, "#ffffff 0,#fffbe0 .4,#ffe27a .6,#f0a82a 1", "#ffffff", BODY, bend=0, fit=372)
-    with art.at(0, -46, 0.5):
+    with art.at(0, -26, 0.38):
         people.bolt(art, 1, 12)
 
 
 def branch(art, side):
     for step in range(5):
-        art.leaf(side * (26 + step * 24), -30 + step * 4.4, 22, side * 64, "#ffd24a")
+        art.leaf(side * (20 + step * 24), -21 + step * 2.8, 19, side * 72, "#ffd24a")
 
 
 pictured = partial(motifs.pictured, STAGE)

@@ -128,11 +128,11 @@ def grapes(art, t):
 
 def chiselled(art, character, colour, t):
     """A letter of marble with a vein of colour, in a rim of gold."""
-    size = 112 if len(character) == 1 else 98
+    size = {"Q": 96, "10": 94}.get(character, 106)
     gold = "#fffbe0 0,#ffd24a .45,#c8781a 1"
     layers = (INK, INK, 31, 5), (INK, INK, 31, 0), ("#8a4a12", "#8a4a12", 25, 3.5), (gold, "#ffd24a", 24, 0)
     layers += ("#7a88b8", "#7a88b8", 18, 1.5), ("#f4f7ff", "#f4f7ff", 17, 0), (mix(colour, INK, 0.5), mix(colour, INK, 0.5), 9.5, 0.8)
-    art.arc(0, -1, character, size, 0, "body", layers=(*layers, (enamel(colour), colour, 7, 0), (enamel(colour), "none", 0, 0)))
+    art.arc(0, -8 if character == "Q" else -1, character, size, 0, "body", layers=(*layers, (enamel(colour), colour, 7, 0), (enamel(colour), "none", 0, 0)))
 
 
 def diadem(art):
