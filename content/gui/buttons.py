@@ -44,7 +44,7 @@ PICTURES = {
     "PRIZESGOLD": "chest",
     "VIPSGOLD": "crown",
     "CARDSGOLD": "joker",
-    "QUEST_NAVIGATOR_SETTINGS": "gear",
+    "QUEST_NAVIGATOR_SETTINGS": "scroll",
     "RATE": "star",
     "VIP": "crown",
     "GEMS": "chip",

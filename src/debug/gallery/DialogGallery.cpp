@@ -15,6 +15,7 @@ GalleryRows betRows();
 GalleryRows featureRows();
 GalleryRows purchaseRows();
 GalleryRows shopRows();
+GalleryRows questRows();
 GalleryRows celebrationRows();
 GalleryRows boxRows();
 GalleryRows themeRows();
@@ -23,7 +24,7 @@ namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
     systemRows,   settingsRows, staffRows,       betRows, featureRows,
-    purchaseRows, shopRows,     celebrationRows, boxRows, themeRows,
+    purchaseRows, shopRows, questRows,     celebrationRows, boxRows, themeRows,
 };
 
 }  // namespace

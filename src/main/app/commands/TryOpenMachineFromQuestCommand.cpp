@@ -3,6 +3,7 @@
 #include "main/app/events/AppLoadMachineEvent.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/unlocking/LockedMachineDialogs.h"
 
 namespace client::app::commands {
 
@@ -10,7 +11,8 @@ using benefit::BenefitDialogEvent;
 using events::AppLoadMachineEvent;
 
 void TryOpenMachineFromQuestCommand::execute() {
-    if (_tutorial.stagesActive() || !_event.isUnlocked) return;
+    if (_tutorial.stagesActive()) return;
+    if (!_event.isUnlocked) return Dialog::openLockedMachine(_event.machineId);
     if (_machines.getCurrentMachineId() == _event.machineId) {
         _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::CLOSE));
     } else {

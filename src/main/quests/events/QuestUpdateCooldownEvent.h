@@ -1,6 +1,6 @@
 #pragma once
 #include "Vocabulary.h"
-#include "zel/rigwork/extensions/eventdispatching/LoggingEventDispatcher.h"
+#include "zel/rigwork/extensions/eventdispatching/IMuteableEvent.h"
 
 namespace client::quests::events {
 

@@ -8,6 +8,7 @@ HudControl createLobbySettingsButton(const HudParts& parts);
 HudControl createLobbyInfoButton(const HudParts& parts);
 HudControl createLobbyBuyButton(const HudParts& parts);
 HudControl createGetCoinsButton(const HudParts& parts);
+HudControl createGoalsButton(const HudParts& parts);
 HudControl createPrizeBoxButton(const HudParts& parts);
 HudControl createHomeButton(const HudParts& parts);
 HudControl createMachineSettingsButton(const HudParts& parts);
@@ -22,6 +23,7 @@ HudBars::Controls HudBars::LOBBY_TOP = {
 };
 HudBars::Controls HudBars::LOBBY_LEFT = {
     {.create = createLobbyInfoButton},
+    {.create = createGoalsButton},
     {.create = createPrizeBoxButton},
 };
 HudBars::Controls HudBars::LOBBY_CENTER = {
@@ -38,6 +40,7 @@ HudBars::Controls HudBars::MACHINE_TOP_RIGHT = {
     {.create = createMachineSettingsButton},
 };
 HudBars::Controls HudBars::MACHINE_LEFT = {
+    {.create = createGoalsButton, .label = "GOALS"},
     {.create = createPrizeBoxButton, .label = "BOXES"},
 };
 HudBars::Controls HudBars::MACHINE_CENTER = {

@@ -1,0 +1,61 @@
+#include "debug/gallery/DialogGallery.h"
+#include "main/Core.h"
+#include "main/Dialog.h"
+#include "main/benefit/BenefitDialog.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/quests/models/QuestsModel.h"
+#include "main/quests/views/AnnounceQuestCompleteDialog.h"
+#include "main/quests/views/QuestDialog.h"
+#include "main/quests/views/QuestReplaceConfirmDialog.h"
+#include "main/unlocking/LockedMachineDialogs.h"
+
+namespace debug::gallery {
+
+using client::quests::models::QuestsModel;
+
+namespace {
+
+// One of the player's own, or a sample for who has none.
+Quest anyCard() {
+    auto& model = Core::injector->getInstance<QuestsModel>();
+    if (!model.quests.empty()) return model.quests.front();
+    const auto card = std::make_shared<QuestVO>();
+    card->id = 1;
+    card->name = "High Tea";
+    card->coinValue = 1000;
+    card->gemValue = 1;
+    card->endTime = -1;
+    card->machineId = Core::injector->getInstance<MachinesModel>().getFirstPlayableMachine()->getId();
+    for (const auto& entry : model.stickerLibrary) {
+        if (card->stickersRequired.size() == 9) break;
+        card->stickersRequired.push_back(std::make_shared<StickerVO>(entry));
+        card->stickersApplied.push_back(std::make_shared<StickerVO>(entry));
+        card->stickersApplied.back()->num = card->stickersRequired.size() % 3 == 0 ? 1 : 0;
+    }
+    model.quests.push_back(card);
+    return card;
+}
+
+}  // namespace
+
+GalleryRows questRows() {
+    using namespace client::quests::views;
+    return {
+        {"BenefitDialog",
+         [] {
+             anyCard();
+             Dialog::open<client::benefit::BenefitDialog>(Dialog::Turn::LAST);
+         }},
+        {"QuestDialog", [] { Dialog::open<QuestDialog>(Dialog::Turn::LAST, anyCard()->id); }},
+        {"GoToLobbyToUnlockDialog",
+         [] { Dialog::open<client::unlocking::GoToLobbyToUnlockDialog>(Dialog::Turn::LAST); }},
+        {"QuestReplaceConfirmDialog", [] { Dialog::open<QuestReplaceConfirmDialog>(Dialog::Turn::LAST, anyCard()); }},
+        {"AnnounceQuestCompleteDialog",
+         [] {
+             Dialog::open<AnnounceQuestCompleteDialog>(Dialog::Turn::LAST,
+                                                       RewardLootVO{.coinsAmount = 1000, .gemsAmount = 1});
+         }},
+    };
+}
+
+}  // namespace debug::gallery

@@ -1,0 +1,171 @@
+#include "main/benefit/QuestScrollItem.h"
+
+#include "main/Core.h"
+#include "main/quests/enums/QuestTypesEnum.h"
+#include "main/quests/views/QuestRewards.h"
+#include "main/stickerapplicator/BaseSticker.h"
+#include "zel/convert/TimeConvert.h"
+#include "zel/ui/text/TextDynamicProperties.h"
+
+namespace client::benefit {
+
+using quests::enums::QuestTypesEnum;
+using zel::ui::text::TextDynamicProperties;
+
+namespace {
+
+constexpr double TILE_WIDTH = 108;
+constexpr double ROW_GAP = 8;
+constexpr double ROW_SLICE = 19;
+
+}  // namespace
+
+QuestScrollItem::QuestScrollItem(Quest card, State state, std::shared_ptr<TextureGroup> textureGroup,
+                                 const IThemeHelper& theme, double width)
+    : _card(std::move(card)), _state(std::move(state)), _textureGroup(std::move(textureGroup)), _theme(theme) {
+    setFixedSize(width, HEIGHT);
+}
+
+void QuestScrollItem::setUp() {
+    id = "Goal_" + std::to_string(_card->id);
+    addChild(IThemeHelper::nineSlice(isPlaceholder() ? "listview.ListItemContainerGreen" : "listview.ListItemContainer",
+                                     ROW_SLICE));
+    const auto tile = with(create<UIBox>(), {createTile()});
+    tile->setFixedSize(TILE_WIDTH, HEIGHT);
+    tile->attachLeft(2);
+    addChild(tile);
+    double actionsWidth = 0;
+    if (!isPlaceholder()) {
+        const auto actions = createActions();
+        actions->attachRight(ROW_GAP);
+        actionsWidth = actions->getWidth() + ROW_GAP;
+        addChild(actions);
+    }
+    const auto info = createInfo(getWidth() - TILE_WIDTH - actionsWidth - 3 * ROW_GAP);
+    info->attachLeft(TILE_WIDTH + ROW_GAP);
+    addChild(info);
+    if (_card->isNew) addNewLabel();
+}
+
+std::shared_ptr<UIObject> QuestScrollItem::createTile() {
+    if (isPlaceholder()) return _theme.picture("stickers.AchievementTick");
+    const auto tile = _card->type == QuestTypesEnum::ANY_GAME.type
+                          ? _theme.picture("benefits.tabpagequests.any_game", UIObjectIDs::QUEST_ITEM_ANY_GAME_TILE)
+                          : _theme.picture("machine." + _state.machine->getIdName() + ".LobbyTile",
+                                           UIObjectIDs::QUEST_ITEM_MACHINE_TILE);
+    tile->id = "GoalTile";
+    tile->getDisplay()->setTouch(true);
+    tile->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
+        if (event.getType() == SwipeEvent::CLICK) signalTileClicked.dispatch(_card);
+    });
+    if (!_state.machine || _state.machine->isUnlocked()) return tile;
+    const auto padlock =
+        create<AtlasAnimation2d>(IThemeHelper::globalGuiTextureGroup().getAnimation("UnlockingTilePadlockAnim"), false);
+    padlock->stop();
+    const auto place = with(create<UIBox>(), {create<UIBox>(padlock)});
+    place->setFixedSize(0, 0);
+    return with(create<UIBox>(), {tile, place});
+}
+
+std::shared_ptr<UIObject> QuestScrollItem::createInfo(double width) {
+    const auto info = create<UIVBox>();
+    info->setAlignH(LEFT);
+    const auto line = [&](const std::string& label, std::string_view style) {
+        const auto made = _theme.text(_textureGroup, "", {.mode = TextMode::UNDEFINED, .id = style, .dynamic = true});
+        made->setDynamicProperty(TextDynamicProperties::SCALE_X_TEXT_FIT, width);
+        made->setText(label);
+        return made;
+    };
+    info->addChild(line(_card->name, TextStyleIDs::QUEST_ITEM_DESCRIPTION));
+    if (isPlaceholder()) {
+        info->addChild(line(_card->description, TextStyleIDs::QUEST_ITEM_REWARDS));
+    } else {
+        info->addChild(quests::views::createRewards(_textureGroup, _theme, TextStyleIDs::QUEST_ITEM_COINS_VALUE,
+                                                    _card->coinValue, _card->gemValue, _card->stickerValue));
+    }
+    return info;
+}
+
+// The achievements that the player has yet to earn, whether his stickers would fill the card, and the way to it.
+std::shared_ptr<UIObject> QuestScrollItem::createActions() {
+    constexpr double READY_SCALE = 0.7;
+    constexpr double READY_WIDTH = 40;
+    const auto actions = create<UIHBox>();
+    actions->setGap(ROW_GAP);
+    for (const Sticker& sticker : _state.missingAchievements) {
+        actions->addChild(create<BaseSticker>(sticker, _textureGroup, _theme, true));
+    }
+    if (_state.canBeFilled) {
+        _readyIcon =
+            create<AtlasAnimation2d>(IThemeHelper::globalGuiTextureGroup().getAnimation("quests.CardReadyLoop"));
+        _readyIcon->setScale(READY_SCALE, READY_SCALE);
+        const auto middle = create<UIBox>(_readyIcon);
+        middle->setFixedSize(0, 0);
+        const auto place = with(create<UIBox>(), {middle});
+        place->setFixedSize(READY_WIDTH, HEIGHT);
+        actions->addChild(place);
+    }
+    _openButton = _theme.button(_textureGroup, Core::localString->load("Open"),
+                                {.mode = DefaultButtonModes::PURCHASE, .contexts = {StyleContextTypes::UI_SMALL}});
+    _openButton->signalClicked.add(this, [this] { signalOpen.dispatch(_card); });
+    actions->addChild(_openButton->getUI());
+    return actions;
+}
+
+void QuestScrollItem::addNewLabel() {
+    constexpr double START = -120;
+    constexpr double END = -10;
+    constexpr double TOP = -2;
+    _newLabel = _theme.picture("quests.New");
+    _newLabel->attachLeft();
+    _newLabel->attachTop(TOP);
+    _newLabel->setOffset(START, 0);
+    addChild(_newLabel);
+    _newLabelWay = GameTween::fromTo(START, END, 2, TweenFcn::outBounce);
+    _newLabelWay->setDelay(1);
+}
+
+void QuestScrollItem::tick(double dt) {
+    if (_readyIcon) _readyIcon->tick(dt);
+    if (!_newLabelWay || _newLabelWay->isComplete()) return;
+    _newLabelWay->tick(dt);
+    _newLabel->setOffset(_newLabelWay->getValue(), 0);
+}
+
+QuestHeaderScrollItem::QuestHeaderScrollItem(int type, bool allCompleted,
+                                             const std::shared_ptr<TextureGroup>& textureGroup,
+                                             const IThemeHelper& theme, double width)
+    : _type(type),
+      _allCompleted(allCompleted),
+      _time(theme.text(textureGroup, "",
+                       {.mode = TextMode::UNDEFINED, .id = TextStyleIDs::QUEST_ITEM_TIMER_VALUE, .dynamic = true})),
+      _hourglass(theme.picture("benefits.HourGlass")) {
+    constexpr double ICON_SIZE = 28;
+    const QuestTypesEnum& kind = QuestTypesEnum::of(type);
+    const auto icon = theme.picture(std::string(kind.icon));
+    icon->scaleToHeight(ICON_SIZE);
+    const std::string title = Core::localString->load(std::string(kind.uiName) + " Goals");
+    const auto name =
+        with(create<UIHBox>(), {icon, theme.text(textureGroup, title, TextStyleIDs::QUEST_ITEM_AVAILABLE_VALUE)});
+    const auto timer = with(create<UIHBox>(), {_time, _hourglass});
+    name->setGap(ROW_GAP);
+    timer->setGap(ROW_GAP / 2);
+    name->attachLeft(ROW_GAP);
+    timer->attachRight(ROW_GAP);
+    _hourglass->setVisible(false);
+    setFixedSize(width, HEIGHT);
+    addChild(name);
+    addChild(timer);
+}
+
+void QuestHeaderScrollItem::updateCoolDownLabel(std::int64_t seconds) {
+    if (seconds <= 0) return;
+    const bool ends = _type == QuestTypesEnum::DAILY.type && !_allCompleted;
+    const std::string left = zel::convert::TimeConvert::niceFormatTimeChar(static_cast<double>(seconds));
+    std::string label = Core::localString->load(ends ? "Ends in {time}" : "Next in {time}");
+    if (const std::size_t token = label.find("{time}"); token != std::string::npos) label.replace(token, 6, left);
+    _hourglass->setVisible(true);
+    _time->setText(label);
+}
+
+}  // namespace client::benefit

@@ -1,0 +1,26 @@
+#pragma once
+#include "main/quests/events/QuestEvent.h"
+#include "main/quests/models/QuestsModel.h"
+#include "main/shop/events/ShopStickersDataEvent.h"
+
+namespace client::quests::commands {
+
+// The full card goes, and the next one and the stickers that were won come.
+class QuestCompleteRewardCollectedCommand : public Command {
+public:
+    QuestCompleteRewardCollectedCommand(models::QuestsModel& model, EventDispatcher& eventBus)
+        : _model(model), _eventBus(eventBus) {}
+
+    void execute() override {
+        using shop::events::ShopStickersDataEvent;
+        const Value userQuestData = std::exchange(_model.pendingUserQuestData, {});
+        _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, userQuestData));
+        _eventBus.dispatchEvent(events::QuestEvent(events::QuestEvent::UPDATE_MODEL, userQuestData));
+    }
+
+private:
+    models::QuestsModel& _model;
+    EventDispatcher& _eventBus;
+};
+
+}  // namespace client::quests::commands

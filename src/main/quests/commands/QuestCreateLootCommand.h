@@ -1,0 +1,47 @@
+#pragma once
+#include "main/Core.h"
+#include "main/analytics/AnalyticsManager.h"
+#include "main/data/Record.h"
+#include "main/quests/enums/QuestTypesEnum.h"
+#include "main/quests/events/AnnounceQuestCompeteEvent.h"
+#include "main/quests/models/QuestsModel.h"
+
+namespace client::quests::commands {
+
+// Reads what a full card pays, and has it announced, once.
+class QuestCreateLootCommand : public Command {
+public:
+    QuestCreateLootCommand(models::QuestsModel& model, EventDispatcher& eventBus)
+        : _model(model), _eventBus(eventBus) {}
+
+    void execute() override {
+        const Value reward = std::exchange(_model.pendingRewardObj, {});
+        if (reward.isMissing()) return;
+        RewardLootVO loot{
+            .chestType = "gold", .coinsAmount = reward["cr"].whole(), .gemsAmount = data::toInt(reward["gems"])};
+        int count = 0;
+        for (const auto& [rarity, ids] : reward["stickersWon"].members()) {
+            for (const Value& id : ids.items()) {
+                if (const Sticker same = stickers::vos::findSticker(loot.stickers, id.toText())) {
+                    ++same->num;
+                } else if (const auto* const entry = _model.getLibraryStickerById(id.toText())) {
+                    loot.stickers.push_back(std::make_shared<StickerVO>(*entry));
+                }
+                ++count;
+            }
+        }
+        const int type = data::toInt(reward["t"]);
+        const std::string name(enums::QuestTypesEnum::isValid(type) ? enums::QuestTypesEnum::of(type).name : "");
+        Core::analyticsManager->logEvent("CardCompleted", Value::object({{"type", name},
+                                                                         {"rewardGems", loot.gemsAmount},
+                                                                         {"rewardCoins", loot.coinsAmount},
+                                                                         {"rewardNumStickers", count}}));
+        _eventBus.dispatchEvent(events::AnnounceQuestCompeteEvent(std::move(loot)));
+    }
+
+private:
+    models::QuestsModel& _model;
+    EventDispatcher& _eventBus;
+};
+
+}  // namespace client::quests::commands

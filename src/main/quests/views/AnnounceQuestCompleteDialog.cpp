@@ -1,0 +1,62 @@
+#include "main/quests/views/AnnounceQuestCompleteDialog.h"
+
+#include "main/quests/views/QuestRewards.h"
+#include "main/ui/dialogs/Anchor.h"
+
+namespace client::quests::views {
+
+using ui::dialogs::anchor;
+
+void AnnounceQuestCompleteDialog::initialise() {
+    constexpr double CARD_Y = -34;
+    constexpr double CAPTION_Y = 72;
+    constexpr double REWARD_Y = 118;
+    constexpr double REWARD_PADDING = 18;
+    constexpr double REWARD_SLICE = 15;
+    _stage = anchor({});
+    _glow = anchor({themeHelper().picture("quests.AnnounceQuestCompleteBgGlow")});
+    _glow->alpha(0);
+    int stickers = 0;
+    for (const Sticker& sticker : _loot.stickers) stickers += sticker->num;
+    add(themeHelper().picture("quests.AnnounceQuestCompleteBg"), 0, 0, 0.3, false);
+    _stage->addChild(_glow);
+    add(themeHelper().picture("quests.AnnounceQuestCompleteCard"), CARD_Y, 0.15, 0.25);
+    add(themeHelper().picture("quests.AnnounceQuestCompleteCompleted"), CAPTION_Y, 0.3, 0.5);
+    const auto rewards = createRewards(_textureGroup, themeHelper(), TextStyleIDs::QUEST_REWARD_ITEM_AMOUNT_TEXT,
+                                       _loot.coinsAmount, _loot.gemsAmount, stickers);
+    rewards->setPadding(REWARD_PADDING, REWARD_PADDING / 3);
+    add(with(create<UIBox>(), {IThemeHelper::nineSlice("listview.ListItemContainer", REWARD_SLICE), rewards}), REWARD_Y,
+        0.6, 0.5);
+    initialisePopup(_stage, false);
+}
+
+void AnnounceQuestCompleteDialog::add(std::shared_ptr<UIObject> ui, double y, double delay, double duration,
+                                      bool fadesIn) {
+    const auto place = anchor({std::move(ui)}, {0, y});
+    GameTween drop(2, -1, duration, TweenFcn::outBounce);
+    drop.setDelay(delay);
+    place->setScale(2, 2);
+    place->alpha(fadesIn ? 0 : 1);
+    _stage->addChild(place);
+    _parts.push_back({place, drop, fadesIn});
+}
+
+void AnnounceQuestCompleteDialog::tick(double dt) {
+    constexpr double GLOW_AT = 0.8;
+    constexpr double GLOW_SECONDS = 1.5;
+    constexpr double END = 3.3;
+    const Hold hold(*this);
+    PopupDialog::tick(dt);
+    _time += dt;
+    for (Part& part : _parts) {
+        if (part.drop.isComplete()) continue;
+        part.drop.tick(dt);
+        const double scale = part.drop.getValue();
+        part.ui->setScale(scale, scale);
+        if (part.fadesIn) part.ui->alpha(std::clamp(2 - scale, 0.0, 1.0));
+    }
+    _glow->alpha(std::clamp((_time - GLOW_AT) / GLOW_SECONDS, 0.0, 1.0));
+    if (_time > END) close();
+}
+
+}  // namespace client::quests::views

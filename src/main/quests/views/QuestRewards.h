@@ -1,0 +1,27 @@
+#pragma once
+#include "main/Core.h"
+#include "main/theming/IThemeHelper.h"
+
+namespace client::quests::views {
+
+// What a card pays, in figures: coins, gems and stickers, without those that it does not pay.
+inline std::shared_ptr<UIHBox> createRewards(const std::shared_ptr<TextureGroup>& textureGroup,
+                                             const IThemeHelper& theme, std::string_view textStyle, std::int64_t coins,
+                                             std::int64_t gems, std::int64_t stickers) {
+    constexpr double GAP = 4;
+    constexpr double BETWEEN = 8;
+    const auto rewards = create<UIHBox>();
+    rewards->setGap(GAP);
+    const auto add = [&](std::int64_t amount, const char* icon) {
+        if (amount <= 0) return;
+        if (rewards->getChildCount() > 0) rewards->addSpacer(BETWEEN);
+        const std::string figure = Core::localString->calculateCurrency(static_cast<double>(amount));
+        with(rewards, {theme.text(textureGroup, figure, textStyle), theme.picture(icon)});
+    };
+    add(coins, "shop.tabPageCoins.Coin");
+    add(gems, "shop.ShopTileGem");
+    add(stickers, "stickers.iconall");
+    return rewards;
+}
+
+}  // namespace client::quests::views

@@ -1,0 +1,86 @@
+#include "main/stickerapplicator/BaseSticker.h"
+
+#include "main/Core.h"
+#include "zel/gpustage/touch/TouchData.h"
+
+namespace client::stickerapplicator {
+
+namespace {
+
+struct SymbolText {
+    std::string_view type;
+    std::string_view style;
+};
+using stickers::vos::StickerTypes;
+constexpr SymbolText SYMBOL_TEXTS[] = {
+    {StickerTypes::ACHIEVEMENT_BET, TextStyleIDs::STICKER_SYMBOL_TEXT_ACHIEVEMENT_BET},
+    {StickerTypes::ACHIEVEMENT_SPIN, TextStyleIDs::STICKER_SYMBOL_TEXT_ACHIEVEMENT_SPIN},
+    {StickerTypes::ACHIEVEMENT_WIN_STREAK, TextStyleIDs::STICKER_SYMBOL_TEXT_ACHIEVEMENT_WIN_STREAK},
+    {StickerTypes::ACHIEVEMENT_LOSE_STREAK, TextStyleIDs::STICKER_SYMBOL_TEXT_ACHIEVEMENT_LOSE_STREAK},
+    {StickerTypes::ACHIEVEMENT_WIN_COUNT, TextStyleIDs::STICKER_SYMBOL_TEXT_ACHIEVEMENT_WIN_COUNT},
+};
+
+}  // namespace
+
+void BaseSticker::setUp() {
+    id = "Sticker_" + _sticker->id;
+    const std::string backing = (_small ? "stickers.small." : "stickers.") + _sticker->type;
+    if (const auto texture = IThemeHelper::globalGuiTextureGroup().getTextureId(backing, false)) {
+        addChild(create<UIQuad>(GpuHelper::quad2dFromTexture(texture)));
+    } else {
+        Log::debug(this, "asset is missing for sticker background: ", backing);
+    }
+    if (const auto icon = createIcon()) addChild(icon);
+}
+
+std::shared_ptr<UIObject> BaseSticker::createIcon() const {
+    constexpr double SMALL_TEXT = 0.67;
+    std::string picture = "stickers." + _sticker->id;
+    if (_sticker->isAchievement()) {
+        picture = (_small ? "stickers.small.Symbol_" : "stickers.Symbol_") + _sticker->symbolText;
+    }
+    if (const auto texture = IThemeHelper::globalGuiTextureGroup().getTextureId(picture, false)) {
+        return create<UIQuad>(GpuHelper::quad2dFromTexture(texture));
+    }
+    const auto* const look = std::ranges::find(SYMBOL_TEXTS, _sticker->type, &SymbolText::type);
+    if (look == std::end(SYMBOL_TEXTS) || _sticker->symbolText.empty()) return nullptr;
+    const auto number = _theme.text(_textureGroup, _sticker->symbolText, look->style);
+    if (!_small) return number;
+    const auto box = with(create<UIBox>(), {number});
+    box->setFixedSize(0, 0);
+    box->setScale(SMALL_TEXT, SMALL_TEXT);
+    return box;
+}
+
+void TouchableSticker::setUp() {
+    BaseSticker::setUp();
+    getDisplay()->setTouch(true, false);  // the list beneath scrolls with the same finger
+    getDisplay()->signalTouch.add(this, &TouchableSticker::touchH);
+}
+
+void TouchableSticker::touchH(const SwipeEvent& event) {
+    constexpr double START = 5;           // layout units that are no tap
+    constexpr double SCROLL_SLOPE = 0.6;  // a steeper way scrolls the list
+    if (event.getType() == SwipeEvent::DOWN) _isPressed = true;
+    if (event.getType() == SwipeEvent::UP) _isPressed = false;
+    const bool moves = event.getType() == SwipeEvent::MOVE || event.getType() == SwipeEvent::OUT;
+    if (!_isPressed || !moves) return;
+    const auto& touch = event.getTouchData();
+    const Point way = touch.getStartDelta() * (1 / Core::dpiScale);
+    if (std::hypot(way.x, way.y) < START) return;
+    _isPressed = false;
+    if (_isInScrollingList && std::abs(way.x) < std::abs(way.y) * SCROLL_SLOPE) return;
+    touchedSignal.dispatch(*this, touch.getCurrentPosition());
+}
+
+void ListSticker::setUp() {
+    TouchableSticker::setUp();
+    if (_sticker->num < 2 || _sticker->isAchievement()) return;
+    const auto badge =
+        with(create<UIBox>(),
+             {_theme.picture("stickerapplicator.counterBg"),
+              _theme.text(_textureGroup, std::to_string(_sticker->num), TextStyleIDs::ListSticker_COUNTER_TEXT)});
+    addChild(_theme.styled(badge, UIObjectIDs::LIST_STICKER_COUNTER_UIBOX));
+}
+
+}  // namespace client::stickerapplicator

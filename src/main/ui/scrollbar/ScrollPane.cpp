@@ -1,0 +1,54 @@
+#include "main/ui/scrollbar/ScrollPane.h"
+
+#include "main/Core.h"
+
+namespace client::ui::scrollbar {
+
+ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> content, double width, double height)
+    : _content(std::move(content)), _bar(create<ChromeUIScrollBar>(textureGroup, height)) {
+    const double inner = innerWidth(width);
+    const auto pane = create<UIBox>();
+    const auto dragArea = create<UIBox>();
+    setFixedSize(width, height);
+    for (const auto& layer : {pane, dragArea}) {
+        layer->setFixedSize(inner, height);
+        layer->attachLeft();
+    }
+    _content->setIgnoreSize(true, true);
+    _content->attachLeft();
+    _content->attachTop();
+    pane->addChild(_content);
+    pane->getContainer()->setScissorRectangle(Rectangle{0, 0, inner, height});
+    dragArea->getContainer()->setTounchBounds(Rectangle{0, 0, inner, height});
+    _bar->attachRight();
+    addChild(pane);
+    addChild(dragArea);
+    addChild(_bar);
+    _bar->signalUpdated.add(this,
+                            [this](double value) { scrollTo(_travel * value / _bar->getScrollTrackAreaLength()); });
+    _drager->init(*dragArea, false);
+    _drager->dragSignal.add(this, &ScrollPane::dragH);
+    contentChanged();
+}
+
+void ScrollPane::contentChanged() {
+    const double track = _bar->getScrollTrackAreaLength();
+    _travel = std::max(0.0, _content->getHeight() - getHeight());
+    _bar->updateScrollBar(scrolls() ? track : 0, track);
+    _bar->setVisible(scrolls());
+    _bar->updateScrollBarScrubber(0, false);
+    scrollTo(0);
+}
+
+void ScrollPane::dragH(SimpleDrager::Action action, Point point) {
+    if (action != SimpleDrager::Action::DELTA || !scrolls()) return;
+    scrollTo(_scrolled - point.y / Core::dpiScale);
+    _bar->updateScrollBarScrubber(_bar->getScrollTrackAreaLength() * _scrolled / _travel, false);
+}
+
+void ScrollPane::scrollTo(double scrolled) {
+    _scrolled = std::clamp(scrolled, 0.0, _travel);
+    _content->setOffset(0, -_scrolled);
+}
+
+}  // namespace client::ui::scrollbar

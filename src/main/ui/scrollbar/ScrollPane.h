@@ -1,0 +1,31 @@
+#pragma once
+#include "main/ui/scrollbar/ChromeUIScrollBar.h"
+#include "main/ui/scrollbar/SimpleDrager.h"
+
+namespace client::ui::scrollbar {
+
+// A window onto something that may be taller: dragged anywhere, or moved by the bar at its right.
+class ScrollPane : public UIBox {
+public:
+    ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> content, double width, double height);
+
+    static double innerWidth(double width) { return width - ChromeUIScrollBar::SCROLLBAR_WIDTH - GAP; }
+
+    void contentChanged();  // shows its top
+    void enabled(bool enabled) { _drager->enabled(enabled); }
+    bool scrolls() const { return _travel > 0; }
+
+private:
+    static constexpr double GAP = 6;
+
+    void dragH(SimpleDrager::Action action, Point point);
+    void scrollTo(double scrolled);
+
+    const std::shared_ptr<UIObject> _content;
+    const std::shared_ptr<ChromeUIScrollBar> _bar;
+    const std::shared_ptr<SimpleDrager> _drager = create<SimpleDrager>();
+    double _travel = 0;
+    double _scrolled = 0;
+};
+
+}  // namespace client::ui::scrollbar

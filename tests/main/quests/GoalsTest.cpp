@@ -1,0 +1,100 @@
+#include "main/benefit/BenefitDialog.h"
+#include "main/quests/views/AnnounceQuestCompleteDialog.h"
+#include "main/quests/views/QuestDialog.h"
+#include "server/Economy.h"
+#include "server/features/Stickers.h"
+#include "support/Holdings.h"
+#include "support/Program.h"
+
+// Goals as a player meets them: from the button to the reward.
+namespace {
+
+using client::benefit::BenefitDialog;
+using client::quests::views::AnnounceQuestCompleteDialog;
+using client::quests::views::QuestDialog;
+using server::Surprise;
+
+struct Screen {
+    support::Shape shape;
+    const char* language;
+};
+
+struct GoalsTest : testing::TestWithParam<Screen> {
+    GoalsTest() {
+        program.server.setSurprises({Surprise::CARDS});
+        program.language = GetParam().language;
+        program.launch(GetParam().shape);
+        program.server.changePlayer([](server::Player& player) {
+            auto& held = player.record<server::features::Stickers>();
+            for (const int id : server::economy::FIRST_BOX_STICKERS) held.add(id, 1000 + id);
+            for (int id = 10; id < 40; ++id) held.add(id, 1000, id % 4 + 1);
+        });
+        program.comeBack();
+    }
+
+    std::string picture(const char* name) const {
+        return std::string("goals-") + GetParam().shape.name + "-" + GetParam().language + "-" + name;
+    }
+    void dragOnto(const std::string& sticker, const std::string& slot) {
+        const Rectangle from = program.boundsOf(support::Query(sticker, 0));
+        const Rectangle to = program.boundsOf(slot);
+        program.dragAt(
+            {from.x + from.width / 2, from.y + from.height / 2},
+            {to.x + to.width / 2 - from.x - from.width / 2, to.y + to.height / 2 - from.y - from.height / 2});
+        program.run(0.5);
+    }
+
+    support::Program program;
+};
+
+TEST_P(GoalsTest, StickersFillACardWhichPays) {
+    program.run(1);
+    program.shoot(picture("lobby"));
+    program.tap("GOALS");
+    program.waitForDialog<BenefitDialog>();
+    program.run(4);
+    program.shoot(picture("list"));
+    program.tap(support::Query("Open").in("Goal_1"));
+    program.waitForDialog<QuestDialog>();
+    program.run(1);
+    program.shoot(picture("card"));
+
+    const double coins = Core::userData->getPlayerData().getCoins()->get();
+    dragOnto("Sticker_2", "Slot_0");
+    EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(2), 1) << "a wrong slot";
+    dragOnto("Sticker_1", "Slot_0");
+    dragOnto("Sticker_2", "Slot_1");
+    program.shoot(picture("applied"));
+    EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(2), 0);
+    dragOnto("Slot_1", "Slot_3");
+    EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(2), 1) << "taken off again";
+    dragOnto("Sticker_2", "Slot_1");
+    dragOnto("Sticker_3", "Slot_2");
+    dragOnto("Sticker_4", "Slot_3");
+    program.waitForDialog<AnnounceQuestCompleteDialog>();
+    program.run(2);
+    program.shoot(picture("complete"));
+    program.waitForDialog<BenefitDialog>();
+    program.run(4);
+    program.shoot(picture("paid"));
+    EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), coins + 1000);
+    EXPECT_EQ(support::holdingsInGame(), support::holdingsOnServer(program.server.player()));
+    EXPECT_FALSE(program.shows("Goal_1"));
+
+    program.tap(support::Query("GoalTile").in("Goal_3"));
+    program.waitForNoDialog();
+    program.waitFor("SPIN");
+    program.run(6);
+    program.shoot(picture("machine"));
+    program.tap("GOALS");
+    program.waitForDialog<BenefitDialog>();
+    program.back();
+    program.waitForNoDialog();
+}
+
+INSTANTIATE_TEST_SUITE_P(Screens, GoalsTest,
+                         testing::Values(Screen{support::TELEVISION, "en_US"}, Screen{support::TABLET, "fr_FR"},
+                                         Screen{support::LONG_PHONE, "fr_FR"}),
+                         [](const auto& info) { return std::string("Shape") + info.param.shape.name; });
+
+}  // namespace
