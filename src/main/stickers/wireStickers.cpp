@@ -3,6 +3,7 @@
 #include "main/stickers/commands/AStickerUpdateModelCommand.h"
 #include "main/stickers/commands/StickersMoveCommand.h"
 #include "main/stickers/commands/StickersSortReadCommand.h"
+#include "main/stickers/mediators/AchievementStickerBoxMediator.h"
 
 namespace client {
 
@@ -17,6 +18,7 @@ void wireStickers(Wiring& w) {
     w.on<commands::StickersSortReadCommand>(common::bootvars::BootvarsEvent::PROCESS);
     w.on<commands::StickersMoveCommand>(StickersEvent::APPLY);
     w.on<commands::StickersMoveCommand>(StickersEvent::REMOVE);
+    w.mediate<views::AchievementStickerBox, mediators::AchievementStickerBoxMediator>();
 }
 
 }  // namespace client

@@ -86,6 +86,13 @@ TEST_P(GoalsTest, StickersFillACardWhichPays) {
     program.waitFor("SPIN");
     program.run(6);
     program.shoot(picture("machine"));
+    EXPECT_TRUE(program.shows("Achievement_*"));
+    program.server.forceSpin(R"({"stickers": [-1]})");
+    program.tap("SPIN");
+    program.waitFor("STOP");
+    program.waitFor("SPIN");
+    program.strip(picture("sticker"), 3);
+    EXPECT_EQ(support::holdingsInGame(), support::holdingsOnServer(program.server.player()));
     program.tap("GOALS");
     program.waitForDialog<BenefitDialog>();
     program.back();

@@ -20,8 +20,9 @@ void QuestPrizeDispenseComponent::setup() {
 void QuestPrizeDispenseComponent::allReelsCompleteH() {
     std::vector<fountain::PrizeSymbolVO> stickers;
     for (const int id : _spinResult.getStickerIds()) {
-        const auto type = _library ? _library(id) : std::nullopt;
-        if (type) stickers.push_back({std::to_string(id), *type, SPAWN_POINT.x, SPAWN_POINT.y, nullptr});
+        // One that the library lacks has no picture.
+        const StickerLibraryItemVO* const entry = _quests.getLibraryStickerById(std::to_string(id));
+        if (entry) stickers.push_back({entry->id, entry->type, SPAWN_POINT.x, SPAWN_POINT.y, nullptr});
     }
     if (!stickers.empty()) Gui::fountainOverlay->spawnNewPrizeSet(stickers, true);
 }

@@ -2,6 +2,7 @@
 #include "Vocabulary.h"
 #include "main/doubleyourwin/events/DoubleYourWinDialogEvent.h"
 #include "main/doubleyourwin/services/DoubleYourWinService.h"
+#include "main/stickers/events/AStickerEvent.h"
 #include "rigwork/Context.h"
 
 namespace client::doubleyourwin::commands {
@@ -22,7 +23,12 @@ public:
     }
 
 private:
-    void closedH(const Value& /*reply*/) {
+    void closedH(const Value& reply) {
+        using stickers::events::AStickerEvent;
+        const Value& achievements = reply["questAchievements"];
+        if (!achievements.isMissing()) {
+            _eventBus.dispatchEvent(AStickerEvent(AStickerEvent::UPDATE_MODEL, achievements));
+        }
         _eventBus.dispatchEvent(events::DoubleYourWinDialogEvent(events::DoubleYourWinDialogEvent::CLOSED));
         _context.release(*this);
     }

@@ -2,6 +2,7 @@
 #include "machine/events/MachineEvent.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/common/spins/SpinEvent.h"
+#include "main/quests/GoalsButton.h"
 #include "main/quests/events/QuestNotificationEvent.h"
 #include "main/quests/models/QuestsModel.h"
 #include "main/quests/views/QuestsHUDGroup.h"
@@ -15,6 +16,7 @@ public:
         : _view(view), _model(model), _eventBus(eventBus) {}
 
     void initialize() override {
+        GoalsButton::shown = &_view;
         using benefit::BenefitDialogEvent;
         using events::QuestNotificationEvent;
         _view.signalClicked.add(
@@ -25,6 +27,9 @@ public:
         _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { _view.enableHudPanelButton(true); });
         _eventBus.add(MachineEvent::CLEARED, this, [this] { _view.enableHudPanelButton(true); });
         showNews();
+    }
+    void destroy() override {
+        if (GoalsButton::shown == &_view) GoalsButton::shown = nullptr;
     }
 
 private:

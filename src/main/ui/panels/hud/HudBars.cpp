@@ -8,6 +8,7 @@ HudControl createLobbySettingsButton(const HudParts& parts);
 HudControl createLobbyInfoButton(const HudParts& parts);
 HudControl createLobbyBuyButton(const HudParts& parts);
 HudControl createGetCoinsButton(const HudParts& parts);
+HudControl createAchievementRow(const HudParts& parts);
 HudControl createGoalsButton(const HudParts& parts);
 HudControl createPrizeBoxButton(const HudParts& parts);
 HudControl createHomeButton(const HudParts& parts);
@@ -45,6 +46,9 @@ HudBars::Controls HudBars::MACHINE_LEFT = {
 };
 HudBars::Controls HudBars::MACHINE_CENTER = {
     {.create = createMachineBuyButton},
+};
+HudBars::Controls HudBars::MACHINE_SHELF = {
+    {.create = createAchievementRow},
 };
 
 }  // namespace ui::panels::hud

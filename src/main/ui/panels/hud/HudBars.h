@@ -18,6 +18,7 @@ struct HudBars {
     static Controls MACHINE_TOP_RIGHT;
     static Controls MACHINE_LEFT;
     static Controls MACHINE_CENTER;
+    static Controls MACHINE_SHELF;  // above the bar, at its left
 };
 
 }  // namespace client::ui::panels::hud

@@ -7,6 +7,7 @@
 #include "main/chests/Tray.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/quests/GoalsButton.h"
 #include "main/stats/LocalStats.h"
 #include "main/ui/panels/MediatedPanelUI.h"
 #include "main/ui/panels/lobby/LobbyHudPanel.h"
@@ -150,6 +151,10 @@ std::optional<Point> LobbyPanel::getPrizePoint(int machineId) const {
 
 std::optional<Point> LobbyPanel::getAwardedBoxPoint() const {
     return chests::Tray::awardedBoxPoint();
+}
+
+std::optional<Point> LobbyPanel::getCardButtonPoint() const {
+    return quests::GoalsButton::point();
 }
 
 void LobbyPanel::triggerPrizeBurst(int machineId) {

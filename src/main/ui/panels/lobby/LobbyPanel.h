@@ -37,7 +37,7 @@ public:
 
     std::optional<Point> getPrizePoint(int machineId) const override;
     void triggerPrizeBurst(int machineId) override;
-    std::optional<Point> getCardButtonPoint() const override { return std::nullopt; }
+    std::optional<Point> getCardButtonPoint() const override;
     std::optional<Point> getAwardedBoxPoint() const override;
 
     Signal<std::shared_ptr<PlayableMachineThemeData>> signalThemeSelected;

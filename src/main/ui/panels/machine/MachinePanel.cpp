@@ -20,6 +20,7 @@
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/paytable/views/PayTableDialog.h"
+#include "main/quests/GoalsButton.h"
 #include "main/stats/MachineStats.h"
 #include "main/stats/UserStat.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
@@ -190,6 +191,10 @@ std::shared_ptr<CoreTexture> MachinePanel::getStaticSymbolTexture(int symbolId) 
 
 std::optional<Point> MachinePanel::getAwardedBoxPoint() const {
     return chests::Tray::awardedBoxPoint();
+}
+
+std::optional<Point> MachinePanel::getCardButtonPoint() const {
+    return quests::GoalsButton::point();
 }
 
 double MachinePanel::getMachineScale() const {

@@ -40,7 +40,7 @@ public:
 
     std::optional<Point> getPrizePoint(int /*machineId*/) const override { return std::nullopt; }
     void triggerPrizeBurst(int /*machineId*/) override {}
-    std::optional<Point> getCardButtonPoint() const override { return std::nullopt; }
+    std::optional<Point> getCardButtonPoint() const override;
     std::optional<Point> getAwardedBoxPoint() const override;
     std::shared_ptr<CoreTexture> getStaticSymbolTexture(int symbolId) const override;
     double getMachineScale() const override;

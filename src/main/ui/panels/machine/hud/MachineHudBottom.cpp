@@ -52,6 +52,7 @@ MachineHudBottom::MachineHudBottom(MachineBase& machine, const std::shared_ptr<T
       _betLabel(dynamicText(textureGroup, TextStyleIDs::HUD_BOTTOM_INFO_TEXT)),
       _left(HudBars::MACHINE_LEFT, {textureGroup, theme()}, BUTTON_H_PADDING),
       _center(HudBars::MACHINE_CENTER, {textureGroup, theme()}, BUTTON_H_PADDING),
+      _shelf(HudBars::MACHINE_SHELF, {textureGroup, theme()}, BUTTON_H_PADDING),
       _spinDisplay(create<MachineSpinDisplay>(machine, textureGroup)),
       _betSelector(create<BetSelectorPanel>(machine, textureGroup, jackpot)),
       _balancePanel(create<BalanceXpPanel>(textureGroup, theme().textStyleFactory(), true)),
@@ -75,6 +76,8 @@ void MachineHudBottom::setUp() {
     _left.box()->attachBottom();
     _center.box()->attachCenterH();
     _center.box()->attachBottom();
+    _shelf.box()->attachLeft(BUTTON_H_PADDING);
+    _shelf.box()->attachBottom(BACKGROUNDHEIGHT + _subHudInfo->getHeight());
     _betSelector->attachBottom();
     _balancePanel->attachBottom();
     _mainButton->attachRight();
@@ -83,8 +86,8 @@ void MachineHudBottom::setUp() {
     _quilt->attachBottom();
     _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
     _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT + BAND_LIFT);
-    with(sharedFrom(this), {_background, _quilt, _subHudInfo, _left.box(), _center.box(), _spinDisplay->getUI(),
-                            _betSelector, _balancePanel, _mainButton, _doubleButton});
+    with(sharedFrom(this), {_background, _quilt, _subHudInfo, _left.box(), _center.box(), _shelf.box(),
+                            _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton, _doubleButton});
     attachBottom();
 
     listenToMainButton();
@@ -125,6 +128,7 @@ void MachineHudBottom::destroy() {
     _balancePanel->finishXp();
     _left.destroy();
     _center.destroy();
+    _shelf.destroy();
 }
 
 void MachineHudBottom::tick(double dt) {
@@ -133,6 +137,7 @@ void MachineHudBottom::tick(double dt) {
     _balancePanel->xptick(dt);  // once more: here the bar has to keep up with the spins
     _left.tick(dt);
     _center.tick(dt);
+    _shelf.tick(dt);
     _mainButton->tick(dt);
     _doubleButton->tick(dt);
     _betSelector->tick(dt);

@@ -100,6 +100,7 @@ private:
     const std::shared_ptr<IText> _betLabel;
     HudControls _left;
     HudControls _center;
+    HudControls _shelf;
     const std::shared_ptr<MachineSpinDisplay> _spinDisplay;
     const std::shared_ptr<betselector::BetSelectorPanel> _betSelector;
     const std::shared_ptr<panels::hud::BalanceXpPanel> _balancePanel;
