@@ -23,8 +23,8 @@ GalleryRows themeRows();
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows,   settingsRows, staffRows,       betRows, featureRows,
-    purchaseRows, shopRows, questRows,     celebrationRows, boxRows, themeRows,
+    systemRows, settingsRows, staffRows,       betRows, featureRows, purchaseRows,
+    shopRows,   questRows,    celebrationRows, boxRows, themeRows,
 };
 
 }  // namespace

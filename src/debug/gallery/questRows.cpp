@@ -49,6 +49,8 @@ GalleryRows questRows() {
         {"QuestDialog", [] { Dialog::open<QuestDialog>(Dialog::Turn::LAST, anyCard()->id); }},
         {"GoToLobbyToUnlockDialog",
          [] { Dialog::open<client::unlocking::GoToLobbyToUnlockDialog>(Dialog::Turn::LAST); }},
+        {"GoToShopToBuyKeysDialog",
+         [] { Dialog::open<client::unlocking::GoToShopToBuyKeysDialog>(Dialog::Turn::LAST); }},
         {"QuestReplaceConfirmDialog", [] { Dialog::open<QuestReplaceConfirmDialog>(Dialog::Turn::LAST, anyCard()); }},
         {"AnnounceQuestCompleteDialog",
          [] {

@@ -4,6 +4,7 @@
 #include "main/Gui.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/quests/enums/QuestTypesEnum.h"
+#include "main/shop/models/ShopModel.h"
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 
 namespace client::stickerapplicator {
@@ -14,7 +15,8 @@ FieldSticker::FieldSticker(int slot, const QuestVO& card, std::shared_ptr<Textur
       _slot(slot),
       _applied(card.stickersApplied[std::size_t(slot)]->num),
       _fitsAnyGame(card.type == quests::enums::QuestTypesEnum::ANY_GAME.type),
-      _machineId(card.machineId) {}
+      _machineId(card.machineId),
+      _missing(card.getTotalStickersRequiredById(_sticker->id) - card.getTotalStickersAppliedById(_sticker->id)) {}
 
 void FieldSticker::setUp() {
     constexpr double PALE = 0.4;
@@ -36,7 +38,26 @@ void FieldSticker::setUp() {
             addChild(_theme.styled(counter, UIObjectIDs::FIELD_STICKER_COUNTER_UIBOX));
         }
     }
-    if (isEmpty()) addTip();
+    if (isEmpty()) {
+        addTip();
+        addShopCart();
+    }
+}
+
+void FieldSticker::addShopCart() {
+    const ShopModel& shop = Core::injector->getInstance<ShopModel>();
+    const PurchaseStickersVO* const offer = shop.getPurchaseStickerVoById(_sticker->id);
+    const Sticker held = shop.getStickerVOById(_sticker->id);
+    if (!offer || offer->isSoldOut() || (held && held->num >= _missing)) return;
+    _cart = _theme.picture("stickerapplicator.cartIcon", UIObjectIDs::SHOP_CART_ICON_ICON_UIQUAD);
+    const auto button = with(create<UIBox>(), {_theme.picture("stickerapplicator.shopCartFrame"), _cart});
+    button->attachLeft();
+    button->attachTop();
+    button->getDisplay()->setTouch(true);
+    button->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
+        if (event.getType() == SwipeEvent::CLICK) shopCartTouchedSignal.dispatch();
+    });
+    addChild(button);
 }
 
 // What the sticker is, and how an achievement is earned.
@@ -77,6 +98,12 @@ void FieldSticker::dropFX() {
 }
 
 void FieldSticker::tick(double dt) {
+    constexpr double CART_SHOWN = 1;
+    constexpr double CART_CYCLE = 1.5;
+    if (_cart) {
+        _cartTime = std::fmod(_cartTime + dt, CART_CYCLE);
+        _cart->setVisible(_cartTime < CART_SHOWN);
+    }
     if (_checkDelay) {
         _checkDelay->tick(dt);
         if (_checkDelay->isComplete()) {

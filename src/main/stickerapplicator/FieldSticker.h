@@ -10,6 +10,8 @@ class FieldSticker : public TouchableSticker {
 public:
     FieldSticker(int slot, const QuestVO& card, std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme);
 
+    Signal<> shopCartTouchedSignal;  // the shop has what is missing
+
     int slotId() const { return _slot; }
     bool checked() const { return _applied == _sticker->requiredNum; }
     bool isEmpty() const { return _applied == 0; }
@@ -21,11 +23,15 @@ protected:
 
 private:
     void addTip();
+    void addShopCart();
 
     const int _slot;
     const int _applied;
     const bool _fitsAnyGame;
     const int _machineId;
+    const int _missing;  // on the whole card
+    std::shared_ptr<UIObject> _cart;
+    double _cartTime = 0;
     std::shared_ptr<UIQuad> _checkMark;
     std::optional<TickDelay> _checkDelay;
     std::shared_ptr<HighlightEffect> _sparkles;

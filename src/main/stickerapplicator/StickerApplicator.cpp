@@ -53,7 +53,7 @@ void StickerApplicator::setUp() {
     _list->setAlignH(LEFT);
     _emptyTexts->setGap(TEXTS_GAP);
     for (const char* line : {"You need more prizes!", "Collect boxes with prizes every 100 spins.",
-                             "You can also win prizes on the reels."}) {
+                             "You can also buy prizes and boxes from the shop."}) {
         _emptyTexts->addChild(
             _theme.text(_textureGroup, Core::localString->load(line), TextStyleIDs::StickerScrollList_EMPTY_TEXTS));
     }
@@ -89,6 +89,7 @@ void StickerApplicator::updateField(const QuestVO& card) {
             const auto view = create<FieldSticker>(slot, card, _textureGroup, _theme);
             view->touchedSignal.add(
                 this, [this, slot](TouchableSticker& sticker, Point finger) { touchedH(sticker, slot, finger); });
+            view->shopCartTouchedSignal.add(this, [this] { shopCartTouchedSignal.dispatch(); });
             line->addChild(view);
             _slots.push_back(view);
         }

@@ -13,6 +13,7 @@ public:
 
     Signal<int> stickerApplySignal;   // the slot
     Signal<int> stickerRemoveSignal;  // from this slot: all of them
+    Signal<> shopCartTouchedSignal;
 
     void updateQuest(const QuestVO& card, Stickers inventory);  // as the list is to show them
     void disableStickersDraggingOffCard() { _isFrozen = true; }

@@ -3,13 +3,19 @@
 #include "main/Core.h"
 #include "main/app/events/AppEvent.h"
 #include "main/data/UserManager.h"
-#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/shop/ShopPages.h"
+#include "main/shop/events/ShopDialogEvent.h"
 #include "main/unlocking/UnlockingMachineKeysModel.h"
 
 namespace client::unlocking {
 
+namespace {
+
+constexpr double MESSAGE_WIDTH = 420;
+
+}  // namespace
+
 void GoToLobbyToUnlockDialog::initialise() {
-    constexpr double TEXT_WIDTH = 420;
     enableDefaultClose();
     const auto goH = [this] {
         const Hold hold(*this);
@@ -18,7 +24,20 @@ void GoToLobbyToUnlockDialog::initialise() {
     };
     const std::string message =
         local("This game is locked. You have enough keys to unlock it.") + "\n" + local("Go to lobby to unlock it?");
-    initialiseChrome(column(16, {text(message, 18, CREAM, TEXT_WIDTH), mainButton(local("Go to Lobby"), goH)}));
+    initialiseChrome(column(16, {text(message, 18, CREAM, MESSAGE_WIDTH), mainButton(local("Go to Lobby"), goH)}));
+}
+
+void GoToShopToBuyKeysDialog::initialise() {
+    enableDefaultClose();
+    const auto goH = [this] {
+        const Hold hold(*this);
+        close();
+        Core::eventBus->dispatchEvent(ShopDialogEvent(ShopDialogEvent::OPEN, "", shop::ShopPages::KEYS));
+    };
+    const std::string message = local("You need more keys to unlock this game.") + "\n" +
+                                local("Level up to earn keys or buy keys in the shop.");
+    initialiseChrome(column(16, {text(message, 18, CREAM, MESSAGE_WIDTH),
+                                 button(local("Go to Shop"), goH, {.mode = DefaultButtonModes::PURCHASE})}));
 }
 
 }  // namespace client::unlocking
@@ -30,9 +49,7 @@ void openLockedMachine(int machineId) {
     if (Core::userManager->currentPlayer()->keysCollected()->get() >= needed) {
         open<unlocking::GoToLobbyToUnlockDialog>(Turn::PRIORITY);
     } else {
-        openAlert(Core::localString->load("You need more keys to unlock this game.") + "\n" +
-                      Core::localString->load("Level up to earn keys."),
-                  "Ok", true);
+        open<unlocking::GoToShopToBuyKeysDialog>(Turn::PRIORITY);
     }
 }
 

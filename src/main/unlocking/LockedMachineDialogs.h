@@ -10,6 +10,12 @@ public:
     void initialise() override;
 };
 
+// He has not, and the shop sells them.
+class GoToShopToBuyKeysDialog : public ChromeUIDialog {
+public:
+    void initialise() override;
+};
+
 }  // namespace client::unlocking
 
 namespace client::Dialog {

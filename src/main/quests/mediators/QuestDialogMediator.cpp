@@ -12,6 +12,8 @@
 #include "main/quests/events/QuestReplaceEvent.h"
 #include "main/quests/events/QuestViewEvent.h"
 #include "main/quests/helpers/QuestStickerHelper.h"
+#include "main/shop/ShopPages.h"
+#include "main/shop/events/ShopDialogEvent.h"
 #include "main/shop/events/ShopStickersDataEvent.h"
 #include "main/stickers/events/StickersEvent.h"
 #include "main/vibration/VibrateEvent.h"
@@ -51,6 +53,10 @@ void QuestDialogMediator::listen() {
     });
     _view.applicator().stickerApplySignal.add(this, [this](int slot) { move(false, slot); });
     _view.applicator().stickerRemoveSignal.add(this, [this](int slot) { move(true, slot); });
+
+    _view.applicator().shopCartTouchedSignal.add(this, [this] {
+        _eventBus.dispatchEvent(ShopDialogEvent(ShopDialogEvent::OPEN, "sticker_applicator", shop::ShopPages::PRIZES));
+    });
 
     _eventBus.add(QuestEvent::IS_UPDATED, this, [this] { refresh(); });
     _eventBus.add(StickersEvent::QUEST_STICKERS_UPDATED, this, [this] { showStickers(card()); });
