@@ -1,6 +1,7 @@
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitDialogMediator.h"
 #include "main/benefit/BenefitDialogOpenCommand.h"
+#include "main/chests/events/ChestsPanelEvent.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/quests/commands/QuestCompleteRewardCollectedCommand.h"
 #include "main/quests/commands/QuestCreateLootCommand.h"
@@ -36,6 +37,8 @@ void wireQuests(Wiring& w) {
     w.on<commands::QuestHudNotificationUpdateCommand>(QuestNotificationEvent::UPDATE);
     w.on<commands::QuestHudNotificationUpdateCommand>(QuestEvent::IS_UPDATED);
     w.on<commands::QuestHudNotificationUpdateCommand>(SpinEvent::SPIN_FINISHED);
+    w.on<commands::QuestHudNotificationUpdateCommand>(chests::events::ChestsPanelEvent::SHOWN);
+    w.on<commands::QuestHudNotificationUpdateCommand>(chests::events::ChestsPanelEvent::POST_CLOSED);
     w.mediate<views::QuestsHUDGroup, mediators::QuestsHUDGroupMediator>();
     w.on<benefit::BenefitDialogOpenCommand>(benefit::BenefitDialogEvent::OPEN);
     w.mediate<benefit::BenefitDialog, benefit::BenefitDialogMediator>();

@@ -89,9 +89,9 @@ TEST_P(GoalsTest, StickersFillACardWhichPays) {
     EXPECT_TRUE(program.shows("Achievement_*"));
     program.server.forceSpin(R"({"stickers": [-1]})");
     program.tap("SPIN");
-    program.waitFor("STOP");
+    program.strip(picture("sticker"), 6);
     program.waitFor("SPIN");
-    program.strip(picture("sticker"), 3);
+    program.run(3);
     EXPECT_EQ(support::holdingsInGame(), support::holdingsOnServer(program.server.player()));
     program.tap("GOALS");
     program.waitForDialog<BenefitDialog>();

@@ -4,11 +4,8 @@ namespace client::stickers::views {
 
 void AchievementStickerBox::setUp() {
     constexpr double GAP = 8;
-    constexpr double SCALE = 0.72;
-    _row->setGap(GAP);
-    _row->setScale(SCALE, SCALE);
-    _row->setOffset(0, BaseSticker::SIZE * (1 - SCALE));
-    addChild(_theme.styled(_row, UIObjectIDs::ACHIEVEMENT_STICKER_BOX_CONTAINER));
+    _column->setGap(GAP);
+    addChild(_theme.styled(_column, UIObjectIDs::ACHIEVEMENT_STICKER_BOX_CONTAINER));
 }
 
 // A sticker that stays keeps its effects.
@@ -20,12 +17,12 @@ void AchievementStickerBox::update(const Stickers& achievements) {
         for (std::size_t place = 0; place < _stickers.size(); ++place) _stickers[place]->update(achievements[place]);
         return;
     }
-    _row->removeChildren();
+    _column->removeChildren();
     _stickers.clear();
     for (const Sticker& sticker : achievements) {
         const auto view = create<HUDSticker>(sticker, _textureGroup, _theme);
         view->signalTouched.add(this, [this](const Sticker& touched) { signalTouched.dispatch(touched); });
-        _row->addChild(view);
+        _column->addChild(view);
         _stickers.push_back(view);
     }
 }

@@ -4,7 +4,7 @@
 
 namespace client::stickers::views {
 
-// The achievements of the player's cards that he can earn on this machine, in a row.
+// The achievements of the player's cards that he can earn on this machine, one above the other.
 class AchievementStickerBox : public zel::layout::MediatedUIBox {
 public:
     AchievementStickerBox(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
@@ -22,7 +22,7 @@ protected:
 private:
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
-    const std::shared_ptr<UIHBox> _row = create<UIHBox>();
+    const std::shared_ptr<UIVBox> _column = create<UIVBox>();
     std::vector<std::shared_ptr<HUDSticker>> _stickers;
 };
 

@@ -17,8 +17,9 @@ constexpr double FULL = 100;
 
 void HUDSticker::setUp() {
     constexpr double SIZE = BaseSticker::SIZE;
+    constexpr double SCALE = 0.7;
     id = "Achievement_" + _sticker->id;
-    setFixedSize(SIZE, SIZE);
+    setFixedSize(SIZE * SCALE, SIZE * SCALE);
     _fill = _theme.picture("stickers.ProgressIndicator");
     _fill->getQuad().setPivot(0, _fill->getQuad().getPivotY());
     const auto outline = _theme.picture("stickers.ProgressIndicatorOutline");
@@ -34,6 +35,9 @@ void HUDSticker::setUp() {
     _checkMark->attachBottom(-4);
     _body = with(create<UIBox>(), {create<BaseSticker>(_sticker, _textureGroup, _theme), _progress, _glow, _checkMark});
     _body->setFixedSize(SIZE, SIZE);
+    _body->setScale(SCALE, SCALE);
+    _body->attachLeft();
+    _body->attachTop();
     addChild(_body);
     getDisplay()->setTouch(true);
     getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
@@ -71,7 +75,8 @@ void HUDSticker::activate() {
     Core::sfxEngine->playQuickSfx(vq::sfx::AchievementSignalS);
     TextureGroup& gui = IThemeHelper::globalGuiTextureGroup();
     _sunburst = create<SunburstEffect>(gui.getTextureId("particles.BurstRay"), RAYS, RAY_SPEED);
-    _sparkles = create<HighlightEffect>(gui.getTextureId("particles.Sparkle"), HighlightEffect::Options{});
+    _sparkles = create<HighlightEffect>(gui.getTextureId("particles.Sparkle"),
+                                        HighlightEffect::Options{.width = getWidth(), .height = getHeight()});
     _sunburst->setPosition(getWidth() / 2, getHeight() / 2);
     _sparkles->setPosition(getWidth() / 2, getHeight() / 2);
     getContainer()->addChild(_sunburst, 0);

@@ -18,7 +18,7 @@ struct HudBars {
     static Controls MACHINE_TOP_RIGHT;
     static Controls MACHINE_LEFT;
     static Controls MACHINE_CENTER;
-    static Controls MACHINE_SHELF;  // above the bar, at its left
+    static Controls MACHINE_SHELF;  // above the bar and its DOUBLE button, at the left edge
 };
 
 }  // namespace client::ui::panels::hud

@@ -32,6 +32,7 @@ using ButtonState = MainMachineButton::State;
 constexpr double BUTTON_H_PADDING = 8.4;
 constexpr double NARROWEST = 800;  // on a screen that has narrowed below this, the bar shrinks as a whole
 constexpr double BAND_LIFT = 5;
+constexpr double DOUBLE_BUTTON_ROOM = 74;  // it lies at the left end, on the bar
 
 constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
 constexpr double FLASH_DELAY = 5;        // seconds, as all below
@@ -77,7 +78,7 @@ void MachineHudBottom::setUp() {
     _center.box()->attachCenterH();
     _center.box()->attachBottom();
     _shelf.box()->attachLeft(BUTTON_H_PADDING);
-    _shelf.box()->attachBottom(BACKGROUNDHEIGHT + _subHudInfo->getHeight());
+    _shelf.box()->attachBottom(BACKGROUNDHEIGHT + DOUBLE_BUTTON_ROOM);
     _betSelector->attachBottom();
     _balancePanel->attachBottom();
     _mainButton->attachRight();
