@@ -35,6 +35,8 @@
 #include "main/stats/UserStat.h"
 #include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
+#include "main/ui/dialogs/multiXp/MultiXpWinDialog.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/machine/MachinePanel.h"
@@ -70,6 +72,11 @@ fountain::CoinOptions fountainOptions(const MachineBase& machine, double delay =
     return {.delay = delay,
             .instaAutoFly = !machine.canAffordNextBet(),
             .settings = fountain::FountainSettings::fromXml(machine.xmlSettings().fountain().node())};
+}
+
+void announceMultiXp(MachineBase& machine) {
+    const double seconds = machine.getLastSpinObject()["udata"]["pdxp"].number(0);
+    Dialog::openMultiXpWinDialog(seconds / 60)->signalPostClose.add(&machine, &MachineBase::resumeResults);
 }
 
 }  // namespace
@@ -130,6 +137,7 @@ void MachineBase::planStages() {
     stages.set(Stage::ANNOUNCE_BONUS_WIN, result.hasBonus());
     stages.set(Stage::ANNOUNCE_LARGE_WIN, result.isLargeWin() && !wonFreeSpins);
     stages.set(Stage::ANNOUNCE_FIVE_ROW, result.hasFiveInARow() && !wonFreeSpins);
+    stages.set(Stage::PLAY_MULTI_XP, getLastSpinObject()["dxpWon"].whole() > 0);
     stages.set(Stage::PLAY_FREE_SPINS, wonFreeSpins);
     stages.set(Stage::ANNOUNCE_FREE_SPINS, wonFreeSpins);
     stages.set(Stage::ANNOUNCE_PRIZE, result.hasCollectionPrize());
@@ -299,6 +307,8 @@ void MachineBase::runStage(Stage stage) {
             Log::debug(this, "FiveRowResult: ", "line", result.getFiveRowLineResult()->getLineId());
             if (_sounds->winGeneric) MachineSounds::play(_sounds->fiveInRow);
             return _fiveRow->showFiveRow(*result.getFiveRowLineResult(), FIVE_ROW_TIME);
+        case Stage::PLAY_MULTI_XP:
+            return announceMultiXp(*this);
         case Stage::PLAY_FREE_SPINS:
             _lineCycle->showlinesOverride = true;
             return _freeSpins->showFreeSpinSymbols(_machineSettings->freeSpinAnnounceTime);

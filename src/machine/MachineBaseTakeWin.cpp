@@ -41,6 +41,11 @@ void MachineBase::takeWin(bool fromGamble) {
         turn.stages.set(Stage::PLAY_FIVE_ROW);
         _fiveRow->clear();
         dispatchFiveInARow();
+    } else if (turn.stages.has(Stage::PLAY_MULTI_XP)) {
+        Log::debug(this, "_playMultiXP from take win");
+        _announce->machineCloseAnnounceWin();
+        turn.stages.clear({Stage::ANNOUNCE_LARGE_WIN, Stage::ANNOUNCE_BONUS_WIN, Stage::ANNOUNCE_WILD_WIN});
+        processNextSpinStage();
     } else {
         _announce->machineForceFinishAnnounceWin(fromGamble);
     }
@@ -79,7 +84,7 @@ bool MachineBase::canSpinAgainAfterTakeWin() const {
     if (_isDestroyed) return false;
     if (!_announce->isLastAnnounceDialogForceClosedAfterCountupComplete()) return false;
     return !_turn->isPostTurnPending && !_turn->isNegativeWin && getFreeSpinCount() == 0 &&
-           !_spinResult->hasFiveInARowShare();
+           !_spinResult->hasFiveInARowShare() && !_turn->stages.has(Stage::PLAY_MULTI_XP);
 }
 
 void MachineBase::closeWin() {

@@ -3,6 +3,7 @@
 #include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/common/purchasing/managers/AmountPayout.h"
 #include "main/common/time/TimeManager.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 
 namespace debug::gallery {
 
@@ -20,12 +21,17 @@ void openDelayed(AmountPayout& payout, double minutes) {
 GalleryRows purchaseRows() {
     return {
         {"KeyPurchaseSuccessDialog", [] { Dialog::openKeyPurchaseSuccessDialog(10); }},
+        {"MultiXpBuyDialog", [] { Dialog::openMultiXpBuyDialog(); }},
+        {"MultiXpOfferDialog", [] { Dialog::openMultiXpOfferDialog("123"); }},
+        {"MultiXpSuccessDialog", [] { Dialog::openMultiXpSuccessDialog(16); }},
+        {"MultiXpWinDialog", [] { Dialog::openMultiXpWinDialog(1234); }},
         {"OutstandingPaymentCompletedDialog",
          [] {
              openDelayed(*AmountPayout::ofCoins(), 3);
              openDelayed(*AmountPayout::ofGems(), 1);
              openDelayed(*AmountPayout::ofKeys(), 3000);
          }},
+        {"PendingDXPDialog", [] { Dialog::openPendingDXPDialog(236); }},
         {"PurchasePending", [] { Dialog::openAuthorisationPending(); }},
         {"PurchasesDisabled", [] { Dialog::openBuyDisabledDialog(); }},
     };

@@ -12,6 +12,7 @@
 #include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 #include "zel/debug/IStorageDebugger.h"
 
 namespace client::app {
@@ -66,6 +67,8 @@ constexpr void (*STARTUP_NOTICES[])() = {
     [] { announce(AppNewEvent(AppNewEvent::SHOW_NEWS_ON_STARTUP)); },
     [] { announce(ExternalNewsEvent(ExternalNewsEvent::SHOW_EXTERNAL_NEWS_DIALOG)); },
     Dialog::showMysteryPrizes,
+    Dialog::showPendingDoubleXp,
+    Dialog::showDoubleXpOffer,
     [] { announce(ads::ShowAdEvent("announcement", true)); },
     [] { announce(ads::ShowAdEvent("game_load")); },
     [] { Core::coinPurchaseManager->showDialogOnAppLoad(); },

@@ -3,6 +3,9 @@
 #include "main/analytics/AnalyticsManager.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/leveling/PlayerLevelingEvent.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/multiXp/MultiXpBuyDialog.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 
 namespace client::leveling {
 
@@ -13,18 +16,23 @@ public:
     static constexpr std::string_view DXP_IAP_OFFER = "dxpIapOffer";
     static constexpr std::string_view VIP_INFO = "vipInfo";
 
-    PlayerLeveledUpCommand(const PlayerLevelingEvent& event, AnalyticsManager& analytics, const MachinesModel& machines)
-        : _event(event), _analytics(analytics), _machines(machines) {}
+    PlayerLeveledUpCommand(const PlayerLevelingEvent& event, AnalyticsManager& analytics, const MachinesModel& machines,
+                           const CHDialogEngine& dialogs)
+        : _event(event), _analytics(analytics), _machines(machines), _dialogs(dialogs) {}
 
     void execute() override {
-        if (!_machines.currentMachine()) return;
-        _analytics.logLevelUp(_event.newLevel.getLevel(), _machines.getCurrentMachineIdName());
+        using ui::dialogs::multiXp::MultiXpBuyDialog;
+        const LevelData& level = _event.newLevel;
+        if (_machines.currentMachine()) _analytics.logLevelUp(level.getLevel(), _machines.getCurrentMachineIdName());
+        const bool offersBoost = level.dlg() == DXP_IAP_OFFER;
+        if (offersBoost && !_dialogs.containsDialog<MultiXpBuyDialog>()) Dialog::openMultiXpBuyDialog();
     }
 
 private:
     const PlayerLevelingEvent& _event;
     AnalyticsManager& _analytics;
     const MachinesModel& _machines;
+    const CHDialogEngine& _dialogs;
 };
 
 }  // namespace client::leveling

@@ -1,7 +1,8 @@
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include "base/Json.h"
 #include "main/data/UserData.h"
+#include "main/ui/dialogs/multiXp/MultiXpBuyDialog.h"
 #include "main/ui/panels/coinsale/CoinSaleBannerPanel.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/getcoins/GetFreeChestLobbyButton.h"
@@ -16,6 +17,7 @@
 #include "main/ui/panels/lobby/machineselector/IMachineSelectorComponent.h"
 #include "main/ui/panels/lobby/machineselector/tiles/BasePlayableTileIcon.h"
 #include "main/ui/panels/lobby/machineselector/tiles/PlayableTileItemIconRotator.h"
+#include "server/features/DoubleXp.h"
 #include "support/Program.h"
 
 namespace {
@@ -110,13 +112,9 @@ TEST_F(HudTest, TheLobbyCatchesUpWithStarsThatLandedLate) {
 }
 
 TEST_F(HudTest, TheUprightBarFillsAndChangesItsSkin) {
-    struct Booster : hud::xp::IXpBooster {
-        double seconds = 0;
-        double getSecondsRemaining() const override { return seconds; }
-        bool isPaused() const override { return false; }
-    } booster;
     Gui::lobby->pause();
-    const auto layer = create<HudPanelPersistent>(create<hud::xp::XpBarComponent>(textures(), booster));
+    const auto bar = create<hud::xp::XpBarComponent>(textures(), *Core::multiXpManager);
+    const auto layer = create<HudPanelPersistent>(bar);
     program.show(layer->getUI());
     program.eachFrame([layer = layer.get()](double dt) { layer->tick(dt); });
 
@@ -127,10 +125,11 @@ TEST_F(HudTest, TheUprightBarFillsAndChangesItsSkin) {
     EXPECT_EQ(program.textOf("XpBar"), "2");
     EXPECT_EQ(player().getXp()->get(), 120);
 
-    booster.seconds = 125;
-    booster.signalMultiXpIncreased.dispatch();
-    program.run(1.2);
-    EXPECT_EQ(program.textOf("XpBar"), "2 02:05");
+    program.server.changePlayer(
+        [](server::Player& player) { player.record<server::features::DoubleXp>().waiting = 128; });
+    Core::multiXpManager->sendActivateDXpMessage();
+    program.run(1.6);
+    EXPECT_THAT(program.textOf("XpBar"), testing::StartsWith("2 02:0"));
     program.tapAt(layer->getXPBarCenterPoint());
     program.waitFor("80 XP required for level 3*");
     program.shoot("hud-xp-red");
@@ -138,6 +137,8 @@ TEST_F(HudTest, TheUprightBarFillsAndChangesItsSkin) {
     layer->hideXpBar();
     program.run(0.6);
     EXPECT_FALSE(program.shows("XpBar"));
+    bar->doubleButtonClickedH();
+    program.waitForDialog<client::ui::dialogs::multiXp::MultiXpBuyDialog>();
 }
 
 class NoticeButton : public hud::HudNotificationGroup {

@@ -6,6 +6,7 @@
 #include "machine/models/MachineModel.h"
 #include "machine/settings/MachineSettings.h"
 #include "main/Core.h"
+#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/net/GameRequestManager.h"
 #include "main/stats/UserStat.h"
 
@@ -38,7 +39,6 @@ Value SpinRequestComponent::buildRequest() const {
                           {"fs", model.wasFreeSpin ? 1 : 0},
                           {"g", model.giftFreeSpinActive ? 1 : 0},
                           {"av", 0},
-                          {"xpev", 0},
                           {"requirements", Value::object()}});
 }
 
@@ -47,6 +47,8 @@ void SpinRequestComponent::announceAndSend() {
     if (_isDelayed || _machine.model().destroyed) return;
 
     Value request = std::exchange(_held, {});
+    request.set("xpev", Core::multiXpManager->isMultiXpActive() ? 1 : 0);
+    if (!_machine.model().wasFreeSpin) Core::multiXpManager->spinPaid();
     if (Core::isAdmin) SpinCheats::applyForcedStops(request, _machine.getMachineSettings().reelCount);
     _spinRequest = create<GameRequest>(request);
     _spinRequest->signalComplete.addOnce(this, &SpinRequestComponent::completeH);

@@ -14,6 +14,7 @@
 #include "machine/theme/zazavizuriro/Pictures.h"
 #include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
+#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/ui/dialogs/Anchor.h"
 
 namespace machine::theme::zazavizuriro {
@@ -62,6 +63,7 @@ void BonusSelectDialog::setUp() {
 }
 
 void BonusSelectDialog::initialise() {
+    Core::multiXpManager->pause();
     _backdrop = GpuHelper::colorQuad(*_textureGroup, 0x1A0610, 0.7);
     _root->addChild(_backdrop);
     _root->addChild(_scene);

@@ -6,9 +6,13 @@
 #include "main/common/purchasing/commands/StoreRegisterPurchasePurchaseAbleTypeCommand.h"
 #include "main/common/purchasing/managers/AmountPayout.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
+#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/common/purchasing/managers/MysteryPrizePackManager.h"
 #include "main/common/purchasing/managers/gems/GemsModel.h"
 #include "main/common/purchasing/managers/keys/KeysModel.h"
+#include "main/common/time/TimeManager.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
 
 namespace client {
 
@@ -32,18 +36,24 @@ void wirePurchasing(Wiring& w) {
 // Other features register their goods in rows before this one.
 void loadPurchasing(const app::PlayerLoad& load) {
     using common::purchasing::managers::AmountPayout;
+    using common::purchasing::managers::MultiXpPurchasePayout;
     using common::purchasing::managers::MysteryPrizePackPayout;
     Injector& injector = *Core::injector;
     auto& coins = injector.getInstance<CoinPurchaseManager>();
     auto& gems = injector.getInstance<GemsModel>();
     auto& keys = injector.getInstance<KeysModel>();
     auto& mysteryPacks = injector.getInstance<MysteryPrizePackManager>();
+    const double boostEnd = Core::userData->getPlayerData().dxpOnSessionStart();
+    auto& multiXp = load.forLogin.hold(
+        Core::multiXpManager,
+        create<MultiXpManager>(load.vars["xpPricePoints"], boostEnd - Core::timeManager->serverTimeMs() / 1000));
     coins.reset(load.vars);
     mysteryPacks.reset(load.vars);
     gems.addPricePoints(load.vars["gemPricePoints"]);
     keys.addPricePoints(load.vars["machineUnlockPricePoints"]);
     Core::eventBus->dispatchEvent(StoreEvent(coins, AmountPayout::ofCoins()));
     Core::eventBus->dispatchEvent(StoreEvent(mysteryPacks, std::make_shared<MysteryPrizePackPayout>()));
+    Core::eventBus->dispatchEvent(StoreEvent(multiXp, std::make_shared<MultiXpPurchasePayout>()));
     Core::eventBus->dispatchEvent(StoreEvent(gems, AmountPayout::ofGems()));
     Core::eventBus->dispatchEvent(StoreEvent(keys, AmountPayout::ofKeys()));
     Core::buyer = &injector.getInstance<ItemBuyer>();

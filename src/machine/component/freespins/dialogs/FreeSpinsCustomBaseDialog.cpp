@@ -1,6 +1,7 @@
 #include "machine/component/freespins/dialogs/FreeSpinsCustomBaseDialog.h"
 
 #include "main/Core.h"
+#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 
 namespace machine::component::freespins::dialogs {
@@ -11,6 +12,11 @@ constexpr double MIN_SCALE = 0.7;
 constexpr double POP_IN_TIME = 0.7;  // seconds
 
 }  // namespace
+
+void FreeSpinsCustomBaseDialog::initialise() {
+    Core::multiXpManager->pause();
+    _closesOnTap = true;
+}
 
 void FreeSpinsCustomBaseDialog::forceFinish() {
     _closesOnTap = false;

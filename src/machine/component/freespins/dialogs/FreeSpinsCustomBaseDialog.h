@@ -3,11 +3,11 @@
 
 namespace machine::component::freespins::dialogs {
 
-// The base of the dialogs that present free spins in a machine's own art. After its initialise(), a tap on the shade
-// closes it.
+// The base of the dialogs that present free spins in a machine's own art. Its initialise() pauses double experience,
+// and from then on a tap on the shade closes it.
 class FreeSpinsCustomBaseDialog : public AnnounceBaseDialog {
 public:
-    void initialise() override { _closesOnTap = true; }
+    void initialise() override;
     void forceFinish() override;  // it stays open
 
 protected:

@@ -15,6 +15,7 @@
 #include "main/app/RtAppMain.h"
 #include "main/chests/Tray.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/UserData.h"
 #include "main/managers/sound/MusicEngine.h"
@@ -147,6 +148,7 @@ void MachinePanel::placeFirstBet() {
         _machine->setTotalBet(_themeData->getWonFreeSpinTotalBet());
         _machine->executePendingFreeSpins(freeSpins, false, !_pendingBonus, _themeData->getLockedWildPositions());
         _machineHud->setFreeSpins(_machine->getFreeSpinCount());
+        Core::multiXpManager->pause();
         return;
     }
     const PlayerData& player = Core::userData->getPlayerData();
@@ -208,6 +210,7 @@ void MachinePanel::slowDestroy() {
     ScreenTimeout::keepScreenAwake(AWAKE_AT_REST, true);
     reportVisit("machine_close", Core::machineStats->getMachineSessionData(_themeData->getId()), *_themeData);
     Core::eventBus->dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_ALLOW_USER_PROMPT));
+    Core::multiXpManager->restart();
     if (_machineHud) {
         processPostTurnCycle();
         Core::context->detain(*this);  // the next machine may take its place before the reply has come

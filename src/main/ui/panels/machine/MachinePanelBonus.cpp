@@ -4,6 +4,7 @@
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/app/RtAppMain.h"
+#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/fb/FbLoadingDialog.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
@@ -32,6 +33,7 @@ void MachinePanel::loadBonusGame() {
 void MachinePanel::startBonusGame() {
     // Without a game the win stays with the server, which offers it at the next start.
     if (!_bonusPanel) return resumeAfterBonus();
+    Core::multiXpManager->pause();
     _machineHud->cancelAutoSpin();
     _machineHud->release();
     _generalTextureGroup->release();
@@ -42,6 +44,7 @@ void MachinePanel::startBonusGame() {
 
 void MachinePanel::restoreFromBonus(bool share, std::int64_t payout) {
     const Hold hold(*this);
+    if (_machine->getFreeSpinCount() == 0) Core::multiXpManager->restart();
     Core::bonusCrashCookie->clear();
     _machine->setBonusResult(Gui::bonus->getResultObject());
     _machine->addBonusPayoutToFreeSpinWinTotal(payout);

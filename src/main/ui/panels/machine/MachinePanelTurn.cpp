@@ -16,6 +16,7 @@
 #include "main/chests/events/ChestAwardedDialogEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/chests/models/ChestsModel.h"
+#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/leveling/PlayerLevelingEvent.h"
 #include "main/managers/files/IFileManager.h"
@@ -78,7 +79,10 @@ void MachinePanel::listenToMachine() {
     game.signalStopEnable.add(hud, enableStop);
     game.signalStopDisable.add(hud, &MachineHudPanel::disableStop);
     game.signalUpdateBet.add(hud, &MachineHudPanel::updateBet);
-    game.signalGotFreeSpins.add(hud, [hud, &game] { hud->setFreeSpins(game.getFreeSpinCount()); });
+    game.signalGotFreeSpins.add(hud, [hud, &game] {
+        hud->setFreeSpins(game.getFreeSpinCount());
+        if (game.getFreeSpinCount() > 0) Core::multiXpManager->pause();
+    });
     if (const auto& prizeReel = game.getPrizeComponent().prizeReelController) {
         prizeReel->signalPrizeReelStopPowerDown.add(hud, &MachineHudPanel::powerDownStopButton);
         prizeReel->signalPrizeReelStopEnable.add(hud, enableStop);
@@ -150,10 +154,12 @@ void MachinePanel::machineSpinStartedH() {
     ScreenTimeout::keepScreenAwake(AWAKE_WHILE_SPINNING, true);
     // Not by the count of free spins, which is 0 during the last of them.
     if (_machine->model().wasFreeSpin && !freeSpinsBringXp()) return;
-    _pendingXp += _machine->getBetTotalXp();
+    const bool isDouble = Core::multiXpManager->isMultiXpActive();  // as the request that has just left says
+    _pendingXp += _machine->getBetTotalXp() * (isDouble ? 2 : 1);
     if (_starTimer.isRunning()) return;
-    _starTimer.once(STAR_DELAY,
-                    [this] { Gui::iconSwarm->starSwarm(_machineHud->getBetPosition(), std::exchange(_pendingXp, 0)); });
+    _starTimer.once(STAR_DELAY, [this, isDouble] {
+        Gui::iconSwarm->starSwarm(_machineHud->getBetPosition(), std::exchange(_pendingXp, 0), isDouble);
+    });
 }
 
 // At once, and before the lobby's bar is made: that one follows no stars.
@@ -254,6 +260,7 @@ void MachinePanel::processPostTurnCycle() {
 
 void MachinePanel::showEndOfFreeSpins() {
     _showEndFreeSpin = false;
+    Core::multiXpManager->restart();
     const int count = _machine->freeSpinsModel().turnFreeSpinCount;
     const std::int64_t payout = _machine->getTurnFreeSpinPayout();
     if (_machine->getFreeSpinsComponent().openEndFreeSpinsDialog(count, payout, _themeData->getIdName())) return;

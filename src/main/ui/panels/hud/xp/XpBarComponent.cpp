@@ -4,6 +4,7 @@
 #include "main/Gui.h"
 #include "main/data/UserData.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/hud/Experience.h"
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
@@ -22,7 +23,7 @@ constexpr double BAR_PAN = -0.5;
 
 }  // namespace
 
-XpBarComponent::XpBarComponent(std::shared_ptr<TextureGroup> textureGroup, IXpBooster& booster)
+XpBarComponent::XpBarComponent(std::shared_ptr<TextureGroup> textureGroup, MultiXpManager& booster)
     : UIBox(nullptr, "XpBar"),
       _booster(booster),
       _xp(Core::userData->getPlayerData().getXp()),
@@ -40,7 +41,7 @@ void XpBarComponent::setUp() {
     _fireExplodeAtlas->setFrameCallback(_fireExplodeAtlas->getFrameCount() - 1, this,
                                         [this] { _fireExplodeAtlas->setVisible(false); });
     addChild(with(_scaledBox, {_blueBar, _redBar, create<UIBox>(_fireExplodeAtlas)}));
-    showSkin(_booster.getSecondsRemaining() > 0);
+    showSkin(_booster.isMultiXpActive());
     setXPScaleFactor(1);
     createToolTip();
     showXp(_xp->get());
@@ -72,6 +73,10 @@ void XpBarComponent::touchH(const SwipeEvent& event) {
     _signalActivateBubble.dispatch();
     Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMenuSlideOpen);
     for (XpBarSkin* skin : skins()) skin->toggleXpPanelView(false);
+}
+
+void XpBarComponent::doubleButtonClickedH() {
+    Dialog::openMultiXpBuyDialog();
 }
 
 void XpBarComponent::setXPScaleFactor(double value) {

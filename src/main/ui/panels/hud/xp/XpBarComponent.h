@@ -1,6 +1,6 @@
 #pragma once
+#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/ui/panels/hud/xp/BlueBar.h"
-#include "main/ui/panels/hud/xp/IXpBooster.h"
 #include "main/ui/panels/hud/xp/RedBar.h"
 #include "main/ui/panels/tip/mousetip/MouseTipItem.h"
 #include "zel/data/RangeNumber.h"
@@ -11,13 +11,14 @@ namespace client::ui::panels::hud::xp {
 // experience runs. Like the balance panel it writes the experience back, so only one of the two may follow that.
 class XpBarComponent : public UIBox {
 public:
-    XpBarComponent(std::shared_ptr<TextureGroup> textureGroup, IXpBooster& booster);
+    XpBarComponent(std::shared_ptr<TextureGroup> textureGroup, MultiXpManager& booster);
 
     void tick(double dt);
     void setXPScaleFactor(double value);
     double getXPScaleFactor() const { return _xpScaleFactor; }
     double getInternalOffset() const { return 15 - 21 * _xpScaleFactor; }
     void setStateAnim(bool toRed);
+    void doubleButtonClickedH();  // sells double experience
 
 protected:
     void setUp() override;
@@ -36,7 +37,7 @@ private:
     void showSkin(bool red);
     void tickBoosterTime(double dt);
 
-    IXpBooster& _booster;
+    MultiXpManager& _booster;
     const std::shared_ptr<zel::data::RangeNumber> _xp;
     int _level;
     double _levelXpMax;

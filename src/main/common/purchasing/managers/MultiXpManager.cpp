@@ -1,0 +1,75 @@
+#include "main/common/purchasing/managers/MultiXpManager.h"
+
+#include "main/Core.h"
+#include "main/net/GameRequestManager.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
+#include "platform/Clock.h"
+
+namespace client::common::purchasing::managers {
+
+MultiXpManager::MultiXpManager(const Value& pricePoints, double secondsLeft) {
+    for (const Value& record : pricePoints.items()) {
+        _packs.push_back(std::make_shared<MultiXpPricePointData>(record));
+    }
+    if (secondsLeft > 0) run(secondsLeft * 1000);
+}
+
+double MultiXpManager::getSecondsRemaining() const {
+    return (_end ? std::max(0.0, *_end - platform::Clock::now()) : _held) / 1000;
+}
+
+void MultiXpManager::sendActivateDXpMessage() {
+    _startsAgain = _isStarting;
+    if (std::exchange(_isStarting, true)) return;
+    Core::gameRequestManager->send("startDoubleXP", {{"dxpTimerSecsRemaining", getSecondsRemaining()}})
+        .then(this, &MultiXpManager::startedH)
+        .otherwise(this, [this] { _isStarting = _startsAgain = false; });
+}
+
+void MultiXpManager::startedH(const Value& reply) {
+    _isStarting = false;
+    if (std::exchange(_startsAgain, false)) sendActivateDXpMessage();
+    const double seconds = getSecondsRemaining() + reply["dxpSecsAdded"].number(0);
+    if (seconds <= 0) return;
+    run(seconds * 1000);
+    signalMultiXpIncreased.dispatch();
+}
+
+void MultiXpManager::pause() {
+    if ((!_end && !_isStarting) || std::exchange(_isStopping, true)) return;
+    Core::gameRequestManager->send("stopDoubleXP", {{"dxpTimerSecsRemaining", getSecondsRemaining()}})
+        .then(this, [this](const Value&) { stoppedH(); })
+        .otherwise(this, [this] { _isStopping = _spinFollowsStop = false; });
+}
+
+void MultiXpManager::stoppedH() {
+    _isStopping = false;
+    if (std::exchange(_spinFollowsStop, false)) return;
+    _held = getSecondsRemaining() * 1000;
+    _end.reset();
+    _expiry.stop();
+}
+
+void MultiXpManager::restart() {
+    if (isPaused() || _isStopping) sendActivateDXpMessage();
+}
+
+void MultiXpManager::spinPaid() {
+    _spinFollowsStop = _isStopping;
+    if (isPaused()) run(_held);
+}
+
+void MultiXpManager::run(double milliseconds) {
+    _held = 0;
+    _end = platform::Clock::now() + milliseconds;
+    _expiry.once(milliseconds, [this] {
+        _end.reset();
+        signalMultiXpExpired.dispatch();
+    });
+}
+
+void MultiXpPurchasePayout::doPayout(const Value& reply) {
+    Dialog::openMultiXpSuccessDialog(data::toInt(reply["addedXPMins"]));
+}
+
+}  // namespace client::common::purchasing::managers

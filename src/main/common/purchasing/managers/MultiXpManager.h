@@ -1,0 +1,68 @@
+#pragma once
+#include "main/common/purchasing/IClientPayoutInterface.h"
+#include "main/common/purchasing/IPurchaseable.h"
+#include "main/data/Record.h"
+#include "platform/Loop.h"
+
+namespace client::common::purchasing::managers {
+
+// Minutes of double experience that the store sells.
+struct MultiXpPricePointData : StockKeepingUnit {
+    explicit MultiXpPricePointData(const Value& record)
+        : StockKeepingUnit(record, Priority::SECOND), xpMins(data::toInt(record["xp_mins"])) {}
+
+    bool isRoundedHours() const { return xpMins % 60 == 0; }
+
+    const int xpMins;
+};
+
+using MultiXpPack = std::shared_ptr<const MultiXpPricePointData>;
+
+// Double experience: a time in which every bet brings twice as much. The server grants it and keeps its clock. This one
+// counts along, and has the server's held while free spins or a bonus game run. It lives for one log-in.
+class MultiXpManager : public Object, public IPurchaseable {
+public:
+    MultiXpManager(const Value& pricePoints, double secondsLeft);
+
+    Signal<> signalMultiXpIncreased;  // it runs, or runs longer
+    Signal<> signalMultiXpExpired;
+
+    bool isMultiXpActive() const { return _end || isPaused(); }
+    bool isPaused() const { return _held > 0; }
+    double getSecondsRemaining() const;
+
+    void sendActivateDXpMessage();  // starts all that was won or bought, and ends a pause
+    void pause();
+    void restart();   // ends a pause, if there is one
+    void spinPaid();  // with which the server ends any pause by itself
+
+    MultiXpPack getFirstPack() const { return _packs.empty() ? nullptr : _packs.front(); }
+    Skus getInAppPurchasePricePoints() const override { return {_packs.begin(), _packs.end()}; }
+
+private:
+    void startedH(const Value& reply);
+    void stoppedH();
+    void run(double milliseconds);
+
+    std::vector<MultiXpPack> _packs;
+    std::optional<double> _end;  // by the program's clock, while it runs
+    double _held = 0;            // milliseconds that a pause keeps
+    platform::Timer _expiry;
+
+    // The server answers in turn, so a start may be sent behind a stop, and the other way round.
+    bool _isStarting = false;
+    bool _startsAgain = false;  // for what was granted after the first start had left
+    bool _isStopping = false;
+    bool _spinFollowsStop = false;
+};
+
+class MultiXpPurchasePayout : public IClientPayoutInterface {
+public:
+    std::string_view getType() const override { return "addedXPMins"; }
+    void doPayout(const Value& reply) override;
+    void handleDelayedPayout(const Value& reply, double /*transactionTimeMs*/) override { doPayout(reply); }
+};
+
+}  // namespace client::common::purchasing::managers
+
+using client::common::purchasing::managers::MultiXpManager;

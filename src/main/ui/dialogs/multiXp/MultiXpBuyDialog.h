@@ -1,0 +1,25 @@
+#pragma once
+#include "main/common/purchasing/managers/MultiXpManager.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialog.h"
+
+namespace client::ui::dialogs::multiXp {
+
+// Sells double experience.
+class MultiXpBuyDialog : public MultiXpDialog {
+public:
+    using Pack = common::purchasing::managers::MultiXpPack;
+
+    explicit MultiXpBuyDialog(Pack pack) : _pack(std::move(pack)) {}
+
+    void initialise() override;
+
+protected:
+    void actionH() override;
+    void endClose() override;
+
+private:
+    const Pack _pack;
+    Signal<> _signalLeft;  // ends the wait for a purchase
+};
+
+}  // namespace client::ui::dialogs::multiXp

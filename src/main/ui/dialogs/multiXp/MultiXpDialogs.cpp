@@ -1,0 +1,60 @@
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
+
+#include "main/Core.h"
+#include "main/analytics/AnalyticsManager.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/common/purchasing/managers/CoinPurchaseManager.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/multiXp/MultiXpBuyDialog.h"
+#include "main/ui/dialogs/multiXp/MultiXpOfferDialog.h"
+#include "main/ui/dialogs/multiXp/MultiXpSuccessDialog.h"
+#include "main/ui/dialogs/multiXp/MultiXpWinDialog.h"
+#include "main/ui/dialogs/multiXp/PendingDXPDialog.h"
+
+namespace client::Dialog {
+
+using namespace ui::dialogs::multiXp;
+
+void openMultiXpBuyDialog() {
+    const auto pack = Core::multiXpManager->getFirstPack();
+    if (!pack) return;
+    const auto& machines = Core::injector->getInstance<MachinesModel>();
+    const std::string location = machines.currentMachine() ? machines.getCurrentMachineIdName() : "no_theme";
+    Core::analyticsManager->logEvent("buy_coins_dialog_open", Value::object({{"location", location}}));
+    open<MultiXpBuyDialog>(Turn::LAST, pack);
+}
+
+void openMultiXpOfferDialog(const std::string& hrs) {
+    open<MultiXpOfferDialog>(Turn::LAST, hrs);
+}
+
+void openMultiXpSuccessDialog(int minutes) {
+    open<MultiXpSuccessDialog>(Turn::LAST, minutes);
+}
+
+Opened<MultiXpWinDialog> openMultiXpWinDialog(double minutes) {
+    const auto shown = Core::dialogEngine->getDialogByType<MultiXpWinDialog>();
+    return shown ? shown : open<MultiXpWinDialog>(Turn::LAST, minutes);
+}
+
+void openPendingDXPDialog(double minutes) {
+    open<PendingDXPDialog>(Turn::LAST, minutes);
+}
+
+void showPendingDoubleXp() {
+    const double seconds = Core::userData->getPlayerData().getPendingDXPSeconds();
+    if (seconds > 0) openPendingDXPDialog(seconds / 60);
+}
+
+// While an event runs in which every pack of coins brings the same time.
+void showDoubleXpOffer() {
+    if (Core::userData->getPlayerData().isFirstTimeUser() || !Core::bootVars.has("dxpPurchaseEvent")) return;
+    const CoinPricePoints packs = Core::coinPurchaseManager->getStorePricePoints();
+    const int minutes = packs.empty() ? 0 : packs.front()->xpMins;
+    const bool isForAll = std::ranges::all_of(packs, [&](const auto& pack) { return pack->xpMins == minutes; });
+    if (minutes > 0 && isForAll) openMultiXpOfferDialog(std::to_string(minutes / 60));
+}
+
+}  // namespace client::Dialog

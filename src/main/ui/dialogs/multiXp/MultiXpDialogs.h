@@ -1,0 +1,21 @@
+#pragma once
+#include "main/Dialog.h"
+
+namespace client::ui::dialogs::multiXp {
+class MultiXpWinDialog;
+}
+
+// The dialogs of double experience.
+namespace client::Dialog {
+
+void openMultiXpBuyDialog();  // nothing, if the store has none
+void openMultiXpOfferDialog(const std::string& hrs);
+void openMultiXpSuccessDialog(int minutes);
+Opened<ui::dialogs::multiXp::MultiXpWinDialog> openMultiXpWinDialog(double minutes);  // or the one that is open
+void openPendingDXPDialog(double minutes);
+
+// For the start. They open only what there is to show.
+void showPendingDoubleXp();  // it was won or bought, and never started
+void showDoubleXpOffer();
+
+}  // namespace client::Dialog

@@ -1,0 +1,124 @@
+// Double experience as a player gets, starts and plays with it. Game and server count the same at every step.
+#include "main/common/purchasing/managers/MultiXpManager.h"
+
+#include "main/ui/dialogs/multiXp/MultiXpBuyDialog.h"
+#include "main/ui/dialogs/multiXp/MultiXpSuccessDialog.h"
+#include "main/ui/dialogs/multiXp/MultiXpWinDialog.h"
+#include "main/ui/dialogs/multiXp/PendingDXPDialog.h"
+#include "server/Economy.h"
+#include "server/Spin.h"
+#include "server/features/DoubleXp.h"
+#include "support/MachineVisit.h"
+#include "support/StoreSheet.h"
+
+namespace {
+
+using namespace client::ui::dialogs::multiXp;
+using server::features::DoubleXp;
+using support::MachineVisit;
+
+struct DoubleXpTest : testing::Test {
+    static MultiXpManager& boost() { return *Core::multiXpManager; }
+    std::int64_t experience() { return visit.server.player().xp; }
+
+    void waitForBoost() {
+        visit.waitUntil([] { return boost().isMultiXpActive() && !boost().isPaused(); }, "double experience");
+    }
+    void expectSameExperience() {
+        visit.run(4);  // the stars land, and the bar fills
+        EXPECT_EQ(support::Holding::player().getXp()->get(), experience());
+        visit.expectBalancedBooks();
+    }
+    void expectSpinToBring(int bets) {
+        const std::int64_t before = experience();
+        visit.play(MachineVisit::LOSS);
+        EXPECT_EQ(experience(), before + bets * visit.machine().getCurrentTotalBet());
+        expectSameExperience();
+    }
+
+    MachineVisit visit;
+};
+
+TEST_F(DoubleXpTest, IsOfferedAtALevelAndBought) {
+    visit.server.setSurprises({server::Surprise::OFFERS});
+    visit.server.changePlayer([](server::Player& player) {
+        player.level = 9;
+        player.xp = server::economy::Level::at(9).span - 1;
+    });
+    visit.open();
+    visit.spin(MachineVisit::LOSS);
+    visit.tap("Collect");
+    visit.waitForDialog<MultiXpBuyDialog>();
+    visit.shoot("double-xp-buy");
+    for (const bool accepts : {false, true}) {
+        visit.tap("BUY");
+        visit.waitUntil(support::StoreSheet::isOpen, "the store's sheet");
+        support::StoreSheet::answer(accepts);
+        if (!accepts) visit.waitForDialog<MultiXpBuyDialog>();
+    }
+    visit.waitForDialog<MultiXpSuccessDialog>();
+    visit.shoot("double-xp-bought");
+    visit.tap("OK");
+    waitForBoost();
+    EXPECT_NEAR(boost().getSecondsRemaining(), 3600, 5);
+    visit.comeToRest();
+    visit.server.forceSpin(MachineVisit::LOSS);
+    visit.spin();
+    visit.strip("double-xp-stars", 2.5);
+    visit.comeToRest();
+    expectSameExperience();
+    expectSpinToBring(2);
+}
+
+TEST_F(DoubleXpTest, WhatWaitsIsStartedAtTheNextStartAndRunsOut) {
+    visit.setLevel(5);  // which these spins do not fill
+    visit.server.changePlayer([](server::Player& player) { player.record<DoubleXp>().waiting = 119; });
+    visit.launch();
+    visit.waitForDialog<PendingDXPDialog>();
+    EXPECT_TRUE(visit.shows("You have earned 1 minute of Double XP"));
+    visit.shoot("double-xp-pending");
+    visit.tap("START");
+    waitForBoost();
+    visit.comeBack();
+    EXPECT_TRUE(boost().isMultiXpActive()) << "it ran on";
+    visit.enter();
+    expectSpinToBring(2);
+    visit.server.passTime(std::chrono::seconds(130));
+    visit.run(boost().getSecondsRemaining() + 1);
+    EXPECT_FALSE(boost().isMultiXpActive());
+    expectSpinToBring(1);
+}
+
+TEST_F(DoubleXpTest, AWonOneWaitsWhileSpinsAreFree) {
+    visit.open();
+    visit.server.with([](server::Game& game) {
+        game.afterSpin.add(
+            [isWon = false](server::Game&, server::Player& player, const server::Spin&, Value& reply) mutable {
+                if (std::exchange(isWon, true)) return;
+                player.record<DoubleXp>().waiting += 600;
+                reply.set("dxpWon", 600);
+            });
+    });
+    visit.spin(R"({"mbw": 1, "fsw": 0, "cp": 0})");
+    visit.waitForReels();
+    visit.run(2);
+    visit.tapReels();  // who takes his win is told all the same
+    visit.waitForDialog<MultiXpWinDialog>();
+    EXPECT_TRUE(visit.shows("has been enabled for 10 minutes"));
+    visit.shoot("double-xp-won");
+    visit.tap("OK");
+    waitForBoost();
+    visit.comeToRest();
+    expectSameExperience();
+
+    visit.spin(MachineVisit::FREE_SPINS);
+    visit.waitUntil([] { return boost().isPaused(); }, "the pause");
+    EXPECT_GT(visit.server.player().record<DoubleXp>().paused, 0);
+    visit.comeToRest();
+    expectSameExperience();
+    expectSpinToBring(2);
+    EXPECT_FALSE(boost().isPaused());
+    EXPECT_EQ(visit.server.player().record<DoubleXp>().paused, 0);
+}
+
+}  // namespace
