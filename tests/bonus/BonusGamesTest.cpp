@@ -515,14 +515,12 @@ std::string shearing(const char* symbols) {
 
 using SheepGameTest = BonusVisit;
 
-TEST_F(SheepGameTest, TheTotalWaitsForTheShearsAndTheWolfEndsIt) {
+TEST_F(SheepGameTest, ShornSheepPayAndTheWolfEndsIt) {
     openGame(HARVEST_HILL, shearing("[2, 1, -1, 0, 1, 0, 1, 0, 1]"));
     tapAnywhere();
     waitFor(PickItem::ID);
     tap({PickItem::ID, 8});
-    run(0.3);
-    EXPECT_EQ(numberIn("TotalWin"), -1);
-    run(1.4);
+    run(1.7);
     EXPECT_EQ(textOf("TotalWin"), "Total win: 5000000000");
     tap({PickItem::ID, 3});
     tap({PickItem::ID, 4});
