@@ -123,7 +123,13 @@ void AppMain::postPreloadInit() {
     offerLostBonus(load.user);
 
     zel::mobile::ScreenTimeout::keepScreenAwake(MainBase::AWAKE_AFTER_TOUCH);
-    Core::gpuStage->signalNextPostRender.add(_login.get(), [this] { showDialogsUponAppReady(0); });
+    // Drawing the lobby may take seconds. Until then the splash takes the touches, and its dialogs follow at once. A
+    // machine closes it itself, once it has loaded.
+    Core::gpuStage->signalNextPostRender.add(_login.get(), [this] {
+        Core::gpuStage->cancelTouch(true);  // of a finger that came down on the splash
+        if (!isMachineOpen()) _loadingDialog->close();
+        showDialogsUponAppReady(0);
+    });
     Core::eventBus->dispatchEvent(PreloadInitEvent(PreloadInitEvent::POST));
     postPreloadInitSignal.dispatch(load.vars);
     launchFirstMachine(load.vars, load.user);  // last: only a lobby that is on the screen hears that it may fill itself
@@ -157,14 +163,12 @@ void AppMain::createScreens() {
     setBgVisible(true);
 }
 
-// A machine closes the splash itself, once it has loaded.
 void AppMain::launchFirstMachine(const Value& vars, const Value& user) {
     const bool isForced = vars["forcedSpin"].has("machine");
     if (isForced || (user["xp"].number() == 0 && vars.has("bootGame"))) {
         const Value& machine = isForced ? vars["forcedSpin"]["machine"] : vars["bootGame"];
         Gui::lobby->lobbyMachineSelectComponent().launchTheme(base::number::toInt32(machine.number()));
     }
-    if (!isMachineOpen()) _loadingDialog->close();
 }
 
 }  // namespace client::app
