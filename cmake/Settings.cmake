@@ -53,7 +53,7 @@ if(CCACHE)
     set(CMAKE_CXX_COMPILER_LAUNCHER ${CMAKE_COMMAND} -E env
         CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1
         CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
-        ${CCACHE})
+        ${CMAKE_SOURCE_DIR}/cmake/cached ${CCACHE})
 endif()
 
 # All sources below a folder, so that adding a file needs no edit of a list.
