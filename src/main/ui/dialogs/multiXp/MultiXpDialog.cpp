@@ -7,7 +7,7 @@ namespace client::ui::dialogs::multiXp {
 namespace {
 
 constexpr double PICTURE_SCALE = 2;
-constexpr double FOOT = 24;  // of the picture, below the button
+constexpr double FOOT = 28;  // of the picture, below the button
 
 }  // namespace
 
