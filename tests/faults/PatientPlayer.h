@@ -4,6 +4,8 @@
 
 #include "base/ClassName.h"
 #include "base/Random.h"
+#include "main/chests/events/ChestsPanelEvent.h"
+#include "main/chests/models/ChestsModel.h"
 #include "support/Holdings.h"
 #include "support/MachineVisit.h"
 #include "support/OtherThreads.h"
@@ -114,6 +116,8 @@ protected:
         } else if (Gui::bonus) {
             tapButton();
             for (int taps = 0; taps < BLIND_TAPS / 3 && Gui::bonus; ++taps) tapAnywhere();
+        } else if (Core::injector->getInstance<ChestsModel>().isTrayOpen) {  // free spins wait for it
+            base::Gate::enter([] { Core::eventBus->dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::ATTEMPT_HIDE)); });
         } else if (const auto machine = MachineBase::open(); machine && machine->autoSpinMode()) {
             const auto goesOn = [&] { return machine->isSpinning() || !machine->autoSpinMode() || _visit.dialog(); };
             waitUntil([&] { return goesOn() || MachineBase::open() != machine; }, "the next auto spin");

@@ -442,7 +442,7 @@ TEST_F(TurnTest, ABetThatIsNoOptionIsPairedWithALevelAndLeavesTheCatalogueAlone)
     EXPECT_EQ(machine().currentBetValue(), 60);
 }
 
-TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDownUntilHeIsSentToTheDailyBonus) {
+TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDownUntilHeIsSentToTheShop) {
     using namespace machine::autoadjust;
     server.changePlayer([](server::Player& player) { player.coins = 800; });
     open();
@@ -460,10 +460,10 @@ TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDownUntilHeIsSentToTheDailyBon
 
     play(LOSS);
     for (int taps = 0; taps < 2; ++taps) machine().executeSpinProgress();
-    waitFor("Your balance is too low for this machine.*");
+    waitFor("Hourly Bonus");
     run(1);
     shoot("turn-out-of-coins");
-    tap("Continue");
+    back();
     waitForNoDialog();
     leave();
     EXPECT_FALSE(Core::injector->getInstance<MachineAdjustBetModel>().autoAdjustEnabled);

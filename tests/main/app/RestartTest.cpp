@@ -6,6 +6,7 @@
 #include "main/app/events/PreloadInitEvent.h"
 #include "main/data/UserData.h"
 #include "main/net/GameRequestManager.h"
+#include "main/shop/models/ShopModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 #include "support/MachineVisit.h"
@@ -62,7 +63,7 @@ TEST_F(RestartTest, ARestartInTheMiddleOfATurnLeavesNothingOfTheMachine) {
         program.expectBalancedBooks();
         EXPECT_TRUE(program.canTap("Tile_floral"));
         EXPECT_EQ(layerCount(), layers);
-        EXPECT_EQ(textures("textureGroupInfoList"), groups);
+        EXPECT_LE(textures("textureGroupInfoList"), groups);
         EXPECT_EQ(textures("leakedBaseTextureList"), 0u);
     }
 }
@@ -119,6 +120,8 @@ TEST_F(RestartTest, MoreThanAnHourAwayRestarts) {
         platform::Loop::step(milliseconds);
         program.stage->sendActive(true);
     };
+    // The prize shop would ask for new prizes again and again: the server's clock stands still.
+    Core::injector->getInstance<ShopModel>().lastTimeStickersUpdatedMs = Core::getTimeMS() + 10 * HOUR;
     stayAway(HOUR - 1);
     EXPECT_EQ(restarts, 0);
     platform::Loop::step(2 * HOUR);

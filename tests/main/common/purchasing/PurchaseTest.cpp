@@ -5,6 +5,7 @@
 #include "main/common/purchasing/IPurchaseController.h"
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
+#include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
 #include "main/common/purchasing/managers/gems/GemsModel.h"
 #include "main/common/purchasing/managers/keys/KeysModel.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
@@ -200,7 +201,7 @@ TEST_F(PurchaseTest, AnOrderThatComesLateIsCollected) {
     program.server.faults().clear();
     program.server.passTime(std::chrono::hours(30));
     program.launch();
-    program.waitFor("Collect");
+    program.waitForDialog<client::common::purchasing::managers::OutstandingPaymentCompletedDialog>();
     EXPECT_THAT(program.texts(), testing::Contains(testing::HasSubstr("600000 pièces d’il y a 1 jour")));
     program.shoot("purchase-late");
     program.tap("Collect");

@@ -38,11 +38,12 @@ TEST_F(SignInTest, ALoginRestartsTheGameInThatAccountAndTheSettingsLeadOutOfIt) 
     program.waitForDialog<fbnag::FbNagDialog>();
     program.tap("CONNECT");
     answerNetwork(true);
-    program.waitUntil([] { return !Core::localMode && Core::userData && Core::dialogEngine->isEmpty(); },
-                      "the new start");
-    EXPECT_NE(Core::uid, localUid);
-
+    program.waitUntil([] { return !Core::localMode && Core::userData; }, "the new start");
     program.waitUntilLoaded();
+    EXPECT_NE(Core::uid, localUid);
+    program.tap("Continue");  // he is thanked with coins
+    program.waitForNoDialog();
+
     program.tap("*SETTINGS_B*");
     program.tap("Log Out");
     program.waitForDialog<fbnag::FbNagDialog>();
