@@ -10,7 +10,6 @@ public:
 
     static constexpr Type VIEW{"QuestEvent_VIEW"};
     static constexpr Type QUEST_VIEW_DIALOG_CLOSED{"QuestEvent_QUEST_VIEW_DIALOG_CLOSED"};
-    static constexpr Type SHOW_QUEST_LIST_DIALOG{"QuestViewEvent_SHOW_QUEST_LIST_DIALOG"};
 
     explicit QuestViewEvent(Type type, int card = -1) : Event(type), id(card) {}
 

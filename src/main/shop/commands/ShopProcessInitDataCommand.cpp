@@ -3,13 +3,11 @@
 #include "main/shop/events/ShopStickersDataEvent.h"
 #include "main/shop/models/UserQuestDataParser.h"
 #include "main/stickers/events/AStickerEvent.h"
-#include "main/stickers/events/StickerTexturesEvent.h"
 
 namespace client::shop::commands {
 
 using events::ShopStickersDataEvent;
 using stickers::events::AStickerEvent;
-using stickers::events::StickerTexturesEvent;
 
 void ShopProcessInitDataCommand::execute() {
     constexpr double MS_AN_HOUR = 3'600'000;
@@ -20,7 +18,6 @@ void ShopProcessInitDataCommand::execute() {
         _model.tabPageVOCoins = UserQuestDataParser::parseCoinsShopData(data["coinGemPrices"]);
     }
     _eventBus.dispatchEvent(AStickerEvent(AStickerEvent::SET_STICKER_LIBRARY, data["stickers"]));
-    _eventBus.dispatchEvent(StickerTexturesEvent(StickerTexturesEvent::CREATE));
     _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, data["userQuestData"]));
     _model.chestsTypesVOs = UserQuestDataParser::parseChestsShopData(data["chestTypes"]);
     _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PROCESSED));
