@@ -72,6 +72,7 @@ TEST(DamageTest, TheInterfaceIsMendedAtTheNextStart) {
     }
 
     visit.expectError("The page's file has gone");
+    for (const char* song : {"local file load error", "sfxRequestLoaderErrorH"}) visit.allowError(song);  // it goes too
     lose(gui);
     visit.stage->loseContext();  // all pictures are read again
     visit.waitFor("Oops, looks like some files need to be redownloaded.*");
