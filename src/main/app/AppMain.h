@@ -53,7 +53,6 @@ public:
 
     // The player's data: AppMainPreload.cpp
     bool isPreloaded() const;
-    Signal<Value> postPreloadInitSignal;  // they are in place, and the lobby stands
 
     // From screen to screen: AppMainNavigation.cpp
     void gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus) override;

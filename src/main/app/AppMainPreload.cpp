@@ -30,6 +30,7 @@ void loadVip(const app::PlayerLoad& load);
 void loadSessionStats(const app::PlayerLoad& load);
 void loadPurchasing(const app::PlayerLoad& load);
 void loadPrizeBoxes(const app::PlayerLoad& load);
+void loadJackpots(const app::PlayerLoad& load);
 
 }  // namespace client
 
@@ -70,7 +71,7 @@ constexpr LoadStep BEFORE_LOBBY[] = {
     loadCatalogue,
 };
 constexpr LoadStep WITH_LOBBY[] = {
-    loadVip, loadSessionStats, loadPrizeBoxes,
+    loadVip,        loadSessionStats, loadPrizeBoxes, loadJackpots,
     loadPurchasing,  // last: it pays out what an earlier run has bought
 };
 
@@ -131,7 +132,6 @@ void AppMain::postPreloadInit() {
         showDialogsUponAppReady(0);
     });
     Core::eventBus->dispatchEvent(PreloadInitEvent(PreloadInitEvent::POST));
-    postPreloadInitSignal.dispatch(load.vars);
     launchFirstMachine(load.vars, load.user);  // last: only a lobby that is on the screen hears that it may fill itself
 }
 

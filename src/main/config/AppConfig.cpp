@@ -32,6 +32,7 @@ void wireQuests(Wiring& w);
 void wireStickers(Wiring& w);
 void wireChests(Wiring& w);
 void wireTutorial(Wiring& w);
+void wireJackpots(Wiring& w);
 void wireVibration(Wiring& w);
 void wireLiveObjects(Wiring& w);
 
@@ -68,6 +69,7 @@ void AppConfig::configure() {
     wireStickers(_wiring);
     wireChests(_wiring);
     wireTutorial(_wiring);
+    wireJackpots(_wiring);
     wireVibration(_wiring);
     wireLiveObjects(_wiring);
 }

@@ -360,16 +360,17 @@ TEST_F(MachineScreenTest, AJackpotChangesTheGridAndRaisesTheFirstBet) {
     using client::jackpots::events::JackpotEvent;
     setPlayer(20, 10'000);
     open();
-    Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::ACTIVATED, {"another", 5, 5}));
+    Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::ACTIVATED, {.machineId = "another", .coinValue = 5}));
     EXPECT_FALSE(shows("OR HIGHER TO QUALIFY"));
-    Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::ACTIVATED, {"floral", 1234567.89, 1000}));
+    const Jackpot jackpot{.machineId = "floral", .coinValue = 1234567.89, .minimumBet = 1000};
+    Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::ACTIVATED, jackpot));
     EXPECT_TRUE(shows("1234567"));
     EXPECT_FALSE(shows("JackpotTick"));
     Gui::machine->getHud()->getBetSelector().onMachineLoaded();
     EXPECT_EQ(textOf("Bet"), "1,500");
     EXPECT_TRUE(shows("JackpotTick"));
     shoot("screen-jackpot");
-    Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::DEACTIVATED, {"floral"}));
+    Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::DEACTIVATED, jackpot));
     EXPECT_FALSE(shows("OR HIGHER TO QUALIFY"));
 }
 

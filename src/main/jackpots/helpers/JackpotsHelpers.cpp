@@ -1,0 +1,22 @@
+#include "main/jackpots/helpers/JackpotsHelpers.h"
+
+#include "main/data/Record.h"
+
+namespace client::jackpots::helpers {
+
+Jackpots JackpotsHelpers::getLatestPlayableJackpots(std::size_t count) const {
+    Jackpots playable = _model.jackpots();
+    std::erase_if(playable, [this](const Jackpot& jackpot) {
+        return !_machines.getPlayableMachineDataByMachineIdName(jackpot.machineId);
+    });
+    std::ranges::stable_sort(playable, std::greater(), &Jackpot::startDate);
+    if (playable.size() > count) playable.resize(count);
+    return playable;
+}
+
+std::string JackpotsHelpers::getMachineId(const Value& number) const {
+    const auto machine = _machines.getThemeDataById(data::toInt(number));
+    return machine ? machine->getIdName() : "";
+}
+
+}  // namespace client::jackpots::helpers
