@@ -59,6 +59,7 @@ const BonusGame BONUS_GAMES[] = {
     {"statues", support::MachineVisit::LAPIS_TOMB, PickItem::ID, "TotalWin"},
     {"sheep", support::MachineVisit::HARVEST_HILL, PickItem::ID, "TotalWin"},
     {"vases", support::MachineVisit::MARBLE_THUNDER, PickItem::ID, "TotalWin"},
+    {"mounds", support::MachineVisit::PUPPY_PATCH, PickItem::ID, nullptr},
 };
 
 class BonusVisit : public testing::Test, public support::MachineVisit {
@@ -614,5 +615,68 @@ TEST_P(VaseLookTest, EveryScreenFits) {
 }
 
 INSTANTIATE_TEST_SUITE_P(, VaseLookTest, support::SHAPES, support::shapeName);
+
+std::string digging(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "2": 30, "3": 40, "4": 50000000}, "betAmount": 100,
+        "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+class MoundGameTest : public BonusVisit {
+protected:
+    void expectTune(const char* tune, const char* symbols) {
+        openGame(PUPPY_PATCH, digging(symbols));
+        tap("PLAY");
+        for (const int mound : {11, 3, 7, 0}) tap({PickItem::ID, mound});
+        EXPECT_TRUE(canTap({PickItem::ID, 1}));
+        tap({PickItem::ID, 1});
+        EXPECT_FALSE(canTap({PickItem::ID, 2}));
+        run(2.1);
+        EXPECT_TRUE(shows("WIN!"));
+        waitFor(BaseEndScreen::WIN_ID);
+        EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), 3000);
+        EXPECT_TRUE(support::Ear::find(tune));
+        EXPECT_FALSE(support::Ear::find("GameLoopS"));
+    }
+};
+
+TEST_F(MoundGameTest, TheThirdOfTheBestKindWinsWithATuneOfItsOwn) {
+    expectTune("EndScreenWinS", "[4, 0, 4, 1, 4, 0, 1, 2, 3, 2, 3, 1]");
+}
+
+TEST_F(MoundGameTest, TheThirdOfAnyOtherKindWinsToo) {
+    expectTune("EndScreenLoseS", "[2, 0, 2, 1, 2, 0, 1, 4, 3, 4, 3, 1]");
+}
+
+TEST_F(MoundGameTest, AFaultyScriptLeadsToTheEnd) {
+    openGame(PUPPY_PATCH, digging("[5, 1, -1]"));
+    tap("PLAY");
+    tap({PickItem::ID, 0});
+    waitFor(BaseEndScreen::WIN_ID);
+}
+
+class MoundLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(MoundLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(PUPPY_PATCH, digging("[0, 1, 2, 3, 4, 4, 2, 0, 4, 3, 1, 0]"), GetParam());
+    support::ContactSheet sheet(std::string("mounds-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    for (const int mound : {0, 2, 5, 7, 9, 10, 11}) tap({PickItem::ID, mound});
+    run(1.8);
+    sheet.add(look(), "game");
+    tap({PickItem::ID, 3});
+    tap({PickItem::ID, 4});
+    run(4);
+    sheet.add(look(), "won");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, MoundLookTest, support::SHAPES, support::shapeName);
 
 }  // namespace

@@ -30,12 +30,16 @@ namespace support {
 //     visit.expectBalancedBooks();
 class MachineVisit : public Program {
 public:
+    static constexpr int AMBER_SAVANNA = 1;
+    static constexpr int LANTERN_BAZAAR = 2;
     static constexpr int CRAB_COVE = 4;
     static constexpr int VOLCANO_VALLEY = 5;
     static constexpr int HARVEST_HILL = 6;
     static constexpr int MARBLE_THUNDER = 8;
+    static constexpr int CORAL_WRECK = 10;
     static constexpr int LAPIS_TOMB = 11;
     static constexpr int FLORAL = 12;
+    static constexpr int PUPPY_PATCH = 13;
     static constexpr int CIRCUS = 14;
     static constexpr int PEARL_PIRATES = 15;
     static constexpr int CANYON_BELLE = 17;

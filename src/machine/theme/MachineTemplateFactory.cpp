@@ -4,6 +4,7 @@
 #include "machine/theme/circus/MachineCircus.h"
 #include "machine/theme/dino/MachineDino.h"
 #include "machine/theme/dizizizorod/MachineDiziZizorod.h"
+#include "machine/theme/dog/MachineDog.h"
 #include "machine/theme/dorezudazadov/MachineDorezudAzadov.h"
 #include "machine/theme/egypt/MachineEgypt.h"
 #include "machine/theme/farm/MachineFarm.h"
@@ -41,6 +42,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<zazavizuriro::MachineZazaVizuRiro>(),
     templateOf<beach::MachineBeach>(),
     templateOf<dino::MachineDino>(),
+    templateOf<dog::MachineDog>(),
     templateOf<egypt::MachineEgypt>(),
     templateOf<farm::MachineFarm>(),
     templateOf<olympus::MachineOlympus>(),

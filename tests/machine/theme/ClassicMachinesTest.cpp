@@ -14,7 +14,7 @@ struct ClassicMachine {
 constexpr ClassicMachine CLASSIC_MACHINES[] = {
     {"beach", support::MachineVisit::CRAB_COVE},        {"dino", support::MachineVisit::VOLCANO_VALLEY},
     {"egypt", support::MachineVisit::LAPIS_TOMB},       {"farm", support::MachineVisit::HARVEST_HILL},
-    {"olympus", support::MachineVisit::MARBLE_THUNDER},
+    {"olympus", support::MachineVisit::MARBLE_THUNDER}, {"dog", support::MachineVisit::PUPPY_PATCH},
 };
 
 using Visit = std::tuple<ClassicMachine, support::Shape>;

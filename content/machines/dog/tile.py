@@ -1,0 +1,20 @@
+"""Puppy Patch in the lobby."""
+
+from machines.dog import puppy, scene
+from machines.parts.tile import heading, tile
+
+ATLAS = "externalMachines"
+
+NAME, BODY = "PUPPY PATCH", "#8a4a18"
+
+
+def lawn(art, x, y):
+    scene.kennel(art, x - 78, y + 40, 0.5)
+    scene.hydrant(art, x + 76, y + 38, 0.56)
+    with art.at(x, y + 6, 0.62):
+        puppy.portrait(art, puppy.CHEER, 9)
+
+
+def pictures():
+    yield tile("dog", NAME, "#fff4b0 0,#9ad848 .45,#2c7a30 1", BODY, lawn)
+    yield heading("dog", NAME, BODY)

@@ -1,0 +1,43 @@
+#pragma once
+#include "bonus/dog/ui/screens/Lettering.h"
+#include "bonus/dog/ui/screens/game/GameScreen.h"
+#include "bonus/pick/CardEndScreen.h"
+#include "bonus/pick/Figure.h"
+
+namespace bonus::dog::ui::screens::end {
+
+// What the three of a kind have paid. The best kind has a tune of its own.
+class EndScreen : public pick::CardEndScreen {
+public:
+    explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen)
+        : CardEndScreen({.name = "EndScreenWinS", .isMusic = true}, {.name = "EndScreenLoseS", .isMusic = true}),
+          _gameScreen(std::move(gameScreen)) {}
+
+protected:
+    bool didWin() const override { return _gameScreen->didWin(); }
+
+    std::vector<pick::Card::Piece> describe() const override {
+        XMLLocalString& texts = *Core::localString;
+        return {
+            {.picture = "DialogBg"},
+            {.picture = "StartTitle", .at = {0, -226}},
+            {.at = {-336, 190}, .animation = "Mole", .act = pick::Figure::CHEER, .scale = 1.05},
+            {.at = {-206, 192}, .animation = "Puppy", .act = pick::Figure::CHEER, .scale = 1.45},
+            {.picture = "EndCloseButton", .at = {386, -168}, .id = CLOSE_ID},
+            {.text = base::text::toUpper(texts.load("You Won:")), .style = comic(36), .at = {112, -128}, .width = 400},
+            {.text = texts.loadNumber("{number} COINS", static_cast<double>(_payout), false),
+             .style = comic(72, AMBER),
+             .at = {112, -42},
+             .width = 470,
+             .id = WIN_ID},
+            {.picture = "EndCoinIcon", .at = {112, 26}},
+            {"DialogButton", base::text::toUpper(texts.load("Collect")), comic(36), {112, 104}, 190, false, SKIP_ID},
+            {.animation = "CoinShower", .loops = false},
+        };
+    }
+
+private:
+    const std::shared_ptr<game::GameScreen> _gameScreen;
+};
+
+}  // namespace bonus::dog::ui::screens::end
