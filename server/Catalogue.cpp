@@ -32,6 +32,9 @@ void Catalogue::add(Machine machine) {
         machine.tables.check();
         if (machine.tables.bonus) bonus::Script::named(machine.tables.bonus->script);
         if (machine.bets.empty()) throw std::invalid_argument("It has no bets");
+        if (machine.jackpot && machine.jackpot->trigger - machine.jackpot->start < 2) {
+            throw std::invalid_argument("Its jackpot can't grow");
+        }
     } catch (const std::invalid_argument& mistake) {
         throw std::runtime_error("The machine " + machine.name + " can't be played: " + mistake.what());
     }

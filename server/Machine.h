@@ -1,9 +1,11 @@
 #pragma once
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <vector>
 
 #include "base/Value.h"
+#include "server/slots/Jackpot.h"
 #include "server/slots/Tables.h"
 
 namespace server {
@@ -34,6 +36,7 @@ struct Machine {
     base::Value tile;       // further members of its entry, which only the lobby reads: badges, banners
     std::vector<Bet> bets;  // ascending
     slots::Tables tables;
+    std::optional<slots::JackpotRules> jackpot;
 
     void fields(auto&& field) {
         field("id", id);
@@ -48,6 +51,7 @@ struct Machine {
         field("tile", tile);
         field("bets", bets);
         field("tables", tables);
+        field("jackpot", jackpot);
     }
 };
 

@@ -49,6 +49,12 @@ constexpr const char* STEPS[] = {
         DELETE FROM replies;
         UPDATE players SET session = session + 1;
     )",
+    // The jackpots, and who won them: a player, or a computer player.
+    R"(
+        CREATE TABLE jackpots (machine INTEGER PRIMARY KEY, parts INTEGER, hit INTEGER, started INTEGER, time INTEGER);
+        CREATE TABLE jackpot_wins (id INTEGER PRIMARY KEY AUTOINCREMENT, machine INTEGER, coins INTEGER, player INTEGER,
+            computer INTEGER);
+    )",
 };
 
 }  // namespace

@@ -11,7 +11,8 @@ struct Spin {
     const Machine& machine;
     slots::Outcome outcome;
     std::optional<int> prizeSymbol;
-    bool wantsSticker = false;  // by order of staff or a test
+    bool wantsSticker = false;  // this and the next by order of staff or a test
+    bool wantsJackpot = false;
     bool hasDoubleXp = false;
 };
 

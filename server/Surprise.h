@@ -15,6 +15,7 @@ enum class Surprise {
     SALES,
     OFFERS,
     BOOSTS,  // double experience, won by a spin
+    JACKPOTS,
     COUNT,
 };
 

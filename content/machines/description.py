@@ -27,6 +27,7 @@ KEYS = {
     "bonus": {"enabled", "prizes"},
     "respin": {"symbol", "from"},
     "bump": {"every"},
+    "jackpot": {"start", "trigger", "min_bet", "growth", "rest"},
     "sacks": {"weight", "bets", "free_spins", "multiplier", "bonus"},
     "symbols": {"id", "rank", "pays_from", "reels", "stack", "count", "free_spin_count", "mix_of", "mystery_weight"},
 }
@@ -172,4 +173,5 @@ class Machine:
             "tile": data.get("tile", {}),
             "bets": [{"perLine": bet * data.get("bet_factor", 1), "level": level} for bet, level in BETS.items()],
             "tables": self.rules() | tuned,
+            "jackpot": camel(data["jackpot"]) if "jackpot" in data else None,
         }

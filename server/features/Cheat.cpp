@@ -48,6 +48,7 @@ Cheat::Cheat(const Value& forced, const Value& requirements) {
                .prize = requirements["cp"].flag()};
     const Value& stickers = requirements["stickers"];  // the menu sends a list
     _wantsSticker = stickers.isList() || stickers.flag();
+    _wantsJackpot = requirements["jackpot"].flag();
     requireFeatures(requirements);
     requireWin(requirements);
 }

@@ -21,6 +21,8 @@ public:
 
     // The spin that it gives then has room for one.
     bool wantsSticker() const { return _wantsSticker; }
+    // Its machine has one, and the bet is high enough.
+    bool wantsJackpot() const { return _wantsJackpot; }
 
 private:
     using Requirement = std::function<bool(const slots::Outcome&)>;
@@ -31,6 +33,7 @@ private:
     slots::Forced _forced;
     std::vector<Requirement> _requirements;
     bool _wantsSticker = false;
+    bool _wantsJackpot = false;
 };
 
 }  // namespace server::features

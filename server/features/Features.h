@@ -16,6 +16,7 @@ void addMachines(Game& game);
 void addSpins(Game& game);
 void addBonusGames(Game& game);
 void addGamble(Game& game);
+void addJackpots(Game& game);
 void addCollections(Game& game);
 void addDailyReward(Game& game);
 void addRewards(Game& game);
@@ -44,6 +45,7 @@ inline void addAll(Game& game) {
     addSpins(game);
     addBonusGames(game);
     addGamble(game);
+    addJackpots(game);
     addCollections(game);
     addDailyReward(game);
     addRewards(game);

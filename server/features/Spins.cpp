@@ -40,7 +40,8 @@ Value playSpin(Game& game, Player& player, const Value& message) {
     const Cheat cheat = cheatOf(game, player, message);
     Spin spin{.machine = machine,
               .outcome = cheat.play(machine, freeSpins, lineBet, game.chance),
-              .wantsSticker = cheat.wantsSticker()};
+              .wantsSticker = cheat.wantsSticker(),
+              .wantsJackpot = cheat.wantsJackpot()};
     spin.hasDoubleXp = !spin.outcome.isFree && takeDoubleXp(game, player, message);
     if (spin.outcome.hasPrize) spin.prizeSymbol = game.chance.among(machine.prizeSymbols);
     ++spins.count;

@@ -180,4 +180,20 @@ void Simulation::print(std::ostream& out, const Expectation& exact) const {
     out << '\n';
 }
 
+double jackpotReturn(const JackpotRules& rules, std::int64_t bet, std::int64_t spins, std::uint64_t seed) {
+    constexpr std::int64_t SECONDS_A_SPIN = 4;
+    Chance chance(seed);
+    Jackpot jackpot = Jackpot::drawn(rules, chance);
+    std::int64_t won = 0;
+    for (std::int64_t spin = 0; spin < spins; ++spin) {
+        for (std::int64_t left = SECONDS_A_SPIN; left > 0;) {
+            left -= jackpot.grow(rules, left);
+            if (jackpot.isHit()) jackpot.pay(rules, chance);  // to a computer player
+        }
+        jackpot.addBet(rules, bet);
+        while (jackpot.isHit()) won += jackpot.pay(rules, chance);
+    }
+    return double(won) / double(bet * spins);
+}
+
 }  // namespace server::tuning

@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "server/Chance.h"
+#include "server/slots/Jackpot.h"
 #include "server/slots/Outcome.h"
 #include "server/tuning/Expectation.h"
 
@@ -75,5 +76,8 @@ private:
     std::int64_t _purse = 0;
     std::vector<std::int64_t> _lives;  // in rounds; the last goes on
 };
+
+// What comes back of the bets through a jackpot, to who plays for it at one bet and whatever its meter shows.
+double jackpotReturn(const slots::JackpotRules& rules, std::int64_t bet, std::int64_t spins, std::uint64_t seed);
 
 }  // namespace server::tuning

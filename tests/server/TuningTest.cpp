@@ -5,6 +5,7 @@
 
 #include "base/Json.h"
 #include "server/Catalogue.h"
+#include "server/Economy.h"
 #include "server/Fields.h"
 #include "server/tuning/Simulation.h"
 #include "server/tuning/Tuner.h"
@@ -112,6 +113,27 @@ TEST(TunerTest, RefusesFreeSpinsThatHardlyEnd) {
     design.targets.freeSpins = 0;
     design.rules.freeSpins.awards = {0, 0, 0, 100};
     EXPECT_THROW(Tuner{design}, std::invalid_argument);
+}
+
+// Under double experience, a level brings its prize for half the bets.
+TEST(BuiltMachinesTest, NoneGivesBackAllInTheLongRun) {
+    double bets = 0;
+    double prizes = 0;
+    for (int number = 1; number <= 200; ++number) {
+        const auto level = server::economy::Level::at(number);
+        bets += double(level.span);
+        prizes += 2 * double(level.coins);
+    }
+    const server::Catalogue catalogue(std::getenv("VQ_CONTENT"));
+    for (const auto& [id, machine] : catalogue.all()) {
+        double whole = 0.95 + Tuner::TOLERANCE + prizes / bets;
+        if (const auto& jackpot = machine.jackpot) {
+            const double returned = jackpotReturn(*jackpot, server::slots::Jackpot::highestShare(*jackpot), 1000000, 1);
+            EXPECT_NEAR(returned, 0.02, 0.002) << machine.name;
+            whole += 0.02;
+        }
+        EXPECT_LT(whole, 1) << machine.name;
+    }
 }
 
 TEST(BuiltMachinesTest, PlayAsTheyWereTuned) {

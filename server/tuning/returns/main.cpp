@@ -4,6 +4,7 @@
 #include <map>
 #include <stdexcept>
 
+#include "base/Number.h"
 #include "server/Catalogue.h"
 #include "server/tuning/Simulation.h"
 
@@ -13,6 +14,24 @@ using namespace server::tuning;
 
 constexpr int MILLIONS_OF_ROUNDS = 10;
 constexpr int ROUNDS_FOR_LOCKED_WILDS = 100'000;
+
+std::string coins(std::int64_t amount) {
+    std::string text = std::to_string(amount);
+    for (std::size_t end = text.size(); end > 3;) text.insert(end -= 3, ",");
+    return text;
+}
+
+// Behind the machine's own return: what its jackpot adds, and the two together.
+void addJackpot(Simulation::Row& row, const server::Machine& machine, double ownReturn) {
+    double jackpot = 0;
+    if (const auto& rules = machine.jackpot) {
+        const std::int64_t bet = server::slots::Jackpot::highestShare(*rules);
+        jackpot = jackpotReturn(*rules, bet, MILLIONS_OF_ROUNDS * 1'000'000, machine.id);
+    }
+    const auto percent = [](double share) { return base::number::toFixed(share * 100, 2); };
+    row.insert(row.begin() + 1,
+               {{"jackpot", jackpot > 0 ? percent(jackpot) : ""}, {"whole", percent(ownReturn + jackpot)}});
+}
 
 // In Markdown; the first row brings the headings.
 void addRow(std::string& table, const server::Machine& machine, const Simulation::Row& row) {
@@ -35,12 +54,19 @@ std::string documentOf(const server::Catalogue& catalogue) {
 
     std::string returns;
     std::string frequencies;
+    std::string jackpotBets;
     for (const auto& [place, machine] : lobby) {
         const server::slots::Tables& tables = machine->tables;
         const Simulation simulation(tables, MILLIONS_OF_ROUNDS * 1'000'000, machine->id);
         const Expectation exact = Expectation::of(tables, lockedSharesOf(tables, ROUNDS_FOR_LOCKED_WILDS));
-        addRow(returns, *machine, simulation.returns(exact));
+        Simulation::Row row = simulation.returns(exact);
+        addJackpot(row, *machine, simulation.measured().total());
+        addRow(returns, *machine, row);
         addRow(frequencies, *machine, simulation.frequencies());
+        if (const auto& rules = machine->jackpot) {
+            jackpotBets += "- " + machine->title + ": bets from " + coins(rules->minBet) + " to " +
+                           coins(server::slots::Jackpot::highestShare(*rules)) + "\n";
+        }
     }
     return "# What the machines pay\n\n"
            "Written by the simulation, which plays " +
@@ -50,7 +76,12 @@ std::string documentOf(const server::Catalogue& catalogue) {
            "## In per cent\n\n"
            "The return and its parts are shares of the bets, with the margin at 95 %; \"reckoned\" is worked out from "
            "the strips.\nThe last two columns are the spins that win anything, and more than they cost.\n\n" +
-           returns + "\n## Once in so many paid spins\n\n" + frequencies;
+           returns + "\nA jackpot returns that much of these bets:\n\n" + jackpotBets +
+           "\nA higher bet adds no more to it, so that less of it comes back; a lower one doesn't play for it. The "
+           "share "
+           "is that of\nsomebody who plays whatever the meter shows. Prizes for levels, boxes and other gifts stand "
+           "outside this table.\n" +
+           "\n## Once in so many paid spins\n\n" + frequencies;
 }
 
 }  // namespace

@@ -1,0 +1,139 @@
+#include "tests/server/Session.h"
+#include "tests/server/SmallMachine.h"
+
+namespace {
+
+using base::json::write;
+using server::slots::Jackpot;
+using server::slots::JackpotRules;
+
+constexpr int BET = 300;
+constexpr JackpotRules RULES{.start = 10000, .trigger = 20000, .minBet = BET, .growth = 3, .rest = 120};
+
+// A player at a machine with a jackpot.
+class JackpotsTest : public Session {
+protected:
+    JackpotsTest() {
+        server.with([](server::Game& game) {
+            server::Machine machine = smallMachine();
+            machine.jackpot = RULES;
+            game.catalogue.add(machine);
+        });
+        server.changePlayer([](server::Player& player) {
+            player.coins = 1000000;
+            player.level = 50;
+        });
+        restart();
+    }
+
+    Value spin(int bet = BET, const char* wish = R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})") {
+        server.forceSpin(wish);
+        return ask("spin", {{"sm", 1}, {"tbet", bet}});
+    }
+    Value winJackpot() { return spin(BET, R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]], "jackpot": 1})"); }
+    Value poll() { return ask("progressiveJackpots"); }
+    std::int64_t stored(const std::string& column) {
+        std::int64_t value = 0;
+        server.with([&](server::Game& game) { value = game.database.integer("SELECT " + column + " FROM jackpots"); });
+        return value;
+    }
+};
+
+TEST(JackpotTest, NoPartOfACoinIsLostAndItHitsBeforeTheMeterIsFull) {
+    server::Chance chance(1);
+    Jackpot jackpot = Jackpot::drawn(RULES, chance);
+    std::int64_t parts = jackpot.parts;
+    std::int64_t won = 0;
+    std::int64_t wins = 0;
+    for (int bet = 1; bet < 5000; ++bet) {
+        const std::int64_t before = jackpot.parts;
+        jackpot.addBet(RULES, bet);
+        parts += jackpot.parts - before;
+        parts += jackpot.grow(RULES, 2) * RULES.growth * Jackpot::PARTS;
+        while (jackpot.isHit()) {
+            const std::int64_t coins = jackpot.pay(RULES, chance);
+            EXPECT_GT(coins, RULES.start);
+            EXPECT_LT(coins, RULES.trigger);
+            won += coins;
+            ++wins;
+        }
+    }
+    EXPECT_GT(wins, 10);
+    EXPECT_EQ(parts + wins * RULES.start * Jackpot::PARTS, won * Jackpot::PARTS + jackpot.parts);
+    EXPECT_EQ(Jackpot::highestShare(RULES), 3000) << "whoever bets more adds no more";
+}
+
+TEST_F(JackpotsTest, AnOwnWinIsPaidOnceAndToldInItsReplyAlone) {
+    const Value before = poll()["activeJackpots"][0];
+    const std::int64_t had = coins();
+    const Value reply = winJackpot();
+    const Value& winner = reply["jackpots"]["winners"][0];
+    const std::int64_t won = winner["win_amount"].whole();
+    EXPECT_GE(won, RULES.start);
+    EXPECT_EQ(winner["uid"].toText(), configuration["uid"].toText());
+    EXPECT_EQ(reply["spinRes"]["p"].whole(), 0);
+    EXPECT_EQ(coins(), had - BET + won);
+    const Value& next = reply["jackpots"]["activeJackpots"][0];
+    EXPECT_EQ(next["jackpot_amount"].whole(), RULES.start + BET / Jackpot::PARTS);
+    EXPECT_NE(next["start_date"].whole(), before["start_date"].whole()) << "though in the same second";
+
+    const Value again =
+        Value::object({{"sm", 1}, {"tbet", BET}, {"m", "spin"}, {"req", reply["req"]}, {"fid", configuration["fid"]}});
+    EXPECT_EQ(write(client->ask(again)["jackpots"]), write(reply["jackpots"]));
+    EXPECT_EQ(coins(), had - BET + won);
+    EXPECT_EQ(poll()["winners"].size(), 0u);
+    restart();
+    EXPECT_FALSE(configuration["jackpots"].has("winners"));
+    EXPECT_EQ(poll()["winners"].size(), 0u);
+    EXPECT_EQ(coins(), had - BET + won);
+}
+
+TEST_F(JackpotsTest, OnlyPaidBetsThatAreHighEnoughPlayForIt) {
+    const std::int64_t start = stored("parts");
+    EXPECT_FALSE(spin(30, R"({"jackpot": 1})").has("jackpots"));
+    EXPECT_EQ(stored("parts"), start);
+    spin(BET, R"({"symbols": [[1,7,8],[1,7,8],[1,7,8],[6,7,8],[6,7,8]]})");
+    EXPECT_EQ(stored("parts"), start + BET);
+    EXPECT_FALSE(spin(BET, R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]], "jackpot": 1})").has("jackpots"));
+    EXPECT_EQ(stored("parts"), start + BET) << "a free spin";
+}
+
+TEST_F(JackpotsTest, TimeLetsComputerPlayersWinAndOthersHearOfItOnce) {
+    server.passTime(std::chrono::hours(24 * 30));
+    const Value news = poll();
+    ASSERT_EQ(news["winners"].size(), 3u);
+    for (const Value& winner : news["winners"].items()) {
+        EXPECT_TRUE(winner["winner_name"].text().ends_with(" (computer)")) << winner["winner_name"].text();
+    }
+    EXPECT_EQ(poll()["winners"].size(), 0u);
+    server.passTime(std::chrono::hours(24 * 30));
+    restart();
+    EXPECT_EQ(poll()["winners"].size(), 0u) << "from before he came";
+
+    Client other(server);
+    other.ask(Client::login(other.startUp()));
+    winJackpot();
+    const auto ask = [&](int number) {
+        return other.ask(Value::object({{"m", "progressiveJackpots"}, {"req", number}, {"fid", 1}}))["winners"];
+    };
+    const Value heard = ask(1);
+    ASSERT_EQ(heard.size(), 1u);
+    EXPECT_EQ(heard[0]["uid"].toText(), configuration["uid"].toText());
+    EXPECT_EQ(ask(2).size(), 0u);
+}
+
+TEST_F(JackpotsTest, ItRestsAfterAComputerPlayerHasWon) {
+    const std::int64_t missing = stored("hit") * Jackpot::PARTS - stored("parts");
+    const std::int64_t perSecond = RULES.growth * Jackpot::PARTS;
+    server.passTime(std::chrono::seconds((missing - 1) / perSecond));
+    EXPECT_EQ(poll()["activeJackpots"].size(), 1u);
+    server.passTime(std::chrono::seconds(1));
+    const Value news = poll();
+    EXPECT_EQ(news["activeJackpots"].size(), 0u);
+    EXPECT_EQ(news["winners"].size(), 1u);
+    EXPECT_FALSE(winJackpot().has("jackpots"));
+    server.passTime(std::chrono::seconds(RULES.rest));
+    EXPECT_LT(poll()["activeJackpots"][0]["jackpot_amount"].whole(), RULES.start + RULES.growth);
+}
+
+}  // namespace
