@@ -4,7 +4,8 @@
 namespace client {
 
 HudControl createAchievementRow(const HudParts& parts) {
-    return create<stickers::views::AchievementStickerBox>(parts.textureGroup, parts.theme);
+    using stickers::views::AchievementStickerBox;
+    return create<AchievementStickerBox>(parts.textureGroup, parts.theme, AchievementStickerBox::Context::MACHINE_HUD);
 }
 
 }  // namespace client

@@ -4,6 +4,7 @@
 #include "main/stickers/commands/StickersMoveCommand.h"
 #include "main/stickers/commands/StickersSortReadCommand.h"
 #include "main/stickers/mediators/AchievementStickerBoxMediator.h"
+#include "main/stickers/mediators/AchievementStickerChestPanelUIMediator.h"
 
 namespace client {
 
@@ -19,6 +20,7 @@ void wireStickers(Wiring& w) {
     w.on<commands::StickersMoveCommand>(StickersEvent::APPLY);
     w.on<commands::StickersMoveCommand>(StickersEvent::REMOVE);
     w.mediate<views::AchievementStickerBox, mediators::AchievementStickerBoxMediator>();
+    w.mediate<views::AchievementStickerChestPanelUI, mediators::AchievementStickerChestPanelUIMediator>();
 }
 
 }  // namespace client

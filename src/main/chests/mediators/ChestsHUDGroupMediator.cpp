@@ -1,32 +1,107 @@
 #include "main/chests/mediators/ChestsHUDGroupMediator.h"
 
+#include "machine/component/freespins/FreeSpinComponentEvent.h"
 #include "machine/events/MachineEvent.h"
 #include "main/chests/events/ChestNotificationStatusUpdatedEvent.h"
+#include "main/chests/events/ChestSettingsEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/chests/events/PrizeBoxEvent.h"
 #include "main/chests/events/SpinCounterEvent.h"
+#include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
 #include "main/common/spins/SpinEvent.h"
+#include "main/data/PlayerData.h"
+#include "main/doubleyourwin/events/DoubleYourWinDialogEvent.h"
+#include "main/stickers/events/AStickerEvent.h"
 
 namespace client::chests::mediators {
 
 using events::PrizeBoxEvent;
+using ::machine::component::freespins::FreeSpinComponentEvent;
+using Stages = cheststutorial::enums::ChestTutorialStageTypeEnum;
 
 void ChestsHUDGroupMediator::initialize() {
+    if (_users.currentPlayer()->hasLegacyPrizes()) return _view.activateDisabledPrompt();
+    listenToBoxes();
+    listenToPlay();
+    listenToTutorial();
+    _view.signalClicked.add(this, &ChestsHUDGroupMediator::clickedH);
+    _view.setVerbose(_settings.eventsEnabled);
+    _view.updateBoxIcon(_model.nextBoxAwardedType);
+    if (_machines.currentMachine()) showCounter();
+    showNews();
+}
+
+void ChestsHUDGroupMediator::listenToBoxes() {
     const auto showNextBox = [this] { _view.updateBoxIcon(_model.nextBoxAwardedType); };
     _eventBus.add(events::ChestNotificationStatusUpdatedEvent::UPDATED, this, &ChestsHUDGroupMediator::showNews);
     _eventBus.add(events::SpinCounterEvent::UPDATED, this, &ChestsHUDGroupMediator::showCounter);
+    _eventBus.add(events::ChestSettingsEvent::EVENTS_TOGGLE_UPDATED, this,
+                  [this](const events::ChestSettingsEvent& event) { _view.setVerbose(event.value); });
     _eventBus.add(PrizeBoxEvent::FLY_TO_TRAY_FINISHED, this, showNextBox);
     _eventBus.add(PrizeBoxEvent::FLY_TO_TRAY_FINISHED_SILENT, this, showNextBox);
-    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _view.enableHudPanelButton(false); });
-    _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { _view.enableHudPanelButton(true); });
-    _eventBus.add(MachineEvent::CLEARED, this, [this] { _view.enableHudPanelButton(true); });
     // The tap that has just closed the tray does not open it again.
     _eventBus.add(ChestsPanelEvent::SHOWN, this, [this] { _isTrayClosing = true; });
     _eventBus.add(ChestsPanelEvent::POST_CLOSED, this, [this] { _isTrayClosing = false; });
-    _view.signalClicked.add(this, &ChestsHUDGroupMediator::clickedH);
-    showNextBox();
-    showCounter();
-    showNews();
+}
+
+void ChestsHUDGroupMediator::listenToPlay() {
+    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] {
+        enableOutsideTutorial(false);
+        _view.startCounterAnimation();
+    });
+    _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] {
+        enableOutsideTutorial(true);
+        showAchievement();
+    });
+    _eventBus.add(MachineEvent::CLEARED, this, [this] { enableOutsideTutorial(true); });
+    _eventBus.add(FreeSpinComponentEvent::BEGIN_FREE_SPINS_DIALOG, this, [this] { setFreeSpins(true); });
+    _eventBus.add(SpinEvent::PENDING_FREE_SPIN_RESUMED, this, [this] { setFreeSpins(true); });
+    _eventBus.add(FreeSpinComponentEvent::END_FREE_SPINS_DIALOG_SHOWN, this, [this] { setFreeSpins(false); });
+    _eventBus.add(stickers::events::AStickerEvent::MODEL_UPDATED, this, &ChestsHUDGroupMediator::achievementsH);
+    _eventBus.add(doubleyourwin::events::DoubleYourWinDialogEvent::CLOSED, this,
+                  &ChestsHUDGroupMediator::showAchievement);
+}
+
+// Until a box unlocks the player is led elsewhere.
+void ChestsHUDGroupMediator::listenToTutorial() {
+    using cheststutorial::events::ChestStagedTutorialEvent;
+    _eventBus.add(ChestStagedTutorialEvent::STAGE_COMPLETED, this, [this](const ChestStagedTutorialEvent& event) {
+        _view.enableHudPanelButton(event.stage != Stages::BAKINGBOX);
+    });
+    const auto stage = _tutorial.currentStage();
+    if (stage == Stages::WELCOME || stage == Stages::GOTBOX || stage == Stages::BAKINGBOX) {
+        _view.enableHudPanelButton(false);
+    }
+}
+
+void ChestsHUDGroupMediator::enableOutsideTutorial(bool enabled) {
+    if (!_tutorial.stagesActive()) _view.enableHudPanelButton(enabled);
+}
+
+void ChestsHUDGroupMediator::showCounter() {
+    _view.updateText(_model.spinCounterString, _model.isTrayFull);
+    if (_isFree) _view.setCounterVisibility(false);
+}
+
+// They bring no boxes nearer.
+void ChestsHUDGroupMediator::setFreeSpins(bool areRunning) {
+    _isFree = areRunning;
+    _view.buttonAnimationsEnabled = !areRunning;
+    _view.setCounterVisibility(!areRunning && !_model.spinCounterString.empty());
+}
+
+void ChestsHUDGroupMediator::achievementsH() {
+    if (_settings.eventsEnabled) return;
+    _achievement = nullptr;
+    for (const Sticker& sticker : _achievements.stickerVos) {
+        const bool isLater = !_achievement || sticker->awardedTime > _achievement->awardedTime;
+        if (sticker->achievementComplete && isLater) _achievement = sticker;
+    }
+    if (!_achievement) _view.clearAchievementStickerNotif();
+}
+
+void ChestsHUDGroupMediator::showAchievement() {
+    if (_achievement) _view.setAchievementStickerNotif(_achievement);
 }
 
 void ChestsHUDGroupMediator::clickedH() {

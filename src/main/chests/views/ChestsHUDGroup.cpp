@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/chests/enums/ChestTypes.h"
+#include "main/stickerapplicator/BaseSticker.h"
 #include "main/ui/UIHelper.h"
 
 namespace client::chests::views {
@@ -52,11 +53,14 @@ void ChestsHUDGroup::createIcon() {
 void ChestsHUDGroup::updateBoxIcon(const std::string& boxType) {
     const std::string_view shown = ChestTypes::isKnown(boxType) ? std::string_view(boxType) : ChestTypes::GOLDEN;
     _icon = _theme.picture("chests." + std::string(shown));
+    if (!hudPanelButton().isActive()) _icon->getQuad().darkenChildren({});
     _iconPlace->removeChildren();
     _iconPlace->addChild(_icon);
 }
 
 void ChestsHUDGroup::createNotificationIcon() {
+    constexpr double GAP = 5;
+    constexpr double SIGNS_Y = -28;
     const auto tag = [this](const char* background, const char* pointer, const char* text) {
         return _theme.styled(
             create<TagWithText>(_theme, background, pointer, Core::localString->load(text), _textureGroup),
@@ -64,9 +68,31 @@ void ChestsHUDGroup::createNotificationIcon() {
     };
     _startTag = tag(TagTipTexturesEnum::BKG_BLUE, TagTipTexturesEnum::POINTER_BLUE, "Start");
     _openTag = tag(TagTipTexturesEnum::BKG_GREEN, TagTipTexturesEnum::POINTER_GREEN, "Open");
-    _notificationBox = with(create<UIBox>(), {_startTag, _openTag});
+    const auto sign = _theme.picture("panels.hud.Notification", UIObjectIDs::CHESTS_HUD_GROUP_GENERIC_NOTIF_ICON);
+    _signPlace = _theme.styled(with(create<UIBox>(), {sign}), UIObjectIDs::CHESTS_HUD_GROUP_GENERIC_NOTIF_ICON_WRAP);
+    _signs->setGap(GAP);
+    _signs->setOffset(0, SIGNS_Y);
+    _notificationBox = with(create<UIBox>(), {_signs, _startTag, _openTag});
     _notificationBox->setFixedSize(0, 0);
+    _notificationBox->getDisplay()->setTouch(true);
+    _notificationBox->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
+        if (event.getType() == SwipeEvent::CLICK && hudPanelButton().isActive()) signalClicked.dispatch();
+    });
     addChild(_notificationBox);
+}
+
+void ChestsHUDGroup::setVerbose(bool verbose) {
+    _isVerbose = verbose;
+    updateNotifications(_canOpen, _canStart);
+}
+
+void ChestsHUDGroup::setAchievementStickerNotif(const Sticker& sticker) {
+    const auto view = create<stickerapplicator::BaseSticker>(sticker, _textureGroup, _theme);
+    _stickerPlace->removeChildren();
+    _stickerPlace->addChild(
+        _theme.styled(with(create<UIBox>(), {_theme.styled(view, UIObjectIDs::CHESTS_HUD_GROUP_STICKER_NOTIF_ICON)}),
+                      UIObjectIDs::CHESTS_HUD_GROUP_STICKER_NOTIF_ICON_WRAP));
+    _notificationBox->setVisible(true);
 }
 
 void ChestsHUDGroup::updateText(const std::string& label, bool isTrayFull) {
@@ -76,8 +102,14 @@ void ChestsHUDGroup::updateText(const std::string& label, bool isTrayFull) {
 }
 
 void ChestsHUDGroup::updateNotifications(bool canOpen, bool canStart) {
-    _openTag->setVisible(canOpen);
-    _startTag->setVisible(canStart);
+    _canOpen = canOpen;
+    _canStart = canStart;
+    _openTag->setVisible(_isVerbose && canOpen);
+    _startTag->setVisible(_isVerbose && canStart);
+    _signs->setVisible(!_isVerbose);
+    _signs->removeChildren();
+    if (canOpen || canStart) _signs->addChild(_signPlace);
+    _signs->addChild(_stickerPlace);
     canOpen || canStart ? notificationShow() : notificationHide();
 }
 
@@ -91,12 +123,13 @@ void ChestsHUDGroup::resetPositions() {
     _kickUpTween.reset();
     _bounceTween.reset();
     _shake = 0;
-    _notificationTweenValue = REST_Y;
-    if (_notificationBox) _notificationBox->setOffset(0, REST_Y);
+    _notificationTweenValue = _isVerbose ? REST_Y : 0;
+    if (_notificationBox) _notificationBox->setOffset(0, _notificationTweenValue);
 }
 
 // Up, shaking there for a moment, and back.
 void ChestsHUDGroup::updateNotificationTweens(double dt) {
+    if (!_isVerbose) return;
     if (!_kickUpTween) _kickUpTween = GameTween(REST_Y, -UP, KICK, TweenFcn::outBounce);
     if (!_kickUpTween->isComplete()) {
         _kickUpTween->tick(dt);
@@ -120,7 +153,7 @@ void ChestsHUDGroup::updateNotificationPosition() {
 }
 
 void ChestsHUDGroup::updateButtonAnimations(double dt) {
-    if (!_shineTween) return;
+    if (!_shineTween || !_maySweep) return;
     _shineTween->tick(dt);
     const double way = _shineTween->getValue();
     _shine->alpha(std::min(1.5 * (1 - way), 1.0));

@@ -24,7 +24,8 @@ ChestsPanel::ChestsPanel(std::shared_ptr<TextureGroup> textureGroup, const IThem
       _gems(theme.text(
           _textureGroup, "",
           {.mode = TextMode::UNDEFINED, .id = TextStyleIDs::CHESTS_PANEL_GEMS_AMOUNT_TEXT, .dynamic = true})),
-      _closeButton(theme.getCloseButton(_textureGroup, {StyleContextTypes::CHROME_PANEL}, "PrizeBoxTray-CLOSE")) {}
+      _closeButton(theme.getCloseButton(_textureGroup, {StyleContextTypes::CHROME_PANEL}, "PrizeBoxTray-CLOSE")),
+      _achievements(create<stickers::views::AchievementStickerChestPanelUI>(_textureGroup, theme)) {}
 
 void ChestsPanel::setUp() {
     const auto background = IThemeHelper::nineSlice(picture("chestsPanelBackground"), 5);
@@ -32,7 +33,8 @@ void ChestsPanel::setUp() {
     const auto border = create<zel::layout::UIDisplayFill>(GpuHelper::quadSlice2dFromTexture(
         Gui::guiTextureGroup->getTextureId(picture("boxTrayBorder")), 103, 52, 55, 55));
     const auto column = _theme.styled(create<UIVBox>(), UIObjectIDs::CHESTSPANEL_VBOX);
-    with(_frame, {background, border, with(column, {createGemsField(), createTiles()}), _closeButton->getUI()});
+    with(_frame,
+         {background, border, with(column, {createGemsField(), createTiles(), _achievements}), _closeButton->getUI()});
     with(getUI(), {_outside, _frame});
 
     // A touch beside the tray closes it, and still does what it would do there.
@@ -123,6 +125,7 @@ void ChestsPanel::tick(double dt) {
     if (!isOpen()) return;
     _animators.tick(dt);
     for (const auto& tile : _tiles) tile->tick(dt, _animators);
+    _achievements->tick(dt);
     _balloon->tick(dt);
 }
 

@@ -1,7 +1,9 @@
 #include "main/stickers/views/HUDSticker.h"
 
 #include "main/Core.h"
+#include "main/Gui.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 #include "vq/sfx/Sounds.h"
 
 namespace client::stickers::views {
@@ -9,41 +11,52 @@ namespace client::stickers::views {
 using stickerapplicator::HighlightEffect;
 using stickerapplicator::SunburstEffect;
 
-namespace {
-
-constexpr double FULL = 100;
-
-}  // namespace
-
 void HUDSticker::setUp() {
     constexpr double SIZE = BaseSticker::SIZE;
     constexpr double SCALE = 0.7;
     id = "Achievement_" + _sticker->id;
     setFixedSize(SIZE * SCALE, SIZE * SCALE);
-    _fill = _theme.picture("stickers.ProgressIndicator");
-    _fill->getQuad().setPivot(0, _fill->getQuad().getPivotY());
-    const auto outline = _theme.picture("stickers.ProgressIndicatorOutline");
-    const auto track = with(create<UIBox>(), {_fill});
-    track->setFixedSize(0, 0);
-    track->setOffset(-_fill->getWidth() / 2, 0);
-    _progress = with(create<UIBox>(), {_theme.picture("stickers.LabelBg"), track, outline});
-    _progress->attachBottom(-6);
+
+    _progress =
+        create<benefit::ProgressIndicator>(_theme, "stickers.ProgressIndicator", "stickers.ProgressIndicatorOutline");
+    _text = _theme.text(_textureGroup, "", TextStyleIDs::STICKER_LABEL_TEXT);
+    _label = _theme.styled(with(create<UIBox>(), {_theme.picture("stickers.LabelBg"), _progress, _text}),
+                           UIObjectIDs::STICKER_LABEL);
     _glow = _theme.picture("stickers.stickerGlow");
     _glow->setIgnoreSize(true, true);
     _checkMark = _theme.picture("stickers.AchievementTick");
     _checkMark->attachRight(-4);
     _checkMark->attachBottom(-4);
-    _body = with(create<UIBox>(), {create<BaseSticker>(_sticker, _textureGroup, _theme), _progress, _glow, _checkMark});
+
+    _body = with(create<UIBox>(), {create<BaseSticker>(_sticker, _textureGroup, _theme), _label, _glow, _checkMark});
     _body->setFixedSize(SIZE, SIZE);
     _body->setScale(SCALE, SCALE);
     _body->attachLeft();
     _body->attachTop();
     addChild(_body);
+
     getDisplay()->setTouch(true);
-    getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
-        if (event.getType() == SwipeEvent::CLICK) signalTouched.dispatch(_sticker);
-    });
+    getDisplay()->signalTouch.add(this, &HUDSticker::touchH);
+    addTip();
     show();
+}
+
+void HUDSticker::addTip() {
+    using ui::panels::tip::mousetip::MouseTipItem;
+    constexpr double WIDTH = 170;
+    const std::string message =
+        base::text::replaceAll(_sticker->infoMessage, "{machine name}", Core::localString->load("this"));
+    Gui::mouseTip->addMouseTip(create<MouseTipItem>(message, sharedFrom(this),
+                                                    MouseTipItem::Options{.direction = MouseTipItem::TOP,
+                                                                          .activateSignal = &_signalTip,
+                                                                          .textWidth = WIDTH,
+                                                                          .autoDeactivate = true}));
+}
+
+void HUDSticker::touchH(const SwipeEvent& event) {
+    if (event.getType() != SwipeEvent::CLICK) return;
+    if (!_sticker->achievementComplete) _signalTip.dispatch();
+    signalTouched.dispatch(_sticker);
 }
 
 void HUDSticker::update(Sticker sticker) {
@@ -57,22 +70,34 @@ void HUDSticker::spinFinished() {
 
 void HUDSticker::show() {
     const bool isComplete = _sticker->achievementComplete;
-    _progress->setVisible(!isComplete);
     _glow->setVisible(isComplete);
     _checkMark->setVisible(isComplete);
-    showProgress(base::number::fromText(_sticker->label.substr(0, _sticker->label.find('%'))));
-    if (isComplete && !_sunburst) activate();
+    showLabel(isComplete ? "" : _sticker->label);
+    if (isComplete == _isActive) return;
+    isComplete ? activate() : deactivate();
 }
 
-void HUDSticker::showProgress(double percent) {
-    const double share = std::isnan(percent) ? 0 : std::clamp(percent / FULL, 0.0, 1.0);
-    _fill->scaleX(std::max(share, 0.01));
+// A percentage fills the bar.
+void HUDSticker::showLabel(const std::string& label) {
+    const std::size_t sign = label.find('%');
+    const bool isShare = sign != std::string::npos;
+    const double percent = isShare ? base::number::fromText(label.substr(0, sign)) : 0;
+    _progress->update(std::isnan(percent) ? 0 : std::clamp(percent, 0.0, 100.0));
+    _progress->setVisible(isShare);
+    _text->setText(isShare ? "" : label);
+    _label->setVisible(!label.empty());
 }
 
 void HUDSticker::activate() {
     constexpr int RAYS = 4;
     constexpr double RAY_SPEED = 6;
-    Core::sfxEngine->playQuickSfx(vq::sfx::AchievementSignalS);
+    _isActive = true;
+    _hopTime = 0;
+    if (_isHeard) Core::sfxEngine->playQuickSfx(vq::sfx::AchievementSignalS);
+    if (_sunburst) {
+        _sunburst->start();
+        return _sparkles->start();
+    }
     TextureGroup& gui = IThemeHelper::globalGuiTextureGroup();
     _sunburst = create<SunburstEffect>(gui.getTextureId("particles.BurstRay"), RAYS, RAY_SPEED);
     _sparkles = create<HighlightEffect>(gui.getTextureId("particles.Sparkle"),
@@ -83,11 +108,18 @@ void HUDSticker::activate() {
     getContainer()->addChild(_sparkles);
 }
 
+void HUDSticker::deactivate() {
+    _isActive = false;
+    _body->setOffset(0, 0);
+    _sunburst->stop();
+    _sparkles->stop();
+}
+
 void HUDSticker::tick(double dt) {
     if (!_sunburst) return;
     _sunburst->tick(dt);
     _sparkles->tick(dt);
-    tickHop(dt);
+    if (_isActive) tickHop(dt);
 }
 
 // Each second it springs up, and falls back.
@@ -96,11 +128,13 @@ void HUDSticker::tickHop(double dt) {
     constexpr double RISE = 0.06;
     constexpr double FALL = 0.2;
     constexpr double HEIGHT = 30;
+    constexpr double GROWTH = 0.3;  // of the square that the sparkles leave
     _hopTime += dt;
     const double rising = (_hopTime - REST) / RISE;
     const double falling = (_hopTime - REST - RISE) / FALL;
-    const double height = falling > 0 ? 1 - falling : std::max(0.0, rising);
-    _body->setOffset(0, -HEIGHT * std::clamp(height, 0.0, 1.0));
+    const double height = std::clamp(falling > 0 ? 1 - falling : rising, 0.0, 1.0);
+    _body->setOffset(0, -HEIGHT * height);
+    _sparkles->setArea(getWidth() * (1 + GROWTH * height), getHeight() * (1 + GROWTH * height));
     if (falling >= 1) _hopTime = 0;
 }
 

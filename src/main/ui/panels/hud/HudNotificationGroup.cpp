@@ -1,5 +1,9 @@
 #include "main/ui/panels/hud/HudNotificationGroup.h"
 
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
+
 namespace client::ui::panels::hud {
 
 void HudNotificationGroup::setUp() {
@@ -78,6 +82,18 @@ void HudNotificationGroup::enableHudPanelButton(bool enabled) {
     _button->setActive(enabled);
     _button->enabled(enabled);
     enabled ? _icon->getQuad().removeDarkening() : _icon->getQuad().darkenChildren({});
+}
+
+void HudNotificationGroup::activateDisabledPrompt() {
+    constexpr double TIP_SECONDS = 2;
+    enableHudPanelButton(false);
+    getDisplay()->setTouch(true);
+    getDisplay()->signalTouch.add(this, [](const SwipeEvent& event) {
+        if (event.getType() != SwipeEvent::CLICK) return;
+        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
+                               Core::localString->load("New prize system can be re-enabled via Settings."),
+                               TIP_SECONDS);
+    });
 }
 
 void HudNotificationGroup::destroy() {

@@ -19,6 +19,7 @@ public:
     virtual void tick(double dt);
     void triggerBurst();
     void enableHudPanelButton(bool enabled);
+    void activateDisabledPrompt();  // for good: it only tells where this can be switched on again
     void destroy() override;
 
     IButton& hudPanelButton() const { return *_button; }
