@@ -8,6 +8,8 @@
 #include "main/app/RtAppMain.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
+#include "main/quests/helpers/QuestStickerHelper.h"
+#include "main/quests/models/QuestsModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/debug/CharacterTestDialog.h"
 #include "main/ui/dialogs/debug/DebugInfoDialog.h"
@@ -16,6 +18,7 @@
 #include "main/ui/dialogs/debug/StaffDialogs.h"
 #include "main/ui/dialogs/displaytracking/DisplayTrackingDialog.h"
 #include "server/Game.h"
+#include "support/Holdings.h"
 #include "support/StaffMenu.h"
 #include "zel/data/Cookie.h"
 #include "zel/debug/Debugger.h"
@@ -111,6 +114,38 @@ TEST_F(StaffToolsTest, BalancesAreSetHereAndOnTheServer) {
     EXPECT_EQ(program.server.player().gems, 999999);
     EXPECT_EQ(program.server.player().keys, 20);
     EXPECT_EQ(player.keysCollected()->get(), 20);
+}
+
+TEST_F(StaffToolsTest, CardsStickersAndBoxesComeToOrder) {
+    program.server.setSurprises({server::Surprise::CARDS, server::Surprise::BOXES});
+    openMenu("Cards(Quests)System");
+    const auto pressAndRestart = [this](const char* system, const char* button) {
+        menu.choose("Select Sub System", system);
+        EXPECT_TRUE(menu.shows(system));
+        menu.press(button);
+        program.run(3);  // until it has started anew
+        program.waitUntilLoaded();
+    };
+    const auto& cards = Core::injector->getInstance<client::quests::models::QuestsModel>().quests;
+    const auto& boxes = Core::injector->getInstance<ChestsModel>();
+
+    pressAndRestart("StickerPrizes (Stickers)", "giveAndApplyStickersForActiveQuests");
+    for (const Quest& card : cards) {
+        EXPECT_FALSE(card->isComplete());
+        EXPECT_TRUE(QuestStickerHelper::allStickersCanBeApplied(
+            *card, Core::injector->getInstance<ShopModel>().availableStickers));
+    }
+    pressAndRestart("StickerPrizes (Stickers)", "clearStickerInventory");
+    EXPECT_EQ(support::stickersInGame(), 0);
+    pressAndRestart("Prizes Boxes (Chests)", "fillChestTray");
+    EXPECT_TRUE(boxes.isTrayFull);
+    pressAndRestart("Prizes Boxes (Chests)", "setChestBakeTimesToPast");
+    program.waitUntil([&] { return boxes.notificationOpenActive; }, "a box that can be opened");
+    menu.press("Show Prizebox 'Start' Notification");
+    menu.choose("Select Sub System", "Cards (Quests)");
+    menu.press("Show Card Completable 'Quest' Notification");
+    program.run(0.2);
+    program.shoot("staff-cards");
 }
 
 TEST_F(StaffToolsTest, ControlsReachTheirRegistersAndCommands) {

@@ -1,6 +1,7 @@
 #include "debug/profiles/Profile.h"
 
 #include "debug/groups/BalanceGroup.h"
+#include "debug/groups/CardSystemGroups.h"
 #include "debug/groups/DataGroup.h"
 #include "debug/groups/DebuggerGroup.h"
 #include "debug/groups/NetworkGroup.h"
@@ -45,6 +46,8 @@ const std::vector<Profile::Layout>& Profile::layouts() {
         {"spin", PROFILE, "Spin",
          {at<ProfileGroup>(TR, 1), at<UnlocksGroup>(BL, 8), at<SpeedGroup>(BR, 4), at<SpinGroup>(BL),
           at<DebuggerGroup>(TL, 1)}},
+        {"quests_chests_stickers_profile", PROFILE, "Cards(Quests)System",
+         {at<ProfileGroup>(TR, 2), at<CardSystemGroup>(TL)}},
         {"dialogLobby", PROFILE, "Lobby Dialogs", {at<ProfileGroup>(TR, 1), at<DialogLobbyGroup>(BL)}},
         {"dialogmachine", PROFILE, "Machine Dialogs", {at<ProfileGroup>(TR, 1), at<DialogMachineGroup>(BL)}},
         {"dialogdebug", PROFILE, "Debug Dialogs", {at<ProfileGroup>(TR, 1), at<DialogDebugGroup>(BL)}},
@@ -62,6 +65,12 @@ const std::vector<Profile::Layout>& Profile::layouts() {
         {"payment", ADVANCED_TESTS, "Payment",
          {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<PaymentTestGroup>(TL)}},
         {"reels", ADVANCED_TESTS, "Reels", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BL), at<ReelsGroup>(TL)}},
+
+        {"chest_profile", NONE, "",
+         {at<ProfileGroup>(TR, 2), at<CardSystemGroup>(TL), at<ChestReadyGroup>(TL, 2)}},
+        {"quest_profile", NONE, "", {at<ProfileGroup>(TR, 2), at<CardSystemGroup>(TL), at<QuestsGroup>(TL, 2)}},
+        {"sticker_profile", NONE, "", {at<ProfileGroup>(TR, 2), at<CardSystemGroup>(TL), at<StickerGroup>(TL, 2)}},
+        {"achievementsticker_profile", NONE, "", {at<ProfileGroup>(TR, 2), at<CardSystemGroup>(TL)}},
 
         {"speed", NONE, "", {at<ProfileGroup>(TR, 2), at<SpeedGroup>(BR, 4)}},
         {"test", NONE, "", {at<AdvancedTestsGroup>(TL)}},
