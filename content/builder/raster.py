@@ -107,11 +107,12 @@ def nearby(colour, weight):
     return np.where(weight >= FAINT, colour / np.maximum(weight, 1), around)
 
 
-def webp(pixels):
-    """A WebP file whose loss the eye does not find."""
+def webp(pixels, is_lossy=True):
+    """A WebP file; the eye does not find its loss, unless the picture is magnified."""
     out = io.BytesIO()
     picture = Image.fromarray(pixels[:, :, [1, 2, 3, 0]] if pixels[:, :, 0].min() < 255 else pixels[:, :, 1:])
-    picture.save(out, "WEBP", quality=88, method=2, exact=True)
+    options = {"quality": 92, "method": 2} if is_lossy else {"lossless": True, "quality": 20, "method": 1}
+    picture.save(out, "WEBP", exact=True, **options)
     return out.getvalue()
 
 

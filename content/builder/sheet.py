@@ -15,20 +15,12 @@ from builder import archive, atlas, layout, raster, sources, store
 
 UNIT = 1.6  # the kit's pixels (a screen of 1280 x 720) in a layout unit (a screen of 800 x 450)
 GAP = 2
-MAGNIFIED = 0.3  # up to this density, a picture would show what a lossy packing leaves out
 SHARED_AREA = 0.8 * layout.LIMIT**2  # pictures leave gaps between them
 
-
-@dataclass(frozen=True)
-class Grade:
-    """How fine an atlas is."""
-
-    density: float  # atlas pixels for one of the kit's
-    is_lossy: bool = False
-
-
-INSTALLED = {"hdpi": Grade(1), "xhdpi": Grade(2)}
-DOWNLOADED = Grade(1.5, is_lossy=True)  # for all screens
+# Atlas pixels for one of the kit's.
+INSTALLED = {"hdpi": 1, "xhdpi": 2}
+DOWNLOADED = 1.5  # for all screens
+MAGNIFIED = 0.3  # up to this density, a picture would show what a lossy packing leaves out
 
 
 @dataclass
@@ -47,7 +39,7 @@ class Piece:
 
     texture: atlas.Texture
     key: str
-    is_lossy: bool = False
+    is_lossy: bool
 
     @property
     def room(self):
@@ -70,9 +62,9 @@ class Contents:
     fonts: list
 
 
-def build(workshop, modules, grade, metadata=None):
+def build(workshop, modules, density, metadata=None):
     """The packed atlas of some modules."""
-    parts = [contents(workshop, module, grade) for module in modules]
+    parts = [contents(workshop, module, density) for module in modules]
     sources.once_each("picture", ((piece.texture.id, part.name) for part in parts for piece in part.pieces))
     sources.once_each("animation", ((a.id, part.name) for part in parts for a in (*part.animations, *part.movies)))
     pages = [page for group in grouped(parts) for page in workshop.kept(pages_key(group), lambda: paged(group))]
@@ -80,41 +72,39 @@ def build(workshop, modules, grade, metadata=None):
     return atlas.Atlas(pages, metadata=metadata or {}, **records).packed()
 
 
-def contents(workshop, module, grade):
+def contents(workshop, module, density):
     """A module has pictures(), and may have ANIMATIONS, MOVIES and fonts()."""
 
     def make():
-        pieces = workshop.each(drawn, [order(picture, grade) for picture in module.pictures()])
+        pieces = workshop.each(drawn, [order(picture, density) for picture in module.pictures()])
         animations, movies = (list(getattr(module, name, ())) for name in ("ANIMATIONS", "MOVIES"))
         return Contents(module.__name__, pieces, animations, movies, list(getattr(module, "fonts", list)()))
 
-    key = f"contents {module.__name__} {grade} {sources.of_module(module.__file__)} {sources.of_module(__file__)}"
+    key = f"contents {module.__name__} {density} {sources.of_module(module.__file__)} {sources.of_module(__file__)}"
     found = workshop.kept(key, make)
     return found if all(store.has(piece.key) for piece in found.pieces) else make()
 
 
-def order(picture, grade):
+def order(picture, density):
     """What another process needs to draw a picture: its texture so far, the SVG, the size in pixels, and its options."""
     art = picture.art
-    scale = min(grade.density, picture.density, (layout.LIMIT - GAP) / max(art.w, art.h))
+    scale = min(density, picture.density, (layout.LIMIT - GAP) / max(art.w, art.h))
     width, height = (max(1, math.ceil(side * scale - 1e-6)) for side in (art.w, art.h))
     offset = -picture.origin[0] * scale, -picture.origin[1] * scale
     texture = atlas.Texture(picture.id, art.w * scale / (picture.width or art.w / UNIT), (), offset)
-    is_lossy = grade.is_lossy and picture.density > MAGNIFIED
-    return texture, art.svg(), width, height, picture.trim, is_lossy
+    return texture, art.svg(), width, height, picture.trim, picture.density > MAGNIFIED
 
 
 def drawn(order):
     texture, svg, width, height, trim, is_lossy = order
-    key = store.digest(f"{width} {height} {trim} {svg}{' spread' * is_lossy}")
+    key = store.digest(f"{width} {height} {trim} {svg} spread")
     return piece(texture, key, lambda: raster.draw(svg, width, height), trim, is_lossy)
 
 
-def piece(texture, key, draw, trim, is_lossy=False):
+def piece(texture, key, draw, trim, is_lossy):
     def make():
         pixels, left, top = trimmed(draw()) if trim else (draw(), 0, 0)
-        pixels = raster.spread(pixels) if is_lossy else pixels
-        return zlib.compress(pixels.tobytes(), 1), left, top, pixels.shape[1], pixels.shape[0]
+        return zlib.compress(raster.spread(pixels).tobytes(), 1), left, top, pixels.shape[1], pixels.shape[0]
 
     _, left, top, width, height = store.kept(key, make)
     offset = texture.offset[0] + left, texture.offset[1] + top
@@ -153,10 +143,9 @@ def paged(pieces):
     pages = []
     for is_lossy in True, False:
         for pixels, textures in laid_out([piece for piece in pieces if piece.is_lossy == is_lossy]):
-            # What is packed already is only wrapped.
-            block = archive.Deflated(raster.webp(pixels), level=0) if is_lossy else archive.Deflated(pixels.tobytes())
+            block = archive.Deflated(raster.webp(pixels, is_lossy), level=0)  # packed already, and only wrapped
             height, width = pixels.shape[:2]
-            pages.append(atlas.Page(width, height, block, textures, atlas.BGRA if is_lossy else atlas.NATIVE))
+            pages.append(atlas.Page(width, height, block, textures, atlas.BGRA))
     return pages
 
 

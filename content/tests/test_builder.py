@@ -48,10 +48,10 @@ class AtlasTest(unittest.TestCase):
         drawings, pieces = {}, []
         for name in map(str, range(200)):
             shape = dice.randint(1, 400), dice.randint(1, 400), 4
-            drawing, margin = np.random.default_rng(int(name)).integers(1, 4, shape, np.uint8), dice.randint(0, 5)
+            drawing, margin = np.random.default_rng(int(name)).integers(4, 9, shape, np.uint8), dice.randint(0, 5)
             drawings[name] = drawing, margin
             padded = np.pad(drawing, ((margin, 0), (2 * margin, 0), (0, 0)))
-            pieces.append(sheet.piece(Texture(name, 2, (), (-3, -4)), name, lambda: padded, trim=True))
+            pieces.append(sheet.piece(Texture(name, 2, (), (-3, -4)), name, lambda: padded, trim=True, is_lossy=False))
         image, checksum = reader.uncompress(Atlas(sheet.paged(pieces)).packed())
         self.assertEqual(checksum, zlib.crc32(image[12:]))
         pages = [(page.textures, reader.pixels(page)) for page in reader.Reader(image).atlas().pages]

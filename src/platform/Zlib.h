@@ -8,7 +8,7 @@
 namespace platform::zlib {
 
 // Nothing that we unpack comes near this; a header or a stream that claims more is damaged.
-constexpr std::size_t MAX_SIZE = std::size_t{512} << 20;
+constexpr std::size_t MAX_SIZE = std::size_t{256} << 20;
 
 std::string compress(std::string_view data);
 std::uint32_t crc32(std::string_view data, std::uint32_t before = 0);  // `before`: that of what went before
