@@ -60,6 +60,7 @@ const BonusGame BONUS_GAMES[] = {
     {"sheep", support::MachineVisit::HARVEST_HILL, PickItem::ID, "TotalWin"},
     {"vases", support::MachineVisit::MARBLE_THUNDER, PickItem::ID, "TotalWin"},
     {"mounds", support::MachineVisit::PUPPY_PATCH, PickItem::ID, nullptr},
+    {"crates", support::MachineVisit::AMBER_SAVANNA, PickItem::ID, "TotalWin"},
 };
 
 class BonusVisit : public testing::Test, public support::MachineVisit {
@@ -678,5 +679,61 @@ TEST_P(MoundLookTest, EveryScreenFits) {
 }
 
 INSTANTIATE_TEST_SUITE_P(, MoundLookTest, support::SHAPES, support::shapeName);
+
+std::string unpacking(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+using CrateGameTest = BonusVisit;
+
+TEST_F(CrateGameTest, MasksPayAndTheSecondDancerEndsIt) {
+    openGame(AMBER_SAVANNA, unpacking("[2, -1, 1, -1, 0, 1, 0, 1, 0]"));
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    support::Ear ear(*this);
+    ear.take();
+    tap({PickItem::ID, 4});
+    EXPECT_EQ(numberIn("TotalWin"), 0);
+    run(2.7);
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'000'000);
+    EXPECT_EQ(ear.take(), (support::Ear::Names{"GameBoxOpen", "GameClick", "GameWin"}));
+    for (const int crate : {0, 8}) tap({PickItem::ID, crate});
+    run(2.7);
+    EXPECT_EQ(textOf("Strikes"), "1 OUT OF 2 STRIKES");
+    tap({PickItem::ID, 3});
+    EXPECT_FALSE(canTap({PickItem::ID, 1}));
+    waitFor("GAME OVER");
+    EXPECT_EQ(textOf("Strikes"), "2 OUT OF 2 STRIKES");
+    waitFor(BaseEndScreen::WIN_ID);
+    EXPECT_TRUE(shows("Game Over!"));
+}
+
+class CrateLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(CrateLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(AMBER_SAVANNA, unpacking("[0, 2, -1, 1, 0, 1, 0, 1, -1]"), GetParam());
+    support::ContactSheet sheet(std::string("crates-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    for (const int crate : {0, 4}) tap({PickItem::ID, crate});
+    run(1.6);
+    tap({PickItem::ID, 5});
+    run(1.5);
+    tap({PickItem::ID, 8});
+    run(1.1);
+    sheet.add(look(), "game");
+    for (const int crate : {1, 2, 6, 7}) tap({PickItem::ID, crate});
+    run(4.4);
+    sheet.add(look(), "won");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, CrateLookTest, support::SHAPES, support::shapeName);
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "machine/theme/MachineTemplateFactory.h"
 
+#include "machine/theme/africa/MachineAfrica.h"
 #include "machine/theme/beach/MachineBeach.h"
 #include "machine/theme/circus/MachineCircus.h"
 #include "machine/theme/dino/MachineDino.h"
@@ -40,6 +41,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<wildcometstar::MachineWildCometStar>(),
     templateOf<circus::MachineCircus>(),
     templateOf<zazavizuriro::MachineZazaVizuRiro>(),
+    templateOf<africa::MachineAfrica>(),
     templateOf<beach::MachineBeach>(),
     templateOf<dino::MachineDino>(),
     templateOf<dog::MachineDog>(),

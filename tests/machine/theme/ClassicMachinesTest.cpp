@@ -15,6 +15,7 @@ constexpr ClassicMachine CLASSIC_MACHINES[] = {
     {"beach", support::MachineVisit::CRAB_COVE},        {"dino", support::MachineVisit::VOLCANO_VALLEY},
     {"egypt", support::MachineVisit::LAPIS_TOMB},       {"farm", support::MachineVisit::HARVEST_HILL},
     {"olympus", support::MachineVisit::MARBLE_THUNDER}, {"dog", support::MachineVisit::PUPPY_PATCH},
+    {"africa", support::MachineVisit::AMBER_SAVANNA},
 };
 
 using Visit = std::tuple<ClassicMachine, support::Shape>;

@@ -1,0 +1,22 @@
+"""Amber Savanna in the lobby."""
+
+from machines.africa import herd, lion
+from machines.parts.tile import heading, tile
+
+ATLAS = "externalMachines"
+
+NAME, BODY = "AMBER SAVANNA", "#9a3410"
+
+
+def rock(art, x, y):
+    with art.at(x - 84, y + 2, 0.5):
+        herd.giraffe(art, 0.1)
+    with art.at(x + 84, y + 4, 0.56):
+        herd.elephant(art, 0.4)
+    with art.at(x - 6, y + 8, 0.62):
+        lion.portrait(art, lion.CHEER, 14)
+
+
+def pictures():
+    yield tile("africa", NAME, "#ffe07a 0,#ff8a2a .45,#8a1c2a 1", BODY, rock)
+    yield heading("africa", NAME, BODY)

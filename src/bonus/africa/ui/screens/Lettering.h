@@ -1,0 +1,23 @@
+#pragma once
+#include "main/ui/FontCore.h"
+
+namespace bonus::africa::ui::screens {
+
+constexpr std::uint32_t WHITE = 0xFFFFFF;
+constexpr std::uint32_t AMBER = 0xFFD04A;
+constexpr std::uint32_t WARNING = 0xFF8A6A;
+constexpr std::uint32_t EARTH = 0x4A140C;
+
+// The hand in which all of the game is written.
+inline TextStyle tribal(double size, std::uint32_t color = WHITE, std::uint32_t outlineColor = EARTH) {
+    const double outline = std::max(4.0, size / 7);
+    return {FontCore::arnoldFont,
+            size,
+            color,
+            platform::drawing::FilterList{platform::drawing::GlowFilter{
+                .color = outlineColor, .blurX = outline, .blurY = outline, .strength = 10, .quality = 2}},
+            false,
+            "center"};
+}
+
+}  // namespace bonus::africa::ui::screens

@@ -1,0 +1,43 @@
+#pragma once
+#include "bonus/africa/ui/screens/Lettering.h"
+#include "bonus/africa/ui/screens/game/GameScreen.h"
+#include "bonus/pick/Amount.h"
+#include "bonus/pick/CardEndScreen.h"
+#include "bonus/pick/Figure.h"
+
+namespace bonus::africa::ui::screens::end {
+
+// What the masks have paid, and the dance for it.
+class EndScreen : public pick::CardEndScreen {
+public:
+    explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen) : _gameScreen(std::move(gameScreen)) {}
+
+protected:
+    bool didWin() const override { return _gameScreen->didWin(); }
+
+    std::vector<pick::Card::Piece> describe() const override {
+        XMLLocalString& texts = *Core::localString;
+        return {
+            {.picture = "DialogBg"},
+            {.picture = "StartTitle", .at = {0, -206}},
+            {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
+             .style = tribal(50, AMBER),
+             .at = {0, -206},
+             .width = 460},
+            {.at = {-262, 190}, .animation = "Dancer", .act = pick::Figure::CHEER, .scale = 0.9},
+            {.at = {262, 190}, .animation = "Lion", .act = pick::Figure::CHEER, .scale = -1.25},
+            {.picture = "EndCloseButton", .at = {376, -190}, .id = CLOSE_ID},
+            {.text = texts.load("You Won:"), .style = tribal(34), .at = {0, -118}, .width = 300},
+            {.text = pick::amountText(_payout), .style = tribal(76, AMBER), .at = {0, -46}, .width = 420, .id = WIN_ID},
+            {.picture = "EndCoinIcon", .at = {-66, 26}},
+            {.text = texts.load("Coins"), .style = tribal(34), .at = {24, 26}, .width = 150},
+            {"DialogButton", texts.load("Collect"), tribal(34), {0, 110}, 190, false, SKIP_ID},
+            {.animation = "CoinShower", .loops = false},
+        };
+    }
+
+private:
+    const std::shared_ptr<game::GameScreen> _gameScreen;
+};
+
+}  // namespace bonus::africa::ui::screens::end

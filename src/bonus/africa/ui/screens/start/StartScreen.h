@@ -1,0 +1,40 @@
+#pragma once
+#include "bonus/africa/ui/screens/Lettering.h"
+#include "bonus/pick/CardStartScreen.h"
+#include "bonus/pick/Figure.h"
+#include "main/Core.h"
+
+namespace bonus::africa::ui::screens::start {
+
+// What is in the crates, and who.
+class StartScreen : public pick::CardStartScreen {
+protected:
+    std::vector<pick::Card::Piece> describe() const override {
+        XMLLocalString& texts = *Core::localString;
+        return {
+            {.picture = "DialogBg"},
+            {.picture = "StartTitle", .at = {0, -206}},
+            {.text = texts.load("Safari Resort Bonus Game:"), .style = tribal(26), .at = {0, -228}, .width = 470},
+            {.text = texts.load("Tribal Mask Madness!"), .style = tribal(40, AMBER), .at = {0, -190}, .width = 470},
+            {.picture = "StartCrate", .at = {-262, -62}},
+            {.text = texts.load("Search crates for tribal masks to win coins!"),
+             .style = tribal(32),
+             .at = {80, -74},
+             .width = 480,
+             .wraps = true},
+            {.at = {-262, 200}, .animation = "Dancer", .act = pick::Figure::IDLE, .scale = 0.62},
+            {.text = texts.load("Watch out! two tribesmen are in the crates."),
+             .style = tribal(26),
+             .at = {80, 22},
+             .width = 480,
+             .wraps = true},
+            {.text = texts.load("Game ends when you disturb them!"),
+             .style = tribal(24, WARNING),
+             .at = {80, 78},
+             .width = 480},
+            {"DialogButton", texts.load("Start"), tribal(34), {80, 138}, 190},
+        };
+    }
+};
+
+}  // namespace bonus::africa::ui::screens::start
