@@ -59,19 +59,57 @@ struct VipTier {
     int extraHourly;
     int extraDaily;
     bool hasOffers;
-    bool hasSupport;
 };
 
 constexpr VipTier VIP_TIERS[] = {
-    {"starlight", "Starlight", 0, 0, 0, 0, false, false},
-    {"neon", "Neon", 100, 10, 10, 10, false, false},
-    {"gold", "Gold", 600, 25, 20, 25, true, false},
-    {"prestige", "Prestige", 3000, 50, 35, 50, true, false},
-    {"royalty", "Royalty", 12000, 75, 50, 75, true, true},
-    {"luxury", "Luxury", 50000, 100, 75, 100, true, true},
-    {"diamond", "Diamond", 200000, 150, 100, 150, true, true},
-    {"skyline", "Skyline", 750000, 200, 150, 200, true, true},
-    {"supreme", "Supreme", 2000000, 300, 200, 300, true, true},
+    {"starlight", "Starlight", 0, 0, 0, 0, false},
+    {"neon", "Neon", 100, 10, 10, 10, false},
+    {"gold", "Gold", 600, 25, 20, 25, true},
+    {"prestige", "Prestige", 3000, 50, 35, 50, true},
+    {"royalty", "Royalty", 12000, 75, 50, 75, true},
+    {"luxury", "Luxury", 50000, 100, 75, 100, true},
+    {"diamond", "Diamond", 200000, 150, 100, 150, true},
+    {"skyline", "Skyline", 750000, 200, 150, 200, true},
+    {"supreme", "Supreme", 2000000, 300, 200, 300, true},
+};
+
+// The tiers of the daily tournament. What a tier adds holds for the coins of the free box and of the shop's packs, and
+// for the stickers in boxes.
+struct TournamentTier {
+    const char* name;
+    const char* frenchName;
+    int extraPercent;
+    int strength;  // of its players, in per cent of Bronze
+};
+constexpr TournamentTier TOURNAMENT_TIERS[] = {{"Bronze", "Bronze", 0, 100},
+                                               {"Silver", "Argent", 10, 150},
+                                               {"Gold", "Or", 20, 220},
+                                               {"Platinum", "Platine", 35, 330},
+                                               {"Diamond", "Diamant", 50, 500}};
+constexpr int TOURNAMENT_STAGES = 5;  // in each tier but the last, which has one
+constexpr int TOURNAMENT_GROUP = 30;
+constexpr int TOURNAMENT_LEVEL = 3;  // from which it is open
+constexpr int BETS_TO_SCORE = 5;     // that a spin must win
+
+// Three hundred spins win about so many bets in wins that score. Whoever plays them comes to the middle of a group in
+// Bronze; the first has four times as many points.
+constexpr int BETS_OF_THE_MIDDLE = 85;
+constexpr int FIRST_TO_MIDDLE = 4;
+
+// What the first place brings in the first stage, and the others of it. Each tier doubles the coins, and each stage
+// adds a tenth. The pool is the tier's: the best three of every group get these parts of it.
+constexpr std::int64_t TOURNAMENT_COINS = 25000;
+constexpr std::int64_t POOL_COINS = 50000;
+constexpr std::int64_t POOL_GROWTH = 1;  // a second; both double with each tier
+struct TournamentPlace {
+    int percent;
+    int gems;
+    int poolPercent;
+    const char* envelope;  // the client's pictures
+};
+constexpr TournamentPlace TOURNAMENT_PLACES[] = {
+    {100, 10, 10, "epic"}, {60, 7, 6, "gold"},   {40, 5, 4, "silver"}, {30, 4, 0, "bronze"}, {25, 3, 0, "bronze"},
+    {20, 3, 0, "bronze"},  {16, 2, 0, "common"}, {12, 2, 0, "common"}, {10, 1, 0, "common"}, {8, 1, 0, "common"},
 };
 
 // The sets of a machine's prize symbols, one after the other; the last one repeats.

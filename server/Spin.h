@@ -14,6 +14,7 @@ struct Spin {
     bool wantsSticker = false;  // this and the next by order of staff or a test
     bool wantsJackpot = false;
     bool hasDoubleXp = false;
+    std::int64_t tournamentPeriod = 0;  // that the client knows
 };
 
 }  // namespace server

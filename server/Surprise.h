@@ -16,6 +16,7 @@ enum class Surprise {
     OFFERS,
     BOOSTS,  // double experience, won by a spin
     JACKPOTS,
+    TOURNAMENT,
     COUNT,
 };
 

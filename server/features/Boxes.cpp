@@ -6,6 +6,7 @@
 #include "server/features/Features.h"
 #include "server/features/Staff.h"
 #include "server/features/Stickers.h"
+#include "server/features/Tournament.h"
 #include "server/features/Vip.h"
 
 namespace server::features {
@@ -22,10 +23,25 @@ const Box& boxOf(std::string_view type) {
     return *box;
 }
 
+int stickersIn(const Box& box, int tier) {
+    return box.stickers * (100 + economy::TOURNAMENT_TIERS[tier].extraPercent) / 100;
+}
+
 Loot drawLoot(Game& game, Player& player, const Box& box) {
+    const int tier = tournamentStageOf(game, player).tierIndex();
     return {.coins = box.coins * economy::scaleAt(player.level),
             .gems = box.gems,
-            .stickers = drawStickers(game, player, box.stickers, box.rares, box.epics)};
+            .stickers = drawStickers(game, player, stickersIn(box, tier), box.rares, box.epics),
+            .tier = tier};
+}
+
+// The client tells how many stickers a box has by the player's present tier. He may have risen since he won it.
+void fillUp(Game& game, Player& player, const Box& box, Loot& loot) {
+    const int tier = tournamentStageOf(game, player).tierIndex();
+    const int missing = stickersIn(box, tier) - stickersIn(box, loot.tier);
+    if (missing <= 0) return;
+    const std::vector<int> more = drawStickers(game, player, missing);
+    loot.stickers.insert(loot.stickers.end(), more.begin(), more.end());
 }
 
 // Pays it, and gives the `chestContents` of a reply.
@@ -102,6 +118,8 @@ void tellBoxTypes(Game&, Player& player, Value& initData) {
     Value types = Value::list();
     for (const Box& box : economy::BOXES) {
         const std::int64_t coins = box.coins * economy::scaleAt(player.level);
+        Value stickers = Value::list();
+        for (int tier = 0; tier < std::ssize(economy::TOURNAMENT_TIERS); ++tier) stickers.push(stickersIn(box, tier));
         types.push(Value::object({{"type", box.type},
                                   {"gemCost", box.price},
                                   {"secsToBake", box.seconds},
@@ -109,6 +127,7 @@ void tellBoxTypes(Game&, Player& player, Value& initData) {
                                   {"maxCoins", coins},
                                   {"coins", coins},
                                   {"totalStickers", box.stickers},
+                                  {"totalStickersByLbTier", stickers},
                                   {"minRares", box.rares},
                                   {"minEpics", box.epics}}));
     }
@@ -138,13 +157,22 @@ int priceNow(const Boxes::Won& box, std::int64_t now) {
     return int((left + economy::SECONDS_FOR_A_GEM - 1) / economy::SECONDS_FOR_A_GEM);
 }
 
+int extraOfFreeBox(Game& game, Player& player) {
+    return vipTierAt(player.vipPoints).extraHourly + tournamentStageOf(game, player).tier().extraPercent;
+}
+
+void tellFreeBoxBonus(Game& game, Player& player, Value& udata) {
+    const int extra = extraOfFreeBox(game, player);
+    if (extra > 0) udata.set("hourly_lbtb", "Bonus " + player.record<Language>().extra(extra));
+}
+
 Value openFreeBox(Game& game, Player& player) {
     Boxes& boxes = player.record<Boxes>();
     const std::int64_t now = game.clock.now();
     if (boxes.freeFrom > now + GRACE) return answerWithBoxes(game, player, Value::object(), 0);
     const Box& box = boxOf("free");
     Loot loot = drawLoot(game, player, box);
-    loot.bonusCoins = loot.coins * vipTierAt(player.vipPoints).extraHourly / 100;
+    loot.bonusCoins = loot.coins * extraOfFreeBox(game, player) / 100;
     boxes.freeFrom = now + box.seconds;
     const Value contents = payLoot(game, player, loot);
     return answerWithBoxes(game, player, contents, 0);
@@ -160,7 +188,8 @@ Value openBox(Game& game, Player& player, const Value& message) {
     const int price = priceNow(won->second, game.clock.now());
     if (message["numGems"].whole() < price) throw Refusal("MSG_BAD_REQUEST", "This box costs more");
     player.gems.spend(price);
-    const Loot loot = won->second.loot;
+    Loot loot = won->second.loot;
+    fillUp(game, player, boxOf(type), loot);
     boxes.tray.erase(won);
     const Value contents = payLoot(game, player, loot);
     return answerWithBoxes(game, player, contents, price);
@@ -205,6 +234,7 @@ void addBoxes(Game& game) {
     game.messages.add("setChestBakeTimesToPast", endUnlocks);
     game.initData.add(tellBoxTypes);
     game.questData.add(tellBoxes);
+    game.userData.add(tellFreeBoxBonus);
     game.afterSpin.add(countSpin);
     game.atMachineOpening.add([](Game& all, Player& player, const Machine&, Value& reply) {
         if (all.surprises.contains(Surprise::BOXES)) reply.set("cscs", spinCounter(player.record<Boxes>()));

@@ -14,12 +14,14 @@ struct Loot {
     std::int64_t bonusCoins = 0;
     int gems = 0;
     std::vector<int> stickers;
+    int tier = 0;  // of the tournament, which has decided how many those are
 
     void fields(auto&& field) {
         field("coins", coins);
         field("bonusCoins", bonusCoins);
         field("gems", gems);
         field("stickers", stickers);
+        field("tier", tier);
     }
 };
 

@@ -9,6 +9,8 @@ namespace features {
 void addLogIn(Game& game);
 void addStartUp(Game& game);
 void addUserData(Game& game);
+void addTournament(Game& game);
+void addProfiles(Game& game);
 void addLevels(Game& game);
 void addVip(Game& game);
 void addLobby(Game& game);
@@ -38,6 +40,8 @@ inline void addAll(Game& game) {
     addLogIn(game);
     addStartUp(game);
     addUserData(game);
+    addTournament(game);  // before the levels: the spin that opens it scores nothing yet
+    addProfiles(game);
     addLevels(game);
     addVip(game);
     addLobby(game);

@@ -4,6 +4,7 @@
 #include "server/Game.h"
 #include "server/features/ComputerPlayers.h"
 #include "server/features/Features.h"
+#include "server/features/Profiles.h"
 
 namespace server::features {
 
@@ -122,7 +123,7 @@ Value newsFor(Game& game, Player& player) {
     while (wins.next()) {
         lastWin = wins.integer(0);
         Player winner = game.players.find(wins.integer(3)).value_or(Player());
-        std::string name(language.choose("A player", "Un joueur"));
+        std::string name = winner.record<Profile>().nameFor(language);
         if (const int computer = int(wins.integer(4)); computer > 0) {
             winner.uid = ComputerPlayer{computer}.uid();
             name = ComputerPlayer{computer}.name(language);

@@ -12,6 +12,8 @@
 #include "server/features/Features.h"
 #include "server/features/Language.h"
 #include "server/features/LocalStore.h"
+#include "server/features/Tournament.h"
+#include "server/features/Vip.h"
 
 namespace server::features {
 
@@ -24,7 +26,18 @@ constexpr Products ALL_PRODUCTS[] = {economy::COIN_PACKS, economy::GEM_PACKS, ec
                                      economy::DOUBLE_XP_PACKS, economy::SALE_PACKS};
 constexpr const char* SALE_POSTER = "sale/externalassets/sales/100.png";  // below a version, as all content
 
-Value pricePointsOf(Products products, std::int64_t scale) {
+int vipPercent(const Player& player) {
+    return vipTierAt(player.vipPoints).extraOnPurchase;
+}
+
+// Rank and league may change between the shop and the payment. He never gets less than it showed.
+std::int64_t coinsOf(Game& game, Player& player, const Product& product) {
+    int& extra = player.record<Customer>().extraPercent;
+    extra = std::max(extra, vipPercent(player) + tournamentStageOf(game, player).tier().extraPercent);
+    return product.coins * economy::scaleAt(player.level) * (100 + extra) / 100;
+}
+
+Value pricePointsOf(Game& game, Player& player, Products products) {
     Value points = Value::list();
     for (const Product& product : products) {
         points.push(Value::object({{"sku", product.id},
@@ -32,7 +45,7 @@ Value pricePointsOf(Products products, std::int64_t scale) {
                                    {"price", product.cents / 100.0},
                                    {"ch", product.name},
                                    {"bc", product.extraPercent},
-                                   {"cr", product.coins * scale},
+                                   {"cr", coinsOf(game, player, product)},
                                    {"gems", product.gems},
                                    {"machine_keys", product.keys},
                                    {"xp_mins", product.xpMinutes},
@@ -41,14 +54,13 @@ Value pricePointsOf(Products products, std::int64_t scale) {
     return points;
 }
 
-void configureProducts(Game&, Player& player, Value& configuration) {
-    const std::int64_t scale = economy::scaleAt(player.level);
-    configuration.set("pricePoints", pricePointsOf(economy::COIN_PACKS, scale));
-    configuration.set("gemPricePoints", pricePointsOf(economy::GEM_PACKS, scale));
-    configuration.set("machineUnlockPricePoints", pricePointsOf(economy::KEY_PACKS, scale));
-    configuration.set("xpPricePoints", pricePointsOf(economy::DOUBLE_XP_PACKS, scale));
+void configureProducts(Game& game, Player& player, Value& configuration) {
+    configuration.set("pricePoints", pricePointsOf(game, player, economy::COIN_PACKS));
+    configuration.set("gemPricePoints", pricePointsOf(game, player, economy::GEM_PACKS));
+    configuration.set("machineUnlockPricePoints", pricePointsOf(game, player, economy::KEY_PACKS));
+    configuration.set("xpPricePoints", pricePointsOf(game, player, economy::DOUBLE_XP_PACKS));
     // The client asks the store for its prices as it starts, and a sale may begin later.
-    configuration.set("miscPricePoints", pricePointsOf(economy::SALE_PACKS, scale));
+    configuration.set("miscPricePoints", pricePointsOf(game, player, economy::SALE_PACKS));
 }
 
 // Never on the first day.
@@ -60,10 +72,10 @@ bool isSaleDay(Game& game, Player& player) {
 void configureSale(Game& game, Player& player, Value& configuration) {
     if (!isSaleDay(game, player)) return;
     const Language& language = player.record<Language>();
-    Value packs = pricePointsOf(economy::SALE_PACKS, economy::scaleAt(player.level));
+    Value packs = pricePointsOf(game, player, economy::SALE_PACKS);
     for (std::size_t place = 0; place < packs.size(); ++place) {
         Value pack = packs[place];
-        pack.set("ocr", economy::COIN_PACKS[place].coins * economy::scaleAt(player.level));
+        pack.set("ocr", coinsOf(game, player, economy::COIN_PACKS[place]));
     }
     std::ranges::reverse(*packs.listData());  // the shop shows them in this order, largest first
     const Value banner = Value::object({{"header", language.choose("COIN SALE", "SOLDES")},
@@ -79,12 +91,27 @@ void configureSale(Game& game, Player& player, Value& configuration) {
                                      {"strings", Value::object({{"banner", banner}, {"dialog", dialog}})}}));
 }
 
-void tellCustomer(Game&, Player& player, Value& udata) {
+// The labels of what the shop's amounts have in them.
+void tellBonuses(Game& game, Player& player, Value& udata) {
+    const Language& language = player.record<Language>();
+    const TournamentStage stage = tournamentStageOf(game, player);
+    if (const std::int64_t scale = economy::scaleAt(player.level); scale > 1) {
+        udata.set("shop_xplb", std::string(language.choose("Level Bonus x", "Bonus de niveau x")) + keyOf(scale));
+    }
+    if (const int extra = vipPercent(player); extra > 0) udata.set("shop_vipb", "VIP " + language.extra(extra));
+    if (const int extra = stage.tier().extraPercent; extra > 0) {
+        udata.set("shop_lbtb", stage.tierName(language) + " " + language.extra(extra));
+    }
+    if (stage.step == TournamentStage::HIGHEST || !game.surprises.contains(Surprise::TOURNAMENT)) return;
+    const TournamentStage next{(stage.tierIndex() + 1) * economy::TOURNAMENT_STAGES};
+    udata.set("lbpbtb", next.tierName(language) +
+                            std::string(language.choose(" of the daily tournament: ", " du tournoi quotidien : ")) +
+                            language.extra(next.tier().extraPercent));
+}
+
+void tellCustomer(Game& game, Player& player, Value& udata) {
     udata.set("pu", int(player.record<Customer>().hasPaid));
-    const std::int64_t scale = economy::scaleAt(player.level);
-    if (scale == 1) return;
-    const std::string_view bonus = player.record<Language>().choose("Level Bonus x", "Bonus de niveau x");
-    udata.set("shop_xplb", std::string(bonus) + keyOf(scale));
+    tellBonuses(game, player, udata);
 }
 
 struct Receipt {
@@ -105,9 +132,9 @@ std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpR
     return receipt.product ? std::optional(receipt) : std::nullopt;
 }
 
-Value payOut(Player& player, const Receipt& receipt) {
+Value payOut(Game& game, Player& player, const Receipt& receipt) {
     const Product& product = *receipt.product;
-    const std::int64_t coins = product.coins * economy::scaleAt(player.level);
+    const std::int64_t coins = coinsOf(game, player, product);
     player.coins.add(coins);
     player.gems.add(product.gems);
     player.keys.add(product.keys);
@@ -147,7 +174,7 @@ Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
     if (!receipt || isAsked("die_with_nothing")) return Value::object({{"addedCredits", 0}});
     auto paid = game.database.query("SELECT player, session, reply FROM receipts WHERE id = ?", receipt->order);
     if (paid.next()) return paidBefore(player, paid);
-    const Value reply = payOut(player, *receipt);
+    const Value reply = payOut(game, player, *receipt);
     if (isAsked("die_before_recording")) throw std::runtime_error("By order of staff");
     game.database.run("INSERT INTO receipts (id, player, session, reply) VALUES (?, ?, ?, ?)", receipt->order,
                       player.id, player.session, base::json::write(reply));
@@ -171,8 +198,9 @@ void addPurchases(Game& game) {
     game.configuration.add(configureSale);
     game.userData.add(tellCustomer);
     game.atLogIn.add([](Game& all, Player& player) {
-        std::int64_t& firstDay = player.record<Customer>().firstDay;
-        if (firstDay == 0) firstDay = all.clock.today();
+        Customer& customer = player.record<Customer>();
+        if (customer.firstDay == 0) customer.firstDay = all.clock.today();
+        customer.extraPercent = 0;
     });
 }
 

@@ -11,10 +11,12 @@ struct Customer {
 
     bool hasPaid = false;
     std::int64_t firstDay = 0;  // from which sales are counted
+    int extraPercent = 0;       // of coins, the most that the shop may have shown him since he logged in
 
     void fields(auto&& field) {
         field("hasPaid", hasPaid);
         field("firstDay", firstDay);
+        field("extraPercent", extraPercent);
     }
 };
 

@@ -41,7 +41,8 @@ Value playSpin(Game& game, Player& player, const Value& message) {
     Spin spin{.machine = machine,
               .outcome = cheat.play(machine, freeSpins, lineBet, game.chance),
               .wantsSticker = cheat.wantsSticker(),
-              .wantsJackpot = cheat.wantsJackpot()};
+              .wantsJackpot = cheat.wantsJackpot(),
+              .tournamentPeriod = message["tlbPeriod"].whole()};
     spin.hasDoubleXp = !spin.outcome.isFree && takeDoubleXp(game, player, message);
     if (spin.outcome.hasPrize) spin.prizeSymbol = game.chance.among(machine.prizeSymbols);
     ++spins.count;

@@ -21,7 +21,7 @@ void configureVip(Game&, Player&, Value& configuration) {
                                   {"percentExtraDailyBonusCoins", tier.extraDaily},
                                   {"percentExtraXpOnSpin", 0},  // the client's bar counts bets, and would fall behind
                                   {"accessSpecialOffers", int(tier.hasOffers)},
-                                  {"accessPremiumSupport", int(tier.hasSupport)}}));
+                                  {"accessPremiumSupport", 0}}));
     }
     configuration.set("vip", Value::object({{"tiers", tiers}}));
 }

@@ -35,10 +35,10 @@ protected:
         message.set("fid", configuration["fid"]);
         return client->ask(message);
     }
-    Value post(const std::string& page, const std::string& form) {
+    Value post(const std::string& page, const std::string& form, const std::string& query = {}) {
         const std::string login = "?fb_sig_user=" + configuration["uid"].text() +
                                   "&ssig=" + configuration["ssig"].text() + "&fid=" + configuration["fid"].toText();
-        return client->http("POST", "/slots/" + page + login, form).json();
+        return client->http("POST", "/slots/" + page + login + query, form).json();
     }
 
     std::int64_t coins() { return server.player().coins; }

@@ -1,0 +1,362 @@
+// The daily tournament: large wins of paid spins score, against computer players, in groups of one stage. A day is
+// settled at the player's next request, however much later that is.
+#include "server/features/Tournament.h"
+
+#include <algorithm>
+#include <functional>
+#include <optional>
+
+#include "server/features/Features.h"
+#include "server/features/Profiles.h"
+#include "server/features/TournamentRivals.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr int POLL_SECONDS_AFTER_END = 5;
+constexpr int MAX_OTHERS = 20;  // players among the computer players of the global board
+
+// How a day ended for a player, until he has claimed or read it.
+struct Result {
+    TournamentRound round;
+    int rank = 0;
+    TournamentPrize prize;
+
+    bool hasPrize() const { return prize.coins + prize.gems + prize.poolCoins > 0; }
+    bool isClaimable(const Clock& clock) const { return hasPrize() && clock.today() <= round.period + 1; }
+
+    void fields(auto&& field) {
+        field("round", round);
+        field("rank", rank);
+        field("prize", prize);
+    }
+};
+
+struct Tournament {
+    static constexpr std::string_view KEY = "tournament";
+
+    TournamentStage stage;
+    TournamentRound round;  // today's, once he has scored
+    std::int64_t score = 0;
+    int toldRank = 0;  // the last that the client has heard of
+    std::optional<Result> result;
+
+    bool hasJoined() const { return round.period > 0; }
+
+    void fields(auto&& field) {
+        field("step", stage.step);
+        field("round", round);
+        field("score", score);
+        field("toldRank", toldRank);
+        field("result", result);
+    }
+};
+
+std::string naidOf(const Player& player) {
+    return keyOf(player.id);
+}
+
+std::int64_t poolOf(const TournamentStage& stage, std::int64_t seconds) {
+    return (economy::POOL_COINS + economy::POOL_GROWTH * seconds) << stage.tierIndex();
+}
+
+std::int64_t secondsOfToday(const Clock& clock) {
+    return clock.now() - clock.today() * Clock::DAY;
+}
+
+int rankAt(const Tournament& tournament, std::int64_t seconds) {
+    const std::vector<TournamentRival> rivals = rivalsIn(tournament.round, seconds);
+    const auto group = rivals.begin() + economy::TOURNAMENT_GROUP - 1;
+    return 1 + int(std::count_if(rivals.begin(), group,
+                                 [&](const TournamentRival& rival) { return rival.score >= tournament.score; }));
+}
+
+// Whatever happens in the tournament begins here, so no day is forgotten or counted twice.
+Tournament& presentTournament(Game& game, Player& player) {
+    Tournament& tournament = player.record<Tournament>();
+    if (!tournament.hasJoined() || tournament.round.period >= game.clock.today()) return tournament;
+    const int rank = rankAt(tournament, Clock::DAY);
+    const TournamentStage& played = tournament.round.stage;
+    tournament.result = Result{tournament.round, rank, TournamentPrize::of(played, rank, poolOf(played, Clock::DAY))};
+    tournament.stage = played.after(played.movementOf(rank));
+    tournament.round = {};
+    tournament.score = 0;
+    tournament.toldRank = 0;
+    return tournament;
+}
+
+TournamentRound roundToday(const Game& game, const Player& player, const TournamentStage& stage) {
+    return {game.clock.today(), player.id, player.level, stage};
+}
+
+// A row of a board, and what it is sorted by: as the client sorts.
+struct Place {
+    std::int64_t score = 0;
+    std::string naid;
+    Value row;
+};
+
+Place placeOf(const Language& reader, const std::string& naid, std::int64_t score, const TournamentStage& stage,
+              int level, Value row) {
+    row.set("naid", naid);
+    row.set("score", score);
+    row.set("formatted_score", reader.amount(score));
+    row.set("tier_id", stage.tierId());
+    row.set("stage_id", stage.inTier());
+    row.set("xpl", level);
+    return {score, naid, row};
+}
+
+Place placeOf(const Language& reader, const TournamentRival& rival) {
+    const Profile profile{
+        .name = rival.person.name(reader),
+        .message = std::string(reader.choose("I am a computer player.", "Je suis joué par l'ordinateur.")),
+        .picture = rival.person.id};
+    Value row = toValue(profile);
+    row.set("uid", rival.person.uid());
+    return placeOf(reader, rival.person.uid(), rival.score, rival.stage, rival.level, row);
+}
+
+Place placeOf(const Language& reader, Player& player) {
+    const Tournament& tournament = player.record<Tournament>();
+    Value row = toValue(player.record<Profile>());
+    row.set("name", player.record<Profile>().nameFor(reader));
+    row.set("uid", player.uid);
+    return placeOf(reader, naidOf(player), tournament.score, tournament.stage, player.level, row);
+}
+
+Value sorted(std::vector<Place> places) {
+    std::ranges::sort(places, std::greater(), [](const Place& place) { return std::tie(place.score, place.naid); });
+    Value rows = Value::list();
+    for (const Place& place : places) rows.push(place.row);
+    return rows;
+}
+
+Value rewardOf(const Language& reader, const TournamentStage& stage, int rank, std::int64_t pool) {
+    const TournamentPrize prize = TournamentPrize::of(stage, rank, pool);
+    const char* envelope = economy::TOURNAMENT_PLACES[rank - 1].envelope;
+    Value reward =
+        Value::object({{"cr", prize.coins}, {"gems", prize.gems}, {"envelope", Value::object({{"name", envelope}})}});
+    if (prize.poolCoins > 0) {
+        reward.set("prizePool", Value::object({{"formattedCr", reader.amount(prize.poolCoins)}}));
+    }
+    return reward;
+}
+
+// The player's group. It has nobody until he has joined.
+Value groupBoard(Game& game, Player& player) {
+    const Tournament& tournament = presentTournament(game, player);
+    if (!tournament.hasJoined()) return Value::list();
+    const Language& reader = player.record<Language>();
+    const std::int64_t seconds = secondsOfToday(game.clock);
+    std::vector<Place> places{placeOf(reader, player)};
+    for (const TournamentRival& rival : rivalsIn(tournament.round, seconds)) {
+        if (places.size() < economy::TOURNAMENT_GROUP) places.push_back(placeOf(reader, rival));
+    }
+    Value rows = sorted(std::move(places));
+    int rank = 0;
+    for (Value row : rows.items()) {
+        row.set("movement", tournament.stage.movementOf(++rank));
+        if (rank > std::ssize(economy::TOURNAMENT_PLACES)) continue;
+        row.set("reward", rewardOf(reader, tournament.stage, rank, poolOf(tournament.stage, seconds)));
+    }
+    return rows;
+}
+
+// Everybody who plays today.
+Value globalBoard(Game& game, Player& player) {
+    const Tournament& tournament = presentTournament(game, player);
+    const Language& reader = player.record<Language>();
+    const std::int64_t today = game.clock.today();
+    std::vector<Place> places;
+    if (tournament.hasJoined()) places.push_back(placeOf(reader, player));
+    const TournamentRound round =
+        tournament.hasJoined() ? tournament.round : roundToday(game, player, tournament.stage);
+    for (const TournamentRival& rival : rivalsIn(round, secondsOfToday(game.clock))) {
+        places.push_back(placeOf(reader, rival));
+    }
+    auto others = game.database.query(
+        "SELECT id FROM players WHERE merged = 0 AND id <> ? AND record ->> '$.tournament.round.period' = ? "
+        "ORDER BY record ->> '$.tournament.score' DESC LIMIT ?",
+        player.id, today, MAX_OTHERS);
+    while (others.next()) {
+        Player other = game.players.find(others.integer(0)).value();
+        places.push_back(placeOf(reader, other));
+    }
+    return sorted(std::move(places));
+}
+
+void tellPeriod(const Game& game, Value& reply) {
+    reply.set("tlbPeriod", game.clock.today());
+    reply.set("tieredLeaderboardEndTime", (game.clock.today() + 1) * Clock::DAY);
+}
+
+// What the client needs for the player's rank: the rest of a row comes with the board.
+void tellRank(Game& game, Player& player, Value& reply) {
+    const Value group = groupBoard(game, player);
+    Value rows = Value::list();
+    int rank = 0;
+    for (const Value& row : group.items()) {
+        Value brief = Value::object();
+        for (const char* name : {"naid", "uid", "name", "score", "tier_id", "stage_id", "movement", "pic_supplied"}) {
+            brief.set(name, row[name]);
+        }
+        rows.push(brief);
+        if (row["naid"].text() == naidOf(player)) rank = int(rows.size());
+    }
+    player.record<Tournament>().toldRank = rank;
+    reply.set("tlb", rows);
+    tellPeriod(game, reply);
+}
+
+bool isOn(const Game& game) {
+    return game.surprises.contains(Surprise::TOURNAMENT);
+}
+
+void scoreSpin(Game& game, Player& player, const Spin& spin, Value& reply) {
+    if (!isOn(game)) return;
+    Tournament& tournament = presentTournament(game, player);
+    const slots::Outcome& outcome = spin.outcome;
+    const std::int64_t won = outcome.win + outcome.bag;
+    const bool scores = !outcome.isFree && player.level >= economy::TOURNAMENT_LEVEL &&
+                        won >= economy::BETS_TO_SCORE * outcome.totalBet;
+    if (scores) {
+        if (!tournament.hasJoined()) tournament.round = roundToday(game, player, tournament.stage);
+        tournament.score += won;
+    }
+    const int rank = tournament.hasJoined() ? rankAt(tournament, secondsOfToday(game.clock)) : 0;
+    const bool isNews = scores || rank != tournament.toldRank || spin.tournamentPeriod != game.clock.today();
+    if (isNews) tellRank(game, player, reply);
+}
+
+// The client asks after the end of a day. If its clock is ahead of ours, it must ask once more.
+Value answerPoll(Game& game, Player& player, const Value& message) {
+    Value reply = Value::object();
+    if (!isOn(game)) return reply;
+    tellRank(game, player, reply);
+    if (message["clientTimerExpired"].flag() && message["tlbPeriod"].whole() == game.clock.today()) {
+        reply.set("clientLbPeriodEndPollSecs", POLL_SECONDS_AFTER_END);
+    }
+    return reply;
+}
+
+std::string_view howToJoin(const Player& player, const Language& language) {
+    if (player.level < economy::TOURNAMENT_LEVEL) {
+        return language.choose("The tournament opens at level 3.", "Le tournoi s'ouvre au niveau 3.");
+    }
+    return language.choose("Win 5 times your bet or more in one spin\nto join today's tournament!",
+                           "Gagnez 5 fois votre mise ou plus en un tour\npour entrer dans le tournoi du jour !");
+}
+
+Value answerBoard(Game& game, Player& player, const HttpRequest& request) {
+    if (!isOn(game)) return {};
+    const bool isGlobal = request.variable("cohort") == "global";
+    const Tournament& tournament = presentTournament(game, player);
+    const TournamentStage& stage = tournament.stage;
+    const Language& language = player.record<Language>();
+    const Value pool = Value::object({{"cr", poolOf(stage, secondsOfToday(game.clock))},
+                                      {"growthRateSec", economy::POOL_GROWTH << stage.tierIndex()}});
+    Value reply = Value::object({{"lb", isGlobal ? globalBoard(game, player) : groupBoard(game, player)},
+                                 {"tier", stage.tierId()},
+                                 {"stage", stage.inTier()},
+                                 {"maxStage", stage.countInTier()},
+                                 {"isPenultimateStage", stage.inTier() == stage.countInTier() - 1},
+                                 {"isFinalStage", stage.inTier() == stage.countInTier()},
+                                 {"perkHourlyBonusPercent", stage.tier().extraPercent},
+                                 {"perkPurchaseBonusPercent", stage.tier().extraPercent},
+                                 {"prizePool", pool},
+                                 {"minPlayersNotice", language.choose("Your rivals are played by the computer.",
+                                                                      "Vos rivaux sont joués par l'ordinateur.")}});
+    tellPeriod(game, reply);
+    if (!isGlobal && !tournament.hasJoined()) reply.set("msg", howToJoin(player, language));
+    return reply;
+}
+
+std::string_view tooLate(const Language& language) {
+    return language.choose("This reward had to be claimed within 24 hours.",
+                           "Cette récompense devait être réclamée sous 24 heures.");
+}
+
+std::string textOf(const Result& result, const Clock& clock, const Language& language) {
+    const TournamentStage& played = result.round.stage;
+    const int movement = played.movementOf(result.rank);
+    const std::string rank = keyOf(result.rank);
+    const std::string group = keyOf(economy::TOURNAMENT_GROUP);
+    std::string text = language.isFrench()
+                           ? "Vous terminez à la " + rank + (result.rank == 1 ? "re" : "e") + " place sur " + group
+                           : "You finished in place " + rank + " of " + group;
+    text.append(".\n");
+    if (movement > 0) text.append(language.choose("You rise to ", "Vous montez en "));
+    if (movement == 0) text.append(language.choose("You stay in ", "Vous restez en "));
+    if (movement < 0) text.append(language.choose("You go back to ", "Vous redescendez en "));
+    text.append(played.after(movement).name(language)).append(movement > 0 ? language.choose("!", " !") : ".");
+    if (result.hasPrize() && !result.isClaimable(clock)) text.append("\n").append(tooLate(language));
+    return text;
+}
+
+Value describePrize(const TournamentPrize& prize) {
+    return Value::object({{"cr", prize.coins}, {"gems", prize.gems}, {"pp_cr", prize.poolCoins}, {"pp_gems", 0}});
+}
+
+void tellStage(Game& game, Player& player, Value& udata) {
+    if (!isOn(game)) return;
+    const Tournament& tournament = presentTournament(game, player);
+    udata.set("lbt", tournament.stage.tierId());
+    udata.set("lbs", tournament.stage.inTier());
+    if (!tournament.result) return;
+    Value result =
+        tournament.result->isClaimable(game.clock) ? describePrize(tournament.result->prize) : Value::object();
+    result.set("msg", textOf(*tournament.result, game.clock, player.record<Language>()));
+    udata.set("lbr", result);
+}
+
+Value claimReward(Game& game, Player& player, const Value&) {
+    std::optional<Result>& result = presentTournament(game, player).result;
+    if (!result || !result->hasPrize()) return {};
+    const Result won = *std::exchange(result, std::nullopt);
+    if (!won.isClaimable(game.clock)) {
+        const std::string_view reason = tooLate(player.record<Language>());
+        return Value::object({{"reward", Value::object({{"expired", true}, {"msg", reason}})}});
+    }
+    player.coins.add(won.prize.coins + won.prize.poolCoins);
+    player.gems.add(won.prize.gems);
+    Value reward = describePrize(won.prize);
+    reward.set("rank", won.rank);
+    return Value::object({{"reward", reward}});
+}
+
+// The client may not know of a reward that it would lose here.
+Value forgetResult(Game& game, Player& player, const Value&) {
+    std::optional<Result>& result = presentTournament(game, player).result;
+    if (result && !result->isClaimable(game.clock)) result.reset();
+    return {};
+}
+
+void tellTournament(Game& game, Player& player, Value& initData) {
+    if (!isOn(game)) return;
+    tellRank(game, player, initData);
+    initData.set("tieredLeaderboardMinLevel", economy::TOURNAMENT_LEVEL);
+    initData.set("clientLbPeriodEndPollSecs", POLL_SECONDS_AFTER_END);
+}
+
+}  // namespace
+
+TournamentStage tournamentStageOf(Game& game, Player& player) {
+    return isOn(game) ? presentTournament(game, player).stage : TournamentStage();
+}
+
+void addTournament(Game& game) {
+    game.messages.add("getTieredLeaderboard", answerPoll);
+    game.messages.add("claimTieredLeaderboardReward", claimReward);
+    game.messages.add("markTieredLeaderboardLossMessageAsRead", forgetResult);
+    game.pages.add("remote/tieredLeaderboard.php", answerBoard);
+    game.initData.add(tellTournament);
+    game.userData.add(tellStage);
+    game.afterSpin.add(scoreSpin);
+    game.configuration.add([](Game& all, Player&, Value& configuration) {
+        if (isOn(all)) configuration.set("enableTieredLbs", true);
+    });
+}
+
+}  // namespace server::features
