@@ -1,5 +1,6 @@
 #include "machine/MachineLine.h"
 
+#include "machine/theme/LineButton.h"
 #include "zel/gpustage/s2d/Line2d.h"
 #include "zel/math/IntersectionHelper.h"
 
@@ -77,7 +78,8 @@ void MachineLine::addEnd(double endX, bool leftSide) {
 
 void MachineLine::setupDisplay(TextureGroup& textureGroup) {
     _bgTexture = textureGroup.createTexture(Line2d::createBasicSource(STROKE_SOURCE_WIDTH, 0, 0.5));
-    _fgTexture = textureGroup.createTexture(Line2d::createBasicSource(STROKE_SOURCE_WIDTH, _color));
+    const std::uint32_t color = theme::LineButton::legible(_color);  // it crosses the shaded reels
+    _fgTexture = textureGroup.createTexture(Line2d::createBasicSource(STROKE_SOURCE_WIDTH, color));
     ShadowedStrokes strokes(_fgTexture, _bgTexture);
     strokes.add(_linePath, LINE_WIDTH, true, true);
     _fixedLineDisplay = strokes.root;
