@@ -154,7 +154,7 @@ def face(art, who):
         art.ellipse(side * 33, 4, 6.5, 9, art.lin(f"{skin} 0,{shade} 1"), stroke=INK, stroke_width="2.6")
     art.path(FACE, art.lin(f"{mix(skin, '#ffffff', 0.25)} 0,{skin} .5,{shade} 1"), stroke=INK, stroke_width="3")
     for side in -1, 1:
-        art.glow(side * 19, 17, 11, mix(skin, "#ff2858", 0.7), 0.55)
+        art.glow(side * 19, 17, 11, mix(skin, "#ff2858", 0.5), 0.6)
     if who.beard in BEARDS:  # a moustache comes with each
         hair(art, BEARDS[who.beard], who.colour)
     eyes(art, who)
@@ -178,7 +178,7 @@ def eyes(art, who):
         with art.group(transform=f"translate({x} 0) scale({side} 1)"):
             art.path("M-7 -11Q1 -16 9 -10", stroke=brow, stroke_width="2.6" if who.lashes else "3.8", stroke_linecap="round")
             if who.lashes:
-                art.path("M-6.500 -3Q0 -9 7 -3L11 -6", stroke="#1e0a1e", stroke_width="2.6", stroke_linecap="round", stroke_linejoin="round")
+                art.path("M-6.5 -3Q0 -9 7 -3L11 -6", stroke="#1e0a1e", stroke_width="2.6", stroke_linecap="round", stroke_linejoin="round")
 
 
 def mouth(art, who):
