@@ -38,11 +38,11 @@ def meter():
         for side in -1, 1:
             back.petals(side * 25, 92, 34, side * 128, 3, 90, "#2f8df0")
         back.gem(0, 101, 11)
-        back.shadow(-69, -127, 138, 34, 14, 3, 3, 0.6)
-        back.rim(-69, -127, 138, 34, 14, 3.4)
-        back.rr(-65, -123, 130, 26, 10, back.lin("#2a0a2c 0,#5a1450 1"))
+        back.shadow(-69, -130, 138, 39, 15, 3, 3, 0.6)
+        back.rim(-69, -130, 138, 39, 15, 3.4)
+        back.rr(-65, -126, 130, 31, 11, back.lin("#2a0a2c 0,#5a1450 1"))
         for side in -1, 1:
-            back.gem(side * 68, -110, 7)
+            back.gem(side * 68, -110.5, 7)
     yield middle(METER + "JackpotBarBgA", back)
 
     liquid.rr(0, 0, *TUBE, 18, liquid.lin("#fff3a0 0,#ffc342 .2,#ff7a3c .48,#f02a6c .75,#a01080 1"))
@@ -125,8 +125,8 @@ def dialogs():
     yield Picture("jackpots.JackpotDialogBg", won, trim=False, density=1.25)
     over = frame(700, 400, "#8d3f82 0,#5c2160 .5,#36103c 1", "#5d2a68 0,#3c1650 .45,#240a38 1", "#c98bb8", lit=False)
     yield Picture("jackpots.DeactivateBg", over, trim=False, density=1.25)
-    title = Art(520, 124)
-    title.logo(260, 58, WORD, 92, bend=0.0002, fit=460)
+    title = Art(520, 144)
+    title.logo(260, 62, WORD, 92, bend=0.0002, fit=460)
     yield Picture("jackpots.JackpotText", title, trim=False)
 
 
