@@ -13,6 +13,7 @@
 #include "machine/theme/olympus/MachineOlympus.h"
 #include "machine/theme/pirates/MachinePirates.h"
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
+#include "machine/theme/sunkentreasure/MachineSunkenTreasure.h"
 #include "machine/theme/wildcometstar/MachineWildCometStar.h"
 #include "machine/theme/zazavizuriro/MachineZazaVizuRiro.h"
 
@@ -48,6 +49,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<egypt::MachineEgypt>(),
     templateOf<farm::MachineFarm>(),
     templateOf<olympus::MachineOlympus>(),
+    templateOf<sunkentreasure::MachineSunkenTreasure>(),
 };
 
 }  // namespace

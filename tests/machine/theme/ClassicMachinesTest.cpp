@@ -15,7 +15,7 @@ constexpr ClassicMachine CLASSIC_MACHINES[] = {
     {"beach", support::MachineVisit::CRAB_COVE},        {"dino", support::MachineVisit::VOLCANO_VALLEY},
     {"egypt", support::MachineVisit::LAPIS_TOMB},       {"farm", support::MachineVisit::HARVEST_HILL},
     {"olympus", support::MachineVisit::MARBLE_THUNDER}, {"dog", support::MachineVisit::PUPPY_PATCH},
-    {"africa", support::MachineVisit::AMBER_SAVANNA},
+    {"africa", support::MachineVisit::AMBER_SAVANNA},   {"sunkentreasure", support::MachineVisit::CORAL_WRECK},
 };
 
 using Visit = std::tuple<ClassicMachine, support::Shape>;
@@ -39,7 +39,9 @@ TEST_P(ClassicMachinesTest, ItFitsTheScreenAndPaysItsWinsAndFreeSpins) {
 
     spin(FREE_SPINS);
     force(LOSS, 60);
-    waitUntil([this] { return machine().getFreeSpinCount() == 2; }, "the free spins");
+    waitUntil([this] { return machine().getFreeSpinCount() > 0; }, "the free spins");
+    waitUntil([this] { return machine().getFreeSpinCount() <= 10; }, "the last ten of them");
+    waitUntil([this] { return machine().getFreeSpinCount() == 2; }, "the last two");
     run(1);
     shoot(picture("free-spins"));
     comeToRest();
