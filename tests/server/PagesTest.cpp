@@ -50,7 +50,7 @@ TEST_F(PagesTest, TheConfigurationLeadsToTheGameAndItsContent) {
     EXPECT_EQ(configuration["allowHttp"].whole(), 1);
     EXPECT_EQ(configuration["sendlog"].text(), "1");
     EXPECT_FALSE(configuration.has("ssig"));
-    EXPECT_EQ(configuration["boot_checksums"].size(), 2u);
+    EXPECT_EQ(configuration["boot_checksums"].size(), 3u);
     const std::string checksum = configuration["boot_checksums"]["machines/x.res"].text();
     EXPECT_EQ(checksum, "781e5e245d69b566979b86e28d23f2c7");
 
