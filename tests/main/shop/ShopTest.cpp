@@ -1,6 +1,7 @@
 // The shop, by touch. Whatever the player buys, game and server count the same after it.
 #include <gtest/gtest.h>
 
+#include "main/chests/views/ChestOpenDialog.h"
 #include "main/shop/views/ShopDialog.h"
 #include "support/Holdings.h"
 #include "support/MachineVisit.h"
@@ -9,6 +10,7 @@
 
 namespace {
 
+using client::chests::views::ChestOpenDialog;
 using client::shop::views::ShopDialog;
 
 struct ShopLooksTest : testing::TestWithParam<support::Shape> {
@@ -88,7 +90,12 @@ TEST_F(ShopTest, TheFreeBoxFillsUpEveryHour) {
     openShop();
     program.strip("shop-free-box-ready", 5);
     program.tap("FreeBox");
+    program.waitForDialog<ChestOpenDialog>();
     program.strip("shop-free-box", 4);
+    while (program.dialog<ChestOpenDialog>()) {
+        program.tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
+        program.run(1);
+    }
     expectBalancedBooks();
     program.shoot("shop-free-box-waits");
     EXPECT_EQ(program.server.player().coins, 52'500);
