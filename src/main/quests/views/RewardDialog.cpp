@@ -86,21 +86,23 @@ void RewardDialog::touchH(const SwipeEvent& event) {
 
 void RewardDialog::showOkButton() {
     _isOver = true;
+    _content->getDisplay()->setTouch(false);
     _board->addChild(anchor({mainButton(local("OK"), closing())->getUI()}, OK_BUTTON));
 }
 
-// Line by line, from the upper left corner of the well.
+// Line by line, about the middle of the well. The fewer they are, the larger.
 QuestRewardItem::Pose RewardDialog::cellOf(std::size_t index) const {
     constexpr double CARD_WIDTH = 67;
     constexpr double FILLED = 0.88;
     constexpr double HEIGHT = 1.2;  // for the amount, which hangs over the edge
-    const int columns = _items.size() <= 9 ? 3 : 4;
+    const int columns = _items.size() <= 4 ? 2 : _items.size() <= 9 ? 3 : 4;
     const int lines = (static_cast<int>(_items.size()) + columns - 1) / columns;
     const int line = static_cast<int>(index) / columns;
     const int column = static_cast<int>(index) % columns;
     const double width = WELL.width / columns;
     const double height = std::min(HEIGHT * width, WELL.height / lines);
-    return {{WELL.x + (column + 0.5) * width, WELL.y + (line + 0.5) * height}, FILLED * width / CARD_WIDTH};
+    const double top = WELL.y + (WELL.height - lines * height) / 2;
+    return {{WELL.x + (column + 0.5) * width, top + (line + 0.5) * height}, FILLED * width / CARD_WIDTH};
 }
 
 void RewardDialog::processBounds() {
