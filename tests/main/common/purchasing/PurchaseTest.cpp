@@ -4,6 +4,7 @@
 #include "main/app/RtAppMain.h"
 #include "main/common/purchasing/IPurchaseController.h"
 #include "main/common/purchasing/ItemBuyer.h"
+#include "main/common/purchasing/PurchaseModel.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
 #include "main/common/purchasing/managers/gems/GemsModel.h"
@@ -75,6 +76,7 @@ TEST_F(PurchaseTest, APackIsPaidForAndFliesIntoTheBar) {
     EXPECT_EQ(coinsOnServer(), before + 600'000);
     expectBalancedBooks();
     EXPECT_TRUE(support::Holding::player().isPayingUser());
+    EXPECT_EQ(Core::injector->getInstance<PurchaseModel>().getLastPurchaseSKU_ID(), "coins_3");
     buy(pack("coins_3"));  // it has been consumed
     answerSheet(true);
     waitForOutcome();
