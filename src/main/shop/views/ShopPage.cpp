@@ -26,7 +26,7 @@ void ShopPage::initialise(const IThemeHelper& theme, std::shared_ptr<TextureGrou
     _theme = &theme;
     _textureGroup = std::move(textureGroup);
     _content->setGap(NOTE_GAP);
-    addAll(*_content, {createNote(), _row});
+    addAll(*_content, {createNote(), _row, createFoot()});
     addChild(_content);
 }
 

@@ -30,6 +30,7 @@ protected:
     using Items = std::initializer_list<Item>;
 
     virtual std::shared_ptr<UIObject> createNote() { return nullptr; }  // over the tiles
+    virtual std::shared_ptr<UIObject> createFoot() { return nullptr; }  // under them
     virtual void tileClickedH(std::size_t index) = 0;
 
     static constexpr std::size_t TILES = 6;  // narrow ones, side by side

@@ -10,7 +10,7 @@ namespace client::shop::views {
 TabPageCoins::TabPageCoins(const ShopModel& model) : ShopPage({.id = ShopPages::COINS_FOR_CHIPS}), _model(model) {}
 
 // Who has no gems may pay with money.
-std::shared_ptr<UIObject> TabPageCoins::createNote() {
+std::shared_ptr<UIObject> TabPageCoins::createFoot() {
     _money = _theme->button(_textureGroup, local("Buy Coins with"),
                             {.mode = DefaultButtonModes::PURCHASE,
                              .contexts = {StyleContextTypes::DIALOG},

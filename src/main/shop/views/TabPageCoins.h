@@ -12,7 +12,7 @@ public:
     void activate() override;
 
 protected:
-    std::shared_ptr<UIObject> createNote() override;
+    std::shared_ptr<UIObject> createFoot() override;
     void tileClickedH(std::size_t index) override;
 
 private:

@@ -24,7 +24,7 @@ using support::StoreSheet;
 constexpr const char* RECEIPTS = "callbacks/google_payments.php";
 
 struct PurchaseTest : testing::Test {
-    static Sku pack(const std::string& sku) {
+    static CoinPricePoint pack(const std::string& sku) {
         for (const auto& each : Core::coinPurchaseManager->getStorePricePoints()) {
             if (each->sku == sku) return each;
         }
@@ -168,7 +168,7 @@ TEST_F(PurchaseTest, AnOrderArrivesOnceWhereverTheGameEnds) {
     program.launch();
     for (const auto& c : cases) {
         SCOPED_TRACE(std::string(c.page) + " " + std::to_string(int(c.fault)));
-        const std::int64_t before = coinsOnServer();
+        const std::int64_t expected = coinsOnServer() + pack("coins_2")->coins;
         program.server.faults().add({c.fault, c.page, -1});
         buy(pack("coins_2"));
         answerSheet(true);
@@ -184,7 +184,7 @@ TEST_F(PurchaseTest, AnOrderArrivesOnceWhereverTheGameEnds) {
         program.run(3);
         program.waitForNoDialog();
         program.run(3);
-        EXPECT_EQ(coinsOnServer(), before + 275'000);
+        EXPECT_EQ(coinsOnServer(), expected);
         expectBalancedBooks();
     }
 }
