@@ -23,7 +23,7 @@ AMETHYST, RUBY = "#a860ee 0,#6a2cc4 .5,#3c1488 1", "#f4486b 0,#a8124a .5,#5c0730
 
 
 def meter():
-    """A glass tube below the plate of its amount; each stands around the tube's middle."""
+    """A glass tube, and the plate of its amount, which the program puts over it; each stands around its own middle."""
     width, height = TUBE
     back, liquid, bubble, glow = Art(150, 268), Art(*TUBE), Art(14, 14), Art(150, 290)
     with back.at(75, 134):
@@ -38,12 +38,15 @@ def meter():
         for side in -1, 1:
             back.petals(side * 25, 92, 34, side * 128, 3, 90, "#2f8df0")
         back.gem(0, 101, 11)
-        back.shadow(-69, -130, 138, 39, 15, 3, 3, 0.6)
-        back.rim(-69, -130, 138, 39, 15, 3.4)
-        back.rr(-65, -126, 130, 31, 11, back.lin("#2a0a2c 0,#5a1450 1"))
-        for side in -1, 1:
-            back.gem(side * 68, -110.5, 7)
     yield middle(METER + "JackpotBarBgA", back)
+    plate = Art(158, 52)
+    with plate.at(79, 26):
+        plate.shadow(-69, -19.5, 138, 39, 15, 3, 3, 0.6)
+        plate.rim(-69, -19.5, 138, 39, 15, 3.4)
+        plate.rr(-65, -15.5, 130, 31, 11, plate.lin("#2a0a2c 0,#5a1450 1"))
+        for side in -1, 1:
+            plate.gem(side * 68, 0, 7)
+    yield middle(METER + "JackpotAmountBgA", plate)
 
     liquid.rr(0, 0, *TUBE, 18, liquid.lin("#fff3a0 0,#ffc342 .2,#ff7a3c .48,#f02a6c .75,#a01080 1"))
     liquid.rr(0, 0, *TUBE, 18, liquid.lin("#5a0040/.5 0,#fff/.5 .28,#fff/.05 .5,#5a0040/.5 1", 1, 0))

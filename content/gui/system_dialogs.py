@@ -19,7 +19,6 @@ EMBLEMS = {
     "Waiting": "hourglass-not-done",
     "Coins": "coin",
     "Trophy": "trophy",
-    "Key": "key",
 }
 
 

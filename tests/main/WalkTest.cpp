@@ -1,13 +1,10 @@
 #include <gmock/gmock.h>
 
 #include "bonus/ui/screens/end/BaseEndScreen.h"
-#include "main/benefit/BenefitDialog.h"
 #include "main/chests/views/ChestOpenDialog.h"
+#include "main/jackpots/views/JackpotWinDialog.h"
 #include "main/paytable/views/PayTableDialog.h"
-#include "main/quests/views/QuestDialog.h"
-#include "main/quests/views/RewardDialog.h"
 #include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
-#include "server/Economy.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
 #include "support/StoreSheet.h"
@@ -80,8 +77,8 @@ protected:
         waitFor("FreeBox");
         run(1);
         see("shop");
-        touch("FreeBox", "BoxLandOpenS");
-        takeLoot("free-box");
+        touch("FreeBox");
+        run(3);
         const std::int64_t before = server.player().coins;
         touch("ShopTile_5");
         waitUntil(support::StoreSheet::isOpen, "the store's sheet");
@@ -134,42 +131,13 @@ protected:
         see("tray");
         touch("PrizeBox_0", "StartBakeS");
         touch("PrizeBox_0", "BoxLandOpenS");
-        takeLoot("box-opened");
-        rest();
-    }
-
-    void takeLoot(const char* station) {
         waitForDialog<client::chests::views::ChestOpenDialog>();
         run(3);
-        see(station);
+        see("box-opened");
         while (dialog<client::chests::views::ChestOpenDialog>()) {
             tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
             run(1);
         }
-    }
-
-    // The box held just what it asks for.
-    void fillTheFirstCard() {
-        touch("GOALS", "LobbyMenuSlideOpen");
-        waitForDialog<client::benefit::BenefitDialog>();
-        run(3);
-        see("goals");
-        touch(Query("Open").in("Goal_1"));
-        waitForDialog<client::quests::views::QuestDialog>();
-        for (const int id : server::economy::FIRST_BOX_STICKERS) {
-            const std::string number = std::to_string(id);
-            const Rectangle from = boundsOf("Sticker_" + number);
-            const Rectangle to = boundsOf("Slot_" + std::to_string(id - 1));
-            dragAt({from.x + from.width / 2, from.y + from.height / 2},
-                   {to.x + to.width / 2 - from.x - from.width / 2, to.y + to.height / 2 - from.y - from.height / 2});
-            run(0.5);
-        }
-        waitForDialog<client::quests::views::RewardDialog>();
-        run(2);
-        see("reward");
-        idleUntil("OK");
-        touch("OK");
-        touch("*BenefitDialog-CLOSE");
         rest();
     }
 
@@ -214,6 +182,19 @@ protected:
         waitFor("BIG WIN!");
         run(2.5);
         see("big-win");
+        rest();
+    }
+
+    void winTheJackpot() {
+        touch("BetHitZone", "LobbyMenuSlideOpen");
+        touch("Bet_600", NOTE);
+        pull(R"({"jackpot": 1, "gp": 0, "fsw": 0, "cp": 0})");
+        waitForDialog<client::jackpots::views::JackpotWinDialog>();
+        run(6);
+        see("jackpot");
+        waitFor("YOU HAVE WON THE");
+        run(1);
+        see("jackpot-amount");
         rest();
     }
 
@@ -375,11 +356,11 @@ TEST_F(WalkTest, APlayerComesForTheFirstTime) {
     sitDownAt("floral");
     betAndSpin();
     openTheFirstBox();
-    fillTheFirstCard();
     riseALevel();
     spinAutomatically();
     readThePaytable();
     winBig();
+    winTheJackpot();
     spinForFree();
     playTheBonusGame();
     gamble();

@@ -18,13 +18,14 @@ GalleryRows shopRows();
 GalleryRows questRows();
 GalleryRows celebrationRows();
 GalleryRows boxRows();
+GalleryRows jackpotRows();
 GalleryRows themeRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
     systemRows, settingsRows, staffRows,       betRows, featureRows, purchaseRows,
-    shopRows,   questRows,    celebrationRows, boxRows, themeRows,
+    shopRows,   questRows,    celebrationRows, boxRows, jackpotRows, themeRows,
 };
 
 }  // namespace

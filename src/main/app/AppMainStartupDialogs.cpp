@@ -7,6 +7,7 @@
 #include "main/common/offerack/OfferAcknowledgementEvent.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/externalnews/ExternalNewsEvent.h"
+#include "main/jackpots/JackpotDialogs.h"
 #include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
 #include "main/ui/dialogs/RewardDialogs.h"
@@ -28,6 +29,7 @@ namespace {
 constexpr Dialog::Opened<DisplayDialog> (*STARTUP_CHAIN[])() = {
     Dialog::createDailyRewardStartupDialog,
     Dialog::createWhatsNewDialog,
+    Dialog::createJackpotsNowAvailableDialog,
 };
 
 void showCrashRecovery() {

@@ -1,7 +1,6 @@
 #include "main/chests/ChestDialogs.h"
 
 #include "main/chests/views/AnnouncePrizeBoxAwardedDialog.h"
-#include "main/chests/views/ChestInfoDialog.h"
 #include "main/chests/views/ChestOpenDialog.h"
 #include "main/chests/views/OpenChestsWithGemsConfirmationDialog.h"
 #include "main/chests/views/PurchaseChestConfirmationDialog.h"
@@ -12,10 +11,6 @@ using namespace chests::views;
 
 Opened<AnnouncePrizeBoxAwardedDialog> openChestAwardedDialog(const std::string& boxType) {
     return open<AnnouncePrizeBoxAwardedDialog>(Turn::LAST, boxType);
-}
-
-Opened<ChestInfoDialog> openChestInfoDialog(int slotId, const ChestVO& box) {
-    return open<ChestInfoDialog>(Turn::PRIORITY, slotId, box);
 }
 
 Opened<ChestOpenDialog> openChestOpenDialog(LootItems items, std::string boxType) {

@@ -1,14 +1,11 @@
 #include "main/quests/GoalsButton.h"
 #include "main/quests/views/QuestsHUDGroup.h"
 #include "main/ui/panels/hud/HudControls.h"
-#include "vq/sfx/Sounds.h"
 
 namespace client {
 
 HudControl createGoalsButton(const HudParts& parts) {
-    const auto group = create<quests::views::QuestsHUDGroup>(parts.textureGroup, parts.theme);
-    group->hudPanelButton().setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
-    return group;
+    return create<quests::views::QuestsHUDGroup>(parts.textureGroup, parts.theme);
 }
 
 std::optional<Point> quests::GoalsButton::point() {

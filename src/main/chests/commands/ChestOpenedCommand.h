@@ -1,7 +1,6 @@
 #pragma once
 #include "main/chests/events/PurchaseChestEvent.h"
 #include "main/chests/helpers/ChestLootItemHelpers.h"
-#include "main/chests/models/ChestsModel.h"
 
 namespace client::chests::commands {
 
@@ -9,8 +8,8 @@ namespace client::chests::commands {
 class ChestOpenedCommand : public Command {
 public:
     ChestOpenedCommand(const events::PurchaseChestEvent& event, const ChestLootItemHelpers& helpers,
-                       const ChestsModel& model, const UserManager& users, EventDispatcher& eventBus)
-        : _event(event), _helpers(helpers), _model(model), _users(users), _eventBus(eventBus) {}
+                       const UserManager& users, EventDispatcher& eventBus)
+        : _event(event), _helpers(helpers), _users(users), _eventBus(eventBus) {}
 
     void execute() override;
 
@@ -19,7 +18,6 @@ private:
 
     const events::PurchaseChestEvent& _event;
     const ChestLootItemHelpers& _helpers;
-    const ChestsModel& _model;
     const UserManager& _users;
     EventDispatcher& _eventBus;
 };

@@ -13,7 +13,9 @@ public:
     static constexpr Type IS_UPDATED{
         "FreeChestEvent_IS_UPDATED"};  // it has become ready, or was opened, or could not be
 
-    using Event::Event;
+    explicit FreeChestEvent(Type type, Point from = {}) : Event(type), place(from) {}
+
+    const Point place;  // on the screen, from where its coins fly
 };
 
 // Each second while it fills up.

@@ -1,12 +1,13 @@
 #pragma once
-#include "main/chests/views/ChestContentsDialog.h"
+#include "main/chests/vos/ChestVO.h"
+#include "main/ui/dialogs/ChromeUIDialog.h"
 
 namespace client::chests::views {
 
-// A box of the shop, and the button that buys and opens it.
-class PurchaseChestConfirmationDialog : public ChestContentsDialog {
+// What a box holds, and the button that buys and opens it.
+class PurchaseChestConfirmationDialog : public ChromeUIDialog {
 public:
-    explicit PurchaseChestConfirmationDialog(const ChestVO& box) : ChestContentsDialog(box) {}
+    explicit PurchaseChestConfirmationDialog(const ChestVO& box) : _box(box) {}
 
     Signal<const ChestVO&> purchaseButtonClickedSignal;
 
@@ -14,6 +15,10 @@ public:
     void updateConfirmButtonState(double gemsBalance);
 
 private:
+    Item amount(const std::string& picture, const std::string& number) const;
+    Item guarantee() const;
+
+    const ChestVO _box;
     std::shared_ptr<IButton> _buyButton;
 };
 

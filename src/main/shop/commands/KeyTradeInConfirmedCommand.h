@@ -1,23 +1,30 @@
 #pragma once
-#include "main/shop/commands/ExchangeCommand.h"
 #include "main/shop/events/KeyTradeInEvent.h"
+
+namespace client::ui::dialogs::loading {
+class LoadingDialog;
+}
 
 namespace client::shop::commands {
 
-// Coins for keys.
-class KeyTradeInConfirmedCommand : public ExchangeCommand {
+// Has the server take the keys, and pays the coins.
+class KeyTradeInConfirmedCommand : public Command {
 public:
     KeyTradeInConfirmedCommand(const events::KeyTradeInEvent& event, GameRequestManager& requests, UserManager& users,
                                Context& context)
-        : ExchangeCommand(requests, users, context), _offer(event.keyTradeInVO) {}
+        : _offer(event.keyTradeInVO), _requests(requests), _users(users), _context(context) {}
 
     void execute() override;
 
-protected:
-    void exchangedH(const Value& reply) override;
-
 private:
+    void repliedH();
+    void end();
+
     const events::KeyTradeInEvent::KeyTradeInVO _offer;
+    GameRequestManager& _requests;
+    UserManager& _users;
+    Context& _context;
+    std::weak_ptr<ui::dialogs::loading::LoadingDialog> _wait;
 };
 
 }  // namespace client::shop::commands

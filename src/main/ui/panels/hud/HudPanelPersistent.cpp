@@ -18,7 +18,11 @@ constexpr std::array XP_BAR_SCALES{55.0 / 41, 55.0 / 41, 107.0 / 82, 107.0 / 82,
 HudPanelPersistent::HudPanelPersistent(std::shared_ptr<xp::XpBarComponent> xpBar)
     : BasePanel(create<UIBox>()),
       _generalTextureGroup(Core::textureManager->createTextureGroup("HudPanel_generalTextureGroup")),
+      _jackpotsLayer(create<JackpotWinnerNotificationsContainer>(_generalTextureGroup,
+                                                                 Core::injector->getInstance<IThemeHelper>())),
       _xpBarComponent(std::move(xpBar)) {
+    _jackpotsLayer->setFillMode(true, true);
+    getUI()->addChild(_jackpotsLayer);
     setXPScaleFactor(0.8 * XP_BAR_SCALES[DesignViewSafeZone::getSnappedDesignRatioConstant()]);
     if (_xpBarComponent) {
         _xpBarComponent->attachCenterV();
@@ -49,6 +53,7 @@ void HudPanelPersistent::resizeH() {
 }
 
 void HudPanelPersistent::tick(double dt) {
+    _jackpotsLayer->tick(dt);
     if (!_xpBarComponent) return;
     if (_xpBarTween) {
         _xpBarTween->tick(dt);

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/jackpots/views/JackpotWinnerNotificationsContainer.h"
 #include "main/ui/panels/BasePanel.h"
 
 namespace client::ui::panels::hud {
@@ -7,8 +8,8 @@ namespace xp {
 class XpBarComponent;
 }
 
-// The layer that stays above the lobby, the machines and their bonus games. It has a slot for an experience bar; while
-// that is empty, as it is in this product, the slot's operations do nothing.
+// The layer that stays above the lobby and the machines. It announces who has won a jackpot, and has a slot for an
+// experience bar; while that is empty, as it is in this product, the slot's operations do nothing.
 class HudPanelPersistent : public BasePanel {
 public:
     explicit HudPanelPersistent(std::shared_ptr<xp::XpBarComponent> xpBar = nullptr);
@@ -26,6 +27,7 @@ public:
 
 private:
     const std::shared_ptr<TextureGroup> _generalTextureGroup;
+    const std::shared_ptr<JackpotWinnerNotificationsContainer> _jackpotsLayer;
     const std::shared_ptr<xp::XpBarComponent> _xpBarComponent;
     std::optional<GameTween> _xpBarTween;
 };

@@ -7,9 +7,18 @@
 
 namespace client::ui::panels::hud {
 
+RightHUDBox::RightHUDBox(std::shared_ptr<TextureGroup> textureGroup, const MachineBase& machine)
+    : _textureGroup(std::move(textureGroup)),
+      _machine(machine),
+      _jackpotMeter(create<JackpotMeterGroup>(machine.getPlayableThemeData().getIdName(), _textureGroup,
+                                              Core::injector->getInstance<IThemeHelper>())) {}
+
 void RightHUDBox::setUp() {
     addChild(_column);
+    _column->addChild(_jackpotMeter);
     if (hasThreeReels()) addPayTableButton();
+    _column->bringToTop(*_jackpotMeter);
+    _jackpotMeter->signalResize.add(this, &RightHUDBox::resizeH);
     resizeH();
 }
 
@@ -31,22 +40,34 @@ void RightHUDBox::addPayTableButton() {
 }
 
 void RightHUDBox::resizeH() {
-    constexpr double REEL_BORDER = 28;  // in the machine's units
     constexpr double AIR = 6;
-    const MachineSettings& settings = _machine.getMachineSettings();
-    const double scale = _machine.getScale();
+    constexpr double BELOW_SETTINGS = 37;
     const double screenEdge = Core::screenWidth / 2;
-    const double reelEdge = (settings.getReelWidth() / 2 + REEL_BORDER + settings.reelOffset.x) * scale;
+    const double machineEdge = getMachineEdge() * _machine.getScale();
+    const double room = screenEdge - machineEdge;
+    const double middle = _machine.getVOffset() + _machine.getMachineSettings().reelOffset.y * _machine.getScale();
     setFixedSize(Core::screenWidth, Core::screenHeight);
+    _column->setScale(1, 1);
     if (hasThreeReels()) {
-        _column->setScale(1, 1);
-        const double fit = std::clamp((screenEdge - reelEdge - AIR) / _column->getWidth(), 0.5, 1.0);
+        const double fit = std::clamp((room - AIR) / _column->getWidth(), 0.5, 1.0);
         _column->setScale(fit, fit);
-        _column->attachCenterH((reelEdge + screenEdge) / 2);
-    } else {
-        _column->attachRight();
+        _column->attachCenterH((machineEdge + screenEdge) / 2);
+        _column->attachCenterV(middle);
+        return;
     }
-    _column->attachCenterV(_machine.getVOffset() + settings.reelOffset.y * scale);
+    _jackpotMeter->setRoom(room);
+    _column->attachRight();
+    // The amount is wider than the bar. Where it does not fit beside the machine, it stands above its frame.
+    room < _column->getWidth() ? _column->attachTop(BELOW_SETTINGS) : _column->attachCenterV(middle);
+}
+
+// In the machine's units, from its middle. What lies within is its frame, and the numbers of its lines.
+double RightHUDBox::getMachineEdge() const {
+    constexpr double REEL_BORDER = 28;
+    constexpr double LINE_BUTTON = 28;
+    const MachineSettings& settings = _machine.getMachineSettings();
+    const double frame = settings.getReelWidth() / 2 + REEL_BORDER + settings.reelOffset.x;
+    return settings.showLineNumbers ? std::max(frame, settings.rightLinePoint.x + LINE_BUTTON) : frame;
 }
 
 }  // namespace client::ui::panels::hud

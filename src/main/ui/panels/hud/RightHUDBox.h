@@ -1,5 +1,6 @@
 #pragma once
 #include "machine/Forward.h"
+#include "main/jackpots/views/JackpotMeterGroup.h"
 
 namespace client::ui::panels::hud {
 
@@ -7,12 +8,12 @@ namespace client::ui::panels::hud {
 // lines, and it stands in the middle of that room, smaller where that is narrow; else it keeps to the screen's edge.
 class RightHUDBox : public UIBox {
 public:
-    RightHUDBox(std::shared_ptr<TextureGroup> textureGroup, const MachineBase& machine)
-        : _textureGroup(std::move(textureGroup)), _machine(machine) {}
+    RightHUDBox(std::shared_ptr<TextureGroup> textureGroup, const MachineBase& machine);
 
     Signal<> paytableButtonTappedSignal;
 
     void resizeH();
+    void tick(double dt) { _jackpotMeter->tick(dt); }
 
 protected:
     void setUp() override;
@@ -20,9 +21,11 @@ protected:
 private:
     bool hasThreeReels() const;
     void addPayTableButton();
+    double getMachineEdge() const;
 
     const std::shared_ptr<TextureGroup> _textureGroup;
     const MachineBase& _machine;
+    const std::shared_ptr<JackpotMeterGroup> _jackpotMeter;
     const std::shared_ptr<UIVBox> _column = create<UIVBox>();
 };
 

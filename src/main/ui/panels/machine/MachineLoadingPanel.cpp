@@ -1,6 +1,7 @@
 #include "main/ui/panels/machine/MachineLoadingPanel.h"
 
 #include "main/Gui.h"
+#include "main/jackpots/models/JackpotsModel.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/ui/panels/machine/hud/HudTheme.h"
 #include "theme/factories/IThemeSoundFactory.h"
@@ -26,6 +27,7 @@ std::shared_ptr<SoundItem> createLoadingLoop() {
 
 MachineLoadingPanel::MachineLoadingPanel(const std::shared_ptr<TextureGroup>& textureGroup, std::string machineIdName)
     : BasePanel(create<UIBox>(nullptr, "MachineLoading")),
+      _textureGroup(textureGroup),
       _machineIdName(std::move(machineIdName)),
       _loop(createLoadingLoop()),
       _shade(create<UIQuad>(GpuHelper::colorQuad(*textureGroup, 0x16021A))),
@@ -46,6 +48,12 @@ void MachineLoadingPanel::setUp() {
          {_shade, light, hud::theme().picture("panels.machine.LoadingFrame"), with(_textWrap, {_text}), _hud.getUI()});
     if (const auto tile = Gui::guiTextureGroup->getTextureId("machine." + _machineIdName + ".LobbyTile", false)) {
         getUI()->addChild(create<UIQuad>(GpuHelper::quad2dFromTexture(tile)));
+    }
+    const auto jackpot = Core::injector->getInstance<JackpotsModel>().getJackpotForMachine(_machineIdName);
+    if (jackpot) {
+        _jackpotCounter = hud::theme().styled(create<JackpotCounter>(hud::theme(), _textureGroup, jackpot->coinValue),
+                                              UIObjectIDs::MachineLoadingPanel_RT_JACKPOT_COUNTER_UIBOX);
+        getUI()->addChild(_jackpotCounter);
     }
     resizeH();
 }
@@ -84,6 +92,7 @@ void MachineLoadingPanel::tick(double dt) {
     _shade->alpha(_shadeFade.getValue());
     _rays->alpha(_shadeFade.getValue());
     _rays->setAngle(_rays->getAngle() + RAYS_SPEED * dt);
+    if (_jackpotCounter) _jackpotCounter->tick(dt);
     if (!_dotsTimer) return;
     _dotsTimer->tick(dt);
     if (_dotsTimer->isComplete()) nextDot();

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/jackpots/views/JackpotCounter.h"
 #include "main/ui/panels/BasePanel.h"
 #include "main/ui/panels/machine/MachineLoadingHudPanel.h"
 #include "zel/layout/core/TextLeaf.h"
@@ -25,12 +26,14 @@ protected:
 private:
     void nextDot();
 
+    const std::shared_ptr<TextureGroup> _textureGroup;
     const std::string _machineIdName;
     const std::shared_ptr<SoundItem> _loop;
     const std::shared_ptr<UIQuad> _shade;
     const std::shared_ptr<Quad2d> _rays;
     const std::shared_ptr<zel::layout::core::TextLeaf> _text;
     const std::shared_ptr<UIBox> _textWrap = create<UIBox>();
+    std::shared_ptr<JackpotCounter> _jackpotCounter;  // only where there is one
     MachineLoadingHudPanel _hud;
 
     GameTween _shadeFade;

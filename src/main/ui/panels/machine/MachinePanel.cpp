@@ -18,6 +18,7 @@
 #include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/UserData.h"
+#include "main/jackpots/models/JackpotsModel.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/paytable/views/PayTableDialog.h"
@@ -136,7 +137,8 @@ void MachinePanel::machineLoadedH() {
 void MachinePanel::createHud() {
     _rightHUDBox = create<panels::hud::RightHUDBox>(_generalTextureGroup, *_machine);
     _rightHUDBox->paytableButtonTappedSignal.add(this, [] { PayTableDialog::openAt(PayTableDialog::PAGE_PAYS); });
-    _machineHud = create<MachineHudPanel>(*_machine, std::nullopt, Core::bootVars.has("hide_autospin"));
+    const auto jackpot = Core::injector->getInstance<JackpotsModel>().getJackpotForMachine(_themeData->getIdName());
+    _machineHud = create<MachineHudPanel>(*_machine, jackpot, Core::bootVars.has("hide_autospin"));
     _machineHud->signalSpinClicked().add(this, &MachinePanel::hudPanelSpinClickedH);
     _machineHud->signalStopClicked().add(this, &MachinePanel::executeStop);
     Gui::hud = _machineHud.get();
@@ -174,7 +176,9 @@ void MachinePanel::tick(double dt) {
     if (_destroying || (Gui::bonus && Gui::bonus->isOpen())) return;
     const Hold hold(*this);
     if (_machine) _machine->tick(dt);
-    if (_machineHud) _machineHud->tick(dt);
+    if (!_machineHud) return;
+    _rightHUDBox->tick(dt);
+    _machineHud->tick(dt);
 }
 
 void MachinePanel::resizeH() {

@@ -19,11 +19,8 @@ void LobbySaleBanner::setUp() {
 
 void LobbySaleBanner::bitmapCompleteH(const zel::cache::request::BitmapCacheRequest& request) {
     if (!isOpen() || _textureGroup->isDestroyed()) return;
-    constexpr double SCALE = 0.5;  // so that it is sharp on large screens
     const auto picture = create<platform::drawing::Picture>(request.getBitmap());
-    const auto quad = create<UIQuad>(GpuHelper::quad2dFromDisplay(picture, *_textureGroup));
-    quad->setScale(SCALE, SCALE);
-    getUI()->addChild(quad);
+    getUI()->addChild(create<UIQuad>(GpuHelper::quad2dFromDisplay(picture, *_textureGroup)));
 }
 
 }  // namespace client::ui::panels::salebanner

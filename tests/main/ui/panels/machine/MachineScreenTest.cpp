@@ -405,6 +405,7 @@ TEST_F(MachineScreenTest, BesideThreeReelsStandsThePaytable) {
     sitDown();
     EXPECT_FALSE(shows("PAYTABLE"));
     machine().getMachineSettings().reelCount = 3;
+    machine().getMachineSettings().showLineNumbers = false;
     show(create<client::ui::panels::hud::RightHUDBox>(sharedFrom(Core::persistanttextureGroup), machine()));
     machine().getMachineSettings().reelCount = 5;
     EXPECT_TRUE(shows("30 Lines"));

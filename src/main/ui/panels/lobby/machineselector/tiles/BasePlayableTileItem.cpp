@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/data/UserData.h"
+#include "main/jackpots/models/JackpotsModel.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/ui/panels/lobby/machineselector/tiles/PlayableTileItemIconNew.h"
 #include "main/ui/panels/lobby/machineselector/tiles/TileArt.h"
@@ -70,9 +71,11 @@ void BasePlayableTileItem::addBadges() {
     }
     if (std::ranges::count(_themeData->badgesList(), "new") > 0) {
         const auto box = _theme.styled(create<UIBox>(), UIObjectIDs::BasePlayableTileItem_ICON_NEW_UIBOX);
-        _ui->addChild(box);
+        _badges->addChild(box);
         _iconRotator.addIcon(std::make_shared<PlayableTileItemIconNew>(box));
     }
+    const auto jackpot = Core::injector->getInstance<JackpotsModel>().getJackpotForMachine(getMachineId());
+    if (jackpot) jackpotActivated(*jackpot);
 }
 
 void BasePlayableTileItem::showCaption(const std::string& text, std::string_view styleId) {
@@ -90,8 +93,21 @@ void BasePlayableTileItem::showLines() {
                 TextStyleIDs::LOBBY_TILES_LINES_TEXT);
 }
 
+void BasePlayableTileItem::jackpotActivated(const Jackpot& jackpot) {
+    _jackpotCounter = _theme.styled(create<JackpotCounter>(_theme, _textureGroup, jackpot.coinValue),
+                                    UIObjectIDs::BasePlayableTileItem_JACKPOT_COUNTER_UIBOX);
+    _badges->addChild(_jackpotCounter);
+    _iconRotator.addIcon(_jackpotIcon = std::make_shared<BasePlayableTileIcon>(_jackpotCounter));
+}
+
+void BasePlayableTileItem::jackpotUpdated(const Jackpot& jackpot) {
+    if (_jackpotCounter) _jackpotCounter->setCoins(jackpot.coinValue);
+}
+
 void BasePlayableTileItem::jackpotDeactivated() {
-    _jackpot.reset();
+    if (!_jackpotCounter) return;
+    _iconRotator.removeIcon(std::exchange(_jackpotIcon, nullptr));
+    std::exchange(_jackpotCounter, nullptr)->remove();
     if (!isComingSoon()) showLines();
 }
 
@@ -149,9 +165,10 @@ void BasePlayableTileItem::tick(double dt) {
     const bool lockMoves = _lockBox && _lockBox->tick(dt);
     if (_arrows) _arrows->tick(dt);
     _iconRotator.tick(dt);
+    if (_jackpotCounter) _jackpotCounter->tick(dt);
     if (_glowTween) tickGlow(dt);
     // A page at rest is drawn from a cache.
-    if (lockMoves || _glowTween || !_iconRotator.isEmpty()) _ui->getContainer()->invalidateFlattenParents();
+    if (lockMoves || _glowTween) _ui->getContainer()->invalidateFlattenParents();
 }
 
 void BasePlayableTileItem::tickGlow(double dt) {

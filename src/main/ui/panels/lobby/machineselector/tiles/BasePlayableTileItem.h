@@ -1,4 +1,5 @@
 #pragma once
+#include "main/jackpots/views/JackpotCounter.h"
 #include "main/ui/panels/lobby/TutorialArrowsDisplay.h"
 #include "main/ui/panels/lobby/machineselector/tiles/IPlayableLobbyItem.h"
 #include "main/ui/panels/lobby/machineselector/tiles/PlayableTileItemIconRotator.h"
@@ -17,6 +18,7 @@ public:
     bool isValid() const override { return _themeData->isVisibleInLobby(); }
     void init() override;
     std::shared_ptr<UIBox> getUI() const override { return _ui; }
+    std::shared_ptr<UIBox> getBadges() const override { return _badges; }
     void tick(double dt) override;
     void destroy() override;
 
@@ -27,10 +29,9 @@ public:
     double nextUnlockLevel() const { return _nextUnlockLevel; }
     void setArrowVisible(bool visible) override;
 
-    void jackpotActivated(const Jackpot& jackpot) override { _jackpot = jackpot; }
-    void jackpotUpdated(const Jackpot& jackpot) override { _jackpot = jackpot; }
+    void jackpotActivated(const Jackpot& jackpot) override;
+    void jackpotUpdated(const Jackpot& jackpot) override;
     void jackpotDeactivated() override;
-    const std::optional<Jackpot>& jackpot() const override { return _jackpot; }
 
     Signal<> attemptClick;
 
@@ -41,9 +42,7 @@ public:
     void animateWhite();  // the tutorial's mark
 
 private:
-    bool isComingSoon() const {
-        return !_themeData->isReleased() && !_themeData->isForceUnlocked() && !_themeData->isOnSale();
-    }
+    bool isComingSoon() const { return !_themeData->isReleased() && !_themeData->isForceUnlocked(); }
     std::string artId() const;
     void addBadges();
     void showCaption(const std::string& text, std::string_view styleId);
@@ -56,7 +55,6 @@ private:
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
     std::shared_ptr<ActiveNumber> _level;
-    std::optional<Jackpot> _jackpot;
     double _nextUnlockLevel = 0;
     bool _locked = false;
 
@@ -66,6 +64,9 @@ private:
     std::optional<GameTween> _glowTween;    // once started, it pulses for good
     std::shared_ptr<TileLockBox> _lockBox;  // only where keys can open the machine
     std::shared_ptr<UIBox> _captionRow;
+    const std::shared_ptr<UIBox> _badges = create<UIBox>();
+    std::shared_ptr<JackpotCounter> _jackpotCounter;  // among them, while its machine has a jackpot
+    PlayableTileItemIconRotator::Icon _jackpotIcon;
     PlayableTileItemIconRotator _iconRotator;
     std::shared_ptr<TutorialArrowsDisplay> _arrows;
 };

@@ -14,6 +14,9 @@ public:
     virtual bool isValid() const = 0;  // there is a picture for it
     virtual void init() = 0;           // only then
     virtual std::shared_ptr<UIBox> getUI() const = 0;
+    // What keeps moving on it, in a box like that, if anything does: it lies above the page, which is drawn from a
+    // cache.
+    virtual std::shared_ptr<UIBox> getBadges() const { return nullptr; }
     virtual void tick(double dt) = 0;
     virtual void destroy() = 0;
 

@@ -19,7 +19,6 @@ public:
     virtual void jackpotActivated(const Jackpot& jackpot) = 0;
     virtual void jackpotUpdated(const Jackpot& jackpot) = 0;
     virtual void jackpotDeactivated() = 0;
-    virtual const std::optional<Jackpot>& jackpot() const = 0;
 };
 
 }  // namespace client::ui::panels::lobby::machineselector::tiles

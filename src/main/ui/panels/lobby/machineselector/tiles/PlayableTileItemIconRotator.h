@@ -10,7 +10,6 @@ public:
 
     void addIcon(Icon icon);
     void removeIcon(const Icon& icon);
-    bool isEmpty() const { return _icons.empty(); }
     void tick(double dt);
 
 private:

@@ -21,17 +21,24 @@ constexpr double CLAMP_MARGIN = 0.3;
 
 void TileView::setUp() {
     for (Slot& slot : _slots) {
-        slot.box = create<UIVBox>();
-        for (auto& row : slot.rows) slot.box->addChild(row = create<UIHBox>());
-        _strip->addChild(slot.box);
+        for (const auto& [grid, strip] : {std::pair(&slot.tiles, _strip), std::pair(&slot.badges, _badgeStrip)}) {
+            grid->box = create<UIVBox>();
+            for (auto& row : grid->rows) grid->box->addChild(row = create<UIHBox>());
+            strip->addChild(grid->box);
+        }
     }
-    _strip->setIgnoreSize(true, true);
-    addChild(_strip);
+    for (const auto& strip : {_strip, _badgeStrip}) {
+        strip->setIgnoreSize(true, true);
+        addChild(strip);
+    }
     resize(Core::screenWidth);
 }
 
 void TileView::resize(double width) {
-    for (const Slot& slot : _slots) slot.box->setFixedWidth(width);
+    for (const Slot& slot : _slots) {
+        slot.tiles.box->setFixedWidth(width);
+        slot.badges.box->setFixedWidth(width);
+    }
     updateMachineBoxPosition(_scrollPosition);
 }
 
@@ -74,6 +81,7 @@ void TileView::addCrossPromo(const std::shared_ptr<data::CrossPromoMachineThemeD
 void TileView::append(std::shared_ptr<ILobbyItem> item) {
     item->init();
     item->getUI()->setFixedSize(CELL_WIDTH, CELL_HEIGHT);
+    if (const auto badges = item->getBadges()) badges->setFixedSize(CELL_WIDTH, CELL_HEIGHT);
     _itemList.push_back(std::move(item));
 }
 
@@ -100,26 +108,30 @@ void TileView::fillPagesWithMachines(int currentPage) {
 
 // A page that there isn't leaves the slot empty. Spacers keep the tiles of a short one in their cells.
 void TileView::fill(const Slot& slot, int page) {
-    for (const auto& row : slot.rows) row->removeChildren();
+    for (const Grid* grid : {&slot.tiles, &slot.badges}) {
+        for (const auto& row : grid->rows) row->removeChildren();
+    }
     if (page < 1 || page > getNumberOfPages()) return;
-    auto index = static_cast<std::size_t>(NUM_OF_ITEMS_ON_PAGE * (page - 1));
-    for (const auto& row : slot.rows) {
-        for (int column = 0; column < NUM_OF_ITEMS_ON_PAGE / NUM_ROWS; ++column, ++index) {
-            if (index < _itemList.size()) {
-                row->addChild(_itemList[index]->getUI());
-            } else {
-                row->addChild(create<UISpacer>(CELL_WIDTH, CELL_HEIGHT));
-            }
-        }
+    const auto first = static_cast<std::size_t>(NUM_OF_ITEMS_ON_PAGE * (page - 1));
+    for (std::size_t cell = 0; cell < NUM_OF_ITEMS_ON_PAGE; ++cell) {
+        const std::size_t row = cell / (NUM_OF_ITEMS_ON_PAGE / NUM_ROWS);
+        const ILobbyItem* const item = first + cell < _itemList.size() ? _itemList[first + cell].get() : nullptr;
+        const auto add = [&](const Grid& grid, std::shared_ptr<UIObject> object) {
+            grid.rows[row]->addChild(object ? std::move(object) : create<UISpacer>(CELL_WIDTH, CELL_HEIGHT));
+        };
+        add(slot.tiles, item ? item->getUI() : nullptr);
+        add(slot.badges, item ? item->getBadges() : nullptr);
     }
 }
 
 void TileView::updateMachineBoxPosition(double position) {
     _scrollPosition = position;
-    _slots.front().box->setVisible(position < 1);
-    _slots.back().box->setVisible(position > 1);
-    _strip->setOffset((1 - position) * Core::screenWidth, -STRIP_LIFT);
-    getContainer()->invalidateFlattenParents();
+    for (const auto grid : {&Slot::tiles, &Slot::badges}) {
+        (_slots.front().*grid).box->setVisible(position < 1);
+        (_slots.back().*grid).box->setVisible(position > 1);
+    }
+    for (const auto& strip : {_strip, _badgeStrip}) strip->setOffset((1 - position) * Core::screenWidth, -STRIP_LIFT);
+    _strip->getContainer()->invalidateFlattenParents();
 }
 
 double TileView::clampedPosition(double position) const {
@@ -127,7 +139,7 @@ double TileView::clampedPosition(double position) const {
 }
 
 void TileView::setResting(bool resting) {
-    resting ? getContainer()->flatten() : getContainer()->unflatten();
+    resting ? _strip->getContainer()->flatten() : _strip->getContainer()->unflatten();
 }
 
 void TileView::tick(double dt) {

@@ -48,9 +48,13 @@ protected:
     void setUp() override;
 
 private:
-    struct Slot {
+    struct Grid {
         std::shared_ptr<UIVBox> box;
         std::array<std::shared_ptr<UIHBox>, NUM_ROWS> rows;
+    };
+    struct Slot {
+        Grid tiles;
+        Grid badges;  // over them
     };
 
     void addMachine(const std::shared_ptr<PlayableMachineThemeData>& machine);
@@ -72,6 +76,7 @@ private:
     std::vector<std::shared_ptr<ILobbyItem>> _itemList;
     std::vector<IPlayableLobbyItem*> _playables;  // among them
     const std::shared_ptr<UIHBox> _strip = create<UIHBox>();
+    const std::shared_ptr<UIHBox> _badgeStrip = create<UIHBox>();
     std::array<Slot, 3> _slots;
     double _scrollPosition = 1;
     bool _clicked = false;  // a machine is opening: until the next show()

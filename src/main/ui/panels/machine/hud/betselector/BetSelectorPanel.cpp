@@ -60,7 +60,9 @@ std::shared_ptr<UIText> createBetText(const std::shared_ptr<TextureGroup>& textu
 BetSelectorPanel::BetSelectorPanel(MachineBase& machine, const std::shared_ptr<TextureGroup>& textureGroup,
                                    const std::optional<Jackpot>& jackpot)
     : _machine(machine),
+      _jackpot(jackpot),
       _popout(create<BetSelectorPopout>(machine, textureGroup, jackpot)),
+      _warnings(create<JackpotsWarnings>(textureGroup)),
       _background(selectorButton(textureGroup, "", ButtonIDs::BET_SELECTOR_BETS_BG_BTN)),
       _hitZone(create<UIQuad>(GpuHelper::colorQuad(*textureGroup, 0xFF00FF, 0.01), "BetHitZone")),
       _minus(selectorButton(textureGroup, "-", ButtonIDs::BET_SELECTOR_MINUS_BTN,
@@ -71,6 +73,7 @@ BetSelectorPanel::BetSelectorPanel(MachineBase& machine, const std::shared_ptr<T
 
 void BetSelectorPanel::setUp() {
     _popout->setIgnoreSize(true, true);
+    _warnings->setIgnoreSize(true, true);
     _background->getUI()->setIgnoreSize(true, true);
     _background->getDisplay()->setTouch(false, false);
     _hitZone->setIgnoreSize(true, true);
@@ -80,6 +83,7 @@ void BetSelectorPanel::setUp() {
                                _background->getUI(),
                                theme().styled(_hitZone, UIObjectIDs::BetSelectorPanel_HIT_ZONE_UIQUAD),
                                with(_row, {_minus->getUI(), _betText, _plus->getUI()}),
+                               theme().styled(_warnings, "UIObjectIDs_BetSelectorPanel_JACKPOTS_WARNINGS_UIBOX"),
                            });
 
     _popout->signalClicked.add(this, &BetSelectorPanel::chosenH);
@@ -132,9 +136,11 @@ void BetSelectorPanel::setActive(bool active) {
     if (active) return;
     endPress();
     hide();
+    _warnings->spinStarted();
 }
 
 void BetSelectorPanel::tick(double dt) {
+    _warnings->tick(dt);
     if (!_closeDelay) return;
     _closeDelay->tick(dt);
     if (_closeDelay->isComplete()) hide();
@@ -147,7 +153,18 @@ void BetSelectorPanel::onMachineLoaded() {
 }
 
 void BetSelectorPanel::setJackpot(const std::optional<Jackpot>& jackpot) {
+    const bool hadJackpot = std::exchange(_jackpot, jackpot).has_value();
     _popout->setJackpot(jackpot);
+    if (hadJackpot != jackpot.has_value()) updateWarning();
+}
+
+// The grid tells the same, and free spins play for no jackpot.
+void BetSelectorPanel::updateWarning() {
+    if (_jackpot && _isActive && !_popout->isShown()) {
+        _warnings->showWarning(*_jackpot, _machine.getTotalBetOptions(), _machine.getCurrentTotalBet());
+    } else {
+        _warnings->hideWarning();
+    }
 }
 
 void BetSelectorPanel::show() {
@@ -155,6 +172,7 @@ void BetSelectorPanel::show() {
     _isClosing = false;
     _closeDelay.reset();
     _popout->show();
+    updateWarning();
     _hasFocus = true;
     Gui::closeFocusFcn = [panel = weakFrom(this)] {
         if (const auto held = panel.lock()) held->hide();
@@ -166,7 +184,9 @@ void BetSelectorPanel::hide() {
     _isClosing = false;
     _closeDelay.reset();
     _popout->hide();
-    if (std::exchange(_hasFocus, false)) Gui::closeFocusFcn = nullptr;
+    if (!std::exchange(_hasFocus, false)) return;
+    Gui::closeFocusFcn = nullptr;
+    updateWarning();
 }
 
 void BetSelectorPanel::stageTouchH(const SwipeEvent& event) {
@@ -257,6 +277,7 @@ void BetSelectorPanel::setBetAmount(std::int64_t bet) {
     Log::debug(this, "setBetAmount newBetAmount:", bet);
     _machine.changeBet(bet);
     updateBetAmount();
+    updateWarning();
     Core::recordUserStat(UserStat::TYPE_FIRST_MANUAL_BET_PER_LINE_CHANGE);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "machine/Forward.h"
-#include "main/jackpots/models/Jackpot.h"
+#include "main/jackpots/views/JackpotsWarnings.h"
 #include "main/ui/buttons/IButton.h"
 #include "platform/Loop.h"
 
@@ -58,12 +58,15 @@ private:
     void setBetAmount(std::int64_t bet);
     void updateButtons();
     void playNote(Direction direction);
+    void updateWarning();
 
     int currentIndex() const;
     int highestEligibleIndex() const;  // -1: none
 
     MachineBase& _machine;
+    std::optional<Jackpot> _jackpot;
     const std::shared_ptr<BetSelectorPopout> _popout;
+    const std::shared_ptr<JackpotsWarnings> _warnings;
     const std::shared_ptr<IButton> _background;
     const std::shared_ptr<UIQuad> _hitZone;
     const std::shared_ptr<IButton> _minus;

@@ -95,8 +95,11 @@ void BetSelectorPopout::addJackpot() {
 }
 
 void BetSelectorPopout::setJackpot(std::optional<Jackpot> jackpot) {
-    _jackpot = std::move(jackpot);
-    if (isShown()) show();
+    const std::optional<Jackpot> before = std::exchange(_jackpot, std::move(jackpot));
+    if (!isShown()) return;
+    // It grows every second: a bet under the finger must stay where it is.
+    const bool hasOnlyGrown = before && _jackpot && before->minimumBet == _jackpot->minimumBet;
+    hasOnlyGrown ? _details->setCoins(_jackpot->coinValue) : show();
 }
 
 void BetSelectorPopout::updateActiveStates() {

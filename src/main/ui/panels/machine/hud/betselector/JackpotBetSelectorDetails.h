@@ -14,18 +14,22 @@ public:
         const auto words = [&](std::string_view id) {
             return text(local(id), TextStyleIDs::JACKPOT_BET_SELECTOR_DETAILS_HEADER_DESC_TEXT);
         };
-        const std::string coins = base::number::toText(std::floor(jackpot.coinValue));
         const std::string bet = Core::localString->calculateCurrency(static_cast<double>(qualifyingBet));
         _tick->id = "JackpotTick";
-        addChild(text(coins, TextStyleIDs::JACKPOT_BET_SELECTOR_DETAILS_COINS_TEXT));
+        _coins = theme().text(textureGroup, "0",
+                              {.id = TextStyleIDs::JACKPOT_BET_SELECTOR_DETAILS_COINS_TEXT, .dynamic = true});
+        setCoins(jackpot.coinValue);
+        addChild(_coins->getUI());
         addChild(with(theme().styled(create<UIHBox>(), UIObjectIDs::JackpotBetSelectorDetails_DESC_UIHBOX),
                       {words("BET"), text(bet, TextStyleIDs::JACKPOT_BET_SELECTOR_DETAILS_HEADER_BET_TEXT),
                        words("OR HIGHER TO QUALIFY"), _tick}));
     }
 
+    void setCoins(double coins) { _coins->setText(base::number::toText(std::floor(coins))); }
     void setQualifies(bool qualifies) { _tick->setVisible(qualifies); }
 
 private:
+    IThemeHelper::Text _coins;
     const std::shared_ptr<UIQuad> _tick = theme().picture("panels.machine.hud.betselector.GreenTick");
 };
 

@@ -1,0 +1,15 @@
+#include "main/jackpots/views/JackpotWinnerNotificationsContainer.h"
+
+namespace client::jackpots::views {
+
+void JackpotWinnerNotificationsContainer::tick(double dt) {
+    if (_shown && !_shown->tick(dt)) std::exchange(_shown, nullptr)->remove();
+    if (_shown || _waiting.empty()) return;
+    _shown = create<JackpotWinnerNotificationView>(_waiting.front(), _textureGroup, _theme);
+    _waiting.pop_front();
+    _shown->attachTop();
+    _shown->attachRight();
+    addChild(_shown);
+}
+
+}  // namespace client::jackpots::views

@@ -1,0 +1,52 @@
+#include "main/jackpots/views/JackpotsWarnings.h"
+
+#include "main/ui/panels/machine/hud/HudTheme.h"
+
+namespace client::jackpots::views {
+
+using ui::panels::machine::hud::local;
+using ui::panels::machine::hud::theme;
+
+JackpotsWarnings::JackpotsWarnings(std::shared_ptr<TextureGroup> textureGroup)
+    : UIBox(nullptr, "JackpotsWarnings"), _textureGroup(std::move(textureGroup)) {}
+
+void JackpotsWarnings::showWarning(const Jackpot& jackpot, const std::vector<std::int64_t>& bets,
+                                   std::int64_t currentBet) {
+    constexpr double SHOWN_SECONDS = 5;
+    const auto lowest = std::ranges::lower_bound(bets, jackpot.minimumBet);
+    if (lowest == bets.end()) return;
+    const bool isEligible = currentBet >= *lowest;
+    const std::string headline =
+        local(isEligible ? "You are eligible\nfor the Jackpot!" : "Your bet is not high\nenough for the jackpot!");
+    const std::string detail = isEligible
+                                   ? local("GOOD LUCK!")
+                                   : Core::localString->loadString("Min bet: {bet}", std::to_string(*lowest), "{bet}");
+    hideWarning();
+    alpha(1);
+    with(sharedFrom(this), {theme().picture(isEligible ? "panels.machine.hud.betselector.jackpotGreenBlurb"
+                                                       : "panels.machine.hud.betselector.jackpotRedBlurb"),
+                            theme().text(_textureGroup, headline, "TextIDs_JACKPOT_BLURB_HEADLINE_TEXT")->getUI(),
+                            theme().text(_textureGroup, detail, "TextIDs_JACKPOT_BLURB_DETAIL_TEXT")->getUI()});
+    fade(SHOWN_SECONDS);
+}
+
+void JackpotsWarnings::hideWarning() {
+    _fade.reset();
+    removeChildren();
+}
+
+void JackpotsWarnings::fade(double delay) {
+    constexpr double FADE_SECONDS = 0.5;
+    if (getChildCount() == 0 || (_fade && _fade->getValue() < 1)) return;
+    _fade = GameTween::fromTo(1, 0, FADE_SECONDS);
+    _fade->setDelay(delay);
+}
+
+void JackpotsWarnings::tick(double dt) {
+    if (!_fade) return;
+    _fade->tick(dt);
+    alpha(_fade->getValue());
+    if (_fade->isComplete()) hideWarning();
+}
+
+}  // namespace client::jackpots::views

@@ -1,0 +1,29 @@
+#include "main/jackpots/views/JackpotsWinShareDialog.h"
+
+#include "main/Core.h"
+#include "main/ui/panels/lobby/machineselector/tiles/TileArt.h"
+
+namespace client::jackpots::views {
+
+using ui::panels::lobby::machineselector::tiles::TileArt;
+using zel::layout::core::with;
+
+void JackpotsWinShareDialog::initialise() {
+    const std::string amount = Core::localString->calculateCurrency(static_cast<double>(_coins));
+    const auto content =
+        column(4, {create<TileArt>(themeHelper(), TileArt::textureIdOf(_machineId)), heading(local("YOU HAVE WON THE")),
+                   themeHelper().picture("jackpots.JackpotText"),
+                   themeHelper().text(_textureGroup, amount, "TextIDs_JACKPOT_SHARE_AMOUNT_TEXT")->getUI(),
+                   button(local("OK"), closing())});
+    initialisePopup(with(create<UIBox>(), {themeHelper().picture("jackpots.JackpotDialogBg"), content}));
+}
+
+void JackpotDeactivatedDialog::initialise() {
+    const auto message =
+        themeHelper().text(_textureGroup, local("The last jackpot has been won.\nKeep an eye out for more\njackpots!"),
+                           {.id = TextStyleIDs::JackpotDeactivatedDialog_MAIN_TEXT});
+    const auto content = column(24, {message->getUI(), button(local("OK"), closing())});
+    initialisePopup(with(create<UIBox>(), {themeHelper().picture("jackpots.DeactivateBg"), content}));
+}
+
+}  // namespace client::jackpots::views
