@@ -2,8 +2,8 @@
 // how its numbers fit the others'. Only what belongs to one machine stands with that: its bets, pays and lock, in
 // content/machines/TEMPLATE/machine.toml.
 //
-// A machine keeps 5 % of what is bet on it. What returns with the play must stay below that, also under double
-// experience; what comes by the day may not, and is small beside an evening's bets.
+// A machine keeps 5 % of what is bet on it, or 3 % if it has a jackpot. What else returns with the play must stay below
+// that, also under double experience; what comes by the day may not, and is small beside an evening's bets.
 #pragma once
 #include <cmath>
 #include <cstdint>

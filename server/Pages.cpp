@@ -12,6 +12,10 @@ namespace {
 
 constexpr long MAX_UPLOADS = 4;  // at a time
 
+// In place of the social network's pictures, "social/ID/picture": all have the same.
+constexpr std::string_view SOCIAL_PICTURES = "content/social/";
+constexpr const char* PORTRAIT = "people/portrait.png";
+
 // The first byte that "bytes=300000-" asks for, 0 for any other range: a whole answer is always right.
 std::int64_t rangeStart(std::string_view range) {
     constexpr std::string_view UNIT = "bytes=";
@@ -71,8 +75,8 @@ HttpAnswer Pages::page(const HttpRequest& request) {
 
 HttpAnswer Pages::file(const HttpRequest& request) {
     const std::size_t version = request.path.find('/', CONTENT.size());
-    const Content::File* file =
-        version == std::string::npos ? nullptr : _game.content.find(request.path.substr(version + 1));
+    const std::string name = request.path.starts_with(SOCIAL_PICTURES) ? PORTRAIT : request.path.substr(version + 1);
+    const Content::File* file = version == std::string::npos ? nullptr : _game.content.find(name);
     if (!file) return {.status = 404};
 
     const std::string tag = '"' + file->checksum + '"';

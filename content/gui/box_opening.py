@@ -22,13 +22,19 @@ RARITIES = {"Common": ("blue", "#7fd0ff"), "Rare": ("purple", "#ff9af0"), "Epic"
 def salon():
     art = Art(WIDTH, HEIGHT)
     art.rr(0, 0, WIDTH, HEIGHT, 0, art.rad("#d79af4 0,#9a3fd6 .3,#52209c .66,#24083c 1", 0.5, 0.5, 0.72))
-    art.rays(640, 400, 960, 20, "#ffb8f0", 0.5, 4)
     art.bokeh(0, 0, WIDTH, HEIGHT, 40)
     for side in -1, 1:
         with art.group(transform=f"translate(640 0) scale({side} 1)"):
             art.drape(520, -10, 150, 820, "#7a1460", 3 + side)
             art.tassel(556, 300, 110)
     art.ellipse(640, 690, 470, 76, art.rad("#ffd0f4/.6 0,#ffd0f4/0 1"))
+    return art
+
+
+def rays():
+    """They turn in the middle of each of these places, and reach beyond its corners."""
+    art = Art(1600, 1600)
+    art.rays(800, 800, 800, 20, "#ffd0f4", 0.5, 4)
     return art
 
 
@@ -84,6 +90,13 @@ def title(name, kind):
         return Picture(OPENING + name, art, trim=False)
 
     return ribbon
+
+
+def ribbon():
+    """The program writes the name of a box on it."""
+    art = Art(620, 112)
+    art.ribbon(310, 44, 480, 76, "", "ruby")
+    return art
 
 
 def card(kind, light):
@@ -156,6 +169,8 @@ def lights():
 def pictures():
     for name, art in ("fullscreenbg", salon()), ("cityscapebg", city()), ("vegasbg", stage()):
         yield Picture(OPENING + name, art, trim=False, density=1)
+    yield Picture(OPENING + "Rays", rays(), (800, 800), trim=False, density=0.35)
+    yield Picture(OPENING + "Ribbon", ribbon(), trim=False)
     yield from translated(title("HourlyCoinsBonus", "ruby"), "HOURLY BONUS", fr_FR="BONUS HORAIRE")
     yield from translated(title("DailyCoinsBonus", "purple"), "DAILY BONUS", fr_FR="BONUS QUOTIDIEN")
     yield from lights()

@@ -19,6 +19,7 @@ EMBLEMS = {
     "Waiting": "hourglass-not-done",
     "Coins": "coin",
     "Trophy": "trophy",
+    "Key": "key",
 }
 
 

@@ -5,14 +5,6 @@ from machines.parts.tile import tile, trio
 ATLAS = "externalMachines"
 
 
-def hoard(art, x, y):
-    for dx, coins, r in (-94, 3, 20), (-58, 4, 21), (58, 4, 21), (94, 3, 20):
-        art.stack(x + dx, y + 42, r, coins)
-    art.icon("dragon-face", x, y, 98)
-    art.gem(x - 74, y + 40, 12, "#2f8df0")
-    art.gem(x + 78, y + 41, 11, "#2db35a", 6)
-
-
 def sevens(art, x, y):
     for dx, size, turn in (-62, 74, -9), (62, 74, 9), (0, 94, 0):
         with art.at(x + dx, y + (5 if dx else 0), 1, turn):
@@ -28,7 +20,6 @@ def frog(art, x, y):
 
 # template: name, sky from top to bottom, body of the title, scene
 MACHINES = {
-    "ashtaria2": ("DRAGON'S HOARD", "#ffc040 0,#ee4420 .5,#6b0a2c 1", "#a3231c", hoard),
     "theridurazoz3r": ("GOLDEN SEVENS", "#e0a0ff 0,#8f35e8 .45,#32087a 1", "#5a1fa8", sevens),
     "royalribbit": ("FROG PRINCE", "#ffe95c 0,#3fbc6a .5,#07505a 1", "#1a7a3a", frog),
     "darkembrace": (

@@ -1,4 +1,4 @@
-"""Posters of coin sales, which the program downloads and shows over the whole screen. They have no words to translate."""
+"""Posters and banners of coin sales, which the program downloads. They have no words to translate."""
 
 import math
 from functools import partial
@@ -34,9 +34,28 @@ def poster(bonus, colours):
     return raster.png(raster.draw(art.svg(), WIDTH, HEIGHT))
 
 
+def banner(bonus, colours):
+    """For the corner of the lobby, at twice its size there: a flag that hangs in from the right."""
+    width, height = 360, 88
+    art = Art(width, height)
+    art.shadow(34, 12, width, 62, 31, 4, 5, 0.5)
+    art.rim(34, 12, width + 40, 62, 31, 5)
+    art.rr(40, 18, width + 40, 50, 25, art.rad(colours, 0.45, 0.5, 0.8))
+    art.rr(41, 19, width + 40, 48, 24, stroke=art.lin("#fff/.6 0,#fff/.1 .4,#fff/0 1"), stroke_width="2")
+    for x, coins in (46, 6), (92, 4):
+        art.stack(x, 80, 25, coins)
+    art.coin(122, 66, 15, 14)
+    art.twinkle(56, 20, 11)
+    art.logo(240, 44, bonus, 50, font="party", fit=196)
+    return raster.png(raster.draw(art.svg(), width, height))
+
+
 def files(workshop):
     drawing = sources.of_module(__file__)
     return {
-        f"externalassets/sales/{number}.png": partial(workshop.kept, f"{drawing} {number}", partial(poster, *look))
+        f"externalassets/sales/{prefix}{number}.png": partial(
+            workshop.kept, f"{drawing} {prefix}{number}", partial(draw, *look)
+        )
         for number, look in POSTERS.items()
+        for prefix, draw in (("", poster), ("banner_", banner))
     }

@@ -11,6 +11,7 @@
 #include "server/features/DoubleXp.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
+#include "server/features/Lobby.h"
 #include "server/features/LocalStore.h"
 #include "server/features/Tournament.h"
 #include "server/features/Vip.h"
@@ -24,7 +25,7 @@ using Products = std::span<const Product>;
 
 constexpr Products ALL_PRODUCTS[] = {economy::COIN_PACKS, economy::GEM_PACKS, economy::KEY_PACKS,
                                      economy::DOUBLE_XP_PACKS, economy::SALE_PACKS};
-constexpr const char* SALE_POSTER = "sale/externalassets/sales/100.png";  // below a version, as all content
+constexpr const char* SALE_PICTURES = "sale/externalassets/sales/";  // below a version, as all content
 
 int vipPercent(const Player& player) {
     return vipTierAt(player.vipPoints).extraOnPurchase;
@@ -81,14 +82,15 @@ void configureSale(Game& game, Player& player, Value& configuration) {
     const Value banner = Value::object({{"header", language.choose("COIN SALE", "SOLDES")},
                                         {"time", language.choose("Ends in {time}", "Fin dans {time}")}});
     const Value dialog = Value::object({{"header", language.choose("COIN SALE", "SOLDES")}});
-    configuration.set("psale",
-                      Value::object({{"id", game.clock.today()},
-                                     {"name", "periodic"},
-                                     {"expiry", (game.clock.today() + 1) * Clock::DAY},
-                                     {"replacement_price_points", packs},
-                                     {"promo_dialog_url", game.address().append(Pages::CONTENT).append(SALE_POSTER)},
-                                     {"show_dialog_on_load", 1},
-                                     {"strings", Value::object({{"banner", banner}, {"dialog", dialog}})}}));
+    const std::string pictures = game.address().append(Pages::CONTENT).append(SALE_PICTURES);
+    configuration.set("psale", Value::object({{"id", game.clock.today()},
+                                              {"name", "periodic"},
+                                              {"expiry", (game.clock.today() + 1) * Clock::DAY},
+                                              {"replacement_price_points", packs},
+                                              {"promo_dialog_url", pictures + "100.png"},
+                                              {"promo_banner_url", pictures + "banner_100.png"},
+                                              {"show_dialog_on_load", 1},
+                                              {"strings", Value::object({{"banner", banner}, {"dialog", dialog}})}}));
 }
 
 // The labels of what the shop's amounts have in them.
@@ -155,6 +157,17 @@ Value payOut(Game& game, Player& player, const Receipt& receipt) {
     return reply;
 }
 
+// A sale may promise a locked machine to whoever buys, by order of the command line.
+void openPromisedMachine(Game& game, Player& player, Value& reply) {
+    const Value configuration = game.configuration.of(player);
+    for (const char* sale : {"sale", "psale"}) {
+        const auto machine = game.catalogue.all().find(int(configuration[sale]["vipMachineId"].whole()));
+        if (machine == game.catalogue.all().end() || !isReleased(game, machine->second)) continue;
+        player.record<Unlocked>().machines.insert(machine->first);
+        reply.set("machine_unlocks", Value::list({machine->first}));
+    }
+}
+
 // The client asks until it has an answer. In the same session it may have missed the first; in a later one it was told
 // of the goods as it started.
 Value paidBefore(const Player& player, const Database::Rows& paid) {
@@ -174,8 +187,9 @@ Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
     if (!receipt || isAsked("die_with_nothing")) return Value::object({{"addedCredits", 0}});
     auto paid = game.database.query("SELECT player, session, reply FROM receipts WHERE id = ?", receipt->order);
     if (paid.next()) return paidBefore(player, paid);
-    const Value reply = payOut(game, player, *receipt);
-    if (isAsked("die_before_recording")) throw std::runtime_error("By order of staff");
+    Value reply = payOut(game, player, *receipt);
+    openPromisedMachine(game, player, reply);
+    if (isAsked("die_before_recording")) throw Refusal("MSG_BAD_REQUEST", "By order of staff");
     game.database.run("INSERT INTO receipts (id, player, session, reply) VALUES (?, ?, ?, ?)", receipt->order,
                       player.id, player.session, base::json::write(reply));
     return reply;

@@ -6,6 +6,7 @@
 #include <functional>
 #include <optional>
 
+#include "base/Text.h"
 #include "server/features/Features.h"
 #include "server/features/Profiles.h"
 #include "server/features/TournamentRivals.h"
@@ -281,18 +282,18 @@ std::string_view tooLate(const Language& language) {
 std::string textOf(const Result& result, const Clock& clock, const Language& language) {
     const TournamentStage& played = result.round.stage;
     const int movement = played.movementOf(result.rank);
-    const std::string rank = keyOf(result.rank);
-    const std::string group = keyOf(economy::TOURNAMENT_GROUP);
-    std::string text = language.isFrench()
-                           ? "Vous terminez à la " + rank + (result.rank == 1 ? "re" : "e") + " place sur " + group
-                           : "You finished in place " + rank + " of " + group;
-    text.append(".\n");
-    if (movement > 0) text.append(language.choose("You rise to ", "Vous montez en "));
-    if (movement == 0) text.append(language.choose("You stay in ", "Vous restez en "));
-    if (movement < 0) text.append(language.choose("You go back to ", "Vous redescendez en "));
-    text.append(played.after(movement).name(language)).append(movement > 0 ? language.choose("!", " !") : ".");
+    const std::string_view ending = movement > 0 ? language.choose("and rise to {stage}!", "et montez en {stage} !")
+                                    : movement < 0
+                                        ? language.choose("and go back to {stage}.", "et redescendez en {stage}.")
+                                        : language.choose("and stay in {stage}.", "et restez en {stage}.");
+    std::string text(movement > 0 ? language.choose("Congratulations!\n", "Félicitations !\n") : "");
+    text.append(language.choose("You finished in position {rank} of {group}\n",
+                                "Vous terminez en position {rank} sur {group}\n"));
+    text.append(ending);
     if (result.hasPrize() && !result.isClaimable(clock)) text.append("\n").append(tooLate(language));
-    return text;
+    text = base::text::replaceAll(text, "{rank}", keyOf(result.rank));
+    text = base::text::replaceAll(text, "{group}", keyOf(economy::TOURNAMENT_GROUP));
+    return base::text::replaceAll(text, "{stage}", played.after(movement).name(language));
 }
 
 Value describePrize(const TournamentPrize& prize) {

@@ -3,7 +3,7 @@
 namespace server::features {
 
 std::string TournamentStage::tierName(const Language& language) const {
-    return language.isFrench() ? std::string("ligue ") + tier().frenchName : tier().name + std::string(" Tier");
+    return language.isFrench() ? std::string("Ligue ") + tier().frenchName : tier().name + std::string(" Tier");
 }
 
 std::string TournamentStage::name(const Language& language) const {

@@ -30,6 +30,7 @@
 #include "machine/settings/MachineSettings.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/app/RtAppMain.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/common/spins/SpinRequestEvent.h"
@@ -38,6 +39,7 @@
 #include "main/shop/ShopDialogs.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
@@ -317,9 +319,12 @@ void MachineBase::reelSpinCompleteH(MachineReel& reel) {
     signalStopDisable.dispatch();
 }
 
-// No spin reply sets the balance, so whatever the turn has not booked yet is booked here.
+// No spin reply sets the balance, so whatever the turn has not booked yet is booked here. At a restart nothing is told:
+// the log-in does it.
 void MachineBase::settleOnLeaving() {
     Turn& turn = *_turn;
+    const bool isUntold = turn.isSpinning ? _spinResult->hasResult() : turn.stages.has(Stage::PLAY_MULTI_XP);
+    if (isUntold && Core::app->isPreloaded()) Dialog::showWonDoubleXp(getLastSpinObject());
     for (std::int64_t* owed : {&turn.owed.lines, &turn.owed.bag, &turn.owed.bonus}) credit(*owed);
     if (!std::exchange(turn.isSpinning, false)) return signalDestroyComplete.dispatch();
 

@@ -68,9 +68,7 @@ struct Core : Locator {
     static inline auto& forcedXp = field(false);  // the next experience star shows whatever its amount
 
     // Purchases, offers and adverts
-    static inline auto& common = field<common::FeatureCommonContext*>();
     static inline auto& buyer = field<common::purchasing::ItemBuyer*>();
-    static inline auto& skuPriceFormatter = field<common::purchasing::IStockKeepingUnitPriceFormatter*>();
     static inline auto& coinPurchaseManager = field<common::purchasing::managers::CoinPurchaseManager*>();
     static inline auto& mysteryPrizePackManager = field<common::purchasing::managers::MysteryPrizePackManager*>();
     static inline auto& multiXpManager = field<common::purchasing::managers::MultiXpManager*>();

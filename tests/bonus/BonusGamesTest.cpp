@@ -5,6 +5,7 @@
 #include "bonus/BaseBonusGame.h"
 #include "bonus/pick/PickBoard.h"
 #include "bonus/pick/PickItem.h"
+#include "bonus/vodivivavoziz/ui/screens/game/GameScreen.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/ui/FontCore.h"
@@ -61,6 +62,10 @@ const BonusGame BONUS_GAMES[] = {
     {"vases", support::MachineVisit::MARBLE_THUNDER, PickItem::ID, "TotalWin"},
     {"mounds", support::MachineVisit::PUPPY_PATCH, PickItem::ID, nullptr},
     {"crates", support::MachineVisit::AMBER_SAVANNA, PickItem::ID, "TotalWin"},
+    {"knives", support::MachineVisit::CORAL_WRECK, PickItem::ID, "TotalWin"},
+    {"records", support::MachineVisit::MIDNIGHT_MIX, PickItem::ID, "TotalWin"},
+    {"crossbow", support::MachineVisit::RATTLEBONE_RUINS, PickItem::ID, "TotalWin"},
+    {"gems", support::MachineVisit::DRAGONS_HOARD, PickItem::ID, "TotalWin"},
 };
 
 class BonusVisit : public testing::Test, public support::MachineVisit {
@@ -735,5 +740,260 @@ TEST_P(CrateLookTest, EveryScreenFits) {
 }
 
 INSTANTIATE_TEST_SUITE_P(, CrateLookTest, support::SHAPES, support::shapeName);
+
+const std::string THROW = R"({"payTable": {"0": 10, "1": 20, "2": 30, "3": 50000000}, "betAmount": 100,
+    "winAmount": 5000003000, "choices": [3, 4, 5], "symbols": [3, 0, 1, 2, 0, 1, 2], "choice": )";
+
+using KnifeGameTest = BonusVisit;
+
+TEST_F(KnifeGameTest, EachKnifeBurstsABalloonUntilNoneIsLeft) {
+    openGame(CORAL_WRECK, THROW + "3}");
+    support::Ear ear(*this);
+    run(0.5);
+    ear.take();
+    for (int taps = 0; taps < 3; ++taps) tapAnywhere();
+    run(5);
+    EXPECT_EQ(ear.take(), support::Ear::Names{"StartSpin"});
+    EXPECT_FALSE(shows(PickItem::ID));
+    waitFor("3 KNIVES LEFT");
+    tap({PickItem::ID, 6});
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'000'000);
+    EXPECT_TRUE(shows("2 KNIVES LEFT"));
+    for (const int balloon : {0, 3}) tap({PickItem::ID, balloon});
+    EXPECT_FALSE(canTap({PickItem::ID, 1}));
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'003'000);
+    waitFor(BaseEndScreen::WIN_ID);
+}
+
+TEST_F(KnifeGameTest, AChoiceOfNoneLeadsToTheEnd) {
+    openGame(CORAL_WRECK, THROW + "0}");
+    tapAnywhere();
+    waitFor(BaseEndScreen::WIN_ID);
+}
+
+class KnifeLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(KnifeLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(CORAL_WRECK, THROW + "5}", GetParam());
+    support::ContactSheet sheet(std::string("knives-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    run(4.2);
+    sheet.add(look(), "drawn");
+    waitFor(PickItem::ID);
+    for (const int balloon : {0, 3, 5}) tap({PickItem::ID, balloon});
+    run(0.9);
+    tap({PickItem::ID, 2});
+    run(0.15);
+    sheet.add(look(), "game");
+    tap({PickItem::ID, 6});
+    run(2.2);
+    sheet.add(look(), "won");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, KnifeLookTest, support::SHAPES, support::shapeName);
+
+std::string spinning(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000, "3": 0}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+using RecordGameTest = BonusVisit;
+
+TEST_F(RecordGameTest, GoodRecordsBringInTheMusicAndBadOnesSilenceIt) {
+    openGame(MIDNIGHT_MIX, spinning("[0, 1, -1, 2, 3, -1, 0, 1, 0, 1, 0, 1, 0, 1, 0]"));
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    const auto audible = [] {
+        std::string heard;
+        for (int loop = 0; loop < 9; ++loop) {
+            const auto item = support::Ear::find("GameLoop" + std::to_string(loop));
+            if (item && item->getVolume() > 0) heard += std::to_string(loop);
+        }
+        return heard;
+    };
+    EXPECT_EQ(audible(), "0");
+    for (const auto& [record, loop] :
+         std::initializer_list<std::pair<int, const char*>>{{14, "1"}, {3, "2"}, {7, ""}, {0, "3"}, {1, ""}}) {
+        tap({PickItem::ID, record});
+        EXPECT_EQ(audible(), loop);
+    }
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'003'000);
+    tap({PickItem::ID, 2});
+    EXPECT_FALSE(canTap({PickItem::ID, 4}));
+    waitFor(BaseEndScreen::WIN_ID);
+    EXPECT_FALSE(support::Ear::find("GameLoop0"));
+}
+
+class RecordLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(RecordLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(MIDNIGHT_MIX, spinning("[0, 1, -1, 2, 0, 1, 0, 1, -1, -1, 0, 1, -1, 1, 0]"), GetParam());
+    support::ContactSheet sheet(std::string("records-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    for (const int record : {0, 2, 6, 9, 12}) tap({PickItem::ID, record});
+    run(0.7);
+    sheet.add(look(), "game");
+    for (const int record : {1, 3, 4, 5, 7}) tap({PickItem::ID, record});
+    run(4);
+    sheet.add(look(), "revealed");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, RecordLookTest, support::SHAPES, support::shapeName);
+
+std::string stealing(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+using GemGameTest = BonusVisit;
+
+TEST_F(GemGameTest, AllFiveWinAndTheFirstThatWakesTheDragonEndsIt) {
+    openGame(DRAGONS_HOARD, stealing("[0, 1, 2, 0, 1, -1]"));
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    for (const int gem : {4, 0, 2, 1}) tap({PickItem::ID, gem});
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'004'000);
+    tap({PickItem::ID, 3});
+    waitFor("Well Done!");
+    EXPECT_FALSE(support::Ear::find("GameLoop"));
+    tap(BaseEndScreen::SKIP_ID);
+    waitUntilGone("BonusGame");
+    comeToRest();
+
+    server.addMessage("bonusGame", [](server::Player&, const Value&) {
+        return Value::object({{"result", base::json::parse(stealing("[0, -1, 1, 1, 1, 1]")).value()}});
+    });
+    winBonus();
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    tap({PickItem::ID, 0});
+    tap({PickItem::ID, 1});
+    EXPECT_FALSE(canTap({PickItem::ID, 2}));
+    strip("gems-caught", 3, 15);
+    EXPECT_EQ(numberIn("TotalWin"), 1000);
+    waitFor("Game Over!");
+}
+
+class GemLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(GemLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(DRAGONS_HOARD, stealing("[0, 1, 2, 1, 0, -1]"), GetParam());
+    support::ContactSheet sheet(std::string("gems-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    run(1);
+    sheet.add(look(), "waiting");
+    for (const int gem : {0, 3, 4}) tap({PickItem::ID, gem});
+    run(1.1);
+    sheet.add(look(), "game");
+    for (const int gem : {1, 2}) tap({PickItem::ID, gem});
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, GemLookTest, support::SHAPES, support::shapeName);
+
+std::string shooting(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "2": 30, "3": 0}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+TEST(CrossbowPrizesTest, TheStrikesAtTheEndGetTheirShare) {
+    const struct {
+        const char* symbols;
+        std::vector<std::int64_t> worth;
+    } cases[] = {
+        {"[1, 0, 2, 0, 0, 1, 3, 0, 0, -1, -1, -1]", {130, 65, 200, 65, 65, 130, 265, 65, 65, 175, 175, 200}},
+        {"[1, -1, -1, 0]", {200, 0, 0, 100}},
+        {"[4, 4, -1, -1]", {5, 5, 5, 5}},
+        {"[-1, -1]", {0, 0}},
+    };
+    for (const auto& [symbols, worth] : cases) {
+        SCOPED_TRACE(symbols);
+        auto entries =
+            PickScript::read(base::json::parse(symbols).value(),
+                             base::json::parse(R"({"0": 100, "1": 200, "2": 300, "3": 400, "4": 5})").value());
+        bonus::vodivivavoziz::ui::screens::game::GameScreen::spreadPrizes(entries);
+        std::vector<std::int64_t> spread;
+        for (const auto& entry : entries) spread.push_back(entry.value);
+        EXPECT_EQ(spread, worth);
+    }
+}
+
+class CrossbowGameTest : public BonusVisit {
+protected:
+    // Waits until somebody comes up.
+    void shoot() {
+        waitUntil([this] { return !targets().empty(); }, "a skeleton");
+        tapAt(targets().front());
+    }
+    static std::vector<Point> targets() {
+        std::vector<Point> middles;
+        const support::Sight sight;
+        for (const auto* item : sight.find(PickItem::ID)) {
+            if (sight.obstacle(*item).empty()) middles.push_back(item->middle());
+        }
+        return middles;
+    }
+};
+
+TEST_F(CrossbowGameTest, AMissCostsABoltAndTheThirdLosesIt) {
+    openGame(RATTLEBONE_RUINS, shooting("[2, -1, 0, -1, -1, 1, 0, 1, 0, 1, 0, 1]"));
+    tapAnywhere();
+    waitFor("Tap the skeletons!");
+    shoot();
+    run(1.2);
+    EXPECT_EQ(numberIn("TotalWin"), 3000);
+    shoot();
+    run(0.6);
+    EXPECT_TRUE(shows("Miss"));
+    strip("crossbow", 3, 15);
+    for (int shots = 0; shots < 3; ++shots) shoot();
+    waitFor("Bad Luck!");
+    EXPECT_EQ(numberIn("TotalWin"), 4000);
+    waitFor("Game Over");
+    EXPECT_FALSE(support::Ear::find("GameLoop"));
+}
+
+class CrossbowLookTest : public CrossbowGameTest, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(CrossbowLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(RATTLEBONE_RUINS, shooting("[0, 1, -1, 2, 0, 1, 0, 1, 0, 1, -1, -1]"), GetParam());
+    support::ContactSheet sheet(std::string("crossbow-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    run(6);
+    sheet.add(look(), "waiting");
+    for (int shots = 0; shots < 3; ++shots) shoot();
+    run(0.7);
+    sheet.add(look(), "game");
+    for (int shots = 0; shots < 9; ++shots) shoot();
+    run(3.4);
+    sheet.add(look(), "won");
+    waitFor(BaseEndScreen::WIN_ID);
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, CrossbowLookTest, support::SHAPES, support::shapeName);
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "faults/PatientPlayer.h"
 #include "server/Game.h"
 #include "server/features/Levels.h"
+#include "support/StoreSheet.h"
 
 namespace support {
 
@@ -24,6 +25,7 @@ public:
             // Not only at the first: by signing out it becomes a new player.
             game.atLogIn.add([](server::Game&, server::Player& player) {
                 if (player.coins < COINS / 2) player.coins = COINS;
+                if (player.gems < GEMS / 2) player.gems = GEMS;
             });
             game.atMachineOpening.add([](server::Game& running, auto&...) { running.forcedSpins.clear(); });
             game.afterSpin.add([spins](server::Game& running, auto&, const server::Spin& spin, Value&) {
@@ -56,6 +58,7 @@ public:
 
 private:
     static constexpr std::int64_t COINS = 500'000'000;
+    static constexpr std::int64_t GEMS = 1000;
     static constexpr int MOST_MOVES = 60;
     static constexpr int MOST_TAPS = 900;
     static constexpr int TAPS_AT_A_DIALOG = 20;  // before it looks for the way out
@@ -139,6 +142,14 @@ private:
     void gamble() {
         if (!tapIfThere("DOUBLE!") && !tapIfThere("RED")) tapReels();
     }
+    // In the shop it taps whatever is for sale, and at the store it mostly pays.
+    void shop() {
+        if (StoreSheet::isOpen()) {
+            StoreSheet::answer(below(4) > 0);
+        } else if (!tapIfThere("BUY") && !tapIfThere("ShopTile_" + std::to_string(below(6)))) {
+            tapButton();
+        }
+    }
     // Most spins come of this: it drums on the reels, and on whatever comes between.
     void spree() {
         _trail += " spree";
@@ -197,9 +208,9 @@ private:
         using Kind = server::Fault::Kind;
         constexpr std::array KINDS{Kind::LOSE, Kind::DROP, Kind::CUT, Kind::RESET, Kind::REPEAT, Kind::GARBLE};
         // The ends of names; an empty one is whatever comes next.
-        constexpr std::array NAMES{"spin",  "spin",   "spin", "getMachine", "bonusGame", "Collect", "Picked",
-                                   "Lobby", "Reward", ".res", "",           "",          ""};
-        constexpr std::size_t MESSAGES = 9;  // the first of them
+        constexpr std::array NAMES{"spin",   "spin", "spin", "getMachine",   "bonusGame", "Collect", "Picked", "Lobby",
+                                   "Reward", "Gems", ".res", "payments.php", "buy",       "",        "",       ""};
+        constexpr std::size_t MESSAGES = 10;  // the first of them
         const int kind = below(KINDS.size());
         // Nothing can tell a garbled page from a sound one, nor a page's second answer from that to the next request.
         const bool isForMessages = KINDS[kind] == Kind::GARBLE || KINDS[kind] == Kind::REPEAT;
@@ -232,23 +243,16 @@ private:
         _trail += " ]";
     }
 
-    static constexpr std::size_t TOUCHES = 8;  // the first of the moves
+    static constexpr std::size_t TOUCHES = 9;  // the first of the moves
     static constexpr Move MOVES[] = {
-        {"reels", 180, &Monkey::tapReels},
-        {"gamble", 40, &Monkey::gamble},
-        {"button", 50, &Monkey::tapButton},
-        {"twice", 10, &Monkey::tapTwice},
-        {"hold", 12, &Monkey::holdButton},
-        {"tap", 20, &Monkey::tapAnywhere},
-        {"swipe", 12, &Monkey::swipe},
-        {"back", 10, &Monkey::back},
-        {"background", 4, &Monkey::goToBackground},
-        {"resize", 2, &Monkey::resize},
-        {"restart", 1, &Monkey::restart},
-        {"quit", 1, &Monkey::quit},
-        {"fault", 10, &Monkey::spoilAnswer},
-        {"delay", 6, &Monkey::delayAnswers},
-        {"away", 2, &Monkey::loseServer},
+        {"reels", 180, &Monkey::tapReels},   {"gamble", 40, &Monkey::gamble},
+        {"button", 50, &Monkey::tapButton},  {"shop", 25, &Monkey::shop},
+        {"twice", 10, &Monkey::tapTwice},    {"hold", 12, &Monkey::holdButton},
+        {"tap", 20, &Monkey::tapAnywhere},   {"swipe", 12, &Monkey::swipe},
+        {"back", 10, &Monkey::back},         {"background", 4, &Monkey::goToBackground},
+        {"resize", 2, &Monkey::resize},      {"restart", 1, &Monkey::restart},
+        {"quit", 1, &Monkey::quit},          {"fault", 10, &Monkey::spoilAnswer},
+        {"delay", 6, &Monkey::delayAnswers}, {"away", 2, &Monkey::loseServer},
     };
 
     int anyMachine() {

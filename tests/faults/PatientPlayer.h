@@ -85,7 +85,7 @@ protected:
         const int before = Core::spinCount;
         for (int taps = 0; taps < BLIND_TAPS && Core::spinCount == before; ++taps) {
             wait(0.5);
-            tapReels();
+            if (!tapIfThere("SPIN")) tapReels();  // the tray of boxes may lie over them
         }
         waitUntil([&] { return Core::spinCount > before; }, "a spin");
     }

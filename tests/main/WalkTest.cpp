@@ -1,10 +1,14 @@
 #include <gmock/gmock.h>
 
 #include "bonus/ui/screens/end/BaseEndScreen.h"
+#include "main/benefit/BenefitDialog.h"
 #include "main/chests/views/ChestOpenDialog.h"
 #include "main/jackpots/views/JackpotWinDialog.h"
 #include "main/paytable/views/PayTableDialog.h"
+#include "main/quests/views/QuestDialog.h"
+#include "main/quests/views/RewardDialog.h"
 #include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
+#include "server/Economy.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
 #include "support/StoreSheet.h"
@@ -77,8 +81,8 @@ protected:
         waitFor("FreeBox");
         run(1);
         see("shop");
-        touch("FreeBox");
-        run(3);
+        touch("FreeBox", "BoxLandOpenS");
+        takeLoot("free-box");
         const std::int64_t before = server.player().coins;
         touch("ShopTile_5");
         waitUntil(support::StoreSheet::isOpen, "the store's sheet");
@@ -131,13 +135,42 @@ protected:
         see("tray");
         touch("PrizeBox_0", "StartBakeS");
         touch("PrizeBox_0", "BoxLandOpenS");
+        takeLoot("box-opened");
+        rest();
+    }
+
+    void takeLoot(const char* station) {
         waitForDialog<client::chests::views::ChestOpenDialog>();
         run(3);
-        see("box-opened");
+        see(station);
         while (dialog<client::chests::views::ChestOpenDialog>()) {
             tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
             run(1);
         }
+    }
+
+    // The box held just what it asks for.
+    void fillTheFirstCard() {
+        touch("GOALS", "LobbyMenuSlideOpen");
+        waitForDialog<client::benefit::BenefitDialog>();
+        run(3);
+        see("goals");
+        touch(Query("Open").in("Goal_1"));
+        waitForDialog<client::quests::views::QuestDialog>();
+        for (const int id : server::economy::FIRST_BOX_STICKERS) {
+            const std::string number = std::to_string(id);
+            const Rectangle from = boundsOf("Sticker_" + number);
+            const Rectangle to = boundsOf("Slot_" + std::to_string(id - 1));
+            dragAt({from.x + from.width / 2, from.y + from.height / 2},
+                   {to.x + to.width / 2 - from.x - from.width / 2, to.y + to.height / 2 - from.y - from.height / 2});
+            run(0.5);
+        }
+        waitForDialog<client::quests::views::RewardDialog>();
+        run(2);
+        see("reward");
+        idleUntil("OK");
+        touch("OK");
+        touch("*BenefitDialog-CLOSE");
         rest();
     }
 
@@ -356,6 +389,7 @@ TEST_F(WalkTest, APlayerComesForTheFirstTime) {
     sitDownAt("floral");
     betAndSpin();
     openTheFirstBox();
+    fillTheFirstCard();
     riseALevel();
     spinAutomatically();
     readThePaytable();

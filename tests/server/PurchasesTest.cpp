@@ -100,7 +100,7 @@ TEST_F(PurchasesTest, ABadReceiptBringsNothingAndIsNoError) {
     EXPECT_EQ(coins(), before);
     server.setStaff(true);
     EXPECT_EQ(present(order["data"].text(), "", TEST)["addedCredits"].whole(), 100000);
-    EXPECT_EQ(write(present(order["data"].text(), order["signature"].text(), "&die_before_recording=1")), "null");
+    EXPECT_TRUE(present(order["data"].text(), order["signature"].text(), "&die_before_recording=1").has("err"));
     EXPECT_EQ(coins(), before + 100000) << "nothing of it was kept";
 }
 

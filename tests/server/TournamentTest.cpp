@@ -1,3 +1,4 @@
+#include "base/Url.h"
 #include "server/Economy.h"
 #include "server/features/TournamentRivals.h"
 #include "tests/server/Session.h"
@@ -31,6 +32,11 @@ protected:
         return ask("spin", {{"sm", 1}, {"tbet", BET}, {"tlbPeriod", period}});
     }
     Value board(const std::string& query = {}) { return post("remote/tieredLeaderboard.php", {}, query); }
+    void setStep(int step) {
+        server.with([=](server::Game& game) {
+            game.database.run("UPDATE players SET record = json_set(record, '$.tournament.step', ?)", step);
+        });
+    }
     // Enough to lead.
     void win() {
         for (int spins = 0; spins < 250; ++spins) spin(FIFTY_BETS);
@@ -103,8 +109,14 @@ TEST_F(TournamentTest, ALargeWinJoinsAndOnlyNewsAreTold) {
             EXPECT_EQ(above, reply["spinRes"]["p"].whole());
         }
     }
+    Client other(server);
+    const Value account = other.startUp();
+    other.ask(Client::login(account));
+    server.changePlayer([](Player& player) { player.level = 10; });
+    server.forceSpin(FIFTY_BETS);
+    other.ask(Value::object({{"m", "spin"}, {"sm", 1}, {"tbet", BET}, {"req", 1}, {"fid", 1}}));
     const Value everybody = board("&cohort=global");
-    EXPECT_EQ(everybody["lb"].size(), 61u);
+    EXPECT_EQ(everybody["lb"].size(), 62u) << "he, the other one and all computer players";
     EXPECT_FALSE(everybody.has("msg"));
 }
 
@@ -174,9 +186,7 @@ TEST_F(TournamentTest, ABadProfileIsTurnedDownInWords) {
 
 TEST_F(TournamentTest, RankAndLeaguePayMoreAndSaySo) {
     server.changePlayer([](Player& player) { player.vipPoints = 600; });
-    server.with([](server::Game& game) {
-        game.database.run("UPDATE players SET record = json_set(record, '$.tournament.step', 10)");
-    });
+    setStep(10);
     restart();
     EXPECT_EQ(configuration["pricePoints"][0]["cr"].whole(), 145000);
     const Value user = ask("uData");
@@ -185,6 +195,25 @@ TEST_F(TournamentTest, RankAndLeaguePayMoreAndSaySo) {
     EXPECT_EQ(user["hourly_lbtb"].text(), "Bonus +40%");
     const Value loot = ask("openChest", {{"numGems", 0}, {"chestIdx", 0}, {"type", "free"}})["chestContents"];
     EXPECT_EQ(loot["bonus_coins"].whole(), loot["coins"].whole() * 40 / 100);
+
+    setStep(0);
+    const Value order =
+        client->http("POST", "/slots/store/buy", "account=tablet&product=coins_1&attempt=a").json()["order"];
+    const std::string receipt =
+        "&paymentdata=" + base::url::encode(order["data"].text()) + "&psig=" + order["signature"].text();
+    EXPECT_EQ(post("callbacks/google_payments.php", {}, receipt)["addedCredits"].whole(), 145000)
+        << "what the shop had shown";
+}
+
+TEST_F(TournamentTest, ABoxHasWhatTheLeaguePromisesWhenItIsOpened) {
+    server.setSurprises({server::Surprise::TOURNAMENT, server::Surprise::BOXES});
+    for (int spins = 0; spins < 3; ++spins) spin(NOTHING);
+    setStep(TournamentStage::HIGHEST);
+    const Value start = ask("getInitData");
+    const auto silver =
+        std::ranges::find(start["chestTypes"].items(), "silver", [](const Value& box) { return box["type"].text(); });
+    const Value opened = ask("openChest", {{"numGems", 0}, {"chestIdx", 0}, {"type", "silver"}});
+    EXPECT_EQ(opened["chestContents"]["stickers"].size(), std::size_t((*silver)["totalStickersByLbTier"][4].whole()));
 }
 
 }  // namespace

@@ -32,10 +32,13 @@ class MachineVisit : public Program {
 public:
     static constexpr int AMBER_SAVANNA = 1;
     static constexpr int LANTERN_BAZAAR = 2;
+    static constexpr int DRAGONS_HOARD = 3;
     static constexpr int CRAB_COVE = 4;
     static constexpr int VOLCANO_VALLEY = 5;
     static constexpr int HARVEST_HILL = 6;
+    static constexpr int RATTLEBONE_RUINS = 7;
     static constexpr int MARBLE_THUNDER = 8;
+    static constexpr int MIDNIGHT_MIX = 9;
     static constexpr int CORAL_WRECK = 10;
     static constexpr int LAPIS_TOMB = 11;
     static constexpr int FLORAL = 12;

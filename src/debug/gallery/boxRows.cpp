@@ -8,6 +8,15 @@ namespace debug::gallery {
 
 namespace {
 
+const ChestVO DIAMOND_BOX{.type = "diamond",
+                          .price = 250,
+                          .secsToBake = 12 * 3600,
+                          .minCoins = 10000,
+                          .maxCoins = 10000,
+                          .totalStickers = 45,
+                          .minRares = 9,
+                          .minEpics = 3};
+
 void openBox() {
     const Value contents = Value::object(
         {{"coins", 4000}, {"bonus_coins", 400}, {"gems", 5}, {"stickers", Value::list({"3", "3", "27", "38"})}});
@@ -28,16 +37,8 @@ GalleryRows boxRows() {
              Dialog::openOpenChestsWithGemsConfirmationDialog(
                  {.type = "gold", .state = ChestSlotStateTypesEnum::OPEN_NOW, .openNowPrice = 6});
          }},
-        {"PurchaseChestConfirmationDialog",
-         [] {
-             Dialog::openChestBuyConfirmationDialog({.type = "diamond",
-                                                     .price = 250,
-                                                     .minCoins = 10000,
-                                                     .maxCoins = 10000,
-                                                     .totalStickers = 45,
-                                                     .minRares = 9,
-                                                     .minEpics = 3});
-         }},
+        {"PurchaseChestConfirmationDialog", [] { Dialog::openChestBuyConfirmationDialog(DIAMOND_BOX); }},
+        {"ChestInfoDialog", [] { Dialog::openChestInfoDialog(0, DIAMOND_BOX); }},
     };
 }
 

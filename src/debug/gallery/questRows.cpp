@@ -2,11 +2,14 @@
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/benefit/BenefitDialog.h"
+#include "main/chests/helpers/ChestLootItemHelpers.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/quests/enums/RewardDialogTitlesEnum.h"
 #include "main/quests/models/QuestsModel.h"
 #include "main/quests/views/AnnounceQuestCompleteDialog.h"
 #include "main/quests/views/QuestDialog.h"
 #include "main/quests/views/QuestReplaceConfirmDialog.h"
+#include "main/quests/views/RewardDialog.h"
 #include "main/unlocking/LockedMachineDialogs.h"
 
 namespace debug::gallery {
@@ -36,6 +39,21 @@ Quest anyCard() {
     return card;
 }
 
+// Of the largest card, thing by thing.
+void openReward() {
+    using client::quests::enums::RewardDialogTitlesEnum;
+    using client::quests::events::RewardEvent;
+    const Value contents =
+        Value::object({{"coins", 10000},
+                       {"gems", 15},
+                       {"stickers", Value::list({"1", "1", "5", "9", "12", "27", "27", "30", "38", "40"})}});
+    const auto& helpers = Core::injector->getInstance<ChestLootItemHelpers>();
+    LootItems items = helpers.createLootItemsToShowFromLootVO(helpers.parseLoot("gold", contents));
+    for (const LootItem& item : items) item->collected = true;  // nobody has won this
+    Dialog::open<client::quests::views::RewardDialog>(Dialog::Turn::LAST, items, RewardDialogTitlesEnum::QUEST_REWARD,
+                                                      RewardEvent::QUEST_REWARD_COLLECTED);
+}
+
 }  // namespace
 
 GalleryRows questRows() {
@@ -57,6 +75,7 @@ GalleryRows questRows() {
              Dialog::open<AnnounceQuestCompleteDialog>(Dialog::Turn::LAST,
                                                        RewardLootVO{.coinsAmount = 1000, .gemsAmount = 1});
          }},
+        {"RewardDialog", openReward},
     };
 }
 

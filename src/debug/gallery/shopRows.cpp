@@ -4,6 +4,7 @@
 #include "main/shop/models/ShopModel.h"
 #include "main/shop/views/KeyPerformTradeInDialog.h"
 #include "main/shop/views/KeyTradeInPerformedDialog.h"
+#include "main/shop/views/PurchaseCoinsConfirmationDialog.h"
 #include "main/shop/views/PurchaseStickersConfirmationDialog.h"
 
 namespace debug::gallery {
@@ -12,9 +13,12 @@ GalleryRows shopRows() {
     using namespace client::shop::views;
     static constexpr Dialog::Turn FIRST = Dialog::Turn::PRIORITY;
     return {
-        {"ShopDialog Coins", [] { Dialog::openShopDialog("debug", ShopPages::COINS, FIRST); }},
+        {"ShopDialog", [] { Dialog::openShopDialog("debug", ShopPages::COINS, FIRST); }},
         {"ShopDialog Gems", [] { Dialog::openShopDialog("debug", ShopPages::CHIPS, FIRST); }},
         {"ShopDialog Stickers", [] { Dialog::openShopDialog("debug", ShopPages::PRIZES, FIRST); }},
+        {"ShopDialog Chests", [] { Dialog::openShopDialog("debug", ShopPages::BOXES, FIRST); }},
+        {"ShopDialog Coins", [] { Dialog::openShopDialog("debug", ShopPages::COINS_FOR_CHIPS, FIRST); }},
+        {"ShopDialog Keys", [] { Dialog::openShopDialog("debug", ShopPages::KEYS, FIRST); }},
         {"ShopDialog Extras", [] { Dialog::openShopDialog("debug", ShopPages::EXTRAS, FIRST); }},
         {"KeyPerformTradeInDialog",
          [] {
@@ -24,6 +28,8 @@ GalleryRows shopRows() {
         {"NotEnoughKeysDialog", [] { Dialog::openNotEnoughKeysDialog(); }},
         {"NotEnoughGemsDialog Shop", [] { Dialog::openNotEnoughGemsDialog(true); }},
         {"NotEnoughGemsDialog NonShop", [] { Dialog::openNotEnoughGemsDialog(false); }},
+        {"PurchaseCoinsConfirmationDialog",
+         [] { Dialog::open<PurchaseCoinsConfirmationDialog>(FIRST, TabPageVOCoins{.amount = 1300, .price = 100}, 0); }},
         {"PurchaseStickersConfirmationDialog",
          [] {
              const auto& offers = Core::injector->getInstance<ShopModel>().purchaseStickersVOs;

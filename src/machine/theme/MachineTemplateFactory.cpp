@@ -1,6 +1,7 @@
 #include "machine/theme/MachineTemplateFactory.h"
 
 #include "machine/theme/africa/MachineAfrica.h"
+#include "machine/theme/ashtaria2/MachineAshtaria2.h"
 #include "machine/theme/beach/MachineBeach.h"
 #include "machine/theme/circus/MachineCircus.h"
 #include "machine/theme/dino/MachineDino.h"
@@ -13,6 +14,9 @@
 #include "machine/theme/olympus/MachineOlympus.h"
 #include "machine/theme/pirates/MachinePirates.h"
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
+#include "machine/theme/soundgirls/MachineSoundGirls.h"
+#include "machine/theme/sunkentreasure/MachineSunkenTreasure.h"
+#include "machine/theme/vodivivavoziz/MachineVodivivAvoziz.h"
 #include "machine/theme/wildcometstar/MachineWildCometStar.h"
 #include "machine/theme/zazavizuriro/MachineZazaVizuRiro.h"
 
@@ -48,6 +52,10 @@ constexpr Template TEMPLATES[] = {
     templateOf<egypt::MachineEgypt>(),
     templateOf<farm::MachineFarm>(),
     templateOf<olympus::MachineOlympus>(),
+    templateOf<sunkentreasure::MachineSunkenTreasure>(),
+    templateOf<soundgirls::MachineSoundGirls>(),
+    templateOf<vodivivavoziz::MachineVodivivAvoziz>(),
+    templateOf<ashtaria2::MachineAshtaria2>(),
 };
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "main/chests/ChestDialogs.h"
 
 #include "main/chests/views/AnnouncePrizeBoxAwardedDialog.h"
+#include "main/chests/views/ChestInfoDialog.h"
 #include "main/chests/views/ChestOpenDialog.h"
 #include "main/chests/views/OpenChestsWithGemsConfirmationDialog.h"
 #include "main/chests/views/PurchaseChestConfirmationDialog.h"
@@ -11,6 +12,10 @@ using namespace chests::views;
 
 Opened<AnnouncePrizeBoxAwardedDialog> openChestAwardedDialog(const std::string& boxType) {
     return open<AnnouncePrizeBoxAwardedDialog>(Turn::LAST, boxType);
+}
+
+Opened<ChestInfoDialog> openChestInfoDialog(int slotId, const ChestVO& box) {
+    return open<ChestInfoDialog>(Turn::PRIORITY, slotId, box);
 }
 
 Opened<ChestOpenDialog> openChestOpenDialog(LootItems items, std::string boxType) {

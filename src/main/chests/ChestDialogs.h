@@ -6,7 +6,7 @@
 
 // clang-format off
 namespace client::chests::views {
-class AnnouncePrizeBoxAwardedDialog; class ChestOpenDialog; class OpenChestsWithGemsConfirmationDialog;
+class AnnouncePrizeBoxAwardedDialog; class ChestInfoDialog; class ChestOpenDialog; class OpenChestsWithGemsConfirmationDialog;
 class PurchaseChestConfirmationDialog;
 }
 // clang-format on
@@ -14,6 +14,7 @@ class PurchaseChestConfirmationDialog;
 namespace client::Dialog {
 
 Opened<chests::views::AnnouncePrizeBoxAwardedDialog> openChestAwardedDialog(const std::string& boxType);
+Opened<chests::views::ChestInfoDialog> openChestInfoDialog(int slotId, const ChestVO& box);
 Opened<chests::views::ChestOpenDialog> openChestOpenDialog(LootItems items, std::string boxType);
 Opened<chests::views::OpenChestsWithGemsConfirmationDialog> openOpenChestsWithGemsConfirmationDialog(
     const ChestSlotVO& slot);

@@ -19,6 +19,7 @@
 #include "main/chests/events/ChestAwardedDialogEvent.h"
 #include "main/chests/events/PrizeBoxAwardedDialogEvent.h"
 #include "main/chests/mediators/AnnouncePrizeBoxAwardedDialogMediator.h"
+#include "main/chests/mediators/ChestInfoDialogMediator.h"
 #include "main/chests/mediators/ChestOpenDialogMediator.h"
 #include "main/chests/mediators/ChestsHUDGroupMediator.h"
 #include "main/chests/mediators/ChestsPanelMediator.h"
@@ -49,6 +50,7 @@ void wireChests(Wiring& w) {
     w.on<commands::ChestsPanelHideCommand>(ChestsPanelEvent::ATTEMPT_HIDE);
     w.mediate<views::ChestsPanel, mediators::ChestsPanelMediator>();
     w.mediate<views::ChestsHUDGroup, mediators::ChestsHUDGroupMediator>();
+    w.mediate<views::ChestInfoDialog, mediators::ChestInfoDialogMediator>();
     w.mediate<views::OpenChestsWithGemsConfirmationDialog, mediators::OpenChestsWithGemsConfirmationDialogMediator>();
 
     // A box that a spin brings

@@ -5,6 +5,7 @@
 #include "main/app/AppMain.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/machines/GetMachineEvent.h"
+#include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/data/Record.h"
 #include "main/data/UserData.h"
 #include "main/net/GameRequest.h"
@@ -56,6 +57,11 @@ PlayableMachineThemeData::PlayableMachineThemeData(const Value& themeData, const
 
 bool PlayableMachineThemeData::isReleased() const {
     return Core::getTimeMS() / 1000 > _pubReleaseDate;
+}
+
+bool PlayableMachineThemeData::isOnSale() const {
+    const auto sale = Core::coinPurchaseManager ? Core::coinPurchaseManager->getCurrentSale() : nullptr;
+    return sale && sale->vipMachineId == _id;
 }
 
 bool PlayableMachineThemeData::doesRequireUpdate() const {

@@ -45,6 +45,7 @@ public:
     bool isReleased() const;
     bool isUnlockable() const { return isReleased() && !_isUnlocked; }
     bool isForceUnlocked() const { return _isUnlocked && !isReleased(); }
+    bool isOnSale() const;  // the coin sale that runs gives it to whoever buys
     void unlock() { _isUnlocked = true; }
     double getLockLevel() const { return _unlockLevel; }
     int keysToUnlock() const { return _keysToUnlock; }  // before that level

@@ -1,11 +1,14 @@
 #include "main/quests/GoalsButton.h"
 #include "main/quests/views/QuestsHUDGroup.h"
 #include "main/ui/panels/hud/HudControls.h"
+#include "vq/sfx/Sounds.h"
 
 namespace client {
 
 HudControl createGoalsButton(const HudParts& parts) {
-    return create<quests::views::QuestsHUDGroup>(parts.textureGroup, parts.theme);
+    const auto group = create<quests::views::QuestsHUDGroup>(parts.textureGroup, parts.theme);
+    group->hudPanelButton().setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
+    return group;
 }
 
 std::optional<Point> quests::GoalsButton::point() {

@@ -15,11 +15,13 @@
 #include "main/quests/commands/QuestUpdateModelCommand.h"
 #include "main/quests/commands/QuestViewedCommand.h"
 #include "main/quests/commands/QuestsProcessInitDataCommand.h"
+#include "main/quests/commands/RewardDialogOpenCommand.h"
 #include "main/quests/events/QuestCompleteEvent.h"
 #include "main/quests/mediators/AnnounceQuestCompleteMediator.h"
 #include "main/quests/mediators/QuestDialogMediator.h"
 #include "main/quests/mediators/QuestReplaceConfirmMediator.h"
 #include "main/quests/mediators/QuestsHUDGroupMediator.h"
+#include "main/quests/mediators/RewardDialogMediator.h"
 
 namespace client {
 
@@ -55,8 +57,10 @@ void wireQuests(Wiring& w) {
     // One that is full
     w.on<commands::QuestCreateLootCommand>(QuestCompleteEvent::CREATE_LOOT);
     w.on<commands::AnnounceQuestCompleteDialogOpenCommand>(AnnounceQuestCompeteEvent::SHOW);
-    w.on<commands::QuestCompleteRewardCollectedCommand>(QuestCompleteEvent::REWARD_COLLECTED);
+    w.on<commands::QuestCompleteRewardCollectedCommand>(RewardEvent::QUEST_REWARD_COLLECTED);
     w.mediate<views::AnnounceQuestCompleteDialog, mediators::AnnounceQuestCompleteMediator>();
+    w.on<commands::RewardDialogOpenCommand>(RewardDialogEvent::OPEN);
+    w.mediate<views::RewardDialog, mediators::RewardDialogMediator>();
 }
 
 }  // namespace client

@@ -6,6 +6,7 @@
 #include "main/shop/views/ShopDialog.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/loading/LoadingDialog.h"
+#include "platform/Clock.h"
 
 namespace client::shop {
 
@@ -31,10 +32,13 @@ Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::
 // Its failure is no reason to sell nothing: nobody hears of it, and the shop opens with what it has.
 void BuyCoinsDialogOpener::askForSale() {
     constexpr double PATIENCE = 4000;  // milliseconds
+    constexpr double INTERVAL = 100;
     _opening->request =
         create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
     _opening->request->addGetVar("vars[]", "psale");
-    _patience.once(PATIENCE, [this] { open(); });
+    _patience.every(INTERVAL, [this, end = platform::Clock::now() + PATIENCE] {
+        if (_opening->request->hasFailed() || platform::Clock::now() >= end) open();
+    });
     _server.executeRequest(_opening->request).then(this, [this](const Value& vars) {
         if (!_opening) return;
         if (vars.has("psale")) _coins.resetSale(vars["psale"]);

@@ -6,6 +6,7 @@ namespace client::shop {
 // By these ids the pages are asked for.
 struct ShopPages {
     static constexpr std::string_view COINS = "TabPageCoinsForMoney";
+    static constexpr std::string_view COINS_FOR_CHIPS = "TabPageCoins";
     static constexpr std::string_view CHIPS = "TabPageGems";
     static constexpr std::string_view PRIZES = "TabPageStickers";
     static constexpr std::string_view BOXES = "TabPageChests";

@@ -2,6 +2,7 @@
 #include "main/shop/ShopDialogMediator.h"
 #include "main/shop/commands/KeyTradeInConfirmedCommand.h"
 #include "main/shop/commands/PrizeShopCommands.h"
+#include "main/shop/commands/PurchaseCoinsCommand.h"
 #include "main/shop/commands/PurchaseStickersCommand.h"
 #include "main/shop/commands/ShopDialogOpenCommand.h"
 #include "main/shop/commands/ShopProcessInitDataCommand.h"
@@ -17,6 +18,7 @@ void wireShop(Wiring& w) {
     w.on<commands::ShopProcessInitDataCommand>(data::InitDataEvent::PROCESS);
     w.on<commands::ShopDialogOpenCommand>(ShopDialogEvent::OPEN);
     w.on<commands::KeyTradeInConfirmedCommand>(events::KeyTradeInEvent::CONFIRMED);
+    w.on<commands::PurchaseCoinsCommand>(events::PurchaseCoinsEvent::CONFIRM);
     w.on<commands::PurchaseStickersCommand>(events::PurchaseStickersEvent::CONFIRMED);
 
     using events::ShopStickersDataEvent;

@@ -24,7 +24,8 @@ void GoToLobbyToUnlockDialog::initialise() {
     };
     const std::string message =
         local("This game is locked. You have enough keys to unlock it.") + "\n" + local("Go to lobby to unlock it?");
-    initialiseChrome(column(16, {text(message, 18, CREAM, MESSAGE_WIDTH), mainButton(local("Go to Lobby"), goH)}));
+    initialiseChrome(column(16, {text(message, 18, CREAM, MESSAGE_WIDTH), mainButton(local("Go to Lobby"), goH)}),
+                     {.emblem = "Key"});
 }
 
 void GoToShopToBuyKeysDialog::initialise() {
@@ -37,7 +38,8 @@ void GoToShopToBuyKeysDialog::initialise() {
     const std::string message = local("You need more keys to unlock this game.") + "\n" +
                                 local("Level up to earn keys or buy keys in the shop.");
     initialiseChrome(column(16, {text(message, 18, CREAM, MESSAGE_WIDTH),
-                                 button(local("Go to Shop"), goH, {.mode = DefaultButtonModes::PURCHASE})}));
+                                 button(local("Go to Shop"), goH, {.mode = DefaultButtonModes::PURCHASE})}),
+                     {.emblem = "Key"});
 }
 
 }  // namespace client::unlocking

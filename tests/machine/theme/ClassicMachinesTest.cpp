@@ -12,10 +12,12 @@ struct ClassicMachine {
 
 // Those with line buttons and a bonus game.
 constexpr ClassicMachine CLASSIC_MACHINES[] = {
-    {"beach", support::MachineVisit::CRAB_COVE},        {"dino", support::MachineVisit::VOLCANO_VALLEY},
-    {"egypt", support::MachineVisit::LAPIS_TOMB},       {"farm", support::MachineVisit::HARVEST_HILL},
-    {"olympus", support::MachineVisit::MARBLE_THUNDER}, {"dog", support::MachineVisit::PUPPY_PATCH},
-    {"africa", support::MachineVisit::AMBER_SAVANNA},
+    {"beach", support::MachineVisit::CRAB_COVE},         {"dino", support::MachineVisit::VOLCANO_VALLEY},
+    {"egypt", support::MachineVisit::LAPIS_TOMB},        {"farm", support::MachineVisit::HARVEST_HILL},
+    {"olympus", support::MachineVisit::MARBLE_THUNDER},  {"dog", support::MachineVisit::PUPPY_PATCH},
+    {"africa", support::MachineVisit::AMBER_SAVANNA},    {"sunkentreasure", support::MachineVisit::CORAL_WRECK},
+    {"soundgirls", support::MachineVisit::MIDNIGHT_MIX}, {"vodivivavoziz", support::MachineVisit::RATTLEBONE_RUINS},
+    {"ashtaria2", support::MachineVisit::DRAGONS_HOARD},
 };
 
 using Visit = std::tuple<ClassicMachine, support::Shape>;
@@ -39,7 +41,9 @@ TEST_P(ClassicMachinesTest, ItFitsTheScreenAndPaysItsWinsAndFreeSpins) {
 
     spin(FREE_SPINS);
     force(LOSS, 60);
-    waitUntil([this] { return machine().getFreeSpinCount() == 2; }, "the free spins");
+    waitUntil([this] { return machine().getFreeSpinCount() > 0; }, "the free spins");
+    waitUntil([this] { return machine().getFreeSpinCount() <= 10; }, "the last ten of them");
+    waitUntil([this] { return machine().getFreeSpinCount() == 2; }, "the last two");
     run(1);
     shoot(picture("free-spins"));
     comeToRest();

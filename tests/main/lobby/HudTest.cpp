@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include "base/Json.h"
+#include "main/common/time/TimeManager.h"
 #include "main/data/UserData.h"
 #include "main/ui/dialogs/multiXp/MultiXpBuyDialog.h"
 #include "main/ui/panels/coinsale/CoinSaleBannerPanel.h"
@@ -157,13 +158,6 @@ protected:
     }
 };
 
-struct Sale : coinsale::ICoinSale {
-    const Value texts =
-        base::json::parse(R"({"banner": {"time": "Ends in {time}"}, "dialog": {"header": "BIG SALE"}})").value();
-    double getTimeRemaining() const override { return 59'900; }
-    const Value& strings() const override { return texts; }
-};
-
 TEST_F(HudTest, TheViewsThatWaitForTheirFeaturesWork) {
     using getcoins::GetFreeChestLobbyButton;
     Gui::lobby->pause();
@@ -179,7 +173,11 @@ TEST_F(HudTest, TheViewsThatWaitForTheirFeaturesWork) {
     const auto ready = getCoins();
     ready->showState(GetFreeChestLobbyButton::STATE_COINS_AVAILABLE);
     const auto notice = create<NoticeButton>(textures(), theme());
-    const auto sale = std::make_shared<Sale>();
+    const auto sale = std::make_shared<CoinSaleData>(Value::object(
+        {{"id", 1},
+         {"expiry", Core::timeManager->serverTimeMs() / 1000 + 60.2},
+         {"strings",
+          base::json::parse(R"({"banner": {"time": "Ends in {time}"}, "dialog": {"header": "BIG SALE"}})").value()}}));
     const auto banner = create<coinsale::CoinSaleBannerPanel>(textures(), sale);
     const auto arrows = create<lobby::TutorialArrowsDisplay>(0, 170);
     const auto row = create<UIHBox>();
@@ -212,11 +210,11 @@ TEST_F(HudTest, TheSaleBannerStaysUntilAMachineIsChosen) {
     const Value sale = Value::object({{"promo_banner_url", Core::getAssetUrl("externalassets/sales/100.png")}});
     program.server.configure("psale", base::json::write(sale));
     program.comeBack();
-    program.waitUntil([this] { return !program.canTap("Tile_floral"); }, "the picture");
+    program.waitUntil([this] { return !program.canTap("Tile_pirates"); }, "the picture");
     Gui::lobby->lobbyMachineSelectComponent().launchTheme(12);
     program.waitFor("SPIN");
     program.tap(ButtonIDs::MACHINE_HUD_PANEL_BOTTOM_LOBBY_BTN);
-    program.tap("Tile_floral");
+    program.tap("Tile_pirates");
 }
 
 TEST(TileBadgesTest, TakeTurnsOfFourSeconds) {

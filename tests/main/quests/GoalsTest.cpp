@@ -1,6 +1,7 @@
 #include "main/benefit/BenefitDialog.h"
 #include "main/quests/views/AnnounceQuestCompleteDialog.h"
 #include "main/quests/views/QuestDialog.h"
+#include "main/quests/views/RewardDialog.h"
 #include "server/Economy.h"
 #include "server/features/Stickers.h"
 #include "support/Holdings.h"
@@ -12,6 +13,7 @@ namespace {
 using client::benefit::BenefitDialog;
 using client::quests::views::AnnounceQuestCompleteDialog;
 using client::quests::views::QuestDialog;
+using client::quests::views::RewardDialog;
 using server::Surprise;
 
 struct Screen {
@@ -74,6 +76,10 @@ TEST_P(GoalsTest, StickersFillACardWhichPays) {
     program.waitForDialog<AnnounceQuestCompleteDialog>();
     program.run(2);
     program.shoot(picture("complete"));
+    program.waitForDialog<RewardDialog>();
+    program.strip(picture("reward"), 8, 16);
+    program.shoot(picture("rewarded"));
+    program.tap("OK");
     program.waitForDialog<BenefitDialog>();
     program.run(4);
     program.shoot(picture("paid"));

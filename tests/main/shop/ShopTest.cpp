@@ -1,6 +1,8 @@
 // The shop, by touch. Whatever the player buys, game and server count the same after it.
 #include <gtest/gtest.h>
 
+#include "main/chests/views/ChestOpenDialog.h"
+#include "main/shop/ShopDialogs.h"
 #include "main/shop/views/ShopDialog.h"
 #include "support/Holdings.h"
 #include "support/MachineVisit.h"
@@ -9,6 +11,7 @@
 
 namespace {
 
+using client::chests::views::ChestOpenDialog;
 using client::shop::views::ShopDialog;
 
 struct ShopLooksTest : testing::TestWithParam<support::Shape> {
@@ -81,6 +84,13 @@ TEST_F(ShopTest, MoneyBuysCoinsChipsAndKeys) {
     program.tap("Keys");
     program.run(1);
     program.shoot("shop-trade-in");
+    program.tap("ButtonIDs_BUY_KEYS_BUTTON");
+    program.waitFor("10,000 coins");
+    program.run(1);
+    program.shoot("shop-traded-in");
+    program.tap("OK");
+    program.waitForDialog<ShopDialog>();
+    expectBalancedBooks();
 }
 
 TEST_F(ShopTest, TheFreeBoxFillsUpEveryHour) {
@@ -88,7 +98,12 @@ TEST_F(ShopTest, TheFreeBoxFillsUpEveryHour) {
     openShop();
     program.strip("shop-free-box-ready", 5);
     program.tap("FreeBox");
+    program.waitForDialog<ChestOpenDialog>();
     program.strip("shop-free-box", 4);
+    while (program.dialog<ChestOpenDialog>()) {
+        program.tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
+        program.run(1);
+    }
     expectBalancedBooks();
     program.shoot("shop-free-box-waits");
     EXPECT_EQ(program.server.player().coins, 52'500);
@@ -107,6 +122,51 @@ TEST_F(ShopTest, WhoCannotBetIsLedToTheCoins) {
     program.waitForNoDialog();
     program.tap("ButtonIDs_LOBBY_HUD_BUY_BTN");
     program.waitForDialog<ShopDialog>();
+}
+
+TEST_F(ShopTest, ChipsBuyCoinsOnThePageWithoutATab) {
+    program.launch();
+    Dialog::openShopDialog("test", ShopPages::COINS_FOR_CHIPS);
+    program.waitForDialog<ShopDialog>();
+    program.shoot("shop-coins-for-chips");
+    program.tap("12,500");
+    program.run(0.5);
+    program.shoot("shop-coins-for-chips-ask");
+    program.tap("*CONFIRM_BUTTON");
+    program.waitForDialog<ShopDialog>();
+    expectBalancedBooks();
+    EXPECT_EQ(program.server.player().coins, 62'500);
+    program.tap("5,000");
+    program.tap("*CONFIRM_BUTTON");
+    program.tap("Buy Chips");
+    program.waitForDialog<ShopDialog>();
+    EXPECT_TRUE(program.shows("$1.99"));
+}
+
+TEST_F(ShopTest, ASaleMayPromiseAMachine) {
+    program.server.configure("psale", R"({"id": 7, "vipMachineId": 4})");
+    program.launch();
+    program.tap("Tile_beach");
+    program.waitFor("Purchase now to unlock");
+    openShop();
+    program.tap("$1.99");
+    confirmInStore();
+    program.run(3);
+    program.tap("*ShopDialog-CLOSE");
+    program.waitForNoDialog();
+    program.tap("Tile_beach");
+    program.waitFor("SPIN");
+}
+
+TEST_F(ShopTest, FitsAWindowThatGetsNarrower) {
+    program.launch();
+    openShop();
+    program.stage->resize(support::TABLET.width, support::TABLET.height);
+    program.run(0.5);
+    program.shoot("shop-narrowed");
+    program.tap("TabPageKeys_TAB");
+    program.tap("*ShopDialog-CLOSE");
+    program.waitForNoDialog();
 }
 
 TEST_F(ShopTest, ChipsBuyPrizes) {

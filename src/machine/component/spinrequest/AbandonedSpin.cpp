@@ -7,6 +7,7 @@
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/data/Record.h"
 #include "main/net/GameRequest.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 #include "main/ui/panels/machine/MachinePanelState.h"
 #include "rigwork/Context.h"
 
@@ -33,6 +34,7 @@ void AbandonedSpin::book(const Value& reply) {
     using client::data::toInt;
     const Value& result = reply["spinRes"];
     keepLevelUps(reply);
+    client::Dialog::showWonDoubleXp(reply);
 
     _themeData->setWonFreeSpins(_themeData->getWonFreeSpinCount() + std::max(0, toInt(result["fs"])),
                                 _request->getSendObject()["tbet"].whole());

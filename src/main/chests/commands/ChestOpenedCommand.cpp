@@ -3,6 +3,7 @@
 #include "main/Core.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/chests/events/ChestOpenDialogEvent.h"
+#include "main/chests/events/SpinCounterEvent.h"
 #include "main/data/PlayerData.h"
 #include "main/shop/events/ShopStickersDataEvent.h"
 
@@ -18,18 +19,18 @@ void ChestOpenedCommand::execute() {
     _eventBus.dispatchEvent(events::ChestOpenDialogEvent(loot));
     // After the dialog has noted what he had: the server's inventory holds the stickers of the box already.
     _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, reply["userQuestData"]));
+    // There is room in the tray again.
+    _eventBus.dispatchEvent(events::SpinCounterEvent(events::SpinCounterEvent::UPDATED, _model.spinCounterString));
 }
 
 void ChestOpenedCommand::report(const RewardLootVO& loot) const {
     const auto& [price, isFree] = _event.opening;
-    int stickers = 0;
-    for (const Sticker& sticker : loot.stickers) stickers += sticker->num;
     Core::analyticsManager->logEvent("BoxOpened",
                                      Value::object({{"type", loot.chestType},
                                                     {"gemsSpent", isFree ? 0 : price},
                                                     {"immediatelyFree", isFree},
                                                     {"openNowPrice", price},
-                                                    {"rewardNumStickers", stickers},
+                                                    {"rewardNumStickers", loot.stickerCount()},
                                                     {"rewardGems", loot.gemsAmount},
                                                     {"rewardCoins", loot.coinsAmount + loot.bonusCoinsAmount}}));
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "main/chests/events/PurchaseChestEvent.h"
 #include "main/chests/helpers/ChestLootItemHelpers.h"
+#include "main/chests/models/ChestsModel.h"
 
 namespace client::chests::commands {
 
@@ -8,8 +9,8 @@ namespace client::chests::commands {
 class ChestOpenedCommand : public Command {
 public:
     ChestOpenedCommand(const events::PurchaseChestEvent& event, const ChestLootItemHelpers& helpers,
-                       const UserManager& users, EventDispatcher& eventBus)
-        : _event(event), _helpers(helpers), _users(users), _eventBus(eventBus) {}
+                       const ChestsModel& model, const UserManager& users, EventDispatcher& eventBus)
+        : _event(event), _helpers(helpers), _model(model), _users(users), _eventBus(eventBus) {}
 
     void execute() override;
 
@@ -18,6 +19,7 @@ private:
 
     const events::PurchaseChestEvent& _event;
     const ChestLootItemHelpers& _helpers;
+    const ChestsModel& _model;
     const UserManager& _users;
     EventDispatcher& _eventBus;
 };

@@ -1,8 +1,7 @@
 #pragma once
 #include "main/chests/events/ChestSlotsEvent.h"
-#include "main/chests/models/ChestsModel.h"
 #include "main/net/GameRequestManager.h"
-#include "rigwork/Context.h"
+#include "main/ui/dialogs/loading/LoadingDialog.h"
 
 namespace client::chests::commands {
 
@@ -18,11 +17,14 @@ public:
 private:
     void startedH(const Value& reply);
     void failedH(const Value& error);
+    void end();
 
     const int _slotId;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;
     Context& _context;
+    platform::Timer _patience;
+    std::weak_ptr<ui::dialogs::loading::LoadingDialog> _loading;
 };
 
 }  // namespace client::chests::commands

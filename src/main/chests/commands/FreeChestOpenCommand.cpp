@@ -1,10 +1,9 @@
 #include "main/chests/commands/FreeChestOpenCommand.h"
 
 #include "main/Core.h"
-#include "main/Gui.h"
 #include "main/analytics/AnalyticsManager.h"
-#include "main/net/GameRequestManager.h"
-#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+#include "main/chests/enums/ChestTypes.h"
+#include "main/chests/events/ChestOpenDialogEvent.h"
 #include "rigwork/Context.h"
 
 namespace client::chests::commands {
@@ -12,23 +11,26 @@ namespace client::chests::commands {
 void FreeChestOpenCommand::execute() {
     if (!_model.isCollectable()) return;
     _context.detain(*this);
-    _requests.send("openChest", {{"numGems", "0"}, {"chestIdx", "0"}, {"type", "free"}})
+    _requests.send("openChest", {{"numGems", "0"}, {"chestIdx", "0"}, {"type", ChestTypes::FREE}})
         .then(this, &FreeChestOpenCommand::repliedH)
         .otherwise(this, &FreeChestOpenCommand::failedH);
 }
 
-// One that was asked for too early is empty.
 void FreeChestOpenCommand::repliedH(const Value& reply) {
-    const Value& loot = reply["chestContents"];
-    const std::int64_t coins = loot["coins"].whole() + loot["bonus_coins"].whole();
-    const std::int64_t gems = loot["gems"].whole();
-    if (coins > 0) Gui::iconSwarm->coinSwarm(_place, coins, coins);
-    if (gems > 0) Gui::iconSwarm->gemSwarm(_place, gems);
-    Core::analyticsManager->logEvent(
-        "FreeBoxOpened",
-        Value::object({{"type", "free"}, {"rewardNumStickers", 0}, {"rewardGems", gems}, {"rewardCoins", coins}}));
-    _model.update(reply["userQuestData"]["fcs"]);
+    const Hold hold(*this);
     _context.release(*this);
+    const RewardLootVO loot = _helpers.parseLoot(std::string(ChestTypes::FREE), reply["chestContents"]);
+    const std::int64_t coins = loot.coinsAmount + loot.bonusCoinsAmount;
+    const int stickers = loot.stickerCount();
+    // One that was asked for too early is empty.
+    if (coins + loot.gemsAmount + stickers > 0) {
+        Core::analyticsManager->logEvent("FreeBoxOpened", Value::object({{"type", loot.chestType},
+                                                                         {"rewardNumStickers", stickers},
+                                                                         {"rewardGems", loot.gemsAmount},
+                                                                         {"rewardCoins", coins}}));
+        _eventBus.dispatchEvent(events::ChestOpenDialogEvent(loot));
+    }
+    _model.update(reply["userQuestData"]["fcs"]);
 }
 
 void FreeChestOpenCommand::failedH(const Value& error) {

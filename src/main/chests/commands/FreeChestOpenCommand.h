@@ -1,15 +1,17 @@
 #pragma once
 #include "main/chests/events/FreeChestEvent.h"
+#include "main/chests/helpers/ChestLootItemHelpers.h"
 #include "main/chests/models/FreeChestsModel.h"
+#include "main/net/GameRequestManager.h"
 
 namespace client::chests::commands {
 
-// Opens the free box. What was in it flies to the balances.
+// Opens the free box.
 class FreeChestOpenCommand : public Command {
 public:
-    FreeChestOpenCommand(const events::FreeChestEvent& event, FreeChestsModel& model, GameRequestManager& requests,
+    FreeChestOpenCommand(FreeChestsModel& model, const ChestLootItemHelpers& helpers, GameRequestManager& requests,
                          EventDispatcher& eventBus, Context& context)
-        : _place(event.place), _model(model), _requests(requests), _eventBus(eventBus), _context(context) {}
+        : _model(model), _helpers(helpers), _requests(requests), _eventBus(eventBus), _context(context) {}
 
     void execute() override;
 
@@ -17,8 +19,8 @@ private:
     void repliedH(const Value& reply);
     void failedH(const Value& error);
 
-    const Point _place;
     FreeChestsModel& _model;
+    const ChestLootItemHelpers& _helpers;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;
     Context& _context;

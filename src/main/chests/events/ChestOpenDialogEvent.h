@@ -8,11 +8,9 @@ class ChestOpenDialogEvent : public Event {
 public:
     static constexpr EventType<ChestOpenDialogEvent> OPEN{"OpenChestDialogEvent_OPEN"};
 
-    explicit ChestOpenDialogEvent(RewardLootVO loot, bool isFree = false)
-        : Event(OPEN), lootVO(std::move(loot)), isFreeChest(isFree) {}
+    explicit ChestOpenDialogEvent(RewardLootVO loot) : Event(OPEN), lootVO(std::move(loot)) {}
 
     const RewardLootVO lootVO;
-    const bool isFreeChest;  // the hourly one
 };
 
 }  // namespace client::chests::events

@@ -13,9 +13,7 @@ public:
     static constexpr Type IS_UPDATED{
         "FreeChestEvent_IS_UPDATED"};  // it has become ready, or was opened, or could not be
 
-    explicit FreeChestEvent(Type type, Point from = {}) : Event(type), place(from) {}
-
-    const Point place;  // on the screen, from where its coins fly
+    using Event::Event;
 };
 
 // Each second while it fills up.

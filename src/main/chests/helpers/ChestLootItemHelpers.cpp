@@ -1,5 +1,6 @@
 #include "main/chests/helpers/ChestLootItemHelpers.h"
 
+#include "base/Text.h"
 #include "main/Core.h"
 #include "main/data/PlayerData.h"
 #include "main/data/Record.h"
@@ -96,10 +97,11 @@ LootItem ChestLootItemHelpers::createMoney(Type type, std::string_view name, std
                                            std::int64_t amount) {
     const bool isCoins = type == Type::COINS;
     const std::string icon = isCoins ? "shop.Coin" : "shop.GemAwarded";
+    const std::string title = Core::localString->load(name);
     const auto item = std::make_shared<ChestLootItemVO>(
         ChestLootItemVO{.type = type,
                         .animationType = std::string(stickers::vos::StickerTypes::COMMON),
-                        .itemName = Core::localString->load(name),
+                        .itemName = base::text::toUpper(base::text::cut(title, 0, 1)) + base::text::cut(title, 1),
                         .descriptionText = Core::localString->load("Your Balance"),
                         .bkgTextureName = "stickers.common",
                         .iconTextureName = icon,

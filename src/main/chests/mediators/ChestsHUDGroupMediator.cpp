@@ -37,7 +37,10 @@ void ChestsHUDGroupMediator::listenToBoxes() {
     _eventBus.add(events::SpinCounterEvent::UPDATED, this, &ChestsHUDGroupMediator::showCounter);
     _eventBus.add(events::ChestSettingsEvent::EVENTS_TOGGLE_UPDATED, this,
                   [this](const events::ChestSettingsEvent& event) { _view.setVerbose(event.value); });
-    _eventBus.add(PrizeBoxEvent::FLY_TO_TRAY_FINISHED, this, showNextBox);
+    _eventBus.add(PrizeBoxEvent::FLY_TO_TRAY_FINISHED, this, [this, showNextBox] {
+        showNextBox();
+        if (!_model.isTrayOpen) _view.triggerBurst();
+    });
     _eventBus.add(PrizeBoxEvent::FLY_TO_TRAY_FINISHED_SILENT, this, showNextBox);
     // The tap that has just closed the tray does not open it again.
     _eventBus.add(ChestsPanelEvent::SHOWN, this, [this] { _isTrayClosing = true; });

@@ -34,12 +34,12 @@ void AnnouncePrizeBoxAwardedDialog::initialise() {
     _box = GpuHelper::quad2dFromTexture(Gui::guiTextureGroup->getTextureId("chests." + _boxType));
 
     _animation = create<AtlasAnimation2d>(Gui::guiTextureGroup->getAnimation("BoxDispensingAnim"), false);
-    _animation->setScale(SCALE, SCALE);
     _animation->registerUpdateHandler("placeholder", this, &AnnouncePrizeBoxAwardedDialog::showBox);
     _animation->registerUpdateHandler("txt_placeholder", this, &AnnouncePrizeBoxAwardedDialog::showTitle);
     _animation->setFrameCallback(SOUND_FRAME, this, [] { Core::sfxEngine->playQuickSfx(vq::sfx::BoxAwardedS); });
     _animation->setFrameCallback(_animation->getFrameCount() - 1, this, [this] { _pause.emplace(PAUSE_SECONDS); });
     initialisePopup(_animation);
+    setFit(SCALE);
 }
 
 void AnnouncePrizeBoxAwardedDialog::showBox(Container2d& place) const {

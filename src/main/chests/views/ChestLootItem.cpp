@@ -23,7 +23,8 @@ const LootItemLook LootItemLook::CARD{.icon = UIObjectIDs::CARD_COMPLETED_LOOT_I
                                       .name = TextStyleIDs::CARD_COMPLETED_LOOT_ITEM_NAME_TEXT,
                                       .description = "TextIDs_CARD_COMPLETED_ITEM_DESCRIPTION_TEXT_",
                                       .amount = TextStyleIDs::CARD_COMPLETED_LOOT_ITEM_AMOUNT_AWARDED_TEXT,
-                                      .balance = TextStyleIDs::CARD_COMPLETED_ITEM_BALANCE_TEXT};
+                                      .balance = TextStyleIDs::CARD_COMPLETED_ITEM_BALANCE_TEXT,
+                                      .isUpright = true};
 
 namespace {
 
@@ -95,11 +96,14 @@ void ChestLootItem::createInfo() {
     const auto well = create<UIQuad>(GpuHelper::quadSlice2dFromTexture(
         Gui::guiTextureGroup->getTextureId("dialogs.chestOpen.lootAmountMeterBackground"), 10, 10, 10, 10));
     well->setFixedSize(METER_WIDTH, METER_HEIGHT);
-    well->attachLeft();
+    const auto face =
+        with(create<UIBox>(),
+             {well, _balance, _theme.styled(_balanceIcon, UIObjectIDs::CHEST_LOOT_ITEM_BALANCE_ICON_UIBOX)});
+    if (!_look.isUpright) face->attachLeft();
+    _meter->addChild(face);
     _meter->attachCenterV(METER_DROP);
     const auto info = create<UIBox>();
     info->setFixedSize(0, 0);
-    with(_meter, {well, _balance, _theme.styled(_balanceIcon, UIObjectIDs::CHEST_LOOT_ITEM_BALANCE_ICON_UIBOX)});
     addChild(with(_theme.styled(info, _look.info), {with(_nameBox, {_name}), _descriptionBox, _meter, _amount}));
 }
 
@@ -108,6 +112,7 @@ void ChestLootItem::showItem(LootItem item, bool skipFlyingAnimation) {
     _timeline.clear();
     _isTurned = false;
     _halo->setVisible(false);
+    updateInitialBalance();
     fillIcon();
     fillTexts();
     planCount();
@@ -122,6 +127,16 @@ void ChestLootItem::showItem(LootItem item, bool skipFlyingAnimation) {
     _card->setPosition(OUT_OF_BOX.x, OUT_OF_BOX.y);
     _card->setLabelCallback("end", this, &ChestLootItem::revealH);
     _iconPlace->getContainer()->addChild(_card);
+}
+
+// Of stickers he has what he had when the box was opened: his inventory may know them already.
+void ChestLootItem::updateInitialBalance() const {
+    const PlayerData& player = Core::userData->getPlayerData();
+    if (_item->type == ChestLootItemVO::Type::COINS) {
+        _item->initialBalance = base::number::toInt64(player.getCoins()->get());
+    } else if (_item->type == ChestLootItemVO::Type::GEMS) {
+        _item->initialBalance = base::number::toInt64(player.getGems()->get());
+    }
 }
 
 void ChestLootItem::fillIcon() {

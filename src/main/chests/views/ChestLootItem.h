@@ -15,6 +15,7 @@ struct LootItemLook {
     std::string_view description;  // a stem, to which the rarity is appended
     std::string_view amount;
     std::string_view balance;
+    bool isUpright = false;  // the texts stand below the picture, not beside it
 
     static const LootItemLook BOX;
     static const LootItemLook CARD;  // of the reward for a full card
@@ -42,6 +43,7 @@ private:
     void fillIcon();
     void fillTexts();
     void planCount();
+    void updateInitialBalance() const;
     void revealH();
     void turnedH();
     void showBalance(double balance);

@@ -19,6 +19,18 @@ constexpr Glow BOX_SPARKS{.growth = 0.18,
                           .gravity = -15,
                           .spin = 3,
                           .damping = {1, 1}};
+constexpr Glow COINS{.growth = 0.55,
+                     .largest = 0.4,
+                     .smallest = 0.2,
+                     .reach = {230, 90},
+                     .start = 0,
+                     .gravity = 640,
+                     .spin = 6,
+                     .damping = {1, 1},
+                     .push = {0, -340}};
+constexpr int COINS_AT_OPENING = 30;
+constexpr int COINS_WITH_THING = 8;
+constexpr int COINS_WITH_COINS = 40;
 
 constexpr double START_Y = -250;
 constexpr double SMALL = 0.3;
@@ -64,6 +76,9 @@ void ChestOpenAnimation::setUp() {
         _sparks[kind]->setPosition(0, restingLine() - 110);
         getContainer()->addChild(_sparks[kind]);
     }
+    _coins = create<ChestGlowParticleEngine2d>(COINS, Gui::guiTextureGroup->getTextureId("shop.Coin"));
+    _coins->setPosition(0, restingLine() - 120);
+    getContainer()->addChild(_coins);
     _opened->setVisible(false);
     _light->alpha(0);
     _box->alpha(0);
@@ -114,6 +129,7 @@ void ChestOpenAnimation::openH() {
     _closed->setVisible(false);
     _opened->setVisible(true);
     for (const auto& sparks : _sparks) sparks->emit(PARTICLES);
+    _coins->emit(COINS_AT_OPENING);
     shine();
     openChestSignal.dispatch();
 }
@@ -144,8 +160,9 @@ void ChestOpenAnimation::hop() {
     }
 }
 
-void ChestOpenAnimation::showNextItem(int itemsLeft) {
+void ChestOpenAnimation::showNextItem(int itemsLeft, bool isCoins) {
     _itemsLeft = itemsLeft;
+    _coins->emit(isCoins ? COINS_WITH_COINS : COINS_WITH_THING);
     if (_counter) _counter->pulse();
     shine();
 }
@@ -159,6 +176,7 @@ void ChestOpenAnimation::tick(double dt) {
 }
 
 void ChestOpenAnimation::tickSparks(double dt) {
+    _coins->tick(dt);
     for (const auto& sparks : _sparks) {
         if (_itemsLeft > 0 && sparks->size() < PARTICLES) sparks->emit();
         sparks->tick(dt);

@@ -16,7 +16,7 @@ public:
     Signal<> introAnimationCompleteSignal;  // it stands still
 
     void hop();
-    void showNextItem(int itemsLeft);
+    void showNextItem(int itemsLeft, bool isCoins);
     void tick(double dt);
 
 protected:
@@ -41,6 +41,7 @@ private:
     const std::shared_ptr<UIQuad> _opened;
     const std::shared_ptr<UIQuad> _light;
     std::array<std::shared_ptr<ChestGlowParticleEngine2d>, 2> _sparks;
+    std::shared_ptr<ChestGlowParticleEngine2d> _coins;
     std::shared_ptr<ChestLootItemCounter> _counter;
 
     Timeline _motion;  // of the box

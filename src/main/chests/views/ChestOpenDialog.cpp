@@ -1,8 +1,8 @@
 #include "main/chests/views/ChestOpenDialog.h"
 
+#include "base/Text.h"
 #include "main/Core.h"
 #include "main/chests/enums/ChestTypes.h"
-#include "main/chests/views/CoverPicture.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/managers/sound/MusicEngine.h"
@@ -14,10 +14,19 @@ namespace client::chests::views {
 
 using ui::dialogs::anchor;
 
+namespace {
+
+constexpr double LOOT_SCALE = 1.25;
+constexpr Point LOOT_PLACE{8, 38};
+constexpr double HINT_FADE_IN = 2;
+constexpr double HINT_BOTTOM = 16;
+
+}  // namespace
+
 struct ChestOpenDialog::Scene {
     std::string_view boxType;
     const char* background;
-    const char* title;
+    const char* title;  // a picture; null: a ribbon with the name of the box
 };
 
 ChestOpenDialog::ChestOpenDialog(LootItems items, std::string boxType)
@@ -37,15 +46,16 @@ const ChestOpenDialog::Scene& ChestOpenDialog::sceneOf(std::string_view boxType)
 
 void ChestOpenDialog::initialise() {
     const Scene& scene = sceneOf(_boxType);
-    _background = anchor({themeHelper().picture(scene.background)});
+    _background = create<CoverPicture>(themeHelper(), scene.background);
     _animation = create<ChestOpenAnimation>(_textureGroup, themeHelper(), _boxType, static_cast<int>(_items.size()));
     _animation->openChestSignal.addOnce(this, &ChestOpenDialog::openedH);
+    _hint = anchor({text(local("Tap to continue"), 17, ACCENT)});
+    _hint->alpha(0);
+    _lootPlace = anchor({}, LOOT_PLACE);
+    _lootPlace->setScale(LOOT_SCALE, LOOT_SCALE);
     _content = anchor({});
     _content->getDisplay()->setTouch(true);
-    with(_content, {_background, _animation});
-    if (scene.title) {
-        _content->addChild(themeHelper().picture(scene.title, UIObjectIDs::CHEST_OPEN_DIALOG_TITLE_UIQUAD));
-    }
+    with(_content, {_background, _animation, _lootPlace, createTitle(scene), _hint});
     initialisePopup(_content);
     _animation->introAnimationCompleteSignal.addOnce(
         this, [this] { _content->getDisplay()->signalTouch.add(this, &ChestOpenDialog::touchH); });
@@ -54,25 +64,54 @@ void ChestOpenDialog::initialise() {
     _music->playWhileOtherSoundsFadeOut(0.2);
 }
 
+std::shared_ptr<UIObject> ChestOpenDialog::createTitle(const Scene& scene) const {
+    const auto title = anchor({});
+    if (scene.title) {
+        title->addChild(themeHelper().picture(scene.title, UIObjectIDs::CHEST_OPEN_DIALOG_TITLE_UIQUAD));
+        if (_boxType == ChestTypes::FREE) title->addChild(createBonusInfo());
+        return title;
+    }
+    const std::string name = base::text::toUpper(local(ChestTypes::getNameByType(_boxType)));
+    const auto ribbon = with(create<UIBox>(), {themeHelper().picture("dialogs.chestOpen.Ribbon"),
+                                               themeHelper().text(_textureGroup, name, "ChestOpenDialog_title")});
+    title->addChild(themeHelper().styled(ribbon, UIObjectIDs::CHEST_OPEN_DIALOG_TITLE_UIQUAD));
+    return title;
+}
+
+// What the player's level and rank add to the free box, as the server words it.
+std::shared_ptr<UIObject> ChestOpenDialog::createBonusInfo() const {
+    constexpr double Y = -146;
+    const Value& record = Core::userData->getPlayerData().serverUserData();
+    std::string line;
+    const auto add = [&](const char* key, const char* color) {
+        const std::string words = base::text::escapeMarkup(record[key].text());
+        if (!words.empty()) line += std::string("<font color='") + color + "'>" + words + "</font>  ";
+    };
+    add("hourly_xplb", "#f9da57");
+    add("hourly_lbtb", "#70d8ff");
+    return line.empty() ? anchor({}) : anchor({text(line, 20)}, {0, Y});
+}
+
 void ChestOpenDialog::openedH() {
     _lootItem = create<ChestLootItem>(_textureGroup, themeHelper(), LootItemLook::BOX);
-    _lootItem->collectItemSignal.add(this, [this](const LootItem& item) { collectItemSignal.dispatch(item); });
-    _content->addChild(_lootItem);
+    _lootItem->collectItemSignal.add(this, &ChestOpenDialog::countedH);
+    _lootPlace->addChild(_lootItem);
     showNextItem();
+}
+
+void ChestOpenDialog::countedH(const LootItem& item) {
+    _isCounted = true;
+    collectItemSignal.dispatch(item);
 }
 
 void ChestOpenDialog::showNextItem() {
     if (_shown == _items.size()) return close();
     const LootItem& item = _items[_shown++];
-    const PlayerData& player = Core::userData->getPlayerData();
-    if (item->type == ChestLootItemVO::Type::COINS) {
-        item->initialBalance = base::number::toInt64(player.getCoins()->get());
-    } else if (item->type == ChestLootItemVO::Type::GEMS) {
-        item->initialBalance = base::number::toInt64(player.getGems()->get());
-    }
+    _isCounted = false;
+    _hint->alpha(0);
     Core::sfxEngine->playQuickSfx(vq::sfx::BoxDispensePrizeS);
     _lootItem->showItem(item);
-    _animation->showNextItem(static_cast<int>(_items.size() - _shown));
+    _animation->showNextItem(static_cast<int>(_items.size() - _shown), item->type == ChestLootItemVO::Type::COINS);
 }
 
 void ChestOpenDialog::touchH(const SwipeEvent& event) {
@@ -85,12 +124,15 @@ void ChestOpenDialog::touchH(const SwipeEvent& event) {
 
 void ChestOpenDialog::processBounds() {
     PopupDialog::processBounds();
-    coverScreen(*_background, _bounds);
+    _background->cover(_bounds);
+    _hint->setOffset(0, _bounds.height / 2 - HINT_BOTTOM);
 }
 
 void ChestOpenDialog::tick(double dt) {
     const Hold hold(*this);
     PopupDialog::tick(dt);
+    _background->tick(dt);
+    if (_isCounted) _hint->alpha(std::min(_hint->alpha() + dt / HINT_FADE_IN, 1.0));
     _animation->tick(dt);
     if (_lootItem) _lootItem->tick(dt);
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "main/chests/views/ChestLootItem.h"
 #include "main/chests/views/ChestOpenAnimation.h"
+#include "main/chests/views/CoverPicture.h"
 #include "main/ui/dialogs/PopupDialog.h"
 
 namespace client::chests::views {
@@ -20,7 +21,10 @@ private:
     struct Scene;
     static const Scene& sceneOf(std::string_view boxType);
 
+    std::shared_ptr<UIObject> createTitle(const Scene& scene) const;
+    std::shared_ptr<UIObject> createBonusInfo() const;
     void openedH();
+    void countedH(const LootItem& item);
     void showNextItem();
     void touchH(const SwipeEvent& event);
 
@@ -31,9 +35,12 @@ private:
     const LootItems _items;
     const std::string _boxType;
     std::size_t _shown = 0;  // items so far
-    std::shared_ptr<UIBox> _background;
+    std::shared_ptr<CoverPicture> _background;
     std::shared_ptr<UIBox> _content;
+    std::shared_ptr<UIBox> _hint;
+    bool _isCounted = false;  // the thing on show: then the hint comes
     std::shared_ptr<ChestOpenAnimation> _animation;
+    std::shared_ptr<UIBox> _lootPlace;
     std::shared_ptr<ChestLootItem> _lootItem;  // none before the lid is up
     std::shared_ptr<SoundItem> _music;
 };

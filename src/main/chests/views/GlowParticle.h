@@ -15,6 +15,7 @@ struct Glow {
     double gravity;
     double spin;    // radians a second, at most
     Point damping;  // the share of the velocity that a step leaves
+    Point push{};   // a velocity that they all have
 };
 
 // Swells up, shrinks and is gone.
@@ -28,8 +29,8 @@ public:
         _largest = glow.largest * base::random();
         _scaleX = _scaleY = glow.smallest * base::random();
         _alpha = 0.1;
-        _velocityX = within(glow.reach.x);
-        _velocityY = within(glow.reach.y);
+        _velocityX = within(glow.reach.x) + glow.push.x;
+        _velocityY = within(glow.reach.y) + glow.push.y;
         _positionX = _velocityX * glow.start;
         _positionY = _velocityY * glow.start;
         _gravity = glow.gravity;

@@ -1,13 +1,12 @@
 #pragma once
-#include "main/chests/vos/ChestVO.h"
-#include "main/ui/dialogs/ChromeUIDialog.h"
+#include "main/chests/views/ChestContentsDialog.h"
 
 namespace client::chests::views {
 
-// What a box holds, and the button that buys and opens it.
-class PurchaseChestConfirmationDialog : public ChromeUIDialog {
+// A box of the shop, and the button that buys and opens it.
+class PurchaseChestConfirmationDialog : public ChestContentsDialog {
 public:
-    explicit PurchaseChestConfirmationDialog(const ChestVO& box) : _box(box) {}
+    explicit PurchaseChestConfirmationDialog(const ChestVO& box) : ChestContentsDialog(box) {}
 
     Signal<const ChestVO&> purchaseButtonClickedSignal;
 
@@ -15,10 +14,6 @@ public:
     void updateConfirmButtonState(double gemsBalance);
 
 private:
-    Item amount(const std::string& picture, const std::string& number) const;
-    Item guarantee() const;
-
-    const ChestVO _box;
     std::shared_ptr<IButton> _buyButton;
 };
 

@@ -5,6 +5,12 @@ namespace client::chests::vos {
 
 // What an opened box, a finished card or the tournament pays. The server has booked it already.
 struct RewardLootVO {
+    int stickerCount() const {
+        int count = 0;
+        for (const Sticker& sticker : stickers) count += sticker->num;
+        return count;
+    }
+
     std::string chestType;  // of ChestTypes; a card and the tournament show a golden box
     std::int64_t coinsAmount = 0;
     std::int64_t bonusCoinsAmount = 0;

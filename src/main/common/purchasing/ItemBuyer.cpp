@@ -13,6 +13,7 @@ ItemBuyer::ItemBuyer(platform::store::Billing& billing, EventDispatcher& eventBu
     eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] {
         _isAppReady = false;
         _purchases = 0;
+        _failureTimer.stop();
         _prices->setPaused(false);
         _payouts->restartH();
     });

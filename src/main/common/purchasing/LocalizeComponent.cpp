@@ -2,6 +2,7 @@
 
 #include "base/Json.h"
 #include "main/Core.h"
+#include "main/analytics/AnalyticsManager.h"
 #include "platform/Device.h"
 #include "zel/convert/CurrencyConvert.h"
 #include "zel/data/Cookie.h"
@@ -26,9 +27,11 @@ LocalizeComponent::LocalizeComponent(platform::store::Billing& billing)
     const auto known = base::json::parse(_stored->get().text());
     if (known && known->isObject()) _known = *known;
     _billing.signalProducts.add(this, &LocalizeComponent::productsH);
+    _billing.signalProductsFailed.add(this, [this] { signalRetriesFail.dispatch(); });  // nobody waits for the retries
 }
 
 void LocalizeComponent::registerPrices(const Skus& pricePoints) {
+    _isReported = false;
     for (const Sku& sku : pricePoints) {
         if (sku->attemptLocalisation) _items.try_emplace(sku->rawInAppPriceID, PriceItem{.priority = sku->priority});
     }
@@ -38,6 +41,7 @@ void LocalizeComponent::loadPriceList() {
     if (_isPaused) return;
     resumeBatching();
     for (auto& [id, item] : _items) item.mayAsk = true;
+    _wasAsked = true;
 }
 
 void LocalizeComponent::resumeBatching() {
@@ -83,13 +87,19 @@ void LocalizeComponent::productsH(const std::vector<platform::store::Product>& p
     resumeBatching();
 }
 
-std::string LocalizeComponent::getFormattedPrice(const StockKeepingUnit& sku) const {
-    if (const auto item = _items.find(sku.rawInAppPriceID); item != _items.end() && !item->second.price.empty()) {
-        return item->second.price;
-    }
+std::string LocalizeComponent::getFormattedPrice(const StockKeepingUnit& sku) {
+    const auto item = _items.find(sku.rawInAppPriceID);
+    if (item != _items.end() && !item->second.price.empty()) return item->second.price;
     if (const std::string known = _known[sku.rawInAppPriceID].text(); !known.empty()) return known;
+    if (_wasAsked && !std::exchange(_isReported, true)) reportUnpriced(sku);
     const std::string dollars = zel::convert::CurrencyConvert::formatCurrency(sku.usdPrice);
     return countsInDollars() ? dollars : dollars + " USD";
+}
+
+void LocalizeComponent::reportUnpriced(const StockKeepingUnit& sku) {
+    const std::string& id = sku.rawInAppPriceID;
+    Core::analyticsManager->logEvent("UNRECOGNISED_IAP", Value::object({{"_inAppPriceID", id}}));
+    if (!_items.contains(id)) Core::logError("inAppPriceID not loaded :" + id, "INAPPPRICEID_NOTFOUND");
 }
 
 }  // namespace client::common::purchasing

@@ -13,7 +13,7 @@ public:
 
     void registerPrices(const Skus& pricePoints);
     void loadPriceList();  // of all products whose price this run does not know
-    std::string getFormattedPrice(const StockKeepingUnit& sku) const;
+    std::string getFormattedPrice(const StockKeepingUnit& sku);
 
     // While somebody buys, nothing is asked.
     void setPaused(bool paused) { _isPaused = paused; }
@@ -31,6 +31,7 @@ private:
     void resumeBatching();
     void productsH(const std::vector<platform::store::Product>& products);
     void retryH();
+    void reportUnpriced(const StockKeepingUnit& sku);
 
     platform::store::Billing& _billing;
     const std::shared_ptr<CookieData> _stored;
@@ -39,6 +40,8 @@ private:
     platform::Timer _retryTimer;
     int _failures = -1;
     bool _isPaused = false;
+    bool _wasAsked = false;    // the store, in this run
+    bool _isReported = false;  // a product without a price, since the last registration
 };
 
 }  // namespace client::common::purchasing

@@ -25,6 +25,7 @@ constexpr double LATE_MS = 60'000;  // from then on the player is told what it w
 Promise<bool> PerformTransactionPayout::execute() {
     recordAnalytics();
     unlockMachines();
+    Core::eventBus->dispatchEvent(PurchaseEvent(PurchaseEvent::PROCESS, _reply));
     payOut();
     return Core::gameRequestManager->send("uData", {{"extraAttributes", Value::object({{"gbwn", 1}})}})
         .then(this, [this](const Value& user) {

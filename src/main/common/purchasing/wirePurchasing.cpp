@@ -2,6 +2,7 @@
 #include "main/app/PlayerLoad.h"
 #include "main/app/events/AppEvent.h"
 #include "main/common/purchasing/PurchaseController.h"
+#include "main/common/purchasing/commands/PurchaseCompleteCommand.h"
 #include "main/common/purchasing/commands/PurchaseProcessBootVarsCommand.h"
 #include "main/common/purchasing/commands/StoreRegisterPurchasePurchaseAbleTypeCommand.h"
 #include "main/common/purchasing/managers/AmountPayout.h"
@@ -30,6 +31,7 @@ void wirePurchasing(Wiring& w) {
     w.single<GemsModel>();
     w.single<KeysModel>();
     w.on<commands::PurchaseProcessBootVarsCommand>(common::bootvars::BootvarsEvent::PROCESS);
+    w.on<commands::PurchaseCompleteCommand>(events::PurchaseEvent::COMPLETE);
     w.on<commands::StoreRegisterPurchasePurchaseAbleTypeCommand>(StoreEvent::REGISTER_PURCHASEABLE_TYPE);
 }
 

@@ -28,7 +28,7 @@ void PayTablePageInfo::activate(const Group& textureGroup) {
     _subPageTextureGroup = Core::textureManager->createTextureGroup("infopage");
     _subPages = {create<info::InfoPageHowToPlay>(), create<info::InfoPageLevelsKeys>()};
     if (Offerings::hasTournament()) _subPages.push_back(create<info::InfoPageGameOverview>());
-    if (Offerings::hasPrizeBoxes()) _subPages.push_back(create<info::InfoPagePrizesCards>());
+    _subPages.push_back(create<info::InfoPagePrizesCards>());
     _navigator = _theme.styled(create<navigation::SubPageNavigator>(*textureGroup, _theme),
                                UIObjectIDs::PAYTABLE_PAGE_INFO_NAVIGATOR_UIHBOX);
     _holder = _theme.styled(create<UIBox>(), UIObjectIDs::PAYTABLE_PAGE_INFO_PAGEHOLDER_UIBOX);

@@ -10,7 +10,6 @@ public:
 
     static constexpr Type COMPLETE{"QuestCompleteEvent_COMPLETE"};
     static constexpr Type CREATE_LOOT{"QuestCompleteEvent_CREATE_LOOT"};  // its effect has played
-    static constexpr Type REWARD_COLLECTED{"QUEST_REWARD_COLLECTED"};
 
     using Event::Event;
 };

@@ -11,6 +11,7 @@
 #include "main/quests/events/QuestReplaceEnableEvent.h"
 #include "main/quests/events/QuestReplaceEvent.h"
 #include "main/quests/events/QuestViewEvent.h"
+#include "main/quests/events/RewardEvent.h"
 #include "main/quests/helpers/QuestStickerHelper.h"
 #include "main/shop/ShopPages.h"
 #include "main/shop/events/ShopDialogEvent.h"
@@ -63,7 +64,7 @@ void QuestDialogMediator::listen() {
     _eventBus.add(shop::events::ShopStickersDataEvent::UPDATED, this, [this] { showStickers(card()); });
     _eventBus.add(events::QuestReplaceEnableEvent::UPDATE, this, [this] { refresh(); });
     _eventBus.add(QuestCompleteEvent::COMPLETE, this, &QuestDialogMediator::completeH);
-    _eventBus.add(QuestCompleteEvent::REWARD_COLLECTED, this, [this] { _view.close(); });
+    _eventBus.add(events::RewardEvent::QUEST_REWARD_COLLECTED, this, [this] { _view.close(); });
 }
 
 // A reward that the player did not wait for is announced all the same.

@@ -1,6 +1,5 @@
 #include "main/quests/views/AnnounceQuestCompleteDialog.h"
 
-#include "main/quests/views/QuestRewards.h"
 #include "main/ui/dialogs/Anchor.h"
 
 namespace client::quests::views {
@@ -10,23 +9,13 @@ using ui::dialogs::anchor;
 void AnnounceQuestCompleteDialog::initialise() {
     constexpr double CARD_Y = -34;
     constexpr double CAPTION_Y = 72;
-    constexpr double REWARD_Y = 118;
-    constexpr double REWARD_PADDING = 18;
-    constexpr double REWARD_SLICE = 15;
     _stage = anchor({});
     _glow = anchor({themeHelper().picture("quests.AnnounceQuestCompleteBgGlow")});
     _glow->alpha(0);
-    int stickers = 0;
-    for (const Sticker& sticker : _loot.stickers) stickers += sticker->num;
     add(themeHelper().picture("quests.AnnounceQuestCompleteBg"), 0, 0, 0.3, false);
     _stage->addChild(_glow);
     add(themeHelper().picture("quests.AnnounceQuestCompleteCard"), CARD_Y, 0.15, 0.25);
     add(themeHelper().picture("quests.AnnounceQuestCompleteCompleted"), CAPTION_Y, 0.3, 0.5);
-    const auto rewards = createRewards(_textureGroup, themeHelper(), TextStyleIDs::QUEST_REWARD_ITEM_AMOUNT_TEXT,
-                                       _loot.coinsAmount, _loot.gemsAmount, stickers);
-    rewards->setPadding(REWARD_PADDING, REWARD_PADDING / 3);
-    add(with(create<UIBox>(), {IThemeHelper::nineSlice("listview.ListItemContainer", REWARD_SLICE), rewards}), REWARD_Y,
-        0.6, 0.5);
     initialisePopup(_stage, false);
 }
 

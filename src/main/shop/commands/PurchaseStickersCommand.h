@@ -1,39 +1,27 @@
 #pragma once
+#include "main/shop/commands/ExchangeCommand.h"
 #include "main/shop/events/PurchaseStickersEvent.h"
 #include "main/shop/models/ShopModel.h"
 
-namespace client::ui::dialogs::loading {
-class LoadingDialog;
-}
-
 namespace client::shop::commands {
 
-// Has the server sell stickers of the prize shop.
-class PurchaseStickersCommand : public Command {
+// Stickers of the prize shop for gems.
+class PurchaseStickersCommand : public ExchangeCommand {
 public:
     PurchaseStickersCommand(const events::PurchaseStickersEvent& event, const ShopModel& model,
                             GameRequestManager& requests, UserManager& users, EventDispatcher& eventBus,
                             Context& context)
-        : _order(event.order),
-          _model(model),
-          _requests(requests),
-          _users(users),
-          _eventBus(eventBus),
-          _context(context) {}
+        : ExchangeCommand(requests, users, context), _order(event.order), _model(model), _eventBus(eventBus) {}
 
     void execute() override;
 
-private:
-    void repliedH(const Value& reply);
-    void end();
+protected:
+    void exchangedH(const Value& reply) override;
 
+private:
     const events::PurchaseStickersEvent::Order _order;
     const ShopModel& _model;
-    GameRequestManager& _requests;
-    UserManager& _users;
     EventDispatcher& _eventBus;
-    Context& _context;
-    std::weak_ptr<ui::dialogs::loading::LoadingDialog> _wait;
 };
 
 }  // namespace client::shop::commands

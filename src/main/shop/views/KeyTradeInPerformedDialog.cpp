@@ -5,9 +5,11 @@
 namespace client::shop::views {
 
 void KeyTradeInPerformedDialog::initialise() {
+    constexpr double RAYS = 0.55;  // clear of the words
     enableDefaultClose();
     const auto coinsPile = themeHelper().picture("shop.tabPageExtras.CoinsPile");
     _rays = create<ui::components::StarBurstAnimation>(*_textureGroup, false, false);
+    _rays->setScale(RAYS, RAYS);
     _rays->setPosition(coinsPile->getWidth() / 2, coinsPile->getHeight() / 2);
     const auto pile = create<UIBox>();
     pile->getContainer()->addChild(_rays);

@@ -11,8 +11,6 @@ public:
     void destroy() override;
 
 protected:
-    static constexpr std::size_t TILES = 6;
-
     MoneyPage(const Tab& itsTab, const ItemBuyer& store, IPurchaseController& purchases)
         : ShopPage(itsTab), _store(store), _purchases(purchases) {}
 

@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/shop/views/TabPageChests.h"
+#include "main/shop/views/TabPageCoins.h"
 #include "main/shop/views/TabPageCoinsForMoney.h"
 #include "main/shop/views/TabPageExtras.h"
 #include "main/shop/views/TabPageGems.h"
@@ -13,6 +14,7 @@ namespace client::shop::views {
 
 namespace {
 
+constexpr double NARROWEST = 800;  // on a screen that has narrowed below this, the shop shrinks as a whole
 constexpr double TOP_BAR_HEIGHT = 46;
 constexpr std::uint32_t TOP_BAR_SHADE = 0x2B0A24;
 constexpr double TOP_BAR_SHADE_ALPHA = 0.55;
@@ -28,9 +30,10 @@ Pages makePages() {
 
 ShopDialog::ShopDialog(std::string_view page)
     : _balanceBar(Core::injector->instantiateUnmapped<balancebar::BalanceBar>()) {
-    for (auto& each :
-         makePages<TabPageCoinsForMoney, TabPageGems, TabPageStickers, TabPageChests, TabPageExtras, TabPageKeys>())
+    for (auto& each : makePages<TabPageCoinsForMoney, TabPageGems, TabPageStickers, TabPageChests, TabPageExtras,
+                                TabPageKeys, TabPageCoins>()) {
         _entries.push_back({each, nullptr});
+    }
     activatePage(page);
 }
 
@@ -40,7 +43,8 @@ void ShopDialog::initialise() {
     _topBar = createTopBar();
     _balanceBar->initialise(themeHelper(), _textureGroup);
     with(_screen, {_topBar, _balanceBar, _pageArea});
-    _chromeUI->addChild(_screen, _chromeUI->getChildIndex(*_backgroundUI) + 1);  // under the frame and its button
+    _room->addChild(_screen);
+    _chromeUI->addChild(_room, _chromeUI->getChildIndex(*_backgroundUI) + 1);  // under the frame and its button
     for (const Entry& entry : _entries) {
         entry.page->initialise(themeHelper(), _textureGroup);
         entry.page->signalLeave.add(this, closing());
@@ -55,6 +59,7 @@ std::shared_ptr<UIBox> ShopDialog::createTopBar() {
     const auto tabs = create<UIHBox>();
     for (std::size_t index = 0; index < _entries.size(); ++index) {
         const ShopPage::Tab& its = _entries[index].page->tab;
+        if (!its.name) continue;
         const auto tab =
             theme.button(_textureGroup, base::text::toUpper(local(its.name)),
                          {.contexts = {StyleContextTypes::TAB}, .id = ButtonIDs::SHOP_TAB, .types = {its.icon}});
@@ -73,8 +78,13 @@ std::shared_ptr<UIBox> ShopDialog::createTopBar() {
 void ShopDialog::resizeH() {
     ChromeUIDialog::resizeH();
     if (!_topBar) return;
-    const double width = getInnerBorderWidth();
-    const double pageHeight = getInnerBorderHeight() - TOP_BAR_HEIGHT - balancebar::BalanceBar::HEIGHT;
+    const double width = std::max(getInnerBorderWidth(), NARROWEST);
+    const double scale = getInnerBorderWidth() / width;
+    const double height = getInnerBorderHeight() / scale;
+    _room->setFixedSize(getInnerBorderWidth(), getInnerBorderHeight());
+    _screen->setScale(scale, scale);
+    _screen->setOffset(width * (1 - scale) / 2, height * (1 - scale) / 2);
+    const double pageHeight = height - TOP_BAR_HEIGHT - balancebar::BalanceBar::HEIGHT;
     _topBar->setFixedSize(width, TOP_BAR_HEIGHT);
     _balanceBar->setWidth(width);
     _pageArea->setFixedSize(width, pageHeight);
@@ -92,6 +102,7 @@ void ShopDialog::showPage() {
     for (std::size_t index = 0; index < _entries.size(); ++index) {
         const bool isCurrent = index == _current;
         _entries[index].page->setVisible(isCurrent);
+        if (!_entries[index].tab) continue;
         themeHelper().buttonFactory().style(
             *_entries[index].tab,
             {.contexts = {StyleContextTypes::TAB}, .id = isCurrent ? ButtonIDs::SHOP_TAB_ACTIVE : ButtonIDs::SHOP_TAB});

@@ -21,7 +21,7 @@ protected:
 private:
     struct Entry {
         std::shared_ptr<ShopPage> page;
-        std::shared_ptr<IButton> tab;
+        std::shared_ptr<IButton> tab;  // or none
     };
 
     std::shared_ptr<UIBox> createTopBar();
@@ -30,7 +30,8 @@ private:
     std::vector<Entry> _entries;
     std::size_t _current = 0;
     const std::shared_ptr<balancebar::BalanceBar> _balanceBar;
-    const std::shared_ptr<UIVBox> _screen = create<UIVBox>();
+    const std::shared_ptr<UIBox> _room = create<UIBox>();
+    const std::shared_ptr<UIVBox> _screen = create<UIVBox>();  // all that stands in the room
     const std::shared_ptr<UIBox> _pageArea = create<UIBox>();
     std::shared_ptr<UIBox> _topBar;
 };

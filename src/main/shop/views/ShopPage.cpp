@@ -9,6 +9,8 @@ namespace {
 constexpr double MARGIN = 10;
 constexpr double LARGEST = 1.45;  // on a wide screen
 constexpr double NOTE_GAP = 12;
+constexpr double TALLER = 100;  // at most, that a tile may get
+constexpr double FILLED = 0.7;  // of the height that is left
 
 void addAll(UIBox& box, const std::initializer_list<std::shared_ptr<UIObject>>& items) {
     for (const std::shared_ptr<UIObject>& item : items) {
@@ -24,7 +26,7 @@ void ShopPage::initialise(const IThemeHelper& theme, std::shared_ptr<TextureGrou
     _theme = &theme;
     _textureGroup = std::move(textureGroup);
     _content->setGap(NOTE_GAP);
-    addAll(*_content, {createNote(), _row});
+    addAll(*_content, {createNote(), _row, createFoot()});
     addChild(_content);
 }
 
@@ -33,11 +35,19 @@ void ShopPage::setRoom(double width, double height) {
     fitIn();
 }
 
+// On a tall screen the tiles grow taller, since they can't grow wider.
 void ShopPage::fitIn() {
+    const auto growTiles = [this](double height) {
+        for (const std::shared_ptr<ShopTile>& tile : _tiles) tile->makeTallerBy(height);
+    };
+    growTiles(0);
     const double width = _content->getWidth();
+    if (width <= 0 || _content->getHeight() <= 0) return;
+    const double room = getHeight() - 2 * MARGIN;
+    const double widest = std::min((getWidth() - 2 * MARGIN) / width, LARGEST);
+    growTiles(std::clamp((room / widest - _content->getHeight()) * FILLED, 0.0, TALLER));
     const double height = _content->getHeight();
-    if (width <= 0 || height <= 0) return;
-    const double scale = std::min({(getWidth() - 2 * MARGIN) / width, (getHeight() - 2 * MARGIN) / height, LARGEST});
+    const double scale = std::min(widest, room / height);
     _content->setScale(scale, scale);
     _content->setOffset(width * (1 - scale) / 2, height * (1 - scale) / 2);
 }
@@ -71,10 +81,10 @@ ShopPage::Item ShopPage::tag(const char* name, const char* label) const {
 }
 
 std::shared_ptr<ShopTile> ShopPage::tile(const char* background, std::string_view id, const Items& items) const {
+    constexpr double SLICE_H = 16;
+    constexpr double SLICE_V = 24;
     const auto face = _theme->styled(create<UIBox>(), id);
-    const auto fill = _theme->picture(std::string("shop.shopTile.") + background);
-    fill->setFixedSize(face->getWidth(), face->getHeight());
-    addAll(*face, {fill});
+    addAll(*face, {_theme->nineSlice(std::string("shop.shopTile.") + background, SLICE_H, SLICE_V)});
     addAll(*face, items);
     return create<ShopTile>(face);
 }

@@ -10,8 +10,8 @@ class ShopPage : public UIBox {
 public:
     struct Tab {
         std::string_view id;
-        const char* name;
-        std::string_view icon;  // of SpecialisedButtonTypes
+        const char* name = nullptr;  // of the page's tab, if it has one
+        std::string_view icon = {};  // of SpecialisedButtonTypes
     };
 
     explicit ShopPage(const Tab& itsTab);
@@ -30,8 +30,10 @@ protected:
     using Items = std::initializer_list<Item>;
 
     virtual std::shared_ptr<UIObject> createNote() { return nullptr; }  // over the tiles
+    virtual std::shared_ptr<UIObject> createFoot() { return nullptr; }  // under them
     virtual void tileClickedH(std::size_t index) = 0;
 
+    static constexpr std::size_t TILES = 6;  // narrow ones, side by side
     static constexpr std::string_view WIDE_PRICE = "ShopTile_widePrice";
 
     // The pieces of a tile; the rows of their ids say where they stand.

@@ -31,6 +31,12 @@ std::shared_ptr<UIObject> TabPageCoinsForMoney::createNote() {
     return line;
 }
 
+// What a better league would add.
+std::shared_ptr<UIObject> TabPageCoinsForMoney::createFoot() {
+    const std::string next = Core::userData->getPlayerData().serverUserData()["lbpbtb"].text();
+    return next.empty() ? nullptr : text(next, TextStyleIDs::TAB_PAGE_LABEL_BOTTOM);
+}
+
 void TabPageCoinsForMoney::activate() {
     std::vector<std::shared_ptr<ShopTile>> tiles;
     for (std::size_t index = 0; index < std::min(_packs.size(), TILES); ++index) tiles.push_back(createTile(index));

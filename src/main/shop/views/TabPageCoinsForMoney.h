@@ -15,6 +15,7 @@ public:
 
 protected:
     std::shared_ptr<UIObject> createNote() override;
+    std::shared_ptr<UIObject> createFoot() override;
     void tileClickedH(std::size_t index) override;
 
 private:

@@ -21,6 +21,16 @@ struct DoubleXpTest : testing::Test {
     static MultiXpManager& boost() { return *Core::multiXpManager; }
     std::int64_t experience() { return visit.server.player().xp; }
 
+    void winWithNextSpin() {
+        visit.server.with([](server::Game& game) {
+            game.afterSpin.add(
+                [isWon = false](server::Game&, server::Player& player, const server::Spin&, Value& reply) mutable {
+                    if (std::exchange(isWon, true)) return;
+                    player.record<DoubleXp>().waiting += 600;
+                    reply.set("dxpWon", 600);
+                });
+        });
+    }
     void waitForBoost() {
         visit.waitUntil([] { return boost().isMultiXpActive() && !boost().isPaused(); }, "double experience");
     }
@@ -89,16 +99,26 @@ TEST_F(DoubleXpTest, WhatWaitsIsStartedAtTheNextStartAndRunsOut) {
     expectSpinToBring(1);
 }
 
+TEST_F(DoubleXpTest, WhoHasLeftTheMachineIsToldInTheLobby) {
+    visit.setLevel(20);
+    visit.open();
+    for (const double stay : {0.0, 0.7}) {  // before the reply, and while the reels turn
+        winWithNextSpin();
+        visit.spin(MachineVisit::LOSS);
+        visit.run(stay);
+        visit.leave();
+        visit.waitForDialog<MultiXpWinDialog>();
+        visit.tap("OK");
+        waitForBoost();
+        visit.run(1);
+        EXPECT_EQ(visit.server.player().record<DoubleXp>().waiting, 0);
+        visit.enter();
+    }
+}
+
 TEST_F(DoubleXpTest, AWonOneWaitsWhileSpinsAreFree) {
     visit.open();
-    visit.server.with([](server::Game& game) {
-        game.afterSpin.add(
-            [isWon = false](server::Game&, server::Player& player, const server::Spin&, Value& reply) mutable {
-                if (std::exchange(isWon, true)) return;
-                player.record<DoubleXp>().waiting += 600;
-                reply.set("dxpWon", 600);
-            });
-    });
+    winWithNextSpin();
     visit.spin(R"({"mbw": 1, "fsw": 0, "cp": 0})");
     visit.waitForReels();
     visit.run(2);

@@ -4,6 +4,7 @@
 #include "main/app/RtAppMain.h"
 #include "main/common/purchasing/IPurchaseController.h"
 #include "main/common/purchasing/ItemBuyer.h"
+#include "main/common/purchasing/PurchaseModel.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
 #include "main/common/purchasing/managers/gems/GemsModel.h"
@@ -23,7 +24,7 @@ using support::StoreSheet;
 constexpr const char* RECEIPTS = "callbacks/google_payments.php";
 
 struct PurchaseTest : testing::Test {
-    static Sku pack(const std::string& sku) {
+    static CoinPricePoint pack(const std::string& sku) {
         for (const auto& each : Core::coinPurchaseManager->getStorePricePoints()) {
             if (each->sku == sku) return each;
         }
@@ -75,6 +76,7 @@ TEST_F(PurchaseTest, APackIsPaidForAndFliesIntoTheBar) {
     EXPECT_EQ(coinsOnServer(), before + 600'000);
     expectBalancedBooks();
     EXPECT_TRUE(support::Holding::player().isPayingUser());
+    EXPECT_EQ(Core::injector->getInstance<PurchaseModel>().getLastPurchaseSKU_ID(), "coins_3");
     buy(pack("coins_3"));  // it has been consumed
     answerSheet(true);
     waitForOutcome();
@@ -166,7 +168,7 @@ TEST_F(PurchaseTest, AnOrderArrivesOnceWhereverTheGameEnds) {
     program.launch();
     for (const auto& c : cases) {
         SCOPED_TRACE(std::string(c.page) + " " + std::to_string(int(c.fault)));
-        const std::int64_t before = coinsOnServer();
+        const std::int64_t expected = coinsOnServer() + pack("coins_2")->coins;
         program.server.faults().add({c.fault, c.page, -1});
         buy(pack("coins_2"));
         answerSheet(true);
@@ -182,7 +184,7 @@ TEST_F(PurchaseTest, AnOrderArrivesOnceWhereverTheGameEnds) {
         program.run(3);
         program.waitForNoDialog();
         program.run(3);
-        EXPECT_EQ(coinsOnServer(), before + 275'000);
+        EXPECT_EQ(coinsOnServer(), expected);
         expectBalancedBooks();
     }
 }

@@ -3,9 +3,10 @@
 
 namespace client::common::purchasing::events {
 
-// Something bought in the store has been paid out.
+// The game server has confirmed something that was bought in the store.
 class PurchaseEvent : public Event {
 public:
+    static constexpr EventType<PurchaseEvent> PROCESS{"PurchaseEvent_PROCESS"};  // it is paid out now
     static constexpr EventType<PurchaseEvent> COMPLETE{"PurchaseEvent_Complete"};
 
     PurchaseEvent(EventType<PurchaseEvent> type, Value reply) : Event(type), response(std::move(reply)) {}

@@ -101,7 +101,7 @@ void FreeBoxField::touchH(const SwipeEvent& event) {
     if (event.getType() != SwipeEvent::CLICK || _isOpening || !_model.isCollectable()) return;
     _isOpening = true;
     Core::sfxEngine->playQuickSfx(vq::sfx::LobbyButtonClick);
-    _eventBus.dispatchEvent(FreeChestEvent(FreeChestEvent::OPEN, _box->getGlobalPosition()));
+    _eventBus.dispatchEvent(FreeChestEvent(FreeChestEvent::OPEN));
 }
 
 void FreeBoxField::tick(double dt) {

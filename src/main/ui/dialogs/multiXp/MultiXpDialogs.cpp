@@ -39,6 +39,10 @@ Opened<MultiXpWinDialog> openMultiXpWinDialog(double minutes) {
     return shown ? shown : open<MultiXpWinDialog>(Turn::LAST, minutes);
 }
 
+void showWonDoubleXp(const Value& spinReply) {
+    if (spinReply["dxpWon"].whole() > 0) openMultiXpWinDialog(spinReply["udata"]["pdxp"].number(0) / 60);
+}
+
 void openPendingDXPDialog(double minutes) {
     open<PendingDXPDialog>(Turn::LAST, minutes);
 }

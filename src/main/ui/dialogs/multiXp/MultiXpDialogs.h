@@ -12,6 +12,7 @@ void openMultiXpBuyDialog();  // nothing, if the store has none
 void openMultiXpOfferDialog(const std::string& hrs);
 void openMultiXpSuccessDialog(int minutes);
 Opened<ui::dialogs::multiXp::MultiXpWinDialog> openMultiXpWinDialog(double minutes);  // or the one that is open
+void showWonDoubleXp(const Value& spinReply);                                         // if it has won some
 void openPendingDXPDialog(double minutes);
 
 // For the start. They open only what there is to show.

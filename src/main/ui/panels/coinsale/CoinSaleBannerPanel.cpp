@@ -33,14 +33,14 @@ void CoinSaleBannerPanel::setUp() {
         return text;
     };
     _timeLeftText = addText(FontCore::razevudEzar, "", TIME_Y);
-    const Value& strings = _sale->strings();
+    const Value& strings = _sale->strings;
     const std::string header = strings["banner"]["header"].text(strings["dialog"]["header"].text());
     if (!header.empty()) addText(FontCore::komikaFont, header, HEADER_Y);
 }
 
 void CoinSaleBannerPanel::setTimeLeftText(double seconds) {
     const std::string time = zel::convert::TimeConvert::niceFormatTimeChar(seconds);
-    _timeLeftText->setText(base::text::replaceAll(_sale->strings()["banner"]["time"].text(), "{time}", time));
+    _timeLeftText->setText(base::text::replaceAll(_sale->strings["banner"]["time"].text(), "{time}", time));
 }
 
 }  // namespace client::ui::panels::coinsale

@@ -6,7 +6,7 @@ namespace client::ui::panels::coinsale {
 // A ribbon with the name of a coin sale, over the time that is left of it.
 class CoinSaleBannerPanel : public CoinSaleBasePanel {
 public:
-    CoinSaleBannerPanel(std::shared_ptr<TextureGroup> textureGroup, std::shared_ptr<ICoinSale> sale)
+    CoinSaleBannerPanel(std::shared_ptr<TextureGroup> textureGroup, std::shared_ptr<CoinSaleData> sale)
         : CoinSaleBasePanel(std::move(sale)), _textureGroup(std::move(textureGroup)) {}
 
 protected:

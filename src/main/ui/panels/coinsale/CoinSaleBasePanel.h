@@ -1,6 +1,6 @@
 #pragma once
+#include "main/common/purchasing/managers/coins/CoinSaleData.h"
 #include "main/ui/panels/BasePanel.h"
-#include "main/ui/panels/coinsale/ICoinSale.h"
 #include "platform/Loop.h"
 
 namespace client::ui::panels::coinsale {
@@ -8,7 +8,8 @@ namespace client::ui::panels::coinsale {
 // Counts a sale's time down while it is shown, and hides when the sale is over.
 class CoinSaleBasePanel : public BasePanel {
 public:
-    explicit CoinSaleBasePanel(std::shared_ptr<ICoinSale> sale) : BasePanel(create<UIBox>()), _sale(std::move(sale)) {}
+    explicit CoinSaleBasePanel(std::shared_ptr<CoinSaleData> sale)
+        : BasePanel(create<UIBox>()), _sale(std::move(sale)) {}
 
     void show() override;
     void hide() override;
@@ -17,7 +18,7 @@ protected:
     void setUp() override;
     virtual void setTimeLeftText(double seconds);
 
-    const std::shared_ptr<ICoinSale> _sale;
+    const std::shared_ptr<CoinSaleData> _sale;
     std::shared_ptr<UIText> _timeLeftText;  // a subclass makes it; without one nothing is counted
 
 private:

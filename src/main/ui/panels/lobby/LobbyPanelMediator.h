@@ -1,11 +1,15 @@
 #pragma once
+#include "main/Core.h"
+#include "main/benefit/BenefitDialog.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/shop/events/ShopDialogEvent.h"
+#include "main/shop/views/ShopDialog.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/panels/lobby/LobbyPanel.h"
 
 namespace client::ui::panels::lobby {
 
-// Rests the lobby while a dialog covers all of it.
+// Rests the lobby while a dialog covers all of it, or waits under another to do so again.
 class LobbyPanelMediator : public Mediator {
 public:
     LobbyPanelMediator(LobbyPanel& view, EventDispatcher& eventBus) : _view(view), _eventBus(eventBus) {}
@@ -19,7 +23,12 @@ private:
     template <class Type>
     void restUnder(Type opened, Type closed) {
         _eventBus.add(opened, this, [this] { _view.pause(); });
-        _eventBus.add(closed, this, [this] { _view.unPause(); });
+        _eventBus.add(closed, this, [this] {
+            using zel::ui::dialog::DialogClass, zel::ui::dialog::isDialog;
+            static constexpr DialogClass COVERS[] = {isDialog<benefit::BenefitDialog>,
+                                                     isDialog<shop::views::ShopDialog>};
+            if (!Core::dialogEngine->dialoglistContainsDialogClass(COVERS)) _view.unPause();
+        });
     }
 
     LobbyPanel& _view;

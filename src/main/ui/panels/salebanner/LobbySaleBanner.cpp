@@ -19,8 +19,11 @@ void LobbySaleBanner::setUp() {
 
 void LobbySaleBanner::bitmapCompleteH(const zel::cache::request::BitmapCacheRequest& request) {
     if (!isOpen() || _textureGroup->isDestroyed()) return;
+    constexpr double SCALE = 0.5;  // so that it is sharp on large screens
     const auto picture = create<platform::drawing::Picture>(request.getBitmap());
-    getUI()->addChild(create<UIQuad>(GpuHelper::quad2dFromDisplay(picture, *_textureGroup)));
+    const auto quad = create<UIQuad>(GpuHelper::quad2dFromDisplay(picture, *_textureGroup));
+    quad->setScale(SCALE, SCALE);
+    getUI()->addChild(quad);
 }
 
 }  // namespace client::ui::panels::salebanner

@@ -1,7 +1,5 @@
 #include "bonus/dog/ui/screens/game/GameScreen.h"
 
-#include <numbers>
-
 #include "bonus/dog/ui/screens/Lettering.h"
 #include "machine/MachineBase.h"
 #include "machine/MachineTextureGroup.h"
@@ -18,7 +16,7 @@ constexpr int ALIKE = 3;
 
 // The sill of the kennel, which leans.
 constexpr Point SILL{96, 20};
-constexpr double TILT = -9.9 * std::numbers::pi / 180;
+constexpr double TILT = -9.9;  // degrees
 constexpr double DOG_SIZE = 0.78;
 
 constexpr double HIGHLIGHT_DELAY = 2.2;  // seconds, until the third of a kind has told its worth

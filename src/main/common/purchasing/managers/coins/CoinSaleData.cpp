@@ -31,8 +31,8 @@ CoinSaleData::CoinSaleData(const Value& record)
       vipMachineId(machineOf(record)),
       vipMachineTooltip(tooltipOf(record)),
       promoDialogUrl(record["promo_dialog_url"].text()),
+      strings(record["strings"]),
       replacementPricePoints(readPricePoints(record["replacement_price_points"])),
-      _strings(record["strings"]),
       _expiry(record["expiry"].number(0) * 1000) {
     if (isActive() && _expiry > 0) _expiryTimer.once(getTimeRemaining(), [this] { expireSignal.dispatch(); });
 }

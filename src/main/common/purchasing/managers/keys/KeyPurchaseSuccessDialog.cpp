@@ -3,8 +3,10 @@
 namespace client::common::purchasing::managers::keys {
 
 void KeyPurchaseSuccessDialog::initialise() {
+    constexpr double RAYS = 0.55;  // clear of the words
     const auto ring = themeHelper().picture("shop.tabPageExtras.KeyRing");
     _burst = create<ui::components::StarBurstAnimation>(*_textureGroup, false, false);
+    _burst->setScale(RAYS, RAYS);
     _burst->setPosition(ring->getWidth() / 2, ring->getHeight() / 2);
     const auto reward = create<UIBox>();
     reward->getContainer()->addChild(_burst);

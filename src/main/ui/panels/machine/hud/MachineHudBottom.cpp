@@ -32,6 +32,7 @@ using ButtonState = MainMachineButton::State;
 constexpr double BUTTON_H_PADDING = 8.4;
 constexpr double NARROWEST = 800;  // on a screen that has narrowed below this, the bar shrinks as a whole
 constexpr double BAND_LIFT = 5;
+constexpr double LEFT_SCALE = 0.8;         // of the buttons at the left: their names stand above them
 constexpr double DOUBLE_BUTTON_ROOM = 74;  // it lies at the left end, on the bar
 
 constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
@@ -61,6 +62,7 @@ MachineHudBottom::MachineHudBottom(MachineBase& machine, const std::shared_ptr<T
       _doubleButton(create<doubleyourwin::views::DoubleYourWinHudButton>(
           Core::injector->getInstance<doubleyourwin::models::DoubleYourWinModel>(), machine, textureGroup)) {
     for (const auto& label : _left.createLabels({textureGroup, theme()}, TextStyleIDs::HUD_BOTTOM_INFO_TEXT)) {
+        label->setFixedWidth(label->getWidth() * LEFT_SCALE);
         _labels->addChild(label);
     }
 }
@@ -107,7 +109,9 @@ void MachineHudBottom::resizeH() {
     setOffset(width * (1 - scale) / 2, BACKGROUNDHEIGHT * (1 - scale));
 
     const double besideCenter = (width - _center.box()->getWidth()) / 2;
-    const double betLeft = _left.box()->getWidth() + BUTTON_H_PADDING;
+    _left.box()->setScale(LEFT_SCALE, LEFT_SCALE);
+    _left.box()->setOffset(0, _left.box()->getHeight() * (1 - LEFT_SCALE));
+    const double betLeft = _left.box()->getWidth() * LEFT_SCALE + BUTTON_H_PADDING;
     const double betWidth = besideCenter - betLeft - BUTTON_H_PADDING;
     setFixedSize(width, BACKGROUNDHEIGHT);
     _background->setFixedWidth(width);

@@ -42,7 +42,9 @@ public:
     void animateWhite();  // the tutorial's mark
 
 private:
-    bool isComingSoon() const { return !_themeData->isReleased() && !_themeData->isForceUnlocked(); }
+    bool isComingSoon() const {
+        return !_themeData->isReleased() && !_themeData->isForceUnlocked() && !_themeData->isOnSale();
+    }
     std::string artId() const;
     void addBadges();
     void showCaption(const std::string& text, std::string_view styleId);

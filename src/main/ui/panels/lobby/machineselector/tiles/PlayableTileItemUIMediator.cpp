@@ -1,6 +1,7 @@
 #include "main/ui/panels/lobby/machineselector/tiles/PlayableTileItemUIMediator.h"
 
 #include "main/Core.h"
+#include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/stats/UserStat.h"
 #include "main/ui/dialogs/SystemDialogs.h"
@@ -45,6 +46,7 @@ int PlayableTileItemUIMediator::keys() const {
 void PlayableTileItemUIMediator::attemptClickH() {
     if (_selector.scrolling || _selector.unlocking) return;
     if (!_machine.isPlayable() && !opensForStaff(_machine)) {
+        if (_machine.isOnSale()) return LobbyTip::open(Core::coinPurchaseManager->getCurrentSale()->vipMachineTooltip);
         if (!_machine.isReleased()) {
             Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMachineLockedS);
             return LobbyTip::open("This machine is coming soon!");

@@ -1,0 +1,48 @@
+#pragma once
+#include "bonus/ashtaria2/ui/screens/Lettering.h"
+#include "bonus/ashtaria2/ui/screens/game/GameScreen.h"
+#include "bonus/pick/Amount.h"
+#include "bonus/pick/CardEndScreen.h"
+#include "bonus/pick/Figure.h"
+
+namespace bonus::ashtaria2::ui::screens::end {
+
+// What the thief has carried off. The dragon mourns his gems, or is proud of the rest.
+class EndScreen : public pick::CardEndScreen {
+public:
+    explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen) : _gameScreen(std::move(gameScreen)) {}
+
+protected:
+    bool didWin() const override { return _gameScreen->didWin(); }
+
+    std::vector<pick::Card::Piece> describe() const override {
+        XMLLocalString& texts = *Core::localString;
+        const std::string coins = pick::amountText(_payout) + " " + base::text::toLower(texts.load("Coins"));
+        return {
+            {.picture = "EndBg"},
+            {.at = {-186, 146},
+             .animation = "Dragon",
+             .act = didWin() ? pick::Figure::SIGH : pick::Figure::CHEER,
+             .scale = 0.86},
+            {.picture = "EndCloseButton", .at = {286, -158}, .id = CLOSE_ID},
+            {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
+             .style = chronicled(46, GOLD),
+             .at = {116, -128},
+             .width = 300},
+            {.text = texts.load("You Won:"), .style = chronicled(30), .at = {116, -72}, .width = 300},
+            {.text = coins,
+             .style = chronicled(60, GOLD, "center", FontCore::oldLondonFont),
+             .at = {116, -8},
+             .width = 350,
+             .id = WIN_ID},
+            {.picture = "EndCoinIcon", .at = {116, 46}},
+            {"EndButton", base::text::toUpper(texts.load("Collect")), chronicled(28), {116, 108}, 130, false, SKIP_ID},
+            {.animation = "CoinShower", .loops = false},
+        };
+    }
+
+private:
+    const std::shared_ptr<game::GameScreen> _gameScreen;
+};
+
+}  // namespace bonus::ashtaria2::ui::screens::end

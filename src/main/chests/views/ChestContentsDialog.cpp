@@ -1,0 +1,38 @@
+#include "main/chests/views/ChestContentsDialog.h"
+
+#include "main/Core.h"
+
+namespace client::chests::views {
+
+std::string ChestContentsDialog::figure(std::int64_t amount) {
+    return Core::localString->calculateCurrency(static_cast<double>(amount));
+}
+
+std::shared_ptr<UIVBox> ChestContentsDialog::createContents() const {
+    const std::string coins =
+        _box.minCoins == _box.maxCoins ? figure(_box.maxCoins) : figure(_box.minCoins) + " - " + figure(_box.maxCoins);
+    const Item nothing = std::shared_ptr<UIObject>();
+    const auto loot =
+        row(24, {_box.maxCoins > 0 ? amount("dialogs.chestinfo.coin", coins) : nothing,
+                 _box.totalStickers > 0 ? amount("stickers.iconcommon", figure(_box.totalStickers)) : nothing});
+    return column(10, {themeHelper().picture("chests." + _box.type), heading(local(_box.name())),
+                       text(local("contains:"), 14, ACCENT), loot, guarantee()});
+}
+
+ChestContentsDialog::Item ChestContentsDialog::amount(const std::string& picture, const std::string& number) const {
+    return row(6, {themeHelper().picture(picture), text(number, 20)});
+}
+
+ChestContentsDialog::Item ChestContentsDialog::guarantee() const {
+    if (_box.minEpics == 0 && _box.minRares == 0) return std::shared_ptr<UIObject>();
+    const auto line = row(8, {text(local("Guaranteed:"), 16)});
+    const auto add = [&](int number, const char* picture, const char* rarity) {
+        if (number == 0) return;
+        with(line, {themeHelper().picture(picture), text(figure(number) + " " + local(rarity), 16)});
+    };
+    add(_box.minEpics, "stickers.iconepic", "Epics");
+    add(_box.minRares, "stickers.iconrare", "Rare");
+    return line;
+}
+
+}  // namespace client::chests::views

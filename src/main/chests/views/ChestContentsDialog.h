@@ -1,0 +1,22 @@
+#pragma once
+#include "main/chests/vos/ChestVO.h"
+#include "main/ui/dialogs/ChromeUIDialog.h"
+
+namespace client::chests::views {
+
+// A dialog about a box: its picture, its name and what it holds. Subclasses add what can be done with it.
+class ChestContentsDialog : public ChromeUIDialog {
+protected:
+    explicit ChestContentsDialog(const ChestVO& box) : _box(box) {}
+
+    std::shared_ptr<UIVBox> createContents() const;
+    static std::string figure(std::int64_t amount);
+
+    const ChestVO _box;
+
+private:
+    Item amount(const std::string& picture, const std::string& number) const;
+    Item guarantee() const;
+};
+
+}  // namespace client::chests::views
