@@ -49,7 +49,10 @@ public:
     static constexpr int SILVER_SCREEN = 18;
     static constexpr int TIGER_TEMPLE = 21;
     static constexpr int PEACOCK_TERRACE = 22;
+    static constexpr int GOLDEN_SEVENS = 23;
     static constexpr int WILD_COMET = 24;
+    static constexpr int RACCOON_VAULT = 27;
+    static constexpr int MOON_MASQUERADE = 28;
 
     static constexpr const char* LOSS = R"({"gp": 0, "fsw": 0, "cp": 0})";
     static constexpr const char* SMALL_WIN = R"({"gp": 1, "bw": 0, "fiar": 0, "fsw": 0, "cp": 0})";

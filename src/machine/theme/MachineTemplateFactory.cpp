@@ -4,6 +4,7 @@
 #include "machine/theme/ashtaria2/MachineAshtaria2.h"
 #include "machine/theme/beach/MachineBeach.h"
 #include "machine/theme/circus/MachineCircus.h"
+#include "machine/theme/darkembrace/MachineDarkEmbrace.h"
 #include "machine/theme/dino/MachineDino.h"
 #include "machine/theme/dizizizorod/MachineDiziZizorod.h"
 #include "machine/theme/dog/MachineDog.h"
@@ -11,11 +12,13 @@
 #include "machine/theme/egypt/MachineEgypt.h"
 #include "machine/theme/farm/MachineFarm.h"
 #include "machine/theme/floral/MachineFloral.h"
+#include "machine/theme/goldheist/MachineGoldHeist.h"
 #include "machine/theme/olympus/MachineOlympus.h"
 #include "machine/theme/pirates/MachinePirates.h"
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
 #include "machine/theme/soundgirls/MachineSoundGirls.h"
 #include "machine/theme/sunkentreasure/MachineSunkenTreasure.h"
+#include "machine/theme/theridurazoz3r/MachineTheRidurAzoz3R.h"
 #include "machine/theme/vodivivavoziz/MachineVodivivAvoziz.h"
 #include "machine/theme/wildcometstar/MachineWildCometStar.h"
 #include "machine/theme/zazavizuriro/MachineZazaVizuRiro.h"
@@ -56,6 +59,9 @@ constexpr Template TEMPLATES[] = {
     templateOf<soundgirls::MachineSoundGirls>(),
     templateOf<vodivivavoziz::MachineVodivivAvoziz>(),
     templateOf<ashtaria2::MachineAshtaria2>(),
+    templateOf<goldheist::MachineGoldHeist>(),
+    templateOf<theridurazoz3r::MachineTheRidurAzoz3R>(),
+    templateOf<darkembrace::MachineDarkEmbrace>(),
 };
 
 }  // namespace

@@ -20,6 +20,16 @@ ThemePayTable::Box ThemePayTable::awardsBox(Box::Type type, const char* title) {
     return {0, Core::localString->load(title), {}, {.boxType = type, .height = 140}};
 }
 
+std::vector<ThemePayTable::Box> ThemePayTable::bonusSpinsBoxes() {
+    return {
+        symbolBox(MachineSymbolData::SRV_ID_WILD, "WILD", "Substitutes for all symbols except BONUS symbol."),
+        prizeBox(),
+        symbolBox(MachineSymbolData::SRV_ID_SCATTER, "BONUS",
+                  "3 or more BONUS symbols anywhere on screen trigger the BONUS GAME."),
+        awardsBox(Box::TYPE_BASE_GAME, "BONUS GAME\nFREE SPINS"),
+    };
+}
+
 settings::paytable::PayTableSettings ThemePayTable::withBoxes(std::vector<Box> boxes) {
     settings::paytable::PayTableSettings table;
     table.splitPaytableIndex = 8;

@@ -48,7 +48,10 @@ std::vector<TestSpins::Test> testSpins() {
 }  // namespace
 
 MachinePirates::MachinePirates(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : ThemedRoundsMachine(std::move(themeData)), _testSpins("pirates_test_feature", testSpins()) {
+    : MachinePirates(std::move(themeData), {"pirates_test_feature", testSpins()}) {}
+
+MachinePirates::MachinePirates(std::shared_ptr<PlayableMachineThemeData> themeData, TestSpins testSpins)
+    : ThemedRoundsMachine(std::move(themeData)), _testSpins(std::move(testSpins)) {
     MachineSettings settings;
     settings.rowCount = 4;
     settings.symbolWidth = converted(138.5);

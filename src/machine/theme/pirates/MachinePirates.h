@@ -17,6 +17,8 @@ public:
     void setMachineDebugRequest(Value& requestData) override { _testSpins.apply(requestData); }
 
 protected:
+    MachinePirates(std::shared_ptr<PlayableMachineThemeData> themeData, TestSpins testSpins);
+
     // Its measures come from a layout file of a slightly larger scale.
     static constexpr double converted(double filePoint) { return filePoint * 0.9765625; }
 

@@ -40,10 +40,7 @@ DesignViewSafeZone safeZone() {
     }
 }
 
-}  // namespace
-
-MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : ThemedRoundsMachine(std::move(themeData)), _tests("ridurazoz_test_feature", testSpins()) {
+MachineSettings fiveReels() {
     MachineSettings settings;
     settings.rowCount = 4;
     settings.symbolWidth = 147.5;
@@ -65,25 +62,26 @@ MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> the
     settings.freeSpinCycleNoWinTimeDelay = 1;
     settings.freeSpinsBackground = true;
     settings.styleablePayTableDialog = true;
+    return settings;
+}
+
+}  // namespace
+
+MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData)
+    : MachineRidurAzoz(std::move(themeData), fiveReels(), testSpins()) {}
+
+MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings,
+                                   std::vector<TestSpins::Test> tests)
+    : ThemedRoundsMachine(std::move(themeData)), _tests("ridurazoz_test_feature", std::move(tests)) {
     setMachineSettings(std::move(settings));
 }
 
 void MachineRidurAzoz::configureSettingsAfterMachineLoad() {
-    using Table = ThemePayTable;
-    getMachineSettings().payTableSettings = Table::withBoxes({
-        Table::symbolBox(MachineSymbolData::SRV_ID_WILD, "WILD", "Substitutes for all symbols except BONUS symbol."),
-        Table::prizeBox(),
-        Table::symbolBox(MachineSymbolData::SRV_ID_SCATTER, "BONUS",
-                         "3 or more BONUS symbols anywhere on screen trigger the BONUS GAME."),
-        Table::awardsBox(Table::Box::TYPE_BASE_GAME, "BONUS GAME\nFREE SPINS"),
-    });
+    getMachineSettings().payTableSettings = ThemePayTable::withBoxes(ThemePayTable::bonusSpinsBoxes());
 }
 
 std::shared_ptr<DisplayDialog> MachineRidurAzoz::getPayTableDialog() {
-    return ThemePayTable::createDialog(
-        *this,
-        {"All wins begin with leftmost reel and pay left to right on adjacent reels on active paylines, except BONUS.",
-         ThemePayTable::HIGHEST_WIN_RULE});
+    return ThemePayTable::createDialog(*this, {ThemePayTable::ADJACENT_REELS_RULE, ThemePayTable::HIGHEST_WIN_RULE});
 }
 
 RidurAzozSpinMusicComponent& MachineRidurAzoz::music() const {

@@ -7,7 +7,7 @@ namespace machine::theme::ridurazoz {
 class RidurAzozSpinMusicComponent;
 
 // The roof terrace: four rows, a scatter that is larger than its cell, and free spins that it calls bonus spins. Its
-// configuration must choose its music.
+// configuration must choose its music. Another theme with such rounds derives from it.
 class MachineRidurAzoz : public ThemedRoundsMachine {
 public:
     static constexpr const char* TEMPLATE_NAME = "ridurazoz";
@@ -19,6 +19,9 @@ public:
     void setMachineDebugRequest(Value& requestData) override { _tests.apply(requestData); }
 
 protected:
+    MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings,
+                     std::vector<TestSpins::Test> tests);
+
     void configureSettingsAfterMachineLoad() override;
     std::shared_ptr<AnnounceBaseDialog> getAnnounceFreeSpinsDialog() override;
 

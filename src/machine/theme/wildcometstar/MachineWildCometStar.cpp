@@ -83,8 +83,7 @@ void MachineWildCometStar::configureSettingsAfterMachineLoad() {
 std::shared_ptr<DisplayDialog> MachineWildCometStar::getPayTableDialog() {
     return ThemePayTable::createDialog(
         *this,
-        {"All wins begin with leftmost reel and pay left to right on adjacent reels on active paylines, except BONUS.",
-         ThemePayTable::HIGHEST_WIN_RULE,
+        {ThemePayTable::ADJACENT_REELS_RULE, ThemePayTable::HIGHEST_WIN_RULE,
          "A WILD holds its reel while the others spin again, unless one of them shows a BONUS. Both spins pay."},
         create<client::paytable::views::PayTablePagePaytable3Reel>(*this));
 }

@@ -1,0 +1,75 @@
+#include "machine/models/MachineModel.h"
+#include "main/paytable/views/PayTableDialog.h"
+#include "support/MachineVisit.h"
+
+namespace {
+
+using client::paytable::views::PayTableDialog;
+
+struct RoundMachine {
+    const char* name;
+    int id;
+};
+
+// Those with neither line buttons nor a bonus game, whose free spins need nothing that others don't have.
+constexpr RoundMachine ROUND_MACHINES[] = {
+    {"goldheist", support::MachineVisit::RACCOON_VAULT},
+    {"theridurazoz3r", support::MachineVisit::GOLDEN_SEVENS},
+    {"darkembrace", support::MachineVisit::MOON_MASQUERADE},
+};
+
+using Visit = std::tuple<RoundMachine, support::Shape>;
+
+class RoundMachinesTest : public testing::TestWithParam<Visit>, public support::MachineVisit {};
+
+TEST_P(RoundMachinesTest, ItFitsTheScreenAndPaysItsWinsAndFreeSpins) {
+    const auto& [which, shape] = GetParam();
+    const auto picture = [&](const char* what) { return std::string(which.name) + "-" + what + "-" + shape.name; };
+    if (shape.width == support::TABLET.width) language = "fr_FR";
+    unlock(which.id);
+    open(shape, which.id);
+    if (shows("BetSelectorPopout")) back();
+    run(1);
+    shoot(picture("rest"));
+    spin(SMALL_WIN);
+    waitForReels();
+    run(1);
+    shoot(picture("win"));
+    comeToRest();
+
+    spin(FREE_SPINS);
+    force(LOSS, 100);
+    waitUntil([this] { return dialog() != nullptr; }, "the award");
+    run(1.2);
+    shoot(picture("award"));
+    for (const char* start : {"START", "btnTapToStart"}) {
+        if (canTap(start)) tap(start);
+    }
+    waitUntil([this] { return machine().model().mode() == MachineModel::MODE_FREESPINS && machine().isSpinning(); },
+              "the free spins");
+    run(1.5);
+    shoot(picture("free-spins"));
+    waitUntil([this] { return machine().getFreeSpinCount() == 0 && dialog(); }, "the end of the round");
+    run(1);
+    shoot(picture("end"));
+    comeToRest();
+    EXPECT_NE(machine().model().mode(), MachineModel::MODE_FREESPINS);
+    play(LOSS);
+    expectBalancedBooks();
+
+    PayTableDialog::openAt(0);
+    const auto payTable = waitForDialog<PayTableDialog>();
+    support::ContactSheet sheet(picture("paytable"), 2);
+    for (int page = 0; page < payTable->pageCount(); ++page) {
+        payTable->jumpToPage(page);
+        run(0.5);
+        sheet.add(look(), std::to_string(page));
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(, RoundMachinesTest, testing::Combine(testing::ValuesIn(ROUND_MACHINES), support::SHAPES),
+                         [](const auto& visit) {
+                             return std::string(std::get<0>(visit.param).name) + std::get<1>(visit.param).name;
+                         });
+
+}  // namespace
