@@ -57,9 +57,11 @@ void addSlots(Game& game, const CardPlan& plan, Card& card) {
     }
 }
 
+// Each morning the list is put in order: what ends first stands first.
 void dealTimedCards(Game& game, Player& player) {
     QuestCards& quests = player.record<QuestCards>();
     const std::int64_t today = game.clock.today();
+    const int before = quests.dealt;
     if (quests.dailyUntil < game.clock.now()) {
         quests.dailyUntil = (today + 1) * Clock::DAY;
         for (int card = 0; card < economy::DAILY_CARDS; ++card) dealCard(game, player, Card::DAILY, quests.dailyUntil);
@@ -68,6 +70,7 @@ void dealTimedCards(Game& game, Player& player) {
         quests.majorUntil = (today + 7 - (today - MONDAY) % 7) * Clock::DAY;
         dealCard(game, player, Card::MAJOR, quests.majorUntil);
     }
+    if (quests.dealt != before) std::ranges::stable_sort(quests.cards, {}, &Card::type);
 }
 
 void returnFinishedCards(Game& game, Player& player) {

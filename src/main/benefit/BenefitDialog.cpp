@@ -1,80 +1,73 @@
 #include "main/benefit/BenefitDialog.h"
 
 #include "main/Core.h"
-#include "main/quests/enums/QuestTypesEnum.h"
+#include "main/benefit/TabPageQuests.h"
 
 namespace client::benefit {
 
-using quests::enums::QuestTypesEnum;
-using ui::scrollbar::ScrollPane;
+BenefitDialog::BenefitDialog(std::string_view page) : _entries{{create<TabPageQuests>(), nullptr}} {
+    _pausesMachine = true;
+    activatePage(page);
+}
 
 void BenefitDialog::initialise() {
     constexpr double EDGE = 26;
     constexpr double WIDEST = 770;
-    constexpr double HEADING_ROOM = 92;  // with the frame
-    constexpr double GAP = 5;
+    constexpr double FRAME = 42;  // above and below
+    constexpr double GAP = 6;
+    const auto tabs = createTabs();
     const double width = std::min(WIDEST, Core::screenWidth - 2 * EDGE);
-    _rowWidth = ScrollPane::innerWidth(width);
-    _list->setGap(GAP);
-    _pane = create<ScrollPane>(*_textureGroup, _list, width, Core::screenHeight - HEADING_ROOM);
+    const double height = Core::screenHeight - FRAME - tabs->getHeight() - GAP;
+    const auto area = create<UIBox>();
+    area->setFixedSize(width, height);
     enableDefaultClose();
-    initialiseChrome(column(GAP, {heading(local("Goals")), _pane}), {.size = ChromeOptions::FULL_SCREEN});
+    for (const Entry& entry : _entries) {
+        entry.page->initialise(themeHelper(), _textureGroup, width, height);
+        area->addChild(entry.page);
+    }
+    showPage();
+    initialiseChrome(column(GAP, {tabs, area}), {.size = ChromeOptions::FULL_SCREEN});
 }
 
-void BenefitDialog::update(Quests cards, const States& stateOf) {
-    _list->removeChildren();
-    _rows.clear();
-    _headers.clear();
-    addPlaceholders(cards);
-    int type = -1;
-    for (const Quest& card : cards) {
-        if (card->type != type && card->type != QuestTypesEnum::TUTORIAL.type) {
-            type = card->type;
-            _headers.push_back(
-                create<QuestHeaderScrollItem>(type, card->id == -1, _textureGroup, themeHelper(), _rowWidth));
-            _list->addChild(_headers.back());
-        }
-        const auto row = create<QuestScrollItem>(card, stateOf(*card), _textureGroup, themeHelper(), _rowWidth);
-        row->signalOpen.add(this, [this](const Quest& opened) { signalOpen.dispatch(opened); });
-        row->signalTileClicked.add(this, [this](const Quest& clicked) { signalTileClicked.dispatch(clicked); });
-        _rows.push_back(row);
-        _list->addChild(row);
+std::shared_ptr<UIObject> BenefitDialog::createTabs() {
+    const auto tabs = themeHelper().styled(create<UIHBox>(), UIObjectIDs::BENEFITDIALOG_TABCONTROLLER);
+    for (std::size_t index = 0; index < _entries.size(); ++index) {
+        const AbstractBenefitTabPage::Tab& its = _entries[index].page->tab;
+        const auto tab =
+            button(base::text::toUpper(local(its.name)), [this, index] { activatePage(_entries[index].page->tab.id); },
+                   {.contexts = {StyleContextTypes::TAB}, .id = ButtonIDs::BENEFIT_TAB, .types = {its.icon}});
+        tab->getDisplay()->setId(std::string(its.id) + "_TAB");
+        tabs->addChild(tab->getUI());
+        _entries[index].tab = tab;
     }
-    _pane->contentChanged();
+    return tabs;
 }
 
-// In place of cards that are done for today.
-void BenefitDialog::addPlaceholders(Quests& cards) {
-    const auto lacks = [&cards](const QuestTypesEnum& kind) {
-        return std::ranges::none_of(cards, [&kind](const Quest& card) { return card->type == kind.type; });
-    };
-    const auto placeholder = [](const QuestTypesEnum& kind, const char* name, const char* description) {
-        const auto card = std::make_shared<QuestVO>();
-        card->type = kind.type;
-        card->name = local(name);
-        card->description = local(description);
-        return card;
-    };
-    const bool needsAnyGame = lacks(QuestTypesEnum::ANY_GAME) && lacks(QuestTypesEnum::GAME);
-    if (lacks(QuestTypesEnum::DAILY)) {
-        cards.insert(cards.begin(),
-                     placeholder(QuestTypesEnum::DAILY, "Today's Daily Goals completed.", "More tomorrow!"));
-    }
-    if (needsAnyGame) {
-        cards.push_back(placeholder(QuestTypesEnum::ANY_GAME, "Today's Any Game Goals completed.", "More soon!"));
-    }
+void BenefitDialog::activatePage(std::string_view id) {
+    const auto asked = std::ranges::find(_entries, id, [](const Entry& entry) { return entry.page->tab.id; });
+    const std::size_t index = asked == _entries.end() ? 0 : static_cast<std::size_t>(asked - _entries.begin());
+    if (std::exchange(_current, index) != index && _entries[index].tab) showPage();
 }
 
-void BenefitDialog::updateCoolDownLabels(const std::vector<std::int64_t>& secondsByType) {
-    for (const auto& header : _headers) {
-        const auto type = static_cast<std::size_t>(header->questType());
-        if (type < secondsByType.size()) header->updateCoolDownLabel(secondsByType[type]);
+void BenefitDialog::showPage() {
+    for (std::size_t index = 0; index < _entries.size(); ++index) {
+        const bool isCurrent = index == _current;
+        _entries[index].page->setVisible(isCurrent);
+        themeHelper().buttonFactory().style(*_entries[index].tab,
+                                            {.contexts = {StyleContextTypes::TAB},
+                                             .id = isCurrent ? ButtonIDs::BENEFIT_TAB_ACTIVE : ButtonIDs::BENEFIT_TAB});
     }
 }
 
 void BenefitDialog::tick(double dt) {
+    const Hold hold(*this);
     ChromeUIDialog::tick(dt);
-    for (const auto& row : _rows) row->tick(dt);
+    _entries[_current].page->tick(dt);
+}
+
+void BenefitDialog::destroy() {
+    for (const Entry& entry : _entries) entry.page->destroy();
+    ChromeUIDialog::destroy();
 }
 
 }  // namespace client::benefit

@@ -1,35 +1,33 @@
 #pragma once
-#include "main/benefit/QuestScrollItem.h"
+#include "main/benefit/AbstractBenefitTabPage.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
-#include "main/ui/scrollbar/ScrollPane.h"
 
 namespace client::benefit {
 
-// The player's goals: all his cards, by their kind.
+// What the player strives for: a row of tabs, and under it the page of the chosen one.
 class BenefitDialog : public ChromeUIDialog {
 public:
-    BenefitDialog() { _pausesMachine = true; }
-
-    Signal<Quest> signalOpen;
-    Signal<Quest> signalTileClicked;
+    explicit BenefitDialog(std::string_view page = {});
 
     void initialise() override;
-
-    using States = std::function<QuestScrollItem::State(const QuestVO&)>;
-    void update(Quests cards, const States& stateOf);
-    void updateCoolDownLabels(const std::vector<std::int64_t>& secondsByType);
+    void activatePage(std::string_view id);  // the first, if it has no such page
+    using ChromeUIDialog::setCloseEnabled;
 
 protected:
     void tick(double dt) override;
+    void destroy() override;
 
 private:
-    static void addPlaceholders(Quests& cards);
+    struct Entry {
+        std::shared_ptr<AbstractBenefitTabPage> page;
+        std::shared_ptr<IButton> tab;
+    };
 
-    double _rowWidth = 0;
-    const std::shared_ptr<UIVBox> _list = create<UIVBox>();
-    std::shared_ptr<ui::scrollbar::ScrollPane> _pane;
-    std::vector<std::shared_ptr<QuestScrollItem>> _rows;
-    std::vector<std::shared_ptr<QuestHeaderScrollItem>> _headers;
+    std::shared_ptr<UIObject> createTabs();
+    void showPage();
+
+    std::vector<Entry> _entries;
+    std::size_t _current = 0;
 };
 
 }  // namespace client::benefit

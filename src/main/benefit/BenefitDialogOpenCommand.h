@@ -1,6 +1,9 @@
 #pragma once
 #include "main/Dialog.h"
 #include "main/benefit/BenefitDialog.h"
+#include "main/benefit/BenefitDialogEvent.h"
+#include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/quests/events/QuestNotificationEvent.h"
 #include "main/quests/models/QuestsModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
@@ -10,19 +13,36 @@ namespace client::benefit {
 // One is enough: a card's dialog may lie over it.
 class BenefitDialogOpenCommand : public Command {
 public:
-    BenefitDialogOpenCommand(quests::models::QuestsModel& cards, const ui::dialogs::CHDialogEngine& dialogs,
+    BenefitDialogOpenCommand(const BenefitDialogEvent& event, quests::models::QuestsModel& cards,
+                             const ChestTutorialModel& tutorial, const ui::dialogs::CHDialogEngine& dialogs,
                              EventDispatcher& eventBus)
-        : _cards(cards), _dialogs(dialogs), _eventBus(eventBus) {}
+        : _page(event.tabPageID), _cards(cards), _tutorial(tutorial), _dialogs(dialogs), _eventBus(eventBus) {}
 
     void execute() override {
         using quests::events::QuestNotificationEvent;
-        _cards.suppressQuestHudNotification = true;  // he looks at them now
-        _eventBus.dispatchEvent(QuestNotificationEvent(QuestNotificationEvent::UPDATE));
-        if (!_dialogs.containsDialog<BenefitDialog>()) Dialog::open<BenefitDialog>(Dialog::Turn::PRIORITY);
+        endTutorialStage();
+        if (_page == "TabPageQuests") {
+            _cards.suppressQuestHudNotification = true;  // he looks at them now
+            _eventBus.dispatchEvent(QuestNotificationEvent(QuestNotificationEvent::UPDATE));
+        }
+        if (const auto open = _dialogs.getDialogByType<BenefitDialog>()) return open->activatePage(_page);
+        Dialog::open<BenefitDialog>(Dialog::Turn::PRIORITY, _page);
     }
 
 private:
+    // The next one may open this dialog itself.
+    void endTutorialStage() {
+        using cheststutorial::events::ChestStagedTutorialEvent;
+        const auto stage = _tutorial.currentStage();
+        if (!stage || stage != cheststutorial::enums::ChestTutorialStageTypeEnum::GOTPRIZES) return;
+        _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::STAGE_COMPLETED, stage));
+        _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::STAGE_INTRODUCINGCARD_ACTIVATE,
+                                                         _tutorial.currentStage()));
+    }
+
+    const std::string _page;
     quests::models::QuestsModel& _cards;
+    const ChestTutorialModel& _tutorial;
     const ui::dialogs::CHDialogEngine& _dialogs;
     EventDispatcher& _eventBus;
 };

@@ -28,46 +28,70 @@ QuestScrollItem::QuestScrollItem(Quest card, State state, std::shared_ptr<Textur
 
 void QuestScrollItem::setUp() {
     id = "Goal_" + std::to_string(_card->id);
+    _content->setFixedSize(getWidth(), HEIGHT);
     addChild(IThemeHelper::nineSlice(isPlaceholder() ? "listview.ListItemContainerGreen" : "listview.ListItemContainer",
                                      ROW_SLICE));
+    addChild(_content);
+    build();
+    if (_card->isNew) addNewLabel();
+}
+
+void QuestScrollItem::update(State state) {
+    _state = std::move(state);
+    build();
+}
+
+void QuestScrollItem::viewed() {
+    _card->isNew = false;
+    if (_newLabel) _newLabel->setVisible(false);
+}
+
+void QuestScrollItem::build() {
+    _content->removeChildren();
+    _readyIcon.reset();
     const auto tile = with(create<UIBox>(), {createTile()});
     tile->setFixedSize(TILE_WIDTH, HEIGHT);
     tile->attachLeft(2);
-    addChild(tile);
+    _content->addChild(tile);
     double actionsWidth = 0;
     if (!isPlaceholder()) {
         const auto actions = createActions();
         actions->attachRight(ROW_GAP);
         actionsWidth = actions->getWidth() + ROW_GAP;
-        addChild(actions);
+        _content->addChild(actions);
     }
     const auto info = createInfo(getWidth() - TILE_WIDTH - actionsWidth - 3 * ROW_GAP);
     info->attachLeft(TILE_WIDTH + ROW_GAP);
-    addChild(info);
-    if (_card->isNew) addNewLabel();
+    _content->addChild(info);
 }
 
 std::shared_ptr<UIObject> QuestScrollItem::createTile() {
     if (isPlaceholder()) return _theme.picture("stickers.AchievementTick");
-    const auto tile = _card->type == QuestTypesEnum::ANY_GAME.type
+    const bool fitsAnyGame = _card->type == QuestTypesEnum::ANY_GAME.type;
+    if (!fitsAnyGame && !_state.tile) return create<UIBox>();
+    const auto tile = fitsAnyGame
                           ? _theme.picture("benefits.tabpagequests.any_game", UIObjectIDs::QUEST_ITEM_ANY_GAME_TILE)
-                          : _theme.picture("machine." + _state.machine->getIdName() + ".LobbyTile",
-                                           UIObjectIDs::QUEST_ITEM_MACHINE_TILE);
+                          : _theme.styled(create<UIQuad>(GpuHelper::quad2dFromTexture(_state.tile)),
+                                          UIObjectIDs::QUEST_ITEM_MACHINE_TILE);
     tile->id = "GoalTile";
     tile->getDisplay()->setTouch(true);
     tile->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
         if (event.getType() == SwipeEvent::CLICK) signalTileClicked.dispatch(_card);
     });
-    if (!_state.machine || _state.machine->isUnlocked()) return tile;
+    if (!_state.isLocked) return tile;
+    return with(create<UIBox>(), {tile, createPadlock()});
+}
+
+std::shared_ptr<UIObject> QuestScrollItem::createPadlock() const {
     const auto padlock =
         create<AtlasAnimation2d>(IThemeHelper::globalGuiTextureGroup().getAnimation("UnlockingTilePadlockAnim"), false);
     padlock->stop();
     const auto place = with(create<UIBox>(), {create<UIBox>(padlock)});
     place->setFixedSize(0, 0);
-    return with(create<UIBox>(), {tile, place});
+    return place;
 }
 
-std::shared_ptr<UIObject> QuestScrollItem::createInfo(double width) {
+std::shared_ptr<UIObject> QuestScrollItem::createInfo(double width) const {
     const auto info = create<UIVBox>();
     info->setAlignH(LEFT);
     const auto line = [&](const std::string& label, std::string_view style) {
@@ -77,13 +101,18 @@ std::shared_ptr<UIObject> QuestScrollItem::createInfo(double width) {
         return made;
     };
     info->addChild(line(_card->name, TextStyleIDs::QUEST_ITEM_DESCRIPTION));
-    if (isPlaceholder()) {
-        info->addChild(line(_card->description, TextStyleIDs::QUEST_ITEM_REWARDS));
-    } else {
-        info->addChild(quests::views::createRewards(_textureGroup, _theme, TextStyleIDs::QUEST_ITEM_COINS_VALUE,
-                                                    _card->coinValue, _card->gemValue, _card->stickerValue));
-    }
+    if (isPlaceholder()) info->addChild(line(_card->description, TextStyleIDs::QUEST_ITEM_REWARDS));
+    if (!isPlaceholder()) info->addChild(createRewards());
     return info;
+}
+
+std::shared_ptr<UIObject> QuestScrollItem::createRewards() const {
+    const auto rewards = create<UIHBox>();
+    rewards->setGap(ROW_GAP);
+    return with(rewards,
+                {_theme.text(_textureGroup, Core::localString->load("Rewards"), TextStyleIDs::QUEST_ITEM_REWARDS),
+                 quests::views::createRewards(_textureGroup, _theme, TextStyleIDs::QUEST_ITEM_COINS_VALUE,
+                                              _card->coinValue, _card->gemValue, _card->stickerValue)});
 }
 
 // The achievements that the player has yet to earn, whether his stickers would fill the card, and the way to it.

@@ -1,5 +1,4 @@
 #pragma once
-#include "main/common/machines/MachinesModel.h"
 #include "main/quests/vos/QuestVO.h"
 #include "main/theming/IThemeHelper.h"
 
@@ -12,7 +11,8 @@ public:
     static constexpr double HEIGHT = 60;
 
     struct State {
-        std::shared_ptr<PlayableMachineThemeData> machine;  // null: any will do, or there is none such
+        std::shared_ptr<CoreTexture> tile;  // of its machine; null: any will do, or it can't be shown
+        bool isLocked = false;
         bool canBeFilled = false;
         Stickers missingAchievements;
     };
@@ -23,6 +23,9 @@ public:
     Signal<Quest> signalOpen;
     Signal<Quest> signalTileClicked;
 
+    const QuestVO& card() const { return *_card; }
+    void update(State state);
+    void viewed();
     void tick(double dt);
 
 protected:
@@ -30,15 +33,19 @@ protected:
 
 private:
     bool isPlaceholder() const { return _card->id == -1; }
+    void build();
     std::shared_ptr<UIObject> createTile();
-    std::shared_ptr<UIObject> createInfo(double width);
+    std::shared_ptr<UIObject> createPadlock() const;
+    std::shared_ptr<UIObject> createInfo(double width) const;
+    std::shared_ptr<UIObject> createRewards() const;
     std::shared_ptr<UIObject> createActions();
     void addNewLabel();
 
     const Quest _card;
-    const State _state;
+    State _state;
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
+    const std::shared_ptr<UIBox> _content = create<UIBox>();
     std::shared_ptr<IButton> _openButton;
     std::shared_ptr<AtlasAnimation2d> _readyIcon;
     std::shared_ptr<UIQuad> _newLabel;

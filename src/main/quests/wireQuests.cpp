@@ -1,6 +1,7 @@
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitDialogMediator.h"
 #include "main/benefit/BenefitDialogOpenCommand.h"
+#include "main/benefit/TabPageQuestsMediator.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/quests/commands/QuestCompleteRewardCollectedCommand.h"
@@ -44,6 +45,7 @@ void wireQuests(Wiring& w) {
     w.mediate<views::QuestsHUDGroup, mediators::QuestsHUDGroupMediator>();
     w.on<benefit::BenefitDialogOpenCommand>(benefit::BenefitDialogEvent::OPEN);
     w.mediate<benefit::BenefitDialog, benefit::BenefitDialogMediator>();
+    w.mediate<benefit::TabPageQuests, benefit::TabPageQuestsMediator>();
 
     // A card
     w.on<commands::QuestDialogOpenCommand>(QuestDialogEvent::OPEN);

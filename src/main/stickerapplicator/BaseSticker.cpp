@@ -1,7 +1,7 @@
 #include "main/stickerapplicator/BaseSticker.h"
 
 #include "main/Core.h"
-#include "zel/gpustage/touch/TouchData.h"
+#include "main/ui/scrollbar/ScrollPane.h"
 
 namespace client::stickerapplicator {
 
@@ -33,13 +33,19 @@ void BaseSticker::setUp() {
     if (const auto icon = createIcon()) addChild(icon);
 }
 
+// An achievement shows its symbol: a picture, or a number that is written on it.
+std::string BaseSticker::iconId() const {
+    if (!_sticker->isAchievement()) return "stickers." + _sticker->id;
+    std::string symbol = _sticker->symbolText;
+    std::ranges::replace_if(
+        symbol, [](char each) { return each == '.' || each == ' '; }, '_');
+    if (_sticker->type == StickerTypes::ACHIEVEMENT_BET) symbol += "_bet";
+    return (_small ? "stickers.small.Symbol_" : "stickers.Symbol_") + symbol;
+}
+
 std::shared_ptr<UIObject> BaseSticker::createIcon() const {
     constexpr double SMALL_TEXT = 0.67;
-    std::string picture = "stickers." + _sticker->id;
-    if (_sticker->isAchievement()) {
-        picture = (_small ? "stickers.small.Symbol_" : "stickers.Symbol_") + _sticker->symbolText;
-    }
-    if (const auto texture = IThemeHelper::globalGuiTextureGroup().getTextureId(picture, false)) {
+    if (const auto texture = IThemeHelper::globalGuiTextureGroup().getTextureId(iconId(), false)) {
         return create<UIQuad>(GpuHelper::quad2dFromTexture(texture));
     }
     const auto* const look = std::ranges::find(SYMBOL_TEXTS, _sticker->type, &SymbolText::type);
@@ -60,17 +66,18 @@ void TouchableSticker::setUp() {
 
 void TouchableSticker::touchH(const SwipeEvent& event) {
     constexpr double START = 5;           // layout units that are no tap
-    constexpr double SCROLL_SLOPE = 0.6;  // a steeper way scrolls the list
+    constexpr double SCROLL_SLOPE = 0.6;  // a steeper way scrolls the list, as far as that goes
     if (event.getType() == SwipeEvent::DOWN) _isPressed = true;
     if (event.getType() == SwipeEvent::UP) _isPressed = false;
     const bool moves = event.getType() == SwipeEvent::MOVE || event.getType() == SwipeEvent::OUT;
     if (!_isPressed || !moves) return;
-    const auto& touch = event.getTouchData();
-    const Point way = touch.getStartDelta() * (1 / Core::dpiScale);
+
+    Finger& finger = event.getTouchData();
+    const Point way = finger.getStartDelta() * (-1 / Core::dpiScale);
     if (std::hypot(way.x, way.y) < START) return;
     _isPressed = false;
-    if (_isInScrollingList && std::abs(way.x) < std::abs(way.y) * SCROLL_SLOPE) return;
-    touchedSignal.dispatch(*this, touch.getCurrentPosition());
+    const bool isSteep = std::abs(way.x) < std::abs(way.y) * SCROLL_SLOPE;
+    if (!_window || !isSteep || !_window->canScroll(way.y)) touchedSignal.dispatch(*this, finger);
 }
 
 void ListSticker::setUp() {

@@ -1,6 +1,11 @@
 #pragma once
 #include "main/stickers/vos/StickerVO.h"
 #include "main/theming/IThemeHelper.h"
+#include "zel/gpustage/touch/TouchData.h"
+
+namespace client::ui::scrollbar {
+class ScrollPane;
+}
 
 namespace client::stickerapplicator {
 
@@ -25,16 +30,20 @@ protected:
 
 private:
     std::shared_ptr<UIObject> createIcon() const;
+    std::string iconId() const;
 };
 
 // One that a finger can pick up.
 class TouchableSticker : public BaseSticker {
 public:
-    TouchableSticker(Sticker sticker, std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme,
-                     bool isInScrollingList)
-        : BaseSticker(std::move(sticker), std::move(textureGroup), theme), _isInScrollingList(isInScrollingList) {}
+    using Finger = zel::gpustage::touch::TouchData;
 
-    Signal<TouchableSticker&, Point> touchedSignal;  // with the finger's place on the screen, in pixels
+    // In a list that scrolls with the same finger: `window`, which outlives it.
+    TouchableSticker(Sticker sticker, std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme,
+                     const ui::scrollbar::ScrollPane* window = nullptr)
+        : BaseSticker(std::move(sticker), std::move(textureGroup), theme), _window(window) {}
+
+    Signal<TouchableSticker&, Finger&> touchedSignal;
 
 protected:
     void setUp() override;
@@ -42,7 +51,7 @@ protected:
 private:
     void touchH(const SwipeEvent& event);
 
-    const bool _isInScrollingList;
+    const ui::scrollbar::ScrollPane* const _window;
     bool _isPressed = false;
 };
 

@@ -2,78 +2,83 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/common/machines/MachinesModel.h"
 #include "main/quests/enums/QuestTypesEnum.h"
-#include "main/shop/models/ShopModel.h"
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 
 namespace client::stickerapplicator {
 
-FieldSticker::FieldSticker(int slot, const QuestVO& card, std::shared_ptr<TextureGroup> textureGroup,
-                           const IThemeHelper& theme)
-    : TouchableSticker(card.stickersRequired[std::size_t(slot)], std::move(textureGroup), theme, false),
+using stickers::vos::StickerTypes;
+
+FieldSticker::FieldSticker(int slot, const QuestVO& card, const SlotHints& hints,
+                           std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
+    : TouchableSticker(card.stickersRequired[std::size_t(slot)], std::move(textureGroup), theme),
       _slot(slot),
       _applied(card.stickersApplied[std::size_t(slot)]->num),
       _fitsAnyGame(card.type == quests::enums::QuestTypesEnum::ANY_GAME.type),
-      _machineId(card.machineId),
-      _missing(card.getTotalStickersRequiredById(_sticker->id) - card.getTotalStickersAppliedById(_sticker->id)) {}
+      _machineName(hints.machineName),
+      _isForSale(isEmpty() && !_sticker->isAchievement() && hints.isForSale(*_sticker)) {}
 
 void FieldSticker::setUp() {
-    constexpr double PALE = 0.4;
     TouchableSticker::setUp();
     id = "Slot_" + std::to_string(_slot);
     if (checked()) {
         _checkMark = _theme.picture("stickers.AchievementTick", UIObjectIDs::FIELD_STICKER_CHECK_MARK_UIQUAD);
         addChild(_checkMark);
     } else {
-        const auto cover =
-            _theme.picture(_sticker->isAchievement() ? "stickers.whiteOverlayAction" : "stickers.whiteOverlay");
-        cover->alpha(PALE);
-        addChild(cover);
-        if (_sticker->requiredNum > 1) {
-            const std::string count = std::to_string(_applied) + " /" + std::to_string(_sticker->requiredNum);
-            const auto counter =
-                with(create<UIBox>(), {_theme.picture("stickerapplicator.fieldStickerCounterBg"),
-                                       _theme.text(_textureGroup, count, TextStyleIDs::FieldSticker_COUNTER_TEXT)});
-            addChild(_theme.styled(counter, UIObjectIDs::FIELD_STICKER_COUNTER_UIBOX));
-        }
+        addCover();
     }
-    if (isEmpty()) {
-        addTip();
-        addShopCart();
-    }
+    if (isEmpty()) addTip();
+    if (isForSale()) addShopCart();
+}
+
+void FieldSticker::addCover() {
+    constexpr double PALE = 0.4;
+    constexpr double FIGURES = 0.68;
+    const auto cover =
+        _theme.picture(_sticker->isAchievement() ? "stickers.whiteOverlayAction" : "stickers.whiteOverlay");
+    cover->alpha(PALE);
+    addChild(cover);
+    if (_sticker->requiredNum < 2) return;
+    const std::string count = std::to_string(_applied) + " /" + std::to_string(_sticker->requiredNum);
+    const auto figures =
+        with(create<UIBox>(), {_theme.text(_textureGroup, count, TextStyleIDs::FieldSticker_COUNTER_TEXT)});
+    figures->setFixedSize(0, 0);
+    figures->setScale(FIGURES, FIGURES);
+    addChild(_theme.styled(with(create<UIBox>(), {_theme.picture("stickerapplicator.fieldStickerCounterBg"), figures}),
+                           UIObjectIDs::FIELD_STICKER_COUNTER_UIBOX));
 }
 
 void FieldSticker::addShopCart() {
-    const ShopModel& shop = Core::injector->getInstance<ShopModel>();
-    const PurchaseStickersVO* const offer = shop.getPurchaseStickerVoById(_sticker->id);
-    const Sticker held = shop.getStickerVOById(_sticker->id);
-    if (!offer || offer->isSoldOut() || (held && held->num >= _missing)) return;
-    _cart = _theme.picture("stickerapplicator.cartIcon", UIObjectIDs::SHOP_CART_ICON_ICON_UIQUAD);
-    const auto button = with(create<UIBox>(), {_theme.picture("stickerapplicator.shopCartFrame"), _cart});
-    button->attachLeft();
-    button->attachTop();
-    button->getDisplay()->setTouch(true);
-    button->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
-        if (event.getType() == SwipeEvent::CLICK) shopCartTouchedSignal.dispatch();
-    });
-    addChild(button);
+    _cart = create<ShopCartIcon>(_theme);
+    _cart->attachLeft();
+    _cart->attachTop();
+    _cart->signalClicked.add(this, [this] { shopCartTouchedSignal.dispatch(); });
+    addChild(_cart);
 }
 
-// What the sticker is, and how an achievement is earned.
+// A tap tells what is missing, and how an achievement is earned.
 void FieldSticker::addTip() {
     using ui::panels::tip::mousetip::MouseTipItem;
     constexpr double WIDTH = 170;
-    static constexpr std::string_view MACHINE = "{machine name}";
-    std::string message = _fitsAnyGame ? _sticker->infoMessageAGC : _sticker->infoMessage;
-    const auto machine = Core::injector->getInstance<MachinesModel>().getThemeDataById(_machineId);
-    if (message.empty()) message = _sticker->name;
-    if (const std::size_t token = message.find(MACHINE); token != std::string::npos) {
-        message.replace(token, MACHINE.size(), machine ? machine->getMachineName() : Core::localString->load("this"));
+    getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
+        if (event.getType() == SwipeEvent::CLICK) _signalTip.dispatch();
+    });
+    Gui::mouseTip->addMouseTip(create<MouseTipItem>(
+        tip(), sharedFrom(this),
+        MouseTipItem::Options{
+            .blockTouch = false, .activateSignal = &_signalTip, .textWidth = WIDTH, .autoDeactivate = true}));
+}
+
+std::string FieldSticker::tip() const {
+    const std::string& message = _fitsAnyGame ? _sticker->infoMessageAGC : _sticker->infoMessage;
+    if (message.empty()) {
+        const char* const rarity = _sticker->type == StickerTypes::EPIC   ? "Epic Prize"
+                                   : _sticker->type == StickerTypes::RARE ? "Rare Prize"
+                                                                          : "Common Prize";
+        return _sticker->name + " (" + Core::localString->load(rarity) + ")";
     }
-    Gui::mouseTip->addMouseTip(
-        create<MouseTipItem>(message, sharedFrom(this),
-                             MouseTipItem::Options{.blockTouch = false, .textWidth = WIDTH, .autoDeactivate = true}));
+    return base::text::replaceAll(message, "{machine name}",
+                                  _machineName.empty() ? Core::localString->load("this") : _machineName);
 }
 
 void FieldSticker::dropFX() {
@@ -84,6 +89,9 @@ void FieldSticker::dropFX() {
     if (!checked()) return;
     _checkMark->setVisible(false);
     _checkDelay.emplace(CHECK_DELAY);
+    for (const auto& effect : {std::shared_ptr<Display2d>(_sunburst), std::shared_ptr<Display2d>(_sparkles)}) {
+        if (effect) getContainer()->removeChild(*effect);
+    }
     TextureGroup& gui = IThemeHelper::globalGuiTextureGroup();
     _sunburst = create<SunburstEffect>(gui.getTextureId("particles.BurstRay"), RAYS, RAY_SPEED);
     _sunburstWidth = GameTween(1.5, -1.5, 3, TweenFcn::outQuad);
@@ -98,12 +106,7 @@ void FieldSticker::dropFX() {
 }
 
 void FieldSticker::tick(double dt) {
-    constexpr double CART_SHOWN = 1;
-    constexpr double CART_CYCLE = 1.5;
-    if (_cart) {
-        _cartTime = std::fmod(_cartTime + dt, CART_CYCLE);
-        _cart->setVisible(_cartTime < CART_SHOWN);
-    }
+    if (_cart) _cart->tick(dt);
     if (_checkDelay) {
         _checkDelay->tick(dt);
         if (_checkDelay->isComplete()) {
@@ -111,7 +114,10 @@ void FieldSticker::tick(double dt) {
             _checkMark->setVisible(true);
         }
     }
-    if (!_sunburst) return;
+    if (_sunburst) tickEffects(dt);
+}
+
+void FieldSticker::tickEffects(double dt) {
     _sunburst->tick(dt);
     _sunburstWidth->tick(dt);
     _sunburst->setScaleX(_sunburstWidth->getValue());

@@ -37,13 +37,18 @@ struct GoalsTest : testing::TestWithParam<Screen> {
     std::string picture(const char* name) const {
         return std::string("goals-") + GetParam().shape.name + "-" + GetParam().language + "-" + name;
     }
+    Point middleOf(const support::Query& what) {
+        const Rectangle bounds = program.boundsOf(what);
+        return {bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
+    }
     void dragOnto(const std::string& sticker, const std::string& slot) {
-        const Rectangle from = program.boundsOf(support::Query(sticker, 0));
-        const Rectangle to = program.boundsOf(slot);
-        program.dragAt(
-            {from.x + from.width / 2, from.y + from.height / 2},
-            {to.x + to.width / 2 - from.x - from.width / 2, to.y + to.height / 2 - from.y - from.height / 2});
+        const Point from = middleOf(sticker);
+        program.dragAt(from, middleOf(slot) - from);
         program.run(0.5);
+    }
+    void touch(int finger, platform::window::PointerEvent::Kind kind, Point place) {
+        program.stage->sendPointer({kind, place * Core::dpiScale, finger});
+        program.frame();
     }
 
     support::Program program;
@@ -105,6 +110,27 @@ TEST_P(GoalsTest, StickersFillACardWhichPays) {
     program.waitForNoDialog();
 }
 
+struct FingersTest : GoalsTest {};
+
+TEST_P(FingersTest, ASecondFingerTakesNothingFromTheFirst) {
+    using enum platform::window::PointerEvent::Kind;
+    program.tap("GOALS");
+    program.tap(support::Query("Open").in("Goal_1"));
+    program.waitForDialog<QuestDialog>();
+    const Point sticker = middleOf("Sticker_1");
+    const Point other = middleOf("Sticker_10");
+    touch(1, DOWN, sticker);
+    for (const int way : {10, 20, 60}) touch(1, MOVE, sticker + Point{0.0 - way, 0});
+    touch(2, DOWN, other);
+    touch(2, MOVE, other + Point{-30, 0});
+    touch(2, UP, other);
+    touch(1, MOVE, middleOf("Slot_0"));
+    touch(1, UP, middleOf("Slot_0"));
+    program.run(0.5);
+    EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(1), 0) << "it lies on the card";
+}
+
+INSTANTIATE_TEST_SUITE_P(Goals, FingersTest, testing::Values(Screen{support::TELEVISION, "en_US"}));
 INSTANTIATE_TEST_SUITE_P(Screens, GoalsTest,
                          testing::Values(Screen{support::TELEVISION, "en_US"}, Screen{support::TABLET, "fr_FR"},
                                          Screen{support::LONG_PHONE, "fr_FR"}),

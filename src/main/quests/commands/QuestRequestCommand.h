@@ -24,7 +24,9 @@ protected:
             .otherwise(this, [this](const Value& error) { failedH(error); });
     }
 
+    virtual bool bringsCards() const { return true; }
     virtual void take(const Value& userQuestData) {
+        _pending.missesCards = false;
         _eventBus.dispatchEvent(events::QuestEvent(events::QuestEvent::UPDATE_MODEL, userQuestData));
         takeStickers(userQuestData);
     }
@@ -39,7 +41,11 @@ private:
     void repliedH(const Value& userQuestData) {
         const Hold hold(*this);
         _context.release(*this);
-        if (--_pending.pendingResponseCounter <= 0) take(userQuestData);
+        if (--_pending.pendingResponseCounter > 0) {
+            _pending.missesCards |= bringsCards();
+        } else {
+            take(userQuestData);
+        }
     }
     void failedH(const Value& error) {
         --_pending.pendingResponseCounter;

@@ -30,6 +30,7 @@ public:
     }
 
 protected:
+    bool bringsCards() const override { return false; }
     void take(const Value& userQuestData) override { takeStickers(userQuestData); }
 
 private:

@@ -16,6 +16,7 @@ public:
 
     void execute() override {
         _pending.pendingResponseCounter = 0;  // a restart leaves requests without an answer
+        _pending.missesCards = false;
         const Value& userQuestData = _event.data["userQuestData"];
         if (userQuestData.isMissing()) {
             return Core::logError("userQuestData not send down through the InitData node request");

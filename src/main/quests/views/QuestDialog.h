@@ -1,7 +1,6 @@
 #pragma once
-#include "main/quests/vos/QuestVO.h"
+#include "main/quests/views/QuestNavigator.h"
 #include "main/stickerapplicator/StickerApplicator.h"
-#include "main/ui/components/subpages/navigation/SwipeNavigationHelper.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
 
 namespace client::quests::views {
@@ -11,41 +10,36 @@ class QuestDialog : public ChromeUIDialog {
 public:
     explicit QuestDialog(int card) : _cardId(card) { _pausesMachine = true; }
 
-    Signal<int> signalPaged;  // by so many cards
-    Signal<> signalListClicked;
     Signal<> signalTitleClicked;
     Signal<> signalReplaceClicked;
     Signal<> signalSortClicked;
-    Signal<> signalSecond;  // while it is on top
 
     void initialise() override;
 
     int cardId() const { return _cardId; }
+    QuestNavigator& navigator() const { return *_navigator; }
     stickerapplicator::StickerApplicator& applicator() const { return *_applicator; }
-    void showCard(const QuestVO& card, const std::string& machineIdName, bool canBeReplaced);
-    void showTime(const std::string& left);   // empty: it has no end
+    void showCard(const QuestVO& card);
+    bool showTitle(const std::string& picture);  // false if there is none
+    void showReplace(bool isPossible);
     void showSort(const std::string& order);  // empty: there is nothing to sort
-
-protected:
-    void tick(double dt) override;
+    void disableLeaving();                    // the tutorial leads on
 
 private:
-    std::shared_ptr<UIObject> createNavigator(double width);
     std::shared_ptr<UIObject> createInfo(double width);
-    void showTitle(const std::string& machineIdName, bool fitsAnyGame);
+    std::shared_ptr<UIObject> createRewardLabels();
+    void placeButtons();
 
     int _cardId;
-    double _second = 0;
+    std::shared_ptr<QuestNavigator> _navigator;
     std::shared_ptr<stickerapplicator::StickerApplicator> _applicator;
-    std::shared_ptr<ui::components::subpages::navigation::SwipeNavigationHelper> _swipes;
-    IThemeHelper::Text _name;
-    IThemeHelper::Text _description;
-    IThemeHelper::Text _time;
-    std::shared_ptr<UIQuad> _hourglass;
     const std::shared_ptr<UIBox> _title = create<UIBox>();
     const std::shared_ptr<UIBox> _rewards = create<UIBox>();
+    const std::shared_ptr<UIHBox> _actions = create<UIHBox>();  // the buttons that make sense now
     std::shared_ptr<IButton> _sortButton;
     std::shared_ptr<IButton> _replaceButton;
+    bool _canSort = false;
+    bool _canReplace = false;
 };
 
 }  // namespace client::quests::views

@@ -21,8 +21,8 @@ public:
         const auto buttons = row(20, {cancelButton(local("Cancel"), closing()), mainButton(local("Yes"), confirmH)});
         initialiseChrome(
             column(12, {heading(local("Replace a card")), text(local("Are you sure you want to replace the card:"), 17),
-                        text(_card->name, 22, ACCENT), buttons,
-                        text(local("Note: You can only replace 1 card per day"), 14, ACCENT)}));
+                        text(_card->name, 22, ACCENT),
+                        text(local("Note: You can only replace 1 card per day"), 14, ACCENT), buttons}));
     }
 
 private:

@@ -7,6 +7,8 @@
 #include "main/shop/events/ShopStickersDataEvent.h"
 #include "main/shop/models/UserQuestDataParser.h"
 #include "main/stickers/helpers/StickerMove.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/loading/LoadingDialog.h"
 
 namespace client::stickers::commands {
 
@@ -37,6 +39,11 @@ void StickersMoveCommand::execute() {
     StickerMove::run(_shop, *_card, _slot, _count);
 
     const std::string type(QuestTypesEnum::of(_card->type).name);
+    if (!_isRemoval && _card->isComplete()) {
+        const auto wait = Dialog::openLoading("StickersApplyCommand");
+        wait->hideModal();
+        _wait = wait;
+    }
     ++_pending.pendingResponseCounter;
     _context.detain(*this);
     auto reply = _isRemoval ? _requests.send("removeStickersFromQuest",
@@ -51,10 +58,15 @@ void StickersMoveCommand::execute() {
     tellChange();
 }
 
+void StickersMoveCommand::end() {
+    if (const auto wait = _wait.lock()) wait->close();
+    --_pending.pendingResponseCounter;
+    _context.release(*this);
+}
+
 void StickersMoveCommand::repliedH(const Value& reply) {
     const Hold hold(*this);
-    _context.release(*this);
-    --_pending.pendingResponseCounter;
+    end();
     if (!reply["rewardGiven"].isMissing()) {
         _cards.pendingUserQuestData = reply["userQuestData"];
         _cards.pendingRewardObj = reply["rewardGiven"];
@@ -68,7 +80,11 @@ void StickersMoveCommand::repliedH(const Value& reply) {
 void StickersMoveCommand::verify(const Value& userQuestData) {
     const Value& record = userQuestData["aq"][std::to_string(_card->id)];
     const Quest card = _cards.getQuestByID(_card->id);
-    if (record.isMissing() || !card) {  // it has run out meanwhile
+    if (record.isMissing()) {  // it has run out meanwhile
+        _eventBus.dispatchEvent(QuestEvent(QuestEvent::UPDATE, std::vector{_card->id}));
+        return;
+    }
+    if (std::exchange(_pending.missesCards, false) || !card) {
         _eventBus.dispatchEvent(QuestEvent(QuestEvent::UPDATE_MODEL, userQuestData));
         _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, userQuestData));
         return;
@@ -91,8 +107,7 @@ void StickersMoveCommand::verify(const Value& userQuestData) {
 
 void StickersMoveCommand::failedH(const Value& error) {
     const Hold hold(*this);
-    _context.release(*this);
-    --_pending.pendingResponseCounter;
+    end();
     Log::debug(this, "Moving stickers failed: ", error);
     const Quest card = _cards.getQuestByID(_card->id);
     if (!card || card != _card) return;  // newer data have come since

@@ -6,6 +6,10 @@
 #include "main/stickers/models/StickersModel.h"
 #include "rigwork/Context.h"
 
+namespace client::ui::dialogs::loading {
+class LoadingDialog;
+}
+
 namespace client::stickers::commands {
 
 // Puts stickers onto a slot of a card, or takes all of them off. The counts change at once; the server's answer puts
@@ -28,6 +32,7 @@ public:
     void execute() override;
 
 private:
+    void end();
     void repliedH(const Value& reply);
     void failedH(const Value& error);
     void verify(const Value& userQuestData);
@@ -36,7 +41,8 @@ private:
     const bool _isRemoval;
     const Quest _card;
     const std::size_t _slot;
-    int _count = 0;  // onto the card
+    int _count = 0;                                            // onto the card
+    std::weak_ptr<ui::dialogs::loading::LoadingDialog> _wait;  // for the reward of a full one
     quests::models::QuestsModel& _cards;
     ShopModel& _shop;
     models::StickersModel& _pending;

@@ -1,27 +1,27 @@
 #include "main/ui/scrollbar/ScrollPane.h"
 
 #include "main/Core.h"
+#include "main/Gui.h"
 
 namespace client::ui::scrollbar {
 
 ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> content, double width, double height)
     : _content(std::move(content)), _bar(create<ChromeUIScrollBar>(textureGroup, height)) {
     const double inner = innerWidth(width);
-    const auto pane = create<UIBox>();
     const auto dragArea = create<UIBox>();
     setFixedSize(width, height);
-    for (const auto& layer : {pane, dragArea}) {
+    for (const auto& layer : {_pane, dragArea}) {
         layer->setFixedSize(inner, height);
         layer->attachLeft();
     }
     _content->setIgnoreSize(true, true);
     _content->attachLeft();
     _content->attachTop();
-    pane->addChild(_content);
-    pane->getContainer()->setScissorRectangle(Rectangle{0, 0, inner, height});
+    _pane->addChild(_content);
+    _pane->getContainer()->setScissorRectangle(Rectangle{0, 0, inner, height});
     dragArea->getContainer()->setTounchBounds(Rectangle{0, 0, inner, height});
     _bar->attachRight();
-    addChild(pane);
+    addChild(_pane);
     addChild(dragArea);
     addChild(_bar);
     _bar->signalUpdated.add(this,
@@ -38,6 +38,16 @@ void ScrollPane::contentChanged() {
     _bar->setVisible(scrolls());
     _bar->updateScrollBarScrubber(0, false);
     scrollTo(0);
+}
+
+void ScrollPane::fadeOut(const std::string& maskId) {
+    const auto mask = GpuHelper::quad2dFromTexture(Gui::guiTextureGroup->getTextureId(maskId));
+    mask->setDimensions(_pane->getWidth(), getHeight());
+    _pane->getContainer()->setMask(mask);
+}
+
+bool ScrollPane::canScroll(double way) const {
+    return way > 0 ? _scrolled > 0 : _scrolled < _travel;
 }
 
 void ScrollPane::dragH(SimpleDrager::Action action, Point point) {

@@ -11,7 +11,9 @@ public:
 
     static double innerWidth(double width) { return width - ChromeUIScrollBar::SCROLLBAR_WIDTH - GAP; }
 
-    void contentChanged();  // shows its top
+    void contentChanged();                    // shows its top
+    void fadeOut(const std::string& maskId);  // at its edges
+    bool canScroll(double way) const;         // with the finger: down if it is positive
     void enabled(bool enabled) { _drager->enabled(enabled); }
     bool scrolls() const { return _travel > 0; }
 
@@ -21,6 +23,7 @@ private:
     void dragH(SimpleDrager::Action action, Point point);
     void scrollTo(double scrolled);
 
+    const std::shared_ptr<UIBox> _pane = create<UIBox>();
     const std::shared_ptr<UIObject> _content;
     const std::shared_ptr<ChromeUIScrollBar> _bar;
     const std::shared_ptr<SimpleDrager> _drager = create<SimpleDrager>();

@@ -18,7 +18,7 @@ public:
 
     void init(UIObject& area, bool inertia);           // makes it touchable, without blocking what lies below
     void initBounds(Container2d& area, bool inertia);  // leaves that, and enabled(), to the owner
-    void enabled(bool enabled) { _enabled = enabled; }
+    void enabled(bool enabled) { _enabled = enabled, _dragging &= enabled; }
     void tick(double dt);
     void destroy() { endConnections(); }
 

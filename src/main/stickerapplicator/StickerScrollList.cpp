@@ -1,0 +1,79 @@
+#include "main/stickerapplicator/StickerScrollList.h"
+
+#include "main/Core.h"
+
+namespace client::stickerapplicator {
+
+using ui::scrollbar::ScrollPane;
+
+namespace {
+
+constexpr double LIST_GAP = 7;  // at least
+constexpr double LIST_SIDE = 7;
+
+}  // namespace
+
+StickerScrollList::StickerScrollList(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme,
+                                     double width, double height)
+    : _textureGroup(std::move(textureGroup)),
+      _theme(theme),
+      _wellWidth(ScrollPane::innerWidth(width)),
+      _columns(std::max(1, static_cast<int>((_wellWidth - 2 * LIST_SIDE + LIST_GAP) / (BaseSticker::SIZE + LIST_GAP)))),
+      _window(create<ScrollPane>(*_textureGroup, _rows, width, height)) {
+    setFixedSize(width, height);
+}
+
+void StickerScrollList::setUp() {
+    constexpr double TEXTS_GAP = 8;
+    constexpr double SLICE = 19;
+    // Its rows stand level with those of the card.
+    constexpr double ROWS_GAP = 9.5;
+    constexpr double TOP = 15;
+    const auto well =
+        with(create<UIBox>(), {IThemeHelper::nineSlice("listview.ListItemContainer", SLICE), _emptyTexts});
+    well->setFixedSize(_wellWidth, getHeight());
+    well->attachLeft();
+    _rows->setGap(ROWS_GAP);
+    _rows->setPadding(LIST_SIDE, TOP);
+    _rows->setAlignH(LEFT);
+    _window->fadeOut("stickerapplicator.StickerListMask");
+    _emptyTexts->setGap(TEXTS_GAP);
+    for (const char* line : {"You need more prizes!", "Collect boxes with prizes every 100 spins.",
+                             "You can also buy prizes and boxes from the shop."}) {
+        _emptyTexts->addChild(
+            _theme.text(_textureGroup, Core::localString->load(line), TextStyleIDs::StickerScrollList_EMPTY_TEXTS));
+    }
+    addChild(well);
+    addChild(_window);
+}
+
+void StickerScrollList::updateStickers(const QuestVO& card, const Stickers& inventory) {
+    Stickers shown;
+    std::ranges::copy_if(inventory, std::back_inserter(shown), [&card](const Sticker& sticker) {
+        const bool isPlaced = sticker->isAchievement() && card.getTotalStickersAppliedById(sticker->id) > 0;
+        return sticker->num > 0 && !isPlaced;
+    });
+    _rows->removeChildren();
+    addRows(shown);
+    _window->contentChanged();
+    _emptyTexts->setVisible(shown.empty() && !card.isComplete());
+}
+
+void StickerScrollList::addRows(const Stickers& shown) {
+    const double gap = (_wellWidth - 2 * LIST_SIDE - _columns * BaseSticker::SIZE) / std::max(1, _columns - 1);
+    std::shared_ptr<UIHBox> row;
+    for (const Sticker& sticker : shown) {
+        if (!row || row->getChildCount() == _columns) {
+            row = create<UIHBox>();
+            row->setGap(gap);
+            _rows->addChild(row);
+        }
+        const auto view = create<ListSticker>(sticker, _textureGroup, _theme, _window.get());
+        view->touchedSignal.add(this, [this](TouchableSticker& touched, TouchableSticker::Finger& finger) {
+            stickerTouchedSignal.dispatch(touched, finger);
+        });
+        row->addChild(view);
+    }
+}
+
+}  // namespace client::stickerapplicator
