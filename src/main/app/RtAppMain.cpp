@@ -18,6 +18,7 @@
 #include "platform/Clock.h"
 #include "platform/files/Folders.h"
 #include "zel/cache/request/BinaryCacheRequest.h"
+#include "zel/data/Cookie.h"
 #include "zel/debug/DebugRegister.h"
 #include "zel/debug/Debugger.h"
 #include "zel/fb/FbNxManager.h"

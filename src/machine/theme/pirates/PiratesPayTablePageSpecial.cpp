@@ -1,6 +1,7 @@
 #include "machine/theme/pirates/PiratesPayTablePageSpecial.h"
 
 #include "machine/MachineBase.h"
+#include "machine/MachineSymbolData.h"
 #include "machine/MachineSymbolList.h"
 #include "machine/MachineTextureGroup.h"
 #include "main/Core.h"

@@ -1,6 +1,7 @@
 #include "machine/theme/zazavizuriro/WildPayTablePageSpecial.h"
 
 #include "machine/MachineBase.h"
+#include "machine/MachineSymbolData.h"
 #include "machine/MachineSymbolList.h"
 #include "machine/theme/ThemePayTable.h"
 #include "machine/theme/zazavizuriro/WildWestSelectComponent.h"

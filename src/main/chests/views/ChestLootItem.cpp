@@ -4,6 +4,8 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/stickers/vos/StickerTypes.h"
 #include "zel/layout/UIDisplayFill.h"
