@@ -31,6 +31,7 @@
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
+#include "main/leaderboard/events/LeaderBoardPointsEvent.h"
 #include "main/stats/MachineStats.h"
 #include "main/stats/UserStat.h"
 #include "main/ui/dialogs/RewardDialogs.h"
@@ -43,6 +44,8 @@
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
 
 namespace machine {
+
+using client::leaderboard::events::LeaderBoardPointsEvent;
 
 namespace {
 
@@ -321,6 +324,7 @@ void MachineBase::runStage(Stage stage) {
             return _prize->playPrize();
         case Stage::SHOW_LEADERBOARD_POINTS:
             _turn->stages.clear({stage});
+            Core::eventBus->dispatchEvent(LeaderBoardPointsEvent(result.getTotalWin()));
             return processNextSpinStage();
         case Stage::PLAY_LINES:
             return playLines();

@@ -19,13 +19,14 @@ GalleryRows questRows();
 GalleryRows celebrationRows();
 GalleryRows boxRows();
 GalleryRows jackpotRows();
+GalleryRows tournamentRows();
 GalleryRows themeRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows, staffRows,       betRows, featureRows, purchaseRows,
-    shopRows,   questRows,    celebrationRows, boxRows, jackpotRows, themeRows,
+    systemRows, settingsRows,    staffRows, betRows,     featureRows,    purchaseRows, shopRows,
+    questRows,  celebrationRows, boxRows,   jackpotRows, tournamentRows, themeRows,
 };
 
 }  // namespace

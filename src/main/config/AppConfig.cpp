@@ -33,6 +33,7 @@ void wireStickers(Wiring& w);
 void wireChests(Wiring& w);
 void wireTutorial(Wiring& w);
 void wireJackpots(Wiring& w);
+void wireLeaderboard(Wiring& w);
 void wireVibration(Wiring& w);
 void wireLiveObjects(Wiring& w);
 
@@ -70,6 +71,7 @@ void AppConfig::configure() {
     wireChests(_wiring);
     wireTutorial(_wiring);
     wireJackpots(_wiring);
+    wireLeaderboard(_wiring);
     wireVibration(_wiring);
     wireLiveObjects(_wiring);
 }

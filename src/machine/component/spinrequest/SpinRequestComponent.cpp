@@ -30,8 +30,8 @@ void SpinRequestComponent::resumeSpinRequest() {
 Value SpinRequestComponent::buildRequest() const {
     const MachineModel& model = _machine.model();
     return Value::object({{"m", "spin"},
-                          {"tlbPeriod", 0},
-                          {"clientTimerExpired", 0},
+                          {"tlbPeriod", _tournament.tlbPeriod},
+                          {"clientTimerExpired", _tournament.clientTimerExpired ? 1 : 0},
                           {"tbet", model.getCurrentTotalBet()},
                           {"pl", model.linesCount},
                           {"sm", _machine.getPlayableThemeData().getId()},

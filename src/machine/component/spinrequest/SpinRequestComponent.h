@@ -1,12 +1,14 @@
 #pragma once
 #include "machine/IMachineComponent.h"
+#include "main/leaderboard/models/LeaderBoardModel.h"
 
 namespace machine::component::spinrequest {
 
 // Asks the server for the result of each spin.
 class SpinRequestComponent : public IMachineComponent {
 public:
-    SpinRequestComponent(MachineBase& machine, GameRequestManager& requests) : _machine(machine), _requests(requests) {}
+    SpinRequestComponent(MachineBase& machine, GameRequestManager& requests, const LeaderBoardModel& tournament)
+        : _machine(machine), _requests(requests), _tournament(tournament) {}
 
     void sendSpinRequest();
     // The screen may hold a request back as it is announced. It then goes out as it was built.
@@ -25,6 +27,7 @@ private:
 
     MachineBase& _machine;
     GameRequestManager& _requests;
+    const LeaderBoardModel& _tournament;
     Value _held;
     bool _isDelayed = false;
     std::shared_ptr<GameRequest> _spinRequest;

@@ -1,6 +1,7 @@
 #include "main/chests/views/ChestContentsDialog.h"
 
 #include "main/Core.h"
+#include "main/leaderboard/models/LeaderBoardModel.h"
 
 namespace client::chests::views {
 
@@ -8,13 +9,18 @@ std::string ChestContentsDialog::figure(std::int64_t amount) {
     return Core::localString->calculateCurrency(static_cast<double>(amount));
 }
 
+int ChestContentsDialog::stickerCount() const {
+    const auto* const tier = Core::injector->getInstance<LeaderBoardModel>().tier.type;
+    const auto index = static_cast<std::size_t>(tier ? tier->index() : 0);
+    return index < _box.totalStickersByLbTier.size() ? _box.totalStickersByLbTier[index] : _box.totalStickers;
+}
+
 std::shared_ptr<UIVBox> ChestContentsDialog::createContents() const {
     const std::string coins =
         _box.minCoins == _box.maxCoins ? figure(_box.maxCoins) : figure(_box.minCoins) + " - " + figure(_box.maxCoins);
     const Item nothing = std::shared_ptr<UIObject>();
-    const auto loot =
-        row(24, {_box.maxCoins > 0 ? amount("dialogs.chestinfo.coin", coins) : nothing,
-                 _box.totalStickers > 0 ? amount("stickers.iconcommon", figure(_box.totalStickers)) : nothing});
+    const auto loot = row(24, {_box.maxCoins > 0 ? amount("dialogs.chestinfo.coin", coins) : nothing,
+                               stickerCount() > 0 ? amount("stickers.iconcommon", figure(stickerCount())) : nothing});
     return column(10, {themeHelper().picture("chests." + _box.type), heading(local(_box.name())),
                        text(local("contains:"), 14, ACCENT), loot, guarantee()});
 }

@@ -15,6 +15,7 @@ protected:
     const ChestVO _box;
 
 private:
+    int stickerCount() const;  // higher tiers of the tournament find more in some boxes
     Item amount(const std::string& picture, const std::string& number) const;
     Item guarantee() const;
 };

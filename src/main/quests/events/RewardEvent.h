@@ -9,6 +9,8 @@ public:
     using Type = EventType<RewardEvent>;
 
     static constexpr Type QUEST_REWARD_COLLECTED{"QUEST_REWARD_COLLECTED"};
+    static constexpr Type TOURNAMENT_REWARD_COLLECTED{"TOURNAMENT_REWARD_COLLECTED"};
+    static constexpr Type PRIZE_POOL_REWARD_COLLECTED{"PRIZE_POOL_REWARD_COLLECTED"};
 
     using Event::Event;
 };

@@ -1,34 +1,31 @@
 #pragma once
 #include "main/theming/IThemeHelper.h"
-#include "main/ui/tabs/ITabPageView.h"
 
 namespace client::ui::tabs {
 
-// The base of all pages: one that may always be left. A page names itself, and builds its content in initialise().
-class AbstractTabPageView : public UIBox, public ITabPageView {
+// A page of a TabbedDialog. It has content only while it shows.
+class AbstractTabPageView : public UIBox {
 public:
-    explicit AbstractTabPageView(const IThemeHelper& themeHelper) : _themeHelper(themeHelper) {}
+    struct Tab {
+        std::string_view id;
+        const char* name;       // not yet translated
+        std::string_view icon;  // of SpecialisedButtonTypes
+    };
 
-    void initialise(TextureGroup& textureGroup) override { _dialogTextureGroup = sharedFrom(&textureGroup); }
-    std::shared_ptr<UIBox> getUI() override { return sharedFrom(this); }
-    Promise<bool> validate() override {
+    explicit AbstractTabPageView(const Tab& itsTab) : UIBox(nullptr, std::string(itsTab.id)), tab(itsTab) {}
+
+    // Builds the content for the size that the page has now, in textures that end with it.
+    virtual void activate(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup) = 0;
+    virtual void deactivate() { removeChildren(); }
+    virtual void tick(double /*dt*/) {}
+    // Resolved if the player may leave the page, rejected if not.
+    virtual Promise<bool> validate() {
         const Deferred<bool> mayLeave;
         mayLeave.resolve(true);
         return mayLeave.promise();
     }
-    std::string getTabIcon() const override { return {}; }
-    std::shared_ptr<ITabPageHolder> dialog() const override { return _dialog.lock(); }
-    void dialog(std::weak_ptr<ITabPageHolder> holder) override { _dialog = std::move(holder); }
-    bool hidden() const override { return _hideTab; }
-    void destroy() override {}
 
-protected:
-    const IThemeHelper& _themeHelper;
-    std::shared_ptr<TextureGroup> _dialogTextureGroup;
-    bool _hideTab = false;
-
-private:
-    std::weak_ptr<ITabPageHolder> _dialog;
+    const Tab tab;
 };
 
 }  // namespace client::ui::tabs

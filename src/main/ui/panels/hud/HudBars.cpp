@@ -3,6 +3,7 @@
 namespace client {
 
 HudControl createSignInButton(const HudParts& parts);
+HudControl createLobbyTournamentButton(const HudParts& parts);
 HudControl createKeyMeter(const HudParts& parts);
 HudControl createLobbySettingsButton(const HudParts& parts);
 HudControl createLobbyInfoButton(const HudParts& parts);
@@ -12,6 +13,7 @@ HudControl createAchievementRow(const HudParts& parts);
 HudControl createGoalsButton(const HudParts& parts);
 HudControl createPrizeBoxButton(const HudParts& parts);
 HudControl createHomeButton(const HudParts& parts);
+HudControl createMachineTournamentButton(const HudParts& parts);
 HudControl createMachineSettingsButton(const HudParts& parts);
 HudControl createMachineBuyButton(const HudParts& parts);
 
@@ -19,6 +21,7 @@ namespace ui::panels::hud {
 
 HudBars::Controls HudBars::LOBBY_TOP = {
     {.create = createSignInButton, .staysForPick = true},
+    {.create = createLobbyTournamentButton},
     {.create = createKeyMeter},
     {.create = createLobbySettingsButton, .staysForPick = true},
 };
@@ -36,6 +39,7 @@ HudBars::Controls HudBars::LOBBY_RIGHT = {
 
 HudBars::Controls HudBars::MACHINE_TOP_LEFT = {
     {.create = createHomeButton},
+    {.create = createMachineTournamentButton},
 };
 HudBars::Controls HudBars::MACHINE_TOP_RIGHT = {
     {.create = createMachineSettingsButton},

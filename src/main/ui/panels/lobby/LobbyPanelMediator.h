@@ -2,6 +2,8 @@
 #include "main/Core.h"
 #include "main/benefit/BenefitDialog.h"
 #include "main/benefit/BenefitDialogEvent.h"
+#include "main/leaderboard/events/LeaderDialogEvent.h"
+#include "main/leaderboard/views/LeaderDialog.h"
 #include "main/shop/events/ShopDialogEvent.h"
 #include "main/shop/views/ShopDialog.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
@@ -17,6 +19,7 @@ public:
     void initialize() override {
         restUnder(benefit::BenefitDialogEvent::OPENED, benefit::BenefitDialogEvent::CLOSED);
         restUnder(ShopDialogEvent::OPENED, ShopDialogEvent::CLOSED);
+        restUnder(leaderboard::events::LeaderDialogEvent::OPENED, leaderboard::events::LeaderDialogEvent::CLOSED);
     }
 
 private:
@@ -26,7 +29,8 @@ private:
         _eventBus.add(closed, this, [this] {
             using zel::ui::dialog::DialogClass, zel::ui::dialog::isDialog;
             static constexpr DialogClass COVERS[] = {isDialog<benefit::BenefitDialog>,
-                                                     isDialog<shop::views::ShopDialog>};
+                                                     isDialog<shop::views::ShopDialog>,
+                                                     isDialog<leaderboard::views::LeaderDialog>};
             if (!Core::dialogEngine->dialoglistContainsDialogClass(COVERS)) _view.unPause();
         });
     }

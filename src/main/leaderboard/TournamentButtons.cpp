@@ -1,0 +1,73 @@
+#include "main/leaderboard/TournamentButtons.h"
+
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserManager.h"
+#include "main/leaderboard/LeaderPages.h"
+#include "main/leaderboard/events/LeaderBoardResultsEvent.h"
+#include "main/leaderboard/events/LeaderBoardTimerEvent.h"
+#include "main/leaderboard/events/LeaderDialogEvent.h"
+#include "main/leaderboard/models/LeaderBoardModel.h"
+#include "main/leaderboard/views/HUDLeaderboardButton.h"
+#include "main/ui/panels/hud/HudControls.h"
+#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
+
+namespace client {
+
+using leaderboard::TournamentButtons;
+using leaderboard::events::LeaderBoardResultsEvent;
+using leaderboard::events::LeaderBoardTimerEvent;
+using leaderboard::events::LeaderDialogEvent;
+
+namespace {
+
+const LeaderBoardModel& tournament() {
+    return Core::injector->getInstance<LeaderBoardModel>();
+}
+
+}  // namespace
+
+bool TournamentButtons::isOpen() {
+    const PlayerData* const player = Core::userManager->currentPlayer();
+    return player && player->getLevel()->get() >= tournament().tieredLeaderboardMinLevel;
+}
+
+bool TournamentButtons::hasResult() {
+    const PlayerData* const player = Core::userManager->currentPlayer();
+    return player && !player->lbr().isMissing();
+}
+
+void TournamentButtons::tapped(std::string_view from) {
+    if (hasResult()) {
+        Core::eventBus->dispatchEvent(LeaderBoardResultsEvent(LeaderBoardResultsEvent::OPEN_RESULTS_DIALOG));
+    } else if (isOpen()) {
+        Core::eventBus->dispatchEvent(LeaderDialogEvent(LeaderDialogEvent::OPEN, LeaderPages::BOARD, from));
+    } else {
+        Core::localString->load("Tournament unlocks at level {number}!");
+        Gui::touchTip->openTip(
+            {Core::screenWidth / 2, Core::screenHeight / 2},
+            Core::localString->replaceNumber(tournament().tieredLeaderboardMinLevel, false, "{number}"));
+    }
+}
+
+HudControl createMachineTournamentButton(const HudParts& parts) {
+    if (!tournament().enabled) return {};
+    return create<leaderboard::views::HUDLeaderboardButton>(parts.textureGroup, parts.theme);
+}
+
+HudControl createLobbyTournamentButton(const HudParts& parts) {
+    if (!tournament().enabled) return {};
+    const auto button =
+        parts.theme.button(parts.textureGroup, "",
+                           {.contexts = {StyleContextTypes::HUD}, .types = {SpecialisedButtonTypes::ICON_LEADERBOARD}});
+    button->getDisplay()->setId("LEADERBOARDS");
+    button->signalClicked.add(button.get(), [] { TournamentButtons::tapped("lobby"); });
+    const auto inbox = parts.theme.picture("leaderboard.hudbutton.inbox", "LobbyTournamentButton_inbox");
+    inbox->setVisible(TournamentButtons::hasResult());
+    Core::eventBus->add(LeaderBoardTimerEvent::UPDATE, inbox.get(),
+                        [inbox = inbox.get()] { inbox->setVisible(TournamentButtons::hasResult()); });
+    return with(create<UIBox>(), {button->getUI(), inbox});
+}
+
+}  // namespace client

@@ -1,0 +1,51 @@
+#include "main/leaderboard/commands/LeaderboardPollCommand.h"
+
+#include "main/common/spins/SpinEvent.h"
+
+namespace client::leaderboard::commands {
+
+using events::LeaderBoardPollEvent;
+
+void LeaderboardPollCommand::execute() {
+    if (std::exchange(_model.isPolling, true)) return;
+    _context.detain(*this);
+    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { end(); });
+    askAfter(_delay);
+}
+
+void LeaderboardPollCommand::askAfter(double seconds) {
+    _timer.once(seconds * 1000, [this] { ask(); });
+}
+
+// The channel drops this request behind any other one, and then it is never answered.
+void LeaderboardPollCommand::ask() {
+    constexpr double PATIENCE = 20;
+    askAfter(PATIENCE);
+    _requests
+        .send("getTieredLeaderboard",
+              {{"tlbPeriod", _model.tlbPeriod}, {"clientTimerExpired", _model.clientTimerExpired ? 1 : 0}})
+        .then(this, &LeaderboardPollCommand::repliedH)
+        .otherwise(this, [this](const Value& error) {
+            Log::debug(this, "The tournament's poll failed. Reason: ", error);
+            end();
+        });
+}
+
+// Rows and result have been taken over already.
+void LeaderboardPollCommand::repliedH(const Value& reply) {
+    const double untilPeriodEnds = reply["clientLbPeriodEndPollSecs"].number();
+    if (untilPeriodEnds > 0) return askAfter(untilPeriodEnds);
+    const double untilGroupStands = reply["lbGroupPending"].looselyEquals(1) ? reply["lbPollSecs"].number() : 0;
+    if (untilGroupStands > 0) return askAfter(untilGroupStands);
+    const Hold hold(*this);
+    end();
+    _eventBus.dispatchEvent(LeaderBoardPollEvent(LeaderBoardPollEvent::COMPLETE));
+}
+
+void LeaderboardPollCommand::end() {
+    _timer.stop();
+    _model.isPolling = false;
+    _context.release(*this);
+}
+
+}  // namespace client::leaderboard::commands

@@ -1,0 +1,28 @@
+#pragma once
+#include "main/leaderboard/vos/LeaderBoardItemAvatarVO.h"
+
+namespace client::leaderboard::models {
+
+// What the player tells the others of himself in the tournament, as the server keeps it.
+struct LeaderboardCustomProfileModel {
+    static constexpr const char* NO_GENDER = " ";
+
+    // False if there is no avatar of this id.
+    bool addPurchasedAvatar(int id) {
+        const auto avatar = std::ranges::find(avatars, id, &LeaderBoardItemAvatarVO::id);
+        if (avatar != avatars.end()) avatar->owned = true;
+        return avatar != avatars.end();
+    }
+
+    std::string name;
+    std::string msg;
+    int age = 0;  // 0 if he keeps it to himself
+    std::string gender = NO_GENDER;
+    std::string location;
+    int picSupplied = 1;  // an avatar, or 0 for the picture of the social network
+    std::vector<LeaderBoardItemAvatarVO> avatars;
+};
+
+}  // namespace client::leaderboard::models
+
+using client::leaderboard::models::LeaderboardCustomProfileModel;

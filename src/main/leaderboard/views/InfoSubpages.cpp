@@ -1,0 +1,65 @@
+#include "main/leaderboard/views/InfoSubpages.h"
+
+#include "main/Core.h"
+#include "main/leaderboard/enums/LeaderBoardTierTypesEnum.h"
+
+namespace client::leaderboard::views {
+
+std::shared_ptr<UIObject> InfoSubpage::words(std::string_view id) const {
+    return _themeHelper.text(_subpageTextureGroup, Core::localString->load(id),
+                             TextStyleIDs::LEADERBOARD_SUBPAGE_REGULAR_TEXT);
+}
+
+std::shared_ptr<UIObject> InfoSubpage::pictures(const std::vector<std::string>& textureIds) const {
+    const auto row = create<UIHBox>();
+    for (const std::string& textureId : textureIds) row->addChild(_themeHelper.picture(textureId));
+    return _themeHelper.styled(row, UIObjectIDs::INFO_ABOUT_TOUR_TILES_HBOX);
+}
+
+void InfoSubpage::show(std::string_view style, std::initializer_list<std::shared_ptr<UIObject>> items) {
+    _contentWrapper->addChild(with(_themeHelper.styled(create<UIVBox>(), style), items));
+    updateContentsScale();
+}
+
+void InfoSubpageAboutTournament::createContent() {
+    std::vector<std::string> medals;
+    for (const LeaderBoardTierTypesEnum& tier : LeaderBoardTierTypesEnum::TYPES) {
+        medals.push_back("leaderboard.tiers.medal_" + base::text::toLower(tier.name));
+    }
+    show(
+        UIObjectIDs::INFO_ABOUT_TOUR_VBOX,
+        {pictures(medals),
+         words("The tournament is organized in 5 tiers with daily stages.\nThe tiers Bronze, Silver, Gold and Platinum "
+               "have 5 stages each.\nThe Diamond tier has only 1 stage."),
+         words("Groups of up to 50 players compete in each stage. Your rank within your group is based\non the amount "
+               "of coins won from wins of 5x of bet or greater."),
+         words("Receive instant coins rewards for placing in the top 10! \n\nReach higher tiers for better perks, with "
+               "more free hourly coins and more coins on purchases!")});
+}
+
+void InfoSubpageMoving::createContent() {
+    show(UIObjectIDs::INFO_MOVING_UIBOX,
+         {words("In each stage, the ranks are divided into Promotion and Demotion Zones.\n\n"
+                "- Place within the Promotion Zone to advance to the next stage!\n"
+                "- If you place within the Demotion Zone, you will regress to a previous stage.\n"
+                "- Otherwise you will stay in the same stage.\n\n"
+                "The Promotion and Demotion Zones vary in different tiers and stages and also\n"
+                "depend on the number of players in your group.\n\n"
+                "Reach the Diamond tier to enjoy the best perks the app has to offer.\n\n"
+                "The Diamond tier is the final tier with only one stage and truly\n"
+                "INCREDIBLE COINS REWARDS AND TIER BONUSES on both free coins and coins purchases!")});
+}
+
+void InfoSubpageTypes::createContent() {
+    show(UIObjectIDs::INFO_MOVING_UIBOX,
+         {words("The top 10 players will receive rewards based on their final position.\n"
+                "These rewards increase as you move up through stages and tiers!\n\n"
+                "In addition, the top 3 players also win a share of the daily prize pool.\n\n"
+                "When a daily tournament ends, the tournament button will display a message icon\n"
+                "indicating that your results are ready.\n\n"
+                "Tap on this to open a message about how you did in the tournament and to claim your reward!\n\n"
+                "Tournament rewards need to be claimed within 24 hours."),
+          _themeHelper.picture("leaderboard.hudbutton.inbox", UIObjectIDs::INFO_MOVING_INBOX_UIQUAD)});
+}
+
+}  // namespace client::leaderboard::views

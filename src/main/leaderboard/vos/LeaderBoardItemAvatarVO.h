@@ -1,0 +1,15 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace client::leaderboard::vos {
+
+// A picture that the player may choose for himself.
+struct LeaderBoardItemAvatarVO {
+    int id = 0;
+    std::string sku;  // of those that are sold
+    bool owned = false;
+};
+
+}  // namespace client::leaderboard::vos
+
+using client::leaderboard::vos::LeaderBoardItemAvatarVO;
