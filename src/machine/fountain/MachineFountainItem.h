@@ -40,13 +40,13 @@ protected:
     const std::shared_ptr<Display2d> _display;
     b2Body* _body = nullptr;  // until the flight starts
     std::optional<zel::anim::DisplayTween> _flight;
+    double _physicsLife = PHYSICS_LIFE;
 
 private:
     void followBody();
     void dropBody();
 
     State _state = State::NORMAL;
-    double _physicsLife = PHYSICS_LIFE;
     bool _complete = false;
 };
 

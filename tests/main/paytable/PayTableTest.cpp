@@ -87,7 +87,7 @@ TEST_F(PayTableTest, ThePagerCountsAllButTheInfoPageWhichKeepsItsPlace) {
     run(1);
     EXPECT_FALSE(canTap("NextPage") || canTap("PreviousPage") || shows("Page * of *"));
     drag("InfoSwipeArea", {-200, 0}, 0.12);
-    EXPECT_TRUE(shows("2/3"));
+    EXPECT_TRUE(shows("2/4"));
     tap(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_NEXT_BUTTON);
 
     tap("Special Symbols");
@@ -160,9 +160,9 @@ TEST_F(PayTableTest, TheLobbyShowsTheInfoPageAlone) {
     launch();
     Dialog::openLobbyInfoDialog();
     waitForDialog<client::paytable::views::LobbyInfoDialog>();
-    EXPECT_TRUE(shows("1/2") && !shows("Rules"));
+    EXPECT_TRUE(shows("1/3") && !shows("Rules"));
     tap(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_PREV_BUTTON);
-    EXPECT_TRUE(shows("2/2"));
+    EXPECT_TRUE(shows("3/3"));
     shoot("paytable-lobby-info");
 }
 

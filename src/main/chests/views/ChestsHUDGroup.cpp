@@ -60,7 +60,8 @@ void ChestsHUDGroup::updateBoxIcon(const std::string& boxType) {
 
 void ChestsHUDGroup::createNotificationIcon() {
     constexpr double GAP = 5;
-    constexpr double SIGNS_Y = -28;
+    constexpr Point CORNER{20, -18};  // of the button
+    constexpr double SIGNS_SCALE = 1.5;
     const auto tag = [this](const char* background, const char* pointer, const char* text) {
         return _theme.styled(
             create<TagWithText>(_theme, background, pointer, Core::localString->load(text), _textureGroup),
@@ -71,7 +72,8 @@ void ChestsHUDGroup::createNotificationIcon() {
     const auto sign = _theme.picture("panels.hud.Notification", UIObjectIDs::CHESTS_HUD_GROUP_GENERIC_NOTIF_ICON);
     _signPlace = _theme.styled(with(create<UIBox>(), {sign}), UIObjectIDs::CHESTS_HUD_GROUP_GENERIC_NOTIF_ICON_WRAP);
     _signs->setGap(GAP);
-    _signs->setOffset(0, SIGNS_Y);
+    _signs->setOffset(CORNER.x, CORNER.y);
+    _signs->setScale(SIGNS_SCALE, SIGNS_SCALE);
     _notificationBox = with(create<UIBox>(), {_signs, _startTag, _openTag});
     _notificationBox->setFixedSize(0, 0);
     _notificationBox->getDisplay()->setTouch(true);
