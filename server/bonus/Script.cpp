@@ -8,6 +8,7 @@
 #include "server/bonus/AlikeScript.h"
 #include "server/bonus/CardsScript.h"
 #include "server/bonus/CircusScript.h"
+#include "server/bonus/PagesScript.h"
 #include "server/bonus/PicksScript.h"
 #include "server/bonus/StrikesScript.h"
 
@@ -23,6 +24,7 @@ const Script& Script::named(std::string_view name) {
         {"eggs", std::make_shared<AlikeScript>(15)},
         {"gems", std::make_shared<StrikesScript>(6, 1)},
         {"knives", std::make_shared<PicksScript>(7, std::vector{3, 4, 5})},
+        {"merchants", std::make_shared<PagesScript>(5, 5)},
         {"mounds", std::make_shared<AlikeScript>(12)},
         {"pots", std::make_shared<StrikesScript>(9, 2)},
         {"records", std::make_shared<StrikesScript>(15, 3)},

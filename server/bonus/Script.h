@@ -31,6 +31,8 @@ public:
     virtual void addCoins(base::Value& /*members*/, std::int64_t /*lineBet*/) const {}
 
 protected:
+    static constexpr int STRIKE = -1;  // among the ids of prizes
+
     static base::Value payTableOf(const Prizes& prizes);  // a prize's id is its place
     static double meanOf(const Prizes& prizes);
 };

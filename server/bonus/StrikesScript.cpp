@@ -4,12 +4,6 @@
 
 namespace server::bonus {
 
-namespace {
-
-constexpr int STRIKE = -1;
-
-}  // namespace
-
 Script::Drawn StrikesScript::draw(const Prizes& prizes, int, Chance& chance) const {
     std::vector<int> ids(_strikes, STRIKE);
     while (std::ssize(ids) < _items) ids.push_back(int(&chance.weighted(prizes) - prizes.data()));

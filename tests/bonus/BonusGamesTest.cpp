@@ -63,6 +63,7 @@ const BonusGame BONUS_GAMES[] = {
     {"mounds", support::MachineVisit::PUPPY_PATCH, PickItem::ID, nullptr},
     {"crates", support::MachineVisit::AMBER_SAVANNA, PickItem::ID, "TotalWin"},
     {"knives", support::MachineVisit::CORAL_WRECK, PickItem::ID, "TotalWin"},
+    {"merchants", support::MachineVisit::LANTERN_BAZAAR, PickItem::ID, "TotalWin"},
     {"records", support::MachineVisit::MIDNIGHT_MIX, PickItem::ID, "TotalWin"},
     {"crossbow", support::MachineVisit::RATTLEBONE_RUINS, PickItem::ID, "TotalWin"},
     {"gems", support::MachineVisit::DRAGONS_HOARD, PickItem::ID, "TotalWin"},
@@ -797,6 +798,68 @@ TEST_P(KnifeLookTest, EveryScreenFits) {
 }
 
 INSTANTIATE_TEST_SUITE_P(, KnifeLookTest, support::SHAPES, support::shapeName);
+
+std::string trading(const char* symbols) {
+    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
+           std::string(symbols) + "}";
+}
+
+using MerchantGameTest = BonusVisit;
+
+TEST_F(MerchantGameTest, APrizeLeadsToTheNextMerchantAndASkullEndsIt) {
+    openGame(LANTERN_BAZAAR, trading("[[2, 0, -1, 1, 0], [1, 0, 1, 0, -1], [-1, 0, 1, 0, 1], [0], [0]]"));
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    support::Ear ear(*this);
+    run(0.5);
+    ear.take();
+    tap({PickItem::ID, 3});
+    EXPECT_EQ(ear.take(), support::Ear::Names{"GameWin"});
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'000'000);
+    EXPECT_FALSE(canTap({PickItem::ID, 0}));
+    run(5);
+    tap({PickItem::ID, 0});
+    EXPECT_EQ(numberIn("TotalWin"), 5'000'002'000);
+    run(5);
+    ear.take();
+    tap({PickItem::ID, 4});
+    EXPECT_EQ(ear.take(), support::Ear::Names{"GameLose"});
+    waitFor("Game Over!");
+}
+
+TEST_F(MerchantGameTest, AShortScriptLeadsToTheEnd) {
+    openGame(LANTERN_BAZAAR, trading("[[1, 0]]"));
+    tapAnywhere();
+    waitFor(PickItem::ID);
+    tap({PickItem::ID, 2});
+    waitFor(BaseEndScreen::WIN_ID);
+}
+
+class MerchantLookTest : public BonusVisit, public testing::WithParamInterface<support::Shape> {};
+
+TEST_P(MerchantLookTest, EveryScreenFits) {
+    if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    openGame(LANTERN_BAZAAR,
+             trading("[[0, 1, -1, 2, 0], [1, -1, 0, 2, 1], [2, 0, -1, 1, 0], [0, 1, -1, 0, 1], [1, 0, 2, -1, 0]]"),
+             GetParam());
+    support::ContactSheet sheet(std::string("merchants-") + GetParam().name, 2);
+    run(1);
+    sheet.add(look(), "start");
+    tapAnywhere();
+    for (int page = 0; page < 5; ++page) {
+        waitFor(PickItem::ID);
+        tap({PickItem::ID, page});
+        run(3);
+        sheet.add(look(), "merchant " + std::to_string(page + 1));
+        run(2);
+    }
+    waitFor(BaseEndScreen::WIN_ID);
+    EXPECT_TRUE(shows(GetParam().width == support::TABLET.width ? "Bravo !" : "Well Done!"));
+    run(1);
+    sheet.add(look(), "end");
+}
+
+INSTANTIATE_TEST_SUITE_P(, MerchantLookTest, support::SHAPES, support::shapeName);
 
 std::string spinning(const char* symbols) {
     return R"({"payTable": {"0": 10, "1": 20, "2": 50000000, "3": 0}, "betAmount": 100, "winAmount": 3000, "symbols": )" +

@@ -303,6 +303,27 @@ TEST(EggsTest, PayTheFirstKindThatIsFoundThrice) {
     EXPECT_NEAR(all / GAMES, eggs.meanPoints(prizes, LINES), 0.5);
 }
 
+TEST(MerchantsTest, EachPaysUntilTheFirstSkull) {
+    const server::bonus::Script& merchants = server::bonus::Script::named("merchants");
+    const server::bonus::Script::Prizes prizes{{10, 5}, {20, 4}, {100, 1}};
+    server::Chance chance(1);
+    constexpr int GAMES = 40000;
+    constexpr int LINES = 10;
+    double all = 0;
+    for (int game = 0; game < GAMES; ++game) {
+        const auto [points, result] = merchants.draw(prizes, LINES, chance);
+        std::int64_t seen = 0;
+        for (const auto& sacks : result["symbols"].items()) {
+            ASSERT_EQ(sacks.size(), 5U);
+            if (sacks[0].whole() == -1) break;
+            seen += result["payTable"][std::to_string(sacks[0].whole())].whole();
+        }
+        ASSERT_TRUE(result["symbols"].size() == 5 && seen == points && points > 0) << write(result);
+        all += double(points);
+    }
+    EXPECT_NEAR(all / GAMES, merchants.meanPoints(prizes, LINES), 0.8);
+}
+
 TEST_F(SpinsTest, AGambleIsSettledByWhatWasDrawnWithTheSpin) {
     const int picks = int(configuration["doubleYourWin"]["maxIterations"].whole());
     const auto pick = [&](int factor) { return ask("doubleYourWinCardPicked", {{"gamble", factor}, {"cardId", "h"}}); };

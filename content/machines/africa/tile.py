@@ -13,8 +13,8 @@ def rock(art, x, y):
         herd.giraffe(art, 0.1)
     with art.at(x + 84, y + 4, 0.56):
         herd.elephant(art, 0.4)
-    with art.at(x - 6, y + 8, 0.62):
-        lion.portrait(art, lion.CHEER, 14)
+    with art.at(x - 6, y + 5, 0.6):
+        lion.portrait(art, lion.IDLE, 98)
 
 
 def pictures():

@@ -11,8 +11,8 @@ NAME, BODY = "PUPPY PATCH", "#8a4a18"
 def lawn(art, x, y):
     scene.kennel(art, x - 78, y + 40, 0.5)
     scene.hydrant(art, x + 76, y + 38, 0.56)
-    with art.at(x, y + 6, 0.62):
-        puppy.portrait(art, puppy.CHEER, 9)
+    with art.at(x, y + 3, 0.6):
+        puppy.portrait(art, puppy.IDLE, 68)
 
 
 def pictures():

@@ -12,8 +12,8 @@ def summit(art, x, y):
     marble.temple(art, x - 78, y + 36, 0.5)
     with art.at(x + 82, y + 40, 0.52):
         marble.vase(art)
-    with art.clip('<path d="M0 0H256V88H0Z"/>'), art.at(x + 2, y + 112, 0.6):
-        people.ZEUS.draw(art, people.DELIGHTED, 14)
+    with art.clip('<path d="M0 0H256V88H0Z"/>'), art.at(x + 2, y + 100, 0.58):
+        people.ZEUS.draw(art, people.DELIGHTED, 6)
 
 
 def pictures():

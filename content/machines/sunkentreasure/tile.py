@@ -13,8 +13,8 @@ def deck(art, x, y):
         finds.hull(art)
     finds.branch(art, x + 66, y + 38, 0.8, -6, finds.PINK)
     finds.branch(art, x + 92, y + 40, 1, 10, finds.CORAL)
-    with art.at(x + 4, y + 4, 0.56):
-        octopus.portrait(art, octopus.CHEER, 12)
+    with art.at(x + 4, y + 7, 0.46):
+        octopus.portrait(art, octopus.IDLE, 74)
 
 
 def pictures():

@@ -1,6 +1,7 @@
 #include "machine/theme/MachineTemplateFactory.h"
 
 #include "machine/theme/africa/MachineAfrica.h"
+#include "machine/theme/ashtaria/MachineAshtaria.h"
 #include "machine/theme/ashtaria2/MachineAshtaria2.h"
 #include "machine/theme/beach/MachineBeach.h"
 #include "machine/theme/circus/MachineCircus.h"
@@ -49,6 +50,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<circus::MachineCircus>(),
     templateOf<zazavizuriro::MachineZazaVizuRiro>(),
     templateOf<africa::MachineAfrica>(),
+    templateOf<ashtaria::MachineAshtaria>(),
     templateOf<beach::MachineBeach>(),
     templateOf<dino::MachineDino>(),
     templateOf<dog::MachineDog>(),

@@ -17,7 +17,7 @@ constexpr ClassicMachine CLASSIC_MACHINES[] = {
     {"olympus", support::MachineVisit::MARBLE_THUNDER},  {"dog", support::MachineVisit::PUPPY_PATCH},
     {"africa", support::MachineVisit::AMBER_SAVANNA},    {"sunkentreasure", support::MachineVisit::CORAL_WRECK},
     {"soundgirls", support::MachineVisit::MIDNIGHT_MIX}, {"vodivivavoziz", support::MachineVisit::RATTLEBONE_RUINS},
-    {"ashtaria2", support::MachineVisit::DRAGONS_HOARD},
+    {"ashtaria2", support::MachineVisit::DRAGONS_HOARD}, {"ashtaria", support::MachineVisit::LANTERN_BAZAAR},
 };
 
 using Visit = std::tuple<ClassicMachine, support::Shape>;
