@@ -74,6 +74,11 @@ ShopPage::Item ShopPage::price(const Items& items, std::string_view id) const {
     return _theme->styled(with(create<UIBox>(), {_theme->nineSlice("buttons.PURCHASE.STD", SLICE), words}), id);
 }
 
+ShopPage::Item ShopPage::light() const {
+    constexpr double SLICE = 24;
+    return _theme->styled(with(create<UIBox>(), {_theme->nineSlice("shop.shopTile.Glow", SLICE)}), "ShopTile_light");
+}
+
 ShopPage::Item ShopPage::tag(const char* name, const char* label) const {
     return _theme->styled(with(create<UIBox>(), {_theme->picture(std::string("shop.shopTile.") + name),
                                                  text(local(label), TextStyleIDs::SHOP_TILE_TAG_TEXT)}),

@@ -42,6 +42,7 @@ protected:
     Item picture(const std::string& textureId, std::string_view id) const;
     Item price(const Items& items, std::string_view id = UIObjectIDs::SHOP_TILE_BOTTOM_FIELD_HBOX) const;  // on gold
     Item tag(const char* name, const char* label) const;
+    Item light() const;  // around a wide one
     std::shared_ptr<ShopTile> tile(const char* background, std::string_view id, const Items& items) const;
     void showTiles(std::vector<std::shared_ptr<ShopTile>> tiles, std::string_view rowId);
 

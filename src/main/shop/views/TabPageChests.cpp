@@ -23,7 +23,7 @@ void TabPageChests::activate() {
 std::shared_ptr<ShopTile> TabPageChests::createTile(const ChestVO& box) const {
     const auto face = ui::dialogs::anchor({_theme->picture("chests.glow"), _theme->picture("chests." + box.type)});
     return tile("Background_2", UIObjectIDs::TAB_PAGE_CHESTS_ITEM,
-                {_theme->styled(face, UIObjectIDs::SHOP_TILE_ICON_CHESTS),
+                {light(), _theme->styled(face, UIObjectIDs::SHOP_TILE_ICON_CHESTS),
                  row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX,
                      {text(local(box.name()), TextStyleIDs::TAB_PAGE_CHESTS_TILE_DESCRIPTION_TEXT)}),
                  price({row("ShopTile_words", {text(digits(box.price), TextStyleIDs::TAB_PAGE_CHESTS_PRICE),

@@ -34,8 +34,8 @@ std::shared_ptr<ShopTile> TabPageExtras::createTile(std::int64_t coins, const ch
                                          _theme->picture("shop.tabPageCoins.Coin")})
                                   : nullptr;
     return tile("Background_3", UIObjectIDs::TAB_PAGE_EXTRAS_ITEM,
-                {picture(std::string("shop.tabPageExtras.") + icon, UIObjectIDs::SHOP_TILE_ICON_UIQUAD), amount,
-                 price({action}, WIDE_PRICE)});
+                {light(), picture(std::string("shop.tabPageExtras.") + icon, UIObjectIDs::SHOP_TILE_ICON_UIQUAD),
+                 amount, price({action}, WIDE_PRICE)});
 }
 
 void TabPageExtras::tileClickedH(std::size_t index) {

@@ -15,7 +15,7 @@ void TabPageKeys::activate() {
     for (const auto& pack : _packs) {
         const std::string amount = std::to_string(pack->machineKeys) + " " + local("Keys");
         tiles.push_back(tile("Background_3", UIObjectIDs::TAB_PAGE_EXTRAS_ITEM,
-                             {picture("shop.tabPageExtras.KeyRing", UIObjectIDs::SHOP_TILE_ICON_UIQUAD),
+                             {light(), picture("shop.tabPageExtras.KeyRing", UIObjectIDs::SHOP_TILE_ICON_UIQUAD),
                               row(UIObjectIDs::SHOP_TILE_EXTRAS_TOP_FIELD_HBOX,
                                   {text(amount, TextStyleIDs::TAB_PAGE_EXTRAS_TILE_DESCRIPTION_TEXT)}),
                               price({text(priceOf(*pack), TextStyleIDs::SHOP_TILE_PRICE_TEXT)}, WIDE_PRICE)}));

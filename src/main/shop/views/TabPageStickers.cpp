@@ -60,7 +60,8 @@ std::shared_ptr<ShopTile> TabPageStickers::createTile(const PurchaseStickersVO& 
                        WIDE_PRICE);
     const auto made = tile(isGone ? "BackgroundSoldOut_2" : "Background_2",
                            isBig ? UIObjectIDs::TAB_PAGE_STICKERS_ITEM_BIG : UIObjectIDs::TAB_PAGE_STICKERS_ITEM_SMALL,
-                           {row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX, {text(sticker.name, nameId)}), face, cost});
+                           {isGone ? nullptr : light(),
+                            row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX, {text(sticker.name, nameId)}), face, cost});
     made->setActive(!isGone);
     return made;
 }
