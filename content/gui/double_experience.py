@@ -34,12 +34,12 @@ def stars(art, x, y, size):
 
 
 def heading(art, words):
-    art.cheer(WIDTH / 2, 78, words, 74, fit=640)
+    art.cheer(WIDTH / 2, 94, words, 66, fit=600)
 
 
 def offer(words):
     art = scene("#e0489a 0,#8a1c8a .45,#2c0a5a 1", "#ffc08a")
-    stars(art, WIDTH / 2, 216, 236)
+    stars(art, WIDTH / 2, 226, 212)
     for side in -1, 1:
         art.petals(WIDTH / 2 + side * 230, 236, 96, side * 62)
     heading(art, words)
@@ -50,14 +50,14 @@ def start(words):
     art = scene("#7a4af0 0,#4a1ca0 .45,#1c0850 1", "#ff9ad8")
     for x, y, coins in (150, 300, 6), (216, 314, 3), (660, 300, 5), (594, 314, 4):
         art.stack(x, y, 42, coins)
-    stars(art, WIDTH / 2, 216, 236)
+    stars(art, WIDTH / 2, 226, 212)
     heading(art, words)
     return Picture("dialogs.DoubleXP.DoubleXpStartupA", art, trim=False, width=250, density=1)
 
 
 def success(words):
     art = scene("#2fb0f0 0,#1f5fd0 .45,#0f1f6a 1", "#fff3c4")
-    stars(art, WIDTH / 2, 216, 236)
+    stars(art, WIDTH / 2, 226, 212)
     for x, y, r in (150, 190, 26), (236, 130, 16), (650, 180, 28), (570, 124, 15):
         art.twinkle(x, y, r)
     heading(art, words)
@@ -66,7 +66,7 @@ def success(words):
 
 def great_win(words):
     art = scene("#ffb03a 0,#e2376a .45,#6a1060 1", "#fff3c4")
-    stars(art, WIDTH / 2, 216, 236)
+    stars(art, WIDTH / 2, 226, 212)
     for x, y, r, turn in (150, 200, 34, -20), (212, 268, 26, 14), (650, 196, 32, 18), (586, 262, 27, -12):
         art.coin(x, y, r, turn, 0.9)
     heading(art, words)

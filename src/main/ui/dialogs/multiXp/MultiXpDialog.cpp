@@ -7,7 +7,8 @@ namespace client::ui::dialogs::multiXp {
 namespace {
 
 constexpr double PICTURE_SCALE = 2;
-constexpr double FOOT = 28;  // of the picture, below the button
+constexpr double FOOT = 28;      // of the picture, below the button
+constexpr Point CORNER{-6, 14};  // of its frame, from its own
 
 }  // namespace
 
@@ -31,6 +32,7 @@ void MultiXpDialog::addCloseButton() {
     const auto close = themeHelper().getCloseButton(_textureGroup, {StyleContextTypes::DIALOG});
     close->setClickSoundClass(vq::sfx::LobbyCancelClick);
     close->signalClicked.add(this, closing());
+    close->getUI()->setOffset(CORNER.x, CORNER.y);
     _content->addChild(close->getUI());
 }
 
