@@ -60,7 +60,7 @@ public:
 
     static inline std::vector<Entry> cachedEntries;
 
-    // For tests: sees the entries of every manager, from before the first on.
+    // Sees every entry, also those from before there is a manager.
     static inline void (*witness)(const Entry& entry) = nullptr;
 
 private:
