@@ -1,20 +1,14 @@
 """The tiles of machines that have no folder of their own yet. The server announces them as coming soon."""
 
-from machines.parts.tile import tile
+from machines.parts.tile import tile, trio
 
 ATLAS = "externalMachines"
 
-
-def frog(art, x, y):
-    for side in -1, 1:
-        art.icon("lotus", x + side * 70, y + 18, 56)
-    art.icon("frog", x, y + 10, 84)
-    art.crown(x, y - 28, 46)
-
-
 # template: name, sky from top to bottom, body of the title, scene
 MACHINES = {
-    "royalribbit": ("FROG PRINCE", "#ffe95c 0,#3fbc6a .5,#07505a 1", "#1a7a3a", frog),
+    "leprechaun": ("EMERALD GLEN", "#fff6a0 0,#3fc26a .5,#064a2c 1", "#0c6a34", trio("rainbow", "four-leaf-clover")),
+    "rurazazazude": ("DUCKLING DECK", "#a8f0ff 0,#2a8ae0 .5,#0c2a6a 1", "#143a8c", trio("duck", "ring-buoy")),
+    "bridalbliss": ("IVORY VOWS", "#fffbf0 0,#ffb88a .5,#a84a4a 1", "#a8485a", trio("woman-with-veil-medium-light", "bouquet")),
 }
 LIKE = {}  # the built machine beside which the lobby lists it, if not the first
 

@@ -17,6 +17,7 @@
 #include "machine/theme/olympus/MachineOlympus.h"
 #include "machine/theme/pirates/MachinePirates.h"
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
+#include "machine/theme/royalribbit/MachineRoyalRibbit.h"
 #include "machine/theme/soundgirls/MachineSoundGirls.h"
 #include "machine/theme/sunkentreasure/MachineSunkenTreasure.h"
 #include "machine/theme/theridurazoz3r/MachineTheRidurAzoz3R.h"
@@ -64,6 +65,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<goldheist::MachineGoldHeist>(),
     templateOf<theridurazoz3r::MachineTheRidurAzoz3R>(),
     templateOf<darkembrace::MachineDarkEmbrace>(),
+    templateOf<royalribbit::MachineRoyalRibbit>(),
 };
 
 }  // namespace

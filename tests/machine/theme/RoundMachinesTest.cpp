@@ -16,6 +16,7 @@ constexpr RoundMachine ROUND_MACHINES[] = {
     {"goldheist", support::MachineVisit::RACCOON_VAULT},
     {"theridurazoz3r", support::MachineVisit::GOLDEN_SEVENS},
     {"darkembrace", support::MachineVisit::MOON_MASQUERADE},
+    {"royalribbit", support::MachineVisit::FROG_PRINCE},
 };
 
 using Visit = std::tuple<RoundMachine, support::Shape>;

@@ -93,7 +93,7 @@ TEST_F(LobbyTest, OneMachineStandsAmongThoseThatAreAnnounced) {
     EXPECT_FALSE(program.shows("NextPage") || program.shows("Padlock"));
 
     const auto& chosen = noteChoices();
-    program.tap("Tile_royalribbit");
+    program.tap("Tile_bridalbliss");
     program.waitFor("This machine is coming soon!");
     program.tap("Tile_floral");
     program.tap("Tile_floral");

@@ -1,0 +1,146 @@
+"""The frog of the pond, and the prince who he is: both with their feet at 0, 0."""
+
+from dataclasses import replace
+
+from kit.palette import INK
+from machines.parts.figure import act, dressed, face, figure, grin, stance
+from machines.parts.paint import ball, inked, line, rounded, shaded
+from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.stage import around
+
+JADE, LEMON, BELLY = "#3cc05a", "#ffe84a", "#f4ffc0"
+SIDES = {"left": -1, "right": 1}
+
+
+def mirrored(draw, sign):
+    def drawn(art):
+        with art.group(transform=f"scale({sign} 1)"):
+            draw(art)
+
+    return drawn
+
+
+def hind(art):
+    """The right thigh and its foot."""
+    art.path("M-10 -6C6 -48 48 -44 52 -14C54 2 34 8 16 6Z", shaded(art, JADE), **inked(2.8))
+    art.path("M6 4C20 -4 44 -4 66 6L60 10L68 15L56 15L58 21L44 16L30 20Q10 18 6 4Z", shaded(art, JADE), **inked(2.4))
+    for x, y, r in (24, -28, 5), (38, -18, 4):
+        art.circle(x, y, r, "#1c8a3c", opacity=".6")
+
+
+def body(art):
+    shape = "M0 -92C-36 -92 -50 -52 -50 -30C-50 0 -28 8 0 8S50 0 50 -30C50 -52 36 -92 0 -92Z"
+    art.path(shape, shaded(art, JADE), **inked(3))
+    art.path("M0 -74C-24 -74 -34 -44 -34 -26C-34 -4 -18 2 0 2S34 -4 34 -26C34 -44 24 -74 0 -74Z", shaded(art, BELLY), **inked(1.8))
+    for y, half in (-44, 30), (-28, 34), (-12, 31):
+        line(art, f"M{-half} {y}Q0 {y + 9} {half} {y}", "#b8d870", 2.4)
+
+
+def front(art):
+    """The right arm."""
+    for colour, width in (INK, 19), (JADE, 13):
+        line(art, "M0 0C16 14 12 34 6 50", colour, width)
+    for x in -8, 5, 18:
+        line(art, f"M6 50L{x} 61", INK, 10)
+        line(art, f"M6 50L{x} 61", JADE, 5.5)
+        ball(art, x, 62, 4.6, JADE, 1.6)
+
+
+def head(art):
+    for side in -1, 1:
+        art.circle(side * 31, -40, 22, shaded(art, JADE), **inked(3))
+    shape = "M0 -48C-44 -48 -66 -24 -66 -2C-66 22 -36 32 0 32S66 22 66 -2C66 -24 44 -48 0 -48Z"
+    art.path(shape, shaded(art, JADE), **inked(3))
+    for side in -1, 1:
+        art.circle(side * 31, -40, 18.5, shaded(art, JADE))
+        art.glow(side * 46, 4, 14, "#ff7a8a", 0.7, 10)
+        art.circle(side * 7, -15, 2.6, "#1c6a2c")
+    art.path("M-46 2Q0 24 46 2Q32 24 0 24T-46 2Z", "#7a1430", **inked(2))
+    art.path("M-22 17Q0 10 22 17Q12 24 0 24T-22 17Z", "#ff8a9a")
+    line(art, "M-52 -2Q-48 2 -44 3M52 -2Q48 2 44 3", INK, 3)
+    art.ellipse(-18, -34, 13, 5, "#fff", opacity=".5")
+
+
+def eyes(art):
+    for side in -1, 1:
+        art.circle(side * 31, 0, 14, "#ffffff", **inked(2))
+        art.circle(side * 30, 1, 9.5, "#ffb82a")
+        art.ellipse(side * 30, 1, 6.5, 5, INK)
+        art.circle(side * 30 - 3.5, -4, 3.2, "#fff")
+
+
+def crown(art):
+    art.crown(0, -20, 44, "#d42a5f")
+
+
+def parts():
+    yield Part("ground", around(84, 15), lambda art: art.glow(0, 4, 82, INK, 0.7, 12))
+    for side, sign in SIDES.items():
+        box = (-18, -52, 74, 28) if sign > 0 else (-74, -52, 18, 28)
+        yield Part(f"{side} leg", box, mirrored(hind, sign), "ground", (sign * 20, -12))
+    yield Part("body", (-58, -100, 58, 16), body, "ground", (0, -10), (0, 6))
+    for side, sign in SIDES.items():
+        yield Part(f"{side} arm", (-34, -14, 34, 74), mirrored(front, sign), "body", (sign * 34, -56))
+    yield Part("head", (-74, -70, 74, 40), head, "body", (0, -104), (0, 24), lag=1)
+    yield Part("eyes", around(50, 18), eyes, "head", (0, -42))
+    yield Part("crown", (-40, -60, 40, 12), crown, "head", (0, -42), lag=2)
+
+
+FROG = Puppet("Frog", list(parts()))
+LEAP = Act(
+    40,
+    {
+        "ground": Pose(),
+        "body": Keys({0: Pose(), 7: Pose(high=0.82, wide=1.1), 16: (Pose(y=-34, high=1.12, wide=0.94), ease_out), 25: (Pose(high=0.84, wide=1.1), ease_in), 32: Pose(high=1.04), 39: Pose()}),
+        "left leg": Keys({0: Pose(), 7: Pose(high=0.9), 16: (Pose(y=-30, turn=34, x=4), ease_out), 25: (Pose(), ease_in), 39: Pose()}),
+        "right leg": Keys({0: Pose(), 7: Pose(high=0.9), 16: (Pose(y=-30, turn=-34, x=-4), ease_out), 25: (Pose(), ease_in), 39: Pose()}),
+        "left arm": Keys({0: Pose(), 16: Pose(turn=70), 25: Pose(), 39: Pose()}),
+        "right arm": Keys({0: Pose(), 16: Pose(turn=-70), 25: Pose(), 39: Pose()}),
+        "crown": Keys({0: Pose(), 16: Pose(y=-6), 20: Pose(y=-16), 27: (Pose(), ease_in), 39: Pose()}),
+        "eyes": blink(0.8, 0.12),
+    },
+)
+REST = Act(1)
+
+
+def tunic(art):
+    art.path("M-34 -100H34C46 -70 50 -36 46 -6Q0 8 -46 -6C-50 -36 -46 -70 -34 -100Z", rounded(art, "#1c9a5a"), **inked())
+    art.path("M-12 -101H12L16 0Q0 5 -16 0Z", shaded(art, LEMON), **inked(1.6))
+    for y in -80, -62, -44, -26:
+        ball(art, 0, y, 3.6, "#d42a5f", 1.2)
+    line(art, "M-38 -88L-10 -78M38 -88L10 -78", "#ffd24a", 5)
+
+
+def curls(art):
+    art.path("M-40 -26C-50 -94 50 -94 40 -26Q44 -8 32 0L28 -20H-28L-32 0Q-44 -8 -40 -26Z", shaded(art, "#c8782a"), **inked(2.2))
+    face(art, "#ffd0a8", jaw=26)
+    art.path("M-36 -36C-40 -84 40 -84 36 -36Q28 -60 8 -58Q-8 -56 -14 -64Q-28 -56 -36 -36Z", shaded(art, "#d88a3a"), **inked(1.8))
+    line(art, "M-2 -24Q3 -20 5 -25", "#a85a3a", 2.4)
+    grin(art, -14, 12, 9)
+
+
+def cape(art):
+    art.path("M-32 0C-66 50 -72 120 -76 178Q0 196 76 178C72 120 66 50 32 0Z", art.lin("#ff6a9a 0,#c81c58 .5,#6a0830 1"), **inked(2.6))
+    art.path("M-76 170Q0 188 76 170L77 182Q0 200 -77 182Z", shaded(art, "#ffffff"), **inked(1.8))
+
+
+BASE = figure(
+    "Prince",
+    replace(dressed("#1c9a5a", "#f4f0dc", "#8a4a22", hair="#c8782a", iris="#3aa04a", hat=lambda art: art.crown(0, -80, 66, "#d42a5f")), body=tunic, head=curls),
+)
+members = list(BASE.parts.values())
+PRINCE = Puppet("Prince", [members[0], Part("cape", (-84, -8, 84, 204), cape, "body", (0, -96), lag=1), *members[1:]])
+HAND_ON_HIP, FREE = (46, -36), (16, 12)
+GREETING = act(
+    48,
+    {
+        0: stance(HAND_ON_HIP, FREE),
+        10: stance(HAND_ON_HIP, (120, 160), lean=-3, nod=-5),
+        18: stance(HAND_ON_HIP, (120, 196), lean=-3, nod=5),
+        26: stance(HAND_ON_HIP, (120, 160), lean=-3, nod=-5),
+        34: stance(HAND_ON_HIP, (120, 196), lean=-3, nod=5),
+        47: stance(HAND_ON_HIP, FREE),
+    },
+)
+STANDING = Act(1, {name: keys.at(0) for name, keys in GREETING.tracks.items() if isinstance(keys, Keys)})
+
