@@ -1,6 +1,7 @@
 #include "main/benefit/TabPageQuests.h"
 
 #include "main/Core.h"
+#include "main/Gui.h"
 #include "main/quests/enums/QuestTypesEnum.h"
 
 namespace client::benefit {
@@ -23,6 +24,8 @@ void TabPageQuests::update(Quests cards, const States& stateOf) {
     _list->removeChildren();
     _rows.clear();
     _headers.clear();
+    _hand.reset();
+    _pane->enabled(true);
     addPlaceholders(cards);
     for (const Quest& card : cards) {
         const bool isOther = _headers.empty() || _headers.back()->questType() != card->type;
@@ -77,6 +80,25 @@ void TabPageQuests::questViewed(int id) {
     }
 }
 
+// The list stands still meanwhile, and nothing else in it calls for attention.
+void TabPageQuests::pointAtTutorialCard(bool darkensOthers) {
+    static constexpr const char* ROW_ID = "TUTORIAL_SCROLL_ITEM_ID";
+    static constexpr const char* HAND_ID = "TUTORIAL_HAND_ITEM_ID";
+    constexpr double DARKNESS = 0.5;
+    constexpr Point BELOW_BUTTON{104, 72};  // from the row's right end: the hand is drawn above and beside its place
+    const auto row =
+        std::ranges::find(_rows, QuestTypesEnum::TUTORIAL.type, [](const auto& each) { return each->card().type; });
+    if (row == _rows.end()) return;
+    for (const auto& each : _rows) each->viewed();
+    _pane->enabled(false);
+    (*row)->getContainer()->setId(ROW_ID);
+    _hand = create<AtlasAnimation2d>(Gui::guiTextureGroup->getAnimation("TutorialHandUIAnim"));
+    _hand->setId(HAND_ID);
+    _hand->setPosition((*row)->getWidth() - BELOW_BUTTON.x, BELOW_BUTTON.y + (*row)->getHeight() / 2);
+    (*row)->getContainer()->addChild(_hand);
+    if (darkensOthers) getContainer()->darkenChildren({ROW_ID, HAND_ID}, DARKNESS);
+}
+
 void TabPageQuests::updateCoolDownLabels(const std::vector<std::int64_t>& secondsByType) {
     for (const auto& header : _headers) {
         const auto type = static_cast<std::size_t>(header->questType());
@@ -86,6 +108,7 @@ void TabPageQuests::updateCoolDownLabels(const std::vector<std::int64_t>& second
 
 void TabPageQuests::tick(double dt) {
     for (const auto& row : _rows) row->tick(dt);
+    if (_hand) _hand->tick(dt);
 }
 
 }  // namespace client::benefit

@@ -23,6 +23,7 @@ public:
     void update(Quests cards, const States& stateOf);         // shows its top
     void updateStickersAppliedStatus(const States& stateOf);  // of the same cards
     void questViewed(int id);
+    void pointAtTutorialCard(bool darkensOthers);  // if there is one
     void updateCoolDownLabels(const std::vector<std::int64_t>& secondsByType);
 
 private:
@@ -37,6 +38,7 @@ private:
     std::shared_ptr<ui::scrollbar::ScrollPane> _pane;
     std::vector<std::shared_ptr<QuestScrollItem>> _rows;
     std::vector<std::shared_ptr<QuestHeaderScrollItem>> _headers;
+    std::shared_ptr<AtlasAnimation2d> _hand;
 };
 
 }  // namespace client::benefit

@@ -16,10 +16,14 @@ using quests::events::QuestDialogEvent;
 using quests::events::QuestEvent;
 using quests::events::QuestUpdateCooldownEvent;
 using quests::events::QuestViewEvent;
+using Stages = cheststutorial::enums::ChestTutorialStageTypeEnum;
 
 void TabPageQuestsMediator::initialize() {
     const TabPageQuests::States states = [this](const QuestVO& card) { return stateOf(card); };
-    const auto update = [this, states] { _view.update(_cards.quests, states); };
+    const auto update = [this, states] {
+        _view.update(_cards.quests, states);
+        if (_tutorial.stagesActive()) _view.pointAtTutorialCard(_tutorial.currentStage() == Stages::INTRODUCINGCARD);
+    };
     _view.signalOpen.add(this, &TabPageQuestsMediator::openH);
     _view.signalTileClicked.add(this, &TabPageQuestsMediator::tileClickedH);
     _eventBus.add(QuestEvent::IS_UPDATED, this, update);

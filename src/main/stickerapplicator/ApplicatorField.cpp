@@ -67,6 +67,11 @@ const FieldSticker* ApplicatorField::slotAt(Point place) const {
     return nullptr;
 }
 
+const FieldSticker* ApplicatorField::slotOf(std::string_view stickerId) const {
+    const auto found = std::ranges::find(_slots, stickerId, [](const auto& slot) { return slot->stickerVO().id; });
+    return found == _slots.end() ? nullptr : found->get();
+}
+
 void ApplicatorField::playDropFX(int slot) {
     const auto place = static_cast<std::size_t>(slot);
     if (place < _slots.size()) _slots[place]->dropFX();

@@ -17,6 +17,7 @@ public:
     void updateQuest(const QuestVO& card, const SlotHints& hints);
     void freezeStickers() { _isFrozen = true; }  // for good, whatever comes
     const FieldSticker* slotAt(Point place) const;
+    const FieldSticker* slotOf(std::string_view stickerId) const;  // the first, or null
     void playDropFX(int slot);
     void playDropFX();  // on all
     void tick(double dt);

@@ -57,6 +57,7 @@ void StickerApplicator::updateQuest(const QuestVO& card, const Stickers& invento
 void StickerApplicator::pickUp(TouchableSticker& sticker, int slot, Finger& finger) {
     constexpr double DIM = 0.4;
     if (_carried) return;
+    if (const auto hand = std::exchange(_hand, nullptr)) hand->remove();
     Core::sfxEngine->playQuickSfx(slot == ON_LIST ? sfx::PrizePickUpS : sfx::RemovePrizeS);
     sticker.alpha(DIM);
     _list->scrollEnabled(false);
@@ -91,9 +92,23 @@ void StickerApplicator::follow(Point finger) {
 }
 
 void StickerApplicator::placeCarried(Point place) {
-    const Rectangle layer = _layer->getGlobalBounds();
+    const Point there = onLayer(place);
     _carried->place = place;
-    _carried->view->setOffset(place.x - layer.x, place.y - layer.y);
+    _carried->view->setOffset(there.x, there.y);
+}
+
+Point StickerApplicator::onLayer(Point place) const {
+    const Rectangle layer = _layer->getGlobalBounds();
+    return {place.x - layer.x, place.y - layer.y};
+}
+
+void StickerApplicator::showHand() {
+    const TouchableSticker* const sticker = _list->getLastStickerItem();
+    const FieldSticker* const slot = sticker ? _field->slotOf(sticker->stickerVO().id) : nullptr;
+    if (!slot || _hand) return;
+    _hand = create<HandAnim>(std::make_shared<StickerVO>(sticker->stickerVO()), _textureGroup, _theme,
+                             onLayer(middleOf(*sticker)), onLayer(middleOf(*slot)));
+    _layer->addChild(_hand);
 }
 
 void StickerApplicator::letGo() {
@@ -153,6 +168,7 @@ void StickerApplicator::flyTo(Point target) {
 
 void StickerApplicator::tick(double dt) {
     _field->tick(dt);
+    if (_hand) _hand->tick(dt);
     if (!_carried) return;
     if (_carried->flight) {
         tickFlight(dt);

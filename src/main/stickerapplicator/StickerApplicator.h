@@ -1,5 +1,6 @@
 #pragma once
 #include "main/stickerapplicator/ApplicatorField.h"
+#include "main/stickerapplicator/HandAnim.h"
 #include "main/stickerapplicator/StickerScrollList.h"
 
 namespace client::stickerapplicator {
@@ -16,6 +17,7 @@ public:
 
     ApplicatorField& field() const { return *_field; }
     void updateQuest(const QuestVO& card, const Stickers& inventory, const SlotHints& hints);
+    void showHand();  // how it is done, until he does it
     void tick(double dt);
 
 protected:
@@ -42,6 +44,7 @@ private:
     std::shared_ptr<UIBox> createCopy(const Sticker& sticker);
     void follow(Point finger);
     void placeCarried(Point place);
+    Point onLayer(Point place) const;
     void letGo();
     void droppedH();
     bool putOnCard();
@@ -57,6 +60,7 @@ private:
     const std::shared_ptr<UIBox> _layer = create<UIBox>();  // above all: for what is carried
     int _cardId = -1;
     std::optional<Carried> _carried;
+    std::shared_ptr<HandAnim> _hand;
 };
 
 }  // namespace client::stickerapplicator

@@ -119,6 +119,7 @@ void SunburstEffect::tick(double dt) {
     constexpr double GROWTH = 0.2;
     constexpr double DECAY = 0.97;
     ParticleEngine2d::tick(dt);
+    if (_enabled) ParticleEngine2d::tick(dt);  // it turns faster than it comes to rest
     const double scale = getScaleX();
     const double next = _enabled ? scale + (1 - scale) * GROWTH : std::max(SHRUNK, scale * DECAY);
     setScale(next, next);

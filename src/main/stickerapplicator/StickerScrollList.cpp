@@ -54,6 +54,7 @@ void StickerScrollList::updateStickers(const QuestVO& card, const Stickers& inve
         return sticker->num > 0 && !isPlaced;
     });
     _rows->removeChildren();
+    _last.reset();
     addRows(shown);
     _window->contentChanged();
     _emptyTexts->setVisible(shown.empty() && !card.isComplete());
@@ -73,6 +74,7 @@ void StickerScrollList::addRows(const Stickers& shown) {
             stickerTouchedSignal.dispatch(touched, finger);
         });
         row->addChild(view);
+        _last = view;
     }
 }
 

@@ -13,7 +13,8 @@ public:
 
     Signal<TouchableSticker&, TouchableSticker::Finger&> stickerTouchedSignal;
 
-    void updateStickers(const QuestVO& card, const Stickers& inventory);  // shows its top
+    void updateStickers(const QuestVO& card, const Stickers& inventory);        // shows its top
+    const TouchableSticker* getLastStickerItem() const { return _last.get(); }  // null if there is none
     void scrollEnabled(bool enabled) { _window->enabled(enabled); }
 
 protected:
@@ -28,6 +29,7 @@ private:
     const int _columns;
     const std::shared_ptr<UIVBox> _rows = create<UIVBox>();
     const std::shared_ptr<ui::scrollbar::ScrollPane> _window;
+    std::shared_ptr<TouchableSticker> _last;
     const std::shared_ptr<UIVBox> _emptyTexts = create<UIVBox>();
 };
 

@@ -40,7 +40,6 @@ void ChestsPanelMediator::initialize() {
 void ChestsPanelMediator::showH() {
     _model.isTrayOpen = true;
     _quests.suppressQuestHudNotification = true;
-    _quests.hudNotificationPrevState = _quests.hudNotificationState;
     _view.placeOver(_machines.currentMachine() != nullptr);
     _view.show();
     _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOWN));

@@ -65,8 +65,10 @@ void QuestDialogMediator::listenToView() {
         const Quest shown = card();
         if (shown && !_isComplete) _eventBus.dispatchEvent(QuestReplaceEvent(QuestReplaceEvent::REPLACE, shown));
     });
-    _view.signalPostOpen.add(this,
-                             [this] { _eventBus.dispatchEvent(QuestDialogEvent(QuestDialogEvent::OPENED, card())); });
+    _view.signalPostOpen.add(this, [this] {
+        if (_tutorial.stagesActive()) _view.applicator().showHand();
+        _eventBus.dispatchEvent(QuestDialogEvent(QuestDialogEvent::OPENED, card()));
+    });
     _view.applicator().stickerApplySignal.add(this, [this](int slot) { move(false, slot); });
     _view.applicator().stickerRemoveSignal.add(this, [this](int slot) { move(true, slot); });
     _view.applicator().field().shopCartTouchedSignal.add(this, [this] {

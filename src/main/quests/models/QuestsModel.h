@@ -27,7 +27,6 @@ public:
 
     // The badge on the HUD's button of cards
     HudNotification hudNotificationState = HudNotification::NONE;
-    HudNotification hudNotificationPrevState = HudNotification::NONE;  // while the tray of boxes is open
     int previousInvStickerCount = 0;
     bool suppressQuestHudNotification = false;
 
