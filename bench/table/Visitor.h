@@ -14,6 +14,7 @@ public:
             player.level = 60;
             player.coins = 1'000'000;
         });
+        server.setSurprises({server::Surprise::JACKPOTS});  // their counters never rest
         std::vector<int> ids;
         server.with([&](server::Game& game) {
             for (const auto& [id, machine] : game.catalogue.all()) ids.push_back(id);

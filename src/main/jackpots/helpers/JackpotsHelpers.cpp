@@ -7,7 +7,8 @@ namespace client::jackpots::helpers {
 Jackpots JackpotsHelpers::getLatestPlayableJackpots(std::size_t count) const {
     Jackpots playable = _model.jackpots();
     std::erase_if(playable, [this](const Jackpot& jackpot) {
-        return !_machines.getPlayableMachineDataByMachineIdName(jackpot.machineId);
+        const auto machine = _machines.getPlayableMachineDataByMachineIdName(jackpot.machineId);
+        return !machine || !machine->isVisibleInLobby();
     });
     std::ranges::stable_sort(playable, std::greater(), &Jackpot::startDate);
     if (playable.size() > count) playable.resize(count);

@@ -9,7 +9,7 @@ class JackpotsHelpers {
 public:
     JackpotsHelpers(const JackpotsModel& model, const MachinesModel& machines) : _model(model), _machines(machines) {}
 
-    // Of machines that are in the catalogue; the one that began last comes first.
+    // Of machines that stand in the lobby; the one that began last comes first.
     Jackpots getLatestPlayableJackpots(std::size_t count) const;
     std::string getMachineId(const Value& number) const;  // its id name; empty if this program does not know it
 

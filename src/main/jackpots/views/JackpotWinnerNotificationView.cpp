@@ -33,8 +33,9 @@ void JackpotWinnerNotificationView::setUp() {
 }
 
 void JackpotWinnerNotificationView::addHeading() {
-    const auto heading = _theme.picture("machine." + _winner.machineIdName + ".PayTableHeadingA",
-                                        "UIObjectIDs_JACKPOT_TOAST_HEADING_UIQUAD");
+    const std::string id = "machine." + _winner.machineIdName + ".PayTableHeadingA";
+    if (!IThemeHelper::globalGuiTextureGroup().getTextureId(id, false)) return;
+    const auto heading = _theme.picture(id, "UIObjectIDs_JACKPOT_TOAST_HEADING_UIQUAD");
     fit(*heading, HEADING_WIDTH, HEADING_HEIGHT);
     addChild(heading);
 }

@@ -45,13 +45,16 @@ void JackpotsMeter::setUp() {
     for (const auto* effect : {&_movingStars, &_risingStars}) filled->addChild(effect->getDisplay());
     _glow->setVisible(false);
 
+    const auto plate = createQuad("JackpotAmountBgA");
+    plate->setY(AMOUNT_Y);
     _bar->addChild(createQuad("JackpotBarBgA"));
     _bar->addChild(filled);
     _bar->addChild(_glow);
     setFixedSize(0, 0);
     Container2d& layers = *getContainer();
-    layers.addChild(_bar);
-    addChild(ui::dialogs::anchor({create<UIQuad>(createQuad("JackpotAmountBgA")), _amount->getUI()}, {0, AMOUNT_Y}));
+    layers.addChild(plate);
+    addChild(ui::dialogs::anchor({_amount->getUI()}, {0, AMOUNT_Y}));
+    layers.addChild(_bar);  // last: its mask ends the draw call
     layers.setTouch(true);
     layers.setTounchBounds(TOUCH_AREA);
     layers.signalTouch.add(this, [this](const SwipeEvent& event) {

@@ -10,8 +10,10 @@ using zel::layout::core::with;
 
 void JackpotsWinShareDialog::initialise() {
     const std::string amount = Core::localString->calculateCurrency(static_cast<double>(_coins));
+    const std::string tile = TileArt::textureIdOf(_machineId);
+    const bool hasTile = themeHelper().globalGuiTextureGroup().getTextureId(tile, false) != nullptr;
     const auto content =
-        column(4, {create<TileArt>(themeHelper(), TileArt::textureIdOf(_machineId)), heading(local("YOU HAVE WON THE")),
+        column(4, {hasTile ? create<TileArt>(themeHelper(), tile) : nullptr, heading(local("YOU HAVE WON THE")),
                    themeHelper().picture("jackpots.JackpotText"),
                    themeHelper().text(_textureGroup, amount, "TextIDs_JACKPOT_SHARE_AMOUNT_TEXT")->getUI(),
                    button(local("OK"), closing())});
