@@ -8,6 +8,7 @@
 #include "server/bonus/AlikeScript.h"
 #include "server/bonus/CardsScript.h"
 #include "server/bonus/CircusScript.h"
+#include "server/bonus/DishesScript.h"
 #include "server/bonus/PagesScript.h"
 #include "server/bonus/PicksScript.h"
 #include "server/bonus/StrikesScript.h"
@@ -21,6 +22,7 @@ const Script& Script::named(std::string_view name) {
         {"crates", std::make_shared<StrikesScript>(9, 2)},
         {"crossbow", std::make_shared<StrikesScript>(12, 3)},
         {"detector", std::make_shared<PicksScript>(12, std::vector{4, 6, 8})},
+        {"dishes", std::make_shared<DishesScript>()},
         {"eggs", std::make_shared<AlikeScript>(15)},
         {"gems", std::make_shared<StrikesScript>(6, 1)},
         {"knives", std::make_shared<PicksScript>(7, std::vector{3, 4, 5})},

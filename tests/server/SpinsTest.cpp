@@ -324,6 +324,30 @@ TEST(MerchantsTest, EachPaysUntilTheFirstSkull) {
     EXPECT_NEAR(all / GAMES, merchants.meanPoints(prizes, LINES), 0.8);
 }
 
+TEST(DishesTest, PayAsLongAsPicksAreLeft) {
+    const server::bonus::Script& dishes = server::bonus::Script::named("dishes");
+    const server::bonus::Script::Prizes prizes{{10, 3}, {70, 1}};
+    server::Chance chance(1);
+    constexpr int GAMES = 40000;
+    constexpr int LINES = 10;
+    double all = 0;
+    for (int game = 0; game < GAMES; ++game) {
+        const auto [points, result] = dishes.draw(prizes, LINES, chance);
+        std::int64_t seen = 0;
+        std::int64_t left = 3;
+        std::int64_t picks = 0;
+        while (left > 0 && picks < 9) {
+            const base::Value& dish = result["picksMade"][std::size_t(picks++)];
+            seen += dish["win"].whole();
+            left += dish["extraPicks"].whole() - 1;
+        }
+        ASSERT_TRUE(result["picksMade"].size() == 9 && picks == result["picks"].whole() && seen == points && points > 0)
+            << write(result);
+        all += double(points);
+    }
+    EXPECT_NEAR(all / GAMES, dishes.meanPoints(prizes, LINES), 1.5);
+}
+
 TEST_F(SpinsTest, AGambleIsSettledByWhatWasDrawnWithTheSpin) {
     const int picks = int(configuration["doubleYourWin"]["maxIterations"].whole());
     const auto pick = [&](int factor) { return ask("doubleYourWinCardPicked", {{"gamble", factor}, {"cardId", "h"}}); };

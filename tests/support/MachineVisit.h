@@ -47,6 +47,7 @@ public:
     static constexpr int PEARL_PIRATES = 15;
     static constexpr int CANYON_BELLE = 17;
     static constexpr int SILVER_SCREEN = 18;
+    static constexpr int PORCELAIN_PARLOUR = 20;
     static constexpr int TIGER_TEMPLE = 21;
     static constexpr int PEACOCK_TERRACE = 22;
     static constexpr int GOLDEN_SEVENS = 23;

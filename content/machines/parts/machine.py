@@ -4,10 +4,11 @@ from machines.parts import cabinet, prizes
 from machines.parts import symbols as reels
 
 
-def pictures(stage, symbols, sign, base_game, free_spins):
+def pictures(stage, symbols, sign, base_game, free_spins=None):
     """sign(art) is the title. The last two are a Look and the scene behind it."""
-    for name, (look, scene) in {"machineBg": base_game, "machineBgFreeSpin": free_spins}.items():
-        yield cabinet.backdrop(name, stage, look, scene)
+    yield cabinet.backdrop("machineBg", stage, *base_game)
+    if free_spins:
+        yield cabinet.backdrop("machineBgFreeSpin", stage, *free_spins)
     yield cabinet.title(stage, sign)
     yield from cabinet.pictures(stage, base_game[0])
     yield from reels.pictures(stage, symbols)

@@ -52,6 +52,7 @@ protected:
     // They are revealed in the order in which they are added. A negative `scaleX` mirrors.
     void addItem(std::shared_ptr<PickItem> item, Point at, double scaleX = 1, double scaleY = 1);
     void addItem(std::shared_ptr<PickItem> item, Point at, double scaleX, double scaleY, Container2d& layer);
+    void addOver(std::shared_ptr<UIObject> card) { _box->addChild(std::move(card)); }  // the whole scene
     std::shared_ptr<Label> addLabel(const std::string& words, const TextStyle& style, Point at, double fitWidth,
                                     const char* id = "");
     // From the bonus atlas. It plays as long as the screen stands.

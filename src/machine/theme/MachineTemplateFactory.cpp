@@ -20,6 +20,7 @@
 #include "machine/theme/royalribbit/MachineRoyalRibbit.h"
 #include "machine/theme/soundgirls/MachineSoundGirls.h"
 #include "machine/theme/sunkentreasure/MachineSunkenTreasure.h"
+#include "machine/theme/teafortwo/MachineTeaForTwo.h"
 #include "machine/theme/theridurazoz3r/MachineTheRidurAzoz3R.h"
 #include "machine/theme/vodivivavoziz/MachineVodivivAvoziz.h"
 #include "machine/theme/wildcometstar/MachineWildCometStar.h"
@@ -66,6 +67,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<theridurazoz3r::MachineTheRidurAzoz3R>(),
     templateOf<darkembrace::MachineDarkEmbrace>(),
     templateOf<royalribbit::MachineRoyalRibbit>(),
+    templateOf<teafortwo::MachineTeaForTwo>(),
 };
 
 }  // namespace

@@ -9,35 +9,30 @@ using client::paytable::views::PayTableDialog;
 struct RoundMachine {
     const char* name;
     int id;
+    bool hasFreeSpins = true;
 };
 
-// Those with neither line buttons nor a bonus game, whose free spins need nothing that others don't have.
+// Those without line buttons, whose free spins, if any, need nothing that others don't have.
 constexpr RoundMachine ROUND_MACHINES[] = {
     {"goldheist", support::MachineVisit::RACCOON_VAULT},
     {"theridurazoz3r", support::MachineVisit::GOLDEN_SEVENS},
     {"darkembrace", support::MachineVisit::MOON_MASQUERADE},
     {"royalribbit", support::MachineVisit::FROG_PRINCE},
+    {"teafortwo", support::MachineVisit::PORCELAIN_PARLOUR, false},
 };
 
 using Visit = std::tuple<RoundMachine, support::Shape>;
 
-class RoundMachinesTest : public testing::TestWithParam<Visit>, public support::MachineVisit {};
+class RoundMachinesTest : public testing::TestWithParam<Visit>, public support::MachineVisit {
+protected:
+    static std::string picture(const char* what) {
+        const auto& [which, shape] = GetParam();
+        return std::string(which.name) + "-" + what + "-" + shape.name;
+    }
+    void playFreeSpins();
+};
 
-TEST_P(RoundMachinesTest, ItFitsTheScreenAndPaysItsWinsAndFreeSpins) {
-    const auto& [which, shape] = GetParam();
-    const auto picture = [&](const char* what) { return std::string(which.name) + "-" + what + "-" + shape.name; };
-    if (shape.width == support::TABLET.width) language = "fr_FR";
-    unlock(which.id);
-    open(shape, which.id);
-    if (shows("BetSelectorPopout")) back();
-    run(1);
-    shoot(picture("rest"));
-    spin(SMALL_WIN);
-    waitForReels();
-    run(1);
-    shoot(picture("win"));
-    comeToRest();
-
+void RoundMachinesTest::playFreeSpins() {
     spin(FREE_SPINS);
     force(LOSS, 100);
     waitUntil([this] { return dialog() != nullptr; }, "the award");
@@ -55,6 +50,23 @@ TEST_P(RoundMachinesTest, ItFitsTheScreenAndPaysItsWinsAndFreeSpins) {
     shoot(picture("end"));
     comeToRest();
     EXPECT_NE(machine().model().mode(), MachineModel::MODE_FREESPINS);
+}
+
+TEST_P(RoundMachinesTest, ItFitsTheScreenAndPaysItsWinsAndFreeSpins) {
+    const auto& [which, shape] = GetParam();
+    if (shape.width == support::TABLET.width) language = "fr_FR";
+    unlock(which.id);
+    open(shape, which.id);
+    if (shows("BetSelectorPopout")) back();
+    run(1);
+    shoot(picture("rest"));
+    spin(SMALL_WIN);
+    waitForReels();
+    run(1);
+    shoot(picture("win"));
+    comeToRest();
+
+    if (which.hasFreeSpins) playFreeSpins();
     play(LOSS);
     expectBalancedBooks();
 

@@ -1,0 +1,24 @@
+#pragma once
+#include "main/ui/FontCore.h"
+
+namespace bonus::teafortwo::ui::screens {
+
+constexpr std::uint32_t WHITE = 0xFFFFFF;
+constexpr std::uint32_t CREAM = 0xFFF6D8;
+constexpr std::uint32_t HONEY = 0xFFC52A;
+constexpr std::uint32_t LEAF = 0x8CF08A;
+constexpr std::uint32_t ROSE = 0xFF8AB4;
+
+// The hand in which all of the game is written, with an outline of dark tea.
+inline TextStyle iced(double size, std::uint32_t color = WHITE) {
+    const double outline = std::max(4.0, size / 6);
+    return {FontCore::chinaCatFont,
+            size,
+            color,
+            platform::drawing::FilterList{platform::drawing::GlowFilter{
+                .color = 0x4A1C1A, .blurX = outline, .blurY = outline, .strength = 12, .quality = 2}},
+            false,
+            "center"};
+}
+
+}  // namespace bonus::teafortwo::ui::screens

@@ -1,0 +1,42 @@
+#pragma once
+#include "bonus/pick/Amount.h"
+#include "bonus/pick/CardEndScreen.h"
+#include "bonus/pick/Figure.h"
+#include "bonus/teafortwo/ui/screens/Lettering.h"
+#include "bonus/teafortwo/ui/screens/game/GameScreen.h"
+
+namespace bonus::teafortwo::ui::screens::end {
+
+// Who has found all the coins has won. The other one keeps his, and the hostess is glad too.
+class EndScreen : public pick::CardEndScreen {
+public:
+    explicit EndScreen(const game::GameScreen& table) : CardEndScreen({"GameWin"}, {"GameLose"}), _table(table) {}
+
+protected:
+    bool didWin() const override { return _table.didWin(); }
+    std::vector<pick::Card::Piece> describe() const override {
+        XMLLocalString& texts = *Core::localString;
+        return {
+            {.picture = "DialogBg"},
+            {.at = {-196, 128},
+             .animation = "Teapot",
+             .act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE,
+             .scale = 1.25},
+            {.text = base::text::toUpper(texts.load(didWin() ? "Well Done!" : "Game Over")),
+             .style = iced(46, didWin() ? LEAF : ROSE),
+             .at = {92, -118},
+             .width = 370},
+            {.text = texts.load("You Won:"), .style = iced(30), .at = {92, -66}, .width = 350},
+            {.text = pick::amountText(_payout), .style = iced(66, HONEY), .at = {92, -8}, .width = 360, .id = WIN_ID},
+            {.text = texts.load("Coins"), .style = iced(28, CREAM), .at = {92, 42}, .width = 200},
+            {"ButtonBg", base::text::toUpper(texts.load("Collect")), iced(30), {92, 104}, 150, false, SKIP_ID},
+            {.picture = didWin() ? "EndCoinsMany" : "EndCoinsFew", .at = {-78, 128}},
+            {.animation = "CoinShower", .loops = false},
+        };
+    }
+
+private:
+    const game::GameScreen& _table;
+};
+
+}  // namespace bonus::teafortwo::ui::screens::end
