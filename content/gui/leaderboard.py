@@ -60,11 +60,11 @@ def envelope(art, x, y, width, paper, seal, metal=GOLD):
 
 def hud_button():
     """A hanging plaque: the picture, the rank in a well beside the trophy, and the time below."""
-    art = Art(84, 118)
-    art.shadow(3, 2, 78, 108, 16, 4, 3, 0.6)
-    art.rim(2, 1, 80, 110, 17, 4.5)
-    art.rr(7, 6, 70, 100, 12, art.lin("#b06af0 0,#6a2cc4 .4,#2e0f62 1"))
-    art.inner_shadow(7, 6, 70, 100, 12, 4, 0.45)
+    art = Art(84, 128)
+    art.shadow(3, 2, 78, 118, 16, 4, 3, 0.6)
+    art.rim(2, 1, 80, 120, 17, 4.5)
+    art.rr(7, 6, 70, 110, 12, art.lin("#b06af0 0,#6a2cc4 .4,#2e0f62 1"))
+    art.inner_shadow(7, 6, 70, 110, 12, 4, 0.45)
     art.rr(9.5, 8.5, 65, 65, 10, art.lin(GOLD_SOFT), stroke=INK, stroke_width="1.4")
     art.well(9, 69, 66, 25, 11)
     return art

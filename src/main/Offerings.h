@@ -7,7 +7,6 @@ namespace client {
 // What this server has beside the machines, by its start-up configuration. No text sends a player to what is not there.
 struct Offerings {
     static bool hasFriends() { return Core::bootVars["enableFriends"].toBool(); }
-    static bool hasTournament() { return Core::bootVars["enableTieredLbs"].toBool(); }
 };
 
 }  // namespace client

@@ -4,6 +4,8 @@
 #include "main/benefit/BenefitDialog.h"
 #include "main/chests/views/ChestOpenDialog.h"
 #include "main/jackpots/views/JackpotWinDialog.h"
+#include "main/leaderboard/models/LeaderBoardModel.h"
+#include "main/leaderboard/views/LeaderDialog.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/quests/views/QuestDialog.h"
 #include "main/quests/views/RewardDialog.h"
@@ -258,6 +260,20 @@ protected:
         rest();
     }
 
+    // A win of many bets gives him a rank.
+    void climbInTheTournament() {
+        pull(R"({"winRatioMin": 8, "winRatioMax": 12, "fsw": 0, "cp": 0})");
+        rest();
+        EXPECT_GT(Core::injector->getInstance<LeaderBoardModel>().rank(), 0);
+        see("rank");
+        touch("TOURNAMENT");
+        waitForDialog<client::leaderboard::views::LeaderDialog>();
+        run(1);
+        see("tournament");
+        touch("*LeaderDialog-CLOSE");
+        rest();
+    }
+
     void gamble() {
         pull(SMALL_WIN);
         touch("DOUBLE!", "EnterDoubleUpS");
@@ -399,6 +415,7 @@ TEST_F(WalkTest, APlayerComesForTheFirstTime) {
     playTheBonusGame();
     gamble();
     earnKeys(6);
+    climbInTheTournament();
     goHome();
 
     touch("3 Reel");

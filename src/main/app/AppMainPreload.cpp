@@ -31,6 +31,7 @@ void loadSessionStats(const app::PlayerLoad& load);
 void loadPurchasing(const app::PlayerLoad& load);
 void loadPrizeBoxes(const app::PlayerLoad& load);
 void loadJackpots(const app::PlayerLoad& load);
+void loadPaidAvatars(const app::PlayerLoad& load);
 
 }  // namespace client
 
@@ -71,7 +72,7 @@ constexpr LoadStep BEFORE_LOBBY[] = {
     loadCatalogue,
 };
 constexpr LoadStep WITH_LOBBY[] = {
-    loadVip,        loadSessionStats, loadPrizeBoxes, loadJackpots,
+    loadVip,        loadSessionStats, loadPrizeBoxes, loadJackpots, loadPaidAvatars,
     loadPurchasing,  // last: it pays out what an earlier run has bought
 };
 

@@ -12,6 +12,7 @@
 #include "main/leaderboard/mediators/HUDLeaderboardButtonMediator.h"
 #include "main/leaderboard/mediators/LeaderBoardResultsDialogMediator.h"
 #include "main/leaderboard/mediators/LeaderDialogMediator.h"
+#include "main/leaderboard/models/PaidAvatarModel.h"
 
 namespace client {
 
@@ -20,6 +21,7 @@ void wireLeaderboard(Wiring& w) {
     using namespace leaderboard::events;
     w.single<LeaderBoardModel>();
     w.single<LeaderboardCustomProfileModel>();
+    w.single<PaidAvatarModel>();
     w.on<commands::LeaderboardProcessBootVarsCommand>(common::bootvars::BootvarsEvent::PROCESS);
     w.on<commands::LeaderboardServerDataReturnedCommand>(net::ServerDataEvent::RETURNED);
 

@@ -1,7 +1,12 @@
+#include "main/leaderboard/models/LeaderBoardModel.h"
 #include "main/leaderboard/views/LeaderBoardResultsDialog.h"
 #include "main/leaderboard/views/LeaderDialog.h"
+#include "main/leaderboard/views/TierSubpage.h"
 #include "main/quests/views/RewardDialog.h"
+#include "main/shop/models/ShopModel.h"
+#include "server/features/Tournament.h"
 #include "support/MachineVisit.h"
+#include "zel/gpustage/texture/TextureManager.h"
 
 // A day in the tournament, from the first large win to the reward of the next morning.
 namespace {
@@ -9,6 +14,8 @@ namespace {
 using client::leaderboard::views::LeaderBoardResultsDialog;
 using client::leaderboard::views::LeaderDialog;
 using client::quests::views::RewardDialog;
+
+constexpr const char* LARGE_WIN = R"({"winRatioMin": 8, "winRatioMax": 12, "bgw": 0, "fsw": 0, "cp": 0})";
 
 struct Screen {
     support::Shape shape;
@@ -25,21 +32,117 @@ struct TournamentTest : testing::TestWithParam<Screen> {
     std::string picture(const char* name) const {
         return std::string("tournament-") + GetParam().shape.name + "-" + GetParam().language + "-" + name;
     }
+    static const LeaderBoardModel& model() { return Core::injector->getInstance<LeaderBoardModel>(); }
+    int stage() {
+        int step = 0;
+        program.server.with([&step](server::Game& game) {
+            server::Player player = game.players.find(1).value();
+            step = server::features::tournamentStageOf(game, player).step;
+        });
+        return step;
+    }
+
+    // As if he had played on.
+    void score(std::int64_t points) {
+        program.server.with([points](server::Game& game) {
+            game.database.run("UPDATE players SET record = json_set(record, '$.tournament.score', ?)", points);
+        });
+    }
 
     support::MachineVisit program;
 };
 
 TEST_P(TournamentTest, ALargeWinJoinsAndTheNextDayPays) {
-    program.launch(GetParam().shape);
-    program.run(2);
-    program.shoot(picture("lobby"));
-    program.enter();
-    program.run(2);
+    program.open(GetParam().shape);
+    program.run(4);
     program.shoot(picture("machine"));
+    EXPECT_EQ(model().rank(), LeaderBoardModel::NO_RANK);
+    program.spin(LARGE_WIN);
+    program.waitForReels();
+    program.strip(picture("points"), 16, 16);
+    program.comeToRest();
+    const int joined = model().rank();
+    EXPECT_NE(joined, LeaderBoardModel::NO_RANK);
+    score(1'000'000'000);
+    program.spin(LARGE_WIN);
+    program.waitForReels();
+    program.run(2);
+    EXPECT_EQ(model().rank(), 1);
+    program.shoot(picture("rank"));
+    program.comeToRest();
+
+    program.server.passTime(std::chrono::hours(24));
+    program.play(support::MachineVisit::LOSS);
+    program.run(2);
+    program.shoot(picture("result"));
+    program.tap("TOURNAMENT");
+    program.waitForDialog<LeaderBoardResultsDialog>();
+    program.shoot(picture("results"));
+    program.tap("Claim Rewards");
+    program.waitForDialog<RewardDialog>();
+    program.strip(picture("reward"), 8, 8);
+    program.tap("OK");
+    program.run(1);
+    program.waitForDialog<RewardDialog>();
+    program.run(4);
+    program.shoot(picture("pool"));
+    program.tap("OK");
+    program.waitForNoDialog();
+    EXPECT_EQ(stage(), 2);
+    program.expectBalancedBooks();
+
+    program.run(2);
     program.tap("TOURNAMENT");
     program.waitForDialog<LeaderDialog>();
-    program.run(1);
-    program.shoot(picture("dialog"));
+    program.tap("*LeaderDialog-CLOSE");
+    program.waitForNoDialog();
+}
+
+TEST(TournamentMidnightTest, TheResultComesWithoutASpin) {
+    constexpr std::int64_t DAY = 86'400;
+    constexpr std::int64_t TODAY = 20'000;
+    support::MachineVisit program;
+    program.server.setSurprises({server::Surprise::TOURNAMENT});
+    program.server.setTime((TODAY + 1) * DAY - 120);
+    program.setLevel(3);
+    program.open();
+    program.play(LARGE_WIN);
+    const auto& model = Core::injector->getInstance<LeaderBoardModel>();
+    EXPECT_EQ(model.tlbPeriod, TODAY);
+
+    program.server.passTime(std::chrono::seconds(130));
+    const auto& player = Core::userData->getPlayerData();
+    EXPECT_TRUE(program.runUntil([&] { return model.clientTimerExpired; }, 130));
+    EXPECT_EQ(model.rank(), LeaderBoardModel::NO_RANK);
+    program.waitUntil([&] { return !model.clientTimerExpired && !model.isPolling; }, "the next day");
+    EXPECT_EQ(model.tlbPeriod, TODAY + 1);
+    EXPECT_FALSE(player.lbr().isMissing());
+
+    program.run(1.5);
+    program.tap("TOURNAMENT");
+    program.waitForDialog<LeaderBoardResultsDialog>();
+    program.tap("OK");
+    program.waitForNoDialog();
+    program.waitUntil([&] { return player.lbr().isMissing(); }, "the server to forget it");
+}
+
+// No screen of the game leads there.
+TEST(TierSubpageTest, ShowsWhatEachTierFindsInTheBoxes) {
+    support::Program program;
+    program.server.setSurprises({server::Surprise::TOURNAMENT, server::Surprise::BOXES});
+    program.launch();
+    std::vector<ChestVO> boxes;
+    for (const std::string_view type : ChestTypes::ALL) {
+        if (const ChestVO* box = Core::injector->getInstance<ShopModel>().getChestVOByType(type)) boxes.push_back(*box);
+    }
+    const auto& gold = *LeaderBoardTierTypesEnum::getTypeById("3");
+    const auto page =
+        create<client::leaderboard::views::TierSubpage>(Core::injector->getInstance<IThemeHelper>(), gold, boxes);
+    page->activate(Core::textureManager->createTextureGroup("TierSubpage"), 700, 400);
+    program.show(page);
+    program.run(0.5);
+    program.shoot("tournament-tier");
+    EXPECT_TRUE(program.shows(std::to_string(boxes.back().stickersInTier(2))));
 }
 
 INSTANTIATE_TEST_SUITE_P(Screens, TournamentTest,

@@ -11,8 +11,7 @@ std::string ChestContentsDialog::figure(std::int64_t amount) {
 
 int ChestContentsDialog::stickerCount() const {
     const auto* const tier = Core::injector->getInstance<LeaderBoardModel>().tier.type;
-    const auto index = static_cast<std::size_t>(tier ? tier->index() : 0);
-    return index < _box.totalStickersByLbTier.size() ? _box.totalStickersByLbTier[index] : _box.totalStickers;
+    return _box.stickersInTier(tier ? tier->index() : 0);
 }
 
 std::shared_ptr<UIVBox> ChestContentsDialog::createContents() const {

@@ -7,11 +7,8 @@ namespace client::leaderboard::models {
 struct LeaderboardCustomProfileModel {
     static constexpr const char* NO_GENDER = " ";
 
-    // False if there is no avatar of this id.
-    bool addPurchasedAvatar(int id) {
-        const auto avatar = std::ranges::find(avatars, id, &LeaderBoardItemAvatarVO::id);
-        if (avatar != avatars.end()) avatar->owned = true;
-        return avatar != avatars.end();
+    void addPurchasedAvatar(int id) {
+        for (LeaderBoardItemAvatarVO& avatar : avatars) avatar.owned |= avatar.id == id;
     }
 
     std::string name;

@@ -11,17 +11,18 @@ void BaseSubpage::activate(std::shared_ptr<TextureGroup> textureGroup, double ma
     setFixedSize(maxWidth, maxHeight);
     _subpageTextureGroup = std::move(textureGroup);
     _contentWrapper = create<UIBox>();
-    _contentWrapper->attachLeft(_margins.paddingH);
     _contentWrapper->attachTop(_margins.offsetY);
     addChild(_contentWrapper);
     createContent();
 }
 
 void BaseSubpage::updateContentsScale() {
+    const double width = _contentWrapper->getWidth();
     const double heightFit = (getHeight() - _margins.offsetY - _margins.paddingBottom) / _contentWrapper->getHeight();
-    const double widthFit = (getWidth() - 2 * _margins.paddingH) / _contentWrapper->getWidth();
-    const double scale = std::min(_margins.maxContentScale, heightFit < 1 ? heightFit : widthFit);
+    const double widthFit = (getWidth() - 2 * _margins.paddingH) / width;
+    const double scale = std::min({_margins.maxContentScale, heightFit, widthFit});
     _contentWrapper->setScale(scale, scale);
+    _contentWrapper->attachLeft((getWidth() - width * scale) / 2);
 }
 
 void BaseSubpage::deactivate() {

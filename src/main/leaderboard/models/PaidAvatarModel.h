@@ -1,0 +1,36 @@
+#pragma once
+#include "main/common/purchasing/IPurchaseable.h"
+#include "main/data/Record.h"
+
+namespace client::leaderboard::models {
+
+// An avatar that the store sells.
+struct PaidAvatarPricePointData : StockKeepingUnit {
+    explicit PaidAvatarPricePointData(const Value& record)
+        : StockKeepingUnit(record), avatarId(data::toInt(record["avatar_id"])) {}
+
+    const int avatarId;
+};
+
+// All of them. It lives as long as the program, and keeps the first of those with the same id.
+class PaidAvatarModel : public common::purchasing::IPurchaseable {
+public:
+    static constexpr std::string_view PAID_AVATAR_IAP_STORE_IDENTIFIER = "avatar_pkg";  // in the names of its products
+
+    void addPricePoints(const Value& records) {
+        for (const Value& record : records.items()) {
+            auto avatar = std::make_shared<const PaidAvatarPricePointData>(record);
+            const bool isAvatar = avatar->rawInAppPriceID.find(PAID_AVATAR_IAP_STORE_IDENTIFIER) != std::string::npos;
+            const bool isKnown = std::ranges::count(_pricePoints, avatar->sku, &StockKeepingUnit::sku) > 0;
+            if (isAvatar && !isKnown) _pricePoints.push_back(std::move(avatar));
+        }
+    }
+    Skus getInAppPurchasePricePoints() const override { return _pricePoints; }
+
+private:
+    Skus _pricePoints;
+};
+
+}  // namespace client::leaderboard::models
+
+using client::leaderboard::models::PaidAvatarModel;
