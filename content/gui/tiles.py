@@ -6,7 +6,6 @@ ATLAS = "externalMachines"
 
 # template: name, sky from top to bottom, body of the title, scene
 MACHINES = {
-    "leprechaun": ("EMERALD GLEN", "#fff6a0 0,#3fc26a .5,#064a2c 1", "#0c6a34", trio("rainbow", "four-leaf-clover")),
     "rurazazazude": ("DUCKLING DECK", "#a8f0ff 0,#2a8ae0 .5,#0c2a6a 1", "#143a8c", trio("duck", "ring-buoy")),
     "bridalbliss": ("IVORY VOWS", "#fffbf0 0,#ffb88a .5,#a84a4a 1", "#a8485a", trio("woman-with-veil-medium-light", "bouquet")),
 }

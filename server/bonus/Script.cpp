@@ -12,6 +12,7 @@
 #include "server/bonus/PagesScript.h"
 #include "server/bonus/PicksScript.h"
 #include "server/bonus/StrikesScript.h"
+#include "server/bonus/WishesScript.h"
 
 namespace server::bonus {
 
@@ -33,6 +34,7 @@ const Script& Script::named(std::string_view name) {
         {"sheep", std::make_shared<StrikesScript>(9, 1)},
         {"statues", std::make_shared<StrikesScript>(11, 3)},
         {"vases", std::make_shared<StrikesScript>(9, 2)},
+        {"wishes", std::make_shared<WishesScript>()},
     };
     const auto found = SCRIPTS.find(name);
     if (found == SCRIPTS.end()) throw std::invalid_argument("No bonus script is called " + std::string(name));

@@ -348,6 +348,30 @@ TEST(DishesTest, PayAsLongAsPicksAreLeft) {
     EXPECT_NEAR(all / GAMES, dishes.meanPoints(prizes, LINES), 1.5);
 }
 
+TEST(WishesTest, PayWhereTheReelsStop) {
+    const server::bonus::Script& wishes = server::bonus::Script::named("wishes");
+    const server::bonus::Script::Prizes prizes{{2, 3}, {5, 1}, {40, 1}};
+    server::Chance chance(1);
+    constexpr int GAMES = 40000;
+    constexpr int LINES = 10;
+    double all = 0;
+    for (int game = 0; game < GAMES; ++game) {
+        auto [points, result] = wishes.draw(prizes, LINES, chance);
+        wishes.addCoins(result, 7);
+        std::int64_t seen = 0;
+        for (std::size_t reel = 0; reel < 3; ++reel) {
+            const base::Value strip = result["prizeList"][reel];
+            const auto stop = std::size_t(result["prizeStops"][reel].whole());
+            ASSERT_TRUE(strip.size() == 54 && strip[0].whole() == 40 && strip[1].whole() < 40);
+            ASSERT_EQ(result["prizeWins"][reel].whole(), strip[stop].whole() * LINES * 7);
+            seen += strip[stop].whole() * LINES;
+        }
+        ASSERT_EQ(seen, points) << write(result);
+        all += double(points);
+    }
+    EXPECT_NEAR(all / GAMES, wishes.meanPoints(prizes, LINES), 1.5);
+}
+
 TEST_F(SpinsTest, AGambleIsSettledByWhatWasDrawnWithTheSpin) {
     const int picks = int(configuration["doubleYourWin"]["maxIterations"].whole());
     const auto pick = [&](int factor) { return ask("doubleYourWinCardPicked", {{"gamble", factor}, {"cardId", "h"}}); };

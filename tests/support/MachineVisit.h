@@ -45,6 +45,7 @@ public:
     static constexpr int PUPPY_PATCH = 13;
     static constexpr int CIRCUS = 14;
     static constexpr int PEARL_PIRATES = 15;
+    static constexpr int EMERALD_GLEN = 16;
     static constexpr int CANYON_BELLE = 17;
     static constexpr int SILVER_SCREEN = 18;
     static constexpr int PORCELAIN_PARLOUR = 20;

@@ -14,6 +14,7 @@
 #include "machine/theme/farm/MachineFarm.h"
 #include "machine/theme/floral/MachineFloral.h"
 #include "machine/theme/goldheist/MachineGoldHeist.h"
+#include "machine/theme/leprechaun/MachineLeprechaun.h"
 #include "machine/theme/olympus/MachineOlympus.h"
 #include "machine/theme/pirates/MachinePirates.h"
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
@@ -68,6 +69,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<darkembrace::MachineDarkEmbrace>(),
     templateOf<royalribbit::MachineRoyalRibbit>(),
     templateOf<teafortwo::MachineTeaForTwo>(),
+    templateOf<leprechaun::MachineLeprechaun>(),
 };
 
 }  // namespace

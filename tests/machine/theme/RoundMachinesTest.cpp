@@ -19,6 +19,7 @@ constexpr RoundMachine ROUND_MACHINES[] = {
     {"darkembrace", support::MachineVisit::MOON_MASQUERADE},
     {"royalribbit", support::MachineVisit::FROG_PRINCE},
     {"teafortwo", support::MachineVisit::PORCELAIN_PARLOUR, false},
+    {"leprechaun", support::MachineVisit::EMERALD_GLEN},
 };
 
 using Visit = std::tuple<RoundMachine, support::Shape>;

@@ -138,6 +138,7 @@ std::shared_ptr<UIBox> BonusPanel::createBackground(double fit) {
         return box;
     }
     if (settings.lockBonusToMachineBg) {
+        _scale = _machine->getScale();
         getUI()->attachCenterV(_machine->getVOffset());
     } else {
         const bool followsMachine = _machine->isBackgroundInvalidated();

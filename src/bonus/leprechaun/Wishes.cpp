@@ -1,0 +1,58 @@
+#include "bonus/leprechaun/Wishes.h"
+
+#include "base/Random.h"
+#include "machine/MachineBase.h"
+#include "machine/MachineSymbol.h"
+#include "machine/MachineSymbolData.h"
+#include "machine/settings/MachineSettings.h"
+
+namespace bonus::leprechaun {
+
+namespace {
+
+constexpr int LINES = 30;  // a strip counts in total bets
+
+// Over the bonus symbol of its reel. Without one, over one of the upper two rows.
+int rowOf(std::size_t wish) {
+    const auto machine = MachineBase::open();
+    const int rows = machine->getMachineSettings().rowCount;
+    const auto symbols = machine->getReelMachineSymbols(static_cast<int>(wish) + 1, rows);
+    const auto isBonus = [](const auto* symbol) {
+        return symbol && symbol->getId() == machine::MachineSymbolData::SRV_ID_BONUS;
+    };
+    const auto found = std::ranges::find_if(symbols, isBonus);
+    const auto row = found != symbols.end() ? found - symbols.begin() : static_cast<std::ptrdiff_t>(base::random() * 2);
+    return 1 + 2 * static_cast<int>(row);
+}
+
+}  // namespace
+
+std::int64_t Wish::second() const {
+    std::int64_t found = 0;
+    for (const std::int64_t prize : strip) {
+        if (prize < highest()) found = std::max(found, prize);
+    }
+    return found;
+}
+
+std::array<Wish, Wishes::COUNT> Wishes::read(const Value& result) {
+    const std::int64_t bet = result["betAmount"].whole() * LINES;
+    std::array<Wish, COUNT> wishes;
+    for (std::size_t reel = 0; reel < COUNT; ++reel) {
+        Wish& wish = wishes[reel];
+        for (const Value& prize : result["prizeList"][reel].items()) wish.strip.push_back(prize.whole() * bet);
+        if (wish.strip.empty()) wish.strip.push_back(0);
+        wish.stop = static_cast<int>(
+            std::clamp<std::int64_t>(result["prizeStops"][reel].whole(), 0, std::ssize(wish.strip) - 1));
+        wish.row = rowOf(reel);
+    }
+    return wishes;
+}
+
+void Wishes::fakeTopPrizes(Value result) {
+    Value stops = Value::list();
+    for (std::size_t reel = 0; reel < COUNT; ++reel) stops.push(0);
+    result.set("prizeStops", stops);
+}
+
+}  // namespace bonus::leprechaun

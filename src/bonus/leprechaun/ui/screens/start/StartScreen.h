@@ -1,0 +1,28 @@
+#pragma once
+#include "bonus/leprechaun/ui/screens/Lettering.h"
+#include "bonus/pick/CardStartScreen.h"
+#include "bonus/pick/Figure.h"
+#include "main/Core.h"
+
+namespace bonus::leprechaun::ui::screens::start {
+
+// She has been caught, and must grant what is asked.
+class StartScreen : public pick::CardStartScreen {
+protected:
+    std::vector<pick::Card::Piece> describe() const override {
+        XMLLocalString& texts = *Core::localString;
+        return {
+            {.picture = "StartShade", .stretched = {2400, 1600}},
+            {.picture = "DialogBg"},
+            {.at = {-208, 138}, .animation = "Lady", .act = pick::Figure::IDLE, .scale = 1.05},
+            {.text = texts.load("YOU HAVE CAPTURED\nLADY LEPRECHAUN\nAND HAVE BEEN\nGRANTED 3 WISHES!"),
+             .style = carved(32, GOLD),
+             .at = {84, -44},
+             .width = 390,
+             .wraps = true},
+            {"BlueButton", base::text::toUpper(texts.load("Play")), carved(32), {84, 96}, 150, false, "Play"},
+        };
+    }
+};
+
+}  // namespace bonus::leprechaun::ui::screens::start
