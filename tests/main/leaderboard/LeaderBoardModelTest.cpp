@@ -2,17 +2,14 @@
 
 #include <gmock/gmock.h>
 
-#include "base/Json.h"
 #include "main/Core.h"
 #include "main/leaderboard/helpers/LeaderBoardDataHelper.h"
+#include "support/Backstage.h"
 
 namespace {
 
+using support::json;
 using testing::ElementsAre;
-
-Value json(std::string_view text) {
-    return base::json::parse(text).value();
-}
 
 TEST(LeaderBoardModelTest, TheOwnRowTellsRankAndStage) {
     Core::naid = "7";

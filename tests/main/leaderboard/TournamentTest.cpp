@@ -17,12 +17,12 @@ using client::quests::views::RewardDialog;
 
 constexpr const char* LARGE_WIN = R"({"winRatioMin": 8, "winRatioMax": 12, "bgw": 0, "fsw": 0, "cp": 0})";
 
-struct Screen {
+struct TournamentScreen {
     support::Shape shape;
     const char* language;
 };
 
-struct TournamentTest : testing::TestWithParam<Screen> {
+struct TournamentTest : testing::TestWithParam<TournamentScreen> {
     TournamentTest() {
         program.server.setSurprises({server::Surprise::TOURNAMENT});
         program.language = GetParam().language;
@@ -146,8 +146,9 @@ TEST(TierSubpageTest, ShowsWhatEachTierFindsInTheBoxes) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Screens, TournamentTest,
-                         testing::Values(Screen{support::TELEVISION, "en_US"}, Screen{support::TABLET, "fr_FR"},
-                                         Screen{support::LONG_PHONE, "en_US"}),
+                         testing::Values(TournamentScreen{support::TELEVISION, "en_US"},
+                                         TournamentScreen{support::TABLET, "fr_FR"},
+                                         TournamentScreen{support::LONG_PHONE, "en_US"}),
                          [](const auto& info) { return std::string("Shape") + info.param.shape.name; });
 
 }  // namespace
