@@ -12,6 +12,7 @@ public:
         toggle({3, 0, 3}, "Five", "spin_cheat_fiar");
         toggle({3, 2, 3}, "Prize", "spin_cheat_prize");
         toggle({6, 2, 3}, "Sticker", "spin_cheat_sticker");
+        toggle({9, 2, 3}, "Jackpot", "spin_cheat_jackpot");
         menu({6, 0, 5}, "TapMeNow", "spin_cheat_tapMe",
              {{"Auto", "null"}, {"forceRvTapMe", "'forceRvTapMe'"}, {"forceInstaTapMe", "'forceInstaTapMe'"}});
         display({11, 0, 5}, "spin_cheat_tapMe");

@@ -15,7 +15,6 @@ struct JackpotVisit : support::MachineVisit {
             player.level = 30;
             player.coins.add(200'000);
         });
-        for (const int machine : {WILD_COMET, PEACOCK_TERRACE}) unlock(machine);
     }
     std::int64_t lowestBet() const { return machine().getTotalBetOptions().front(); }
 };
@@ -24,6 +23,7 @@ class JackpotsLookTest : public testing::TestWithParam<Shape>, public JackpotVis
 protected:
     JackpotsLookTest() {
         if (GetParam().width == support::TABLET.width) language = "fr_FR";
+        for (const int machine : {WILD_COMET, PEACOCK_TERRACE}) unlock(machine);
     }
     std::string nameOf(const std::string& scene) const {
         return "jackpots-" + std::string(GetParam().name) + "-" + scene;
@@ -115,6 +115,36 @@ TEST_F(JackpotsTest, AWinIsBookedOnceWhateverElseComes) {
     run(1);
     comeBack();
     expectBalancedBooks();
+}
+
+TEST_F(JackpotsTest, TheOfferLeadsToAMachineThatIsOpenToHim) {
+    setLevel(6);
+    launch();
+    comeBack();
+    comeBack();
+    waitForDialog<JackpotsNowAvailableDialog>();
+    tap("Jackpot_ridurazoz");
+    EXPECT_TRUE(shows("You need to unlock this game in the lobby first."));
+    tap("Jackpot_floral");
+    waitUntil([] { return MachineBase::open() != nullptr; }, "the machine");
+    EXPECT_FALSE(dialog());
+    Core::app->restart();
+    waitUntilLoaded();
+    run(3);
+    EXPECT_FALSE(dialog()) << "it is offered once a run";
+}
+
+TEST_F(JackpotsTest, ItsEndIsToldAtTheMachine) {
+    open();
+    tapShade();
+    EXPECT_TRUE(shows("jpMeter"));
+    server.addMessage("progressiveJackpots", [](server::Player&, const Value&) {
+        return Value::object({{"activeJackpots", Value::list()}});
+    });
+    waitForDialog<JackpotDeactivatedDialog>();
+    EXPECT_FALSE(shows("jpMeter"));
+    tap("OK");
+    waitForNoDialog();
 }
 
 }  // namespace

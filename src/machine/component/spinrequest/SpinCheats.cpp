@@ -26,11 +26,9 @@ const Cheat WIN_CHEATS[] = {
 };
 
 const Cheat FEATURE_CHEATS[] = {
-    {"spin_cheat_tapMe", {{"p", 0}}},
-    {"spin_cheat_bonus", {{"bgw", 1}}},
-    {"spin_cheat_freespin", {{"fsw", 1}}},
-    {"spin_cheat_fiar", {{"fiar", 1}}},
-    {"spin_cheat_prize", {{"p", 0}, {"cp", 1}, {"gp", 0}}},
+    {"spin_cheat_tapMe", {{"p", 0}}},         {"spin_cheat_bonus", {{"bgw", 1}}},
+    {"spin_cheat_freespin", {{"fsw", 1}}},    {"spin_cheat_fiar", {{"fiar", 1}}},
+    {"spin_cheat_jackpot", {{"jackpot", 1}}}, {"spin_cheat_prize", {{"p", 0}, {"cp", 1}, {"gp", 0}}},
 };
 
 const Value& cheatRegister(const std::string& name) {
