@@ -103,6 +103,8 @@ private:
             coins += stake - (result["freeSpinUsed"].flag() ? 0 : question["tbet"].whole());
             freeSpins += result["fs"].whole() - result["freeSpinUsed"].whole();
             if (result["bgw"].flag()) coins += record["bonuses"]["unpaid"].items().back()["win"].whole();
+            for (const base::Value& jackpot : reply["jackpots"]["winners"].items())
+                coins += jackpot["win_amount"].whole();
             for (const base::Value& level : reply["levelUps"].items()) {
                 if (level["level"].whole() <= reply["udata"]["xpl"].whole()) coins += level["prize"]["cr"].whole();
             }

@@ -117,7 +117,7 @@ private:
     static constexpr int LONGEST_ANSWER = 1500;            // microseconds, about
     static constexpr double LENGTHS[] = {3, 30, 15, 2.5};  // seconds of each scene, about
     static constexpr const char* WISHES[] = {
-        R"({"gp": 1, "fsw": 0, "bgw": 0})",
+        R"({"jackpot": 1, "gp": 1, "fsw": 0, "bgw": 0})",
         R"({"fsw": 1, "bgw": 0})",
         R"({"bgw": 1})",
         R"({"gp": 1, "bw": 0, "sbw": 0, "mbw": 0, "fsw": 0, "bgw": 0, "bag": 0, "prp": 0, "fiar": 0, "cp": 0})",
@@ -129,7 +129,7 @@ private:
         std::vector<int> fitting;
         for (const auto& [id, machine] : _catalogue.all()) {
             const server::slots::Tables& tables = machine.tables;
-            const bool lacksIt = (scene == BONUS && !tables.bonus) ||
+            const bool lacksIt = (scene == SPIN && !machine.jackpot) || (scene == BONUS && !tables.bonus) ||
                                  (scene == FREE_SPINS && tables.freeSpins.awards.empty() && tables.sacks.empty());
             if (!lacksIt) fitting.push_back(id);
         }
