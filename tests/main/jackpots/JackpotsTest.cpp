@@ -123,8 +123,11 @@ TEST_F(JackpotsTest, TheOfferLeadsToAMachineThatIsOpenToHim) {
     comeBack();
     comeBack();
     waitForDialog<JackpotsNowAvailableDialog>();
+    shoot("jackpots-offer-locked");
     tap("Jackpot_ridurazoz");
     EXPECT_TRUE(shows("You need to unlock this game in the lobby first."));
+    run(0.5);
+    shoot("jackpots-offer-tip");
     tap("Jackpot_floral");
     waitUntil([] { return MachineBase::open() != nullptr; }, "the machine");
     EXPECT_FALSE(dialog());

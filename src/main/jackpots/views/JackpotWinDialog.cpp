@@ -108,6 +108,7 @@ void JackpotWinDialog::stopSound() {
 
 void JackpotWinDialog::destroy() {
     _fireworks.stop();
+    _fireworks.tick(0);  // which ends their sound
     stopSound();
     PopupDialog::destroy();
 }

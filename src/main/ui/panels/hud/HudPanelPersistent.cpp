@@ -53,7 +53,7 @@ void HudPanelPersistent::resizeH() {
 }
 
 void HudPanelPersistent::tick(double dt) {
-    _jackpotsLayer->tick(dt);
+    if (isOpen()) _jackpotsLayer->tick(dt);  // the news waits for the end of a bonus game
     if (!_xpBarComponent) return;
     if (_xpBarTween) {
         _xpBarTween->tick(dt);
