@@ -22,9 +22,9 @@ constexpr RoundMachine ROUND_MACHINES[] = {
     {"leprechaun", support::MachineVisit::EMERALD_GLEN},
 };
 
-using Visit = std::tuple<RoundMachine, support::Shape>;
+using RoundVisit = std::tuple<RoundMachine, support::Shape>;
 
-class RoundMachinesTest : public testing::TestWithParam<Visit>, public support::MachineVisit {
+class RoundMachinesTest : public testing::TestWithParam<RoundVisit>, public support::MachineVisit {
 protected:
     static std::string picture(const char* what) {
         const auto& [which, shape] = GetParam();
