@@ -6,10 +6,10 @@
 #include "main/leaderboard/helpers/LeaderBoardDataHelper.h"
 #include "support/Backstage.h"
 
+namespace client::leaderboard {
 namespace {
 
 using support::json;
-using testing::ElementsAre;
 
 TEST(LeaderBoardModelTest, TheOwnRowTellsRankAndStage) {
     Core::naid = "7";
@@ -39,3 +39,4 @@ TEST(LeaderBoardDataHelperTest, AnyAmountIsAReward) {
 }
 
 }  // namespace
+}  // namespace client::leaderboard

@@ -9,11 +9,12 @@
 #include "zel/gpustage/texture/TextureManager.h"
 
 // A day in the tournament, from the first large win to the reward of the next morning.
+namespace client::leaderboard {
 namespace {
 
-using client::leaderboard::views::LeaderBoardResultsDialog;
-using client::leaderboard::views::LeaderDialog;
-using client::quests::views::RewardDialog;
+using quests::views::RewardDialog;
+using views::LeaderBoardResultsDialog;
+using views::LeaderDialog;
 
 constexpr const char* LARGE_WIN = R"({"winRatioMin": 8, "winRatioMax": 12, "bgw": 0, "fsw": 0, "cp": 0})";
 
@@ -126,6 +127,26 @@ TEST(TournamentMidnightTest, TheResultComesWithoutASpin) {
     program.waitUntil([&] { return player.lbr().isMissing(); }, "the server to forget it");
 }
 
+TEST(TournamentBoardTest, MayOpenByItselfAtTheFirstMachineOfARun) {
+    support::MachineVisit program;
+    program.server.setSurprises({server::Surprise::TOURNAMENT});
+    program.server.configure("enableLbPopupOnFirstGameLoad", "true");
+    program.setLevel(3);
+    program.open();
+    program.play(LARGE_WIN);
+    program.run(1);
+    EXPECT_FALSE(program.dialog()) << "he had no rank";
+
+    for (const bool opens : {true, false}) {
+        program.leave();
+        program.enter();
+        program.run(2);
+        EXPECT_EQ(program.dialog<LeaderDialog>() != nullptr, opens);
+        if (opens) program.tap("*LeaderDialog-CLOSE");
+        program.waitForNoDialog();
+    }
+}
+
 // No screen of the game leads there.
 TEST(TierSubpageTest, ShowsWhatEachTierFindsInTheBoxes) {
     support::Program program;
@@ -136,8 +157,7 @@ TEST(TierSubpageTest, ShowsWhatEachTierFindsInTheBoxes) {
         if (const ChestVO* box = Core::injector->getInstance<ShopModel>().getChestVOByType(type)) boxes.push_back(*box);
     }
     const auto& gold = *LeaderBoardTierTypesEnum::getTypeById("3");
-    const auto page =
-        create<client::leaderboard::views::TierSubpage>(Core::injector->getInstance<IThemeHelper>(), gold, boxes);
+    const auto page = create<views::TierSubpage>(Core::injector->getInstance<IThemeHelper>(), gold, boxes);
     page->activate(Core::textureManager->createTextureGroup("TierSubpage"), 700, 400);
     program.show(page);
     program.run(0.5);
@@ -152,3 +172,4 @@ INSTANTIATE_TEST_SUITE_P(Screens, TournamentTest,
                          [](const auto& info) { return std::string("Shape") + info.param.shape.name; });
 
 }  // namespace
+}  // namespace client::leaderboard

@@ -15,10 +15,7 @@ struct ProductSettings {
     // Where those who pay the coins of an offer wall take questions.
     static inline std::string trialPaySupportPath = "https://trialpay.example";
     static inline std::string nativeXSupportAddress = "support@nativex.example";
-    static inline std::string socialAppId = "velvetqueens";  // with the social network
-    // Its pictures of users, and the one for those who have none. Ours are served with the content.
-    static std::string socialGraphPath() { return contentPath + "social/"; }
-    static std::string socialPlaceholderPicture() { return socialGraphPath() + "placeholder.png"; }
+    static inline std::string socialAppId = "velvetqueens";   // with the social network
     static inline std::string iosAppId = "velvetqueens-ios";  // in the store of that platform
 };
 

@@ -2,7 +2,6 @@
 
 #include "base/Url.h"
 #include "main/Core.h"
-#include "main/app/settings/ProductSettings.h"
 #include "main/data/Record.h"
 #include "main/data/UserData.h"
 #include "zel/cache/request/BitmapCacheRequest.h"
@@ -10,10 +9,14 @@
 
 namespace client::data::user {
 
-using app::settings::ProductSettings;
 using zel::cache::request::BitmapCacheRequest;
 
 namespace {
+
+// The network's pictures of users, and the one for those who have none. Ours are served with the content.
+std::string picturePath(const std::string& name) {
+    return Core::cdnAssetPath + "social/" + name;
+}
 
 std::string textOr(const Value& member, const std::string& ifEmpty) {
     const std::string text = member.text();
@@ -88,15 +91,13 @@ bool FbData::hasPermission(std::string_view name) const {
 
 std::shared_ptr<BitmapCacheRequest> FbData::createProfileImageRequest(int size, bool applyDpiScale) const {
     if (Core::bootVars.has("image_redirect_fix")) {
-        return create<BitmapCacheRequest>(_squareImage.empty() ? ProductSettings::socialPlaceholderPicture()
-                                                               : _squareImage);
+        return create<BitmapCacheRequest>(_squareImage.empty() ? picturePath("placeholder.png") : _squareImage);
     }
     const std::string pixels = std::to_string(applyDpiScale ? base::number::toInt32(size * Core::dpiScale) : size);
     const std::string id = base::url::encode(_id);
     const Value query = Value::object(
         {{"width", pixels}, {"height", pixels}, {"access_token", Core::fb ? Core::fb->getAccessToken() : ""}});
-    auto request = create<BitmapCacheRequest>(ProductSettings::socialGraphPath() + id + "/picture?" +
-                                              base::url::encodeVariables(query));
+    auto request = create<BitmapCacheRequest>(picturePath(id) + "/picture?" + base::url::encodeVariables(query));
     request->setLocalNameOverride("profile_" + id + "_" + pixels + "_" + pixels + ".png");
     return request;
 }

@@ -11,18 +11,19 @@ void BaseSubpage::activate(std::shared_ptr<TextureGroup> textureGroup, double ma
     setFixedSize(maxWidth, maxHeight);
     _subpageTextureGroup = std::move(textureGroup);
     _contentWrapper = create<UIBox>();
-    _contentWrapper->attachTop(_margins.offsetY);
     addChild(_contentWrapper);
     createContent();
 }
 
 void BaseSubpage::updateContentsScale() {
     const double width = _contentWrapper->getWidth();
-    const double heightFit = (getHeight() - _margins.offsetY - _margins.paddingBottom) / _contentWrapper->getHeight();
-    const double widthFit = (getWidth() - 2 * _margins.paddingH) / width;
-    const double scale = std::min({_margins.maxContentScale, heightFit, widthFit});
+    const double height = _contentWrapper->getHeight();
+    const double room = getHeight() - _margins.offsetY - _margins.paddingBottom;
+    const double scale =
+        std::min({_margins.maxContentScale, room / height, (getWidth() - 2 * _margins.paddingH) / width});
     _contentWrapper->setScale(scale, scale);
     _contentWrapper->attachLeft((getWidth() - width * scale) / 2);
+    _contentWrapper->attachTop(_margins.offsetY + (room - height * scale) / 3);  // a little above the middle
 }
 
 void BaseSubpage::deactivate() {
