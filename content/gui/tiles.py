@@ -6,7 +6,6 @@ ATLAS = "externalMachines"
 
 # template: name, sky from top to bottom, body of the title, scene
 MACHINES = {
-    "rurazazazude": ("DUCKLING DECK", "#a8f0ff 0,#2a8ae0 .5,#0c2a6a 1", "#143a8c", trio("duck", "ring-buoy")),
     "bridalbliss": ("IVORY VOWS", "#fffbf0 0,#ffb88a .5,#a84a4a 1", "#a8485a", trio("woman-with-veil-medium-light", "bouquet")),
 }
 LIKE = {}  # the built machine beside which the lobby lists it, if not the first

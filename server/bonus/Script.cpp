@@ -11,6 +11,7 @@
 #include "server/bonus/DishesScript.h"
 #include "server/bonus/PagesScript.h"
 #include "server/bonus/PicksScript.h"
+#include "server/bonus/RacesScript.h"
 #include "server/bonus/StrikesScript.h"
 #include "server/bonus/WishesScript.h"
 
@@ -24,6 +25,7 @@ const Script& Script::named(std::string_view name) {
         {"crossbow", std::make_shared<StrikesScript>(12, 3)},
         {"detector", std::make_shared<PicksScript>(12, std::vector{4, 6, 8})},
         {"dishes", std::make_shared<DishesScript>()},
+        {"ducks", std::make_shared<RacesScript>()},
         {"eggs", std::make_shared<AlikeScript>(15)},
         {"gems", std::make_shared<StrikesScript>(6, 1)},
         {"knives", std::make_shared<PicksScript>(7, std::vector{3, 4, 5})},

@@ -372,6 +372,29 @@ TEST(WishesTest, PayWhereTheReelsStop) {
     EXPECT_NEAR(all / GAMES, wishes.meanPoints(prizes, LINES), 1.5);
 }
 
+TEST(DucksTest, RaceUntilTheyDropOut) {
+    const server::bonus::Script& ducks = server::bonus::Script::named("ducks");
+    const server::bonus::Script::Prizes prizes{{2, 3}, {7, 1}};
+    constexpr std::int64_t QUALIFIERS[] = {3, 2, 0};
+    server::Chance chance(1);
+    constexpr int GAMES = 40000;
+    constexpr int LINES = 10;
+    double all = 0;
+    for (int game = 0; game < GAMES; ++game) {
+        const auto [points, result] = ducks.draw(prizes, LINES, chance);
+        std::int64_t seen = 0;
+        for (std::size_t race = 0; race < 3; ++race) {
+            const base::Value stage = result["stages"][race];
+            const std::int64_t place = stage["place"].whole();
+            seen += stage["winAmounts"][std::size_t(place - 1)].whole();
+            if (place > QUALIFIERS[race]) break;
+        }
+        ASSERT_EQ(seen, points) << write(result);
+        all += double(points);
+    }
+    EXPECT_NEAR(all / GAMES, ducks.meanPoints(prizes, LINES), 1.5);
+}
+
 TEST_F(SpinsTest, AGambleIsSettledByWhatWasDrawnWithTheSpin) {
     const int picks = int(configuration["doubleYourWin"]["maxIterations"].whole());
     const auto pick = [&](int factor) { return ask("doubleYourWinCardPicked", {{"gamble", factor}, {"cardId", "h"}}); };

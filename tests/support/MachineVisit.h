@@ -48,6 +48,7 @@ public:
     static constexpr int EMERALD_GLEN = 16;
     static constexpr int CANYON_BELLE = 17;
     static constexpr int SILVER_SCREEN = 18;
+    static constexpr int DUCKLING_DECK = 19;
     static constexpr int PORCELAIN_PARLOUR = 20;
     static constexpr int TIGER_TEMPLE = 21;
     static constexpr int PEACOCK_TERRACE = 22;

@@ -7,7 +7,7 @@ from machines.parts.arranger import arrange
 from machines.parts.band import Band
 from sounds.studio import GLASS, METAL, WOOD, effect, mix, struck
 
-CELESTA, GUITAR, BASS, HARP, STRINGS, WHISTLE, PIPES, FIDDLE, DRUMS = 8, 25, 32, 46, 48, 72, 109, 110, -1
+CELESTA, GUITAR, BASS, HARP, STRINGS, WHISTLE, PIPES, FIDDLE, DRUMS = 8, 25, 32, 46, 48, 72, 109, 110, -8
 BAND = Band(up=7, tempo=172, lead=WHISTLE, sparkle=CELESTA, chords=HARP, bass=BASS, tunes=tunes.REEL)
 
 REEL = """G5:.5 F#5 G5 A5 B5 G5 D5 G5   B5:.5 C6 D6 B5 G5 B5 D6 B5   C6:.5 B5 C6 D6 E6 C6 A5 C6   A5:.5 F#5 D5 F#5 A5 C6 B5 A5

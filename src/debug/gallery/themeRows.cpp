@@ -5,6 +5,7 @@
 #include "machine/theme/dorezudazadov/DorezudAzadovDialogs.h"
 #include "machine/theme/pirates/PiratesDialogs.h"
 #include "machine/theme/ridurazoz/RidurAzozDialogs.h"
+#include "machine/theme/rurazazazude/RurazaZazudeDialogs.h"
 #include "machine/theme/zazavizuriro/AnnounceWildFreeSpinsRetriggerDialog.h"
 #include "machine/theme/zazavizuriro/BonusSelectDialog.h"
 #include "main/Dialog.h"
@@ -54,6 +55,10 @@ GalleryRows themeRows() {
          [] { openThemed<ridurazoz::RidurAzozFreeSpinsDialog>("ridurazoz", "Peacock Terrace", 10); }},
         {"RidurAzozEndFreeSpinDialog",
          [] { openThemed<ridurazoz::RidurAzozEndFreeSpinDialog>("ridurazoz", "Peacock Terrace", 10, 123000); }},
+        {"AnnounceDovaduFreeSpinsDialog",
+         [] { openThemed<rurazazazude::AnnounceDovaduFreeSpinsDialog>("rurazazazude", "Duckling Deck", 12); }},
+        {"DovaduEndFreeSpinDialog",
+         [] { openThemed<rurazazazude::DovaduEndFreeSpinDialog>("rurazazazude", "Duckling Deck", 50, 123000); }},
         {"AnnounceWildFreeSpinsRetriggerDialog",
          [] { openThemed<zazavizuriro::AnnounceWildFreeSpinsRetriggerDialog>("zazavizuriro", "Canyon Belle", 10, 2); }},
         {"BonusSelectDialog",

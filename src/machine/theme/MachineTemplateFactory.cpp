@@ -19,6 +19,7 @@
 #include "machine/theme/pirates/MachinePirates.h"
 #include "machine/theme/ridurazoz/MachineRidurAzoz.h"
 #include "machine/theme/royalribbit/MachineRoyalRibbit.h"
+#include "machine/theme/rurazazazude/MachineRurazaZazude.h"
 #include "machine/theme/soundgirls/MachineSoundGirls.h"
 #include "machine/theme/sunkentreasure/MachineSunkenTreasure.h"
 #include "machine/theme/teafortwo/MachineTeaForTwo.h"
@@ -70,6 +71,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<royalribbit::MachineRoyalRibbit>(),
     templateOf<teafortwo::MachineTeaForTwo>(),
     templateOf<leprechaun::MachineLeprechaun>(),
+    templateOf<rurazazazude::MachineRurazaZazude>(),
 };
 
 }  // namespace

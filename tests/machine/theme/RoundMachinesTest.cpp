@@ -20,6 +20,7 @@ constexpr RoundMachine ROUND_MACHINES[] = {
     {"royalribbit", support::MachineVisit::FROG_PRINCE},
     {"teafortwo", support::MachineVisit::PORCELAIN_PARLOUR, false},
     {"leprechaun", support::MachineVisit::EMERALD_GLEN},
+    {"rurazazazude", support::MachineVisit::DUCKLING_DECK},
 };
 
 using RoundVisit = std::tuple<RoundMachine, support::Shape>;

@@ -1,0 +1,128 @@
+"""The pool from above, with five lanes of 638 by 77."""
+
+import math
+
+from builder.atlas import Animation, Layer
+from kit.palette import GOLD, INK, mix
+from machines.parts import cards
+from machines.parts.cards import whole
+from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.stage import around, moved, picture
+from machines.rurazazazude import deck, duck
+from machines.rurazazazude.deck import RED, YELLOW
+
+FPS = 30
+WORLD = -660, -420, 660, 420
+LENGTH, LANE = 638, 77
+
+
+def planks(art):
+    """The deck around the pool, with what lies on it."""
+    left, top, right, bottom = WORLD
+    art.rr(left, top, right - left, bottom - top, 0, "#d8964a")
+    for row in range(35):
+        y = top + 24 * row
+        art.rr(left, y, right - left, 22, 0, art.lin("#f8cc8a 0,#dc9a4c 1"))
+        for x in range(left + row % 3 * 90, right, 270):
+            line(art, f"M{x} {y}V{y + 22}", "#8a4a1c", 2)
+    for side in -1, 1:
+        for y, colour in (-250, RED), (10, YELLOW), (270, "#4ac06a"):
+            umbrella(art, side * 520, y, 88, colour)
+        for y, towel in (-124, "#4ac0ff"), (140, "#ff8ab8"):
+            with art.at(side * 500, y, 1, side * 14):
+                art.rr(-46, -64, 92, 128, 10, art.lin("#ffffff 0,#d0e0f0 1"), **inked(2.4))
+                art.rr(-38, -56, 76, 112, 6, art.lin(f"{mix(towel, '#ffffff', 0.4)} 0,{towel} 1"), **inked(1.6))
+                for v in -36, -12, 12, 36:
+                    line(art, f"M-36 {v}H36", "#ffffff", 5)
+    art.rr(left, top, right - left, bottom - top, 0, art.rad("#1c0c2c/0 0,#1c0c2c/0 .6,#1c0c2c/.5 1", 0.5, 0.5, 0.74))
+
+
+def umbrella(art, x, y, r, colour):
+    """From above."""
+    art.circle(x + 12, y + 16, r, INK, opacity=".3")
+    for step in range(10):
+        a, b = math.tau * step / 10, math.tau * (step + 1) / 10
+        art.path(f"M{x} {y}L{x + r * math.cos(a):.1f} {y + r * math.sin(a):.1f}Q{x + r * 1.02 * math.cos((a + b) / 2):.1f} {y + r * 1.02 * math.sin((a + b) / 2):.1f} {x + r * math.cos(b):.1f} {y + r * math.sin(b):.1f}Z", shaded(art, colour if step % 2 else "#ffffff"), **inked(1.8))
+    ball(art, x, y, 7, YELLOW, 1.8)
+
+
+def pool(art):
+    w, h = LENGTH, 5 * LANE
+    art.shadow(-w / 2 - 34, -h / 2 - 76, w + 68, h + 106, 30, 8, 10, 0.5)
+    art.rr(-w / 2 - 34, -h / 2 - 76, w + 68, h + 106, 30, art.lin("#ffffff 0,#c8dcf0 1"), **inked(3))
+    for x in range(-344, 345, 22):
+        for y in (h / 2 + 12,):
+            art.rr(x - 8, y - 6, 16, 12, 2, "#2a6ae0")
+    art.rr(-w / 2 - 10, -h / 2 - 66, w + 20, 58, 16, art.lin("#3c7ae8 0,#143a8c 1"), stroke=art.lin(GOLD), stroke_width="4")
+    art.rr(-w / 2 - 5, -h / 2 - 3, w + 10, h + 6, 8, INK)
+    art.rr(-w / 2, -h / 2, w, h, 5, art.lin("#6ae0ff 0,#2ab0f0 .5,#1480d8 1"))
+    with art.clip(f'<rect x="{-w / 2}" y="{-h / 2}" width="{w}" height="{h}" rx="5"/>'):
+        for row in range(20):
+            y = -h / 2 + 12 + 19.4 * row
+            for step in range(-7, 8):
+                x = 96 * step + row % 2 * 48
+                line(art, f"M{x - 26} {y}Q{x - 13} {y - 6} {x} {y}T{x + 26} {y}", "#ffffff", 2.2, opacity=".35")
+        for row in range(10):
+            for column in range(2):
+                art.rr(w / 2 - 34 + 17 * column, -h / 2 + 38.5 * row + (0 if column else 19.25), 17, 19.25, 0, "#ffffff")
+                art.rr(w / 2 - 34 + 17 * column, -h / 2 + 38.5 * row + (19.25 if column else 0), 17, 19.25, 0, "#1c2448")
+    for lane in range(1, 5):
+        y = -h / 2 + LANE * lane
+        line(art, f"M{-w / 2} {y}H{w / 2}", INK, 3)
+        for step in range(27):
+            ball(art, -w / 2 + 12 + 23.6 * step, y, 5, (RED, "#ffffff", YELLOW)[(step // 2 + lane) % 3], 1.3)
+    for lane in range(5):
+        with art.at(-w / 2 - 19, -h / 2 + LANE * (lane + 0.5)):
+            art.circle(0, 0, 14, shaded(art, duck.COLOURS[lane]), **inked(2))
+            art.arc(0, 0, str(lane + 1), 20, 0, "title", layers=((INK, INK, 5, 0), ("#ffffff", "none", 0, 0)))
+
+
+def wave(art):
+    art.path("M20 0Q-10 -14 -44 -9Q-20 -5 -14 0Q-20 5 -44 9Q-10 14 20 0Z", "#ffffff", opacity=".75")
+    art.path("M-40 -2Q-58 -10 -76 -7Q-62 0 -76 7Q-58 10 -40 2Z", "#ffffff", opacity=".5")
+
+
+def wake():
+    """What a swimming duck leaves behind."""
+    frames = []
+    for frame in range(16):
+        beat = 1 + 0.16 * math.sin(math.tau * frame / 15)
+        frames.append((frame, (beat, 0, 0, 1.1 - 0.2 * beat + 0.1, -8, 6), 0.9))
+    return Animation("Wake", FPS, 16, [Layer("Wave", frames)])
+
+
+def card(art):
+    art.panel(-326, -192, 652, 364, 26, 8, "#4aa0ff 0,#143a8c .55,#081c4c 1", quilt=False)
+    with art.clip('<rect x="-316" y="-182" width="632" height="344" rx="20"/>'):
+        art.rays(-190, 30, 460, 30, "#a8e8ff", 0.3)
+        for row, colour in enumerate(("#1c78d8", "#2ab0f0", "#8ae8ff")):
+            y = 88 + 24 * row
+            waves = f"M-330 {y}" + "".join(f"q17 {-11 if (step + row) % 2 else 11} 34 0" for step in range(20)) + "V200H-330Z"
+            art.path(waves, colour, opacity=".8")
+    for side in -1, 1:
+        for y in -184, 164:
+            with art.at(side * 318, y, 0.42):
+                deck.ring(art, 0)
+
+
+def animations():
+    for number in range(1, 6):
+        yield duck.bird(number).living(f"Duck{number}", FPS, idle=duck.SWIM, cheer=duck.PLAIN_BOUNCE)
+        yield duck.bird(number, hat=True).living(f"DuckHat{number}", FPS, idle=duck.SWIM, cheer=duck.BOUNCE)
+    yield wake()
+    yield cards.coin_shower()
+
+
+ANIMATIONS = list(animations())
+
+
+def pictures():
+    yield whole("bonusBg", WORLD, planks)
+    yield picture("GameBg", (-366, -284, 366, 240), pool)
+    for number in range(1, 6):
+        # The first one is also seen on the cards, at three times the size.
+        yield from duck.bird(number, hat=True).pictures(density=3 if number == 1 else 1)
+    yield picture("Wave", (-80, -18, 26, 18), wave)
+    yield whole("CardBg", around(352, 218), card)
+    yield cards.button("CardButton")
+    yield from cards.coins()

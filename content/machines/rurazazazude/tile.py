@@ -1,0 +1,22 @@
+"""Duckling Deck in the lobby."""
+
+from machines.parts.tile import heading, tile
+from machines.rurazazazude import deck, duck
+
+ATLAS = "externalMachines"
+
+NAME, BODY = "DUCKLING DECK", "#143a8c"
+
+
+def pool(art, x, y):
+    with art.at(x - 82, y - 2, 0.62, -10):
+        deck.ring(art, 0)
+    with art.at(x + 84, y + 2, 0.6):
+        deck.helm(art, 0)
+    with art.at(x - 2, y + 24, 1.6):
+        duck.CAPTAIN.draw(art)
+
+
+def pictures():
+    yield tile("rurazazazude", NAME, "#8ae8ff 0,#2a9af0 .45,#0c4ab0 .75,#06205a 1", BODY, pool)
+    yield heading("rurazazazude", NAME, BODY)
