@@ -64,6 +64,31 @@ TEST_P(BoxesTest, ThreeSpinsBringABoxThatOpensThingByThing) {
     expectBalancedBooks();
 }
 
+TEST(TrayTest, ABoxThatIsOpenedForChipsMakesRoomForTheNext) {
+    support::MachineVisit visit;
+    visit.server.setSurprises({server::Surprise::BOXES});
+    visit.server.changePlayer([](server::Player& player) {
+        auto& boxes = player.record<server::features::Boxes>();
+        boxes.won = ChestsModel::SLOTS;
+        for (int slot = 0; slot < ChestsModel::SLOTS; ++slot) {
+            boxes.tray[slot] = {.type = "gold", .seconds = 3600, .loot = {.coins = 1000, .gems = 5}};
+        }
+    });
+    visit.open();
+    visit.play(support::MachineVisit::LOSS);
+    EXPECT_TRUE(visit.shows("Full!"));
+    visit.tap("BOXES");
+    visit.tap("PrizeBox_0");
+    visit.waitFor("Open Now");
+    visit.tap("PrizeBox_1");
+    visit.tap("Open");
+    visit.waitForDialog<ChestOpenDialog>();
+    visit.back();
+    visit.waitForNoDialog();
+    EXPECT_FALSE(visit.shows("Full!"));
+    visit.expectBalancedBooks();
+}
+
 INSTANTIATE_TEST_SUITE_P(Shapes, BoxesTest, support::SHAPES, support::shapeName);
 
 }  // namespace

@@ -31,12 +31,13 @@ ChestContentsDialog::Item ChestContentsDialog::amount(const std::string& picture
 ChestContentsDialog::Item ChestContentsDialog::guarantee() const {
     if (_box.minEpics == 0 && _box.minRares == 0) return std::shared_ptr<UIObject>();
     const auto line = row(8, {text(local("Guaranteed:"), 16)});
-    const auto add = [&](int number, const char* picture, const char* rarity) {
+    const auto add = [&](int number, const char* picture, const char* one, const char* more) {
         if (number == 0) return;
-        with(line, {themeHelper().picture(picture), text(figure(number) + " " + local(rarity), 16)});
+        const std::string words = Core::localString->loadNumber(number == 1 ? one : more, number);
+        with(line, {themeHelper().picture(picture), text(words, 16)});
     };
-    add(_box.minEpics, "stickers.iconepic", "Epics");
-    add(_box.minRares, "stickers.iconrare", "Rare");
+    add(_box.minEpics, "stickers.iconepic", "1 Epic", "{number} Epics");
+    add(_box.minRares, "stickers.iconrare", "1 Rare", "{number} Rare");
     return line;
 }
 

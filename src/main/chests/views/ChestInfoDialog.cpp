@@ -1,5 +1,6 @@
 #include "main/chests/views/ChestInfoDialog.h"
 
+#include "base/Text.h"
 #include "zel/convert/TimeConvert.h"
 
 namespace client::chests::views {
@@ -56,7 +57,7 @@ void ChestInfoDialog::updateData(const ChestsModel& tray) {
         offer(_open, "");
     } else if (slot.state == State::OPEN_NOW) {
         const std::string left = TimeConvert::niceFormatTimeChar(static_cast<double>(slot.bakeTimeLeftSec));
-        offer(_openNow, price, local("Unlocking takes: ") + left);
+        offer(_openNow, price, std::string(base::text::trim(local("Unlocking takes: "))) + " " + left);
     } else if (slot.state == State::LOCKED && tray.bakingSlotInProgress >= 0) {
         offer(_openNow, price, local("Another unlock is in progress!"));
     } else if (slot.state == State::LOCKED) {
