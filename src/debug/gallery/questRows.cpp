@@ -2,6 +2,10 @@
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/benefit/BenefitDialog.h"
+#include "main/benefit/TabPageRewards.h"
+#include "main/benefit/TabPageUpgrade.h"
+#include "main/benefit/TabPageVipBenefits.h"
+#include "main/benefit/UpgradeCompleteDialog.h"
 #include "main/chests/helpers/ChestLootItemHelpers.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/quests/enums/RewardDialogTitlesEnum.h"
@@ -11,6 +15,10 @@
 #include "main/quests/views/QuestReplaceConfirmDialog.h"
 #include "main/quests/views/RewardDialog.h"
 #include "main/unlocking/LockedMachineDialogs.h"
+#include "main/vip/VIPBenefitsDialog.h"
+#include "main/vip/VIPContext.h"
+#include "main/vip/VIPDialogs.h"
+#include "main/vip/VIPTierUpDialog.h"
 
 namespace debug::gallery {
 
@@ -54,6 +62,28 @@ void openReward() {
                                                       RewardEvent::QUEST_REWARD_COLLECTED);
 }
 
+void openBenefits(std::string_view page) {
+    Dialog::open<client::benefit::BenefitDialog>(Dialog::Turn::LAST, page);
+}
+
+// With the pages that no flow of the game shows.
+void openSpareBenefits(std::string_view page) {
+    using namespace client::benefit;
+    Dialog::open<BenefitDialog>(
+        Dialog::Turn::LAST, page,
+        BenefitDialog::Pages{create<TabPageUpgrade>(), create<TabPageRewards>(), create<TabPageVip>()});
+}
+
+void openUpgrades() {
+    using namespace client::benefit;
+    for (const auto& upgrade :
+         {UpgradeCompleteDialogVO{UpgradeVO::FREE_CHEST, 1, "4,770", "5,830"},
+          UpgradeCompleteDialogVO{UpgradeVO::AWARDED_CHEST, 2}, UpgradeCompleteDialogVO{UpgradeVO::DAILY_QUEST, 3},
+          UpgradeCompleteDialogVO{UpgradeVO::ROYAL_QUEST, 5}, UpgradeCompleteDialogVO{UpgradeVO::XP, 1}}) {
+        Dialog::open<UpgradeCompleteDialog>(Dialog::Turn::LAST, upgrade);
+    }
+}
+
 }  // namespace
 
 GalleryRows questRows() {
@@ -63,6 +93,18 @@ GalleryRows questRows() {
          [] {
              anyCard();
              Dialog::open<client::benefit::BenefitDialog>(Dialog::Turn::LAST);
+         }},
+        {"BenefitDialog VIP Benefits", [] { openBenefits(BenefitPages::VIP_BENEFITS); }},
+        {"BenefitDialog VIP Status", [] { openBenefits(BenefitPages::VIP_STATUS); }},
+        {"BenefitDialog Upgrades", [] { openSpareBenefits("TabPageUpgrade"); }},
+        {"BenefitDialog Rewards", [] { openSpareBenefits("TabPageRewards"); }},
+        {"BenefitDialog VIP Club", [] { openSpareBenefits("TabPageVip"); }},
+        {"UpgradeCompleteDialog", openUpgrades},
+        {"VIPBenefitsDialog", [] { Dialog::openVIPBenefits(); }},
+        {"VIPTierUpDialog",
+         [] {
+             const auto& tiers = Core::vip->helpers.getAllTiers();
+             Dialog::open<client::vip::VIPTierUpDialog>(Dialog::Turn::LAST, tiers.at(tiers.size() / 2));
          }},
         {"QuestDialog", [] { Dialog::open<QuestDialog>(Dialog::Turn::LAST, anyCard()->id); }},
         {"GoToLobbyToUnlockDialog",

@@ -1,6 +1,10 @@
 #include "debug/gallery/DialogGallery.h"
+#include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/leaderboard/LeaderPages.h"
+#include "main/leaderboard/models/LeaderboardCustomProfileModel.h"
+#include "main/leaderboard/views/AvatarSelectDialog.h"
+#include "main/leaderboard/views/LeaderBoardProfileOtherDialog.h"
 #include "main/leaderboard/views/LeaderBoardResultsDialog.h"
 #include "main/leaderboard/views/LeaderDialog.h"
 
@@ -16,6 +20,30 @@ void openResult(bool hasReward) {
         hasReward);
 }
 
+void openAvatars() {
+    const auto& profile = Core::injector->getInstance<LeaderboardCustomProfileModel>();
+    Dialog::open<client::leaderboard::views::AvatarSelectDialog>(Dialog::Turn::LAST, profile.picSupplied,
+                                                                 profile.avatars, nullptr);
+}
+
+void openProfile() {
+    Dialog::open<client::leaderboard::views::LeaderBoardProfileOtherDialog>(
+        Dialog::Turn::LAST,
+        LeaderBoardItemVO{
+            .naid = "99999",
+            .uid = "345",
+            .name = "Test Player Name",
+            .message = "I play a little every evening, after the children have gone to bed at last. Hello!",
+            .gender = "M",
+            .age = "25",
+            .location = "USA",
+            .picSupplied = "16",
+            .xpl = "555",
+            .score = 5000,
+            .tier = "1",
+            .stage = "3"});
+}
+
 }  // namespace
 
 GalleryRows tournamentRows() {
@@ -24,6 +52,9 @@ GalleryRows tournamentRows() {
         {"LeaderDialog", [] { Dialog::open<LeaderDialog>(Dialog::Turn::LAST, LeaderPages::BOARD); }},
         {"LeaderDialog Info", [] { Dialog::open<LeaderDialog>(Dialog::Turn::LAST, LeaderPages::INFO); }},
         {"LeaderDialog Perks", [] { Dialog::open<LeaderDialog>(Dialog::Turn::LAST, LeaderPages::PERKS); }},
+        {"LeaderDialog Profile", [] { Dialog::open<LeaderDialog>(Dialog::Turn::LAST, LeaderPages::PROFILE); }},
+        {"AvatarSelectDialog", openAvatars},
+        {"LeaderBoardProfileOtherDialog", openProfile},
         {"LeaderBoardResultsDialog With Reward", [] { openResult(true); }},
         {"LeaderBoardResultsDialog No Reward", [] { openResult(false); }},
     };

@@ -2,10 +2,17 @@
 
 #include "main/Core.h"
 #include "main/benefit/TabPageQuests.h"
+#include "main/benefit/TabPageVipBenefits.h"
+#include "main/benefit/TabPageVipStatus.h"
 
 namespace client::benefit {
 
-BenefitDialog::BenefitDialog(std::string_view page) : _entries{{create<TabPageQuests>(), nullptr}} {
+BenefitDialog::Pages BenefitDialog::ownPages() {
+    return {create<TabPageQuests>(), create<TabPageVipBenefits>(), create<TabPageVipStatus>()};
+}
+
+BenefitDialog::BenefitDialog(std::string_view page, const Pages& pages) {
+    for (const auto& each : pages) _entries.push_back({each, nullptr});
     _pausesMachine = true;
     activatePage(page);
 }

@@ -7,7 +7,9 @@ namespace client::benefit {
 // What the player strives for: a row of tabs, and under it the page of the chosen one.
 class BenefitDialog : public ChromeUIDialog {
 public:
-    explicit BenefitDialog(std::string_view page = {});
+    using Pages = std::vector<std::shared_ptr<AbstractBenefitTabPage>>;
+
+    explicit BenefitDialog(std::string_view page = {}, const Pages& pages = ownPages());
 
     void initialise() override;
     void activatePage(std::string_view id);  // the first, if it has no such page
@@ -18,6 +20,8 @@ protected:
     void destroy() override;
 
 private:
+    static Pages ownPages();
+
     struct Entry {
         std::shared_ptr<AbstractBenefitTabPage> page;
         std::shared_ptr<IButton> tab;

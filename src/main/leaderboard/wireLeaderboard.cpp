@@ -1,6 +1,7 @@
 #include "machine/events/MachineEvent.h"
 #include "main/leaderboard/commands/LeaderBoardAutoOpenDialogCommand.h"
 #include "main/leaderboard/commands/LeaderBoardClaimRewardCommand.h"
+#include "main/leaderboard/commands/LeaderBoardProfileOtherDialogOpenCommand.h"
 #include "main/leaderboard/commands/LeaderBoardRequestLeadersCommand.h"
 #include "main/leaderboard/commands/LeaderBoardResultsDialogOpenCommand.h"
 #include "main/leaderboard/commands/LeaderBoardTimerCommand.h"
@@ -9,7 +10,9 @@
 #include "main/leaderboard/commands/LeaderboardProcessBootVarsCommand.h"
 #include "main/leaderboard/commands/LeaderboardProcessInitDataCommand.h"
 #include "main/leaderboard/commands/LeaderboardServerDataReturnedCommand.h"
+#include "main/leaderboard/commands/LoadFBLeaderboardProfileImagesCommand.h"
 #include "main/leaderboard/mediators/HUDLeaderboardButtonMediator.h"
+#include "main/leaderboard/mediators/LeaderBoardProfileOtherDialogMediator.h"
 #include "main/leaderboard/mediators/LeaderBoardResultsDialogMediator.h"
 #include "main/leaderboard/mediators/LeaderDialogMediator.h"
 #include "main/leaderboard/models/PaidAvatarModel.h"
@@ -39,6 +42,11 @@ void wireLeaderboard(Wiring& w) {
     w.on<commands::LeaderBoardAutoOpenDialogCommand>(MachineEvent::LOAD_COMPLETE);
     w.mediate<views::LeaderDialog, mediators::LeaderDialogMediator>();
     w.on<commands::LeaderBoardRequestLeadersCommand>(LeaderBoardFilterEvent::LEADERS_FILTER_CHANGED);
+
+    // Those who stand on them
+    w.on<commands::LoadFBLeaderboardProfileImagesCommand>(FBLeaderboardProfileImageEvent::LOAD_IMAGES);
+    w.on<commands::LeaderBoardProfileOtherDialogOpenCommand>(LeaderBoardProfileOtherDialogEvent::OPEN);
+    w.mediate<views::LeaderBoardProfileOtherDialog, mediators::LeaderBoardProfileOtherDialogMediator>();
 }
 
 }  // namespace client

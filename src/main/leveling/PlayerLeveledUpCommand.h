@@ -1,6 +1,9 @@
 #pragma once
 #include "Vocabulary.h"
 #include "main/analytics/AnalyticsManager.h"
+#include "main/benefit/BenefitDialog.h"
+#include "main/benefit/BenefitDialogEvent.h"
+#include "main/benefit/BenefitPages.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/leveling/PlayerLevelingEvent.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
@@ -17,15 +20,19 @@ public:
     static constexpr std::string_view VIP_INFO = "vipInfo";
 
     PlayerLeveledUpCommand(const PlayerLevelingEvent& event, AnalyticsManager& analytics, const MachinesModel& machines,
-                           const CHDialogEngine& dialogs)
-        : _event(event), _analytics(analytics), _machines(machines), _dialogs(dialogs) {}
+                           const CHDialogEngine& dialogs, EventDispatcher& eventBus)
+        : _event(event), _analytics(analytics), _machines(machines), _dialogs(dialogs), _eventBus(eventBus) {}
 
     void execute() override {
+        using benefit::BenefitDialog, benefit::BenefitDialogEvent;
         using ui::dialogs::multiXp::MultiXpBuyDialog;
         const LevelData& level = _event.newLevel;
         if (_machines.currentMachine()) _analytics.logLevelUp(level.getLevel(), _machines.getCurrentMachineIdName());
-        const bool offersBoost = level.dlg() == DXP_IAP_OFFER;
-        if (offersBoost && !_dialogs.containsDialog<MultiXpBuyDialog>()) Dialog::openMultiXpBuyDialog();
+        if (level.dlg() == DXP_IAP_OFFER && !_dialogs.containsDialog<MultiXpBuyDialog>()) {
+            Dialog::openMultiXpBuyDialog();
+        } else if (level.dlg() == VIP_INFO && !_dialogs.containsDialog<BenefitDialog>()) {
+            _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::GOALS)));
+        }
     }
 
 private:
@@ -33,6 +40,7 @@ private:
     AnalyticsManager& _analytics;
     const MachinesModel& _machines;
     const CHDialogEngine& _dialogs;
+    EventDispatcher& _eventBus;
 };
 
 }  // namespace client::leveling

@@ -2,6 +2,7 @@
 #include "main/benefit/BenefitDialogMediator.h"
 #include "main/benefit/BenefitDialogOpenCommand.h"
 #include "main/benefit/TabPageQuestsMediator.h"
+#include "main/benefit/VipPageMediators.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/quests/commands/QuestCompleteRewardCollectedCommand.h"
@@ -46,6 +47,9 @@ void wireQuests(Wiring& w) {
     w.on<benefit::BenefitDialogOpenCommand>(benefit::BenefitDialogEvent::OPEN);
     w.mediate<benefit::BenefitDialog, benefit::BenefitDialogMediator>();
     w.mediate<benefit::TabPageQuests, benefit::TabPageQuestsMediator>();
+    w.mediate<benefit::TabPageVipBenefits, benefit::TabPageVipBenefitsMediator>();
+    w.mediate<benefit::TabPageVipStatus, benefit::TabPageVipStatusMediator>();
+    w.mediate<benefit::TabPageVip, benefit::TabPageVipMediator>();
 
     // A card
     w.on<commands::QuestDialogOpenCommand>(QuestDialogEvent::OPEN);

@@ -11,6 +11,7 @@ void VIPModel::updateFromServer(const Value& data) {
     if (!data.has("vip")) throw base::Error("Missing vip from server data!");
     const auto records = data["vip"]["tiers"].items();
     Tiers& tiers = _tiers.emplace();
+    unannounced.clear();
     for (const Value& record : records) {
         const bool isFinal = tiers.size() + 1 == records.size();
         tiers.push_back(_factory.produceFromServerData(record, static_cast<int>(tiers.size()), isFinal));

@@ -19,6 +19,8 @@ public:
     bool lobbyVIPTierBadgeTapped() const { return _lobbyVIPTierBadgeTapped; }
     void setLobbyVIPTierBadgeTapped(bool value);
 
+    Tiers unannounced;  // which the player has reached in the turn under way
+
 private:
     const VIPTierFactory& _factory;
     zel::data::IPersistanceManager& _store;

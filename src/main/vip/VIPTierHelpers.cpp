@@ -52,4 +52,21 @@ int VIPTierHelpers::getPointsRequiredForNextTier(int points) const {
     return next ? base::number::toInt32(static_cast<double>(next->requiredPoints) - points) : 0;
 }
 
+VIPStatusViewModel VIPTierHelpers::statusOf(int points) const {
+    if (!_model.tiers() || _model.tiers()->empty()) return {};
+    const Tier reached = getTier(points);
+    return {.currentVIPPoints = points,
+            .vipPointsUntilNextLevel = getPointsRequiredForNextTier(points),
+            .currentTier = reached ? reached : getAllTiers().front(),
+            .allTiers = getAllTiers()};
+}
+
+VIPOverviewViewModel VIPTierHelpers::overviewOf(int points) const {
+    const Tier tier = statusOf(points).currentTier;
+    if (!tier) return {};
+    return {.currentTier = tier,
+            .nextTier = getNextTier(*tier),
+            .percentProgressThroughTier = std::clamp(getPercentProgressThroughTier(*tier, points), 0.0, 100.0)};
+}
+
 }  // namespace client::vip

@@ -1,5 +1,6 @@
 #pragma once
 #include "main/vip/VIPModel.h"
+#include "main/vip/VIPViewModels.h"
 
 namespace client::vip {
 
@@ -15,6 +16,10 @@ public:
 
     double getPercentProgressThroughTier(const VIPTier& tier, int points) const;  // may pass 100; 0 in the last
     int getPointsRequiredForNextTier(int points) const;                           // 0 in the last
+
+    // For the screens, which need no table. Who is below the first tier is shown in that.
+    VIPStatusViewModel statusOf(int points) const;
+    VIPOverviewViewModel overviewOf(int points) const;
 
 private:
     const Tiers& filledTiers(const char* complaint) const;

@@ -1,17 +1,15 @@
 #pragma once
 #include "main/vip/VIPTier.h"
 
-// What the VIP screens show; filled by whoever opens one.
+// What the VIP screens show of a player. Without a table of tiers there is no current one.
 namespace client::vip {
 
 struct VIPStatusViewModel {
-    double currentVIPPoints = 0;
-    double vipPointsUntilNextLevel = 0;
+    int currentVIPPoints = 0;
+    int vipPointsUntilNextLevel = 0;
     Tier currentTier;
     Tiers allTiers;
 };
-
-using VIPBenefitsDialogViewModel = VIPStatusViewModel;
 
 struct VIPOverviewViewModel {
     Tier currentTier;

@@ -4,7 +4,10 @@
 #include "main/app/events/AppEvent.h"
 #include "main/vip/PlayerVIPPointsChangedCommand.h"
 #include "main/vip/VIPContext.h"
+#include "main/vip/VIPLaunchButtonMediator.h"
+#include "main/vip/VIPPointsEarntFloatingTextContainerMediator.h"
 #include "main/vip/VIPStartupCommand.h"
+#include "main/vip/VIPTierUpCommand.h"
 
 namespace client {
 
@@ -16,6 +19,10 @@ void wireVip(Wiring& w) {
     w.single<VIPContext>();
     w.on<VIPStartupCommand>(app::events::AppEvent::INIT);
     w.on<PlayerVIPPointsChangedCommand>(UserVIPPointsChangedEvent::VIPPOINTS_CHANGED);
+    w.on<VIPTierUpCommand>(UserTierupEvent::CHANGED);
+    w.on<VIPTierUpAnnounceCommand>(app::events::AppEvent::APP_BACK_TO_LOBBY);
+    w.mediate<VIPLaunchButton, VIPLaunchButtonMediator>();
+    w.mediate<VIPPointsEarntFloatingTextContainer, VIPPointsEarntFloatingTextContainerMediator>();
 }
 
 void loadVip(const app::PlayerLoad& /*load*/) {

@@ -11,6 +11,8 @@ struct LeaderboardCustomProfileModel {
         for (LeaderBoardItemAvatarVO& avatar : avatars) avatar.owned |= avatar.id == id;
     }
 
+    auto saved() const { return std::tie(name, msg, age, gender, location, picSupplied); }  // as a whole
+
     std::string name;
     std::string msg;
     int age = 0;  // 0 if he keeps it to himself

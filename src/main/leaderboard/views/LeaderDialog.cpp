@@ -2,7 +2,9 @@
 
 #include "main/Core.h"
 #include "main/leaderboard/views/TabPageInfo.h"
+#include "main/leaderboard/views/TabPageLeaderboard.h"
 #include "main/leaderboard/views/TabPagePerks.h"
+#include "main/leaderboard/views/TabPageProfile.h"
 
 namespace client::leaderboard::views {
 
@@ -17,7 +19,8 @@ std::vector<ui::tabs::TabbedDialog::Page> makePages() {
 }  // namespace
 
 LeaderDialog::LeaderDialog(std::string_view page)
-    : TabbedDialog(makePages<TabPageInfo, TabPagePerks>(), page, "leaderboard.leaderboard") {
+    : TabbedDialog(makePages<TabPageProfile, TabPageLeaderboard, TabPageInfo, TabPagePerks>(), page,
+                   "leaderboard.leaderboard") {
     _pausesMachine = true;
 }
 

@@ -1,6 +1,8 @@
 #include "main/shop/views/TabPageCoinsForMoney.h"
 
 #include "main/Core.h"
+#include "main/benefit/BenefitDialogEvent.h"
+#include "main/benefit/BenefitPages.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 
@@ -31,10 +33,21 @@ std::shared_ptr<UIObject> TabPageCoinsForMoney::createNote() {
     return line;
 }
 
-// What a better league would add.
+// What a better league would add, and the way to what a better VIP rank would.
 std::shared_ptr<UIObject> TabPageCoinsForMoney::createFoot() {
+    using benefit::BenefitDialogEvent;
+    constexpr double GAP = 16;
     const std::string next = Core::userData->getPlayerData().serverUserData()["lbpbtb"].text();
-    return next.empty() ? nullptr : text(next, TextStyleIDs::TAB_PAGE_LABEL_BOTTOM);
+    const auto vip = _theme->button(_textureGroup, local("View VIP..."),
+                                    {.mode = DefaultButtonModes::EARN, .id = "ButtonIDs_COIN_SHOP_VIP_STATUS"});
+    vip->signalClicked.add(this, [] {
+        Core::eventBus->dispatchEvent(
+            BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::VIP_BENEFITS)));
+    });
+    const auto foot = create<UIHBox>();
+    foot->setGap(GAP);
+    if (!next.empty()) foot->addChild(text(next, TextStyleIDs::TAB_PAGE_LABEL_BOTTOM));
+    return with(foot, {vip->getUI()});
 }
 
 void TabPageCoinsForMoney::activate() {

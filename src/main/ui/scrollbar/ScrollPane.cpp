@@ -52,7 +52,12 @@ bool ScrollPane::canScroll(double way) const {
 
 void ScrollPane::dragH(SimpleDrager::Action action, Point point) {
     if (action != SimpleDrager::Action::DELTA || !scrolls()) return;
-    scrollTo(_scrolled - point.y / Core::dpiScale);
+    showPart((_scrolled - point.y / Core::dpiScale) / _travel);
+}
+
+void ScrollPane::showPart(double part) {
+    if (!scrolls()) return;
+    scrollTo(_travel * part);
     _bar->updateScrollBarScrubber(_bar->getScrollTrackAreaLength() * _scrolled / _travel, false);
 }
 

@@ -16,6 +16,7 @@ public:
     bool canScroll(double way) const;         // with the finger: down if it is positive
     void enabled(bool enabled) { _drager->enabled(enabled); }
     bool scrolls() const { return _travel > 0; }
+    void showPart(double part);  // 0 shows the top, 1 the end
 
 private:
     static constexpr double GAP = 6;

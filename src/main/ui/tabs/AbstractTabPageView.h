@@ -18,6 +18,7 @@ public:
     virtual void activate(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup) = 0;
     virtual void deactivate() { removeChildren(); }
     virtual void tick(double /*dt*/) {}
+    virtual void setCovered(bool /*isCovered*/) {}  // another dialog lies over the page's, or no longer
     // Resolved if the player may leave the page, rejected if not.
     virtual Promise<bool> validate() {
         const Deferred<bool> mayLeave;

@@ -103,6 +103,16 @@ void TabbedDialog::closeButtonClickedH() {
     _entries[_current].page->validate().then(this, closing()).otherwise(this, closing());
 }
 
+void TabbedDialog::onPause() {
+    ChromeUIDialog::onPause();
+    if (_shown) _shown->setCovered(true);
+}
+
+void TabbedDialog::onResume() {
+    if (_shown) _shown->setCovered(false);
+    ChromeUIDialog::onResume();
+}
+
 void TabbedDialog::tick(double dt) {
     ChromeUIDialog::tick(dt);
     if (_shown) _shown->tick(dt);

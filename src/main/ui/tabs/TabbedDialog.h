@@ -12,6 +12,8 @@ public:
 
     void initialise() override;
     void resizeH() override;
+    void onPause() override;
+    void onResume() override;
     void activatePage(std::string_view id);  // the first, if there is none of this id
     std::string_view currentPage() const { return _entries[_current].page->tab.id; }
 

@@ -29,6 +29,8 @@
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
+#include "main/vip/VIPContext.h"
+#include "main/vip/VIPDialogs.h"
 #include "platform/window/NativeStage.h"
 #include "zel/gpustage/touch/TouchData.h"
 #include "zel/mobile/ScreenTimeout.h"
@@ -215,6 +217,8 @@ const std::vector<MachinePanel::FollowUp> MachinePanel::FOLLOW_UPS = {
      .run = [](MachinePanel& panel) { panel.showEndOfFreeSpins(); }},
     {.isDue = [](const MachinePanel& panel) { return !panel._state->levelUpList.empty(); },
      .run = [](MachinePanel& panel) { panel.showLevelUps(); }},
+    {.isDue = [](const MachinePanel&) { return !Core::injector->getInstance<vip::VIPModel>().unannounced.empty(); },
+     .run = [](MachinePanel&) { Dialog::openVIPTierups(); }},
     {.isDue =
          [](const MachinePanel& panel) {
              const auto& adjustment = Core::injector->getInstance<::machine::autoadjust::MachineAdjustBetModel>();

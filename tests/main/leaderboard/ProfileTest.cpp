@@ -1,0 +1,110 @@
+#include "main/leaderboard/models/LeaderBoardModel.h"
+#include "main/leaderboard/models/LeaderboardCustomProfileModel.h"
+#include "main/leaderboard/views/AvatarSelectDialog.h"
+#include "main/leaderboard/views/LeaderBoardProfileOtherDialog.h"
+#include "main/leaderboard/views/LeaderBoardScrollList.h"
+#include "main/leaderboard/views/LeaderDialog.h"
+#include "server/features/Profiles.h"
+#include "support/MachineVisit.h"
+
+// The boards of the tournament, and those who stand on them.
+namespace {
+
+using client::leaderboard::views::AvatarSelectDialog;
+using client::leaderboard::views::LeaderBoardProfileOtherDialog;
+using client::leaderboard::views::LeaderBoardScrollList;
+using client::leaderboard::views::LeaderDialog;
+
+struct ProfileScreen {
+    support::Shape shape;
+    const char* language;
+};
+
+struct ProfileTest : testing::TestWithParam<ProfileScreen> {
+    ProfileTest() {
+        program.server.setSurprises({server::Surprise::TOURNAMENT});
+        program.language = GetParam().language;
+        program.setLevel(3);
+    }
+
+    std::string picture(const char* name) const {
+        return std::string("profile-") + GetParam().shape.name + "-" + GetParam().language + "-" + name;
+    }
+
+    support::MachineVisit program;
+};
+
+TEST_P(ProfileTest, APlayerStandsAmongHisRivalsAsHeHasDescribedHimself) {
+    program.open(GetParam().shape);
+    program.tap("TOURNAMENT");
+    program.waitForDialog<LeaderDialog>();
+    program.run(1);
+    program.shoot(picture("not-joined"));
+    program.tap("TabPageProfile_TAB");
+    program.run(0.5);
+    program.shoot(picture("form"));
+    program.type("PROFILE_NAME", "Ann <b>&");
+    program.type("PROFILE_STATUS", "Tea first.");
+    program.tap("PROFILE_PICTURE");
+    program.waitForDialog<AvatarSelectDialog>();
+    program.shoot(picture("avatars"));
+    program.tap("AVATAR_58");
+    program.shoot(picture("chosen"));
+    program.tap("OK");
+    program.waitForDialog<LeaderDialog>();
+    program.shoot(picture("filled"));
+    program.tap("TabPageLeaderboard_TAB");
+    program.waitUntilGone("PROFILE_PICTURE");
+    const auto saved = program.server.player().record<server::features::Profile>();
+    EXPECT_EQ(saved.name, "Ann <b>&");
+    EXPECT_EQ(saved.message, "Tea first.");
+    EXPECT_EQ(saved.picture, 58);
+    program.tap("*LeaderDialog-CLOSE");
+    program.waitForNoDialog();
+
+    program.play(R"({"winRatioMin": 8, "winRatioMax": 12, "bgw": 0, "fsw": 0, "cp": 0})");
+    program.run(1);
+    program.tap("TOURNAMENT");
+    program.waitForDialog<LeaderDialog>();
+    program.waitFor("Ann <b>&");
+    program.run(2);
+    program.shoot(picture("board"));
+    program.tap("Rank_" + std::to_string(Core::injector->getInstance<LeaderBoardModel>().rank()));
+    program.waitForDialog<LeaderBoardProfileOtherDialog>();
+    EXPECT_TRUE(program.shows("\"Tea first.\""));
+    program.shoot(picture("own"));
+    program.back();
+    program.waitForDialog<LeaderDialog>();
+    program.tap("Global");
+    program.run(1);
+    program.shoot(picture("global"));
+}
+
+INSTANTIATE_TEST_SUITE_P(Screens, ProfileTest,
+                         testing::Values(ProfileScreen{support::TELEVISION, "en_US"},
+                                         ProfileScreen{support::TABLET, "fr_FR"},
+                                         ProfileScreen{support::LONG_PHONE, "en_US"}),
+                         [](const auto& screen) { return std::string("Shape") + screen.param.shape.name; });
+
+TEST(LeaderBoardScrollListTest, BarsCloseThePromotionAndOpenTheDemotion) {
+    const struct {
+        std::vector<int> movements;
+        std::vector<int> bars;  // after each row; 0 for none
+    } cases[] = {
+        {{2, 2, 1, 1, 0, 0, -1, -1}, {0, 2, 0, 1, 0, -1, 0, 0}},
+        {{1, 1, -1}, {0, 1, 0}},
+        {{1, 1}, {0, 1}},
+        {{0, 0}, {0, 0}},
+        {{-1, -1}, {0, 0}},
+    };
+    for (const auto& c : cases) {
+        LeaderBoardRows rows;
+        for (const int movement : c.movements) rows.push_back({.movement = movement});
+        for (std::size_t row = 0; row < rows.size(); ++row) {
+            const auto* const zone = LeaderBoardScrollList::zoneAfter(rows, row);
+            EXPECT_EQ(zone ? zone->movement : 0, c.bars[row]) << row;
+        }
+    }
+}
+
+}  // namespace

@@ -1,0 +1,105 @@
+#include "main/benefit/BenefitDialog.h"
+#include "main/benefit/TabPageVipStatus.h"
+#include "main/shop/views/ShopDialog.h"
+#include "main/ui/dialogs/levelup/LevelUpDialog.h"
+#include "main/vip/VIPContext.h"
+#include "main/vip/VIPLaunchButton.h"
+#include "main/vip/VIPPointsEarntFloatingTextContainer.h"
+#include "main/vip/VIPTierUpDialog.h"
+#include "support/MachineVisit.h"
+
+// The VIP programme as a player meets it: the news of another tier, and what the shop and the pages tell of it.
+namespace {
+
+using client::benefit::BenefitDialog;
+using client::vip::VIPTierUpDialog;
+
+struct VipScreen {
+    support::Shape shape;
+    const char* language;
+};
+
+struct VipProgrammeTest : testing::TestWithParam<VipScreen> {
+    std::string picture(const char* name) const {
+        return std::string("vip-") + GetParam().shape.name + "-" + GetParam().language + "-" + name;
+    }
+    void earn(std::int64_t points) {
+        program.server.changePlayer([points](server::Player& player) { player.vipPoints = points; });
+    }
+
+    support::MachineVisit program;
+};
+
+TEST_P(VipProgrammeTest, ANewTierIsToldAfterTheTurnAndShowsInTheShop) {
+    program.language = GetParam().language;
+    program.open(GetParam().shape);
+    earn(700);
+    program.spin(support::MachineVisit::SMALL_WIN);
+    while (program.machine().isSpinning()) {
+        EXPECT_FALSE(program.dialog());
+        program.run(0.1);
+    }
+    program.waitForDialog<VIPTierUpDialog>();
+    program.strip(picture("tier-up"), 2, 8);
+    program.shoot(picture("tier"));
+    program.tap("Continue");
+    program.waitForNoDialog();
+    program.expectBalancedBooks();
+
+    program.leave();
+    program.run(1);
+    program.tap("BUY");
+    program.waitForDialog<client::shop::views::ShopDialog>();
+    program.run(1);
+    program.shoot(picture("shop"));
+    program.tap("View VIP...");
+    program.waitForDialog<BenefitDialog>();
+    program.run(0.5);
+    program.shoot(picture("benefits"));
+    program.tap("View VIP Status");
+    program.run(0.5);
+    program.shoot(picture("status"));
+    EXPECT_TRUE(program.shows("YOU"));
+    program.tap("*BenefitDialog-CLOSE");
+    program.waitForDialog<client::shop::views::ShopDialog>();
+}
+
+INSTANTIATE_TEST_SUITE_P(Screens, VipProgrammeTest,
+                         testing::Values(VipScreen{support::TELEVISION, "en_US"}, VipScreen{support::TABLET, "fr_FR"},
+                                         VipScreen{support::LONG_PHONE, "en_US"}),
+                         [](const auto& screen) { return std::string("Shape") + screen.param.shape.name; });
+
+// Who leaves before the reels stand hears of it in the lobby.
+TEST(VipTierTest, IsToldInTheLobbyToWhoHasLeftInTheMiddleOfATurn) {
+    support::MachineVisit program;
+    program.open();
+    program.server.changePlayer([](server::Player& player) { player.vipPoints = 700; });
+    program.spin(support::MachineVisit::LOSS);
+    const auto& news = Core::vip->model.unannounced;
+    program.waitUntil([&] { return !news.empty(); }, "the points");
+    program.leave();
+    program.waitForDialog<VIPTierUpDialog>();
+}
+
+// No screen of the game shows these two.
+TEST(VipViewsTest, TheBadgeLeadsToTheBenefitsAndPointsRise) {
+    support::Program program;
+    program.launch();
+    const auto& theme = Core::injector->getInstance<IThemeHelper>();
+    const auto badge = create<client::vip::VIPLaunchButton>(theme, Core::vip->helpers.getAllTiers().front(), true);
+    const auto points =
+        create<client::vip::VIPPointsEarntFloatingTextContainer>(theme, sharedFrom(Gui::guiTextureGroup));
+    badge->id = "BADGE";
+    program.eachFrame([&](double dt) {
+        badge->tick(dt);
+        points->tick(dt);
+    });
+    program.show(with(create<UIVBox>(), {points, badge}));
+    Core::userData->getPlayerData().storeServerData(Value::object({{"vip", 250}}));
+    program.strip("vip-badge", 4, 8);
+    program.tap("BADGE");
+    program.waitForDialog<BenefitDialog>();
+    EXPECT_TRUE(Core::vip->model.lobbyVIPTierBadgeTapped());
+}
+
+}  // namespace
