@@ -6,7 +6,6 @@ ATLAS = "externalMachines"
 
 # template: name, sky from top to bottom, body of the title, scene
 MACHINES = {
-    "bridalbliss": ("IVORY VOWS", "#fffbf0 0,#ffb88a .5,#a84a4a 1", "#a8485a", trio("woman-with-veil-medium-light", "bouquet")),
 }
 LIKE = {}  # the built machine beside which the lobby lists it, if not the first
 

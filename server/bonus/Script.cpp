@@ -11,6 +11,7 @@
 #include "server/bonus/DishesScript.h"
 #include "server/bonus/PagesScript.h"
 #include "server/bonus/PicksScript.h"
+#include "server/bonus/PresentsScript.h"
 #include "server/bonus/RacesScript.h"
 #include "server/bonus/StrikesScript.h"
 #include "server/bonus/WishesScript.h"
@@ -32,6 +33,7 @@ const Script& Script::named(std::string_view name) {
         {"merchants", std::make_shared<PagesScript>(5, 5)},
         {"mounds", std::make_shared<AlikeScript>(12)},
         {"pots", std::make_shared<StrikesScript>(9, 2)},
+        {"presents", std::make_shared<PresentsScript>()},
         {"records", std::make_shared<StrikesScript>(15, 3)},
         {"sheep", std::make_shared<StrikesScript>(9, 1)},
         {"statues", std::make_shared<StrikesScript>(11, 3)},

@@ -395,6 +395,35 @@ TEST(DucksTest, RaceUntilTheyDropOut) {
     EXPECT_NEAR(all / GAMES, ducks.meanPoints(prizes, LINES), 1.5);
 }
 
+TEST(PresentsTest, PayTheirCoinsTimesTheFactors) {
+    const server::bonus::Script& presents = server::bonus::Script::named("presents");
+    const server::bonus::Script::Prizes prizes{{10, 3}, {70, 1}};
+    server::Chance chance(2);
+    constexpr int GAMES = 8000;
+    constexpr int LINES = 10;
+    double all = 0;
+    std::int64_t allPicks = 0;
+    for (int game = 0; game < GAMES; ++game) {
+        const auto [points, result] = presents.draw(prizes, LINES, chance);
+        const std::int64_t picks = result["picks"].whole();
+        std::int64_t coins = 0;
+        std::int64_t multiplier = 1;
+        for (std::int64_t pick = 0; pick < picks; ++pick) {
+            const base::Value gift = result["picksMade"][std::size_t(pick)];
+            const bool ends =
+                gift.has("instantCollect") || (gift.has("fromSecondChanceWheel") && gift["win"].whole() > 0);
+            ASSERT_EQ(ends, pick + 1 == picks) << write(result);
+            coins += gift["win"].whole();
+            multiplier += gift["multiplierIncrement"].whole();
+        }
+        ASSERT_TRUE(result["picksMade"].size() == 28 && points == coins * multiplier && points > 0) << write(result);
+        all += double(points);
+        allPicks += picks;
+    }
+    EXPECT_NEAR(all / GAMES / presents.meanPoints(prizes, LINES), 1, 0.08);
+    EXPECT_NEAR(double(allPicks) / GAMES, 8, 2);
+}
+
 TEST_F(SpinsTest, AGambleIsSettledByWhatWasDrawnWithTheSpin) {
     const int picks = int(configuration["doubleYourWin"]["maxIterations"].whole());
     const auto pick = [&](int factor) { return ask("doubleYourWinCardPicked", {{"gamble", factor}, {"cardId", "h"}}); };

@@ -54,6 +54,7 @@ public:
     static constexpr int PEACOCK_TERRACE = 22;
     static constexpr int GOLDEN_SEVENS = 23;
     static constexpr int WILD_COMET = 24;
+    static constexpr int IVORY_VOWS = 25;
     static constexpr int FROG_PRINCE = 26;
     static constexpr int RACCOON_VAULT = 27;
     static constexpr int MOON_MASQUERADE = 28;

@@ -4,6 +4,7 @@
 #include "machine/theme/ashtaria/MachineAshtaria.h"
 #include "machine/theme/ashtaria2/MachineAshtaria2.h"
 #include "machine/theme/beach/MachineBeach.h"
+#include "machine/theme/bridalbliss/MachineBridalBliss.h"
 #include "machine/theme/circus/MachineCircus.h"
 #include "machine/theme/darkembrace/MachineDarkEmbrace.h"
 #include "machine/theme/dino/MachineDino.h"
@@ -72,6 +73,7 @@ constexpr Template TEMPLATES[] = {
     templateOf<teafortwo::MachineTeaForTwo>(),
     templateOf<leprechaun::MachineLeprechaun>(),
     templateOf<rurazazazude::MachineRurazaZazude>(),
+    templateOf<bridalbliss::MachineBridalBliss>(),
 };
 
 }  // namespace

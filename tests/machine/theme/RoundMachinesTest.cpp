@@ -21,6 +21,7 @@ constexpr RoundMachine ROUND_MACHINES[] = {
     {"teafortwo", support::MachineVisit::PORCELAIN_PARLOUR, false},
     {"leprechaun", support::MachineVisit::EMERALD_GLEN},
     {"rurazazazude", support::MachineVisit::DUCKLING_DECK},
+    {"bridalbliss", support::MachineVisit::IVORY_VOWS},
 };
 
 using RoundVisit = std::tuple<RoundMachine, support::Shape>;

@@ -1,0 +1,15 @@
+#include "bonus/bridalbliss/Gift.h"
+
+#include "bonus/pick/Amount.h"
+
+namespace bonus::bridalbliss {
+
+std::string Gift::words() const {
+    XMLLocalString& texts = *Core::localString;
+    if (multiplierIncrement > 0) return texts.loadNumber("MULTIPLIER\n+X{number}", multiplierIncrement);
+    if (isAnotherChance) return texts.load("SECOND\nCHANCE");
+    if (collects) return texts.load("COLLECT");
+    return win > 0 ? pick::amountText(win) : std::string();
+}
+
+}  // namespace bonus::bridalbliss

@@ -1,0 +1,100 @@
+#include "bonus/bridalbliss/ui/screens/game/CakeWheel.h"
+
+#include <numbers>
+
+#include "base/Random.h"
+#include "bonus/Click.h"
+#include "bonus/bridalbliss/ui/screens/Lettering.h"
+
+namespace bonus::bridalbliss::ui::screens::game {
+
+namespace {
+
+constexpr double RADIUS = 196;
+constexpr double WORDS_AT = 128;  // from the hub
+constexpr int ICINGS = 6;
+constexpr int TICKS = 8;
+
+}  // namespace
+
+double CakeWheel::sectorAngle() const {
+    return 2 * std::numbers::pi / static_cast<double>(_sectors.size());
+}
+
+void CakeWheel::setUp() {
+    setId(ID);
+    const auto plate = _screen.resources().createQuad("CakePlate");
+    addChild(plate);
+    addChild(_cake);
+    for (std::size_t sector = 0; sector < _sectors.size(); ++sector) addSlice(sector);
+    _pointer = _screen.resources().createQuad("CakePointer");
+    _pointer->setPosition(0, -RADIUS - 8);
+    addChild(_pointer);
+
+    const auto found = std::ranges::find_if(_sectors, [this](const Gift& each) { return each.showsSameAs(_won); });
+    if (found == _sectors.end()) {
+        _state = State::SERVED;
+        _timeline.wait(1).call(this, [this] { signalCakeWin.dispatch(); });
+        return;
+    }
+    _winIndex = static_cast<std::size_t>(found - _sectors.begin());
+    _dynamics->signalStopped.add(this, &CakeWheel::serve);
+    onClick(*this, this, [this] { touchH(); });
+}
+
+void CakeWheel::addSlice(std::size_t sector) {
+    const auto slice = create<Container2d>();
+    slice->addChild(_screen.resources().createQuad("CakeSlice" + std::to_string(sector % ICINGS)));
+    slice->addChild(_screen.label(_sectors[sector].words(), vowed(22, _sectors[sector].win > 0 ? GOLD : WHITE), 104,
+                                  {0, -WORDS_AT}));
+    slice->setAngle(-sectorAngle() * static_cast<double>(sector));
+    _cake->addChild(slice);
+    _slices.push_back(slice);
+}
+
+void CakeWheel::touchH() {
+    if (_state == State::PENDING) {
+        _state = State::SPINNING;
+        _dynamics->spin();
+        _dynamics->setTargetAngle(sectorAngle() * static_cast<double>(_winIndex));
+    } else if (_state == State::SPINNING) {
+        _state = State::BRAKED;
+        _dynamics->stop(0);
+    }
+}
+
+void CakeWheel::tick(double dt) {
+    _timeline.tick(dt);
+    if (_dynamics->spinning()) turnTo(_dynamics->getAngle(dt));
+}
+
+void CakeWheel::turnTo(double angle) {
+    constexpr double SWING = 0.4;  // of the pointer, which each slice pushes aside
+    _cake->setAngle(angle);
+    const double way = angle / sectorAngle() + 0.5;
+    const int passed = static_cast<int>(way);
+    if (passed != _passed && _state != State::SERVED) {
+        const int tick = 1 + static_cast<int>(base::random() * TICKS);
+        _screen.sounds()["BB_CakeSpin" + std::to_string(tick)].play();
+    }
+    _passed = passed;
+    _pointer->setAngle(-SWING * std::max(1 - 4 * (way - passed), 0.0));
+}
+
+void CakeWheel::serve() {
+    _state = State::SERVED;
+    setTouch(false);
+    _screen.sounds()["BB_CakePick"].play();
+    const auto& slice = _slices[_winIndex];
+    _cake->addChild(slice);  // over its neighbours
+    const double turn = slice->getAngle();
+    _timeline.wait(0.5).call(this, [this] {
+        _pointer->setAngle(0);
+        _screen.sounds()["BB_CakeSlice"].play();
+    });
+    _timeline.wait(0.5).move(slice, {50 * std::sin(turn), -50 * std::cos(turn)}, 1).wait(1).call(this, [this] {
+        signalCakeWin.dispatch();
+    });
+}
+
+}  // namespace bonus::bridalbliss::ui::screens::game

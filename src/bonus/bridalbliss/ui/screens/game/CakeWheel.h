@@ -1,0 +1,47 @@
+#pragma once
+#include "bonus/bridalbliss/Gift.h"
+#include "bonus/ui/screens/BaseScreen.h"
+#include "main/ui/dialogs/prizewheel/WheelDynamics.h"
+
+namespace bonus::bridalbliss::ui::screens::game {
+
+// A cake in as many slices as it has sectors. A tap spins it, another brakes it, and the slice that is won is served.
+class CakeWheel : public Container2d {
+public:
+    static constexpr const char* ID = "CakeWheel";
+
+    // A gift that no sector has is shown without a spin.
+    CakeWheel(const BaseScreen& screen, std::vector<Gift> sectors, Gift won)
+        : _screen(screen), _sectors(std::move(sectors)), _won(std::move(won)) {}
+
+    Signal<> signalCakeWin;
+
+    void tick(double dt);
+
+protected:
+    void setUp() override;
+
+private:
+    using Dynamics = client::ui::dialogs::prizewheel::WheelDynamics;
+    enum class State { PENDING, SPINNING, BRAKED, SERVED };
+
+    void addSlice(std::size_t sector);
+    void touchH();
+    void turnTo(double angle);
+    void serve();
+    double sectorAngle() const;
+
+    const BaseScreen& _screen;
+    const std::vector<Gift> _sectors;
+    const Gift _won;
+    std::size_t _winIndex = 0;
+    State _state = State::PENDING;
+    const std::shared_ptr<Container2d> _cake = create<Container2d>();
+    std::vector<std::shared_ptr<Container2d>> _slices;
+    std::shared_ptr<Quad2d> _pointer;
+    const std::shared_ptr<Dynamics> _dynamics = create<Dynamics>(false);
+    Timeline _timeline;
+    int _passed = 0;  // sectors
+};
+
+}  // namespace bonus::bridalbliss::ui::screens::game

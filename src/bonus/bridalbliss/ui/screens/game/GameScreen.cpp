@@ -1,0 +1,162 @@
+#include "bonus/bridalbliss/ui/screens/game/GameScreen.h"
+
+#include "bonus/bridalbliss/ui/screens/Lettering.h"
+#include "bonus/bridalbliss/ui/screens/game/GameItem.h"
+
+namespace bonus::bridalbliss::ui::screens::game {
+
+namespace {
+
+constexpr int ROWS = 4;
+constexpr int COLUMNS = 7;
+constexpr Point STEP{104, 98};
+constexpr Point FIRST{-312, -114};
+constexpr double SHIFT = 18;  // of each other row, to both sides
+constexpr double HEADING = -214;
+constexpr Point MULTIPLIER{190, HEADING};
+constexpr double PAUSE = 2.5;  // seconds
+
+constexpr const char* SOUNDS[] = {"BB_TotalWin",    "BB_GiftPick", "BB_GiftCake", "BB_GiftMultiplier",
+                                  "BB_GiftCollect", "BB_CakePick", "BB_CakeSlice"};
+constexpr int CAKE_SPINS = 8;
+
+}  // namespace
+
+GameScreen::GameScreen()
+    : PickGameScreen({.items = ROWS * COLUMNS,
+                      .stop = {.kind = pick::PickBoard::StopRule::PICKS},
+                      .progress = Rules::Progress::AT_REVEAL,
+                      .ending = Rules::Ending::LAST_PICK,
+                      .revealDelay = PAUSE,
+                      .revealStep = 0,
+                      .finishDelay = PAUSE,
+                      .loop = {{.name = "BB_Atmosphere", .playCount = SoundTable::LOOP, .isMusic = true}}}) {}
+
+void GameScreen::loadResources(BonusResources& resources) {
+    PickGameScreen::loadResources(resources);
+    for (const char* sound : SOUNDS) _sounds.load(resources, {{sound}});
+    for (int tick = 1; tick <= CAKE_SPINS; ++tick) {
+        _sounds.load(resources, {{.name = "BB_CakeSpin" + std::to_string(tick), .volume = 0.6}});
+    }
+}
+
+void GameScreen::setResultObject(const Value& resultObject) {
+    _rules.stop.count = static_cast<int>(std::clamp<std::int64_t>(resultObject["picks"].whole(), 0, ROWS * COLUMNS));
+    for (const Value& record : resultObject["picksMade"].items()) _gifts.push_back(Gift::read(record));
+    _cakeSectors = Gift::readWheel(resultObject["minigameOpts"]);
+    _secondChanceSectors = Gift::readWheel(resultObject["secondChanceOpts"]);
+    PickGameScreen::setResultObject(resultObject);
+    if (_gifts.empty()) _gifts.emplace_back();  // for presents that the script has nothing for
+}
+
+pick::PickScript::Entries GameScreen::readScript(const Value&) const {
+    pick::PickScript::Entries entries;
+    for (std::size_t gift = 0; gift < _gifts.size(); ++gift) {
+        entries.push_back({static_cast<std::int64_t>(gift), _gifts[gift].win});
+    }
+    return entries;
+}
+
+void GameScreen::init() {
+    PickGameScreen::init();
+    const auto heading = _resources->createQuad("GameHeading");
+    heading->setPosition(0, HEADING);
+    scene().addChild(heading);
+    addTotal(vowed(28, GOLD), {-160, HEADING}, 300);
+    addLives(vowed(28, MINT), MULTIPLIER, 240);
+    addFigure("Bride", {404, 214}, 0.6);
+    for (int row = 0; row < ROWS; ++row) {
+        for (int column = 0; column < COLUMNS; ++column) {
+            addPresent({FIRST.x + STEP.x * column + (row % 2 ? SHIFT : -SHIFT) - 30, FIRST.y + STEP.y * row});
+        }
+    }
+    showStartDialog();
+}
+
+void GameScreen::addPresent(Point at) {
+    const auto present = create<GameItem>(*this, _gifts);
+    const std::size_t item = items().size();
+    present->setMultiplierBox(MULTIPLIER);
+    present->signalAddMultiplier.add(this, &GameScreen::addMultiplier);
+    present->signalShowWheel.add(this, [this, item] { showWheelH(item); });
+    addItem(present, at);
+}
+
+void GameScreen::showStartDialog() {
+    XMLLocalString& texts = *Core::localString;
+    _invitation.emplace(
+        *this, std::vector<pick::Card::Piece>{
+                   {.picture = "StartShade", .stretched = {2400, 1600}},
+                   {.picture = "CardBg"},
+                   {.at = {-208, 144}, .animation = "Bride", .act = pick::Figure::IDLE, .scale = 1.02},
+                   {.text = base::text::toUpper(texts.load("Bonus Game")),
+                    .style = vowed(46, GOLD),
+                    .at = {86, -106},
+                    .width = 370},
+                   {.text = texts.load("Open the presents!"),
+                    .style = vowed(32),
+                    .at = {86, -20},
+                    .width = 340,
+                    .wraps = true},
+                   {"CardButton", base::text::toUpper(texts.load("Play")), vowed(32), {86, 96}, 150, false, "Play"},
+               });
+    addOver(_invitation->getUI());
+    blockClicks(true);
+    _play = _invitation->createButton("Play");
+    _play->signalClicked.addOnce(this, [this] {
+        _invitation->getUI()->remove();
+        blockClicks(false);
+    });
+}
+
+void GameScreen::blockClicks(bool blocked) {
+    for (std::size_t item = 0; item < items().size(); ++item) {
+        if (!_opened.contains(item)) items()[item]->getDisplay()->setTouch(!blocked && !board().isDecided());
+    }
+}
+
+std::string GameScreen::getLifeText() const {
+    return Core::localString->loadNumber("MULTIPLIER x{number}", _multiplier);
+}
+
+void GameScreen::openItem(std::size_t item, const Entry& entry) {
+    for (const auto& present : items()) std::static_pointer_cast<GameItem>(present)->addMultiplierImmediate();
+    _opened.insert(item);
+    scene().addChild(items()[item]->getDisplay());  // in front of its neighbours
+    PickGameScreen::openItem(item, entry);
+    if (_gifts[static_cast<std::size_t>(entry.id)].wheel != Gift::Wheel::NONE) blockClicks(true);
+}
+
+void GameScreen::showWheelH(std::size_t item) {
+    const Gift& gift = _gifts[static_cast<std::size_t>(board().getPicks() - 1)];
+    const bool isCake = gift.wheel == Gift::Wheel::CAKE;
+    for (const auto& present : items()) present->getDisplay()->setVisible(false);
+    _wheel = create<CakeWheel>(*this, isCake ? _cakeSectors : _secondChanceSectors, gift);
+    _wheel->setPosition(0, 40);
+    _wheel->signalCakeWin.addOnce(this, [this, item] { cakeWinH(item); });
+    scene().addChild(_wheel);
+    _timeline.popUp(_wheel);
+}
+
+void GameScreen::cakeWinH(std::size_t item) {
+    _timeline.scale(_wheel, 0, 0.3).call(this, [this, item] {
+        _wheel->removeSelf();
+        _wheel.reset();
+        for (const auto& present : items()) present->getDisplay()->setVisible(true);
+        std::static_pointer_cast<GameItem>(items()[item])->showOutcome();
+        blockClicks(false);
+    });
+}
+
+void GameScreen::addMultiplier(int increment) {
+    _multiplier += increment;
+    showLives();
+}
+
+void GameScreen::tick(double dt) {
+    if (_invitation) _invitation->tick(dt);
+    if (const auto wheel = _wheel) wheel->tick(dt);
+    PickGameScreen::tick(dt);
+}
+
+}  // namespace bonus::bridalbliss::ui::screens::game
