@@ -16,8 +16,8 @@ MachineHudPanel::MachineHudPanel(MachineBase& machine, const std::optional<Jackp
       _top(create<MachineHudTop>(_textureGroup)) {}
 
 void MachineHudPanel::setUp() {
-    addChild(_bottom);
     addChild(_top);
+    addChild(_bottom);  // its bets open over all else
     resizeH();
 }
 
