@@ -1,10 +1,8 @@
 """The pictures of the whole program, in the atlases that it loads one after the other. Each module names its ATLAS."""
 
-import json
 from functools import partial
 
 from builder import sheet, sources
-from gui.tiles import LIKE, MACHINES
 from machines.description import Machine
 
 USES = ("kit", "machines")
@@ -15,12 +13,6 @@ ATLASES = {
     "gui": sheet.INSTALLED,
     "externalMachines": ["xhdpi"],  # downloaded, as it comes with new machines; asked for in this density alone
 }
-
-
-def announced():
-    """The machines that the server lists as coming soon."""
-    entries = {template: {"title": name.title(), "like": LIKE.get(template)} for template, (name, *_) in MACHINES.items()}
-    return json.dumps(entries).encode()
 
 
 def metadata(modules):
@@ -34,7 +26,7 @@ def files(workshop):
         if getattr(module, "ATLAS", None) not in ATLASES:
             raise sources.ContentError(f"{module.__name__} must name its ATLAS, one of {', '.join(ATLASES)}")
         modules[module.ATLAS].append(module)
-    return {"gui/announced.json": announced} | {
+    return {
         f"gui/{name}_{density}_large_etc.ztex": partial(sheet.build, workshop, modules[name], sheet.INSTALLED[density], metadata(modules[name]))
         for name, densities in ATLASES.items()
         for density in densities

@@ -1,9 +1,5 @@
 #include "server/features/Lobby.h"
 
-#include <algorithm>
-#include <limits>
-
-#include "base/Json.h"
 #include "server/features/Features.h"
 
 namespace server::features {
@@ -11,8 +7,6 @@ namespace server::features {
 namespace {
 
 constexpr std::string_view LOBBY_TRACKS = "externalassets/audio/lobby/";
-constexpr const char* ANNOUNCED = "gui/announced.json";
-constexpr int FIRST_ANNOUNCED_ID = 501;
 
 bool isLocked(Player& player, const Machine& machine) {
     return player.level < machine.unlockLevel && !player.record<Unlocked>().machines.contains(machine.id);
@@ -42,35 +36,9 @@ Value entryOf(Game& game, Player& player, const Machine& machine) {
     return entry;
 }
 
-// Machines that have only a tile yet, behind all others and never released. A client drops an entry whose template it
-// lacks, so they name that of a real one.
-void announceMachines(Game& game, Value& entries) {
-    const Content::File* file = game.content.find(ANNOUNCED);
-    if (!file || game.catalogue.all().empty()) return;
-    const Value announced = base::json::parse(Content::read(*file, 0, file->size)).value_or(Value());
-    int id = FIRST_ANNOUNCED_ID;
-    const auto& built = game.catalogue.all();
-    const auto find = [&built](const std::string& name) {
-        return std::ranges::find_if(built, [&name](const auto& known) { return known.second.name == name; });
-    };
-    for (const auto& [name, entry] : announced.members()) {
-        if (find(name) != built.end()) continue;
-        const auto like = find(entry["like"].text());
-        entries.set(keyOf(id),
-                    Value::object({{"id", id},
-                                   {"name", name},
-                                   {"nName", entry["title"]},
-                                   {"template", (like == built.end() ? built.begin() : like)->second.templateId},
-                                   {"tileSortID", id},
-                                   {"prd", std::numeric_limits<std::int32_t>::max()}}));
-        ++id;
-    }
-}
-
 void configureCatalogue(Game& game, Player& player, Value& configuration) {
     Value entries = Value::object();
     for (const auto& [id, machine] : game.catalogue.all()) entries.set(keyOf(id), entryOf(game, player, machine));
-    announceMachines(game, entries);
     configuration.set("machines", entries);
     configuration.set("u", toValue(player.record<Unlocked>().machines));
     configuration.set("finalSmu", Value::object({{"lmkr", keysAsked(game, player)}}));

@@ -12,7 +12,7 @@ def throne(art, x, y):
     for side, colour in (-1, "#ff6aa8"), (1, "#ffb04a"):
         pond.lily(art, x + side * 78, y + 36, 58, colour)
     pond.pad(art, x, y + 34, 60)
-    with art.at(x, y + 38, 0.7):
+    with art.at(x, y + 38, 0.43):
         frog.FROG.draw(art)
 
 

@@ -13,7 +13,7 @@ def pool(art, x, y):
         deck.ring(art, 0)
     with art.at(x + 84, y + 2, 0.6):
         deck.helm(art, 0)
-    with art.at(x - 2, y + 24, 1.6):
+    with art.at(x - 4, y + 23, 1.42):
         duck.CAPTAIN.draw(art)
 
 

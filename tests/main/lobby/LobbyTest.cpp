@@ -85,7 +85,15 @@ private:
     std::vector<int> _chosen;
 };
 
-TEST_F(LobbyTest, OneMachineStandsAmongThoseThatAreAnnounced) {
+TEST_F(LobbyTest, AMachineThatIsReleasedLaterDoesNotOpen) {
+    program.server.with([](server::Game& game) {
+        server::Machine later = game.catalogue.at(12);
+        later.id = FIRST_ID;
+        later.name = later.title = "bridalbliss";
+        later.place = 2;
+        later.release = std::numeric_limits<std::int32_t>::max();
+        game.catalogue.add(later);
+    });
     enter();
     program.run(1);
     program.shoot("lobby");
