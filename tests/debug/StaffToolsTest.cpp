@@ -177,15 +177,18 @@ TEST_F(StaffToolsTest, ALockedMachineOpensForStaff) {
     program.server.with([](server::Game& game) {
         auto locked = game.catalogue.at(12);
         locked.keys = locked.unlockLevel = 99;
-        game.catalogue = server::Catalogue("");  // all other machines are only announced
+        auto later = game.catalogue.at(15);
+        later.release = std::numeric_limits<std::int32_t>::max();
+        game.catalogue = server::Catalogue("");
         game.catalogue.add(locked);
+        game.catalogue.add(later);
     });
     openMenu();
     program.tap("Tile_floral");
     program.waitFor("You need keys*");
     menu.press("Unlock All ");
     menu.toggle();
-    program.tap(support::Query("Tile_*", 2));
+    program.tap("Tile_pirates");
     program.waitFor("This machine is coming soon!");
     program.tap("Tile_floral");
     program.waitFor("SPIN");

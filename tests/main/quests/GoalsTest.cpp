@@ -130,10 +130,14 @@ TEST_P(FingersTest, ASecondFingerTakesNothingFromTheFirst) {
     EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(1), 0) << "it lies on the card";
 }
 
-INSTANTIATE_TEST_SUITE_P(Goals, FingersTest, testing::Values(Screen{support::TELEVISION, "en_US"}));
+std::string screenName(const testing::TestParamInfo<Screen>& info) {
+    return std::string("Shape") + info.param.shape.name;
+}
+
+INSTANTIATE_TEST_SUITE_P(Screens, FingersTest, testing::Values(Screen{support::TELEVISION, "en_US"}), screenName);
 INSTANTIATE_TEST_SUITE_P(Screens, GoalsTest,
                          testing::Values(Screen{support::TELEVISION, "en_US"}, Screen{support::TABLET, "fr_FR"},
                                          Screen{support::LONG_PHONE, "fr_FR"}),
-                         [](const auto& info) { return std::string("Shape") + info.param.shape.name; });
+                         screenName);
 
 }  // namespace
