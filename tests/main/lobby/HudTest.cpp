@@ -33,6 +33,7 @@ protected:
     void SetUp() override {
         program.launch();
         program.waitForNoDialog();
+        program.waitUntil([this] { return program.canTap("Tile_floral"); }, "the lobby without its splash");
         // Levels of 100, 200, 300 ... points.
         for (int level = 1; level <= 5; ++level) {
             Value levels = Value::list();
