@@ -112,7 +112,7 @@ TEST_F(MachineScreenTest, APackageThatCameWithTheProgramIsNeitherFetchedNorCount
     logIn();
 
     startLoading();
-    frame();
+    run(0.05);  // a frame may pass before the screen looks whether there is anything to count
     waitUntil([this] { return shows("LOADING *%") || MachineBase::open(); }, "the machine");
     EXPECT_TRUE(MachineBase::open());
     end();
