@@ -29,7 +29,7 @@ TEST_F(PayTableTest, OnEveryMachineItShowsWhatTheServerPays) {
             if (!each.tables.lines.empty()) machines.push_back(each);
         }
     });
-    server.changePlayer([](server::Player& player) { player.level = 60; });
+    server.changePlayer([](server::Player& player) { player.level = 100; });
     launch();
     for (const server::Machine& each : machines) {
         SCOPED_TRACE(each.name);
@@ -49,6 +49,8 @@ TEST_F(PayTableTest, OnEveryMachineItShowsWhatTheServerPays) {
                 expected += (isPicture ? "" : " " + std::to_string(length)) + " " + std::to_string(pay * perLine);
             }
             if (isPicture && expected.empty()) continue;
+            const bool hidesWild = !machine().getMachineSettings().payTableSettings.showWildInPaytable;
+            if (symbol == 0 && !isPicture && hidesWild) continue;
             const std::string box =
                 isPicture ? "paytablePrizeTxt" + std::to_string(place++) : "payTableItem_" + std::to_string(symbol);
             EXPECT_EQ(shows(box) ? " " + textOf(box) : "", expected) << "symbol " << symbol;
