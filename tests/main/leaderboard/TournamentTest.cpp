@@ -64,6 +64,13 @@ TEST_P(TournamentTest, ALargeWinJoinsAndTheNextDayPays) {
     program.comeToRest();
     const int joined = model().rank();
     EXPECT_NE(joined, LeaderBoardModel::NO_RANK);
+    program.tap("TOURNAMENT");
+    program.waitForDialog<LeaderDialog>();
+    program.run(1);
+    program.shoot(picture("rivals"));
+    program.tap("*LeaderDialog-CLOSE");
+    program.waitForNoDialog();
+
     score(1'000'000'000);
     program.spin(LARGE_WIN);
     program.waitForReels();
@@ -95,6 +102,8 @@ TEST_P(TournamentTest, ALargeWinJoinsAndTheNextDayPays) {
     program.run(2);
     program.tap("TOURNAMENT");
     program.waitForDialog<LeaderDialog>();
+    program.run(1);
+    program.shoot(picture("board"));
     program.tap("*LeaderDialog-CLOSE");
     program.waitForNoDialog();
 }

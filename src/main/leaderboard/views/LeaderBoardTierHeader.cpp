@@ -11,8 +11,9 @@ LeaderBoardTierHeader::LeaderBoardTierHeader(const IThemeHelper& theme,
     constexpr double SLICE = 15;
     constexpr double MARGIN = 16;
     ILocalString& local = *Core::localString;
-    std::string words = local.load(std::string(tier.type->name) + " Tier") + local.load(": Stage ") +
-                        std::to_string(tier.curStage) + "/" + std::to_string(tier.maxStage) + "     ";
+    const std::string stage = std::to_string(tier.curStage) + "/" + std::to_string(tier.maxStage);
+    std::string words = local.load(std::string(tier.type->name) + " Tier") +
+                        base::text::replaceAll(local.load(": Stage {stage}"), "{stage}", stage) + "     ";
     words += tier.perkPurchaseBonusPercent > 0
                  ? local.loadNumber("Purchase Bonus: {number}%", tier.perkPurchaseBonusPercent)
                  : local.load("Next tier: Bigger Bonuses!");
