@@ -16,7 +16,7 @@ from machines.parts.stage import around, moved, picture
 from machines.parts.tracers import tongue
 
 FPS = 30
-WORLD = -620, -349, 620, 349
+WORLD = -690, -526, 690, 396  # its middle is as far up as the program raises it
 STATUE = -16, -112, 112, 128  # its 0, 0 is where the program counts from
 PAWS, SIZE = (48, 102), 0.86
 OPENS, ESCAPES = 12, 30  # frames that the program knows
@@ -31,23 +31,29 @@ def plain(colour):
 
 def hall(art):
     left, top, right, bottom = WORLD
-    scene.wall(art, left, top, right, 60, plain)
+    scene.wall(art, left, -356, right, 60, plain)
     art.glow(0, -260, 420, "#fff0b0", 0.6, 240)
+    art.rr(left, top, right - left, -336 - top, 0, art.lin("#0c1250 0,#2a3ca8 1"))
+    for x in range(left + 18, right, 42):
+        with art.at(x, -364, 1.2):
+            for turn, colour in (-34, CARNELIAN), (34, CARNELIAN), (0, "#ffd24a"):
+                art.path("M-5 16Q-8 -8 0 -18Q8 -8 5 16Z", colour, transform=f"rotate({turn} 0 16)", stroke=INK, stroke_width="1")
+    gilded(art, left - 5, -338, right - left + 10, 10, 2)
     scene.writing(art, left + 26, right, -246, "#7a3c14")
     scene.writing(art, left + 40, right, -20, "#7a3c14", 1.5, 52)
     art.path(f"M{left} 58H{right}V{bottom}H{left}Z", art.lin("#ffd890 0,#b8702e .5,#4a2010 1"), **inked(2))
     for step in range(-12, 13):
         line(art, f"M{step * 66} 60L{step * 150} {bottom}", "#7a4018", 2.2, opacity=".5")
     for side in -1, 1:
-        relics.column(art, side * 508, -330, 108, 64)
+        relics.column(art, side * 494, -328, 108, 64)
     for x, y in TORCHES:
         with art.at(x, y):
             art.path("M-22 -6H22L14 12H-14Z", art.lin(GOLD), **inked(2))
             art.path("M-9 12H9L4 78H-4Z", art.lin("#c8843a 0,#6a3214 1"), **inked(2))
         with art.at(x, y - 4, 0.9):
             flame(art)
-    scene.hoard(art, -548, 206, 0.8, plain)
-    scene.hoard(art, 550, 214, 0.74, plain)
+    scene.hoard(art, -466, 250, 0.8, plain)
+    scene.hoard(art, 470, 262, 0.74, plain)
 
 
 def steps(art):

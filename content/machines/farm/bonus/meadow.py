@@ -13,7 +13,7 @@ from machines.parts.paint import inked, line, shaded
 from machines.parts.stage import around, moved, picture
 
 FPS = 30
-WORLD = -620, -349, 620, 349
+WORLD = -560, -344, 560, 304  # its middle is as far up as the program raises it
 SKY_FRAMES = 240
 SHEAR_FRAMES = 24  # the program changes the sheep ten before their end
 
@@ -31,8 +31,8 @@ def meadow(art):
         (f"M{left} -146C-380 -178 -200 -160 0 -150S380 -182 {right} -154", "#ffe07a", "#e0a030"),
     ):
         art.path(f"{crest}V{bottom}H{left}Z", art.lin(f"{light} 0,{dark} .5"), **inked(1.4))
-    scene.barn(art, -420, -134, 0.72, plain)
-    scene.windmill(art, 410, -146, 0.6, plain)
+    scene.barn(art, -322, -136, 0.56, plain)
+    scene.windmill(art, 352, -142, 0.46, plain)
     art.path(f"M{left} -128C-380 -146 -180 -132 40 -126S400 -146 {right} -130V{bottom}H{left}Z", art.lin("#a8e85a 0,#58b83a .3,#1f7a2e 1"), **inked(1.6))
     for rail in -142, -126:
         line(art, f"M{left} {rail}H{right}", INK, 8)
@@ -49,9 +49,9 @@ def meadow(art):
         for petal in range(5):
             art.circle(x + 4 * math.cos(petal * 1.257), y + 3 * math.sin(petal * 1.257), 2.6, colour)
         art.circle(x, y, 2, "#f09a1a")
-    for x, y, size in (-520, 40, 1.2), (-470, 80, 0.9), (508, 30, 1.1), (536, 220, 1.2), (-560, 190, 1.3), (560, 140, 1.3):
+    for x, y, size in (-462, 40, 1.2), (-372, 58, 0.9), (376, 30, 1), (504, 220, 1.2), (-510, 190, 1.3), (460, 96, 1.2):
         scene.sunflower(art, x, y, size)
-    scene.bale(art, -474, 262, 1.1, plain)
+    scene.bale(art, -432, 252, 1, plain)
 
 
 def clipping(art, t):

@@ -83,8 +83,10 @@ void GameScreen::dropJewel(std::size_t item) {
     scene().addChild(jewel);
 
     const auto land = [this] { _sounds["JewelLand"].play(); };
-    const auto tell = [this, jewel, value = value] {
-        const auto amount = label(pick::amountText(value), carved(25, GOLD), 120, {0, -30});
+    // Those of the front row write below themselves, since all lie in one line.
+    const double words = statue.y == STATUES[std::size(STATUES) - 1].at.y ? 34 : -30;
+    const auto tell = [this, jewel, words, value = value] {
+        const auto amount = label(pick::amountText(value), carved(25, GOLD), 120, {0, words});
         jewel->addChild(amount);
         _timeline.wait(3).fade(amount, 0.5, 0.4, TweenFcn::linear);
     };

@@ -18,7 +18,7 @@ namespace {
 constexpr Point SIZE{760, 440};
 constexpr double RAISED = 30;
 constexpr Point MIDDLE{SIZE.x / 2, SIZE.y / 2 + RAISED};  // of the screen
-constexpr Point BALLOONS[] = {{104, 262}, {146, 106}, {256, 8}, {380, -26}, {504, 8}, {614, 106}, {656, 262}};
+constexpr Point BALLOONS[] = {{324, 146}, {434, 160}, {559, 196}, {491, 273}, {475, 380}, {335, 302}, {233, 239}};
 constexpr double BALLOON_SIZE = 1.2;
 
 constexpr int MOST_KNIVES = 5;
