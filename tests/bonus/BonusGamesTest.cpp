@@ -114,6 +114,32 @@ protected:
         return total;
     }
 
+    // With two fingers at once, on two things or both on one, while the window changes its shape.
+    void fumble(const BonusGame& game) {
+        using platform::window::PointerEvent;
+        constexpr int MOST_TAPS = 3000;
+        for (int taps = 0; taps < MOST_TAPS && !shows(BaseEndScreen::WIN_ID); ++taps) {
+            const support::Sight sight;
+            const auto targets = sight.find(game.target);
+            const Point anywhere{std::fmod(97.0 * taps, Core::screenWidth), std::fmod(61.0 * taps, Core::screenHeight)};
+            const auto place = [&](std::size_t finger) {
+                return targets.empty() ? anywhere : targets[(taps + finger * (taps % 3)) % targets.size()]->middle();
+            };
+            for (const auto kind : {PointerEvent::DOWN, PointerEvent::UP}) {
+                for (const int finger : {0, 1}) {
+                    const Point at = place(finger);
+                    base::Gate::enter([&] {
+                        stage->sendPointer({kind, {at.x * Core::dpiScale, at.y * Core::dpiScale}, finger + 1});
+                    });
+                }
+            }
+            run(0.1);
+            if (taps % 40 != 20) continue;
+            const support::Shape& shape = taps % 80 == 20 ? support::TABLET : support::TELEVISION;
+            base::Gate::enter([&] { stage->resize(shape.width, shape.height); });
+        }
+    }
+
     void leaveEndScreen(const char* button = BaseEndScreen::SKIP_ID) {
         tap(button);
         waitUntilGone("BonusGame");
@@ -179,6 +205,27 @@ TEST_P(BonusGamesTest, OneThatWasCutOffIsPlayedAtTheNextStart) {
     run(3);
     EXPECT_FALSE(dialog<ResumeBonusDialog>());
     expectBalancedBooks();
+}
+
+TEST_P(BonusGamesTest, ClumsyFingersAndAPoorScriptStillLeadToTheEnd) {
+    unlock(GetParam().machineId);
+    open(support::TELEVISION, GetParam().machineId);
+    const std::int64_t win = winBonus();
+    fumble(GetParam());
+    run(3);
+    EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), win);
+    leaveEndScreen();
+
+    server.addMessage("bonusGame", [](server::Player&, const Value&) {
+        return Value::object(
+            {{"result", base::json::parse(R"({"payTable": {"0": 10}, "betAmount": 100, "winAmount": 700,
+                "symbols": [0, 70, "?", null], "choice": 5, "choices": 3})")
+                            .value()}});
+    });
+    winBonus();
+    rush(GetParam());
+    run(3);
+    EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), 700);
 }
 
 INSTANTIATE_TEST_SUITE_P(, BonusGamesTest, testing::ValuesIn(BONUS_GAMES),

@@ -39,7 +39,7 @@ std::vector<pick::Card::Piece> StartScreen::describe() const {
          .wraps = true},
         {.text = texts.load("Pick a detector to reveal 4, 6 or 8 hidden items!"),
          .style = beachy(24, SUN),
-         .at = {0, -36},
+         .at = {0, -27},
          .width = 400,
          .wraps = true},
         {.picture = "StartBoxes", .at = {0, 88}},
