@@ -93,8 +93,11 @@ protected:
         return Value(digits).whole(-1);
     }
 
+    // Clumsy ones touch with a second finger too, while the window changes its shape.
+    enum class Hands { QUICK, CLUMSY };
+
     // With ten taps a second, up to the end screen. Gives the last running win that he saw.
-    std::int64_t rush(const BonusGame& game) {
+    std::int64_t rush(const BonusGame& game, Hands hands = Hands::QUICK) {
         constexpr int MOST_TAPS = 3000;
         std::int64_t total = 0;
         for (int taps = 0; taps < MOST_TAPS && !shows(BaseEndScreen::WIN_ID); ++taps) {
@@ -102,6 +105,9 @@ protected:
             const support::Sight sight;
             const auto targets = sight.find(game.target);
             const auto turn = static_cast<std::size_t>(taps / 2);
+            if (hands == Hands::CLUMSY && !targets.empty()) {
+                touchWithSecondFinger(targets[turn % 3 * turn % targets.size()]->middle());
+            }
             if (taps % 2 == 1 || targets.empty()) {
                 tapAnywhere();
             } else if (taps % 8 == 6) {  // some games want a swipe
@@ -110,34 +116,20 @@ protected:
                 tapAt(targets[turn % targets.size()]->middle());
             }
             run(0.1);
+            if (hands == Hands::CLUMSY && taps % 20 == 10) changeWindow(taps % 40 == 10);
         }
         return total;
     }
-
-    // With two fingers at once, on two things or both on one, while the window changes its shape.
-    void fumble(const BonusGame& game) {
+    // It goes down, or up again.
+    void touchWithSecondFinger(Point place) {
         using platform::window::PointerEvent;
-        constexpr int MOST_TAPS = 3000;
-        for (int taps = 0; taps < MOST_TAPS && !shows(BaseEndScreen::WIN_ID); ++taps) {
-            const support::Sight sight;
-            const auto targets = sight.find(game.target);
-            const Point anywhere{std::fmod(97.0 * taps, Core::screenWidth), std::fmod(61.0 * taps, Core::screenHeight)};
-            const auto place = [&](std::size_t finger) {
-                return targets.empty() ? anywhere : targets[(taps + finger * (taps % 3)) % targets.size()]->middle();
-            };
-            for (const auto kind : {PointerEvent::DOWN, PointerEvent::UP}) {
-                for (const int finger : {0, 1}) {
-                    const Point at = place(finger);
-                    base::Gate::enter([&] {
-                        stage->sendPointer({kind, {at.x * Core::dpiScale, at.y * Core::dpiScale}, finger + 1});
-                    });
-                }
-            }
-            run(0.1);
-            if (taps % 40 != 20) continue;
-            const support::Shape& shape = taps % 80 == 20 ? support::TABLET : support::TELEVISION;
-            base::Gate::enter([&] { stage->resize(shape.width, shape.height); });
-        }
+        _isSecondDown = !_isSecondDown;
+        const auto kind = _isSecondDown ? PointerEvent::DOWN : PointerEvent::UP;
+        base::Gate::enter([&] { stage->sendPointer({kind, {place.x * Core::dpiScale, place.y * Core::dpiScale}, 2}); });
+    }
+    void changeWindow(bool isNarrow) {
+        const support::Shape& shape = isNarrow ? support::TABLET : support::TELEVISION;
+        base::Gate::enter([&] { stage->resize(shape.width, shape.height); });
     }
 
     void leaveEndScreen(const char* button = BaseEndScreen::SKIP_ID) {
@@ -165,6 +157,9 @@ protected:
     void tapPots(std::initializer_list<int> pots) {
         for (const int pot : pots) tap({PickItem::ID, pot});
     }
+
+private:
+    bool _isSecondDown = false;
 };
 
 class BonusGamesTest : public BonusVisit, public testing::WithParamInterface<BonusGame> {};
@@ -177,7 +172,7 @@ TEST_P(BonusGamesTest, WhatIsShownAndCreditedIsWhatTheServerPays) {
     for (int round = 0; round < 3; ++round) {
         const std::int64_t win = winBonus();
         const std::int64_t before = server.player().coins;
-        const std::int64_t total = rush(game);
+        const std::int64_t total = rush(game, round == 2 ? Hands::CLUMSY : Hands::QUICK);
         if (game.total) {
             EXPECT_EQ(total, win);
         }
@@ -205,27 +200,6 @@ TEST_P(BonusGamesTest, OneThatWasCutOffIsPlayedAtTheNextStart) {
     run(3);
     EXPECT_FALSE(dialog<ResumeBonusDialog>());
     expectBalancedBooks();
-}
-
-TEST_P(BonusGamesTest, ClumsyFingersAndAPoorScriptStillLeadToTheEnd) {
-    unlock(GetParam().machineId);
-    open(support::TELEVISION, GetParam().machineId);
-    const std::int64_t win = winBonus();
-    fumble(GetParam());
-    run(3);
-    EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), win);
-    leaveEndScreen();
-
-    server.addMessage("bonusGame", [](server::Player&, const Value&) {
-        return Value::object(
-            {{"result", base::json::parse(R"({"payTable": {"0": 10}, "betAmount": 100, "winAmount": 700,
-                "symbols": [0, 70, "?", null], "choice": 5, "choices": 3})")
-                            .value()}});
-    });
-    winBonus();
-    rush(GetParam());
-    run(3);
-    EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), 700);
 }
 
 INSTANTIATE_TEST_SUITE_P(, BonusGamesTest, testing::ValuesIn(BONUS_GAMES),

@@ -95,7 +95,7 @@ pictured = partial(motifs.pictured, STAGE)
 letter = partial(motifs.letter, STAGE, lit=motifs.light("#9ce85a"), move=moves.still, face=pond.leafed)
 
 SYMBOLS = {
-    "queen": motifs.wild(STAGE, pond.plate, "#9cf0b0", "green", gown="#148a5a", eyes="#60a838", hair="#d8782a"),
+    "queen": motifs.wild(STAGE, pond.plate, "#9cf0b0", "green", gown="#148a5a", eyes="#60a838", hair="#f2dc94"),
     "ball": pictured(pond.golden_ball, "#8af0e8", moves.still, words="BONUS", announces=True),
     "prince": pictured(pond.heir, "#ffb0d0", moves.still),
     "frog": pictured(pond.suitor, "#c8f07a", moves.still),

@@ -27,7 +27,7 @@ MachineEgypt::MachineEgypt(std::shared_ptr<PlayableMachineThemeData> themeData)
                           .color = 0xFFFFFF,
                           .filters = {platform::drawing::GlowFilter{
                               .color = 0, .blurX = 3, .blurY = 3, .strength = 2, .quality = 2}},
-                          .letterSpacing = -2,
+                          .letterSpacing = -1,
                           .offset = {2, 0}},
            .createBonusGame = play<::bonus::egypt::BonusEgypt>,
            .bonusScale = 0.765,
