@@ -37,11 +37,9 @@ void UpgradeCompleteDialog::initialise() {
     const UpgradeNews& news = UPGRADE_NEWS.at(static_cast<std::size_t>(_upgrade.type));
     const std::string level = Core::localString->loadNumber(news.level, _upgrade.level, false, "{level}");
     const std::string tip = *news.tip ? local(news.tip) : "";
-    const auto content = column(
-        8, {text(local(news.headline), 20), themeHelper().picture(news.picture), text(level, 18, ACCENT),
-            createCoinChange(),
-            themeHelper().text(_textureGroup, local(news.description), TextStyleIDs::UPGRADE_COMPLETE_DESCRIPTION),
-            tip.empty() ? nullptr : text(tip, 14, ACCENT), button(local("Close"), closing())});
+    const auto content = column(8, {text(local(news.headline), 20), themeHelper().picture(news.picture),
+                                    text(level, 18, ACCENT), createCoinChange(), text(local(news.description), 17),
+                                    tip.empty() ? nullptr : text(tip, 14, ACCENT), button(local("Close"), closing())});
     initTitleDialog(content, "CONGRATULATIONS!", {.hasCloseButton = true});
 }
 

@@ -9,8 +9,8 @@ using ui::scrollbar::SimpleDrager;
 namespace {
 
 constexpr double LABELS = 148;
-constexpr double ARROW = 36;  // the room for one, at each end of the columns
-constexpr double COLUMN = 100;
+constexpr double ARROW = 36;    // the room for one, at each end of the columns
+constexpr double COLUMN = 100;  // at least
 constexpr double ROW = 34;
 constexpr double ROW_GAP = 3;
 constexpr double HEAD = 118;  // above the first row
@@ -46,7 +46,10 @@ const std::array<VIPTable::Benefit, 5> VIPTable::BENEFITS{{
 
 VIPTable::VIPTable(const VIPStatusViewModel& status, const IThemeHelper& theme,
                    std::shared_ptr<TextureGroup> textureGroup, double width)
-    : _theme(theme), _textureGroup(std::move(textureGroup)), _window(width - LABELS - 2 * ARROW) {
+    : _theme(theme),
+      _textureGroup(std::move(textureGroup)),
+      _window(width - LABELS - 2 * ARROW),
+      _column(_window / std::floor(_window / COLUMN)) {
     for (const Benefit& benefit : BENEFITS) {
         const auto has = [&benefit](const Tier& tier) { return benefit.isIn(*tier); };
         if (std::ranges::any_of(status.allTiers, has)) _rows.push_back(&benefit);
@@ -56,8 +59,9 @@ VIPTable::VIPTable(const VIPStatusViewModel& status, const IThemeHelper& theme,
     addStrip(status);
     _leftArrow = addArrow(1);
     _rightArrow = addArrow(-1);
-    _scrollMin = std::min(0.0, _window - COLUMN * static_cast<double>(status.allTiers.size()));
-    scrollTo(_window / 2 - COLUMN * (status.currentTier->index + 0.5));
+    _scrollMin = std::min(0.0, _window - _column * static_cast<double>(status.allTiers.size()));
+    const double before = std::floor(_window / _column / 2);  // columns on the left of the own one
+    scrollTo(_column * (before - status.currentTier->index));
 }
 
 void VIPTable::addRow(const Benefit& benefit) {
@@ -86,12 +90,12 @@ void VIPTable::addStrip(const VIPStatusViewModel& status) {
         if (action == SimpleDrager::Action::DELTA) scrollTo(_position + delta.x / Core::dpiScale);
     });
 
-    _strip->setFixedSize(COLUMN * static_cast<double>(status.allTiers.size()), getHeight());
+    _strip->setFixedSize(_column * static_cast<double>(status.allTiers.size()), getHeight());
     _strip->setIgnoreSize(true, true);
     _strip->attachLeft();
     pane->addChild(_strip);
     const auto put = [this](const std::shared_ptr<UIObject>& column, int index) {
-        column->attachLeft(COLUMN * index);
+        column->attachLeft(_column * index);
         _strip->addChild(column);
     };
     put(createOwnMark(), status.currentTier->index);
@@ -100,7 +104,7 @@ void VIPTable::addStrip(const VIPStatusViewModel& status) {
 
 std::shared_ptr<UIObject> VIPTable::createColumn(const VIPTier& tier) const {
     const auto column = create<UIBox>();
-    column->setFixedSize(COLUMN, getHeight());
+    column->setFixedSize(_column, getHeight());
     const auto put = [&](const std::shared_ptr<UIObject>& item, double middle) {
         item->attachCenterV(middle - getHeight() / 2);
         column->addChild(item);
@@ -130,7 +134,7 @@ std::shared_ptr<UIObject> VIPTable::createOwnMark() const {
     const auto you = _theme.text(_textureGroup, Core::localString->load("YOU"), "VIPTable_you");
     you->attachCenterV(OWN_MARK - getHeight() / 2);
     const auto mark = with(create<UIBox>(), {_theme.nineSlice("benefits.tabpagevip.BenefitsYouA", MARK_SLICE), you});
-    mark->setFixedSize(COLUMN, getHeight());
+    mark->setFixedSize(_column, getHeight());
     return mark;
 }
 
@@ -146,7 +150,7 @@ std::shared_ptr<UIQuad> VIPTable::addArrow(double way) {
     }
     addChild(arrow);
     const auto button = create<BaseButton>(arrow->getDisplay());
-    button->signalClicked.add(this, [this, way] { scrollTo(_position + way * COLUMN); });
+    button->signalClicked.add(this, [this, way] { scrollTo(_position + way * _column); });
     _buttons.push_back(button);
     return arrow;
 }

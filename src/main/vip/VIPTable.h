@@ -33,7 +33,8 @@ private:
     std::vector<std::shared_ptr<BaseButton>> _buttons;
     std::shared_ptr<UIQuad> _leftArrow;
     std::shared_ptr<UIQuad> _rightArrow;
-    double _window = 0;     // the width in which columns show
+    const double _window;   // the width in which columns show
+    const double _column;   // of which it holds a whole number
     double _scrollMin = 0;  // with the last column at the right end; 0 shows the first
     double _position = 0;
 };

@@ -1,9 +1,11 @@
+#include "main/leaderboard/LeaderPages.h"
 #include "main/leaderboard/models/LeaderBoardModel.h"
 #include "main/leaderboard/models/LeaderboardCustomProfileModel.h"
 #include "main/leaderboard/views/AvatarSelectDialog.h"
 #include "main/leaderboard/views/LeaderBoardProfileOtherDialog.h"
 #include "main/leaderboard/views/LeaderBoardScrollList.h"
 #include "main/leaderboard/views/LeaderDialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "server/features/Profiles.h"
 #include "support/MachineVisit.h"
 
@@ -85,6 +87,38 @@ INSTANTIATE_TEST_SUITE_P(Screens, ProfileTest,
                                          ProfileScreen{support::TABLET, "fr_FR"},
                                          ProfileScreen{support::LONG_PHONE, "en_US"}),
                          [](const auto& screen) { return std::string("Shape") + screen.param.shape.name; });
+
+TEST(ProfilePhotoTest, WhoIsSignedInMayShowHisPhoto) {
+    support::Program program;
+    program.server.setSurprises({server::Surprise::TOURNAMENT});
+    program.launch();
+    program.run(1);
+    Dialog::openFBLoadingDialog(false);
+    program.waitUntil([&] { return program.stage->overlays().front() != nullptr; }, "the network's question");
+    program.tapAt({490, 310});
+    program.waitUntil([] { return !Core::localMode && Core::userData; }, "the new start");
+    program.waitUntilLoaded();
+    program.tap("Continue");  // he is thanked with coins
+    program.waitForNoDialog();
+    const auto& model = Core::injector->getInstance<LeaderBoardModel>();
+    const auto hasPhoto = [&] {
+        return model.getFBImage(Core::userData->getId(), FBLeaderboardProfileImageVO::LARGE_FB_IMAGE_SIZE) != nullptr;
+    };
+    program.waitUntil(hasPhoto, "his photo");
+    Dialog::open<LeaderDialog>(Dialog::Turn::PRIORITY, LeaderPages::PROFILE);
+    program.waitForDialog<LeaderDialog>();
+    program.tap("PROFILE_PICTURE");
+    program.waitForDialog<AvatarSelectDialog>();
+    program.tap("AVATAR_0");
+    program.shoot("profile-photo-choice");
+    program.tap("OK");
+    program.waitForDialog<LeaderDialog>();
+    program.shoot("profile-photo");
+    EXPECT_FALSE(program.shows("Use your Facebook photo"));
+    program.tap("*LeaderDialog-CLOSE");
+    program.waitForNoDialog();
+    EXPECT_EQ(Core::injector->getInstance<LeaderboardCustomProfileModel>().picSupplied, 0);
+}
 
 TEST(LeaderBoardScrollListTest, BarsCloseThePromotionAndOpenTheDemotion) {
     const struct {

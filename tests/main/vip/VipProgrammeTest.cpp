@@ -69,6 +69,21 @@ INSTANTIATE_TEST_SUITE_P(Screens, VipProgrammeTest,
                                          VipScreen{support::LONG_PHONE, "en_US"}),
                          [](const auto& screen) { return std::string("Shape") + screen.param.shape.name; });
 
+// Whatever a turn has won comes first, and in full.
+TEST(VipTierTest, ANewTierCostsNeitherFreeSpinsNorABonusGame) {
+    support::MachineVisit program;
+    program.open();
+    std::int64_t points = 150;
+    for (const char* const won : {support::MachineVisit::FREE_SPINS, support::MachineVisit::BONUS_GAME}) {
+        program.server.changePlayer([points](server::Player& player) { player.vipPoints = points; });
+        program.play(won);
+        EXPECT_TRUE(Core::vip->model.unannounced.empty());
+        EXPECT_EQ(program.machine().getFreeSpinCount(), 0);
+        program.expectBalancedBooks();
+        points *= 10;
+    }
+}
+
 // Who leaves before the reels stand hears of it in the lobby.
 TEST(VipTierTest, IsToldInTheLobbyToWhoHasLeftInTheMiddleOfATurn) {
     support::MachineVisit program;

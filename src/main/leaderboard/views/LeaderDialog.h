@@ -1,4 +1,5 @@
 #pragma once
+#include "main/leaderboard/views/ProfilePicture.h"
 #include "main/ui/tabs/TabbedDialog.h"
 
 namespace client::leaderboard::views {
@@ -7,6 +8,12 @@ namespace client::leaderboard::views {
 class LeaderDialog : public ui::tabs::TabbedDialog {
 public:
     explicit LeaderDialog(std::string_view page);
+
+    // On the tab of his profile the player sees himself.
+    void updateTabICON(int avatar, const std::shared_ptr<platform::drawing::Bitmap>& photo);
+
+private:
+    std::shared_ptr<ProfilePicture> _tabPicture;
 };
 
 }  // namespace client::leaderboard::views
