@@ -71,6 +71,7 @@ TEST_F(PurchaseTest, APackIsPaidForAndFliesIntoTheBar) {
     program.shoot("purchase-sheet");
     answerSheet(true);
     program.strip("purchase-coins", 4);
+    program.tap("Continue");  // his points have made him a VIP
     waitForOutcome();
     EXPECT_EQ(outcome, "bought");
     EXPECT_EQ(coinsOnServer(), before + 600'000);
