@@ -70,6 +70,7 @@ protected:
     void tapAt(Point place) { touch(place, place, 0.05); }
     void tapReels() { tapAt({Core::screenWidth / 2, Core::screenHeight * 0.4}); }
     void tapAnywhere() { tapAt(anywhere()); }
+    void swipeAnywhere() { touch(anywhere(), anywhere(), 0.1); }
     void tapButton() { tapAt(anyButton().value_or(anywhere())); }
     bool tapIfThere(const Query& what) {
         if (!_visit.canTap(what)) return false;
@@ -115,7 +116,9 @@ protected:
             choice == 0 ? back() : choice == 1 ? tapAnywhere() : tapButton();
         } else if (Gui::bonus) {
             tapButton();
-            for (int taps = 0; taps < BLIND_TAPS / 3 && Gui::bonus; ++taps) tapAnywhere();
+            for (int taps = 0; taps < BLIND_TAPS / 3 && Gui::bonus; ++taps) {
+                taps % 4 == 3 ? swipeAnywhere() : tapAnywhere();
+            }
         } else if (Core::injector->getInstance<ChestsModel>().isTrayOpen) {  // free spins wait for it
             base::Gate::enter([] { Core::eventBus->dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::ATTEMPT_HIDE)); });
         } else if (const auto machine = MachineBase::open(); machine && machine->autoSpinMode()) {
