@@ -120,6 +120,30 @@ TEST(ProfilePhotoTest, WhoIsSignedInMayShowHisPhoto) {
     EXPECT_EQ(Core::injector->getInstance<LeaderboardCustomProfileModel>().picSupplied, 0);
 }
 
+TEST(ProfileRefusalTest, KeepsThePlayerOnThePageButNotInTheDialog) {
+    support::Program program;
+    program.server.setSurprises({server::Surprise::TOURNAMENT});
+    program.launch();
+    auto& profile = Core::injector->getInstance<LeaderboardCustomProfileModel>();
+    profile.avatars.push_back({.id = 99, .sku = {}, .owned = true});  // which the server does not know
+    Dialog::open<LeaderDialog>(Dialog::Turn::PRIORITY, LeaderPages::PROFILE);
+    program.waitForDialog<LeaderDialog>();
+    program.tap("PROFILE_PICTURE");
+    program.waitForDialog<AvatarSelectDialog>();
+    program.tap("AVATAR_99");
+    program.tap("OK");
+    program.waitForDialog<LeaderDialog>();
+    program.tap("TabPageLeaderboard_TAB");
+    program.waitFor("Please choose another picture.");
+    program.shoot("profile-refused");
+    program.tap("*VarDialog-CLOSE");
+    program.waitForDialog<LeaderDialog>();
+    EXPECT_TRUE(program.shows("PROFILE_PICTURE"));
+    program.tap("*LeaderDialog-CLOSE");
+    program.waitUntilGone("PROFILE_PICTURE");
+    EXPECT_EQ(profile.picSupplied, 1);
+}
+
 TEST(LeaderBoardScrollListTest, BarsCloseThePromotionAndOpenTheDemotion) {
     const struct {
         std::vector<int> movements;
