@@ -75,6 +75,13 @@ std::string translated(const std::string& text) {
         {"10 Keys", "10 clés"},
         {"25 Keys", "25 clés"},
         {"Double XP for an Hour", "Double XP pendant une heure"},
+        {"Piggy Bank", "Tirelire"},
+        {"No More Adverts", "Plus de publicités"},
+        {"ADVERT", "PUBLICITÉ"},
+        {"CLOSE", "FERMER"},
+        {"This stands in for an advert.\nThere is no advertiser.",
+         "Ceci remplace une publicité.\nIl n’y a pas d’annonceur."},
+        {"Close it early, and you get no reward.", "Fermée avant la fin, elle ne rapporte rien."},
         {"Your profile is kept on this device.", "Votre profil est conservé sur cet appareil."},
         {"There is no social network here:\nnobody else sees your profile.",
          "Il n’y a pas de réseau social ici :\npersonne ne voit votre profil."},
@@ -190,7 +197,8 @@ void LocalDialog::build() {
     picture->y = std::round(height / 2 + (covered.y - 360) * scale);
     addChild(picture);
 
-    addButton("NOT NOW", PANEL.x + 48, false, scale);
+    if (_texts.accept.empty()) return addButton(_texts.decline, 640 - BUTTON_WIDTH / 2, false, scale);
+    addButton(_texts.decline, PANEL.x + 48, false, scale);
     addButton(_texts.accept, PANEL.right() - 48 - BUTTON_WIDTH, true, scale);
 }
 

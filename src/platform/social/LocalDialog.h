@@ -10,14 +10,16 @@ struct KeyEvent;
 
 namespace platform::social {
 
-// A question in front of the game, with a button for yes and one for no. It stands over everything and closes itself.
+// A question in front of the game, with a button for yes and one for no, or a notice with one button that is a no. It
+// stands over everything and closes itself.
 class LocalDialog : public drawing::DisplayContainer {
 public:
     struct Texts {
         std::string title;
         std::string text;
         std::string note;
-        std::string accept;
+        std::string accept;  // empty for a notice
+        std::string decline = "NOT NOW";
     };
 
     static std::shared_ptr<LocalDialog> show(window::NativeStage& stage, Texts texts);
@@ -25,6 +27,7 @@ public:
     LocalDialog(window::NativeStage& stage, Texts texts) : _stage(stage), _texts(std::move(texts)) {}
 
     base::Signal<bool> signalEnd;  // whether the player accepted
+    void accept() { end(true); }
     void decline() { end(false); }
 
 private:
