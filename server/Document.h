@@ -22,6 +22,8 @@ public:
     // Whatever the features say, the member is this from now on; nothing takes it away.
     void replace(const std::string& name, base::Value value) { _replaced[name] = std::move(value); }
 
+    bool isReplaced(const std::string& name) const { return _replaced.contains(name); }
+
     // `document` may bring members that only the request at hand knows.
     base::Value of(Player& player, base::Value document = base::Value::object()) const {
         for (const Part& part : _parts) part(_game, player, document);

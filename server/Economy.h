@@ -221,6 +221,66 @@ constexpr Product SALE_PACKS[] = {
      .keys = 8},
 };
 
+// Bargains. Whatever they bring, they bring at least twice what the same money buys in the shop.
+constexpr Product OFFER_PACKS[] = {
+    {.id = "offer_coins_1", .name = "Stack of Coins", .cents = 499, .extraPercent = 150, .coins = 625000, .gems = 10},
+    {.id = "offer_coins_2", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 20},
+    {.id = "offer_coins_3", .name = "Sacks of Coins", .cents = 1999, .extraPercent = 160, .coins = 2600000, .gems = 50},
+    {.id = "offer_coins_4", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
+    {.id = "offer_gems_v3_1", .name = "Stack of Chips", .cents = 499, .extraPercent = 120, .gems = 220},
+};
+constexpr Product BUTTON_PACKS[] = {
+    {.id = "button_coins_1", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
+    {.id = "button_coins_2", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000},
+    {.id = "button_gems_v3_1", .name = "Handful of Chips", .cents = 199, .extraPercent = 100, .gems = 80},
+    {.id = "button_gems_v3_2", .name = "Tray of Chips", .cents = 999, .extraPercent = 140, .gems = 480},
+};
+constexpr int BUTTON_SECONDS[] = {30 * 60, 60 * 60};  // for which each stands
+
+// For who has never paid: the first when he has hardly any coins left, the other when he can't pay a bet.
+constexpr Product FIRST_PACKS[] = {
+    {.id = "first_coins", .name = "Handful of Coins", .cents = 199, .extraPercent = 200, .coins = 300000}};
+constexpr int FIRST_PACK_MINUTES = 45;  // below 60: the client's countdown shows no hours
+constexpr Product SPECIAL_PACKS[] = {
+    {.id = "special_coins", .name = "Handful of Coins", .cents = 199, .extraPercent = 300}};
+constexpr std::int64_t SPECIAL_COINS = 400000;  // at scale 1
+constexpr int SPECIAL_SESSION = 3;              // from which it is offered
+
+// Who has lost may buy back what he lost on a machine: each price is for a loss from here on, up to the next one.
+constexpr Product RECOUP_PACKS[] = {
+    {.id = "recoup_1", .name = "Handful of Coins", .cents = 99},
+    {.id = "recoup_2", .name = "Stack of Coins", .cents = 299},
+    {.id = "recoup_3", .name = "Bag of Coins", .cents = 699},
+    {.id = "recoup_4", .name = "Sacks of Coins", .cents = 1499},
+};
+constexpr std::int64_t RECOUP_LOSSES[] = {20000, 150000, 600000, 1800000, 5000000};  // the last is the most that counts
+
+// The piggy bank gets a tenth of each paid bet on top, until it holds the cap. By level, as it was when it was mended.
+constexpr int PIGGY_PERCENT = 10;
+constexpr std::int64_t PIGGY_FIRST_COINS = 5000;
+constexpr std::int64_t PIGGY_MENDING = 24 * 60 * 60;  // seconds
+constexpr Product PIGGY_PACKS[] = {
+    {.id = "piggy_1", .name = "Piggy Bank", .cents = 299},
+    {.id = "piggy_2", .name = "Piggy Bank", .cents = 499},
+    {.id = "piggy_3", .name = "Piggy Bank", .cents = 999},
+};
+struct PiggyTier {
+    int level;
+    std::int64_t cap;
+};
+constexpr PiggyTier PIGGY_TIERS[] = {{1, 300000}, {25, 1100000}, {75, 4800000}};
+
+// Videos and adverts
+constexpr std::int64_t COINS_FOR_A_VIDEO = 5000;
+constexpr int VIDEOS_A_DAY = 10;
+constexpr int VIDEOS_IN_A_ROW = 5;
+constexpr int VIDEO_PAUSE_MINUTES = 10;
+constexpr int ADVERT_LEVEL = 5;
+constexpr int ADVERT_MINUTES = 10;  // at least, from one to the next
+constexpr int ADVERTS_A_SESSION = 5;
+constexpr Product ADVERT_PACKS[] = {{.id = "remove_ads", .name = "No More Adverts", .cents = 299}};
+constexpr std::int64_t COINS_WITHOUT_ADVERTS = 5000;  // the offer names this number
+
 // What gems and keys buy
 constexpr int COINS_FOR_A_GEM = 500;
 constexpr int COIN_PACKS_IN_GEMS[] = {10, 25, 50, 100, 250, 500};

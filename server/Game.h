@@ -22,6 +22,10 @@ namespace server {
 
 using base::Value;
 
+namespace economy {
+struct Product;
+}
+
 // What a feature works with. Each feature is one file in features/, whose function adds its messages, its pages and its
 // members of the documents.
 struct Game {
@@ -52,6 +56,9 @@ struct Game {
     // These may add to the reply: that of "getMachine", and that of "spin".
     Hooks<Game&, Player&, const Machine&, Value&> atMachineOpening;
     Hooks<Game&, Player&, const Spin&, Value&> afterSpin;
+    Hooks<Game&, Player&, const economy::Product&, Value&> afterPurchase;  // the reply to its receipt
+    Hooks<Game&, Player&, Value&> atReply;                                 // to any message once the client has started
+    Hooks<Game&, Player&, const Value&> atOrder;  // he goes to the store, with what the client tells of it
 
     Surprises surprises = allSurprises();
     std::deque<Value> forcedSpins;  // by order of tests and the control pipe

@@ -85,7 +85,10 @@ Value Messages::carryOut(const Login& login, const Value& message) {
     const Value answer = kind->second.handler(_game, *player, message);
     Value reply = Value::object();
     for (const auto& [name, value] : answer.members()) reply.set(name, value);
-    if (kind->second.userData == UserData::ATTACHED) reply.set("udata", _game.userData.of(*player));
+    if (kind->second.userData == UserData::ATTACHED) {
+        _game.atReply.run(_game, *player, reply);
+        reply.set("udata", _game.userData.of(*player));
+    }
 
     _game.players.save(*player);
     keepReply(*player, message, reply);

@@ -18,6 +18,8 @@ enum class Surprise {
     JACKPOTS,
     TOURNAMENT,
     COUNT,
+    // Not among all of them yet: special offers, the piggy bank, videos and adverts. See features/Bargains.h.
+    BARGAINS,
 };
 
 using Surprises = std::set<Surprise>;

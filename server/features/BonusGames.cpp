@@ -5,6 +5,7 @@
 #include "server/bonus/Script.h"
 #include "server/features/Features.h"
 #include "server/features/FreeSpinRounds.h"
+#include "server/features/Recoup.h"
 #include "server/features/SpinResult.h"
 
 namespace server::features {
@@ -116,6 +117,7 @@ Value payBonus(Player& player, std::optional<std::int64_t> number) {
     const Bonus* bonus = bonuses.find(number);
     if (!bonus) return Value::object({{"success", false}});
     player.coins.add(bonus->win);
+    player.record<Loss>().coins -= bonus->win;
     auto& rounds = player.record<Spins>().freeSpins;
     if (const auto round = rounds.find(bonus->machine); round != rounds.end()) round->second.won += bonus->win;
     std::erase_if(bonuses.unpaid, [&](const Bonus& other) { return other.number == number; });

@@ -4,6 +4,7 @@
 #include "server/Game.h"
 #include "server/features/Features.h"
 #include "server/features/QuestCards.h"
+#include "server/features/Recoup.h"
 
 namespace server::features {
 
@@ -67,9 +68,12 @@ Value settlePick(Game& game, Player& player, const Value& message) {
     const bool isWon = gamble.quarters.front() >= SUITS - SUITS / factor;
     gamble.quarters.erase(gamble.quarters.begin());
     keepCard(gamble, message["cardId"].text());
+    std::int64_t& lost = player.record<Loss>().coins;
     player.coins.spend(gamble.stake);
+    lost += gamble.stake;
     gamble.stake *= isWon ? factor : 0;
     player.coins.add(gamble.stake);
+    lost -= gamble.stake;
     if (!isWon) endGamble(game, player);
     countGamble(game, player, isWon);
     return {};

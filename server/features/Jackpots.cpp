@@ -5,6 +5,7 @@
 #include "server/features/ComputerPlayers.h"
 #include "server/features/Features.h"
 #include "server/features/Profiles.h"
+#include "server/features/Recoup.h"
 
 namespace server::features {
 
@@ -157,6 +158,7 @@ void playForJackpot(Game& game, Player& player, const Spin& spin, Value& reply) 
             const std::int64_t coins = standing.jackpot.pay(*rules, game.chance);
             standing.goOn(now);
             player.coins.add(coins);
+            player.record<Loss>().coins -= coins;
             noteWin(game, spin.machine, coins, player.id);
             winners.push(describeWinner(player, "", spin.machine.id, coins));
         }

@@ -23,36 +23,14 @@ namespace {
 using economy::Product;
 using Products = std::span<const Product>;
 
-constexpr Products ALL_PRODUCTS[] = {economy::COIN_PACKS, economy::GEM_PACKS, economy::KEY_PACKS,
-                                     economy::DOUBLE_XP_PACKS, economy::SALE_PACKS};
+constexpr Products ALL_PRODUCTS[] = {economy::COIN_PACKS,      economy::GEM_PACKS,   economy::KEY_PACKS,
+                                     economy::DOUBLE_XP_PACKS, economy::SALE_PACKS,  economy::OFFER_PACKS,
+                                     economy::BUTTON_PACKS,    economy::FIRST_PACKS, economy::SPECIAL_PACKS,
+                                     economy::RECOUP_PACKS,    economy::PIGGY_PACKS, economy::ADVERT_PACKS};
 constexpr const char* SALE_PICTURES = "sale/externalassets/sales/";  // below a version, as all content
 
 int vipPercent(const Player& player) {
     return vipTierAt(player.vipPoints).extraOnPurchase;
-}
-
-// Rank and league may change between the shop and the payment. He never gets less than it showed.
-std::int64_t coinsOf(Game& game, Player& player, const Product& product) {
-    int& extra = player.record<Customer>().extraPercent;
-    extra = std::max(extra, vipPercent(player) + tournamentStageOf(game, player).tier().extraPercent);
-    return product.coins * economy::scaleAt(player.level) * (100 + extra) / 100;
-}
-
-Value pricePointsOf(Game& game, Player& player, Products products) {
-    Value points = Value::list();
-    for (const Product& product : products) {
-        points.push(Value::object({{"sku", product.id},
-                                   {"item_id", product.id},
-                                   {"price", product.cents / 100.0},
-                                   {"ch", product.name},
-                                   {"bc", product.extraPercent},
-                                   {"cr", coinsOf(game, player, product)},
-                                   {"gems", product.gems},
-                                   {"machine_keys", product.keys},
-                                   {"xp_mins", product.xpMinutes},
-                                   {"vipPoints", product.vipPoints()}}));
-    }
-    return points;
 }
 
 void configureProducts(Game& game, Player& player, Value& configuration) {
@@ -154,6 +132,7 @@ Value payOut(Game& game, Player& player, const Receipt& receipt) {
     if (product.gems > 0) reply.set("addedGems", product.gems);
     if (product.keys > 0) reply.set("addedMachineKeys", product.keys);
     if (product.xpMinutes > 0) reply.set("addedXPMins", product.xpMinutes);
+    game.afterPurchase.run(game, player, product, reply);
     return reply;
 }
 
@@ -196,6 +175,37 @@ Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
 }
 
 }  // namespace
+
+// Rank and league may change between the shop and the payment. He never gets less than it showed.
+std::int64_t coinsOf(Game& game, Player& player, const Product& product) {
+    int& extra = player.record<Customer>().extraPercent;
+    extra = std::max(extra, vipPercent(player) + tournamentStageOf(game, player).tier().extraPercent);
+    return product.coins * economy::scaleAt(player.level) * (100 + extra) / 100;
+}
+
+Value pricePointsOf(Game& game, Player& player, Products products) {
+    Value points = Value::list();
+    for (const Product& product : products) {
+        points.push(Value::object({{"sku", product.id},
+                                   {"item_id", product.id},
+                                   {"price", product.cents / 100.0},
+                                   {"ch", product.name},
+                                   {"bc", product.extraPercent},
+                                   {"cr", coinsOf(game, player, product)},
+                                   {"gems", product.gems},
+                                   {"machine_keys", product.keys},
+                                   {"xp_mins", product.xpMinutes},
+                                   {"vipPoints", product.vipPoints()}}));
+    }
+    return points;
+}
+
+void payCoins(Player& player, std::int64_t coins, Value& reply) {
+    player.coins.add(coins);
+    reply.set("addedCredits", coins);
+    Value item = reply["item"];
+    item.set("coins", coins);
+}
 
 const Product* findProduct(std::string_view id) {
     for (const Products products : ALL_PRODUCTS) {

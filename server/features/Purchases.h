@@ -1,8 +1,12 @@
 #pragma once
+#include <algorithm>
 #include <cstdint>
+#include <optional>
+#include <span>
 #include <string_view>
 
 #include "server/Economy.h"
+#include "server/Game.h"
 
 namespace server::features {
 
@@ -21,5 +25,22 @@ struct Customer {
 };
 
 const economy::Product* findProduct(std::string_view id);  // or none
+
+// As the client reads what is for sale.
+Value pricePointsOf(Game& game, Player& player, std::span<const economy::Product> products);
+inline Value pricePointOf(Game& game, Player& player, const economy::Product& product) {
+    return pricePointsOf(game, player, {&product, 1})[0];
+}
+
+std::int64_t coinsOf(Game& game, Player& player, const economy::Product& product);
+
+// For a product that names no coins, since their number is the player's own.
+void payCoins(Player& player, std::int64_t coins, Value& reply);
+
+// The place of a product in its list, or none.
+inline std::optional<std::size_t> placeIn(std::span<const economy::Product> products, const economy::Product& product) {
+    const auto found = std::ranges::find(products, std::string_view(product.id), &economy::Product::id);
+    return found == products.end() ? std::nullopt : std::optional<std::size_t>(found - products.begin());
+}
 
 }  // namespace server::features

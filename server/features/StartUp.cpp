@@ -1,3 +1,4 @@
+#include "server/features/StartUp.h"
 #include "base/Url.h"
 #include "server/Economy.h"
 #include "server/Game.h"
@@ -18,7 +19,7 @@ const Content::File* textsOf(Game& game, const std::string& locale) {
 
 // The present values of the members that the client names in "vars[]" or "vars[0]", "vars[1]", ...
 Value latestConfiguration(Game& game, Player& player, const HttpRequest& request) {
-    const Value configuration = game.configuration.of(player);
+    const Value configuration = game.configuration.of(player, Value::object({{IS_LATEST, true}}));
     Value values = Value::object();
     for (const auto& [name, value] : request.query.members()) {
         const std::string member = value.text();

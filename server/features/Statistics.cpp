@@ -39,7 +39,14 @@ HttpAnswer keepStatistics(Game& game, const HttpRequest& request) {
 // Each time the client sends all that its player has tried to buy of late; the last entry is the new one.
 HttpAnswer keepPurchase(Game& game, const HttpRequest& request) {
     const Value tried = base::json::parse(request.form()["trans"].text()).value_or(Value());
-    return tried.size() == 0 ? Pages::json() : keepRecord(game, request, tried[tried.size() - 1]);
+    if (tried.size() == 0) return Pages::json();
+    const Value order = tried[tried.size() - 1];
+    std::optional<Player> player = game.players.find(request.variable("fb_sig_user"));
+    if (player && game.players.hasSignature(*player, request.variable("ssig"))) {
+        game.atOrder.run(game, *player, order);
+        game.players.save(*player);
+    }
+    return keepRecord(game, request, order);
 }
 
 }  // namespace

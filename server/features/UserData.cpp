@@ -14,7 +14,7 @@ void tellBalances(Game&, Player& player, Value& udata) {
     udata.set("kc", toValue(player.keys));
     udata.set("psc", PRIZE_BOX_COHORT);
     // The client reads a missing number as NaN. A feature that keeps one of these writes over it.
-    for (const char* name : {"lpscs", "rylc", "npsoc", "npsop", "xpc"}) udata.set(name, 0);
+    for (const char* name : {"lpscs", "xpc"}) udata.set(name, 0);
 }
 
 Value answerUserData(Game& game, Player& player, const Value&) {

@@ -1,0 +1,109 @@
+// Adverts between two games. There is no advertiser: the kit on the device, the poster and the page behind it say so.
+#include "server/Economy.h"
+#include "server/features/Bargains.h"
+#include "server/features/Features.h"
+#include "server/features/Language.h"
+#include "server/features/Purchases.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr const char* SERVICE = "adverts";  // the address that the client puts "/api/v1/..." behind
+constexpr const char* ABOUT = "adverts/about";
+constexpr const char* ADVERT_PICTURES = "adverts/externalassets/adverts/";  // below a version, as all content
+
+struct AdvertsRemoved {
+    static constexpr std::string_view KEY = "advertsRemoved";
+
+    bool isBought = false;
+
+    void fields(auto&& field) { field("isBought", isBought); }
+};
+
+void configureAdverts(Game& game, Player& player, Value& configuration) {
+    if (!hasBargains(game)) return;
+    // The kit also brings the videos, which nobody buys away.
+    configuration.set("fyber", Value::object({{"account", Value::object({{"appId", "local"}, {"key", "local"}})},
+                                              {"ironsrcAppKey", "local"},
+                                              {"enableInHud", 1},
+                                              {"enableInShop", 1}}));
+    if (player.record<AdvertsRemoved>().isBought) return;
+    configuration.set("xpromo_url", game.pageAddress(SERVICE));
+    configuration.set("xpromo_client_id", "local");
+    if (player.record<Customer>().hasPaid) return;
+    Value price = pricePointOf(game, player, economy::ADVERT_PACKS[0]);
+    price.set("cr", economy::COINS_WITHOUT_ADVERTS);
+    configuration.set("removeAds", Value::object({{"pricePoint", price}, {"dialogType", 1}}));
+}
+
+void removeAdverts(Game&, Player& player, const economy::Product& product, Value& reply) {
+    if (!placeIn(economy::ADVERT_PACKS, product)) return;
+    player.record<AdvertsRemoved>().isBought = true;
+    payCoins(player, economy::COINS_WITHOUT_ADVERTS, reply);
+    reply.set("boughtViaRemoveAds", 1);
+}
+
+HttpAnswer succeed(const Value& data = {}) {
+    Value reply = Value::object({{"status", "success"}});
+    if (!data.isNothing()) reply.set("data", data);
+    return Pages::json(reply);
+}
+
+// He may still play on a device that started before he bought them away.
+HttpAnswer tellSettings(Game& game, const HttpRequest& request) {
+    std::optional<Player> player = game.players.find(request.form()["uid"].text());
+    const bool isFree = player && player->record<AdvertsRemoved>().isBought;
+    return succeed(
+        Value::object({{"weighting_percent", 50},
+                       {"max_ads_per_session", economy::ADVERTS_A_SESSION},
+                       {"min_interval", economy::ADVERT_MINUTES * 60},
+                       {"min_level_internal_ads", economy::ADVERT_LEVEL},
+                       {"min_level_external_ads", economy::ADVERT_LEVEL},
+                       {"ad_placements", isFree ? Value::list() : Value::list({"back_to_lobby", "collect_bonus"})}}));
+}
+
+HttpAnswer tellAdvert(Game& game, const HttpRequest& request) {
+    const Language language = Language::of(request);
+    const std::string pictures = game.address().append(Pages::CONTENT).append(ADVERT_PICTURES);
+    const Value texts = Value::list(
+        {Value::object({{"id", "TEXT_1"},
+                        {"value", language.choose("This stands in for an advert.", "Ceci remplace une publicité.")}}),
+         Value::object({{"id", "TEXT_2"},
+                        {"value", language.choose("There is nothing to install.", "Il n’y a rien à installer.")}})});
+    return succeed(Value::object({{"request_id", keyOf(game.clock.now())},
+                                  {"target_ad_img_id", 1},
+                                  {"target_ad_img_url", pictures + "poster.png"},
+                                  {"target_campaign", "stand-in"},
+                                  {"target_url", game.pageAddress(ABOUT) + "?lang=" + language.locale},
+                                  {"target_app_initials", "VQ"},
+                                  {"target_app_icon_url", pictures + "icon.png"},
+                                  {"boot_confirm_data", Value::object({{"text_replacements", texts}})}}));
+}
+
+HttpAnswer showAbout(Game&, const HttpRequest& request) {
+    const std::string_view text =
+        Language::of(request).choose("This stands in for an advert. There is no advertiser.",
+                                     "Ceci remplace une publicité. Il n’y a pas d’annonceur.");
+    return {.type = "text/html; charset=utf-8",
+            .body =
+                "<!DOCTYPE html><meta name=viewport content=\"width=device-width\"><title>Velvet Queens</title>"
+                "<body style=\"background:#360a35;color:#fff4dc;font:1.5em sans-serif;text-align:center\"><p>" +
+                std::string(text)};
+}
+
+}  // namespace
+
+void addAdverts(Game& game) {
+    const std::string service = std::string(SERVICE) + "/api/v1/";
+    game.pages.addOpen(service + "get-settings", tellSettings);
+    game.pages.addOpen(service + "get-ad", tellAdvert);
+    for (const char* record : {"record-impression", "record-click"}) {
+        game.pages.addOpen(service + record, [](Game&, const HttpRequest&) { return succeed(); });
+    }
+    game.pages.addOpen(ABOUT, showAbout);
+    game.configuration.add(configureAdverts);
+    game.afterPurchase.add(removeAdverts);
+}
+
+}  // namespace server::features

@@ -1,0 +1,77 @@
+// Two offers for who has never paid: one as he opens a machine with hardly any coins, one when he can't pay a bet.
+#include "server/features/Bargains.h"
+#include "server/features/Features.h"
+#include "server/features/Purchases.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr const economy::Product& FIRST = economy::FIRST_PACKS[0];
+constexpr const economy::Product& SPECIAL = economy::SPECIAL_PACKS[0];
+constexpr int DESIGNS = 10;  // that the client has for the first; each day brings another
+constexpr int PACKS_LEFT = 3;
+
+struct SpecialOffer {
+    static constexpr std::string_view KEY = "specialOffer";
+
+    std::int64_t day = 0;    // of the last login
+    bool isOpen = false;     // in this session
+    std::int64_t coins = 0;  // that the client showed last
+
+    void fields(auto&& field) {
+        field("day", day);
+        field("isOpen", isOpen);
+        field("coins", coins);
+    }
+};
+
+void decide(Game& game, Player& player) {
+    SpecialOffer& offer = player.record<SpecialOffer>();
+    const bool isNewDay = std::exchange(offer.day, game.clock.today()) != game.clock.today();
+    offer.isOpen = hasBargains(game) && isNewDay && player.session >= economy::SPECIAL_SESSION &&
+                   !player.record<Customer>().hasPaid;
+    if (offer.isOpen) offer.coins = economy::SPECIAL_COINS * economy::scaleAt(player.level);
+}
+
+void configureFirstPacks(Game& game, Player& player, Value& configuration) {
+    if (!hasBargains(game)) return;
+    Value special = pricePointOf(game, player, SPECIAL);
+    special.set("nps", 1);
+    configuration.set("nps_price_points", Value::list({special}));
+    if (player.record<Customer>().hasPaid) return;
+    const auto sameMoney = std::ranges::find(economy::COIN_PACKS, FIRST.cents, &economy::Product::cents);
+    Value price = pricePointOf(game, player, FIRST);
+    price.set("ocr", coinsOf(game, player, *sameMoney));
+    configuration.set("ftbEscalation", Value::object({{"PricePoint", price},
+                                                      {"initialMins", economy::FIRST_PACK_MINUTES},
+                                                      {"itemsLeft", PACKS_LEFT},
+                                                      {"dlgId", 1 + game.clock.today() % DESIGNS}}));
+}
+
+// The client reads a missing number as NaN.
+void tellSpecial(Game& game, Player& player, Value& udata) {
+    const SpecialOffer& offer = player.record<SpecialOffer>();
+    const bool isOpen = hasBargains(game) && offer.isOpen;
+    udata.set("npsoc", isOpen ? offer.coins : 0);
+    udata.set("npsop", isOpen ? SPECIAL.extraPercent : 0);
+}
+
+// What he was shown, even if he has paid for something else since, or the store took until the next session.
+void paySpecial(Game&, Player& player, const economy::Product& product, Value& reply) {
+    if (!placeIn(economy::SPECIAL_PACKS, product)) return;
+    SpecialOffer& offer = player.record<SpecialOffer>();
+    payCoins(player, std::max(offer.coins, economy::SPECIAL_COINS), reply);
+    offer.isOpen = false;
+}
+
+}  // namespace
+
+void addFirstPacks(Game& game) {
+    game.atLogIn.add(decide);
+    game.configuration.add(configureFirstPacks);
+    game.userData.add(tellSpecial);
+    game.afterPurchase.add(paySpecial);
+}
+
+}  // namespace server::features

@@ -1,0 +1,66 @@
+// Whoever has lost on a machine may buy back what he lost there. The client shows the loss that it was told last; what
+// the purchase brings is the server's own figure.
+#include "server/features/Recoup.h"
+#include "server/features/Bargains.h"
+#include "server/features/Features.h"
+#include "server/features/Purchases.h"
+
+namespace server::features {
+
+namespace {
+
+void count(Game&, Player& player, const Spin& spin, Value&) {
+    const slots::Outcome& outcome = spin.outcome;
+    player.record<Loss>().coins += (outcome.isFree ? 0 : outcome.totalBet) - outcome.win - outcome.bag;
+}
+
+void noteOrder(Game&, Player& player, const Value& order) {
+    const economy::Product* product = findProduct(order["sku"].text());
+    if (!product || !placeIn(economy::RECOUP_PACKS, *product)) return;
+    Loss& loss = player.record<Loss>();
+    if (order["cancelled"].whole() == 1) {
+        loss.atOrder.reset();
+    } else {
+        loss.atOrder = loss.coins;
+    }
+}
+
+// Never less than the price was for, nor more.
+void payBack(Game&, Player& player, const economy::Product& product, Value& reply) {
+    const auto place = placeIn(economy::RECOUP_PACKS, product);
+    if (!place) return;
+    Loss& loss = player.record<Loss>();
+    const std::int64_t lost = loss.atOrder.value_or(loss.coins);
+    payCoins(player, std::clamp(lost, economy::RECOUP_LOSSES[*place], economy::RECOUP_LOSSES[*place + 1]), reply);
+    loss = {};
+}
+
+void configureRecoup(Game& game, Player& player, Value& configuration) {
+    if (!hasBargains(game)) return;
+    Value prices = pricePointsOf(game, player, economy::RECOUP_PACKS);
+    for (std::size_t place = 0; place < prices.size(); ++place) {
+        Value price = prices[place];
+        price.set("ryl", economy::RECOUP_LOSSES[place]);
+    }
+    configuration.set("ryl_price_points", prices);
+}
+
+// The client reads a missing number as NaN.
+void tellLoss(Game& game, Player& player, Value& udata) {
+    const std::int64_t most = *std::rbegin(economy::RECOUP_LOSSES);
+    const std::int64_t lost = std::clamp<std::int64_t>(player.record<Loss>().coins, 0, most);
+    udata.set("rylc", hasBargains(game) ? lost : 0);
+}
+
+}  // namespace
+
+void addRecoup(Game& game) {
+    game.configuration.add(configureRecoup);
+    game.userData.add(tellLoss);
+    game.atMachineOpening.add([](Game&, Player& player, const Machine&, Value&) { player.record<Loss>().coins = 0; });
+    game.afterSpin.add(count);
+    game.atOrder.add(noteOrder);
+    game.afterPurchase.add(payBack);
+}
+
+}  // namespace server::features

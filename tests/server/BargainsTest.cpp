@@ -1,0 +1,217 @@
+#include <gmock/gmock.h>
+
+#include "base/Url.h"
+#include "server/Economy.h"
+#include "tests/server/Session.h"
+#include "tests/server/SmallMachine.h"
+
+namespace {
+
+using base::json::write;
+using server::Clock;
+using server::Player;
+using server::Surprise;
+
+constexpr int BET = 30;
+constexpr const char* LOST = R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})";
+
+class BargainsTest : public Session {
+protected:
+    BargainsTest() {
+        server.setSurprises({Surprise::BARGAINS});
+        server.with([](server::Game& game) { game.catalogue.add(smallMachine()); });
+        restart();
+    }
+
+    Value spin() {
+        server.forceSpin(LOST);
+        return ask("spin", {{"sm", 1}, {"tbet", BET}});
+    }
+    // Through the store, from a device of its own.
+    Value buy(const std::string& product) {
+        const std::string attempt = std::to_string(++_attempts);
+        const Value order =
+            client->http("POST", "/slots/store/buy", "account=a" + attempt + "&product=" + product + "&attempt=1")
+                .json()["order"];
+        return post("callbacks/google_payments.php", "trans=[]",
+                    "&paymentdata=" + base::url::encode(order["data"].text()) + "&psig=" + order["signature"].text());
+    }
+    Value latest(const std::string& names) { return post("remote/latestBootvars.php", "", names); }
+    std::int64_t gain(const std::function<void()>& act) {
+        const std::int64_t before = coins();
+        act();
+        return coins() - before;
+    }
+
+private:
+    int _attempts = 0;
+};
+
+TEST_F(BargainsTest, NobodyGetsThemUnlessTheyAreSwitchedOn) {
+    const char* const KEYS[] = {"playerSegmentationOffers",
+                                "segmentedPayerPricePoints",
+                                "piggyBanks",
+                                "img_url",
+                                "ryl_price_points",
+                                "nps_price_points",
+                                "offerbuttonsale",
+                                "ftbEscalation",
+                                "fyber",
+                                "videoOfferProvider",
+                                "offerProvider",
+                                "rewardedVideoSettings",
+                                "transToAck",
+                                "xpromo_url",
+                                "removeAds"};
+    for (const char* key : KEYS) EXPECT_TRUE(configuration.has(key)) << key;
+    server.setSurprises(server::allSurprises());
+    restart();
+    for (const char* key : KEYS) EXPECT_FALSE(configuration.has(key)) << key;
+    const Value reply = spin();
+    for (const char* key : {"offers", "piggyBank"}) EXPECT_FALSE(reply.has(key)) << key;
+    EXPECT_FALSE(reply["udata"].has("rvc"));
+    server.configure("bargains", "1");
+    restart();
+    for (const char* key : KEYS) EXPECT_TRUE(configuration.has(key)) << key;
+}
+
+TEST_F(BargainsTest, ThePiggyBankSavesPaysOnceAndMends) {
+    const std::int64_t first = server::economy::PIGGY_FIRST_COINS;
+    EXPECT_EQ(spin()["piggyBank"]["balance"].whole(), first + 3);
+    Value broken;
+    EXPECT_EQ(gain([&] { broken = buy("piggy_1"); }), first + 3);
+    EXPECT_EQ(broken["addedPbSpinsCoins"].whole(), first + 3);
+    EXPECT_EQ(broken["piggyBanks"]["spins"]["pbMendDate"].whole(), NOON + Clock::DAY);
+    EXPECT_EQ(spin()["piggyBank"]["balance"].whole(), first) << "it mends";
+
+    const Value refilled = buy("coins_1")["piggyBanks"]["spins"];
+    EXPECT_EQ(refilled["balance"].whole(), 100000);
+    EXPECT_EQ(refilled["pbMendDate"].whole(), 0);
+    EXPECT_FALSE(buy("coins_1").has("piggyBanks")) << "only while it mends";
+    restart();
+    EXPECT_EQ(configuration["piggyBanks"]["spins"]["balance"].whole(), 100000);
+}
+
+TEST_F(BargainsTest, ALossIsPaidBackByTheServersFigure) {
+    const auto lose = [&](std::int64_t coins) {
+        server.with([&](server::Game& game) {
+            auto machine = smallMachine();
+            machine.bets = {{coins / 3, 1}};
+            game.catalogue.add(machine);
+        });
+        server.changePlayer([](Player& player) { player.coins.add(10000000); });
+        server.forceSpin(LOST);
+        return ask("spin", {{"sm", 1}, {"tbet", coins}})["udata"]["rylc"].whole();
+    };
+    const auto announce = [&](int isCancelled) {
+        const std::string order =
+            R"([{"sku":"recoup_1","customCoins":99999999,"cancelled":)" + std::to_string(isCancelled) + "}]";
+        post("/remote/storeTxnMetaData.php", "action=store&trans=" + base::url::encode(order));
+    };
+    EXPECT_EQ(lose(30000), 30000);
+    announce(0);
+    EXPECT_EQ(lose(60000), 90000);
+    EXPECT_EQ(gain([&] { EXPECT_EQ(buy("recoup_1")["addedCredits"].whole(), 30000); }), 30000);
+    EXPECT_EQ(ask("uData")["rylc"].whole(), 0);
+
+    EXPECT_EQ(lose(30000), 30000);
+    announce(0);
+    announce(1);
+    EXPECT_EQ(lose(300000), 330000);
+    EXPECT_EQ(gain([&] { buy("recoup_1"); }), 150000) << "the most that this price is for";
+    lose(30000);
+    EXPECT_EQ(ask("getMachine", {{"sm", 1}})["udata"]["rylc"].whole(), 0) << "opened anew";
+}
+
+TEST_F(BargainsTest, WhoHasNeverPaidGetsASpecialOnceADay) {
+    const auto special = [&] { return ask("uData")["npsoc"].whole(); };
+    EXPECT_EQ(special(), 0) << "the second session";
+    server.passTime(std::chrono::hours(24));
+    restart();
+    EXPECT_EQ(special(), 400000);
+    EXPECT_EQ(configuration["ftbEscalation"]["PricePoint"]["ocr"].whole(), 100000) << "as in the shop";
+    buy("coins_1");
+    EXPECT_EQ(gain([&] { buy("special_coins"); }), 400000) << "as he was told, even if he has paid since";
+    server.passTime(std::chrono::hours(24));
+    restart();
+    EXPECT_EQ(special(), 0);
+}
+
+TEST_F(BargainsTest, OffersFollowOncePricesAreKnownAndAgainAfterAPurchase) {
+    EXPECT_FALSE(ask("uData").has("offers"));
+    EXPECT_FALSE(ask("getInitData").has("offers"));
+    const Value told = spin()["offers"];
+    EXPECT_EQ(told["update"].size(), 4u) << "one is for higher ranks";
+    EXPECT_EQ(told["trigger"][0]["id"].text(), "DAILY_OFFER");
+    EXPECT_FALSE(spin().has("offers"));
+
+    const char* const REFETCH = "&vars[0]=offers&vars[1]=segmentedPayerPricePoints";
+    buy("offer_coins_2");
+    const Value again = latest(REFETCH);
+    EXPECT_EQ(again["segmentedPayerPricePoints"].size(), 0u) << "the client has them";
+    EXPECT_EQ(again["offers"]["create"].size(), 3u) << "without the one that was bought";
+    EXPECT_EQ(again["offers"]["update"].size(), 3u);
+    EXPECT_TRUE(again["offers"].has("trigger")) << "it was not shown yet";
+    ask("notifyActionComplete", {{"a", "playSound"}, {"offerID", "DAILY_OFFER"}});
+    EXPECT_FALSE(latest(REFETCH)["offers"].has("trigger"));
+    restart();
+    EXPECT_FALSE(spin()["offers"].has("trigger")) << "once a day";
+
+    server.changePlayer([](Player& player) { player.coins.spend(player.coins - 2 * BET); });
+    EXPECT_EQ(write(spin()["offers"]["loadGenericAssets"]), R"([{"id":"offer_refill"}])");
+}
+
+TEST_F(BargainsTest, AVideoIsPaidOnceAndListedUntilAcknowledged) {
+    const auto report = [&](const std::string& id, const char* type = "coins") {
+        const std::int64_t paid = gain([&] {
+            EXPECT_EQ(
+                post("remote/clientFyberCompletion.php", "", "&type=" + std::string(type) + "&trans_id=" + id)["status"]
+                    .text(),
+                "ok");
+        });
+        return paid;
+    };
+    EXPECT_EQ(report("a"), 5000);
+    restart();
+    EXPECT_EQ(report("a"), 0);
+    EXPECT_EQ(report("b", "doubleup"), 0);
+    const Value waiting = latest("&vars[]=transToAck")["transToAck"];
+    EXPECT_EQ(write(waiting), R"([{"date":"10/4/2024","type_id":164,"desc":"Video reward","val":5000,"transId":"a"}])");
+    EXPECT_EQ(write(ask("ackTrans", {{"transIds", Value::list({"a", "x"})}})["transIds"]), R"(["a","x"])");
+    EXPECT_EQ(latest("&vars[]=transToAck")["transToAck"].size(), 0u);
+
+    for (int video = 1; video < 10; ++video) EXPECT_EQ(report(std::to_string(video)), 5000);
+    EXPECT_EQ(report("10"), 0) << "ten a day";
+    restart();
+    const auto left = [&] {
+        return configuration["rewardedVideoSettings"]["payerSettings"]["elseSettings"]["maxPerSession"].whole();
+    };
+    EXPECT_EQ(left(), 0);
+    server.setTime(NOON + 19 * 60 * 60 - 1);
+    EXPECT_EQ(report("11"), 0);
+    server.setTime(NOON + 19 * 60 * 60);
+    EXPECT_EQ(report("11"), 5000) << "the day turns at seven";
+    EXPECT_EQ(report("a"), 0);
+    restart();
+    EXPECT_EQ(left(), 9);
+}
+
+TEST_F(BargainsTest, AdvertsCanBeBoughtAway) {
+    const auto placements = [&] {
+        const Value settings =
+            client->http("POST", "/slots/adverts/api/v1/get-settings", "uid=" + configuration["uid"].text()).json();
+        EXPECT_EQ(settings["status"].text(), "success");
+        return settings["data"]["ad_placements"].size();
+    };
+    EXPECT_EQ(placements(), 2u);
+    const Value advert = client->http("POST", "/slots/adverts/api/v1/get-ad?lang=fr_FR", "").json()["data"];
+    const std::string page = advert["target_url"].text();
+    EXPECT_THAT(client->get(page.substr(page.find("/slots"))).body, testing::HasSubstr("remplace une publicité"));
+    EXPECT_EQ(gain([&] { EXPECT_TRUE(buy("remove_ads").has("boughtViaRemoveAds")); }), 5000);
+    EXPECT_EQ(placements(), 0u);
+    restart();
+    EXPECT_FALSE(configuration.has("xpromo_url"));
+    EXPECT_TRUE(configuration.has("fyber")) << "videos stay";
+}
+
+}  // namespace
