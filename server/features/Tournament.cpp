@@ -219,7 +219,7 @@ void scoreSpin(Game& game, Player& player, const Spin& spin, Value& reply) {
     if (!isOn(game)) return;
     Tournament& tournament = presentTournament(game, player);
     const slots::Outcome& outcome = spin.outcome;
-    const std::int64_t won = outcome.win + outcome.bag;
+    const std::int64_t won = outcome.win;  // as the client shows the points: without a sack of coins
     const bool scores = !outcome.isFree && player.level >= economy::TOURNAMENT_LEVEL &&
                         won >= economy::BETS_TO_SCORE * outcome.totalBet;
     if (scores) {

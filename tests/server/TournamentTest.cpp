@@ -120,6 +120,18 @@ TEST_F(TournamentTest, ALargeWinJoinsAndOnlyNewsAreTold) {
     EXPECT_FALSE(everybody.has("msg"));
 }
 
+TEST_F(TournamentTest, ASackOfCoinsScoresNothing) {
+    server.with([](server::Game& game) {
+        server::Machine machine = smallMachine();
+        machine.tables.freeSpins = {};
+        machine.tables.sacks = {{.bets = 10}, {.bonus = true}};
+        game.catalogue.add(machine);
+    });
+    const Value reply = spin(R"({"symbols": [[6,4,8],[6,0,8],[6,0,8],[2,7,8],[6,7,8]], "bag": 1})");
+    EXPECT_EQ(reply["spinRes"]["bag"]["win"].whole(), 10 * BET);
+    EXPECT_FALSE(reply.has("tlb"));
+}
+
 TEST_F(TournamentTest, ADayIsSettledOnceAndItsRewardPaidOnce) {
     win();
     const Value first = board()["lb"][0];
