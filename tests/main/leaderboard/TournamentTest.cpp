@@ -108,15 +108,33 @@ TEST_P(TournamentTest, ALargeWinJoinsAndTheNextDayPays) {
     program.waitForNoDialog();
 }
 
-TEST(TournamentMidnightTest, TheResultComesWithoutASpin) {
-    constexpr std::int64_t DAY = 86'400;
-    constexpr std::int64_t TODAY = 20'000;
+// He has joined two minutes before the day ends. The server's clock stands, and the client's goes on.
+struct TournamentMidnightTest : testing::Test {
+    static constexpr std::int64_t DAY = 86'400;
+    static constexpr std::int64_t TODAY = 20'000;
+
+    TournamentMidnightTest() {
+        program.server.setSurprises({server::Surprise::TOURNAMENT});
+        program.server.setTime((TODAY + 1) * DAY - 120);
+        program.setLevel(3);
+        program.open();
+        program.play(LARGE_WIN);
+    }
+
     support::MachineVisit program;
-    program.server.setSurprises({server::Surprise::TOURNAMENT});
-    program.server.setTime((TODAY + 1) * DAY - 120);
-    program.setLevel(3);
-    program.open();
-    program.play(LARGE_WIN);
+};
+
+TEST_F(TournamentMidnightTest, ASpinThatTheServerHasInTheOldDayDoesNotEndTheWait) {
+    const auto& model = Core::injector->getInstance<LeaderBoardModel>();
+    EXPECT_TRUE(program.runUntil([&] { return model.clientTimerExpired; }, 130));
+    program.play(support::MachineVisit::LOSS);
+    EXPECT_TRUE(model.clientTimerExpired);
+    program.server.passTime(std::chrono::seconds(130));
+    program.waitUntil([&] { return !model.clientTimerExpired; }, "the next day");
+    EXPECT_FALSE(Core::userData->getPlayerData().lbr().isMissing());
+}
+
+TEST_F(TournamentMidnightTest, TheResultComesWithoutASpin) {
     const auto& model = Core::injector->getInstance<LeaderBoardModel>();
     EXPECT_EQ(model.tlbPeriod, TODAY);
 

@@ -56,11 +56,13 @@ void HUDLeaderboardButtonMediator::refresh() {
     }
 }
 
+// A spin ends the poll for the next day, and may have come before the server had that.
 void HUDLeaderboardButtonMediator::spinFinishedH() {
     refresh();
     const auto machine = MachineBase::open();
     const Value reply = machine ? machine->getLastSpinObject() : Value();
-    const double delay = reply["lbGroupPending"].looselyEquals(1) ? reply["lbPollSecs"].number() : 0;
+    const double untilNextDay = _model.clientTimerExpired ? _model.clientLbPeriodEndPollSecs : 0;
+    const double delay = reply["lbGroupPending"].looselyEquals(1) ? reply["lbPollSecs"].number() : untilNextDay;
     if (delay > 0) _eventBus.dispatchEvent(LeaderBoardPollEvent(LeaderBoardPollEvent::START_POLL, delay));
 }
 
