@@ -1,6 +1,8 @@
 #include "main/jackpots/views/JackpotWinDialog.h"
 #include "main/jackpots/views/JackpotsNowAvailableDialog.h"
 #include "main/jackpots/views/JackpotsWinShareDialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "support/Ear.h"
 #include "support/MachineVisit.h"
 
 namespace {
@@ -115,6 +117,21 @@ TEST_F(JackpotsTest, AWinIsBookedOnceWhateverElseComes) {
     run(1);
     comeBack();
     expectBalancedBooks();
+}
+
+TEST_F(JackpotsTest, WhatOpensOverTheCelebrationIsHeardAlone) {
+    const auto isHeard = [] { return support::Ear::find("CoinCountUpS") && support::Ear::find("FireworksLoopS"); };
+    open();
+    tapShade();
+    run(1);
+    spin(R"({"jackpot": 1, "gp": 0, "fsw": 0, "cp": 0})");
+    waitForDialog<JackpotWinDialog>();
+    waitUntil(isHeard, "the celebration");
+    client::Dialog::openAlert("Over it", "OK", true);
+    waitFor("Over it");
+    EXPECT_FALSE(support::Ear::find("CoinCountUpS") || support::Ear::find("FireworksLoopS"));
+    tap("OK");
+    waitUntil(isHeard, "the celebration to go on");
 }
 
 TEST_F(JackpotsTest, TheOfferLeadsToAMachineThatIsOpenToHim) {

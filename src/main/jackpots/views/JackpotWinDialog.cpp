@@ -70,6 +70,17 @@ void JackpotWinDialog::endOpen() {
     PopupDialog::endOpen();
 }
 
+// One that opens over it is heard alone.
+void JackpotWinDialog::onPause() {
+    PopupDialog::onPause();
+    fallSilent();
+}
+
+void JackpotWinDialog::onResume() {
+    PopupDialog::onResume();
+    if (isOpen() && !_isLeaving) _fireworks.start(FIREWORKS);
+}
+
 void JackpotWinDialog::tick(double dt) {
     const Hold hold(*this);
     PopupDialog::tick(dt);
@@ -85,7 +96,7 @@ void JackpotWinDialog::tick(double dt) {
 void JackpotWinDialog::tickCount(double dt) {
     _countUp.tick(dt);
     if (!_countUpS) _countUpS = Core::sfxEngine->playQuickSfx(vq::sfx::CoinCountUpS, 0.6, 0);
-    if (_countUp.isComplete()) stopSound();
+    if (_countUp.isComplete()) stopCountUpSound();
     if (!_countUp.isComplete() && ++_ticksSinceChange % TICKS_PER_CHANGE != 0) return;
     write(_countUp.getValue());
 }
@@ -102,14 +113,18 @@ void JackpotWinDialog::write(double coins) {
     _number.setText(JackpotCounter::toDigits(coins));
 }
 
-void JackpotWinDialog::stopSound() {
-    if (_countUpS) _countUpS->stop();
+void JackpotWinDialog::stopCountUpSound() {
+    if (const auto sound = std::exchange(_countUpS, nullptr)) sound->stop();
+}
+
+void JackpotWinDialog::fallSilent() {
+    _fireworks.stop();
+    _fireworks.tick(0);  // which ends their sound
+    stopCountUpSound();
 }
 
 void JackpotWinDialog::destroy() {
-    _fireworks.stop();
-    _fireworks.tick(0);  // which ends their sound
-    stopSound();
+    fallSilent();
     PopupDialog::destroy();
 }
 

@@ -12,6 +12,8 @@ public:
 
     void initialise() override;
     void resizeH() override;
+    void onPause() override;
+    void onResume() override;
 
 protected:
     void endOpen() override;
@@ -21,7 +23,8 @@ protected:
 private:
     void tickCount(double dt);
     void tickEnd(double dt);
-    void stopSound();
+    void stopCountUpSound();
+    void fallSilent();
     void write(double coins);
 
     const double _coins;
