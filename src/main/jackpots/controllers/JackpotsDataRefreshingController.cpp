@@ -18,6 +18,7 @@ JackpotsDataRefreshingController::JackpotsDataRefreshingController(const Jackpot
 
 void JackpotsDataRefreshingController::start() {
     _idleTimeMs = 0;
+    _lastPollMs = 0;
     _ticks.tickSignal.add(this, &JackpotsDataRefreshingController::tick);
 }
 
