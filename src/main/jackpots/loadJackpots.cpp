@@ -10,7 +10,9 @@ void loadJackpots(const app::PlayerLoad& load) {
     using jackpots::events::JackpotServerDataEvent;
     Core::injector->getInstance<jackpots::controllers::JackpotsEstimationController>().beginEstimating();
     Core::injector->getInstance<jackpots::controllers::JackpotsDataRefreshingController>().start();
-    Core::eventBus->dispatchEvent(JackpotServerDataEvent(JackpotServerDataEvent::RETURNED, load.vars["jackpots"]));
+    const Value& known = load.vars["jackpots"];
+    if (!known.isObject()) Core::injector->getInstance<JackpotsModel>().setJackpots({});  // of the last log-in
+    Core::eventBus->dispatchEvent(JackpotServerDataEvent(JackpotServerDataEvent::RETURNED, known));
 }
 
 }  // namespace client
