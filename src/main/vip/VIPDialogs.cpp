@@ -15,8 +15,8 @@ void openVIPTierups() {
 }
 
 void openVIPBenefits() {
-    open<vip::VIPBenefitsDialog>(Turn::LAST,
-                                 Core::vip->helpers.statusOf(Core::userManager->currentPlayer()->vipPoints()));
+    const vip::VIPStatusViewModel status = Core::vip->helpers.statusOf(Core::userManager->currentPlayer()->vipPoints());
+    if (status.currentTier) open<vip::VIPBenefitsDialog>(Turn::LAST, status);
 }
 
 }  // namespace client::Dialog

@@ -120,6 +120,45 @@ TEST(ProfilePhotoTest, WhoIsSignedInMayShowHisPhoto) {
     EXPECT_EQ(Core::injector->getInstance<LeaderboardCustomProfileModel>().picSupplied, 0);
 }
 
+// The page is built anew for each size, also while another dialog lies over it.
+TEST(ProfileFormTest, AWindowThatChangesLeavesWhatThePlayerHasEntered) {
+    support::Program program;
+    program.server.setSurprises({server::Surprise::TOURNAMENT});
+    program.launch();
+    const auto changeWindow = [&](const support::Shape& shape) {
+        base::Gate::enter([&] { program.stage->resize(shape.width, shape.height); });
+        program.run(0.5);
+    };
+    Dialog::open<LeaderDialog>(Dialog::Turn::PRIORITY, LeaderPages::PROFILE);
+    program.waitForDialog<LeaderDialog>();
+    EXPECT_EQ(program.textOf("PROFILE_AGE"), "N/A");
+    EXPECT_EQ(program.textOf("PROFILE_GENDER"), "N/A");
+    program.type("PROFILE_NAME", "Ann");
+    program.tap("PROFILE_AGE");
+    program.shoot("profile-ages");
+    program.tap("21");
+    program.tap("PROFILE_GENDER");
+    program.shoot("profile-genders");
+    program.tap("Female");
+    program.tap("PROFILE_PICTURE");
+    program.waitForDialog<AvatarSelectDialog>();
+    changeWindow(support::TABLET);
+    program.shoot("profile-resized-covered");
+    program.tap("AVATAR_58");
+    program.tap("OK");
+    program.waitForDialog<LeaderDialog>();
+    program.shoot("profile-narrowed");
+    changeWindow(support::LONG_PHONE);
+    program.shoot("profile-resized");
+    program.tap("TabPageLeaderboard_TAB");
+    program.waitUntilGone("PROFILE_PICTURE");
+    const auto saved = program.server.player().record<server::features::Profile>();
+    EXPECT_EQ(saved.name, "Ann");
+    EXPECT_EQ(saved.age, 21);
+    EXPECT_EQ(saved.gender, "F");
+    EXPECT_EQ(saved.picture, 58);
+}
+
 TEST(ProfileRefusalTest, KeepsThePlayerOnThePageButNotInTheDialog) {
     support::Program program;
     program.server.setSurprises({server::Surprise::TOURNAMENT});

@@ -1,4 +1,5 @@
 #include "main/benefit/BenefitDialog.h"
+#include "main/benefit/BenefitPages.h"
 #include "main/benefit/TabPageVipStatus.h"
 #include "main/shop/views/ShopDialog.h"
 #include "main/ui/dialogs/levelup/LevelUpDialog.h"
@@ -6,6 +7,8 @@
 #include "main/vip/VIPLaunchButton.h"
 #include "main/vip/VIPPointsEarntFloatingTextContainer.h"
 #include "main/vip/VIPTierUpDialog.h"
+#include "server/Economy.h"
+#include "server/Spin.h"
 #include "support/MachineVisit.h"
 
 // The VIP programme as a player meets it: the news of another tier, and what the shop and the pages tell of it.
@@ -82,6 +85,42 @@ TEST(VipTierTest, ANewTierCostsNeitherFreeSpinsNorABonusGame) {
         program.expectBalancedBooks();
         points *= 10;
     }
+}
+
+// A level that tells of the goals and the last tier come with the same spin: each has its turn.
+TEST(VipTierTest, TheLastTierFollowsALevelAndWhatThatLeadsTo) {
+    support::MachineVisit program;
+    program.server.with([](server::Game& game) {
+        const auto leadOn = [](const Value& levels) {
+            for (Value level : levels.items()) level.set("dlg", "vipInfo");
+        };
+        game.initData.add([leadOn](server::Game&, server::Player&, Value& data) { leadOn(data["nearbyLevels"]); });
+        game.afterSpin.add(
+            [leadOn](server::Game&, server::Player&, const server::Spin&, Value& reply) { leadOn(reply["levelUps"]); });
+    });
+    program.server.changePlayer([](server::Player& player) {
+        player.level = 9;
+        player.xp = server::economy::Level::at(9).span - 1;
+    });
+    program.open();
+    program.server.changePlayer([](server::Player& player) { player.vipPoints = 2'000'000; });
+    program.spin(support::MachineVisit::LOSS);
+    program.waitForDialog<BenefitDialog>();
+    program.tap("*BenefitDialog-CLOSE");
+    program.tap("Collect");
+    program.waitForDialog<VIPTierUpDialog>();
+    program.run(1);
+    program.shoot("vip-last-tier");
+    program.tap("Continue");
+    program.waitForNoDialog();
+    program.expectBalancedBooks();
+    Dialog::open<BenefitDialog>(Dialog::Turn::PRIORITY, BenefitPages::VIP_STATUS);
+    program.waitForDialog<BenefitDialog>();
+    EXPECT_TRUE(program.shows("Congratulations! You have reached the highest VIP level."));
+    program.shoot("vip-last-status");
+    program.tap("TabPageVipBenefits_TAB");
+    program.run(0.5);
+    program.shoot("vip-last-benefits");
 }
 
 // Who leaves before the reels stand hears of it in the lobby.

@@ -29,7 +29,7 @@ LeaderBoardScrollList::LeaderBoardScrollList(const IThemeHelper& theme, std::sha
     const auto pane = create<ScrollPane>(*_textureGroup, column, width, height);
     addChild(pane);
     const int last = column->getChildCount() - 1;
-    if (own > 0) pane->showPart(static_cast<double>(own) / last);
+    if (own != 0) pane->showPart(own < 0 ? 1 : static_cast<double>(own) / last);
 }
 
 const LeaderBoardStageMovementEnum* LeaderBoardScrollList::zoneAfter(const LeaderBoardRows& rows, std::size_t index) {

@@ -7,8 +7,8 @@
 
 namespace client::leaderboard::views {
 
-// The rows of a board, in the server's order. It begins where the player stands. With his tier, bars tell where the
-// zones of promotion and demotion lie.
+// The rows of a board, in the server's order. It begins where the player stands, or at the end if he isn't on it. With
+// his tier, bars tell where the zones of promotion and demotion lie.
 class LeaderBoardScrollList : public UIBox {
 public:
     LeaderBoardScrollList(const IThemeHelper& theme, std::shared_ptr<TextureGroup> textureGroup,

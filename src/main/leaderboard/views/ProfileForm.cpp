@@ -27,9 +27,11 @@ ProfileForm::ProfileForm(const IThemeHelper& theme, std::shared_ptr<TextureGroup
 
     std::vector<DropDownItemVO> ages{{local("N/A"), NOT_GIVEN, {}}};
     for (int age = YOUNGEST; age <= OLDEST; ++age) ages.push_back({std::to_string(age), age, {}});
-    _age = createList(std::move(ages), profile.age == 0 ? NOT_GIVEN : std::to_string(profile.age), 200, 100);
-    _gender = createList({{local("Female"), "F", {}}, {local("Male"), "M", {}}, {local("N/A"), NOT_GIVEN, {}}},
-                         profile.gender, 90, 150);
+    _age = createList("PROFILE_AGE", std::move(ages), profile.age == 0 ? NOT_GIVEN : std::to_string(profile.age), 200,
+                      100);
+    _gender = createList("PROFILE_GENDER",
+                         {{local("Female"), "F", {}}, {local("Male"), "M", {}}, {local("N/A"), NOT_GIVEN, {}}},
+                         profile.gender, 110, 150);
     const auto row = _theme.styled(create<UIHBox>(), "TabPageProfile_row");
     row->attachLeft();
     addChild(with(row, {label("Age"), _age, label("Gender"), _gender}));
@@ -58,10 +60,11 @@ std::shared_ptr<LeaderBoardInputField> ProfileForm::addField(const char* labelId
 }
 
 // Its open list is part of the game's picture, and the fields would lie above it.
-ProfileForm::DropDown ProfileForm::createList(std::vector<DropDownItemVO> entries, const std::string& selected,
-                                              double paneHeight, double paneWidth) {
+ProfileForm::DropDown ProfileForm::createList(const char* listId, std::vector<DropDownItemVO> entries,
+                                              const std::string& selected, double paneHeight, double paneWidth) {
     constexpr double CLOSED_WIDTH = 80;
     const auto list = create<ChromeUIDropDown>(*_textureGroup, paneHeight, paneWidth, CLOSED_WIDTH);
+    list->id = listId;
     list->setData(std::move(entries));
     list->setSelected(NOT_GIVEN);
     list->setSelected(selected);

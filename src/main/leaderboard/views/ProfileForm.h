@@ -20,8 +20,8 @@ private:
     std::shared_ptr<LeaderBoardInputField> addField(const char* label, const LeaderBoardInputField::Kind& kind,
                                                     const std::string& text, double width);
     std::shared_ptr<UIObject> label(const char* id) const;
-    DropDown createList(std::vector<ui::dropdown::DropDownItemVO> entries, const std::string& selected,
-                        double paneHeight, double paneWidth);
+    DropDown createList(const char* listId, std::vector<ui::dropdown::DropDownItemVO> entries,
+                        const std::string& selected, double paneHeight, double paneWidth);
 
     const IThemeHelper& _theme;
     const std::shared_ptr<TextureGroup> _textureGroup;

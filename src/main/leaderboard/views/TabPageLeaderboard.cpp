@@ -72,7 +72,7 @@ std::shared_ptr<UIObject> TabPageLeaderboard::createTopRow() {
     const auto filters = create<UIHBox>();
     const auto countdown = create<UIHBox>();
     _pool = create<LeaderBoardPrizePool>(*_theme, _textureGroup);
-    _timer = text("", TextStyleIDs::LEADER_BOARD_TIER_HEADER_TIMER_TEXT);
+    _timer = text(_timeLeft, TextStyleIDs::LEADER_BOARD_TIER_HEADER_TIMER_TEXT);
     filters->setGap(GAP);
     countdown->setGap(GAP);
     filters->attachLeft();
@@ -155,11 +155,12 @@ std::shared_ptr<UIObject> TabPageLeaderboard::createLabels(double width) const {
 
 void TabPageLeaderboard::timerH(const LeaderBoardTimerEvent& event) {
     const bool hasEnded = event.secsRemaining <= 0;
-    _timer->setText(hasEnded ? Core::localString->load("Ended")
-                             : zel::convert::TimeConvert::niceFormatTimeChar(static_cast<double>(event.secsRemaining)));
+    _timeLeft = hasEnded ? Core::localString->load("Ended")
+                         : zel::convert::TimeConvert::niceFormatTimeChar(static_cast<double>(event.secsRemaining));
+    _timer->setText(_timeLeft);
     if (hasEnded) return;
     _pool->show(_model.tier.prizePoolCoins);
-    _model.tier.prizePoolCoins += _model.tier.prizePoolGrowthRateSec;
+    _model.tier.prizePoolCoins += std::max<std::int64_t>(0, _model.tier.prizePoolGrowthRateSec);
 }
 
 }  // namespace client::leaderboard::views

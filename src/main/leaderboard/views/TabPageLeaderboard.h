@@ -30,6 +30,7 @@ private:
 
     LeaderBoardModel& _model;
     EventDispatcher& _eventBus;
+    std::string _timeLeft;  // as it was told last
 
     // Between activate() and deactivate()
     const IThemeHelper* _theme = nullptr;

@@ -41,11 +41,12 @@ TabPageProfile::TabPageProfile(LeaderboardCustomProfileModel& profile, const Lea
 void TabPageProfile::activate(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup) {
     _theme = &theme;
     _textureGroup = textureGroup;
+    const LeaderboardCustomProfileModel profile = std::exchange(_kept, {}).value_or(_profile);
     const double width = std::min(WIDEST_FORM, getWidth() - LEFT_WIDTH - COLUMN_GAP - 2 * FORM_MARGIN);
-    _form = create<ProfileForm>(theme, textureGroup, _profile, width);
+    _form = create<ProfileForm>(theme, textureGroup, profile, width);
     if (const auto level = createLegacyLevel()) _form->addChild(level);
     addChild(with(theme.styled(create<UIHBox>(), "TabPageProfile_form"), {createLeftColumn(), _form}));
-    showPicture(_profile.picSupplied);
+    showPicture(profile.picSupplied);
     _eventBus.add(LeaderboardCustomProfileEvent::AVATAR_UPDATED, this,
                   [this](const LeaderboardCustomProfileEvent& event) { showPicture(event.avatarID); });
     _eventBus.dispatchEvent(LeaderboardTutorialEvent(LeaderboardTutorialEvent::SHOW_PROFILE_TUTORIAL));
@@ -58,7 +59,7 @@ void TabPageProfile::deactivate() {
     _portrait.reset();
     _portraitButton.reset();
     AbstractTabPageView::deactivate();
-    if (_avatar != _profile.picSupplied) {
+    if (!_kept && _avatar != _profile.picSupplied) {
         _eventBus.dispatchEvent(LeaderboardCustomProfileEvent(_profile.picSupplied));
     }
     _eventBus.dispatchEvent(LeaderboardTutorialEvent(LeaderboardTutorialEvent::PROFILE_TAB_CLOSED));
@@ -134,10 +135,13 @@ std::shared_ptr<UIObject> TabPageProfile::createVipStatus() {
 
 // Of those who have played before levels were counted anew.
 std::shared_ptr<UIObject> TabPageProfile::createLegacyLevel() const {
+    constexpr double STAR = 20;
     const double level = _users.currentPlayer()->getLegacyXpLevel();
     if (!(level > 1)) return nullptr;
+    const auto star = _theme->picture("dialogs.levelup.legacystar");
+    star->setFixedSize(STAR, STAR);
     return with(_theme->styled(create<UIHBox>(), "TabPageProfile_row"),
-                {text(Core::localString->load("Legacy Level: "), "TabPageProfile_legacyXpLabel"),
+                {text(Core::localString->load("Legacy Level: "), "TabPageProfile_legacyXpLabel"), star,
                  text(base::number::toText(level), "TabPageProfile_legacyXpText")});
 }
 
@@ -154,11 +158,16 @@ void TabPageProfile::showPicture(int avatar) {
                                                    FBLeaderboardProfileImageVO::LARGE_FB_IMAGE_SIZE));
 }
 
+LeaderboardCustomProfileModel TabPageProfile::entries() const {
+    LeaderboardCustomProfileModel profile = _profile;
+    if (_form) _form->readInto(profile);
+    profile.picSupplied = _avatar;
+    return profile;
+}
+
 Promise<bool> TabPageProfile::validate() {
     const Deferred<bool> answer;
-    LeaderboardCustomProfileModel wanted = _profile;
-    if (_form) _form->readInto(wanted);
-    wanted.picSupplied = _avatar;
+    const LeaderboardCustomProfileModel wanted = entries();
     if (wanted.saved() == _profile.saved()) {
         answer.resolve(true);
     } else {

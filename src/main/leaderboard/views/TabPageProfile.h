@@ -18,6 +18,7 @@ public:
 
     void activate(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup) override;
     void deactivate() override;
+    void keepEntries() override { _kept = entries(); }
     void setCovered(bool isCovered) override;
     Promise<bool> validate() override;
 
@@ -30,12 +31,14 @@ private:
     std::shared_ptr<UIObject> createTierRow() const;
     std::shared_ptr<UIObject> createVipStatus();
     std::shared_ptr<UIObject> createLegacyLevel() const;
+    LeaderboardCustomProfileModel entries() const;
     void choosePicture();
     void showPicture(int avatar);
     void save(const LeaderboardCustomProfileModel& wanted, const Deferred<bool>& answer);
     bool takeSaved(const Value& reply);
 
     LeaderboardCustomProfileModel& _profile;
+    std::optional<LeaderboardCustomProfileModel> _kept;  // not yet saved, while the page is built anew
     const LeaderBoardModel& _tournament;
     const UserManager& _users;
     const vip::VIPTierHelpers& _tiers;

@@ -17,6 +17,7 @@ public:
     // Builds the content for the size that the page has now, in textures that end with it.
     virtual void activate(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup) = 0;
     virtual void deactivate() { removeChildren(); }
+    virtual void keepEntries() {}  // for the next activate(), which comes at once: the screen has another size
     virtual void tick(double /*dt*/) {}
     virtual void setCovered(bool /*isCovered*/) {}  // another dialog lies over the page's, or no longer
     // Resolved if the player may leave the page, rejected if not.

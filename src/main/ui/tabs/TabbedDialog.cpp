@@ -9,6 +9,7 @@ namespace client::ui::tabs {
 namespace {
 
 constexpr double TAB_BAR_HEIGHT = 46;
+constexpr double CLOSE_ROOM = 54;
 constexpr std::uint32_t TAB_BAR_SHADE = 0x2B0A24;
 constexpr double TAB_BAR_SHADE_ALPHA = 0.55;
 
@@ -42,7 +43,6 @@ void TabbedDialog::initialise() {
 
 std::shared_ptr<UIBox> TabbedDialog::createTopBar() {
     const IThemeHelper& theme = themeHelper();
-    const auto tabs = create<UIHBox>();
     for (Entry& entry : _entries) {
         const AbstractTabPageView::Tab& its = entry.page->tab;
         entry.tab =
@@ -50,13 +50,13 @@ std::shared_ptr<UIBox> TabbedDialog::createTopBar() {
                          {.contexts = {StyleContextTypes::TAB}, .id = ButtonIDs::LEADER_TAB, .types = {its.icon}});
         entry.tab->signalClicked.add(this, [this, id = its.id] { tabClickedH(id); });
         entry.tab->getDisplay()->setId(std::string(its.id) + "_TAB");
-        tabs->addChild(entry.tab->getUI());
+        _tabs->addChild(entry.tab->getUI());
     }
+    _heading = theme.picture(_headingPicture, UIObjectIDs::LEADERDIALOG_HEADING);
     return with(create<UIBox>(),
                 {theme.styled(UIHelper::createSolidFill(_textureGroup, TAB_BAR_SHADE, TAB_BAR_SHADE_ALPHA),
                               UIObjectIDs::SHOPDIALOG_BLACK_BG),
-                 theme.picture(_headingPicture, UIObjectIDs::LEADERDIALOG_HEADING),
-                 theme.styled(tabs, UIObjectIDs::LEADERDIALOG_TABCONTROLLER)});
+                 _heading, theme.styled(_tabs, UIObjectIDs::LEADERDIALOG_TABCONTROLLER)});
 }
 
 // A page is laid out for one size.
@@ -66,8 +66,10 @@ void TabbedDialog::resizeH() {
     const double width = getInnerBorderWidth();
     const double height = getInnerBorderHeight() - TAB_BAR_HEIGHT;
     _topBar->setFixedSize(width, TAB_BAR_HEIGHT);
+    _heading->setVisible(_tabs->getWidth() + _heading->getWidth() + CLOSE_ROOM <= width);
     _pageArea->setFixedSize(width, height);
     for (const Entry& entry : _entries) entry.page->setFixedSize(width, height);
+    if (_shown) _shown->keepEntries();
     showPage();
 }
 
@@ -91,6 +93,7 @@ void TabbedDialog::showPage() {
     }
     _shown = _entries[_current].page.get();
     _shown->activate(themeHelper(), _pageTextureGroup);
+    if (_isCovered) _shown->setCovered(true);
 }
 
 void TabbedDialog::dropPage() {
@@ -105,10 +108,12 @@ void TabbedDialog::closeButtonClickedH() {
 
 void TabbedDialog::onPause() {
     ChromeUIDialog::onPause();
+    _isCovered = true;
     if (_shown) _shown->setCovered(true);
 }
 
 void TabbedDialog::onResume() {
+    _isCovered = false;
     if (_shown) _shown->setCovered(false);
     ChromeUIDialog::onResume();
 }

@@ -42,9 +42,12 @@ private:
     std::vector<Entry> _entries;
     std::size_t _current;
     AbstractTabPageView* _shown = nullptr;
+    bool _isCovered = false;
     std::shared_ptr<TextureGroup> _pageTextureGroup;
     const std::shared_ptr<UIVBox> _screen = create<UIVBox>();
     const std::shared_ptr<UIBox> _pageArea = create<UIBox>();
+    const std::shared_ptr<UIHBox> _tabs = create<UIHBox>();
+    std::shared_ptr<UIQuad> _heading;  // only where the tabs leave it room
     std::shared_ptr<UIBox> _topBar;
 };
 
