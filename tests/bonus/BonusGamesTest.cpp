@@ -435,7 +435,7 @@ TEST_P(DetectorLookTest, EveryScreenFits) {
 
 INSTANTIATE_TEST_SUITE_P(, DetectorLookTest, support::SHAPES, support::shapeName);
 
-std::string hatching(const char* symbols) {
+std::string matching(const char* symbols) {
     return R"({"payTable": {"0": 10, "1": 20, "2": 30, "3": 40, "4": 50000000}, "betAmount": 100,
         "winAmount": 3000, "symbols": )" +
            std::string(symbols) + "}";
@@ -444,7 +444,7 @@ std::string hatching(const char* symbols) {
 using EggGameTest = BonusVisit;
 
 TEST_F(EggGameTest, TheThirdOfAKindWinsAndTheRestHatch) {
-    openGame(VOLCANO_VALLEY, hatching("[2, 0, 2, 1, 2, 0, 1, 3, 4, 0, 1, 3, 4, 3, 4]"));
+    openGame(VOLCANO_VALLEY, matching("[2, 0, 2, 1, 2, 0, 1, 3, 4, 0, 1, 3, 4, 3, 4]"));
     tap("Start");
     support::Ear ear(*this);
     run(0.5);
@@ -462,7 +462,7 @@ TEST_F(EggGameTest, TheThirdOfAKindWinsAndTheRestHatch) {
 }
 
 TEST_F(EggGameTest, AFaultyScriptLeadsToTheEnd) {
-    openGame(VOLCANO_VALLEY, hatching("[7, 1, -1]"));
+    openGame(VOLCANO_VALLEY, matching("[7, 1, -1]"));
     tap("Start");
     tap({PickItem::ID, 0});
     waitFor(BaseEndScreen::WIN_ID);
@@ -472,7 +472,7 @@ class EggLookTest : public BonusVisit, public testing::WithParamInterface<suppor
 
 TEST_P(EggLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
-    openGame(VOLCANO_VALLEY, hatching("[0, 1, 2, 3, 4, 4, 2, 0, 4, 3, 2, 0, 1, 3, 1]"), GetParam());
+    openGame(VOLCANO_VALLEY, matching("[0, 1, 2, 3, 4, 4, 2, 0, 4, 3, 2, 0, 1, 3, 1]"), GetParam());
     support::ContactSheet sheet(std::string("eggs-") + GetParam().name, 2);
     run(1);
     sheet.add(look(), "start");
@@ -547,7 +547,7 @@ TEST_P(StatueLookTest, EveryScreenFits) {
 
 INSTANTIATE_TEST_SUITE_P(, StatueLookTest, support::SHAPES, support::shapeName);
 
-std::string shearing(const char* symbols) {
+std::string picking(const char* symbols) {
     return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
            std::string(symbols) + "}";
 }
@@ -555,7 +555,7 @@ std::string shearing(const char* symbols) {
 using SheepGameTest = BonusVisit;
 
 TEST_F(SheepGameTest, ShornSheepPayAndTheWolfEndsIt) {
-    openGame(HARVEST_HILL, shearing("[2, 1, -1, 0, 1, 0, 1, 0, 1]"));
+    openGame(HARVEST_HILL, picking("[2, 1, -1, 0, 1, 0, 1, 0, 1]"));
     tapAnywhere();
     waitFor(PickItem::ID);
     tap({PickItem::ID, 8});
@@ -575,7 +575,7 @@ class SheepLookTest : public BonusVisit, public testing::WithParamInterface<supp
 
 TEST_P(SheepLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
-    openGame(HARVEST_HILL, shearing("[0, 1, 2, 0, 1, 0, 1, 0, -1]"), GetParam());
+    openGame(HARVEST_HILL, picking("[0, 1, 2, 0, 1, 0, 1, 0, -1]"), GetParam());
     support::ContactSheet sheet(std::string("sheep-") + GetParam().name, 2);
     run(1);
     sheet.add(look(), "start");
@@ -596,15 +596,10 @@ TEST_P(SheepLookTest, EveryScreenFits) {
 
 INSTANTIATE_TEST_SUITE_P(, SheepLookTest, support::SHAPES, support::shapeName);
 
-std::string courting(const char* symbols) {
-    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
-           std::string(symbols) + "}";
-}
-
 using VaseGameTest = BonusVisit;
 
 TEST_F(VaseGameTest, ZeusStrikesTheCyclopesAndTheSecondEndsIt) {
-    openGame(MARBLE_THUNDER, courting("[2, -1, -1, 0, 1, 0, 1, 0, 1]"));
+    openGame(MARBLE_THUNDER, picking("[2, -1, -1, 0, 1, 0, 1, 0, 1]"));
     tapAnywhere();
     waitFor(PickItem::ID);
     support::Ear ear(*this);
@@ -631,7 +626,7 @@ class VaseLookTest : public BonusVisit, public testing::WithParamInterface<suppo
 
 TEST_P(VaseLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
-    openGame(MARBLE_THUNDER, courting("[0, -1, 1, 2, 0, 1, 0, 1, -1]"), GetParam());
+    openGame(MARBLE_THUNDER, picking("[0, -1, 1, 2, 0, 1, 0, 1, -1]"), GetParam());
     support::ContactSheet sheet(std::string("vases-") + GetParam().name, 2);
     run(1);
     sheet.add(look(), "start");
@@ -654,16 +649,10 @@ TEST_P(VaseLookTest, EveryScreenFits) {
 
 INSTANTIATE_TEST_SUITE_P(, VaseLookTest, support::SHAPES, support::shapeName);
 
-std::string digging(const char* symbols) {
-    return R"({"payTable": {"0": 10, "1": 20, "2": 30, "3": 40, "4": 50000000}, "betAmount": 100,
-        "winAmount": 3000, "symbols": )" +
-           std::string(symbols) + "}";
-}
-
 class MoundGameTest : public BonusVisit {
 protected:
     void expectTune(const char* tune, const char* symbols) {
-        openGame(PUPPY_PATCH, digging(symbols));
+        openGame(PUPPY_PATCH, matching(symbols));
         tap("PLAY");
         for (const int mound : {11, 3, 7, 0}) tap({PickItem::ID, mound});
         EXPECT_TRUE(canTap({PickItem::ID, 1}));
@@ -687,7 +676,7 @@ TEST_F(MoundGameTest, TheThirdOfAnyOtherKindWinsToo) {
 }
 
 TEST_F(MoundGameTest, AFaultyScriptLeadsToTheEnd) {
-    openGame(PUPPY_PATCH, digging("[5, 1, -1]"));
+    openGame(PUPPY_PATCH, matching("[5, 1, -1]"));
     tap("PLAY");
     tap({PickItem::ID, 0});
     waitFor(BaseEndScreen::WIN_ID);
@@ -697,7 +686,7 @@ class MoundLookTest : public BonusVisit, public testing::WithParamInterface<supp
 
 TEST_P(MoundLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
-    openGame(PUPPY_PATCH, digging("[0, 1, 2, 3, 4, 4, 2, 0, 4, 3, 1, 0]"), GetParam());
+    openGame(PUPPY_PATCH, matching("[0, 1, 2, 3, 4, 4, 2, 0, 4, 3, 1, 0]"), GetParam());
     support::ContactSheet sheet(std::string("mounds-") + GetParam().name, 2);
     run(1);
     sheet.add(look(), "start");
@@ -717,15 +706,10 @@ TEST_P(MoundLookTest, EveryScreenFits) {
 
 INSTANTIATE_TEST_SUITE_P(, MoundLookTest, support::SHAPES, support::shapeName);
 
-std::string unpacking(const char* symbols) {
-    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
-           std::string(symbols) + "}";
-}
-
 using CrateGameTest = BonusVisit;
 
 TEST_F(CrateGameTest, MasksPayAndTheSecondDancerEndsIt) {
-    openGame(AMBER_SAVANNA, unpacking("[2, -1, 1, -1, 0, 1, 0, 1, 0]"));
+    openGame(AMBER_SAVANNA, picking("[2, -1, 1, -1, 0, 1, 0, 1, 0]"));
     tapAnywhere();
     waitFor(PickItem::ID);
     support::Ear ear(*this);
@@ -750,7 +734,7 @@ class CrateLookTest : public BonusVisit, public testing::WithParamInterface<supp
 
 TEST_P(CrateLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
-    openGame(AMBER_SAVANNA, unpacking("[0, 2, -1, 1, 0, 1, 0, 1, -1]"), GetParam());
+    openGame(AMBER_SAVANNA, picking("[0, 2, -1, 1, 0, 1, 0, 1, -1]"), GetParam());
     support::ContactSheet sheet(std::string("crates-") + GetParam().name, 2);
     run(1);
     sheet.add(look(), "start");
@@ -830,15 +814,10 @@ TEST_P(KnifeLookTest, EveryScreenFits) {
 
 INSTANTIATE_TEST_SUITE_P(, KnifeLookTest, support::SHAPES, support::shapeName);
 
-std::string trading(const char* symbols) {
-    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
-           std::string(symbols) + "}";
-}
-
 using MerchantGameTest = BonusVisit;
 
 TEST_F(MerchantGameTest, APrizeLeadsToTheNextMerchantAndASkullEndsIt) {
-    openGame(LANTERN_BAZAAR, trading("[[2, 0, -1, 1, 0], [1, 0, 1, 0, -1], [-1, 0, 1, 0, 1], [0], [0]]"));
+    openGame(LANTERN_BAZAAR, picking("[[2, 0, -1, 1, 0], [1, 0, 1, 0, -1], [-1, 0, 1, 0, 1], [0], [0]]"));
     tapAnywhere();
     waitFor(PickItem::ID);
     support::Ear ear(*this);
@@ -859,7 +838,7 @@ TEST_F(MerchantGameTest, APrizeLeadsToTheNextMerchantAndASkullEndsIt) {
 }
 
 TEST_F(MerchantGameTest, AShortScriptLeadsToTheEnd) {
-    openGame(LANTERN_BAZAAR, trading("[[1, 0]]"));
+    openGame(LANTERN_BAZAAR, picking("[[1, 0]]"));
     tapAnywhere();
     waitFor(PickItem::ID);
     tap({PickItem::ID, 2});
@@ -871,7 +850,7 @@ class MerchantLookTest : public BonusVisit, public testing::WithParamInterface<s
 TEST_P(MerchantLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     openGame(LANTERN_BAZAAR,
-             trading("[[0, 1, -1, 2, 0], [1, -1, 0, 2, 1], [2, 0, -1, 1, 0], [0, 1, -1, 0, 1], [1, 0, 2, -1, 0]]"),
+             picking("[[0, 1, -1, 2, 0], [1, -1, 0, 2, 1], [2, 0, -1, 1, 0], [0, 1, -1, 0, 1], [1, 0, 2, -1, 0]]"),
              GetParam());
     support::ContactSheet sheet(std::string("merchants-") + GetParam().name, 2);
     run(1);
@@ -947,15 +926,10 @@ TEST_P(RecordLookTest, EveryScreenFits) {
 
 INSTANTIATE_TEST_SUITE_P(, RecordLookTest, support::SHAPES, support::shapeName);
 
-std::string stealing(const char* symbols) {
-    return R"({"payTable": {"0": 10, "1": 20, "2": 50000000}, "betAmount": 100, "winAmount": 3000, "symbols": )" +
-           std::string(symbols) + "}";
-}
-
 using GemGameTest = BonusVisit;
 
 TEST_F(GemGameTest, AllFiveWinAndTheFirstThatWakesTheDragonEndsIt) {
-    openGame(DRAGONS_HOARD, stealing("[0, 1, 2, 0, 1, -1]"));
+    openGame(DRAGONS_HOARD, picking("[0, 1, 2, 0, 1, -1]"));
     tapAnywhere();
     waitFor(PickItem::ID);
     for (const int gem : {4, 0, 2, 1}) tap({PickItem::ID, gem});
@@ -968,7 +942,7 @@ TEST_F(GemGameTest, AllFiveWinAndTheFirstThatWakesTheDragonEndsIt) {
     comeToRest();
 
     server.addMessage("bonusGame", [](server::Player&, const Value&) {
-        return Value::object({{"result", base::json::parse(stealing("[0, -1, 1, 1, 1, 1]")).value()}});
+        return Value::object({{"result", base::json::parse(picking("[0, -1, 1, 1, 1, 1]")).value()}});
     });
     winBonus();
     tapAnywhere();
@@ -985,7 +959,7 @@ class GemLookTest : public BonusVisit, public testing::WithParamInterface<suppor
 
 TEST_P(GemLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
-    openGame(DRAGONS_HOARD, stealing("[0, 1, 2, 1, 0, -1]"), GetParam());
+    openGame(DRAGONS_HOARD, picking("[0, 1, 2, 1, 0, -1]"), GetParam());
     support::ContactSheet sheet(std::string("gems-") + GetParam().name, 2);
     run(1);
     sheet.add(look(), "start");

@@ -1,4 +1,5 @@
 #pragma once
+#include "base/Gate.h"
 #include "main/Core.h"
 #include "platform/window/NativeStage.h"
 
@@ -15,8 +16,9 @@ struct StoreSheet {
         const double height = Core::stage->height();
         const double scale = std::min(width / 1280, height / 720);
         const Point button{width / 2 + (accept ? 146 : -146) * scale, height / 2 + 136 * scale};
-        Core::stage->sendPointer({PointerEvent::DOWN, button, 1});
-        Core::stage->sendPointer({PointerEvent::UP, button, 1});
+        for (const auto kind : {PointerEvent::DOWN, PointerEvent::UP}) {
+            base::Gate::enter([&] { Core::stage->sendPointer({kind, button, 1}); });
+        }
     }
 };
 

@@ -6,6 +6,7 @@
 
 #include "base/Number.h"
 #include "server/Catalogue.h"
+#include "server/features/Language.h"
 #include "server/tuning/Simulation.h"
 
 namespace {
@@ -14,12 +15,6 @@ using namespace server::tuning;
 
 constexpr int MILLIONS_OF_ROUNDS = 10;
 constexpr int ROUNDS_FOR_LOCKED_WILDS = 100'000;
-
-std::string coins(std::int64_t amount) {
-    std::string text = std::to_string(amount);
-    for (std::size_t end = text.size(); end > 3;) text.insert(end -= 3, ",");
-    return text;
-}
 
 // Behind the machine's own return: what its jackpot adds, and the two together.
 void addJackpot(Simulation::Row& row, const server::Machine& machine, double ownReturn) {
@@ -64,8 +59,9 @@ std::string documentOf(const server::Catalogue& catalogue) {
         addRow(returns, *machine, row);
         addRow(frequencies, *machine, simulation.frequencies());
         if (const auto& rules = machine->jackpot) {
-            jackpotBets += "- " + machine->title + ": bets from " + coins(rules->minBet) + " to " +
-                           coins(server::slots::Jackpot::highestShare(*rules)) + "\n";
+            const server::features::Language english;
+            jackpotBets += "- " + machine->title + ": bets from " + english.amount(rules->minBet) + " to " +
+                           english.amount(server::slots::Jackpot::highestShare(*rules)) + "\n";
         }
     }
     return "# What the machines pay\n\n"

@@ -2,6 +2,7 @@
 #include "main/Dialog.h"
 #include "main/benefit/BenefitDialog.h"
 #include "main/benefit/BenefitDialogEvent.h"
+#include "main/benefit/BenefitPages.h"
 #include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/quests/events/QuestNotificationEvent.h"
@@ -21,7 +22,7 @@ public:
     void execute() override {
         using quests::events::QuestNotificationEvent;
         endTutorialStage();
-        if (_page == "TabPageQuests") {
+        if (_page == BenefitPages::GOALS) {
             _cards.suppressQuestHudNotification = true;  // he looks at them now
             _eventBus.dispatchEvent(QuestNotificationEvent(QuestNotificationEvent::UPDATE));
         }
@@ -34,7 +35,7 @@ private:
     void endTutorialStage() {
         using cheststutorial::events::ChestStagedTutorialEvent;
         const auto stage = _tutorial.currentStage();
-        if (!stage || stage != cheststutorial::enums::ChestTutorialStageTypeEnum::GOTPRIZES) return;
+        if (stage != cheststutorial::enums::ChestTutorialStageTypeEnum::GOTPRIZES) return;
         _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::STAGE_COMPLETED, stage));
         _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::STAGE_INTRODUCINGCARD_ACTIVATE,
                                                          _tutorial.currentStage()));

@@ -1,5 +1,6 @@
 #pragma once
 #include "main/benefit/AbstractBenefitTabPage.h"
+#include "main/benefit/BenefitPages.h"
 #include "main/benefit/QuestScrollItem.h"
 #include "main/ui/scrollbar/ScrollPane.h"
 
@@ -8,9 +9,8 @@ namespace client::benefit {
 // The player's goals: all his cards, by their kind.
 class TabPageQuests : public AbstractBenefitTabPage {
 public:
-    static constexpr std::string_view ID = "TabPageQuests";
-
-    TabPageQuests() : AbstractBenefitTabPage({ID, "Goals", SpecialisedButtonTypes::ICON_TEXT_TABCARDS}) {}
+    TabPageQuests()
+        : AbstractBenefitTabPage({BenefitPages::GOALS, "Goals", SpecialisedButtonTypes::ICON_TEXT_TABCARDS}) {}
 
     Signal<Quest> signalOpen;
     Signal<Quest> signalTileClicked;

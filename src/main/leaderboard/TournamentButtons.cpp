@@ -44,10 +44,9 @@ void TournamentButtons::tapped(std::string_view from) {
     } else if (isOpen()) {
         Core::eventBus->dispatchEvent(LeaderDialogEvent(LeaderDialogEvent::OPEN, LeaderPages::BOARD, from));
     } else {
-        Core::localString->load("Tournament unlocks at level {number}!");
-        Gui::touchTip->openTip(
-            {Core::screenWidth / 2, Core::screenHeight / 2},
-            Core::localString->replaceNumber(tournament().tieredLeaderboardMinLevel, false, "{number}"));
+        const double level = tournament().tieredLeaderboardMinLevel;
+        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
+                               Core::localString->loadNumber("Tournament unlocks at level {number}!", level));
     }
 }
 

@@ -47,8 +47,7 @@ HudControl createLobbyBuyButton(const HudParts& parts) {
 }
 
 HudControl createMachineBuyButton(const HudParts& parts) {
-    const auto& machines = Core::injector->getInstance<MachinesModel>();
-    const auto machine = machines.getThemeDataById(machines.getCurrentMachineId());
+    const auto machine = Core::injector->getInstance<MachinesModel>().currentPlayableThemeData();
     return buyButton(parts, machine ? machine->getIdName() : "machine");
 }
 

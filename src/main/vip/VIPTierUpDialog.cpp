@@ -12,9 +12,9 @@ void VIPTierUpDialog::initialise() {
     const auto bold = [this](const std::string& label, std::string_view style) {
         return themeHelper().text(_textureGroup, label, style);
     };
-    local("Your VIP status has been updated to {tier_name}.");
-    const std::string news = Core::localString->replaceString(
-        "<font color='#ffffff'>" + base::text::escapeMarkup(_tier->nameTitleCase()) + "</font>", "{tier_name}");
+    const std::string tier = "<font color='#ffffff'>" + base::text::escapeMarkup(_tier->nameTitleCase()) + "</font>";
+    const std::string news =
+        Core::localString->loadString("Your VIP status has been updated to {tier_name}.", tier, "{tier_name}");
     const auto name = bold(_tier->nameTitleCase(), "VIPTierUpDialog_tier");
     name->setColor(VIPTier::getBadgeTextColor(_tier->index));
     const auto content =

@@ -81,10 +81,11 @@ ObjectRequest::Reply ObjectSocketProtocol::executeRequest(const Request& request
 
 bool ObjectSocketProtocol::addRequest(const Request& request) {
     constexpr std::array<std::string_view, 2> DISPENSABLE{"progressiveJackpots", "getTieredLeaderboard"};
-    // Each of these counts: the game has acted on it already.
-    constexpr std::array<std::string_view, 10> REPEATABLE{
+    // Each of these counts: the game has acted on it already, or waits for its reply.
+    constexpr std::array<std::string_view, 11> REPEATABLE{
         "applyStickersToQuest", "removeStickersFromQuest", "viewQuest", "getQuestData",    "openChest",
-        "updateUser",           "doubleYourWinCardPicked", "uData",     "getShopStickers", "purchaseCoinsWithGems"};
+        "updateUser",           "doubleYourWinCardPicked", "uData",     "getShopStickers", "purchaseCoinsWithGems",
+        "startChestBake"};
     request->protocolType = getType();
     if (!_requestList.empty()) {
         const std::string name = request->getSendObject()["m"].text();

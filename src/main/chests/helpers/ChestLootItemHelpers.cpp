@@ -46,11 +46,7 @@ RewardLootVO ChestLootItemHelpers::parseLoot(std::string boxType, const Value& c
                       .bonusCoinsAmount = contents["bonus_coins"].whole(),
                       .gemsAmount = data::toInt(contents["gems"])};
     for (const Value& id : contents["stickers"].items()) {
-        if (const Sticker same = stickers::vos::findSticker(loot.stickers, id.toText())) {
-            ++same->num;
-        } else if (const auto* const entry = _quests.getLibraryStickerById(id.toText())) {
-            loot.stickers.push_back(std::make_shared<StickerVO>(*entry));
-        }
+        if (const auto* const entry = _quests.getLibraryStickerById(id.toText())) loot.addSticker(*entry);
     }
     return loot;
 }

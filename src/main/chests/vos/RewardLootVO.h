@@ -10,6 +10,13 @@ struct RewardLootVO {
         for (const Sticker& sticker : stickers) count += sticker->num;
         return count;
     }
+    void addSticker(const StickerLibraryItemVO& entry) {
+        if (const Sticker same = stickers::vos::findSticker(stickers, entry.id)) {
+            ++same->num;
+        } else {
+            stickers.push_back(std::make_shared<StickerVO>(entry));
+        }
+    }
 
     std::string chestType;  // of ChestTypes; a card and the tournament show a golden box
     std::int64_t coinsAmount = 0;

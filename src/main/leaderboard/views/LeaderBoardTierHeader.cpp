@@ -13,7 +13,7 @@ LeaderBoardTierHeader::LeaderBoardTierHeader(const IThemeHelper& theme,
     ILocalString& local = *Core::localString;
     const std::string stage = std::to_string(tier.curStage) + "/" + std::to_string(tier.maxStage);
     std::string words = local.load(std::string(tier.type->name) + " Tier") +
-                        base::text::replaceAll(local.load(": Stage {stage}"), "{stage}", stage) + "     ";
+                        local.loadString(": Stage {stage}", stage, "{stage}") + "     ";
     words += tier.perkPurchaseBonusPercent > 0
                  ? local.loadNumber("Purchase Bonus: {number}%", tier.perkPurchaseBonusPercent)
                  : local.load("Next tier: Bigger Bonuses!");

@@ -18,8 +18,7 @@ void LeaderboardPointsDisplay::showPoints(std::int64_t points) {
     constexpr double FLOATTOTAL_DURATION = 3;
     constexpr double FLOATSOLID_DURATION = 1.5;
     constexpr double FLOATFADE_DURATION = 1.5;
-    Core::localString->load("+{number} pts");
-    _text->setText(Core::localString->replaceNumber(static_cast<double>(points), true, "{number}"));
+    _text->setText(Core::localString->loadNumber("+{number} pts", static_cast<double>(points), true));
     alpha(1);
     _float.clear();
     _float.add(GameTween::fromTo(0, -FLOAT_DISTANCE, FLOATTOTAL_DURATION), [this](double y) { setOffset(0, y); });

@@ -1,6 +1,7 @@
 #pragma once
 #include "main/Core.h"
 #include "main/analytics/AnalyticsManager.h"
+#include "main/chests/enums/ChestTypes.h"
 #include "main/data/Record.h"
 #include "main/quests/enums/QuestTypesEnum.h"
 #include "main/quests/events/AnnounceQuestCompeteEvent.h"
@@ -17,17 +18,12 @@ public:
     void execute() override {
         const Value reward = std::exchange(_model.pendingRewardObj, {});
         if (reward.isMissing()) return;
-        RewardLootVO loot{
-            .chestType = "gold", .coinsAmount = reward["cr"].whole(), .gemsAmount = data::toInt(reward["gems"])};
-        int count = 0;
+        RewardLootVO loot{.chestType = std::string(ChestTypes::GOLDEN),
+                          .coinsAmount = reward["cr"].whole(),
+                          .gemsAmount = data::toInt(reward["gems"])};
         for (const auto& [rarity, ids] : reward["stickersWon"].members()) {
             for (const Value& id : ids.items()) {
-                if (const Sticker same = stickers::vos::findSticker(loot.stickers, id.toText())) {
-                    ++same->num;
-                } else if (const auto* const entry = _model.getLibraryStickerById(id.toText())) {
-                    loot.stickers.push_back(std::make_shared<StickerVO>(*entry));
-                }
-                ++count;
+                if (const auto* const entry = _model.getLibraryStickerById(id.toText())) loot.addSticker(*entry);
             }
         }
         const int type = data::toInt(reward["t"]);
@@ -35,7 +31,7 @@ public:
         Core::analyticsManager->logEvent("CardCompleted", Value::object({{"type", name},
                                                                          {"rewardGems", loot.gemsAmount},
                                                                          {"rewardCoins", loot.coinsAmount},
-                                                                         {"rewardNumStickers", count}}));
+                                                                         {"rewardNumStickers", loot.stickerCount()}}));
         _eventBus.dispatchEvent(events::AnnounceQuestCompeteEvent(std::move(loot)));
     }
 

@@ -5,6 +5,7 @@
 #include "main/app/events/AppEvent.h"
 #include "main/app/events/AppLoadMachineEvent.h"
 #include "main/benefit/BenefitDialogEvent.h"
+#include "main/benefit/BenefitPages.h"
 #include "main/benefit/TabPageQuestsEvent.h"
 #include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
 #include "main/managers/sound/SFXEngine.h"
@@ -56,7 +57,7 @@ void QuestDialogMediator::listenToView() {
     _view.navigator().signalPaged.add(this, &QuestDialogMediator::pageH);
     _view.navigator().signalListClicked.add(this, [this] {
         const Hold hold(_view);
-        _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, "TabPageQuests"));
+        _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::GOALS)));
         _view.close();
     });
     _view.signalSortClicked.add(this, &QuestDialogMediator::sortH);

@@ -1,6 +1,7 @@
 #pragma once
 #include "machine/events/MachineEvent.h"
 #include "main/benefit/BenefitDialogEvent.h"
+#include "main/benefit/BenefitPages.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/quests/GoalsButton.h"
 #include "main/quests/events/QuestNotificationEvent.h"
@@ -19,8 +20,9 @@ public:
         GoalsButton::shown = &_view;
         using benefit::BenefitDialogEvent;
         using events::QuestNotificationEvent;
-        _view.signalClicked.add(
-            this, [this] { _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, "TabPageQuests")); });
+        _view.signalClicked.add(this, [this] {
+            _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::GOALS)));
+        });
         _eventBus.add(QuestNotificationEvent::SHOW, this, [this] { showNews(); });
         _eventBus.add(QuestNotificationEvent::HIDE, this, [this] { showNews(); });
         _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _view.enableHudPanelButton(false); });

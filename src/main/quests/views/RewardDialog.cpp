@@ -74,7 +74,7 @@ void RewardDialog::showNextItem() {
 
 void RewardDialog::countedH(const LootItem& item) {
     itemCollectedSignal.dispatch(item);
-    _next.wait(SHOW_NEXT_ITEM_DELAY).call(this, &RewardDialog::showNextItem);
+    if (!_isOver) _next.wait(SHOW_NEXT_ITEM_DELAY).call(this, &RewardDialog::showNextItem);
 }
 
 void RewardDialog::touchH(const SwipeEvent& event) {

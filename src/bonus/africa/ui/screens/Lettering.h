@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::africa::ui::screens {
 
@@ -10,14 +10,7 @@ constexpr std::uint32_t EARTH = 0x4A140C;
 
 // The hand in which all of the game is written.
 inline TextStyle tribal(double size, std::uint32_t color = WHITE, std::uint32_t outlineColor = EARTH) {
-    const double outline = std::max(4.0, size / 7);
-    return {FontCore::arnoldFont,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = outlineColor, .blurX = outline, .blurY = outline, .strength = 10, .quality = 2}},
-            false,
-            "center"};
+    return pick::outlined(FontCore::arnoldFont, size, color, outlineColor);
 }
 
 }  // namespace bonus::africa::ui::screens

@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::ashtaria::ui::screens {
 
@@ -8,14 +8,7 @@ constexpr std::uint32_t SAFFRON = 0xFFD24A;
 
 // With an outline of plum.
 inline TextStyle outlined(const TextStyle::Font& font, double size, std::uint32_t color) {
-    const double outline = std::max(4.0, size / 7);
-    return {font,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = 0x3A0634, .blurX = outline, .blurY = outline, .strength = 10, .quality = 2}},
-            false,
-            "center"};
+    return pick::outlined(font, size, color, 0x3A0634);
 }
 
 // What is said, and what is praised.

@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::ashtaria2::ui::screens {
 
@@ -9,14 +9,7 @@ constexpr std::uint32_t GOLD = 0xFFDC5A;
 // The hand in which all of the game is written, with an outline of cooled lava.
 inline TextStyle chronicled(double size, std::uint32_t color = WHITE, const char* align = "center",
                             const FontCore::Font& font = FontCore::timesBoldFont) {
-    const double outline = std::max(4.0, size / 7);
-    return {font,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = 0x3A0410, .blurX = outline, .blurY = outline, .strength = 10, .quality = 2}},
-            false,
-            align};
+    return pick::outlined(font, size, color, 0x3A0410, align);
 }
 
 }  // namespace bonus::ashtaria2::ui::screens

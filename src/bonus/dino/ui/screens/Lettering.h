@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::dino::ui::screens {
 
@@ -9,14 +9,7 @@ constexpr std::uint32_t ORANGE = 0xFFA028;
 
 // The hand in which all of the game is written, with an outline of burnt earth.
 inline TextStyle toonish(double size, std::uint32_t color = WHITE) {
-    const double outline = std::max(4.0, size / 7);
-    return {FontCore::toonishFont,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = 0x3A140A, .blurX = outline, .blurY = outline, .strength = 10, .quality = 2}},
-            false,
-            "center"};
+    return pick::outlined(FontCore::toonishFont, size, color, 0x3A140A);
 }
 
 }  // namespace bonus::dino::ui::screens

@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::dog::ui::screens {
 
@@ -8,14 +8,7 @@ constexpr std::uint32_t AMBER = 0xFFC93A;
 
 // The hand in which all of the game is written, with an outline of dark earth.
 inline TextStyle comic(double size, std::uint32_t color = WHITE) {
-    const double outline = std::max(4.0, size / 7);
-    return {FontCore::komikaFont,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = 0x3A1A08, .blurX = outline, .blurY = outline, .strength = 10, .quality = 2}},
-            false,
-            "center"};
+    return pick::outlined(FontCore::komikaFont, size, color, 0x3A1A08);
 }
 
 }  // namespace bonus::dog::ui::screens

@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::olympus::ui::screens {
 
@@ -8,14 +8,7 @@ constexpr std::uint32_t GOLD = 0xFFE25A;
 
 // The hands in which all of the game is written, with an outline of the deep sky.
 inline TextStyle outlined(const TextStyle::Font& font, double size, std::uint32_t color) {
-    const double outline = std::max(4.0, size / 7);
-    return {font,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = 0x0C2460, .blurX = outline, .blurY = outline, .strength = 10, .quality = 2}},
-            false,
-            "center"};
+    return pick::outlined(font, size, color, 0x0C2460);
 }
 inline TextStyle classic(double size, std::uint32_t color = WHITE) {
     return outlined(FontCore::cambriaFont, size, color);

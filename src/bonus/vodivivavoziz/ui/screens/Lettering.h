@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::vodivivavoziz::ui::screens {
 
@@ -11,13 +11,8 @@ constexpr std::uint32_t INK = 0x2A2414;  // on parchment, without an outline
 
 // The hand in which all of the game is written, with an outline of night.
 inline TextStyle hewn(double size, std::uint32_t color = WHITE) {
-    const double outline = std::max(4.0, size / 7);
-    platform::drawing::FilterList filters;
-    if (color != INK) {
-        filters.push_back(platform::drawing::GlowFilter{
-            .color = 0x0C1A20, .blurX = outline, .blurY = outline, .strength = 10, .quality = 2});
-    }
-    return {FontCore::contraFont, size, color, std::move(filters), false, "center"};
+    if (color == INK) return {FontCore::contraFont, size, color, platform::drawing::FilterList{}, false, "center"};
+    return pick::outlined(FontCore::contraFont, size, color, 0x0C1A20);
 }
 
 }  // namespace bonus::vodivivavoziz::ui::screens

@@ -6,22 +6,12 @@
 
 namespace client::common::purchasing::managers {
 
-using coins::CoinPricePointData;
-
-namespace {
-
-CoinPricePoints readAll(const Value& records) {
-    CoinPricePoints pricePoints;
-    for (const Value& record : records.items()) pricePoints.push_back(std::make_shared<CoinPricePointData>(record));
-    return pricePoints;
-}
-
-}  // namespace
+using coins::CoinPricePointData, coins::readPricePoints;
 
 void CoinPurchaseManager::reset(const Value& vars) {
-    if (vars["miscPricePoints"].size() > 0) _miscPricePoints = readAll(vars["miscPricePoints"]);
+    if (vars["miscPricePoints"].size() > 0) _miscPricePoints = readPricePoints(vars["miscPricePoints"]);
     _sales = {std::make_shared<CoinSaleData>(vars["sale"]), std::make_shared<CoinSaleData>(vars["psale"])};
-    _pricePoints = readAll(vars["pricePoints"]);
+    _pricePoints = readPricePoints(vars["pricePoints"]);
     std::ranges::stable_sort(_pricePoints, std::greater(), &CoinPricePointData::coins);
 }
 

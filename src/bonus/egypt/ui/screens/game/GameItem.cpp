@@ -42,7 +42,7 @@ void GameItem::runClickResult(const Entry& entry) {
     movie->setFrameCallback(OPEN_FRAME, this, [this, isPrize] { play(isPrize ? "VaseOpenGood" : "VaseOpenBad"); });
     if (isPrize) {
         movie->setFrameCallback(SMOKE_FRAME, this, [this] { playOnce("GameSmokeAnim", *_display, {35, -10}); });
-        movie->setFrameCallback(last - 1, this, [this] { signalDispense.dispatch(); });
+        movie->setFrameCallback(last - 1, this, [this, entry] { signalDispense.dispatch(entry); });
     } else {
         movie->setFrameCallback(CAT_FRAME, this, [this] { signalSpawnCat.dispatch(); });
     }

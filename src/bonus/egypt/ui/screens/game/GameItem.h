@@ -8,8 +8,8 @@ class GameItem : public pick::PickItem {
 public:
     using PickItem::PickItem;
 
-    Signal<> signalSpawnCat;  // somebody wants out
-    Signal<> signalDispense;  // the ghost has left a jewel
+    Signal<> signalSpawnCat;       // somebody wants out
+    Signal<Entry> signalDispense;  // the ghost has left a jewel
 
     void runClickResult(const Entry& entry) override;
     void revealResult(const Entry& entry) override;

@@ -62,30 +62,23 @@ void GameScreen::init() {
 void GameScreen::addStatue(Point at, double scale) {
     const auto statue = create<GameItem>(*this);
     statue->signalSpawnCat.add(this, [this, &statue = *statue] { statue.spawnCat(*_catLayer); });
-    statue->signalDispense.add(this, [this, item = items().size()] { dropJewel(item); });
+    statue->signalDispense.add(this, [this, at](const Entry& entry) { dropJewel(at, entry); });
     addItem(statue, at, scale, scale);
 }
 
-void GameScreen::openItem(std::size_t item, const Entry& entry) {
-    _opened[item] = entry;
-    PickGameScreen::openItem(item, entry);
-}
-
 // It floats for a moment, and falls to the floor, where it tells its worth.
-void GameScreen::dropJewel(std::size_t item) {
-    const auto [id, value] = _opened.at(item);
-    const Point statue = items()[item]->getDisplay()->getPosition();
+void GameScreen::dropJewel(Point statue, const Entry& entry) {
     const double x = statue.x + 45;
     const double y = statue.y - 70;
     const auto jewel = create<Container2d>();
     jewel->setPosition(x, y);
-    jewel->addChild(_resources->createQuad("GameJewel" + std::to_string(id % JEWELS + 1)));
+    jewel->addChild(_resources->createQuad("GameJewel" + std::to_string(entry.id % JEWELS + 1)));
     scene().addChild(jewel);
 
     const auto land = [this] { _sounds["JewelLand"].play(); };
     // Those of the front row write below themselves, since all lie in one line.
     const double words = statue.y == STATUES[std::size(STATUES) - 1].at.y ? 34 : -30;
-    const auto tell = [this, jewel, words, value = value] {
+    const auto tell = [this, jewel, words, value = entry.value] {
         const auto amount = label(pick::amountText(value), carved(25, GOLD), 120, {0, words});
         jewel->addChild(amount);
         _timeline.wait(3).fade(amount, 0.5, 0.4, TweenFcn::linear);

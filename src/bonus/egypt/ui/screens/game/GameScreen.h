@@ -20,15 +20,13 @@ public:
     void init() override;
 
 protected:
-    void openItem(std::size_t item, const Entry& entry) override;
     void showLives() override;
     void showVerdict() override;
 
 private:
     void addStatue(Point at, double scale);
-    void dropJewel(std::size_t item);
+    void dropJewel(Point statue, const Entry& entry);
 
-    std::map<std::size_t, Entry> _opened;
     std::vector<std::shared_ptr<Container2d>> _lives;
     const std::shared_ptr<Container2d> _catLayer = create<Container2d>();
 };

@@ -24,7 +24,7 @@ void GameItem::setUp() {
 
 void GameItem::runClickResult(const Entry& entry) {
     if (entry.value != 0) {
-        const std::uint32_t light = LIGHTS[static_cast<std::size_t>(base::random() * std::size(LIGHTS))];
+        const std::uint32_t light = base::randomOf(LIGHTS);
         addAmount(entry.value, retro(32, light), AMOUNT_WIDTH, SLEEVE);
     } else {
         shade(0.4);

@@ -30,6 +30,12 @@ struct CoinPricePointData : StockKeepingUnit {
 using CoinPricePoint = std::shared_ptr<const CoinPricePointData>;
 using CoinPricePoints = std::vector<CoinPricePoint>;
 
+inline CoinPricePoints readPricePoints(const Value& records) {
+    CoinPricePoints pricePoints;
+    for (const Value& record : records.items()) pricePoints.push_back(std::make_shared<CoinPricePointData>(record));
+    return pricePoints;
+}
+
 }  // namespace client::common::purchasing::managers::coins
 
 using client::common::purchasing::managers::coins::CoinPricePoint;

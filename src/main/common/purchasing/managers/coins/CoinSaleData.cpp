@@ -7,11 +7,10 @@ namespace client::common::purchasing::managers::coins {
 
 namespace {
 
-std::optional<CoinPricePoints> readPricePoints(const Value& records) {
+std::optional<CoinPricePoints> replacementOf(const Value& record) {
+    const Value& records = record["replacement_price_points"];
     if (records.isMissing()) return std::nullopt;
-    CoinPricePoints pricePoints;
-    for (const Value& record : records.items()) pricePoints.push_back(std::make_shared<CoinPricePointData>(record));
-    return pricePoints;
+    return readPricePoints(records);
 }
 
 std::string tooltipOf(const Value& record) {
@@ -32,7 +31,7 @@ CoinSaleData::CoinSaleData(const Value& record)
       vipMachineTooltip(tooltipOf(record)),
       promoDialogUrl(record["promo_dialog_url"].text()),
       strings(record["strings"]),
-      replacementPricePoints(readPricePoints(record["replacement_price_points"])),
+      replacementPricePoints(replacementOf(record)),
       _expiry(record["expiry"].number(0) * 1000) {
     if (isActive() && _expiry > 0) _expiryTimer.once(getTimeRemaining(), [this] { expireSignal.dispatch(); });
 }
