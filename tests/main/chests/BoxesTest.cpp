@@ -89,6 +89,23 @@ TEST(TrayTest, ABoxThatIsOpenedForChipsMakesRoomForTheNext) {
     visit.expectBalancedBooks();
 }
 
+// Two quick taps: the first brings up the announcement, which opens only after the next frame.
+TEST(TrayTest, ASpinThatOvertakesItsAnnouncementLosesNoBox) {
+    support::MachineVisit visit;
+    visit.server.setSurprises({server::Surprise::BOXES});
+    visit.setLevel(20);
+    visit.open();
+    const auto& tray = Core::injector->getInstance<ChestsModel>();
+    for (int spins = 0; spins < 2; ++spins) visit.play(support::MachineVisit::LOSS);
+    visit.spin(support::MachineVisit::LOSS);
+    visit.waitUntil([&] { return tray.awardedChestSlotVO && !tray.isAwardedChestPending; }, "the announcement");
+    visit.force(support::MachineVisit::LOSS);
+    EXPECT_TRUE(visit.machine().executeSpinProgress());
+    visit.comeToRest();
+    EXPECT_FALSE(tray.chestSlots[0].isEmpty());
+    visit.expectBalancedBooks();
+}
+
 INSTANTIATE_TEST_SUITE_P(Shapes, BoxesTest, support::SHAPES, support::shapeName);
 
 }  // namespace

@@ -11,7 +11,8 @@ using events::ChestSlotsDataEvent;
 using events::PrizeBoxEvent;
 
 void ProcessPrizeBoxAwardedCommand::execute() {
-    if (_model.isAwardedChestInProgress) return;
+    // One that has been announced is on its way, though its place still looks empty: the player may have spun again.
+    if (_model.awardedChestSlotVO && !_model.isAwardedChestPending) return;
     const auto tray = UserQuestDataParser::parseChestSlots(_userQuestData["nfcs"]);
     const auto added = std::ranges::find_if(tray, [this](const ChestSlotVO& slot) {
         return !slot.isEmpty() && _model.getSlotVOById(slot.slotId)->isEmpty();
@@ -25,8 +26,9 @@ void ProcessPrizeBoxAwardedCommand::execute() {
 }
 
 void PrizeBoxArriveSilentlyCommand::execute() {
-    if (!std::exchange(_model.isAwardedChestPending, false)) return;
+    if (!_model.isAwardedChestPending) return;
     _model.putAwardedChest();
+    _model.reset();
     _eventBus.dispatchEvent(ChestSlotsDataEvent(ChestSlotsDataEvent::UPDATED));
     _eventBus.dispatchEvent(PrizeBoxEvent(PrizeBoxEvent::FLY_TO_TRAY_FINISHED_SILENT));
 }

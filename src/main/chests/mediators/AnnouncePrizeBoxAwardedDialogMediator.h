@@ -7,18 +7,17 @@
 
 namespace client::chests::mediators {
 
-// Sends the box on its way when it has been seen.
+// Sends the box on its way when it has been seen, or whoever else closes the dialog.
 class AnnouncePrizeBoxAwardedDialogMediator : public Mediator {
 public:
     AnnouncePrizeBoxAwardedDialogMediator(views::AnnouncePrizeBoxAwardedDialog& view, EventDispatcher& eventBus)
         : _view(view), _eventBus(eventBus) {}
 
     void initialize() override {
-        _view.signalAnimationFinished.add(this, [this] {
-            const Hold hold(_view);
+        _view.signalAnimationFinished.add(this, [this] { _view.close(); });
+        _view.signalPreClose.addOnce(this, [this] {
             Core::sfxEngine->playQuickSfx(vq::sfx::BoxFlyToTrayS);
             _eventBus.dispatchEvent(events::PrizeBoxAwardedDialogEvent());
-            _view.close();
         });
     }
 

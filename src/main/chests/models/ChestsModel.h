@@ -14,15 +14,18 @@ struct ChestsModel {
     }
     bool hasChestNotifications() const { return notificationOpenActive || notificationStartActive; }
     void putAwardedChest() { chestSlots[static_cast<std::size_t>(awardedChestSlotVO->slotId)] = *awardedChestSlotVO; }
-    // A restart ends the way of a new box: the next log-in finds it in the tray.
-    void reset() { isAwardedChestPending = isAwardedChestInProgress = false; }
+    // Also at a restart, which ends its way: the next log-in finds it in the tray.
+    void reset() {
+        isAwardedChestPending = isAwardedChestInProgress = false;
+        awardedChestSlotVO.reset();
+    }
 
     std::array<ChestSlotVO, SLOTS> chestSlots{{{.slotId = 0}, {.slotId = 1}, {.slotId = 2}, {.slotId = 3}}};
     int bakingSlotInProgress = -1;  // the slot whose box unlocks
     bool isTrayFull = false;
     bool isTrayOpen = false;  // shown
 
-    // The next box, and the one that a spin has just brought
+    // The next box, and the one that a spin has brought, until it is in the tray
     std::string nextBoxAwardedType;  // empty: unknown
     std::string spinCounterString;   // "2/3"
     std::optional<ChestSlotVO> awardedChestSlotVO;
