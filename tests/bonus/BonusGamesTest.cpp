@@ -1253,7 +1253,7 @@ TEST_F(PresentsGameTest, FactorsFlyAndWheelsSettleWhatIsInACake) {
     EXPECT_FALSE(canTap({PickItem::ID, 0}));
     tap("Play");
     tap({PickItem::ID, 0});
-    run(2);
+    run(3);
     EXPECT_EQ(numberIn("TotalWin"), 2000);
     tap({PickItem::ID, 0});
     strip("presents-factor", 4, 16);
@@ -1265,7 +1265,7 @@ TEST_F(PresentsGameTest, FactorsFlyAndWheelsSettleWhatIsInACake) {
     tap("CakeWheel");
     strip("presents-cake", 9, 20);
     waitUntilGone("CakeWheel");
-    run(1);
+    run(2);
     EXPECT_EQ(numberIn("TotalWin"), 6000);
     tap({PickItem::ID, 0});
     waitFor("CakeWheel");

@@ -78,7 +78,7 @@ void PickGameScreen::addLives(const TextStyle& style, Point at, double fitWidth)
 }
 
 std::string PickGameScreen::getTotalWinText() const {
-    return base::text::toUpper(Core::localString->load("Total win")) + ": " + amountText(getProgress());
+    return base::text::toUpper(Core::localString->load("Total win")) + ": " + amountText(shownTotal());
 }
 
 std::string PickGameScreen::getLifeText() const {
@@ -89,6 +89,13 @@ std::string PickGameScreen::getLifeText() const {
 }
 
 void PickGameScreen::showTotal() {
+    const auto total = static_cast<double>(getProgress());
+    if (_rules.countUp == 0) return writeTotal(total);
+    _countUp = GameTween::fromTo(_shownTotal, total, _rules.countUp);
+}
+
+void PickGameScreen::writeTotal(double total) {
+    _shownTotal = total;
     if (_totalWinText) _totalWinText->write(getTotalWinText());
 }
 
@@ -110,6 +117,11 @@ void PickGameScreen::tick(double dt) {
     };
     tickAll(_animations);
     tickAll(_itemList);
+    if (_countUp) {
+        _countUp->tick(dt);
+        writeTotal(_countUp->getValue());
+        if (_countUp->isComplete()) _countUp.reset();
+    }
     BaseGameScreen::tick(dt);
 }
 

@@ -35,6 +35,7 @@ public:
         Point size = {};                   // of the scene, which counts from its upper left; none: from its middle
         std::optional<SoundTable::Row> loop = {};
         std::optional<Verdict> verdict = {};
+        double countUp = 0;  // seconds in which the shown total reaches a new one
     };
 
     void loadResources(BonusResources& resources) override;
@@ -68,6 +69,7 @@ protected:
     virtual std::string getTotalWinText() const;  // "TOTAL WIN: 1,200"
     virtual std::string getLifeText() const;      // "1 OUT OF 2 STRIKES"
     virtual void showTotal();
+    std::int64_t shownTotal() const { return static_cast<std::int64_t>(_shownTotal); }  // it may be counting up
     virtual void showLives();
 
     // The course
@@ -90,6 +92,7 @@ protected:
 private:
     void optionClickedH(std::size_t item);
     void optionRevealedH(std::size_t item);
+    void writeTotal(double total);
     void startEnding();
     void revealTimerH();
 
@@ -100,6 +103,8 @@ private:
     std::vector<std::shared_ptr<Figure>> _figures;
     std::shared_ptr<Label> _totalWinText;
     std::shared_ptr<Label> _livesText;
+    std::optional<GameTween> _countUp;
+    double _shownTotal = 0;
     std::map<std::size_t, Entry> _opening;  // picked, and not yet shown
     std::size_t _lastPick = 0;
     bool _isEnding = false;

@@ -31,13 +31,11 @@ void CakeWheel::setUp() {
     _pointer->setPosition(0, -RADIUS - 8);
     addChild(_pointer);
 
-    const auto found = std::ranges::find_if(_sectors, [this](const Gift& each) { return each.showsSameAs(_won); });
-    if (found == _sectors.end()) {
+    if (!chooseSector()) {
         _state = State::SERVED;
         _timeline.wait(1).call(this, [this] { signalCakeWin.dispatch(); });
         return;
     }
-    _winIndex = static_cast<std::size_t>(found - _sectors.begin());
     _dynamics->signalStopped.add(this, &CakeWheel::serve);
     onClick(*this, this, [this] { touchH(); });
 }
@@ -52,30 +50,52 @@ void CakeWheel::addSlice(std::size_t sector) {
     _slices.push_back(slice);
 }
 
+// Among equals, the first that is more than half a turn ahead.
+bool CakeWheel::chooseSector() {
+    const double turned = std::fmod(_cake->getAngle(), 2 * std::numbers::pi);
+    bool isFound = false;
+    for (std::size_t sector = 0; sector < _sectors.size(); ++sector) {
+        if (!_sectors[sector].showsSameAs(_won)) continue;
+        const double angle = sectorAngle() * static_cast<double>(sector);
+        const bool isAhead = angle > turned + std::numbers::pi;
+        if (!isFound || isAhead) _winIndex = sector;
+        isFound = true;
+        if (isAhead) break;
+    }
+    if (isFound) _dynamics->setTargetAngle(sectorAngle() * static_cast<double>(_winIndex));
+    return isFound;
+}
+
 void CakeWheel::touchH() {
     if (_state == State::PENDING) {
         _state = State::SPINNING;
         _dynamics->spin();
-        _dynamics->setTargetAngle(sectorAngle() * static_cast<double>(_winIndex));
     } else if (_state == State::SPINNING) {
         _state = State::BRAKED;
+        chooseSector();
         _dynamics->stop(0);
     }
 }
 
 void CakeWheel::tick(double dt) {
     _timeline.tick(dt);
-    if (_dynamics->spinning()) turnTo(_dynamics->getAngle(dt));
+    if (!_dynamics->spinning()) return;
+    _time += dt;
+    turnTo(_dynamics->getAngle(dt));
 }
 
 void CakeWheel::turnTo(double angle) {
     constexpr double SWING = 0.4;  // of the pointer, which each slice pushes aside
+    constexpr double QUIET = 0.3;
+    constexpr double LOUD_AFTER = 0.8;  // seconds
     _cake->setAngle(angle);
     const double way = angle / sectorAngle() + 0.5;
     const int passed = static_cast<int>(way);
     if (passed != _passed && _state != State::SERVED) {
         const int tick = 1 + static_cast<int>(base::random() * TICKS);
-        _screen.sounds()["BB_CakeSpin" + std::to_string(tick)].play();
+        SoundItem& sound = _screen.sounds()["BB_CakeSpin" + std::to_string(tick)];
+        sound.setVolume(std::lerp(QUIET, 1, std::min(_time / LOUD_AFTER, 1.0)));
+        sound.play();
     }
     _passed = passed;
     _pointer->setAngle(-SWING * std::max(1 - 4 * (way - passed), 0.0));

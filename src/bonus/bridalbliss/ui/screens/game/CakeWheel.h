@@ -26,6 +26,7 @@ private:
     enum class State { PENDING, SPINNING, BRAKED, SERVED };
 
     void addSlice(std::size_t sector);
+    bool chooseSector();  // that it stops on; false: none is what was won
     void touchH();
     void turnTo(double angle);
     void serve();
@@ -41,7 +42,8 @@ private:
     std::shared_ptr<Quad2d> _pointer;
     const std::shared_ptr<Dynamics> _dynamics = create<Dynamics>(false);
     Timeline _timeline;
-    int _passed = 0;  // sectors
+    int _passed = 0;   // sectors
+    double _time = 0;  // seconds since the first tap
 };
 
 }  // namespace bonus::bridalbliss::ui::screens::game

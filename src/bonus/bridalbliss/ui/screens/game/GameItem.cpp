@@ -85,7 +85,7 @@ void GameItem::flyMultiplier() {
 }
 
 void GameItem::revealResult(const Entry& entry) {
-    _gift = _gifts[static_cast<std::size_t>(std::max<std::int64_t>(entry.id, 0))];
+    _gift = entry.isStrike() ? Gift() : _gifts[static_cast<std::size_t>(entry.id)];  // the script may be too short
     _timeline.scale(_cover, 0, GROWTH);
     showContent(false);
 }

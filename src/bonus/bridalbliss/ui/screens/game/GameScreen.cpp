@@ -30,13 +30,14 @@ GameScreen::GameScreen()
                       .revealDelay = PAUSE,
                       .revealStep = 0,
                       .finishDelay = PAUSE,
-                      .loop = {{.name = "BB_Atmosphere", .playCount = SoundTable::LOOP, .isMusic = true}}}) {}
+                      .loop = {{.name = "BB_Atmosphere", .playCount = SoundTable::LOOP, .isMusic = true}},
+                      .countUp = 1}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
     for (const char* sound : SOUNDS) _sounds.load(resources, {{sound}});
     for (int tick = 1; tick <= CAKE_SPINS; ++tick) {
-        _sounds.load(resources, {{.name = "BB_CakeSpin" + std::to_string(tick), .volume = 0.6}});
+        _sounds.load(resources, {{"BB_CakeSpin" + std::to_string(tick)}});
     }
 }
 
@@ -46,7 +47,6 @@ void GameScreen::setResultObject(const Value& resultObject) {
     _cakeSectors = Gift::readWheel(resultObject["minigameOpts"]);
     _secondChanceSectors = Gift::readWheel(resultObject["secondChanceOpts"]);
     PickGameScreen::setResultObject(resultObject);
-    if (_gifts.empty()) _gifts.emplace_back();  // for presents that the script has nothing for
 }
 
 pick::PickScript::Entries GameScreen::readScript(const Value&) const {
@@ -121,10 +121,15 @@ std::string GameScreen::getLifeText() const {
 
 void GameScreen::openItem(std::size_t item, const Entry& entry) {
     for (const auto& present : items()) std::static_pointer_cast<GameItem>(present)->addMultiplierImmediate();
+    _sounds["BB_GiftMultiplier"].stop();
     _opened.insert(item);
     scene().addChild(items()[item]->getDisplay());  // in front of its neighbours
     PickGameScreen::openItem(item, entry);
     if (_gifts[static_cast<std::size_t>(entry.id)].wheel != Gift::Wheel::NONE) blockClicks(true);
+}
+
+void GameScreen::itemShown(const Entry& entry) {
+    if (entry.value != 0) _sounds["BB_TotalWin"].play();
 }
 
 void GameScreen::showWheelH(std::size_t item) {

@@ -23,6 +23,7 @@ protected:
     pick::PickScript::Entries readScript(const Value& resultObject) const override;
     std::string getLifeText() const override;
     void openItem(std::size_t item, const Entry& entry) override;
+    void itemShown(const Entry& entry) override;
 
 private:
     void addPresent(Point at);

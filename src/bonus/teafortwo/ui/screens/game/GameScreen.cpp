@@ -36,15 +36,15 @@ bool isNarrow() {
 }  // namespace
 
 GameScreen::GameScreen()
-    : PickGameScreen(
-          {.items = std::size(PLACES),
-           .stop = {.kind = pick::PickBoard::StopRule::PICKS},
-           .progress = Rules::Progress::AT_REVEAL,
-           .ending = Rules::Ending::AT_TAP,
-           .revealDelay = PAUSE,
-           .revealStep = 0,
-           .finishDelay = PAUSE,
-           .loop = {{.name = "Atmosphere", .volume = 0.5, .playCount = SoundTable::LOOP, .isMusic = true}}}) {}
+    : PickGameScreen({.items = std::size(PLACES),
+                      .stop = {.kind = pick::PickBoard::StopRule::PICKS},
+                      .progress = Rules::Progress::AT_REVEAL,
+                      .ending = Rules::Ending::AT_TAP,
+                      .revealDelay = PAUSE,
+                      .revealStep = 0,
+                      .finishDelay = PAUSE,
+                      .loop = {{.name = "Atmosphere", .volume = 0.5, .playCount = SoundTable::LOOP, .isMusic = true}},
+                      .countUp = 1}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
@@ -119,25 +119,15 @@ void GameScreen::playbuttonclickedH() {
 void GameScreen::tick(double dt) {
     _invitation->tick(dt);
     _stars->tick(dt);
-    if (_countUp) {
-        _countUp->tick(dt);
-        _shownTotal = _countUp->getValue();
-        PickGameScreen::showTotal();
-        if (_countUp->isComplete()) _countUp.reset();
-    }
     PickGameScreen::tick(dt);
 }
 
 std::string GameScreen::getTotalWinText() const {
-    return pick::amountText(static_cast<std::int64_t>(std::floor(_shownTotal)));
+    return pick::amountText(shownTotal());
 }
 
 std::string GameScreen::getLifeText() const {
     return Core::localString->loadNumber("Picks: {number}", _picksLeft);
-}
-
-void GameScreen::showTotal() {
-    _countUp = GameTween::fromTo(_shownTotal, static_cast<double>(getProgress()), 1, TweenFcn::linear);
 }
 
 void GameScreen::openItem(std::size_t item, const Entry& entry) {

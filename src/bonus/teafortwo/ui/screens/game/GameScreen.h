@@ -20,7 +20,6 @@ protected:
     pick::PickScript::Entries readScript(const Value& resultObject) const override;
     std::string getTotalWinText() const override;
     std::string getLifeText() const override;
-    void showTotal() override;
     void openItem(std::size_t item, const Entry& entry) override;
     void endingStarted() override;
     void revealItem(std::size_t item, const Entry& entry) override;
@@ -35,8 +34,6 @@ private:
     std::shared_ptr<BaseButton> _play;
     std::shared_ptr<pick::Figure> _hostess;
     std::optional<StarBurstManager> _stars;
-    std::optional<GameTween> _countUp;
-    double _shownTotal = 0;
     int _picksLeft = 3;
     bool _hasLeftCoins = false;
 };
