@@ -68,11 +68,10 @@ MachineSettings fiveReels() {
 }  // namespace
 
 MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : MachineRidurAzoz(std::move(themeData), fiveReels(), testSpins()) {}
+    : MachineRidurAzoz(std::move(themeData), fiveReels()) {}
 
-MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings,
-                                   std::vector<TestSpins::Test> tests)
-    : ThemedRoundsMachine(std::move(themeData)), _tests("ridurazoz_test_feature", std::move(tests)) {
+MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings)
+    : ThemedRoundsMachine(std::move(themeData)), _tests("ridurazoz_test_feature", testSpins()) {
     setMachineSettings(std::move(settings));
 }
 

@@ -19,8 +19,7 @@ public:
     void setMachineDebugRequest(Value& requestData) override { _tests.apply(requestData); }
 
 protected:
-    MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings,
-                     std::vector<TestSpins::Test> tests);
+    MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings);
 
     void configureSettingsAfterMachineLoad() override;
     std::shared_ptr<AnnounceBaseDialog> getAnnounceFreeSpinsDialog() override;

@@ -8,16 +8,6 @@ namespace machine::theme::theridurazoz3r {
 
 namespace {
 
-std::vector<TestSpins::Test> testSpins() {
-    return {
-        {"ll_tophack", "TOP HACK", {"[[3, 8, 0], [8, 3, 5], [7, 6, 3]]"}},
-        {"fs_false", "FREE SPINS 1", {"[[1, 8, 6], [7, 5, 1], [6, 8, 4]]"}},
-        {"fs_true", "FREE SPINS 2", {"[[8, 1, 6], [7, 1, 5], [6, 1, 4]]"}},
-        {"wild_win", "WILD WIN", {"[[8, 0, 6], [7, 0, 5], [6, 0, 4]]"}},
-        {"bonus_fail", "BONUS FAIL", {"[[8, 1, 6], [7, 4, 5], [6, 7, 1]]"}},
-    };
-}
-
 DesignViewSafeZone safeZone() {
     constexpr double TOP = -208.984375;
     constexpr double HIGHER_TOP = -215.234375;
@@ -59,7 +49,7 @@ MachineSettings threeReels() {
 }  // namespace
 
 MachineTheRidurAzoz3R::MachineTheRidurAzoz3R(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : MachineRidurAzoz(std::move(themeData), threeReels(), testSpins()) {}
+    : MachineRidurAzoz(std::move(themeData), threeReels()) {}
 
 std::shared_ptr<DisplayDialog> MachineTheRidurAzoz3R::getPayTableDialog() {
     return ThemePayTable::createDialog(*this, {ThemePayTable::ADJACENT_REELS_RULE, ThemePayTable::HIGHEST_WIN_RULE},
