@@ -56,7 +56,7 @@ void GameScreen::addReels() {
         });
         reel->signalSpinComplete.add(this, &GameScreen::spinCompleteH);
         _box->getContainer()->addChild(reel);
-        _timeline.wait(0.3 + 0.3 * static_cast<double>(wish)).fadeIn(reel, 0.5, TweenFcn::linear);
+        _timeline.wait(1 + 0.5 * static_cast<double>(wish)).fadeIn(reel, 0.5, TweenFcn::linear);
         _reels.push_back(reel);
     }
 }
@@ -109,7 +109,7 @@ void GameScreen::tick(double dt) {
     if (!_countUp) return;
     _countUp->tick(dt);
     _shown = _countUp->getValue();
-    _amount->write(pick::amountText(static_cast<std::int64_t>(_shown)));
+    _amount->write(pick::amountText(static_cast<std::int64_t>(_shown), pick::Digits::PLAIN));
     if (_countUp->isComplete()) _countUp.reset();
 }
 
