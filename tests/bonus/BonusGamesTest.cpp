@@ -5,6 +5,7 @@
 #include "bonus/BaseBonusGame.h"
 #include "bonus/pick/PickBoard.h"
 #include "bonus/pick/PickItem.h"
+#include "bonus/rurazazazude/DuckMotion.h"
 #include "bonus/vodivivavoziz/ui/screens/game/GameScreen.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/managers/files/IFileManager.h"
@@ -317,6 +318,25 @@ TEST(PickBoardTest, EachRuleStopsItAndTheRestIsRevealedInOrder) {
         EXPECT_EQ(board.didWin(), won);
         for (int left = 0; left < 5 - picks; ++left) EXPECT_EQ(board.revealNext().value().first, left);
         EXPECT_FALSE(board.revealNext());
+    }
+}
+
+TEST(DuckMotionTest, TheDucksOfARaceArriveInTheirOrder) {
+    using bonus::rurazazazude::DuckMotion;
+    for (int race = 0; race < 50; ++race) {
+        int last = 0;
+        for (DuckMotion& duck : DuckMotion::forRace(5)) {
+            int steps = 0;
+            double way = 0;
+            for (; !duck.hasArrived(); ++steps) {
+                const double next = duck.getNextXpos();
+                EXPECT_GE(next, way);
+                way = next;
+            }
+            EXPECT_EQ(way, 1);
+            EXPECT_GT(steps, last);
+            last = steps;
+        }
     }
 }
 

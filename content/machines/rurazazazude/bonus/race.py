@@ -82,6 +82,11 @@ def wave(art):
     art.path("M-40 -2Q-58 -10 -76 -7Q-62 0 -76 7Q-58 10 -40 2Z", "#ffffff", opacity=".5")
 
 
+def ripple(art):
+    art.ellipse(0, 0, 44, 12, stroke="#ffffff", stroke_width="3", opacity=".7")
+    art.ellipse(0, 0, 30, 7, stroke="#ffffff", stroke_width="2", opacity=".4")
+
+
 def wake():
     """What a swimming duck leaves behind."""
     frames = []
@@ -123,6 +128,7 @@ def pictures():
         # The first one is also seen on the cards, at three times the size.
         yield from duck.bird(number, hat=True).pictures(density=3 if number == 1 else 1)
     yield picture("Wave", (-80, -18, 26, 18), wave)
+    yield whole("Ripple", around(48, 16), ripple)
     yield whole("CardBg", around(352, 218), card)
     yield cards.button("CardButton")
     yield from cards.coins()

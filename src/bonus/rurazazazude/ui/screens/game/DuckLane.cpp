@@ -1,11 +1,9 @@
 #include "bonus/rurazazazude/ui/screens/game/DuckLane.h"
 
-#include <numbers>
-
-#include "base/Random.h"
 #include "bonus/Click.h"
 #include "bonus/pick/Amount.h"
 #include "bonus/rurazazazude/ui/screens/Lettering.h"
+#include "bonus/rurazazazude/ui/screens/game/WaterParticle.h"
 
 namespace bonus::rurazazazude::ui::screens::game {
 
@@ -13,6 +11,9 @@ namespace {
 
 constexpr double DUCK_WIDTH = 55;
 constexpr double WATER_LINE = 16;  // below the lane's middle
+constexpr double WISH_ALPHA = 0.5;
+constexpr int WAKE_STEPS = 10;  // between two rings on the water
+constexpr int STILL_STEPS = 30;
 constexpr const char* PLACES[] = {"WINNER", "2nd", "3rd"};
 
 }  // namespace
@@ -21,6 +22,8 @@ void DuckLane::setUp() {
     setId(ID);
     _wake = _screen.resources().createAnimation("Wake");
     _wake->setPosition(0, WATER_LINE);
+    _ripples.getDisplay()->setScissorRectangle(Rectangle{0, -HEIGHT / 2, LENGTH, HEIGHT});
+    addChild(_ripples.getDisplay());
     addChild(_duckContainer);
     addChild(_texts);
     setTounchBounds(Rectangle{0, -HEIGHT / 2, LENGTH, HEIGHT});
@@ -40,45 +43,56 @@ void DuckLane::showDuck(const char* kind, const char* act) {
 void DuckLane::toStartPosition() {
     _timeline.clear();
     _texts->removeChildren();
+    _goodLuckField.reset();
     _duckContainer->setPosition(DUCK_WIDTH / 2, 0);
-    _duckContainer->setAlpha(1);
-    _duckContainer->resetColor();
     _wake->setVisible(false);
-    _seconds = 0;
+    _motion = {};
     showDuck("Duck", pick::Figure::IDLE);
 }
 
 void DuckLane::placeHat() {
     showDuck("DuckHat", pick::Figure::IDLE);
-    const auto words = _screen.label(Core::localString->load("GOOD LUCK"), stencilled(26, YELLOW), 150, {530, 0});
-    _texts->addChild(words);
-    _timeline.wait(2).fadeOut(words, 0.5);
+    _goodLuckField = _screen.label(Core::localString->load("GOOD LUCK"), stencilled(26, YELLOW), 150, {530, 0});
+    _goodLuckField->setAlpha(WISH_ALPHA);
+    _texts->addChild(_goodLuckField);
 }
 
-void DuckLane::start(double seconds) {
-    _seconds = seconds;
-    _time = 0;
-    _surge = base::random() - 0.5;
-    _wobble = 0.7 * base::random() - 0.35;
+void DuckLane::start(DuckMotion motion) {
+    _motion = std::move(motion);
     _wake->setVisible(true);
 }
 
-double DuckLane::progressAt(double part) const {
-    const double turn = 2 * std::numbers::pi;
-    return part + _surge * std::sin(turn * part) / turn + _wobble * std::sin(2 * turn * part) / (2 * turn);
+// It takes its time before the race and after it.
+void DuckLane::tick(double dt) {
+    const bool isRacing = !_motion.hasArrived();
+    _duckMovie->tick(isRacing ? dt : dt / 2);
+    _wake->tick(dt);
+    _ripples.tick(dt);
+    _timeline.tick(dt);
+    if (++_frameCounter % (isRacing ? WAKE_STEPS : STILL_STEPS) == 0) ripple();
+    if (isRacing) swim();
 }
 
-void DuckLane::tick(double dt) {
-    _duckMovie->tick(dt);
-    _wake->tick(dt);
-    _timeline.tick(dt);
-    if (_seconds == 0) return;
-    _time = std::min(_time + dt, _seconds);
-    _duckContainer->setX(DUCK_WIDTH / 2 + (LENGTH - DUCK_WIDTH) * progressAt(_time / _seconds));
-    if (_time < _seconds) return;
-    _seconds = 0;
+void DuckLane::swim() {
+    const double way = _motion.getNextXpos();
+    _duckContainer->setX(DUCK_WIDTH / 2 + (LENGTH - DUCK_WIDTH) * way);
+    if (_goodLuckField) _goodLuckField->setAlpha(std::min(WISH_ALPHA, 1 - way));
+    if (!_motion.hasArrived()) return;
     _wake->setVisible(false);
     signalFinish.dispatch();
+}
+
+void DuckLane::ripple() {
+    constexpr double BEHIND = 18;
+    const bool isRacing = !_motion.hasArrived();
+    const Point at{_duckContainer->x() - (isRacing ? BEHIND : 0), WATER_LINE};
+    _ripples.spawn(std::make_shared<WaterParticle>(_screen.resources().getBonusTexture("Ripple"), at,
+                                                   isRacing ? WaterParticle::WAKE : WaterParticle::STILL));
+}
+
+void DuckLane::fadeLoser() {
+    _timeline.scale(_duckContainer, 0, 1, TweenFcn::linear);
+    _timeline.fadeOut(_texts, 1, TweenFcn::linear);
 }
 
 void DuckLane::markWinner(std::size_t place, std::int64_t coins) {

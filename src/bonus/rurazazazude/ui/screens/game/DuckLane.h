@@ -1,6 +1,8 @@
 #pragma once
 #include "bonus/pick/Figure.h"
+#include "bonus/rurazazazude/DuckMotion.h"
 #include "bonus/ui/screens/BaseScreen.h"
+#include "zel/anim/ParticleEngine.h"
 
 namespace bonus::rurazazazude::ui::screens::game {
 
@@ -19,19 +21,19 @@ public:
     void toStartPosition();
     void lock(bool locked) { setTouch(!locked); }
     void placeHat();  // it is the player's
-    void start(double seconds);
+    void start(DuckMotion motion);
     void markWinner(std::size_t place, std::int64_t coins);
     void markLooser(std::size_t place, std::int64_t coins);
-    void fadeLoser() { _timeline.fadeOut(_duckContainer, 1, TweenFcn::linear); }
+    void fadeLoser();
     void tick(double dt);
 
 protected:
     void setUp() override;
 
 private:
-    // How far it has come, after a part of its time. It is now faster and now slower, but never swims back.
-    double progressAt(double part) const;
     void showDuck(const char* kind, const char* act);
+    void swim();
+    void ripple();
     void showResult(std::size_t place, std::int64_t coins);
 
     const BaseScreen& _screen;
@@ -40,12 +42,12 @@ private:
     const std::shared_ptr<Container2d> _texts = create<Container2d>();
     std::shared_ptr<AtlasAnimation2d> _wake;
     std::shared_ptr<pick::Figure> _duckMovie;
+    std::shared_ptr<Label> _goodLuckField;  // while it has its hat
+    zel::anim::ParticleEngine _ripples;
     const char* _kind = "Duck";
     Timeline _timeline;
-    double _seconds = 0;  // of the race under way
-    double _time = 0;
-    double _surge = 0;
-    double _wobble = 0;
+    DuckMotion _motion;  // in the race under way
+    int _frameCounter = 0;
 };
 
 }  // namespace bonus::rurazazazude::ui::screens::game

@@ -12,9 +12,7 @@ namespace {
 constexpr const char* MESSAGES[] = {"RACE 1: Pick a Duck", "RACE 2: Pick a Duck", "FINAL RACE: Pick a Duck"};
 constexpr const char* QUALIFY[] = {"Top 3 qualify for next race", "Top 2 qualify for next race", nullptr};
 
-constexpr double FASTEST = 6.5;  // seconds of a race
-constexpr double BETWEEN = 0.45;
-constexpr double BETWEEN_ROUNDS_DELAY = 2;
+constexpr double BETWEEN_ROUNDS_DELAY = 2;  // seconds
 constexpr double FINISH_DELAY = 3;
 constexpr double HEADING = -238;  // above the water
 
@@ -108,8 +106,9 @@ void GameScreen::onReadySteadyGoStart() {
     _sounds["BackgroundRacing"].setVolume(1);
     for (const char* sound : {"BackgroundRacing", "DuckSplash1", "GunShot"}) _sounds[sound].play();
     _arrived = 0;
+    std::vector<DuckMotion> motions = DuckMotion::forRace(_pool.size());
     for (std::size_t place = 0; place < _pool.size(); ++place) {
-        _lanes[_pool[place]]->start(FASTEST + BETWEEN * (static_cast<double>(place) + 0.6 * base::random()));
+        _lanes[_pool[place]]->start(std::move(motions[place]));
     }
 }
 
