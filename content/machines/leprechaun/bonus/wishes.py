@@ -144,7 +144,8 @@ def pictures():
     yield whole("GameTopPrize", around(WIDTH / 2, CELL / 2), top_prize)
     yield whole("GameGoldBar", around(WIDTH / 2, CELL / 2), gold_bar)
     yield whole("GameTotalWinBox", around(244, 42), total)
-    yield whole("CoinParticle", around(32), lambda art: art.coin(0, 0, 29))
+    # The top value throws them at nearly three times the size.
+    yield picture("CoinParticle", around(32), lambda art: art.coin(0, 0, 29), trim=False, density=2)
     yield whole("StartShade", around(16), lambda art: art.rr(-16, -16, 32, 32, 0, "#000000", opacity=".4"))
     yield whole("DialogBg", around(344, 214), card)
     yield cards.button("BlueButton", kind="blue")

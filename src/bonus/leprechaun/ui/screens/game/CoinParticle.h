@@ -24,7 +24,7 @@ public:
         _velocity.y += GRAVITY * _scale * dt;
         ParticleItem::tick(dt);
         _turn += TURN * dt / 1.37;
-        const double size = SIZE * std::sqrt(_scale);
+        const double size = SIZE * _scale;
         getDisplay()->setScale(size * std::cos(_turn), size);
         if (getPosition().y > OUT_OF_SIGHT) finish();
     }
