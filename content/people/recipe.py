@@ -1,14 +1,18 @@
-"""The picture that a social account has on the local server."""
+"""The pictures of people on the local network. Who has none of his own gets the portrait."""
+
+from functools import partial
 
 from builder import raster
 from gui.avatars import PORTRAITS, SIZE, person
+from people.friends import FACES
 
 USES = ("kit", "gui")
 
 
-def portrait():
-    return raster.png(raster.draw(person(PORTRAITS[0]).svg(), SIZE, SIZE))
+def picture(draw):
+    return raster.png(raster.draw(draw().svg(), SIZE, SIZE))
 
 
 def files(workshop):
-    return {"people/portrait.png": portrait}
+    faces = FACES | {"portrait": partial(person, PORTRAITS[0])}
+    return {f"people/{name}.png": partial(picture, draw) for name, draw in faces.items()}

@@ -47,8 +47,9 @@ struct Surface {
 constexpr Surface GREEN{0xD9FF8A, 0x7FDC3C, 0x23A236, 0x0C6128, 0x0B4420};
 constexpr Surface PURPLE{0xE6B5FF, 0xA860EE, 0x6A2CC4, 0x3C1488, 0x300F66};
 
-// Like any dialog of the system, it has its own texts and follows the device's language.
-std::string translated(const std::string& text) {
+}  // namespace
+
+std::string LocalDialog::translated(const std::string& text) {
     static const std::map<std::string, std::string> FRENCH{
         {"SIGN IN", "CONNEXION"},
         {"CONTINUE", "CONTINUER"},
@@ -83,12 +84,13 @@ std::string translated(const std::string& text) {
          "Ceci remplace une publicité.\nIl n’y a pas d’annonceur."},
         {"Close it early, and you get no reward.", "Fermée avant la fin, elle ne rapporte rien."},
         {"Your profile is kept on this device.", "Votre profil est conservé sur cet appareil."},
-        {"There is no social network here:\nnobody else sees your profile.",
-         "Il n’y a pas de réseau social ici :\npersonne ne voit votre profil."},
-        {"There is no social network here:\nnobody else will see this.",
-         "Il n’y a pas de réseau social ici :\npersonne d’autre ne le verra."},
-        {"There is no social network here:\nnobody will receive this.",
-         "Il n’y a pas de réseau social ici :\npersonne ne la recevra."},
+        {"There is no social network here:\nyour friends are played by this computer.",
+         "Il n’y a pas de réseau social ici :\ncet ordinateur tient le rôle de vos amis."},
+        {"Your friends are played by this computer:\nno person will see it.",
+         "Cet ordinateur tient le rôle de vos amis :\npersonne ne le verra."},
+        {"Your friends are played by this computer:\nno person receives anything.",
+         "Cet ordinateur tient le rôle de vos amis :\npersonne ne recevra rien."},
+        {"(computer)", "(ordinateur)"},
     };
     const std::vector<std::string> languages = Device::preferredLanguages();
     if (languages.empty() || !languages.front().starts_with("fr")) return text;
@@ -99,6 +101,8 @@ std::string translated(const std::string& text) {
     }
     return base::text::join(lines, "\n");
 }
+
+namespace {
 
 Rectangle inset(const Rectangle& area, double by) {
     return {area.x + by, area.y + by, area.width - 2 * by, area.height - 2 * by};
@@ -130,7 +134,7 @@ std::shared_ptr<TextField> makeText(const std::string& text, const char* font, d
     field->setMultiline(true);
     field->setWordWrap(true);
     field->setWidth(area.width);
-    field->setText(translated(text));
+    field->setText(LocalDialog::translated(text));
     while (field->textHeight() + 2 * TextField::GUTTER > area.height && size > SMALLEST) {
         field->applyFormat({.size = size -= 2});
     }

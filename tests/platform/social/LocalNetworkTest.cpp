@@ -24,7 +24,10 @@ struct LocalNetworkTest : testing::Test {
         platform::files::Folders::setStorage(folder);
         start();
     }
-    ~LocalNetworkTest() override { platform::files::remove(folder); }
+    ~LocalNetworkTest() override {
+        platform::files::remove(folder);
+        LocalNetwork::orders = {};
+    }
 
     void start() {
         network = base::create<LocalNetwork>(*stage);
@@ -42,9 +45,10 @@ struct LocalNetworkTest : testing::Test {
     void accept() { tap(800, 500); }
     void refuse() { tap(480, 500); }
 
-    std::string ask(const std::string& path, const std::vector<std::string>& fields = {}) {
+    std::string ask(const std::string& path, const std::vector<std::string>& fields = {},
+                    const Value& parameters = {}) {
         std::string answer = "none";
-        network->ask(path, fields, {}, [&](const SocialNetwork::GraphReply& reply) {
+        network->ask(path, fields, parameters, [&](const SocialNetwork::GraphReply& reply) {
             answer = reply.errorCode ? "error" : base::json::write(reply.data);
         });
         EXPECT_EQ(answer, "none") << "never inside the call";
@@ -88,6 +92,55 @@ TEST_F(LocalNetworkTest, ThePlayerSignsInAndKeepsHisToken) {
     accept();
     EXPECT_EQ(network->session()->accessToken, player.accessToken);
     EXPECT_EQ(network->session()->userId, player.userId);
+}
+
+TEST_F(LocalNetworkTest, FriendsSayThatTheyAreComputersAndComeByThePage) {
+    network->logIn({"user_friends"});
+    accept();
+    const auto friends = [&](const char* parameters) {
+        return base::json::parse(ask("/me/friends", {"name"}, base::json::parse(parameters).value())).value();
+    };
+    const Value dozen = friends(R"({"limit":"100"})");
+    EXPECT_EQ(dozen["data"].size(), 12u);
+    EXPECT_FALSE(dozen.has("paging"));
+    for (const Value& one : dozen["data"].items()) EXPECT_TRUE(one["name"].text().ends_with(" (computer)"));
+
+    LocalNetwork::orders.friends = 120;
+    const Value first = friends(R"({"limit":"100"})");
+    EXPECT_EQ(first["data"].size(), 100u);
+    EXPECT_EQ(base::json::write(first["paging"]),
+              R"({"cursors":{"after":"100"},"next":"me/friends?limit=100&after=100"})");
+    const Value last = friends(R"({"limit":"100","after":"100"})");
+    EXPECT_EQ(last["data"].size(), 20u);
+    EXPECT_FALSE(last.has("paging"));
+
+    const std::string id = last["data"][19]["id"].text();
+    EXPECT_EQ(ask("/", {"first_name", "picture"}, Value::object({{"ids", id + ",7,700000121"}})),
+              "{\"" + id + "\":{\"id\":\"" + id +
+                  R"(","first_name":"Marcel 10","picture":{"data":{"url":"social/700000012/picture"}}}})");
+}
+
+TEST_F(LocalNetworkTest, TroubleComesToOrder) {
+    LocalNetwork::orders.refusedPermissions = {"user_friends"};
+    network->logIn({"email", "user_friends"});
+    accept();
+    EXPECT_THAT(network->session()->permissions, ElementsAre("email"));
+    EXPECT_EQ(ask("/me/friends"), R"({"data":[]})");
+    LocalNetwork::orders.refusedPermissions.clear();
+    network->logIn({"user_friends"});
+    accept();
+    EXPECT_THAT(network->session()->permissions, ElementsAre("email", "user_friends"));
+
+    LocalNetwork::orders.failures = 1;
+    EXPECT_EQ(ask("/me"), "error");
+    EXPECT_NE(ask("/me"), "error");
+
+    LocalNetwork::orders.hasExpired = true;
+    EXPECT_EQ(network->session(), nullptr);
+    EXPECT_EQ(ask("/me"), "error");
+    network->logIn({});
+    accept();
+    EXPECT_NE(ask("/me"), "error");
 }
 
 TEST_F(LocalNetworkTest, AProfileOutlastsDamageToItsFiles) {

@@ -14,8 +14,10 @@ using zel::cache::request::BitmapCacheRequest;
 namespace {
 
 // The network's pictures of users, and the one for those who have none. Ours are served with the content.
+constexpr std::string_view PICTURES = "social/";
+
 std::string picturePath(const std::string& name) {
-    return Core::cdnAssetPath + "social/" + name;
+    return (Core::cdnAssetPath + std::string(PICTURES)).append(name);
 }
 
 std::string textOr(const Value& member, const std::string& ifEmpty) {
@@ -89,9 +91,14 @@ bool FbData::hasPermission(std::string_view name) const {
     return std::ranges::find(_permissions, name) != _permissions.end();
 }
 
+// The local network does not know where the content lies.
+std::string FbData::getSquareImage() const {
+    return _squareImage.starts_with(PICTURES) ? Core::cdnAssetPath + _squareImage : _squareImage;
+}
+
 std::shared_ptr<BitmapCacheRequest> FbData::createProfileImageRequest(int size, bool applyDpiScale) const {
     if (Core::bootVars.has("image_redirect_fix")) {
-        return create<BitmapCacheRequest>(_squareImage.empty() ? picturePath("placeholder.png") : _squareImage);
+        return create<BitmapCacheRequest>(_squareImage.empty() ? picturePath("placeholder.png") : getSquareImage());
     }
     const std::string pixels = std::to_string(applyDpiScale ? base::number::toInt32(size * Core::dpiScale) : size);
     const std::string id = base::url::encode(_id);

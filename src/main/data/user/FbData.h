@@ -41,7 +41,7 @@ public:
     const std::string& getLast() const { return _last; }
     const std::string& getFullName() const { return _full; }
     const std::string& getEmail() const { return _email; }
-    const std::string& getSquareImage() const { return _squareImage; }
+    std::string getSquareImage() const;  // its address; empty if there is none
     Gender getGender() const { return _gender; }
     std::string getGenderString() const;  // empty if unknown
     bool hasApp() const { return _hasApp; }
