@@ -23,6 +23,11 @@ public:
     void replace(const std::string& name, base::Value value) { _replaced[name] = std::move(value); }
 
     bool isReplaced(const std::string& name) const { return _replaced.contains(name); }
+    // For a feature that also acts by a member: `value`, unless it was replaced.
+    base::Value chosen(const std::string& name, base::Value value) const {
+        const auto replaced = _replaced.find(name);
+        return replaced == _replaced.end() ? value : replaced->second;
+    }
 
     // `document` may bring members that only the request at hand knows.
     base::Value of(Player& player, base::Value document = base::Value::object()) const {

@@ -129,6 +129,15 @@ constexpr CollectionTier COLLECTION_TIERS[] = {
     {12, 150000, 4000, 800, 2000, 800},
 };
 
+// Friends, whom the computer plays. What a player can collect from them in a period is worth the free boxes of that
+// time. What he shares with them costs him nothing.
+constexpr std::int64_t COINS_FROM_A_FRIEND = 1000;
+constexpr std::int64_t FRIENDS_PERIOD = 4 * 60 * 60;  // also how long nobody gets the same again
+constexpr int FRIENDS_WHO_GIVE = 3;                   // unasked, each period
+constexpr int GIFTS_TO_COLLECT = 10;                  // each period
+constexpr std::int64_t COINS_TO_SHARE = 500;
+constexpr std::int64_t COINS_TO_SHARE_OF_A_JACKPOT = 2500;
+
 // What is sold for money, by the store's id of the product. Coins are multiplied by the scale of the day on which they
 // are paid out.
 struct Product {

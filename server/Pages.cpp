@@ -12,9 +12,16 @@ namespace {
 
 constexpr long MAX_UPLOADS = 4;  // at a time
 
-// In place of the social network's pictures, "social/ID/picture": all have the same.
+// In place of the social network's pictures, "social/ID/picture". Who has none of his own gets the portrait.
 constexpr std::string_view SOCIAL_PICTURES = "content/social/";
 constexpr const char* PORTRAIT = "people/portrait.png";
+
+const Content::File* socialPicture(Content& content, std::string_view path) {
+    std::string name(path.substr(0, path.find('/')));
+    if (!name.ends_with(".png")) name += ".png";
+    const Content::File* own = content.find("people/" + name);
+    return own ? own : content.find(PORTRAIT);
+}
 
 // The first byte that "bytes=300000-" asks for, 0 for any other range: a whole answer is always right.
 std::int64_t rangeStart(std::string_view range) {
@@ -75,8 +82,12 @@ HttpAnswer Pages::page(const HttpRequest& request) {
 
 HttpAnswer Pages::file(const HttpRequest& request) {
     const std::size_t version = request.path.find('/', CONTENT.size());
-    const std::string name = request.path.starts_with(SOCIAL_PICTURES) ? PORTRAIT : request.path.substr(version + 1);
-    const Content::File* file = version == std::string::npos ? nullptr : _game.content.find(name);
+    const Content::File* file = nullptr;
+    if (request.path.starts_with(SOCIAL_PICTURES)) {
+        file = socialPicture(_game.content, std::string_view(request.path).substr(SOCIAL_PICTURES.size()));
+    } else if (version != std::string::npos) {
+        file = _game.content.find(request.path.substr(version + 1));
+    }
     if (!file) return {.status = 404};
 
     const std::string tag = '"' + file->checksum + '"';

@@ -22,6 +22,7 @@ void addJackpots(Game& game);
 void addCollections(Game& game);
 void addDailyReward(Game& game);
 void addRewards(Game& game);
+void addFriends(Game& game);
 void addPurchases(Game& game);
 void addLocalStore(Game& game);
 void addExchange(Game& game);
@@ -60,6 +61,7 @@ inline void addAll(Game& game) {
     addCollections(game);
     addDailyReward(game);
     addRewards(game);
+    addFriends(game);
     addPurchases(game);
     addLocalStore(game);
     addExchange(game);

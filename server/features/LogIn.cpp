@@ -2,6 +2,7 @@
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
+#include "server/features/Friends.h"
 #include "server/features/Language.h"
 
 namespace server::features {
@@ -51,9 +52,10 @@ Player socialPlayer(Players& players, const HttpRequest& request) {
     const std::string uid = request.variable("fb_sig_user");
     const std::string token = request.variable("access_token");
     std::optional<Player> player = players.find(uid);
-    const bool isProven = player ? player->isSocial && (players.hasSignature(*player, request.variable("ssig")) ||
-                                                        players.hasToken(*player, token))
-                                 : isSocialNumber(uid) && !token.empty() && !players.isTaken(uid);
+    const bool isProven =
+        player ? player->isSocial &&
+                     (players.hasSignature(*player, request.variable("ssig")) || players.hasToken(*player, token))
+               : isSocialNumber(uid) && !ComputerFriend::has(uid) && !token.empty() && !players.isTaken(uid);
     if (!isProven) throw Refusal("MSG_UNRECOGNISED_USER");
     if (player) return *player;
 
@@ -98,7 +100,6 @@ void configureIdentity(Game&, Player& player, Value& configuration) {
     configuration.set("fid", player.session);
     configuration.set("geoip_cc", "US");
     configuration.set("teammates", Value::object());
-    configuration.set("requests", Value::list());
     configuration.set("fbcc", economy::COINS_FOR_CONNECTING);
     if (!player.isSocial) configuration.set("ac_check", true);  // the settings offer those coins
 }

@@ -16,6 +16,7 @@ protected:
         folder.write("content/machines/x.res", "0123456789");
         folder.write("content/gui/a b+c.ztex", "atlas");
         folder.write("content/people/portrait.png", "a face");
+        folder.write("content/people/700000001.png", "a friend");
         folder.write("content/server/notes.txt", "not for you");
         server.start();
         client.emplace(server);
@@ -50,7 +51,7 @@ TEST_F(PagesTest, TheConfigurationLeadsToTheGameAndItsContent) {
     EXPECT_EQ(configuration["allowHttp"].whole(), 1);
     EXPECT_EQ(configuration["sendlog"].text(), "1");
     EXPECT_FALSE(configuration.has("ssig"));
-    EXPECT_EQ(configuration["boot_checksums"].size(), 3u);
+    EXPECT_EQ(configuration["boot_checksums"].size(), 4u);
     const std::string checksum = configuration["boot_checksums"]["machines/x.res"].text();
     EXPECT_EQ(checksum, "781e5e245d69b566979b86e28d23f2c7");
 
@@ -95,6 +96,8 @@ TEST_F(PagesTest, ServesFilesAndTheirRests) {
         {"/content/3.8.5/machines/x.res", "range: bytes=-x-\r\n", "200", "0123456789"},
         {"/content/3.8.5/gui/a%20b+c.ztex", "", "200", "atlas"},
         {"/content/social/1234/picture?width=40&height=40", "", "200", "a face"},
+        {"/content/social/700000001/picture?width=40&height=40", "", "200", "a friend"},
+        {"/content/social/placeholder.png", "", "200", "a face"},
         {"/content/3.8.5/../secret.txt", "", "404", ""},
         {"/content/3.8.5/%2e%2e/secret.txt", "", "404", ""},
         {"/content/3.8.5//etc/passwd", "", "404", ""},
