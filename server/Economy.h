@@ -365,6 +365,7 @@ struct CardPlan {
 constexpr CardPlan DAILY_CARD = {{4, 1, 0}, {2, 1, 0}, false, 1000, 1, 0};     // 9 stickers
 constexpr CardPlan MAJOR_CARD = {{6, 2, 1}, {5, 4, 2}, false, 10000, 15, 10};  // 40
 constexpr CardPlan GAME_CARD = {{5, 1, 0}, {2, 3, 0}, true, 2500, 2, 0};       // 13
+constexpr CardPlan TUTORIAL_CARD = {{4, 0, 0}, {1, 0, 0}, false, 2500, 5, 0};  // those of the first box
 constexpr int DAILY_CARDS = 3;
 constexpr int GAME_CARDS = 2;
 

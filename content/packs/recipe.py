@@ -1,14 +1,16 @@
 """Asset packs: what the server names and the program downloads while it runs, such as the dialog of an offer.
 
-A module has the pack's id as PACK, and pictures() like one of gui/. It may have STYLES, the sheet from which the
-program builds a screen; PARTICLES, the settings of emitters by name; and SOUNDS, a function for each "ENGINE/name".
+A module has the pack's id as PACK. It may have pictures(), like one of gui/; STYLES, the sheet from which the program
+builds a screen; PARTICLES, the settings of emitters by name; SOUNDS, a function for each "ENGINE/name"; and LINES, what
+the hostess says, by name.
 """
 
 import json
 import re
 from functools import partial
 
-from builder import archive, sheet, sources
+from builder import archive, sheet, sources, store
+from sounds import voice
 
 USES = ("kit", "gui", "sounds")
 
@@ -28,9 +30,23 @@ def sounds(workshop, module):
         yield f"{module.PACK}/sounds/{name}.somesfx", sound
 
 
+def said(order):
+    """Costly, and alike for all sizes of screen."""
+    return store.kept(f"said {order} {sources.of_module(voice.__file__)}", lambda: voice.speak(*order))
+
+
+def lines(workshop, module):
+    if hasattr(module, "LINES"):
+        [spoken] = workshop.each(said, [(module.LINES, getattr(module, "SEMITONES", 0))])
+        for name, sound in spoken.items():
+            yield f"{module.PACK}/sounds/voiceOverSoundEngine/{name}.somesfx", sound
+
+
 def pack(workshop, module, density, name):
-    atlas = sheet.build(workshop, [module], sheet.INSTALLED[density], metadata(module))
-    return archive.resource_pack({f"{module.PACK}/{name}.ztex": atlas, **dict(sounds(workshop, module))})
+    drawn = [module] if hasattr(module, "pictures") else []
+    atlas = sheet.build(workshop, drawn, sheet.INSTALLED[density], metadata(module))
+    heard = dict(sounds(workshop, module)) | dict(lines(workshop, module))
+    return archive.resource_pack({f"{module.PACK}/{name}.ztex": atlas, **heard})
 
 
 def files(workshop):

@@ -2,6 +2,7 @@
 
 import os
 import random
+import subprocess
 import sys
 import tempfile
 import time
@@ -18,6 +19,7 @@ sys.path.insert(0, str(Path(__file__).resolve().parent.parent))
 from builder import archive, reader, sheet, sources, store  # noqa: E402
 from builder.atlas import Atlas, Page, Texture  # noqa: E402
 from fixtures.recipe import every_record  # noqa: E402
+from sounds import voice  # noqa: E402
 from texts.recipe import Entry, joined  # noqa: E402
 
 
@@ -86,6 +88,21 @@ class StoreTest(unittest.TestCase):
         found = {str(path.relative_to(sources.ROOT)) for path in sources.imported(sources.ROOT / "gui/backgrounds.py")}
         self.assertLessEqual({"gui/paintings.py", "kit/__init__.py", "builder/sheet.py"}, found)
         self.assertNotIn("gui/shop.py", found)
+
+
+class VoiceTest(unittest.TestCase):
+    def test_lines_are_alike_in_each_build_and_leave_room_for_the_voice_engine(self):
+        lines = {"hello": 'Say "hello"!', "coins": "Coins."}
+        spoken = voice.speak(lines)
+        self.assertEqual(spoken, voice.speak(lines))
+        for name, sound in spoken.items():
+            with self.subTest(name), tempfile.NamedTemporaryFile(suffix=".ogg") as file:
+                file.write(sound)
+                file.flush()
+                command = ["sox", "-V1", file.name, "-t", "f32", "-"]
+                heard = np.frombuffer(subprocess.run(command, check=True, capture_output=True).stdout, "<f4")
+                self.assertGreater(len(heard), voice.OWN_RATE / 3)
+                self.assertLess(np.abs(heard).max(), 1 / 1.5)
 
 
 class TextsTest(unittest.TestCase):

@@ -7,6 +7,7 @@
 #include "server/features/Staff.h"
 #include "server/features/Stickers.h"
 #include "server/features/Tournament.h"
+#include "server/features/Tutorial.h"
 #include "server/features/Vip.h"
 
 namespace server::features {
@@ -77,6 +78,10 @@ void putIntoTray(Game& game, Player& player, int slot) {
     boxes.spins = 0;
 }
 
+bool winsBoxes(Game& game, Player& player) {
+    return game.surprises.contains(Surprise::BOXES) || isLearning(game, player);
+}
+
 int emptySlot(const Boxes& boxes) {
     int slot = 0;
     while (boxes.tray.contains(slot)) ++slot;
@@ -86,7 +91,7 @@ int emptySlot(const Boxes& boxes) {
 // A full tray holds the count, so that no box is lost.
 void countSpin(Game& game, Player& player, const Spin& spin, Value& reply) {
     Boxes& boxes = player.record<Boxes>();
-    if (!game.surprises.contains(Surprise::BOXES)) return;
+    if (!winsBoxes(game, player)) return;
     const int slot = emptySlot(boxes);
     if (!spin.outcome.isFree && slot < Boxes::SLOTS) ++boxes.spins;
     reply.set("cscs", spinCounter(boxes));
@@ -237,7 +242,7 @@ void addBoxes(Game& game) {
     game.userData.add(tellFreeBoxBonus);
     game.afterSpin.add(countSpin);
     game.atMachineOpening.add([](Game& all, Player& player, const Machine&, Value& reply) {
-        if (all.surprises.contains(Surprise::BOXES)) reply.set("cscs", spinCounter(player.record<Boxes>()));
+        if (winsBoxes(all, player)) reply.set("cscs", spinCounter(player.record<Boxes>()));
     });
 }
 

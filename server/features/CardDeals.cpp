@@ -5,6 +5,7 @@
 #include "server/Economy.h"
 #include "server/features/Lobby.h"
 #include "server/features/Stickers.h"
+#include "server/features/Tutorial.h"
 
 namespace server::features {
 
@@ -57,7 +58,11 @@ void addSlots(Game& game, const CardPlan& plan, Card& card) {
     }
 }
 
-// Each morning the list is put in order: what ends first stands first.
+int placeOf(const Card& card) {
+    return card.type == Card::TUTORIAL ? -1 : card.type;
+}
+
+// Each morning the list is put in order: what ends first stands first, but for the tutorial's card.
 void dealTimedCards(Game& game, Player& player) {
     QuestCards& quests = player.record<QuestCards>();
     const std::int64_t today = game.clock.today();
@@ -70,7 +75,7 @@ void dealTimedCards(Game& game, Player& player) {
         quests.majorUntil = (today + 7 - (today - MONDAY) % 7) * Clock::DAY;
         dealCard(game, player, Card::MAJOR, quests.majorUntil);
     }
-    if (quests.dealt != before) std::ranges::stable_sort(quests.cards, {}, &Card::type);
+    if (quests.dealt != before) std::ranges::stable_sort(quests.cards, {}, placeOf);
 }
 
 void returnFinishedCards(Game& game, Player& player) {
@@ -97,7 +102,7 @@ int dealCard(Game& game, Player& player, Card::Type type, std::int64_t end, int 
               .coins = plan.coins * economy::scaleAt(player.level),
               .gems = plan.gems,
               .stickers = plan.stickers};
-    if (card.id == 1) {
+    if (card.id == 1 && !isLearning(game, player)) {
         for (const int sticker : economy::FIRST_BOX_STICKERS) card.slots.push_back({sticker, 1});
     } else {
         addSlots(game, plan, card);

@@ -38,6 +38,7 @@ void addQuestCards(Game& game);
 void addStickers(Game& game);
 void addBoxes(Game& game);
 void addPrizeShop(Game& game);
+void addTutorial(Game& game);
 void addQuestData(Game& game);
 void addStaff(Game& game);
 void addHelp(Game& game);
@@ -77,6 +78,7 @@ inline void addAll(Game& game) {
     addStickers(game);
     addBoxes(game);
     addPrizeShop(game);
+    addTutorial(game);  // writes into the cards' part of the quest data
     addQuestData(game);
     addStaff(game);
     addHelp(game);

@@ -14,6 +14,7 @@
 #include "server/features/Lobby.h"
 #include "server/features/LocalStore.h"
 #include "server/features/Tournament.h"
+#include "server/features/Tutorial.h"
 #include "server/features/Vip.h"
 
 namespace server::features {
@@ -45,7 +46,8 @@ void configureProducts(Game& game, Player& player, Value& configuration) {
 // Never on the first day.
 bool isSaleDay(Game& game, Player& player) {
     const std::int64_t known = game.clock.today() - player.record<Customer>().firstDay;
-    return game.surprises.contains(Surprise::SALES) && known > 0 && known % economy::SALE_EVERY_DAYS == 0;
+    return game.surprises.contains(Surprise::SALES) && !isLearning(game, player) && known > 0 &&
+           known % economy::SALE_EVERY_DAYS == 0;
 }
 
 void configureSale(Game& game, Player& player, Value& configuration) {

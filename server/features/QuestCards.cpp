@@ -36,6 +36,8 @@ std::string nameOf(Game& game, const Card& card, const Language& language) {
             return std::string(language.choose("The Queen's Collection", "La collection de la reine"));
         case Card::ANY_GAME:
             return std::string(language.choose("Wherever You Like", "Où vous voudrez"));
+        case Card::TUTORIAL:
+            return std::string(language.choose("Your First Card", "Votre première carte"));
         case Card::EXPLORE:
             return std::string(language.choose("Discover ", "Découvrez ")) + title;
         case Card::GAME:
@@ -116,7 +118,7 @@ Value replaceCard(Game& game, Player& player, const Value& message) {
     QuestCards& quests = player.record<QuestCards>();
     const Card* card = quests.find(message["questId"].whole());
     const std::int64_t now = game.clock.now();
-    if (card && card->end == Card::NEVER && now + CLOCKS_DIFFER > quests.replaced + Clock::DAY) {
+    if (card && card->isLasting() && now + CLOCKS_DIFFER > quests.replaced + Clock::DAY) {
         const Card old = *card;
         if (dealCard(game, player, old.type, Card::NEVER, old.machine) > 0) {
             returnStickers(player, old);
@@ -145,7 +147,7 @@ Value payCard(Game& game, Player& player, const Card& card) {
 void finishCard(Game& game, Player& player, int id) {
     QuestCards& quests = player.record<QuestCards>();
     const Card* card = quests.find(id);
-    if (card->end == Card::NEVER) quests.finished.push_back({card->type, game.clock.today()});
+    if (card->isLasting()) quests.finished.push_back({card->type, game.clock.today()});
     std::erase_if(quests.cards, [&](const Card& each) { return each.id == id; });
 }
 

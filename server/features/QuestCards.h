@@ -45,6 +45,8 @@ struct Card {
         const int last = slots.empty() ? 0 : slots.back().sticker;
         return last >= FIRST_ACHIEVEMENT ? last : 0;
     }
+    // Then it can be replaced, and another comes when it is finished. The tutorial's comes once.
+    bool isLasting() const { return end == NEVER && type != TUTORIAL; }
     bool hasWaitingAchievement() const { return achieved > 0 && slots.back().applied == 0; }
     bool isComplete() const {
         return std::ranges::all_of(slots, [](const Slot& slot) { return slot.applied == slot.required; });

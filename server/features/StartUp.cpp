@@ -56,8 +56,6 @@ void configureContent(Game& game, Player&, Value& configuration) {
     configuration.set("zinnia_default", HOSTESS);
     configuration.set("latestVersion", NEWEST_VERSION);
     configuration.set("minVersion", OLDEST_VERSION);
-    // Without the member the client loads a default pack of voices, and can't start if there is none.
-    configuration.set("globalVoiceOverAssetsID", "");
 }
 
 void configureTexts(Game& game, Player& player, Value& configuration) {

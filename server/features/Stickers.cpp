@@ -9,6 +9,7 @@
 #include "server/features/Language.h"
 #include "server/features/QuestCards.h"
 #include "server/features/Staff.h"
+#include "server/features/Tutorial.h"
 
 namespace server::features {
 
@@ -98,7 +99,7 @@ void tellInventory(Game&, Player& player, Value& questData) {
 
 void dropSticker(Game& game, Player& player, const Spin& spin, Value& reply) {
     const bool isLucky = game.surprises.contains(Surprise::STICKERS) && !spin.outcome.isFree &&
-                         game.chance.below(economy::SPINS_TO_STICKER) == 0;
+                         !isLearning(game, player) && game.chance.below(economy::SPINS_TO_STICKER) == 0;
     if ((!isLucky && !spin.wantsSticker) || !hasRoomForSticker(spin.machine.tables, spin.outcome)) return;
     const std::vector<int> won = drawStickers(game, player, 1);
     giveStickers(game, player, won);

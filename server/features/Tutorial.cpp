@@ -1,0 +1,95 @@
+#include "server/features/Tutorial.h"
+
+#include "server/Economy.h"
+#include "server/features/Boxes.h"
+#include "server/features/Features.h"
+#include "server/features/FreeSpinRounds.h"
+#include "server/features/Language.h"
+#include "server/features/QuestCards.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr std::pair<const char*, const char*> VOICES[] = {
+    {"tutorialVoiceAssetsId", "tutorial_us_female_queen_assets"},
+    {"globalVoiceOverAssetsID", "global_us_female_queen_assets"},
+};
+
+bool hasHostess(const Game& game) {
+    return game.surprises.contains(Surprise::TUTORIAL) || game.configuration.isReplaced("tutorial");
+}
+
+const Card* tutorialCard(Player& player) {
+    const std::vector<Card>& cards = player.record<QuestCards>().cards;
+    const auto found = std::ranges::find(cards, Card::TUTORIAL, &Card::type);
+    return found == cards.end() ? nullptr : &*found;
+}
+
+// The step at which the client goes on after a restart. The box tells it: so it moves with each request that moves the
+// box, and can't ask for what is over.
+std::string_view stepOf(Player& player) {
+    const Boxes& boxes = player.record<Boxes>();
+    if (boxes.won == 0) return "welcome";
+    const auto first = std::ranges::find_if(boxes.tray, [](const auto& each) { return each.second.isFree; });
+    if (first == boxes.tray.end()) return "gotPrizes";
+    return first->second.ready == Boxes::NOT_STARTED ? "gotBox" : "bakingBox";
+}
+
+void tellStep(Game&, Player& player, Value& questData) {
+    const Card* card = tutorialCard(player);
+    if (!card) return;
+    Value told = questData["aq"][keyOf(card->id)];
+    told.set("stage", stepOf(player));
+}
+
+// Not before he has picked a machine: the client would open the card's and leave out that step. It stands first, for
+// the list can't be scrolled yet.
+void dealTutorialCard(Game& game, Player& player, const Machine& machine, Value&) {
+    if (!isLearning(game, player) || tutorialCard(player)) return;
+    QuestCards& quests = player.record<QuestCards>();
+    Card card{.id = ++quests.dealt,
+              .type = Card::TUTORIAL,
+              .machine = machine.id,
+              .coins = economy::TUTORIAL_CARD.coins,
+              .gems = economy::TUTORIAL_CARD.gems};
+    for (const int sticker : economy::FIRST_BOX_STICKERS) card.slots.push_back({sticker, 1});
+    quests.cards.insert(quests.cards.begin(), card);
+}
+
+void configureTutorial(Game& game, Player& player, Value& configuration) {
+    const bool learns = isLearning(game, player);
+    configuration.set("tutorialEnabled", learns);
+    configuration.set("tutorialQuestCompleted", !learns);
+    // Its last step would lead him to the old prizes.
+    if (learns) configuration.set("allowPrizeSystemToggle", false);
+}
+
+// She speaks English only, and a client can't start without a pack that is named. If the global one isn't, it names one
+// by itself: so that member may be empty, but not missing.
+void configureVoices(Game& game, Player& player, Value& configuration) {
+    configuration.set("globalVoiceOverAssetsID", "");
+    if (!hasHostess(game) || player.record<Language>().isFrench()) return;
+    const auto& files = game.content.files();
+    for (const auto& [member, pack] : VOICES) {
+        const std::string folder = "genericBuilder/" + std::string(pack) + "/";
+        const auto first = files.lower_bound(folder);
+        if (first != files.end() && first->first.starts_with(folder)) configuration.set(member, pack);
+    }
+}
+
+}  // namespace
+
+// Who has played before never had the card, and gets none.
+bool isLearning(Game& game, Player& player) {
+    return hasHostess(game) && (player.record<Spins>().count == 0 || tutorialCard(player));
+}
+
+void addTutorial(Game& game) {
+    game.configuration.add(configureTutorial);
+    game.configuration.add(configureVoices);
+    game.questData.add(tellStep);
+    game.atMachineOpening.add(dealTutorialCard);
+}
+
+}  // namespace server::features
