@@ -23,6 +23,10 @@ constexpr std::int64_t FIRST_GEMS = 25;
 constexpr std::int64_t COINS_FOR_CONNECTING = 25000;
 constexpr std::int64_t COINS_FOR_THE_FIRST_SHARE = 2500;
 
+// Once with each version of the game, for who rates it
+constexpr std::int64_t COINS_FOR_RATING = 1000;
+constexpr int SPINS_TO_RATING = 300;
+
 // The daily wheel: its sixteen sectors at scale 1, all equally likely. They bring 10,000 on average.
 constexpr std::int64_t WHEEL[] = {50000, 2000, 6000, 3500, 15000, 2500, 8000,  4000,
                                   25000, 3000, 7000, 4500, 12000, 5000, 10000, 5500};
@@ -112,10 +116,16 @@ constexpr TournamentPlace TOURNAMENT_PLACES[] = {
     {20, 3, 0, "bronze"},  {16, 2, 0, "common"}, {12, 2, 0, "common"}, {10, 1, 0, "common"}, {8, 1, 0, "common"},
 };
 
-// The sets of a machine's prize symbols, one after the other; the last one repeats.
+// The old prize system, in place of boxes, stickers and cards. A prize that a spin brings is one of the machine's prize
+// symbols; a complete set of one opens a box, and all sets together a tier. At the first bet all of it gives back 3 %.
+constexpr int SPINS_TO_PRIZE = 12;
+constexpr std::int64_t SECONDS_TO_SWITCH_PRIZES = 24 * 60 * 60;  // from one system to the other, and back
+
+// The tiers of a machine's collection, one after the other; the sets of the last one repeat.
 struct CollectionTier {
     int prizes;  // that each symbol needs
     std::int64_t coins;
+    std::int64_t coinsForSet;  // if its box has coins
     std::int64_t coinsForSharingTier;
     std::int64_t coinsForSharingSet;
     std::int64_t coinsForSparePrize;
@@ -123,11 +133,16 @@ struct CollectionTier {
 };
 
 constexpr CollectionTier COLLECTION_TIERS[] = {
-    {3, 10000, 500, 100, 250, 100},
-    {5, 25000, 1000, 200, 500, 200},
-    {8, 60000, 2000, 400, 1000, 400},
-    {12, 150000, 4000, 800, 2000, 800},
+    {3, 4000, 500, 500, 100, 100, 100},       {5, 6000, 700, 1000, 200, 120, 200},
+    {8, 10000, 900, 2000, 400, 150, 400},     {12, 15000, 1200, 4000, 800, 200, 800},
+    {16, 20000, 1400, 6000, 1200, 250, 1200}, {20, 25000, 1500, 8000, 1600, 300, 1600},
 };
+
+// What else the box of a set may have in it
+constexpr int PRIZES_IN_SET_BOX = 3;
+constexpr int XP_MINUTES_IN_SET_BOX = 5;   // of double experience
+constexpr int XP_PERCENT_IN_SET_BOX = 5;   // of the player's level
+constexpr int LEVEL_COINS_IN_SET_BOX = 2;  // times the coins of the next level
 
 // Friends, whom the computer plays. What a player can collect from them in a period is worth the free boxes of that
 // time. What he shares with them costs him nothing.
@@ -149,6 +164,7 @@ struct Product {
     int gems = 0;
     int keys = 0;
     int xpMinutes = 0;  // of double experience
+    int prizes = 0;     // of a machine's collection
 
     int vipPoints() const { return (cents + 1) / 10; }
 };
@@ -289,6 +305,18 @@ constexpr int ADVERT_MINUTES = 10;  // at least, from one to the next
 constexpr int ADVERTS_A_SESSION = 5;
 constexpr Product ADVERT_PACKS[] = {{.id = "remove_ads", .name = "No More Adverts", .cents = 299}};
 constexpr std::int64_t COINS_WITHOUT_ADVERTS = 5000;  // the offer names this number
+
+// A deal is won in the box of a set: so many times the coins that the shop has for the money.
+constexpr Product PRIZE_DEALS[] = {
+    {.id = "prize_deal_2", .name = "Stack of Coins", .cents = 499, .extraPercent = 100, .coins = 550000},
+    {.id = "prize_deal_3", .name = "Stack of Coins", .cents = 499, .extraPercent = 200, .coins = 825000},
+};
+// Each machine sells its own.
+constexpr Product PRIZE_PACKS[] = {
+    {.id = "prizes_15", .name = "15 Prizes", .cents = 199, .prizes = 15},
+    {.id = "prizes_40", .name = "40 Prizes", .cents = 499, .prizes = 40},
+    {.id = "prizes_90", .name = "90 Prizes", .cents = 999, .prizes = 90},
+};
 
 // What gems and keys buy
 constexpr int COINS_FOR_A_GEM = 500;

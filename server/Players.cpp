@@ -14,6 +14,10 @@ namespace {
 // Our own players count from here, out of the way of the social network's numbers.
 constexpr std::int64_t FIRST_NUMBER = 900000000000000;
 
+// How an account has ended, in the column `merged`; 0 if it has not.
+constexpr int MERGED = 1;
+constexpr int REMOVED = 2;
+
 }  // namespace
 
 Player Players::create(std::string_view installId) {
@@ -36,13 +40,28 @@ Player Players::add(std::string_view uid, std::string_view token, std::string_vi
 
 void Players::merge(const Player& from, Player& into) {
     into.restore(from.saved());
-    _database.run("UPDATE players SET merged = 1, record = '{}' WHERE id = ?", from.id);
+    _database.run("UPDATE players SET merged = ?, record = '{}' WHERE id = ?", MERGED, from.id);
     _database.run("DELETE FROM replies WHERE player = ?", from.id);
 }
 
-bool Players::wasMerged(std::string_view uid, std::string_view signature) {
-    return _database.integer("SELECT 1 FROM players WHERE uid = ? AND merged = 1 AND signature = ?", uid,
+bool Players::hasEnded(int how, std::string_view uid, std::string_view signature) {
+    return _database.integer("SELECT 1 FROM players WHERE uid = ? AND merged = ? AND signature = ?", uid, how,
                              sha256(signature)) != 0;
+}
+
+bool Players::wasMerged(std::string_view uid, std::string_view signature) {
+    return hasEnded(MERGED, uid, signature);
+}
+
+bool Players::wasRemoved(std::string_view uid, std::string_view signature) {
+    return hasEnded(REMOVED, uid, signature);
+}
+
+// The social network's number is the player's own, and may come back.
+void Players::remove(const Player& player) {
+    _database.run("DELETE FROM replies WHERE player = ?", player.id);
+    if (player.isSocial) return _database.run("DELETE FROM players WHERE id = ?", player.id);
+    _database.run("UPDATE players SET merged = ?, record = '{}', install = '' WHERE id = ?", REMOVED, player.id);
 }
 
 bool Players::isTaken(std::string_view uid) {

@@ -24,6 +24,9 @@ public:
     void merge(const Player& from, Player& into);
     // Whether this was the key of an account that has ended so.
     bool wasMerged(std::string_view uid, std::string_view signature);
+    // Of a player who is gone only the key stays, by which his device is known to need a new account.
+    void remove(const Player& player);
+    bool wasRemoved(std::string_view uid, std::string_view signature);
 
     bool isTaken(std::string_view uid);  // or was once
     std::optional<Player> find(std::string_view uid);
@@ -45,6 +48,7 @@ public:
     bool areStaff = false;  // all of them, or none
 
 private:
+    bool hasEnded(int how, std::string_view uid, std::string_view signature);
     Player add(std::string_view uid, std::string_view token, std::string_view installId);
     std::optional<Player> read(Database::Rows rows) const;
 

@@ -4,6 +4,7 @@
 #include <iterator>
 
 #include "server/features/Features.h"
+#include "server/features/PrizeSystem.h"
 #include "server/features/Staff.h"
 #include "server/features/Stickers.h"
 #include "server/features/Tournament.h"
@@ -79,7 +80,7 @@ void putIntoTray(Game& game, Player& player, int slot) {
 }
 
 bool winsBoxes(Game& game, Player& player) {
-    return game.surprises.contains(Surprise::BOXES) || isLearning(game, player);
+    return (game.surprises.contains(Surprise::BOXES) || isLearning(game, player)) && !hasCollections(player);
 }
 
 int emptySlot(const Boxes& boxes) {

@@ -6,6 +6,9 @@
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
+#include "server/features/PrizeSystem.h"
+#include "server/features/Stickers.h"
+#include "server/slots/Play.h"
 
 namespace server::features {
 
@@ -17,6 +20,34 @@ using economy::CollectionTier;
 // What a machine at `tier` works towards; the last one repeats.
 const CollectionTier& tierAfter(int tier) {
     return COLLECTION_TIERS[std::min<std::size_t>(tier, std::size(COLLECTION_TIERS) - 1)];
+}
+
+// That a symbol has once its set at `tier` is complete.
+int prizesUpTo(int tier) {
+    int prizes = 0;
+    for (int each = 0; each <= tier; ++each) prizes += tierAfter(each).prizes;
+    return prizes;
+}
+
+bool hasAllSets(const Machine& machine, const Collections::Progress& progress) {
+    return !machine.prizeSymbols.empty() && std::ranges::all_of(machine.prizeSymbols, [&](int id) {
+        const auto symbol = progress.symbols.find(id);
+        return symbol != progress.symbols.end() && symbol->second.lastTierCollected > progress.tier;
+    });
+}
+
+// Past the last tier there is only a next one.
+Value collectTier(Game& game, Player& player, const Value& message) {
+    const Machine& machine = game.catalogue.at(message["sm"].whole());
+    Collections::Progress& progress = player.record<Collections>().machines[machine.id];
+    if (!hasAllSets(machine, progress)) throw Refusal("MSG_BAD_REQUEST", "This tier is not complete");
+    Value prizes = Value::list();
+    if (const int tier = progress.tier++; tier < std::ssize(COLLECTION_TIERS)) {
+        const std::int64_t coins = COLLECTION_TIERS[tier].coins * economy::scaleAt(player.level);
+        player.coins.add(coins);
+        prizes.push(Value::object({{"type", "coins"}, {"addedCredits", coins}, {"allowDoubleUp", false}}));
+    }
+    return Value::object({{"prizes", prizes}});
 }
 
 void tellCollections(Game&, Player& player, Value& document) {
@@ -40,17 +71,44 @@ void tellCollections(Game&, Player& player, Value& document) {
 
 void awardPrize(Player& player, int machineId, int symbol) {
     Collections::Progress& progress = player.record<Collections>().machines[machineId];
-    int complete = 0;
-    for (int tier = 0; tier <= progress.tier; ++tier) complete += tierAfter(tier).prizes;
     int& prizes = progress.symbols[symbol].prizes;
-    if (prizes < complete) {
+    if (prizes < prizesUpTo(progress.tier)) {
         ++prizes;
     } else {
         player.coins.add(tierAfter(progress.tier).coinsForSparePrize);
     }
 }
 
+std::vector<int> awardPrizes(Game& game, Player& player, const Machine& machine, int count) {
+    std::vector<int> prizes;
+    while (std::ssize(prizes) < count) {
+        prizes.push_back(game.chance.among(machine.prizeSymbols));
+        awardPrize(player, machine.id, prizes.back());
+    }
+    return prizes;
+}
+
+// A reel that bumps redraws itself from its strip, and would lose it.
+void dropPrize(Game& game, Player& player, Spin& spin) {
+    const slots::Tables& tables = spin.machine.tables;
+    if (!hasCollections(player) || spin.outcome.isFree || spin.machine.prizeSymbols.empty()) return;
+    if (game.chance.below(economy::SPINS_TO_PRIZE) > 0) return;
+    if (!spin.outcome.beforeBump && hasRoomForSticker(tables, spin.outcome)) slots::putPrize(tables, spin.outcome);
+}
+
+CompleteSet collectSet(Game& game, Player& player, const Value& message) {
+    const Machine& machine = game.catalogue.at(message["sm"].whole());
+    Collections::Progress& progress = player.record<Collections>().machines[machine.id];
+    const auto symbol = progress.symbols.find(int(message["symbol"].whole(-1)));
+    const bool isDue = symbol != progress.symbols.end() && symbol->second.prizes >= prizesUpTo(progress.tier) &&
+                       symbol->second.lastTierCollected <= progress.tier;
+    if (!isDue) throw Refusal("MSG_BAD_REQUEST", "This set is not complete");
+    symbol->second.lastTierCollected = progress.tier + 1;
+    return {machine, tierAfter(progress.tier), hasAllSets(machine, progress)};
+}
+
 void addCollections(Game& game) {
+    game.messages.add("collectTierReward", collectTier);
     game.configuration.add(tellCollections);
     game.initData.add(tellCollections);
     game.afterSpin.add([](Game&, Player& player, const Spin& spin, Value&) {

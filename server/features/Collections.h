@@ -1,8 +1,10 @@
 #pragma once
 #include <map>
 #include <string_view>
+#include <vector>
 
-#include "server/Player.h"
+#include "server/Economy.h"
+#include "server/Game.h"
 
 namespace server::features {
 
@@ -36,5 +38,18 @@ struct Collections {
 
 // Counts a prize; one beyond a complete set pays coins instead. The client does the same by itself.
 void awardPrize(Player& player, int machineId, int symbol);
+// Draws and counts so many of a machine that has prize symbols.
+std::vector<int> awardPrizes(Game& game, Player& player, const Machine& machine, int count);
+
+// In the old prize system a paid spin may bring a prize, where it covers nothing that counts. Comes before the reply.
+void dropPrize(Game& game, Player& player, Spin& spin);
+
+struct CompleteSet {
+    const Machine& machine;
+    const economy::CollectionTier& tier;
+    bool isLast;  // of its tier
+};
+// Marks the set that a message names as collected; refuses one that lacks prizes, or was collected before.
+CompleteSet collectSet(Game& game, Player& player, const Value& message);
 
 }  // namespace server::features

@@ -19,7 +19,10 @@ void addSpins(Game& game);
 void addBonusGames(Game& game);
 void addGamble(Game& game);
 void addJackpots(Game& game);
+void addPrizeSystem(Game& game);
 void addCollections(Game& game);
+void addSetBoxes(Game& game);
+void addPrizeSales(Game& game);
 void addDailyReward(Game& game);
 void addRewards(Game& game);
 void addFriends(Game& game);
@@ -42,6 +45,10 @@ void addTutorial(Game& game);
 void addQuestData(Game& game);
 void addStaff(Game& game);
 void addHelp(Game& game);
+void addNews(Game& game);
+void addNotifications(Game& game);
+void addRating(Game& game);
+void addAccountDeletion(Game& game);
 void addReports(Game& game);
 void addStatistics(Game& game);
 
@@ -59,7 +66,10 @@ inline void addAll(Game& game) {
     addBonusGames(game);
     addGamble(game);
     addJackpots(game);
+    addPrizeSystem(game);
     addCollections(game);
+    addSetBoxes(game);
+    addPrizeSales(game);
     addDailyReward(game);
     addRewards(game);
     addFriends(game);
@@ -82,6 +92,10 @@ inline void addAll(Game& game) {
     addQuestData(game);
     addStaff(game);
     addHelp(game);
+    addNews(game);
+    addNotifications(game);
+    addRating(game);
+    addAccountDeletion(game);
     addReports(game);
     addStatistics(game);
 }

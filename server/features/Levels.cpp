@@ -10,11 +10,11 @@ namespace server::features {
 
 namespace {
 
-Value describeLevel(int number, std::int64_t vipPoints) {
+Value describeLevel(int number, std::int64_t vipPoints, std::int64_t multiplier = 1) {
     const Level level = Level::at(number);
     return Value::object({{"level", number},
                           {"xp", level.span},
-                          {"prize", Value::object({{"cr", level.coins}, {"gems", level.gems}})},
+                          {"prize", Value::object({{"cr", level.coins * multiplier}, {"gems", level.gems}})},
                           {"unlockKeys", level.keys},
                           {"vip", level.vipPoints},
                           {"vipTierId", vipTierAt(vipPoints).id}});
@@ -52,11 +52,12 @@ Value gainExperience(Player& player, std::int64_t xp) {
     while (player.level < Level::HIGHEST && player.xp >= Level::at(player.level).span) {
         player.xp -= Level::at(player.level).span;
         const Level reached = Level::at(++player.level);
-        player.coins.add(reached.coins);
+        const std::int64_t multiplier = std::exchange(player.record<LevelCoins>().multiplier, 1);
+        player.coins.add(reached.coins * multiplier);
         player.gems.add(reached.gems);
         player.keys.add(reached.keys);
         player.vipPoints += reached.vipPoints;
-        levelUps.push(describeLevel(player.level, player.vipPoints));
+        levelUps.push(describeLevel(player.level, player.vipPoints, multiplier));
     }
     player.xp = std::min(player.xp, Level::at(player.level).span - 1);  // the highest level never fills
     if (levelUps.size() == 0) return {};

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <string_view>
 
 #include "base/Value.h"
 #include "server/Economy.h"
@@ -8,6 +9,15 @@
 namespace server::features {
 
 using economy::Level;
+
+// Multiplies the coins of the next level that the player reaches.
+struct LevelCoins {
+    static constexpr std::string_view KEY = "levelCoins";
+
+    std::int64_t multiplier = 1;
+
+    void fields(auto&& field) { field("multiplier", multiplier); }
+};
 
 // Counts experience, and pays the prize of each level reached. Gives the `levelUps` of a reply: nothing if none was.
 base::Value gainExperience(Player& player, std::int64_t xp);

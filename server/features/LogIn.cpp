@@ -1,6 +1,7 @@
 #include "base/Url.h"
 #include "server/Economy.h"
 #include "server/Game.h"
+#include "server/features/AccountDeletion.h"
 #include "server/features/Features.h"
 #include "server/features/Friends.h"
 #include "server/features/Language.h"
@@ -34,8 +35,9 @@ bool isSocialNumber(std::string_view uid) {
 // that to a new account.
 Player localPlayer(Players& players, const HttpRequest& request) {
     const std::string key = request.variable("ssig");
-    const std::optional<Player> known = players.find(request.variable("fb_sig_user"));
-    if (!known && key.empty()) return players.create(installOf(request));
+    const std::string uid = request.variable("fb_sig_user");
+    const std::optional<Player> known = players.find(uid);
+    if (!known && (key.empty() || players.wasRemoved(uid, key))) return players.create(installOf(request));
     if (!known || !players.hasSignature(*known, key)) throw Refusal("MSG_UNRECOGNISED_USER");
     return *known;
 }
@@ -77,6 +79,7 @@ bool belongsToSocialAccount(Players& players, const HttpRequest& request) {
 
 HttpAnswer logIn(Game& game, const HttpRequest& request) {
     Players& players = game.players;
+    removeLeavers(game);
     const bool isLocal = request.variable("fb_sig_network") == "fallback_sn";
     if (isLocal && belongsToSocialAccount(players, request)) {
         return Pages::json(Value::object({{"response_type", "social"}}));

@@ -5,6 +5,7 @@
 #include "server/features/Language.h"
 #include "server/features/Purchases.h"
 #include "server/features/StartUp.h"
+#include "server/features/Tutorial.h"
 #include "server/features/Vip.h"
 
 namespace server::features {
@@ -148,8 +149,9 @@ Value operationsIn(Value& reply) {
 }
 
 void pushOffers(Game& game, Player& player, Value& reply) {
+    if (!hasBargains(game) || isLearning(game, player)) return;
     OfferBook& book = player.record<OfferBook>();
-    if (!hasBargains(game) || std::exchange(book.toldSession, player.session) == player.session) return;
+    if (std::exchange(book.toldSession, player.session) == player.session) return;
     Value operations = operationsIn(reply);
     operations.set("update", updateAll(game, player));
     const std::int64_t today = game.clock.today();
@@ -166,7 +168,7 @@ void noteAction(Player& player, const Value& message) {
 
 // Each time that it closes, the client forgets its pack.
 void prepareRefill(Game& game, Player& player, const Spin& spin, Value& reply) {
-    if (!hasBargains(game) || player.coins >= LOW_BETS * spin.outcome.totalBet) return;
+    if (!hasBargains(game) || isLearning(game, player) || player.coins >= LOW_BETS * spin.outcome.totalBet) return;
     operationsIn(reply).set("loadGenericAssets", Value::list({Value::object({{"id", REFILL.pack}})}));
 }
 

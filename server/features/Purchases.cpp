@@ -13,6 +13,7 @@
 #include "server/features/Language.h"
 #include "server/features/Lobby.h"
 #include "server/features/LocalStore.h"
+#include "server/features/PrizeSales.h"
 #include "server/features/Tournament.h"
 #include "server/features/Tutorial.h"
 #include "server/features/Vip.h"
@@ -99,6 +100,7 @@ void tellCustomer(Game& game, Player& player, Value& udata) {
 struct Receipt {
     std::string order;
     const Product* product = nullptr;
+    std::string productId;  // may also name a machine
 };
 
 // Staff may also test without a store.
@@ -106,7 +108,8 @@ std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpR
     const std::string data = request.variable("paymentdata");
     const Value order = base::json::parse(data).value_or(Value());
     const std::string test = request.variable("storeReceipt");
-    Receipt receipt{order["orderId"].text(), findProduct(order["productId"].text())};
+    const std::string id = order["productId"].text();
+    Receipt receipt{order["orderId"].text(), findProduct(id), id};
     if (!isSignedByStore(game, data, request.variable("psig"))) {
         if (!player.isStaff || !test.starts_with("test-")) return std::nullopt;
         receipt.order = test;
@@ -164,12 +167,14 @@ Value paidBefore(const Player& player, const Database::Rows& paid) {
 // An error would restart the game each time it starts, so a bad receipt simply brings nothing.
 Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
     const auto isAsked = [&](const char* test) { return player.isStaff && request.variable(test) == "1"; };
-    const std::optional<Receipt> receipt = readReceipt(game, player, request);
+    std::optional<Receipt> receipt = readReceipt(game, player, request);
     if (!receipt || isAsked("die_with_nothing")) return Value::object({{"addedCredits", 0}});
     auto paid = game.database.query("SELECT player, session, reply FROM receipts WHERE id = ?", receipt->order);
     if (paid.next()) return paidBefore(player, paid);
+    receipt->product = &takePrizeProduct(game, player, *receipt->product, receipt->productId);
     Value reply = payOut(game, player, *receipt);
     openPromisedMachine(game, player, reply);
+    if (receipt->product->prizes > 0) payPrizePack(game, player, *receipt->product, receipt->productId, reply);
     if (isAsked("die_before_recording")) throw Refusal("MSG_BAD_REQUEST", "By order of staff");
     game.database.run("INSERT INTO receipts (id, player, session, reply) VALUES (?, ?, ?, ?)", receipt->order,
                       player.id, player.session, base::json::write(reply));
@@ -214,7 +219,7 @@ const Product* findProduct(std::string_view id) {
         const auto found = std::ranges::find(products, id, &Product::id);
         if (found != products.end()) return &*found;
     }
-    return nullptr;
+    return findPrizeProduct(id);
 }
 
 void addPurchases(Game& game) {

@@ -7,6 +7,7 @@
 #include "server/features/CardDeals.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
+#include "server/features/PrizeSystem.h"
 #include "server/features/Staff.h"
 #include "server/features/Stickers.h"
 
@@ -202,6 +203,7 @@ Value removeStickers(Game& game, Player& player, const Value& message) {
 
 // A card that is on the present machine, or on any.
 void countAchievements(Game& game, Player& player, auto count) {
+    if (hasCollections(player)) return;
     QuestCards& quests = player.record<QuestCards>();
     for (Card& card : quests.cards) {
         const int id = card.achievement();

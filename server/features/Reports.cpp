@@ -1,3 +1,5 @@
+#include "server/features/Reports.h"
+
 #include <filesystem>
 #include <fstream>
 
@@ -69,6 +71,15 @@ HttpAnswer takeReport(Game& game, const HttpRequest& request) {
 }
 
 }  // namespace
+
+void removeReportsOf(Game& game, std::string_view uid) {
+    auto logs = game.database.query(
+        "SELECT file FROM report_logs WHERE report IN (SELECT id FROM reports WHERE player = ?)", uid);
+    std::error_code ignored;
+    while (logs.next()) std::filesystem::remove(logs.text(0), ignored);
+    game.database.run("DELETE FROM report_logs WHERE report IN (SELECT id FROM reports WHERE player = ?)", uid);
+    game.database.run("DELETE FROM reports WHERE player = ?", uid);
+}
 
 // Who can't log in has most to report, so anybody may.
 void addReports(Game& game) {

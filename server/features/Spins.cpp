@@ -1,4 +1,5 @@
 #include "server/features/Cheat.h"
+#include "server/features/Collections.h"
 #include "server/features/DoubleXp.h"
 #include "server/features/Features.h"
 #include "server/features/FreeSpinRounds.h"
@@ -44,6 +45,7 @@ Value playSpin(Game& game, Player& player, const Value& message) {
               .wantsJackpot = cheat.wantsJackpot(),
               .tournamentPeriod = message["tlbPeriod"].whole()};
     spin.hasDoubleXp = !spin.outcome.isFree && takeDoubleXp(game, player, message);
+    dropPrize(game, player, spin);
     if (spin.outcome.hasPrize) spin.prizeSymbol = game.chance.among(machine.prizeSymbols);
     ++spins.count;
     freeSpins = spin.outcome.isFree

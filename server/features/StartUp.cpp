@@ -17,13 +17,15 @@ const Content::File* textsOf(Game& game, const std::string& locale) {
     return game.content.find("locale/" + locale + "/basic.xlf");
 }
 
-// The present values of the members that the client names in "vars[]" or "vars[0]", "vars[1]", ...
+// The present values of the members that the client names in "vars[]" or "vars[0]", "vars[1]", ..., also in a form.
 Value latestConfiguration(Game& game, Player& player, const HttpRequest& request) {
     const Value configuration = game.configuration.of(player, Value::object({{IS_LATEST, true}}));
     Value values = Value::object();
-    for (const auto& [name, value] : request.query.members()) {
-        const std::string member = value.text();
-        if (name.starts_with("vars[") && configuration.has(member)) values.set(member, configuration[member]);
+    for (const Value& variables : {request.query, request.form()}) {
+        for (const auto& [name, value] : variables.members()) {
+            const std::string member = value.text();
+            if (name.starts_with("vars[") && configuration.has(member)) values.set(member, configuration[member]);
+        }
     }
     return values;
 }

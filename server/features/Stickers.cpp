@@ -7,6 +7,7 @@
 #include "server/features/Achievements.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
+#include "server/features/PrizeSystem.h"
 #include "server/features/QuestCards.h"
 #include "server/features/Staff.h"
 #include "server/features/Tutorial.h"
@@ -99,7 +100,8 @@ void tellInventory(Game&, Player& player, Value& questData) {
 
 void dropSticker(Game& game, Player& player, const Spin& spin, Value& reply) {
     const bool isLucky = game.surprises.contains(Surprise::STICKERS) && !spin.outcome.isFree &&
-                         !isLearning(game, player) && game.chance.below(economy::SPINS_TO_STICKER) == 0;
+                         !isLearning(game, player) && !hasCollections(player) &&
+                         game.chance.below(economy::SPINS_TO_STICKER) == 0;
     if ((!isLucky && !spin.wantsSticker) || !hasRoomForSticker(spin.machine.tables, spin.outcome)) return;
     const std::vector<int> won = drawStickers(game, player, 1);
     giveStickers(game, player, won);

@@ -1,5 +1,7 @@
 // Videos that pay coins. The client reports each until it is confirmed, and anything but "ok" would restart it at every
 // start; so whatever doesn't count is confirmed too, and brings nothing.
+#include "server/features/Videos.h"
+
 #include <chrono>
 
 #include "server/Economy.h"
@@ -43,13 +45,8 @@ Value completeVideo(Game& game, Player& player, const HttpRequest& request) {
     if (!hasBargains(game) || request.variable("type") != "coins" || id.empty() || id.size() > MAX_TRANSACTION) {
         return confirmed;
     }
-    Videos& videos = player.record<Videos>();
-    const std::int64_t today = videoDay(game);
-    std::erase_if(videos.paid, [&](const auto& video) {
-        return video.second < today - KEPT_DAYS && !videos.waiting.contains(video.first);
-    });
-    if (videos.leftOn(today) == 0 || !videos.paid.emplace(id, today).second) return confirmed;
-    videos.waiting.insert(id);
+    if (!countVideo(game, player, id)) return confirmed;
+    player.record<Videos>().waiting.insert(id);
     player.coins.add(economy::COINS_FOR_A_VIDEO);
     return confirmed;
 }
@@ -100,6 +97,15 @@ void configureVideos(Game& game, Player& player, Value& configuration) {
 }
 
 }  // namespace
+
+bool countVideo(Game& game, Player& player, const std::string& id) {
+    Videos& videos = player.record<Videos>();
+    const std::int64_t today = videoDay(game);
+    std::erase_if(videos.paid, [&](const auto& video) {
+        return video.second < today - KEPT_DAYS && !videos.waiting.contains(video.first);
+    });
+    return videos.leftOn(today) > 0 && videos.paid.emplace(id, today).second;
+}
 
 void addVideos(Game& game) {
     game.pages.add("remote/clientFyberCompletion.php", completeVideo);

@@ -50,8 +50,7 @@ private:
             stopAt(_outcome.landing, reel, forced ? *forced : _chance.below(_strips[reel].size()));
             if (reel < std::ssize(_forced.symbols)) overwrite(_outcome.landing.grid[reel], _forced.symbols[reel]);
         }
-        _outcome.hasPrize = _forced.prize;
-        if (_forced.prize) _outcome.landing.grid[reelCount() - 1][(_tables.rows - 1) / 2] = PRIZE;
+        if (_forced.prize) putPrize(_tables, _outcome);
     }
 
     // The client has pictures only for what stands on the strips.
@@ -183,6 +182,11 @@ private:
 };
 
 }  // namespace
+
+void putPrize(const Tables& tables, Outcome& outcome) {
+    outcome.hasPrize = true;
+    outcome.landing.grid[tables.reelCount() - 1][(tables.rows - 1) / 2] = PRIZE;
+}
 
 Outcome play(const Tables& tables, const FreeSpins& before, std::int64_t lineBet, Chance& chance,
              const Forced& forced) {

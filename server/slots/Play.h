@@ -23,4 +23,7 @@ struct Forced {
 Outcome play(const Tables& tables, const FreeSpins& before, std::int64_t lineBet, Chance& chance,
              const Forced& forced = {});
 
+// A prize takes the place of whatever stands in the middle of the last reel.
+void putPrize(const Tables& tables, Outcome& outcome);
+
 }  // namespace server::slots

@@ -1,0 +1,63 @@
+#include "server/features/AccountDeletion.h"
+
+#include <vector>
+
+#include "server/features/Features.h"
+#include "server/features/Novelties.h"
+#include "server/features/Reports.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr std::int64_t TIME_TO_RETURN = 30 * Clock::DAY;
+
+struct Farewell {
+    static constexpr std::string_view KEY = "farewell";
+
+    std::int64_t asked = 0;  // when he wanted his account deleted; 0 if he stays
+
+    void fields(auto&& field) { field("asked", asked); }
+};
+
+Value askForDeletion(Game& game, Player& player, const HttpRequest& request) {
+    if (request.form()["consented"].text() != "0") throw Refusal("MSG_BAD_REQUEST", "No such choice");
+    std::int64_t& asked = player.record<Farewell>().asked;
+    if (asked == 0) asked = game.clock.now();
+    return Value::object({{"success", true}});
+}
+
+void removeAccount(Game& game, const Player& player) {
+    removeReportsOf(game, player.uid);
+    game.database.run("DELETE FROM statistics WHERE player = ?", player.uid);
+    game.database.run("DELETE FROM jackpot_wins WHERE player = ?", player.id);
+    game.database.run("DELETE FROM store_orders WHERE id IN (SELECT id FROM receipts WHERE player = ?)", player.id);
+    // The receipts stay, without him: none may be paid out again.
+    game.database.run("UPDATE receipts SET player = 0, session = 0, reply = ? WHERE player = ?",
+                      R"({"addedCredits":0})", player.id);
+    game.players.remove(player);
+}
+
+}  // namespace
+
+void removeLeavers(Game& game) {
+    std::vector<std::int64_t> leavers;
+    {
+        auto due = game.database.query("SELECT id FROM players WHERE record ->> '$.farewell.asked' BETWEEN 1 AND ?",
+                                       game.clock.now() - TIME_TO_RETURN);
+        while (due.next()) leavers.push_back(due.integer(0));
+    }
+    for (const std::int64_t id : leavers) {
+        if (const std::optional<Player> player = game.players.find(id)) removeAccount(game, *player);
+    }
+}
+
+void addAccountDeletion(Game& game) {
+    game.pages.add("gdpr.php", askForDeletion);
+    game.afterSpin.add([](Game&, Player& player, const Spin&, Value&) { player.record<Farewell>().asked = 0; });
+    game.configuration.add([](Game& all, Player&, Value& configuration) {
+        if (hasNovelties(all)) configuration.set("settingsDeleteAccountEnabled", 1);
+    });
+}
+
+}  // namespace server::features

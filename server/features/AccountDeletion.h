@@ -1,0 +1,14 @@
+#pragma once
+
+namespace server {
+
+struct Game;
+
+namespace features {
+
+// Removes the accounts whose time is up, with all that belongs to them. Comes before each log-in, so that a player who
+// returns too late begins anew.
+void removeLeavers(Game& game);
+
+}  // namespace features
+}  // namespace server

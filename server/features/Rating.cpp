@@ -1,0 +1,59 @@
+// The player is asked to rate the game after a good win. Thanks go to who rates it well, or says what he misses.
+#include "server/Economy.h"
+#include "server/features/Features.h"
+#include "server/features/Novelties.h"
+
+namespace server::features {
+
+namespace {
+
+constexpr int FROM_STARS = 4;
+constexpr int MAX_STARS = 5;
+
+struct Rating {
+    static constexpr std::string_view KEY = "rating";
+
+    std::string paidVersion;
+
+    void fields(auto&& field) { field("paidVersion", paidVersion); }
+};
+
+// The client calls "3.8.0" and "3.8.5" one version.
+std::string presentVersion(Game& game, Player& player) {
+    const std::string version = game.configuration.of(player)["latestVersion"].text();
+    return version.substr(0, version.rfind('.'));
+}
+
+// The client credits what the reply names.
+Value takeRating(Game& game, Player& player, const HttpRequest& request) {
+    const Value form = request.form();
+    const std::int64_t stars = form["rating"].whole();
+    const bool isGood = stars >= FROM_STARS && stars <= MAX_STARS;
+    const bool hasFeedback = form["sent_feedback"].text() == "1" && !form["feedback_message"].text().empty();
+    const std::string version = presentVersion(game, player);
+    if ((!isGood && !hasFeedback) || std::exchange(player.record<Rating>().paidVersion, version) == version) {
+        return Value::object({{"addedCredits", 0}});
+    }
+    player.coins.add(economy::COINS_FOR_RATING);
+    return Value::object({{"addedCredits", economy::COINS_FOR_RATING}});
+}
+
+// The client reports each that is missing as an error.
+void configureRating(Game& game, Player&, Value& configuration) {
+    if (!hasNovelties(game)) return;
+    configuration.set("hasPlayedPreviousVersion", false);  // there has been no other yet
+    configuration.set("rateAppEnable", true);
+    configuration.set("rateAppSpinTriggers", Value::list({economy::SPINS_TO_RATING, economy::SPINS_TO_RATING}));
+    configuration.set("rateAppCoins", economy::COINS_FOR_RATING);
+    configuration.set("appStoreId", 0);     // no store has it,
+    configuration.set("fbAppPageURL", "");  // and no network a page about it
+}
+
+}  // namespace
+
+void addRating(Game& game) {
+    game.pages.add("remote/rate.php", takeRating);
+    game.configuration.add(configureRating);
+}
+
+}  // namespace server::features
