@@ -20,7 +20,7 @@ enum class Surprise {
     COUNT,
     // Not among all of them yet: special offers, the piggy bank, videos and adverts. See features/Bargains.h.
     BARGAINS,
-    FRIENDS,  // neither are friends, with their gifts: see features/Friends.h
+    FRIENDS,   // neither are friends, with their gifts: see features/Friends.h
     TUTORIAL,  // nor the tutorial: see features/Tutorial.h
 };
 

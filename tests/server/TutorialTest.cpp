@@ -96,7 +96,9 @@ TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
         EXPECT_FALSE(configuration.has("psale")) << "nothing is offered yet";
         const Value card = tutorialCard();
         EXPECT_EQ(card["stage"].text(), stage);
-        if (*stage) EXPECT_EQ(card["sm"].whole(), MACHINE);
+        if (*stage) {
+            EXPECT_EQ(card["sm"].whole(), MACHINE);
+        }
     }
 
     const std::int64_t before = coins();
