@@ -2,17 +2,9 @@
 
 #include "main/common/errorhandling/ErrorManager.h"
 #include "main/data/Record.h"
+#include "main/fb/RequestType.h"
 
 namespace client::data {
-
-namespace {
-
-// Two types of request count against the same allowance.
-std::string normaliseSendExclusionType(const std::string& requestType) {
-    return requestType == "2" ? "1" : requestType;
-}
-
-}  // namespace
 
 void PlayerData::parseData(const Value& userRecord, const Value& initData) {
     _dxpOnSessionStart = toReal(userRecord["dxp"]);
@@ -107,12 +99,12 @@ bool PlayerData::isDailyRewardReady() const {
 
 bool PlayerData::canGift(const std::string& requestType) const {
     if (_inboxFull) return false;
-    const auto flag = _canGiftFields.find(normaliseSendExclusionType(requestType));
+    const auto flag = _canGiftFields.find(RequestType::normaliseSendExclusion(requestType));
     return flag == _canGiftFields.end() || flag->second.get();
 }
 
 CanGiftActiveBoolean& PlayerData::getCanGift(const std::string& requestType) {
-    return _canGiftFields.try_emplace(normaliseSendExclusionType(requestType), true).first->second;
+    return _canGiftFields.try_emplace(RequestType::normaliseSendExclusion(requestType), true).first->second;
 }
 
 }  // namespace client::data

@@ -133,12 +133,18 @@ void FbNxManager::requestCompleteH(FbNxRequest& request) {
 }
 
 void FbNxManager::requestErrorH(FbNxRequest& request) {
+    const base::Hold hold(*this);
     stopListening(request);
-    signalRequestError.dispatch(request);  // it stays the active one: the queue waits
+    signalRequestError.dispatch(request);
+    // One that may be tried again stays the active one, and the queue waits.
+    if (request.canRetry() || _activeRequest.get() != &request || request.attempt() != 0) return;
+    _activeRequest = nullptr;
+    runNextRequest();
 }
 
 void FbNxManager::checkAllPermissions() {
     const auto request = base::create<FbPermissionsRequest>();
+    request->disableRetry();  // whoever waits for it goes on
     request->signalComplete.add(this, &FbNxManager::permissionsH);
     request->signalError.add(this, [this] {
         Log::error(this, "request for the permissions failed");

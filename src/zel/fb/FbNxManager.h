@@ -15,7 +15,8 @@ class FbNxError;
 class FbNxRequest;
 
 // The game's way to the social network. It asks one question at a time and follows answers that come in pages or
-// batches. A request that failed holds up the others until somebody decides: resumeRequests() or clearRequests().
+// batches. A request that failed and may be tried again holds up the others until somebody decides: resumeRequests() or
+// clearRequests().
 //
 // By itself it reaches no network; a subclass overrides what needs one.
 class FbNxManager : public base::Object {
@@ -69,7 +70,7 @@ public:
     signals::Signal<FbNxDialog&> signalDialogComplete;
     signals::Signal<FbNxDialog&> signalDialogCancel;
     signals::Signal<FbNxDialog&> signalDialogError;
-    signals::Signal<FbNxRequest&> signalRequestError;  // the others wait now
+    signals::Signal<FbNxRequest&> signalRequestError;  // the others wait, if it may be tried again
 
 protected:
     void checkAllPermissions();

@@ -221,13 +221,21 @@ void FbNxManagerNative::invite(const Value& parameters) {
     skipActiveDialog(std::move(invitation.recipients));
 }
 
-// As if the requests had been sent: the game server delivers them anyway.
+// As if the requests had been sent: the game server delivers them anyway. Nothing shows, so the next may be there
+// before this one has ended.
 void FbNxManagerNative::skipActiveDialog(std::vector<std::string> recipients) {
-    _skip.once(SKIP_DELAY, [this, skipped = std::weak_ptr(_activeDialog), recipients = std::move(recipients)] {
-        if (_activeDialog && _activeDialog == skipped.lock()) {
-            completeActiveDialog(invitationResult(recipients, makeRequestId()));
+    _skipped.push_back({_activeDialog, std::move(recipients)});
+    _skip.once(SKIP_DELAY, [this] {
+        const std::vector<Skipped> skipped = std::exchange(_skipped, {});
+        for (const Skipped& each : skipped) {
+            completeDialog(each.dialog, invitationResult(each.recipients, makeRequestId()));
         }
     });
+}
+
+void FbNxManagerNative::declineDialogs() {
+    _skipped.clear();
+    _network.declineDialogs();
 }
 
 void FbNxManagerNative::shareDialogEventHandler(const DialogEnd& end) {
@@ -254,7 +262,7 @@ void FbNxManagerNative::gameRequestEventHandler(const DialogEnd& end) {
 void FbNxManagerNative::endActiveDialog(const DialogEnd& end, const Value& result) {
     switch (end.kind) {
         case DialogEnd::COMPLETE:
-            completeActiveDialog(result);
+            completeDialog(_activeDialog, result);
             break;
         case DialogEnd::CANCEL:
             cancelActiveDialog();
@@ -266,8 +274,7 @@ void FbNxManagerNative::endActiveDialog(const DialogEnd& end, const Value& resul
     }
 }
 
-void FbNxManagerNative::completeActiveDialog(const Value& result) {
-    const auto dialog = _activeDialog;
+void FbNxManagerNative::completeDialog(std::shared_ptr<FbNxDialog> dialog, const Value& result) {
     if (!dialog) return;
     dialog->setResponseComplete(result);
     signalDialogComplete.dispatch(*dialog);

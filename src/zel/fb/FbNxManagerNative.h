@@ -24,7 +24,7 @@ public:
 
     void dialog(const std::shared_ptr<FbNxDialog>& dialog) override;
     void retryDialog() override;
-    void declineDialogs() override { _network.declineDialogs(); }
+    void declineDialogs() override;
 
     void executeGraph(const std::string& method, const base::Value& parameters, const std::string& writePermissions,
                       const std::string& httpMethod, std::int64_t requestId) override;
@@ -32,6 +32,10 @@ public:
 
 private:
     using DialogEnd = platform::social::SocialNetwork::DialogEnd;
+    struct Skipped {
+        std::shared_ptr<FbNxDialog> dialog;
+        std::vector<std::string> recipients;
+    };
 
     void successHandler();
     void cancelHandler();
@@ -46,12 +50,13 @@ private:
     void legacyGameRequestEventHandler(const DialogEnd& end);
     void gameRequestEventHandler(const DialogEnd& end);
     void endActiveDialog(const DialogEnd& end, const base::Value& result);
-    void completeActiveDialog(const base::Value& result);
+    void completeDialog(std::shared_ptr<FbNxDialog> dialog, const base::Value& result);
     void cancelActiveDialog();
     void failActiveDialog();
 
     platform::social::SocialNetwork& _network;
     bool _isInitialised = false;
+    std::vector<Skipped> _skipped;
     platform::Timer _skip;
 };
 

@@ -68,6 +68,7 @@ void FbNxRequest::appendResponse(const Value& part, bool isPaged) {
 }
 
 void FbNxRequest::appendBatchedResponse(const Value& part) {
+    ++_answeredBatches;
     if (_parts.size() == 0) {
         _parts.push(part);
         return;

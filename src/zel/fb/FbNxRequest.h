@@ -39,6 +39,7 @@ public:
     void setResponseError(base::Value errorData);
     void abandon();  // nothing more comes of it, and nobody is told
 
+    int answeredBatches() const { return _answeredBatches; }
     virtual bool hasBatches() const { return false; }
     virtual bool hasPendingBatches() const { return false; }
 
@@ -83,6 +84,7 @@ private:
     platform::Timer _timer;
 
     bool _isPaged = false;
+    int _answeredBatches = 0;
     base::Value _parts = base::Value::list();
     bool _isComplete = false;
     base::Value _successData;

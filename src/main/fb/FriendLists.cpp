@@ -1,0 +1,52 @@
+#include "main/fb/FriendLists.h"
+
+#include "main/Core.h"
+#include "main/data/UserData.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/alert/VarDialog.h"
+#include "zel/fb/FbNxManager.h"
+
+namespace client::fb {
+
+namespace {
+
+constexpr int FRIENDS_A_PAGE = 100;
+constexpr int INVITABLE_A_PAGE = 1000;
+constexpr int TRY_AGAIN = 1;
+
+}  // namespace
+
+void FriendLists::load() {
+    if (isLoaded() || std::exchange(_isUnderWay, true)) return;
+    if (!_friends) {
+        _friends = create<FbFriendListRequest>(*Core::userData, true, FRIENDS_A_PAGE);
+        _friends->signalError.add(this, &FriendLists::failH);
+        _friends->signalComplete.add(this, [this] {
+            _isUnderWay = false;
+            // Afterwards: who is on both lists plays the game.
+            _invitable = create<FbFriendListRequest>(*Core::userData, false, INVITABLE_A_PAGE);
+            Core::fb->graph(_invitable);
+            signalReady.dispatch();
+        });
+    }
+    Core::fb->graph(_friends);
+}
+
+void FriendLists::failH() {
+    if (Core::userData->getFriendList().empty()) return askAgain();
+    _isUnderWay = false;
+    signalReady.dispatch();
+}
+
+void FriendLists::askAgain() {
+    const auto question = Dialog::openVar(
+        "", Core::localString->load("Unable to connect with Facebook to load friend info"),
+        {{Core::localString->load("Continue without friends")}, {Core::localString->load("Try again")}});
+    question->signalPreClose.add(this, [this, question = question.get()] {
+        _isUnderWay = false;
+        if (question->getButtonClicked() == TRY_AGAIN) return load();
+        signalCancelled.dispatch();
+    });
+}
+
+}  // namespace client::fb

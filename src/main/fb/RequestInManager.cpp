@@ -1,0 +1,235 @@
+#include "main/fb/RequestInManager.h"
+
+#include "base/Json.h"
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/app/settings/AppSettings.h"
+#include "main/data/CollectionUserProgress.h"
+#include "main/data/Record.h"
+#include "main/data/UserManager.h"
+#include "main/fb/RequestOutManager.h"
+#include "main/net/GameRequestManager.h"
+#include "main/net/SaveRequest.h"
+#include "main/net/ServerManager.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+#include "platform/Clock.h"
+
+namespace client::fb {
+
+using platform::Clock;
+
+namespace {
+
+constexpr double PERIOD = 4 * 60 * 60;       // seconds
+constexpr double BATCH_DELAY = 2000;         // milliseconds after the last answer
+constexpr double POLL_INTERVAL = 300'000;    // milliseconds
+constexpr double POLL_WATCH_INTERVAL = 200;  // milliseconds
+
+double now() {
+    return Core::getTimeMS() / 1000;
+}
+
+// What one sender has sent of such a kind stands in one row.
+std::string rowOf(const RequestsInItem& request) {
+    const char* const kind = RequestType::isCoin(request.type)        ? "coins"
+                             : RequestType::isPrizeAsk(request.type)  ? "ask"
+                             : RequestType::isPrizeSent(request.type) ? "prize"
+                                                                      : nullptr;
+    return kind ? kind + (" " + request.senderUid) : request.id;
+}
+
+}  // namespace
+
+RequestInManager::RequestInManager(const Value& bootVars) : _maxCollect(data::toInt(bootVars["gimaxcol"])) {
+    _lastPoll = Clock::now();
+    if (const double start = bootVars["gfcp"].number(); start > 0) _periodEnd = start + PERIOD;
+    _collected = data::toInt(bootVars["gncp"]);
+    addRequests(bootVars["requests"]);
+}
+
+RequestInManager::~RequestInManager() = default;
+
+UserData& RequestInManager::getSender(const RequestsInItem& request) {
+    return Core::userManager->getUserData(request.senderUid);
+}
+
+void RequestInManager::addRequests(const Value& records) {
+    if (records.size() > 0) _latestServerRequestIds.clear();
+    std::set<std::string> rows;
+    for (const auto& request : _requests) rows.insert(rowOf(*request));
+    bool hasAdded = false;
+    bool hasDuplicate = false;
+    for (const Value& record : records.items()) {
+        const std::string id = record["id"].toText();
+        _latestServerRequestIds.insert(id);
+        if (!_knownIds.insert(id).second) continue;
+        const auto request = std::make_shared<const RequestsInItem>(
+            RequestsInItem{.id = id,
+                           .senderUid = record["sender_uid"].toText(),
+                           .type = record["inv_type"].toText(),
+                           .subType = record["inv_subtype"].text(),
+                           .value = std::max<std::int64_t>(record["v"].whole(), 0)});
+        _requests.push_back(request);
+        hasAdded = true;
+        hasDuplicate |= !rows.insert(rowOf(*request)).second;
+    }
+    if (hasDuplicate) signalChangedDuplicate.dispatch();
+    if (hasAdded) signalChanged.dispatch(false);
+}
+
+void RequestInManager::removeRequest(const RequestsInItem& request) {
+    std::erase_if(_requests, [&](const auto& open) { return open.get() == &request; });
+    signalChanged.dispatch(true);
+}
+
+// With a limit every gift has a row, and those beyond it don't count.
+int RequestInManager::getNumRequests() const {
+    std::set<std::string> rows;
+    int gifts = 0;
+    for (const auto& request : _requests) {
+        if (_maxCollect > 0 && RequestType::isCoin(request->type)) {
+            gifts = std::min(gifts + 1, _maxCollect);
+        } else {
+            rows.insert(rowOf(*request));
+        }
+    }
+    return gifts + static_cast<int>(rows.size());
+}
+
+void RequestInManager::checkForNewRequests(bool force) {
+    if (!force && Clock::now() < _lastPoll + POLL_INTERVAL) return;
+    _lastPoll = Clock::now();
+    _poll = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", /*ignoreResponse=*/false,
+                                  /*ignoreError=*/true);
+    _poll->addGetVar("vars[]", "requests");
+    _poll->addGetVar("release", Core::settings->version);
+    _pollWatch.every(POLL_WATCH_INTERVAL, [this] {
+        if (!_poll->hasFailed()) return;
+        _pollWatch.stop();
+        signalCheckFailed.dispatch();
+    });
+    Core::server->executeRequest(_poll).then(this, [this](const Value& reply) {
+        _pollWatch.stop();
+        addRequests(reply["requests"]);
+        requestsRefreshedSignal.dispatch();
+    });
+}
+
+std::shared_ptr<RequestCall> RequestInManager::acceptCoinItems(const Requests& requests, Point from) {
+    std::int64_t coins = 0;
+    for (const auto& request : requests) coins += request->value;
+    if (coins == 0) Core::logError("acceptCoinItems coins are ZERO", "ACPT_COINS_ZERO_VAL");
+    countCollected(static_cast<int>(requests.size()));
+    const auto reply = sendCoinsBack(requests);
+    // The icons carry the amount, so it is booked once, whatever becomes of the inbox meanwhile.
+    if (coins > 0) Gui::iconSwarm->coinSwarm(from, coins);
+    queueRequestResponses(requests, true);
+    return reply;
+}
+
+std::shared_ptr<RequestCall> RequestInManager::sendCoinsBack(const Requests& requests) {
+    std::vector<std::string> targets;
+    std::string subType;
+    for (const auto& request : requests) {
+        PlayerData& sender = getSender(*request).getPlayerData();
+        if (!sender.canGift(RequestType::FREE_CREDITS)) continue;
+        sender.getCanGift(RequestType::FREE_CREDITS).set(false);
+        targets.push_back(request->senderUid);
+        if (RequestType::isShare(request->type)) subType = "1";
+    }
+    if (targets.empty()) return nullptr;
+    const auto call = Core::requestOutManager->sendReplyRequest(RequestType::FREE_CREDITS, targets, subType);
+    if (!call) return nullptr;
+    call->signalCancelled.add(this, [targets] {
+        for (const std::string& uid : targets) {
+            Core::userManager->getUserData(uid).getPlayerData().getCanGift(RequestType::FREE_CREDITS).set(true);
+        }
+    });
+    return call;
+}
+
+std::shared_ptr<RequestCall> RequestInManager::sendPrizeItems(const Requests& requests) {
+    std::string codes;
+    for (const auto& request : requests) codes += request->subType + ",";
+    const auto call = Core::requestOutManager->sendReplyRequest(RequestType::COLLECTIONS_SYMBOL,
+                                                                {requests.front()->senderUid}, codes);
+    queueRequestResponses(requests, true);
+    return call;
+}
+
+void RequestInManager::acceptPrizeItems(const Requests& requests) {
+    for (const auto& request : requests) {
+        for (const int code : RequestsInItem::prizeCodes(request->subType)) {
+            const int machine = RequestsInItem::machineOf(code);
+            const int symbol = RequestsInItem::symbolOf(code);
+            Core::collectionUserProgress->registerPendingPrize(machine, symbol);
+            Core::collectionUserProgress->awardPendingPrize(machine, symbol);
+        }
+    }
+    queueRequestResponses(requests, true);
+}
+
+void RequestInManager::queueRequestResponses(const Requests& requests, bool accept) {
+    for (const auto& request : requests) _answers.push_back({request, accept});
+    if (!requests.empty()) _batchTimer.once(BATCH_DELAY, [this] { sendNextBatch(); });
+}
+
+void RequestInManager::sendNextBatch() {
+    _batchTimer.stop();
+    if (_batch || _answers.empty()) return;  // the reply to the one under way sends the next
+    Requests answered;
+    std::vector<std::string> accepted;
+    std::vector<std::string> ignored;
+    const std::vector<Answer> answers = std::exchange(_answers, {});
+    for (const Answer& answer : answers) {
+        answered.push_back(answer.request);
+        (answer.isAccepted ? accepted : ignored).push_back(answer.request->id);
+    }
+    Value lists = Value::list();
+    if (!accepted.empty()) lists.push(Value::object({{"accept_req_ids", base::text::join(accepted, ",")}}));
+    if (!ignored.empty()) lists.push(Value::object({{"ignore_req_ids", base::text::join(ignored, ",")}}));
+
+    Core::gameRequestManager->resetSocket();
+    _batch = create<net::SaveRequest>(Core::serverPath + "requestcenter/remote/query.php", std::move(answered));
+    _batch->addGetVar("action", "rc");
+    if (std::exchange(_startsPeriod, false)) _batch->addGetVar("grst", 1);
+    _batch->addPostVar("req_batch", base::json::write(lists));
+    Core::server->executeRequest(_batch).then(this, &RequestInManager::batchSavedH);
+}
+
+void RequestInManager::batchSavedH(const Value& reply) {
+    data::TeamData& team = Core::userData->getTeamData();
+    const auto batch = std::exchange(_batch, nullptr);
+    for (const auto& request : batch->items) {
+        const Value& record = reply["senders"][request->senderUid];
+        if (!record.isObject() || team.findTeamMate(request->senderUid)) continue;
+        UserData& sender = getSender(*request);
+        sender.getPlayerData().parseTeamData(record);
+        team.addTeamMate(sender);
+    }
+    signalSaveRequestComplete.dispatch();
+    sendNextBatch();
+}
+
+bool RequestInManager::hasPeriodEnded() const {
+    return now() >= _periodEnd;
+}
+
+void RequestInManager::countCollected(int gifts) {
+    if (hasPeriodEnded()) {
+        _collected = 0;
+        _periodEnd = now() + PERIOD;
+        _startsPeriod = true;
+    }
+    _collected += gifts;
+}
+
+int RequestInManager::getRemainingGiftsnumber() const {
+    return _maxCollect - (hasPeriodEnded() ? 0 : _collected);
+}
+
+int RequestInManager::getRequestSessionExpiryTimeRemaining() const {
+    return base::number::toInt32(std::max(_periodEnd - now(), 0.0));
+}
+
+}  // namespace client::fb
