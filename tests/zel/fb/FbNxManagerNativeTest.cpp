@@ -192,10 +192,12 @@ TEST_F(FbNxManagerNativeTest, SkipsInvitationsThatAreSwitchedOff) {
     EXPECT_EQ(base::json::write(dialog->getResponseData()["recipients"]), R"(["11","22"])");
     EXPECT_EQ(dialog->getResponseData()["request"].text().size(), 35u);
 
-    open("apprequests", "{}");
+    const auto first = open("apprequests", R"({"to":"33"})");
+    open("apprequests", R"({"to":"44"})");
     open("feed", "{}");
     platform::Loop::step(200);
-    EXPECT_THAT(heard, ElementsAre("manager: opened")) << "the shared link is still on show";
+    EXPECT_EQ(std::ranges::count(heard, "manager: complete"), 2) << "the shared link is still on show";
+    EXPECT_EQ(first->getResponseData()["recipients"][0].text(), "33");
 }
 
 }  // namespace

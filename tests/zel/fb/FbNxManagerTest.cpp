@@ -131,6 +131,12 @@ TEST_F(FbNxManagerTest, AsksThreeTimesAndThenWaitsForADecision) {
     EXPECT_EQ(manager->sent.back(), "next {}") << "nothing stood behind it: it was not skipped";
     manager->resumeRequests(true);
     EXPECT_EQ(manager->sent.back(), "waits {}");
+
+    manager->clearRequests();
+    ask("answered by who has asked")->disableRetry();
+    ask("behind it");
+    platform::Loop::step(21'000);
+    EXPECT_EQ(manager->sent.back(), "behind it {}");
 }
 
 TEST_F(FbNxManagerTest, ForgetsRequestsWithoutAWord) {
