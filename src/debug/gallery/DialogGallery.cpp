@@ -14,6 +14,7 @@ GalleryRows staffRows();
 GalleryRows betRows();
 GalleryRows featureRows();
 GalleryRows purchaseRows();
+GalleryRows offerRows();
 GalleryRows shopRows();
 GalleryRows questRows();
 GalleryRows celebrationRows();
@@ -25,8 +26,8 @@ GalleryRows themeRows();
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows,    staffRows, betRows,     featureRows,    purchaseRows, shopRows,
-    questRows,  celebrationRows, boxRows,   jackpotRows, tournamentRows, themeRows,
+    systemRows, settingsRows, staffRows,       betRows, featureRows, purchaseRows,   offerRows,
+    shopRows,   questRows,    celebrationRows, boxRows, jackpotRows, tournamentRows, themeRows,
 };
 
 }  // namespace

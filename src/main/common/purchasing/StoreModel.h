@@ -25,6 +25,11 @@ public:
         }
         return all;
     }
+    Sku getStockUnit(std::string_view sku) const {  // null if it is not for sale
+        const Skus all = getInAppPurchasePricePoints();
+        const auto found = std::ranges::find(all, sku, &StockKeepingUnit::sku);
+        return found == all.end() ? nullptr : *found;
+    }
 
 private:
     std::vector<const IPurchaseable*> _goods;  // in the order of their registration

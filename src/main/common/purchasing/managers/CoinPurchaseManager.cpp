@@ -8,6 +8,10 @@ namespace client::common::purchasing::managers {
 
 using coins::CoinPricePointData, coins::readPricePoints;
 
+void CoinPurchaseManager::registerCoinPricePointProvider(ICoinPricePointProvider& provider) {
+    if (std::ranges::count(_providers, &provider) == 0) _providers.push_back(&provider);
+}
+
 void CoinPurchaseManager::reset(const Value& vars) {
     if (vars["miscPricePoints"].size() > 0) _miscPricePoints = readPricePoints(vars["miscPricePoints"]);
     _sales = {std::make_shared<CoinSaleData>(vars["sale"]), std::make_shared<CoinSaleData>(vars["psale"])};

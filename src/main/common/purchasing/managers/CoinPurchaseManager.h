@@ -14,9 +14,9 @@ public:
 // The packs of coins, and the sale that replaces them for a time. It lives as long as the program.
 class CoinPurchaseManager : public Object, public IPurchaseable {
 public:
-    void registerCoinPricePointProvider(ICoinPricePointProvider& provider) { _providers.push_back(&provider); }
-    void reset(const Value& vars);          // the start-up configuration
-    void resetSale(const Value& periodic);  // a later one, in place of all
+    void registerCoinPricePointProvider(ICoinPricePointProvider& provider);  // for good; each once
+    void reset(const Value& vars);                                           // the start-up configuration
+    void resetSale(const Value& periodic);                                   // a later one, in place of all
 
     std::shared_ptr<CoinSaleData> getCurrentSale() const;  // or null
     CoinPricePoints getStorePricePoints() const;           // what the shop shows: a sale's, or the largest first
