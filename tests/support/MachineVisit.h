@@ -8,6 +8,7 @@
 #include "machine/models/MachineModel.h"
 #include "main/app/RtAppMain.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/common/time/TimeManager.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/net/GameRequestManager.h"
@@ -79,6 +80,11 @@ public:
             unlocked.keys = 0;
             game.catalogue.add(unlocked);
         });
+    }
+    // For both sides: the game asks for the time only as it logs in.
+    void passTime(std::chrono::seconds time) {
+        server.passTime(time);
+        Core::timeManager->updateTimeFromServer(Core::timeManager->serverTimeMs() + 1000.0 * time.count());
     }
     // Changes to the server's player and catalogue come before this.
     void open(const Shape& shape = TELEVISION, int machineId = FLORAL, Caller caller = Caller::current()) {
