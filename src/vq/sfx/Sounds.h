@@ -52,6 +52,7 @@ inline constexpr SoundAsset CoinsOneShotS{"vq.sfx::CoinsOneShotS"};
 inline constexpr SoundAsset CoinEmitS{"vq.sfx::CoinEmitS"};        // a loop
 inline constexpr SoundAsset CoinCountUpS{"vq.sfx::CoinCountUpS"};  // a loop
 inline constexpr SoundAsset GemSingleS{"vq.sfx::GemSingleS"};
+inline constexpr SoundAsset PiggySmashS{"vq.sfx::PiggySmashS"};
 
 // Reels, wheels, and the suspense before they stop.
 inline constexpr SoundAsset ReelStopS{"vq.sfx::ReelStopS"};

@@ -1,13 +1,23 @@
 #include "main/shop/views/TabPageExtras.h"
 
 #include "main/Core.h"
+#include "main/piggybank/PBAccountEvent.h"
+#include "main/piggybank/PiggyBankDialogs.h"
 #include "main/shop/ShopDialogs.h"
 #include "main/ui/dialogs/SystemDialogs.h"
+#include "zel/convert/TimeConvert.h"
 
 namespace client::shop::views {
 
-TabPageExtras::TabPageExtras(const KeysModel& keys)
-    : ShopPage({ShopPages::EXTRAS, "Extras", SpecialisedButtonTypes::ICON_TEXT_EXTRAS}), _keys(keys) {}
+TabPageExtras::TabPageExtras(const KeysModel& keys, const PBModel& piggyBank, const ItemBuyer& store)
+    : ShopPage({ShopPages::EXTRAS, "Extras", SpecialisedButtonTypes::ICON_TEXT_EXTRAS}),
+      _keys(keys),
+      _piggyBank(piggyBank),
+      _store(store) {
+    Core::eventBus->add(piggybank::PBAccountEvent::UPDATED, this, [this] {
+        if (_theme && getVisible()) activate();
+    });
+}
 
 void TabPageExtras::activate() {
     std::vector<std::shared_ptr<ShopTile>> tiles;
@@ -25,7 +35,28 @@ void TabPageExtras::activate() {
         tiles.push_back(createTile(offer.coins, "CoinsPile", keys));
         _actions.push_back(&TabPageExtras::tradeIn);
     }
+    if (const PBAccountVO* const account = _piggyBank.getAccount()) {
+        tiles.push_back(createPiggyTile(*account));
+        _actions.push_back(&TabPageExtras::openPiggyBank);
+    }
     showTiles(std::move(tiles), UIObjectIDs::TAB_PAGE_EXTRAS_TILES_HBOX);
+}
+
+// While it is mended, the price makes room for the time that this takes.
+std::shared_ptr<ShopTile> TabPageExtras::createPiggyTile(const PBAccountVO& account) {
+    constexpr double SECOND = 1000;
+    const std::string price = _store.getFormattedPrice(*account.currentTier().pricePointToBreak);
+    const auto label = _theme->text(_textureGroup, price, TextStyleIDs::SHOP_TILE_PRICE_TEXT);
+    const auto countDown = [this, label] {
+        label->setText(
+            zel::convert::TimeConvert::niceFormatTimeChar(static_cast<double>(_piggyBank.secondsUntilMended())));
+    };
+    _mending.stop();
+    if (account.coolDown) {
+        countDown();
+        _mending.every(SECOND, countDown);
+    }
+    return createTile(account.balance, account.coolDown ? "PiggyBroken" : "Piggy", label);
 }
 
 std::shared_ptr<ShopTile> TabPageExtras::createTile(std::int64_t coins, const char* icon, const Item& action) const {
@@ -45,6 +76,10 @@ void TabPageExtras::tileClickedH(std::size_t index) {
 void TabPageExtras::connect() {
     Dialog::openFBLoadingDialog();
     signalLeave.dispatch();
+}
+
+void TabPageExtras::openPiggyBank() {
+    Dialog::openPiggyBank();
 }
 
 void TabPageExtras::tradeIn() {

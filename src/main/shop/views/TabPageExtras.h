@@ -1,13 +1,15 @@
 #pragma once
+#include "main/common/purchasing/ItemBuyer.h"
 #include "main/common/purchasing/managers/keys/KeysModel.h"
+#include "main/piggybank/PBModel.h"
 #include "main/shop/views/ShopPage.h"
 
 namespace client::shop::views {
 
-// Coins without money: for signing in to the social network, and for keys.
+// Coins in other ways: for signing in to the social network, for keys, and out of the piggy bank.
 class TabPageExtras : public ShopPage {
 public:
-    explicit TabPageExtras(const KeysModel& keys);
+    TabPageExtras(const KeysModel& keys, const PBModel& piggyBank, const ItemBuyer& store);
 
     void activate() override;
 
@@ -16,11 +18,16 @@ protected:
 
 private:
     std::shared_ptr<ShopTile> createTile(std::int64_t coins, const char* icon, const Item& action) const;
+    std::shared_ptr<ShopTile> createPiggyTile(const PBAccountVO& account);
 
     const KeysModel& _keys;
+    const PBModel& _piggyBank;
+    const ItemBuyer& _store;
+    platform::Timer _mending;
     std::vector<void (TabPageExtras::*)()> _actions;  // of the tiles
 
     void connect();
+    void openPiggyBank();
     void tradeIn();
 };
 
