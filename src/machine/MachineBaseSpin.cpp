@@ -36,7 +36,7 @@
 #include "main/common/spins/SpinRequestEvent.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/net/GameRequest.h"
-#include "main/shop/ShopDialogs.h"
+#include "main/outofcoins/OOCFlowController.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
@@ -62,7 +62,7 @@ void playerCantMakeBet(bool coversLowerBet) {
         Core::eventBus->dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_PROMPT_USER));
         return;
     }
-    Dialog::openShopDialog("out_of_coins");
+    Core::injector->getInstance<OOCFlowController>().outOfCoins();
 }
 
 }  // namespace

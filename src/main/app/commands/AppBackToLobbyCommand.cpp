@@ -20,9 +20,10 @@ void AppBackToLobbyCommand::repliedH(const Value& reply) {
     player.setDailyReward(reply["dailyReward"]);
     if (player.isDailyRewardReady()) {
         Dialog::openDailyReward(player.dailyReward());
-    } else {
+    } else if (!_recoup.blockShowAdsOnReturnToLobby) {
         _eventBus.dispatchEvent(ads::ShowAdEvent("back_to_lobby"));
     }
+    _recoup.blockShowAdsOnReturnToLobby = false;
     _context.release(*this);
 }
 

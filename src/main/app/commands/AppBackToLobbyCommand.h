@@ -1,13 +1,14 @@
 #pragma once
-#include "Vocabulary.h"
+#include "main/recoupyourlosses/RYLModel.h"
 
 namespace client::app::commands {
 
 // Tells the server that the player is in the lobby again, where his daily reward may have become due.
 class AppBackToLobbyCommand : public Command {
 public:
-    AppBackToLobbyCommand(Context& context, GameRequestManager& requests, UserManager& users, EventDispatcher& eventBus)
-        : _context(context), _requests(requests), _users(users), _eventBus(eventBus) {}
+    AppBackToLobbyCommand(Context& context, GameRequestManager& requests, UserManager& users, RYLModel& recoup,
+                          EventDispatcher& eventBus)
+        : _context(context), _requests(requests), _users(users), _recoup(recoup), _eventBus(eventBus) {}
 
     void execute() override;
 
@@ -18,6 +19,7 @@ private:
     Context& _context;
     GameRequestManager& _requests;
     UserManager& _users;
+    RYLModel& _recoup;
     EventDispatcher& _eventBus;
 };
 

@@ -2,6 +2,8 @@
 #include "Vocabulary.h"
 #include "main/app/IAppMain.h"
 #include "main/chests/models/ChestsModel.h"
+#include "main/recoupyourlosses/RYLDialog.h"
+#include "main/recoupyourlosses/RYLDialogs.h"
 
 namespace client::app::commands {
 
@@ -12,7 +14,11 @@ public:
 
     void execute() override {
         if (_chests.isAwardedChestInProgress) return;  // a new box is flying to the tray
-        _app.gotoLobby();
+        const auto offer = Dialog::openRecoupOffer();
+        if (!offer) return _app.gotoLobby();
+        offer->signalPostClose.add(offer.get(), [&app = _app, closed = offer.get()] {
+            if (!closed->wasBought()) app.gotoLobby();
+        });
     }
 
 private:

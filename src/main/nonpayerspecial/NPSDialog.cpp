@@ -1,0 +1,25 @@
+#include "main/nonpayerspecial/NPSDialog.h"
+
+#include "main/Core.h"
+#include "main/common/purchasing/ItemBuyer.h"
+#include "main/ui/dialogs/PictureBackground.h"
+
+namespace client::nonpayerspecial {
+
+void NPSDialog::initialise() {
+    constexpr const char* PURCHASE_SOURCE = "PurchaseSourceTypes_NPS";
+    const IThemeHelper& theme = themeHelper();
+    const std::string percent = _offer.percent > 0 ? base::number::toText(_offer.percent) + "%" : "";
+    const std::string coins = Core::localString->calculateCurrency(static_cast<double>(_offer.coins));
+    const auto buy = button(Core::buyer->getFormattedPrice(*_offer.price),
+                            [this] { _purchase->buy(_offer.price, PURCHASE_SOURCE, _offer.coins); },
+                            {.mode = DefaultButtonModes::PURCHASE, .id = "ButtonIDs_NPS_PURCHASE_BUTTON"});
+    ui::dialogs::PictureBackground background(theme, "nps.bg");
+    const auto content =
+        with(background.createContentBox(), {theme.text(_textureGroup, percent, "TextIDs_NPS_DIALOG_PERCENT_TEXT"),
+                                             theme.text(_textureGroup, coins, "TextIDs_NPS_DIALOG_COINS_TEXT"),
+                                             theme.styled(row(0, {buy}), UIObjectIDs::NPS_BTNS_HBOX)});
+    initialiseChrome(content, {.background = &background});
+}
+
+}  // namespace client::nonpayerspecial

@@ -1,0 +1,12 @@
+#pragma once
+#include "main/Dialog.h"
+
+namespace client::nonpayerspecial {
+class NPSDialog;
+}
+
+namespace client::Dialog {
+
+Opened<nonpayerspecial::NPSDialog> openNonPayerSpecial();  // none if the player is offered none
+
+}  // namespace client::Dialog

@@ -1,0 +1,30 @@
+#include "main/recoupyourlosses/RYLDialogs.h"
+
+#include "main/Core.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/common/purchasing/PurchaseModel.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserManager.h"
+#include "main/recoupyourlosses/RYLDialog.h"
+#include "main/recoupyourlosses/RYLModel.h"
+
+namespace client::Dialog {
+
+Opened<RYLDialog> openRecoupOffer() {
+    auto& model = Core::injector->getInstance<RYLModel>();
+    const double loss = Core::userManager->currentPlayer()->rylc;
+    const CoinPricePoint price = model.getRYLPricePoint(loss);
+    // Nobody gets it twice in a row.
+    const std::string lastBought = Core::injector->getInstance<PurchaseModel>().getLastPurchaseSKU_ID();
+    if (model.shownInMachineSession || !price || model.containsSKUID(lastBought)) return {};
+    model.shownInMachineSession = true;
+    Log::debug(typeid(RYLDialog), "Offered", "loss", loss, "sku", price->sku);
+    const std::string machine = Core::injector->getInstance<MachinesModel>().getCurrentMachineName();
+    const auto dialog = open<RYLDialog>(Turn::LAST, RYLDialog::Offer{machine, base::number::toInt64(loss), price});
+    dialog->signalPostClose.add(dialog.get(), [&model, offer = dialog.get()] {
+        if (offer->wasBought()) model.blockShowAdsOnReturnToLobby = true;
+    });
+    return dialog;
+}
+
+}  // namespace client::Dialog

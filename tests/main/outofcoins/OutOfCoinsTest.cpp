@@ -1,0 +1,154 @@
+// A player who can't pay his bet is led to coins, and one who has lost is offered them back.
+#include "main/nonpayerspecial/NPSDialog.h"
+#include "main/recoupyourlosses/RYLDialog.h"
+#include "main/recoupyourlosses/RYLModel.h"
+#include "main/shop/views/ShopDialog.h"
+#include "server/features/Recoup.h"
+#include "support/MachineVisit.h"
+#include "support/StoreSheet.h"
+
+namespace {
+
+using client::shop::views::ShopDialog;
+using support::Shape;
+
+TEST(RYLModelTest, TheLossChoosesThePrice) {
+    const auto price = [](double threshold, const char* sku) {
+        return Value::object({{"ryl", threshold}, {"sku", sku}});
+    };
+    RYLModel model;
+    const auto skuFor = [&](double loss) {
+        const CoinPricePoint found = model.getRYLPricePoint(loss);
+        return found ? found->sku : "";
+    };
+    EXPECT_EQ(skuFor(1000), "");
+    const Value noThreshold = Value::object({{"sku", "other"}});
+    model.reset(Value::object({{"ryl_price_points", Value::list({price(1000, "high"), price(100, "low"), noThreshold,
+                                                                 price(500, "middle")})}}));
+    for (const auto& [loss, sku] : {std::pair{99.0, ""},
+                                    {100, "low"},
+                                    {499, "low"},
+                                    {500, "middle"},
+                                    {1000, "middle"},
+                                    {1001, "high"},
+                                    {std::nan(""), ""}}) {
+        EXPECT_EQ(skuFor(loss), sku) << loss;
+    }
+    EXPECT_TRUE(model.containsSKUID("high"));
+    EXPECT_FALSE(model.containsSKUID("other"));
+    model.reset(Value::object({{"ryl_price_points", Value::list({price(100, "only")})}}));
+    EXPECT_EQ(skuFor(0), "only");
+}
+
+struct PoorVisit : support::MachineVisit {
+    static constexpr std::int64_t LOST_BEFORE = 30'000;
+
+    PoorVisit() { server.setSurprises({server::Surprise::BARGAINS}); }
+
+    // On another day, when he knows the game.
+    void openLater(const Shape& shape) {
+        launch(shape);
+        comeBack();
+        server.passTime(std::chrono::hours(24));
+        comeBack();
+        enter();
+    }
+
+    // He loses his last coins, after many more.
+    void goBroke() {
+        const std::int64_t bet = machine().getTotalBetOptions().front();
+        machine().setTotalBet(bet);
+        Core::userData->getPlayerData().getCoins()->set(static_cast<double>(bet));
+        server.changePlayer([bet](server::Player& player) {
+            player.coins = bet;
+            player.record<server::features::Loss>().coins = LOST_BEFORE;
+        });
+        play(LOSS);
+        ASSERT_EQ(coins(), 0);
+    }
+    void buy(const std::string& button) {
+        tap(button);
+        waitUntil(support::StoreSheet::isOpen, "the store's sheet");
+        support::StoreSheet::answer(true);
+    }
+};
+
+class OutOfCoinsLooksTest : public testing::TestWithParam<Shape>, public PoorVisit {
+protected:
+    OutOfCoinsLooksTest() {
+        if (GetParam().width == support::TABLET.width) language = "fr_FR";
+    }
+    std::string nameOf(const std::string& scene) const { return "broke-" + std::string(GetParam().name) + "-" + scene; }
+};
+
+INSTANTIATE_TEST_SUITE_P(Shapes, OutOfCoinsLooksTest, support::SHAPES, support::shapeName);
+
+TEST_P(OutOfCoinsLooksTest, HeIsLedThroughTheOffersToTheShop) {
+    openLater(GetParam());
+    tapShade();
+    run(1);
+    goBroke();
+    tap("SPIN");
+    tapReels();  // starts no second flow
+    waitForDialog<RYLDialog>();
+    run(0.5);
+    shoot(nameOf("recoup"));
+    tap("*RYLDialog-CLOSE");
+    waitForDialog<NPSDialog>();
+    run(0.5);
+    shoot(nameOf("special"));
+    tap("*NPSDialog-CLOSE");
+    waitForDialog<ShopDialog>();
+    tap("*ShopDialog-CLOSE");
+    waitForNoDialog();
+
+    tap("SPIN");
+    waitForDialog<NPSDialog>();  // the other comes once a visit
+    buy("ButtonIDs_NPS_PURCHASE_BUTTON");
+    waitForNoDialog();
+    run(5);
+    EXPECT_GE(coins(), 400'000);
+    expectBalancedBooks();
+}
+
+struct OutOfCoinsTest : testing::Test, PoorVisit {};
+
+TEST_F(OutOfCoinsTest, HeBuysBackWhatHeHasLostAndPlaysOn) {
+    open();
+    tapShade();
+    run(1);
+    goBroke();
+    const std::int64_t lost = LOST_BEFORE + machine().getCurrentTotalBet();
+    tap("SPIN");
+    waitForDialog<RYLDialog>();
+    buy("RYLDialog_buy");
+    waitForNoDialog();
+    run(5);
+    EXPECT_EQ(coins(), lost);
+    EXPECT_TRUE(Core::injector->getInstance<RYLModel>().blockShowAdsOnReturnToLobby);
+    expectBalancedBooks();
+    play(LOSS);
+    expectBalancedBooks();
+}
+
+TEST_F(OutOfCoinsTest, OnTheWayHomeHeIsAskedOnce) {
+    for (const bool buys : {false, true}) {
+        server.changePlayer([](server::Player& player) { player.coins = 50'000; });
+        open();
+        tapShade();
+        run(1);
+        goBroke();
+        tap("HomeButton");
+        waitForDialog<RYLDialog>();
+        buys ? buy("RYLDialog_buy") : tap("*RYLDialog-CLOSE");
+        waitForNoDialog();
+        run(5);
+        EXPECT_EQ(Core::app->isMachineOpen(), buys) << "who has bought wants to play";
+        expectBalancedBooks();
+        if (buys) tap("HomeButton");
+        waitUntil([] { return !Core::app->isMachineOpen(); }, "the lobby");
+        end();
+    }
+}
+
+}  // namespace
