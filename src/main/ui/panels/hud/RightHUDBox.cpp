@@ -10,15 +10,21 @@ namespace client::ui::panels::hud {
 RightHUDBox::RightHUDBox(std::shared_ptr<TextureGroup> textureGroup, const MachineBase& machine)
     : _textureGroup(std::move(textureGroup)),
       _machine(machine),
+      _saleButton(create<OfferButtonSaleButtonUI>(_textureGroup, Core::injector->getInstance<IThemeHelper>())),
       _jackpotMeter(create<JackpotMeterGroup>(machine.getPlayableThemeData().getIdName(), _textureGroup,
                                               Core::injector->getInstance<IThemeHelper>())) {}
 
 void RightHUDBox::setUp() {
     addChild(_column);
-    _column->addChild(_jackpotMeter);
-    if (hasThreeReels()) addPayTableButton();
+    if (hasThreeReels()) {
+        with(_column, {_saleButton, _jackpotMeter});
+        addPayTableButton();
+    } else {
+        with(_column, {_jackpotMeter, _saleButton});  // the amount may have to stand above the machine's frame
+    }
     _column->bringToTop(*_jackpotMeter);
     _jackpotMeter->signalResize.add(this, &RightHUDBox::resizeH);
+    _saleButton->signalResize.add(this, &RightHUDBox::resizeH);
     resizeH();
 }
 
@@ -48,14 +54,17 @@ void RightHUDBox::resizeH() {
     const double middle = _machine.getVOffset() + _machine.getMachineSettings().reelOffset.y * _machine.getScale();
     setFixedSize(Core::screenWidth, Core::screenHeight);
     _column->setScale(1, 1);
+    _saleButton->setRoom(hasThreeReels() ? JackpotMeterGroup::WIDTH : room);
     if (hasThreeReels()) {
         const double fit = std::clamp((room - AIR) / _column->getWidth(), 0.5, 1.0);
+        const double highest = BELOW_SETTINGS + (_column->getHeight() * fit - Core::screenHeight) / 2;
         _column->setScale(fit, fit);
         _column->attachCenterH((machineEdge + screenEdge) / 2);
-        _column->attachCenterV(middle);
+        _column->attachCenterV(std::max(middle, highest));
         return;
     }
     _jackpotMeter->setRoom(room);
+    _saleButton->attachCenterH(std::max(0.0, _column->getWidth() - room) / 2);
     _column->attachRight();
     // The amount is wider than the bar. Where it does not fit beside the machine, it stands above its frame.
     room < _column->getWidth() ? _column->attachTop(BELOW_SETTINGS) : _column->attachCenterV(middle);

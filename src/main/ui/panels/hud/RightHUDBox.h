@@ -1,6 +1,7 @@
 #pragma once
 #include "machine/Forward.h"
 #include "main/jackpots/views/JackpotMeterGroup.h"
+#include "main/offerbuttonsale/OfferButtonSaleButtonUI.h"
 
 namespace client::ui::panels::hud {
 
@@ -13,7 +14,10 @@ public:
     Signal<> paytableButtonTappedSignal;
 
     void resizeH();
-    void tick(double dt) { _jackpotMeter->tick(dt); }
+    void tick(double dt) {
+        _saleButton->tick(dt);
+        _jackpotMeter->tick(dt);
+    }
 
 protected:
     void setUp() override;
@@ -25,6 +29,7 @@ private:
 
     const std::shared_ptr<TextureGroup> _textureGroup;
     const MachineBase& _machine;
+    const std::shared_ptr<OfferButtonSaleButtonUI> _saleButton;
     const std::shared_ptr<JackpotMeterGroup> _jackpotMeter;
     const std::shared_ptr<UIVBox> _column = create<UIVBox>();
 };
