@@ -1,7 +1,9 @@
 #include "main/Dialog.h"
 
 #include "main/Core.h"
+#include "main/ftbescalation/FTBEscalationDialog.h"
 #include "main/genericassets/views/GenericDialog.h"
+#include "main/removeads/RemoveAdsDialogExtravagant.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
 
@@ -13,6 +15,8 @@ using zel::ui::dialog::isDialog;
 
 constexpr DialogClass ADVERTS[] = {
     isDialog<ui::dialogs::sale::SalesDialog>,
+    isDialog<FTBEscalationDialog>,
+    isDialog<RemoveAdsDialogExtravagant>,
     isDialog<genericassets::views::GenericDialog>,
 };
 

@@ -14,20 +14,20 @@ GalleryRows staffRows();
 GalleryRows betRows();
 GalleryRows featureRows();
 GalleryRows purchaseRows();
-GalleryRows offerRows();
 GalleryRows shopRows();
 GalleryRows questRows();
 GalleryRows celebrationRows();
 GalleryRows boxRows();
 GalleryRows jackpotRows();
 GalleryRows tournamentRows();
+GalleryRows bargainRows();
 GalleryRows themeRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows, staffRows,       betRows, featureRows, purchaseRows,   offerRows,
-    shopRows,   questRows,    celebrationRows, boxRows, jackpotRows, tournamentRows, themeRows,
+    systemRows, settingsRows,    staffRows, betRows,     featureRows,    purchaseRows, shopRows,
+    questRows,  celebrationRows, boxRows,   jackpotRows, tournamentRows, bargainRows,  themeRows,
 };
 
 }  // namespace

@@ -33,6 +33,12 @@ void loadPurchasing(const app::PlayerLoad& load);
 void loadPrizeBoxes(const app::PlayerLoad& load);
 void loadJackpots(const app::PlayerLoad& load);
 void loadPaidAvatars(const app::PlayerLoad& load);
+void loadPiggyBank(const app::PlayerLoad& load);
+void loadRecoupOffer(const app::PlayerLoad& load);
+void loadNonPayerSpecial(const app::PlayerLoad& load);
+void loadOfferButtonSale(const app::PlayerLoad& load);
+void loadFirstTimeOffer(const app::PlayerLoad& load);
+void loadRemoveAds(const app::PlayerLoad& load);
 
 }  // namespace client
 
@@ -72,7 +78,8 @@ constexpr LoadStep BEFORE_LOBBY[] = {
     loadFriends,  // their gifts are counted in the lobby
 };
 constexpr LoadStep WITH_LOBBY[] = {
-    loadVip,        loadSessionStats, loadPrizeBoxes, loadJackpots, loadPaidAvatars,
+    loadVip,         loadSessionStats,    loadPrizeBoxes,      loadJackpots,       loadPaidAvatars, loadPiggyBank,
+    loadRecoupOffer, loadNonPayerSpecial, loadOfferButtonSale, loadFirstTimeOffer, loadRemoveAds,
     loadPurchasing,  // last: it pays out what an earlier run has bought
 };
 

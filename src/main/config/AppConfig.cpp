@@ -21,7 +21,6 @@ void wireSettings(Wiring& w);
 void wireTheming(Wiring& w);
 void wirePayTable(Wiring& w);
 void wireGenericAssets(Wiring& w);
-void wirePlayerSegmentationOffers(Wiring& w);
 void wireAppLifecycle(Wiring& w);
 void wireDoubleYourWin(Wiring& w);
 void wireLevelUp(Wiring& w);
@@ -35,6 +34,13 @@ void wireChests(Wiring& w);
 void wireTutorial(Wiring& w);
 void wireJackpots(Wiring& w);
 void wireLeaderboard(Wiring& w);
+void wirePiggyBank(Wiring& w);
+void wireRecoupOffer(Wiring& w);
+void wireNonPayerSpecial(Wiring& w);
+void wireOutOfCoins(Wiring& w);
+void wireOfferButtonSale(Wiring& w);
+void wireFirstTimeOffer(Wiring& w);
+void wireRemoveAds(Wiring& w);
 void wireVibration(Wiring& w);
 void wireLiveObjects(Wiring& w);
 
@@ -60,7 +66,6 @@ void AppConfig::configure() {
     wireTheming(_wiring);
     wirePayTable(_wiring);
     wireGenericAssets(_wiring);
-    wirePlayerSegmentationOffers(_wiring);
     wireDoubleYourWin(_wiring);
     wireAppLifecycle(_wiring);
     wireLevelUp(_wiring);
@@ -74,6 +79,13 @@ void AppConfig::configure() {
     wireTutorial(_wiring);
     wireJackpots(_wiring);
     wireLeaderboard(_wiring);
+    wirePiggyBank(_wiring);
+    wireRecoupOffer(_wiring);
+    wireNonPayerSpecial(_wiring);
+    wireOutOfCoins(_wiring);
+    wireOfferButtonSale(_wiring);
+    wireFirstTimeOffer(_wiring);
+    wireRemoveAds(_wiring);
     wireVibration(_wiring);
     wireLiveObjects(_wiring);
 }

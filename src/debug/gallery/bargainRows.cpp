@@ -1,0 +1,74 @@
+#include "debug/gallery/DialogGallery.h"
+#include "main/Core.h"
+#include "main/common/purchasing/managers/gems/GemsModel.h"
+#include "main/ftbescalation/FTBEscalationDialog.h"
+#include "main/nonpayerspecial/NPSDialog.h"
+#include "main/offerbuttonsale/OfferButtonSaleDialog.h"
+#include "main/piggybank/BreakThePBDialog.h"
+#include "main/piggybank/PBCoolDownDialog.h"
+#include "main/piggybank/PBPurchaseCompleteDialog.h"
+#include "main/recoupyourlosses/RYLDialog.h"
+#include "main/removeads/RemoveAdsDialogExtravagant.h"
+#include "main/removeads/RemoveAdsDialogSimple.h"
+
+namespace debug::gallery {
+
+namespace {
+
+constexpr Dialog::Turn FIRST = Dialog::Turn::PRIORITY;
+
+CoinPricePoint packOfCoins() {
+    return Core::injector->getInstance<CoinPurchaseManager>().getStorePricePoints().back();
+}
+
+void openPiggyBank(std::int64_t coins) {
+    Dialog::open<client::piggybank::BreakThePBDialog>(
+        FIRST, PBAccountVO{.name = "Piggy Bank", .tiers = {{packOfCoins(), 5000, 300'000}}, .balance = coins});
+}
+
+// Each time in another design.
+void openFirstOffer() {
+    static int design = 0;
+    auto& model = Core::injector->getInstance<FTBEscalationModel>();
+    const Value offer = Value::object(
+        {{"PricePoint", packOfCoins()->rawData}, {"initialMins", 45}, {"itemsLeft", 3}, {"dlgId", design++ % 10 + 1}});
+    model.reset(Value::object({{"ftbEscalation", offer}}));
+    model.signalLoaded.addOnce(&model, [&model] { Dialog::open<FTBEscalationDialog>(FIRST, model); });
+}
+
+template <class D>
+void openRemoveAds() {
+    Dialog::open<D>(FIRST, client::removeads::RemoveAdsOffer{packOfCoins(), [] {}});
+}
+
+}  // namespace
+
+GalleryRows bargainRows() {
+    using namespace client;
+    return {
+        {"BreakThePBDialog", [] { openPiggyBank(123'456); }},
+        {"BreakThePBDialog Full", [] { openPiggyBank(300'000); }},
+        {"PBCoolDownDialog",
+         [] { Dialog::open<piggybank::PBCoolDownDialog>(FIRST, Core::injector->getInstance<PBModel>()); }},
+        {"PBPurchaseCompleteDialog", [] { Dialog::open<piggybank::PBPurchaseCompleteDialog>(FIRST, 0, ""); }},
+        {"RYLDialog",
+         [] {
+             Dialog::open<RYLDialog>(FIRST, RYLDialog::Offer{"Crown of Roses", 123'456, packOfCoins()});
+         }},
+        {"NPSDialog",
+         [] {
+             Dialog::open<NPSDialog>(FIRST, NPSDialog::Offer{400'000, 300, packOfCoins()});
+         }},
+        {"OfferButtonSaleDialog", [] { Dialog::open<offerbuttonsale::OfferButtonSaleDialog>(FIRST, packOfCoins()); }},
+        {"OfferButtonSaleDialog Gems",
+         [] {
+             const Sku chips = Core::injector->getInstance<GemsModel>().storeGemPricePoints().front();
+             Dialog::open<offerbuttonsale::OfferButtonSaleDialog>(FIRST, chips);
+         }},
+        {"FTBEscalationDialog", openFirstOffer},
+        {"RemoveAdsDialogSimpl", openRemoveAds<RemoveAdsDialogSimple>},
+        {"RemoveAdsDialogExtravagant", openRemoveAds<RemoveAdsDialogExtravagant>},
+    };
+}
+
+}  // namespace debug::gallery
