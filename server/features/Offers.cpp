@@ -16,20 +16,22 @@ constexpr int LOW_BETS = 5;  // With so few left, the offer for an empty purse i
 
 struct Offer {
     const char* id;
-    const char* type;
-    const char* pack;
+    std::string_view type;
+    std::string_view pack;
     const char* title;
     const char* frenchTitle;
     bool isForToday = true;  // and then another begins, with a countdown to it
     bool isForVips = false;
 };
+constexpr std::string_view DIALOG = "dialog";  // which loads its pack by itself
+constexpr std::string_view TILE_PACK = "sales_new_highlight_offer_assets";
 // By the place of the product that each sells.
 constexpr Offer OFFERS[] = {
-    {"DAILY_OFFER", "dialog", "offer_daily", "DEAL OF THE DAY", "OFFRE DU JOUR"},
-    {"TabPageCoinsHeaderUI", "ui_placeholder", "offer_strip", "TODAY ONLY", "AUJOURD’HUI SEULEMENT"},
-    {"COINS_HIGHLIGHT", "buycoins_highlight", "offer_coins", "BEST DEAL", "MEILLEURE OFFRE"},
-    {"OOC_OFFER", "dialog", "offer_refill", "KEEP PLAYING", "CONTINUEZ À JOUER", false},
-    {"GEMS_HIGHLIGHT", "buygems_highlight", "offer_gems", "VIP DEAL", "OFFRE VIP", true, true},
+    {"DAILY_OFFER", DIALOG, "specialofferjustforyou_gems_coins_oa", "DEAL OF THE DAY", "OFFRE DU JOUR"},
+    {"TabPageCoinsHeaderUI", "ui_placeholder", "shopdialog_onetimeonely_gems_coins_oa", "TODAY ONLY", "AUJOURD’HUI"},
+    {"COINS_HIGHLIGHT", "buycoins_highlight", TILE_PACK, "BEST DEAL", "MEILLEURE OFFRE"},
+    {"OOC_OFFER", DIALOG, "personalofferjustforyou_offer_assets", "KEEP PLAYING", "CONTINUEZ À JOUER", false},
+    {"GEMS_HIGHLIGHT", "buygems_highlight", TILE_PACK, "VIP DEAL", "OFFRE VIP", true, true},
 };
 static_assert(std::size(OFFERS) == std::size(economy::OFFER_PACKS));
 constexpr const Offer& DAILY = OFFERS[0];
@@ -42,7 +44,7 @@ struct OfferBook {
     std::int64_t toldSession = 0;
     std::int64_t openDay = 0;      // on which the daily one was last to open,
     std::int64_t openSession = 0;  // and the session
-    bool isShown = false;          // there, for certain
+    bool isShown = false;
 
     void fields(auto&& field) {
         field("bought", bought);
@@ -83,21 +85,28 @@ Value describe(const Offer& offer, const Language& language) {
     const bool isForGems = offer.isForVips;
     const char* amount =
         isForGems ? "{sku_1:gems|calculateCurrency(false,true)}" : "{sku_1:cr|calculateCurrency(false,true)}";
-    Value texts = textsOf({{"TITLE", language.choose(offer.title, offer.frenchTitle)}, {"AMOUNT", amount}});
-    if (offer.isForToday) texts.push(textsOf({{"TIMER", "{timer}"}})[0]);
+    const bool isOnTile = offer.pack == TILE_PACK;  // where no picture tells what the number counts
+    const std::string_view chips = isForGems  ? ""
+                                   : isOnTile ? language.choose("+sku_1:gems chips", "+sku_1:gems jetons")
+                                              : "+sku_1:gems";
+    Value texts = textsOf({{"TEXT_TITLE", language.choose(offer.title, offer.frenchTitle)},
+                           {"TEXT_AMOUNT", amount},
+                           {"TEXT_CHIPS", chips},
+                           {"TEXT_BONUS", "+sku_1:bc%"}});
+    if (offer.isForToday) texts.push(textsOf({{"TEXT_TIMER", "{timer}"}})[0]);
     const Value buy = Value::object({{"type", "buy"}, {"sku", "sku_1"}, {"notifyBackend", 1}});
-    const Value close = Value::object({{"type", "close"}});
+    const Value close = Value::object({{"type", "close"}, {"notifyBackend", 1}});
     Value described =
         Value::object({{"id", offer.id},
                        {"type", offer.type},
                        {"assetSourceID", offer.pack},
                        {"packagesLeft", 1},
                        {"text_replacements", texts},
-                       {"button_text_replacements", textsOf({{"BUY", "sku_1:price"}})},
-                       {"button_actions", Value::list({actionsOf("BUY", buy), actionsOf("CLOSE", close)})}});
-    if (offer.isForToday) described.set("expireActionSequence", Value::list({close}));
-    if (&offer == &DAILY) {
-        const Value sound = Value::object({{"type", "playSound"}, {"path", "open"}, {"notifyBackend", 1}});
+                       {"button_text_replacements", textsOf({{"BUTTON_BUY", "sku_1:price"}})},
+                       {"button_actions", Value::list({actionsOf("BUTTON_BUY", buy), actionsOf("CLOSE", close)})}});
+    if (offer.isForToday) described.set("expireActionSequence", Value::list({Value::object({{"type", "close"}})}));
+    if (offer.type == DIALOG) {
+        const Value sound = Value::object({{"type", "playSound"}, {"path", "open.somesfx"}});
         described.set("activateActionSequence", Value::list({sound}));
     }
     return described;
@@ -121,6 +130,19 @@ Value updateAll(Game& game, Player& player) {
     return updates;
 }
 
+Value packOf(const Offer& offer) {
+    return Value::object({{"id", offer.pack}});
+}
+
+// Those of the shop must be there when it opens.
+Value shopPacksFor(Game& game, Player& player) {
+    Value packs = Value::list();
+    for (const Offer* offer : offersFor(game, player)) {
+        if (offer->type != DIALOG) packs.push(packOf(*offer));
+    }
+    return packs;
+}
+
 Value openAfterASpin(const Offer& offer) {
     return Value::list({Value::object(
         {{"id", offer.id}, {"type", "MachineEvent_MACHINE_TURN_COMPLETE"}, {"trigger_action", "open"}})});
@@ -134,7 +156,9 @@ void configureOffers(Game& game, Player& player, Value& configuration) {
         return;
     }
     // A purchase takes all offers from the client, but not their prices.
-    Value operations = Value::object({{"create", describeAll(game, player)}, {"update", updateAll(game, player)}});
+    Value operations = Value::object({{"loadGenericAssets", shopPacksFor(game, player)},
+                                      {"create", describeAll(game, player)},
+                                      {"update", updateAll(game, player)}});
     const OfferBook& book = player.record<OfferBook>();
     const bool isStillToOpen = book.openDay == game.clock.today() && book.openSession == player.session &&
                                !book.isShown && isOpen(game, player, DAILY);
@@ -148,12 +172,19 @@ Value operationsIn(Value& reply) {
     return reply["offers"];
 }
 
+void load(Value operations, const Value& packs) {
+    if (!operations.has("loadGenericAssets")) operations.set("loadGenericAssets", Value::list());
+    Value asked = operations["loadGenericAssets"];
+    for (const Value& pack : packs.items()) asked.push(pack);
+}
+
 void pushOffers(Game& game, Player& player, Value& reply) {
     if (!hasBargains(game) || isLearning(game, player)) return;
     OfferBook& book = player.record<OfferBook>();
     if (std::exchange(book.toldSession, player.session) == player.session) return;
     Value operations = operationsIn(reply);
     operations.set("update", updateAll(game, player));
+    load(operations, shopPacksFor(game, player));
     const std::int64_t today = game.clock.today();
     if (player.session == 1 || book.openDay == today || !isOpen(game, player, DAILY)) return;
     book.openDay = today;
@@ -169,7 +200,13 @@ void noteAction(Player& player, const Value& message) {
 // Each time that it closes, the client forgets its pack.
 void prepareRefill(Game& game, Player& player, const Spin& spin, Value& reply) {
     if (!hasBargains(game) || isLearning(game, player) || player.coins >= LOW_BETS * spin.outcome.totalBet) return;
-    operationsIn(reply).set("loadGenericAssets", Value::list({Value::object({{"id", REFILL.pack}})}));
+    load(operationsIn(reply), Value::list({packOf(REFILL)}));
+}
+
+// It opens at the end of a turn: once he plays the next one, it has been there, whatever the client tells.
+void noteSpin(Game& game, Player& player, const Spin&, Value&) {
+    OfferBook& book = player.record<OfferBook>();
+    if (book.openDay == game.clock.today() && book.openSession == player.session) book.isShown = true;
 }
 
 }  // namespace
@@ -178,6 +215,7 @@ void addOffers(Game& game) {
     game.configuration.add(configureOffers);
     game.atReply.add(pushOffers);
     game.afterSpin.add(prepareRefill);
+    game.afterSpin.add(noteSpin);
     game.messages.add("notifyActionComplete", [](Game&, Player& player, const Value& message) {
         noteAction(player, message);
         return Value();

@@ -152,13 +152,13 @@ TEST_F(BargainsTest, OffersFollowOncePricesAreKnownAndAgainAfterAPurchase) {
     EXPECT_EQ(again["offers"]["create"].size(), 3u) << "without the one that was bought";
     EXPECT_EQ(again["offers"]["update"].size(), 3u);
     EXPECT_TRUE(again["offers"].has("trigger")) << "it was not shown yet";
-    ask("notifyActionComplete", {{"a", "playSound"}, {"offerID", "DAILY_OFFER"}});
+    ask("notifyActionComplete", {{"a", "close"}, {"offerID", "DAILY_OFFER"}});
     EXPECT_FALSE(latest(REFETCH)["offers"].has("trigger"));
     restart();
     EXPECT_FALSE(spin()["offers"].has("trigger")) << "once a day";
 
     server.changePlayer([](Player& player) { player.coins.spend(player.coins - 2 * BET); });
-    EXPECT_EQ(write(spin()["offers"]["loadGenericAssets"]), R"([{"id":"offer_refill"}])");
+    EXPECT_EQ(write(spin()["offers"]["loadGenericAssets"]), R"([{"id":"personalofferjustforyou_offer_assets"}])");
 }
 
 TEST_F(BargainsTest, AVideoIsPaidOnceAndListedUntilAcknowledged) {

@@ -14,6 +14,7 @@ GalleryRows staffRows();
 GalleryRows betRows();
 GalleryRows featureRows();
 GalleryRows purchaseRows();
+GalleryRows offerRows();
 GalleryRows shopRows();
 GalleryRows questRows();
 GalleryRows celebrationRows();
@@ -26,7 +27,7 @@ GalleryRows themeRows();
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows,    staffRows, betRows,     featureRows,    purchaseRows, shopRows,
+    systemRows, settingsRows,    staffRows, betRows,     featureRows,    purchaseRows, offerRows, shopRows,
     questRows,  celebrationRows, boxRows,   jackpotRows, tournamentRows, bargainRows,  themeRows,
 };
 

@@ -1,8 +1,5 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/Core.h"
-#include "main/genericassets/events/GenericAssetsEvent.h"
-#include "main/genericassets/models/GenericAssetsModel.h"
-#include "main/genericassets/views/GenericDialog.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
@@ -18,27 +15,6 @@ void openSales() {
     for (const std::string poster : {"100", "112", "122"}) {
         Dialog::openSalesDialog(Core::getAssetUrl("externalassets/sales/" + poster + ".png"));
     }
-}
-
-// A pack that is still on its way opens its dialog when it has come.
-void openGift() {
-    using namespace client::genericassets;
-    using events::GenericAssetsEvent;
-    static constexpr const char* GIFT = "queensGift";
-    auto& packs = Core::injector->getInstance<models::GenericAssetsModel>();
-    Core::eventBus->dispatchEvent(GenericAssetsEvent(GenericAssetsEvent::LOAD_ASSETS, GIFT));
-    const auto pack = packs.getGenericAssetVOByAssetID(GIFT);
-    if (!pack) return;
-    const auto open = [gift = pack.get()] {
-        auto& factory = Core::injector->getInstance<views::GenericLayoutProviderFactory>();
-        const auto dialog =
-            Dialog::open<views::GenericDialog>(Dialog::Turn::LAST, factory.produceViewModel(nullptr, *gift), factory);
-        dialog->signalButtonClicked.add(dialog.get(), &views::GenericDialog::close);
-    };
-    if (pack->isLoaded()) return open();
-    Core::eventBus->add(GenericAssetsEvent::ASSETS_LOADED, pack.get(), [open](const GenericAssetsEvent& event) {
-        if (event.assetID == GIFT) open();
-    });
 }
 
 void showNativeError() {
@@ -66,7 +42,6 @@ GalleryRows systemRows() {
         {"FbNagDialog", [] { Dialog::open<dialogs::fbnag::FbNagDialog>(PRIORITY, true); }},
         {"GameCircleNagDialog", [] { Dialog::openGameCircleNag(); }},
         {"GDPRDialog", [] { Dialog::openGDPR(Core::bootVars["gdprConsentURL"].text()); }},
-        {"GenericDialog", openGift},
         {"HostWelcomeDialog", [] { Dialog::openHostWelcomeDialog(); }},
         {"LoadingDialog", [] { Dialog::openLoading(); }},
         {"MessageLoadingDialog", [] { Dialog::openMessageLoading("Test Loading Message"); }},

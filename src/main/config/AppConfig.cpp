@@ -21,6 +21,7 @@ void wireSettings(Wiring& w);
 void wireTheming(Wiring& w);
 void wirePayTable(Wiring& w);
 void wireGenericAssets(Wiring& w);
+void wirePlayerSegmentationOffers(Wiring& w);
 void wireAppLifecycle(Wiring& w);
 void wireDoubleYourWin(Wiring& w);
 void wireLevelUp(Wiring& w);
@@ -66,6 +67,7 @@ void AppConfig::configure() {
     wireTheming(_wiring);
     wirePayTable(_wiring);
     wireGenericAssets(_wiring);
+    wirePlayerSegmentationOffers(_wiring);
     wireDoubleYourWin(_wiring);
     wireAppLifecycle(_wiring);
     wireLevelUp(_wiring);

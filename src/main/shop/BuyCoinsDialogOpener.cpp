@@ -33,8 +33,8 @@ Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::
 void BuyCoinsDialogOpener::askForSale() {
     constexpr double PATIENCE = 4000;  // milliseconds
     constexpr double INTERVAL = 100;
-    _opening->request =
-        create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
+    _opening->request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", /*ignoreResponse=*/false,
+                                              /*ignoreError=*/true);
     _opening->request->addGetVar("vars[]", "psale");
     _patience.every(INTERVAL, [this, end = platform::Clock::now() + PATIENCE] {
         if (_opening->request->hasFailed() || platform::Clock::now() >= end) open();

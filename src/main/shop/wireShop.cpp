@@ -7,6 +7,7 @@
 #include "main/shop/commands/ShopDialogOpenCommand.h"
 #include "main/shop/commands/ShopProcessInitDataCommand.h"
 #include "main/shop/commands/StickersParseNewDataCommand.h"
+#include "main/shop/views/PageOffers.h"
 
 namespace client {
 
@@ -15,6 +16,7 @@ void wireShop(Wiring& w) {
     w.single<ShopModel>();
     w.single<BuyCoinsDialogOpener>();
     w.single<PrizeShopClock>();
+    w.each<views::PageOffers>();
     w.on<commands::ShopProcessInitDataCommand>(data::InitDataEvent::PROCESS);
     w.on<commands::ShopDialogOpenCommand>(ShopDialogEvent::OPEN);
     w.on<commands::KeyTradeInConfirmedCommand>(events::KeyTradeInEvent::CONFIRMED);

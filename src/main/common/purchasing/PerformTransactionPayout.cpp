@@ -9,11 +9,13 @@
 #include "main/data/Record.h"
 #include "main/data/UserManager.h"
 #include "main/net/GameRequestManager.h"
+#include "main/playersegmentationoffers/events/PlayerSegmentationOfferEvent.h"
 #include "main/ui/panels/lobby/machineselector/MachineSelectorEvent.h"
 
 namespace client::common::purchasing {
 
 using events::PurchaseEvent;
+using playersegmentationoffers::events::PlayerSegmentationOfferEvent;
 using ui::panels::lobby::machineselector::MachineSelectorEvent;
 
 namespace {
@@ -27,6 +29,7 @@ Promise<bool> PerformTransactionPayout::execute() {
     unlockMachines();
     Core::eventBus->dispatchEvent(PurchaseEvent(PurchaseEvent::PROCESS, _reply));
     payOut();
+    Core::eventBus->dispatchEvent(PlayerSegmentationOfferEvent(PlayerSegmentationOfferEvent::DESTROY_ALL));
     return Core::gameRequestManager->send("uData", {{"extraAttributes", Value::object({{"gbwn", 1}})}})
         .then(this, [this](const Value& user) {
             Core::userManager->currentPlayer()->updatePlayerDataAfterPurchase(user);

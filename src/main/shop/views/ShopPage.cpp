@@ -94,6 +94,12 @@ std::shared_ptr<ShopTile> ShopPage::tile(const char* background, std::string_vie
     return create<ShopTile>(face);
 }
 
+void ShopPage::showOverTiles(Item strip) {
+    if (_strip) _strip->remove();
+    _strip = std::move(strip);
+    if (_strip) _content->addChild(_strip, _content->getChildIndex(*_row));
+}
+
 void ShopPage::showTiles(std::vector<std::shared_ptr<ShopTile>> tiles, std::string_view rowId) {
     _row->removeChildren();
     _theme->styled(_row, rowId);

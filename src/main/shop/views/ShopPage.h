@@ -45,6 +45,7 @@ protected:
     Item light() const;  // around a wide one
     std::shared_ptr<ShopTile> tile(const char* background, std::string_view id, const Items& items) const;
     void showTiles(std::vector<std::shared_ptr<ShopTile>> tiles, std::string_view rowId);
+    void showOverTiles(Item strip);  // in place of the last one; before the tiles, which take the room that is left
 
     static std::string local(std::string_view id);
     static std::string digits(std::int64_t amount);  // as the player's language separates them
@@ -57,6 +58,7 @@ private:
 
     const std::shared_ptr<UIVBox> _content = create<UIVBox>();
     const std::shared_ptr<UIHBox> _row = create<UIHBox>();
+    Item _strip;
     std::vector<std::shared_ptr<ShopTile>> _tiles;
 };
 

@@ -8,9 +8,16 @@
 
 namespace client::shop::views {
 
+using playersegmentationoffers::models::PlayerSegmentationOfferTypes;
+
 TabPageCoinsForMoney::TabPageCoinsForMoney(const CoinPurchaseManager& coins, const ShopModel& model,
-                                           const ItemBuyer& store, IPurchaseController& purchases)
-    : MoneyPage({ShopPages::COINS, "Coins", SpecialisedButtonTypes::ICON_TEXT_COINS}, store, purchases),
+                                           const ItemBuyer& store, IPurchaseController& purchases,
+                                           std::shared_ptr<PageOffers> offers)
+    : PacksPage({ShopPages::COINS, "Coins", SpecialisedButtonTypes::ICON_TEXT_COINS},
+                {.row = UIObjectIDs::TAB_PAGE_COINS_ITEM_HBOX,
+                 .strip = "TabPageCoinsHeaderUI",
+                 .highlightType = PlayerSegmentationOfferTypes::TYPE_BUYCOINS_HIGHLIGHT},
+                store, purchases, std::move(offers)),
       _model(model),
       _packs(coins.getStorePricePoints()) {}
 
@@ -50,16 +57,14 @@ std::shared_ptr<UIObject> TabPageCoinsForMoney::createFoot() {
     return with(foot, {vip->getUI()});
 }
 
-void TabPageCoinsForMoney::activate() {
-    std::vector<std::shared_ptr<ShopTile>> tiles;
-    for (std::size_t index = 0; index < std::min(_packs.size(), TILES); ++index) tiles.push_back(createTile(index));
-    showTiles(std::move(tiles), UIObjectIDs::TAB_PAGE_COINS_ITEM_HBOX);
+ShopPage::Item TabPageCoinsForMoney::pictureOf(std::size_t index) const {
+    return picture("shop.tabPageCoins.Coins_" + std::to_string(index), UIObjectIDs::SHOP_TILE_ICON_UIBOX);
 }
 
 std::shared_ptr<ShopTile> TabPageCoinsForMoney::createTile(std::size_t index) const {
     const CoinPricePoint& pack = _packs[index];
     return tile("Background_1", UIObjectIDs::TAB_PAGE_COINS_ITEM,
-                {picture("shop.tabPageCoins.Coins_" + std::to_string(index), UIObjectIDs::SHOP_TILE_ICON_UIBOX),
+                {pictureOf(index),
                  row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX,
                      {text(digits(pack->coins), TextStyleIDs::TAB_PAGE_COINS_TILE_DESCRIPTION_TEXT)}),
                  extrasOf(pack), price({text(priceOf(*pack), TextStyleIDs::SHOP_TILE_PRICE_TEXT)}), tagOf(index)});

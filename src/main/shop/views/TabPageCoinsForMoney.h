@@ -1,25 +1,25 @@
 #pragma once
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/shop/models/ShopModel.h"
-#include "main/shop/views/MoneyPage.h"
+#include "main/shop/views/PacksPage.h"
 
 namespace client::shop::views {
 
 // Coins for money, with what comes beside them.
-class TabPageCoinsForMoney : public MoneyPage {
+class TabPageCoinsForMoney : public PacksPage {
 public:
     TabPageCoinsForMoney(const CoinPurchaseManager& coins, const ShopModel& model, const ItemBuyer& store,
-                         IPurchaseController& purchases);
-
-    void activate() override;
+                         IPurchaseController& purchases, std::shared_ptr<PageOffers> offers);
 
 protected:
+    Skus packs() const override { return {_packs.begin(), _packs.end()}; }
     std::shared_ptr<UIObject> createNote() override;
     std::shared_ptr<UIObject> createFoot() override;
+    std::shared_ptr<ShopTile> createTile(std::size_t index) const override;
+    Item pictureOf(std::size_t index) const override;
     void tileClickedH(std::size_t index) override;
 
 private:
-    std::shared_ptr<ShopTile> createTile(std::size_t index) const;
     Item extrasOf(const CoinPricePoint& pack) const;
     Item tagOf(std::size_t index) const;
 

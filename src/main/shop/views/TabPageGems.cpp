@@ -2,14 +2,19 @@
 
 namespace client::shop::views {
 
-TabPageGems::TabPageGems(const GemsModel& gems, const ItemBuyer& store, IPurchaseController& purchases)
-    : MoneyPage({ShopPages::CHIPS, "Chips", SpecialisedButtonTypes::ICON_TEXT_GEMS}, store, purchases),
+using playersegmentationoffers::models::PlayerSegmentationOfferTypes;
+
+TabPageGems::TabPageGems(const GemsModel& gems, const ItemBuyer& store, IPurchaseController& purchases,
+                         std::shared_ptr<PageOffers> offers)
+    : PacksPage({ShopPages::CHIPS, "Chips", SpecialisedButtonTypes::ICON_TEXT_GEMS},
+                {.row = UIObjectIDs::TAB_PAGE_GEMS_ITEM_HBOX,
+                 .strip = "TabPageGemsHeaderUI",
+                 .highlightType = PlayerSegmentationOfferTypes::TYPE_BUYGEMS_HIGHLIGHT},
+                store, purchases, std::move(offers)),
       _packs(gems.storeGemPricePoints()) {}
 
-void TabPageGems::activate() {
-    std::vector<std::shared_ptr<ShopTile>> tiles;
-    for (std::size_t index = 0; index < std::min(_packs.size(), TILES); ++index) tiles.push_back(createTile(index));
-    showTiles(std::move(tiles), UIObjectIDs::TAB_PAGE_GEMS_ITEM_HBOX);
+ShopPage::Item TabPageGems::pictureOf(std::size_t index) const {
+    return picture("shop.tabPageGems.GemsPile_" + std::to_string(index), UIObjectIDs::SHOP_TILE_ICON_UIQUAD);
 }
 
 std::shared_ptr<ShopTile> TabPageGems::createTile(std::size_t index) const {
@@ -18,7 +23,7 @@ std::shared_ptr<ShopTile> TabPageGems::createTile(std::size_t index) const {
     if (index == bestValueOf(_packs)) mark = tag("Tag", "Best Value");
     if (index == _packs.size() / 2) mark = tag("Tag", "Most Popular");
     return tile("Background_1", UIObjectIDs::TAB_PAGE_COINS_ITEM,
-                {picture("shop.tabPageGems.GemsPile_" + std::to_string(index), UIObjectIDs::SHOP_TILE_ICON_UIQUAD),
+                {pictureOf(index),
                  row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX,
                      {text(digits(pack.gems), TextStyleIDs::TAB_PAGE_GEMS_TILE_DESCRIPTION_TEXT)}),
                  price({text(priceOf(pack), TextStyleIDs::SHOP_TILE_PRICE_TEXT)}), mark});

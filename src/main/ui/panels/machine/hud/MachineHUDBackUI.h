@@ -1,16 +1,17 @@
 #pragma once
 #include "main/Core.h"
+#include "main/playersegmentationoffers/views/IPlayerSegmentationMediatable.h"
 
 namespace client::ui::panels::machine::hud {
 
 // A place behind the HUD, as wide as the screen, in which an offer that is addressed to its id may draw itself.
-class MachineHUDBackUI : public UIBox {
+class MachineHUDBackUI : public UIBox, public IPlayerSegmentationMediatable {
 public:
     explicit MachineHUDBackUI(std::shared_ptr<TextureGroup> textureGroup) : _textureGroup(std::move(textureGroup)) {}
 
-    static std::string getPlayerSegmentationID() { return "MachineHUDBackUI"; }
-    UIGroup& getPlayerSegmentationOfferUIGroup() { return *this; }
-    const std::shared_ptr<TextureGroup>& textureGroup() const { return _textureGroup; }
+    std::string getPlayerSegmentationID() const override { return "MachineHUDBackUI"; }
+    UIGroup& getPlayerSegmentationOfferUIGroup() override { return *this; }
+    const std::shared_ptr<TextureGroup>& textureGroup() const override { return _textureGroup; }
 
 protected:
     void setUp() override { setFixedWidth(Core::screenWidth); }
