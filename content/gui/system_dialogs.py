@@ -10,6 +10,7 @@ TITLE_ICONS = {
     "SettingsContactSupport": ("gold", "envelope"),
     "SettingsFacebookA": ("blue", "people"),
     "SettingsQuestionA": ("purple", "white-question-mark"),
+    "SettingsNewsA": ("ruby", "newspaper"),
 }
 EMBLEMS = {
     "Notice": "bell",
@@ -20,6 +21,7 @@ EMBLEMS = {
     "Coins": "coin",
     "Trophy": "trophy",
     "Key": "key",
+    "Star": "glowing-star",
 }
 
 

@@ -2,8 +2,8 @@
 
 #include <vector>
 
+#include "server/Game.h"
 #include "server/features/Features.h"
-#include "server/features/Novelties.h"
 #include "server/features/Reports.h"
 
 namespace server::features {
@@ -55,9 +55,8 @@ void removeLeavers(Game& game) {
 void addAccountDeletion(Game& game) {
     game.pages.add("gdpr.php", askForDeletion);
     game.afterSpin.add([](Game&, Player& player, const Spin&, Value&) { player.record<Farewell>().asked = 0; });
-    game.configuration.add([](Game& all, Player&, Value& configuration) {
-        if (hasNovelties(all)) configuration.set("settingsDeleteAccountEnabled", 1);
-    });
+    game.configuration.add(
+        [](Game&, Player&, Value& configuration) { configuration.set("settingsDeleteAccountEnabled", 1); });
 }
 
 }  // namespace server::features

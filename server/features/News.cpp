@@ -3,7 +3,6 @@
 #include "server/features/Features.h"
 #include "server/features/Language.h"
 #include "server/features/Lobby.h"
-#include "server/features/Novelties.h"
 
 namespace server::features {
 
@@ -15,7 +14,6 @@ int machinesOpen(const Game& game) {
 }
 
 void configureNews(Game& game, Player& player, Value& configuration) {
-    if (!hasNovelties(game)) return;
     const Language& language = player.record<Language>();
     const std::string machines = keyOf(machinesOpen(game));
     const std::string content =

@@ -3,8 +3,8 @@
 
 namespace server::features {
 
-// The old prize system, rating, news and the deletion of accounts. The game has no views for them yet, so its start-up
-// configuration offers none unless a test or the command line sets `novelties`: `--set novelties=1`.
+// The old prize system. The game has no views for it yet, so its start-up configuration offers it to nobody unless a
+// test or the command line sets `novelties`: `--set novelties=1`.
 inline bool hasNovelties(const Game& game) {
     return game.configuration.isReplaced("novelties");
 }

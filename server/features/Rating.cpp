@@ -1,7 +1,7 @@
 // The player is asked to rate the game after a good win. Thanks go to who rates it well, or says what he misses.
 #include "server/Economy.h"
+#include "server/Game.h"
 #include "server/features/Features.h"
-#include "server/features/Novelties.h"
 
 namespace server::features {
 
@@ -39,8 +39,7 @@ Value takeRating(Game& game, Player& player, const HttpRequest& request) {
 }
 
 // The client reports each that is missing as an error.
-void configureRating(Game& game, Player&, Value& configuration) {
-    if (!hasNovelties(game)) return;
+void configureRating(Game&, Player&, Value& configuration) {
     configuration.set("hasPlayedPreviousVersion", false);  // there has been no other yet
     configuration.set("rateAppEnable", true);
     configuration.set("rateAppSpinTriggers", Value::list({economy::SPINS_TO_RATING, economy::SPINS_TO_RATING}));

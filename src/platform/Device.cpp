@@ -4,8 +4,11 @@
 #include <sys/utsname.h>
 #include <unistd.h>
 
+#include <ctime>
 #include <fstream>
 #include <memory>
+
+#include "platform/Clock.h"
 
 namespace platform {
 
@@ -17,6 +20,13 @@ std::vector<std::string> Device::preferredLanguages() {
         if (locale->country) languages.back() += std::string("-") + locale->country;
     }
     return languages;
+}
+
+std::int64_t Device::timeZone() {
+    const auto now = static_cast<std::time_t>(Clock::epoch() / 1000);
+    std::tm local{};
+    localtime_r(&now, &local);
+    return -local.tm_gmtoff;
 }
 
 std::string Device::operatingSystem() {

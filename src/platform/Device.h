@@ -11,6 +11,7 @@ public:
     static std::vector<std::string> preferredLanguages();  // "fr-FR" or "fr", the dearest first
     static std::string operatingSystem();                  // "Linux 6.1.0"
     static std::uint64_t memoryInUse();                    // by this program, in bytes
+    static std::int64_t timeZone();                        // seconds from the local time to UTC: negative in the east
 };
 
 }  // namespace platform

@@ -35,20 +35,7 @@ TEST_F(FarewellTest, ARatingOrAWordIsRewardedOnceAVersion) {
     EXPECT_EQ(coins(), before + 2000);
 }
 
-TEST_F(FarewellTest, TheGameIsToldOfNoveltiesOnlyOnceItShowsThem) {
-    constexpr const char* KEYS[] = {"hasPlayedPreviousVersion",
-                                    "rateAppEnable",
-                                    "rateAppSpinTriggers",
-                                    "rateAppCoins",
-                                    "appStoreId",
-                                    "fbAppPageURL",
-                                    "appNews",
-                                    "userBefore3Point4",
-                                    "settingsDeleteAccountEnabled"};
-    for (const char* key : KEYS) EXPECT_FALSE(configuration.has(key)) << key;
-    server.configure("novelties", "1");
-    restart();
-    for (const char* key : KEYS) EXPECT_TRUE(configuration.has(key)) << key;
+TEST_F(FarewellTest, TheNewsCountTheMachines) {
     EXPECT_NE(configuration["appNews"][0]["content"].text().find(" 1 "), std::string::npos)
         << "the machines that there are";
     EXPECT_EQ(post("remote/push_notif.php", "reg_id=x&timezone=0").size(), 0u);

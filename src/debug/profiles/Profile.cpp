@@ -4,10 +4,13 @@
 #include "debug/groups/CardSystemGroups.h"
 #include "debug/groups/DataGroup.h"
 #include "debug/groups/DebuggerGroup.h"
+#include "debug/groups/MemoryGroup.h"
 #include "debug/groups/NetworkGroup.h"
 #include "debug/groups/PaymentTestGroup.h"
+#include "debug/groups/PrizeRewardGroup.h"
 #include "debug/groups/ProfileGroup.h"
 #include "debug/groups/ProfilerGroup.h"
+#include "debug/groups/RateAppGroup.h"
 #include "debug/groups/ReelsGroup.h"
 #include "debug/groups/ServerGroup.h"
 #include "debug/groups/SoundsGroup.h"
@@ -61,10 +64,15 @@ const std::vector<Profile::Layout>& Profile::layouts() {
         {"keys", PROFILE, "Set Keys", {at<ProfileGroup>(TR, 1), at<SetKeysGroup>(BL)}},
 
         {"sounds", ADVANCED_TESTS, "Sounds", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BL), at<SoundsGroup>(TL)}},
+        {"memory", ADVANCED_TESTS, "Memory", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<MemoryGroup>(TL)}},
         {"ui", ADVANCED_TESTS, "UI", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<groups::UIGroup>(TL)}},
         {"payment", ADVANCED_TESTS, "Payment",
          {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<PaymentTestGroup>(TL)}},
+        {"rateapp", ADVANCED_TESTS, "RateApp",
+         {at<ProfileGroup>(TR, 1), at<AdvancedTestsGroup>(BR), at<RateAppGroup>(TL, 1)}},
         {"reels", ADVANCED_TESTS, "Reels", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BL), at<ReelsGroup>(TL)}},
+        {"prizeReward", ADVANCED_TESTS, "PrizeReward",
+         {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<PrizeRewardGroup>(TL)}},
 
         {"chest_profile", NONE, "",
          {at<ProfileGroup>(TR, 2), at<CardSystemGroup>(TL), at<ChestReadyGroup>(TL, 2)}},

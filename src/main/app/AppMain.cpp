@@ -23,6 +23,7 @@
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
+#include "notification/NotificationManager.h"
 #include "theme/factories/IThemeViewFactory.h"
 #include "zel/apple/AppleSignInManager.h"
 #include "zel/data/Cookie.h"
@@ -121,6 +122,7 @@ void AppMain::initServices() {
     inject(Core::firstTimeUserStats);
     Core::recordUserStat(UserStat::TYPE_START_APP);
     inject(Core::analyticsManager);
+    inject(Core::notifications);
     _forRun.hold(Core::backupManager, create<backup::BackupManager>());
     _forRun.hold(Core::invokeManager, create<InvokeManager>(*Core::stage));
 }

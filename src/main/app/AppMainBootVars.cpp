@@ -15,6 +15,8 @@
 #include "main/common/bootvars/Spoof.h"
 #include "main/common/time/TimeManager.h"
 #include "main/data/UserManager.h"
+#include "main/externalnews/ExternalNewsEvent.h"
+#include "main/externalnews/ExternalNewsModel.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
@@ -32,6 +34,7 @@ namespace client::app {
 
 using common::bootvars::BootvarsEvent;
 using events::AppEvent;
+using externalnews::ExternalNewsEvent;
 using zel::cache::request::TranslationCacheRequest;
 
 namespace {
@@ -159,7 +162,10 @@ void AppMain::processBootVars() {
     Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::PRE_PROCESS, vars));
     Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::PROCESS, vars));
     updateFiles(vars);
-    runVersionCheck();
+    if (!Core::injector->getInstance<externalnews::ExternalNewsModel>().holdsStart()) return runVersionCheck();
+    Core::eventBus->addOnce(ExternalNewsEvent::EXTERNAL_NEWS_DIALOG_CLOSED, _login.get(),
+                            [this] { runVersionCheck(); });
+    Core::eventBus->dispatchEvent(ExternalNewsEvent(ExternalNewsEvent::SHOW_EXTERNAL_NEWS_DIALOG));
 }
 
 void AppMain::updateFiles(const Value& vars) {

@@ -15,6 +15,7 @@
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/lobby/LobbyPanel.h"
 #include "main/ui/panels/lobby/machineselector/IMachineSelectorComponent.h"
+#include "notification/NotificationManager.h"
 #include "theme/factories/IThemeSoundFactory.h"
 #include "theme/factories/IThemeViewFactory.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
@@ -91,6 +92,7 @@ void AppMain::postUpdateCheck() {
     _login->usersInfo = sendRequest(Value::object({{"m", "uData"}}));
     _login->usersInfo->signalComplete.add(_login.get(), [this] { usersInfoRequestH(); });
     _login->initData = sendRequest(Value::object({{"m", "getInitData"}}));
+    Core::notifications->registerDevice();
 }
 
 void AppMain::usersInfoRequestH() {

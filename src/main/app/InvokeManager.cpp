@@ -6,6 +6,7 @@
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/RtAppMain.h"
 #include "main/net/ServerManager.h"
+#include "main/notifications/PushNotificationTracker.h"
 #include "platform/window/NativeStage.h"
 #include "zel/fb/FbNxManager.h"
 
@@ -67,7 +68,9 @@ void InvokeManager::invokeH(const std::string& reason, const std::vector<std::st
 
 void InvokeManager::readPayload(const Value& payload) {
     if (payload.has("track")) _trackingObject = payload["track"];
-    if (payload["type"].text() == "notification" && payload.has("contentTitle")) {
+    if (payload["type"].text() != "notification") return;
+    if (payload.has("i")) notifications::PushNotificationTracker::track(payload["i"].text(), true);
+    if (payload.has("contentTitle")) {
         Core::analyticsManager->logEvent("push_notification_clicked",
                                          Value::object({{"title", payload["contentTitle"]}}));
     }

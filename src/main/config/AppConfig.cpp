@@ -17,7 +17,10 @@ void wireAppStart(Wiring& w);
 void wireCoreServices(Wiring& w);
 void wirePlayerData(Wiring& w);
 void wireDiagnostics(Wiring& w);
+void wireRateApp(Wiring& w);
 void wireSettings(Wiring& w);
+void wireAppNews(Wiring& w);
+void wireExternalNews(Wiring& w);
 void wireTheming(Wiring& w);
 void wirePayTable(Wiring& w);
 void wireGenericAssets(Wiring& w);
@@ -63,7 +66,10 @@ void AppConfig::configure() {
     wireCoreServices(_wiring);
     wirePlayerData(_wiring);
     wireDiagnostics(_wiring);
+    wireRateApp(_wiring);  // before the settings, which end the configuration
     wireSettings(_wiring);
+    wireAppNews(_wiring);
+    wireExternalNews(_wiring);
     wireTheming(_wiring);
     wirePayTable(_wiring);
     wireGenericAssets(_wiring);

@@ -1,7 +1,6 @@
 #include "main/net/BootVarRequest.h"
 
 #include <chrono>
-#include <ctime>
 
 #include "backup/BackupManager.h"
 #include "base/Json.h"
@@ -11,6 +10,7 @@
 #include "main/app/settings/AppSettings.h"
 #include "main/net/ServerManager.h"
 #include "platform/Clock.h"
+#include "platform/Device.h"
 #include "zel/convert/NumberHelper.h"
 #include "zel/fb/FbNxManager.h"
 #include "zel/referrer/ReferrerManager.h"
@@ -30,14 +30,6 @@ std::string disguised(const std::string& number, std::size_t ones) {
     if (key.isMissing() || number.empty()) return number;
     const std::string digits = zel::convert::NumberHelper::padToLength(base::number::parseInt(key.text(), 10), 8);
     return std::string(ones, '1') + digits.substr(0, 8);
-}
-
-// Seconds from the local time to UTC: negative in the east.
-double timeZone() {
-    const std::time_t now = base::number::toInt64(platform::Clock::epoch() / 1000);
-    std::tm local{};
-    localtime_r(&now, &local);
-    return static_cast<double>(-local.tm_gmtoff);
 }
 
 // Of a birthday as the social network writes it: month/day/year.
@@ -149,7 +141,7 @@ void BootVarRequest::describeDevice() {
                                    {"screenInchH", Core::screenInchHeight},
                                    {"referrer", zel::referrer::ReferrerManager::getReferrer()},
                                    {"lang", Core::systemLanguageCode},
-                                   {"timezone", timeZone()}}));
+                                   {"timezone", platform::Device::timeZone()}}));
     addPostVar("dinfo", base::json::write(Value::object({{"udid", disguised(NxInfoAndroid::getAndroidId(), 8)},
                                                          {"imei", disguised(NxInfoAndroid::getDeviceId(), 6)},
                                                          {"serial", disguised(NxInfoAndroid::getSerial(), 9)}})));

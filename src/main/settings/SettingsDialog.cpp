@@ -86,8 +86,12 @@ std::shared_ptr<UIObject> SettingsDialog::createHelpRows() {
                                        entry("Contact Support", "SettingsSupportButton", signalReportProblemClicked),
                                        createSocialButton()});
     const auto legal = row(COLUMN_GAP, {entry("Terms of Service", "SettingsTermsButton", signalTermsClicked),
-                                        entry("Privacy Policy", "SettingsPrivacyButton", signalPrivacyClicked)});
-    return themeHelper().styled(column(0, {help, legal}), "SettingsHelpRows");
+                                        entry("Privacy Policy", "SettingsPrivacyButton", signalPrivacyClicked),
+                                        entry("Leave a Review", "SettingsReviewButton", signalLoveClicked)});
+    const auto farewell = Core::bootVars["settingsDeleteAccountEnabled"].looselyEquals(1)
+                              ? entry("Delete Account", "SettingsDeleteAccountButton", signalDeleteAccountClicked)
+                              : nullptr;
+    return themeHelper().styled(column(0, {help, legal, farewell}), "SettingsHelpRows");
 }
 
 std::shared_ptr<IButton> SettingsDialog::createSocialButton() {

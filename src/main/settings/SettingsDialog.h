@@ -23,6 +23,8 @@ public:
     Signal<> signalTermsClicked;
     Signal<> signalReportProblemClicked;
     Signal<> signalPrivacyClicked;
+    Signal<> signalLoveClicked;
+    Signal<> signalDeleteAccountClicked;
     Signal<> signalFacebookClicked;  // by a player who is not signed in there
     Signal<const InfoPanelCrossPromoVO&> internalCrossPromoVOUIClickedSignal;
 

@@ -1,5 +1,7 @@
 #include "main/settings/SettingsDialogMediator.h"
 
+#include "main/rateapp/RateAppDialogs.h"
+#include "main/settings/SettingsDialogs.h"
 #include "main/settings/SwitchEvent.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "platform/web/Browser.h"
@@ -17,6 +19,8 @@ void SettingsDialogMediator::initialize() {
     _view.internalCrossPromoVOUIClickedSignal.add(this, &SettingsDialogMediator::crossPromoH);
     leaveFor(_view.signalFAQClicked, [] { Dialog::openFaq(); });
     leaveFor(_view.signalReportProblemClicked, [] { Dialog::openErrorReport(); });
+    leaveFor(_view.signalLoveClicked, [] { Dialog::openRateAppDirectFlowDialog(); });
+    _view.signalDeleteAccountClicked.add(this, [] { Dialog::openSettingsDeleteAccountPromptDialog(); });
     leaveFor(_view.signalFacebookClicked, [] { Dialog::openFBLoadingDialog(); });
 
     _view.addInfoPanelCrossPromoApps(_model.infoPanelCrossPromoApps);

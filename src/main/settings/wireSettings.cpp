@@ -4,6 +4,8 @@
 #include "main/audio/DisableAudioCommand.h"
 #include "main/audio/EnableAudioCommand.h"
 #include "main/settings/SettingsBootVarsCommand.h"
+#include "main/settings/SettingsDeleteAccountCommand.h"
+#include "main/settings/SettingsDeleteAccountEvent.h"
 #include "main/settings/SettingsDialogMediator.h"
 #include "main/settings/SettingsOpenDialogCommand.h"
 #include "main/settings/SettingsSoftRestartCommand.h"
@@ -22,6 +24,7 @@ void wireSettings(Wiring& w) {
     w.on<SettingsUpdateSFxSettingCommand>(SettingsSoundSettingEvent::UPDATED);
     w.on<SettingsUpdateMusicSettingCommand>(SettingsMusicSettingEvent::UPDATED);
     w.on<SettingsUpdateVoiceSettingCommand>(SettingsVoiceSettingEvent::UPDATED);
+    w.on<SettingsDeleteAccountCommand>(SettingsDeleteAccountEvent::DELETE);
     w.mediate<SettingsDialog, SettingsDialogMediator>();
 }
 

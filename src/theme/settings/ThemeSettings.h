@@ -12,6 +12,7 @@ struct ThemeSettings {
 
     std::string themeName = "velvetqueensapp";
     std::string packageName = "app.velvetqueensapp";  // on the store
+    std::string pushSenderKey = "480275913064";       // by which the push service knows it
     std::string appName = "Velvet Queens Dovadu";
     std::string cacheStorageName = "velvetqueensapp";
     std::string cookieName = "velvetqueensapp";

@@ -1,5 +1,6 @@
 #pragma once
 #include "main/ui/dialogs/loading/SpinnerDialog.h"
+#include "platform/Loop.h"
 #include "zel/ui/dialog/IUrgentDialog.h"
 
 namespace client::ui::dialogs::loading {
@@ -12,6 +13,8 @@ public:
     Signal<ProgressLoadingDialog&> signalCancelled;  // by the player
 
     void setProgress(double progress);  // from 0 to 1; at any time
+    // It closes if nothing moves for so long. What it waits for goes on unseen.
+    void setPatience(double milliseconds);
     void initialise() override;
 
 private:
@@ -19,6 +22,8 @@ private:
 
     const std::string _message;
     std::string _percentage = "0%";
+    double _patience = 0;  // 0: without end
+    platform::Timer _patienceTimer;
     std::shared_ptr<UIText> _percentageText;
 };
 

@@ -12,7 +12,6 @@ public:
     void initialise() override;
 
 private:
-    void addHostess();
     void answer(bool triesNow);
     void closeButtonClickedH() override { answer(false); }
 

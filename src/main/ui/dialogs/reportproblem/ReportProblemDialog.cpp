@@ -3,15 +3,14 @@
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/app/settings/LocalSettings.h"
-#include "main/net/LogRequest.h"
-#include "main/net/ServerManager.h"
 #include "main/ui/CommonStyleHelper.h"
 #include "main/ui/UIHelper.h"
 #include "main/ui/dialogs/SystemDialogs.h"
-#include "main/ui/dialogs/loading/ProgressLoadingDialog.h"
+#include "main/ui/dialogs/reportproblem/sendFeedback.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 #include "platform/drawing/TextEditor.h"
 #include "platform/drawing/TextField.h"
+#include "zel/debug/IStorageDebugger.h"
 
 namespace client::ui::dialogs::reportproblem {
 
@@ -36,19 +35,6 @@ bool isLetterOrDigit(char c) {
 bool isAddressPart(std::string_view part) {
     const auto fits = [](char c) { return isLetterOrDigit(c) || c == '_' || c == '.' || c == '-'; };
     return part.size() >= 2 && std::ranges::all_of(part, fits);
-}
-
-// The upload goes on without the form, and without the dialog that shows its progress.
-void sendReport(const std::string& email, const std::string& message) {
-    const auto request = net::LogRequest::report(
-        "User mobile report: " + message,
-        Value::object({{"bugDesc", message}, {"email", email}, {"count", "0"}, {"sub_type", "generic"}}));
-    auto* const progress =
-        Dialog::openProgressLoading(Core::localString->load("Sending your feedback, please wait...")).get();
-    request->signalFirstLogProgress.add(
-        progress, [progress](const net::LogRequest& sent) { progress->setProgress(sent.getFirstLogProgress()); });
-    request->signalFirstLogComplete.add(progress, [progress] { progress->closeAndCancelPending(); });
-    Core::server->executeRequest(request);
 }
 
 }  // namespace
@@ -160,7 +146,7 @@ void ReportProblemDialog::submitH() {
     const std::string message = _message->getText();
     if (!isValidEmail(email)) return showTip("Please add a valid contact email");
     if (message.empty()) return showTip("Please describe the issue");
-    sendReport(email, message);
+    sendFeedback(message, Value::object({{"email", email}}), Core::storageDebugger->getLogList());
     LocalSettings::emailCookie->set(email);
     close();
 }

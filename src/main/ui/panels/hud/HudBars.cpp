@@ -7,6 +7,8 @@ HudControl createLobbyTournamentButton(const HudParts& parts);
 HudControl createKeyMeter(const HudParts& parts);
 HudControl createLobbySettingsButton(const HudParts& parts);
 HudControl createLobbyInfoButton(const HudParts& parts);
+HudControl createNewsButton(const HudParts& parts);
+HudControl createRateButton(const HudParts& parts);
 HudControl createLobbyBuyButton(const HudParts& parts);
 HudControl createGetCoinsButton(const HudParts& parts);
 HudControl createAchievementRow(const HudParts& parts);
@@ -26,9 +28,8 @@ HudBars::Controls HudBars::LOBBY_TOP = {
     {.create = createLobbySettingsButton, .staysForPick = true},
 };
 HudBars::Controls HudBars::LOBBY_LEFT = {
-    {.create = createLobbyInfoButton},
-    {.create = createGoalsButton},
-    {.create = createPrizeBoxButton},
+    {.create = createLobbyInfoButton}, {.create = createNewsButton},     {.create = createRateButton},
+    {.create = createGoalsButton},     {.create = createPrizeBoxButton},
 };
 HudBars::Controls HudBars::LOBBY_CENTER = {
     {.create = createLobbyBuyButton},

@@ -1,10 +1,10 @@
-#include "main/ui/dialogs/gdpr/GDPRDialog.h"
+#include "main/ui/dialogs/WebPageDialog.h"
 
 #include "main/Core.h"
 #include "main/app/events/AppEvent.h"
 #include "platform/web/Browser.h"
 
-namespace client::ui::dialogs::gdpr {
+namespace client::ui::dialogs {
 
 using app::events::AppEvent;
 
@@ -14,35 +14,33 @@ constexpr std::string_view CLOSING_LINK = "smartLink=closeWebView";
 
 }  // namespace
 
-void GDPRDialog::initialise() {
-    const auto content = create<UIBox>();
-    themeHelper().createBackground(*content, {StyleContextTypes::DIALOG_FULLSCREEN});
-    themeHelper().createBorder(*content, {StyleContextTypes::DIALOG_FULLSCREEN});
-    content->addChild(_page);
-    initialisePopup(content, false);
+void WebPageDialog::initialise() {
+    themeHelper().createBackground(*_frame, {StyleContextTypes::DIALOG_FULLSCREEN});
+    themeHelper().createBorder(*_frame, {StyleContextTypes::DIALOG_FULLSCREEN});
+    _frame->addChild(_page);
+    initialisePopup(_frame, false);
     resizeH();
 
-    webView().signalLocationChanging.add(this, &GDPRDialog::locationH);
-    webView().signalLoaded.add(this, &GDPRDialog::loadedH);
+    webView().signalLocationChanging.add(this, &WebPageDialog::locationH);
+    webView().signalLoaded.add(this, &WebPageDialog::loadedH);
     webView().signalError.add(this, closing());
     webView().loadURL(_url);
 }
 
-void GDPRDialog::resizeH() {
+void WebPageDialog::resizeH() {
     _page->setFixedSize(Core::screenWidth, Core::screenHeight);
 }
 
-void GDPRDialog::endOpen() {
+void WebPageDialog::endOpen() {
     _showPage.once(WebViewUI::SHOW_DELAY_MS, [this] { showWhileOnTop(_page); });
     PopupDialog::endOpen();
 }
 
-// What a proxy or a broken server sends in the page's place would hold the player for ever.
-void GDPRDialog::loadedH() {
-    if (!webView().findLink(CLOSING_LINK)) close();
+void WebPageDialog::loadedH() {
+    if (!webView().findLink(CLOSING_LINK)) missesWayOut();
 }
 
-void GDPRDialog::locationH(const std::string& url) {
+void WebPageDialog::locationH(const std::string& url) {
     Log::debug(this, "WebViewLocationChanged location:" + url);
     if (url.find(CLOSING_LINK) != std::string::npos) {
         close();
@@ -53,4 +51,4 @@ void GDPRDialog::locationH(const std::string& url) {
     }
 }
 
-}  // namespace client::ui::dialogs::gdpr
+}  // namespace client::ui::dialogs

@@ -1,0 +1,29 @@
+#pragma once
+#include "debug/groups/ToolGroup.h"
+#include "platform/files/Files.h"
+
+namespace debug::groups {
+
+// How the game bears a full memory and a full disk. What its tests make ends with the test, and with the group.
+class MemoryGroup : public ToolGroup {
+public:
+    ~MemoryGroup() override;
+
+    void destroyDisplay() override;
+
+protected:
+    void setUp() override;
+
+private:
+    struct Crowd;  // what a test puts on the screen, frame by frame
+    struct Fill;   // of the disk
+
+    void performTest();
+    void fillSpace();
+    void fillOn();
+
+    std::shared_ptr<Crowd> _crowd;
+    std::unique_ptr<Fill> _fill;
+};
+
+}  // namespace debug::groups

@@ -1,0 +1,82 @@
+#include "main/appnews/AppNewsDialog.h"
+
+#include "main/Core.h"
+#include "main/benefit/BenefitDialogEvent.h"
+#include "main/benefit/BenefitPages.h"
+#include "main/ui/scrollbar/ScrollPane.h"
+#include "platform/web/Browser.h"
+#include "vq/sfx/Sounds.h"
+
+namespace client::appnews {
+
+using benefit::BenefitDialogEvent;
+using ui::scrollbar::ScrollPane;
+
+namespace {
+
+constexpr double TITLE_AND_FOOT = 110;
+constexpr double GAP = 10;
+constexpr double LARGE = 22;  // letters
+constexpr double SMALL = 17;
+constexpr double BUTTON_GAP = 40;
+
+}  // namespace
+
+void AppNewsDialog::initialise() {
+    enableDefaultClose();
+    _page->setGap(GAP);
+    initTitleDialog(_page, base::text::toUpper(_news.title), page("settings.SettingsNewsA"));
+}
+
+void AppNewsDialog::resizeH() {
+    TitleDialog::resizeH();
+    _page->removeChildren();
+    const auto links = createLinks();
+    const auto shortcuts = createShortcuts();
+    double room = Core::screenHeight - TITLE_AND_FOOT;
+    for (const auto& below : {links, shortcuts}) {
+        if (below) room -= below->getHeight() + GAP;
+    }
+    _page->addChild(createStory(getMaxInnerConentWidth(), room));
+    if (links) _page->addChild(links);
+    if (shortcuts) _page->addChild(shortcuts);
+}
+
+// The largest lettering in which it all fits; else the smaller one, to be scrolled.
+std::shared_ptr<UIObject> AppNewsDialog::createStory(double width, double height) const {
+    const auto heightOf = [](const UIText& text) { return text.getText2d().getTextHeight(); };
+    const auto write = [&](double size) { return text(_news.content, size, CREAM, ScrollPane::innerWidth(width)); };
+    auto story = write(LARGE);
+    if (heightOf(*story) > height) story = write(SMALL);
+    if (heightOf(*story) > height) return create<ScrollPane>(*_textureGroup, story, width, height);
+    const auto pane = with(create<UIBox>(), {story});
+    pane->setFixedSize(width, height);
+    return pane;
+}
+
+std::shared_ptr<UIObject> AppNewsDialog::createLinks() {
+    if (_news.bigButtons.empty()) return nullptr;
+    const auto links = row(BUTTON_GAP, {});
+    for (const auto& [label, url] : _news.bigButtons) {
+        const auto link = button(local(label), [url] { platform::web::Browser::open(url); });
+        link->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
+        links->addChild(link->getUI());
+    }
+    return links;
+}
+
+std::shared_ptr<UIObject> AppNewsDialog::createShortcuts() {
+    if (std::ranges::find(_news.buttons, "vip") == _news.buttons.end()) return nullptr;
+    const auto vip = button(local("VIP"),
+                            [] {
+                                Core::eventBus->dispatchEvent(BenefitDialogEvent(
+                                    BenefitDialogEvent::OPEN, std::string(BenefitPages::VIP_BENEFITS)));
+                            },
+                            {.contexts = {StyleContextTypes::HUD},
+                             .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_VIP_BTN,
+                             .types = {SpecialisedButtonTypes::ICON_TEXT_VIP}});
+    vip->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
+    return row(BUTTON_GAP, {vip});
+}
+
+}  // namespace client::appnews

@@ -1,0 +1,20 @@
+#include "main/Core.h"
+#include "main/rateapp/RateAppDialogs.h"
+#include "main/ui/panels/hud/HudControls.h"
+#include "vq/sfx/Sounds.h"
+
+namespace client {
+
+HudControl createRateButton(const HudParts& parts) {
+    if (const Value& isShown = Core::bootVars["rateAppHudEnable"]; !isShown.isMissing() && !isShown.toBool()) return {};
+    const auto button = parts.theme.button(parts.textureGroup, "",
+                                           {.contexts = {StyleContextTypes::HUD},
+                                            .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_RATE_APP_BTN,
+                                            .types = {SpecialisedButtonTypes::ICON_TEXT_RATE}});
+    button->getUI()->id = "RATE";
+    button->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
+    button->signalClicked.add(button.get(), [] { Dialog::openRateAppDirectFlowDialog(); });
+    return button;
+}
+
+}  // namespace client

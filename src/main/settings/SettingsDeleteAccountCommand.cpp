@@ -1,0 +1,42 @@
+#include "main/settings/SettingsDeleteAccountCommand.h"
+
+#include "main/Core.h"
+#include "main/ui/dialogs/error/ErrorDialogProperties.h"
+
+namespace client::settings {
+
+void SettingsDeleteAccountCommand::execute() {
+    _context.detain(*this);
+    const auto request = create<ServerRequest>(Core::serverPath + "gdpr.php", /*ignoreResponse=*/false,
+                                               /*ignoreError=*/false, /*dialogRetry=*/true);
+    request->addPostVar("consented", 0);
+    _server.executeRequest(request)
+        .then(this, [this](const Value&) { requestedH(); })
+        .otherwise(this, [this](const Value&) { failedH(); });
+}
+
+// There is no way on from here: the player has left.
+void SettingsDeleteAccountCommand::requestedH() {
+    Log::debug(this, "Delete account requested");
+    ErrorDialogProperties notice(Core::localString->load(
+        "Your account will be deleted within 30 days.\nSpinning the reels again will cancel the deletion."));
+    notice.title = Core::localString->load("Account Deletion Request Sent");
+    notice.continueButtonLabel.clear();
+    notice.hasReportButton = false;
+    notice.multiline = true;
+    Core::showRestart(notice);
+    _context.release(*this);
+}
+
+void SettingsDeleteAccountCommand::failedH() {
+    Log::debug(this, "Error in delete account request");
+    ErrorDialogProperties notice(Core::localString->load(
+        "There was a problem processing your request to delete your account\nPlease try again or contact support."));
+    notice.title = Core::localString->load("Account Deletion Request Failed");
+    notice.continueButtonLabel = Core::localString->load("OK");
+    notice.multiline = true;
+    Core::showRestart(notice);
+    _context.release(*this);
+}
+
+}  // namespace client::settings

@@ -1,0 +1,38 @@
+#include "notification/NotificationManagerAndroid.h"
+
+#include "com/plim/nx/pushnotif/NxPushNotif.h"
+#include "com/plim/nx/pushnotif/NxPushNotifEvent.h"
+#include "main/Core.h"
+#include "platform/Device.h"
+#include "theme/settings/ThemeSettings.h"
+
+namespace notification {
+
+using com::plim::nx::pushnotif::NxPushNotif;
+
+void NotificationManagerAndroid::setUp() {
+    NxPushNotif::initialise();
+    auto& service = NxPushNotif::getEventDispatcher();
+    service.add(NxPushNotifEvent::PERMISSION_GIVEN_WITH_TOKEN, this, &NotificationManagerAndroid::registeredH);
+    // As on every desktop: nothing that anybody could mend.
+    service.add(NxPushNotifEvent::PERMISSION_REFUSED, this, [this](const NxPushNotifEvent& event) {
+        Log::debug(this, "No notifications: " + event.errorMessage, event.errorCode);
+    });
+    service.add(NxPushNotifEvent::COMING_FROM_NOTIFICATION, this,
+                [this](const NxPushNotifEvent& event) { Log::debug(this, "Opened from", event.parameters); });
+}
+
+void NotificationManagerAndroid::registerDevice() {
+    Log::debug(this, "register");
+    NxPushNotif::registerPush(_settings.pushSenderKey);
+}
+
+void NotificationManagerAndroid::registeredH(const NxPushNotifEvent& event) {
+    const auto request = create<client::net::ServerRequest>(Core::serverPath + "remote/push_notif.php",
+                                                            /*ignoreResponse=*/true, /*ignoreError=*/true);
+    request->addPostVar("reg_id", event.token);
+    request->addPostVar("timezone", platform::Device::timeZone());
+    _server.executeRequest(request);
+}
+
+}  // namespace notification
