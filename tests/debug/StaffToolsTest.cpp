@@ -219,8 +219,7 @@ TEST_F(StaffToolsTest, TheGalleryOpensStepsAndRemembers) {
         menu.press("Next");
         program.waitFor("StyleContextTypes_UI_" + std::string(size) + " BODY_TEXT_1");
     }
-    run("prevDialog()");
-    run("prevDialog()");
+    for (int back = 0; back < 3; ++back) run("prevDialog()");
     program.waitForDialog<samples::SEODialog>();
 
     menu.choose("Profile", "Lobby Dialogs");

@@ -36,6 +36,7 @@ TEST_F(FarewellTest, ARatingOrAWordIsRewardedOnceAVersion) {
 }
 
 TEST_F(FarewellTest, TheNewsCountTheMachines) {
+    restart();
     EXPECT_NE(configuration["appNews"][0]["content"].text().find(" 1 "), std::string::npos)
         << "the machines that there are";
     EXPECT_EQ(post("remote/push_notif.php", "reg_id=x&timezone=0").size(), 0u);
