@@ -6,6 +6,7 @@
 #include "debug/profiles/Profile.h"
 #include "machine/theme/TestSpins.h"
 #include "main/app/RtAppMain.h"
+#include "main/appnews/AppNewsDialog.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/quests/helpers/QuestStickerHelper.h"
@@ -219,7 +220,9 @@ TEST_F(StaffToolsTest, TheGalleryOpensStepsAndRemembers) {
         menu.press("Next");
         program.waitFor("StyleContextTypes_UI_" + std::string(size) + " BODY_TEXT_1");
     }
-    for (int back = 0; back < 3; ++back) run("prevDialog()");
+    run("prevDialog()");
+    program.waitForDialog<client::appnews::AppNewsDialog>();
+    run("prevDialog()");
     program.waitForDialog<samples::SEODialog>();
 
     menu.choose("Profile", "Lobby Dialogs");
