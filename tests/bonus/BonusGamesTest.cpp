@@ -1268,6 +1268,16 @@ const char* const PRESENTS = R"({"betAmount": 100, "winAmount": 24000, "picks": 
 
 using PresentsGameTest = BonusVisit;
 
+TEST_F(PresentsGameTest, EachOfTheHeapCanBeReached) {
+    openGame(IVORY_VOWS, PRESENTS);
+    tap("Play");
+    run(0.5);
+    const support::Sight sight;
+    const auto presents = sight.find(PickItem::ID);
+    EXPECT_EQ(presents.size(), 28);
+    for (const auto* present : presents) EXPECT_EQ(sight.obstacle(*present), "");
+}
+
 TEST_F(PresentsGameTest, FactorsFlyAndWheelsSettleWhatIsInACake) {
     openGame(IVORY_VOWS, PRESENTS);
     EXPECT_FALSE(canTap({PickItem::ID, 0}));

@@ -34,11 +34,7 @@ def lanterns(art):
 def garden(art, lit, sky):
     art.rr(LEFT, TOP, WIDE, BOTTOM - TOP, 0, art.lin(sky))
     art.glow(0, -180, 420, "#fffbe8", 0.6)
-    for x in range(LEFT - 20, RIGHT + 40, 46):
-        r = 40 + x * 7 % 22
-        art.circle(x, 40, r, art.rad(f"{lit('#c8f0a0')} 0,{lit('#6cc07a')} .7,{lit('#2c8a5a')} 1", 0.4, 0.25), stroke=lit("#2c7a4a"), stroke_width="1.6")
-        for step in range(3):
-            rose(art, x - 20 + 18 * step, 20 + x * 5 % 17, 5, (PEACH, "#ffffff", BLUSH)[(step + x) % 3])
+    hedge(art, lit)
     art.rr(LEFT - 9, LAWN, WIDE + 18, BOTTOM - LAWN + 9, 0, art.lin(f"{lit('#a8e08a')} 0,{lit('#5cb86a')} .4,{lit('#1c7a4a')} 1"), **inked(2))
     art.path(f"M-190 {LAWN}H190L470 {BOTTOM + 9}H-470Z", art.lin(f"{lit('#fff8ea')} 0,{lit('#f0d0b8')} 1"), **inked(2))
     chance = random.Random(3)
@@ -54,6 +50,14 @@ def garden(art, lit, sky):
     with art.at(408, 166, 0.6):
         bride.BRIDE.draw(art, bride.STANDING)
     swags(art, lit)
+
+
+def hedge(art, lit):
+    for x in range(LEFT - 20, RIGHT + 40, 46):
+        r = 40 + x * 7 % 22
+        art.circle(x, 40, r, art.rad(f"{lit('#c8f0a0')} 0,{lit('#6cc07a')} .7,{lit('#2c8a5a')} 1", 0.4, 0.25), stroke=lit("#2c7a4a"), stroke_width="1.6")
+        for step in range(3):
+            rose(art, x - 20 + 18 * step, 20 + x * 5 % 17, 5, (PEACH, "#ffffff", BLUSH)[(step + x) % 3])
 
 
 def arbour(art, x, lit):

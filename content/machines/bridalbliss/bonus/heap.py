@@ -1,10 +1,11 @@
-"""The table of presents under the arbour, and the cake that is a wheel."""
+"""The heap of presents under the arbour, and the cake that is a wheel."""
 
 import math
+import random
 
 from kit.palette import GOLD as METAL
 from kit.palette import INK, mix
-from machines.bridalbliss import bride, gifts
+from machines.bridalbliss import bride, gifts, scene
 from machines.bridalbliss.bride import BLUSH, GOLD, PEACH, SATIN
 from machines.parts import cards, figure
 from machines.parts.cards import whole
@@ -19,24 +20,32 @@ ICINGS = "#ff9a8a", "#fff0d8", "#ffc08a", "#f8b8d8", "#ffe08a", "#b8e8c8"
 
 
 def marquee(art):
-    """Silk overhead, flowers at the sides, and a long table."""
+    """Silk overhead, the garden behind, and a long table in front."""
     left, top, right, bottom = WORLD
-    art.rr(left, top, right - left, bottom - top, 0, art.lin("#fff4e4 0,#ffd8c0 .6,#f0a890 1"))
+
+    def pale(colour):
+        return mix(colour, "#fff0e0", 0.34)
+
+    art.rr(left, top, right - left, bottom - top, 0, art.lin("#ffe4c8 0,#fff6e4 .4,#ffffff .6"))
+    with art.at(0, -40):
+        scene.hedge(art, pale)
+    art.rr(left, 30, right - left, bottom, 0, art.lin(f"{pale('#a8e08a')} 0,{pale('#5cb86a')} 1"), **inked(2))
+    chance = random.Random(5)
+    for step in range(90):
+        art.ellipse(chance.uniform(left, right), chance.uniform(44, 200), 6, 3.4, (PEACH, "#ffffff", BLUSH)[step % 3], opacity=".8")
     for step in range(-8, 8):
         x = step * 84
-        art.path(f"M0 {top - 90}Q{x * 0.7} -260 {x} -150L{x + 84} -150Q{(x + 84) * 0.7} -260 0 {top - 90}Z", art.lin("#ffffff 0,#ffe4d0 1" if step % 2 else "#ffe0cc 0,#ffc4a8 1"), stroke="#d8987c", stroke_width="1.6")
-        art.path(f"M{x} -152Q{x + 42} -112 {x + 84} -152Z", "#ffffff" if step % 2 else PEACH, **inked(1.8))
-    for side in -1, 1:
-        for step in range(24):
-            u, v = side * (600 + 36 * math.sin(step * 1.9)), -140 + 18 * step
-            rose(art, u, v, 15 + 4 * math.sin(step * 2.3), (PEACH, "#ffffff", BLUSH)[step % 3])
-    art.ellipse(0, 120, 620, 270, "#8a3c3c", opacity=".35")
-    art.rr(-560, -176, 1120, 468, 60, art.lin("#ffffff 0,#fff4e8 .6,#e8c8b4 1"), **inked(3))
-    loops = "M-540 292" + "q20 34 40 0" * 27
-    art.path(loops + "Z", "#ffffff", **inked(2.4))
-    art.rr(-536, -152, 1072, 420, 44, stroke=PEACH, stroke_width="5")
-    art.rr(-524, -140, 1048, 396, 36, stroke="#ffffff", stroke_width="3", stroke_dasharray="2 9", stroke_linecap="round")
-    art.rr(left, top, right - left, bottom - top, 0, art.rad("#5a1428/0 0,#5a1428/0 .62,#5a1428/.45 1", 0.5, 0.5, 0.74))
+        art.path(f"M0 {top - 90}Q{x * 0.7} -260 {x} -196L{x + 84} -196Q{(x + 84) * 0.7} -260 0 {top - 90}Z", art.lin("#ffffff 0,#ffe4d0 1" if step % 2 else "#ffe0cc 0,#ffc4a8 1"), stroke="#d8987c", stroke_width="1.6")
+        art.path(f"M{x} -198Q{x + 42} -156 {x + 84} -198Z", "#ffffff" if step % 2 else PEACH, **inked(1.8))
+    for x in -404, 404:
+        with art.at(0, 56):
+            scene.arbour(art, x, pale)
+    scene.table(art, -404, 150, pale)
+    art.path(f"M{left} 206H{right}V{bottom}H{left}Z", art.lin("#ffffff 0,#fff4e8 .3,#e8c8b4 1"), **inked(3))
+    art.path(f"M{left} 300" + "q20 34 40 0" * 33 + "V294H-660Z", "#ffffff", **inked(2.4))
+    art.path(f"M{left} 216H{right}", stroke=PEACH, stroke_width="5")
+    art.path(f"M{left} 226H{right}", stroke="#f0b8a0", stroke_width="3", stroke_dasharray="2 9", stroke_linecap="round")
+    art.rr(left, top, right - left, bottom - top, 0, art.rad("#5a1428/0 0,#5a1428/0 .62,#5a1428/.4 1", 0.5, 0.5, 0.74))
 
 
 def heading(art):
@@ -50,7 +59,7 @@ def heading(art):
 
 def wrapped(art, number):
     paper, bow = ((PEACH, "#f0385a"), ("#ffffff", "#ff8a5a"), ("#a8e0d0", "#ffffff"), ("#f8b8d8", "#8a4ac0"))[number]
-    with art.at(0, 4, 0.92):
+    with art.at(0, 4, 1.22):  # larger than what can be touched, so that they lie upon each other
         gifts.present(art, 0, paper, bow)
 
 
@@ -64,7 +73,7 @@ def wedge(art, colour):
         turn = -half + 2 * half * (step + 0.5) / 5
         ball(art, (RADIUS - 14) * math.sin(turn), -(RADIUS - 14) * math.cos(turn), 9, "#ffffff", 1.8)
         ball(art, (RADIUS - 14) * math.sin(turn), -(RADIUS - 14) * math.cos(turn) - 3, 3.6, "#e8243c", 1)
-    rose(art, 0, -66, 11, BLUSH)
+    rose(art, 0, -42, 9, BLUSH)
     art.path(f"M{-x * 0.2:.1f} {y * 0.2:.1f}L{x * 0.2:.1f} {y * 0.2:.1f}", stroke="#ffffff", stroke_width="3")
 
 
@@ -110,7 +119,7 @@ def pictures():
     yield from bride.BRIDE.pictures()
     yield whole("GameHeading", around(362, 42), heading)
     for number in range(4):
-        yield whole(f"Present{number + 1}", around(50, 54), lambda art: wrapped(art, number))
+        yield whole(f"Present{number + 1}", around(66, 72), lambda art: wrapped(art, number))
     for number, colour in enumerate(ICINGS):
         yield whole(f"CakeSlice{number}", around(100, RADIUS + 4), lambda art: wedge(art, colour))
     yield whole("CakePlate", around(RADIUS + 40), salver)

@@ -1,7 +1,5 @@
 #include "bonus/bridalbliss/ui/screens/game/CakeWheel.h"
 
-#include <numbers>
-
 #include "base/Random.h"
 #include "bonus/Click.h"
 #include "bonus/bridalbliss/ui/screens/Lettering.h"
@@ -11,7 +9,8 @@ namespace bonus::bridalbliss::ui::screens::game {
 namespace {
 
 constexpr double RADIUS = 196;
-constexpr double WORDS_AT = 128;  // from the hub
+constexpr double WORDS_AT = 118;  // from the hub
+constexpr double WORDS_WIDTH = 112;
 constexpr int ICINGS = 6;
 constexpr int TICKS = 8;
 
@@ -23,6 +22,7 @@ double CakeWheel::sectorAngle() const {
 
 void CakeWheel::setUp() {
     setId(ID);
+    setAngle(_turn);
     const auto plate = _screen.resources().createQuad("CakePlate");
     addChild(plate);
     addChild(_cake);
@@ -43,8 +43,10 @@ void CakeWheel::setUp() {
 void CakeWheel::addSlice(std::size_t sector) {
     const auto slice = create<Container2d>();
     slice->addChild(_screen.resources().createQuad("CakeSlice" + std::to_string(sector % ICINGS)));
-    slice->addChild(_screen.label(_sectors[sector].words(), vowed(22, _sectors[sector].win > 0 ? GOLD : WHITE), 104,
-                                  {0, -WORDS_AT}));
+    const auto words = _screen.label(_sectors[sector].words(), vowed(26, _sectors[sector].win > 0 ? GOLD : WHITE),
+                                     WORDS_WIDTH, {0, -WORDS_AT});
+    words->setAngle(-_turn);  // upright at the pointer
+    slice->addChild(words);
     slice->setAngle(-sectorAngle() * static_cast<double>(sector));
     _cake->addChild(slice);
     _slices.push_back(slice);
@@ -101,18 +103,22 @@ void CakeWheel::turnTo(double angle) {
     _pointer->setAngle(-SWING * std::max(1 - 4 * (way - passed), 0.0));
 }
 
+// The pointer slips under the slice, and takes it along.
 void CakeWheel::serve() {
+    constexpr double UNDER_IT = -118;
+    constexpr double WAY = 100;
+    constexpr double SECONDS = 1.5;
     _state = State::SERVED;
     setTouch(false);
     _screen.sounds()["BB_CakePick"].play();
     const auto& slice = _slices[_winIndex];
-    _cake->addChild(slice);  // over its neighbours
-    const double turn = slice->getAngle();
-    _timeline.wait(0.5).call(this, [this] {
-        _pointer->setAngle(0);
+    slice->setAngle(0);
+    addChild(slice);
+    _timeline.wait(0.3).move(_pointer, {0, UNDER_IT}, 0.2).call(this, [this] {
         _screen.sounds()["BB_CakeSlice"].play();
     });
-    _timeline.wait(0.5).move(slice, {50 * std::sin(turn), -50 * std::cos(turn)}, 1).wait(1).call(this, [this] {
+    _timeline.wait(0.5).move(_pointer, {0, UNDER_IT - WAY}, SECONDS, TweenFcn::linear);
+    _timeline.wait(0.5).move(slice, {0, -WAY}, SECONDS, TweenFcn::linear).wait(SECONDS).call(this, [this] {
         signalCakeWin.dispatch();
     });
 }

@@ -9,6 +9,7 @@ namespace bonus::bridalbliss::ui::screens::game {
 namespace {
 
 constexpr int PAPERS = 4;
+constexpr double TILT = 0.07;  // at most
 constexpr double SHAKE = 0.1;  // seconds
 constexpr double GROWTH = 1 / 3.0;
 constexpr double TIME_TO_READ = 2;
@@ -19,6 +20,7 @@ constexpr double WIDTH = 100;
 void GameItem::setUp() {
     PickItem::setUp();
     _cover = addPicture("Present" + std::to_string(1 + static_cast<int>(base::random() * PAPERS)));
+    _cover->setAngle(TILT * (2 * base::random() - 1));
     _display->setTounchBounds(Rectangle{-HALF_SIZE, -HALF_SIZE, 2 * HALF_SIZE, 2 * HALF_SIZE});
 }
 
@@ -79,7 +81,7 @@ void GameItem::flyMultiplier() {
     _flight.wait(GROWTH)
         .scale(copy, 1.3, 0.5)
         .scale(copy, 1, 0.5)
-        .move(copy, {_multiplierBox.x - _display->x(), _multiplierBox.y - _display->y()}, 1)
+        .move(copy, _multiplierBox, 1)
         .call(this, [this] { signalAddMultiplier.dispatch(_gift.multiplierIncrement); })
         .fade(copy, 0, 0.1);
 }

@@ -7,14 +7,14 @@ namespace bonus::bridalbliss::ui::screens::game {
 // A present around its own middle. An entry's id is its place among the gifts.
 class GameItem : public pick::PickItem {
 public:
-    static constexpr double HALF_SIZE = 48;  // of what can be touched
+    static constexpr double HALF_SIZE = 50;  // of what can be touched
 
     GameItem(const BaseScreen& screen, const std::vector<Gift>& gifts) : PickItem(screen), _gifts(gifts) {}
 
     Signal<int> signalAddMultiplier;  // it has arrived at its box
     Signal<> signalShowWheel;
 
-    void setMultiplierBox(Point at) { _multiplierBox = at; }
+    void setMultiplierBox(Point at) { _multiplierBox = at; }  // from the present
     void runClickResult(const Entry& entry) override;
     void showOutcome();  // of the wheel
     void revealResult(const Entry& entry) override;

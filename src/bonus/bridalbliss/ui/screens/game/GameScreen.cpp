@@ -2,16 +2,16 @@
 
 #include "bonus/bridalbliss/ui/screens/Lettering.h"
 #include "bonus/bridalbliss/ui/screens/game/GameItem.h"
+#include "machine/MachineBase.h"
+#include "machine/MachineTextureGroup.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "zel/styling/StylingHelpers.h"
 
 namespace bonus::bridalbliss::ui::screens::game {
 
 namespace {
 
-constexpr int ROWS = 4;
-constexpr int COLUMNS = 7;
-constexpr Point STEP{104, 98};
-constexpr Point FIRST{-312, -114};
-constexpr double SHIFT = 18;  // of each other row, to both sides
+constexpr int PRESENTS = 28;
 constexpr double HEADING = -214;
 constexpr Point MULTIPLIER{190, HEADING};
 constexpr double PAUSE = 2.5;  // seconds
@@ -23,7 +23,7 @@ constexpr int CAKE_SPINS = 8;
 }  // namespace
 
 GameScreen::GameScreen()
-    : PickGameScreen({.items = ROWS * COLUMNS,
+    : PickGameScreen({.items = PRESENTS,
                       .stop = {.kind = pick::PickBoard::StopRule::PICKS},
                       .progress = Rules::Progress::AT_REVEAL,
                       .ending = Rules::Ending::LAST_PICK,
@@ -42,7 +42,7 @@ void GameScreen::loadResources(BonusResources& resources) {
 }
 
 void GameScreen::setResultObject(const Value& resultObject) {
-    _rules.stop.count = static_cast<int>(std::clamp<std::int64_t>(resultObject["picks"].whole(), 0, ROWS * COLUMNS));
+    _rules.stop.count = static_cast<int>(std::clamp<std::int64_t>(resultObject["picks"].whole(), 0, PRESENTS));
     for (const Value& record : resultObject["picksMade"].items()) _gifts.push_back(Gift::read(record));
     _cakeSectors = Gift::readWheel(resultObject["minigameOpts"]);
     _secondChanceSectors = Gift::readWheel(resultObject["secondChanceOpts"]);
@@ -64,22 +64,27 @@ void GameScreen::init() {
     scene().addChild(heading);
     addTotal(vowed(28, GOLD), {-160, HEADING}, 300);
     addLives(vowed(28, MINT), MULTIPLIER, 240);
-    addFigure("Bride", {404, 214}, 0.6);
-    for (int row = 0; row < ROWS; ++row) {
-        for (int column = 0; column < COLUMNS; ++column) {
-            addPresent({FIRST.x + STEP.x * column + (row % 2 ? SHIFT : -SHIFT) - 30, FIRST.y + STEP.y * row});
-        }
-    }
+    addFigure("Bride", {386, 150}, 0.6);
+    addPresents();
     showStartDialog();
 }
 
-void GameScreen::addPresent(Point at) {
-    const auto present = create<GameItem>(*this, _gifts);
-    const std::size_t item = items().size();
-    present->setMultiplierBox(MULTIPLIER);
-    present->signalAddMultiplier.add(this, &GameScreen::addMultiplier);
-    present->signalShowWheel.add(this, [this, item] { showWheelH(item); });
-    addItem(present, at);
+// Where they lie is up to the machine's style sheet.
+void GameScreen::addPresents() {
+    _heap->setFixedSize(0, 0);
+    addOver(_heap);
+    for (std::size_t number = 0; number < PRESENTS; ++number) {
+        const auto place = create<UIBox>(nullptr, "present_" + std::to_string(number));
+        place->setFixedSize(0, 0);
+        _heap->addChild(place);
+        const auto present = create<GameItem>(*this, _gifts);
+        present->signalAddMultiplier.add(this, &GameScreen::addMultiplier);
+        present->signalShowWheel.add(this, [this, number] { showWheelH(number); });
+        addItem(present, {}, 1, 1, *place->getContainer());
+    }
+    const auto machine = MachineBase::open();
+    Core::styling->style(*_heap, sharedFrom(&machine->getMachineTextureGroup()),
+                         machine->getPlayableThemeData().getIdName());
 }
 
 void GameScreen::showStartDialog() {
@@ -123,7 +128,11 @@ void GameScreen::openItem(std::size_t item, const Entry& entry) {
     for (const auto& present : items()) std::static_pointer_cast<GameItem>(present)->addMultiplierImmediate();
     _sounds["BB_GiftMultiplier"].stop();
     _opened.insert(item);
-    scene().addChild(items()[item]->getDisplay());  // in front of its neighbours
+    UIObject& place = *_heap->getChildAtIndex(static_cast<int>(item));
+    _heap->bringToTop(place);
+    std::static_pointer_cast<GameItem>(items()[item])
+        ->setMultiplierBox(
+            {(MULTIPLIER.x - place.getX()) / place.scaleX(), (MULTIPLIER.y - place.getY()) / place.scaleY()});
     PickGameScreen::openItem(item, entry);
     if (_gifts[static_cast<std::size_t>(entry.id)].wheel != Gift::Wheel::NONE) blockClicks(true);
 }
@@ -135,7 +144,7 @@ void GameScreen::itemShown(const Entry& entry) {
 void GameScreen::showWheelH(std::size_t item) {
     const Gift& gift = _gifts[static_cast<std::size_t>(board().getPicks() - 1)];
     const bool isCake = gift.wheel == Gift::Wheel::CAKE;
-    for (const auto& present : items()) present->getDisplay()->setVisible(false);
+    _heap->setVisible(false);
     _wheel = create<CakeWheel>(*this, isCake ? _cakeSectors : _secondChanceSectors, gift);
     _wheel->setPosition(0, 40);
     _wheel->signalCakeWin.addOnce(this, [this, item] { cakeWinH(item); });
@@ -147,7 +156,7 @@ void GameScreen::cakeWinH(std::size_t item) {
     _timeline.scale(_wheel, 0, 0.3).call(this, [this, item] {
         _wheel->removeSelf();
         _wheel.reset();
-        for (const auto& present : items()) present->getDisplay()->setVisible(true);
+        _heap->setVisible(true);
         std::static_pointer_cast<GameItem>(items()[item])->showOutcome();
         blockClicks(false);
     });

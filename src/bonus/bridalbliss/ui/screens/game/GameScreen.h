@@ -26,13 +26,14 @@ protected:
     void itemShown(const Entry& entry) override;
 
 private:
-    void addPresent(Point at);
+    void addPresents();
     void showStartDialog();
     void blockClicks(bool blocked);
     void showWheelH(std::size_t item);
     void cakeWinH(std::size_t item);
     void addMultiplier(int increment);
 
+    const std::shared_ptr<UIBox> _heap = create<UIBox>(nullptr, "gameItemsBox");
     std::vector<Gift> _gifts;
     std::vector<Gift> _cakeSectors;
     std::vector<Gift> _secondChanceSectors;
