@@ -16,6 +16,8 @@ from machines.teafortwo.china import rose
 def lady(art, t):
     with art.clip('<path d="M-82 -86H82V57H-82Z"/>'), art.at(4, 104, 0.56):
         bride.BRIDE.draw(art, *((bride.WAVING, round(59 * t)) if t else (bride.STANDING,)))
+    for step in range(7):
+        rose(art, -38 + 14 * step, 54 - 2 * (step % 2), 9, (PEACH, "#ffffff", BLUSH)[step % 3])
 
 
 def cake(art, t):

@@ -32,6 +32,8 @@ def cloud(art, x, y, size):
 def hostess(art, t):
     with art.clip('<path d="M-82 -90H82V57H-82Z"/>'), art.at(-3, 98, 0.54):
         lady.LADY.draw(art, *((figure.CHEER, round(49 * t)) if t else (lady.STANDING,)))
+    for step in range(6):
+        clover(art, -41 + 15 * step, 53 - 3 * (step % 2), 11, ("#5ce04a", "#2cb84a")[step % 2])
 
 
 def pot(art, t, lift=0.0):
