@@ -14,7 +14,10 @@ const int MACHINE = support::setting("VQ_MONKEY_MACHINE", 0);
 TEST(MonkeyTest, BreaksNothingInTheLobbyAndItsMachines) {
     support::MachineVisit visit;
     support::Monkey monkey(visit, MONKEY_SEED);
-    if (MACHINE != 0) monkey.machines = {MACHINE};
+    if (MACHINE != 0) {
+        visit.unlock(MACHINE);
+        monkey.machines = {MACHINE};
+    }
     support::printTally(monkey.play(SPINS));
 }
 
