@@ -30,7 +30,7 @@ def cloud(art, x, y, size):
 
 
 def hostess(art, t):
-    with art.clip('<path d="M-82 -90H82V57H-82Z"/>'), art.at(-3, 98, 0.54):
+    with art.clip('<path d="M-82 -90H82V57H-82Z"/>'), art.at(-3, 91, 0.49):
         lady.LADY.draw(art, *((figure.CHEER, round(49 * t)) if t else (lady.STANDING,)))
     for step in range(6):
         clover(art, -41 + 15 * step, 53 - 3 * (step % 2), 11, ("#5ce04a", "#2cb84a")[step % 2])

@@ -14,6 +14,7 @@ from machines.parts.stage import around, moved, picture
 
 FPS = 30
 WIDTH, HEIGHT, CELL = 143, 420, 60
+COIN, TURN = 60, 41
 COLOURS = "#0c8a5a", "#c86a10", "#7a38c0"
 
 
@@ -116,6 +117,18 @@ def card(art):
             clover(art, side * 314, y, 15, "#4ce05a")
 
 
+def turning_coin(art):
+    """A whole turn in 41 pictures. The largest wish throws them three times as large as they are here."""
+    for frame_ in range(TURN):
+        x, y = COIN * (frame_ % 9 + 0.5), COIN * (frame_ // 9 + 0.5)
+        turn = math.tau * frame_ / TURN
+        face, rim = abs(math.cos(turn)), 3 * math.sin(2 * turn) / max(abs(math.cos(turn)), 0.5)
+        r = COIN / 2 - 4
+        for step in range(5):
+            art.ellipse(x - rim * (0.5 - step / 4), y, max(r * face, 2.5), r, "#b8701c", stroke="#6b2d0a", stroke_width="1.4")
+        art.coin(x + rim / 2, y, r, squash=max(face, 0.08))
+
+
 def heap(art):
     for x, count in (-52, 2), (52, 2), (-27, 3), (27, 3), (0, 4):
         art.stack(x, 12, 14, count)
@@ -144,8 +157,7 @@ def pictures():
     yield whole("GameTopPrize", around(WIDTH / 2, CELL / 2), top_prize)
     yield whole("GameGoldBar", around(WIDTH / 2, CELL / 2), gold_bar)
     yield whole("GameTotalWinBox", around(244, 42), total)
-    # The top value throws them at nearly three times the size.
-    yield picture("CoinParticle", around(32), lambda art: art.coin(0, 0, 29), trim=False, density=2)
+    yield picture("CoinParticle", (0, 0, 9 * COIN, 5 * COIN), turning_coin, trim=False)
     yield whole("StartShade", around(16), lambda art: art.rr(-16, -16, 32, 32, 0, "#000000", opacity=".4"))
     yield whole("DialogBg", around(344, 214), card)
     yield cards.button("BlueButton", kind="blue")

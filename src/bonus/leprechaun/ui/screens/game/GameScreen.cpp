@@ -31,7 +31,9 @@ void GameScreen::init() {
     _box->setFixedSize(0, 0);
     addReels();
     addTotal();
-    _box->getContainer()->addChild(_coins.getDisplay());
+    _coins = create<zel::particle::ParticleEngine2d>([] { return std::make_unique<CoinParticle>(); },
+                                                     _resources->getBonusTexture("CoinParticle"));
+    _box->getContainer()->addChild(_coins);
     setUI(_box);
 }
 
@@ -97,14 +99,13 @@ void GameScreen::throwCoins(double share) {
     const GameReel& reel = *_reels[_turn];
     const double scale = std::clamp(1 + 4 * share, 1.0, 5.0);
     for (int coin = 0; coin < COINS; ++coin) {
-        _coins.spawn(std::make_shared<CoinParticle>(_resources->getBonusTexture("CoinParticle"),
-                                                    Point{reel.x(), reel.y() + reel.getWishY()}, scale));
+        static_cast<CoinParticle&>(_coins->spawn()).setup({reel.x(), reel.y() + reel.getWishY()}, scale);
     }
 }
 
 void GameScreen::tick(double dt) {
     BaseGameScreen::tick(dt);
-    _coins.tick(dt);
+    _coins->tick(dt);
     for (const auto& reel : _reels) reel->tick(dt);
     if (!_countUp) return;
     _countUp->tick(dt);

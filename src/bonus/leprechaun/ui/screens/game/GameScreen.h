@@ -1,7 +1,7 @@
 #pragma once
 #include "bonus/leprechaun/ui/screens/game/GameReel.h"
 #include "bonus/ui/screens/game/BaseGameScreen.h"
-#include "zel/anim/ParticleEngine.h"
+#include "zel/particle/ParticleEngine2d.h"
 
 namespace bonus::leprechaun::ui::screens::game {
 
@@ -27,7 +27,7 @@ private:
     std::vector<std::shared_ptr<GameReel>> _reels;
     std::size_t _turn = 0;
     const std::shared_ptr<UIBox> _box = create<UIBox>();
-    zel::anim::ParticleEngine _coins;
+    std::shared_ptr<zel::particle::ParticleEngine2d> _coins;
     std::shared_ptr<Label> _amount;
     std::optional<GameTween> _countUp;
     std::int64_t _total = 0;  // that is being counted to
