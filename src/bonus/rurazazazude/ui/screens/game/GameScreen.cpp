@@ -81,6 +81,7 @@ void GameScreen::onDuckSelected(std::size_t lane) {
     const std::size_t place = std::min(_races[_raceIndex].place, _pool.size());
     _pool.insert(_pool.begin() + static_cast<std::ptrdiff_t>(place), lane);
     _words->removeChildren();
+    write(Core::localString->load("DUCK RACE BONUS GAME"), stencilled(26, YELLOW), HEADING + 10);
     countDown();
 }
 
