@@ -18,11 +18,11 @@ struct Likelihood {
     int weight;
 };
 
-constexpr Likelihood CONTENTS[] = {{Content::COINS, 58},
+constexpr Likelihood CONTENTS[] = {{Content::COINS, 61},
                                    {Content::FACTOR, 12},
                                    {Content::CAKE, 12},
                                    {Content::SECOND_CHANCE, 8},
-                                   {Content::COLLECT, 10}};
+                                   {Content::COLLECT, 7}};
 constexpr int FACTORS[] = {1, 1, 2};
 
 // The members of a record that is worth this.
