@@ -14,7 +14,7 @@ STYLES = offers.sheet(
     offers.static("HEADLINE", (0, -160), 4),
     offers.text("TITLE", (0, -104), 18, font="TrebuchetMSBoldFont", colour="0xffcf7a", fit=300),
     offers.text("AMOUNT", (-136, 40), 30, "1,200,000", fit=190),
-    offers.text("CHIPS", (136, 40), 30, "+20", colour="0x8fe0ff", fit=190),
+    offers.text("CHIPS", (136, 40), 30, "20", colour="0x8fe0ff", fit=190),
     offers.static("ROSETTE", (292, -84), 5),
     offers.text("BONUS", (292, -86), 24, "+140%", "TrebuchetMSBoldFont", "0xfff4dc", "0x560828", 70),
     offers.text("TIMER", (-176, 114), 18, "5h 23m", "TrebuchetMSBoldFont", "0xfff4dc", fit=110),

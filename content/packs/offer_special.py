@@ -12,7 +12,7 @@ STYLES = offers.sheet(
     offers.static("HEADLINE", (0, -160), 4),
     offers.text("TITLE", (128, -104), 19, font="TrebuchetMSBoldFont", colour="0xffcf7a", fit=300),
     offers.text("AMOUNT", (144, -62), 32, "625,000", fit=210),
-    offers.text("CHIPS", (144, -10), 26, "+10", colour="0x8fe0ff", fit=180),
+    offers.text("CHIPS", (144, -10), 26, "10", colour="0x8fe0ff", fit=180),
     offers.static("ROSETTE", (-286, -80), 5),
     offers.text("BONUS", (-286, -82), 24, "+150%", "TrebuchetMSBoldFont", "0xfff4dc", "0x0f3568", 70),
     offers.text("TIMER", (142, 36), 18, "5h 23m", "TrebuchetMSBoldFont", "0xfff4dc", fit=130),

@@ -4,9 +4,9 @@ from builder.sheet import Picture
 from packs import offers
 
 PACK = "sales_new_highlight_offer_assets"
-HOST = 196, 420
 
 STYLES = """<styles>
+  <element id="DIALOG" width="122" height="262"/>
   <element id="STATIC_SHINE" layer="0" attachTop="0"/>
   <element id="STATIC_TAG" layer="2" attachTop="-15"/>
   <element id="TEXT_TITLE" layer="3" font="TrebuchetMSBoldFont" fontSize="13" color="0xfff4dc" fitModeScale="92"
@@ -14,11 +14,11 @@ STYLES = """<styles>
     <filter type="glow" color="0x560828" blurX="3" blurY="3" strength="12"/>
   </element>
   <element id="TEXT_AMOUNT" layer="3" font="olijoBoldFont" fontSize="20" color="0xffd24a" fitModeScale="104"
-           text="2,600,000" attachTop="20">
+           text="2,600,000" attachTop="18">
     <filter type="glow" color="0x2b0a24" blurX="4" blurY="4" strength="12"/>
   </element>
   <element id="TEXT_CHIPS" layer="3" font="TrebuchetMSBoldFont" fontSize="15" color="0x8fe0ff" fitModeScale="104"
-           text="+50" attachBottom="72">
+           text="50" attachBottom="72">
     <filter type="glow" color="0x2b0a24" blurX="4" blurY="4" strength="12"/>
   </element>
   <element id="TEXT_TIMER" layer="3" font="TrebuchetMSBoldFont" fontSize="13" color="0xfff4dc" fitModeScale="104"

@@ -163,9 +163,10 @@ def sparkles(width, height):
 
 def text(name, place, size, figure="", font="olijoBoldFont", colour="0xffd24a", outline="0x2b0a24", fit=200, layer=6):
     x, y = place
+    shown = f'text="{figure}" ' if figure else ""  # an empty one reads as 0
     return f"""
   <element id="TEXT_{name}" layer="{layer}" font="{font}" fontSize="{size}" color="{colour}" fitModeScale="{fit}"
-           text="{figure}" attachCenterH="{x}" attachCenterV="{y}">
+           {shown}attachCenterH="{x}" attachCenterV="{y}">
     <filter type="glow" color="{outline}" blurX="4" blurY="4" strength="12"/>
   </element>"""
 

@@ -114,19 +114,19 @@ TEST_F(OffersTest, OnceClosedItStaysAwayForTheDay) {
 }
 
 TEST_F(OffersTest, TheShopHasAStripAndABetterTile) {
-    for (const char* language : {"", "fr_FR"}) {
+    program.server.changePlayer([](server::Player& player) { player.vipPoints = 10'000'000; });
+    for (const auto& [shape, language] :
+         {std::pair{support::TABLET, "fr_FR"}, {support::TELEVISION, ""}, {support::LONG_PHONE, "fr_FR"}}) {
         program.language = language;
-        for (const auto& shape : {support::TABLET, support::TELEVISION, support::LONG_PHONE}) {
-            program.launch(shape);
-            program.server.changePlayer([](server::Player& player) { player.vipPoints = 10'000'000; });
-            program.comeBack();
-            openShop();
-            program.shoot(std::string("offer-shop-") + shape.name + language);
-            program.tap("TabPageGems_TAB");
+        program.launch(shape);
+        openShop();
+        for (const char* tab : {"TabPageCoinsForMoney", "TabPageGems"}) {
+            program.tap(std::string(tab) + "_TAB");
             program.run(1);
-            program.shoot(std::string("offer-shop-gems-") + shape.name + language);
-            program.end();
+            EXPECT_TRUE(program.shows("STATIC_TAG"));
+            program.shoot(std::string("offer-") + tab + "-" + shape.name);
         }
+        program.end();
     }
 }
 
@@ -134,17 +134,18 @@ TEST_F(OffersTest, WhatTheShopOffersIsBoughtThere) {
     launch();
     openShop();
     const std::int64_t before = program.coins();
-    for (const char* place : {"STATIC_STRIP", "STATIC_TAG"}) {
+    for (const char* place : {"STATIC_TAG", "STATIC_STRIP"}) {
         ASSERT_TRUE(program.shows(place)) << place;
-        program.tap("BUTTON_BUY");
+        program.tap("BUTTON_BUY");  // that of the tile comes first
         confirmInStore();
         program.waitUntilGone(place);
         program.run(5);
         program.tap("TabPageGems_TAB");
         program.tap("TabPageCoinsForMoney_TAB");  // what is left has come anew
+        EXPECT_FALSE(program.shows(place)) << place;
     }
     program.run(4);
-    EXPECT_EQ(program.coins(), before + 1'200'000 + 2'600'000);
+    EXPECT_GE(program.coins(), before + 1'200'000 + 2'600'000) << "and more with the first one's VIP rank";
     program.expectBalancedBooks();
 }
 

@@ -6,12 +6,13 @@ GenericDialog::GenericDialog(GenericAssetLayoutProvider::ViewModel model,
                              const GenericLayoutProviderFactory& providerFactory)
     : _viewModel(std::move(model)), _providerFactory(providerFactory) {
     enableDefaultClose();
+    _pausesMachine = true;  // nobody's coins are played away behind an offer
 }
 
 void GenericDialog::initialise() {
     PopupDialog::initialise();
     if (_viewModel->textureGroup->isDestroyed()) return closeAndCancelPending();  // unloaded while it waited
-    const auto mainBox = create<UIBox>();
+    const auto mainBox = create<UIBox>(nullptr, "DIALOG");  // a pack that is made for another place gives it a size
     _provider = _providerFactory.produce(_viewModel, _textureGroup, *mainBox);
     _provider->signalButtonClicked.add(this, [this](const std::string& id) { signalButtonClicked.dispatch(id); });
 

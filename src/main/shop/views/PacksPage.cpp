@@ -40,7 +40,7 @@ std::shared_ptr<ShopTile> PacksPage::createOfferTile(std::size_t index, const st
     const auto place = create<OfferPlace>(offerID, _textureGroup);
     place->setFillMode(true, true);
     auto made = tile("Background_1_highlight", UIObjectIDs::TAB_PAGE_COINS_ITEM, {pictureOf(index), place});
-    made->setActive(false);
+    made->getHitDisplay()->setTouch(false);
     _offers->open(*place);
     return made;
 }
