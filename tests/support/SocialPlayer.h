@@ -1,13 +1,13 @@
 #pragma once
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "platform/social/LocalNetwork.h"
-#include "support/Program.h"
+#include "support/MachineVisit.h"
 #include "support/StoreSheet.h"
 
 namespace support {
 
 // A player who has signed in with the social network, where the computer plays his friends: they have sent him gifts.
-class SocialPlayer : public Program {
+class SocialPlayer : public MachineVisit {
 public:
     SocialPlayer() { server.setSurprises({server::Surprise::FRIENDS}); }
     ~SocialPlayer() { platform::social::LocalNetwork::orders = {}; }

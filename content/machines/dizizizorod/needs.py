@@ -3,7 +3,7 @@
 from machines.needs import Needs
 
 MACHINE = Needs(
-    pictures=("PopUpBgnd", "BtnStart", "BtnSkip"),
+    pictures=("PopUpBgnd", "BtnStart", "BtnSkip", "BtnShare"),
     frames={"Curtain": 20, "FilmStart": 1},
     sounds=("FreeSpinIntro", "Win15"),  # the last that has a jump point
     # Only the shut curtain ends its free spins.

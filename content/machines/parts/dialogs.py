@@ -10,8 +10,8 @@ from machines.parts.stage import around, canvas, moved, picture
 SHEET = around(290, 200)  # the background and the overlays have one size, and so lie on each other
 PANEL = -215, -118, 430, 270
 GLINTS = (-172, -32), (168, 58), (-150, 72), (150, -28), (-62, -160), (66, -150)
-WORDS = "FREE SPINS", "ENCORE!", "TOTAL WIN", "NEXT TIME!", "START"
-FRENCH_WORDS = "TOURS GRATUITS", "ENCORE !", "GAIN TOTAL", "DOMMAGE !", "LANCER"
+WORDS = "FREE SPINS", "ENCORE!", "TOTAL WIN", "NEXT TIME!", "START", "SHARE"
+FRENCH_WORDS = "TOURS GRATUITS", "ENCORE !", "GAIN TOTAL", "DOMMAGE !", "LANCER", "PARTAGER"
 
 
 def whole(name, box, draw):
@@ -50,12 +50,13 @@ def button(name, label, kind="green"):
     return whole(name, around(82, 32), lambda art: art.button(-76, -27, 152, 52, label, kind))
 
 
-def worded(look, award, retrigger, won, lost, start):
+def worded(look, award, retrigger, won, lost, start, share):
     yield whole("ui.freespinsoverlay1", SHEET, lambda art: headline(art, look, award))
     yield whole("ui.retriggeroverlay1", SHEET, lambda art: headline(art, look, retrigger))
     yield whole("ui.endFreeSpinWinOverlay1", SHEET, lambda art: amount(art, look, won, True))
     yield whole("ui.endFreeSpinNoWinOverlay1", SHEET, lambda art: amount(art, look, lost, False))
     yield button("ui.btnstart", start)
+    yield button("ui.btnShare", share, "blue")
 
 
 def pictures(look, crest):

@@ -23,4 +23,4 @@ def sounds(band):
 
 def buttons(start):
     """Blank: the program writes on them."""
-    return button(start, ""), button("BtnSkip", "")
+    return button(start, ""), button("BtnSkip", ""), button("BtnShare", "", "blue")

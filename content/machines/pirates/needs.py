@@ -3,6 +3,6 @@
 from machines.needs import Needs
 
 MACHINE = Needs(
-    pictures=("EnterFreeSpins", "RetriggerFreeSpinsBg", "WonEndFreeSpins", "BtnTapToStart", "BtnSkip"),
+    pictures=("EnterFreeSpins", "RetriggerFreeSpinsBg", "WonEndFreeSpins", "BtnTapToStart", "BtnSkip", "BtnShare"),
     sounds=("FreeSpinIntro", "Win15"),  # the last that has a jump point
 )

@@ -49,3 +49,4 @@ def pictures():
     yield from translated(welcome_card, "High Limit", fr_FR="Grosses mises")
     yield button("ui.btnTapToStart", "")
     yield button("ui.btnSkip", "")
+    yield button("BtnShare", "", "blue")

@@ -3,7 +3,7 @@
 from machines.needs import Needs
 
 MACHINE = Needs(
-    pictures=("ui.FreeSpinsDialogBg", "ui.FreeSpinsEndDialogBg", "ui.btnTapToStart", "ui.btnSkip"),
+    pictures=("ui.FreeSpinsDialogBg", "ui.FreeSpinsEndDialogBg", "ui.btnTapToStart", "ui.btnSkip", "BtnShare"),
     sounds=("FreeSpinReelsBG_L1", "FreeSpinsEndDialog"),
     settings={"Sound/RidurAzozSpinMusicComponent": None},
 )

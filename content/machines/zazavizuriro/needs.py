@@ -7,7 +7,7 @@ MACHINE = Needs(
         *"BonusSelectSack BonusSelectSackHighlight BonusSelectRays FreeSpinsWagonWheel FreeSpinsAwardBg".split(),
         *(f"{award}Item{look}" for award in ("Coins", "FreeSpins", "Bonus") for look in ("", "Grey")),
         *(f"FreeSpinsWheel{part}" for part in ("Spins", "Mult", "Arrow", "Highlight")),
-        *"FreeSpinsTitlesBg SkipShareButton RetriggerFreeSpinsBg EndWinShareBg".split(),
+        *"FreeSpinsTitlesBg SkipShareButton ShareButton RetriggerFreeSpinsBg EndWinShareBg".split(),
     ),
     sounds=(
         "WildWestPlay",

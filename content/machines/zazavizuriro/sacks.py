@@ -218,6 +218,7 @@ def pictures():
     yield picture("FreeSpinsWheelHighlight", around(135, 100), result_frame, density=1)
     yield picture("FreeSpinsTitlesBg", around(316, 46), titles, density=1.3)
     yield picture("FreeSpinsAwardBg", around(320, 88), award, density=1.3)
-    yield picture("SkipShareButton", around(60, 32), lambda art: art.button(-56, -29, 112, 54, "", "green"), trim=False)
+    for name, kind in ("SkipShareButton", "green"), ("ShareButton", "blue"):
+        yield picture(name, around(60, 32), lambda art: art.button(-56, -29, 112, 54, "", kind), trim=False)
     yield picture("RetriggerFreeSpinsBg", around(290, 245), retrigger, trim=False, density=1.3)
     yield picture("EndWinShareBg", around(362, 230), reward, density=1.3)

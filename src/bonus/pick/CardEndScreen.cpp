@@ -1,6 +1,7 @@
 #include "bonus/pick/CardEndScreen.h"
 
 #include "main/Core.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 
 namespace bonus::pick {
 
@@ -11,7 +12,7 @@ void CardEndScreen::loadResources(BonusResources& resources) {
 
 void CardEndScreen::init() {
     std::vector<Card::Piece> pieces = describe();
-    if (canShare()) addSharing(pieces);
+    if (Dialog::canShare()) addSharing(pieces);
     _card.emplace(*this, pieces);
     if (const auto button = _card->createButton(SHARE_ID)) setShareButton(button);
     if (const auto button = _card->createButton(SKIP_ID)) setSkipButton(button);
@@ -20,17 +21,21 @@ void CardEndScreen::init() {
 }
 
 void CardEndScreen::addSharing(std::vector<Card::Piece>& pieces) const {
-    constexpr double BETWEEN_BUTTONS = 56;
-    constexpr double LINE_BELOW = 40;
-    constexpr double LINE_WIDTH = 420;
-    constexpr double LINE_SIZE = 0.6;  // of the buttons' letters
+    constexpr double SHADOW = 6;  // around a button's picture
+    constexpr double RISE = 12;
+    constexpr double LINE_BELOW = 38;
+    constexpr double LINE_WIDTH = 400;
+    constexpr double LINE_SIZE = 0.56;  // of the buttons' letters
     const auto skip = std::ranges::find(pieces, SKIP_ID, &Card::Piece::id);
     if (skip == pieces.end()) return;
 
-    const double aside = (skip->width + BETWEEN_BUTTONS) / 2;
+    const double aside = (resources().createQuad(skip->picture)->getWidth() - SHADOW) / 2;
+    const bool isUpper = skip->text == base::text::toUpper(skip->text);
+    skip->at.y -= RISE;
     Card::Piece share = *skip;
     share.id = SHARE_ID;
-    share.text = getShareButtonText();
+    share.picture = "ShareButton";
+    share.text = isUpper ? base::text::toUpper(getShareButtonText()) : getShareButtonText();
     share.at.x -= aside;
     const TextStyle& letters = *skip->style;
     const TextStyle line(letters.getFont(), LINE_SIZE * letters.getFormat().size.value_or(30),

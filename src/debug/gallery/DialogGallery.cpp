@@ -22,13 +22,14 @@ GalleryRows boxRows();
 GalleryRows jackpotRows();
 GalleryRows tournamentRows();
 GalleryRows bargainRows();
+GalleryRows friendRows();
 GalleryRows themeRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows,    staffRows, betRows,     featureRows,    purchaseRows, offerRows, shopRows,
-    questRows,  celebrationRows, boxRows,   jackpotRows, tournamentRows, bargainRows,  themeRows,
+    systemRows, settingsRows,    staffRows, betRows,     featureRows,    purchaseRows, offerRows,  shopRows,
+    questRows,  celebrationRows, boxRows,   jackpotRows, tournamentRows, bargainRows,  friendRows, themeRows,
 };
 
 }  // namespace

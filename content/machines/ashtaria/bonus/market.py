@@ -170,4 +170,5 @@ def pictures():
     yield cards.close_button()
     yield whole("EndCoinIcon", around(18), lambda art: art.coin(0, 0, 15))
     yield cards.button("EndButton", 92)
+    yield cards.button("ShareButton", 92, "blue")
     yield from cards.coins()

@@ -160,4 +160,5 @@ def pictures():
     yield whole("EndCoinIcon", around(18), lambda art: art.coin(0, 0, 15))
     yield cards.close_button()
     yield cards.button("EndButton", 84, "gold")
+    yield cards.button("ShareButton", 84, "blue")
     yield from cards.coins()

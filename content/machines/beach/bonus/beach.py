@@ -181,4 +181,5 @@ def pictures():
     yield whole("StartBoxes", around(220, 74), boxes)
     yield cards.close_button()
     yield cards.button("EndButton")
+    yield cards.button("ShareButton", kind="blue")
     yield from cards.coins()

@@ -128,6 +128,7 @@ def pictures():
     yield whole("StartShade", around(16), lambda art: art.rr(-16, -16, 32, 32, 0, "#000000", opacity=".4"))
     yield whole("CardBg", around(346, 218), card)
     yield cards.button("CardButton")
+    yield cards.button("ShareButton", kind="blue")
     yield from cards.coins()
 
 

@@ -69,8 +69,8 @@ def end(art):
         art.coin(side * 102, 106, 15, side * 15)
 
 
-def button(name):
-    return whole(name, around(112, 44), lambda art: art.button(-100, -30, 200, 64, "", "green"))
+def button(name, kind="green"):
+    return whole(name, around(112, 44), lambda art: art.button(-100, -30, 200, 64, "", kind))
 
 
 def pictures():
@@ -80,3 +80,4 @@ def pictures():
     yield button("StartButton")
     yield whole("EndBgA", around(412, 268), end)
     yield button("SkipButtonA")
+    yield button("ShareButton", "blue")

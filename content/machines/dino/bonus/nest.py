@@ -170,4 +170,5 @@ def pictures():
     yield whole("StartIcon", around(104, 78), trio)
     yield cards.close_button()
     yield cards.button("EndButton")
+    yield cards.button("ShareButton", kind="blue")
     yield from cards.coins()

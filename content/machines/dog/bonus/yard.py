@@ -235,4 +235,5 @@ def pictures():
     yield whole("EndCoinIcon", around(24), lambda art: art.coin(0, 0, 20))
     yield whole("EndCloseButton", around(34), lambda art: art.round(0, 0, 26, "ruby", "close"))
     yield whole("DialogButton", around(118, 44), lambda art: art.button(-108, -30, 216, 62, "", "green"))
+    yield whole("ShareButton", around(118, 44), lambda art: art.button(-108, -30, 216, 62, "", "blue"))
     yield from cards.coins()

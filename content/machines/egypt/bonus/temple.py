@@ -238,4 +238,5 @@ def pictures():
     yield cards.close_button()
     yield cards.button("StartButton", 104)
     yield cards.button("EndButton")
+    yield cards.button("ShareButton", kind="blue")
     yield from cards.coins()

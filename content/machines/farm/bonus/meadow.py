@@ -145,4 +145,5 @@ def pictures():
     yield whole("EndIcon", around(56, 52), icon)
     yield cards.close_button()
     yield cards.button("DialogButton", 96)
+    yield cards.button("ShareButton", 96, "blue")
     yield from cards.coins()

@@ -95,8 +95,6 @@ def end(art):
     shelf(art, -300, -108, 132)
     for x, size, kind in (-272, 1.05, 0), (-138, 1.05, 10):
         potted(art, x, 76, size, kind)
-    for x, coins in (-70, 4), (-34, 2), (196, 3), (232, 5):
-        art.stack(x, 122, 17, coins)
 
 
 def header(words):
@@ -115,4 +113,5 @@ def pictures():
     yield whole("EndBg", around(360, 215), end)
     yield cards.close_button()
     yield cards.button("EndSkipButton")
+    yield cards.button("ShareButton", kind="blue")
     yield from cards.coins()

@@ -161,5 +161,6 @@ def pictures():
     yield whole("StartShade", around(16), lambda art: art.rr(-16, -16, 32, 32, 0, "#000000", opacity=".4"))
     yield whole("DialogBg", around(344, 214), card)
     yield cards.button("BlueButton", kind="blue")
+    yield cards.button("ShareButton", kind="purple")
     yield whole("EndCoins", around(80, 34), heap)
     yield from cards.coins()

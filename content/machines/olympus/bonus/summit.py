@@ -177,4 +177,5 @@ def pictures():
     yield whole("EndCoinIcon", around(18), lambda art: art.coin(0, 0, 15))
     yield cards.close_button()
     yield cards.button("EndButton", 100, "gold")
+    yield cards.button("ShareButton", 100, "blue")
     yield from cards.coins()

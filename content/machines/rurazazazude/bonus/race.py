@@ -131,4 +131,5 @@ def pictures():
     yield whole("Ripple", around(48, 16), ripple)
     yield whole("CardBg", around(352, 218), card)
     yield cards.button("CardButton")
+    yield cards.button("ShareButton", kind="blue")
     yield from cards.coins()

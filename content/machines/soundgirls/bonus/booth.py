@@ -210,4 +210,5 @@ def pictures():
     yield whole("EndCoinIcon", around(18), lambda art: art.coin(0, 0, 15))
     yield cards.close_button()
     yield cards.button("EndButton")
+    yield cards.button("ShareButton", kind="blue")
     yield from cards.coins()

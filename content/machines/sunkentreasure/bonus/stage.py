@@ -225,4 +225,5 @@ def pictures():
     yield whole("StartKnifeShadow", around(46, 92), shadow)
     yield whole("EndCloseButton", around(32), lambda art: art.round(0, 0, 24, "ruby", "close"))
     yield whole("EndButton", around(112, 42), lambda art: art.button(-102, -28, 204, 58, "", "green"))
+    yield whole("ShareButton", around(112, 42), lambda art: art.button(-102, -28, 204, 58, "", "blue"))
     yield from cards.coins()

@@ -182,6 +182,7 @@ def pictures():
     yield whole("StartShade", around(16), lambda art: art.rr(-16, -16, 32, 32, 0, "#000000", opacity=".4"))
     yield whole("DialogBg", around(346, 216), card)
     yield cards.button("ButtonBg")
+    yield cards.button("ShareButton", kind="blue")
     yield whole("EndCoinsMany", around(80, 64), lambda art: heap(art, ((-44, 4), (44, 3), (0, 6))))
     yield whole("EndCoinsFew", around(80, 64), lambda art: heap(art, ((-18, 2), (18, 1))))
     yield from cards.coins()

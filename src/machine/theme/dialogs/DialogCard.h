@@ -11,14 +11,15 @@ struct DialogCard {
         std::string label;     // as it is shown
         double wrapWidth = 0;  // 0: it breaks only where the label does
     };
-    struct Button {  // it closes the dialog
+    struct Button {
         std::string texture;
-        Text text{};  // laid over it
+        Text text{};                     // laid over it
+        std::function<void()> clickH{};  // else it closes the dialog
     };
 
     std::string picture;
     std::vector<Text> texts;
-    std::vector<Button> buttons{};
+    std::vector<Button> buttons{};         // beside each other
     std::vector<std::string> ornaments{};  // further pictures, behind the texts
 };
 

@@ -49,6 +49,10 @@ std::shared_ptr<UIBox> DialogCardView::build(const DialogCard& card, const std::
 
     const auto root = client::ui::dialogs::anchor({pile});
     Core::styling->styleUntilClose(_dialog, *root, _machineTextures, _styleName);
+    if (card.buttons.size() == 2) {
+        const auto& pieces = pile->childList();
+        client::ui::dialogs::standSideBySide(*pieces[pieces.size() - 2], *pieces.back());
+    }
     return root;
 }
 
@@ -56,7 +60,8 @@ std::shared_ptr<UIBox> DialogCardView::createButton(const DialogCard::Button& bu
                                                     const std::shared_ptr<TextureGroup>& group) {
     const auto texture = _machineTextures->getTextureId(button.texture);
     const auto made = create<zel::ui::button::TextureButton>(*group, texture, texture, texture, true);
-    made->signalClicked.add(&_dialog, [this] { _dialog.close(); });
+    made->signalClicked.add(
+        &_dialog, button.clickH ? button.clickH : [this] { _dialog.close(); });
     made->getUI()->id = button.texture;
     if (!button.text.label.empty()) made->getUI()->addChild(createCardText(button.text, group));
     _buttons.push_back(made);

@@ -1,6 +1,7 @@
 #pragma once
 #include "machine/theme/dialogs/DialogCardView.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 
 namespace machine::theme::dialogs {
 
@@ -12,8 +13,13 @@ public:
         : EndFreeSpinDialog(freeSpins, payout), _view(*this, machine) {}
 
     void initialise() override {
-        const DialogCard shown = card(_payout);
-        if (shown.buttons.empty()) _timeLeft = SHOW_TIME;
+        DialogCard shown = card(_payout);
+        if (shown.buttons.empty()) {
+            _timeLeft = SHOW_TIME;
+        } else if (Dialog::canShare()) {
+            shown.buttons.insert(shown.buttons.begin(),
+                                 {"BtnShare", {"shareLabel", local("Share")}, [this] { shareButtonClickedH(); }});
+        }
         initialisePopup(_view.build(shown, _textureGroup), true);
         Log::debug(this, "initialised");
     }
@@ -22,7 +28,7 @@ protected:
     virtual DialogCard card(std::int64_t payout) const = 0;
 
     static DialogCard::Button okButton(const char* texture = "BtnSkip") {
-        return {texture, {"mainLabel", local("OK")}};
+        return {texture, {"mainLabel", local(Dialog::canShare() ? "Skip" : "OK")}};
     }
 
     void setUp() override {

@@ -15,7 +15,9 @@
 #include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
+#include "main/fb/RequestType.h"
 #include "main/ui/dialogs/Anchor.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 
 namespace machine::theme::zazavizuriro {
 
@@ -275,9 +277,20 @@ void BonusSelectDialog::showCollectButton() {
     collect->signalClicked.add(this, [this] { close(); });
     enableDefaultClose();
     _buttons = client::ui::dialogs::anchor({collect->getUI()});
+    if (Dialog::canShare()) addShareButton(*collect->getUI());
     const auto place = addLayer(*_scene, {0, 205});
     place->addChild(_buttons->getDisplay());
     _motions.popUp(place);
+}
+
+void BonusSelectDialog::addShareButton(UIObject& collect) {
+    const auto share = CollectButton::createShare(*_pictures, _textureGroup);
+    share->signalClicked.add(this, [this] {
+        const auto sharing = Dialog::openInviteAppFriends(RequestType::BONUS_GAME_COINS);
+        if (sharing) sharing->signalDestroyed.add(this, [this] { close(); });
+    });
+    _buttons->addChild(share->getUI());
+    client::ui::dialogs::standSideBySide(*share->getUI(), collect);
 }
 
 void BonusSelectDialog::growWagon() {

@@ -49,6 +49,7 @@ private:
 
     void startCounter();
     void showCollectButton();
+    void addShareButton(UIObject& collect);
 
     void growWagon();
     void startWheels();

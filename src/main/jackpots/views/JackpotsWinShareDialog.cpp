@@ -1,6 +1,8 @@
 #include "main/jackpots/views/JackpotsWinShareDialog.h"
 
 #include "main/Core.h"
+#include "main/fb/RequestType.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 #include "main/ui/panels/lobby/machineselector/tiles/TileArt.h"
 
 namespace client::jackpots::views {
@@ -16,8 +18,19 @@ void JackpotsWinShareDialog::initialise() {
         column(4, {hasTile ? create<TileArt>(themeHelper(), tile) : nullptr, heading(local("YOU HAVE WON THE")),
                    themeHelper().picture("jackpots.JackpotText"),
                    themeHelper().text(_textureGroup, amount, "TextIDs_JACKPOT_SHARE_AMOUNT_TEXT")->getUI(),
-                   button(local("OK"), closing())});
+                   Dialog::canShare() ? createSharing() : button(local("OK"), closing())->getUI()});
     initialisePopup(with(create<UIBox>(), {themeHelper().picture("jackpots.JackpotDialogBg"), content}));
+}
+
+std::shared_ptr<UIObject> JackpotsWinShareDialog::createSharing() {
+    const auto share = button(local("Share"), [this] { shareH(); }, {.mode = DefaultButtonModes::SOCIAL});
+    return column(6, {text(local("SHARE YOUR AWESOME\nJACKPOT WITH YOUR FRIENDS"), 16),
+                      row(24, {share, button(local("Skip"), closing())})});
+}
+
+void JackpotsWinShareDialog::shareH() {
+    const auto sharing = Dialog::openInviteAppFriends(RequestType::JACKPOT_WIN_COINS);
+    if (sharing) sharing->signalDestroyed.add(this, [this] { close(); });
 }
 
 void JackpotDeactivatedDialog::initialise() {

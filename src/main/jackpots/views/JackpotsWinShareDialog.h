@@ -3,7 +3,7 @@
 
 namespace client::jackpots::views {
 
-// Names the machine and the amount, once the celebration is over.
+// Names the machine and the amount, once the celebration is over, and offers to share the luck.
 class JackpotsWinShareDialog : public PopupDialog {
 public:
     JackpotsWinShareDialog(std::int64_t coins, std::string machineId)
@@ -12,6 +12,9 @@ public:
     void initialise() override;
 
 private:
+    std::shared_ptr<UIObject> createSharing();
+    void shareH();
+
     const std::int64_t _coins;
     const std::string _machineId;
 };

@@ -11,4 +11,12 @@ inline std::shared_ptr<UIBox> anchor(std::initializer_list<std::shared_ptr<UIObj
     return box;
 }
 
+// For two that stand on the same place: they make room for each other.
+inline void standSideBySide(UIObject& left, UIObject& right) {
+    constexpr double GAP = 14;
+    const double middle = right.attachOffsetH();
+    left.attachCenterH(middle - (right.getWidth() + GAP) / 2);
+    right.attachCenterH(middle + (left.getWidth() + GAP) / 2);
+}
+
 }  // namespace client::ui::dialogs

@@ -62,6 +62,11 @@ void ScrollControl::removeItem(const ScrollItemData& item, bool andUpdate) {
     if (andUpdate) updateScroll();
 }
 
+void ScrollControl::setItems(std::vector<ItemData> items) {
+    _items = std::move(items);
+    updateScroll();
+}
+
 void ScrollControl::clear() {
     dropViews();
     _items.clear();

@@ -37,7 +37,8 @@ public:
 
     void addItem(ItemData item, int index = -1, bool andUpdate = true);
     void removeItem(const ScrollItemData& item, bool andUpdate = true);
-    void clear();  // views and items; the list must be set up again
+    void setItems(std::vector<ItemData> items);  // in the place of all others; the list stays where it is
+    void clear();                                // views and items; the list must be set up again
 
     void setScroll(double scroll);
     double getScroll() const { return _position; }

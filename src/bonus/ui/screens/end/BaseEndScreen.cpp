@@ -2,6 +2,7 @@
 
 #include "bonus/ui/screens/PrizeBonus.h"
 #include "main/Core.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 
 namespace bonus::ui::screens::end {
 
@@ -27,11 +28,7 @@ void BaseEndScreen::setCloseButton(std::shared_ptr<BaseButton> button) {
 }
 
 void BaseEndScreen::shareH() {
-    (canShare() ? signalShareComplete : signalComplete).dispatch();
-}
-
-bool BaseEndScreen::canShare() {
-    return Core::bootVars["fbGiftingSharingEnabled"].looselyEquals("1");
+    (Dialog::canShare() ? signalShareComplete : signalComplete).dispatch();
 }
 
 std::string BaseEndScreen::getShareButtonText() {

@@ -15,7 +15,6 @@ public:
     void setResultObject(const Value& resultObject) override;
 
 protected:
-    static bool canShare();
     static std::string getShareButtonText();
     static std::string getShareLabelText();
 

@@ -21,6 +21,8 @@ protected:
     }
 
 private:
+    void shareButtonClickedH();
+
     static constexpr double DEAF_SECONDS = 1;  // who taps through the spins still sees what they have won
 
     const std::int64_t _payout;

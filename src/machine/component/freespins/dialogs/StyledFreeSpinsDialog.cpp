@@ -73,15 +73,16 @@ void StyledFreeSpinsDialog::addBitmapText(const std::string& id, std::string_vie
     }
 }
 
-bool StyledFreeSpinsDialog::addButton(const std::string& textureId, const std::string& id, Action clickH) {
+std::shared_ptr<UIBox> StyledFreeSpinsDialog::addButton(const std::string& textureId, const std::string& id,
+                                                        Action clickH) {
     const auto texture = _machineTextureGroup->getTextureId(textureId, false);
-    if (!texture) return false;
+    if (!texture) return nullptr;
     const auto made = create<zel::ui::button::TextureButton>(*_textureGroup, texture, texture, texture, true);
     made->signalClicked.add(this, std::move(clickH));
     made->getUI()->id = id;
     _ui->addChild(made->getUI());
     _buttons.push_back(made);
-    return true;
+    return made->getUI();
 }
 
 void StyledFreeSpinsDialog::closeAfterShowTime() {

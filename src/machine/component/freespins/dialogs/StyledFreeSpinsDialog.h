@@ -22,7 +22,7 @@ protected:
     std::shared_ptr<UIText> addText(const std::string& id, const std::string& label);
     // In the configured bitmap font, if any. Where that lacks a letter of the text, the number stands alone.
     void addBitmapText(const std::string& id, std::string_view textId, std::int64_t number, double size = 0);
-    bool addButton(const std::string& textureId, const std::string& id, Action clickH);
+    std::shared_ptr<UIBox> addButton(const std::string& textureId, const std::string& id, Action clickH);  // or null
     void closeAfterShowTime();
     void present();  // at the end of initialise()
 

@@ -1,8 +1,10 @@
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 
 #include "main/Core.h"
+#include "main/fb/RequestType.h"
 #include "main/textures/DrawnAsset.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 #include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
 
 namespace client::ui::dialogs::endfreespin {
@@ -22,9 +24,23 @@ void EndFreeSpinDialog::initialise() {
     const auto gap = create<UIBox>();
     gap->setFixedSize(470, 12);  // however short the amount, the ribbon's ends stay clear of the close button
     content->addChild(gap);
-    content->addChild(mainButton(local("OK"), closing())->getUI());
+    content->addChild(Dialog::canShare() ? createSharing() : mainButton(local("OK"), closing())->getUI());
     initTitleDialog(content, Core::localString->loadNumber("YOU COMPLETED {number} FREE SPINS!", _freeSpins),
                     {.hasCloseButton = true});
+}
+
+std::shared_ptr<UIObject> EndFreeSpinDialog::createSharing() {
+    constexpr double HINT_WIDTH = 475;
+    const char* const hint = _payout != 0 ? "Remember to be social and share your good luck with your friends!"
+                                          : "Remember to be social and share free coins with your friends!";
+    const auto share =
+        button(local("Send free coins!"), [this] { shareButtonClickedH(); }, {.mode = DefaultButtonModes::SOCIAL});
+    return column(12, {text(local(hint), 16, ACCENT, HINT_WIDTH), row(24, {share, button(local("Skip"), closing())})});
+}
+
+void EndFreeSpinDialog::shareButtonClickedH() {
+    Dialog::openInviteAppFriends(RequestType::FREE_SPIN_CREDITS);
+    close();
 }
 
 // The number stands out of its sentence, wherever the language has it.

@@ -14,11 +14,14 @@ public:
     void initialise() override;
 
 protected:
+    void shareButtonClickedH();  // closes it too
+
     const int _freeSpins;
     const std::int64_t _payout;
 
 private:
     std::shared_ptr<UIObject> createAmountLine() const;
+    std::shared_ptr<UIObject> createSharing();
 };
 
 }  // namespace client::ui::dialogs::endfreespin

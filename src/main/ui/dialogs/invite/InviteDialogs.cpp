@@ -3,12 +3,31 @@
 #include "main/Core.h"
 #include "main/fb/RequestOutManager.h"
 #include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/fb/FbLoadingDialog.h"
+#include "main/ui/dialogs/invite/AskForPrizesDialog.h"
+#include "main/ui/dialogs/invite/InviteDialogAppFriends.h"
+#include "main/ui/dialogs/invite/ShareCoinsDialog.h"
 
 namespace client::Dialog {
 
-Opened<DisplayDialog> openInviteAppFriends(const std::string&, const std::string&, int) {
-    if (RequestOutManager::isSharingEnabled() && Core::localMode) openFBLoadingDialog();
-    return nullptr;
+using namespace ui::dialogs::invite;
+
+Opened<DisplayDialog> openInviteAppFriends(const std::string& requestType, const std::string& title, int subType) {
+    if (!canShare()) return nullptr;
+    if (Core::localMode) return openFBLoadingDialog();
+    return open<InviteDialogAppFriends>(Turn::PRIORITY, requestType, title, subType);
+}
+
+bool canShare() {
+    return RequestOutManager::isSharingEnabled() && (!Core::localMode || Core::isFbLoginEnabled);
+}
+
+Opened<AskForPrizesDialog> openAskForPrizes(int machineId, int symbolId, const data::CollectionTierData& tierData) {
+    return open<AskForPrizesDialog>(Turn::PRIORITY, machineId, symbolId, tierData);
+}
+
+Opened<ShareCoinsDialog> openShareCoinsDialog() {
+    return open<ShareCoinsDialog>(Turn::PRIORITY);
 }
 
 }  // namespace client::Dialog

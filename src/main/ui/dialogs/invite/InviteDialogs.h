@@ -1,12 +1,23 @@
 #pragma once
 #include "main/Dialog.h"
 
-// The pickers of friends.
+// clang-format off
+namespace client::data { struct CollectionTierData; }
+namespace client::ui::dialogs::invite { class AskForPrizesDialog; class ShareCoinsDialog; }
+// clang-format on
+
+// Choosing friends, to share with them or to ask them.
 namespace client::Dialog {
 
-// For a request of this type (RequestType), over the dialog on the screen. None opens where sharing is switched off, or
-// on a local account, which is offered the sign-in instead: whoever waits for it to close goes on at once.
+// The friend picker for a request of this type (RequestType), over all else; the title in English. On a local account
+// it is the sign-in instead, which restarts the game. Null if nothing opens.
 Opened<DisplayDialog> openInviteAppFriends(const std::string& requestType, const std::string& title = {},
                                            int subType = 0);
+// Whether that would open something: else there is no button for it.
+bool canShare();
+
+Opened<ui::dialogs::invite::AskForPrizesDialog> openAskForPrizes(int machineId, int symbolId,
+                                                                 const data::CollectionTierData& tierData);
+Opened<ui::dialogs::invite::ShareCoinsDialog> openShareCoinsDialog();
 
 }  // namespace client::Dialog

@@ -5,6 +5,7 @@ namespace client {
 HudControl createSignInButton(const HudParts& parts);
 HudControl createLobbyTournamentButton(const HudParts& parts);
 HudControl createKeyMeter(const HudParts& parts);
+HudControl createFriendsButton(const HudParts& parts);
 HudControl createLobbySettingsButton(const HudParts& parts);
 HudControl createLobbyInfoButton(const HudParts& parts);
 HudControl createNewsButton(const HudParts& parts);
@@ -25,6 +26,7 @@ HudBars::Controls HudBars::LOBBY_TOP = {
     {.create = createSignInButton, .staysForPick = true},
     {.create = createLobbyTournamentButton},
     {.create = createKeyMeter},
+    {.create = createFriendsButton},
     {.create = createLobbySettingsButton, .staysForPick = true},
 };
 HudBars::Controls HudBars::LOBBY_LEFT = {
@@ -43,6 +45,7 @@ HudBars::Controls HudBars::MACHINE_TOP_LEFT = {
     {.create = createMachineTournamentButton},
 };
 HudBars::Controls HudBars::MACHINE_TOP_RIGHT = {
+    {.create = createFriendsButton},
     {.create = createMachineSettingsButton},
 };
 HudBars::Controls HudBars::MACHINE_LEFT = {

@@ -56,7 +56,7 @@ public:
     bool awaitsBonus() const { return _bonusPanel != nullptr; }  // he has won one that has not started yet
     void setForceBonusResult(Value data) { _forcedBonusData = std::move(data); }  // for the next request
     void restoreFromBonus(bool share, std::int64_t payout);
-    std::shared_ptr<DisplayDialog> showBonusShare();  // the results go on when it has closed; none: nothing opened
+    std::shared_ptr<DisplayDialog> showBonusShare();  // none: nothing opened
 
 protected:
     void setUp() override;
@@ -88,6 +88,8 @@ private:
     void machineSpinStartedH();
     void creditPendingXp();
     void freeSpinCountH(bool gift, int count, std::int64_t totalBet);
+    void startSpinRequestH();
+    void fiveInARowH(const ::machine::MachineSymbol* symbol);
     void machineReelSpinCompleteH();
     void machineTakeWinH();
     struct FollowUp;
@@ -125,6 +127,7 @@ private:
     bool _swipeSpinStart = false;
     std::optional<bool> _tapStops;  // what the finger on the reels is to do to them; none: it came down elsewhere
     bool _showEndFreeSpin = false;
+    std::optional<double> _fiveInARowLastShownTime;  // server seconds; a new visit starts afresh
 };
 
 }  // namespace client::ui::panels::machine

@@ -5,8 +5,8 @@
 #include "main/Gui.h"
 #include "main/app/RtAppMain.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
-#include "main/ui/dialogs/SystemDialogs.h"
-#include "main/ui/dialogs/fb/FbLoadingDialog.h"
+#include "main/fb/RequestType.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/machine/MachineLoader.h"
@@ -54,13 +54,13 @@ void MachinePanel::restoreFromBonus(bool share, std::int64_t payout) {
     show();
     if (Gui::persistentHud) Gui::persistentHud->show();
     Core::gpuStage->ignoreInputFor(DEAF_AFTER_BONUS);
-    if (!share || !showBonusShare()) resumeAfterBonus();
+    const auto sharing = share ? showBonusShare() : nullptr;
+    if (!sharing) return resumeAfterBonus();
+    sharing->signalDestroyed.add(this, &MachinePanel::resumeAfterBonus);  // also one that failed to open
 }
 
 std::shared_ptr<DisplayDialog> MachinePanel::showBonusShare() {
-    const auto dialog = Core::localMode ? Dialog::openFBLoadingDialog() : nullptr;
-    if (dialog) dialog->signalPostClose.add(this, &MachinePanel::resumeAfterBonus);
-    return dialog;
+    return Dialog::openInviteAppFriends(RequestType::BONUS_GAME_COINS);
 }
 
 void MachinePanel::resumeAfterBonus() {

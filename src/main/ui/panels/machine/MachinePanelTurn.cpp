@@ -18,6 +18,7 @@
 #include "main/chests/models/ChestsModel.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/fb/RequestInManager.h"
 #include "main/leveling/PlayerLevelingEvent.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/stats/LocalStats.h"
@@ -25,6 +26,10 @@
 #include "main/stats/SessionStats.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/RewardDialogs.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/fiverow/FiveRowDialog.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
+#include "main/ui/dialogs/loading/LoadingDialog.h"
 #include "main/ui/panels/coinswarm/Balances.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/machine/MachinePanel.h"
@@ -41,7 +46,8 @@ namespace {
 
 constexpr double SWIPE_SPEED = 800;  // layout units a second, up or down
 constexpr double SWIPE_DISTANCE = 80;
-constexpr double STAR_DELAY = 500;  // milliseconds
+constexpr double FIVE_IN_A_ROW_SHOW_TIME_PERIOD = 300;  // seconds
+constexpr double STAR_DELAY = 500;                      // milliseconds
 constexpr double DOWNLOAD_PAUSE = 20'000;
 constexpr std::array BACKGROUND_DOWNLOADS{"machine_preload", "lobby_music"};
 
@@ -66,7 +72,8 @@ void MachinePanel::listenToMachine() {
     game.signalGotFreeSpin.add(this, &MachinePanel::freeSpinCountH);
     game.signalReelSpinComplete.add(this, &MachinePanel::machineReelSpinCompleteH);
     game.signalLevelup.add(this, [this](const LevelData& level) { _state->levelUpList.push_back(level); });
-    game.signalFiveInARow.add(&game, &MachineBase::fiveInARowShareShownH);  // there is nobody to share it with
+    game.signalStartSpinRequest.add(this, &MachinePanel::startSpinRequestH);
+    game.signalFiveInARow.add(this, [this](const ::machine::MachineSymbol* symbol, int) { fiveInARowH(symbol); });
     game.signalGotBonusGame.add(this, &MachinePanel::loadBonusGame);
     game.signalStartBonusGame.add(this, &MachinePanel::startBonusGame);
     game.signalTakeWinStarted.add(this, &MachinePanel::machineTakeWinH);
@@ -149,6 +156,26 @@ void MachinePanel::turnStartedH() {
     _machineHud->setAllButtonsActive(false);
     _showEndFreeSpin = false;
     _machine->winAmountDisplayNumber().reset();
+}
+
+// A spin waits until the gifts that he has just collected are saved.
+void MachinePanel::startSpinRequestH() {
+    fb::RequestInManager* const inbox = Core::requestInManager;
+    if (!inbox || !inbox->isRequestInProgress()) return;
+    _machine->setDelaySpinRequest(true);
+    auto* const wait = Dialog::openLoading().get();
+    inbox->signalSaveRequestComplete.addOnce(wait, [wait] { wait->closeAndCancelPending(); });
+    wait->signalDestroyed.add(_machine.get(), &MachineBase::resumeSpinRequest);
+}
+
+void MachinePanel::fiveInARowH(const ::machine::MachineSymbol* symbol) {
+    const double now = Core::getTimeMS() / 1000;
+    const bool isNews = !_fiveInARowLastShownTime || now >= *_fiveInARowLastShownTime + FIVE_IN_A_ROW_SHOW_TIME_PERIOD;
+    if (!symbol || !isNews || !Dialog::canShare() || !_machine->getSpinResultComponent().hasFiveInARowShare()) {
+        return _machine->fiveInARowShareShownH();
+    }
+    _fiveInARowLastShownTime = now;
+    Dialog::openFiveRow(*symbol)->signalDestroyed.add(_machine.get(), &MachineBase::fiveInARowShareShownH);
 }
 
 void MachinePanel::machineSpinStartedH() {

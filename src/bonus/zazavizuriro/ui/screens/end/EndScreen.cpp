@@ -5,10 +5,12 @@
 #include "machine/MachineTextureGroup.h"
 #include "machine/theme/zazavizuriro/CollectButton.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 
 namespace bonus::zazavizuriro::ui::screens::end {
 
 using client::ui::dialogs::anchor;
+using machine::theme::zazavizuriro::CollectButton;
 
 void EndScreen::loadResources(BonusResources& resources) {
     BaseEndScreen::loadResources(resources);
@@ -30,10 +32,18 @@ void EndScreen::init() {
         ->setId(WIN_ID);
     _motions.popUp(poster, 0.4);
 
-    const auto collect = machine::theme::zazavizuriro::CollectButton::create(machinePictures, _textureGroup);
+    const auto collect = CollectButton::create(machinePictures, _textureGroup);
     collect->getUI()->id = SKIP_ID;
     setSkipButton(collect);
-    box->addChild(anchor({collect->getUI()}, {0, 165}));
+    const auto buttons = anchor({collect->getUI()}, {0, 165});
+    if (Dialog::canShare()) {
+        const auto share = CollectButton::createShare(machinePictures, _textureGroup);
+        share->getUI()->id = SHARE_ID;
+        setShareButton(share);
+        buttons->addChild(share->getUI());
+        client::ui::dialogs::standSideBySide(*share->getUI(), *collect->getUI());
+    }
+    box->addChild(buttons);
     const auto shower = addLayer(*box->getContainer());
     shower->addChild(_animations.emplace_back(_resources->createAnimation("CoinShower", false)));
     setUI(box);

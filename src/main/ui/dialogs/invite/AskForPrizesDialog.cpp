@@ -1,0 +1,99 @@
+#include "main/ui/dialogs/invite/AskForPrizesDialog.h"
+
+#include "machine/MachineBase.h"
+#include "machine/MachineSymbol.h"
+#include "machine/MachineSymbolList.h"
+#include "main/Core.h"
+#include "main/data/CollectionData.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "main/shop/ShopDialogs.h"
+#include "main/shop/views/ShopDialog.h"
+#include "main/ui/dialogs/invite/AskForPrizesConfirmDialog.h"
+
+namespace client::ui::dialogs::invite {
+
+AskForPrizesDialog::AskForPrizesDialog(int machineId, int symbolId, const data::CollectionTierData& tierData)
+    : AbstractInviteDialog(RequestType::ASK_FOR_COLLECTIONS_SYMBOL, prizeCode(machineId, symbolId)),
+      _machineId(machineId),
+      _symbolId(symbolId),
+      _askForPrizeCost(tierData.askForPrizeCost),
+      _tierNumber(tierData.tierNumber) {}
+
+AskForPrizesDialog::Labels AskForPrizesDialog::labels() const {
+    return {"Ask For Prize", "Send", {"Each request costs {number} coins."}, _askForPrizeCost};
+}
+
+std::vector<AskForPrizesDialog::Tab> AskForPrizesDialog::tabs() const {
+    const std::string players =
+        base::text::replaceAll(local("{ApplicationName} Friends"), "{ApplicationName}", local("ApplicationName"));
+    return {{InviteDialogControl::Tab::ALL, local("All Friends")}, {InviteDialogControl::Tab::APP, players}};
+}
+
+std::shared_ptr<UIObject> AskForPrizesDialog::createInfoBox(double width) {
+    constexpr double HEIGHT = 82;
+    constexpr double PICTURE_SIZE = 62;
+    const auto box = create<UIBox>();
+    box->setFixedSize(width, HEIGHT);
+    _costText = text("", 20, ACCENT, width - PICTURE_SIZE);
+    _costText->attachRight();
+    box->addChild(_costText);
+
+    const auto machine = MachineBase::open();
+    if (!machine || machine->getPlayableThemeData().getId() != _machineId) return box;
+    const auto* const symbol = machine->getSymbolList().getMachineSymbolById(_symbolId);
+    if (!symbol) return box;
+    const auto picture = create<UIQuad>(symbol->getStaticQuad());
+    picture->setFixedSize(PICTURE_SIZE, PICTURE_SIZE);
+    picture->attachLeft();
+    box->addChild(picture);
+    return box;
+}
+
+std::int64_t AskForPrizesDialog::cost() const {
+    return _askForPrizeCost * static_cast<std::int64_t>(_control->recipientCount());
+}
+
+bool AskForPrizesDialog::canPay() const {
+    return static_cast<double>(cost()) <= Core::userData->getPlayerData().getCoins()->get();
+}
+
+void AskForPrizesDialog::chosenChangedH() {
+    _costText->setText(Core::localString->loadCurrency("Cost: {number} coins", static_cast<double>(cost())));
+}
+
+void AskForPrizesDialog::sendH() {
+    if (canPay()) return checkConfirm();
+    Dialog::openShopDialog("ask_for_prizes", ShopPages::COINS, Dialog::Turn::PRIORITY)
+        .then(this, [this](const Dialog::Opened<shop::views::ShopDialog>& shop) {
+            shop->signalDestroyed.add(this, [this] {
+                if (canPay()) checkConfirm();
+            });
+        });
+}
+
+void AskForPrizesDialog::checkConfirm() {
+    if (!AskForPrizesConfirmDialog::needsConfirmation()) return sendThrough();
+    const auto question = Dialog::open<AskForPrizesConfirmDialog>(Dialog::Turn::PRIORITY, cost(),
+                                                                  static_cast<int>(_control->recipientCount()));
+    question->signalConfirmed.add(this, &AskForPrizesDialog::sendThrough);
+}
+
+void AskForPrizesDialog::sendThrough() {
+    const auto call = _control->send();
+    if (!call) return;
+    call->signalPreRecord.add(this, [this](client::fb::RequestCall& sent) {
+        const auto asked = static_cast<std::int64_t>(sent.getRecipUids().size());
+        sent.addRecordVars(Value::object({{"expectedCost", asked * _askForPrizeCost}, {"expectedTier", _tierNumber}}));
+    });
+    call->signalComplete.add(this, &AskForPrizesDialog::completeH);
+}
+
+// He pays for those whom the request has reached.
+void AskForPrizesDialog::completeH(const client::fb::RequestCall& call) {
+    const auto asked = static_cast<std::int64_t>(call.getRecipUids().size());
+    if (asked == 0) return;
+    Core::userData->getPlayerData().getCoins()->add(-static_cast<double>(asked * _askForPrizeCost));
+    close();
+}
+
+}  // namespace client::ui::dialogs::invite

@@ -1,0 +1,59 @@
+#include "main/ui/dialogs/requests/ReqGrpUIScrollItems.h"
+
+#include "main/Core.h"
+
+namespace client::ui::dialogs::requests {
+
+namespace {
+
+constexpr double LABEL_SIZE = 18;
+
+}  // namespace
+
+std::shared_ptr<UIHBox> ReqGrpUIScrollItemCoin::createRightPart() {
+    const std::int64_t coins = total_value();
+    if (coins == 0) Core::logError("A gift of no coins", "REQ_TOT_ZERO_VAL");
+    const std::string amount = Core::localString->calculateCurrency(static_cast<double>(coins)) + " " +
+                               base::text::toLower(Core::localString->load("Coins"));
+    _giftedBack = theme().picture("requests.GiftedBack");
+    const auto part = with(base::create<UIHBox>(),
+                           {_giftedBack, createText(amount, LABEL_SIZE, ACCENT), theme().picture("requests.Coin")});
+    sender().getPlayerData().getCanGift(RequestType::FREE_CREDITS).signalUpdated.add(this, [this] {
+        showGiftedBack();
+    });
+    showGiftedBack();
+    return part;
+}
+
+void ReqGrpUIScrollItemCoin::showGiftedBack() {
+    _giftedBack->setVisible(!sender().getPlayerData().canGift(RequestType::FREE_CREDITS));
+}
+
+std::vector<int> ReqGrpUIScrollItemPrize::subtype_ids() const {
+    std::vector<int> codes;
+    for (const Request& request : getRequests()) {
+        const std::vector<int> its = RequestsInItem::prizeCodes(request->subType);
+        codes.insert(codes.end(), its.begin(), its.end());
+    }
+    return codes;
+}
+
+// The name stands out of its sentence, wherever the language has it.
+std::shared_ptr<UIObject> ReqGrpUIScrollItemPrize::createLine(double room) {
+    static constexpr std::string_view TOKEN = "{actor}";
+    const char* const sentence =
+        RequestType::isPrizeAsk(getType()) ? "{actor} needs some prizes" : "{actor} sent you some prizes";
+    const auto line = base::create<UIHBox>();
+    line->setGap(5);
+    for (const std::string& part : Core::localString->splitMessage(TOKEN, sentence)) {
+        const std::string_view words = base::text::trim(part);
+        if (part == TOKEN || words.empty()) continue;
+        line->addChild(createText(std::string(words), LABEL_SIZE, ACCENT));
+    }
+    const double nameRoom = room - line->getWidth();
+    const bool comesFirst = Core::localString->load(sentence).starts_with(TOKEN);
+    line->addChild(ReqGrpUIScrollItemI::createLine(nameRoom), comesFirst ? 0 : -1);
+    return line;
+}
+
+}  // namespace client::ui::dialogs::requests
