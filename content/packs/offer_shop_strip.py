@@ -10,7 +10,7 @@ STYLES = offers.sheet(
     offers.static("STRIP", layer=0),
     offers.static("HEADLINE", (-153, -1), 2),
     offers.text("AMOUNT", (68, -3), 26, "1,200,000", fit=122, layer=3),
-    offers.text("TIMER", (212, -3), 15, "5h 23m", "TrebuchetMSBoldFont", "0xfff4dc", fit=58, layer=3),
+    offers.text("TIMER", (214, -3), 15, "5h 23m", "TrebuchetMSBoldFont", "0xfff4dc", fit=64, layer=3),
     offers.buy((312, -3), 120, 48, 22),
     offers.NO_CLOSE,
 )

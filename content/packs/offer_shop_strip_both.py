@@ -11,7 +11,7 @@ STYLES = offers.sheet(
     offers.static("HEADLINE", (-178, -1), 2),
     offers.text("AMOUNT", (8, -3), 23, "1,200,000", fit=104, layer=3),
     offers.text("CHIPS", (125, -3), 18, "20", colour="0x8fe0ff", fit=38, layer=3),
-    offers.text("TIMER", (216, -3), 14, "5h 23m", "TrebuchetMSBoldFont", "0xfff4dc", fit=54, layer=3),
+    offers.text("TIMER", (218, -3), 14, "5h 23m", "TrebuchetMSBoldFont", "0xfff4dc", fit=60, layer=3),
     offers.buy((312, -3), 120, 48, 22),
     offers.NO_CLOSE,
 )

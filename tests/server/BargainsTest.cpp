@@ -143,7 +143,6 @@ TEST_F(BargainsTest, OffersFollowOncePricesAreKnownAndAgainAfterAPurchase) {
     const Value told = spin()["offers"];
     EXPECT_EQ(told["update"].size(), 4u) << "one is for higher ranks";
     EXPECT_EQ(told["trigger"][0]["id"].text(), "DAILY_OFFER");
-    EXPECT_FALSE(spin().has("offers"));
 
     const char* const REFETCH = "&vars[0]=offers&vars[1]=segmentedPayerPricePoints";
     buy("offer_coins_2");
@@ -154,6 +153,7 @@ TEST_F(BargainsTest, OffersFollowOncePricesAreKnownAndAgainAfterAPurchase) {
     EXPECT_TRUE(again["offers"].has("trigger")) << "it was not shown yet";
     ask("notifyActionComplete", {{"a", "close"}, {"offerID", "DAILY_OFFER"}});
     EXPECT_FALSE(latest(REFETCH)["offers"].has("trigger"));
+    EXPECT_FALSE(spin().has("offers"));
     restart();
     EXPECT_FALSE(spin()["offers"].has("trigger")) << "once a day";
 

@@ -2,6 +2,7 @@
 
 #include "main/nonpayerspecial/NPSDialog.h"
 #include "main/nonpayerspecial/NPSDialogs.h"
+#include "main/playersegmentationoffers/OfferDialogs.h"
 #include "main/recoupyourlosses/RYLDialog.h"
 #include "main/recoupyourlosses/RYLDialogs.h"
 #include "main/shop/ShopDialogs.h"
@@ -28,7 +29,7 @@ void OOCFlowController::offerSpecial() {
 }
 
 void OOCFlowController::openShop() {
-    Dialog::openShopDialog("out_of_coins");
+    if (!Dialog::openOffer("OOC_OFFER")) Dialog::openShopDialog("out_of_coins");
 }
 
 }  // namespace outofcoins

@@ -1,4 +1,5 @@
 // A player who can't pay his bet is led to coins, and one who has lost is offered them back.
+#include "main/genericassets/views/GenericDialog.h"
 #include "main/nonpayerspecial/NPSDialog.h"
 #include "main/recoupyourlosses/RYLDialog.h"
 #include "main/recoupyourlosses/RYLModel.h"
@@ -9,6 +10,7 @@
 
 namespace {
 
+using client::genericassets::views::GenericDialog;
 using client::shop::views::ShopDialog;
 using support::Shape;
 
@@ -98,12 +100,22 @@ TEST_P(OutOfCoinsLooksTest, HeIsLedThroughTheOffersToTheShop) {
     run(0.5);
     shoot(nameOf("special"));
     tap("*NPSDialog-CLOSE");
+    waitForDialog<GenericDialog>();
+    EXPECT_EQ(textOf("TEXT_AMOUNT"), language.empty() ? "200,000" : "200 000");
+    run(0.5);
+    shoot(nameOf("refill"));
+    tap("CLOSE");
+    waitForNoDialog();
+
+    tap("SPIN");
+    waitForDialog<NPSDialog>();  // the first comes once a visit, and the last has to be loaded anew
+    tap("*NPSDialog-CLOSE");
     waitForDialog<ShopDialog>();
     tap("*ShopDialog-CLOSE");
     waitForNoDialog();
 
     tap("SPIN");
-    waitForDialog<NPSDialog>();  // the other comes once a visit
+    waitForDialog<NPSDialog>();
     buy("ButtonIDs_NPS_PURCHASE_BUTTON");
     waitForNoDialog();
     run(5);
