@@ -1,5 +1,6 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/common/purchasing/managers/gems/GemsModel.h"
 #include "main/ftbescalation/FTBEscalationDialog.h"
 #include "main/nonpayerspecial/NPSDialog.h"

@@ -1,5 +1,6 @@
 #include "main/piggybank/PBModel.h"
 
+#include "main/app/events/AppEvent.h"
 #include "main/piggybank/PBAccountEvent.h"
 
 namespace client::piggybank {
@@ -33,6 +34,11 @@ std::optional<PBAccountVO> readAccount(const std::string& id, const Value& recor
 }
 
 }  // namespace
+
+PBModel::PBModel(const TimeManager& time, TickProvider& ticks, EventDispatcher& eventBus)
+    : _time(time), _ticks(ticks), _eventBus(eventBus) {
+    _eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] { reset({}); });
+}
 
 void PBModel::reset(const Value& vars) {
     _accounts.clear();

@@ -11,8 +11,7 @@ class PBModel : public Object, public IPurchaseable {
 public:
     static constexpr std::string_view SPINS = "spins";  // the bank that spins fill, which is all that the game shows
 
-    PBModel(const TimeManager& time, TickProvider& ticks, EventDispatcher& eventBus)
-        : _time(time), _ticks(ticks), _eventBus(eventBus) {}
+    PBModel(const TimeManager& time, TickProvider& ticks, EventDispatcher& eventBus);
 
     void reset(const Value& vars);                                     // the start-up configuration
     const PBAccountVO* getAccount(std::string_view id = SPINS) const;  // null if there is none
