@@ -22,7 +22,7 @@ STYLES = """<styles>
 
 
 def silent_screen(art, x, y, size):
-    art.glow(x, y, size * 0.8, "#8fdcff", 0.5)
+    art.glow(x, y, size * 0.56, "#8fdcff", 0.5)
     art.icon("television", x, y, size)
     art.icon("prohibited", x + size * 0.3, y + size * 0.24, size * 0.52)
 
