@@ -2,6 +2,7 @@
 
 from builder.sheet import Picture
 from kit import Art
+from kit.palette import INK
 
 ATLAS = "guiPreload"
 
@@ -36,7 +37,6 @@ PICTURES = {
     "FACEBOOK": "people",
     "APPLE": "red-apple",
     "SETTINGS": "gear",
-    "VIDEO": "clapper-board",
     "QUESTSGOLD": "scroll",
     "UPGRADEGOLD": "glowing-star",
     "SHOPGOLD": "shopping-cart",
@@ -108,6 +108,21 @@ def backgrounds():
         yield from both_states(f"buttons.{role}", 64, 68, lambda art: art.round(32, 31, 29, kind))
 
 
+def film(art, x, y, size):
+    """A clapperboard in the colours of the house, with the sign to start."""
+    with art.at(x, y, size / 100, -5):
+        art.rr(-45, -22, 90, 66, 11, INK, opacity=".6", transform="translate(0 5)")
+        art.rr(-45, -22, 90, 66, 11, art.lin("#bff2ff 0,#4fb4ff .3,#2f6fe0 .75,#1a2f9c 1"), stroke=INK, stroke_width="5")
+        art.path(
+            "M-12 -7L19 11L-12 29Z", art.lin("#fffbe0 0,#ffd35c .5,#e8921f 1"), stroke=INK, stroke_width="5", stroke_linejoin="round"
+        )
+        with art.at(-42, -27, 1, -11):
+            art.rr(-3, -17, 91, 20, 6, "#fff4dc", stroke=INK, stroke_width="5")
+            for stripe in range(3):
+                left = 8 + stripe * 27
+                art.path(f"M{left + 9} -15H{left + 21}L{left + 12} 1H{left}Z", "#f4486b")
+
+
 def friends_plus(art):
     art.picture("people", ICON * 0.44, ICON / 2, ICON * 0.82)
     art.glyph("plus", ICON * 0.78, ICON * 0.7, ICON * 0.3)
@@ -119,6 +134,7 @@ def icons():
         yield from both_states(f"icons.{name}", ICON, ICON, lambda art: art.glyph(glyph, half, half, ICON * 0.62))
     for name, picture in PICTURES.items():
         yield from both_states(f"icons.{name}", ICON, ICON, lambda art: art.picture(picture, half, half, ICON * 0.92))
+    yield from both_states("icons.VIDEO", ICON, ICON, lambda art: film(art, half, half, ICON * 0.95))
     yield from both_states("icons.FRIENDS_PLUS", ICON, ICON, friends_plus)
     yield Picture("icons.BLANK.STD", Art(ICON, ICON), trim=False)
 

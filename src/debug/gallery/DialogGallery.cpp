@@ -23,13 +23,15 @@ GalleryRows jackpotRows();
 GalleryRows tournamentRows();
 GalleryRows bargainRows();
 GalleryRows friendRows();
+GalleryRows advertRows();
 GalleryRows themeRows();
 
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows, settingsRows,    staffRows, betRows,     featureRows,    purchaseRows, offerRows,  shopRows,
-    questRows,  celebrationRows, boxRows,   jackpotRows, tournamentRows, bargainRows,  friendRows, themeRows,
+    systemRows,     settingsRows, staffRows,  betRows,         featureRows, purchaseRows,
+    offerRows,      shopRows,     questRows,  celebrationRows, boxRows,     jackpotRows,
+    tournamentRows, bargainRows,  friendRows, advertRows,      themeRows,
 };
 
 }  // namespace

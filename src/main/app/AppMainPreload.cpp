@@ -26,6 +26,7 @@ namespace client {
 
 void loadPlayer(const app::PlayerLoad& load);
 void loadRewards(const app::PlayerLoad& load);
+void loadVideos(const app::PlayerLoad& load);
 void loadCatalogue(const app::PlayerLoad& load);
 void loadFriends(const app::PlayerLoad& load);
 void loadVip(const app::PlayerLoad& load);
@@ -75,7 +76,7 @@ void foldBootvarsIntoInitData(Value initData) {
 // feature's folder.
 using LoadStep = void (*)(const PlayerLoad&);
 constexpr LoadStep BEFORE_LOBBY[] = {
-    loadPlayer, loadRewards, loadCatalogue,
+    loadPlayer,  loadRewards, loadVideos, loadCatalogue,
     loadFriends,  // their gifts are counted in the lobby
 };
 constexpr LoadStep WITH_LOBBY[] = {

@@ -5,10 +5,12 @@
 #include "main/app/Login.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/LocalSettings.h"
+#include "main/common/purchasing/ItemBuyer.h"
 #include "main/loading/models/AppStartLoadModel.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/net/BootVarRequest.h"
 #include "main/net/ServerManager.h"
+#include "main/offers/AdvertisingSDKPayoutComponent.h"
 #include "main/stats/SessionStats.h"
 #include "main/textures/GuiTextureLoader.h"
 #include "main/ui/dialogs/SystemDialogs.h"
@@ -208,6 +210,8 @@ void RtAppMain::activate() {
     if (isForced || away > LONGEST_ABSENCE) {
         Log::debug(this, "calling restart from activate");
         restart();
+    } else if (!Core::buyer->sessionPurchaseInProgress()) {
+        Core::injector->getInstance<offers::AdvertisingSDKPayoutComponent>().sendNextPendingTxn();
     }
 }
 

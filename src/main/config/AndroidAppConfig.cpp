@@ -3,6 +3,7 @@
 #include "main/app/commands/AppFixMenuCommand.h"
 #include "main/app/events/AppEvent.h"
 #include "notification/NotificationManagerAndroid.h"
+#include "platform/adverts/LocalAdverts.h"
 #include "platform/social/LocalNetwork.h"
 #include "platform/store/LocalStore.h"
 #include "zel/apple/UnsupportedAppleSignInManager.h"
@@ -15,6 +16,7 @@ void AndroidAppConfig::configure() {
     _wiring.single<platform::social::SocialNetwork, platform::social::LocalNetwork>();
     _wiring.single<platform::store::Billing, platform::store::LocalStore>();
     _wiring.single<notification::NotificationManager, notification::NotificationManagerAndroid>();
+    _wiring.single<platform::adverts::AdvertKit, platform::adverts::LocalAdverts>();
     _wiring.single<zel::fb::FbNxManager, zel::fb::FbNxManagerNative>();
     _wiring.single<zel::apple::AppleSignInManager, zel::apple::UnsupportedAppleSignInManager>();
 }

@@ -43,12 +43,16 @@ ServerRequest::Reply ServerManager::executeRequest(const std::shared_ptr<ServerR
         return reply;
     }
     std::string url = request->getUrl();
-    if (!url.starts_with("http")) url = _baseUrl + url;
+    if (!url.starts_with("http")) url = Core::serverPath + url;
     const std::string extra = Core::isAdmin ? Core::config["extraGetVars"].text() : "";
     if (!extra.empty() && !url.ends_with(extra)) url += (url.find('?', 1) == std::string::npos ? "?" : "&") + extra;
     std::erase(_retryRequests, request);  // its owner did not wait for the player
     request->setUrl(url);
-    request->appendGetObject(getAppParameters());
+    Value parameters = getAppParameters();
+    if (!url.starts_with(Core::serverPath)) {
+        for (const char* key : {"ssig", "access_token"}) parameters.remove(key);
+    }
+    request->appendGetObject(parameters);
     _httpManager->executeRequest(request, timeout);
     return reply;
 }

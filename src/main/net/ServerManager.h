@@ -10,13 +10,12 @@ class BootvarsModel;
 namespace client::net {
 
 // Runs every request to the game server's pages, and tells the server with each who asks. It lives as long as the
-// program; every login gives it a new identity.
+// program; every login gives it a new identity. Other servers may be asked too, and never learn the account's keys.
 class ServerManager : public Object {
 public:
     explicit ServerManager(common::bootvars::BootvarsModel& bootvars);
 
     void setDefaultTimeout(int seconds) { _httpManager->setDefaultTimeout(seconds); }
-    void setBaseUrl(std::string url) { _baseUrl = std::move(url); }  // before addresses that are none of their own
     void setUid(std::string uid) { _uid = std::move(uid); }
     void setSsig(std::string ssig) { _ssig = std::move(ssig); }  // empty: none
     void setAppId(std::string appId) { _appId = std::move(appId); }
@@ -58,7 +57,6 @@ private:
 
     common::bootvars::BootvarsModel& _bootvars;
     const std::shared_ptr<zel::net::HttpManager> _httpManager = create<zel::net::HttpManager>();
-    std::string _baseUrl;
     // What is not known yet is sent, and signed, as this text.
     std::string _uid = "null";
     std::string _fid = "null";

@@ -30,7 +30,7 @@ struct Flags {
 struct ServerManagerTest : testing::Test {
     ServerManagerTest() {
         Core::settings = &settings;
-        manager->setBaseUrl(server.url("/slots/"));
+        Core::serverPath = server.url("/slots/");
         manager->signalRequestComplete.add(manager.get(), [this] { heard.push_back("complete"); });
         manager->signalError.add(manager.get(), [this] { heard.push_back("error"); });
         manager->signalFatalError.add(manager.get(), [this] { heard.push_back("fatal"); });
@@ -39,6 +39,7 @@ struct ServerManagerTest : testing::Test {
     ~ServerManagerTest() override {
         manager->clear();
         Core::settings = nullptr;
+        Core::serverPath.clear();
         Core::bootVars = {};
         Core::screenInchWidth = Core::screenInchHeight = 0;
         platform::Clock::release();
@@ -128,6 +129,9 @@ TEST_F(ServerManagerTest, EveryRequestTellsWhoAsks) {
     EXPECT_EQ(variable(1, "screen_size"), "7");
     EXPECT_EQ(variable(1, "ssig"), "secret");
     EXPECT_EQ(manager->getNextRequestId(2), "2-" + platform::md5("1-577"));
+    run(request(server.url("/adverts/")));
+    EXPECT_EQ(variable(2, "fb_sig_user"), "77");
+    EXPECT_EQ(variable(2, "ssig"), "-") << "to nobody but the game server";
 }
 
 TEST_F(ServerManagerTest, ALostRequestWaitsForThePlayerAndGoesOutAnew) {

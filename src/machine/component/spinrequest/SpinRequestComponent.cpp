@@ -8,6 +8,7 @@
 #include "main/Core.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/net/GameRequestManager.h"
+#include "main/offers/OfferManager.h"
 #include "main/stats/UserStat.h"
 
 namespace machine::component::spinrequest {
@@ -38,7 +39,7 @@ Value SpinRequestComponent::buildRequest() const {
                           {"sc", Core::spinCount},
                           {"fs", model.wasFreeSpin ? 1 : 0},
                           {"g", model.giftFreeSpinActive ? 1 : 0},
-                          {"av", 0},
+                          {"av", Core::offerManager->canWatchVideos() ? 1 : 0},
                           {"requirements", Value::object()}});
 }
 

@@ -3,7 +3,9 @@
 #include "main/chests/enums/ChestTypes.h"
 #include "main/chests/events/ChestLootItemEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
+#include "main/chests/models/FreeChestsModel.h"
 #include "main/chests/views/ChestOpenDialog.h"
+#include "main/offers/FreeCoinsCollectedEvent.h"
 #include "main/quests/events/QuestNotificationEvent.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 
@@ -12,8 +14,8 @@ namespace client::chests::mediators {
 // Has each thing booked, also those that the player did not wait for; and then the tray comes back.
 class ChestOpenDialogMediator : public Mediator {
 public:
-    ChestOpenDialogMediator(views::ChestOpenDialog& view, EventDispatcher& eventBus)
-        : _view(view), _eventBus(eventBus) {}
+    ChestOpenDialogMediator(views::ChestOpenDialog& view, const FreeChestsModel& freeBox, EventDispatcher& eventBus)
+        : _view(view), _freeBox(freeBox), _eventBus(eventBus) {}
 
     void initialize() override {
         _view.collectItemSignal.add(this, &ChestOpenDialogMediator::collectH);
@@ -29,6 +31,9 @@ private:
     }
     void closedH() {
         using quests::events::QuestNotificationEvent;
+        if (_view.boxType() == ChestTypes::FREE && !_freeBox.isCollectable()) {
+            _eventBus.dispatchEvent(offers::FreeCoinsCollectedEvent());
+        }
         _eventBus.dispatchEvent(QuestNotificationEvent(QuestNotificationEvent::UPDATE));
         const bool isFromTray = _view.boxType() != ChestTypes::FREE && _view.boxType() != ChestTypes::DAILY;
         const bool isLast = Core::dialogEngine->getDialogCount() <= 1;  // it still counts itself
@@ -36,6 +41,7 @@ private:
     }
 
     views::ChestOpenDialog& _view;
+    const FreeChestsModel& _freeBox;
     EventDispatcher& _eventBus;
 };
 

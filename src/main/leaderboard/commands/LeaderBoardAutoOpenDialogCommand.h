@@ -1,6 +1,7 @@
 #pragma once
 #include "main/Core.h"
 #include "main/Dialog.h"
+#include "main/ads/AdsModel.h"
 #include "main/leaderboard/LeaderPages.h"
 #include "main/leaderboard/events/LeaderDialogEvent.h"
 #include "main/leaderboard/models/LeaderBoardModel.h"
@@ -12,9 +13,9 @@ namespace client::leaderboard::commands {
 // adverts.
 class LeaderBoardAutoOpenDialogCommand : public Command {
 public:
-    LeaderBoardAutoOpenDialogCommand(LeaderBoardModel& model, ui::dialogs::CHDialogEngine& dialogs,
+    LeaderBoardAutoOpenDialogCommand(LeaderBoardModel& model, ads::AdsModel& ads, ui::dialogs::CHDialogEngine& dialogs,
                                      EventDispatcher& eventBus)
-        : _model(model), _dialogs(dialogs), _eventBus(eventBus) {}
+        : _model(model), _ads(ads), _dialogs(dialogs), _eventBus(eventBus) {}
 
     void execute() override {
         using events::LeaderDialogEvent;
@@ -22,11 +23,13 @@ public:
             return;
         if (std::exchange(_model.hasLeadersAutoOpened, true)) return;
         _eventBus.dispatchEvent(LeaderDialogEvent(LeaderDialogEvent::OPEN, LeaderPages::BOARD));
+        _ads.adsSuppressed = true;  // until it has closed
         _dialogs.closePromoAndAdsDialogs(Dialog::ADS_DIALOGS);
     }
 
 private:
     LeaderBoardModel& _model;
+    ads::AdsModel& _ads;
     ui::dialogs::CHDialogEngine& _dialogs;
     EventDispatcher& _eventBus;
 };

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/ads/AdsModel.h"
 #include "main/app/events/AppEvent.h"
 #include "main/data/UserManager.h"
 #include "main/leaderboard/events/LeaderDialogEvent.h"
@@ -12,9 +13,9 @@ namespace client::leaderboard::mediators {
 class LeaderDialogMediator : public Mediator {
 public:
     LeaderDialogMediator(views::LeaderDialog& view, const LeaderBoardModel& model,
-                         const LeaderboardCustomProfileModel& profile, const UserManager& users,
+                         const LeaderboardCustomProfileModel& profile, const UserManager& users, ads::AdsModel& ads,
                          EventDispatcher& eventBus)
-        : _view(view), _model(model), _profile(profile), _users(users), _eventBus(eventBus) {}
+        : _view(view), _model(model), _profile(profile), _users(users), _ads(ads), _eventBus(eventBus) {}
 
     void initialize() override {
         _view.signalPostOpen.add(this, [this] {
@@ -27,7 +28,10 @@ public:
                       [this](const events::LeaderboardCustomProfileEvent& event) { showPicture(event.avatarID); });
         showPicture(_profile.picSupplied);
     }
-    void destroy() override { _eventBus.dispatchEvent(LeaderDialogEvent(LeaderDialogEvent::CLOSED)); }
+    void destroy() override {
+        _ads.adsSuppressed = false;
+        _eventBus.dispatchEvent(LeaderDialogEvent(LeaderDialogEvent::CLOSED));
+    }
 
 private:
     using LeaderDialogEvent = events::LeaderDialogEvent;
@@ -41,6 +45,7 @@ private:
     const LeaderBoardModel& _model;
     const LeaderboardCustomProfileModel& _profile;
     const UserManager& _users;
+    ads::AdsModel& _ads;
     EventDispatcher& _eventBus;
 };
 

@@ -1,6 +1,8 @@
 #include "main/shop/views/TabPageExtras.h"
 
 #include "main/Core.h"
+#include "main/offers/OfferManager.h"
+#include "main/offers/VideoReward.h"
 #include "main/piggybank/PBAccountEvent.h"
 #include "main/piggybank/PiggyBankDialogs.h"
 #include "main/shop/ShopDialogs.h"
@@ -9,20 +11,35 @@
 
 namespace client::shop::views {
 
-TabPageExtras::TabPageExtras(const KeysModel& keys, const PBModel& piggyBank, const ItemBuyer& store)
+TabPageExtras::TabPageExtras(const KeysModel& keys, const PBModel& piggyBank, const ItemBuyer& store,
+                             const providers::AdvertisingSDKModel& videos)
     : ShopPage({ShopPages::EXTRAS, "Extras", SpecialisedButtonTypes::ICON_TEXT_EXTRAS}),
       _keys(keys),
       _piggyBank(piggyBank),
-      _store(store) {
-    Core::eventBus->add(piggybank::PBAccountEvent::UPDATED, this, [this] {
+      _store(store),
+      _videos(videos) {
+    const auto renew = [this] {
         if (_theme && getVisible()) activate();
+    };
+    Core::eventBus->add(piggybank::PBAccountEvent::UPDATED, this, renew);
+    Core::offerManager->signalVideosEnabled.add(this, [this, renew] {
+        if (_showsVideo != hasVideo()) renew();
     });
+}
+
+bool TabPageExtras::hasVideo() const {
+    return _videos.enableInShop && Core::offerManager->canWatchVideos();
 }
 
 void TabPageExtras::activate() {
     std::vector<std::shared_ptr<ShopTile>> tiles;
     _actions.clear();
     const auto word = [this](const std::string& label) { return text(label, TextStyleIDs::SHOP_TILE_PRICE_TEXT); };
+    _showsVideo = hasVideo();
+    if (_showsVideo) {
+        tiles.push_back(createTile(offers::videoReward(), "Clapper", word(local("Watch"))));
+        _actions.push_back(&TabPageExtras::watchVideo);
+    }
     if (Core::isFbLoginEnabled && Core::localMode) {
         tiles.push_back(createTile(Core::bootVars["fbcc"].whole(), "FacebookLogof", word(local("Connect"))));
         _actions.push_back(&TabPageExtras::connect);
@@ -71,6 +88,10 @@ std::shared_ptr<ShopTile> TabPageExtras::createTile(std::int64_t coins, const ch
 
 void TabPageExtras::tileClickedH(std::size_t index) {
     (this->*_actions[index])();
+}
+
+void TabPageExtras::watchVideo() {
+    Core::offerManager->showRewardedVideo(offers::VideoSources::SHOP);
 }
 
 void TabPageExtras::connect() {

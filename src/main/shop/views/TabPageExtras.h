@@ -2,14 +2,16 @@
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/common/purchasing/managers/keys/KeysModel.h"
 #include "main/piggybank/PBModel.h"
+#include "main/providers/AdvertisingSDKModel.h"
 #include "main/shop/views/ShopPage.h"
 
 namespace client::shop::views {
 
-// Coins in other ways: for signing in to the social network, for keys, and out of the piggy bank.
+// Coins in other ways: for a video, for signing in to the social network, for keys, and out of the piggy bank.
 class TabPageExtras : public ShopPage {
 public:
-    TabPageExtras(const KeysModel& keys, const PBModel& piggyBank, const ItemBuyer& store);
+    TabPageExtras(const KeysModel& keys, const PBModel& piggyBank, const ItemBuyer& store,
+                  const providers::AdvertisingSDKModel& videos);
 
     void activate() override;
 
@@ -20,12 +22,17 @@ private:
     std::shared_ptr<ShopTile> createTile(std::int64_t coins, const char* icon, const Item& action) const;
     std::shared_ptr<ShopTile> createPiggyTile(const PBAccountVO& account);
 
+    bool hasVideo() const;
+
     const KeysModel& _keys;
     const PBModel& _piggyBank;
     const ItemBuyer& _store;
     platform::Timer _mending;
+    const providers::AdvertisingSDKModel& _videos;
+    bool _showsVideo = false;
     std::vector<void (TabPageExtras::*)()> _actions;  // of the tiles
 
+    void watchVideo();
     void connect();
     void openPiggyBank();
     void tradeIn();

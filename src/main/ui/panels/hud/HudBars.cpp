@@ -6,6 +6,7 @@ HudControl createSignInButton(const HudParts& parts);
 HudControl createLobbyTournamentButton(const HudParts& parts);
 HudControl createKeyMeter(const HudParts& parts);
 HudControl createFriendsButton(const HudParts& parts);
+HudControl createVideoButton(const HudParts& parts);
 HudControl createLobbySettingsButton(const HudParts& parts);
 HudControl createLobbyInfoButton(const HudParts& parts);
 HudControl createNewsButton(const HudParts& parts);
@@ -27,6 +28,7 @@ HudBars::Controls HudBars::LOBBY_TOP = {
     {.create = createLobbyTournamentButton},
     {.create = createKeyMeter},
     {.create = createFriendsButton},
+    {.create = createVideoButton},
     {.create = createLobbySettingsButton, .staysForPick = true},
 };
 HudBars::Controls HudBars::LOBBY_LEFT = {
@@ -46,6 +48,7 @@ HudBars::Controls HudBars::MACHINE_TOP_LEFT = {
 };
 HudBars::Controls HudBars::MACHINE_TOP_RIGHT = {
     {.create = createFriendsButton},
+    {.create = createVideoButton},
     {.create = createMachineSettingsButton},
 };
 HudBars::Controls HudBars::MACHINE_LEFT = {

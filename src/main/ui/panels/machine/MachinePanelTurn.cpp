@@ -12,6 +12,7 @@
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/ads/CrossPromo.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/chests/events/ChestAwardedDialogEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
@@ -206,6 +207,7 @@ void MachinePanel::freeSpinCountH(bool /*gift*/, int count, std::int64_t totalBe
 void MachinePanel::machineReelSpinCompleteH() {
     _machineHud->decrementFreeSpins();
     _machineHud->machineReelSpinCompleteH();
+    _showCrossPromo = _machine->getSpinResultComponent().showCrossPromo();
 
     const int id = _themeData->getId();
     const bool wasFree = _machine->model().wasFreeSpin;
@@ -262,6 +264,15 @@ const std::vector<MachinePanel::FollowUp> MachinePanel::FOLLOW_UPS = {
          [](MachinePanel&) {
              Core::injector->getInstance<ChestsModel>().isAwardedChestPending = false;
              Core::eventBus->dispatchEvent(chests::events::ChestAwardedDialogEvent());
+         }},
+    {.isDue =
+         [](const MachinePanel& panel) {
+             return panel._showCrossPromo && ads::CrossPromo::isEnabledFor(*panel._themeData);
+         },
+     .run =
+         [](MachinePanel& panel) {
+             panel._showCrossPromo = false;
+             ads::CrossPromo::open(panel._themeData);
          }},
 };
 

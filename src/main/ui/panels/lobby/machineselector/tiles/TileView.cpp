@@ -3,10 +3,11 @@
 #include <ranges>
 
 #include "main/Core.h"
+#include "main/ads/CrossPromo.h"
+#include "main/ads/CrossPromoInfoDialog.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/UserData.h"
 #include "main/ui/panels/lobby/machineselector/tiles/CrossPromoTileItem.h"
-#include "platform/web/Browser.h"
 
 namespace client::ui::panels::lobby::machineselector::tiles {
 
@@ -74,7 +75,7 @@ void TileView::addMachine(const std::shared_ptr<PlayableMachineThemeData>& machi
 void TileView::addCrossPromo(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert) {
     const auto tile = create<CrossPromoTileItem>(advert, _textureGroup, _theme);
     if (!tile->isValid()) return;
-    tile->signalClicked.add(this, [this, advert] { crossPromoClickedH(*advert); });
+    tile->signalClicked.add(this, [this, advert] { crossPromoClickedH(advert); });
     append(tile);
 }
 
@@ -154,11 +155,14 @@ void TileView::itemClickedH(const IPlayableLobbyItem& tile) {
     signalThemeSelected.dispatch(machine);
 }
 
-// The address is the server's, and may lead to web pages alone.
-void TileView::crossPromoClickedH(const data::CrossPromoMachineThemeData& advert) const {
-    const std::string url = base::text::toLower(advert.clickURL);
-    if (_clicked || !(url.starts_with("http://") || url.starts_with("https://"))) return;
-    platform::web::Browser::open(advert.clickURL);
+void TileView::crossPromoClickedH(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert) const {
+    using ads::CrossPromo;
+    using ads::CrossPromoInfoDialog;
+    if (_clicked) return;
+    if (!advert->onClickDlg.isObject()) return CrossPromo::openPage(advert->clickURL);
+    const auto dialog = Dialog::open<CrossPromoInfoDialog>(Dialog::Turn::PRIORITY, advert, advert->onClickDlg,
+                                                           CrossPromoInfoDialog::SOURCE_LOBBY);
+    dialog->installBtnClickSignal.add(dialog.get(), [url = advert->clickURL] { CrossPromo::openPage(url); });
 }
 
 IPlayableLobbyItem* TileView::findTile(int machineId) const {

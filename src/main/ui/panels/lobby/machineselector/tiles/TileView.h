@@ -63,7 +63,7 @@ private:
     void handOutNextUnlockLevel();
     void fill(const Slot& slot, int page);
     void itemClickedH(const IPlayableLobbyItem& tile);
-    void crossPromoClickedH(const data::CrossPromoMachineThemeData& advert) const;
+    void crossPromoClickedH(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert) const;
     IPlayableLobbyItem* findTile(int machineId) const;
     auto tilesOf(const std::string& machineIdName) const;
 

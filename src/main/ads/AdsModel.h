@@ -1,0 +1,37 @@
+#pragma once
+#include "main/common/time/TimeManager.h"
+
+namespace client::ads {
+
+// How often the player may see an advert, and where, as the advert service says.
+struct AdsSettingsVO {
+    explicit AdsSettingsVO(const Value& data);
+
+    int internalAdWeightingPercent;  // of the adverts, those for the maker's other apps
+    int maxAdsPerSession;
+    double minimumIntervalSeconds;  // not a number: never
+    int minimumLevelForInternalAds;
+    int minimumLevelForExternalAds;
+    std::vector<std::string> enabledAdPlacements;
+};
+
+// Whether an advert may come between two games.
+class AdsModel {
+public:
+    explicit AdsModel(const TimeManager& time) : _time(time) {}
+
+    bool canShowAd(std::string_view placement) const;
+    void adShown();
+
+    std::optional<AdsSettingsVO> settings;  // none before the service has answered
+    bool adsSuppressed = false;             // while another feature has the screen
+    bool boughtViaRemoveAds = false;        // there are no more in this run
+
+private:
+    bool isAfterMinimumAdInterval() const;
+
+    const TimeManager& _time;
+    int _sessionAdShowCount = 0;  // in this run
+};
+
+}  // namespace client::ads

@@ -1,0 +1,34 @@
+#include "main/ads/CrossPromo.h"
+
+#include "main/Core.h"
+#include "main/ads/CrossPromoInfoDialog.h"
+#include "platform/web/Browser.h"
+
+namespace client::ads {
+
+namespace {
+
+std::string pageOf(const PlayableMachineThemeData& machine) {
+    return Core::bootVars["inMachineCrossPromo"][machine.getIdName()]["clickUrl"].text();
+}
+
+}  // namespace
+
+bool CrossPromo::isEnabledFor(const PlayableMachineThemeData& machine) {
+    return !pageOf(machine).empty();
+}
+
+void CrossPromo::open(const std::shared_ptr<PlayableMachineThemeData>& machine) {
+    const Value& content = Core::bootVars["machines"][std::to_string(machine->getId())]["onLoadDlg"];
+    if (!content.isObject()) return;
+    const auto dialog = Dialog::open<CrossPromoInfoDialog>(Dialog::Turn::PRIORITY, machine, content,
+                                                           CrossPromoInfoDialog::SOURCE_MACHINE);
+    dialog->installBtnClickSignal.add(dialog.get(), [url = pageOf(*machine)] { openPage(url); });
+}
+
+void CrossPromo::openPage(const std::string& url) {
+    const std::string lowered = base::text::toLower(url);
+    if (lowered.starts_with("http://") || lowered.starts_with("https://")) platform::web::Browser::open(url);
+}
+
+}  // namespace client::ads

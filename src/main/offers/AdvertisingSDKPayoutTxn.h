@@ -1,0 +1,32 @@
+#pragma once
+#include "Vocabulary.h"
+
+namespace client::offers {
+
+// A video that was watched, and what the server is to pay for it.
+struct AdvertisingSDKPayoutTxn {
+    // What has failed is tried again at the next start.
+    enum State { PENDING, SENDING, RECORDED, FAILED_IN_SESSION };
+
+    static AdvertisingSDKPayoutTxn fromData(const Value& data) {
+        return {.id = data["id"].text(),
+                .type = data["type"].text(),
+                .time = data["time"].number(),
+                .appVersion = data["appVersion"].text(),
+                .state = data["recorded"].flag() ? RECORDED : PENDING,
+                .isFromCookie = true};
+    }
+    Value getSaveData() const {
+        return Value::object(
+            {{"id", id}, {"type", type}, {"recorded", state == RECORDED}, {"time", time}, {"appVersion", appVersion}});
+    }
+
+    std::string id;
+    std::string type;  // "coins", or what else it was watched for
+    double time = 0;   // server milliseconds
+    std::string appVersion;
+    State state = PENDING;
+    bool isFromCookie = false;  // from an earlier start
+};
+
+}  // namespace client::offers

@@ -1,0 +1,68 @@
+#pragma once
+#include "main/offers/AdvertisingSDKPayoutComponent.h"
+#include "main/providers/AdvertisingSdkService.h"
+#include "main/providers/StateDelayController.h"
+#include "platform/Loop.h"
+
+namespace client::ui::dialogs::loading {
+class LoadingDialog;
+}
+
+namespace client::offers {
+
+// What a video is watched for. All but the first bring coins.
+struct VideoSources {
+    static constexpr std::string_view PRIZE = "VIDEO_OFFER_SOURCE_PRIZE";  // to double it
+    static constexpr std::string_view HUD = "VIDEO_OFFER_SOURCE_SELF_SERVE_HUD";
+    static constexpr std::string_view SHOP = "Earn Dialog";
+    static constexpr std::string_view FREE_COINS = "freecoinscollect";
+};
+
+// Keeps a video ready, shows it, and books its reward. It lives as long as the program: a restart does not end the
+// video that plays, nor lose its reward.
+class AdvertisingSDKVideoOffer : public Object {
+public:
+    AdvertisingSDKVideoOffer(providers::AdvertisingSdkService& service, const providers::AdvertisingSDKModel& settings,
+                             AdvertisingSDKPayoutComponent& payouts, EventDispatcher& eventBus);
+
+    void delaySDKVideoPoll();  // at every log-in: the first attempt to load one comes in a while
+
+    bool isLoaded() const { return _loaded; }
+    // The one that is ready. If there is none it is loaded, and he has to ask again.
+    void showOffers(std::string_view source);
+
+    Signal<> signalAvailability;  // it has changed
+
+private:
+    enum class Ending { WATCHED, CLOSED, FAILED };
+
+    void load();
+    void pollIn(double milliseconds);
+    void availableH();
+    void unavailableH();
+    void errorH(const std::string& reason);
+    void answered(bool isLoaded);
+
+    void show(std::string_view source);
+    void endShow(Ending ending);
+    void book() { _payouts.addTxn(isForPrize() ? "doubleup" : "coins"); }
+    void payOut();
+    bool isForPrize() const { return _source == VideoSources::PRIZE; }
+
+    providers::AdvertisingSdkService& _service;
+    const providers::AdvertisingSDKModel& _settings;
+    AdvertisingSDKPayoutComponent& _payouts;
+    EventDispatcher& _eventBus;
+    providers::StateDelayController _delays;
+    platform::Timer _poll;
+    bool _loading = false;
+    bool _loaded = false;
+
+    // The video that plays
+    bool _isWatching = false;
+    bool _isBooked = false;  // before it began
+    std::string_view _source;
+    std::weak_ptr<ui::dialogs::loading::LoadingDialog> _cover;
+};
+
+}  // namespace client::offers

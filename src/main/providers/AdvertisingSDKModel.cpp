@@ -1,0 +1,28 @@
+#include "main/providers/AdvertisingSDKModel.h"
+
+namespace client::providers {
+
+// The places go by the last configuration. The rest is kept where a later one is silent: the kit starts but once a run.
+void AdvertisingSDKModel::parseBootVars(const Value& vars) {
+    enableInHud = false;
+    enableInShop = false;
+    enableFreeCoinsCollectVideos = true;
+    const Value& kit = vars["fyber"];
+    if (!kit["account"].has("appId") || !kit["account"].has("key")) {
+        return Log::debug(typeid(AdvertisingSDKModel), "missing account, appId, key combination");
+    }
+    const auto take = [&kit](const char* name, bool& flag) {
+        if (kit.has(name)) flag = kit[name].toBool();
+    };
+    take("enableInHud", enableInHud);
+    take("enableInShop", enableInShop);
+    take("enableFreeCoinsCollectVideos", enableFreeCoinsCollectVideos);
+    take("enableRewardBeforeVideoStart", enableRewardBeforeVideoStart);
+    if (!kit.has("ironsrcAppKey")) return;
+    applicationKey = kit["ironsrcAppKey"].text();
+    advertPlacement = kit["ironsrcIntId"].text("DefaultInterstitial");
+    videoPlacement = kit["ironsrcVidIdSelfServe"].text("SelfServe");
+    prizeVideoPlacement = kit["ironsrcVidIdBonusCoinsCollect"].text("BonusCoinsCollect");
+}
+
+}  // namespace client::providers

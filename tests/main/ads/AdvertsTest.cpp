@@ -1,0 +1,128 @@
+// Adverts between two games.
+#include "main/ads/AdsModel.h"
+#include "main/ads/CrossPromoConfirmDialog.h"
+#include "main/ads/CrossPromoInfoDialog.h"
+#include "main/app/events/AppEvent.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/ui/dialogs/sale/SalesDialog.h"
+#include "platform/adverts/LocalAdverts.h"
+#include "platform/web/Browser.h"
+#include "server/Economy.h"
+#include "support/MachineVisit.h"
+
+namespace {
+
+using client::ads::AdsModel;
+using client::ads::CrossPromoConfirmDialog;
+using client::ads::CrossPromoInfoDialog;
+using client::ui::dialogs::sale::SalesDialog;
+using platform::adverts::LocalAdverts;
+
+struct AdvertsTest : testing::Test {
+    AdvertsTest() {
+        program.server.setSurprises({server::Surprise::BARGAINS});
+        program.setLevel(server::economy::ADVERT_LEVEL);
+        platform::web::Browser::signalOpened.add(listener.get(), [this](const std::string& url) { page = url; });
+    }
+
+    static AdsModel& model() { return Core::injector->getInstance<AdsModel>(); }
+    // `percent` of the adverts are the maker's own.
+    void launch(int percent, const support::Shape& shape = support::TELEVISION) {
+        program.launch(shape);
+        program.waitUntil([] { return model().settings.has_value(); }, "the settings");
+        model().settings->internalAdWeightingPercent = percent;
+        program.run(20);  // one has loaded
+    }
+    void comeHome() {
+        program.enter();
+        program.run(2);
+        program.tap("ButtonIDs_MACHINE_HUD_LOBBY_BTN");
+        program.run(3);
+    }
+    static bool isCovered() { return Core::stage->overlays().front() != nullptr; }
+
+    support::MachineVisit program;
+    const std::shared_ptr<Object> listener = create<Object>();
+    std::string page;
+};
+
+TEST_F(AdvertsTest, ThePosterLeadsToAPageIfHeWants) {
+    for (const char* language : {"en_US", "fr_FR"}) {
+        program.language = language;
+        launch(100, support::LONG_PHONE);
+        comeHome();
+        program.waitForDialog<SalesDialog>();
+        program.shoot(std::string("advert-poster-") + language);
+        program.tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
+        program.waitForDialog<CrossPromoConfirmDialog>();
+        program.shoot(std::string("advert-question-") + language);
+        program.tap("Install app");
+        program.waitForNoDialog();
+        EXPECT_NE(page.find("adverts/about"), std::string::npos);
+        page.clear();
+        comeHome();
+        EXPECT_EQ(program.dialog(), nullptr) << "not so soon";
+        program.server.passTime(std::chrono::minutes(server::economy::ADVERT_MINUTES + 1));
+    }
+    launch(100);
+    comeHome();
+    program.waitForDialog<SalesDialog>();
+    program.tap("ButtonIDs_DIALOG_CLOSE");
+    program.waitForNoDialog();
+    EXPECT_EQ(page, "");
+}
+
+TEST_F(AdvertsTest, TheKitsOwnComeAndGo) {
+    launch(0);
+    comeHome();
+    program.waitUntil(isCovered, "the advert");
+    EXPECT_FALSE(Core::musicEngine->isEnabled());
+    program.shoot("advert-kit");
+    program.back();
+    program.run(1);
+    EXPECT_FALSE(isCovered());
+    EXPECT_TRUE(Core::musicEngine->isEnabled());
+
+    program.server.passTime(std::chrono::minutes(server::economy::ADVERT_MINUTES + 1));
+    launch(0);
+    dynamic_cast<LocalAdverts&>(Core::injector->getInstance<platform::adverts::AdvertKit>())
+        .setTrouble(LocalAdverts::Trouble::SHOW_FAILS);
+    comeHome();
+    EXPECT_FALSE(isCovered());
+    EXPECT_TRUE(Core::musicEngine->isEnabled());
+}
+
+TEST_F(AdvertsTest, WhoMustNotSeeOneDoesNot) {
+    launch(0);
+    model().adsSuppressed = true;
+    comeHome();
+    EXPECT_FALSE(isCovered());
+    model().adsSuppressed = false;
+    model().settings->minimumLevelForExternalAds = 100;
+    comeHome();
+    EXPECT_FALSE(isCovered());
+    Core::eventBus->dispatchEvent(client::app::events::AppEvent(client::app::events::AppEvent::SOFT_RESET));
+    comeHome();
+    EXPECT_FALSE(isCovered()) << "nobody has any yet";
+}
+
+TEST_F(AdvertsTest, AMachineMayLeadToAnotherApp) {
+    program.server.configure("inMachineCrossPromo", R"({"floral": {"clickUrl": "https://example.org/other"}})");
+    program.server.with([](server::Game& game) {
+        game.afterSpin.add([](auto&, auto&, auto&, Value& reply) {
+            Value result = reply["spinRes"];
+            result.set("xpromonow", 1);
+        });
+    });
+    program.open();
+    Value record = Core::bootVars["machines"][std::to_string(program.FLORAL)];  // shared with the configuration
+    record.set("onLoadDlg", Value::object({{"targetAppName", "The Other Salon"}, {"newUserCoinsTxt", "10,000 coins"}}));
+    program.spin(program.LOSS);
+    program.waitForDialog<CrossPromoInfoDialog>();
+    program.shoot("advert-machine");
+    program.tap("Install now");
+    EXPECT_EQ(page, "https://example.org/other");
+    program.waitForNoDialog();
+}
+
+}  // namespace

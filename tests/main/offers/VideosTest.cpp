@@ -1,0 +1,212 @@
+// Videos that bring coins, as a player watches them, closes them early, or is cut off from them.
+#include "main/app/RtAppMain.h"
+#include "main/common/offerack/VideoCongratulationsDialog.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/offers/FreeCoinsCollectedEvent.h"
+#include "main/offers/OfferManager.h"
+#include "main/offers/WatchVideoForCoinsFreeCoinsCollectDialog.h"
+#include "main/shop/ShopPages.h"
+#include "main/shop/views/ShopDialog.h"
+#include "main/ui/dialogs/error/ErrorDialog.h"
+#include "platform/adverts/LocalAdverts.h"
+#include "server/Economy.h"
+#include "support/MachineVisit.h"
+
+namespace {
+
+using client::common::offerack::VideoCongratulationsDialog;
+using client::offers::OfferManager;
+using client::offers::WatchVideoForCoinsFreeCoinsCollectDialog;
+using client::ui::dialogs::error::ErrorDialog;
+using platform::adverts::LocalAdverts;
+
+constexpr std::int64_t REWARD = server::economy::COINS_FOR_A_VIDEO;
+constexpr const char* BUTTON = "ButtonIDs_VIDEO_BUTTON";
+constexpr double LENGTH = 5;
+
+struct VideosTest : testing::Test {
+    VideosTest() { program.server.setSurprises({server::Surprise::BARGAINS}); }
+
+    void launch(const support::Shape& shape = support::TELEVISION) {
+        program.launch(shape);
+        waitForVideo();
+        coins = program.server.player().coins;
+    }
+    void waitForVideo() {
+        program.waitUntil([] { return Core::offerManager && Core::offerManager->canWatchVideos(); }, "a video");
+    }
+    static bool isPlaying() { return Core::stage->overlays().front() != nullptr; }
+    void startVideo() {
+        program.tap(BUTTON);
+        program.waitUntil(isPlaying, "the video");
+        EXPECT_FALSE(Core::musicEngine->isEnabled()) << "it has sound of its own";
+    }
+    void closeEarly() { program.back(); }
+    LocalAdverts& kit() {
+        return dynamic_cast<LocalAdverts&>(Core::injector->getInstance<platform::adverts::AdvertKit>());
+    }
+
+    // He is told, and game and server have paid so many videos.
+    void expectPaid(int videos) {
+        program.run(3);
+        while (const auto told = program.dialog<VideoCongratulationsDialog>()) {
+            program.tap("Close");
+            program.run(4);
+        }
+        program.waitForNoDialog();
+        program.run(2);
+        EXPECT_EQ(program.server.player().coins, coins + videos * REWARD);
+        program.expectBalancedBooks();
+        EXPECT_TRUE(Core::musicEngine->isEnabled());
+    }
+
+    support::MachineVisit program;
+    std::int64_t coins = 0;
+};
+
+TEST_F(VideosTest, AWholeVideoPaysAndOneThatIsClosedDoesNot) {
+    launch();
+    program.shoot("video-lobby");
+    startVideo();
+    program.shoot("video-card");
+    program.run(LENGTH + 0.5);
+    program.waitForDialog<VideoCongratulationsDialog>();
+    program.shoot("video-reward");
+    expectPaid(1);
+
+    waitForVideo();
+    startVideo();
+    program.run(2);
+    closeEarly();
+    expectPaid(1);
+
+    program.enter();
+    waitForVideo();
+    program.shoot("video-machine");
+    startVideo();
+    program.run(LENGTH + 0.5);
+    expectPaid(2);
+    program.play(support::MachineVisit::LOSS);
+    program.expectBalancedBooks();
+}
+
+// He quits, or the answers get lost, at each step on the way to his coins.
+TEST_F(VideosTest, ItPaysOnceWhereverHeIsCutOff) {
+    launch();
+    int paid = 0;
+    for (const double quitAfter : {LENGTH - 1, LENGTH + 0.02, LENGTH + 0.1, LENGTH + 0.3, LENGTH + 1, LENGTH + 3}) {
+        SCOPED_TRACE(quitAfter);
+        startVideo();
+        program.run(quitAfter);
+        program.comeBack();
+        paid += quitAfter > LENGTH;
+        expectPaid(paid);
+        program.server.passTime(std::chrono::hours(1));
+        program.comeBack();
+        waitForVideo();
+    }
+    program.allowError(".net::");
+    for (const char* lost : {"remote/clientFyberCompletion.php", "remote/latestBootvars.php", "ackTrans"}) {
+        SCOPED_TRACE(lost);
+        program.server.passTime(std::chrono::hours(24));
+        program.comeBack();
+        waitForVideo();
+        startVideo();
+        program.server.faults().add({.kind = server::Fault::Kind::DROP, .name = lost});
+        program.run(LENGTH + 2);
+        program.comeBack();
+        expectPaid(++paid);
+    }
+}
+
+TEST_F(VideosTest, ARestartDoesNotEndIt) {
+    launch();
+    startVideo();
+    program.run(1);
+    Core::app->restart();
+    program.run(LENGTH);
+    program.waitUntilLoaded();
+    expectPaid(1);
+}
+
+TEST_F(VideosTest, WhatCannotBeShownLetsHimGo) {
+    launch();
+    kit().setTrouble(LocalAdverts::Trouble::SHOW_FAILS);
+    program.tap(BUTTON);
+    program.waitForDialog<ErrorDialog>();
+    EXPECT_TRUE(Core::musicEngine->isEnabled());
+    program.shoot("video-error");
+    program.tap("Continue");
+    kit().setTrouble(LocalAdverts::Trouble::NOTHING_TO_SHOW);
+    program.run(1);
+    program.tap(BUTTON);
+    program.waitFor("There are no videos offers currently available");
+    program.shoot("video-none");
+    kit().setTrouble(LocalAdverts::Trouble::NONE);
+    program.run(1);
+    startVideo();
+    program.run(LENGTH + 0.5);
+    expectPaid(1);
+}
+
+TEST_F(VideosTest, HeGetsAPauseAndHisShareOfTheDay) {
+    using namespace server::economy;
+    launch();
+    int watched = 0;
+    for (; Core::offerManager->canWatchVideosBasedOnOurRestrictions(); ++watched) {
+        waitForVideo();
+        Core::offerManager->showRewardedVideo(client::offers::VideoSources::HUD);
+        program.run(LENGTH + 1);
+        expectPaid(watched + 1);
+    }
+    EXPECT_EQ(watched, VIDEOS_IN_A_ROW);
+    program.comeBack();
+    waitForVideo();
+    program.server.configure("rewardedVideoSettings",
+                             R"({"nonpayerSettings": {"elseSettings": {"maxPerSession": 0}}})");
+    program.comeBack();
+    program.run(20);
+    EXPECT_FALSE(Core::offerManager->canWatchVideos());
+}
+
+TEST_F(VideosTest, TheShopAndTheFreeBoxOfferThem) {
+    launch(support::TABLET);
+    program.tap("BUY");
+    const auto shop = program.waitForDialog<client::shop::views::ShopDialog>();
+    program.tap("TabPageExtras_TAB");
+    program.run(1);
+    program.shoot("video-shop");
+    program.tap("ShopTile_0");
+    program.waitUntil(isPlaying, "the video");
+    program.run(LENGTH + 0.5);
+    program.waitForDialog<VideoCongratulationsDialog>();
+    program.tap("Close");
+    program.run(3);
+    shop->close();
+    expectPaid(1);
+
+    waitForVideo();
+    Core::eventBus->dispatchEvent(client::offers::FreeCoinsCollectedEvent());
+    program.waitForDialog<WatchVideoForCoinsFreeCoinsCollectDialog>();
+    program.shoot("video-question");
+    program.tap("Watch");
+    program.waitUntil(isPlaying, "the video");
+    program.run(LENGTH + 0.5);
+    expectPaid(2);
+}
+
+TEST_F(VideosTest, ItsRewardMayComeFirst) {
+    program.server.configure("fyber", R"({"account": {"appId": 1, "key": 1}, "ironsrcAppKey": "local",
+                                          "enableInHud": 1, "enableRewardBeforeVideoStart": 1})");
+    program.server.configure("promote_videos_to_watch_again", "1");
+    launch();
+    startVideo();
+    closeEarly();
+    program.waitForDialog<VideoCongratulationsDialog>();
+    program.tap("Watch another video");
+    program.waitUntil(isPlaying, "the video");
+    closeEarly();
+    expectPaid(2);
+}
+
+}  // namespace
