@@ -4,11 +4,14 @@
 #include "main/ads/CrossPromoInfoDialog.h"
 #include "main/app/events/AppEvent.h"
 #include "main/managers/sound/MusicEngine.h"
+#include "main/removeads/RemoveAdsDialogExtravagant.h"
+#include "main/removeads/RemoveAdsModel.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
 #include "platform/adverts/LocalAdverts.h"
 #include "platform/web/Browser.h"
 #include "server/Economy.h"
 #include "support/MachineVisit.h"
+#include "support/StoreSheet.h"
 
 namespace {
 
@@ -32,7 +35,9 @@ struct AdvertsTest : testing::Test {
         program.waitUntil([] { return model().settings.has_value(); }, "the settings");
         model().settings->internalAdWeightingPercent = percent;
         program.run(20);  // one has loaded
+        Core::injector->getInstance<RemoveAdsModel>().hasBeenShown = true;
     }
+    static void offerToRemoveThem() { Core::injector->getInstance<RemoveAdsModel>().hasBeenShown = false; }
     void comeHome() {
         program.enter();
         program.run(2);
@@ -74,7 +79,10 @@ TEST_F(AdvertsTest, ThePosterLeadsToAPageIfHeWants) {
 
 TEST_F(AdvertsTest, TheKitsOwnComeAndGo) {
     launch(0);
+    offerToRemoveThem();
     comeHome();
+    program.waitForDialog<RemoveAdsDialogExtravagant>();
+    program.tap("No, thanks (keep showing me ads)");
     program.waitUntil(isCovered, "the advert");
     EXPECT_FALSE(Core::musicEngine->isEnabled());
     program.shoot("advert-kit");
@@ -90,6 +98,29 @@ TEST_F(AdvertsTest, TheKitsOwnComeAndGo) {
     comeHome();
     EXPECT_FALSE(isCovered());
     EXPECT_TRUE(Core::musicEngine->isEnabled());
+}
+
+TEST_F(AdvertsTest, TheyCanBeBoughtAway) {
+    launch(0);
+    offerToRemoveThem();
+    const std::int64_t coins = program.coins();
+    comeHome();
+    program.waitForDialog<RemoveAdsDialogExtravagant>();
+    program.tap("RemoveAdsDialog_buy");
+    program.waitUntil(support::StoreSheet::isOpen, "the store's sheet");
+    support::StoreSheet::answer(true);
+    program.run(3);
+    program.comeToRest();
+    program.expectBalancedBooks();
+    EXPECT_EQ(program.coins(), coins + server::economy::COINS_WITHOUT_ADVERTS);
+    for (int start = 0; start < 2; ++start) {
+        program.server.passTime(std::chrono::hours(1));
+        comeHome();
+        EXPECT_FALSE(isCovered());
+        EXPECT_EQ(program.dialog(), nullptr);
+        program.comeBack();
+        program.run(20);
+    }
 }
 
 TEST_F(AdvertsTest, WhoMustNotSeeOneDoesNot) {
