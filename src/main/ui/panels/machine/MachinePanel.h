@@ -128,7 +128,7 @@ private:
     std::optional<bool> _tapStops;  // what the finger on the reels is to do to them; none: it came down elsewhere
     bool _showEndFreeSpin = false;
     std::optional<double> _fiveInARowLastShownTime;  // server seconds; a new visit starts afresh
-    bool _showCrossPromo = false;  // the last spin has asked for it
+    bool _showCrossPromo = false;                    // the last spin has asked for it
 };
 
 }  // namespace client::ui::panels::machine
