@@ -224,6 +224,45 @@ TEST_F(OffersTest, ATriggerActsOnceAndEndsWithItsOffer) {
     EXPECT_FALSE(opens(R"({"destroy":[{"id":"DAILY_OFFER"}]})"));
 }
 
+TEST_F(OffersTest, ARestartEndsWhatWasOpenAndDoublesNothing) {
+    launch();
+    program.enter();
+    program.spin(program.LOSS);
+    program.waitForDialog<GenericDialog>();
+    push("{" + trigger("MachineEvent_MACHINE_TURN_COMPLETE") + "}");
+    const auto all = [] {
+        return Core::injector->getInstance<client::common::purchasing::StoreModel>()
+            .getInAppPurchasePricePoints()
+            .size();
+    };
+    const std::size_t before = all();
+    Core::app->restart();
+    program.waitUntilLoaded();
+    EXPECT_EQ(all(), before);
+    program.enter();
+    program.spin(program.LOSS);
+    program.waitForReels();
+    program.run(4);
+    EXPECT_FALSE(program.dialog<GenericDialog>());
+    program.comeToRest();
+    program.expectBalancedBooks();
+}
+
+TEST_F(OffersTest, WithoutAnAnswerTheNewOffersAreAskedForAgain) {
+    launch();
+    program.enter();
+    program.spin(program.LOSS);
+    program.waitForDialog<GenericDialog>();
+    program.allowError(".net::");
+    program.server.faults().add({.kind = server::Fault::Kind::RESET, .name = "latestBootvars"});
+    program.tap("BUTTON_BUY");
+    confirmInStore();
+    program.run(8);
+    program.comeToRest();
+    EXPECT_TRUE(offer("OOC_OFFER"));
+    program.expectBalancedBooks();
+}
+
 TEST_F(OffersTest, ThePlaceBehindTheHudShowsItsOffer) {
     launch();
     const auto group = Core::textureManager->createTextureGroup("place");
