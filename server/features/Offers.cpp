@@ -18,8 +18,8 @@ struct Offer {
     const char* id;
     std::string_view type;
     std::string_view pack;
-    const char* title;
-    const char* frenchTitle;
+    const char* title = "";  // where the pack leaves room for one
+    const char* frenchTitle = "";
     bool isForToday = true;  // and then another begins, with a countdown to it
     bool isForVips = false;
 };
@@ -28,7 +28,7 @@ constexpr std::string_view TILE_PACK = "sales_new_highlight_offer_assets";
 // By the place of the product that each sells.
 constexpr Offer OFFERS[] = {
     {"DAILY_OFFER", DIALOG, "specialofferjustforyou_gems_coins_oa", "DEAL OF THE DAY", "OFFRE DU JOUR"},
-    {"TabPageCoinsHeaderUI", "ui_placeholder", "shopdialog_onetimeonely_gems_coins_oa", "TODAY ONLY", "AUJOURD’HUI"},
+    {"TabPageCoinsHeaderUI", "ui_placeholder", "shopdialog_onetimeonely_gems_coins_oa"},
     {"COINS_HIGHLIGHT", "buycoins_highlight", TILE_PACK, "BEST DEAL", "MEILLEURE OFFRE"},
     {"OOC_OFFER", DIALOG, "personalofferjustforyou_offer_assets", "KEEP PLAYING", "CONTINUEZ À JOUER", false},
     {"GEMS_HIGHLIGHT", "buygems_highlight", TILE_PACK, "VIP DEAL", "OFFRE VIP", true, true},

@@ -85,6 +85,10 @@ void PlayerSegmentationOffersSetupTriggerCommand::act() {
     }
 }
 
+void PlayerSegmentationOffersSetupTriggerCommand::end() {
+    _context.release(*this);
+}
+
 void PlayerSegmentationOffersSetupTriggerCommand::open() const {
     if (_offer->type == PlayerSegmentationOfferTypes::TYPE_DIALOG) {
         _eventBus.dispatchEvent(PlayerSegmentationOfferDialogEvent(PlayerSegmentationOfferDialogEvent::OPEN_DIALOG,

@@ -20,7 +20,7 @@ private:
     void dialogClosedH(const zel::ui::dialog::DialogEvent& event);
     void act();
     void open() const;
-    void end() { _context.release(*this); }
+    void end();
 
     const models::Offer _offer;
     const Value _trigger;
