@@ -23,6 +23,7 @@ public:
         pugi::xml_document file;
         file.load_file((std::string(std::getenv("VQ_CONTENT")) + "/locale/fr_FR/basic.xlf").c_str());
         for (const pugi::xml_node entry : file.document_element()) _known.insert(entry.attribute("id").value());
+        takeWordsOf(Core::bootVars);
     }
     ~Proofreader() { Core::localString = _texts; }
 
@@ -35,6 +36,13 @@ public:
     }
 
 private:
+    // The server writes in the player's language.
+    void takeWordsOf(const Value& sent) {
+        if (sent.isText()) _known.insert(base::text::toUpper(sent.text()));
+        for (const Value& item : sent.items()) takeWordsOf(item);
+        for (const auto& [name, member] : sent.members()) takeWordsOf(member);
+    }
+
     XMLLocalString* const _texts;
     std::set<std::string> _known;
 };
