@@ -54,6 +54,8 @@ def sentences(code):
 def spoken_in(path):
     code = re.sub(r"(?m)^\s*//.*", "", path.read_text())
     folders = path.relative_to(SOURCES).parts
+    if folders[0] == "platform":
+        return set()  # a part of the system, with texts of its own
     is_for_players = folders[0] in PLAYERS_FOLDERS and "debug" not in folders
     return asked_for(code) | (sentences(code) if is_for_players else set())
 

@@ -8,11 +8,14 @@
 #include "main/ui/dialogs/invite/InviteDialogs.h"
 #include "main/ui/dialogs/invite/ReferralInviteDialog.h"
 #include "main/ui/dialogs/invite/ShareCoinsDialog.h"
+#include "main/ui/dialogs/requests/RequestsDialog.h"
+#include "main/ui/dialogs/requests/RequestsGroupDialog.h"
 
 namespace debug::gallery {
 
 GalleryRows friendRows() {
     using namespace client::ui::dialogs::invite;
+    namespace requests = client::ui::dialogs::requests;
     static constexpr Dialog::Turn LAST = Dialog::Turn::LAST;
     return {
         {"InviteDialogAppFriends", [] { Dialog::open<InviteDialogAppFriends>(LAST, RequestType::BONUS_GAME_COINS); }},
@@ -20,6 +23,8 @@ GalleryRows friendRows() {
         {"AskForPrizesConfirmDialog", [] { Dialog::open<AskForPrizesConfirmDialog>(LAST, 1500, 3); }},
         {"ShareCoinsDialog", [] { Dialog::openShareCoinsDialog(); }},
         {"ReferralInviteDialog", [] { Dialog::open<ReferralInviteDialog>(LAST); }},
+        {"RequestsDialog", [] { Dialog::open<requests::RequestsDialog>(LAST); }},
+        {"RequestsGroupDialog", [] { Dialog::open<requests::RequestsGroupDialog>(LAST); }},
     };
 }
 

@@ -6,6 +6,7 @@
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/LocalSettings.h"
 #include "main/common/purchasing/ItemBuyer.h"
+#include "main/fb/RequestInManager.h"
 #include "main/loading/models/AppStartLoadModel.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/net/BootVarRequest.h"
@@ -210,8 +211,9 @@ void RtAppMain::activate() {
     if (isForced || away > LONGEST_ABSENCE) {
         Log::debug(this, "calling restart from activate");
         restart();
-    } else if (!Core::buyer->sessionPurchaseInProgress()) {
-        Core::injector->getInstance<offers::AdvertisingSDKPayoutComponent>().sendNextPendingTxn();
+    } else if (Core::requestInManager && !Core::buyer->sessionPurchaseInProgress()) {
+        auto& videos = Core::injector->getInstance<offers::AdvertisingSDKPayoutComponent>();
+        if (!videos.sendNextPendingTxn()) Core::requestInManager->checkForNewRequests(true);
     }
 }
 
@@ -219,6 +221,7 @@ void RtAppMain::deactivate() {
     _active = false;
     LocalSettings::silence();
     _deactivateTime = Clock::now();
+    if (Core::requestInManager) Core::requestInManager->sendNextBatch();
 }
 
 }  // namespace client::app

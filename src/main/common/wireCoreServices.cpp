@@ -1,6 +1,7 @@
 #include "Vocabulary.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/bootvars/BootvarsModel.h"
+#include "main/common/facebook/FacebookUserService.h"
 #include "main/common/persistance/CoreCookiePersistanceManager.h"
 #include "main/common/time/TimeManager.h"
 #include "main/textures/TexturesModel.h"
@@ -22,6 +23,7 @@ void wireCoreServices(Wiring& w) {
     w.single<zel::changewatch::FileChangeWatcherFactory>();
     w.single<textures::TexturesModel>();
     w.single<common::time::TimeManager>();
+    w.single<common::facebook::FacebookUserService>();
     w.single<zel::cache::CacheRequestFactory>();
     w.single<ui::dialogs::CHDialogEngine>();
     w.single<zel::data::IPersistanceManager, common::persistance::CoreCookiePersistanceManager>();

@@ -8,6 +8,10 @@
 
 namespace client::fb {
 
+using data::user::FbData;
+using zel::fb::FbNxManager;
+using zel::fb::FbNxRequest;
+
 namespace {
 
 constexpr int FRIENDS_A_PAGE = 100;
@@ -15,6 +19,20 @@ constexpr int INVITABLE_A_PAGE = 1000;
 constexpr int TRY_AGAIN = 1;
 
 }  // namespace
+
+// Who comes back is signed in without a word, and his profile is not there yet.
+void FriendLists::loadIfAllowed() {
+    FbData& player = Core::userData->getFbData();
+    if (player.hasPermission(FbNxManager::PERMISSION_USER_FRIENDS)) return load();
+    if (player.hasData(FbData::PERMISSIONS) || !Core::fb->isSessionValid()) return;
+    const auto question = create<FbNxRequest>("me", Value::object({{"fields", FbData::getMeFieldList()}}));
+    question->disableRetry();
+    question->signalComplete.add(this, [this, &player](const FbNxRequest& answered) {
+        player.parseGraph(FbData::ALL, answered.getSuccessData(), true);
+        if (player.hasPermission(FbNxManager::PERMISSION_USER_FRIENDS)) load();
+    });
+    Core::fb->graph(question);
+}
 
 void FriendLists::load() {
     if (isLoaded() || std::exchange(_isUnderWay, true)) return;

@@ -6,6 +6,7 @@ namespace client::fb {
 // Brings the player's friends in the social network into UserData::getFriendList(), once a log-in.
 class FriendLists : public Object {
 public:
+    void loadIfAllowed();  // at the log-in
     // Asks for them unless they are there or on their way. Listen before. If it fails while nobody is known, the player
     // is asked whether to try again.
     void load();

@@ -97,6 +97,7 @@ int RequestInManager::getNumRequests() const {
 }
 
 void RequestInManager::checkForNewRequests(bool force) {
+    if (Core::localMode || !RequestOutManager::isSharingEnabled()) return;
     if (!force && Clock::now() < _lastPoll + POLL_INTERVAL) return;
     _lastPoll = Clock::now();
     _poll = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", /*ignoreResponse=*/false,

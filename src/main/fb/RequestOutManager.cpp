@@ -81,6 +81,11 @@ void RequestOutManager::sendGift(const std::string& uid, const std::string& type
     }
 }
 
+void RequestOutManager::offerToSendMore() {
+    constexpr double DELAY = 1500;  // milliseconds
+    _offer.once(DELAY, [] { Dialog::openInviteAppFriends(RequestType::FREE_CREDITS, "Send more coins?"); });
+}
+
 std::vector<std::string> RequestOutManager::getPreselectUidsByType(const std::string& type) const {
     if (RequestType::isInvite(type)) return {};
     const std::size_t count = std::min<std::size_t>(_preselectCount, _preselectUids.size());

@@ -2,6 +2,7 @@
 #include "Vocabulary.h"
 #include "main/fb/RequestCall.h"
 #include "main/fb/RequestType.h"
+#include "platform/Loop.h"
 
 namespace client::fb {
 
@@ -25,6 +26,7 @@ public:
     std::shared_ptr<RequestCall> sendReplyRequest(const std::string& type, std::vector<std::string> targetUids,
                                                   const std::string& subType = {});
     void sendGift(const std::string& uid = {}, const std::string& type = RequestType::FREE_CREDITS);  // or his choice
+    void offerToSendMore();  // a moment after he has collected all
 
     // Whom a picker chooses by itself; nobody for invitations.
     std::vector<std::string> getPreselectUidsByType(const std::string& type) const;
@@ -45,6 +47,7 @@ private:
     std::vector<std::string> _preselectUids;
     std::map<std::string, std::map<std::string, double>> _sendExclusions;  // by type and friend
     std::vector<std::shared_ptr<RequestCall>> _calls;
+    platform::Timer _offer;
 };
 
 }  // namespace client::fb

@@ -2,8 +2,12 @@
 
 #include "base/Random.h"
 #include "main/Core.h"
+#include "main/data/UserManager.h"
+#include "main/fb/FriendPicture.h"
 
 namespace client::jackpots::views {
+
+using data::user::FbData;
 
 namespace {
 
@@ -20,13 +24,24 @@ void fit(UIQuad& picture, double width, double height) {
 
 }  // namespace
 
+JackpotWinnerNotificationView::JackpotWinnerNotificationView(JackpotWinner winner,
+                                                             std::shared_ptr<TextureGroup> textureGroup,
+                                                             const IThemeHelper& theme)
+    : _winner(std::move(winner)),
+      _user(Core::userManager->getUserData(_winner.userId)),
+      _textureGroup(std::move(textureGroup)),
+      _theme(theme) {}
+
 void JackpotWinnerNotificationView::setUp() {
     alpha(0);
     addChild(_theme.picture("jackpots.toast"));
     addHeading();
     addAvatar();
     addText(Core::localString->load("JACKPOT WINNER"), "TextIDs_JACKPOT_TOAST_TITLE_TEXT");
-    addText(base::text::escapeMarkup(_winner.winnerName), "TextIDs_JACKPOT_TOAST_NAME_TEXT");
+    const FbData& profile = _user.getFbData();
+    const bool isKnown = profile.hasData(FbData::FIRST_NAME);
+    addText(base::text::escapeMarkup(isKnown ? profile.getFirst() : _winner.winnerName),
+            "TextIDs_JACKPOT_TOAST_NAME_TEXT");
     addText(Core::localString->load("won"), "TextIDs_JACKPOT_TOAST_WON_TEXT");
     addText(Core::localString->calculateCurrency(static_cast<double>(_winner.coins)),
             "TextIDs_JACKPOT_TOAST_COINS_TEXT");
@@ -41,6 +56,11 @@ void JackpotWinnerNotificationView::addHeading() {
 }
 
 void JackpotWinnerNotificationView::addAvatar() {
+    if (_user.getFbData().hasData(FbData::SQUARE_IMAGE)) {
+        addChild(_theme.styled(create<FriendPicture>(_user, _textureGroup, AVATAR_SIZE),
+                               "UIObjectIDs_JACKPOT_TOAST_AVATAR_UIQUAD"));
+        return;
+    }
     const auto avatar = _theme.picture("leaderboard.profiles." + std::to_string(1 + base::randomBelow(AVATARS)),
                                        "UIObjectIDs_JACKPOT_TOAST_AVATAR_UIQUAD");
     fit(*avatar, AVATAR_SIZE, AVATAR_SIZE);

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/data/UserData.h"
 #include "main/jackpots/models/JackpotWinner.h"
 #include "main/theming/IThemeHelper.h"
 
@@ -10,8 +11,7 @@ public:
     static constexpr double SHOW_SECONDS_DELAY = 5;
 
     JackpotWinnerNotificationView(JackpotWinner winner, std::shared_ptr<TextureGroup> textureGroup,
-                                  const IThemeHelper& theme)
-        : _winner(std::move(winner)), _textureGroup(std::move(textureGroup)), _theme(theme) {}
+                                  const IThemeHelper& theme);
 
     bool tick(double dt);  // false once it is over
 
@@ -24,6 +24,7 @@ private:
     void addText(const std::string& label, std::string_view styleId);
 
     const JackpotWinner _winner;
+    UserData& _user;
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
     double _time = 0;

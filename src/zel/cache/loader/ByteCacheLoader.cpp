@@ -12,7 +12,7 @@ void ByteCacheLoader::process() {
 }
 
 void ByteCacheLoader::ended() {
-    Log::debug(this, "Load Complete ", getUrl(), _buffer.size());
+    Log::debug(this, "Load Complete ", urlForLog(), _buffer.size());
     processComplete();
 }
 

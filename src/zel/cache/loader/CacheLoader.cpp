@@ -109,7 +109,7 @@ void CacheLoader::processComplete() {
 
 void CacheLoader::dispatchError(std::string_view code) {
     const base::Hold hold(*this);
-    Log::error(this, "Loader error: ", code, "url", _url);
+    Log::error(this, "Loader error: ", code, "url", urlForLog());
     _error = code;
     const auto waiting = _requests;
     updateDownloadParameters();

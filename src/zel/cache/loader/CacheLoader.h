@@ -53,6 +53,8 @@ public:
     virtual std::vector<std::string> getFileList(const std::string& directory, const std::string& prefix) const;
 
     const std::string& getUrl() const { return _url; }
+    std::string urlForLog() const { return withoutQuery(_url); }
+    static std::string withoutQuery(const std::string& url) { return url.substr(0, url.find('?')); }  // or its tokens
     std::string getLocalUrl() const { return platform::files::toUrl(_target); }
     const Path& getLocalFile() const { return _target; }
     double getMinExpireTime() const { return _minExpireTime; }  // in seconds; 0: never

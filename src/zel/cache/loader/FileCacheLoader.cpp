@@ -34,7 +34,7 @@ void FileCacheLoader::ended() {
 void FileCacheLoader::writtenH(bool isWritten) {
     _writing.reset();
     if (isWritten) {
-        Log::debug(this, "Load Complete ", getUrl(), _buffer->size(), processed());
+        Log::debug(this, "Load Complete ", urlForLog(), _buffer->size(), processed());
         _buffer.reset();
         processComplete();
     } else {

@@ -113,7 +113,7 @@ void ResourceCacheLoader::completeIfWhole() {
 }
 
 void ResourceCacheLoader::giveUpDamaged() {
-    Log::error(this, "Damaged pack: " + getUrl());
+    Log::error(this, "Damaged pack: " + urlForLog());
     addFail();
     startOver();
     retry(RETRY_AFTER_ERROR);

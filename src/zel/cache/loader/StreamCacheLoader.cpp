@@ -29,7 +29,7 @@ void StreamCacheLoader::load() {
     if (isPaused() || isComplete() || _isCancelled) return;
     killLoader();
     if (_isWhole) return ended();  // it was held between its last byte and its end
-    Log::debug(this, "start load: " + getUrl(), getLocalFile().string(), _processed);
+    Log::debug(this, "start load: " + urlForLog(), getLocalFile().string(), _processed);
     if (!_supportsResume) _processed = 0;
     if (_processed == 0) restart();
     HttpCall call{getUrl()};
@@ -132,7 +132,7 @@ std::string StreamCacheLoader::take(std::size_t most) {
 
 void StreamCacheLoader::collect(std::string& buffer) {
     if (buffer.size() + MAX_WRITE > MAX_SIZE) {
-        Log::error(this, "File too large: " + getUrl());
+        Log::error(this, "File too large: " + urlForLog());
         giveUp(ERROR_LOAD_ERROR);
     } else {
         buffer += take(MAX_WRITE);
@@ -142,7 +142,8 @@ void StreamCacheLoader::collect(std::string& buffer) {
 void StreamCacheLoader::statusH(const HttpStatus& status) {
     if (status.code != OK && status.code != PARTIAL) {
         Log::debug(this, "Bad response status: ", status.code);
-        if (status.url != getUrl()) Log::debug(this, "Bad response status: event.responseURL: ", status.url);
+        if (status.url != getUrl())
+            Log::debug(this, "Bad response status: event.responseURL: ", withoutQuery(status.url));
         if (status.code == RANGE_REFUSED) _processed = 0;
         return handleBadResponse(status);
     }
@@ -176,7 +177,7 @@ void StreamCacheLoader::completeH() {
 
 void StreamCacheLoader::failedH(const Failure& failure) {
     const base::Hold hold(*this);
-    Log::error(this, "url load error: ", getUrl(), failure.text);
+    Log::error(this, "url load error: ", urlForLog(), failure.text);
     // What has come until now need not come again.
     for (std::size_t left = available() + 1; available() > 0 && available() < left;) {
         left = available();
@@ -188,7 +189,7 @@ void StreamCacheLoader::failedH(const Failure& failure) {
 }
 
 void StreamCacheLoader::timeoutH() {
-    Log::debug(this, "Timeout, trying again: " + getUrl());
+    Log::debug(this, "Timeout, trying again: " + urlForLog());
     if (_length >= 0 && _length == _processed + static_cast<std::int64_t>(available())) return;
     retry(RETRY_AFTER_TIMEOUT);
     noteInterruptions(UNBEARABLE);  // he has waited long enough

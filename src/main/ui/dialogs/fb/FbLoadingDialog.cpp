@@ -39,6 +39,7 @@ void FbLoadingDialog::authErrorH(const FbNxError& error) {
 void FbLoadingDialog::startGraphTest() {
     stopListening();
     _profileRequest = create<zel::fb::FbNxRequest>("me", Value::object({{"fields", PROFILE_FIELDS}}));
+    _profileRequest->disableRetry();
     _profileRequest->signalComplete.add(this, &FbLoadingDialog::profileH);
     _profileRequest->signalError.add(this, &FbLoadingDialog::profileErrorH);
     Core::fb->graph(_profileRequest);
@@ -57,9 +58,7 @@ void FbLoadingDialog::profileH() {
 }
 
 void FbLoadingDialog::profileErrorH() {
-    const FbLoginError problem = FbLoginError::ofProfile(_profileRequest->getError().value_or(FbNxError()));
-    Core::fb->clearRequests();  // a failed request would hold up that of the next try
-    fail(problem);
+    fail(FbLoginError::ofProfile(_profileRequest->getError().value_or(FbNxError())));
 }
 
 void FbLoadingDialog::fail(const FbLoginError& problem) {

@@ -3,9 +3,9 @@
 #include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/Gui.h"
-#include "main/Offerings.h"
 #include "main/app/RtAppMain.h"
-#include "main/data/UserData.h"
+#include "main/data/UserManager.h"
+#include "main/fb/RequestOutManager.h"
 #include "main/ui/CommonStyleHelper.h"
 #include "main/ui/dialogs/fb/FbConnectDialog.h"
 #include "main/ui/dialogs/fb/FbLoadingDialog.h"
@@ -37,9 +37,10 @@ std::shared_ptr<UIVBox> FbNagDialog::createReasons() {
     };
     add(local("- Keep your coins and XP balance\n   synced between devices"));
     add(local("- Keep your balance safe when you\n   upgrade your phone"));
-    if (Offerings::hasFriends()) {
+    if (RequestOutManager::isSharingEnabled()) {
         add(local("- Get free coins from your friends"));
-        add(local("- Exchange prizes with friends"));
+        const PlayerData* const player = Core::userManager->currentPlayer();
+        if (player && player->hasLegacyPrizes()) add(local("- Exchange prizes with friends"));
     }
     const auto connect = button(
         local("CONNECT"), [this] { connectH(); }, fb::FbConnectDialog::connectLook());

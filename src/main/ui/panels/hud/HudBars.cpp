@@ -5,6 +5,7 @@ namespace client {
 HudControl createSignInButton(const HudParts& parts);
 HudControl createLobbyTournamentButton(const HudParts& parts);
 HudControl createKeyMeter(const HudParts& parts);
+HudControl createRequestsButton(const HudParts& parts);
 HudControl createFriendsButton(const HudParts& parts);
 HudControl createVideoButton(const HudParts& parts);
 HudControl createLobbySettingsButton(const HudParts& parts);
@@ -27,6 +28,7 @@ HudBars::Controls HudBars::LOBBY_TOP = {
     {.create = createSignInButton, .staysForPick = true},
     {.create = createLobbyTournamentButton},
     {.create = createKeyMeter},
+    {.create = createRequestsButton},
     {.create = createFriendsButton},
     {.create = createVideoButton},
     {.create = createLobbySettingsButton, .staysForPick = true},

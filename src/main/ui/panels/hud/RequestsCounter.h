@@ -1,0 +1,27 @@
+#pragma once
+#include "main/ui/panels/hud/HudControls.h"
+
+namespace client::ui::panels::hud {
+
+// How much waits in the inbox. Whatever comes makes it hop until the player has looked.
+class RequestsCounter : public UIBox {
+public:
+    explicit RequestsCounter(const HudParts& parts);
+
+    void tick(double dt);
+
+protected:
+    void setUp() override;
+
+private:
+    void update();
+    void arrivedH();
+
+    const IThemeHelper::Text _number;
+    int _count = 0;
+    bool _wasFirst = false;  // the inbox had been empty
+    std::optional<double> _hopTime;
+    bool _isSeen = false;
+};
+
+}  // namespace client::ui::panels::hud
