@@ -29,7 +29,6 @@ PICTURES = {
     "LEADERBOARD": "trophy",
     "TABCARDS": "joker",
     "NEWS": "newspaper",
-    "PRIZES": "chest",
     "COOLDOWN": "hourglass-not-done",
     "GIFTS": "wrapped-gift",
     "FRIENDS": "people",
@@ -128,6 +127,12 @@ def friends_plus(art):
     art.glyph("plus", ICON * 0.78, ICON * 0.7, ICON * 0.3)
 
 
+def prize(art):
+    """The present that a machine's reels bring."""
+    art.icon("wrapped-gift", ICON * 0.46, ICON * 0.46, ICON * 0.9, turn=-8)
+    art.icon("star", ICON * 0.76, ICON * 0.75, ICON * 0.5, turn=10)
+
+
 def icons():
     half = ICON / 2
     for name, glyph in GLYPHS.items():
@@ -136,6 +141,7 @@ def icons():
         yield from both_states(f"icons.{name}", ICON, ICON, lambda art: art.picture(picture, half, half, ICON * 0.92))
     yield from both_states("icons.VIDEO", ICON, ICON, lambda art: film(art, half, half, ICON * 0.95))
     yield from both_states("icons.FRIENDS_PLUS", ICON, ICON, friends_plus)
+    yield from both_states("icons.PRIZES", ICON, ICON, prize)
     yield Picture("icons.BLANK.STD", Art(ICON, ICON), trim=False)
 
 

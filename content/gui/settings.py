@@ -10,6 +10,7 @@ SWITCHES = {
     "SettingsSfx{}A": "speaker-high-volume",
     "SettingsMusic{}A": None,
     "Voice{}": "microphone",
+    "SettingsNewSystem{}": "wrapped-gift",
 }
 
 

@@ -19,6 +19,7 @@ GalleryRows shopRows();
 GalleryRows questRows();
 GalleryRows celebrationRows();
 GalleryRows boxRows();
+GalleryRows collectionRows();
 GalleryRows jackpotRows();
 GalleryRows tournamentRows();
 GalleryRows bargainRows();
@@ -29,9 +30,9 @@ GalleryRows themeRows();
 namespace {
 
 constexpr GalleryRows (*FEATURES[])() = {
-    systemRows,     settingsRows, staffRows,  betRows,         featureRows, purchaseRows,
-    offerRows,      shopRows,     questRows,  celebrationRows, boxRows,     jackpotRows,
-    tournamentRows, bargainRows,  friendRows, advertRows,      themeRows,
+    systemRows,  settingsRows,   staffRows,   betRows,         featureRows, purchaseRows,
+    offerRows,   shopRows,       questRows,   celebrationRows, boxRows,     collectionRows,
+    jackpotRows, tournamentRows, bargainRows, friendRows,      advertRows,  themeRows,
 };
 
 }  // namespace

@@ -39,6 +39,8 @@ void wireQuests(Wiring& w);
 void wireStickers(Wiring& w);
 void wireChests(Wiring& w);
 void wireTutorial(Wiring& w);
+void wireDeepCut(Wiring& w);
+void wirePrizes(Wiring& w);
 void wireJackpots(Wiring& w);
 void wireLeaderboard(Wiring& w);
 void wirePiggyBank(Wiring& w);
@@ -91,6 +93,8 @@ void AppConfig::configure() {
     wireStickers(_wiring);
     wireChests(_wiring);
     wireTutorial(_wiring);
+    wireDeepCut(_wiring);
+    wirePrizes(_wiring);
     wireJackpots(_wiring);
     wireLeaderboard(_wiring);
     wirePiggyBank(_wiring);

@@ -1,6 +1,7 @@
 #include "main/data/CollectionUserMachineProgress.h"
 
 #include "main/Core.h"
+#include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/data/Record.h"
 #include "main/net/GameRequestManager.h"
@@ -78,6 +79,7 @@ bool CollectionUserMachineProgress::hasTierRewardToCollect() const {
 
 void CollectionUserMachineProgress::checkTierComplete() {
     if (!hasCollectedAllSymbols()) return;
+    Core::collectionUserProgress->awardAllPendingPrizes();  // the server has counted them to this tier
     if (hasTierRewardToCollect()) return openTierCompleteDialog();
     Core::gameRequestManager->send("collectTierReward", {{"sm", getMachineId()}});
     tierUp();

@@ -47,4 +47,9 @@ void CollectionUserSymbolProgress::collect() {
         prizes::events::CollectUserSymbolEvent(_machineProgress.getSymbolProgress(_symbolId)));
 }
 
+void CollectionUserSymbolProgress::undoCollect() {
+    _lastTierCollected = std::min(_lastTierCollected, _machineProgress.getTier());
+    signalProgress.dispatch(*this);
+}
+
 }  // namespace client::data

@@ -23,6 +23,7 @@ public:
 
     void addPrize(bool awardCoins);  // one too many for the set is not counted; it is worth coins instead
     void collect();
+    void undoCollect();  // its reward did not come
 
     Changed signalProgress;
     Changed signalSetComplete;

@@ -41,8 +41,9 @@ struct SettingsDialog::SoundSwitch {
 
 void SettingsDialog::initialise() {
     enableDefaultClose();
+    createMachineRow();
     const auto separator = themeHelper().picture("dialogs.DialogSeperatorA", "SettingsSeparator");
-    _rows = themeHelper().styled(column(0, {createSoundRow(), createMachineRow(), separator, createHelpRows()}),
+    _rows = themeHelper().styled(column(0, {createSoundRow(), _machineRow, separator, createHelpRows()}),
                                  UIObjectIDs::SETTINGS_DIALOG_OUTER_VBOX);
     initTitleDialog(_rows, "SETTINGS", {.hasCloseButton = true});
 }
@@ -75,10 +76,27 @@ std::shared_ptr<UIObject> SettingsDialog::createSwitch(const SoundSwitch& sound)
     return themeHelper().styled(row(0, {toggle->getUI(), label}), "SettingsLabel");
 }
 
-std::shared_ptr<UIObject> SettingsDialog::createMachineRow() {
+void SettingsDialog::createMachineRow() {
     const auto openPays = [] { PayTableDialog::openAt(PayTableDialog::PAGE_PAYS); };
     const auto paytable = _isMachineView ? entry("Paytable", "SettingsPayTableButton", openPays) : nullptr;
-    return row(COLUMN_GAP, {paytable, entry("Game Info", "SettingsInfoButton", [] { Dialog::openLobbyInfoDialog(); })});
+    _machineRow =
+        row(COLUMN_GAP, {paytable, entry("Game Info", "SettingsInfoButton", [] { Dialog::openLobbyInfoDialog(); })});
+}
+
+void SettingsDialog::addPrizeSystemToggle(bool isNewSystem) {
+    const auto toggle = _toggles.emplace_back(create<IconToggle>(isNewSystem, settingsTexture("SettingsNewSystemOn"),
+                                                                 settingsTexture("SettingsNewSystemOff")));
+    toggle->getUI()->id = "SettingsPrizeSystemToggle";
+    toggle->signalUpdated.add(this, [this, isNewSystem](IconToggle& touched) {
+        touched.setValue(isNewSystem);
+        signalPrizeSystemToggleClicked.dispatch();
+    });
+    _prizeSystemText = themeHelper().text(_textureGroup, local("New Prize System"), "SettingsPrizeSystemText");
+    _machineRow->addChild(themeHelper().styled(row(0, {toggle->getUI(), _prizeSystemText}), "SettingsLabel"));
+}
+
+void SettingsDialog::updateUnlockTimeDescription(const std::string& description) {
+    if (_prizeSystemText->getText() != description) _prizeSystemText->setText(description);
 }
 
 std::shared_ptr<UIObject> SettingsDialog::createHelpRows() {

@@ -15,10 +15,13 @@ public:
 
     void addInfoPanelCrossPromoApps(const std::vector<InfoPanelCrossPromoVO>& apps);
     void addUserAppInfoBox();
+    void addPrizeSystemToggle(bool isNewSystem);
+    void updateUnlockTimeDescription(const std::string& description);  // beside that
 
     Signal<bool> signalSFXToggleClicked;
     Signal<bool> signalMusicToggleClicked;
     Signal<bool> signalVoiceToggleClicked;
+    Signal<> signalPrizeSystemToggleClicked;  // it shows what holds, whatever is touched
     Signal<> signalFAQClicked;
     Signal<> signalTermsClicked;
     Signal<> signalReportProblemClicked;
@@ -33,7 +36,7 @@ private:
 
     std::shared_ptr<UIObject> createSoundRow();
     std::shared_ptr<UIObject> createSwitch(const SoundSwitch& sound);
-    std::shared_ptr<UIObject> createMachineRow();
+    void createMachineRow();
     std::shared_ptr<UIObject> createHelpRows();
     std::shared_ptr<IButton> createSocialButton();
     std::shared_ptr<IButton> entry(std::string_view label, std::string_view id, Action clickH);
@@ -42,6 +45,8 @@ private:
 
     const bool _isMachineView;
     std::shared_ptr<UIVBox> _rows;
+    std::shared_ptr<UIHBox> _machineRow;
+    IThemeHelper::Text _prizeSystemText;
     std::vector<std::shared_ptr<IconToggle>> _toggles;
     bool _hasCrossPromo = false;
 };

@@ -1,10 +1,14 @@
 #include "main/settings/SettingsDialogMediator.h"
 
+#include "main/Core.h"
+#include "main/data/PlayerData.h"
+#include "main/deepcut/PrizeSystemDialogs.h"
 #include "main/rateapp/RateAppDialogs.h"
 #include "main/settings/SettingsDialogs.h"
 #include "main/settings/SwitchEvent.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "platform/web/Browser.h"
+#include "zel/convert/TimeConvert.h"
 
 namespace client::settings {
 
@@ -23,8 +27,38 @@ void SettingsDialogMediator::initialize() {
     _view.signalDeleteAccountClicked.add(this, [] { Dialog::openSettingsDeleteAccountPromptDialog(); });
     leaveFor(_view.signalFacebookClicked, [] { Dialog::openFBLoadingDialog(); });
 
+    if (_prizeSystem.offersToggle() && !_tutorial.stagesActive()) addPrizeSystem();
     _view.addInfoPanelCrossPromoApps(_model.infoPanelCrossPromoApps);
     _view.addUserAppInfoBox();
+}
+
+void SettingsDialogMediator::addPrizeSystem() {
+    constexpr double INTERVAL = 200;  // milliseconds
+    _view.addPrizeSystemToggle(!_users.currentPlayer()->hasLegacyPrizes());
+    _view.signalPrizeSystemToggleClicked.add(this, &SettingsDialogMediator::prizeSystemH);
+    if (secondsUntilSwitch() < 0) return;
+    countDown();
+    _countdown.every(INTERVAL, [this] { countDown(); });
+}
+
+double SettingsDialogMediator::secondsUntilSwitch() const {
+    return _prizeSystem.minSecsBetweenPrizeSystemChange + _users.currentPlayer()->lastPrizeSystemCohortSwitchDate() -
+           static_cast<double>(_time.serverTimeSec());
+}
+
+void SettingsDialogMediator::countDown() {
+    std::string description = Core::localString->load("New Prize System");
+    if (const double left = secondsUntilSwitch(); left >= 0) {
+        description += "\n" + zel::convert::TimeConvert::formatTime(left);
+    } else {
+        _countdown.stop();
+    }
+    _view.updateUnlockTimeDescription(description);
+}
+
+void SettingsDialogMediator::prizeSystemH() {
+    if (secondsUntilSwitch() >= 0) return Dialog::openLegacyPrizeSystemPromptInfoDialog();
+    Dialog::openLegacyPrizeSystemTogglePromptDialog(_users.currentPlayer()->hasLegacyPrizes());
 }
 
 void SettingsDialogMediator::leaveFor(Signal<>& signal, void (*open)()) {

@@ -82,10 +82,10 @@ ObjectRequest::Reply ObjectSocketProtocol::executeRequest(const Request& request
 bool ObjectSocketProtocol::addRequest(const Request& request) {
     constexpr std::array<std::string_view, 2> DISPENSABLE{"progressiveJackpots", "getTieredLeaderboard"};
     // Each of these counts: the game has acted on it already, or waits for its reply.
-    constexpr std::array<std::string_view, 13> REPEATABLE{
-        "applyStickersToQuest", "removeStickersFromQuest", "viewQuest", "getQuestData",    "openChest",
-        "updateUser",           "doubleYourWinCardPicked", "uData",     "getShopStickers", "purchaseCoinsWithGems",
-        "startChestBake",       "notifyActionComplete",    "ackTrans"};
+    constexpr std::array<std::string_view, 15> REPEATABLE{
+        "applyStickersToQuest", "removeStickersFromQuest", "viewQuest", "getQuestData",        "openChest",
+        "updateUser",           "doubleYourWinCardPicked", "uData",     "getShopStickers",     "purchaseCoinsWithGems",
+        "startChestBake",       "notifyActionComplete",    "ackTrans",  "collectSymbolReward", "collectTierReward"};
     request->protocolType = getType();
     if (!_requestList.empty()) {
         const std::string name = request->getSendObject()["m"].text();

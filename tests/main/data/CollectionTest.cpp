@@ -25,6 +25,7 @@ struct CollectionTest : testing::Test, support::Backstage {
 
     CollectionTest() {
         Core::gameRequestManager = channel.get();
+        Core::collectionUserProgress = progress.get();
         machines.init();
         machines.addMachine(create<PlayableMachineThemeData>(json(R"({"id": 7, "collectable_symbols": [3, 4]})"),
                                                              helpers, store, settings));

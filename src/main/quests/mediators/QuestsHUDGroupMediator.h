@@ -3,6 +3,8 @@
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitPages.h"
 #include "main/common/spins/SpinEvent.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserManager.h"
 #include "main/quests/GoalsButton.h"
 #include "main/quests/events/QuestNotificationEvent.h"
 #include "main/quests/models/QuestsModel.h"
@@ -13,10 +15,12 @@ namespace client::quests::mediators {
 // Opens the goals, and shows whether a card can be filled. The button rests while the reels turn.
 class QuestsHUDGroupMediator : public Mediator {
 public:
-    QuestsHUDGroupMediator(views::QuestsHUDGroup& view, const models::QuestsModel& model, EventDispatcher& eventBus)
-        : _view(view), _model(model), _eventBus(eventBus) {}
+    QuestsHUDGroupMediator(views::QuestsHUDGroup& view, const models::QuestsModel& model, const UserManager& users,
+                           EventDispatcher& eventBus)
+        : _view(view), _model(model), _users(users), _eventBus(eventBus) {}
 
     void initialize() override {
+        if (_users.currentPlayer()->hasLegacyPrizes()) return _view.activateDisabledPrompt();
         GoalsButton::shown = &_view;
         using benefit::BenefitDialogEvent;
         using events::QuestNotificationEvent;
@@ -42,6 +46,7 @@ private:
 
     views::QuestsHUDGroup& _view;
     const models::QuestsModel& _model;
+    const UserManager& _users;
     EventDispatcher& _eventBus;
 };
 

@@ -18,6 +18,7 @@ HudControl createAchievementRow(const HudParts& parts);
 HudControl createGoalsButton(const HudParts& parts);
 HudControl createPrizeBoxButton(const HudParts& parts);
 HudControl createHomeButton(const HudParts& parts);
+HudControl createPrizesButton(const HudParts& parts);
 HudControl createMachineTournamentButton(const HudParts& parts);
 HudControl createMachineSettingsButton(const HudParts& parts);
 HudControl createMachineBuyButton(const HudParts& parts);
@@ -46,6 +47,7 @@ HudBars::Controls HudBars::LOBBY_RIGHT = {
 
 HudBars::Controls HudBars::MACHINE_TOP_LEFT = {
     {.create = createHomeButton},
+    {.create = createPrizesButton},
     {.create = createMachineTournamentButton},
 };
 HudBars::Controls HudBars::MACHINE_TOP_RIGHT = {

@@ -14,8 +14,7 @@ void HudNotificationGroup::setUp() {
     addChild(_buttonOverlay);
     createNotificationIcon();
     notificationHide();
-    _starBurst.getDisplay()->setScale(0.15, 0.15);
-    getContainer()->addChild(_starBurst.getDisplay());
+    _burst.attach(_button, *getContainer());
 }
 
 // It turns and swells about its middle.
@@ -43,20 +42,9 @@ void HudNotificationGroup::resetTweens() {
 }
 
 void HudNotificationGroup::tick(double dt) {
-    tickBurst(dt);
+    _burst.tick(dt);
     tickNotification(dt);
     if (buttonAnimationsEnabled) updateButtonAnimations(dt);
-}
-
-void HudNotificationGroup::tickBurst(double dt) {
-    _starBurst.tick(dt);
-    if (_pulseDelay) {
-        _pulseDelay->tick(dt);
-        if (!_pulseDelay->isComplete()) return;
-        _pulseDelay.reset();
-        _button->pulseButton();
-    }
-    _button->tick(dt);
 }
 
 void HudNotificationGroup::tickNotification(double dt) {
@@ -65,17 +53,6 @@ void HudNotificationGroup::tickNotification(double dt) {
     if (_notificationDelay > 0) return;
     updateNotificationTweens(dt);
     updateNotificationPosition();
-}
-
-void HudNotificationGroup::triggerBurst() {
-    constexpr int STARS = 30;
-    constexpr double PULSE_DELAY_SECONDS = 2;
-    const auto button = _button->getUI();
-    _starBurst.getDisplay()->setPosition(button->getX() + button->getWidth() / 2,
-                                         button->getY() + button->getHeight() / 2);
-    _starBurst.start(STARS);
-    _button->killPulse();
-    _pulseDelay.emplace(PULSE_DELAY_SECONDS);
 }
 
 void HudNotificationGroup::enableHudPanelButton(bool enabled) {
@@ -98,7 +75,7 @@ void HudNotificationGroup::activateDisabledPrompt() {
 
 void HudNotificationGroup::destroy() {
     _button->signalClicked.removeOwner(*this);
-    _pulseDelay.reset();
+    _burst.stop();
     resetTweens();
     MediatedUIBox::destroy();
 }

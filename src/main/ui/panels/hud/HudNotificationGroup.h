@@ -1,6 +1,6 @@
 #pragma once
 #include "main/theming/IThemeHelper.h"
-#include "main/ui/dialogs/spinwin/StarBurstManager.h"
+#include "main/ui/panels/hud/ButtonBurst.h"
 #include "zel/layout/MediatedUIBox.h"
 
 namespace client::ui::panels::hud {
@@ -12,12 +12,12 @@ public:
     static constexpr double BOUNCE_INTERVAL_SEC = 0.8;
 
     HudNotificationGroup(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
-        : _textureGroup(std::move(textureGroup)), _theme(theme), _starBurst(*_textureGroup, {}, true) {}
+        : _textureGroup(std::move(textureGroup)), _theme(theme), _burst(*_textureGroup) {}
 
     virtual void notificationShow();
     virtual void notificationHide();
     virtual void tick(double dt);
-    void triggerBurst();
+    void triggerBurst() { _burst.start(); }
     void enableHudPanelButton(bool enabled);
     void activateDisabledPrompt();  // for good: it only tells where this can be switched on again
     void destroy() override;
@@ -53,12 +53,10 @@ protected:
     double _notificationDelay = 0;  // seconds until the next cycle
 
 private:
-    void tickBurst(double dt);
     void tickNotification(double dt);
 
     std::shared_ptr<IButton> _button;
-    StarBurstManager _starBurst;
-    std::optional<TickDelay> _pulseDelay;
+    ButtonBurst _burst;
 };
 
 }  // namespace client::ui::panels::hud

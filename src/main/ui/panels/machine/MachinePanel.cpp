@@ -22,6 +22,8 @@
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/paytable/views/PayTableDialog.h"
+#include "main/prizes/PrizeDialogs.h"
+#include "main/prizes/PrizesButton.h"
 #include "main/quests/GoalsButton.h"
 #include "main/stats/MachineStats.h"
 #include "main/stats/UserStat.h"
@@ -73,6 +75,7 @@ void MachinePanel::setUp() {
 }
 
 void MachinePanel::loadMachine(std::shared_ptr<PlayableMachineThemeData> themeData, bool pendingBonus) {
+    Dialog::cancelCollectionPrizes();
     _themeData = std::move(themeData);
     _pendingBonus = pendingBonus;
     auto& kept = Core::machinePanelStates[_themeData->getId()];
@@ -193,6 +196,14 @@ void MachinePanel::resizeH() {
 std::shared_ptr<CoreTexture> MachinePanel::getStaticSymbolTexture(int symbolId) const {
     const MachineSymbol* symbol = _machineHud ? _machine->getSymbolList().getMachineSymbolById(symbolId) : nullptr;
     return symbol ? symbol->getStatic() : nullptr;
+}
+
+std::optional<Point> MachinePanel::getPrizePoint(int /*machineId*/) const {
+    return prizes::PrizesButton::point();
+}
+
+void MachinePanel::triggerPrizeBurst(int /*machineId*/) {
+    prizes::PrizesButton::burst();
 }
 
 std::optional<Point> MachinePanel::getAwardedBoxPoint() const {

@@ -38,8 +38,8 @@ public:
     const std::shared_ptr<MachineBase>& getMachine() const { return _machine; }
     const std::shared_ptr<hud::MachineHudPanel>& getHud() const { return _machineHud; }
 
-    std::optional<Point> getPrizePoint(int /*machineId*/) const override { return std::nullopt; }
-    void triggerPrizeBurst(int /*machineId*/) override {}
+    std::optional<Point> getPrizePoint(int machineId) const override;
+    void triggerPrizeBurst(int machineId) override;
     std::optional<Point> getCardButtonPoint() const override;
     std::optional<Point> getAwardedBoxPoint() const override;
     std::shared_ptr<CoreTexture> getStaticSymbolTexture(int symbolId) const override;

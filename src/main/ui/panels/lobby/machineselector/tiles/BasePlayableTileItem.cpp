@@ -1,6 +1,7 @@
 #include "main/ui/panels/lobby/machineselector/tiles/BasePlayableTileItem.h"
 
 #include "main/Core.h"
+#include "main/data/CollectionUserProgress.h"
 #include "main/data/UserData.h"
 #include "main/jackpots/models/JackpotsModel.h"
 #include "main/managers/sound/SFXEngine.h"
@@ -76,6 +77,25 @@ void BasePlayableTileItem::addBadges() {
     }
     const auto jackpot = Core::injector->getInstance<JackpotsModel>().getJackpotForMachine(getMachineId());
     if (jackpot) jackpotActivated(*jackpot);
+    if (Core::userData->getPlayerData().hasLegacyPrizes()) addTiers();
+}
+
+void BasePlayableTileItem::addTiers() {
+    _collection = Core::collectionUserProgress->getMachineProgress(_themeData->getId());
+    if (!_collection) return;
+    _collection->signalTierComplete.add(this, &BasePlayableTileItem::showTiers);
+    showTiers();
+}
+
+void BasePlayableTileItem::showTiers() {
+    const int tiers = _collection->getNormalisedTier();
+    if (tiers == 0) return;
+    if (!_tierRow) {
+        _badges->addChild(_tierRow = _theme.styled(create<UIHBox>(), "PlayableTileItemIconTier"));
+        _iconRotator.addIcon(std::make_shared<BasePlayableTileIcon>(_tierRow));
+    }
+    _tierRow->removeChildren();
+    for (int tier = 0; tier < tiers; ++tier) _tierRow->addChild(_theme.picture("lobby.PrizeIconA"));
 }
 
 void BasePlayableTileItem::showCaption(const std::string& text, std::string_view styleId) {

@@ -6,6 +6,10 @@
 #include "main/ui/panels/lobby/machineselector/tiles/PlayableTileItemUI.h"
 #include "main/ui/panels/lobby/machineselector/tiles/TileLockBox.h"
 
+namespace client::data {
+class CollectionUserMachineProgress;
+}
+
 namespace client::ui::panels::lobby::machineselector::tiles {
 
 // One machine in the lobby: picture, caption, badges and lock. What a tap on it does is its mediator's matter.
@@ -47,6 +51,8 @@ private:
     }
     std::string artId() const;
     void addBadges();
+    void addTiers();
+    void showTiers();
     void showCaption(const std::string& text, std::string_view styleId);
     void showLines();
     void levelH();
@@ -57,6 +63,7 @@ private:
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
     std::shared_ptr<ActiveNumber> _level;
+    std::shared_ptr<data::CollectionUserMachineProgress> _collection;  // only in the old prize system
     double _nextUnlockLevel = 0;
     bool _locked = false;
 
@@ -69,6 +76,7 @@ private:
     const std::shared_ptr<UIBox> _badges = create<UIBox>();
     std::shared_ptr<JackpotCounter> _jackpotCounter;  // among them, while its machine has a jackpot
     PlayableTileItemIconRotator::Icon _jackpotIcon;
+    std::shared_ptr<UIHBox> _tierRow;  // once its collection has risen by one
     PlayableTileItemIconRotator _iconRotator;
     std::shared_ptr<TutorialArrowsDisplay> _arrows;
 };

@@ -1,0 +1,73 @@
+#include "main/prizes/services/PrizeService.h"
+
+#include "base/Json.h"
+#include "main/common/purchasing/ItemBuyer.h"
+#include "main/data/CollectionUserMachineProgress.h"
+#include "platform/Clock.h"
+#include "zel/debug/Debugger.h"
+
+namespace client::prizes::services {
+
+Promise<PrizeReward> PrizeService::loadCollectSymbolRewardData() {
+    const std::string forced = zel::debug::Debugger::instance().getRegister(REGISTER_REWARD)->get().text();
+    if (!forced.empty()) Log::debug(this, "prize reward cheat " + forced);
+    return ask("collectSymbolReward", forced).then(this, [this](const PrizeReward& reward) {
+        _model.prizeRewardVO = reward;
+        return askForPrice(reward);
+    });
+}
+
+Promise<PrizeReward> PrizeService::ask(std::string_view message, std::string_view forcedType) {
+    const data::CollectionUserSymbolProgress& symbol = *_model.collectionUserSymbolProgress;
+    const int machine = symbol.machineProgress().getMachineId();
+    Value question = Value::object({{"m", message}, {"sm", machine}, {"symbol", symbol.symbolId()}});
+    if (!forcedType.empty()) question.set("forcedType", forcedType);
+    return _requests.executeRequest(create<GameRequest>(question)).then(this, [machine](const Value& reply) {
+        const Deferred<PrizeReward> answer;
+        if (const PrizeReward reward = PrizeRewardVO::read(reply, machine)) {
+            answer.resolve(reward);
+        } else {
+            answer.reject("Error deserialising VO from " + base::json::write(reply));
+        }
+        return answer.promise();
+    });
+}
+
+// Nobody hears of its failure: the reward is shown without its offer.
+Promise<PrizeReward> PrizeService::askForPrice(const PrizeReward& reward) {
+    constexpr double PATIENCE = 4000;  // milliseconds
+    constexpr double INTERVAL = 100;
+    const Deferred<PrizeReward> answer;
+    if (reward->type != PrizeRewardVO::IAP) {
+        answer.resolve(reward);
+        return answer.promise();
+    }
+    const auto request =
+        create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
+    request->addPostVar("vars[]", "iapDetails");
+    request->addPostVar("iapId", reward->iapId);
+    request->addPostVar("saleMultiplier", reward->value);
+    _question = PriceQuestion{reward, request, answer};
+    _patience.every(INTERVAL, [this, end = platform::Clock::now() + PATIENCE] {
+        if (_question->request->hasFailed() || platform::Clock::now() >= end) finish();
+    });
+    _server.executeRequest(request).then(this, [this, reward](const Value& vars) {
+        if (!_question || _question->reward != reward) return;
+        if (vars["iapDetails"].isObject()) {
+            reward->pricePoint =
+                std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(vars["iapDetails"]);
+            Core::buyer->localiseComponent().registerPrices({reward->pricePoint});
+            Core::buyer->localiseComponent().loadPriceList();
+        }
+        finish();
+    });
+    return answer.promise();
+}
+
+void PrizeService::finish() {
+    _patience.stop();
+    const PriceQuestion question = *std::exchange(_question, std::nullopt);
+    question.answer.resolve(question.reward);
+}
+
+}  // namespace client::prizes::services

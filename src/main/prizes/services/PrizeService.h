@@ -1,0 +1,38 @@
+#pragma once
+#include "main/net/GameRequestManager.h"
+#include "main/net/ServerManager.h"
+#include "main/prizes/models/PrizeRewardModel.h"
+#include "platform/Loop.h"
+
+namespace client::prizes::services {
+
+// Asks the server what is in the prize box of the set that is being collected.
+class PrizeService : public Object {
+public:
+    static constexpr const char* REGISTER_REWARD = "prize_reward";  // for staff: the type that they wish for
+
+    PrizeService(PrizeRewardModel& model, GameRequestManager& requests, ServerManager& server)
+        : _model(model), _requests(requests), _server(server) {}
+
+    // With the price of a coin offer, if the server names one in time.
+    Promise<PrizeReward> loadCollectSymbolRewardData();
+
+private:
+    struct PriceQuestion {
+        PrizeReward reward;
+        std::shared_ptr<ServerRequest> request;
+        Deferred<PrizeReward> answer;
+    };
+
+    Promise<PrizeReward> ask(std::string_view message, std::string_view forcedType = {});
+    Promise<PrizeReward> askForPrice(const PrizeReward& reward);
+    void finish();
+
+    PrizeRewardModel& _model;
+    GameRequestManager& _requests;
+    ServerManager& _server;
+    std::optional<PriceQuestion> _question;
+    platform::Timer _patience;
+};
+
+}  // namespace client::prizes::services

@@ -1,0 +1,102 @@
+#include "main/prizes/views/CollectSymbolRewardDialog.h"
+
+#include "main/Core.h"
+#include "main/common/purchasing/IPurchaseController.h"
+#include "main/common/purchasing/ItemBuyer.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "main/ui/dialogs/Anchor.h"
+#include "vq/sfx/Sounds.h"
+
+namespace client::prizes::views {
+
+using ui::dialogs::anchor;
+
+namespace {
+
+constexpr Point AWARD{0, -42};
+constexpr double TEXT = 86;
+constexpr double BUTTONS = 158;
+
+}  // namespace
+
+struct CollectSymbolRewardDialog::Kind {
+    std::string_view type;
+    const char* picture;
+    const char* text;
+};
+
+CollectSymbolRewardDialog::CollectSymbolRewardDialog(PrizeReward reward)
+    : PrizeBoxDialog("PurpleRewardA"), _reward(std::move(reward)), _kind(kindOf(_reward->type)) {
+    enableDefaultClose();
+}
+
+const CollectSymbolRewardDialog::Kind& CollectSymbolRewardDialog::kindOf(std::string_view type) {
+    static constexpr Kind KINDS[] = {
+        {PrizeRewardVO::COINS, "AwardCoinsA", "{val} COINS!"},
+        {PrizeRewardVO::PRIZE_SYMBOLS, "AwardPrizeSymbolsA", "{val} PRIZE SYMBOLS!"},
+        {PrizeRewardVO::DOUBLE_XP, "AwardDoubleXpA", "{val} MINUTES DOUBLE XP ADDED!"},
+        {PrizeRewardVO::XP, "AwardXpAddedA", "{val} XP ADDED!"},
+        {PrizeRewardVO::NEXT_LEVELUP_COINS_MULTIPLIER, "AwardMoreLevelUpCoinsA",
+         "{val}X MORE COINS\nAT NEXT LEVEL UP!"},
+        {PrizeRewardVO::IAP, "AwardSuperDealA", "SUPER {val}X COINS DEAL:"},
+    };
+    return *std::ranges::find(KINDS, type, &Kind::type);
+}
+
+void CollectSymbolRewardDialog::initialise() {
+    PrizeBoxDialog::initialise();
+    _stage->addChild(createRibbon(local("PRIZE BOX")));
+    _box->setLabelCallback("award", this, &CollectSymbolRewardDialog::showAward);
+    _box->setLabelCallback("coins", this, &CollectSymbolRewardDialog::showText);
+    _box->setLabelCallback("button", this, &CollectSymbolRewardDialog::showButtons);
+}
+
+void CollectSymbolRewardDialog::showAward() {
+    const auto picture = themeHelper().picture(std::string("dialogs.rewardprizes.") + _kind.picture);
+    const auto place = anchor({picture}, AWARD);
+    _stage->addChild(place);
+    _timeline.add(GameTween::fromTo(0.1, 1, 0.3, TweenFcn::outBack),
+                  [place = place.get()](double scale) { place->setScale(scale, scale); });
+    _timeline
+        .add(GameTween::fromTo(0, -40, 0.15, TweenFcn::outQuad),
+             [place = place.get()](double rise) { place->setOffset(AWARD.x, AWARD.y + rise); })
+        .add(GameTween::fromTo(-40, 0, 0.15, TweenFcn::inQuad),
+             [place = place.get()](double rise) { place->setOffset(AWARD.x, AWARD.y + rise); });
+    Core::sfxEngine->playQuickSfx(vq::sfx::BoxDispensePrizeS);
+}
+
+void CollectSymbolRewardDialog::showText() {
+    const std::string label =
+        Core::localString->loadNumber(_kind.text, static_cast<double>(_reward->value), false, "{val}");
+    _text = anchor({column(2, {themeHelper().text(_textureGroup, label, "CollectSymbolRewardDialog_reward"),
+                               _reward->pricePoint ? createPriceLine() : nullptr})},
+                   {0, TEXT});
+    _stage->addChild(_text);
+    _timeline.add(GameTween::fromTo(0, 1, 1.5), [this](double alpha) { _text->alpha(alpha); });
+}
+
+std::shared_ptr<UIObject> CollectSymbolRewardDialog::createPriceLine() const {
+    const auto bold = [this](const std::string& label) {
+        return themeHelper().text(_textureGroup, label, "CollectSymbolRewardDialog_price");
+    };
+    const auto coin = themeHelper().picture("icons.COINS.STD");
+    const std::string price = base::text::escapeMarkup(Core::buyer->getFormattedPrice(*_reward->pricePoint));
+    return row(6, {bold(std::to_string(_reward->pricePoint->coins)), coin,
+                   bold(Core::localString->loadString("FOR {val}!", price, "{val}"))});
+}
+
+void CollectSymbolRewardDialog::showButtons() {
+    _box->setVisible(false);
+    if (!_reward->pricePoint) return letContinue();
+    const auto buy = button(local("BUY!"), [this] { buyH(); }, {.mode = DefaultButtonModes::PURCHASE});
+    _stage->addChild(anchor({row(20, {cancelButton(local("NO, THANKS!"), closing()), buy})}, {0, BUTTONS}));
+}
+
+// The purchase goes on without the dialog.
+void CollectSymbolRewardDialog::buyH() {
+    Signal<> nobodyCancels;
+    Core::injector->getInstance<IPurchaseController>().purchase(_reward->pricePoint, nobodyCancels, "prizereward");
+    close();
+}
+
+}  // namespace client::prizes::views

@@ -1,0 +1,207 @@
+#include "main/deepcut/views/LegacyPrizeSystemPromptInfoDialog.h"
+#include "main/deepcut/views/LegacyPrizeSystemTogglePromptDialog.h"
+#include "main/prizes/views/CollectSymbolRewardDialog.h"
+#include "main/prizes/views/CollectionPrizesBuyDialog.h"
+#include "main/prizes/views/CollectionPrizesDialog.h"
+#include "main/prizes/views/TierCompleteDialog.h"
+#include "main/settings/SettingsDialog.h"
+#include "server/features/Collections.h"
+#include "server/features/PrizeSystem.h"
+#include "support/MachineVisit.h"
+#include "zel/debug/Debugger.h"
+
+// The prize collections of the old prize system, as a player meets them.
+namespace {
+
+using namespace client::prizes::views;
+using client::settings::SettingsDialog;
+using TogglePrompt = client::deepcut::views::LegacyPrizeSystemTogglePromptDialog;
+using ToggleInfo = client::deepcut::views::LegacyPrizeSystemPromptInfoDialog;
+using server::features::Collections;
+using server::features::PrizeSystem;
+using support::MachineVisit;
+
+constexpr const char* PRIZE = R"({"cp": 1, "gp": 0, "fsw": 0})";
+
+class Collector : public MachineVisit {
+public:
+    Collector() {
+        server.configure("novelties", "1");
+        server.changePlayer([](server::Player& player) {
+            player.record<PrizeSystem>().cohort = PrizeSystem::COLLECTIONS;
+            player.coins = 100000;
+        });
+    }
+
+    // Of each symbol of a machine, so many prizes; the sets of the first `collected` symbols are collected.
+    void fill(int machineId, int prizes, int collected = 0, int tier = 0) {
+        std::vector<int> symbols;
+        server.with([&](server::Game& game) { symbols = game.catalogue.at(machineId).prizeSymbols; });
+        server.changePlayer([=](server::Player& player) {
+            auto& progress = player.record<Collections>().machines[machineId];
+            progress.tier = tier;
+            for (int left = collected; const int symbol : symbols) {
+                progress.symbols[symbol] = {prizes, tier + (left-- > 0 ? 1 : 0)};
+            }
+        });
+    }
+    void wish(const char* type) { zel::debug::Debugger::instance().setRegister("prize_reward", type); }
+};
+
+struct CollectionScreen {
+    support::Shape shape;
+    const char* language;
+};
+
+struct CollectionsTest : testing::TestWithParam<CollectionScreen> {
+    std::string picture(const char* name) const {
+        return std::string("collection-") + GetParam().shape.name + "-" + GetParam().language + "-" + name;
+    }
+    Collector program;
+};
+
+TEST_P(CollectionsTest, APrizeFromTheReelsCompletesASet) {
+    program.language = GetParam().language;
+    program.fill(MachineVisit::FLORAL, 2);
+    program.open(GetParam().shape);
+    program.shoot(picture("machine"));
+    program.spin(PRIZE);
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.run(1);
+    program.shoot(picture("set"));
+    program.tap("COLLECT");
+    program.waitForDialog<CollectSymbolRewardDialog>();
+    program.strip(picture("box"), 2, 8);
+    program.tapReels();
+    program.strip(picture("opening"), 3, 8);
+    program.run(1);
+    program.shoot(picture("reward"));
+    program.tapReels();
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.run(1);
+    program.shoot(picture("collected"));
+    program.tap("*CollectionPrizesDialog-CLOSE");
+    program.waitForNoDialog();
+    program.comeToRest();
+    program.expectBalancedBooks();
+}
+
+TEST_P(CollectionsTest, TheLastSetOfATierBringsAGoldenBox) {
+    program.language = GetParam().language;
+    program.fill(MachineVisit::FLORAL, 3, 8);
+    program.open(GetParam().shape);
+    program.tap("MachinePrizesButton");
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.tap("COLLECT");
+    program.waitForDialog<CollectSymbolRewardDialog>();
+    program.back();
+    program.waitForDialog<TierCompleteDialog>();
+    program.run(1);
+    program.tapReels();
+    program.strip(picture("tier-opening"), 2, 8);
+    program.run(1);
+    program.shoot(picture("tier"));
+    program.tapReels();
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.run(1.5);
+    program.shoot(picture("next-tier"));
+    program.tap("*CollectionPrizesTitleBar_BUY*");
+    program.waitForDialog<CollectionPrizesBuyDialog>();
+    program.shoot(picture("packs"));
+    program.back();
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.back();
+    program.waitForNoDialog();
+    program.comeToRest();
+    program.expectBalancedBooks();
+    program.leave();
+    program.strip(picture("lobby"), 8, 8);  // the tile's badges take turns
+}
+
+INSTANTIATE_TEST_SUITE_P(Screens, CollectionsTest,
+                         testing::Values(CollectionScreen{support::TELEVISION, "en_US"},
+                                         CollectionScreen{support::TABLET, "fr_FR"},
+                                         CollectionScreen{support::LONG_PHONE, "en_US"}),
+                         [](const auto& screen) { return std::string("Shape") + screen.param.shape.name; });
+
+// Whatever was in the box, game and server count the same afterwards.
+TEST(CollectionRewardsTest, EachKindIsShownAndPaid) {
+    const struct {
+        const char* type;
+        const char* text;
+    } kinds[] = {{"coins", "*COINS!"},
+                 {"prizeSymbols", "3 PRIZE SYMBOLS!"},
+                 {"doubleXp", "*MINUTES DOUBLE XP ADDED!"},
+                 {"xp", "*XP ADDED!"},
+                 {"nextLevelUpCoinsMultiplier", "2X MORE COINS*"},
+                 {"iap", "SUPER*"}};
+    Collector program;
+    program.server.setStaff(true);
+    program.fill(MachineVisit::FLORAL, 3);
+    program.open();
+    for (const auto& kind : kinds) {
+        program.wish(kind.type);
+        program.tap("MachinePrizesButton");
+        program.waitForDialog<CollectionPrizesDialog>();
+        program.tap("COLLECT");
+        program.waitForDialog<CollectSymbolRewardDialog>();
+        program.tapReels();
+        program.run(3);
+        EXPECT_TRUE(program.shows(kind.text)) << kind.type;
+        program.shoot(std::string("collection-reward-") + kind.type);
+        program.shows("NO, THANKS!") ? program.tap("NO, THANKS!") : program.tapReels();
+        program.waitForDialog<CollectionPrizesDialog>();
+        program.back();
+        program.comeToRest();
+        program.expectBalancedBooks();
+    }
+}
+
+// Nothing is lost of either system while the player has the other.
+TEST(PrizeSystemTest, ThePlayerTriesTheOldSystemForADay) {
+    MachineVisit program;
+    program.server.configure("novelties", "1");
+    program.launch();
+    const std::string before = support::holdingsInGame();
+    program.tap("*SETTINGS_B*");
+    program.waitForDialog<SettingsDialog>();
+    program.shoot("prize-system-settings");
+    program.tap("SettingsPrizeSystemToggle");
+    program.waitForDialog<TogglePrompt>();
+    program.shoot("prize-system-disable");
+    program.tap("Disable");
+    program.waitUntil([] { return !Core::app->isPreloaded(); }, "the restart");
+    program.waitUntilLoaded();
+    program.waitForNoDialog();
+    EXPECT_EQ(support::holdingsInGame(), before);
+
+    program.tap("*SETTINGS_B*");
+    program.waitForDialog<SettingsDialog>();
+    program.run(1);
+    program.shoot("prize-system-wait");
+    program.tap("SettingsPrizeSystemToggle");
+    program.waitForDialog<ToggleInfo>();
+    program.shoot("prize-system-info");
+    program.tap("OK");
+    program.tap("*SettingsDialog-CLOSE");
+    program.enter();
+    program.play(PRIZE);
+    program.expectBalancedBooks();
+    const std::int64_t prizes = support::prizesInGame();
+    EXPECT_EQ(prizes, 1);
+
+    program.end();
+    program.server.passTime(std::chrono::hours(24));
+    program.comeBack();
+    program.tap("*SETTINGS_B*");
+    program.waitForDialog<SettingsDialog>();
+    program.tap("SettingsPrizeSystemToggle");
+    program.tap("Enable");
+    program.waitUntil([] { return !Core::app->isPreloaded(); }, "the restart");
+    program.waitUntilLoaded();
+    EXPECT_FALSE(Core::userManager->currentPlayer()->hasLegacyPrizes());
+    EXPECT_EQ(support::prizesInGame(), prizes);
+    program.expectBalancedBooks();
+}
+
+}  // namespace
