@@ -11,7 +11,7 @@ public:
     Signal<> confimClickedSignal;
 
     void initialise() override {
-        constexpr double WIDTH = 380;
+        constexpr double WIDTH = 300;
         const auto confirm = button(local(_isForNew ? "Enable" : "Disable"), [this] { confimClickedSignal.dispatch(); },
                                     {.mode = DefaultButtonModes::SOCIAL});
         const auto message = text(local(_isForNew ? "You can change this setting once every 24 hours."

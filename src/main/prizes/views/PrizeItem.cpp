@@ -57,7 +57,7 @@ void PrizeItem::showPicture() {
     const auto& texture = isComplete                              ? _pictures.complete
                           : _progress->getNumPrizesThisSet() <= 0 ? _pictures.empty
                                                                   : _pictures.collecting;
-    if (!texture) return;
+    if (!texture) return showUnknown();
     const auto picture = GpuHelper::quad2dFromTexture(texture);
     const double room = std::min(_picturePlace->getWidth(), _picturePlace->getHeight());
     const double scale = std::min(1.0, room / std::max(picture->getWidth(), picture->getHeight()));
@@ -66,6 +66,14 @@ void PrizeItem::showPicture() {
     middle->setFixedSize(0, 0);
     middle->getContainer()->addChild(picture);
     _picturePlace->addChild(middle);
+}
+
+// Away from its machine.
+void PrizeItem::showUnknown() {
+    constexpr double FAINT = 0.35;
+    const auto emblem = _theme.picture("dialogs.collections.PrizesDialogHeading");
+    if (_progress->getNumPrizesThisSet() <= 0) emblem->alpha(FAINT);
+    _picturePlace->addChild(emblem);
 }
 
 void PrizeItem::collectH() {

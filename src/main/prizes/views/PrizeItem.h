@@ -23,6 +23,7 @@ protected:
 
 private:
     void showPicture();
+    void showUnknown();
     void collectH();
     void report(const char* event) const;
 
