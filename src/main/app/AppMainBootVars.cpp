@@ -154,7 +154,6 @@ void AppMain::processBootVars() {
     if (!Core::isFbLoginEnabled) Core::allowLocal = true;
     keepAccount(vars);
     Core::server->setFid(vars["fid"].text());
-    Core::server->setBaseUrl(Core::serverPath);
     tryToSendDueReport(vars);  // now the server can tell whose it is
     Core::userData->getTeamData().parseData(vars, *Core::userManager);
 
