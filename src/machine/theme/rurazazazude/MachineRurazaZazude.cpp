@@ -21,28 +21,32 @@ std::vector<TestSpins::Test> testSpins() {
         {"fs_false", "FREE SPINS NO ANT", {"[[1, 1, 3, 10], [1, 1, 9, 7], [1, 8, 5, 4], [3, 6, 9, 5], [5, 6, 9, 2]]"}}};
 }
 
-// Where the machine and its bonus game stand on a screen of this shape.
-void fitScreen(MachineSettings& settings, double& bonusScale) {
-    switch (DesignViewSafeZone::getSnappedDesignRatioConstant()) {
-        case DesignViewSafeZone::ASPECT_RATIO_4_3:
-        case DesignViewSafeZone::ASPECT_RATIO_WEB:
+using Zone = DesignViewSafeZone;
+
+void fitMachine(MachineSettings& settings) {
+    switch (Zone::getSnappedDesignRatioConstant()) {
+        case Zone::ASPECT_RATIO_4_3:
+        case Zone::ASPECT_RATIO_WEB:
             settings.boundSettings = {-298, -274, 205, 739};
             settings.reelOffset = {0, -18};
-            settings.verticalBgBonusOffset = settings.verticalBonusOffset = 0;
-            bonusScale = 0.95;
             break;
-        case DesignViewSafeZone::ASPECT_RATIO_3_2:
+        case Zone::ASPECT_RATIO_3_2:
             settings.boundSettings = {-298, -274, 180, 700};
             settings.reelOffset = {0, -20};
-            settings.verticalBgBonusOffset = settings.verticalBonusOffset = -1;
-            bonusScale = 0.975;
             break;
         default:
             settings.boundSettings = {-298, -274, 200, 739};
             settings.reelOffset = {0, -20};
-            settings.verticalBgBonusOffset = settings.verticalBonusOffset = 18;
-            bonusScale = 0.89;
     }
+}
+
+// Answers its scale.
+double fitBonusGame(MachineSettings& settings) {
+    const auto shape = Zone::getSnappedDesignRatioConstant();
+    const bool isNarrow = shape == Zone::ASPECT_RATIO_4_3 || shape == Zone::ASPECT_RATIO_WEB;
+    const bool isBetween = shape == Zone::ASPECT_RATIO_3_2;
+    settings.verticalBgBonusOffset = settings.verticalBonusOffset = isNarrow ? 0 : isBetween ? -1 : 18;
+    return isNarrow ? 0.95 : isBetween ? 0.975 : 0.89;
 }
 
 }  // namespace
@@ -64,7 +68,7 @@ MachineRurazaZazude::MachineRurazaZazude(std::shared_ptr<PlayableMachineThemeDat
     settings.styleablePayTableDialog = true;
     settings.showLineNumbers = false;
     settings.useWinBracketSounds = true;
-    fitScreen(settings, _bonusScale);
+    fitMachine(settings);
     setMachineSettings(std::move(settings));
 }
 
@@ -90,7 +94,9 @@ void MachineRurazaZazude::configureSettingsAfterMachineLoad() {
     settings.payTableSettings.showFreeSpins = true;
 }
 
+// The window may have another shape by now.
 std::shared_ptr<::bonus::BaseBonusGame> MachineRurazaZazude::createBonusGame() {
+    _bonusScale = fitBonusGame(getMachineSettings());
     return create<::bonus::rurazazazude::BonusRurazaZazude>();
 }
 

@@ -39,9 +39,14 @@ MachineTeaForTwo::MachineTeaForTwo(std::shared_ptr<PlayableMachineThemeData> the
                         .styleablePayTableDialog = true},
            .lineNumber = {},
            .createBonusGame = play<::bonus::teafortwo::BonusTeaForTwo>,
-           .bonusScale = isNarrow() ? 0.84 : 0.79,
            .testRegister = "tft_test_feature",
            .tests = {{"bonus_mega", "Bonus Mega", {"[[2, 2, 2], [11, 10, 0], [10, 5, 8], [5, 10, 4], [9, 5, 10]]"}}}}) {
+}
+
+// The window may have another shape by now.
+ClassicMachine::BonusGame MachineTeaForTwo::createBonusGame() {
+    _bonusScale = isNarrow() ? 0.84 : 0.79;
+    return ClassicMachine::createBonusGame();
 }
 
 void MachineTeaForTwo::configureSettingsAfterMachineLoad() {

@@ -10,6 +10,7 @@ public:
 
     explicit MachineTeaForTwo(std::shared_ptr<PlayableMachineThemeData> themeData);
 
+    BonusGame createBonusGame() override;
     std::shared_ptr<DisplayDialog> getPayTableDialog() override;
 
 protected:
