@@ -2,19 +2,17 @@
 #include "bonus/ashtaria2/ui/screens/Lettering.h"
 #include "bonus/ashtaria2/ui/screens/game/GameScreen.h"
 #include "bonus/pick/Amount.h"
-#include "bonus/pick/CardEndScreen.h"
 #include "bonus/pick/Figure.h"
+#include "bonus/pick/VerdictEndScreen.h"
 
 namespace bonus::ashtaria2::ui::screens::end {
 
 // What the thief has carried off. The dragon mourns his gems, or is proud of the rest.
-class EndScreen : public pick::CardEndScreen {
+class EndScreen : public pick::VerdictEndScreen<game::GameScreen> {
 public:
-    explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen) : _gameScreen(std::move(gameScreen)) {}
+    using VerdictEndScreen::VerdictEndScreen;
 
 protected:
-    bool didWin() const override { return _gameScreen->didWin(); }
-
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         const std::string coins = pick::amountText(_payout) + " " + base::text::toLower(texts.load("Coins"));
@@ -40,9 +38,6 @@ protected:
             {.animation = "CoinShower", .loops = false},
         };
     }
-
-private:
-    const std::shared_ptr<game::GameScreen> _gameScreen;
 };
 
 }  // namespace bonus::ashtaria2::ui::screens::end

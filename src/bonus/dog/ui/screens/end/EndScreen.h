@@ -1,21 +1,19 @@
 #pragma once
 #include "bonus/dog/ui/screens/Lettering.h"
 #include "bonus/dog/ui/screens/game/GameScreen.h"
-#include "bonus/pick/CardEndScreen.h"
 #include "bonus/pick/Figure.h"
+#include "bonus/pick/VerdictEndScreen.h"
 
 namespace bonus::dog::ui::screens::end {
 
 // What the three of a kind have paid. The best kind has a tune of its own.
-class EndScreen : public pick::CardEndScreen {
+class EndScreen : public pick::VerdictEndScreen<game::GameScreen> {
 public:
     explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen)
-        : CardEndScreen({.name = "EndScreenWinS", .isMusic = true}, {.name = "EndScreenLoseS", .isMusic = true}),
-          _gameScreen(std::move(gameScreen)) {}
+        : VerdictEndScreen(std::move(gameScreen), {.name = "EndScreenWinS", .isMusic = true},
+                           {.name = "EndScreenLoseS", .isMusic = true}) {}
 
 protected:
-    bool didWin() const override { return _gameScreen->didWin(); }
-
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
@@ -35,9 +33,6 @@ protected:
             {.animation = "CoinShower", .loops = false},
         };
     }
-
-private:
-    const std::shared_ptr<game::GameScreen> _gameScreen;
 };
 
 }  // namespace bonus::dog::ui::screens::end

@@ -2,19 +2,17 @@
 #include "bonus/egypt/ui/screens/Lettering.h"
 #include "bonus/egypt/ui/screens/game/GameScreen.h"
 #include "bonus/pick/Amount.h"
-#include "bonus/pick/CardEndScreen.h"
 #include "bonus/pick/Figure.h"
+#include "bonus/pick/VerdictEndScreen.h"
 
 namespace bonus::egypt::ui::screens::end {
 
 // What the jewels were worth. The guard of the tomb is proud, or yawns.
-class EndScreen : public pick::CardEndScreen {
+class EndScreen : public pick::VerdictEndScreen<game::GameScreen> {
 public:
-    explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen) : _gameScreen(std::move(gameScreen)) {}
+    using VerdictEndScreen::VerdictEndScreen;
 
 protected:
-    bool didWin() const override { return _gameScreen->didWin(); }
-
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         const char* const act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE;
@@ -32,9 +30,6 @@ protected:
             {.animation = "CoinShower", .loops = false},
         };
     }
-
-private:
-    const std::shared_ptr<game::GameScreen> _gameScreen;
 };
 
 }  // namespace bonus::egypt::ui::screens::end

@@ -2,19 +2,17 @@
 #include "bonus/farm/ui/screens/Lettering.h"
 #include "bonus/farm/ui/screens/game/GameScreen.h"
 #include "bonus/pick/Amount.h"
-#include "bonus/pick/CardEndScreen.h"
 #include "bonus/pick/Figure.h"
+#include "bonus/pick/VerdictEndScreen.h"
 
 namespace bonus::farm::ui::screens::end {
 
 // What the wool has paid.
-class EndScreen : public pick::CardEndScreen {
+class EndScreen : public pick::VerdictEndScreen<game::GameScreen> {
 public:
-    explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen) : _gameScreen(std::move(gameScreen)) {}
+    using VerdictEndScreen::VerdictEndScreen;
 
 protected:
-    bool didWin() const override { return _gameScreen->didWin(); }
-
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
@@ -46,9 +44,6 @@ protected:
             {.animation = "CoinShower", .loops = false},
         };
     }
-
-private:
-    const std::shared_ptr<game::GameScreen> _gameScreen;
 };
 
 }  // namespace bonus::farm::ui::screens::end

@@ -2,18 +2,16 @@
 #include "bonus/olympus/ui/screens/Lettering.h"
 #include "bonus/olympus/ui/screens/game/GameScreen.h"
 #include "bonus/pick/Amount.h"
-#include "bonus/pick/CardEndScreen.h"
+#include "bonus/pick/VerdictEndScreen.h"
 
 namespace bonus::olympus::ui::screens::end {
 
 // What the nymphs were worth to their god.
-class EndScreen : public pick::CardEndScreen {
+class EndScreen : public pick::VerdictEndScreen<game::GameScreen> {
 public:
-    explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen) : _gameScreen(std::move(gameScreen)) {}
+    using VerdictEndScreen::VerdictEndScreen;
 
 protected:
-    bool didWin() const override { return _gameScreen->didWin(); }
-
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
@@ -36,9 +34,6 @@ protected:
             {.animation = "CoinShower", .loops = false},
         };
     }
-
-private:
-    const std::shared_ptr<game::GameScreen> _gameScreen;
 };
 
 }  // namespace bonus::olympus::ui::screens::end

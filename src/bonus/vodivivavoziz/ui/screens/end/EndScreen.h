@@ -1,20 +1,18 @@
 #pragma once
 #include "bonus/pick/Amount.h"
-#include "bonus/pick/CardEndScreen.h"
 #include "bonus/pick/Figure.h"
+#include "bonus/pick/VerdictEndScreen.h"
 #include "bonus/vodivivavoziz/ui/screens/Lettering.h"
 #include "bonus/vodivivavoziz/ui/screens/game/GameScreen.h"
 
 namespace bonus::vodivivavoziz::ui::screens::end {
 
 // What the shots were worth. Nobody was hurt: the skeleton has put himself together again, and dances.
-class EndScreen : public pick::CardEndScreen {
+class EndScreen : public pick::VerdictEndScreen<game::GameScreen> {
 public:
-    explicit EndScreen(std::shared_ptr<game::GameScreen> gameScreen) : _gameScreen(std::move(gameScreen)) {}
+    using VerdictEndScreen::VerdictEndScreen;
 
 protected:
-    bool didWin() const override { return _gameScreen->didWin(); }
-
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
@@ -33,9 +31,6 @@ protected:
             {.animation = "CoinShower", .loops = false},
         };
     }
-
-private:
-    const std::shared_ptr<game::GameScreen> _gameScreen;
 };
 
 }  // namespace bonus::vodivivavoziz::ui::screens::end
