@@ -1,5 +1,6 @@
 // The way from a win to the friends, and back to the machine.
 #include "debug/gallery/DialogGallery.h"
+#include "main/fb/RequestInManager.h"
 #include "main/fb/RequestOutManager.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "main/ui/dialogs/fbnag/FbNagDialog.h"
@@ -128,6 +129,62 @@ TEST_F(SharingTest, EachThemesEndOfFreeSpinsOffersItInItsOwnLook) {
         waitForNoDialog();
         leave();
     }
+}
+
+TEST_F(SharingTest, TheSacksGoOnOnceTheirCoinsAreShared) {
+    unlock(CANYON_BELLE);
+    launchSignedIn();
+    enter(CANYON_BELLE);
+    spin(R"({"bag": 1, "fiar": 0, "fsw": 0, "bgw": 0})");
+    waitFor("PICK A SACK");
+    tap({"BonusSelectSack", 0});
+    waitFor("Collect");
+    run(1);
+    shoot("share-sack");
+    tap("Share");
+    waitForDialog<InviteDialogAppFriends>();
+    back();
+    comeToRest();
+    play(SMALL_WIN);
+    expectBalancedBooks();
+}
+
+TEST_F(SharingTest, AJackpotIsSharedAndItsDialogEnds) {
+    launchSignedIn();
+    debug::gallery::DialogGallery::open("JackpotsWinShareDialog");
+    waitFor("Share");
+    run(1);
+    shoot("share-jackpot");
+    tap("Share");
+    waitForDialog<InviteDialogAppFriends>();
+    back();
+    waitForNoDialog();
+}
+
+TEST_F(SharingTest, ASpinWaitsForTheGiftsThatAreBeingSaved) {
+    launchSignedIn();
+    enter();
+    const auto gifts = Core::requestInManager->getRequestsList();
+    ASSERT_FALSE(gifts.empty());
+    Core::requestInManager->acceptCoinItems({gifts.front()}, {600, 300});
+    Core::requestInManager->sendNextBatch();
+    ASSERT_TRUE(Core::requestInManager->isRequestInProgress());
+    play(SMALL_WIN);
+    EXPECT_FALSE(Core::requestInManager->isRequestInProgress());
+    expectBalancedBooks();
+}
+
+TEST_F(SharingTest, TheInvitationGoesThroughTheSocialNetwork) {
+    launchSignedIn();
+    tap("ButtonIDs_FRIEND_BUTTON");
+    waitFor("Invite Friends!");
+    run(1);
+    shoot("invitation");
+    tap("Invite");
+    answerNetwork(true);
+    run(1);
+    back();
+    waitForNoDialog();
 }
 
 TEST_F(SharingTest, FiveInARowAreSharedOnceInFiveMinutes) {
