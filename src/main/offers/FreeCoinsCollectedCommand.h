@@ -3,16 +3,18 @@
 #include "main/ads/ShowAdEvent.h"
 #include "main/offers/OfferManager.h"
 #include "main/offers/WatchVideoForCoinsFreeCoinsCollectDialog.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 
 namespace client::offers {
 
-// Offers a video for more coins, or makes room for an advert.
+// Has him share coins with friends, and offers a video for more, or makes room for an advert.
 class FreeCoinsCollectedCommand : public Command {
 public:
     FreeCoinsCollectedCommand(const providers::AdvertisingSDKModel& settings, EventDispatcher& eventBus)
         : _settings(settings), _eventBus(eventBus) {}
 
     void execute() override {
+        if (Dialog::canShare()) Dialog::openShareCoinsDialog();
         if (_settings.enableFreeCoinsCollectVideos && Core::offerManager->canWatchVideos()) {
             Dialog::open<WatchVideoForCoinsFreeCoinsCollectDialog>(Dialog::Turn::LAST);
         } else {

@@ -114,6 +114,7 @@ TEST_F(PickerTest, AsksForPrizesAreConfirmedAndPaidFor) {
     tap("Send");
     waitForDialog<AskForPrizesConfirmDialog>();
     shoot("ask-confirm");
+    EXPECT_FALSE(shows("InviteSearch")) << "it would lie over the question";
     tap("Cancel");
     run(0.5);
     tap("Send");

@@ -117,7 +117,7 @@ TEST_F(SharingTest, EachThemesEndOfFreeSpinsOffersItInItsOwnLook) {
     for (const auto& [machineId, name, share] : ends) {
         enter(machineId);
         run(1);
-        if (dialog()) back();  // the welcome to the high-limit room
+        if (dialog()) dialog()->close();  // the welcome to the high-limit room
         debug::gallery::DialogGallery::open(name);
         waitFor(share);
         run(0.9);

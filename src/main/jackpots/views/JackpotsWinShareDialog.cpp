@@ -14,17 +14,18 @@ void JackpotsWinShareDialog::initialise() {
     const std::string amount = Core::localString->calculateCurrency(static_cast<double>(_coins));
     const std::string tile = TileArt::textureIdOf(_machineId);
     const bool hasTile = themeHelper().globalGuiTextureGroup().getTextureId(tile, false) != nullptr;
-    const auto content =
-        column(4, {hasTile ? create<TileArt>(themeHelper(), tile) : nullptr, heading(local("YOU HAVE WON THE")),
-                   themeHelper().picture("jackpots.JackpotText"),
-                   themeHelper().text(_textureGroup, amount, "TextIDs_JACKPOT_SHARE_AMOUNT_TEXT")->getUI(),
-                   Dialog::canShare() ? createSharing() : button(local("OK"), closing())->getUI()});
+    const bool canShare = Dialog::canShare();
+    const auto content = column(
+        canShare ? -2 : 4, {hasTile ? create<TileArt>(themeHelper(), tile) : nullptr,
+                            heading(local("YOU HAVE WON THE")), themeHelper().picture("jackpots.JackpotText"),
+                            themeHelper().text(_textureGroup, amount, "TextIDs_JACKPOT_SHARE_AMOUNT_TEXT")->getUI(),
+                            canShare ? createSharing() : button(local("OK"), closing())->getUI()});
     initialisePopup(with(create<UIBox>(), {themeHelper().picture("jackpots.JackpotDialogBg"), content}));
 }
 
 std::shared_ptr<UIObject> JackpotsWinShareDialog::createSharing() {
     const auto share = button(local("Share"), [this] { shareH(); }, {.mode = DefaultButtonModes::SOCIAL});
-    return column(6, {text(local("SHARE YOUR AWESOME\nJACKPOT WITH YOUR FRIENDS"), 16),
+    return column(4, {text(local("SHARE YOUR AWESOME\nJACKPOT WITH YOUR FRIENDS"), 12),
                       row(24, {share, button(local("Skip"), closing())})});
 }
 

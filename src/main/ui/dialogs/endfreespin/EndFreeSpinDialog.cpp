@@ -30,12 +30,12 @@ void EndFreeSpinDialog::initialise() {
 }
 
 std::shared_ptr<UIObject> EndFreeSpinDialog::createSharing() {
-    constexpr double HINT_WIDTH = 475;
+    constexpr double HINT_WIDTH = 560;
     const char* const hint = _payout != 0 ? "Remember to be social and share your good luck with your friends!"
                                           : "Remember to be social and share free coins with your friends!";
     const auto share =
         button(local("Send free coins!"), [this] { shareButtonClickedH(); }, {.mode = DefaultButtonModes::SOCIAL});
-    return column(12, {text(local(hint), 16, ACCENT, HINT_WIDTH), row(24, {share, button(local("Skip"), closing())})});
+    return column(12, {text(local(hint), 15, ACCENT, HINT_WIDTH), row(24, {share, button(local("Skip"), closing())})});
 }
 
 void EndFreeSpinDialog::shareButtonClickedH() {
