@@ -26,16 +26,17 @@ protected:
 };
 
 TEST_F(PickerTest, FindsFriendsByTheBeginningsOfTheirNames) {
+    language = "fr_FR";
     launchSignedIn(support::TABLET);
     openPicker();
     const struct {
         const char* typed;
         std::vector<std::string> found;
     } cases[] = {
-        {"élo", {"Éloïse (computer)"}},
-        {"ÉLO", {"Éloïse (computer)"}},
+        {"élo", {"Éloïse (ordinateur)"}},
+        {"ÉLO", {"Éloïse (ordinateur)"}},
         {"loï", {}},
-        {"a comp", {"Amélie (computer)"}},
+        {"a ordi", {"Amélie (ordinateur)"}},
         {".*", {}},
     };
     for (const auto& [typed, found] : cases) {
