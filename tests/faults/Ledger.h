@@ -5,6 +5,7 @@
 
 #include "base/Json.h"
 #include "main/Core.h"
+#include "server/Economy.h"
 #include "server/Players.h"
 
 namespace support {
@@ -62,6 +63,10 @@ public:
             sum.add(read(0), read(1), read(2));
         }
         sum.coins += _database.integer("SELECT SUM(reply ->> 'addedCredits') FROM receipts");
+        sum.coins +=
+            server::economy::COINS_FOR_A_VIDEO * _database.integer(
+                                                     "SELECT COUNT(*) FROM players, json_each(record, '$.videos.paid') "
+                                                     "WHERE merged = 0");
         // The one gift that comes without a message: for signing in, which ends the local account.
         if (_database.integer("SELECT COUNT(*) FROM players WHERE merged = 1")) {
             sum.coins += Core::bootVars["fbcc"].whole();

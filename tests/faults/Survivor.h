@@ -9,6 +9,7 @@
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/doubleyourwin/views/DoubleYourWinDialog.h"
+#include "main/offers/OfferManager.h"
 #include "server/Catalogue.h"
 #include "support/StoreSheet.h"
 
@@ -20,8 +21,8 @@ class Survivor : PatientPlayer {
 public:
     using Path = platform::files::Path;
 
-    enum Scene { SPIN, FREE_SPINS, BONUS, GAMBLE, SHOP, LOADING, SCENE_COUNT };
-    static constexpr const char* SCENE_NAMES[] = {"spin", "free-spins", "bonus", "gamble", "shop", "loading"};
+    enum Scene { SPIN, FREE_SPINS, BONUS, GAMBLE, SHOP, LOADING, VIDEO, SCENE_COUNT };
+    static constexpr const char* SCENE_NAMES[] = {"spin", "free-spins", "bonus", "gamble", "shop", "loading", "video"};
 
     static Path database(const Path& folder) { return folder / "players.db"; }
     static Path pipe(const Path& folder) { return folder / "orders"; }
@@ -48,6 +49,7 @@ public:
         _trail = SCENE_NAMES[scene] + std::string(":");
         order("seed " + std::to_string(below(1'000'000)));
         if (scene == SHOP) return buyCoins();
+        if (scene == VIDEO) return watchVideo();
         const int machine = machineFor(scene);
         const auto open = MachineBase::open();
         if (scene == LOADING || !open || open->getPlayableThemeData().getId() != machine) {
@@ -75,7 +77,7 @@ public:
 
     // Where the kill finds him: the scene may be over, or another may have come of it.
     std::string whereabouts() const {
-        const Scene scenes[] = {SHOP, LOADING, BONUS, GAMBLE, FREE_SPINS, SPIN};
+        const Scene scenes[] = {SHOP, LOADING, VIDEO, BONUS, GAMBLE, FREE_SPINS, SPIN};
         const auto found = std::ranges::find_if(scenes, [this](Scene scene) { return isIn(scene); });
         return found == std::end(scenes) ? "rest" : SCENE_NAMES[*found];
     }
@@ -145,6 +147,15 @@ private:
         wait(upTo(below(2) == 0 ? 0.1 : 2));
     }
 
+    // It plays, or is over, and its reward is somewhere between the game and the server.
+    void watchVideo() {
+        const auto& videos = *Core::offerManager;
+        if (!videos.canWatchVideosBasedOnOurRestrictions()) return;
+        waitUntil([&] { return videos.canWatchVideos(); }, "a video");
+        Core::offerManager->showRewardedVideo(client::offers::VideoSources::HUD);
+        wait(4.5 + upTo(below(2) == 0 ? 0.7 : 4));
+    }
+
     static bool isInFreeSpins() {
         const auto machine = MachineBase::open();
         return machine && machine->model().mode() == MachineModel::MODE_FREESPINS;
@@ -153,6 +164,7 @@ private:
         const auto machine = MachineBase::open();
         if (scene == LOADING) return !machine && Core::app->isMachineOpen();
         if (scene == SHOP) return Core::buyer->sessionPurchaseInProgress();
+        if (scene == VIDEO) return Core::stage->overlays().front() != nullptr;
         if (scene == BONUS) return bool(Gui::bonus);
         if (scene == GAMBLE) return bool(_visit.dialog<client::doubleyourwin::views::DoubleYourWinDialog>());
         return scene == FREE_SPINS ? isInFreeSpins() : machine && !isAtRest();

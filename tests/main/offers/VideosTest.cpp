@@ -1,8 +1,8 @@
 // Videos that bring coins, as a player watches them, closes them early, or is cut off from them.
 #include "main/app/RtAppMain.h"
+#include "main/chests/views/ChestOpenDialog.h"
 #include "main/common/offerack/VideoCongratulationsDialog.h"
 #include "main/managers/sound/MusicEngine.h"
-#include "main/offers/FreeCoinsCollectedEvent.h"
 #include "main/offers/OfferManager.h"
 #include "main/offers/WatchVideoForCoinsFreeCoinsCollectDialog.h"
 #include "main/shop/ShopPages.h"
@@ -14,6 +14,7 @@
 
 namespace {
 
+using client::chests::views::ChestOpenDialog;
 using client::common::offerack::VideoCongratulationsDialog;
 using client::offers::OfferManager;
 using client::offers::WatchVideoForCoinsFreeCoinsCollectDialog;
@@ -119,6 +120,22 @@ TEST_F(VideosTest, ItPaysOnceWhereverHeIsCutOff) {
     }
 }
 
+TEST_F(VideosTest, AnAnswerThatFailsHoldsNothingUp) {
+    program.server.addMessage("ackTrans", [](server::Player&, const Value& message) {
+        static int heard = 0;
+        return ++heard == 1 ? Value::object() : Value::object({{"transIds", message["transIds"]}});
+    });
+    program.allowError(".net::");
+    launch();
+    for (int paid = 1; paid <= 3; ++paid) {
+        waitForVideo();
+        if (paid == 3) program.server.faults().add({.kind = server::Fault::Kind::RESET, .name = "latestBootvars.php"});
+        startVideo();
+        program.run(LENGTH + 5);
+        expectPaid(paid);
+    }
+}
+
 TEST_F(VideosTest, ARestartDoesNotEndIt) {
     launch();
     startVideo();
@@ -182,12 +199,16 @@ TEST_F(VideosTest, TheShopAndTheFreeBoxOfferThem) {
     program.waitForDialog<VideoCongratulationsDialog>();
     program.tap("Close");
     program.run(3);
-    shop->close();
-    expectPaid(1);
 
-    waitForVideo();
-    Core::eventBus->dispatchEvent(client::offers::FreeCoinsCollectedEvent());
+    program.tap("COLLECT");  // the free box
+    program.waitForDialog<ChestOpenDialog>();
+    for (int taps = 0; taps < 20 && program.dialog<ChestOpenDialog>(); ++taps) {
+        program.tapReels();
+        program.run(2);
+    }
+    shop->close();
     program.waitForDialog<WatchVideoForCoinsFreeCoinsCollectDialog>();
+    coins = program.server.player().coins - REWARD;
     program.shoot("video-question");
     program.tap("Watch");
     program.waitUntil(isPlaying, "the video");

@@ -22,12 +22,12 @@ private:
 
 class OfferAckSoftResetCommand : public Command {
 public:
-    explicit OfferAckSoftResetCommand(OfferAckModel& model) : _model(model) {}
+    explicit OfferAckSoftResetCommand(OfferService& service) : _service(service) {}
 
-    void execute() override { _model.clear(); }
+    void execute() override { _service.reset(); }
 
 private:
-    OfferAckModel& _model;
+    OfferService& _service;
 };
 
 class LoadOffersInSessionCommand : public Command {

@@ -5,30 +5,40 @@
 namespace client::common::offerack {
 
 void OfferService::loadOffersToAcknowledgeInSession() {
-    using Event = OfferAcknowledgementEvent;
     if (!_model.valid) return;
     if (_model.getOfferAckVOs().empty()) return fetch();
     if (!_model.inState(OfferAckVO::QUEUED_FOR_DISPLAY_TO_USER).empty()) return;
     if (!_model.inState(OfferAckVO::CREATED).empty()) {
+        using Event = OfferAcknowledgementEvent;
         _eventBus.dispatchEvent(Event(Event::CONTINUE_PROCESS_DIALOGS_TOSHOW));
         return;
     }
+
+    // He has seen all of them, and the server doesn't know that yet.
+    _loadsAgain = true;
     OfferAcks unheard = _model.getOfferAckVOs();
     std::erase_if(unheard, [](const OfferAck& item) { return item->isAcknowledging; });
     if (!unheard.empty()) acknowledgeTxns(unheard);
 }
 
-// If that fails nobody hears of it, and the next reason to ask comes soon.
+// He waits for his coins: so it is asked until there is an answer.
 void OfferService::fetch() {
-    const auto request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php",
-                                               /*ignoreResponse=*/false, /*ignoreError=*/true);
-    const ServerRequest::Variable wanted{"vars[]", "transToAck"};
-    _server.killFailedRequestExistForExplicitURL(*request, {wanted}, true);
-    request->addGetVar(wanted.name, wanted.value);
-    _server.executeRequest(request).then(this, [this](const Value& vars) {
+    constexpr double RETRY_DELAY = 3000;  // milliseconds
+    if (_request) _server.cancel(*_request);
+    _request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php",
+                                     /*ignoreResponse=*/false, /*ignoreError=*/true);
+    _request->setRetries(-1, RETRY_DELAY);
+    _request->addGetVar("vars[]", "transToAck");
+    _server.executeRequest(_request).then(this, [this](const Value& vars) {
         _model.addItems(vars["transToAck"], true);
         _eventBus.dispatchEvent(OfferAcknowledgementEvent(OfferAcknowledgementEvent::OFFERS_LOADED_IN_SESSION));
     });
+}
+
+void OfferService::reset() {
+    if (_request) _server.cancel(*_request);
+    _loadsAgain = false;
+    _model.clear();
 }
 
 void OfferService::acknowledgeTxns(const OfferAcks& items) {
@@ -50,8 +60,10 @@ void OfferService::acknowledgeTxns(const OfferAcks& items) {
 }
 
 void OfferService::acknowledgedH(const Value& reply) {
+    if (!reply.has("transIds") && !reply.has("pendingTrans")) return;
     for (const Value& id : reply["transIds"].items()) _model.removeItemByTxnID(id.toText());
     _model.addItems(reply["pendingTrans"], true);
+    if (std::exchange(_loadsAgain, false)) loadOffersToAcknowledgeInSession();
 }
 
 }  // namespace client::common::offerack

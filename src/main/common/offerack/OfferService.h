@@ -14,6 +14,7 @@ public:
 
     void loadOffersToAcknowledgeInSession();  // once the player is through with those that are known
     void acknowledgeTxns(const OfferAcks& items);
+    void reset();  // at a restart
 
 private:
     void fetch();
@@ -23,6 +24,8 @@ private:
     ServerManager& _server;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;
+    std::shared_ptr<ServerRequest> _request;
+    bool _loadsAgain = false;  // once the server has heard what he has seen
 };
 
 }  // namespace client::common::offerack

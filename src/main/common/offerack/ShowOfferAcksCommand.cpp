@@ -1,4 +1,5 @@
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/Gui.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/common/offerack/OfferAckCommands.h"
