@@ -88,6 +88,10 @@ std::vector<int> awardPrizes(Game& game, Player& player, const Machine& machine,
     return prizes;
 }
 
+std::int64_t priceOfAsking(Player& player, int machineId) {
+    return tierAfter(player.record<Collections>().machines[machineId].tier).askCost;
+}
+
 // A reel that bumps redraws itself from its strip, and would lose it.
 void dropPrize(Game& game, Player& player, Spin& spin) {
     const slots::Tables& tables = spin.machine.tables;

@@ -41,6 +41,8 @@ void awardPrize(Player& player, int machineId, int symbol);
 // Draws and counts so many of a machine that has prize symbols.
 std::vector<int> awardPrizes(Game& game, Player& player, const Machine& machine, int count);
 
+std::int64_t priceOfAsking(Player& player, int machineId);  // a friend for a prize
+
 // In the old prize system a paid spin may bring a prize, where it covers nothing that counts. Comes before the reply.
 void dropPrize(Game& game, Player& player, Spin& spin);
 

@@ -11,7 +11,9 @@
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
+#include "server/features/FriendPrizes.h"
 #include "server/features/FriendRequests.h"
+#include "server/features/PrizeSystem.h"
 
 namespace server::features {
 
@@ -66,16 +68,20 @@ void sendGifts(Friends& friends) {
 }
 
 // With all that has come until now.
-Friends& presentFriends(const Game& game, Player& player) {
+Friends& presentFriends(Game& game, Player& player) {
     Friends& friends = player.record<Friends>();
     if (!player.isSocial) return friends;
     const std::int64_t now = game.clock.now();
     sendAnswers(friends, now);
+    FriendPrizes::sendAnswers(friends, now);
     if (friends.nextGifts == 0) friends.nextGifts = now;
     // After so many periods everybody has had his turn.
     constexpr std::int64_t PERIODS = ComputerFriend::COUNT / economy::FRIENDS_WHO_GIVE;
     friends.nextGifts = std::max(friends.nextGifts, now - (PERIODS - 1) * FRIENDS_PERIOD);
-    for (; friends.nextGifts <= now; friends.nextGifts += FRIENDS_PERIOD) sendGifts(friends);
+    for (; friends.nextGifts <= now; friends.nextGifts += FRIENDS_PERIOD) {
+        sendGifts(friends);
+        FriendPrizes::sendOne(game, player, friends);
+    }
     return friends;
 }
 
@@ -104,6 +110,7 @@ void answerRequest(const Game& game, Player& player, std::string_view id, bool i
         if (!mayCollect(game, friends)) return;
         player.coins.add(request->coins);
     }
+    if (isAccepted && request->type == FriendPrizes::GIFT) FriendPrizes::accept(game, player, *request);
     friends.inbox.erase(request);
 }
 
@@ -120,16 +127,17 @@ Value answerRequests(Game& game, Player& player, const HttpRequest& request) {
     return {};
 }
 
-// The client sends a record again if it has heard nothing.
-void receive(Game& game, Friends::Contact& contact, const FriendRequest& request, const std::string& id) {
+// Whether the friend had not got the same lately. The client sends a record again if it has heard nothing.
+bool receive(Game& game, Friends::Contact& contact, const FriendRequest& request, const std::string& id) {
     const std::int64_t now = game.clock.now();
     Friends::Sent& last = contact.sent[std::string(request.type)];
     const auto hasPassed = [&](std::int64_t since) { return now >= since + FRIENDS_PERIOD - FORGIVEN_SECONDS; };
-    if (id == last.id || !hasPassed(last.time)) return;
+    if (id == last.id || !hasPassed(last.time)) return false;
     last = {id, now};
-    if (!request.isAnswered || contact.due > 0 || !hasPassed(contact.promised)) return;
+    if (!request.isAnswered || contact.due > 0 || !hasPassed(contact.promised)) return true;
     contact.promised = now;
-    contact.due = now + FASTEST_ANSWER + game.chance.below(SLOWEST_ANSWER - FASTEST_ANSWER);
+    contact.due = Friends::answerTime(game);
+    return true;
 }
 
 Value recordRequests(Game& game, Player& player, const HttpRequest& request) {
@@ -141,8 +149,17 @@ Value recordRequests(Game& game, Player& player, const HttpRequest& request) {
         const std::string id = request.variable("request_ids" + index);
         if (uid.empty()) return {};
         if (!ComputerFriend::has(uid) || id.empty() || id.size() > MAX_ID) continue;
-        receive(game, player.record<Friends>().contacts[uid], *kind, id);
+        Friends::Contact& contact = player.record<Friends>().contacts[uid];
+        if (!receive(game, contact, *kind, id) || kind->type != FriendPrizes::QUESTION) continue;
+        FriendPrizes::ask(game, player, contact, request.variable("request_data[url]"));
     }
+}
+
+// Without prizes of the old system, if he doesn't have that.
+Value openRequests(Player& player, const Friends& friends) {
+    std::vector<Friends::Request> open = friends.inbox;
+    if (!hasCollections(player)) std::erase_if(open, FriendPrizes::isOne);
+    return toValue(open);
 }
 
 // Whom the player can't send the same again yet, by type.
@@ -165,7 +182,7 @@ void configureFriends(Game& game, Player& player, Value& configuration) {
     const std::int64_t now = game.clock.now();
     const bool isPeriodOver = now >= friends.periodStart + FRIENDS_PERIOD;
     configuration.set("fbGiftingSharingEnabled", "1");
-    configuration.set("requests", toValue(friends.inbox));
+    configuration.set("requests", openRequests(player, friends));
     configuration.set("gimaxcol", limitOf(game));
     configuration.set("gncp", isPeriodOver ? 0 : friends.collected);
     configuration.set("gfcp", friends.periodStart);
@@ -185,6 +202,10 @@ void configureFriends(Game& game, Player& player, Value& configuration) {
 bool ComputerFriend::has(std::string_view uid) {
     const std::int64_t number = base::number::wholeFromText(uid).value_or(0);
     return number >= FIRST && number < FIRST + CROWD && keyOf(number) == uid;
+}
+
+std::int64_t Friends::answerTime(Game& game) {
+    return game.clock.now() + FASTEST_ANSWER + game.chance.below(SLOWEST_ANSWER - FASTEST_ANSWER);
 }
 
 void addFriends(Game& game) {

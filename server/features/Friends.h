@@ -9,6 +9,7 @@
 #include <string_view>
 #include <vector>
 
+#include "server/Game.h"
 #include "server/Player.h"
 
 namespace server::features {
@@ -58,13 +59,19 @@ struct Friends {
         std::map<std::string, Sent> sent;  // by the player, the last of each type
         std::int64_t promised = 0;         // when the friend last decided to answer
         std::int64_t due = 0;              // when he will; 0 if he has
+        std::string prize;                 // that he will send at `prizeDue`
+        std::int64_t prizeDue = 0;
 
         void fields(auto&& field) {
             field("sent", sent);
             field("promised", promised);
             field("due", due);
+            field("prize", prize);
+            field("prizeDue", prizeDue);
         }
     };
+
+    static std::int64_t answerTime(Game& game);  // of a friend who hears of something now
 
     std::vector<Request> inbox;
     std::int64_t lastId = 0;

@@ -2,7 +2,10 @@
 
 #include "base/Url.h"
 #include "server/Economy.h"
+#include "server/features/Collections.h"
+#include "server/features/PrizeSystem.h"
 #include "tests/server/Session.h"
+#include "tests/server/SmallMachine.h"
 
 namespace {
 
@@ -129,6 +132,54 @@ TEST_F(FriendsTest, AFriendAnswersAGiftAndAShareOnceInAWhile) {
     send("8", "e", {one});
     EXPECT_EQ(wait(11), 1u);
     EXPECT_EQ(wait(11), 1u);
+}
+
+TEST_F(FriendsTest, APrizeIsAskedForAtAPriceAndSentInTheOldSystem) {
+    using server::features::Collections;
+    server.with([](server::Game& game) { game.catalogue.add(smallMachine()); });
+    const auto askFor = [&](const std::string& id, const std::string& code) {
+        post("remote/add_requests.php", "",
+             "&request_data%5Btype%5D=20&recip_ids%5B0%5D=700000011&request_ids%5B0%5D=" + id +
+                 "&request_data%5Burl%5D=" + base::url::encode("https://a/?inv_type=20&inv_subtype=" + code));
+    };
+    const auto setSystem = [&](int cohort) {
+        server.changePlayer([=](Player& player) {
+            player.coins = 1000;
+            player.record<server::features::PrizeSystem>().cohort = cohort;
+            player.record<Friends>() = {.nextGifts = NOON + 100 * server::Clock::DAY};
+        });
+    };
+    const std::int64_t price = server::economy::COLLECTION_TIERS[0].askCost;
+    setSystem(2);
+    askFor("a", "1003");
+    EXPECT_EQ(coins(), 1000) << "there are none to be had";
+    setSystem(1);
+    askFor("a", "1007");
+    EXPECT_EQ(coins(), 1000) << "no prize";
+    setSystem(1);
+    askFor("a", "1003");
+    askFor("a", "1003");
+    askFor("b", "1003");
+    EXPECT_EQ(coins(), 1000 - price) << "the others come too early";
+    EXPECT_EQ(inbox().size(), 0u);
+    server.passTime(std::chrono::minutes(10));
+    EXPECT_EQ(write(inbox()), R"([{"id":1,"sender_uid":"700000011","inv_type":"14","inv_subtype":"1003","v":0}])");
+    EXPECT_EQ(collect(), 0);
+    EXPECT_EQ(server.player().record<Collections>().machines[1].symbols[3].prizes, 1);
+
+    // In each period a friend comes by himself, unless the last one still waits.
+    server.changePlayer([](Player& player) { player.record<Friends>() = {}; });
+    const auto countPrizes = [&] {
+        int prizes = 0;
+        const Value open = inbox();
+        for (const Value& request : open.items()) prizes += request["inv_subtype"].text().starts_with("100") ? 1 : 0;
+        return prizes;
+    };
+    EXPECT_EQ(countPrizes(), 1);
+    server.passTime(PERIOD);
+    EXPECT_EQ(countPrizes(), 1);
+    server.changePlayer([](Player& player) { player.record<server::features::PrizeSystem>().cohort = 2; });
+    EXPECT_EQ(countPrizes(), 0) << "they wait with the old system";
 }
 
 TEST_F(FriendsTest, NobodyBecomesAComputerFriend) {

@@ -1,12 +1,13 @@
 #pragma once
 #include "debug/groups/ToolGroup.h"
+#include "main/prizes/services/PrizeService.h"
 
 namespace debug::groups {
 
 // What the next box of a completed set holds. The server obeys staff only.
 class PrizeRewardGroup : public ToolGroup {
 public:
-    static constexpr const char* FORCED_TYPE = "prize_reward";
+    static constexpr const char* FORCED_TYPE = client::prizes::services::PrizeService::REGISTER_REWARD;
 
     PrizeRewardGroup() {
         std::vector<Choice> choices{{"Auto", "null"}};

@@ -6,6 +6,7 @@
 #include "main/audio/AudioEvent.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/offers/OfferManager.h"
+#include "main/prizes/services/PrizeService.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
@@ -24,8 +25,9 @@ constexpr const char* GIVING_WAY = "lobby_music";  // downloads that wait while 
 
 AdvertisingSDKVideoOffer::AdvertisingSDKVideoOffer(providers::AdvertisingSdkService& service,
                                                    const providers::AdvertisingSDKModel& settings,
-                                                   AdvertisingSDKPayoutComponent& payouts, EventDispatcher& eventBus)
-    : _service(service), _settings(settings), _payouts(payouts), _eventBus(eventBus) {
+                                                   AdvertisingSDKPayoutComponent& payouts,
+                                                   prizes::services::PrizeService& prizes, EventDispatcher& eventBus)
+    : _service(service), _settings(settings), _payouts(payouts), _prizes(prizes), _eventBus(eventBus) {
     _service.rewardVideoAvailable.add(this, &AdvertisingSDKVideoOffer::availableH);
     _service.rewardVideoUnavailable.add(this, &AdvertisingSDKVideoOffer::unavailableH);
     _service.rewardVideoError.add(this, &AdvertisingSDKVideoOffer::errorH);
@@ -117,8 +119,16 @@ void AdvertisingSDKVideoOffer::endShow(Ending ending) {
 // In the middle of a restart it stays booked, and the next log-in sends it.
 void AdvertisingSDKVideoOffer::payOut() {
     if (!Core::app->isPreloaded()) return;
-    _payouts.sendNextPendingTxn(!isForPrize());
     Core::offerManager->recordVideoWatch();
+    if (!isForPrize()) {
+        _payouts.sendNextPendingTxn();
+        return;
+    }
+    // First the prize is doubled: the server then takes the video for the same one.
+    const auto confirm = [this] { _payouts.sendNextPendingTxn(false); };
+    _prizes.loadDoubleUpMysteryBoxData()
+        .then(this, [confirm](const prizes::PrizeReward&) { confirm(); })
+        .otherwise(this, [confirm](const Value&) { confirm(); });
 }
 
 }  // namespace client::offers

@@ -8,6 +8,10 @@ namespace client::ui::dialogs::loading {
 class LoadingDialog;
 }
 
+namespace client::prizes::services {
+class PrizeService;
+}
+
 namespace client::offers {
 
 // What a video is watched for. All but the first bring coins.
@@ -23,7 +27,8 @@ struct VideoSources {
 class AdvertisingSDKVideoOffer : public Object {
 public:
     AdvertisingSDKVideoOffer(providers::AdvertisingSdkService& service, const providers::AdvertisingSDKModel& settings,
-                             AdvertisingSDKPayoutComponent& payouts, EventDispatcher& eventBus);
+                             AdvertisingSDKPayoutComponent& payouts, prizes::services::PrizeService& prizes,
+                             EventDispatcher& eventBus);
 
     void delaySDKVideoPoll();  // at every log-in: the first attempt to load one comes in a while
 
@@ -52,6 +57,7 @@ private:
     providers::AdvertisingSdkService& _service;
     const providers::AdvertisingSDKModel& _settings;
     AdvertisingSDKPayoutComponent& _payouts;
+    prizes::services::PrizeService& _prizes;
     EventDispatcher& _eventBus;
     providers::StateDelayController _delays;
     platform::Timer _poll;

@@ -46,6 +46,7 @@ std::int64_t coinsInGame() {
 
 // Each kind of request that a machine's prizes bring, and more gifts than a period allows.
 void fillInbox(server::Player& player) {
+    player.record<server::features::PrizeSystem>().cohort = server::features::PrizeSystem::COLLECTIONS;
     Friends& friends = player.record<Friends>();
     friends.inbox = {{.id = 90, .sender = ComputerFriend::uid(0), .type = "20", .subtype = "23012"},
                      {.id = 91, .sender = ComputerFriend::uid(4), .type = "14", .subtype = "23012,23013,"},
@@ -163,10 +164,7 @@ TEST_F(FriendsTest, WithoutALimitThereIsOneListForAll) {
 
 TEST_F(FriendsTest, PrizesAreSentAndCollectedBySender) {
     program.launchSignedIn();
-    program.server.changePlayer([](server::Player& player) {
-        fillInbox(player);
-        player.record<server::features::PrizeSystem>().cohort = server::features::PrizeSystem::COLLECTIONS;
-    });
+    program.server.changePlayer(fillInbox);
     program.comeBack();
     program.tap("REQUESTS");
     program.waitForDialog<RequestsGroupDialog>();

@@ -1,13 +1,17 @@
 #include "main/deepcut/views/LegacyPrizeSystemPromptInfoDialog.h"
 #include "main/deepcut/views/LegacyPrizeSystemTogglePromptDialog.h"
+#include "main/offers/OfferManager.h"
 #include "main/prizes/views/CollectSymbolRewardDialog.h"
 #include "main/prizes/views/CollectionPrizesBuyDialog.h"
 #include "main/prizes/views/CollectionPrizesDialog.h"
 #include "main/prizes/views/TierCompleteDialog.h"
 #include "main/settings/SettingsDialog.h"
+#include "main/ui/dialogs/alert/VarDialog.h"
+#include "main/ui/dialogs/invite/AskForPrizesDialog.h"
+#include "main/ui/dialogs/invite/InviteDialogAppFriends.h"
 #include "server/features/Collections.h"
 #include "server/features/PrizeSystem.h"
-#include "support/MachineVisit.h"
+#include "support/SocialPlayer.h"
 #include "zel/debug/Debugger.h"
 
 // The prize collections of the old prize system, as a player meets them.
@@ -23,10 +27,15 @@ using support::MachineVisit;
 
 constexpr const char* PRIZE = R"({"cp": 1, "gp": 0, "fsw": 0})";
 
-class Collector : public MachineVisit {
+class Collector : public support::SocialPlayer {
 public:
     Collector() {
+        server.setSurprises({});
         server.configure("novelties", "1");
+        takeOldSystem();
+    }
+
+    void takeOldSystem() {
         server.changePlayer([](server::Player& player) {
             player.record<PrizeSystem>().cohort = PrizeSystem::COLLECTIONS;
             player.coins = 100000;
@@ -155,6 +164,86 @@ TEST(CollectionRewardsTest, EachKindIsShownAndPaid) {
         program.comeToRest();
         program.expectBalancedBooks();
     }
+}
+
+// Also when the answer comes after he has closed the box.
+TEST(CollectionRewardsTest, AVideoDoublesThem) {
+    Collector program;
+    program.server.setSurprises({server::Surprise::BARGAINS});
+    program.server.setStaff(true);
+    program.fill(MachineVisit::FLORAL, 3);
+    program.open();
+    program.wish("coins");
+    for (const bool isLate : {false, true}) {
+        program.waitUntil([] { return Core::offerManager->canWatchVideos(); }, "a video");
+        const std::int64_t before = program.coins();
+        program.tap("MachinePrizesButton");
+        program.waitForDialog<CollectionPrizesDialog>();
+        program.tap("COLLECT");
+        program.waitForDialog<CollectSymbolRewardDialog>();
+        program.tapReels();
+        program.run(3);
+        program.shoot("collection-double");
+        if (isLate) {
+            program.server.faults().add(
+                {.kind = server::Fault::Kind::DELAY, .name = "doubleUpMysteryBox", .delay = std::chrono::seconds(4)});
+        }
+        program.tap("Double Your Reward!");
+        program.waitUntil([] { return Core::stage->overlays().front() != nullptr; }, "the video");
+        program.waitUntil([] { return Core::stage->overlays().front() == nullptr; }, "its end");
+        program.waitForDialog<CollectSymbolRewardDialog>();
+        program.run(isLate ? 0.2 : 3);
+        EXPECT_EQ(program.shows("1000 COINS!"), !isLate);
+        program.tapReels();
+        program.waitForDialog<CollectionPrizesDialog>();
+        program.back();
+        program.run(6);
+        program.comeToRest();
+        EXPECT_EQ(program.coins(), before + 1000);
+        program.expectBalancedBooks();
+    }
+}
+
+TEST(CollectionFriendsTest, AreAskedForPrizesAndGetCoinsAfterASuccess) {
+    using namespace client::ui::dialogs;
+    Collector program;
+    program.server.setSurprises({server::Surprise::FRIENDS});
+    program.launchSignedIn();
+    program.takeOldSystem();
+    program.fill(MachineVisit::FLORAL, 3, 1);
+    program.server.changePlayer([](server::Player& player) {
+        player.record<Collections>().machines[MachineVisit::FLORAL].symbols[3] = {1, 0};
+    });
+    program.comeBack();
+    program.enter();
+    program.tap("MachinePrizesButton");
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.shoot("collection-ask");
+    program.tap("ASK");
+    program.waitForDialog<invite::AskForPrizesDialog>();
+    program.run(1);
+    program.shoot("collection-ask-picker");
+    program.tap({"InviteSelectItem", 0});
+    program.tap("Send");
+    program.tap("Pay and Send");
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.run(1);
+    program.tap("ASK");
+    EXPECT_TRUE(program.shows("You can ask again in*"));
+    program.shoot("collection-ask-wait");
+
+    program.tap("COLLECT");
+    program.waitForDialog<CollectSymbolRewardDialog>();
+    program.back();
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.back();
+    program.waitForDialog<alert::VarDialog>();
+    program.shoot("collection-share");
+    program.tap("Share coins with friends");
+    program.waitForDialog<invite::InviteDialogAppFriends>();
+    program.back();
+    program.comeToRest();
+    program.expectBalancedBooks();
 }
 
 // Nothing is lost of either system while the player has the other.

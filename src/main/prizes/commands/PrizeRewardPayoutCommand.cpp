@@ -11,24 +11,22 @@
 namespace client::prizes::commands {
 
 void PrizeRewardPayoutCommand::execute() {
-    const PrizeReward reward = std::exchange(_model.prizeRewardVO, nullptr);
-    if (!reward) return;
-    if (reward->type == PrizeRewardVO::COINS) {
-        Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, reward->value);
-    } else if (reward->type == PrizeRewardVO::PRIZE_SYMBOLS) {
-        throwPrizes(*reward);
-    } else if (reward->type == PrizeRewardVO::DOUBLE_XP) {
+    if (_reward->type == PrizeRewardVO::COINS) {
+        Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, _reward->value);
+    } else if (_reward->type == PrizeRewardVO::PRIZE_SYMBOLS) {
+        throwPrizes();
+    } else if (_reward->type == PrizeRewardVO::DOUBLE_XP) {
         Core::multiXpManager->sendActivateDXpMessage();
-    } else if (reward->type == PrizeRewardVO::XP) {
-        ui::panels::coinswarm::Balances::addXp(reward->value);
+    } else if (_reward->type == PrizeRewardVO::XP) {
+        ui::panels::coinswarm::Balances::addXp(_reward->value);
     }
 }
 
-void PrizeRewardPayoutCommand::throwPrizes(const PrizeRewardVO& reward) {
+void PrizeRewardPayoutCommand::throwPrizes() const {
     std::vector<::machine::fountain::MachinePrizeSymbol> prizes;
-    for (const int symbol : reward.addedPrizes) {
-        Core::collectionUserProgress->registerPendingPrize(reward.machineID, symbol);
-        prizes.push_back({.symbolId = symbol, .machineId = reward.machineID});
+    for (const int symbol : _reward->addedPrizes) {
+        Core::collectionUserProgress->registerPendingPrize(_reward->machineID, symbol);
+        prizes.push_back({.symbolId = symbol, .machineId = _reward->machineID});
     }
     Gui::fountainOverlay->spawnPrizeSet(prizes, /*spawnDelay=*/true);
 }

@@ -1,19 +1,19 @@
 #pragma once
-#include "main/prizes/models/PrizeRewardModel.h"
+#include "main/prizes/events/PrizeRewardEvent.h"
 
 namespace client::prizes::commands {
 
-// Gives the player what was in his prize box, once.
+// Gives the player what was in his prize box.
 class PrizeRewardPayoutCommand : public Command {
 public:
-    explicit PrizeRewardPayoutCommand(PrizeRewardModel& model) : _model(model) {}
+    explicit PrizeRewardPayoutCommand(const events::PrizeRewardEvent& event) : _reward(event.reward) {}
 
     void execute() override;
 
 private:
-    static void throwPrizes(const PrizeRewardVO& reward);
+    void throwPrizes() const;
 
-    PrizeRewardModel& _model;
+    const PrizeReward _reward;
 };
 
 }  // namespace client::prizes::commands

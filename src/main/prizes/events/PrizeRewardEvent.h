@@ -1,14 +1,19 @@
 #pragma once
-#include "Vocabulary.h"
+#include "main/prizes/models/PrizeRewardVO.h"
 
 namespace client::prizes::events {
 
-// The player has seen what was in his prize box, and gets it now.
+// What was in the player's prize box.
 class PrizeRewardEvent : public Event {
 public:
-    static constexpr EventType<PrizeRewardEvent> PAYOUT{"PrizeRewardEvent_PAYOUT"};
+    using Type = EventType<PrizeRewardEvent>;
 
-    PrizeRewardEvent() : Event(PAYOUT) {}
+    static constexpr Type PAYOUT{"PrizeRewardEvent_PAYOUT"};                          // he gets it now
+    static constexpr Type DOUBLEUP_ACTIVATED{"PrizeRewardEvent_DOUBLEUP_ACTIVATED"};  // a video has doubled it
+
+    PrizeRewardEvent(Type type, PrizeReward box) : Event(type), reward(std::move(box)) {}
+
+    const PrizeReward reward;
 };
 
 }  // namespace client::prizes::events

@@ -1,4 +1,6 @@
 #pragma once
+#include "main/Core.h"
+#include "main/offers/OfferManager.h"
 #include "main/prizes/events/PrizeRewardEvent.h"
 #include "main/prizes/models/PrizeRewardModel.h"
 #include "main/prizes/views/CollectSymbolRewardDialog.h"
@@ -8,21 +10,27 @@ namespace client::prizes::mediators {
 // However the dialog closes, the player gets his reward, and his collection goes on.
 class CollectSymbolRewardDialogMediator : public Mediator {
 public:
-    CollectSymbolRewardDialogMediator(views::CollectSymbolRewardDialog& view, const PrizeRewardModel& model,
+    CollectSymbolRewardDialogMediator(views::CollectSymbolRewardDialog& view, PrizeRewardModel& model,
                                       EventDispatcher& eventBus)
         : _view(view), _model(model), _eventBus(eventBus) {}
 
     void initialize() override {
-        _view.signalPreClose.addOnce(this, [this] {
-            const auto symbol = _model.collectionUserSymbolProgress;
-            _eventBus.dispatchEvent(events::PrizeRewardEvent());
-            if (symbol) symbol->signalCollect.dispatch(*symbol);
-        });
+        _view.signalPreClose.addOnce(this, &CollectSymbolRewardDialogMediator::closedH);
+        _view.doubleUpTriggerSignal.add(this,
+                                        [] { Core::offerManager->showRewardedVideo(offers::VideoSources::PRIZE); });
+        _eventBus.add(events::PrizeRewardEvent::DOUBLEUP_ACTIVATED, this, [this] { _view.doubleUpActivated(); });
     }
 
 private:
+    void closedH() {
+        const PrizeReward reward = std::exchange(_model.prizeRewardVO, nullptr);
+        const auto symbol = _model.collectionUserSymbolProgress;
+        if (reward) _eventBus.dispatchEvent(events::PrizeRewardEvent(events::PrizeRewardEvent::PAYOUT, reward));
+        if (symbol) symbol->signalCollect.dispatch(*symbol);
+    }
+
     views::CollectSymbolRewardDialog& _view;
-    const PrizeRewardModel& _model;
+    PrizeRewardModel& _model;
     EventDispatcher& _eventBus;
 };
 

@@ -3,6 +3,7 @@
 #include "base/Json.h"
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/data/CollectionUserMachineProgress.h"
+#include "main/prizes/events/PrizeRewardEvent.h"
 #include "platform/Clock.h"
 #include "zel/debug/Debugger.h"
 
@@ -14,6 +15,24 @@ Promise<PrizeReward> PrizeService::loadCollectSymbolRewardData() {
     return ask("collectSymbolReward", forced).then(this, [this](const PrizeReward& reward) {
         _model.prizeRewardVO = reward;
         return askForPrice(reward);
+    });
+}
+
+Promise<PrizeReward> PrizeService::loadDoubleUpMysteryBoxData() {
+    using events::PrizeRewardEvent;
+    if (!_model.collectionUserSymbolProgress) {
+        const Deferred<PrizeReward> nothing;
+        nothing.reject("The game has started anew since");
+        return nothing.promise();
+    }
+    return ask("doubleUpMysteryBox").then(this, [this, box = _model.prizeRewardVO](const PrizeReward& more) {
+        if (box && box == _model.prizeRewardVO) {
+            box->add(*more);
+            _eventBus.dispatchEvent(PrizeRewardEvent(PrizeRewardEvent::DOUBLEUP_ACTIVATED, box));
+        } else {
+            _eventBus.dispatchEvent(PrizeRewardEvent(PrizeRewardEvent::PAYOUT, more));
+        }
+        return more;
     });
 }
 

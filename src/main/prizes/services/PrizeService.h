@@ -6,16 +6,19 @@
 
 namespace client::prizes::services {
 
-// Asks the server what is in the prize box of the set that is being collected.
+// Asks the server what is in the prize box of the set that is being collected, and to double it.
 class PrizeService : public Object {
 public:
     static constexpr const char* REGISTER_REWARD = "prize_reward";  // for staff: the type that they wish for
 
-    PrizeService(PrizeRewardModel& model, GameRequestManager& requests, ServerManager& server)
-        : _model(model), _requests(requests), _server(server) {}
+    PrizeService(PrizeRewardModel& model, GameRequestManager& requests, ServerManager& server,
+                 EventDispatcher& eventBus)
+        : _model(model), _requests(requests), _server(server), _eventBus(eventBus) {}
 
     // With the price of a coin offer, if the server names one in time.
     Promise<PrizeReward> loadCollectSymbolRewardData();
+    // After a video. What comes when the box is closed already is paid by itself.
+    Promise<PrizeReward> loadDoubleUpMysteryBoxData();
 
 private:
     struct PriceQuestion {
@@ -31,6 +34,7 @@ private:
     PrizeRewardModel& _model;
     GameRequestManager& _requests;
     ServerManager& _server;
+    EventDispatcher& _eventBus;
     std::optional<PriceQuestion> _question;
     platform::Timer _patience;
 };

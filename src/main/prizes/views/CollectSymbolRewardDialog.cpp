@@ -4,6 +4,7 @@
 #include "main/common/purchasing/IPurchaseController.h"
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/offers/OfferManager.h"
 #include "main/ui/dialogs/Anchor.h"
 #include "vq/sfx/Sounds.h"
 
@@ -66,13 +67,23 @@ void CollectSymbolRewardDialog::showAward() {
 }
 
 void CollectSymbolRewardDialog::showText() {
-    const std::string label =
-        Core::localString->loadNumber(_kind.text, static_cast<double>(_reward->value), false, "{val}");
-    _text = anchor({column(2, {themeHelper().text(_textureGroup, label, "CollectSymbolRewardDialog_reward"),
-                               _reward->pricePoint ? createPriceLine() : nullptr})},
-                   {0, TEXT});
+    _shownValue = _reward->value;
+    _label = themeHelper().text(_textureGroup, describe(_shownValue), "CollectSymbolRewardDialog_reward");
+    _text = anchor({column(2, {_label, _reward->pricePoint ? createPriceLine() : nullptr})}, {0, TEXT});
     _stage->addChild(_text);
     _timeline.add(GameTween::fromTo(0, 1, 1.5), [this](double alpha) { _text->alpha(alpha); });
+}
+
+std::string CollectSymbolRewardDialog::describe(std::int64_t value) const {
+    return Core::localString->loadNumber(_kind.text, static_cast<double>(value), false, "{val}");
+}
+
+void CollectSymbolRewardDialog::doubleUpActivated() {
+    if (!_label) return;
+    const auto from = static_cast<double>(std::exchange(_shownValue, _reward->value));
+    _timeline.add(GameTween::fromTo(from, static_cast<double>(_reward->value), 1.5),
+                  [this](double value) { _label->setText(describe(static_cast<std::int64_t>(value))); });
+    Core::sfxEngine->playQuickSfx(vq::sfx::TrophyArriveS);
 }
 
 std::shared_ptr<UIObject> CollectSymbolRewardDialog::createPriceLine() const {
@@ -87,9 +98,21 @@ std::shared_ptr<UIObject> CollectSymbolRewardDialog::createPriceLine() const {
 
 void CollectSymbolRewardDialog::showButtons() {
     _box->setVisible(false);
-    if (!_reward->pricePoint) return letContinue();
+    if (!_reward->pricePoint) {
+        if (_reward->doubleUpAble && Core::offerManager->canWatchVideos()) offerDoubling();
+        return letContinue();
+    }
     const auto buy = button(local("BUY!"), [this] { buyH(); }, {.mode = DefaultButtonModes::PURCHASE});
     _stage->addChild(anchor({row(20, {cancelButton(local("NO, THANKS!"), closing()), buy})}, {0, BUTTONS}));
+}
+
+void CollectSymbolRewardDialog::offerDoubling() {
+    const auto place = anchor({}, {0, BUTTONS});
+    place->addChild(mainButton(local("Double Your Reward!"), [this, place = place.get()] {
+                        place->setVisible(false);
+                        doubleUpTriggerSignal.dispatch();
+                    })->getUI());
+    _stage->addChild(place);
 }
 
 // The purchase goes on without the dialog.

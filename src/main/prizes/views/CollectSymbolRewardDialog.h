@@ -4,12 +4,15 @@
 
 namespace client::prizes::views {
 
-// The mystery prize box of a complete set. A coin offer in it is bought here, or declined.
+// The mystery prize box of a complete set. A video may double what is in it; a coin offer is bought here, or declined.
 class CollectSymbolRewardDialog : public PrizeBoxDialog {
 public:
     explicit CollectSymbolRewardDialog(PrizeReward reward);
 
+    Signal<> doubleUpTriggerSignal;
+
     void initialise() override;
+    void doubleUpActivated();  // the reward has grown
 
 private:
     struct Kind;
@@ -18,12 +21,16 @@ private:
     void showAward();
     void showText();
     void showButtons();
+    std::string describe(std::int64_t value) const;
     std::shared_ptr<UIObject> createPriceLine() const;
+    void offerDoubling();
     void buyH();
 
     const PrizeReward _reward;
     const Kind& _kind;
     std::shared_ptr<UIBox> _text;
+    IThemeHelper::Text _label;
+    std::int64_t _shownValue = 0;
 };
 
 }  // namespace client::prizes::views

@@ -4,7 +4,12 @@
 #include "machine/MachineSymbolList.h"
 #include "machine/MachineTextureGroup.h"
 #include "main/Core.h"
+#include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/fb/RequestOutManager.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/alert/VarDialog.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 
 namespace client::prizes::views {
 
@@ -37,7 +42,12 @@ void CollectionPrizesDialog::initialise() {
     const auto page = column(GAP, {_titleBar, info, createGrid({width, height})});
     page->setOffset(0, (TOP - BOTTOM) / 2);
     _progress->signalProgress.add(this, &CollectionPrizesDialog::refresh);
-    _progress->signalTierComplete.add(this, &CollectionPrizesDialog::refresh);
+    _progress->signalTierComplete.add(this, [this] {
+        const data::CollectionTierData& tier = Core::collectionData->getTier(_progress->getNormalisedTier());
+        _success = {RequestType::COLLECTIONS_TIER_REWARD, tier.tierNumber, tier.tierCompletionShareCoins};
+        refresh();
+    });
+    Core::collectionUserProgress->getCanGift()->signalUpdated.add(this, &CollectionPrizesDialog::refresh);
     refresh();
     initialiseChrome(page, {.size = ChromeOptions::FULL_SCREEN});
 }
@@ -49,9 +59,14 @@ std::shared_ptr<UIObject> CollectionPrizesDialog::createGrid(Point size) {
     const double width = std::min(size.x / static_cast<double>(columns), WIDEST_ITEM);
     const Point cell{width, std::min(size.y / 2, width * TALLEST_ITEM)};
     const auto rows = std::array{row(0, {}), row(0, {})};
+    const auto collectedH = [this] {
+        const data::CollectionTierData& tier = Core::collectionData->getTier(_progress->getNextTier());
+        _success = {RequestType::COLLECTIONS_SYMBOL_REWARD, tier.tierNumber, tier.setCompletionShareCoins};
+    };
     for (const int symbol : symbols) {
-        const auto item = create<PrizeItem>(themeHelper(), _textureGroup, _progress->getSymbolProgress(symbol),
-                                            picturesOf(symbol), cell);
+        const auto set = _progress->getSymbolProgress(symbol);
+        set->signalCollect.add(this, collectedH, {.top = true});  // it may complete the tier
+        const auto item = create<PrizeItem>(themeHelper(), _textureGroup, set, picturesOf(symbol), cell);
         rows[_items.size() / columns]->addChild(item);
         _items.push_back(item);
     }
@@ -85,6 +100,24 @@ std::string CollectionPrizesDialog::describeRewards() const {
                                             "{Mystery Tier Box}{.}"
                                           : "Complete a set to win a {Mystery Prize Box}");
     return Core::localString->replaceStrings(words, {"{Mystery Prize Box}", "{Mystery Tier Box}", "{.}"});
+}
+
+void CollectionPrizesDialog::close() {
+    if (const auto success = std::exchange(_success, std::nullopt)) offerSharing(*success);
+    ChromeUIDialog::close();
+}
+
+void CollectionPrizesDialog::offerSharing(const Success& success) const {
+    const bool isWorthIt =
+        success.coins > 0 && Core::requestOutManager->getRewardAmount(success.requestType, success.tier) > 0;
+    if (!isWorthIt || !Dialog::canShare()) return;
+    const std::string question = Core::localString->loadNumber(
+        "Celebrate and share {number} free extra coins with your friends?", static_cast<double>(success.coins));
+    const auto dialog = Dialog::openVar(local("You're doing well! Keep it up!"), question,
+                                        {{local("Share coins with friends"), "facebookBlue"}, {local("Skip")}});
+    dialog->signalPreClose.addOnce(dialog.get(), [success, asked = dialog.get()] {
+        if (asked->getButtonClicked() == 0) Dialog::openInviteAppFriends(success.requestType, {}, success.tier);
+    });
 }
 
 // What he has left uncollected the last time.

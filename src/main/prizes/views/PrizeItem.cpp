@@ -1,8 +1,15 @@
 #include "main/prizes/views/PrizeItem.h"
 
 #include "main/Core.h"
+#include "main/Gui.h"
 #include "main/analytics/AnalyticsManager.h"
-#include "main/data/CollectionUserMachineProgress.h"
+#include "main/data/CollectionUserProgress.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/fb/FbLoadingDialog.h"
+#include "main/ui/dialogs/invite/AskForPrizesDialog.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
+#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
+#include "zel/convert/TimeConvert.h"
 
 namespace client::prizes::views {
 
@@ -11,6 +18,7 @@ namespace {
 constexpr double CARD_SLICE = 15;
 constexpr double MARGIN = 3;
 constexpr double FOOT = 40;  // below the picture
+constexpr double FOOT_GAP = 8;
 
 }  // namespace
 
@@ -33,22 +41,37 @@ void PrizeItem::setUp() {
     _collectButton = _theme.button(_textureGroup, Core::localString->load("COLLECT"),
                                    {.mode = DefaultButtonModes::EARN, .id = ButtonIDs::PRIZEITEM_COLLECT_BTN});
     _collectButton->signalClicked.add(this, &PrizeItem::collectH);
-    const auto foot = with(create<UIBox>(), {_counter, _collected, _collectButton->getUI()});
-    foot->setFixedSize(getWidth(), FOOT);
-    foot->attachBottom(MARGIN);
-    with(sharedFrom(this), {card, _picturePlace, foot});
+    _foot->setGap(FOOT_GAP);
+    _foot->setFixedHeight(FOOT);
+    _foot->attachBottom(MARGIN);
+    with(sharedFrom(this), {card, _picturePlace, _foot});
     refresh();
 }
 
 void PrizeItem::refresh() {
-    const bool isComplete = _progress->getNumPrizesTillSetComplete() <= 0;
-    const bool isAwaiting = _progress->isAwaitingCollection();
     const int held = _progress->getNumPrizesThisSet();
-    _counter->setText(std::to_string(held) + "/" + std::to_string(held + _progress->getNumPrizesTillSetComplete()));
-    _counter->setVisible(!isComplete);
-    _collected->setVisible(isComplete && !isAwaiting);
-    _collectButton->setVisible(isAwaiting);
+    const int lacking = _progress->getNumPrizesTillSetComplete();
+    _foot->removeChildren();
+    if (_progress->isAwaitingCollection()) {
+        _foot->addChild(_collectButton->getUI());
+    } else if (lacking <= 0) {
+        _foot->addChild(_collected);
+    } else {
+        _counter->setText(std::to_string(held) + "/" + std::to_string(held + lacking));
+        _foot->addChild(_counter);
+        if (Dialog::canShare()) _foot->addChild(createAskButton()->getUI());
+    }
     showPicture();
+}
+
+// After he has asked, the player waits a while.
+std::shared_ptr<IButton> PrizeItem::createAskButton() {
+    const bool mayAsk = Core::collectionUserProgress->isAskFriendsEnabled();
+    const auto button = _theme.button(_textureGroup, Core::localString->load("ASK"),
+                                      {.mode = mayAsk ? DefaultButtonModes::STANDARD : DefaultButtonModes::DISABLED,
+                                       .id = ButtonIDs::PRIZEITEM_ASK_BTN});
+    button->signalClicked.add(this, mayAsk ? &PrizeItem::askH : &PrizeItem::tellWait);
+    return button;
 }
 
 void PrizeItem::showPicture() {
@@ -81,6 +104,27 @@ void PrizeItem::collectH() {
     report("prize_collection_collect");
     _progress->collect();
     refresh();
+}
+
+void PrizeItem::askH() {
+    const data::CollectionUserMachineProgress& machine = _progress->machineProgress();
+    report("prize_collection_ask");
+    if (Core::localMode) {
+        Dialog::openFBLoadingDialog();
+    } else {
+        Dialog::openAskForPrizes(machine.getMachineId(), _progress->symbolId(),
+                                 Core::collectionData->getTier(machine.getNextTier()));
+    }
+}
+
+void PrizeItem::tellWait() {
+    constexpr double TIP_SECONDS = 2;
+    const double seconds = std::ceil(Core::collectionUserProgress->getTimeTillAskFriendsEnabled() / 1000);
+    if (seconds <= 0) return;
+    const std::string time = zel::convert::TimeConvert::niceFormatTimeChar(seconds);
+    Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
+                           Core::localString->loadString("You can ask again in {string_time}", time, "{string_time}"),
+                           TIP_SECONDS);
 }
 
 void PrizeItem::report(const char* event) const {

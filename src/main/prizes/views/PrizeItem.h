@@ -24,7 +24,10 @@ protected:
 private:
     void showPicture();
     void showUnknown();
+    std::shared_ptr<IButton> createAskButton();
     void collectH();
+    void askH();
+    void tellWait();
     void report(const char* event) const;
 
     const IThemeHelper& _theme;
@@ -32,7 +35,7 @@ private:
     const std::shared_ptr<data::CollectionUserSymbolProgress> _progress;
     const Pictures _pictures;
     const std::shared_ptr<UIBox> _picturePlace = create<UIBox>();
-    const std::shared_ptr<UIBox> _counterPlace = create<UIBox>();
+    const std::shared_ptr<UIHBox> _foot = create<UIHBox>();
     IThemeHelper::Text _counter;
     IThemeHelper::Text _collected;
     std::shared_ptr<IButton> _collectButton;
