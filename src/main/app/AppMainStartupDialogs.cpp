@@ -10,6 +10,7 @@
 #include "main/jackpots/JackpotDialogs.h"
 #include "main/net/LogRequest.h"
 #include "main/net/ServerManager.h"
+#include "main/nonpayerspecial/NPSDialogs.h"
 #include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
@@ -29,6 +30,7 @@ namespace {
 constexpr Dialog::Opened<DisplayDialog> (*STARTUP_CHAIN[])() = {
     Dialog::createDailyRewardStartupDialog,
     Dialog::createWhatsNewDialog,
+    Dialog::createSpecialOfferStartupDialog,
     Dialog::createJackpotsNowAvailableDialog,
 };
 

@@ -35,4 +35,8 @@ Opened<NPSDialog> openNonPayerSpecial() {
     return dialog;
 }
 
+Opened<DisplayDialog> createSpecialOfferStartupDialog() {
+    return openNonPayerSpecial();
+}
+
 }  // namespace client::Dialog

@@ -26,7 +26,10 @@ constexpr const char* BUTTON = "ButtonIDs_VIDEO_BUTTON";
 constexpr double LENGTH = 5;
 
 struct VideosTest : testing::Test {
-    VideosTest() { program.server.setSurprises({server::Surprise::BARGAINS}); }
+    VideosTest() {
+        program.server.setSurprises({server::Surprise::BARGAINS});
+        program.server.configure("nps_price_points", "");  // or an offer would greet him on another day
+    }
 
     void launch(const support::Shape& shape = support::TELEVISION) {
         program.launch(shape);

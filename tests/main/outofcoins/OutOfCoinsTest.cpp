@@ -53,6 +53,9 @@ struct PoorVisit : support::MachineVisit {
         comeBack();
         server.passTime(std::chrono::hours(24));
         comeBack();
+        waitForDialog<NPSDialog>();  // once a day it comes by itself
+        tap("*NPSDialog-CLOSE");
+        waitForNoDialog();
         enter();
     }
 
