@@ -1,6 +1,7 @@
 // What the player and his friends send each other, and how the social network fails.
 #include <gmock/gmock.h>
 
+#include "main/app/RtAppMain.h"
 #include "main/data/UserManager.h"
 #include "main/fb/GameFbManager.h"
 #include "main/fb/RequestInManager.h"
@@ -10,6 +11,7 @@
 #include "main/net/FbDataRequest.h"
 #include "main/ui/dialogs/alert/AlertDialog.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
+#include "main/ui/dialogs/invite/InviteDialogAppFriends.h"
 #include "main/ui/dialogs/requests/RequestsDialog.h"
 #include "main/ui/dialogs/requests/RequestsGroupDialog.h"
 #include "server/Economy.h"
@@ -23,6 +25,7 @@ namespace {
 
 using client::ui::dialogs::alert::AlertDialog;
 using client::ui::dialogs::alert::VarDialog;
+using client::ui::dialogs::invite::InviteDialogAppFriends;
 using client::ui::dialogs::requests::RequestsDialog;
 using client::ui::dialogs::requests::RequestsGroupDialog;
 using platform::social::LocalNetwork;
@@ -85,6 +88,64 @@ TEST_F(FriendsTest, GiftsAreCollectedOnceAndAnswered) {
     EXPECT_EQ(inbox().getNumRequests(), 0);
     EXPECT_EQ(inbox().getRemainingGiftsnumber(), 8);
     EXPECT_FALSE(Core::userManager->getUserData(ComputerFriend::uid(0)).getPlayerData().canGift("8"));
+}
+
+TEST_F(FriendsTest, WhatCollectsAllGiftsOffersToSendMore) {
+    program.launchSignedIn();
+    const std::int64_t before = coinsInGame();
+    program.tap("REQUESTS");
+    program.tap("RequestsMenu");
+    program.tap("Collect & Send 3");
+    program.back();
+    program.waitForDialog<InviteDialogAppFriends>();
+    EXPECT_TRUE(program.shows("Send more coins?"));
+    program.run(1);
+    program.shoot("inbox-send-more");
+    program.back();
+    program.waitForNoDialog();
+    EXPECT_EQ(coinsInGame(), before + 3 * server::economy::COINS_FROM_A_FRIEND);
+    expectSameHoldings();
+
+    program.tap("REQUESTS");
+    program.tap("RequestsMenu");
+    program.tap("Send Gifts");
+    program.waitForDialog<InviteDialogAppFriends>();
+}
+
+TEST_F(FriendsTest, TheInboxIsAskedForOnEveryReturn) {
+    program.launchSignedIn();
+    program.tap("REQUESTS");
+    program.tap("InboxRow_1");
+    program.back();
+    program.run(0.3);
+    Core::app->deactivate();  // before the answer's time has come
+    program.run(0.5);
+    EXPECT_EQ(friendsOnServer().inbox.size(), 2u);
+    program.server.passTime(std::chrono::minutes(11));
+    Core::app->activate();
+    program.waitUntil([this] { return program.textOf("RequestsCounter") == "3"; }, "the friend's answer");
+
+    program.run(300);
+    program.server.passTime(std::chrono::hours(4));
+    program.enter();
+    program.shoot("friends-at-machine");
+    program.leave();
+    program.waitUntil([this] { return program.textOf("RequestsCounter") == "6"; }, "the next gifts");
+}
+
+TEST_F(FriendsTest, ARecordThatFailsIsOfferedAgain) {
+    program.launchSignedIn();
+    program.allowError("Request");
+    program.allowError("Http");
+    program.server.faults().add({.kind = server::Fault::Kind::RESET, .name = "remote/add_requests.php", .count = -1});
+    Core::requestOutManager->sendRequest(RequestType::FREE_CREDITS, {ComputerFriend::uid(3)});
+    program.waitFor("Unable to reconnect to server.");
+    program.run(1);
+    program.shoot("friends-record-failed");
+    program.server.faults().clear();
+    program.tap("Try again");
+    program.waitForNoDialog();
+    EXPECT_EQ(friendsOnServer().contacts.size(), 1u);
 }
 
 TEST_F(FriendsTest, ThePeriodLimitsTheGiftsAndItsEndBringsNewOnes) {

@@ -12,7 +12,7 @@ constexpr double LABEL_SIZE = 18;
 
 std::shared_ptr<UIHBox> ReqGrpUIScrollItemCoin::createRightPart() {
     const std::int64_t coins = total_value();
-    if (coins == 0) Core::logError("A gift of no coins", "REQ_TOT_ZERO_VAL");
+    if (coins == 0) Core::logError("_total_value WAS still ZERO!", "REQ_TOT_ZERO_VAL");
     const std::string amount = Core::localString->calculateCurrency(static_cast<double>(coins)) + " " +
                                base::text::toLower(Core::localString->load("Coins"));
     _giftedBack = theme().picture("requests.GiftedBack");

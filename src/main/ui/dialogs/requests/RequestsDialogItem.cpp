@@ -66,7 +66,7 @@ std::string RequestsDialogItem::label() const {
 std::shared_ptr<UIObject> RequestsDialogItem::createAmount() const {
     std::int64_t coins = 0;
     for (const auto& request : _requests) coins += request->value;
-    if (coins == 0) Core::logError("A gift of no coins", "REQ_TOT_ZERO_VAL");
+    if (coins == 0) Core::logError("_total_value WAS still ZERO!", "REQ_TOT_ZERO_VAL");
     const std::string unit = base::text::toLower(Core::localString->load("Coins"));
     return InboxLook::theme().text(_textureGroup,
                                    Core::localString->calculateCurrency(static_cast<double>(coins)) + " " + unit,
