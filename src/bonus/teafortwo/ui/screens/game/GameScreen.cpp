@@ -20,7 +20,7 @@ constexpr GameItem::Kind SILVER = GameItem::Kind::SILVER;
 
 // Around the table, from the middle of the screen.
 constexpr Place PLACES[] = {
-    {CHINA, {-403, 30}, {-415, 50}}, {SILVER, {-275, 175}, {-295, 195}}, {SILVER, {-98, 257}, {-105, 250}},
+    {CHINA, {-384, 30}, {-415, 50}}, {SILVER, {-275, 175}, {-295, 195}}, {SILVER, {-98, 257}, {-105, 250}},
     {CHINA, {95, 237}, {125, 240}},  {SILVER, {285, 175}, {315, 180}},   {SILVER, {385, 30}, {395, 38}},
     {CHINA, {205, -60}, {205, -40}}, {CHINA, {-5, -95}, {-5, -75}},      {SILVER, {-220, -60}, {-240, -30}},
 };
