@@ -13,7 +13,7 @@ constexpr double TILT = 0.07;  // at most
 constexpr double SHAKE = 0.1;  // seconds
 constexpr double GROWTH = 1 / 3.0;
 constexpr double TIME_TO_READ = 2;
-constexpr double WIDTH = 100;
+constexpr double WIDTH = 124;  // of its words, which lie over its neighbours
 
 }  // namespace
 
