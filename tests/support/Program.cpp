@@ -7,6 +7,8 @@
 #include "base/Random.h"
 #include "main/app/RtAppMain.h"
 #include "main/app/settings/ProductSettings.h"
+#include "main/cheststutorial/enums/ChestTutorialUnStagedLocalHintsEnum.h"
+#include "main/cheststutorial/models/HintsCookie.h"
 #include "main/net/ServerManager.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
@@ -68,6 +70,14 @@ void Program::start(int width, int height) {
     stage = create<NativeStage>(NativeStage::Options{
         .title = "Velvet Queens", .width = width, .height = height, .dpi = dpi, .capturesOnly = true});
     main = create<MainAndroid>(stage);
+    if (knowsHints) skipHints();
+}
+
+void Program::skipHints() {
+    using client::cheststutorial::models::HintsCookie;
+    ChestTutorialModel seen;
+    for (const auto* hint : ChestTutorialUnStagedLocalHintsEnum::LIST) seen.unstagedLocalHints[hint->nameID] = true;
+    HintsCookie::save(seen, Core::injector->getInstance<zel::data::IPersistanceManager>());
 }
 
 void Program::launch(const Shape& shape, Caller caller) {

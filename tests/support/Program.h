@@ -129,8 +129,9 @@ public:
     void expectError(const std::string& piece) { _watchdog.expect(piece); }  // must come, once or more
     void allowError(const std::string& piece) { _watchdog.allow(piece); }    // may come; "" allows all
 
-    std::string language;  // of the device from the next start on: "fr_FR"
-    double dpi = 0;        // above 200 the sharp pictures are loaded
+    std::string language;    // of the device from the next start on: "fr_FR"
+    bool knowsHints = true;  // he has seen what is only shown once
+    double dpi = 0;          // above 200 the sharp pictures are loaded
 
     server::GameServer server;
     std::shared_ptr<platform::window::NativeStage> stage;
@@ -138,6 +139,7 @@ public:
 
 private:
     static std::shared_ptr<DisplayDialog> activeDialog();
+    void skipHints();
     void letDialogOpen();
     void showDialog(const std::shared_ptr<DisplayDialog>& dialog, Caller caller);
     void showObject(const std::shared_ptr<UIObject>& object);

@@ -56,8 +56,8 @@ public:
 
     // From screen to screen: AppMainNavigation.cpp
     void gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus) override;
-    void loadNewMachine(const ThemeData& themeData);  // in place of whatever is in front
-    void gotoLobby() override;                        // after the next picture
+    void loadNewMachine(const ThemeData& themeData, bool pendingBonus = false);  // in place of whatever is in front
+    void gotoLobby() override;                                                   // after the next picture
     void showBonus(std::shared_ptr<BonusPanel> bonus);
     void killBonus();
     bool isMachineOpen() const { return _isMachineOpen; }

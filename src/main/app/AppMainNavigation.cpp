@@ -38,13 +38,13 @@ void AppMain::gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus
     openMachine(themeData, pendingBonus);
 }
 
-void AppMain::loadNewMachine(const ThemeData& themeData) {
+void AppMain::loadNewMachine(const ThemeData& themeData, bool pendingBonus) {
     leaveLobby();
     killBonus();
     if (_persistentHud) _persistentHud->show();
     if (_isMachineOpen) endScreen(_machine);  // one that was left for the lobby is ending by itself
     setBgVisible(true);
-    openMachine(themeData, false);
+    openMachine(themeData, pendingBonus);
 }
 
 void AppMain::openMachine(const ThemeData& themeData, bool pendingBonus) {

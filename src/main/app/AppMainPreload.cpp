@@ -7,6 +7,7 @@
 #include "main/app/PlayerLoad.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/events/PreloadInitEvent.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/net/GameRequestManager.h"
 #include "main/net/NetworkManager.h"
 #include "main/theming/fonts/FontLoadEvent.h"
@@ -33,6 +34,7 @@ void loadVip(const app::PlayerLoad& load);
 void loadSessionStats(const app::PlayerLoad& load);
 void loadPurchasing(const app::PlayerLoad& load);
 void loadPrizeBoxes(const app::PlayerLoad& load);
+void loadTutorial(const app::PlayerLoad& load);
 void loadJackpots(const app::PlayerLoad& load);
 void loadPaidAvatars(const app::PlayerLoad& load);
 void loadPiggyBank(const app::PlayerLoad& load);
@@ -80,8 +82,8 @@ constexpr LoadStep BEFORE_LOBBY[] = {
     loadFriends,  // their gifts are counted in the lobby
 };
 constexpr LoadStep WITH_LOBBY[] = {
-    loadVip,         loadSessionStats,    loadPrizeBoxes,      loadJackpots,       loadPaidAvatars, loadPiggyBank,
-    loadRecoupOffer, loadNonPayerSpecial, loadOfferButtonSale, loadFirstTimeOffer, loadRemoveAds,
+    loadVip,        loadSessionStats, loadPrizeBoxes,      loadTutorial,        loadJackpots,       loadPaidAvatars,
+    loadPiggyBank,  loadRecoupOffer,  loadNonPayerSpecial, loadOfferButtonSale, loadFirstTimeOffer, loadRemoveAds,
     loadPurchasing,  // last: it pays out what an earlier run has bought
 };
 
@@ -175,10 +177,13 @@ void AppMain::createScreens() {
 }
 
 void AppMain::launchFirstMachine(const Value& vars, const Value& user) {
+    const auto launch = [](int machine) { Gui::lobby->lobbyMachineSelectComponent().launchTheme(machine); };
+    const int learnsAt = Core::injector->getInstance<ChestTutorialModel>().tutorialMachineID;
+    if (learnsAt > 0) return launch(learnsAt);
     const bool isForced = vars["forcedSpin"].has("machine");
     if (isForced || (user["xp"].number() == 0 && vars.has("bootGame"))) {
         const Value& machine = isForced ? vars["forcedSpin"]["machine"] : vars["bootGame"];
-        Gui::lobby->lobbyMachineSelectComponent().launchTheme(base::number::toInt32(machine.number()));
+        launch(base::number::toInt32(machine.number()));
     }
 }
 

@@ -22,9 +22,9 @@ void BenefitDialog::initialise() {
     constexpr double WIDEST = 770;
     constexpr double FRAME = 42;  // above and below
     constexpr double GAP = 6;
-    const auto tabs = createTabs();
+    _tabs = createTabs();
     const double width = std::min(WIDEST, Core::screenWidth - 2 * EDGE);
-    const double height = Core::screenHeight - FRAME - tabs->getHeight() - GAP;
+    const double height = Core::screenHeight - FRAME - _tabs->getHeight() - GAP;
     const auto area = create<UIBox>();
     area->setFixedSize(width, height);
     enableDefaultClose();
@@ -33,7 +33,7 @@ void BenefitDialog::initialise() {
         area->addChild(entry.page);
     }
     showPage();
-    initialiseChrome(column(GAP, {tabs, area}), {.size = ChromeOptions::FULL_SCREEN});
+    initialiseChrome(column(GAP, {_tabs, area}), {.size = ChromeOptions::FULL_SCREEN});
 }
 
 std::shared_ptr<UIObject> BenefitDialog::createTabs() {
@@ -64,6 +64,13 @@ void BenefitDialog::showPage() {
                                             {.contexts = {StyleContextTypes::TAB},
                                              .id = isCurrent ? ButtonIDs::BENEFIT_TAB_ACTIVE : ButtonIDs::BENEFIT_TAB});
     }
+}
+
+void BenefitDialog::darkenTabs(bool isDark) {
+    constexpr double DARKNESS = 0.5;
+    Display2d& tabs = *_tabs->getDisplay();
+    isDark ? tabs.darkenChildren({}, DARKNESS) : tabs.removeDarkening();
+    tabs.invalidateFlattenChildren();
 }
 
 void BenefitDialog::tick(double dt) {

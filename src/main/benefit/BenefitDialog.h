@@ -13,6 +13,8 @@ public:
 
     void initialise() override;
     void activatePage(std::string_view id);  // the first, if it has no such page
+    std::string_view currentPage() const { return _entries[_current].page->tab.id; }
+    void darkenTabs(bool isDark);
     using ChromeUIDialog::setCloseEnabled;
 
 protected:
@@ -32,6 +34,7 @@ private:
 
     std::vector<Entry> _entries;
     std::size_t _current = 0;
+    std::shared_ptr<UIObject> _tabs;
 };
 
 }  // namespace client::benefit

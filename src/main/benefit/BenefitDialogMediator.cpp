@@ -18,7 +18,7 @@ void BenefitDialogMediator::initialize() {
     const auto closeH = [this] { _view.close(); };
     _view.signalPostOpen.add(this, [this] {
         _eventBus.dispatchEvent(QuestEvent(QuestEvent::START_TRACKING_EXPIRY));
-        _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPENED));
+        _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPENED, std::string(_view.currentPage())));
     });
     _eventBus.add(BenefitDialogEvent::CLOSE, this, closeH);
     _eventBus.add(AppEvent::ATTEMPT_BACK_TO_LOBBY, this, closeH);
@@ -29,10 +29,12 @@ void BenefitDialogMediator::initialize() {
 // While it shows the player his first card, he can't turn away.
 void BenefitDialogMediator::listenToTutorial() {
     _eventBus.add(ChestStagedTutorialEvent::STAGE_COMPLETED, this, [this](const ChestStagedTutorialEvent& event) {
+        if (event.stage == Stages::INTRODUCINGCARD) _view.darkenTabs(false);
         if (event.stage == Stages::INTRODUCINGPRIZE) _view.close();
     });
     _eventBus.add(ChestStagedTutorialEvent::TUTORIAL_COMPLETED, this, [this] { _view.setCloseEnabled(true); });
     const auto stage = _tutorial.currentStage();
+    if (stage == Stages::INTRODUCINGCARD) _view.darkenTabs(true);
     if (stage == Stages::INTRODUCINGCARD || stage == Stages::INTRODUCINGPRIZE) _view.setCloseEnabled(false);
 }
 

@@ -3,8 +3,7 @@
 #include "main/benefit/BenefitDialog.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitPages.h"
-#include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
-#include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/cheststutorial/moveOn.h"
 #include "main/quests/events/QuestNotificationEvent.h"
 #include "main/quests/models/QuestsModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
@@ -21,7 +20,8 @@ public:
 
     void execute() override {
         using quests::events::QuestNotificationEvent;
-        endTutorialStage();
+        // The next step may open this dialog itself.
+        cheststutorial::moveOn(_eventBus, _tutorial, cheststutorial::enums::ChestTutorialStageTypeEnum::GOTPRIZES);
         if (_page == BenefitPages::GOALS) {
             _cards.suppressQuestHudNotification = true;  // he looks at them now
             _eventBus.dispatchEvent(QuestNotificationEvent(QuestNotificationEvent::UPDATE));
@@ -31,16 +31,6 @@ public:
     }
 
 private:
-    // The next one may open this dialog itself.
-    void endTutorialStage() {
-        using cheststutorial::events::ChestStagedTutorialEvent;
-        const auto stage = _tutorial.currentStage();
-        if (stage != cheststutorial::enums::ChestTutorialStageTypeEnum::GOTPRIZES) return;
-        _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::STAGE_COMPLETED, stage));
-        _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::STAGE_INTRODUCINGCARD_ACTIVATE,
-                                                         _tutorial.currentStage()));
-    }
-
     const std::string _page;
     quests::models::QuestsModel& _cards;
     const ChestTutorialModel& _tutorial;

@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/cheststutorial/views/TutorialHintUI.h"
 #include "main/quests/enums/QuestTypesEnum.h"
 
 namespace client::benefit {
@@ -18,6 +19,8 @@ void TabPageQuests::initialise(const IThemeHelper& theme, const std::shared_ptr<
     _list->setGap(GAP);
     _pane = create<ScrollPane>(*_textureGroup, _list, width, height);
     addChild(_pane);
+    addChild(theme.styled(create<TutorialHintUI>(ChestTutorialUnStagedLocalHintsEnum::GAME_ICON),
+                          UIObjectIDs::TABPAGEQUESTS_TUTORIAL));
 }
 
 void TabPageQuests::update(Quests cards, const States& stateOf) {

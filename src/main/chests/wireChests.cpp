@@ -13,6 +13,7 @@
 #include "main/chests/commands/ChestsProcessInitDataCommand.h"
 #include "main/chests/commands/FreeChestOpenCommand.h"
 #include "main/chests/commands/FreeChestProcessInitDataCommand.h"
+#include "main/chests/commands/PlayLootItemSoundCommand.h"
 #include "main/chests/commands/PrizeBoxAwardedStartFlyToTrayCommand.h"
 #include "main/chests/commands/ProcessPrizeBoxAwardedCommand.h"
 #include "main/chests/commands/PurchaseChestCommand.h"
@@ -66,6 +67,7 @@ void wireChests(Wiring& w) {
     w.on<commands::ChestOpenedCommand>(PurchaseChestEvent::PURCHASED);
     w.on<commands::ChestOpenDialogOpenCommand>(ChestOpenDialogEvent::OPEN);
     w.on<commands::ChestCollectLootItemCommand>(ChestLootItemEvent::COLLECT);
+    w.on<commands::PlayLootItemSoundCommand>(ChestLootItemEvent::PLAY_SOUND);
     w.mediate<views::ChestOpenDialog, mediators::ChestOpenDialogMediator>();
     w.mediate<views::PurchaseChestConfirmationDialog, mediators::PurchaseChestConfirmationDialogMediator>();
 }

@@ -39,6 +39,7 @@ void wireQuests(Wiring& w);
 void wireStickers(Wiring& w);
 void wireChests(Wiring& w);
 void wireTutorial(Wiring& w);
+void wireVoiceOver(Wiring& w);
 void wireDeepCut(Wiring& w);
 void wirePrizes(Wiring& w);
 void wireJackpots(Wiring& w);
@@ -93,6 +94,7 @@ void AppConfig::configure() {
     wireStickers(_wiring);
     wireChests(_wiring);
     wireTutorial(_wiring);
+    wireVoiceOver(_wiring);
     wireDeepCut(_wiring);
     wirePrizes(_wiring);
     wireJackpots(_wiring);

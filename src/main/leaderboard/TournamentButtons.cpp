@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/cheststutorial/views/TutorialHintUI.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
 #include "main/leaderboard/LeaderPages.h"
@@ -52,7 +53,11 @@ void TournamentButtons::tapped(std::string_view from) {
 
 HudControl createMachineTournamentButton(const HudParts& parts) {
     if (!tournament().enabled) return {};
-    return create<leaderboard::views::HUDLeaderboardButton>(parts.textureGroup, parts.theme);
+    const auto button = create<leaderboard::views::HUDLeaderboardButton>(parts.textureGroup, parts.theme);
+    const auto hint = create<TutorialHintUI>(ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_INTRO);
+    HudControl control(button);
+    control.ui = with(create<UIBox>(), {button, parts.theme.styled(hint, "HUDLeaderboardButton_tutorial")});
+    return control;
 }
 
 HudControl createLobbyTournamentButton(const HudParts& parts) {

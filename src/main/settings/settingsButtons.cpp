@@ -1,6 +1,7 @@
 // The way to the settings from each screen.
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/cheststutorial/views/TutorialHintUI.h"
 #include "main/settings/SettingsDialogEvent.h"
 #include "main/ui/panels/hud/HudControls.h"
 
@@ -8,7 +9,7 @@ namespace client {
 
 namespace {
 
-HudControl settingsButton(const HudParts& parts, const std::string& label, bool isMachineView) {
+std::shared_ptr<IButton> settingsButton(const HudParts& parts, const std::string& label, bool isMachineView) {
     const auto button = parts.theme.button(parts.textureGroup, label,
                                            {.contexts = {StyleContextTypes::HUD},
                                             .id = ButtonIDs::SETTINGS_BUTTON,
@@ -26,8 +27,12 @@ HudControl createLobbySettingsButton(const HudParts& parts) {
     return settingsButton(parts, "", false);
 }
 
+// The tutorial's last hint points at it.
 HudControl createMachineSettingsButton(const HudParts& parts) {
-    return settingsButton(parts, Core::localString->load("SETTINGS"), true);
+    const auto button = settingsButton(parts, Core::localString->load("SETTINGS"), true);
+    const auto hint = create<cheststutorial::views::LegacyPrizeToggleTutorialUI>();
+    return with(create<UIBox>(),
+                {button->getUI(), parts.theme.styled(hint, UIObjectIDs::SETTINGS_BUTTON_LEGACY_PRIZE_TUT)});
 }
 
 }  // namespace client

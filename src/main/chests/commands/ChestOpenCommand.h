@@ -1,6 +1,7 @@
 #pragma once
 #include "main/chests/events/ChestSlotsEvent.h"
 #include "main/chests/models/ChestsModel.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/data/UserManager.h"
 #include "main/net/GameRequestManager.h"
 #include "main/quests/models/QuestsModel.h"
@@ -13,14 +14,15 @@ namespace client::chests::commands {
 class ChestOpenCommand : public Command {
 public:
     ChestOpenCommand(const events::ChestSlotsEvent& event, ChestsModel& model, const UserManager& users,
-                     const ShopModel& shop, quests::models::QuestsModel& quests, GameRequestManager& requests,
-                     EventDispatcher& eventBus, Context& context)
+                     const ShopModel& shop, quests::models::QuestsModel& quests, const ChestTutorialModel& tutorial,
+                     GameRequestManager& requests, EventDispatcher& eventBus, Context& context)
         : _slotId(event.slotId),
           _asksFirst(event.askForConfirmationAttempt),
           _model(model),
           _users(users),
           _shop(shop),
           _quests(quests),
+          _tutorial(tutorial),
           _requests(requests),
           _eventBus(eventBus),
           _context(context) {}
@@ -38,6 +40,7 @@ private:
     const UserManager& _users;
     const ShopModel& _shop;
     quests::models::QuestsModel& _quests;
+    const ChestTutorialModel& _tutorial;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;
     Context& _context;

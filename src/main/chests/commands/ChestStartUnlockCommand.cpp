@@ -2,6 +2,7 @@
 
 #include "main/chests/events/ChestSlotsDataEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
+#include "main/cheststutorial/moveOn.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "rigwork/Context.h"
 
@@ -22,6 +23,7 @@ void ChestStartUnlockCommand::startedH(const Value& reply) {
     const Hold hold(*this);
     end();
     _eventBus.dispatchEvent(ChestSlotsDataEvent(ChestSlotsDataEvent::PARSE, reply["userQuestData"]));
+    cheststutorial::moveOn(_eventBus, _tutorial, cheststutorial::enums::ChestTutorialStageTypeEnum::GOTBOX);
 }
 
 void ChestStartUnlockCommand::failedH(const Value& error) {

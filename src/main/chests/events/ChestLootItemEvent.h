@@ -3,12 +3,15 @@
 
 namespace client::chests::events {
 
-// What was revealed belongs to the player now.
+// What was revealed belongs to the player now, or is to be called by its name.
 class ChestLootItemEvent : public Event {
 public:
-    static constexpr EventType<ChestLootItemEvent> COLLECT{"ChestLootItemEvent_COLLECT"};
+    using Type = EventType<ChestLootItemEvent>;
 
-    explicit ChestLootItemEvent(LootItem item) : Event(COLLECT), lootItemVO(std::move(item)) {}
+    static constexpr Type COLLECT{"ChestLootItemEvent_COLLECT"};
+    static constexpr Type PLAY_SOUND{"ChestLootItemEvent_PLAY_SOUND"};
+
+    explicit ChestLootItemEvent(LootItem item, Type type = COLLECT) : Event(type), lootItemVO(std::move(item)) {}
 
     const LootItem lootItemVO;
 };

@@ -69,7 +69,7 @@ void ChestsHUDGroupMediator::listenToPlay() {
 void ChestsHUDGroupMediator::listenToTutorial() {
     using cheststutorial::events::ChestStagedTutorialEvent;
     _eventBus.add(ChestStagedTutorialEvent::STAGE_COMPLETED, this, [this](const ChestStagedTutorialEvent& event) {
-        _view.enableHudPanelButton(event.stage != Stages::BAKINGBOX);
+        _view.enableHudPanelButton(event.stage != Stages::BAKINGBOX && _tutorial.currentStage() != Stages::WELCOME);
     });
     const auto stage = _tutorial.currentStage();
     if (stage == Stages::WELCOME || stage == Stages::GOTBOX || stage == Stages::BAKINGBOX) {

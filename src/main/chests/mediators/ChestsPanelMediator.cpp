@@ -5,6 +5,7 @@
 #include "main/chests/events/ChestSlotsTimerEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/chests/events/PrizeBoxEvent.h"
+#include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
 #include "main/common/spins/AutoSpinEvent.h"
 #include "main/data/PlayerData.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
@@ -27,7 +28,11 @@ void ChestsPanelMediator::initialize() {
     _eventBus.add(ChestsPanelEvent::HIDE, this, &ChestsPanelMediator::hideH);
     _eventBus.add(events::PrizeBoxEvent::FLY_TO_TRAY_FINISHED, this, &ChestsPanelMediator::landedH);
     _eventBus.add(events::ChestSlotsTimerEvent::UPDATE, this, [this] { _view.updateChestsData(_model); });
-    _tickProvider.tickSignal.add(this, [this](double dt) { _view.tick(dt); });
+    listenToTutorial();
+    _tickProvider.tickSignal.add(this, [this](double dt) {
+        keepOpenForTutorial();
+        _view.tick(dt);
+    });
     // It lies over the dialogs, and must not cover one.
     Core::dialogEngine->signalDialogPostInitialise.add(this, [attemptHide](DisplayDialog&) { attemptHide(); });
 
@@ -64,6 +69,27 @@ void ChestsPanelMediator::tileTouchedH(int slotId) {
     if (state == State::EMPTY) return;
     _eventBus.dispatchEvent(
         ChestSlotsEvent(startsUnlock ? ChestSlotsEvent::START_UNLOCK : ChestSlotsEvent::OPEN, slotId));
+}
+
+void ChestsPanelMediator::listenToTutorial() {
+    using cheststutorial::events::ChestStagedTutorialEvent;
+    const auto presentFirstBox = [this] {
+        _isForTutorial = true;
+        _view.darkenAllButFirst();
+        showH();
+    };
+    _eventBus.add(ChestStagedTutorialEvent::STAGE_GOTBOX_ACTIVATE, this, presentFirstBox);
+    _eventBus.add(ChestStagedTutorialEvent::STAGE_BAKINGBOX_ACTIVATE, this, presentFirstBox);
+}
+
+// He can touch nothing else: so it comes back after each dialog, and if the server has refused to open the box.
+void ChestsPanelMediator::keepOpenForTutorial() {
+    using Stages = cheststutorial::enums::ChestTutorialStageTypeEnum;
+    if (!_isForTutorial) return;
+    const auto step = _tutorial.currentStage();
+    _isForTutorial = step == Stages::GOTBOX || step == Stages::BAKINGBOX;
+    const bool isFree = Core::dialogEngine->isEmpty() && _quests.pendingOpenChestRequestsCounter == 0;
+    if (_isForTutorial && isFree && !_view.isOpen()) showH();
 }
 
 }  // namespace client::chests::mediators

@@ -4,6 +4,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/chests/events/ChestLootItemEvent.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/managers/sound/SFXEngine.h"
@@ -173,7 +174,9 @@ void ChestLootItem::planCount() {
     };
     const auto fadeIn = GameTween::fromTo(0, 1, FADE, TweenFcn::outSine);
     const auto before = static_cast<double>(_item->initialBalance);
-    _timeline.add(fadeIn, slideIn(_nameBox));
+    _timeline.add(fadeIn, slideIn(_nameBox)).call(this, [this] {
+        Core::eventBus->dispatchEvent(events::ChestLootItemEvent(_item, events::ChestLootItemEvent::PLAY_SOUND));
+    });
     _timeline.wait(0.1).add(fadeIn, slideIn(_descriptionBox));
     _timeline.wait(0.2)
         .add(fadeIn, slideIn(_meter))

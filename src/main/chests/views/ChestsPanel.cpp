@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/cheststutorial/TouchLimit.h"
 #include "main/ui/panels/MediatedPanelUI.h"
 #include "zel/layout/UIDisplayFill.h"
 
@@ -65,6 +66,7 @@ std::shared_ptr<UIObject> ChestsPanel::createTiles() {
         tile->signalTouched.add(this, &ChestsPanel::tileTouchedH);
         row->addChild(tile);
     }
+    _tiles.front()->getContainer()->setId(cheststutorial::TouchLimit::FIRST_BOX);
     _balloon = create<InfoBalloon>();
     _balloon->setIgnoreSize(true, true);
     _balloon->attachTop();
@@ -104,6 +106,13 @@ void ChestsPanel::hide() {
     _balloon->hide();
     BasePanel::hide();
     _postCloseTimer.once(TAP_MILLISECONDS, [this] { signalPostClosed.dispatch(); });
+}
+
+void ChestsPanel::darkenAllButFirst() {
+    constexpr double DARKNESS = 0.5;
+    Container2d& panel = *getUI()->getContainer();
+    panel.darkenChildren({cheststutorial::TouchLimit::FIRST_BOX}, DARKNESS);
+    panel.invalidateFlattenChildren();
 }
 
 void ChestsPanel::updateChestsData(const ChestsModel& model) {

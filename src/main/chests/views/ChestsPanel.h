@@ -22,6 +22,7 @@ public:
     void placeOver(bool isMachineOpen);
     void updateChestsData(const ChestsModel& model);
     void updateGemsAmount(double gems);
+    void darkenAllButFirst();
     void doBurstTileByID(int slotId) { _tiles[static_cast<std::size_t>(slotId)]->triggerBurst(); }
     Point getTilePointByID(int slotId) const;  // the middle, on the screen
     void tick(double dt);

@@ -2,11 +2,8 @@
 #include "Vocabulary.h"
 #include "main/cheststutorial/enums/ChestTutorialStageTypeEnum.h"
 
-namespace client::genericassets::models {
-class GenericAssetsModelVO;
-}
 namespace client::cheststutorial::enums {
-class ChestTutorialSoundEnum;
+struct ChestTutorialSoundEnum;
 }
 
 namespace client::cheststutorial::models {
@@ -20,6 +17,10 @@ struct ChestTutorialModel {
 
     bool stagesActive() const { return stagesRemaining && !stagesRemaining->empty(); }
     Stage currentStage() const { return stagesActive() ? stagesRemaining->front() : nullptr; }
+    bool hasSeen(std::string_view hint) const {
+        const auto found = unstagedLocalHints.find(hint);
+        return found != unstagedLocalHints.end() && found->second;
+    }
 
     bool enabled = false;
     std::optional<std::vector<Stage>> stagesRemaining;  // none: there is no tutorial; empty: it is finished
@@ -28,7 +29,6 @@ struct ChestTutorialModel {
 
     // The voice-over: its pack (no id: it stays silent), and the line asked for last.
     std::string assetSourceID;
-    std::shared_ptr<genericassets::models::GenericAssetsModelVO> genericAssetsModelVO;
     const enums::ChestTutorialSoundEnum* currentChestTutorialSoundEnum = nullptr;
 
     // One-off hints: which were ever seen, and which of the tournament's were started in this run.

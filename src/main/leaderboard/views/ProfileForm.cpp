@@ -1,6 +1,7 @@
 #include "main/leaderboard/views/ProfileForm.h"
 
 #include "main/Core.h"
+#include "main/cheststutorial/views/TutorialHintUI.h"
 
 namespace client::leaderboard::views {
 
@@ -24,6 +25,8 @@ ProfileForm::ProfileForm(const IThemeHelper& theme, std::shared_ptr<TextureGroup
     _theme.uiObjectStylerFactory().produceAndStyleByContext(*this, "TabPageProfile_rightColumn", {});
     _name =
         addField("Name", {.id = "PROFILE_NAME", .maxChars = 30, .softKeyboardType = "contact"}, profile.name, width);
+    _name->addChild(_theme.styled(create<TutorialHintUI>(ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_PROFILE),
+                                  "TabPageProfile_nameHint"));
 
     std::vector<DropDownItemVO> ages{{local("N/A"), NOT_GIVEN, {}}};
     for (int age = YOUNGEST; age <= OLDEST; ++age) ages.push_back({std::to_string(age), age, {}});

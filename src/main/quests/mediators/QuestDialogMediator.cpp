@@ -7,7 +7,7 @@
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitPages.h"
 #include "main/benefit/TabPageQuestsEvent.h"
-#include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
+#include "main/cheststutorial/moveOn.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/quests/enums/QuestTypesEnum.h"
 #include "main/quests/events/QuestCompleteEvent.h"
@@ -98,12 +98,8 @@ void QuestDialogMediator::listenToGame() {
 
 // It takes the player from the list to his first card, and then to its prizes. He does not leave by himself.
 void QuestDialogMediator::startTutorial() {
-    using cheststutorial::events::ChestStagedTutorialEvent;
-    const auto stage = _tutorial.currentStage();
     _view.disableLeaving();
-    if (stage != cheststutorial::enums::ChestTutorialStageTypeEnum::INTRODUCINGCARD) return;
-    _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::STAGE_COMPLETED, stage));
-    _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::STAGE_INTRODUCINGPRIZE_ACTIVATE, stage));
+    cheststutorial::moveOn(_eventBus, _tutorial, cheststutorial::enums::ChestTutorialStageTypeEnum::INTRODUCINGCARD);
 }
 
 // A reward that the player did not wait for is announced all the same.

@@ -2,6 +2,7 @@
 #include "machine/events/MachineEvent.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitPages.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
@@ -12,12 +13,13 @@
 
 namespace client::quests::mediators {
 
-// Opens the goals, and shows whether a card can be filled. The button rests while the reels turn.
+// Opens the goals, and shows whether a card can be filled. The button rests while the reels turn, and until the
+// tutorial leads there.
 class QuestsHUDGroupMediator : public Mediator {
 public:
-    QuestsHUDGroupMediator(views::QuestsHUDGroup& view, const models::QuestsModel& model, const UserManager& users,
-                           EventDispatcher& eventBus)
-        : _view(view), _model(model), _users(users), _eventBus(eventBus) {}
+    QuestsHUDGroupMediator(views::QuestsHUDGroup& view, const models::QuestsModel& model,
+                           const ChestTutorialModel& tutorial, const UserManager& users, EventDispatcher& eventBus)
+        : _view(view), _model(model), _tutorial(tutorial), _users(users), _eventBus(eventBus) {}
 
     void initialize() override {
         if (_users.currentPlayer()->hasLegacyPrizes()) return _view.activateDisabledPrompt();
@@ -29,9 +31,10 @@ public:
         });
         _eventBus.add(QuestNotificationEvent::SHOW, this, [this] { showNews(); });
         _eventBus.add(QuestNotificationEvent::HIDE, this, [this] { showNews(); });
-        _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _view.enableHudPanelButton(false); });
-        _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { _view.enableHudPanelButton(true); });
-        _eventBus.add(MachineEvent::CLEARED, this, [this] { _view.enableHudPanelButton(true); });
+        _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { enableOutsideTutorial(false); });
+        _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { enableOutsideTutorial(true); });
+        _eventBus.add(MachineEvent::CLEARED, this, [this] { enableOutsideTutorial(true); });
+        followTutorial();
         showNews();
     }
     void destroy() override {
@@ -39,6 +42,20 @@ public:
     }
 
 private:
+    void followTutorial() {
+        using cheststutorial::events::ChestStagedTutorialEvent;
+        using Stages = cheststutorial::enums::ChestTutorialStageTypeEnum;
+        const auto step = _tutorial.currentStage();
+        if (step == Stages::WELCOME || step == Stages::GOTBOX || step == Stages::BAKINGBOX) {
+            _view.enableHudPanelButton(false);
+        }
+        _eventBus.add(ChestStagedTutorialEvent::STAGE_COMPLETED, this, [this](const ChestStagedTutorialEvent& event) {
+            if (event.stage == Stages::BAKINGBOX) _view.enableHudPanelButton(true);
+        });
+    }
+    void enableOutsideTutorial(bool enabled) {
+        if (!_tutorial.stagesActive()) _view.enableHudPanelButton(enabled);
+    }
     void showNews() {
         const bool isDue = _model.hudNotificationState == models::QuestsModel::HudNotification::COMPLETE;
         isDue ? _view.notificationShow() : _view.notificationHide();
@@ -46,6 +63,7 @@ private:
 
     views::QuestsHUDGroup& _view;
     const models::QuestsModel& _model;
+    const ChestTutorialModel& _tutorial;
     const UserManager& _users;
     EventDispatcher& _eventBus;
 };

@@ -1,6 +1,8 @@
 #include "main/quests/views/AnnounceQuestCompleteDialog.h"
 
+#include "main/Core.h"
 #include "main/ui/dialogs/Anchor.h"
+#include "main/voiceover/GlobalVoiceOverSoundEvent.h"
 
 namespace client::quests::views {
 
@@ -31,12 +33,17 @@ void AnnounceQuestCompleteDialog::add(std::shared_ptr<UIObject> ui, double y, do
 }
 
 void AnnounceQuestCompleteDialog::tick(double dt) {
+    constexpr double SAID_AT = 0.7;
     constexpr double GLOW_AT = 0.8;
     constexpr double GLOW_SECONDS = 1.5;
     constexpr double END = 3.3;
     const Hold hold(*this);
     PopupDialog::tick(dt);
+    const bool isSaid = _time >= SAID_AT;
     _time += dt;
+    if (!isSaid && _time >= SAID_AT) {
+        Core::eventBus->dispatchEvent(GlobalVoiceOverSoundEvent("cardcompleted.somesfx"));
+    }
     for (Part& part : _parts) {
         if (part.drop.isComplete()) continue;
         part.drop.tick(dt);

@@ -1,6 +1,7 @@
 #include "main/quests/views/QuestDialog.h"
 
 #include "main/Core.h"
+#include "main/cheststutorial/views/TutorialHintUI.h"
 #include "main/quests/views/QuestRewards.h"
 
 namespace client::quests::views {
@@ -15,10 +16,18 @@ void QuestDialog::initialise() {
     enableDefaultClose();
     _navigator = create<QuestNavigator>(_textureGroup, themeHelper(), width);
     _applicator = create<stickerapplicator::StickerApplicator>(_textureGroup, themeHelper(), width);
-    initialiseChrome(column(gap, {_navigator, createInfo(width), _applicator}), {.size = ChromeOptions::FULL_SCREEN});
+    const auto info = createInfo(width);
+    const auto page = column(gap, {_navigator, info, _applicator});
+    initialiseChrome(page, {.size = ChromeOptions::FULL_SCREEN});
+    for (const auto* hint :
+         {&ChestTutorialUnStagedLocalHintsEnum::CARD_HEADER, &ChestTutorialUnStagedLocalHintsEnum::ANYCARD_HEADER}) {
+        info->addChild(
+            themeHelper().styled(create<TutorialHintUI>(*hint), UIObjectIDs::QUEST_DIALOG_UNSTAGED_TUTORIAL));
+    }
+    page->bringToTop(*info);  // they hang over the card
 }
 
-std::shared_ptr<UIObject> QuestDialog::createInfo(double width) {
+std::shared_ptr<UIBox> QuestDialog::createInfo(double width) {
     constexpr double HEIGHT = 44;
     constexpr double GAP = 8;
     _title->attachLeft();

@@ -26,7 +26,7 @@ public:
     void disableLeaving();                    // the tutorial leads on
 
 private:
-    std::shared_ptr<UIObject> createInfo(double width);
+    std::shared_ptr<UIBox> createInfo(double width);
     std::shared_ptr<UIObject> createRewardLabels();
     void placeButtons();
 

@@ -1,5 +1,7 @@
 #include "main/quests/views/QuestsHUDGroup.h"
 
+#include "main/cheststutorial/TouchLimit.h"
+
 namespace client::quests::views {
 
 namespace {
@@ -14,6 +16,8 @@ void QuestsHUDGroup::setUp() {
     HudNotificationGroup::setUp();
     id = "QuestsHUDGroup";
     hudPanelButton().getUI()->id = "GOALS";
+    getContainer()->setId(cheststutorial::TouchLimit::GOALS);
+    hudPanelButton().getDisplay()->setId(cheststutorial::TouchLimit::GOALS_BUTTON);
 }
 
 void QuestsHUDGroup::createNotificationIcon() {

@@ -67,7 +67,9 @@ void ResumeBonusDialog::collect(bool compensates) {
 void ResumeBonusDialog::play() {
     const auto machine = _machine;
     close();
-    Core::app->gotoMachineFromLobby(machine, /*pendingBonus=*/true);
+    // A new player's machine opens by itself.
+    Core::app->isMachineOpen() ? Core::app->loadNewMachine(machine, /*pendingBonus=*/true)
+                               : Core::app->gotoMachineFromLobby(machine, /*pendingBonus=*/true);
 }
 
 }  // namespace client::ui::dialogs::resume

@@ -14,6 +14,7 @@
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/RtAppMain.h"
 #include "main/chests/Tray.h"
+#include "main/cheststutorial/views/TutorialHintUI.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/CollectionUserProgress.h"
@@ -83,6 +84,9 @@ void MachinePanel::loadMachine(std::shared_ptr<PlayableMachineThemeData> themeDa
     _state = kept;
     ScreenTimeout::keepScreenAwake(AWAKE_WHILE_LOADING);
 
+    getUI()->addChild(Core::injector->getInstance<IThemeHelper>().styled(
+        create<TutorialHintUI>(ChestTutorialUnStagedLocalHintsEnum::HOME_BUTTON),
+        UIObjectIDs::HOME_BUTTON_UNSTAGED_TUTORIAL));
     _machineLoadingPanel = create<MachineLoadingPanel>(_generalTextureGroup, _themeData->getIdName());
     getUI()->addChild(_machineLoadingPanel->getUI());
     Gui::hud = &_machineLoadingPanel->getHUD();

@@ -13,7 +13,9 @@ void BetSelectorPanelMediator::initialize() {
     _view.signalUserAdjusted.add(this, [this] {
         _eventBus.dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_ALLOW_USER_PROMPT));
     });
-    _eventBus.add(MachineEvent::LOAD_COMPLETE, this, [this] { _view.onMachineLoaded(); });
+    _eventBus.add(MachineEvent::LOAD_COMPLETE, this, [this] {
+        if (!_tutorial.stagesActive()) _view.onMachineLoaded();  // the hostess stands there
+    });
     _eventBus.add(JackpotEvent::ACTIVATED, this, &BetSelectorPanelMediator::jackpotH);
     _eventBus.add(JackpotEvent::UPDATED, this, &BetSelectorPanelMediator::jackpotH);
     _eventBus.add(JackpotEvent::DEACTIVATED, this, &BetSelectorPanelMediator::jackpotGoneH);

@@ -1,0 +1,86 @@
+#pragma once
+#include "main/Dialog.h"
+#include "main/cheststutorial/TouchLimit.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/common/machines/MachinesModel.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
+
+namespace client::cheststutorial::commands {
+
+// In the lobby. Whose card names a machine starts there, once that has loaded. One that this program does not have
+// gives no tutorial.
+class ChestTutorialStartUpPostPreloadInitCommand : public Command {
+public:
+    ChestTutorialStartUpPostPreloadInitCommand(ChestTutorialModel& tutorial, const MachinesModel& machines,
+                                               EventDispatcher& eventBus)
+        : _tutorial(tutorial), _machines(machines), _eventBus(eventBus) {}
+
+    void execute() override {
+        const int machine = _tutorial.tutorialMachineID;
+        if (machine > 0 && !_machines.getThemeDataById(machine)) _tutorial.stagesRemaining.reset();
+        const auto step = _tutorial.currentStage();
+        if (!step || machine > 0) return;
+        _eventBus.dispatchEvent(events::ChestStagedTutorialEvent(step->activateEventType, step));
+    }
+
+private:
+    ChestTutorialModel& _tutorial;
+    const MachinesModel& _machines;
+    EventDispatcher& _eventBus;
+};
+
+class ChestTutorialStageCompletedCommand : public Command {
+public:
+    ChestTutorialStageCompletedCommand(const events::ChestStagedTutorialEvent& event, ChestTutorialModel& tutorial,
+                                       EventDispatcher& eventBus)
+        : _step(event.stage), _tutorial(tutorial), _eventBus(eventBus) {}
+
+    void execute() override {
+        using events::ChestStagedTutorialEvent;
+        if (!_step || !_tutorial.stagesActive()) return;
+        Log::debug(this, "completing tutorial stage :", _step->name);
+        std::erase(*_tutorial.stagesRemaining, _step);  // it has gone already if the server was quicker
+        if (_tutorial.stagesActive()) return;
+        TouchLimit::lift();
+        _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::TUTORIAL_COMPLETED));
+    }
+
+private:
+    const ChestTutorialModel::Stage _step;
+    ChestTutorialModel& _tutorial;
+    EventDispatcher& _eventBus;
+};
+
+// Nothing is to come between him and his first box. What he has won is told first, or afterwards.
+class ChestTutorialBoxOnItsWayCommand : public Command {
+public:
+    ChestTutorialBoxOnItsWayCommand(const ChestTutorialModel& tutorial, ui::dialogs::CHDialogEngine& dialogs)
+        : _tutorial(tutorial), _dialogs(dialogs) {}
+
+    void execute() override {
+        if (!_tutorial.stagesActive()) return;
+        TouchLimit::set({});
+        _dialogs.closePromoAndAdsDialogs(Dialog::ADS_DIALOGS);
+    }
+
+private:
+    const ChestTutorialModel& _tutorial;
+    ui::dialogs::CHDialogEngine& _dialogs;
+};
+
+class ChestTutorialAppResetCommand : public Command {
+public:
+    explicit ChestTutorialAppResetCommand(ChestTutorialModel& tutorial) : _tutorial(tutorial) {}
+
+    void execute() override {
+        _tutorial.stagesRemaining.reset();
+        _tutorial.tutorialMachineID = -1;
+        _tutorial.transitionBetweenStages = false;
+        TouchLimit::lift();
+    }
+
+private:
+    ChestTutorialModel& _tutorial;
+};
+
+}  // namespace client::cheststutorial::commands

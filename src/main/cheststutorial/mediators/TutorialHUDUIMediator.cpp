@@ -1,0 +1,77 @@
+#include "main/cheststutorial/mediators/TutorialHUDUIMediator.h"
+
+#include "main/Gui.h"
+#include "main/chests/events/ChestsPanelEvent.h"
+#include "main/cheststutorial/enums/ChestTutorialUnStagedLocalHintsEnum.h"
+#include "main/common/spins/SpinEvent.h"
+#include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
+
+namespace client::cheststutorial::mediators {
+
+using Stages = enums::ChestTutorialStageTypeEnum;
+
+void TutorialHUDUIMediator::initialize() {
+    listenToSteps();
+    listenToHint();
+    _view.signalEndAnimationComplete.add(this, &TutorialHUDUIMediator::goneH);
+    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _isSpinning = true; });
+    _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { _isSpinning = false; });
+    _ticks.tickSignal.add(this, [this](double dt) {
+        makeWay();
+        _view.tick(dt);
+    });
+}
+
+void TutorialHUDUIMediator::listenToSteps() {
+    for (const auto step : {Stages::MACHINEPICK, Stages::WELCOME, Stages::GOTBOX, Stages::BAKINGBOX, Stages::GOTPRIZES,
+                            Stages::INFOBUTTON}) {
+        _eventBus.add(step->activateEventType, this, &TutorialHUDUIMediator::present);
+    }
+    // Of these, others tell.
+    for (const auto step : {Stages::INTRODUCINGCARD, Stages::INTRODUCINGPRIZE, Stages::LEGACY_PRIZE_TOGGLE}) {
+        _eventBus.add(step->activateEventType, this, [this] { _view.setVisible(false); });
+    }
+    _eventBus.add(StageEvent::STAGE_DEACTIVATE, this, [this](const StageEvent& event) {
+        _ending = event.stage;
+        _view.startEndAnimation(event.stage->name);
+    });
+    _eventBus.add(StageEvent::TUTORIAL_COMPLETED, this, [this] { _view.setVisible(false); });
+    const auto showDuringWelcome = [this](bool isShown) {
+        if (_tutorial.currentStage() == Stages::WELCOME && !_ending) _view.setVisible(isShown);
+    };
+    _eventBus.add(ChestsPanelEvent::SHOW, this, [showDuringWelcome] { showDuringWelcome(false); });
+    _eventBus.add(ChestsPanelEvent::HIDE, this, [showDuringWelcome] { showDuringWelcome(true); });
+}
+
+void TutorialHUDUIMediator::listenToHint() {
+    const auto& hint = ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_DAILY;
+    _eventBus.add(hint.activateEventType, this, [this, &hint] { _view.present(hint.nameID); });
+    _eventBus.add(hint.deactivateEventType, this, [this, &hint] { _view.startEndAnimation(hint.nameID); });
+}
+
+void TutorialHUDUIMediator::present(const StageEvent& event) {
+    if (event.stage == Stages::GOTBOX) _tutorial.transitionBetweenStages = false;
+    _ending = nullptr;
+    if (isCovered()) {
+        _view.alpha(0);  // at once: a dialog was there first
+        _isAside = true;
+    }
+    _view.present(event.stage->name);
+}
+
+void TutorialHUDUIMediator::goneH() {
+    const auto ended = std::exchange(_ending, nullptr);
+    if (ended) _eventBus.dispatchEvent(StageEvent(StageEvent::STAGE_COMPLETED, ended));
+}
+
+bool TutorialHUDUIMediator::isCovered() const {
+    const auto& dialog = _dialogs.getActiveDialog();
+    return _isSpinning || Gui::bonus || (dialog && !std::dynamic_pointer_cast<AnnounceBaseDialog>(dialog));
+}
+
+void TutorialHUDUIMediator::makeWay() {
+    const bool isAside = _tutorial.stagesActive() && isCovered();
+    if (std::exchange(_isAside, isAside) != isAside) _view.fade(!isAside);
+}
+
+}  // namespace client::cheststutorial::mediators

@@ -1,0 +1,51 @@
+#pragma once
+#include "main/cheststutorial/enums/ChestTutorialStageTypeEnum.h"
+#include "main/cheststutorial/views/TutorialHintUI.h"
+
+namespace client::cheststutorial::mediators {
+
+// Shows a hint from when it is due until it has been understood.
+class TutorialHintUIMediator : public Mediator {
+public:
+    TutorialHintUIMediator(TutorialHintUI& view, TickProvider& ticks, EventDispatcher& eventBus)
+        : _view(view), _ticks(ticks), _eventBus(eventBus) {}
+
+    void initialize() override {
+        const auto& hint = _view.hint;
+        _eventBus.add(hint.activateEventType, this, [this] { _view.startAnimation(_view.hint.nameID); });
+        _eventBus.add(hint.deactivateEventType, this, [this] { _view.startEndAnimation(_view.hint.nameID); });
+        _ticks.tickSignal.add(this, [this](double dt) { _view.tick(dt); });
+        _view.signalEndAnimationComplete.add(this, [this] { _view.destroy(); });
+    }
+
+private:
+    TutorialHintUI& _view;
+    TickProvider& _ticks;
+    EventDispatcher& _eventBus;
+};
+
+class LegacyPrizeToggleTutorialUIMediator : public Mediator {
+public:
+    LegacyPrizeToggleTutorialUIMediator(views::LegacyPrizeToggleTutorialUI& view, TickProvider& ticks,
+                                        EventDispatcher& eventBus)
+        : _view(view), _ticks(ticks), _eventBus(eventBus) {}
+
+    void initialize() override {
+        using events::ChestStagedTutorialEvent;
+        using events::ChestTutorialSoundEvent;
+        const auto step = enums::ChestTutorialStageTypeEnum::LEGACY_PRIZE_TOGGLE;
+        _eventBus.add(ChestStagedTutorialEvent::STAGE_LEGACYTOGGLE_ACTIVATE, this,
+                      [this, step] { _view.startAnimation(step->name); });
+        _eventBus.add(ChestStagedTutorialEvent::STAGE_LEGACYTOGGLE_DEACTIVATE, this,
+                      [this, step] { _view.startEndAnimation(step->name); });
+        _ticks.tickSignal.add(this, [this](double dt) { _view.tick(dt); });
+        _view.signalEndAnimationComplete.add(this, [this] { _view.destroy(); });
+    }
+
+private:
+    views::LegacyPrizeToggleTutorialUI& _view;
+    TickProvider& _ticks;
+    EventDispatcher& _eventBus;
+};
+
+}  // namespace client::cheststutorial::mediators

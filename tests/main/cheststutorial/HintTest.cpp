@@ -1,0 +1,91 @@
+#include "main/quests/events/QuestDialogEvent.h"
+#include "main/quests/models/QuestsModel.h"
+#include "main/quests/views/QuestDialog.h"
+#include "server/features/Levels.h"
+#include "support/MachineVisit.h"
+
+namespace {
+
+using client::quests::events::QuestDialogEvent;
+using server::Surprise;
+
+struct HintScreen {
+    support::Shape shape;
+    const char* language;
+};
+
+// What a player meets later for the first time.
+class HintTest : public testing::TestWithParam<HintScreen>, public support::MachineVisit {
+protected:
+    HintTest() {
+        knowsHints = false;
+        language = GetParam().language;
+        server.setSurprises({Surprise::CARDS, Surprise::STICKERS, Surprise::TOURNAMENT});
+    }
+
+    // Until he touches the screen, or the thing itself.
+    void see(const std::string& hint, const char* words, Caller caller = Caller::current()) {
+        waitFor(words, caller);
+        run(1);
+        shoot("hint-" + std::string(GetParam().shape.name) + "-" + hint, Checks::ALL, caller);
+        _seen.push_back(words);
+    }
+    void expectEachShowsOnce() {
+        for (const char* words : _seen) EXPECT_FALSE(shows(words)) << words;
+    }
+    std::size_t count() const { return _seen.size(); }
+
+private:
+    std::vector<const char*> _seen;
+};
+
+TEST_P(HintTest, EachShowsOnce) {
+    server.changePlayer([](server::Player& player) {
+        player.level = 4;
+        player.xp = server::features::Level::at(player.level).span - 1;
+    });
+    open(GetParam().shape);
+    spin(SMALL_WIN);
+    waitUntil([this] { return canTap("Collect"); }, "a new level");
+    tap("Collect");
+    see("home", "You have new keys! They open another game in the lobby.");
+
+    spin(R"({"winRatioMin": 8, "winRatioMax": 12, "fsw": 0, "cp": 0})");
+    comeToRest();
+    see("tournaments", "Have a look at the daily tournament!");
+    tap("TOURNAMENT");
+    see("profile", "Hello! What is your name?");
+    tap("*LeaderDialog-CLOSE");
+    tap("TOURNAMENT");
+    see("leaders", "This is the daily tournament. Win more, and you will climb higher!");
+    tap("*LeaderDialog-CLOSE");
+    tap("GOALS");
+    see("gameicon", "Tap the picture to play that game.");
+    tap("*BenefitDialog-CLOSE");
+
+    constexpr const char* CARD = "Tap the top of a card to open its game.";
+    constexpr const char* ANY_CARD = "This card is good for any game. Play wherever you want!";
+    const Quests cards = Core::injector->getInstance<client::quests::models::QuestsModel>().quests;
+    for (const Quest& card : cards) {
+        Core::eventBus->dispatchEvent(QuestDialogEvent(QuestDialogEvent::OPEN, card));
+        waitForDialog<client::quests::views::QuestDialog>();
+        run(1);
+        if (shows(CARD)) see("cardheader", CARD);
+        if (shows(ANY_CARD)) see("anycardheader", ANY_CARD);
+        tap("*QuestDialog-CLOSE");
+        waitForNoDialog();
+    }
+    EXPECT_EQ(count(), 7u);
+
+    comeBack();
+    enter();
+    tap("TOURNAMENT");
+    run(2);
+    expectEachShowsOnce();
+}
+
+INSTANTIATE_TEST_SUITE_P(Screens, HintTest,
+                         testing::Values(HintScreen{support::TELEVISION, "en_US"}, HintScreen{support::TABLET, "fr_FR"},
+                                         HintScreen{support::LONG_PHONE, "en_US"}));
+
+}  // namespace

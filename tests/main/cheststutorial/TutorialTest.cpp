@@ -1,0 +1,192 @@
+#include "main/benefit/BenefitDialog.h"
+#include "main/cheststutorial/enums/ChestTutorialSoundEnum.h"
+#include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "main/paytable/views/PayTableDialog.h"
+#include "main/voiceover/VoiceOverSoundEngine.h"
+#include "support/Ear.h"
+#include "support/NewPlayer.h"
+#include "zel/gpustage/GpuStage.h"
+
+namespace {
+
+using server::Surprise;
+using support::NewPlayer;
+
+// The hostess takes a new player by the hand.
+class TutorialTest : public testing::Test, public NewPlayer {
+protected:
+    void arrive(server::Surprises surprises = {}) {
+        surprises.insert(Surprise::TUTORIAL);
+        server.setSurprises(surprises);
+        launch();
+    }
+    static std::string spoken() {
+        for (const auto& sound : Core::injector->getInstance<VoiceOverSoundEngine>().itemList()) {
+            if (sound->isPlaying()) return support::Ear::nameOf(*sound);
+        }
+        return "";
+    }
+    static double shownAlpha() { return Core::gpuStage->findById("TutorialWelcomeUI").front()->getColor()->a; }
+    void waitForLine(const ChestTutorialSoundEnum& line, Caller caller = Caller::current()) {
+        const std::string name(platform::files::Path(line.fileName).stem().string());
+        waitUntil([&] { return spoken() == name; }, "the line " + name, caller);
+    }
+    void expectLearned(Caller caller = Caller::current()) {
+        comeToRest(caller);
+        expectBalancedBooks(caller);
+        EXPECT_EQ(step(), "");
+        for (const char* free : {"MainMachineButton", "HomeButton", "GOALS", "ButtonIDs_LOBBY_HUD_CHESTS_BTN"}) {
+            waitUntil([&] { return canTap(free); }, free, caller);
+        }
+    }
+};
+
+struct LessonScreen {
+    support::Shape shape;
+    const char* language;
+};
+
+class TutorialScreensTest : public TutorialTest, public testing::WithParamInterface<LessonScreen> {};
+
+TEST_P(TutorialScreensTest, EachStepShowsWhatToDo) {
+    language = GetParam().language;
+    server.setSurprises({Surprise::TUTORIAL});
+    launch(GetParam().shape);
+    for (int number = 1; !step().empty(); ++number) {
+        const std::string now = step();
+        run(4);
+        EXPECT_EQ(shownAlpha(), dialog() ? 0 : 1) << now;
+        shoot("tutorial-" + std::string(GetParam().shape.name) + "-" + std::to_string(number) + "-" + now);
+        takeStep();
+        ASSERT_NE(step(), now);
+    }
+    expectLearned();
+}
+
+INSTANTIATE_TEST_SUITE_P(Screens, TutorialScreensTest,
+                         testing::Values(LessonScreen{support::TELEVISION, "en_US"},
+                                         LessonScreen{support::TABLET, "fr_FR"},
+                                         LessonScreen{support::LONG_PHONE, "en_US"}));
+
+TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
+    arrive();
+    const std::pair<const char*, const char*> steps[] = {
+        {"machinepick", "machinepick"},    {"welcome", "welcome"},     {"gotBox", "gotBox"},
+        {"bakingBox", "bakingBox"},        {"gotPrizes", "gotPrizes"}, {"introducingCard", "gotPrizes"},
+        {"introducingPrize", "gotPrizes"},
+    };
+    for (const auto& [at, resumed] : steps) {
+        learnUntil(at);
+        if (std::string(at) != "machinepick") waitUntil([] { return MachineBase::open() != nullptr; }, "his machine");
+        comeBack();
+        waitUntil([] { return !tutorial().stagesActive() || step() == "machinepick" || MachineBase::open(); },
+                  "his machine");
+        EXPECT_EQ(step(), resumed) << "after " << at;
+    }
+    learnUntil("infoButton");
+    comeBack();
+    EXPECT_EQ(step(), "") << "he has had his prize";
+    enter();
+    expectLearned();
+}
+
+// Whatever his third spin brings, he gets it, and his box too.
+class TutorialLuckTest : public TutorialTest, public testing::WithParamInterface<const char*> {};
+
+TEST_P(TutorialLuckTest, NothingThatHeWinsIsLost) {
+    arrive({Surprise::JACKPOTS, Surprise::BOOSTS});
+    thirdSpin = GetParam();
+    learnUntil("gotPrizes");
+    expectBalancedBooks();
+    learnUntil("");
+    expectLearned();
+}
+
+INSTANTIATE_TEST_SUITE_P(ThirdSpin, TutorialLuckTest,
+                         testing::Values(support::MachineVisit::FREE_SPINS, support::MachineVisit::BONUS_GAME,
+                                         R"({"mbw": 1, "fsw": 0, "cp": 0})", R"({"jackpot": 1, "fsw": 0, "cp": 0})"));
+
+TEST_F(TutorialTest, HisBoxEndsAutoSpin) {
+    arrive();
+    learnUntil("welcome");
+    waitUntil([this] { return canTap("SPIN"); }, "SPIN");
+    force(LOSS, 4);
+    hold("SPIN", 1.3);
+    waitForBox();
+    EXPECT_FALSE(machine().autoSpinMode());
+    EXPECT_EQ(server.player().record<server::features::Boxes>().won, 1);
+    learnUntil("");
+    expectLearned();
+}
+
+TEST_F(TutorialTest, HeMayGambleWithWhatWonHisBox) {
+    arrive();
+    thirdSpin = SMALL_WIN;
+    learnUntil("welcome");
+    spinThrice();
+    waitUntil([this] { return canTap("DOUBLE!"); }, "the offer");
+    tap("DOUBLE!");
+    tap("RED");
+    waitForBox();
+    learnUntil("");
+    expectLearned();
+}
+
+// The daily wheel and the welcome come first. She waits for him, and he can touch them all the same.
+TEST_F(TutorialTest, DialogsOfTheStartComeFirst) {
+    arrive({Surprise::DAILY_REWARD, Surprise::WELCOME});
+    waitForDialog<DisplayDialog>();
+    run(3);
+    EXPECT_EQ(shownAlpha(), 0);
+    EXPECT_EQ(spoken(), "");
+    for (const char* button : {"Collect", "Continue"}) {
+        waitUntil([&] { return canTap(button); }, button);
+        tap(button);
+    }
+    waitForLine(ChestTutorialSoundEnum::LETS_PLAY);
+    EXPECT_EQ(shownAlpha(), 1);
+
+    learnUntil("gotBox");
+    server.passTime(std::chrono::days(1));
+    comeBack();
+    waitUntil([this] { return canTap("Collect"); }, "the wheel");
+    tap("Collect");
+    learnUntil("");
+    expectLearned();
+}
+
+TEST_F(TutorialTest, MusicStepsBackWhileSheSpeaks) {
+    arrive();
+    waitForLine(ChestTutorialSoundEnum::LETS_PLAY);
+    run(0.5);
+    shoot("tutorial-speaks");
+    const auto isQuiet = [] { return Core::musicEngine->isTweening(); };
+    waitUntil([] { return spoken().empty(); }, "silence");
+    run(0.1);
+    EXPECT_TRUE(isQuiet()) << "it returns now";
+    run(1.1);
+    EXPECT_FALSE(isQuiet());
+
+    // One line replaces the other, and without effects she is silent.
+    learnUntil("welcome");
+    waitForLine(ChestTutorialSoundEnum::WELCOME);
+    Core::sfxEngine->setEnabled(false);
+    learnUntil("gotBox");
+    run(3);
+    EXPECT_EQ(spoken(), "");
+}
+
+TEST_F(TutorialTest, AnOldPlayerMayHaveHisPrizesBack) {
+    server.configure("allowPrizeSystemToggle", "true");
+    arrive();
+    learnUntil("infoButton");
+    takeStep();
+    EXPECT_EQ(step(), "legacyPrizeToggle");
+    run(3);
+    shoot("tutorial-legacy");
+    takeStep();
+    expectLearned();
+}
+
+}  // namespace
