@@ -6,6 +6,7 @@
 #include "main/fb/GameFbManager.h"
 #include "main/fb/RequestInManager.h"
 #include "main/fb/RequestOutManager.h"
+#include "main/fb/WallPostManager.h"
 #include "main/jackpots/events/JackpotServerDataEvent.h"
 #include "main/jackpots/events/JackpotWinnerEvent.h"
 #include "main/net/FbDataRequest.h"
@@ -221,6 +222,45 @@ TEST_F(FriendsTest, WithoutALimitThereIsOneListForAll) {
     program.run(4);
     EXPECT_GT(coinsInGame(), before);
     expectSameHoldings();
+}
+
+TEST_F(FriendsTest, WhatThePlayerCancelsIsOver) {
+    program.server.configure("gimaxcol", "0");
+    program.server.configure("fbAppRequestsDialogEnabled", "\"1\"");
+    program.launchSignedIn();
+    const std::int64_t before = coinsInGame();
+    program.tap("REQUESTS");
+    program.tap("Collect and Send");
+    program.waitFor("Sending...");
+    program.answerNetwork(false);
+    program.waitFor("Find and collect your gifts here!");
+    program.run(4);
+    EXPECT_EQ(coinsInGame(), before + server::economy::COINS_FROM_A_FRIEND) << "the coins are his all the same";
+    expectSameHoldings();
+    EXPECT_TRUE(friendsOnServer().contacts.empty());
+
+    // What the configuration does not know can't be sent.
+    program.expectError("no request of type 99");
+    bool isCancelled = false;
+    const auto call = Core::requestOutManager->sendRequest("99", {ComputerFriend::uid(0)});
+    call->signalCancelled.add(call.get(), [&] { isCancelled = true; });
+    program.run(0.1);
+    EXPECT_TRUE(isCancelled);
+}
+
+TEST_F(FriendsTest, APostIsPublishedOnceThePlayerAgrees) {
+    program.launchSignedIn();
+    for (const bool agrees : {false, true}) {
+        const auto post = Core::wallPostManager->getNewCall(Value::object({{"link", "http://127.0.0.1/"}}),
+                                                            client::fb::WallPostCall::TYPE_SHARE_PROGRESS);
+        int ends = 0;
+        post->signalComplete.add(post.get(), [&] { ++ends; });
+        post->publish();
+        program.answerNetwork(agrees);
+        program.run(0.5);
+        EXPECT_EQ(ends, 1);
+        EXPECT_EQ(post->wasPublished(), agrees);
+    }
 }
 
 TEST_F(FriendsTest, PrizesAreSentAndCollectedBySender) {
