@@ -20,4 +20,13 @@ void giveBackFreedMemory() {
 #endif
 }
 
+Use use() {
+#ifdef __GLIBC__
+    const auto info = mallinfo2();
+    return {.taken = info.uordblks + info.hblkhd, .spare = info.fordblks};
+#else
+    return {};
+#endif
+}
+
 }  // namespace platform::heap

@@ -1,4 +1,5 @@
 #pragma once
+#include <cstdint>
 
 // What becomes of the memory that the program frees.
 namespace platform::heap {
@@ -8,5 +9,12 @@ namespace platform::heap {
 void keepFreedMemory();
 // For when much has been freed for good. It takes some milliseconds.
 void giveBackFreedMemory();
+
+// In bytes. Both are 0 where the system can't tell.
+struct Use {
+    std::uint64_t taken = 0;
+    std::uint64_t spare = 0;  // freed, but kept from the system
+};
+Use use();
 
 }  // namespace platform::heap

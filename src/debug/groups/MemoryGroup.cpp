@@ -39,6 +39,7 @@ constexpr const char* FILL_STATUS = "spaceAvialable";
 constexpr double MIB = 1024 * 1024;
 constexpr int BATCH = 200;
 constexpr int FRAMES_TO_BATCH = 4;
+constexpr int FRAMES_TO_CLEARING = 30;
 
 Point anywhere() {
     return {static_cast<double>(NumberUtils::randRange(20, 800)), static_cast<double>(NumberUtils::randRange(20, 800))};
@@ -62,7 +63,7 @@ void measureDigests() {
 struct MemoryGroup::Crowd : Object {
     using Step = std::function<void(Crowd&)>;
 
-    Crowd(Step each, int framesToBatch) : step(std::move(each)), pause(framesToBatch) {}
+    Crowd(Step each, int counted) : step(std::move(each)), countedPerFrame(counted) {}
     ~Crowd() override { box->remove(); }
 
     void setUp() override {
@@ -71,17 +72,18 @@ struct MemoryGroup::Crowd : Object {
     }
 
     void frameH() {
-        if (frame++ % pause == 0) step(*this);
-        Console::set(COUNT, ++count);
+        step(*this);
+        ++frame;
+        Console::set(COUNT, frame * countedPerFrame);
     }
+    bool isDue(int everyFrames) const { return frame % everyFrames == 0; }
 
     const Step step;
-    const int pause;
+    const int countedPerFrame;
     const std::shared_ptr<UIBox> box = create<UIBox>();
     std::vector<std::shared_ptr<platform::gpu::Texture>> textures;
     std::shared_ptr<void> frames;
     int frame = 0;
-    int count = 0;
 };
 
 struct MemoryGroup::Fill {
@@ -142,19 +144,18 @@ void MemoryGroup::performTest() {
     _crowd.reset();
     Console::set(COUNT, nullptr);
     const std::string test = Console::get(TEST).text();
-    const auto fillWith = [this](Crowd::Step step, int pause = FRAMES_TO_BATCH) {
-        _crowd = create<Crowd>(std::move(step), pause);
+    const auto fillWith = [this](Crowd::Step step, int countedPerFrame = 1) {
+        _crowd = create<Crowd>(std::move(step), countedPerFrame);
     };
     if (test == "texture") {
-        fillWith(
-            [](Crowd& crowd) {
-                const int size = std::clamp(static_cast<int>(Console::get(TEXTURE_SIZE).toNumber()), 1, 2048);
-                crowd.textures.push_back(
-                    Core::textureManager->createRawTexture(size, size, platform::gpu::TextureFormat::BGRA, nullptr));
-            },
-            1);
+        fillWith([](Crowd& crowd) {
+            const int size = std::clamp(static_cast<int>(Console::get(TEXTURE_SIZE).toNumber()), 1, 2048);
+            crowd.textures.push_back(
+                Core::textureManager->createRawTexture(size, size, platform::gpu::TextureFormat::BGRA, nullptr));
+        });
     } else if (test == "guiGraphic") {
         fillWith([](Crowd& crowd) {
+            if (!crowd.isDue(FRAMES_TO_BATCH)) return;
             const auto picture = Gui::guiTextureGroup->getTextureId("icons.COINS.STD");
             for (int i = 0; i < BATCH; ++i) {
                 const auto quad = GpuHelper::quad2dFromTexture(picture);
@@ -168,6 +169,7 @@ void MemoryGroup::performTest() {
         const auto letters = std::string(BitmapTextData::ALPHA_NUMERIC_PUNCTUATION);
         Gui::bmptd = std::make_shared<BitmapTextData>(sharedFrom(Core::persistanttextureGroup), style, letters);
         fillWith([](Crowd& crowd) {
+            if (!crowd.isDue(FRAMES_TO_BATCH)) return;
             for (int i = 0; i < BATCH; ++i) {
                 const auto text = create<BitmapText2d>(Gui::bmptd);
                 const Point place = anywhere();
@@ -178,6 +180,8 @@ void MemoryGroup::performTest() {
         });
     } else if (test == "binarybitmaptext") {
         fillWith([](Crowd& crowd) {
+            if (crowd.isDue(FRAMES_TO_CLEARING)) crowd.box->removeChildren();
+            if (!crowd.isDue(FRAMES_TO_BATCH)) return;
             const auto font = Gui::guiTextureGroup->getFont(FontCore::mainAppBitmapFontName());
             for (int i = 0; i < BATCH; ++i) {
                 const auto text = create<zel::layout::UIBinaryBitmapText>(font);
@@ -198,9 +202,9 @@ void MemoryGroup::performTest() {
                     crowd.box->addChild(text);
                 }
             },
-            1);
+            BATCH);
     } else if (test == "blast") {
-        Gui::guiTextureGroup->clear();  // until the game starts anew
+        Gui::guiTextureGroup->clear();  // until the program starts anew
         platform::heap::giveBackFreedMemory();
     } else if (test == "md5") {
         measureDigests();
@@ -209,7 +213,9 @@ void MemoryGroup::performTest() {
     } else if (test == "systemVM") {
         Log::debug(this, platform::Device::operatingSystem());
     } else if (test == "systemMemory") {
-        Log::debug(this, "Memory", platform::Device::memoryInUse());
+        const platform::heap::Use heap = platform::heap::use();
+        Log::debug(this, "Memory " + std::to_string(heap.taken) + "," +
+                             std::to_string(platform::Device::memoryInUse()) + "," + std::to_string(heap.spare));
     }
 }
 
@@ -235,6 +241,11 @@ void MemoryGroup::fillOn() {
     Log::debug(this, "finished fill");
     Console::set(FILL_STATUS, "finished");
     _fill.reset();
+}
+
+void MemoryGroup::createDisplay(zel::debug::view::DebugView& view, bool flipH, bool flipV) {
+    ToolGroup::createDisplay(view, flipH, flipV);
+    Console::set(FILL_STATUS, "cleared");
 }
 
 void MemoryGroup::destroyDisplay() {

@@ -9,6 +9,7 @@ class MemoryGroup : public ToolGroup {
 public:
     ~MemoryGroup() override;
 
+    void createDisplay(zel::debug::view::DebugView& view, bool flipH, bool flipV) override;
     void destroyDisplay() override;
 
 protected:

@@ -37,6 +37,22 @@ std::string dateOf(std::int64_t seconds) {
     return {text, std::strftime(text, sizeof text, "%F %T", &local)};
 }
 
+std::string lineOf(const std::string& version, std::int64_t spins, std::int64_t rating, std::int64_t date) {
+    return "\"v." + version + "\"; Spins: " + std::to_string(spins) + "; Rating: " + std::to_string(rating) +
+           "; Date: " + dateOf(date) + "\n";
+}
+
+// This version's, then those of others that the record still held.
+std::string summary() {
+    const RateAppModel& state = model();
+    std::string lines = lineOf(state.lastPlayedVersion, state.spinsThisVersion, state.rating, state.dateToPromptAgain);
+    for (const auto& [version, entry] : state.allVersionsObj.members()) {
+        if (version == state.lastPlayedVersion || !entry.isObject()) continue;
+        lines += lineOf(version, entry["spins"].whole(), entry["rating"].whole(), entry["dateToPromptAgain"].whole());
+    }
+    return lines;
+}
+
 }  // namespace
 
 void RateAppGroup::setUp() {
@@ -65,11 +81,9 @@ void RateAppGroup::spinsChosenH(const Value& spins) {
 }
 
 void RateAppGroup::show() {
-    const RateAppModel& state = model();
-    Console::set(SHOWN_SPINS, state.spinsThisVersion);
-    Console::set(SUMMARY, "\"v." + state.lastPlayedVersion + "\"; Spins: " + std::to_string(state.spinsThisVersion) +
-                              "; Rating: " + std::to_string(state.rating) +
-                              "; Date: " + dateOf(state.dateToPromptAgain));
+    _spins->setRegister(static_cast<double>(model().spinsThisVersion));
+    Console::set(SHOWN_SPINS, model().spinsThisVersion);
+    Console::set(SUMMARY, summary());
 }
 
 }  // namespace debug::groups

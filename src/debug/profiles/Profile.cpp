@@ -4,12 +4,14 @@
 #include "debug/groups/CardSystemGroups.h"
 #include "debug/groups/DataGroup.h"
 #include "debug/groups/DebuggerGroup.h"
+#include "debug/groups/FreeCoinsTestsGroup.h"
 #include "debug/groups/MemoryGroup.h"
 #include "debug/groups/NetworkGroup.h"
 #include "debug/groups/PaymentTestGroup.h"
 #include "debug/groups/PrizeRewardGroup.h"
 #include "debug/groups/ProfileGroup.h"
 #include "debug/groups/ProfilerGroup.h"
+#include "debug/groups/ProviderGroups.h"
 #include "debug/groups/RateAppGroup.h"
 #include "debug/groups/ReelsGroup.h"
 #include "debug/groups/ServerGroup.h"
@@ -56,6 +58,8 @@ const std::vector<Profile::Layout>& Profile::layouts() {
         {"dialogdebug", PROFILE, "Debug Dialogs", {at<ProfileGroup>(TR, 1), at<DialogDebugGroup>(BL)}},
         {"dialogdefaultstyle", PROFILE, "Default Style Dialogs",
          {at<ProfileGroup>(TR, 1), at<DialogDefaultStyleGroup>(BL)}},
+        {"provider", PROFILE, "Provider",
+         {at<ProfileGroup>(TR, 1), at<ProviderAdGroup>(BL), at<ProviderOfferGroup>(BR)}},
         {"translation", PROFILE, "Translations", {at<ProfileGroup>(TR, 1), at<TranslationsGroup>(TL)}},
         {"network", PROFILE, "Network",
          {at<ProfileGroup>(TR, 1), at<NetworkGroup>(BL), at<ServerGroup>(ML), at<DebuggerGroup>(TL, 1)}},
@@ -64,6 +68,8 @@ const std::vector<Profile::Layout>& Profile::layouts() {
         {"keys", PROFILE, "Set Keys", {at<ProfileGroup>(TR, 1), at<SetKeysGroup>(BL)}},
 
         {"sounds", ADVANCED_TESTS, "Sounds", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BL), at<SoundsGroup>(TL)}},
+        {"freeCoinsAdvanced", ADVANCED_TESTS, "FreeCoinsAdvanced",
+         {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<FreeCoinsTestsGroup>(TL)}},
         {"memory", ADVANCED_TESTS, "Memory", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<MemoryGroup>(TL)}},
         {"ui", ADVANCED_TESTS, "UI", {at<ProfileGroup>(TR), at<AdvancedTestsGroup>(BR), at<groups::UIGroup>(TL)}},
         {"payment", ADVANCED_TESTS, "Payment",

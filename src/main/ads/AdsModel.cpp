@@ -38,4 +38,9 @@ void AdsModel::adShown() {
     Core::cookie->getData(LAST_SHOW_TIME)->set(_time.serverTimeMs());
 }
 
+void AdsModel::clearTrackAdShowTime() {
+    Log::debug(this, "AdsModel clearTrackAdShowTime");
+    Core::cookie->getData(LAST_SHOW_TIME)->set(0);
+}
+
 }  // namespace client::ads

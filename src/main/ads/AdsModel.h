@@ -22,6 +22,7 @@ public:
 
     bool canShowAd(std::string_view placement) const;
     void adShown();
+    void clearTrackAdShowTime();  // the next advert may come at once
 
     std::optional<AdsSettingsVO> settings;  // none before the service has answered
     bool adsSuppressed = false;             // while another feature has the screen

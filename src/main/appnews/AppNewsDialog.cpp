@@ -3,6 +3,9 @@
 #include "main/Core.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitPages.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserManager.h"
+#include "main/prizes/events/CollectionPrizesDialogEvent.h"
 #include "main/ui/scrollbar/ScrollPane.h"
 #include "platform/web/Browser.h"
 #include "vq/sfx/Sounds.h"
@@ -10,6 +13,7 @@
 namespace client::appnews {
 
 using benefit::BenefitDialogEvent;
+using prizes::events::CollectionPrizesDialogEvent;
 using ui::scrollbar::ScrollPane;
 
 namespace {
@@ -66,17 +70,23 @@ std::shared_ptr<UIObject> AppNewsDialog::createLinks() {
 }
 
 std::shared_ptr<UIObject> AppNewsDialog::createShortcuts() {
-    if (std::ranges::find(_news.buttons, "vip") == _news.buttons.end()) return nullptr;
-    const auto vip = button(local("VIP"),
-                            [] {
-                                Core::eventBus->dispatchEvent(BenefitDialogEvent(
-                                    BenefitDialogEvent::OPEN, std::string(BenefitPages::VIP_BENEFITS)));
-                            },
-                            {.contexts = {StyleContextTypes::HUD},
-                             .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_VIP_BTN,
-                             .types = {SpecialisedButtonTypes::ICON_TEXT_VIP}});
-    vip->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
-    return row(BUTTON_GAP, {vip});
+    const auto shortcut = [this](const char* name, const char* label, auto makeEvent, const ButtonLook& look = {}) {
+        if (std::ranges::find(_news.buttons, name) == _news.buttons.end()) return std::shared_ptr<IButton>();
+        const auto made = button(
+            local(label), [makeEvent] { Core::eventBus->dispatchEvent(makeEvent()); }, look);
+        made->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
+        return made;
+    };
+    const auto prizes = Core::userManager->currentPlayer()->hasLegacyPrizes()
+                            ? shortcut("prizes", "PRIZES", [] { return CollectionPrizesDialogEvent(true); })
+                            : nullptr;
+    const auto vip =
+        shortcut("vip", "VIP",
+                 [] { return BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::VIP_BENEFITS)); },
+                 {.contexts = {StyleContextTypes::HUD},
+                  .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_VIP_BTN,
+                  .types = {SpecialisedButtonTypes::ICON_TEXT_VIP}});
+    return prizes || vip ? row(BUTTON_GAP, {prizes, vip}) : nullptr;
 }
 
 }  // namespace client::appnews

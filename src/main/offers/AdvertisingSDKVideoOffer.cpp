@@ -11,6 +11,7 @@
 #include "main/ui/dialogs/error/ErrorDialog.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 #include "main/ui/dialogs/loading/LoadingDialog.h"
+#include "zel/debug/Debugger.h"
 
 namespace client::offers {
 
@@ -19,6 +20,7 @@ using audio::AudioEvent;
 namespace {
 
 constexpr double FIRST_POLL = 15'000;              // milliseconds
+constexpr double MADE_UP_ERROR = 3'000;            // before the stand-in for a video ends
 constexpr const char* GIVING_WAY = "lobby_music";  // downloads that wait while a video loads
 
 }  // namespace
@@ -98,10 +100,14 @@ void AdvertisingSDKVideoOffer::show(std::string_view source) {
     Core::analyticsManager->logEvent("video_offer_called", Value::object({{"video_provider", "advertisingSDKVideo"}}));
     signalAvailability.dispatch();
     _service.showRewardedVideo(isForPrize() ? _settings.prizeVideoPlacement : _settings.videoPlacement);
+    if (zel::debug::Debugger::instance().getRegister("enable_advertisingSDK_error")->get().toBool()) {
+        _madeUpError.once(MADE_UP_ERROR, [this] { errorH("made up"); });
+    }
 }
 
 void AdvertisingSDKVideoOffer::endShow(Ending ending) {
     if (!std::exchange(_isWatching, false)) return;
+    _madeUpError.stop();
     _eventBus.dispatchEvent(AudioEvent(AudioEvent::ENABLE_AUDIO));
     if (const auto cover = _cover.lock()) cover->close();
     if (ending == Ending::WATCHED && !_isBooked) {

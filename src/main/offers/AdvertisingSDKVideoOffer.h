@@ -69,6 +69,7 @@ private:
     bool _isBooked = false;  // before it began
     std::string_view _source;
     std::weak_ptr<ui::dialogs::loading::LoadingDialog> _cover;
+    platform::Timer _madeUpError;  // for the staff
 };
 
 }  // namespace client::offers

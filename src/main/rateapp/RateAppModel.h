@@ -17,6 +17,7 @@ struct RateAppModel {
     std::string httpPath;
     std::int64_t rewardCoins = 0;
 
+    Value allVersionsObj;           // the record as it was last found, for the staff
     std::string lastPlayedVersion;  // without its patch number, like those of the record
     std::int64_t spinsThisVersion = 0;
     int rating = NOT_RATED;

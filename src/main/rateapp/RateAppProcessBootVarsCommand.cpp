@@ -11,7 +11,9 @@ void RateAppProcessBootVarsCommand::execute() {
     const Value& triggers = take("rateAppSpinTriggers", "never");
     _model.spinTriggers = triggers.isMissing() ? Value::list({UNREACHABLE, UNREACHABLE}) : triggers;
     _model.httpPath = take("http_path", "").text();
+    take("naid", "0");
     _model.rewardCoins = take("rateAppCoins", "0").whole();
+    for (const char* storeKey : {"appStoreId", "fbAppPageURL"}) take(storeKey, "");  // no store asks for them here
 }
 
 const Value& RateAppProcessBootVarsCommand::take(const char* key, const char* defaultValue) {

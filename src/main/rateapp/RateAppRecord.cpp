@@ -16,6 +16,7 @@ std::string withoutPatch(const std::string& version) {
 void RateAppProcessCookieCommand::execute() {
     const std::string stored = _store.getData(RateAppModel::RATE_APP_COOKIE_NAME).text();
     const Value record = base::json::parse(stored).value_or(Value());
+    if (!record.isMissing()) _model.allVersionsObj = record;
     _model.lastPlayedVersion = record["version"].text();
     if (_model.lastPlayedVersion.empty()) _model.lastPlayedVersion = withoutPatch(_settings.version);
     const Value entry = record[_model.lastPlayedVersion];

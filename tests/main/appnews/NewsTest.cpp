@@ -4,9 +4,11 @@
 #include "main/appnews/AppNewsModel.h"
 #include "main/benefit/BenefitDialog.h"
 #include "main/externalnews/ExternalNewsDialog.h"
+#include "main/prizes/views/CollectionPrizesDialog.h"
 #include "main/settings/SettingsDeleteAccountPromptDialog.h"
 #include "main/settings/SettingsDialog.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
+#include "server/features/PrizeSystem.h"
 #include "support/Program.h"
 
 namespace {
@@ -39,11 +41,17 @@ TEST_F(NewsTest, TellOfTheGameAndLeadIntoIt) {
 TEST_F(NewsTest, LongNewsScrollAndMayOpenByThemselves) {
     std::string story;
     for (int i = 0; i < 40; ++i) story += "A line of news, with more to tell than fits.\\n\\t";
-    program.server.configure("appNews", R"([{"title":"Long","showOnStartup":true,"buttons":["vip"],"content":")" +
-                                            story + R"(","bigButtons":[{"text":"Web","url":"https://a.example"}]}])");
+    program.server.changePlayer([](server::Player& player) {
+        player.record<server::features::PrizeSystem>().cohort = server::features::PrizeSystem::COLLECTIONS;
+    });
+    program.server.configure("appNews",
+                             R"([{"title":"Long","showOnStartup":true,"buttons":["vip","prizes"],"content":")" + story +
+                                 R"(","bigButtons":[{"text":"Web","url":"https://a.example"}]}])");
     program.launch(support::TABLET);
     program.waitForDialog<AppNewsDialog>();
     program.shoot("news-long");
+    program.tap("PRIZES");
+    program.waitForDialog<client::prizes::views::CollectionPrizesDialog>();
 }
 
 TEST_F(NewsTest, ThoseThatCantBeReadAreNone) {

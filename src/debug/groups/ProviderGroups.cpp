@@ -1,0 +1,98 @@
+#include "debug/groups/ProviderGroups.h"
+
+#include "main/Core.h"
+#include "main/ads/CrossPromoAdProvider.h"
+#include "main/app/RtAppMain.h"
+#include "main/offers/AdvertisingSDKVideoOffer.h"
+#include "main/ui/dialogs/SystemDialogs.h"
+
+namespace debug::groups {
+
+using client::ads::AdsModel;
+using client::ads::AdsService;
+using client::ads::CrossPromoAdProvider;
+using client::offers::AdvertisingSDKVideoOffer;
+using client::providers::AdvertisingSDKModel;
+using client::providers::AdvertisingSdkService;
+
+namespace {
+
+constexpr const char* OFFER = "provider_offer";
+constexpr const char* OFFER_PLACEMENT = "provider_offer_placement";
+constexpr const char* AD_PLACEMENT = "provider_add_placement";
+constexpr std::array<std::string_view, 3> OFFER_PLACEMENTS{"hud_earn", "buy_credit", "out_coin"};
+
+void showOffer() {
+    const auto placement = std::ranges::find(OFFER_PLACEMENTS, Console::get(OFFER_PLACEMENT).text());
+    if (!Core::app->isPreloaded() || placement == OFFER_PLACEMENTS.end()) return;
+    Core::injector->getInstance<AdvertisingSDKVideoOffer>().showOffers(*placement);
+}
+
+}  // namespace
+
+ProviderOfferGroup::ProviderOfferGroup() {
+    Console::addCommand("offerShow", [](auto) { showOffer(); });
+    Console::set(OFFER_PLACEMENT, "buy_credit");
+
+    std::vector<Choice> offers;
+    if (Core::injector->getInstance<AdvertisingSDKModel>().valid()) offers.push_back({"fyberVideo", "'fyberVideo'"});
+    menu({0, 0, 6}, "Offer", OFFER, offers);
+    display({6, 0, 4}, OFFER);
+    std::vector<Choice> placements;
+    for (const std::string_view each : OFFER_PLACEMENTS)
+        placements.push_back({std::string(each), Console::quoted(each)});
+    menu({0, ROW, 6}, "Offer Placement", OFFER_PLACEMENT, placements);
+    display({6, ROW, 4}, OFFER_PLACEMENT);
+    button({0, 2 * ROW, 7}, "Show Offer").setClickedCommand("offerShow()");
+    toggle({0, 3 * ROW, 8}, "EnableAdvertisingSDKError", "enable_advertisingSDK_error");
+    toggle({0, 4 * ROW, 8}, "EnableNodePrizeDblError", "enable_advertisingSDK_prize_dbl");
+}
+
+// Shows the first advert that it gets, at once.
+class ProviderAdGroup::DebugCrossPromoAdProvider : public CrossPromoAdProvider {
+public:
+    using CrossPromoAdProvider::CrossPromoAdProvider;
+
+    void debugTheThing() {
+        init();
+        _wait.every(100, [this] {
+            if (!canShow()) return;
+            _wait.stop();
+            showAd();
+        });
+    }
+
+private:
+    platform::Timer _wait;
+};
+
+void ProviderAdGroup::setUp() {
+    Console::addCommand("adShowInternal", *this, [this](auto) {
+        _advert = create<DebugCrossPromoAdProvider>(Core::injector->getInstance<AdsService>());
+        _advert->debugTheThing();
+    });
+    Console::addCommand("loadAdvertisingSDKAd",
+                        [](auto) { Core::injector->getInstance<AdvertisingSdkService>().preloadAds(); });
+    Console::addCommand("adShowAdvertisingSDK",
+                        [](auto) { Core::injector->getInstance<AdvertisingSdkService>().showAd(); });
+    Console::addCommand("resetAdTimer", [](auto) { Core::injector->getInstance<AdsModel>().clearTrackAdShowTime(); });
+    Console::addCommand("showAdvertisingConsent", [](auto) {
+        Dialog::openAlert("This game shows stand-ins for adverts, which ask for no consent.", "Ok", true);
+    });
+    Console::set(AD_PLACEMENT, "test");
+
+    std::vector<Choice> placements;
+    for (const char* each : {"test", "game_load", "collect_bonus", "low_coin", "back_to_lobby", "view_collection",
+                             "machine_loaded", "every_n_spins", "no_interaction"}) {
+        placements.push_back({each, Console::quoted(each)});
+    }
+    menu({0, 0, 6}, "ADD Placement", AD_PLACEMENT, placements);
+    display({6, 0, 4}, AD_PLACEMENT);
+    button({0, ROW, 7}, "Show Cross Promo").setClickedCommand("adShowInternal()");
+    button({0, 2 * ROW, 7}, "Show AdvertisingSDK Ad").setClickedCommand("adShowAdvertisingSDK()");
+    button({0, 3 * ROW, 7}, "Force Load AdvertisingSDK Ad").setClickedCommand("loadAdvertisingSDKAd()");
+    button({0, 4 * ROW, 7}, "Reset Ad Timer").setClickedCommand("resetAdTimer()");
+    button({0, 5 * ROW, 7}, "Show AdvertisingSDK Consent").setClickedCommand("showAdvertisingConsent()");
+}
+
+}  // namespace debug::groups
