@@ -12,6 +12,7 @@
 #include "server/features/Collections.h"
 #include "server/features/PrizeSystem.h"
 #include "support/SocialPlayer.h"
+#include "support/StoreSheet.h"
 #include "zel/debug/Debugger.h"
 
 // The prize collections of the old prize system, as a player meets them.
@@ -24,6 +25,7 @@ using ToggleInfo = client::deepcut::views::LegacyPrizeSystemPromptInfoDialog;
 using server::features::Collections;
 using server::features::PrizeSystem;
 using support::MachineVisit;
+using support::StoreSheet;
 
 constexpr const char* PRIZE = R"({"cp": 1, "gp": 0, "fsw": 0})";
 
@@ -242,6 +244,85 @@ TEST(CollectionFriendsTest, AreAskedForPrizesAndGetCoinsAfterASuccess) {
     program.tap("Share coins with friends");
     program.waitForDialog<invite::InviteDialogAppFriends>();
     program.back();
+    program.comeToRest();
+    program.expectBalancedBooks();
+}
+
+TEST(CollectionStoreTest, SellsPacksAndTheCoinsOfABox) {
+    Collector program;
+    program.server.setStaff(true);
+    program.fill(MachineVisit::FLORAL, 1);
+    program.server.changePlayer([](server::Player& player) {
+        player.record<Collections>().machines[MachineVisit::FLORAL].symbols[3] = {3, 0};
+    });
+    program.open();
+    program.wish("iap");
+    const auto buy = [&](const char* button) {
+        program.tap(button);
+        program.waitUntil(StoreSheet::isOpen, "the store's sheet");
+        StoreSheet::answer(true);
+    };
+    program.tap("MachinePrizesButton");
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.tap("COLLECT");
+    program.waitForDialog<CollectSymbolRewardDialog>();
+    program.tapReels();
+    program.run(3);
+    const std::int64_t before = program.coins();
+    buy("BUY!");
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.run(8);
+    program.shoot("collection-bought-coins");
+    EXPECT_GT(program.coins(), before);
+    program.expectBalancedBooks();
+
+    program.tap("*CollectionPrizesTitleBar_BUY*");
+    program.waitForDialog<CollectionPrizesBuyDialog>();
+    const std::int64_t prizes = support::prizesInGame();
+    buy("BUY");
+    program.run(4);
+    program.shoot("collection-bought-pack");
+    program.comeToRest();
+    EXPECT_GT(support::prizesInGame(), prizes);
+    program.expectBalancedBooks();
+}
+
+TEST(CollectionTurnTest, ACompleteSetEndsAutoSpin) {
+    Collector program;
+    program.fill(MachineVisit::FLORAL, 2);
+    program.open();
+    program.force({PRIZE, MachineVisit::LOSS, MachineVisit::LOSS, MachineVisit::LOSS});
+    program.hold("SpinButton", 2);
+    EXPECT_TRUE(program.machine().autoSpinMode());
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.run(1);
+    const int spins = Core::spinCount;
+    program.run(8);
+    EXPECT_EQ(Core::spinCount, spins);
+    program.shoot("collection-auto-spin");
+    program.back();
+    program.comeToRest();
+    program.expectBalancedBooks();
+}
+
+TEST(PrizeSystemTest, FreeSpinsOutliveTheSwitch) {
+    MachineVisit program;
+    program.server.configure("novelties", "1");
+    program.open();
+    program.spin(MachineVisit::FREE_SPINS);
+    program.waitForReels();
+    program.leave();
+    program.tap("*SETTINGS_B*");
+    program.waitForDialog<SettingsDialog>();
+    program.tap("SettingsPrizeSystemToggle");
+    program.waitForDialog<TogglePrompt>();
+    program.tap("Disable");
+    program.waitUntil([] { return !Core::app->isPreloaded(); }, "the restart");
+    program.waitUntilLoaded();
+    program.waitForNoDialog();
+    EXPECT_TRUE(Core::userManager->currentPlayer()->hasLegacyPrizes());
+    program.enter();
+    EXPECT_GT(program.machine().getFreeSpinCount(), 0);
     program.comeToRest();
     program.expectBalancedBooks();
 }

@@ -92,8 +92,8 @@ std::shared_ptr<UIObject> CollectSymbolRewardDialog::createPriceLine() const {
     };
     const auto coin = themeHelper().picture("icons.COINS.STD");
     const std::string price = base::text::escapeMarkup(Core::buyer->getFormattedPrice(*_reward->pricePoint));
-    return row(6, {bold(std::to_string(_reward->pricePoint->coins)), coin,
-                   bold(Core::localString->loadString("FOR {val}!", price, "{val}"))});
+    const std::string coins = Core::localString->calculateCurrency(static_cast<double>(_reward->pricePoint->coins));
+    return row(6, {bold(coins), coin, bold(Core::localString->loadString("FOR {val}!", price, "{val}"))});
 }
 
 void CollectSymbolRewardDialog::showButtons() {
