@@ -1,6 +1,7 @@
 // Whom a friend picker offers, and what becomes of it when the social network fails.
 #include <gmock/gmock.h>
 
+#include "base/Gate.h"
 #include "main/fb/RequestOutManager.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
 #include "main/ui/dialogs/invite/AskForPrizesConfirmDialog.h"
@@ -59,6 +60,8 @@ TEST_F(PickerTest, SendsToFiftyAtATimeAndClosesWhenAllHaveSomething) {
     openPicker();
     tap("Select All");
     run(0.3);
+    base::Gate::enter([this] { stage->resize(support::TABLET.width, support::TABLET.height); });
+    run(1);
     shoot("picker-crowd");
     for (const int left : {70, 20, 0}) {
         tap("Send");

@@ -2,6 +2,7 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/fb/RequestInManager.h"
 #include "main/fb/RequestOutManager.h"
+#include "main/offers/FreeCoinsCollectedEvent.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "main/ui/dialogs/fbnag/FbNagDialog.h"
 #include "main/ui/dialogs/fiverow/FiveRowDialog.h"
@@ -159,6 +160,16 @@ TEST_F(SharingTest, AJackpotIsSharedAndItsDialogEnds) {
     waitForDialog<InviteDialogAppFriends>();
     back();
     waitForNoDialog();
+}
+
+TEST_F(SharingTest, FreeCoinsAreFollowedByTheOfferToShareSome) {
+    launchSignedIn();
+    Core::eventBus->dispatchEvent(client::offers::FreeCoinsCollectedEvent());
+    waitFor("FREE COINS!");
+    run(1);
+    shoot("share-free-coins");
+    tap("Share");
+    waitForDialog<InviteDialogAppFriends>();
 }
 
 TEST_F(SharingTest, ASpinWaitsForTheGiftsThatAreBeingSaved) {

@@ -139,7 +139,9 @@ std::shared_ptr<UIObject> AbstractInviteDialog::createSearchField(double width) 
     const auto box = with(create<UIBox>(), {themeHelper().nineSlice("dialogs.InputBg", SLICE)});
     box->setFixedSize(width, BAR_HEIGHT - 4);
 
-    const auto prompt = text(local("Start typing a name"), 15, PROMPT_COLOR, width);
+    const auto prompt = create<UIText>(_textureGroup);
+    prompt->setFitMode(UIText::SCALE_FIT, width - 2 * MARGIN);
+    UIHelper::setup(TextStyle(FontCore::razevudEzar, 15, PROMPT_COLOR), local("Start typing a name"), prompt.get());
     prompt->attachLeft(MARGIN);
     box->addChild(prompt);
     _searchPrompt = prompt;

@@ -20,7 +20,7 @@ void AskForPrizesConfirmDialog::initialise() {
     const auto buttons =
         row(16, {cancelButton(local("Cancel"), closing()), mainButton(local("Pay and Send"), [this] { confirmH(); })});
     initialiseChrome(
-        column(16, {heading(local("Confirm Payment")), text(message(), 18, CREAM, 460), buttons, createCheckBox()}));
+        column(16, {heading(local("Confirm Payment")), text(message(), 18, CREAM, 540), buttons, createCheckBox()}));
 }
 
 std::string AskForPrizesConfirmDialog::message() const {

@@ -22,6 +22,11 @@ void TitleDialog::initTitleDialog(std::shared_ptr<UIObject> contentUI, const std
     _paddingUI->setPaddingT(_titleBar->getUI()->getHeight());
 }
 
+void TitleDialog::resizeH() {
+    ChromeUIDialog::resizeH();
+    if (_titleBar) _titleBar->getUI()->setFixedWidth(getInnerBorderWidth());
+}
+
 TitleOptions TitleDialog::page(const std::string& iconTextureId) {
     return {.size = ChromeOptions::FULL_SCREEN,
             .hasCloseButton = true,

@@ -15,6 +15,9 @@ struct TitleOptions {
 
 // A framed dialog whose content starts below a title bar.
 class TitleDialog : public ChromeUIDialog {
+public:
+    void resizeH() override;
+
 protected:
     // At the end of initialise(). The title is translated here.
     void initTitleDialog(std::shared_ptr<UIObject> contentUI, const std::string& titleText, TitleOptions options = {});
