@@ -27,14 +27,19 @@ void openPiggyBank(std::int64_t coins) {
         FIRST, PBAccountVO{.name = "Piggy Bank", .tiers = {{packOfCoins(), 5000, 300'000}}, .balance = coins});
 }
 
-// Each time in another design.
-void openFirstOffer() {
-    static int design = 0;
+void openFirstOffer(int design) {
     auto& model = Core::injector->getInstance<FTBEscalationModel>();
     const Value offer = Value::object(
-        {{"PricePoint", packOfCoins()->rawData}, {"initialMins", 45}, {"itemsLeft", 3}, {"dlgId", design++ % 10 + 1}});
+        {{"PricePoint", packOfCoins()->rawData}, {"initialMins", 45}, {"itemsLeft", 3}, {"dlgId", design}});
     model.reset(Value::object({{"ftbEscalation", offer}}));
     model.signalLoaded.addOnce(&model, [&model] { Dialog::open<FTBEscalationDialog>(FIRST, model); });
+}
+
+void openFirstOffers() {
+    constexpr int DESIGNS = 10;
+    DialogGallery::Steps steps;
+    for (int design = 1; design <= DESIGNS; ++design) steps.push_back([design] { openFirstOffer(design); });
+    DialogGallery::runInTurn(std::move(steps));
 }
 
 template <class D>
@@ -66,7 +71,7 @@ GalleryRows bargainRows() {
              const Sku chips = Core::injector->getInstance<GemsModel>().storeGemPricePoints().front();
              Dialog::open<offerbuttonsale::OfferButtonSaleDialog>(FIRST, chips);
          }},
-        {"FTBEscalationDialog", openFirstOffer},
+        {"FTBEscalationDialog", openFirstOffers},
         {"RemoveAdsDialogSimpl", openRemoveAds<RemoveAdsDialogSimple>},
         {"RemoveAdsDialogExtravagant", openRemoveAds<RemoveAdsDialogExtravagant>},
     };

@@ -98,7 +98,7 @@ GalleryRows celebrationRows() {
         {"MysteryAckDialog", openMysteryAck},
         {"NewMachineDialog", [] { Dialog::openNewMachine(firstMachine()); }},
         {"OnloadDialog", [] { Dialog::openOnload("Test message", 1000); }},
-        {"PrizeWheelDialog", openPrizeWheel, GalleryRow::IN_MACHINE},
+        {"PrizeWheelDialog (Circus)", openPrizeWheel, GalleryRow::IN_MACHINE},
         {"ResumeBonusDialog",
          [] {
              Dialog::openResumeBonus(Value::object({{"bp", 5000}, {"bcomp", 5000}}));

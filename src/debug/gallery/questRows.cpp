@@ -89,11 +89,12 @@ void openUpgrades() {
 GalleryRows questRows() {
     using namespace client::quests::views;
     return {
-        {"BenefitDialog",
+        {"BenefitDialog Quests",
          [] {
              anyCard();
              Dialog::open<client::benefit::BenefitDialog>(Dialog::Turn::LAST);
          }},
+        {"BenefitDialog VIP", [] { openBenefits(BenefitPages::VIP_BENEFITS); }},
         {"BenefitDialog VIP Benefits", [] { openBenefits(BenefitPages::VIP_BENEFITS); }},
         {"BenefitDialog VIP Status", [] { openBenefits(BenefitPages::VIP_STATUS); }},
         {"BenefitDialog Upgrades", [] { openSpareBenefits("TabPageUpgrade"); }},

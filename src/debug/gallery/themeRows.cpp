@@ -59,7 +59,7 @@ GalleryRows themeRows() {
          [] { openThemed<rurazazazude::AnnounceDovaduFreeSpinsDialog>("rurazazazude", "Duckling Deck", 12); }},
         {"DovaduEndFreeSpinDialog",
          [] { openThemed<rurazazazude::DovaduEndFreeSpinDialog>("rurazazazude", "Duckling Deck", 50, 123000); }},
-        {"AnnounceWildFreeSpinsRetriggerDialog",
+        {"AnnounceWildFreeSpinsRetriggerDialog (WWW)",
          [] { openThemed<zazavizuriro::AnnounceWildFreeSpinsRetriggerDialog>("zazavizuriro", "Canyon Belle", 10, 2); }},
         {"BonusSelectDialog",
          [] { openThemed<zazavizuriro::BonusSelectDialog>("zazavizuriro", "Canyon Belle", SackAward::FREE_SPINS); }},

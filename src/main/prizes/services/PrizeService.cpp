@@ -20,9 +20,11 @@ Promise<PrizeReward> PrizeService::loadCollectSymbolRewardData() {
 
 Promise<PrizeReward> PrizeService::loadDoubleUpMysteryBoxData() {
     using events::PrizeRewardEvent;
-    if (!_model.collectionUserSymbolProgress) {
+    const bool isToFail =
+        zel::debug::Debugger::instance().getRegister("enable_advertisingSDK_prize_dbl")->get().toBool();
+    if (isToFail || !_model.collectionUserSymbolProgress) {
         const Deferred<PrizeReward> nothing;
-        nothing.reject("The game has started anew since");
+        nothing.reject(isToFail ? "Made up by the staff" : "The game has started anew since");
         return nothing.promise();
     }
     return ask("doubleUpMysteryBox").then(this, [this, box = _model.prizeRewardVO](const PrizeReward& more) {
