@@ -202,7 +202,7 @@ void RtAppMain::tick(double dt) {
 }
 
 void RtAppMain::activate() {
-    LocalSettings::applySound();
+    LocalSettings::endSilence(LocalSettings::Silence::AWAY);
     if (std::exchange(_active, true)) return;
     const double away = Clock::now() - _deactivateTime;
     Log::debug(this, "activate", "minutesAway", away / MINUTE, "preloaded", isPreloaded());
@@ -219,7 +219,7 @@ void RtAppMain::activate() {
 
 void RtAppMain::deactivate() {
     _active = false;
-    LocalSettings::silence();
+    LocalSettings::silence(LocalSettings::Silence::AWAY);
     _deactivateTime = Clock::now();
     if (Core::requestInManager) Core::requestInManager->sendNextBatch();
 }

@@ -3,10 +3,12 @@
 
 namespace client::audio {
 
+using app::settings::LocalSettings;
+
 // Silences music, effects and voice at once.
 class DisableAudioCommand : public Command {
 public:
-    void execute() override { app::settings::LocalSettings::silence(); }
+    void execute() override { LocalSettings::silence(LocalSettings::Silence::ADVERT); }
 };
 
 }  // namespace client::audio

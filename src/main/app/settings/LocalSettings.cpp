@@ -27,15 +27,22 @@ void LocalSettings::init() {
 }
 
 void LocalSettings::applySound() {
+    if (!_silences.empty()) return;
     Core::sfxEngine->setEnabled(sfxCookie->get().toBool());
     Core::musicEngine->setEnabled(musicCookie->get().toBool());
     Core::injector->getInstance<VoiceOverSoundEngine>().setEnabled(voiceCookie->get().toBool());
 }
 
-void LocalSettings::silence() {
+void LocalSettings::silence(Silence reason) {
+    _silences.insert(reason);
     Core::sfxEngine->setEnabled(false, 0);
     Core::injector->getInstance<VoiceOverSoundEngine>().setEnabled(false, 0);
     Core::musicEngine->setEnabled(false, 0);
+}
+
+void LocalSettings::endSilence(Silence reason) {
+    _silences.erase(reason);
+    applySound();
 }
 
 }  // namespace client::app::settings

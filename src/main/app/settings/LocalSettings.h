@@ -1,4 +1,6 @@
 #pragma once
+#include <set>
+
 #include "Vocabulary.h"
 #include "main/Locator.h"
 
@@ -15,9 +17,17 @@ struct LocalSettings : Locator {
     static inline auto& autoLogCookie = field<Setting>();         // "1": the next start reports by itself
     static inline auto& autoLogbugDescCookie = field<Setting>();  // what it reports
 
+    // Why nothing of the game may be heard for the moment.
+    enum class Silence { AWAY, ADVERT };
+
     static void init();
     static void applySound();  // switches the engines as the player has chosen
-    static void silence();     // all of them, at once, until then
+    // All of them, at once, until no reason is left.
+    static void silence(Silence reason);
+    static void endSilence(Silence reason);
+
+private:
+    static inline auto& _silences = field<std::set<Silence>>();
 };
 
 }  // namespace client::app::settings
