@@ -17,11 +17,11 @@ enum class Surprise {
     BOOSTS,  // double experience, won by a spin
     JACKPOTS,
     TOURNAMENT,
+    BARGAINS,  // special offers, the piggy bank, videos and adverts
     COUNT,
-    // Not among all of them yet: special offers, the piggy bank, videos and adverts. See features/Bargains.h.
-    BARGAINS,
-    FRIENDS,   // neither are friends, with their gifts: see features/Friends.h
-    TUTORIAL,  // nor the tutorial: see features/Tutorial.h
+    // Not among all of them yet: friends, with their gifts. See features/Friends.h.
+    FRIENDS,
+    TUTORIAL,  // nor is the tutorial: see features/Tutorial.h
 };
 
 using Surprises = std::set<Surprise>;

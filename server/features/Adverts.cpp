@@ -1,6 +1,5 @@
 // Adverts between two games. There is no advertiser: the kit on the device, the poster and the page behind it say so.
 #include "server/Economy.h"
-#include "server/features/Bargains.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
 #include "server/features/Purchases.h"
@@ -22,10 +21,12 @@ struct AdvertsRemoved {
 };
 
 void configureAdverts(Game& game, Player& player, Value& configuration) {
-    if (!hasBargains(game)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS)) return;
+    const bool isFirstEvening = player.session == 1;
     // The kit also brings the videos, which nobody buys away.
     configuration.set("fyber", Value::object({{"account", Value::object({{"appId", "local"}, {"key", "local"}})},
                                               {"ironsrcAppKey", "local"},
+                                              {"enableFreeCoinsCollectVideos", !isFirstEvening},
                                               {"enableInHud", 1},
                                               {"enableInShop", 1}}));
     if (player.record<AdvertsRemoved>().isBought) return;
@@ -50,10 +51,10 @@ HttpAnswer succeed(const Value& data = {}) {
     return Pages::json(reply);
 }
 
-// He may still play on a device that started before he bought them away.
+// The first evening has none. Who has bought them away may still play on a device that started before.
 HttpAnswer tellSettings(Game& game, const HttpRequest& request) {
     std::optional<Player> player = game.players.find(request.form()["uid"].text());
-    const bool isFree = player && player->record<AdvertsRemoved>().isBought;
+    const bool isFree = player && (player->session == 1 || player->record<AdvertsRemoved>().isBought);
     return succeed(
         Value::object({{"weighting_percent", 50},
                        {"max_ads_per_session", economy::ADVERTS_A_SESSION},

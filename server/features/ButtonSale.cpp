@@ -1,5 +1,4 @@
 // The sale behind a button beside the machines: one product after the other, each for a while.
-#include "server/features/Bargains.h"
 #include "server/features/Features.h"
 #include "server/features/Purchases.h"
 
@@ -19,7 +18,7 @@ Value offersOf(std::initializer_list<std::size_t> places) {
 }
 
 void configureButtonSale(Game& game, Player& player, Value& configuration) {
-    if (!hasBargains(game)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS)) return;
     Value seconds = Value::list();
     for (const int each : economy::BUTTON_SECONDS) seconds.push(each);
     configuration.set("offerbuttonsale",

@@ -1,5 +1,4 @@
 // Two offers for who has never paid: one as he opens a machine with hardly any coins, one when he can't pay a bet.
-#include "server/features/Bargains.h"
 #include "server/features/Features.h"
 #include "server/features/Purchases.h"
 
@@ -16,11 +15,13 @@ struct SpecialOffer {
     static constexpr std::string_view KEY = "specialOffer";
 
     std::int64_t day = 0;    // of the last login
+    bool isNewDay = false;   // and that was the first on it
     bool isOpen = false;     // in this session
     std::int64_t coins = 0;  // that the client showed last
 
     void fields(auto&& field) {
         field("day", day);
+        field("isNewDay", isNewDay);
         field("isOpen", isOpen);
         field("coins", coins);
     }
@@ -28,18 +29,19 @@ struct SpecialOffer {
 
 void decide(Game& game, Player& player) {
     SpecialOffer& offer = player.record<SpecialOffer>();
-    const bool isNewDay = std::exchange(offer.day, game.clock.today()) != game.clock.today();
-    offer.isOpen = hasBargains(game) && isNewDay && player.session >= economy::SPECIAL_SESSION &&
-                   !player.record<Customer>().hasPaid;
+    offer.isNewDay = std::exchange(offer.day, game.clock.today()) != game.clock.today();
+    offer.isOpen = game.surprises.contains(Surprise::BARGAINS) && offer.isNewDay &&
+                   player.session >= economy::SPECIAL_SESSION && !player.record<Customer>().hasPaid;
     if (offer.isOpen) offer.coins = economy::SPECIAL_COINS * economy::scaleAt(player.level);
 }
 
 void configureFirstPacks(Game& game, Player& player, Value& configuration) {
-    if (!hasBargains(game)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS)) return;
     Value special = pricePointOf(game, player, SPECIAL);
     special.set("nps", 1);
     configuration.set("nps_price_points", Value::list({special}));
-    if (player.record<Customer>().hasPaid) return;
+    const bool isFirstEvening = player.session == 1;
+    if (player.record<Customer>().hasPaid || isFirstEvening || !player.record<SpecialOffer>().isNewDay) return;
     const auto sameMoney = std::ranges::find(economy::COIN_PACKS, FIRST.cents, &economy::Product::cents);
     Value price = pricePointOf(game, player, FIRST);
     price.set("ocr", coinsOf(game, player, *sameMoney));
@@ -52,7 +54,7 @@ void configureFirstPacks(Game& game, Player& player, Value& configuration) {
 // The client reads a missing number as NaN.
 void tellSpecial(Game& game, Player& player, Value& udata) {
     const SpecialOffer& offer = player.record<SpecialOffer>();
-    const bool isOpen = hasBargains(game) && offer.isOpen;
+    const bool isOpen = game.surprises.contains(Surprise::BARGAINS) && offer.isOpen;
     udata.set("npsoc", isOpen ? offer.coins : 0);
     udata.set("npsop", isOpen ? SPECIAL.extraPercent : 0);
 }

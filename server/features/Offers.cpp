@@ -1,6 +1,5 @@
 // Offers that the server composes. Each names a pack of content that draws it, and the texts that fill the pack. One
 // opens by itself, once a day; the others wait in the shop, or until the player has no coins.
-#include "server/features/Bargains.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
 #include "server/features/Purchases.h"
@@ -149,7 +148,7 @@ Value openAfterASpin(const Offer& offer) {
 }
 
 void configureOffers(Game& game, Player& player, Value& configuration) {
-    if (!hasBargains(game)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS)) return;
     if (!configuration.has(IS_LATEST)) {
         configuration.set("playerSegmentationOffers", describeAll(game, player));
         configuration.set("segmentedPayerPricePoints", pricePointsOf(game, player, economy::OFFER_PACKS));
@@ -179,7 +178,7 @@ void load(Value operations, const Value& packs) {
 }
 
 void pushOffers(Game& game, Player& player, Value& reply) {
-    if (!hasBargains(game) || isLearning(game, player)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS) || isLearning(game, player)) return;
     OfferBook& book = player.record<OfferBook>();
     if (std::exchange(book.toldSession, player.session) == player.session) return;
     Value operations = operationsIn(reply);
@@ -199,7 +198,10 @@ void noteAction(Player& player, const Value& message) {
 
 // Each time that it closes, the client forgets its pack.
 void prepareRefill(Game& game, Player& player, const Spin& spin, Value& reply) {
-    if (!hasBargains(game) || isLearning(game, player) || player.coins >= LOW_BETS * spin.outcome.totalBet) return;
+    if (!game.surprises.contains(Surprise::BARGAINS) || isLearning(game, player) ||
+        player.coins >= LOW_BETS * spin.outcome.totalBet) {
+        return;
+    }
     load(operationsIn(reply), Value::list({packOf(REFILL)}));
 }
 

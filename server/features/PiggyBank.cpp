@@ -1,6 +1,5 @@
 // The piggy bank saves for the player while he plays, and costs him nothing until he breaks it. Then it mends for a
 // day.
-#include "server/features/Bargains.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
 #include "server/features/Purchases.h"
@@ -32,7 +31,7 @@ int tierAt(int level) {
 }
 
 void save(Game& game, Player& player, const Spin& spin, Value& reply) {
-    if (!hasBargains(game)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS)) return;
     Piggy& piggy = player.record<Piggy>();
     const std::int64_t cap = economy::PIGGY_TIERS[piggy.tier].cap;
     if (!spin.outcome.isFree && piggy.mended <= game.clock.now() && piggy.coins < cap) {
@@ -67,7 +66,7 @@ void refill(Game& game, Player& player, Value& reply) {
 }
 
 void configurePiggy(Game& game, Player& player, Value& configuration) {
-    if (!hasBargains(game)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS)) return;
     Value tiers = Value::list();
     for (std::size_t place = 0; place < std::size(economy::PIGGY_TIERS); ++place) {
         Value price = pricePointOf(game, player, economy::PIGGY_PACKS[place]);

@@ -1,7 +1,6 @@
 // Whoever has lost on a machine may buy back what he lost there. The client shows the loss that it was told last; what
 // the purchase brings is the server's own figure.
 #include "server/features/Recoup.h"
-#include "server/features/Bargains.h"
 #include "server/features/Features.h"
 #include "server/features/Purchases.h"
 
@@ -11,7 +10,26 @@ namespace {
 
 void count(Game&, Player& player, const Spin& spin, Value&) {
     const slots::Outcome& outcome = spin.outcome;
-    player.record<Loss>().coins += (outcome.isFree ? 0 : outcome.totalBet) - outcome.win - outcome.bag;
+    Loss& loss = player.record<Loss>();
+    loss.coins += (outcome.isFree ? 0 : outcome.totalBet) - outcome.win - outcome.bag;
+    loss.lastBet = outcome.totalBet;
+}
+
+// The client offers it to whoever can't pay a bet, and on the way home. There it must not come on the first evening,
+// nor twice a day.
+std::int64_t offeredLoss(const Game& game, Player& player) {
+    if (!game.surprises.contains(Surprise::BARGAINS)) return 0;
+    const Loss& loss = player.record<Loss>();
+    const bool isBroke = player.coins < loss.lastBet;
+    if (!isBroke && (player.session == 1 || loss.offeredDay == game.clock.today())) return 0;
+    return std::clamp<std::int64_t>(loss.coins, 0, *std::rbegin(economy::RECOUP_LOSSES));
+}
+
+void openMachine(Game& game, Player& player, const Machine&, Value&) {
+    const bool wasOffered = offeredLoss(game, player) >= economy::RECOUP_LOSSES[0];
+    Loss& loss = player.record<Loss>();
+    if (wasOffered) loss.offeredDay = game.clock.today();
+    loss.coins = 0;
 }
 
 void noteOrder(Game&, Player& player, const Value& order) {
@@ -32,11 +50,12 @@ void payBack(Game&, Player& player, const economy::Product& product, Value& repl
     Loss& loss = player.record<Loss>();
     const std::int64_t lost = loss.atOrder.value_or(loss.coins);
     payCoins(player, std::clamp(lost, economy::RECOUP_LOSSES[*place], economy::RECOUP_LOSSES[*place + 1]), reply);
-    loss = {};
+    loss.coins = 0;
+    loss.atOrder.reset();
 }
 
 void configureRecoup(Game& game, Player& player, Value& configuration) {
-    if (!hasBargains(game)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS)) return;
     Value prices = pricePointsOf(game, player, economy::RECOUP_PACKS);
     for (std::size_t place = 0; place < prices.size(); ++place) {
         Value price = prices[place];
@@ -47,9 +66,7 @@ void configureRecoup(Game& game, Player& player, Value& configuration) {
 
 // The client reads a missing number as NaN.
 void tellLoss(Game& game, Player& player, Value& udata) {
-    const std::int64_t most = *std::rbegin(economy::RECOUP_LOSSES);
-    const std::int64_t lost = std::clamp<std::int64_t>(player.record<Loss>().coins, 0, most);
-    udata.set("rylc", hasBargains(game) ? lost : 0);
+    udata.set("rylc", offeredLoss(game, player));
 }
 
 }  // namespace
@@ -57,7 +74,7 @@ void tellLoss(Game& game, Player& player, Value& udata) {
 void addRecoup(Game& game) {
     game.configuration.add(configureRecoup);
     game.userData.add(tellLoss);
-    game.atMachineOpening.add([](Game&, Player& player, const Machine&, Value&) { player.record<Loss>().coins = 0; });
+    game.atMachineOpening.add(openMachine);
     game.afterSpin.add(count);
     game.atOrder.add(noteOrder);
     game.afterPurchase.add(payBack);

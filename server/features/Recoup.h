@@ -11,10 +11,14 @@ struct Loss {
 
     std::int64_t coins = 0;               // since the machine was opened; below 0 if he has won
     std::optional<std::int64_t> atOrder;  // He may play on before the store has his money.
+    std::int64_t lastBet = 0;
+    std::int64_t offeredDay = 0;  // on which he could buy it back
 
     void fields(auto&& field) {
         field("coins", coins);
         field("atOrder", atOrder);
+        field("lastBet", lastBet);
+        field("offeredDay", offeredDay);
     }
 };
 

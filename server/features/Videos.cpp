@@ -5,7 +5,6 @@
 #include <chrono>
 
 #include "server/Economy.h"
-#include "server/features/Bargains.h"
 #include "server/features/Features.h"
 #include "server/features/Language.h"
 
@@ -42,7 +41,8 @@ std::int64_t videoDay(const Game& game) {
 Value completeVideo(Game& game, Player& player, const HttpRequest& request) {
     const Value confirmed = Value::object({{"status", "ok"}});
     const std::string id = request.variable("trans_id");
-    if (!hasBargains(game) || request.variable("type") != "coins" || id.empty() || id.size() > MAX_TRANSACTION) {
+    if (!game.surprises.contains(Surprise::BARGAINS) || request.variable("type") != "coins" || id.empty() ||
+        id.size() > MAX_TRANSACTION) {
         return confirmed;
     }
     if (!countVideo(game, player, id)) return confirmed;
@@ -81,7 +81,7 @@ Value acknowledge(Game&, Player& player, const Value& message) {
 }
 
 void configureVideos(Game& game, Player& player, Value& configuration) {
-    if (!hasBargains(game)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS)) return;
     const Value limits = Value::object({{"maxPerSession", player.record<Videos>().leftOn(videoDay(game))},
                                         {"maxPerSequence", economy::VIDEOS_IN_A_ROW},
                                         {"timeInterval", economy::VIDEO_PAUSE_MINUTES * 60 * 1000}});
@@ -112,7 +112,7 @@ void addVideos(Game& game) {
     game.messages.add("ackTrans", acknowledge);
     game.configuration.add(configureVideos);
     game.userData.add([](Game& all, Player&, Value& udata) {
-        if (hasBargains(all)) udata.set("rvc", economy::COINS_FOR_A_VIDEO);
+        if (all.surprises.contains(Surprise::BARGAINS)) udata.set("rvc", economy::COINS_FOR_A_VIDEO);
     });
 }
 

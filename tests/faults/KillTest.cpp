@@ -42,11 +42,10 @@ protected:
         files::makeFolder(folder);
         int ends[2];
         ASSERT_EQ(pipe2(ends, O_CLOEXEC), 0);
-        server.emplace(
-            std::vector<std::string>{THIS_PROGRAM.parent_path() / "../server/velvetserver", "--port", port,
-                                     "--database", Survivor::database(folder), "--control", Survivor::pipe(folder),
-                                     "--content", support::Content::install(), "--set", "bargains=1"},
-            ends[1]);
+        server.emplace(std::vector<std::string>{THIS_PROGRAM.parent_path() / "../server/velvetserver", "--port", port,
+                                                "--database", Survivor::database(folder), "--control",
+                                                Survivor::pipe(folder), "--content", support::Content::install()},
+                       ends[1]);
         close(ends[1]);
         std::string line;
         for (char next = 0; read(ends[0], &next, 1) == 1 && next != '\n';) line += next;

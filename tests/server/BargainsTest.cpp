@@ -47,7 +47,7 @@ private:
     int _attempts = 0;
 };
 
-TEST_F(BargainsTest, NobodyGetsThemUnlessTheyAreSwitchedOn) {
+TEST_F(BargainsTest, WhoIsSparedThemGetsNone) {
     const char* const KEYS[] = {"playerSegmentationOffers",
                                 "segmentedPayerPricePoints",
                                 "piggyBanks",
@@ -63,16 +63,15 @@ TEST_F(BargainsTest, NobodyGetsThemUnlessTheyAreSwitchedOn) {
                                 "transToAck",
                                 "xpromo_url",
                                 "removeAds"};
+    server.passTime(std::chrono::hours(24));
+    restart();
     for (const char* key : KEYS) EXPECT_TRUE(configuration.has(key)) << key;
-    server.setSurprises(server::allSurprises());
+    server.setSurprises({});
     restart();
     for (const char* key : KEYS) EXPECT_FALSE(configuration.has(key)) << key;
     const Value reply = spin();
     for (const char* key : {"offers", "piggyBank"}) EXPECT_FALSE(reply.has(key)) << key;
     EXPECT_FALSE(reply["udata"].has("rvc"));
-    server.configure("bargains", "1");
-    restart();
-    for (const char* key : KEYS) EXPECT_TRUE(configuration.has(key)) << key;
 }
 
 TEST_F(BargainsTest, ThePiggyBankSavesPaysOnceAndMends) {
@@ -121,6 +120,9 @@ TEST_F(BargainsTest, ALossIsPaidBackByTheServersFigure) {
     EXPECT_EQ(gain([&] { buy("recoup_1"); }), 150000) << "the most that this price is for";
     lose(30000);
     EXPECT_EQ(ask("getMachine", {{"sm", 1}})["udata"]["rylc"].whole(), 0) << "opened anew";
+    EXPECT_EQ(lose(30000), 0) << "he could buy it back today";
+    server.changePlayer([](Player& player) { player.coins = 0; });
+    EXPECT_EQ(ask("uData")["rylc"].whole(), 30000) << "but now he has nothing else";
 }
 
 TEST_F(BargainsTest, WhoHasNeverPaidGetsASpecialOnceADay) {

@@ -25,6 +25,8 @@ struct AdvertsTest : testing::Test {
     AdvertsTest() {
         program.server.setSurprises({server::Surprise::BARGAINS});
         program.setLevel(server::economy::ADVERT_LEVEL);
+        program.launch();
+        program.end();  // His first evening has none.
         platform::web::Browser::signalOpened.add(listener.get(), [this](const std::string& url) { page = url; });
     }
 

@@ -14,6 +14,11 @@ struct FirstTimeOfferTest : testing::Test, support::MachineVisit {
 
 TEST_F(FirstTimeOfferTest, ItComesOnceToWhoHasHardlyAnyCoins) {
     open();
+    run(2);
+    EXPECT_FALSE(dialog()) << "his first evening";
+    server.passTime(std::chrono::hours(24));
+    comeBack();
+    enter();
     waitForDialog<FTBEscalationDialog>();
     run(1);
     shoot("first-offer");

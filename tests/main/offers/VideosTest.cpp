@@ -72,6 +72,9 @@ TEST_F(VideosTest, AWholeVideoPaysAndOneThatIsClosedDoesNot) {
     launch();
     program.shoot("video-lobby");
     startVideo();
+    Core::app->deactivate();
+    Core::app->activate();
+    EXPECT_FALSE(Core::musicEngine->isEnabled()) << "the video goes on";
     program.shoot("video-card");
     program.run(LENGTH + 0.5);
     program.waitForDialog<VideoCongratulationsDialog>();
@@ -190,6 +193,8 @@ TEST_F(VideosTest, HeGetsAPauseAndHisShareOfTheDay) {
 }
 
 TEST_F(VideosTest, TheShopAndTheFreeBoxOfferThem) {
+    program.launch();
+    program.end();  // On the first evening the box doesn't.
     launch(support::TABLET);
     program.tap("BUY");
     const auto shop = program.waitForDialog<client::shop::views::ShopDialog>();
