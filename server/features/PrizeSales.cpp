@@ -7,7 +7,6 @@
 #include "base/Text.h"
 #include "server/features/Collections.h"
 #include "server/features/Features.h"
-#include "server/features/Novelties.h"
 #include "server/features/PrizeSystem.h"
 #include "server/features/Purchases.h"
 #include "server/features/StartUp.h"
@@ -39,7 +38,7 @@ void configureDeal(Game& game, Player& player, Value& configuration) {
 }
 
 void configurePacks(Game& game, Player& player, Value& configuration) {
-    if (!hasNovelties(game) || !hasCollections(player)) return;
+    if (!hasCollections(player)) return;
     std::set<int> machines{PRICE_LIST};
     for (const auto& [id, machine] : game.catalogue.all()) {
         if (!machine.prizeSymbols.empty()) machines.insert(id);

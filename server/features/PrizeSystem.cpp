@@ -2,7 +2,6 @@
 
 #include "server/Economy.h"
 #include "server/features/Features.h"
-#include "server/features/Novelties.h"
 #include "server/features/Tutorial.h"
 
 namespace server::features {
@@ -25,7 +24,7 @@ Value switchSystem(Game& game, Player& player, const Value& message) {
 }
 
 void configureSwitch(Game& game, Player& player, Value& configuration) {
-    if (!hasNovelties(game) || isLearning(game, player)) return;
+    if (isLearning(game, player)) return;
     configuration.set("userBefore3Point4", true);
     configuration.set("allowPrizeSystemToggle", true);
     configuration.set("minSecsBetweenPrizeSystemChange", economy::SECONDS_TO_SWITCH_PRIZES);

@@ -198,7 +198,6 @@ TEST_F(CollectionsTest, OnlyADealThatWasWonIsSold) {
 
 TEST_F(CollectionsTest, APackOfPrizesIsCountedAtOnceAndToldOnce) {
     EXPECT_FALSE(configuration.has("prizePackIAPs"));
-    server.configure("novelties", "1");
     restart();
     EXPECT_EQ(configuration["prizePackIAPs"].size(), 2u * 6 * 3) << "also those whose prices are shown";
 
