@@ -1,15 +1,18 @@
 #include "main/deepcut/views/LegacyPrizeSystemPromptInfoDialog.h"
 #include "main/deepcut/views/LegacyPrizeSystemTogglePromptDialog.h"
+#include "main/fb/RequestInManager.h"
 #include "main/offers/OfferManager.h"
 #include "main/prizes/views/CollectSymbolRewardDialog.h"
 #include "main/prizes/views/CollectionPrizesBuyDialog.h"
 #include "main/prizes/views/CollectionPrizesDialog.h"
+#include "main/prizes/views/CollectionSunsettingDialog.h"
 #include "main/prizes/views/TierCompleteDialog.h"
 #include "main/settings/SettingsDialog.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
 #include "main/ui/dialogs/invite/AskForPrizesDialog.h"
 #include "main/ui/dialogs/invite/InviteDialogAppFriends.h"
 #include "server/features/Collections.h"
+#include "server/features/Friends.h"
 #include "server/features/PrizeSystem.h"
 #include "support/SocialPlayer.h"
 #include "support/StoreSheet.h"
@@ -33,7 +36,6 @@ class Collector : public support::SocialPlayer {
 public:
     Collector() {
         server.setSurprises({});
-        server.configure("novelties", "1");
         takeOldSystem();
     }
 
@@ -248,6 +250,57 @@ TEST(CollectionFriendsTest, AreAskedForPrizesAndGetCoinsAfterASuccess) {
     program.expectBalancedBooks();
 }
 
+// The server hears of the prize only a moment after it was accepted.
+TEST(CollectionFriendsTest, GiveTheLastPrizeOfASet) {
+    using server::features::ComputerFriend;
+    using server::features::Friends;
+    Collector program;
+    program.server.setSurprises({server::Surprise::FRIENDS});
+    program.launchSignedIn();
+    program.takeOldSystem();
+    program.fill(MachineVisit::FLORAL, 1);
+    program.server.changePlayer([](server::Player& player) {
+        player.record<Collections>().machines[MachineVisit::FLORAL].symbols[3] = {2, 0};
+        player.record<Friends>().inbox = {{.id = 90,
+                                           .sender = ComputerFriend::uid(0),
+                                           .type = "14",
+                                           .subtype = std::to_string(MachineVisit::FLORAL * 1000 + 3)}};
+    });
+    program.comeBack();
+    program.enter();
+    Core::requestInManager->acceptPrizeItems(client::fb::Requests(Core::requestInManager->getRequestsList()));
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.tap("COLLECT");
+    program.waitForDialog<CollectSymbolRewardDialog>();
+    program.back();
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.back();
+    program.run(3);
+    program.comeToRest();
+    program.expectBalancedBooks();
+}
+
+TEST(CollectionNoticeTest, FollowsTheFirstVisitOnly) {
+    Collector program;
+    program.server.configure("prizeSunsetDialogContents",
+                             R"("The prize collections end on December 31.\nCollect your rewards until then!")");
+    program.open();
+    program.tap("MachinePrizesButton");
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.back();
+    program.waitForDialog<CollectionSunsettingDialog>();
+    program.run(1);
+    program.shoot("collection-notice");
+    program.tap("OK");
+    program.waitForNoDialog();
+    program.tap("MachinePrizesButton");
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.back();
+    program.run(1);
+    EXPECT_FALSE(program.dialog<CollectionSunsettingDialog>());
+    program.comeToRest();
+}
+
 TEST(CollectionStoreTest, SellsPacksAndTheCoinsOfABox) {
     Collector program;
     program.server.setStaff(true);
@@ -307,7 +360,6 @@ TEST(CollectionTurnTest, ACompleteSetEndsAutoSpin) {
 
 TEST(PrizeSystemTest, FreeSpinsOutliveTheSwitch) {
     MachineVisit program;
-    program.server.configure("novelties", "1");
     program.open();
     program.spin(MachineVisit::FREE_SPINS);
     program.waitForReels();
@@ -330,7 +382,6 @@ TEST(PrizeSystemTest, FreeSpinsOutliveTheSwitch) {
 // Nothing is lost of either system while the player has the other.
 TEST(PrizeSystemTest, ThePlayerTriesTheOldSystemForADay) {
     MachineVisit program;
-    program.server.configure("novelties", "1");
     program.launch();
     const std::string before = support::holdingsInGame();
     program.tap("*SETTINGS_B*");

@@ -19,6 +19,7 @@ public:
     void execute() override;
 
 private:
+    void askForReward();
     void loadedH(const PrizeReward& reward);
     void failedH(const Value& error);
 
