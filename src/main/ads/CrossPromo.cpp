@@ -23,12 +23,8 @@ void CrossPromo::open(const std::shared_ptr<PlayableMachineThemeData>& machine) 
     if (!content.isObject()) return;
     const auto dialog = Dialog::open<CrossPromoInfoDialog>(Dialog::Turn::PRIORITY, machine, content,
                                                            CrossPromoInfoDialog::SOURCE_MACHINE);
-    dialog->installBtnClickSignal.add(dialog.get(), [url = pageOf(*machine)] { openPage(url); });
-}
-
-void CrossPromo::openPage(const std::string& url) {
-    const std::string lowered = base::text::toLower(url);
-    if (lowered.starts_with("http://") || lowered.starts_with("https://")) platform::web::Browser::open(url);
+    dialog->installBtnClickSignal.add(dialog.get(),
+                                      [url = pageOf(*machine)] { platform::web::Browser::openPage(url); });
 }
 
 }  // namespace client::ads

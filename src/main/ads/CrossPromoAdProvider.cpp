@@ -1,12 +1,12 @@
 #include "main/ads/CrossPromoAdProvider.h"
 
 #include "main/Core.h"
-#include "main/ads/CrossPromo.h"
 #include "main/ads/CrossPromoConfirmDialog.h"
 #include "main/app/RtAppMain.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
+#include "platform/web/Browser.h"
 #include "zel/cache/request/BitmapCacheRequest.h"
 
 namespace client::ads {
@@ -104,7 +104,7 @@ void CrossPromoAdProvider::posterClosedH(bool isTapped) {
 
 void CrossPromoAdProvider::openAd() {
     _service.recordAdClick(_ad->requestId);
-    CrossPromo::openPage(_ad->targetUrl);
+    platform::web::Browser::openPage(_ad->targetUrl);
 }
 
 void CrossPromoAdProvider::endShow() {

@@ -3,7 +3,7 @@
 #include <SDL2/SDL.h>
 
 #include <algorithm>
-#include <array>
+#include <initializer_list>
 #include <string_view>
 
 #include "base/Text.h"
@@ -19,13 +19,19 @@ void handOver(const std::string& url) {
     Browser::signalOpened.dispatch(url);
 }
 
+bool startsWithOneOf(const std::string& url, std::initializer_list<const char*> schemes) {
+    const std::string lowered = base::text::toLower(url);
+    return std::ranges::any_of(schemes, [&](const char* scheme) { return lowered.starts_with(scheme); });
+}
+
 }  // namespace
 
 void Browser::open(const std::string& url) {
-    constexpr std::array SCHEMES{"http://", "https://", "mailto:", "market://"};
-    const std::string lowered = base::text::toLower(url);
-    if (std::ranges::none_of(SCHEMES, [&](const char* scheme) { return lowered.starts_with(scheme); })) return;
-    handOver(url);
+    if (startsWithOneOf(url, {"http://", "https://", "mailto:", "market://"})) handOver(url);
+}
+
+void Browser::openPage(const std::string& url) {
+    if (startsWithOneOf(url, {"http://", "https://"})) handOver(url);
 }
 
 void Browser::showInFolder(const std::string& file) {

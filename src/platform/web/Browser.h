@@ -10,6 +10,8 @@ class Browser {
 public:
     // Addresses come from pages and from the server: those that would open a file or start a program are refused.
     static void open(const std::string& url);
+    // For those that may lead to web pages alone.
+    static void openPage(const std::string& url);
     // The desktop's file manager, at the folder of a file. The file itself is never opened.
     static void showInFolder(const std::string& file);
 

@@ -8,6 +8,7 @@
 #include "main/settings/SettingsDeleteAccountPromptDialog.h"
 #include "main/settings/SettingsDialog.h"
 #include "main/ui/dialogs/error/ErrorDialog.h"
+#include "platform/web/Browser.h"
 #include "server/features/PrizeSystem.h"
 #include "support/Program.h"
 
@@ -44,12 +45,19 @@ TEST_F(NewsTest, LongNewsScrollAndMayOpenByThemselves) {
     program.server.changePlayer([](server::Player& player) {
         player.record<server::features::PrizeSystem>().cohort = server::features::PrizeSystem::COLLECTIONS;
     });
-    program.server.configure("appNews",
-                             R"([{"title":"Long","showOnStartup":true,"buttons":["vip","prizes"],"content":")" + story +
-                                 R"(","bigButtons":[{"text":"Web","url":"https://a.example"}]}])");
+    program.server.configure(
+        "appNews",
+        R"([{"title":"Long","showOnStartup":true,"buttons":["vip","prizes"],"content":")" + story +
+            R"(","bigButtons":[{"text":"Web","url":"https://a.example"},{"text":"Mail","url":"mailto:a"}]}])");
     program.launch(support::TABLET);
     program.waitForDialog<AppNewsDialog>();
     program.shoot("news-long");
+    std::string opened;
+    const auto listener = create<Object>();
+    platform::web::Browser::signalOpened.add(listener.get(), [&](const std::string& url) { opened += url; });
+    program.tap("Web");
+    program.tap("Mail");
+    EXPECT_EQ(opened, "https://a.example") << "news lead to web pages alone";
     program.tap("PRIZES");
     program.waitForDialog<client::prizes::views::CollectionPrizesDialog>();
 }

@@ -47,7 +47,7 @@ void WebPageDialog::locationH(const std::string& url) {
     } else if (url.find("smartLink=refuseConditions") != std::string::npos) {
         Core::eventBus->dispatchEvent(AppEvent(AppEvent::GDPR_FORGET_ME));
     } else {
-        platform::web::Browser::open(url);
+        platform::web::Browser::openPage(url);
     }
 }
 

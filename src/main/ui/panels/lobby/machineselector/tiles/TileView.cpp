@@ -3,11 +3,11 @@
 #include <ranges>
 
 #include "main/Core.h"
-#include "main/ads/CrossPromo.h"
 #include "main/ads/CrossPromoInfoDialog.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/UserData.h"
 #include "main/ui/panels/lobby/machineselector/tiles/CrossPromoTileItem.h"
+#include "platform/web/Browser.h"
 
 namespace client::ui::panels::lobby::machineselector::tiles {
 
@@ -156,13 +156,13 @@ void TileView::itemClickedH(const IPlayableLobbyItem& tile) {
 }
 
 void TileView::crossPromoClickedH(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert) const {
-    using ads::CrossPromo;
     using ads::CrossPromoInfoDialog;
+    using platform::web::Browser;
     if (_clicked) return;
-    if (!advert->onClickDlg.isObject()) return CrossPromo::openPage(advert->clickURL);
+    if (!advert->onClickDlg.isObject()) return Browser::openPage(advert->clickURL);
     const auto dialog = Dialog::open<CrossPromoInfoDialog>(Dialog::Turn::PRIORITY, advert, advert->onClickDlg,
                                                            CrossPromoInfoDialog::SOURCE_LOBBY);
-    dialog->installBtnClickSignal.add(dialog.get(), [url = advert->clickURL] { CrossPromo::openPage(url); });
+    dialog->installBtnClickSignal.add(dialog.get(), [url = advert->clickURL] { Browser::openPage(url); });
 }
 
 IPlayableLobbyItem* TileView::findTile(int machineId) const {
