@@ -12,7 +12,7 @@ using support::Shape;
 
 struct SaleVisit : support::MachineVisit {
     SaleVisit() {
-        server.setSurprises({server::Surprise::BARGAINS, server::Surprise::JACKPOTS});
+        server.setSurprises({server::Surprise::BARGAINS, server::Surprise::JACKPOTS, server::Surprise::FRIENDS});
         server.configure("xpromo_url", "");  // no adverts between two machines
         setLevel(30);
         server.changePlayer([](server::Player& player) { player.coins.add(200'000); });

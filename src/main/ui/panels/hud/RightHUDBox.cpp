@@ -47,7 +47,8 @@ void RightHUDBox::addPayTableButton() {
 
 void RightHUDBox::resizeH() {
     constexpr double AIR = 6;
-    constexpr double BELOW_SETTINGS = 37;
+    constexpr double BELOW_SETTINGS = 53;  // and what a video brings, under its button
+    constexpr double BUBBLE = 14;          // of the sale, which stands out above
     const double screenEdge = Core::screenWidth / 2;
     const double machineEdge = getMachineEdge() * _machine.getScale();
     const double room = screenEdge - machineEdge;
@@ -57,7 +58,7 @@ void RightHUDBox::resizeH() {
     _saleButton->setRoom(hasThreeReels() ? JackpotMeterGroup::WIDTH : room);
     if (hasThreeReels()) {
         const double fit = std::clamp((room - AIR) / _column->getWidth(), 0.5, 1.0);
-        const double highest = BELOW_SETTINGS + (_column->getHeight() * fit - Core::screenHeight) / 2;
+        const double highest = BELOW_SETTINGS + BUBBLE + (_column->getHeight() - Core::screenHeight) / 2;
         _column->setScale(fit, fit);
         _column->attachCenterH((machineEdge + screenEdge) / 2);
         _column->attachCenterV(std::max(middle, highest));
