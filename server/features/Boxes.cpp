@@ -184,7 +184,8 @@ Value openFreeBox(Game& game, Player& player) {
     return answerWithBoxes(game, player, contents, 0);
 }
 
-// A second tap finds the slot empty, or another box there, and gets nothing.
+// A second tap finds the slot empty, or another box there, and gets nothing. Nor does who has agreed to a lower price:
+// it falls with time, and his clock may be ahead.
 Value openBox(Game& game, Player& player, const Value& message) {
     const std::string type = message["type"].text();
     if (type == "free") return openFreeBox(game, player);
@@ -192,7 +193,7 @@ Value openBox(Game& game, Player& player, const Value& message) {
     const auto won = boxes.tray.find(int(message["chestIdx"].whole(-1)));
     if (won == boxes.tray.end() || won->second.type != type) return answerWithBoxes(game, player, Value::object(), 0);
     const int price = priceNow(won->second, game.clock.now());
-    if (message["numGems"].whole() < price) throw Refusal("MSG_BAD_REQUEST", "This box costs more");
+    if (message["numGems"].whole() < price) return answerWithBoxes(game, player, Value::object(), 0);
     player.gems.spend(price);
     Loot loot = won->second.loot;
     fillUp(game, player, boxOf(type), loot);

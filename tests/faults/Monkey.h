@@ -16,7 +16,6 @@ public:
     // Before the launch. Every fourth seed is a new player; the others find every lock open.
     Monkey(MachineVisit& visit, unsigned seed) : PatientPlayer(visit, seed) {
         _visit.server.seed(seed);
-        _visit.server.setTime(base::number::toInt64(platform::Clock::epoch() / 1000));
         _visit.server.setSurprises(server::allSurprises());
         _visit.server.with([spins = _spins, isNew = seed % 4 == 1](server::Game& game) {
             int level = 1;
@@ -196,7 +195,7 @@ private:
     void quit() {
         _visit.end();
         waitForOtherThreads();
-        _visit.server.passTime(std::chrono::hours(24));
+        passTime(std::chrono::hours(24));
         _visit.server.changePlayer(
             [](server::Player& player) { player.xp = server::features::Level::at(player.level).span - 1; });
         _visit.start();

@@ -6,6 +6,7 @@
 #include "base/Random.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/chests/models/ChestsModel.h"
+#include "server/Game.h"
 #include "support/Holdings.h"
 #include "support/MachineVisit.h"
 #include "support/OtherThreads.h"
@@ -24,23 +25,35 @@ protected:
 
     PatientPlayer(MachineVisit& visit, unsigned seed) : _visit(visit), _whim(seed) {
         base::seedRandom(seed);
+        _visit.server.with([this](server::Game& game) { _serverClock = &game.clock; });
+        tellServerTheTime();
         for (const char* struck : {".net::", "zel.cache.", "SoundPlayList"})
             _visit.allowError(struck);  // by a server that fails
     }
+
+    virtual ~PatientPlayer() = default;
 
     int below(std::size_t count) { return static_cast<int>(_whim() % count); }
     double upTo(double most) { return most * below(1000) / 1000; }
     Point anywhere() { return {upTo(Core::screenWidth), upTo(Core::screenHeight)}; }
 
     // Unlike Program::run(), it lets the game hear from other threads only once a frame, when all have done their work:
-    // so nothing depends on which is quicker.
+    // so nothing depends on which is quicker. The server's clock goes with the game's.
     void wait(double seconds) {
         for (int left = static_cast<int>(std::ceil(seconds / MainBase::FIXED_DT)); left > 0; left -= stepsAFrame) {
             waitForOtherThreads();
             platform::Clock::step(std::min(left, stepsAFrame) * MainBase::FIXED_DT * 1000);
+            tellServerTheTime();
             platform::Loop::frame();
             noteWhatOpens();
         }
+    }
+
+    // While the game is closed.
+    void passTime(std::chrono::seconds time) {
+        platform::Clock::hold(platform::Clock::now(),
+                              platform::Clock::epoch() + 1000.0 * static_cast<double>(time.count()));
+        tellServerTheTime();
     }
 
     void waitUntil(const std::function<bool()>& isSo, const std::string& what) {
@@ -108,7 +121,7 @@ protected:
         }
     }
     // Only what a screen asks for: a machine must go on by itself.
-    void helpOn() {
+    virtual void helpOn() {
         if (_visit.stage->overlays().front() && below(2) == 0) {
             for (int taps = 0; taps < BLIND_TAPS && _visit.stage->overlays().front(); ++taps) tapAnywhere();
         } else if (_visit.dialog()) {
@@ -148,6 +161,8 @@ protected:
         EXPECT_EQ(_visit.textOf("Balance"), balance);
     }
 
+    virtual void opensH(const DisplayDialog&) {}
+
     MachineVisit& _visit;
     std::string _trail;               // what he has done since he last knew that all was well
     std::map<std::string, int> _met;  // how often each dialog, and a bonus game, has opened
@@ -165,16 +180,20 @@ private:
         base::Gate::enter([&] { _visit.stage->sendPointer({kind, place * Core::dpiScale, 1}); });
     }
 
+    void tellServerTheTime() { _serverClock->set(base::number::toInt64(platform::Clock::epoch() / 1000)); }
+
     void noteWhatOpens() {
         const auto dialog = _visit.dialog();
         if (dialog && dialog != _lastDialog.lock()) {
             _lastDialog = dialog;
             ++_met[base::shortClassName(typeid(*dialog))];
+            opensH(*dialog);
         }
         if (!std::exchange(_wasInBonus, bool(Gui::bonus)) && Gui::bonus) ++_met["BonusGame"];
     }
 
     std::mt19937 _whim;
+    server::Clock* _serverClock = nullptr;
     std::weak_ptr<DisplayDialog> _lastDialog;
     bool _wasInBonus = false;
 };

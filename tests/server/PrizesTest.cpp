@@ -75,8 +75,11 @@ TEST_F(PrizesTest, ABoxIsUnlockedByTimeOrGems) {
         player.record<Boxes>().tray = {{0, gold}, {2, gold}, {3, gold}};
         player.gems = 20;
     });
-    EXPECT_EQ(open(0, "gold", 5)["err"].text(), "MSG_BAD_REQUEST") << "six started quarters of ten minutes";
-    Value reply = open(0, "gold", 6);
+    Value reply = open(0, "gold", 5);
+    EXPECT_EQ(reply["chestContents"].size(), 0u) << "an hour costs six";
+    EXPECT_FALSE(reply.has("err")) << "his clock may be ahead: that must not restart the game";
+    EXPECT_EQ(gems(), 20);
+    reply = open(0, "gold", 6);
     EXPECT_EQ(write(reply["chestContents"]), R"({"coins":1000,"bonus_coins":0,"gems":0,"stickers":["5","7","5"]})");
     EXPECT_EQ(reply["gemsSpent"].whole(), 6);
     EXPECT_EQ(reply["udata"]["gems"].whole(), 14);

@@ -89,6 +89,30 @@ TEST(TrayTest, ABoxThatIsOpenedForChipsMakesRoomForTheNext) {
     visit.expectBalancedBooks();
 }
 
+// The price falls with time, so both must have the same: also when the game has long run before it asks for it.
+TEST(TrayTest, ABoxCostsTheSameOnBothSidesAfterARestart) {
+    constexpr std::int64_t NOW = 1'700'000'000;
+    support::MachineVisit visit;
+    visit.server.setTime(NOW);
+    visit.server.changePlayer([](server::Player& player) {
+        player.record<server::features::Boxes>().tray[0] = {
+            .type = "gold", .seconds = 3600, .ready = NOW + 640, .loot = {.coins = 1000}};
+    });
+    visit.launch();
+    platform::Clock::step(120'000);
+    Core::app->restart();
+    visit.waitUntilLoaded();
+    const int gems = visit.server.player().gems;
+    visit.tap("ButtonIDs_LOBBY_HUD_CHESTS_BTN");
+    visit.tap("PrizeBox_0");
+    visit.tap("Open");
+    visit.waitForDialog<ChestOpenDialog>();
+    EXPECT_EQ(visit.server.player().gems, gems - 2);
+    visit.back();
+    visit.waitForNoDialog();
+    visit.expectBalancedBooks();
+}
+
 // Two quick taps: the first brings up the announcement, which opens only after the next frame.
 TEST(TrayTest, ASpinThatOvertakesItsAnnouncementLosesNoBox) {
     support::MachineVisit visit;

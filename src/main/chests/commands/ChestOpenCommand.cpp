@@ -38,16 +38,20 @@ void ChestOpenCommand::openedH(const Value& reply) {
     const Hold hold(*this);
     --_quests.pendingOpenChestRequestsCounter;
     _eventBus.dispatchEvent(ChestSlotsDataEvent(ChestSlotsDataEvent::PARSE, reply["userQuestData"]));
-    const ChestVO* const type = _shop.getChestVOByType(_slot.type);
-    _eventBus.dispatchEvent(
-        PurchaseChestEvent(PurchaseChestEvent::PURCHASED, type ? *type : ChestVO{.type = _slot.type}, reply,
-                           {.openNowPrice = _slot.openNowPrice, .immediatelyFree = _slot.immediatelyFree}));
+    if (reply["chestContents"].size() > 0) tellOpened(reply);  // else it was open already, or its time is not up
     _context.release(*this);
     // What was in it is shown first: the next step starts after that.
     using cheststutorial::events::ChestStagedTutorialEvent;
     const auto step = cheststutorial::enums::ChestTutorialStageTypeEnum::BAKINGBOX;
     if (_tutorial.currentStage() != step) return;
     _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::STAGE_COMPLETED, step));
+}
+
+void ChestOpenCommand::tellOpened(const Value& reply) const {
+    const ChestVO* const type = _shop.getChestVOByType(_slot.type);
+    _eventBus.dispatchEvent(
+        PurchaseChestEvent(PurchaseChestEvent::PURCHASED, type ? *type : ChestVO{.type = _slot.type}, reply,
+                           {.openNowPrice = _slot.openNowPrice, .immediatelyFree = _slot.immediatelyFree}));
 }
 
 void ChestOpenCommand::failedH(const Value& error) {

@@ -32,6 +32,7 @@ public:
 private:
     bool isPaidFor() const;  // or free; if not, a dialog says what to do
     void openedH(const Value& reply);
+    void tellOpened(const Value& reply) const;
     void failedH(const Value& error);
 
     const int _slotId;

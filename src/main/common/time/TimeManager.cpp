@@ -4,17 +4,9 @@
 
 namespace client::common::time {
 
-namespace {
-
-// A start that took long has let the server's answer grow old.
-constexpr double MAX_TIME_ADDED_TO_SERVER_TIME = 60000;
-
-}  // namespace
-
 void TimeManager::updateTimeFromServer(double serverMs) {
-    const double sinceStart = platform::Clock::now();
-    _initDate = platform::Clock::epoch() - sinceStart;
-    _lastKnownServerTimeMs = serverMs + std::min(sinceStart, MAX_TIME_ADDED_TO_SERVER_TIME);
+    _initDate = platform::Clock::epoch() - platform::Clock::now();
+    _lastKnownServerTimeMs = serverMs;
     _localTimeAtLastKnownServerTimeMs = localTimeMs();
     Log::debug(typeid(*this), "updateTimeFromServer", "server", _lastKnownServerTimeMs, "local",
                _localTimeAtLastKnownServerTimeMs);
