@@ -62,7 +62,9 @@ public:
             const auto read = [&](int column) { return base::json::parse(rows.text(column)).value_or(base::Value()); };
             sum.add(read(0), read(1), read(2));
         }
-        sum.coins += _database.integer("SELECT SUM(reply ->> 'addedCredits') FROM receipts");
+        for (const char* bought : {"addedCredits", "addedPbSpinsCoins"}) {  // in the shop, in the piggy bank
+            sum.coins += _database.integer("SELECT SUM(reply ->> '" + std::string(bought) + "') FROM receipts");
+        }
         sum.coins +=
             server::economy::COINS_FOR_A_VIDEO * _database.integer(
                                                      "SELECT COUNT(*) FROM players, json_each(record, '$.videos.paid') "
