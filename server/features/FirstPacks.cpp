@@ -31,7 +31,8 @@ void decide(Game& game, Player& player) {
     SpecialOffer& offer = player.record<SpecialOffer>();
     offer.isNewDay = std::exchange(offer.day, game.clock.today()) != game.clock.today();
     offer.isOpen = game.surprises.contains(Surprise::BARGAINS) && offer.isNewDay &&
-                   player.session >= economy::SPECIAL_SESSION && !player.record<Customer>().hasPaid;
+                   player.session >= economy::SPECIAL_SESSION && !player.record<Customer>().hasPaid &&
+                   !isSaleDay(game, player);  // which greets him with an offer of its own
     if (offer.isOpen) offer.coins = economy::SPECIAL_COINS * economy::scaleAt(player.level);
 }
 

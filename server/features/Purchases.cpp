@@ -44,13 +44,6 @@ void configureProducts(Game& game, Player& player, Value& configuration) {
     configuration.set("miscPricePoints", pricePointsOf(game, player, economy::SALE_PACKS));
 }
 
-// Never on the first day.
-bool isSaleDay(Game& game, Player& player) {
-    const std::int64_t known = game.clock.today() - player.record<Customer>().firstDay;
-    return game.surprises.contains(Surprise::SALES) && !isLearning(game, player) && known > 0 &&
-           known % economy::SALE_EVERY_DAYS == 0;
-}
-
 void configureSale(Game& game, Player& player, Value& configuration) {
     if (!isSaleDay(game, player)) return;
     const Language& language = player.record<Language>();
@@ -182,6 +175,13 @@ Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
 }
 
 }  // namespace
+
+// Never on the first day.
+bool isSaleDay(Game& game, Player& player) {
+    const std::int64_t known = game.clock.today() - player.record<Customer>().firstDay;
+    return game.surprises.contains(Surprise::SALES) && !isLearning(game, player) && known > 0 &&
+           known % economy::SALE_EVERY_DAYS == 0;
+}
 
 // Rank and league may change between the shop and the payment. He never gets less than it showed.
 std::int64_t coinsOf(Game& game, Player& player, const Product& product) {

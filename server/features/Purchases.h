@@ -32,6 +32,7 @@ inline Value pricePointOf(Game& game, Player& player, const economy::Product& pr
     return pricePointsOf(game, player, {&product, 1})[0];
 }
 
+bool isSaleDay(Game& game, Player& player);
 std::int64_t coinsOf(Game& game, Player& player, const economy::Product& product);
 
 // For a product that names no coins, since their number is the player's own.

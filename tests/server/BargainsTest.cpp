@@ -126,8 +126,15 @@ TEST_F(BargainsTest, ALossIsPaidBackByTheServersFigure) {
 }
 
 TEST_F(BargainsTest, WhoHasNeverPaidGetsASpecialOnceADay) {
+    server.setSurprises({Surprise::BARGAINS, Surprise::SALES});
     const auto special = [&] { return ask("uData")["npsoc"].whole(); };
     EXPECT_EQ(special(), 0) << "the second session";
+    server.passTime(std::chrono::hours(24));
+    restart();
+    EXPECT_EQ(special(), 400000);
+    server.passTime(std::chrono::days(server::economy::SALE_EVERY_DAYS - 1));
+    restart();
+    EXPECT_EQ(special(), 0) << "the sale greets him";
     server.passTime(std::chrono::hours(24));
     restart();
     EXPECT_EQ(special(), 400000);
