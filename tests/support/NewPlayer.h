@@ -1,6 +1,7 @@
 #pragma once
 #include "main/chests/views/ChestOpenDialog.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/quests/models/QuestsModel.h"
 #include "main/quests/views/QuestDialog.h"
 #include "main/quests/views/RewardDialog.h"
 #include "server/Economy.h"
@@ -19,6 +20,12 @@ public:
         return stage ? std::string(stage->name) : "";
     }
 
+    // Others may have been dealt before it.
+    static std::string firstCard() {
+        const auto card = Core::injector->getInstance<client::quests::models::QuestsModel>().getTutorialQuest();
+        return card ? "Goal_" + std::to_string(card->id) : "Goal_1";
+    }
+
     void learnUntil(const std::string& wanted, Caller caller = Caller::current()) {
         for (int steps = 0; step() != wanted; ++steps) {
             if (steps == MOST_STEPS) waitUntil([] { return false; }, "the step " + wanted + ", not " + step(), caller);
@@ -32,7 +39,7 @@ public:
         if (now == "gotBox") touch("PrizeBox_0", caller);
         if (now == "bakingBox") touch("PrizeBox_0", caller), takeLoot(caller);
         if (now == "gotPrizes") touch("GOALS", caller);
-        if (now == "introducingCard") touch(Query("Open").in("Goal_1"), caller);
+        if (now == "introducingCard") touch(Query("Open").in(firstCard()), caller);
         if (now == "introducingPrize") fillCard(caller);
         if (now == "infoButton") readPaytable(caller);
         if (now == "legacyPrizeToggle") tapReels();
