@@ -18,10 +18,9 @@ enum class Surprise {
     JACKPOTS,
     TOURNAMENT,
     BARGAINS,  // special offers, the piggy bank, videos and adverts
-    COUNT,
-    // Not among all of them yet: friends, with their gifts. See features/Friends.h.
     FRIENDS,
-    TUTORIAL,  // nor is the tutorial: see features/Tutorial.h
+    COUNT,
+    TUTORIAL,  // not among all of them yet: see features/Tutorial.h
 };
 
 using Surprises = std::set<Surprise>;

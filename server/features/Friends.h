@@ -1,7 +1,4 @@
 // The friends of whoever is signed in to the local network. They are played here, and their names say so.
-//
-// Nothing of it is sent unless `game.surprises` contains FRIENDS or the start-up configuration was told to have
-// `fbGiftingSharingEnabled`. Once the client shows gifts, the surprise moves among those that all players get.
 #pragma once
 #include <cstdint>
 #include <map>

@@ -238,7 +238,7 @@ protected:
         waitFor("FreeSpinsBand");
         run(10);
         see("free-spins");
-        idleUntil("OK");
+        idleUntil("Skip");
         run(1.5);
         see("free-spins-end");
         rest();
@@ -366,7 +366,7 @@ protected:
         for (int turn = 0, calm = 0; calm < 2; ++turn) {
             ASSERT_LT(turn, MOST_TURNS) << "no rest in line " << caller.line();
             run(1);
-            for (const char* button : {"Collect", "OK"}) {
+            for (const char* button : {"Collect", "OK", "Skip"}) {
                 const bool isHanded = dialog() || Core::app->isMachineOpen();  // else it is the lobby's way to the shop
                 if (isHanded && canTap(button)) touch(button, CLICK, caller);
             }
