@@ -33,7 +33,7 @@ PICTURES = {
     "GIFTS": "wrapped-gift",
     "FRIENDS": "people",
     "TOURNAMENTS": "trophy",
-    "FACEBOOK": "people",
+    "FACEBOOK": "person",  # signs him in, where the friends are several
     "APPLE": "red-apple",
     "SETTINGS": "gear",
     "QUESTSGOLD": "scroll",

@@ -85,6 +85,10 @@ protected:
         see("shop");
         touch("FreeBox", "BoxLandOpenS");
         takeLoot("free-box");
+        waitFor("FREE COINS!");
+        run(1);
+        see("free-coins");
+        touch("Skip");
         const std::int64_t before = server.player().coins;
         touch("ShopTile_5");
         waitUntil(support::StoreSheet::isOpen, "the store's sheet");
