@@ -18,9 +18,9 @@ struct Day {
 
         // It shows what he has just won.
         bool isCelebration() const {
-            constexpr const char* NAMES[] = {"Announce", "LevelUp",        "FreeSpin",    "BonusSelect", "JackpotWin",
-                                             "FiveRow",  "MultiXpSuccess", "MultiXpWin",  "TierUp",      "Upgrade",
-                                             "Reward",   "ChestOpen",      "ResumeBonus", "Scatter"};
+            constexpr const char* NAMES[] = {"Announce",  "LevelUp",        "FreeSpin",   "BonusSelect", "JackpotWin",
+                                             "FiveRow",   "MultiXpSuccess", "MultiXpWin", "TierUp",      "Upgrade",
+                                             "ChestOpen", "ResumeBonus",    "Scatter"};
             return std::ranges::any_of(NAMES, [this](const char* name) { return dialog.find(name) != dialog.npos; });
         }
     };
@@ -54,7 +54,7 @@ struct Day {
     std::vector<Caller> callers;
 };
 
-// One line for each day, then who called on him, and after how many spins.
+// One line for each day, then who called on him beside celebrations, and after how many spins.
 inline std::string describe(const std::vector<Day>& days) {
     std::ostringstream table;
     std::ostringstream callers;
@@ -73,6 +73,7 @@ inline std::string describe(const std::vector<Day>& days) {
             day.beforeFirstSpin(), day.overReels(), day.within(25));
         callers << "day " << i + 1 << ":";
         for (const Day::Caller& caller : day.callers) {
+            if (caller.isCelebration()) continue;
             callers << " " << caller.dialog << "(" << caller.spins << (caller.isOverReels ? ", over reels)" : ")");
         }
         callers << "\n";

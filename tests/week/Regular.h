@@ -18,7 +18,7 @@ class Regular : PatientPlayer {
 public:
     Regular(NewPlayer& visit, unsigned seed) : PatientPlayer(visit, seed), _visitor(visit) {
         server::Surprises all = server::allSurprises();
-        all.insert({server::Surprise::FRIENDS, server::Surprise::TUTORIAL});
+        all.insert(server::Surprise::TUTORIAL);
         _visit.server.setSurprises(all);
         _visit.server.seed(seed);
         waitForEvening();
@@ -40,6 +40,8 @@ public:
         }
         return _days;
     }
+
+    const std::map<std::string, int>& met() const { return _met; }
 
 private:
     static constexpr int SPINS_TO_A_BREAK = 25;
@@ -99,9 +101,12 @@ private:
     void helpOn() override {
         const auto dialog = _visit.dialog();
         if (_visit.stage->overlays().front()) return back();
-        if (!dialog) return PatientPlayer::helpOn();
-        const std::string name = base::shortClassName(typeid(*dialog));
-        if (!_isAsked && _pictured.insert(name).second) see(name);
+        if (!dialog) {
+            if (Gui::bonus) _tapsBlindly = true;
+            return PatientPlayer::helpOn();
+        }
+        const Day::Caller caller{base::shortClassName(typeid(*dialog))};
+        if (!_isAsked && !caller.isCelebration() && _pictured.insert(caller.dialog).second) see(caller.dialog);
         if (++_tries > MOST_TRIES) return PatientPlayer::helpOn();
         if (_visit.dialog<client::chests::views::ChestOpenDialog>()) return tapReels();
         for (const char* button :
@@ -113,7 +118,7 @@ private:
     void opensH(const DisplayDialog& dialog) override {
         const std::string name = base::shortClassName(typeid(dialog));
         _tries = 0;
-        if (_isAsked || Gui::bonus || name.find("Loading") != name.npos) return;  // there he taps blindly
+        if (_isAsked || _tapsBlindly || name.find("Loading") != name.npos) return;
         const auto machine = MachineBase::open();
         today().callers.push_back({name, today().spins, machine && machine->isSpinning()});
     }
@@ -145,7 +150,7 @@ private:
         for (int second = 0; second < TOUCH_PATIENCE && !Core::offerManager->canWatchVideos(); ++second) wait(1);
         if (Core::offerManager->canWatchVideos() && press("ButtonIDs_VIDEO_BUTTON")) wait(LONGEST_VIDEO);
     }
-    void lookAtTournament() { press("TOURNAMENT"); }
+    void lookAtTournament() { press("LEADERBOARDS"); }  // also for the last one's reward
     // The first lock that they open.
     void useKeys() {
         const std::int64_t keys = _visit.server.player().keys;
@@ -248,6 +253,7 @@ private:
         const std::int64_t bet = _visit.machine().getCurrentTotalBet();
         const int count = Core::spinCount;
         ++today().spins;
+        _tapsBlindly = false;
         for (int tries = 0; tries < MOST_TRIES && Core::spinCount == count; ++tries) {
             if (!tapIfThere("SPIN") && !tapIfThere("WinButton")) comeToRest();
             wait(0.3);
@@ -269,6 +275,7 @@ private:
     NewPlayer& _visitor;
     std::vector<Day> _days;
     bool _isAsked = false;            // what opens now, he has brought about
+    bool _tapsBlindly = false;        // since the last spin, in a bonus game
     std::set<std::string> _pictured;  // kinds of dialogs
     int _tries = 0;                   // with the open one
 };

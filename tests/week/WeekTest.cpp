@@ -13,6 +13,7 @@ TEST(WeekTest, ARegularPlayerComesEachDay) {
     const auto days = regular.live(support::setting("VQ_DAYS", 2), support::setting("VQ_SPINS_A_DAY", 3));
     const std::string diary = support::describe(days);
     std::printf("%s", diary.c_str());
+    support::printTally(regular.met());
     if (const char* folder = std::getenv("VQ_OUT"))
         platform::files::write(platform::files::Path(folder) / "week.txt", diary);
 }
