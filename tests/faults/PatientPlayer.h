@@ -122,7 +122,9 @@ protected:
     }
     // Only what a screen asks for: a machine must go on by itself.
     virtual void helpOn() {
-        if (_visit.stage->overlays().front() && below(2) == 0) {
+        if (_visit.shows("Account Deletion Request Sent")) {  // From there only a new start leads on.
+            base::Gate::enter([] { Core::app->restart(); });
+        } else if (_visit.stage->overlays().front() && below(2) == 0) {
             for (int taps = 0; taps < BLIND_TAPS && _visit.stage->overlays().front(); ++taps) tapAnywhere();
         } else if (_visit.dialog()) {
             const int choice = below(4);
