@@ -59,7 +59,7 @@ inline std::string describe(const std::vector<Day>& days) {
     std::ostringstream table;
     std::ostringstream callers;
     const auto row = [&table](const auto&... cells) {
-        constexpr int WIDTH = 10;
+        constexpr int WIDTH = 12;
         (..., (table << std::setw(WIDTH) << cells));
         table << "\n";
     };
