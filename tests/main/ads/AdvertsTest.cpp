@@ -24,6 +24,7 @@ using platform::adverts::LocalAdverts;
 struct AdvertsTest : testing::Test {
     AdvertsTest() {
         program.server.setSurprises({server::Surprise::BARGAINS});
+        program.server.configure("playerSegmentationOffers", "");  // They have tests of their own.
         program.setLevel(server::economy::ADVERT_LEVEL);
         program.launch();
         program.end();  // His first evening has none.
