@@ -19,8 +19,8 @@ enum class Surprise {
     TOURNAMENT,
     BARGAINS,  // special offers, the piggy bank, videos and adverts
     FRIENDS,
+    TUTORIAL,
     COUNT,
-    TUTORIAL,  // not among all of them yet: see features/Tutorial.h
 };
 
 using Surprises = std::set<Surprise>;

@@ -17,7 +17,7 @@ constexpr std::pair<const char*, const char*> VOICES[] = {
 };
 
 bool hasHostess(const Game& game) {
-    return game.surprises.contains(Surprise::TUTORIAL) || game.configuration.isReplaced("tutorial");
+    return game.surprises.contains(Surprise::TUTORIAL);
 }
 
 const Card* tutorialCard(Player& player) {

@@ -7,6 +7,7 @@
 #include "main/Core.h"
 #include "server/Economy.h"
 #include "server/Players.h"
+#include "server/features/FreeSpinRounds.h"
 
 namespace support {
 
@@ -23,6 +24,7 @@ public:
         server::Player rich = player();
         rich.coins = coins;
         rich.level = level;
+        rich.record<server::features::Spins>().count = 1;  // so the hostess leaves him alone
         _players.save(rich);
         _database.runScript(R"(
             CREATE TABLE ledger (question TEXT, reply TEXT, record TEXT);

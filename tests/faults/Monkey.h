@@ -4,6 +4,7 @@
 
 #include "faults/PatientPlayer.h"
 #include "server/Game.h"
+#include "server/features/FreeSpinRounds.h"
 #include "server/features/Levels.h"
 #include "support/StoreSheet.h"
 
@@ -25,6 +26,9 @@ public:
             game.atLogIn.add([](server::Game&, server::Player& player) {
                 if (player.coins < COINS / 2) player.coins = COINS;
                 if (player.gems < GEMS / 2) player.gems = GEMS;
+                // It would never do what the hostess says.
+                auto& played = player.record<server::features::Spins>().count;
+                played = std::max<std::int64_t>(played, 1);
             });
             game.atMachineOpening.add([](server::Game& running, auto&...) { running.forcedSpins.clear(); });
             game.afterSpin.add([spins](server::Game& running, auto&, const server::Spin& spin, Value&) {

@@ -12,7 +12,7 @@
 #include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
 #include "server/Economy.h"
 #include "support/Ear.h"
-#include "support/MachineVisit.h"
+#include "support/NewPlayer.h"
 #include "support/StoreSheet.h"
 #include "support/Tape.h"
 #include "zel/sound/SoundPlayList.h"
@@ -38,11 +38,12 @@ support::Shape askedShape() {
 
 // The way of a new player through the whole program, by touches alone; only the reels are told where to stop. It leaves
 // pictures and a recording. Every feature adds its station.
-class WalkTest : public testing::Test, public support::MachineVisit {
+class WalkTest : public testing::Test, public support::NewPlayer {
 protected:
     void arrive() {
         language = isAskedFor("fr_FR") ? "fr_FR" : "en_US";
         server.setSurprises(server::allSurprises());
+        knowsHints = false;
         start(askedShape());
         waitUntil([] { return Core::app && Core::app->guiEmbedTexturesLoaded(); }, "the splash screen");
         run(0.1);
@@ -64,8 +65,37 @@ protected:
         run(1.5);
         see("welcome");
         touch("Continue");
-        rest();
+        waitForNoDialog();
         EXPECT_GT(coins(), before);
+    }
+
+    void followTheHostess() {
+        waitFor("Hello, and welcome! Which game would you like to play?");
+        run(2);
+        see("hostess");
+        touch("Tile_floral");
+        run(0.5);
+        see("floral-loading");
+        waitFor("Press the big button three times, and you will win a prize box.");
+        idleUntil("SPIN");
+        run(1);
+        see("first-spin");
+        for (const char* forced : {LOSS, SMALL_WIN, LOSS}) {
+            idleUntil("SPIN");
+            pull(forced);
+            waitForReels();
+        }
+        waitForDialog<AbstractLevelUpDialog>();
+        run(1.5);
+        see("level-up");
+        idleUntil("Collect");
+        touch("Collect");
+        openTheFirstBox();
+        fillTheFirstCard();
+        waitFor("Great job! Do you want to know what a game pays? Open the settings, and look at the Paytable.");
+        readThePaytable();
+        EXPECT_EQ(step(), "");
+        EXPECT_EQ(textOf("Level"), "2");
     }
 
     void lookAroundTheLobby() {
@@ -132,7 +162,6 @@ protected:
     }
 
     void openTheFirstBox() {
-        pull(LOSS);
         waitFor("Silver Star Box Awarded!");
         run(1);
         see("box-awarded");
@@ -142,7 +171,6 @@ protected:
         touch("PrizeBox_0", "StartBakeS");
         touch("PrizeBox_0", "BoxLandOpenS");
         takeLoot("box-opened");
-        rest();
     }
 
     void takeLoot(const char* station) {
@@ -161,7 +189,7 @@ protected:
         waitForDialog<client::benefit::BenefitDialog>();
         run(3);
         see("goals");
-        touch(Query("Open").in("Goal_1"));
+        touch(Query("Open", 0));
         waitForDialog<client::quests::views::QuestDialog>();
         for (const int id : server::economy::FIRST_BOX_STICKERS) {
             const std::string number = std::to_string(id);
@@ -176,8 +204,6 @@ protected:
         see("reward");
         idleUntil("OK");
         touch("OK");
-        touch("*BenefitDialog-CLOSE");
-        rest();
     }
 
     void spinAutomatically() {
@@ -202,18 +228,6 @@ protected:
         touch("*PayTableDialog-CLOSE");
         touch("*SettingsDialog-CLOSE");
         rest();
-    }
-
-    void riseALevel() {
-        while (server.player().level == 1) {
-            pull(LOSS);
-            waitForReels();
-        }
-        waitForDialog<AbstractLevelUpDialog>();
-        run(1.5);
-        see("level-up");
-        rest();
-        EXPECT_EQ(textOf("Level"), "2");
     }
 
     void winBig() {
@@ -403,16 +417,15 @@ private:
 TEST_F(WalkTest, APlayerComesForTheFirstTime) {
     arrive();
     turnTheDailyWheel();
+    followTheHostess();
+
+    goHome();
     lookAroundTheLobby();
     visitTheShop();
 
     sitDownAt("floral");
     betAndSpin();
-    openTheFirstBox();
-    fillTheFirstCard();
-    riseALevel();
     spinAutomatically();
-    readThePaytable();
     winBig();
     winTheJackpot();
     spinForFree();

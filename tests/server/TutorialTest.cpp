@@ -147,7 +147,6 @@ TEST_F(TutorialTest, WhoPlaysAlreadyNeverSeesIt) {
     openMachine();
     spin();
     server.setSurprises(server::allSurprises());
-    server.configure("tutorial", "1");
     restart();
     EXPECT_FALSE(configuration["tutorialEnabled"].flag(true));
     openMachine();

@@ -17,9 +17,7 @@ namespace support {
 class Regular : PatientPlayer {
 public:
     Regular(NewPlayer& visit, unsigned seed) : PatientPlayer(visit, seed), _visitor(visit) {
-        server::Surprises all = server::allSurprises();
-        all.insert(server::Surprise::TUTORIAL);
-        _visit.server.setSurprises(all);
+        _visit.server.setSurprises(server::allSurprises());
         _visit.server.seed(seed);
         waitForEvening();
     }

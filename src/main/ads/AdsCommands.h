@@ -36,6 +36,7 @@ public:
 
     void execute() override {
         _model.settings.reset();
+        _model.adsSuppressed = false;
         _internal.reset();
         _external.reset();
     }

@@ -36,7 +36,7 @@ protected:
     }
 
     void launchGreeted() {
-        visit.server.setSurprises(server::allSurprises());
+        visit.server.setSurprises({server::Surprise::DAILY_REWARD, server::Surprise::WELCOME});
         visit.launch();
     }
 

@@ -49,8 +49,14 @@ bool ChestTutorialUnstagedAnyGameQuestDialogOpenCommand::isAbout(const QuestVO& 
 void ChestTutorialUnstagedLobbyButtonOpenCommand::execute() {
     if (!isDue() || _keys <= 0) return;
     _context.detain(*this);
+    _adverts.adsSuppressed = true;
     show();
     completeAtTouch();
+}
+
+void ChestTutorialUnstagedLobbyButtonOpenCommand::end() {
+    _adverts.adsSuppressed = false;
+    HintCommand::end();
 }
 
 }  // namespace client::cheststutorial::commands::unstaged

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/ads/AdsModel.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/cheststutorial/commands/unstaged/HintCommand.h"
 #include "main/cheststutorial/events/HomeButtonTutorialEvent.h"
@@ -93,18 +94,21 @@ private:
     bool isAbout(const QuestVO& card) const override;
 };
 
-// A level has brought keys, which are spent in the lobby.
+// A level has brought keys, which are spent in the lobby. No advert comes between.
 class ChestTutorialUnstagedLobbyButtonOpenCommand : public HintCommand {
 public:
-    ChestTutorialUnstagedLobbyButtonOpenCommand(const events::HomeButtonTutorialEvent& event,
+    ChestTutorialUnstagedLobbyButtonOpenCommand(const events::HomeButtonTutorialEvent& event, ads::AdsModel& adverts,
                                                 ChestTutorialModel& tutorial, EventDispatcher& eventBus,
                                                 Context& context)
-        : HintCommand(Hint::HOME_BUTTON, tutorial, eventBus, context), _keys(event.keys) {}
+        : HintCommand(Hint::HOME_BUTTON, tutorial, eventBus, context), _keys(event.keys), _adverts(adverts) {}
 
     void execute() override;
 
 private:
+    void end() override;
+
     const int _keys;
+    ads::AdsModel& _adverts;
 };
 
 }  // namespace client::cheststutorial::commands::unstaged
