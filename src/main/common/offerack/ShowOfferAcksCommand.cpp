@@ -43,12 +43,15 @@ void ShowOfferAcksCommand::show(const OfferAcks& items, const std::shared_ptr<Di
             item->isVideo() ? "video_offer_complete" : "offer_wall_complete",
             Value::object({{"provider_id", item->typeId}, {"coins_earned", item->coinValue}}));
     }
-    dialog->signalPostOpen.addOnce(dialog.get(), [items, coins, &service = _service] {
+    const auto seenH = [items, coins, &service = _service](const DisplayDialog& shown) {
+        if (!shown.isOpen() || items.front()->state == OfferAckVO::DISPLAYED_TO_USER) return;
         for (const OfferAck& item : items) item->state = OfferAckVO::DISPLAYED_TO_USER;
         service.acknowledgeTxns(items);
         if (!items.front()->awardedInSession) return;
         Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, coins);
-    });
+    };
+    dialog->signalPostOpen.addOnce(dialog.get(), seenH);
+    dialog->signalPreClose.addOnce(dialog.get(), seenH);  // he may be faster than it opens
     dialog->signalPostClose.add(dialog.get(),
                                 [next, &bus = _eventBus] { bus.dispatchEvent(OfferAcknowledgementEvent(next)); });
     dialog->signalDestroyed.add(dialog.get(), [items] {  // perhaps before its turn came
