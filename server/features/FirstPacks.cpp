@@ -1,6 +1,7 @@
 // Two offers for who has never paid: one as he opens a machine with hardly any coins, one when he can't pay a bet.
 #include "server/features/Features.h"
 #include "server/features/Purchases.h"
+#include "server/features/Tutorial.h"
 
 namespace server::features {
 
@@ -32,7 +33,7 @@ void decide(Game& game, Player& player) {
     offer.isNewDay = std::exchange(offer.day, game.clock.today()) != game.clock.today();
     offer.isOpen = game.surprises.contains(Surprise::BARGAINS) && offer.isNewDay &&
                    player.session >= economy::SPECIAL_SESSION && !player.record<Customer>().hasPaid &&
-                   !isSaleDay(game, player);  // which greets him with an offer of its own
+                   !isLearning(game, player) && !isSaleDay(game, player);  // which greets him with an offer of its own
     if (offer.isOpen) offer.coins = economy::SPECIAL_COINS * economy::scaleAt(player.level);
 }
 

@@ -2,6 +2,7 @@
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
+#include "server/features/StartUp.h"
 
 namespace server::features {
 
@@ -19,8 +20,8 @@ struct Rating {
 };
 
 // The client calls "3.8.0" and "3.8.5" one version.
-std::string presentVersion(Game& game, Player& player) {
-    const std::string version = game.configuration.of(player)["latestVersion"].text();
+std::string presentVersion(const Game& game) {
+    const std::string version = game.configuration.chosen("latestVersion", NEWEST_VERSION).text();
     return version.substr(0, version.rfind('.'));
 }
 
@@ -30,7 +31,7 @@ Value takeRating(Game& game, Player& player, const HttpRequest& request) {
     const std::int64_t stars = form["rating"].whole();
     const bool isGood = stars >= FROM_STARS && stars <= MAX_STARS;
     const bool hasFeedback = form["sent_feedback"].text() == "1" && !form["feedback_message"].text().empty();
-    const std::string version = presentVersion(game, player);
+    const std::string version = presentVersion(game);
     if ((!isGood && !hasFeedback) || std::exchange(player.record<Rating>().paidVersion, version) == version) {
         return Value::object({{"addedCredits", 0}});
     }

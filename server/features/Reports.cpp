@@ -24,11 +24,15 @@ void writeLog(const std::filesystem::path& file, const std::string& log) {
     }
 }
 
-void removeLogsUpTo(Game& game, std::int64_t report) {
-    auto logs = game.database.query("SELECT file FROM report_logs WHERE report <= ?", report);
+void removeLogs(Game& game, const std::string& condition, const auto& value) {
+    auto logs = game.database.query("SELECT file FROM report_logs WHERE " + condition, value);
     std::error_code ignored;
     while (logs.next()) std::filesystem::remove(logs.text(0), ignored);
-    game.database.run("DELETE FROM report_logs WHERE report <= ?", report);
+    game.database.run("DELETE FROM report_logs WHERE " + condition, value);
+}
+
+void removeLogsUpTo(Game& game, std::int64_t report) {
+    removeLogs(game, "report <= ?", report);
 }
 
 HttpAnswer announceReport(Game& game, const HttpRequest& request) {
@@ -73,11 +77,7 @@ HttpAnswer takeReport(Game& game, const HttpRequest& request) {
 }  // namespace
 
 void removeReportsOf(Game& game, std::string_view uid) {
-    auto logs = game.database.query(
-        "SELECT file FROM report_logs WHERE report IN (SELECT id FROM reports WHERE player = ?)", uid);
-    std::error_code ignored;
-    while (logs.next()) std::filesystem::remove(logs.text(0), ignored);
-    game.database.run("DELETE FROM report_logs WHERE report IN (SELECT id FROM reports WHERE player = ?)", uid);
+    removeLogs(game, "report IN (SELECT id FROM reports WHERE player = ?)", uid);
     game.database.run("DELETE FROM reports WHERE player = ?", uid);
 }
 

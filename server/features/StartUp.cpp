@@ -9,7 +9,6 @@ namespace server::features {
 
 namespace {
 
-constexpr const char* NEWEST_VERSION = "3.8.5";
 constexpr const char* OLDEST_VERSION = "3.8.0";
 constexpr const char* HOSTESS = "queen";  // names her drawings among the content files
 

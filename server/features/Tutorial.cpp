@@ -16,6 +16,14 @@ constexpr std::pair<const char*, const char*> VOICES[] = {
     {"globalVoiceOverAssetsID", "global_us_female_queen_assets"},
 };
 
+struct Lesson {
+    static constexpr std::string_view KEY = "tutorial";
+
+    bool hasHadCard = false;  // which pays once, even who fills it before his first spin
+
+    void fields(auto&& field) { field("hasHadCard", hasHadCard); }
+};
+
 bool hasHostess(const Game& game) {
     return game.surprises.contains(Surprise::TUTORIAL);
 }
@@ -46,7 +54,7 @@ void tellStep(Game&, Player& player, Value& questData) {
 // Not before he has picked a machine: the client would open the card's and leave out that step. It stands first, for
 // the list can't be scrolled yet.
 void dealTutorialCard(Game& game, Player& player, const Machine& machine, Value&) {
-    if (!isLearning(game, player) || tutorialCard(player)) return;
+    if (!isLearning(game, player) || std::exchange(player.record<Lesson>().hasHadCard, true)) return;
     QuestCards& quests = player.record<QuestCards>();
     Card card{.id = ++quests.dealt,
               .type = Card::TUTORIAL,

@@ -2,6 +2,7 @@
 #include "server/features/Boxes.h"
 #include "server/features/FreeSpinRounds.h"
 #include "server/features/QuestCards.h"
+#include "server/features/Stickers.h"
 #include "tests/server/Session.h"
 #include "tests/server/SmallMachine.h"
 
@@ -139,6 +140,18 @@ TEST_F(TutorialTest, NoSpinDropsAStickerUntilTheCardHasPaid) {
     open();
     apply(R"([{"1":1},{"2":1},{"3":1},{"4":1}])");
     EXPECT_GT(stickersOf(100), 0);
+}
+
+TEST_F(TutorialTest, WhoeverFillsTheCardBeforeHisFirstSpinGetsNoOther) {
+    openMachine();
+    server.changePlayer([](Player& player) {
+        for (const int id : server::economy::FIRST_BOX_STICKERS) {
+            player.record<server::features::Stickers>().add(id, NOON);
+        }
+    });
+    EXPECT_TRUE(apply(R"([{"1":1},{"2":1},{"3":1},{"4":1}])").has("rewardGiven"));
+    openMachine();
+    EXPECT_TRUE(tutorialCard().isMissing());
 }
 
 TEST_F(TutorialTest, WhoPlaysAlreadyNeverSeesIt) {

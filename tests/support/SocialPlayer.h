@@ -16,6 +16,11 @@ public:
         launch(shape, caller);
         Dialog::openFBLoadingDialog();
         answerNetwork(true, caller);
+        waitForAccount(caller);
+    }
+
+    // The game starts anew with it.
+    void waitForAccount(Caller caller = Caller::current()) {
         waitUntil([] { return !Core::localMode && Core::userData; }, "the new start", caller);
         waitUntilLoaded(caller);
         tap("Continue", caller);  // he is thanked with coins

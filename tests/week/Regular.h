@@ -12,8 +12,7 @@
 namespace support {
 
 // He comes each evening, takes what he is given, declines what he is offered, and plays. By touch, with everything on,
-// and with the luck that the server draws. Only on the last
-// day he pays for coins.
+// and with the luck that the server draws. Only on the last day he pays for coins.
 class Regular : PatientPlayer {
 public:
     Regular(NewPlayer& visit, unsigned seed) : PatientPlayer(visit, seed), _visitor(visit) {

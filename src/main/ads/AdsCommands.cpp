@@ -28,9 +28,9 @@ void LoadAdSettingsCommand::loadedH(const Value& data) {
 
 void ShowAdCommand::execute() {
     if (_model.boughtViaRemoveAds || _tutorial.stagesActive()) return;
-    IAdProvider* const provider = _model.canShowAd(_placement) ? _chooser.chooseProviderToShow() : nullptr;
+    IAdProvider* const provider = _model.canShowAd(_event.placement) ? _chooser.chooseProviderToShow() : nullptr;
     if (!provider) {
-        _analytics.logEvent(AnalyticsEvents::INTERSTITIAL_AD_SKIPPED, Value::object({{"placement", _placement}}));
+        _analytics.logEvent(AnalyticsEvents::INTERSTITIAL_AD_SKIPPED, Value::object({{"placement", _event.placement}}));
     } else if (_removal.canShowDialog()) {
         Dialog::openRemoveAdsDialog(_event);
     } else {
@@ -39,7 +39,7 @@ void ShowAdCommand::execute() {
 }
 
 void ShowAdCommand::show(IAdProvider& provider) {
-    const Value shown = Value::object({{"ad_provider", provider.name()}, {"placement", _placement}});
+    const Value shown = Value::object({{"ad_provider", provider.name()}, {"placement", _event.placement}});
     _analytics.logEvent(AnalyticsEvents::INTERSTITIAL_AD_CALLED, shown);
     _context.detain(*this);
     provider.showAd()

@@ -69,7 +69,6 @@ public:
                   const RemoveAdsModel& removal, const ChestTutorialModel& tutorial, AnalyticsManager& analytics,
                   Context& context)
         : _event(event),
-          _placement(event.placement),
           _model(model),
           _chooser(chooser),
           _removal(removal),
@@ -83,7 +82,6 @@ private:
     void show(IAdProvider& provider);
 
     const ShowAdEvent& _event;  // until execute() returns
-    const std::string _placement;
     AdsModel& _model;
     const StandardAdProviderChooser& _chooser;
     const RemoveAdsModel& _removal;

@@ -47,6 +47,7 @@ void CrossPromoAdProvider::loadNextAd() {
 void CrossPromoAdProvider::reset() {
     _isLoaded = false;
     _load = nullptr;
+    _icon = nullptr;
 }
 
 void CrossPromoAdProvider::receivedH(const Value& data) {

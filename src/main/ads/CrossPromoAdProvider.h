@@ -24,7 +24,6 @@ public:
 private:
     void loadNextAd();
     void receivedH(const Value& data);
-    void pictureH();
     void iconH();
     void checkLoaded();
 

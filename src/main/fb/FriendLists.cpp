@@ -42,8 +42,7 @@ void FriendLists::load() {
         _friends->signalComplete.add(this, [this] {
             _isUnderWay = false;
             // Afterwards: who is on both lists plays the game.
-            _invitable = create<FbFriendListRequest>(*Core::userData, false, INVITABLE_A_PAGE);
-            Core::fb->graph(_invitable);
+            Core::fb->graph(create<FbFriendListRequest>(*Core::userData, false, INVITABLE_A_PAGE));
             signalReady.dispatch();
         });
     }

@@ -20,7 +20,6 @@ private:
     void askAgain();
 
     std::shared_ptr<FbFriendListRequest> _friends;
-    std::shared_ptr<FbFriendListRequest> _invitable;
     bool _isUnderWay = false;
 };
 

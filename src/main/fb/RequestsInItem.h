@@ -14,6 +14,7 @@ struct RequestsInItem {
 
     // The prizes that it names: a machine and one of its symbols each.
     static std::vector<int> prizeCodes(std::string_view subType);
+    static int codeOf(int machine, int symbol) { return machine * 1000 + symbol; }
     static int machineOf(int prizeCode) { return prizeCode / 1000; }
     static int symbolOf(int prizeCode) { return prizeCode % 1000; }
 };

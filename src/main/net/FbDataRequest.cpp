@@ -28,7 +28,7 @@ Value FbDataRequest::generateParameters() {
 Value FbDataRequest::processResponseData(const Value& result) {
     for (UserData* const user : _users) {
         const Value& profile = result[user->getId()];
-        if (profile.isObject()) user->getFbData().parseGraph(FbData::ALL, profile, _hasApp);
+        if (profile.isObject()) user->getFbData().parseGraph(FbData::ALL, profile, /*hasApp=*/true);
     }
     return result;
 }

@@ -9,7 +9,7 @@ class FbDataRequest : public zel::fb::FbNxRequest {
 public:
     static constexpr int MAX_PER_BATCH = 50;
 
-    explicit FbDataRequest(bool hasApp = true) : FbNxRequest(""), _hasApp(hasApp) {}
+    FbDataRequest() : FbNxRequest("") {}
 
     void addUserData(UserData& user);  // unless his profile is known already
 
@@ -24,7 +24,6 @@ protected:
 private:
     std::size_t firstOfBatch() const { return std::size_t(answeredBatches()) * MAX_PER_BATCH; }
 
-    const bool _hasApp;
     std::vector<UserData*> _users;
 };
 

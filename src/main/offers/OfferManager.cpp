@@ -28,7 +28,8 @@ OfferManager::OfferManager(AdvertisingSDKVideoOffer& video, const TimeManager& t
 }
 
 void OfferManager::startDay() {
-    if (std::exchange(_day, videoDay(_time)) == _day) return;
+    const double today = videoDay(_time);
+    if (std::exchange(_day, today) == today) return;
     _totalVideosCounter = 0;
     _sequenceVideosCounter = 0;
 }

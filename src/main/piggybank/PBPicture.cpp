@@ -5,6 +5,7 @@
 #include "main/theming/IThemeHelper.h"
 #include "platform/drawing/Picture.h"
 #include "zel/cache/request/BitmapCacheRequest.h"
+#include "zel/convert/TimeHelper.h"
 
 namespace client::piggybank {
 
@@ -13,9 +14,8 @@ using zel::cache::request::BitmapCacheRequest;
 namespace {
 
 std::shared_ptr<BitmapCacheRequest> requestFor(const std::string& url) {
-    constexpr double THEME_EXPIRE_TIME = 2'628'000;  // seconds: a month
     auto request = create<BitmapCacheRequest>(url);
-    request->setExpireTime(THEME_EXPIRE_TIME);
+    request->setExpireTime(zel::convert::TimeHelper::SEC_PCM_MONTH);
     return request;
 }
 

@@ -13,7 +13,7 @@ void RYLDialog::initialise() {
     const std::string amount = words.calculateCurrency(static_cast<double>(_offer.loss));
     words.loadHyperlink("You used {lossAmount} coins on {machineName}.", amount,
                         theme.textStyleFactory().getStyleColor("RYLDialog_loss"), false, "{lossAmount}");
-    const std::string loss = words.replaceString(_offer.machineName, "{machineName}");
+    const std::string loss = words.replaceString(base::text::escapeMarkup(_offer.machineName), "{machineName}");
     const auto coins = theme.styled(row(6, {theme.picture("shop.Coin", UIObjectIDs::RYL_SMALL_COIN),
                                             theme.text(_textureGroup, amount, TextStyleIDs::RYL_COINS)}),
                                     UIObjectIDs::RYL_HBOX);

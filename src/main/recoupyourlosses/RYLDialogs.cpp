@@ -14,9 +14,9 @@ Opened<RYLDialog> openRecoupOffer() {
     auto& model = Core::injector->getInstance<RYLModel>();
     const double loss = Core::userManager->currentPlayer()->rylc;
     const CoinPricePoint price = model.getRYLPricePoint(loss);
-    // Nobody gets it twice in a row.
+    // Who has lost nothing would pay for nothing; and nobody gets it twice in a row.
     const std::string lastBought = Core::injector->getInstance<PurchaseModel>().getLastPurchaseSKU_ID();
-    if (model.shownInMachineSession || !price || model.containsSKUID(lastBought)) return {};
+    if (!(loss > 0) || model.shownInMachineSession || !price || model.containsSKUID(lastBought)) return {};
     model.shownInMachineSession = true;
     Log::debug(typeid(RYLDialog), "Offered", "loss", loss, "sku", price->sku);
     const std::string machine = Core::injector->getInstance<MachinesModel>().getCurrentMachineName();

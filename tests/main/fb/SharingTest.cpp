@@ -32,12 +32,6 @@ protected:
         run(1);
     }
     std::size_t contactsOnServer() { return server.player().record<Friends>().contacts.size(); }
-    void waitForAccount() {
-        waitUntil([] { return !Core::localMode && Core::userData; }, "the account");
-        waitUntilLoaded();
-        tap("Continue");  // he is thanked with coins
-        waitForNoDialog();
-    }
 };
 
 TEST_F(SharingTest, ABonusWinIsSharedAndTheMachineGoesOn) {

@@ -61,8 +61,10 @@ void OfferService::acknowledgeTxns(const OfferAcks& items) {
 
 void OfferService::acknowledgedH(const Value& reply) {
     if (!reply.has("transIds") && !reply.has("pendingTrans")) return;
+    const OfferAcks before = _model.getOfferAckVOs();
     for (const Value& id : reply["transIds"].items()) _model.removeItemByTxnID(id.toText());
     _model.addItems(reply["pendingTrans"], true);
+    if (_model.getOfferAckVOs() == before) return;  // a server that confirms nothing would be told without end
     if (std::exchange(_loadsAgain, false)) loadOffersToAcknowledgeInSession();
 }
 

@@ -14,10 +14,10 @@ using zel::cache::request::BitmapCacheRequest;
 namespace {
 
 // The network's pictures of users, and the one for those who have none. Ours are served with the content.
-constexpr std::string_view PICTURES = "social/";
+constexpr const char* PICTURES = "social/";
 
 std::string picturePath(const std::string& name) {
-    return (Core::cdnAssetPath + std::string(PICTURES)).append(name);
+    return Core::cdnAssetPath + PICTURES + name;
 }
 
 std::string textOr(const Value& member, const std::string& ifEmpty) {

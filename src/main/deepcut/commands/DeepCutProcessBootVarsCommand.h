@@ -12,7 +12,7 @@ public:
     void execute() override {
         _model.userBefore3Point4 = flag("userBefore3Point4");
         _model.minSecsBetweenPrizeSystemChange = _event.setting("minSecsBetweenPrizeSystemChange").number(0);
-        if (_model.userBefore3Point4) _model.allowPrizeSystemToggle = flag("allowPrizeSystemToggle");
+        _model.allowPrizeSystemToggle = flag("allowPrizeSystemToggle");
     }
 
 private:

@@ -60,8 +60,11 @@ void PlayerSegmentationUIMediator::hide() {
 }
 
 void PlayerSegmentationUIMediator::close() {
+    if (_isDestroyed) return;
     const Hold hold(*this);
-    _host.getPlayerSegmentationOfferUIGroup().remove();
+    UIGroup& place = _host.getPlayerSegmentationOfferUIGroup();
+    const Hold placeHold(place);  // its parent may be all that keeps it
+    place.remove();
     destroy();
 }
 

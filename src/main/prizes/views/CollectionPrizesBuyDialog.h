@@ -1,4 +1,5 @@
 #pragma once
+#include "main/common/purchasing/DialogPurchase.h"
 #include "main/prizes/views/MysteryBox.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
 
@@ -13,11 +14,8 @@ public:
     void initialise() override;
 
 private:
-    void buyH(const MysteryBox& box);
-    void endClose() override;
-
     const std::shared_ptr<data::CollectionUserMachineProgress> _progress;
-    Signal<> _signalLeft;
+    const std::shared_ptr<DialogPurchase> _purchase = create<DialogPurchase>(*this);
 };
 
 }  // namespace client::prizes::views

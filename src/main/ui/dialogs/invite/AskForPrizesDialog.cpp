@@ -6,6 +6,7 @@
 #include "main/Core.h"
 #include "main/data/CollectionData.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/fb/RequestsInItem.h"
 #include "main/shop/ShopDialogs.h"
 #include "main/shop/views/ShopDialog.h"
 #include "main/ui/dialogs/invite/AskForPrizesConfirmDialog.h"
@@ -13,7 +14,7 @@
 namespace client::ui::dialogs::invite {
 
 AskForPrizesDialog::AskForPrizesDialog(int machineId, int symbolId, const data::CollectionTierData& tierData)
-    : AbstractInviteDialog(RequestType::ASK_FOR_COLLECTIONS_SYMBOL, prizeCode(machineId, symbolId)),
+    : AbstractInviteDialog(RequestType::ASK_FOR_COLLECTIONS_SYMBOL, RequestsInItem::codeOf(machineId, symbolId)),
       _machineId(machineId),
       _symbolId(symbolId),
       _askForPrizeCost(tierData.askForPrizeCost),

@@ -13,9 +13,6 @@ class AskForPrizesDialog : public AbstractInviteDialog {
 public:
     AskForPrizesDialog(int machineId, int symbolId, const data::CollectionTierData& tierData);
 
-    // The symbol's code in requests.
-    static int prizeCode(int machineId, int symbolId) { return machineId * 1000 + symbolId; }
-
 protected:
     Labels labels() const override;
     std::vector<Tab> tabs() const override;

@@ -73,7 +73,9 @@ void ReqGrpUIScrollItemI::build() {
     _ignore->attachRight((OPEN_WIDTH - _ignore->getWidth()) / 2);
     _ignore->id = "InboxIgnore";
     _ignoreButton = base::create<BaseButton>(_ignore->getDisplay());
-    _ignoreButton->signalClicked.add(this, [this] { signalIgnoreClicked.dispatch(*this); });
+    _ignoreButton->signalClicked.add(this, [this] {
+        if (!isRemoved) signalIgnoreClicked.dispatch(*this);
+    });
 
     _pressedFill = UIHelper::createSolidFill(_textureGroup, PRESSED_FILL);
     _rightPart = createRightPart();

@@ -39,10 +39,8 @@ public:
     std::int64_t total_value() const;
 
     void setActive(bool active);
-    bool active() const { return _isActive; }
     void tick(double dt);  // seconds
     void closeItem();
-    bool isCollapsing() const { return _collapse.has_value(); }
 
     double getHeight() const override { return _height; }
     void reset() override;

@@ -29,15 +29,6 @@ void ReqGrpUIScrollItemCoin::showGiftedBack() {
     _giftedBack->setVisible(!sender().getPlayerData().canGift(RequestType::FREE_CREDITS));
 }
 
-std::vector<int> ReqGrpUIScrollItemPrize::subtype_ids() const {
-    std::vector<int> codes;
-    for (const Request& request : getRequests()) {
-        const std::vector<int> its = RequestsInItem::prizeCodes(request->subType);
-        codes.insert(codes.end(), its.begin(), its.end());
-    }
-    return codes;
-}
-
 // The name stands out of its sentence, wherever the language has it.
 std::shared_ptr<UIObject> ReqGrpUIScrollItemPrize::createLine(double room) {
     static constexpr std::string_view TOKEN = "{actor}";

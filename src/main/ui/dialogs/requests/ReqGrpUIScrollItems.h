@@ -22,8 +22,6 @@ class ReqGrpUIScrollItemPrize : public ReqGrpUIScrollItemI {
 public:
     using ReqGrpUIScrollItemI::ReqGrpUIScrollItemI;
 
-    std::vector<int> subtype_ids() const;  // the codes of all of them, as RequestsInItem reads them
-
 protected:
     std::shared_ptr<UIObject> createLine(double room) override;
 };

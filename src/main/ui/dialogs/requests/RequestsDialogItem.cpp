@@ -31,8 +31,12 @@ void RequestsDialogItem::setUp() {
     const auto ignore = InboxLook::theme().picture("requests.Ignore");
     ignore->id = "InboxIgnore";
     _ignore = create<BaseButton>(ignore->getDisplay());
-    _ignore->signalClicked.add(this, [this] { signalIgnoreClicked.dispatch(*this); });
-    _collect->signalClicked.add(this, [this] { signalAcceptClicked.dispatch(*this); });
+    _ignore->signalClicked.add(this, [this] {
+        if (!isRemoved) signalIgnoreClicked.dispatch(*this);
+    });
+    _collect->signalClicked.add(this, [this] {
+        if (!isRemoved) signalAcceptClicked.dispatch(*this);  // a second tap would pay again
+    });
 
     _rightPart->setGap(InboxLook::GAP);
     _rightPart->attachRight(InboxLook::GAP);

@@ -43,17 +43,17 @@ void RequestsCounter::setUp() {
 }
 
 void RequestsCounter::update() {
-    const int before = std::exchange(_count, Core::requestInManager->getNumRequests());
-    _wasFirst = before == 0 && _count == 1;
+    _count = Core::requestInManager->getNumRequests();
     setVisible(_count > 0);
     if (_count > 0) _number->setText(_count > MOST_SHOWN ? "99+" : std::to_string(_count));
 }
 
 void RequestsCounter::arrivedH() {
+    const bool wasEmpty = _count == 0;
     update();
     _isSeen = false;
     _hopTime = 0;
-    if (_wasFirst) Core::sfxEngine->playQuickSfx(vq::sfx::LobbyRequestsAlertS, CHIME_VOLUME);
+    if (wasEmpty && _count == 1) Core::sfxEngine->playQuickSfx(vq::sfx::LobbyRequestsAlertS, CHIME_VOLUME);
 }
 
 void RequestsCounter::tick(double dt) {

@@ -19,7 +19,6 @@ private:
 
     const IThemeHelper::Text _number;
     int _count = 0;
-    bool _wasFirst = false;  // the inbox had been empty
     std::optional<double> _hopTime;
     bool _isSeen = false;
 };
