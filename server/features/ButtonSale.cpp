@@ -1,6 +1,7 @@
 // The sale behind a button beside the machines: one product after the other, each for a while.
 #include "server/features/Features.h"
 #include "server/features/Purchases.h"
+#include "server/features/Tutorial.h"
 
 namespace server::features {
 
@@ -18,7 +19,7 @@ Value offersOf(std::initializer_list<std::size_t> places) {
 }
 
 void configureButtonSale(Game& game, Player& player, Value& configuration) {
-    if (!game.surprises.contains(Surprise::BARGAINS)) return;
+    if (!game.surprises.contains(Surprise::BARGAINS) || isLearning(game, player)) return;
     Value seconds = Value::list();
     for (const int each : economy::BUTTON_SECONDS) seconds.push(each);
     configuration.set("offerbuttonsale",

@@ -42,8 +42,8 @@ void configureFirstPacks(Game& game, Player& player, Value& configuration) {
     Value special = pricePointOf(game, player, SPECIAL);
     special.set("nps", 1);
     configuration.set("nps_price_points", Value::list({special}));
-    const bool isFirstEvening = player.session == 1;
-    if (player.record<Customer>().hasPaid || isFirstEvening || !player.record<SpecialOffer>().isNewDay) return;
+    const bool isTooEarly = player.session == 1 || isLearning(game, player);
+    if (player.record<Customer>().hasPaid || isTooEarly || !player.record<SpecialOffer>().isNewDay) return;
     const auto sameMoney = std::ranges::find(economy::COIN_PACKS, FIRST.cents, &economy::Product::cents);
     Value price = pricePointOf(game, player, FIRST);
     price.set("ocr", coinsOf(game, player, *sameMoney));

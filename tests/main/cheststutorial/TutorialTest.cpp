@@ -107,6 +107,26 @@ INSTANTIATE_TEST_SUITE_P(ThirdSpin, TutorialLuckTest,
                          testing::Values(support::MachineVisit::FREE_SPINS, support::MachineVisit::BONUS_GAME,
                                          R"({"mbw": 1, "fsw": 0, "cp": 0})", R"({"jackpot": 1, "fsw": 0, "cp": 0})"));
 
+// It is offered when he comes back, and his box waits.
+TEST_F(TutorialTest, ABonusGameThatHeHasLeftComesFirst) {
+    arrive();
+    thirdSpin = BONUS_GAME;
+    learnUntil("welcome");
+    spinThrice();
+    waitUntil([] { return Gui::bonus != nullptr; }, "the bonus game");
+    comeBack();
+    waitUntil([this] { return MachineBase::open() && canTap("Play"); }, "the offer");
+    run(3);
+    EXPECT_FALSE(shows("PrizeBox_0")) << "over the dialog";
+    tap("Play");
+    waitUntil([] { return Gui::bonus != nullptr; }, "the same game");
+    run(3);
+    EXPECT_FALSE(shows("PrizeBox_0")) << "over the game";
+    waitForBox();
+    learnUntil("");
+    expectLearned();
+}
+
 TEST_F(TutorialTest, HisBoxEndsAutoSpin) {
     arrive();
     learnUntil("welcome");

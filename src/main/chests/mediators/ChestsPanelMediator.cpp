@@ -1,5 +1,6 @@
 #include "main/chests/mediators/ChestsPanelMediator.h"
 
+#include "machine/events/MachineEvent.h"
 #include "main/Core.h"
 #include "main/chests/events/ChestSlotsEvent.h"
 #include "main/chests/events/ChestSlotsTimerEvent.h"
@@ -76,10 +77,12 @@ void ChestsPanelMediator::listenToTutorial() {
     const auto presentFirstBox = [this] {
         _isForTutorial = true;
         _view.darkenAllButFirst();
-        showH();
+        keepOpenForTutorial();
     };
     _eventBus.add(ChestStagedTutorialEvent::STAGE_GOTBOX_ACTIVATE, this, presentFirstBox);
     _eventBus.add(ChestStagedTutorialEvent::STAGE_BAKINGBOX_ACTIVATE, this, presentFirstBox);
+    // The next machine may start with a bonus game that he had left. The step starts anew after that.
+    _eventBus.add(MachineEvent::CLEARED, this, [this] { _isForTutorial = false; });
 }
 
 // He can touch nothing else: so it comes back after each dialog, and if the server has refused to open the box.

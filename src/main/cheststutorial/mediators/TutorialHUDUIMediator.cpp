@@ -53,7 +53,8 @@ void TutorialHUDUIMediator::present(const StageEvent& event) {
     if (event.stage == Stages::GOTBOX) _tutorial.transitionBetweenStages = false;
     _ending = nullptr;
     if (isCovered()) {
-        _view.alpha(0);  // at once: a dialog was there first
+        _view.alpha(0);     // at once: a dialog was there first
+        _view.fade(false);  // she may have been on her way back
         _isAside = true;
     }
     _view.present(event.stage->name);

@@ -47,6 +47,7 @@ void ChestTutorialActivateStageLegacyPrizeToggleCommand::execute() {
         _eventBus.dispatchEvent(StageEvent(StageEvent::STAGE_LEGACYTOGGLE_DEACTIVATE, step));
         end(StageEvent::STAGE_COMPLETED, step);
     });
+    say(ChestTutorialSoundEnum::LEGACY_PRIZE);
 }
 
 }  // namespace client::cheststutorial::commands::staged
