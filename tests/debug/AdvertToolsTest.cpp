@@ -17,9 +17,8 @@ protected:
     AdvertToolsTest() {
         program.server.setStaff(true);
         program.server.setSurprises({server::Surprise::BARGAINS});
-        // The first evening is spared adverts.
-        program.server.changePlayer([](server::Player& player) { player.session = 1; });
         program.launch();
+        program.comeBack();  // the first evening is spared adverts
         program.waitUntil([&] { return video().isLoaded(); }, "a video");
         menu.toggle();
         Console::set("debug_profile", "provider");

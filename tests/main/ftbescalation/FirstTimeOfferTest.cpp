@@ -18,6 +18,7 @@ TEST_F(FirstTimeOfferTest, ItComesOnceToWhoHasHardlyAnyCoins) {
     EXPECT_FALSE(dialog()) << "his first evening";
     server.passTime(std::chrono::hours(24));
     comeBack();
+    waitUntil([] { return Core::injector->getInstance<FTBEscalationModel>().textureGroup() != nullptr; }, "its design");
     enter();
     waitForDialog<FTBEscalationDialog>();
     run(1);
