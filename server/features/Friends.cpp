@@ -143,14 +143,17 @@ bool receive(Game& game, Friends::Contact& contact, const FriendRequest& request
 Value recordRequests(Game& game, Player& player, const HttpRequest& request) {
     const FriendRequest* kind = FriendRequest::find(request.variable("request_data[type]"));
     if (!hasFriends(game) || !player.isSocial || !kind || kind->isInvitation()) return {};
+    // A period limits what friends bring in coins, but not in prizes.
+    const bool isForPrize = kind->type == FriendPrizes::QUESTION;
+    const int count = isForPrize ? ComputerFriend::COUNT : ComputerFriend::CROWD;
     for (int number = 0;; ++number) {
         const std::string index = "[" + keyOf(number) + "]";
         const std::string uid = request.variable("recip_ids" + index);
         const std::string id = request.variable("request_ids" + index);
         if (uid.empty()) return {};
-        if (!ComputerFriend::has(uid) || id.empty() || id.size() > MAX_ID) continue;
+        if (!ComputerFriend::has(uid, count) || id.empty() || id.size() > MAX_ID) continue;
         Friends::Contact& contact = player.record<Friends>().contacts[uid];
-        if (!receive(game, contact, *kind, id) || kind->type != FriendPrizes::QUESTION) continue;
+        if (!receive(game, contact, *kind, id) || !isForPrize) continue;
         FriendPrizes::ask(game, player, contact, request.variable("request_data[url]"));
     }
 }
@@ -199,9 +202,9 @@ void configureFriends(Game& game, Player& player, Value& configuration) {
 
 }  // namespace
 
-bool ComputerFriend::has(std::string_view uid) {
+bool ComputerFriend::has(std::string_view uid, int count) {
     const std::int64_t number = base::number::wholeFromText(uid).value_or(0);
-    return number >= FIRST && number < FIRST + CROWD && keyOf(number) == uid;
+    return number >= FIRST && number < FIRST + count && keyOf(number) == uid;
 }
 
 std::int64_t Friends::answerTime(Game& game) {

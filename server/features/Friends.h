@@ -15,10 +15,10 @@ namespace server::features {
 struct ComputerFriend {
     static constexpr std::int64_t FIRST = 700000001;
     static constexpr int COUNT = 12;
-    static constexpr int CROWD = 120;  // that a test may call up; those beyond the twelve only answer
+    static constexpr int CROWD = 120;  // that a test may call up; those beyond the twelve only send coins back
 
     static std::string uid(int place) { return keyOf(FIRST + place); }
-    static bool has(std::string_view uid);
+    static bool has(std::string_view uid, int count = CROWD);
 };
 
 // What a player and his friends have sent each other.

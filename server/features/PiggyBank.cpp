@@ -46,8 +46,10 @@ void tellAccount(const Piggy& piggy, Value& reply) {
 }
 
 // One that is paid for while it mends, on another device, brings the coins with which the next one starts.
-void breakOpen(Game& game, Player& player, Value& reply) {
+void breakOpen(Game& game, Player& player, int paidTier, Value& reply) {
     Piggy& piggy = player.record<Piggy>();
+    // The game asks the price of his tier. Whoever pays less gets no more than that holds.
+    if (paidTier < piggy.tier) piggy.coins = std::min(piggy.coins, economy::PIGGY_TIERS[paidTier].cap);
     player.coins.add(piggy.coins);
     reply.set("addedPbSpinsCoins", piggy.coins);
     piggy = {.tier = tierAt(player.level), .mended = game.clock.now() + economy::PIGGY_MENDING};
@@ -99,8 +101,8 @@ void addPiggyBank(Game& game) {
     game.configuration.add(configurePiggy);
     game.afterSpin.add(save);
     game.afterPurchase.add([](Game& all, Player& player, const economy::Product& product, Value& reply) {
-        if (placeIn(economy::PIGGY_PACKS, product)) {
-            breakOpen(all, player, reply);
+        if (const auto paidTier = placeIn(economy::PIGGY_PACKS, product)) {
+            breakOpen(all, player, int(*paidTier), reply);
         } else {
             refill(all, player, reply);
         }

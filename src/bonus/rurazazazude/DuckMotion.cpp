@@ -56,11 +56,10 @@ DuckMotion::DuckMotion(std::uint32_t seed, std::size_t steps) {
 // No two of them take the same time, so their order is sure.
 std::vector<DuckMotion> DuckMotion::forRace(std::size_t ducks) {
     std::set<int> durations;
-    while (durations.size() < ducks) durations.insert(FASTEST + static_cast<int>(base::random() * DURATIONS));
+    while (durations.size() < ducks) durations.insert(FASTEST + base::randomBelow(DURATIONS));
     std::vector<DuckMotion> motions;
     for (const int duration : durations) {
-        const auto drawn = static_cast<std::size_t>(base::random() * static_cast<double>(std::size(SEEDS)));
-        motions.emplace_back(SEEDS[drawn], STEPS_IN_A_TENTH * static_cast<std::size_t>(duration));
+        motions.emplace_back(base::randomOf(SEEDS), STEPS_IN_A_TENTH * static_cast<std::size_t>(duration));
     }
     return motions;
 }

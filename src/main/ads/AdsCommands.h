@@ -37,6 +37,7 @@ public:
     void execute() override {
         _model.settings.reset();
         _model.adsSuppressed = false;
+        _model.isWayHomeShown = false;
         _internal.reset();
         _external.reset();
     }

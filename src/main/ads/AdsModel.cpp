@@ -23,7 +23,7 @@ AdsSettingsVO::AdsSettingsVO(const Value& data)
 
 // The first is free of the limit: it tells how many may follow.
 bool AdsModel::canShowAd(std::string_view placement) const {
-    if (!settings || adsSuppressed || !isAfterMinimumAdInterval()) return false;
+    if (!settings || adsSuppressed || isWayHomeShown || !isAfterMinimumAdInterval()) return false;
     return _sessionAdShowCount <= settings->maxAdsPerSession &&
            std::ranges::find(settings->enabledAdPlacements, placement) != settings->enabledAdPlacements.end();
 }

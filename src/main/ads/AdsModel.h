@@ -25,7 +25,8 @@ public:
     void clearTrackAdShowTime();  // the next advert may come at once
 
     std::optional<AdsSettingsVO> settings;  // none before the service has answered
-    bool adsSuppressed = false;             // while another feature has the screen
+    bool adsSuppressed = false;             // until the board that opened by itself has closed
+    bool isWayHomeShown = false;            // by a hint, which an advert would cover
     bool boughtViaRemoveAds = false;        // there are no more in this run
 
 private:

@@ -1,9 +1,8 @@
 #include "machine/events/MachineEvent.h"
-#include "main/Core.h"
 #include "main/Dialog.h"
 #include "main/analytics/AnalyticsManager.h"
-#include "main/app/PlayerLoad.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/common/purchasing/managers/loadCoinOffer.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
 #include "main/ftbescalation/FTBEscalationDialog.h"
@@ -45,9 +44,7 @@ void wireFirstTimeOffer(Wiring& w) {
 }
 
 void loadFirstTimeOffer(const app::PlayerLoad& load) {
-    auto& model = Core::injector->getInstance<FTBEscalationModel>();
-    model.reset(load.vars);
-    Core::injector->getInstance<CoinPurchaseManager>().registerCoinPricePointProvider(model);
+    loadCoinOffer<FTBEscalationModel>(load);
 }
 
 }  // namespace client

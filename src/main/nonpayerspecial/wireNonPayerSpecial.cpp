@@ -1,5 +1,5 @@
 #include "main/Core.h"
-#include "main/app/PlayerLoad.h"
+#include "main/common/purchasing/managers/loadCoinOffer.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
 #include "main/nonpayerspecial/NPSDialog.h"
@@ -13,9 +13,7 @@ void wireNonPayerSpecial(Wiring& w) {
 }
 
 void loadNonPayerSpecial(const app::PlayerLoad& load) {
-    auto& model = Core::injector->getInstance<NPSModel>();
-    model.reset(load.vars);
-    Core::injector->getInstance<CoinPurchaseManager>().registerCoinPricePointProvider(model);
+    loadCoinOffer<NPSModel>(load);
 }
 
 }  // namespace client

@@ -89,9 +89,11 @@ std::int64_t OfferButtonSaleModel::secondsLeft() const {
 
 void OfferButtonSaleModel::startNext() {
     const Cycle& current = cycle();
+    _end = _time.serverTimeSec();
+    if (current.intervalSecs.empty()) return;  // nothing is for sale to him: the settings needn't be written each time
     _offerIndex->set(static_cast<std::int64_t>(after(offerIndex(), current.offers.size())));
     _intervalIndex = after(_intervalIndex, current.intervalSecs.size());
-    _end = _time.serverTimeSec() + (current.intervalSecs.empty() ? 0 : current.intervalSecs[_intervalIndex]);
+    _end += current.intervalSecs[_intervalIndex];
 }
 
 void OfferButtonSaleModel::secondH() {

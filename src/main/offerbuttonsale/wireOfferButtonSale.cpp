@@ -1,5 +1,4 @@
-#include "main/Core.h"
-#include "main/app/PlayerLoad.h"
+#include "main/common/purchasing/managers/loadCoinOffer.h"
 #include "main/offerbuttonsale/OfferButtonSaleButtonUIMediator.h"
 
 namespace client {
@@ -11,9 +10,7 @@ void wireOfferButtonSale(Wiring& w) {
 }
 
 void loadOfferButtonSale(const app::PlayerLoad& load) {
-    auto& model = Core::injector->getInstance<OfferButtonSaleModel>();
-    model.reset(load.vars);
-    Core::injector->getInstance<CoinPurchaseManager>().registerCoinPricePointProvider(model);
+    loadCoinOffer<OfferButtonSaleModel>(load);
 }
 
 }  // namespace client

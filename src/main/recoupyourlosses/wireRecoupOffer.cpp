@@ -1,6 +1,5 @@
 #include "machine/events/MachineEvent.h"
-#include "main/Core.h"
-#include "main/app/PlayerLoad.h"
+#include "main/common/purchasing/managers/loadCoinOffer.h"
 #include "main/recoupyourlosses/RYLModel.h"
 
 namespace client {
@@ -25,9 +24,7 @@ void wireRecoupOffer(Wiring& w) {
 }
 
 void loadRecoupOffer(const app::PlayerLoad& load) {
-    auto& model = Core::injector->getInstance<RYLModel>();
-    model.reset(load.vars);
-    Core::injector->getInstance<CoinPurchaseManager>().registerCoinPricePointProvider(model);
+    loadCoinOffer<RYLModel>(load);
 }
 
 }  // namespace client

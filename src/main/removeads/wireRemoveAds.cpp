@@ -1,5 +1,4 @@
-#include "main/Core.h"
-#include "main/app/PlayerLoad.h"
+#include "main/common/purchasing/managers/loadCoinOffer.h"
 #include "main/removeads/RemoveAdsModel.h"
 
 namespace client {
@@ -9,9 +8,7 @@ void wireRemoveAds(Wiring& w) {
 }
 
 void loadRemoveAds(const app::PlayerLoad& load) {
-    auto& model = Core::injector->getInstance<RemoveAdsModel>();
-    model.reset(load.vars);
-    Core::injector->getInstance<CoinPurchaseManager>().registerCoinPricePointProvider(model);
+    loadCoinOffer<RemoveAdsModel>(load);
 }
 
 }  // namespace client

@@ -8,6 +8,7 @@
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "server/features/Profiles.h"
 #include "support/MachineVisit.h"
+#include "support/SocialPlayer.h"
 
 // The boards of the tournament, and those who stand on them.
 namespace {
@@ -89,17 +90,13 @@ INSTANTIATE_TEST_SUITE_P(Screens, ProfileTest,
                          [](const auto& screen) { return std::string("Shape") + screen.param.shape.name; });
 
 TEST(ProfilePhotoTest, WhoIsSignedInMayShowHisPhoto) {
-    support::Program program;
+    support::SocialPlayer program;
     program.server.setSurprises({server::Surprise::TOURNAMENT});
     program.launch();
     program.run(1);
     Dialog::openFBLoadingDialog(false);
-    program.waitUntil([&] { return program.stage->overlays().front() != nullptr; }, "the network's question");
-    program.tapAt({490, 310});
-    program.waitUntil([] { return !Core::localMode && Core::userData; }, "the new start");
-    program.waitUntilLoaded();
-    program.tap("Continue");  // he is thanked with coins
-    program.waitForNoDialog();
+    program.answerNetwork(true);
+    program.waitForAccount();
     const auto& model = Core::injector->getInstance<LeaderBoardModel>();
     const auto hasPhoto = [&] {
         return model.getFBImage(Core::userData->getId(), FBLeaderboardProfileImageVO::LARGE_FB_IMAGE_SIZE) != nullptr;

@@ -1,5 +1,6 @@
 #include "main/cheststutorial/mediators/TutorialHUDUIMediator.h"
 
+#include "machine/events/MachineEvent.h"
 #include "main/Gui.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/cheststutorial/enums/ChestTutorialUnStagedLocalHintsEnum.h"
@@ -16,6 +17,7 @@ void TutorialHUDUIMediator::initialize() {
     _view.signalEndAnimationComplete.add(this, &TutorialHUDUIMediator::goneH);
     _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _isSpinning = true; });
     _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { _isSpinning = false; });
+    _eventBus.add(MachineEvent::CLEARED, this, [this] { _isSpinning = false; });  // a spin may end with its machine
     _ticks.tickSignal.add(this, [this](double dt) {
         makeWay();
         _view.tick(dt);

@@ -17,11 +17,13 @@ public:
     void initialize() override {
         _eventBus.add(events::GenericAssetsEvent::ASSETS_UNLOADED, this, &GenericDialogMediator::onUnload);
         const auto& source = _dialog.viewModel().source;
-        _offer = source ? _offers.getOfferVOByID(source->id()) : nullptr;
-        if (!_offer) return;
-        _dialog.signalButtonClicked.add(this, &GenericDialogMediator::onButtonClicked);
+        if (!source) return;
+        _offer = _offers.getOfferVOByID(source->id());
         // Much may have happened while it waited for its turn.
-        if (!_offer->isLoaded() || _offer->hasExpired(_time.serverTimeSec())) return _dialog.closeAndCancelPending();
+        if (!_offer || !_offer->isLoaded() || _offer->hasExpired(_time.serverTimeSec())) {
+            return _dialog.closeAndCancelPending();
+        }
+        _dialog.signalButtonClicked.add(this, &GenericDialogMediator::onButtonClicked);
         tellOffer(OfferEvent::OPENED);
     }
 

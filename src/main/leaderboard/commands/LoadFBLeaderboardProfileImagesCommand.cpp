@@ -1,7 +1,6 @@
 #include "main/leaderboard/commands/LoadFBLeaderboardProfileImagesCommand.h"
 
 #include "main/Core.h"
-#include "main/app/events/AppEvent.h"
 #include "main/data/user/FbData.h"
 
 namespace client::leaderboard::commands {
@@ -9,7 +8,6 @@ namespace client::leaderboard::commands {
 void LoadFBLeaderboardProfileImagesCommand::execute() {
     if (Core::localMode || _images.empty()) return;
     _context.detain(*this);
-    _eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] { _images.resize(_next + 1); });  // none after this
     loadNext();
 }
 

@@ -24,7 +24,9 @@ void PacksPage::activate() {
 
 // Not at once: while it tells of that, it is still known.
 void PacksPage::offerGoneH() {
-    _changeTimer.once(0, [this] { activate(); });
+    _changeTimer.once(0, [this] {
+        if (getVisible()) activate();  // behind another tab it waits until it is shown again
+    });
 }
 
 void PacksPage::showStrip() {

@@ -21,7 +21,8 @@ void ChestTutorialActivateStageWelcomeCommand::execute() {
     _context.detain(*this);
     _eventBus.add(SpinCounterEvent::UPDATED, this, [this](const SpinCounterEvent& event) {
         if (event.updatedSpinCounterString != BOX_IS_WON) return;
-        _tutorial.transitionBetweenStages = true;
+        // Once another box has ended the step, no spin would ever start again.
+        if (_tutorial.currentStage() == Stages::WELCOME) _tutorial.transitionBetweenStages = true;
         end(StageEvent::STAGE_DEACTIVATE, Stages::WELCOME);
     });
     say(ChestTutorialSoundEnum::WELCOME);

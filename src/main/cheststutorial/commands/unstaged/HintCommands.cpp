@@ -49,13 +49,13 @@ bool ChestTutorialUnstagedAnyGameQuestDialogOpenCommand::isAbout(const QuestVO& 
 void ChestTutorialUnstagedLobbyButtonOpenCommand::execute() {
     if (!isDue() || _keys <= 0) return;
     _context.detain(*this);
-    _adverts.adsSuppressed = true;
+    _adverts.isWayHomeShown = true;
     show();
     completeAtTouch();
 }
 
 void ChestTutorialUnstagedLobbyButtonOpenCommand::end() {
-    _adverts.adsSuppressed = false;
+    _adverts.isWayHomeShown = false;
     HintCommand::end();
 }
 

@@ -155,6 +155,7 @@ void RequestsDialog::showSending(RequestCall* reply, const std::string& done) {
     if (!reply) return;
     _statusTimer.stop();
     _status->setText(local("Sending..."));
+    reply->signalComplete.add(this, [this] { showIdle(); });  // maybe nobody has got it
     reply->signalSuccess.add(this, [this, done] { showStatus(done); });
     reply->signalCancelled.add(this, [this] { showIdle(); });
 }

@@ -130,7 +130,6 @@ void RequestsGroupDialog::select(std::size_t tab) {
 }
 
 void RequestsGroupDialog::fill() {
-    _gifts->dropGone();
     Requests requests = Core::requestInManager->getRequestsList();
     std::ranges::stable_sort(requests, std::greater(), [](const auto& request) { return numberOf(*request); });
     Requests gifts;
@@ -143,6 +142,7 @@ void RequestsGroupDialog::fill() {
     }
     Core::fb->graph(profiles);
     _gifts->fill(gifts);
+    _gifts->dropGone();  // also what the inbox has held since before this dialog
     if (_prizes) _prizes->fill(prizes);
     update();
 }
