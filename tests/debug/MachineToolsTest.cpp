@@ -99,9 +99,8 @@ TEST_F(MachineToolsTest, TunesArePlayedAndWinsSteeredIntoTheirBracket) {
 
 TEST_F(MachineToolsTest, AThemesDialogsAskForTheirMachine) {
     using debug::gallery::DialogGallery;
-    EXPECT_TRUE(DialogGallery::requireMachine("floral", "Floral"));
-    EXPECT_FALSE(DialogGallery::requireMachine("pirates", "Pirates"));
-    visit.waitFor("Please open 'Pirates' to display this dialog.");
+    DialogGallery::open("PiratesEndFreeSpinDialog");
+    visit.waitFor("Please open 'Pearl Pirates' to display this dialog.");
 }
 
 }  // namespace

@@ -1,6 +1,8 @@
 #include "debug/gallery/DialogGallery.h"
 
 #include "machine/MachineBase.h"
+#include "main/Core.h"
+#include "main/common/machines/MachinesModel.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
@@ -35,6 +37,12 @@ constexpr GalleryRows (*FEATURES[])() = {
     jackpotRows, tournamentRows, bargainRows, friendRows,      advertRows,  themeRows,
 };
 
+std::string titleOf(std::string_view machine) {
+    const std::string idName(machine);
+    const auto entry = Core::injector->getInstance<MachinesModel>().getPlayableMachineDataByMachineIdName(idName);
+    return entry ? entry->getMachineName() : idName;
+}
+
 }  // namespace
 
 const GalleryRows& DialogGallery::rows() {
@@ -49,19 +57,18 @@ const GalleryRows& DialogGallery::rows() {
 bool DialogGallery::open(std::string_view name) {
     const auto row = std::ranges::find(rows(), name, &GalleryRow::name);
     if (row == rows().end()) return false;
-    if (row->place == GalleryRow::IN_MACHINE && !MachineBase::open()) {
+    const auto machine = MachineBase::open();
+    if (row->machine == GalleryRow::ANYWHERE ||
+        (machine &&
+         (row->machine == GalleryRow::ANY_MACHINE || row->machine == machine->getPlayableThemeData().getIdName()))) {
+        row->open();
+    } else if (row->machine == GalleryRow::ANY_MACHINE) {
         Dialog::openAlert("Please open a machine to display this dialog.", "Ok", true);
     } else {
-        row->open();
+        Dialog::openVar("Dialog Debug Error", "Please open '" + titleOf(row->machine) + "' to display this dialog.", {},
+                        true);
     }
     return true;
-}
-
-bool DialogGallery::requireMachine(std::string_view idName, const std::string& displayName) {
-    const auto machine = MachineBase::open();
-    if (machine && machine->getPlayableThemeData().getIdName() == idName) return true;
-    Dialog::openVar("Dialog Debug Error", "Please open '" + displayName + "' to display this dialog.", {}, true);
-    return false;
 }
 
 void DialogGallery::runInTurn(Steps steps) {

@@ -6,11 +6,12 @@ namespace debug::gallery {
 
 // One way to see a dialog without playing until it comes: the real dialog, with made-up data.
 struct GalleryRow {
-    enum Place { ANYWHERE, IN_MACHINE };
+    static constexpr std::string_view ANYWHERE = "";
+    static constexpr std::string_view ANY_MACHINE = "*";
 
     const char* name;
-    void (*open)();  // one dialog, or several that follow each other
-    Place place = ANYWHERE;
+    void (*open)();                       // one dialog, or several that follow each other
+    std::string_view machine = ANYWHERE;  // that must be open: any, or the one with this id name
 };
 using GalleryRows = std::vector<GalleryRow>;
 
@@ -20,10 +21,8 @@ public:
     using Steps = std::vector<std::function<void()>>;
 
     static const GalleryRows& rows();
-    static bool open(std::string_view name);  // false: no row has this name
-
-    // For the rows of a theme: whether its machine is open. If not, a dialog asks for it.
-    static bool requireMachine(std::string_view idName, const std::string& displayName);
+    // Where the machine that it needs is not open, a dialog asks for that. False: no row has this name.
+    static bool open(std::string_view name);
 
     // For a row whose dialogs each need loading: its last step runs at once, and one more at each "Next" of the menu.
     static void runInTurn(Steps steps);

@@ -59,7 +59,7 @@ GalleryRows bargainRows() {
         {"PBPurchaseCompleteDialog", [] { Dialog::open<piggybank::PBPurchaseCompleteDialog>(FIRST, 0, ""); }},
         {"RYLDialog",
          [] {
-             Dialog::open<RYLDialog>(FIRST, RYLDialog::Offer{"Crown of Roses", 123'456, packOfCoins()});
+             Dialog::open<RYLDialog>(FIRST, RYLDialog::Offer{"Crown of Roses", 99'999'999, packOfCoins()});
          }},
         {"NPSDialog",
          [] {

@@ -1,6 +1,7 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/Core.h"
 #include "main/chests/ChestDialogs.h"
+#include "main/chests/enums/ChestTypes.h"
 #include "main/chests/events/ChestOpenDialogEvent.h"
 #include "main/chests/helpers/ChestLootItemHelpers.h"
 
@@ -30,7 +31,10 @@ void openBox() {
 
 GalleryRows boxRows() {
     return {
-        {"AnnouncePrizeBoxAwardedDialog", [] { Dialog::openChestAwardedDialog("gold"); }},
+        {"AnnouncePrizeBoxAwardedDialog",
+         [] {
+             for (const std::string_view type : ChestTypes::ALL) Dialog::openChestAwardedDialog(std::string(type));
+         }},
         {"ChestOpenDialog", openBox},
         {"OpenChestsWithGemsConfirmationDialog",
          [] {

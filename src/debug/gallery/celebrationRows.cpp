@@ -21,13 +21,13 @@ std::shared_ptr<PlayableMachineThemeData> firstMachine() {
 }
 
 void openLevelUp(int gems, bool hasMaxBetIncreased = true) {
-    Dialog::openLevelUp(LevelData(Value::object({{"level", 15},
-                                                 {"prize", Value::object({{"cr", 12500}, {"gems", gems}})},
-                                                 {"vip", 20},
-                                                 {"vipTierId", "royalty"},
-                                                 {"unlockKeys", 1},
+    Dialog::openLevelUp(LevelData(Value::object({{"level", 3000},
+                                                 {"prize", Value::object({{"cr", 5'799'200}, {"gems", gems}})},
+                                                 {"vip", 303},
+                                                 {"vipTierId", "starlight"},
+                                                 {"unlockKeys", 5},
                                                  {"hasMaxBetIncreased", hasMaxBetIncreased},
-                                                 {"maxBetUnlocked", 6000}})));
+                                                 {"maxBetUnlocked", 1'200'000}})));
 }
 
 void openDailyReward() {
@@ -91,14 +91,14 @@ GalleryRows celebrationRows() {
         {"DailyRewardDialog", openDailyReward},
         {"DoubleYourWinDialog", openGamble},
         {"EndFreeSpinDialog", [] { Dialog::openEndFreeSpins(20, 12345); }},
-        {"FiveRowDialog", openFiveRow, GalleryRow::IN_MACHINE},
+        {"FiveRowDialog", openFiveRow, GalleryRow::ANY_MACHINE},
         {"LevelUpDialog", [] { openLevelUp(0); }},
         {"LevelUpDialogNoMaxBet", [] { openLevelUp(0, false); }},
-        {"LevelUpWithGemsDialog", [] { openLevelUp(5); }},
+        {"LevelUpWithGemsDialog", [] { openLevelUp(600); }},
         {"MysteryAckDialog", openMysteryAck},
         {"NewMachineDialog", [] { Dialog::openNewMachine(firstMachine()); }},
         {"OnloadDialog", [] { Dialog::openOnload("Test message", 1000); }},
-        {"PrizeWheelDialog (Circus)", openPrizeWheel, GalleryRow::IN_MACHINE},
+        {"PrizeWheelDialog (Circus)", openPrizeWheel, GalleryRow::ANY_MACHINE},
         {"ResumeBonusDialog",
          [] {
              Dialog::openResumeBonus(Value::object({{"bp", 5000}, {"bcomp", 5000}}));

@@ -53,10 +53,10 @@ GalleryRows featureRows() {
     return {
         {"LobbyInfoDialog", [] { Dialog::openLobbyInfoDialog(); }},
         {"RewardVideoTapMeDialog", [] { Dialog::openRewardVideoTapMeDialg(1000, 1200); }},
-        {"PayTableDialog", [] { PayTableDialog::openAt(PayTableDialog::PAGE_INFO); }, GalleryRow::IN_MACHINE},
-        {"StyledStartFreeSpinsDialog", openStyledStart, GalleryRow::IN_MACHINE},
-        {"StyledRetriggerFreeSpinsDialog", openStyledRetrigger, GalleryRow::IN_MACHINE},
-        {"StyledEndFreeSpinsDialog", openStyledEnd, GalleryRow::IN_MACHINE},
+        {"PayTableDialog", [] { PayTableDialog::openAt(PayTableDialog::PAGE_INFO); }, GalleryRow::ANY_MACHINE},
+        {"StyledStartFreeSpinsDialog", openStyledStart, GalleryRow::ANY_MACHINE},
+        {"StyledRetriggerFreeSpinsDialog", openStyledRetrigger, GalleryRow::ANY_MACHINE},
+        {"StyledEndFreeSpinsDialog", openStyledEnd, GalleryRow::ANY_MACHINE},
     };
 }
 

@@ -18,7 +18,13 @@ GalleryRows friendRows() {
     namespace requests = client::ui::dialogs::requests;
     static constexpr Dialog::Turn LAST = Dialog::Turn::LAST;
     return {
-        {"InviteDialogAppFriends", [] { Dialog::open<InviteDialogAppFriends>(LAST, RequestType::BONUS_GAME_COINS); }},
+        {"InviteDialogAppFriends",
+         [] {
+             for (const char* type : {RequestType::BONUS_GAME_COINS, RequestType::JACKPOT_WIN_COINS,
+                                      RequestType::ASK_FOR_COINS, RequestType::INVITE}) {
+                 Dialog::open<InviteDialogAppFriends>(LAST, type);
+             }
+         }},
         {"AskForPrizesDialog", [] { Dialog::openAskForPrizes(12, 3, Core::collectionData->getTier(1)); }},
         {"AskForPrizesConfirmDialog", [] { Dialog::open<AskForPrizesConfirmDialog>(LAST, 1500, 3); }},
         {"ShareCoinsDialog", [] { Dialog::openShareCoinsDialog(); }},

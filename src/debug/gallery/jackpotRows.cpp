@@ -7,7 +7,7 @@ namespace debug::gallery {
 
 namespace {
 
-constexpr std::int64_t WIN = 1'234'567;
+constexpr std::int64_t WIN = 9'999'999'999;  // as long as it gets
 
 void openNowAvailable() {
     Jackpots jackpots;

@@ -31,17 +31,24 @@ constexpr const char* PACKS[] = {
     "testParticle_assets",
 };
 
-// A pack that is still on its way opens its dialog when it has come.
+// A pack that is still on its way opens its dialog when it has come. It leaves with that, unless an offer needs it: the
+// next time it comes as it then is.
 void openPack(const std::string& id) {
     auto& packs = Core::injector->getInstance<models::GenericAssetsModel>();
+    const bool isNeeded = packs.getGenericAssetVOByAssetID(id) != nullptr;
     Core::eventBus->dispatchEvent(GenericAssetsEvent(GenericAssetsEvent::LOAD_ASSETS, id));
     const auto pack = packs.getGenericAssetVOByAssetID(id);
     if (!pack) return;
-    const auto open = [shown = pack.get()] {
+    const auto open = [shown = pack.get(), id, isNeeded] {
         auto& factory = Core::injector->getInstance<views::GenericLayoutProviderFactory>();
         const auto dialog =
             Dialog::open<views::GenericDialog>(Dialog::Turn::LAST, factory.produceViewModel(nullptr, *shown), factory);
         dialog->signalButtonClicked.add(dialog.get(), &views::GenericDialog::close);
+        if (isNeeded) return;
+        const auto unload = [id] {
+            Core::eventBus->dispatchEvent(GenericAssetsEvent(GenericAssetsEvent::UNLOAD_ASSETS, id));
+        };
+        dialog->signalPostClose.add(dialog.get(), unload, {.top = true});  // the dialog engine then ends it
     };
     if (pack->isLoaded()) return open();
     Core::eventBus->add(GenericAssetsEvent::ASSETS_LOADED, pack.get(), [open, id](const GenericAssetsEvent& event) {

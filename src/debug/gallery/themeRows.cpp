@@ -15,64 +15,54 @@ namespace debug::gallery {
 
 namespace {
 
-// It is drawn from the atlas of one machine, so that must be open.
+constexpr std::int64_t PAYOUT = 123'000;
+
+// Drawn from the atlas of the open machine.
 template <class D>
-void openThemed(std::string_view idName, const std::string& displayName, auto... values) {
-    if (!DialogGallery::requireMachine(idName, displayName)) return;
+void openThemed(auto... values) {
     Dialog::open<D>(Dialog::Turn::LAST, *MachineBase::open(), values...);
+}
+
+void openPayTable() {
+    using client::paytable::views::PayTableDialog;
+    PayTableDialog::openAt(PayTableDialog::PAGE_INFO);
 }
 
 }  // namespace
 
 GalleryRows themeRows() {
     using namespace machine::theme;
-    using client::paytable::views::PayTableDialog;
     return {
-        {"AnnouncePirateFreeSpinsDialog",
-         [] { openThemed<pirates::AnnouncePirateFreeSpinsDialog>("pirates", "Pearl Pirates", 12); }},
+        {"AnnouncePirateFreeSpinsDialog", [] { openThemed<pirates::AnnouncePirateFreeSpinsDialog>(12); }, "pirates"},
         {"AnnouncePirateFreeSpinsRetriggerDialog",
-         [] { openThemed<pirates::AnnouncePirateFreeSpinsRetriggerDialog>("pirates", "Pearl Pirates", 12); }},
-        {"PiratesEndFreeSpinDialog",
-         [] { openThemed<pirates::PiratesEndFreeSpinDialog>("pirates", "Pearl Pirates", 96, 123000); }},
-        {"PiratesPayTableDialog",
-         [] {
-             if (DialogGallery::requireMachine("pirates", "Pearl Pirates"))
-                 PayTableDialog::openAt(PayTableDialog::PAGE_INFO);
-         }},
-        {"DiziZizorodFreeSpinsDialog",
-         [] { openThemed<dizizizorod::DiziZizorodFreeSpinsDialog>("dizizizorod", "Silver Screen", 10); }},
+         [] { openThemed<pirates::AnnouncePirateFreeSpinsRetriggerDialog>(12); }, "pirates"},
+        {"PiratesEndFreeSpinDialog", [] { openThemed<pirates::PiratesEndFreeSpinDialog>(96, PAYOUT); }, "pirates"},
+        {"PiratesPayTableDialog", openPayTable, "pirates"},
+        {"DiziZizorodFreeSpinsDialog", [] { openThemed<dizizizorod::DiziZizorodFreeSpinsDialog>(10); }, "dizizizorod"},
         {"DiziZizorodFreeSpinsRetriggerDialog",
-         [] { openThemed<dizizizorod::DiziZizorodFreeSpinsRetriggerDialog>("dizizizorod", "Silver Screen", 10); }},
-        {"DiziZizorodEndFreeSpinDialog",
-         [] { openThemed<dizizizorod::DiziZizorodEndFreeSpinDialog>("dizizizorod", "Silver Screen", 10, 123000); }},
-        {"DorezudAzadovFreeSpinsDialog",
-         [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsDialog>("dorezudazadov", "Tiger Temple", 10); }},
+         [] { openThemed<dizizizorod::DiziZizorodFreeSpinsRetriggerDialog>(10); }, "dizizizorod"},
+        {"DiziZizorodEndFreeSpinDialog", [] { openThemed<dizizizorod::DiziZizorodEndFreeSpinDialog>(10, PAYOUT); },
+         "dizizizorod"},
+        {"DorezudAzadovFreeSpinsDialog", [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsDialog>(10); },
+         "dorezudazadov"},
         {"DorezudAzadovFreeSpinsRetriggerDialog",
-         [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsRetriggerDialog>("dorezudazadov", "Tiger Temple", 10); }},
-        {"DorezudAzadovEndFreeSpinDialog",
-         [] { openThemed<dorezudazadov::DorezudAzadovEndFreeSpinDialog>("dorezudazadov", "Tiger Temple", 123000); }},
-        {"RidurAzozFreeSpinsDialog",
-         [] { openThemed<ridurazoz::RidurAzozFreeSpinsDialog>("ridurazoz", "Peacock Terrace", 10); }},
-        {"RidurAzozEndFreeSpinDialog",
-         [] { openThemed<ridurazoz::RidurAzozEndFreeSpinDialog>("ridurazoz", "Peacock Terrace", 10, 123000); }},
-        {"AnnounceDovaduFreeSpinsDialog",
-         [] { openThemed<rurazazazude::AnnounceDovaduFreeSpinsDialog>("rurazazazude", "Duckling Deck", 12); }},
-        {"DovaduEndFreeSpinDialog",
-         [] { openThemed<rurazazazude::DovaduEndFreeSpinDialog>("rurazazazude", "Duckling Deck", 50, 123000); }},
+         [] { openThemed<dorezudazadov::DorezudAzadovFreeSpinsRetriggerDialog>(10); }, "dorezudazadov"},
+        {"DorezudAzadovEndFreeSpinDialog", [] { openThemed<dorezudazadov::DorezudAzadovEndFreeSpinDialog>(PAYOUT); },
+         "dorezudazadov"},
+        {"RidurAzozFreeSpinsDialog", [] { openThemed<ridurazoz::RidurAzozFreeSpinsDialog>(10); }, "ridurazoz"},
+        {"RidurAzozEndFreeSpinDialog", [] { openThemed<ridurazoz::RidurAzozEndFreeSpinDialog>(10, PAYOUT); },
+         "ridurazoz"},
+        {"HighLimitWelcomeDialog (RidurAzoz)", [] { HighLimitComponent::openWelcome(*MachineBase::open()); },
+         "ridurazoz"},
+        {"AnnounceDovaduFreeSpinsDialog", [] { openThemed<rurazazazude::AnnounceDovaduFreeSpinsDialog>(12); },
+         "rurazazazude"},
+        {"DovaduEndFreeSpinDialog", [] { openThemed<rurazazazude::DovaduEndFreeSpinDialog>(50, PAYOUT); },
+         "rurazazazude"},
         {"AnnounceWildFreeSpinsRetriggerDialog (WWW)",
-         [] { openThemed<zazavizuriro::AnnounceWildFreeSpinsRetriggerDialog>("zazavizuriro", "Canyon Belle", 10, 2); }},
-        {"BonusSelectDialog",
-         [] { openThemed<zazavizuriro::BonusSelectDialog>("zazavizuriro", "Canyon Belle", SackAward::FREE_SPINS); }},
-        {"WildPayTableDialog",
-         [] {
-             if (DialogGallery::requireMachine("zazavizuriro", "Canyon Belle"))
-                 PayTableDialog::openAt(PayTableDialog::PAGE_INFO);
-         }},
-        {"HighLimitWelcomeDialog (RidurAzoz)",
-         [] {
-             if (DialogGallery::requireMachine("ridurazoz", "Peacock Terrace"))
-                 HighLimitComponent::openWelcome(*MachineBase::open());
-         }},
+         [] { openThemed<zazavizuriro::AnnounceWildFreeSpinsRetriggerDialog>(10, 2); }, "zazavizuriro"},
+        {"BonusSelectDialog", [] { openThemed<zazavizuriro::BonusSelectDialog>(SackAward::FREE_SPINS); },
+         "zazavizuriro"},
+        {"WildPayTableDialog", openPayTable, "zazavizuriro"},
     };
 }
 

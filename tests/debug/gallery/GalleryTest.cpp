@@ -4,6 +4,7 @@
 
 #include "debug/gallery/DialogGallery.h"
 #include "machine/fountain/MachineFountainOverlay.h"
+#include "machine/theme/dialogs/ThemedEndFreeSpinDialog.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
 #include "main/ui/dialogs/spinwin/ConfettiManager.h"
@@ -64,8 +65,14 @@ protected:
             settle();
             expectFrameOnScreen();
             keep(row.name + (shown > 0 ? " " + std::to_string(shown + 1) : ""));
-            if (Core::dialogEngine->getDialogCount() < 2) break;
-            program.dialog()->skipClose();
+            if (Core::dialogEngine->getDialogCount() > 1) {
+                program.dialog()->skipClose();
+            } else if (DialogGallery::runNext()) {
+                Core::dialogEngine->clearAll();
+                EXPECT_TRUE(program.runUntil(hasOpened, PATIENCE)) << "its next step opens nothing";
+            } else {
+                break;
+            }
         }
         // Unclosed, they set off nothing of what follows them in the game.
         Core::dialogEngine->clearAll();
@@ -86,7 +93,8 @@ protected:
 
     // The dialog alone lives through its first seconds, in long steps; a few frames bring what it has asked for.
     void settle() {
-        const bool isBrief = program.dialog<client::ui::dialogs::spinwin::anounce::AnnounceTextDialog>() != nullptr;
+        const bool isBrief = program.dialog<client::ui::dialogs::spinwin::anounce::AnnounceTextDialog>() ||
+                             program.dialog<machine::theme::dialogs::ThemedEndFreeSpinDialog>();
         for (int step = 0; step < (isBrief ? 4 : 10); ++step) {
             Core::dialogEngine->tick(0.2);
             platform::Loop::step(20);
@@ -104,7 +112,7 @@ protected:
     }
 
     void keep(const std::string& name) {
-        const std::string prefix = std::string("gallery-") + shape.name + "-" + language + "-";
+        const std::string prefix = "gallery-" + _part + shape.name + "-" + language + "-";
         if (wanted) {
             program.shoot(prefix + base::text::replaceAll(name, " ", "_"));
             return;
@@ -116,36 +124,64 @@ protected:
 
     platform::window::Overlays& overlays() const { return program.stage->overlays(); }
 
+    void launch(const std::string& part = {}) {
+        _part = part;
+        program.language = language;
+        program.install();
+        // Half as many pixels each way lay out the same, and are drawn four times as fast.
+        program.launch(wanted ? shape : support::Shape{shape.name, shape.width / 2, shape.height / 2});
+        program.run(1);
+        Core::dialogEngine->clearAll();
+        if (language == "fr_FR") _proofreader.emplace();
+    }
+
+    void sitDownAt(const std::string& idName) {
+        auto& machines = Core::injector->getInstance<MachinesModel>();
+        if (machines.getCurrentMachineIdName() == idName) return;
+        if (MachineBase::open()) program.leave();
+        const int id = machines.getPlayableMachineDataByMachineIdName(idName)->getId();
+        program.unlock(id);
+        program.enter(id);
+        program.run(1);
+        Core::dialogEngine->clearAll();  // one of them welcomes the player
+    }
+
+    bool isWanted(const GalleryRow& row) const {
+        return !wanted || std::string_view(row.name).find(wanted) != std::string_view::npos;
+    }
+
     const support::Shape shape = std::get<0>(GetParam());
     const std::string language = std::get<1>(GetParam());
     const char* const wanted = std::getenv("VQ_GALLERY");
     support::FixtureVisit program;
 
 private:
+    std::string _part;  // of the sheets' names
+    std::optional<Proofreader> _proofreader;
     std::optional<support::ContactSheet> _sheet;
     int _kept = 0;
 };
 
 TEST_P(GalleryTest, EveryDialogOpensAndStaysOnTheScreen) {
-    program.language = language;
-    program.install();
-    // Half as many pixels each way lay out the same, and are drawn four times as fast.
-    program.launch(wanted ? shape : support::Shape{shape.name, shape.width / 2, shape.height / 2});
-    program.run(1);
-    Core::dialogEngine->clearAll();
-
-    std::optional<Proofreader> proofreader;
-    if (language == "fr_FR") proofreader.emplace();
-
+    launch();
     std::set<std::string_view> names;
-    for (const auto place : {GalleryRow::ANYWHERE, GalleryRow::IN_MACHINE}) {
+    for (const auto machine : {GalleryRow::ANYWHERE, GalleryRow::ANY_MACHINE}) {
         for (const GalleryRow& row : DialogGallery::rows()) {
-            if (row.place != place) continue;
+            if (row.machine != machine) continue;
             EXPECT_TRUE(names.insert(row.name).second) << row.name << " stands twice";
-            if (wanted && std::string_view(row.name).find(wanted) == std::string_view::npos) continue;
-            if (place == GalleryRow::IN_MACHINE && !MachineBase::open()) program.enter(program.FIXTURE);
+            if (!isWanted(row)) continue;
+            if (machine == GalleryRow::ANY_MACHINE && !MachineBase::open()) program.enter(program.FIXTURE);
             lookAt(row);
         }
+    }
+}
+
+TEST_P(GalleryTest, AThemesDialogsOpenInItsMachine) {
+    launch("themes-");
+    for (const GalleryRow& row : DialogGallery::rows()) {
+        if (row.machine == GalleryRow::ANYWHERE || row.machine == GalleryRow::ANY_MACHINE || !isWanted(row)) continue;
+        sitDownAt(std::string(row.machine));
+        lookAt(row);
     }
 }
 

@@ -2,6 +2,8 @@
 #include "main/quests/views/AnnounceQuestCompleteDialog.h"
 #include "main/quests/views/QuestDialog.h"
 #include "main/quests/views/RewardDialog.h"
+#include "main/vibration/VibrateEvent.h"
+#include "main/vibration/VibrationModel.h"
 #include "server/Economy.h"
 #include "server/features/Stickers.h"
 #include "support/Holdings.h"
@@ -66,11 +68,19 @@ TEST_P(GoalsTest, StickersFillACardWhichPays) {
     program.run(1);
     program.shoot(picture("card"));
 
+    using client::vibration::VibrateEvent;
+    int pulses = 0;
+    const auto listener = create<Object>();
+    Core::eventBus->add(VibrateEvent::ATTEMPT, listener.get(), [&] { ++pulses; });
+
     const double coins = Core::userData->getPlayerData().getCoins()->get();
     dragOnto("Sticker_2", "Slot_0");
     EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(2), 1) << "a wrong slot";
     dragOnto("Sticker_1", "Slot_0");
+    EXPECT_EQ(pulses, 0) << "he has not chosen any";
+    Core::injector->getInstance<client::vibration::VibrationModel>().useVibration = true;
     dragOnto("Sticker_2", "Slot_1");
+    EXPECT_EQ(pulses, 1);
     program.shoot(picture("applied"));
     EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(2), 0);
     dragOnto("Slot_1", "Slot_3");

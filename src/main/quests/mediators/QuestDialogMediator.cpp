@@ -223,7 +223,7 @@ void QuestDialogMediator::move(bool removes, int slot) {
     const std::string sticker = shown->stickersRequired.at(static_cast<std::size_t>(slot))->id;
     _eventBus.dispatchEvent(
         StickersEvent(removes ? StickersEvent::REMOVE : StickersEvent::APPLY, sticker, shown, slot));
-    if (!removes) _eventBus.dispatchEvent(VibrateEvent(VibrateEvent::ATTEMPT));
+    if (!removes && _vibration.useVibration) _eventBus.dispatchEvent(VibrateEvent(VibrateEvent::ATTEMPT));
 }
 
 // The card stays as it is from now on, until its reward has been collected.

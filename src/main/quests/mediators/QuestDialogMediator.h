@@ -6,6 +6,7 @@
 #include "main/quests/views/QuestDialog.h"
 #include "main/shop/models/ShopModel.h"
 #include "main/stickers/models/StickersModel.h"
+#include "main/vibration/VibrationModel.h"
 
 namespace client::quests::mediators {
 
@@ -14,14 +15,15 @@ class QuestDialogMediator : public Mediator {
 public:
     QuestDialogMediator(views::QuestDialog& view, models::QuestsModel& cards, ShopModel& shop,
                         stickers::models::StickersModel& stickers, MachinesModel& machines,
-                        const ChestTutorialModel& tutorial, const TimeManager& time, TickProvider& ticks,
-                        EventDispatcher& eventBus)
+                        const ChestTutorialModel& tutorial, const vibration::VibrationModel& vibration,
+                        const TimeManager& time, TickProvider& ticks, EventDispatcher& eventBus)
         : _view(view),
           _cards(cards),
           _shop(shop),
           _stickers(stickers),
           _machines(machines),
           _tutorial(tutorial),
+          _vibration(vibration),
           _time(time),
           _ticks(ticks),
           _eventBus(eventBus) {}
@@ -58,6 +60,7 @@ private:
     stickers::models::StickersModel& _stickers;
     MachinesModel& _machines;
     const ChestTutorialModel& _tutorial;
+    const vibration::VibrationModel& _vibration;
     const TimeManager& _time;
     TickProvider& _ticks;
     EventDispatcher& _eventBus;
