@@ -213,13 +213,10 @@ void MainBase::setupScreen() {
     Log::debug(this, "Core.resourceDpi = " + Core::resourceDpi);
 }
 
-// One scale holds for the whole run, whatever becomes of the stage's size.
 void MainBase::setScale() {
     const double width = Core::screenPixelWidth;
     const double height = Core::screenPixelHeight;
-    const double designed = width / height <= WIDE ? width / ProjectConstants::RAW_DESIGN_FILE_WIDTH
-                                                   : height / ProjectConstants::RAW_DESIGN_FILE_HEIGHT;
-    Core::dpiScale = designed * ProjectConstants::RAW_DESIGN_FILE_UPSCALE_FROM_ORIGINAL_SIZE;
+    Core::dpiScale = ProjectConstants::scaleOf(width, height);
     Log::debug(this, "Scale:" + base::number::toText(Core::dpiScale));
     Core::screenWidth = width / Core::dpiScale;
     Core::screenHeight = height / Core::dpiScale;

@@ -36,9 +36,23 @@ Value entryOf(Game& game, Player& player, const Machine& machine) {
     return entry;
 }
 
+// Another one each day, of those that he can play. A jackpot would stand in the place of its ribbon.
+const Machine* gameOfTheDay(Game& game, Player& player) {
+    std::vector<const Machine*> choice;
+    for (const auto& [id, machine] : game.catalogue.all()) {
+        if (!machine.jackpot && isPlayable(game, player, machine)) choice.push_back(&machine);
+    }
+    return choice.empty() ? nullptr : choice[static_cast<std::size_t>(game.clock.today()) % choice.size()];
+}
+
 void configureCatalogue(Game& game, Player& player, Value& configuration) {
+    const Machine* const ofTheDay = gameOfTheDay(game, player);
     Value entries = Value::object();
-    for (const auto& [id, machine] : game.catalogue.all()) entries.set(keyOf(id), entryOf(game, player, machine));
+    for (const auto& [id, machine] : game.catalogue.all()) {
+        Value entry = entryOf(game, player, machine);
+        if (&machine == ofTheDay) entry.set("isGameOfTheDay", 1);
+        entries.set(keyOf(id), entry);
+    }
     configuration.set("machines", entries);
     configuration.set("u", toValue(player.record<Unlocked>().machines));
     configuration.set("finalSmu", Value::object({{"lmkr", keysAsked(game, player)}}));

@@ -8,13 +8,10 @@ namespace client {
 
 HudControl createNewsButton(const HudParts& parts) {
     if (!Core::injector->getInstance<appnews::AppNewsModel>().enabled) return {};
-    const auto button = parts.theme.button(parts.textureGroup, "",
-                                           {.contexts = {StyleContextTypes::HUD},
-                                            .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_NEWS_BTN,
-                                            .types = {SpecialisedButtonTypes::ICON_NEWS}});
-    button->getUI()->id = "NEWS";
+    const auto button =
+        parts.iconButton("NEWS", SpecialisedButtonTypes::ICON_NEWS, ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_NEWS_BTN,
+                         [] { Dialog::openAppNewsDialog(); });
     button->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
-    button->signalClicked.add(button.get(), [] { Dialog::openAppNewsDialog(); });
     return button;
 }
 

@@ -62,11 +62,8 @@ HudControl createMachineTournamentButton(const HudParts& parts) {
 
 HudControl createLobbyTournamentButton(const HudParts& parts) {
     if (!tournament().enabled) return {};
-    const auto button =
-        parts.theme.button(parts.textureGroup, "",
-                           {.contexts = {StyleContextTypes::HUD}, .types = {SpecialisedButtonTypes::ICON_LEADERBOARD}});
-    button->getDisplay()->setId("LEADERBOARDS");
-    button->signalClicked.add(button.get(), [] { TournamentButtons::tapped("lobby"); });
+    const auto button = parts.iconButton("LEADERBOARDS", SpecialisedButtonTypes::ICON_LEADERBOARD, ButtonIDs::UNDEFINED,
+                                         [] { TournamentButtons::tapped("lobby"); });
     const auto inbox = parts.theme.picture("leaderboard.hudbutton.inbox", "LobbyTournamentButton_inbox");
     inbox->setVisible(TournamentButtons::hasResult());
     Core::eventBus->add(LeaderBoardTimerEvent::UPDATE, inbox.get(),

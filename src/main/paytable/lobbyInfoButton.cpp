@@ -5,13 +5,10 @@
 namespace client {
 
 HudControl createLobbyInfoButton(const HudParts& parts) {
-    const auto button = parts.theme.button(parts.textureGroup, "",
-                                           {.contexts = {StyleContextTypes::HUD},
-                                            .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_NEWS_BTN,
-                                            .types = {SpecialisedButtonTypes::ICON_MENU}});
-    button->getUI()->id = "INFO";
+    const auto button =
+        parts.iconButton("INFO", SpecialisedButtonTypes::ICON_MENU, ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_NEWS_BTN,
+                         [] { Dialog::openLobbyInfoDialog(); });
     button->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
-    button->signalClicked.add(button.get(), [] { Dialog::openLobbyInfoDialog(); });
     return button;
 }
 

@@ -7,13 +7,10 @@ namespace client {
 
 HudControl createRateButton(const HudParts& parts) {
     if (const Value& isShown = Core::bootVars["rateAppHudEnable"]; !isShown.isMissing() && !isShown.toBool()) return {};
-    const auto button = parts.theme.button(parts.textureGroup, "",
-                                           {.contexts = {StyleContextTypes::HUD},
-                                            .id = ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_RATE_APP_BTN,
-                                            .types = {SpecialisedButtonTypes::ICON_TEXT_RATE}});
-    button->getUI()->id = "RATE";
+    const auto button =
+        parts.iconButton("RATE", SpecialisedButtonTypes::ICON_TEXT_RATE, ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_RATE_APP_BTN,
+                         [] { Dialog::openRateAppDirectFlowDialog(); });
     button->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
-    button->signalClicked.add(button.get(), [] { Dialog::openRateAppDirectFlowDialog(); });
     return button;
 }
 

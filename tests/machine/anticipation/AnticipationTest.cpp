@@ -102,9 +102,9 @@ const std::string LEGACY_LIGHT = legacy(BUILD_UP + tag("freeSpinsReelBasicViewSe
 
 class Suspense : public support::FixtureVisit {
 public:
-    void openWith(const std::string& groups, bool respins = false) {
-        changeTables = [](server::slots::Tables& tables) {
-            tables.freeSpins = {};
+    void openWith(const std::string& groups, bool respins = false, server::slots::FreeSpinRules freeSpins = {}) {
+        changeTables = [freeSpins](server::slots::Tables& tables) {
+            tables.freeSpins = freeSpins;
             tables.pays.clear();
         };
         if (!respins) changeXml.emplace_back("Respin>", "NoRespin>");
@@ -123,15 +123,21 @@ public:
     }
 
     ReelsComponent& reels() { return machine().getReelsComponent(); }
-    void spinTo(const Grid& grid) {
+    void forget() {
         landings.clear();
         notices.clear();
         held.reset();
+    }
+    static std::string resultOf(const Grid& grid) {
         std::string json;
         for (const auto& rows : grid)
             json += (json.empty() ? "[" : ",[") + std::to_string(rows[0]) + "," + std::to_string(rows[1]) + "," +
                     std::to_string(rows[2]) + "]";
-        spin(R"({"cp": 0, "symbols": [)" + json + "]}");
+        return R"({"cp": 0, "symbols": [)" + json + "]}";
+    }
+    void spinTo(const Grid& grid) {
+        forget();
+        spin(resultOf(grid));
     }
     void waitForLandings(std::size_t count) {
         waitUntil([&] { return result().hasResult() && landings.size() >= count; }, "reels to land");
@@ -337,6 +343,25 @@ TEST_F(SuspenseTest, ABumpStartsNothingAnewAndAReelWithoutBrakesIsSlowedToo) {
     machine().getAnticipationManagerComponent().reelSpinComplete(reels().getReel(1));
     EXPECT_EQ(tracers(), "-----");
     EXPECT_EQ(notices, "01x");
+}
+
+TEST_F(SuspenseTest, FreeSpinsMayTakeFewerScattersToWinMore) {
+    openWith(legacy(BUILD_UP + tag("freeSpinsReelReTrigger", "2") + tag("freeSpinsReelBasicViewSettings", LIGHT)),
+             false, {.awards = {0, 0, 2}, .retriggerFrom = 2});
+    spinTo(gridOf("1.. .1. ..1 ... ..."));
+    for (const char* grid :
+         {"1.. ... .1. ... ...", "1.. ... ... ... ...", "... ... ... ... ...", "... ... ... ... ..."}) {
+        force(resultOf(gridOf(grid)));
+    }
+    waitFor("btnTapToStart");
+    forget();
+    tap("btnTapToStart");
+    waitForLandings(2);
+    EXPECT_EQ(tracers(), "-fS--");
+    strip("suspense-retrigger-spin", 4, 16);
+    waitFor("2 More Spins");
+    comeToRest();
+    expectBalancedBooks();
 }
 
 TEST_F(SuspenseTest, AFlashThatIsCutShortLeavesNothingWhite) {

@@ -159,7 +159,7 @@ protected:
     }
 };
 
-TEST_F(HudTest, TheViewsThatWaitForTheirFeaturesWork) {
+TEST_F(HudTest, PiecesOfTheBarsShowWhatTheyAreTold) {
     using getcoins::GetFreeChestLobbyButton;
     Gui::lobby->pause();
     const auto buttonOf = [](const char* label, std::string_view type) {
@@ -191,7 +191,7 @@ TEST_F(HudTest, TheViewsThatWaitForTheirFeaturesWork) {
     notice->notificationShow();
     notice->triggerBurst();
     program.run(0.5);
-    program.shoot("hud-waiting-views");
+    program.shoot("hud-pieces");
     for (const char* text : {"Open", "59m 59s", "Collect", "BIG SALE", "Ends in 59s", "12"}) {
         EXPECT_TRUE(program.shows(text)) << text;
     }

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "base/Gate.h"
 #include "base/Json.h"
 #include "main/app/RtAppMain.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
@@ -56,6 +57,7 @@ protected:
                 if (place == 3) machine.tile.set("isGameOfTheDay", "1");
                 if (place == 4) machine.tile.set("minRealAppVer", "99.0.0");
                 if (place == 5) machine.release = std::numeric_limits<std::int32_t>::max();
+                if (place == 6) machine.tile.set("badges", Value::list({"new"}));
                 game.catalogue.add(machine);
             }
         });
@@ -156,6 +158,19 @@ TEST_F(LobbyTest, FitsEveryScreenInFrench) {
         program.run(0.5);
         program.shoot(std::string("lobby-full-") + shape.name);
         program.end();
+    }
+}
+
+TEST_F(LobbyTest, FollowsTheSizeOfItsWindow) {
+    fillCatalogue();
+    enter();
+    for (const support::Shape& shape : {support::TABLET, support::LONG_PHONE, support::TELEVISION}) {
+        base::Gate::enter([&] { program.stage->resize(shape.width, shape.height); });
+        program.run(0.5);
+        program.shoot(std::string("lobby-resized-") + shape.name);
+        for (const char* control : {"INFO", "GOALS", "BOXES", "BUY", "Balance", "KeyMeter", "Page2", "NextPage"}) {
+            EXPECT_TRUE(program.canTap(control)) << control << " at " << shape.name;
+        }
     }
 }
 

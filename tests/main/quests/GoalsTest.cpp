@@ -1,4 +1,6 @@
+#include "machine/models/FreeSpinsModel.h"
 #include "main/benefit/BenefitDialog.h"
+#include "main/chests/events/ChestSettingsEvent.h"
 #include "main/quests/views/AnnounceQuestCompleteDialog.h"
 #include "main/quests/views/QuestDialog.h"
 #include "main/quests/views/RewardDialog.h"
@@ -6,8 +8,7 @@
 #include "main/vibration/VibrationModel.h"
 #include "server/Economy.h"
 #include "server/features/Stickers.h"
-#include "support/Holdings.h"
-#include "support/Program.h"
+#include "support/MachineVisit.h"
 
 // Goals as a player meets them: from the button to the reward.
 namespace {
@@ -23,17 +24,21 @@ struct Screen {
     const char* language;
 };
 
+void launchWithStickers(support::Program& program, const support::Shape& shape) {
+    program.server.setSurprises({Surprise::CARDS});
+    program.launch(shape);
+    program.server.changePlayer([](server::Player& player) {
+        auto& held = player.record<server::features::Stickers>();
+        for (const int id : server::economy::FIRST_BOX_STICKERS) held.add(id, 1000 + id);
+        for (int id = 10; id < 40; ++id) held.add(id, 1000, id % 4 + 1);
+    });
+    program.comeBack();
+}
+
 struct GoalsTest : testing::TestWithParam<Screen> {
     GoalsTest() {
-        program.server.setSurprises({Surprise::CARDS});
         program.language = GetParam().language;
-        program.launch(GetParam().shape);
-        program.server.changePlayer([](server::Player& player) {
-            auto& held = player.record<server::features::Stickers>();
-            for (const int id : server::economy::FIRST_BOX_STICKERS) held.add(id, 1000 + id);
-            for (int id = 10; id < 40; ++id) held.add(id, 1000, id % 4 + 1);
-        });
-        program.comeBack();
+        launchWithStickers(program, GetParam().shape);
     }
 
     std::string picture(const char* name) const {
@@ -138,6 +143,28 @@ TEST_P(FingersTest, ASecondFingerTakesNothingFromTheFirst) {
     touch(1, UP, middleOf("Slot_0"));
     program.run(0.5);
     EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(1), 0) << "it lies on the card";
+}
+
+TEST(GoalsBadgeTest, HopsUnlessThePlayerWantsItStillAndRestsDuringFreeSpins) {
+    using client::chests::events::ChestSettingsEvent;
+    constexpr const char* badge = "GoalsBadge";
+    support::MachineVisit program;
+    program.setLevel(40);
+    launchWithStickers(program, support::TELEVISION);
+    program.enter();
+    program.waitFor(badge);
+    for (const bool hops : {false, true}) {
+        Core::eventBus->dispatchEvent(ChestSettingsEvent(ChestSettingsEvent::UPDATE_EVENTS_TOGGLE, hops));
+        std::set<double> heights;
+        for (int frame = 0; frame < 80; ++frame, program.frame()) heights.insert(program.boundsOf(badge).y);
+        EXPECT_EQ(heights.size() > 1, hops);
+    }
+
+    program.spin(program.FREE_SPINS);
+    program.waitUntil([&] { return program.machine().freeSpinsModel().turnFreeSpinCount == 1; }, "a free spin");
+    EXPECT_FALSE(program.shows(badge));
+    program.comeToRest();
+    EXPECT_TRUE(program.shows(badge));
 }
 
 std::string screenName(const testing::TestParamInfo<Screen>& info) {

@@ -1,6 +1,7 @@
 #include "main/app/commands/StageResizedCommand.h"
 
 #include "MainBase.h"
+#include "ProjectConstants.h"
 #include "main/Core.h"
 #include "main/app/RtAppMain.h"
 #include "zel/Host.h"
@@ -15,6 +16,7 @@ void StageResizedCommand::execute() {
     measure();
     const zel::SafeArea& safeArea = zel::Host::safeArea;
     GpuStage& gpuStage = _mainBase.gpuStage();
+    gpuStage.setScale(Core::dpiScale);
     gpuStage.resize(Core::screenPixelWidth, Core::screenPixelHeight, Core::dpiScale);
     gpuStage.setOffset(base::number::toInt32(safeArea.left), base::number::toInt32(safeArea.top));
     _mainBase.rootBox()->setFixedSize(Core::screenWidth, Core::screenHeight);
@@ -31,6 +33,7 @@ void StageResizedCommand::measure() const {
     const int height = base::number::toInt32(Core::stageHeight());
     Core::screenPixelWidth = std::max(width, height);
     Core::screenPixelHeight = std::min(width, height);
+    Core::dpiScale = ProjectConstants::scaleOf(Core::screenPixelWidth, Core::screenPixelHeight);
     Core::screenWidth = Core::screenPixelWidth / Core::dpiScale;
     Core::screenHeight = Core::screenPixelHeight / Core::dpiScale;
     Core::aspectRatioOffset = std::max(0.0, Core::screenWidth - Core::screenHeight * 16 / 9);

@@ -12,7 +12,6 @@ struct ChestsModel {
     ChestSlotVO* getSlotVOById(int slotId) {
         return slotId >= 0 && slotId < SLOTS ? &chestSlots[static_cast<std::size_t>(slotId)] : nullptr;
     }
-    bool hasChestNotifications() const { return notificationOpenActive || notificationStartActive; }
     void putAwardedChest() { chestSlots[static_cast<std::size_t>(awardedChestSlotVO->slotId)] = *awardedChestSlotVO; }
     // Also at a restart, which ends its way: the next log-in finds it in the tray.
     void reset() {

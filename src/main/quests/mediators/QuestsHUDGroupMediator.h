@@ -1,7 +1,10 @@
 #pragma once
+#include "machine/component/freespins/FreeSpinComponentEvent.h"
 #include "machine/events/MachineEvent.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitPages.h"
+#include "main/chests/events/ChestSettingsEvent.h"
+#include "main/chests/models/ChestSettingsModel.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/data/PlayerData.h"
@@ -13,28 +16,36 @@
 
 namespace client::quests::mediators {
 
-// Opens the goals, and shows whether a card can be filled. The button rests while the reels turn, and until the
-// tutorial leads there.
+// Opens the goals, and shows whether a card can be filled, but not during free spins. The button rests while the reels
+// turn, and until the tutorial leads there.
 class QuestsHUDGroupMediator : public Mediator {
 public:
     QuestsHUDGroupMediator(views::QuestsHUDGroup& view, const models::QuestsModel& model,
-                           const ChestTutorialModel& tutorial, const UserManager& users, EventDispatcher& eventBus)
-        : _view(view), _model(model), _tutorial(tutorial), _users(users), _eventBus(eventBus) {}
+                           const chests::models::ChestSettingsModel& settings, const ChestTutorialModel& tutorial,
+                           const UserManager& users, EventDispatcher& eventBus)
+        : _view(view), _model(model), _settings(settings), _tutorial(tutorial), _users(users), _eventBus(eventBus) {}
 
     void initialize() override {
         if (_users.currentPlayer()->hasLegacyPrizes()) return _view.activateDisabledPrompt();
         GoalsButton::shown = &_view;
         using benefit::BenefitDialogEvent;
+        using chests::events::ChestSettingsEvent;
         using events::QuestNotificationEvent;
         _view.signalClicked.add(this, [this] {
             _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::GOALS)));
         });
         _eventBus.add(QuestNotificationEvent::SHOW, this, [this] { showNews(); });
         _eventBus.add(QuestNotificationEvent::HIDE, this, [this] { showNews(); });
+        _eventBus.add(ChestSettingsEvent::EVENTS_TOGGLE_UPDATED, this,
+                      [this](const ChestSettingsEvent& event) { _view.setVerbose(event.value); });
+        _eventBus.add(FreeSpinComponentEvent::BEGIN_FREE_SPINS_DIALOG, this, [this] { setFreeSpins(true); });
+        _eventBus.add(SpinEvent::PENDING_FREE_SPIN_RESUMED, this, [this] { setFreeSpins(true); });
+        _eventBus.add(FreeSpinComponentEvent::END_FREE_SPINS_DIALOG_SHOWN, this, [this] { setFreeSpins(false); });
         _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { enableOutsideTutorial(false); });
         _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { enableOutsideTutorial(true); });
         _eventBus.add(MachineEvent::CLEARED, this, [this] { enableOutsideTutorial(true); });
         followTutorial();
+        _view.setVerbose(_settings.eventsEnabled);
         showNews();
     }
     void destroy() override {
@@ -56,16 +67,22 @@ private:
     void enableOutsideTutorial(bool enabled) {
         if (!_tutorial.stagesActive()) _view.enableHudPanelButton(enabled);
     }
+    void setFreeSpins(bool areRunning) {
+        _isFree = areRunning;
+        showNews();
+    }
     void showNews() {
         const bool isDue = _model.hudNotificationState == models::QuestsModel::HudNotification::COMPLETE;
-        isDue ? _view.notificationShow() : _view.notificationHide();
+        isDue && !_isFree ? _view.notificationShow() : _view.notificationHide();
     }
 
     views::QuestsHUDGroup& _view;
     const models::QuestsModel& _model;
+    const chests::models::ChestSettingsModel& _settings;
     const ChestTutorialModel& _tutorial;
     const UserManager& _users;
     EventDispatcher& _eventBus;
+    bool _isFree = false;
 };
 
 }  // namespace client::quests::mediators

@@ -24,8 +24,14 @@ void QuestsHUDGroup::createNotificationIcon() {
     const auto badge =
         with(create<UIBox>(), {_theme.picture("stickers.iconallGlow"), _theme.picture("stickers.iconall")});
     _notificationBox = _theme.styled(badge, UIObjectIDs::HUD_GROUP_NOTIFICATION_QUESTS);
+    _notificationBox->id = "GoalsBadge";
     _notificationBox->setIgnoreSize(true, true);
     addChild(_notificationBox);
+}
+
+void QuestsHUDGroup::setVerbose(bool verbose) {
+    _isVerbose = verbose;
+    resetPositions();
 }
 
 void QuestsHUDGroup::resetPositions() {
@@ -36,6 +42,7 @@ void QuestsHUDGroup::resetPositions() {
 }
 
 void QuestsHUDGroup::updateNotificationTweens(double dt) {
+    if (!_isVerbose) return;
     if (!_kickUpTween) _kickUpTween = GameTween(0, -UP_DISTANCE, KICK, TweenFcn::outQuad);
     if (!_kickUpTween->isComplete()) {
         _kickUpTween->tick(dt);

@@ -3,10 +3,13 @@
 
 namespace client::quests::views {
 
-// The button of goals. Stickers hop over it when they would fill a card.
+// The button of goals. Stickers hop over it when they would fill a card, or stand there for a player who wants no
+// interruptions.
 class QuestsHUDGroup : public ui::panels::hud::HudNotificationGroup {
 public:
     using HudNotificationGroup::HudNotificationGroup;
+
+    void setVerbose(bool verbose);
 
 protected:
     void setUp() override;
@@ -16,6 +19,9 @@ protected:
     void createNotificationIcon() override;
     void resetPositions() override;
     void updateNotificationTweens(double dt) override;
+
+private:
+    bool _isVerbose = true;
 };
 
 }  // namespace client::quests::views

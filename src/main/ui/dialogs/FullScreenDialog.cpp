@@ -14,7 +14,7 @@ FullScreenDialog::FullScreenDialog(double designWidth, double designHeight) {
 void FullScreenDialog::calcLetterBox(double designWidth, double designHeight) {
     _design_width = designWidth;
     _design_height = designHeight;
-    _referenceScreen = {Core::screenWidth, Core::screenHeight};
+    _referenceScreen = {double(Core::screenPixelWidth), double(Core::screenPixelHeight)};
     _scaleRatio = std::min(Core::screenPixelWidth / designWidth, Core::screenPixelHeight / designHeight);
 }
 
@@ -52,8 +52,7 @@ void FullScreenDialog::fillChrome(const std::shared_ptr<UIObject>& contentUI) {
 }
 
 void FullScreenDialog::resizeH() {
-    _scaledUI->setScale(Core::screenWidth / _referenceScreen.x / Core::dpiScale,
-                        Core::screenHeight / _referenceScreen.y / Core::dpiScale);
+    _scaledUI->setScale(Core::screenWidth / _referenceScreen.x, Core::screenHeight / _referenceScreen.y);
     _unscaledUI->setFixedSize(Core::screenWidth, Core::screenHeight);
 }
 

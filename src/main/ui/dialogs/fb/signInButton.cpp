@@ -7,13 +7,8 @@ namespace client {
 
 HudControl createSignInButton(const HudParts& parts) {
     if (!Core::localMode || !Core::isFbLoginEnabled) return {};
-    const auto button = parts.theme.button(parts.textureGroup, "",
-                                           {.contexts = {StyleContextTypes::HUD},
-                                            .id = ButtonIDs::FACEBOOK_BUTTON,
-                                            .types = {SpecialisedButtonTypes::ICON_FACEBOOK}});
-    button->getDisplay()->setId(Gui::CONTAINER_ID_FBCONNECT_BUTTON);
-    button->signalClicked.add(button.get(), [] { Dialog::openFBLoadingDialog(); });
-    return button;
+    return parts.iconButton(Gui::CONTAINER_ID_FBCONNECT_BUTTON, SpecialisedButtonTypes::ICON_FACEBOOK,
+                            ButtonIDs::FACEBOOK_BUTTON, [] { Dialog::openFBLoadingDialog(); });
 }
 
 }  // namespace client

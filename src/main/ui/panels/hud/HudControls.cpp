@@ -15,6 +15,15 @@ std::shared_ptr<UIBox> boxWithGap(double gap) {
 
 }  // namespace
 
+std::shared_ptr<IButton> HudParts::iconButton(const std::string& name, std::string_view type, std::string_view styleId,
+                                              std::function<void()> clickedH) const {
+    const auto button =
+        theme.button(textureGroup, "", {.contexts = {StyleContextTypes::HUD}, .id = styleId, .types = {type}});
+    button->getDisplay()->setId(name);
+    button->signalClicked.add(button.get(), std::move(clickedH));
+    return button;
+}
+
 HudControls::HudControls(std::span<const HudEntry> entries, const HudParts& parts, double gap, Direction direction)
     : _box(direction == Direction::ROW ? boxWithGap<UIHBox>(gap) : boxWithGap<UIVBox>(gap)) {
     for (const HudEntry& entry : entries) {

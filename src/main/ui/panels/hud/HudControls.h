@@ -7,6 +7,10 @@ namespace client::ui::panels::hud {
 struct HudParts {
     const std::shared_ptr<TextureGroup>& textureGroup;
     const IThemeHelper& theme;
+
+    // One without a word on it; `name` finds it on the screen.
+    std::shared_ptr<IButton> iconButton(const std::string& name, std::string_view type, std::string_view styleId,
+                                        std::function<void()> clickedH) const;
 };
 
 // One control of a bar, made of whatever view its feature has: a button of the theme, or a layout object that may also

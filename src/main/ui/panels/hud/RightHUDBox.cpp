@@ -74,7 +74,7 @@ void RightHUDBox::resizeH() {
 // In the machine's units, from its middle. What lies within is its frame, and the numbers of its lines.
 double RightHUDBox::getMachineEdge() const {
     constexpr double REEL_BORDER = 28;
-    constexpr double LINE_BUTTON = 28;
+    constexpr double LINE_BUTTON = 16;  // half of it
     const MachineSettings& settings = _machine.getMachineSettings();
     const double frame = settings.getReelWidth() / 2 + REEL_BORDER + settings.reelOffset.x;
     return settings.showLineNumbers ? std::max(frame, settings.rightLinePoint.x + LINE_BUTTON) : frame;

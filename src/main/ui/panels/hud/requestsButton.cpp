@@ -10,12 +10,8 @@ namespace {
 class RequestsButton : public UIBox {
 public:
     explicit RequestsButton(const HudParts& parts) : _counter(create<ui::panels::hud::RequestsCounter>(parts)) {
-        const auto button = parts.theme.button(parts.textureGroup, "",
-                                               {.contexts = {StyleContextTypes::HUD},
-                                                .id = "RequestsButton",
-                                                .types = {SpecialisedButtonTypes::ICON_GIFTS}});
-        button->getDisplay()->setId("REQUESTS");
-        button->signalClicked.add(button.get(), [] { Dialog::openRequests(); });
+        const auto button = parts.iconButton("REQUESTS", SpecialisedButtonTypes::ICON_GIFTS, "RequestsButton",
+                                             [] { Dialog::openRequests(); });
         addChild(button->getUI());
         addChild(parts.theme.styled(_counter, "RequestsButton_counter"));
     }
