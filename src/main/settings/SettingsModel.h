@@ -9,16 +9,11 @@ struct InfoPanelCrossPromoVO {
     std::string clickURL;
 };
 
-// What the settings know in this session. The flags only mirror the last switch: the settings store is the authority.
+// What the server wants in the settings of this session.
 struct SettingsModel {
-    static constexpr double TOGGLE_SOUND_FADE_DURATION = 0.3;  // seconds
-
     void reset() { *this = {}; }
 
     std::vector<InfoPanelCrossPromoVO> infoPanelCrossPromoApps;
-    bool sfxEnabled = true;
-    bool musicEnabled = true;
-    bool voiceEnabled = true;
 };
 
 }  // namespace client::settings

@@ -3,7 +3,6 @@
 #include "main/app/settings/LocalSettings.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
-#include "main/settings/SettingsModel.h"
 #include "main/settings/SwitchEvent.h"
 #include "main/voiceover/VoiceOverSoundEngine.h"
 
@@ -15,26 +14,21 @@ public:
     void execute() override {
         if (_analytics) _analytics->logEvent(_analyticsId, Value::object({{"new_value", _isOn}}));
         _stored.set(_isOn);
-        _mirror = _isOn;
-        _engine.setEnabled(_isOn, SettingsModel::TOGGLE_SOUND_FADE_DURATION);
+        _engine.setEnabled(_isOn, FADE_SECONDS);
     }
 
 protected:
     using LocalSettings = app::settings::LocalSettings;
 
-    SwitchSoundCommand(const SwitchEvent& event, CookieData& stored, bool& mirror, SoundEngine& engine,
+    SwitchSoundCommand(const SwitchEvent& event, CookieData& stored, SoundEngine& engine,
                        AnalyticsManager* analytics = nullptr, const char* analyticsId = "")
-        : _isOn(event.value),
-          _stored(stored),
-          _mirror(mirror),
-          _engine(engine),
-          _analytics(analytics),
-          _analyticsId(analyticsId) {}
+        : _isOn(event.value), _stored(stored), _engine(engine), _analytics(analytics), _analyticsId(analyticsId) {}
 
 private:
+    static constexpr double FADE_SECONDS = 0.3;
+
     const bool _isOn;
     CookieData& _stored;
-    bool& _mirror;
     SoundEngine& _engine;
     AnalyticsManager* const _analytics;
     const char* const _analyticsId;
@@ -42,24 +36,22 @@ private:
 
 class SettingsUpdateSFxSettingCommand : public SwitchSoundCommand {
 public:
-    SettingsUpdateSFxSettingCommand(const SettingsSoundSettingEvent& event, SettingsModel& model, SFXEngine& engine,
+    SettingsUpdateSFxSettingCommand(const SettingsSoundSettingEvent& event, SFXEngine& engine,
                                     AnalyticsManager& analytics)
-        : SwitchSoundCommand(event, *LocalSettings::sfxCookie, model.sfxEnabled, engine, &analytics, "sound_toggle") {}
+        : SwitchSoundCommand(event, *LocalSettings::sfxCookie, engine, &analytics, "sound_toggle") {}
 };
 
 class SettingsUpdateMusicSettingCommand : public SwitchSoundCommand {
 public:
-    SettingsUpdateMusicSettingCommand(const SettingsMusicSettingEvent& event, SettingsModel& model, MusicEngine& engine,
+    SettingsUpdateMusicSettingCommand(const SettingsMusicSettingEvent& event, MusicEngine& engine,
                                       AnalyticsManager& analytics)
-        : SwitchSoundCommand(event, *LocalSettings::musicCookie, model.musicEnabled, engine, &analytics,
-                             "music_toggle") {}
+        : SwitchSoundCommand(event, *LocalSettings::musicCookie, engine, &analytics, "music_toggle") {}
 };
 
 class SettingsUpdateVoiceSettingCommand : public SwitchSoundCommand {
 public:
-    SettingsUpdateVoiceSettingCommand(const SettingsVoiceSettingEvent& event, SettingsModel& model,
-                                      VoiceOverSoundEngine& engine)
-        : SwitchSoundCommand(event, *LocalSettings::voiceCookie, model.voiceEnabled, engine) {}
+    SettingsUpdateVoiceSettingCommand(const SettingsVoiceSettingEvent& event, VoiceOverSoundEngine& engine)
+        : SwitchSoundCommand(event, *LocalSettings::voiceCookie, engine) {}
 };
 
 }  // namespace client::settings

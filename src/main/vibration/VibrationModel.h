@@ -7,8 +7,7 @@ struct VibrationModel {
     static constexpr const char* VIBRATION_ENABLED_COOKIE_NAME = "VIBRATION_ENABLED";  // the player's choice
     static constexpr double DEFAULT_DURATION_MS = 50;
 
-    bool enableVibration = false;                             // the server and the device allow it
-    bool useVibration = false;                                // and the player has chosen it
+    bool useVibration = false;                                // the server, the device and the player want it
     double androidVibrationDurationMS = DEFAULT_DURATION_MS;  // of a pulse, on any device
 };
 

@@ -18,8 +18,7 @@ public:
         const bool isSupported = platform::device::Vibrator::isSupported();
         const bool isChosen = _store.getData(VibrationModel::VIBRATION_ENABLED_COOKIE_NAME).flag();
         Log::debug(this, "Vibration", "allowed", isAllowed, "supported", isSupported, "chosen", isChosen);
-        _model.enableVibration = isAllowed && isSupported;
-        _model.useVibration = _model.enableVibration && isChosen;
+        _model.useVibration = isAllowed && isSupported && isChosen;
         _model.androidVibrationDurationMS =
             _event.setting("androidVibrationDurationMS").number(VibrationModel::DEFAULT_DURATION_MS);
     }
