@@ -4,8 +4,6 @@
 
 namespace client::vip {
 
-using ui::scrollbar::SimpleDrager;
-
 namespace {
 
 constexpr double LABELS = 148;
@@ -85,10 +83,8 @@ void VIPTable::addStrip(const VIPStatusViewModel& status) {
     }
     pane->getContainer()->setScissorRectangle(visible);
     dragArea->getContainer()->setTounchBounds(visible);
-    _drager->init(*dragArea, true);
-    _drager->dragSignal.add(this, [this](SimpleDrager::Action action, Point delta) {
-        if (action == SimpleDrager::Action::DELTA) scrollTo(_position + delta.x / Core::dpiScale);
-    });
+    _drager->init(*dragArea);
+    _drager->signalDragged.add(this, [this](Point way) { scrollTo(_position + way.x / Core::dpiScale); });
 
     _strip->setFixedSize(_column * static_cast<double>(status.allTiers.size()), getHeight());
     _strip->setIgnoreSize(true, true);

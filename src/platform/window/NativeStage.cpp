@@ -42,6 +42,16 @@ std::string keyName(SDL_Keycode key) {
     return SDL_GetKeyName(key);
 }
 
+// A mouse, or a good touch screen, moves several times a frame: only where it has come to counts. Steps that take no
+// time would make it infinitely fast.
+bool isOvertaken(const SDL_Event& event) {
+    SDL_Event next;
+    const bool isMotion = event.type == SDL_MOUSEMOTION || event.type == SDL_FINGERMOTION;
+    if (!isMotion || SDL_PeepEvents(&next, 1, SDL_PEEKEVENT, SDL_FIRSTEVENT, SDL_LASTEVENT) != 1) return false;
+    return next.type == event.type &&
+           (event.type == SDL_MOUSEMOTION || next.tfinger.fingerId == event.tfinger.fingerId);
+}
+
 }  // namespace
 
 NativeStage::NativeStage(const Options& options)
@@ -213,7 +223,7 @@ void NativeStage::presentFrame() {
 void NativeStage::pump() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
-        base::Gate::enter([&] { handle(event); });
+        if (!isOvertaken(event)) base::Gate::enter([&] { handle(event); });
     }
 }
 

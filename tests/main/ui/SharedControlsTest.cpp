@@ -5,7 +5,7 @@
 #include "main/ui/components/subpages/SubpageHolder.h"
 #include "main/ui/dropdown/ChromeUIDropDown.h"
 #include "main/ui/scrollbar/ChromeUIScrollBar.h"
-#include "main/ui/scrollbar/SimpleDrager.h"
+#include "main/ui/scrollbar/ScrollPane.h"
 #include "main/ui/tabs/ChromeUITabItem.h"
 #include "platform/drawing/Shape.h"
 #include "support/ControlsTest.h"
@@ -36,24 +36,33 @@ TEST_F(SharedControlsTest, AScrollBarFollowsItsArrowsAndItsScrubber) {
     EXPECT_EQ(visibilities, std::vector{false});
 }
 
-TEST_F(SharedControlsTest, ADragIsFollowedBeyondItsAreaAndCoastsToAHalt) {
-    using scrollbar::SimpleDrager;
-    const auto drager = create<SimpleDrager>();
-    drager->init(*place(theme().picture("common.Panel"), 100, 100), true);
-    Point moved;
-    drager->dragSignal.add(listener.get(), [&](SimpleDrager::Action action, Point point) {
-        if (action == SimpleDrager::Action::DELTA) moved = moved + point;
-    });
-    program.dragAt({500, 300}, {50, 50});
-    EXPECT_EQ(moved, Point{});
-    program.dragAt({140, 140}, {100, 200});
-    EXPECT_NEAR(moved.y, 200 * Core::dpiScale, 1);
+TEST_F(SharedControlsTest, AListFollowsTheFingerAndCoastsOnAfterAFlick) {
+    const auto row = theme().picture("common.Panel");
+    row->attachTop();
+    const auto rows = with(create<UIBox>(), {row});
+    rows->setFixedSize(100, 3000);
+    place(create<scrollbar::ScrollPane>(*group, rows, 200, 300), 100, 100);
+    const auto scrolled = [&] { return 100 - row->getGlobalPosition().y; };
+    const auto coast = [&] {
+        const double before = scrolled();
+        program.run(3);
+        return scrolled() - before;
+    };
 
-    for (int i = 0; i < 200; ++i) drager->tick(0);
-    const Point rest = moved;
-    drager->tick(0);
-    EXPECT_GT(rest.y, 250 * Core::dpiScale);
-    EXPECT_EQ(moved, rest);
+    program.dragAt({500, 300}, {0, -50});  // beside it
+    EXPECT_EQ(scrolled(), 0);
+    program.fingerDown({140, 350});
+    program.fingerMove({400, 50}, 0.4);
+    EXPECT_NEAR(scrolled(), 300, 1);
+    program.run(0.5);
+    program.fingerUp();
+    EXPECT_EQ(coast(), 0) << "the finger lay still";
+
+    program.dragAt({140, 350}, {0, -300});
+    EXPECT_NEAR(coast(), 250, 40);
+    program.dragAt({140, 350}, {0, -300});
+    program.tapAt({140, 200});
+    EXPECT_EQ(coast(), 0) << "a finger catches it";
 }
 
 TEST_F(SharedControlsTest, ADropDownScrollsChoosesAndTakesItsListWithIt) {

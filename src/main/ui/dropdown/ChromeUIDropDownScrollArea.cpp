@@ -48,14 +48,13 @@ void ChromeUIDropDownScrollArea::makeScrollable(TextureGroup& textureGroup, UIOb
     _scrollBar->signalUpdated.add(this, [this, track](double value) { scrollTo(_travel * value / track); });
 
     _drager = create<SimpleDrager>();
-    _drager->init(dragArea, false);
-    _drager->dragSignal.add(this, &ChromeUIDropDownScrollArea::dragH);
+    _drager->init(dragArea);
+    _drager->signalDragged.add(this, &ChromeUIDropDownScrollArea::dragH);
     scrollTo(0);
 }
 
-void ChromeUIDropDownScrollArea::dragH(SimpleDrager::Action action, Point point) {
-    if (action != SimpleDrager::Action::DELTA) return;
-    scrollTo(_scrolled - point.y);
+void ChromeUIDropDownScrollArea::dragH(Point way) {
+    scrollTo(_scrolled - way.y);
     _scrollBar->updateScrollBarScrubber(_scrollBar->getScrollTrackAreaLength() * _scrolled / _travel, false);
 }
 

@@ -18,7 +18,7 @@ public:
 
 private:
     void makeScrollable(TextureGroup& textureGroup, UIObject& dragArea);
-    void dragH(scrollbar::SimpleDrager::Action action, Point point);
+    void dragH(Point way);
     void scrollTo(double scrolled);
 
     const std::shared_ptr<UIVBox> _column = create<UIVBox>();

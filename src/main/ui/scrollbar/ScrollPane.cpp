@@ -26,12 +26,14 @@ ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> con
     addChild(_bar);
     _bar->signalUpdated.add(this,
                             [this](double value) { scrollTo(_travel * value / _bar->getScrollTrackAreaLength()); });
-    _drager->init(*dragArea, false);
-    _drager->dragSignal.add(this, &ScrollPane::dragH);
+    _drager->init(*dragArea);
+    _drager->signalDragged.add(this, &ScrollPane::dragH);
+    Core::injector->getInstance<TickProvider>().tickSignal.add(this, [this](double dt) { _drager->tick(dt); });
     contentChanged();
 }
 
 void ScrollPane::contentChanged() {
+    _drager->stop();
     const double track = _bar->getScrollTrackAreaLength();
     _travel = std::max(0.0, _content->getHeight() - getHeight());
     _bar->updateScrollBar(scrolls() ? track : 0, track);
@@ -50,9 +52,8 @@ bool ScrollPane::canScroll(double way) const {
     return way > 0 ? _scrolled > 0 : _scrolled < _travel;
 }
 
-void ScrollPane::dragH(SimpleDrager::Action action, Point point) {
-    if (action != SimpleDrager::Action::DELTA || !scrolls()) return;
-    showPart((_scrolled - point.y / Core::dpiScale) / _travel);
+void ScrollPane::dragH(Point way) {
+    if (scrolls()) showPart((_scrolled - way.y / Core::dpiScale) / _travel);
 }
 
 void ScrollPane::showPart(double part) {

@@ -4,7 +4,7 @@
 
 namespace client::ui::scrollbar {
 
-// A window onto something that may be taller: dragged anywhere, or moved by the bar at its right.
+// A window onto something that may be taller: dragged or flicked anywhere, or moved by the bar at its right.
 class ScrollPane : public UIBox {
 public:
     ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> content, double width, double height);
@@ -21,7 +21,7 @@ public:
 private:
     static constexpr double GAP = 6;
 
-    void dragH(SimpleDrager::Action action, Point point);
+    void dragH(Point way);
     void scrollTo(double scrolled);
 
     const std::shared_ptr<UIBox> _pane = create<UIBox>();

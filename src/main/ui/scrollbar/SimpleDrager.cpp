@@ -1,73 +1,55 @@
 #include "main/ui/scrollbar/SimpleDrager.h"
 
 #include "main/Core.h"
+#include "platform/Clock.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/touch/TouchData.h"
 
 namespace client::ui::scrollbar {
 
-void SimpleDrager::init(UIObject& area, bool inertia) {
-    _enabled = true;
-    _previousPosition = {};
+void SimpleDrager::init(UIObject& area) {
     area.getDisplay()->setTouch(true, false);
-    listenTo(*area.getDisplay(), inertia);
+    area.getDisplay()->signalTouch.add(this, &SimpleDrager::areaTouchH);
+    Core::gpuStage->getRootContainer().signalTouch.add(this, &SimpleDrager::stageTouchH);
 }
 
-void SimpleDrager::initBounds(Container2d& area, bool inertia) {
-    listenTo(area, inertia);
+void SimpleDrager::enabled(bool enabled) {
+    _enabled = enabled;
+    stop();
 }
 
-void SimpleDrager::listenTo(Display2d& area, bool inertia) {
-    _inertia = inertia;
-    _dragging = _decelerating = false;
-    area.signalTouch.add(this, &SimpleDrager::bgndTouchH);
-    Core::gpuStage->getRootContainer().signalTouch.add(this, &SimpleDrager::globalTouchH);
-}
-
-void SimpleDrager::bgndTouchH(const SwipeEvent& event) {
-    if (!_enabled) return;
-    const Point position = event.getTouchData().getCurrentPosition();
-    if (event.getType() == SwipeEvent::DOWN) {
-        _dragging = true;
-        _decelerating = false;  // a finger catches what coasts
-        _lastDelta = {};
-        _previousPosition = position;
-        dragSignal.dispatch(Action::START, position);
-    } else if (event.getType() == SwipeEvent::MOVE && _dragging) {
-        dragSignal.dispatch(Action::DELTA, moveTo(position));
-    } else if (event.getType() == SwipeEvent::UP) {
-        release();
-    }
-}
-
-void SimpleDrager::globalTouchH(const SwipeEvent& event) {
-    if (!_enabled) return;
-    if (event.getType() == SwipeEvent::MOVE && _dragging) {
-        const Hold hold(*this);
-        const Point position = event.getTouchData().getCurrentPosition();
-        _lastDelta = moveTo(position);
-        dragSignal.dispatch(Action::DELTA, _lastDelta);
-        dragSignal.dispatch(Action::GLOBAL, position);
-    } else if (event.getType() == SwipeEvent::UP) {
-        release();
-    }
-}
-
-Point SimpleDrager::moveTo(Point position) {
-    return position - std::exchange(_previousPosition, position);
-}
-
-void SimpleDrager::release() {
+void SimpleDrager::stop() {
     _dragging = false;
-    _decelerating = _inertia;
-    dragSignal.dispatch(Action::UP, {});
+    _speed = {};
 }
 
-void SimpleDrager::tick(double /*dt*/) {
-    constexpr double SLOWEST = 0.1;  // pixels a tick
-    constexpr double FRICTION = 0.95;
-    _decelerating = _decelerating && std::abs(_lastDelta.x) > SLOWEST && std::abs(_lastDelta.y) > SLOWEST;
-    if (_decelerating) dragSignal.dispatch(Action::DELTA, std::exchange(_lastDelta, _lastDelta * FRICTION));
+void SimpleDrager::areaTouchH(const SwipeEvent& event) {
+    if (event.getType() != SwipeEvent::DOWN || !_enabled) return;
+    _dragging = true;
+    _speed = {};  // a finger catches what coasts
+    _position = event.getTouchData().getCurrentPosition();
+}
+
+void SimpleDrager::stageTouchH(const SwipeEvent& event) {
+    constexpr double REST = 100;  // milliseconds: a finger that lies still lets go of what it holds
+    if (!_dragging) return;
+    if (event.getType() == SwipeEvent::MOVE) {
+        const Point position = event.getTouchData().getCurrentPosition();
+        const Point way = position - std::exchange(_position, position);
+        _speed = event.getTouchData().calcDeltaAverage();
+        _movedAt = platform::Clock::now();
+        signalDragged.dispatch(way);
+    } else if (event.getType() == SwipeEvent::UP) {
+        _dragging = false;
+        if (platform::Clock::now() - _movedAt > REST) _speed = {};
+    }
+}
+
+void SimpleDrager::tick(double dt) {
+    constexpr double SLOWEST = 6;
+    constexpr double FRICTION = 0.95;  // a tick
+    if (_dragging || std::hypot(_speed.x, _speed.y) < SLOWEST) return;
+    signalDragged.dispatch(std::exchange(_speed, _speed * FRICTION) * dt);
 }
 
 }  // namespace client::ui::scrollbar

@@ -3,41 +3,26 @@
 
 namespace client::ui::scrollbar {
 
-// Reports a finger that comes down on an area, wherever it goes from there, in pixels of the stage. It moves nothing:
-// its owner adds the deltas up, and ticks it if the motion is to coast on.
+// Tells how far a finger has dragged that came down on an area, wherever it goes from there, and coasts on after a
+// flick. It moves nothing itself: its owner does, and ticks it.
 class SimpleDrager : public Object {
 public:
-    enum class Action {
-        START,   // where the finger came down
-        DELTA,   // how far it has moved since the last report
-        GLOBAL,  // where it is now
-        UP,      // any finger has lifted, dragging or not; may come twice
-    };
+    Signal<Point> signalDragged;  // in pixels of the stage, since the last time
 
-    Signal<Action, Point> dragSignal;
-
-    void init(UIObject& area, bool inertia);           // makes it touchable, without blocking what lies below
-    void initBounds(Container2d& area, bool inertia);  // leaves that, and enabled(), to the owner
-    void enabled(bool enabled) { _enabled = enabled, _dragging &= enabled; }
+    void init(UIObject& area);  // makes it touchable, without blocking what lies below
+    void enabled(bool enabled);
+    void stop();
     void tick(double dt);
-    void destroy() { endConnections(); }
-
-protected:
-    virtual void bgndTouchH(const SwipeEvent& event);
-    virtual void globalTouchH(const SwipeEvent& event);
-
-    bool _enabled = false;
-    bool _dragging = false;
-    Point _previousPosition;
 
 private:
-    void listenTo(Display2d& area, bool inertia);
-    Point moveTo(Point position);
-    void release();
+    void areaTouchH(const SwipeEvent& event);
+    void stageTouchH(const SwipeEvent& event);
 
-    bool _inertia = false;
-    bool _decelerating = false;
-    Point _lastDelta;
+    bool _enabled = true;
+    bool _dragging = false;
+    Point _position;
+    Point _speed;  // pixels a second
+    double _movedAt = 0;
 };
 
 }  // namespace client::ui::scrollbar

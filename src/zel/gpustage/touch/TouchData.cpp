@@ -1,5 +1,6 @@
 #include "zel/gpustage/touch/TouchData.h"
 
+#include <algorithm>
 #include <cmath>
 #include <numbers>
 
@@ -68,12 +69,13 @@ std::string TouchData::getDirection() const {
 }
 
 base::geom::Point TouchData::calcDeltaAverage(int sampleCount, double pastRatio) const {
+    constexpr double SHORTEST = 0.004;  // seconds: a press and its first move may come at once
     base::geom::Point average;
     const auto count = static_cast<int>(_positions.size());
     const int first = std::max(1, count - sampleCount);
     for (int i = first; i < count; ++i) {
         const auto at = static_cast<std::size_t>(i);
-        const base::geom::Point step = (_positions[at] - _positions[at - 1]) * (1 / _times[at]);
+        const base::geom::Point step = (_positions[at] - _positions[at - 1]) * (1 / std::max(_times[at], SHORTEST));
         average = i == first ? step : average * pastRatio + step * (1 - pastRatio);
     }
     return average;

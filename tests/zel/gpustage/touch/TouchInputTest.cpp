@@ -165,6 +165,10 @@ TEST(TouchDataTest, AveragesTheSpeedOfTheLastSteps) {
     EXPECT_NEAR(track.calcDeltaAverage(1).x, 1000, 0.01);
     EXPECT_NEAR(track.calcDeltaAverage(2, 0.6).x, 100 * 0.6 + 1000 * 0.4, 0.01);
     EXPECT_NEAR(track.getDuration(), 15.1, 1e-9);
+
+    track.setStart({0, 0});
+    track.setMove({3, 0});
+    EXPECT_LT(track.calcDeltaAverage().x, 1000) << "a press and its first move come at once";
     platform::Clock::release();
 }
 
