@@ -7,6 +7,7 @@
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/loading/LoadingDialog.h"
 #include "platform/Clock.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::shop {
 
@@ -50,9 +51,13 @@ void BuyCoinsDialogOpener::open() {
     _patience.stop();
     if (!_opening) return;
     const Opening opening = *std::exchange(_opening, std::nullopt);
-    if (const auto wait = opening.wait.lock()) wait->close();
     _model.source = opening.source;
-    opening.shop.resolve(Dialog::open<views::ShopDialog>(opening.turn, opening.page));
+    const Shop shop = Dialog::open<views::ShopDialog>(opening.turn, opening.page);
+    // The shop has its place in the queue after the next picture. Before that, another dialog would come up in between.
+    if (const auto wait = opening.wait.lock()) {
+        Core::gpuStage->signalNextPostRender.addOnce(wait.get(), &ui::dialogs::loading::LoadingDialog::close);
+    }
+    opening.shop.resolve(shop);
 }
 
 }  // namespace client::shop

@@ -9,6 +9,8 @@
 #include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
 #include "main/common/purchasing/managers/gems/GemsModel.h"
 #include "main/common/purchasing/managers/keys/KeysModel.h"
+#include "main/shop/views/ShopDialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
 #include "support/Holdings.h"
 #include "support/Program.h"
@@ -16,6 +18,7 @@
 
 namespace {
 
+using client::shop::views::ShopDialog;
 using client::ui::dialogs::sale::SalesDialog;
 using platform::store::Billing;
 using server::Fault;
@@ -220,9 +223,12 @@ TEST_F(PurchaseTest, OnTheDayOfASaleItsPosterComesAndItsPacksAreSold) {
     program.end();
     program.server.passTime(std::chrono::days(5));
     program.launch();
-    const auto poster = program.waitForDialog<SalesDialog>();
+    program.waitForDialog<SalesDialog>();
     program.shoot("purchase-sale");
-    poster->close();
+    client::Dialog::openAlert("News");
+    program.tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
+    program.waitForDialog<ShopDialog>()->close();
+    program.tap("Continue");
     program.waitForNoDialog();
     EXPECT_EQ(Core::coinPurchaseManager->getStorePricePoints().front()->sku, "sale_coins_6");
     const std::int64_t before = coinsOnServer();

@@ -47,7 +47,8 @@ void CoinPurchaseManager::showDialogOnAppLoad() const {
     const auto sale = getCurrentSale();
     if (!sale || sale->promoDialogUrl.empty()) return;
     const auto poster = Dialog::openSalesDialog(sale->promoDialogUrl);
-    poster->signalClicked.add(poster.get(), [] { Dialog::openShopDialog("sales_dialog"); });
+    poster->signalClicked.add(poster.get(),
+                              [] { Dialog::openShopDialog("sales_dialog", ShopPages::COINS, Dialog::Turn::NEXT); });
 }
 
 }  // namespace client::common::purchasing::managers
