@@ -46,8 +46,7 @@ void TournamentButtons::tapped(std::string_view from) {
         Core::eventBus->dispatchEvent(LeaderDialogEvent(LeaderDialogEvent::OPEN, LeaderPages::BOARD, from));
     } else {
         const double level = tournament().tieredLeaderboardMinLevel;
-        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
-                               Core::localString->loadNumber("Tournament unlocks at level {number}!", level));
+        Gui::touchTip->openTip(Core::localString->loadNumber("Tournament unlocks at level {number}!", level));
     }
 }
 

@@ -74,11 +74,10 @@ void PBModel::updateAccounts(const Value& records) {
         account.balance = record["balance"].whole(account.currentTier().startingCoins);
         account.pbMendDate = record["pbMendDate"].whole();
     }
-    updateCoolDown();
-    _eventBus.dispatchEvent(PBAccountEvent(PBAccountEvent::UPDATED));
+    if (!updateCoolDown()) _eventBus.dispatchEvent(PBAccountEvent(PBAccountEvent::UPDATED));
 }
 
-void PBModel::updateCoolDown() {
+bool PBModel::updateCoolDown() {
     bool hasChanged = false;
     bool hasEnded = false;
     for (PBAccountVO& account : _accounts) {
@@ -89,6 +88,7 @@ void PBModel::updateCoolDown() {
     }
     if (hasEnded) _eventBus.dispatchEvent(PBAccountEvent(PBAccountEvent::COOL_DOWN_END));
     if (hasChanged) _eventBus.dispatchEvent(PBAccountEvent(PBAccountEvent::UPDATED));
+    return hasChanged;
 }
 
 std::int64_t PBModel::secondsUntilMended() const {

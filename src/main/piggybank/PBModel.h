@@ -23,7 +23,7 @@ public:
     Skus getInAppPurchasePricePoints() const override;
 
 private:
-    void updateCoolDown();
+    bool updateCoolDown();  // whether anything has changed, of which it tells
 
     const TimeManager& _time;
     TickProvider& _ticks;

@@ -1,8 +1,7 @@
 #include "main/prizes/PrizeDialogs.h"
 
 #include "main/Core.h"
-#include "main/analytics/AnalyticsManager.h"
-#include "main/common/machines/MachinesModel.h"
+#include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/prizes/views/CollectSymbolRewardDialog.h"
@@ -27,9 +26,7 @@ void cancelCollectionPrizes() {
 
 Opened<CollectionPrizesBuyDialog> openCollectionPrizesBuy(
     std::shared_ptr<data::CollectionUserMachineProgress> progress) {
-    const std::string machine = Core::injector->getInstance<MachinesModel>().getCurrentMachineIdName();
-    Core::analyticsManager->logEvent("buy_coins_dialog_open",
-                                     Value::object({{"location", machine.empty() ? "no_theme" : machine}}));
+    reportPurchaseDialog();
     return open<CollectionPrizesBuyDialog>(Turn::PRIORITY, std::move(progress));
 }
 

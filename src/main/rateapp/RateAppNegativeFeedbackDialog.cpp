@@ -33,10 +33,7 @@ void RateAppNegativeFeedbackDialog::initialise() {
 
 void RateAppNegativeFeedbackDialog::submitH() {
     const std::string feedback = _message->getText();
-    if (feedback.empty()) {
-        const Point middle{Core::screenWidth / 2, Core::screenHeight / 2};
-        return Gui::touchTip->openTip(middle, local("Please leave a review"), TIP_SECONDS);
-    }
+    if (feedback.empty()) return Gui::touchTip->openTip(local("Please leave a review"), TIP_SECONDS);
     close();
     Core::eventBus->dispatchEvent(RateAppFeedbackEvent(RateAppFeedbackEvent::SUBMITED, feedback));
 }

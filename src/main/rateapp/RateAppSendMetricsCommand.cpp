@@ -32,7 +32,7 @@ Value RateAppSendMetricsCommand::outcome() const {
 
 void RateAppSendMetricsCommand::repliedH(const Value& reply) {
     const std::int64_t coins = reply["addedCredits"].whole();
-    if (coins > 0) Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, coins);
+    if (coins > 0) Gui::iconSwarm->coinSwarm(coins);
     _context.release(*this);
 }
 

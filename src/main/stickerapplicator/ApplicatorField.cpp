@@ -53,8 +53,7 @@ void ApplicatorField::touchedH(FieldSticker& slot, TouchableSticker::Finger& fin
     constexpr double TIP_SECONDS = 2;
     if (_isFrozen || slot.isEmpty()) return;
     if (!slot.stickerVO().isAchievement()) return stickerTouchedSignal.dispatch(slot, slot.slotId(), finger);
-    Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
-                           Core::localString->load("Applied Action Prizes cannot be removed"), TIP_SECONDS);
+    Gui::touchTip->openTip(Core::localString->load("Applied Action Prizes cannot be removed"), TIP_SECONDS);
 }
 
 const FieldSticker* ApplicatorField::slotAt(Point place) const {

@@ -182,7 +182,7 @@ void LineCycleComponent::showLine(const LineResult& result, bool withSounds) {
     if (!_toggleLines.get().toBool()) return;
     const std::string tip =
         "payline : " + std::to_string(result.getLineId()) + " : Win amount : " + std::to_string(result.getWinAmount());
-    Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2}, tip, DEBUG_TIP_SECONDS);
+    Gui::touchTip->openTip(tip, DEBUG_TIP_SECONDS);
 }
 
 void LineCycleComponent::showAllZoomed() {

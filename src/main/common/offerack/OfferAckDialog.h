@@ -1,7 +1,7 @@
 #pragma once
 #include "main/common/offerack/OfferAckVO.h"
+#include "main/ui/dialogs/RowList.h"
 #include "main/ui/dialogs/titledialog/TitleDialog.h"
-#include "zel/ui/control/TouchGridScrollControl.h"
 
 namespace client::common::offerack {
 
@@ -13,12 +13,11 @@ public:
     void initialise() override;
 
 private:
-    std::shared_ptr<UIObject> createList();
-    std::shared_ptr<UIObject> createRow(const OfferAckVO& reward) const;
+    ui::dialogs::RowList::Row createRow(const OfferAckVO& reward) const;
     void tick(double dt) override;
 
     const OfferAcks _rewards;
-    std::shared_ptr<zel::ui::control::TouchGridScrollControl> _list;
+    std::shared_ptr<ui::dialogs::RowList> _list;
 };
 
 }  // namespace client::common::offerack

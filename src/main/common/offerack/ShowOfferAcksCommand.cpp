@@ -48,7 +48,7 @@ void ShowOfferAcksCommand::show(const OfferAcks& items, const std::shared_ptr<Di
         for (const OfferAck& item : items) item->state = OfferAckVO::DISPLAYED_TO_USER;
         service.acknowledgeTxns(items);
         if (!items.front()->awardedInSession) return;
-        Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, coins);
+        Gui::iconSwarm->coinSwarm(coins);
     };
     dialog->signalPostOpen.addOnce(dialog.get(), seenH);
     dialog->signalPreClose.addOnce(dialog.get(), seenH);  // he may be faster than it opens

@@ -1,11 +1,19 @@
 #include "main/common/purchasing/PurchaseDialogs.h"
 
 #include "main/Core.h"
+#include "main/analytics/AnalyticsManager.h"
+#include "main/common/machines/MachinesModel.h"
 #include "main/common/purchasing/managers/keys/KeyPurchaseSuccessDialog.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 
 namespace client::Dialog {
+
+void reportPurchaseDialog() {
+    const std::string machine = Core::injector->getInstance<MachinesModel>().getCurrentMachineIdName();
+    Core::analyticsManager->logEvent("buy_coins_dialog_open",
+                                     Value::object({{"location", machine.empty() ? "no_theme" : machine}}));
+}
 
 void openBuyDisabledDialog() {
     openAlert(Core::localString->load("Failed to connect to Google Play. Please ensure you have a Google Play account "

@@ -12,7 +12,7 @@ namespace client::prizes::commands {
 
 void PrizeRewardPayoutCommand::execute() {
     if (_reward->type == PrizeRewardVO::COINS) {
-        Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, _reward->value);
+        Gui::iconSwarm->coinSwarm(_reward->value);
     } else if (_reward->type == PrizeRewardVO::PRIZE_SYMBOLS) {
         throwPrizes();
     } else if (_reward->type == PrizeRewardVO::DOUBLE_XP) {

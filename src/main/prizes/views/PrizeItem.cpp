@@ -122,8 +122,7 @@ void PrizeItem::tellWait() {
     const double seconds = std::ceil(Core::collectionUserProgress->getTimeTillAskFriendsEnabled() / 1000);
     if (seconds <= 0) return;
     const std::string time = zel::convert::TimeConvert::niceFormatTimeChar(seconds);
-    Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
-                           Core::localString->loadString("You can ask again in {string_time}", time, "{string_time}"),
+    Gui::touchTip->openTip(Core::localString->loadString("You can ask again in {string_time}", time, "{string_time}"),
                            TIP_SECONDS);
 }
 

@@ -53,7 +53,7 @@ void TierCompleteDialog::countUp() {
 
 void TierCompleteDialog::continueH() {
     const Hold hold(*this);
-    Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, _coins);
+    Gui::iconSwarm->coinSwarm(_coins);
     close();
     _progress->tierUp();
 }

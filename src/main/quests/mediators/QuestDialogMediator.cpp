@@ -208,8 +208,7 @@ void QuestDialogMediator::titleH() {
     if (shown->type == QuestTypesEnum::ANY_GAME.type) {
         _eventBus.dispatchEvent(TabPageQuestsEvent(TabPageQuestsEvent::LOBBY_TILE_CLICKED));
     } else if (!machine || !machine->isUnlocked()) {
-        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
-                               Core::localString->load("You need to unlock this game in the lobby first."),
+        Gui::touchTip->openTip(Core::localString->load("You need to unlock this game in the lobby first."),
                                TIP_SECONDS);
     } else if (_machines.getCurrentMachineId() != shown->machineId) {
         _eventBus.dispatchEvent(AppLoadMachineEvent(AppLoadMachineEvent::LOAD_MACHINE, shown->machineId));

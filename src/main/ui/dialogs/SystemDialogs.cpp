@@ -41,10 +41,6 @@ Opened<dialogs::sale::SalesDialog> openOnceLoaded(Turn turn, const std::string& 
 
 }  // namespace
 
-Opened<ChromeUIDialog> openChrome(Opened<ChromeUIDialog> dialog) {
-    return queue(Turn::LAST, std::move(dialog));
-}
-
 Opened<dialogs::alert::AlertDialog> openAlert(std::string message, std::string buttonText, bool priority,
                                               bool multiline) {
     return open<dialogs::alert::AlertDialog>(priorityIf(priority), std::move(message), std::move(buttonText),

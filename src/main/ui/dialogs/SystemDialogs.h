@@ -3,7 +3,6 @@
 
 // clang-format off
 namespace client::ui::dialogs {
-class ChromeUIDialog;
 namespace alert { class AlertDialog; class VarDialog; struct VarButton; }
 namespace apple { class AppleSignInDialog; }
 namespace connection { class RetryConnectionDialog; class RetryStatusDialog; }
@@ -23,7 +22,6 @@ namespace update { class UpdateDialog; }
 // The system's own dialogs: messages, waits, errors, the connection, the account.
 namespace client::Dialog {
 
-Opened<ui::dialogs::ChromeUIDialog> openChrome(Opened<ui::dialogs::ChromeUIDialog> dialog);
 Opened<ui::dialogs::alert::AlertDialog> openAlert(std::string message, std::string buttonText = {},
                                                   bool priority = false, bool multiline = false);
 void openIAPBlockDialog(std::string message);

@@ -18,7 +18,6 @@ public:
     void showPageByIndex(int index);
     void showPageByTitle(const std::string& title);
     void activateSubpage(int index, std::shared_ptr<TextureGroup> subpageTextureGroup);
-    void currentPageIndex(int index) { _currentIndex = index; }
     void destroy();
 
 private:

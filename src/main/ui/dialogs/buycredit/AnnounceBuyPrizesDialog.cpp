@@ -51,8 +51,7 @@ void AnnounceBuyPrizesDialog::deliverH(const Value& reply) {
         return;
     }
     for (const auto& prize : prizes) progress.awardPendingPrize(_machineId, prize.symbolId);
-    Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
-                           local("Prizes have now been added to your account!"), 2);
+    Gui::touchTip->openTip(local("Prizes have now been added to your account!"), 2);
     close();
 }
 

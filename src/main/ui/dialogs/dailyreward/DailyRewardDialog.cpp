@@ -235,7 +235,7 @@ void DailyRewardDialog::claimedH(const Value& reply) {
     Core::userData->getPlayerData().setDailyReward({});
     const Value& reward = reply["reward"];
     if (reward["success"].toBool() && !reward["expired"].toBool()) {
-        Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, DailyReward(reward).total());
+        Gui::iconSwarm->coinSwarm(DailyReward(reward).total());
     } else {
         Log::debug(this, "claimDailyReward EXPIRED");
         const std::string reason = reward["msg"].text();

@@ -6,6 +6,7 @@
 #include "main/ui/CommonStyleHelper.h"
 #include "main/ui/UIHelper.h"
 #include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/Well.h"
 #include "main/ui/dialogs/invite/InviteItemViews.h"
 #include "main/ui/dialogs/invite/PermissionsOverlay.h"
 #include "main/ui/dialogs/loading/LoadingDialog.h"
@@ -28,8 +29,6 @@ constexpr double SEND_HEIGHT = 48;
 constexpr double ARROW_ROOM = 34;
 constexpr double RESET_ROOM = 30;
 constexpr double SEARCH_LINE = 24;
-constexpr double WELL_SLICE = 15;
-constexpr double WELL_MARGIN = 7;
 constexpr std::size_t MOST_PICTURES = 100;
 
 // Out and back, for ever.
@@ -96,12 +95,6 @@ void AbstractInviteDialog::build() {
     refresh();
 }
 
-std::shared_ptr<UIObject> AbstractInviteDialog::framed(const std::shared_ptr<UIObject>& list) {
-    const auto padded = with(create<UIBox>(), {list});
-    padded->setPadding(WELL_MARGIN);
-    return with(create<UIBox>(), {IThemeHelper::nineSlice("common.Well", WELL_SLICE), padded});
-}
-
 std::shared_ptr<UIObject> AbstractInviteDialog::createSelector(double width, double height) {
     _selectAllButton = button(local("Select All"), [this] { _control->selectAll(); });
     _arrow = themeHelper().picture("invite.Arrow");
@@ -118,7 +111,7 @@ std::shared_ptr<UIObject> AbstractInviteDialog::createSelector(double width, dou
         view->signalWantsPicture.add(this, &AbstractInviteDialog::loadPicture);
         return view;
     });
-    return column(GAP, {tabStrip, bar, framed(_selectorList->getUI())});
+    return column(GAP, {tabStrip, bar, inWell({_selectorList->getUI()})});
 }
 
 std::shared_ptr<UIObject> AbstractInviteDialog::createTabs() {
@@ -184,7 +177,7 @@ std::shared_ptr<UIObject> AbstractInviteDialog::createSender(double width, doubl
     _sendButton = mainButton(local(labels().send), [this] { sendH(); });
     const auto sendBar = with(create<UIBox>(), {_sendButton->getUI()});
     sendBar->setFixedSize(width, SEND_HEIGHT);
-    return column(GAP, {infoBox, with(create<UIBox>(), {framed(_senderList->getUI()), _tip}), sendBar});
+    return column(GAP, {infoBox, with(create<UIBox>(), {inWell({_senderList->getUI()}), _tip}), sendBar});
 }
 
 std::shared_ptr<UIObject> AbstractInviteDialog::createTip(double width) const {

@@ -47,7 +47,6 @@ private:
     std::shared_ptr<UIObject> createSearchField(double width);
     std::shared_ptr<UIObject> createSender(double width, double height);
     std::shared_ptr<UIObject> createTip(double width) const;
-    static std::shared_ptr<UIObject> framed(const std::shared_ptr<UIObject>& list);
     void loadPicture(InviteFriendData& wanting);
     void searchChangedH();
     void refresh();

@@ -201,8 +201,7 @@ void InviteDialogControl::completeH(const client::fb::RequestCall& call) {
     const Hold hold(*this);
     _isSending = false;
     if (!call.getRecipUids().empty()) {
-        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2}, Core::localString->load("Sent"),
-                               SENT_TIP_TIME, SENT_TIP_SIZE);
+        Gui::touchTip->openTip(Core::localString->load("Sent"), SENT_TIP_TIME, SENT_TIP_SIZE);
     }
     for (const Friend& each : Friends(_chosen)) {
         if (isAmong(call.getTargetUids(), *each)) unchoose(*each);

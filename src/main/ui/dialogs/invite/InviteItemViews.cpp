@@ -82,8 +82,7 @@ void InviteSelectItemView::setUp() {
     InviteItemView::setUp();
     _button->signalPressed.add(this, [this] {
         if (!getDataProvider() || !friendData().isFull()) return;
-        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
-                               Core::localString->load("User's gift inbox is currently full"), FULL_TIP_TIME);
+        Gui::touchTip->openTip(Core::localString->load("User's gift inbox is currently full"), FULL_TIP_TIME);
     });
     _button->signalClicked.add(this, [this] {
         if (!getDataProvider() || !friendData().isActive()) return;

@@ -83,8 +83,7 @@ void AbstractLevelUpDialog::showTime() {
 }
 
 void AbstractLevelUpDialog::endClose() {
-    if (!isClosed())
-        Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, _levelUpData.getCoins());
+    if (!isClosed()) Gui::iconSwarm->coinSwarm(_levelUpData.getCoins());
     PopupDialog::endClose();
 }
 

@@ -1,8 +1,7 @@
 #include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 
 #include "main/Core.h"
-#include "main/analytics/AnalyticsManager.h"
-#include "main/common/machines/MachinesModel.h"
+#include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
@@ -20,9 +19,7 @@ using namespace ui::dialogs::multiXp;
 void openMultiXpBuyDialog() {
     const auto pack = Core::multiXpManager->getFirstPack();
     if (!pack) return;
-    const auto& machines = Core::injector->getInstance<MachinesModel>();
-    const std::string location = machines.currentMachine() ? machines.getCurrentMachineIdName() : "no_theme";
-    Core::analyticsManager->logEvent("buy_coins_dialog_open", Value::object({{"location", location}}));
+    reportPurchaseDialog();
     open<MultiXpBuyDialog>(Turn::LAST, pack);
 }
 

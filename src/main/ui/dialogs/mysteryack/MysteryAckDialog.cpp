@@ -3,8 +3,6 @@
 #include "main/Core.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/Record.h"
-#include "main/ui/FontCore.h"
-#include "zel/ui/control/GridScrollItem.h"
 
 namespace client::ui::dialogs::mysteryack {
 
@@ -27,37 +25,21 @@ MysteryAckDialog::MysteryAckDialog(const Value& grants) {
 }
 
 void MysteryAckDialog::initialise() {
-    initialiseChrome(column(12, {heading(local("You have received mystery prizes")), createList(),
+    std::vector<RowList::Row> rows;
+    for (const Grant& grant : _grants) rows.push_back(createRow(grant));
+    _list = create<RowList>(rows, ROW_WIDTH, ROW_HEIGHT, MOST_ROWS_SHOWN);
+    initialiseChrome(column(12, {heading(local("You have received mystery prizes")), _list,
                                  mainButton(local("Ok"), [this] { acknowledge(); })}),
                      {.hasCloseButton = false});
 }
 
-std::shared_ptr<UIObject> MysteryAckDialog::createList() {
-    _list = create<zel::ui::control::TouchGridScrollControl>(Core::dpiScale);
-    _list->setupGrid(ROW_WIDTH, ROW_HEIGHT, true, static_cast<double>(std::min(_grants.size(), MOST_ROWS_SHOWN)));
-    for (const Grant& grant : _grants)
-        _list->addItem(create<zel::ui::control::GridScrollItem>(createRow(grant)), -1, true);
-    _list->initialise();
-    const auto padded = with(create<UIBox>(), {_list->getUI()});
-    padded->setPadding(14, 6);
-    return with(create<UIBox>(), {IThemeHelper::nineSlice("common.Well", 15), padded});
-}
-
-std::shared_ptr<UIObject> MysteryAckDialog::createRow(const Grant& grant) const {
-    const auto cell = [this](const std::string& label, std::uint32_t color, double width) {
-        const auto made = create<UIText>(_textureGroup);
-        made->setFormat(TextStyle(FontCore::razevudEzar, 15, color).getFormat(), *FontCore::razevudEzar);
-        made->setFitMode(UIText::SCALE_FIT, width);
-        made->setText(base::text::escapeMarkup(label));
-        return made;
-    };
-    const auto description = cell(grant.description, CREAM, ROW_WIDTH - DATE_WIDTH);
-    const auto date = cell(grant.date, ACCENT, DATE_WIDTH);
+RowList::Row MysteryAckDialog::createRow(const Grant& grant) const {
+    constexpr double SIZE = 15;
+    const auto description = RowList::cell(_textureGroup, grant.description, SIZE, CREAM, ROW_WIDTH - DATE_WIDTH);
+    const auto date = RowList::cell(_textureGroup, grant.date, SIZE, ACCENT, DATE_WIDTH);
     description->attachLeft();
     date->attachRight();
-    const auto line = with(create<UIBox>(), {description, date});
-    line->setFixedSize(ROW_WIDTH, ROW_HEIGHT);
-    return line;
+    return with(create<UIBox>(), {description, date});
 }
 
 // Those that the start has already counted are not pending, and so are not counted twice.

@@ -1,7 +1,7 @@
 #pragma once
 #include "Vocabulary.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
-#include "zel/ui/control/TouchGridScrollControl.h"
+#include "main/ui/dialogs/RowList.h"
 
 namespace client::ui::dialogs::mysteryack {
 
@@ -21,13 +21,12 @@ private:
         std::string symbols;  // ids between commas
     };
 
-    std::shared_ptr<UIObject> createList();
-    std::shared_ptr<UIObject> createRow(const Grant& grant) const;
+    RowList::Row createRow(const Grant& grant) const;
     void acknowledge();
     void tick(double dt) override;
 
     std::vector<Grant> _grants;
-    std::shared_ptr<zel::ui::control::TouchGridScrollControl> _list;
+    std::shared_ptr<RowList> _list;
 };
 
 }  // namespace client::ui::dialogs::mysteryack

@@ -14,9 +14,7 @@ void OnloadDialog::initialise() {
     if (_coinAmount > 0) {
         content->addChild(create<UIQuad>(textures::DrawnAsset::quad("EndFreeSpinStackA", *_textureGroup)), 0);
         content->addChild(create<UISpacer>(0, -54), 1);
-        _swarmTimer.once(SWARM_DELAY_MS, [] {
-            Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2});
-        });
+        _swarmTimer.once(SWARM_DELAY_MS, [] { Gui::iconSwarm->coinSwarm(); });
     }
     initialiseChrome(content, {.hasCloseButton = false});
 }

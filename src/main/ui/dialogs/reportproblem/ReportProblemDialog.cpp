@@ -158,7 +158,7 @@ void ReportProblemDialog::showTip(const char* message) {
         _rootUI->addChild(_ownTips->getUI());
     }
     auto& tips = _ownTips ? *_ownTips : *Gui::touchTip;
-    tips.openTip({Core::screenWidth / 2, Core::screenHeight / 2}, local(message), TIP_SECONDS);
+    tips.openTip(local(message), TIP_SECONDS);
 }
 
 void ReportProblemDialog::tick(double dt) {

@@ -15,8 +15,7 @@ void ReqGrpUIPrize::acceptH(ReqGrpUIScrollItemI& row) {
         Core::requestInManager->sendPrizeItems(row.getRequests());
     } else {
         Core::requestInManager->acceptPrizeItems(row.getRequests());
-        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
-                               Core::localString->load("Prizes have now been added to your account!"), TIP_SECONDS);
+        Gui::touchTip->openTip(Core::localString->load("Prizes have now been added to your account!"), TIP_SECONDS);
     }
     remove({std::static_pointer_cast<ReqGrpUIScrollItemI>(sharedFrom(&row))});
 }

@@ -46,7 +46,7 @@ std::shared_ptr<UIObject> RequestsDialog::createList() {
     _list->initialise();
     _emptyText = column(6, {text(local("This area will show gifts your friends have sent you."), 18, ACCENT),
                             text(local("Send some gifts now to start the cycle!"), 18, ACCENT)});
-    return InboxLook::framed({_list->getUI(), _emptyText});
+    return inWell({_list->getUI(), _emptyText});
 }
 
 // Sender by sender: his coins, each invitation, the prizes that he has sent, and those that he asks for.

@@ -49,16 +49,16 @@ void RequestsGroupDialog::build() {
     const double width = getMaxInnerConentWidth();
     const double height = getMaxInnerConentHeight();
     const double pageWidth = width - COLUMN_WIDTH - InboxLook::GAP;
-    const double listWidth = pageWidth - 2 * InboxLook::MARGIN;
-    const double listHeight = height - 2 * InboxLook::MARGIN;
+    const double listWidth = pageWidth - 2 * WELL_MARGIN;
+    const double listHeight = height - 2 * WELL_MARGIN;
     _tabs.clear();
     _shownLimit.reset();
     _gifts = create<ReqGrpUIGeneralGift>(_textureGroup, listWidth, listHeight - HEADER_HEIGHT - InboxLook::GAP);
     addTab("Gifts", SpecialisedButtonTypes::ICON_TEXT_REWARDS, _gifts,
-           column(InboxLook::GAP, {createGiftsHeader(pageWidth), InboxLook::framed({_gifts})}));
+           column(InboxLook::GAP, {createGiftsHeader(pageWidth), inWell({_gifts})}));
     if (Core::userManager->currentPlayer()->hasLegacyPrizes()) {
         _prizes = create<ReqGrpUIPrize>(_textureGroup, listWidth, listHeight);
-        addTab("Prizes", SpecialisedButtonTypes::ICON_TEXT_CHESTS, _prizes, InboxLook::framed({_prizes}));
+        addTab("Prizes", SpecialisedButtonTypes::ICON_TEXT_CHESTS, _prizes, inWell({_prizes}));
     }
     _page->setFixedSize(pageWidth, height);
     _menu = create<SubRequestsMenu>(themeHelper(), _textureGroup);

@@ -57,8 +57,7 @@ void ResumeBonusDialog::collect(bool compensates) {
                              : requests.send("bonusGameCollect", {{"amount", amount}, {"crashCollect", 1}});
     const auto repliedH = [this, amount, compensates](const Value& answer) {
         if (compensates) Core::bonusCrashCookie->clear();
-        if (answer["success"].toBool())
-            Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, amount);
+        if (answer["success"].toBool()) Gui::iconSwarm->coinSwarm(amount);
         close();
     };
     reply.then(this, repliedH).otherwise(this, [this](const Value&) { close(); });

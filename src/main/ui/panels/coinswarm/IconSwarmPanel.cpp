@@ -38,6 +38,10 @@ IconSwarmPanel::Group IconSwarmPanel::coinSwarm(Point start, std::int64_t amount
     return swarm<IconSwarmCoin>(_coinTexture, start, target, amount, showAmountNum);
 }
 
+IconSwarmPanel::Group IconSwarmPanel::coinSwarm(std::int64_t amount) {
+    return coinSwarm(Point{Core::screenWidth / 2, Core::screenHeight / 2}, amount);
+}
+
 IconSwarmPanel::Group IconSwarmPanel::gemSwarm(Point start, std::int64_t amount, std::int64_t showAmountNum) {
     Log::debug(this, "gemSwarm", amount, showAmountNum);
     const Point target = gemSwarmPoint.value_or(Balances::bottomCentre());

@@ -21,6 +21,7 @@ public:
 
     // `showAmountNum`, unless it is 0, floats up from the start.
     Group coinSwarm(Point start, std::int64_t amount = 0, std::int64_t showAmountNum = 0);
+    Group coinSwarm(std::int64_t amount = 0);  // from the middle of the screen
     Group gemSwarm(Point start, std::int64_t amount = 0, std::int64_t showAmountNum = 0);
     void starSwarm(Point start, std::int64_t amount, bool isMultiXpActive = false);
     void floatMessage(Point start, const std::string& message);

@@ -67,8 +67,7 @@ void HudNotificationGroup::activateDisabledPrompt() {
     getDisplay()->setTouch(true);
     getDisplay()->signalTouch.add(this, [](const SwipeEvent& event) {
         if (event.getType() != SwipeEvent::CLICK) return;
-        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2},
-                               Core::localString->load("New prize system can be re-enabled via Settings."),
+        Gui::touchTip->openTip(Core::localString->load("New prize system can be re-enabled via Settings."),
                                TIP_SECONDS);
     });
 }

@@ -25,4 +25,8 @@ void TouchTipManagerPanel::openTip(Point position, const std::string& message, d
     add(tip);
 }
 
+void TouchTipManagerPanel::openTip(const std::string& message, double time, double fontSize) {
+    openTip({Core::screenWidth / 2, Core::screenHeight / 2}, message, time, fontSize);
+}
+
 }  // namespace client::ui::panels::tip::touchtip

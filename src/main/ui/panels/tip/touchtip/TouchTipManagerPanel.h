@@ -11,6 +11,7 @@ public:
 
     // Centred on `position` as far as the screen allows, for `time` seconds.
     void openTip(Point position, const std::string& message, double time = 1, double fontSize = 16);
+    void openTip(const std::string& message, double time = 1, double fontSize = 16);  // in the middle of the screen
 
 private:
     const std::shared_ptr<TextureGroup> _textureGroup;
