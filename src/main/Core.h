@@ -64,30 +64,22 @@ struct Core : Locator {
     // By machine id: what its screen left behind.
     static inline auto& machinePanelStates =
         field<std::map<int, std::shared_ptr<ui::panels::machine::MachinePanelState>>>();
-    static inline auto& spinCount = field(0);     // in this run
-    static inline auto& forcedXp = field(false);  // the next experience star shows whatever its amount
+    static inline auto& spinCount = field(0);  // in this run
 
     // Purchases, offers and adverts
     static inline auto& buyer = field<common::purchasing::ItemBuyer*>();
     static inline auto& coinPurchaseManager = field<common::purchasing::managers::CoinPurchaseManager*>();
     static inline auto& mysteryPrizePackManager = field<common::purchasing::managers::MysteryPrizePackManager*>();
     static inline auto& multiXpManager = field<common::purchasing::managers::MultiXpManager*>();
-    static inline auto& piggyBankManager = field<piggybank::PiggyBankManager*>();
-    static inline auto& ftbEscalation = field<ftbescalation::FTBEscalationFeatureContext*>();
-    static inline auto& removeAds = field<removeads::RemoveAdsContext*>();
     static inline auto& offerManager = field<offers::OfferManager*>();
-    static inline auto& providerManager = field<providers::ProviderManager*>();
-    static inline auto& crossPromoManager = field<common::crosspromo::CrossPromoManager*>();
 
     // The social network
     static inline auto& fb = field<zel::fb::FbNxManager*>();
-    static inline auto& firebase = field<zel::firebase::FirebaseManager*>();
     static inline auto& apple = field<zel::apple::AppleSignInManager*>();
     static inline auto& gameFb = field<fb::GameFbManager*>();
     static inline auto& requestInManager = field<fb::RequestInManager*>();
     static inline auto& requestOutManager = field<fb::RequestOutManager*>();
     static inline auto& wallPostManager = field<fb::WallPostManager*>();
-    static bool isSignedInWithApple() { return false; }
 
     // Statistics and reports
     static inline auto& analyticsManager = field<AnalyticsManager*>();

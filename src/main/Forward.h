@@ -84,15 +84,10 @@ using client::ui::panels::BasePanel, client::ui::panels::ClickCatcher;
 
 // Purchases, offers, adverts and friends
 namespace client {
-namespace common::crosspromo { class CrossPromoManager; }
 namespace common::purchasing { class ItemBuyer; }
 namespace common::purchasing::managers { class CoinPurchaseManager; class MultiXpManager; class MysteryPrizePackManager; }
 namespace fb { class GameFbManager; class RequestInManager; class RequestOutManager; class WallPostManager; }
-namespace ftbescalation { class FTBEscalationFeatureContext; }
 namespace offers { class OfferManager; }
-namespace piggybank { class PiggyBankManager; }
-namespace providers { class ProviderManager; }
-namespace removeads { class RemoveAdsContext; }
 }
 namespace notification { class NotificationManager; }
 

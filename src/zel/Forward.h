@@ -127,10 +127,6 @@ class Path;
 class SoundLoader;
 }  // namespace zel::file
 
-namespace zel::firebase {
-class FirebaseManager;
-}  // namespace zel::firebase
-
 namespace zel::font {
 class BasicFontItem;
 class CacheItem;

@@ -11,7 +11,7 @@ IAdProvider* StandardAdProviderChooser::chooseProviderToShow() const {
     const AdsSettingsVO& settings = *_model.settings;
     const PlayerData& player = *_users.currentPlayer();
     const double level = player.getLevel()->get();
-    const int weight = settings.internalAdWeightingPercent;
+    const int weight = providers::AdvertisingSDKModel::isOnTrial() ? 0 : settings.internalAdWeightingPercent;
     std::array categories{
         Category{&_internal, weight, level >= settings.minimumLevelForInternalAds},
         Category{&_external, 100 - weight, level >= settings.minimumLevelForExternalAds && !player.isPayingUser()},

@@ -28,6 +28,7 @@
 #include "zel/apple/AppleSignInManager.h"
 #include "zel/data/Cookie.h"
 #include "zel/fb/FbNxManager.h"
+#include "zel/firebase/FirebaseManager.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/styling/StylingHelpers.h"
 
@@ -67,6 +68,7 @@ void startSocialNetwork() {
     inject(Core::fb).init(Core::fbAppId(), "not web, no access token");
     Core::fb->publishInstall();
     Core::fb->setPermissions("email,user_friends", "");
+    Core::injector->getInstance<zel::firebase::FirebaseManager>().init();
 }
 
 }  // namespace

@@ -70,7 +70,7 @@ bool AppMain::isBonusDue() const {
 }
 
 void AppMain::gotoLobby() {
-    if (isBonusDue()) return;
+    if (!_isMachineOpen || isBonusDue()) return;
     // Ending a machine holds up the game: the spinner is drawn first.
     Core::mainBase->showSpinner();
     Core::gpuStage->signalNextPostRender.add(this, &AppMain::returnToLobby);

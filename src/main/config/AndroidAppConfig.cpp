@@ -8,16 +8,19 @@
 #include "platform/store/LocalStore.h"
 #include "zel/apple/UnsupportedAppleSignInManager.h"
 #include "zel/fb/FbNxManagerNative.h"
+#include "zel/firebase/FirebaseManager.h"
 
 namespace client::config {
 
 void AndroidAppConfig::configure() {
     _wiring.on<app::commands::AppFixMenuCommand>(app::events::AppEvent::FIX_MENU);
     _wiring.single<platform::social::SocialNetwork, platform::social::LocalNetwork>();
+    _wiring.single<platform::social::CloudAccounts>();
     _wiring.single<platform::store::Billing, platform::store::LocalStore>();
     _wiring.single<notification::NotificationManager, notification::NotificationManagerAndroid>();
     _wiring.single<platform::adverts::AdvertKit, platform::adverts::LocalAdverts>();
     _wiring.single<zel::fb::FbNxManager, zel::fb::FbNxManagerNative>();
+    _wiring.single<zel::firebase::FirebaseManager>();
     _wiring.single<zel::apple::AppleSignInManager, zel::apple::UnsupportedAppleSignInManager>();
 }
 

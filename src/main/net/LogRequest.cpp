@@ -26,7 +26,7 @@ std::shared_ptr<LogRequest> LogRequest::report(std::string dbg, const Value& var
 
 LogRequest::LogRequest(std::vector<std::string> logDataList, ServerManager& serverManager, std::string type,
                        std::string dbg, bool monitorFirstLog, bool splitLog)
-    : ServerRequest(serverManager.getServerPath() + "remote/reportProblem.php", /*ignoreResponse=*/false,
+    : ServerRequest(Core::serverPath + "remote/reportProblem.php", /*ignoreResponse=*/false,
                     /*ignoreError=*/monitorFirstLog),
       _logDataList(std::move(logDataList)),
       _serverManager(serverManager),

@@ -79,10 +79,6 @@ std::string ServerManager::getNextRequestId(int counter) const {
     return std::to_string(counter) + "-" + platform::md5(std::to_string(_bootvars.counter()) + "-" + _fid + _uid);
 }
 
-const std::string& ServerManager::getServerPath() const {
-    return Core::serverPath;
-}
-
 void ServerManager::acceptRetry() {
     for (const auto& request : std::exchange(_retryRequests, {})) executeRequest(request);
 }

@@ -28,7 +28,6 @@ public:
     // What goes with every request. Each call counts as one.
     Value getAppParameters();
     std::string getNextRequestId(int counter) const;
-    const std::string& getServerPath() const;
 
     // The requests that wait for the player's word are all sent again, or forgotten with all that run.
     void acceptRetry();

@@ -36,6 +36,7 @@ void OfferManager::startDay() {
 
 bool OfferManager::canWatchVideosBasedOnOurRestrictions() const {
     if (_pause.isRunning() || _vars["videoOfferProvider"].text() != PROVIDER) return false;
+    if (providers::AdvertisingSDKModel::isOnTrial()) return true;
     const Limits now = limits();
     return _totalVideosCounter < now.maxPerSession && _sequenceVideosCounter < now.maxPerSequence;
 }

@@ -1,5 +1,7 @@
 #include "main/providers/AdvertisingSDKModel.h"
 
+#include "main/Core.h"
+
 namespace client::providers {
 
 // The places go by the last configuration. The rest is kept where a later one is silent: the kit starts but once a run.
@@ -23,6 +25,10 @@ void AdvertisingSDKModel::parseBootVars(const Value& vars) {
     advertPlacement = kit["ironsrcIntId"].text("DefaultInterstitial");
     videoPlacement = kit["ironsrcVidIdSelfServe"].text("SelfServe");
     prizeVideoPlacement = kit["ironsrcVidIdBonusCoinsCollect"].text("BonusCoinsCollect");
+}
+
+bool AdvertisingSDKModel::isOnTrial() {
+    return Core::config["advertisingSDKvideoonly"].text() == "gylIitlbn";
 }
 
 }  // namespace client::providers

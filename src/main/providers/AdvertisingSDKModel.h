@@ -8,6 +8,9 @@ struct AdvertisingSDKModel {
     void parseBootVars(const Value& vars);
     bool valid() const { return !applicationKey.empty(); }  // there is a kit to ask
 
+    // The staff's configuration file may ask for adverts of the kit alone, and for videos without end.
+    static bool isOnTrial();
+
     // Where videos are offered. After a free box one takes the place of an advert.
     bool enableInHud = false;
     bool enableInShop = false;

@@ -11,6 +11,10 @@
 namespace client::Dialog {
 
 Opened<RYLDialog> openRecoupOffer() {
+    // Only at the machine that it names: from the lobby too a card leads "to the lobby".
+    const std::string machine = Core::injector->getInstance<MachinesModel>().getCurrentMachineName();
+    if (machine.empty()) return {};
+
     auto& model = Core::injector->getInstance<RYLModel>();
     const double loss = Core::userManager->currentPlayer()->rylc;
     const CoinPricePoint price = model.getRYLPricePoint(loss);
@@ -19,7 +23,6 @@ Opened<RYLDialog> openRecoupOffer() {
     if (!(loss > 0) || model.shownInMachineSession || !price || model.containsSKUID(lastBought)) return {};
     model.shownInMachineSession = true;
     Log::debug(typeid(RYLDialog), "Offered", "loss", loss, "sku", price->sku);
-    const std::string machine = Core::injector->getInstance<MachinesModel>().getCurrentMachineName();
     const auto dialog = open<RYLDialog>(Turn::LAST, RYLDialog::Offer{machine, base::number::toInt64(loss), price});
     dialog->signalPostClose.add(dialog.get(), [&model, offer = dialog.get()] {
         if (offer->wasBought()) model.blockShowAdsOnReturnToLobby = true;

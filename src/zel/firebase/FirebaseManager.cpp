@@ -9,7 +9,7 @@ namespace zel::firebase {
 void FirebaseManager::init() {
     try {
         if (!_accounts.isSupported()) {
-            Log::error(this, "Firebase NOT SUPPORTED");
+            Log::info(this, "Firebase NOT SUPPORTED");
             return;
         }
         _accounts.signalLink.add(this, &FirebaseManager::dynamicLinkH);

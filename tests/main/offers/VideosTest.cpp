@@ -190,6 +190,8 @@ TEST_F(VideosTest, HeGetsAPauseAndHisShareOfTheDay) {
     program.comeBack();
     program.run(20);
     EXPECT_FALSE(Core::offerManager->canWatchVideos());
+    Core::config.set("advertisingSDKvideoonly", "gylIitlbn");
+    EXPECT_TRUE(Core::offerManager->canWatchVideos()) << "staff try them out";
 }
 
 TEST_F(VideosTest, TheShopAndTheFreeBoxOfferThem) {

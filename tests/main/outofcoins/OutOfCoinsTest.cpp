@@ -1,6 +1,8 @@
 // A player who can't pay his bet is led to coins, and one who has lost is offered them back.
 #include "main/genericassets/views/GenericDialog.h"
 #include "main/nonpayerspecial/NPSDialog.h"
+#include "main/quests/enums/QuestTypesEnum.h"
+#include "main/quests/models/QuestsModel.h"
 #include "main/recoupyourlosses/RYLDialog.h"
 #include "main/recoupyourlosses/RYLModel.h"
 #include "main/shop/views/ShopDialog.h"
@@ -11,6 +13,8 @@
 namespace {
 
 using client::genericassets::views::GenericDialog;
+using client::quests::enums::QuestTypesEnum;
+using client::quests::models::QuestsModel;
 using client::shop::views::ShopDialog;
 using support::Shape;
 
@@ -164,6 +168,23 @@ TEST_F(OutOfCoinsTest, OnTheWayHomeHeIsAskedOnce) {
         waitUntil([] { return !Core::app->isMachineOpen(); }, "the lobby");
         end();
     }
+}
+
+TEST_F(OutOfCoinsTest, InTheLobbyNobodyIsAskedAboutTheLossOfAnotherDay) {
+    server.setSurprises({server::Surprise::BARGAINS, server::Surprise::CARDS});
+    launch();
+    server.changePlayer([](server::Player& player) { player.record<server::features::Loss>().coins = LOST_BEFORE; });
+    comeBack();
+    ASSERT_GT(Core::userData->getPlayerData().rylc, 0);
+    tap("GOALS");
+    const auto anyGame = Core::injector->getInstance<QuestsModel>().getQuestsByType(QuestTypesEnum::ANY_GAME.type);
+    ASSERT_FALSE(anyGame.empty());
+    const auto tile = support::Query("GoalTile").in("Goal_" + std::to_string(anyGame.front()->id));
+    for (int i = 0; i < 5 && !shows(tile); ++i) dragAt({400, 350}, {0, -150});
+    run(1);
+    shoot("broke-lobby-goals");
+    tap(tile);
+    waitForNoDialog();
 }
 
 }  // namespace

@@ -16,8 +16,8 @@ public:
         if (_chests.isAwardedChestInProgress) return;  // a new box is flying to the tray
         const auto offer = Dialog::openRecoupOffer();
         if (!offer) return _app.gotoLobby();
-        offer->signalPostClose.add(offer.get(), [&app = _app, closed = offer.get()] {
-            if (!closed->wasBought()) app.gotoLobby();
+        offer->signalDestroyed.add(offer.get(), [&app = _app, gone = offer.get()] {  // also one that had to give way
+            if (!gone->wasBought()) app.gotoLobby();
         });
     }
 
