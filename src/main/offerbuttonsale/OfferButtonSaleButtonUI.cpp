@@ -37,6 +37,8 @@ void OfferButtonSaleButtonUI::createFace() {
     _face = with(create<UIBox>(), {_theme.picture("offerbuttonsale.background", "OfferButtonSale_background"), _picture,
                                    _clock, _countdown, _bubble});
     _face->setFixedSize(WIDTH, HEIGHT);
+    _face->attachLeft();  // the corner towards which it shrinks
+    _face->attachTop();
     _button = create<Face>(_face);
     _button->signalClicked.add(this, [this] { signalClicked.dispatch(); });
     addChild(_button->getUI());
