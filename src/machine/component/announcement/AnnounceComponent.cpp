@@ -159,7 +159,7 @@ void AnnounceComponent::machineTurnComplete() {
     } else if (std::exchange(_hasMystery, false)) {
         _hud->showWinState(_didWin);
     }
-    if (!_isLargeWin) _hud->startHudInActivityTimer();
+    _hud->startHudInActivityTimer();
     _hud->enabledTakeWin(false);
 }
 

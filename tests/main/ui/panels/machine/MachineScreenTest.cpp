@@ -204,6 +204,14 @@ TEST_F(MachineScreenTest, TheMainButtonSpinsStopsAndShowsTheWin) {
     EXPECT_EQ(Core::machineStats->getLifetimeSpinCount(), 1);
 }
 
+TEST_F(MachineScreenTest, ALargeWinGivesTheButtonBackThoughFiveInARowIsToldAfterIt) {
+    sitDown();
+    spin(R"({"mbw": 1, "fiar": 1, "fsw": 0, "cp": 0})");
+    comeToRest();
+    run(6);
+    EXPECT_TRUE(shows("SpinButton"));
+}
+
 TEST_F(MachineScreenTest, HoldingSpinsOnUntilATapOrADialog) {
     sitDown();
     force({LOSS, LOSS, SMALL_WIN, LOSS, LOSS, LOSS, LOSS});
