@@ -61,7 +61,6 @@
 #include "main/data/PlayerData.h"
 #include "main/data/Record.h"
 #include "main/data/UserData.h"
-#include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
@@ -213,7 +212,6 @@ void MachineBase::loadResources() {
     Gui::fountainOverlay->setCheer(effect(fountain::MachineFountainOverlay::CHEER_FILE));
     *_sounds = {.reelStop = effect("machine/ReelStop.somesfx"),
                 .payTableOpen = effect("machine/PayTableOpen.somesfx"),
-                .payTablePage = resources.loadSound(*Core::musicEngine, "machine/PayTablePage.somesfx"),
                 .scatterEnd = effect("machine/ScatterEnd.somesfx"),
                 .winGeneric = effect("machine/WinGeneric.somesfx"),
                 .fiveInRow = effect("machine/FiveInRow.somesfx"),

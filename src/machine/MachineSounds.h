@@ -13,7 +13,6 @@ struct MachineSounds {
 
     Sound reelStop;
     Sound payTableOpen;
-    Sound payTablePage;
     Sound scatterEnd;
     Sound winGeneric;  // never played: with it, the sound of five in a row waits until the announcement is over
     Sound fiveInRow;

@@ -5,6 +5,7 @@
 #include "main/paytable/views/LobbyInfoDialog.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/paytable/views/PayTablePagePaytable3Reel.h"
+#include "support/Ear.h"
 #include "support/FixtureVisit.h"
 
 namespace {
@@ -69,6 +70,7 @@ TEST_F(PayTableTest, TheSettingsOpenItAtThePaysAndItNamesTheServersFeatures) {
     tap(Gui::CONTAINER_ID_SETTINGS_BUTTON);
     tap("SettingsPayTableButton");
     waitFor("Page 2 of 4");
+    EXPECT_TRUE(support::Ear::find("PayTableOpen"));
 
     const auto award = [&](int count) {
         return std::to_string(count) + " " + std::to_string(floral.tables.freeSpins.award(count, false)) +

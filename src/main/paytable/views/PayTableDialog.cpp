@@ -31,7 +31,10 @@ void PayTableDialog::openAt(int page) {
     const auto machine = MachineBase::open();
     const auto dialog = machine ? std::dynamic_pointer_cast<PayTableDialog>(machine->getPayTableDialog()) : nullptr;
     if (!dialog) return;
-    dialog->signalPreOpen.addOnce(dialog.get(), [made = dialog.get(), page] { made->jumpToPage(page); });
+    dialog->signalPreOpen.addOnce(dialog.get(), [made = dialog.get(), page] {
+        made->jumpToPage(page);
+        if (const auto explained = made->openMachine()) explained->playPaytableSfx();
+    });
     Dialog::openPayTableDialog(dialog);
 }
 
