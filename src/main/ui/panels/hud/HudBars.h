@@ -15,6 +15,7 @@ struct HudBars {
     static Controls LOBBY_RIGHT;  // after the balance
 
     static Controls MACHINE_TOP_LEFT;
+    static Controls MACHINE_SIDE;  // under those
     static Controls MACHINE_TOP_RIGHT;
     static Controls MACHINE_LEFT;
     static Controls MACHINE_CENTER;

@@ -4,6 +4,7 @@
 #include "machine/settings/MachineSettings.h"
 #include "main/Core.h"
 #include "main/theming/IThemeHelper.h"
+#include "main/ui/panels/hud/MachineSides.h"
 
 namespace client::ui::panels::hud {
 
@@ -49,9 +50,7 @@ void RightHUDBox::resizeH() {
     constexpr double AIR = 6;
     constexpr double BELOW_SETTINGS = 53;  // and what a video brings, under its button
     constexpr double BUBBLE = 14;          // of the sale, which stands out above
-    const double screenEdge = Core::screenWidth / 2;
-    const double machineEdge = getMachineEdge() * _machine.getScale();
-    const double room = screenEdge - machineEdge;
+    const double room = MachineSides::right(_machine);
     const double middle = _machine.getVOffset() + _machine.getMachineSettings().reelOffset.y * _machine.getScale();
     setFixedSize(Core::screenWidth, Core::screenHeight);
     _column->setScale(1, 1);
@@ -60,7 +59,7 @@ void RightHUDBox::resizeH() {
         const double fit = std::clamp((room - AIR) / _column->getWidth(), 0.5, 1.0);
         const double highest = BELOW_SETTINGS + BUBBLE + (_column->getHeight() - Core::screenHeight) / 2;
         _column->setScale(fit, fit);
-        _column->attachCenterH((machineEdge + screenEdge) / 2);
+        _column->attachCenterH((Core::screenWidth - room) / 2);
         _column->attachCenterV(std::max(middle, highest));
         return;
     }
@@ -69,15 +68,6 @@ void RightHUDBox::resizeH() {
     _column->attachRight();
     // The amount is wider than the bar. Where it does not fit beside the machine, it stands above its frame.
     room < _column->getWidth() ? _column->attachTop(BELOW_SETTINGS) : _column->attachCenterV(middle);
-}
-
-// In the machine's units, from its middle. What lies within is its frame, and the numbers of its lines.
-double RightHUDBox::getMachineEdge() const {
-    constexpr double REEL_BORDER = 28;
-    constexpr double LINE_BUTTON = 16;  // half of it
-    const MachineSettings& settings = _machine.getMachineSettings();
-    const double frame = settings.getReelWidth() / 2 + REEL_BORDER + settings.reelOffset.x;
-    return settings.showLineNumbers ? std::max(frame, settings.rightLinePoint.x + LINE_BUTTON) : frame;
 }
 
 }  // namespace client::ui::panels::hud

@@ -25,7 +25,6 @@ protected:
 private:
     bool hasThreeReels() const;
     void addPayTableButton();
-    double getMachineEdge() const;
 
     const std::shared_ptr<TextureGroup> _textureGroup;
     const MachineBase& _machine;

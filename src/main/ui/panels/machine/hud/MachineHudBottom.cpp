@@ -11,6 +11,7 @@
 #include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
 #include "main/ui/panels/hud/BalanceXpPanel.h"
 #include "main/ui/panels/hud/HudBars.h"
+#include "main/ui/panels/hud/MachineSides.h"
 #include "main/ui/panels/machine/hud/HudTheme.h"
 #include "main/ui/panels/machine/hud/MachineSpinDisplay.h"
 #include "main/ui/panels/machine/hud/betselector/BetSelectorPanel.h"
@@ -32,7 +33,8 @@ using ButtonState = MainMachineButton::State;
 constexpr double BUTTON_H_PADDING = 8.4;
 constexpr double NARROWEST = 800;  // on a screen that has narrowed below this, the bar shrinks as a whole
 constexpr double BAND_LIFT = 5;
-constexpr double LEFT_SCALE = 0.8;         // of the buttons at the left: their names stand above them
+constexpr double LEFT_SCALE = 0.8;  // of the buttons at the left: their names stand above them
+constexpr double SHELF_WIDTH = 44;
 constexpr double DOUBLE_BUTTON_ROOM = 74;  // it lies at the left end, on the bar
 
 constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
@@ -79,8 +81,11 @@ void MachineHudBottom::setUp() {
     _left.box()->attachBottom();
     _center.box()->attachCenterH();
     _center.box()->attachBottom();
-    _shelf.box()->attachLeft(BUTTON_H_PADDING);
-    _shelf.box()->attachBottom(BACKGROUNDHEIGHT + DOUBLE_BUTTON_ROOM);
+    _shelf.box()->attachLeft();
+    _shelf.box()->attachBottom();
+    _shelfFoot->setFixedSize(0, 0);
+    _shelfFoot->attachLeft(BUTTON_H_PADDING);
+    _shelfFoot->attachBottom(BACKGROUNDHEIGHT + DOUBLE_BUTTON_ROOM);
     _betSelector->attachBottom();
     _balancePanel->attachBottom();
     _mainButton->attachRight();
@@ -89,8 +94,9 @@ void MachineHudBottom::setUp() {
     _quilt->attachBottom();
     _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
     _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT + BAND_LIFT);
-    with(sharedFrom(this), {_background, _quilt, _subHudInfo, _left.box(), _center.box(), _shelf.box(),
-                            _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton, _doubleButton});
+    with(sharedFrom(this),
+         {_background, _quilt, _subHudInfo, _left.box(), _center.box(), with(_shelfFoot, {_shelf.box()}),
+          _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton, _doubleButton});
     attachBottom();
 
     listenToMainButton();
@@ -111,6 +117,9 @@ void MachineHudBottom::resizeH() {
     const double besideCenter = (width - _center.box()->getWidth()) / 2;
     _left.box()->setScale(LEFT_SCALE, LEFT_SCALE);
     _left.box()->setOffset(0, _left.box()->getHeight() * (1 - LEFT_SCALE));
+    const double roomOnShelf = panels::hud::MachineSides::left(_machine) / scale - BUTTON_H_PADDING;
+    const double shelfScale = std::clamp(roomOnShelf / SHELF_WIDTH, 0.5, 1.0);
+    _shelfFoot->setScale(shelfScale, shelfScale);
     const double betLeft = _left.box()->getWidth() * LEFT_SCALE + BUTTON_H_PADDING;
     const double betWidth = besideCenter - betLeft - BUTTON_H_PADDING;
     setFixedSize(width, BACKGROUNDHEIGHT);

@@ -39,7 +39,6 @@ public:
     betselector::BetSelectorPanel& getBetSelector() const { return *_betSelector; }
     const panels::hud::BalanceXpPanel& getBalancePanel() const { return *_balancePanel; }
     Point getBetPosition() const;  // on the screen: the stars of a bet start there
-    double getSubHudHeight() const { return _subHudInfo->getHeight(); }
 
     void resizeH();
     void tick(double dt);
@@ -101,6 +100,7 @@ private:
     HudControls _left;
     HudControls _center;
     HudControls _shelf;
+    const std::shared_ptr<UIBox> _shelfFoot = create<UIBox>();  // from which it grows
     const std::shared_ptr<MachineSpinDisplay> _spinDisplay;
     const std::shared_ptr<betselector::BetSelectorPanel> _betSelector;
     const std::shared_ptr<panels::hud::BalanceXpPanel> _balancePanel;

@@ -13,7 +13,7 @@ namespace client::ui::panels::machine::hud {
 MachineHudPanel::MachineHudPanel(MachineBase& machine, const std::optional<Jackpot>& jackpot, bool hideAutoSpin)
     : _textureGroup(Core::textureManager->createTextureGroup("MachineHudPanel_generalTextureGroup")),
       _bottom(create<MachineHudBottom>(machine, _textureGroup, jackpot, hideAutoSpin)),
-      _top(create<MachineHudTop>(_textureGroup)) {}
+      _top(create<MachineHudTop>(machine, _textureGroup)) {}
 
 void MachineHudPanel::setUp() {
     addChild(_top);
@@ -40,6 +40,7 @@ void MachineHudPanel::destroy() {
 void MachineHudPanel::resizeH() {
     setFixedSize(Core::screenWidth, Core::screenHeight);
     _bottom->resizeH();
+    _top->resizeH();
 }
 
 void MachineHudPanel::tick(double dt) {
@@ -84,10 +85,6 @@ Point MachineHudPanel::getCoinIconPoint() const {
 
 Point MachineHudPanel::getBetPosition() const {
     return _bottom->getBetPosition();
-}
-
-double MachineHudPanel::getSubHudHeight() const {
-    return _bottom->getSubHudHeight();
 }
 
 MainMachineButton& MachineHudPanel::getMainMachineButton() const {

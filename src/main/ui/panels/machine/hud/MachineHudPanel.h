@@ -37,7 +37,6 @@ public:
     std::shared_ptr<UIObject> getCoinIcon() const override;
     Point getCoinIconPoint() const override;
     Point getBetPosition() const;
-    double getSubHudHeight() const;
     MachineHudTop& topHud() const { return *_top; }
     buttons::MainMachineButton& getMainMachineButton() const;
     betselector::BetSelectorPanel& getBetSelector() const;

@@ -7,9 +7,10 @@ namespace client::ui::panels::machine::hud {
 // right.
 class MachineHudTop : public UIBox {
 public:
-    explicit MachineHudTop(const std::shared_ptr<TextureGroup>& textureGroup);
+    MachineHudTop(const MachineBase& machine, const std::shared_ptr<TextureGroup>& textureGroup);
 
-    UIBox& leftBox() const { return *_left.box(); }
+    UIBox& leftBox() const { return *_leftBox; }
+    void resizeH();
     void tick(double dt);
     void destroy();
 
@@ -17,8 +18,11 @@ protected:
     void setUp() override;
 
 private:
+    const MachineBase& _machine;
     HudControls _left;
+    HudControls _side;
     HudControls _right;
+    const std::shared_ptr<UIVBox> _leftBox = create<UIVBox>();
 };
 
 }  // namespace client::ui::panels::machine::hud
