@@ -14,7 +14,9 @@ public:
             player.level = 60;
             player.coins = 1'000'000;
         });
-        server.setSurprises({server::Surprise::JACKPOTS});  // their counters never rest
+        // All that fills the bars, and counters that never rest.
+        using enum server::Surprise;
+        server.setSurprises({BOXES, STICKERS, CARDS, SALES, JACKPOTS, TOURNAMENT, FRIENDS});
         std::vector<int> ids;
         server.with([&](server::Game& game) {
             for (const auto& [id, machine] : game.catalogue.all()) ids.push_back(id);

@@ -12,7 +12,7 @@ namespace {
 
 using namespace table;
 
-constexpr int ROUNDS = 5;
+constexpr int ROUNDS = 3;
 
 double residentMegabytes() {
     double pages = 0;
@@ -36,9 +36,9 @@ TEST(Table, Memory) {
         }
         inLobby.push_back(residentMegabytes());
     }
-    row("memory after five rounds of all machines", inLobby.back(), 500, MEGABYTES,
-        "the most at a machine " + MEGABYTES(atMachine.most()));
-    row("its growth since the first round", (inLobby.back() / inLobby.front() - 1) * 100, 5, PERCENT);
+    row("memory at a machine, the most", atMachine.most(), 450, MEGABYTES, "median " + MEGABYTES(atMachine.median()));
+    row("memory in the lobby, growth from the first round to the third", (inLobby.back() / inLobby.front() - 1) * 100, 3,
+        PERCENT, "at last " + MEGABYTES(inLobby.back()));
 }
 
 }  // namespace

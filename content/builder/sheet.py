@@ -20,6 +20,7 @@ SHARED_AREA = 0.8 * layout.LIMIT**2  # pictures leave gaps between them
 # Atlas pixels for one of the kit's.
 INSTALLED = {"hdpi": 1, "xhdpi": 2}
 DOWNLOADED = 1.5  # for all screens
+NOTHING = re.compile("$^")
 MAGNIFIED = 0.3  # up to this density, a picture would show what a lossy packing leaves out
 
 
@@ -62,14 +63,25 @@ class Contents:
     fonts: list
 
 
-def build(workshop, modules, density, metadata=None):
-    """The packed atlas of some modules."""
-    parts = [contents(workshop, module, density) for module in modules]
+def build(workshop, modules, density, metadata=None, first=NOTHING, guests=(), away=NOTHING):
+    """The packed atlas of some modules.
+
+    Its pictures whose ids match `first` share a page, with those of the `guests`: modules of another atlas, from which
+    they are `away`.
+    """
+    parts = [without(away, contents(workshop, module, density)) for module in modules]
+    every = [piece for module in (*modules, *guests) for piece in contents(workshop, module, density).pieces]
+    together = [piece for piece in every if first.match(piece.texture.id)]
     sources.once_each("picture", ((piece.texture.id, part.name) for part in parts for piece in part.pieces))
     sources.once_each("animation", ((a.id, part.name) for part in parts for a in (*part.animations, *part.movies)))
-    pages = [page for group in grouped(parts) for page in workshop.kept(pages_key(group), lambda: paged(group))]
+    groups = [together] * bool(together) + grouped([without(first, part) for part in parts])
+    pages = [page for group in groups for page in workshop.kept(pages_key(group), lambda: paged(group))]
     records = {kind: [r for part in parts for r in getattr(part, kind)] for kind in ("animations", "movies", "fonts")}
     return atlas.Atlas(pages, metadata=metadata or {}, **records).packed()
+
+
+def without(ids, part):
+    return replace(part, pieces=[piece for piece in part.pieces if not ids.match(piece.texture.id)])
 
 
 def contents(workshop, module, density):

@@ -1,5 +1,6 @@
 """The pictures of the whole program, in the atlases that it loads one after the other. Each module names its ATLAS."""
 
+import re
 from functools import partial
 
 from builder import sheet, sources
@@ -14,6 +15,14 @@ ATLASES = {
     "externalMachines": ["xhdpi"],  # downloaded, as it comes with new machines; asked for in this density alone
 }
 
+# What the bars of the lobby and of a machine show, whichever feature it belongs to. It shares a page with their buttons,
+# and so takes few draw calls.
+BARS = re.compile(
+    r"panels\.hud\.|panels\.machine\.hud\.(?!betselector\.[^j])|lobby\.(Hud|KeyMeter|PrizeIcon)|chests\.([a-z]+|buttonShine)$|"
+    r"quests\.CardReady|leaderboard\.(hudbutton|leaderboardIcon)|requests\.Counter|offerbuttonsale\.(background|speech)|"
+    r"buttons\.|icons\."
+)
+
 
 def metadata(modules):
     return {key: value for module in modules for key, value in getattr(module, "METADATA", {}).items()}
@@ -26,8 +35,11 @@ def files(workshop):
         if getattr(module, "ATLAS", None) not in ATLASES:
             raise sources.ContentError(f"{module.__name__} must name its ATLAS, one of {', '.join(ATLASES)}")
         modules[module.ATLAS].append(module)
+    shares = {"guiPreload": {"first": BARS, "guests": modules["gui"]}, "gui": {"away": BARS}}
     return {
-        f"gui/{name}_{density}_large_etc.ztex": partial(sheet.build, workshop, modules[name], sheet.INSTALLED[density], metadata(modules[name]))
+        f"gui/{name}_{density}_large_etc.ztex": partial(
+            sheet.build, workshop, modules[name], sheet.INSTALLED[density], metadata(modules[name]), **shares.get(name, {})
+        )
         for name, densities in ATLASES.items()
         for density in densities
     }
