@@ -37,8 +37,8 @@ TEST(Table, Memory) {
         inLobby.push_back(residentMegabytes());
     }
     row("memory at a machine, the most", atMachine.most(), 450, MEGABYTES, "median " + MEGABYTES(atMachine.median()));
-    row("memory in the lobby, growth from the first round to the third", (inLobby.back() / inLobby.front() - 1) * 100, 3,
-        PERCENT, "at last " + MEGABYTES(inLobby.back()));
+    row("memory in the lobby, growth from the first round to the third", (inLobby.back() / inLobby.front() - 1) * 100,
+        3, PERCENT, "at last " + MEGABYTES(inLobby.back()));
 }
 
 }  // namespace

@@ -75,7 +75,8 @@ private:
     }
 
     void lobbyH() {
-        row(_isNew ? "start to the lobby, the very first" : "start to the lobby", waited(), _isNew ? 2.5 : 1.2, SECONDS);
+        row(_isNew ? "start to the lobby, the very first" : "start to the lobby", waited(), _isNew ? 2.5 : 1.2,
+            SECONDS);
         for (const auto& machine : machines()) {
             _steps.push_back({[this] { return waited() > PAUSE_SECONDS; },
                               [machine] { Core::app->gotoMachineFromLobby(machine, false); }});
