@@ -5,6 +5,7 @@
 #include "main/genericassets/views/GenericDialog.h"
 #include "main/net/ServerDataEvent.h"
 #include "main/playersegmentationoffers/OfferDialogs.h"
+#include "main/playersegmentationoffers/events/PlayerSegmentationOfferActionEvent.h"
 #include "main/playersegmentationoffers/helpers/TemplateFormatHelper.h"
 #include "main/playersegmentationoffers/models/PlayerSegmentationOfferModel.h"
 #include "main/shop/ShopDialogs.h"
@@ -139,9 +140,7 @@ TEST_F(OffersTest, WhatTheShopOffersIsBoughtThere) {
         program.tap("BUTTON_BUY");  // that of the tile comes first
         confirmInStore();
         program.waitUntilGone(place);
-        program.run(5);
-        program.tap("TabPageGems_TAB");
-        program.tap("TabPageCoinsForMoney_TAB");  // what is left has come anew
+        program.run(5);  // what is left has come anew
         EXPECT_FALSE(program.shows(place)) << place;
     }
     program.run(4);
@@ -269,7 +268,8 @@ TEST_F(OffersTest, ThePlaceBehindTheHudShowsItsOffer) {
     const auto place = program.show(create<client::ui::panels::machine::hud::MachineHUDBackUI>(group));
     push(R"({"loadGenericAssets":[{"id":"bottomhud_zinnia_offer_assets"}],
              "create":[{"id":"MachineHUDBackUI","type":"ui_placeholder","assetSourceID":"bottomhud_zinnia_offer_assets",
-                        "text_replacements":[{"id":"TEXT_TIMER","value":"{timer}"}]}],)" +
+                        "text_replacements":[{"id":"TEXT_TIMER","value":"{timer}"}],
+                        "expireActionSequence":[{"type":"clear"}]}],)" +
          update(3600, "MachineHUDBackUI") + "}");
     program.run(5);
     EXPECT_FALSE(program.shows("STATIC_STRIP"));
@@ -286,6 +286,19 @@ TEST_F(OffersTest, ThePlaceBehindTheHudShowsItsOffer) {
     EXPECT_FALSE(program.shows("STATIC_STRIP"));
     act("open");
     EXPECT_TRUE(program.shows("STATIC_STRIP"));
+    push(R"({"destroyGenericAssets":[{"id":"bottomhud_zinnia_offer_assets"}]})");
+    EXPECT_FALSE(program.shows("STATIC_STRIP"));
+    push(R"({"loadGenericAssets":[{"id":"bottomhud_zinnia_offer_assets"}]})");
+    program.run(5);
+    act("open");
+    EXPECT_TRUE(program.shows("STATIC_STRIP"));
+    int ends = 0;
+    using client::playersegmentationoffers::events::PlayerSegmentationOfferActionEvent;
+    Core::eventBus->add(PlayerSegmentationOfferActionEvent::EXECUTE, program.main.get(), [&] { ++ends; });
+    push("{" + update(2, "MachineHUDBackUI") + "}");
+    program.run(4);
+    EXPECT_EQ(ends, 1) << "also of one whose pack has gone and come again";
+    EXPECT_FALSE(program.shows("STATIC_STRIP"));
     act("close");
     EXPECT_FALSE(place->getParent());
 }

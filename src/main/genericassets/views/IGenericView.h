@@ -9,7 +9,7 @@ class IGenericView {
 public:
     virtual ~IGenericView() = default;
 
-    Signal<> signalViewDestroy;     // it goes for good
+    Signal<> signalViewDestroy;     // what it showed is gone
     Signal<> signalViewDeActivate;  // for a while
     Signal<> signalViewActivate;
     Signal<IGenericView&> signalClear;

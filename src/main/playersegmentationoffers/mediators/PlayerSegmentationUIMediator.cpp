@@ -82,6 +82,7 @@ void PlayerSegmentationUIMediator::empty() {
     _layout->destroyParticles();
     _layout.reset();
     _host.getPlayerSegmentationOfferUIGroup().removeChildren();
+    signalViewDestroy.dispatch();
 }
 
 void PlayerSegmentationUIMediator::destroy() {
@@ -89,7 +90,6 @@ void PlayerSegmentationUIMediator::destroy() {
     const Hold hold(*this);
     empty();
     endConnections();
-    signalViewDestroy.dispatch();
 }
 
 void PlayerSegmentationUIMediator::replaceText(const std::string& id, const std::string& text) {

@@ -11,7 +11,7 @@ constexpr double STRIP_HEIGHT = 74;
 
 void PacksPage::activate() {
     _offers->clear();
-    _offers->signalGone.add(this, &PacksPage::offerGoneH);
+    _offers->signalChanged.add(this, &PacksPage::offersChangedH);
     showStrip();
     const Skus all = packs();
     std::vector<std::shared_ptr<ShopTile>> tiles;
@@ -22,8 +22,8 @@ void PacksPage::activate() {
     showTiles(std::move(tiles), _places.row);
 }
 
-// Not at once: while it tells of that, it is still known.
-void PacksPage::offerGoneH() {
+// Not at once: one that goes is still known, and one that comes doesn't know yet what it sells.
+void PacksPage::offersChangedH() {
     _changeTimer.once(0, [this] {
         if (getVisible()) activate();  // behind another tab it waits until it is shown again
     });
@@ -48,8 +48,9 @@ std::shared_ptr<ShopTile> PacksPage::createOfferTile(std::size_t index, const st
 }
 
 void PacksPage::destroy() {
-    _changeTimer.stop();
+    _offers->signalChanged.removeOwner(*this);
     _offers->clear();
+    _changeTimer.stop();
     MoneyPage::destroy();
 }
 

@@ -28,7 +28,7 @@ protected:
     virtual Item pictureOf(std::size_t index) const = 0;
 
 private:
-    void offerGoneH();
+    void offersChangedH();
     void showStrip();
     std::shared_ptr<ShopTile> createOfferTile(std::size_t index, const std::string& offerID);
 

@@ -1,8 +1,16 @@
 #include "main/shop/views/PageOffers.h"
 
 #include "main/common/time/TimeManager.h"
+#include "main/playersegmentationoffers/events/PlayerSegmentationOfferEvent.h"
 
 namespace client::shop::views {
+
+PageOffers::PageOffers(const PlayerSegmentationOfferModel& model, const PlayerSegmentationUIMediatorFactory& mediators,
+                       const common::purchasing::StoreModel& store, const TimeManager& time, EventDispatcher& eventBus)
+    : _model(model), _mediators(mediators), _store(store), _time(time) {
+    using playersegmentationoffers::events::PlayerSegmentationOfferEvent;
+    eventBus.add(PlayerSegmentationOfferEvent::CREATE, this, [this] { signalChanged.dispatch(); });
+}
 
 // One whose pack has not come yet would only hide the tile's own goods.
 bool PageOffers::canShow(const playersegmentationoffers::models::PlayerSegmentationOfferVO& offer) const {
@@ -28,8 +36,8 @@ std::string PageOffers::highlightOf(const StockKeepingUnit& goods, std::string_v
 
 void PageOffers::open(OfferPlace& place) {
     const auto& mediator = _open.emplace_back(_mediators.produce(place));
-    mediator->signalViewDestroy.add(this, [this] { signalGone.dispatch(); });
-    mediator->signalClear.add(this, [this] { signalGone.dispatch(); });
+    mediator->signalViewDestroy.add(this, [this] { signalChanged.dispatch(); });
+    mediator->signalClear.add(this, [this] { signalChanged.dispatch(); });
     mediator->open();
 }
 

@@ -9,8 +9,7 @@ namespace client::shop::views {
 class PageOffers : public Object {
 public:
     PageOffers(const PlayerSegmentationOfferModel& model, const PlayerSegmentationUIMediatorFactory& mediators,
-               const common::purchasing::StoreModel& store, const TimeManager& time)
-        : _model(model), _mediators(mediators), _store(store), _time(time) {}
+               const common::purchasing::StoreModel& store, const TimeManager& time, EventDispatcher& eventBus);
 
     bool hasStrip(std::string_view offerID) const;
     // Of one that sells something else for the same price; empty if there is none.
@@ -19,7 +18,7 @@ public:
     void open(OfferPlace& place);
     void clear();
 
-    Signal<> signalGone;  // one has run out, or all went after a purchase
+    Signal<> signalChanged;  // one has run out, or all went after a purchase and come anew
 
 private:
     bool canShow(const playersegmentationoffers::models::PlayerSegmentationOfferVO& offer) const;
