@@ -45,12 +45,6 @@ void FTBEscalationDialog::initialise() {
         std::make_shared<zel::styling::TextureGroupStylingInfoProvider>(pack, "", "styles", "stylesSrc"));
 }
 
-std::shared_ptr<UIText> FTBEscalationDialog::label(const std::string& id, const std::string& text) const {
-    const auto made = create<UIText>(_textureGroup, false, id);
-    made->setText(text);
-    return made;
-}
-
 // That of a dearer product, if the offer names one; else the coins that the same money buys in the shop.
 std::string FTBEscalationDialog::previousPrice() const {
     const CoinPricePoint& goods = _model.pricePoint();

@@ -1,12 +1,12 @@
 #pragma once
 #include "main/common/purchasing/DialogPurchase.h"
 #include "main/ftbescalation/FTBEscalationModel.h"
-#include "main/ui/dialogs/PopupDialog.h"
+#include "main/ui/dialogs/PosterDialog.h"
 
 namespace client::ftbescalation {
 
 // The offer for a first purchase. Its picture, and where the texts stand, come from the pack of its design.
-class FTBEscalationDialog : public ui::dialogs::PopupDialog {
+class FTBEscalationDialog : public ui::dialogs::PosterDialog {
 public:
     explicit FTBEscalationDialog(const FTBEscalationModel& model) : _model(model) {}
 
@@ -16,7 +16,6 @@ protected:
     void tick(double dt) override;
 
 private:
-    std::shared_ptr<UIText> label(const std::string& id, const std::string& text) const;
     std::string previousPrice() const;
 
     const FTBEscalationModel& _model;

@@ -42,10 +42,4 @@ void RemoveAdsDialogExtravagant::initialise() {
                                    "removeads.extravagant");
 }
 
-std::shared_ptr<UIText> RemoveAdsDialogExtravagant::label(const std::string& id, const std::string& text) const {
-    const auto made = create<UIText>(_textureGroup, false, id);
-    made->setText(text);
-    return made;
-}
-
 }  // namespace client::removeads

@@ -1,19 +1,17 @@
 #pragma once
 #include "main/removeads/RemoveAdsOffer.h"
-#include "main/ui/dialogs/PopupDialog.h"
+#include "main/ui/dialogs/PosterDialog.h"
 
 namespace client::removeads {
 
 // The offer as a poster. Where its words stand is part of the interface's atlas.
-class RemoveAdsDialogExtravagant : public ui::dialogs::PopupDialog {
+class RemoveAdsDialogExtravagant : public ui::dialogs::PosterDialog {
 public:
     explicit RemoveAdsDialogExtravagant(RemoveAdsOffer offer) : _offer(std::move(offer)) {}
 
     void initialise() override;
 
 private:
-    std::shared_ptr<UIText> label(const std::string& id, const std::string& text) const;
-
     const RemoveAdsOffer _offer;
     const std::shared_ptr<DialogPurchase> _purchase = create<DialogPurchase>(*this);
 };
