@@ -1,7 +1,6 @@
 """The dialogs of the first-time offer: one template in ten designs, each with a queen and the place where she reigns.
 The server names the design, and the program downloads it."""
 
-import importlib
 from functools import partial
 from types import SimpleNamespace
 
@@ -9,6 +8,16 @@ from builder import sheet
 from builder.sheet import Picture
 from kit import Art
 from kit.queen import FACES
+from machines.africa import scene as africa
+from machines.ashtaria import scene as ashtaria
+from machines.beach import scene as beach
+from machines.circus import scene as circus
+from machines.egypt import scene as egypt
+from machines.farm import scene as farm
+from machines.floral import scene as floral
+from machines.leprechaun import scene as leprechaun
+from machines.olympus import scene as olympus
+from machines.pirates import scene as pirates
 
 USES = ("kit", "gui", "machines")
 
@@ -18,16 +27,16 @@ MIDDLE = 630  # of what is written
 
 # By folder: the scene, her gown, eyes and hair, and the velvet around her.
 DESIGNS = {
-    "queen": ("floral.dusk", "#c21a56", "#2fae7a", "#6a1c3c", "#8a1c56 0,#5d1148 .45,#360a35 1"),
-    "pirates": ("pirates.afternoon", "#1a5ab0", "#2f9ad8", "#b8441c", "#1f5a9c 0,#173c7a .45,#0e1f4a 1"),
-    "circus": ("circus.day", "#e82868", "#8a48d8", "#f078b0", "#b8286a 0,#7a1450 .45,#42082e 1"),
-    "beach": ("beach.noon", "#ff8a2a", "#20a8a0", "#5a2818", "#1a8a94 0,#12606c .45,#08363e 1"),
-    "egypt": ("egypt.starlight", "#1c9aa8", "#28a0c8", "#1c1428", "#2a4a9c 0,#1c2c6c .45,#0e1438 1"),
-    "africa": ("africa.sunset", "#1ca890", "#c8781c", "#2a1418", "#a8481c 0,#6c2812 .45,#38120a 1"),
-    "olympus": ("olympus.noon", "#e8ecff", "#2a78d8", "#d8a848", "#3a6cc0 0,#24468a .45,#12244c 1"),
-    "ashtaria": ("ashtaria.evening", "#12a89a", "#8a4ac8", "#2a1030", "#7a2f9a 0,#4a1a68 .45,#260a38 1"),
-    "farm": ("farm.morning", "#3a8ad8", "#3a8a4a", "#e8a03a", "#3a8a3c 0,#245c2c .45,#123418 1"),
-    "leprechaun": ("leprechaun.daylight", "#128a4a", "#38a050", "#c8481c", "#1c8a5a 0,#125c40 .45,#083424 1"),
+    "queen": (floral.dusk, "#c21a56", "#2fae7a", "#6a1c3c", "#8a1c56 0,#5d1148 .45,#360a35 1"),
+    "pirates": (pirates.afternoon, "#1a5ab0", "#2f9ad8", "#b8441c", "#1f5a9c 0,#173c7a .45,#0e1f4a 1"),
+    "circus": (circus.day, "#e82868", "#8a48d8", "#f078b0", "#b8286a 0,#7a1450 .45,#42082e 1"),
+    "beach": (beach.noon, "#ff8a2a", "#20a8a0", "#5a2818", "#1a8a94 0,#12606c .45,#08363e 1"),
+    "egypt": (egypt.starlight, "#1c9aa8", "#28a0c8", "#1c1428", "#2a4a9c 0,#1c2c6c .45,#0e1438 1"),
+    "africa": (africa.sunset, "#1ca890", "#c8781c", "#2a1418", "#a8481c 0,#6c2812 .45,#38120a 1"),
+    "olympus": (olympus.noon, "#e8ecff", "#2a78d8", "#d8a848", "#3a6cc0 0,#24468a .45,#12244c 1"),
+    "ashtaria": (ashtaria.evening, "#12a89a", "#8a4ac8", "#2a1030", "#7a2f9a 0,#4a1a68 .45,#260a38 1"),
+    "farm": (farm.morning, "#3a8ad8", "#3a8a4a", "#e8a03a", "#3a8a3c 0,#245c2c .45,#123418 1"),
+    "leprechaun": (leprechaun.daylight, "#128a4a", "#38a050", "#c8481c", "#1c8a5a 0,#125c40 .45,#083424 1"),
 }
 
 STYLES = """<styles>
@@ -45,9 +54,8 @@ STYLES = """<styles>
 
 
 def background(design):
-    place, gown, eyes, hair, velvet = DESIGNS[design]
-    machine, _, view = place.partition(".")
-    scene = getattr(importlib.import_module(f"machines.{machine}.scene"), view)
+    scene, gown, eyes, hair, velvet = DESIGNS[design]
+    machine = scene.__module__.split(".")[1]
     art = Art(*SIZE)
     width, height = SIZE
     art.panel(34, 40, width - 68, height - 84, 40, 9, velvet)

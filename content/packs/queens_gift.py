@@ -1,4 +1,4 @@
-"""An offer of the queen's own treasure. It has an element of every kind; its offer fills in the texts and the price."""
+"""An offer of the queen's own treasure. It has an element of every kind, and its offer fills in the figures."""
 
 import math
 
@@ -6,6 +6,7 @@ from builder.atlas import Animation, Layer, Movie
 from builder.sheet import UNIT, Picture
 from gui import letters
 from kit import Art
+from kit.languages import translated
 from sounds.studio import CELESTA, HARP, Part, effect, loop, perform, room
 
 PACK = "queensGift"
@@ -24,20 +25,16 @@ STYLES = """<styles>
   <element id="STATIC_ROSETTE" layer="4" attachCenterH="218" attachCenterV="-84"/>
   <element id="TEXT_BONUS" layer="5" font="GiftDigits" fontSize="31" color="0xfff4dc" text="+200%"
            attachCenterH="218" attachCenterV="-86"/>
-  <element id="TEXT_TITLE" layer="5" font="TrebuchetMSBoldFont" fontSize="30" color="0xfff4dc" fitModeScale="280"
-           text="THE QUEEN’S GIFT" attachCenterV="-167">
-    <filter type="glow" color="0x560828" blurX="4" blurY="4" strength="12"/>
-  </element>
   <element id="TEXT_COINS" layer="5" font="olijoBoldFont" fontSize="31" color="0xffd24a" fitModeScale="190"
            text="3,000,000" attachCenterH="114" attachCenterV="54"/>
   <element id="BUTTON_LATER" layer="5" attachCenterH="-1" attachCenterV="126">
-    <label id="label" text="Later" fontSize="17"/>
+    <label id="label" text="OK" fontSize="17"/>
   </element>
   <element id="BUTTON_BUY" layer="5" attachCenterH="150" attachCenterV="126" width="176" height="58"/>
   <element id="BACKGROUND_BUTTON_BUY" sliceBounds="26,22,26,26"/>
   <element id="INNERBOX_BUTTON_BUY" padTop="0" padBottom="8"/>
   <element id="LABEL_BUTTON_BUY" font="TrebuchetMSBoldFont" fontSize="26" color="0xfff4dc" fitModeScale="140"
-           text="BUY">
+           text="$4.99">
     <filter type="glow" color="0x0b4420" blurX="4" blurY="4" strength="12"/>
   </element>
   <element id="CLOSE" attachCenterH="276" attachCenterV="-158"/>
@@ -58,10 +55,10 @@ def panel():
     return art
 
 
-def ribbon():
+def ribbon(words):
     art = Art(640, 130)
-    art.ribbon(320, 60, 500, 82, "")
-    return art
+    art.ribbon(320, 60, 500, 82, words)
+    return Picture("STATIC_RIBBON", art, trim=False)
 
 
 def treasure():
@@ -94,7 +91,7 @@ def pictures():
     rays.rays(200, 200, 200, RAYS, strength=0.6)
     button.button(6, 3, 128, 80, kind="green")
     yield Picture("STATIC_PANEL", panel(), trim=False)
-    yield Picture("STATIC_RIBBON", ribbon(), trim=False)
+    yield from translated(ribbon, "THE QUEEN’S GIFT", fr_FR="LE CADEAU DE LA REINE")
     yield Picture("STATIC_ROSETTE", rosette(), trim=False)
     yield Picture("PARTICLE_TREASURE", treasure(), trim=False)
     yield Picture("BUTTON_BUY", button, trim=False)

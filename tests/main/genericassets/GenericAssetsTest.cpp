@@ -156,7 +156,7 @@ TEST_F(GenericAssetsTest, TheDialogShowsEveryKindOfElementOnEveryScreen) {
     launchWithGift();
     EXPECT_EQ(pack()->textureGroup()->getId(), GIFT + "_xhdpi_large_etc");
     program.show(makeDialog());
-    for (const char* id : {"STATIC_PANEL", "ANIM_WRAP_0", "PARTICLE_TREASURE", "+200%", "3,000,000", "Later", "BUY"}) {
+    for (const char* id : {"STATIC_PANEL", "ANIM_WRAP_0", "PARTICLE_TREASURE", "+200%", "3,000,000", "OK", "$4.99"}) {
         EXPECT_TRUE(program.shows(id)) << id;
     }
     program.strip("pack-motion", 2);
@@ -169,11 +169,11 @@ TEST_F(GenericAssetsTest, TheDialogTellsOfClicksAndLeavesTheRestToItsOpener) {
     std::vector<std::string> clicks;
     dialog->signalButtonClicked.add(dialog.get(), [&](const std::string& id) { clicks.push_back(id); });
     for (const char* id : {"TEXT_COINS", "TEXT_BONUS"}) dialog->replaceText(id, "7");
-    dialog->replaceButtonText("BUTTON_BUY", "$4.99");
+    dialog->replaceButtonText("BUTTON_BUY", "$1.99");
     dialog->replaceButtonText("BUTTON_LATER", "No");
     EXPECT_EQ(program.textOf("TEXT_COINS"), "7");
     EXPECT_EQ(program.textOf("TEXT_BONUS"), "+200%");
-    for (const char* button : {"$4.99", "No", "CLOSE"}) program.tap(button);
+    for (const char* button : {"$1.99", "No", "CLOSE"}) program.tap(button);
     EXPECT_THAT(clicks, ElementsAre("BUTTON_BUY", "BUTTON_LATER", "CLOSE"));
 
     dialog->clear();
