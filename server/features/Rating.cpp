@@ -15,8 +15,12 @@ struct Rating {
     static constexpr std::string_view KEY = "rating";
 
     std::string paidVersion;
+    std::string paidReport;  // when it began
 
-    void fields(auto&& field) { field("paidVersion", paidVersion); }
+    void fields(auto&& field) {
+        field("paidVersion", paidVersion);
+        field("paidReport", paidReport);
+    }
 };
 
 // The client calls "3.8.0" and "3.8.5" one version.
@@ -25,18 +29,24 @@ std::string presentVersion(const Game& game) {
     return version.substr(0, version.rfind('.'));
 }
 
-// The client credits what the reply names.
+// The client credits what the reply names. Where that got lost, it sends the same report again.
 Value takeRating(Game& game, Player& player, const HttpRequest& request) {
+    const auto credit = [](std::int64_t coins) { return Value::object({{"addedCredits", coins}}); };
     const Value form = request.form();
     const std::int64_t stars = form["rating"].whole();
     const bool isGood = stars >= FROM_STARS && stars <= MAX_STARS;
     const bool hasFeedback = form["sent_feedback"].text() == "1" && !form["feedback_message"].text().empty();
+    if (!isGood && !hasFeedback) return credit(0);
+
     const std::string version = presentVersion(game);
-    if ((!isGood && !hasFeedback) || std::exchange(player.record<Rating>().paidVersion, version) == version) {
-        return Value::object({{"addedCredits", 0}});
+    const std::string report = form["flow_start_date"].text();
+    Rating& rating = player.record<Rating>();
+    if (rating.paidVersion == version) {
+        return credit(!report.empty() && rating.paidReport == report ? economy::COINS_FOR_RATING : 0);
     }
+    rating = {version, report};
     player.coins.add(economy::COINS_FOR_RATING);
-    return Value::object({{"addedCredits", economy::COINS_FOR_RATING}});
+    return credit(economy::COINS_FOR_RATING);
 }
 
 // The client reports each that is missing as an error.

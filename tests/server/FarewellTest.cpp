@@ -31,7 +31,9 @@ TEST_F(FarewellTest, ARatingOrAWordIsRewardedOnceAVersion) {
     server.configure("latestVersion", R"("3.8.6")");
     EXPECT_EQ(rate("rating=5"), 0);
     server.configure("latestVersion", R"("3.9.0")");
-    EXPECT_EQ(rate("rating=5"), 1000);
+    EXPECT_EQ(rate("rating=5&flow_start_date=7"), 1000);
+    EXPECT_EQ(rate("rating=5&flow_start_date=7"), 1000) << "the client has not heard it";
+    EXPECT_EQ(rate("rating=5&flow_start_date=8"), 0);
     EXPECT_EQ(coins(), before + 2000);
 }
 

@@ -6,16 +6,24 @@
 
 namespace client::rateapp {
 
-// A report that gets lost ends with the log-in. The next one brings the coins, if the server has given them.
+// It goes out again until there is an answer: the server pays one report once, but names the coins each time. After a
+// restart they are in the balance anyway.
 void RateAppSendMetricsCommand::execute() {
+    constexpr double RETRY_DELAY = 3000;  // milliseconds
     _context.detain(*this);
     Value told = outcome();
-    const auto request = create<ServerRequest>(_model.httpPath + RATE_URL, /*ignoreResponse=*/false,
-                                               /*ignoreError=*/true);
-    request->appendPostObject(told);
+    _request = create<ServerRequest>(_model.httpPath + RATE_URL, /*ignoreResponse=*/false, /*ignoreError=*/true);
+    _request->setRetries(-1, RETRY_DELAY);
+    _request->appendPostObject(told);
     told.set("naid", Core::naid);
     _analytics.logEvent(ANALYTICS_EVENT_ID, told);
-    _server.executeRequest(request).then(this, &RateAppSendMetricsCommand::repliedH);
+    _server.executeRequest(_request).then(this, &RateAppSendMetricsCommand::repliedH).otherwise(this, [this] {
+        _context.release(*this);
+    });
+}
+
+RateAppSendMetricsCommand::~RateAppSendMetricsCommand() {
+    if (_request) _server.cancel(*_request);
 }
 
 Value RateAppSendMetricsCommand::outcome() const {

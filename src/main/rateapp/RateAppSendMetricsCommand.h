@@ -17,6 +17,7 @@ public:
                               const RateAppMetricsModel& metrics, ServerManager& server, AnalyticsManager& analytics,
                               Context& context)
         : _event(event), _model(model), _metrics(metrics), _server(server), _analytics(analytics), _context(context) {}
+    ~RateAppSendMetricsCommand() override;
 
     void execute() override;
 
@@ -30,6 +31,7 @@ private:
     ServerManager& _server;
     AnalyticsManager& _analytics;
     Context& _context;
+    std::shared_ptr<ServerRequest> _request;
 };
 
 }  // namespace client::rateapp

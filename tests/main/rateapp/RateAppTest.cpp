@@ -53,6 +53,20 @@ TEST_F(RateAppTest, AGoodRatingIsPaidOnceAndAskedForNoMore) {
     EXPECT_EQ(model().rating, 5);
 }
 
+TEST_F(RateAppTest, ItsCoinsShowThoughTheAnswerGetsLost) {
+    comeToTheQuestion();
+    program.allowError(".net::");
+    program.server.faults().add({.kind = server::Fault::Kind::RESET, .name = "remote/rate.php"});
+    const std::int64_t before = coins();
+    program.tap("5");
+    program.tap("SUBMIT");
+    program.waitForDialog<RateAppStoreOpeningDialog>();
+    program.tap("OK");
+    program.waitUntil([&] { return coins() == before + 1000; }, "the reward");
+    program.run(6);
+    program.expectBalancedBooks();
+}
+
 TEST_F(RateAppTest, WhoGivesFewStarsSaysWhatHeMisses) {
     comeToTheQuestion();
     program.tap("2");
