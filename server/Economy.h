@@ -77,6 +77,8 @@ constexpr VipTier VIP_TIERS[] = {
     {"supreme", "Supreme", 2000000, 300, 200, 300, true},
 };
 
+constexpr int VIP_INFO_LEVEL = 12;  // The client then shows the ranks; play alone brings the first at 13.
+
 // The tiers of the daily tournament. What a tier adds holds for the coins of the free box and of the shop's packs, and
 // for the stickers in boxes.
 struct TournamentTier {

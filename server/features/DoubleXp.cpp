@@ -4,13 +4,13 @@
 
 #include "server/Economy.h"
 #include "server/features/Features.h"
+#include "server/features/Levels.h"
 
 namespace server::features {
 
 namespace {
 
 constexpr std::int64_t CLOCKS_APART = 5;  // seconds between the client's countdown and this one
-constexpr const char* OFFER = "dxpIapOffer";
 
 void goOn(DoubleXp& boost, std::int64_t now) {
     if (boost.paused > 0) boost.end = now + std::exchange(boost.paused, 0);
@@ -57,14 +57,6 @@ void tellBoost(Game& game, Player& player, Value& udata) {
     udata.set("pdxp", boost.waiting);
 }
 
-// A level is told one ahead, so the offer stands wherever that level does.
-void offerAtLevel(Game& game, const Value& levels) {
-    if (!game.surprises.contains(Surprise::OFFERS)) return;
-    for (Value level : levels.items()) {
-        if (level["level"].whole() == economy::DOUBLE_XP_OFFER_LEVEL) level.set("dlg", OFFER);
-    }
-}
-
 }  // namespace
 
 bool takeDoubleXp(Game& game, Player& player, const Value& message) {
@@ -83,8 +75,7 @@ void addDoubleXp(Game& game) {
     game.atLogIn.add(gatherBoost);
     game.userData.add(tellBoost);
     game.afterSpin.add(winBoost);
-    game.afterSpin.add([](Game& all, Player&, const Spin&, Value& reply) { offerAtLevel(all, reply["levelUps"]); });
-    game.initData.add([](Game& all, Player&, Value& initData) { offerAtLevel(all, initData["nearbyLevels"]); });
+    openAtLevel(game, economy::DOUBLE_XP_OFFER_LEVEL, "dxpIapOffer");
 }
 
 }  // namespace server::features

@@ -65,6 +65,18 @@ Value gainExperience(Player& player, std::int64_t xp) {
     return levelUps;
 }
 
+// A level is told one ahead, so the dialog stands wherever that does.
+void openAtLevel(Game& game, int level, const char* dialog) {
+    const auto add = [=](const Game& all, const Value& levels) {
+        if (!all.surprises.contains(Surprise::OFFERS)) return;
+        for (Value each : levels.items()) {
+            if (each["level"].whole() == level) each.set("dlg", dialog);
+        }
+    };
+    game.afterSpin.add([add](Game& all, Player&, const Spin&, Value& reply) { add(all, reply["levelUps"]); });
+    game.initData.add([add](Game& all, Player&, Value& initData) { add(all, initData["nearbyLevels"]); });
+}
+
 void addLevels(Game& game) {
     game.initData.add(tellNearbyLevels);
     game.userData.add(tellExperience);

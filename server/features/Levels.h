@@ -6,6 +6,10 @@
 #include "server/Economy.h"
 #include "server/Player.h"
 
+namespace server {
+struct Game;
+}
+
 namespace server::features {
 
 using economy::Level;
@@ -21,5 +25,8 @@ struct LevelCoins {
 
 // Counts experience, and pays the prize of each level reached. Gives the `levelUps` of a reply: nothing if none was.
 base::Value gainExperience(Player& player, std::int64_t xp);
+
+// Once a player has reached that level, the client opens this dialog of its own accord.
+void openAtLevel(Game& game, int level, const char* dialog);
 
 }  // namespace server::features

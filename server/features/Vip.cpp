@@ -2,6 +2,7 @@
 
 #include "server/Game.h"
 #include "server/features/Features.h"
+#include "server/features/Levels.h"
 
 namespace server::features {
 
@@ -39,6 +40,7 @@ const VipTier& vipTierAt(std::int64_t points) {
 void addVip(Game& game) {
     game.configuration.add(configureVip);
     game.userData.add([](Game&, Player& player, Value& udata) { udata.set("vip", player.vipPoints); });
+    openAtLevel(game, economy::VIP_INFO_LEVEL, "vipInfo");
 }
 
 }  // namespace server::features

@@ -150,14 +150,16 @@ TEST_F(PurchasesTest, DoubleExperienceRunsByTheServersClock) {
     EXPECT_EQ(experienceOf(1), BET);
 }
 
-TEST_F(PurchasesTest, TheBoostIsOfferedAtLevelTen) {
+TEST_F(PurchasesTest, SomeLevelsLeadToADialog) {
     server.setSurprises({Surprise::OFFERS});
-    server.changePlayer([](Player& player) {
-        player.level = 9;
-        player.xp = server::economy::Level::at(9).span - 1;
-    });
-    EXPECT_EQ(ask("getInitData")["nearbyLevels"][1]["dlg"].text(), "dxpIapOffer");
-    EXPECT_EQ(spin(0)["levelUps"][0]["dlg"].text(), "dxpIapOffer");
+    for (const auto& [level, dialog] : {std::pair{10, "dxpIapOffer"}, {11, ""}, {12, "vipInfo"}}) {
+        server.changePlayer([level = level](Player& player) {
+            player.level = level - 1;
+            player.xp = server::economy::Level::at(level - 1).span - 1;
+        });
+        EXPECT_EQ(ask("getInitData")["nearbyLevels"][1]["dlg"].text(), dialog);
+        EXPECT_EQ(spin(0)["levelUps"][0]["dlg"].text(), dialog);
+    }
 }
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include "main/common/machines/MachinesModel.h"
 #include "main/leveling/PlayerLevelingEvent.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
+#include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
 #include "main/ui/dialogs/multiXp/MultiXpBuyDialog.h"
 #include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 
@@ -24,18 +25,29 @@ public:
         : _event(event), _analytics(analytics), _machines(machines), _dialogs(dialogs), _eventBus(eventBus) {}
 
     void execute() override {
-        using benefit::BenefitDialog, benefit::BenefitDialogEvent;
+        using benefit::BenefitDialog;
         using ui::dialogs::multiXp::MultiXpBuyDialog;
         const LevelData& level = _event.newLevel;
         if (_machines.currentMachine()) _analytics.logLevelUp(level.getLevel(), _machines.getCurrentMachineIdName());
         if (level.dlg() == DXP_IAP_OFFER && !_dialogs.containsDialog<MultiXpBuyDialog>()) {
             Dialog::openMultiXpBuyDialog();
         } else if (level.dlg() == VIP_INFO && !_dialogs.containsDialog<BenefitDialog>()) {
-            _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::GOALS)));
+            openGoals();
         }
     }
 
 private:
+    // They open over what is on the screen, so the player celebrates his level first.
+    void openGoals() {
+        using benefit::BenefitDialogEvent;
+        const auto open = [&eventBus = _eventBus] {
+            eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::GOALS)));
+        };
+        const auto celebration = _dialogs.getDialogByType<ui::dialogs::levelup::AbstractLevelUpDialog>();
+        if (!celebration) return open();
+        celebration->signalPostClose.addOnce(celebration.get(), open);
+    }
+
     const PlayerLevelingEvent& _event;
     AnalyticsManager& _analytics;
     const MachinesModel& _machines;

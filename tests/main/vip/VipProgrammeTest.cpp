@@ -8,7 +8,6 @@
 #include "main/vip/VIPPointsEarntFloatingTextContainer.h"
 #include "main/vip/VIPTierUpDialog.h"
 #include "server/Economy.h"
-#include "server/Spin.h"
 #include "support/MachineVisit.h"
 
 // The VIP programme as a player meets it: the news of another tier, and what the shop and the pages tell of it.
@@ -90,24 +89,17 @@ TEST(VipTierTest, ANewTierCostsNeitherFreeSpinsNorABonusGame) {
 // A level that tells of the goals and the last tier come with the same spin: each has its turn.
 TEST(VipTierTest, TheLastTierFollowsALevelAndWhatThatLeadsTo) {
     support::MachineVisit program;
-    program.server.with([](server::Game& game) {
-        const auto leadOn = [](const Value& levels) {
-            for (Value level : levels.items()) level.set("dlg", "vipInfo");
-        };
-        game.initData.add([leadOn](server::Game&, server::Player&, Value& data) { leadOn(data["nearbyLevels"]); });
-        game.afterSpin.add(
-            [leadOn](server::Game&, server::Player&, const server::Spin&, Value& reply) { leadOn(reply["levelUps"]); });
-    });
+    program.server.setSurprises({server::Surprise::OFFERS});
     program.server.changePlayer([](server::Player& player) {
-        player.level = 9;
-        player.xp = server::economy::Level::at(9).span - 1;
+        player.level = server::economy::VIP_INFO_LEVEL - 1;
+        player.xp = server::economy::Level::at(player.level).span - 1;
     });
     program.open();
     program.server.changePlayer([](server::Player& player) { player.vipPoints = 2'000'000; });
     program.spin(support::MachineVisit::LOSS);
+    program.tap("Collect");
     program.waitForDialog<BenefitDialog>();
     program.tap("*BenefitDialog-CLOSE");
-    program.tap("Collect");
     program.waitForDialog<VIPTierUpDialog>();
     program.run(1);
     program.shoot("vip-last-tier");
