@@ -17,11 +17,15 @@ Promise<Value> AdsService::ask(const std::string& page, Value fields) {
     fields.set("client_id", _bootvars.vars()["xpromo_client_id"].text());
     request->appendPostObject(fields);
     const Deferred<Value> data;
-    _server.executeRequest(request).then(this, [data](const Value& reply) {
-        if (!reply.has("status")) return data.reject("Unexpected result object");
-        if (reply["status"].text() != "success") return data.reject("Server error: " + reply["message"].text());
-        data.resolve(reply["data"]);
-    });
+    _server.executeRequest(request)
+        .then(this,
+              [data](const Value& reply) {
+                  if (!reply.has("status")) return data.reject("Unexpected result object");
+                  if (reply["status"].text() != "success")
+                      return data.reject("Server error: " + reply["message"].text());
+                  data.resolve(reply["data"]);
+              })
+        .otherwise(this, [data](const Value& error) { data.reject(error); });
     return data.promise();
 }
 

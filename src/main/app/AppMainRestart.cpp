@@ -119,7 +119,7 @@ void AppMain::destroyContent() {
     // First, so that nothing of what ends below moves the old log-in on.
     const auto ended = std::exchange(_login, create<Login>());
     ended->endConnections();
-    if (ended->request) Core::server->cancel(*ended->request);
+    Core::server->endLogin();
     base::Gate::keep(ended);
     Core::gpuStage->signalNextPostRender.removeOwner(*this);
 

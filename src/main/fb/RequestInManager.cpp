@@ -20,10 +20,9 @@ using platform::Clock;
 
 namespace {
 
-constexpr double PERIOD = 4 * 60 * 60;       // seconds
-constexpr double BATCH_DELAY = 2000;         // milliseconds after the last answer
-constexpr double POLL_INTERVAL = 300'000;    // milliseconds
-constexpr double POLL_WATCH_INTERVAL = 200;  // milliseconds
+constexpr double PERIOD = 4 * 60 * 60;     // seconds
+constexpr double BATCH_DELAY = 2000;       // milliseconds after the last answer
+constexpr double POLL_INTERVAL = 300'000;  // milliseconds
 
 double now() {
     return Core::getTimeMS() / 1000;
@@ -100,20 +99,17 @@ void RequestInManager::checkForNewRequests(bool force) {
     if (Core::localMode || !RequestOutManager::isSharingEnabled()) return;
     if (!force && Clock::now() < _lastPoll + POLL_INTERVAL) return;
     _lastPoll = Clock::now();
-    _poll = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", /*ignoreResponse=*/false,
-                                  /*ignoreError=*/true);
-    _poll->addGetVar("vars[]", "requests");
-    _poll->addGetVar("release", Core::settings->version);
-    _pollWatch.every(POLL_WATCH_INTERVAL, [this] {
-        if (!_poll->hasFailed()) return;
-        _pollWatch.stop();
-        signalCheckFailed.dispatch();
-    });
-    Core::server->executeRequest(_poll).then(this, [this](const Value& reply) {
-        _pollWatch.stop();
-        addRequests(reply["requests"]);
-        requestsRefreshedSignal.dispatch();
-    });
+    const auto poll = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", /*ignoreResponse=*/false,
+                                            /*ignoreError=*/true);
+    poll->addGetVar("vars[]", "requests");
+    poll->addGetVar("release", Core::settings->version);
+    Core::server->executeRequest(poll)
+        .then(this,
+              [this](const Value& reply) {
+                  addRequests(reply["requests"]);
+                  requestsRefreshedSignal.dispatch();
+              })
+        .otherwise(this, [this] { signalCheckFailed.dispatch(); });
 }
 
 std::shared_ptr<RequestCall> RequestInManager::acceptCoinItems(const Requests& requests, Point from) {

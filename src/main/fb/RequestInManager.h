@@ -70,8 +70,6 @@ private:
     double _periodEnd = 0;  // in seconds of the server's clock
     bool _startsPeriod = false;
     double _lastPoll = 0;  // on the program's clock
-    std::shared_ptr<ServerRequest> _poll;
-    platform::Timer _pollWatch;
 
     std::vector<Answer> _answers;
     platform::Timer _batchTimer;

@@ -12,6 +12,7 @@ public:
     void setNextRequest(std::shared_ptr<LogChunkRequest> nextRequest) { _nextRequest = std::move(nextRequest); }
 
     void execute(double timeout) override;
+    bool outlivesLogin() const override { return true; }
 
 protected:
     void setUp() override;

@@ -22,6 +22,7 @@ public:
                bool monitorFirstLog = false, bool splitLog = true);
 
     double getFirstLogProgress() const;  // 0 to 1
+    bool outlivesLogin() const override { return true; }
 
     Signal<LogRequest&> signalFirstLogProgress;
     Signal<LogRequest&> signalFirstLogComplete;

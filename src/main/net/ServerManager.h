@@ -29,15 +29,10 @@ public:
     Value getAppParameters();
     std::string getNextRequestId(int counter) const;
 
-    // The requests that wait for the player's word are all sent again, or forgotten with all that run.
-    void acceptRetry();
-    void clear();
+    void acceptRetry();                   // sends all requests again that wait for the player's word
     void cancel(ServerRequest& request);  // whether it runs or waits; nobody is told
-
-    // Stops keeping requests that failed unheard: those like `request` that carry all of these variables.
-    void killFailedRequestExistForExplicitURL(const ServerRequest& request,
-                                              const std::vector<ServerRequest::Variable>& matchingGetVars,
-                                              bool killSilentlyFailedRequests);
+    // Cancels what belongs to the log-in, so that its failure doesn't end the next one too. Reports go on.
+    void endLogin();
 
     Signal<ServerRequest&> signalError;
     Signal<ServerRequest&> signalFatalError;

@@ -23,7 +23,6 @@ void ServerRequest::reset() {
     _responseObject = {};
     _errorMessage.clear();
     _errorMessageId.clear();
-    _hasFailed = false;
 }
 
 bool ServerRequest::isEmptyResponse(const Value& raw) const {
@@ -61,18 +60,15 @@ void ServerRequest::decode(const std::string& raw) {
 }
 
 void ServerRequest::sendSignalError() {
-    _hasFailed = true;
-    if (!_ignoreError) HttpRequest::sendSignalError();
+    if (!_ignoreError) return HttpRequest::sendSignalError();
+    signalIgnoredError.dispatch(*this);
 }
 
 void ServerRequest::processError(const std::optional<platform::net::Failure>& failure, const std::string& messageId) {
-    _hasFailed = true;
     _errorMessageId = messageId;
-    if (_ignoreError) {
-        cancelLoader();
-    } else {
-        HttpRequest::processError(failure, messageId);
-    }
+    if (!_ignoreError) return HttpRequest::processError(failure, messageId);
+    cancelLoader();
+    signalIgnoredError.dispatch(*this);
 }
 
 ServerRequest::Reply ServerRequest::asPromise() {
@@ -83,6 +79,7 @@ ServerRequest::Reply ServerRequest::asPromise() {
     signalComplete.addOnce(this, [this, reply] { reply.resolve(_responseObject); });
     signalError.addOnce(this, fail);
     signalFatalError.addOnce(this, fail);
+    signalIgnoredError.addOnce(this, fail);
     return reply.promise();
 }
 

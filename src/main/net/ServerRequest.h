@@ -11,8 +11,8 @@ class ServerRequest : public zel::net::HttpRequest {
 public:
     using Reply = Promise<Value>;
 
-    // Whoever ignores the response is content with any; whoever ignores errors hears of none, not even that the request
-    // has ended. With `dialogRetry` the player is asked to try again where no reply came.
+    // Whoever ignores the response is content with any. Of an error that is ignored only the promise tells: the player
+    // is spared it. With `dialogRetry` he is asked to try again where no reply came.
     explicit ServerRequest(std::string url, bool ignoreResponse = false, bool ignoreError = false,
                            bool dialogRetry = false);
 
@@ -20,7 +20,9 @@ public:
     const std::string& getErrorMessage() const { return _errorMessage; }      // a reply that is not JSON, as it came
     const std::string& getErrorMessageId() const { return _errorMessageId; }  // such as "MSG_OLD_SESSION"
     bool canDialogRetry() const { return _dialogRetry; }
-    bool hasFailed() const { return _hasFailed; }
+    virtual bool outlivesLogin() const { return _ignoreError; }  // else a restart cancels it
+
+    Signal<ServerRequest&> signalIgnoredError;  // in place of the other two
 
     // Settled by what happens from now on: resolved with the reply, or rejected with the error message.
     Reply asPromise();
@@ -47,7 +49,6 @@ private:
     const bool _ignoreResponse;
     const bool _ignoreError;
     const bool _dialogRetry;
-    bool _hasFailed = false;
     platform::Timer _spoofTimer;
 };
 

@@ -6,7 +6,6 @@
 #include "main/shop/views/ShopDialog.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/loading/LoadingDialog.h"
-#include "platform/Clock.h"
 #include "zel/gpustage/GpuStage.h"
 
 namespace client::shop {
@@ -30,21 +29,21 @@ Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::
     return _opening->shop.promise();
 }
 
-// Its failure is no reason to sell nothing: nobody hears of it, and the shop opens with what it has.
+// Without an answer the shop opens with what it has.
 void BuyCoinsDialogOpener::askForSale() {
     constexpr double PATIENCE = 4000;  // milliseconds
-    constexpr double INTERVAL = 100;
-    _opening->request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", /*ignoreResponse=*/false,
-                                              /*ignoreError=*/true);
-    _opening->request->addGetVar("vars[]", "psale");
-    _patience.every(INTERVAL, [this, end = platform::Clock::now() + PATIENCE] {
-        if (_opening->request->hasFailed() || platform::Clock::now() >= end) open();
-    });
-    _server.executeRequest(_opening->request).then(this, [this](const Value& vars) {
-        if (!_opening) return;
-        if (vars.has("psale")) _coins.resetSale(vars["psale"]);
-        open();
-    });
+    const auto request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", /*ignoreResponse=*/false,
+                                               /*ignoreError=*/true);
+    request->addGetVar("vars[]", "psale");
+    _patience.once(PATIENCE, [this] { open(); });
+    _server.executeRequest(request)
+        .then(this,
+              [this](const Value& vars) {
+                  if (!_opening) return;
+                  if (vars.has("psale")) _coins.resetSale(vars["psale"]);
+                  open();
+              })
+        .otherwise(this, &BuyCoinsDialogOpener::open);
 }
 
 void BuyCoinsDialogOpener::open() {

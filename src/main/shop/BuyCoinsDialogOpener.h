@@ -28,7 +28,6 @@ private:
         Dialog::Turn turn;
         Deferred<Shop> shop;
         std::weak_ptr<ui::dialogs::loading::LoadingDialog> wait;
-        std::shared_ptr<ServerRequest> request;
     };
 
     void askForSale();

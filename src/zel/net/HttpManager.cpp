@@ -22,18 +22,14 @@ void HttpManager::removeRequest(HttpRequest& request) {
     std::erase_if(_active, [&](const auto& active) { return active.get() == &request; });
 }
 
-void HttpManager::clear() {
-    for (const auto& request : std::exchange(_active, {})) request->cancelLoader();
-}
-
-std::shared_ptr<HttpRequest> HttpManager::doesRequestExistForExplicitURL(
-    const HttpRequest& request, const std::vector<HttpRequest::Variable>& variables) const {
-    const auto found = std::find_if(_active.begin(), _active.end(), [&](const auto& active) {
-        return active->getUrl() == request.getUrl() &&
-               std::all_of(variables.begin(), variables.end(),
-                           [&](const auto& variable) { return active->containsVariable(variable); });
-    });
-    return found == _active.end() ? nullptr : *found;
+void HttpManager::clear(const std::function<bool(HttpRequest&)>& isOver) {
+    for (const auto& request : std::exchange(_active, {})) {
+        if (isOver && !isOver(*request)) {
+            _active.push_back(request);
+        } else {
+            request->cancelLoader();
+        }
+    }
 }
 
 void HttpManager::completeH(HttpRequest& request) {

@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <memory>
 #include <vector>
 
@@ -13,12 +14,8 @@ class HttpManager : public base::Object {
 public:
     void setDefaultTimeout(int seconds) { _defaultTimeout = seconds; }
     void executeRequest(const std::shared_ptr<HttpRequest>& request, double timeout = 0);  // in seconds; 0: the default
-    void removeRequest(HttpRequest& request);  // it goes on, but no longer here
-    void clear();                              // cancels all; nothing is told
-
-    // A running request of the same URL with all of these query variables, or null.
-    std::shared_ptr<HttpRequest> doesRequestExistForExplicitURL(
-        const HttpRequest& request, const std::vector<HttpRequest::Variable>& variables) const;
+    void removeRequest(HttpRequest& request);                          // it goes on, but no longer here
+    void clear(const std::function<bool(HttpRequest&)>& isOver = {});  // cancels all, or these; nothing is told
 
     signals::Signal<HttpRequest&> signalRequestComplete;
     signals::Signal<HttpRequest&> signalError;

@@ -6,6 +6,7 @@
 #include "main/app/events/PreloadInitEvent.h"
 #include "main/data/UserData.h"
 #include "main/net/GameRequestManager.h"
+#include "main/net/ServerManager.h"
 #include "main/shop/models/ShopModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
@@ -103,6 +104,15 @@ TEST_F(RestartTest, ADialogThatAnotherRestartEndedDoesNotBlockTheNext) {
     program.waitUntilLoaded();
     Core::showRestart(ErrorDialogProperties("Second"));
     program.waitFor("Second");
+}
+
+TEST_F(RestartTest, WhatOneLogInHasAskedCannotEndTheNext) {
+    Core::server->executeRequest(create<ServerRequest>("remote/no-such-page.php"));
+    Core::app->restart();
+    program.waitUntilLoaded();
+    program.run(1);
+    EXPECT_EQ(restarts, 1);
+    EXPECT_TRUE(Core::dialogEngine->isEmpty());
 }
 
 TEST_F(RestartTest, TheCallerMayKeepTheLogInForHimself) {

@@ -37,7 +37,7 @@ struct ServerManagerTest : testing::Test {
         manager->signalPendingRetry.add(manager.get(), [this] { heard.push_back("retry?"); });
     }
     ~ServerManagerTest() override {
-        manager->clear();
+        manager->endLogin();
         Core::settings = nullptr;
         Core::serverPath.clear();
         Core::bootVars = {};
@@ -181,18 +181,32 @@ TEST_F(ServerManagerTest, OnlyAConfigurationEndsTheLogIn) {
     }
 }
 
-TEST_F(ServerManagerTest, WhoIgnoresErrorsHearsOfNoneAndIsForgottenOnDemand) {
-    reply.body = "<html>";
-    const auto silent = request("page.php", {.ignoreError = true});
-    silent->addGetVar("id", 1);
-    std::weak_ptr<ServerRequest> held = silent;
-    manager->executeRequest(silent);
-    manager->killFailedRequestExistForExplicitURL(*silent, {{"id", 1}}, true);
-    ASSERT_TRUE(runUntil([&] { return silent->hasFailed(); })) << "it was still running, so it went on";
-    EXPECT_EQ(heard, Heard{});
-    EXPECT_GT(silent.use_count(), 1);
-    manager->killFailedRequestExistForExplicitURL(*silent, {{"id", 1}}, true);
-    EXPECT_EQ(silent.use_count(), 1);
+TEST_F(ServerManagerTest, OfAnIgnoredErrorOnlyThePromiseTells) {
+    for (const nettest::Reply& failure : {nettest::Reply{200, "", "<html>"}, nettest::Reply{500, "", "{}"}}) {
+        reply = failure;
+        const auto silent = request("page.php", {.ignoreError = true});
+        EXPECT_TRUE(run(silent).starts_with("rejected")) << failure.status;
+        EXPECT_EQ(heard, Heard{});
+        EXPECT_EQ(silent.use_count(), 1) << "nobody keeps it";
+    }
+}
+
+TEST_F(ServerManagerTest, OnlyReportsOutliveTheLogIn) {
+    reply = {500, "", "{}"};
+    run(request("waits.php", {.dialogRetry = true}));
+    reply = {200, "", "{}"};
+    int reports = 0;
+    for (const bool isReport : {false, true}) {
+        const auto running = request("page.php", {.ignoreError = isReport});
+        running->signalComplete.add(manager.get(), [&, isReport] { isReport ? ++reports : reports = -10; });
+        manager->executeRequest(running);
+    }
+    manager->endLogin();
+    EXPECT_TRUE(runUntil([&] { return reports != 0; }));
+    manager->acceptRetry();
+    nettest::runFor(20);
+    EXPECT_EQ(reports, 1);
+    EXPECT_EQ(heard, (Heard{"retry?", "complete"}));
 }
 
 TEST_F(ServerManagerTest, ASpoofedRequestAsksNobody) {

@@ -114,25 +114,24 @@ TEST_F(HttpRequestTest, TheManagerHearsFirstAndTheRequestMayGoOnceMore) {
     manager->signalError.add(manager.get(), [&] { heard.push_back("manager error"); });
     reply.body = "bad";
     auto strict = base::create<Strict>(server.url("/strict"));
-    strict->addGetVar("id", "5");
     strict->signalComplete.add(strict.get(), [&] { heard.push_back("complete"); });
     strict->signalError.add(strict.get(), [&](HttpRequest& again) {
         heard.push_back("error");
-        EXPECT_FALSE(manager->doesRequestExistForExplicitURL(again, {})) << "it has ended";
         reply.body = "good";
         manager->executeRequest(sharedFrom(&again));
     });
     manager->executeRequest(strict);
-    const HttpRequest same(server.url("/strict"));
-    EXPECT_EQ(manager->doesRequestExistForExplicitURL(same, {{"id", 5}}), strict);
-    EXPECT_FALSE(manager->doesRequestExistForExplicitURL(same, {{"id", 6}}));
     strict.reset();  // the manager holds it
     EXPECT_TRUE(hears({"manager error", "error", "manager complete", "complete"}));
 
+    const auto kept = request();
+    for (const auto& running : {kept, request()}) manager->executeRequest(running);
+    manager->clear([&](const HttpRequest& running) { return &running != kept.get(); });
+    EXPECT_TRUE(hears({"manager error", "error", "manager complete", "complete", "manager complete", "complete"}));
     manager->executeRequest(request());
     manager->clear();
     nettest::runFor(20);
-    EXPECT_EQ(heard.size(), 4u);
+    EXPECT_EQ(heard.size(), 6u);
 }
 
 TEST_F(HttpRequestTest, AStatusOfFailureIsNoReply) {

@@ -4,7 +4,6 @@
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/data/CollectionUserMachineProgress.h"
 #include "main/prizes/events/PrizeRewardEvent.h"
-#include "platform/Clock.h"
 #include "zel/debug/Debugger.h"
 
 namespace client::prizes::services {
@@ -54,10 +53,9 @@ Promise<PrizeReward> PrizeService::ask(std::string_view message, std::string_vie
     });
 }
 
-// Nobody hears of its failure: the reward is shown without its offer.
+// Without an answer the reward is shown without its offer.
 Promise<PrizeReward> PrizeService::askForPrice(const PrizeReward& reward) {
     constexpr double PATIENCE = 4000;  // milliseconds
-    constexpr double INTERVAL = 100;
     const Deferred<PrizeReward> answer;
     if (reward->type != PrizeRewardVO::IAP) {
         answer.resolve(reward);
@@ -68,27 +66,21 @@ Promise<PrizeReward> PrizeService::askForPrice(const PrizeReward& reward) {
     request->addPostVar("vars[]", "iapDetails");
     request->addPostVar("iapId", reward->iapId);
     request->addPostVar("saleMultiplier", reward->value);
-    _question = PriceQuestion{reward, request, answer};
-    _patience.every(INTERVAL, [this, end = platform::Clock::now() + PATIENCE] {
-        if (_question->request->hasFailed() || platform::Clock::now() >= end) finish();
-    });
-    _server.executeRequest(request).then(this, [this, reward](const Value& vars) {
-        if (!_question || _question->reward != reward) return;
-        if (vars["iapDetails"].isObject()) {
-            reward->pricePoint =
-                std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(vars["iapDetails"]);
-            Core::buyer->localiseComponent().registerPrices({reward->pricePoint});
-            Core::buyer->localiseComponent().loadPriceList();
-        }
-        finish();
-    });
+    const auto finish = [answer, reward] { answer.resolve(reward); };
+    _patience.once(PATIENCE, finish);
+    _server.executeRequest(request)
+        .then(this,
+              [this, reward, finish](const Value& vars) {
+                  if (_patience.isRunning() && vars["iapDetails"].isObject()) {
+                      reward->pricePoint =
+                          std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(vars["iapDetails"]);
+                      Core::buyer->localiseComponent().registerPrices({reward->pricePoint});
+                      Core::buyer->localiseComponent().loadPriceList();
+                  }
+                  finish();
+              })
+        .otherwise(this, finish);
     return answer.promise();
-}
-
-void PrizeService::finish() {
-    _patience.stop();
-    const PriceQuestion question = *std::exchange(_question, std::nullopt);
-    question.answer.resolve(question.reward);
 }
 
 }  // namespace client::prizes::services

@@ -21,21 +21,13 @@ public:
     Promise<PrizeReward> loadDoubleUpMysteryBoxData();
 
 private:
-    struct PriceQuestion {
-        PrizeReward reward;
-        std::shared_ptr<ServerRequest> request;
-        Deferred<PrizeReward> answer;
-    };
-
     Promise<PrizeReward> ask(std::string_view message, std::string_view forcedType = {});
     Promise<PrizeReward> askForPrice(const PrizeReward& reward);
-    void finish();
 
     PrizeRewardModel& _model;
     GameRequestManager& _requests;
     ServerManager& _server;
     EventDispatcher& _eventBus;
-    std::optional<PriceQuestion> _question;
     platform::Timer _patience;
 };
 
