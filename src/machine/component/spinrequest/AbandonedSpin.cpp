@@ -47,7 +47,7 @@ void AbandonedSpin::book(const Value& reply) {
     }
 }
 
-// The screen that waits for this spin shows them; failing that, the next visit to the machine.
+// The screen that waits for this spin shows them; failing that, the next machine.
 void AbandonedSpin::keepLevelUps(const Value& reply) {
     auto& state = Core::machinePanelStates[_themeData->getId()];
     if (!state) state = std::make_shared<client::ui::panels::machine::MachinePanelState>();

@@ -98,6 +98,7 @@ private:
     void turnCycleCompleteH();
     void processPostTurnCycle();
     void showEndOfFreeSpins();
+    void takeOverLevelUps();
     void showLevelUps();
 
     void loadBonusGame();

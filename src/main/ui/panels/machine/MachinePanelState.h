@@ -3,7 +3,7 @@
 
 namespace client::ui::panels::machine {
 
-// What a machine's screen leaves to the next visit of that machine.
+// What a machine's screen leaves to the next one.
 struct MachinePanelState {
     // As one level-up with the sum of their prizes; there is at least one. The bets come with the levels that allow
     // them.

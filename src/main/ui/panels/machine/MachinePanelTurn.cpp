@@ -277,6 +277,7 @@ const std::vector<MachinePanel::FollowUp> MachinePanel::FOLLOW_UPS = {
 };
 
 void MachinePanel::planFollowUps() {
+    takeOverLevelUps();
     _mainMachineButtonClickable = true;
     _showEndFreeSpin = _machine->freeSpinsModel().isRoundOver();
     _machine->setPostTurnPending(std::ranges::any_of(
@@ -294,6 +295,7 @@ void MachinePanel::turnCycleCompleteH() {
 }
 
 void MachinePanel::processPostTurnCycle() {
+    takeOverLevelUps();
     _machine->setPostTurnPending(false);
     for (const FollowUp& followUp : FOLLOW_UPS) {
         if (followUp.isDue(*this)) followUp.run(*this);
@@ -308,6 +310,16 @@ void MachinePanel::showEndOfFreeSpins() {
     if (_machine->getFreeSpinsComponent().openEndFreeSpinsDialog(count, payout, _themeData->getIdName())) return;
     _machine->openEndFreeSpinsDialog(count, payout)
         ->signalPostClose.add(_machine.get(), &MachineBase::endFreeSpinsDialogShown);
+}
+
+// A machine that had to give way to this one, in the middle of a spin, could not show its own.
+void MachinePanel::takeOverLevelUps() {
+    std::vector<LevelData>& list = _state->levelUpList;
+    for (const auto& [machine, left] : Core::machinePanelStates) {
+        if (left == _state) continue;
+        const std::vector<LevelData> earlier = std::exchange(left->levelUpList, {});
+        list.insert(list.begin(), earlier.begin(), earlier.end());
+    }
 }
 
 void MachinePanel::showLevelUps() {

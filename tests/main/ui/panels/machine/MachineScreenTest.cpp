@@ -334,7 +334,7 @@ TEST_F(MachineScreenTest, ALevelUpThatWaitsIsPaidOnceAcrossAnotherMachineAndARes
     sitDown();
     spinToTheNextLevel();
     run(0.5);
-    Core::eventBus->dispatchEvent(AppLoadMachineEvent(AppLoadMachineEvent::LOAD_MACHINE, FLORAL));
+    Core::eventBus->dispatchEvent(AppLoadMachineEvent(AppLoadMachineEvent::LOAD_MACHINE, PEARL_PIRATES));
     waitFor("SpinButton");
     play(LOSS);
     run(10);
