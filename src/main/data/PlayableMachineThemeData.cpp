@@ -1,6 +1,5 @@
 #include "main/data/PlayableMachineThemeData.h"
 
-#include "base/Gate.h"
 #include "main/Core.h"
 #include "main/app/AppMain.h"
 #include "main/app/settings/AppSettings.h"
@@ -72,39 +71,22 @@ void PlayableMachineThemeData::loadMachineData() {
     _lastUseCache = platform::Clock::epoch();
     _lastUse->set(_lastUseCache);
     cancelMachineDataLoad();
-    _isLoadingMachineData = true;
-    requestMachineData();
-}
-
-void PlayableMachineThemeData::requestMachineData() {
-    if (!_isLoadingMachineData || !_rawMachineDataRequest.expired()) return;
-    auto request = create<GameRequest>(Value::object({{"m", "getMachine"}, {"sm", _id}}));
+    const auto request = create<GameRequest>(Value::object({{"m", "getMachine"}, {"sm", _id}}));
     _rawMachineDataRequest = request;
     request->signalComplete.addOnce(this, &PlayableMachineThemeData::machineDataH);
     Core::gameRequestManager->executeRequest(request);
-    request.reset();
-    // The channel refuses it while it waits for another machine's, as when the player has just left that one loading.
-    if (_rawMachineDataRequest.expired()) {
-        Core::gameRequestManager->signalRequestComplete.addOnce(this, [this] {
-            base::Gate::later([entry = weakFrom(this)] {
-                if (const auto waiting = entry.lock()) waiting->requestMachineData();
-            });
-        });
-    }
 }
 
 void PlayableMachineThemeData::cancelMachineDataLoad() {
     if (const auto request = std::exchange(_rawMachineDataRequest, {}).lock()) {
         request->signalComplete.removeOwner(*this);
     }
-    _isLoadingMachineData = false;
     _rawMachineData = {};
 }
 
 void PlayableMachineThemeData::machineDataH(const zel::net::ObjectRequest& request) {
     const Value reply = request.getReceivedObject();
     _rawMachineDataRequest.reset();
-    _isLoadingMachineData = false;
     _rawMachineData = reply;
     if (Core::userData && reply["udata"].has("rylc")) {
         Core::userData->getPlayerData().rylc = toReal(reply["udata"]["rylc"]);

@@ -96,7 +96,6 @@ public:
     std::map<std::string, int> spinMusicPlaylistSelectIdxLookup;
 
 private:
-    void requestMachineData();
     void machineDataH(const zel::net::ObjectRequest& request);
 
     const app::settings::AppSettings& _settings;
@@ -120,7 +119,6 @@ private:
     double _lastUseCache = 0;
 
     std::weak_ptr<zel::net::ObjectRequest> _rawMachineDataRequest;  // the channel holds it
-    bool _isLoadingMachineData = false;
     Value _rawMachineData;
     int _lineCount = 0;
     Value _xpLineLimits;

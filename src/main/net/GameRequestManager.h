@@ -27,7 +27,8 @@ public:
     void parseAuthData(const Value& parameters);  // the start-up configuration
     void reset();
 
-    // Rejected when the server names an error or the channel is stopped; never settled when that refuses the request.
+    // Rejected when the server names an error, and when the channel refuses the request: it is stopped, or has the same
+    // one under way.
     Reply executeRequest(const Request& request) override;
     Reply send(std::string_view message, std::initializer_list<std::pair<std::string_view, Value>> fields = {});
 

@@ -48,7 +48,7 @@ public:
     virtual bool canMakePayments() const { return false; }
     virtual Availability availability() const { return Availability::NOT_AVAILABLE; }  // known once it is set up
 
-    virtual void setUp(const std::string& /*address*/) {}  // of the store; ends with signalSetUp
+    virtual void setUpStore(const std::string& /*address*/) {}  // ends with signalSetUp
     virtual void findProducts(const std::vector<std::string>& /*ids*/) {}
     virtual void findOwned() {}  // what is paid and not consumed
     // False: the store's sheet can't be shown, and nothing will be told.

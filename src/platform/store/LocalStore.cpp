@@ -77,7 +77,7 @@ Billing::Availability LocalStore::availability() const {
     return _address.empty() ? Availability::UNKNOWN : Availability::AVAILABLE;
 }
 
-void LocalStore::setUp(const std::string& address) {
+void LocalStore::setUpStore(const std::string& address) {
     _address = address + "store/";
     _account = knownAccount();
     Loop::post([self = weak_from_this()] {

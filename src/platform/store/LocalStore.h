@@ -23,7 +23,7 @@ public:
     bool canMakePayments() const override { return true; }
     Availability availability() const override;
 
-    void setUp(const std::string& address) override;
+    void setUpStore(const std::string& address) override;
     void findProducts(const std::vector<std::string>& ids) override;
     void findOwned() override;
     bool buy(const std::string& productId) override;

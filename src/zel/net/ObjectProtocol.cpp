@@ -26,6 +26,10 @@ Value ObjectProtocol::parseRawData(const std::string& text) const {
     return parsed && !parsed->isMissing() && !parsed->isNumber() ? *parsed : createErrorObject("Invalid JSON", text);
 }
 
+void ObjectProtocol::refuse(const Request& request, const std::string& reason) {
+    base::Gate::later([request, reason] { request->setErrorObject(createErrorObject(reason)); });
+}
+
 void ObjectProtocol::complete(ObjectRequest& request, const Value& reply) {
     base::Gate::enter([&] { request.setReceievedObject(reply); });
     base::Gate::enter([&] { signalRequestComplete.dispatch(request); });

@@ -43,6 +43,8 @@ public:
 protected:
     static base::Value createErrorObject(const std::string& type, base::Value data = nullptr);
     base::Value parseRawData(const std::string& text) const;
+    // Fails a request that is not taken. Whoever waits for it hears of that, once he does wait.
+    static void refuse(const Request& request, const std::string& reason);
     // Hands a reply out. Whoever fails on it does not hold up the queue.
     void complete(ObjectRequest& request, const base::Value& reply);
     // Sends the logs to the makers, for failures of the network only.

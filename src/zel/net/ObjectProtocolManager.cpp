@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "Log.h"
-#include "base/Gate.h"
 
 namespace zel::net {
 
@@ -29,8 +28,7 @@ void ObjectProtocolManager::reset() {
 ObjectRequest::Reply ObjectProtocolManager::executeRequest(const Request& request) {
     if (_protocol && !_isStopped) return _protocol->executeRequest(request);
     Log::warn(this, "No protocol takes ", request->toString());
-    // Whoever waits for it hears of that, once he does wait.
-    base::Gate::later([request] { request->setErrorObject(createErrorObject("No protocol")); });
+    refuse(request, "No protocol");
     return request->asPromise();
 }
 

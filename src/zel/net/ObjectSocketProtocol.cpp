@@ -72,7 +72,9 @@ void ObjectSocketProtocol::setRetryPolicy(double delay, int limit) {
 
 ObjectRequest::Reply ObjectSocketProtocol::executeRequest(const Request& request) {
     const ObjectRequest::Reply reply = request->asPromise();
-    if (addRequest(request) && _requestList.size() == 1) {
+    if (!addRequest(request)) {
+        refuse(request, "Refused");
+    } else if (_requestList.size() == 1) {
         Log::debug(this, "Only request found - runningCurrentRequest");
         runCurrentRequest();
     }
@@ -82,10 +84,10 @@ ObjectRequest::Reply ObjectSocketProtocol::executeRequest(const Request& request
 bool ObjectSocketProtocol::addRequest(const Request& request) {
     constexpr std::array<std::string_view, 2> DISPENSABLE{"progressiveJackpots", "getTieredLeaderboard"};
     // Each of these counts: the game has acted on it already, or waits for its reply.
-    constexpr std::array<std::string_view, 15> REPEATABLE{
-        "applyStickersToQuest", "removeStickersFromQuest", "viewQuest", "getQuestData",        "openChest",
-        "updateUser",           "doubleYourWinCardPicked", "uData",     "getShopStickers",     "purchaseCoinsWithGems",
-        "startChestBake",       "notifyActionComplete",    "ackTrans",  "collectSymbolReward", "collectTierReward"};
+    constexpr auto REPEATABLE = std::to_array<std::string_view>(
+        {"applyStickersToQuest", "removeStickersFromQuest", "viewQuest", "getQuestData", "openChest", "updateUser",
+         "doubleYourWinCardPicked", "uData", "getShopStickers", "purchaseCoinsWithGems", "startChestBake",
+         "notifyActionComplete", "ackTrans", "collectSymbolReward", "collectTierReward", "getMachine"});
     request->protocolType = getType();
     if (!_requestList.empty()) {
         const std::string name = request->getSendObject()["m"].text();

@@ -45,7 +45,7 @@ TEST_F(ObjectSocketProtocolTest, SendsOneAfterTheOtherAndRefusesWhatIsAskedAlrea
         EXPECT_FALSE(request->getSendObject().has("cst"));
     }
     for (const auto& request : {again, jackpots}) {
-        EXPECT_FALSE(request->isComplete());
+        EXPECT_EQ(request->getErrorObject()["err"].text(), "Refused");
         EXPECT_FALSE(request->getSendObject().has("resend"));
     }
 }

@@ -26,7 +26,7 @@ void ItemBuyer::start(const Skus& pricePoints) {
     if (std::exchange(_isSetUp, true)) {
         _billing.findOwned();  // the store's answer to a purchase may have been lost with the connection
     } else {
-        _billing.setUp(Core::serverPath);
+        _billing.setUpStore(Core::serverPath);
     }
     readinessH();
 }

@@ -22,7 +22,7 @@ void JackpotsDataRefreshingController::start() {
     _ticks.tickSignal.add(this, &JackpotsDataRefreshingController::tick);
 }
 
-// A poll may never be answered: the channel drops it behind any other request. So the next one only waits for its time.
+// The channel refuses a poll behind any other request. The next one only waits for its time.
 void JackpotsDataRefreshingController::tick(double dt) {
     _idleTimeMs += dt * 1000;
     if (_idleTimeMs >= _model.maxIdleTimeBeforePollingStopsMs || !_model.serverTimeOfLastUpdateMs) return;

@@ -17,17 +17,15 @@ void LeaderboardPollCommand::askAfter(double seconds) {
     _timer.once(seconds * 1000, [this] { ask(); });
 }
 
-// The channel drops this request behind any other one, and then it is never answered.
 void LeaderboardPollCommand::ask() {
-    constexpr double PATIENCE = 20;
-    askAfter(PATIENCE);
+    constexpr double RETRY_DELAY = 2;  // the channel refuses this request behind any other one
     _requests
         .send("getTieredLeaderboard",
               {{"tlbPeriod", _model.tlbPeriod}, {"clientTimerExpired", _model.clientTimerExpired ? 1 : 0}})
         .then(this, &LeaderboardPollCommand::repliedH)
         .otherwise(this, [this](const Value& error) {
             Log::debug(this, "The tournament's poll failed. Reason: ", error);
-            end();
+            askAfter(RETRY_DELAY);
         });
 }
 
