@@ -30,6 +30,7 @@ ReqGrpUI::ReqGrpUI(std::shared_ptr<TextureGroup> textureGroup, double width, dou
       _emptyText(createEmptyText(_textureGroup, emptyMessage)) {
     _list->setupGrid(width, ROW_HEIGHT, true, height / ROW_HEIGHT);
     _list->addRefreshItem(_refreshItem);
+    _list->initialise();  // which leaves it above the window, until it is pulled down
     setFixedSize(width, height);
 }
 
