@@ -1,35 +1,18 @@
 #include "main/genericassets/helpers/GenericAssetResources.h"
 
+#include "zel/file/SoundLoader.h"
 #include "zel/sound/SoundEngine.h"
 
 namespace client::genericassets::helpers {
 
-using zel::file::SoundLoader;
-
 void GenericAssetResources::loadSoundsIntoEngine(const std::string& relativePath, SoundEngine& soundEngine, bool loop) {
+    constexpr int FOR_EVER = 0;
     for (const std::string& path : _request->getFileList(_assetID + relativePath)) {
-        loadSound(soundEngine, path, 1, loop ? FOR_EVER : 1);
+        if (!_request->hasContentFile(path)) continue;
+        const auto loader = zel::file::SoundLoader::fromUrl(_request->getContentUrl(path));
+        loader->load();
+        _sounds[path] = soundEngine.createItem(loader->getSound(), 1, loop ? FOR_EVER : 1);
     }
-}
-
-std::shared_ptr<SoundItem> GenericAssetResources::loadSound(SoundEngine& soundEngine, const std::string& relativeUrl,
-                                                            double volume, int playCount) {
-    if (_loadStarted) throw base::Error("Load already started, cannot add more sounds");
-    if (!_request->hasContentFile(relativeUrl)) return nullptr;
-    const auto& loader = _loaders.emplace_back(SoundLoader::fromUrl(_request->getContentUrl(relativeUrl)));
-    loader->signalComplete.add(this, &GenericAssetResources::soundLoadedH);
-    return _sounds[relativeUrl] = soundEngine.createItem(loader->getSound(), volume, playCount);
-}
-
-void GenericAssetResources::startLoad() {
-    _loadStarted = true;
-    for (const auto& loader : _loaders) loader->load();
-}
-
-void GenericAssetResources::soundLoadedH() {
-    if (_isLoaded || !std::ranges::all_of(_loaders, &SoundLoader::isLoaded)) return;
-    _isLoaded = true;
-    signalLoadComplete.dispatch();
 }
 
 std::shared_ptr<SoundItem> GenericAssetResources::find(const std::string& relativeURL) const {
@@ -59,7 +42,6 @@ void GenericAssetResources::stopSound(const std::string& relativeURL) {
 }
 
 void GenericAssetResources::destroy() {
-    for (const auto& loader : std::exchange(_loaders, {})) loader->signalComplete.removeOwner(*this);
     for (const auto& [path, item] : std::exchange(_sounds, {})) item->stop();
 }
 

@@ -12,20 +12,13 @@ public:
     // A text that is no style sheet is an Error.
     GenericAssetsButtonStyleApplicator(std::string styles, const zel::styling::StyleSheetXMLDeserializer& deserializer,
                                        const theming::buttons::ButtonStyleApplicator& buttonStyleApplicator)
-        : _deserializer(deserializer),
-          _applicator(buttonStyleApplicator),
-          _sheet(deserializer, std::move(styles), "") {}
+        : _applicator(buttonStyleApplicator), _sheet(deserializer, std::move(styles), "") {}
 
     void applyStyle(IButton& button, std::string_view styleID) const {
         _applicator.applyStyleFromStyleSheet(button, styleID, _sheet);
     }
-    void applyDebugStyleFromFile(IButton& button, std::string_view styleID, const std::string& newStyles,
-                                 const std::string& fileName) const {
-        _applicator.applyStyleFromStyleSheet(button, styleID, {_deserializer, newStyles, fileName});
-    }
 
 private:
-    const zel::styling::StyleSheetXMLDeserializer& _deserializer;
     const theming::buttons::ButtonStyleApplicator& _applicator;
     const theming::StyleDocument _sheet;
 };

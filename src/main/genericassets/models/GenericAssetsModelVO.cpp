@@ -61,11 +61,6 @@ void GenericAssetsModelVO::loadSounds(const Pack& pack) {
     _sounds->signalSoundUnFound.add(this, [this] {
         _services.eventBus.dispatchEvent(GenericAssetsSoundItemEvent(GenericAssetsSoundItemEvent::UNFOUND, _assetID));
     });
-    _sounds->startLoad();
-}
-
-std::string GenericAssetsModelVO::stylesSrcPath() const {
-    return _textureGroup ? _textureGroup->getMetaData("stylesSrc").text() : "";
 }
 
 void GenericAssetsModelVO::destroy() {

@@ -34,7 +34,6 @@ public:
     double loadProgress() const override { return _loadProgress; }
     const std::shared_ptr<TextureGroup>& textureGroup() const { return _textureGroup; }
     const Fonts& bitmapFonts() const { return _bitmapFonts; }
-    std::string stylesSrcPath() const;
 
     // Once it is loaded.
     bool hasSound(const std::string& relativeURL) const { return _sounds && _sounds->hasSound(relativeURL); }
