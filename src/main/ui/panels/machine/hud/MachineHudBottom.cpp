@@ -35,7 +35,7 @@ constexpr double NARROWEST = 800;  // on a screen that has narrowed below this, 
 constexpr double BAND_LIFT = 5;
 constexpr double LEFT_SCALE = 0.8;  // of the buttons at the left: their names stand above them
 constexpr double SHELF_WIDTH = 44;
-constexpr double DOUBLE_BUTTON_ROOM = 74;  // it lies at the left end, on the bar
+constexpr double DOUBLE_BUTTON_ROOM = 58;  // it lies at the left end, on the bar
 
 constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
 constexpr double FLASH_DELAY = 5;        // seconds, as all below
@@ -65,7 +65,7 @@ MachineHudBottom::MachineHudBottom(MachineBase& machine, const std::shared_ptr<T
           Core::injector->getInstance<doubleyourwin::models::DoubleYourWinModel>(), machine, textureGroup)) {
     for (const auto& label : _left.createLabels({textureGroup, theme()}, TextStyleIDs::HUD_BOTTOM_INFO_TEXT)) {
         label->setFixedWidth(label->getWidth() * LEFT_SCALE);
-        _labels->addChild(label);
+        _leftLabels->addChild(label);
     }
 }
 
@@ -74,9 +74,10 @@ void MachineHudBottom::setUp() {
     _subHudInfo->setFixedHeight(infoFill->getHeight());
     with(_subHudInfo, {create<zel::layout::UIDisplayFill>(sharedFrom(&infoFill->getQuad())), _labels});
     _subHudInfo->alpha(0);
+    _leftLabels->setGap(BUTTON_H_PADDING);
     _labels->setGap(BUTTON_H_PADDING);
     _labels->attachLeft();
-    _labels->addChild(with(_betLabelBox, {_betLabel->getUI()}));
+    with(_labels, {_leftLabels, with(_betLabelBox, {_betLabel->getUI()})});
     _left.box()->attachLeft();
     _left.box()->attachBottom();
     _center.box()->attachCenterH();
@@ -154,6 +155,7 @@ void MachineHudBottom::tick(double dt) {
     _shelf.tick(dt);
     _mainButton->tick(dt);
     _doubleButton->tick(dt);
+    _leftLabels->setVisible(!_doubleButton->getVisible());  // it lies on them
     _betSelector->tick(dt);
     _spinDisplay->tick(dt);
     tickCountUp(dt);

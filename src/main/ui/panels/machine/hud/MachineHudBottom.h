@@ -95,6 +95,7 @@ private:
     const std::shared_ptr<UIQuad> _quilt;
     const std::shared_ptr<UIBox> _subHudInfo = create<UIBox>();
     const std::shared_ptr<UIHBox> _labels = create<UIHBox>();  // over what they name
+    const std::shared_ptr<UIHBox> _leftLabels = create<UIHBox>();
     const std::shared_ptr<UIBox> _betLabelBox = create<UIBox>();
     const std::shared_ptr<IText> _betLabel;
     HudControls _left;
