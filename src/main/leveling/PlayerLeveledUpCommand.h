@@ -5,6 +5,7 @@
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitPages.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/data/UserManager.h"
 #include "main/leveling/PlayerLevelingEvent.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
@@ -21,8 +22,13 @@ public:
     static constexpr std::string_view VIP_INFO = "vipInfo";
 
     PlayerLeveledUpCommand(const PlayerLevelingEvent& event, AnalyticsManager& analytics, const MachinesModel& machines,
-                           const CHDialogEngine& dialogs, EventDispatcher& eventBus)
-        : _event(event), _analytics(analytics), _machines(machines), _dialogs(dialogs), _eventBus(eventBus) {}
+                           const UserManager& users, const CHDialogEngine& dialogs, EventDispatcher& eventBus)
+        : _event(event),
+          _analytics(analytics),
+          _machines(machines),
+          _users(users),
+          _dialogs(dialogs),
+          _eventBus(eventBus) {}
 
     void execute() override {
         using benefit::BenefitDialog;
@@ -32,16 +38,18 @@ public:
         if (level.dlg() == DXP_IAP_OFFER && !_dialogs.containsDialog<MultiXpBuyDialog>()) {
             Dialog::openMultiXpBuyDialog();
         } else if (level.dlg() == VIP_INFO && !_dialogs.containsDialog<BenefitDialog>()) {
-            openGoals();
+            openBenefits();
         }
     }
 
 private:
-    // They open over what is on the screen, so the player celebrates his level first.
-    void openGoals() {
+    // These open over what is on the screen, so the player celebrates his level first.
+    void openBenefits() {
         using benefit::BenefitDialogEvent;
-        const auto open = [&eventBus = _eventBus] {
-            eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::GOALS)));
+        const bool hasGoals = !_users.currentPlayer()->hasLegacyPrizes();
+        const std::string page(hasGoals ? BenefitPages::GOALS : BenefitPages::VIP_BENEFITS);
+        const auto open = [&eventBus = _eventBus, page] {
+            eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, page));
         };
         const auto celebration = _dialogs.getDialogByType<ui::dialogs::levelup::AbstractLevelUpDialog>();
         if (!celebration) return open();
@@ -51,6 +59,7 @@ private:
     const PlayerLevelingEvent& _event;
     AnalyticsManager& _analytics;
     const MachinesModel& _machines;
+    const UserManager& _users;
     const CHDialogEngine& _dialogs;
     EventDispatcher& _eventBus;
 };

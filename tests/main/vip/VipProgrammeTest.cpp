@@ -1,3 +1,4 @@
+#include "main/Dialog.h"
 #include "main/benefit/BenefitDialog.h"
 #include "main/benefit/BenefitPages.h"
 #include "main/benefit/TabPageVipStatus.h"
