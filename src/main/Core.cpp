@@ -116,7 +116,6 @@ void Core::automateRestart() {
 void Core::initTime(double serverSeconds) {
     _timeOffset = platform::Clock::now() - serverSeconds * 1000;
     Log::debug(typeid(Core), "initTime", "serverTime", serverSeconds);
-    if (app) app->signalGotServerTime.dispatch();
 }
 
 double Core::getTimeMS() {

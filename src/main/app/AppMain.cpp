@@ -36,19 +36,6 @@ namespace client::app {
 
 namespace {
 
-std::shared_ptr<UIObject> findById(const std::shared_ptr<UIObject>& object, const std::string& id) {
-    if (object->id == id) return object;
-    const auto* const group = dynamic_cast<const UIGroup*>(object.get());
-    if (!group) return nullptr;
-    for (const auto& child : group->childList()) {
-        if (child->id == id) return child;
-    }
-    for (const auto& child : group->childList()) {
-        if (auto found = findById(child, id)) return found;
-    }
-    return nullptr;
-}
-
 std::shared_ptr<UIBox> fillingBox() {
     auto box = create<UIBox>();
     box->setAlign(UIObject::LEFT, UIObject::TOP);
@@ -145,10 +132,6 @@ void AppMain::showBackground() {
     background::IBgUIBox& background = _forLogin.hold(Gui::bgUIObject, _themeFactory.createBGPanel());
     background.init(*Gui::guiTextureGroup, *Gui::guiTextureGroup);
     _rootBox->addChild(background.getUI(), 0);
-}
-
-std::shared_ptr<UIObject> AppMain::findObjectInUI(const std::string& id) const {
-    return findById(_rootBox, id);
 }
 
 bool AppMain::getWallpostShareDefault() const {

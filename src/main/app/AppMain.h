@@ -28,8 +28,6 @@ public:
     // The start, and small services: AppMain.cpp
     void init();  // once the GPU stage is ready
     const std::shared_ptr<UIBox>& getUI() const { return _rootBox; }
-    // The first object with this id, the nearer ones first; null if there is none.
-    std::shared_ptr<UIObject> findObjectInUI(const std::string& id) const;
     // Whether the interface can draw from the textures that were installed with the program.
     bool guiEmbedTexturesLoaded() const { return _guiEmbedTexturesLoaded; }
     // The start-up splash; also after it has closed.
@@ -45,11 +43,7 @@ public:
     // The start-up configuration: AppMainBootVars.cpp
     void processBootVars();  // after each login, with the configuration in Core::bootVars
     static bool isVersionGreater(std::string_view versionA, std::string_view versionB);
-    Signal<Value> beforeProcessBootvarsSignal;
-    Signal<> signalGotServerTime;
     Signal<Value> processBootvarsSignal;  // the player and the session are known
-    Signal<> signalGotBootVars;           // and so is whether this version may play
-    Signal<Value> afterProcessBootvarsSignal;
 
     // The player's data: AppMainPreload.cpp
     bool isPreloaded() const;
@@ -74,7 +68,6 @@ public:
     void logout();
     void restartWithServerParamsForTesting(Value params);
     void end();  // with the program
-    Signal<> onRestartDone;
 
 protected:
     // The platform's part of the start: the textures of the first picture, and then postGuiEmbedTextures(); the login,

@@ -141,7 +141,6 @@ void AppMain::processBootVars() {
     Core::cdnAssetPath = vars["cdnAssetPath"].text(Core::cdnAssetPath);
     Core::injector->getInstance<common::bootvars::BootvarsModel>().setVars(vars);
     setLogs(vars);
-    beforeProcessBootvarsSignal.dispatch(vars);
 
     setUser(vars);
     setClock(vars["time"].number());
@@ -211,8 +210,6 @@ void AppMain::runVersionCheck() {
         update->signalPostClose.add(_login.get(), [this] { postUpdateCheck(); });
     }
     settings::Timeouts::store(vars);
-    signalGotBootVars.dispatch();
-    afterProcessBootvarsSignal.dispatch(vars);
     Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::POST_BOOTVARS_INIT, vars));
     Core::fixMenu();
     loadAppStartTextures();

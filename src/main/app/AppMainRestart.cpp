@@ -106,7 +106,6 @@ void AppMain::restart(bool toSplash, bool skipAppStart) {
     Core::inAutomateRestartPhase = false;
     showBackground();
     if (!skipAppStart) appStart(toSplash);
-    onRestartDone.dispatch();
 }
 
 void AppMain::end() {
