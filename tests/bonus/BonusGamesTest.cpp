@@ -965,7 +965,7 @@ TEST_F(GemGameTest, AllFiveWinAndTheFirstThatWakesTheDragonEndsIt) {
         return Value::object({{"result", base::json::parse(picking("[0, -1, 1, 1, 1, 1]")).value()}});
     });
     winBonus();
-    tapAnywhere();
+    tap("BonusCard");
     waitFor(PickItem::ID);
     tap({PickItem::ID, 0});
     tap({PickItem::ID, 1});

@@ -1,7 +1,5 @@
 #include "machine/component/prize/PrizeReelCard.h"
 
-#include <numbers>
-
 #include "machine/MachineReel.h"
 #include "machine/component/background/BackgroundComponent.h"
 #include "main/textures/DrawnAsset.h"
@@ -15,12 +13,6 @@ using client::textures::DrawnAsset;
 
 constexpr std::uint32_t HOLE_COLOR = 0x16021A;
 
-base::geom::Matrix4 turnedBy(double degrees) {
-    base::geom::Matrix4 matrix;
-    matrix.prependRotationY(degrees * std::numbers::pi / 180);
-    return matrix;
-}
-
 }  // namespace
 
 PrizeReelCard::PrizeReelCard(TextureGroup& textureGroup, const Rectangle& area, MachineReel& prizeReel, int rowCount)
@@ -32,7 +24,7 @@ PrizeReelCard::PrizeReelCard(TextureGroup& textureGroup, const Rectangle& area, 
     for (const auto& centred : {hole, _cutMask}) centred->setPosition(-area.width / 2, -area.height / 2);
 
     const auto back = create<Container3d>();
-    back->setTransform(turnedBy(180));
+    back->turn(180);
     back->addChild(tiledWall(textureGroup));
     back->addChild(prizeReel.getDisplay());
     prizeReel.getDisplay()->setMask(_cutMask);
@@ -94,7 +86,7 @@ void PrizeReelCard::putBack(MachineReel& reel) {
 }
 
 void PrizeReelCard::turnTo(double degrees) {
-    _card->setTransform(turnedBy(degrees));
+    _card->turn(degrees);
 }
 
 void PrizeReelCard::showTarget(double y) {

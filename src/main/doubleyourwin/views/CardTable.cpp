@@ -1,7 +1,5 @@
 #include "main/doubleyourwin/views/CardTable.h"
 
-#include <numbers>
-
 #include "main/Gui.h"
 #include "main/doubleyourwin/models/DoubleYourWinModel.h"
 #include "zel/gpustage/gpu/Perspective3d.h"
@@ -25,17 +23,11 @@ std::shared_ptr<Quad2d> cardPicture(const std::string& name, const std::string& 
         Gui::guiTextureGroup->getTextureId("doubleyourwin." + size + "cards." + name + "card" + size));
 }
 
-base::geom::Matrix4 turnedBy(double degrees) {
-    base::geom::Matrix4 turned;
-    turned.prependRotationY(degrees * std::numbers::pi / 180);
-    return turned;
-}
-
 }  // namespace
 
 CardTable::CardTable(const std::vector<Card>& previousCards) {
     const auto perspective = create<zel::gpustage::gpu::Perspective3d>();
-    _faceSide->setTransform(turnedBy(180));
+    _faceSide->turn(180);
     _flip->addChild(cardPicture("back", "large"));
     _flip->addChild(_faceSide);
     perspective->addChild(_flip);
@@ -53,16 +45,12 @@ CardTable::CardTable(const std::vector<Card>& previousCards) {
 
 void CardTable::turn(Card card) {
     _faceSide->addChild(cardPicture(CardTypes::nameOf(card), "large"));
-    _motions.add(GameTween::fromTo(0, -180, TURN_TIME), [this](double degrees) { setFlip(degrees); });
-}
-
-void CardTable::setFlip(double degrees) {
-    _flip->setTransform(turnedBy(degrees));
+    _motions.add(GameTween::fromTo(0, -180, TURN_TIME), [this](double degrees) { _flip->turn(degrees); });
 }
 
 void CardTable::file(Card card) {
     _faceSide->removeChildren();
-    setFlip(0);
+    _flip->turn(0);
     shiftHistory();
 
     // It is the history's own card from the start, under a large face that fades on the way.

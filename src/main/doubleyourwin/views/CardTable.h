@@ -26,7 +26,6 @@ private:
     using Container3d = zel::gpustage::gpu::Container3d;
 
     void shiftHistory();
-    void setFlip(double degrees);
 
     const std::shared_ptr<Container3d> _flip = create<Container3d>();
     const std::shared_ptr<Container3d> _faceSide = create<Container3d>();

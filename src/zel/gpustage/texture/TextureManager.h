@@ -7,7 +7,6 @@
 #include "base/Object.h"
 #include "base/Value.h"
 #include "platform/gpu/GpuContext.h"
-#include "zel/signals/Signal.h"
 
 namespace zel::gpustage::texture {
 
@@ -18,8 +17,6 @@ class TextureGroup;
 // work within a time budget.
 class TextureManager : public base::Object {
 public:
-    signals::Signal<int> signalContextKilled;
-
     void init(double scale);  // texture pixels per layout unit
     double scale() const { return _scale; }
     void setContext(std::shared_ptr<platform::gpu::GpuContext> context);
@@ -36,7 +33,6 @@ public:
     void restore() { _released = false; }
     bool isReleased() const { return _released; }
     void resetContext();  // after a lost context was replaced
-    void killContext(int errorId);
 
     // Pages make their GPU textures here, so that a leaked one can be named.
     std::shared_ptr<platform::gpu::Texture> createRawTexture(int width, int height, platform::gpu::TextureFormat format,

@@ -17,6 +17,7 @@ void TouchData::setStart(const base::geom::Point& position) {
     _times.clear();
     _lastTime = _startTime = platform::Clock::now();
     lastHitDataList.clear();
+    pressedList.clear();
     _startPosition = position;
     addPosition(position);
 }

@@ -44,6 +44,7 @@ public:
     base::geom::Point calcDeltaAverage(int sampleCount = 6, double pastRatio = 0.6) const;
 
     std::vector<HitData> lastHitDataList;  // what the last event of this finger hit
+    std::vector<HitData> pressedList;      // who heard it come down
 
 private:
     void addPosition(const base::geom::Point& position);

@@ -104,7 +104,9 @@ void TouchInput::down(int id, const base::geom::Point& position, const Hits& hit
     const Track track = held;
     track->setStart(position);
     _clickStart = position;
-    deliver(hits, [&](const HitData& hit) { send(SwipeEvent::DOWN, track, hit); });
+    deliver(hits, [&](const HitData& hit) {
+        if (send(SwipeEvent::DOWN, track, hit)) track->pressedList.push_back(hit);
+    });
 }
 
 void TouchInput::move(const Track& track, const base::geom::Point& position, const Hits& hits) {
@@ -128,18 +130,22 @@ void TouchInput::up(int id, const base::geom::Point& position, const Hits& hits)
     const Track track = at->second;
     track->setEnd(position);
     Log::debug(&_stage, positionText("End: ", position));
-    const bool clicks = _clickStart.has_value();
+    const Hits pressed = _clickStart ? track->pressedList : Hits{};
     deliver(hits, [&](const HitData& hit) {
         send(SwipeEvent::UP, track, hit);
-        if (clicks) send(SwipeEvent::CLICK, track, hit);
+        // What has come under the finger since then, such as a dialog, is not what it meant.
+        const bool isClicked = std::ranges::find(pressed, hit.display, &HitData::display) != pressed.end();
+        if (isClicked) send(SwipeEvent::CLICK, track, hit);
     });
     if (const auto still = _tracks.find(id); still != _tracks.end() && still->second == track) _tracks.erase(still);
 }
 
-void TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& hit) {
+bool TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& hit) {
     const SwipeEvent event(type, *track, hit, _stage);
     _stage.signalTouch.dispatch(event, *hit.display);
-    if (!_cancelled) hit.display->signalTouch.dispatch(event);
+    if (_cancelled) return false;
+    hit.display->signalTouch.dispatch(event);
+    return true;
 }
 
 }  // namespace zel::gpustage::touch

@@ -39,7 +39,7 @@ private:
     void down(int id, const base::geom::Point& position, const Hits& hits);
     void move(const Track& track, const base::geom::Point& position, const Hits& hits);
     void up(int id, const base::geom::Point& position, const Hits& hits);
-    void send(SwipeEvent::Type type, const Track& track, const HitData& hit);
+    bool send(SwipeEvent::Type type, const Track& track, const HitData& hit);  // whether the node heard it
 
     GpuStage& _stage;
     bool _multitouch;

@@ -61,8 +61,19 @@ TEST_F(TouchInputTest, AFingerSlidesFromOneButtonToTheNext) {
     after(PointerEvent::DOWN, 10, 10);
     EXPECT_EQ(after(PointerEvent::MOVE, 12, 10), "aM ");
     EXPECT_EQ(after(PointerEvent::MOVE, 30, 10), "ao bO bM ");
-    EXPECT_EQ(after(PointerEvent::UP, 30, 10), "bU bC ");
+    EXPECT_EQ(after(PointerEvent::UP, 30, 10), "bU ");
     EXPECT_EQ(after(PointerEvent::UP, 30, 10), "");
+}
+
+TEST_F(TouchInputTest, WhatComesUnderAFingerIsNotClicked) {
+    button('a', 0);
+    listen(screen.root(), 'r');
+    EXPECT_EQ(after(PointerEvent::DOWN, 10, 10), "rD aD ");
+    const auto dialog = button('d', 0);
+    EXPECT_EQ(after(PointerEvent::UP, 10, 10), "rU rC dU ");
+    dialog->removeSelf();
+    after(PointerEvent::DOWN, 10, 10);
+    EXPECT_EQ(after(PointerEvent::UP, 10, 10), "rU rC aU aC ");
 }
 
 TEST_F(TouchInputTest, AClickEndsWhereTheFingerHasTravelledTooFar) {

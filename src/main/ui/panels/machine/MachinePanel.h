@@ -126,7 +126,7 @@ private:
     bool _destroying = false;
     bool _mainMachineButtonClickable = true;
     bool _swipeSpinStart = false;
-    std::optional<bool> _tapStops;  // what the finger on the reels is to do to them; none: it came down elsewhere
+    bool _tapStops = false;  // what the finger on the reels is to do to them
     bool _showEndFreeSpin = false;
     std::optional<double> _fiveInARowLastShownTime;  // server seconds; a new visit starts afresh
     bool _showCrossPromo = false;                    // the last spin has asked for it

@@ -109,7 +109,6 @@ void MachinePanel::listenToMachine() {
     reels.signalTouch.add(this, &MachinePanel::displayTouchH);
     Core::stage->signalEveryPointer.add(this, [this](const platform::window::PointerEvent& pointer) {
         if (pointer.kind == pointer.UP || pointer.kind == pointer.CANCEL) _swipeSpinStart = false;
-        if (pointer.kind == pointer.DOWN) _tapStops.reset();
     });
 }
 

@@ -212,6 +212,24 @@ TEST_F(MachineScreenTest, ALargeWinGivesTheButtonBackThoughFiveInARowIsToldAfter
     EXPECT_TRUE(shows("SpinButton"));
 }
 
+TEST_F(MachineScreenTest, TheWinStaysUnderAFingerThatTakesIt) {
+    sitDown();
+    force({SMALL_WIN, SMALL_WIN, LOSS});
+    const auto win = [this] {
+        tap("SPIN");
+        waitFor("WinButton");
+        return platform::Clock::now();
+    };
+    const double shownAt = win();
+    waitFor("SpinButton");
+    const double seconds = (platform::Clock::now() - shownAt) / 1000;
+    win();
+    run(seconds - 0.4);
+    hold("WinButton", 0.8);
+    run(0.5);
+    EXPECT_EQ(Core::spinCount, 3);
+}
+
 TEST_F(MachineScreenTest, HoldingSpinsOnUntilATapOrADialog) {
     sitDown();
     force({LOSS, LOSS, SMALL_WIN, LOSS, LOSS, LOSS, LOSS});

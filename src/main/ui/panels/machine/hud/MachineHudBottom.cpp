@@ -21,7 +21,6 @@
 #include "main/ui/panels/machine/hud/buttons/StopButton.h"
 #include "main/ui/panels/machine/hud/buttons/WinButton.h"
 #include "main/vibration/VibrateEvent.h"
-#include "platform/window/NativeStage.h"
 #include "zel/gpustage/GpuStage.h"
 
 namespace client::ui::panels::machine::hud {
@@ -172,9 +171,6 @@ void MachineHudBottom::listenToMainButton() {
         part->signalGlobalReleased.add(this, [this] { _autoSpinHoldTimer.stop(); });
         part->signalClicked.add(this, &MachineHudBottom::spinClickedH);
     }
-    Core::stage->signalEveryPointer.add(this, [this](const platform::window::PointerEvent& pointer) {
-        if (pointer.kind == pointer.DOWN) _isSpinPressed = false;
-    });
     _mainButton->stopButton().signalClicked.add(this, [this] { signalStopClicked.dispatch(); });
     _mainButton->autoButton().signalClicked.add(this, &MachineHudBottom::autoClickedH);
 }
@@ -192,15 +188,12 @@ void MachineHudBottom::listenToGamble() {
 }
 
 void MachineHudBottom::spinPressedH() {
-    _isSpinPressed = true;
     if (_hideAutoSpin) return;
     cancelAutoSpin();
     _autoSpinHoldTimer.once(AUTO_SPIN_HOLD, [this] { autoSpinHoldH(); });
 }
 
-// The stop button gives way to these under the finger, when the last reel lands.
 void MachineHudBottom::spinClickedH() {
-    if (!_isSpinPressed) return;
     cancelAutoSpin();
     signalSpinClicked.dispatch();
 }

@@ -112,7 +112,6 @@ private:
     std::optional<GameTween> _fillTween;  // of the win
     std::optional<GameTween> _infoTween;  // of the labels' alpha
     int _freeSpins = 0;                   // as the band counts them: a spin is taken off when its reels stop
-    bool _isSpinPressed = false;          // by the last finger that came down
     bool _autoSpinMode = false;
     bool _buttonsActive = true;
     bool _deferCountUp = false;

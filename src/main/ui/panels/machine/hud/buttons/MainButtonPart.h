@@ -8,6 +8,7 @@ class MainButtonPart : public BaseButton {
 public:
     const std::shared_ptr<UIBox>& getUI() const { return _ui; }
     void setVisible(bool visible) override { _ui->setVisible(visible); }
+    bool isPressed() const { return _currentState == DOWN_STATE; }
 
 protected:
     MainButtonPart(std::string id, const std::string& picture);

@@ -144,7 +144,8 @@ void MainMachineButton::tick(double dt) {
     }
     if (_inactivityDelay) {
         _inactivityDelay->tick(dt);
-        if (_inactivityDelay->isComplete()) setState(State::SPIN_AGAIN);
+        // Not under a finger that has come down to take the win.
+        if (_inactivityDelay->isComplete() && !_winButton->isPressed()) setState(State::SPIN_AGAIN);
     }
 }
 
