@@ -55,6 +55,11 @@ constexpr const char* STEPS[] = {
         CREATE TABLE jackpot_wins (id INTEGER PRIMARY KEY AUTOINCREMENT, machine INTEGER, coins INTEGER, player INTEGER,
             computer INTEGER);
     )",
+    // Each log-in looks for accounts that are to go, and the tournament's board for who plays today.
+    R"(
+        CREATE INDEX players_leaving ON players (record ->> '$.farewell.asked');
+        CREATE INDEX players_competing ON players (record ->> '$.tournament.round.period');
+    )",
 };
 
 }  // namespace
