@@ -184,8 +184,8 @@ Value openFreeBox(Game& game, Player& player) {
     return answerWithBoxes(game, player, contents, 0);
 }
 
-// A second tap finds the slot empty, or another box there, and gets nothing. Nor does who has agreed to a lower price:
-// it falls with time, and his clock may be ahead.
+// A second tap finds the slot empty, or another box there, and gets nothing. Nor does who has agreed to a lower price,
+// for it falls with time, and his clock may be ahead; nor who has just spent his gems on something else.
 Value openBox(Game& game, Player& player, const Value& message) {
     const std::string type = message["type"].text();
     if (type == "free") return openFreeBox(game, player);
@@ -193,7 +193,9 @@ Value openBox(Game& game, Player& player, const Value& message) {
     const auto won = boxes.tray.find(int(message["chestIdx"].whole(-1)));
     if (won == boxes.tray.end() || won->second.type != type) return answerWithBoxes(game, player, Value::object(), 0);
     const int price = priceNow(won->second, game.clock.now());
-    if (message["numGems"].whole() < price) return answerWithBoxes(game, player, Value::object(), 0);
+    if (std::min<std::int64_t>(message["numGems"].whole(), player.gems) < price) {
+        return answerWithBoxes(game, player, Value::object(), 0);
+    }
     player.gems.spend(price);
     Loot loot = won->second.loot;
     fillUp(game, player, boxOf(type), loot);
@@ -202,10 +204,11 @@ Value openBox(Game& game, Player& player, const Value& message) {
     return answerWithBoxes(game, player, contents, price);
 }
 
-// It never enters the tray.
+// It never enters the tray. Who has just spent his gems on something else gets nothing.
 Value buyBox(Game& game, Player& player, const Value& message) {
     const Box& box = boxOf(message["chestType"].text());
     if (box.price == 0 || message["numGems"].whole() != box.price) throw Refusal("MSG_BAD_REQUEST", "No such offer");
+    if (player.gems < box.price) return answerWithBoxes(game, player, Value::object(), 0);
     player.gems.spend(box.price);
     const Value contents = payLoot(game, player, drawLoot(game, player, box));
     return answerWithBoxes(game, player, contents, box.price);

@@ -12,8 +12,13 @@ namespace {
 
 constexpr std::int64_t CLOCKS_APART = 5;  // seconds between the client's countdown and this one
 
+// The seconds that a pause has kept, below 0 if the boost ended in it.
+std::int64_t endPause(DoubleXp& boost, std::int64_t now) {
+    return std::exchange(boost.paused, 0) - (boost.hasReason ? 0 : now - boost.pausedAt);
+}
+
 void goOn(DoubleXp& boost, std::int64_t now) {
-    if (boost.paused > 0) boost.end = now + std::exchange(boost.paused, 0);
+    if (boost.paused > 0) boost.end = now + endPause(boost, now);
 }
 
 Value startBoost(Game& game, Player& player, const Value&) {
@@ -27,8 +32,10 @@ Value startBoost(Game& game, Player& player, const Value&) {
 
 Value stopBoost(Game& game, Player& player, const Value&) {
     DoubleXp& boost = player.record<DoubleXp>();
-    if (const std::int64_t left = boost.end - game.clock.now(); left > 0) {
-        boost.paused = left;
+    const std::int64_t now = game.clock.now();
+    if (boost.end > now) {
+        boost.paused = boost.end - now;
+        boost.pausedAt = now;
         boost.end = 0;
     }
     return {};
@@ -37,11 +44,18 @@ Value stopBoost(Game& game, Player& player, const Value&) {
 // The client starts with a running boost or with seconds that wait, and knows no pause.
 void gatherBoost(Game& game, Player& player) {
     DoubleXp& boost = player.record<DoubleXp>();
-    const std::int64_t left = std::max<std::int64_t>(0, boost.end - game.clock.now());
-    boost.waiting += std::exchange(boost.paused, 0);
+    const std::int64_t now = game.clock.now();
+    const std::int64_t left = std::max<std::int64_t>(0, boost.end - now);
+    boost.waiting += std::max<std::int64_t>(0, endPause(boost, now));
     if (left > 0 && boost.waiting == 0) return;
     boost.waiting += left;
     boost.end = 0;
+}
+
+void noteReason(Game&, Player& player, const Spin& spin, Value&) {
+    const slots::Outcome& outcome = spin.outcome;
+    player.record<DoubleXp>().hasReason =
+        outcome.isFree || outcome.freeSpinsWon > 0 || outcome.hasBonus || outcome.bag > 0;
 }
 
 void winBoost(Game& game, Player& player, const Spin& spin, Value& reply) {
@@ -74,6 +88,7 @@ void addDoubleXp(Game& game) {
     game.messages.add("stopDoubleXP", stopBoost);
     game.atLogIn.add(gatherBoost);
     game.userData.add(tellBoost);
+    game.afterSpin.add(noteReason);
     game.afterSpin.add(winBoost);
     openAtLevel(game, economy::DOUBLE_XP_OFFER_LEVEL, "dxpIapOffer");
 }

@@ -7,18 +7,23 @@
 namespace server::features {
 
 // Time in which bets bring twice the experience. What is won or bought waits until the player starts it; from then on
-// the clock runs, but for free spins and bonus games. The client counts too, and its own seconds mean nothing here.
+// the clock runs, but for free spins and bonus games. The client counts too, and its own seconds mean nothing here; nor
+// does a pause for which there is no reason.
 struct DoubleXp {
     static constexpr std::string_view KEY = "doubleXp";
 
     std::int64_t waiting = 0;  // seconds
     std::int64_t end = 0;      // of the boost that runs, or did last; 0 once that is settled
     std::int64_t paused = 0;   // seconds that it had left
+    std::int64_t pausedAt = 0;
+    bool hasReason = true;  // to pause: the last spin was free, or won something beside coins
 
     void fields(auto&& field) {
         field("waiting", waiting);
         field("end", end);
         field("paused", paused);
+        field("pausedAt", pausedAt);
+        field("hasReason", hasReason);
     }
 };
 

@@ -23,6 +23,7 @@ Value buyCoins(Game&, Player& player, const Value& message) {
         message["expectedCoins"].whole() != gems * economy::COINS_FOR_A_GEM) {
         throw Refusal("MSG_BAD_REQUEST", "No such offer");
     }
+    if (player.gems < gems) return Value::object({{"gemsSpent", 0}});  // a box that opened meanwhile took them
     player.gems.spend(gems);
     player.coins.add(gems * economy::COINS_FOR_A_GEM);
     return Value::object({{"gemsSpent", gems}});

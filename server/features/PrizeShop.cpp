@@ -91,16 +91,19 @@ StickerOffer* findOffer(PrizeShop& shop, std::int64_t sticker, int count, std::i
     return nullptr;
 }
 
+// An offer may have gone while he looked at it, or been bought by the tap before: he is shown what there is now.
 Value buyStickers(Game& game, Player& player, const Value& message) {
     const int count = int(message["expectedStickers"].whole());
     const std::int64_t gems = message["numGems"].whole();
     StickerOffer* offer =
         findOffer(player.record<PrizeShop>(), message["stickerId"].whole(), count, gems, game.clock.now());
-    if (!offer) throw Refusal("MSG_BAD_REQUEST", "No such offer");
-    player.gems.spend(gems);
-    offer->left -= count;
-    giveStickers(game, player, std::vector<int>(std::size_t(count), offer->sticker));
-    return Value::object({{"gemsSpent", gems}, {"userQuestData", game.questData.of(player)}});
+    const bool isBought = offer && player.gems >= gems;
+    if (isBought) {
+        player.gems.spend(gems);
+        offer->left -= count;
+        giveStickers(game, player, std::vector<int>(std::size_t(count), offer->sticker));
+    }
+    return Value::object({{"gemsSpent", isBought ? gems : 0}, {"userQuestData", game.questData.of(player)}});
 }
 
 }  // namespace

@@ -121,9 +121,9 @@ TEST_F(PrizesTest, ASoldBoxOpensAtOnceForItsPriceAlone) {
     const Value reply = buy("diamond", 250);
     EXPECT_EQ(reply["chestContents"]["stickers"].size(), 45u);
     EXPECT_EQ(gems(), 300 - 250 + 15);
-    for (const auto& [type, price] : {std::pair("gold", 0), {"platinum", 1}, {"diamond", 250}}) {
-        EXPECT_TRUE(buy(type, price).has("err")) << type;
-    }
+    EXPECT_TRUE(buy("gold", 0).has("err"));
+    EXPECT_TRUE(buy("platinum", 1).has("err"));
+    EXPECT_EQ(buy("diamond", 250)["gemsSpent"].whole(-1), 0) << "his gems have just gone for the other";
 }
 
 TEST_F(PrizesTest, TheFirstBoxFillsTheFirstCard) {
@@ -235,7 +235,7 @@ TEST_F(PrizesTest, TheShopsPrizesHoldForAMinuteMore) {
     const auto buy = [&](int gems, int count) {
         return ask("purchaseStickersWithGems", {{"numGems", gems}, {"stickerId", common}, {"expectedStickers", count}});
     };
-    EXPECT_TRUE(buy(1, 1).has("err"));
+    EXPECT_EQ(buy(1, 1)["gemsSpent"].whole(-1), 0) << "no error, which would restart the game";
     EXPECT_EQ(buy(2, 1)["userQuestData"]["css"][common]["nl"].whole(), 9);
     server.setTime(NOON + 4 * 3600);
     ask("getShopStickers");
@@ -243,7 +243,8 @@ TEST_F(PrizesTest, TheShopsPrizesHoldForAMinuteMore) {
     EXPECT_EQ(buy(16, 9)["gemsSpent"].whole(), 16);
     EXPECT_EQ(record<Stickers>().count(int(base::number::fromText(common))), 10);
     EXPECT_EQ(gems(), 82);
-    EXPECT_TRUE(buy(16, 9).has("err"));
+    EXPECT_EQ(buy(16, 9)["gemsSpent"].whole(-1), 0) << "a second tap";
+    EXPECT_EQ(gems(), 82);
 }
 
 }  // namespace

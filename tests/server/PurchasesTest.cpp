@@ -122,7 +122,8 @@ TEST_F(PurchasesTest, GemsAndKeysBuyCoinsAtTheHousesPrice) {
     const std::int64_t before = coins();
     EXPECT_EQ(ask("purchaseCoinsWithGems", {{"numGems", 10}, {"expectedCoins", 5000}})["gemsSpent"].whole(), 10);
     EXPECT_TRUE(ask("purchaseCoinsWithGems", {{"numGems", 10}, {"expectedCoins", 50000}}).has("err"));
-    EXPECT_TRUE(ask("purchaseCoinsWithGems", {{"numGems", 50}, {"expectedCoins", 25000}}).has("err"));
+    EXPECT_EQ(ask("purchaseCoinsWithGems", {{"numGems", 50}, {"expectedCoins", 25000}})["gemsSpent"].whole(-1), 0)
+        << "he may have spent them on something else while he chose: that must not restart the game";
     for (const bool isPaid : {true, false}) {
         EXPECT_NE(ask("tradeInMachineKeys", {{"numKeys", 5}, {"expectedCoins", 10000}}).has("err"), isPaid);
     }
@@ -137,6 +138,8 @@ TEST_F(PurchasesTest, DoubleExperienceRunsByTheServersClock) {
     EXPECT_EQ(experienceOf(0), BET);
     EXPECT_EQ(experienceOf(1), 2 * BET);
 
+    server.forceSpin(R"({"bgw": 1})");
+    ask("spin", {{"sm", 1}, {"tbet", BET}});
     ask("stopDoubleXP");
     server.passTime(std::chrono::hours(2));
     EXPECT_EQ(experienceOf(1), 2 * BET) << "a paid spin ends the pause";
@@ -145,6 +148,7 @@ TEST_F(PurchasesTest, DoubleExperienceRunsByTheServersClock) {
     EXPECT_EQ(ask("uData")["pdxp"].whole(), 3600) << "what a pause held waits";
 
     ask("startDoubleXP");
+    ask("stopDoubleXP");  // without a game or free spins, for which alone time stands still
     server.passTime(std::chrono::seconds(3700));
     EXPECT_EQ(experienceOf(1), 2 * BET) << "it may have waited for the connection";
     EXPECT_EQ(experienceOf(1), BET);

@@ -21,6 +21,7 @@ void PurchaseChestCommand::execute() {
 void PurchaseChestCommand::boughtH(const Value& reply) {
     const Hold hold(*this);
     end();
+    if (reply["chestContents"].size() == 0) return;  // his gems went for something else meanwhile
     _eventBus.dispatchEvent(PurchaseChestEvent(PurchaseChestEvent::PURCHASED, _box, reply));
 }
 

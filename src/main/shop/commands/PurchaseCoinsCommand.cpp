@@ -11,7 +11,9 @@ void PurchaseCoinsCommand::execute() {
 }
 
 void PurchaseCoinsCommand::exchangedH(const Value& reply) {
-    player().getGems()->subtract(reply["gemsSpent"].number());
+    const double gemsSpent = reply["gemsSpent"].number();
+    if (gemsSpent == 0) return;  // they went for something else meanwhile
+    player().getGems()->subtract(gemsSpent);
     player().getCoins()->add(static_cast<double>(_pack.amount));
 }
 

@@ -30,10 +30,10 @@ void PurchaseStickersCommand::execute() {
 }
 
 void PurchaseStickersCommand::exchangedH(const Value& reply) {
-    if (const PurchaseStickersVO* const offer = _model.getPurchaseStickerVoById(_order.stickerId)) {
-        playReveal(offer->stickerVO->type);
-    }
-    player().getGems()->subtract(reply["gemsSpent"].number());
+    const double gemsSpent = reply["gemsSpent"].number();  // none if the offer has gone meanwhile
+    const PurchaseStickersVO* const offer = _model.getPurchaseStickerVoById(_order.stickerId);
+    if (offer && gemsSpent > 0) playReveal(offer->stickerVO->type);
+    player().getGems()->subtract(gemsSpent);
     _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, reply["userQuestData"]));
 }
 
