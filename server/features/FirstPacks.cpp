@@ -18,7 +18,7 @@ struct SpecialOffer {
     std::int64_t day = 0;    // of the last login
     bool isNewDay = false;   // and that was the first on it
     bool isOpen = false;     // in this session
-    std::int64_t coins = 0;  // that the client showed last
+    std::int64_t coins = 0;  // that the client showed last, until he has them
 
     void fields(auto&& field) {
         field("day", day);
@@ -37,6 +37,11 @@ void decide(Game& game, Player& player) {
     if (offer.isOpen) offer.coins = economy::SPECIAL_COINS * economy::scaleAt(player.level);
 }
 
+// The shop's pack for the same money.
+std::int64_t coinsInShop(Game& game, Player& player, const economy::Product& product) {
+    return coinsOf(game, player, *std::ranges::find(economy::COIN_PACKS, product.cents, &economy::Product::cents));
+}
+
 void configureFirstPacks(Game& game, Player& player, Value& configuration) {
     if (!game.surprises.contains(Surprise::BARGAINS)) return;
     Value special = pricePointOf(game, player, SPECIAL);
@@ -44,9 +49,8 @@ void configureFirstPacks(Game& game, Player& player, Value& configuration) {
     configuration.set("nps_price_points", Value::list({special}));
     const bool isTooEarly = player.session == 1 || isLearning(game, player);
     if (player.record<Customer>().hasPaid || isTooEarly || !player.record<SpecialOffer>().isNewDay) return;
-    const auto sameMoney = std::ranges::find(economy::COIN_PACKS, FIRST.cents, &economy::Product::cents);
     Value price = pricePointOf(game, player, FIRST);
-    price.set("ocr", coinsOf(game, player, *sameMoney));
+    price.set("ocr", coinsInShop(game, player, FIRST));
     configuration.set("ftbEscalation", Value::object({{"PricePoint", price},
                                                       {"initialMins", economy::FIRST_PACK_MINUTES},
                                                       {"itemsLeft", PACKS_LEFT},
@@ -61,11 +65,13 @@ void tellSpecial(Game& game, Player& player, Value& udata) {
     udata.set("npsop", isOpen ? SPECIAL.extraPercent : 0);
 }
 
-// What he was shown, even if he has paid for something else since, or the store took until the next session.
-void paySpecial(Game&, Player& player, const economy::Product& product, Value& reply) {
+// What he was shown, even if he has paid for something else since, or the store took until the next session. It comes
+// once.
+void paySpecial(Game& game, Player& player, const economy::Product& product, Value& reply) {
     if (!placeIn(economy::SPECIAL_PACKS, product)) return;
     SpecialOffer& offer = player.record<SpecialOffer>();
-    payCoins(player, std::max(offer.coins, economy::SPECIAL_COINS), reply);
+    const std::int64_t shown = std::exchange(offer.coins, 0);
+    payCoins(player, shown > 0 ? shown : coinsInShop(game, player, SPECIAL), reply);
     offer.isOpen = false;
 }
 

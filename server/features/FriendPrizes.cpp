@@ -19,6 +19,10 @@ struct Prize {
     int symbol;
 };
 
+std::string codeOf(const Machine& machine, int symbol) {
+    return keyOf(machine.id * MACHINE + symbol);
+}
+
 Prize prizeOf(const Game& game, std::string_view code) {
     const std::int64_t number = base::number::wholeFromText(code).value_or(0);
     const Machine* machine = game.catalogue.find(number / MACHINE);
@@ -31,11 +35,12 @@ Prize prizeOf(const Game& game, std::string_view code) {
 
 void FriendPrizes::ask(Game& game, Player& player, Friends::Contact& contact, std::string_view address) {
     const Value variables = base::url::decodeVariables(address.substr(address.find('?') + 1));
-    const std::string code = variables["inv_subtype"].text();
-    const Prize prize = prizeOf(game, code);
+    const Prize prize = prizeOf(game, variables["inv_subtype"].text());
     if (!hasCollections(player) || !prize.machine) return;
-    player.coins.spend(priceOfAsking(player, prize.machine->id));
-    contact.prize = code;
+    const std::int64_t price = priceOfAsking(player, prize.machine->id);
+    if (player.coins < price) return;  // it may have risen since he was told
+    player.coins.spend(price);
+    contact.prize = codeOf(*prize.machine, prize.symbol);
     contact.prizeDue = Friends::answerTime(game);
 }
 
@@ -59,7 +64,7 @@ void FriendPrizes::sendOne(Game& game, Player& player, Friends& friends) {
     friends.inbox.push_back({.id = ++friends.lastId,
                              .sender = ComputerFriend::uid(game.chance.below(ComputerFriend::COUNT)),
                              .type = std::string(game.chance.below(2) == 0 ? GIFT : QUESTION),
-                             .subtype = keyOf(machine.id * MACHINE + game.chance.among(machine.prizeSymbols))});
+                             .subtype = codeOf(machine, game.chance.among(machine.prizeSymbols))});
 }
 
 void FriendPrizes::accept(const Game& game, Player& player, const Friends::Request& gift) {

@@ -13,6 +13,7 @@ namespace server::features {
 namespace {
 
 constexpr std::size_t MAX_NAME = 64;
+constexpr std::size_t MAX_LISTED = 1000;
 constexpr int KEPT_ORDERS = 1000;  // consumed ones, for who asks again
 
 // The codes of the store's own billing library.
@@ -52,6 +53,7 @@ std::string priceOf(const economy::Product& product) {
 Value listProducts(Game&, const Value& form) {
     Value products = Value::list();
     for (const std::string& id : base::text::split(form["ids"].text(), ",")) {
+        if (products.size() == MAX_LISTED) break;
         const economy::Product* product = findProduct(id);
         if (!product) continue;
         products.push(Value::object({{"id", id}, {"title", product->name}, {"price", priceOf(*product)}}));
@@ -68,7 +70,7 @@ Value buyProduct(Game& game, const Value& form) {
     if (auto order = database.query(sameAttempt, account, attempt); order.next()) {
         return Value::object({{"order", describeOrder(game, order)}});
     }
-    if (!findProduct(product)) return Value::object({{"code", ITEM_UNAVAILABLE}});
+    if (product.size() > MAX_NAME || !findProduct(product)) return Value::object({{"code", ITEM_UNAVAILABLE}});
     if (database.integer("SELECT 1 FROM store_orders WHERE account = ? AND product = ? AND consumed = 0", account,
                          product)) {
         return Value::object({{"code", ITEM_ALREADY_OWNED}});

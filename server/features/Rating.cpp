@@ -10,6 +10,7 @@ namespace {
 
 constexpr int FROM_STARS = 4;
 constexpr int MAX_STARS = 5;
+constexpr std::size_t MAX_DATE = 40;
 
 struct Rating {
     static constexpr std::string_view KEY = "rating";
@@ -39,7 +40,7 @@ Value takeRating(Game& game, Player& player, const HttpRequest& request) {
     if (!isGood && !hasFeedback) return credit(0);
 
     const std::string version = presentVersion(game);
-    const std::string report = form["flow_start_date"].text();
+    const std::string report = form["flow_start_date"].text().substr(0, MAX_DATE);
     Rating& rating = player.record<Rating>();
     if (rating.paidVersion == version) {
         return credit(!report.empty() && rating.paidReport == report ? economy::COINS_FOR_RATING : 0);

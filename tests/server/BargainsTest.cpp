@@ -141,6 +141,7 @@ TEST_F(BargainsTest, WhoHasNeverPaidGetsASpecialOnceADay) {
     EXPECT_EQ(configuration["ftbEscalation"]["PricePoint"]["ocr"].whole(), 100000) << "as in the shop";
     buy("coins_1");
     EXPECT_EQ(gain([&] { buy("special_coins"); }), 400000) << "as he was told, even if he has paid since";
+    EXPECT_EQ(gain([&] { buy("special_coins"); }), 100000) << "as in the shop";
     server.passTime(std::chrono::hours(24));
     restart();
     EXPECT_EQ(special(), 0);

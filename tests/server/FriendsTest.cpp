@@ -157,7 +157,7 @@ TEST_F(FriendsTest, APrizeIsAskedForAtAPriceAndSentInTheOldSystem) {
     askFor("a", "1007");
     EXPECT_EQ(coins(), 1000) << "no prize";
     setSystem(1);
-    askFor("a", "1003");
+    askFor("a", std::string(10000, '0') + "1003");  // which he must not be sent back
     askFor("a", "1003");
     askFor("b", "1003");
     EXPECT_EQ(coins(), 1000 - price) << "the others come too early";
