@@ -6,6 +6,7 @@
 #include "server/Game.h"
 #include "server/features/FreeSpinRounds.h"
 #include "server/features/Levels.h"
+#include "server/features/PrizeSystem.h"
 #include "support/StoreSheet.h"
 
 namespace support {
@@ -14,16 +15,18 @@ namespace support {
 // rest, find the server's books on his screen, and be able to spin. The same seed does the same again.
 class Monkey : PatientPlayer {
 public:
-    // Before the launch. Every fourth seed is a new player; the others find every lock open.
+    // Every fourth seed is a new player; the others find every lock open. Another fourth has the old prize system.
     Monkey(MachineVisit& visit, unsigned seed) : PatientPlayer(visit, seed) {
         _visit.server.seed(seed);
         _visit.server.setSurprises(server::allSurprises());
-        _visit.server.with([spins = _spins, isNew = seed % 4 == 1](server::Game& game) {
+        _visit.server.with([seed, spins = _spins, isNew = seed % 4 == 1](server::Game& game) {
             int level = 1;
             for (const auto& [id, machine] : game.catalogue.all()) level = std::max(level, machine.unlockLevel);
             if (!isNew) game.players.changeLatest([level](server::Player& player) { player.level = level; });
             // Not only at the first: by signing out it becomes a new player.
-            game.atLogIn.add([](server::Game&, server::Player& player) {
+            game.atLogIn.add([hasCollections = seed % 4 == 3](server::Game&, server::Player& player) {
+                using server::features::PrizeSystem;
+                if (hasCollections) player.record<PrizeSystem>().cohort = PrizeSystem::COLLECTIONS;
                 if (player.coins < COINS / 2) player.coins = COINS;
                 if (player.gems < GEMS / 2) player.gems = GEMS;
                 // It would never do what the hostess says.

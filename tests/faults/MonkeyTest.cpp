@@ -4,6 +4,7 @@
 #include "faults/LongRun.h"
 #include "faults/Monkey.h"
 #include "support/FixtureVisit.h"
+#include "support/SocialPlayer.h"
 
 namespace {
 
@@ -12,7 +13,8 @@ const int SPINS = support::setting("VQ_MONKEY_SPINS", 25);
 const int MACHINE = support::setting("VQ_MONKEY_MACHINE", 0);
 
 TEST(MonkeyTest, BreaksNothingInTheLobbyAndItsMachines) {
-    support::MachineVisit visit;
+    support::SocialPlayer visit;
+    if (MONKEY_SEED % 4 == 2) visit.launchSignedIn();
     support::Monkey monkey(visit, MONKEY_SEED);
     if (MACHINE != 0) {
         visit.unlock(MACHINE);
