@@ -27,7 +27,7 @@ protected:
         base::seedRandom(seed);
         _visit.server.with([this](server::Game& game) { _serverClock = &game.clock; });
         tellServerTheTime();
-        for (const char* struck : {".net::", "zel.cache.", "SoundPlayList"})
+        for (const char* struck : {".net::", "zel.cache.", "CacheLoader", "SoundPlayList"})
             _visit.allowError(struck);  // by a server that fails
     }
 

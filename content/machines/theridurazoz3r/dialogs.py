@@ -49,3 +49,4 @@ def pictures():
     yield whole("ui.FreeSpinsEndDialogBg", SHEET, bill)
     yield button("ui.btnTapToStart", "")
     yield button("ui.btnSkip", "")
+    yield button("BtnShare", "", "blue")

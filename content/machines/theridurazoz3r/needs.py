@@ -3,7 +3,7 @@
 from machines.needs import Needs
 
 MACHINE = Needs(
-    pictures=("ui.FreeSpinsDialogBg", "ui.FreeSpinsEndDialogBg", "ui.btnTapToStart", "ui.btnSkip", "paytable.paytable"),
+    pictures=("ui.FreeSpinsDialogBg", "ui.FreeSpinsEndDialogBg", "ui.btnTapToStart", "ui.btnSkip", "BtnShare", "paytable.paytable"),
     sounds=("FreeSpinReelsBG_L1", "FreeSpinsEndDialog"),
     settings={"Sound/RidurAzozSpinMusicComponent": None, "Paytables/Paytable/Indexes": None},
 )

@@ -95,28 +95,33 @@ TEST_F(SharingTest, WhoDoesNotSignInPlaysOn) {
 TEST_F(SharingTest, EachThemesEndOfFreeSpinsOffersItInItsOwnLook) {
     const struct {
         int machineId;
-        const char* dialog;
         const char* share;
+        const char* sample = nullptr;  // of the gallery, where the machine itself opens another
     } ends[] = {
-        {FLORAL, "EndFreeSpinDialog", "Send free coins!"},
-        {PEARL_PIRATES, "PiratesEndFreeSpinDialog", "BtnShare"},
-        {SILVER_SCREEN, "DiziZizorodEndFreeSpinDialog", "BtnShare"},
-        {PEACOCK_TERRACE, "RidurAzozEndFreeSpinDialog", "BtnShare"},
-        {WILD_COMET, "StyledEndFreeSpinsDialog", "btnShare"},
-        {RACCOON_VAULT, "StyledEndFreeSpinsDialog", "btnShare"},
-        {FROG_PRINCE, "StyledEndFreeSpinsDialog", "btnShare"},
+        {FLORAL, "Send free coins!"},
+        {PEARL_PIRATES, "BtnShare"},
+        {SILVER_SCREEN, "BtnShare"},
+        {PEACOCK_TERRACE, "BtnShare"},
+        {GOLDEN_SEVENS, "BtnShare"},
+        {WILD_COMET, "btnShare", "StyledEndFreeSpinsDialog"},
+        {RACCOON_VAULT, "btnShare", "StyledEndFreeSpinsDialog"},
+        {FROG_PRINCE, "btnShare", "StyledEndFreeSpinsDialog"},
     };
-    for (const auto& [machineId, name, share] : ends) unlock(machineId);
+    for (const auto& [machineId, share, sample] : ends) unlock(machineId);
     launch();
     support::ContactSheet sheet("share-free-spins");
-    for (const auto& [machineId, name, share] : ends) {
+    for (const auto& [machineId, share, sample] : ends) {
         enter(machineId);
         run(1);
         if (dialog()) dialog()->close();  // the welcome to the high-limit room
-        debug::gallery::DialogGallery::open(name);
+        if (sample) {
+            debug::gallery::DialogGallery::open(sample);
+        } else {
+            machine().openEndFreeSpinsDialog(10, 250'000);
+        }
         waitFor(share);
         run(0.9);
-        sheet.add(look(), name);
+        sheet.add(look(), entryOf(machineId)->getIdName());
         tap(share);
         answerNetwork(false);
         waitForDialog<FbNagDialog>();
