@@ -34,6 +34,7 @@ Value tradeInKeys(Game&, Player& player, const Value& message) {
         message["expectedCoins"].whole() != economy::COINS_FOR_KEYS) {
         throw Refusal("MSG_BAD_REQUEST", "No such offer");
     }
+    if (player.keys < economy::KEYS_TO_TRADE_IN) return Value::object({{"keysSpent", 0}});  // a lock took them
     player.keys.spend(economy::KEYS_TO_TRADE_IN);
     player.coins.add(economy::COINS_FOR_KEYS);
     return {};

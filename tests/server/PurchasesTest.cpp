@@ -125,7 +125,7 @@ TEST_F(PurchasesTest, GemsAndKeysBuyCoinsAtTheHousesPrice) {
     EXPECT_EQ(ask("purchaseCoinsWithGems", {{"numGems", 50}, {"expectedCoins", 25000}})["gemsSpent"].whole(-1), 0)
         << "he may have spent them on something else while he chose: that must not restart the game";
     for (const bool isPaid : {true, false}) {
-        EXPECT_NE(ask("tradeInMachineKeys", {{"numKeys", 5}, {"expectedCoins", 10000}}).has("err"), isPaid);
+        EXPECT_NE(ask("tradeInMachineKeys", {{"numKeys", 5}, {"expectedCoins", 10000}}).has("keysSpent"), isPaid);
     }
     EXPECT_EQ(coins(), before + 15000);
 }

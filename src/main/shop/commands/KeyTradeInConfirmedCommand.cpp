@@ -10,7 +10,8 @@ void KeyTradeInConfirmedCommand::execute() {
     exchange("tradeInMachineKeys", {{"numKeys", _offer.keys}, {"expectedCoins", _offer.coins}});
 }
 
-void KeyTradeInConfirmedCommand::exchangedH(const Value&) {
+void KeyTradeInConfirmedCommand::exchangedH(const Value& reply) {
+    if (reply["keysSpent"].whole(_offer.keys) == 0) return;  // they went for a machine meanwhile
     player().keysCollected()->subtract(_offer.keys);
     player().getCoins()->add(static_cast<double>(_offer.coins));
     Dialog::open<views::KeyTradeInPerformedDialog>(Dialog::Turn::PRIORITY, _offer.coins);
