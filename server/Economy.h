@@ -25,7 +25,7 @@ constexpr std::int64_t COINS_FOR_THE_FIRST_SHARE = 2500;
 
 // Once with each version of the game, for who rates it
 constexpr std::int64_t COINS_FOR_RATING = 1000;
-constexpr int SPINS_TO_RATING = 300;
+constexpr int SPINS_TO_RATING = 400;  // a first evening is full of other news
 
 // The daily wheel: its sixteen sectors at scale 1, all equally likely. They bring 10,000 on average.
 constexpr std::int64_t WHEEL[] = {50000, 2000, 6000, 3500, 15000, 2500, 8000,  4000,

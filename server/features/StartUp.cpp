@@ -54,7 +54,6 @@ void configureContent(Game& game, Player&, Value& configuration) {
     for (const auto& [name, file] : game.content.files()) checksums.set(name, file.checksum);
     configuration.set("boot_checksums", checksums);
     configuration.set("zinnia", HOSTESS);
-    configuration.set("zinnia_default", HOSTESS);
     configuration.set("latestVersion", NEWEST_VERSION);
     configuration.set("minVersion", OLDEST_VERSION);
 }

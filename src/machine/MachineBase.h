@@ -116,7 +116,6 @@ public:
     LineCycleComponent& getLineCycleComponent() const override { return *_lineCycle; }
     LockedFreeSpinComponent& getLockedFreeSpinComponent() const { return *_lockedFreeSpin; }
     PrizeComponent& getPrizeComponent() const { return *_prize; }
-    ReelForegroundComponent& getReelForegroundComponent() const { return *_reelForeground; }
     ReelsComponent& getReelsComponent() const { return *_reels; }
     ReelsInputCatcherComponent& getReelsInputCatcherComponent() const { return *_inputCatcher; }
     RespinComponent& getRespinComponent() const { return *_respin; }

@@ -12,16 +12,18 @@ std::string pageOf(const PlayableMachineThemeData& machine) {
     return Core::bootVars["inMachineCrossPromo"][machine.getIdName()]["clickUrl"].text();
 }
 
+const Value& contentOf(const PlayableMachineThemeData& machine) {
+    return Core::bootVars["machines"][std::to_string(machine.getId())]["onLoadDlg"];
+}
+
 }  // namespace
 
 bool CrossPromo::isEnabledFor(const PlayableMachineThemeData& machine) {
-    return !pageOf(machine).empty();
+    return !pageOf(machine).empty() && contentOf(machine).isObject();
 }
 
 void CrossPromo::open(const std::shared_ptr<PlayableMachineThemeData>& machine) {
-    const Value& content = Core::bootVars["machines"][std::to_string(machine->getId())]["onLoadDlg"];
-    if (!content.isObject()) return;
-    const auto dialog = Dialog::open<CrossPromoInfoDialog>(Dialog::Turn::PRIORITY, machine, content,
+    const auto dialog = Dialog::open<CrossPromoInfoDialog>(Dialog::Turn::PRIORITY, machine, contentOf(*machine),
                                                            CrossPromoInfoDialog::SOURCE_MACHINE);
     dialog->installBtnClickSignal.add(dialog.get(),
                                       [url = pageOf(*machine)] { platform::web::Browser::openPage(url); });

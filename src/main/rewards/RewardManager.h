@@ -9,9 +9,6 @@ class RewardManager {
 public:
     void initData();
     const Reward* getReward(std::string_view rewardName) const;  // null: there is none of that name
-    bool awardAvailable(std::string_view rewardName) const;
-
-    bool isFourHourReminded = false;
 
 private:
     std::vector<Reward> _rewards;

@@ -2,6 +2,7 @@
 
 #include "machine/events/MachineEvent.h"
 #include "main/Gui.h"
+#include "main/app/events/AppEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/cheststutorial/enums/ChestTutorialUnStagedLocalHintsEnum.h"
 #include "main/common/spins/SpinEvent.h"
@@ -17,7 +18,9 @@ void TutorialHUDUIMediator::initialize() {
     _view.signalEndAnimationComplete.add(this, &TutorialHUDUIMediator::goneH);
     _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _isSpinning = true; });
     _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { _isSpinning = false; });
-    _eventBus.add(MachineEvent::CLEARED, this, [this] { _isSpinning = false; });  // a spin may end with its machine
+    // A spin may end with its machine.
+    _eventBus.add(MachineEvent::CLEARED, this, [this] { _isSpinning = false; });
+    _eventBus.add(app::events::AppEvent::APP_BACK_TO_LOBBY, this, [this] { _isSpinning = false; });
     _ticks.tickSignal.add(this, [this](double dt) {
         makeWay();
         _view.tick(dt);

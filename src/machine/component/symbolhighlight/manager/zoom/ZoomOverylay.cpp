@@ -109,7 +109,6 @@ void ZoomOverylay::tickZoom(double dt) {
     } else {
         _mode = Mode::ZOOMED_OUT;
         clear();
-        signalZoomOutComplete.dispatch();
     }
 }
 

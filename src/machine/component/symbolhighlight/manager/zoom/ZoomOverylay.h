@@ -16,7 +16,6 @@ public:
     explicit ZoomOverylay(const MachineSettings& settings, ZoomType type = ZoomType::CENTER);
 
     Signal<> signalZoomInComplete;
-    Signal<> signalZoomOutComplete;  // it is empty again
     Signal<> signalAnimationsFinished;
 
     void addLowerLayer(ISymbolLayer& layer) { _lowerLayers.push_back(&layer); }
