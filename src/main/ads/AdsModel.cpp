@@ -35,6 +35,10 @@ bool AdsModel::isAfterMinimumAdInterval() const {
 
 void AdsModel::adShown() {
     ++_sessionAdShowCount;
+    trackAdShowTime();
+}
+
+void AdsModel::trackAdShowTime() {
     Core::cookie->getData(LAST_SHOW_TIME)->set(_time.serverTimeMs());
 }
 

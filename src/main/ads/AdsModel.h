@@ -22,6 +22,7 @@ public:
 
     bool canShowAd(std::string_view placement) const;
     void adShown();
+    void trackAdShowTime();       // the next advert keeps its distance to this moment
     void clearTrackAdShowTime();  // the next advert may come at once
 
     std::optional<AdsSettingsVO> settings;  // none before the service has answered

@@ -70,20 +70,26 @@ void AdvertisingSDKPayoutComponent::send(AdvertisingSDKPayoutTxn& txn, bool call
 
 void AdvertisingSDKPayoutComponent::repliedH(const std::string& id, const Value& reply) {
     const auto txn = std::ranges::find(_txns, id, &AdvertisingSDKPayoutTxn::id);
-    if (reply["status"].text() == "ok") {
-        if (txn != _txns.end()) txn->state = txn->RECORDED;
-        save();
-    } else {
-        if (txn != _txns.end()) txn->state = txn->FAILED_IN_SESSION;
-        ErrorDialogProperties properties(Core::localString->load(
-            "Oops, something went wrong paying out your video. Your coins are safe but we need to restart."));
-        properties.title.clear();
-        properties.continueButtonLabel = Core::localString->load("Restart");
-        properties.toSplash = false;
-        properties.multiline = true;
-        Core::fatalError(properties);
+    if (txn != _txns.end()) {
+        if (reply["status"].text() == "ok") {
+            txn->state = txn->RECORDED;
+            save();
+        } else {
+            txn->state = txn->FAILED_IN_SESSION;
+            if (!txn->isFromCookie) restart();  // else one that is never paid would do so at every log-in
+        }
     }
     sendNextPendingTxn();
+}
+
+void AdvertisingSDKPayoutComponent::restart() {
+    ErrorDialogProperties properties(Core::localString->load(
+        "Oops, something went wrong paying out your video. Your coins are safe but we need to restart."));
+    properties.title.clear();
+    properties.continueButtonLabel = Core::localString->load("Restart");
+    properties.toSplash = false;
+    properties.multiline = true;
+    Core::fatalError(properties);
 }
 
 }  // namespace client::offers

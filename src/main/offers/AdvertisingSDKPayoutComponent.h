@@ -24,6 +24,7 @@ public:
 private:
     void send(AdvertisingSDKPayoutTxn& txn, bool callLatestBootvars);
     void repliedH(const std::string& id, const Value& reply);
+    static void restart();
     void save() const;
 
     ServerManager& _server;

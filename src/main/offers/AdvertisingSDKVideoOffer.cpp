@@ -28,8 +28,14 @@ constexpr const char* GIVING_WAY = "lobby_music";  // downloads that wait while 
 AdvertisingSDKVideoOffer::AdvertisingSDKVideoOffer(providers::AdvertisingSdkService& service,
                                                    const providers::AdvertisingSDKModel& settings,
                                                    AdvertisingSDKPayoutComponent& payouts,
-                                                   prizes::services::PrizeService& prizes, EventDispatcher& eventBus)
-    : _service(service), _settings(settings), _payouts(payouts), _prizes(prizes), _eventBus(eventBus) {
+                                                   prizes::services::PrizeService& prizes, ads::AdsModel& adverts,
+                                                   EventDispatcher& eventBus)
+    : _service(service),
+      _settings(settings),
+      _payouts(payouts),
+      _prizes(prizes),
+      _adverts(adverts),
+      _eventBus(eventBus) {
     _service.rewardVideoAvailable.add(this, &AdvertisingSDKVideoOffer::availableH);
     _service.rewardVideoUnavailable.add(this, &AdvertisingSDKVideoOffer::unavailableH);
     _service.rewardVideoError.add(this, &AdvertisingSDKVideoOffer::errorH);
@@ -95,6 +101,7 @@ void AdvertisingSDKVideoOffer::show(std::string_view source) {
     _source = source;
     _isBooked = _settings.enableRewardBeforeVideoStart;
     if (_isBooked) book();
+    if (isForPrize()) _adverts.trackAdShowTime();
     _eventBus.dispatchEvent(AudioEvent(AudioEvent::DISABLE_AUDIO));
     _cover = Dialog::openLoading("AdvertisingSDKVideoOffer");
     Core::analyticsManager->logEvent("video_offer_called", Value::object({{"video_provider", "advertisingSDKVideo"}}));

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/ads/AdsModel.h"
 #include "main/offers/AdvertisingSDKPayoutComponent.h"
 #include "main/providers/AdvertisingSdkService.h"
 #include "main/providers/StateDelayController.h"
@@ -28,7 +29,7 @@ class AdvertisingSDKVideoOffer : public Object {
 public:
     AdvertisingSDKVideoOffer(providers::AdvertisingSdkService& service, const providers::AdvertisingSDKModel& settings,
                              AdvertisingSDKPayoutComponent& payouts, prizes::services::PrizeService& prizes,
-                             EventDispatcher& eventBus);
+                             ads::AdsModel& adverts, EventDispatcher& eventBus);
 
     void delaySDKVideoPoll();  // at every log-in: the first attempt to load one comes in a while
 
@@ -58,6 +59,7 @@ private:
     const providers::AdvertisingSDKModel& _settings;
     AdvertisingSDKPayoutComponent& _payouts;
     prizes::services::PrizeService& _prizes;
+    ads::AdsModel& _adverts;
     EventDispatcher& _eventBus;
     providers::StateDelayController _delays;
     platform::Timer _poll;

@@ -23,6 +23,7 @@ OfferManager::OfferManager(AdvertisingSDKVideoOffer& video, const TimeManager& t
     _video.signalAvailability.add(this, &OfferManager::tell);
     _poll.every(POLL, [this] {
         startDay();
+        if (!_pause.isRunning()) pauseIfDue();  // also when his limits have shrunk since the last one
         tell();
     });
 }
@@ -61,6 +62,10 @@ void OfferManager::showRewardedVideo(std::string_view source) {
 void OfferManager::recordVideoWatch() {
     ++_totalVideosCounter;
     ++_sequenceVideosCounter;
+    pauseIfDue();
+}
+
+void OfferManager::pauseIfDue() {
     const Limits now = limits();
     if (_sequenceVideosCounter < now.maxPerSequence) return;
     _pause.once(now.timeInterval, [this] { _sequenceVideosCounter = 0; });

@@ -27,6 +27,7 @@ private:
     Limits limits() const;
     void tell() { signalVideosEnabled.dispatch(canWatchVideos()); }
     void startDay();
+    void pauseIfDue();
 
     AdvertisingSDKVideoOffer& _video;
     const TimeManager& _time;

@@ -3,6 +3,7 @@
 #include "main/chests/views/ChestOpenDialog.h"
 #include "main/common/offerack/VideoCongratulationsDialog.h"
 #include "main/managers/sound/MusicEngine.h"
+#include "main/offers/AdvertisingSDKPayoutComponent.h"
 #include "main/offers/OfferManager.h"
 #include "main/offers/WatchVideoForCoinsFreeCoinsCollectDialog.h"
 #include "main/shop/ShopPages.h"
@@ -10,6 +11,7 @@
 #include "main/ui/dialogs/error/ErrorDialog.h"
 #include "platform/adverts/LocalAdverts.h"
 #include "server/Economy.h"
+#include "server/Game.h"
 #include "support/MachineVisit.h"
 
 namespace {
@@ -192,6 +194,40 @@ TEST_F(VideosTest, HeGetsAPauseAndHisShareOfTheDay) {
     EXPECT_FALSE(Core::offerManager->canWatchVideos());
     Core::config.set("advertisingSDKvideoonly", "gylIitlbn");
     EXPECT_TRUE(Core::offerManager->canWatchVideos()) << "staff try them out";
+}
+
+// He has not spun yet; then he has, and is poor.
+TEST_F(VideosTest, ASmallerShareDoesNotKeepHimWaitingForTheNextDay) {
+    program.server.configure("rewardedVideoSettings", R"({"lowCoinThreshold": 1e12, "nonpayerSettings": {
+        "elseSettings": {"maxPerSequence": 3},
+        "lowCoinSettings": {"maxPerSequence": 1, "timeInterval": 20000}}})");
+    launch();
+    startVideo();
+    program.run(LENGTH + 0.5);
+    expectPaid(1);
+    program.enter();
+    program.play(support::MachineVisit::LOSS);
+    EXPECT_FALSE(Core::offerManager->canWatchVideos());
+    waitForVideo();
+}
+
+TEST_F(VideosTest, OneThatIsNeverPaidDoesNotRestartEachStart) {
+    launch();
+    program.server.with([](server::Game& game) {
+        for (const char* page : {"remote/clientFyberCompletion.php", "remote/latestBootvars.php"}) {
+            game.pages.addOpen(std::string("refusing/") + page,
+                               [](server::Game&, const server::HttpRequest&) { return server::Pages::json(); });
+        }
+    });
+    auto& payouts = Core::injector->getInstance<client::offers::AdvertisingSDKPayoutComponent>();
+    const std::string path = std::exchange(Core::serverPath, Core::serverPath + "refusing/");
+    payouts.addTxn("coins");
+    payouts.init();  // as the next log-in does
+    program.run(2);
+    EXPECT_EQ(program.dialog<ErrorDialog>(), nullptr);
+    Core::serverPath = path;
+    payouts.init();
+    expectPaid(1);
 }
 
 TEST_F(VideosTest, TheShopAndTheFreeBoxOfferThem) {

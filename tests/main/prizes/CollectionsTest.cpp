@@ -16,6 +16,7 @@
 #include "server/features/PrizeSystem.h"
 #include "support/SocialPlayer.h"
 #include "support/StoreSheet.h"
+#include "zel/data/Cookie.h"
 #include "zel/debug/Debugger.h"
 
 // The prize collections of the old prize system, as a player meets them.
@@ -205,6 +206,8 @@ TEST(CollectionRewardsTest, AVideoDoublesThem) {
         program.comeToRest();
         EXPECT_EQ(program.coins(), before + 1000);
         program.expectBalancedBooks();
+        EXPECT_GT(Core::cookie->getData("AdsModel_lastAdShowTime")->get().number(), 0)
+            << "an advert may follow at once";
     }
 }
 
