@@ -39,34 +39,29 @@ bool GameFbManager::isFBConnected() {
 
 void GameFbManager::requestErrorH(const FbNxRequest& request) {
     if (!request.canRetry()) return;
-    const auto resume = [] { Core::fb->resumeRequests(); };
     if (hasCode(request.getError(), FbNxError::FB_CODE_INVALID)) {
-        offerAgain(resume);
+        offerAgain([] { Core::fb->resumeRequests(); });
     } else {
-        fbRetry(resume);
+        fbRetry(_requestWaits);
     }
 }
 
 void GameFbManager::dialogErrorH(const FbNxDialog& dialog) {
     if (!dialog.canRetry()) return;
-    const auto showAgain = [] { Core::fb->retryDialog(); };
     if (hasCode(dialog.getErrorData(), FbNxError::FB_CODE_COOKIE_FAIL)) {
         alert(Core::localString->load("Your Facebook session has expired, and may require you to login again."),
-              Core::localString->load("Ok"), [this, showAgain] { fbRetry(showAgain); });
+              Core::localString->load("Ok"), [this] { fbRetry(_dialogWaits); });
     } else {
-        offerAgain(showAgain);
+        offerAgain([] { Core::fb->retryDialog(); });
     }
 }
 
 // The listeners stay until a sign-in has worked, whoever asked for it.
-void GameFbManager::fbRetry(Action retry) {
+void GameFbManager::fbRetry(bool& waits) {
     stopListening();
-    _retry = std::move(retry);
+    waits = true;
     Core::fb->logout();
-    Core::fb->signalAuthSuccess.add(this, [this] {
-        stopListening();
-        std::exchange(_retry, nullptr)();
-    });
+    Core::fb->signalAuthSuccess.add(this, &GameFbManager::signedInH);
     Core::fb->signalAuthError.add(this, [this] { offerAgain([] { Core::fb->authorise(); }); });
     Core::fb->signalAuthCancel.add(this, [this] {
         const std::string name = Core::localString->load("ApplicationName");
@@ -75,6 +70,12 @@ void GameFbManager::fbRetry(Action retry) {
               "", [] {});
     });
     Core::fb->authorise();
+}
+
+void GameFbManager::signedInH() {
+    stopListening();
+    if (std::exchange(_requestWaits, false)) Core::fb->resumeRequests();
+    if (std::exchange(_dialogWaits, false)) Core::fb->retryDialog();
 }
 
 void GameFbManager::stopListening() {

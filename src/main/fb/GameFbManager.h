@@ -23,13 +23,16 @@ private:
 
     void requestErrorH(const zel::fb::FbNxRequest& request);
     void dialogErrorH(const zel::fb::FbNxDialog& dialog);
-    void fbRetry(Action retry);
+    void fbRetry(bool& waits);
+    void signedInH();
     void stopListening();
     void offerAgain(Action tryAgain);
     void alert(const std::string& message, const std::string& button, Action closed);
 
     FriendLists _friends;
-    Action _retry;  // after the sign-in
+    // For the sign-in, to be tried again
+    bool _requestWaits = false;
+    bool _dialogWaits = false;
 };
 
 }  // namespace client::fb

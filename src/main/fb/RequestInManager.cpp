@@ -12,6 +12,7 @@
 #include "main/net/SaveRequest.h"
 #include "main/net/ServerManager.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
+#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 #include "platform/Clock.h"
 
 namespace client::fb {
@@ -53,14 +54,14 @@ UserData& RequestInManager::getSender(const RequestsInItem& request) {
 }
 
 void RequestInManager::addRequests(const Value& records) {
-    if (records.size() > 0) _latestServerRequestIds.clear();
+    if (!records.isList()) return;
+    dropGone(records);
     std::set<std::string> rows;
     for (const auto& request : _requests) rows.insert(rowOf(*request));
     bool hasAdded = false;
     bool hasDuplicate = false;
     for (const Value& record : records.items()) {
         const std::string id = record["id"].toText();
-        _latestServerRequestIds.insert(id);
         if (!_knownIds.insert(id).second) continue;
         const auto request = std::make_shared<const RequestsInItem>(
             RequestsInItem{.id = id,
@@ -74,6 +75,17 @@ void RequestInManager::addRequests(const Value& records) {
     }
     if (hasDuplicate) signalChangedDuplicate.dispatch();
     if (hasAdded) signalChanged.dispatch(false);
+}
+
+// The server lists all that is open: what it leaves out was answered on another device.
+void RequestInManager::dropGone(const Value& records) {
+    std::set<std::string> open;
+    for (const Value& record : records.items()) open.insert(record["id"].toText());
+    const auto gone = [&](const auto& request) { return !open.contains(request->id); };
+    for (const auto& request : _requests) {
+        if (gone(request)) _knownIds.erase(request->id);  // an older list may have come late
+    }
+    if (std::erase_if(_requests, gone) > 0) signalChanged.dispatch(true);
 }
 
 void RequestInManager::removeRequest(const RequestsInItem& request) {
@@ -155,6 +167,7 @@ std::shared_ptr<RequestCall> RequestInManager::sendPrizeItems(const Requests& re
 }
 
 void RequestInManager::acceptPrizeItems(const Requests& requests) {
+    constexpr double TIP_SECONDS = 2;
     for (const auto& request : requests) {
         for (const int code : RequestsInItem::prizeCodes(request->subType)) {
             const int machine = RequestsInItem::machineOf(code);
@@ -163,6 +176,7 @@ void RequestInManager::acceptPrizeItems(const Requests& requests) {
             Core::collectionUserProgress->awardPendingPrize(machine, symbol);
         }
     }
+    Gui::touchTip->openTip(Core::localString->load("Prizes have now been added to your account!"), TIP_SECONDS);
     queueRequestResponses(requests, true);
 }
 

@@ -21,8 +21,6 @@ public:
 
     const Requests& getRequestsList() const { return _requests; }  // in order of arrival
     int getNumRequests() const;                                    // as the counter has it: one for what is one row
-    // Among those that the server named last; what is gone there can't be answered any more.
-    bool isOpenOnServer(const RequestsInItem& request) const { return _latestServerRequestIds.contains(request.id); }
     static UserData& getSender(const RequestsInItem& request);
 
     void addRequests(const Value& records);
@@ -57,6 +55,7 @@ private:
         bool isAccepted;
     };
 
+    void dropGone(const Value& records);
     bool hasPeriodEnded() const;
     void countCollected(int gifts);
     std::shared_ptr<RequestCall> sendCoinsBack(const Requests& requests);
@@ -64,7 +63,6 @@ private:
 
     Requests _requests;
     std::set<std::string> _knownIds;  // also those answered
-    std::set<std::string> _latestServerRequestIds;
     const int _maxCollect;
     int _collected = 0;
     double _periodEnd = 0;  // in seconds of the server's clock

@@ -214,6 +214,8 @@ TEST_F(FriendsTest, WithoutALimitThereIsOneListForAll) {
     program.shoot("inbox-single");
     program.tap("Send");
     program.waitFor("Prize sent");
+    program.tap("Collect");
+    program.waitFor("Prizes have now been added to your account!");
     program.tap("InboxIgnore");
     program.run(0.5);
     program.tap("Collect and Send All");
@@ -222,6 +224,23 @@ TEST_F(FriendsTest, WithoutALimitThereIsOneListForAll) {
     program.run(4);
     EXPECT_GT(coinsInGame(), before);
     expectSameHoldings();
+}
+
+TEST_F(FriendsTest, WhatHeHasAnsweredOnAnotherDeviceIsGone) {
+    program.launchSignedIn();
+    for (const auto& [limit, row] : {std::pair("9", "InboxRow_*"), {"0", "RequestsDialogItem_collect"}}) {
+        SCOPED_TRACE(limit);
+        program.server.configure("gimaxcol", limit);
+        program.comeBack();
+        program.tap("REQUESTS");
+        program.waitFor(row);
+        program.server.changePlayer([](server::Player& player) { player.record<Friends>().inbox.clear(); });
+        inbox().checkForNewRequests(true);
+        program.waitUntilGone(row);
+        EXPECT_EQ(inbox().getNumRequests(), 0);
+        program.back();
+        program.server.passTime(std::chrono::hours(4));
+    }
 }
 
 TEST_F(FriendsTest, WhatThePlayerCancelsIsOver) {

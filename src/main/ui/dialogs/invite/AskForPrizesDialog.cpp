@@ -13,6 +13,8 @@
 
 namespace client::ui::dialogs::invite {
 
+using client::fb::RequestCall;
+
 AskForPrizesDialog::AskForPrizesDialog(int machineId, int symbolId, const data::CollectionTierData& tierData)
     : AbstractInviteDialog(RequestType::ASK_FOR_COLLECTIONS_SYMBOL, RequestsInItem::codeOf(machineId, symbolId)),
       _machineId(machineId),
@@ -79,22 +81,16 @@ void AskForPrizesDialog::checkConfirm() {
     question->signalConfirmed.add(this, &AskForPrizesDialog::sendThrough);
 }
 
+// He pays for those whom the request has reached, also if he has closed this meanwhile.
 void AskForPrizesDialog::sendThrough() {
     const auto call = _control->send();
     if (!call) return;
-    call->signalPreRecord.add(this, [this](client::fb::RequestCall& sent) {
-        const auto asked = static_cast<std::int64_t>(sent.getRecipUids().size());
-        sent.addRecordVars(Value::object({{"expectedCost", asked * _askForPrizeCost}, {"expectedTier", _tierNumber}}));
+    call->signalPreRecord.add(call.get(), [price = _askForPrizeCost, tier = _tierNumber](RequestCall& sent) {
+        const std::int64_t cost = price * std::ssize(sent.getRecipUids());
+        sent.addRecordVars(Value::object({{"expectedCost", cost}, {"expectedTier", tier}}));
+        Core::userData->getPlayerData().getCoins()->add(-static_cast<double>(cost));
     });
-    call->signalComplete.add(this, &AskForPrizesDialog::completeH);
-}
-
-// He pays for those whom the request has reached.
-void AskForPrizesDialog::completeH(const client::fb::RequestCall& call) {
-    const auto asked = static_cast<std::int64_t>(call.getRecipUids().size());
-    if (asked == 0) return;
-    Core::userData->getPlayerData().getCoins()->add(-static_cast<double>(asked * _askForPrizeCost));
-    close();
+    call->signalSuccess.add(this, [this] { close(); });
 }
 
 }  // namespace client::ui::dialogs::invite

@@ -25,7 +25,6 @@ private:
     bool canPay() const;
     void checkConfirm();
     void sendThrough();
-    void completeH(const client::fb::RequestCall& call);
 
     const int _machineId;
     const int _symbolId;

@@ -55,6 +55,9 @@ std::vector<ReqGrpUI::Row> ReqGrpUI::rows() const {
 }
 
 void ReqGrpUI::fill(const Requests& requests) {
+    for (const Row& row : rows()) {
+        if (std::ranges::find(requests, row->getRequests().front()) == requests.end()) drop(*row);
+    }
     std::vector<Requests> groups;
     for (const auto& request : requests) {
         const auto group =

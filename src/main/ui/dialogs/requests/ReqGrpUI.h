@@ -13,7 +13,7 @@ class ReqGrpUI : public UIBox {
 public:
     ReqGrpUI(std::shared_ptr<TextureGroup> textureGroup, double width, double height, const char* emptyMessage);
 
-    // What belongs here, the newest first. What is listed already keeps its row.
+    // All that belongs here, the newest first. What is listed already keeps its row.
     void fill(const client::fb::Requests& requests);
     void endRefresh();  // also one that has failed
     int itemCount() const { return static_cast<int>(rows().size()); }

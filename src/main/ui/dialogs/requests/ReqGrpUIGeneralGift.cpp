@@ -9,16 +9,6 @@ namespace client::ui::dialogs::requests {
 
 using client::fb::Requests;
 
-void ReqGrpUIGeneralGift::dropGone() {
-    for (const Row& row : rows()) {
-        const auto& gift = row->getRequests().front();
-        if (Core::requestInManager->isOpenOnServer(*gift)) continue;
-        Core::requestInManager->queueRequestResponses({gift}, false);
-        drop(*row);
-        Core::requestInManager->removeRequest(*gift);
-    }
-}
-
 void ReqGrpUIGeneralGift::setActive(bool active) {
     for (const Row& row : rows()) row->setActive(active);
 }

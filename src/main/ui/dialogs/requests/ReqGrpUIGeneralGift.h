@@ -9,7 +9,6 @@ public:
     ReqGrpUIGeneralGift(std::shared_ptr<TextureGroup> textureGroup, double width, double height)
         : ReqGrpUI(std::move(textureGroup), width, height, "No gifts") {}
 
-    void dropGone();              // what was answered elsewhere
     void setActive(bool active);  // false dims the rows: the limit is reached
     int coinGiftCount() const;    // that can be collected now
     void acceptAllCoins();        // as many as that, from the top

@@ -1,21 +1,17 @@
 #include "main/ui/dialogs/requests/ReqGrpUIPrize.h"
 
-#include "main/Gui.h"
 #include "main/fb/RequestInManager.h"
 #include "main/ui/dialogs/requests/InboxLook.h"
-#include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 
 namespace client::ui::dialogs::requests {
 
 using zel::ui::control::GridScrollItem;
 
 void ReqGrpUIPrize::acceptH(ReqGrpUIScrollItemI& row) {
-    constexpr double TIP_SECONDS = 2;
     if (RequestType::isPrizeAsk(row.getType())) {
         Core::requestInManager->sendPrizeItems(row.getRequests());
     } else {
         Core::requestInManager->acceptPrizeItems(row.getRequests());
-        Gui::touchTip->openTip(Core::localString->load("Prizes have now been added to your account!"), TIP_SECONDS);
     }
     remove({std::static_pointer_cast<ReqGrpUIScrollItemI>(sharedFrom(&row))});
 }

@@ -33,6 +33,7 @@ void RequestsDialog::initialise() {
     initTitleDialog(column(InboxLook::GAP, {_status, list, row(20, {send, _collectAll})}), "Collect Gifts",
                     {.hasCloseButton = true});
     update();
+    Core::requestInManager->requestsRefreshedSignal.add(this, &RequestsDialog::dropGone);
 }
 
 std::shared_ptr<UIObject> RequestsDialog::createList() {
@@ -137,6 +138,14 @@ void RequestsDialog::remove(const std::vector<Row>& answered) {
         for (const auto& request : row->getRequests()) Core::requestInManager->removeRequest(*request);
     }
     update();
+}
+
+void RequestsDialog::dropGone() {
+    const Requests& open = Core::requestInManager->getRequestsList();
+    std::vector<Row> gone = rows();
+    std::erase_if(gone,
+                  [&](const Row& row) { return std::ranges::find(open, row->getRequests().front()) != open.end(); });
+    remove(gone);
 }
 
 void RequestsDialog::update() {

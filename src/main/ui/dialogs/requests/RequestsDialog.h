@@ -32,6 +32,7 @@ private:
     void acceptAllCoins();
     void collect(const std::vector<Row>& coins, const UIObject& from);
     void remove(const std::vector<Row>& answered);
+    void dropGone();  // what was answered on another device meanwhile
     void update();
 
     void showSending(client::fb::RequestCall* reply, const std::string& done);

@@ -142,7 +142,6 @@ void RequestsGroupDialog::fill() {
     }
     Core::fb->graph(profiles);
     _gifts->fill(gifts);
-    _gifts->dropGone();  // also what the inbox has held since before this dialog
     if (_prizes) _prizes->fill(prizes);
     update();
 }
