@@ -660,7 +660,8 @@ TEST_P(VaseLookTest, EveryScreenFits) {
     run(0.7);
     sheet.add(look(), "game");
     for (const int vase : {0, 1, 2, 3, 4}) tap({PickItem::ID, vase});
-    run(4.6);
+    waitFor("WELL DONE");
+    run(0.4);
     sheet.add(look(), "won");
     waitFor(BaseEndScreen::WIN_ID);
     run(1);

@@ -19,7 +19,10 @@ protected:
              .at = {136, -16},
              .width = 320,
              .wraps = true},
-            {.text = texts.load("START"), .style = chronicled(44, GOLD), .at = {136, 108}, .width = 280},
+            {.text = base::text::toUpper(texts.load("Start")),
+             .style = chronicled(44, GOLD),
+             .at = {136, 108},
+             .width = 280},
         };
     }
 };

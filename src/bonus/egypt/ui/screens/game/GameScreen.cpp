@@ -76,8 +76,8 @@ void GameScreen::dropJewel(Point statue, const Entry& entry) {
     scene().addChild(jewel);
 
     const auto land = [this] { _sounds["JewelLand"].play(); };
-    // Those of the front row write below themselves, since all lie in one line.
-    const double words = statue.y == STATUES[std::size(STATUES) - 1].at.y ? 34 : -30;
+    // All lie in one line, so each row writes at a height of its own.
+    const double words = statue.y < 0 ? -56 : statue.y < 20 ? -30 : 34;
     const auto tell = [this, jewel, words, value = entry.value] {
         const auto amount = label(pick::amountText(value), carved(25, GOLD), 120, {0, words});
         jewel->addChild(amount);
