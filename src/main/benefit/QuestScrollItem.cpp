@@ -100,19 +100,22 @@ std::shared_ptr<UIObject> QuestScrollItem::createInfo(double width) const {
         made->setText(label);
         return made;
     };
-    info->addChild(line(_card->name, TextStyleIDs::QUEST_ITEM_DESCRIPTION));
-    if (isPlaceholder()) info->addChild(line(_card->description, TextStyleIDs::QUEST_ITEM_REWARDS));
-    if (!isPlaceholder()) info->addChild(createRewards());
-    return info;
+    const auto words = with(create<UIHBox>(), {line(_card->name, TextStyleIDs::QUEST_ITEM_DESCRIPTION)});
+    words->setGap(ROW_GAP);
+    if (isPlaceholder()) words->addChild(line(_card->description, TextStyleIDs::QUEST_ITEM_REWARDS));
+    return with(info, {words, createRewards()});
 }
 
 std::shared_ptr<UIObject> QuestScrollItem::createRewards() const {
     const auto rewards = create<UIHBox>();
     rewards->setGap(ROW_GAP);
-    return with(rewards,
-                {_theme.text(_textureGroup, Core::localString->load("Rewards"), TextStyleIDs::QUEST_ITEM_REWARDS),
-                 quests::views::createRewards(_textureGroup, _theme, TextStyleIDs::QUEST_ITEM_COINS_VALUE,
-                                              _card->coinValue, _card->gemValue, _card->stickerValue)});
+    with(rewards, {_theme.text(_textureGroup, Core::localString->load("Rewards"), TextStyleIDs::QUEST_ITEM_REWARDS)});
+    if (isPlaceholder()) {  // nobody knows yet what the next ones pay
+        return with(rewards, {_theme.text(_textureGroup, "?", TextStyleIDs::QUEST_ITEM_COINS_VALUE),
+                              _theme.picture("shop.tabPageCoins.Coin")});
+    }
+    return with(rewards, {quests::views::createRewards(_textureGroup, _theme, TextStyleIDs::QUEST_ITEM_COINS_VALUE,
+                                                       _card->coinValue, _card->gemValue, _card->stickerValue)});
 }
 
 // The achievements that the player has yet to earn, whether his stickers would fill the card, and the way to it.

@@ -1,12 +1,16 @@
 #include "machine/models/FreeSpinsModel.h"
 #include "main/benefit/BenefitDialog.h"
 #include "main/chests/events/ChestSettingsEvent.h"
+#include "main/quests/events/QuestReplaceEvent.h"
+#include "main/quests/events/QuestViewEvent.h"
+#include "main/quests/models/QuestsModel.h"
 #include "main/quests/views/AnnounceQuestCompleteDialog.h"
 #include "main/quests/views/QuestDialog.h"
 #include "main/quests/views/RewardDialog.h"
 #include "main/vibration/VibrateEvent.h"
 #include "main/vibration/VibrationModel.h"
 #include "server/Economy.h"
+#include "server/features/QuestCards.h"
 #include "server/features/Stickers.h"
 #include "support/MachineVisit.h"
 
@@ -165,6 +169,44 @@ TEST(GoalsBadgeTest, HopsUnlessThePlayerWantsItStillAndRestsDuringFreeSpins) {
     EXPECT_FALSE(program.shows(badge));
     program.comeToRest();
     EXPECT_TRUE(program.shows(badge));
+
+    program.tap("GOALS");
+    program.waitForDialog<BenefitDialog>();
+    program.back();
+    program.waitForNoDialog();
+    program.tap("BOXES");
+    program.tap("PrizeBoxTray-CLOSE");
+    program.run(0.5);
+    EXPECT_FALSE(program.shows(badge)) << "he has looked at them";
+}
+
+TEST(GoalsListTest, AReplacedCardGoesThoughHeLeafsOn) {
+    using namespace client::quests::events;
+    support::Program program;
+    launchWithStickers(program, support::TELEVISION);
+    const auto& cards = Core::injector->getInstance<client::quests::models::QuestsModel>();
+    const auto old = *std::ranges::find(cards.quests, -1, [](const Quest& card) { return card->endTime; });
+    Core::eventBus->dispatchEvent(QuestReplaceEvent(QuestReplaceEvent::REPLACE_CONFIRMED, old));
+    Core::eventBus->dispatchEvent(QuestViewEvent(QuestViewEvent::VIEW, cards.quests.front()->id));
+    program.waitUntil([&] { return !cards.getQuestByID(old->id); }, "the other card");
+}
+
+TEST(GoalsListTest, SaysThatMoreWillComeOnceAllAreDone) {
+    support::Program program;
+    program.language = "fr_FR";
+    launchWithStickers(program, support::TABLET);
+    program.server.changePlayer([](server::Player& player) {
+        using server::features::Card;
+        std::erase_if(player.record<server::features::QuestCards>().cards,
+                      [](const Card& card) { return card.type != Card::MAJOR; });
+    });
+    program.comeBack();
+    program.tap("GOALS");
+    program.waitForDialog<BenefitDialog>();
+    program.run(2);
+    program.shoot("goals-done");
+    EXPECT_TRUE(program.shows("More tomorrow!"));
+    EXPECT_TRUE(program.shows("More soon!"));
 }
 
 std::string screenName(const testing::TestParamInfo<Screen>& info) {

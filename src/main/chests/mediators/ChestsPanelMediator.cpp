@@ -18,6 +18,7 @@ using events::ChestSlotsEvent;
 using State = ChestSlotStateTypesEnum;
 
 void ChestsPanelMediator::initialize() {
+    _model.isTrayOpen = false;  // it may have been open when the last log-in ended
     const auto attemptHide = [this] { _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::ATTEMPT_HIDE)); };
     _view.signalTileTouched.add(this, &ChestsPanelMediator::tileTouchedH);
     _view.signalAttemptHide.add(this, attemptHide);
@@ -45,7 +46,6 @@ void ChestsPanelMediator::initialize() {
 
 void ChestsPanelMediator::showH() {
     _model.isTrayOpen = true;
-    _quests.suppressQuestHudNotification = true;
     _view.placeOver(_machines.currentMachine() != nullptr);
     _view.show();
     _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOWN));

@@ -25,27 +25,21 @@ protected:
     }
 
     virtual bool bringsCards() const { return true; }
-    virtual void take(const Value& userQuestData) {
-        _pending.missesCards = false;
-        _eventBus.dispatchEvent(events::QuestEvent(events::QuestEvent::UPDATE_MODEL, userQuestData));
-        takeStickers(userQuestData);
-    }
-    void takeStickers(const Value& userQuestData) {
-        using shop::events::ShopStickersDataEvent;
-        _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, userQuestData));
-    }
 
     EventDispatcher& _eventBus;
 
 private:
     void repliedH(const Value& userQuestData) {
+        using events::QuestEvent;
+        using shop::events::ShopStickersDataEvent;
         const Hold hold(*this);
         _context.release(*this);
-        if (--_pending.pendingResponseCounter > 0) {
-            _pending.missesCards |= bringsCards();
-        } else {
-            take(userQuestData);
+        _pending.missesCards |= bringsCards();
+        if (--_pending.pendingResponseCounter > 0) return;
+        if (std::exchange(_pending.missesCards, false)) {
+            _eventBus.dispatchEvent(QuestEvent(QuestEvent::UPDATE_MODEL, userQuestData));
         }
+        _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, userQuestData));
     }
     void failedH(const Value& error) {
         --_pending.pendingResponseCounter;

@@ -31,7 +31,6 @@ public:
 
 protected:
     bool bringsCards() const override { return false; }
-    void take(const Value& userQuestData) override { takeStickers(userQuestData); }
 
 private:
     const int _id;

@@ -10,15 +10,12 @@ public:
 
     static constexpr Type REPLACE{"QuestReplaceEvent_REPLACE"};
     static constexpr Type REPLACE_CONFIRMED{"QuestReplaceEvent_REPLACE_CONFIRMED"};
-    static constexpr Type REPLACE_COMPLETE{"QuestReplaceEvent_REPLACE_COMPLETE"};  // with the new "userQuestData"
 
     QuestReplaceEvent(Type type, Quest card) : Event(type), questVO(std::move(card)) {}
-    explicit QuestReplaceEvent(Value reply) : Event(REPLACE_COMPLETE), userQuestData(std::move(reply)) {}
 
-    Value fields() const override { return Value::object({{"questId", questVO ? questVO->id : -1}}); }
+    Value fields() const override { return Value::object({{"questId", questVO->id}}); }
 
-    const Quest questVO;  // null once it is replaced
-    const Value userQuestData;
+    const Quest questVO;
 };
 
 }  // namespace client::quests::events

@@ -33,7 +33,8 @@ void AnnounceQuestCompleteDialog::add(std::shared_ptr<UIObject> ui, double y, do
 }
 
 void AnnounceQuestCompleteDialog::tick(double dt) {
-    constexpr double SAID_AT = 0.7;
+    constexpr double SAID_AT = 0.7;  // while it swells for a moment
+    constexpr double SWELLING = 0.1;
     constexpr double GLOW_AT = 0.8;
     constexpr double GLOW_SECONDS = 1.5;
     constexpr double END = 3.3;
@@ -51,7 +52,11 @@ void AnnounceQuestCompleteDialog::tick(double dt) {
         part.ui->setScale(scale, scale);
         if (part.fadesIn) part.ui->alpha(std::clamp(2 - scale, 0.0, 1.0));
     }
-    _glow->alpha(std::clamp((_time - GLOW_AT) / GLOW_SECONDS, 0.0, 1.0));
+    if (_parts.front().drop.isComplete()) {
+        const double scale = 1 + std::max(0.0, SWELLING - std::abs(_time - SAID_AT));
+        _parts.front().ui->setScale(scale, scale);
+    }
+    _glow->alpha(TweenFcn::outBounce(std::clamp((_time - GLOW_AT) / GLOW_SECONDS, 0.0, 1.0)));
     if (_time > END) close();
 }
 
