@@ -44,15 +44,7 @@ void OfferButtonSaleModel::reset(const Value& vars) {
     const Value& sale = vars["offerbuttonsale"];
     _ofPayingUsers = {readSeconds(sale["payingUserIntervalSecs"]), readOffers(sale["payingUserOffers"])};
     _ofOthers = {readSeconds(sale["nonPayingUserIntervalSecs"]), readOffers(sale["nonPayingUserOffers"])};
-    _coinPricePoints.clear();
-    for (const Value& record : sale["pricePoints"].items()) {
-        if (GemsModel::isGems(record)) {
-            _gems.addUniqueGemPricePoint(record);
-        } else {
-            _coinPricePoints.push_back(
-                std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(record));
-        }
-    }
+    _coinPricePoints = common::purchasing::managers::coins::readPricePoints(_gems.takeGems(sale["pricePoints"]));
     _timer.stop();
     if (sale["pricePoints"].size() == 0) return;
     startNext();

@@ -6,6 +6,7 @@
 #include "main/doubleyourwin/helpers/CardTurner.h"
 #include "main/doubleyourwin/models/DoubleYourWinModel.h"
 #include "main/doubleyourwin/views/DoubleYourWinDialog.h"
+#include "main/shop/models/ShopModel.h"
 #include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/buycredit/AnnounceBuyPrizesDialog.h"
 #include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
@@ -14,6 +15,8 @@
 #include "main/ui/dialogs/resume/ResumeBonusDialog.h"
 #include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
 #include "server/Game.h"
+#include "server/features/Achievements.h"
+#include "server/features/QuestCards.h"
 #include "support/Backstage.h"
 #include "support/MachineVisit.h"
 
@@ -303,6 +306,24 @@ TEST_F(GambleTest, APickCountsThoughTheLastIsStillUnanswered) {
     visit.comeToRest();
     EXPECT_EQ(visit.server.player().coins, before + 3 * stake);
     visit.expectBalancedBooks();
+}
+
+TEST_F(GambleTest, TheAchievementThatItCompletesIsInHandAtOnce) {
+    constexpr int DOUBLED_TWICE = server::features::FIRST_ACHIEVEMENT + 6;
+    visit.server.setSurprises({server::Surprise::CARDS});
+    visit.open();
+    visit.server.changePlayer([](server::Player& player) {
+        server::features::Card& card = player.record<server::features::QuestCards>().cards.front();
+        card.machine = 0;
+        card.slots.back() = {DOUBLED_TWICE, 1, 0};
+    });
+    sitDown({true, true});
+    for (const char* button : {"RED", "BLACK", "COLLECT"}) {
+        visit.tap(button);
+        visit.run(3);
+    }
+    visit.comeToRest();
+    EXPECT_TRUE(Core::injector->getInstance<ShopModel>().getStickerVOById(std::to_string(DOUBLED_TWICE)));
 }
 
 TEST_F(GambleTest, ALostStakeCannotBeCollected) {

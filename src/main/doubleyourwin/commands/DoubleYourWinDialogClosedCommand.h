@@ -2,6 +2,7 @@
 #include "Vocabulary.h"
 #include "main/doubleyourwin/events/DoubleYourWinDialogEvent.h"
 #include "main/doubleyourwin/services/DoubleYourWinService.h"
+#include "main/shop/events/ShopStickersDataEvent.h"
 #include "main/stickers/events/AStickerEvent.h"
 #include "rigwork/Context.h"
 
@@ -24,10 +25,13 @@ public:
 
 private:
     void closedH(const Value& reply) {
+        using shop::events::ShopStickersDataEvent;
         using stickers::events::AStickerEvent;
         const Value& achievements = reply["questAchievements"];
         if (!achievements.isMissing()) {
             _eventBus.dispatchEvent(AStickerEvent(AStickerEvent::UPDATE_MODEL, achievements));
+            // One that is complete has come to his stickers.
+            _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::REQUEST_UPDATE));
         }
         _eventBus.dispatchEvent(events::DoubleYourWinDialogEvent(events::DoubleYourWinDialogEvent::CLOSED));
         _context.release(*this);

@@ -5,7 +5,7 @@
 
 namespace client::playersegmentationoffers::models {
 
-using common::purchasing::managers::coins::CoinPricePointData;
+using common::purchasing::managers::coins::CoinPricePointData, common::purchasing::managers::coins::readPricePoints;
 using events::PlayerSegmentationOfferEvent;
 
 void PlayerSegmentationOfferModel::setUp() {
@@ -34,14 +34,9 @@ Offer PlayerSegmentationOfferModel::getOfferVOByID(const std::string& id) const 
 }
 
 void PlayerSegmentationOfferModel::addPricePoints(const Value& records) {
-    for (const Value& record : records.items()) {
-        if (GemsModel::isGems(record)) {
-            _gems.addUniqueGemPricePoint(record);
-            continue;
-        }
-        auto pricePoint = std::make_shared<const CoinPricePointData>(record);
+    for (const CoinPricePoint& pricePoint : readPricePoints(_gems.takeGems(records))) {
         if (std::ranges::count(_coinPricePoints, pricePoint->sku, &CoinPricePointData::sku) > 0) continue;
-        _coinPricePoints.push_back(std::move(pricePoint));
+        _coinPricePoints.push_back(pricePoint);
     }
 }
 

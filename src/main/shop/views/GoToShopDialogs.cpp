@@ -6,23 +6,35 @@
 
 namespace client::shop::views {
 
-void GoToShopDialog::build(const char* title, const char* message, const char* action, std::string_view page) {
+void GoToShopDialog::build(const char* title, std::shared_ptr<UIObject> content, const char* action,
+                           std::string_view page) {
     enableDefaultClose();
     const auto go = mainButton(local(action), [this, page] {
         const Hold hold(*this);
         close();
         Core::eventBus->dispatchEvent(ShopDialogEvent(ShopDialogEvent::OPEN, "not_enough_gems_dialog", page));
     });
-    initTitleDialog(column(16, {text(local(message), 18, CREAM, 400), go}), title, {.hasCloseButton = true});
+    initTitleDialog(column(16, {std::move(content), go}), title, {.hasCloseButton = true});
+}
+
+std::shared_ptr<UIObject> GoToShopDialog::message(const char* words) const {
+    return text(local(words), 18, CREAM, 400);
 }
 
 void NotEnoughKeysDialog::initialise() {
-    build("Not enough keys!", "You're out of keys.\nVisit the shop to get some more!", "Go to Shop", ShopPages::KEYS);
+    build("Not enough keys!", message("You're out of keys.\nVisit the shop to get some more!"), "Go to Shop",
+          ShopPages::KEYS);
 }
 
 void NotEnoughGemsDialog::initialise() {
-    build("Not enough chips!", "You are out of chips.\nVisit the shop to get some more!",
-          _isShopOpen ? "Buy Chips" : "Go to Shop", ShopPages::CHIPS);
+    constexpr const char* TITLE = "Not enough chips!";
+    if (_isShopOpen) {
+        const auto chips = themeHelper().picture("shop.tabPageGems.GemsPile_1");
+        build(TITLE, row(0, {space(90), chips, space(90)}), "Buy Chips", ShopPages::CHIPS);  // as wide as the title
+    } else {
+        build(TITLE, message("You are out of chips.\nVisit the shop to get some more!"), "Go to Shop",
+              ShopPages::CHIPS);
+    }
 }
 
 }  // namespace client::shop::views

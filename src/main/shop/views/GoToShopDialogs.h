@@ -6,7 +6,8 @@ namespace client::shop::views {
 // The player lacks what he wants to spend. It leads to the page of the shop that sells it.
 class GoToShopDialog : public TitleDialog {
 protected:
-    void build(const char* title, const char* message, const char* action, std::string_view page);
+    void build(const char* title, std::shared_ptr<UIObject> content, const char* action, std::string_view page);
+    std::shared_ptr<UIObject> message(const char* words) const;
 };
 
 class NotEnoughKeysDialog : public GoToShopDialog {

@@ -62,6 +62,9 @@ void PurchaseStickersConfirmationDialog::updateView() {
     _left->setText(texts.loadNumber("Prizes left: {number}", offer->amountLeft, true));
     _several->setText(offer->isSoldOut() ? local("Buy several prizes")
                                          : texts.loadNumber("Buy {number} prizes", offer->multipleBuyNum, true));
+    const bool areSeveral = offer->multipleBuyNum != 1;  // the last one is on offer below
+    _several->setVisible(areSeveral);
+    _buyAll->setVisible(areSeveral);
     for (const auto& [button, price] : {std::pair{_buyAll, offer->itemsLeftPrice}, {_buyOne, offer->price}}) {
         button->setDynamicProperty(ButtonDynamicProperties::LABEL_TEXT,
                                    offer->isSoldOut() ? local("SOLD OUT") : texts.calculateCurrency(price));

@@ -5,7 +5,7 @@ namespace client::shop::vos {
 
 // A sticker that the prize shop offers at the moment, alone or as a bundle of all that are left. Prices are in gems.
 struct PurchaseStickersVO {
-    bool isSoldOut() const { return amountLeft <= 0; }
+    bool isSoldOut() const { return amountLeft <= 0 || price <= 0; }
 
     Sticker stickerVO;  // never null
     int price = 0;

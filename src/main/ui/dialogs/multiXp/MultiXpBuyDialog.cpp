@@ -1,7 +1,6 @@
 #include "main/ui/dialogs/multiXp/MultiXpBuyDialog.h"
 
 #include "main/Core.h"
-#include "main/common/purchasing/IPurchaseController.h"
 #include "main/common/purchasing/ItemBuyer.h"
 
 namespace client::ui::dialogs::multiXp {
@@ -19,15 +18,7 @@ void MultiXpBuyDialog::initialise() {
 
 // What he has bought is told by the payout. He who changes his mind may do so again.
 void MultiXpBuyDialog::actionH() {
-    Core::injector->getInstance<IPurchaseController>()
-        .purchase(_pack, _signalLeft, "multixpdialog")
-        .then(this, [this](bool) { close(); });
-}
-
-void MultiXpBuyDialog::endClose() {
-    const Hold hold(*this);
-    MultiXpDialog::endClose();
-    _signalLeft.dispatch();
+    _purchase->buy(_pack, "multixpdialog");
 }
 
 }  // namespace client::ui::dialogs::multiXp

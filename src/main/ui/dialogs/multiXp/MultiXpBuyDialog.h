@@ -1,4 +1,5 @@
 #pragma once
+#include "main/common/purchasing/DialogPurchase.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/ui/dialogs/multiXp/MultiXpDialog.h"
 
@@ -15,11 +16,10 @@ public:
 
 protected:
     void actionH() override;
-    void endClose() override;
 
 private:
     const Pack _pack;
-    Signal<> _signalLeft;  // ends the wait for a purchase
+    const std::shared_ptr<DialogPurchase> _purchase = create<DialogPurchase>(*this);
 };
 
 }  // namespace client::ui::dialogs::multiXp

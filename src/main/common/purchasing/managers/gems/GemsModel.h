@@ -28,20 +28,14 @@ using GemsPricePoints = std::vector<std::shared_ptr<const GemsPricePointData>>;
 // The packs of gems. It lives as long as the program, and keeps the first of those with the same id.
 class GemsModel : public IPurchaseable {
 public:
-    // Whether a feature that sells coins as well as gems has gems before it.
-    static bool isGems(const Value& record) {
-        return record["item_id"].text().find(GEMS_IAP_STORE_IDENTIFIER) != std::string::npos;
-    }
-
-    void addPricePoints(const Value& records);         // of the shop
-    void addUniqueGemPricePoint(const Value& record);  // that a feature sells by itself
+    void addPricePoints(const Value& records);  // of the shop
+    // For a feature that sells coins as well as gems: takes the gems, and answers the others.
+    Value takeGems(const Value& records);
 
     const GemsPricePoints& storeGemPricePoints() const { return _pricePoints; }
     Skus getInAppPurchasePricePoints() const override;
 
 private:
-    static constexpr std::string_view GEMS_IAP_STORE_IDENTIFIER = "gems_v3";
-
     GemsPricePoints _pricePoints;
     GemsPricePoints _otherPricePoints;
 };
