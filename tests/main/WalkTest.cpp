@@ -121,8 +121,7 @@ protected:
         touch("Skip");
         const std::int64_t before = server.player().coins;
         touch("ShopTile_5");
-        waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-        support::StoreSheet::answer(true);
+        support::StoreSheet::answer(*this, true);
         run(1);
         see("shop-bought");
         waitUntil([&] { return server.player().coins > before; }, "the coins");

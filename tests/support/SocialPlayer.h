@@ -28,10 +28,7 @@ public:
     }
 
     // The network's own dialogs are native ones.
-    void answerNetwork(bool accepts, Caller caller = Caller::current()) {
-        waitUntil(StoreSheet::isOpen, "the network's question", caller);
-        StoreSheet::answer(accepts);
-    }
+    void answerNetwork(bool accepts, Caller caller = Caller::current()) { StoreSheet::answer(*this, accepts, caller); }
 };
 
 }  // namespace support

@@ -2,6 +2,7 @@
 #include "base/Gate.h"
 #include "main/Core.h"
 #include "platform/window/NativeStage.h"
+#include "support/Program.h"
 
 namespace support {
 
@@ -9,6 +10,11 @@ namespace support {
 struct StoreSheet {
     static bool isOpen() { return Core::stage->overlays().front() != nullptr; }
 
+    // As soon as it is there.
+    static void answer(Program& program, bool accept, Program::Caller caller = Program::Caller::current()) {
+        program.waitUntil(isOpen, "the sheet of the store or the network", caller);
+        answer(accept);
+    }
     // BUY, or NOT NOW.
     static void answer(bool accept) {
         using platform::window::PointerEvent;

@@ -110,8 +110,7 @@ TEST_F(AdvertsTest, TheyCanBeBoughtAway) {
     comeHome();
     program.waitForDialog<RemoveAdsDialogExtravagant>();
     program.tap("RemoveAdsDialog_buy");
-    program.waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-    support::StoreSheet::answer(true);
+    support::StoreSheet::answer(program, true);
     program.run(3);
     program.comeToRest();
     program.expectBalancedBooks();

@@ -24,8 +24,7 @@ TEST_F(FirstTimeOfferTest, ItComesOnceToWhoHasHardlyAnyCoins) {
     run(1);
     shoot("first-offer");
     tap("buyBtn");
-    waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-    support::StoreSheet::answer(true);
+    support::StoreSheet::answer(*this, true);
     waitForNoDialog();
     run(5);
     EXPECT_EQ(coins(), 304'999);

@@ -67,8 +67,7 @@ TEST_F(OfferButtonSaleTest, OneOfferFollowsTheOther) {
     tap("OfferButtonSale");
     waitForDialog<OfferButtonSaleDialog>();
     tap("Get");
-    waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-    support::StoreSheet::answer(true);
+    support::StoreSheet::answer(*this, true);
     waitForNoDialog();
     run(5);
     expectBalancedBooks();

@@ -77,8 +77,7 @@ struct PoorVisit : support::MachineVisit {
     }
     void buy(const std::string& button) {
         tap(button);
-        waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-        support::StoreSheet::answer(true);
+        support::StoreSheet::answer(*this, true);
     }
 };
 

@@ -38,10 +38,7 @@ struct PiggyBankVisit : support::MachineVisit {
         tap("BreakThePBDialog_buy");
         confirmInStore();
     }
-    void confirmInStore() {
-        waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-        support::StoreSheet::answer(true);
-    }
+    void confirmInStore() { support::StoreSheet::answer(*this, true); }
 };
 
 class PiggyBankLooksTest : public testing::TestWithParam<Shape>, public PiggyBankVisit {
@@ -125,8 +122,7 @@ TEST_F(PiggyBankTest, WhoChangesHisMindInTheStoreKeepsIt) {
     waitForDialog<BreakThePBDialog>();
     for (const bool accepts : {false, true}) {
         tap("BreakThePBDialog_buy");
-        waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-        support::StoreSheet::answer(accepts);
+        support::StoreSheet::answer(*this, accepts);
         run(2);
         EXPECT_EQ(dialog<BreakThePBDialog>() == nullptr, accepts);
     }

@@ -59,10 +59,7 @@ struct OffersTest : testing::Test {
         return std::string(R"("trigger":[{"id":"DAILY_OFFER","trigger_action":"open","type":")") + moment + "\"" +
                more + "}]";
     }
-    void confirmInStore() {
-        program.waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-        support::StoreSheet::answer(true);
-    }
+    void confirmInStore() { support::StoreSheet::answer(program, true); }
 
     support::MachineVisit program;
 };

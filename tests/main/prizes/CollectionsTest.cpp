@@ -315,8 +315,7 @@ TEST(CollectionStoreTest, SellsPacksAndTheCoinsOfABox) {
     program.wish("iap");
     const auto buy = [&](const char* button) {
         program.tap(button);
-        program.waitUntil(StoreSheet::isOpen, "the store's sheet");
-        StoreSheet::answer(true);
+        StoreSheet::answer(program, true);
     };
     program.tap("MachinePrizesButton");
     program.waitForDialog<CollectionPrizesDialog>();

@@ -30,8 +30,7 @@ TEST_F(RemoveAdsTest, WhoDeclinesGetsHisAdvertAndWhoPaysGetsNone) {
     Dialog::openRemoveAdsDialog(ShowAdEvent("collect_bonus"));
     waitForDialog<DisplayDialog>();
     tap("RemoveAdsDialog_buy");
-    waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-    support::StoreSheet::answer(true);
+    support::StoreSheet::answer(*this, true);
     waitForNoDialog();
     run(5);
     EXPECT_EQ(adverts.size(), 1);

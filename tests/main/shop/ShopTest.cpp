@@ -45,10 +45,7 @@ struct ShopTest : testing::Test {
         program.tap("ButtonIDs_LOBBY_HUD_BUY_BTN");
         program.waitForDialog<ShopDialog>();
     }
-    void confirmInStore() {
-        program.waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-        support::StoreSheet::answer(true);
-    }
+    void confirmInStore() { support::StoreSheet::answer(program, true); }
     void expectBalancedBooks() {
         program.run(4);  // what flies lands
         EXPECT_EQ(support::holdingsInGame(), support::holdingsOnServer(program.server.player()));
@@ -179,6 +176,13 @@ TEST_F(ShopTest, ChipsBuyPrizes) {
     program.tap("*BUY_SINGLE*");
     program.run(2);
     program.shoot("shop-prize-bought");
+    while (program.shows("*BUY_SEVERAL*")) {
+        program.tap("*BUY_SINGLE*");
+        program.run(1);
+    }
+    program.shoot("shop-prize-last");
+    program.tap("*BUY_SINGLE*");
+    program.waitFor("SOLD OUT");
     expectBalancedBooks();
 }
 

@@ -62,8 +62,7 @@ TEST_F(DoubleXpTest, IsOfferedAtALevelAndBought) {
     visit.shoot("double-xp-buy");
     for (const bool accepts : {false, true}) {
         visit.tap("BUY");
-        visit.waitUntil(support::StoreSheet::isOpen, "the store's sheet");
-        support::StoreSheet::answer(accepts);
+        support::StoreSheet::answer(visit, accepts);
         if (!accepts) visit.waitForDialog<MultiXpBuyDialog>();
     }
     visit.waitForDialog<MultiXpSuccessDialog>();

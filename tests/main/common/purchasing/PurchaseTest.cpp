@@ -44,8 +44,7 @@ struct PurchaseTest : testing::Test {
     static Billing& billing() { return Core::injector->getInstance<Billing>(); }
     void waitForSheet() { program.waitUntil(StoreSheet::isOpen, "the store's sheet"); }
     void answerSheet(bool accept) {
-        waitForSheet();
-        StoreSheet::answer(accept);
+        StoreSheet::answer(program, accept);
         EXPECT_FALSE(StoreSheet::isOpen());
     }
     void waitForOutcome() {
