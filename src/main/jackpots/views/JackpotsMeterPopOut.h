@@ -14,6 +14,8 @@ public:
 
 protected:
     void setUp() override {
+        constexpr double OVERHANG = -8;
+        _closeButton->getUI()->attachLeft(OVERHANG);  // the other corner lies at the screen's edge, under the settings
         Container2d& panel = *chromeUI()->getContainer();
         panel.setTouch(true);
         panel.signalTouch.add(this, [this](const SwipeEvent& event) {
