@@ -95,8 +95,8 @@ HighlightEffect::HighlightEffect(std::shared_ptr<CoreTexture> texture, const Opt
 
 void HighlightEffect::tick(double dt) {
     _waiting += dt;
-    if (_enabled && _waiting * _options.rate > 1) {
-        const double count = std::ceil(_waiting * _options.rate);
+    if (_waiting * _options.rate > 1) {
+        const double count = _enabled ? std::ceil(_waiting * _options.rate) : 0;
         for (double each = 0; each < count && _activeList.size() < _options.limit; ++each) {
             static_cast<HighlightParticle&>(spawn()).set(_options);
         }
