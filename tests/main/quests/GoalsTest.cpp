@@ -180,6 +180,25 @@ TEST(GoalsBadgeTest, HopsUnlessThePlayerWantsItStillAndRestsDuringFreeSpins) {
     EXPECT_FALSE(program.shows(badge)) << "he has looked at them";
 }
 
+TEST(AchievementsTest, TheTrayShowsThemAtTheNextMachineAfterFreeSpinsThatHeHasLeft) {
+    support::MachineVisit program;
+    program.setLevel(40);
+    program.unlock(program.AMBER_SAVANNA);
+    launchWithStickers(program, support::TELEVISION);
+    program.server.changePlayer([](server::Player& player) {
+        for (server::features::Card& card : player.record<server::features::QuestCards>().cards) card.machine = 0;
+    });
+    program.enter(program.FLORAL);
+    program.spin(program.FREE_SPINS);
+    program.waitUntil([&] { return program.machine().freeSpinsModel().turnFreeSpinCount == 1; }, "a free spin");
+    program.leave();
+    program.enter(program.AMBER_SAVANNA);
+    program.tap("BOXES");
+    program.run(0.5);
+    program.shoot("goals-tray");
+    EXPECT_TRUE(program.shows(support::Query("Achievement_*").in("PrizeBoxTray")));
+}
+
 TEST(GoalsListTest, AReplacedCardGoesThoughHeLeafsOn) {
     using namespace client::quests::events;
     support::Program program;

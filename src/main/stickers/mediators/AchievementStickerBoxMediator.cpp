@@ -1,6 +1,8 @@
 #include "main/stickers/mediators/AchievementStickerBoxMediator.h"
 
 #include "machine/component/freespins/FreeSpinComponentEvent.h"
+#include "machine/events/MachineEvent.h"
+#include "main/app/events/AppEvent.h"
 #include "main/chests/events/ChestSettingsEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
@@ -31,10 +33,11 @@ void AchievementStickerBoxMediator::initialize() {
     _eventBus.add(chests::events::ChestSettingsEvent::EVENTS_TOGGLE_UPDATED, this, show);
     _eventBus.add(cheststutorial::events::ChestStagedTutorialEvent::TUTORIAL_COMPLETED, this, show);
     if (_view.context == Context::TRAY) {
-        _eventBus.add(chests::events::ChestsPanelEvent::SHOW, this, [this] {
-            if (!_machines.currentMachine()) _isFree = _isSpinning = false;  // they ended with the machine
-            showIfDue();
-        });
+        _eventBus.add(chests::events::ChestsPanelEvent::SHOW, this, show);
+        // The tray outlives the machine, with which spins and free spins end: for the lobby, or for another machine.
+        const auto endPlay = [this] { _isFree = _isSpinning = false; };
+        _eventBus.add(app::events::AppEvent::APP_BACK_TO_LOBBY, this, endPlay);
+        _eventBus.add(MachineEvent::CLEARED, this, endPlay);
     }
     refresh();
 }
