@@ -185,9 +185,6 @@ TEST(AchievementsTest, TheTrayShowsThemAtTheNextMachineAfterFreeSpinsThatHeHasLe
     program.setLevel(40);
     program.unlock(program.AMBER_SAVANNA);
     launchWithStickers(program, support::TELEVISION);
-    program.server.changePlayer([](server::Player& player) {
-        for (server::features::Card& card : player.record<server::features::QuestCards>().cards) card.machine = 0;
-    });
     program.enter(program.FLORAL);
     program.spin(program.FREE_SPINS);
     program.waitUntil([&] { return program.machine().freeSpinsModel().turnFreeSpinCount == 1; }, "a free spin");
