@@ -345,6 +345,15 @@ TEST_F(SuspenseTest, ABumpStartsNothingAnewAndAReelWithoutBrakesIsSlowedToo) {
     EXPECT_EQ(notices, "01x");
 }
 
+TEST_F(SuspenseTest, StopEndsTheDelaysOfEveryController) {
+    openWith("<AnticipationInlineGeneralComponent/>" + THREE_REEL);
+    spinTo(gridOf("1.. .1. ... ... ..."));
+    waitForLandings(0);
+    machine().stopNow();
+    run(1.5);
+    EXPECT_EQ(landings.size(), 5U);
+}
+
 TEST_F(SuspenseTest, FreeSpinsMayTakeFewerScattersToWinMore) {
     openWith(legacy(BUILD_UP + tag("freeSpinsReelReTrigger", "2") + tag("freeSpinsReelBasicViewSettings", LIGHT)),
              false, {.awards = {0, 0, 2}, .retriggerFrom = 2});

@@ -8,6 +8,7 @@
 #include "machine/component/anticipation/specialfeature/AnticipationSpecialFeatComponent.h"
 #include "machine/component/anticipation/standardgeneral/AnticipationStandardGeneralComponent.h"
 #include "machine/component/anticipation/standardstack/AnticipationStdStackComponent.h"
+#include "machine/component/reels/ReelsComponent.h"
 #include "machine/settings/XmlMachineSettings.h"
 
 namespace machine::component::anticipation {
@@ -36,9 +37,9 @@ constexpr ControllerKind CONTROLLER_KINDS[] = {
 
 }  // namespace
 
-AnticipationManagerComponent::AnticipationManagerComponent(const XmlMachineSettings& xml,
+AnticipationManagerComponent::AnticipationManagerComponent(const XmlMachineSettings& xml, ReelsComponent& reels,
                                                            MachineInjector& machineInjector)
-    : _xml(xml), _injector(*machineInjector.injector()) {}
+    : _xml(xml), _reels(reels), _injector(*machineInjector.injector()) {}
 
 void AnticipationManagerComponent::createSubComponents() {
     for (const auto& [element, make] : CONTROLLER_KINDS) {
@@ -56,6 +57,12 @@ void AnticipationManagerComponent::addAnticipation(std::shared_ptr<IAnticipation
             signalAntcipationReelComplete.dispatch(reelId, symbolId, killed, controller);
         });
     _anticipationsList.push_back(std::move(anticipation));
+}
+
+// The reels come last: as they plan their stops anew, no controller may slow them down any more.
+void AnticipationManagerComponent::quickStop() {
+    tellAll(&IAnticipationComponent::quickStop);
+    if (!_anticipationsList.empty()) _reels.quickStop();
 }
 
 void AnticipationManagerComponent::destroy() {

@@ -8,7 +8,8 @@ namespace machine::component::anticipation {
 // the reels land silently and can't be stopped early. The machine ticks it, after its other components.
 class AnticipationManagerComponent : public IMachineComponent {
 public:
-    AnticipationManagerComponent(const XmlMachineSettings& xml, MachineInjector& machineInjector);
+    AnticipationManagerComponent(const XmlMachineSettings& xml, ReelsComponent& reels,
+                                 MachineInjector& machineInjector);
 
     IAnticipationComponent::ReelCompleteSignal signalAntcipationReelComplete;  // of every controller
 
@@ -20,7 +21,7 @@ public:
     void clearResult() { tellAll(&IAnticipationComponent::clearResult); }
     void calculateAnticipationSymbols() { tellAll(&IAnticipationComponent::calculateAnticipationSymbols); }
     void reelSpinComplete(MachineReel& reel) { tellAll(&IAnticipationComponent::reelSpinComplete, reel); }
-    void quickStop() { tellAll(&IAnticipationComponent::quickStop); }
+    void quickStop();
     void allReelsCompleted() { tellAll(&IAnticipationComponent::allReelsCompleted); }
     void tick(double dt) { tellAll(&IAnticipationComponent::tick, dt); }
     void destroy() override;
@@ -34,6 +35,7 @@ private:
     }
 
     const XmlMachineSettings& _xml;
+    ReelsComponent& _reels;
     Injector& _injector;
     std::vector<std::shared_ptr<IAnticipationComponent>> _anticipationsList;
     bool _isDestroyed = false;

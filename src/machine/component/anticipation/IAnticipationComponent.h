@@ -21,7 +21,7 @@ public:
     virtual void clearResult() {}                   // it starts
     virtual void calculateAnticipationSymbols() {}  // before the stops are planned
     virtual void reelSpinComplete(MachineReel& reel) = 0;
-    virtual void quickStop() = 0;  // passes it on to the reels, which hear of it in no other way
+    virtual void quickStop() = 0;  // before the reels hear of it: its delays end
     virtual void allReelsCompleted() {}
 
     virtual void tick(double /*dt*/) {}

@@ -64,7 +64,6 @@ void TracingComponent::moveTracersOn(int reelId) {
 void TracingComponent::quickStop() {
     if (std::exchange(_quickStopped, true)) return;
     for (const Track& track : _tracks) track.tracers->view->destroyTracers();
-    _reels.quickStop();
 }
 
 bool TracingComponent::hasTracers() const {

@@ -50,8 +50,4 @@ void AnticipationBasicReplaceComponent::reelSpinComplete(MachineReel& reel) {
     std::erase_if(_symbols, hasLanded);
 }
 
-void AnticipationBasicReplaceComponent::quickStop() {
-    if (!std::exchange(_quickStopped, true)) _reels.quickStop();
-}
-
 }  // namespace machine::component::anticipation::basicreplace

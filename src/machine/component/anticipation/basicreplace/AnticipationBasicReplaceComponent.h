@@ -15,7 +15,7 @@ public:
     void clearResult() override { _view->clearResult(); }
     void calculateAnticipationSymbols() override;
     void reelSpinComplete(MachineReel& reel) override;
-    void quickStop() override;
+    void quickStop() override { _quickStopped = true; }
     void allReelsCompleted() override { _view->clearResult(); }
     void tick(double dt) override { _view->tick(dt); }
 

@@ -24,8 +24,4 @@ void AnticipationInlineGeneralComponent::reelSpinComplete(MachineReel& reel) {
     }
 }
 
-void AnticipationInlineGeneralComponent::quickStop() {
-    if (!std::exchange(_quickStopped, true)) _reels.quickStop();
-}
-
 }  // namespace machine::component::anticipation::inlinegeneral

@@ -15,7 +15,7 @@ public:
     void initialise() override;
     void clearResult() override;
     void reelSpinComplete(MachineReel& reel) override;
-    void quickStop() override;
+    void quickStop() override { _quickStopped = true; }
 
 private:
     ReelsComponent& _reels;
