@@ -149,6 +149,7 @@ std::size_t LegacySpinMusicComponent::nextBackground() {
 
 void LegacySpinMusicComponent::startSpin(bool isFreeSpin) {
     _canEarlyStop = true;
+    _spinLoopVolumeTween.reset();  // or a duck of the last spin would go on in this one
     Core::sfxEngine->stop();
     playSpinStartMusic(isFreeSpin);
     if (isFreeSpin) stopIfAny(_spinFreeSpinIntrolMusic);
