@@ -1,6 +1,5 @@
 #pragma once
 #include "main/ui/dialogs/spinwin/anounce/WinAnnouncements.h"
-#include "platform/Loop.h"
 
 namespace client::ui::dialogs::spinwin::anounce {
 
