@@ -1,5 +1,4 @@
 #include "machine/events/MachineEvent.h"
-#include "main/app/events/AppEvent.h"
 #include "main/chests/commands/AnnouncePrizeBoxAwardedDialogOpenCommand.h"
 #include "main/chests/commands/ChestCollectLootItemCommand.h"
 #include "main/chests/commands/ChestOpenCommand.h"
@@ -58,7 +57,6 @@ void wireChests(Wiring& w) {
     // A box that a spin brings
     w.on<commands::ProcessPrizeBoxAwardedCommand>(ChestSlotsDataEvent::PROCESS_SPIN_DATA);
     w.on<commands::PrizeBoxArriveSilentlyCommand>(MachineEvent::CLEARED);
-    w.on<commands::PrizeBoxArriveSilentlyCommand>(app::events::AppEvent::APP_BACK_TO_LOBBY);
     w.on<commands::AnnouncePrizeBoxAwardedDialogOpenCommand>(ChestAwardedDialogEvent::OPEN);
     w.on<commands::PrizeBoxAwardedStartFlyToTrayCommand>(PrizeBoxAwardedDialogEvent::ANIMATION_FINISHED);
     w.mediate<views::AnnouncePrizeBoxAwardedDialog, mediators::AnnouncePrizeBoxAwardedDialogMediator>();

@@ -130,15 +130,6 @@ TEST(TrayTest, ASpinThatOvertakesItsAnnouncementLosesNoBox) {
     visit.expectBalancedBooks();
 }
 
-TEST_P(BoxesTest, OneWhoseMachineIsLeftArrivesInTheLobby) {
-    open(GetParam());
-    for (int spins = 0; spins < 2; ++spins) play(LOSS);
-    spin(LOSS);
-    waitUntil([] { return tray().isAwardedChestPending; }, "the box");
-    leave();
-    EXPECT_FALSE(tray().chestSlots[0].isEmpty());
-}
-
 INSTANTIATE_TEST_SUITE_P(Shapes, BoxesTest, support::SHAPES, support::shapeName);
 
 }  // namespace

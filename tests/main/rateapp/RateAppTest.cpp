@@ -5,6 +5,7 @@
 #include "main/rateapp/RateAppModel.h"
 #include "main/rateapp/RateAppNegativeFeedbackDialog.h"
 #include "main/rateapp/RateAppStoreOpeningDialog.h"
+#include "server/Economy.h"
 #include "support/MachineVisit.h"
 
 namespace {
@@ -20,7 +21,7 @@ protected:
         program.launch();
         program.enter();
         program.play(WIN);
-        model().spinsThisVersion = 301;
+        model().spinsThisVersion = server::economy::SPINS_TO_RATING + 1;
         program.tapReels();
         program.waitForDialog<RateAppDialog>();
     }
