@@ -5,7 +5,7 @@
 set -euo pipefail
 cd "$(dirname "$0")/.."
 built=build/full
-player=${VQ_PLAYER:-build/play}
+player=$(realpath -m "${VQ_PLAYER:-build/play}")
 mkdir -p "$player"
 
 # Two servers would overwrite each other's books. Only this shell holds the lock: a browser that the game opens outlives it.
@@ -28,7 +28,7 @@ server=$SERVER_PID
 trap 'kill "$server" 2>/dev/null || true' EXIT
 read -r _ _ address <&"${SERVER[0]}" || { echo "The server does not start." >&2; exit 1; }
 
-game=("$built/src/velvetqueens" --server "$address" --files "$built/content" --storage "$PWD/$player/device")
+game=("$built/src/velvetqueens" --server "$address" --files "$built/content" --storage "$player/device")
 if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
     echo "There is no display: running headless, with screenshots in build/shots."
     export SDL_VIDEODRIVER=offscreen SDL_AUDIODRIVER=dummy
