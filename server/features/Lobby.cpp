@@ -1,5 +1,7 @@
 #include "server/features/Lobby.h"
 
+#include <algorithm>
+
 #include "server/features/Features.h"
 
 namespace server::features {
@@ -36,13 +38,16 @@ Value entryOf(Game& game, Player& player, const Machine& machine) {
     return entry;
 }
 
-// Another one each day, of those that he can play. A jackpot would stand in the place of its ribbon.
+// The next that he can play, from another one each day. A jackpot would stand in the place of its ribbon.
 const Machine* gameOfTheDay(Game& game, Player& player) {
-    std::vector<const Machine*> choice;
+    std::vector<const Machine*> machines;
     for (const auto& [id, machine] : game.catalogue.all()) {
-        if (!machine.jackpot && isPlayable(game, player, machine)) choice.push_back(&machine);
+        if (!machine.jackpot) machines.push_back(&machine);
     }
-    return choice.empty() ? nullptr : choice[static_cast<std::size_t>(game.clock.today()) % choice.size()];
+    if (machines.empty()) return nullptr;
+    std::ranges::rotate(machines, machines.begin() + game.clock.today() % std::ssize(machines));
+    const auto found = std::ranges::find_if(machines, [&](auto* each) { return isPlayable(game, player, *each); });
+    return found == machines.end() ? nullptr : *found;
 }
 
 void configureCatalogue(Game& game, Player& player, Value& configuration) {

@@ -23,7 +23,8 @@ OfferManager::OfferManager(AdvertisingSDKVideoOffer& video, const TimeManager& t
     _video.signalAvailability.add(this, &OfferManager::tell);
     _poll.every(POLL, [this] {
         startDay();
-        if (!_pause.isRunning()) pauseIfDue();  // also when his limits have shrunk since the last one
+        // His limits may have shrunk since the last one. Who has watched none needs no rest.
+        if (_sequenceVideosCounter > 0 && !_pause.isRunning()) pauseIfDue();
         tell();
     });
 }

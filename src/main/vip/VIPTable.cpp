@@ -146,7 +146,10 @@ std::shared_ptr<UIQuad> VIPTable::addArrow(double way) {
     }
     addChild(arrow);
     const auto button = create<BaseButton>(arrow->getDisplay());
-    button->signalClicked.add(this, [this, way] { scrollTo(_position + way * _column); });
+    button->signalClicked.add(this, [this, way] {
+        _drager->stop();  // the strip may still coast
+        scrollTo(_position + way * _column);
+    });
     _buttons.push_back(button);
     return arrow;
 }

@@ -24,8 +24,10 @@ ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> con
     addChild(_pane);
     addChild(dragArea);
     addChild(_bar);
-    _bar->signalUpdated.add(this,
-                            [this](double value) { scrollTo(_travel * value / _bar->getScrollTrackAreaLength()); });
+    _bar->signalUpdated.add(this, [this](double value) {
+        _drager->stop();  // the list may still coast
+        scrollTo(_travel * value / _bar->getScrollTrackAreaLength());
+    });
     _drager->init(*dragArea);
     _drager->signalDragged.add(this, &ScrollPane::dragH);
     Core::injector->getInstance<TickProvider>().tickSignal.add(this, [this](double dt) { _drager->tick(dt); });

@@ -26,13 +26,14 @@ void SimpleDrager::stop() {
 void SimpleDrager::areaTouchH(const SwipeEvent& event) {
     if (event.getType() != SwipeEvent::DOWN || !_enabled) return;
     _dragging = true;
+    _touch = weakFrom(&event.getTouchData());
     _speed = {};  // a finger catches what coasts
     _position = event.getTouchData().getCurrentPosition();
 }
 
 void SimpleDrager::stageTouchH(const SwipeEvent& event) {
     constexpr double REST = 100;  // milliseconds: a finger that lies still lets go of what it holds
-    if (!_dragging) return;
+    if (!_dragging || _touch.lock().get() != &event.getTouchData()) return;
     if (event.getType() == SwipeEvent::MOVE) {
         const Point position = event.getTouchData().getCurrentPosition();
         const Point way = position - std::exchange(_position, position);

@@ -20,6 +20,7 @@ private:
 
     bool _enabled = true;
     bool _dragging = false;
+    std::weak_ptr<zel::gpustage::touch::TouchData> _touch;  // of the finger that drags: no other does
     Point _position;
     Point _speed;  // pixels a second
     double _movedAt = 0;

@@ -36,9 +36,9 @@ void TouchData::setEnd(const base::geom::Point& position) {
 
 void TouchData::addPosition(const base::geom::Point& position) {
     constexpr std::size_t LONGEST = 100;
+    constexpr double SHORTEST = 0.004;  // seconds: a press and its first move may come at once
     const double now = platform::Clock::now();
-    // Never 0: velocities divide by it.
-    _times.push_back((now - _lastTime) / 1000 + 0.0000001);
+    _times.push_back(std::max((now - _lastTime) / 1000, SHORTEST));  // velocities divide by it
     _positions.push_back(position);
     _lastTime = now;
     if (_positions.size() == LONGEST) {
@@ -70,13 +70,12 @@ std::string TouchData::getDirection() const {
 }
 
 base::geom::Point TouchData::calcDeltaAverage(int sampleCount, double pastRatio) const {
-    constexpr double SHORTEST = 0.004;  // seconds: a press and its first move may come at once
     base::geom::Point average;
     const auto count = static_cast<int>(_positions.size());
     const int first = std::max(1, count - sampleCount);
     for (int i = first; i < count; ++i) {
         const auto at = static_cast<std::size_t>(i);
-        const base::geom::Point step = (_positions[at] - _positions[at - 1]) * (1 / std::max(_times[at], SHORTEST));
+        const base::geom::Point step = (_positions[at] - _positions[at - 1]) * (1 / _times[at]);
         average = i == first ? step : average * pastRatio + step * (1 - pastRatio);
     }
     return average;

@@ -140,12 +140,14 @@ void RequestsDialog::remove(const std::vector<Row>& answered) {
     update();
 }
 
+// If only some of a row is gone, the rest stays in the inbox for the next visit.
 void RequestsDialog::dropGone() {
     const Requests& open = Core::requestInManager->getRequestsList();
-    std::vector<Row> gone = rows();
-    std::erase_if(gone,
-                  [&](const Row& row) { return std::ranges::find(open, row->getRequests().front()) != open.end(); });
-    remove(gone);
+    const auto isLeft = [&](const auto& request) { return std::ranges::find(open, request) != open.end(); };
+    for (const Row& row : rows()) {
+        if (!std::ranges::all_of(row->getRequests(), isLeft)) row->closeItem();
+    }
+    update();
 }
 
 void RequestsDialog::update() {
