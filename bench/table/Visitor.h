@@ -14,9 +14,9 @@ public:
             player.level = 60;
             player.coins = 1'000'000;
         });
-        // All that fills the bars, and counters that never rest.
+        // All that fills the bars, and counters that never rest. A box that is won would open its tray over the reels.
         using enum server::Surprise;
-        server.setSurprises({BOXES, STICKERS, CARDS, SALES, JACKPOTS, TOURNAMENT, FRIENDS});
+        server.setSurprises({STICKERS, CARDS, SALES, JACKPOTS, TOURNAMENT, FRIENDS});
         std::vector<int> ids;
         server.with([&](server::Game& game) {
             for (const auto& [id, machine] : game.catalogue.all()) ids.push_back(id);

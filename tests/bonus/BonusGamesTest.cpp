@@ -1153,8 +1153,9 @@ class WishesGameTest : public BonusVisit {
 protected:
     // From left to right.
     static Point middleOf(std::size_t reel) {
+        const support::Sight sight;
         std::vector<Point> middles;
-        for (const auto* each : support::Sight().find("WishReel")) middles.push_back(each->middle());
+        for (const auto* each : sight.find("WishReel")) middles.push_back(each->middle());
         std::ranges::sort(middles, {}, &Point::x);
         return middles.at(reel);
     }
