@@ -69,9 +69,9 @@ def build(workshop, modules, density, metadata=None, first=NOTHING, guests=(), a
     Its pictures whose ids match `first` share a page, with those of the `guests`: modules of another atlas, from which
     they are `away`.
     """
-    parts = [without(away, contents(workshop, module, density)) for module in modules]
-    every = [piece for module in (*modules, *guests) for piece in contents(workshop, module, density).pieces]
-    together = [piece for piece in every if first.match(piece.texture.id)]
+    own, lent = ([contents(workshop, module, density) for module in group] for group in (modules, guests))
+    parts = [without(away, part) for part in own]
+    together = [piece for part in own + lent for piece in part.pieces if first.match(piece.texture.id)]
     sources.once_each("picture", ((piece.texture.id, part.name) for part in parts for piece in part.pieces))
     sources.once_each("animation", ((a.id, part.name) for part in parts for a in (*part.animations, *part.movies)))
     groups = [together] * bool(together) + grouped([without(first, part) for part in parts])

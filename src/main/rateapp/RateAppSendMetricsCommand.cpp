@@ -6,8 +6,8 @@
 
 namespace client::rateapp {
 
-// It goes out again until there is an answer: the server pays one report once, but names the coins each time. After a
-// restart they are in the balance anyway.
+// It goes out again until there is an answer: the server pays one report once, but names the coins each time. A restart
+// ends that, and the next log-in brings them only if the server has had the report.
 void RateAppSendMetricsCommand::execute() {
     constexpr double RETRY_DELAY = 3000;  // milliseconds
     _context.detain(*this);
