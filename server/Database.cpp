@@ -6,6 +6,23 @@
 
 namespace server {
 
+namespace {
+
+// Pages of the log. Each time that it begins anew, a commit waits for the disk, so it had better be long.
+constexpr int PAGES_TO_MOVE = 4000;
+constexpr int MAX_PAGES = 8000;
+
+// If this fails, the log grows on until the next time.
+void moveLog(const char* path) {
+    sqlite3* handle = nullptr;
+    if (sqlite3_open(path, &handle) == SQLITE_OK) {
+        sqlite3_exec(handle, "PRAGMA wal_checkpoint", nullptr, nullptr, nullptr);
+    }
+    sqlite3_close(handle);
+}
+
+}  // namespace
+
 Database::Database(const std::string& path) {
     if (sqlite3_open(path.c_str(), &_handle) != SQLITE_OK) {
         const std::string reason = sqlite3_errmsg(_handle);
@@ -16,6 +33,11 @@ Database::Database(const std::string& path) {
     try {
         // A commit is in the log before its reply leaves; only a power cut, not a crash, could take back the last ones.
         runScript("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+        const auto noteLength = [](void* pages, sqlite3*, const char*, int count) {
+            *static_cast<int*>(pages) = count;
+            return SQLITE_OK;
+        };
+        sqlite3_wal_hook(_handle, noteLength, &_logPages);
         upgrade(*this);
     } catch (...) {
         close();
@@ -28,10 +50,24 @@ Database::~Database() {
 }
 
 void Database::close() {
+    if (_moving.valid()) _moving.wait();
     for (const auto& [sql, statements] : _idle) {
         for (sqlite3_stmt* statement : statements) sqlite3_finalize(statement);
     }
     sqlite3_close(_handle);
+}
+
+// While commits follow each other without a pause, the log is never quite empty, and grows. In the end they wait for
+// it.
+void Database::shortenLog() {
+    if (_logPages < _movedPages) _movedPages = 0;  // it has begun anew
+    if (_logPages - _movedPages < PAGES_TO_MOVE) return;
+    const bool isMoving = _moving.valid() && _moving.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
+    if (isMoving && _logPages < MAX_PAGES) return;
+    _moving = {};  // waits for its end
+    _movedPages = _logPages;
+    _moving = std::async(std::launch::async, moveLog, sqlite3_db_filename(_handle, nullptr));
+    if (_logPages >= MAX_PAGES) _moving.wait();
 }
 
 void Database::runScript(const std::string& statements) {
@@ -101,6 +137,7 @@ Database::Transaction::~Transaction() {
 void Database::Transaction::commit() {
     _database.run("COMMIT");
     _open = false;
+    _database.shortenLog();
 }
 
 }  // namespace server

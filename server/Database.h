@@ -2,6 +2,7 @@
 #include <cstddef>
 #include <cstdint>
 #include <functional>
+#include <future>
 #include <map>
 #include <stdexcept>
 #include <string>
@@ -100,9 +101,15 @@ public:
 private:
     [[noreturn]] void fail() const;
     void close();
+    void shortenLog();
 
     sqlite3* _handle = nullptr;
     std::map<std::string, std::vector<sqlite3_stmt*>, std::less<>> _idle;  // compiled and in nobody's hands
+
+    // What was committed moves from the log into the database on a thread of its own: that waits for the disk.
+    int _logPages = 0;
+    int _movedPages = 0;
+    std::future<void> _moving;
 };
 
 }  // namespace server

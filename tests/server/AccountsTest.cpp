@@ -144,19 +144,4 @@ TEST_F(AccountsTest, StatisticsKeepNoSignature) {
     });
 }
 
-TEST(DatabaseTest, AnOlderFileIsUpgradedAndANewerOneLeftAlone) {
-    const Folder folder;
-    const std::string path = folder.path / "players.db";
-    server::Database(path).runScript(R"(PRAGMA user_version = 0; ALTER TABLE players DROP COLUMN merged;
-        DROP TABLE store_key; DROP TABLE store_orders; DROP TABLE receipts; DROP TABLE jackpots; DROP TABLE jackpot_wins;
-        DROP INDEX players_leaving; DROP INDEX players_competing;
-        INSERT INTO players (uid, session, record) VALUES ('7', 1, '{"cr":123,"gems":4}'))");
-    {
-        server::Database database(path);
-        EXPECT_EQ(server::Players(database).find("7")->coins, 123);
-        database.runScript("PRAGMA user_version = 1000");
-    }
-    EXPECT_THROW(server::Database{path}, std::runtime_error);
-}
-
 }  // namespace

@@ -1,0 +1,44 @@
+#include "server/Database.h"
+
+#include <gtest/gtest.h>
+
+#include "server/Players.h"
+#include "tests/server/Client.h"
+
+namespace {
+
+TEST(DatabaseTest, AnOlderFileIsUpgradedAndANewerOneLeftAlone) {
+    const Folder folder;
+    const std::string path = folder.path / "players.db";
+    server::Database(path).runScript(R"(PRAGMA user_version = 0; ALTER TABLE players DROP COLUMN merged;
+        DROP TABLE store_key; DROP TABLE store_orders; DROP TABLE receipts; DROP TABLE jackpots; DROP TABLE jackpot_wins;
+        DROP INDEX players_leaving; DROP INDEX players_competing;
+        INSERT INTO players (uid, session, record) VALUES ('7', 1, '{"cr":123,"gems":4}'))");
+    {
+        server::Database database(path);
+        EXPECT_EQ(server::Players(database).find("7")->coins, 123);
+        database.runScript("PRAGMA user_version = 1000");
+    }
+    EXPECT_THROW(server::Database{path}, std::runtime_error);
+}
+
+TEST(DatabaseTest, TheLogStaysShortWhileCommitsFollowEachOther) {
+    const Folder folder;
+    const std::string path = folder.path / "players.db";
+    constexpr std::int64_t COMMITS = 100;
+    constexpr std::size_t MEGABYTE = 1 << 20;
+    {
+        server::Database database(path);
+        database.run("INSERT INTO reports (id) VALUES (1)");
+        for (std::int64_t i = 1; i <= COMMITS; ++i) {
+            server::Database::Transaction transaction(database);
+            database.run("UPDATE reports SET time = ?, fields = ? WHERE id = 1", i, std::string(MEGABYTE, 'x'));
+            transaction.commit();
+        }
+        EXPECT_LT(std::filesystem::file_size(path + "-wal"), 40 * MEGABYTE);
+    }
+    EXPECT_FALSE(std::filesystem::exists(path + "-wal"));
+    EXPECT_EQ(server::Database(path).integer("SELECT time FROM reports WHERE id = 1"), COMMITS);
+}
+
+}  // namespace
