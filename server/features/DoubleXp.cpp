@@ -27,7 +27,8 @@ Value startBoost(Game& game, Player& player, const Value&) {
     goOn(boost, now);
     const std::int64_t added = std::exchange(boost.waiting, 0);
     if (added > 0) boost.end = std::max(boost.end, now) + added;
-    return Value::object({{"dxpSecsAdded", added}});
+    const std::int64_t left = std::max<std::int64_t>(0, boost.end - now);
+    return Value::object({{"dxpSecsAdded", added}, {"dxpTimerSecsRemaining", left}});
 }
 
 Value stopBoost(Game& game, Player& player, const Value&) {

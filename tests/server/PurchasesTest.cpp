@@ -149,7 +149,9 @@ TEST_F(PurchasesTest, DoubleExperienceRunsByTheServersClock) {
 
     ask("startDoubleXP");
     ask("stopDoubleXP");  // without a game or free spins, for which alone time stands still
-    server.passTime(std::chrono::seconds(3700));
+    server.passTime(std::chrono::seconds(600));
+    EXPECT_EQ(ask("startDoubleXP")["dxpTimerSecsRemaining"].whole(), 3000) << "the client counts on from there";
+    server.passTime(std::chrono::seconds(3100));
     EXPECT_EQ(experienceOf(1), 2 * BET) << "it may have waited for the connection";
     EXPECT_EQ(experienceOf(1), BET);
 }

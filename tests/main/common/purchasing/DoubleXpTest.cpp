@@ -115,6 +115,26 @@ TEST_F(DoubleXpTest, WhoHasLeftTheMachineIsToldInTheLobby) {
     }
 }
 
+TEST_F(DoubleXpTest, APauseInWhichNothingWasPlayedCountsOnBothSides) {
+    visit.setLevel(20);
+    visit.open();
+    visit.server.changePlayer([](server::Player& player) { player.record<DoubleXp>().waiting = 600; });
+    boost().sendActivateDXpMessage();
+    waitForBoost();
+    visit.play(MachineVisit::LOSS);
+    for (const int left : {400, 0}) {
+        boost().pause();
+        visit.waitUntil([] { return boost().isPaused(); }, "the pause");
+        visit.server.passTime(std::chrono::seconds(left > 0 ? 200 : 500));
+        boost().restart();
+        visit.waitUntil([] { return !boost().isPaused(); }, "its end");
+        EXPECT_NEAR(boost().getSecondsRemaining(), left, 30);
+    }
+    visit.run(0.1);
+    EXPECT_FALSE(boost().isMultiXpActive());
+    expectSpinToBring(1);
+}
+
 TEST_F(DoubleXpTest, AWonOneWaitsWhileSpinsAreFree) {
     visit.open();
     winWithNextSpin();

@@ -29,10 +29,9 @@ void MultiXpManager::sendActivateDXpMessage() {
 void MultiXpManager::startedH(const Value& reply) {
     _isStarting = false;
     if (std::exchange(_startsAgain, false)) sendActivateDXpMessage();
-    const double seconds = getSecondsRemaining() + reply["dxpSecsAdded"].number(0);
-    if (seconds <= 0) return;
-    run(seconds * 1000);
-    signalMultiXpIncreased.dispatch();
+    const double seconds = reply["dxpTimerSecsRemaining"].number(0);
+    if (seconds > 0 || isMultiXpActive()) run(seconds * 1000);
+    if (seconds > 0) signalMultiXpIncreased.dispatch();
 }
 
 void MultiXpManager::pause() {

@@ -19,7 +19,8 @@ struct MultiXpPricePointData : StockKeepingUnit {
 using MultiXpPack = std::shared_ptr<const MultiXpPricePointData>;
 
 // Double experience: a time in which every bet brings twice as much. The server grants it and keeps its clock. This one
-// counts along, and has the server's held while free spins or a bonus game run. It lives for one log-in.
+// counts along, and has the server's held while free spins or a bonus game run. How much such a pause has kept, the
+// server tells as it ends: who only sat before his free spins has lost the time. It lives for one log-in.
 class MultiXpManager : public Object, public IPurchaseable {
 public:
     MultiXpManager(const Value& pricePoints, double secondsLeft);
