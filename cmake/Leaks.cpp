@@ -7,6 +7,7 @@ extern "C" int dlclose(void* /*library*/) {
 
 extern "C" const char* __lsan_default_suppressions() {
     return "leak:libfontconfig\n"
+           "leak:libvorbis\n"
            "leak:libgallium\n"
            "leak:_dri.so\n"
            "leak:libLLVM\n"

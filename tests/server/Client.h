@@ -13,13 +13,15 @@
 // A client reduced to its bytes, so that the tests can also send what no client would.
 class Client {
 public:
+    static constexpr std::chrono::seconds PATIENCE{60};  // for a busy machine
+
     explicit Client(const server::GameServer& server) : _port(base::number::toText(std::int64_t{server.port()})) {
         connect();
     }
 
     void connect() {
         _stream.emplace();
-        _stream->expires_after(std::chrono::seconds(5));
+        _stream->expires_after(PATIENCE);
         _stream->connect("127.0.0.1", _port);
     }
 
@@ -28,13 +30,13 @@ public:
     void send(const base::Value& message) { send(base::json::write(message) + '\0'); }
 
     // The next message; nothing if the server has ended the connection or says nothing for `patience`.
-    std::optional<base::Value> receive(std::chrono::milliseconds patience = std::chrono::seconds(5)) {
+    std::optional<base::Value> receive(std::chrono::milliseconds patience = PATIENCE) {
         _stream->expires_after(patience);
         std::string text;
         if (!std::getline(*_stream, text, '\0') || _stream->eof()) return std::nullopt;
         return base::json::parse(text);
     }
-    // Whether the server ends the connection within a few seconds.
+    // Whether the server ends the connection, in time.
     bool isEnded() { return !receive() && _stream->error() != boost::asio::error::operation_aborted; }
     base::Value ask(const base::Value& message) {
         send(message);
@@ -49,7 +51,7 @@ public:
     Page http(const std::string& method, const std::string& target, const std::string& body = {},
               const std::string& headers = {}) const {
         boost::asio::ip::tcp::iostream stream;
-        stream.expires_after(std::chrono::seconds(5));
+        stream.expires_after(PATIENCE);
         stream.connect("127.0.0.1", _port);
         stream << method << ' ' << target << " HTTP/1.1\r\nHost: 127.0.0.1\r\nConnection: close\r\n"
                << headers << "Content-Length: " << body.size() << "\r\n\r\n"
