@@ -13,7 +13,7 @@ void giveBackFreedMemory();
 // In bytes. Both are 0 where the system can't tell.
 struct Use {
     std::uint64_t taken = 0;
-    std::uint64_t spare = 0;  // freed, but kept from the system
+    std::uint64_t spare = 0;  // freed but kept from the system, or not used yet
 };
 Use use();
 
