@@ -180,6 +180,7 @@ base::geom::Point NativeStage::toStage(double windowX, double windowY) const {
 void NativeStage::presentFrame() {
     const auto context = _context.lock();
     if (!context) return;
+    _hasPresented = true;
     int windowWidth = _width;
     int windowHeight = _height;
     SDL_GL_GetDrawableSize(_window, &windowWidth, &windowHeight);
@@ -236,8 +237,10 @@ void NativeStage::run() {
             Loop::runUntil(start + IDLE_TURN);
             continue;
         }
+        _hasPresented = false;
         Loop::frame();
-        const double period = 1000 / _frameRate;
+        // A picture that still lacks something is tried again soon.
+        const double period = (_hasPresented ? 1000 : 250) / _frameRate;
         // The display may keep its own time, or say that it does: a little early it sets the pace if it can.
         const double next = start + (_waitsForDisplay ? 0.9 * period : period);
         const double restOfWork = Loop::nextDue() < period / 2 ? Clock::now() + period / 2 : 0;

@@ -125,6 +125,7 @@ private:
     bool _hasEnded = false;
     bool _waitsForDisplay = false;  // a frame that is shown ends with the display's own
     double _frameRate = 60;
+    bool _hasPresented = false;  // in this frame
     base::geom::Point _surfacePosition;
     std::map<int, base::geom::Point> _pressed;  // pointers that are down, where they were last
     Overlays _overlays;
