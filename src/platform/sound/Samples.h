@@ -15,6 +15,8 @@ public:
 
     Samples(std::shared_ptr<const SoundBytes> bytes, Kind kind, double buffer = 0);
 
+    bool isSound() const { return _decoder.isOpen() && _decoder.frames() > 0; }
+    double length() const { return static_cast<double>(_decoder.frames()) * 1000 / _decoder.rate(); }  // milliseconds
     int channels() const { return _decoder.channels(); }
     int rate() const { return _decoder.rate(); }
 

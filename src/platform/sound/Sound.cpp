@@ -20,10 +20,10 @@ struct Sound::File {
 
     // Once everything is there: false if this is no sound.
     bool open() {
-        const Decoder decoder(bytes);
-        if (!decoder.isOpen() || decoder.frames() <= 0) return false;
-        length = static_cast<double>(decoder.frames()) * 1000 / decoder.rate();
-        if (length <= KEPT) kept = std::make_shared<Samples>(bytes, Samples::KEPT);
+        auto samples = std::make_shared<Samples>(bytes, Samples::KEPT);
+        if (!samples->isSound()) return false;
+        length = samples->length();
+        if (length <= KEPT) kept = std::move(samples);
         return true;
     }
 
