@@ -45,16 +45,12 @@ bool BlockCompression::uncompressNext() {
     if (!_source.is_open()) return true;
     debugErrorFlag = true;
     try {
-        if (!_unpacked.is_open()) {
-            files::makeFolder(_temporary.parent_path());
-            _unpacked.open(_temporary, std::ios::binary | std::ios::trunc);
-        }
-        if (!_unpacking.valid() && _left > 0) startBlock();
         if (_unpacking.valid()) {
             _unpacking.get();
-            ++_completed;
+            finish();
+        } else {
+            start();
         }
-        _left > 0 ? startBlock() : finish();
     } catch (...) {
         Log::error(this, "Not unpacked: " + _output.string());
         _source.close();
@@ -85,8 +81,12 @@ bool BlockCompression::isCurrent(std::uint64_t size) const {
     return words.u32() == _crc;
 }
 
-void BlockCompression::startBlock() {
-    _unpacking = std::async(std::launch::async, [this] { unpackBlock(); });
+void BlockCompression::start() {
+    files::makeFolder(_temporary.parent_path());
+    _unpacked.open(_temporary, std::ios::binary | std::ios::trunc);
+    _unpacking = std::async(std::launch::async, [this] {
+        while (_left > 0) unpackBlock();
+    });
 }
 
 void BlockCompression::unpackBlock() {
@@ -100,6 +100,7 @@ void BlockCompression::unpackBlock() {
     platform::zlib::uncompress(packed, _inflated, std::min<std::size_t>(_owed, platform::zlib::MAX_SIZE));
     _owed -= static_cast<std::uint32_t>(_inflated.size());
     _unpacked.write(_inflated.data(), static_cast<std::streamsize>(_inflated.size()));
+    ++_completed;
 }
 
 void BlockCompression::finish() {

@@ -15,7 +15,9 @@ bool BlockCompressionQueue::isBusy() const {
 }
 
 bool BlockCompressionQueue::uncompressNext() {
-    return std::all_of(_jobs.begin(), _jobs.end(), [](const auto& job) { return job->uncompressNext(); });
+    bool isDone = true;
+    for (const auto& job : _jobs) isDone = job->uncompressNext() && isDone;
+    return isDone;
 }
 
 }  // namespace zel::data

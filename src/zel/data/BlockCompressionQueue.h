@@ -6,7 +6,7 @@
 
 namespace zel::data {
 
-// Unpacks several files one after another.
+// Unpacks several files side by side.
 class BlockCompressionQueue {
 public:
     void addItem(std::unique_ptr<BlockCompression> job) { _jobs.push_back(std::move(job)); }

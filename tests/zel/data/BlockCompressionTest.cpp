@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <thread>
+
 #include "base/Error.h"
 #include "zel/Host.h"
 #include "zel/data/BlockCompressionQueue.h"
@@ -26,15 +28,15 @@ struct BlockCompressionTest : testing::Test {
     zel::IFileManager fileManager;
 };
 
-TEST_F(BlockCompressionTest, UnpacksABlockACallAndPutsTheWholeInPlaceAtTheEnd) {
+TEST_F(BlockCompressionTest, PutsTheWholeInPlaceAtTheEnd) {
     files::write(folder / "a.ztex", blockfile::of({first, "two ", "three"}, CRC));
     files::write(folder / "a.tex", "old content");
     const auto fresh = job();
     EXPECT_EQ(BlockCompression::debugFileHistory.front(), folder / "a.ztex");
     EXPECT_EQ(fresh->getProgress(), 0);
     EXPECT_FALSE(fresh->uncompressNext());
-    EXPECT_FALSE(fresh->uncompressNext());
-    EXPECT_DOUBLE_EQ(fresh->getProgress(), 2.0 / 3);
+    while (fresh->isBusy()) std::this_thread::yield();
+    EXPECT_EQ(fresh->getProgress(), 1);
     EXPECT_EQ(files::read(folder / "a.tex"), "old content");
     EXPECT_FALSE(fresh->uncompressNext());
     EXPECT_EQ(files::read(folder / "a.tex"), first + "two three");
@@ -64,7 +66,7 @@ TEST_F(BlockCompressionTest, ADamagedFileLeavesTheOutputAndTheFlag) {
     EXPECT_THROW(job("missing"), base::Error);
 }
 
-TEST_F(BlockCompressionTest, AQueueGoesFromJobToJob) {
+TEST_F(BlockCompressionTest, AQueueEndsWithItsLastJob) {
     BlockCompressionQueue queue;
     EXPECT_TRUE(std::isnan(queue.getProgress()));
     EXPECT_TRUE(queue.uncompressNext());
@@ -73,11 +75,10 @@ TEST_F(BlockCompressionTest, AQueueGoesFromJobToJob) {
     queue.addItem(job("a"));
     queue.addItem(job("b"));
     EXPECT_FALSE(queue.uncompressNext());
-    EXPECT_EQ(queue.getProgress(), 0.25);
-    EXPECT_FALSE(queue.uncompressNext());
     EXPECT_FALSE(queue.uncompressNext());
     EXPECT_EQ(queue.getProgress(), 1);
     EXPECT_TRUE(queue.uncompressNext());
+    EXPECT_EQ(files::read(folder / "a.tex"), first + "two");
     EXPECT_EQ(files::read(folder / "b.tex"), "");
 }
 

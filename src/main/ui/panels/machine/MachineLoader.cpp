@@ -98,6 +98,7 @@ void MachineLoader::preloadComplete() {
         Core::analyticsManager->logEvent("machine_download_complete", report);
     }
     startExtraction();
+    fetchData();
 }
 
 void MachineLoader::startExtraction() {
@@ -111,23 +112,24 @@ void MachineLoader::startExtraction() {
 }
 
 void MachineLoader::extractNext() {
-    if (!_compressionQueue.isBusy() && _compressionQueue.uncompressNext()) return startLoading();
+    _isUnpacked = !_compressionQueue.isBusy() && _compressionQueue.uncompressNext();
+    if (_isUnpacked) return checkComplete();
     _nextStep.once(1, [this] { extractNext(); });
 }
 
-void MachineLoader::startLoading() {
+void MachineLoader::fetchData() {
     _themeData->signalMachineDataLoaded.addOnce(this, [this] {
         _hasMachineData = true;
-        checkDataLoadComplete();
+        checkComplete();
     });
-    _machineXmlRequest->signalLoadComplete.addOnce(this, &MachineLoader::checkDataLoadComplete);
+    _machineXmlRequest->signalLoadComplete.addOnce(this, &MachineLoader::checkComplete);
     _themeData->loadMachineData();
     removeIfUnlikeTheServers(Core::fileManager->getCacheFile(_machineXmlRequest->getUrl()));
     fetch(_machineXmlRequest);
 }
 
-void MachineLoader::checkDataLoadComplete() {
-    if (!_hasMachineData || !_machineXmlRequest->isComplete()) return;
+void MachineLoader::checkComplete() {
+    if (!_isUnpacked || !_hasMachineData || !_machineXmlRequest->isComplete()) return;
     signalLoaded.dispatch(XmlSection::copyOf(_machineXmlRequest->getXml()));
 }
 

@@ -9,9 +9,8 @@ class XMLCacheRequest;
 
 namespace client::ui::panels::machine {
 
-// Brings together what a machine is made of: it downloads the package, unpacks its atlases between frames, and then
-// fetches the configuration and the server's tables. What is on the device already is not done again,
-// unless it is damaged.
+// Brings together what a machine is made of: it downloads the package, and unpacks its atlases while it fetches the
+// configuration and the server's tables. What is on the device already is not done again, unless it is damaged.
 class MachineLoader : public Object {
 public:
     explicit MachineLoader(std::shared_ptr<PlayableMachineThemeData> themeData);
@@ -30,8 +29,8 @@ private:
     void preloadComplete();
     void startExtraction();
     void extractNext();
-    void startLoading();
-    void checkDataLoadComplete();
+    void fetchData();
+    void checkComplete();
     Value downloadReport() const;
 
     const std::shared_ptr<PlayableMachineThemeData> _themeData;
@@ -41,6 +40,7 @@ private:
     std::shared_ptr<void> _inspection;
     platform::Timer _nextStep;
     std::optional<double> _assetsDownloadStartTime;
+    bool _isUnpacked = false;
     bool _hasMachineData = false;
 };
 

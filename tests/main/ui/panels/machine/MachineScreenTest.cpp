@@ -80,12 +80,14 @@ TEST_F(MachineScreenTest, APackageIsDownloadedOnceAlsoWhenThePlayerLeavesInBetwe
     tap("HomeButton");
     waitUntilGone("MachineLoading");
 
+    server.faults().add(
+        {.kind = server::Fault::Kind::DELAY, .name = "getMachine", .delay = std::chrono::milliseconds(500)});
     startLoading();
     for (int tries = 0; tries < 400 && shows("LOADING *%"); ++tries) {
         std::this_thread::sleep_for(std::chrono::milliseconds(20));  // the fault's delay is real time
         frame();
     }
-    leave();  // as it unpacks
+    leave();  // as it unpacks, and waits for the tables
     enter();
     EXPECT_EQ(std::exchange(reports->heard, {}),
               "launch download_started close launch download_started download_complete close launch open ");
