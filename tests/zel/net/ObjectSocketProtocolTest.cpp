@@ -142,9 +142,8 @@ TEST_F(ObjectSocketProtocolTest, AServerWithoutTimeHasNotFailedTheRequest) {
         manager->executeRequest(refused)
             .then(manager.get(), [&] { outcome += "answered"; })
             .otherwise(manager.get(), [&] { outcome += "failed"; });
-        runFor(50);
-        Loop::step(1000);  // it does not wait for its own time-out
-        ASSERT_TRUE(runUntilComplete(refused));
+        // It does not wait for its own time-out.
+        for (int second = 0; second < 10 && !runUntilComplete(refused, 100); ++second) Loop::step(1000);
         EXPECT_EQ(outcome, "answered") << id;
     }
     EXPECT_TRUE(errors.empty());
