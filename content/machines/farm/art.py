@@ -8,7 +8,7 @@ from machines.farm import harvest, scene
 from machines.farm.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
-from machines.parts.stage import Stage
+from machines.parts.stage import Stage, around, picture
 
 STAGE = Stage("farm")
 
@@ -89,7 +89,11 @@ SYMBOLS = {
 TRACERS = tracers.Light(STAGE, Scatter=tracers.GOLD, Bonus=tracers.ICE)
 MOVIES = symbols.movies(SYMBOLS)
 ANIMATIONS = machine.lights(STAGE, 1.5)
+for sails, animation in zip(("Sails", "SailsByNight"), ANIMATIONS):
+    animation.layers.insert(0, scene.turning(STAGE, sails, animation.length - 1))
 
 
 def pictures():
+    yield picture("Sails", around(53), scene.sails)
+    yield picture("SailsByNight", around(53), lambda art: scene.sails(art, scene.by_night))
     yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.morning), (FREE_LOOK, scene.feast))

@@ -3,12 +3,14 @@
 import math
 import random
 
+from builder.atlas import Layer
 from kit.palette import INK, mix
 from machines.farm import ewe
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
 
 BARN, STRAW = "#d83a2a", "#ffd060"
+MILL, MILL_SIZE = (452, 30), 1.02
 
 
 def morning(art):
@@ -20,6 +22,10 @@ def morning(art):
     vignette(art, "#1c4a1a")
 
 
+def by_night(colour):
+    return mix(colour, "#4a1c6a", 0.42)
+
+
 def feast(art):
     sky(art, "#140c44 0,#33227a .25,#8a3f8a .42,#ff9a5a .56")
     stars(art, 130, 230)
@@ -27,7 +33,7 @@ def feast(art):
     art.circle(440, -230, 60, art.lin("#fffbe0 0,#ffd88a 1"))
     for x, y, r in (420, -246, 11), (460, -214, 14), (450, -258, 7):
         art.circle(x, y, r, "#f0b060", opacity=".45")
-    hill(art, lambda colour: mix(colour, "#4a1c6a", 0.42))
+    hill(art, by_night)
     for side in -1, 1:
         bulbs(art, side)
     vignette(art, "#180430")
@@ -75,10 +81,26 @@ def windmill(art, x, y, size, lit):
             half, above = 27 - step * 4.6, -18 - step * 36
             line(art, f"M{-half:.0f} {above}H{half:.0f}M{-half:.0f} {above}L{half - 4:.0f} {above - 36}M{half:.0f} {above}L{4 - half:.0f} {above - 36}", lit("#a8887a"), 2.6)
         art.path("M0 -198L52 -214V-182Z", lit("#e8404a"), **inked(1.6))
-        for blade in range(12):
-            with art.at(0, -198, 1, 30 * blade + 8):
-                art.path("M-4 -8L-10 -50H10L4 -8Z", art.lin(f"{lit('#ffffff')} 0,{lit('#b8c8d8')} 1"), **inked(1.5))
-        ball(art, 0, -198, 9, "#e8404a")
+
+
+def sails(art, lit=lambda colour: colour):
+    """Of the windmill. They turn, so they are no part of the backdrop."""
+    for blade in range(12):
+        with art.at(0, 0, 1, 30 * blade):
+            art.path("M-4 -8L-10 -50H10L4 -8Z", art.lin(f"{lit('#ffffff')} 0,{lit('#b8c8d8')} 1"), **inked(1.5))
+    ball(art, 0, 0, 9, "#e8404a")
+
+
+def turning(stage, sails, length):
+    """Through a quarter of a turn."""
+    x, y = MILL[0], MILL[1] - 198 * MILL_SIZE
+    place = x * stage.scene_scale + stage.scene_origin[0], y * stage.scene_scale + stage.scene_origin[1]
+    frames = []
+    for frame in range(length + 1):
+        turn, size = math.tau / 4 * frame / length, MILL_SIZE * stage.scene_scale
+        wide, high = size * math.cos(turn), size * math.sin(turn)
+        frames.append((frame, (wide, high, -high, wide, *place), None))
+    return Layer(sails, frames)
 
 
 def bale(art, x, y, size, lit, round_end=True):
@@ -133,7 +155,7 @@ def hill(art, lit):
     field(art, f"M{LEFT - 9} 0C-420 -60 -260 -30 -60 10S340 -50 {RIGHT + 9} -6", lit, "#c8e87a", "#7ab84a", 9, -200)
     for x in range(LEFT + 8, RIGHT, 44):
         art.circle(x, -10 + 22 * math.sin(x * 0.011), chance.uniform(9, 19), lit("#5a9a3a"))
-    windmill(art, 452, 30, 1.02, lit)
+    windmill(art, *MILL, MILL_SIZE, lit)
     field(art, f"M{LEFT - 9} 62C-380 10 -200 40 0 60S380 10 {RIGHT + 9} 48", lit, "#ffe07a", "#e0a030", 13, 100)
     barn(art, -446, 84, 1.14, lit)
     field(art, f"M{LEFT - 9} 118C-420 96 -160 110 60 122S420 92 {RIGHT + 9} 112", lit, "#8ad84a", "#2f8a34", 7, 0)

@@ -6,6 +6,7 @@ from typing import Callable
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK
+from machines.parts import drift
 from machines.parts.stage import WORLD, around, moved, picture
 
 LAMP_STEP = 27
@@ -13,6 +14,7 @@ LAMP_PHASES = 3
 PALE = "#fffdf0 0,#f4dcb0 1"
 BUTTONS_A_SIDE = 15
 FPS = 30
+DRIFT_FRAMES = 200  # that what drifts needs at least
 
 
 def palmettes(art, stage, look):
@@ -131,6 +133,7 @@ def pictures(stage, look):
     yield picture("FrameShade", stage.box(), shade, density=0.5)
     yield picture("FrameLamp", around(10), lamp)
     yield picture("FrameTwinkle", around(14), lambda art: art.twinkle(0, 0, 13))
+    yield from drift.pictures(stage)
     if "lineButtons" in stage.template and not stage.paints_buttons:
         for line in range(1, stage.template["lines"] + 1):
             yield picture(f"activeLineButton{line}", around(16, 13), lambda art: line_button(art, look))
@@ -151,16 +154,21 @@ def line_button(art, look):
 
 
 def foreground(name, stage, seconds, shade=True):
-    """Lights that chase around the frame once in `seconds`, and a glint on each corner in turn."""
-    length = round(seconds * FPS) * 4
+    """Lights that chase around the frame once in `seconds`, a glint on each corner in turn, and what drifts beside."""
+    round_frames = round(seconds * FPS)
+    rounds = 4 * math.ceil(DRIFT_FRAMES / (4 * round_frames))
+    length = round_frames * rounds
     frames = range(length + 1)
-    layers = [Layer("FrameShade", [(frame, moved(0, 0), None) for frame in frames])] * shade
+    layers = list(drift.layers(stage, length, FPS))
+    layers += [Layer("FrameShade", [(frame, moved(0, 0), None) for frame in frames])] * shade
     for number, (x, y) in enumerate(lamp_places(stage)):
-        lit = lambda frame: max(0.0, math.cos(math.tau * (4 * frame / length - number / LAMP_PHASES)))
+        lit = lambda frame: max(0.0, math.cos(math.tau * (frame / round_frames - number / LAMP_PHASES)))
         layers.append(Layer("FrameLamp", [(frame, moved(x, y), lit(frame)) for frame in frames if lit(frame) > 0.02]))
     left, top, right, bottom = stage.box(stage.border / 2 + 4)
-    for number, (x, y) in enumerate(((left, top), (right, bottom), (right, top), (left, bottom))):
-        first = number * length // 4
+    corners = ((left, top), (right, bottom), (right, top), (left, bottom))
+    for number in range(rounds):
+        x, y = corners[number % 4]
+        first = number * round_frames
         glint = [(first + i, moved(x + 2, y - 3, math.sin(math.pi * i / 16)), None) for i in range(1, 16)]
         layers.append(Layer("FrameTwinkle", glint))
     return Animation(name, FPS, length + 1, layers, {"MachineForeground_start": 0, "MachineForeground_end": length})

@@ -33,6 +33,8 @@ def meadow(art):
         art.path(f"{crest}V{bottom}H{left}Z", art.lin(f"{light} 0,{dark} .5"), **inked(1.4))
     scene.barn(art, -322, -136, 0.56, plain)
     scene.windmill(art, 352, -142, 0.46, plain)
+    with art.at(352, -233, 0.46, 8):
+        scene.sails(art)
     art.path(f"M{left} -128C-380 -146 -180 -132 40 -126S400 -146 {right} -130V{bottom}H{left}Z", art.lin("#a8e85a 0,#58b83a .3,#1f7a2e 1"), **inked(1.6))
     for rail in -142, -126:
         line(art, f"M{left} {rail}H{right}", INK, 8)
@@ -147,3 +149,4 @@ def pictures():
     yield cards.button("DialogButton", 96)
     yield cards.button("ShareButton", 96, "blue")
     yield from cards.coins()
+    yield from cards.verdicts()
