@@ -17,6 +17,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.picture = "StartTitle", .at = {0, -206}},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
              .style = tribal(50, AMBER),
@@ -30,7 +31,6 @@ protected:
             {.picture = "EndCoinIcon", .at = {-66, 26}},
             {.text = texts.load("Coins"), .style = tribal(34), .at = {24, 26}, .width = 150},
             {"DialogButton", texts.load("Collect"), tribal(34), {0, 110}, 190, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

@@ -17,6 +17,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "StartBg"},
+            {.animation = "CoinShower", .loops = false},
             {.picture = "EndTitle", .at = {0, -178}},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
              .style = ornate(42, WHITE),
@@ -33,7 +34,6 @@ protected:
             {.picture = "EndCoinIcon", .at = {-32, 26}},
             {.text = base::text::toLower(texts.load("Coins")), .style = ornate(34), .at = {36, 26}, .width = 110},
             {"EndButton", base::text::toUpper(texts.load("Collect")), plain(28), {14, 100}, 160, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

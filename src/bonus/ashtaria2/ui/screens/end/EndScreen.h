@@ -18,6 +18,7 @@ protected:
         const std::string coins = pick::amountText(_payout) + " " + base::text::toLower(texts.load("Coins"));
         return {
             {.picture = "EndBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-186, 146},
              .animation = "Dragon",
              .act = didWin() ? pick::Figure::SIGH : pick::Figure::CHEER,
@@ -35,7 +36,6 @@ protected:
              .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {116, 46}},
             {"EndButton", base::text::toUpper(texts.load("Collect")), chronicled(28), {116, 108}, 130, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

@@ -13,6 +13,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-235, 158}, .animation = "Crab", .act = pick::Figure::CHEER, .scale = 0.9},
             {.at = {235, 158}, .animation = "Crab", .act = pick::Figure::CHEER, .scale = -0.9},
             {.picture = "EndCloseButton", .at = {292, -172}, .id = CLOSE_ID},
@@ -24,7 +25,6 @@ protected:
             {.text = pick::amountText(_payout), .style = beachy(70, SUN), .at = {0, -18}, .width = 380, .id = WIN_ID},
             {.text = texts.load("Coins"), .style = beachy(28), .at = {0, 42}, .width = 300},
             {"EndButton", base::text::toUpper(texts.load("Collect")), beachy(30), {0, 118}, 130, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

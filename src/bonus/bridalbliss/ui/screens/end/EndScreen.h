@@ -17,6 +17,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "CardBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-208, 144}, .animation = "Bride", .act = pick::Figure::CHEER, .scale = 1.02},
             {.text = texts.load("WIN") + ": " + pick::amountText(_presents.getwin()),
              .style = vowed(26),
@@ -30,7 +31,6 @@ protected:
             {.text = pick::amountText(_payout), .style = vowed(62, GOLD), .at = {86, 10}, .width = 370, .id = WIN_ID},
             {.text = texts.load("COINS"), .style = vowed(24, PEACH), .at = {86, 56}, .width = 200},
             {"CardButton", base::text::toUpper(texts.load("Collect")), vowed(28), {86, 108}, 150, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 

@@ -13,6 +13,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.picture = "StartIcon", .at = {-222, -104}},
             {.at = {-222, 156}, .animation = "Rex", .act = pick::Figure::CHEER, .scale = 0.85},
             {.picture = "EndCloseButton", .at = {296, -170}, .id = CLOSE_ID},
@@ -28,7 +29,6 @@ protected:
              .id = WIN_ID},
             {.text = base::text::toUpper(texts.load("Coins")), .style = toonish(28), .at = {66, 48}, .width = 300},
             {"EndButton", base::text::toUpper(texts.load("Collect")), toonish(30), {66, 118}, 130, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

@@ -18,6 +18,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.picture = "StartTitle", .at = {0, -226}},
             {.at = {-336, 190}, .animation = "Mole", .act = pick::Figure::CHEER, .scale = 1.05},
             {.at = {-206, 192}, .animation = "Puppy", .act = pick::Figure::CHEER, .scale = 1.45},
@@ -30,7 +31,6 @@ protected:
              .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {112, 26}},
             {"DialogButton", base::text::toUpper(texts.load("Collect")), comic(36), {112, 104}, 190, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

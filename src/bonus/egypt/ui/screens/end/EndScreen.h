@@ -18,6 +18,7 @@ protected:
         const char* const act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-236, 142}, .animation = "Bast", .act = act, .scale = 0.95},
             {.at = {236, 142}, .animation = "Bast", .act = act, .scale = -0.95},
             {game::titlePicture(didWin()), texts.load(game::titleWords(didWin())), carved(34, GOLD), {0, -138}, 300},
@@ -27,7 +28,6 @@ protected:
             {.picture = "EndCoinIcon", .at = {-72, 42}},
             {.text = base::text::toLower(texts.load("Coins")), .style = carved(30, GOLD), .at = {22, 42}, .width = 200},
             {"EndButton", base::text::toUpper(texts.load("Collect")), carved(30), {0, 118}, 130, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

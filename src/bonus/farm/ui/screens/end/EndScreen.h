@@ -17,6 +17,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.picture = "EndIcon", .at = {-214, -92}},
             {.at = {-206, 136},
              .animation = "Ewe",
@@ -41,7 +42,6 @@ protected:
              150,
              false,
              SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

@@ -13,13 +13,13 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-208, 138}, .animation = "Lady", .act = pick::Figure::CHEER, .scale = 1.05},
             {.text = texts.load("You Won:"), .style = carved(36), .at = {84, -112}, .width = 370},
             {.text = pick::amountText(_payout), .style = carved(68, GOLD), .at = {84, -44}, .width = 380, .id = WIN_ID},
             {.text = base::text::toLower(texts.load("Coins")), .style = carved(30), .at = {84, 8}, .width = 200},
             {.picture = "EndCoins", .at = {84, 46}},
             {"BlueButton", base::text::toUpper(texts.load("Collect")), carved(30), {84, 106}, 150, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

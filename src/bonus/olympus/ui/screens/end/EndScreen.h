@@ -16,6 +16,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-208, 158}, .animation = didWin() ? "GameZeusGood" : "GameZeus", .scale = 0.95},
             {.picture = "EndCloseButton", .at = {284, -160}, .id = CLOSE_ID},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
@@ -31,7 +32,6 @@ protected:
             {.picture = "EndCoinIcon", .at = {-4, 40}},
             {.text = texts.load("Coins"), .style = classicBold(30, GOLD), .at = {80, 40}, .width = 200},
             {"EndButton", base::text::toUpper(texts.load("Collect")), classicBold(30), {66, 112}, 150, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

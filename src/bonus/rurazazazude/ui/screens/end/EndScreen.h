@@ -18,6 +18,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "CardBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-190, 96},
              .animation = "DuckHat1",
              .act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE,
@@ -34,7 +35,6 @@ protected:
              .id = WIN_ID},
             {.text = texts.load("COINS"), .style = painted(26), .at = {96, 38}, .width = 200},
             {"CardButton", base::text::toUpper(texts.load("Collect")), painted(30), {96, 100}, 150, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 

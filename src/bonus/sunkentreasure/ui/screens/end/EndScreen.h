@@ -13,6 +13,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.picture = "EndTitle", .at = {0, -222}},
             {.text = base::text::toUpper(texts.load("Well Done!")),
              .style = bubbly(46, FOAM),
@@ -25,7 +26,6 @@ protected:
             {.text = pick::amountText(_payout), .style = bubbly(80, GOLD), .at = {20, -52}, .width = 340, .id = WIN_ID},
             {.text = base::text::toUpper(texts.load("Coins")), .style = bubbly(34), .at = {20, 24}, .width = 320},
             {"EndButton", base::text::toUpper(texts.load("Collect")), bubbly(34), {20, 108}, 180, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

@@ -18,6 +18,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-196, 128},
              .animation = "Teapot",
              .act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE,
@@ -31,7 +32,6 @@ protected:
             {.text = texts.load("Coins"), .style = iced(28, CREAM), .at = {92, 42}, .width = 200},
             {"ButtonBg", base::text::toUpper(texts.load("Collect")), iced(30), {92, 104}, 150, false, SKIP_ID},
             {.picture = didWin() ? "EndCoinsMany" : "EndCoinsFew", .at = {-78, 128}},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 

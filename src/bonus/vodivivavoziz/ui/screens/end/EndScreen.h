@@ -17,6 +17,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-220, 146}, .animation = "Bones", .act = pick::Figure::CHEER, .scale = 1.05},
             {.picture = "EndCloseButton", .at = {286, -158}, .id = CLOSE_ID},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over"),
@@ -28,7 +29,6 @@ protected:
             {.picture = "EndCoinIcon", .at = {26, 40}},
             {.text = texts.load("Coins"), .style = hewn(28, GOLD), .at = {110, 40}, .width = 170},
             {"DialogButton", base::text::toUpper(texts.load("Collect")), hewn(24), {92, 110}, 130, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };
