@@ -26,7 +26,18 @@ def card(art, companion=None):
     art.circle(0, -98, 19, art.lin(CHAMPAGNE), stroke=INK, stroke_width="1.5")
     art.gem(0, -98, 14.5, LOOK.stone)
     for side in (-1, 1) * bool(companion):
-        art.icon(companion, side * 214, 100, 92, turn=side * 12)
+        with art.at(side * 214, 100):
+            companion(art, side)
+
+
+def glasses(art, side):
+    art.icon("clinking-glasses", 0, 0, 92, turn=side * 12)
+
+
+def winnings(art, side):
+    for x, height in (-22, 4), (22, 7), (0, 2):
+        art.stack(side * x, 44 + (x == 0) * 10, 24, height)
+    art.coin(side * 30, 46, 17, side * 14)
 
 
 def welcome(art, title):
@@ -44,8 +55,8 @@ def welcome_card(title):
 
 
 def pictures():
-    yield whole("ui.FreeSpinsDialogBg", SHEET, lambda art: card(art, "clinking-glasses"))
-    yield whole("ui.FreeSpinsEndDialogBg", SHEET, lambda art: card(art, "money-bag"))
+    yield whole("ui.FreeSpinsDialogBg", SHEET, lambda art: card(art, glasses))
+    yield whole("ui.FreeSpinsEndDialogBg", SHEET, lambda art: card(art, winnings))
     yield from translated(welcome_card, "High Limit", fr_FR="Grosses mises")
     yield button("ui.btnTapToStart", "")
     yield button("ui.btnSkip", "")

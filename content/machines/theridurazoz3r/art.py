@@ -30,15 +30,15 @@ def pilaster(art, x, top, bottom, look):
         art.circle(x, y, 6.4, art.rad("#ffffff 0,#fff2b8 .5,#ffb83a 1", 0.4, 0.3), stroke="#8a4510", stroke_width="1")
 
 
-def lever(art, look):
-    """At the right: every cabinet has one."""
-    x = STAGE.left + STAGE.width + STAGE.border
-    art.rr(x + 4, -10, 22, 76, 6, art.lin(GOLD), **inked(2.4))
-    art.circle(x + 26, 28, 19, art.lin(motifs.SILVER), **inked(2.4))
-    for colour, width in (INK, 16), ("#dce6f4", 10), ("#ffffff", 3):
-        line(art, f"M{x + 26} 28Q{x + 58} -10 {x + 50} -72", colour, width)
-    ball(art, x + 49, -88, 22, "#ff2a3a", 3)
-    art.ellipse(x + 42, -97, 7, 5, "#fff", opacity=".85")
+def lever(art):
+    """At the right: every cabinet has one. It stands above the paytable's button."""
+    with art.at(STAGE.left + STAGE.width + STAGE.border, -72, 0.74):
+        art.rr(4, -10, 22, 76, 6, art.lin(GOLD), **inked(2.4))
+        art.circle(26, 28, 19, art.lin(motifs.SILVER), **inked(2.4))
+        for colour, width in (INK, 16), ("#dce6f4", 10), ("#ffffff", 3):
+            line(art, "M26 28Q58 -10 50 -72", colour, width)
+        ball(art, 49, -88, 22, "#ff2a3a", 3)
+        art.ellipse(42, -97, 7, 5, "#fff", opacity=".85")
 
 
 def desk(art, stage, look):
@@ -48,7 +48,7 @@ def desk(art, stage, look):
     left, top, right, bottom = stage.box(stage.border / 2)
     for x, y, turn in (left, top, -45), (right, top, 45):
         art.petals(x, y, 40, turn, gem="#f0264f")
-    lever(art, look)
+    lever(art)
     edge = stage.box(stage.border)[3]
     art.panel(-366, edge + 3, 726, 80, 20, 5, look.plaque, False, look.metal)
     for (x, width), words in zip(READOUTS, ("coin", "chips", "crown")):

@@ -2,6 +2,7 @@
 
 from machines.parts.tile import heading, tile
 from machines.zazavizuriro.heroes import belle
+from machines.zazavizuriro.sacks import sack
 
 ATLAS = "externalMachines"
 
@@ -10,7 +11,8 @@ NAME, BODY = "CANYON BELLE", "#0c7a80"
 
 def canyon(art, x, y):
     art.icon("cactus", x - 82, y + 4, 70)
-    art.icon("money-bag", x + 82, y + 8, 62, turn=12)
+    with art.at(x + 82, y + 36, 0.28, 6):
+        sack(art)
     with art.at(x, y + 2, 0.88):
         belle(art, 0)
 
