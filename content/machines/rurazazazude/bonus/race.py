@@ -34,7 +34,30 @@ def planks(art):
                 art.rr(-38, -56, 76, 112, 6, art.lin(f"{mix(towel, '#ffffff', 0.4)} 0,{towel} 1"), **inked(1.6))
                 for v in -36, -12, 12, 36:
                     line(art, f"M-36 {v}H36", "#ffffff", 5)
+    litter(art)
     art.rr(left, top, right - left, bottom - top, 0, art.rad("#1c0c2c/0 0,#1c0c2c/0 .6,#1c0c2c/.5 1", 0.5, 0.5, 0.74))
+
+
+def litter(art):
+    """What bathers have left along the pool: a high screen shows it."""
+    for x, y, turn in (-330, 286, 12), (-96, 292, -20), (330, -300, 40), (-40, -302, 0):
+        art.circle(x + 5, y + 8, 30, INK, opacity=".25")
+        with art.at(x, y, 0.6, turn):
+            deck.ring(art, 0)
+    for x, y, r, colour in (-214, 288, 31, "#ff5a8a"), (196, -300, 24, "#2a8af0"):
+        umbrella(art, x, y, r, colour)
+    for x, y, turn in (20, 280, 16), (-210, -300, -70):
+        for side, slant in (-13, -6), (13, 8):
+            with art.at(x + side, y, 1, turn + slant):
+                art.path("M0 -24Q12 -22 10 -4Q7 8 8 16Q6 26 0 26T-8 16Q-7 8 -10 -4Q-12 -22 0 -24Z", shaded(art, "#ffb82a"), **inked(2))
+                art.path("M-8 2Q-6 -10 0 -14Q6 -10 8 2", stroke=RED, stroke_width="4", stroke_linecap="round")
+    with art.at(266, 284, 1, 90):
+        art.rr(-34, -92, 68, 184, 26, art.lin("#ffffff 0,#d0e0f0 1"), **inked(2.4))
+        for y in range(-78, 60, 34):
+            art.rr(-26, y, 52, 26, 10, art.lin("#ffe27a 0,#ffb82a 1"), **inked(1.4))
+    for x, y, number in (84, 300, 2), (132, 276, 4), (-330, -290, 5):
+        with art.at(x, y, 0.8):
+            duck.bird(number).draw(art)
 
 
 def umbrella(art, x, y, r, colour):
