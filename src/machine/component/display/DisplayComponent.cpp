@@ -32,7 +32,7 @@ void DisplayComponent::initialise() {
 
 void DisplayComponent::buildDisplayTree() {
     for (const Layer layer : {LINE_UNDERLAY, MYSTERY, EXPANDING_SYMBOLS, PRIZE_REEL, SYMBOL_ANTICIPATION, LINE_OVERLAY,
-                              REEL_ANTICIPATION, LOCKED_WILDS, INPUT_CATCHER}) {
+                              REEL_ANTICIPATION, LOCKED_WILDS, ZOOMED_SYMBOLS, INPUT_CATCHER}) {
         for (const Display& display : _layers[layer]) {
             if (display) display->setPosition(_settings.reelOffset.x, _settings.reelOffset.y);
         }

@@ -39,7 +39,8 @@ public:
     void setReelsAnticipationDisplay(Display display) { _layers[REEL_ANTICIPATION].push_back(display); }  // *
     void setLockedWildDisplay(Display display) { _layers[LOCKED_WILDS] = {display}; }                     // *
     void setReelForegroundDisplay(Display display) { _layers[MACHINE_FOREGROUND] = {display}; }
-    void setReelsInputCatcher(Display display) { _layers[INPUT_CATCHER] = {display}; }  // *
+    void setZoomedSymbolsDisplay(Display display) { _layers[ZOOMED_SYMBOLS] = {display}; }  // *
+    void setReelsInputCatcher(Display display) { _layers[INPUT_CATCHER] = {display}; }      // *
     void setMachineInnerHudDisplay(Display display) { _layers[INNER_HUD] = {display}; }
 
     const std::shared_ptr<UIBox>& getUI() const { return _box; }  // fills the screen
@@ -59,7 +60,7 @@ private:
     enum Layer {
         BACKGROUND, REEL_BACKGROUNDS, LINE_UNDERLAY, REELS, REEL_SIDES, REEL_FRAMES, DIMMING, REEL_FLIP, MYSTERY,
         EXPANDING_SYMBOLS, PRIZE_REEL, CURTAIN, SYMBOL_ANTICIPATION, REFLECTIONS, LINE_OVERLAY, LINE_BUTTONS,
-        REEL_ANTICIPATION, LOCKED_WILDS, MACHINE_FOREGROUND, INPUT_CATCHER, INNER_HUD, LAYER_COUNT,
+        REEL_ANTICIPATION, LOCKED_WILDS, MACHINE_FOREGROUND, ZOOMED_SYMBOLS, INPUT_CATCHER, INNER_HUD, LAYER_COUNT,
     };
     // clang-format on
 

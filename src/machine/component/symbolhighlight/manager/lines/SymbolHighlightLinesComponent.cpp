@@ -9,7 +9,9 @@
 #include "machine/component/symbolsfx/SymbolSfxComponent.h"
 #include "machine/resultdisplay/GenericSymbolMovie.h"
 #include "machine/settings/MachineSettings.h"
+#include "platform/drawing/Shape.h"
 #include "zel/gpustage/s2d/Line2d.h"
+#include "zel/gpustage/texture/source/DisplaySource.h"
 
 namespace machine::component::symbolhighlight::manager::lines {
 
@@ -18,8 +20,25 @@ namespace {
 using zel::gpustage::s2d::Line2d;
 
 constexpr double STROKE_TEXTURE_THICKNESS = 20;
-constexpr std::uint32_t BOX_YELLOW = 0xF0CA2B;
 constexpr double BOX_CORNER_QUALITY = 10;
+
+// Across the edge of a box: metal that is brightest in its middle.
+std::shared_ptr<zel::gpustage::texture::source::DisplaySource> createGoldSource() {
+    constexpr std::uint32_t SHADE = 0xA8500F;
+    constexpr std::uint32_t GOLD = 0xFFC342;
+    constexpr std::uint32_t LIGHT = 0xFFFBE0;
+    const auto stroke = create<platform::drawing::Shape>();
+    stroke->fillLinear({{SHADE, 0, 0},
+                        {SHADE, 1, 0.12},
+                        {GOLD, 1, 0.3},
+                        {LIGHT, 1, 0.5},
+                        {GOLD, 1, 0.7},
+                        {SHADE, 1, 0.88},
+                        {SHADE, 0, 1}},
+                       {0, 0}, {STROKE_TEXTURE_THICKNESS, 0});
+    stroke->drawRect({0, 0, STROKE_TEXTURE_THICKNESS, 4});
+    return std::make_shared<zel::gpustage::texture::source::DisplaySource>(stroke);
+}
 
 }  // namespace
 
@@ -32,7 +51,7 @@ void SymbolHighlightLinesComponent::initialise() {
 
     TextureGroup& textures = _machine.getMachineTextureGroup();
     _darkTexture = textures.createTexture(Line2d::createBasicSource(STROKE_TEXTURE_THICKNESS, 0x000000, 0.5));
-    _yellowTexture = textures.createTexture(Line2d::createBasicSource(STROKE_TEXTURE_THICKNESS, BOX_YELLOW));
+    _goldTexture = textures.createTexture(createGoldSource());
 }
 
 void SymbolHighlightLinesComponent::showCurrentSymbolAt(int reel, int row, bool hideReelSymbol, int symbolId) {
@@ -66,7 +85,7 @@ void SymbolHighlightLinesComponent::renderLines(std::span<const LineResult> resu
     startLines(true);
     if (_settings.showYellowBoxes) {
         addBoxes(results, _darkTexture, LINE_BG_WIDTH);
-        addBoxes(results, _yellowTexture, LINE_WIDTH);
+        addBoxes(results, _goldTexture, LINE_WIDTH);
     } else {
         for (const LineResult& result : results) {
             if (const MachineLine* line = getLine(result)) _lineLayer->addChild(line->getLineDisplay());

@@ -35,7 +35,7 @@ private:
     const std::shared_ptr<Container2d> _lineLayer = create<Container2d>();
     std::shared_ptr<SymbolOverlay> _symbols;
     std::shared_ptr<CoreTexture> _darkTexture;
-    std::shared_ptr<CoreTexture> _yellowTexture;
+    std::shared_ptr<CoreTexture> _goldTexture;
 };
 
 }  // namespace machine::component::symbolhighlight::manager::lines

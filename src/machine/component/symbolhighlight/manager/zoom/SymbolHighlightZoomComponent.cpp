@@ -22,7 +22,7 @@ void SymbolHighlightZoomComponent::initialise() {
 
     const auto stack = create<Container2d>();
     for (ZoomOverylay* layer : layers()) stack->addChild(layer->getDisplay(), 0);
-    _machine.getDisplayComponent().setLineOverlayDisplay(stack);
+    _machine.getDisplayComponent().setZoomedSymbolsDisplay(stack);  // those of the upper row reach over the title
 }
 
 void SymbolHighlightZoomComponent::showCurrentSymbolAt(int reel, int row, bool /*hideReelSymbol*/, int /*symbolId*/) {
