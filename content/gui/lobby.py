@@ -2,6 +2,7 @@
 
 from builder.sheet import Picture
 from gui.common import surface
+from gui.paintings import WIDTH, valance
 from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, INK, KINDS
 
@@ -31,6 +32,13 @@ def shield():
     art.path(inner, art.lin("#7d2ab0 0,#4a1482 .5,#260852 1"), stroke=INK, stroke_width="1.6")
     art.glow(174, 50, 140, "#e0489a", 0.45, 50)
     yield Picture("lobby.HudShield", art, trim=False)
+
+
+def hangings():
+    """Velvet beneath the top bar, where a tablet has the height for it."""
+    art = Art(WIDTH, 112)
+    valance(art, 26, 5)
+    yield Picture("lobby.Valance", art, trim=False)
 
 
 def pages():
@@ -112,7 +120,7 @@ def more_coins():
 
 
 def pictures():
-    for group in bars, shield, pages, tiles, balance:
+    for group in bars, hangings, shield, pages, tiles, balance:
         yield from group()
     yield Picture("lobby.GetCoinsA", more_coins(), trim=False)
     yield Picture("arrows.TutorialArrowA", tutorial_arrow())

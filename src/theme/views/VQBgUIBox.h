@@ -8,6 +8,10 @@ namespace theme::views {
 class VQBgUIBox : public client::background::AbstractBgUIBox {
 public:
     void changeBackground() override;
+    void draw() override;
+
+private:
+    bool _isCalm = false;
 };
 
 }  // namespace theme::views

@@ -8,8 +8,13 @@ class VQLobbyHudPanelTop : public client::ui::panels::lobby::DefaultLobbyHudPane
 public:
     using DefaultLobbyHudPanelTop::DefaultLobbyHudPanelTop;
 
+    void resizeH() override;
+
 protected:
     void setUp() override;
+
+private:
+    std::shared_ptr<UIQuad> _valance;
 };
 
 }  // namespace theme::views

@@ -31,9 +31,9 @@ void LobbyHudPanelBottom::setUp() {
     const auto rightGroup = with(create<UIHBox>(), {_balancePanel, _right.box()});
     rightGroup->setGap(BUTTON_H_PADDING);
     _left.box()->attachLeft(BUTTON_H_PADDING);
-    _left.box()->attachBottom(4);
+    _left.box()->attachBottom(-2);
     _center.box()->attachCenterH();
-    _center.box()->attachBottom();
+    _center.box()->attachBottom(2);
     rightGroup->attachRight(BUTTON_H_PADDING);
     rightGroup->attachBottom(1);
 

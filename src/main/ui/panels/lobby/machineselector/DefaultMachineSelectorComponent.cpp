@@ -4,6 +4,7 @@
 #include "main/Gui.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/ui/panels/MediatedPanelUI.h"
+#include "main/ui/panels/lobby/LobbyRoom.h"
 #include "main/ui/panels/lobby/machineselector/FilterSelectionView.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
@@ -20,7 +21,6 @@ DefaultMachineSelectorComponent::DefaultMachineSelectorComponent(const IThemeHel
       _tileView(create<tiles::TileView>(_tileTextures, theme, views, machines)) {}
 
 void DefaultMachineSelectorComponent::setUp() {
-    _tileView->attachCenterV(10);
     _tileView->signalThemeSelected.add(this, &DefaultMachineSelectorComponent::themeClickedH);
     _horizNavigator = create<navigation::HorizontalNavigator>(*_tileView, _theme, _filterTextures);
 
@@ -31,7 +31,14 @@ void DefaultMachineSelectorComponent::setUp() {
     handBox->attachCenterH(-150);
     handBox->getContainer()->addChild(_handAnimation);
 
-    with(getUI(), {_tileView, create<FilterSelectionView>(_theme, _filterTextures), _horizNavigator, handBox});
+    _filters = create<FilterSelectionView>(_theme, _filterTextures);
+    with(getUI(), {_tileView, _filters, _horizNavigator, handBox});
+    spread();
+}
+
+void DefaultMachineSelectorComponent::spread() {
+    _tileView->attachCenterV(10 + LobbyRoom::tilesDrop());
+    _filters->setOffset(0, -LobbyRoom::filterLift());
 }
 
 void DefaultMachineSelectorComponent::addLobbyContents(MachineList list) {
@@ -61,6 +68,7 @@ void DefaultMachineSelectorComponent::tick(double dt) {
 }
 
 void DefaultMachineSelectorComponent::resize(double width) {
+    spread();
     _horizNavigator->resize(width);
     _tileView->resize(width);
 }

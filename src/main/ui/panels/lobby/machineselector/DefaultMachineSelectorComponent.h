@@ -1,6 +1,7 @@
 #pragma once
 #include "main/theming/IThemeHelper.h"
 #include "main/ui/panels/BasePanel.h"
+#include "main/ui/panels/lobby/machineselector/FilterSelectionView.h"
 #include "main/ui/panels/lobby/machineselector/IMachineSelectorComponent.h"
 #include "main/ui/panels/lobby/machineselector/navigation/HorizontalNavigator.h"
 #include "main/ui/panels/lobby/machineselector/tiles/TileView.h"
@@ -36,6 +37,7 @@ protected:
     void setUp() override;
 
 private:
+    void spread();  // over the height of the screen
     void themeClickedH(const std::shared_ptr<PlayableMachineThemeData>& machine);
 
     const IThemeHelper& _theme;
@@ -43,6 +45,7 @@ private:
     const std::shared_ptr<TextureGroup> _tileTextures;
     const std::shared_ptr<TextureGroup> _filterTextures;  // and those of the navigation
     const std::shared_ptr<tiles::TileView> _tileView;
+    std::shared_ptr<FilterSelectionView> _filters;
     ILobbyView* _activeView = nullptr;
     std::shared_ptr<navigation::HorizontalNavigator> _horizNavigator;
     std::shared_ptr<AtlasAnimation2d> _handAnimation;

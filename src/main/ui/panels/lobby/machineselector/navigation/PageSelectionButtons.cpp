@@ -2,6 +2,7 @@
 
 #include "machine/DesignViewSafeZone.h"
 #include "main/Core.h"
+#include "main/ui/panels/lobby/LobbyRoom.h"
 
 namespace client::ui::panels::lobby::machineselector::navigation {
 
@@ -20,7 +21,8 @@ void PageSelectionButtons::setUp() {
 void PageSelectionButtons::resize() {
     const bool isWide = DesignViewSafeZone::getSnappedDesignRatioConstant() <= DesignViewSafeZone::ASPECT_RATIO_16_10;
     constexpr double CLEAR_OF_THE_BAR = 75;  // a screen may lose height while the game runs
-    attachCenterV(std::min(isWide ? 150.0 : 165.0, Core::screenHeight / 2 - CLEAR_OF_THE_BAR));
+    const double drop = (isWide ? 150 : 165) + LobbyRoom::pagesDrop();
+    attachCenterV(std::min(drop, Core::screenHeight / 2 - CLEAR_OF_THE_BAR));
 }
 
 void PageSelectionButtons::start(int numPages) {

@@ -6,6 +6,7 @@
 #include "main/ads/CrossPromoInfoDialog.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/UserData.h"
+#include "main/ui/panels/lobby/LobbyRoom.h"
 #include "main/ui/panels/lobby/machineselector/tiles/CrossPromoTileItem.h"
 #include "platform/web/Browser.h"
 
@@ -17,6 +18,8 @@ constexpr double CELL_WIDTH = ILobbyItem::ITEM_WIDTH + TileView::ITEM_GAP_X;
 constexpr double CELL_HEIGHT = ILobbyItem::ITEM_HEIGHT + TileView::ITEM_GAP_Y;
 constexpr double STRIP_LIFT = 13;
 constexpr double CLAMP_MARGIN = 0.3;
+constexpr std::size_t TILES_IN_ROW = TileView::NUM_OF_ITEMS_ON_PAGE / TileView::NUM_ROWS;
+constexpr double MOST_ENLARGED = 1.7;  // for a machine that stands alone
 
 }  // namespace
 
@@ -40,6 +43,7 @@ void TileView::resize(double width) {
         slot.tiles.box->setFixedWidth(width);
         slot.badges.box->setFixedWidth(width);
     }
+    arrange();
     updateMachineBoxPosition(_scrollPosition);
 }
 
@@ -53,6 +57,25 @@ void TileView::show() {
         }
     }
     handOutNextUnlockLevel();
+    arrange();
+}
+
+// A list that fits into one row stands in the middle, and larger the fewer there are.
+void TileView::arrange() {
+    const double tiles = static_cast<double>(_itemList.size());
+    _enlargement = isSingleRow() ? std::min(static_cast<double>(TILES_IN_ROW) / tiles, MOST_ENLARGED) : 1;
+    const double growth = _enlargement - 1;
+    for (const Slot& slot : _slots) {
+        for (const Grid* grid : {&slot.tiles, &slot.badges}) {
+            grid->box->setGap(isSingleRow() ? 0 : LobbyRoom::betweenRows());
+            grid->box->setScale(_enlargement, _enlargement);
+            grid->box->setOffset(-growth * Core::screenWidth / 2, -growth * CELL_HEIGHT / 2);
+        }
+    }
+}
+
+bool TileView::isSingleRow() const {
+    return !_itemList.empty() && _itemList.size() <= TILES_IN_ROW;
 }
 
 void TileView::destroy() {
@@ -107,15 +130,16 @@ void TileView::fillPagesWithMachines(int currentPage) {
     for (const Slot& slot : _slots) fill(slot, page++);
 }
 
-// A page that there isn't leaves the slot empty. Spacers keep the tiles of a short one in their cells.
+// A page that there isn't leaves the slot empty. Spacers keep the tiles of a short last one in their cells.
 void TileView::fill(const Slot& slot, int page) {
     for (const Grid* grid : {&slot.tiles, &slot.badges}) {
         for (const auto& row : grid->rows) row->removeChildren();
     }
     if (page < 1 || page > getNumberOfPages()) return;
     const auto first = static_cast<std::size_t>(NUM_OF_ITEMS_ON_PAGE * (page - 1));
-    for (std::size_t cell = 0; cell < NUM_OF_ITEMS_ON_PAGE; ++cell) {
-        const std::size_t row = cell / (NUM_OF_ITEMS_ON_PAGE / NUM_ROWS);
+    const std::size_t cells = isSingleRow() ? _itemList.size() : NUM_OF_ITEMS_ON_PAGE;
+    for (std::size_t cell = 0; cell < cells; ++cell) {
+        const std::size_t row = cell / TILES_IN_ROW;
         const ILobbyItem* const item = first + cell < _itemList.size() ? _itemList[first + cell].get() : nullptr;
         const auto add = [&](const Grid& grid, std::shared_ptr<UIObject> object) {
             grid.rows[row]->addChild(object ? std::move(object) : create<UISpacer>(CELL_WIDTH, CELL_HEIGHT));
@@ -179,7 +203,7 @@ std::optional<Point> TileView::getMachinePosition(int machineId) const {
     const IPlayableLobbyItem* tile = findTile(machineId);
     if (!tile || !tile->getUI()->getParent()) return std::nullopt;
     const Point corner = tile->getUI()->getContainerPosition();
-    return Point{corner.x + CELL_WIDTH / 2, corner.y + CELL_HEIGHT / 2};
+    return Point{corner.x + _enlargement * CELL_WIDTH / 2, corner.y + _enlargement * CELL_HEIGHT / 2};
 }
 
 void TileView::triggerBurst(int machineId) {

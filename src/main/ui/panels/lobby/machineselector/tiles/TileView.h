@@ -61,6 +61,8 @@ private:
     void addCrossPromo(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert);
     void append(std::shared_ptr<ILobbyItem> item);
     void handOutNextUnlockLevel();
+    void arrange();
+    bool isSingleRow() const;
     void fill(const Slot& slot, int page);
     void itemClickedH(const IPlayableLobbyItem& tile);
     void crossPromoClickedH(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert) const;
@@ -79,7 +81,8 @@ private:
     const std::shared_ptr<UIHBox> _badgeStrip = create<UIHBox>();
     std::array<Slot, 3> _slots;
     double _scrollPosition = 1;
-    bool _clicked = false;  // a machine is opening: until the next show()
+    double _enlargement = 1;  // of the tiles
+    bool _clicked = false;    // a machine is opening: until the next show()
 };
 
 }  // namespace client::ui::panels::lobby::machineselector::tiles
