@@ -20,7 +20,8 @@ void RateAppDialog::initialise() {
     _submitButton = button(local("SUBMIT"), [this] { submitH(); },
                            {.mode = DefaultButtonModes::EARN, .id = ButtonIDs::RTA_SUBMIT_BTN});
     _submitButton->setActive(false);
-    const std::string reward = Core::localString->loadString("{coins} COINS!", std::to_string(_rewardCoins), "{coins}");
+    const std::string reward =
+        Core::localString->loadNumber("{coins} COINS!", static_cast<double>(_rewardCoins), true, "{coins}");
     const auto question =
         column(10, {
                        heading(local(_isNewPlayer ? "Rate the app!" : "Rate this update of the app!")),

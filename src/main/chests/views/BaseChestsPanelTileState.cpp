@@ -1,5 +1,6 @@
 #include "main/chests/views/BaseChestsPanelTileState.h"
 
+#include "main/Core.h"
 #include "main/Gui.h"
 
 namespace client::chests::views {
@@ -48,8 +49,9 @@ BaseChestsPanelTileState::Text BaseChestsPanelTileState::addText(const std::stri
 void BaseChestsPanelTileState::addContent(const ChestSlotVO& slot) {
     const auto row = _theme.styled(create<UIHBox>(), UIObjectIDs::CHESTS_PANEL_INFO_HBOX);
     const auto add = [&](std::int64_t number, const char* picture, std::string_view pictureId) {
-        const auto amount = _theme.text(_textureGroup, base::number::toText(std::max<std::int64_t>(number, 0)),
-                                        TextStyleIDs::CHESTS_PANEL_BASE_TILE_STATE_INFO_TEXT);
+        const auto amount = _theme.text(
+            _textureGroup, Core::localString->calculateCurrency(static_cast<double>(std::max<std::int64_t>(number, 0))),
+            TextStyleIDs::CHESTS_PANEL_BASE_TILE_STATE_INFO_TEXT);
         with(row, {amount, _theme.picture(picture, pictureId)});
     };
     add(slot.numOfStickers.value_or(0), "stickers.iconcommon", UIObjectIDs::CHESTS_PANEL_INFO_PRIZE_ICON_UIQUAD);

@@ -10,7 +10,11 @@ JackpotCounter::JackpotCounter(const IThemeHelper& theme, const std::shared_ptr<
       _badge(create<AtlasAnimation2d>(
           IThemeHelper::globalGuiTextureGroup().getAnimation("lobby.tiles.jackpot.JackpotInfoA"))),
       _word(theme.text(textureGroup, Core::localString->load("JACKPOT"), TextStyleIDs::jackpotCounter_JACKPOT_TEXT)),
-      _amount(theme.text(textureGroup, toDigits(coins), TextStyleIDs::jackpotCounter_AMOUNT_TEXT)) {}
+      _amount(theme.text(textureGroup, format(coins), TextStyleIDs::jackpotCounter_AMOUNT_TEXT)) {}
+
+std::string JackpotCounter::format(double coins) {
+    return Core::localString->calculateCurrency(std::floor(coins + 0.5));
+}
 
 void JackpotCounter::setUp() {
     constexpr double MEDAL_X = -58;  // on the left end of its plate, which the texts stand on

@@ -9,10 +9,10 @@ class JackpotCounter : public UIBox {
 public:
     JackpotCounter(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup, double coins);
 
-    void setCoins(double coins) { _amount->setText(toDigits(coins)); }
+    void setCoins(double coins) { _amount->setText(format(coins)); }
     void tick(double dt) { _badge->tick(dt); }
 
-    static std::string toDigits(double coins) { return base::number::toText(std::floor(coins + 0.5)); }
+    static std::string format(double coins);  // to whole coins
 
 protected:
     void setUp() override;

@@ -110,7 +110,7 @@ void JackpotWinDialog::tickEnd(double dt) {
 }
 
 void JackpotWinDialog::write(double coins) {
-    _number.setText(JackpotCounter::toDigits(coins));
+    _number.setText(JackpotCounter::format(coins));
 }
 
 void JackpotWinDialog::stopCountUpSound() {

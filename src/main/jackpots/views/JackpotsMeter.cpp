@@ -63,7 +63,7 @@ void JackpotsMeter::setUp() {
 }
 
 void JackpotsMeter::jackpotUpdated(const Jackpot& jackpot) {
-    _amount->setText(JackpotCounter::toDigits(jackpot.coinValue));
+    _amount->setText(JackpotCounter::format(jackpot.coinValue));
     _ratio = jackpot.getProgress();
     _mask->setY(FILL_HEIGHT * (1 - _ratio));
     const bool glows = _ratio >= JACKPOT_HIGHLIGHT;

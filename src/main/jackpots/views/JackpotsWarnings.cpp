@@ -18,9 +18,9 @@ void JackpotsWarnings::showWarning(const Jackpot& jackpot, const std::vector<std
     const bool isEligible = currentBet >= *lowest;
     const std::string headline =
         local(isEligible ? "You are eligible\nfor the Jackpot!" : "Your bet is not high\nenough for the jackpot!");
-    const std::string detail = isEligible
-                                   ? local("GOOD LUCK!")
-                                   : Core::localString->loadString("Min bet: {bet}", std::to_string(*lowest), "{bet}");
+    const std::string detail =
+        isEligible ? local("GOOD LUCK!")
+                   : Core::localString->loadNumber("Min bet: {bet}", static_cast<double>(*lowest), true, "{bet}");
     hideWarning();
     alpha(1);
     with(sharedFrom(this), {theme().picture(isEligible ? "panels.machine.hud.betselector.jackpotGreenBlurb"

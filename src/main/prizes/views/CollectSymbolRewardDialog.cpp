@@ -75,7 +75,7 @@ void CollectSymbolRewardDialog::showText() {
 }
 
 std::string CollectSymbolRewardDialog::describe(std::int64_t value) const {
-    return Core::localString->loadNumber(_kind.text, static_cast<double>(value), false, "{val}");
+    return Core::localString->loadNumber(_kind.text, static_cast<double>(value), true, "{val}");
 }
 
 void CollectSymbolRewardDialog::doubleUpActivated() {

@@ -111,7 +111,7 @@ void CollectionPrizesDialog::offerSharing(const Success& success) const {
     const bool isWorthIt =
         success.coins > 0 && Core::requestOutManager->getRewardAmount(success.requestType, success.tier) > 0;
     if (!isWorthIt || !Dialog::canShare()) return;
-    const std::string question = Core::localString->loadNumber(
+    const std::string question = Core::localString->loadCurrency(
         "Celebrate and share {number} free extra coins with your friends?", static_cast<double>(success.coins));
     const auto dialog = Dialog::openVar(local("You're doing well! Keep it up!"), question,
                                         {{local("Share coins with friends"), "facebookBlue"}, {local("Skip")}});

@@ -14,9 +14,9 @@ constexpr double FLOAT_FADE_OUT = 0.7;
 
 // A dynamic text, so that its texture goes with it.
 std::shared_ptr<Display2d> floatingText(TextureGroup& textureGroup, const std::string& message) {
-    const platform::drawing::GlowFilter outline{.color = 0x000000, .blurX = 7, .blurY = 7, .strength = 4};
+    const platform::drawing::GlowFilter outline{.color = 0x2B0A24, .blurX = 7, .blurY = 7, .strength = 4};
     const auto text = UIHelper::createText(sharedFrom(&textureGroup), true);
-    UIHelper::setup(TextStyle(FontCore::komikaFont, 30, 0xFFFFFF, platform::drawing::FilterList{outline}), message);
+    UIHelper::setup(TextStyle(FontCore::olijoBoldFont, 30, 0xFFE28A, platform::drawing::FilterList{outline}), message);
     text->getDisplay()->setPivot(text->getText2d().getTextWidth() / 2, 0);
     return text->getDisplay();
 }

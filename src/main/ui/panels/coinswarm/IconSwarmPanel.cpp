@@ -58,7 +58,7 @@ IconSwarmPanel::Group IconSwarmPanel::swarm(const std::shared_ptr<CoreTexture>& 
         launch(std::make_shared<Icon>(texture, start, target, delay, i == 0 ? amount : 0), group);
     }
     if (showAmountNum != 0) {
-        const std::string digits = base::number::toText(showAmountNum);
+        const std::string digits = Core::localString->calculateCurrency(static_cast<double>(showAmountNum));
         launch(std::make_shared<IconSwarmFloatNumber>(_generalTextureGroup, start, digits), group);
     }
     return group;

@@ -195,7 +195,7 @@ TEST_F(MachineScreenTest, TheMainButtonSpinsStopsAndShowsTheWin) {
     EXPECT_FALSE(canTap(PLUS));
     tap("StopButton");
     EXPECT_TRUE(runUntil([this] { return !machine().isSpinning(); }, 1));
-    const std::string win = std::to_string(result().getTotalWin());
+    const std::string win = Core::localString->calculateCurrency(static_cast<double>(result().getTotalWin()));
     waitFor(support::Query(win).in("WinButton"));
     EXPECT_EQ(textOf("GamePays"), "GAME PAYS " + win);
     EXPECT_TRUE(canTap(PLUS));

@@ -260,7 +260,7 @@ void MachineHudBottom::disableStop() {
 }
 
 void MachineHudBottom::setWin(std::int64_t win) {
-    if (win > 0) _mainButton->setWin(std::to_string(win));
+    if (win > 0) _mainButton->setWin(Core::localString->calculateCurrency(static_cast<double>(win)));
 }
 
 void MachineHudBottom::showWinState(bool isWin) {
