@@ -124,10 +124,13 @@ def burst(radius, colour, core, rays=16):
 def beam():
     """Light that stands up from an open box; its foot is the middle of the lower edge."""
     art = Art(480, 400)
-    art.glow(240, 398, 232, "#ffb03a", 0.9, 380)
-    with art.group(transform="translate(240 398) scale(1 1.65)"):
-        art.rays(0, 0, 238, 30, "#fff0b0", 0.9)
-    art.glow(240, 388, 130, "#fffbe0", 0.9, 150)
+    fading = f'<rect width="480" height="400" fill="{art.lin("#fff 0,#fff .74,#fff/0 .98")}"/>'
+    foot = art.define(f'<mask id="@" maskUnits="userSpaceOnUse" x="0" y="0" width="480" height="400">{fading}</mask>')
+    with art.group(mask=f"url(#{foot})"):
+        art.glow(240, 398, 232, "#ffb03a", 0.9, 380)
+        with art.group(transform="translate(240 398) scale(1 1.65)"):
+            art.rays(0, 0, 238, 30, "#fff0b0", 0.9)
+        art.glow(240, 388, 130, "#fffbe0", 0.9, 150)
     return art
 
 

@@ -10,7 +10,7 @@ LARGE = 900, 600  # 562.5 x 375 layout units
 
 STYLES = """<styles>
   <element id="contentContainer" gap="7" padTop="44"/>
-  <element id="descriptionTxt" fontSize="17" color="0xfff4dc" lineWidth="470" setTextAlignH="1"/>
+  <element id="descriptionTxt" font="mainAppFont" fontSize="17" color="0xfff4dc" lineWidth="470" setTextAlignH="1"/>
   <element id="offerSectionContainer" gap="6"/>
   <element id="offerSectionTopRowContainer" gap="9"/>
   <element id="getTxt" font="TrebuchetMSBoldFont" fontSize="24" color="0xfff4dc"/>

@@ -22,6 +22,7 @@ EMBLEMS = {
     "Trophy": "trophy",
     "Key": "key",
     "Star": "glowing-star",
+    "Gift": "wrapped-gift",
 }
 
 

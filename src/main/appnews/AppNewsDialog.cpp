@@ -6,6 +6,7 @@
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
 #include "main/prizes/events/CollectionPrizesDialogEvent.h"
+#include "main/ui/dialogs/HostessLayer.h"
 #include "main/ui/scrollbar/ScrollPane.h"
 #include "platform/web/Browser.h"
 #include "vq/sfx/Sounds.h"
@@ -23,17 +24,22 @@ constexpr double GAP = 10;
 constexpr double LARGE = 22;  // letters
 constexpr double SMALL = 17;
 constexpr double BUTTON_GAP = 40;
+constexpr double HOSTESS_WIDTH = 216;  // she stands at the left
 
 }  // namespace
 
 void AppNewsDialog::initialise() {
     enableDefaultClose();
     _page->setGap(GAP);
+    _page->setPadding(HOSTESS_WIDTH, 0, 0, 0);
     initTitleDialog(_page, base::text::toUpper(_news.title), page("settings.SettingsNewsA"));
 }
 
 void AppNewsDialog::resizeH() {
     TitleDialog::resizeH();
+    if (_hostess) _hostess->remove();
+    _hostess = ui::dialogs::createHostessLayer(*_textureGroup, {getInnerBorderWidth(), getInnerBorderHeight()});
+    _chromeUI->addChild(_hostess);
     _page->removeChildren();
     const auto links = createLinks();
     const auto shortcuts = createShortcuts();
@@ -41,7 +47,7 @@ void AppNewsDialog::resizeH() {
     for (const auto& below : {links, shortcuts}) {
         if (below) room -= below->getHeight() + GAP;
     }
-    _page->addChild(createStory(getMaxInnerConentWidth(), room));
+    _page->addChild(createStory(getMaxInnerConentWidth() - HOSTESS_WIDTH, room));
     if (links) _page->addChild(links);
     if (shortcuts) _page->addChild(shortcuts);
 }

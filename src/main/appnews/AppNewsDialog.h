@@ -19,6 +19,7 @@ private:
 
     const AppNewsModel _news;  // as they were when the dialog was asked for
     const std::shared_ptr<UIVBox> _page = create<UIVBox>();
+    std::shared_ptr<UIBox> _hostess;
 };
 
 }  // namespace client::appnews

@@ -121,12 +121,16 @@ void TabPageLeaderboard::showBoard(const std::string& message) {
         return _theme->text(_textureGroup, words, style);
     };
     _board->removeChildren();
+    _board->attachTop(TOP_ROW_HEIGHT);
     _list.reset();
     _pool->setVisible(hasHeader);
     _pool->show(_model.tier.prizePoolCoins);
     if (hasHeader) add(create<LeaderBoardTierHeader>(*_theme, _textureGroup, _model.tier, width));
     if (!message.empty()) add(text(message, TextStyleIDs::TAB_PAGE_LEADER_BOARD_LIST_MESSAGE_TEXT));
-    if (rows.empty()) return _board->addChild(_theme->picture("leaderboard.invitation"));
+    if (rows.empty()) {
+        add(_theme->picture("leaderboard.invitation"));
+        return _board->attachTop(TOP_ROW_HEIGHT + std::max(room, 0.0) / 2);
+    }
     if (message.empty()) add(createLabels(width));
     const bool hasNotice = isDaily && !_model.tier.minPlayersNotice.empty();
     if (hasNotice) room -= NOTICE_HEIGHT + BOARD_GAP;

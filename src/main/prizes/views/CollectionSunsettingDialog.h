@@ -14,7 +14,7 @@ public:
                                                {.mode = TextMode::BODY_TEXT_2,
                                                 .contexts = {StyleContextTypes::UI_SMALL},
                                                 .id = TextStyleIDs::COLLECTION_PRIZES_SUNSET_TXT});
-        initialiseChrome(column(10, {notice, button(local("OK"), closing())}));
+        initialiseChrome(column(10, {notice, button(local("OK"), closing())}), {.emblem = "Gift"});
     }
 
 private:

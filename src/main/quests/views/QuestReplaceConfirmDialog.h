@@ -22,7 +22,8 @@ public:
         initialiseChrome(
             column(12, {heading(local("Replace a card")), text(local("Are you sure you want to replace the card:"), 17),
                         text(_card->name, 22, ACCENT),
-                        text(local("Note: You can only replace 1 card per day"), 14, ACCENT), buttons}));
+                        text(local("Note: You can only replace 1 card per day"), 14, ACCENT), buttons}),
+            {.emblem = "Question"});
     }
 
 private:

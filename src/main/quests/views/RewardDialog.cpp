@@ -54,12 +54,25 @@ void RewardDialog::unfold(double way) {
 }
 
 void RewardDialog::unfoldedH() {
+    showPlaces();
     _lootItem = create<chests::views::ChestLootItem>(_textureGroup, themeHelper(), chests::views::LootItemLook::CARD);
     _lootItem->setOffset(REVEAL.x, REVEAL.y);
     _lootItem->collectItemSignal.add(this, &RewardDialog::countedH);
     _board->addChild(_lootItem);
     _content->getDisplay()->signalTouch.add(this, &RewardDialog::touchH);
     showNextItem();
+}
+
+// Where the items will go stands empty in the well from the start.
+void RewardDialog::showPlaces() {
+    constexpr double FAINT = 0.22;
+    for (std::size_t index = 0; index < _items.size(); ++index) {
+        const auto& [place, scale] = cellOf(index);
+        const auto card = anchor({themeHelper().picture(_items[index]->bkgTextureName)}, place);
+        card->setScale(scale, scale);
+        card->alpha(FAINT);
+        _board->addChild(card);
+    }
 }
 
 void RewardDialog::showNextItem() {
@@ -102,7 +115,9 @@ QuestRewardItem::Pose RewardDialog::cellOf(std::size_t index) const {
     const double width = WELL.width / columns;
     const double height = std::min(HEIGHT * width, WELL.height / lines);
     const double top = WELL.y + (WELL.height - lines * height) / 2;
-    return {{WELL.x + (column + 0.5) * width, top + (line + 0.5) * height}, FILLED * width / CARD_WIDTH};
+    const int inLine = std::min(columns, static_cast<int>(_items.size()) - line * columns);
+    const double left = WELL.x + (WELL.width - inLine * width) / 2;
+    return {{left + (column + 0.5) * width, top + (line + 0.5) * height}, FILLED * width / CARD_WIDTH};
 }
 
 void RewardDialog::processBounds() {

@@ -22,6 +22,7 @@ public:
 private:
     void unfold(double way);
     void unfoldedH();
+    void showPlaces();
     void showNextItem();
     void countedH(const LootItem& item);
     void touchH(const SwipeEvent& event);

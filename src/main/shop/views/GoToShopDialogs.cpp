@@ -17,22 +17,27 @@ void GoToShopDialog::build(const char* title, std::shared_ptr<UIObject> content,
     initTitleDialog(column(16, {std::move(content), go}), title, {.hasCloseButton = true});
 }
 
-std::shared_ptr<UIObject> GoToShopDialog::message(const char* words) const {
-    return text(local(words), 18, CREAM, 400);
+std::shared_ptr<UIObject> GoToShopDialog::message(const char* pictureId, const char* words) const {
+    constexpr double PICTURE_HEIGHT = 76;
+    const auto picture = themeHelper().picture(pictureId);
+    picture->scaleToHeight(PICTURE_HEIGHT);
+    return column(10, {picture, text(local(words), 18, CREAM, 400)});
 }
 
 void NotEnoughKeysDialog::initialise() {
-    build("Not enough keys!", message("You're out of keys.\nVisit the shop to get some more!"), "Go to Shop",
+    build("Not enough keys!",
+          message("shop.tabPageExtras.KeyRing", "You're out of keys.\nVisit the shop to get some more!"), "Go to Shop",
           ShopPages::KEYS);
 }
 
 void NotEnoughGemsDialog::initialise() {
     constexpr const char* TITLE = "Not enough chips!";
+    constexpr const char* CHIPS = "shop.tabPageGems.GemsPile_1";
     if (_isShopOpen) {
-        const auto chips = themeHelper().picture("shop.tabPageGems.GemsPile_1");
+        const auto chips = themeHelper().picture(CHIPS);
         build(TITLE, row(0, {space(90), chips, space(90)}), "Buy Chips", ShopPages::CHIPS);  // as wide as the title
     } else {
-        build(TITLE, message("You are out of chips.\nVisit the shop to get some more!"), "Go to Shop",
+        build(TITLE, message(CHIPS, "You are out of chips.\nVisit the shop to get some more!"), "Go to Shop",
               ShopPages::CHIPS);
     }
 }

@@ -7,7 +7,7 @@ namespace client::shop::views {
 class GoToShopDialog : public TitleDialog {
 protected:
     void build(const char* title, std::shared_ptr<UIObject> content, const char* action, std::string_view page);
-    std::shared_ptr<UIObject> message(const char* words) const;
+    std::shared_ptr<UIObject> message(const char* pictureId, const char* words) const;
 };
 
 class NotEnoughKeysDialog : public GoToShopDialog {

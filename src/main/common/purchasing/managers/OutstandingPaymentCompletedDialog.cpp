@@ -20,7 +20,7 @@ constexpr Unit UNITS[] = {{"day", 86'400'000}, {"hour", 3'600'000}, {"minute", 6
 void OutstandingPaymentCompletedDialog::initialise() {
     _collect = mainButton(local(_goods.button), [this] { collectH(); });
     initialiseChrome(column(15, {heading(local("Purchase Complete")), text(describe(), 18, CREAM, WIDTH), _collect}),
-                     {.hasCloseButton = false});
+                     {.hasCloseButton = false, .emblem = "Gift"});
 }
 
 std::string OutstandingPaymentCompletedDialog::describe() const {
@@ -29,7 +29,9 @@ std::string OutstandingPaymentCompletedDialog::describe() const {
     if (unit == std::end(UNITS)) --unit;
     const std::string id = base::text::replaceAll(_goods.days, "day", unit->name);
     std::string purchase = Core::localString->loadPlural(id, static_cast<double>(elapsed / unit->milliseconds));
-    if (*_goods.token) purchase = base::text::replaceAll(purchase, _goods.token, base::number::toText(_amount));
+    if (*_goods.token)
+        purchase = base::text::replaceAll(purchase, _goods.token,
+                                          Core::localString->calculateCurrency(static_cast<double>(_amount)));
     return purchase + " " + local("It has now successfully completed.");
 }
 

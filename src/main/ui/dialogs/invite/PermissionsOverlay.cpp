@@ -21,7 +21,7 @@ PermissionsOverlay::PermissionsOverlay(const IThemeHelper& theme, const std::sha
     text->setMultiline(true, true, TEXT_WIDTH);
     UIHelper::setup(TextStyle(FontCore::razevudEzar, 18, 0xFFF4DC), message, text.get());
     _button = theme.button(textureGroup, Core::localString->load("OK"), {.mode = DefaultButtonModes::SOCIAL});
-    const auto question = with(create<UIVBox>(), {text, _button->getUI()});
+    const auto question = with(create<UIVBox>(), {theme.picture("invite.Friends"), text, _button->getUI()});
     question->setGap(20);
     setFillMode(true, true);
     const auto shade = UIHelper::createSolidFill(textureGroup, 0x2B0A24, SHADE_ALPHA);

@@ -30,7 +30,7 @@ void MysteryAckDialog::initialise() {
     _list = create<RowList>(rows, ROW_WIDTH, ROW_HEIGHT, MOST_ROWS_SHOWN);
     initialiseChrome(column(12, {heading(local("You have received mystery prizes")), _list,
                                  mainButton(local("Ok"), [this] { acknowledge(); })}),
-                     {.hasCloseButton = false});
+                     {.hasCloseButton = false, .emblem = "Gift"});
 }
 
 RowList::Row MysteryAckDialog::createRow(const Grant& grant) const {

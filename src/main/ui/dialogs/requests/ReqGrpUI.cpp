@@ -1,5 +1,6 @@
 #include "main/ui/dialogs/requests/ReqGrpUI.h"
 
+#include "main/Core.h"
 #include "main/fb/RequestInManager.h"
 #include "main/ui/dialogs/requests/InboxLook.h"
 #include "main/ui/dialogs/requests/RefreshItem.h"
@@ -15,7 +16,8 @@ constexpr double ROW_HEIGHT = ReqGrpUIScrollItemI::HEIGHT;
 std::shared_ptr<UIObject> createEmptyText(const std::shared_ptr<TextureGroup>& textureGroup, const char* message) {
     const auto lines = with(
         create<UIVBox>(),
-        {InboxLook::theme().text(textureGroup, Core::localString->load(message), "Requests_empty"),
+        {InboxLook::theme().picture("dialogs.emblem.Gift"),
+         InboxLook::theme().text(textureGroup, Core::localString->load(message), "Requests_empty"),
          InboxLook::theme().text(textureGroup, Core::localString->load("Pull down to refresh"), "Requests_emptyHint")});
     lines->setGap(6);
     return lines;

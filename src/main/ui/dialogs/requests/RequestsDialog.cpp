@@ -1,5 +1,6 @@
 #include "main/ui/dialogs/requests/RequestsDialog.h"
 
+#include "main/Core.h"
 #include "main/fb/RequestInManager.h"
 #include "main/fb/RequestOutManager.h"
 #include "main/net/FbDataRequest.h"
@@ -45,7 +46,8 @@ std::shared_ptr<UIObject> RequestsDialog::createList() {
     }
     Core::fb->graph(profiles);
     _list->initialise();
-    _emptyText = column(6, {text(local("This area will show gifts your friends have sent you."), 18, ACCENT),
+    _emptyText = column(6, {themeHelper().picture("dialogs.emblem.Gift"),
+                            text(local("This area will show gifts your friends have sent you."), 18, ACCENT),
                             text(local("Send some gifts now to start the cycle!"), 18, ACCENT)});
     return inWell({_list->getUI(), _emptyText});
 }
