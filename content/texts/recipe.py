@@ -55,10 +55,15 @@ def joined(entries):
     return languages
 
 
+def bound(entry):
+    """In French a space stands before some signs, at which no line may break."""
+    return re.sub(r" (?=[!?:;%»])", "\u00a0", entry.text) if entry.language == FRENCH else entry.text
+
+
 def written(entries):
     root = xml.Element("list")
     for entry in entries:
-        xml.SubElement(root, "text", id=entry.id).text = entry.text
+        xml.SubElement(root, "text", id=entry.id).text = bound(entry)
     xml.indent(root, "    ")
     return xml.tostring(root, "UTF-8", xml_declaration=True)
 
