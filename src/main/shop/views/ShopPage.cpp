@@ -8,8 +8,10 @@ namespace {
 
 constexpr double MARGIN = 10;
 constexpr double LARGEST = 1.45;  // on a wide screen
-constexpr double NOTE_GAP = 12;
-constexpr double TALLER = 100;  // at most, that a tile may get
+constexpr double NOTE_GAP = 10;
+constexpr double LINE_WIDTH = 762;  // that of six tiles
+constexpr double TALLER = 100;      // at most, that a tile may get
+constexpr double SHORTER = 20;
 constexpr double FILLED = 0.7;  // of the height that is left
 
 void addAll(UIBox& box, const std::initializer_list<std::shared_ptr<UIObject>>& items) {
@@ -26,7 +28,15 @@ void ShopPage::initialise(const IThemeHelper& theme, std::shared_ptr<TextureGrou
     _theme = &theme;
     _textureGroup = std::move(textureGroup);
     _content->setGap(NOTE_GAP);
-    addAll(*_content, {createNote(), _row, createFoot()});
+    const Item note = createNote();
+    const Item foot = createFoot();
+    if (note && foot && note->getWidth() + 2 * NOTE_GAP + foot->getWidth() <= LINE_WIDTH) {
+        const auto line = create<UIHBox>();
+        line->setGap(2 * NOTE_GAP);
+        addAll(*_content, {_row, with(line, {note, foot})});
+    } else {
+        addAll(*_content, {note, _row, foot});
+    }
     addChild(_content);
 }
 
@@ -35,7 +45,7 @@ void ShopPage::setRoom(double width, double height) {
     fitIn();
 }
 
-// On a tall screen the tiles grow taller, since they can't grow wider.
+// On a tall screen the tiles grow taller, since they can't grow wider. On one that lacks height they give some.
 void ShopPage::fitIn() {
     const auto growTiles = [this](double height) {
         for (const std::shared_ptr<ShopTile>& tile : _tiles) tile->makeTallerBy(height);
@@ -45,7 +55,8 @@ void ShopPage::fitIn() {
     if (width <= 0 || _content->getHeight() <= 0) return;
     const double room = getHeight() - 2 * MARGIN;
     const double widest = std::min((getWidth() - 2 * MARGIN) / width, LARGEST);
-    growTiles(std::clamp((room / widest - _content->getHeight()) * FILLED, 0.0, TALLER));
+    const double left = room / widest - _content->getHeight();
+    growTiles(std::clamp(left > 0 ? left * FILLED : left, -SHORTER, TALLER));
     const double height = _content->getHeight();
     const double scale = std::min(widest, room / height);
     _content->setScale(scale, scale);
