@@ -57,10 +57,27 @@ void SalesDialog::initialise() {
     const auto picture = create<UIQuad>(GpuHelper::quad2dFromDisplay(
         create<platform::drawing::Picture>(_request->getBitmap()), *_fullscreenTextureGroup));
     picture->setScale(scale_ratio(), scale_ratio());
-    const auto content = with(create<UIBox>(), {picture});
+    const auto content = with(create<UIBox>(), {createWall(), createEdge(*picture), picture});
     content->getContainer()->setTouch(true, false);
     content->getContainer()->signalTouch.add(this, &SalesDialog::touchH);
     initialiseFullScreenUI(content);
+}
+
+// On a screen of another shape the picture hangs in the salon.
+std::shared_ptr<UIObject> SalesDialog::createWall() const {
+    const auto wall = themeHelper().picture("BgB");
+    const double cover =
+        std::max(Core::screenPixelWidth / wall->getWidth(), Core::screenPixelHeight / wall->getHeight());
+    wall->setScale(cover, cover);
+    return wall;
+}
+
+std::shared_ptr<UIObject> SalesDialog::createEdge(const UIObject& picture) const {
+    constexpr double WIDTH = 5;
+    constexpr std::uint32_t GOLD = 0xFFC342;
+    const auto edge = create<UIQuad>(GpuHelper::colorQuad(*_fullscreenTextureGroup, GOLD));
+    edge->setFixedSize(picture.getWidth() + 2 * WIDTH, picture.getHeight() + 2 * WIDTH);
+    return edge;
 }
 
 void SalesDialog::touchH(const SwipeEvent& event) {

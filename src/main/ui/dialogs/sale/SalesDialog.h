@@ -23,6 +23,8 @@ private:
     void setUp() override;
     void closeButtonClickedH() override;
     void touchH(const SwipeEvent& event);
+    std::shared_ptr<UIObject> createWall() const;
+    std::shared_ptr<UIObject> createEdge(const UIObject& picture) const;
     void pictureH();
     void giveUp();
     void endWait();
