@@ -8,6 +8,12 @@
 
 namespace client::ui::panels::hud {
 
+namespace {
+
+constexpr double SALE_GAP = 7;  // its bubble stands out above
+
+}  // namespace
+
 RightHUDBox::RightHUDBox(std::shared_ptr<TextureGroup> textureGroup, const MachineBase& machine)
     : _textureGroup(std::move(textureGroup)),
       _machine(machine),
@@ -22,6 +28,7 @@ void RightHUDBox::setUp() {
         addPayTableButton();
     } else {
         with(_column, {_jackpotMeter, _saleButton});  // the amount may have to stand above the machine's frame
+        _column->setGap(SALE_GAP);
     }
     _column->bringToTop(*_jackpotMeter);
     _jackpotMeter->signalResize.add(this, &RightHUDBox::resizeH);
@@ -48,7 +55,7 @@ void RightHUDBox::addPayTableButton() {
 
 void RightHUDBox::resizeH() {
     constexpr double AIR = 6;
-    constexpr double BELOW_SETTINGS = 53;  // and what a video brings, under its button
+    constexpr double BELOW_SETTINGS = 55;  // and what a video brings, under its button
     constexpr double BUBBLE = 14;          // of the sale, which stands out above
     const double room = MachineSides::right(_machine);
     const double middle = _machine.getVOffset() + _machine.getMachineSettings().reelOffset.y * _machine.getScale();
