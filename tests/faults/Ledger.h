@@ -7,7 +7,7 @@
 #include "main/Core.h"
 #include "server/Economy.h"
 #include "server/Players.h"
-#include "server/features/FreeSpinRounds.h"
+#include "server/features/Achievements.h"
 
 namespace support {
 
@@ -15,24 +15,27 @@ namespace support {
 // with its reply; from these follows what the one player must have, however often either side was killed.
 class Ledger {
 public:
+    using Change = std::function<void(server::Player&)>;
+
     explicit Ledger(const std::string& database) : _database(database) {}
 
     bool isOpen() { return _database.integer("SELECT COUNT(*) FROM sqlite_master WHERE name = 'ledger'") > 0; }
 
-    // Once he has an account, and while he is away.
-    void open(std::int64_t coins, int level) {
-        server::Player rich = player();
-        rich.coins = coins;
-        rich.level = level;
-        rich.record<server::features::Spins>().count = 1;  // so the hostess leaves him alone
-        _players.save(rich);
+    // Once he has an account, and while he is away: begins the books with what this makes of him.
+    void open(const Change& change) {
+        save(change);
         _database.runScript(R"(
             CREATE TABLE ledger (question TEXT, reply TEXT, record TEXT);
             CREATE TRIGGER copy AFTER INSERT ON replies BEGIN
                 INSERT INTO ledger SELECT NEW.question, NEW.reply, record FROM players WHERE id = NEW.player;
             END;
-            CREATE TABLE opening AS SELECT record ->> '$.books.coins' AS coins FROM players;
         )");
+        note("opening");
+    }
+    // Also while he is away. It gives him what has yet to be opened, filled or claimed, and so neither coins nor chips.
+    void change(const Change& change) {
+        save(change);
+        note("change");
     }
 
     server::Player player() {
@@ -59,18 +62,17 @@ public:
 
     // When he has played all that he has won.
     void expectSettled() {
-        Sum sum{.coins = _database.integer("SELECT coins FROM opening")};
+        Sum sum;
         for (auto rows = _database.query("SELECT question, reply, record FROM ledger ORDER BY rowid"); rows.next();) {
             const auto read = [&](int column) { return base::json::parse(rows.text(column)).value_or(base::Value()); };
             sum.add(read(0), read(1), read(2));
         }
-        for (const char* bought : {"addedCredits", "addedPbSpinsCoins"}) {  // in the shop, in the piggy bank
-            sum.coins += _database.integer("SELECT SUM(reply ->> '" + std::string(bought) + "') FROM receipts");
-        }
-        sum.coins +=
-            server::economy::COINS_FOR_A_VIDEO * _database.integer(
-                                                     "SELECT COUNT(*) FROM players, json_each(record, '$.videos.paid') "
-                                                     "WHERE merged = 0");
+        const base::Value record = player().saved();
+        for (const char* bought : {"addedCredits", "addedPbSpinsCoins"}) sum.coins += receipts(bought);
+        sum.gems += receipts("addedGems");
+        sum.coins += server::economy::COINS_FOR_A_VIDEO * std::ssize(record["videos"]["paid"].members());
+        sum.coins += server::economy::COINS_FROM_A_FRIEND * record["friends"]["collected"].whole();
+        sum.coins += server::economy::COINS_FOR_THE_FIRST_SHARE * std::ssize(record["rewards"]["types"].items());
         // The one gift that comes without a message: for signing in, which ends the local account.
         if (_database.integer("SELECT COUNT(*) FROM players WHERE merged = 1")) {
             sum.coins += Core::bootVars["fbcc"].whole();
@@ -78,30 +80,62 @@ public:
         EXPECT_EQ(_database.integer("SELECT COUNT(*) FROM players WHERE merged = 0"), 1) << "he has lost his account";
         EXPECT_FALSE(owesOrder()) << "what he has paid for never came";
         EXPECT_EQ(sum.freeSpins, 0) << "free spins were lost, or played twice";
-        EXPECT_EQ(player().coins, sum.coins) << "coins were lost, or paid twice";
+        EXPECT_EQ(record["books"]["coins"].whole(), sum.coins) << "coins were lost, or paid twice";
+        EXPECT_EQ(record["books"]["gems"].whole(), sum.gems) << "chips were lost, or paid twice";
+        EXPECT_EQ(Sum::stickersOf(record), sum.stickers) << "stickers were lost, or won twice";
+        EXPECT_EQ(Sum::boxesOf(record), sum.boxes) << "a box was lost, or opened twice";
     }
 
 private:
     struct Sum {
         std::int64_t coins = 0;
+        std::int64_t gems = 0;
+        std::int64_t stickers = 0;   // with those on his cards
+        std::int64_t boxes = 0;      // in his tray
         std::int64_t freeSpins = 0;  // won and not played
         std::int64_t stake = 0;      // of the gamble on offer
         base::Value draws;           // for its picks
         std::size_t picks = 0;
+        base::Value before;  // his record, as the last message left it
+
+        static std::int64_t stickersOn(const base::Value& card, const char* state) {
+            std::int64_t stickers = 0;
+            for (const base::Value& slot : card["slots"].items()) {
+                if (slot["sticker"].whole() < server::features::FIRST_ACHIEVEMENT) stickers += slot[state].whole();
+            }
+            return stickers;
+        }
+        static std::int64_t stickersOf(const base::Value& record) {
+            std::int64_t stickers = 0;
+            for (const auto& [id, held] : record["stickers"]["held"].members()) stickers += held["count"].whole();
+            for (const base::Value& card : record["questCards"]["cards"].items())
+                stickers += stickersOn(card, "applied");
+            return stickers;
+        }
+        static std::int64_t boxesOf(const base::Value& record) { return std::ssize(record["boxes"]["tray"].members()); }
 
         void add(const base::Value& question, const base::Value& reply, const base::Value& record) {
             const std::string name = question["m"].text();
+            if (name == "opening") coins = record["books"]["coins"].whole(), gems = record["books"]["gems"].whole();
+            if (name == "opening" || name == "change") stickers = stickersOf(record), boxes = boxesOf(record);
             if (name == "spin") addSpin(question, reply, record);
             if (name == "doubleYourWinCardPicked") addPick(question["gamble"].whole());
-            coins += reply["chestContents"]["coins"].whole() + reply["chestContents"]["bonus_coins"].whole();
-            coins += reply["rewardGiven"]["cr"].whole();
-            if (name == "purchaseCoinsWithGems" || name == "tradeInMachineKeys") {
+            if (name == "purchaseCoinsWithGems" && reply["gemsSpent"].whole() > 0) {
                 coins += question["expectedCoins"].whole();
+            }
+            if (name == "tradeInMachineKeys" && !reply.has("keysSpent")) coins += question["expectedCoins"].whole();
+            if (name == "purchaseStickersWithGems" && reply["gemsSpent"].whole() > 0) {
+                stickers += question["expectedStickers"].whole();
             }
             if (name == "claimDailyReward") {
                 for (const char* part : {"coins", "bonus_coins", "vip_bonus_coins"})
                     coins += reply["reward"][part].whole();
             }
+            gems -= reply["gemsSpent"].whole();
+            if (reply["chestContents"].size() > 0) addBox(question, reply["chestContents"]);
+            if (reply.has("rewardGiven")) addCard(question["questId"].whole(), reply["rewardGiven"]);
+            if (name == "claimTieredLeaderboardReward" && reply.has("reward")) addTournament(reply["reward"]);
+            before = record;
         }
         // A bonus game counts where it is drawn, whichever message pays it in the end.
         void addSpin(const base::Value& question, const base::Value& reply, const base::Value& record) {
@@ -111,11 +145,15 @@ private:
             picks = 0;
             coins += stake - (result["freeSpinUsed"].flag() ? 0 : question["tbet"].whole());
             freeSpins += result["fs"].whole() - result["freeSpinUsed"].whole();
+            stickers += std::ssize(result["stickers"].items());
+            boxes += record["boxes"]["won"].whole() - before["boxes"]["won"].whole();
             if (result["bgw"].flag()) coins += record["bonuses"]["unpaid"].items().back()["win"].whole();
             for (const base::Value& jackpot : reply["jackpots"]["winners"].items())
                 coins += jackpot["win_amount"].whole();
             for (const base::Value& level : reply["levelUps"].items()) {
-                if (level["level"].whole() <= reply["udata"]["xpl"].whole()) coins += level["prize"]["cr"].whole();
+                if (level["level"].whole() > reply["udata"]["xpl"].whole()) continue;
+                coins += level["prize"]["cr"].whole();
+                gems += level["prize"]["gems"].whole();
             }
         }
         void addPick(std::int64_t factor) {
@@ -123,7 +161,41 @@ private:
             stake *= draws[picks++].number() >= 1 - 1.0 / static_cast<double>(factor) ? factor : 0;
             coins += stake;
         }
+        // One of the tray, or a free or bought one, which never stands there.
+        void addBox(const base::Value& question, const base::Value& contents) {
+            coins += contents["coins"].whole() + contents["bonus_coins"].whole();
+            gems += contents["gems"].whole();
+            stickers += std::ssize(contents["stickers"].items());
+            if (question["m"].text() == "openChest" && question["type"].text() != "free") --boxes;
+        }
+        void addCard(std::int64_t id, const base::Value& reward) {
+            const auto& cards = before["questCards"]["cards"].items();
+            const auto card = std::ranges::find(cards, id, [](const base::Value& each) { return each["id"].whole(); });
+            EXPECT_NE(card, cards.end()) << "card " << id << " has paid twice";
+            if (card != cards.end()) stickers -= stickersOn(*card, "required");
+            coins += reward["cr"].whole();
+            gems += reward["gems"].whole();
+            for (const auto& [rarity, won] : reward["stickersWon"].members()) stickers += std::ssize(won.items());
+        }
+        void addTournament(const base::Value& reward) {
+            EXPECT_TRUE(before["tournament"].has("result")) << "a day of the tournament has paid twice";
+            coins += reward["cr"].whole() + reward["pp_cr"].whole();
+            gems += reward["gems"].whole();
+        }
     };
+
+    void save(const Change& change) {
+        server::Player changed = player();
+        change(changed);
+        _players.save(changed);
+    }
+    void note(const std::string& what) {
+        _database.run("INSERT INTO ledger SELECT json_object('m', ?), '{}', record FROM players WHERE merged = 0",
+                      what);
+    }
+    std::int64_t receipts(const std::string& goods) {
+        return _database.integer("SELECT SUM(reply ->> '" + goods + "') FROM receipts");
+    }
 
     server::Database _database;
     server::Players _players{_database};

@@ -46,10 +46,13 @@ public:
         waitUntil([&] { return step() != now; }, "the end of the step " + now, caller);
     }
 
+    // Those that he has made before a restart count too.
     void spinThrice(Caller caller = Caller::current()) {
-        for (const char* forced : {LOSS, LOSS, thirdSpin}) {
+        const auto& tray = Core::injector->getInstance<ChestsModel>();
+        for (int made = 0; made < 3; ++made) {
             waitUntil([this] { return canTap("SPIN"); }, "SPIN", caller);
-            server.forceSpin(forced);
+            if (made == 0) made = base::number::toInt32(base::text::split(tray.spinCounterString, "/")[0]);
+            server.forceSpin(made < 2 ? LOSS : thirdSpin);
             const int before = Core::spinCount;
             tap("SPIN", caller);
             waitUntil([&] { return Core::spinCount > before; }, "a spin", caller);
