@@ -16,6 +16,8 @@ from builder import archive, atlas, layout, raster, sources, store
 UNIT = 1.6  # the kit's pixels (a screen of 1280 x 720) in a layout unit (a screen of 800 x 450)
 GAP = 2
 SHARED_AREA = 0.8 * layout.LIMIT**2  # pictures leave gaps between them
+LATE_AREA = SHARED_AREA / 4  # the program waits while it reads such a page
+ON_DEMAND = "on demand"  # a pack that the program never loads as a whole
 
 # Atlas pixels for one of the kit's.
 INSTALLED = {"hdpi": 1, "xhdpi": 2}
@@ -63,19 +65,24 @@ class Contents:
     fonts: list
 
 
-def build(workshop, modules, density, metadata=None, first=NOTHING, guests=(), away=NOTHING):
+def build(workshop, modules, density, metadata=None, first=NOTHING, guests=(), away=NOTHING, late=()):
     """The packed atlas of some modules.
 
     Its pictures whose ids match `first` share a page, with those of the `guests`: modules of another atlas, from which
-    they are `away`.
+    they are `away`. Pages of `late` modules are in memory only while they are drawn.
     """
     own, lent = ([contents(workshop, module, density) for module in group] for group in (modules, guests))
     parts = [without(away, part) for part in own]
     together = [piece for part in own + lent for piece in part.pieces if first.match(piece.texture.id)]
     sources.once_each("picture", ((piece.texture.id, part.name) for part in parts for piece in part.pieces))
     sources.once_each("animation", ((a.id, part.name) for part in parts for a in (*part.animations, *part.movies)))
-    groups = [together] * bool(together) + grouped([without(first, part) for part in parts])
-    pages = [page for group in groups for page in workshop.kept(pages_key(group), lambda: paged(group))]
+    rest = [without(first, part) for part in parts]
+    at_hand = [part for part, module in zip(rest, modules) if module not in late]
+    on_demand = [piece for part, module in zip(rest, modules) if module in late for piece in part.pieces]
+    pages = []
+    for pack, groups in ("", [together] * bool(together) + grouped(at_hand)), (ON_DEMAND, late_groups(on_demand)):
+        for group in groups:
+            pages += [replace(page, pack=pack) for page in workshop.kept(pages_key(group), lambda: paged(group))]
     records = {kind: [r for part in parts for r in getattr(part, kind)] for kind in ("animations", "movies", "fonts")}
     return atlas.Atlas(pages, metadata=metadata or {}, **records).packed()
 
@@ -131,6 +138,24 @@ def trimmed(pixels):
         return pixels[:1, :1], 0, 0
     top, left = rows[0], columns[0]
     return pixels[top : rows[-1] + 1, left : columns[-1] + 1], int(left), int(top)
+
+
+def late_groups(pieces):
+    """Small pages, so that little is read for what is drawn. A large picture has one of its own."""
+    alike, large, small, used = {}, [], [], math.inf
+    for piece in pieces:
+        alike.setdefault(piece.key, []).append(piece)
+    for same in alike.values():
+        area = math.prod(same[0].room)
+        if area > LATE_AREA / 4:
+            large.append(same)
+            continue
+        if used + area > LATE_AREA:
+            small.append([])
+            used = 0
+        small[-1] += same
+        used += area
+    return large + small
 
 
 def grouped(parts):

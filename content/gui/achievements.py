@@ -7,6 +7,7 @@ from kit import Art
 from kit.palette import GOLD, INK, KINDS, mix
 
 ATLAS = "gui"
+AT_HAND = True
 
 TEAL, ORANGE = ("#b8fff4", "#1fb8b0", "#0a6a78"), ("#fff0b0", "#ff9a2a", "#b8420f")
 GREEN, RUBY, PURPLE, BLUE = (KINDS[kind][:3] for kind in ("green", "ruby", "purple", "blue"))

@@ -9,6 +9,7 @@ from kit.languages import translated
 from kit.lettering import measure
 
 ATLAS = "gui"
+AT_HAND = True
 
 FPS = 30
 INTRO_END, OUTRO_BEGIN, LENGTH = 66, 68, 84

@@ -5,6 +5,7 @@ from kit import Art
 from kit.palette import INK
 
 ATLAS = "guiPreload"
+AT_HAND = True
 
 ROLES = {"STANDARD": "purple", "SOCIAL": "blue", "EARN": "green", "PURCHASE": "gold", "QUIET": "plum"}
 ROUND_ROLES = {"CLOSE": "ruby", "BET_SELECTOR": "purple", "ROUND": "plum"}

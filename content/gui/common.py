@@ -8,6 +8,7 @@ from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, INK, VELVET
 
 ATLAS = "gui"
+AT_HAND = True
 
 CARD = "#9a55e0 0,#5a259c .5,#2d0f5c 1"
 

@@ -6,6 +6,7 @@ from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, INK, VELVET
 
 ATLAS = "guiPreload"
+AT_HAND = True
 
 
 def velvet(width, height):

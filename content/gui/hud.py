@@ -8,6 +8,7 @@ from kit import Art
 from kit.palette import GOLD, INK, KINDS, NIGHT
 
 ATLAS = "gui"
+AT_HAND = True
 
 FILL = 32, 141  # 20 x 88 layout units
 FLAME = "panels.hud.xp.red.Flame"

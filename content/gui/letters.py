@@ -9,6 +9,7 @@ from kit.lettering import kerning, measure
 from kit.palette import GOLD_TEXT
 
 ATLAS = "gui"
+AT_HAND = True
 
 DIGITS = "0123456789"
 SIGNS = " \u00a0.,:;/+-%×x$€KMB()"

@@ -8,6 +8,7 @@ from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, INK, KINDS, VELVET
 
 ATLAS = "gui"
+AT_HAND = True
 
 HUD = "panels.machine.hud."
 BETS = HUD + "betselector."

@@ -20,7 +20,7 @@ ATLASES = {
 BARS = re.compile(
     r"panels\.hud\.|panels\.machine\.hud\.(?!betselector\.[^j])|lobby\.(Hud|KeyMeter|PrizeIcon)|chests\.([a-z]+|buttonShine)$|"
     r"quests\.CardReady|leaderboard\.(hudbutton|leaderboardIcon)|requests\.Counter|offerbuttonsale\.(background|speech)|"
-    r"buttons\.|icons\."
+    r"buttons\.|icons\.|doubleyourwin\.(hudButton|lamp)"
 )
 
 
@@ -36,9 +36,16 @@ def files(workshop):
             raise sources.ContentError(f"{module.__name__} must name its ATLAS, one of {', '.join(ATLASES)}")
         modules[module.ATLAS].append(module)
     shares = {"guiPreload": {"first": BARS, "guests": modules["gui"]}, "gui": {"away": BARS}}
+    late = [module for each in modules.values() for module in each if not getattr(module, "AT_HAND", False)]
     return {
         f"gui/{name}_{density}_large_etc.ztex": partial(
-            sheet.build, workshop, modules[name], sheet.INSTALLED[density], metadata(modules[name]), **shares.get(name, {})
+            sheet.build,
+            workshop,
+            modules[name],
+            sheet.INSTALLED[density],
+            metadata(modules[name]),
+            late=late,
+            **shares.get(name, {}),
         )
         for name, densities in ATLASES.items()
         for density in densities

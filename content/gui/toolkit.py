@@ -5,6 +5,7 @@ from kit import Art
 from kit.palette import CREAM, GOLD_SOFT, INK, KINDS
 
 ATLAS = "gui"
+AT_HAND = True
 
 
 def paper():

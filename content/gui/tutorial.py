@@ -12,6 +12,7 @@ from kit.palette import CREAM, GOLD, GOLD_SOFT, INK, mix
 from kit.queen import FACES, HAIR
 
 ATLAS = "gui"
+AT_HAND = True
 
 TUTORIAL = "tutorial."
 GOWN, EYES = "#c21a56", "#2fae7a"

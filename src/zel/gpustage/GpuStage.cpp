@@ -131,6 +131,7 @@ bool GpuStage::render() {
     if (!_textureManager->preRender(platform::Clock::now() + TEXTURE_BUDGET, false)) return false;
     _process->startRender();
     _root->render(*_process);
+    if (_process->awaitsPages()) return false;
     _context->clear(0, 0, 0, 1);
     _process->finishRender();
     _context->present();

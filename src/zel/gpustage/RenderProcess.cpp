@@ -50,6 +50,11 @@ void RenderProcess::startRender() {
     _nextTexture = nullptr;
 }
 
+bool RenderProcess::awaitsPages() {
+    closeBatch(_current);
+    return _renderer->awaitsPages();
+}
+
 void RenderProcess::finishRender() {
     closeBatch(_current);
     _renderer->finishRender();

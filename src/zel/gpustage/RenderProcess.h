@@ -39,6 +39,7 @@ public:
     void setupContext(std::shared_ptr<platform::gpu::GpuContext> context);
     void resize(int width, int height);
     void startRender();
+    bool awaitsPages();  // what was walked over is better drawn in a later frame
     void finishRender();
 
     // Both hold until set again. The texture lives at least until the end of the frame.

@@ -52,6 +52,21 @@ void Renderer::queueBatch(RenderBatch& batch) {
     _queue.push_back(&batch);
 }
 
+// Asks all of them, so that they come in side by side.
+bool Renderer::awaitsPages() const {
+    bool awaits = false;
+    texture::IBaseTexture* last = nullptr;
+    const auto ask = [&](texture::IBaseTexture* page) {
+        if (page && page != std::exchange(last, page) && page->isAwaited()) awaits = true;
+    };
+    for (const RenderBatch* batch : _queue) {
+        if (batch->getQuadCount() == 0 || isCutOff(*batch)) continue;
+        ask(batch->page());
+        if (batch->state().mask) ask(batch->state().mask->texture->getBaseTexture());
+    }
+    return awaits;
+}
+
 void Renderer::drawQueue() {
     for (RenderBatch* batch : _queue) {
         if (batch->buffer()) batch->buffer()->upload(context(), batch->vertices());
@@ -92,6 +107,12 @@ void Renderer::placeOverlays(const RenderBatch& batch) {
     }
 }
 
+bool Renderer::isCutOff(const RenderBatch& batch) const {
+    const auto* scissor = batch.state().scissor;
+    return scissor && (static_cast<int>(scissor->width) <= 0 || static_cast<int>(scissor->height) <= 0 ||
+                       !scissor->intersects(_screen));
+}
+
 void Renderer::renderBatch(RenderBatch& batch) {
     using platform::gpu::BlendFactor;
     // Also where nothing shows: the recording that it belongs to is in use as a whole.
@@ -103,10 +124,7 @@ void Renderer::renderBatch(RenderBatch& batch) {
     _quads += batch.getQuadCount();
     ++_drawCalls;
 
-    if (state.scissor && (static_cast<int>(state.scissor->width) <= 0 || static_cast<int>(state.scissor->height) <= 0 ||
-                          !state.scissor->intersects(_screen))) {
-        return;
-    }
+    if (isCutOff(batch)) return;
     if (_page != page) {
         platform::gpu::Texture* texture = uploadedTexture(*page);
         if (!texture) return;

@@ -39,6 +39,7 @@ public:
     int getRenderId() const { return _renderId; }
     void startRender();
     void queueBatch(RenderBatch& batch);
+    bool awaitsPages() const;
     void releaseBatch(RenderBatch& batch);
     void finishRender();
     // Draws what the frame has so far into the first corner of a texture, instead of onto the screen.
@@ -51,6 +52,7 @@ private:
 
     void drawQueue();
     void renderBatch(RenderBatch& batch);
+    bool isCutOff(const RenderBatch& batch) const;
     void placeOverlays(const RenderBatch& batch);
     platform::gpu::GpuContext& context() { return *_context; }
 

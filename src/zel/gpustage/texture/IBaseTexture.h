@@ -16,6 +16,8 @@ public:
 
     // Null while not uploaded. Every call counts as a use, which keeps the page for a second.
     virtual platform::gpu::Texture* getRawTexture() = 0;
+    // Whether the next picture, which needs it, does well to wait for its pixels: they are on their way.
+    virtual bool isAwaited() { return false; }
     // Called in the middle of drawing when there is none: made at once where the page can.
     virtual platform::gpu::Texture* demandRawTexture() = 0;
     virtual base::Value getLeakInfo() const = 0;

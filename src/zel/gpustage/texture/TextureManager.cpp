@@ -14,8 +14,8 @@ namespace zel::gpustage::texture {
 
 namespace {
 
-// With a GPU in software, textures lie in the heap. So many go at once only when a whole screen has been left.
-constexpr std::int64_t MANY_PIXELS = 8 << 20;
+constexpr std::int64_t MANY_PIXELS = 4 << 20;  // a page or two
+constexpr int CALM_FRAMES = 60;
 
 std::int64_t pixelsOf(const auto& rawTextures) {
     std::int64_t pixels = 0;
@@ -55,10 +55,9 @@ std::shared_ptr<TextureGroup> TextureManager::getTextureGroupByID(const std::str
 
 bool TextureManager::preRender(double stopTime, bool delayCleanup) {
     const auto cleanup = [&] {
-        const std::int64_t before = pixelsOf(_rawTextures);
         for (const auto& group : _groups) group->cleanup();
         std::erase_if(_rawTextures, [](const auto& rawTexture) { return !hasOwner(rawTexture); });
-        if (before - pixelsOf(_rawTextures) >= MANY_PIXELS) platform::heap::giveBackFreedMemory();
+        tidyHeap();
     };
     if (!delayCleanup) cleanup();
     for (const auto& group : _groups) group->packDynamic();
@@ -68,6 +67,16 @@ bool TextureManager::preRender(double stopTime, bool delayCleanup) {
     if (delayCleanup) cleanup();
     std::erase_if(_groups, [](const auto& group) { return group->isDestroyed(); });
     return true;
+}
+
+// With a GPU in software, textures lie in the heap, as does what pages were unpacked into. Once a screen has come or
+// gone, much of it is free.
+void TextureManager::tidyHeap() {
+    const std::int64_t pixels = pixelsOf(_rawTextures);
+    if (std::exchange(_pixels, pixels) != pixels) _calmFrames = 0;
+    if (++_calmFrames != CALM_FRAMES || std::abs(pixels - _pixelsWhenTidy) < MANY_PIXELS) return;
+    platform::heap::giveBackFreedMemory();
+    _pixelsWhenTidy = pixels;
 }
 
 void TextureManager::resetContext() {

@@ -54,11 +54,15 @@ private:
         std::size_t total() const { return file + single + dynamic; }
     };
     static PageCounts countPages(const TextureGroup& group);
+    void tidyHeap();
 
     std::shared_ptr<platform::gpu::GpuContext> _context;
     std::vector<std::shared_ptr<TextureGroup>> _groups;
     std::map<std::shared_ptr<platform::gpu::Texture>, const IBaseTexture*> _rawTextures;
     std::vector<std::pair<std::weak_ptr<TextureGroup>, PageCounts>> _benchmark;
+    std::int64_t _pixels = 0;  // on the GPU
+    std::int64_t _pixelsWhenTidy = 0;
+    int _calmFrames = 0;
     int _maxTextureSize = 2048;
     double _scale = 1;
     bool _released = false;

@@ -79,20 +79,23 @@ TEST_F(AtlasFileTest, APictureOfTheGamesLanguageStandsInForThePlainOne) {
 
 TEST_F(AtlasFileTest, PagesOfOtherPacksAreUploadedOnlyWhenAskedFor) {
     screen.group->loadAtlasFromFile(path.string());
-    screen.shoot();
+    const auto finishWork = [&] { screen.textures->preRender(0, false); };
     const auto isLoaded = [&](std::size_t page) {
         return screen.group->getFileAllocator().pageList()[page]->isLoaded();
     };
+    finishWork();
     EXPECT_TRUE(isLoaded(0));
     EXPECT_FALSE(isLoaded(1));
     screen.group->loadPack("extra");
-    screen.shoot();
+    finishWork();
     EXPECT_TRUE(isLoaded(1));
     screen.group->unloadPack("extra");
     screen.group->release();
-    screen.shoot();
+    finishWork();
     EXPECT_FALSE(isLoaded(0));
     EXPECT_FALSE(isLoaded(1));
+    screen.root().addChild(base::create<s2d::Quad2d>(64, 48, screen.group->getTextureId("half red")));
+    EXPECT_NE(screen.shoot()->row(24)[32], 0xFF000000u) << "a picture waits for what it shows";
 }
 
 TEST_F(AtlasFileTest, APageOfStraightAlphaBlendsLikeAnyOther) {
@@ -190,6 +193,7 @@ TEST_F(AtlasFileTest, APageWhoseFileWasMissingIsReadAgain) {
     files::copy(path, copy);
     screen.group->loadAtlasFromFile(copy.string());
     const auto& page = *screen.group->getFileAllocator().pageList().front();
+    screen.root().addChild(base::create<s2d::Quad2d>(10, 10, screen.group->getTextureId("red")));
     files::remove(copy);
     EXPECT_TRUE(screen.shoot()) << "the picture does not wait for it";
     EXPECT_FALSE(page.isLoaded());

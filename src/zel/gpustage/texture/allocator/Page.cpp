@@ -39,7 +39,11 @@ bool Page::isGroupWanted() const {
 
 bool Page::isWanted() const {
     if (_manager.isReleased() || _destroyMarked) return false;
-    return isGroupWanted() || platform::Clock::now() < _demandExpiry;
+    return isGroupWanted() || isInUse();
+}
+
+bool Page::isInUse() const {
+    return platform::Clock::now() < _demandExpiry;
 }
 
 void Page::postpone() {

@@ -37,6 +37,7 @@ public:
     bool isDestroyMarked() const { return _destroyMarked; }
     bool isLoaded() const { return _complete; }
     bool isWanted() const;
+    bool isInUse() const;  // drawn within the last second
     bool isPostponed() const;
 
     platform::gpu::Texture* getRawTexture() override;

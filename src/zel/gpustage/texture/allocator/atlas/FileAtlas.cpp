@@ -16,6 +16,7 @@ namespace zel::gpustage::texture::allocator::atlas {
 namespace {
 
 constexpr std::size_t READ_AHEAD = 3;  // pages
+constexpr double ALREADY_OVER = 1;     // a stop time that allows one step
 
 template <class Table>
 typename Table::mapped_type find(const Table& table, const std::string& id) {
@@ -109,17 +110,24 @@ void FileAtlas::outputMetaDataToConsole() const {
     Log::debug(this, base::json::write(all));
 }
 
+// Only what is being drawn holds up the picture. The other pages come in beside the frames, a strip at a time.
 bool FileAtlas::preRender(double stopTime) {
+    if (stopTime == 0) return PageList::preRender(stopTime);
     std::size_t ahead = 0;
-    for (const auto& page : _pages) {
-        if (page->isLoaded()) continue;
-        if (!page->isWanted()) {
-            filePage(page).discardWork();  // read for a screen that was hidden before it could be uploaded
+    bool isUploading = false;
+    for (const auto& each : _pages) {
+        FileAtlasPage& page = filePage(each);
+        if (page.isLoaded()) continue;
+        if (!page.isWanted()) {
+            page.discardWork();  // read for a screen that was hidden before it could be uploaded
+        } else if (page.isInUse()) {
+            if (!page.preRender(stopTime)) return false;
         } else if (ahead++ < READ_AHEAD) {
-            filePage(page).prepare();
+            page.prepare();
+            if (!isUploading && page.isPrepared()) isUploading = !page.preRender(ALREADY_OVER);
         }
     }
-    return PageList::preRender(stopTime);
+    return true;
 }
 
 void FileAtlas::clear() {

@@ -71,6 +71,17 @@ void FileAtlasPage::prepare() {
               }).share();
 }
 
+bool FileAtlasPage::isPrepared() const {
+    return _pixels.valid() && _pixels.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+}
+
+bool FileAtlasPage::isAwaited() {
+    getRawTexture();  // a use
+    if (isLoaded() || !isWanted() || _group.isDestroyed()) return false;
+    prepare();
+    return _pixels.valid() && !isPrepared();
+}
+
 bool FileAtlasPage::make(double stopTime) {
     prepare();
     if (stopTime != 0) {

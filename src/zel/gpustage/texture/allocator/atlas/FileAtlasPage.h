@@ -33,6 +33,8 @@ public:
 
     // Begins to read, so that the pages of a file come in side by side; and drops what was read and not yet uploaded.
     void prepare();
+    bool isPrepared() const;
+    bool isAwaited() override;
     void discardWork() override;
 
     // The data as it stands in the file; empty if the page can't read it.
