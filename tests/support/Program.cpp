@@ -14,6 +14,7 @@
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
 #include "support/Content.h"
 #include "support/OtherThreads.h"
+#include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/texture/source/ColorSource.h"
 
 namespace support {
@@ -109,6 +110,9 @@ void Program::frame() {
     waitForOtherThreads();
     platform::Loop::step(FRAME_SECONDS * 1000);
     platform::Loop::frame();
+    if (!Core::gpuStage || !Core::gpuStage->awaitsPages()) return;
+    waitForOtherThreads();
+    platform::Loop::frame();  // no time has passed
 }
 
 void Program::run(double seconds) {

@@ -127,11 +127,13 @@ void GpuStage::deactivate() {
 
 bool GpuStage::render() {
     checkContext();
+    _awaitsPages = false;
     if (!_restoreEnabled || !_context || !_process) return false;
     if (!_textureManager->preRender(platform::Clock::now() + TEXTURE_BUDGET, false)) return false;
     _process->startRender();
     _root->render(*_process);
-    if (_process->awaitsPages()) return false;
+    _awaitsPages = _process->awaitsPages();
+    if (_awaitsPages) return false;
     _context->clear(0, 0, 0, 1);
     _process->finishRender();
     _context->present();

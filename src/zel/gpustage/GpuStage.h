@@ -46,7 +46,8 @@ public:
     void initialise();
     // False when nothing was shown: there is no context, or texture work is left.
     bool render();
-    void quickRender();  // black, while the scene can't be drawn
+    bool awaitsPages() const { return _awaitsPages; }  // why nothing was shown: what is in the picture is being read
+    void quickRender();                                // black, while the scene can't be drawn
 
     void resize(int width, int height, double dpiScale);
     void setScale(double scale);
@@ -97,6 +98,7 @@ private:
     bool _released = false;
     bool _deactivated = false;
     bool _restoreEnabled = true;
+    bool _awaitsPages = false;
     bool _awaitsLandscape = false;       // a context came in portrait, and was not taken
     std::vector<std::string> _profiles;  // those not tried yet
     platform::Timer _profileTimer;
