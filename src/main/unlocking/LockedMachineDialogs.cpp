@@ -11,7 +11,7 @@ namespace client::unlocking {
 
 namespace {
 
-constexpr double MESSAGE_WIDTH = 480;
+constexpr double MESSAGE_WIDTH = 540;
 
 }  // namespace
 

@@ -3,11 +3,14 @@
 namespace client::leaderboard::views {
 
 void LeaderBoardResultsDialog::initialise() {
+    constexpr double CUP_HEIGHT = 104;
     enableDefaultClose();
     const auto end = _hasReward ? mainButton(local("Claim Rewards"), closing()) : button(local("OK"), closing());
     const auto message =
         themeHelper().text(_textureGroup, _message, TextStyleIDs::LEADER_BOARD_RESULTS_DIALOG_MSG_TEXT);
-    initTitleDialog(column(18, {message, end}), "Tournament Results", {.hasCloseButton = true});
+    const auto cup = themeHelper().picture("leaderboard.invitation");
+    cup->scaleToHeight(CUP_HEIGHT);
+    initTitleDialog(column(12, {cup, message, end}), "Tournament Results", {.hasCloseButton = true});
 }
 
 }  // namespace client::leaderboard::views

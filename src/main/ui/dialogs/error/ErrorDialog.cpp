@@ -12,7 +12,7 @@ ErrorDialog::ErrorDialog(ErrorDialogProperties properties) : _properties(std::mo
 void ErrorDialog::initialise() {
     const ErrorDialogProperties& error = _properties;
     const auto title = error.title.empty() ? nullptr : heading(error.title);
-    const auto message = error.message.empty() ? nullptr : text(error.message, 16, CREAM, error.multiline ? 600 : 0);
+    const auto message = error.message.empty() ? nullptr : text(error.message, 18, CREAM, error.multiline ? 520 : 0);
     const auto hint = Core::hasLatestVersion ? nullptr : createUpdateHint();
     initialiseChrome(column(10, {title, message, hint, space(0), createButtons()}),
                      {.hasCloseButton = false, .emblem = "Error"});
