@@ -16,11 +16,13 @@ struct Rating {
     static constexpr std::string_view KEY = "rating";
 
     std::string paidVersion;
-    std::string paidReport;  // when it began
+    std::string paidReport;        // when it began
+    std::int64_t paidSession = 0;  // the player's log-in then
 
     void fields(auto&& field) {
         field("paidVersion", paidVersion);
         field("paidReport", paidReport);
+        field("paidSession", paidSession);
     }
 };
 
@@ -30,7 +32,8 @@ std::string presentVersion(const Game& game) {
     return version.substr(0, version.rfind('.'));
 }
 
-// The client credits what the reply names. Where that got lost, it sends the same report again.
+// The client credits what the reply names. Where that got lost, it sends the same report again; after another log-in
+// the coins are in the balance that it has read.
 Value takeRating(Game& game, Player& player, const HttpRequest& request) {
     const auto credit = [](std::int64_t coins) { return Value::object({{"addedCredits", coins}}); };
     const Value form = request.form();
@@ -43,9 +46,10 @@ Value takeRating(Game& game, Player& player, const HttpRequest& request) {
     const std::string report = form["flow_start_date"].text().substr(0, MAX_DATE);
     Rating& rating = player.record<Rating>();
     if (rating.paidVersion == version) {
-        return credit(!report.empty() && rating.paidReport == report ? economy::COINS_FOR_RATING : 0);
+        const bool isRepeated = !report.empty() && rating.paidReport == report && rating.paidSession == player.session;
+        return credit(isRepeated ? economy::COINS_FOR_RATING : 0);
     }
-    rating = {version, report};
+    rating = {version, report, player.session};
     player.coins.add(economy::COINS_FOR_RATING);
     return credit(economy::COINS_FOR_RATING);
 }

@@ -34,6 +34,8 @@ TEST_F(FarewellTest, ARatingOrAWordIsRewardedOnceAVersion) {
     EXPECT_EQ(rate("rating=5&flow_start_date=7"), 1000);
     EXPECT_EQ(rate("rating=5&flow_start_date=7"), 1000) << "the client has not heard it";
     EXPECT_EQ(rate("rating=5&flow_start_date=8"), 0);
+    restart();
+    EXPECT_EQ(rate("rating=5&flow_start_date=7"), 0) << "the balance that he has just read has them";
     EXPECT_EQ(coins(), before + 2000);
     server.configure("latestVersion", R"("3.10.0")");
     rate("rating=5&flow_start_date=" + std::string(100000, '7'));

@@ -43,6 +43,7 @@ void loadNonPayerSpecial(const app::PlayerLoad& load);
 void loadOfferButtonSale(const app::PlayerLoad& load);
 void loadFirstTimeOffer(const app::PlayerLoad& load);
 void loadRemoveAds(const app::PlayerLoad& load);
+void loadRateReports(const app::PlayerLoad& load);
 
 }  // namespace client
 
@@ -82,8 +83,9 @@ constexpr LoadStep BEFORE_LOBBY[] = {
     loadFriends,  // their gifts are counted in the lobby
 };
 constexpr LoadStep WITH_LOBBY[] = {
-    loadVip,        loadSessionStats, loadPrizeBoxes,      loadTutorial,        loadJackpots,       loadPaidAvatars,
-    loadPiggyBank,  loadRecoupOffer,  loadNonPayerSpecial, loadOfferButtonSale, loadFirstTimeOffer, loadRemoveAds,
+    loadVip,         loadSessionStats, loadPrizeBoxes,      loadTutorial,        loadJackpots,       loadPaidAvatars,
+    loadPiggyBank,   loadRecoupOffer,  loadNonPayerSpecial, loadOfferButtonSale, loadFirstTimeOffer, loadRemoveAds,
+    loadRateReports,
     loadPurchasing,  // last: it pays out what an earlier run has bought
 };
 

@@ -1,4 +1,6 @@
 #include "Vocabulary.h"
+#include "main/Core.h"
+#include "main/app/PlayerLoad.h"
 #include "main/rateapp/RateAppAnswers.h"
 #include "main/rateapp/RateAppProcessBootVarsCommand.h"
 #include "main/rateapp/RateAppRecord.h"
@@ -12,6 +14,7 @@ void wireRateApp(Wiring& w) {
     using namespace rateapp;
     w.single<RateAppModel>();
     w.single<RateAppMetricsModel>();
+    w.single<RateAppReports>();
     w.on<RateAppProcessBootVarsCommand>(common::bootvars::BootvarsEvent::PROCESS);
     w.on<RateAppProcessCookieCommand>(settings::ProcessBootVarsEvent::COMPLETE);
     w.on<RateAppSaveCookieCommand>(RateAppSaveCookieEvent::SAVE);
@@ -22,6 +25,11 @@ void wireRateApp(Wiring& w) {
     w.on<RateAppFeedbackSubmitedCommand>(RateAppFeedbackEvent::SUBMITED);
     w.on<RateAppFeedbackCancelledCommand>(RateAppFeedbackEvent::CANCELLED);
     w.on<RateAppSendMetricsCommand>(RateAppSendMetricsEvent::SEND);
+}
+
+// Those that an earlier log-in has left.
+void loadRateReports(const app::PlayerLoad& /*load*/) {
+    Core::injector->getInstance<rateapp::RateAppReports>().sendNext();
 }
 
 }  // namespace client

@@ -26,6 +26,21 @@ protected:
         program.waitForDialog<RateAppDialog>();
     }
     std::int64_t coins() { return program.server.player().coins; }
+    // What he had before.
+    std::int64_t rateBeforeARestart(server::Fault::Kind lost) {
+        comeToTheQuestion();
+        program.server.faults().add({.kind = lost, .name = "remote/rate.php", .count = -1});
+        const std::int64_t before = coins();
+        program.tap("5");
+        program.tap("SUBMIT");
+        program.waitForDialog<RateAppStoreOpeningDialog>();
+        program.tap("OK");
+        program.run(1);
+        program.server.faults().clear();
+        base::Gate::enter([] { Core::app->restart(); });
+        program.waitUntilLoaded();
+        return before;
+    }
 
     static constexpr const char* WIN = R"({"bw":1})";
 
@@ -65,6 +80,20 @@ TEST_F(RateAppTest, ItsCoinsShowThoughTheAnswerGetsLost) {
     program.tap("OK");
     program.waitUntil([&] { return coins() == before + 1000; }, "the reward");
     program.run(6);
+    program.expectBalancedBooks();
+}
+
+TEST_F(RateAppTest, AReportThatARestartOvertakesGoesOutAgain) {
+    const std::int64_t before = rateBeforeARestart(server::Fault::Kind::LOSE);
+    program.waitUntil([&] { return coins() == before + 1000; }, "the reward");
+    program.run(6);
+    program.expectBalancedBooks();
+}
+
+TEST_F(RateAppTest, AnAnswerThatARestartOvertakesAddsNothingToTheNewBalance) {
+    const std::int64_t before = rateBeforeARestart(server::Fault::Kind::DROP);
+    program.run(6);
+    EXPECT_EQ(coins(), before + 1000);
     program.expectBalancedBooks();
 }
 
