@@ -13,10 +13,7 @@ namespace client::shop {
 BuyCoinsDialogOpener::BuyCoinsDialogOpener(ServerManager& server, CoinPurchaseManager& coins, ShopModel& model,
                                            EventDispatcher& eventBus)
     : _server(server), _coins(coins), _model(model) {
-    eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] {
-        _patience.stop();
-        _opening.reset();
-    });
+    eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] { endWait(); });
 }
 
 Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::string& source, std::string_view page,
@@ -32,31 +29,36 @@ Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::
 // Without an answer the shop opens with what it has.
 void BuyCoinsDialogOpener::askForSale() {
     constexpr double PATIENCE = 4000;  // milliseconds
-    const auto request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", /*ignoreResponse=*/false,
-                                               /*ignoreError=*/true);
+    const auto request = _opening->request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php",
+                                                                   /*ignoreResponse=*/false, /*ignoreError=*/true);
     request->addGetVar("vars[]", "psale");
     _patience.once(PATIENCE, [this] { open(); });
     _server.executeRequest(request)
         .then(this,
               [this](const Value& vars) {
-                  if (!_opening) return;
                   if (vars.has("psale")) _coins.resetSale(vars["psale"]);
                   open();
               })
         .otherwise(this, &BuyCoinsDialogOpener::open);
 }
 
-void BuyCoinsDialogOpener::open() {
+// An answer that comes later would open the next shop before that has its own.
+std::optional<BuyCoinsDialogOpener::Opening> BuyCoinsDialogOpener::endWait() {
     _patience.stop();
-    if (!_opening) return;
-    const Opening opening = *std::exchange(_opening, std::nullopt);
-    _model.source = opening.source;
-    const Shop shop = Dialog::open<views::ShopDialog>(opening.turn, opening.page);
+    if (_opening) _server.cancel(*_opening->request);
+    return std::exchange(_opening, std::nullopt);
+}
+
+void BuyCoinsDialogOpener::open() {
+    const auto opening = endWait();
+    if (!opening) return;
+    _model.source = opening->source;
+    const Shop shop = Dialog::open<views::ShopDialog>(opening->turn, opening->page);
     // The shop has its place in the queue after the next picture. Before that, another dialog would come up in between.
-    if (const auto wait = opening.wait.lock()) {
+    if (const auto wait = opening->wait.lock()) {
         Core::gpuStage->signalNextPostRender.addOnce(wait.get(), &ui::dialogs::loading::LoadingDialog::close);
     }
-    opening.shop.resolve(shop);
+    opening->shop.resolve(shop);
 }
 
 }  // namespace client::shop

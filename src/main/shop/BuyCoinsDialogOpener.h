@@ -28,10 +28,12 @@ private:
         Dialog::Turn turn;
         Deferred<Shop> shop;
         std::weak_ptr<ui::dialogs::loading::LoadingDialog> wait;
+        std::shared_ptr<ServerRequest> request;  // for the sale
     };
 
     void askForSale();
     void open();
+    std::optional<Opening> endWait();
 
     ServerManager& _server;
     CoinPurchaseManager& _coins;
