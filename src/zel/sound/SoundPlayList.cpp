@@ -18,14 +18,16 @@ SoundPlayList::SoundPlayList(SoundEngine& musicEngine, const std::vector<std::st
       _initialiser(initialiser < 0 ? 1 : initialiser) {}
 
 void SoundPlayList::setUp() {
-    for (const auto& url : _play_list_urls) {
-        const auto request = base::create<SoundCacheRequest>(url);
-        request->setDownloadParameters("lobby_music", net::NetworkStatus::WIFI, {"machine_preload", "machine_load"});
-        request->signalLoaderComplete.add(this, &SoundPlayList::sfxRequestLoaderCompleteH);
-        request->signalLoaderError.add(this, &SoundPlayList::sfxRequestLoaderErrorH);
-        _sfxRequestList.push_back(request);
-    }
+    for (const auto& url : _play_list_urls) addRequest(url);
     executeNext();
+}
+
+void SoundPlayList::addRequest(const std::string& url) {
+    const auto request = base::create<SoundCacheRequest>(url);
+    request->setDownloadParameters("lobby_music", net::NetworkStatus::WIFI, {"machine_preload", "machine_load"});
+    request->signalLoaderComplete.add(this, &SoundPlayList::sfxRequestLoaderCompleteH);
+    request->signalLoaderError.add(this, &SoundPlayList::sfxRequestLoaderErrorH);
+    _sfxRequestList.push_back(request);
 }
 
 void SoundPlayList::executeNext() {
@@ -35,14 +37,17 @@ void SoundPlayList::executeNext() {
 void SoundPlayList::sfxRequestLoaderCompleteH(SoundCacheRequest& request) {
     Log::debug(this, "sfxRequestLoaderCompleteH");
     _cached_play_list_snds.push_back(_musicEngine.createItem(request.getSound()));
-    _sfxRequestList.front()->signalLoaderError.removeOwner(*this);
     _sfxRequestList.pop_front();
     executeNext();
 }
 
-void SoundPlayList::sfxRequestLoaderErrorH() {
+// Its file has gone from the cache. It is fetched again after the others, but only once: it may be damaged at its
+// source.
+void SoundPlayList::sfxRequestLoaderErrorH(SoundCacheRequest& request) {
     Log::error(this, "sfxRequestLoaderErrorH");
-    Host::failures().fileMissing();
+    if (_damaged.insert(request.getUrl()).second) addRequest(request.getUrl());
+    _sfxRequestList.pop_front();
+    executeNext();
 }
 
 const std::shared_ptr<SoundItem>& SoundPlayList::getNextSound() {

@@ -1,6 +1,7 @@
 #pragma once
 #include <deque>
 #include <memory>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -30,9 +31,10 @@ protected:
     void setUp() override;
 
 private:
+    void addRequest(const std::string& url);
     void executeNext();
     void sfxRequestLoaderCompleteH(cache::request::SoundCacheRequest& request);
-    void sfxRequestLoaderErrorH();
+    void sfxRequestLoaderErrorH(cache::request::SoundCacheRequest& request);
 
     SoundEngine& _musicEngine;
     const std::vector<std::string> _play_list_urls;
@@ -42,6 +44,7 @@ private:
     int _play_cnt = -1;  // the fetched track that was handed out last
     std::vector<std::shared_ptr<SoundItem>> _cached_play_list_snds;
     std::deque<std::shared_ptr<cache::request::SoundCacheRequest>> _sfxRequestList;  // the first is being fetched
+    std::set<std::string> _damaged;
 };
 
 }  // namespace zel::sound

@@ -20,10 +20,9 @@ using zel::sound::SoundItem;
 using zel::sound::SoundPlayList;
 
 // The file manager with every file in its cache, to be completed when the test says so.
-struct SoundPlayListTest : testing::Test, zel::IFileManager, zel::IFailureDialogs {
+struct SoundPlayListTest : testing::Test, zel::IFileManager {
     SoundPlayListTest() {
         zel::Host::fill(static_cast<zel::IFileManager*>(this));
-        zel::Host::fill(static_cast<zel::IFailureDialogs*>(this));
         // The tracks tell each other apart by their length.
         for (const int track : {1, 2, 3}) {
             files::write(folder / ("track" + std::to_string(track)), support::tone({.milliseconds = track * 100.0}));
@@ -32,12 +31,11 @@ struct SoundPlayListTest : testing::Test, zel::IFileManager, zel::IFailureDialog
     }
     ~SoundPlayListTest() override {
         zel::Host::fill(static_cast<zel::IFileManager*>(nullptr));
-        zel::Host::fill(static_cast<zel::IFailureDialogs*>(nullptr));
         files::remove(folder);
     }
 
     void execute(const std::shared_ptr<CacheRequest>& request) override { asked.push_back(request); }
-    void fileMissing() override { ++missing; }
+    void removeFile(const files::Path&) override { ++removed; }
 
     // The file asked for last is there, and gets loaded.
     void arrive() {
@@ -45,8 +43,9 @@ struct SoundPlayListTest : testing::Test, zel::IFileManager, zel::IFailureDialog
         const auto loader = base::create<CacheLoader>(request->getUrl());
         loader->setTargetFile(folder / request->getUrl());
         request->setCacheLoader(loader);
+        const int before = removed;
         request->markComplete();
-        EXPECT_TRUE(support::runUntil([&] { return request->isLoaded() || missing > 0; }));
+        EXPECT_TRUE(support::runUntil([&] { return request->isLoaded() || removed > before; }));
     }
     std::shared_ptr<SoundPlayList> make(std::vector<std::string> urls, int initialiser) {
         return base::create<SoundPlayList>(*engine, urls, standard, initialiser);
@@ -54,7 +53,7 @@ struct SoundPlayListTest : testing::Test, zel::IFileManager, zel::IFailureDialog
 
     const files::Path folder = files::temporary();
     std::vector<std::shared_ptr<CacheRequest>> asked;
-    int missing = 0;
+    int removed = 0;
     zel::tick::TickProvider ticks;
     std::shared_ptr<zel::sound::SoundEngine> engine = base::create<zel::sound::SoundEngine>(ticks);
     std::shared_ptr<SoundItem> standard = engine->createItem(nullptr);
@@ -82,13 +81,15 @@ TEST_F(SoundPlayListTest, FetchesTrackAfterTrackAndHandsThemOutInTurn) {
     EXPECT_EQ(list->current_snd()->getSoundLength(), 100);
 }
 
-TEST_F(SoundPlayListTest, ATrackThatIsNoSoundStopsTheQueueAndTheGameHearsOfIt) {
-    const auto list = make({"track1", "broken", "track2"}, -7);
-    arrive();
+TEST_F(SoundPlayListTest, ADamagedTrackIsFetchedOnceMoreAfterTheOthers) {
+    const auto list = make({"broken", "track1"}, -7);
+    for (const char* next : {"broken", "track1", "broken"}) {
+        EXPECT_EQ(asked.back()->getUrl(), next);
+        arrive();
+    }
+    EXPECT_EQ(removed, 2);
+    EXPECT_EQ(asked.size(), 3u);
     EXPECT_EQ(list->getNextSound()->getSoundLength(), 100);
-    arrive();
-    EXPECT_EQ(missing, 1);
-    EXPECT_EQ(asked.size(), 2u);
 }
 
 TEST_F(SoundPlayListTest, WithoutTracksTheDefaultPlays) {

@@ -21,6 +21,7 @@ void SoundCacheRequest::soundCompleteH() {
 void SoundCacheRequest::soundErrorH(const std::string& reason) {
     const auto self = std::exchange(_untilLoaded, nullptr);
     Log::error(this, "local file load error: " + reason + " " + getUrl());
+    destroyFile();  // else it would be found, and fail, again and again
     signalLoaderError.dispatch(*this);
 }
 
