@@ -74,7 +74,7 @@ void glide(benchmark::State& state, List& list) {
 
 void glideList(benchmark::State& state) {
     using namespace zel::ui::control;
-    const auto list = create<TouchScrollControl>(1);
+    const auto list = create<TouchScrollControl>();
     std::vector<std::shared_ptr<ScrollItemView>> views;
     for (int i = 0; i < 6; ++i) {
         const auto row = create<UIBox>();
@@ -89,7 +89,7 @@ BENCHMARK(glideList);
 
 void glideGrid(benchmark::State& state) {
     using namespace zel::ui::control;
-    const auto list = create<TouchGridScrollControl>(1);
+    const auto list = create<TouchGridScrollControl>();
     list->setupGrid(300, 60, true, 5);
     for (int i = 0; i < ENTRIES; ++i) {
         const auto row = create<UIBox>();

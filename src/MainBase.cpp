@@ -73,6 +73,7 @@ MainBase::MainBase(std::shared_ptr<platform::window::NativeStage> stage) : _stag
 
 MainBase::~MainBase() {
     if (Core::app) base::Gate::enter([] { Core::app->end(); });
+    zel::mobile::ScreenTimeout::clearScreenAwake();
     zel::Host::fill(static_cast<zel::ISession*>(nullptr));
     zel::Host::fill(static_cast<EventDispatcher*>(nullptr));
     zel::Host::sfxEngine = nullptr;
@@ -211,6 +212,8 @@ void MainBase::setupScreen() {
     Core::resourceDpi = isDense || enlargesPlain ? "xhdpi" : "hdpi";
     Log::debug(this, "Core.resourceSize = " + Core::resourceSize);
     Log::debug(this, "Core.resourceDpi = " + Core::resourceDpi);
+    Core::screenInchWidth = Core::screenPixelWidth / Core::dpi;
+    Core::screenInchHeight = Core::screenPixelHeight / Core::dpi;
 }
 
 void MainBase::setScale() {
@@ -220,9 +223,7 @@ void MainBase::setScale() {
     Log::debug(this, "Scale:" + base::number::toText(Core::dpiScale));
     Core::screenWidth = width / Core::dpiScale;
     Core::screenHeight = height / Core::dpiScale;
-    Core::orginalScreenHeight = Core::screenHeight;
-    Core::screenInchWidth = width / Core::dpi;
-    Core::screenInchHeight = height / Core::dpi;
+    Core::aspectRatioOffset = std::max(0.0, Core::screenWidth - Core::screenHeight * 16 / 9);
 }
 
 void MainBase::createGpuStage() {

@@ -33,6 +33,8 @@ public:
     // One frame: the steps of the game for which it is time, and the picture. A new size is drawn at once that way.
     void frameH();
 
+    void setScale();  // for the screen's present size in pixels: the units in which all is laid out
+
     virtual void checkRotationH() {}  // turns the stage as the device is held
     void restoreOrientation();        // of the start, where the stage has become taller than wide
 
@@ -58,7 +60,6 @@ private:
     void createServices();
     void loadTexts();
     void reportStart() const;
-    void setScale();
     void createGpuStage();
     void stageReadyH();
     void startApp();

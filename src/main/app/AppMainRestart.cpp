@@ -91,8 +91,6 @@ void AppMain::restart(bool toSplash, bool skipAppStart) {
     Log::debug(this, "restart", "toSplash", toSplash, "skipAppStart", skipAppStart);
     if (Gui::iconSwarm) Gui::iconSwarm->clear();
     if (Gui::fountainOverlay) Gui::fountainOverlay->abort();
-    Core::sfxEngine->stop();
-    Core::musicEngine->stop();
     stopRequests();
     destroyContent();
     Core::fileManager->cancelAll();
@@ -115,6 +113,8 @@ void AppMain::end() {
 }
 
 void AppMain::destroyContent() {
+    Core::sfxEngine->stop();
+    Core::musicEngine->stop();
     // First, so that nothing of what ends below moves the old log-in on.
     const auto ended = std::exchange(_login, create<Login>());
     ended->endConnections();

@@ -123,7 +123,7 @@ struct Line : ScrollItemData {
 
 struct ScrollListTest : ControlsTest {
     void SetUp() override {
-        list = base::create<TouchScrollControl>(1);
+        list = base::create<TouchScrollControl>();
         for (int i = 0; i < 5; ++i)
             views.push_back(base::create<ScrollItemView>(base::create<zel::layout::UISpacer>(80, 20)));
         list->setupGrid({.width = 80, .height = 20, .viewCount = 3.5}, views);
@@ -192,6 +192,12 @@ TEST_F(ScrollListTest, FollowsTheFingerAndGlidesOn) {
     EXPECT_EQ(list->getScroll(), rest);
 }
 
+TEST_F(ScrollListTest, FollowsTheFingerInAWindowThatHasGrown) {
+    screen.stage->setScale(2);
+    drag(10, 100, 60, false);
+    EXPECT_NEAR(list->getScroll(), 1, 0.001);
+}
+
 TEST_F(ScrollListTest, MovesWithoutAllocating) {
     list->setScroll(6);
     list->setScroll(0);
@@ -202,7 +208,7 @@ TEST_F(ScrollListTest, MovesWithoutAllocating) {
 
 struct GridListTest : ControlsTest {
     void SetUp() override {
-        list = base::create<TouchGridScrollControl>(1);
+        list = base::create<TouchGridScrollControl>();
         list->setupGrid(80, 20, true, 3);
     }
     void fill(int count) {

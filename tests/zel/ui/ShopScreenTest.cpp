@@ -250,7 +250,7 @@ struct ShopScreenTest : support::GuiTest {
         const double panelWidth = std::min(712.0, width - 32);
         listWidth = panelWidth - 48 - 20;
 
-        list = create<TouchGridScrollControl>(scale);
+        list = create<TouchGridScrollControl>();
         list->setupGrid(listWidth, ROW, true, 2);
         list->setLimits(0, 1);  // the last row ends at the window's foot
         list->getUI()->attachLeft(24);
@@ -264,7 +264,7 @@ struct ShopScreenTest : support::GuiTest {
         const auto scrollbar = with(create<UIBox>(), {track, grip});
         scrollbar->attachRight(20);
         scrollbar->attachTop(88);
-        bar = create<NewScrollControl>(2 * ROW - 10, grip, track, false, scale);
+        bar = create<NewScrollControl>(2 * ROW - 10, grip, track);
         bar->signalUpdated.add(bar.get(), [this] { list->setScroll(bar->getValue()); });
         list->_signalHitLimit.add(list.get(), [this] { bar->setValue(list->getScroll(), false); });
 

@@ -1,7 +1,6 @@
 #include "main/app/commands/StageResizedCommand.h"
 
 #include "MainBase.h"
-#include "ProjectConstants.h"
 #include "main/Core.h"
 #include "main/app/RtAppMain.h"
 #include "zel/Host.h"
@@ -13,7 +12,11 @@ namespace client::app::commands {
 void StageResizedCommand::execute() {
     Log::debug(this, "stage", "width", Core::stageWidth(), "height", Core::stageHeight());
     if (!_mainBase.rootBox()) return;
-    measure();
+    const int width = base::number::toInt32(Core::stageWidth());
+    const int height = base::number::toInt32(Core::stageHeight());
+    Core::screenPixelWidth = std::max(width, height);
+    Core::screenPixelHeight = std::min(width, height);
+    _mainBase.setScale();
     const zel::SafeArea& safeArea = zel::Host::safeArea;
     GpuStage& gpuStage = _mainBase.gpuStage();
     gpuStage.setScale(Core::dpiScale);
@@ -26,17 +29,6 @@ void StageResizedCommand::execute() {
     _mainBase.frameH();
     _mainBase.restoreOrientation();
     Log::debug(this, "screen", "width", Core::screenWidth, "height", Core::screenHeight);
-}
-
-void StageResizedCommand::measure() const {
-    const int width = base::number::toInt32(Core::stageWidth());
-    const int height = base::number::toInt32(Core::stageHeight());
-    Core::screenPixelWidth = std::max(width, height);
-    Core::screenPixelHeight = std::min(width, height);
-    Core::dpiScale = ProjectConstants::scaleOf(Core::screenPixelWidth, Core::screenPixelHeight);
-    Core::screenWidth = Core::screenPixelWidth / Core::dpiScale;
-    Core::screenHeight = Core::screenPixelHeight / Core::dpiScale;
-    Core::aspectRatioOffset = std::max(0.0, Core::screenWidth - Core::screenHeight * 16 / 9);
 }
 
 }  // namespace client::app::commands

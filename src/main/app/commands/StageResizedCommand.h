@@ -3,7 +3,7 @@
 
 namespace client::app::commands {
 
-// Lays everything out anew for the stage as it is now. The scale stays that of the start.
+// Lays everything out anew for the stage as it is now.
 class StageResizedCommand : public Command {
 public:
     explicit StageResizedCommand(MainBase& mainBase) : _mainBase(mainBase) {}
@@ -11,8 +11,6 @@ public:
     void execute() override;
 
 private:
-    void measure() const;
-
     MainBase& _mainBase;
 };
 

@@ -1,6 +1,5 @@
 #include "main/ui/dialogs/RowList.h"
 
-#include "main/Core.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/dialogs/Well.h"
 #include "zel/ui/control/GridScrollItem.h"
@@ -9,7 +8,7 @@
 namespace client::ui::dialogs {
 
 RowList::RowList(const std::vector<Row>& rows, double width, double height, std::size_t mostShown)
-    : _list(create<zel::ui::control::TouchGridScrollControl>(Core::dpiScale)) {
+    : _list(create<zel::ui::control::TouchGridScrollControl>()) {
     _list->setupGrid(width, height, true, static_cast<double>(std::min(rows.size(), mostShown)));
     for (const Row& row : rows) {
         row->setFixedSize(width, height);

@@ -1,6 +1,5 @@
 #include "main/ui/scrollbar/ChromeUIScrollBar.h"
 
-#include "main/Core.h"
 #include "main/textures/DrawnAsset.h"
 #include "zel/layout/UIDisplayFill.h"
 #include "zel/ui/button/FrameButton.h"
@@ -52,7 +51,7 @@ ChromeUIScrollBar::ChromeUIScrollBar(TextureGroup& textureGroup, double height) 
     scrubber->setOffset(INSET, trackTop);
     addChild(scrubber);
 
-    _scrollControl = create<zel::ui::control::NewScrollControl>(_trackLength, scrubber, track, false, Core::dpiScale);
+    _scrollControl = create<zel::ui::control::NewScrollControl>(_trackLength, scrubber, track);
     _scrollControl->setScrollButtons(down, up);
     _scrollControl->signalUpdated.add(this, [this] { signalUpdated.dispatch(_scrollControl->getValue()); });
 }

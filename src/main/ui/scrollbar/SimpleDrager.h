@@ -1,5 +1,6 @@
 #pragma once
 #include "Vocabulary.h"
+#include "zel/ui/control/HeldFinger.h"
 
 namespace client::ui::scrollbar {
 
@@ -16,11 +17,10 @@ public:
 
 private:
     void areaTouchH(const SwipeEvent& event);
-    void stageTouchH(const SwipeEvent& event);
+    void movedH(const SwipeEvent& event);
 
     bool _enabled = true;
-    bool _dragging = false;
-    std::weak_ptr<zel::gpustage::touch::TouchData> _touch;  // of the finger that drags: no other does
+    const std::shared_ptr<zel::ui::control::HeldFinger> _finger = create<zel::ui::control::HeldFinger>();
     Point _position;
     Point _speed;  // pixels a second
     double _movedAt = 0;

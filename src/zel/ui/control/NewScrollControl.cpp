@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "base/Number.h"
-#include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/gpustage/touch/TouchData.h"
 #include "zel/layout/core/UIBox.h"
@@ -19,12 +18,11 @@ constexpr double SHORTEST_SCRUBBER = 24;
 
 }  // namespace
 
-NewScrollControl::NewScrollControl(double length, Box scrubber, Box background, bool stepByFullPage, double dpiScale)
+NewScrollControl::NewScrollControl(double length, Box scrubber, Box background, bool stepByFullPage)
     : _length(length),
       _scrubber(std::move(scrubber)),
       _background(std::move(background)),
       _stepByFullPage(stepByFullPage),
-      _dpiScale(dpiScale),
       _scrubberStart{_scrubber->getOffsetX(), _scrubber->getOffsetY()},
       _scrubberLength(SHORTEST_SCRUBBER) {}
 
@@ -33,6 +31,9 @@ void NewScrollControl::setUp() {
     _scrubber->getContainer()->signalTouch.add(this, &NewScrollControl::scrubberTouchH);
     _background->getContainer()->setTouch(true);
     _background->getContainer()->signalTouch.add(this, &NewScrollControl::backgroundTouchH);
+    const auto followH = [this](const SwipeEvent& event) { follow(event.getTouchData()); };
+    _finger->signalMoved.add(this, followH);
+    _finger->signalLifted.add(this, followH);
     placeScrubber();
 }
 
@@ -77,31 +78,19 @@ void NewScrollControl::backgroundTouchH(const SwipeEvent& event) {
 }
 
 void NewScrollControl::scrubberTouchH(const SwipeEvent& event) {
-    if (!_enabled || event.getType() != SwipeEvent::DOWN || !_touch.expired()) return;
+    if (!_enabled || event.getType() != SwipeEvent::DOWN || _finger->isHeld()) return;
     // The scrubber stays where it is under the finger that takes it.
-    gpustage::touch::TouchData& touch = event.getTouchData();
-    _touch = base::weakFrom(&touch);
+    const gpustage::touch::TouchData& touch = event.getTouchData();
+    _finger->hold(event);
     _grabOffset =
-        fraction() * _dpiScale * travel() - (touch.getCurrentPosition().y - _background->getGlobalPosition().y);
+        fraction() * _finger->scale() * travel() - (touch.getCurrentPosition().y - _background->getGlobalPosition().y);
     follow(touch);
-    gpustage::s2d::Container2d& root = event.getStage().getRootContainer();
-    root.signalTouch.add(this, &NewScrollControl::rootTouchH);
-    _root = base::weakFrom<gpustage::CoreDisplay>(&root);
-}
-
-void NewScrollControl::rootTouchH(const SwipeEvent& event) {
-    const bool ends = event.getType() == SwipeEvent::UP || event.getType() == SwipeEvent::OUT;
-    if (_touch.lock().get() != &event.getTouchData() || (!ends && event.getType() != SwipeEvent::MOVE)) return;
-    follow(event.getTouchData());
-    if (!ends) return;
-    if (const auto root = _root.lock()) root->signalTouch.remove(this, &NewScrollControl::rootTouchH);
-    _touch.reset();
 }
 
 void NewScrollControl::follow(const gpustage::touch::TouchData& touch) {
     if (travel() <= 0) return;
     const double way = touch.getCurrentPosition().y - _background->getGlobalPosition().y + _grabOffset;
-    setValue(way / travel() / _dpiScale * (_max - _min));
+    setValue(way / travel() / _finger->scale() * (_max - _min));
 }
 
 }  // namespace zel::ui::control

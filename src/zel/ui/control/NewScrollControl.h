@@ -5,10 +5,8 @@
 #include "base/Object.h"
 #include "base/geom/Point.h"
 #include "zel/signals/Signal.h"
+#include "zel/ui/control/HeldFinger.h"
 
-namespace zel::gpustage {
-class CoreDisplay;
-}
 namespace zel::gpustage::touch {
 class SwipeEvent;
 class TouchData;
@@ -28,7 +26,7 @@ class NewScrollControl : public base::Object {
 public:
     using Box = std::shared_ptr<layout::core::UIBox>;
 
-    NewScrollControl(double length, Box scrubber, Box background, bool stepByFullPage = false, double dpiScale = 1);
+    NewScrollControl(double length, Box scrubber, Box background, bool stepByFullPage = false);
 
     signals::Signal<NewScrollControl&> signalUpdated;
 
@@ -45,7 +43,6 @@ protected:
 private:
     void scrubberTouchH(const gpustage::touch::SwipeEvent& event);
     void backgroundTouchH(const gpustage::touch::SwipeEvent& event);
-    void rootTouchH(const gpustage::touch::SwipeEvent& event);
     void follow(const gpustage::touch::TouchData& touch);
     void step(int direction);
     void placeScrubber();
@@ -57,7 +54,6 @@ private:
     Box _scrubber;
     Box _background;
     bool _stepByFullPage;
-    double _dpiScale;
     base::geom::Point _scrubberStart;
     double _min = 0;
     double _max = 1;
@@ -65,9 +61,8 @@ private:
     int _displayLength = 0;
     double _scrubberLength;
     bool _enabled = true;
-    double _grabOffset = 0;                            // in pixels
-    std::weak_ptr<gpustage::touch::TouchData> _touch;  // the finger that holds the scrubber
-    std::weak_ptr<gpustage::CoreDisplay> _root;        // hears of all fingers, wherever they are
+    const std::shared_ptr<HeldFinger> _finger = base::create<HeldFinger>();  // on the scrubber
+    double _grabOffset = 0;                                                  // in pixels
     std::shared_ptr<button::BaseButton> _incButton;
     std::shared_ptr<button::BaseButton> _decButton;
 };

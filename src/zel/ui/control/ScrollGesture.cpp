@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/s2d/Container2d.h"
 #include "zel/gpustage/touch/TouchData.h"
 #include "zel/layout/core/UIBox.h"
@@ -20,6 +19,11 @@ constexpr double SLOWEST = 0.1;
 
 }  // namespace
 
+void ScrollGesture::setUp() {
+    _finger->signalMoved.add(this, &ScrollGesture::movedH);
+    _finger->signalLifted.add(this, &ScrollGesture::liftedH);
+}
+
 void ScrollGesture::listenTo(layout::core::UIBox& box, bool isTouchable) {
     gpustage::s2d::Container2d& container = *box.getContainer();
     container.setTounchBounds(base::geom::Rectangle{0, 0, box.getWidth(), box.getHeight()});
@@ -36,39 +40,35 @@ void ScrollGesture::areaTouchH(const SwipeEvent& event) {
     if (event.getType() == SwipeEvent::DOWN) signalPressed.dispatch(event);
 }
 
-void ScrollGesture::press(const SwipeEvent& event, double position, double linePixels) {
-    letGo();
+void ScrollGesture::press(const SwipeEvent& event, double position, double lineSize) {
+    _finger->hold(event);
     _start = event.getTouchData().getCurrentPosition();
-    _touch = base::weakFrom(&event.getTouchData());
     _startPosition = position;
-    _linePixels = linePixels;
+    _linePixels = lineSize * _finger->scale();
     _hasMoved = false;
     _speed = 0;
-    gpustage::s2d::Container2d& root = event.getStage().getRootContainer();
-    root.signalTouch.add(this, &ScrollGesture::rootTouchH);
-    _root = base::weakFrom<gpustage::CoreDisplay>(&root);
 }
 
 void ScrollGesture::letGo() {
-    if (const auto root = _root.lock()) root->signalTouch.remove(this, &ScrollGesture::rootTouchH);
-    _root.reset();
+    _finger->letGo();
     _start.reset();
 }
 
-void ScrollGesture::rootTouchH(const SwipeEvent& event) {
+void ScrollGesture::movedH(const SwipeEvent& event) {
     const TouchData& touch = event.getTouchData();
-    if (!isEnabled || !_start || _touch.lock().get() != &touch) return;
-    if (event.getType() == SwipeEvent::UP || event.getType() == SwipeEvent::OUT) {
-        letGo();
-        signalReleased.dispatch(event);
-    } else if (event.getType() == SwipeEvent::MOVE) {
-        if (ignoresSwipes && touch.getDirection().starts_with("DIRECTION_HORIZONTAL")) return signalSwiped.dispatch();
-        const double travel = (_start->y - touch.getCurrentPosition().y) / _linePixels;
-        if (std::abs(travel) <= THRESHOLD && !_hasMoved) return;
-        _hasMoved = true;
-        _speed = -touch.calcDeltaAverage(20, 0.5).y / _linePixels;
-        signalMoved.dispatch(_startPosition + travel);
-    }
+    if (!isEnabled) return;
+    if (ignoresSwipes && touch.getDirection().starts_with("DIRECTION_HORIZONTAL")) return signalSwiped.dispatch();
+    const double travel = (_start->y - touch.getCurrentPosition().y) / _linePixels;
+    if (std::abs(travel) <= THRESHOLD && !_hasMoved) return;
+    _hasMoved = true;
+    _speed = -touch.calcDeltaAverage(20, 0.5).y / _linePixels;
+    signalMoved.dispatch(_startPosition + travel);
+}
+
+void ScrollGesture::liftedH(const SwipeEvent& event) {
+    if (!isEnabled) return;
+    _start.reset();
+    signalReleased.dispatch(event);
 }
 
 std::optional<double> ScrollGesture::glide(double position, double dt) {

@@ -5,14 +5,11 @@
 #include "base/Object.h"
 #include "base/geom/Point.h"
 #include "zel/signals/Signal.h"
+#include "zel/ui/control/HeldFinger.h"
 
-namespace zel::gpustage {
-class CoreDisplay;
-}
 namespace zel::gpustage::touch {
 class SwipeEvent;
-class TouchData;
-}  // namespace zel::gpustage::touch
+}
 namespace zel::layout::core {
 class UIBox;
 }
@@ -33,8 +30,7 @@ public:
     // Takes the touches within the box's size.
     void listenTo(layout::core::UIBox& box, bool isTouchable);
 
-    // The finger is followed everywhere, until it is lifted.
-    void press(const gpustage::touch::SwipeEvent& event, double position, double linePixels);
+    void press(const gpustage::touch::SwipeEvent& event, double position, double lineSize);
     void letGo();
     bool isHeld() const { return _start.has_value(); }
 
@@ -42,13 +38,16 @@ public:
     std::optional<double> glide(double position, double dt);
     void stop() { _speed = 0; }
 
+protected:
+    void setUp() override;
+
 private:
     void areaTouchH(const gpustage::touch::SwipeEvent& event);
-    void rootTouchH(const gpustage::touch::SwipeEvent& event);
+    void movedH(const gpustage::touch::SwipeEvent& event);
+    void liftedH(const gpustage::touch::SwipeEvent& event);
 
-    std::optional<base::geom::Point> _start;           // in pixels
-    std::weak_ptr<gpustage::touch::TouchData> _touch;  // the finger that pressed: no other drags
-    std::weak_ptr<gpustage::CoreDisplay> _root;        // hears of all fingers, wherever they are
+    const std::shared_ptr<HeldFinger> _finger = base::create<HeldFinger>();
+    std::optional<base::geom::Point> _start;  // in pixels
     double _startPosition = 0;
     double _linePixels = 1;
     double _speed = 0;  // lines a second

@@ -12,8 +12,7 @@ constexpr double RETREAT_DELAY = 0.5;
 
 }  // namespace
 
-TouchGridScrollControl::TouchGridScrollControl(double dpiScale)
-    : _dpiScale(dpiScale), _gesture(base::create<ScrollGesture>()) {
+TouchGridScrollControl::TouchGridScrollControl() : _gesture(base::create<ScrollGesture>()) {
     _gesture->ignoresSwipes = true;
 }
 
@@ -49,7 +48,7 @@ void TouchGridScrollControl::resetStartPoint() {
 
 void TouchGridScrollControl::pressedH(const gpustage::touch::SwipeEvent& event) {
     if (!std::exchange(_hadInteraction, true)) signalStartInteraction.dispatch();
-    _gesture->press(event, getScroll(), pitch() * _dpiScale);
+    _gesture->press(event, getScroll(), pitch());
 }
 
 void TouchGridScrollControl::releasedH() {

@@ -16,7 +16,7 @@ class ScrollGesture;
 // refreshed it and calls retreatRefresh(). Its owner ticks it.
 class TouchGridScrollControl : public GridScrollControl {
 public:
-    explicit TouchGridScrollControl(double dpiScale);  // pixels a layout unit
+    TouchGridScrollControl();
 
     signals::Signal<> signalStartInteraction;  // the first touch since the list began anew
     signals::Signal<> signalInteractionFinished;
@@ -44,7 +44,6 @@ private:
     void tickSnap(double dt);
     bool isNearTop() const { return getScroll() <= getViewCount(); }
 
-    double _dpiScale;
     bool _touchEnabled = true;
     std::shared_ptr<ScrollGesture> _gesture;
     std::optional<anim::GameTween> _snap;

@@ -5,8 +5,7 @@
 
 namespace zel::ui::control {
 
-TouchScrollControl::TouchScrollControl(double dpiScale)
-    : _dpiScale(dpiScale), _gesture(base::create<ScrollGesture>()) {}
+TouchScrollControl::TouchScrollControl() : _gesture(base::create<ScrollGesture>()) {}
 
 void TouchScrollControl::setUp() {
     _gesture->signalPressed.add(this, &TouchScrollControl::pressedH);
@@ -24,7 +23,7 @@ void TouchScrollControl::updateSize() {
 }
 
 void TouchScrollControl::pressedH(const gpustage::touch::SwipeEvent& event) {
-    _gesture->press(event, getScroll(), lineSize() * _dpiScale);
+    _gesture->press(event, getScroll(), lineSize());
 }
 
 void TouchScrollControl::tick(double dt) {

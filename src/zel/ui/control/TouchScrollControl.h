@@ -13,7 +13,7 @@ class ScrollGesture;
 // A scroll list that follows the finger, and glides on when it is flicked. Its owner ticks it.
 class TouchScrollControl : public ScrollControl {
 public:
-    explicit TouchScrollControl(double dpiScale);  // pixels a layout unit
+    TouchScrollControl();
 
     signals::Signal<double> signalUpdated;  // the position, while it is touched or glides
 
@@ -27,7 +27,6 @@ protected:
 private:
     void pressedH(const gpustage::touch::SwipeEvent& event);
 
-    double _dpiScale;
     bool _touchEnabled = true;
     std::shared_ptr<ScrollGesture> _gesture;
 };

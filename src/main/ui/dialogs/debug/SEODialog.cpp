@@ -1,6 +1,5 @@
 #include "main/ui/dialogs/debug/SEODialog.h"
 
-#include "main/Core.h"
 #include "zel/ui/control/GridScrollItem.h"
 
 namespace client::ui::dialogs::debug {
@@ -54,7 +53,7 @@ void SEODialog::initialise() {
     const auto page = themeHelper().styled(column(0, {sample}), UIObjectIDs::TextStyleTestDialog_VBOX);
     _pageHeight = std::max(page->getHeight(), WINDOW_HEIGHT);
 
-    _list = create<zel::ui::control::TouchGridScrollControl>(Core::dpiScale);
+    _list = create<zel::ui::control::TouchGridScrollControl>();
     _list->setupGrid(page->getWidth(), _pageHeight, true, WINDOW_HEIGHT / _pageHeight);
     _list->setLimits(0, 1);
     _list->addItem(create<zel::ui::control::GridScrollItem>(page));

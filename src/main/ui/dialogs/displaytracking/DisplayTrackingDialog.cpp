@@ -40,7 +40,7 @@ std::string kindOf(const zel::gpustage::CoreDisplay& node) {
 
 void DisplayTrackingDialog::initialise() {
     enableDefaultClose();
-    _scrollControl = create<zel::ui::control::TouchGridScrollControl>(Core::dpiScale);
+    _scrollControl = create<zel::ui::control::TouchGridScrollControl>();
     _scrollControl->setupGrid(ROW_SIZE.x, ROW_SIZE.y, true, ROWS_IN_VIEW);
 
     zel::gpustage::HitTestProcess process(_position.x - zel::Host::safeArea.left,

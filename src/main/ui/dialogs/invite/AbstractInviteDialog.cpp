@@ -46,7 +46,7 @@ std::shared_ptr<zel::ui::control::TouchScrollControl> createList(double width, d
     const double rows = height / View::HEIGHT;
     std::vector<std::shared_ptr<zel::ui::control::ScrollItemView>> views;
     for (int view = 0; view < std::ceil(rows) + 1; ++view) views.push_back(make());
-    const auto list = create<zel::ui::control::TouchScrollControl>(Core::dpiScale);
+    const auto list = create<zel::ui::control::TouchScrollControl>();
     list->setupGrid({.width = width, .height = View::HEIGHT, .viewCount = rows}, std::move(views));
     return list;
 }
@@ -185,7 +185,7 @@ std::shared_ptr<UIObject> AbstractInviteDialog::createTip(double width) const {
     const auto paragraphs = column(14, {});
     for (const std::string& each : its.tip) {
         paragraphs->addChild(
-            text(Core::localString->loadNumber(each, static_cast<double>(its.number)), 18, ACCENT, width));
+            text(Core::localString->loadCurrency(each, static_cast<double>(its.number)), 18, ACCENT, width));
     }
     return paragraphs;
 }

@@ -1,5 +1,4 @@
 #pragma once
-#include "main/Core.h"
 #include "main/ui/dialogs/requests/ReqGrpUIScrollItem.h"
 #include "zel/ui/control/TouchGridScrollControl.h"
 
@@ -41,7 +40,7 @@ protected:
 
     const std::shared_ptr<TextureGroup> _textureGroup;
     const double _width;
-    const std::shared_ptr<List> _list = create<List>(Core::dpiScale);
+    const std::shared_ptr<List> _list = create<List>();
 
 private:
     Row rowOf(const client::fb::Requests& requests);

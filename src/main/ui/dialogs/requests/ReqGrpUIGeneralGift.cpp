@@ -1,5 +1,6 @@
 #include "main/ui/dialogs/requests/ReqGrpUIGeneralGift.h"
 
+#include "main/Core.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/fb/RequestInManager.h"
 #include "main/fb/RequestOutManager.h"

@@ -1,5 +1,6 @@
 #include "main/ui/dialogs/requests/ReqGrpUIPrize.h"
 
+#include "main/Core.h"
 #include "main/fb/RequestInManager.h"
 #include "main/ui/dialogs/requests/InboxLook.h"
 

@@ -6,7 +6,6 @@
 #include "main/ui/FontCore.h"
 #include "main/ui/UIHelper.h"
 #include "main/ui/dialogs/requests/ReqGrpUIScrollItems.h"
-#include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/touch/TouchData.h"
 
 namespace client::ui::dialogs::requests {
@@ -100,6 +99,8 @@ void ReqGrpUIScrollItemI::build() {
     surface.signalTouch.add(this, [this](const SwipeEvent& event) {
         if (event.getType() == SwipeEvent::DOWN && !isRemoved) pressedH(event);
     });
+    _finger->signalMoved.add(this, &ReqGrpUIScrollItemI::followH);
+    _finger->signalLifted.add(this, &ReqGrpUIScrollItemI::releasedH);
 }
 
 void ReqGrpUIScrollItemI::redrawLine() {
@@ -136,27 +137,14 @@ void ReqGrpUIScrollItemI::showIgnoreButton(bool shown) {
 }
 
 void ReqGrpUIScrollItemI::pressedH(const SwipeEvent& event) {
-    letGo();
+    _finger->hold(event);
     _slide.reset();
     _offsetAtDown = _offset;
     if (_offset == 0) setPressed(true);
-    _touch = base::weakFrom(&event.getTouchData());
-    Container2d& root = event.getStage().getRootContainer();
-    root.signalTouch.add(this, &ReqGrpUIScrollItemI::followH);
-    _root = base::weakFrom<zel::gpustage::CoreDisplay>(&root);
-}
-
-void ReqGrpUIScrollItemI::letGo() {
-    if (const auto root = _root.lock()) root->signalTouch.remove(this, &ReqGrpUIScrollItemI::followH);
-    _root.reset();
-    _touch.reset();
 }
 
 void ReqGrpUIScrollItemI::followH(const SwipeEvent& event) {
     const TouchData& touch = event.getTouchData();
-    if (_touch.lock().get() != &touch) return;
-    if (event.getType() == SwipeEvent::UP || event.getType() == SwipeEvent::OUT) return releasedH();
-    if (event.getType() != SwipeEvent::MOVE) return;
     const Point pushed = touch.getStartDelta();  // against the motion
     const std::string direction = touch.getDirection();
     if (direction == TouchData::DIRECTION_HORIZONTAL_RIGHT_LEFT) {
@@ -172,7 +160,6 @@ void ReqGrpUIScrollItemI::followH(const SwipeEvent& event) {
 }
 
 void ReqGrpUIScrollItemI::releasedH() {
-    letGo();
     if (std::exchange(_isPressed, false)) {
         setPressed(false);
         return signalAcceptClicked.dispatch(*this);
@@ -199,7 +186,7 @@ void ReqGrpUIScrollItemI::clip() {
 }
 
 void ReqGrpUIScrollItemI::closeItem() {
-    letGo();
+    _finger->letGo();
     isRemoved = true;
     _collapse = GameTween::fromTo(HEIGHT, 0, COLLAPSE_TIME, TweenFcn::inOutQuad);
 }

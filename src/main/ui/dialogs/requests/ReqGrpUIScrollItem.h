@@ -3,10 +3,7 @@
 #include "main/fb/RequestsInItem.h"
 #include "main/theming/IThemeHelper.h"
 #include "zel/ui/control/GridScrollItem.h"
-
-namespace zel::gpustage::touch {
-class TouchData;
-}
+#include "zel/ui/control/HeldFinger.h"
 
 namespace client::ui::dialogs::requests {
 
@@ -64,7 +61,6 @@ private:
     void pressedH(const SwipeEvent& event);
     void followH(const SwipeEvent& event);
     void releasedH();
-    void letGo();
     void setPressed(bool pressed);
     void showIgnoreButton(bool shown);
     void slideTo(double offset, double seconds);
@@ -86,8 +82,7 @@ private:
     double _height = HEIGHT;
     double _offset = 0;  // of the content; below 0 it is pushed aside
     double _offsetAtDown = 0;
-    std::weak_ptr<zel::gpustage::touch::TouchData> _touch;  // the finger on it
-    std::weak_ptr<zel::gpustage::CoreDisplay> _root;        // hears of all fingers, wherever they are
+    const std::shared_ptr<zel::ui::control::HeldFinger> _finger = base::create<zel::ui::control::HeldFinger>();
     std::optional<GameTween> _slide;
     std::optional<GameTween> _collapse;
     bool _isBuilt = false;

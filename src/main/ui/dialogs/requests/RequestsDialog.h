@@ -1,5 +1,4 @@
 #pragma once
-#include "main/Core.h"
 #include "main/fb/RequestCall.h"
 #include "main/ui/dialogs/requests/RequestsDialogItem.h"
 #include "main/ui/dialogs/titledialog/TitleDialog.h"
@@ -41,7 +40,7 @@ private:
     static std::string statusAfter(const RequestsDialogItem& row);
 
     const std::shared_ptr<zel::ui::control::TouchGridScrollControl> _list =
-        create<zel::ui::control::TouchGridScrollControl>(Core::dpiScale);
+        create<zel::ui::control::TouchGridScrollControl>();
     IThemeHelper::Text _status;
     platform::Timer _statusTimer;
     std::shared_ptr<UIObject> _emptyText;

@@ -1,5 +1,6 @@
 #include "main/ui/dialogs/requests/RequestsGroupDialog.h"
 
+#include "main/Core.h"
 #include "main/data/UserManager.h"
 #include "main/fb/RequestInManager.h"
 #include "main/fb/RequestOutManager.h"
