@@ -53,8 +53,9 @@ public:
     // Told by each screen as it comes to the front.
     void setPrizeScreen(std::weak_ptr<IPrizeScreen> screen) { _prizeScreen = std::move(screen); }
     std::shared_ptr<IPrizeScreen> prizeScreen() const { return _prizeScreen.lock(); }
-    SpawnSet spawnPrizeSet(const std::vector<MachinePrizeSymbol>& prizes, bool spawnDelay = false);
-    SpawnSet spawnNewPrizeSet(const std::vector<PrizeSymbolVO>& prizes, bool spawnDelay = false);
+    void spawnPrize(const MachinePrizeSymbol& symbol);
+    SpawnSet spawnPrizeSet(std::vector<MachinePrizeSymbol> prizes);  // one after the other
+    void spawnNewPrize(const PrizeSymbolVO& sticker);
     std::shared_ptr<MachineFountainPrizeBox> spawnPrizeBox(const std::string& chestType);
 
     const std::shared_ptr<Container2d>& getDisplay() const { return _display; }
@@ -76,10 +77,6 @@ private:
     void flyTriggerH();
     std::int64_t takeCoinsInTheAir();
     void completeCountup();
-
-    // Prizes
-    std::shared_ptr<HomingItem> spawnPrize(const MachinePrizeSymbol& symbol);
-    std::shared_ptr<HomingItem> spawnNewPrize(const PrizeSymbolVO& sticker);
 
     Items allItems() const;
 

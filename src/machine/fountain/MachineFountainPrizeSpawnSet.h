@@ -1,47 +1,32 @@
 #pragma once
-#include "machine/fountain/HomingItem.h"
+#include "machine/fountain/MachinePrizeSymbol.h"
 
 namespace machine::fountain {
 
-// Prizes that are thrown together, all at once or one after the other. The fountain holds it until it has nothing more
-// to tell.
+class MachineFountainOverlay;
+
+// Collection prizes that the fountain throws one after the other, the last one first.
 class MachineFountainPrizeSpawnSet : public Object {
 public:
-    // One prize to come. Throwing it gives none if it has no picture.
-    struct Entry {
-        std::function<std::shared_ptr<HomingItem>()> spawn;
-        std::function<void()> award;  // none: it is worth nothing
-    };
+    MachineFountainPrizeSpawnSet(MachineFountainOverlay& overlay, std::vector<MachinePrizeSymbol> prizes)
+        : _overlay(overlay), _waiting(std::move(prizes)) {}
 
-    enum class Pace {
-        AT_ONCE,
-        AT_ONCE_REPORTED,  // signalPrizesSpawned comes with the first tick
-        ONE_BY_ONE,        // the last one first
-    };
-
-    MachineFountainPrizeSpawnSet(std::vector<Entry> entries, Pace pace) : _waiting(std::move(entries)), _pace(pace) {}
-
-    Signal<> signalPrizesSpawned;       // never while the set is made, so that its maker can listen first
-    Signal<> signalPrizeSwarmFinished;  // all that were thrown so far have arrived
+    Signal<> signalPrizesSpawned;  // never while the set is made, so that its maker can listen first
 
     void tick(double dt);
     void forceClose();  // awards those that have yet to be thrown; they are thrown all the same
-    bool isDone() const;
+    bool isDone() const { return _hasReported; }
 
 protected:
-    void setUp() override;
+    void setUp() override { spawnNext(); }
 
 private:
-    void spawn(const Entry& entry);
     void spawnNext();
-    void arrivedH();
 
-    std::vector<Entry> _waiting;
-    const Pace _pace;
-    std::vector<std::shared_ptr<HomingItem>> _thrown;
+    MachineFountainOverlay& _overlay;
+    std::vector<MachinePrizeSymbol> _waiting;
     TickTimeout _spawnTimeOut;
-    int _underWay = 0;
-    bool _owesReport = false;
+    bool _hasReported = false;
 };
 
 }  // namespace machine::fountain

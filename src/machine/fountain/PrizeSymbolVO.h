@@ -9,7 +9,6 @@ struct PrizeSymbolVO {
     std::string prizeType;
     double spawnX = 0;  // 0 is the middle of the screen
     double spawnY = 0;
-    std::shared_ptr<UIQuad> symbolQuad;  // its thrower's own
 };
 
 }  // namespace machine::fountain

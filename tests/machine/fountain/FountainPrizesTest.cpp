@@ -42,10 +42,9 @@ protected:
     }
 
     static std::shared_ptr<CoreTexture> picture() { return Gui::guiTextureGroup->getTextureId("common.Crown"); }
-    static MachineFountainOverlay::SpawnSet win(int count, int symbolId, bool spawnDelay = false) {
+    static MachineFountainOverlay::SpawnSet win(int count, int symbolId) {
         for (int i = 0; i < count; ++i) Core::collectionUserProgress->registerPendingPrize(MACHINE, symbolId);
-        return Gui::fountainOverlay->spawnPrizeSet(std::vector(count, MachinePrizeSymbol{symbolId, MACHINE}),
-                                                   spawnDelay);
+        return Gui::fountainOverlay->spawnPrizeSet(std::vector(count, MachinePrizeSymbol{symbolId, MACHINE}));
     }
     static int collected(int symbolId) {
         return Core::collectionUserProgress->getMachineProgress(MACHINE)->getSymbolProgress(symbolId)->numPrizes();
@@ -55,19 +54,15 @@ protected:
 };
 
 TEST_F(FountainPrizesTest, ASetIsThrownOneByOneAndAwardedAsItArrives) {
-    std::string heard;
-    {
-        const auto set = win(3, NEEDED, true);
-        set->signalPrizesSpawned.add(listener.get(), [&] { heard += "spawned "; });
-        set->signalPrizeSwarmFinished.add(listener.get(), [&] { heard += "finished"; });
-    }
+    int reports = 0;
+    win(3, NEEDED)->signalPrizesSpawned.add(listener.get(), [&] { ++reports; });
     EXPECT_EQ(Gui::fountainOverlay->getItemCount(), 1);
     program.run(0.5);
     program.shoot("fountain-prizes");
-    EXPECT_EQ(heard, "spawned ");
+    EXPECT_EQ(reports, 1);
     EXPECT_EQ(collected(NEEDED), 0);
     program.run(5.6);
-    EXPECT_EQ(heard, "spawned finished");
+    EXPECT_EQ(reports, 1);
     EXPECT_EQ(collected(NEEDED), 3);
     EXPECT_EQ(screen->bursts, 3);
 }
@@ -81,7 +76,7 @@ TEST_F(FountainPrizesTest, ASparePrizePaysItsPotOnceHoweverItEnds) {
     EXPECT_EQ(coinsGained(), POT);
 
     // Those that a stop has awarded early are still thrown, and hit the floor.
-    win(3, SPARE, true);
+    win(3, SPARE);
     Gui::fountainOverlay->stopFountain();
     EXPECT_EQ(coinsGained(), 4 * POT);
     program.run(8);

@@ -97,7 +97,7 @@ int PrizeComponent::prizeRow() const {
 
 void PrizeComponent::spawnPrize() const {
     const Point cell = _display.getGlobalSymbolPosition(_settings.reelCount - 1, prizeRow());
-    Gui::fountainOverlay->spawnPrizeSet({{_spinResult.getCollectionPrizeId(), _machineId, cell.x, cell.y}});
+    Gui::fountainOverlay->spawnPrize({_spinResult.getCollectionPrizeId(), _machineId, cell.x, cell.y});
 }
 
 void PrizeComponent::playEmitSound() const {

@@ -28,7 +28,7 @@ void PrizeRewardPayoutCommand::throwPrizes() const {
         Core::collectionUserProgress->registerPendingPrize(_reward->machineID, symbol);
         prizes.push_back({.symbolId = symbol, .machineId = _reward->machineID});
     }
-    Gui::fountainOverlay->spawnPrizeSet(prizes, /*spawnDelay=*/true);
+    Gui::fountainOverlay->spawnPrizeSet(prizes);
 }
 
 }  // namespace client::prizes::commands

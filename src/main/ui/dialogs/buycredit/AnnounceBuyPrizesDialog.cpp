@@ -47,7 +47,7 @@ void AnnounceBuyPrizesDialog::deliverH(const Value& reply) {
         progress.registerPendingPrize(_machineId, prizes.back().symbolId);
     }
     if (Core::injector->getInstance<MachinesModel>().getCurrentMachineId() == _machineId) {
-        Gui::fountainOverlay->spawnPrizeSet(prizes, true)->signalPrizesSpawned.add(this, closing());
+        Gui::fountainOverlay->spawnPrizeSet(prizes)->signalPrizesSpawned.add(this, closing());
         return;
     }
     for (const auto& prize : prizes) progress.awardPendingPrize(_machineId, prize.symbolId);

@@ -173,7 +173,7 @@ void PrizeWheelDialog::showPrize() {
 
 void PrizeWheelDialog::spawnPrize() {
     const double markerY = _root->y() - _offset.y - WHEEL_RADIUS;
-    Gui::fountainOverlay->spawnPrizeSet({{.symbolId = _targetSymbolId, .machineId = _machineId, .spawnY = markerY}});
+    Gui::fountainOverlay->spawnPrize({.symbolId = _targetSymbolId, .machineId = _machineId, .spawnY = markerY});
     Core::sfxEngine->playQuickSfx(sfx::CollectionEmitS);
     close();
 }
