@@ -1,6 +1,6 @@
 #include "main/chests/mediators/ChestsHUDGroupMediator.h"
 
-#include "machine/component/freespins/FreeSpinComponentEvent.h"
+#include "machine/component/freespins/followFreeSpins.h"
 #include "machine/events/MachineEvent.h"
 #include "main/chests/events/ChestNotificationStatusUpdatedEvent.h"
 #include "main/chests/events/ChestSettingsEvent.h"
@@ -16,7 +16,6 @@
 namespace client::chests::mediators {
 
 using events::PrizeBoxEvent;
-using ::machine::component::freespins::FreeSpinComponentEvent;
 using Stages = cheststutorial::enums::ChestTutorialStageTypeEnum;
 
 void ChestsHUDGroupMediator::initialize() {
@@ -57,9 +56,7 @@ void ChestsHUDGroupMediator::listenToPlay() {
         showAchievement();
     });
     _eventBus.add(MachineEvent::CLEARED, this, [this] { enableOutsideTutorial(true); });
-    _eventBus.add(FreeSpinComponentEvent::BEGIN_FREE_SPINS_DIALOG, this, [this] { setFreeSpins(true); });
-    _eventBus.add(SpinEvent::PENDING_FREE_SPIN_RESUMED, this, [this] { setFreeSpins(true); });
-    _eventBus.add(FreeSpinComponentEvent::END_FREE_SPINS_DIALOG_SHOWN, this, [this] { setFreeSpins(false); });
+    followFreeSpins(_eventBus, this, &ChestsHUDGroupMediator::setFreeSpins);
     _eventBus.add(stickers::events::AStickerEvent::MODEL_UPDATED, this, &ChestsHUDGroupMediator::achievementsH);
     _eventBus.add(doubleyourwin::events::DoubleYourWinDialogEvent::CLOSED, this,
                   &ChestsHUDGroupMediator::showAchievement);

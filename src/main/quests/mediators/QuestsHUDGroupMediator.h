@@ -1,5 +1,5 @@
 #pragma once
-#include "machine/component/freespins/FreeSpinComponentEvent.h"
+#include "machine/component/freespins/followFreeSpins.h"
 #include "machine/events/MachineEvent.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitPages.h"
@@ -38,9 +38,7 @@ public:
         _eventBus.add(QuestNotificationEvent::HIDE, this, [this] { showNews(); });
         _eventBus.add(ChestSettingsEvent::EVENTS_TOGGLE_UPDATED, this,
                       [this](const ChestSettingsEvent& event) { _view.setVerbose(event.value); });
-        _eventBus.add(FreeSpinComponentEvent::BEGIN_FREE_SPINS_DIALOG, this, [this] { setFreeSpins(true); });
-        _eventBus.add(SpinEvent::PENDING_FREE_SPIN_RESUMED, this, [this] { setFreeSpins(true); });
-        _eventBus.add(FreeSpinComponentEvent::END_FREE_SPINS_DIALOG_SHOWN, this, [this] { setFreeSpins(false); });
+        followFreeSpins(_eventBus, this, &QuestsHUDGroupMediator::setFreeSpins);
         _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { enableOutsideTutorial(false); });
         _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { enableOutsideTutorial(true); });
         _eventBus.add(MachineEvent::CLEARED, this, [this] { enableOutsideTutorial(true); });

@@ -1,6 +1,6 @@
 #include "main/stickers/mediators/AchievementStickerBoxMediator.h"
 
-#include "machine/component/freespins/FreeSpinComponentEvent.h"
+#include "machine/component/freespins/followFreeSpins.h"
 #include "machine/events/MachineEvent.h"
 #include "main/app/events/AppEvent.h"
 #include "main/chests/events/ChestSettingsEvent.h"
@@ -14,7 +14,6 @@
 
 namespace client::stickers::mediators {
 
-using ::machine::component::freespins::FreeSpinComponentEvent;
 using quests::events::QuestDialogEvent;
 using Context = views::AchievementStickerBox::Context;
 
@@ -27,9 +26,7 @@ void AchievementStickerBoxMediator::initialize() {
         _isSpinning = false;
         _view.spinFinished();
     });
-    _eventBus.add(FreeSpinComponentEvent::BEGIN_FREE_SPINS_DIALOG, this, [this] { setFreeSpins(true); });
-    _eventBus.add(SpinEvent::PENDING_FREE_SPIN_RESUMED, this, [this] { setFreeSpins(true); });
-    _eventBus.add(FreeSpinComponentEvent::END_FREE_SPINS_DIALOG_SHOWN, this, [this] { setFreeSpins(false); });
+    followFreeSpins(_eventBus, this, &AchievementStickerBoxMediator::setFreeSpins);
     _eventBus.add(chests::events::ChestSettingsEvent::EVENTS_TOGGLE_UPDATED, this, show);
     _eventBus.add(cheststutorial::events::ChestStagedTutorialEvent::TUTORIAL_COMPLETED, this, show);
     if (_view.context == Context::TRAY) {
