@@ -31,7 +31,6 @@ class UIHelper {
 public:
     using Text = std::shared_ptr<UIText>;
     using Box = std::shared_ptr<UIBox>;
-    using Quad = std::shared_ptr<UIQuad>;
 
     static Text createText(std::shared_ptr<TextureGroup> textureGroup, bool dynamic = false, std::string id = {});
     static const Text& getText() { return _lastCreatedText; }
@@ -59,10 +58,6 @@ public:
 
     static std::shared_ptr<UISolidFill> createSolidFill(const std::shared_ptr<TextureGroup>& textureGroup,
                                                         std::uint32_t color, double alpha = 1);
-
-    // Stretch each axis to the screen's pixels: one that is too short, or both in any case.
-    static Quad scaleQuadUpToFullScreen(Quad bgQuad);
-    static Quad scaleQuadToFullScreen(Quad bgQuad);
 
 private:
     static inline Text _lastCreatedText;

@@ -4,12 +4,9 @@
 
 #include "base/Error.h"
 #include "base/Gate.h"
-#include "main/Core.h"
 #include "platform/drawing/Faces.h"
 #include "support/Screen.h"
-#include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/layout/UIBitmapText.h"
-#include "zel/layout/UIQuad.h"
 #include "zel/layout/UIText.h"
 #include "zel/layout/UIVBox.h"
 #include "zel/ui/text/TextStyle.h"
@@ -72,17 +69,6 @@ TEST_F(UIHelperTest, StrikesTextsThroughAboutTheirMiddle) {
     }
     column->addChild(UIHelper::getBuiltBitmapText("1234", screen.group, style(16), 0.5, 2));
     screen.shoot("struck_texts");
-}
-
-TEST_F(UIHelperTest, StretchesQuadsToTheScreensPixels) {
-    client::Core::screenPixelWidth = 2560;
-    client::Core::screenPixelHeight = 1440;
-    const auto quad = [](double width, double height) {
-        return base::create<zel::layout::UIQuad>(base::create<zel::gpustage::s2d::Quad2d>(width, height));
-    };
-    EXPECT_EQ(UIHelper::scaleQuadUpToFullScreen(quad(3200, 1000))->getWidth(), 3200);
-    EXPECT_EQ(UIHelper::scaleQuadUpToFullScreen(quad(3200, 1000))->getHeight(), 1440);
-    EXPECT_EQ(UIHelper::scaleQuadToFullScreen(quad(3200, 1000))->getWidth(), 2560);
 }
 
 }  // namespace

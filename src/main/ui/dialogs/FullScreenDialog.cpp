@@ -12,8 +12,6 @@ FullScreenDialog::FullScreenDialog(double designWidth, double designHeight) {
 }
 
 void FullScreenDialog::calcLetterBox(double designWidth, double designHeight) {
-    _design_width = designWidth;
-    _design_height = designHeight;
     _referenceScreen = {double(Core::screenPixelWidth), double(Core::screenPixelHeight)};
     _scaleRatio = std::min(Core::screenPixelWidth / designWidth, Core::screenPixelHeight / designHeight);
 }
@@ -23,7 +21,7 @@ void FullScreenDialog::initialise() {
     _fullscreenTextureGroup->setQuality(1 / Core::dpiScale);
 }
 
-void FullScreenDialog::initialiseFullScreenUI(std::shared_ptr<UIObject> contentUI, bool active) {
+void FullScreenDialog::initialiseFullScreenUI(std::shared_ptr<UIObject> contentUI) {
     fillChrome(contentUI);
     _scaledUI->setFixedSize(0, 0);
     _scaledUI->addChild(_chrome);
@@ -33,20 +31,16 @@ void FullScreenDialog::initialiseFullScreenUI(std::shared_ptr<UIObject> contentU
     closeButton->signalClicked.add(this, &FullScreenDialog::closeButtonClickedH);
     _unscaledUI->addChild(closeButton->getUI());
 
-    initialisePopup(with(create<UIBox>(), {_scaledUI, _unscaledUI}), active);
+    initialisePopup(with(create<UIBox>(), {_scaledUI, _unscaledUI}));
     resizeH();
 }
 
 void FullScreenDialog::fillChrome(const std::shared_ptr<UIObject>& contentUI) {
     _chrome->setAlign(UIObject::LEFT, UIObject::TOP);
     _chrome->setFixedSize(Core::screenPixelWidth, Core::screenPixelHeight);
-    const auto backdrop = UIHelper::createSolidFill(_textureGroup, _background_color);
+    const auto backdrop = UIHelper::createSolidFill(_textureGroup, 0x000000);
     backdrop->getDisplay()->setTouch(true);
     _chrome->addChild(backdrop);
-    if (_background) {
-        _chrome->addChild(_background_mode == BACKGROUND_MODE_FILL ? UIHelper::scaleQuadUpToFullScreen(_background)
-                                                                   : UIHelper::scaleQuadToFullScreen(_background));
-    }
     contentUI->setFixedSize(Core::screenPixelWidth, Core::screenPixelHeight);
     _chrome->addChild(contentUI);
 }

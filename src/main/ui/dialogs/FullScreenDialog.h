@@ -7,24 +7,17 @@ namespace client::ui::dialogs {
 // scale_ratio() it fills the largest box of its proportions; the close button keeps its usual size. It zooms out too.
 class FullScreenDialog : public PopupDialog {
 public:
-    enum BackgroundMode { BACKGROUND_MODE_FILL, BACKGROUND_MODE_STRETCH };
-
     FullScreenDialog(double designWidth, double designHeight);
 
     void calcLetterBox(double designWidth, double designHeight);  // for one that learns its size late
-    double letterbox_width() const { return _design_width * _scaleRatio; }
-    double letterbox_height() const { return _design_height * _scaleRatio; }
-    double design_aspect_ratio() const { return _design_height / _design_width; }
     double scale_ratio() const { return _scaleRatio; }
-    double alpha() const { return _display->alpha(); }
-    void alpha(double value) { _display->alpha(value); }
 
     void initialise() override;
     void resizeH() override;
 
 protected:
     // At the end of initialise().
-    void initialiseFullScreenUI(std::shared_ptr<UIObject> contentUI, bool active = true);
+    void initialiseFullScreenUI(std::shared_ptr<UIObject> contentUI);
     virtual void closeButtonClickedH() { close(); }
 
     void startOpen(bool animated = false) override;
@@ -32,18 +25,13 @@ protected:
     void startClose(bool animated = false) override;
     void destroy() override;
 
-    std::shared_ptr<UIQuad> _background;  // over the backdrop, where a subclass has one
-    BackgroundMode _background_mode = BACKGROUND_MODE_FILL;
-    std::uint32_t _background_color = 0x000000;
-    double _design_width = 0;
-    double _design_height = 0;
     std::shared_ptr<TextureGroup> _fullscreenTextureGroup;  // draws in pixels, not in layout units
-    const std::shared_ptr<UIBox> _unscaledUI = create<UIBox>();
 
 private:
     void fillChrome(const std::shared_ptr<UIObject>& contentUI);
 
     const std::shared_ptr<UIBox> _scaledUI = create<UIBox>();
+    const std::shared_ptr<UIBox> _unscaledUI = create<UIBox>();
     const std::shared_ptr<UIBox> _chrome = create<UIBox>();
     double _scaleRatio = 1;
     Point _referenceScreen;  // when the letterbox was worked out
