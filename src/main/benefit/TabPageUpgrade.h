@@ -5,7 +5,7 @@
 
 namespace client::benefit {
 
-// What can be upgraded, and how far each upgrade is. No dialog of the game holds this page yet.
+// What can be upgraded, and how far each upgrade is. No dialog of the game holds it.
 class TabPageUpgrade : public AbstractBenefitTabPage {
 public:
     static constexpr std::string_view ID = "TabPageUpgrade";

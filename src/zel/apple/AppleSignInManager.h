@@ -6,7 +6,7 @@
 
 namespace zel::apple {
 
-// Signing in with the device maker's account. No target of this system has it yet: every attempt fails at once.
+// Signing in with the device maker's account. No target of this system has it: every attempt fails at once.
 class AppleSignInManager : public base::Object {
 public:
     virtual void signIn() { signalAuthError.dispatch("Not supported"); }
