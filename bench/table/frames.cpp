@@ -5,7 +5,6 @@
 #include "Machines.h"
 #include "Table.h"
 #include "Visitor.h"
-#include "base/Gate.h"
 #include "main/benefit/BenefitDialog.h"
 #include "main/leaderboard/views/LeaderDialog.h"
 #include "main/shop/views/ShopDialog.h"
@@ -50,11 +49,6 @@ struct Scene {
         drawCalls.push_back(Core::gpuStage->getDebugInfo()["renderProcess"]["renderer"]["drawCallCount"].number());
     }
 };
-
-void touch(Visitor& visitor, PointerEvent::Kind kind, Point place) {
-    const Point pixel{place.x * Core::dpiScale, place.y * Core::dpiScale};
-    base::Gate::enter([&] { visitor.stage->sendPointer({kind, pixel, 1}); });
-}
 
 void closeDialog(Visitor& visitor) {
     visitor.dialog()->close();
@@ -111,7 +105,7 @@ private:
         visitor.fingerDown(finger);
         for (int i = 0; i < DRAG_FRAMES; ++i) {
             finger.y += direction * Core::screenHeight / 3 / DRAG_FRAMES;
-            touch(visitor, PointerEvent::MOVE, finger);
+            visitor.touch(PointerEvent::MOVE, finger);
             board.recordFrame();
         }
         visitor.fingerUp();
@@ -127,7 +121,7 @@ void measureOpening(Visitor& visitor, const char* button, const std::string& nam
     const Point place{bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
     visitor.fingerDown(place);
     visitor.run(0.05);
-    touch(visitor, PointerEvent::UP, place);
+    visitor.touch(PointerEvent::UP, place);
     double waited = 0;
     double longest = 0;
     int shown = 0;

@@ -73,12 +73,12 @@ protected:
     // No frame follows the finger: what it has begun has only just begun.
     void touch(Point from, Point to, double seconds) {
         const int moves = from.x == to.x && from.y == to.y ? 1 : MOVES_OF_A_SWIPE;
-        send(PointerEvent::DOWN, from);
+        _visit.touch(PointerEvent::DOWN, from);
         for (int move = 1; move <= moves; ++move) {
             wait(seconds / moves);
-            if (moves > 1) send(PointerEvent::MOVE, from + (to - from) * (double(move) / moves));
+            if (moves > 1) _visit.touch(PointerEvent::MOVE, from + (to - from) * (double(move) / moves));
         }
-        send(PointerEvent::UP, to);
+        _visit.touch(PointerEvent::UP, to);
     }
     void tapAt(Point place) { touch(place, place, 0.05); }
     void tapReels() { tapAt({Core::screenWidth / 2, Core::screenHeight * 0.4}); }
@@ -177,10 +177,6 @@ private:
     static constexpr int LONGEST_FLIGHT = 10;         // seconds, of coins to the balance
     static constexpr int PATIENCE = 2;                // seconds with what waits for him
     static constexpr int BLIND_TAPS = 12;             // on what Sight can't see the buttons of
-
-    void send(PointerEvent::Kind kind, Point place) {
-        base::Gate::enter([&] { _visit.stage->sendPointer({kind, place * Core::dpiScale, 1}); });
-    }
 
     void tellServerTheTime() { _serverClock->set(base::number::toInt64(platform::Clock::epoch() / 1000)); }
 

@@ -87,6 +87,8 @@ public:
     void fingerDown(Point place);
     void fingerMove(Point to, double seconds);
     void fingerUp();
+    // For several fingers, and for frames that the test runs itself.
+    void touch(platform::window::PointerEvent::Kind kind, Point place, int finger = 1);
 
     // Reading. What lies under a dialog's shade is shown too.
 
@@ -144,7 +146,6 @@ private:
     void showDialog(const std::shared_ptr<DisplayDialog>& dialog, Caller caller);
     void showObject(const std::shared_ptr<UIObject>& object);
     Point press(const Query& what, Caller caller);
-    void send(platform::window::PointerEvent::Kind kind, Point place);
     Picture capture();
     [[noreturn]] void giveUp(const std::string& reason, Caller caller);
 

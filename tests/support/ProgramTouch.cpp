@@ -96,7 +96,8 @@ void Program::dragAt(Point from, Point by, double seconds) {
 }
 
 void Program::fingerDown(Point place) {
-    send(PointerEvent::DOWN, place);
+    _finger = place;
+    touch(PointerEvent::DOWN, place);
 }
 
 void Program::fingerMove(Point to, double seconds) {
@@ -104,20 +105,20 @@ void Program::fingerMove(Point to, double seconds) {
     const double steps = std::max(std::round(seconds / MainBase::FIXED_DT), 1.0);
     for (double step = 1; step <= steps; ++step) {
         frame();
-        send(PointerEvent::MOVE, {std::lerp(from.x, to.x, step / steps), std::lerp(from.y, to.y, step / steps)});
+        _finger = {std::lerp(from.x, to.x, step / steps), std::lerp(from.y, to.y, step / steps)};
+        touch(PointerEvent::MOVE, _finger);
     }
 }
 
 // Two frames more, since a dialog that was asked for opens after the next picture.
 void Program::fingerUp() {
-    send(PointerEvent::UP, _finger);
+    touch(PointerEvent::UP, _finger);
     frame();
     frame();
 }
 
-void Program::send(PointerEvent::Kind kind, Point place) {
-    _finger = place;
-    base::Gate::enter([&] { stage->sendPointer({kind, {place.x * Core::dpiScale, place.y * Core::dpiScale}, 1}); });
+void Program::touch(PointerEvent::Kind kind, Point place, int finger) {
+    base::Gate::enter([&] { stage->sendPointer({kind, place * Core::dpiScale, finger}); });
 }
 
 }  // namespace support

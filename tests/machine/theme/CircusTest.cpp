@@ -2,10 +2,10 @@
 #include "bonus/circus/CircusResult.h"
 #include "bonus/ui/screens/end/BaseEndScreen.h"
 #include "debug/Console.h"
-#include "main/paytable/views/PayTableDialog.h"
 #include "server/bonus/Script.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
+#include "support/PayTableSheet.h"
 #include "support/StaffMenu.h"
 
 namespace {
@@ -240,14 +240,7 @@ TEST_P(CircusLookTest, EveryScreenFits) {
     comeToRest();
     shot("machine");
 
-    PayTableDialog::openAt(0);
-    const auto payTable = waitForDialog<PayTableDialog>();
-    support::ContactSheet sheet(std::string("circus-paytable-") + GetParam().name, 3);
-    for (int page = 0; page < payTable->pageCount(); ++page) {
-        payTable->jumpToPage(page);
-        run(0.5);
-        sheet.add(look(), std::to_string(page));
-    }
+    support::shootPayTable(*this, std::string("circus-paytable-") + GetParam().name);
 }
 
 INSTANTIATE_TEST_SUITE_P(, CircusLookTest, support::SHAPES, support::shapeName);

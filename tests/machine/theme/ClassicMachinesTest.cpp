@@ -1,9 +1,6 @@
-#include "main/paytable/views/PayTableDialog.h"
-#include "support/MachineVisit.h"
+#include "support/PayTableSheet.h"
 
 namespace {
-
-using client::paytable::views::PayTableDialog;
 
 struct ClassicMachine {
     const char* name;
@@ -49,14 +46,7 @@ TEST_P(ClassicMachinesTest, ItFitsTheScreenAndPaysItsWinsAndFreeSpins) {
     comeToRest();
     expectBalancedBooks();
 
-    PayTableDialog::openAt(0);
-    const auto payTable = waitForDialog<PayTableDialog>();
-    support::ContactSheet sheet(picture("paytable"), 2);
-    for (int page = 0; page < payTable->pageCount(); ++page) {
-        payTable->jumpToPage(page);
-        run(0.5);
-        sheet.add(look(), std::to_string(page));
-    }
+    support::shootPayTable(*this, picture("paytable"));
 }
 
 INSTANTIATE_TEST_SUITE_P(, ClassicMachinesTest, testing::Combine(testing::ValuesIn(CLASSIC_MACHINES), support::SHAPES),

@@ -1,10 +1,7 @@
 #include "machine/models/MachineModel.h"
-#include "main/paytable/views/PayTableDialog.h"
-#include "support/MachineVisit.h"
+#include "support/PayTableSheet.h"
 
 namespace {
-
-using client::paytable::views::PayTableDialog;
 
 struct RoundMachine {
     const char* name;
@@ -73,14 +70,7 @@ TEST_P(RoundMachinesTest, ItFitsTheScreenAndPaysItsWinsAndFreeSpins) {
     play(LOSS);
     expectBalancedBooks();
 
-    PayTableDialog::openAt(0);
-    const auto payTable = waitForDialog<PayTableDialog>();
-    support::ContactSheet sheet(picture("paytable"), 2);
-    for (int page = 0; page < payTable->pageCount(); ++page) {
-        payTable->jumpToPage(page);
-        run(0.5);
-        sheet.add(look(), std::to_string(page));
-    }
+    support::shootPayTable(*this, picture("paytable"));
 }
 
 INSTANTIATE_TEST_SUITE_P(, RoundMachinesTest, testing::Combine(testing::ValuesIn(ROUND_MACHINES), support::SHAPES),

@@ -7,6 +7,7 @@
 #include "main/paytable/views/PayTablePagePaytable3Reel.h"
 #include "support/Ear.h"
 #include "support/FixtureVisit.h"
+#include "support/PayTableSheet.h"
 
 namespace {
 
@@ -184,15 +185,9 @@ TEST_F(PayTableTest, ItFollowsAScreenThatNarrows) {
 TEST_F(PayTableTest, EveryPageFitsEveryScreen) {
     for (const auto& [shape, locale] :
          {std::pair{support::TELEVISION, "en_US"}, {support::TABLET, "fr_FR"}, {support::LONG_PHONE, "fr_FR"}}) {
-        support::ContactSheet sheet(std::string("paytable-") + shape.name);
         language = locale;
         MachineVisit::open(shape);
-        const auto paytable = openPayTable(PayTableDialog::PAGE_INFO);
-        for (int page = 0; page < paytable->pageCount(); ++page) {
-            paytable->jumpToPage(page);
-            run(0.1);
-            sheet.add(look(), std::to_string(page));
-        }
+        support::shootPayTable(*this, std::string("paytable-") + shape.name);
         end();
     }
 }

@@ -58,7 +58,7 @@ struct GoalsTest : testing::TestWithParam<Screen> {
         program.run(0.5);
     }
     void touch(int finger, platform::window::PointerEvent::Kind kind, Point place) {
-        program.stage->sendPointer({kind, place * Core::dpiScale, finger});
+        program.touch(kind, place, finger);
         program.frame();
     }
 
