@@ -3,13 +3,15 @@
 
 namespace bonus::ui::screens::start {
 
-// Explains the game, until a tap anywhere on it.
+// Explains the game, until a tap anywhere.
 class BaseStartScreen : public BaseScreen {
 protected:
     void setUI(std::shared_ptr<UIObject> ui) override {
         BaseScreen::setUI(std::move(ui));
-        getUI()->getDisplay()->setTouch(true);
-        getUI()->getDisplay()->signalTouch.add(this, &BaseStartScreen::displayTouchH);
+        Container2d& surface = *getUI()->getContainer();
+        surface.setTounchBounds(Rectangle{-2000, -2000, 4000, 4000});  // also beside its picture
+        surface.setTouch(true);
+        surface.signalTouch.add(this, &BaseStartScreen::displayTouchH);
     }
     // For a screen with controls of its own, which completes itself.
     void setAdvancedUI(std::shared_ptr<UIObject> ui) { BaseScreen::setUI(std::move(ui)); }

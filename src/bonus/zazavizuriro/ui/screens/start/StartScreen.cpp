@@ -45,8 +45,6 @@ void StartScreen::init() {
     _motions.scale(_table, 1, 0.5, TweenFcn::outBack);
     _hint = addLabel(root, _textureGroup, Core::localString->load("TAP TO SPIN"),
                      Lettering::style(56, Lettering::BRASS), {0, -192}, 640);
-    root.setTounchBounds(
-        Rectangle{-Core::screenWidth, -Core::screenHeight, 2 * Core::screenWidth, 2 * Core::screenHeight});
     setUI(_box);
     _sounds["StartScreen"].play();
 }
