@@ -43,9 +43,9 @@ bool Voice::mix(std::span<float> out) {
 
 // After a pass that had nothing to play, the next would have nothing either.
 bool Voice::startPass() {
-    const double first = _start / 1000 * _samples->rate();
+    const double first = _repeats < 0 ? 0 : _start / 1000 * _samples->rate();
     if (_repeats == 0 || _at < first + 1) return false;
-    --_repeats;
+    if (_repeats > 0) --_repeats;
     _at = first + (_at - std::floor(_at));
     return true;
 }

@@ -8,6 +8,7 @@ namespace zel::sound {
 namespace {
 
 constexpr int FOREVER = std::numeric_limits<int>::max();
+constexpr int FROM_ITS_BEGINNING = -1;  // repeats for ever without a seam
 
 }  // namespace
 
@@ -95,9 +96,10 @@ void SoundItem::createChannel(double globalVolume, bool resume, bool unPausing) 
     if (_channel) return;
     _globalVolume = globalVolume;
     if (unPausing) _paused = false;
-    // What was paused once plays one pass each time; a sound that loops for ever starts again at its end.
-    openChannel(resume ? _resumePosition : _startPosition, _resumePosition != 0 ? 0 : _playCount - 1,
-                {_volume * _globalVolume, _pan});
+    const double start = resume ? _resumePosition : _startPosition;
+    int repeats = _resumePosition != 0 ? 0 : _playCount - 1;  // what was paused once plays one pass each time
+    if (_playCount == FOREVER && (resume || start == 0)) repeats = FROM_ITS_BEGINNING;
+    openChannel(start, repeats, {_volume * _globalVolume, _pan});
 }
 
 void SoundItem::openChannel(double start, int repeats, const platform::sound::Transform& transform) {
@@ -149,7 +151,7 @@ void SoundItem::channelCompleteH() {
     if (_playCount == FOREVER) {
         const auto transform = _channel->transform();
         dropChannel();
-        openChannel(0, FOREVER - 1, transform);
+        openChannel(0, FROM_ITS_BEGINNING, transform);
     } else {
         destroy();
         complete();

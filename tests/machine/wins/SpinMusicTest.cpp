@@ -226,7 +226,7 @@ TEST_F(SpinMusicTest, ALoopStartsAtASliceAndThenFromItsBeginning) {
     const double slice = loop->getSoundLength() / 4;
     EXPECT_NEAR(loop->getPosition(), 3 * slice + 1000, 100);
     run(slice / 1000);
-    EXPECT_NEAR(loop->getPosition(), 1100, 100);
+    EXPECT_NEAR(loop->getPosition(), 1000, 20);
 }
 
 TEST_F(SpinMusicTest, BackgroundsTakeTurnsAfterAnIntro) {

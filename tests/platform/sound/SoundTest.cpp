@@ -40,6 +40,10 @@ struct SoundTest : testing::Test {
         EXPECT_TRUE(sound->loadBytes(std::move(file)));
         return sound;
     }
+    // 10 ms at each of the levels 0.1 to 0.4.
+    std::shared_ptr<Sound> makeStaircase() {
+        return make(support::soundFile({.milliseconds = 40}, [](double s, int) { return 0.1 * int(s * 100 + 1.001); }));
+    }
 
     std::shared_ptr<Channel> play(Sound& sound, double start = 0, int repeats = 0, const Transform& transform = {}) {
         auto channel = sound.play(start, repeats, transform);
@@ -58,9 +62,7 @@ struct SoundTest : testing::Test {
 };
 
 TEST_F(SoundTest, PlaysItsPassesFromTheStartWithVolumeAndPan) {
-    // A staircase: 10 ms at each level.
-    const auto sound =
-        make(support::soundFile({.milliseconds = 40}, [](double s, int) { return 0.1 * int(s * 100 + 1.001); }));
+    const auto sound = makeStaircase();
     EXPECT_EQ(sound->length(), 40);
     const struct {
         double start;
@@ -88,6 +90,17 @@ TEST_F(SoundTest, PlaysItsPassesFromTheStartWithVolumeAndPan) {
             EXPECT_NEAR(heard[middle + 1], c.right[i], 0.001) << c.start << " ms, right, step " << i;
         }
     }
+}
+
+TEST_F(SoundTest, WhatRepeatsForEverComesBackToItsBeginning) {
+    const auto sound = makeStaircase();
+    const auto channel = play(*sound, 30, -1);
+    const auto heard = hear(90);
+    int step = 0;
+    for (const float level : {.4f, .1f, .2f, .3f, .4f, .1f, .2f, .3f, .4f}) {
+        EXPECT_NEAR(heard[2 * (441 * static_cast<std::size_t>(step++) + 330)], level, 0.001) << "step " << step;
+    }
+    channel->stop();
 }
 
 TEST_F(SoundTest, TellsTheEndOnTheGamesThreadInTheSoundsOwnTime) {

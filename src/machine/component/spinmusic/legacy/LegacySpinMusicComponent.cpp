@@ -32,7 +32,6 @@ constexpr double IDLE_SECONDS = 30;  // until the loop fades away
 constexpr double IDLE_SECONDS_UNDUCKED = 5;
 constexpr double IDLE_FADE_SECONDS = 5;
 constexpr double NO_WIN_FADE_SECONDS = 0.3;
-constexpr double LOOP_END_MARGIN_MS = 100;
 
 std::shared_ptr<SoundItem> orSilence(std::shared_ptr<SoundItem> loop) {
     return loop ? std::move(loop) : Core::musicEngine->createItem(nullptr);
@@ -188,6 +187,10 @@ void LegacySpinMusicComponent::startDuckedSpin() {
     getNextSpinMusicTrack();
     _spinLoopMusic = _spinLoopNormalMusic;
     startAt(*_spinLoopMusic, _spinLoopNormalVolume);
+
+    // Left alone, a loop that began at a slice would go back to that slice.
+    const double slice = _spinLoopMusic->getPosition();
+    if (_options.fixMidStartLooping && slice > 0) _spinLoopMusic->setPosition(slice);
 }
 
 void LegacySpinMusicComponent::startUnduckedSpin(bool isFreeSpin) {
@@ -326,15 +329,6 @@ void LegacySpinMusicComponent::tick(double dt) {
         if (_spinLoopFadeDelay == 0) _spinLoopMusic->fadeStop(IDLE_FADE_SECONDS);
     }
     tickVolume(_spinLoopVolumeTween, *_spinLoopMusic, dt);
-
-    // Left alone, a loop that began at a slice would go back to that slice.
-    SoundItem& normal = *_spinLoopNormalMusic;
-    const bool isLeaving = normal.isFadeStopping() && normal.getVolume() < _spinLoopNormalVolume;
-    if (_options.duckMusic && _options.fixMidStartLooping && normal.isPlaying() && !isLeaving &&
-        normal.getPosition() >= normal.getSoundLength() - LOOP_END_MARGIN_MS) {
-        normal.setStartPosition(0);
-        normal.play();
-    }
     tickVolume(_freespinVolumeTween, *_spinLoopFreeSpinMusic, dt);
 }
 
