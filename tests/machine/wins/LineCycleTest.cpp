@@ -207,6 +207,18 @@ TEST_F(LineCycleTest, GoesRoundWithVoicesOnlyTheFirstTimeAndCompletesOnce) {
     EXPECT_THAT(ear->take("Symbol"), ElementsAre());
 }
 
+TEST_F(LineCycleTest, ASymbolOnManyLinesSpeaksEverMoreSoftly) {
+    land(section(""), ALL_ROSES);
+    start();
+    std::vector<double> volumes;
+    for (int line = 0; line < 3; ++line) {
+        run(0.5);
+        volumes.push_back(Ear::volumeOf("Symbolrose"));
+        run(1.5);
+    }
+    EXPECT_THAT(volumes, ElementsAre(1, 0.75, 0.5625));
+}
+
 TEST_F(LineCycleTest, SkipsNeverDropARealLine) {
     land(
         section("<SkipFirstShowAllLineCycleAlways>true</SkipFirstShowAllLineCycleAlways>"

@@ -34,7 +34,9 @@ void SymbolSfxComponent::loadSymbolSfx(MachineResources& resources, const Machin
 SoundItem* SymbolSfxComponent::getWinSfx(int symbolId, bool inBackground) const {
     const auto voice = _voices.find(symbolId);
     if (voice == _voices.end() || (inBackground && !voice->second.playsInBackground)) return nullptr;
-    return voice->second.win.get();
+    SoundItem* const sound = voice->second.win.get();
+    if (sound) sound->setVolume(1);  // a line may have lowered it
+    return sound;
 }
 
 void SymbolSfxComponent::playWinLineSfx(int symbolId, bool inBackground) {
