@@ -51,6 +51,9 @@ protected:
         waitUntilLoaded();
         _ear.emplace(*this);
         _tape.emplace("walk");
+        _ear->onEnd([this](const std::string& name, double volume, double seconds) {
+            _tape->mark(name + " " + base::number::toFixed(volume, 2), seconds);
+        });
     }
 
     void turnTheDailyWheel() {
@@ -336,7 +339,8 @@ protected:
 
     void quitAndComeBack() {
         const std::string balance = textOf("Balance");
-        EXPECT_EQ(balance, Core::localString->calculateCurrency(server.player().coins));
+        const std::string coins = Core::localString->calculateCurrency(server.player().coins);
+        EXPECT_EQ(balance, base::text::replaceAll(coins, "\u00A0", " "));  // as in French
         EXPECT_THAT(_tape->peakSince(0), testing::AllOf(testing::Gt(LOUDEST / 4), testing::Lt(LOUDEST)));
         end();
         run(0.2);

@@ -1,6 +1,7 @@
 #pragma once
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/voiceover/VoiceOverSoundEngine.h"
 #include "platform/sound/Monitor.h"
 #include "support/Program.h"
 
@@ -10,6 +11,7 @@ namespace support {
 class Ear {
 public:
     using Names = std::vector<std::string>;
+    using EndOfSound = std::function<void(const std::string& name, double highestVolume, double seconds)>;
 
     explicit Ear(Program& program) {
         program.eachFrame([heard = std::weak_ptr(_heard)](double) {
@@ -21,6 +23,8 @@ public:
     }
     ~Ear() { platform::sound::monitor = nullptr; }
 
+    void onEnd(EndOfSound tell) { _heard->onEnd = std::move(tell); }  // of each pass of a loop, too
+
     static std::string nameOf(const SoundItem& sound) {
         if (sound.getUrl().empty()) return sound.soundID.substr(sound.soundID.rfind(':') + 1);
         return platform::files::Path(sound.getUrl()).stem().string();
@@ -28,6 +32,8 @@ public:
     static std::vector<std::shared_ptr<SoundItem>> sounding() {
         auto sounds = Core::musicEngine->itemList();
         std::ranges::copy(Core::sfxEngine->itemList(), std::back_inserter(sounds));
+        const auto& voice = Core::injector->getInstance<VoiceOverSoundEngine>();
+        std::ranges::copy(voice.itemList(), std::back_inserter(sounds));
         std::erase_if(sounds, [](const auto& sound) { return !sound->isPlaying(); });
         return sounds;
     }
@@ -49,18 +55,36 @@ public:
     float takePeak() { return std::exchange(_peak, 0); }  // of the mixer's output; 1 is full scale
 
 private:
+    struct Run {
+        double position;  // milliseconds into the sound
+        double began = platform::Clock::now();
+        double volume = 0;
+    };
+
     struct Heard {
         void listen() {
-            std::map<std::shared_ptr<SoundItem>, double> now;
+            std::map<std::shared_ptr<SoundItem>, Run> now;
             for (const auto& sound : sounding()) {
-                now[sound] = sound->getPosition();
-                if (!positions.contains(sound) || positions[sound] > now[sound]) started.push_back(nameOf(*sound));
+                Run& run = now[sound] = {sound->getPosition()};
+                const auto last = runs.find(sound);
+                if (last == runs.end() || last->second.position > run.position) {
+                    started.push_back(nameOf(*sound));
+                } else {
+                    run.began = last->second.began;
+                    run.volume = last->second.volume;
+                    runs.erase(last);
+                }
+                run.volume = std::max(run.volume, sound->getVolume());
             }
-            positions = std::move(now);
+            for (const auto& [sound, run] : runs) {
+                if (onEnd) onEnd(nameOf(*sound), run.volume, (platform::Clock::now() - run.began) / 1000);
+            }
+            runs = std::move(now);
         }
 
-        std::map<std::shared_ptr<SoundItem>, double> positions;
+        std::map<std::shared_ptr<SoundItem>, Run> runs;
         Names started;
+        EndOfSound onEnd;
     };
 
     const std::shared_ptr<Heard> _heard = std::make_shared<Heard>();

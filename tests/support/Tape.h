@@ -24,8 +24,8 @@ public:
     }
 
     double now() const { return (platform::Clock::now() - _began) / 1000; }  // all times are seconds
-    void mark(const std::string& label) {
-        _marks += std::to_string(now()) + "\t" + std::to_string(now()) + "\t" + label + "\n";
+    void mark(const std::string& label, double seconds = 0) {                // up to now
+        _marks += std::to_string(now() - seconds) + "\t" + std::to_string(now()) + "\t" + label + "\n";
     }
 
     // From then until now. 1 is full scale.
