@@ -61,9 +61,9 @@ def key_applied():
 
 
 def bet_note(name):
-    return effect(
-        perform([Part(VIBRAPHONE).play(f"{name}:.5", 0, 0.7), Part(CELESTA, -8).play(f"{name}:.5", 0, 0.6)], 120)
-    )
+    """Loud, since the game plays it at a third of its volume."""
+    struck_twice = [Part(VIBRAPHONE).play(f"{name}:.5", 0, 0.7), Part(CELESTA, -8).play(f"{name}:.5", 0, 0.6)]
+    return effect(perform(struck_twice, 120), -13)
 
 
 def star(number):

@@ -7,14 +7,15 @@ from sounds.studio import Part, air, effect, loop, mix, note, perform, room, str
 def reel_stop():
     thud = struck(WOOD, 105, 0.2, bend=0.5)
     latch = mix((0, 1, struck(WOOD, 620, 0.06)), (0.018, 0.5, struck(METAL, 1500, 0.05)))
-    return effect(mix((0, 1, thud), (0, 0.5, latch), (0, 0.5, air(0.05, ((0, 900, 1), (1, 300, 0))))), -20)
+    return effect(mix((0, 1, thud), (0, 0.5, latch), (0, 0.5, air(0.05, ((0, 900, 1), (1, 300, 0))))), -19)
 
 
 def reel_whir():
-    """Symbols that run past the pawl, over the rush of the drums."""
-    pawl = [(i / 20, 0.5 + 0.2 * (i % 2), struck(WOOD, 480 + 40 * (i % 4), 0.05)) for i in range(20)]
-    rush = air(1.5, ((0, 420, 0), (1 / 3, 420, 1), (2 / 3, 420, 1), (1, 420, 0)), 0.8)
-    return loop(mix(*pawl, (0, 0.4, rush)), 1, -27)
+    """Symbols that run past the pawl, over the rush of the drums. It lies above most of the music, and well under it
+    in loudness, since it is heard at twice its volume in every spin."""
+    pawl = [(i / 20, 0.2 + 0.06 * (i % 3), struck(WOOD, 700 + 130 * (i * 7 % 10), 0.04)) for i in range(20)]
+    rush = air(1.5, ((0, 2200, 0), (1 / 3, 2200, 1), (2 / 3, 2200, 1), (1, 2200, 0)), 1.1)
+    return loop(mix(*pawl, (0, 0.5, rush)), 1, -34)
 
 
 def wheel_stop():
@@ -25,15 +26,16 @@ def wheel_stop():
 
 
 def tick(number):
-    """No two of them quite alike."""
+    """No two of them quite alike. They are loud, as are the gears, since the game plays them at a third of their
+    volume."""
     return effect(
-        mix((0, 1, struck(WOOD, 760 + 23 * (number * 7 % 10), 0.06)), (0.002, 0.3, struck(METAL, 2100, 0.03))), -22
+        mix((0, 1, struck(WOOD, 760 + 23 * (number * 7 % 10), 0.06)), (0.002, 0.3, struck(METAL, 2100, 0.03))), -17
     )
 
 
 def gear(number):
     teeth = [(0.022 * i, 0.8, struck(METAL, 640 + 35 * number + 60 * (i % 2), 0.05)) for i in range(4)]
-    return effect(mix(*teeth, (0.02, 0.8, struck(WOOD, 210 + 12 * number, 0.12))), -22)
+    return effect(mix(*teeth, (0.02, 0.8, struck(WOOD, 210 + 12 * number, 0.12))), -17)
 
 
 def flip():

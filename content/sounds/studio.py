@@ -12,11 +12,17 @@ from sounds import synthesiser
 from sounds.synthesiser import RATE
 
 RINGING = 4.5  # seconds after the last note
+BLOCK = 1024  # samples whose loudness is measured at once
+MOST_LOST = 5  # decibels of an effect that a small speaker may leave out
 
 # Instruments, by General MIDI's numbers; below 0 stand sets of drums.
 ELECTRIC_PIANO, CELESTA, GLOCKENSPIEL, MUSIC_BOX, VIBRAPHONE, JAZZ_GUITAR, BASS = 4, 8, 9, 10, 11, 26, 32
 PIZZICATO, HARP, TIMPANI, STRINGS, SLOW_STRINGS, CHOIR, BRASS, WARM_PAD = 45, 46, 47, 48, 49, 52, 61, 89
 BRUSHES, ORCHESTRA = -40, -48
+
+SHRILL = {GLOCKENSPIEL: 5000}  # hertz, from which an instrument is softened
+# Bows and breath speak late, so their players begin early: by that many seconds.
+EARLY = {21: 0.02, 40: 0.04, 41: 0.05, 42: 0.07, 73: 0.03, 75: 0.04, 110: 0.04}
 
 SEMITONES = {"C": 0, "D": 2, "E": 4, "F": 5, "G": 7, "A": 9, "B": 11}
 
@@ -58,7 +64,7 @@ def perform(parts, tempo, swing=0.5, ease=0.0):
     for number, part in enumerate(parts):
         sound = synthesised(part, tempo, swing, ease, random.Random(number))
         layers.append((0, 10 ** ((part.level - loudness(sound, 3) - 20) / 20), sound))
-    return mix(*layers)
+    return filtered(mix(*layers), 25)  # some recordings lie beside zero, which would click
 
 
 def synthesised(part, tempo, swing, ease, chance):
@@ -66,12 +72,23 @@ def synthesised(part, tempo, swing, ease, chance):
     for start, length, key, force in part.notes:
         beat, within = divmod(start, 1)
         bent = within * swing / 0.5 if within < 0.5 else 1 - (1 - within) * (1 - swing) / 0.5
-        on = (beat + bent) * beat_seconds + ease * chance.random()
+        on = max((beat + bent) * beat_seconds + ease * chance.random() - EARLY.get(part.instrument, 0), 0)
         off = on + length * 0.97 * beat_seconds
         velocity = int(np.clip(force * 127 * chance.uniform(0.94, 1.06), 1, 127))
         notes += [(on, key, velocity), (off, key, 0)]
         end = max(end, off)
-    return synthesiser.play(part.instrument, part.pan, notes, end + RINGING)
+    sound = synthesiser.play(part.instrument, part.pan, notes, end + RINGING)
+    return filtered(sound, 0, SHRILL[part.instrument]) if part.instrument in SHRILL else sound
+
+
+def filtered(sound, lowest, highest=None):
+    """What lies below the one frequency is taken out, what lies above the other is softened."""
+    frames = -(-len(sound) // RATE) * RATE  # a length that is transformed quickly
+    hz = np.fft.rfftfreq(frames, 1 / RATE)[:, None]
+    kept = hz**4 / (hz**4 + lowest**4 + 1e-9)
+    if highest:
+        kept = kept / np.sqrt(1 + (hz / highest) ** 4)
+    return np.fft.irfft(np.fft.rfft(sound, frames, axis=0) * kept, frames, axis=0)[: len(sound)]
 
 
 # What rings: (pitch, loudness, decay) of each partial, beside the lowest.
@@ -152,24 +169,50 @@ def looped(sound, seconds):
     return out
 
 
-def loudness(sound, window=0.2):
-    """Decibels, as the ear weighs them (ITU-R BS.1770), of the loudest moment as long as the window; None takes all."""
-    block = 1024
-    hz = np.fft.rfftfreq(block, 1 / RATE)
+def power(sound):
+    """Of each block, as the ear weighs it (ITU-R BS.1770)."""
+    hz = np.fft.rfftfreq(BLOCK, 1 / RATE)
     lows = (hz / 38) ** 4 / ((1 - (hz / 38) ** 2) ** 2 + (2 * hz / 38) ** 2)
     highs = (1 + (1.585 * hz / 1500) ** 2) / (1 + (hz / 1500) ** 2)
-    padded = np.zeros((-(-len(sound) // block) * block, 2), "f4")
+    padded = np.zeros((-(-len(sound) // BLOCK) * BLOCK, 2), "f4")
     padded[: len(sound)] = sound
-    spectra = np.abs(np.fft.rfft(padded.reshape(-1, block, 2), axis=1)) ** 2
-    power = 2 / block**2 * np.einsum("bfc,f->b", spectra, lows * highs)
+    spectra = np.abs(np.fft.rfft(padded.reshape(-1, BLOCK, 2), axis=1)) ** 2
+    return 2 / BLOCK**2 * np.einsum("bfc,f->b", spectra, lows * highs)
+
+
+def loudness(sound, window=0.2):
+    """Decibels of the loudest moment as long as the window; None takes all."""
+    powers = power(sound)
     if window is not None:
-        count = round(window * RATE / block)
-        power = np.convolve(power, np.ones(count) / count)
-    return 10 * np.log10((power.mean() if window is None else power.max()) + 1e-12) - 0.7
+        count = round(window * RATE / BLOCK)
+        powers = np.convolve(powers, np.ones(count) / count)
+    return 10 * np.log10((powers.mean() if window is None else powers.max()) + 1e-12) - 0.7
+
+
+def evened(sound):
+    """A loop in which no note jumps out: what is 3 dB above the average, or more, grows only a third as fast."""
+    powers = power(sound)
+    blocks, width = len(powers), min(9, len(powers))
+
+    def smoothed(curve):
+        return np.convolve(np.tile(curve, 3), np.ones(width) / width, "same")[blocks : 2 * blocks]
+
+    above = np.maximum(10 * np.log10(smoothed(powers) / powers.mean() + 1e-12) - 3, 0)
+    gain = 10 ** (-smoothed(above) * 2 / 3 / 20)
+    middles = (np.arange(blocks) + 0.5) * BLOCK
+    return sound * np.interp(np.arange(len(sound)), middles, gain, period=len(sound))[:, None]
+
+
+def carried(sound):
+    """A phone plays no bass, and a thud would be lost there: what is above the bass is raised until it carries it."""
+    upper = filtered(sound, 400)
+    lost = loudness(sound) - loudness(upper)
+    return sound + upper * (10 ** ((lost - MOST_LOST) / 20) - 1) if lost > MOST_LOST else sound
 
 
 def effect(sound, level=-18.0, fade=0.02):
     """A finished effect: as loud as all others, without the silence behind it."""
+    sound = carried(sound)
     heard = np.flatnonzero(np.abs(sound).max(axis=1) > np.abs(sound).max() / 1000)
     sound = sound[: heard[-1] + 1].copy()
     frames = min(int(fade * RATE), len(sound))
@@ -179,7 +222,7 @@ def effect(sound, level=-18.0, fade=0.02):
 
 def loop(sound, seconds, level=-20.0):
     """What goes on and on: music, or at -24 an effect."""
-    sound = looped(sound, seconds)
+    sound = evened(looped(sound, seconds))
     return finished(sound, level - loudness(sound, None))
 
 

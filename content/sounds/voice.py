@@ -14,6 +14,8 @@ OWN_RATE = 32_000
 PACE = 0.92  # of her own
 BREATH = RATE // 20  # before and after a line, in samples
 LEVEL = -16.0
+# The synthesiser mumbles: its consonants are given the loudness that they have in a human voice.
+DICTION = "equalizer 300 0.8q -3 equalizer 3500 0.7q 7 treble 3 8000".split()
 # The program plays voices at one and a half times their loudness, and what the packing adds must not be cut either.
 KNEE, MOST = 0.4, 0.6
 
@@ -31,10 +33,10 @@ def speak(lines, semitones=0.0):
 
 
 def recorded(path, faster):
-    """Without the hum below a voice, and without the silence around it."""
+    """Clear, without the hum below a voice, and without the silence around it."""
     raw = ["-t", "f32", "-r", str(RATE), "-c", "2", "-"]
-    command = ["sox", "-R", "-V1", "-t", "wav", path, *raw, "speed", str(faster), "highpass", "90"]
-    taken = subprocess.run(command, check=True, capture_output=True).stdout
+    command = ["sox", "-R", "-V1", "-t", "wav", path, *raw, "gain", "-9", "speed", str(faster), "highpass", "90"]
+    taken = subprocess.run([*command, *DICTION], check=True, capture_output=True).stdout
     sound = np.frombuffer(taken, "<f4").reshape(-1, 2).astype(float)
     heard = np.flatnonzero(np.abs(sound).max(axis=1) > np.abs(sound).max() / 300)
     return sound[max(heard[0] - BREATH, 0) : heard[-1] + BREATH]

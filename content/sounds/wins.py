@@ -18,7 +18,7 @@ from sounds.studio import Part, air, effect, hertz, loop, mix, note, perform, ro
 
 
 def bonus_win():
-    """The bell on top of the machine, and a chord that stands up under it."""
+    """The bell on top of the machine, and a chord that stands up under it. The game halves its volume."""
     strokes = [(i / 15, 1 - i / 40, struck(METAL, hertz("C6") * (1 + 0.003 * (i % 2)), 0.5)) for i in range(22)]
     chord = perform(
         [
@@ -28,7 +28,7 @@ def bonus_win():
         ],
         140,
     )
-    return effect(room(mix((0, 0.12, mix(*strokes)), (0.05, 1, chord)), 0.35), fade=0.3)
+    return effect(room(mix((0, 0.12, mix(*strokes)), (0.05, 1, chord)), 0.35), -13, fade=0.3)
 
 
 def symbol_prize():

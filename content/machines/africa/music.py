@@ -74,7 +74,7 @@ def rattle():
     """A drum is set down, and its beads run after it."""
     skin = (0, 1, struck(WOOD, 92, 0.3, bend=0.6)), (0, 0.5, struck(WOOD, 210, 0.12, bend=0.3))
     beads = ((0.03 + 0.02 * step, 0.22 - 0.03 * step, struck(WOOD, 1500 + 260 * (step % 3), 0.03)) for step in range(6))
-    return effect(mix(*skin, *beads, (0.03, 0.06, air(0.12, ((0, 4000, 0), (0.2, 6000, 1), (1, 3000, 0)), 0.6)), (0, 0.04, struck(METAL, 900, 0.05))), -23)
+    return effect(mix(*skin, *beads, (0.03, 0.06, air(0.12, ((0, 4000, 0), (0.2, 6000, 1), (1, 3000, 0)), 0.6)), (0, 0.04, struck(METAL, 900, 0.05))), -20)
 
 
 VOICES = {

@@ -68,7 +68,7 @@ def latch():
     """The little door of a lantern shuts, and its glass rings."""
     door = (0, 1, struck(METAL, 410, 0.12)), (0.003, 0.9, struck(WOOD, 150, 0.16, bend=0.4)), (0.05, 0.35, struck(METAL, 1250, 0.05))
     glass = ((0.01 + 0.05 * step, 0.22 - 0.06 * step, struck(GLASS, 1480 * 1.26**step, 0.3)) for step in range(3))
-    return effect(mix(*door, *glass, (0, 0.04, air(0.08, ((0, 900, 0), (0.3, 1800, 1), (1, 700, 0)), 0.6))), -23)
+    return effect(mix(*door, *glass, (0, 0.04, air(0.08, ((0, 900, 0), (0.3, 1800, 1), (1, 700, 0)), 0.6))), -20)
 
 
 VOICES = {
@@ -78,7 +78,7 @@ VOICES = {
     "carpet": (SANTUR, "E5:.125 F5 G#5 A5 B5 C6 B5 E6:1"),
     "spices": (OUD, "B4:.125 E5 G#5 B5:1.2"),
     "lamps": (SANTUR, "E6:.167 B5 E6 G#6 E6 G#6 B6:2", -19),
-    "sack": (BELLS, "B5:.167 E6 F6 G#6 F6 G#6 B6 G#6 E7:2", -19),
+    "sack": (BELLS, "B4:.167 E5 F5 G#5 F5 G#5 B5 G#5 E6:2", -19),
 }
 
 SOUNDS = BAND.sounds() | {"SpinLoop": BASE_GAME, "SpinLoopFreeSpins": FREE_SPINS, "ReelStop": latch}

@@ -48,7 +48,7 @@ FREE_SPINS = partial(
 def anvil():
     """A hammer falls on hot iron."""
     iron = (0, 0.9, struck(METAL, 410, 0.22)), (0, 0.35, struck(METAL, 1130, 0.12)), (0, 1, struck(WOOD, 88, 0.24, bend=0.5))
-    return effect(mix(*iron, (0.02, 0.12, air(0.22, ((0, 5200, 0), (0.1, 4200, 1), (1, 2400, 0)), 0.6))), -23)
+    return effect(mix(*iron, (0.02, 0.12, air(0.22, ((0, 5200, 0), (0.1, 4200, 1), (1, 2400, 0)), 0.6))), -20)
 
 
 VOICES = {
@@ -58,7 +58,7 @@ VOICES = {
     "shield": (HORN, "B4:.25 F#4 B4 D5:1.2"),
     "goblet": (HARP, "B5:.125 D6 F#6 A6 B6:1.2"),
     "orb": (HORN, "B4+D5:.33 B4+D5 D5+F#5 F#5+B5:2", -19),
-    "pile": (BELLS, "B5:.167 D6 F#6 D6 F#6 B6 F#6 B6 D7:2", -19),
+    "pile": (BELLS, "B4:.167 D5 F#5 D5 F#5 B5 F#5 B5 D6:2", -19),
 }
 
 SOUNDS = BAND.sounds() | {"SpinLoop": BASE_GAME, "SpinLoopFreeSpins": FREE_SPINS, "ReelStop": anvil}

@@ -50,7 +50,7 @@ def splash():
     """A coconut drops into wet sand."""
     spray = air(0.22, ((0, 2600, 0), (0.1, 4200, 1), (1, 1400, 0)), 0.8)
     shell = (0, 1, struck(WOOD, 130, 0.2, bend=0.5)), (0, 0.5, struck(WOOD, 410, 0.08))
-    return effect(mix(*shell, (0.015, 0.16, spray), (0.03, 0.05, struck(GLASS, 1250, 0.2))), -23)
+    return effect(mix(*shell, (0.015, 0.16, spray), (0.03, 0.05, struck(GLASS, 1250, 0.2))), -20)
 
 
 VOICES = {

@@ -41,7 +41,7 @@ FREE_SPINS = partial(
 
 def chime():
     """Two glasses, and a far bell."""
-    return effect(room(mix((0, 1, struck(GLASS, 1661, 0.18)), (0.02, 0.5, struck(GLASS, 2489, 0.2)), (0, 0.35, struck(METAL, 415, 0.16))), 0.12), -24)
+    return effect(room(mix((0, 1, struck(GLASS, 1661, 0.18)), (0.02, 0.5, struck(GLASS, 2489, 0.2)), (0, 0.35, struck(METAL, 415, 0.16))), 0.12), -21)
 
 
 VOICES = {

@@ -12,13 +12,20 @@ BAND = Band(up=-5, tempo=176, lead=CALLIOPE, sparkle=GLOCKENSPIEL, chords=ORGAN,
 
 ROUNDABOUT = """D5:1 G5 B5   D6:1.5 C#6:.5 D6:1   C6:1 A5 F#5   A5:3   C6:1 B5 A5   F#5:1.5 E5:.5 D5:1   G5:1 A#5 B5   D5:3
                 B5:1 A5 G5   F5:1.5 G5:.5 B5:1   E6:1 C6 G5   E5:3   D5:1 G5 B5   A5:1 F#5 D6   G5:3   -:3"""
+GALLERY = """E5:2 G5:1   C6:2 B5:1   B5:2 A5:1   G5:3   D5:2 F5:1   B5:2 A5:1   A5:1 G5 F#5   G5:3
+             E5:2 G5:1   C6:1 Bb5 G5   A5:2 C6:1   A5:3   G5:1 E5 C5   D5:1 F5 B4   C5:3   F#5:1 A5 D6"""
 BASE_GAME = partial(
     arrange,
     196,
     3,
-    "G G D7 D7 D7 D7 G G G G7 C C G D7 G D7 " * 2,
+    "G G D7 D7 D7 D7 G G G G7 C C G D7 G D7 " * 2 + "C C G7 G7 G7 G7 C C C C7 F F C G7 C D7 " * 2,
     [(TUBA, -4, "r:.8"), (ORGAN, -7, "-:1 c:.5 -:.5 c:.5", -0.3), (DRUMS, -15, "36:1 38 38")],
-    [(CALLIOPE, 0, 0, f"{ROUNDABOUT} {ROUNDABOUT}"), (GLOCKENSPIEL, -6, 16, ROUNDABOUT)],
+    [
+        (CALLIOPE, 0, 0, f"{ROUNDABOUT} {ROUNDABOUT}"),
+        (GLOCKENSPIEL, -6, 16, ROUNDABOUT),
+        (PICCOLO, -1, 32, f"{GALLERY} {GALLERY}"),
+        (CALLIOPE, -5, 48, GALLERY),
+    ],
 )
 
 MARCH = """G5:.75 G5:.25 G5:.5 B5 D6:1 B5   C6:.75 B5:.25 C6:.5 E6 G5:2   F#5:.5 G5 A5 B5 C6 A5 F#5 D5   G5:1 D5 G5 -"""
@@ -40,7 +47,7 @@ FREE_SPINS = partial(
 def clop():
     """A wooden hoof, and the bells on its harness."""
     hoof = (0, 1, struck(WOOD, 120, 0.15, bend=0.5)), (0, 0.7, struck(WOOD, 640, 0.07, bend=0.2))
-    return effect(mix(*hoof, *((0.02 * i, 0.07, struck(METAL, 2900 + 370 * i, 0.2)) for i in range(3))), -23)
+    return effect(mix(*hoof, *((0.02 * i, 0.07, struck(METAL, 2900 + 370 * i, 0.2)) for i in range(3))), -20)
 
 
 VOICES = {

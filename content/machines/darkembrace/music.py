@@ -47,7 +47,7 @@ FREE_SPINS = partial(
 def curtsy():
     """A heel on the parquet, and the rustle of silk."""
     heel = (0, 1, struck(WOOD, 236, 0.09, bend=0.4)), (0, 0.5, struck(WOOD, 92, 0.16, bend=0.4))
-    return effect(mix(*heel, (0.01, 0.16, air(0.24, ((0, 3200, 0), (0.3, 5200, 1), (1, 3800, 0)), 0.5)), (0.02, 0.08, struck(GLASS, 1568, 0.35))), -23)
+    return effect(mix(*heel, (0.01, 0.16, air(0.24, ((0, 3200, 0), (0.3, 5200, 1), (1, 3800, 0)), 0.5)), (0.02, 0.08, struck(GLASS, 1568, 0.35))), -20)
 
 
 VOICES = {

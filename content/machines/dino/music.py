@@ -49,7 +49,7 @@ def stomp():
     """A large foot comes down, and the stones around it jump."""
     foot = (0, 1, struck(WOOD, 62, 0.3, bend=0.6)), (0.01, 0.25, air(0.2, ((0, 700, 0), (0.1, 1300, 1), (1, 300, 0)), 0.8))
     stones = ((0.06 + 0.035 * step, 0.2 - 0.05 * step, struck(WOOD, 900 + 260 * step, 0.05)) for step in range(3))
-    return effect(mix(*foot, *stones), -22)
+    return effect(mix(*foot, *stones), -19)
 
 
 VOICES = {

@@ -12,13 +12,23 @@ BAND = Band(up=-2, tempo=180, lead=TRUMPET, sparkle=XYLOPHONE, chords=PIANO, bas
 
 RAG = """D5:.5 F5 G5 F5:1 D5:.5 Bb5:1   B5:.5 G5 D5 F5:1 G5:.5 B5:1   C6:.5 G5 E5 Bb5:1 G5:.5 E5:1   F5:.5 A5 C6 Eb6:1.5 -:1
          D6:.5 Bb5 F5 D6:1 C6:.5 Bb5:1   G5:.5 Bb5 Eb6 G5:1 Bb5:.5 C6:1   A5:.5 C6 F5 A5:1 G5:.5 A5:1   Bb5:1 F5 Bb5 -"""
+TRIO = """G5:.5 Bb5 Eb6 G5:1 Bb5:.5 Eb6:1   F5:.5 Ab5 D6 F5:1 Ab5:.5 D6:1   D6:.5 C6 Bb5 Ab5:1 F5:.5 D5:1   Eb5:.5 G5 Bb5 G5:1.5 -:1
+          C6:.5 Eb6 C6 Ab5:1 C6:.5 Eb6:1   Bb5:.5 Eb6 Bb5 G5:1 Bb5:.5 Eb6:1   A5:.5 C6 Eb6 C6:1 A5:.5 F5:1   Bb5:.5 D6 F6 D6:1.5 -:1"""
 BASE_GAME = partial(
     arrange,
     164,
     4,
-    "Bb G7 C7 F7 Bb Eb F7 Bb " * 3,
+    "Bb G7 C7 F7 Bb Eb F7 Bb " * 2 + "Eb Bb7 Bb7 Eb Ab Eb F7 Bb7 " * 2 + "Bb G7 C7 F7 Bb Eb F7 Bb ",
     [(TUBA, -5, "r:.7 -:1.3 f:.7"), (BANJO, -8, "-:1 c:.5 -:1.5 c:.5", -0.35), (DRUMS, -16, "36:1 76 36 77:.5 76")],
-    [(PIANO, 0, 0, RAG), (CLARINET, -1, 8, RAG), (PIANO, -1, 16, RAG), (XYLOPHONE, -6, 16, RAG)],
+    [
+        (PIANO, 0, 0, RAG),
+        (CLARINET, -1, 8, RAG),
+        (XYLOPHONE, -3, 16, TRIO),
+        (PIANO, -1, 24, TRIO),
+        (CLARINET, -4, 24, TRIO),
+        (PIANO, -1, 32, RAG),
+        (XYLOPHONE, -6, 32, RAG),
+    ],
     swing=0.57,
 )
 
@@ -50,7 +60,7 @@ OVERTURE = partial(
 def reel_stop():
     """A clapperboard, and the projector's claw."""
     clap = (0, 0.7, struck(WOOD, 930, 0.04)), (0.012, 0.5, struck(WOOD, 700, 0.06))
-    return effect(mix(*clap, (0, 0.8, struck(WOOD, 117, 0.15, bend=0.3)), (0.06, 0.1, struck(METAL, 2400, 0.03))), -25)
+    return effect(mix(*clap, (0, 0.8, struck(WOOD, 117, 0.15, bend=0.3)), (0.06, 0.1, struck(METAL, 2400, 0.03))), -22)
 
 
 VOICES = {

@@ -68,7 +68,7 @@ def flap():
     """The little door of the kitchen swings, twice."""
     swings = ((0, 1, struck(WOOD, 190, 0.14, bend=0.3)), (0.09, 0.45, struck(WOOD, 240, 0.1, bend=0.3)))
     hinge = (0.01, 0.1, struck(PURE, hertz("E6"), 0.07, bend=0.3)), (0, 0.14, air(0.1, ((0, 700, 0), (0.3, 1500, 1), (1, 500, 0)), 0.6))
-    return effect(mix(*swings, *hinge), -23)
+    return effect(mix(*swings, *hinge), -20)
 
 
 VOICES = {

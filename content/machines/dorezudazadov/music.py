@@ -39,7 +39,7 @@ STEMS = {
     "ReelsBG_L2": walk(-26, [(DRUMS, -3, HAND_DRUMS, 0.3), (SITAR, -4, "o:1.5 x:1.5 z:1", -0.2), (CHOIR, -10, "c:4")]),
     "ReelsBG_L3": walk(-24, [], [(PAN_FLUTE, 0, CALL), (KALIMBA, -9, CALL)]),
     "FreeSpinReelsBG_L1": hunt(-24, [(TAIKO, -3, "r:.75 r r:.5 o:1 r:.5 r"), (BASS, -4, "r:.5 r o r r o f o")]),
-    "FreeSpinReelsBG_L2": hunt(-25, [(MARIMBA, -3, "x:.5 y z y " * 2, 0.35), (CHOIR, -7, "c:4")]),
+    "FreeSpinReelsBG_L2": hunt(-25, [(MARIMBA, -3, "x:.5 y z y " * 2, 0.15), (CHOIR, -7, "c:4")]),
     "FreeSpinReelsBG_L3": hunt(-23, [(DRUMS, -9, HAND_DRUMS, -0.3)], [(HORN, 0, HUNT * 2), (PAN_FLUTE, -3, HUNT * 2)]),
 }
 
@@ -50,7 +50,7 @@ def rustle(seconds, peak):
 
 
 def log_drum():
-    return effect(mix((0, 1, struck(WOOD, 78, 0.3, bend=0.8)), (0, 0.55, struck(WOOD, 311, 0.14))), -23)
+    return effect(mix((0, 1, struck(WOOD, 78, 0.3, bend=0.8)), (0, 0.55, struck(WOOD, 311, 0.14))), -20)
 
 
 VOICES = {

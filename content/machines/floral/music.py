@@ -17,13 +17,18 @@ CHORDS = {
     "Em": ("E3", "B2", "G3+B3+E4"),
     "E": ("E3", "B2", "G#3+B3+D4"),
     "F#": ("F#2", "C#3", "F#3+A#3+C#4"),
+    "C": ("C3", "G2", "G3+C4+E4"),
+    "Am": ("A2", "E3", "A3+C4+E4"),
 }
 
-WALTZ_BARS = "D D G D Em A D A   D D G Em D A D D   Bm F# Bm G Em A E A   D D G Em D A D A"
+WALTZ_BARS = """D D G D Em A D A   D D G Em D A D D   Bm F# Bm G Em A E A   D D G Em D A D D
+                G G D D Em Em A D  G G C C Am D G A   D D G Em D A D A"""
 CALL = "F#5:2 A5:1   D6:2 C#6:.5 D6   B5:1 G5 B5   A5:3"
 QUESTION = "G5:1.5 A5:.5 B5:1   A5:1 E5 G5   F#5:1.5 G5:.5 A5:1   E5:2 -:1"
 ANSWER = "F#5:2 A5:1   D6:2 F#6:1   E6:1 D6 B5   G5:2 B5:1   A5:1.5 F#5:.5 D5:1   E5:1 G5 C#5   D5:3   -:3"
 TRIO = "D5:1 F#5 B5   A#5:2 F#5:1   B5:1.5 C#6:.5 D6:1   B5:3   G5:1 B5 E6   C#6:2 A5:1   B5:1 G#5 E5   A5:1 G5 E5"
+GARDEN = """G5:2 B5:1   D6:3   F#5:2 A5:1   C6:3   E5:2 G5:1   B5:2 A5:1   C#6:2 A5:1   D6:3
+            G5:2 B5:1   D6:2 E6:1   E6:2 C6:1   G5:3   A5:1 C6 E6   D6:1 C6 A5   G5:2 B5:1   A5:1 C#6 E6"""
 
 GALOP_BARS = "D D G D Em A D A   D D G Em D A D A"
 GALLOP = "A5:.5 F#5:.25 A5 D6:.5 A5   F#6:.5 E6:.25 D6 A5:1   B5:.5 G5:.25 B5 D6:.5 B5   A5:.5 F#5 D5:1"
@@ -52,8 +57,10 @@ def waltz():
             )
     flute = Part(FLUTE, 0, 0.1).play(f"{CALL} {QUESTION} {ANSWER}", 0, 0.7).play(ANSWER, 72, 0.72)
     oboe = Part(OBOE, -2, -0.15).play(TRIO, 48, 0.7)
-    celesta = Part(CELESTA, -8, 0.4).play(ANSWER, 72, 0.5)
-    played = perform([bass, plucked, strings, harp, flute, oboe, celesta], tempo, ease=0.008)
+    violin = Part(VIOLIN, -1, -0.1).play(GARDEN, 96, 0.68)
+    flute.play(ANSWER, 144, 0.74)
+    celesta = Part(CELESTA, -8, 0.4).play(ANSWER, 72, 0.5).play(ANSWER, 144, 0.55)
+    played = perform([bass, plucked, strings, harp, flute, oboe, violin, celesta], tempo, ease=0.008)
     return loop(room(played, 0.35, 60, 2), 3 * len(bars) * 60 / tempo, -21)
 
 

@@ -58,7 +58,7 @@ FREE_SPINS = partial(
 def coins():
     """One more falls into the pot."""
     ring = (0, 1, struck(METAL, 880, 0.12)), (0.03, 0.5, struck(GLASS, 2217, 0.16)), (0, 0.9, struck(WOOD, 124, 0.1, bend=0.4))
-    return effect(mix(*ring), -23)
+    return effect(mix(*ring), -20)
 
 
 VOICES = {

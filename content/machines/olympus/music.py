@@ -48,7 +48,7 @@ FREE_SPINS = partial(
 def block():
     """Marble on marble, with a ring in it."""
     stone = (0, 1, struck(WOOD, 112, 0.2, bend=0.4)), (0.003, 0.4, struck(METAL, 620, 0.08)), (0.01, 0.16, struck(GLASS, hertz("G5"), 0.4))
-    return effect(mix(*stone, (0.01, 0.1, air(0.16, ((0, 1200, 0), (0.2, 2000, 1), (1, 600, 0)), 0.7))), -23)
+    return effect(mix(*stone, (0.01, 0.1, air(0.16, ((0, 1200, 0), (0.2, 2000, 1), (1, 600, 0)), 0.7))), -20)
 
 
 VOICES = {

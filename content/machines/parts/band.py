@@ -40,7 +40,7 @@ class Band:
         return [round((1 + 4 * len(bars.split())) * 60 / self.tempo, 2) for bars in WINS]
 
     def win(self, progression):
-        """Its last chord rings for two seconds, which the count-up does not wait for."""
+        """Its last chord rings for two seconds, which the count-up does not wait for. Larger wins are louder."""
         lead, sparkle = Part(self.lead, 0, -0.1), Part(self.sparkle, -6, 0.4)
         chords, bass, drums = Part(self.chords, -5, -0.3), Part(self.bass, -4), Part(ORCHESTRA, -13)
         at, say = 1.0, self.tunes.say
@@ -57,7 +57,8 @@ class Band:
         sparkle.play(say("C6:.167 E6 G6 C7:3"), at, 0.7, self.up)
         chords.play(say("C4+E4+G4+C5:3"), at, 0.75, self.up)
         bass.play("C2:3", at, 0.85, self.up)
-        return self.finish([lead, sparkle, chords, bass] + [drums.play("49:3", at, 0.7)] * bool(progression))
+        level = -20.5 + 0.5 * min(len(progression.split()), 7)
+        return self.finish([lead, sparkle, chords, bass] + [drums.play("49:3", at, 0.7)] * bool(progression), level)
 
     def fanfare(self, call, last):
         beats = sum(length for _, length, _, _ in Part(0).play(call).notes)
@@ -120,12 +121,12 @@ class Band:
     def reel_stop(self):
         thud = struck(WOOD, 98, 0.22, bend=0.5)
         return effect(
-            mix((0, 1, thud), (0, 0.35, struck(WOOD, 560, 0.05)), (0.004, 0.1, self.ring(GLASS, "C6", 0.3))), -23
+            mix((0, 1, thud), (0, 0.35, struck(WOOD, 560, 0.05)), (0.004, 0.1, self.ring(GLASS, "C6", 0.3))), -20
         )
 
     def spin_start(self):
         rush = air(0.45, ((0, 300, 0), (0.4, 1500, 1), (1, 3200, 0)), 0.6, pan=(-0.4, 0.4))
-        return effect(mix((0, 0.6, struck(METAL, 900, 0.05)), (0.02, 0.5, rush), (0, 0.5, struck(WOOD, 180, 0.1))), -24)
+        return effect(mix((0, 0.6, struck(METAL, 900, 0.05)), (0.02, 0.5, rush), (0, 0.5, struck(WOOD, 180, 0.1))), -19)
 
     def page(self):
         return effect(air(0.22, ((0, 1200, 0), (0.3, 4200, 1), (1, 2000, 0)), 0.7, pan=(0.4, -0.4)), -26)

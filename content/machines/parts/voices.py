@@ -2,12 +2,19 @@
 
 from functools import partial
 
+from sounds.studio import RATE, effect, perform, room
+
 # For those that win most often, from the lowest upwards.
 PLUCKS = "C4:.25 G4:1", "E4:.25 C5:1", "G4:.25 E5:1", "C5:.25 G5:1", "E5:.25 C6:1"
 
 
+RINGS = 1.2  # seconds after its last note; then the next line may speak
+
+
 def voice(band, instrument, score, level=-21):
-    return band.finish([band.part(instrument, 0, score)], level)
+    part = band.part(instrument, 0, score)
+    seconds = max(start + length for start, length, _, _ in part.notes) * 60 / band.tempo + RINGS
+    return effect(room(perform([part], band.tempo), 0.35)[: round(seconds * RATE)], level, fade=0.8)
 
 
 def sounds(band, voices, plucked_on, plucked):

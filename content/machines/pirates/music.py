@@ -14,17 +14,27 @@ JIG = """E5:1 B4 E5 G5 F#5 E5   D5 A4 D5 F#5 E5 D5   E5 B4 E5 G5 A5 B5   A5:2 F#
          G5:1 A5 B5 D6:2 B5:1   A5 F#5 D5 F#5:2 A5:1   G5 E5 C5 E5 G5 E5   F#5:2 D#5:1 B4:3"""
 JIG_ON = """B5:2 G5:1 B5:2 G5:1   A5:2 F#5:1 A5:2 F#5:1   G5 A5 B5 E6:2 B5:1   A5 G5 F#5 D5:3
             G5:1 B5 D6 B5 G5 B5   A5 F#5 A5 D6:2 A5:1   G5 E5 G5 F#5 D#5 F#5   E5:5 -:1"""
+OPEN_SEA = """D6:3 B5:2 G5:1   A5:3 F#5:2 D5:1   E5:1 G5 B5 E6:2 D6:1   C6:2 B5:1 A5 G5 E5
+              D5:1 G5 B5 D6:2 B5:1   A5 D6 C6 A5:2 F#5:1   E5 G5 C6 E6:2 C6:1   B5:2 F#5:1 D#5:3"""
+OPEN_SEA_ON = """D6:3 B5:2 G5:1   A5:3 F#5:2 D5:1   E5:1 G5 B5 E6:2 D6:1   C6:2 B5:1 A5 G5 E5
+                 B5:1 A5 G5 D6:2 B5:1   C6 B5 A5 E6:2 C6:1   B5 A5 F#5 D#5 F#5 B5   E5:5 -:1"""
 BASE_GAME = partial(
     arrange,
     330,
     6,
-    "Em D Em D G D C B7  Em D Em D G D C Em " * 2,
+    "Em D Em D G D C B7  Em D Em D G D C Em " * 2 + "G D Em C G D C B7  G D Em C G Am B7 Em",
     [
         (BASS, -4, "r:2 -:1 f:2"),
         (GUITAR, -7, "-:1 c:.8 -:.2 c:.8 -:1.2 c:.8 -:.2 c:.8", -0.3),
         (DRUMS, -14, "36:2 54:1 38:2 54:1"),
     ],
-    [(ACCORDION, 0, 0, f"{JIG} {JIG_ON}"), (FIDDLE, -1, 16, f"{JIG} {JIG_ON}"), (WHISTLE, -6, 24, JIG_ON)],
+    [
+        (ACCORDION, 0, 0, f"{JIG} {JIG_ON}"),
+        (FIDDLE, -1, 16, f"{JIG} {JIG_ON}"),
+        (WHISTLE, -6, 24, JIG_ON),
+        (WHISTLE, -1, 32, f"{OPEN_SEA} {OPEN_SEA_ON}"),
+        (FIDDLE, -4, 40, OPEN_SEA_ON),
+    ],
 )
 
 HORNPIPE = """G5:.5 F#5 G5:1 D5 B4   C5:.5 E5 G5 E5 C6:1 G5   B5:.5 A5 G5 B5 D6:1 B5   A5:.5 G5 F#5 E5 D5:2
@@ -58,7 +68,7 @@ def reel_stop():
     """A barrel is set down on the deck, and its chain clinks."""
     slosh = air(0.2, ((0, 500, 0), (0.3, 1100, 1), (1, 600, 0)), 0.6)
     barrel = (0, 1, struck(WOOD, 82, 0.28, bend=0.7)), (0, 0.4, struck(WOOD, 247, 0.1))
-    return effect(mix(*barrel, (0.03, 0.07, struck(METAL, 1976, 0.12)), (0.02, 0.08, slosh)), -24)
+    return effect(mix(*barrel, (0.03, 0.07, struck(METAL, 1976, 0.12)), (0.02, 0.08, slosh)), -21)
 
 
 VOICES = {

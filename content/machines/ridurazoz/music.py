@@ -12,18 +12,26 @@ BAND = Band(up=-3, tempo=132, lead=SAXOPHONE, sparkle=VIBRAPHONE, chords=KEYS, b
 
 BOSSA = """C#5:1.5 E5:.5 G#5:1.5 F#5:.5   E5:1.5 C#5:2.5   D5:1.5 F#5:.5 A5:1.5 G#5:.5   F#5:1.5 D5:2.5
            E5:1 G#5:.5 B5:1.5 G#5:1   A5:1.5 E5:1 C#5:1.5   D5:1 F#5:.5 A5:1 F#5:.5 D5:1   B4:3 -:1"""
+SUNSET = """F#5:1.5 A5:.5 C#6:2   B5:1.5 G#5:.5 E5:2   D5:1 F#5:.5 A5:1.5 B5:1   A5:1.5 G#5:.5 E5:2
+            F#5:1.5 A5:.5 C#6:1.5 D6:.5   E6:1.5 C#6:.5 G#5:2   A5:1 F#5:.5 D5:1.5 F#5:1   G#5:1 B5:.5 D6:1.5 -:1"""
 BASE_GAME = partial(
     arrange,
     122,
     4,
-    "AM7 F#m7 Bm7 E7 C#m7 F#m7 Bm7 E7 " * 2,
+    "AM7 F#m7 Bm7 E7 C#m7 F#m7 Bm7 E7 " * 2 + "DM7 C#m7 Bm7 AM7 DM7 C#m7 Bm7 E7 " * 2,
     [
         (BASS, -4, "r:1.5 f:.5 f:1.5 r:.5"),
         (GUITAR, -5, "c:1 c:.5 - - c:1 c:.5", -0.3),
         (DRUMS, -14, "37+70:.5 70 70 37+70 70 70 37+70 70"),
         (STRINGS, -16, "c:4", 0.3, 0.5, 12),
     ],
-    [(SAXOPHONE, -1, 0, BOSSA), (VIBRAPHONE, 0, 8, BOSSA)],
+    [
+        (SAXOPHONE, -1, 0, BOSSA),
+        (VIBRAPHONE, 0, 8, BOSSA),
+        (VIBRAPHONE, 0, 16, SUNSET),
+        (SAXOPHONE, -1, 24, SUNSET),
+        (KEYS, -6, 24, SUNSET),
+    ],
 )
 
 FLOOR = (
@@ -60,7 +68,7 @@ VAMP = partial(
 
 def clink():
     """A glass is put down."""
-    return effect(mix((0, 1, struck(WOOD, 110, 0.14, bend=0.3)), (0.003, 0.4, BAND.ring(GLASS, "G6", 0.45))), -24)
+    return effect(mix((0, 1, struck(WOOD, 110, 0.14, bend=0.3)), (0.003, 0.4, BAND.ring(GLASS, "G6", 0.45))), -21)
 
 
 VOICES = {

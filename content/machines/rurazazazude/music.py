@@ -48,7 +48,7 @@ FREE_SPINS = partial(
 def quack():
     """One that is squeezed, and splashes."""
     squeeze = (0, 1, struck(PURE, 640, 0.09, bend=0.6)), (0.05, 0.7, struck(PURE, 540, 0.1, bend=-0.5)), (0, 0.5, struck(WOOD, 110, 0.1, bend=0.4))
-    return effect(mix(*squeeze, (0.02, 0.12, air(0.16, ((0, 1800, 0), (0.2, 3600, 1), (1, 1500, 0)), 0.7))), -23)
+    return effect(mix(*squeeze, (0.02, 0.12, air(0.16, ((0, 1800, 0), (0.2, 3600, 1), (1, 1500, 0)), 0.7))), -20)
 
 
 VOICES = {

@@ -49,7 +49,7 @@ def scratch():
     """A hand on the record, and the drum under it."""
     push = air(0.07, ((0, 900, 0), (0.4, 2600, 1), (1, 4200, 0)), 0.5)
     pull = air(0.08, ((0, 3800, 0), (0.4, 2200, 1), (1, 800, 0)), 0.5)
-    return effect(mix((0, 1, struck(PURE, 62, 0.2, bend=1.6)), (0, 0.28, push), (0.07, 0.22, pull), (0, 0.16, struck(WOOD, 900, 0.03))), -23)
+    return effect(mix((0, 1, struck(PURE, 62, 0.2, bend=1.6)), (0, 0.28, push), (0.07, 0.22, pull), (0, 0.16, struck(WOOD, 900, 0.03))), -20)
 
 
 VOICES = {

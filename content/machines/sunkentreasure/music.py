@@ -70,7 +70,7 @@ def valve():
     """A brass valve turns shut, and the last air gets out."""
     brass = (0, 0.8, struck(METAL, 330, 0.18)), (0.002, 1, struck(WOOD, 120, 0.2, bend=0.5)), (0.01, 0.3, struck(METAL, 910, 0.07))
     bubbles = ((0.06 + 0.035 * step, 0.3 - 0.04 * step, struck(GLASS, 620 * 1.16**step, 0.06, bend=-0.5)) for step in range(5))
-    return effect(mix(*brass, *bubbles, (0, 0.06, air(0.1, ((0, 500, 0), (0.3, 900, 1), (1, 300, 0)), 0.6))), -23)
+    return effect(mix(*brass, *bubbles, (0, 0.06, air(0.1, ((0, 500, 0), (0.3, 900, 1), (1, 300, 0)), 0.6))), -20)
 
 
 VOICES = {

@@ -25,7 +25,7 @@ def sung(tempo, chords, tune, first, second):
 def clink():
     """A cup finds its saucer."""
     ring = (0, 1, struck(GLASS, 1480, 0.16)), (0.035, 0.45, struck(GLASS, 1970, 0.2)), (0, 0.7, struck(WOOD, 210, 0.06))
-    return effect(mix(*ring), -24)
+    return effect(mix(*ring), -21)
 
 
 VOICES = {

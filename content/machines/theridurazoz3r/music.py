@@ -60,7 +60,7 @@ VAMP = partial(
 def clunk():
     """A drum of old snaps into its place, and a small bell answers."""
     drum = (0, 1, struck(WOOD, 124, 0.16, bend=0.6)), (0.002, 0.5, struck(METAL, 520, 0.07))
-    return effect(mix(*drum, (0.02, 0.22, struck(METAL, 2093, 0.35))), -23)
+    return effect(mix(*drum, (0.02, 0.22, struck(METAL, 2093, 0.35))), -20)
 
 
 VOICES = {

@@ -46,7 +46,7 @@ FREE_SPINS = partial(
 def rattle():
     """A handful of bones falls on a stone."""
     knocks = [(at, loud, struck(WOOD, pitch, 0.09)) for at, loud, pitch in ((0, 1, 520), (0.035, 0.7, 690), (0.075, 0.55, 610), (0.12, 0.35, 820), (0.18, 0.2, 740))]
-    return effect(mix(*knocks, (0, 0.7, struck(WOOD, 105, 0.16, bend=0.4)), (0, 0.06, air(0.1, ((0, 2400, 1), (1, 1200, 0)), 0.8))), -23)
+    return effect(mix(*knocks, (0, 0.7, struck(WOOD, 105, 0.16, bend=0.4)), (0, 0.06, air(0.1, ((0, 2400, 1), (1, 1200, 0)), 0.8))), -20)
 
 
 VOICES = {

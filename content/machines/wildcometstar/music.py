@@ -44,7 +44,7 @@ FREE_SPINS = partial(
 
 
 def docking():
-    return effect(mix((0, 1, struck(PURE, 92, 0.2, bend=2.5)), (0, 0.25, struck(METAL, 740, 0.09))), -23)
+    return effect(mix((0, 1, struck(PURE, 92, 0.2, bend=2.5)), (0, 0.25, struck(METAL, 740, 0.09))), -20)
 
 
 VOICES = {

@@ -19,7 +19,7 @@ LOOP = partial(
         (DRUMS, -16, "70:.5 70 69 70 " * 2),
     ],
     [(MARIMBA, 0, 0, STROLL), (STEEL_DRUM, 0, 8, STROLL), (WHISTLE, -8, 8, STROLL)],
-    level=-23,
+    level=-17,  # the program plays it at half its volume
 )
 
 

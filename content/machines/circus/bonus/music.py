@@ -34,7 +34,7 @@ SCREAMER = partial(
         (TRUMPET, -1, 16, f"{PARADE} {PARADE}"),
         (PICCOLO, -6, 24, PARADE),
     ],
-    level=-19,
+    level=-17,  # the program plays it at half its volume
 )
 
 

@@ -19,7 +19,7 @@ LOOP = partial(
         (DRUMS, -17, "70:.5 - 70 - 70 70 70 -"),
     ],
     [(BASSOON, 0, 0, TIPTOE), (CLARINET, -2, 8, TIPTOE), (XYLOPHONE, -10, 8, TIPTOE), (WHISTLE, -12, 8, TIPTOE)],
-    level=-23,
+    level=-17,  # the program plays it at half its volume
 )
 
 
@@ -49,7 +49,7 @@ SOUNDS = {
     "GamePickStartS": sniff,
     "GameDigS": dig,
     "GamePickEndS": landing,
-    "GameWinS": partial(BAND.run, "G5:.125 C6 E6 G6 - C7:1", -24),  # the program plays it threefold
+    "GameWinS": partial(BAND.run, "G5:.125 C6 E6 G6 - C7:1", -28),  # the program plays it threefold
     "GameRevealS": partial(BAND.run, "C6:.125 G5:.5", -25),
     "EndScreenWinS": partial(BAND.fanfare, "G5:.25 G5 E5:.5 C5:.25 E5 G5 C6", "E5+C6"),
     "EndScreenLoseS": partial(BAND.run, "E5:.25 G5 C6:.5 A5:.25 G5 C6:1.5", -18),

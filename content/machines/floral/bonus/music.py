@@ -24,7 +24,7 @@ def gavotte():
         harp.play(f"-:1 {chord} - {chord}", 4 * number, 0.55, up=12)
     box = Part(MUSIC_BOX, 0, 0.1).play(TUNE, 0, 0.7)
     flute = Part(FLUTE, -1, -0.1).play(TUNE, 32, 0.65)
-    return loop(room(perform([bass, harp, box, flute], tempo, ease=0.008), 0.35), 4 * len(bars) * 60 / tempo, -24)
+    return loop(room(perform([bass, harp, box, flute], tempo, ease=0.008), 0.35), 4 * len(bars) * 60 / tempo, -23)
 
 
 def dig():

@@ -13,7 +13,7 @@ WONDER = partial(
     "G G C G C G D7 D7 G G C G C G D7 G ",
     [(BASS, -4, "r:1 f f"), (HARP, -5, "x:.25 y z y x y z y x y z y", -0.3), (STRINGS, -15, "c:3", 0.3)],
     [(CELESTA, 0, 0, AIR), (WHISTLE, -7, 8, " ".join(AIR.split()[len(AIR.split()) // 2 :]))],
-    level=-21,
+    level=-17,  # the program plays it at half its volume
 )
 
 

@@ -19,7 +19,7 @@ LOOP = partial(
         (STRINGS, -15, "c:4"),
     ],
     [(FLUTE, -1, 0, DANCE), (HORN, -4, 8, DANCE), (FLUTE, -7, 8, DANCE)],
-    level=-23,
+    level=-17,  # the program plays it at half its volume
 )
 
 

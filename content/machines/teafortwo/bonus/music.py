@@ -15,7 +15,7 @@ CHATTER = partial(
     "E A F#m B7 " * 2,
     [(PIZZICATO, -3, "r:1 f r f"), (HARP, -9, "x:.5 z y z x z y z", -0.3), (STRINGS, -15, "c:4")],
     [(MUSIC_BOX, 0, 0, CHAT), (CELESTA, -1, 4, CHAT)],
-    level=-21,
+    level=-17,  # the program plays it at half its volume
 )
 
 
