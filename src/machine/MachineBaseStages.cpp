@@ -246,7 +246,8 @@ double MachineBase::getCoinFountainDuration(std::int64_t amount, bool isBonus) c
         seconds = std::floor(ratioOf(amount / BONUS_BET_LINES, turn.bonusResult->betAmount));
     }
     seconds = std::min(seconds, LONGEST_FOUNTAIN);
-    if (const double tune = _winSfx->getOverrideDuration(amount); tune > 0 && !turn.isNegativeWin) seconds = tune;
+    const bool hasTune = isBonus || !turn.isNegativeWin;
+    if (const double tune = _winSfx->getOverrideDuration(amount); tune > 0 && hasTune) seconds = tune;
     return turn.isAutoSpinMode ? std::min(seconds, BRIEF_FOUNTAIN) : seconds;
 }
 

@@ -19,7 +19,9 @@ bool VoiceOver::has(const std::string& pack, const std::string& file) const {
 }
 
 void VoiceOver::say(const std::string& pack, const std::string& file) {
-    if (has(pack, file)) _packs.getGenericAssetVOByAssetID(pack)->play(file);
+    if (!has(pack, file)) return;
+    _voice.stop();  // she says one thing at a time
+    _packs.getGenericAssetVOByAssetID(pack)->play(file);
 }
 
 void VoiceOver::hush(const std::string& pack, const std::string& file) {
