@@ -465,7 +465,7 @@ using EggGameTest = BonusVisit;
 
 TEST_F(EggGameTest, TheThirdOfAKindWinsAndTheRestHatch) {
     openGame(VOLCANO_VALLEY, matching("[2, 0, 2, 1, 2, 0, 1, 3, 4, 0, 1, 3, 4, 3, 4]"));
-    tap("Start");
+    tap("START");
     support::Ear ear(*this);
     run(0.5);
     ear.take();
@@ -483,7 +483,7 @@ TEST_F(EggGameTest, TheThirdOfAKindWinsAndTheRestHatch) {
 
 TEST_F(EggGameTest, AFaultyScriptLeadsToTheEnd) {
     openGame(VOLCANO_VALLEY, matching("[7, 1, -1]"));
-    tap("Start");
+    tap("START");
     tap({PickItem::ID, 0});
     waitFor(BaseEndScreen::WIN_ID);
 }

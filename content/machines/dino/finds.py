@@ -102,7 +102,7 @@ def hewn(art, character, colour, t):
     layers = (INK, INK, 24, 6), (INK, INK, 24, 0), ("#7a4a20", "#7a4a20", 18, 4), (rim, "#f4e2b8", 17, 0)
     layers += (mix(colour, INK, 0.5), mix(colour, INK, 0.5), 5, 1), (enamel(colour), "none", 0, 0)
     art.arc(0, -1, character, size, 0, "title", layers=layers)
-    x = 30 if len(character) == 1 else 46
+    x = {"10": 46, "J": 40}.get(character, 30)  # clear of the J's hook
     sway = 10 * math.sin(2 * math.tau * t)
     for length, turn in (34, -52), (40, -12), (34, 26):
         scene.frond(art, x, 50, length, turn + sway, "#6cc832", turn < 0)

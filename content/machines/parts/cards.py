@@ -23,6 +23,12 @@ def close_button():
     return whole("EndCloseButton", around(28), lambda art: art.round(0, 0, 20, "ruby", "close"))
 
 
+def verdicts():
+    """The ribbons on which a game tells how it has ended."""
+    for name, kind in ("VerdictWon", "green"), ("VerdictLost", "ruby"):
+        yield whole(name, around(256, 66), lambda art: art.ribbon(0, -3, 400, 78, "", kind))
+
+
 def coins():
     """The pictures of coin_shower()."""
     yield picture("ShowerCoin", around(16), lambda art: art.coin(0, 0, 13))

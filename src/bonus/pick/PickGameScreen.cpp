@@ -174,10 +174,14 @@ void PickGameScreen::startEnding() {
 
 void PickGameScreen::showVerdict() {
     const Verdict& verdict = *_rules.verdict;
-    const auto words = addLabel(Core::localString->load(didWin() ? verdict.won : verdict.lost), verdict.style(didWin()),
-                                {verdict.at.x, verdict.at.y + verdict.rise}, 640);
-    _timeline.fadeIn(words, verdict.seconds, TweenFcn::linear);
-    _timeline.move(words, verdict.at, verdict.seconds, TweenFcn::linear);
+    const auto ribbon = create<Container2d>();
+    ribbon->setPosition(verdict.at.x, verdict.at.y + verdict.rise);
+    ribbon->addChild(_resources->createQuad(didWin() ? "VerdictWon" : "VerdictLost"));
+    ribbon->addChild(
+        label(Core::localString->load(didWin() ? verdict.won : verdict.lost), verdict.style(didWin()), Verdict::WIDTH));
+    scene().addChild(ribbon);
+    _timeline.fadeIn(ribbon, verdict.seconds, TweenFcn::linear);
+    _timeline.move(ribbon, verdict.at, verdict.seconds, TweenFcn::linear);
 }
 
 void PickGameScreen::revealTimerH() {

@@ -3,8 +3,10 @@
 
 namespace bonus::pick {
 
-// What rises over the board once the game is over: green for a win, red for a loss.
+// The ribbon that rises over the board once the game is over: green for a win, red for a loss.
 struct Verdict {
+    static constexpr double WIDTH = 350;  // of its words
+
     const char* won = "WELL DONE";
     const char* lost = "GAME OVER";
     TextStyle::Font font = {};
@@ -16,17 +18,17 @@ struct Verdict {
 
     TextStyle style(bool didWin) const {
         using namespace platform::drawing;
-        const std::uint32_t color = didWin ? 0x30D600 : 0xFF2828;
-        const std::uint32_t light = didWin ? 0xA8FF50 : 0xFF9A90;
+        const std::uint32_t color = didWin ? 0xF4FFD8 : 0xFFEEDC;
+        const std::uint32_t shade = didWin ? 0x5CB81C : 0xE0506A;
         const std::uint32_t rim = didWin ? 0x04300A : 0x3A0410;
         const double edge = size / 30;
         return {
             font, size, color,
             FilterList{BevelFilter{.distance = edge,
                                    .angle = 90,
-                                   .highlightColor = light,
-                                   .shadowColor = rim,
-                                   .shadowAlpha = 0.5,
+                                   .highlightColor = 0xFFFFFF,
+                                   .shadowColor = shade,
+                                   .shadowAlpha = 0.8,
                                    .blurX = edge,
                                    .blurY = edge},
                        GlowFilter{.color = rim, .blurX = 5 * edge, .blurY = 5 * edge, .strength = 8, .quality = 2}}};

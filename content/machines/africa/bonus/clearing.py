@@ -259,3 +259,4 @@ def pictures():
     yield whole("DialogButton", around(118, 44), lambda art: art.button(-108, -30, 216, 62, "", "green"))
     yield whole("ShareButton", around(118, 44), lambda art: art.button(-108, -30, 216, 62, "", "blue"))
     yield from cards.coins()
+    yield from cards.verdicts()

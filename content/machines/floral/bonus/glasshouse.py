@@ -115,3 +115,4 @@ def pictures():
     yield cards.button("EndSkipButton")
     yield cards.button("ShareButton", kind="blue")
     yield from cards.coins()
+    yield from cards.verdicts()

@@ -176,6 +176,7 @@ def pictures():
     yield whole("StartCyclops", around(62, 116), held_by(people.CYCLOPS))
     yield whole("EndCoinIcon", around(18), lambda art: art.coin(0, 0, 15))
     yield cards.close_button()
-    yield cards.button("EndButton", 100, "gold")
+    yield cards.button("EndButton", 100)
     yield cards.button("ShareButton", 100, "blue")
     yield from cards.coins()
+    yield from cards.verdicts()

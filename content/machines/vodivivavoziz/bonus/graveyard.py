@@ -245,3 +245,4 @@ def pictures():
     yield cards.button("DialogButton")
     yield cards.button("ShareButton", kind="blue")
     yield from cards.coins()
+    yield from cards.verdicts()

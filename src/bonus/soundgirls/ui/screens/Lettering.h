@@ -6,7 +6,6 @@ namespace bonus::soundgirls::ui::screens {
 constexpr std::uint32_t WHITE = 0xFFFFFF;
 constexpr std::uint32_t MAGENTA = 0xFF5AF4;
 constexpr std::uint32_t CYAN = 0x5AFFFD;
-constexpr std::uint32_t MINT = 0x7EFFB7;
 constexpr std::uint32_t RED = 0xFF5A6A;
 constexpr std::uint32_t NIGHT = 0x14062C;
 
@@ -25,11 +24,10 @@ inline TextStyle retro(double size, std::uint32_t color = WHITE) {
             "center"};
 }
 
-// The spaces of that face are too narrow to part words.
-inline std::string apart(std::string_view words) {
-    std::string wide;
-    for (const char letter : words) wide.append(letter == ' ' ? 2 : 1, letter);
-    return wide;
+// The spaces of that face are too narrow to part words, or the thousands of a French amount.
+inline std::string apart(std::string words) {
+    for (const std::string space : {" ", "\u00A0"}) words = base::text::replaceAll(words, space, space + space);
+    return words;
 }
 
 }  // namespace bonus::soundgirls::ui::screens

@@ -21,7 +21,7 @@ protected:
              .at = {82, -4},
              .width = 350,
              .wraps = true},
-            {.text = texts.load("Start"), .style = toonish(45, LIME), .at = {82, 118}, .width = 300},
+            {"EndButton", base::text::toUpper(texts.load("Start")), toonish(30), {82, 118}, 130},
         };
     }
 };

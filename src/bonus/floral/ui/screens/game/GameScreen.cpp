@@ -31,7 +31,7 @@ GameScreen::GameScreen()
                                    .lost = "Game Over!",
                                    .font = FontCore::segoeScriptBoldFont,
                                    .size = 60,
-                                   .at = {380, 140},
+                                   .at = {380, 157},
                                    .rise = 100,
                                    .seconds = 1,
                                    .delay = 3}}}) {}

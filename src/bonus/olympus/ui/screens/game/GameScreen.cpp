@@ -38,7 +38,7 @@ GameScreen::GameScreen()
                       .revealStep = 0.4,
                       .finishDelay = 2,
                       .loop = {{.name = "GameLoop", .volume = 0.5, .playCount = SoundTable::LOOP, .isMusic = true}},
-                      .verdict = {{.font = FontCore::cambriaBoldFont, .delay = 2}}}) {}
+                      .verdict = {{.font = FontCore::cambriaBoldFont, .at = {0, -140}, .delay = 2}}}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);

@@ -13,6 +13,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "EndBg"},
+            {.animation = "CoinShower", .loops = false},
             {.at = {-214, 158}, .animation = "Dj", .act = pick::Figure::CHEER, .scale = 1.1},
             {.picture = "EndCloseButton", .at = {292, -170}, .id = CLOSE_ID},
             {.text = apart(texts.load("YOU ARE A GREAT DJ!")),
@@ -20,7 +21,7 @@ protected:
              .at = {70, -136},
              .width = 380},
             {.text = apart(texts.load("YOU WON")), .style = retro(26), .at = {78, -84}, .width = 360},
-            {.text = pick::amountText(_payout),
+            {.text = apart(pick::amountText(_payout)),
              .style = retro(70, MAGENTA),
              .at = {78, -22},
              .width = 390,
@@ -28,7 +29,6 @@ protected:
             {.picture = "EndCoinIcon", .at = {4, 38}},
             {.text = base::text::toUpper(texts.load("Coins")), .style = retro(26), .at = {92, 38}, .width = 200},
             {"EndButton", base::text::toUpper(texts.load("Collect")), retro(28), {78, 106}, 130, false, SKIP_ID},
-            {.animation = "CoinShower", .loops = false},
         };
     }
 };

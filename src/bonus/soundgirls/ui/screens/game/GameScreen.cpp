@@ -88,7 +88,7 @@ void GameScreen::init() {
 }
 
 std::string GameScreen::getTotalWinText() const {
-    return pick::amountText(getProgress());
+    return apart(pick::amountText(getProgress()));
 }
 
 void GameScreen::start() {

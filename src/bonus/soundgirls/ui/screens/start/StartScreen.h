@@ -19,10 +19,7 @@ protected:
              .at = {78, -138},
              .width = 420},
             {.text = apart(texts.load("HEY DJ")), .style = retro(28), .at = {78, -84}, .width = 400},
-            {.text = base::text::toUpper(texts.load("Start")),
-             .style = retro(40, MINT),
-             .at = {236, 128},
-             .width = 150},
+            {"EndButton", base::text::toUpper(texts.load("Start")), retro(26), {78, 130}, 130},
         };
         addMessage(pieces);
         return pieces;
