@@ -144,6 +144,22 @@ def loading_screen():
             frame.circle(x, y, 10, frame.lin(GOLD), stroke=INK, stroke_width="1.4")
             frame.gem(x, y, 7)
     yield Picture("panels.machine.LoadingFrame", frame, trim=False)
+    yield from loading_bar(320, 28)
+
+
+def loading_bar(width, height):
+    """Its fill is cut off where the download has got to, and there a spark flies."""
+    middle = width / 2 + 8, height / 2 + 8
+    well, fill, spark = Art(width + 16, height + 16), Art(width + 16, height + 16), Art(72, 72)
+    well.shadow(8, 8, width, height, height / 2, 3, 3, 0.5)
+    well.well(8, 8, width, height)
+    fill.rr(12, 12, width - 8, height - 8, height / 2 - 4, fill.lin("#fff0a8 0,#ffc342 .35,#f4486b .7,#bd1547 1"))
+    fill.rr(18, 13.5, width - 20, 5, 2.5, "#fff", opacity=".55")
+    spark.glow(36, 36, 34, "#ffd76a", 0.9)
+    spark.twinkle(36, 36, 28)
+    yield Picture("panels.machine.LoadingBar", well, origin=middle)
+    yield Picture("panels.machine.LoadingBarFill", fill, origin=middle)
+    yield Picture("panels.machine.LoadingBarSpark", spark, origin=(36, 36))
 
 
 def padlock():

@@ -14,9 +14,18 @@ constexpr double ALPHA_DARK = 0.85;
 constexpr double DARKEN_SECONDS = 0.5;
 constexpr double RAYS_SPEED = 0.2;  // radians a second
 constexpr double HOME_MARGIN = 6;   // where the machine's own HUD will have it
-constexpr double TEXT_DROP = 85;
+constexpr double BAR_DROP = 74;
+constexpr double BAR_WIDTH = 196;
+constexpr double BAR_HEIGHT = 20;
+constexpr double BAR_SPEED = 8;   // of the way that is left, a second
+constexpr double WAIT_SPEED = 4;  // of the spark that runs to and fro, radians a second
+constexpr double TEXT_DROP = 103;
 constexpr double DOT_SECONDS = 1;
 constexpr int MOST_DOTS = 4;
+
+std::shared_ptr<Quad2d> createQuad(const std::string& name) {
+    return GpuHelper::quad2dFromTexture(Gui::guiTextureGroup->getTextureId("panels.machine." + name));
+}
 
 std::shared_ptr<SoundItem> createLoadingLoop() {
     auto& sounds = Core::injector->getInstance<::theme::factories::IThemeSoundFactory>();
@@ -31,8 +40,9 @@ MachineLoadingPanel::MachineLoadingPanel(const std::shared_ptr<TextureGroup>& te
       _machineIdName(std::move(machineIdName)),
       _loop(createLoadingLoop()),
       _shade(create<UIQuad>(GpuHelper::colorQuad(*textureGroup, 0x16021A))),
-      _rays(GpuHelper::quad2dFromTexture(Gui::guiTextureGroup->getTextureId("panels.machine.LoadingRays"))),
+      _rays(createQuad("LoadingRays")),
       _text(hud::dynamicText(textureGroup, "TextIDs_MACHINE_LOADING_TEXT")),
+      _barSpark(createQuad("LoadingBarSpark")),
       _hud(textureGroup),
       _shadeFade(GameTween::fromTo(0, ALPHA_DARK, DARKEN_SECONDS)) {}
 
@@ -49,6 +59,7 @@ void MachineLoadingPanel::setUp() {
     if (const auto tile = Gui::guiTextureGroup->getTextureId("machine." + _machineIdName + ".LobbyTile", false)) {
         getUI()->addChild(create<UIQuad>(GpuHelper::quad2dFromTexture(tile)));
     }
+    addBar();
     const auto jackpot = Core::injector->getInstance<JackpotsModel>().getJackpotForMachine(_machineIdName);
     if (jackpot) {
         _jackpotCounter = hud::theme().styled(create<JackpotCounter>(hud::theme(), _textureGroup, jackpot->coinValue),
@@ -56,6 +67,28 @@ void MachineLoadingPanel::setUp() {
         getUI()->addChild(_jackpotCounter);
     }
     resizeH();
+}
+
+void MachineLoadingPanel::addBar() {
+    const auto bar = create<UIBox>();
+    bar->attachCenterV(BAR_DROP);
+    _barFill->addChild(createQuad("LoadingBarFill"));
+    Container2d& parts = *bar->getContainer();
+    parts.addChild(createQuad("LoadingBar"));
+    parts.addChild(_barFill);
+    parts.addChild(_barSpark);
+    getUI()->addChild(bar);
+    moveBar(0);
+}
+
+// It glides to what has arrived. Where that can't be told, its spark runs to and fro.
+void MachineLoadingPanel::moveBar(double dt) {
+    _seconds += dt;
+    _barProgress += (std::max(_percent, 0) / 100.0 - _barProgress) * std::min(1.0, BAR_SPEED * dt);
+    _barFill->setScissorRectangle(Rectangle{-BAR_WIDTH / 2, -BAR_HEIGHT / 2, BAR_WIDTH * _barProgress, BAR_HEIGHT});
+    const double spark = _percent < 0 ? 0.5 - 0.5 * std::cos(WAIT_SPEED * _seconds) : _barProgress;
+    _barSpark->setX((spark - 0.5) * (BAR_WIDTH - BAR_HEIGHT));
+    _barSpark->setAngle(_seconds);
 }
 
 void MachineLoadingPanel::resizeH() {
@@ -92,6 +125,7 @@ void MachineLoadingPanel::tick(double dt) {
     _shade->alpha(_shadeFade.getValue());
     _rays->alpha(_shadeFade.getValue());
     _rays->setAngle(_rays->getAngle() + RAYS_SPEED * dt);
+    moveBar(dt);
     if (_jackpotCounter) _jackpotCounter->tick(dt);
     if (!_dotsTimer) return;
     _dotsTimer->tick(dt);

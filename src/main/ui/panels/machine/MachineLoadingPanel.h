@@ -6,8 +6,8 @@
 
 namespace client::ui::panels::machine {
 
-// What the player sees while a machine loads: its tile on a darkened screen, and below it the download in percent or,
-// where there is nothing to count, running dots.
+// What the player sees while a machine loads: its tile on a darkened screen, and below it the download as a bar and in
+// percent or, where there is nothing to count, running dots.
 class MachineLoadingPanel : public BasePanel {
 public:
     MachineLoadingPanel(const std::shared_ptr<TextureGroup>& textureGroup, std::string machineIdName);
@@ -24,6 +24,8 @@ protected:
     void setUp() override;
 
 private:
+    void addBar();
+    void moveBar(double dt);
     void nextDot();
 
     const std::shared_ptr<TextureGroup> _textureGroup;
@@ -33,6 +35,8 @@ private:
     const std::shared_ptr<Quad2d> _rays;
     const std::shared_ptr<zel::layout::core::TextLeaf> _text;
     const std::shared_ptr<UIBox> _textWrap = create<UIBox>();
+    const std::shared_ptr<Container2d> _barFill = create<Container2d>();
+    const std::shared_ptr<Quad2d> _barSpark;
     std::shared_ptr<JackpotCounter> _jackpotCounter;  // only where there is one
     MachineLoadingHudPanel _hud;
 
@@ -40,6 +44,8 @@ private:
     std::optional<TickDelay> _dotsTimer;
     int _dotCount = 0;
     int _percent = -1;
+    double _barProgress = 0;
+    double _seconds = 0;
 };
 
 }  // namespace client::ui::panels::machine
