@@ -16,13 +16,26 @@ constexpr double TAB_OVERLAP_PADDING = 15;  // keeps a label from under its neig
 constexpr std::uint32_t TOP_BAR_SHADE = 0x2B0A24;
 constexpr double TOP_BAR_SHADE_ALPHA = 0.55;
 constexpr double PAGE_MARGIN = 10;
-constexpr double PAGE_DROP = 19;  // the pager's middle is emptier than the tabs
+constexpr double PAGE_DROP = 19;    // the pager's middle is emptier than the tabs
+constexpr double WIDE_MARGIN = 30;  // that an enlarged page leaves at its sides
+constexpr double LARGEST_SCALE = 1.35;
 
 // On one line, several words would have to shrink.
 std::string onTwoLines(std::string label) {
     const std::size_t blank = label.rfind(' ');
     if (blank != label.npos && label.find('\n') == label.npos) label[blank] = '\n';
     return label;
+}
+
+// Its texts are drawn anew for the size at which they are shown.
+void enlarge(UIBox& box, double scale) {
+    for (const auto& child : box.childList()) {
+        if (const auto inner = std::dynamic_pointer_cast<UIBox>(child)) enlarge(*inner, scale);
+        const auto text = std::dynamic_pointer_cast<UIText>(child);
+        if (!text) continue;
+        std::static_pointer_cast<Text2d>(text->getDisplay())->setQuality(scale);
+        text->redraw();
+    }
 }
 
 }  // namespace
@@ -102,10 +115,15 @@ void TabbedPagesDialog::setPage(int index) {
     if (index > 0) fitIn(*_shownPage->getUI());
 }
 
-// Between tabs and pager, also with longer words, more symbols or more lines than it was laid out for.
+// Between tabs and pager: smaller with longer words, more symbols or more lines than it was laid out for, larger where
+// the screen is.
 void TabbedPagesDialog::fitIn(UIBox& page) const {
-    const double scale = std::min({(_pageArea->getWidth() - 2 * PAGE_MARGIN) / page.getWidth(),
-                                   (_pageArea->getHeight() - PAGER_HEIGHT - PAGE_MARGIN) / page.getHeight(), 1.0});
+    const auto fit = [&](double margin) {
+        return std::min((_pageArea->getWidth() - 2 * margin) / page.getWidth(),
+                        (_pageArea->getHeight() - PAGER_HEIGHT - PAGE_MARGIN) / page.getHeight());
+    };
+    const double scale = std::min(fit(PAGE_MARGIN), std::clamp(fit(WIDE_MARGIN), 1.0, LARGEST_SCALE));
+    if (scale > 1) enlarge(page, scale);
     page.setScale(scale, scale);
     page.setOffset(page.getWidth() * (1 - scale) / 2, page.getHeight() * (1 - scale) / 2 + PAGE_DROP);
 }
