@@ -50,6 +50,8 @@ void QuestNavigator::createField(double width) {
     _name = line(TextStyleIDs::QUEST_NAVIGATOR_TOP_TEXT);
     _description = line(TextStyleIDs::QUEST_NAVIGATOR_BOTTOM_TEXT);
     _words = create<UIVBox>();
+    _words->setGap(-4);  // their lines are higher than their letters
+    _words->attachCenterV(-2);
     _time = _theme.text(_textureGroup, "",
                         {.mode = TextMode::UNDEFINED, .id = TextStyleIDs::QUEST_NAVIGATOR_TIMER_TEXT, .dynamic = true});
     _hourglass = _theme.picture("benefits.HourGlass");
