@@ -100,6 +100,7 @@ void Program::end() {
     _showcase.reset();
     main.reset();
     stage.reset();
+    platform::Loop::step(FRAME_SECONDS * 1000);  // the mixer finds that nothing plays, and rests
 }
 
 void Program::comeBack(Caller caller) {
