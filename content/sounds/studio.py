@@ -14,6 +14,7 @@ from sounds.synthesiser import RATE
 RINGING = 4.5  # seconds after the last note
 BLOCK = 1024  # samples whose loudness is measured at once
 MOST_LOST = 5  # decibels of an effect that a small speaker may leave out
+ATTACK = RATE // 1000
 
 # Instruments, by General MIDI's numbers; below 0 stand sets of drums.
 ELECTRIC_PIANO, CELESTA, GLOCKENSPIEL, MUSIC_BOX, VIBRAPHONE, JAZZ_GUITAR, BASS = 4, 8, 9, 10, 11, 26, 32
@@ -207,6 +208,7 @@ def carried(sound):
     """A phone plays no bass, and a thud would be lost there: what is above the bass is raised until it carries it."""
     upper = filtered(sound, 400)
     lost = loudness(sound) - loudness(upper)
+    upper[:ATTACK] *= np.linspace(0, 1, ATTACK)[:, None]  # what is filtered begins before the sound does
     return sound + upper * (10 ** ((lost - MOST_LOST) / 20) - 1) if lost > MOST_LOST else sound
 
 
