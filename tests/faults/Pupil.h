@@ -18,18 +18,20 @@ public:
         comeToRest();
         orderLosses();
     }
-    // Some time into this step `kill` is called: for every other one while he waits for a reply that won't come.
+    // Some time into this step, or at its end, `kill` is called: for every other one while he waits for a reply that
+    // won't come.
     void learnInto(std::size_t step, const std::function<void()>& kill) {
         while (place() < step) takeStep();
+        _step = place();
         const auto isKilled = std::make_shared<bool>(false);
-        const bool awaitsMessage = below(2) == 0;
-        _pupil.eachFrame([=, this,
-                          left = upTo(LENGTHS[std::min(place(), std::size(LENGTHS) - 1)]) /
-                                 (awaitsMessage ? 2 : 1)](double dt) mutable {
+        const bool isLearning = _step < std::size(STEPS);
+        const bool awaitsMessage = isLearning && below(2) == 0;
+        const double seconds = isLearning ? upTo(LENGTHS[_step]) / (awaitsMessage ? 2 : 1) : 0;
+        _pupil.eachFrame([=, this, left = seconds](double dt) mutable {
             if (*isKilled) return;
             if (left > 0 && left <= dt && awaitsMessage) order("drop *");
             left -= dt;
-            if (left > 0 || (awaitsMessage && !isSending() && left > -LONGEST_SILENCE)) return;
+            if (place() == _step && (left > 0 || (awaitsMessage && !isSending()))) return;
             *isKilled = true;
             if (awaitsMessage) order("clear");
             kill();
@@ -42,18 +44,22 @@ public:
         while (place() < std::size(STEPS)) takeStep();
     }
 
-    std::string whereabouts() const { return "hostess-" + (place() < std::size(STEPS) ? _pupil.step() : "gone"); }
+    std::string whereabouts() const {
+        return std::string("hostess-") + (_step < std::size(STEPS) ? STEPS[_step] : "gone");
+    }
 
 private:
-    static constexpr double LONGEST_SILENCE = 2;                     // seconds
     static constexpr double LENGTHS[] = {3, 25, 2, 8, 2, 2, 12, 5};  // seconds of each step, about
 
     void prepare(server::Player&) override {}
+    // Without a server nothing goes on. What he had asked for may then come when he no longer expects it.
     void takeStep() {
         try {
             _pupil.takeStep();
         } catch (const Stuck&) {
-            if (!tapIfThere("Retry")) throw;  // without a server nothing else goes on
+            if (tapIfThere("Retry") || tapIfThere("OK")) return;
+            if (!_visit.dialog<client::chests::views::ChestOpenDialog>()) throw;
+            _pupil.takeLoot();
         }
     }
     // With luck, free spins and bonus games would come between.
@@ -66,6 +72,7 @@ private:
     }
 
     NewPlayer& _pupil;
+    std::size_t _step = 0;  // in which the kill is to come
 };
 
 }  // namespace support

@@ -219,6 +219,7 @@ private:
             if (scene == GIFTS) Windfall::gifts(player);
         });
         _visit.launch();
+        comeToRest();  // what greets him may lead him to a machine
         goToLobby();
         if (scene == BOX) tap("ButtonIDs_LOBBY_HUD_CHESTS_BTN"), tap("PrizeBox_" + std::to_string(below(2)));
         if (scene == CARD) fillCard("Goal_" + std::to_string(card));
