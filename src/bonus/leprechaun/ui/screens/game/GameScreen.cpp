@@ -69,7 +69,7 @@ void GameScreen::addTotal() {
     const auto plaque = _resources->createQuad("GameTotalWinBox");
     plaque->setPosition(middle.x, middle.y);
     _box->getContainer()->addChild(plaque);
-    const std::string words = base::text::toUpper(Core::localString->load("Total win")) + ":";
+    const std::string words = base::text::toUpper(Core::localString->load("Total win:"));
     _box->getContainer()->addChild(label(words, carved(28, CLOVER), 170, {middle.x - 120, middle.y}));
     _amount = label("0", carved(38, GOLD), 230, {middle.x + 84, middle.y});
     _amount->setId(TOTAL_ID);

@@ -84,7 +84,7 @@ void GameScreen::openItem(std::size_t item, const Entry& entry) {
 }
 
 std::string GameScreen::getTotalWinText() const {
-    return Core::localString->load("Total win") + ": " + pick::amountText(getProgress());
+    return Core::localString->load("Total win:") + " " + pick::amountText(getProgress());
 }
 
 std::string GameScreen::getLifeText() const {

@@ -131,7 +131,7 @@ void GameScreen::init() {
 
     XMLLocalString& texts = *Core::localString;
     addLabel(texts.load("Tap the skeletons!"), hewn(32), {SIZE.x / 2, -20}, 620);
-    addLabel(texts.load("Total win") + ":", hewn(26, PALE_BLUE), {654, 500}, 240);
+    addLabel(texts.load("Total win:"), hewn(26, PALE_BLUE), {654, 500}, 240);
     addTotal(hewn(32, GOLD), {654, 532}, 300);
     for (int bolt = 0; bolt < BOLTS; ++bolt) {
         const auto spare = _ammo.emplace_back(_resources->createQuad("GameAmmo"));
