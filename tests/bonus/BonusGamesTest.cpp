@@ -125,8 +125,7 @@ protected:
     void touchWithSecondFinger(Point place) {
         using platform::window::PointerEvent;
         _isSecondDown = !_isSecondDown;
-        const auto kind = _isSecondDown ? PointerEvent::DOWN : PointerEvent::UP;
-        base::Gate::enter([&] { stage->sendPointer({kind, {place.x * Core::dpiScale, place.y * Core::dpiScale}, 2}); });
+        touch(_isSecondDown ? PointerEvent::DOWN : PointerEvent::UP, place, 2);
     }
     void changeWindow(bool isNarrow) {
         const support::Shape& shape = isNarrow ? support::TABLET : support::TELEVISION;
@@ -157,6 +156,18 @@ protected:
     }
     void tapPots(std::initializer_list<int> pots) {
         for (const int pot : pots) tap({PickItem::ID, pot});
+    }
+
+    void shootStart(support::ContactSheet& sheet) {
+        run(1);
+        sheet.add(look(), "start");
+        tapAnywhere();
+        waitFor(PickItem::ID);
+    }
+    void shootEnd(support::ContactSheet& sheet) {
+        waitFor(BaseEndScreen::WIN_ID);
+        run(1);
+        sheet.add(look(), "end");
     }
 
 private:
@@ -393,9 +404,7 @@ TEST_P(PotGameLookTest, EveryScreenFits) {
     waitFor("Well Done!");
     run(1);
     sheet.add(look(), "won");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, PotGameLookTest, support::SHAPES, support::shapeName);
@@ -448,9 +457,7 @@ TEST_P(DetectorLookTest, EveryScreenFits) {
     run(0.7);
     sheet.add(look(), "game");
     tap({PickItem::ID, 1});
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, DetectorLookTest, support::SHAPES, support::shapeName);
@@ -494,19 +501,14 @@ TEST_P(EggLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     openGame(VOLCANO_VALLEY, matching("[0, 1, 2, 3, 4, 4, 2, 0, 4, 3, 2, 0, 1, 3, 1]"), GetParam());
     support::ContactSheet sheet(std::string("eggs-") + GetParam().name, 2);
-    run(1);
-    sheet.add(look(), "start");
-    tapAnywhere();
-    waitFor(PickItem::ID);
+    shootStart(sheet);
     for (const int egg : {0, 2, 5, 7, 9, 10, 12, 14}) tap({PickItem::ID, egg});
     run(0.6);
     sheet.add(look(), "game");
     tap({PickItem::ID, 3});
     run(2.2);
     sheet.add(look(), "won");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, EggLookTest, support::SHAPES, support::shapeName);
@@ -548,10 +550,7 @@ TEST_P(StatueLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     openGame(LAPIS_TOMB, guarding("[0, 1, -1, 6, 0, 1, -1, 0, 1, 0, -1]"), GetParam());
     support::ContactSheet sheet(std::string("statues-") + GetParam().name, 2);
-    run(1);
-    sheet.add(look(), "start");
-    tapAnywhere();
-    waitFor(PickItem::ID);
+    shootStart(sheet);
     for (const int statue : {0, 2, 9}) tap({PickItem::ID, statue});
     run(2.4);
     tap({PickItem::ID, 8});
@@ -560,9 +559,7 @@ TEST_P(StatueLookTest, EveryScreenFits) {
     for (const int statue : {1, 3, 4, 5, 6, 7}) tap({PickItem::ID, statue});
     run(5);
     sheet.add(look(), "won");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, StatueLookTest, support::SHAPES, support::shapeName);
@@ -597,10 +594,7 @@ TEST_P(SheepLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     openGame(HARVEST_HILL, picking("[0, 1, 2, 0, 1, 0, 1, 0, -1]"), GetParam());
     support::ContactSheet sheet(std::string("sheep-") + GetParam().name, 2);
-    run(1);
-    sheet.add(look(), "start");
-    tapAnywhere();
-    waitFor(PickItem::ID);
+    shootStart(sheet);
     for (const int sheep : {0, 3, 6}) tap({PickItem::ID, sheep});
     run(1.8);
     tap({PickItem::ID, 7});
@@ -609,9 +603,7 @@ TEST_P(SheepLookTest, EveryScreenFits) {
     for (const int sheep : {1, 2, 4, 5}) tap({PickItem::ID, sheep});
     run(5.2);
     sheet.add(look(), "won");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, SheepLookTest, support::SHAPES, support::shapeName);
@@ -648,10 +640,7 @@ TEST_P(VaseLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     openGame(MARBLE_THUNDER, picking("[0, -1, 1, 2, 0, 1, 0, 1, -1]"), GetParam());
     support::ContactSheet sheet(std::string("vases-") + GetParam().name, 2);
-    run(1);
-    sheet.add(look(), "start");
-    tapAnywhere();
-    waitFor(PickItem::ID);
+    shootStart(sheet);
     tap({PickItem::ID, 5});
     run(2);
     tap({PickItem::ID, 8});
@@ -663,9 +652,7 @@ TEST_P(VaseLookTest, EveryScreenFits) {
     waitFor("WELL DONE");
     run(0.4);
     sheet.add(look(), "won");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, VaseLookTest, support::SHAPES, support::shapeName);
@@ -709,10 +696,7 @@ TEST_P(MoundLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     openGame(PUPPY_PATCH, matching("[0, 1, 2, 3, 4, 4, 2, 0, 4, 3, 1, 0]"), GetParam());
     support::ContactSheet sheet(std::string("mounds-") + GetParam().name, 2);
-    run(1);
-    sheet.add(look(), "start");
-    tapAnywhere();
-    waitFor(PickItem::ID);
+    shootStart(sheet);
     for (const int mound : {0, 2, 5, 7, 9, 10, 11}) tap({PickItem::ID, mound});
     run(1.8);
     sheet.add(look(), "game");
@@ -720,9 +704,7 @@ TEST_P(MoundLookTest, EveryScreenFits) {
     tap({PickItem::ID, 4});
     run(4);
     sheet.add(look(), "won");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, MoundLookTest, support::SHAPES, support::shapeName);
@@ -757,10 +739,7 @@ TEST_P(CrateLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     openGame(AMBER_SAVANNA, picking("[0, 2, -1, 1, 0, 1, 0, 1, -1]"), GetParam());
     support::ContactSheet sheet(std::string("crates-") + GetParam().name, 2);
-    run(1);
-    sheet.add(look(), "start");
-    tapAnywhere();
-    waitFor(PickItem::ID);
+    shootStart(sheet);
     for (const int crate : {0, 4}) tap({PickItem::ID, crate});
     run(1.6);
     tap({PickItem::ID, 5});
@@ -771,9 +750,7 @@ TEST_P(CrateLookTest, EveryScreenFits) {
     for (const int crate : {1, 2, 6, 7}) tap({PickItem::ID, crate});
     run(4.4);
     sheet.add(look(), "won");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, CrateLookTest, support::SHAPES, support::shapeName);
@@ -828,9 +805,7 @@ TEST_P(KnifeLookTest, EveryScreenFits) {
     tap({PickItem::ID, 6});
     run(2.2);
     sheet.add(look(), "won");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, KnifeLookTest, support::SHAPES, support::shapeName);
@@ -930,19 +905,14 @@ TEST_P(RecordLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     openGame(MIDNIGHT_MIX, spinning("[0, 1, -1, 2, 0, 1, 0, 1, -1, -1, 0, 1, -1, 1, 0]"), GetParam());
     support::ContactSheet sheet(std::string("records-") + GetParam().name, 2);
-    run(1);
-    sheet.add(look(), "start");
-    tapAnywhere();
-    waitFor(PickItem::ID);
+    shootStart(sheet);
     for (const int record : {0, 2, 6, 9, 12}) tap({PickItem::ID, record});
     run(0.7);
     sheet.add(look(), "game");
     for (const int record : {1, 3, 4, 5, 7}) tap({PickItem::ID, record});
     run(4);
     sheet.add(look(), "revealed");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, RecordLookTest, support::SHAPES, support::shapeName);
@@ -982,19 +952,14 @@ TEST_P(GemLookTest, EveryScreenFits) {
     if (GetParam().width == support::TABLET.width) language = "fr_FR";
     openGame(DRAGONS_HOARD, picking("[0, 1, 2, 1, 0, -1]"), GetParam());
     support::ContactSheet sheet(std::string("gems-") + GetParam().name, 2);
-    run(1);
-    sheet.add(look(), "start");
-    tapAnywhere();
-    waitFor(PickItem::ID);
+    shootStart(sheet);
     run(1);
     sheet.add(look(), "waiting");
     for (const int gem : {0, 3, 4}) tap({PickItem::ID, gem});
     run(1.1);
     sheet.add(look(), "game");
     for (const int gem : {1, 2}) tap({PickItem::ID, gem});
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, GemLookTest, support::SHAPES, support::shapeName);
@@ -1078,9 +1043,7 @@ TEST_P(CrossbowLookTest, EveryScreenFits) {
     for (int shots = 0; shots < 9; ++shots) shoot();
     run(3.4);
     sheet.add(look(), "won");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, CrossbowLookTest, support::SHAPES, support::shapeName);
@@ -1137,9 +1100,7 @@ TEST_P(DishesLookTest, EveryScreenFits) {
     for (int dish = 0; dish < 3; ++dish) tap({PickItem::ID, 0});
     run(2.5);
     sheet.add(look(), "revealed");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, DishesLookTest, support::SHAPES, support::shapeName);
@@ -1199,9 +1160,7 @@ TEST_P(WishesLookTest, EveryScreenFits) {
         run(3.4);
         if (reel != 1) sheet.add(look(), reel == 0 ? "first" : "last");
     }
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, WishesLookTest, support::SHAPES, support::shapeName);
@@ -1339,9 +1298,7 @@ TEST_P(PresentsLookTest, EveryScreenFits) {
     }
     run(3.5);
     sheet.add(look(), "revealed");
-    waitFor(BaseEndScreen::WIN_ID);
-    run(1);
-    sheet.add(look(), "end");
+    shootEnd(sheet);
 }
 
 INSTANTIATE_TEST_SUITE_P(, PresentsLookTest, support::SHAPES, support::shapeName);

@@ -15,7 +15,10 @@ void PickGameScreen::setResultObject(const Value& resultObject) {
 }
 
 PickScript::Entries PickGameScreen::readScript(const Value& resultObject) const {
-    return PickScript::read(resultObject["symbols"], resultObject["payTable"]);
+    PickScript::Entries entries = PickScript::read(resultObject["symbols"], resultObject["payTable"]);
+    const int kinds = _rules.kinds;
+    if (kinds > 0) std::erase_if(entries, [kinds](const Entry& entry) { return entry.id < 0 || entry.id >= kinds; });
+    return entries;
 }
 
 void PickGameScreen::deal(PickScript::Entries entries) {
@@ -78,7 +81,7 @@ void PickGameScreen::addLives(const TextStyle& style, Point at, double fitWidth)
 }
 
 std::string PickGameScreen::getTotalWinText() const {
-    return base::text::toUpper(Core::localString->load("Total win")) + ": " + amountText(shownTotal());
+    return base::text::toUpper(Core::localString->load("Total win:")) + " " + amountText(shownTotal());
 }
 
 std::string PickGameScreen::getLifeText() const {

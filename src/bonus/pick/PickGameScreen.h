@@ -36,6 +36,7 @@ public:
         std::optional<SoundTable::Row> loop = {};
         std::optional<Verdict> verdict = {};
         double countUp = 0;  // seconds in which the shown total reaches a new one
+        int kinds = 0;       // that it has pictures for; whatever else is found is left out. 0: it takes all
     };
 
     void loadResources(BonusResources& resources) override;

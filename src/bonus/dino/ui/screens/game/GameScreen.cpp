@@ -23,17 +23,12 @@ GameScreen::GameScreen()
                       .ending = Rules::Ending::AT_TAP,
                       .revealDelay = 2 * HIGHLIGHT_DELAY,
                       .revealStep = 0.5,
-                      .finishDelay = 3}) {}
+                      .finishDelay = 3,
+                      .kinds = KINDS}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
     _sounds.load(resources, {{"GameOpen"}, {"GameWin"}});
-}
-
-pick::PickScript::Entries GameScreen::readScript(const Value& resultObject) const {
-    auto entries = PickGameScreen::readScript(resultObject);
-    std::erase_if(entries, [](const Entry& entry) { return entry.id < 0 || entry.id >= KINDS; });
-    return entries;
 }
 
 void GameScreen::init() {

@@ -13,7 +13,6 @@ public:
     void init() override;
 
 protected:
-    pick::PickScript::Entries readScript(const Value& resultObject) const override;
     void openItem(std::size_t item, const Entry& entry) override;
 
 private:

@@ -31,7 +31,8 @@ GameScreen::GameScreen()
                       .revealDelay = HIGHLIGHT_DELAY + 0.5,
                       .revealStep = 0.5,
                       .finishDelay = 3,
-                      .loop = {{.name = "GameLoopS", .volume = 0.5, .playCount = SoundTable::LOOP}}}) {}
+                      .loop = {{.name = "GameLoopS", .volume = 0.5, .playCount = SoundTable::LOOP}},
+                      .kinds = KINDS}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
@@ -43,12 +44,6 @@ void GameScreen::loadResources(BonusResources& resources) {
 void GameScreen::setResultObject(const Value& resultObject) {
     _topKind = std::ssize(resultObject["payTable"].members()) - 1;
     PickGameScreen::setResultObject(resultObject);
-}
-
-pick::PickScript::Entries GameScreen::readScript(const Value& resultObject) const {
-    auto entries = PickGameScreen::readScript(resultObject);
-    std::erase_if(entries, [](const Entry& entry) { return entry.id < 0 || entry.id >= KINDS; });
-    return entries;
 }
 
 void GameScreen::init() {

@@ -16,7 +16,6 @@ public:
     bool didWin() const override { return _matched == _topKind; }  // it was the best kind
 
 protected:
-    pick::PickScript::Entries readScript(const Value& resultObject) const override;
     void openItem(std::size_t item, const Entry& entry) override;
     void revealItem(std::size_t item, const Entry& entry) override;
 
