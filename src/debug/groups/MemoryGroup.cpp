@@ -94,6 +94,8 @@ struct MemoryGroup::Fill {
     platform::Timer timer;
 };
 
+MemoryGroup::MemoryGroup() = default;
+
 MemoryGroup::~MemoryGroup() = default;
 
 void MemoryGroup::setUp() {

@@ -7,6 +7,7 @@ namespace debug::groups {
 // How the game bears a full memory and a full disk. What its tests make ends with the test, and with the group.
 class MemoryGroup : public ToolGroup {
 public:
+    MemoryGroup();
     ~MemoryGroup() override;
 
     void createDisplay(zel::debug::view::DebugView& view, bool flipH, bool flipV) override;

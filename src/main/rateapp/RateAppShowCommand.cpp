@@ -2,6 +2,7 @@
 
 #include "machine/MachineBase.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
+#include "main/rateapp/RateAppDialog.h"
 #include "main/rateapp/RateAppDialogs.h"
 #include "zel/debug/Debugger.h"
 

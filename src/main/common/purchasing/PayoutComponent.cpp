@@ -3,6 +3,7 @@
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/purchasing/PerformTransactionPayout.h"
+#include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/common/time/TimeManager.h"
 #include "main/net/ServerManager.h"
 #include "main/ui/dialogs/SystemDialogs.h"

@@ -1,6 +1,7 @@
 #include "main/prizes/services/PrizeService.h"
 
 #include "base/Json.h"
+#include "main/Core.h"
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/data/CollectionUserMachineProgress.h"
 #include "main/prizes/events/PrizeRewardEvent.h"

@@ -1,6 +1,7 @@
 #include "main/ui/dialogs/invite/PermissionsOverlay.h"
 
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/data/UserData.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/UIHelper.h"

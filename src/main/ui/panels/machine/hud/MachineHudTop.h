@@ -1,4 +1,5 @@
 #pragma once
+#include "machine/Forward.h"
 #include "main/ui/panels/hud/HudControls.h"
 
 namespace client::ui::panels::machine::hud {
