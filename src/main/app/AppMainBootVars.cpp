@@ -97,6 +97,7 @@ void keepAccount(const Value& vars) {
     }
     Core::server->setSsig(ssig);
     CookieGroup& account = Core::localMode ? *Core::localCookie : *Core::fbCookie;
+    const bool isKept = account.getData("uid")->get() == uid && account.getData("ssig")->get() == ssig;
     account.getData("uid")->set(uid);
     account.getData("ssig")->set(ssig);
     if (Core::localMode) {
@@ -106,7 +107,7 @@ void keepAccount(const Value& vars) {
         account.getData("appId")->set(Core::fbAppId());
         Core::localCookie->clear();
     }
-    Core::cookie->commit();
+    if (!isKept) Core::cookie->commit();  // which waits for the disk
     Log::debug(typeid(AppMain), "uid " + uid + " derived from bootvars");
 }
 
