@@ -22,6 +22,7 @@
 #include "main/ui/CommonStyleHelper.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
+#include "main/ui/dialogs/spinwin/anounce/AnnounceTextures.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 #include "notification/NotificationManager.h"
 #include "theme/factories/IThemeViewFactory.h"
@@ -35,6 +36,8 @@
 namespace client::app {
 
 namespace {
+
+constexpr double PRERENDER_PAUSE = 200;  // milliseconds from one announcement to the next, so that frames go on
 
 std::shared_ptr<UIBox> fillingBox() {
     auto box = create<UIBox>();
@@ -125,7 +128,16 @@ void AppMain::postGuiEmbedTextures() {
 
 void AppMain::showSplash() {
     _loadingDialog = _themeFactory.createLogoLoadingDialog();
-    Core::dialogEngine->addDialog(std::dynamic_pointer_cast<DisplayDialog>(_loadingDialog));
+    const auto dialog = std::dynamic_pointer_cast<DisplayDialog>(_loadingDialog);
+    dialog->signalPostClose.add(_login.get(), [this] { prerenderAnnouncements(); });
+    Core::dialogEngine->addDialog(dialog);
+}
+
+// While the player looks around: a win needs them, the first picture does not.
+void AppMain::prerenderAnnouncements() {
+    _login->prerenderTimer.every(PRERENDER_PAUSE, [this] {
+        if (!ui::dialogs::spinwin::anounce::AnnounceTextures::prerenderNext()) _login->prerenderTimer.stop();
+    });
 }
 
 void AppMain::showBackground() {

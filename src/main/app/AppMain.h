@@ -84,13 +84,13 @@ private:
     void initBaseUI();
     void initServices();
     void showSplash();
+    void prerenderAnnouncements();
     void showBackground();
 
     void addLayer(std::shared_ptr<UIObject> layer);  // above all others, until the next restart
     void clearRootBox();
 
     void updateFiles(const Value& vars);
-    void parseTranslation();
     void runVersionCheck();
 
     void postUpdateCheck();

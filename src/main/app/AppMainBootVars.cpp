@@ -23,7 +23,6 @@
 #include "main/ui/AssetGenerator.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/dialogs/SystemDialogs.h"
-#include "main/ui/dialogs/spinwin/anounce/AnnounceTextures.h"
 #include "main/ui/dialogs/update/UpdateDialog.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
 #include "zel/data/Cookie.h"
@@ -180,13 +179,9 @@ void AppMain::updateFiles(const Value& vars) {
     _forLogin.hold(Core::zinniaGenerator, loadHostess(zinnia));
 
     _login->translations = create<TranslationCacheRequest>(hasOwnTexts ? Core::fakeLangPath : vars["xlf_path"].text());
-    _login->translations->signalLoadComplete.add(_login.get(), [this] { parseTranslation(); });
+    _login->translations->signalLoadComplete.add(
+        _login.get(), [this] { Core::localString->appendXml(_login->translations->getXml()); });
     Core::fileManager->execute(_login->translations);
-}
-
-void AppMain::parseTranslation() {
-    Core::localString->appendXml(_login->translations->getXml());
-    ui::dialogs::spinwin::anounce::AnnounceTextures::prerender();
 }
 
 bool AppMain::isVersionGreater(std::string_view versionA, std::string_view versionB) {

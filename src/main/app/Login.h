@@ -21,6 +21,7 @@ struct Login : Object {
 
     platform::Timer postPreloadTimer;
     platform::Timer logoutTimer;
+    platform::Timer prerenderTimer;
 
     bool hasMainUI = false;
     bool isPreloaded = false;

@@ -11,21 +11,22 @@ namespace client::ui::dialogs::spinwin::anounce {
 
 namespace {
 
+// False if they are there.
 template <class D, class... Args>
-void keepTexturesOf(Args... args) {
+bool keepTexturesOf(Args... args) {
+    if (Gui::cacheLookup.contains(typeid(D))) return false;
     const AnnounceTextures textures = create<D>(args...)->setupGlobalTextures(sharedFrom(Core::persistanttextureGroup));
     Gui::cacheLookup[typeid(D)] = std::make_shared<AnnounceTextures>(textures);
+    return true;
 }
 
 }  // namespace
 
-void AnnounceTextures::prerender() {
+bool AnnounceTextures::prerenderNext() {
     textures::DrawnAsset::sharedTexture(AnnounceTextDialog::BURST);
-    keepTexturesOf<AnnounceMegaBigWinDialog>(1, 0);
-    keepTexturesOf<AnnounceSuperWinDialog>(1, 0);
-    keepTexturesOf<AnnounceBigWinDialog>(1, 0);
-    keepTexturesOf<AnnounceNegativeWinDialog>(1);
-    keepTexturesOf<AnnouncePrizeDialog>();
+    return keepTexturesOf<AnnounceMegaBigWinDialog>(1, 0) || keepTexturesOf<AnnounceSuperWinDialog>(1, 0) ||
+           keepTexturesOf<AnnounceBigWinDialog>(1, 0) || keepTexturesOf<AnnounceNegativeWinDialog>(1) ||
+           keepTexturesOf<AnnouncePrizeDialog>();
 }
 
 }  // namespace client::ui::dialogs::spinwin::anounce
