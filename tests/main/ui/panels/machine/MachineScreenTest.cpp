@@ -392,7 +392,7 @@ TEST_F(MachineScreenTest, AJackpotChangesTheGridAndRaisesTheFirstBet) {
     EXPECT_FALSE(shows("OR HIGHER TO QUALIFY"));
     const Jackpot jackpot{.machineId = "floral", .coinValue = 1234567.89, .minimumBet = 1000};
     Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::ACTIVATED, jackpot));
-    EXPECT_TRUE(shows("1234567"));
+    EXPECT_TRUE(shows("1,234,567"));
     EXPECT_FALSE(shows("JackpotTick"));
     Gui::machine->getHud()->getBetSelector().onMachineLoaded();
     EXPECT_EQ(textOf("Bet"), "1,500");
