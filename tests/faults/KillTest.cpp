@@ -64,22 +64,22 @@ protected:
     // Each life of the game is a process, which runs the same test from one kill to the next. The last isn't killed.
     void liveAndDie() {
         ASSERT_NO_FATAL_FAILURE(startServer());
-        const std::string test = testing::UnitTest::GetInstance()->current_test_info()->name();
         for (int kills = 0; kills <= KILLS; ++kills) {
             const Value next = Value::object(
                 {{"kills", kills}, {"folder", folder.string()}, {"address", address}, {"server", server->id()}});
             std::fflush(stdout);
             Process game({"/usr/bin/env", "VQ_LIFE=" + base::json::write(next), THIS_PROGRAM, "--gtest_brief=1",
-                          "--gtest_filter=KillTest." + test});
+                          "--gtest_filter=KillTest." + name()});
             ASSERT_EQ(game.awaitEnd(), kills < KILLS ? SIGKILL : 0) << "in life " << kills;
         }
     }
+    static std::string name() { return testing::UnitTest::GetInstance()->current_test_info()->name(); }
     bool isLife() const { return life.isObject(); }
     unsigned seedOfLife() const { return static_cast<unsigned>(SEED * 1000 + kills); }
     // What he comes back to, for people to look at.
     void see(support::Program& program) const {
         program.run(3);
-        program.shoot("life-" + std::to_string(kills));
+        program.shoot(name() + "-" + std::to_string(kills));
     }
     static void dieAt(const std::string& whereabouts) {
         tally("game", whereabouts);
