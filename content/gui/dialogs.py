@@ -6,7 +6,6 @@ from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, INK, VELVET
 
 ATLAS = "guiPreload"
-AT_HAND = True
 
 
 def velvet(width, height):
