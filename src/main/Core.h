@@ -144,8 +144,7 @@ struct Core : Locator {
     // The screen, in layout units unless said otherwise
     static inline auto& screenWidth = field(0.0);
     static inline auto& screenHeight = field(0.0);
-    static inline auto& orginalScreenHeight = field(0.0);  // at the start
-    static inline auto& aspectRatioOffset = field(0.0);    // how much wider than 16:9
+    static inline auto& aspectRatioOffset = field(0.0);  // how much wider than 16:9
     static inline auto& screenPixelWidth = field(0);
     static inline auto& screenPixelHeight = field(0);
     static inline auto& screenInchWidth = field(0.0);
