@@ -5,7 +5,6 @@ from kit import Art
 from kit.palette import GOLD, GOLD_SOFT, INK, KINDS, NIGHT
 
 ATLAS = "gui"
-AT_HAND = True
 
 TRAY = "panels.chestsPanel."
 TILE = 96, 176

@@ -6,7 +6,6 @@ from kit import Art
 from kit.palette import GOLD, INK
 
 ATLAS = "gui"
-AT_HAND = True
 
 WIDTH, HEIGHT = 192, 176  # 120 x 110 layout units
 HEADROOM = 54  # for a lid that stands open

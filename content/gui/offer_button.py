@@ -6,7 +6,6 @@ from kit.languages import translated
 from kit.palette import GOLD, GOLD_SOFT, INK
 
 ATLAS = "gui"
-AT_HAND = True
 
 SIZE = 112, 92  # 70 x 57.5 layout units
 MIDDLE, GROUND = 56, 80
