@@ -48,7 +48,7 @@ TEST_F(StartTest, TheGameGoesOnInEvenStepsWhateverTheFramesDo) {
         program.main->frameH();
         return steps;
     };
-    stepsAfter(1000 / 60.0);
+    stepsAfter(5);  // away from the edge between two steps
     EXPECT_EQ(stepsAfter(40), 2);
     EXPECT_EQ(stepsAfter(10.1), 1);  // with what was left over
     EXPECT_EQ(stepsAfter(5000), 6);  // after a hold-up it does not race
