@@ -66,7 +66,8 @@ void Database::shortenLog() {
     if (isMoving && _logPages < MAX_PAGES) return;
     _moving = {};  // waits for its end
     _movedPages = _logPages;
-    _moving = std::async(std::launch::async, moveLog, sqlite3_db_filename(_handle, nullptr));
+    // The default policy runs it in a wait() if there can't be another thread: the commit is done, and must not throw.
+    _moving = std::async(moveLog, sqlite3_db_filename(_handle, nullptr));
     if (_logPages >= MAX_PAGES) _moving.wait();
 }
 

@@ -144,6 +144,7 @@ TEST_F(MessagesTest, TellsStrangersFromPlayers) {
 }
 
 TEST_F(MessagesTest, SurvivesWhatNoClientWouldSend) {
+    using std::chrono::milliseconds;
     const std::string login = base::json::write(Client::login(account));
     struct {
         const char* what;
@@ -167,7 +168,7 @@ TEST_F(MessagesTest, SurvivesWhatNoClientWouldSend) {
         client->send(sent.bytes);
         int answers = 0;
         // Patient with what must come, brief with what must not.
-        while (client->receive(std::chrono::milliseconds(answers < sent.answers ? 5000 : 100))) ++answers;
+        while (client->receive(answers < sent.answers ? milliseconds(Client::PATIENCE) : milliseconds(100))) ++answers;
         EXPECT_EQ(answers, sent.answers);
         logIn();
     }

@@ -57,7 +57,7 @@ void RateAppReports::sendNext() {
 void RateAppReports::repliedH(const Value& reply) {
     _request = nullptr;
     Value::List reports = left();
-    reports.erase(reports.begin());
+    if (!reports.empty()) reports.erase(reports.begin());  // the store may have been cleared meanwhile
     keep(std::move(reports));
     const std::int64_t coins = reply["addedCredits"].whole();
     if (coins > 0) Gui::iconSwarm->coinSwarm(coins);

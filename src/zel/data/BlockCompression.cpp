@@ -85,7 +85,7 @@ void BlockCompression::start() {
     files::makeFolder(_temporary.parent_path());
     _unpacked.open(_temporary, std::ios::binary | std::ios::trunc);
     _unpacking = std::async(std::launch::async, [this] {
-        while (_left > 0) unpackBlock();
+        while (_left > 0 && !_isDropped) unpackBlock();
     });
 }
 

@@ -21,6 +21,7 @@ public:
     using Path = platform::files::Path;
 
     BlockCompression(const Path& source, Path temporary, Path output, IFileManager& fileManager);
+    ~BlockCompression() { _isDropped = true; }  // nobody waits for more than the block at hand
 
     double getProgress() const;
     bool isBusy() const;    // the next call would wait for the work that is under way
@@ -47,6 +48,7 @@ private:
     std::uint32_t _crc = 0;
     std::uint32_t _count = 0;
     std::atomic<std::uint32_t> _completed = 0;
+    std::atomic<bool> _isDropped = false;
     std::string _inflated;  // kept from one to the next for its memory
     // It has the files and the counts of bytes to itself, and stands last so that it ends first.
     std::future<void> _unpacking;

@@ -122,7 +122,7 @@ void ChestsPanel::updateChestsData(const ChestsModel& model) {
 }
 
 void ChestsPanel::updateGemsAmount(double gems) {
-    _gems->setText(base::number::toText(base::number::toInt64(gems)));
+    _gems->setText(Core::localString->calculateCurrency(std::trunc(gems)));
 }
 
 Point ChestsPanel::getTilePointByID(int slotId) const {

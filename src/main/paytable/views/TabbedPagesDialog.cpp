@@ -33,7 +33,7 @@ void enlarge(UIBox& box, double scale) {
         if (const auto inner = std::dynamic_pointer_cast<UIBox>(child)) enlarge(*inner, scale);
         const auto text = std::dynamic_pointer_cast<UIText>(child);
         if (!text) continue;
-        std::static_pointer_cast<Text2d>(text->getDisplay())->setQuality(scale);
+        text->getText2d().setQuality(scale);
         text->redraw();
     }
 }

@@ -22,7 +22,7 @@ constexpr int RANGE_REFUSED = 416;
 
 }  // namespace
 
-StreamCacheLoader::StreamCacheLoader(std::string url, unsigned maxFails, Pace pace)
+StreamCacheLoader::StreamCacheLoader(std::string url, unsigned maxFails, double pace)
     : CacheLoader(std::move(url)), _maxFails(maxFails), _pace(pace) {}
 
 void StreamCacheLoader::load() {
@@ -45,7 +45,7 @@ void StreamCacheLoader::load() {
                              .completed = [this] { completeH(); },
                              .failed = [this](const Failure& failure) { failedH(failure); }});
     _timeoutTimer.once(TIMEOUT, [this] { timeoutH(); });
-    _processTimer.every(_pace.milliseconds, [this] { step(); });
+    _processTimer.every(_pace, [this] { step(); });
 }
 
 void StreamCacheLoader::pause() {
@@ -166,7 +166,7 @@ void StreamCacheLoader::progressH(std::int64_t total) {
     if (_length < 0 && _processed == 0) _length = total;  // a local file has no status that tells
     _timeoutTimer.once(TIMEOUT, [this] { timeoutH(); });
     if (std::exchange(_interruptions, 0) >= UNBEARABLE) tellRequests(&request::CacheRequest::signalResumed);
-    if (_pace.alsoOnProgress) step();
+    step();
 }
 
 void StreamCacheLoader::completeH() {

@@ -27,11 +27,8 @@ protected:
 
     static constexpr double RETRY_AFTER_ERROR = 5000;
 
-    struct Pace {
-        double milliseconds;  // from step to step
-        bool alsoOnProgress;  // a step with every report of the transfer
-    };
-    StreamCacheLoader(std::string url, unsigned maxFails, Pace pace);
+    // A step comes with every report of the transfer, and after each `pace` milliseconds.
+    StreamCacheLoader(std::string url, unsigned maxFails, double pace);
 
     // For the kinds of loader.
     virtual void restart() = 0;  // the file comes from its first byte on: forget what was taken
@@ -69,7 +66,7 @@ private:
     void step();
 
     const unsigned _maxFails;
-    const Pace _pace;
+    const double _pace;
     unsigned _fails = 0;
     int _interruptions = 0;     // since something has come
     std::int64_t _length = -1;  // of the whole file, once a server has told

@@ -28,6 +28,13 @@ bool hasOwner(const auto& rawTexture) {
     return rawTexture.first.use_count() > 1;
 }
 
+// While a picture waits for its last page, the others must not age: on a slow device it would never have them all.
+void keepInUse(const TextureGroup& group) {
+    for (const auto& page : group.getFileAllocator().pageList()) {
+        if (page->isInUse()) page->getRawTexture();
+    }
+}
+
 }  // namespace
 
 void TextureManager::init(double scale) {
@@ -62,6 +69,7 @@ bool TextureManager::preRender(double stopTime, bool delayCleanup) {
     if (!delayCleanup) cleanup();
     for (const auto& group : _groups) group->packDynamic();
     if (!std::all_of(_groups.begin(), _groups.end(), [&](const auto& group) { return group->preRender(stopTime); })) {
+        for (const auto& group : _groups) keepInUse(*group);
         return false;
     }
     if (delayCleanup) cleanup();

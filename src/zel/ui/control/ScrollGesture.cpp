@@ -66,8 +66,8 @@ void ScrollGesture::movedH(const SwipeEvent& event) {
 }
 
 void ScrollGesture::liftedH(const SwipeEvent& event) {
-    if (!isEnabled) return;
     _start.reset();
+    if (!isEnabled) return;
     signalReleased.dispatch(event);
 }
 

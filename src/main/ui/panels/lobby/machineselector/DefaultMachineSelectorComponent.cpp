@@ -5,7 +5,6 @@
 #include "main/common/machines/MachinesModel.h"
 #include "main/ui/panels/MediatedPanelUI.h"
 #include "main/ui/panels/lobby/LobbyRoom.h"
-#include "main/ui/panels/lobby/machineselector/FilterSelectionView.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
 namespace client::ui::panels::lobby::machineselector {
