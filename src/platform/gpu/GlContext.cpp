@@ -16,8 +16,8 @@ namespace {
 
 constexpr GLenum ETC2_RGBA = 0x9278;  // of OpenGL ES 3
 
-int powerOfTwo(int size) {
-    return static_cast<int>(std::bit_ceil(static_cast<unsigned>(size)));
+bool isPowerOfTwo(int size) {
+    return std::has_single_bit(static_cast<unsigned>(size));
 }
 
 GLenum glFactor(BlendFactor factor) {
@@ -39,22 +39,20 @@ struct GlContext::GlTexture final : Texture {
         : alive(owner._alive),
           w(w),
           h(h),
-          storedW(owner._hasAllSizes ? w : powerOfTwo(w)),
-          storedH(owner._hasAllSizes ? h : powerOfTwo(h)),
           format(f),
           bgra(owner._hasBgra && !isTarget),  // not every phone draws into such a texture
           etc2(owner._hasEtc2) {
         glGenTextures(1, &id);
         bind();
         // Only pages that are powers of two may repeat on every phone.
-        const GLint wrap = w == powerOfTwo(w) && h == powerOfTwo(h) ? GL_REPEAT : GL_CLAMP_TO_EDGE;
+        const GLint wrap = isPowerOfTwo(w) && isPowerOfTwo(h) ? GL_REPEAT : GL_CLAMP_TO_EDGE;
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
         if (format == TextureFormat::BGRA) {
-            glTexImage2D(GL_TEXTURE_2D, 0, bgra ? GL_BGRA_EXT : GL_RGBA, storedW, storedH, 0,
-                         bgra ? GL_BGRA_EXT : GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+            glTexImage2D(GL_TEXTURE_2D, 0, bgra ? GL_BGRA_EXT : GL_RGBA, w, h, 0, bgra ? GL_BGRA_EXT : GL_RGBA,
+                         GL_UNSIGNED_BYTE, nullptr);
         }
     }
     ~GlTexture() override {
@@ -106,8 +104,6 @@ struct GlContext::GlTexture final : Texture {
     GLuint id = 0;
     int w;
     int h;
-    int storedW;  // the picture lies in the first corner
-    int storedH;
     TextureFormat format;
     bool bgra;
     bool etc2;
@@ -207,7 +203,6 @@ GlContext::GlContext(Surface surface) : _surface(std::move(surface)) {
     const bool isExtended = _surface.profile != CONSTRAINED && extensions && version;
     _hasBgra = isExtended && std::strstr(extensions, "GL_EXT_texture_format_BGRA8888");
     _hasEtc2 = isExtended && std::strstr(version, "OpenGL ES 3");
-    _hasAllSizes = isExtended && (_hasEtc2 || std::strstr(extensions, "GL_OES_texture_npot"));
     glDisable(GL_DEPTH_TEST);
     glEnableVertexAttribArray(0);
     glEnableVertexAttribArray(1);
@@ -412,10 +407,8 @@ void GlContext::drawOver(const Texture& texture, const base::geom::Rectangle& ar
     const auto x = [&](double pixels) { return static_cast<float>(2 * pixels / surfaceWidth - 1); };
     const auto y = [&](double pixels) { return static_cast<float>(1 - 2 * pixels / surfaceHeight); };
     const auto& shown = static_cast<const GlTexture&>(texture);
-    const float u = static_cast<float>(shown.w) / static_cast<float>(shown.storedW);
-    const float v = static_cast<float>(shown.h) / static_cast<float>(shown.storedH);
-    const float corners[] = {x(area.left()),  y(area.top()), 0, 0, x(area.left()),  y(area.bottom()), 0, v,
-                             x(area.right()), y(area.top()), u, 0, x(area.right()), y(area.bottom()), u, v};
+    const float corners[] = {x(area.left()),  y(area.top()), 0, 0, x(area.left()),  y(area.bottom()), 0, 1,
+                             x(area.right()), y(area.top()), 1, 0, x(area.right()), y(area.bottom()), 1, 1};
     glUseProgram(static_cast<GlProgram&>(*_overlayProgram).id);
     glActiveTexture(GL_TEXTURE0);
     glBindTexture(GL_TEXTURE_2D, shown.id);

@@ -68,7 +68,6 @@ private:
     std::shared_ptr<Alive> _alive = std::make_shared<Alive>();
     bool _hasBgra = false;
     bool _hasEtc2 = false;
-    bool _hasAllSizes = false;  // else textures are kept in the next power of two
     bool _drawsFrames = true;
     bool _drawsIntoTexture = false;
     int _width = 0;
