@@ -78,7 +78,8 @@ TEST_P(PiratesTest, ARunLocksWildsForARoundWithItsOwnDialogs) {
 
     waitForDialog<ThemedEndFreeSpinDialog>();
     shoot(named("end"));
-    EXPECT_EQ(textOf("payout"), std::to_string(machine().getTurnFreeSpinPayout()));
+    const auto payout = static_cast<double>(machine().getTurnFreeSpinPayout());
+    EXPECT_EQ(textOf("payout"), Core::localString->calculateCurrency(payout));
     tap("OK");
     comeToRest();
     EXPECT_EQ(lockedWilds(), 0u);

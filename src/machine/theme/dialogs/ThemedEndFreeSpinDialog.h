@@ -1,5 +1,6 @@
 #pragma once
 #include "machine/theme/dialogs/DialogCardView.h"
+#include "main/Core.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "main/ui/dialogs/invite/InviteDialogs.h"
 
@@ -27,6 +28,9 @@ public:
 protected:
     virtual DialogCard card(std::int64_t payout) const = 0;
 
+    static std::string amount(std::int64_t coins) {
+        return Core::localString->calculateCurrency(static_cast<double>(coins));
+    }
     static DialogCard::Button okButton(const char* texture = "BtnSkip") {
         return {texture, {"mainLabel", local(Dialog::canShare() ? "Skip" : "OK")}};
     }
