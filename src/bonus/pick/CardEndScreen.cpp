@@ -12,6 +12,7 @@ void CardEndScreen::loadResources(BonusResources& resources) {
 
 void CardEndScreen::init() {
     std::vector<Card::Piece> pieces = describe();
+    if (showersCoins()) pieces.insert(pieces.begin() + 1, {.animation = "CoinShower", .loops = false});
     if (Dialog::canShare()) addSharing(pieces);
     _card.emplace(*this, pieces);
     if (const auto button = _card->createButton(SHARE_ID)) setShareButton(button);

@@ -37,9 +37,14 @@ Line2d::Line2d(std::shared_ptr<texture::CoreTexture> texture, double thickness, 
 
 std::shared_ptr<texture::source::TextureSourceI> Line2d::createBasicSource(double thickness, std::uint32_t color,
                                                                            double alpha) {
+    return createSource(thickness,
+                        {{color, 0, 0}, {color, alpha, 30 / 255.0}, {color, alpha, 225 / 255.0}, {color, 0, 1}});
+}
+
+std::shared_ptr<texture::source::TextureSourceI> Line2d::createSource(
+    double thickness, std::vector<platform::drawing::Shape::Stop> stops) {
     const auto stroke = base::create<platform::drawing::Shape>();
-    stroke->fillLinear({{color, 0, 0}, {color, alpha, 30 / 255.0}, {color, alpha, 225 / 255.0}, {color, 0, 1}}, {0, 0},
-                       {thickness, 0});
+    stroke->fillLinear(std::move(stops), {0, 0}, {thickness, 0});
     stroke->drawRect({0, 0, thickness, 4});
     return std::make_shared<texture::source::DisplaySource>(stroke);
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "platform/drawing/Shape.h"
 #include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/math/Vector2d.h"
 
@@ -20,6 +21,9 @@ public:
 
     static std::shared_ptr<texture::source::TextureSourceI> createBasicSource(double thickness, std::uint32_t color,
                                                                               double alpha = 1);
+    // With other colours across the width.
+    static std::shared_ptr<texture::source::TextureSourceI> createSource(
+        double thickness, std::vector<platform::drawing::Shape::Stop> stops);
 
     void addPoint(double x, double y);
     void addPath(const std::vector<math::Vector2d>& vList);

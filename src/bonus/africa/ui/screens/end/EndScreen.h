@@ -17,7 +17,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.picture = "StartTitle", .at = {0, -206}},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
              .style = tribal(50, AMBER),

@@ -17,7 +17,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "StartBg"},
-            {.animation = "CoinShower", .loops = false},
             {.picture = "EndTitle", .at = {0, -178}},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
              .style = ornate(42, WHITE),

@@ -18,7 +18,6 @@ protected:
         const std::string coins = pick::amountText(_payout) + " " + base::text::toLower(texts.load("Coins"));
         return {
             {.picture = "EndBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-186, 146},
              .animation = "Dragon",
              .act = didWin() ? pick::Figure::SIGH : pick::Figure::CHEER,

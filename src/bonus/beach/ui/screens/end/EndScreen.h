@@ -13,7 +13,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-235, 158}, .animation = "Crab", .act = pick::Figure::CHEER, .scale = 0.9},
             {.at = {235, 158}, .animation = "Crab", .act = pick::Figure::CHEER, .scale = -0.9},
             {.picture = "EndCloseButton", .at = {292, -172}, .id = CLOSE_ID},

@@ -17,7 +17,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "CardBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-208, 144}, .animation = "Bride", .act = pick::Figure::CHEER, .scale = 1.02},
             {.text = texts.load("WIN") + ": " + pick::amountText(_presents.getwin()),
              .style = vowed(26),

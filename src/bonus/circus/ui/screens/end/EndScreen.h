@@ -15,6 +15,7 @@ public:
 
 protected:
     bool didWin() const override { return _gameScreen.endedWell(); }
+    bool showersCoins() const override { return false; }
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         const std::string title = didWin() ? texts.load("CONGRATULATIONS") : texts.load("GAME OVER");

@@ -13,7 +13,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.picture = "StartIcon", .at = {-222, -104}},
             {.at = {-222, 156}, .animation = "Rex", .act = pick::Figure::CHEER, .scale = 0.85},
             {.picture = "EndCloseButton", .at = {296, -170}, .id = CLOSE_ID},

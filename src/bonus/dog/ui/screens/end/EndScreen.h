@@ -18,7 +18,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.picture = "StartTitle", .at = {0, -226}},
             {.at = {-336, 190}, .animation = "Mole", .act = pick::Figure::CHEER, .scale = 1.05},
             {.at = {-206, 192}, .animation = "Puppy", .act = pick::Figure::CHEER, .scale = 1.45},

@@ -18,7 +18,6 @@ protected:
         const char* const act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-236, 142}, .animation = "Bast", .act = act, .scale = 0.95},
             {.at = {236, 142}, .animation = "Bast", .act = act, .scale = -0.95},
             {game::titlePicture(didWin()), texts.load(game::titleWords(didWin())), carved(34, GOLD), {0, -138}, 300},

@@ -17,7 +17,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.picture = "EndIcon", .at = {-214, -92}},
             {.at = {-206, 136},
              .animation = "Ewe",

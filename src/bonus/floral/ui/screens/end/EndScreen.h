@@ -15,7 +15,6 @@ protected:
         const TextStyle label = script(22, WHITE, {OUTLINE});
         return {
             {.picture = "EndBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-205, 128}, .animation = "Gardener", .act = pick::Figure::CHEER, .scale = 0.85},
             {.picture = "EndCloseButton", .at = {300, -140}, .id = CLOSE_ID},
             {.text = texts.load("You Won:"), .style = script(34, WHITE, {OUTLINE}), .at = {80, -104}, .width = 340},

@@ -13,7 +13,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-208, 138}, .animation = "Lady", .act = pick::Figure::CHEER, .scale = 1.05},
             {.text = texts.load("You Won:"), .style = carved(36), .at = {84, -112}, .width = 370},
             {.text = pick::amountText(_payout), .style = carved(68, GOLD), .at = {84, -44}, .width = 380, .id = WIN_ID},

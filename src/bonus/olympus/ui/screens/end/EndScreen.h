@@ -16,7 +16,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-208, 158}, .animation = didWin() ? "GameZeusGood" : "GameZeus", .scale = 0.95},
             {.picture = "EndCloseButton", .at = {284, -160}, .id = CLOSE_ID},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),

@@ -18,7 +18,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "CardBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-190, 96},
              .animation = "DuckHat1",
              .act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE,

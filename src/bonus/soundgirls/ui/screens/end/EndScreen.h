@@ -13,7 +13,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "EndBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-214, 158}, .animation = "Dj", .act = pick::Figure::CHEER, .scale = 1.1},
             {.picture = "EndCloseButton", .at = {292, -170}, .id = CLOSE_ID},
             {.text = apart(texts.load("YOU ARE A GREAT DJ!")),

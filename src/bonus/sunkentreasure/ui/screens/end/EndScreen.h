@@ -13,7 +13,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.picture = "EndTitle", .at = {0, -222}},
             {.text = base::text::toUpper(texts.load("Well Done!")),
              .style = bubbly(46, FOAM),

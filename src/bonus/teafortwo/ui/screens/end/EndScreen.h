@@ -18,7 +18,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-196, 128},
              .animation = "Teapot",
              .act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE,

@@ -17,7 +17,6 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.animation = "CoinShower", .loops = false},
             {.at = {-220, 146}, .animation = "Bones", .act = pick::Figure::CHEER, .scale = 1.05},
             {.picture = "EndCloseButton", .at = {286, -158}, .id = CLOSE_ID},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over"),

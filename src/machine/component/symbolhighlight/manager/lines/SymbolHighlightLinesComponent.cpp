@@ -9,9 +9,7 @@
 #include "machine/component/symbolsfx/SymbolSfxComponent.h"
 #include "machine/resultdisplay/GenericSymbolMovie.h"
 #include "machine/settings/MachineSettings.h"
-#include "platform/drawing/Shape.h"
 #include "zel/gpustage/s2d/Line2d.h"
-#include "zel/gpustage/texture/source/DisplaySource.h"
 
 namespace machine::component::symbolhighlight::manager::lines {
 
@@ -23,21 +21,17 @@ constexpr double STROKE_TEXTURE_THICKNESS = 20;
 constexpr double BOX_CORNER_QUALITY = 10;
 
 // Across the edge of a box: metal that is brightest in its middle.
-std::shared_ptr<zel::gpustage::texture::source::DisplaySource> createGoldSource() {
+std::shared_ptr<zel::gpustage::texture::source::TextureSourceI> createGoldSource() {
     constexpr std::uint32_t SHADE = 0xA8500F;
     constexpr std::uint32_t GOLD = 0xFFC342;
     constexpr std::uint32_t LIGHT = 0xFFFBE0;
-    const auto stroke = create<platform::drawing::Shape>();
-    stroke->fillLinear({{SHADE, 0, 0},
-                        {SHADE, 1, 0.12},
-                        {GOLD, 1, 0.3},
-                        {LIGHT, 1, 0.5},
-                        {GOLD, 1, 0.7},
-                        {SHADE, 1, 0.88},
-                        {SHADE, 0, 1}},
-                       {0, 0}, {STROKE_TEXTURE_THICKNESS, 0});
-    stroke->drawRect({0, 0, STROKE_TEXTURE_THICKNESS, 4});
-    return std::make_shared<zel::gpustage::texture::source::DisplaySource>(stroke);
+    return Line2d::createSource(STROKE_TEXTURE_THICKNESS, {{SHADE, 0, 0},
+                                                           {SHADE, 1, 0.12},
+                                                           {GOLD, 1, 0.3},
+                                                           {LIGHT, 1, 0.5},
+                                                           {GOLD, 1, 0.7},
+                                                           {SHADE, 1, 0.88},
+                                                           {SHADE, 0, 1}});
 }
 
 }  // namespace
