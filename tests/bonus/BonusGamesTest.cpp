@@ -425,7 +425,7 @@ TEST_F(DetectorGameTest, ThePickedDetectorShowsTheDraw) {
     ear.take();
     tap({PickItem::ID, 7});
     run(1);
-    EXPECT_EQ(textOf("TotalWin"), "Total win: 1000");
+    EXPECT_EQ(textOf("TotalWin"), "Total win: 1,000");
     EXPECT_EQ(textOf("Strikes"), "Picks left: 5");
     for (int spot = 0; spot < 5; ++spot) tap({PickItem::ID, spot});
     EXPECT_FALSE(canTap({PickItem::ID, 9}));
@@ -577,7 +577,7 @@ TEST_F(SheepGameTest, ShornSheepPayAndTheWolfEndsIt) {
     waitFor(PickItem::ID);
     tap({PickItem::ID, 8});
     run(1.7);
-    EXPECT_EQ(textOf("TotalWin"), "Total win: 5000000000");
+    EXPECT_EQ(textOf("TotalWin"), "Total win: 5,000,000,000");
     tap({PickItem::ID, 3});
     tap({PickItem::ID, 4});
     EXPECT_FALSE(canTap({PickItem::ID, 7}));

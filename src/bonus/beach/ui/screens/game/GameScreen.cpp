@@ -60,7 +60,7 @@ void GameScreen::init() {
 }
 
 std::string GameScreen::getTotalWinText() const {
-    return Core::localString->load("Total win:") + " " + pick::amountText(getProgress(), pick::Digits::PLAIN);
+    return Core::localString->load("Total win:") + " " + pick::amountText(getProgress());
 }
 
 std::string GameScreen::getLifeText() const {

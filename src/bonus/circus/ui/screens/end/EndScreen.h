@@ -19,7 +19,7 @@ protected:
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         const std::string title = didWin() ? texts.load("CONGRATULATIONS") : texts.load("GAME OVER");
-        const std::string coins = texts.loadNumber("{number} coins", static_cast<double>(_payout));
+        const std::string coins = texts.loadCurrency("{number} coins", static_cast<double>(_payout));
         std::vector<pick::Card::Piece> pieces{
             {.picture = "EndBgA"},
             {.text = title, .style = kabel(44, GOLDEN), .at = {0, -172}, .width = 370},

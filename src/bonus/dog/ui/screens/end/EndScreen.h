@@ -23,7 +23,7 @@ protected:
             {.at = {-206, 192}, .animation = "Puppy", .act = pick::Figure::CHEER, .scale = 1.45},
             {.picture = "EndCloseButton", .at = {386, -168}, .id = CLOSE_ID},
             {.text = base::text::toUpper(texts.load("You Won:")), .style = comic(36), .at = {112, -128}, .width = 400},
-            {.text = texts.loadNumber("{number} COINS", static_cast<double>(_payout), false),
+            {.text = texts.loadCurrency("{number} COINS", static_cast<double>(_payout)),
              .style = comic(72, AMBER),
              .at = {112, -42},
              .width = 470,

@@ -51,7 +51,7 @@ void GameScreen::init() {
 
 std::string GameScreen::getTotalWinText() const {
     if (board().getPicks() == 0) return {};
-    return Core::localString->load("Total win:") + " " + pick::amountText(getProgress(), pick::Digits::PLAIN);
+    return Core::localString->load("Total win:") + " " + pick::amountText(getProgress());
 }
 
 void GameScreen::showTotal() {
