@@ -111,7 +111,7 @@ def webp(pixels, is_lossy=True):
     """A WebP file; the eye does not find its loss, unless the picture is magnified."""
     out = io.BytesIO()
     picture = Image.fromarray(pixels[:, :, [1, 2, 3, 0]] if pixels[:, :, 0].min() < 255 else pixels[:, :, 1:])
-    options = {"quality": 90, "method": 4} if is_lossy else {"lossless": True, "quality": 20, "method": 1}
+    options = {"quality": 87, "method": 4} if is_lossy else {"lossless": True, "quality": 20, "method": 1}
     picture.save(out, "WEBP", exact=True, **options)
     return out.getvalue()
 
