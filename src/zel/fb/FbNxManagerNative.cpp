@@ -56,6 +56,10 @@ void FbNxManagerNative::init(const std::string&, const std::string&) {
             _network.signalLogInSuccess.add(this, &FbNxManagerNative::successHandler);
             _network.signalLogInCancel.add(this, &FbNxManagerNative::cancelHandler);
             _network.signalLogInError.add(this, &FbNxManagerNative::errorHandler);
+            // For good: the end of one dialog may open the next.
+            _network.signalShareEnd.add(this, &FbNxManagerNative::shareDialogEventHandler);
+            _network.signalSharingInviteEnd.add(this, &FbNxManagerNative::legacyGameRequestEventHandler);
+            _network.signalGamingInviteEnd.add(this, &FbNxManagerNative::gameRequestEventHandler);
             hasStarted = true;
         } else {
             Log::debug(this, "init: not supported on this platform");
@@ -195,12 +199,9 @@ void FbNxManagerNative::executeDialog(const std::string& action, const Value& pa
 
 void FbNxManagerNative::share(const Value& parameters) {
     Log::debug(this, "dialog feed", "description", parameters["description"]);
-    if (_network.share(parameters["link"].text())) {
-        _network.signalShareEnd.addOnce(this, &FbNxManagerNative::shareDialogEventHandler);
-    } else {
-        Log::error(this, "Cannot open share link dialog");
-        cancelActiveDialog();
-    }
+    if (_network.share(parameters["link"].text())) return;
+    Log::error(this, "Cannot open share link dialog");
+    cancelActiveDialog();
 }
 
 void FbNxManagerNative::invite(const Value& parameters) {
@@ -208,14 +209,8 @@ void FbNxManagerNative::invite(const Value& parameters) {
     SocialNetwork::Invitation invitation{APPLICATION_NAME, parameters["message"].text(), {}};
     if (const std::string to = parameters["to"].text(); !to.empty()) invitation.recipients = base::text::split(to, ",");
     if (Host::session().bootVars()["fbAppRequestsDialogEnabled"].text() == "1") {
-        if (_network.invite(SocialNetwork::Service::SHARING, invitation)) {
-            _network.signalSharingInviteEnd.addOnce(this, &FbNxManagerNative::legacyGameRequestEventHandler);
-            return;
-        }
-        if (_network.invite(SocialNetwork::Service::GAMING, invitation)) {
-            _network.signalGamingInviteEnd.addOnce(this, &FbNxManagerNative::gameRequestEventHandler);
-            return;
-        }
+        if (_network.invite(SocialNetwork::Service::SHARING, invitation)) return;
+        if (_network.invite(SocialNetwork::Service::GAMING, invitation)) return;
         Log::error(this, "Cannot open gameRequest dialog");
     }
     skipActiveDialog(std::move(invitation.recipients));

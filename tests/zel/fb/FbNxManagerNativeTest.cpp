@@ -182,6 +182,15 @@ TEST_F(FbNxManagerNativeTest, ShowsDialogsAndTellsHowTheyEnded) {
     EXPECT_EQ(heard.back(), "manager: cancel") << "nobody waits for a dialog that can't be shown";
 }
 
+TEST_F(FbNxManagerNativeTest, OpensADialogFromTheEndOfTheOneBefore) {
+    const auto second = base::create<FbNxDialog>("feed", Value::object());
+    hear(second->signalComplete, "second");
+    open("feed", "{}")->signalComplete.add(manager.get(), [&] { manager->dialog(second); });
+    network->signalShareEnd.dispatch({End::COMPLETE});
+    network->signalShareEnd.dispatch({End::COMPLETE});
+    EXPECT_THAT(heard, testing::Contains("second"));
+}
+
 TEST_F(FbNxManagerNativeTest, SkipsInvitationsThatAreSwitchedOff) {
     session.vars = Value::object();
     const auto dialog = open("apprequests", R"({"to":"11,22"})");
