@@ -1,6 +1,7 @@
 #include "zel/debug/RemoteDebugger.h"
 
 #include <gtest/gtest.h>
+#include <signal.h>
 
 #include <atomic>
 #include <cstdio>
@@ -63,9 +64,12 @@ std::string root() {
 }
 
 TEST(RemoteDebugger, IsReadByTheToolThatWatchesLogs) {
-    std::FILE* tool = popen(("exec timeout 20 " + root() + "/tools/watch-log 0").c_str(), "r");
+    std::FILE* tool = popen(("echo $$; exec timeout 20 " + root() + "/tools/watch-log 0").c_str(), "r");
     char line[256] = "";
+    int process = 0;
     int port = 0;
+    ASSERT_TRUE(std::fgets(line, sizeof line, tool));
+    ASSERT_EQ(std::sscanf(line, "%d", &process), 1);
     ASSERT_TRUE(std::fgets(line, sizeof line, tool));
     ASSERT_EQ(std::sscanf(line, "listening on port %d", &port), 1);
     std::atomic<int> lines = 0;
@@ -81,6 +85,8 @@ TEST(RemoteDebugger, IsReadByTheToolThatWatchesLogs) {
     EXPECT_TRUE(runUntil([&] { return lines == 3; }));
     remote.reset();
     EXPECT_EQ(shown.get(), "--- connected: 127.0.0.1\nso far\nlive\n--- gone\n");
+    kill(process, SIGTERM);
+    pclose(tool);
 }
 
 }  // namespace
