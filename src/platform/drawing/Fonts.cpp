@@ -67,7 +67,7 @@ void dropFacesFrom(FcFontSet& faces, int first) {
 
 bool Fonts::add(const std::string& family, const std::string& path) {
     if (has(family)) return true;
-    if (family.empty() || !isSound(path)) return false;
+    if (family.empty()) return false;
 
     const FcFontSet* known = FcConfigGetFonts(configuration(), FcSetApplication);
     const int before = known ? known->nfont : 0;
@@ -98,7 +98,7 @@ bool Fonts::addBytes(const std::string& family, std::string_view file) {
     static Files kept;
 
     const files::Path path = files::temporary("ttf");
-    if (files::write(path, file) && add(family, path.string())) {
+    if (files::write(path, file) && isSound(path.string()) && add(family, path.string())) {
         kept.paths.push_back(path);
         return true;
     }

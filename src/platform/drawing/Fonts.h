@@ -16,6 +16,7 @@ public:
     // Registers a TrueType or OpenType file under a family name, whatever the file calls itself. A family keeps its
     // first face. False, and nothing changes, if the file is no face that texts can be drawn with.
     static bool add(const std::string& family, const std::string& path);
+    // The same for a file from outside, of which every outline is checked first.
     static bool addBytes(const std::string& family, std::string_view file);
     static bool has(const std::string& family);
 

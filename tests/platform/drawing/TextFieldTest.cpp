@@ -51,10 +51,8 @@ TEST_F(TextFieldTest, EveryFaceIsFoundUnderItsOwnName) {
 TEST_F(TextFieldTest, DamagedFacesAreRefused) {
     std::ifstream whole(FACES + "truetype/quicksand/Quicksand-Bold.ttf", std::ios::binary);
     const std::string bytes((std::istreambuf_iterator<char>(whole)), {});
-    const std::string path = testing::TempDir() + "cut.ttf";
     for (std::size_t length : {std::size_t(0), std::size_t(300), bytes.size() / 2}) {
-        std::ofstream(path, std::ios::binary) << bytes.substr(0, length);
-        EXPECT_FALSE(Fonts::add("Cut", path)) << length;
+        EXPECT_FALSE(Fonts::addBytes("Cut", bytes.substr(0, length))) << length;
     }
     EXPECT_FALSE(Fonts::has("Cut"));
     EXPECT_TRUE(Fonts::has("Quicksand"));
