@@ -106,7 +106,7 @@ void Listeners::removeAt(std::size_t index) {
     connection->release();
 }
 
-// Not what is still to be added: a listener may be added anew with delayAdd and then leave its old place.
+// Not what is still to be added: what was delayed until after this dispatch is wanted then.
 void Listeners::remove(const ListenerKey& key) {
     for (std::size_t i = 0; i < _listeners.size(); ++i) {
         if (_listeners[i]->_key == key) return removeAt(i);

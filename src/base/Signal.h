@@ -33,7 +33,7 @@ public:
         return connect(owner, std::move(listener), options, false, std::move(before)...);
     }
 
-    // The same, for one call.
+    // The same, for one call. It leaves after that call: added again from within it, it is not called a second time.
     template <class T, class F, class... Before>
     std::uint64_t addOnce(T* owner, F listener, const ListenerOptions& options = {}, Before... before) {
         return connect(owner, std::move(listener), options, true, std::move(before)...);

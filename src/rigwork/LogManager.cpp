@@ -1,17 +1,11 @@
 #include "rigwork/LogManager.h"
 
-#include <algorithm>
-
 #include "rigwork/LogSecrets.h"
 
 namespace rigwork {
 
 void LogManager::addTarget(std::shared_ptr<ILogTarget> target) {
     _targets.push_back(std::move(target));
-}
-
-void LogManager::removeTarget(const ILogTarget& target) {
-    std::erase_if(_targets, [&](const auto& held) { return held.get() == &target; });
 }
 
 bool LogManager::wants(int level, const Log::Source& source, std::string_view message) const {
@@ -24,7 +18,7 @@ void LogManager::log(Log::Entry entry) {
 
 void LogManager::write(Log::Entry entry) {
     hideSecrets(entry);
-    // A target may leave while it writes.
+    // A target may add another while it writes.
     const auto targets = _targets;
     for (const auto& target : targets) target->log(entry);
 }

@@ -26,7 +26,6 @@ public:
 class LogManager {
 public:
     void addTarget(std::shared_ptr<ILogTarget> target);
-    void removeTarget(const ILogTarget& target);
     void setFilter(std::shared_ptr<ILogFilter> filter) { _filter = std::move(filter); }
 
     // Entries up to this level are wanted (Log::DEBUG wants all).

@@ -18,8 +18,6 @@ struct Matrix {
     bool operator==(const Matrix&) const = default;
 
     Point transform(const Point& p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
-    // Without the translation: for distances.
-    Point transformDelta(const Point& p) const { return {a * p.x + c * p.y, b * p.x + d * p.y}; }
 
     // First this, then `next`.
     Matrix then(const Matrix& next) const {

@@ -42,9 +42,6 @@ void Matrix4::prependTranslation(double x, double y, double z) {
 void Matrix4::prependScale(double x, double y, double z) {
     prepend(scaling(x, y, z));
 }
-void Matrix4::prependRotationX(double radians) {
-    prepend(turn(1, 2, radians));
-}
 void Matrix4::prependRotationY(double radians) {
     prepend(turn(2, 0, radians));
 }

@@ -39,7 +39,6 @@ struct alignas(16) Matrix4 {
     void prependScale(double x, double y, double z = 1);
     void prependRotationZ(double radians);  // turns the x axis towards the y axis
     void prependRotationY(double radians);
-    void prependRotationX(double radians);
     void appendTranslation(double x, double y, double z = 0);
     void appendScale(double x, double y, double z = 1);
 
