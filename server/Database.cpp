@@ -2,6 +2,10 @@
 
 #include <sqlite3.h>
 
+#include <algorithm>
+#include <cstdio>
+
+#include "base/Number.h"
 #include "server/Schema.h"
 
 namespace server {
@@ -12,13 +16,20 @@ namespace {
 constexpr int PAGES_TO_MOVE = 4000;
 constexpr int MAX_PAGES = 8000;
 
-// If this fails, the log grows on until the next time.
-void moveLog(const char* path) {
+// Gives how many of the log's pages the database has now. Another program that reads it may hold up the rest.
+int moveLog(const char* path) {
+    const auto noteMoved = [](void* moved, int, char** row, char**) {
+        *static_cast<int*>(moved) = base::number::toInt32(row[2]);
+        return 0;
+    };
+    int moved = 0;
     sqlite3* handle = nullptr;
-    if (sqlite3_open(path, &handle) == SQLITE_OK) {
-        sqlite3_exec(handle, "PRAGMA wal_checkpoint", nullptr, nullptr, nullptr);
+    if (sqlite3_open(path, &handle) != SQLITE_OK ||
+        sqlite3_exec(handle, "PRAGMA wal_checkpoint", noteMoved, &moved, nullptr) != SQLITE_OK) {
+        std::fprintf(stderr, "Database: its log can't be moved: %s\n", sqlite3_errmsg(handle));
     }
     sqlite3_close(handle);
+    return std::max(moved, 0);
 }
 
 }  // namespace
@@ -58,14 +69,13 @@ void Database::close() {
 }
 
 // While commits follow each other without a pause, the log is never quite empty, and grows. In the end they wait for
-// it.
+// it. What could not be moved is tried again after the next one.
 void Database::shortenLog() {
-    if (_logPages < _movedPages) _movedPages = 0;  // it has begun anew
-    if (_logPages - _movedPages < PAGES_TO_MOVE) return;
     const bool isMoving = _moving.valid() && _moving.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
     if (isMoving && _logPages < MAX_PAGES) return;
-    _moving = {};  // waits for its end
-    _movedPages = _logPages;
+    if (_moving.valid()) _movedPages = _moving.get();
+    if (_logPages < _movedPages) _movedPages = 0;  // it has begun anew
+    if (_logPages - _movedPages < PAGES_TO_MOVE) return;
     // The default policy runs it in a wait() if there can't be another thread: the commit is done, and must not throw.
     _moving = std::async(moveLog, sqlite3_db_filename(_handle, nullptr));
     if (_logPages >= MAX_PAGES) _moving.wait();

@@ -109,7 +109,7 @@ private:
     // What was committed moves from the log into the database on a thread of its own: that waits for the disk.
     int _logPages = 0;
     int _movedPages = 0;
-    std::future<void> _moving;
+    std::future<int> _moving;
 };
 
 }  // namespace server

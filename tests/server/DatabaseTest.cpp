@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <thread>
+
 #include "server/Players.h"
 #include "tests/server/Client.h"
 
@@ -39,6 +41,31 @@ TEST(DatabaseTest, TheLogStaysShortWhileCommitsFollowEachOther) {
     }
     EXPECT_FALSE(std::filesystem::exists(path + "-wal"));
     EXPECT_EQ(server::Database(path).integer("SELECT time FROM reports WHERE id = 1"), COMMITS);
+}
+
+TEST(DatabaseTest, WhatAReaderHeldUpIsMovedAfterTheNextCommits) {
+    const Folder folder;
+    const std::string path = folder.path / "players.db";
+    constexpr std::size_t LOG = 17 << 20;  // enough to be moved
+    server::Database database(path);
+    const auto commit = [&](std::size_t size) {
+        server::Database::Transaction transaction(database);
+        database.run("INSERT INTO reports (fields) VALUES (?)", std::string(size, 'x'));
+        transaction.commit();
+    };
+    {
+        server::Database other(path);
+        other.run("BEGIN");
+        other.integer("SELECT COUNT(*) FROM reports");
+        commit(LOG);
+        for (int i = 0; i < 10; ++i) commit(1);
+        EXPECT_LT(std::filesystem::file_size(path), LOG);
+    }
+    for (int commits = 0; commits < 600 && std::filesystem::file_size(path) < LOG; ++commits) {
+        commit(1);
+        std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    }
+    EXPECT_GE(std::filesystem::file_size(path), LOG);
 }
 
 }  // namespace
