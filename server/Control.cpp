@@ -6,6 +6,7 @@
 
 #include <boost/asio/read_until.hpp>
 #include <cstdio>
+#include <filesystem>
 #include <istream>
 #include <map>
 #include <stdexcept>
@@ -20,7 +21,8 @@ namespace server {
 Control::Control(boost::asio::io_context& context, const std::string& path, Game& game, Faults& faults,
                  std::function<void(bool)> setListening)
     : _path(path), _game(game), _faults(faults), _setListening(std::move(setListening)), _pipe(context) {
-    ::unlink(path.c_str());
+    std::error_code ignored;
+    if (std::filesystem::is_fifo(path, ignored)) ::unlink(path.c_str());  // of a server that was killed
     // Opened for both ways, so that the pipe stays open when a writer leaves.
     const int pipe = ::mkfifo(path.c_str(), 0600) == 0 ? ::open(path.c_str(), O_RDWR | O_NONBLOCK | O_CLOEXEC) : -1;
     if (pipe < 0) throw std::runtime_error("Can't make the control pipe " + path);

@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
-# Called by ./play: runs the game with a server of its own, which ends with it. --admin and --set go to the server,
-# other arguments to the game.
+# Called by ./play: runs the game with a server of its own, which ends with it. --admin, --set and --control go to the
+# server, other arguments to the game.
 # The player lives in build/play, on both sides; delete it to come as a new one. VQ_PLAYER names another folder.
 set -euo pipefail
 cd "$(dirname "$0")/.."
@@ -17,7 +17,7 @@ for_game=()
 while [ $# -gt 0 ]; do
     case $1 in
         --admin) for_server+=("$1") ;;
-        --set) for_server+=("$1" "${2:?--set needs MEMBER=JSON}"); shift ;;
+        --set | --control) for_server+=("$1" "${2:?$1 needs a value}"); shift ;;
         *) for_game+=("$1") ;;
     esac
     shift
