@@ -10,6 +10,7 @@ namespace server {
 class Clock {
 public:
     static constexpr std::int64_t DAY = 24 * 60 * 60;
+    static constexpr std::int64_t GRACE = 5;  // by which a client's clock may be ahead, or its message late
 
     std::int64_t now() const {
         const std::int64_t held = _held;

@@ -22,7 +22,6 @@ public:
     // Whatever the features say, the member is this from now on; nothing takes it away.
     void replace(const std::string& name, base::Value value) { _replaced[name] = std::move(value); }
 
-    bool isReplaced(const std::string& name) const { return _replaced.contains(name); }
     // For a feature that also acts by a member: `value`, unless it was replaced.
     base::Value chosen(const std::string& name, base::Value value) const {
         const auto replaced = _replaced.find(name);

@@ -220,7 +220,6 @@ constexpr int DOUBLE_XP_OFFER_LEVEL = 10;
 
 // The sale doubles the coins of each pack. It lasts a day, on every fifth that a player has known the house.
 constexpr int SALE_EVERY_DAYS = 5;
-constexpr int SALE_PERCENT = 100;
 constexpr Product SALE_PACKS[] = {
     {.id = "sale_coins_1", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
     {.id = "sale_coins_2", .name = "Stack of Coins", .cents = 499, .extraPercent = 120, .coins = 550000},

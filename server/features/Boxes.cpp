@@ -17,8 +17,6 @@ namespace {
 
 using economy::Box;
 
-constexpr std::int64_t GRACE = 5;  // seconds by which the client's clock may be ahead, or its message late
-
 const Box& boxOf(std::string_view type) {
     const auto box = std::ranges::find(economy::BOXES, type, &Box::type);
     if (box == std::end(economy::BOXES)) throw Refusal("MSG_BAD_REQUEST", "No such box");
@@ -151,7 +149,7 @@ Value startUnlock(Game& game, Player& player, const Value& message) {
     const std::int64_t now = game.clock.now();
     const auto won = boxes.tray.find(int(message["chestIdx"].whole(-1)));
     const bool isBusy =
-        std::ranges::any_of(boxes.tray, [&](const auto& each) { return each.second.ready > now + GRACE; });
+        std::ranges::any_of(boxes.tray, [&](const auto& each) { return each.second.ready > now + Clock::GRACE; });
     if (won != boxes.tray.end() && won->second.ready == Boxes::NOT_STARTED && !isBusy) {
         won->second.ready = now + won->second.seconds;
     }
@@ -159,7 +157,7 @@ Value startUnlock(Game& game, Player& player, const Value& message) {
 }
 
 int priceNow(const Boxes::Won& box, std::int64_t now) {
-    const std::int64_t left = box.isFree ? 0 : std::max<std::int64_t>(0, box.secondsLeft(now) - GRACE);
+    const std::int64_t left = box.isFree ? 0 : std::max<std::int64_t>(0, box.secondsLeft(now) - Clock::GRACE);
     return int((left + economy::SECONDS_FOR_A_GEM - 1) / economy::SECONDS_FOR_A_GEM);
 }
 
@@ -175,7 +173,7 @@ void tellFreeBoxBonus(Game& game, Player& player, Value& udata) {
 Value openFreeBox(Game& game, Player& player) {
     Boxes& boxes = player.record<Boxes>();
     const std::int64_t now = game.clock.now();
-    if (boxes.freeFrom > now + GRACE) return answerWithBoxes(game, player, Value::object(), 0);
+    if (boxes.freeFrom > now + Clock::GRACE) return answerWithBoxes(game, player, Value::object(), 0);
     const Box& box = boxOf("free");
     Loot loot = drawLoot(game, player, box);
     loot.bonusCoins = loot.coins * extraOfFreeBox(game, player) / 100;

@@ -10,8 +10,6 @@ namespace server::features {
 
 namespace {
 
-constexpr std::int64_t CLOCKS_APART = 5;  // seconds between the client's countdown and this one
-
 // The seconds that a pause has kept, below 0 if the boost ended in it.
 std::int64_t endPause(DoubleXp& boost, std::int64_t now) {
     return std::exchange(boost.paused, 0) - (boost.hasReason ? 0 : now - boost.pausedAt);
@@ -28,7 +26,7 @@ Value startBoost(Game& game, Player& player, const Value&) {
     const std::int64_t added = std::exchange(boost.waiting, 0);
     if (added > 0) boost.end = std::max(boost.end, now) + added;
     const std::int64_t left = std::max<std::int64_t>(0, boost.end - now);
-    return Value::object({{"dxpSecsAdded", added}, {"dxpTimerSecsRemaining", left}});
+    return Value::object({{"dxpTimerSecsRemaining", left}});
 }
 
 Value stopBoost(Game& game, Player& player, const Value&) {
@@ -80,7 +78,7 @@ bool takeDoubleXp(Game& game, Player& player, const Value& message) {
     goOn(boost, now);
     if (!message["xpev"].flag() || boost.end == 0) return false;
     // The first one after the end may have been made before it, and waited for the connection.
-    if (now > boost.end + CLOCKS_APART) boost.end = 0;
+    if (now > boost.end + Clock::GRACE) boost.end = 0;
     return true;
 }
 

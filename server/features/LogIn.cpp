@@ -109,9 +109,11 @@ void configureIdentity(Game&, Player& player, Value& configuration) {
 
 void tellConnectGift(Game&, Player& player, Value& configuration) {
     if (!player.record<ConnectGift>().isNews) return;
-    const std::string_view message =
-        player.record<Language>().choose("You are connected!\nHere are 25,000 coins as a thank-you.",
-                                         "Vous êtes connecté !\nVoici 25 000 pièces pour vous remercier.");
+    const Language& language = player.record<Language>();
+    const std::string coins = language.amount(economy::COINS_FOR_CONNECTING);
+    const std::string message = language.isFrench()
+                                    ? "Vous êtes connecté !\nVoici " + coins + " pièces pour vous remercier."
+                                    : "You are connected!\nHere are " + coins + " coins as a thank-you.";
     configuration.set("onload_message", base::url::encode(message));
     configuration.set("onload_coins", economy::COINS_FOR_CONNECTING);
 }

@@ -14,7 +14,6 @@ namespace server::features {
 namespace {
 
 constexpr std::int64_t ROTATION = economy::PRIZE_SHOP_HOURS * 3600;
-constexpr std::int64_t EARLY = 5;       // seconds by which a client's clock may be ahead, which asks until they change
 constexpr std::int64_t HELD_OVER = 60;  // seconds for which the last offers can still be bought
 
 struct StickerOffer {
@@ -46,7 +45,8 @@ struct PrizeShop {
 
 void changeOffers(Game& game, Player& player) {
     PrizeShop& shop = player.record<PrizeShop>();
-    const std::int64_t since = (game.clock.now() + EARLY) / ROTATION * ROTATION;
+    // A client whose clock is ahead asks until they change.
+    const std::int64_t since = (game.clock.now() + Clock::GRACE) / ROTATION * ROTATION;
     if (shop.since >= since) return;
     shop.since = since;
     shop.last = std::exchange(shop.offers, {});

@@ -8,8 +8,6 @@ namespace server::features {
 
 namespace {
 
-constexpr std::int64_t CLIENT_AHEAD = 5;  // seconds by which its countdown may end too soon
-
 // The client starts again after it, and then sees what holds: a wish that comes too early, or twice, changes nothing.
 Value switchSystem(Game& game, Player& player, const Value& message) {
     const std::int64_t wanted = message["value"].whole();
@@ -17,7 +15,7 @@ Value switchSystem(Game& game, Player& player, const Value& message) {
     if (message["pref"].text() != "psc" || !isKnown) throw Refusal("MSG_BAD_REQUEST", "No such preference");
     PrizeSystem& system = player.record<PrizeSystem>();
     const std::int64_t now = game.clock.now();
-    if (wanted != system.cohort && now + CLIENT_AHEAD >= system.switched + economy::SECONDS_TO_SWITCH_PRIZES) {
+    if (wanted != system.cohort && now + Clock::GRACE >= system.switched + economy::SECONDS_TO_SWITCH_PRIZES) {
         system = {int(wanted), now};
     }
     return {};

@@ -17,8 +17,6 @@ namespace {
 
 using economy::RARITIES;
 
-constexpr std::int64_t CLOCKS_DIFFER = 5;  // seconds between the client's and ours
-
 struct CardName {
     const char* english;
     const char* french;
@@ -119,7 +117,7 @@ Value replaceCard(Game& game, Player& player, const Value& message) {
     QuestCards& quests = player.record<QuestCards>();
     const Card* card = quests.find(message["questId"].whole());
     const std::int64_t now = game.clock.now();
-    if (card && card->isLasting() && now + CLOCKS_DIFFER > quests.replaced + Clock::DAY) {
+    if (card && card->isLasting() && now + Clock::GRACE > quests.replaced + Clock::DAY) {
         const Card old = *card;
         if (dealCard(game, player, old.type, Card::NEVER, old.machine) > 0) {
             returnStickers(player, old);

@@ -242,12 +242,15 @@ Value answerPoll(Game& game, Player& player, const Value& message) {
     return reply;
 }
 
-std::string_view howToJoin(const Player& player, const Language& language) {
-    if (player.level < economy::TOURNAMENT_LEVEL) {
-        return language.choose("The tournament opens at level 3.", "Le tournoi s'ouvre au niveau 3.");
-    }
-    return language.choose("Win 5 times your bet or more in one spin\nto join today's tournament!",
-                           "Gagnez 5 fois votre mise ou plus en un tour\npour entrer dans le tournoi du jour !");
+std::string howToJoin(const Player& player, const Language& language) {
+    const bool isOpen = player.level >= economy::TOURNAMENT_LEVEL;
+    const std::string_view text =
+        isOpen ? language.choose(
+                     "Win {number} times your bet or more in one spin\nto join today's tournament!",
+                     "Gagnez {number} fois votre mise ou plus en un tour\npour entrer dans le tournoi du jour !")
+               : language.choose("The tournament opens at level {number}.", "Le tournoi s'ouvre au niveau {number}.");
+    const int number = isOpen ? economy::BETS_TO_SCORE : economy::TOURNAMENT_LEVEL;
+    return base::text::replaceAll(std::string(text), "{number}", keyOf(number));
 }
 
 Value answerBoard(Game& game, Player& player, const HttpRequest& request) {

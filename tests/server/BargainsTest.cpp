@@ -12,9 +12,6 @@ using server::Clock;
 using server::Player;
 using server::Surprise;
 
-constexpr int BET = 30;
-constexpr const char* LOST = R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})";
-
 class BargainsTest : public Session {
 protected:
     BargainsTest() {
@@ -24,17 +21,8 @@ protected:
     }
 
     Value spin() {
-        server.forceSpin(LOST);
+        server.forceSpin(NOTHING);
         return ask("spin", {{"sm", 1}, {"tbet", BET}});
-    }
-    // Through the store, from a device of its own.
-    Value buy(const std::string& product) {
-        const std::string attempt = std::to_string(++_attempts);
-        const Value order =
-            client->http("POST", "/slots/store/buy", "account=a" + attempt + "&product=" + product + "&attempt=1")
-                .json()["order"];
-        return post("callbacks/google_payments.php", "trans=[]",
-                    "&paymentdata=" + base::url::encode(order["data"].text()) + "&psig=" + order["signature"].text());
     }
     Value latest(const std::string& names) { return post("remote/latestBootvars.php", "", names); }
     std::int64_t gain(const std::function<void()>& act) {
@@ -42,9 +30,6 @@ protected:
         act();
         return coins() - before;
     }
-
-private:
-    int _attempts = 0;
 };
 
 TEST_F(BargainsTest, WhoIsSparedThemGetsNone) {
@@ -58,7 +43,6 @@ TEST_F(BargainsTest, WhoIsSparedThemGetsNone) {
                                 "ftbEscalation",
                                 "fyber",
                                 "videoOfferProvider",
-                                "offerProvider",
                                 "rewardedVideoSettings",
                                 "transToAck",
                                 "xpromo_url",
@@ -99,7 +83,7 @@ TEST_F(BargainsTest, ALossIsPaidBackByTheServersFigure) {
             game.catalogue.add(machine);
         });
         server.changePlayer([](Player& player) { player.coins.add(10000000); });
-        server.forceSpin(LOST);
+        server.forceSpin(NOTHING);
         return ask("spin", {{"sm", 1}, {"tbet", coins}})["udata"]["rylc"].whole();
     };
     const auto announce = [&](int isCancelled) {

@@ -1,6 +1,5 @@
 #include "server/features/Collections.h"
 
-#include "base/Url.h"
 #include "server/features/Boxes.h"
 #include "server/features/DoubleXp.h"
 #include "server/features/Levels.h"
@@ -16,9 +15,6 @@ using server::features::Collections;
 using server::features::DoubleXp;
 using server::features::Level;
 using server::features::LevelCoins;
-
-constexpr int BET = 30;
-constexpr const char* NOTHING = R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})";
 
 // A player at a machine with two prize symbols, in the old prize system.
 class CollectionsTest : public Session {
@@ -49,20 +45,6 @@ protected:
     }
     Value doubleUp() { return ask("doubleUpMysteryBox", {{"sm", 1}, {"symbol", 3}})["prizes"]; }
     Value collectTier() { return ask("collectTierReward", {{"sm", 1}}); }
-
-    // Buys in the store, and gives what the receipt brings.
-    Value buy(const std::string& product) {
-        const auto store = [&](const std::string& page, const std::string& form) {
-            return client->http("POST", "/slots/store/" + page, "account=tablet&" + form).json();
-        };
-        const Value order = store("buy", "attempt=" + std::to_string(++_purchases) + "&product=" + product)["order"];
-        store("consume", "orderId=" + order["orderId"].text());
-        return post("callbacks/google_payments.php", "trans=[]",
-                    "&paymentdata=" + base::url::encode(order["data"].text()) + "&psig=" + order["signature"].text());
-    }
-
-private:
-    int _purchases = 0;
 };
 
 TEST_F(CollectionsTest, EitherSystemWaitsWhileThePlayerHasTheOther) {

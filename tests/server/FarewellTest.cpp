@@ -53,7 +53,7 @@ TEST_F(FarewellTest, WhoPlaysAgainStays) {
     leave();
     server.passTime(std::chrono::days(29));
     restart();
-    ask("spin", {{"sm", 1}, {"tbet", 30}});
+    ask("spin", {{"sm", 1}, {"tbet", BET}});
     server.passTime(std::chrono::days(29));
     const Value old = configuration;
     restart();

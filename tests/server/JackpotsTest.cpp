@@ -7,8 +7,8 @@ using base::json::write;
 using server::slots::Jackpot;
 using server::slots::JackpotRules;
 
-constexpr int BET = 300;
-constexpr JackpotRules RULES{.start = 10000, .trigger = 20000, .minBet = BET, .growth = 3, .rest = 120};
+constexpr int HIGH_BET = 300;
+constexpr JackpotRules RULES{.start = 10000, .trigger = 20000, .minBet = HIGH_BET, .growth = 3, .rest = 120};
 
 // A player at a machine with a jackpot.
 class JackpotsTest : public Session {
@@ -26,11 +26,14 @@ protected:
         restart();
     }
 
-    Value spin(int bet = BET, const char* wish = R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})") {
+    Value spin(int bet = HIGH_BET, const char* wish = NOTHING) {
         server.forceSpin(wish);
         return ask("spin", {{"sm", 1}, {"tbet", bet}});
     }
-    Value winJackpot() { return spin(BET, R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]], "jackpot": 1})"); }
+    // Its reels show nothing else.
+    Value winJackpot() {
+        return spin(HIGH_BET, R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]], "jackpot": 1})");
+    }
     Value poll() { return ask("progressiveJackpots"); }
     std::int64_t stored(const std::string& column) {
         std::int64_t value = 0;
@@ -72,30 +75,30 @@ TEST_F(JackpotsTest, AnOwnWinIsPaidOnceAndToldInItsReplyAlone) {
     EXPECT_GE(won, RULES.start);
     EXPECT_EQ(winner["uid"].toText(), configuration["uid"].toText());
     EXPECT_EQ(reply["spinRes"]["p"].whole(), 0);
-    EXPECT_EQ(coins(), had - BET + won);
+    EXPECT_EQ(coins(), had - HIGH_BET + won);
     const Value& next = reply["jackpots"]["activeJackpots"][0];
-    EXPECT_EQ(next["jackpot_amount"].whole(), RULES.start + BET / Jackpot::PARTS);
+    EXPECT_EQ(next["jackpot_amount"].whole(), RULES.start + HIGH_BET / Jackpot::PARTS);
     EXPECT_NE(next["start_date"].whole(), before["start_date"].whole()) << "though in the same second";
 
-    const Value again =
-        Value::object({{"sm", 1}, {"tbet", BET}, {"m", "spin"}, {"req", reply["req"]}, {"fid", configuration["fid"]}});
+    const Value again = Value::object(
+        {{"sm", 1}, {"tbet", HIGH_BET}, {"m", "spin"}, {"req", reply["req"]}, {"fid", configuration["fid"]}});
     EXPECT_EQ(write(client->ask(again)["jackpots"]), write(reply["jackpots"]));
-    EXPECT_EQ(coins(), had - BET + won);
+    EXPECT_EQ(coins(), had - HIGH_BET + won);
     EXPECT_EQ(poll()["winners"].size(), 0u);
     restart();
     EXPECT_FALSE(configuration["jackpots"].has("winners"));
     EXPECT_EQ(poll()["winners"].size(), 0u);
-    EXPECT_EQ(coins(), had - BET + won);
+    EXPECT_EQ(coins(), had - HIGH_BET + won);
 }
 
 TEST_F(JackpotsTest, OnlyPaidBetsThatAreHighEnoughPlayForIt) {
     const std::int64_t start = stored("parts");
-    EXPECT_FALSE(spin(30, R"({"jackpot": 1})").has("jackpots"));
+    EXPECT_FALSE(spin(BET, R"({"jackpot": 1})").has("jackpots"));
     EXPECT_EQ(stored("parts"), start);
-    spin(BET, R"({"symbols": [[1,7,8],[1,7,8],[1,7,8],[6,7,8],[6,7,8]]})");
-    EXPECT_EQ(stored("parts"), start + BET);
-    EXPECT_FALSE(spin(BET, R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]], "jackpot": 1})").has("jackpots"));
-    EXPECT_EQ(stored("parts"), start + BET) << "a free spin";
+    spin(HIGH_BET, R"({"symbols": [[1,7,8],[1,7,8],[1,7,8],[6,7,8],[6,7,8]]})");
+    EXPECT_EQ(stored("parts"), start + HIGH_BET);
+    EXPECT_FALSE(winJackpot().has("jackpots"));
+    EXPECT_EQ(stored("parts"), start + HIGH_BET) << "a free spin";
 }
 
 TEST_F(JackpotsTest, TimeLetsComputerPlayersWinAndOthersHearOfItOnce) {

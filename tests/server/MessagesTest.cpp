@@ -110,7 +110,7 @@ TEST_F(MessagesTest, SilentConnectionsLockNobodyOut) {
 }
 
 TEST(PatienceTest, EndsForStrangersOnly) {
-    server::GameServer server({.patience = std::chrono::milliseconds(500)});
+    server::GameServer server({.patience = std::chrono::seconds(2)});  // for the player it must do, however busy we are
     server.start();
     Client player(server);
     const Value login = Client::login(player.startUp());

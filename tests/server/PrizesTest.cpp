@@ -15,9 +15,6 @@ using server::features::Card;
 using server::features::QuestCards;
 using server::features::Stickers;
 
-constexpr int BET = 30;
-constexpr const char* NOTHING = R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})";
-
 // A player at a machine, whom boxes, cards or stickers reach as his test wants.
 class PrizesTest : public Session {
 protected:

@@ -1,4 +1,3 @@
-#include "base/Url.h"
 #include "server/features/DoubleXp.h"
 #include "server/features/Purchases.h"
 #include "tests/server/Session.h"
@@ -11,8 +10,6 @@ using server::Player;
 using server::Surprise;
 using server::features::DoubleXp;
 
-constexpr int BET = 30;
-
 class PurchasesTest : public Session {
 protected:
     PurchasesTest() {
@@ -20,26 +17,13 @@ protected:
         server.with([](server::Game& game) { game.catalogue.add(smallMachine()); });
     }
 
-    Value store(const std::string& page, const std::string& form) {
-        return client->http("POST", "/slots/store/" + page, form).json();
-    }
-    Value buy(const std::string& product, const std::string& attempt) {
+    // Always from the same device.
+    Value tryToBuy(const std::string& product, const std::string& attempt = "a") {
         return store("buy", "account=tablet&product=" + product + "&attempt=" + attempt);
     }
-    Value present(const std::string& data, const std::string& signature, const std::string& more = {}) {
-        const std::string login = "?fb_sig_user=" + configuration["uid"].text() +
-                                  "&ssig=" + configuration["ssig"].text() + "&fid=" + configuration["fid"].toText();
-        return client
-            ->http("POST",
-                   "/slots/callbacks/google_payments.php" + login + "&paymentdata=" + base::url::encode(data) +
-                       "&psig=" + signature + more,
-                   "trans=[]")
-            .json();
-    }
-    Value present(const Value& order) { return present(order["data"].text(), order["signature"].text()); }
 
     Value spin(int isDouble) {
-        server.forceSpin(R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})");
+        server.forceSpin(NOTHING);
         return ask("spin", {{"sm", 1}, {"tbet", BET}, {"xpev", isDouble}});
     }
     std::int64_t experienceOf(int isDouble) {
@@ -52,10 +36,10 @@ protected:
 TEST_F(PurchasesTest, TheStoreKeepsAnOrderUntilItIsConsumed) {
     const Value products = store("products", "ids=coins_2,unknown")["products"];
     EXPECT_EQ(write(products), R"([{"id":"coins_2","title":"Stack of Coins","price":"$4.99"}])");
-    EXPECT_EQ(buy("unknown", "a")["code"].whole(), 4);
-    const Value order = buy("coins_2", "a")["order"];
-    EXPECT_EQ(write(buy("coins_2", "a")["order"]), write(order)) << "the reply was lost";
-    EXPECT_EQ(buy("coins_2", "b")["code"].whole(), 7);
+    EXPECT_EQ(tryToBuy("unknown")["code"].whole(), 4);
+    const Value order = tryToBuy("coins_2")["order"];
+    EXPECT_EQ(write(tryToBuy("coins_2")["order"]), write(order)) << "the reply was lost";
+    EXPECT_EQ(tryToBuy("coins_2", "b")["code"].whole(), 7);
     EXPECT_EQ(write(store("orders", "account=tablet")["orders"]), "[" + write(order) + "]");
     EXPECT_EQ(store("orders", "account=phone")["orders"].size(), 0u);
     const std::string named = "account=tablet&orderId=" + order["orderId"].text();
@@ -63,12 +47,12 @@ TEST_F(PurchasesTest, TheStoreKeepsAnOrderUntilItIsConsumed) {
     EXPECT_TRUE(store("orders", "account=tablet")["orders"][0]["isFinished"].flag());
     EXPECT_TRUE(store("consume", named)["success"].flag());
     EXPECT_EQ(store("orders", "account=tablet")["orders"].size(), 0u);
-    EXPECT_TRUE(buy("coins_2", "c").has("order"));
+    EXPECT_TRUE(tryToBuy("coins_2", "c").has("order"));
 }
 
 TEST_F(PurchasesTest, AReceiptIsPaidOnceByItsSignedProduct) {
     server.changePlayer([](Player& player) { player.level = 50; });
-    const Value order = buy("coins_4", "a")["order"];
+    const Value order = tryToBuy("coins_4")["order"];
     const Player before = server.player();
     const Value reply = present(order);
     EXPECT_EQ(reply["addedCredits"].whole(), 3 * 1300000);
@@ -89,7 +73,7 @@ TEST_F(PurchasesTest, AReceiptIsPaidOnceByItsSignedProduct) {
 }
 
 TEST_F(PurchasesTest, ABadReceiptBringsNothingAndIsNoError) {
-    const Value order = buy("coins_1", "a")["order"];
+    const Value order = tryToBuy("coins_1")["order"];
     std::string richer = order["data"].text();
     richer.replace(richer.find("coins_1"), 7, "coins_6");
     const std::int64_t before = coins();
@@ -132,9 +116,9 @@ TEST_F(PurchasesTest, GemsAndKeysBuyCoinsAtTheHousesPrice) {
 
 TEST_F(PurchasesTest, DoubleExperienceRunsByTheServersClock) {
     EXPECT_EQ(experienceOf(1), BET) << "none was started";
-    present(buy("double_xp_60", "a")["order"]);
+    present(tryToBuy("double_xp_60")["order"]);
     EXPECT_EQ(ask("uData")["pdxp"].whole(), 3600);
-    EXPECT_EQ(ask("startDoubleXP", {{"dxpTimerSecsRemaining", 99999}})["dxpSecsAdded"].whole(), 3600);
+    EXPECT_EQ(ask("startDoubleXP", {{"dxpTimerSecsRemaining", 99999}})["dxpTimerSecsRemaining"].whole(), 3600);
     EXPECT_EQ(experienceOf(0), BET);
     EXPECT_EQ(experienceOf(1), 2 * BET);
 

@@ -1,6 +1,7 @@
 #pragma once
 #include <gtest/gtest.h>
 
+#include "base/Url.h"
 #include "server/Game.h"
 #include "tests/server/Client.h"
 
@@ -41,6 +42,20 @@ protected:
         return client->http("POST", "/slots/" + page + login + query, form).json();
     }
 
+    // A page of the local store, what a signed order of its brings, and both for a device that has bought nothing yet.
+    Value store(const std::string& page, const std::string& form) {
+        return client->http("POST", "/slots/store/" + page, form).json();
+    }
+    Value present(const std::string& data, const std::string& signature, const std::string& more = {}) {
+        return post("callbacks/google_payments.php", "trans=[]",
+                    "&paymentdata=" + base::url::encode(data) + "&psig=" + signature + more);
+    }
+    Value present(const Value& order) { return present(order["data"].text(), order["signature"].text()); }
+    Value buy(const std::string& product) {
+        const std::string device = "device" + std::to_string(++_devices);
+        return present(store("buy", "attempt=1&account=" + device + "&product=" + product)["order"]);
+    }
+
     std::int64_t coins() { return server.player().coins; }
 
     server::GameServer server;
@@ -49,4 +64,5 @@ protected:
 
 private:
     int _requests = 0;
+    int _devices = 0;
 };

@@ -9,9 +9,6 @@ using base::json::write;
 using server::Machine;
 using server::Player;
 
-constexpr int BET = 30;
-
-constexpr const char* NOTHING = R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})";
 constexpr const char* WIN_50 = R"({"symbols": [[6,4,8],[6,0,8],[6,4,8],[6,7,8],[6,7,8]]})";
 constexpr const char* SCATTERS = R"({"symbols": [[1,7,8],[6,1,8],[6,7,1],[6,7,8],[6,7,8]]})";
 constexpr const char* BONUS = R"({"symbols": [[2,7,8],[6,2,8],[6,7,2],[6,7,8],[6,7,8]]})";

@@ -1,4 +1,3 @@
-#include "base/Url.h"
 #include "server/Economy.h"
 #include "server/features/TournamentRivals.h"
 #include "tests/server/Session.h"
@@ -11,8 +10,6 @@ using server::Clock;
 using server::Player;
 using server::features::TournamentStage;
 
-constexpr int BET = 30;
-constexpr const char* NOTHING = R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})";
 constexpr const char* FIFTY_BETS = R"({"symbols": [[6,3,8],[6,3,8],[6,3,8],[6,3,8],[6,3,8]]})";
 
 class TournamentTest : public Session {
@@ -209,12 +206,7 @@ TEST_F(TournamentTest, RankAndLeaguePayMoreAndSaySo) {
     EXPECT_EQ(loot["bonus_coins"].whole(), loot["coins"].whole() * 40 / 100);
 
     setStep(0);
-    const Value order =
-        client->http("POST", "/slots/store/buy", "account=tablet&product=coins_1&attempt=a").json()["order"];
-    const std::string receipt =
-        "&paymentdata=" + base::url::encode(order["data"].text()) + "&psig=" + order["signature"].text();
-    EXPECT_EQ(post("callbacks/google_payments.php", {}, receipt)["addedCredits"].whole(), 145000)
-        << "what the shop had shown";
+    EXPECT_EQ(buy("coins_1")["addedCredits"].whole(), 145000) << "what the shop had shown";
 }
 
 TEST_F(TournamentTest, ABoxHasWhatTheLeaguePromisesWhenItIsOpened) {

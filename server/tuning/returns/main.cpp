@@ -73,11 +73,11 @@ std::string documentOf(const server::Catalogue& catalogue) {
            "The return and its parts are shares of the bets, with the margin at 95 %; \"reckoned\" is worked out from "
            "the strips.\nThe last two columns are the spins that win anything, and more than they cost.\n\n" +
            returns + "\nA jackpot returns that much of these bets:\n\n" + jackpotBets +
-           "\nA higher bet adds no more to it, so that less of it comes back; a lower one doesn't play for it. The "
-           "share "
-           "is that of\nsomebody who plays whatever the meter shows. Prizes for levels, boxes and other gifts stand "
-           "outside this table.\n" +
-           "\n## Once in so many paid spins\n\n" + frequencies;
+           "\nA higher bet adds no more to it, so that less of it comes back; a lower one doesn't play for it. "
+           "The share is that of\nsomebody who plays whatever the meter shows. "
+           "Prizes for levels, boxes and other gifts stand outside this table.\n"
+           "\n## Once in so many paid spins\n\n" +
+           frequencies;
 }
 
 }  // namespace
