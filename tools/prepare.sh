@@ -1,4 +1,4 @@
-# Sourced by ./play and ./test: installs what is missing and builds. A second run finds everything in place.
+# Sourced by ./play, ./test and others: installs what is missing and builds. A second run finds everything in place.
 
 missing_packages() {
     local wanted
