@@ -82,6 +82,21 @@ def winnings():
     return art
 
 
+def locked_chest():
+    """After free spins that have won nothing."""
+    art = Art(340, 200)
+    with art.group(transform="translate(170 100) scale(1 .58)"):
+        art.rays(0, 0, 170, 18, "#ff8a6a", 0.5)
+    art.glow(170, 100, 145, "#ff5c8a", 0.55, 88)
+    art.chest(170, 96, 112)
+    for side in -1, 1:
+        art.rose(170 + side * 80, 132, 22, turn=side * 20)
+        art.rose(170 + side * 115, 142, 15, "#ff8fb8", 2, side * 30)
+    for x, y, size in (108, 54, 10), (236, 66, 12), (170, 32, 8):
+        art.twinkle(x, y, size)
+    return art
+
+
 def host_shade():
     art = Art(16, 16)
     art.rr(0, 0, 16, 16, 0, art.lin("#360a35/0 .55,#360a35 .95"))
@@ -95,6 +110,7 @@ def drawings():
     yield centred("AnnounceFireworkImage1", firework(("#ffd24a", "#ff6fa5", "#5fd0ff", "#9dff6a")), scale=0.9)
     yield centred("AnnounceFireworkImage2", firework(("#ffffff",)), scale=0.9)
     yield centred("EndFreeSpinStackA", winnings(), scale=1)
+    yield centred("EndFreeSpinNoWinA", locked_chest(), scale=1)
     for number, draw in enumerate(CONFETTI):
         art = Art(36, 36)
         draw(art)

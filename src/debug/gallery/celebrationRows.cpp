@@ -91,6 +91,7 @@ GalleryRows celebrationRows() {
         {"DailyRewardDialog", openDailyReward},
         {"DoubleYourWinDialog", openGamble},
         {"EndFreeSpinDialog", [] { Dialog::openEndFreeSpins(20, 12345); }},
+        {"EndFreeSpinDialogNoWin", [] { Dialog::openEndFreeSpins(20, 0); }},
         {"FiveRowDialog", openFiveRow, GalleryRow::ANY_MACHINE},
         {"LevelUpDialog", [] { openLevelUp(0); }},
         {"LevelUpDialogNoMaxBet", [] { openLevelUp(0, false); }},

@@ -14,16 +14,11 @@ using spinwin::anounce::GoldLettering;
 void EndFreeSpinDialog::initialise() {
     const auto content = create<UIVBox>();
     content->setPadding(60, 0);
-    if (_payout != 0) {
-        content->addChild(create<UIQuad>(textures::DrawnAsset::quad("EndFreeSpinStackA", *_textureGroup)));
-        content->addSpacer(-40);
-    } else {
-        content->addSpacer(20);
-    }
+    const char* const picture = _payout != 0 ? "EndFreeSpinStackA" : "EndFreeSpinNoWinA";
+    content->addChild(create<UIQuad>(textures::DrawnAsset::quad(picture, *_textureGroup)));
+    content->addSpacer(-40);
     content->addChild(createAmountLine());
-    const auto gap = create<UIBox>();
-    gap->setFixedSize(470, 12);  // however short the amount, the ribbon's ends stay clear of the close button
-    content->addChild(gap);
+    content->addSpacer(12);
     content->addChild(Dialog::canShare() ? createSharing() : mainButton(local("OK"), closing())->getUI());
     initTitleDialog(content, Core::localString->loadNumber("YOU COMPLETED {number} FREE SPINS!", _freeSpins),
                     {.hasCloseButton = true});
