@@ -79,8 +79,6 @@ namespace machine {
 
 namespace {
 
-constexpr int LINE_BUTTONS_PER_SIDE = 15;
-
 // A call that is still under way tells the screen nothing more.
 void silence(ISlotMachine& m) {
     const auto removeAll = [](auto&... signals) { (signals.removeAll(), ...); };
@@ -326,13 +324,13 @@ void MachineBase::buildLineButtons() {
         const int number = order[slot];
         if (number > std::ssize(_lineList->lines())) continue;
         MachineLine& line = _lineList->lines()[number - 1];
-        const bool isLeft = slot < LINE_BUTTONS_PER_SIDE;
+        const bool isLeft = slot < MachineLineList::BUTTONS_A_SIDE;
         const auto button = createLineButtonState(number, line.getColor(), isLeft, true);
         line.setupButton(button);
 
         const Point first = isLeft ? settings.leftLinePoint : settings.rightLinePoint;
         const double gap = isLeft ? settings.leftLineGap : settings.rightLineGap;
-        line.getButtonDisplay()->setPosition(first.x, first.y + gap * (slot % LINE_BUTTONS_PER_SIDE));
+        line.getButtonDisplay()->setPosition(first.x, first.y + gap * (slot % MachineLineList::BUTTONS_A_SIDE));
         buttons->addChild(line.getButtonDisplay());
         if (const auto label = theme::LineButton::takeNumber(*button)) {
             label->setTransform(line.getButtonDisplay()->getTransform() * label->getTransform());
@@ -405,7 +403,6 @@ void MachineBase::destroy() {
     endConnections();
     silence(*this);
     _machineAutoStyler = nullptr;
-    _turn->stages.clearAll();
 
     if (_machineConfig) _machineConfig->destroy();
     if (_winAmountDisplayNumber) {  // loading got as far as the components

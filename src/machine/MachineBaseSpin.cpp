@@ -324,6 +324,7 @@ void MachineBase::reelSpinCompleteH(MachineReel& reel) {
 void MachineBase::settleOnLeaving() {
     Turn& turn = *_turn;
     const bool isUntold = turn.isSpinning ? _spinResult->hasResult() : turn.stages.has(Stage::PLAY_MULTI_XP);
+    turn.stages.clearAll();
     if (isUntold && Core::app->isPreloaded()) Dialog::showWonDoubleXp(getLastSpinObject());
     for (std::int64_t* owed : {&turn.owed.lines, &turn.owed.bag, &turn.owed.bonus}) credit(*owed);
     if (!std::exchange(turn.isSpinning, false)) return signalDestroyComplete.dispatch();

@@ -6,8 +6,6 @@ namespace machine {
 
 namespace {
 
-constexpr int BUTTONS_A_SIDE = 15;
-
 // clang-format off
 constexpr int BUTTON_ORDER[] = {
     4, 28, 2, 24, 20, 16, 10, 1, 11, 17, 13, 21, 3, 29, 5,

@@ -16,7 +16,8 @@ public:
     MachineLine* find(int lineId);  // null: no such line
     std::vector<std::vector<int>> rowLists() const;
 
-    // Line numbers: fifteen down the left side, fifteen down the right.
+    // Line numbers: down the left side, then down the right.
+    static constexpr int BUTTONS_A_SIDE = 15;
     static std::span<const int> createLineButtonOrder();
     static std::span<const std::uint32_t> createLineColorList();
 

@@ -23,7 +23,7 @@ MachineRoyalRibbit::MachineRoyalRibbit(std::shared_ptr<PlayableMachineThemeData>
     settings.reelGap = 4.0625;
     settings.symbolGap = 2;
     settings.reelOffset = {0, -0.9375};
-    settings.boundSettings = {-320, 320, 200, 740};
+    settings.boundSettings = {-320, 320, 200, 740};  // top below bottom: the backdrop's height sets the scale
     settings.minSpinTime = 4.8;
     settings.useSymbolTopHack = settings.useSymbolBottomHack = settings.disableReelMask = true;
     settings.bottomHackSymbols = std::vector<int>{PRINCE};

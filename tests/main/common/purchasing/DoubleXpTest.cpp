@@ -101,9 +101,14 @@ TEST_F(DoubleXpTest, WhatWaitsIsStartedAtTheNextStartAndRunsOut) {
 TEST_F(DoubleXpTest, WhoHasLeftTheMachineIsToldInTheLobby) {
     visit.setLevel(20);
     visit.open();
-    for (const double stay : {0.0, 0.7}) {  // before the reply, and while the reels turn
+    const std::pair<const char*, double> visits[] = {
+        {MachineVisit::LOSS, 0},                  // he leaves before the reply,
+        {MachineVisit::LOSS, 0.7},                // while the reels turn,
+        {R"({"mbw": 1, "fsw": 0, "cp": 0})", 6},  // or at an announcement that comes first
+    };
+    for (const auto& [result, stay] : visits) {
         winWithNextSpin();
-        visit.spin(MachineVisit::LOSS);
+        visit.spin(result);
         visit.run(stay);
         visit.leave();
         visit.waitForDialog<MultiXpWinDialog>();
