@@ -302,7 +302,7 @@ TEST_F(CanyonBelleTest, TheGunPointsAtItsBulletsAndEachShotPaysItsPrize) {
     waitFor("GAME OVER");
     EXPECT_EQ(ear.take("CardLand").size(), 6);
     waitFor(BaseEndScreen::WIN_ID);
-    EXPECT_EQ(textOf(BaseEndScreen::WIN_ID), "1234567");
+    EXPECT_EQ(textOf(BaseEndScreen::WIN_ID), "1,234,567");
     EXPECT_FALSE(Ear::find("Ambient"));
     EXPECT_LT(ear.takePeak(), 1);
 }

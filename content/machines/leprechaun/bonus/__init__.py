@@ -5,7 +5,7 @@ from machines.needs import Needs
 BONUS = Needs(
     pictures=(
         *(f"{part}{wish}" for part in ("WishReel", "GameWish") for wish in (1, 2, 3)),
-        *(f"GameNum_{digit}" for digit in range(10)),
+        *(f"GameNum_{character}" for character in "0123456789,"),
         *"GameReelFrame GameWishFrame GameFlash GameShade GameSwipeArrowDown GameTopPrize GameGoldBar".split(),
         *"GameTotalWinBox CoinParticle StartShade DialogBg BlueButton EndCoins".split(),
     ),

@@ -9,7 +9,7 @@ from machines.leprechaun import charms, lady
 from machines.leprechaun.lady import EMERALD, GOLD, clover
 from machines.parts import cards, figure
 from machines.parts.cards import whole
-from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.paint import inked, line, shaded
 from machines.parts.stage import around, moved, picture
 
 FPS = 30
@@ -148,6 +148,7 @@ def pictures():
         yield whole(f"GameWish{number}", around(WIDTH / 2, CELL / 2), lambda art: wish(art, number))
     for character in "0123456789":
         yield whole(f"GameNum_{character}", around(15, 25), lambda art: digit(art, character))
+    yield whole("GameNum_,", around(9, 32), lambda art: digit(art, ","))
     yield whole("GameReelFrame", around(WIDTH / 2 + 5, HEIGHT / 2 + 5), frame)
     yield whole("GameWishFrame", around(WIDTH / 2 + 14, CELL / 2 + 9), wish_frame)
     yield whole("GameFlash", around(WIDTH / 2, CELL / 2), lambda art: art.rr(-WIDTH / 2, -CELL / 2, WIDTH, CELL, 10, "#ffffff"))

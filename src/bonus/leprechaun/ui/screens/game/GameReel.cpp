@@ -1,7 +1,7 @@
 #include "bonus/leprechaun/ui/screens/game/GameReel.h"
 
 #include "bonus/leprechaun/ui/screens/Lettering.h"
-#include "main/Core.h"
+#include "bonus/pick/Amount.h"
 
 namespace bonus::leprechaun::ui::screens::game {
 
@@ -77,6 +77,7 @@ void GameReel::buildHint() {
 std::shared_ptr<Container2d> GameReel::createPrize(std::int64_t coins) const {
     constexpr double FILLED = 0.86;
     constexpr double LARGEST = 0.8;
+    constexpr double BLANK = 11;  // parts the thousands in some languages
     const auto prize = create<Container2d>();
     if (coins == _wish.highest()) {
         addQuad(*prize, "GameTopPrize");
@@ -85,8 +86,12 @@ std::shared_ptr<Container2d> GameReel::createPrize(std::int64_t coins) const {
     }
     const auto number = create<Container2d>();
     double width = 0;
-    for (const char digit : std::to_string(coins)) {
-        const auto quad = addQuad(*number, std::string("GameNum_") + digit);
+    for (const char32_t character : base::text::decode(pick::amountText(coins))) {
+        if (base::text::isBlank(character)) {
+            width += BLANK;
+            continue;
+        }
+        const auto quad = addQuad(*number, "GameNum_" + base::text::encode({&character, 1}));
         quad->setPosition(width + quad->getWidth() / 2, 0);
         width += quad->getWidth();
     }

@@ -110,7 +110,7 @@ void GameScreen::tick(double dt) {
     if (!_countUp) return;
     _countUp->tick(dt);
     _shown = _countUp->getValue();
-    _amount->write(pick::amountText(static_cast<std::int64_t>(_shown), pick::Digits::PLAIN));
+    _amount->write(pick::amountText(static_cast<std::int64_t>(_shown)));
     if (_countUp->isComplete()) _countUp.reset();
 }
 

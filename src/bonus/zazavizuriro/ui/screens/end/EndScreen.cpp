@@ -28,8 +28,7 @@ void EndScreen::init() {
     const platform::drawing::GlowFilter brass{
         .color = Lettering::BRASS, .blurX = 10, .blurY = 10, .strength = 12, .quality = 2};
     const TextStyle winStyle(FontCore::insaneRodeoFont, 100, 0x560828, platform::drawing::FilterList{brass});
-    addLabel(*poster, _textureGroup, pick::amountText(_payout, pick::Digits::PLAIN), winStyle, {0, 30}, 350)
-        ->setId(WIN_ID);
+    addLabel(*poster, _textureGroup, pick::amountText(_payout), winStyle, {0, 30}, 350)->setId(WIN_ID);
     _motions.popUp(poster, 0.4);
 
     const auto collect = CollectButton::create(machinePictures, _textureGroup);

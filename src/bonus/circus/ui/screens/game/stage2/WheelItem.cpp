@@ -34,7 +34,7 @@ void WheelItem::addWords(const std::string& words, double towardsHub) {
 }
 
 void WheelItem::addValue(double size) {
-    const std::string value = std::to_string(_symbol.value);
+    const std::string value = pick::amountText(_symbol.value);
     _glowText = _props.label(value, kabel(size, GOLDEN), VALUE_WIDTH);
     _offsetclip->setX(14);
     _offsetclip->addChild(_props.label(value, kabel(size), VALUE_WIDTH));
@@ -55,6 +55,7 @@ void WheelItem::tick(double dt) {
 void WheelItem::reset() {
     _pulseTime.reset();
     _offsetclip->setScale(1, 1);
+    if (_glowText) _glowText->alpha(0);
 }
 
 }  // namespace bonus::circus::ui::screens::game::stage2
