@@ -1,5 +1,6 @@
 #include "bonus/BaseBonusGame.h"
 
+#include "bonus/Points.h"
 #include "main/Core.h"
 #include "main/net/GameRequestManager.h"
 #include "main/stats/UserStat.h"
@@ -12,10 +13,8 @@ namespace {
 void scalePayTable(const Value& result) {
     Value payTable = result["payTable"];  // the result's own, not a copy
     const Value points = payTable.copy();
-    const double bet = std::trunc(result["betAmount"].number());
-    for (const auto& [id, value] : points.members()) {
-        payTable.set(id, base::number::toInt64(std::trunc(value.number()) * bet));
-    }
+    const auto bet = static_cast<double>(result["betAmount"].whole());
+    for (const auto& [id, value] : points.members()) payTable.set(id, coinsFor(value, bet));
 }
 
 void send(const Value& message) {

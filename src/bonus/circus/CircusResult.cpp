@@ -1,5 +1,7 @@
 #include "bonus/circus/CircusResult.h"
 
+#include "bonus/Points.h"
+
 namespace bonus::circus {
 
 namespace {
@@ -11,10 +13,6 @@ constexpr std::string_view TWO_COLLECTS = "snnhnncnnhnn";
 constexpr std::ptrdiff_t FEWEST_HATS = 3;
 constexpr std::string_view BY_HATS[] = {"snhnhncnnhnn", "snhnhncnhnhn", "shnhnhcnhnhn", "shnhnhchnhnh",
                                         "shhnhhchnhnh", "shhnhhchhnhh", "shhhhhchhhhn", "shhhhhchhhhh"};
-
-std::int64_t coinsOf(const Value& points, double bet) {
-    return std::max<std::int64_t>(base::number::toInt64(static_cast<double>(points.whole()) * bet), 0);
-}
 
 CircusResult::Strength strengthOf(const std::string& letter) {
     using enum CircusResult::Strength;
@@ -47,7 +45,7 @@ std::vector<SymbolData> readSlots(const Value& entry, double bet) {
     for (const Value& symbol : entry["symbols"].items()) {
         const std::int64_t id = symbol.whole();
         const auto isThis = [id](const Value& hat) { return hat.whole() == id; };
-        symbols.push_back({id, coinsOf(entry["payTable"][std::to_string(id)], bet),
+        symbols.push_back({id, coinsFor(entry["payTable"][std::to_string(id)], bet),
                            std::ranges::any_of(entry["nextStageSymbols"].items(), isThis)});
     }
     return arranged(std::move(symbols));
@@ -59,9 +57,9 @@ std::optional<CircusResult::Hats> readHats(const Value& entry, double bet) {
     hats.prizeId = entry["chosen"].items().front().whole();
     for (const auto& [id, points] : entry["payTable"].members()) {
         if (id == std::to_string(hats.prizeId)) {
-            hats.amount = coinsOf(points, bet);
+            hats.amount = coinsFor(points, bet);
         } else {
-            hats.others.push_back(coinsOf(points, bet));
+            hats.others.push_back(coinsFor(points, bet));
         }
     }
     return hats;
@@ -74,7 +72,7 @@ CircusResult CircusResult::read(const Value& result) {
     const Value& stages = result["stages"];
     CircusResult read;
     for (const Value& pick : stages[0]["picks"].items()) {
-        read.hits.push_back({strengthOf(pick["strength"].text()), coinsOf(pick["win"], bet)});
+        read.hits.push_back({strengthOf(pick["strength"].text()), coinsFor(pick["win"], bet)});
     }
     read.slots = readSlots(stages[1], bet);
     for (const Value& id : stages[1]["chosen"].items()) {

@@ -1,6 +1,7 @@
 #include "bonus/leprechaun/Wishes.h"
 
 #include "base/Random.h"
+#include "bonus/Points.h"
 #include "machine/MachineBase.h"
 #include "machine/MachineSymbol.h"
 #include "machine/MachineSymbolData.h"
@@ -10,7 +11,7 @@ namespace bonus::leprechaun {
 
 namespace {
 
-constexpr int LINES = 30;  // a strip counts in total bets
+constexpr double LINES = 30;  // a strip counts in total bets
 
 // Over the bonus symbol of its reel. Without one, over one of the upper two rows.
 int rowOf(std::size_t wish) {
@@ -36,11 +37,11 @@ std::int64_t Wish::second() const {
 }
 
 std::array<Wish, Wishes::COUNT> Wishes::read(const Value& result) {
-    const std::int64_t bet = result["betAmount"].whole() * LINES;
+    const double bet = LINES * static_cast<double>(result["betAmount"].whole());
     std::array<Wish, COUNT> wishes;
     for (std::size_t reel = 0; reel < COUNT; ++reel) {
         Wish& wish = wishes[reel];
-        for (const Value& prize : result["prizeList"][reel].items()) wish.strip.push_back(prize.whole() * bet);
+        for (const Value& prize : result["prizeList"][reel].items()) wish.strip.push_back(coinsFor(prize, bet));
         if (wish.strip.empty()) wish.strip.push_back(0);
         wish.stop = static_cast<int>(
             std::clamp<std::int64_t>(result["prizeStops"][reel].whole(), 0, std::ssize(wish.strip) - 1));

@@ -1,6 +1,7 @@
 #include "bonus/rurazazazude/Race.h"
 
 #include "base/Random.h"
+#include "bonus/Points.h"
 #include "debug/Console.h"
 
 namespace bonus::rurazazazude {
@@ -24,6 +25,7 @@ std::size_t fakePlace(std::size_t race) {
 
 std::vector<Race> Race::read(const Value& result) {
     const bool isFake = std::ranges::any_of(WIN_REGISTERS, isSwitchedOn);
+    const auto bet = static_cast<double>(result["betAmount"].whole());
     std::vector<Race> races;
     for (std::size_t number = 0; number < std::size(POOL); ++number) {
         const Value& stage =
@@ -33,7 +35,7 @@ std::vector<Race> Race::read(const Value& result) {
         race.place = static_cast<std::size_t>(std::clamp<std::int64_t>(stage["place"].whole(1) - 1, 0, last));
         if (isFake) race.place = fakePlace(number);
         for (std::size_t place = 0; place < POOL[number]; ++place) {
-            race.coins.push_back(stage["winAmounts"][place].whole() * result["betAmount"].whole());
+            race.coins.push_back(coinsFor(stage["winAmounts"][place], bet));
         }
         races.push_back(race);
         if (number + 1 == std::size(POOL) || race.place >= POOL[number + 1]) break;
