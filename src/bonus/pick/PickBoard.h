@@ -21,6 +21,7 @@ public:
     // Opens the first item that is still closed.
     std::optional<std::pair<std::size_t, PickScript::Entry>> revealNext();
 
+    bool isOpen(std::size_t item) const { return _isOpen[item]; }
     bool isDecided() const { return _isDecided; }  // also by a script that has run out
     bool didWin() const { return isDecided() && !isLost(); }
     int getPicks() const { return _picks; }

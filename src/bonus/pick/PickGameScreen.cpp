@@ -80,6 +80,23 @@ void PickGameScreen::addLives(const TextStyle& style, Point at, double fitWidth)
     _livesText = addLabel(getLifeText(), style, at, fitWidth, LIVES_ID);
 }
 
+void PickGameScreen::addInvitation(const std::vector<Card::Piece>& pieces) {
+    addOver(_invitation.emplace(*this, pieces).getUI());
+    blockClicks(true);
+    _play = _invitation->createButton(PLAY_ID);
+    _play->signalClicked.addOnce(this, [this] {
+        _invitation->getUI()->remove();
+        _invitation.reset();
+        blockClicks(false);
+    });
+}
+
+void PickGameScreen::blockClicks(bool blocked) {
+    for (std::size_t item = 0; item < _itemList.size(); ++item) {
+        if (!_board.isOpen(item)) _itemList[item]->getDisplay()->setTouch(!blocked && !_board.isDecided());
+    }
+}
+
 std::string PickGameScreen::getTotalWinText() const {
     return base::text::toUpper(Core::localString->load("Total win:")) + " " + amountText(shownTotal());
 }
@@ -120,6 +137,7 @@ void PickGameScreen::tick(double dt) {
     };
     tickAll(_animations);
     tickAll(_itemList);
+    if (_invitation) _invitation->tick(dt);
     if (_countUp) {
         _countUp->tick(dt);
         writeTotal(_countUp->getValue());
@@ -179,9 +197,9 @@ void PickGameScreen::showVerdict() {
     const Verdict& verdict = *_rules.verdict;
     const auto ribbon = create<Container2d>();
     ribbon->setPosition(verdict.at.x, verdict.at.y + verdict.rise);
-    ribbon->addChild(_resources->createQuad(didWin() ? "VerdictWon" : "VerdictLost"));
+    ribbon->addChild(_resources->createQuad(didWin() ? verdict.wonRibbon : verdict.lostRibbon));
     ribbon->addChild(
-        label(Core::localString->load(didWin() ? verdict.won : verdict.lost), verdict.style(didWin()), Verdict::WIDTH));
+        label(Core::localString->load(didWin() ? verdict.won : verdict.lost), verdict.style(didWin()), verdict.width));
     scene().addChild(ribbon);
     _timeline.fadeIn(ribbon, verdict.seconds, TweenFcn::linear);
     _timeline.move(ribbon, verdict.at, verdict.seconds, TweenFcn::linear);

@@ -1,4 +1,5 @@
 #pragma once
+#include "bonus/pick/Card.h"
 #include "bonus/pick/Figure.h"
 #include "bonus/pick/PickBoard.h"
 #include "bonus/pick/PickItem.h"
@@ -17,6 +18,7 @@ public:
 
     static constexpr const char* TOTAL_ID = "TotalWin";
     static constexpr const char* LIVES_ID = "Strikes";
+    static constexpr const char* PLAY_ID = "Play";
 
     struct Rules {
         enum class Progress { AT_TAP, AT_REVEAL, NEVER };
@@ -64,6 +66,9 @@ protected:
     // These are kept up to date.
     void addTotal(const TextStyle& style, Point at, double fitWidth);
     void addLives(const TextStyle& style, Point at, double fitWidth);
+    // A card over all that was added. Nothing can be picked before its piece with PLAY_ID is tapped.
+    void addInvitation(const std::vector<Card::Piece>& pieces);
+    void blockClicks(bool blocked);  // on the items that are still closed
 
     // What the picks find, if a game reads its result in a way of its own.
     virtual PickScript::Entries readScript(const Value& resultObject) const;
@@ -79,7 +84,7 @@ protected:
     virtual void endingStarted() {}                                 // it may still change the delays
     virtual void revealItem(std::size_t item, const Entry& entry);  // one that was left
     virtual void allRevealed() {}
-    virtual void showVerdict();
+    void showVerdict();                                   // where the rules leave that to the game
     virtual void finish() { signalComplete.dispatch(); }  // or go on with deal()
 
     // A further board, whose items come next.
@@ -104,6 +109,8 @@ private:
     std::vector<std::shared_ptr<Figure>> _figures;
     std::shared_ptr<Label> _totalWinText;
     std::shared_ptr<Label> _livesText;
+    std::optional<Card> _invitation;  // until it is accepted
+    std::shared_ptr<BaseButton> _play;
     std::optional<GameTween> _countUp;
     double _shownTotal = 0;
     std::map<std::size_t, Entry> _opening;  // picked, and not yet shown

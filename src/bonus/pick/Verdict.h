@@ -5,13 +5,14 @@ namespace bonus::pick {
 
 // The ribbon that rises over the board once the game is over: green for a win, red for a loss.
 struct Verdict {
-    static constexpr double WIDTH = 350;  // of its words
-
     const char* won = "WELL DONE";
     const char* lost = "GAME OVER";
+    const char* wonRibbon = "VerdictWon";  // pictures of the bonus atlas
+    const char* lostRibbon = "VerdictLost";
     TextStyle::Font font = {};
     double size = 80;
-    Point at = {};  // where it comes to rest, in the scene
+    double width = 350;  // of its words
+    Point at = {};       // where it comes to rest, in the scene
     double rise = 0;
     double seconds = 0.5;             // that it takes
     std::optional<double> delay = 0;  // after the ending has started; none: the game shows it itself

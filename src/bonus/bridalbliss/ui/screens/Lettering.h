@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::bridalbliss::ui::screens {
 
@@ -10,14 +10,7 @@ constexpr std::uint32_t MINT = 0xA8F5B8;
 
 // The hand in which all of the game is written, with an outline of red wine.
 inline TextStyle vowed(double size, std::uint32_t color = WHITE) {
-    const double outline = std::max(4.0, size / 7);
-    return {FontCore::mainAppFont,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = 0x5A1428, .blurX = outline, .blurY = outline, .strength = 12, .quality = 2}},
-            false,
-            "center"};
+    return pick::outlined(FontCore::mainAppFont, size, color, 0x5A1428);
 }
 
 }  // namespace bonus::bridalbliss::ui::screens

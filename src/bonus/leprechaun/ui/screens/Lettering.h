@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::leprechaun::ui::screens {
 
@@ -9,14 +9,7 @@ constexpr std::uint32_t CLOVER = 0x9CF58A;
 
 // The hand in which all of the game is written, with an outline of deep wood.
 inline TextStyle carved(double size, std::uint32_t color = WHITE) {
-    const double outline = std::max(4.0, size / 7);
-    return {FontCore::cambriaBoldFont,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = 0x06281A, .blurX = outline, .blurY = outline, .strength = 12, .quality = 2}},
-            false,
-            "center"};
+    return pick::outlined(FontCore::cambriaBoldFont, size, color, 0x06281A);
 }
 
 }  // namespace bonus::leprechaun::ui::screens

@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::rurazazazude::ui::screens {
 
@@ -8,15 +8,9 @@ constexpr std::uint32_t YELLOW = 0xFFE03A;
 constexpr std::uint32_t RED = 0xFF5A4A;
 constexpr std::uint32_t GREEN = 0x7CF05A;
 
-inline TextStyle outlined(const client::ui::FontCore::Font& font, double size, std::uint32_t color) {
-    const double outline = std::max(4.0, size / 7);
-    return {font,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = 0x06204A, .blurX = outline, .blurY = outline, .strength = 12, .quality = 2}},
-            false,
-            "center"};
+// With an outline of the pool's deep end.
+inline TextStyle outlined(const TextStyle::Font& font, double size, std::uint32_t color) {
+    return pick::outlined(font, size, color, 0x06204A);
 }
 
 // The hand of the cards, and that of the race.

@@ -5,7 +5,6 @@ namespace bonus::sunkentreasure::ui::screens {
 
 constexpr std::uint32_t WHITE = 0xFFFFFF;
 constexpr std::uint32_t FOAM = 0x9AFFE0;
-constexpr std::uint32_t CORAL = 0xFFB08A;
 constexpr std::uint32_t GOLD = 0xFFE25A;
 
 // The hand in which all of the game is written, with an outline of deep water.

@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/FontCore.h"
+#include "bonus/pick/Lettering.h"
 
 namespace bonus::teafortwo::ui::screens {
 
@@ -11,14 +11,7 @@ constexpr std::uint32_t ROSE = 0xFF8AB4;
 
 // The hand in which all of the game is written, with an outline of dark tea.
 inline TextStyle iced(double size, std::uint32_t color = WHITE) {
-    const double outline = std::max(4.0, size / 6);
-    return {FontCore::chinaCatFont,
-            size,
-            color,
-            platform::drawing::FilterList{platform::drawing::GlowFilter{
-                .color = 0x4A1C1A, .blurX = outline, .blurY = outline, .strength = 12, .quality = 2}},
-            false,
-            "center"};
+    return pick::outlined(FontCore::chinaCatFont, size, color, 0x4A1C1A);
 }
 
 }  // namespace bonus::teafortwo::ui::screens

@@ -60,7 +60,7 @@ void GameItem::showContent(bool isActive) {
     auto& after = _timeline.popUp(_content, GROWTH);
     if (_gift.wheel != Gift::Wheel::NONE) {
         play("BB_GiftCake");
-        after.wait(TIME_TO_READ).call(this, [this] { signalShowWheel.dispatch(); });
+        after.wait(TIME_TO_READ).call(this, [this] { signalShowWheel.dispatch(_gift); });
         return;
     }
     if (_gift.multiplierIncrement > 0) flyMultiplier();

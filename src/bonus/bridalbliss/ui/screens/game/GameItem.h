@@ -11,8 +11,8 @@ public:
 
     GameItem(const BaseScreen& screen, const std::vector<Gift>& gifts) : PickItem(screen), _gifts(gifts) {}
 
-    Signal<int> signalAddMultiplier;  // it has arrived at its box
-    Signal<> signalShowWheel;
+    Signal<int> signalAddMultiplier;      // it has arrived at its box
+    Signal<const Gift&> signalShowWheel;  // that settles this one
 
     void setMultiplierBox(Point at) { _multiplierBox = at; }  // from the present
     void runClickResult(const Entry& entry) override;

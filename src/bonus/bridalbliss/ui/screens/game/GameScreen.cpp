@@ -79,7 +79,7 @@ void GameScreen::addPresents() {
         _heap->addChild(place);
         const auto present = create<GameItem>(*this, _gifts);
         present->signalAddMultiplier.add(this, &GameScreen::addMultiplier);
-        present->signalShowWheel.add(this, [this, number] { showWheelH(number); });
+        present->signalShowWheel.add(this, [this, number](const Gift& gift) { showWheelH(number, gift); });
         addItem(present, {}, 1, 1, *place->getContainer());
     }
     const auto machine = MachineBase::open();
@@ -89,35 +89,17 @@ void GameScreen::addPresents() {
 
 void GameScreen::showStartDialog() {
     XMLLocalString& texts = *Core::localString;
-    _invitation.emplace(
-        *this, std::vector<pick::Card::Piece>{
-                   {.picture = "StartShade", .stretched = {2400, 1600}},
-                   {.picture = "CardBg"},
-                   {.at = {-208, 144}, .animation = "Bride", .act = pick::Figure::IDLE, .scale = 1.02},
-                   {.text = base::text::toUpper(texts.load("Bonus Game")),
-                    .style = vowed(46, GOLD),
-                    .at = {86, -106},
-                    .width = 370},
-                   {.text = texts.load("Open the presents!"),
-                    .style = vowed(32),
-                    .at = {86, -20},
-                    .width = 340,
-                    .wraps = true},
-                   {"CardButton", base::text::toUpper(texts.load("Play")), vowed(32), {86, 96}, 150, false, "Play"},
-               });
-    addOver(_invitation->getUI());
-    blockClicks(true);
-    _play = _invitation->createButton("Play");
-    _play->signalClicked.addOnce(this, [this] {
-        _invitation->getUI()->remove();
-        blockClicks(false);
+    addInvitation({
+        {.picture = "StartShade", .stretched = {2400, 1600}},
+        {.picture = "CardBg"},
+        {.at = {-208, 144}, .animation = "Bride", .act = pick::Figure::IDLE, .scale = 1.02},
+        {.text = base::text::toUpper(texts.load("Bonus Game")),
+         .style = vowed(46, GOLD),
+         .at = {86, -106},
+         .width = 370},
+        {.text = texts.load("Open the presents!"), .style = vowed(32), .at = {86, -20}, .width = 340, .wraps = true},
+        {"CardButton", base::text::toUpper(texts.load("Play")), vowed(32), {86, 96}, 150, false, PLAY_ID},
     });
-}
-
-void GameScreen::blockClicks(bool blocked) {
-    for (std::size_t item = 0; item < items().size(); ++item) {
-        if (!_opened.contains(item)) items()[item]->getDisplay()->setTouch(!blocked && !board().isDecided());
-    }
 }
 
 std::string GameScreen::getLifeText() const {
@@ -127,7 +109,6 @@ std::string GameScreen::getLifeText() const {
 void GameScreen::openItem(std::size_t item, const Entry& entry) {
     for (const auto& present : items()) std::static_pointer_cast<GameItem>(present)->addMultiplierImmediate();
     _sounds["BB_GiftMultiplier"].stop();
-    _opened.insert(item);
     UIObject& place = *_heap->getChildAtIndex(static_cast<int>(item));
     _heap->bringToTop(place);
     std::static_pointer_cast<GameItem>(items()[item])
@@ -141,8 +122,7 @@ void GameScreen::itemShown(const Entry& entry) {
     if (entry.value != 0) _sounds["BB_TotalWin"].play();
 }
 
-void GameScreen::showWheelH(std::size_t item) {
-    const Gift& gift = _gifts[static_cast<std::size_t>(board().getPicks() - 1)];
+void GameScreen::showWheelH(std::size_t item, const Gift& gift) {
     const bool isCake = gift.wheel == Gift::Wheel::CAKE;
     _heap->setVisible(false);
     _wheel = create<CakeWheel>(*this, isCake ? _cakeSectors : _secondChanceSectors, gift);
@@ -168,7 +148,6 @@ void GameScreen::addMultiplier(int increment) {
 }
 
 void GameScreen::tick(double dt) {
-    if (_invitation) _invitation->tick(dt);
     if (const auto wheel = _wheel) wheel->tick(dt);
     PickGameScreen::tick(dt);
 }

@@ -1,7 +1,6 @@
 #pragma once
 #include "bonus/bridalbliss/Gift.h"
 #include "bonus/bridalbliss/ui/screens/game/CakeWheel.h"
-#include "bonus/pick/Card.h"
 #include "bonus/pick/PickGameScreen.h"
 
 namespace bonus::bridalbliss::ui::screens::game {
@@ -28,8 +27,7 @@ protected:
 private:
     void addPresents();
     void showStartDialog();
-    void blockClicks(bool blocked);
-    void showWheelH(std::size_t item);
+    void showWheelH(std::size_t item, const Gift& gift);
     void cakeWinH(std::size_t item);
     void addMultiplier(int increment);
 
@@ -37,10 +35,7 @@ private:
     std::vector<Gift> _gifts;
     std::vector<Gift> _cakeSectors;
     std::vector<Gift> _secondChanceSectors;
-    std::set<std::size_t> _opened;
     int _multiplier = 1;
-    std::optional<pick::Card> _invitation;
-    std::shared_ptr<BaseButton> _play;
     std::shared_ptr<CakeWheel> _wheel;
 };
 

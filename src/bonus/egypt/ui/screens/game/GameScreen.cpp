@@ -35,7 +35,14 @@ GameScreen::GameScreen()
                       .revealStep = 0.5,
                       .finishDelay = 3,
                       .loop = {{.name = "GameLoop", .playCount = SoundTable::LOOP}},
-                      .verdict = {{.delay = 3}}}) {}
+                      .verdict = {{.lost = "Game Over!",
+                                   .wonRibbon = "EndTitleWin",
+                                   .lostRibbon = "EndTitleLose",
+                                   .font = FontCore::lithosProBlackFont,
+                                   .size = 34,
+                                   .width = 300,
+                                   .at = {0, -100},
+                                   .delay = 3}}}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
@@ -97,15 +104,6 @@ void GameScreen::showLives() {
     for (int life = 0; life < std::min(board().getStrikes(), LIVES); ++life) {
         if (_lives[life]->getChildCount() == 1) _lives[life]->addChild(_resources->createQuad("GameLifeCatLost"));
     }
-}
-
-void GameScreen::showVerdict() {
-    const auto title = create<Container2d>();
-    title->setPosition(0, -100);
-    title->addChild(_resources->createQuad(titlePicture(didWin())));
-    title->addChild(label(Core::localString->load(titleWords(didWin())), carved(34, GOLD), 300));
-    scene().addChild(title);
-    _timeline.fadeIn(title, 0.5, TweenFcn::linear);
 }
 
 }  // namespace bonus::egypt::ui::screens::game

@@ -4,13 +4,6 @@
 
 namespace bonus::egypt::ui::screens::game {
 
-inline const char* titlePicture(bool didWin) {
-    return didWin ? "EndTitleWin" : "EndTitleLose";
-}
-inline const char* titleWords(bool didWin) {
-    return didWin ? "WELL DONE" : "Game Over!";
-}
-
 // The chamber with the eleven statues, three lives, and the jewels that drop to its floor.
 class GameScreen : public pick::PickGameScreen {
 public:
@@ -21,7 +14,6 @@ public:
 
 protected:
     void showLives() override;
-    void showVerdict() override;
 
 private:
     void addStatue(Point at, double scale);

@@ -89,35 +89,24 @@ void GameScreen::addDish(std::size_t place) {
 // Until the player starts, the table can only be looked at.
 void GameScreen::showStartDialog() {
     XMLLocalString& texts = *Core::localString;
-    _invitation.emplace(
-        *this, std::vector<pick::Card::Piece>{
-                   {.picture = "StartShade", .stretched = {2400, 1600}},
-                   {.picture = "DialogBg"},
-                   {.at = {-196, 128}, .animation = "Teapot", .act = pick::Figure::CHEER, .scale = 1.25},
-                   {.text = base::text::toUpper(texts.load("Bonus Game")),
-                    .style = iced(50, ROSE),
-                    .at = {92, -110},
-                    .width = 370},
-                   {.text = texts.load("It's time for a tea party!"),
-                    .style = iced(34),
-                    .at = {92, -18},
-                    .width = 350,
-                    .wraps = true},
-                   {"ButtonBg", base::text::toUpper(texts.load("Play")), iced(34), {92, 96}, 150, false, "Play"},
-               });
-    addOver(_invitation->getUI());
-    for (const auto& dish : items()) dish->getDisplay()->setTouch(false);
-    _play = _invitation->createButton("Play");
-    _play->signalClicked.addOnce(this, &GameScreen::playbuttonclickedH);
-}
-
-void GameScreen::playbuttonclickedH() {
-    _invitation->getUI()->remove();
-    for (const auto& dish : items()) dish->getDisplay()->setTouch(true);
+    addInvitation({
+        {.picture = "StartShade", .stretched = {2400, 1600}},
+        {.picture = "DialogBg"},
+        {.at = {-196, 128}, .animation = "Teapot", .act = pick::Figure::CHEER, .scale = 1.25},
+        {.text = base::text::toUpper(texts.load("Bonus Game")),
+         .style = iced(50, ROSE),
+         .at = {92, -110},
+         .width = 370},
+        {.text = texts.load("It's time for a tea party!"),
+         .style = iced(34),
+         .at = {92, -18},
+         .width = 350,
+         .wraps = true},
+        {"ButtonBg", base::text::toUpper(texts.load("Play")), iced(34), {92, 96}, 150, false, PLAY_ID},
+    });
 }
 
 void GameScreen::tick(double dt) {
-    _invitation->tick(dt);
     _stars->tick(dt);
     PickGameScreen::tick(dt);
 }

@@ -1,5 +1,4 @@
 #pragma once
-#include "bonus/pick/Card.h"
 #include "bonus/pick/PickGameScreen.h"
 #include "main/ui/dialogs/spinwin/StarBurstManager.h"
 
@@ -27,11 +26,8 @@ protected:
 private:
     void addDish(std::size_t place);
     void showStartDialog();
-    void playbuttonclickedH();
     void addPicks(int picks);
 
-    std::optional<pick::Card> _invitation;
-    std::shared_ptr<BaseButton> _play;
     std::shared_ptr<pick::Figure> _hostess;
     std::optional<StarBurstManager> _stars;
     int _picksLeft = 3;
