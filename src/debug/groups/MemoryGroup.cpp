@@ -57,13 +57,11 @@ void measureDigests() {
     Log::debug(typeid(MemoryGroup), "result ms diff", platform::Clock::now() - start);
 }
 
-}  // namespace
+// What a test puts on the screen, frame by frame. It lies over the game, which stays as it was below.
+struct Crowd : Object {
+    using Step = void (*)(Crowd&);
 
-// It lies over the game, which stays as it was below.
-struct MemoryGroup::Crowd : Object {
-    using Step = std::function<void(Crowd&)>;
-
-    Crowd(Step each, int counted) : step(std::move(each)), countedPerFrame(counted) {}
+    Crowd(Step each, int counted) : step(each), countedPerFrame(counted) {}
     ~Crowd() override { box->remove(); }
 
     void setUp() override {
@@ -85,6 +83,75 @@ struct MemoryGroup::Crowd : Object {
     std::shared_ptr<void> frames;
     int frame = 0;
 };
+
+void addTexture(Crowd& crowd) {
+    const int size = std::clamp(static_cast<int>(Console::get(TEXTURE_SIZE).toNumber()), 1, 2048);
+    crowd.textures.push_back(
+        Core::textureManager->createRawTexture(size, size, platform::gpu::TextureFormat::BGRA, nullptr));
+}
+
+void addPictures(Crowd& crowd) {
+    if (!crowd.isDue(FRAMES_TO_BATCH)) return;
+    const auto picture = Gui::guiTextureGroup->getTextureId("icons.COINS.STD");
+    for (int i = 0; i < BATCH; ++i) {
+        const auto quad = GpuHelper::quad2dFromTexture(picture);
+        const Point place = anywhere();
+        quad->setPosition(place.x, place.y);
+        crowd.box->getContainer()->addChild(quad);
+    }
+}
+
+void addBitmapTexts(Crowd& crowd) {
+    if (crowd.frame == 0) {
+        const TextStyle style(FontCore::mainAppFont, 28, 0xFEAA1A);
+        const auto letters = std::string(BitmapTextData::ALPHA_NUMERIC_PUNCTUATION);
+        Gui::bmptd = std::make_shared<BitmapTextData>(sharedFrom(Core::persistanttextureGroup), style, letters);
+    }
+    if (!crowd.isDue(FRAMES_TO_BATCH)) return;
+    for (int i = 0; i < BATCH; ++i) {
+        const auto text = create<BitmapText2d>(Gui::bmptd);
+        const Point place = anywhere();
+        text->setText(anyJackpot());
+        text->setPosition(place.x, place.y);
+        crowd.box->getContainer()->addChild(text);
+    }
+}
+
+void addBinaryTexts(Crowd& crowd) {
+    if (crowd.isDue(FRAMES_TO_CLEARING)) crowd.box->removeChildren();
+    if (!crowd.isDue(FRAMES_TO_BATCH)) return;
+    const auto font = Gui::guiTextureGroup->getFont(FontCore::mainAppBitmapFontName());
+    for (int i = 0; i < BATCH; ++i) {
+        const auto text = create<zel::layout::UIBinaryBitmapText>(font);
+        const Point place = anywhere();
+        text->setSize(26);
+        text->setText(anyJackpot());
+        text->setOffset(place.x, place.y);
+        crowd.box->addChild(text);
+    }
+}
+
+void renewTexts(Crowd& crowd) {
+    crowd.box->removeChildren();
+    for (int i = 0; i < BATCH; ++i) {
+        const auto text = UIHelper::createText(sharedFrom(Core::persistanttextureGroup));
+        UIHelper::setup(Gui::commonStyleHelper->STYLE_BLACK, "test", text.get());
+        crowd.box->addChild(text);
+    }
+}
+
+struct CrowdTest {
+    std::string_view name;
+    Crowd::Step step;
+    int countedPerFrame = 1;
+};
+constexpr CrowdTest CROWDS[] = {{"texture", addTexture},
+                                {"guiGraphic", addPictures},
+                                {"bitmapText", addBitmapTexts},
+                                {"binarybitmaptext", addBinaryTexts},
+                                {"createText", renewTexts, BATCH}};
+
+}  // namespace
 
 struct MemoryGroup::Fill {
     std::ofstream stream;
@@ -146,65 +213,8 @@ void MemoryGroup::performTest() {
     _crowd.reset();
     Console::set(COUNT, nullptr);
     const std::string test = Console::get(TEST).text();
-    const auto fillWith = [this](Crowd::Step step, int countedPerFrame = 1) {
-        _crowd = create<Crowd>(std::move(step), countedPerFrame);
-    };
-    if (test == "texture") {
-        fillWith([](Crowd& crowd) {
-            const int size = std::clamp(static_cast<int>(Console::get(TEXTURE_SIZE).toNumber()), 1, 2048);
-            crowd.textures.push_back(
-                Core::textureManager->createRawTexture(size, size, platform::gpu::TextureFormat::BGRA, nullptr));
-        });
-    } else if (test == "guiGraphic") {
-        fillWith([](Crowd& crowd) {
-            if (!crowd.isDue(FRAMES_TO_BATCH)) return;
-            const auto picture = Gui::guiTextureGroup->getTextureId("icons.COINS.STD");
-            for (int i = 0; i < BATCH; ++i) {
-                const auto quad = GpuHelper::quad2dFromTexture(picture);
-                const Point place = anywhere();
-                quad->setPosition(place.x, place.y);
-                crowd.box->getContainer()->addChild(quad);
-            }
-        });
-    } else if (test == "bitmapText") {
-        const TextStyle style(FontCore::mainAppFont, 28, 0xFEAA1A);
-        const auto letters = std::string(BitmapTextData::ALPHA_NUMERIC_PUNCTUATION);
-        Gui::bmptd = std::make_shared<BitmapTextData>(sharedFrom(Core::persistanttextureGroup), style, letters);
-        fillWith([](Crowd& crowd) {
-            if (!crowd.isDue(FRAMES_TO_BATCH)) return;
-            for (int i = 0; i < BATCH; ++i) {
-                const auto text = create<BitmapText2d>(Gui::bmptd);
-                const Point place = anywhere();
-                text->setText(anyJackpot());
-                text->setPosition(place.x, place.y);
-                crowd.box->getContainer()->addChild(text);
-            }
-        });
-    } else if (test == "binarybitmaptext") {
-        fillWith([](Crowd& crowd) {
-            if (crowd.isDue(FRAMES_TO_CLEARING)) crowd.box->removeChildren();
-            if (!crowd.isDue(FRAMES_TO_BATCH)) return;
-            const auto font = Gui::guiTextureGroup->getFont(FontCore::mainAppBitmapFontName());
-            for (int i = 0; i < BATCH; ++i) {
-                const auto text = create<zel::layout::UIBinaryBitmapText>(font);
-                const Point place = anywhere();
-                text->setSize(26);
-                text->setText(anyJackpot());
-                text->setOffset(place.x, place.y);
-                crowd.box->addChild(text);
-            }
-        });
-    } else if (test == "createText") {
-        fillWith(
-            [](Crowd& crowd) {
-                crowd.box->removeChildren();
-                for (int i = 0; i < BATCH; ++i) {
-                    const auto text = UIHelper::createText(sharedFrom(Core::persistanttextureGroup));
-                    UIHelper::setup(Gui::commonStyleHelper->STYLE_BLACK, "test", text.get());
-                    crowd.box->addChild(text);
-                }
-            },
-            BATCH);
+    if (const auto crowd = std::ranges::find(CROWDS, test, &CrowdTest::name); crowd != std::end(CROWDS)) {
+        _crowd = create<Crowd>(crowd->step, crowd->countedPerFrame);
     } else if (test == "blast") {
         Gui::guiTextureGroup->clear();  // until the program starts anew
         platform::heap::giveBackFreedMemory();

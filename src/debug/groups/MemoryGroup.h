@@ -17,14 +17,13 @@ protected:
     void setUp() override;
 
 private:
-    struct Crowd;  // what a test puts on the screen, frame by frame
-    struct Fill;   // of the disk
+    struct Fill;  // of the disk
 
     void performTest();
     void fillSpace();
     void fillOn();
 
-    std::shared_ptr<Crowd> _crowd;
+    std::shared_ptr<Object> _crowd;  // what a test has put on the screen
     std::unique_ptr<Fill> _fill;
 };
 
