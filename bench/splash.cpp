@@ -18,9 +18,6 @@ using client::Core;
 
 // Run with VQ_CONTENT as the folder of the built content.
 void splash(benchmark::State& state) {
-    const char* content = std::getenv("VQ_CONTENT");
-    if (!content) return state.SkipWithError("VQ_CONTENT is not set");
-    platform::files::Folders::setApplication(content);
     support::Program program;
     program.start();
     program.runUntil([] { return !Core::uid.empty(); });
