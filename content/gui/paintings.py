@@ -1,4 +1,4 @@
-"""The pictures that fill a screen: the queen's salon, the splash before the game, and the lobby's background."""
+"""The pictures that fill a screen: the queen's salon, and the splash before the game."""
 
 import random
 
@@ -12,7 +12,7 @@ WIDTH, HEIGHT = 1280, 720
 BAY = 160  # the room goes on this far at both sides, for the longest phones
 
 
-def arch(art, x, y, w, h, fill, edge=10, shine=True):
+def arch(art, x, y, w, h, fill, edge=10):
     """An alcove with a round top in a gold frame; x, y = middle of its foot."""
     r = w / 2
     shape = f"M{x - r} {y}V{y - h + r}A{r} {r} 0 0 1 {x + r} {y - h + r}V{y}Z"
@@ -204,16 +204,6 @@ def splash(art):
     art.ribbon(640, 533, 230, 36, "DOVADU", "purple", 24)
     for x, y, r in ((318, 420, 20), (968, 396, 26), (860, 512, 15), (700, 90, 16)):
         art.twinkle(x, y, r)
-
-
-def lobby(art):
-    """Calm behind the machines' tiles."""
-    art.rr(0, 0, WIDTH, HEIGHT, 0, art.rad("#a02468 0,#5d1450 .5,#26082f 1", 0.5, 0.42, 0.75))
-    art.rr(0, 0, WIDTH, HEIGHT, 0, art.quilt(72, 0.08))
-    art.glow(640, 340, 640, "#ff9a5c", 0.32, 340)
-    art.drape(-20, 0, 92, 740, "#a3164f", 2, -8)
-    art.drape(1208, 0, 92, 740, "#a3164f", 6, 8)
-    art.bokeh(60, 90, 1160, 520, 30, seed=9, big=22)
 
 
 def pictures():

@@ -5,7 +5,6 @@
 namespace client::background {
 
 void AbstractBgUIBox::init(TextureGroup& preloadTextureGroup, TextureGroup& textureGroup) {
-    _preloadTextureGroup = &preloadTextureGroup;
     _textureGroup = &textureGroup;
     _lobbyFullBg = GpuHelper::quad2dFromTexture(preloadTextureGroup.getTextureId("BgA"));
     _lobbyFullBg->setBlending(false);  // nothing lies behind it

@@ -25,7 +25,6 @@ protected:
     double LOBBY_BG_WIDTH = 0;
     double LOBBY_BG_HEIGHT = 0;
 
-    TextureGroup* _preloadTextureGroup = nullptr;
     TextureGroup* _textureGroup = nullptr;
     std::shared_ptr<Quad2d> _lobbyFullBg;
     std::shared_ptr<Container2d> _lobbyBgContainer;
