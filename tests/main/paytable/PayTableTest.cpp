@@ -41,14 +41,15 @@ TEST_F(PayTableTest, OnEveryMachineItShowsWhatTheServerPays) {
         tap("Paytable");
         const std::int64_t perLine = each.bets.front().perLine;
         const int lines = each.tables.lineCount();
-        EXPECT_TRUE(shows("* TOTAL BET OF " + std::to_string(perLine * lines) + " COINS"));
+        const auto amount = [](std::int64_t coins) { return Core::localString->calculateCurrency(coins); };
+        EXPECT_TRUE(shows("* TOTAL BET OF " + amount(perLine * lines) + " COINS"));
         const bool isPicture = shows("paytableBG");  // with numbers in the order of the symbols, and no lengths
         for (int symbol = 0, place = 0; symbol < std::ssize(each.tables.pays); ++symbol) {
             std::string expected;
             for (int length = each.tables.reelCount(); length >= 2; --length) {
                 const int pay = each.tables.pay(symbol, length);
                 if (pay == 0) continue;
-                expected += (isPicture ? "" : " " + std::to_string(length)) + " " + std::to_string(pay * perLine);
+                expected += (isPicture ? "" : " " + std::to_string(length)) + " " + amount(pay * perLine);
             }
             if (isPicture && expected.empty()) continue;
             const bool hidesWild = !machine().getMachineSettings().payTableSettings.showWildInPaytable;
@@ -151,14 +152,14 @@ TEST_F(PayTableTest, AThemeMaySplitThePaysListItsRewardsAndAddAPage) {
     EXPECT_TRUE(textOf("freeSpinsBox").ends_with("3 8 free spins 2 3 free spins"));
     shoot("paytable-theme-special");
     tap("NextPage");
-    EXPECT_EQ(textOf("payTableItem_0"), "5 10000 4 1000 3 250 2 10");
+    EXPECT_EQ(textOf("payTableItem_0"), "5 10,000 4 1,000 3 250 2 10");
     EXPECT_TRUE(shows(support::Query("payTableItem_6").in("symbolListUI1")));
     EXPECT_TRUE(shows(support::Query("payTableItem_7").in("symbolListUI2")));
     shoot("paytable-theme-pays");
     machine().getMachineSettings().styleablePayTableDialog = true;
     tap("Reels");
     EXPECT_EQ(textOf("paytablePrizeTxt0") + " " + textOf("paytablePrizeTxt1") + " " + textOf("paytablePrizeTxt2"),
-              "10000 10 0");
+              "10,000 10 0");
 }
 
 TEST_F(PayTableTest, TheLobbyShowsTheInfoPageAlone) {

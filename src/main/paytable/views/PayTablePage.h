@@ -1,5 +1,6 @@
 #pragma once
 #include "Vocabulary.h"
+#include "main/ui/Palette.h"
 
 namespace client::paytable::views {
 
@@ -22,8 +23,8 @@ protected:
     using Awards = std::vector<Award>;  // from the top
 
     static constexpr double AWARD_HEIGHT = 22;
-    static constexpr std::uint32_t CREAM = 0xFFF4DC;
-    static constexpr std::uint32_t ACCENT = 0xFFCF7A;
+    static constexpr std::uint32_t CREAM = ui::Palette::CREAM;
+    static constexpr std::uint32_t ACCENT = ui::Palette::ACCENT;
 
     // Makes the root a column in the middle of the page.
     UIVBox& startColumn(std::string id = {});

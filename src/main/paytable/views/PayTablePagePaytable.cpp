@@ -35,14 +35,15 @@ PayTablePage::Awards PayTablePagePaytable::awardsOf(int symbolId) const {
     Awards awards;
     for (int index = static_cast<int>(pays.size()) - 1; index >= 0; --index) {
         const std::int64_t coins = base::number::toInt64(pays[index].toNumber() * betPerLine);
-        if (coins != 0) awards.push_back({index + SHORTEST_WIN, std::to_string(coins)});
+        if (coins == 0) continue;
+        awards.push_back({index + SHORTEST_WIN, Core::localString->calculateCurrency(static_cast<double>(coins))});
     }
     return awards;
 }
 
 std::string PayTablePagePaytable::caption(std::string_view textId) const {
-    return Core::localString->loadNumber(textId,
-                                         std::trunc(_machine.getServerMachineData()["absMinTotalBet"].toNumber()));
+    const double bet = std::trunc(_machine.getServerMachineData()["absMinTotalBet"].toNumber());
+    return Core::localString->loadNumber(textId, bet, true);
 }
 
 int PayTablePagePaytable::highestSymbolId() const {

@@ -3,6 +3,7 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/settings/MachineSettings.h"
+#include "main/Core.h"
 #include "main/ui/FontCore.h"
 
 namespace client::paytable::views {
@@ -23,7 +24,8 @@ void PayTablePagePaytable3Reel::activate(const Group& textureGroup) {
     if (!_machine.getMachineSettings().styleablePayTableDialog || pairs.empty()) return;
     for (int index = 0; const std::string& pair : base::text::split(pairs, ",")) {
         // Red and large until it is styled.
-        addText("paytablePrizeTxt" + std::to_string(index++), std::to_string(payOf(pair)), 60, 0xFF0000);
+        const std::string prize = Core::localString->calculateCurrency(static_cast<double>(payOf(pair)));
+        addText("paytablePrizeTxt" + std::to_string(index++), prize, 60, 0xFF0000);
     }
 }
 

@@ -13,7 +13,6 @@ namespace {
 constexpr double TOP_BAR_HEIGHT = 40;
 constexpr double TAB_HEIGHT = 39;
 constexpr double TAB_OVERLAP_PADDING = 15;  // keeps a label from under its neighbour
-constexpr std::uint32_t TOP_BAR_SHADE = 0x2B0A24;
 constexpr double TOP_BAR_SHADE_ALPHA = 0.55;
 constexpr double PAGE_MARGIN = 10;
 constexpr double PAGE_DROP = 19;    // the pager's middle is emptier than the tabs
@@ -77,7 +76,7 @@ void TabbedPagesDialog::buildTopBar() {
     const IThemeHelper& theme = themeHelper();
     _topBar->attachTop(theme.getDialogBorderEdgeSize(dialogStyleContexts()));
     with(_topBar, {
-                      theme.styled(UIHelper::createSolidFill(_textureGroup, TOP_BAR_SHADE, TOP_BAR_SHADE_ALPHA),
+                      theme.styled(UIHelper::createSolidFill(_textureGroup, ui::Palette::INK, TOP_BAR_SHADE_ALPHA),
                                    UIObjectIDs::SHOPDIALOG_BLACK_BG),
                       theme.styled(getTabController(), UIObjectIDs::PAYTABLEDIALOG_TABCONTROLLER),
                       theme.createSeparator(UIObjectIDs::PAYTABLEDIALOG_HEADING_SEPARATOR),

@@ -34,8 +34,7 @@ void NotEnoughGemsDialog::initialise() {
     constexpr const char* TITLE = "Not enough chips!";
     constexpr const char* CHIPS = "shop.tabPageGems.GemsPile_1";
     if (_isShopOpen) {
-        const auto chips = themeHelper().picture(CHIPS);
-        build(TITLE, row(0, {space(90), chips, space(90)}), "Buy Chips", ShopPages::CHIPS);  // as wide as the title
+        build(TITLE, themeHelper().picture(CHIPS), "Buy Chips", ShopPages::CHIPS);
     } else {
         build(TITLE, message(CHIPS, "You are out of chips.\nVisit the shop to get some more!"), "Go to Shop",
               ShopPages::CHIPS);

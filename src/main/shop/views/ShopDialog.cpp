@@ -8,6 +8,7 @@
 #include "main/shop/views/TabPageGems.h"
 #include "main/shop/views/TabPageKeys.h"
 #include "main/shop/views/TabPageStickers.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 
 namespace client::shop::views {
@@ -16,7 +17,6 @@ namespace {
 
 constexpr double NARROWEST = 800;  // on a screen that has narrowed below this, the shop shrinks as a whole
 constexpr double TOP_BAR_HEIGHT = 46;
-constexpr std::uint32_t TOP_BAR_SHADE = 0x2B0A24;
 constexpr double TOP_BAR_SHADE_ALPHA = 0.55;
 
 using Pages = std::vector<std::shared_ptr<ShopPage>>;
@@ -69,7 +69,7 @@ std::shared_ptr<UIBox> ShopDialog::createTopBar() {
         _entries[index].tab = tab;
     }
     return with(create<UIBox>(),
-                {theme.styled(UIHelper::createSolidFill(_textureGroup, TOP_BAR_SHADE, TOP_BAR_SHADE_ALPHA),
+                {theme.styled(UIHelper::createSolidFill(_textureGroup, ui::Palette::INK, TOP_BAR_SHADE_ALPHA),
                               UIObjectIDs::SHOPDIALOG_BLACK_BG),
                  theme.picture("shop.TitleShop", UIObjectIDs::SHOPDIALOG_MACHINE_HEADING),
                  theme.styled(tabs, UIObjectIDs::SHOPDIALOG_TABCONTROLLER)});

@@ -23,19 +23,18 @@ private:
     std::shared_ptr<ShopTile> createPiggyTile(const PBAccountVO& account);
 
     bool hasVideo() const;
-
-    const KeysModel& _keys;
-    const PBModel& _piggyBank;
-    const ItemBuyer& _store;
-    platform::Timer _mending;
-    const providers::AdvertisingSDKModel& _videos;
-    bool _showsVideo = false;
-    std::vector<void (TabPageExtras::*)()> _actions;  // of the tiles
-
     void watchVideo();
     void connect();
     void openPiggyBank();
     void tradeIn();
+
+    const KeysModel& _keys;
+    const PBModel& _piggyBank;
+    const ItemBuyer& _store;
+    const providers::AdvertisingSDKModel& _videos;
+    std::vector<void (TabPageExtras::*)()> _actions;  // of the tiles
+    bool _showsVideo = false;
+    platform::Timer _mending;  // of the piggy bank
 };
 
 }  // namespace client::shop::views
