@@ -55,6 +55,7 @@ public:
     void showBonus(std::shared_ptr<BonusPanel> bonus);
     void killBonus();
     bool isMachineOpen() const { return _isMachineOpen; }
+    bool isBonusDue() const;  // or being played: nobody leaves the machine before its end
     const std::string& getCurrentMachineIdName() const { return _lastMachineIdName; }  // of the one opened last
     void setBgVisible(bool visible);
     void processBackButton(const Event& key);  // left to the system where there is nothing to close
@@ -106,7 +107,6 @@ private:
 
     void openMachine(const ThemeData& themeData, bool pendingBonus);
     void leaveLobby();
-    bool isBonusDue() const;
     void returnToLobby();
     static void endScreen(std::shared_ptr<BasePanel>& held);
 

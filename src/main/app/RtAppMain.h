@@ -58,9 +58,8 @@ private:
 
     const settings::AppSettings& _appSettings;
     loading::models::AppStartLoadModel& _appStartLoadModel;
-    std::shared_ptr<textures::GuiTextureLoader>
-        _gtlEmbed;                  // what was installed with the program, for its first picture
-    bool _isSocialRefused = false;  // the account that this device is known to belong to
+    std::shared_ptr<textures::GuiTextureLoader> _gtlEmbed;  // for the program's first picture
+    bool _isSocialRefused = false;                          // the account that this device is known to belong to
     bool _active = true;
     double _deactivateTime = 0;
 };

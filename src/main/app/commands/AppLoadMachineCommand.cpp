@@ -9,9 +9,11 @@ namespace client::app::commands {
 void AppLoadMachineCommand::execute() {
     const auto themeData = _machines.getThemeDataById(_event.machineID);
     if (!themeData) return;
-    _app.loadNewMachine(themeData);
+    if (!_app.isBonusDue()) {
+        _app.loadNewMachine(themeData);
+        Log::debug(this, "Loading machine " + std::to_string(_event.machineID));
+    }
     _dialogs.closeActive();
-    Log::debug(this, "Loading machine " + std::to_string(_event.machineID));
 }
 
 }  // namespace client::app::commands

@@ -28,6 +28,7 @@
 namespace {
 
 namespace files = platform::files;
+using client::app::events::AppLoadMachineEvent;
 
 constexpr const char* PACKAGE = "machines/floral_hdpi_large_etc.res";
 constexpr const char* GRID = "BetSelectorPopout";
@@ -349,8 +350,18 @@ TEST_F(MachineScreenTest, HomeInMidSpinLosesNeitherWinNorExperienceThoughTheNext
     EXPECT_EQ(Gui::hud, Gui::machine->getHud().get());
 }
 
+// At the way home there is a test of its own.
+TEST_F(MachineScreenTest, NoCardLeadsAwayBetweenABonusWinAndItsGame) {
+    sitDown();
+    spin(BONUS_GAME);
+    waitUntil([] { return Gui::machine->awaitsBonus(); }, "the reply");
+    Core::eventBus->dispatchEvent(AppLoadMachineEvent(AppLoadMachineEvent::LOAD_MACHINE, PEARL_PIRATES));
+    waitFor("BonusGame");
+    comeToRest();
+    expectBalancedBooks();
+}
+
 TEST_F(MachineScreenTest, ALevelUpThatWaitsIsPaidOnceAcrossAnotherMachineAndARestart) {
-    using client::app::events::AppLoadMachineEvent;
     sitDown();
     spinToTheNextLevel();
     run(0.5);
