@@ -16,12 +16,9 @@ void PlayerSegmentationOfferDestroyAllCommand::execute() {
     request->addGetVar("vars[0]", "offers");
     request->addGetVar("vars[1]", "segmentedPayerPricePoints");
     _context.detain(*this);
-    _server.executeRequest(request)
-        .then(this, &PlayerSegmentationOfferDestroyAllCommand::repliedH)
-        .otherwise(this, [this](const Value& error) {
-            Log::debug(this, "no offers", "error", error);
-            _context.release(*this);
-        });
+    request->signalComplete.add(this, [this, asked = request.get()] { repliedH(asked->getJSONResponse()); });
+    request->signalError.add(this, [this] { _context.release(*this); });  // without a reply he is asked to try again
+    _server.executeRequest(request);
 }
 
 // An offer is taken only if the store knows what it sells.
