@@ -2,6 +2,7 @@
 
 #include "base/Json.h"
 #include "main/data/UserManager.h"
+#include "platform/Clock.h"
 
 namespace client::analytics {
 
@@ -14,6 +15,13 @@ void BaseAppsFlyer::init() {
     const std::string stored = _store.getData(APPSFLYER_EVENT_COOKIE_NAME).text();
     Log::debug(this, "eventTriggerTimes", stored);
     _eventTriggerTimes = base::json::parse(stored).value_or(Value::object());
+}
+
+bool BaseAppsFlyer::trigger(const std::string& eventName) {
+    if (_eventTriggerTimes.has(eventName)) return false;
+    _eventTriggerTimes.set(eventName, platform::Clock::epoch());
+    _store.setData(APPSFLYER_EVENT_COOKIE_NAME, base::json::write(_eventTriggerTimes));
+    return true;
 }
 
 void BaseAppsFlyer::test() {

@@ -23,7 +23,7 @@ protected:
     static Value testValues() { return Value::object({{"prop1", 1}, {"prop2", 2}}); }
 
     virtual void logXPLevel(int /*level*/) {}
-    bool wasTriggered(std::string_view eventName) const { return _eventTriggerTimes.has(eventName); }
+    bool trigger(const std::string& eventName);  // false: it was reported before, on this device
 
     const AppsFlyerModel& _model;
 

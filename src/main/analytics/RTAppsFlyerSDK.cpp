@@ -37,6 +37,10 @@ void RTAppsFlyerSDK::send(const std::string& eventName, const Value& values, con
     _backend.logEvent(eventName, base::json::write(values));
 }
 
+void RTAppsFlyerSDK::sendOnce(const std::string& eventName, const Value& values, const std::string& logLine) {
+    if (_model.enabled && trigger(eventName)) send(eventName, values, logLine);
+}
+
 void RTAppsFlyerSDK::logAmountOfSpinsEvent(double amountOfSpins) {
     if (std::ranges::count(MILESTONE_SPINS, amountOfSpins) == 0) return;
     const std::string spins = base::number::toText(amountOfSpins);
@@ -44,9 +48,9 @@ void RTAppsFlyerSDK::logAmountOfSpinsEvent(double amountOfSpins) {
 }
 
 void RTAppsFlyerSDK::logXPLevel(int level) {
-    const std::string eventName = "xpLevel" + std::to_string(level);
-    if (std::ranges::count(MILESTONE_LEVELS, level) == 0 || wasTriggered(eventName)) return;
-    send(eventName, Value::object({{"value", level}}), "xpLevel " + std::to_string(level));
+    if (std::ranges::count(MILESTONE_LEVELS, level) == 0) return;
+    const std::string number = std::to_string(level);
+    sendOnce("xpLevel" + number, Value::object({{"value", level}}), "xpLevel " + number);
 }
 
 void RTAppsFlyerSDK::logPurchaseEvent(const std::string& /*receipt*/, double usdPrice) {
@@ -55,7 +59,7 @@ void RTAppsFlyerSDK::logPurchaseEvent(const std::string& /*receipt*/, double usd
 }
 
 void RTAppsFlyerSDK::logFBConnect() {
-    if (!wasTriggered("fbConnect")) send("fbConnect", Value::object(), "logFBConnect");
+    sendOnce("fbConnect", Value::object(), "logFBConnect");
 }
 
 void RTAppsFlyerSDK::test() {

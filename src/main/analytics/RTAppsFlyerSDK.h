@@ -28,6 +28,7 @@ protected:
 
 private:
     void send(const std::string& eventName, const Value& values, const std::string& logLine);
+    void sendOnce(const std::string& eventName, const Value& values, const std::string& logLine);
     void noticeH(AttributionBackend::Notice notice, const std::string& data);
     void installUpdatedH();
 

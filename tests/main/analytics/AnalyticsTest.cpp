@@ -40,15 +40,15 @@ struct AnalyticsTest : testing::Test, support::Backstage {
         create<RTAppsFlyerSDK>(persistance, *users, model, backend, *server, *bus);
 };
 
-TEST_F(AnalyticsTest, MilestonesAreReportedOnlyWithBothKeysAndUnlessTheyWereBefore) {
+TEST_F(AnalyticsTest, MilestonesAreReportedOnlyWithBothKeysAndOnceOnADevice) {
     logIn(R"({"appsFlyerDeveloperKey": "key"})");
     attribution->logFBConnect();
-    persistance.setData("appsFlyerEventTriggerTimes", R"({"xpLevel3": 1})");
-    logIn();
-    logIn();
-    for (const int level : {3, 9, 11, 16}) user.getPlayerData().getLevel()->set(level);
-    attribution->logFBConnect();
-    EXPECT_THAT(backend.heard, ElementsAre("xpLevel11", "fbConnect"));
+    for (int visit = 0; visit < 2; ++visit) {
+        logIn();
+        for (const int level : {3, 9, 11, 16}) user.getPlayerData().getLevel()->set(level);
+        attribution->logFBConnect();
+    }
+    EXPECT_THAT(backend.heard, ElementsAre("xpLevel3", "xpLevel11", "fbConnect"));
 }
 
 TEST_F(AnalyticsTest, RoundSpinCountsAreReported) {
