@@ -54,7 +54,7 @@ public:
     bool isPayingUser() const { return _isPayingUser; }
     int sessionCount() const { return _sessionCount; }
     int prizeSystemCohort() const { return _prizeSystemCohort; }
-    bool hasLegacyPrizes() const { return _prizeSystemCohort == 1; }  // he has neither boxes nor goals
+    bool hasLegacyPrizes() const { return _prizeSystemCohort == LEGACY_PRIZE_SYSTEM; }  // neither boxes nor goals
     double lastPrizeSystemCohortSwitchDate() const { return _lastPrizeSystemCohortSwitchDate; }  // server seconds
 
     // Machines

@@ -15,7 +15,8 @@ public:
         : _users(users), _requests(requests), _context(context) {}
 
     void execute() override {
-        const int wanted = _users.currentPlayer()->hasLegacyPrizes() ? CARD_PRIZE_SYSTEM : LEGACY_PRIZE_SYSTEM;
+        const int wanted =
+            _users.currentPlayer()->hasLegacyPrizes() ? PlayerData::PRIZE_BOX_SYSTEM : PlayerData::LEGACY_PRIZE_SYSTEM;
         Log::debug(this, "Asking for the other prize system", "psc", wanted);
         _context.detain(*this);
         _requests.send("updatePref", {{"pref", "psc"}, {"value", wanted}})
@@ -27,9 +28,6 @@ public:
     }
 
 private:
-    static constexpr int LEGACY_PRIZE_SYSTEM = 1;
-    static constexpr int CARD_PRIZE_SYSTEM = 2;
-
     const UserManager& _users;
     GameRequestManager& _requests;
     Context& _context;

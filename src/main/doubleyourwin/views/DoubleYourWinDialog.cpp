@@ -5,6 +5,7 @@
 #include "main/Gui.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 #include "main/ui/dialogs/Anchor.h"
 #include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
@@ -29,7 +30,6 @@ constexpr double BACKGROUNDHEIGHT = 57;  // of the band that tells of a loss
 constexpr double UNPICKED_ALPHA = 0.4;
 constexpr double TABLE_WIDTH = 740;
 constexpr std::uint32_t GOLD = 0xFFD24A;
-constexpr std::uint32_t NIGHT = 0x2B0A24;
 
 // Seconds
 constexpr double SETTLE_TIME = 0.5;
@@ -126,11 +126,12 @@ std::shared_ptr<UIObject> DoubleYourWinDialog::createPicks(const char* id, std::
 
 std::shared_ptr<UIObject> DoubleYourWinDialog::createOutOfLuck() {
     _outOfLuckText = label("outofluckTxt", local("OUT OF LUCK"), 34);
-    const auto band = with(create<UIBox>(), {UIHelper::createSolidFill(_textureGroup, NIGHT), _outOfLuckText});
+    const auto band =
+        with(create<UIBox>(), {UIHelper::createSolidFill(_textureGroup, ui::Palette::INK), _outOfLuckText});
     band->setFillMode(true, false);
     band->setFixedHeight(BACKGROUNDHEIGHT);
     band->attachCenterV(66);  // below the card that has lost
-    _outOfLuck = with(create<UIBox>(), {UIHelper::createSolidFill(_textureGroup, NIGHT, 0.5), band});
+    _outOfLuck = with(create<UIBox>(), {UIHelper::createSolidFill(_textureGroup, ui::Palette::INK, 0.5), band});
     _outOfLuck->getDisplay()->setTouch(true);
     _outOfLuck->setVisible(false);
     return _outOfLuck;

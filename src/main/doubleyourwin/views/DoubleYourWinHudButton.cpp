@@ -9,6 +9,7 @@
 #include "main/doubleyourwin/models/DoubleYourWinModel.h"
 #include "main/theming/IThemeHelper.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 #include "main/ui/dialogs/Anchor.h"
 #include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
@@ -24,7 +25,7 @@ void DoubleYourWinHudButton::setUp() {
     _animation = create<AtlasAnimation2d>(Gui::guiTextureGroup->getAnimation("doubleButton"), false);
     const auto face = ui::dialogs::anchor({});
     face->getContainer()->addChild(_animation);
-    const TextStyle style(FontCore::doubleYourWinButtonFontItem, FONT_SIZE, 0xFFF4DC,
+    const TextStyle style(FontCore::doubleYourWinButtonFontItem, FONT_SIZE, ui::Palette::CREAM,
                           ui::dialogs::spinwin::anounce::GoldLettering::outline(FONT_SIZE));
     _text = ui::dialogs::anchor({UIHelper::getBuiltText(Core::localString->load("DOUBLE!"), _textureGroup, style)},
                                 {-0.5, 12});
