@@ -27,11 +27,12 @@ void VQTitleUI::decorate(UIBox& titleBox, const std::shared_ptr<UIHBox>& row, co
     const auto ribbon = with(create<UIBox>(), {IThemeHelper::nineSlice("dialogs.TitleRibbon", RIBBON_END, 0), row});
     _ui->addChild(_theme.styled(ribbon, "VQTitleUI_ribbon", contexts));
 
+    const double needed = row->getWidth() + 2 * CLOSE_BUTTON_ROOM;
+    const double width = std::max(look.innerBorderWidth, std::min(needed, look.mostWidth));
+    _ui->setFixedWidth(width);
     if (auto* const heading = dynamic_cast<UIText*>(_txt.get())) {
-        const double besideText = row->getWidth() - heading->getWidth();
-        const double room = look.innerBorderWidth - 2 * CLOSE_BUTTON_ROOM - besideText;
-        heading->setFitMode(UIText::SCALE_FIT, std::max(room, LEAST_TEXT_WIDTH));
-        heading->redraw();
+        heading->setFitMode(UIText::SCALE_FIT, std::max(heading->getWidth() + width - needed, LEAST_TEXT_WIDTH));
+        if (needed > width) heading->redraw();
     }
 }
 

@@ -12,14 +12,12 @@ public:
 
     void initialise() override {
         constexpr double WIDTH = 300;
-        constexpr double MARGIN = 80;  // for the long title
         const auto confirm = button(local(_isForNew ? "Enable" : "Disable"), [this] { confimClickedSignal.dispatch(); },
                                     {.mode = DefaultButtonModes::SOCIAL});
         const auto message = text(local(_isForNew ? "You can change this setting once every 24 hours."
                                                   : "Disabling this allows you to go back to the old system."),
                                   18, CREAM, WIDTH);
-        initTitleDialog(column(20, {row(0, {create<UISpacer>(MARGIN), message, create<UISpacer>(MARGIN)}),
-                                    row(30, {cancelButton(local("Cancel"), closing()), confirm})}),
+        initTitleDialog(column(20, {message, row(30, {cancelButton(local("Cancel"), closing()), confirm})}),
                         _isForNew ? "Enable New Prizes System?" : "Disable New Prizes System?",
                         {.hasCloseButton = true});
     }

@@ -6,6 +6,7 @@ namespace client::theming::chrome {
 
 struct TitleLook {
     double innerBorderWidth = 0;  // of its dialog
+    double mostWidth = 0;         // to which that may widen, so that a long title need not shrink
     std::shared_ptr<UIObject> leftUI{};
     std::shared_ptr<UIObject> rightUI{};
     std::string dialogId{};  // the full class name: rows for one dialog alone begin with it

@@ -15,12 +15,10 @@ bool ReferralInviteDialog::isOffered() {
 
 void ReferralInviteDialog::initialise() {
     enableDefaultClose();
-    constexpr double TITLE_ROOM = 380;  // however short the disclaimer
     const std::string disclaimer = Core::bootVars["referralDisclaimer"].text();
     initTitleDialog(
         column(16, {themeHelper().picture("invite.Friends"), createOffer(), text(disclaimer, 16, ACCENT, 460),
-                    button(local("Invite"), [] { inviteH(); }, {.mode = DefaultButtonModes::SOCIAL}),
-                    create<UISpacer>(TITLE_ROOM)}),
+                    button(local("Invite"), [] { inviteH(); }, {.mode = DefaultButtonModes::SOCIAL})}),
         "Invite Friends!", {.hasCloseButton = true});
 }
 

@@ -10,11 +10,8 @@ void PendingDXPDialog::initialise() {
                                     ? local("You have earned 1 minute of Double XP")
                                     : base::text::replaceAll(local("You have earned {str} minutes of Double XP"),
                                                              "{str}", base::number::toText(_minutes));
-    constexpr double MARGIN = 60;  // for the long title
-    initTitleDialog(
-        column(18, {row(0, {create<UISpacer>(MARGIN), text(message, 22, CREAM, 300), create<UISpacer>(MARGIN)}),
-                    mainButton(local("START"), [this] { startH(); })}),
-        "DOUBLE XP EARNED");
+    initTitleDialog(column(18, {text(message, 22, CREAM, 300), mainButton(local("START"), [this] { startH(); })}),
+                    "DOUBLE XP EARNED");
 }
 
 void PendingDXPDialog::startH() {

@@ -12,12 +12,17 @@ void TitleDialog::initTitleDialog(std::shared_ptr<UIObject> contentUI, const std
                                             .contexts = options.dialogContexts});
     // A dialog that names no contexts of its own keeps the frame's from its title.
     const StyleContexts inherited = options.dialogContexts.empty() ? StyleContexts() : dialogStyleContexts();
+    const bool mayWiden = options.size == ChromeOptions::CONTENT && !options.background;
+    const double width = getInnerBorderWidth();
     _titleBar = themeHelper().createTitle(titleText, _textureGroup,
-                                          {.innerBorderWidth = getInnerBorderWidth(),
+                                          {.innerBorderWidth = width,
+                                           .mostWidth = mayWiden ? getMaxInnerConentWidth() : width,
                                            .leftUI = options.leftUI,
                                            .rightUI = options.rightUI,
                                            .dialogId = base::className(*this),
                                            .contexts = options.titleContexts + inherited});
+    const double missing = _titleBar->getUI()->getWidth() - width;
+    if (missing > 0) _paddingUI->addChild(create<UISpacer>(_paddingUI->getInnerWidth() + missing));
     _titleUIWrap->addChild(_titleBar->getUI());
     _paddingUI->setPaddingT(_titleBar->getUI()->getHeight());
 }
