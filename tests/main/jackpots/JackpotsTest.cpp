@@ -83,6 +83,10 @@ TEST_P(JackpotsLookTest, HisOwnWinIsCelebratedAndThoseOfOthersAreAnnounced) {
     waitFor("JACKPOT WINNER");
     run(1);
     shoot(nameOf("news"));
+    tap("jpMeter");  // which is explained where the news stands
+    run(0.5);
+    EXPECT_FALSE(shows("JACKPOT WINNER"));
+    tap("jpMeter");
     run(25);  // three at the most, each for some seconds
     EXPECT_FALSE(shows("JACKPOT WINNER"));
     expectBalancedBooks();  // also after some polls

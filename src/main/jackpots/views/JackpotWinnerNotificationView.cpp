@@ -71,6 +71,10 @@ void JackpotWinnerNotificationView::addText(const std::string& label, std::strin
     addChild(_theme.text(_textureGroup, label, styleId)->getUI());
 }
 
+void JackpotWinnerNotificationView::fadeOut() {
+    _time = std::max(_time, FADE_SECONDS + SHOW_SECONDS_DELAY);
+}
+
 bool JackpotWinnerNotificationView::tick(double dt) {
     _time += dt;
     const double left = 2 * FADE_SECONDS + SHOW_SECONDS_DELAY - _time;

@@ -13,6 +13,7 @@ public:
     JackpotWinnerNotificationView(JackpotWinner winner, std::shared_ptr<TextureGroup> textureGroup,
                                   const IThemeHelper& theme);
 
+    void fadeOut();        // before its time
     bool tick(double dt);  // false once it is over
 
 protected:

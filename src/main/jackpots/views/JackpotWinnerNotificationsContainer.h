@@ -6,7 +6,8 @@
 
 namespace client::jackpots::views {
 
-// In the corner of every screen: the winners of jackpots, one after another. It takes no touches.
+// In the corner of every screen: the winners of jackpots, one after another. It takes no touches. While a machine's
+// meter is explained in that corner, they wait.
 class JackpotWinnerNotificationsContainer : public zel::layout::MediatedUIBox {
 public:
     JackpotWinnerNotificationsContainer(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)

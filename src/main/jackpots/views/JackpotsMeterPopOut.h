@@ -12,8 +12,14 @@ public:
 
     Signal<> signalClose;
 
+    static bool isShown() {  // the corner is taken
+        const auto popout = current.lock();
+        return popout && popout->isOpen();
+    }
+
 protected:
     void setUp() override {
+        current = weakFrom(this);
         constexpr double OVERHANG = -8;
         _closeButton->getUI()->attachLeft(OVERHANG);  // the other corner lies at the screen's edge, under the settings
         Container2d& panel = *chromeUI()->getContainer();
@@ -25,6 +31,8 @@ protected:
     void closeButtonClickedH() override { signalClose.dispatch(); }
 
 private:
+    static inline std::weak_ptr<const JackpotsMeterPopOut> current;  // of the open machine
+
     static std::shared_ptr<UIObject> createContent(const std::shared_ptr<TextureGroup>& textureGroup,
                                                    const IThemeHelper& theme) {
         const auto lines = theme.styled(create<UIVBox>(), "UIObjectIDs_JACKPOTS_METER_POPOUT_UIVBOX");
