@@ -125,14 +125,14 @@ void ChestsHUDGroup::resetPositions() {
     _kickUpTween.reset();
     _bounceTween.reset();
     _shake = 0;
-    _notificationTweenValue = _isVerbose ? REST_Y : 0;
+    _notificationTweenValue = _isVerbose ? _restY : 0;
     if (_notificationBox) _notificationBox->setOffset(0, _notificationTweenValue);
 }
 
 // Up, shaking there for a moment, and back.
 void ChestsHUDGroup::updateNotificationTweens(double dt) {
     if (!_isVerbose) return;
-    if (!_kickUpTween) _kickUpTween = GameTween(REST_Y, -UP, KICK, TweenFcn::outBounce);
+    if (!_kickUpTween) _kickUpTween = GameTween(_restY, -UP, KICK, TweenFcn::outBounce);
     if (!_kickUpTween->isComplete()) {
         _kickUpTween->tick(dt);
         _notificationTweenValue = _kickUpTween->getValue();
@@ -140,7 +140,7 @@ void ChestsHUDGroup::updateNotificationTweens(double dt) {
     }
     if (!_bounceTween) {
         _shake = SHAKE;
-        _bounceTween = GameTween(REST_Y - UP, UP, KICK, TweenFcn::outBounce);
+        _bounceTween = GameTween(_restY - UP, UP, KICK, TweenFcn::outBounce);
         _bounceTween->setDelay(HOLD);
     }
     if (_bounceTween->isComplete()) return resetTweens();

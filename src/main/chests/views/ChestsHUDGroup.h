@@ -16,6 +16,7 @@ public:
     void updateNotifications(bool canOpen, bool canStart);
     void setCounterVisibility(bool visible) { _counter->setVisible(visible); }
     void startCounterAnimation() { _maySweep = true; }
+    void raiseTags(double by) { _restY -= by; }
     void setVerbose(bool verbose);
     void setAchievementStickerNotif(const Sticker& sticker);
     void clearAchievementStickerNotif() { _stickerPlace->removeChildren(); }
@@ -33,8 +34,6 @@ protected:
     void updateButtonAnimations(double dt) override;
 
 private:
-    static constexpr double REST_Y = -30;  // of the tags
-
     std::shared_ptr<UIBox> _iconPlace;
     const std::shared_ptr<UIBox> _counter = create<UIBox>();
     IThemeHelper::Text _counterText;
@@ -49,6 +48,7 @@ private:
     bool _canOpen = false;
     bool _canStart = false;
     bool _maySweep = false;  // the light over the button waits for the first spin
+    double _restY = -30;     // of the tags
     double _shake = 0;
 };
 
