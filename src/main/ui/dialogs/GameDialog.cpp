@@ -122,18 +122,25 @@ std::shared_ptr<IButton> GameDialog::cancelButton(const std::string& label, Acti
     return made;
 }
 
-void GameDialog::showWhileOnTop(std::shared_ptr<UIObject> native) {
+void GameDialog::showWhileOnTop(const std::shared_ptr<UIObject>& native) {
     native->setVisible(!isPaused());
-    _natives.push_back(std::move(native));
+    std::erase_if(_natives, [](const auto& each) { return each.expired(); });  // of a layout for another size
+    _natives.push_back(native);
+}
+
+void GameDialog::showNatives(bool areShown) {
+    for (const auto& each : _natives) {
+        if (const auto native = each.lock()) native->setVisible(areShown);
+    }
 }
 
 void GameDialog::onPause() {
     DisplayDialog::onPause();
-    for (const auto& native : _natives) native->setVisible(false);
+    showNatives(false);
 }
 
 void GameDialog::onResume() {
-    for (const auto& native : _natives) native->setVisible(true);
+    showNatives(true);
     DisplayDialog::onResume();
 }
 

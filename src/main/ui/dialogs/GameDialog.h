@@ -1,6 +1,7 @@
 #pragma once
 #include "Vocabulary.h"
 #include "main/theming/IThemeHelper.h"
+#include "main/ui/Palette.h"
 
 namespace client::ui::dialogs {
 
@@ -17,8 +18,8 @@ public:
     void onResume() override;
 
 protected:
-    static constexpr std::uint32_t CREAM = 0xFFF4DC;   // of sentences on velvet
-    static constexpr std::uint32_t ACCENT = 0xFFCF7A;  // of notes and captions
+    static constexpr std::uint32_t CREAM = Palette::CREAM;
+    static constexpr std::uint32_t ACCENT = Palette::ACCENT;
 
     using Action = std::function<void()>;
 
@@ -56,7 +57,7 @@ protected:
     }
 
     // Inputs and web views lie above everything, other dialogs too: they show only while this one is on top.
-    void showWhileOnTop(std::shared_ptr<UIObject> native);
+    void showWhileOnTop(const std::shared_ptr<UIObject>& native);
 
     std::shared_ptr<TextureGroup> _textureGroup;  // none before there is a GPU stage
     bool _preventAnimatedOpen = false;
@@ -64,8 +65,9 @@ protected:
 
 private:
     void endTextures();
+    void showNatives(bool areShown);
 
-    std::vector<std::shared_ptr<UIObject>> _natives;
+    std::vector<std::weak_ptr<UIObject>> _natives;
 };
 
 }  // namespace client::ui::dialogs
