@@ -1,6 +1,5 @@
 #include "main/ui/dialogs/faq/FaqDialog.h"
 
-#include "base/Url.h"
 #include "main/Core.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "platform/web/Browser.h"
@@ -13,17 +12,6 @@ constexpr double WELL_SLICE = 14;
 constexpr double WELL_EDGE = 3;
 constexpr double TITLE_AND_FOOT = 100;
 
-std::string withoutSecrets(const std::string& url) {
-    std::vector<std::string> parameters = base::text::split(url, "&");
-    for (std::string& parameter : parameters) {
-        for (const std::string_view secret : {"access_token=", "ssig="}) {
-            const std::size_t at = parameter.find(secret);
-            if (at != std::string::npos) parameter.resize(at + secret.size());
-        }
-    }
-    return base::text::join(parameters, "&");
-}
-
 }  // namespace
 
 void FaqDialog::initialise() {
@@ -34,7 +22,7 @@ void FaqDialog::initialise() {
                     page("settings.SettingsQuestionA"));
 
     const std::string url = Core::getFaqURL();
-    Log::debug(this, "FAQ URL: " + withoutSecrets(url));
+    Log::debug(this, "FAQ URL: " + url);
     webView().signalLocationChanging.add(this, &FaqDialog::locationH);
     webView().signalError.add(
         this, [this] { webView().loadString("<p align=\"center\">" + local("Error contacting the server") + "</p>"); });
