@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "platform/window/NativeStage.h"
 #include "zel/gpustage/s2d/Native2d.h"
 
@@ -15,7 +16,7 @@ constexpr double KEY_SCROLL = 40;
 
 WebViewUI::WebViewUI()
     : _view(create<platform::web::WebView>(platform::drawing::TextFormat{
-          .font = FontCore::mainAppFont->getName(), .size = 16, .color = 0xFFF4DC, .leading = 2})) {
+          .font = FontCore::mainAppFont->getName(), .size = 16, .color = Palette::CREAM, .leading = 2})) {
     _display = create<zel::gpustage::s2d::Native2d>(_view);
     _display->setVisible(false);
 }

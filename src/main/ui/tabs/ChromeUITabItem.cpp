@@ -2,6 +2,7 @@
 
 #include "main/Gui.h"
 #include "main/ui/CommonStyleHelper.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 #include "zel/layout/UIDisplayFill.h"
 
@@ -22,7 +23,6 @@ ChromeUITabItem::Looks ChromeUITabItem::makeLooks(TextureGroup& textureGroup, co
                                                   double paddingL) {
     constexpr double TEXT_MARGIN = 14;
     constexpr std::uint32_t ON_GOLD = 0x5A2206;
-    constexpr std::uint32_t ON_PLUM = 0xFFF4DC;
     const auto look = [&](const char* textureId, const TextStyle& style, std::uint32_t color) {
         const auto face =
             GpuHelper::quadSlice2dFromTexture(Gui::guiTextureGroup->getTextureId(textureId), 10, 20, 20, 0);
@@ -39,7 +39,7 @@ ChromeUITabItem::Looks ChromeUITabItem::makeLooks(TextureGroup& textureGroup, co
         return with(box, {create<zel::layout::UIDisplayFill>(face), label});
     };
     return {look("tabs.TabBgOnA", Gui::commonStyleHelper->STYLE_TAB_ACTIVE, ON_GOLD),
-            look("tabs.TabBgOffA", Gui::commonStyleHelper->STYLE_TAB_INACTIVE, ON_PLUM)};
+            look("tabs.TabBgOffA", Gui::commonStyleHelper->STYLE_TAB_INACTIVE, Palette::CREAM)};
 }
 
 }  // namespace client::ui::tabs

@@ -1,6 +1,7 @@
 #include "main/ui/tabs/TabbedDialog.h"
 
 #include "main/Core.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
@@ -10,7 +11,6 @@ namespace {
 
 constexpr double TAB_BAR_HEIGHT = 46;
 constexpr double CLOSE_ROOM = 54;
-constexpr std::uint32_t TAB_BAR_SHADE = 0x2B0A24;
 constexpr double TAB_BAR_SHADE_ALPHA = 0.55;
 
 }  // namespace
@@ -54,7 +54,7 @@ std::shared_ptr<UIBox> TabbedDialog::createTopBar() {
     }
     _heading = theme.picture(_headingPicture, UIObjectIDs::LEADERDIALOG_HEADING);
     return with(create<UIBox>(),
-                {theme.styled(UIHelper::createSolidFill(_textureGroup, TAB_BAR_SHADE, TAB_BAR_SHADE_ALPHA),
+                {theme.styled(UIHelper::createSolidFill(_textureGroup, Palette::INK, TAB_BAR_SHADE_ALPHA),
                               UIObjectIDs::SHOPDIALOG_BLACK_BG),
                  _heading, theme.styled(_tabs, UIObjectIDs::LEADERDIALOG_TABCONTROLLER)});
 }

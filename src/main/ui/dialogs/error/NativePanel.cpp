@@ -1,6 +1,7 @@
 #include "main/ui/dialogs/error/NativePanel.h"
 
 #include "main/Core.h"
+#include "main/ui/Palette.h"
 #include "platform/drawing/Fonts.h"
 #include "platform/drawing/Shape.h"
 #include "platform/drawing/TextField.h"
@@ -21,7 +22,6 @@ constexpr double PANEL_RADIUS = 8;
 constexpr double PANEL_EDGE = 3;
 constexpr std::uint32_t PANEL_VELVET = 0x5D1148;
 constexpr std::uint32_t PANEL_GOLD = 0xFFC342;
-constexpr std::uint32_t PANEL_CREAM = 0xFFF4DC;
 constexpr std::uint32_t PANEL_GREEN = 0x1C8A30;
 
 void drawPlate(Shape& shape, const Rectangle& area, std::uint32_t color) {
@@ -33,7 +33,7 @@ void drawPlate(Shape& shape, const Rectangle& area, std::uint32_t color) {
 
 std::shared_ptr<TextField> plainText(const std::string& text, double size) {
     const auto field = create<TextField>();
-    field->setDefaultFormat({.font = platform::drawing::Fonts::PLAIN, .size = size, .color = PANEL_CREAM});
+    field->setDefaultFormat({.font = platform::drawing::Fonts::PLAIN, .size = size, .color = Palette::CREAM});
     field->setMultiline(true);
     field->setAutoSize("left");
     field->setText(text);

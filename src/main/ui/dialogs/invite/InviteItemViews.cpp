@@ -4,6 +4,7 @@
 #include "main/Gui.h"
 #include "main/fb/FriendPicture.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 #include "zel/convert/TimeConvert.h"
@@ -14,7 +15,6 @@ using zel::ui::control::ScrollItemData;
 
 namespace {
 
-constexpr std::uint32_t NAME_COLOR = 0xFFF4DC;
 constexpr std::uint32_t WAITING_COLOR = 0xB58FAF;
 constexpr double WAITING_ALPHA = 0.5;
 constexpr double NAME_SIZE = 18;
@@ -36,7 +36,7 @@ InviteItemView::InviteItemView(std::shared_ptr<TextureGroup> textureGroup, doubl
       _row(std::static_pointer_cast<UIBox>(getUI())) {
     constexpr double LINE_ALPHA = 0.16;
     _row->setFixedSize(width, height);
-    const auto line = with(create<UIBox>(), {UIHelper::createSolidFill(_textureGroup, NAME_COLOR, LINE_ALPHA)});
+    const auto line = with(create<UIBox>(), {UIHelper::createSolidFill(_textureGroup, Palette::CREAM, LINE_ALPHA)});
     line->setFixedSize(width, 1);
     line->attachBottom();
     _row->addChild(line);
@@ -44,7 +44,7 @@ InviteItemView::InviteItemView(std::shared_ptr<TextureGroup> textureGroup, doubl
 
 std::shared_ptr<UIText> InviteItemView::addText(double size, double left, double room) {
     const auto text = create<UIText>(_textureGroup, true);
-    text->setFormat(TextStyle(FontCore::razevudEzar, size, NAME_COLOR).getFormat(), *FontCore::razevudEzar);
+    text->setFormat(TextStyle(FontCore::razevudEzar, size, Palette::CREAM).getFormat(), *FontCore::razevudEzar);
     text->setFitMode(UIText::SCALE_FIT, room);
     text->attachLeft(left);
     _row->addChild(text);
@@ -106,7 +106,7 @@ void InviteSelectItemView::hide() {
 void InviteSelectItemView::redraw() {
     const InviteFriendData& shown = friendData();
     const bool isActive = shown.isActive();
-    _name->setColor(isActive ? NAME_COLOR : WAITING_COLOR);
+    _name->setColor(isActive ? Palette::CREAM : WAITING_COLOR);
     _name->setText(base::text::escapeMarkup(shown.fullName()));
     _pictureBox->alpha(isActive ? 1 : WAITING_ALPHA);
     _time->setVisible(!shown.isFull() && shown.isTimeExcluded());

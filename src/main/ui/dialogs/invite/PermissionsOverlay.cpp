@@ -4,6 +4,7 @@
 #include "main/Dialog.h"
 #include "main/data/UserData.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 #include "main/ui/dialogs/fb/FbLoadingDialog.h"
 #include "zel/fb/FbNxManager.h"
@@ -20,12 +21,12 @@ PermissionsOverlay::PermissionsOverlay(const IThemeHelper& theme, const std::sha
         "{ApplicationName}", Core::localString->load("ApplicationName"));
     const auto text = create<UIText>(textureGroup);
     text->setMultiline(true, true, TEXT_WIDTH);
-    UIHelper::setup(TextStyle(FontCore::razevudEzar, 18, 0xFFF4DC), message, text.get());
+    UIHelper::setup(TextStyle(FontCore::razevudEzar, 18, Palette::CREAM), message, text.get());
     _button = theme.button(textureGroup, Core::localString->load("OK"), {.mode = DefaultButtonModes::SOCIAL});
     const auto question = with(create<UIVBox>(), {theme.picture("invite.Friends"), text, _button->getUI()});
     question->setGap(20);
     setFillMode(true, true);
-    const auto shade = UIHelper::createSolidFill(textureGroup, 0x2B0A24, SHADE_ALPHA);
+    const auto shade = UIHelper::createSolidFill(textureGroup, Palette::INK, SHADE_ALPHA);
     shade->getDisplay()->setTouch(true);  // nothing below it can be touched
     addChild(shade);
     addChild(question);

@@ -1,5 +1,6 @@
 #pragma once
 #include "main/Core.h"
+#include "main/fb/RequestsInItem.h"
 #include "main/ui/dialogs/Well.h"
 
 namespace client::ui::dialogs::requests {
@@ -13,6 +14,13 @@ struct InboxLook {
     static Point middleOf(const UIObject& object) {
         const Rectangle bounds = object.getGlobalBounds();
         return {bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
+    }
+    static std::string coinsIn(const client::fb::Requests& requests) {
+        std::int64_t coins = 0;
+        for (const auto& request : requests) coins += request->value;
+        if (coins == 0) Core::logError("_total_value WAS still ZERO!", "REQ_TOT_ZERO_VAL");
+        return Core::localString->calculateCurrency(static_cast<double>(coins)) + " " +
+               base::text::toLower(Core::localString->load("Coins"));
     }
 };
 

@@ -4,6 +4,7 @@
 #include "main/data/UserManager.h"
 #include "main/fb/FriendPicture.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 #include "main/ui/dialogs/requests/ReqGrpUIScrollItems.h"
 #include "zel/gpustage/touch/TouchData.h"
@@ -56,12 +57,6 @@ const IThemeHelper& ReqGrpUIScrollItemI::theme() {
     return Core::injector->getInstance<IThemeHelper>();
 }
 
-std::int64_t ReqGrpUIScrollItemI::total_value() const {
-    std::int64_t sum = 0;
-    for (const Request& request : _requests) sum += request->value;
-    return sum;
-}
-
 // The list is about to show it.
 void ReqGrpUIScrollItemI::reset() {
     if (!std::exchange(_isBuilt, true)) build();
@@ -110,7 +105,7 @@ void ReqGrpUIScrollItemI::redrawLine() {
 }
 
 std::shared_ptr<UIObject> ReqGrpUIScrollItemI::createLine(double room) {
-    return createText(base::text::escapeMarkup(_sender.getFbData().getFullName()), NAME_SIZE, CREAM, room);
+    return createText(base::text::escapeMarkup(_sender.getFbData().getFullName()), NAME_SIZE, Palette::CREAM, room);
 }
 
 std::shared_ptr<UIText> ReqGrpUIScrollItemI::createText(const std::string& label, double size, std::uint32_t color,

@@ -33,7 +33,6 @@ public:
     void addAssociatedRequestInItem(Request request) { _requests.push_back(std::move(request)); }  // before it is shown
     const client::fb::Requests& getRequests() const { return _requests; }                          // its own first
     const std::string& getType() const { return _requests.front()->type; }
-    std::int64_t total_value() const;
 
     void setActive(bool active);
     void tick(double dt);  // seconds
@@ -53,8 +52,6 @@ protected:
     void redrawLine();  // once more is known of him
 
     static const IThemeHelper& theme();
-    static constexpr std::uint32_t CREAM = 0xFFF4DC;
-    static constexpr std::uint32_t ACCENT = 0xFFCF7A;
 
 private:
     void build();

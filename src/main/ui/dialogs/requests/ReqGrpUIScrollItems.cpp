@@ -1,6 +1,7 @@
 #include "main/ui/dialogs/requests/ReqGrpUIScrollItems.h"
 
-#include "main/Core.h"
+#include "main/ui/Palette.h"
+#include "main/ui/dialogs/requests/InboxLook.h"
 
 namespace client::ui::dialogs::requests {
 
@@ -11,13 +12,10 @@ constexpr double LABEL_SIZE = 18;
 }  // namespace
 
 std::shared_ptr<UIHBox> ReqGrpUIScrollItemCoin::createRightPart() {
-    const std::int64_t coins = total_value();
-    if (coins == 0) Core::logError("_total_value WAS still ZERO!", "REQ_TOT_ZERO_VAL");
-    const std::string amount = Core::localString->calculateCurrency(static_cast<double>(coins)) + " " +
-                               base::text::toLower(Core::localString->load("Coins"));
     _giftedBack = theme().picture("requests.GiftedBack");
     const auto part = with(base::create<UIHBox>(),
-                           {_giftedBack, createText(amount, LABEL_SIZE, ACCENT), theme().picture("requests.Coin")});
+                           {_giftedBack, createText(InboxLook::coinsIn(getRequests()), LABEL_SIZE, Palette::ACCENT),
+                            theme().picture("requests.Coin")});
     sender().getPlayerData().getCanGift(RequestType::FREE_CREDITS).signalUpdated.add(this, [this] {
         showGiftedBack();
     });
@@ -39,7 +37,7 @@ std::shared_ptr<UIObject> ReqGrpUIScrollItemPrize::createLine(double room) {
     for (const std::string& part : Core::localString->splitMessage(TOKEN, sentence)) {
         const std::string_view words = base::text::trim(part);
         if (part == TOKEN || words.empty()) continue;
-        line->addChild(createText(std::string(words), LABEL_SIZE, ACCENT));
+        line->addChild(createText(std::string(words), LABEL_SIZE, Palette::ACCENT));
     }
     const double nameRoom = room - line->getWidth();
     const bool comesFirst = Core::localString->load(sentence).starts_with(TOKEN);

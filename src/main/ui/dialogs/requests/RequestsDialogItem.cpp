@@ -4,6 +4,7 @@
 #include "main/data/UserManager.h"
 #include "main/fb/FriendPicture.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "main/ui/dialogs/requests/InboxLook.h"
 
 namespace client::ui::dialogs::requests {
@@ -42,7 +43,7 @@ void RequestsDialogItem::setUp() {
     _rightPart->attachRight(InboxLook::GAP);
     if (isCoinType()) {
         _giftedBack = InboxLook::theme().text(_textureGroup, Core::localString->load("Gifted back"), "Requests_note");
-        _rightPart->addChild(createAmount());
+        _rightPart->addChild(InboxLook::theme().text(_textureGroup, InboxLook::coinsIn(_requests), "Requests_amount"));
         _sender.getPlayerData().getCanGift(RequestType::FREE_CREDITS).signalUpdated.add(this, [this] {
             updateGiftBack();
             updateFbData();  // with less room
@@ -65,16 +66,6 @@ std::string RequestsDialogItem::label() const {
     if (RequestType::isPrizeAsk(getType())) return local.load("Send");
     const bool canGift = isCoinType() && _sender.getPlayerData().canGift(RequestType::FREE_CREDITS);
     return local.load(canGift ? "Collect and Send" : "Collect");
-}
-
-std::shared_ptr<UIObject> RequestsDialogItem::createAmount() const {
-    std::int64_t coins = 0;
-    for (const auto& request : _requests) coins += request->value;
-    if (coins == 0) Core::logError("_total_value WAS still ZERO!", "REQ_TOT_ZERO_VAL");
-    const std::string unit = base::text::toLower(Core::localString->load("Coins"));
-    return InboxLook::theme().text(_textureGroup,
-                                   Core::localString->calculateCurrency(static_cast<double>(coins)) + " " + unit,
-                                   "Requests_amount");
 }
 
 void RequestsDialogItem::updateGiftBack() {
@@ -106,7 +97,7 @@ void RequestsDialogItem::updateFbData() {
     if (!_sender.getFbData().hasData(FbData::FIRST_NAME)) return;
     const double room = _width - _rightPart->getWidth() - PORTRAIT_SIZE - 4 * InboxLook::GAP;
     const auto text = create<UIText>(_textureGroup);
-    text->setFormat(TextStyle(FontCore::razevudEzar, 16, 0xFFF4DC).getFormat(), *FontCore::razevudEzar);
+    text->setFormat(TextStyle(FontCore::razevudEzar, 16, Palette::CREAM).getFormat(), *FontCore::razevudEzar);
     text->setFitMode(UIText::SCALE_FIT, room);
     text->setText(sentence());
     _name->removeChildren();

@@ -36,7 +36,6 @@ protected:
 private:
     std::string label() const;
     std::string sentence() const;
-    std::shared_ptr<UIObject> createAmount() const;
     void updateGiftBack();
     void updateFbData();
 

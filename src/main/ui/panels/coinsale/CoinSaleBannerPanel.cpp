@@ -2,6 +2,7 @@
 
 #include "main/textures/DrawnAsset.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 #include "zel/convert/TimeConvert.h"
 
@@ -26,7 +27,7 @@ void CoinSaleBannerPanel::setUp() {
     const auto addText = [&](const FontCore::Font& font, const std::string& label, double y) {
         const auto text = UIHelper::createText(_textureGroup, label.empty());
         text->setFitMode(UIText::SCALE_FIT, TEXT_WIDTH);
-        UIHelper::setup(TextStyle(font, 16, 0xFFF4DC), label);
+        UIHelper::setup(TextStyle(font, 16, Palette::CREAM), label);
         text->attachCenterH(-1);
         text->attachCenterV(y);
         box->addChild(text);

@@ -1,6 +1,7 @@
 #include "main/ui/panels/coinswarm/IconSwarmFloatNumber.h"
 
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 
 namespace client::ui::panels::coinswarm {
@@ -14,7 +15,7 @@ constexpr double FLOAT_FADE_OUT = 0.7;
 
 // A dynamic text, so that its texture goes with it.
 std::shared_ptr<Display2d> floatingText(TextureGroup& textureGroup, const std::string& message) {
-    const platform::drawing::GlowFilter outline{.color = 0x2B0A24, .blurX = 7, .blurY = 7, .strength = 4};
+    const platform::drawing::GlowFilter outline{.color = Palette::INK, .blurX = 7, .blurY = 7, .strength = 4};
     const auto text = UIHelper::createText(sharedFrom(&textureGroup), true);
     UIHelper::setup(TextStyle(FontCore::olijoBoldFont, 30, 0xFFE28A, platform::drawing::FilterList{outline}), message);
     text->getDisplay()->setPivot(text->getText2d().getTextWidth() / 2, 0);

@@ -1,10 +1,11 @@
 #include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
 
+#include "main/ui/Palette.h"
+
 namespace client::ui::dialogs::spinwin::anounce {
 
 namespace {
 
-constexpr std::uint32_t INK = 0x2B0A24;
 constexpr std::uint32_t BRONZE = 0x8F3A08;
 constexpr std::uint32_t BRIGHT_EDGE = 0xFFF3C4;
 
@@ -30,7 +31,7 @@ GoldLettering::Filters GoldLettering::face(double size) {
 }
 
 GoldLettering::Filters GoldLettering::outline(double size) {
-    return {ring(INK, size * 0.085, size * 0.035)};
+    return {ring(Palette::INK, size * 0.085, size * 0.035)};
 }
 
 GoldLettering::Filters GoldLettering::outlined(double size) {
@@ -46,7 +47,7 @@ GoldLettering::Filters GoldLettering::rimmed(double size, Rim rim) {
                                       ring(BRONZE, size * 0.018, size * 0.015),
                                       ring(rim.light, size * 0.03, -size * 0.005),
                                       ring(rim.deep, size * 0.035, size * 0.03),
-                                      ring(INK, size * 0.045, size * 0.015),
+                                      ring(Palette::INK, size * 0.045, size * 0.015),
                                   });
     return filters;
 }

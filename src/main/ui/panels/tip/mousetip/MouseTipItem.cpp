@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/ui/FontCore.h"
+#include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
 #include "platform/Clock.h"
 #include "platform/drawing/TextField.h"
@@ -14,7 +15,6 @@ namespace {
 constexpr double BUBBLE_FADE_SECONDS = 1;
 constexpr double BUBBLE_MARGIN = 6;  // to the screen's edges
 constexpr double LINE_SLACK = 10;    // a field is wider than its longest line by its gutters
-constexpr std::uint32_t BUBBLE_CREAM = 0xFFF4DC;
 
 struct Placement {
     Point anchor;  // on the trigger, in shares of its size
@@ -78,7 +78,7 @@ void MouseTipItem::close() {
 void MouseTipItem::build(const Look& look) {
     _messageText = UIHelper::createText(look.textureGroup, true);
     if (_textWidth > 0) _messageText->setMultiline(true, true, _textWidth);
-    UIHelper::setup(TextStyle(FontCore::trebuchetMSBoldFont, 18, BUBBLE_CREAM), _message);
+    UIHelper::setup(TextStyle(FontCore::trebuchetMSBoldFont, 18, Palette::CREAM), _message);
     showMessage();
     const auto padded = with(create<UIBox>(), {_messageText});
     padded->setPadding(10, 8, 10, 10);
