@@ -19,7 +19,8 @@ std::int16_t toInteger(float sample) {
 Samples::Samples(std::shared_ptr<const SoundBytes> bytes, Kind kind, double buffer)
     : _decoder(std::move(bytes), buffer), _kind(kind) {
     // The mixer's thread should find room. A damaged file may announce any number of frames.
-    const auto frames = kind == KEPT ? std::clamp<std::int64_t>(_decoder.frames(), 0, 10 * _decoder.rate()) : 0;
+    const bool isKept = kind == KEPT && _decoder.isOpen();
+    const auto frames = isKept ? std::clamp<std::int64_t>(_decoder.frames(), 0, 10 * _decoder.rate()) : 0;
     _frames.reserve(static_cast<std::size_t>(frames * _decoder.channels()) + 2 * DECODED_AT_ONCE);
 }
 

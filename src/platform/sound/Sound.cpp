@@ -88,6 +88,7 @@ void Sound::finish() {
     signalComplete.dispatch();
 }
 
+// Without an end of its bytes: who plays it hears of an error, not that the sound is over.
 void Sound::fail(const std::string& reason) {
     _loader.reset();
     signalError.dispatch(reason);

@@ -73,7 +73,6 @@ void WebView::loadURL(const std::string& url) {
     _stream = std::make_unique<net::HttpStream>(
         net::HttpCall{.url = url, .whole = true},
         net::HttpStream::Handlers{.status = statusH,
-                                  .progress = [](std::int64_t, std::int64_t) {},
                                   .completed = [this] { endLoad(true); },
                                   .failed = [this](const net::Failure&) { endLoad(false); }});
 }

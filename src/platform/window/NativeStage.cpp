@@ -198,27 +198,28 @@ void NativeStage::presentFrame() {
         _overlays.draw(*context, picture, zoom, width, height);
     };
 
+    std::shared_ptr<drawing::Bitmap> captured;
     if (_capture) {
         // Into a texture of the stage's size, whatever size the window has.
         const auto target = context->createTexture(_width, _height, gpu::TextureFormat::BGRA, true);
         context->setRenderTarget(target.get());
         drawFrame({0, 0, double(_width), double(_height)}, 1, _width, _height);
-        auto picture = std::make_shared<drawing::Bitmap>(_width, _height);
-        glReadPixels(0, 0, _width, _height, GL_RGBA, GL_UNSIGNED_BYTE, picture->pixels());
+        captured = std::make_shared<drawing::Bitmap>(_width, _height);
+        glReadPixels(0, 0, _width, _height, GL_RGBA, GL_UNSIGNED_BYTE, captured->pixels());
         // From RGBA bytes with the last row first.
         for (int y = 0; y < _height / 2; ++y) {
-            std::swap_ranges(picture->row(y), picture->row(y) + _width, picture->row(_height - 1 - y));
+            std::swap_ranges(captured->row(y), captured->row(y) + _width, captured->row(_height - 1 - y));
         }
         for (int i = 0; i < _width * _height; ++i) {
-            std::uint32_t& p = picture->pixels()[i];
+            std::uint32_t& p = captured->pixels()[i];
             p = 0xFF000000u | ((p & 0xFF) << 16) | (p & 0xFF00) | ((p >> 16) & 0xFF);
         }
         context->setDrawsFrames(!_capturesOnly);
-        std::exchange(_capture, nullptr)(std::move(picture));
     }
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
     if (_hasDisplay || !_capturesOnly || scale != 1) drawFrame(area, scale, windowWidth, windowHeight);
     SDL_GL_SwapWindow(_window);
+    if (captured) std::exchange(_capture, nullptr)(std::move(captured));
 }
 
 void NativeStage::pump() {
