@@ -30,7 +30,7 @@ void Text2d::redraw() {
 }
 
 void Text2d::renderText() {
-    if (_texture) _dynamic = true;
+    if (_texture && _texture->getBaseTexture()) _dynamic = true;  // else it was never packed
     auto source = std::make_shared<TextSource>(_textField, _dynamic, _fitMode == DOT_FIT ? _fitWidth : 0);
     if (_fitMode == SCALE_FIT || _fitMode == SCALEX_FIT) {
         const double fit = source->getWidth() > _fitWidth ? std::max(_fitWidth, 0.0) / source->getWidth() : 1;

@@ -14,8 +14,8 @@ class TextureGroup;
 
 namespace zel::gpustage::s2d {
 
-// A text in any font, with filters: a text field drawn into a texture whenever the text changes. The first texture is
-// packed with others, later ones get pages of their own, so that a text that keeps changing frees them.
+// A text in any font, with filters: a text field drawn into a texture whenever the text changes. That of its first
+// frame is packed with others, later ones get pages of their own, so that a text that keeps changing frees them.
 class Text2d : public Quad2d {
 public:
     // How a text comes down to the fit width; numbers that other classes share only in part.

@@ -46,12 +46,10 @@ TEST(Text2d, FitsItsWidth) {
     text->setText("Free spins for everybody");
     const double width = text->getTextWidth();
     const double height = text->getTextHeight();
-    EXPECT_EQ(text->getTexture()->getSource()->getUsageHint(), 0u);
 
     text->setFitMode(Text2d::SCALE_FIT, width / 2);
     EXPECT_EQ(text->getTextWidth(), width) << "seen only at the next rendering";
     text->setText("Free spins for everybody");
-    EXPECT_EQ(text->getTexture()->getSource()->getUsageHint(), TextureSourceI::DYNAMIC);
     EXPECT_EQ(text->getWidth(), width / 2);
     EXPECT_EQ(text->getTextHeight(), height / 2);
     text->updateFitWidth(width + 1);
@@ -66,6 +64,17 @@ TEST(Text2d, FitsItsWidth) {
     text->setMultiline(true, true, width);
     EXPECT_LT(text->getTextField().textWidth(), width / 2);
     EXPECT_TRUE(text->getTextField().text().ends_with("..."));
+}
+
+TEST(Text2d, IsPackedWithOthersUntilItChangesOnTheScreen) {
+    support::Screen screen;
+    const auto text = textIn(screen, styleOf("Quicksand", 20), "Free spins");
+    const auto hint = [&] { return text->getTexture()->getSource()->getUsageHint(); };
+    text->setText("More free spins");
+    EXPECT_EQ(hint(), 0u);
+    screen.shoot();
+    text->setText("The last free spin");
+    EXPECT_EQ(hint(), TextureSourceI::DYNAMIC);
 }
 
 // What the GPU shows is what the text field would draw right there, pixel by pixel.
