@@ -48,6 +48,8 @@ def joined(entries):
             mistakes.append(f"{entry.id!r} is {first.text!r} in {first.file} but {entry.text!r} in {entry.file}")
         if "{" in entry.id and tokens(entry.id) != tokens(entry.text):
             mistakes.append(f"the tokens of {entry.id!r} differ in {entry.file}")
+        if entry.language == FRENCH and "'" in entry.text:
+            mistakes.append(f"the apostrophe of {entry.text!r} in {entry.file} should be a ’")
     untranslated = (entry for entry in languages[ENGLISH].values() if entry.id not in languages[FRENCH])
     mistakes += [f"{entry.id!r} of {entry.file} has no French" for entry in untranslated]
     if mistakes:
@@ -55,15 +57,15 @@ def joined(entries):
     return languages
 
 
-def bound(entry):
-    """In French a space stands before some signs, at which no line may break."""
-    return re.sub(r" (?=[!?:;%»])", "\u00a0", entry.text) if entry.language == FRENCH else entry.text
+def bound(text):
+    """In French a space stands beside some signs, at which no line may break."""
+    return re.sub(r" (?=[!?:;%»])|(?<=«) ", "\u00a0", text)
 
 
 def written(entries):
     root = xml.Element("list")
     for entry in entries:
-        xml.SubElement(root, "text", id=entry.id).text = bound(entry)
+        xml.SubElement(root, "text", id=entry.id).text = bound(entry.text) if entry.language == FRENCH else entry.text
     xml.indent(root, "    ")
     return xml.tostring(root, "UTF-8", xml_declaration=True)
 
