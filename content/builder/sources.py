@@ -51,13 +51,19 @@ def of_folders(names):
     return fingerprint(path for path in paths if path.is_file() and "__pycache__" not in path.parts)
 
 
-def of_module(file):
-    """Changes with a module's file, with all that it imports from the content, and with the tables beside those."""
-    found, waiting = set(), [Path(file).resolve()]
+def closure(files):
+    """Modules, and all that they import from the content."""
+    found, waiting = set(), list(files)
     while waiting:
         if (path := waiting.pop()) not in found:
             found.add(path)
             waiting += imported(path)
+    return found
+
+
+def of_module(file):
+    """Changes with a module's file, with all that it imports from the content, and with the tables beside those."""
+    found = closure([Path(file).resolve()])
     return fingerprint(found | {path for module in found for path in module.parent.glob("templates.json")})
 
 

@@ -19,7 +19,7 @@ from machines.leprechaun import scene as leprechaun
 from machines.olympus import scene as olympus
 from machines.pirates import scene as pirates
 
-USES = ("kit", "gui", "machines")
+USES = ("kit", "machines")
 
 SIZE = 900, 560  # 562.5 x 350 layout units
 WINDOW = 50, 60, 360, 440  # through which she is seen

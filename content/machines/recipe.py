@@ -8,7 +8,7 @@ from machines import package
 from machines.description import Machine
 from machines.fixture import Fixture
 
-USES = ("kit", "sounds", "styles")
+USES = ("kit", "gui", "sounds", "styles")
 
 
 def tables(machine):

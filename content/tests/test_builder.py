@@ -1,5 +1,6 @@
 """The files that the builder writes, read back; its store; what it refuses."""
 
+import importlib
 import os
 import random
 import subprocess
@@ -20,7 +21,7 @@ from builder import archive, reader, sheet, sources, store  # noqa: E402
 from builder.atlas import Atlas, Page, Texture  # noqa: E402
 from fixtures.recipe import every_record  # noqa: E402
 from sounds import voice  # noqa: E402
-from texts.recipe import Entry, joined  # noqa: E402
+from texts.recipe import Entry, bound, joined  # noqa: E402
 
 
 class AtlasTest(unittest.TestCase):
@@ -64,12 +65,11 @@ class AtlasTest(unittest.TestCase):
             self.assertTrue(np.array_equal(page[y : y + height, x : x + width], drawing), name)
             self.assertEqual(texture.offset, (2 * margin - 3, margin - 4))
 
-
     def test_a_lossy_page_has_no_dark_rims(self):
         disc = np.hypot(*np.mgrid[-50:50, -50:50]) < 40
         pixels = np.zeros((100, 100, 4), np.uint8)
         pixels[disc] = 255, 230, 40, 60
-        page, = sheet.paged([sheet.piece(Texture("disc", 1, ()), "disc", lambda: pixels, trim=False, is_lossy=True)])
+        [page] = sheet.paged([sheet.piece(Texture("disc", 1, ()), "disc", lambda: pixels, trim=False, is_lossy=True)])
         image, _ = reader.uncompress(Atlas([page]).packed())
         seen = reader.pixels(reader.Reader(image).atlas().pages[0])[1:101, 1:101].astype(int)
         self.assertTrue(np.array_equal(seen[:, :, 0], pixels[:, :, 0]), "alpha is exact")
@@ -88,6 +88,13 @@ class StoreTest(unittest.TestCase):
         found = {str(path.relative_to(sources.ROOT)) for path in sources.imported(sources.ROOT / "gui/backgrounds.py")}
         self.assertLessEqual({"gui/paintings.py", "kit/__init__.py", "builder/sheet.py"}, found)
         self.assertNotIn("gui/shop.py", found)
+
+    def test_a_recipe_names_each_folder_that_its_own_draws_on(self):
+        for recipe in sources.ROOT.glob("*/recipe.py"):
+            folder = recipe.parent.name
+            found = {path.relative_to(sources.ROOT).parts[0] for path in sources.closure(recipe.parent.rglob("*.py"))}
+            with self.subTest(folder):
+                self.assertEqual(found - {folder, "builder"}, set(importlib.import_module(f"{folder}.recipe").USES))
 
 
 class VoiceTest(unittest.TestCase):
@@ -112,10 +119,14 @@ class TextsTest(unittest.TestCase):
             ([("a", "fr_FR", "Spin", "Jouer"), ("b", "fr_FR", "Spin", "Tourner")], "a/fr_FR.xlf .*/b/fr_FR.xlf"),
             ([("a", "en_US", "IDS_SPIN", "Spin")], "no French"),
             ([("a", "fr_FR", "{n} spins", "{m} tours")], "tokens"),
+            ([("a", "fr_FR", "Friends", "Liste d'amis")], "apostrophe"),
         ]:
             outcome = self.assertRaisesRegex(sources.ContentError, complaint) if complaint else nullcontext()
             with self.subTest(entries), outcome:
                 joined([Entry(*entry) for entry in entries])
+
+    def test_no_line_breaks_beside_a_french_sign(self):
+        self.assertEqual(bound("Prêt ? « Oui » : 5 %"), "Prêt\u00a0? «\u00a0Oui\u00a0»\u00a0: 5\u00a0%")
 
 
 if __name__ == "__main__":
