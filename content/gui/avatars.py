@@ -111,7 +111,7 @@ def strand(art, colour):
     return art.lin(f"{mix(colour, '#ffe0b8', 0.42)} 0,{colour} .5,{mix(colour, '#1a0418', 0.5)} 1")
 
 
-def hair(art, d, colour, both=False):
+def hair(art, d, colour):
     line = dict(stroke=INK, stroke_width="3", stroke_linejoin="round")
     if d.endswith("~"):
         art.mirrored(d[:-1], strand(art, colour), **line)

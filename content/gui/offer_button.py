@@ -3,7 +3,7 @@
 from builder.sheet import Picture
 from kit import Art
 from kit.languages import translated
-from kit.palette import GOLD, GOLD_SOFT, INK
+from kit.palette import INK
 
 ATLAS = "gui"
 

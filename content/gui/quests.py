@@ -1,6 +1,5 @@
 """Goals, the cards that stickers complete: their list, the news that one is complete, and its reward."""
 
-from builder.atlas import NESTED, Animation, Layer
 from builder.sheet import Picture
 from gui.common import surface
 from gui.motion import animation, at, swell, twinkle
@@ -147,6 +146,4 @@ ANIMATIONS = [
         twinkle(20, -20, 0.1, 0.55),
         twinkle(-20, 14, 0.5, 0.45),
     ),
-    # Shows whether the player's stickers would complete a card: the program stops it at one of its labels.
-    Animation("CardIconAnimation", 30, 2, [Layer("quests.CardReadyLoop", [(1, None, None)], NESTED)], {"NoCards": 0, "OpenCards": 1}),
 ]

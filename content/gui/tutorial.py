@@ -8,7 +8,7 @@ from builder.atlas import NESTED, Animation, Layer
 from builder.sheet import Picture
 from gui.motion import FPS, animation, at, phase, swell
 from kit import Art
-from kit.palette import CREAM, GOLD, GOLD_SOFT, INK, mix
+from kit.palette import GOLD, GOLD_SOFT, INK, mix
 from kit.queen import FACES, HAIR
 
 ATLAS = "gui"
@@ -160,12 +160,12 @@ def figure(name, seconds, lively, blinks, mouth_at):
     breath = lambda t: 0.9 * math.sin(2 * math.pi * t)
     turn = lambda t: -3 + (2 + lively) * math.sin(2 * math.pi * t) * math.cos(math.pi * t * lively)
 
-    def held(picture, x, y, turned, isShown=lambda t: True):
-        frames = [(n, *at(x, y - breath(t), 1, turned(t))) for n, t in enumerate(times) if isShown(t)]
+    def held(picture, x, y, turned, is_shown=lambda t: True):
+        frames = [(n, *at(x, y - breath(t), 1, turned(t))) for n, t in enumerate(times) if is_shown(t)]
         return Layer(TUTORIAL + picture, frames)
 
-    def on_neck(picture, isShown=lambda t: True):
-        return held(picture, FACE_AT[0], FACE_AT[1] + NECK * SIZE / 1.6, turn, isShown)
+    def on_neck(picture, is_shown=lambda t: True):
+        return held(picture, FACE_AT[0], FACE_AT[1] + NECK * SIZE / 1.6, turn, is_shown)
 
     def waving(t):
         return 4 + (15 * math.sin(8 * math.pi * t) * swell(phase(t, 0, 0.6)) if lively else 3 * math.sin(2 * math.pi * t))
@@ -216,8 +216,8 @@ def stages():
     def show_step(side, n, left):
         """`left` goes from 1 to 0 as she leaves."""
         come = spring(min(n / ARRIVAL, 1))
-        isOver = n >= SPOKEN
-        show("rests" if isOver else "speaks", side * STANDS[0], STANDS[1] + 60 * (1 - come) + 40 * (1 - left), 1, min(n / 5, 1) * left, -side)
+        is_over = n >= SPOKEN
+        show("rests" if is_over else "speaks", side * STANDS[0], STANDS[1] + 60 * (1 - come) + 40 * (1 - left), 1, min(n / 5, 1) * left, -side)
         said = phase(n, 8, 18)
         if said > 0:
             size = 0.3 + 0.7 * spring(said) * left

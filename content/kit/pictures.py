@@ -17,7 +17,7 @@ def icon_markup(name):
 class Pictures:
     """Things, placed by their centre."""
 
-    def icon(self, name, x, y, size, outline=0.55, ink=INK, drop=1.2, turn=0, tint=None, rim=0.6, opacity=1):
+    def icon(self, name, x, y, size, outline=0.55, ink=INK, drop=1.2, turn=0, rim=0.6, opacity=1):
         """A colour icon finished as game art: smooth edge, round outline, rim light from above, shadow below."""
         self.icons += 1
         p = f"i{self.icons}_"

@@ -182,7 +182,7 @@ class Queens:
         trim = "M-98 138C-86 170 -62 180 -36 170C-18 162 -8 168 0 180C8 168 18 162 36 170C62 180 86 170 98 138"
         self.path(trim, "none", stroke=INK, stroke_width="13", stroke_linecap="round")
         self.path(trim, "none", stroke=self.lin(GOLD_SOFT), stroke_width="8", stroke_linecap="round")
-        self.necklace(gown)
+        self.necklace()
 
     def locks(self, hair, style="curls"):
         """What falls over the shoulders: two curls, or braids."""
@@ -211,7 +211,7 @@ class Queens:
         ):
             self.mirrored(d, "none", stroke=hi, stroke_width="3.5", stroke_linecap="round", opacity=".7")
 
-    def necklace(self, stone):
+    def necklace(self):
         for i in range(-6, 7):
             t = i / 6
             u, v = 54 * t, 130 - 34 * t * t

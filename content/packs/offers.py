@@ -40,7 +40,7 @@ def strip(width, height, fill, light):
     return art
 
 
-def headline(name, english, french, size, width, body="#e01f5c", bend=None):
+def headline(name, english, french, size, width, body="#e01f5c"):
     """The words that a pack is known by."""
 
     def make(words):
@@ -120,12 +120,12 @@ def particles(name, **settings):
     return {"animationID": name, "delayTimeRange": [0, 0.3], **settings}
 
 
-def emitter(width, height, seconds, *kinds, amount=1, step=0.025):
-    """Runs around the middle of the screen, in layout units, and leaves its particles on the way."""
+def emitter(width, height, seconds, *kinds, middle=(0, 0), amount=1, step=0.025):
+    """Runs around a place, in layout units from the middle of the screen, and leaves its particles on the way."""
     path = []
     for turn in range(9):
-        angle = 2 * math.pi * turn / 8
-        path.append({"x": round(width / 2 * math.cos(angle)), "y": round(height / 2 * math.sin(angle))})
+        angle, (x, y) = 2 * math.pi * turn / 8, middle
+        path.append({"x": round(x + width / 2 * math.cos(angle)), "y": round(y + height / 2 * math.sin(angle))})
     return {
         "engineSettings": {
             "particleEngineClassDefinition": "main.ui.externalparticle.types.defaultparticle.DefaultParticleEngine",
@@ -157,8 +157,8 @@ def fading(name, size, rise, **settings):
     )
 
 
-def sparkles(width, height):
-    return {"sparkles": emitter(width, height, 2.8, fading("Twinkle", 0.9, 24))}
+def sparkles(width, height, middle=(0, 0)):
+    return {"sparkles": emitter(width, height, 2.8, fading("Twinkle", 0.9, 24), middle=middle)}
 
 
 def text(name, place, size, figure="", font="olijoBoldFont", colour="0xffd24a", outline="0x2b0a24", fit=200, layer=6):

@@ -8,10 +8,10 @@ from machines.africa import herd, scene
 from machines.africa.herd import BEADS, CREAM, OCHRE, RED, TEAL
 from machines.africa.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
-from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.paint import inked, line, shaded
 from machines.parts.stage import Stage
 
-STAGE = Stage("africa")
+STAGE = Stage("africa", scene.DRIFT)
 STITCH = 15
 
 
@@ -19,11 +19,9 @@ def beadwork(art, stage, look):
     """Rows of triangles in red, cream and black."""
     middle = stage.border / 2
     cabinet.outline(art, stage, middle, stroke="#3a100c", stroke_width=stage.border - 2)
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y in (left, top, right, top), (right, top, right, bottom), (right, bottom, left, bottom), (left, bottom, left, top):
+    for x, y, to_x, to_y, turn in stage.sides(middle):
         length = abs(to_x - x) + abs(to_y - y)
         steps = round(length / STITCH)
-        turn = {(1, 0): 0, (0, 1): 90, (-1, 0): 180, (0, -1): 270}[((to_x > x) - (to_x < x), (to_y > y) - (to_y < y))]
         for number in range(steps):
             way = (number + 0.5) / steps
             with art.at(x + (to_x - x) * way, y + (to_y - y) * way, 1, turn):
@@ -36,8 +34,7 @@ def beadwork(art, stage, look):
 
 def shields(art, stage, look):
     """One on each joint, before two spears."""
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for number, (x, y, outwards) in enumerate(((left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225))):
+    for number, (x, y, outwards) in enumerate(stage.corners(stage.border / 2)):
         with art.at(x, y, 0.82, outwards):
             for turn in -42, 42:
                 with art.at(0, 0, 1, turn):

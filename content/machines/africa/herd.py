@@ -26,12 +26,7 @@ def king(art, t):
     """The lion's head; he roars."""
     frame = round(t * (ROAR.length - 1))
     with art.at(14, 74, 0.98):
-        for name, part in lion.LION.parts.items():
-            if name in ("ground", "tail", "body", "left paw", "right paw"):
-                continue
-            matrix, _ = lion.LION.placed(part, ROAR, frame)
-            with art.group(transform=f"matrix({' '.join(f'{value:g}' for value in matrix)})"):
-                part.draw(art)
+        lion.LION.draw(art, ROAR, frame, without=("ground", "tail", "body", "left paw", "right paw"))
 
 
 def elephant(art, t):

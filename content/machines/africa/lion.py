@@ -4,11 +4,10 @@ import math
 
 from kit.palette import INK, mix
 from machines.parts.paint import inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_out
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_out, mirrored, wag
 from machines.parts.stage import around
 
 FUR, MANE, PALE, TUFT = "#f8b448", "#c8501c", "#fff0cc", "#8a2c14"
-SIDES = {"left": -1, "right": 1}
 
 
 def locks(art, r, count, colour, length, turn=0.0):
@@ -104,19 +103,10 @@ def parts():
     yield Part("muzzle", (-28, -16, 28, 22), muzzle, "face", (0, 9))
     for side, sign in SIDES.items():
         yield Part(f"{side} eye", around(11), eye, "face", (sign * 15, -9))
-        yield Part(f"{side} brow", around(13, 8), lambda art, sign=sign: mirrored(art, sign), "face", (sign * 16, -22))
-
-
-def mirrored(art, side):
-    with art.group(transform=f"scale({side} 1)"):
-        brow(art)
+        yield Part(f"{side} brow", around(13, 8), mirrored(brow, sign), "face", (sign * 16, -22))
 
 
 LION = Puppet("Lion", list(parts()))
-
-
-def swish(degrees, times):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * times * t))
 
 
 CLOSED = Pose(high=0.25)
@@ -125,7 +115,7 @@ IDLE = Act(
     120,
     {
         "body": lambda t: Pose(high=1 + 0.02 * math.sin(math.tau * 2 * t)),
-        "tail": swish(15, 3),
+        "tail": wag(15, 3),
         "mane": Keys({0: Pose(), 20: Pose(turn=-9), 44: Pose(turn=-9), 62: Pose(turn=8, y=1), 84: Pose(turn=8), 96: Pose(y=-3, turn=-2), 119: Pose()}),
         "jaw": Keys({0: CLOSED, 84: CLOSED, 94: Pose(high=1.1), 104: Pose(high=1.1), 112: CLOSED, 119: CLOSED}),
         "left ear": Keys({0: Pose(), 30: Pose(), 33: Pose(turn=-20), 36: Pose(), 39: Pose(turn=-20), 42: Pose(), 119: Pose()}),
@@ -137,7 +127,7 @@ CHEER = Act(
     50,
     {
         "body": Keys({0: Pose(), 6: Pose(high=0.92), 13: (Pose(y=-12, high=1.12), ease_out), 22: Pose(y=-4, high=1.06), 29: (Pose(y=-12, high=1.12), ease_out), 40: Pose(), 49: Pose()}),
-        "tail": swish(34, 4),
+        "tail": wag(34, 4),
         "mane": Keys({0: Pose(), 6: Pose(turn=8, wide=0.94, high=0.94), 13: (Pose(turn=-12, wide=1.14, high=1.14), ease_out), 22: Pose(turn=8, wide=1.08, high=1.08), 30: (Pose(turn=-10, wide=1.14, high=1.14), ease_out), 42: Pose(), 49: Pose()}),
         "jaw": Keys({0: CLOSED, 8: CLOSED, 13: Pose(high=1.3), 38: Pose(high=1.3), 46: CLOSED, 49: CLOSED}),
         "left paw": Keys({0: Pose(), 12: Pose(turn=20, y=-26), 20: Pose(y=-6), 28: Pose(turn=20, y=-26), 38: Pose(), 49: Pose()}),

@@ -4,9 +4,9 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
+from machines.parts.band import Band, reel_stop
 from machines.parts.tunes import Tunes
-from sounds.studio import METAL, WOOD, air, effect, mix, struck
+from sounds.studio import METAL, WOOD, air, struck
 
 MARIMBA, GUITAR, BASS, CHOIR, FLUTE, KALIMBA, TAIKO, DRUMS = 12, 24, 32, 52, 75, 108, 116, -8
 CALLS = Tunes(  # one voice calls, and all answer
@@ -74,7 +74,7 @@ def rattle():
     """A drum is set down, and its beads run after it."""
     skin = (0, 1, struck(WOOD, 92, 0.3, bend=0.6)), (0, 0.5, struck(WOOD, 210, 0.12, bend=0.3))
     beads = ((0.03 + 0.02 * step, 0.22 - 0.03 * step, struck(WOOD, 1500 + 260 * (step % 3), 0.03)) for step in range(6))
-    return effect(mix(*skin, *beads, (0.03, 0.06, air(0.12, ((0, 4000, 0), (0.2, 6000, 1), (1, 3000, 0)), 0.6)), (0, 0.04, struck(METAL, 900, 0.05))), -20)
+    return reel_stop(*skin, *beads, (0.03, 0.06, air(0.12, ((0, 4000, 0), (0.2, 6000, 1), (1, 3000, 0)), 0.6)), (0, 0.04, struck(METAL, 900, 0.05)))
 
 
 VOICES = {

@@ -5,16 +5,14 @@ import random
 
 from kit.palette import INK, mix
 from machines.africa import herd, lion
+from machines.parts import drift
 from machines.parts.paint import inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
 from machines.parts.tracers import tongue
 
 GROUND = 84
 SHADOW = "#5a1a24"
-
-
-def plain(colour):
-    return colour
+DRIFT = drift.rising(drift.spark, "#ffb040", "#ff7a2a")
 
 
 def sunset(art):

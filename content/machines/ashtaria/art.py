@@ -11,7 +11,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.stage import Stage
 
-STAGE = Stage("ashtaria")
+STAGE = Stage("ashtaria", scene.LIGHTS, scene.DRIFT)
 TILE = 17
 
 
@@ -19,8 +19,7 @@ def tiles(art, stage, look):
     """Stars and crosses of glazed clay."""
     middle = stage.border / 2
     cabinet.outline(art, stage, middle, stroke="#3a0a38", stroke_width=stage.border - 1)
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y in (left, top, right, top), (right, top, right, bottom), (right, bottom, left, bottom), (left, bottom, left, top):
+    for x, y, to_x, to_y, _ in stage.sides(middle):
         steps = round((abs(to_x - x) + abs(to_y - y)) / TILE)
         for number in range(steps):
             way = (number + 0.5) / steps
@@ -34,9 +33,8 @@ def tiles(art, stage, look):
 
 def medallions(art, stage, look):
     """On each joint, with a tassel."""
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y in (left, top), (right, top), (right, bottom), (left, bottom):
-        if y == top:
+    for x, y, _ in stage.corners(stage.border / 2):
+        if y < stage.y:
             for dx, colour in (-5, "#ff5a8a"), (5, "#ffb01a"), (0, "#ff8a4a"):
                 line(art, f"M{x + dx * 0.4} {y + 20}L{x + dx} {y + 46}", INK, 7)
                 line(art, f"M{x + dx * 0.4} {y + 20}L{x + dx} {y + 46}", colour, 4.4)

@@ -4,12 +4,11 @@ import math
 
 from kit.palette import GOLD, INK, mix
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored
 from machines.parts.stage import around
 
 SKIN, SAFFRON, PLUM, TEAL = "#ffae3c", "#ffb01a", "#8a1c6a", "#18b0a8"
 TURBAN = "#b03ad0"
-SIDES = {"left": -1, "right": 1}
 ARM = 34
 
 
@@ -105,19 +104,14 @@ def parts():
     yield Part("ground", around(70, 12), lambda art: art.glow(0, 0, 68, "#1a0420", 0.8, 11))
     yield Part("smoke", (-28, -100, 96, 8), smoke, "ground", (-52, -36), (0, 0))
     for side, sign in SIDES.items():
-        yield Part(f"{side} arm", (-20, -18, 20, 44), lambda art, sign=sign: mirrored(art, sign, upper_arm), "chest", (sign * 39, -46))
-        yield Part(f"{side} hand", (-22, -14, 22, 50), lambda art, sign=sign: mirrored(art, sign, forearm), f"{side} arm", (0, ARM), lag=1)
+        yield Part(f"{side} arm", (-20, -18, 20, 44), mirrored(upper_arm, sign), "chest", (sign * 39, -46))
+        yield Part(f"{side} hand", (-22, -14, 22, 50), mirrored(forearm, sign), f"{side} arm", (0, ARM), lag=1)
     yield Part("chest", (-50, -68, 50, 42), chest, "smoke", (58, -96), (0, 10), lag=1)
     yield Part("head", around(46, 54), head, "chest", (0, -76), (0, 18), lag=2)
     yield Part("mouth", around(30, 20), mouth, "head", (0, 7))
     yield Part("eyes", around(24, 22), eyes, "head", (0, -14))
     yield Part("turban", (-48, -82, 48, 4), turban, "head", (0, -18), (0, -6), lag=1)
     yield Part("lamp", (-70, -52, 60, 6), lamp, "ground")
-
-
-def mirrored(art, side, draw):
-    with art.group(transform=f"scale({side} 1)"):
-        draw(art)
 
 
 GENIE = Puppet("Genie", list(parts()))

@@ -4,9 +4,9 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
+from machines.parts.band import Band, reel_stop
 from machines.parts.tunes import Tunes
-from sounds.studio import GLASS, METAL, WOOD, air, effect, mix, struck
+from sounds.studio import GLASS, METAL, WOOD, air, struck
 
 OUD, BASS, STRINGS, CLARINET, SANTUR, SITAR, SHANAI, TABLA, BELLS = 25, 32, 48, 71, 15, 104, 111, -8, 14
 CARAVAN = Tunes(  # it steps down, slowly, and turns around at the bottom
@@ -68,7 +68,7 @@ def latch():
     """The little door of a lantern shuts, and its glass rings."""
     door = (0, 1, struck(METAL, 410, 0.12)), (0.003, 0.9, struck(WOOD, 150, 0.16, bend=0.4)), (0.05, 0.35, struck(METAL, 1250, 0.05))
     glass = ((0.01 + 0.05 * step, 0.22 - 0.06 * step, struck(GLASS, 1480 * 1.26**step, 0.3)) for step in range(3))
-    return effect(mix(*door, *glass, (0, 0.04, air(0.08, ((0, 900, 0), (0.3, 1800, 1), (1, 700, 0)), 0.6))), -20)
+    return reel_stop(*door, *glass, (0, 0.04, air(0.08, ((0, 900, 0), (0.3, 1800, 1), (1, 700, 0)), 0.6)))
 
 
 VOICES = {

@@ -1,21 +1,19 @@
 """The market by night: in its alley, and when all lanterns rise for the free spins."""
 
-import math
 import random
 
 from kit.palette import GOLD, INK, mix
 from machines.ashtaria import genie, wares
 from machines.ashtaria.genie import PLUM, SAFFRON, TEAL
 from machines.ashtaria.wares import ROSE
+from machines.parts import drift
 from machines.parts.paint import inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
 
 GROUND = 104
 COLOURS = SAFFRON, ROSE, TEAL, "#ff8a2a", "#c878ff"
-
-
-def plain(colour):
-    return colour
+LIGHTS = drift.Lights("#ffd27a", 40, 1, drift.both((574, -262), (481, -226), (388, -244), (582, -157), (485, -147), (388, -205)))
+DRIFT = drift.hovering(drift.spark, "#ffc85a", "#ff8ad0")
 
 
 def evening(art):
@@ -24,7 +22,7 @@ def evening(art):
     moon(art, -170, -330, 34)
     city(art, "#5a1458", "#ffc85a")
     alley(art, plain)
-    strings(art, plain)
+    strings(art)
     vignette(art, "#18042a")
 
 
@@ -154,7 +152,7 @@ def rug(art, x, y, size, lit):
                 wares.star8(art, 0, 0, 20, lit("#ffe08a"), **inked(1.4))
 
 
-def strings(art, lit):
+def strings(art):
     """Of lanterns, from roof to roof."""
     for side in -1, 1:
         for x, y, to_x, to_y, sag, count, size in ((620, -300, 250, -372, 46, 4, 0.62), (630, -190, 340, -262, 40, 3, 0.8)):

@@ -12,7 +12,6 @@ from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.puppet import Pose
 
 ROSE, CREAM = "#ff5a8a", "#fff0d0"
-BUST = "smoke", "left arm", "left hand", "right arm", "right hand", "chest", "head", "mouth", "eyes", "turban"
 
 
 def low(t):
@@ -28,10 +27,7 @@ def spirit(art, t):
     act = JOY if t else genie.IDLE
     frame = round(t * (act.length - 1)) if t else 24
     with art.at(-4, 130, 0.7):
-        for name in BUST:
-            matrix, _ = genie.GENIE.placed(genie.GENIE.parts[name], act, frame)
-            with art.group(transform=f"matrix({' '.join(f'{value:g}' for value in matrix)})"):
-                genie.GENIE.parts[name].draw(art)
+        genie.GENIE.draw(art, act, frame, without=("ground", "lamp"))
 
 
 def star8(art, x, y, r, fill, turn=0.0, **attr):

@@ -10,7 +10,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.stage import Stage
 
-STAGE = Stage("ashtaria2")
+STAGE = Stage("ashtaria2", scene.DRIFT)
 SCALE = 12  # how far its scales are apart
 
 
@@ -18,8 +18,7 @@ def scales(art, stage, look):
     """The hide of a dragon, laid over the border."""
     middle = stage.border / 2
     cabinet.outline(art, stage, middle, stroke="#5c0c1c", stroke_width=stage.border - 1)
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y, turn in (left, top, right, top, 0), (right, top, right, bottom, 90), (right, bottom, left, bottom, 180), (left, bottom, left, top, 270):
+    for x, y, to_x, to_y, turn in stage.sides(middle):
         length = abs(to_x - x) + abs(to_y - y)
         steps = round(length / SCALE)
         with art.at(x, y, 1, turn):
@@ -31,8 +30,7 @@ def scales(art, stage, look):
 
 def claws(art, stage, look):
     """They hold the frame at its corners."""
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, turn in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, turn in stage.corners(stage.border / 2):
         with art.at(x, y, 1, turn):
             for lean in -46, 46, 0:
                 with art.at(0, -6, 1, lean):

@@ -4,19 +4,10 @@ import math
 
 from kit.palette import INK
 from machines.parts.paint import inked, line, shaded
-from machines.parts.puppet import HIDDEN, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import HIDDEN, SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored, wag
 from machines.parts.stage import around
 
 EMBER, BELLY, HORN, WING = "#e8341c", "#ffc45a", "#fff0c8", "#a81230"
-SIDES = {"left": -1, "right": 1}
-
-
-def mirrored(draw, sign):
-    def drawn(art):
-        with art.group(transform=f"scale({sign} 1)"):
-            draw(art)
-
-    return drawn
 
 
 def wing(art):
@@ -150,10 +141,6 @@ DRAGON = Puppet("Dragon", list(parts()))
 AWAKE = {"lids": HIDDEN, "fire": HIDDEN}
 
 
-def swing(degrees, times=1, phase=0.0):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * (times * t + phase)))
-
-
 def wings(move):
     """move(t) in degrees, upwards."""
     return {f"{side} wing": lambda t, sign=sign: Pose(turn=-sign * move(t)) for side, sign in SIDES.items()}
@@ -167,11 +154,11 @@ IDLE = Act(
     96,
     AWAKE
     | wings(lambda t: 7 * math.sin(math.tau * 2 * t))
-    | arms(swing(7, 2), swing(-7, 2))
+    | arms(wag(7, 2), wag(-7, 2))
     | {
         "head": Keys({0: Pose(), 16: Pose(turn=-8), 40: Pose(turn=-7), 54: Pose(turn=9), 78: Pose(turn=8), 95: Pose()}),
         "body": lambda t: Pose(high=1 + 0.02 * math.sin(math.tau * 2 * t)),
-        "tail": swing(7, 2),
+        "tail": wag(7, 2),
         "eyes": blink(0.48, 0.07),
     },
 )
@@ -181,11 +168,11 @@ CHEER = Act(
     | wings(lambda t: 16 * math.sin(math.tau * 4 * t))
     | {
         "body": Keys({0: Pose(), 6: Pose(wide=1.08, high=0.9), 14: (Pose(y=-26, wide=0.95, high=1.06), ease_out), 21: (Pose(wide=1.08, high=0.92), ease_in), 30: (Pose(y=-20, wide=0.96, high=1.04), ease_out), 37: (Pose(wide=1.05, high=0.95), ease_in), 47: Pose()}),
-        "head": swing(10, 2),
+        "head": wag(10, 2),
         "jaw": Keys({0: Pose(), 8: Pose(y=14), 38: Pose(y=14), 47: Pose()}),
         "left arm": Keys({0: Pose(), 10: Pose(turn=120), 36: Pose(turn=120), 47: Pose()}),
         "right arm": Keys({0: Pose(), 10: Pose(turn=-120), 36: Pose(turn=-120), 47: Pose()}),
-        "tail": swing(16, 3),
+        "tail": wag(16, 3),
     },
 )
 SIGH = Act(
@@ -211,7 +198,7 @@ SNORING = Act(
         "head": lambda t: NODDED_OFF + Pose(y=-5 * math.sin(math.tau * t), turn=3 * math.sin(math.tau * t)),
         "body": lambda t: Pose(wide=1 + 0.018 * math.sin(math.tau * t), high=1 + 0.035 * math.sin(math.tau * t)),
         "jaw": lambda t: Pose(y=5 + 5 * math.sin(math.tau * t)),
-        "tail": swing(5),
+        "tail": wag(5),
     },
 )
 # He wakes, looks for the thief on both sides, and finds nobody.
@@ -225,7 +212,7 @@ LOOKING = Act(
         "brows": Keys({0: Pose(y=-3), 7: Pose(y=-9), 51: Pose(y=-6)}),
         "head": Keys({0: NODDED_OFF, 7: (Pose(y=-6), ease_out), 13: Pose(turn=-15, x=-8), 25: Pose(turn=-15, x=-8), 32: Pose(turn=15, x=8), 44: Pose(turn=15, x=8), 51: Pose()}),
         "jaw": Keys({0: Pose(y=5), 7: Pose(y=0), 51: Pose()}),
-        "tail": swing(10, 2),
+        "tail": wag(10, 2),
     },
 )
 DOZING_OFF = Act(
@@ -253,7 +240,7 @@ CAUGHT = Act(
         "fire": Keys({0: HIDDEN, 14: HIDDEN, 16: Pose(wide=0.4, high=0.4), 20: Pose(wide=1.25, high=1.25), 24: Pose(turn=12, wide=1.1, high=1.1), 28: Pose(turn=-10, wide=1.3, high=1.3), 33: Pose(wide=1.15, high=1.15), 38: Pose(wide=0.3, high=0.3, alpha=0), 49: HIDDEN}),
         "left arm": Keys({0: Pose(), 8: Pose(turn=100), 40: Pose(turn=96), 49: Pose(turn=70)}),
         "right arm": Keys({0: Pose(), 8: Pose(turn=-100), 40: Pose(turn=-96), 49: Pose(turn=-70)}),
-        "tail": swing(18, 3),
+        "tail": wag(18, 3),
     },
 )
 REST = Act(1, AWAKE)

@@ -7,6 +7,7 @@ from machines.ashtaria2 import dragon
 from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import ball, gilded, inked, line, shaded
+from machines.parts.scenes import plain
 from machines.parts.tracers import tongue
 
 STEEL = "#ffffff 0,#dfe8f4 .3,#8a9ab8 .6,#c8d4e8 .8,#4a5878 1"
@@ -136,7 +137,7 @@ def plate(art, colour):
     art.circle(0, 0, 38.5, art.rad(f"#fffbe0 0,{colour} .5,{mix(colour, '#5a0418', 0.7)} 1", 0.5, 0.4, 0.65), **inked(1.6))
 
 
-def heap(art, x, y, size, lit=lambda colour: colour, seed=0, high=1.0):
+def heap(art, x, y, size, lit=plain, seed=0, high=1.0):
     """Gold with what lies in it; the middle of its foot stands at x, y."""
     with art.group(transform=f"translate({x:g} {y:g}) scale({size:g} {size * high:g})"):
         gold = f"{lit('#fff0a0')} 0,{lit('#ffc03a')} .3,{lit('#d8841c')} .7,{lit('#8a4510')} 1"

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import METAL, TIMPANI, WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import METAL, TIMPANI, WOOD, air, struck
 
 STRINGS, CHOIR, TRUMPET, TROMBONE, HORN, OBOE, BELLS, HARP, CELLO, ORCHESTRA = 48, 52, 56, 57, 60, 68, 14, 46, 42, -48
 BAND = Band(up=-1, tempo=140, lead=HORN, sparkle=HARP, chords=STRINGS, bass=CELLO, tunes=tunes.CRYPT)
@@ -48,7 +48,7 @@ FREE_SPINS = partial(
 def anvil():
     """A hammer falls on hot iron."""
     iron = (0, 0.9, struck(METAL, 410, 0.22)), (0, 0.35, struck(METAL, 1130, 0.12)), (0, 1, struck(WOOD, 88, 0.24, bend=0.5))
-    return effect(mix(*iron, (0.02, 0.12, air(0.22, ((0, 5200, 0), (0.1, 4200, 1), (1, 2400, 0)), 0.6))), -20)
+    return reel_stop(*iron, (0.02, 0.12, air(0.22, ((0, 5200, 0), (0.1, 4200, 1), (1, 2400, 0)), 0.6)))
 
 
 VOICES = {

@@ -4,15 +4,17 @@ import random
 
 from kit.palette import INK, mix
 from machines.ashtaria2 import dragon, hoard
+from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, sky, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, sky, vignette
 
 WIDE = RIGHT - LEFT
 FLOOR = 118
+DRIFT = drift.rising(drift.spark, "#ff8a3a", "#ffc84a")
 
 
 def embers(art):
-    cave(art, lambda colour: colour, ("#fff6b0", "#ffb02a", "#ff5a14"), "#2a0a1c 0,#5c1420 .3,#a82c1c .55,#f0702a .72")
+    cave(art, plain, ("#fff6b0", "#ffb02a", "#ff5a14"), "#2a0a1c 0,#5c1420 .3,#a82c1c .55,#f0702a .72")
     vignette(art, "#1c0208")
 
 

@@ -11,7 +11,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
 from machines.parts.stage import Stage
 
-STAGE = Stage("beach")
+STAGE = Stage("beach", scene.DRIFT)
 
 
 def bamboo(art, stage, look):
@@ -27,8 +27,7 @@ def bamboo(art, stage, look):
 
 
 def starfish(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for number, (x, y) in enumerate(((left, top), (right, top), (right, bottom), (left, bottom))):
+    for number, (x, y, _) in enumerate(stage.corners(stage.border / 2)):
         for step in -1, 0, 1:  # a rope around the joint
             line(art, f"M{x - 13} {y + 9 + step * 6}L{x + 13} {y - 9 + step * 6}", INK, 6.4)
             line(art, f"M{x - 13} {y + 9 + step * 6}L{x + 13} {y - 9 + step * 6}", "#f8ecd0", 3.8)

@@ -4,16 +4,10 @@ import math
 
 from kit.palette import INK
 from machines.parts.paint import inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored, wag
 from machines.parts.stage import around
 
 RED = "#ff5238"
-SIDES = {"left": -1, "right": 1}
-
-
-def mirrored(art, side, draw):
-    with art.group(transform=f"scale({side} 1)"):
-        draw(art)
 
 
 def leg(art):
@@ -64,23 +58,18 @@ def parts():
     yield Part("ground", around(80, 14), lambda art: art.glow(0, 0, 78, "#7a3a10", 0.6, 11))
     for side, sign in SIDES.items():
         for number, (x, y) in enumerate(((40, 2), (46, -8), (46, -18))):
-            draw = lambda art, sign=sign: mirrored(art, sign, leg)
-            yield Part(f"{side} leg{number}", around(40, 32), draw, "shell", (sign * x, y + 4))
+            yield Part(f"{side} leg{number}", around(40, 32), mirrored(leg, sign), "shell", (sign * x, y + 4))
     for side, sign in SIDES.items():
         yield Part(f"{side} eye", (-16, -42, 16, 10), eye, "shell", (sign * 17, -38), lag=1)
     yield Part("shell", around(66, 52), shell, "ground", (0, -36), (0, 34))
     for side, sign in SIDES.items():
-        yield Part(f"{side} arm", around(38, 34), lambda art, sign=sign: mirrored(art, sign, arm), "shell", (sign * 48, -12))
+        yield Part(f"{side} arm", around(38, 34), mirrored(arm, sign), "shell", (sign * 48, -12))
         hand = f"{side} claw"
-        yield Part(f"{side} pincer", around(46), lambda art, sign=sign: mirrored(art, sign, pincer), hand, (sign * 4, -8))
-        yield Part(hand, around(46, 54), lambda art, sign=sign: mirrored(art, sign, claw), f"{side} arm", (sign * 25, -24), lag=1)
+        yield Part(f"{side} pincer", around(46), mirrored(pincer, sign), hand, (sign * 4, -8))
+        yield Part(hand, around(46, 54), mirrored(claw, sign), f"{side} arm", (sign * 25, -24), lag=1)
 
 
 CRAB = Puppet("Crab", list(parts()))
-
-
-def stride(degrees, speed):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * speed * t))
 
 
 def snip(speed, phase=0.0, wide=26):
@@ -92,7 +81,7 @@ def scuttle(steps):
     legs = {}
     for side, sign in SIDES.items():
         for number in range(3):
-            legs[f"{side} leg{number}"] = stride(sign * 9 * (-1) ** number, steps)
+            legs[f"{side} leg{number}"] = wag(sign * 9 * (-1) ** number, steps)
     return legs
 
 

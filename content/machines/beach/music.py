@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import GLASS, WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import GLASS, WOOD, air, struck
 
 MARIMBA, UKULELE, BASS, TROMBONE, TRUMPET, WHISTLE, STEEL_DRUM, DRUMS = 12, 24, 32, 57, 56, 72, 114, -8
 BAND = Band(
@@ -50,7 +50,7 @@ def splash():
     """A coconut drops into wet sand."""
     spray = air(0.22, ((0, 2600, 0), (0.1, 4200, 1), (1, 1400, 0)), 0.8)
     shell = (0, 1, struck(WOOD, 130, 0.2, bend=0.5)), (0, 0.5, struck(WOOD, 410, 0.08))
-    return effect(mix(*shell, (0.015, 0.16, spray), (0.03, 0.05, struck(GLASS, 1250, 0.2))), -20)
+    return reel_stop(*shell, (0.015, 0.16, spray), (0.03, 0.05, struck(GLASS, 1250, 0.2)))
 
 
 VOICES = {

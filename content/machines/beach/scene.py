@@ -3,10 +3,12 @@
 import math
 
 from kit.palette import INK, mix
+from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
 
 WIDE = RIGHT - LEFT
+DRIFT = drift.rising(drift.bubble, "#8af0ff")
 
 
 def noon(art):
@@ -15,7 +17,7 @@ def noon(art):
     art.circle(-470, -330, 40, art.lin("#ffffff 0,#fff0a8 1"))
     for x, y, size in (400, -290, 1.1), (-300, -230, 0.7), (520, -180, 0.7), (-560, -170, 0.9), (180, -340, 0.8):
         cloud(art, x, y, size, "#ffffff", "#cdeefc")
-    cove(art, lambda colour: colour)
+    cove(art, plain)
     vignette(art, "#03486a")
 
 

@@ -7,6 +7,7 @@ from machines.beach import crab, scene
 from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import inked, line, shaded
+from machines.parts.scenes import plain
 
 
 def dancer(art, t):
@@ -48,7 +49,7 @@ def winking_star(art, t):
 def sandcastle(art, t):
     art.glow(0, 4, 58, "#fff0b0", 0.8)
     with art.at(0, 20, 0.84, 2 * math.sin(math.tau * t)):
-        scene.castle(art, 0, 0, lambda colour: colour)
+        scene.castle(art, 0, 0, plain)
     art.path("M-58 42Q-30 26 0 32T58 42Q30 52 0 52T-58 42Z", shaded(art, "#f8d080"), **inked(1.8))
 
 

@@ -9,11 +9,11 @@ from machines.bridalbliss import gifts, scene
 from machines.bridalbliss.bride import BLUSH, GOLD, PEACH, SATIN
 from machines.bridalbliss.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
-from machines.parts.paint import ball, inked, line
+from machines.parts.paint import ball, inked
 from machines.parts.stage import Stage
 from machines.teafortwo.china import rose
 
-STAGE = Stage("bridalbliss")
+STAGE = Stage("bridalbliss", scene.DRIFT)
 
 
 def satin(art, stage, look):
@@ -22,16 +22,14 @@ def satin(art, stage, look):
     cabinet.outline(art, stage, middle, stroke="#a8604a", stroke_width=stage.border - 1)
     cabinet.outline(art, stage, middle, stroke=art.lin(SATIN), stroke_width=stage.border - 4)
     cabinet.outline(art, stage, middle, stroke=PEACH, stroke_width=stage.border - 14)
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y in (left, top, right, top), (right, top, right, bottom), (right, bottom, left, bottom), (left, bottom, left, top):
+    for x, y, to_x, to_y, _ in stage.sides(middle):
         steps = round((abs(to_x - x) + abs(to_y - y)) / 13)
         for step in range(2, steps - 1):
             ball(art, x + (to_x - x) * step / steps, y + (to_y - y) * step / steps, 4.3, "#ffffff", 1)
 
 
 def bouquets(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y in (left, top), (right, top), (right, bottom), (left, bottom):
+    for x, y, _ in stage.corners(stage.border / 2):
         for u, v, r, colour in (-17, -9, 12, PEACH), (17, -9, 12, "#ffffff"), (-13, 13, 11, "#ffffff"), (14, 13, 11, PEACH), (0, -18, 11, BLUSH), (0, 2, 15, BLUSH):
             rose(art, x + u, y + v, r, colour)
 

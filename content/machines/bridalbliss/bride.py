@@ -2,7 +2,7 @@
 
 from dataclasses import replace
 
-from kit.palette import INK, mix
+from kit.palette import INK
 from machines.parts import figure
 from machines.parts.figure import act, dressed, face, stance
 from machines.parts.paint import ball, inked, line, shaded

@@ -5,9 +5,8 @@ import math
 from kit.palette import GOLD as METAL
 from kit.palette import INK, mix
 from machines.bridalbliss import bride
-from machines.bridalbliss.bride import BLUSH, GOLD, IVORY, PEACH, SATIN
-from machines.parts import figure, moves
-from machines.parts.motifs import enamel
+from machines.bridalbliss.bride import BLUSH, GOLD, PEACH, SATIN
+from machines.parts import moves
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.symbols import sparkles
 from machines.teafortwo.china import rose

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import GLASS, METAL, effect, mix, room, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import GLASS, METAL, mix, room, struck
 
 CELESTA, BELLS, ORGAN, BASS, VIOLIN, PIZZICATO, HARP, STRINGS, FLUTE, HORN, ORCHESTRA = 8, 14, 19, 43, 40, 45, 46, 48, 73, 60, -48
 BAND = Band(up=-4, tempo=128, lead=VIOLIN, sparkle=CELESTA, chords=STRINGS, bass=PIZZICATO)
@@ -41,7 +41,7 @@ FREE_SPINS = partial(
 
 def chime():
     """Two glasses, and a far bell."""
-    return effect(room(mix((0, 1, struck(GLASS, 1661, 0.18)), (0.02, 0.5, struck(GLASS, 2489, 0.2)), (0, 0.35, struck(METAL, 415, 0.16))), 0.12), -21)
+    return reel_stop((0, 1, room(mix((0, 1, struck(GLASS, 1661, 0.18)), (0.02, 0.5, struck(GLASS, 2489, 0.2)), (0, 0.35, struck(METAL, 415, 0.16))), 0.12)))
 
 
 VOICES = {

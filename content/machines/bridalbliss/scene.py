@@ -5,17 +5,19 @@ import random
 
 from kit.palette import INK, mix
 from machines.bridalbliss import bride, gifts
-from machines.bridalbliss.bride import BLUSH, GOLD, IVORY, PEACH, SATIN
+from machines.bridalbliss.bride import BLUSH, GOLD, PEACH
+from machines.parts import drift
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
 from machines.teafortwo.china import rose
 
 WIDE = RIGHT - LEFT
 LAWN = 84
+DRIFT = drift.Drift(drift.petal, ("#ffffff", "#ffb0c8"))
 
 
 def afternoon(art):
-    garden(art, lambda colour: colour, "#ffe4c8 0,#fff6e4 .5,#ffffff 1")
+    garden(art, plain, "#ffe4c8 0,#fff6e4 .5,#ffffff 1")
     vignette(art, "#7a3a2a")
 
 

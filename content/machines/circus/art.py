@@ -12,7 +12,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
-STAGE = Stage("circus", title_anchor=-402)
+STAGE = Stage("circus", scene.DRIFT, title_anchor=-402)
 
 
 def sweets(art, stage, look):

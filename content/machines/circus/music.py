@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import METAL, WOOD, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import METAL, WOOD, struck
 
 GLOCKENSPIEL, ORGAN, TUBA, TROMBONE, TRUMPET, PICCOLO, CALLIOPE, DRUMS = 9, 20, 58, 57, 56, 72, 82, -48
 BAND = Band(up=-5, tempo=176, lead=CALLIOPE, sparkle=GLOCKENSPIEL, chords=ORGAN, bass=TUBA)
@@ -47,7 +47,7 @@ FREE_SPINS = partial(
 def clop():
     """A wooden hoof, and the bells on its harness."""
     hoof = (0, 1, struck(WOOD, 120, 0.15, bend=0.5)), (0, 0.7, struck(WOOD, 640, 0.07, bend=0.2))
-    return effect(mix(*hoof, *((0.02 * i, 0.07, struck(METAL, 2900 + 370 * i, 0.2)) for i in range(3))), -20)
+    return reel_stop(*hoof, *((0.02 * i, 0.07, struck(METAL, 2900 + 370 * i, 0.2)) for i in range(3)))
 
 
 VOICES = {

@@ -3,7 +3,7 @@
 import math
 
 from builder.atlas import Animation, Layer
-from kit.palette import GOLD, INK, mix
+from kit.palette import INK
 from machines.parts.paint import inked, line, rounded, shaded, star
 from machines.parts.stage import moved
 

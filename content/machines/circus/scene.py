@@ -4,9 +4,11 @@ import math
 import random
 
 from kit.palette import GOLD, INK, mix
-from machines.parts.scenes import LEFT, RIGHT, TOP, sky, stars, vignette
+from machines.parts import drift
+from machines.parts.scenes import LEFT, RIGHT, TOP, plain, sky, stars, vignette
 
 SWEETS = "#ff5c9c", "#ffd24a", "#58d8c8", "#a878f0"
+DRIFT = drift.Drift(drift.confetti, ("#ff5a9a", "#ffd23a", "#4ad8e0", "#a86af0"), turns=1.6)
 
 
 def day(art):
@@ -16,7 +18,7 @@ def day(art):
         x, y = chance.uniform(LEFT, RIGHT), chance.uniform(-300, 20)
         for dx, r in (-28, 20), (0, 30), (30, 22):
             art.circle(x + dx, y, r, art.lin("#ffffff 0,#ffc8e4 1"), opacity=".8")
-    fair(art, lambda colour: colour)
+    fair(art, plain)
 
 
 def night(art):

@@ -11,7 +11,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line
 from machines.parts.stage import Stage
 
-STAGE = Stage("darkembrace")
+STAGE = Stage("darkembrace", scene.LIGHTS, scene.DRIFT)
 
 
 def lace(art, stage, look):
@@ -19,8 +19,7 @@ def lace(art, stage, look):
     middle = stage.border / 2
     cabinet.outline(art, stage, middle, stroke="#8a0c28", stroke_width=stage.border - 3)
     cabinet.outline(art, stage, middle + 6, stroke="#ff6a7a", stroke_width="1.4", opacity=".7")
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y, turn in (left, top, right, top, 0), (right, top, right, bottom, 90), (right, bottom, left, bottom, 180), (left, bottom, left, top, 270):
+    for x, y, to_x, to_y, turn in stage.sides(middle):
         length = abs(to_x - x) + abs(to_y - y)
         steps = round(length / 22)
         size = length / steps
@@ -33,8 +32,7 @@ def lace(art, stage, look):
 
 
 def moons(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, turn in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, turn in stage.corners(stage.border / 2):
         art.glow(x, y, 42, "#d8c8ff", 0.6)
         with art.at(x, y, 1, turn):
             for side in -1, 1:

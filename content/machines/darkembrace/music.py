@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import GLASS, WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import GLASS, WOOD, air, struck
 
 HARPSICHORD, CELESTA, VIOLIN, CELLO, STRINGS, HARP, ORGAN, OBOE, PIZZICATO, ORCHESTRA = 6, 8, 40, 42, 48, 46, 19, 68, 45, -48
 BAND = Band(up=0, tempo=126, lead=VIOLIN, sparkle=CELESTA, chords=STRINGS, bass=CELLO, tunes=tunes.CRYPT)
@@ -47,7 +47,7 @@ FREE_SPINS = partial(
 def curtsy():
     """A heel on the parquet, and the rustle of silk."""
     heel = (0, 1, struck(WOOD, 236, 0.09, bend=0.4)), (0, 0.5, struck(WOOD, 92, 0.16, bend=0.4))
-    return effect(mix(*heel, (0.01, 0.16, air(0.24, ((0, 3200, 0), (0.3, 5200, 1), (1, 3800, 0)), 0.5)), (0.02, 0.08, struck(GLASS, 1568, 0.35))), -20)
+    return reel_stop(*heel, (0.01, 0.16, air(0.24, ((0, 3200, 0), (0.3, 5200, 1), (1, 3800, 0)), 0.5)), (0.02, 0.08, struck(GLASS, 1568, 0.35)))
 
 
 VOICES = {

@@ -6,15 +6,18 @@ from kit.palette import GOLD, INK, mix
 from machines.darkembrace import count, finery
 from machines.darkembrace.count import BLOOD
 from machines.darkembrace.finery import SILVER
+from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
 
 WIDE = RIGHT - LEFT
 FLOOR = 102
+LIGHTS = drift.Lights("#ffb04a", 62, 3, ((-404, -3), (548, -5), (-548, 1)))
+DRIFT = drift.Drift(drift.petal, ("#c8143a", "#8a1048"))
 
 
 def moonlight(art):
-    ballroom(art, lambda colour: colour, "#0c1040 0,#3a3a9c .5,#8a7ad8 1", "#fffbe8")
+    ballroom(art, plain, "#0c1040 0,#3a3a9c .5,#8a7ad8 1", "#fffbe8")
     vignette(art, "#06041c")
 
 
@@ -46,7 +49,7 @@ def ballroom(art, lit, sky, moon):
     dancers(art, lit)
     floor(art, lit, moon)
     for x, y, size in (-404, 160, 1.25), (548, 190, 1.5), (-548, 196, 1.5):
-        stand(art, x, y, size, lit)
+        stand(art, x, y, size)
     art.ellipse(412, 166, 56, 9, INK, opacity=".5")
     with art.at(412, 164, 0.6):
         count.COUNT.draw(art, count.WALTZ, 24)
@@ -110,7 +113,7 @@ def floor(art, lit, moon):
     line(art, f"M{LEFT} {FLOOR + 20}H{RIGHT}", INK, 3)
 
 
-def stand(art, x, y, size, lit):
+def stand(art, x, y, size):
     with art.at(x, y, size):
         art.ellipse(0, 2, 26, 5, INK, opacity=".5")
         art.path("M-3 0V-70H3V0Z", art.lin(SILVER, 1, 0), **inked(1.6))

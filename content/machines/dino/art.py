@@ -10,7 +10,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
 from machines.parts.stage import Stage
 
-STAGE = Stage("dino")
+STAGE = Stage("dino", scene.LIGHTS, scene.DRIFT)
 BONE_LENGTH = 52
 
 
@@ -35,8 +35,7 @@ def bones(art, stage, look):
 
 def ferns(art, stage, look):
     """A tuft on each joint, around a stone of amber."""
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, outwards in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, outwards in stage.corners(stage.border / 2):
         for turn, length in (-78, 46), (78, 46), (-40, 52), (40, 52), (0, 56):
             scene.frond(art, x, y, length, outwards + turn, "#5cc02e" if turn else "#a0e040", turn < 0)
         art.gem(x, y, 14, look.stone, 7)

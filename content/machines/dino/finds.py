@@ -7,12 +7,9 @@ from machines.dino import hatchlings, rex, scene
 from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.scenes import plain
 
 BONE = "#ffffff 0,#fff4d4 .45,#d8b078 1"
-
-
-def plain(colour):
-    return colour
 
 
 def king(art, t):

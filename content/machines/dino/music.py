@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import WOOD, air, struck
 
 XYLOPHONE, MARIMBA, BASS, TROMBONE, TUBA, HORN, OCARINA, DRUMS = 13, 12, 33, 57, 58, 60, 79, -8
 BAND = Band(up=2, tempo=150, lead=HORN, sparkle=XYLOPHONE, chords=MARIMBA, bass=TUBA, tunes=tunes.CLUB)
@@ -49,7 +49,7 @@ def stomp():
     """A large foot comes down, and the stones around it jump."""
     foot = (0, 1, struck(WOOD, 62, 0.3, bend=0.6)), (0.01, 0.25, air(0.2, ((0, 700, 0), (0.1, 1300, 1), (1, 300, 0)), 0.8))
     stones = ((0.06 + 0.035 * step, 0.2 - 0.05 * step, struck(WOOD, 900 + 260 * step, 0.05)) for step in range(3))
-    return effect(mix(*foot, *stones), -19)
+    return reel_stop(*foot, *stones)
 
 
 VOICES = {

@@ -4,7 +4,7 @@ import math
 
 from kit.palette import INK
 from machines.parts.paint import inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, wag
 from machines.parts.stage import around
 
 LIME, SHADE, RUST, BELLY = "#8fd42e", "#62a628", "#d0541c", "#fff2b8"
@@ -105,10 +105,6 @@ def parts():
 
 
 REX = Puppet("Rex", list(parts()))
-
-
-def wag(degrees, times):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * times * t))
 
 
 def chew(times, wide=9):

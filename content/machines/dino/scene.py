@@ -6,16 +6,19 @@ import random
 from kit.palette import INK, mix
 from machines.dino import hatchlings
 from machines.dino.rex import CHEER, IDLE, REX
+from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
 
 LAVA = "#fffbc0 0,#ffd03a .3,#ff7a1a .65,#d82a0c 1"
+LIGHTS = drift.Lights("#ff8a2a", 96, 1, ((440, -146), (-446, -194)))
+DRIFT = drift.rising(drift.spark, "#ff9a3a", "#ffd84a")
 
 
 def morning(art):
     sky(art, "#0c6a6e 0,#2aa488 .2,#9ad87a .38,#f4f4a0 .5")
     art.glow(60, -60, 420, "#fffbd0", 0.8, 200)
-    valley(art, lambda colour: colour)
+    valley(art, plain)
     vignette(art, "#0a3016")
 
 

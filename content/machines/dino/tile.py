@@ -1,6 +1,7 @@
 """Volcano Valley in the lobby."""
 
 from machines.dino import hatchlings, rex, scene
+from machines.parts.scenes import plain
 from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
@@ -9,7 +10,7 @@ NAME, BODY = "VOLCANO VALLEY", "#8a2c0c"
 
 
 def crater(art, x, y):
-    scene.volcano(art, x, y + 36, 0.42, lambda colour: colour, erupting=True)
+    scene.volcano(art, x, y + 36, 0.42, plain, erupting=True)
     for side, kind in (-1, 3), (1, 0):
         with art.at(x + side * 86, y + 14, 0.66, side * 8):
             hatchlings.hatched(art, kind, glad=True)

@@ -12,7 +12,7 @@ from machines.parts import cabinet, features, machine, motifs, moves, symbols, t
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
-STAGE = Stage("dizizizorod")
+STAGE = Stage("dizizizorod", scene.LIGHTS, scene.DRIFT)
 
 
 def film(art, stage, look):

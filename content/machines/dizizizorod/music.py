@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import runs, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import METAL, WOOD, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import METAL, WOOD, struck
 
 PIANO, XYLOPHONE, BANJO, TUBA, BASS, TRUMPET, BRASS, CLARINET, DRUMS = 3, 13, 105, 58, 32, 59, 61, 71, -32
 BAND = Band(up=-2, tempo=180, lead=TRUMPET, sparkle=XYLOPHONE, chords=PIANO, bass=TUBA)
@@ -57,10 +57,10 @@ OVERTURE = partial(
 )
 
 
-def reel_stop():
+def clapper():
     """A clapperboard, and the projector's claw."""
     clap = (0, 0.7, struck(WOOD, 930, 0.04)), (0.012, 0.5, struck(WOOD, 700, 0.06))
-    return effect(mix(*clap, (0, 0.8, struck(WOOD, 117, 0.15, bend=0.3)), (0.06, 0.1, struck(METAL, 2400, 0.03))), -22)
+    return reel_stop(*clap, (0, 0.8, struck(WOOD, 117, 0.15, bend=0.3)), (0.06, 0.1, struck(METAL, 2400, 0.03)))
 
 
 VOICES = {
@@ -76,6 +76,6 @@ SOUNDS = runs.sounds(BAND) | {
     "SpinLoop": BASE_GAME,
     "SpinLoopFreeSpins": FREE_SPINS,
     "FreeSpinIntro": OVERTURE,
-    "ReelStop": reel_stop,
+    "ReelStop": clapper,
 }
 SOUNDS |= voices.sounds(BAND, VOICES, PIANO, ("10", "J", "Q", "K", "A"))

@@ -3,7 +3,11 @@
 import random
 
 from kit.palette import GOLD, INK
+from machines.parts import drift
 from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, sky, stars, vignette
+
+LIGHTS = drift.Lights("#ffd890", 54, 1, drift.both((500, -262), (500, -132), (500, -2)))
+DRIFT = drift.hovering(drift.star, "#fff0c0")
 
 
 def hall(art):

@@ -1,13 +1,12 @@
 """What the theme class plays: the film over the mystery symbols, the curtain, and the title card of its dialogs."""
 
-from dataclasses import replace
 
 from builder.atlas import Movie
 from kit.palette import GOLD, INK
 from machines.dizizizorod.art import LOOK, STAGE, leader
 from machines.dizizizorod.props import star
 from machines.parts import moves, runs
-from machines.parts.dialogs import whole
+from machines.parts.dialogs import laid_out
 from machines.parts.features import rounded
 from machines.parts.stage import around
 
@@ -78,11 +77,11 @@ def title_card(art):
 def pictures():
     cell = off_centre(FILM_CENTRE, STAGE.cell_width / 2 + 4, STAGE.cell_height / 2 + 4)
     for frame in range(FILM_FRAMES):
-        yield replace(whole(f"FilmStart_{frame}", cell, lambda art: film(art, frame)), density=1)
+        yield laid_out(f"FilmStart_{frame}", cell, lambda art: film(art, frame), density=1)
     window = off_centre(CURTAIN_CENTRE, 370, 210)
     for frame in range(CURTAIN_FRAMES):
-        drawn = whole(f"Curtain_{frame}", window, lambda art: curtain(art, frame))
-        yield replace(drawn, density=1 if frame == SHUT else 0.35)
+        density = 1 if frame == SHUT else 0.35
+        yield laid_out(f"Curtain_{frame}", window, lambda art: curtain(art, frame), density=density)
     # Small enough to leave the curtain in view.
-    yield replace(whole("PopUpBgnd", around(310, 210), title_card), width=524)
+    yield laid_out("PopUpBgnd", around(310, 210), title_card, width=524)
     yield from runs.buttons("BtnStart")

@@ -10,7 +10,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked
 from machines.parts.stage import Stage, picture
 
-STAGE = Stage("dog")
+STAGE = Stage("dog", scene.DRIFT)
 
 
 def collar(art, stage, look):
@@ -25,8 +25,7 @@ def collar(art, stage, look):
 
 def tags(art, stage, look):
     """Buckled at each joint, with a paw on it."""
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y in (left, top), (right, top), (right, bottom), (left, bottom):
+    for x, y, _ in stage.corners(stage.border / 2):
         with art.at(x, y, 0.92):
             art.circle(0, 2, 29, INK, opacity=".45", filter=art.blur(3))
             art.circle(0, 0, 27, art.lin(GOLD), **inked(2.2))

@@ -4,9 +4,9 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
+from machines.parts.band import Band, reel_stop
 from machines.parts.tunes import Tunes
-from sounds.studio import PURE, WOOD, air, effect, hertz, mix, struck
+from sounds.studio import PURE, WOOD, air, hertz, struck
 
 UKULELE, BASS, BASSOON, CLARINET, PICCOLO, WHISTLE, XYLOPHONE, DRUMS = 24, 32, 70, 71, 72, 78, 13, -8
 STROLL = Tunes(  # it skips, and looks around in between
@@ -68,7 +68,7 @@ def flap():
     """The little door of the kitchen swings, twice."""
     swings = ((0, 1, struck(WOOD, 190, 0.14, bend=0.3)), (0.09, 0.45, struck(WOOD, 240, 0.1, bend=0.3)))
     hinge = (0.01, 0.1, struck(PURE, hertz("E6"), 0.07, bend=0.3)), (0, 0.14, air(0.1, ((0, 700, 0), (0.3, 1500, 1), (1, 500, 0)), 0.6))
-    return effect(mix(*swings, *hinge), -20)
+    return reel_stop(*swings, *hinge)
 
 
 VOICES = {

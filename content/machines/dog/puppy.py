@@ -4,16 +4,10 @@ import math
 
 from kit.palette import GOLD, INK
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored, wag
 from machines.parts.stage import around
 
 COAT, CREAM, EAR, COLLAR = "#f0a850", "#fff4de", "#9a5426", "#12a8b0"
-SIDES = {"left": -1, "right": 1}
-
-
-def mirrored(art, side, draw):
-    with art.group(transform=f"scale({side} 1)"):
-        draw(art)
 
 
 def tail(art):
@@ -101,14 +95,10 @@ def parts():
     yield Part("nose", around(18, 20), nose, "head", (0, 1))
     for side, sign in SIDES.items():
         yield Part(f"{side} eye", around(13), eye, "head", (sign * 17, -12))
-        yield Part(f"{side} ear", around(34, 52), lambda art, sign=sign: mirrored(art, sign, ear), "head", (sign * 29, -33), lag=3)
+        yield Part(f"{side} ear", around(34, 52), mirrored(ear, sign), "head", (sign * 29, -33), lag=3)
 
 
 PUPPY = Puppet("Puppy", list(parts()))
-
-
-def wag(degrees, times):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * times * t))
 
 
 def flap(side, degrees, times):

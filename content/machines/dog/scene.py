@@ -5,18 +5,16 @@ import random
 
 from kit.palette import INK, mix
 from machines.dog import puppy
+from machines.parts import drift
 from machines.parts.paint import ball, inked, line, rounded, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
 
 FENCE_TOP, LAWN = -128, 92
 PLANK = 36
 SOIL, ROOF, WALL = "#9a5a2a", "#e8503a", "#38b8c8"
 DOOR = "M-28 0V-46A28 31 0 0 1 28 -46V0Z"  # of the kennel
 HOME = 1.5  # its size in the bonus game
-
-
-def plain(colour):
-    return colour
+DRIFT = drift.hovering(drift.butterfly, "#ffb02a", "#5ab8ff", half=17, sway=44, flaps=22, pieces=8)
 
 
 def afternoon(art):

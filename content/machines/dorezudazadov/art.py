@@ -11,7 +11,7 @@ from machines.dorezudazadov.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 
-STAGE = Stage("dorezudazadov")
+STAGE = Stage("dorezudazadov", scene.LIGHTS, scene.DRIFT)
 
 
 def masonry(art, stage, look):
@@ -34,8 +34,7 @@ def masonry(art, stage, look):
 
 
 def foliage(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, turn in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, turn in stage.corners(stage.border / 2):
         for spread, size in (-125, 74), (125, 74), (-70, 54), (70, 54), (-30, 50), (30, 50), (0, 58):
             art.leaf(x, y, size, turn + spread, "#2fa04a" if size > 55 else "#6cc84c", 0.7)
         art.circle(x, y, 17, art.lin(GOLD), stroke=INK, stroke_width="1.5")

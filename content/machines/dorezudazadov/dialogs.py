@@ -2,7 +2,7 @@
 
 from kit.palette import GOLD, INK
 from machines.dorezudazadov.art import LOOK
-from machines.parts.dialogs import button, whole
+from machines.parts.dialogs import button, laid_out
 from machines.parts.stage import around
 
 
@@ -34,6 +34,6 @@ def temples(art):
 
 
 def pictures():
-    yield whole("ui.DialogBg", around(300, 215), tablet)
-    yield whole("ui.FreeSpinsWinText", around(160, 46), temples)
+    yield laid_out("ui.DialogBg", around(300, 215), tablet)
+    yield laid_out("ui.FreeSpinsWinText", around(160, 46), temples)
     yield button("ui.buttonGreenRightBg", "")

@@ -9,7 +9,7 @@ import numpy as np
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import backing
-from machines.parts.band import Band
+from machines.parts.band import Band, reel_stop
 from sounds.studio import RATE, WOOD, Part, air, effect, finished, looped, loudness, mix, perform, room, struck
 
 MARIMBA, KALIMBA, SITAR, BASS, CHOIR, HORN, PAN_FLUTE, TAIKO, DRUMS = 12, 108, 104, 35, 52, 60, 75, 116, -8
@@ -50,7 +50,7 @@ def rustle(seconds, peak):
 
 
 def log_drum():
-    return effect(mix((0, 1, struck(WOOD, 78, 0.3, bend=0.8)), (0, 0.55, struck(WOOD, 311, 0.14))), -20)
+    return reel_stop((0, 1, struck(WOOD, 78, 0.3, bend=0.8)), (0, 0.55, struck(WOOD, 311, 0.14)))
 
 
 VOICES = {

@@ -4,13 +4,17 @@ import math
 import random
 
 from kit.palette import GOLD, INK, mix
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, sky, stars, vignette
+from machines.parts import drift
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, sky, stars, vignette
+
+LIGHTS = drift.Lights("#ffa030", 76, 3, drift.both((392, 36)))
+DRIFT = drift.Drift(drift.leaf, ("#5ab83a", "#c8a82a"))
 
 
 def morning(art):
     sky(art, "#0a4a3a 0,#2f9a5a .25,#b8e070 .5,#fff0a0 .66")
     art.rays(-380, -380, 620, 22, "#fffbd0", 0.35, 4)
-    jungle(art, lambda colour: colour)
+    jungle(art, plain)
 
 
 def torchlight(art):

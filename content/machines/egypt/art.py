@@ -11,7 +11,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked
 from machines.parts.stage import Stage
 
-STAGE = Stage("egypt")
+STAGE = Stage("egypt", scene.LIGHTS, scene.DRIFT)
 
 
 def beads(art, stage, look):
@@ -28,8 +28,7 @@ def beads(art, stage, look):
 
 
 def scarabs(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y in (left, top), (right, top), (right, bottom), (left, bottom):
+    for x, y, _ in stage.corners(stage.border / 2):
         with art.at(x, y, 0.47):
             relics.scarab(art, 0)
 

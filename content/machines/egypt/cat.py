@@ -5,7 +5,7 @@ from dataclasses import dataclass
 
 from kit.palette import GOLD, INK, mix
 from machines.parts.paint import inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, wag
 from machines.parts.stage import around
 
 LAPIS, TURQUOISE, CARNELIAN = "#2a4cd0", "#28c8c0", "#e8502a"
@@ -91,10 +91,6 @@ def seated(name, coat, at=(0, 0), before=(), over=()):
 
 
 BAST = seated("Bast", BLACK)
-
-
-def wag(degrees, times):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * times * t))
 
 
 IDLE = Act(

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import GLASS, METAL, WOOD, air, effect, hertz, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import GLASS, METAL, WOOD, air, hertz, struck
 
 DULCIMER, GUITAR, PIZZICATO, HARP, TRUMPET, OBOE, FLUTE, SITAR, DRUMS = 15, 24, 45, 46, 56, 68, 73, 104, -8
 BAND = Band(up=2, tempo=138, lead=OBOE, sparkle=DULCIMER, chords=HARP, bass=PIZZICATO, tunes=tunes.BAZAAR)
@@ -48,7 +48,7 @@ def slab():
     """One stone is let down on another, and dust runs out between them."""
     stone = (0, 1, struck(WOOD, 84, 0.26, bend=0.3)), (0.004, 0.4, struck(WOOD, 330, 0.07)), (0.01, 0.12, struck(METAL, 240, 0.1))
     dust = 0.03, 0.16, air(0.3, ((0, 1800, 0), (0.15, 2600, 1), (1, 900, 0)), 0.9)
-    return effect(mix(*stone, dust, (0.02, 0.05, struck(GLASS, hertz("D6"), 0.3))), -20)
+    return reel_stop(*stone, dust, (0.02, 0.05, struck(GLASS, hertz("D6"), 0.3)))
 
 
 VOICES = {

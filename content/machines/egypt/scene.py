@@ -4,8 +4,9 @@ from kit.palette import GOLD, INK, mix
 from machines.egypt import cat
 from machines.egypt.cat import CARNELIAN, LAPIS, TURQUOISE
 from machines.egypt.relics import STONES, column
+from machines.parts import drift
 from machines.parts.paint import ball, gilded, inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, vignette
 from machines.parts.tracers import tongue
 
 GLYPHS = {
@@ -17,10 +18,12 @@ GLYPHS = {
     "sun": "M-8 0a8 8 0 1 0 16 0a8 8 0 1 0 -16 0M-12 14H12",
     "snake": "M-11 10Q-8 2 -3 8T5 6Q8 0 4 -6Q2 -12 8 -12L11 -9",
 }
+LIGHTS = drift.Lights("#ffb43a", 86, 3, drift.both((492, -199)))
+DRIFT = drift.hovering(drift.spark, "#ffe08a")
 
 
 def torchlight(art):
-    chamber(art, lambda colour: colour, "#7a3c14")
+    chamber(art, plain, "#7a3c14")
     for side in -1, 1:
         art.glow(side * 380, -150, 260, "#ffb84a", 0.5)
     vignette(art, "#2c0c10")

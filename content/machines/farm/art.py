@@ -10,27 +10,25 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
 from machines.parts.stage import Stage, around, picture
 
-STAGE = Stage("farm")
+STAGE = Stage("farm", scene.DRIFT)
 
 
 def plait(art, stage, look):
     """Of straw, around the whole window."""
     middle = stage.border / 2
     cabinet.outline(art, stage, middle, stroke="#6a3010", stroke_width=stage.border - 2)
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y in (left, top, right, top), (right, top, right, bottom), (right, bottom, left, bottom), (left, bottom, left, top):
+    for x, y, to_x, to_y, turn in stage.sides(middle):
         length = abs(to_x - x) + abs(to_y - y)
-        steps, turn = round(length / 11), {(1, 0): 90, (0, 1): 180, (-1, 0): 270, (0, -1): 0}[((to_x > x) - (to_x < x), (to_y > y) - (to_y < y))]
+        steps = round(length / 11)
         for number in range(steps):
             way = (number + 0.5) / steps
-            with art.at(x + (to_x - x) * way, y + (to_y - y) * way, 1, turn):
+            with art.at(x + (to_x - x) * way, y + (to_y - y) * way, 1, turn + 90):
                 for side in -1, 1:
                     art.path(f"M0 6Q{side * 9} 3 {side * 7} -9Q{side * -1} -6 0 6Z", art.lin("#fff8c0 0,#ffcf50 .5,#c8801c 1"), stroke="#6a3010", stroke_width="1.1")
 
 
 def flowers(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, outwards in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, outwards in stage.corners(stage.border / 2):
         for turn in -62, 62, 0:
             art.leaf(x, y, 48, outwards + turn, "#58b83a")
         scene.sunflower(art, x, y, 0.8, stalk=0)

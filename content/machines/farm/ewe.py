@@ -4,7 +4,7 @@ import math
 
 from kit.palette import INK, mix
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored, wag
 from machines.parts.stage import around
 
 WOOL = "#ffffff 0,#fff6e4 .45,#d8bca8 1"
@@ -73,15 +73,11 @@ def flock(name):
 EWE = flock("Ewe")
 
 
-def step(degrees, times):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * times * t))
-
-
 GRAZE = Act(
     90,
     {
         "head": Keys({0: Pose(), 16: Pose(6, 34, 26), 26: Pose(3, 36, 20), 34: Pose(8, 34, 28), 44: Pose(3, 36, 20), 56: Pose(), 70: Pose(turn=-9), 89: Pose()}),
-        "tail": step(24, 6),
+        "tail": wag(24, 6),
         "fleece": lambda t: Pose(high=1 + 0.025 * math.sin(math.tau * 2 * t)),
         "eyes": blink(0.72, 0.07),
     },
@@ -100,16 +96,16 @@ CHEER = Act(
                 47: Pose(),
             }
         ),
-        "head": step(14, 2),
-        "tail": step(36, 8),
-        **{f"leg{number}": step(22 * (-1) ** number, 3) for number in range(4)},
+        "head": wag(14, 2),
+        "tail": wag(36, 8),
+        **{f"leg{number}": wag(22 * (-1) ** number, 3) for number in range(4)},
     },
 )
 SIGH = Act(
     40,
     {
         "head": Keys({0: Pose(), 10: Pose(2, 14, 18), 28: Pose(2, 14, 18), 39: Pose()}),
-        "fleece": step(3, 5),
+        "fleece": wag(3, 5),
         "eyes": Keys({0: Pose(), 6: Pose(wide=1.15, high=1.25), 30: Pose(wide=1.15, high=1.25), 39: Pose()}),
     },
 )
@@ -177,17 +173,12 @@ WOLF = Puppet(
     "Wolf",
     [
         Part("ground", around(60, 12), lambda art: art.glow(0, 0, 56, "#1c3a10", 0.7, 10)),
-        Part("left", (-36, -56, 12, 14), lambda art: mirrored(art, wolf_arm), "body", (-27, -40)),
+        Part("left", (-36, -56, 12, 14), mirrored(wolf_arm, -1), "body", (-27, -40)),
         Part("right", (-12, -56, 36, 14), wolf_arm, "body", (27, -40)),
         Part("body", (-52, -84, 52, 6), wolf_body, "ground"),
         Part("head", around(52, 62), wolf_head, "body", (0, -86), (0, 18), lag=1),
     ],
 )
-
-
-def mirrored(art, draw):
-    with art.group(transform="scale(-1 1)"):
-        draw(art)
 
 
 POUNCE = Act(

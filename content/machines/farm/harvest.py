@@ -7,10 +7,7 @@ from machines.farm import ewe, scene
 from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import ball, inked, line, shaded
-
-
-def plain(colour):
-    return colour
+from machines.parts.scenes import plain
 
 
 def ewe_herself(art, t):

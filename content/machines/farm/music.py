@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import WOOD, air, struck
 
 ACCORDION, HARMONICA, GUITAR, BASS, BANJO, FIDDLE, WHISTLE, DRUMS = 21, 22, 25, 32, 105, 110, 78, -8
 BAND = Band(up=-5, tempo=160, lead=HARMONICA, sparkle=BANJO, chords=ACCORDION, bass=BASS, tunes=tunes.REEL)
@@ -50,7 +50,7 @@ def gate():
     """A wooden gate falls shut, and its latch drops."""
     wood = (0, 1, struck(WOOD, 140, 0.2, bend=0.4)), (0.004, 0.5, struck(WOOD, 520, 0.06))
     latch = (0.07, 0.45, struck(WOOD, 1500, 0.04)), (0.11, 0.25, struck(WOOD, 1900, 0.03))
-    return effect(mix(*wood, *latch, (0, 0.1, air(0.12, ((0, 900, 0), (0.2, 1500, 1), (1, 500, 0)), 0.6))), -20)
+    return reel_stop(*wood, *latch, (0, 0.1, air(0.12, ((0, 900, 0), (0.2, 1500, 1), (1, 500, 0)), 0.6)))
 
 
 VOICES = {

@@ -6,11 +6,13 @@ import random
 from builder.atlas import Layer
 from kit.palette import INK, mix
 from machines.farm import ewe
+from machines.parts import drift
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
 
 BARN, STRAW = "#d83a2a", "#ffd060"
 MILL, MILL_SIZE = (452, 30), 1.02
+DRIFT = drift.hovering(drift.butterfly, "#ffffff", "#ffd23a", half=17, sway=44, flaps=22, pieces=8)
 
 
 def morning(art):
@@ -18,7 +20,7 @@ def morning(art):
     art.glow(-250, -340, 300, "#fffbe0", 0.95)
     for x, y, size in (400, -300, 1), (-400, -270, 1.1), (250, -350, 0.7), (520, -230, 0.8), (-560, -340, 0.8):
         cloud(art, x, y, size, "#ffffff")
-    hill(art, lambda colour: colour)
+    hill(art, plain)
     vignette(art, "#1c4a1a")
 
 
@@ -83,7 +85,7 @@ def windmill(art, x, y, size, lit):
         art.path("M0 -198L52 -214V-182Z", lit("#e8404a"), **inked(1.6))
 
 
-def sails(art, lit=lambda colour: colour):
+def sails(art, lit=plain):
     """Of the windmill. They turn, so they are no part of the backdrop."""
     for blade in range(12):
         with art.at(0, 0, 1, 30 * blade):
@@ -103,7 +105,7 @@ def turning(stage, sails, length):
     return Layer(sails, frames)
 
 
-def bale(art, x, y, size, lit, round_end=True):
+def bale(art, x, y, size, lit):
     """Of straw."""
     with art.at(x, y, size):
         art.ellipse(0, 3, 60, 9, INK, opacity=".35")
@@ -115,7 +117,7 @@ def bale(art, x, y, size, lit, round_end=True):
             line(art, f"M{dx} -71V-1", lit("#e8404a"), 4)
 
 
-def sunflower(art, x, y, size, lit=lambda colour: colour, stalk=90):
+def sunflower(art, x, y, size, lit=plain, stalk=90):
     with art.at(x, y, size):
         if stalk:
             line(art, f"M0 0Q-8 {stalk / 2:.0f} 0 {stalk}", lit("#2a7a2a"), 6)
@@ -172,7 +174,7 @@ def hill(art, lit):
         line(art, f"M{x:.0f} {y:.0f}q-1 -8 -5 -13m7 13q0 -10 2 -16", lit("#a8e85a"), 2.6)
 
 
-def hen(art, x, y, size, lit=lambda colour: colour, wing=0.0):
+def hen(art, x, y, size, lit=plain, wing=0.0):
     """Her feet at x, y; she looks to the right."""
     with art.at(x, y, size):
         for dx in -8, 10:

@@ -1,15 +1,12 @@
 """Harvest Hill in the lobby."""
 
 from machines.farm import ewe, scene
+from machines.parts.scenes import plain
 from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
 NAME, BODY = "HARVEST HILL", "#a8281c"
-
-
-def plain(colour):
-    return colour
 
 
 def yard(art, x, y):

@@ -11,7 +11,7 @@ from machines.parts.moves import hump
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol, sparkles
 
-STAGE = Stage("floral", title_anchor=-300)
+STAGE = Stage("floral", scene.DRIFT, title_anchor=-300)
 LOOK = cabinet.Look(
     enamel="#f4486b 0,#a8124a .5,#5c0730 1",
     reel="#150a3c 0,#3b1f86 .2,#5a34b4 .5,#3b1f86 .8,#150a3c 1",

@@ -4,10 +4,12 @@ import math
 import random
 
 from kit.palette import GOLD, INK
+from machines.parts import drift
 from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, sky, stars, vignette
 
 GREENS = "#2f8a4a", "#1f6b40", "#3fae4a"
 REDS = "#ff7fa5", "#ee2f5b", "#d41f4f", "#ff9dba"
+DRIFT = drift.Drift(drift.petal, ("#ff5a86", "#ffa0c0"))
 
 
 def dusk(art):

@@ -12,7 +12,7 @@ from machines.parts.paint import ball, inked
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
-STAGE = Stage("goldheist")
+STAGE = Stage("goldheist", scene.DRIFT)
 
 
 def armour(art, stage, look):
@@ -27,8 +27,7 @@ def armour(art, stage, look):
 
 def dials(art, stage, look):
     """The knobs of four combinations."""
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for number, (x, y) in enumerate(((left, top), (right, top), (right, bottom), (left, bottom))):
+    for number, (x, y, _) in enumerate(stage.corners(stage.border / 2)):
         art.circle(x, y, 31, art.lin(vault.STEEL), **inked(2.4))
         art.circle(x, y, 25, "#1c2840", **inked(1.4))
         for step in range(24):

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import runs, tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import METAL, WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import METAL, WOOD, air, struck
 
 VIBRAPHONE, ORGAN, GUITAR, BASS, PIZZICATO, MUTED_TRUMPET, BRASS, SAXOPHONE, DRUMS = 11, 16, 26, 32, 45, 59, 61, 67, -40
 KIT = -8
@@ -60,7 +60,7 @@ def bolt():
     """Steel slides into steel."""
     slide = 0, 0.2, air(0.09, ((0, 1800, 0), (0.6, 3600, 1), (1, 2600, 0)), 0.5)
     lock = (0.06, 1, struck(WOOD, 104, 0.18, bend=0.5)), (0.06, 0.42, struck(METAL, 380, 0.13)), (0.1, 0.14, struck(METAL, 940, 0.08))
-    return effect(mix(slide, *lock), -20)
+    return reel_stop(slide, *lock)
 
 
 VOICES = {

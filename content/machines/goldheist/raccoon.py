@@ -1,22 +1,12 @@
 """The raccoon who knows the vault, his feet at 0, 0."""
 
-import math
 
 from kit.palette import INK
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, ease_in, ease_out, mirrored, wag
 from machines.parts.stage import around
 
 FUR, PALE, MASK, SHIRT, CAP = "#8a94a8", "#f0f2f8", "#3a3e54", "#f4f0e4", "#2c4a8c"
-SIDES = {"left": -1, "right": 1}
-
-
-def mirrored(draw, sign):
-    def drawn(art):
-        with art.group(transform=f"scale({sign} 1)"):
-            draw(art)
-
-    return drawn
 
 
 def tail(art):
@@ -122,23 +112,6 @@ RACCOON = Puppet("Raccoon", list(parts()))
 GONE = {"loot": Pose(alpha=0)}
 
 
-def swing(degrees, times=1):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * times * t))
-
-
-SNEAKING = Act(
-    60,
-    GONE
-    | {
-        "ground": lambda t: Pose(x=6 * math.sin(math.tau * t)),
-        "body": lambda t: Pose(high=1 + 0.04 * math.sin(math.tau * 4 * t)),
-        "head": Keys({0: Pose(), 10: Pose(turn=-12, x=-4), 24: Pose(turn=-12, x=-4), 34: Pose(turn=13, x=4), 48: Pose(turn=13, x=4), 59: Pose()}),
-        "left arm": swing(14, 2),
-        "right arm": swing(-14, 2),
-        "tail": swing(10, 2),
-        "eyes": blink(0.5, 0.1),
-    },
-)
 # He throws a bar of gold up, and catches it.
 JUGGLING = Act(
     30,
@@ -148,7 +121,7 @@ JUGGLING = Act(
         "left arm": Pose(turn=112),
         "right arm": Pose(turn=-112),
         "loot": Keys({0: Pose(), 12: (Pose(y=-42, turn=170), ease_out), 24: (Pose(turn=360), ease_in), 29: Pose(turn=360)}),
-        "tail": swing(14, 2),
+        "tail": wag(14, 2),
     },
 )
 REST = Act(1, {"left arm": Pose(turn=112), "right arm": Pose(turn=-112)})

@@ -5,15 +5,17 @@ import random
 from kit.palette import GOLD, INK, mix
 from machines.goldheist import raccoon, vault
 from machines.goldheist.vault import DARK_STEEL, STEEL
+from machines.parts import drift
 from machines.parts.paint import ball, inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
 
 WIDE = RIGHT - LEFT
 FLOOR = 108
+DRIFT = drift.hovering(drift.star, "#ffe48a")
 
 
 def open_hours(art):
-    strongroom(art, lambda colour: colour, "#fff6d0")
+    strongroom(art, plain, "#fff6d0")
     vignette(art, "#0a1424")
 
 

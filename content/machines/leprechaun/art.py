@@ -12,7 +12,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
 from machines.parts.stage import Stage
 
-STAGE = Stage("leprechaun")
+STAGE = Stage("leprechaun", scene.DRIFT)
 
 
 def knots(art, stage, look):
@@ -20,8 +20,8 @@ def knots(art, stage, look):
     middle = stage.border / 2
     cabinet.outline(art, stage, middle, stroke="#04301c", stroke_width=stage.border - 2)
     cabinet.outline(art, stage, middle, stroke="#0c6a3c", stroke_width=stage.border - 6)
-    left, top, right, bottom = stage.box(middle)
-    for x, y, length, turn in (left, top, right - left, 0), (right, top, bottom - top, 90), (right, bottom, right - left, 180), (left, bottom, bottom - top, 270):
+    for x, y, to_x, to_y, turn in stage.sides(middle):
+        length = abs(to_x - x) + abs(to_y - y)
         steps = 2 * round(length / 52)
         size = length / steps
         with art.at(x, y, 1, turn):
@@ -33,8 +33,7 @@ def knots(art, stage, look):
 
 
 def clovers(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for number, (x, y) in enumerate(((left, top), (right, top), (right, bottom), (left, bottom))):
+    for number, (x, y, _) in enumerate(stage.corners(stage.border / 2)):
         art.circle(x, y, 31, art.lin(METAL), **inked(2.4))
         art.circle(x, y, 24, "#0c5a34", **inked(1.4))
         clover(art, x, y, 23, "#4ce05a", 4, 90 * number)

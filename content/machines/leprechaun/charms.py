@@ -7,8 +7,7 @@ from kit.palette import INK, mix
 from machines.leprechaun import lady
 from machines.leprechaun.lady import EMERALD, GOLD, clover
 from machines.parts import figure, moves
-from machines.parts.motifs import enamel
-from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.paint import inked, line, shaded
 from machines.parts.symbols import sparkles
 
 RAINBOW = "#ff3a4a", "#ff9a2a", "#ffe03a", "#4ad86a", "#3aa8ff", "#a85af0"

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import GLASS, METAL, WOOD, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import GLASS, METAL, WOOD, struck
 
 CELESTA, GUITAR, BASS, HARP, STRINGS, WHISTLE, PIPES, FIDDLE, DRUMS = 8, 25, 32, 46, 48, 72, 109, 110, -8
 BAND = Band(up=7, tempo=172, lead=WHISTLE, sparkle=CELESTA, chords=HARP, bass=BASS, tunes=tunes.REEL)
@@ -58,7 +58,7 @@ FREE_SPINS = partial(
 def coins():
     """One more falls into the pot."""
     ring = (0, 1, struck(METAL, 880, 0.12)), (0.03, 0.5, struck(GLASS, 2217, 0.16)), (0, 0.9, struck(WOOD, 124, 0.1, bend=0.4))
-    return effect(mix(*ring), -20)
+    return reel_stop(*ring)
 
 
 VOICES = {

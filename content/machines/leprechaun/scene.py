@@ -1,20 +1,21 @@
 """The glen at the rainbow's end, and its night of gold."""
 
-import math
 import random
 
 from kit.palette import INK, mix
 from machines.leprechaun import charms, lady
 from machines.leprechaun.lady import GOLD, clover
+from machines.parts import drift
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
 
 WIDE = RIGHT - LEFT
 MEADOW = 66
+DRIFT = drift.Drift(drift.leaf, ("#4ac04a", "#a0e04a"), turns=1)
 
 
 def daylight(art):
-    glen(art, lambda colour: colour, "#3aa0f0 0,#a8e4ff .55,#f0ffe0 1")
+    glen(art, plain, "#3aa0f0 0,#a8e4ff .55,#f0ffe0 1")
     vignette(art, "#04281a")
 
 
@@ -44,7 +45,7 @@ def glen(art, lit, sky):
         y = chance.uniform(MEADOW + 16, BOTTOM)
         clover(art, chance.uniform(LEFT, RIGHT), y, 5 + (y - MEADOW) * 0.045, lit(chance.choice(("#3cd05a", "#8ae84a", "#1ca85a"))), chance.choice((3, 3, 4)), chance.uniform(0, 90))
     for x, y, size, colour in (-470, 118, 0.9, "#ff5a6a"), (-350, 196, 0.7, "#ffb84a"), (470, 128, 1, "#ff5a6a"), (360, 204, 0.8, "#ff8ac0"):
-        toadstool(art, x, y, size, lit(colour), lit)
+        toadstool(art, x, y, size, lit(colour))
     art.ellipse(-408, 160, 48, 9, INK, opacity=".4")
     with art.at(-408, 128, 0.66):
         charms.pot(art, 0)
@@ -76,7 +77,7 @@ def oak(art, x, y, size, seed, lit):
         line(art, "M0 -65V-47M-9 -56H9", INK, 2)
 
 
-def toadstool(art, x, y, size, colour, lit):
+def toadstool(art, x, y, size, colour):
     with art.at(x, y, size):
         art.ellipse(0, 2, 24, 5, INK, opacity=".4")
         art.path("M-10 2Q-6 -18 -10 -30H10Q6 -18 10 2Q0 8 -10 2Z", art.lin("#ffffff 0,#e0d0b0 1"), **inked(2))

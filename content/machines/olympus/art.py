@@ -10,7 +10,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line
 from machines.parts.stage import Stage
 
-STAGE = Stage("olympus")
+STAGE = Stage("olympus", scene.DRIFT)
 
 
 def meander(art, stage, look):
@@ -18,8 +18,7 @@ def meander(art, stage, look):
     middle = stage.border / 2
     cabinet.outline(art, stage, middle, stroke="#5a6aa0", stroke_width=stage.border - 2)
     cabinet.outline(art, stage, middle + 0.6, stroke="#f4f7ff", stroke_width=stage.border - 4)
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y, turn in (left, top, right, top, 0), (right, top, right, bottom, 90), (right, bottom, left, bottom, 180), (left, bottom, left, top, 270):
+    for x, y, to_x, to_y, turn in stage.sides(middle):
         length = abs(to_x - x) + abs(to_y - y)
         steps = round(length / 18)
         with art.at(x, y, 1, turn):
@@ -30,8 +29,7 @@ def meander(art, stage, look):
 
 
 def medals(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, outwards in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, outwards in stage.corners(stage.border / 2):
         for turn in -80, -48, 48, 80, 0:
             art.leaf(x, y, 46, outwards + turn, "#f0b82a" if turn else "#ffd65a")
         art.circle(x, y, 18, art.lin(GOLD), **inked(2))

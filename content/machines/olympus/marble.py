@@ -7,13 +7,14 @@ from machines.olympus import people
 from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import ball, gilded, inked, line, shaded
+from machines.parts.scenes import plain
 
 MARBLE = "#ffffff 0,#f2f4ff .45,#b8c2e4 1"
 UPRIGHT = "#a8b4da 0,#ffffff .28,#f0f3ff .5,#c4cdea .75,#8894c4 1"
 AZURE = "#2a8af0"
 
 
-def column(art, x, top, foot, wide, lit=lambda colour: colour):
+def column(art, x, top, foot, wide, lit=plain):
     """With its scrolls."""
     light = ",".join(f"{lit(part.split()[0])} {part.split()[1]}" for part in UPRIGHT.split(","))
     art.path(f"M{x - wide * 0.44:.1f} {foot}L{x - wide * 0.36:.1f} {top + wide * 0.5:.1f}H{x + wide * 0.36:.1f}L{x + wide * 0.44:.1f} {foot}Z", art.lin(light, 1, 0), **inked(2))
@@ -28,7 +29,7 @@ def column(art, x, top, foot, wide, lit=lambda colour: colour):
     art.rr(x - wide * 0.46, top + wide * 0.13, wide * 0.92, wide * 0.22, 3, art.lin(f"{lit('#ffffff')} 0,{lit('#c4cdea')} 1"), **inked(1.6))
 
 
-def temple(art, x, y, size, lit=lambda colour: colour):
+def temple(art, x, y, size, lit=plain):
     """Its steps stand at x, y."""
     with art.at(x, y, size):
         for half, top in (78, -8), (72, -16):

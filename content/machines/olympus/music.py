@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import GLASS, METAL, TIMPANI, WOOD, air, effect, hertz, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import GLASS, METAL, TIMPANI, WOOD, air, hertz, struck
 
 HARP, STRINGS, CHOIR, TRUMPET, HORN, FLUTE, PIZZICATO, ORCHESTRA = 46, 48, 52, 56, 60, 73, 45, -48
 BAND = Band(up=0, tempo=138, lead=HORN, sparkle=HARP, chords=STRINGS, bass=TIMPANI)
@@ -48,7 +48,7 @@ FREE_SPINS = partial(
 def block():
     """Marble on marble, with a ring in it."""
     stone = (0, 1, struck(WOOD, 112, 0.2, bend=0.4)), (0.003, 0.4, struck(METAL, 620, 0.08)), (0.01, 0.16, struck(GLASS, hertz("G5"), 0.4))
-    return effect(mix(*stone, (0.01, 0.1, air(0.16, ((0, 1200, 0), (0.2, 2000, 1), (1, 600, 0)), 0.7))), -20)
+    return reel_stop(*stone, (0.01, 0.1, air(0.16, ((0, 1200, 0), (0.2, 2000, 1), (1, 600, 0)), 0.7)))
 
 
 VOICES = {

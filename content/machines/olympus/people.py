@@ -5,7 +5,7 @@ from dataclasses import replace
 from kit.palette import GOLD, INK
 from machines.parts.figure import act, dressed, figure, stance
 from machines.parts.paint import ball, inked, line, rounded, shaded
-from machines.parts.puppet import Act, Keys, Part, Puppet, ease_in, ease_out
+from machines.parts.puppet import Act, Keys, Part, Puppet, ease_in, ease_out, mirrored
 from machines.parts.stage import around
 
 SNOW, AZURE = "#eef2ff", "#2a7ae8"
@@ -145,17 +145,12 @@ def nymph_head(art):
 NYMPH = Puppet(
     "Nymph",
     [
-        Part("left arm", (-34, -56, 12, 12), lambda art: mirrored(art, arm), "body", (-18, -24)),
+        Part("left arm", (-34, -56, 12, 12), mirrored(arm, -1), "body", (-18, -24)),
         Part("right arm", (-12, -56, 34, 12), arm, "body", (18, -24)),
         Part("body", around(38, 42), nymph_body),
         Part("head", (-44, -70, 44, 42), nymph_head, "body", (0, -40), (0, 8), lag=2),
     ],
 )
-
-
-def mirrored(art, draw):
-    with art.group(transform="scale(-1 1)"):
-        draw(art)
 
 
 def brute_body(art):
@@ -195,7 +190,7 @@ def brute_arm(art):
 CYCLOPS = Puppet(
     "Cyclops",
     [
-        Part("left arm", (-44, -56, 14, 14), lambda art: mirrored(art, brute_arm), "body", (-34, -18)),
+        Part("left arm", (-44, -56, 14, 14), mirrored(brute_arm, -1), "body", (-34, -18)),
         Part("right arm", (-14, -56, 44, 14), brute_arm, "body", (34, -18)),
         Part("body", around(54, 50), brute_body),
         Part("head", (-58, -84, 58, 34), brute_head, "body", (0, -50), (0, 12), lag=1),

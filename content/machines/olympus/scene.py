@@ -2,17 +2,20 @@
 
 import random
 
-from kit.palette import INK, mix
+from kit.palette import mix
 from machines.olympus import marble, people
+from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+
+DRIFT = drift.rising(drift.star, "#ffffff", "#fff0a0")
 
 
 def noon(art):
     sky(art, "#0c62c8 0,#3a9cf0 .25,#9ad8ff .5,#f4fbff .72")
     art.glow(0, -380, 420, "#fffbe0", 0.95, 300)
     art.rays(0, -400, 760, 26, "#fffbe0", 0.22, 5)
-    heights(art, lambda colour: colour)
+    heights(art, plain)
     vignette(art, "#0c3a7a")
 
 

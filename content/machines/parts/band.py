@@ -16,6 +16,11 @@ WIND_UPS = {
 CLIMB = "G3+B3+D4 G#3+C4+D#4 A3+C#4+E4 A#3+D4+F4 B3+D#4+F#4 C4+E4+G4 C#4+F4+G#4 D4+G4+B4".split()
 
 
+def reel_stop(*layers):
+    """Whatever stands for a reel that stops: it is heard most often, and equally loud at all machines."""
+    return effect(mix(*layers), -20)
+
+
 @dataclass(frozen=True)
 class Band:
     up: int  # semitones from C to its key
@@ -118,11 +123,9 @@ class Band:
             drum.play("G2:.125 " * 8, step, force, self.up)
         return effect(room(perform([chords, sparkle, drum], 80), 0.3), -18, fade=0.4)
 
-    def reel_stop(self):
+    def latch(self):
         thud = struck(WOOD, 98, 0.22, bend=0.5)
-        return effect(
-            mix((0, 1, thud), (0, 0.35, struck(WOOD, 560, 0.05)), (0.004, 0.1, self.ring(GLASS, "C6", 0.3))), -20
-        )
+        return reel_stop((0, 1, thud), (0, 0.35, struck(WOOD, 560, 0.05)), (0.004, 0.1, self.ring(GLASS, "C6", 0.3)))
 
     def spin_start(self):
         rush = air(0.45, ((0, 300, 0), (0.4, 1500, 1), (1, 3200, 0)), 0.6, pan=(-0.4, 0.4))
@@ -152,7 +155,7 @@ class Band:
             },
             "ScatterAnticipation": partial(self.wind_up, "E5 G5 C6", "G5+E6"),
             "Anticipation": self.build_up,
-            "ReelStop": self.reel_stop,
+            "ReelStop": self.latch,
             "ComboWild": self.shimmer,
             "FreespinsWintunePing": self.ping,
             "SpinStart": self.spin_start,

@@ -6,14 +6,13 @@ from typing import Callable
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK
-from machines.parts import drift
+from machines.parts.drift import FPS
 from machines.parts.stage import WORLD, around, moved, picture
 
 LAMP_STEP = 27
 LAMP_PHASES = 3
 PALE = "#fffdf0 0,#f4dcb0 1"
 BUTTONS_A_SIDE = 15
-FPS = 30
 DRIFT_FRAMES = 200  # that what drifts needs at least
 
 
@@ -105,9 +104,7 @@ def reels(art, stage, look):
 
 def lamp_places(stage):
     """Clockwise, without the corners, where the palmettes stand."""
-    left, top, right, bottom = stage.box(stage.border / 2 + 0.6)
-    corners = (left, top), (right, top), (right, bottom), (left, bottom)
-    for (x, y), (to_x, to_y) in zip(corners, (*corners[1:], corners[0])):
+    for x, y, to_x, to_y, _ in stage.sides(stage.border / 2 + 0.6):
         steps = round(math.dist((x, y), (to_x, to_y)) / LAMP_STEP)
         for step in range(1, steps):
             yield round(x + (to_x - x) * step / steps, 1), round(y + (to_y - y) * step / steps, 1)
@@ -133,7 +130,8 @@ def pictures(stage, look):
     yield picture("FrameShade", stage.box(), shade, density=0.5)
     yield picture("FrameLamp", around(10), lamp)
     yield picture("FrameTwinkle", around(14), lambda art: art.twinkle(0, 0, 13))
-    yield from drift.pictures(stage)
+    for moving in stage.moving:
+        yield from moving.pictures()
     if "lineButtons" in stage.template and not stage.paints_buttons:
         for line in range(1, stage.template["lines"] + 1):
             yield picture(f"activeLineButton{line}", around(16, 13), lambda art: line_button(art, look))
@@ -159,7 +157,7 @@ def foreground(name, stage, seconds, shade=True):
     rounds = 4 * math.ceil(DRIFT_FRAMES / (4 * round_frames))
     length = round_frames * rounds
     frames = range(length + 1)
-    layers = list(drift.layers(stage, length, FPS))
+    layers = [layer for moving in stage.moving for layer in moving.layers(stage, length)]
     layers += [Layer("FrameShade", [(frame, moved(0, 0), None) for frame in frames])] * shade
     for number, (x, y) in enumerate(lamp_places(stage)):
         lit = lambda frame: max(0.0, math.cos(math.tau * (frame / round_frames - number / LAMP_PHASES)))

@@ -3,9 +3,8 @@
 import math
 
 from builder.atlas import Animation, Layer
-from builder.sheet import Picture
 from kit.languages import translated
-from machines.parts.stage import around, canvas, moved, picture
+from machines.parts.stage import around, moved, picture
 
 SHEET = around(290, 200)  # the background and the overlays have one size, and so lie on each other
 PANEL = -215, -118, 430, 270
@@ -14,10 +13,9 @@ WORDS = "FREE SPINS", "ENCORE!", "TOTAL WIN", "NEXT TIME!", "START", "SHARE"
 FRENCH_WORDS = "TOURS GRATUITS", "ENCORE !", "GAIN TOTAL", "DOMMAGE !", "LANCER", "PARTAGER"
 
 
-def whole(name, box, draw):
-    with canvas(box) as art:
-        draw(art)
-    return Picture(name, art, trim=False)
+def laid_out(name, box, draw, **options):
+    """One that the program places by its upper left corner."""
+    return picture(name, box, draw, trim=False, origin=(0, 0), **options)
 
 
 def background(art, look, crest):
@@ -47,21 +45,21 @@ def amount(art, look, words, has_won):
 
 
 def button(name, label, kind="green"):
-    return whole(name, around(82, 32), lambda art: art.button(-76, -27, 152, 52, label, kind))
+    return laid_out(name, around(82, 32), lambda art: art.button(-76, -27, 152, 52, label, kind))
 
 
 def worded(look, award, retrigger, won, lost, start, share):
-    yield whole("ui.freespinsoverlay1", SHEET, lambda art: headline(art, look, award))
-    yield whole("ui.retriggeroverlay1", SHEET, lambda art: headline(art, look, retrigger))
-    yield whole("ui.endFreeSpinWinOverlay1", SHEET, lambda art: amount(art, look, won, True))
-    yield whole("ui.endFreeSpinNoWinOverlay1", SHEET, lambda art: amount(art, look, lost, False))
+    yield laid_out("ui.freespinsoverlay1", SHEET, lambda art: headline(art, look, award))
+    yield laid_out("ui.retriggeroverlay1", SHEET, lambda art: headline(art, look, retrigger))
+    yield laid_out("ui.endFreeSpinWinOverlay1", SHEET, lambda art: amount(art, look, won, True))
+    yield laid_out("ui.endFreeSpinNoWinOverlay1", SHEET, lambda art: amount(art, look, lost, False))
     yield button("ui.btnstart", start)
     yield button("ui.btnShare", share, "blue")
 
 
 def pictures(look, crest):
     """`crest(art)` draws what sits on the upper edge, around 0, 0 and at most 120 high."""
-    yield whole("ui.bg", SHEET, lambda art: background(art, look, crest))
+    yield laid_out("ui.bg", SHEET, lambda art: background(art, look, crest))
     yield from translated(lambda words: worded(look, *words), WORDS, fr_FR=FRENCH_WORDS)
     yield button("ui.btnSkip", "OK")
     yield picture("ui.glint", around(16), lambda art: art.twinkle(0, 0, 15))

@@ -1,4 +1,7 @@
-"""What moves in a scene beside the reels, so that none stands still: petals, bubbles, sparks, and its lights."""
+"""What moves in a scene beside the reels, so that none stands still: petals, bubbles, sparks, and its lights.
+
+A machine's scene.py names its own, and its Stage takes them.
+"""
 
 import math
 import random
@@ -9,12 +12,14 @@ from builder.atlas import Layer
 from kit.palette import INK, mix
 from machines.parts.stage import around, moved, picture
 
+FPS = 30
 REACH = 250  # from the frame to the edge of a long screen
 
 
 @dataclass(frozen=True)
 class Drift:
-    """draw(art, colour) paints a piece around 0, 0. Each lives for one round of the frame's lights."""
+    """draw(art, colour) paints a piece around 0, 0. Each comes at a time of its own, and is under way for as long as
+    the animation takes to go round."""
 
     draw: Callable
     colours: tuple
@@ -30,6 +35,7 @@ class Drift:
             yield picture(f"Drift{number}", around(self.half), lambda art: self.draw(art, colour))
 
     def layers(self, stage, length):
+        """For an animation that goes round in so many frames."""
         chance = random.Random(stage.name)
         left, top, right, bottom = stage.box(stage.border + (34 if "lineButtons" in stage.template else 8))
         for number in range(self.pieces):
@@ -51,19 +57,19 @@ class Drift:
 
 @dataclass(frozen=True)
 class Lights:
-    """They flicker at these places of the scene, as drawn in scene.py."""
+    """They flicker at these places, as the scene is drawn."""
 
     colour: str
     reach: int
     beats: int  # a second
     places: tuple
 
-    def picture(self):
-        return picture("SceneLight", around(self.reach), lambda art: art.glow(0, 0, self.reach, self.colour, 0.9), density=0.3)
+    def pictures(self):
+        yield picture("SceneLight", around(self.reach), lambda art: art.glow(0, 0, self.reach, self.colour, 0.9), density=0.3)
 
-    def layers(self, stage, length, fps):
+    def layers(self, stage, length):
         chance = random.Random(stage.name)
-        beats = round(self.beats * length / fps)
+        beats = round(self.beats * length / FPS)
         for x, y in self.places:
             x, y = (round(scene * stage.scene_scale + start, 1) for scene, start in zip((x, y), stage.scene_origin))
             phase, other = chance.random(), chance.random()
@@ -125,60 +131,3 @@ def hovering(draw, *colours, **options):
 
 def rising(draw, *colours, **options):
     return Drift(draw, colours, **{"fall": -190, "turns": 0} | options)
-
-
-DRIFTS = {
-    "africa": rising(spark, "#ffb040", "#ff7a2a"),
-    "ashtaria": hovering(spark, "#ffc85a", "#ff8ad0"),
-    "ashtaria2": rising(spark, "#ff8a3a", "#ffc84a"),
-    "beach": rising(bubble, "#8af0ff"),
-    "bridalbliss": Drift(petal, ("#ffffff", "#ffb0c8")),
-    "circus": Drift(confetti, ("#ff5a9a", "#ffd23a", "#4ad8e0", "#a86af0"), turns=1.6),
-    "darkembrace": Drift(petal, ("#c8143a", "#8a1048")),
-    "dino": rising(spark, "#ff9a3a", "#ffd84a"),
-    "dizizizorod": hovering(star, "#fff0c0"),
-    "dog": hovering(butterfly, "#ffb02a", "#5ab8ff", half=17, sway=44, flaps=22, pieces=8),
-    "dorezudazadov": Drift(leaf, ("#5ab83a", "#c8a82a")),
-    "egypt": hovering(spark, "#ffe08a"),
-    "farm": hovering(butterfly, "#ffffff", "#ffd23a", half=17, sway=44, flaps=22, pieces=8),
-    "floral": Drift(petal, ("#ff5a86", "#ffa0c0")),
-    "goldheist": hovering(star, "#ffe48a"),
-    "leprechaun": Drift(leaf, ("#4ac04a", "#a0e04a"), turns=1),
-    "olympus": rising(star, "#ffffff", "#fff0a0"),
-    "pirates": rising(bubble, "#a0f0ff"),
-    "ridurazoz": rising(bubble, "#ffe08a"),
-    "royalribbit": hovering(spark, "#d8ff6a", "#8affb0"),
-    "rurazazazude": rising(bubble, "#ffc0f0", "#a0f0ff"),
-    "soundgirls": rising(note, "#ff7af4", "#6afffd", half=15, sway=26),
-    "sunkentreasure": rising(bubble, "#c0ffff"),
-    "teafortwo": Drift(petal, ("#ffc0d8", "#ffffff")),
-    "theridurazoz3r": hovering(star, "#ffe060", "#ff9ae0"),
-    "vodivivavoziz": hovering(spark, "#8affc0", "#b08aff"),
-    "wildcometstar": Drift(star, ("#c0f0ff", "#ffffff"), fall=150, sway=0, turns=0.3),
-    "zazavizuriro": hovering(spark, "#ffe0a0"),
-}
-
-LIGHTS = {
-    "ashtaria": Lights("#ffd27a", 40, 1, both((574, -262), (481, -226), (388, -244), (582, -157), (485, -147), (388, -205))),
-    "darkembrace": Lights("#ffb04a", 62, 3, ((-404, -3), (548, -5), (-548, 1))),
-    "dino": Lights("#ff8a2a", 96, 1, ((440, -146), (-446, -194))),
-    "dizizizorod": Lights("#ffd890", 54, 1, both((500, -262), (500, -132), (500, -2))),
-    "dorezudazadov": Lights("#ffa030", 76, 3, both((392, 36))),
-    "egypt": Lights("#ffb43a", 86, 3, both((492, -199))),
-    "ridurazoz": Lights("#ffe0a0", 26, 1, both((518, -266), (432, -274), (343, -317))),
-    "soundgirls": Lights("#ffffff", 90, 2, both((428, -214))),
-    "theridurazoz3r": Lights("#fff0a8", 130, 1, both((446, -222))),
-}
-
-
-def pictures(stage):
-    yield from DRIFTS[stage.name].pictures()
-    if stage.name in LIGHTS:
-        yield LIGHTS[stage.name].picture()
-
-
-def layers(stage, length, fps):
-    """For an animation that goes round in so many frames."""
-    if stage.name in LIGHTS:
-        yield from LIGHTS[stage.name].layers(stage, length, fps)
-    yield from DRIFTS[stage.name].layers(stage, length)

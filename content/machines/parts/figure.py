@@ -9,7 +9,7 @@ from functools import partial
 
 from kit.palette import INK, mix
 from machines.parts.paint import ball, gilded, inked, line, patterned, rounded, shaded, star
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored
 from machines.parts.stage import around
 
 SKIN = "#ffc9a0"
@@ -17,7 +17,6 @@ HIPS = 88  # above the ground
 NECK = 102  # above the hips
 ARM = 50  # each half of it
 HANDLE = 96  # from the hand to the middle of a mallet's head
-SIDES = {"left": -1, "right": 1}  # of the screen
 
 
 @dataclass(frozen=True)
@@ -37,17 +36,12 @@ class Costume:
     prop_side: str = "right"
 
 
-def mirrored(draw, side, art):
-    with art.group(transform=f"scale({side} 1)"):
-        draw(art)
-
-
 def figure(name, costume, at=(0, 0), under_arms=(), over_all=()):
     """Further parts may hang on "ground", which stays where it is."""
     parts = [Part("ground", around(84, 20), lambda art: art.glow(0, 0, 84, INK, 0.75, 17), at=at)]
     for side, sign in SIDES.items():
         parts.append(
-            Part(f"{side} leg", (-80, -20, 80, 100), partial(mirrored, costume.leg, sign), "hips", (sign * 20, 0))
+            Part(f"{side} leg", (-80, -20, 80, 100), mirrored(costume.leg, sign), "hips", (sign * 20, 0))
         )
     parts += [
         Part("hips", around(70, 55), costume.hips, "ground", (0, -HIPS), (0, HIPS)),
@@ -60,10 +54,10 @@ def figure(name, costume, at=(0, 0), under_arms=(), over_all=()):
     for side, sign in SIDES.items():
         limb = -36, -30, 36, 80
         shoulder = sign * costume.shoulders, -86
-        parts.append(Part(f"{side} arm", limb, partial(mirrored, costume.upper_arm, sign), "body", shoulder))
+        parts.append(Part(f"{side} arm", limb, mirrored(costume.upper_arm, sign), "body", shoulder))
         if side == costume.prop_side:
             parts.append(Part("prop", (-48, -32, 48, 132), costume.prop, f"{side} hand", (0, ARM)))
-        parts.append(Part(f"{side} hand", limb, partial(mirrored, costume.forearm, sign), f"{side} arm", (0, ARM)))
+        parts.append(Part(f"{side} hand", limb, mirrored(costume.forearm, sign), f"{side} arm", (0, ARM)))
     return Puppet(name, [*parts, *over_all])
 
 

@@ -105,34 +105,17 @@ class Keys:
 # Stock moves. Each starts and ends at rest.
 
 
-def breathe(depth=0.03, times=1):
-    return lambda t: Pose(wide=1 - depth / 2 * hump(t * times % 1) ** 2, high=1 + depth * hump(t * times % 1) ** 2)
-
-
 def blink(when=0.5, lasting=0.12):
     return lambda t: Pose(high=1 - 0.9 * hump(t, when - lasting / 2, when + lasting / 2))
 
 
-def squash(depth=0.2):
-    return lambda t: Pose(wide=1 + depth * hump(t), high=1 - depth * hump(t))
-
-
-def hop(height=30):
-    """Crouches first, and lands with a squash."""
-
-    def move(t):
-        give = 0.18 * hump(t, 0, 0.25) - 0.1 * hump(t, 0.22, 0.5) + 0.14 * hump(t, 0.72, 1)
-        return Pose(y=-height * hump(t, 0.22, 0.75), wide=1 + give, high=1 - give)
-
-    return move
-
-
-def swing(degrees=40):
-    """Winds up, strikes, and overshoots on its way home."""
-    return lambda t: Pose(turn=degrees * (hump(t, 0.25, 0.75) - 0.3 * hump(t, 0, 0.3) - 0.15 * hump(t, 0.72, 1)))
+def wag(degrees, times=1, phase=0.0):
+    """To and fro."""
+    return lambda t: Pose(turn=degrees * math.sin(math.tau * (times * t + phase)))
 
 
 def shake(degrees=8, times=4):
+    """To and fro, more and then less."""
     return lambda t: Pose(turn=degrees * math.sin(times * math.tau * t) * hump(t))
 
 
@@ -141,8 +124,17 @@ def during(start, end, move):
     return lambda t: move(within(t, start, end))
 
 
-def together(*moves):
-    return lambda t: sum((move(t) for move in moves), Pose())
+SIDES = {"left": -1, "right": 1}  # of the screen
+
+
+def mirrored(draw, sign):
+    """A limb for either side, of the drawing of the right one."""
+
+    def drawn(art):
+        with art.group(transform=f"scale({sign} 1)"):
+            draw(art)
+
+    return drawn
 
 
 def product(outer, inner):
@@ -201,9 +193,9 @@ class Puppet:
             name, fps, *(replace(act, cues={each: 0, f"{each}End": act.length - 1}) for each, act in acts.items())
         )
 
-    def draw(self, art, act=Act(1), frame=0):
+    def draw(self, art, act=Act(1), frame=0, without=()):
         """One moment of it, into another drawing."""
-        for part in self.parts.values():
+        for part in (part for name, part in self.parts.items() if name not in without):
             matrix, alpha = self.placed(part, act, frame)
             if alpha > 0 and matrix[0] * matrix[3] != matrix[1] * matrix[2]:
                 with art.group(transform=f"matrix({' '.join(f'{value:g}' for value in matrix)})", opacity=alpha):

@@ -7,6 +7,11 @@ from machines.parts.stage import WORLD
 LEFT, TOP, RIGHT, BOTTOM = WORLD
 
 
+def plain(colour):
+    """By day. A scene's parts take such a function, which gives each of their colours in the scene's own light."""
+    return colour
+
+
 def sky(art, colours):
     art.rr(LEFT, TOP, RIGHT - LEFT, BOTTOM - TOP, 0, art.lin(colours))
 

@@ -1,7 +1,5 @@
 """Where things stand on a machine. Its pictures are drawn in design units, around the machine's centre."""
 
-from contextlib import contextmanager
-
 from builder.sheet import UNIT, Picture
 from kit import Art
 from machines.description import TEMPLATES
@@ -13,20 +11,13 @@ SCENE_CENTRE = (-6, -50.55)
 SCENE_WIDTH = 636
 
 
-@contextmanager
-def canvas(box):
-    """A drawing of what lies in the box."""
-    left, top, right, bottom = box
-    art = Art((right - left) * UNIT, (bottom - top) * UNIT)
-    with art.at(-left * UNIT, -top * UNIT, UNIT):
-        yield art
-
-
 def picture(name, box, draw, **options):
-    """What draw(art) paints within the box. The program places it by the point 0, 0."""
-    with canvas(box) as art:
+    """What draw(art) paints within the box. The program places it by the point 0, 0, unless an `origin` is given."""
+    left, top, right, bottom = box
+    art, middle = Art((right - left) * UNIT, (bottom - top) * UNIT), (-left * UNIT, -top * UNIT)
+    with art.at(*middle, UNIT):
         draw(art)
-    return Picture(name, art, origin=(-box[0] * UNIT, -box[1] * UNIT), **options)
+    return Picture(name, art, **{"origin": middle} | options)
 
 
 def around(half_width, half_height=None):
@@ -41,9 +32,10 @@ def moved(x, y, scale=1):
 class Stage:
     """The geometry that a template's theme class fixes."""
 
-    def __init__(self, template, title_anchor=None):
-        """Without an anchor for the title, which is the top of the theme's safe zone, it has a safe zone of its own."""
-        self.name, self.template = template, TEMPLATES[template]
+    def __init__(self, template, *moving, title_anchor=None):
+        """`moving` is what drifts and flickers in its scenes (drift.py). Without an anchor for the title, which is the
+        top of the theme's safe zone, it has a safe zone of its own."""
+        self.name, self.template, self.moving = template, TEMPLATES[template], moving
         row = self.template
         self.reels, self.rows = row["reels"], row["rows"]
         self.cell_width, self.cell_height = row["cell"]
@@ -77,6 +69,21 @@ class Stage:
 
     def box(self, margin=0):
         return self.left - margin, self.top - margin, self.left + self.width + margin, self.top + self.height + margin
+
+    def corners(self, margin):
+        """Of that box, clockwise from the upper left: x, y, and the way outwards in degrees."""
+        left, top, right, bottom = self.box(margin)
+        return (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225)
+
+    def sides(self, margin):
+        """From corner to corner: x and y of both ends, and how far the side is turned from the upper one."""
+        left, top, right, bottom = self.box(margin)
+        return (
+            (left, top, right, top, 0),
+            (right, top, right, bottom, 90),
+            (right, bottom, left, bottom, 180),
+            (left, bottom, left, top, 270),
+        )
 
     def reel_left(self, reel):
         return self.left + reel * (self.cell_width + self.gap)

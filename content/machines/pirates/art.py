@@ -11,7 +11,7 @@ from machines.parts import cabinet, features, machine, motifs, moves, symbols, t
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
-STAGE = Stage("pirates")
+STAGE = Stage("pirates", scene.DRIFT)
 
 
 def timber(art, stage, look):
@@ -27,8 +27,7 @@ def timber(art, stage, look):
 
 
 def shells(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, turn in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, turn in stage.corners(stage.border / 2):
         scallop(art, x, y, 40, turn)
         pearl(art, x, y, 11)
 

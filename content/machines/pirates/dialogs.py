@@ -2,7 +2,7 @@
 
 from kit.palette import INK
 from machines.parts import runs
-from machines.parts.dialogs import whole
+from machines.parts.dialogs import laid_out
 from machines.parts.features import rounded
 from machines.parts.stage import around
 from machines.pirates.art import LOOK
@@ -65,7 +65,7 @@ def banner(art):
 
 
 def pictures():
-    yield whole("EnterFreeSpins", SHEET, lambda art: card(art, departure))
-    yield whole("WonEndFreeSpins", SHEET, lambda art: card(art, booty))
-    yield whole("RetriggerFreeSpinsBg", around(305, 112), banner)
+    yield laid_out("EnterFreeSpins", SHEET, lambda art: card(art, departure))
+    yield laid_out("WonEndFreeSpins", SHEET, lambda art: card(art, booty))
+    yield laid_out("RetriggerFreeSpinsBg", around(305, 112), banner)
     yield from runs.buttons("BtnTapToStart")

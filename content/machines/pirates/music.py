@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import runs, tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import METAL, WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import METAL, WOOD, air, struck
 
 ACCORDION, GUITAR, BASS, FIDDLE, WHISTLE, STEEL_DRUM, DRUMS = 21, 25, 32, 40, 72, 114, -48
 BAND = Band(up=-5, tempo=168, lead=ACCORDION, sparkle=STEEL_DRUM, chords=GUITAR, bass=BASS, tunes=tunes.REEL)
@@ -64,11 +64,11 @@ MUSTER = partial(
 )
 
 
-def reel_stop():
+def barrel_down():
     """A barrel is set down on the deck, and its chain clinks."""
     slosh = air(0.2, ((0, 500, 0), (0.3, 1100, 1), (1, 600, 0)), 0.6)
     barrel = (0, 1, struck(WOOD, 82, 0.28, bend=0.7)), (0, 0.4, struck(WOOD, 247, 0.1))
-    return effect(mix(*barrel, (0.03, 0.07, struck(METAL, 1976, 0.12)), (0.02, 0.08, slosh)), -21)
+    return reel_stop(*barrel, (0.03, 0.07, struck(METAL, 1976, 0.12)), (0.02, 0.08, slosh))
 
 
 VOICES = {
@@ -84,6 +84,6 @@ SOUNDS = runs.sounds(BAND) | {
     "SpinLoop": BASE_GAME,
     "SpinLoopFreeSpins": FREE_SPINS,
     "FreeSpinIntro": MUSTER,
-    "ReelStop": reel_stop,
+    "ReelStop": barrel_down,
 }
 SOUNDS |= voices.sounds(BAND, VOICES, GUITAR, ("10", "J", "Q", "K", "A"))

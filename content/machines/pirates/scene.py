@@ -1,7 +1,10 @@
 """A lagoon: in the afternoon, and by moonlight for the free spins."""
 
 from kit.palette import INK, mix
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts import drift
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+
+DRIFT = drift.rising(drift.bubble, "#a0f0ff")
 
 
 def afternoon(art):
@@ -18,7 +21,7 @@ def afternoon(art):
         with art.at(x, y, size):
             cloud = "M-50 28A20 20 0 0 1 -46 -12A33 33 0 0 1 16 -22A25 25 0 0 1 50 -6A17 17 0 0 1 54 28Z"
             art.path(cloud, art.lin("#ffffff 0,#fff0e8 .6,#f0c8d0/.85 1"))
-    lagoon(art, lambda colour: colour)
+    lagoon(art, plain)
 
 
 def moonlight(art):

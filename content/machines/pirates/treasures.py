@@ -5,6 +5,7 @@ import math
 from kit.palette import GOLD, INK
 from machines.parts import moves
 from machines.parts.motifs import LINED, SILVER, enamel, light
+from machines.parts.scenes import plain
 from machines.pirates import scene
 
 
@@ -52,7 +53,7 @@ def porthole(art, t):
     art.circle(0, 0, 52, art.lin("#ff8a48 0,#ffe3a0 .7"))
     with art.clip('<circle r="52"/>'):
         with art.at(0, 27, 0.68), art.group(transform=moves.rock(t).transform()):
-            scene.galleon(art, 0, 0, lambda colour: colour)
+            scene.galleon(art, 0, 0, plain)
         waves = "".join(f"q8 {6 if crest % 2 else -7} 16 0" for crest in range(10))
         art.path(f"M{-56 - 32 * t:.1f} 30{waves}v30h-160Z", art.lin("#2fd0d8 0,#0a4f90 1"), stroke="#d8fff6")
     art.circle(0, 0, 50, stroke=INK, stroke_width="14")

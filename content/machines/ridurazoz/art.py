@@ -13,7 +13,7 @@ from machines.parts import cabinet, motifs, moves, prizes, symbols
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
-STAGE = Stage("ridurazoz")
+STAGE = Stage("ridurazoz", scene.LIGHTS, scene.DRIFT)
 OVERSIZE = copy(STAGE)  # for the pictures of the symbol that is larger than its cell
 OVERSIZE.cell_width, OVERSIZE.cell_height = 190, 150
 SUITS = {
@@ -26,7 +26,7 @@ SUITS = {
 
 def setbacks(art, stage, look):
     """The frame steps out at both sides, as the towers do."""
-    left, top, right, bottom = stage.box(stage.border)
+    left, _, right, _ = stage.box(stage.border)
     for side, x in (-1, left), (1, right):
         for out, half in (30, 52), (20, 104), (10, 156):
             step = f"M{x} {stage.y - half - out}l{side * out} {out}v{2 * half}l{-side * out} {out}Z"
@@ -36,8 +36,7 @@ def setbacks(art, stage, look):
 
 
 def plumes(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, turn in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, turn in stage.corners(stage.border / 2):
         for spread in -64, 64, -32, 32, 0:
             scene.feather(art, x, y, 56, turn + spread)
         art.circle(x, y, 13, art.lin(CHAMPAGNE), stroke=INK, stroke_width="1.4")

@@ -1,10 +1,9 @@
 """Cards under a peacock's fan: the welcome to the high-limit room, and the start and the end of the bonus spins."""
 
-from dataclasses import replace
 
 from kit.languages import translated
 from kit.palette import INK
-from machines.parts.dialogs import button, whole
+from machines.parts.dialogs import button, laid_out
 from machines.parts.stage import around
 from machines.ridurazoz import scene
 from machines.ridurazoz.art import CHAMPAGNE, LOOK
@@ -51,12 +50,12 @@ def welcome(art, title):
 
 def welcome_card(title):
     """At half its size, since the program doubles it."""
-    return replace(whole("highLimitDialogBg", SHEET, lambda art: welcome(art, title)), width=SHEET[2])
+    return laid_out("highLimitDialogBg", SHEET, lambda art: welcome(art, title), width=SHEET[2])
 
 
 def pictures():
-    yield whole("ui.FreeSpinsDialogBg", SHEET, lambda art: card(art, glasses))
-    yield whole("ui.FreeSpinsEndDialogBg", SHEET, lambda art: card(art, winnings))
+    yield laid_out("ui.FreeSpinsDialogBg", SHEET, lambda art: card(art, glasses))
+    yield laid_out("ui.FreeSpinsEndDialogBg", SHEET, lambda art: card(art, winnings))
     yield from translated(welcome_card, "High Limit", fr_FR="Grosses mises")
     yield button("ui.btnTapToStart", "")
     yield button("ui.btnSkip", "")

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import GLASS, WOOD, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import GLASS, WOOD, struck
 
 KEYS, VIBRAPHONE, GUITAR, BASS, SLAP_BASS, STRINGS, SAXOPHONE, DRUMS = 4, 11, 24, 32, 36, 48, 65, -8
 BAND = Band(up=-3, tempo=132, lead=SAXOPHONE, sparkle=VIBRAPHONE, chords=KEYS, bass=BASS)
@@ -68,7 +68,7 @@ VAMP = partial(
 
 def clink():
     """A glass is put down."""
-    return effect(mix((0, 1, struck(WOOD, 110, 0.14, bend=0.3)), (0.003, 0.4, BAND.ring(GLASS, "G6", 0.45))), -21)
+    return reel_stop((0, 1, struck(WOOD, 110, 0.14, bend=0.3)), (0.003, 0.4, BAND.ring(GLASS, "G6", 0.45)))
 
 
 VOICES = {

@@ -4,7 +4,11 @@ import math
 import random
 
 from kit.palette import GOLD, INK, mix
+from machines.parts import drift
 from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+
+LIGHTS = drift.Lights("#ffe0a0", 26, 1, drift.both((518, -266), (432, -274), (343, -317)))
+DRIFT = drift.rising(drift.bubble, "#ffe08a")
 
 
 def sundown(art):

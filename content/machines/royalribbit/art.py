@@ -10,15 +10,15 @@ from machines.parts.stage import Stage
 from machines.royalribbit import frog, pond, scene
 from machines.royalribbit.tile import BODY, NAME
 
-STAGE = Stage("royalribbit")
+STAGE = Stage("royalribbit", scene.DRIFT)
 
 
 def braid(art, stage, look):
     """Two stems that wind around each other, and ladybirds on their way."""
     middle = stage.border / 2
     cabinet.outline(art, stage, middle, stroke="#063c28", stroke_width=stage.border - 3)
-    left, top, right, bottom = stage.box(middle)
-    for x, y, length, turn in (left, top, right - left, 0), (right, top, bottom - top, 90), (right, bottom, right - left, 180), (left, bottom, bottom - top, 270):
+    for x, y, to_x, to_y, turn in stage.sides(middle):
+        length = abs(to_x - x) + abs(to_y - y)
         steps = 2 * round(length / 44)
         size = length / steps
         with art.at(x, y, 1, turn):
@@ -45,8 +45,7 @@ def ladybird(art, x, y):
 
 
 def lilies(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for number, (x, y) in enumerate(((left, top), (right, top), (right, bottom), (left, bottom))):
+    for number, (x, y, _) in enumerate(stage.corners(stage.border / 2)):
         pond.pad(art, x, y + 5, 35, 0, "#3cb85a", 0.62)
         pond.lily(art, x, y + 13, 39, ("#ff6aa8", "#ffb04a")[number % 2])
 

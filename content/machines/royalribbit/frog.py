@@ -5,19 +5,10 @@ from dataclasses import replace
 from kit.palette import INK
 from machines.parts.figure import act, dressed, face, figure, grin, stance
 from machines.parts.paint import ball, inked, line, rounded, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored
 from machines.parts.stage import around
 
 JADE, LEMON, BELLY = "#3cc05a", "#ffe84a", "#f4ffc0"
-SIDES = {"left": -1, "right": 1}
-
-
-def mirrored(draw, sign):
-    def drawn(art):
-        with art.group(transform=f"scale({sign} 1)"):
-            draw(art)
-
-    return drawn
 
 
 def hind(art):

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import PURE, WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import PURE, WOOD, air, struck
 
 XYLOPHONE, LUTE, PIZZICATO, HARP, BASSOON, RECORDER, BASS, FIDDLE, ORCHESTRA = 13, 24, 45, 46, 70, 74, 32, 110, -48
 BAND = Band(up=-4, tempo=154, lead=RECORDER, sparkle=XYLOPHONE, chords=LUTE, bass=BASSOON)
@@ -47,7 +47,7 @@ FREE_SPINS = partial(
 def plop():
     """Somebody dives from his leaf."""
     drops = (0, 1, struck(PURE, 210, 0.13, bend=-0.9)), (0.07, 0.4, struck(PURE, 520, 0.07, bend=-0.9))
-    return effect(mix(*drops, (0, 0.5, struck(WOOD, 96, 0.12, bend=0.4)), (0.01, 0.12, air(0.16, ((0, 1400, 0), (0.2, 3000, 1), (1, 1500, 0)), 0.6))), -20)
+    return reel_stop(*drops, (0, 0.5, struck(WOOD, 96, 0.12, bend=0.4)), (0.01, 0.12, air(0.16, ((0, 1400, 0), (0.2, 3000, 1), (1, 1500, 0)), 0.6)))
 
 
 VOICES = {

@@ -4,16 +4,18 @@ import math
 import random
 
 from kit.palette import INK, mix
+from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
 from machines.royalribbit import frog, pond
 
 WIDE = RIGHT - LEFT
 SHORE = 44
+DRIFT = drift.hovering(drift.spark, "#d8ff6a", "#8affb0")
 
 
 def morning(art):
-    lake(art, lambda colour: colour, "#fff07a 0,#d8f49a .45,#8ae0c0 1", "#d8fff0 0,#5ad8c8 .3,#148a9c 1", "#fffbd0")
+    lake(art, plain, "#fff07a 0,#d8f49a .45,#8ae0c0 1", "#d8fff0 0,#5ad8c8 .3,#148a9c 1", "#fffbd0")
     vignette(art, "#04342c")
 
 

@@ -5,14 +5,14 @@ from functools import partial
 
 from kit.palette import GOLD, INK
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
-from machines.parts.paint import ball, inked, line
+from machines.parts.paint import inked, line
 from machines.parts.stage import Stage
 from machines.rurazazazude import deck, duck, scene
-from machines.rurazazazude.deck import RED, YELLOW
+from machines.rurazazazude.deck import RED
 from machines.rurazazazude.duck import NAVY
 from machines.rurazazazude.tile import BODY, NAME
 
-STAGE = Stage("rurazazazude")
+STAGE = Stage("rurazazazude", scene.DRIFT)
 
 
 def rope(art, stage, look):
@@ -22,15 +22,14 @@ def rope(art, stage, look):
     cabinet.outline(art, stage, middle, stroke="#ffffff", stroke_width=stage.border - 5)
     cabinet.outline(art, stage, middle, stroke=INK, stroke_width="15")
     cabinet.outline(art, stage, middle, stroke=art.lin("#fff6c0 0,#ffd24a .5,#d88a1c 1"), stroke_width="11")
-    left, top, right, bottom = stage.box(middle)
-    for x, y, length, turn in (left, top, right - left, 0), (right, top, bottom - top, 90), (right, bottom, right - left, 180), (left, bottom, bottom - top, 270):
+    for x, y, to_x, to_y, turn in stage.sides(middle):
+        length = abs(to_x - x) + abs(to_y - y)
         with art.at(x, y, 1, turn):
             line(art, "".join(f"M{step} 5.5C{step + 3} 3 {step + 7} -3 {step + 10} -5.5" for step in range(6, int(length) - 8, 11)), "#8a4a10", 2.2)
 
 
 def rings(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y in (left, top), (right, top), (right, bottom), (left, bottom):
+    for x, y, _ in stage.corners(stage.border / 2):
         with art.at(x, y, 0.6, 45):
             deck.ring(art, 0)
         with art.at(x, y, 0.3):

@@ -6,9 +6,8 @@ from kit.palette import GOLD as METAL
 from kit.palette import INK, mix
 from machines.parts import moves
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.symbols import sparkles
 from machines.rurazazazude import duck
-from machines.rurazazazude.duck import NAVY, ORANGE
+from machines.rurazazazude.duck import NAVY
 
 YELLOW, RED = "#ffd82a", "#f0384a"
 WATER = "#c8f8ff 0,#4ac8f0 .45,#1470c0 1"

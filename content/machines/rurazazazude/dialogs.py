@@ -1,8 +1,7 @@
 """The boards of the free spins, with ducks on their edge."""
 
 from kit.palette import GOLD, INK
-from machines.parts.dialogs import button, whole
-from machines.parts.paint import inked
+from machines.parts.dialogs import button, laid_out
 from machines.parts.stage import around
 from machines.rurazazazude import deck, duck
 
@@ -29,5 +28,5 @@ def board(art):
 
 
 def pictures():
-    yield whole("ui.DialogBg", around(290, 204), board)
+    yield laid_out("ui.DialogBg", around(290, 204), board)
     yield button("ui.buttonBg", "")

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import METAL, PURE, WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import PURE, WOOD, air, struck
 
 XYLOPHONE, BANJO, BASS, PIZZICATO, TRUMPET, TROMBONE, TUBA, CLARINET, PICCOLO, DRUMS = 13, 105, 32, 45, 56, 57, 58, 71, 72, -8
 BAND = Band(up=0, tempo=164, lead=CLARINET, sparkle=XYLOPHONE, chords=BANJO, bass=TUBA)
@@ -48,7 +48,7 @@ FREE_SPINS = partial(
 def quack():
     """One that is squeezed, and splashes."""
     squeeze = (0, 1, struck(PURE, 640, 0.09, bend=0.6)), (0.05, 0.7, struck(PURE, 540, 0.1, bend=-0.5)), (0, 0.5, struck(WOOD, 110, 0.1, bend=0.4))
-    return effect(mix(*squeeze, (0.02, 0.12, air(0.16, ((0, 1800, 0), (0.2, 3600, 1), (1, 1500, 0)), 0.7))), -20)
+    return reel_stop(*squeeze, (0.02, 0.12, air(0.16, ((0, 1800, 0), (0.2, 3600, 1), (1, 1500, 0)), 0.7)))
 
 
 VOICES = {

@@ -3,19 +3,20 @@
 import math
 import random
 
-from kit.palette import GOLD, INK, mix
+from kit.palette import INK, mix
+from machines.parts import drift
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
 from machines.rurazazazude import deck, duck
-from machines.rurazazazude.deck import RED, WATER, YELLOW
-from machines.rurazazazude.duck import NAVY
+from machines.rurazazazude.deck import RED, YELLOW
 
 WIDE = RIGHT - LEFT
 RAIL, POOL = 40, 104
+DRIFT = drift.rising(drift.bubble, "#ffc0f0", "#a0f0ff")
 
 
 def noon(art):
-    ship(art, lambda colour: colour, "#2a8af0 0,#8ad8ff .6,#e8fbff 1", "#1c78c8 0,#3cb0e0 1")
+    ship(art, plain, "#2a8af0 0,#8ad8ff .6,#e8fbff 1", "#1c78c8 0,#3cb0e0 1")
     vignette(art, "#041c44")
 
 
@@ -57,7 +58,7 @@ def ship(art, lit, sky, sea):
     with art.at(-408, 150, 0.56):
         deck.ring(art, 0)
     ripple(art, -408, 176, 44)
-    garland(art, lit)
+    garland(art)
 
 
 def island(art, x, lit):
@@ -125,7 +126,7 @@ def parasol(art, x, y, size, colour, lit):
         art.path("M-50 4L34 -8L62 -40L70 -36L44 2L50 8H40L36 2L-36 12L-38 18H-46Z", art.lin(f"{lit('#ffffff')} 0,{lit('#a8c8f0')} 1"), **inked(2))
 
 
-def garland(art, lit):
+def garland(art):
     for number in range(-5, 5):
         x = 128 * number
         line(art, f"M{x} -346Q{x + 64} -304 {x + 128} -346", "#ffffff", 3)

@@ -11,7 +11,7 @@ from machines.soundgirls import gear, scene
 from machines.soundgirls.dj import CYAN, MAGENTA
 from machines.soundgirls.tile import BODY, NAME
 
-STAGE = Stage("soundgirls")
+STAGE = Stage("soundgirls", scene.LIGHTS, scene.DRIFT)
 
 
 def tubes(art, stage, look):
@@ -26,8 +26,7 @@ def tubes(art, stage, look):
 
 
 def woofers(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for number, (x, y) in enumerate(((left, top), (right, top), (right, bottom), (left, bottom))):
+    for number, (x, y, _) in enumerate(stage.corners(stage.border / 2)):
         colour, other = (MAGENTA, CYAN)[number % 2], (CYAN, MAGENTA)[number % 2]
         art.glow(x, y, 42, colour, 0.7)
         art.circle(x, y, 25, art.lin(gear.STEEL), **inked(2.2))

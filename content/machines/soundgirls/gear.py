@@ -5,6 +5,7 @@ import math
 from kit.palette import INK, mix
 from machines.parts import moves
 from machines.parts.paint import inked, line, rounded, shaded
+from machines.parts.scenes import plain
 from machines.soundgirls import dj
 from machines.soundgirls.dj import CYAN, MAGENTA, MINT, VIOLET
 
@@ -162,7 +163,7 @@ def plate(art, colour):
     art.circle(0, 0, 40, art.rad(f"#ffffff 0,{colour} .5,{mix(colour, NIGHT, 0.65)} 1", 0.5, 0.4, 0.65), **inked(1.6))
 
 
-def speaker(art, x, y, w, h, lit=lambda colour: colour):
+def speaker(art, x, y, w, h, lit=plain):
     """A cabinet with its foot at x, y: a horn above, a cone below."""
     with art.at(x, y):
         art.rr(-w / 2, -h, w, h, 7, art.lin(f"{lit('#5a48a0')} 0,{lit('#2a1c5c')} .3,{lit('#150c34')} 1"), **inked(2.4))

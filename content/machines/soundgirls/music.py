@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import PURE, WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import PURE, WOOD, air, struck
 
 PIANO, VIBES, STABS, SYNTH_BASS, SQUARE, SAW, PAD, PLUCK, DRUMS = 4, 11, 62, 38, 80, 81, 89, 6, -25
 BAND = Band(up=-3, tempo=140, lead=SAW, sparkle=PLUCK, chords=PIANO, bass=SYNTH_BASS, tunes=tunes.CLUB)
@@ -49,7 +49,7 @@ def scratch():
     """A hand on the record, and the drum under it."""
     push = air(0.07, ((0, 900, 0), (0.4, 2600, 1), (1, 4200, 0)), 0.5)
     pull = air(0.08, ((0, 3800, 0), (0.4, 2200, 1), (1, 800, 0)), 0.5)
-    return effect(mix((0, 1, struck(PURE, 62, 0.2, bend=1.6)), (0, 0.28, push), (0.07, 0.22, pull), (0, 0.16, struck(WOOD, 900, 0.03))), -20)
+    return reel_stop((0, 1, struck(PURE, 62, 0.2, bend=1.6)), (0, 0.28, push), (0.07, 0.22, pull), (0, 0.16, struck(WOOD, 900, 0.03)))
 
 
 VOICES = {

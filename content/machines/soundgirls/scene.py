@@ -4,18 +4,21 @@ import math
 import random
 
 from kit.palette import INK, mix
+from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, sky, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, sky, vignette
 from machines.soundgirls import dj, gear
 from machines.soundgirls.dj import CYAN, MAGENTA, VIOLET
 from machines.soundgirls.gear import NIGHT, STEEL
 
 FLOOR = 112
 WIDE = RIGHT - LEFT
+LIGHTS = drift.Lights("#ffffff", 90, 2, drift.both((428, -214)))
+DRIFT = drift.rising(drift.note, "#ff7af4", "#6afffd", half=15, sway=26)
 
 
 def midnight(art):
-    club(art, lambda colour: colour, (MAGENTA, CYAN, VIOLET), "#3a0c6c 0,#6a1498 .3,#3a0c74 .62")
+    club(art, plain, (MAGENTA, CYAN, VIOLET), "#3a0c6c 0,#6a1498 .3,#3a0c74 .62")
     vignette(art, "#0a0224")
 
 

@@ -12,7 +12,7 @@ from machines.sunkentreasure import finds, scene
 from machines.sunkentreasure.finds import BRASS, CORAL, PINK, PURPLE
 from machines.sunkentreasure.tile import BODY, NAME
 
-STAGE = Stage("sunkentreasure")
+STAGE = Stage("sunkentreasure", scene.DRIFT)
 
 
 def pipes(art, stage, look):
@@ -23,8 +23,7 @@ def pipes(art, stage, look):
         cabinet.outline(art, stage, middle + outwards, stroke=colour, stroke_width=stage.border + width)
     for colour, dashes, behind in ("#1cb89a", "14 47", 0), ("#7ae8c8", "5 56", -4):
         cabinet.outline(art, stage, middle - 2, stroke=colour, stroke_width="4", stroke_dasharray=dashes, stroke_dashoffset=behind, opacity=".7")
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y in (left, top, right, top), (right, top, right, bottom), (right, bottom, left, bottom), (left, bottom, left, top):
+    for x, y, to_x, to_y, _ in stage.sides(middle):
         length = math.dist((x, y), (to_x, to_y))
         for number in range(1, steps := round(length / 78)):
             way = number / steps
@@ -36,8 +35,7 @@ def pipes(art, stage, look):
 
 def reef(art, stage, look):
     """Corals on each joint, around a valve."""
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, outwards in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, outwards in stage.corners(stage.border / 2):
         for turn, size, colour in (-58, 0.74, PURPLE), (58, 0.74, PURPLE), (-26, 0.84, PINK), (28, 0.84, CORAL):
             finds.branch(art, x, y, size, outwards + turn, colour)
         art.circle(x, y, 19, art.lin(BRASS), **inked(2.2))

@@ -8,6 +8,7 @@ from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.puppet import Keys
+from machines.parts.scenes import plain
 from machines.sunkentreasure import octopus
 
 BRASS = "#fff6c0 0,#f0b848 .3,#a86420 .56,#e0a040 .75,#6a3410 1"
@@ -115,24 +116,24 @@ def puffer(art, t):
         art.ellipse(-16, -30, 12, 5, "#fff", opacity=".45", transform="rotate(-24 -16 -30)")
 
 
-def hull(art, plain=lambda colour: colour):
+def hull(art, lit=plain):
     """The bow of a galleon that has been here for long, around 0, 0 and 200 wide."""
-    wood = f"{plain('#d8945a')} 0,{plain('#8a4c2a')} .5,{plain('#3a1c1c')} 1"
+    wood = f"{lit('#d8945a')} 0,{lit('#8a4c2a')} .5,{lit('#3a1c1c')} 1"
     for x, top, lean in (-30, -118, -7), (36, -92, -7):
         line(art, f"M{x} -20L{x + lean} {top}", INK, 11)
-        line(art, f"M{x} -20L{x + lean} {top}", plain("#a8683a"), 7)
-    art.path("M-74 -104Q-36 -114 6 -100Q-2 -80 4 -56Q-8 -66 -20 -54Q-34 -66 -46 -52Q-56 -64 -70 -56Q-62 -82 -74 -104Z", art.lin(f"{plain('#fff4dc')} 0,{plain('#c8d0b8')} 1"), **inked(2.4))
-    art.path("M-54 -92Q-40 -78 -46 -66M-14 -100Q-20 -84 -12 -72", stroke=plain("#8aa090"), stroke_width="2.4", fill="none")
+        line(art, f"M{x} -20L{x + lean} {top}", lit("#a8683a"), 7)
+    art.path("M-74 -104Q-36 -114 6 -100Q-2 -80 4 -56Q-8 -66 -20 -54Q-34 -66 -46 -52Q-56 -64 -70 -56Q-62 -82 -74 -104Z", art.lin(f"{lit('#fff4dc')} 0,{lit('#c8d0b8')} 1"), **inked(2.4))
+    art.path("M-54 -92Q-40 -78 -46 -66M-14 -100Q-20 -84 -12 -72", stroke=lit("#8aa090"), stroke_width="2.4", fill="none")
     shape = "M-98 -34L-80 -26H50L76 -40L98 -44C92 -6 66 34 40 44H-62C-84 30 -96 0 -98 -34Z"
     art.path(shape, art.lin(wood), **inked(2.8))
     with art.clip(f'<path d="{shape}"/>'):
         for y in (-14, 0, 14, 28):
-            line(art, f"M-100 {y}Q0 {y + 6} 96 {y - 12}", plain("#4a2418"), 2.4)
-        art.path("M-20 50L-26 22L-12 26L-4 10L8 22L20 14L18 32L28 50Z", plain("#0a1c28"), **inked(2))
+            line(art, f"M-100 {y}Q0 {y + 6} 96 {y - 12}", lit("#4a2418"), 2.4)
+        art.path("M-20 50L-26 22L-12 26L-4 10L8 22L20 14L18 32L28 50Z", lit("#0a1c28"), **inked(2))
     for x in -62, -38, 46:
-        art.rr(x - 7, -9, 14, 13, 2, plain("#12202c"), stroke=plain("#e8b04a"), stroke_width="2.6")
+        art.rr(x - 7, -9, 14, 13, 2, lit("#12202c"), stroke=lit("#e8b04a"), stroke_width="2.6")
     line(art, "M74 -42L112 -66", INK, 9)
-    line(art, "M74 -42L112 -66", plain("#a8683a"), 5.6)
+    line(art, "M74 -42L112 -66", lit("#a8683a"), 5.6)
 
 
 def wreck(art, t):

@@ -4,9 +4,9 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
+from machines.parts.band import Band, reel_stop
 from machines.parts.tunes import Tunes
-from sounds.studio import GLASS, METAL, WOOD, air, effect, mix, struck
+from sounds.studio import GLASS, METAL, WOOD, air, struck
 
 VIBRAPHONE, MARIMBA, GUITAR, BASS, HARP, CLARINET, OCARINA, CRYSTAL, CONCERTINA, DRUMS = 11, 12, 26, 32, 46, 71, 79, 98, 23, -40
 SWELL = Tunes(  # it comes and goes like the tide
@@ -70,7 +70,7 @@ def valve():
     """A brass valve turns shut, and the last air gets out."""
     brass = (0, 0.8, struck(METAL, 330, 0.18)), (0.002, 1, struck(WOOD, 120, 0.2, bend=0.5)), (0.01, 0.3, struck(METAL, 910, 0.07))
     bubbles = ((0.06 + 0.035 * step, 0.3 - 0.04 * step, struck(GLASS, 620 * 1.16**step, 0.06, bend=-0.5)) for step in range(5))
-    return effect(mix(*brass, *bubbles, (0, 0.06, air(0.1, ((0, 500, 0), (0.3, 900, 1), (1, 300, 0)), 0.6))), -20)
+    return reel_stop(*brass, *bubbles, (0, 0.06, air(0.1, ((0, 500, 0), (0.3, 900, 1), (1, 300, 0)), 0.6)))
 
 
 VOICES = {

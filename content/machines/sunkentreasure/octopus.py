@@ -3,7 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK, mix
-from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.paint import inked, line, shaded
 from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
 from machines.parts.stage import around
 

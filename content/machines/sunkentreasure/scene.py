@@ -4,16 +4,14 @@ import math
 import random
 
 from kit.palette import INK, mix
+from machines.parts import drift
 from machines.parts.paint import inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, vignette
 from machines.sunkentreasure import finds, octopus
 from machines.sunkentreasure.finds import CORAL, PINK, PURPLE
 
 FLOOR = 112
-
-
-def plain(colour):
-    return colour
+DRIFT = drift.rising(drift.bubble, "#c0ffff")
 
 
 def shallows(art):

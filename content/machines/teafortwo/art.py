@@ -5,13 +5,13 @@ from functools import partial
 from kit.palette import GOLD as METAL
 from kit.palette import INK
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
-from machines.parts.paint import inked, line
+from machines.parts.paint import inked
 from machines.parts.stage import Stage
 from machines.teafortwo import china, scene, treats
 from machines.teafortwo.china import GOLD, MINT, PINK, PORCELAIN, rose
 from machines.teafortwo.tile import BODY, NAME
 
-STAGE = Stage("teafortwo")
+STAGE = Stage("teafortwo", scene.DRIFT)
 
 
 def glaze(art, stage, look):
@@ -21,16 +21,14 @@ def glaze(art, stage, look):
     cabinet.outline(art, stage, middle, stroke="#ffffff", stroke_width=stage.border - 4)
     cabinet.outline(art, stage, middle, stroke=MINT, stroke_width=stage.border - 13)
     cabinet.outline(art, stage, middle, stroke="#ffffff", stroke_width="1.6", stroke_dasharray="2 5")
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y in (left, top, right, top), (right, top, right, bottom), (right, bottom, left, bottom), (left, bottom, left, top):
+    for x, y, to_x, to_y, _ in stage.sides(middle):
         steps = round((abs(to_x - x) + abs(to_y - y)) / 58)
         for step in range(1, steps):
             rose(art, x + (to_x - x) * step / steps, y + (to_y - y) * step / steps, 6.4, (PINK, "#ff5a8a")[step % 2])
 
 
 def cups(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for number, (x, y) in enumerate(((left, top), (right, top), (right, bottom), (left, bottom))):
+    for number, (x, y, _) in enumerate(stage.corners(stage.border / 2)):
         with art.at(x, y, 0.62):
             treats.doily(art, 40)
             rose(art, 0, 0, 24, "#ff6a9a" if number % 2 else "#ff9cc0")

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import GLASS, WOOD, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import GLASS, WOOD, struck
 
 CELESTA, MUSIC_BOX, ACCORDION, PIZZICATO, HARP, STRINGS, FLUTE, BASS = 8, 10, 21, 45, 46, 48, 73, 32
 BAND = Band(up=4, tempo=120, lead=FLUTE, sparkle=MUSIC_BOX, chords=HARP, bass=PIZZICATO)
@@ -25,7 +25,7 @@ def sung(tempo, chords, tune, first, second):
 def clink():
     """A cup finds its saucer."""
     ring = (0, 1, struck(GLASS, 1480, 0.16)), (0.035, 0.45, struck(GLASS, 1970, 0.2)), (0, 0.7, struck(WOOD, 210, 0.06))
-    return effect(mix(*ring), -21)
+    return reel_stop(*ring)
 
 
 VOICES = {

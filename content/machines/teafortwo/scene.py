@@ -1,13 +1,15 @@
 """The tea room in the morning light."""
 
 from kit.palette import INK, mix
+from machines.parts import drift
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, vignette
 from machines.teafortwo import china, treats
-from machines.teafortwo.china import GOLD, MINT, PINK, PORCELAIN, rose
+from machines.teafortwo.china import MINT, PINK, PORCELAIN, rose
 
 WIDE = RIGHT - LEFT
 FLOOR = 128
+DRIFT = drift.Drift(drift.petal, ("#ffc0d8", "#ffffff"))
 
 
 def parlour(art):

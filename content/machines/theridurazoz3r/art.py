@@ -1,7 +1,6 @@
 """Golden Sevens: a cabinet as of old, in purple and gold."""
 
 from dataclasses import replace
-from functools import partial
 
 from kit.palette import GOLD, INK
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
@@ -11,7 +10,7 @@ from machines.parts.symbols import Symbol
 from machines.theridurazoz3r import fruits, scene
 from machines.theridurazoz3r.tile import BODY, NAME
 
-STAGE = Stage("theridurazoz3r", title_anchor=-208.98)
+STAGE = Stage("theridurazoz3r", scene.LIGHTS, scene.DRIFT, title_anchor=-208.98)
 STAGE.border = 17  # its desk leaves no more room
 STAGE.safe_zone = -208.98, -208.98, 246, 800  # wider than the theme's, for the paytable's button beside it
 READOUTS = (-340, 200), (-80, 140), (132, 200)  # left edge and width of the counters that the program writes
@@ -45,8 +44,7 @@ def desk(art, stage, look):
     """Lamps between the reels, scrolls on the corners, and a console with the three counters."""
     for reel in range(1, stage.reels):
         pilaster(art, stage.reel_left(reel) - stage.gap / 2, stage.top, stage.top + stage.height, look)
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, turn in (left, top, -45), (right, top, 45):
+    for x, y, turn in stage.corners(stage.border / 2)[:2]:
         art.petals(x, y, 40, turn, gem="#f0264f")
     lever(art)
     edge = stage.box(stage.border)[3]

@@ -3,7 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK
-from machines.parts.dialogs import button, whole
+from machines.parts.dialogs import button, laid_out
 from machines.parts.paint import inked
 from machines.parts.stage import around
 from machines.theridurazoz3r import fruits, seven
@@ -45,8 +45,8 @@ def bill(art):
 
 
 def pictures():
-    yield whole("ui.FreeSpinsDialogBg", SHEET, invitation)
-    yield whole("ui.FreeSpinsEndDialogBg", SHEET, bill)
+    yield laid_out("ui.FreeSpinsDialogBg", SHEET, invitation)
+    yield laid_out("ui.FreeSpinsEndDialogBg", SHEET, bill)
     yield button("ui.btnTapToStart", "")
     yield button("ui.btnSkip", "")
     yield button("BtnShare", "", "blue")

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import METAL, WOOD, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import METAL, WOOD, struck
 
 HONKY_TONK, GLOCKENSPIEL, BANJO, TUBA, CLARINET, TRUMPET, TROMBONE, BRASS, UPRIGHT, DRUMS = 3, 9, 105, 58, 71, 56, 57, 61, 32, -40
 BAND = Band(up=3, tempo=150, lead=TRUMPET, sparkle=GLOCKENSPIEL, chords=HONKY_TONK, bass=TUBA)
@@ -60,7 +60,7 @@ VAMP = partial(
 def clunk():
     """A drum of old snaps into its place, and a small bell answers."""
     drum = (0, 1, struck(WOOD, 124, 0.16, bend=0.6)), (0.002, 0.5, struck(METAL, 520, 0.07))
-    return effect(mix(*drum, (0.02, 0.22, struck(METAL, 2093, 0.35))), -20)
+    return reel_stop(*drum, (0.02, 0.22, struck(METAL, 2093, 0.35)))
 
 
 VOICES = {

@@ -1,7 +1,7 @@
 """The table of pays as one picture. styles.xml puts the amounts into its wells."""
 
 from kit.palette import GOLD
-from machines.parts.dialogs import whole
+from machines.parts.dialogs import laid_out
 from machines.parts.stage import around
 from machines.theridurazoz3r.art import LOOK, SYMBOLS
 
@@ -20,4 +20,4 @@ def table(art):
 
 
 def pictures():
-    yield whole("paytable.paytable", around(330, 142), table)
+    yield laid_out("paytable.paytable", around(330, 142), table)

@@ -3,16 +3,19 @@
 import math
 
 from kit.palette import GOLD, INK, mix
+from machines.parts import drift
 from machines.parts.paint import ball, inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
 from machines.theridurazoz3r import fruits, seven
 
 WIDE = RIGHT - LEFT
 FLOOR = 96
+LIGHTS = drift.Lights("#fff0a8", 130, 1, drift.both((446, -222)))
+DRIFT = drift.hovering(drift.star, "#ffe060", "#ff9ae0")
 
 
 def evening(art):
-    hall(art, lambda colour: colour, "#8a3cd8 0,#5a1ca0 .45,#2c0a5c 1", "#c82a5c")
+    hall(art, plain, "#8a3cd8 0,#5a1ca0 .45,#2c0a5c 1", "#c82a5c")
     vignette(art, "#12022c")
 
 

@@ -1,15 +1,13 @@
 """The lucky seven who owns the cabinet, his shoes at 0, 0."""
 
-import math
 
 from kit.palette import GOLD, INK
 from machines.parts.paint import inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import SIDES, Act, Part, Pose, Puppet, mirrored
 from machines.parts.stage import around
 
 RED = "#ff2a3a"
 SHAPE = "M-48 -92Q-50 -122 -38 -122H46Q58 -122 56 -106L54 -92Q52 -84 46 -74Q20 -32 16 -4Q14 8 0 8H-16Q-30 8 -26 -8Q-18 -44 6 -78H-32Q-46 -78 -48 -92Z"
-SIDES = {"left": -1, "right": 1}
 
 
 def figure(art, fill=None):
@@ -54,14 +52,6 @@ def topper(art):
     art.path("M-40 2Q0 -14 40 2Q20 12 0 10T-40 2Z", shaded(art, "#6a2cb8"), **inked(2.4))
 
 
-def mirrored(draw, sign):
-    def drawn(art):
-        with art.group(transform=f"scale({sign} 1)"):
-            draw(art)
-
-    return drawn
-
-
 def parts():
     yield Part("ground", around(60, 12), lambda art: art.glow(0, 0, 58, INK, 0.7, 10))
     for side, sign in SIDES.items():
@@ -77,20 +67,5 @@ def parts():
 SEVEN = Puppet("Seven", list(parts()))
 
 
-def swing(degrees, times=1):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * times * t))
-
-
-STRUTTING = Act(
-    48,
-    {
-        "body": Keys({0: Pose(), 6: Pose(turn=-7, high=0.94, wide=1.04), 12: (Pose(y=-12, turn=-4, high=1.05), ease_out), 18: (Pose(high=0.94), ease_in), 24: Pose(), 30: Pose(turn=7, high=0.94, wide=1.04), 36: (Pose(y=-12, turn=4, high=1.05), ease_out), 42: (Pose(high=0.94), ease_in), 47: Pose()}),
-        "left arm": Keys({0: Pose(), 12: Pose(turn=130), 24: Pose(turn=30), 36: Pose(turn=150), 47: Pose()}),
-        "right arm": Keys({0: Pose(), 12: Pose(turn=-150), 24: Pose(turn=-30), 36: Pose(turn=-130), 47: Pose()}),
-        "left leg": swing(16, 2),
-        "right leg": swing(-16, 2),
-        "eyes": blink(0.5, 0.1),
-    },
-)
 WELCOMING = Act(1, {"left arm": Pose(turn=30), "right arm": Pose(turn=-150)})
 

@@ -10,7 +10,7 @@ from machines.parts.stage import Stage
 from machines.vodivivavoziz import bones, relics, scene
 from machines.vodivivavoziz.tile import BODY, NAME
 
-STAGE = Stage("vodivivavoziz")
+STAGE = Stage("vodivivavoziz", scene.DRIFT)
 BONE_STEP = 54
 
 
@@ -19,8 +19,7 @@ def bone_edge(art, stage, look):
     middle = stage.border / 2
     cabinet.outline(art, stage, middle, stroke="#22343c", stroke_width=stage.border - 1)
     cabinet.outline(art, stage, middle, stroke="#5c7a34", stroke_width=stage.border - 4, stroke_dasharray="9 4 15 3 6 5")
-    left, top, right, bottom = stage.box(middle)
-    for x, y, to_x, to_y in (left, top, right, top), (right, top, right, bottom), (right, bottom, left, bottom), (left, bottom, left, top):
+    for x, y, to_x, to_y, _ in stage.sides(middle):
         steps = round((abs(to_x - x) + abs(to_y - y)) / BONE_STEP)
         for step in range(steps):
             ends = [(x + (to_x - x) * way, y + (to_y - y) * way) for way in ((step + 0.13) / steps, (step + 0.87) / steps)]
@@ -28,8 +27,7 @@ def bone_edge(art, stage, look):
 
 
 def skulls(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for number, (x, y) in enumerate(((left, top), (right, top), (right, bottom), (left, bottom))):
+    for number, (x, y, _) in enumerate(stage.corners(stage.border / 2)):
         for turn in 45, -45:
             with art.at(x, y, 1, turn):
                 bones.bone(art, -29, 0, 29, 0, 6)

@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import WOOD, air, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import WOOD, air, struck
 
 HARPSICHORD, XYLOPHONE, ORGAN, BASS, VIOLIN, TREMOLO, PIZZICATO, CLARINET, OCARINA, DRUMS = 6, 13, 19, 32, 40, 44, 45, 71, 79, -8
 BAND = Band(up=7, tempo=132, lead=CLARINET, sparkle=XYLOPHONE, chords=HARPSICHORD, bass=PIZZICATO, tunes=tunes.CRYPT)
@@ -46,7 +46,7 @@ FREE_SPINS = partial(
 def rattle():
     """A handful of bones falls on a stone."""
     knocks = [(at, loud, struck(WOOD, pitch, 0.09)) for at, loud, pitch in ((0, 1, 520), (0.035, 0.7, 690), (0.075, 0.55, 610), (0.12, 0.35, 820), (0.18, 0.2, 740))]
-    return effect(mix(*knocks, (0, 0.7, struck(WOOD, 105, 0.16, bend=0.4)), (0, 0.06, air(0.1, ((0, 2400, 1), (1, 1200, 0)), 0.8))), -20)
+    return reel_stop(*knocks, (0, 0.7, struck(WOOD, 105, 0.16, bend=0.4)), (0, 0.06, air(0.1, ((0, 2400, 1), (1, 1200, 0)), 0.8)))
 
 
 VOICES = {

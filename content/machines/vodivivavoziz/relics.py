@@ -7,8 +7,9 @@ from kit.palette import INK, mix
 from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import ball, inked, line, rounded, shaded
+from machines.parts.scenes import plain
 from machines.vodivivavoziz import bones
-from machines.vodivivavoziz.bones import ACID, BONE, SLATE
+from machines.vodivivavoziz.bones import ACID, BONE
 
 IRON = "#e8f0f4 0,#9ab0bc .35,#4a5c68 .7,#2a3842 1"
 STONE = "#b8c8d0 0,#7a8e9a .4,#46566a 1"
@@ -160,7 +161,7 @@ def plate(art, colour):
             art.circle(x + side * 3.4, y, 6, BONE, **inked(1.4))
 
 
-def grave(art, x, y, size, kind=0, lit=lambda colour: colour):
+def grave(art, x, y, size, kind=0, lit=plain):
     """Its foot stands at x, y; 0 is round, 1 an obelisk, 2 broken."""
     stone = f"{lit('#b8c8d0')} 0,{lit('#7a8e9a')} .4,{lit('#46566a')} 1"
     with art.at(x, y, size):

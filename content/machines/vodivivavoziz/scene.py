@@ -3,16 +3,18 @@
 import random
 
 from kit.palette import INK, mix
+from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
 from machines.vodivivavoziz import bones, relics
 from machines.vodivivavoziz.bones import ACID
 
 WIDE = RIGHT - LEFT
+DRIFT = drift.hovering(drift.spark, "#8affc0", "#b08aff")
 
 
 def fog(art):
-    ruins(art, lambda colour: colour, "#16242e 0,#2c4450 .25,#5c7c7c .5,#a8c8a0 .66", "#d8f8b8", ACID)
+    ruins(art, plain, "#16242e 0,#2c4450 .25,#5c7c7c .5,#a8c8a0 .66", "#d8f8b8", ACID)
     vignette(art, "#060e14")
 
 

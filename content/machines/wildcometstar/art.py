@@ -11,7 +11,7 @@ from machines.parts import cabinet, features, machine, motifs, moves, symbols, t
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 
-STAGE = Stage("wildcometstar", title_anchor=-207.5)
+STAGE = Stage("wildcometstar", scene.DRIFT, title_anchor=-207.5)
 STAGE.safe_zone = -207.5, -207.5, 250, 800  # wider than the theme's, for the paytable's button beside it
 READOUTS = (-340, 200), (-80, 140), (132, 200)  # left edge and width of the counters that the program writes
 READOUT_MIDDLE = 187
@@ -32,8 +32,7 @@ def console(art, stage, look):
     """Tubes between the reels, beacons on the corners, and a desk with the three counters."""
     for reel in range(1, stage.reels):
         tube(art, stage.reel_left(reel) - stage.gap / 2, stage.top, stage.top + stage.height, look)
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y, turn in (left, top, -45), (right, top, 45), (right, bottom, 135), (left, bottom, 225):
+    for x, y, turn in stage.corners(stage.border / 2):
         with art.at(x, y, 1, turn):
             for spread, size in (-60, 0.7), (60, 0.7), (0, 1):
                 with art.at(0, 0, size * 0.44, spread):

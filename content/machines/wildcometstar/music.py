@@ -4,8 +4,8 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
-from sounds.studio import METAL, PURE, effect, mix, struck
+from machines.parts.band import Band, reel_stop
+from sounds.studio import METAL, PURE, struck
 
 SYNTH_BASS, SQUARE, SAW, PAD, CRYSTAL, DRUMS = 38, 80, 81, 90, 98, -24
 BAND = Band(up=6, tempo=160, lead=SAW, sparkle=CRYSTAL, chords=PAD, bass=SYNTH_BASS, tunes=tunes.CLUB)
@@ -44,7 +44,7 @@ FREE_SPINS = partial(
 
 
 def docking():
-    return effect(mix((0, 1, struck(PURE, 92, 0.2, bend=2.5)), (0, 0.25, struck(METAL, 740, 0.09))), -20)
+    return reel_stop((0, 1, struck(PURE, 92, 0.2, bend=2.5)), (0, 0.25, struck(METAL, 740, 0.09)))
 
 
 VOICES = {

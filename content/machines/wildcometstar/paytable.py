@@ -1,6 +1,6 @@
 """The table of pays as one picture. styles.xml puts the amounts into its wells."""
 
-from machines.parts.dialogs import whole
+from machines.parts.dialogs import laid_out
 from machines.parts.stage import around
 from machines.wildcometstar.art import LOOK, SYMBOLS
 
@@ -25,5 +25,5 @@ def exception(art):
 
 
 def pictures():
-    yield whole("paytable.paytable", around(330, 142), table)
-    yield whole("paytable.symbolBottomImg_27", around(52, 20), exception)
+    yield laid_out("paytable.paytable", around(330, 142), table)
+    yield laid_out("paytable.symbolBottomImg_27", around(52, 20), exception)

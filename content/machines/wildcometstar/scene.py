@@ -4,7 +4,10 @@ import math
 import random
 
 from kit.palette import INK, mix
+from machines.parts import drift
 from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, sky, stars, vignette
+
+DRIFT = drift.Drift(drift.star, ("#c0f0ff", "#ffffff"), fall=150, sway=0, turns=0.3)
 
 
 def orbit(art):

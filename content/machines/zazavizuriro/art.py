@@ -11,12 +11,11 @@ from machines.parts import cabinet, machine, motifs, moves, symbols
 from machines.parts.stage import Stage, around, picture
 from machines.parts.symbols import Symbol
 
-STAGE = Stage("zazavizuriro")
+STAGE = Stage("zazavizuriro", scene.DRIFT)
 
 
 def badges(art, stage, look):
-    left, top, right, bottom = stage.box(stage.border / 2)
-    for x, y in (left, top), (right, top), (right, bottom), (left, bottom):
+    for x, y, _ in stage.corners(stage.border / 2):
         badge(art, x, y, 29)
 
 

@@ -5,7 +5,7 @@ from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band
+from machines.parts.band import Band, reel_stop
 from sounds.studio import GLASS, METAL, TIMPANI, WOOD, Part, air, effect, loop, mix, perform, room, struck
 
 PIANO, HARMONICA, GUITAR, BASS, FIDDLE, WHISTLE, BANJO, DRUMS = 3, 22, 25, 32, 110, 78, 105, -32
@@ -60,7 +60,7 @@ GALLOP = partial(
 def spur():
     """A boot comes down on the boards."""
     jingle = [(0.02 + 0.025 * n, 0.16 / (n + 1), struck(METAL, 3100 + 420 * n, 0.2)) for n in range(3)]
-    return effect(mix((0, 1, struck(WOOD, 104, 0.18, bend=0.5)), (0, 0.4, struck(WOOD, 430, 0.05)), *jingle), -20)
+    return reel_stop((0, 1, struck(WOOD, 104, 0.18, bend=0.5)), (0, 0.4, struck(WOOD, 430, 0.05)), *jingle)
 
 
 def clinks(count, seconds, pitch=2600):

@@ -3,7 +3,10 @@
 import random
 
 from kit.palette import INK, mix
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, sky, stars, vignette
+from machines.parts import drift
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+
+DRIFT = drift.hovering(drift.spark, "#ffe0a0")
 
 
 def noon(art):
@@ -12,7 +15,7 @@ def noon(art):
     art.glow(-410, -170, 150, "#fffbe0", 0.95)
     art.circle(-410, -170, 32, art.lin("#fffdf0 0,#ffe070 1"))
     clouds(art, "#ffffff 0,#ffe0c8 1")
-    canyon(art, lambda colour: colour)
+    canyon(art, plain)
     art.icon("eagle", 412, -190, 46, outline=0)
 
 

@@ -8,7 +8,6 @@ from kit.palette import GOLD, INK, mix
 from machines.africa import herd, lion, scene
 from machines.africa.bonus import dancer
 from machines.africa.herd import CREAM, OCHRE, RED, TEAL
-from machines.africa.scene import plain
 from machines.parts import cards, figure
 from machines.parts.cards import whole
 from machines.parts.moves import hump

@@ -8,11 +8,11 @@ from kit.palette import GOLD, INK, mix
 from machines.ashtaria import genie, scene, wares
 from machines.ashtaria.bonus import merchants
 from machines.ashtaria.genie import PLUM, SAFFRON, TEAL
-from machines.ashtaria.scene import plain
 from machines.parts import cards, figure
 from machines.parts.cards import whole
 from machines.parts.moves import hump
 from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 
 FPS = 30

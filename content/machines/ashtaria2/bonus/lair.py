@@ -9,6 +9,7 @@ from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.moves import hump
 from machines.parts.paint import inked, line, shaded
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 
 FPS = 30
@@ -17,10 +18,6 @@ STEP, ROW = 110, 150  # between the gems, and the height of their middles
 GEMS = ("#f0284a", 8), ("#2a8af0", 6), ("#20c070", 8), ("#ffb02a", 6), ("#b050f8", 10)
 LAVA = "#fff6b0", "#ffb02a", "#ff5a14"
 AIR_FRAMES = 120
-
-
-def plain(colour):
-    return colour
 
 
 def cavern(art):

@@ -9,6 +9,7 @@ from machines.beach.treasures import star
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.paint import gilded, inked, line, shaded
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 
 FPS = 30
@@ -16,10 +17,6 @@ WORLD = -620, -350, 620, 450  # the program lowers it by 50
 SHORE = -142
 SPOT = around(66, 54)
 SURF_FRAMES = 180
-
-
-def plain(colour):
-    return colour
 
 
 def beach(art):

@@ -4,12 +4,12 @@ import math
 import random
 
 from kit.palette import GOLD as METAL
-from kit.palette import INK, mix
+from kit.palette import mix
 from machines.bridalbliss import bride, gifts, scene
 from machines.bridalbliss.bride import BLUSH, GOLD, PEACH, SATIN
 from machines.parts import cards, figure
 from machines.parts.cards import whole
-from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.paint import ball, inked, line
 from machines.parts.stage import around
 from machines.teafortwo.china import rose
 

@@ -5,17 +5,13 @@ from functools import partial
 from kit.palette import GOLD
 from machines.circus.bonus import clown, strongman
 from machines.circus.paint import CREAM, PINK, lit, peppermint
+from machines.parts.cards import whole
 from machines.parts.figure import act, stance
 from machines.parts.paint import inked, shaded
 from machines.parts.puppet import HIDDEN
-from machines.parts.stage import around, picture
+from machines.parts.stage import around
 
 HALF_WIDTH, TOP, BOTTOM = 372, -190, 222
-
-
-def whole(name, box, draw):
-    """The card places it by its middle."""
-    return picture(name, box, draw, trim=False)
 
 
 def booth(art):

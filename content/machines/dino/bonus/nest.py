@@ -10,6 +10,7 @@ from machines.dino.rex import CHEER, IDLE, REX, SIGH
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.paint import inked, line
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 
 FPS = 30
@@ -17,10 +18,6 @@ WORLD = -620, -349, 620, 440  # the program lowers it by 45
 EGG = around(68, 72)
 CRATER_FRAMES = 210
 STRAWS = "#fff0a8", "#f0c868", "#d89a3a", "#a8641c"
-
-
-def plain(colour):
-    return colour
 
 
 def crater(art):

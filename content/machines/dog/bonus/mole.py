@@ -4,11 +4,10 @@ import math
 
 from kit.palette import INK
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_out
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_out, mirrored, wag
 from machines.parts.stage import around
 
 FUR, PINK, HELMET = "#6a5478", "#ff9ab0", "#ffc82a"
-SIDES = {"left": -1, "right": 1}
 
 
 def body(art):
@@ -52,11 +51,6 @@ def arm(art):
         line(art, f"M{x} {y}l{(x - 20) * 0.3:.0f} -7", "#fff4e8", 3.4)
 
 
-def mirrored(art, side, draw):
-    with art.group(transform=f"scale({side} 1)"):
-        draw(art)
-
-
 def pit(art):
     art.ellipse(0, 10, 62, 15, art.lin("#2a1208 0,#6a3818 1"), **inked(2))
 
@@ -75,15 +69,11 @@ def parts():
     yield Part("glasses", around(30, 16), glasses, "head", (0, -17))
     yield Part("helmet", around(50, 44), helmet, "head", (0, -29), (0, 8), lag=1)
     for side, sign in SIDES.items():
-        yield Part(f"{side} arm", around(48, 48), lambda art, sign=sign: mirrored(art, sign, arm), "body", (sign * 30, -34))
+        yield Part(f"{side} arm", around(48, 48), mirrored(arm, sign), "body", (sign * 30, -34))
     yield Part("rim", (-80, -2, 80, 46), rim, "pit")
 
 
 MOLE = Puppet("Mole", list(parts()))
-
-
-def beat(degrees, times):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * times * t))
 
 
 IDLE = Act(
@@ -93,7 +83,7 @@ IDLE = Act(
         "head": Keys({0: Pose(), 14: Pose(turn=-14), 36: Pose(turn=-14), 50: Pose(turn=13), 74: Pose(turn=13, y=2), 99: Pose()}),
         "right arm": Keys({0: Pose(), 54: Pose(), 60: Pose(turn=-30), 64: Pose(turn=-14), 68: Pose(turn=-30), 80: Pose(), 99: Pose()}),
         "glasses": Keys({0: Pose(), 60: Pose(), 64: Pose(y=-4), 70: Pose(), 99: Pose()}),
-        "left arm": beat(6, 3),
+        "left arm": wag(6, 3),
     },
 )
 CHEER = Act(
@@ -103,7 +93,7 @@ CHEER = Act(
         "left arm": Keys({0: Pose(), 9: Pose(turn=16, y=-10), 15: Pose(turn=-26, y=-10), 21: Pose(turn=16, y=-10), 27: Pose(turn=-26, y=-10), 33: Pose(turn=16, y=-10), 45: Pose()}),
         "right arm": Keys({0: Pose(), 9: Pose(turn=-16, y=-10), 15: Pose(turn=26, y=-10), 21: Pose(turn=-16, y=-10), 27: Pose(turn=26, y=-10), 33: Pose(turn=-16, y=-10), 45: Pose()}),
         "helmet": Keys({0: Pose(), 13: Pose(y=-18, turn=12), 20: Pose(), 28: Pose(y=-12, turn=-10), 35: Pose(), 45: Pose()}),
-        "head": beat(8, 2),
+        "head": wag(8, 2),
     },
 )
 SIGH = Act(40, {"body": Keys({0: Pose(), 10: Pose(y=14), 28: Pose(y=14), 39: Pose()}), "glasses": blink(0.5, 0.2)})

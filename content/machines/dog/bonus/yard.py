@@ -7,13 +7,13 @@ from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK, mix
 from machines.dog import puppy, scene, toys
 from machines.dog.bonus import mole
-from machines.dog.scene import plain
 from machines.dog.tile import BODY, NAME
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Pose, overshoot
-from machines.parts.stage import around, moved, picture
+from machines.parts.puppet import Act, Pose, overshoot
+from machines.parts.scenes import plain
+from machines.parts.stage import around, picture
 
 FPS = 30
 WORLD = -706, -498, 706, 404  # its middle is as far up as the program raises it

@@ -12,6 +12,7 @@ from machines.parts.cards import whole
 from machines.parts.moves import hump
 from machines.parts.paint import gilded, inked, line, shaded
 from machines.parts.puppet import HIDDEN, Act, Keys, Part, Pose, ease_out
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 from machines.parts.tracers import tongue
 
@@ -23,10 +24,6 @@ OPENS, ESCAPES = 12, 30  # frames that the program knows
 TORCHES = (-420, -96), (420, -96), (-596, -96), (596, -96)
 TORCH_FRAMES = 60
 JEWELS = ("#f0284a", 8), ("#2a7af0", 6), ("#20c070", 4), ("#b050f8", 10)
-
-
-def plain(colour):
-    return colour
 
 
 def hall(art):

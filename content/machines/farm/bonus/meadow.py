@@ -10,16 +10,13 @@ from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.moves import hump
 from machines.parts.paint import inked, line, shaded
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 
 FPS = 30
 WORLD = -560, -344, 560, 304  # its middle is as far up as the program raises it
 SKY_FRAMES = 240
 SHEAR_FRAMES = 24  # the program changes the sheep ten before their end
-
-
-def plain(colour):
-    return colour
 
 
 def meadow(art):

@@ -8,7 +8,8 @@ from machines.olympus import marble, people, scene
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.paint import inked, line
-from machines.parts.puppet import Act, Keys, Pose, ease_out
+from machines.parts.puppet import Act, Keys, Pose, ease_out, wag
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 
 FPS = 30
@@ -16,10 +17,6 @@ WORLD = -636, -400, 624, 360  # the program lifts it by 20
 FOOT = 180  # of a vase, below the point where the program places it
 SIZE = 1.12  # of a vase and who is in it
 MOUTH = -148 * SIZE
-
-
-def plain(colour):
-    return colour
 
 
 def terrace(art):
@@ -66,19 +63,15 @@ def vase_over(frames):
     return Layer("GameItem", [(frame, moved(0, -FOOT), None) for frame in frames])
 
 
-def wave(degrees, speed, phase=0.0):
-    return lambda t: Pose(turn=degrees * math.sin(math.tau * (speed * t + phase)))
-
-
 INSIDE = Pose(y=92, wide=0.7, high=0.7)
 LOVER_FRAMES, SEEN = 54, 26
 LOVER = Act(
     LOVER_FRAMES,
     {
         "body": Keys({0: INSIDE, 8: Pose(y=60), 18: (Pose(y=-30), ease_out), SEEN: Pose(y=-16), 40: Pose(y=-20), LOVER_FRAMES - 1: Pose(y=-16)}),
-        "head": wave(8, 2),
-        "left arm": wave(16, 4),
-        "right arm": wave(-16, 4, 0.2),
+        "head": wag(8, 2),
+        "left arm": wag(16, 4),
+        "right arm": wag(-16, 4, 0.2),
     },
 )
 CYCLOPS_FRAMES = 76
@@ -89,9 +82,9 @@ CYCLOPS = Act(
         "body": Keys(
             {0: INSIDE, EMERGE: Pose(y=66), 14: (Pose(y=-34), ease_out), ZEUS_START: Pose(y=-22), DEATH - 1: Pose(y=-24), DEATH + 2: Pose(x=9, y=-30, turn=8), DEATH + 6: Pose(x=-7, y=-26, turn=-6, alpha=0.8), EYE_FALL - 4: Pose(y=-34, wide=0.7, high=1.25, alpha=0)}
         ),
-        "head": wave(7, 3),
-        "left arm": wave(20, 5),
-        "right arm": wave(-20, 5),
+        "head": wag(7, 3),
+        "left arm": wag(20, 5),
+        "right arm": wag(-20, 5),
     },
 )
 

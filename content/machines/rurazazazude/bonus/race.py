@@ -7,7 +7,7 @@ from kit.palette import GOLD, INK, mix
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.stage import around, moved, picture
+from machines.parts.stage import around, picture
 from machines.rurazazazude import deck, duck
 from machines.rurazazazude.deck import RED, YELLOW
 

@@ -9,6 +9,7 @@ from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.moves import hump
 from machines.parts.paint import inked, line, shaded, star
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 from machines.soundgirls import dj, gear, scene
 from machines.soundgirls.dj import CYAN, MAGENTA, MINT, VIOLET
@@ -17,13 +18,8 @@ FPS = 30
 WORLD = -660, -420, 660, 420
 WIDTH, HEIGHT = 766, 538  # of the game's scene, which counts from its upper left
 RECORD = -4, -6, 146, 116
-SLEEVE = 52, 52  # the middle of its cover
 BEAT = 15  # frames
 LIGHTS = MAGENTA, CYAN, VIOLET
-
-
-def plain(colour):
-    return colour
 
 
 def hall(art):

@@ -5,7 +5,7 @@ from functools import partial
 import numpy as np
 
 from machines.parts.arranger import arrange
-from machines.soundgirls.music import BAND, DRUMS, PAD, PIANO, PLUCK, SAW, SQUARE, SYNTH_BASS, VIBES
+from machines.soundgirls.music import BAND, DRUMS, PAD, PIANO, SAW, SQUARE, SYNTH_BASS, VIBES
 from sounds.studio import PURE, WOOD, air, effect, loop, mix, room, struck
 
 TEMPO, BARS = 124, "Am F C G"

@@ -9,10 +9,10 @@ from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.moves import hump
 from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 from machines.sunkentreasure import finds, octopus, scene
 from machines.sunkentreasure.finds import BRASS, CORAL, PINK, PURPLE
-from machines.sunkentreasure.scene import plain
 from machines.sunkentreasure.tile import BODY, NAME
 
 FPS = 30

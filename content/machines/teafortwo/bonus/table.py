@@ -3,11 +3,11 @@
 import math
 
 from builder.atlas import Animation, Layer
-from kit.palette import INK, mix
+from kit.palette import INK
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.paint import ball, inked, line
-from machines.parts.stage import around, moved, picture
+from machines.parts.stage import around, moved
 from machines.teafortwo import china, treats
 from machines.teafortwo.china import GOLD, MINT, PINK, PORCELAIN, rose
 

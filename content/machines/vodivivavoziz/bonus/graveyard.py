@@ -8,6 +8,7 @@ from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.moves import hump
 from machines.parts.paint import inked, line, shaded
+from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 from machines.vodivivavoziz import bones, relics, scene
 from machines.vodivivavoziz.bones import ACID
@@ -18,10 +19,6 @@ LEFT, RIGHT, BOTTOM = -320, 1080, 690  # of the scene, which counts from the upp
 CELL = -46, -46, 126, 114  # of a skeleton, whose waist is at WAIST
 WAIST, SIZE = (40, 114), 0.5
 AIR_FRAMES = 150
-
-
-def plain(colour):
-    return colour
 
 
 def night(art):
