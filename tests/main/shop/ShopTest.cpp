@@ -135,6 +135,9 @@ TEST_F(ShopTest, ChipsBuyCoinsOnThePageWithoutATab) {
     EXPECT_EQ(program.server.player().coins, 62'500);
     program.tap("5,000");
     program.tap("*CONFIRM_BUTTON");
+    program.waitFor("Buy Chips");
+    program.run(0.5);
+    program.shoot("shop-no-chips");
     program.tap("Buy Chips");
     program.waitForDialog<ShopDialog>();
     EXPECT_TRUE(program.shows("$1.99"));
