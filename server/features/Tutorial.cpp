@@ -20,8 +20,12 @@ struct Lesson {
     static constexpr std::string_view KEY = "tutorial";
 
     bool hasHadCard = false;  // which pays once, even who fills it before his first spin
+    bool isUnderWay = false;  // since then
 
-    void fields(auto&& field) { field("hasHadCard", hasHadCard); }
+    void fields(auto&& field) {
+        field("hasHadCard", hasHadCard);
+        field("isUnderWay", isUnderWay);
+    }
 };
 
 bool hasHostess(const Game& game) {
@@ -34,19 +38,24 @@ const Card* tutorialCard(Player& player) {
     return found == cards.end() ? nullptr : &*found;
 }
 
-// The step at which the client goes on after a restart. The box tells it: so it moves with each request that moves the
-// box, and can't ask for what is over.
+// The step at which the client goes on after a restart. Box and card tell it: so it moves with each request that moves
+// these, and can't ask for what is over.
 std::string_view stepOf(Player& player) {
     const Boxes& boxes = player.record<Boxes>();
+    if (!tutorialCard(player)) return "infoButton";
     if (boxes.won == 0) return "welcome";
     const auto first = std::ranges::find_if(boxes.tray, [](const auto& each) { return each.second.isFree; });
     if (first == boxes.tray.end()) return "gotPrizes";
     return first->second.ready == Boxes::NOT_STARTED ? "gotBox" : "bakingBox";
 }
 
+// The client goes on at the machine of the card that names the step. His own stands first; once that has paid, any
+// does.
 void tellStep(Game&, Player& player, Value& questData) {
-    const Card* card = tutorialCard(player);
-    if (!card) return;
+    if (!player.record<Lesson>().isUnderWay) return;
+    const std::vector<Card>& cards = player.record<QuestCards>().cards;
+    const auto card = std::ranges::find_if(cards, [](const Card& each) { return each.machine > 0; });
+    if (card == cards.end()) return;
     Value told = questData["aq"][keyOf(card->id)];
     told.set("stage", stepOf(player));
 }
@@ -54,7 +63,9 @@ void tellStep(Game&, Player& player, Value& questData) {
 // Not before he has picked a machine: the client would open the card's and leave out that step. It stands first, for
 // the list can't be scrolled yet.
 void dealTutorialCard(Game& game, Player& player, const Machine& machine, Value&) {
-    if (!isLearning(game, player) || std::exchange(player.record<Lesson>().hasHadCard, true)) return;
+    Lesson& lesson = player.record<Lesson>();
+    if (!isLearning(game, player) || std::exchange(lesson.hasHadCard, true)) return;
+    lesson.isUnderWay = true;
     QuestCards& quests = player.record<QuestCards>();
     Card card{.id = ++quests.dealt,
               .type = Card::TUTORIAL,
@@ -63,6 +74,11 @@ void dealTutorialCard(Game& game, Player& player, const Machine& machine, Value&
               .gems = economy::TUTORIAL_CARD.gems};
     for (const int sticker : economy::FIRST_BOX_STICKERS) card.slots.push_back({sticker, 1});
     quests.cards.insert(quests.cards.begin(), card);
+}
+
+// With the last step he can't spin before he has found the paytable, of which we hear nothing.
+void endLesson(Game&, Player& player, const Spin&, Value&) {
+    if (!tutorialCard(player)) player.record<Lesson>().isUnderWay = false;
 }
 
 void configureTutorial(Game& game, Player& player, Value& configuration) {
@@ -90,7 +106,7 @@ void configureVoices(Game& game, Player& player, Value& configuration) {
 
 // Who has played before never had the card, and gets none.
 bool isLearning(Game& game, Player& player) {
-    return hasHostess(game) && (player.record<Spins>().count == 0 || tutorialCard(player));
+    return hasHostess(game) && (player.record<Spins>().count == 0 || player.record<Lesson>().isUnderWay);
 }
 
 void addTutorial(Game& game) {
@@ -98,6 +114,7 @@ void addTutorial(Game& game) {
     game.configuration.add(configureVoices);
     game.questData.add(tellStep);
     game.atMachineOpening.add(dealTutorialCard);
+    game.afterSpin.add(endLesson);
 }
 
 }  // namespace server::features

@@ -15,7 +15,6 @@ using server::features::Boxes;
 using server::features::Card;
 
 constexpr int MACHINE = 2;
-constexpr const char* NOTHING = R"({"symbols": [[6,7,8],[6,7,8],[6,7,8],[6,7,8],[6,7,8]]})";
 
 // A new player, in the lobby of a house with two machines.
 class TutorialTest : public Session {
@@ -34,7 +33,7 @@ protected:
     Value openMachine() { return ask("getMachine", {{"sm", MACHINE}}); }
     Value spin(const char* forced = NOTHING) {
         server.forceSpin(forced);
-        return ask("spin", {{"sm", MACHINE}, {"tbet", 30}});
+        return ask("spin", {{"sm", MACHINE}, {"tbet", BET}});
     }
     Value open() { return ask("openChest", {{"numGems", 2}, {"chestIdx", 0}, {"type", "silver"}}); }
     Value apply(const char* slots) {
@@ -43,9 +42,10 @@ protected:
                    {{"type", "Tutorial"}, {"questId", id}, {"stickersApplied", base::json::parse(slots).value()}});
     }
 
+    Value cards() { return ask("getInitData")["userQuestData"]; }
     // As the start of the client finds it; missing if there is none.
     Value tutorialCard() {
-        const Value quests = ask("getInitData")["userQuestData"];
+        const Value quests = cards();
         for (const auto& [id, card] : quests["aq"].members()) {
             if (card["t"].whole() != Card::TUTORIAL) continue;
             EXPECT_EQ(quests["sortOrder"][0].toText(), id) << "the list can't be scrolled yet";
@@ -107,6 +107,15 @@ TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
     EXPECT_EQ(reward["cr"].whole(), server::economy::TUTORIAL_CARD.coins);
     EXPECT_EQ(coins() - before, reward["cr"].whole());
     EXPECT_EQ(server.player().gems - gems, reward["gems"].whole()) << "the box cost nothing";
+    restart();
+    EXPECT_TRUE(configuration["tutorialEnabled"].flag()) << "she still has to show him the paytable";
+    const Value others = cards();
+    const Value leading = others["aq"][others["sortOrder"][0].toText()];
+    EXPECT_EQ(leading["stage"].text(), "infoButton");
+    EXPECT_GT(leading["sm"].whole(), 0);
+    openMachine();
+    EXPECT_TRUE(tutorialCard().isMissing());
+    spin();
     for (int day = 0; day < 2; ++day) {
         restart();
         EXPECT_FALSE(configuration["tutorialEnabled"].flag(true));

@@ -70,11 +70,11 @@ INSTANTIATE_TEST_SUITE_P(Screens, TutorialScreensTest,
                                          LessonScreen{support::LONG_PHONE, "en_US"}));
 
 TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
-    arrive();
+    arrive({Surprise::CARDS});
     const std::pair<const char*, const char*> steps[] = {
-        {"machinepick", "machinepick"},    {"welcome", "welcome"},     {"gotBox", "gotBox"},
-        {"bakingBox", "bakingBox"},        {"gotPrizes", "gotPrizes"}, {"introducingCard", "gotPrizes"},
-        {"introducingPrize", "gotPrizes"},
+        {"machinepick", "machinepick"},    {"welcome", "welcome"},       {"gotBox", "gotBox"},
+        {"bakingBox", "bakingBox"},        {"gotPrizes", "gotPrizes"},   {"introducingCard", "gotPrizes"},
+        {"introducingPrize", "gotPrizes"}, {"infoButton", "infoButton"},
     };
     for (const auto& [at, resumed] : steps) {
         learnUntil(at);
@@ -84,9 +84,11 @@ TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
                   "his machine");
         EXPECT_EQ(step(), resumed) << "after " << at;
     }
-    learnUntil("infoButton");
+    learnUntil("");
+    expectLearned();
+    play(LOSS);
     comeBack();
-    EXPECT_EQ(step(), "") << "he has had his prize";
+    EXPECT_EQ(step(), "");
     enter();
     expectLearned();
 }
