@@ -38,7 +38,7 @@ struct Thing {
     bool scrolls = false;                // it may run out of sight
 
     const platform::drawing::TextField* field() const;  // where it is a text that one lays out
-    Point middle() const { return {seen.x + seen.width / 2, seen.y + seen.height / 2}; }
+    Point middle() const { return seen.middle(); }
     std::string name() const;
 };
 

@@ -79,15 +79,12 @@ public:
     }
     // The box held just what it asks for.
     void fillCard(Caller caller = Caller::current()) {
-        const auto middle = [](const Rectangle& bounds) {
-            return Point{bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
-        };
         waitForDialog<client::quests::views::QuestDialog>(caller);
         for (const int id : server::economy::FIRST_BOX_STICKERS) {
             const std::string sticker = "Sticker_" + std::to_string(id);
             for (int tries = 0; tries < 5 && shows(sticker); ++tries) {  // the others may be moving up
-                const Point from = middle(boundsOf(sticker, caller));
-                dragAt(from, middle(boundsOf("Slot_" + std::to_string(id - 1), caller)) - from);
+                const Point from = boundsOf(sticker, caller).middle();
+                dragAt(from, boundsOf("Slot_" + std::to_string(id - 1), caller).middle() - from);
                 run(0.5);
             }
         }

@@ -20,6 +20,7 @@ struct Rectangle {
     double top() const { return y; }
     double right() const { return x + width; }
     double bottom() const { return y + height; }
+    Point middle() const { return {x + width / 2, y + height / 2}; }
     bool isEmpty() const { return !(width > 0 && height > 0); }
 
     // The left and top edges belong to it, the right and bottom ones do not.

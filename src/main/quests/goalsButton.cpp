@@ -12,9 +12,7 @@ HudControl createGoalsButton(const HudParts& parts) {
 }
 
 std::optional<Point> quests::GoalsButton::point() {
-    if (!shown) return std::nullopt;
-    const Rectangle bounds = shown->getGlobalBounds();
-    return Point{bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
+    return shown ? std::optional(shown->getGlobalBounds().middle()) : std::nullopt;
 }
 
 }  // namespace client

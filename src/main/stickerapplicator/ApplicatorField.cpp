@@ -59,8 +59,7 @@ void ApplicatorField::touchedH(FieldSticker& slot, TouchableSticker::Finger& fin
 const FieldSticker* ApplicatorField::slotAt(Point place) const {
     constexpr double REACH = BaseSticker::SIZE / 2 + 5;
     for (const auto& slot : _slots) {
-        const Rectangle bounds = slot->getGlobalBounds();
-        const Point away{bounds.x + bounds.width / 2 - place.x, bounds.y + bounds.height / 2 - place.y};
+        const Point away = slot->getGlobalBounds().middle() - place;
         if (std::abs(away.x) < REACH && std::abs(away.y) < REACH) return slot.get();
     }
     return nullptr;

@@ -67,7 +67,7 @@ void StickerApplicator::pickUp(TouchableSticker& sticker, int slot, Finger& fing
                        .finger = weakFrom(&finger),
                        .sticker = record,
                        .slot = slot,
-                       .home = middleOf(sticker)};
+                       .home = sticker.getGlobalBounds().middle()};
     _layer->addChild(_carried->view);
     follow(finger.getCurrentPosition());
     finger.signalUpdated.add(this, [this](Finger& moved) { follow(moved.getCurrentPosition()); });
@@ -107,7 +107,7 @@ void StickerApplicator::showHand() {
     const FieldSticker* const slot = sticker ? _field->slotOf(sticker->stickerVO().id) : nullptr;
     if (!slot || _hand) return;
     _hand = create<HandAnim>(std::make_shared<StickerVO>(sticker->stickerVO()), _textureGroup, _theme,
-                             onLayer(middleOf(*sticker)), onLayer(middleOf(*slot)));
+                             onLayer(sticker->getGlobalBounds().middle()), onLayer(slot->getGlobalBounds().middle()));
     _layer->addChild(_hand);
 }
 
@@ -142,7 +142,7 @@ bool StickerApplicator::putOnCard() {
     }
     const int target = slot->slotId();
     Core::sfxEngine->playQuickSfx(placedSound(*sticker));
-    flyTo(middleOf(*slot));
+    flyTo(slot->getGlobalBounds().middle());
     if (fits) {
         stickerApplySignal.dispatch(target);
         _field->playDropFX(target);  // the slots are new ones by now
@@ -151,12 +151,7 @@ bool StickerApplicator::putOnCard() {
 }
 
 void StickerApplicator::giveBack() {
-    flyTo(_carried->slot == ON_LIST ? _carried->home : middleOf(*_list));
-}
-
-Point StickerApplicator::middleOf(const UIObject& object) {
-    const Rectangle bounds = object.getGlobalBounds();
-    return {bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
+    flyTo(_carried->slot == ON_LIST ? _carried->home : _list->getGlobalBounds().middle());
 }
 
 void StickerApplicator::flyTo(Point target) {

@@ -51,7 +51,6 @@ private:
     void giveBack();
     void flyTo(Point target);
     void tickFlight(double dt);
-    static Point middleOf(const UIObject& object);
 
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;

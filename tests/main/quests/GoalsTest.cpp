@@ -48,10 +48,7 @@ struct GoalsTest : testing::TestWithParam<Screen> {
     std::string picture(const char* name) const {
         return std::string("goals-") + GetParam().shape.name + "-" + GetParam().language + "-" + name;
     }
-    Point middleOf(const support::Query& what) {
-        const Rectangle bounds = program.boundsOf(what);
-        return {bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
-    }
+    Point middleOf(const support::Query& what) { return program.boundsOf(what).middle(); }
     void dragOnto(const std::string& sticker, const std::string& slot) {
         const Point from = middleOf(sticker);
         program.dragAt(from, middleOf(slot) - from);

@@ -112,8 +112,7 @@ TEST_P(LookTest, Buttons) {
                        {.mode = Modes::PURCHASE, .contexts = {Contexts::UI_MEDIUM}},
                        {.contexts = {Contexts::UI_SMALL}}});
     program.show(fullScreen(rows, "BUTTONS"));
-    const Rectangle held = program.boundsOf({"HOLD", 0});
-    program.fingerDown({held.x + held.width / 2, held.y + held.height / 2});
+    program.fingerDown(program.boundsOf({"HOLD", 0}).middle());
     shoot("buttons");
 }
 

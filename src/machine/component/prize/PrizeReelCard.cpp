@@ -35,7 +35,7 @@ PrizeReelCard::PrizeReelCard(TextureGroup& textureGroup, const Rectangle& area, 
     _display->addChild(hole);
     _display->addChild(_perspective);
     _display->addChild(_target);
-    _display->setPosition(area.x + area.width / 2, area.y + area.height / 2);
+    _display->setPosition(area.middle().x, area.middle().y);
     _display->setVisible(false);
     hideTarget();
 }

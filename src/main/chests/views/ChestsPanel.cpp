@@ -84,7 +84,7 @@ void ChestsPanel::tileTouchedH(int slotId) {
     const double x = getTilePointByID(slotId).x;
     const double overlap = HALF_WIDTH - x;
     _balloon->setContents(text, {.parentPositionX = Core::screenWidth,
-                                 .pointerPosition = {x - (row.x + row.width / 2), 0},
+                                 .pointerPosition = {x - row.middle().x, 0},
                                  .balloonOffset = {std::max(overlap, 0.0), 0}});
 }
 
@@ -126,8 +126,7 @@ void ChestsPanel::updateGemsAmount(double gems) {
 }
 
 Point ChestsPanel::getTilePointByID(int slotId) const {
-    const Rectangle bounds = _tiles[static_cast<std::size_t>(slotId)]->getGlobalBounds();
-    return {bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
+    return _tiles[static_cast<std::size_t>(slotId)]->getGlobalBounds().middle();
 }
 
 void ChestsPanel::tick(double dt) {

@@ -64,8 +64,8 @@ void TutorialHUDUI::aim() {
     hand()->setVisible(target.has_value());
     if (!target) return;
     const Rectangle here = getGlobalBounds();
-    const double x = target->x + target->width / 2;
-    const bool isLow = target->y + target->height / 2 > Core::screenHeight / 2;
+    const auto [x, middle] = target->middle();
+    const bool isLow = middle > Core::screenHeight / 2;
     const bool isRight = x > Core::screenWidth / 2;
     const double y = isLow ? target->y + INSET : target->y + target->height - INSET;
     hand()->setPosition(x - here.x, y - here.y);

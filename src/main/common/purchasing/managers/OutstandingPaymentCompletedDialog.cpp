@@ -37,9 +37,9 @@ std::string OutstandingPaymentCompletedDialog::describe() const {
 
 void OutstandingPaymentCompletedDialog::collectH() {
     if (!isActive() || isClosing()) return;
-    const Rectangle button = _collect->getUI()->getGlobalBounds();
+    const Point button = _collect->getUI()->getGlobalBounds().middle();
     close();
-    signalCollect.dispatch({button.x + button.width / 2, button.y + button.height / 2});
+    signalCollect.dispatch(button);
 }
 
 }  // namespace client::common::purchasing::managers
