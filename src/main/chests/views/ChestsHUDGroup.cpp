@@ -10,16 +10,6 @@ namespace client::chests::views {
 using ui::panels::hud::TagTipTexturesEnum;
 using ui::panels::hud::TagWithText;
 
-namespace {
-
-constexpr double UP = 15;  // a kick of the tag
-constexpr double KICK = 0.025;
-constexpr double HOLD = 0.15;
-constexpr double SHAKE = -3;
-constexpr double SHAKE_LEFT = -0.8;  // after each step
-
-}  // namespace
-
 std::string_view ChestsHUDGroup::getButtonStyle() const {
     return ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_CHESTS_BTN;
 }
@@ -121,36 +111,15 @@ void ChestsHUDGroup::notificationShow() {
     _notificationDelay = DELAY;
 }
 
-void ChestsHUDGroup::resetPositions() {
-    _kickUpTween.reset();
-    _bounceTween.reset();
-    _shake = 0;
-    _notificationTweenValue = _isVerbose ? _restY : 0;
-    if (_notificationBox) _notificationBox->setOffset(0, _notificationTweenValue);
-}
-
-// Up, shaking there for a moment, and back.
-void ChestsHUDGroup::updateNotificationTweens(double dt) {
-    if (!_isVerbose) return;
-    if (!_kickUpTween) _kickUpTween = GameTween(_restY, -UP, KICK, TweenFcn::outBounce);
-    if (!_kickUpTween->isComplete()) {
-        _kickUpTween->tick(dt);
-        _notificationTweenValue = _kickUpTween->getValue();
-        return;
-    }
-    if (!_bounceTween) {
-        _shake = SHAKE;
-        _bounceTween = GameTween(_restY - UP, UP, KICK, TweenFcn::outBounce);
-        _bounceTween->setDelay(HOLD);
-    }
-    if (_bounceTween->isComplete()) return resetTweens();
-    _bounceTween->tick(dt);
-    _notificationTweenValue = _bounceTween->getValue();
-    if (_bounceTween->getRemainingTime() <= KICK) _shake = 0;
-}
-
+// It shakes at the top of its hop.
 void ChestsHUDGroup::updateNotificationPosition() {
-    _shake *= SHAKE_LEFT;
+    constexpr double SHAKE = -3;
+    constexpr double SHAKE_LEFT = -0.8;  // after each step
+    if (!isAtTop()) {
+        _shake = 0;
+    } else {
+        _shake = _shake == 0 ? SHAKE : _shake * SHAKE_LEFT;
+    }
     _notificationBox->setOffset(0, _notificationTweenValue + _shake);
 }
 

@@ -17,7 +17,7 @@ public:
     void setCounterVisibility(bool visible) { _counter->setVisible(visible); }
     void startCounterAnimation() { _maySweep = true; }
     void raiseTags(double by) { _restY -= by; }
-    void setVerbose(bool verbose);
+    void setVerbose(bool verbose) override;
     void setAchievementStickerNotif(const Sticker& sticker);
     void clearAchievementStickerNotif() { _stickerPlace->removeChildren(); }
     void notificationShow() override;
@@ -28,8 +28,7 @@ protected:
     std::string_view getButtonStyle() const override;
     void createIcon() override;
     void createNotificationIcon() override;
-    void resetPositions() override;
-    void updateNotificationTweens(double dt) override;
+    Hop hop() const override { return {.restY = _restY, .height = 15, .seconds = 0.025, .hold = 0.15}; }
     void updateNotificationPosition() override;
     void updateButtonAnimations(double dt) override;
 
@@ -44,7 +43,6 @@ private:
     const std::shared_ptr<UIHBox> _signs = create<UIHBox>();  // in place of the tags
     std::shared_ptr<UIBox> _signPlace;
     const std::shared_ptr<UIBox> _stickerPlace = create<UIBox>();
-    bool _isVerbose = true;
     bool _canOpen = false;
     bool _canStart = false;
     bool _maySweep = false;  // the light over the button waits for the first spin

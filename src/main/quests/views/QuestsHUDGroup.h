@@ -9,19 +9,13 @@ class QuestsHUDGroup : public ui::panels::hud::HudNotificationGroup {
 public:
     using HudNotificationGroup::HudNotificationGroup;
 
-    void setVerbose(bool verbose);
-
 protected:
     void setUp() override;
 
     std::string_view getButtonStyle() const override { return ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_PRIZES_BTN; }
     std::string getIconTextureID() const override { return "quests.CardReady"; }
     void createNotificationIcon() override;
-    void resetPositions() override;
-    void updateNotificationTweens(double dt) override;
-
-private:
-    bool _isVerbose = true;
+    Hop hop() const override { return {.restY = 0, .height = 5, .seconds = 0.05, .hold = 0.1}; }
 };
 
 }  // namespace client::quests::views

@@ -35,10 +35,16 @@ void HudNotificationGroup::notificationHide() {
     if (_notificationBox) _notificationBox->setVisible(false);
 }
 
-void HudNotificationGroup::resetTweens() {
+void HudNotificationGroup::setVerbose(bool verbose) {
+    _isVerbose = verbose;
+    resetPositions();
+}
+
+void HudNotificationGroup::resetPositions() {
     _kickUpTween.reset();
     _bounceTween.reset();
-    _notificationDelay = BOUNCE_INTERVAL_SEC;
+    _notificationTweenValue = _isVerbose ? hop().restY : 0;
+    if (_notificationBox) updateNotificationPosition();
 }
 
 void HudNotificationGroup::tick(double dt) {
@@ -50,9 +56,29 @@ void HudNotificationGroup::tick(double dt) {
 void HudNotificationGroup::tickNotification(double dt) {
     if (!_notificationBox || !_notificationBox->getVisible()) return resetPositions();
     _notificationDelay -= dt;
-    if (_notificationDelay > 0) return;
+    if (_notificationDelay > 0 || !_isVerbose) return;
     updateNotificationTweens(dt);
     updateNotificationPosition();
+}
+
+void HudNotificationGroup::updateNotificationTweens(double dt) {
+    const auto [restY, height, seconds, hold] = hop();
+    if (!_kickUpTween) _kickUpTween = GameTween(restY, -height, seconds, TweenFcn::outQuad);
+    if (!_kickUpTween->isComplete()) {
+        _kickUpTween->tick(dt);
+        _notificationTweenValue = _kickUpTween->getValue();
+        return;
+    }
+    if (!_bounceTween) {
+        _bounceTween = GameTween(restY - height, height, seconds, TweenFcn::outBounce);
+        _bounceTween->setDelay(hold);
+    }
+    _bounceTween->tick(dt);
+    _notificationTweenValue = _bounceTween->getValue();
+    if (!_bounceTween->isComplete()) return;
+    _kickUpTween.reset();
+    _bounceTween.reset();
+    _notificationDelay = BOUNCE_INTERVAL_SEC;
 }
 
 void HudNotificationGroup::enableHudPanelButton(bool enabled) {
@@ -75,7 +101,6 @@ void HudNotificationGroup::activateDisabledPrompt() {
 void HudNotificationGroup::destroy() {
     _button->signalClicked.removeOwner(*this);
     _burst.stop();
-    resetTweens();
     MediatedUIBox::destroy();
 }
 

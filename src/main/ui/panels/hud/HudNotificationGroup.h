@@ -5,8 +5,8 @@
 
 namespace client::ui::panels::hud {
 
-// A button of a bottom bar with an icon, a notice that bobs above it, and a burst of stars after which it pulses. A
-// subclass brings the icon, the notice and the way in which that moves. Its owner ticks it.
+// A button of a bottom bar with an icon, a notice that hops above it, and a burst of stars after which it pulses. A
+// subclass brings the icon, the notice and its hop. Its owner ticks it.
 class HudNotificationGroup : public zel::layout::MediatedUIBox {
 public:
     static constexpr double BOUNCE_INTERVAL_SEC = 0.8;
@@ -16,6 +16,7 @@ public:
 
     virtual void notificationShow();
     virtual void notificationHide();
+    virtual void setVerbose(bool verbose);  // false for a player who wants no interruptions: the notice stands still
     virtual void tick(double dt);
     void triggerBurst() { _burst.start(); }
     void enableHudPanelButton(bool enabled);
@@ -29,6 +30,13 @@ public:
     Signal<> signalClicked;
 
 protected:
+    struct Hop {
+        double restY = 0;  // where it starts and ends
+        double height = 0;
+        double seconds = 0;  // of the way up, and of the way back
+        double hold = 0;     // between them
+    };
+
     void setUp() override;
 
     virtual std::string_view getButtonStyle() const { return ButtonIDs::UNDEFINED; }
@@ -36,25 +44,27 @@ protected:
     virtual void createIcon();
     virtual void createNotificationIcon() {}  // makes `_notificationBox`, and adds it
 
-    virtual void resetPositions() {}
-    virtual void updateNotificationTweens(double /*dt*/) {}  // ends each cycle with resetTweens()
+    virtual Hop hop() const { return {}; }
     virtual void updateNotificationPosition() { _notificationBox->setOffset(0, _notificationTweenValue); }
     virtual void updateButtonAnimations(double /*dt*/) {}
-    virtual void resetTweens();
+    bool isAtTop() const { return _bounceTween && _bounceTween->getRemainingTime() > hop().seconds; }
 
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
     std::shared_ptr<UIQuad> _icon;
     const std::shared_ptr<UIBox> _buttonOverlay = create<UIBox>();  // for effects on the button
     std::shared_ptr<UIBox> _notificationBox;
-    std::optional<GameTween> _kickUpTween;
-    std::optional<GameTween> _bounceTween;
     double _notificationTweenValue = 0;
-    double _notificationDelay = 0;  // seconds until the next cycle
+    double _notificationDelay = 0;  // seconds until the next hop
+    bool _isVerbose = true;
 
 private:
     void tickNotification(double dt);
+    void updateNotificationTweens(double dt);
+    void resetPositions();
 
+    std::optional<GameTween> _kickUpTween;
+    std::optional<GameTween> _bounceTween;
     std::shared_ptr<IButton> _button;
     ButtonBurst _burst;
 };
