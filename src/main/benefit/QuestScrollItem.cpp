@@ -194,10 +194,8 @@ void QuestHeaderScrollItem::updateCoolDownLabel(std::int64_t seconds) {
     if (seconds <= 0) return;
     const bool ends = _type == QuestTypesEnum::DAILY.type && !_allCompleted;
     const std::string left = zel::convert::TimeConvert::niceFormatTimeChar(static_cast<double>(seconds));
-    std::string label = Core::localString->load(ends ? "Ends in {time}" : "Next in {time}");
-    if (const std::size_t token = label.find("{time}"); token != std::string::npos) label.replace(token, 6, left);
     _hourglass->setVisible(true);
-    _time->setText(label);
+    _time->setText(Core::localString->loadString(ends ? "Ends in {time}" : "Next in {time}", left, "{time}"));
 }
 
 }  // namespace client::benefit

@@ -7,6 +7,7 @@
 #include "main/textures/TexturesModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/panels/ClickCatcher.h"
+#include "theme/settings/ThemeSettings.h"
 #include "zel/cache/CacheRequestFactory.h"
 #include "zel/changewatch/FileChangeWatcherFactory.h"
 #include "zel/math/VmRandomNumberGenerator.h"
@@ -28,6 +29,7 @@ void wireCoreServices(Wiring& w) {
     w.single<ui::dialogs::CHDialogEngine>();
     w.single<zel::data::IPersistanceManager, common::persistance::CoreCookiePersistanceManager>();
     w.single<ClickCatcher>();
+    w.single<theme::settings::ThemeSettings>();
 }
 
 }  // namespace client

@@ -2,7 +2,6 @@
 
 namespace client {
 
-void wireSharedServices(Wiring& w);
 void wireRewards(Wiring& w);
 void wireMachines(Wiring& w);
 void wireOpenMachine(Wiring& w);
@@ -57,7 +56,6 @@ void wireLiveObjects(Wiring& w);
 namespace config {
 
 void AppConfig::configure() {
-    wireSharedServices(_wiring);
     wireRewards(_wiring);
     wireMachines(_wiring);
     wireOpenMachine(_wiring);

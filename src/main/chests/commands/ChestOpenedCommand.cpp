@@ -5,6 +5,7 @@
 #include "main/chests/events/ChestOpenDialogEvent.h"
 #include "main/chests/events/SpinCounterEvent.h"
 #include "main/data/PlayerData.h"
+#include "main/data/UserManager.h"
 #include "main/shop/events/ShopStickersDataEvent.h"
 
 namespace client::chests::commands {

@@ -34,9 +34,10 @@ void FreeChestOpenCommand::repliedH(const Value& reply) {
 }
 
 void FreeChestOpenCommand::failedH(const Value& error) {
+    const Hold hold(*this);
     Log::debug(this, "Error opening free chest slot: ", error);
-    _eventBus.dispatchEvent(events::FreeChestEvent(events::FreeChestEvent::IS_UPDATED));
     _context.release(*this);
+    _eventBus.dispatchEvent(events::FreeChestEvent(events::FreeChestEvent::IS_UPDATED));
 }
 
 }  // namespace client::chests::commands

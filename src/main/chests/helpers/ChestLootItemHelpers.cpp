@@ -2,7 +2,6 @@
 
 #include "base/Text.h"
 #include "main/Core.h"
-#include "main/data/PlayerData.h"
 #include "main/data/Record.h"
 #include "main/theming/objects/UIObjectIDs.h"
 #include "vq/sfx/Sounds.h"
@@ -58,15 +57,12 @@ LootItems ChestLootItemHelpers::createLootItemsToShowFromLootVO(const RewardLoot
     for (const Sticker& sticker : stickers) {
         if (rarityOf(*sticker)) items.push_back(createSticker(*sticker));
     }
-    const PlayerData* const player = _users.currentPlayer();
-    const std::int64_t coins = player ? base::number::toInt64(player->getCoins()->get()) : 0;
-    const std::int64_t gems = player ? base::number::toInt64(player->getGems()->get()) : 0;
-    const auto add = [&items](Type type, const char* name, std::int64_t balance, std::int64_t amount) {
-        if (amount > 0) items.push_back(createMoney(type, name, balance, amount));
+    const auto add = [&items](Type type, const char* name, std::int64_t amount) {
+        if (amount > 0) items.push_back(createMoney(type, name, amount));
     };
-    add(Type::COINS, coinsName(loot.chestType), coins, loot.coinsAmount);
-    add(Type::COINS, bonusCoinsName(loot.chestType), coins + loot.coinsAmount, loot.bonusCoinsAmount);
-    add(Type::GEMS, "Chips", gems, loot.gemsAmount);
+    add(Type::COINS, coinsName(loot.chestType), loot.coinsAmount);
+    add(Type::COINS, bonusCoinsName(loot.chestType), loot.bonusCoinsAmount);
+    add(Type::GEMS, "Chips", loot.gemsAmount);
     return items;
 }
 
@@ -89,8 +85,7 @@ LootItem ChestLootItemHelpers::createSticker(const StickerVO& sticker) const {
         .sfxClass = rarity.reveal});
 }
 
-LootItem ChestLootItemHelpers::createMoney(Type type, std::string_view name, std::int64_t balance,
-                                           std::int64_t amount) {
+LootItem ChestLootItemHelpers::createMoney(Type type, std::string_view name, std::int64_t amount) {
     const bool isCoins = type == Type::COINS;
     const std::string icon = isCoins ? "shop.Coin" : "shop.GemAwarded";
     const std::string title = Core::localString->load(name);
@@ -105,7 +100,6 @@ LootItem ChestLootItemHelpers::createMoney(Type type, std::string_view name, std
                                                          : UIObjectIDs::CHEST_LOOT_ITEM_ICON_GEMS_UIQUAD),
                         .balanceIconTextureName = icon,
                         .balanceIconStyle = std::string(UIObjectIDs::CHEST_LOOT_ITEM_BALANCE_ICON_COINS_GEMS_UIQUAD),
-                        .initialBalance = balance,
                         .amountAwarded = amount,
                         .sfxClass = isCoins ? sfx::RevealCommonS : sfx::GemSingleS});
     if (isCoins) item->balanceUpdatingSfxClass = sfx::CoinsOneShotS;

@@ -20,7 +20,7 @@ struct ChestLootItemVO {
     std::string iconStyle;
     std::string balanceIconTextureName;
     std::string balanceIconStyle;
-    std::int64_t initialBalance = 0;  // what the player had before
+    std::int64_t initialBalance = 0;  // what the player had before; of coins and gems, once they are revealed
     std::int64_t amountAwarded = 0;
     platform::sound::SoundAsset sfxClass;
     std::optional<platform::sound::SoundAsset> balanceUpdatingSfxClass;  // while the balance counts up

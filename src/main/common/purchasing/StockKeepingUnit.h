@@ -30,6 +30,14 @@ public:
 using Sku = std::shared_ptr<const StockKeepingUnit>;
 using Skus = std::vector<Sku>;
 
+// Adds the package of a record, unless there is one of that id.
+template <std::derived_from<StockKeepingUnit> Package>
+void addNew(std::vector<std::shared_ptr<const Package>>& packages, const Value& record) {
+    auto package = std::make_shared<const Package>(record);
+    if (std::ranges::count(packages, package->sku, &StockKeepingUnit::sku) > 0) return;
+    packages.push_back(std::move(package));
+}
+
 }  // namespace client::common::purchasing
 
 using client::common::purchasing::Sku, client::common::purchasing::Skus, client::common::purchasing::StockKeepingUnit;

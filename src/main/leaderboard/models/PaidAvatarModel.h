@@ -19,16 +19,14 @@ public:
 
     void addPricePoints(const Value& records) {
         for (const Value& record : records.items()) {
-            auto avatar = std::make_shared<const PaidAvatarPricePointData>(record);
-            const bool isAvatar = avatar->rawInAppPriceID.find(PAID_AVATAR_IAP_STORE_IDENTIFIER) != std::string::npos;
-            const bool isKnown = std::ranges::count(_pricePoints, avatar->sku, &StockKeepingUnit::sku) > 0;
-            if (isAvatar && !isKnown) _pricePoints.push_back(std::move(avatar));
+            const bool isAvatar = record["item_id"].text().find(PAID_AVATAR_IAP_STORE_IDENTIFIER) != std::string::npos;
+            if (isAvatar) addNew(_pricePoints, record);
         }
     }
-    Skus getInAppPurchasePricePoints() const override { return _pricePoints; }
+    Skus getInAppPurchasePricePoints() const override { return {_pricePoints.begin(), _pricePoints.end()}; }
 
 private:
-    Skus _pricePoints;
+    std::vector<std::shared_ptr<const PaidAvatarPricePointData>> _pricePoints;
 };
 
 }  // namespace client::leaderboard::models

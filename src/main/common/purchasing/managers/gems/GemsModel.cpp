@@ -6,16 +6,10 @@ namespace {
 
 constexpr std::string_view GEMS_IAP_STORE_IDENTIFIER = "gems_v3";  // in the names of the store's products
 
-void addUnique(GemsPricePoints& pricePoints, const Value& record) {
-    auto pricePoint = std::make_shared<const GemsPricePointData>(record);
-    if (std::ranges::count(pricePoints, pricePoint->sku, &GemsPricePointData::sku) > 0) return;
-    pricePoints.push_back(std::move(pricePoint));
-}
-
 }  // namespace
 
 void GemsModel::addPricePoints(const Value& records) {
-    for (const Value& record : records.items()) addUnique(_pricePoints, record);
+    for (const Value& record : records.items()) addNew(_pricePoints, record);
 }
 
 Value GemsModel::takeGems(const Value& records) {
@@ -24,7 +18,7 @@ Value GemsModel::takeGems(const Value& records) {
         if (record["item_id"].text().find(GEMS_IAP_STORE_IDENTIFIER) == std::string::npos) {
             others.push(record);
         } else {
-            addUnique(_otherPricePoints, record);
+            addNew(_otherPricePoints, record);
         }
     }
     return others;

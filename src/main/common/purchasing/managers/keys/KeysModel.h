@@ -1,12 +1,13 @@
 #pragma once
 #include "main/common/purchasing/IPurchaseable.h"
+#include "main/data/Record.h"
 
 namespace client::common::purchasing::managers::keys {
 
 // Keys that the store sells.
 struct KeysPricePointData : StockKeepingUnit {
     explicit KeysPricePointData(const Value& record)
-        : StockKeepingUnit(record), machineKeys(static_cast<int>(record["machine_keys"].whole())) {}
+        : StockKeepingUnit(record), machineKeys(data::toInt(record["machine_keys"])) {}
 
     const int machineKeys;
 };
