@@ -1,5 +1,6 @@
 #pragma once
 #include "faults/Survivor.h"
+#include "main/ui/dialogs/levelup/LevelUpDialog.h"
 #include "support/NewPlayer.h"
 
 namespace support {
@@ -58,8 +59,9 @@ private:
             _pupil.takeStep();
         } catch (const Stuck&) {
             if (tapIfThere("Retry") || tapIfThere("OK")) return;
-            if (!_visit.dialog<client::chests::views::ChestOpenDialog>()) throw;
-            _pupil.takeLoot();
+            if (_visit.dialog<client::chests::views::ChestOpenDialog>()) return _pupil.takeLoot();
+            if (!_visit.dialog<client::ui::dialogs::levelup::LevelUpDialog>()) throw;
+            _pupil.waitForBox();  // which the same spin has won
         }
     }
     // With luck, free spins and bonus games would come between.
