@@ -44,10 +44,20 @@ struct TurnTest : testing::Test, MachineVisit {
         }
     }
 
+    // Watching ten takes a minute.
+    void letRoundsBeShort() {
+        server.with([](server::Game& game) {
+            auto floral = game.catalogue.at(FLORAL);
+            floral.tables.freeSpins.awards = {0, 0, 0, 3};
+            game.catalogue.add(floral);
+        });
+    }
+
     const std::shared_ptr<Object> listener = create<Object>();
 };
 
 TEST_F(TurnTest, EveryKindOfResultIsPaidOnceWhetherWatchedOrHurried) {
+    letRoundsBeShort();
     open();
     shoot("turn-open");
     for (const bool hurries : {false, true}) {
@@ -120,6 +130,7 @@ TEST_F(TurnTest, AFreeSpinRoundWonWithAGreatWinRunsThoughAutoSpinIsSwitchedOff) 
 }
 
 TEST_F(TurnTest, LeavingAtAnyMomentLosesNothing) {
+    letRoundsBeShort();
     open();
     for (const char* forced : {SMALL_WIN, R"({"mbw": 1, "fsw": 0})", R"({"cp": 1, "fsw": 0})", FREE_SPINS}) {
         for (const double seconds : {0.5, 3.5, 6.0}) {
