@@ -117,8 +117,7 @@ private:
 template <class D>
 void measureOpening(Visitor& visitor, const char* button, const std::string& name) {
     constexpr int FRAMES_TO_REST = 60;
-    const Rectangle bounds = visitor.boundsOf(button);
-    const Point place{bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
+    const Point place = visitor.boundsOf(button).middle();
     visitor.fingerDown(place);
     visitor.run(0.05);
     visitor.touch(PointerEvent::UP, place);
