@@ -4,8 +4,9 @@ import math
 from functools import partial
 
 from kit.palette import INK, mix
+from machines.parts.moves import within
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, during, ease_in, ease_out, shake
+from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, during, ease_in, ease_out, mirrored, shake
 from machines.parts.stage import around
 
 MINT, PINK, GOLD = "#5cd0b0", "#ff9cc0", "#ffc83a"
@@ -77,11 +78,6 @@ def ear(art):
         line(art, "M-6 -14C26 -24 28 18 -6 12", colour, width)
 
 
-def mirrored(art):
-    with art.group(transform="scale(-1 1)"):
-        ear(art)
-
-
 def puff(art):
     art.path("M-4 10C-22 10 -22 -10 -6 -10C-4 -26 20 -24 18 -8C32 -6 28 12 14 10Z", "#ffffff", opacity=".85", stroke="#b8d8d8", stroke_width="1.4")
 
@@ -108,7 +104,7 @@ def pot_parts():
 def bowl_parts():
     yield ground()
     yield Part("puff", around(16), cube, "body", (0, -112))
-    yield Part("left ear", (-32, -32, 14, 26), mirrored, "body", (-62, -58))
+    yield Part("left ear", (-32, -32, 14, 26), mirrored(ear, -1), "body", (-62, -58))
     yield Part("right ear", (-14, -32, 32, 26), ear, "body", (62, -58))
     yield Part("lid", (-48, -48, 48, 16), partial(lid, band=PINK, knob="bow"), "body", (0, -100))
     yield Part("body", (-72, -112, 72, 8), partial(belly, band=PINK, roses="#8a8af0"), "ground", (0, 0))
@@ -122,7 +118,7 @@ def rising(start, end, height, size=1.0):
     """Steam, or a lump of sugar that leaps."""
 
     def move(t):
-        way = min(max((t - start) / (end - start), 0), 1)
+        way = within(t, start, end)
         return Pose(y=-height * way, x=5 * math.sin(9 * way), wide=size * (0.5 + way * 0.8), high=size * (0.5 + way * 0.8), alpha=math.sin(math.pi * way) ** 0.6)
 
     return move
@@ -130,7 +126,7 @@ def rising(start, end, height, size=1.0):
 
 def leaping(start, end, height):
     def move(t):
-        way = min(max((t - start) / (end - start), 0), 1)
+        way = within(t, start, end)
         return Pose(y=22 - 4 * height * way * (1 - way), turn=360 * way, alpha=float(0 < way < 1))
 
     return move
