@@ -4,9 +4,9 @@
 #include "server/Game.h"
 #include "server/bonus/Script.h"
 #include "server/features/Features.h"
-#include "server/features/FreeSpinRounds.h"
 #include "server/features/Recoup.h"
 #include "server/features/SpinResult.h"
+#include "server/features/Spins.h"
 
 namespace server::features {
 

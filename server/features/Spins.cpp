@@ -1,8 +1,9 @@
+#include "server/features/Spins.h"
+
 #include "server/features/Cheat.h"
 #include "server/features/Collections.h"
 #include "server/features/DoubleXp.h"
 #include "server/features/Features.h"
-#include "server/features/FreeSpinRounds.h"
 #include "server/features/Lobby.h"
 #include "server/features/SpinResult.h"
 

@@ -3,9 +3,9 @@
 #include "server/Economy.h"
 #include "server/features/Boxes.h"
 #include "server/features/Features.h"
-#include "server/features/FreeSpinRounds.h"
 #include "server/features/Language.h"
 #include "server/features/QuestCards.h"
+#include "server/features/Spins.h"
 
 namespace server::features {
 

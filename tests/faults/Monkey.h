@@ -4,9 +4,9 @@
 
 #include "faults/PatientPlayer.h"
 #include "server/Game.h"
-#include "server/features/FreeSpinRounds.h"
 #include "server/features/Levels.h"
 #include "server/features/PrizeSystem.h"
+#include "server/features/Spins.h"
 #include "support/StoreSheet.h"
 
 namespace support {

@@ -15,7 +15,7 @@
 #include "main/offers/OfferManager.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "server/Catalogue.h"
-#include "server/features/FreeSpinRounds.h"
+#include "server/features/Spins.h"
 #include "support/StoreSheet.h"
 
 namespace support {

@@ -1,7 +1,7 @@
 #include "server/Economy.h"
 #include "server/features/Boxes.h"
-#include "server/features/FreeSpinRounds.h"
 #include "server/features/QuestCards.h"
+#include "server/features/Spins.h"
 #include "server/features/Stickers.h"
 #include "tests/server/Session.h"
 #include "tests/server/SmallMachine.h"
