@@ -40,12 +40,21 @@ Script::Drawn WishesScript::draw(const Prizes& prizes, int lines, Chance& chance
         strips.push(toValue(strip));
         stops.push(stop);
     }
-    return {bets * lines, Value::object({{"prizeList", strips}, {"prizeStops", stops}})};
+    return {bets * lines, Value::object({{"prizeList", strips}, {"prizeStops", stops}, {"payLines", lines}})};
 }
 
 double WishesScript::meanPoints(const Prizes& prizes, int lines) const {
     const Split split(prizes);
     return REELS * lines * (split.highest + (STRIP - 1) * meanOf(split.others)) / STRIP;
+}
+
+void WishesScript::addCoins(Value& members, std::int64_t lineBet) const {
+    Value wins = Value::list();
+    for (std::size_t reel = 0; reel < REELS; ++reel) {
+        const std::int64_t stop = members["prizeStops"][reel].whole();
+        wins.push(members["prizeList"][reel][std::size_t(stop)].whole() * members["payLines"].whole() * lineBet);
+    }
+    members.set("prizeWins", wins);
 }
 
 }  // namespace server::bonus

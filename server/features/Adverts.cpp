@@ -74,8 +74,11 @@ HttpAnswer tellAdvert(Game& game, const HttpRequest& request) {
                         {"value", language.choose("There is nothing to install.", "Il n’y a rien à installer.")}})});
     return succeed(
         Value::object({{"request_id", keyOf(game.clock.now())},
+                       {"target_ad_img_id", 1},
                        {"target_ad_img_url", pictures + (language.isFrench() ? "poster_fr.png" : "poster.png")},
+                       {"target_campaign", "stand-in"},
                        {"target_url", game.pageAddress(ABOUT) + "?lang=" + language.locale},
+                       {"target_app_initials", "VQ"},
                        {"target_app_icon_url", pictures + "icon.png"},
                        {"boot_confirm_data", Value::object({{"text_replacements", texts}})}}));
 }

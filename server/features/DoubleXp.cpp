@@ -26,7 +26,7 @@ Value startBoost(Game& game, Player& player, const Value&) {
     const std::int64_t added = std::exchange(boost.waiting, 0);
     if (added > 0) boost.end = std::max(boost.end, now) + added;
     const std::int64_t left = std::max<std::int64_t>(0, boost.end - now);
-    return Value::object({{"dxpTimerSecsRemaining", left}});
+    return Value::object({{"dxpSecsAdded", added}, {"dxpTimerSecsRemaining", left}});
 }
 
 Value stopBoost(Game& game, Player& player, const Value&) {

@@ -75,15 +75,21 @@ void configurePiggy(Game& game, Player& player, Value& configuration) {
         price.set("sale_type", "piggy");
         tiers.push(Value::object({{"pricePointToBreak", price},
                                   {"startingCoins", economy::PIGGY_FIRST_COINS},
+                                  {"requiredLevel", economy::PIGGY_TIERS[place].level},
                                   {"coinCap", economy::PIGGY_TIERS[place].cap}}));
     }
     const std::string_view name = player.record<Language>().choose("Piggy Bank", "Tirelire");
-    const Value theme = Value::object({{"name", name}, {"iconUrl", "piggy.png"}, {"smashUrl", "piggy_broken.png"}});
+    const Value theme = Value::object({{"id", "piggy"},
+                                       {"name", name},
+                                       {"shortName", name},
+                                       {"iconUrl", "piggy.png"},
+                                       {"smashUrl", "piggy_broken.png"}});
     const Piggy& piggy = player.record<Piggy>();
     const Value account = Value::object({{"theme", theme},
                                          {"tiers", tiers},
                                          {"tier", piggy.tier},
                                          {"balance", piggy.coins},
+                                         {"isFirstView", false},
                                          {"pbMendDate", piggy.mended}});
     configuration.set("img_url", game.address().append(Pages::CONTENT).append(PIGGY_PICTURES));
     configuration.set("piggyBanks", Value::object({{ACCOUNT, account}}));

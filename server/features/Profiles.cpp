@@ -7,6 +7,7 @@
 #include "server/Game.h"
 #include "server/features/ComputerPlayers.h"
 #include "server/features/Features.h"
+#include "server/features/Vip.h"
 
 namespace server::features {
 
@@ -68,6 +69,9 @@ void configureProfile(Game&, Player& player, Value& configuration) {
     Value avatars = Value::list();
     for (int id = 1; id <= ComputerPlayer::COUNT; ++id) avatars.push(Value::object({{"id", id}, {"owned", true}}));
     profile.set("avatars", avatars);
+    const economy::VipTier* tier = &vipTierAt(player.vipPoints);
+    profile.set("vip_status", tier->name);
+    profile.set("vip_status_next", ++tier == std::end(economy::VIP_TIERS) ? "" : tier->name);
     configuration.set("customProfile", profile);
 }
 

@@ -63,6 +63,7 @@ void configureSale(Game& game, Player& player, Value& configuration) {
                                               {"replacement_price_points", packs},
                                               {"promo_dialog_url", pictures + "100.png"},
                                               {"promo_banner_url", pictures + "banner_100.png"},
+                                              {"show_dialog_on_load", 1},
                                               {"strings", Value::object({{"banner", banner}, {"dialog", dialog}})}}));
 }
 

@@ -87,12 +87,16 @@ TEST(BonusScriptsTest, DishesPayAsLongAsPicksAreLeft) {
 }
 
 TEST(BonusScriptsTest, WishesPayWhereTheReelsStop) {
-    playMany("wishes", {{2, 3}, {5, 1}, {40, 1}}, 1.5, [](const Value& result) {
+    playMany("wishes", {{2, 3}, {5, 1}, {40, 1}}, 1.5, [](const Value& drawn) {
+        Value result = drawn;
+        Script::named("wishes").addCoins(result, 7);
         std::int64_t win = 0;
         for (std::size_t reel = 0; reel < 3; ++reel) {
             const Value& strip = result["prizeList"][reel];
-            if (strip.size() != 54 || strip[0].whole() != 40 || strip[1].whole() == 40) return std::int64_t(-1);
-            win += strip[std::size_t(result["prizeStops"][reel].whole())].whole() * LINES;
+            const std::int64_t prize = strip[std::size_t(result["prizeStops"][reel].whole())].whole() * LINES;
+            const bool isStrip = strip.size() == 54 && strip[0].whole() == 40 && strip[1].whole() < 40;
+            if (!isStrip || result["prizeWins"][reel].whole() != prize * 7) return std::int64_t(-1);
+            win += prize;
         }
         return win;
     });

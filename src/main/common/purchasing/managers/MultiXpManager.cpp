@@ -29,7 +29,8 @@ void MultiXpManager::sendActivateDXpMessage() {
 void MultiXpManager::startedH(const Value& reply) {
     _isStarting = false;
     if (std::exchange(_startsAgain, false)) sendActivateDXpMessage();
-    const double seconds = reply["dxpTimerSecsRemaining"].number(0);
+    const double added = reply["dxpSecsAdded"].number(0);
+    const double seconds = reply["dxpTimerSecsRemaining"].number(getSecondsRemaining() + added);
     if (seconds > 0 || isMultiXpActive()) run(seconds * 1000);
     if (seconds > 0) signalMultiXpIncreased.dispatch();
 }
