@@ -66,7 +66,7 @@ const Achievement& achievement(int id) {
 
 void listAchievements(const Language& language, Value& library) {
     const std::string here(language.choose(" on {machine name}", " sur {machine name}"));
-    const std::string anywhere(language.choose(" on any machine", " sur n'importe quelle machine"));
+    const std::string anywhere(language.choose(" on any machine", " sur n’importe quelle machine"));
     int id = FIRST_ACHIEVEMENT;
     for (const Achievement& each : ACHIEVEMENTS) {
         const std::string goal(language.choose(each.english, each.french));

@@ -73,7 +73,7 @@ constexpr FriendRequest REQUESTS[] = {
     {"18", GIVE, {"{user name} thanks you for the coins!", "{user name} vous remercie pour les pièces !"}},
     {"20",
      {"Ask for a prize", "Demandez un lot"},
-     {"{user name} needs a prize. Can you help?", "{user name} a besoin d'un lot. Pouvez-vous l'aider ?"}},
+     {"{user name} needs a prize. Can you help?", "{user name} a besoin d’un lot. Pouvez-vous l’aider ?"}},
     {"21",
      SHARE,
      {"{user name} has won with free spins, and shares coins with you!",

@@ -197,7 +197,7 @@ void configureFriends(Game& game, Player& player, Value& configuration) {
                                                      "Venez jouer à Velvet Queens Dovadu avec moi !"));
     configuration.set("referralDisclaimer",
                       language.choose("This game runs on your own device: nobody is really invited.",
-                                      "Ce jeu tourne sur votre appareil : personne n'est vraiment invité."));
+                                      "Ce jeu tourne sur votre appareil : personne n’est vraiment invité."));
 }
 
 }  // namespace

@@ -22,8 +22,8 @@ struct CardName {
     const char* french;
 };
 constexpr CardName DAILY_NAMES[] = {
-    {"High Tea", "L'heure du thé"},       {"Garden Party", "Garden-party"},    {"Masked Ball", "Bal masqué"},
-    {"Moonlit Waltz", "Valse de minuit"}, {"Jewel Hunt", "Chasse aux bijoux"}, {"Velvet Hour", "L'heure du velours"},
+    {"High Tea", "L’heure du thé"},       {"Garden Party", "Garden-party"},    {"Masked Ball", "Bal masqué"},
+    {"Moonlit Waltz", "Valse de minuit"}, {"Jewel Hunt", "Chasse aux bijoux"}, {"Velvet Hour", "L’heure du velours"},
     {"Lucky Charm", "Porte-bonheur"},
 };
 

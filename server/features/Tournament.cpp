@@ -112,7 +112,7 @@ Place placeOf(const Language& reader, const std::string& naid, std::int64_t scor
 Place placeOf(const Language& reader, const TournamentRival& rival) {
     const Profile profile{
         .name = rival.person.name(reader),
-        .message = std::string(reader.choose("I am a computer player.", "Je suis joué par l'ordinateur.")),
+        .message = std::string(reader.choose("I am a computer player.", "Je suis joué par l’ordinateur.")),
         .picture = rival.person.id};
     Value row = toValue(profile);
     row.set("uid", rival.person.uid());
@@ -248,7 +248,7 @@ std::string howToJoin(const Player& player, const Language& language) {
         isOpen ? language.choose(
                      "Win {number} times your bet or more in one spin\nto join today's tournament!",
                      "Gagnez {number} fois votre mise ou plus en un tour\npour entrer dans le tournoi du jour !")
-               : language.choose("The tournament opens at level {number}.", "Le tournoi s'ouvre au niveau {number}.");
+               : language.choose("The tournament opens at level {number}.", "Le tournoi s’ouvre au niveau {number}.");
     const int number = isOpen ? economy::BETS_TO_SCORE : economy::TOURNAMENT_LEVEL;
     return base::text::replaceAll(std::string(text), "{number}", keyOf(number));
 }
@@ -271,7 +271,7 @@ Value answerBoard(Game& game, Player& player, const HttpRequest& request) {
                                  {"perkPurchaseBonusPercent", stage.tier().extraPercent},
                                  {"prizePool", pool},
                                  {"minPlayersNotice", language.choose("Your rivals are played by the computer.",
-                                                                      "Vos rivaux sont joués par l'ordinateur.")}});
+                                                                      "Vos rivaux sont joués par l’ordinateur.")}});
     tellPeriod(game, reply);
     if (!isGlobal && !tournament.hasJoined()) reply.set("msg", howToJoin(player, language));
     return reply;

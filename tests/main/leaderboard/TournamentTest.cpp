@@ -196,7 +196,7 @@ INSTANTIATE_TEST_SUITE_P(Screens, TournamentTest,
                          testing::Values(TournamentScreen{support::TELEVISION, "en_US"},
                                          TournamentScreen{support::TABLET, "fr_FR"},
                                          TournamentScreen{support::LONG_PHONE, "en_US"}),
-                         [](const auto& info) { return std::string("Shape") + info.param.shape.name; });
+                         [](const auto& shown) { return std::string("Shape") + shown.param.shape.name; });
 
 }  // namespace
 }  // namespace client::leaderboard
