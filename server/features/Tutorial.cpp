@@ -38,6 +38,11 @@ const Card* tutorialCard(Player& player) {
     return found == cards.end() ? nullptr : &*found;
 }
 
+// Who was stored by an older server has only the card.
+bool isUnderWay(Player& player) {
+    return player.record<Lesson>().isUnderWay || tutorialCard(player);
+}
+
 // The step at which the client goes on after a restart. Box and card tell it: so it moves with each request that moves
 // these, and can't ask for what is over.
 std::string_view stepOf(Player& player) {
@@ -52,7 +57,7 @@ std::string_view stepOf(Player& player) {
 // The client goes on at the machine of the card that names the step. His own stands first; once that has paid, any
 // does.
 void tellStep(Game&, Player& player, Value& questData) {
-    if (!player.record<Lesson>().isUnderWay) return;
+    if (!isUnderWay(player)) return;
     const std::vector<Card>& cards = player.record<QuestCards>().cards;
     const auto card = std::ranges::find_if(cards, [](const Card& each) { return each.machine > 0; });
     if (card == cards.end()) return;
@@ -106,7 +111,7 @@ void configureVoices(Game& game, Player& player, Value& configuration) {
 
 // Who has played before never had the card, and gets none.
 bool isLearning(Game& game, Player& player) {
-    return hasHostess(game) && (player.record<Spins>().count == 0 || player.record<Lesson>().isUnderWay);
+    return hasHostess(game) && (player.record<Spins>().count == 0 || isUnderWay(player));
 }
 
 void addTutorial(Game& game) {

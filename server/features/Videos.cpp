@@ -12,6 +12,7 @@ namespace server::features {
 
 namespace {
 
+constexpr const char* PROVIDER = "fyberVideo";
 constexpr int REWARD_TYPE = 164;
 constexpr std::int64_t DAY_BEGINS = 7 * 60 * 60;  // UTC, as the client's does
 constexpr std::int64_t KEPT_DAYS = 15;            // The client reports a video for two weeks.
@@ -90,7 +91,8 @@ void configureVideos(Game& game, Player& player, Value& configuration) {
                                                               {"lowCoinThreshold", 0},
                                                               {"payerSettings", settings},
                                                               {"nonpayerSettings", settings}}));
-    configuration.set("videoOfferProvider", "fyberVideo");
+    configuration.set("videoOfferProvider", PROVIDER);
+    configuration.set("offerProvider", PROVIDER);
     configuration.set("transToAck", listWaiting(player));
 }
 

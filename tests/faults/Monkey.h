@@ -34,12 +34,13 @@ public:
                 played = std::max<std::int64_t>(played, 1);
             });
             game.atMachineOpening.add([](server::Game& running, auto&...) { running.forcedSpins.clear(); });
-            game.afterSpin.add([spins](server::Game& running, auto&, const server::Spin& spin, Value&) {
-                ++(*spins)["spins"];
-                ++(*spins)["spins:" + spin.machine.name];
-                (*spins)["spins:free"] += spin.outcome.isFree;
-                running.forcedSpins.push_back(luckAfter(spin, running.chance));
-            });
+            game.afterSpin.add(
+                [spins](server::Game& running, server::Player& player, const server::Spin& spin, Value&) {
+                    ++(*spins)["spins"];
+                    ++(*spins)["spins:" + spin.machine.name];
+                    (*spins)["spins:free"] += spin.outcome.isFree;
+                    running.forcedSpins.push_back(luckAfter(player, spin, running.chance));
+                });
         });
     }
 
@@ -105,7 +106,7 @@ private:
     }
 
     // What is rare in a real evening comes every few spins. A wish that can't come true would cost the server a second.
-    static Value luckAfter(const server::Spin& spin, server::Chance& chance) {
+    static Value luckAfter(server::Player& player, const server::Spin& spin, server::Chance& chance) {
         const server::slots::Tables& tables = spin.machine.tables;
         const bool isFree = spin.outcome.after.left > 0;
         const bool hasSacks = !tables.sacks.empty();
@@ -113,7 +114,7 @@ private:
             {"gp", true},
             {"gp", true},
             {"bw", !isFree},
-            {"cp", true},
+            {"cp", server::features::hasCollections(player)},  // else he would ask friends for what he can't have
             {"fiar", tables.reelCount() == 5},
             {"prp", tables.respin && !isFree},
             {"bag", hasSacks && !isFree},

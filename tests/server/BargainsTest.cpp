@@ -43,6 +43,7 @@ TEST_F(BargainsTest, WhoIsSparedThemGetsNone) {
                                 "ftbEscalation",
                                 "fyber",
                                 "videoOfferProvider",
+                                "offerProvider",
                                 "rewardedVideoSettings",
                                 "transToAck",
                                 "xpromo_url",

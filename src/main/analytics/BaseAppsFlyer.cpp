@@ -14,7 +14,8 @@ void BaseAppsFlyer::init() {
     }
     const std::string stored = _store.getData(APPSFLYER_EVENT_COOKIE_NAME).text();
     Log::debug(this, "eventTriggerTimes", stored);
-    _eventTriggerTimes = base::json::parse(stored).value_or(Value::object());
+    _eventTriggerTimes = base::json::parse(stored).value_or(Value());
+    if (!_eventTriggerTimes.isObject()) _eventTriggerTimes = Value::object();
 }
 
 bool BaseAppsFlyer::trigger(const std::string& eventName) {

@@ -129,9 +129,9 @@ void AdvertisingSDKVideoOffer::endShow(Ending ending) {
     }
 }
 
-// In the middle of a restart it stays booked, and the next log-in sends it.
+// In the middle of a restart it stays booked, and the end of that sends it.
 void AdvertisingSDKVideoOffer::payOut() {
-    if (!Core::app->isPreloaded()) return;
+    if (!Core::offerManager) return;
     Core::offerManager->recordVideoWatch();
     if (!isForPrize()) {
         _payouts.sendNextPendingTxn();

@@ -154,6 +154,19 @@ TEST_F(VideosTest, ARestartDoesNotEndIt) {
     expectPaid(1);
 }
 
+TEST_F(VideosTest, ItMayEndWhileTheLobbyIsDrawn) {
+    launch();
+    startVideo();
+    Core::app->restart();
+    program.waitUntil([] { return Core::app->isPreloaded(); }, "the last step of the start");
+    ASSERT_EQ(Core::offerManager, nullptr);
+    kit().signalVideoRewarded.dispatch();
+    kit().signalVideoClosed.dispatch();
+    program.run(LENGTH);
+    program.waitUntilLoaded();
+    expectPaid(1);
+}
+
 TEST_F(VideosTest, WhatCannotBeShownLetsHimGo) {
     launch();
     kit().setTrouble(LocalAdverts::Trouble::SHOW_FAILS);

@@ -70,8 +70,7 @@ void PopupDialog::zoom(double shown) {
     _display->setScale(scale, scale);
     _display->setAlpha(shown);
     if (!_zoomOrigin) return;
-    const double x = _bounds.x + _bounds.width / 2;
-    const double y = _bounds.y + _bounds.height / 2;
+    const auto [x, y] = _bounds.middle();
     _display->setPosition(_zoomOrigin->x + (x - _zoomOrigin->x) * shown, _zoomOrigin->y + (y - _zoomOrigin->y) * shown);
 }
 

@@ -10,11 +10,6 @@ struct InboxLook {
     static constexpr double GAP = 8;
 
     static const IThemeHelper& theme() { return Core::injector->getInstance<IThemeHelper>(); }
-
-    static Point middleOf(const UIObject& object) {
-        const Rectangle bounds = object.getGlobalBounds();
-        return {bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
-    }
     static std::string coinsIn(const client::fb::Requests& requests) {
         std::int64_t coins = 0;
         for (const auto& request : requests) coins += request->value;

@@ -4,7 +4,6 @@
 #include "main/analytics/AnalyticsManager.h"
 #include "main/fb/RequestInManager.h"
 #include "main/fb/RequestOutManager.h"
-#include "main/ui/dialogs/requests/InboxLook.h"
 
 namespace client::ui::dialogs::requests {
 
@@ -39,7 +38,7 @@ void ReqGrpUIGeneralGift::collect(const std::vector<Row>& gifts, const UIObject&
                                                                          {"gift_type", gift->type},
                                                                          {"amount", gift->value}}));
     }
-    Core::requestInManager->acceptCoinItems(requests, InboxLook::middleOf(from));
+    Core::requestInManager->acceptCoinItems(requests, from.getGlobalBounds().middle());
     remove(gifts);
 }
 

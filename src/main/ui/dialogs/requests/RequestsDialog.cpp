@@ -129,7 +129,7 @@ void RequestsDialog::collect(const std::vector<Row>& coins, const UIObject& from
     for (const Row& row : coins) {
         requests.insert(requests.end(), row->getRequests().begin(), row->getRequests().end());
     }
-    showSending(Core::requestInManager->acceptCoinItems(requests, InboxLook::middleOf(from)).get(),
+    showSending(Core::requestInManager->acceptCoinItems(requests, from.getGlobalBounds().middle()).get(),
                 local("Coins sent"));
     remove(coins);
 }

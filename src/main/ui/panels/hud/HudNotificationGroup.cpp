@@ -32,7 +32,9 @@ void HudNotificationGroup::notificationShow() {
 }
 
 void HudNotificationGroup::notificationHide() {
-    if (_notificationBox) _notificationBox->setVisible(false);
+    if (!_notificationBox) return;
+    resetPositions();
+    _notificationBox->setVisible(false);
 }
 
 void HudNotificationGroup::setVerbose(bool verbose) {
@@ -54,7 +56,7 @@ void HudNotificationGroup::tick(double dt) {
 }
 
 void HudNotificationGroup::tickNotification(double dt) {
-    if (!_notificationBox || !_notificationBox->getVisible()) return resetPositions();
+    if (!_notificationBox || !_notificationBox->getVisible()) return;
     _notificationDelay -= dt;
     if (_notificationDelay > 0 || !_isVerbose) return;
     updateNotificationTweens(dt);
