@@ -4,7 +4,7 @@ import math
 
 from kit.palette import GOLD, INK, mix
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored, wag
 from machines.parts.stage import around
 
 SKIN, SAFFRON, PLUM, TEAL = "#ffae3c", "#ffb01a", "#8a1c6a", "#18b0a8"
@@ -148,8 +148,8 @@ CHEER = Act(
     {
         **gestures({0: (FOLDED, FOLDED), 9: ((130, 165), (130, 165)), 17: ((110, 190), (110, 190)), 25: ((135, 165), (135, 165)), 33: ((110, 190), (110, 190)), 40: ((120, 160), (120, 160)), 49: (FOLDED, FOLDED)}),
         "smoke": Keys({0: Pose(), 6: Pose(high=0.84, wide=1.08), 14: (Pose(high=1.24, wide=0.94, turn=-6), ease_out), 22: (Pose(high=0.94), ease_in), 30: (Pose(high=1.2, wide=0.95, turn=6), ease_out), 39: Pose(high=0.96), 49: Pose()}),
-        "head": lambda t: Pose(turn=8 * math.sin(math.tau * 2 * t)),
-        "lamp": lambda t: Pose(turn=4 * math.sin(math.tau * 5 * t)),
+        "head": wag(8, 2),
+        "lamp": wag(4, 5),
         "turban": Keys({0: Pose(), 15: Pose(y=-9), 22: Pose(), 31: Pose(y=-7), 39: Pose(), 49: Pose()}),
     },
 )

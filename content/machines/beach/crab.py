@@ -103,7 +103,7 @@ IDLE = Act(
     {
         "shell": Keys({0: Pose(), 16: Pose(-13, -2, -3), 32: Pose(-13, 0, 2), 56: Pose(13, -2, 3), 72: Pose(13, 0, -2), 95: Pose()}),
         **scuttle(6),
-        **claws(lambda t: Pose(turn=7 * math.sin(math.tau * 2 * t)), lambda t: Pose(turn=-7 * math.sin(math.tau * 2 * t)), 3),
+        **claws(wag(7, 2), wag(-7, 2), 3),
         **eyes(0.6),
     },
 )

@@ -6,7 +6,7 @@ from functools import partial
 from kit.palette import GOLD as METAL
 from kit.palette import INK
 from machines.bridalbliss import gifts, scene
-from machines.bridalbliss.bride import BLUSH, GOLD, PEACH, SATIN
+from machines.bridalbliss.bride import BLUSH, PEACH, SATIN
 from machines.bridalbliss.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked

@@ -5,7 +5,7 @@ import math
 from kit.palette import GOLD as METAL
 from kit.palette import INK, mix
 from machines.bridalbliss import bride
-from machines.bridalbliss.bride import BLUSH, GOLD, PEACH, SATIN
+from machines.bridalbliss.bride import BLUSH, PEACH, SATIN
 from machines.parts import moves
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.symbols import sparkles

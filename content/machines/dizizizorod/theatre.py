@@ -1,6 +1,5 @@
 """What the theme class plays: the film over the mystery symbols, the curtain, and the title card of its dialogs."""
 
-
 from builder.atlas import Movie
 from kit.palette import GOLD, INK
 from machines.dizizizorod.art import LOOK, STAGE, leader

@@ -1,6 +1,5 @@
 """The raccoon who knows the vault, his feet at 0, 0."""
 
-
 from kit.palette import INK
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, ease_in, ease_out, mirrored, wag

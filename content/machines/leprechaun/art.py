@@ -6,7 +6,7 @@ from functools import partial
 from kit.palette import GOLD as METAL
 from kit.palette import INK
 from machines.leprechaun import charms, scene
-from machines.leprechaun.lady import EMERALD, GOLD, clover
+from machines.leprechaun.lady import EMERALD, clover
 from machines.leprechaun.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line

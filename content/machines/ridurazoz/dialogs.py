@@ -1,6 +1,5 @@
 """Cards under a peacock's fan: the welcome to the high-limit room, and the start and the end of the bonus spins."""
 
-
 from kit.languages import translated
 from kit.palette import INK
 from machines.parts.dialogs import button, laid_out

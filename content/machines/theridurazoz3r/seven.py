@@ -1,6 +1,5 @@
 """The lucky seven who owns the cabinet, his shoes at 0, 0."""
 
-
 from kit.palette import GOLD, INK
 from machines.parts.paint import inked, line, shaded
 from machines.parts.puppet import SIDES, Act, Part, Pose, Puppet, mirrored
