@@ -99,7 +99,8 @@ protected:
         const int before = Core::spinCount;
         for (int taps = 0; taps < BLIND_TAPS && Core::spinCount == before; ++taps) {
             wait(0.5);
-            if (!tapIfThere("SPIN")) tapReels();  // the tray of boxes may lie over them
+            if (tapIfThere("SPIN")) continue;
+            _visit.dialog() ? back() : tapReels();  // the tray of boxes may lie over them, and ask about a box
         }
         waitUntil([&] { return Core::spinCount > before; }, "a spin");
     }

@@ -280,6 +280,17 @@ TEST_F(SystemDialogsTest, APictureTellsOfATapAndOneThatFailsStillEnds) {
     }
 }
 
+TEST_F(SystemDialogsTest, APictureOnItsWayOutlivesNeitherARestartNorTheGame) {
+    const auto open = [] { return weakFrom(Dialog::openWhatsNewDialog(Core::getAssetUrl("missing.png")).get()); };
+    const auto first = open();
+    Core::app->restart();
+    EXPECT_TRUE(first.expired());
+    program.waitUntilLoaded();
+    const auto second = open();
+    program.end();
+    EXPECT_TRUE(second.expired());
+}
+
 TEST_F(SystemDialogsTest, TheNativePanelWritesToSupport) {
     const auto panel = create<error::NativeErrorDialog>("Error", "It has failed.", "Error #1", "a & b");
     panel->show();

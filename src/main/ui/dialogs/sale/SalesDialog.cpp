@@ -1,10 +1,9 @@
 #include "main/ui/dialogs/sale/SalesDialog.h"
 
-#include "base/Gate.h"
 #include "main/Core.h"
-#include "main/app/events/AppEvent.h"
 #include "main/managers/files/IFileManager.h"
 #include "platform/drawing/Picture.h"
+#include "rigwork/Context.h"
 
 namespace client::ui::dialogs::sale {
 
@@ -13,6 +12,12 @@ namespace {
 constexpr double EXPIRE_SECONDS = 86400;
 constexpr double PATIENCE_MS = 10'000;  // without a network the file cache never stops trying
 
+// A restart or the program's end drops it, and the dialog with it.
+struct Load : Object {
+    explicit Load(std::shared_ptr<SalesDialog> dialog) : held(std::move(dialog)) {}
+    const std::shared_ptr<SalesDialog> held;
+};
+
 }  // namespace
 
 SalesDialog::SalesDialog(const std::string& url)
@@ -20,9 +25,10 @@ SalesDialog::SalesDialog(const std::string& url)
 
 void SalesDialog::setUp() {
     FullScreenDialog::setUp();
-    _whileLoading = sharedFrom(this);
+    const auto load = create<Load>(sharedFrom(this));
+    Core::context->detain(*load);
+    _load = load;
     _patience.once(PATIENCE_MS, [this] { giveUp(); });
-    Core::eventBus->add(app::events::AppEvent::SOFT_RESET, this, &SalesDialog::endWait);
     _request->setExpireTime(EXPIRE_SECONDS);
     _request->signalBitmapComplete.add(this, &SalesDialog::pictureH);
     _request->signalBitmapError.add(this, &SalesDialog::giveUp);
@@ -44,12 +50,11 @@ void SalesDialog::giveUp() {
 
 void SalesDialog::endWait() {
     _patience.stop();
-    Core::eventBus->removeOwner(*this);
     _request->signalBitmapComplete.removeAll();
     _request->signalBitmapError.removeAll();
     _request->signalLoadError.removeAll();
     _request->cancel(true);
-    base::Gate::keep(std::exchange(_whileLoading, nullptr));
+    if (const auto load = _load.lock()) Core::context->release(*load);
 }
 
 void SalesDialog::initialise() {

@@ -30,7 +30,7 @@ private:
     void endWait();
 
     const std::shared_ptr<zel::cache::request::BitmapCacheRequest> _request;
-    std::shared_ptr<SalesDialog> _whileLoading;  // itself
+    std::weak_ptr<Object> _load;  // holds this until the picture is there
     platform::Timer _patience;
     bool _wasDismissed = false;
 };
