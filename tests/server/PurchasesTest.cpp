@@ -118,7 +118,7 @@ TEST_F(PurchasesTest, DoubleExperienceRunsByTheServersClock) {
     EXPECT_EQ(experienceOf(1), BET) << "none was started";
     present(tryToBuy("double_xp_60")["order"]);
     EXPECT_EQ(ask("uData")["pdxp"].whole(), 3600);
-    EXPECT_EQ(ask("startDoubleXP", {{"dxpTimerSecsRemaining", 99999}})["dxpTimerSecsRemaining"].whole(), 3600);
+    EXPECT_EQ(ask("startDoubleXP", {{"dxpTimerSecsRemaining", 99999}})["dxpSecsAdded"].whole(), 3600);
     EXPECT_EQ(experienceOf(0), BET);
     EXPECT_EQ(experienceOf(1), 2 * BET);
 

@@ -79,6 +79,18 @@ TEST_F(DoubleXpTest, IsOfferedAtALevelAndBought) {
     expectSpinToBring(2);
 }
 
+TEST_F(DoubleXpTest, AServerMayTellOnlyWhatItAdds) {
+    visit.server.addMessage("startDoubleXP", [](server::Player&, const Value&) {
+        return Value::object({{"dxpSecsAdded", 60}});
+    });
+    visit.launch();
+    for (const int seconds : {60, 120}) {
+        boost().sendActivateDXpMessage();
+        visit.run(1);
+        EXPECT_NEAR(boost().getSecondsRemaining(), seconds, 3);
+    }
+}
+
 TEST_F(DoubleXpTest, WhatWaitsIsStartedAtTheNextStartAndRunsOut) {
     visit.setLevel(5);  // which these spins do not fill
     visit.server.changePlayer([](server::Player& player) { player.record<DoubleXp>().waiting = 119; });

@@ -29,6 +29,7 @@ void MultiXpManager::sendActivateDXpMessage() {
 void MultiXpManager::startedH(const Value& reply) {
     _isStarting = false;
     if (std::exchange(_startsAgain, false)) sendActivateDXpMessage();
+    // Our server also tells what is left: it counts a pause in which nothing was played.
     const double added = reply["dxpSecsAdded"].number(0);
     const double seconds = reply["dxpTimerSecsRemaining"].number(getSecondsRemaining() + added);
     if (seconds > 0 || isMultiXpActive()) run(seconds * 1000);
