@@ -5,11 +5,11 @@ import os
 import resource
 import sys
 import tempfile
+from concurrent.futures import ProcessPoolExecutor
 from contextlib import closing
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).resolve().parents[2] / "content"))
-os.environ["OPENBLAS_NUM_THREADS"] = "1"
 
 from builder import store  # noqa: E402
 from builder.workshop import Workshop  # noqa: E402
@@ -17,9 +17,19 @@ from machines import package  # noqa: E402
 from machines.description import Machine  # noqa: E402
 
 
+def pack_size(machine):
+    """In a process of its own, which is as small as the builder when that starts its pool."""
+    packages = store.folder() / "packages"
+    packages.mkdir(parents=True, exist_ok=True)
+    with tempfile.TemporaryDirectory() as os.environ["VQ_STORE"]:
+        Path(os.environ["VQ_STORE"], "packages").symlink_to(packages)
+        with closing(Workshop(os.cpu_count())) as workshop:
+            return len(package.pack(workshop, machine)) / 1e6
+
+
 def processor_seconds():
-    used = (resource.getrusage(who) for who in (resource.RUSAGE_SELF, resource.RUSAGE_CHILDREN))
-    return sum(each.ru_utime + each.ru_stime for each in used)
+    used = resource.getrusage(resource.RUSAGE_CHILDREN)
+    return used.ru_utime + used.ru_stime
 
 
 def row(what, figure, aim, unit):
@@ -28,18 +38,13 @@ def row(what, figure, aim, unit):
 
 
 def main():
-    packages, seconds, sizes = store.folder() / "packages", [], []
-    packages.mkdir(parents=True, exist_ok=True)
+    sizes = []
     for machine in Machine.all():
         if sys.argv[1:] and machine.name not in sys.argv[1:]:
             continue
-        with tempfile.TemporaryDirectory() as os.environ["VQ_STORE"]:
-            Path(os.environ["VQ_STORE"], "packages").symlink_to(packages)
-            before = processor_seconds()
-            with closing(Workshop(os.cpu_count())) as workshop:  # its processes are counted once they have ended
-                sizes.append(len(package.pack(workshop, machine)) / 1e6)
-            seconds.append(processor_seconds() - before)
-    row("a machine's content, processor time on average", sum(seconds) / len(seconds), 25, "s")
+        with ProcessPoolExecutor(1) as alone:
+            sizes.append(alone.submit(pack_size, machine).result())
+    row("a machine's content, processor time on average", processor_seconds() / len(sizes), 25, "s")
     row("a machine's pack on average", sum(sizes) / len(sizes), 8, "MB")
     row("the largest pack", max(sizes), 12, "MB")
 

@@ -34,7 +34,7 @@ def poster(first, second, note):
     art.rose(middle, 600, 46)
     for x, y, r in (330, 190, 22), (948, 206, 18), (372, 420, 14), (930, 410, 20):
         art.twinkle(x, y, r)
-    return raster.png(raster.draw(art.svg(), WIDTH, HEIGHT))
+    return raster.picture(art)
 
 
 def icon():
@@ -43,7 +43,7 @@ def icon():
     art.panel(10, 8, 236, 236, 56, 10, "#ff9ad5 0,#a860ee .45,#3b1488 1")
     art.icon("framed-picture", 128, 126, 150)
     art.twinkle(196, 64, 20)
-    return raster.png(raster.draw(art.svg(), 256, 256))
+    return raster.picture(art)
 
 
 def files(workshop):

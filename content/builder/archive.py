@@ -4,12 +4,12 @@ import ctypes
 import struct
 import zlib
 
+from builder.native import library
+
 BLOCK = 16 << 20  # a whole page
 LEVEL = 4  # of the packing: higher ones take twice the time for a twentieth less
 
-crc32_combine = ctypes.CDLL("libz.so.1").crc32_combine
-crc32_combine.restype = ctypes.c_ulong
-crc32_combine.argtypes = ctypes.c_ulong, ctypes.c_ulong, ctypes.c_long
+libz = library("libz.so.1", crc32_combine=(ctypes.c_ulong, ctypes.c_ulong, ctypes.c_ulong, ctypes.c_long))
 
 
 class Deflated:
@@ -24,7 +24,7 @@ class Deflated:
 
     def checksum_after(self, before):
         """The CRC-32 of what went before and of this stretch."""
-        return crc32_combine(before, self.checksum, self.size)
+        return libz.crc32_combine(before, self.checksum, self.size)
 
 
 def join(stretches, second_word):

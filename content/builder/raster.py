@@ -11,29 +11,21 @@ from functools import lru_cache
 import numpy as np
 from PIL import Image
 
-from builder import icons
+from builder import icons, store
+from builder.native import library, pointer
 
 ARGB32 = 0
 FAINT = 4  # alpha below which a colour is mostly rounding
-pointer = ctypes.c_void_p
 
 # Filters take and free whole layers all the time: memory that goes back to the system each time costs more than they do.
 MMAP_THRESHOLD, TRIM_THRESHOLD = -3, -1
-libc = ctypes.CDLL("libc.so.6")
+libc = library("libc.so.6")
 libc.mallopt(MMAP_THRESHOLD, 32 << 20)  # the most that it takes
 libc.mallopt(TRIM_THRESHOLD, 1 << 30)
 
 
 class Rectangle(ctypes.Structure):
     _fields_ = [(name, ctypes.c_double) for name in ("x", "y", "width", "height")]
-
-
-def library(name, **results):
-    lib = ctypes.CDLL(name)
-    for function, (result, *arguments) in results.items():
-        getattr(lib, function).restype = result
-        getattr(lib, function).argtypes = arguments
-    return lib
 
 
 cairo = library(
@@ -54,8 +46,9 @@ gobject = library("libgobject-2.0.so.0", g_object_unref=(None, pointer))
 
 @lru_cache(maxsize=256)
 def bitmap(svg, width, height):
-    """The picture as an address that another one may name."""
-    return "data:image/png;base64," + base64.b64encode(png(draw(svg, width, height))).decode()
+    """The picture as an address that another one may name. The frames of a movement are drawn by several processes."""
+    picture = store.kept(f"bitmap {width} {height} {svg}", lambda: png(draw(svg, width, height)))
+    return "data:image/png;base64," + base64.b64encode(picture).decode()
 
 
 def draw(svg, width, height):
@@ -81,9 +74,12 @@ def draw(svg, width, height):
 
 def straight(pixels):
     """Cairo's pixels carry their alpha; takes it out again."""
-    alpha = pixels[:, :, :1].astype(np.uint32)
-    colour = (pixels[:, :, 1:].astype(np.uint32) * 255 + alpha // 2) // np.maximum(alpha, 1)
-    return np.concatenate([pixels[:, :, :1], np.minimum(colour, 255).astype(np.uint8)], axis=2)
+    out = np.empty(pixels.shape, np.uint8)
+    alpha = out[:, :, 0] = pixels[:, :, 0]
+    more = 255 / np.maximum(alpha, 1, dtype="f4")
+    for colour in 1, 2, 3:
+        out[:, :, colour] = np.minimum(pixels[:, :, colour] * more + 0.5, 255)
+    return out
 
 
 def spread(pixels):
@@ -91,29 +87,45 @@ def spread(pixels):
     alpha = pixels[:, :, 0]
     if alpha.min() >= FAINT:
         return pixels
-    weight = alpha.astype("f4")[:, :, None]
-    return np.dstack([alpha, np.rint(nearby(pixels[:, :, 1:] * weight, weight)).astype(np.uint8)])
+    weight = alpha.astype("f4")
+    around = nearby(halved(np.stack([weight, *(pixels[:, :, colour] * weight for colour in (1, 2, 3))])))
+    out, (rows, columns) = pixels.copy(), np.nonzero(alpha < FAINT)
+    out[rows, columns, 1:] = np.rint(around[:, rows // 2, columns // 2]).T
+    return out
 
 
-def nearby(colour, weight):
-    """The colour of each pixel; where it has hardly any, that of the smallest square around it that has one."""
-    height, width = weight.shape[:2]
+def halved(planes):
+    """The sums of squares of four."""
+    height, width = planes.shape[1:]
+    planes = np.pad(planes, ((0, 0), (0, height % 2), (0, width % 2)))
+    rows = planes[:, ::2] + planes[:, 1::2]
+    return rows[:, :, ::2] + rows[:, :, 1::2]
+
+
+def nearby(planes):
+    """The colour of each pixel; where it has hardly any, that of the smallest square around it that has one.
+
+    The planes are the weights, and the colours times those.
+    """
+    height, width = planes.shape[1:]
+    around = np.zeros_like(planes[1:])
     if height * width > 1:
-        edge = (0, height % 2), (0, width % 2), (0, 0)
-        halved = lambda values: sum(np.pad(values, edge)[y::2, x::2] for y in (0, 1) for x in (0, 1))
-        around = nearby(halved(colour), halved(weight)).repeat(2, 0).repeat(2, 1)[:height, :width]
-    else:
-        around = np.zeros_like(colour)
-    return np.where(weight >= FAINT, colour / np.maximum(weight, 1), around)
+        around = nearby(halved(planes)).repeat(2, 1).repeat(2, 2)[:, :height, :width]
+    return np.where(planes[0] >= FAINT, planes[1:] / np.maximum(planes[0], 1), around)
 
 
 def webp(pixels, is_lossy=True):
     """A WebP file; the eye does not find its loss, unless the picture is magnified."""
     out = io.BytesIO()
     picture = Image.fromarray(pixels[:, :, [1, 2, 3, 0]] if pixels[:, :, 0].min() < 255 else pixels[:, :, 1:])
-    options = {"quality": 87, "method": 4} if is_lossy else {"lossless": True, "quality": 20, "method": 1}
+    options = {"quality": 85, "method": 2} if is_lossy else {"lossless": True, "quality": 20, "method": 1}
     picture.save(out, "WEBP", exact=True, **options)
     return out.getvalue()
+
+
+def picture(art):
+    """A drawing of the kit as a PNG file, at its own size."""
+    return png(draw(art.svg(), art.w, art.h))
 
 
 def png(pixels):

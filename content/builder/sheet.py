@@ -79,10 +79,10 @@ def build(workshop, modules, density, metadata=None, first=NOTHING, guests=(), a
     rest = [without(first, part) for part in parts]
     at_hand = [part for part, module in zip(rest, modules) if module not in late]
     on_demand = [piece for part, module in zip(rest, modules) if module in late for piece in part.pieces]
-    pages = []
-    for pack, groups in ("", [together] * bool(together) + grouped(at_hand)), (ON_DEMAND, late_groups(on_demand)):
-        for group in groups:
-            pages += [replace(page, pack=pack) for page in workshop.kept(pages_key(group), lambda: paged(group))]
+    groups = [("", group) for group in [together] * bool(together) + grouped(at_hand)]
+    groups += [(ON_DEMAND, group) for group in late_groups(on_demand)]
+    found = workshop.each(kept_pages, [group for _, group in groups])
+    pages = [replace(page, pack=pack) for (pack, _), group in zip(groups, found) for page in group]
     records = {kind: [r for part in parts for r in getattr(part, kind)] for kind in ("animations", "movies", "fonts")}
     return atlas.Atlas(pages, metadata=metadata or {}, **records).packed()
 
@@ -171,8 +171,8 @@ def grouped(parts):
     return groups
 
 
-def pages_key(pieces):
-    return f"pages {pieces} {sources.of_module(__file__)}"
+def kept_pages(pieces):
+    return store.kept(f"pages {pieces} {sources.of_module(__file__)}", lambda: paged(pieces))
 
 
 def paged(pieces):

@@ -38,11 +38,17 @@ def modules(folder, having):
     return [module for module in found if hasattr(module, having)]
 
 
+@lru_cache(maxsize=None)
+def named(path):
+    """A file with its name. Most modules use the same ones."""
+    return f"{path.relative_to(ROOT)}\n".encode() + path.read_bytes()
+
+
 def fingerprint(paths):
     """Changes with each of the files, and with the pinned packages."""
     digest = hashlib.sha256()
     for path in sorted({ROOT / "package-lock.json", *paths}):
-        digest.update(f"{path.relative_to(ROOT)}\n".encode() + path.read_bytes())
+        digest.update(named(path))
     return digest.hexdigest()
 
 
@@ -61,10 +67,17 @@ def closure(files):
     return found
 
 
+@lru_cache(maxsize=None)
 def of_module(file):
     """Changes with a module's file, with all that it imports from the content, and with the tables beside those."""
     found = closure([Path(file).resolve()])
-    return fingerprint(found | {path for module in found for path in module.parent.glob("templates.json")})
+    return fingerprint(found | present() & {module.parent / "templates.json" for module in found})
+
+
+@lru_cache(maxsize=None)
+def present():
+    """The modules, and the tables that stand beside some."""
+    return frozenset(path for kind in ("*.py", "templates.json") for path in ROOT.rglob(kind))
 
 
 @lru_cache(maxsize=None)
@@ -76,7 +89,7 @@ def imported(path):
         elif isinstance(node, ast.ImportFrom):
             names += [node.module, *(f"{node.module}.{alias.name}" for alias in node.names)]
     places = (ROOT.joinpath(*name.split(".")) for name in names)
-    return [file for place in places for file in (place.with_suffix(".py"), place / "__init__.py") if file.is_file()]
+    return [file for place in places for file in (place.with_suffix(".py"), place / "__init__.py") if file in present()]
 
 
 def once_each(kind, named):

@@ -14,7 +14,7 @@ def icon():
     art.rr(2, 2, SIZE - 4, SIZE - 4, 28, art.lin(GOLD))
     art.rr(8, 8, SIZE - 16, SIZE - 16, 22, art.lin(VELVET))
     art.crown(SIZE / 2, SIZE / 2, 96)
-    return raster.png(raster.draw(art.svg(), SIZE, SIZE))
+    return raster.picture(art)
 
 
 def files(workshop):

@@ -72,6 +72,9 @@ class Canvas:
         return self.group(clip_path="url(#%s)" % self.define(f'<clipPath id="@">{shape}</clipPath>'))
 
     def element(self, tag, **attr):
+        has_fill, has_stroke = attr.get("fill") != "none", "stroke" in attr
+        if "opacity" in attr and has_fill != has_stroke:  # a whole shape would first be drawn on a sheet of its own
+            attr["fill_opacity" if has_fill else "stroke_opacity"] = attr.pop("opacity")
         self.add(f"<{tag}{attributes(attr)}/>")
 
     def rr(self, x, y, w, h, r, fill="none", **attr):

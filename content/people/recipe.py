@@ -3,14 +3,14 @@
 from functools import partial
 
 from builder import raster
-from gui.avatars import PORTRAITS, SIZE, person
+from gui.avatars import PORTRAITS, person
 from people.friends import FACES
 
 USES = ("kit", "gui")
 
 
 def picture(draw):
-    return raster.png(raster.draw(draw().svg(), SIZE, SIZE))
+    return raster.picture(draw())
 
 
 def files(workshop):

@@ -11,7 +11,7 @@ SIZE = 480, 440
 
 
 def picture(draw):
-    return raster.png(raster.draw(draw().svg(), *SIZE))
+    return raster.picture(draw())
 
 
 def files(workshop):

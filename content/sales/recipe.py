@@ -31,7 +31,7 @@ def poster(bonus, colours):
         art.twinkle(middle + side * 270, 400, 26)
     art.chest(middle, 520, 340, opened=True)
     art.logo(middle, 190, bonus, 190, font="party", fit=680)
-    return raster.png(raster.draw(art.svg(), WIDTH, HEIGHT))
+    return raster.picture(art)
 
 
 def banner(bonus, colours):
@@ -47,7 +47,7 @@ def banner(bonus, colours):
     art.coin(122, 66, 15, 14)
     art.twinkle(56, 20, 11)
     art.logo(240, 44, bonus, 50, font="party", fit=196)
-    return raster.png(raster.draw(art.svg(), width, height))
+    return raster.picture(art)
 
 
 def files(workshop):

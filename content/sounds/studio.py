@@ -5,14 +5,17 @@ A sound is an array of samples in two columns, left and right.
 
 import random
 import subprocess
+from functools import lru_cache
+from tempfile import TemporaryFile
 
 import numpy as np
 
-from sounds import synthesiser
+from sounds import synthesiser, vorbis
 from sounds.synthesiser import RATE
 
 RINGING = 4.5  # seconds after the last note
 BLOCK = 1024  # samples whose loudness is measured at once
+AT_ONCE, ECHO = 73_728, 57_344  # samples that are given their echo at once, and those in which it dies away
 MOST_LOST = 5  # decibels of an effect that a small speaker may leave out
 ATTACK = RATE // 1000
 
@@ -65,7 +68,7 @@ def perform(parts, tempo, swing=0.5, ease=0.0):
     for number, part in enumerate(parts):
         sound = synthesised(part, tempo, swing, ease, random.Random(number))
         layers.append((0, 10 ** ((part.level - loudness(sound, 3) - 20) / 20), sound))
-    return filtered(mix(*layers), 25)  # some recordings lie beside zero, which would click
+    return steadied(mix(*layers))
 
 
 def synthesised(part, tempo, swing, ease, chance):
@@ -82,14 +85,26 @@ def synthesised(part, tempo, swing, ease, chance):
     return filtered(sound, 0, SHRILL[part.instrument]) if part.instrument in SHRILL else sound
 
 
+def steadied(sound):
+    """Without what is too low to be heard: some recordings drift, which would cost loudness."""
+    blocks = -(-len(sound) // BLOCK)
+    padded = np.zeros((blocks * BLOCK, 2), "f4")
+    padded[: len(sound)] = sound
+    means = np.pad(padded.reshape(blocks, BLOCK, 2).mean(axis=1), ((1, 1), (0, 0)))
+    drift = (means[:-2] + 2 * means[1:-1] + means[2:]) / 4
+    at, middles = np.arange(len(sound)), (np.arange(blocks) + 0.5) * BLOCK
+    return sound - np.stack([np.interp(at, middles, side).astype("f4") for side in drift.T], axis=1)
+
+
 def filtered(sound, lowest, highest=None):
     """What lies below the one frequency is taken out, what lies above the other is softened."""
     frames = -(-len(sound) // RATE) * RATE  # a length that is transformed quickly
-    hz = np.fft.rfftfreq(frames, 1 / RATE)[:, None]
+    hz = np.abs(np.fft.fftfreq(frames, 1 / RATE))
     kept = hz**4 / (hz**4 + lowest**4 + 1e-9)
     if highest:
         kept = kept / np.sqrt(1 + (hz / highest) ** 4)
-    return np.fft.irfft(np.fft.rfft(sound, frames, axis=0) * kept, frames, axis=0)[: len(sound)]
+    both = np.ascontiguousarray(sound, "f4").view("c8")[:, 0]  # two real sounds as a complex one
+    return np.fft.ifft(np.fft.fft(both, frames) * kept)[: len(sound)].astype("c8").view("f4").reshape(-1, 2)
 
 
 # What rings: (pitch, loudness, decay) of each partial, beside the lowest.
@@ -139,31 +154,45 @@ def air(seconds, curve, width=0.5, seed=1, pan=(0.0, 0.0)):
 
 def mix(*layers):
     """Layers of (start in seconds, loudness, sound)."""
-    out = np.zeros((max(int(start * RATE) + len(sound) for start, _, sound in layers), 2))
+    out = np.zeros((max(int(start * RATE) + len(sound) for start, _, sound in layers), 2), "f4")
     for start, loudness, sound in layers:
         first = int(start * RATE)
         out[first : first + len(sound)] += loudness * sound
     return out
 
 
-def sox(sound, *effects, kind="f32"):
-    raw = ["-t", "f32", "-r", str(RATE), "-c", str(sound.shape[1])]
-    quality = ["-C", "2"] if kind == "ogg" else []
-    command = ["sox", "-R", "-V1", *raw, "-", *quality, "-t", kind, "-", *effects]
-    return subprocess.run(command, check=True, capture_output=True, input=sound.astype("<f4").tobytes()).stdout
+def sox(sound, *effects):
+    raw = ["-t", "f32", "-r", str(RATE), "-c", str(sound.shape[1]), "-"]
+    command = ["sox", "-R", "-V1", *raw, "-t", "f32", "-", *effects]
+    with TemporaryFile() as given, TemporaryFile() as made:  # a pipe would move them by the page
+        sound.astype("<f4").tofile(given)
+        given.seek(0)
+        subprocess.run(command, check=True, stdin=given, stdout=made, stderr=subprocess.PIPE)
+        made.seek(0)
+        return np.fromfile(made, "<f4").reshape(-1, sound.shape[1])
+
+
+@lru_cache(maxsize=None)
+def echo(size):
+    """What a click leaves in the salon, left and right, as spectra. Velvet on the walls: the highs die first."""
+    click = np.zeros((ECHO, 2), "f4")
+    click[0, 0] = 1
+    return np.fft.rfft(sox(click, "reverb", "-w", "45", "70", str(size), "100", "12", "0").T, AT_ONCE + ECHO)
 
 
 def room(sound, amount=0.3, size=50, tail=1.5):
-    """The salon around it: velvet on the walls, so that the highs die first."""
-    around = sox(sound, "pad", "0", str(tail), "reverb", "-w", "45", "70", str(size), "100", "12", "0")
-    wet = np.frombuffer(around, "<f4").reshape(-1, 2)
-    return mix((0, 1, sound), (0, amount, wet))
+    """The salon around it."""
+    both, wet = sound.sum(axis=1), np.zeros((2, len(sound) + AT_ONCE + ECHO), "f4")
+    for first in range(0, len(sound), AT_ONCE):
+        heard = np.fft.rfft(both[first : first + AT_ONCE], AT_ONCE + ECHO)
+        wet[:, first : first + AT_ONCE + ECHO] += np.fft.irfft(heard * echo(size))
+    return mix((0, 1, sound), (0, amount, wet.T[: len(sound) + int(tail * RATE)]))
 
 
 def looped(sound, seconds):
     """What rings on after the end is heard over the beginning, so that the loop has no seam."""
     length = round(seconds * RATE)
-    out = np.zeros((length, 2))
+    out = np.zeros((length, 2), "f4")
     for first in range(0, len(sound), length):
         part = sound[first : first + length]
         out[: len(part)] += part
@@ -172,13 +201,13 @@ def looped(sound, seconds):
 
 def power(sound):
     """Of each block, as the ear weighs it (ITU-R BS.1770)."""
-    hz = np.fft.rfftfreq(BLOCK, 1 / RATE)
+    hz = np.abs(np.fft.fftfreq(BLOCK, 1 / RATE))
     lows = (hz / 38) ** 4 / ((1 - (hz / 38) ** 2) ** 2 + (2 * hz / 38) ** 2)
     highs = (1 + (1.585 * hz / 1500) ** 2) / (1 + (hz / 1500) ** 2)
     padded = np.zeros((-(-len(sound) // BLOCK) * BLOCK, 2), "f4")
     padded[: len(sound)] = sound
-    spectra = np.abs(np.fft.rfft(padded.reshape(-1, BLOCK, 2), axis=1)) ** 2
-    return 2 / BLOCK**2 * np.einsum("bfc,f->b", spectra, lows * highs)
+    both = np.fft.fft(padded.view("c8").reshape(-1, BLOCK)).view(float)
+    return both**2 @ np.repeat(lows * highs, 2) / BLOCK**2
 
 
 def loudness(sound, window=0.2):
@@ -215,8 +244,8 @@ def carried(sound):
 def effect(sound, level=-18.0, fade=0.02):
     """A finished effect: as loud as all others, without the silence behind it."""
     sound = carried(sound)
-    heard = np.flatnonzero(np.abs(sound).max(axis=1) > np.abs(sound).max() / 1000)
-    sound = sound[: heard[-1] + 1].copy()
+    heard = np.flatnonzero(np.abs(sound) > max(sound.max(), -sound.min()) / 1000)  # of both channels, in turn
+    sound = sound[: heard[-1] // 2 + 1].copy()
     frames = min(int(fade * RATE), len(sound))
     sound[-frames:] *= np.linspace(1, 0, frames)[:, None]
     return finished(sound, level - loudness(sound))
@@ -228,12 +257,16 @@ def loop(sound, seconds, level=-20.0):
     return finished(sound, level - loudness(sound, None))
 
 
+def rounded(sound, knee, most):
+    """Peaks that would be cut are rounded off from the knee on, and some room is left for what the packing adds."""
+    loud = np.abs(sound) > knee
+    peaks, room_left = sound[loud], most - knee
+    sound[loud] = np.sign(peaks) * (knee + room_left * np.tanh((np.abs(peaks) - knee) / room_left))
+    return sound
+
+
 def finished(sound, gain):
-    """An OGG file. Peaks that would be cut are rounded off, and some room is left for what the packing adds."""
-    sound = sound * 10 ** (gain / 20)
-    knee, most = 0.6, 0.85
-    above = np.maximum(np.abs(sound) - knee, 0)
-    sound = np.sign(sound) * (np.minimum(np.abs(sound), knee) + (most - knee) * np.tanh(above / (most - knee)))
-    if np.allclose(sound[:, 0], sound[:, 1], atol=1e-4):
-        sound = sound[:, :1]
-    return sox(sound, kind="ogg")
+    """An OGG file, with one channel if both are alike."""
+    sound = rounded(sound * 10 ** (gain / 20), 0.6, 0.85)
+    is_mono = np.abs(sound[:, 0] - sound[:, 1]).max() < 1e-4
+    return vorbis.packed(sound[:, :1] if is_mono else sound, RATE)

@@ -1,54 +1,82 @@
 """The instruments: a synthesiser that each process loads once."""
 
 import ctypes
+import os
 from functools import lru_cache
+from pathlib import Path
 
 import numpy as np
 
+from builder import soundfont, store
+from builder.native import library, pointer
+
 RATE = 44_100
-SOUNDFONT = "/usr/share/sounds/sf3/MuseScore_General_Lite.sf3"
+SOUNDFONT = Path("/usr/share/sounds/sf3/MuseScore_General_Lite.sf3")
+DRUMS = 128  # their bank
 BLOCK = 64  # samples that it computes at once
-PAN, DRUMS = 10, 9  # the number of a controller, and of a channel
+STEP = 64 * BLOCK  # after each, the end listens whether anything still rings
+PAN = 10  # the number of a controller
 WIDTH = 110  # of the stage: how far the controller moves for a pan of 1
 
-
-@lru_cache(maxsize=None)
-def library():
-    lib = ctypes.CDLL("libfluidsynth.so.3")
-    lib.new_fluid_settings.restype = lib.new_fluid_synth.restype = ctypes.c_void_p
-    return lib
+fluid = library(
+    "libfluidsynth.so.3",
+    new_fluid_settings=(pointer,),
+    fluid_settings_setnum=(ctypes.c_int, pointer, ctypes.c_char_p, ctypes.c_double),
+    fluid_settings_setint=(ctypes.c_int, pointer, ctypes.c_char_p, ctypes.c_int),
+    new_fluid_synth=(pointer, pointer),
+    fluid_synth_sfload=(ctypes.c_int, pointer, ctypes.c_char_p, ctypes.c_int),
+    fluid_synth_program_select=(ctypes.c_int, pointer, *[ctypes.c_int] * 4),
+    fluid_synth_cc=(ctypes.c_int, pointer, *[ctypes.c_int] * 3),
+    fluid_synth_noteon=(ctypes.c_int, pointer, *[ctypes.c_int] * 3),
+    fluid_synth_all_sounds_off=(ctypes.c_int, pointer, ctypes.c_int),
+    fluid_synth_get_active_voice_count=(ctypes.c_int, pointer),
+    fluid_synth_write_float=(ctypes.c_int, pointer, ctypes.c_int, *[pointer, ctypes.c_int, ctypes.c_int] * 2),
+)
 
 
 @lru_cache(maxsize=None)
 def loaded():
-    lib, settings = library(), ctypes.c_void_p(library().new_fluid_settings())
+    settings = fluid.new_fluid_settings()
     for name, value in ("gain", 0.5), ("sample-rate", RATE):
-        lib.fluid_settings_setnum(settings, f"synth.{name}".encode(), ctypes.c_double(value))
-    for name, value in ("reverb.active", 0), ("chorus.active", 0), ("dynamic-sample-loading", 1):
-        lib.fluid_settings_setint(settings, f"synth.{name}".encode(), value)
-    synth = ctypes.c_void_p(lib.new_fluid_synth(settings))
-    if lib.fluid_synth_sfload(synth, SOUNDFONT.encode(), 1) < 0:
-        raise OSError(f"cannot load {SOUNDFONT}")
-    return synth
+        fluid.fluid_settings_setnum(settings, f"synth.{name}".encode(), value)
+    for name in "reverb.active", "chorus.active":
+        fluid.fluid_settings_setint(settings, f"synth.{name}".encode(), 0)
+    return fluid.new_fluid_synth(settings)
+
+
+@lru_cache(maxsize=None)
+def font(bank, program):
+    """The synthesiser's number for an instrument, which is unpacked once for all builds."""
+    path = Path(os.environ["VQ_INSTRUMENTS"], f"{bank}.{program}.sf2")
+    with store.locked(path):
+        if not path.exists():
+            store.write(path, soundfont.alone(SOUNDFONT.read_bytes(), bank, program))
+    if (number := fluid.fluid_synth_sfload(loaded(), bytes(path), 0)) < 0:
+        raise OSError(f"cannot load {path}")
+    return number
 
 
 def play(instrument, pan, notes, seconds):
-    """Plays (second, key, velocity) on one instrument, or below 0 a set of drums. Velocity 0 ends a note."""
-    lib, synth, channel = library(), loaded(), DRUMS if instrument < 0 else 0
-    lib.fluid_synth_system_reset(synth)
-    lib.fluid_synth_cc(synth, channel, PAN, max(0, min(127, round(64 + pan * WIDTH))))
-    lib.fluid_synth_program_change(synth, channel, abs(instrument))
+    """Plays (second, key, velocity) on one instrument, or below 0 a set of drums. Velocity 0 ends a note.
+
+    It ends after `seconds`, or once all has rung out.
+    """
+    synth, bank, program = loaded(), DRUMS * (instrument < 0), abs(instrument)
+    fluid.fluid_synth_all_sounds_off(synth, 0)
+    fluid.fluid_synth_program_select(synth, 0, font(bank, program), bank, program)
+    fluid.fluid_synth_cc(synth, 0, PAN, max(0, min(127, round(64 + pan * WIDTH))))
     blocks = int(seconds * RATE / BLOCK) + 1
     out, done = np.zeros((blocks * BLOCK, 2), "f4"), 0
 
     def advance(to):
         nonlocal done
-        place = out.ctypes.data_as(ctypes.c_void_p)
-        lib.fluid_synth_write_float(synth, to - done, place, 2 * done, 2, place, 2 * done + 1, 2)
+        place = out.ctypes.data
+        fluid.fluid_synth_write_float(synth, to - done, place, 2 * done, 2, place, 2 * done + 1, 2)
         done = to
 
     for second, key, velocity in sorted(notes, key=lambda note: (note[0], note[2])):  # first what ends
         advance(int(second * RATE / BLOCK) * BLOCK)
-        lib.fluid_synth_noteon(synth, channel, key, velocity)
-    advance(len(out))
-    return out.astype(float)
+        fluid.fluid_synth_noteon(synth, 0, key, velocity)
+    while done < len(out) and fluid.fluid_synth_get_active_voice_count(synth):
+        advance(min(done + STEP, len(out)))
+    return out[:done]

@@ -7,7 +7,8 @@ from pathlib import Path
 
 import numpy as np
 
-from sounds.studio import RATE, loudness, sox
+from sounds import vorbis
+from sounds.studio import RATE, loudness, rounded, sox
 
 VOICE = "cmu_us_slt_arctic_hts"
 OWN_RATE = 32_000
@@ -44,7 +45,5 @@ def recorded(path, faster):
 
 def finished(sound):
     """All lines are equally loud. Their peaks are rounded off."""
-    sound = sound[:, :1] * 10 ** ((LEVEL - loudness(sound)) / 20)
-    above = np.maximum(np.abs(sound) - KNEE, 0)
-    sound = np.sign(sound) * (np.minimum(np.abs(sound), KNEE) + (MOST - KNEE) * np.tanh(above / (MOST - KNEE)))
-    return sox(sound, "rate", str(OWN_RATE), kind="ogg")
+    sound = rounded(sound[:, :1] * 10 ** ((LEVEL - loudness(sound)) / 20), KNEE, MOST)
+    return vorbis.packed(sox(sound, "rate", str(OWN_RATE)), OWN_RATE)

@@ -20,7 +20,7 @@ sys.path.insert(0, str(Path(__file__).resolve().parent.parent))
 from builder import archive, reader, sheet, sources, store  # noqa: E402
 from builder.atlas import Atlas, Page, Texture  # noqa: E402
 from fixtures.recipe import every_record  # noqa: E402
-from sounds import voice  # noqa: E402
+from sounds import studio, synthesiser, voice  # noqa: E402
 from texts.recipe import Entry, bound, joined  # noqa: E402
 
 
@@ -95,6 +95,19 @@ class StoreTest(unittest.TestCase):
             found = {path.relative_to(sources.ROOT).parts[0] for path in sources.closure(recipe.parent.rglob("*.py"))}
             with self.subTest(folder):
                 self.assertEqual(found - {folder, "builder"}, set(importlib.import_module(f"{folder}.recipe").USES))
+
+
+class SynthesiserTest(unittest.TestCase):
+    def test_an_instrument_sounds_alike_whatever_was_played_before(self):
+        with tempfile.TemporaryDirectory() as os.environ["VQ_INSTRUMENTS"]:
+            a4 = [(0, 69, 90), (1, 69, 0)]
+            first = synthesiser.play(studio.STRINGS, 0, a4, 9)
+            synthesiser.play(studio.ORCHESTRA, 0.5, [(0, 38, 120)], 0.2)  # still rings
+            again = synthesiser.play(studio.STRINGS, 0, a4, 9)
+        self.assertLess(len(first), 4 * studio.RATE, "it ends once it has rung out")
+        self.assertLess(np.abs(first - again).max(), np.abs(first).max() / 1000)
+        loudest = np.abs(np.fft.rfft(first[: studio.RATE, 0])).argmax()
+        self.assertAlmostEqual(loudest, 440, delta=4)
 
 
 class VoiceTest(unittest.TestCase):

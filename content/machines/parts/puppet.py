@@ -11,7 +11,7 @@ As a frame list: yield from CLOWN.frames("ClownKick", around(90), KICK). Lengths
 """
 
 import math
-from dataclasses import astuple, dataclass, field, replace
+from dataclasses import dataclass, field, replace
 
 from builder.atlas import Animation, Layer
 from builder.sources import ContentError
@@ -33,7 +33,7 @@ class Pose:
     alpha: float = 1  # of all that hangs on it, too
 
     def towards(self, other, t):
-        return Pose(*(a + (b - a) * t for a, b in zip(astuple(self), astuple(other))))
+        return Pose(*(a + (b - a) * t for a, b in zip(vars(self).values(), vars(other).values())))
 
     def __add__(self, other):
         moved = self.x + other.x, self.y + other.y, self.turn + other.turn
