@@ -11,7 +11,7 @@ from functools import lru_cache
 import numpy as np
 from PIL import Image
 
-from builder import icons, store
+from builder import icons, sources, store
 from builder.native import library, pointer
 
 ARGB32 = 0
@@ -47,7 +47,8 @@ gobject = library("libgobject-2.0.so.0", g_object_unref=(None, pointer))
 @lru_cache(maxsize=256)
 def bitmap(svg, width, height):
     """The picture as an address that another one may name. The frames of a movement are drawn by several processes."""
-    picture = store.kept(f"bitmap {width} {height} {svg}", lambda: png(draw(svg, width, height)))
+    key = f"bitmap {width} {height} {sources.of_module(__file__)} {svg}"
+    picture = store.kept(key, lambda: png(draw(svg, width, height)))
     return "data:image/png;base64," + base64.b64encode(picture).decode()
 
 

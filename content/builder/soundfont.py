@@ -119,4 +119,4 @@ def unpacked(recording):
         samples = np.zeros(about.frames, "<i2")
         sndfile.sf_readf_short(sound, samples.ctypes.data, about.frames)
         sndfile.sf_close(sound)
-    return (samples - round(samples.mean())).clip(-(2**15), 2**15 - 1).astype("<i2")
+    return (samples - samples.mean()).round().clip(-(2**15), 2**15 - 1).astype("<i2")

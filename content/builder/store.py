@@ -4,6 +4,7 @@ import fcntl
 import hashlib
 import os
 import pickle
+import shutil
 import threading
 import time
 from contextlib import contextmanager
@@ -74,9 +75,9 @@ def tidy():
         if mark.exists() and mark.stat().st_mtime > now - DAY:
             return
         mark.touch()
-        for path in folder().glob("kept/*"):
+        for path in (*folder().glob("kept/*"), *folder().glob("packages/*")):
             try:
                 if path.stat().st_mtime < now - KEPT_DAYS * DAY:
-                    path.unlink()
+                    shutil.rmtree(path) if path.is_dir() else path.unlink()
             except FileNotFoundError:
                 pass  # another build has just given it its final name

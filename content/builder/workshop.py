@@ -9,7 +9,7 @@ import tempfile
 from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
-from builder import soundfont, sources, store
+from builder import sources, store
 
 DEBIAN_FACES = (
     "/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf",
@@ -29,12 +29,13 @@ class Workshop:
     kept = staticmethod(store.kept)
 
     def __init__(self, jobs):
-        wanted = store.digest(f"{sources.of_module(soundfont.__file__)} {DEBIAN_FACES} {PACKAGED_FACES}")
+        wanted = store.digest(f"{sources.fingerprint([])} {DEBIAN_FACES} {PACKAGED_FACES}")
         self.folder = store.folder() / "packages" / wanted[:16]
         self.faces, self.icons = self.folder / "faces", self.folder / "icons"
         with store.locked(self.folder):
             if not (self.folder / "installed").exists():
                 self.install()
+        os.utime(self.folder)  # a use, for store.tidy()
         os.environ["VQ_ICONS"] = str(self.icons)
         os.environ["VQ_FACES"] = str(self.faces)
         os.environ["VQ_INSTRUMENTS"] = str(self.folder / "instruments")

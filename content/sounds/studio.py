@@ -206,8 +206,8 @@ def power(sound):
     highs = (1 + (1.585 * hz / 1500) ** 2) / (1 + (hz / 1500) ** 2)
     padded = np.zeros((-(-len(sound) // BLOCK) * BLOCK, 2), "f4")
     padded[: len(sound)] = sound
-    both = np.fft.fft(padded.view("c8").reshape(-1, BLOCK)).view(float)
-    return both**2 @ np.repeat(lows * highs, 2) / BLOCK**2
+    both = np.fft.fft(padded.view("c8").reshape(-1, BLOCK))
+    return (both.real**2 + both.imag**2) @ (lows * highs) / BLOCK**2
 
 
 def loudness(sound, window=0.2):

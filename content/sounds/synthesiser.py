@@ -1,4 +1,4 @@
-"""The instruments: a synthesiser that each process loads once."""
+"""The instruments, as a synthesiser plays them."""
 
 import ctypes
 import os
@@ -7,7 +7,7 @@ from pathlib import Path
 
 import numpy as np
 
-from builder import soundfont, store
+from builder import soundfont, sources, store
 from builder.native import library, pointer
 
 RATE = 44_100
@@ -24,36 +24,43 @@ fluid = library(
     fluid_settings_setnum=(ctypes.c_int, pointer, ctypes.c_char_p, ctypes.c_double),
     fluid_settings_setint=(ctypes.c_int, pointer, ctypes.c_char_p, ctypes.c_int),
     new_fluid_synth=(pointer, pointer),
+    delete_fluid_synth=(None, pointer),
     fluid_synth_sfload=(ctypes.c_int, pointer, ctypes.c_char_p, ctypes.c_int),
     fluid_synth_program_select=(ctypes.c_int, pointer, *[ctypes.c_int] * 4),
     fluid_synth_cc=(ctypes.c_int, pointer, *[ctypes.c_int] * 3),
     fluid_synth_noteon=(ctypes.c_int, pointer, *[ctypes.c_int] * 3),
-    fluid_synth_all_sounds_off=(ctypes.c_int, pointer, ctypes.c_int),
     fluid_synth_get_active_voice_count=(ctypes.c_int, pointer),
     fluid_synth_write_float=(ctypes.c_int, pointer, ctypes.c_int, *[pointer, ctypes.c_int, ctypes.c_int] * 2),
 )
 
 
 @lru_cache(maxsize=None)
-def loaded():
-    settings = fluid.new_fluid_settings()
+def settings():
+    found = fluid.new_fluid_settings()
     for name, value in ("gain", 0.5), ("sample-rate", RATE):
-        fluid.fluid_settings_setnum(settings, f"synth.{name}".encode(), value)
+        fluid.fluid_settings_setnum(found, f"synth.{name}".encode(), value)
     for name in "reverb.active", "chorus.active":
-        fluid.fluid_settings_setint(settings, f"synth.{name}".encode(), 0)
-    return fluid.new_fluid_synth(settings)
+        fluid.fluid_settings_setint(found, f"synth.{name}".encode(), 0)
+    return found
+
+
+@lru_cache(maxsize=None)
+def keeper():
+    """It never plays. What it has loaded stays in memory for the others."""
+    return fluid.new_fluid_synth(settings())
 
 
 @lru_cache(maxsize=None)
 def font(bank, program):
-    """The synthesiser's number for an instrument, which is unpacked once for all builds."""
-    path = Path(os.environ["VQ_INSTRUMENTS"], f"{bank}.{program}.sf2")
+    """The file of an instrument, which is unpacked once for all builds."""
+    version = store.digest(f"{SOUNDFONT} {sources.of_module(soundfont.__file__)}")[:16]
+    path = Path(os.environ["VQ_INSTRUMENTS"], version, f"{bank}.{program}.sf2")
     with store.locked(path):
         if not path.exists():
             store.write(path, soundfont.alone(SOUNDFONT.read_bytes(), bank, program))
-    if (number := fluid.fluid_synth_sfload(loaded(), bytes(path), 0)) < 0:
+    if fluid.fluid_synth_sfload(keeper(), bytes(path), 0) < 0:
         raise OSError(f"cannot load {path}")
-    return number
+    return bytes(path)
 
 
 def play(instrument, pan, notes, seconds):
@@ -61,9 +68,9 @@ def play(instrument, pan, notes, seconds):
 
     It ends after `seconds`, or once all has rung out.
     """
-    synth, bank, program = loaded(), DRUMS * (instrument < 0), abs(instrument)
-    fluid.fluid_synth_all_sounds_off(synth, 0)
-    fluid.fluid_synth_program_select(synth, 0, font(bank, program), bank, program)
+    bank, program = DRUMS * (instrument < 0), abs(instrument)
+    path, synth = font(bank, program), fluid.new_fluid_synth(settings())  # one that has played begins notes differently
+    fluid.fluid_synth_program_select(synth, 0, fluid.fluid_synth_sfload(synth, path, 0), bank, program)
     fluid.fluid_synth_cc(synth, 0, PAN, max(0, min(127, round(64 + pan * WIDTH))))
     blocks = int(seconds * RATE / BLOCK) + 1
     out, done = np.zeros((blocks * BLOCK, 2), "f4"), 0
@@ -79,4 +86,5 @@ def play(instrument, pan, notes, seconds):
         fluid.fluid_synth_noteon(synth, 0, key, velocity)
     while done < len(out) and fluid.fluid_synth_get_active_voice_count(synth):
         advance(min(done + STEP, len(out)))
+    fluid.delete_fluid_synth(synth)
     return out[:done]

@@ -40,7 +40,7 @@ def packed(sound, rate):
 
     def write(samples):
         places = vorbis.vorbis_analysis_buffer(encoding, samples.shape[1])
-        for place, channel in zip(places, samples):
+        for channel, place in zip(samples, places):
             ctypes.memmove(place, channel.ctypes.data, channel.nbytes)
         vorbis.vorbis_analysis_wrote(encoding, samples.shape[1])
         while vorbis.vorbis_analysis_blockout(encoding, block) == 1:

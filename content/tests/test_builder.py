@@ -12,6 +12,7 @@ import zlib
 from concurrent.futures import ThreadPoolExecutor
 from contextlib import nullcontext
 from pathlib import Path
+from unittest import mock
 
 import numpy as np
 
@@ -84,6 +85,16 @@ class StoreTest(unittest.TestCase):
             self.assertEqual(list(builds.map(lambda _: store.kept("wanted by all", slowly), range(8))), ["thing"] * 8)
         self.assertEqual(len(made), 1)
 
+    def test_what_was_not_used_for_two_weeks_is_forgotten(self):
+        with tempfile.TemporaryDirectory() as folder, mock.patch.dict(os.environ, VQ_STORE=folder):
+            for name in "old", "new":
+                store.write(Path(folder, "kept", name), b"")
+                store.write(Path(folder, "packages", name, "icons", "crown"), b"")
+            for group in "kept", "packages":
+                os.utime(Path(folder, group, "old"), (0, 0))
+            store.tidy()
+            self.assertEqual({path.name for path in Path(folder).glob("*/*")}, {"new"})
+
     def test_a_module_depends_on_what_it_imports(self):
         found = {str(path.relative_to(sources.ROOT)) for path in sources.imported(sources.ROOT / "gui/backgrounds.py")}
         self.assertLessEqual({"gui/paintings.py", "kit/__init__.py", "builder/sheet.py"}, found)
@@ -102,10 +113,10 @@ class SynthesiserTest(unittest.TestCase):
         with tempfile.TemporaryDirectory() as os.environ["VQ_INSTRUMENTS"]:
             a4 = [(0, 69, 90), (1, 69, 0)]
             first = synthesiser.play(studio.STRINGS, 0, a4, 9)
-            synthesiser.play(studio.ORCHESTRA, 0.5, [(0, 38, 120)], 0.2)  # still rings
+            synthesiser.play(studio.STRINGS, 0.5, [(0, 69, 120)], 0.2)  # still rings
             again = synthesiser.play(studio.STRINGS, 0, a4, 9)
         self.assertLess(len(first), 4 * studio.RATE, "it ends once it has rung out")
-        self.assertLess(np.abs(first - again).max(), np.abs(first).max() / 1000)
+        self.assertTrue(np.array_equal(first, again))
         loudest = np.abs(np.fft.rfft(first[: studio.RATE, 0])).argmax()
         self.assertAlmostEqual(loudest, 440, delta=4)
 
