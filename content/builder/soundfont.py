@@ -12,6 +12,7 @@ from builder.native import library, pointer
 INSTRUMENT, RECORDING = 41, 53  # what a zone plays
 SILENCE = np.zeros(46, "<i2")  # behind each recording
 ONE_CHANNEL = 1
+READ = 0x10  # how a file is opened
 ORDER = "phdr pbag pmod pgen inst ibag imod igen shdr".split()
 ZONES = dict(bag=[("gen", "<u2"), ("mod", "<u2")], gen=[("kind", "<u2"), ("value", "<u2")], mod=[("all", "V10")])
 TABLES = {
@@ -29,7 +30,6 @@ class About(ctypes.Structure):
     _fields_ = [("frames", ctypes.c_int64), *((name, ctypes.c_int) for name in "rate channels format parts seeks".split())]
 
 
-READ = 0x10
 sndfile = library(
     "libsndfile.so.1",
     sf_open_fd=(pointer, ctypes.c_int, ctypes.c_int, ctypes.POINTER(About), ctypes.c_int),

@@ -6,7 +6,6 @@ A sound is an array of samples in two columns, left and right.
 import random
 import subprocess
 from functools import lru_cache
-from tempfile import TemporaryFile
 
 import numpy as np
 
@@ -14,7 +13,7 @@ from sounds import synthesiser, vorbis
 from sounds.synthesiser import RATE
 
 RINGING = 4.5  # seconds after the last note
-BLOCK = 1024  # samples whose loudness is measured at once
+BLOCK = 1024  # samples that are measured at once
 AT_ONCE, ECHO = 73_728, 57_344  # samples that are given their echo at once, and those in which it dies away
 MOST_LOST = 5  # decibels of an effect that a small speaker may leave out
 ATTACK = RATE // 1000
@@ -85,14 +84,18 @@ def synthesised(part, tempo, swing, ease, chance):
     return filtered(sound, 0, SHRILL[part.instrument]) if part.instrument in SHRILL else sound
 
 
+def blocks(sound):
+    """The last one is filled up with silence."""
+    found = np.zeros((-(-len(sound) // BLOCK), BLOCK, 2), "f4")
+    found.reshape(-1, 2)[: len(sound)] = sound
+    return found
+
+
 def steadied(sound):
     """Without what is too low to be heard: some recordings drift, which would cost loudness."""
-    blocks = -(-len(sound) // BLOCK)
-    padded = np.zeros((blocks * BLOCK, 2), "f4")
-    padded[: len(sound)] = sound
-    means = np.pad(padded.reshape(blocks, BLOCK, 2).mean(axis=1), ((1, 1), (0, 0)))
+    means = np.pad(blocks(sound).mean(axis=1), ((1, 1), (0, 0)))
     drift = (means[:-2] + 2 * means[1:-1] + means[2:]) / 4
-    at, middles = np.arange(len(sound)), (np.arange(blocks) + 0.5) * BLOCK
+    at, middles = np.arange(len(sound)), (np.arange(len(drift)) + 0.5) * BLOCK
     return sound - np.stack([np.interp(at, middles, side).astype("f4") for side in drift.T], axis=1)
 
 
@@ -164,12 +167,8 @@ def mix(*layers):
 def sox(sound, *effects):
     raw = ["-t", "f32", "-r", str(RATE), "-c", str(sound.shape[1]), "-"]
     command = ["sox", "-R", "-V1", *raw, "-t", "f32", "-", *effects]
-    with TemporaryFile() as given, TemporaryFile() as made:  # a pipe would move them by the page
-        sound.astype("<f4").tofile(given)
-        given.seek(0)
-        subprocess.run(command, check=True, stdin=given, stdout=made, stderr=subprocess.PIPE)
-        made.seek(0)
-        return np.fromfile(made, "<f4").reshape(-1, sound.shape[1])
+    made = subprocess.run(command, check=True, capture_output=True, input=sound.astype("<f4").tobytes()).stdout
+    return np.frombuffer(made, "<f4").reshape(-1, sound.shape[1])
 
 
 @lru_cache(maxsize=None)
@@ -204,9 +203,7 @@ def power(sound):
     hz = np.abs(np.fft.fftfreq(BLOCK, 1 / RATE))
     lows = (hz / 38) ** 4 / ((1 - (hz / 38) ** 2) ** 2 + (2 * hz / 38) ** 2)
     highs = (1 + (1.585 * hz / 1500) ** 2) / (1 + (hz / 1500) ** 2)
-    padded = np.zeros((-(-len(sound) // BLOCK) * BLOCK, 2), "f4")
-    padded[: len(sound)] = sound
-    both = np.fft.fft(padded.view("c8").reshape(-1, BLOCK))
+    both = np.fft.fft(blocks(sound).view("c8")[:, :, 0])
     return (both.real**2 + both.imag**2) @ (lows * highs) / BLOCK**2
 
 
@@ -222,14 +219,14 @@ def loudness(sound, window=0.2):
 def evened(sound):
     """A loop in which no note jumps out: what is 3 dB above the average, or more, grows only a third as fast."""
     powers = power(sound)
-    blocks, width = len(powers), min(9, len(powers))
+    count, width = len(powers), min(9, len(powers))
 
     def smoothed(curve):
-        return np.convolve(np.tile(curve, 3), np.ones(width) / width, "same")[blocks : 2 * blocks]
+        return np.convolve(np.tile(curve, 3), np.ones(width) / width, "same")[count : 2 * count]
 
     above = np.maximum(10 * np.log10(smoothed(powers) / powers.mean() + 1e-12) - 3, 0)
     gain = 10 ** (-smoothed(above) * 2 / 3 / 20)
-    middles = (np.arange(blocks) + 0.5) * BLOCK
+    middles = (np.arange(count) + 0.5) * BLOCK
     return sound * np.interp(np.arange(len(sound)), middles, gain, period=len(sound))[:, None]
 
 

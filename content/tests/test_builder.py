@@ -110,7 +110,7 @@ class StoreTest(unittest.TestCase):
 
 class SynthesiserTest(unittest.TestCase):
     def test_an_instrument_sounds_alike_whatever_was_played_before(self):
-        with tempfile.TemporaryDirectory() as os.environ["VQ_INSTRUMENTS"]:
+        with tempfile.TemporaryDirectory() as folder, mock.patch.dict(os.environ, VQ_INSTRUMENTS=folder):
             a4 = [(0, 69, 90), (1, 69, 0)]
             first = synthesiser.play(studio.STRINGS, 0, a4, 9)
             synthesiser.play(studio.STRINGS, 0.5, [(0, 69, 120)], 0.2)  # still rings

@@ -10,6 +10,7 @@ struct InboxLook {
     static constexpr double GAP = 8;
 
     static const IThemeHelper& theme() { return Core::injector->getInstance<IThemeHelper>(); }
+
     static std::string coinsIn(const client::fb::Requests& requests) {
         std::int64_t coins = 0;
         for (const auto& request : requests) coins += request->value;
