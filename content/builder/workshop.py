@@ -15,7 +15,17 @@ DEBIAN_FACES = (
     "/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf",
     "/usr/share/fonts/truetype/leckerli-one/LeckerliOne-Regular.ttf",
 )
-PACKAGED_FACES = ("lilita-one", "titan-one", "luckiest-guy")
+PACKAGED_FACES = {
+    "lilita-one": 400,
+    "titan-one": 400,
+    "luckiest-guy": 400,
+    "cinzel": 900,
+    "alfa-slab-one": 400,
+    "abril-fatface": 400,
+    "righteous": 400,
+    "bubblegum-sans": 400,
+    "rammetto-one": 400,
+}
 
 
 def rendered(order):
@@ -54,8 +64,8 @@ class Workshop:
         for name in ("package.json", "package-lock.json", ".npmrc"):
             shutil.copy(sources.ROOT / name, self.folder)
         subprocess.run(["npm", "ci", "--silent"], check=True, cwd=self.folder)
-        for name in PACKAGED_FACES:
-            store.write(self.faces / f"{name}.ttf", self.face(name))
+        for name, weight in PACKAGED_FACES.items():
+            store.write(self.faces / f"{name}.ttf", self.face(name, weight))
         for path in DEBIAN_FACES:
             shutil.copy(path, self.faces)
         (self.faces / "fonts.conf").write_text(

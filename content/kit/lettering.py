@@ -14,6 +14,13 @@ FONT = {  # role: family, file, capital height in em
     "party": ("Luckiest Guy", "luckiest-guy.ttf", 0.70),  # BIG WIN, badges that shout
     "script": ("Leckerli One", "LeckerliOne-Regular.ttf", 0.70),
     "body": ("Quicksand", "Quicksand-Bold.ttf", 0.70),  # sentences
+    # Hands in which single machines write.
+    "roman": ("Cinzel", "cinzel.ttf", 0.70),
+    "slab": ("Alfa Slab One", "alfa-slab-one.ttf", 0.78),
+    "didone": ("Abril Fatface", "abril-fatface.ttf", 0.70),
+    "uncial": ("Righteous", "righteous.ttf", 0.70),
+    "bazaar": ("Bubblegum Sans", "bubblegum-sans.ttf", 0.68),
+    "carved": ("Rammetto One", "rammetto-one.ttf", 0.79),
 }
 
 
