@@ -65,11 +65,10 @@ def sway(t):
 
 
 def flip(t):
-    """Once around, like a card; its back is its face."""
-    size = 1 + 0.14 * hump(t, 0, 0.8)
-    return Pose(
-        y=-5 * hump(t, 0, 0.8), wide=size * max(abs(math.cos(math.tau * smooth(within(t, 0, 0.75)))), 0.08), high=size
-    )
+    """To one side and to the other, like a card that is shown. It never turns its edge: all winners would at once."""
+    turn = 0.75 * math.sin(math.tau * smooth(within(t, 0, 0.85)))
+    size = 1 + 0.14 * hump(t, 0, 0.85)
+    return Pose(y=-5 * hump(t, 0, 0.85), wide=size * math.cos(turn), high=size, turn=-6 * turn)
 
 
 def shake(t):
