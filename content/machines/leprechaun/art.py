@@ -1,4 +1,4 @@
-"""Emerald Glen: the rainbow's end, in emerald and gold."""
+"""Emerald Glen: the rainbow's end, in emerald and gold on heather."""
 
 from dataclasses import replace
 from functools import partial
@@ -41,7 +41,7 @@ def clovers(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#5ce08a 0,#0c8a4a .5,#043c24 1",
-    reel="#02281a 0,#0a6a40 .2,#2cb870 .5,#0a6a40 .8,#02281a 1",
+    reel="#5a2c8a 0,#9c64cc .2,#d4a8f4 .5,#9c64cc .8,#5a2c8a 1",
     plaque="#4cd080 0,#0c7a44 .5,#033420 1",
     title=BODY,
     stone="#ff8a3a",
@@ -49,7 +49,7 @@ LOOK = cabinet.Look(
     ornament=clovers,
     inlay=knots,
 )
-FREE_LOOK = replace(LOOK, reel="#200a44 0,#5a2490 .2,#b060d8 .5,#5a2490 .8,#200a44 1", light="#ffd8a0")
+FREE_LOOK = replace(LOOK, reel="#080a34 0,#1c2470 .2,#3a4cb8 .5,#1c2470 .8,#080a34 1", light="#ffd8a0")
 
 
 def sign(art):
@@ -70,7 +70,7 @@ def sign(art):
 
 
 pictured = partial(motifs.pictured, STAGE)
-letter = partial(motifs.letter, STAGE, lit=motifs.light("#ffe27a"), move=moves.still, face=charms.carved)
+letter = partial(motifs.letter, STAGE, lit=motifs.light("#ffe27a"), move=moves.still, face=charms.illuminated)
 
 SYMBOLS = {
     "queen": motifs.wild(STAGE, charms.plate, "#8af0a8", "green", gown=EMERALD, eyes="#38a050", hair="#c8481c"),
@@ -82,7 +82,7 @@ SYMBOLS = {
     "horseshoe": pictured(charms.horseshoe, "#ffe9a0", moves.still),
     "A": letter("A", "#d8243c"),
     "K": letter("K", "#2a6ae0"),
-    "Q": letter("Q", "#9a38d0"),
+    "Q": letter("Q", "#d8248c"),
     "J": letter("J", "#0c9a5a"),
     "10": letter("10", "#e87a1c"),
 }

@@ -2,11 +2,11 @@
 
 import math
 
-from kit.palette import GOLD as METAL
 from kit.palette import INK, mix
 from machines.leprechaun import lady
 from machines.leprechaun.lady import EMERALD, GOLD, clover
 from machines.parts import figure, moves
+from machines.parts.motifs import enamel
 from machines.parts.paint import inked, line, shaded
 from machines.parts.symbols import sparkles
 
@@ -29,10 +29,11 @@ def cloud(art, x, y, size):
 
 
 def hostess(art, t):
-    with art.clip('<path d="M-82 -90H82V57H-82Z"/>'), art.at(-3, 91, 0.49):
+    """Down to her lucky collar."""
+    with art.clip('<path d="M-64 -90H64V57H-64Z"/>'), art.at(-2, 104, 0.62):
         lady.LADY.draw(art, *((figure.CHEER, round(49 * t)) if t else (lady.STANDING,)))
-    for step in range(6):
-        clover(art, -41 + 15 * step, 53 - 3 * (step % 2), 11, ("#5ce04a", "#2cb84a")[step % 2])
+    for step in range(7):
+        clover(art, -51 + 17 * step, 52 - 3 * (step % 2), 12, ("#6cf05a", "#2cb84a")[step % 2])
 
 
 def pot(art, t, lift=0.0):
@@ -52,25 +53,28 @@ def pot(art, t, lift=0.0):
 
 def arch(art, t):
     """A rainbow between two clouds; a light runs along it."""
-    with art.at(0, 26):
-        bow(art, 38, 26)
+    with art.at(0, 28):
+        bow(art, 42, 36)
         if t:
             turn = math.pi * (1 - moves.smooth(t))
-            art.twinkle(38 * math.cos(turn), -38 * math.sin(turn), 28)
+            art.twinkle(42 * math.cos(turn), -42 * math.sin(turn), 30)
     for side in -1, 1:
-        cloud(art, side * 40, 24 - 3 * math.sin(math.tau * t + side), 0.78)
+        cloud(art, side * 41, 24 - 3 * math.sin(math.tau * t + side), 0.84)
 
 
 def horseshoe(art, t):
-    with art.at(0, 2, 1, 14 * math.sin(math.tau * 2 * t) * moves.hump(t)):
-        shape = "M-30 44C-62 10 -46 -46 0 -46S62 10 30 44"
-        for colour, width in (INK, 30), ("#c87a10", 24), (GOLD, 19), ("#fff0a0", 4):
+    """It holds a heart, which beats."""
+    with art.at(0, 2, 1, 10 * math.sin(math.tau * 2 * t) * moves.hump(t)):
+        shape = "M-33 40C-60 8 -44 -44 0 -44S60 8 33 40"
+        for colour, width in (INK, 33), ("#c87a10", 27), (GOLD, 22), ("#fff0a0", 4.5):
             line(art, shape, colour, width)
-        for x, y in (-41, 14), (-39, -16), (-21, -38), (21, -38), (39, -16), (41, 14):
-            art.circle(x, y, 3.6, "#7a4408", stroke="#fff0a0", stroke_width="1")
+        for x, y in (-43, 12), (-40, -16), (-21, -37), (21, -37), (40, -16), (43, 12):
+            art.circle(x, y, 3.8, "#7a4408", stroke="#fff0a0", stroke_width="1")
         for side in -1, 1:
-            art.rr(side * 30 - 14, 38, 28, 11, 3, shaded(art, GOLD), **inked(2.2))
-        art.path("M-16 40Q0 30 16 40L11 46Q0 39 -11 46Z", EMERALD, **inked(1.6))
+            art.rr(side * 32 - 16, 36, 32, 13, 4, shaded(art, GOLD), **inked(2.4))
+        with art.at(0, 6, 1 + 0.16 * abs(math.sin(math.tau * 2 * t))):
+            art.path("M0 30C-10 16 -29 8 -29 -9C-29 -27 -6 -29 0 -13C6 -29 29 -27 29 -9C29 8 10 16 0 30Z", shaded(art, "#f0284a"), **inked(3))
+            art.ellipse(-15, -11, 5.5, 7, "#fff", opacity=".75", transform="rotate(30 -15 -11)")
     sparkles(art, t, ((-34, -26, 14), (36, -6, 14), (0, -44, 16)))
 
 
@@ -96,16 +100,14 @@ def top_hat(art, t):
         art.path("M-60 -4Q0 18 60 -4Q66 8 52 12Q0 30 -52 12Q-66 8 -60 -4Z", shaded(art, EMERALD), **inked(3))
 
 
-def carved(art, character, colour, t):
-    """A letter on a gold coin with a rope of knots."""
-    with art.at(0, 0, 1, 10 * math.sin(math.tau * t) if t else 0):
-        art.circle(0, 0, 53, art.lin(METAL), **inked(3))
-        for step in range(16):
-            with art.at(0, 0, 1, 22.5 * step):
-                art.path("M-8 -47Q0 -53 8 -47Q0 -41 -8 -47Z", "#1c7a44", stroke="#06281a", stroke_width="1.2")
-        art.circle(0, 0, 41, art.rad(f"{mix(colour, '#ffffff', 0.35)} 0,{colour} .55,{mix(colour, INK, 0.6)} 1", 0.45, 0.35, 0.7), **inked(2))
-    size = 72 if len(character) == 1 else 60
-    art.arc(0, 0, character, size, 0, "title", layers=((INK, INK, 11, 2), (INK, INK, 11, 0), ("#ffffff 0,#fff6b0 .45,#ffc83a 1", "none", 0, 0)))
+def illuminated(art, character, colour, t):
+    """The initial of an old book: a round hand in enamel, with a wide rim of gold."""
+    size = 108 if len(character) == 1 else 92
+    gold = "#fffbe0 0,#ffe07a .4,#f0a01c .75,#b8641c 1"
+    layers = (INK, INK, 33, 5), (INK, INK, 33, 0), ("#8a4a12", "#8a4a12", 27, 3.5), (gold, "#ffd24a", 26, 0), ("#fff6c0", "#fff6c0", 19, -0.8)
+    layers += (mix(colour, INK, 0.55), mix(colour, INK, 0.55), 16, 0.6), (colour, colour, 12, 0), (enamel(colour), "none", 0, 0)
+    with art.at(0, -1, 1, 8 * math.sin(math.tau * t)):
+        art.arc(0, 0, character, size, 0, "uncial", layers=layers)
     if t:
         art.twinkle(-34 + 68 * t, -26 + 12 * math.sin(math.tau * t), 17 * moves.hump(t))
 

@@ -30,11 +30,11 @@ def gold_rush(art):
 
 def glen(art, lit, sky):
     art.rr(LEFT, TOP, WIDE, BOTTOM - TOP, 0, art.lin(sky))
-    for x, y, size in (-592, -280, 1.6), (-250, -330, 1.3), (260, -320, 1.5), (594, -270, 1.6):
+    for x, y, size in (-592, -250, 1.6), (594, -240, 1.6):
         charms.cloud(art, x, y, size)
     with art.at(0, 120), art.group(opacity=".92"):
         charms.bow(art, 468, 84)
-    for x, half, high, colour in (-560, 260, 150, "#5cb88a"), (560, 280, 170, "#5cb88a"), (-330, 260, 100, "#4cc06a"), (330, 240, 90, "#4cc06a"):
+    for x, half, high, colour in (-560, 260, 150, "#b078d8"), (560, 280, 170, "#b078d8"), (-330, 260, 100, "#c884d8"), (330, 240, 90, "#c884d8"):
         art.path(f"M{x - half} 90Q{x} {90 - 2 * high} {x + half} 90Z", art.lin(f"{lit(mix(colour, '#ffffff', 0.35))} 0,{lit(colour)} 1"), stroke=lit(mix(colour, INK, 0.4)), stroke_width="2")
     waterfall(art, -520, lit)
     for x, size, seed in (-596, 1.2, 2), (592, 1.3, 3), (504, 0.9, 4):

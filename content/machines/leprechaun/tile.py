@@ -20,5 +20,5 @@ def glen(art, x, y):
 
 
 def pictures():
-    yield tile("leprechaun", NAME, "#8ad8ff 0,#c8ffb0 .4,#1ca85a .75,#064a2c 1", BODY, glen)
+    yield tile("leprechaun", NAME, "#f4d8ff 0,#b888e8 .45,#1c8a4a .8,#064a2c 1", BODY, glen)
     yield heading("leprechaun", NAME, BODY)
