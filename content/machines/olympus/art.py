@@ -1,5 +1,6 @@
 """Marble Thunder: white stone and azure, over the clouds."""
 
+import random
 from dataclasses import replace
 from functools import partial
 
@@ -14,21 +15,35 @@ STAGE = Stage("olympus", scene.DRIFT)
 
 
 def meander(art, stage, look):
-    """The key that never ends, in gold on marble."""
+    """The key that never ends, in gold on azure."""
     middle = stage.border / 2
-    cabinet.outline(art, stage, middle, stroke="#5a6aa0", stroke_width=stage.border - 2)
-    cabinet.outline(art, stage, middle + 0.6, stroke="#f4f7ff", stroke_width=stage.border - 4)
+    cabinet.outline(art, stage, middle, stroke="#0c2470", stroke_width=stage.border - 2)
+    cabinet.outline(art, stage, middle + 0.6, stroke="#1c5cd0", stroke_width=stage.border - 4)
     for x, y, to_x, to_y, turn in stage.sides(middle):
         length = abs(to_x - x) + abs(to_y - y)
         steps = round(length / 18)
         with art.at(x, y, 1, turn):
             size = length / steps
             path = "M0 4" + "".join(f"h{size * 0.1:.2f}v-8h{size * 0.7:.2f}v5.4h{-size * 0.38:.2f}M{(n + 0.8) * size:.2f} -4V4H{(n + 1) * size:.2f}" for n in range(steps))
-            line(art, path, "#c8801c", 2.6)
-            line(art, path, "#ffd24a", 1.4)
+            line(art, path, "#0c2470", 3.6)
+            line(art, path, "#ffe07a", 1.9)
+
+
+def veins(art, stage, look):
+    """Of the stone that the reels are cut from."""
+    chance = random.Random(5)
+    left, top, right, bottom = stage.box()
+    with art.clip(f'<rect x="{left}" y="{top}" width="{right - left}" height="{bottom - top}"/>'):
+        for _ in range(15):
+            x, y = chance.uniform(left, right), chance.uniform(top - 40, bottom)
+            way = f"M{x:.0f} {y:.0f}" + "".join(f"l{chance.uniform(4, 30):.0f} {chance.uniform(8, 30):.0f}" for _ in range(6))
+            line(art, way, "#5a74b8", 5, opacity=".12")
+            line(art, way, "#5a74b8", 1.3, opacity=".4")
 
 
 def medals(art, stage, look):
+    if look is LOOK:
+        veins(art, stage, look)
     for x, y, outwards in stage.corners(stage.border / 2):
         for turn in -80, -48, 48, 80, 0:
             art.leaf(x, y, 46, outwards + turn, "#f0b82a" if turn else "#ffd65a")
@@ -39,8 +54,8 @@ def medals(art, stage, look):
 
 
 LOOK = cabinet.Look(
-    enamel="#ffffff 0,#dfe6fa .5,#8a98c8 1",
-    reel="#081c50 0,#12509c .2,#2f8ae0 .5,#12509c .8,#081c50 1",
+    enamel="#7ac4ff 0,#1c6ae0 .5,#0c2c8a 1",
+    reel="#b0bee4 0,#e8eefc .2,#ffffff .5,#e8eefc .8,#b0bee4 1",
     plaque="#7ac4ff 0,#1c6ae0 .5,#0c2c8a 1",
     title=BODY,
     stone="#2a8af0",

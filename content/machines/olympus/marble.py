@@ -47,8 +47,11 @@ def temple(art, x, y, size, lit=plain):
 
 
 def house(art, t):
-    art.glow(0, -8, 60, "#fffbe0", 0.8 + 0.2 * moves.hump(t))
-    temple(art, 0, 38, 0.66)
+    """Under a dark cloud that flashes."""
+    art.circle(0, -6, 55, art.lin(GOLD), **inked(2.6))
+    art.circle(0, -6, 50, art.lin("#0c2470 0,#2a6ae0 .55,#8ad0ff 1"), **inked(1.6))
+    art.glow(0, -20, 48, "#fffbe0", 0.3 + 0.6 * moves.hump(t))
+    temple(art, 0, 36, 0.62)
 
 
 KEY = "M-20 0V-14H0V-4H-10M0 0H20V-14"
@@ -128,12 +131,12 @@ def grapes(art, t):
 
 
 def chiselled(art, character, colour, t):
-    """A letter of marble with a vein of colour, in a rim of gold."""
-    size = {"Q": 96, "10": 94}.get(character, 106)
+    """A capital as Romans cut it, of enamel between two rims of gold."""
+    size = {"Q": 80, "10": 90, "J": 100}.get(character, 114)
     gold = "#fffbe0 0,#ffd24a .45,#c8781a 1"
-    layers = (INK, INK, 31, 5), (INK, INK, 31, 0), ("#8a4a12", "#8a4a12", 25, 3.5), (gold, "#ffd24a", 24, 0)
-    layers += ("#7a88b8", "#7a88b8", 18, 1.5), ("#f4f7ff", "#f4f7ff", 17, 0), (mix(colour, INK, 0.5), mix(colour, INK, 0.5), 9.5, 0.8)
-    art.arc(0, -8 if character == "Q" else -1, character, size, 0, "body", layers=(*layers, (enamel(colour), colour, 7, 0), (enamel(colour), "none", 0, 0)))
+    layers = (INK, INK, 28, 5), (INK, INK, 28, 0), ("#8a4a12", "#8a4a12", 22, 3.5), (gold, "#ffd24a", 21, 0), ("#fffbe0", "#fffbe0", 14, -0.8)
+    layers += (mix(colour, INK, 0.6), mix(colour, INK, 0.6), 11, 0.6), (colour, colour, 8, 0), (enamel(colour), "none", 0, 0)
+    art.arc(-12 * (character == "Q"), {"Q": -9, "J": -7}.get(character, -1), character, size, 0, "roman", layers=layers)
 
 
 def diadem(art):

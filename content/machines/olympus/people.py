@@ -201,6 +201,8 @@ CYCLOPS = Puppet(
 
 
 def thunderer(art, t):
-    """For a cell of 120: he shakes his bolt."""
+    """For a cell of 120: he shakes his bolt, and the sky grows dark behind him."""
+    art.circle(0, -2, 57, art.lin(GOLD), **inked(2.6))
+    art.circle(0, -2, 52, art.lin("#1c1458 0,#4a3cb8 .55,#a8a0ff 1"), **inked(1.6))
     with art.clip('<path d="M-80 -90H80V50Q0 60 -80 50Z"/>'), art.at(-10, 134, 0.62):
         ZEUS.draw(art, BRANDISHING, round(t * (BRANDISHING.length - 1)))
