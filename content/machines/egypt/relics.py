@@ -13,8 +13,9 @@ STONES = LAPIS, TURQUOISE, CARNELIAN
 
 
 def guard(art, t):
-    """The black cat."""
-    art.glow(0, 8, 56, "#ffe9a0", 0.75)
+    """The black cat, against the moon."""
+    art.glow(0, 0, 64, "#ffe9a0", 0.8)
+    art.circle(0, 2, 50, art.rad("#fffdf0 0,#fff0b8 .7,#f0c05a 1"), **inked(2.2))
     with art.at(0, 4, 0.62):
         cat.portrait(art, cat.CHEER, round(t * (cat.CHEER.length - 1)))
 
@@ -94,20 +95,22 @@ STATUE = cat.seated("Statue", cat.STONE)
 
 def statue(art, t):
     """Of lapis, and not as empty as it looks."""
-    art.glow(0, 0, 60, "#8af0ff", 0.6 + 0.4 * moves.hump(t))
+    art.glow(0, 0, 64, "#ffd24a", 0.6 + 0.4 * moves.hump(t))
+    art.circle(0, -2, 48, art.rad("#ffe27a 0,#ff9a2a .7,#d8501c 1"), stroke=art.lin(GOLD), stroke_width="5")
     with art.at(0, 3, 0.6, 5 * math.sin(5 * math.tau * t) * moves.hump(t, 0, 0.5)):
         cat.portrait(art, cat.CHEER if t > 0.5 else cat.REST, 12 * (t > 0.5), STATUE)
 
 
 def inlaid(art, character, colour, t):
-    """A letter of enamel, set in two rims of gold with a line of lapis between them."""
-    size = 106 if len(character) == 1 else 96
+    """A heavy letter of gold; its face is striped in enamel and gold, as the cloth of a ruler is."""
+    size = {"Q": 88, "10": 78}.get(character, 96)
     gold = "#fffbe0 0,#ffd24a .45,#c8781a 1"
-    layers = (INK, INK, 25, 5), (INK, INK, 25, 0), ("#8a4a12", "#8a4a12", 19, 3.5), (gold, "#ffd24a", 18.5, 0)
-    layers += ("#12246e", "#12246e", 11, 0), (gold, "#ffe28a", 6.5, 0), (mix(colour, INK, 0.5), mix(colour, INK, 0.5), 2.4, 0.8)
-    art.arc(0, -1, character, size, 0, "label", layers=(*layers, (enamel(colour), "none", 0, 0)))
-    with art.at(30 if len(character) == 1 else 48, 34, 0.33 + 0.06 * moves.hump(t), 12):
-        scarab(art, t)
+    dark = mix(colour, INK, 0.6)
+    layers = (INK, INK, 24, 5), (INK, INK, 24, 0), ("#8a4a12", "#8a4a12", 18, 3.5), (gold, "#ffd24a", 17, 0), ("#fffbe0", "#fffbe0", 9, -0.8)
+    bands = art.define(f'<pattern id="@" width="20" height="17" patternUnits="userSpaceOnUse" y="4"><path d="M0 0H20V4.5H0Z" fill="#ffe27a"/><path d="M0 4.5H20V6H0Z" fill="{dark}"/></pattern>')
+    art.arc(0, -1, character, size, 0, "slab", layers=(*layers, (dark, dark, 6, 0.6), (enamel(colour), "none", 0, 0), (f"url(#{bands})", "none", 0, 0)))
+    if t:
+        art.twinkle(-36 + 72 * t, -30 + 16 * t, 18 * moves.hump(t))
 
 
 def nemes(art):
