@@ -1,5 +1,6 @@
-"""Dragon's Hoard: a cave of lava, in ember red and old gold."""
+"""Dragon's Hoard: a cave of black rock, lit by what burns in its cracks."""
 
+import random
 from dataclasses import replace
 from functools import partial
 
@@ -11,25 +12,36 @@ from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.stage import Stage
 
 STAGE = Stage("ashtaria2", scene.DRIFT)
-SCALE = 12  # how far its scales are apart
 
 
-def scales(art, stage, look):
-    """The hide of a dragon, laid over the border."""
+def cracks(art, stage, look):
+    """Black rock, and the fire that shows in it."""
     middle = stage.border / 2
-    cabinet.outline(art, stage, middle, stroke="#5c0c1c", stroke_width=stage.border - 1)
+    cabinet.outline(art, stage, middle, stroke="#0c080e", stroke_width=stage.border - 1)
+    cabinet.outline(art, stage, middle, stroke="#3a3038", stroke_width=stage.border - 4)
+    chance = random.Random(4)
     for x, y, to_x, to_y, turn in stage.sides(middle):
         length = abs(to_x - x) + abs(to_y - y)
-        steps = round(length / SCALE)
+        way, along = "M0 0", 0
+        while along < length - 14:
+            along += chance.uniform(7, 14)
+            way += f"L{along:.1f} {chance.uniform(-5, 5):.1f}"
         with art.at(x, y, 1, turn):
-            for high, shade in (3.5, "#a81c24"), (-3.5, "#e8442a"):
-                offset = 0 if high > 0 else 0.5
-                edge = "".join(f"M{(step + offset) * length / steps:.1f} {high - 4}a6.4 8.6 0 0 0 {length / steps:.1f} 0" for step in range(steps))
-                art.path(edge, shade, stroke="#ffb04a", stroke_width="1.1")
+            for colour, width, alpha in (look.light, 8, ".45"), (look.light, 3.4, "1"), ("#fffbe0", 1.2, "1"):
+                line(art, way, colour, width, opacity=alpha)
+
+
+def seams(art, stage, look):
+    """Between the reels it glows as well."""
+    for reel in range(1, stage.reels):
+        x = stage.reel_left(reel) - stage.gap / 2
+        art.rr(x - 13, stage.top, 26, stage.height, 0, art.lin(f"{look.light}/0 0,{look.light}/.55 .5,{look.light}/0 1", 1, 0))
+        art.rr(x - 2, stage.top, 4, stage.height, 0, art.lin(f"{look.light} 0,#fffbe0 .5,{look.light} 1", 1, 0))
 
 
 def claws(art, stage, look):
     """They hold the frame at its corners."""
+    seams(art, stage, look)
     for x, y, turn in stage.corners(stage.border / 2):
         with art.at(x, y, 1, turn):
             for lean in -46, 46, 0:
@@ -41,17 +53,17 @@ def claws(art, stage, look):
 
 
 LOOK = cabinet.Look(
-    enamel="#e8442a 0,#8a1420 .5,#3a0614 1",
-    reel="#1c0410 0,#5c0f1c .2,#a82a1c .5,#5c0f1c .8,#1c0410 1",
+    enamel="#5a4a52 0,#2a2028 .5,#0c080e 1",
+    reel="#08060c 0,#1c181f .2,#3c343c .5,#1c181f .8,#08060c 1",
     plaque="#ff8a4a 0,#d8301c .5,#6a0c1c 1",
     title=BODY,
     stone="#ff3a2a",
-    light="#ffb44a",
+    light="#ff7a1a",
     ornament=claws,
-    inlay=scales,
+    inlay=cracks,
     button=cabinet.PALE,
 )
-FREE_LOOK = replace(LOOK, reel="#040a34 0,#0f2a78 .2,#2a6cc8 .5,#0f2a78 .8,#040a34 1", light="#7ae0ff")
+FREE_LOOK = replace(LOOK, light="#3ac8ff")
 
 
 def sign(art):

@@ -114,15 +114,27 @@ def pile(art, t):
             art.twinkle(x + 6, y - r * 0.6, 15 * flash)
 
 
+RUNES = {
+    "A": "M-45 47L-14 -39L-24 -50H16L46 50L15 43L10 25H-12L-17 43ZM-5 5H5L0 -19Z",
+    "K": "M-42 -50L-9 -45L-11 -13L16 -51L46 -43L15 -3L47 51L13 44L-10 13L-8 44L-41 50L-35 0Z",
+    "Q": "M2 -52L32 -41L45 -9L38 20L52 50L21 41L-2 49L-32 38L-46 5L-36 -33ZM0 -25L-16 -15L-20 3L-13 17L0 22L14 16L19 0L14 -17Z",
+    "J": "M-18 -50L39 -48L32 -37L34 17L15 44L-14 51L-42 33L-35 4L-13 12L-9 23L4 16L3 -25L-23 -24Z",
+    "10": "M-58 -26L-33 -50L-14 -46L-17 0L-12 50L-47 47L-40 0L-41 -17ZM24 -51L46 -39L56 -6L50 31L27 50L4 42L-8 8L0 -32ZM24 -25L15 -13L13 6L24 24L33 10L34 -11Z",
+}
+
+
 def forged(art, character, colour, t):
-    """A letter of black iron with an edge of embers, and a face of enamel."""
-    size = {"Q": 90, "10": 84}.get(character, 98)
-    ember = mix("#ff7a1a", "#ffe27a", 0.5 + 0.5 * math.sin(2 * math.tau * t) if t else 0.35)
-    art.arc(0, -1, character, size, 0, "label", layers=((INK, INK, 29, 6), (INK, INK, 29, 0), (ember, ember, 22, 1), ("#3a1c20", "#3a1c20", 18, 0)))
-    art.arc(0, -1, character, size, 0, "label", layers=(("#ffd98a", "#ffd98a", 8, -0.6), (INK, INK, 4.4, 0), (enamel(colour), "none", 0, 0)))
-    for x, y in (-34, 36), (34, 36):
+    """A rune, cut with a blade: its edge is of molten gold, and glows."""
+    shape = RUNES[character]
+    heat = 0.5 + 0.5 * math.sin(2 * math.tau * t) if t else 0.3
+    art.glow(0, 0, 66, "#ff7a1a", round(0.35 + 0.4 * heat * bool(t), 2))
+    with art.at(0, 0, 0.9):
+        for colour_, width, drop in (INK, 22, 5), (INK, 22, 0), ("#c8380c", 16, 2), (art.lin("#fffbd0 0,#ffd23a .45,#ff7a14 1"), 15, 0), (mix(colour, INK, 0.6), 5, 0):
+            art.path(shape, stroke=colour_, stroke_width=width, stroke_linejoin="round" if width > 5 else "miter", transform=f"translate(0 {drop})")
+        art.path(shape, art.lin(enamel(colour)), fill_rule="evenodd")
+    for x in -34, 34:
         if t:
-            tongue(art, x * (1 if len(character) == 1 else 1.2), y, 12, 26 + 12 * moves.hump(t), "#ff8a1a", 5 * math.sin(math.tau * 3 * t))
+            tongue(art, x * (1 if len(character) == 1 else 1.2), 50, 12, 26 + 12 * moves.hump(t), "#ff8a1a", 5 * math.sin(math.tau * 3 * t))
 
 
 def plate(art, colour):

@@ -1,5 +1,6 @@
 """Dragon's Hoard in the lobby."""
 
+from machines.ashtaria2 import hoard
 from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
@@ -7,14 +8,14 @@ ATLAS = "externalMachines"
 NAME, BODY = "DRAGON'S HOARD", "#a3231c"
 
 
-def hoard(art, x, y):
-    for dx, coins, r in (-94, 3, 20), (-58, 4, 21), (58, 4, 21), (94, 3, 20):
-        art.stack(x + dx, y + 42, r, coins)
-    art.icon("dragon-face", x, y, 98)
-    art.gem(x - 74, y + 40, 12, "#2f8df0")
-    art.gem(x + 78, y + 41, 11, "#2db35a", 6)
+def lair(art, x, y):
+    for side, thing, turn in (-1, hoard.shield, -10), (1, hoard.goblet, 8):
+        with art.at(x + side * 82, y + 8, 0.6, turn):
+            thing(art, 0)
+    with art.at(x, y - 2, 0.92):
+        hoard.guardian(art, 0)
 
 
 def pictures():
-    yield tile("ashtaria2", NAME, "#ffc040 0,#ee4420 .5,#6b0a2c 1", BODY, hoard)
+    yield tile("ashtaria2", NAME, "#ff9a3a 0,#a83014 .4,#1c1018 1", BODY, lair)
     yield heading("ashtaria2", NAME, BODY)
