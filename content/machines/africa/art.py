@@ -1,4 +1,4 @@
-"""Amber Savanna: a plain at sunset, in ochre."""
+"""Amber Savanna: a plain at sunset, as bright as its name."""
 
 from dataclasses import replace
 from functools import partial
@@ -52,7 +52,7 @@ def shields(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#ffb05a 0,#c8541c .5,#5a1c10 1",
-    reel="#2a0a18 0,#6a1c28 .2,#a03a2a .5,#6a1c28 .8,#2a0a18 1",
+    reel="#b85a10 0,#f0a02a .2,#ffd468 .5,#f0a02a .8,#b85a10 1",
     plaque="#ffb83a 0,#e0601c .5,#8a1c18 1",
     title=BODY,
     stone="#ffb02a",
@@ -93,10 +93,10 @@ SYMBOLS = {
     "giraffe": pictured(herd.giraffe, "#c8f07a", moves.still),
     "zebra": pictured(herd.zebra, "#ff9ac0", moves.still),
     "A": letter("A", "#e8343a"),
-    "K": letter("K", "#f0a01a"),
+    "K": letter("K", "#2a62e0"),
     "Q": letter("Q", "#b04ae0"),
     "J": letter("J", "#1ca88a"),
-    "10": letter("10", "#3a7af0"),
+    "10": letter("10", "#5a4038"),
 }
 
 TRACERS = tracers.Light(STAGE, Scatter=tracers.GOLD, Bonus=tracers.ICE)

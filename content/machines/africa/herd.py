@@ -216,22 +216,15 @@ def crate(art, t):
 
 
 def painted(art, character, colour, t):
-    """A letter of clay with the pattern of a shield."""
-    size = 94 if len(character) == 1 else 80
-    clay = "#ffd08a 0,#c8702c .5,#6a2c10 1"
-    pattern = f'<pattern id="@" width="16" height="15" patternUnits="userSpaceOnUse" patternTransform="translate(0 2)"><path d="M0 15L8 5L16 15Z" fill="{mix(colour, INK, 0.45)}"/><path d="M0 3L8 -4L16 3Z" fill="#fff4d8"/></pattern>'
-    figure = f"url(#{art.define(pattern)})"
-    layers = (INK, INK, 26, 5), (INK, INK, 26, 0), ("#5a2410", "#5a2410", 20, 3), (clay, "#e89a4a", 19, 0)
-    layers += (mix(colour, INK, 0.6), mix(colour, INK, 0.6), 6, 1), (enamel(colour), "none", 0, 0)
+    """Cut from a block of wood, and painted with a row of teeth."""
+    size = {"10": 68, "Q": 88}.get(character, 92)
+    dark = mix(colour, INK, 0.62)
+    wood = "#fffbe8 0,#ffe8b8 .5,#d8a05a 1"
+    teeth = art.define(f'<pattern id="@" width="13" height="200" patternUnits="userSpaceOnUse" y="-100"><path d="M0 100L6.5 88L13 100L6.5 112Z" fill="{CREAM}"/></pattern>')
+    layers = (INK, INK, 27, 6), (INK, INK, 27, 0), ("#8a4a1c", "#8a4a1c", 20, 3.5), (wood, "#ffe8b8", 19, 0)
+    layers += (dark, dark, 6, 0.6), (enamel(colour), "none", 0, 0)
     with art.at(0, -2, 1, 4 * math.sin(math.tau * t)):
-        art.arc(0, 0, character, size, 0, "title", layers=layers)
-        with art.group(opacity=".4"):
-            art.arc(0, 0, character, size, 0, "title", layers=[(figure, "none", 0, 0)])
-    with art.at(34 if len(character) == 1 else 48, 40, 1, 16 + 10 * math.sin(2 * math.tau * t)):
-        for turn, shade in (-22, RED), (20, TEAL), (0, OCHRE):
-            with art.at(0, 0, 0.62, turn):
-                art.path("M-8 0Q-14 -32 0 -46Q14 -32 8 0Z", shaded(art, shade), **inked(2.4))
-                line(art, "M0 -2V-36", CREAM, 2)
+        art.arc(0, 0, character, size, 0, "carved", layers=(*layers, (f"url(#{teeth})", "none", 0, 0)))
 
 
 def plate(art, colour):
