@@ -1,4 +1,4 @@
-"""Lantern Bazaar: a night market, in saffron and plum."""
+"""Lantern Bazaar: a market at the blue hour, hung with raspberry silk."""
 
 from dataclasses import replace
 from functools import partial
@@ -47,7 +47,7 @@ def medallions(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#ffb84a 0,#c8541c .5,#5a1030 1",
-    reel="#18042c 0,#4a0e52 .2,#7a1c68 .5,#4a0e52 .8,#18042c 1",
+    reel="#8a0c40 0,#d42864 .2,#ff6c94 .5,#d42864 .8,#8a0c40 1",
     plaque="#ffc04a 0,#e0701c .5,#8a1c3a 1",
     title=BODY,
     stone="#1cc8b8",
@@ -56,7 +56,7 @@ LOOK = cabinet.Look(
     inlay=tiles,
     button=cabinet.PALE,
 )
-FREE_LOOK = replace(LOOK, reel="#021420 0,#0a3a50 .2,#12606c .5,#0a3a50 .8,#021420 1", light="#ffc06a")
+FREE_LOOK = replace(LOOK, reel="#180434 0,#44127a .2,#7430b4 .5,#44127a .8,#180434 1", light="#ffc06a")
 
 
 def sign(art):

@@ -11,33 +11,34 @@ from machines.parts.paint import inked, line, shaded
 from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
 
 GROUND = 104
+DUSK, ROOFS = "#06184a 0,#0c4078 .25,#148a9c .42,#7cd4b0 .56,#ffe8a0 .62", "#0c4468"
 COLOURS = SAFFRON, ROSE, TEAL, "#ff8a2a", "#c878ff"
 LIGHTS = drift.Lights("#ffd27a", 40, 1, drift.both((574, -262), (481, -226), (388, -244), (582, -157), (485, -147), (388, -205)))
 DRIFT = drift.hovering(drift.spark, "#ffc85a", "#ff8ad0")
 
 
 def evening(art):
-    sky(art, "#1c0a40 0,#4a1460 .25,#8a2068 .42,#e0604a .56,#ffb04a .62")
+    sky(art, DUSK)
     stars(art, 140, 230)
     moon(art, -170, -330, 34)
-    city(art, "#5a1458", "#ffc85a")
+    city(art, ROOFS, "#ffc85a")
     alley(art, plain)
     strings(art)
-    vignette(art, "#18042a")
+    vignette(art, "#04102a")
 
 
 def festival(art):
-    sky(art, "#041c3a 0,#0a3a5a .3,#14606a .5,#4aa08a .64")
+    sky(art, "#12062e 0,#3c1068 .3,#8a2484 .5,#f0705a .64")
     stars(art, 220, 330)
     moon(art, 150, -322, 54)
-    city(art, "#0c3450", "#ffe08a")
+    city(art, "#3c0c50", "#ffe08a")
     chance = random.Random(8)
     for number in range(74):  # paper lanterns, let go by hundreds of hands
         x, y = chance.uniform(LEFT, RIGHT), chance.uniform(-396, 70)
         size = 0.3 + 0.75 * (y + 396) / 466 * chance.uniform(0.6, 1)
         afloat(art, x, y, size, ("#ffb04a", "#ff8a3a", "#ffd07a")[number % 3])
-    alley(art, lambda colour: mix(colour, "#0a2a5a", 0.36))
-    vignette(art, "#020c24")
+    alley(art, lambda colour: mix(colour, "#3a0a5a", 0.36))
+    vignette(art, "#10021c")
 
 
 def moon(art, x, y, r):

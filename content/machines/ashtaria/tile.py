@@ -16,5 +16,5 @@ def corner(art, x, y):
 
 
 def pictures():
-    yield tile("ashtaria", NAME, "#8a2a8a 0,#5a1468 .45,#2a0640 1", BODY, corner)
+    yield tile("ashtaria", NAME, "#3ac8c4 0,#12688c .45,#3a0a48 1", BODY, corner)
     yield heading("ashtaria", NAME, BODY)

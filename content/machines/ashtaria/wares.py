@@ -7,7 +7,6 @@ from kit.palette import GOLD, INK, mix
 from machines.ashtaria import genie
 from machines.ashtaria.genie import PLUM, SAFFRON, TEAL
 from machines.parts import moves
-from machines.parts.motifs import enamel
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.puppet import Pose
 
@@ -85,7 +84,7 @@ def sack(art, t, colour="#d89a58"):
 def bargain(art, t):
     art.glow(0, 0, 60, "#ffe08a", 0.8)
     with art.at(0, -2, 0.86):
-        sack(art, t)
+        sack(art, t, TEAL)
     for number, (x, turn) in enumerate(((-30, -1), (0, 1), (30, 1))):
         if rise := moves.hump(t, 0.1 + 0.12 * number, 0.6 + 0.12 * number):
             art.coin(x + turn * 10 * t, -30 - 26 * rise, 8)
@@ -159,23 +158,15 @@ def spices(art, t):
 
 
 def chased(art, character, colour, t):
-    """A letter of enamel in a gold rim, with a charm on it."""
-    size = 92 if len(character) == 1 else 80
-    layers = (INK, INK, 27, 5), (INK, INK, 27, 0), ("#8a4512", "#8a4512", 21, 3), (GOLD, "#ffc83a", 20, 0), ("#fff0a8", "#fff0a8", 11, -1)
-    layers += (PLUM, PLUM, 7, 0), (mix(colour, INK, 0.5), mix(colour, INK, 0.5), 3, 1), (enamel(colour), "none", 0, 0)
-    mark = art.define(
-        f'<pattern id="@" width="18" height="18" patternUnits="userSpaceOnUse"><path d="M9 1L11 7L17 9L11 11L9 17L7 11L1 9L7 7Z" fill="#fffbe0"/></pattern>'
-    )
-    with art.at(0, 3, 1, 4 * math.sin(math.tau * t)):
-        art.arc(0, 0, character, size, 0, "title", layers=layers)
-        with art.group(opacity=".42"):
-            art.arc(0, 0, character, size, 0, "title", layers=[(f"url(#{mark})", "none", 0, 0)])
-    with art.at(32 if len(character) == 1 else 47, 24, 1, 16 * math.sin(2 * math.tau * t)):
-        for dx, shade in (-4, ROSE), (4, TEAL), (0, SAFFRON):
-            line(art, f"M{dx * 0.4} 8L{dx} 26", INK, 6)
-            line(art, f"M{dx * 0.4} 8L{dx} 26", shade, 3.6)
-        star8(art, 0, 0, 14, art.lin(GOLD), **inked(2))
-        art.gem(0, 0, 6, "#e8255f")
+    """Of stained glass in a brass frame, with a light inside."""
+    size = 112 if len(character) == 1 else 98
+    dark = mix(colour, INK, 0.5)
+    glass = f"{mix(colour, '#ffffff', 0.35)} 0,#fffbd0 .42,{mix(colour, '#ffe8a0', 0.55)} .58,{colour} .9"
+    layers = (INK, INK, 32, 5), (INK, INK, 32, 0), ("#8a4512", "#8a4512", 26, 3.5), (GOLD, "#ffc83a", 25, 0), ("#fff0a8", "#fff0a8", 17, -1)
+    layers += (dark, dark, 14, 0.6), (colour, colour, 10, 0), (glass, "none", 0, 0)
+    art.glow(0, 0, 64, colour, 0.5 + 0.4 * moves.hump(t))
+    with art.at(0, -1, 1, 4 * math.sin(math.tau * t)):
+        art.arc(0, 0, character, size, 0, "bazaar", layers=layers)
 
 
 def plate(art, colour):

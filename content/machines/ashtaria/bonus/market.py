@@ -24,9 +24,9 @@ NIGHT_FRAMES = 150
 
 def street(art):
     left, top, right, bottom = WORLD
-    art.rr(left, top, right - left, bottom - top, 0, art.lin("#1c0a40 0,#4a1460 .25,#8a2068 .42,#e0604a .56,#ffb04a .62"))
+    art.rr(left, top, right - left, bottom - top, 0, art.lin(scene.DUSK))
     with art.at(0, 20):
-        scene.city(art, "#5a1458", "#ffc85a")
+        scene.city(art, scene.ROOFS, "#ffc85a")
     with art.at(0, 60, 1.14):
         scene.floor(art, plain)
     for side in -1, 1:
