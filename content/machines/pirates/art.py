@@ -34,7 +34,7 @@ def shells(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#4fe0d8 0,#0f8fa8 .5,#084a70 1",
-    reel="#04183c 0,#0c4688 .2,#1670b8 .5,#0c4688 .8,#04183c 1",
+    reel="#04184c 0,#0c54ac .2,#2494e8 .5,#0c54ac .8,#04184c 1",
     plaque="#c8844a 0,#8a4a22 .5,#54280f 1",
     title=BODY,
     stone="#19b8c8",

@@ -10,14 +10,7 @@ DRIFT = drift.rising(drift.bubble, "#a0f0ff")
 def afternoon(art):
     sky(art, "#0f4aa8 0,#1fa0dc .28,#7fe0e0 .48,#ffe3a0 .6,#ffb27a .7")
     art.glow(430, -40, 220, "#fff3c0", 0.9)
-    for x, y, size in (
-        (-420, -180, 0.9),
-        (440, -230, 1),
-        (-300, -320, 0.7),
-        (250, -350, 0.8),
-        (560, -120, 0.6),
-        (-560, -300, 0.8),
-    ):
+    for x, y, size in (-420, -180, 0.9), (440, -230, 1), (560, -120, 0.6), (-560, -230, 0.8):
         with art.at(x, y, size):
             cloud = "M-50 28A20 20 0 0 1 -46 -12A33 33 0 0 1 16 -22A25 25 0 0 1 50 -6A17 17 0 0 1 54 28Z"
             art.path(cloud, art.lin("#ffffff 0,#fff0e8 .6,#f0c8d0/.85 1"))

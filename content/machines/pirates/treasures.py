@@ -92,8 +92,8 @@ def anchor(art, t):
 def driftwood(art, character, colour, t):
     """A letter painted on a plank's end, with a pearl for a nail."""
     wood = "#e8b070 0,#a8602c .6,#6a3418 1"
-    layers = (INK, INK, 21, 5), (INK, INK, 21, 0), ("#54280f", "#54280f", 16, 3), (wood, "#b8743c", 16, 0)
-    layers += (INK, INK, 4, 0.6), (enamel(colour), "none", 0, 0)
+    layers = (INK, INK, 25, 5), (INK, INK, 25, 0), ("#54280f", "#54280f", 20, 3), (wood, "#c8844a", 19, 0), ("#ffe8b8", "#ffe8b8", 10, 0)
+    layers += (INK, INK, 5, 0.6), (enamel(colour), "none", 0, 0)
     with art.at(0, 0, 1, -7):
-        art.arc(0, 0, character, 104 if len(character) == 1 else 96, 0, "party", layers=layers)
-    pearl(art, 28 if len(character) == 1 else 48, 32, 10)
+        art.arc(0, 0, character, 116 if len(character) == 1 else 104, 0, "party", layers=layers)
+    pearl(art, 30 if len(character) == 1 else 50, 36, 10)

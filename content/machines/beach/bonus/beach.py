@@ -23,7 +23,7 @@ def beach(art):
     left, top, right, bottom = WORLD
     art.rr(left, top, right - left, 300, 0, art.lin("#0a84e4 0,#4cc0f6 .5,#c8f6fa .72"))
     art.glow(-250, -300, 300, "#fffbe0", 0.9)
-    for x, y, size in (-470, -270, 0.9), (250, -300, 0.8), (470, -240, 1):
+    for x, y, size in (-470, -312, 0.7), (240, -314, 0.6), (500, -310, 0.7), (-330, -248, 0.24), (120, -252, 0.28), (390, -247, 0.2):
         scene.cloud(art, x, y, size, "#ffffff", "#cdeefc")
     for x, width, height in (-620, 330, 70), (350, 300, 60):
         art.path(f"M{x} -226Q{x + width * 0.3} {-226 - height * 1.5:g} {x + width * 0.62:g} {-226 - height * 0.5:g}T{x + width} -226Z", art.lin("#5fb878 0,#2f8f8a 1"))
