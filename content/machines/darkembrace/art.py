@@ -46,7 +46,7 @@ def moons(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#e8284a 0,#8a0c28 .5,#3a0414 1",
-    reel="#08062c 0,#1e1a68 .2,#3c34a8 .5,#1e1a68 .8,#08062c 1",
+    reel="#2a040c 0,#74081c .2,#c02440 .5,#74081c .8,#2a040c 1",
     plaque="#6a58d8 0,#2c2a84 .5,#14124c 1",
     title=BODY,
     stone="#f0284a",
@@ -55,7 +55,7 @@ LOOK = cabinet.Look(
     ornament=moons,
     inlay=lace,
 )
-FREE_LOOK = replace(LOOK, reel="#20020c 0,#5c0620 .2,#a81838 .5,#5c0620 .8,#20020c 1", light="#ff9a9a")
+FREE_LOOK = replace(LOOK, reel="#08062c 0,#1e1a68 .2,#3c34a8 .5,#1e1a68 .8,#08062c 1", light="#ff9a9a")
 
 
 def sign(art):
@@ -72,7 +72,7 @@ def sign(art):
 
 
 pictured = partial(motifs.pictured, STAGE)
-letter = partial(motifs.letter, STAGE, lit=motifs.light("#c8a0ff"), move=moves.swell, face=finery.cameo)
+letter = partial(motifs.letter, STAGE, lit=motifs.light("#c8a0ff"), move=moves.swell, face=finery.jewelled)
 
 SYMBOLS = {
     "queen": motifs.wild(STAGE, finery.plate, "#e8506a", "ruby", gown="#8a0c28", eyes="#58286a", hair="#14101c"),

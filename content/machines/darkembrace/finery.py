@@ -6,6 +6,7 @@ from kit.palette import INK, mix
 from machines.darkembrace import count
 from machines.darkembrace.count import BLOOD
 from machines.parts import moves
+from machines.parts.motifs import enamel
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.tracers import tongue
 
@@ -107,17 +108,12 @@ def bat(art, x, y, size, colour="#1c1434"):
         art.path("M0 4Q-6 -8 -12 -4Q-26 -18 -44 -10Q-34 -4 -34 6Q-24 0 -18 8Q-8 4 0 12Q8 4 18 8Q24 0 34 6Q34 -4 44 -10Q26 -18 12 -4Q6 -8 0 4Z", colour)
 
 
-def cameo(art, character, colour, t):
-    """A letter on an oval of velvet, in a frame of silver leaves."""
-    for step in range(14):
-        turn = math.tau * step / 14
-        with art.at(53 * math.sin(turn), -46 * math.cos(turn), 1, math.degrees(turn) + 24):
-            art.path("M-13 0Q0 -10 13 0Q0 10 -13 0Z", art.lin(SILVER), **inked(1.6))
-    art.ellipse(0, 0, 50, 43, art.lin(SILVER), **inked(2.4))
-    art.ellipse(0, 0, 43, 36.5, art.rad(f"{mix(colour, '#ffffff', 0.4)} 0,{colour} .5,{mix(colour, '#140828', 0.7)} 1", 0.45, 0.35, 0.7), **inked(1.8))
-    art.ellipse(-8, -23, 24, 8, "#fff", opacity=".28")
-    size = 58 if len(character) == 1 else 50
-    art.arc(0, 1, character, size, 0, "title", layers=((INK, INK, 9, 2), (INK, INK, 9, 0), ("#ffffff 0,#f0ecff .5,#b8b0e0 1", "none", 0, 0)))
+def jewelled(art, character, colour, t):
+    """A slender letter of dark enamel, in silver as wide as a frame."""
+    size = {"10": 100, "Q": 110}.get(character, 118)
+    layers = (INK, INK, 31, 5), (INK, INK, 31, 0), ("#4a4078", "#4a4078", 25, 3.5), (SILVER, "#d8d0f4", 24, 0), ("#ffffff", "#ffffff", 16, -0.8)
+    layers += (mix(colour, INK, 0.65), mix(colour, INK, 0.65), 13, 0.6), (colour, colour, 9.5, 0), (enamel(colour), "none", 0, 0)
+    art.arc(0, -5 if character == "Q" else -1, character, size, 0, "didone", layers=layers)
     if t:
         art.twinkle(-34 + 68 * t, -28 + 10 * math.sin(math.tau * t), 16 * moves.hump(t))
 

@@ -1,12 +1,21 @@
 """Moon Masquerade in the lobby."""
 
-from machines.parts.tile import heading, tile, trio
+from machines.darkembrace import finery
+from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
 NAME, BODY = "MOON MASQUERADE", "#3f2a9c"
 
 
+def ball(art, x, y):
+    for side, thing, turn in (-1, finery.fan, -8), (1, finery.mask, 10):
+        with art.at(x + side * 82, y + 6, 0.62, turn):
+            thing(art, 0)
+    with art.at(x, y + 2, 0.86):
+        finery.host(art, 0)
+
+
 def pictures():
-    yield tile("darkembrace", NAME, "#c9b0ff 0,#5a3fc2 .5,#1c1260 1", BODY, trio("performing-arts", "crescent-moon"))
+    yield tile("darkembrace", NAME, "#ff7a8c 0,#b01c3a .4,#2a0618 1", BODY, ball)
     yield heading("darkembrace", NAME, BODY)

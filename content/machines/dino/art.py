@@ -43,7 +43,7 @@ def ferns(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#f08a4a 0,#b8481c .5,#5a1c0c 1",
-    reel="#240c10 0,#6a2818 .2,#94461f .5,#6a2818 .8,#240c10 1",
+    reel="#8a2408 0,#d8501c .2,#ff9a54 .5,#d8501c .8,#8a2408 1",
     plaque="#b4e84a 0,#5cb02a .5,#1c6a2a 1",
     title=BODY,
     stone="#ffa61a",

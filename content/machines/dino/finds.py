@@ -19,7 +19,9 @@ def king(art, t):
 
 
 def volcano(art, t):
-    art.glow(0, -26, 58, "#ff9a2a", 0.7 + 0.3 * moves.hump(t))
+    """Against the night that it makes."""
+    art.circle(0, -6, 53, art.rad("#ffd23a 0,#b82a6a .45,#2a1058 1", 0.5, 0.3, 0.75), stroke=art.lin(BONE), stroke_width="5")
+    art.glow(0, -26, 48, "#ff9a2a", 0.7 + 0.3 * moves.hump(t))
     with art.group(transform="translate(0 36) scale(0.3 0.27)"):
         scene.volcano(art, 0, 0, 1, plain, erupting=True)
     for x, height in (-34, 26), (30, 34), (-10, 44), (14, 18):
@@ -101,8 +103,8 @@ def hewn(art, character, colour, t):
     art.arc(0, -1, character, size, 0, "title", layers=layers)
     x = {"10": 46, "J": 40}.get(character, 30)  # clear of the J's hook
     sway = 10 * math.sin(2 * math.tau * t)
-    for length, turn in (34, -52), (40, -12), (34, 26):
-        scene.frond(art, x, 50, length, turn + sway, "#6cc832", turn < 0)
+    for length, turn in (22, -52), (27, -12), (22, 26):
+        scene.frond(art, x, 52, length, turn + sway, "#6cc832", turn < 0)
 
 
 def headdress(art):

@@ -36,7 +36,7 @@ def tags(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#5ad8d8 0,#12a8b0 .5,#0a5a78 1",
-    reel="#200e06 0,#4e2a10 .2,#7a4a20 .5,#4e2a10 .8,#200e06 1",
+    reel="#b8702c 0,#ffd08a .18,#fff2cc .5,#ffd08a .82,#b8702c 1",
     plaque="#ffd890 0,#d8924a .5,#8a4e1c 1",
     title=BODY,
     stone="#ffc83a",

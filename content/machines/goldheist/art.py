@@ -42,7 +42,7 @@ def dials(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#c0cce0 0,#6a7c9c .5,#26324a 1",
-    reel="#081428 0,#1c3a64 .2,#3a6aa0 .5,#1c3a64 .8,#081428 1",
+    reel="#5a6680 0,#a8b6cc .2,#eef4ff .5,#a8b6cc .8,#5a6680 1",
     plaque="#7a9cc8 0,#34587c .5,#14243c 1",
     title=BODY,
     stone="#ffc83a",

@@ -170,7 +170,7 @@ def strongbox(stage):
 
 def cast(art, character, colour, t):
     """A letter cast as a bar: its sides are gold, and its face is painted."""
-    size = 92 if len(character) == 1 else 82
+    size = 106 if len(character) == 1 else 92
     sides = [("#b8701c" if depth > 3 else "#e8a02a", "#b8701c" if depth > 3 else "#e8a02a", 15, depth) for depth in range(9, 0, -2)]
     layers = (INK, INK, 21, 10), (INK, INK, 21, 4), (INK, INK, 21, 0), *sides, ("#fff0a0", "#fff0a0", 15, 0)
     layers += (mix(colour, INK, 0.6), mix(colour, INK, 0.6), 6, 0.6), (enamel(colour), "none", 0, 0)

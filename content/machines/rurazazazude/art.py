@@ -38,7 +38,7 @@ def rings(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#4a8af0 0,#143a8c .5,#081c4c 1",
-    reel="#04143c 0,#1446a0 .2,#3c90e8 .5,#1446a0 .8,#04143c 1",
+    reel="#0c6a5a 0,#24b090 .2,#84f0cc .5,#24b090 .8,#0c6a5a 1",
     plaque="#4a90f0 0,#143a8c .5,#081c4c 1",
     title=BODY,
     stone=RED,

@@ -104,10 +104,10 @@ def pennant(art, character, colour, t):
     shape = f"M-50 -42C-24 {-52 + wave:.1f} 16 {-34 - wave:.1f} 54 {-44 + wave:.1f}V{38 + wave:.1f}C16 {48 - wave:.1f} -24 {30 + wave:.1f} -50 40Z"
     art.path(shape, art.lin(f"{mix(colour, '#ffffff', 0.35)} 0,{colour} .5,{mix(colour, INK, 0.4)} 1"), **inked(3))
     with art.clip(f'<path d="{shape}"/>'):
-        for x in -38, 42:
-            line(art, f"M{x} -60V60", "#ffffff", 7, opacity=".9")
-    size = 74 if len(character) == 1 else 60
-    art.arc(2, -1, character, size, 0, "title", layers=((INK, INK, 13, 2.4), (INK, INK, 13, 0), ("#ffffff 0,#fffbe0 .5,#ffe27a 1", "none", 0, 0)))
+        for x in -43, 48:
+            line(art, f"M{x} -60V60", "#ffffff", 6, opacity=".9")
+    size = {"Q": 92, "10": 76}.get(character, 98)
+    art.arc(2, -4 if character == "Q" else -1, character, size, 0, "title", layers=((INK, INK, 15, 3), (INK, INK, 15, 0), ("#ffffff 0,#fffbe0 .5,#ffe27a 1", "none", 0, 0)))
     if t:
         art.twinkle(-34 + 70 * t, -26 + 10 * math.sin(math.tau * t), 16 * moves.hump(t))
 
