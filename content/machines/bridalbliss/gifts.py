@@ -101,8 +101,8 @@ def laced(art, character, colour, t):
         art.path(shape, stroke=PEACH, stroke_width="5", stroke_dasharray="1 8", stroke_linecap="round")
         with art.at(0, 0, 0.87):
             art.path(shape, art.lin(f"{mix(colour, '#ffffff', 0.4)} 0,{colour} .55,{mix(colour, INK, 0.4)} 1"), **inked(2))
-    size = 62 if len(character) == 1 else 52
-    art.arc(0, -6, character, size, 0, "title", layers=((INK, INK, 10, 2), (INK, INK, 10, 0), ("#ffffff 0,#fff8ea .5,#ffdcc0 1", "none", 0, 0)))
+    size = 86 if len(character) == 1 else 70
+    art.arc(0, -6, character, size, 0, "title", layers=((INK, INK, 14, 3), (INK, INK, 14, 0), ("#ffffff 0,#fff8ea .5,#ffdcc0 1", "none", 0, 0)))
     if t:
         art.twinkle(-32 + 64 * t, -26 + 12 * math.sin(math.tau * t), 17 * moves.hump(t))
 

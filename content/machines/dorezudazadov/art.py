@@ -43,7 +43,7 @@ def foliage(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#ffa040 0,#d85a14 .5,#7a2408 1",
-    reel="#03160e 0,#0a3c26 .2,#125a38 .5,#0a3c26 .8,#03160e 1",
+    reel="#044030 0,#0c8a5c .2,#3cd494 .5,#0c8a5c .8,#044030 1",
     plaque="#d8b878 0,#8a6a3c .5,#4a3820 1",
     title=BODY,
     stone="#ff8a1c",
@@ -96,7 +96,7 @@ def elephant(art, t):
 
 def striped(art, character, colour, t):
     """A letter in a tiger's coat."""
-    size, y = {"10": (68, -2), "J": (74, -12), "Q": (80, -4)}.get(character, (84, -2))
+    size, y = {"10": (82, -2), "J": (86, -13), "Q": (92, -5)}.get(character, (100, -2))
     art.text(0, y, character, size, "script", "#ffd86a", INK, 11)
     for ink, width in ("#ffd86a", 8.5), (INK, 5):
         art.text(0, y, character, size, "script", ink, ink, width, deep=0)
@@ -129,7 +129,7 @@ SYMBOLS = {
     "tiger": pictured("tiger-face", "#28b0d8", moves.lunge, plate, size=100),
     "elephant": pictured(elephant, "#ff8a2a", moves.sway),
     "monkey": pictured("monkey-face", "#a060f0", moves.hop, medallion, size=84),
-    "snake": pictured("snake", "#ffd24a", moves.nod, size=102),
+    "snake": pictured("snake", "#ff9a48", moves.nod, medallion, size=82),
     "lotus": pictured("lotus", "#ff8fc8", moves.whirl, size=100),
     "A": letter("A", "#ff7a1c"),
     "K": letter("K", "#e8305c"),

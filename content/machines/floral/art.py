@@ -117,7 +117,7 @@ def letter(character, colour):
     """In a win it bows, and a rose opens at its foot."""
 
     def draw(art, t):
-        art.letter(0, -2, character, 84 if len(character) == 1 else 72, colour)
+        art.letter(0, -2, character, 106 if len(character) == 1 else 90, colour)
         if (size := hump(t) ** 0.6) > 0.1:
             art.rose(30, 26, round(19 * size, 1), "#ff7fa5", 3, round(140 * t))
         sparkles(art, t, ((-34, -30, 13), (30, -34, 9)))

@@ -120,7 +120,7 @@ def leafed(art, character, colour, t):
         for step in range(1, 9):
             angle = math.radians(-30 + 36 * step)
             line(art, f"M0 0L{45 * math.cos(angle):.0f} {40 * math.sin(angle):.0f}", "#e0ffb0", 2, opacity=".7")
-    size = 84 if len(character) == 1 else 73
+    size = 104 if len(character) == 1 else 90
     layers = (INK, INK, 17, 4), (INK, INK, 17, 0), ("#fffbe0", "#fffbe0", 10, 0), (mix(colour, INK, 0.5), mix(colour, INK, 0.5), 4, 1), (enamel(colour), "none", 0, 0)
     art.arc(0, 0, character, size, 0, "party", layers=layers)
     for x, y, r in (-38, 22, 5.5), (34, 28, 4.5), (-28, -32, 4):

@@ -130,7 +130,7 @@ def iced(art, character, colour, t):
         for step in range(12):
             turn = math.tau * step / 12
             art.circle(31 * math.sin(turn), 31 * math.cos(turn), 1.8, "#a85a24")
-    size = 80 if len(character) == 1 else 68
+    size = 104 if len(character) == 1 else 88
     layers = (INK, INK, 18, 4), (INK, INK, 18, 0), ("#ffffff", "#ffffff", 11, 0), (mix(colour, INK, 0.35), mix(colour, INK, 0.35), 4, 1), (enamel(colour), "none", 0, 0)
     art.arc(0, 0, character, size, 0, "party", layers=layers)
     if t:
