@@ -30,7 +30,7 @@ def cloud(art, x, y, size):
 
 def hostess(art, t):
     """Down to her lucky collar."""
-    with art.clip('<path d="M-64 -90H64V57H-64Z"/>'), art.at(-2, 104, 0.62):
+    with art.clip('<path d="M-64 -90H64V57H-64Z"/>'), art.at(-2, 128, 0.62):
         lady.LADY.draw(art, *((figure.CHEER, round(49 * t)) if t else (lady.STANDING,)))
     for step in range(7):
         clover(art, -51 + 17 * step, 52 - 3 * (step % 2), 12, ("#6cf05a", "#2cb84a")[step % 2])
@@ -102,12 +102,12 @@ def top_hat(art, t):
 
 def illuminated(art, character, colour, t):
     """The initial of an old book: a round hand in enamel, with a wide rim of gold."""
-    size = 108 if len(character) == 1 else 92
+    size = {"Q": 98, "10": 92}.get(character, 108)
     gold = "#fffbe0 0,#ffe07a .4,#f0a01c .75,#b8641c 1"
     layers = (INK, INK, 33, 5), (INK, INK, 33, 0), ("#8a4a12", "#8a4a12", 27, 3.5), (gold, "#ffd24a", 26, 0), ("#fff6c0", "#fff6c0", 19, -0.8)
     layers += (mix(colour, INK, 0.55), mix(colour, INK, 0.55), 16, 0.6), (colour, colour, 12, 0), (enamel(colour), "none", 0, 0)
     with art.at(0, -1, 1, 8 * math.sin(math.tau * t)):
-        art.arc(0, 0, character, size, 0, "uncial", layers=layers)
+        art.arc(0, -4 if character == "Q" else 0, character, size, 0, "uncial", layers=layers)
     if t:
         art.twinkle(-34 + 68 * t, -26 + 12 * math.sin(math.tau * t), 17 * moves.hump(t))
 
