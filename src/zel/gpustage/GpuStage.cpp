@@ -173,6 +173,11 @@ void GpuStage::setOffset(int x, int y) {
     _input.setOffset(x, y);
 }
 
+void GpuStage::sendSwipeSignal(CoreDisplay& display, const touch::SwipeEvent& event) {
+    signalTouch.dispatch(event, display);
+    if (!_input.isCancelled()) display.signalTouch.dispatch(event);
+}
+
 void GpuStage::debugTouch(double x, double y, std::string_view type, int touchId) {
     using platform::window::PointerEvent;
     constexpr std::pair<std::string_view, PointerEvent::Kind> KINDS[] = {

@@ -70,6 +70,9 @@ public:
     void ignoreInputFor(double seconds) { _input.ignoreInputFor(seconds); }
     void resetTouchData() { _input.resetTouchData(); }
     void setInputEnabled(bool enabled) { _input.setInputEnabled(enabled); }
+    // The one way by which touches leave the stage: to who hears them all, then to the node, unless one of those
+    // cancels.
+    void sendSwipeSignal(CoreDisplay& display, const touch::SwipeEvent& event);
     // As if the platform had sent it, at a position of the native stage: "mouseDown", "touchEnd" and their like.
     void debugTouch(double x, double y, std::string_view type, int touchId);
 

@@ -6,7 +6,8 @@
 
 namespace zel::gpustage {
 
-HitTestProcess::HitTestProcess(double x, double y) : _position{std::trunc(x), std::trunc(y)} {}
+HitTestProcess::HitTestProcess(double x, double y, double reach)
+    : _position{std::trunc(x), std::trunc(y)}, _reach(reach) {}
 
 void HitTestProcess::pushTransform(const base::geom::Matrix4& transform) {
     const base::geom::Matrix4 next = _transforms[_depth] * transform;
@@ -16,6 +17,12 @@ void HitTestProcess::pushTransform(const base::geom::Matrix4& transform) {
 
 base::geom::Point HitTestProcess::getLocalPosition() const {
     return _transforms[_depth].inverted().transform(_position);
+}
+
+base::geom::Rectangle HitTestProcess::widened(const base::geom::Rectangle& area) const {
+    if (_reach == 0) return area;
+    const auto& toLocal = _transforms[_depth].inverted().m;
+    return area.inflated(_reach * std::hypot(toLocal[0], toLocal[4]), _reach * std::hypot(toLocal[1], toLocal[5]));
 }
 
 void HitTestProcess::addHitData(HitData hit, int index) {

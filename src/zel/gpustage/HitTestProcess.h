@@ -4,6 +4,7 @@
 
 #include "base/geom/Matrix4.h"
 #include "base/geom/Point.h"
+#include "base/geom/Rectangle.h"
 
 namespace zel::gpustage {
 
@@ -20,12 +21,14 @@ struct HitData {
 // order in which events are delivered.
 class HitTestProcess {
 public:
-    HitTestProcess(double x, double y);  // pixels of the GPU surface; fractions are cut
+    // Pixels of the GPU surface; fractions are cut. With a reach it finds all that lies so near.
+    HitTestProcess(double x, double y, double reach = 0);
 
     void pushTransform(const base::geom::Matrix4& transform);
     void popTransform() { --_depth; }
 
     base::geom::Point getLocalPosition() const;
+    base::geom::Rectangle widened(const base::geom::Rectangle& area) const;  // by the reach, in the node's units
 
     std::size_t getHitIndex() const { return _hits.size(); }
     void addHitData(HitData hit, int index = -1);
@@ -33,6 +36,7 @@ public:
 
 private:
     base::geom::Point _position;
+    double _reach;
     std::vector<base::geom::Matrix4> _transforms{1};
     std::size_t _depth = 0;
     std::vector<HitData> _hits;

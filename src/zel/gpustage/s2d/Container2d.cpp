@@ -223,14 +223,16 @@ bool Container2d::hitTest(HitTestProcess& process, bool singleHit) {
     if (!_visible) return false;
     process.pushTransform(getTransform());
     const base::geom::Point local = process.getLocalPosition();
-    const auto& clip = _scissorRectangle;
-    if (clip &&
-        (local.x < clip->left() || local.y < clip->top() || local.x > clip->right() || local.y > clip->bottom())) {
-        process.popTransform();
-        return false;
+    if (_scissorRectangle) {
+        const base::geom::Rectangle clip = process.widened(*_scissorRectangle);
+        if (local.x < clip.left() || local.y < clip.top() || local.x > clip.right() || local.y > clip.bottom()) {
+            process.popTransform();
+            return false;
+        }
     }
     const auto recordHit = [&](int index) { process.addHitData({base::sharedFrom<CoreDisplay>(this), local}, index); };
-    if (_touchEnabled && _touchBounds && _touchBounds->inflated(_touchBorderX, _touchBorderY).contains(local)) {
+    if (_touchEnabled && _touchBounds &&
+        process.widened(_touchBounds->inflated(_touchBorderX, _touchBorderY)).contains(local)) {
         recordHit(-1);
     }
     const auto before = static_cast<int>(process.getHitIndex());

@@ -107,10 +107,10 @@ bool Quad2d::hitTest(HitTestProcess& process, bool) {
     if (!_visible) return false;
     process.pushTransform(getTransform());
     const base::geom::Point local = process.getLocalPosition();
+    const base::geom::Rectangle own = base::geom::Rectangle{0, 0, _width, _height};
+    const bool hit = process.widened(own.inflated(_touchBorderX, _touchBorderY)).contains(local);
     process.popTransform();
-    if (!base::geom::Rectangle{0, 0, _width, _height}.inflated(_touchBorderX, _touchBorderY).contains(local)) {
-        return false;
-    }
+    if (!hit) return false;
     process.addHitData({base::sharedFrom<CoreDisplay>(this), local});
     return true;
 }

@@ -18,6 +18,7 @@ void TouchData::setStart(const base::geom::Point& position) {
     _lastTime = _startTime = platform::Clock::now();
     lastHitDataList.clear();
     pressedList.clear();
+    nearbyList.clear();
     _startPosition = position;
     addPosition(position);
 }

@@ -44,7 +44,8 @@ public:
     base::geom::Point calcDeltaAverage(int sampleCount = 6, double pastRatio = 0.6) const;
 
     std::vector<HitData> lastHitDataList;  // what the last event of this finger hit
-    std::vector<HitData> pressedList;      // who heard it come down
+    std::vector<HitData> pressedList;      // what it came down on
+    std::vector<HitData> nearbyList;       // what could be touched around it then
 
 private:
     void addPosition(const base::geom::Point& position);

@@ -29,12 +29,16 @@ void deliver(const std::vector<HitData>& hits, F call) {
 }
 
 // Whether a finger on `hits` is still on `display`: nothing that blocks lies before it.
-bool isHit(const std::vector<HitData>& hits, const CoreDisplay& display) {
+bool isReached(const std::vector<HitData>& hits, const CoreDisplay& display) {
     for (const HitData& hit : hits) {
         if (hit.display.get() == &display) return true;
         if (hit.display->canBlockTouch()) return false;
     }
     return false;
+}
+
+bool isIn(const std::vector<HitData>& hits, const CoreDisplay& display) {
+    return std::ranges::any_of(hits, [&](const HitData& hit) { return hit.display.get() == &display; });
 }
 
 std::string positionText(const char* what, const base::geom::Point& position) {
@@ -103,9 +107,11 @@ void TouchInput::down(int id, const base::geom::Point& position, const Hits& hit
     if (!held) held = base::create<TouchData>();
     const Track track = held;
     track->setStart(position);
+    track->nearbyList = around(position);
     _clickStart = position;
     deliver(hits, [&](const HitData& hit) {
-        if (send(SwipeEvent::DOWN, track, hit)) track->pressedList.push_back(hit);
+        track->pressedList.push_back(hit);
+        send(SwipeEvent::DOWN, track, hit);
     });
 }
 
@@ -113,10 +119,10 @@ void TouchInput::move(const Track& track, const base::geom::Point& position, con
     track->setMove(position);
     const Hits before = track->lastHitDataList;
     deliver(before, [&](const HitData& hit) {
-        if (!isHit(hits, *hit.display)) send(SwipeEvent::OUT, track, hit);
+        if (!isReached(hits, *hit.display)) send(SwipeEvent::OUT, track, hit);
     });
     deliver(hits, [&](const HitData& hit) {
-        if (!isHit(before, *hit.display)) send(SwipeEvent::OVER, track, hit);
+        if (!isReached(before, *hit.display)) send(SwipeEvent::OVER, track, hit);
     });
     deliver(hits, [&](const HitData& hit) { send(SwipeEvent::MOVE, track, hit); });
     if (!_clickStart) return;
@@ -128,24 +134,48 @@ void TouchInput::up(int id, const base::geom::Point& position, const Hits& hits)
     const auto at = _tracks.find(id);
     if (at == _tracks.end()) return;
     const Track track = at->second;
+    Hits clicked;  // as all stands now: whoever hears of the end may change it
+    deliver(hits, [&](const HitData& hit) {
+        if (_clickStart && isClicked(*track, *hit.display)) clicked.push_back(hit);
+    });
     track->setEnd(position);
     Log::debug(&_stage, positionText("End: ", position));
-    const Hits pressed = _clickStart ? track->pressedList : Hits{};
     deliver(hits, [&](const HitData& hit) {
         send(SwipeEvent::UP, track, hit);
-        // What has come under the finger since then, such as a dialog, is not what it meant.
-        const bool isClicked = std::ranges::find(pressed, hit.display, &HitData::display) != pressed.end();
-        if (isClicked) send(SwipeEvent::CLICK, track, hit);
+        if (isIn(clicked, *hit.display)) send(SwipeEvent::CLICK, track, hit);
     });
     if (const auto still = _tracks.find(id); still != _tracks.end() && still->second == track) _tracks.erase(still);
 }
 
-bool TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& hit) {
-    const SwipeEvent event(type, *track, hit, _stage);
-    _stage.signalTouch.dispatch(event, *hit.display);
-    if (_cancelled) return false;
-    hit.display->signalTouch.dispatch(event);
-    return true;
+void TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& hit) {
+    _stage.sendSwipeSignal(*hit.display, SwipeEvent(type, *track, hit, _stage));
+}
+
+// What a finger can touch without leaving for good, in the order of a hit test. What lies in a node that blocks hears
+// nothing.
+TouchInput::Hits TouchInput::around(const base::geom::Point& position) const {
+    HitTestProcess process(position.x, position.y, CLICK_INCHES * _stage.getNativeStage().dpi());
+    _stage.getRootContainer().hitTest(process, false);
+    Hits nearby;
+    for (const HitData& hit : process.getHitDataList()) {
+        const ContainerI* parent = hit.display->getParent();
+        const bool isInside =
+            !nearby.empty() && nearby.back().display->canBlockTouch() && parent->isWithin(*nearby.back().display);
+        if (hit.display->canTouch() && !isInside) nearby.push_back(hit);
+    }
+    return nearby;
+}
+
+// A thumb rolls, and clicks what it leaves from. But what has come under it since it came down, such as a dialog, or
+// was uncovered, is not what it meant.
+bool TouchInput::isClicked(const TouchData& track, const CoreDisplay& display) const {
+    if (isIn(track.pressedList, display)) return true;
+    const Hits now = around(track.getStartPosition());
+    for (const HitData& hit : track.nearbyList) {
+        if (hit.display.get() == &display) return true;
+        if (hit.display->canBlockTouch() && !isIn(now, *hit.display)) return false;
+    }
+    return false;
 }
 
 }  // namespace zel::gpustage::touch

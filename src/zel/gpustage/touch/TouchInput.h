@@ -31,6 +31,7 @@ public:
     void resetTouchData() { _tracks.clear(); }
     void setInputEnabled(bool enabled) { _enabled = enabled; }
     bool isListening() const;
+    bool isCancelled() const { return _cancelled; }
 
 private:
     using Hits = std::vector<HitData>;
@@ -39,7 +40,9 @@ private:
     void down(int id, const base::geom::Point& position, const Hits& hits);
     void move(const Track& track, const base::geom::Point& position, const Hits& hits);
     void up(int id, const base::geom::Point& position, const Hits& hits);
-    bool send(SwipeEvent::Type type, const Track& track, const HitData& hit);  // whether the node heard it
+    void send(SwipeEvent::Type type, const Track& track, const HitData& hit);
+    Hits around(const base::geom::Point& position) const;
+    bool isClicked(const TouchData& track, const CoreDisplay& display) const;
 
     GpuStage& _stage;
     bool _multitouch;

@@ -61,7 +61,7 @@ TEST_F(TouchInputTest, AFingerSlidesFromOneButtonToTheNext) {
     after(PointerEvent::DOWN, 10, 10);
     EXPECT_EQ(after(PointerEvent::MOVE, 12, 10), "aM ");
     EXPECT_EQ(after(PointerEvent::MOVE, 30, 10), "ao bO bM ");
-    EXPECT_EQ(after(PointerEvent::UP, 30, 10), "bU ");
+    EXPECT_EQ(after(PointerEvent::UP, 30, 10), "bU bC ");
     EXPECT_EQ(after(PointerEvent::UP, 30, 10), "");
 }
 
@@ -74,6 +74,28 @@ TEST_F(TouchInputTest, WhatComesUnderAFingerIsNotClicked) {
     dialog->removeSelf();
     after(PointerEvent::DOWN, 10, 10);
     EXPECT_EQ(after(PointerEvent::UP, 10, 10), "rU rC aU aC ");
+}
+
+// A thumb that comes down beside a button and rolls onto it means that button, if it could be touched then.
+TEST_F(TouchInputTest, AThumbThatRollsClicksWhatStoodThere) {
+    const auto b = button('b', 20);
+    const auto rollsOnto = [&](const std::function<void()>& meanwhile) {
+        after(PointerEvent::DOWN, 18, 10);
+        meanwhile();
+        return after(PointerEvent::UP, 22, 10);
+    };
+    EXPECT_EQ(rollsOnto([] {}), "bU bC ");
+    button('a', 0);
+    EXPECT_EQ(rollsOnto([] {}), "bU bC ");
+
+    const auto cover = button('c', 20);
+    EXPECT_EQ(rollsOnto([&] { cover->removeSelf(); }), "bU ") << "it was covered";
+    EXPECT_EQ(rollsOnto([&] { screen.root().addChild(cover); }), "cU ") << "it has just come";
+    cover->removeSelf();
+    b->setPosition(80, 0);
+    EXPECT_EQ(rollsOnto([&] { b->setPosition(20, 0); }), "bU ") << "it has slid in";
+    b->setVisible(false);
+    EXPECT_EQ(rollsOnto([&] { b->setVisible(true); }), "bU ") << "it was hidden";
 }
 
 TEST_F(TouchInputTest, AClickEndsWhereTheFingerHasTravelledTooFar) {

@@ -108,6 +108,7 @@ void MachinePanel::listenToMachine() {
     reels.setTouch(true, false);
     reels.signalTouch.add(this, &MachinePanel::displayTouchH);
     Core::stage->signalEveryPointer.add(this, [this](const platform::window::PointerEvent& pointer) {
+        if (pointer.kind == pointer.DOWN) _tapStops = _machine->isSpinning();  // it may roll onto the reels
         if (pointer.kind == pointer.UP || pointer.kind == pointer.CANCEL) _swipeSpinStart = false;
     });
 }
@@ -115,10 +116,7 @@ void MachinePanel::listenToMachine() {
 void MachinePanel::displayTouchH(const SwipeEvent& event) {
     if (_destroying) return;
     const bool isSpinning = _machine->isSpinning();
-    if (event.getType() == SwipeEvent::DOWN) {
-        _swipeSpinStart = true;
-        _tapStops = isSpinning;
-    }
+    if (event.getType() == SwipeEvent::DOWN) _swipeSpinStart = true;
     // One that was to stop the reels must not spin them, if they land before the finger has left.
     const bool isTap = event.getType() == SwipeEvent::CLICK && _tapStops == isSpinning && _mainMachineButtonClickable;
     const bool isSwiping = event.getType() == SwipeEvent::MOVE && _swipeSpinStart && isSwipe(event.getTouchData());
