@@ -72,4 +72,17 @@ TEST_F(Perspective3dTest, MasksTurnWithTheCard) {
     EXPECT_EQ(fields(1), "....b");
 }
 
+TEST_F(Perspective3dTest, WhatIsSetForAWholeTreeStopsThere) {
+    const auto node = box(0xFF0000, 0, 0);
+    node->setId("inner");
+    card->setId("card");
+    card->addChild(node);
+    middle->darkenChildren({});
+    middle->setTouch(true);
+    EXPECT_FALSE(node->getColor());
+    EXPECT_FALSE(node->canTouch());
+    EXPECT_EQ(screen.stage->findById("inner").size(), 0u);
+    EXPECT_EQ(screen.stage->findById("card").size(), 0u) << "the view holds it";
+}
+
 }  // namespace
