@@ -224,6 +224,7 @@ void MainBase::setScale() {
     Core::screenWidth = width / Core::dpiScale;
     Core::screenHeight = height / Core::dpiScale;
     Core::aspectRatioOffset = std::max(0.0, Core::screenWidth - Core::screenHeight * 16 / 9);
+    if (Core::textureManager) Core::textureManager->setScale(Core::dpiScale * Core::textureQuality);
 }
 
 void MainBase::createGpuStage() {
@@ -234,6 +235,7 @@ void MainBase::createGpuStage() {
     _gpuStage->signalReady.add(this, &MainBase::stageReadyH);
     _gpuStage->signalContextRestored.add(this, &MainBase::contextRestoredH);
     _gpuStage->getRootContainer().signalTouch.add(this, &MainBase::touchH);
+    textures->signalContextKilled.add(this, &MainBase::contextKilledH);
     _gpuStage->initialise();
     Core::gpuStage = _gpuStage.get();
 }

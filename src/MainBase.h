@@ -4,6 +4,7 @@
 #include "main/app/Reports.h"
 #include "main/app/Session.h"
 #include "main/app/SocialProfile.h"
+#include "platform/Loop.h"
 #include "platform/window/Orientation.h"
 #include "rigwork/Context.h"
 
@@ -69,6 +70,7 @@ private:
     void step();
     void countFrame(double seconds);
     void contextRestoredH();
+    void contextKilledH(int errorId);
     void turnRenderSpinner(double seconds);
 
     client::app::Session _session;
@@ -96,5 +98,6 @@ private:
     double _fpsWindowSum = 0;
 
     std::unique_ptr<client::ui::LongLoadIndicator> _longLoad;
+    platform::Timer _contextReport;
     std::shared_ptr<platform::drawing::DisplayObject> _renderSpinner;  // above the GPU's surface, while it is restored
 };

@@ -21,7 +21,8 @@ namespace {
 
 constexpr double LONGEST_FRAME = 0.1;  // seconds that count: after a hold-up the game goes on where it was
 constexpr int FPS_WINDOW = 300;
-constexpr double SPINNER_SPEED = 100;  // degrees a second
+constexpr double SPINNER_SPEED = 100;       // degrees a second
+constexpr double CONTEXT_RECOVERS = 80000;  // milliseconds until the second report, whose log tells how that went
 
 }  // namespace
 
@@ -78,6 +79,14 @@ void MainBase::contextRestoredH() {
     _renderSpinner->scaleX = _renderSpinner->scaleY = Core::dpiScale;
     _stage->overlays().add(_renderSpinner);
     _gpuStage->quickRender();
+}
+
+void MainBase::contextKilledH(int errorId) {
+    const auto report = [errorId](const char* status) {
+        Core::logError("Runtime error: #" + std::to_string(errorId), {}, Value::object({{"errorStatus", status}}));
+    };
+    report("startContextRecover");
+    _contextReport.once(CONTEXT_RECOVERS, [report] { report("endContextRecover"); });
 }
 
 void MainBase::turnRenderSpinner(double seconds) {

@@ -15,6 +15,9 @@ struct ColorData {
     }
 
     bool operator==(const ColorData&) const = default;
+    void set(double red = 1, double green = 1, double blue = 1, double alpha = 1) { *this = {red, green, blue, alpha}; }
+    void setUint(std::uint32_t rgb, double alpha) { *this = fromRgb(rgb, alpha); }
+    void copyFrom(const ColorData& color) { *this = color; }
     void multiply(const ColorData& other) { r *= other.r, g *= other.g, b *= other.b, a *= other.a; }
 };
 

@@ -14,9 +14,11 @@ namespace zel::gpustage::texture {
 using source::TextureSourceI;
 
 TextureGroup::TextureGroup(TextureManager& manager, double scale, std::string id)
-    : _id(std::move(id)),
-      _dynamic(std::make_unique<allocator::DynamicAtlas>(manager, *this, scale)),
-      _single(std::make_unique<allocator::SingleAllocator>(manager, *this, scale)),
+    : _manager(manager),
+      _scale(scale),
+      _id(std::move(id)),
+      _dynamic(std::make_unique<allocator::DynamicAtlas>(manager, *this)),
+      _single(std::make_unique<allocator::SingleAllocator>(manager, *this)),
       _file(std::make_unique<allocator::atlas::FileAtlas>(manager, *this)) {
     _file->updateLoadedPacks(_loadedPacks);
 }
@@ -77,6 +79,9 @@ void TextureGroup::setMetaData(const std::string& id, base::Value value) {
 base::Value TextureGroup::getMetaData(const std::string& id) const {
     return _file->getMetaData(id);
 }
+void TextureGroup::outputMetaDataToConsole() const {
+    _file->outputMetaDataToConsole();
+}
 
 void TextureGroup::loadPack(const std::string& packId) {
     _loadedPacks.insert(packId);
@@ -97,6 +102,7 @@ void TextureGroup::clear() {
     _file->clear();
     _single->clear();
     _dynamic->clear();
+    if (!_destroyed) _scale = _manager.scale();  // it starts anew
     signalTextureGroupClear.dispatch(*this);
 }
 

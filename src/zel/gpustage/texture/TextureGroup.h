@@ -43,6 +43,7 @@ public:
     signals::Signal<TextureGroup&> signalTextureGroupClear;
 
     const std::string& getId() const { return _id; }
+    double scale() const { return _scale; }  // texture pixels a layout unit, of what is drawn at run time
 
     // Pixels exist only from the next frame's texture work on; in a group that was destroyed, never.
     Texture createTexture(std::shared_ptr<source::TextureSourceI> source);
@@ -57,6 +58,7 @@ public:
     std::shared_ptr<const allocator::atlas::animation::FrameMovie> getFrameMovie(const std::string& id) const;
     void setMetaData(const std::string& id, base::Value value);
     base::Value getMetaData(const std::string& id) const;
+    void outputMetaDataToConsole() const;
 
     void loadPack(const std::string& packId);
     void unloadPack(const std::string& packId);
@@ -85,6 +87,8 @@ public:
     base::Value getDebugInfo() const;
 
 private:
+    TextureManager& _manager;
+    double _scale;
     std::string _id;
     std::unique_ptr<allocator::DynamicAtlas> _dynamic;
     std::unique_ptr<allocator::SingleAllocator> _single;

@@ -92,6 +92,11 @@ void TextureManager::resetContext() {
     _rawTextures.clear();
 }
 
+void TextureManager::killContext(int errorId) {
+    signalContextKilled.dispatch(errorId);
+    if (_context) _context->dispose(true);
+}
+
 std::shared_ptr<platform::gpu::Texture> TextureManager::createRawTexture(int width, int height,
                                                                          platform::gpu::TextureFormat format,
                                                                          const IBaseTexture* owner) {

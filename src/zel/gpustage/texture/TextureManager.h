@@ -7,6 +7,7 @@
 #include "base/Object.h"
 #include "base/Value.h"
 #include "platform/gpu/GpuContext.h"
+#include "zel/signals/Signal.h"
 
 namespace zel::gpustage::texture {
 
@@ -17,7 +18,10 @@ class TextureGroup;
 // work within a time budget.
 class TextureManager : public base::Object {
 public:
-    void init(double scale);  // texture pixels per layout unit
+    signals::Signal<int> signalContextKilled;  // with the error's id
+
+    void init(double scale);                         // texture pixels per layout unit
+    void setScale(double scale) { _scale = scale; }  // for the groups that are made or cleared from now on
     double scale() const { return _scale; }
     void setContext(std::shared_ptr<platform::gpu::GpuContext> context);
     int getMaxTextureSize() const { return _maxTextureSize; }
@@ -33,6 +37,7 @@ public:
     void restore() { _released = false; }
     bool isReleased() const { return _released; }
     void resetContext();  // after a lost context was replaced
+    void killContext(int errorId);
 
     // Pages make their GPU textures here, so that a leaked one can be named.
     std::shared_ptr<platform::gpu::Texture> createRawTexture(int width, int height, platform::gpu::TextureFormat format,

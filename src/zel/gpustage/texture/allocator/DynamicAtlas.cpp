@@ -4,6 +4,7 @@
 
 #include "base/Error.h"
 #include "platform/drawing/Bitmap.h"
+#include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/gpustage/texture/allocator/DynamicAtlasNode.h"
 #include "zel/gpustage/texture/allocator/RenderedTexture.h"
@@ -62,7 +63,7 @@ private:
 
 std::shared_ptr<CoreTexture> DynamicAtlas::getTexture(std::shared_ptr<source::RenderSourceI> source) {
     const double limit = _manager.getMaxTextureSize() - 2 * RenderedTexture::PADDING - 2;
-    const RenderedTexture::Size size = RenderedTexture::fit(*source, _scale, limit, limit);
+    const RenderedTexture::Size size = RenderedTexture::fit(*source, _group.scale(), limit, limit);
     return _pending.emplace_back(std::make_shared<RenderedTexture>(std::move(source), size));
 }
 
@@ -104,7 +105,7 @@ void DynamicAtlas::packPage(Textures& remaining) {
         texture->setupSubTexture(
             {(leaf->bounds.x + RenderedTexture::PADDING) / width, (leaf->bounds.y + RenderedTexture::PADDING) / height,
              double(w) / width, double(h) / height},
-            leaf->bounds, _scale);
+            leaf->bounds);
         page->add(texture);
         return true;
     });

@@ -13,8 +13,7 @@ class RenderedTexture;
 // pages. A page goes once nobody holds any of its textures.
 class DynamicAtlas : public PageList {
 public:
-    DynamicAtlas(TextureManager& manager, const TextureGroup& group, double scale)
-        : PageList(manager, group), _scale(scale) {}
+    using PageList::PageList;
 
     // The texture has no place until the next pack().
     std::shared_ptr<CoreTexture> getTexture(std::shared_ptr<source::RenderSourceI> source);
@@ -24,7 +23,6 @@ private:
     using Textures = std::vector<std::shared_ptr<RenderedTexture>>;
     void packPage(Textures& remaining);
 
-    double _scale;
     Textures _pending;
 };
 

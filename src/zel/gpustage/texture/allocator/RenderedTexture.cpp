@@ -14,13 +14,12 @@ RenderedTexture::Size RenderedTexture::fit(source::RenderSourceI& source, double
     const double height = pixels(source.getHeight());
     const double factor = std::min({1.0, widthLimit / width, heightLimit / height});
     if (factor < 1) source.setQuality(source.getQuality() * factor);
-    return {std::max(1, static_cast<int>(width * factor)), std::max(1, static_cast<int>(height * factor))};
+    return {std::max(1, static_cast<int>(width * factor)), std::max(1, static_cast<int>(height * factor)),
+            scale * source.getQuality()};
 }
 
-void RenderedTexture::setupSubTexture(const base::geom::Rectangle& uvBounds, const base::geom::Rectangle& clipBounds,
-                                      double scale) {
+void RenderedTexture::setupSubTexture(const base::geom::Rectangle& uvBounds, const base::geom::Rectangle& clipBounds) {
     _clipBounds = clipBounds;
-    _renderScale = scale * _renderSource->getQuality();
     place(uvBounds, _rotated, _renderScale);
 }
 

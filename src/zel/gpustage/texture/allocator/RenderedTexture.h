@@ -16,19 +16,21 @@ class RenderedTexture : public CoreTexture {
 public:
     static constexpr int PADDING = 2;  // on every side: filtering must not reach the neighbours
 
-    // The size in pixels at `scale` times the source's quality, which is lowered for good where it would exceed the
-    // limits.
+    // In pixels, at `scale` times the source's quality, which is lowered for good where it would exceed the limits.
     struct Size {
         int width;
         int height;
+        double scale;  // a unit of the source
     };
     static Size fit(source::RenderSourceI& source, double scale, double widthLimit, double heightLimit);
 
     RenderedTexture(std::shared_ptr<source::RenderSourceI> source, Size size)
-        : CoreTexture(source, size.width, size.height, NATIVE), _renderSource(std::move(source)) {}
+        : CoreTexture(source, size.width, size.height, NATIVE),
+          _renderSource(std::move(source)),
+          _renderScale(size.scale) {}
 
     // `clipBounds` is the place on the page with its padding.
-    void setupSubTexture(const base::geom::Rectangle& uvBounds, const base::geom::Rectangle& clipBounds, double scale);
+    void setupSubTexture(const base::geom::Rectangle& uvBounds, const base::geom::Rectangle& clipBounds);
     void render(platform::drawing::Bitmap& page) const;
 
     // Laid on its side when that saves room.
@@ -41,7 +43,7 @@ public:
 private:
     std::shared_ptr<source::RenderSourceI> _renderSource;
     base::geom::Rectangle _clipBounds;
-    double _renderScale = 1;
+    double _renderScale;
     bool _rotated = false;
 };
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "platform/drawing/Bitmap.h"
+#include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/gpustage/texture/allocator/RenderedTexture.h"
 #include "zel/helper/BitHelper.h"
@@ -59,21 +60,21 @@ std::shared_ptr<CoreTexture> SingleAllocator::getTexture(std::shared_ptr<source:
         return (cap != 0 ? std::min<double>(most, cap) : most) - 2 * RenderedTexture::PADDING - 2;
     };
     RenderedTexture::Size size =
-        RenderedTexture::fit(*source, _scale, limit(source->textureWidthCap), limit(source->textureHeightCap));
+        RenderedTexture::fit(*source, _group.scale(), limit(source->textureWidthCap), limit(source->textureHeightCap));
     const int border = fill ? 0 : 2 * RenderedTexture::PADDING;
     const int width = std::min<int>(helper::BitHelper::ceilTwoPower(size.width + border), most);
     const int height = std::min<int>(helper::BitHelper::ceilTwoPower(size.height + border), most);
-    if (fill) size = {width, height};
+    if (fill) size = {width, height, size.scale};
 
     auto texture = std::make_shared<SingleTexture>(std::move(source), size);
     const double pageWidth = width;
     const double pageHeight = height;
     if (fill) {
-        texture->setupSubTexture({0, 0, 1, 1}, {0, 0, pageWidth, pageHeight}, _scale);
+        texture->setupSubTexture({0, 0, 1, 1}, {0, 0, pageWidth, pageHeight});
     } else {
         texture->setupSubTexture({RenderedTexture::PADDING / pageWidth, RenderedTexture::PADDING / pageHeight,
                                   size.width / pageWidth, size.height / pageHeight},
-                                 {0, 0, double(size.width + border), double(size.height + border)}, _scale);
+                                 {0, 0, double(size.width + border), double(size.height + border)});
     }
     _pages.push_back(std::make_unique<SinglePage>(_manager, _group, width, height, texture));
     return texture;

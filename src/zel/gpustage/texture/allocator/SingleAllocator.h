@@ -10,14 +10,10 @@ namespace zel::gpustage::texture::allocator {
 // Gives every texture a page of its own: what changes, tiles or masks, and can be freed alone.
 class SingleAllocator : public PageList {
 public:
-    SingleAllocator(TextureManager& manager, const TextureGroup& group, double scale)
-        : PageList(manager, group), _scale(scale) {}
+    using PageList::PageList;
 
     // With `fill` the source is stretched over the whole page, which then may repeat.
     std::shared_ptr<CoreTexture> getTexture(std::shared_ptr<source::RenderSourceI> source, bool fill);
-
-private:
-    double _scale;
 };
 
 }  // namespace zel::gpustage::texture::allocator

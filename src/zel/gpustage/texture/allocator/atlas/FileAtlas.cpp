@@ -161,7 +161,7 @@ void FileAtlas::writeDump(const std::string& folder) const {
     writeIds("FontList.txt", _tables.fonts);
     writeIds("MetaDataList.txt", _tables.metadata);
     for (std::size_t i = 0; i < _pages.size(); ++i) {
-        platform::files::write(path / (std::to_string(i) + ".gtb"), filePage(_pages[i]).readBlock());
+        filePage(_pages[i]).writeGtb((path / (std::to_string(i) + ".gtb")).string());
     }
 }
 

@@ -57,8 +57,8 @@ void FileAtlasPage::setByteSource(std::string_view image) {
     _bytes = std::make_shared<const std::string>(image.substr(_block.offset, _block.size));
 }
 
-std::string FileAtlasPage::readBlock() const {
-    return read(_bytes, _path, _block);
+bool FileAtlasPage::writeGtb(const std::string& file) const {
+    return files::write(file, read(_bytes, _path, _block));
 }
 
 void FileAtlasPage::prepare() {

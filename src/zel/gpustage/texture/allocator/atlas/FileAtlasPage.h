@@ -37,8 +37,9 @@ public:
     bool isAwaited() override;
     void discardWork() override;
 
-    // The data as it stands in the file; empty if the page can't read it.
-    std::string readBlock() const;
+    // For developers: the data as it stands in the file, also where the page keeps none of it.
+    std::size_t getGtbBlockSize() const { return _block.size; }
+    bool writeGtb(const std::string& file) const;
     base::Value getDebugInfo() const override;
 
 private:
