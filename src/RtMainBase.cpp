@@ -90,13 +90,16 @@ void RtMainBase::describeDevice() {
     Log::debug(this, "Device: " + Core::deviceDescription, "sdk", NxInfoAndroid::getSdk());
 }
 
-// Known to the settings store and, for when that is lost, to a file of its own.
+// Known to the settings store and, for when that is lost, to a file of its own. Staff may run the game under another
+// id: the file still knows the device's.
 void RtMainBase::initInstallId() {
     const platform::files::Path backup = platform::files::Folders::storage() / "installId.ch";
+    const auto kept = FileHelper::readString(backup);
+    const bool isKept = kept && isInstallId(*kept);
     const auto stored = Core::cookie->getData("installId");
     if (!stored->exists()) {
         Log::debug(this, "Missing installid");
-        if (const auto kept = FileHelper::readString(backup); kept && isInstallId(*kept)) {
+        if (isKept) {
             stored->set(*kept);
             Log::debug(this, "Recovered installId: " + *kept);
         } else {
@@ -104,7 +107,7 @@ void RtMainBase::initInstallId() {
         }
     }
     Core::installId = stored->get().text();
-    if (FileHelper::readString(backup) != Core::installId) FileHelper::writeString(backup, Core::installId);
+    if (!isKept) FileHelper::writeString(backup, Core::installId);
 }
 
 void RtMainBase::activateH() {

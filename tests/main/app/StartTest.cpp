@@ -8,6 +8,7 @@
 #include "zel/data/CookieData.h"
 #include "zel/debug/DebugRegister.h"
 #include "zel/debug/Debugger.h"
+#include "zel/gpustage/texture/TextureManager.h"
 #include "zel/helper/FileHelper.h"
 #include "zel/locale/XMLLocalString.h"
 #include "zel/tick/TickProvider.h"
@@ -92,6 +93,48 @@ TEST_F(StartTest, ADamagedCopyOfTheInstallIdIsWrittenAnew) {
         program.stage->sendActive(false);
         program.end();
     }
+}
+
+TEST_F(StartTest, AnotherIdOfTheStaffLeavesTheDevicesOwnInItsFile) {
+    const files::Path configuration = files::Folders::documents() / "velvetqueensapp.conf";
+    const std::string other(32, '0');
+    const auto idWith = [&](const std::string& lines) {
+        files::write(configuration, lines);
+        program.start();
+        const std::string id = Core::installId;
+        program.stage->sendActive(false);
+        program.end();
+        return id;
+    };
+    const std::string own = idWith("");
+    EXPECT_EQ(idWith("uid=1\ninstall_id=" + other), other);
+    EXPECT_EQ(idWith("uid=1"), own);
+    files::remove(configuration);
+}
+
+TEST_F(StartTest, TextsAreDrawnForTheSizeThatAWindowHas) {
+    program.start(640, 360);
+    ASSERT_TRUE(program.runUntil([] { return Core::app != nullptr; }));
+    program.run(0.1);
+    program.stage->resize(1920, 1080);
+    program.run(0.1);
+    EXPECT_DOUBLE_EQ(Core::textureManager->createTextureGroup()->scale(), 2.4);
+    EXPECT_DOUBLE_EQ(Core::persistanttextureGroup->scale(), 0.8) << "what it holds stays as it is";
+    Core::persistanttextureGroup->clear();  // as a restart does
+    EXPECT_DOUBLE_EQ(Core::persistanttextureGroup->scale(), 2.4);
+}
+
+TEST_F(StartTest, AKilledContextIsReportedAndMadeAnew) {
+    program.start();
+    ASSERT_TRUE(program.runUntil([] { return Core::app != nullptr; }));
+    program.run(1);
+    Core::textureManager->killContext(3691);
+    EXPECT_EQ(Core::errorLogCount, 1);
+    program.run(79);
+    EXPECT_EQ(Core::errorLogCount, 1);
+    program.run(2);
+    EXPECT_EQ(Core::errorLogCount, 2) << "with a log that tells how it went on";
+    program.shoot("start-new-context");
 }
 
 TEST_F(StartTest, ComesBackFromTheBackgroundWithNothingLost) {
