@@ -53,7 +53,6 @@ ServerRequest::Reply ServerManager::executeRequest(const std::shared_ptr<ServerR
         for (const char* key : {"ssig", "access_token"}) parameters.remove(key);
     }
     request->appendGetObject(parameters);
-    request->signalIgnoredError.addOnce(this, [this](ServerRequest& ended) { _httpManager->removeRequest(ended); });
     _httpManager->executeRequest(request, timeout);
     return reply;
 }
@@ -86,13 +85,27 @@ void ServerManager::acceptRetry() {
 
 void ServerManager::endLogin() {
     _retryRequests.clear();
-    _httpManager->clear([](HttpRequest& request) { return !ours(request).outlivesLogin(); });
+    _httpManager->clear(
+        [](HttpRequest& request) { return !ours(request).outlivesLogin() || ours(request).hasFailed(); });
 }
 
 void ServerManager::cancel(ServerRequest& request) {
     request.cancelLoader();
     std::erase(_retryRequests, sharedFrom(&request));
     _httpManager->removeRequest(request);
+}
+
+void ServerManager::killFailedRequestExistForExplicitURL(const ServerRequest& request,
+                                                         const std::vector<ServerRequest::Variable>& matchingGetVars,
+                                                         bool killSilentlyFailedRequests) {
+    const auto find = [&] { return _httpManager->doesRequestExistForExplicitURL(request, matchingGetVars); };
+    auto found = find();
+    if (!found) return;
+    if (!ours(*found).hasFailed()) {
+        Log::debug(this, "server request exists and no error found yet :", found->getUrl(), found->getReqId());
+        return;
+    }
+    for (; killSilentlyFailedRequests && found; found = find()) _httpManager->removeRequest(*found);
 }
 
 void ServerManager::completeH(HttpRequest& request) {

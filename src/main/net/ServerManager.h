@@ -34,6 +34,12 @@ public:
     // Cancels what belongs to the log-in, so that its failure doesn't end the next one too. Reports go on.
     void endLogin();
 
+    // A request whose errors are ignored is held after it has failed, until the log-in ends. This lets go of those like
+    // `request` that carry all of these variables.
+    void killFailedRequestExistForExplicitURL(const ServerRequest& request,
+                                              const std::vector<ServerRequest::Variable>& matchingGetVars,
+                                              bool killSilentlyFailedRequests);
+
     Signal<ServerRequest&> signalError;
     Signal<ServerRequest&> signalFatalError;
     Signal<ServerRequest&> signalPendingRetry;  // it waits for acceptRetry()

@@ -23,6 +23,7 @@ void ServerRequest::reset() {
     _responseObject = {};
     _errorMessage.clear();
     _errorMessageId.clear();
+    _hasFailed = false;
 }
 
 bool ServerRequest::isEmptyResponse(const Value& raw) const {
@@ -60,11 +61,13 @@ void ServerRequest::decode(const std::string& raw) {
 }
 
 void ServerRequest::sendSignalError() {
+    _hasFailed = true;
     if (!_ignoreError) return HttpRequest::sendSignalError();
     signalIgnoredError.dispatch(*this);
 }
 
 void ServerRequest::processError(const std::optional<platform::net::Failure>& failure, const std::string& messageId) {
+    _hasFailed = true;
     _errorMessageId = messageId;
     if (!_ignoreError) return HttpRequest::processError(failure, messageId);
     cancelLoader();

@@ -20,6 +20,7 @@ public:
     const std::string& getErrorMessage() const { return _errorMessage; }      // a reply that is not JSON, as it came
     const std::string& getErrorMessageId() const { return _errorMessageId; }  // such as "MSG_OLD_SESSION"
     bool canDialogRetry() const { return _dialogRetry; }
+    bool hasFailed() const { return _hasFailed; }                // since it was last sent
     virtual bool outlivesLogin() const { return _ignoreError; }  // else a restart cancels it
 
     Signal<ServerRequest&> signalIgnoredError;  // in place of the other two
@@ -49,6 +50,7 @@ private:
     const bool _ignoreResponse;
     const bool _ignoreError;
     const bool _dialogRetry;
+    bool _hasFailed = false;
     platform::Timer _spoofTimer;
 };
 

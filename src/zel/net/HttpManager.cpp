@@ -32,6 +32,15 @@ void HttpManager::clear(const std::function<bool(HttpRequest&)>& isOver) {
     }
 }
 
+std::shared_ptr<HttpRequest> HttpManager::doesRequestExistForExplicitURL(
+    const HttpRequest& request, const std::vector<HttpRequest::Variable>& variables) const {
+    const auto found = std::ranges::find_if(_active, [&](const auto& active) {
+        return active->getUrl() == request.getUrl() &&
+               std::ranges::all_of(variables, [&](const auto& wanted) { return active->containsVariable(wanted); });
+    });
+    return found == _active.end() ? nullptr : *found;
+}
+
 void HttpManager::completeH(HttpRequest& request) {
     signalRequestComplete.dispatch(request);
     removeRequest(request);

@@ -17,6 +17,10 @@ public:
     void removeRequest(HttpRequest& request);                          // it goes on, but no longer here
     void clear(const std::function<bool(HttpRequest&)>& isOver = {});  // cancels all, or these; nothing is told
 
+    // The first that it holds of the same URL, with all of these query variables; or null.
+    std::shared_ptr<HttpRequest> doesRequestExistForExplicitURL(
+        const HttpRequest& request, const std::vector<HttpRequest::Variable>& variables) const;
+
     signals::Signal<HttpRequest&> signalRequestComplete;
     signals::Signal<HttpRequest&> signalError;
     signals::Signal<HttpRequest&> signalFatalError;

@@ -54,6 +54,10 @@ void HttpRequest::setRetries(int retries, double delay) {
     _retryDelay = delay;
 }
 
+bool HttpRequest::containsVariable(const Variable& variable) const {
+    return _getVariables.has(variable.name) && _getVariables[variable.name].looselyEquals(variable.value);
+}
+
 std::string HttpRequest::getMethodName() const {
     switch (_method) {
         case GET:

@@ -21,6 +21,11 @@ public:
     enum ResponseFormat { TEXT = 0, VARIABLES = 1, BINARY = 2 };
     enum Method { GET = 0, POST = 1, POST_DATA = 2 };
 
+    struct Variable {
+        std::string name;
+        base::Value value;
+    };
+
     explicit HttpRequest(std::string url = {}, ResponseFormat format = TEXT);
 
     const std::string& getUrl() const { return _url; }
@@ -44,6 +49,7 @@ public:
     const base::Value& getSendData() const { return _getVariables; }
     const base::Value& postVariables() const { return _postVariables; }
     const std::string& getPostData() const { return _postData; }
+    bool containsVariable(const Variable& variable) const;  // among those of the query; 5 is "5"
     std::string getReqId() const { return _getVariables["rqid"].text(); }
     std::string getMethodName() const;
     bool isComplete() const { return _isComplete; }

@@ -187,7 +187,27 @@ TEST_F(ServerManagerTest, OfAnIgnoredErrorOnlyThePromiseTells) {
         const auto silent = request("page.php", {.ignoreError = true});
         EXPECT_TRUE(run(silent).starts_with("rejected")) << failure.status;
         EXPECT_EQ(heard, Heard{});
-        EXPECT_EQ(silent.use_count(), 1) << "nobody keeps it";
+    }
+}
+
+TEST_F(ServerManagerTest, AnIgnoredFailureIsHeldUntilTheNextOfItsKindOrTheLogInsEnd) {
+    const auto silent = request("page.php", {.ignoreError = true});
+    silent->addGetVar("id", 1);
+    manager->executeRequest(silent);
+    manager->killFailedRequestExistForExplicitURL(*silent, {{"id", 1}}, true);
+    EXPECT_GT(silent.use_count(), 1) << "it is still running";
+    reply.body = "<html>";
+    for (const bool endsLogin : {false, true}) {
+        EXPECT_TRUE(run(silent).starts_with("rejected"));
+        manager->killFailedRequestExistForExplicitURL(*silent, {{"id", 2}}, true);
+        manager->killFailedRequestExistForExplicitURL(*silent, {{"id", 1}}, false);
+        EXPECT_GT(silent.use_count(), 1);
+        if (endsLogin) {
+            manager->endLogin();
+        } else {
+            manager->killFailedRequestExistForExplicitURL(*silent, {{"id", 1}}, true);
+        }
+        EXPECT_EQ(silent.use_count(), 1);
     }
 }
 

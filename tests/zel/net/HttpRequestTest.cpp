@@ -114,13 +114,18 @@ TEST_F(HttpRequestTest, TheManagerHearsFirstAndTheRequestMayGoOnceMore) {
     manager->signalError.add(manager.get(), [&] { heard.push_back("manager error"); });
     reply.body = "bad";
     auto strict = base::create<Strict>(server.url("/strict"));
+    strict->addGetVar("id", "5");
     strict->signalComplete.add(strict.get(), [&] { heard.push_back("complete"); });
     strict->signalError.add(strict.get(), [&](HttpRequest& again) {
         heard.push_back("error");
+        EXPECT_FALSE(manager->doesRequestExistForExplicitURL(again, {})) << "it has ended";
         reply.body = "good";
         manager->executeRequest(sharedFrom(&again));
     });
     manager->executeRequest(strict);
+    const HttpRequest same(server.url("/strict"));
+    EXPECT_EQ(manager->doesRequestExistForExplicitURL(same, {{"id", 5}}), strict);
+    EXPECT_FALSE(manager->doesRequestExistForExplicitURL(same, {{"id", 6}}));
     strict.reset();  // the manager holds it
     EXPECT_TRUE(hears({"manager error", "error", "manager complete", "complete"}));
 

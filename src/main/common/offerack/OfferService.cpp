@@ -29,6 +29,7 @@ void OfferService::fetch() {
                                      /*ignoreResponse=*/false, /*ignoreError=*/true);
     _request->setRetries(-1, RETRY_DELAY);
     _request->addGetVar("vars[]", "transToAck");
+    _server.killFailedRequestExistForExplicitURL(*_request, {{"vars[]", "transToAck"}}, true);
     _server.executeRequest(_request).then(this, [this](const Value& vars) {
         _model.addItems(vars["transToAck"], true);
         _eventBus.dispatchEvent(OfferAcknowledgementEvent(OfferAcknowledgementEvent::OFFERS_LOADED_IN_SESSION));
