@@ -33,7 +33,7 @@ void FileCacheEngine::execute(const std::shared_ptr<CacheRequest>& request) {
 
     const bool isCacheable = isLocal || location.starts_with("http");
     const Path target = isCacheable ? targetOf(*request, location) : files::fromUrl(location);
-    const bool isDownload = isCacheable && !files::exists(target);
+    const bool isDownload = isCacheable && !request->isCached(target);
     const auto loader = request->createLoader(location);  // of a file that is there, it only tells where
     loader->setTargetFile(target);
     loader->setFileCache(*this);

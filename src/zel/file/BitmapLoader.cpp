@@ -2,6 +2,7 @@
 
 #include "Log.h"
 #include "platform/Worker.h"
+#include "platform/drawing/Picture.h"
 #include "platform/files/Files.h"
 
 namespace zel::file {
@@ -33,7 +34,9 @@ void BitmapLoader::load() {
 void BitmapLoader::decodedH(std::shared_ptr<Bitmap> bitmap) {
     _decoding.reset();
     _bitmap = std::move(bitmap);
+    _loader->removeChildren();
     if (_bitmap) {
+        _loader->addChild(base::create<platform::drawing::Picture>(_bitmap));
         signalComplete.dispatch(*this);
     } else {
         Log::error(this, "Local file load error: " + _url + " Reason: missing, or no picture");

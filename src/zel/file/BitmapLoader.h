@@ -5,6 +5,7 @@
 
 #include "base/Object.h"
 #include "platform/drawing/Bitmap.h"
+#include "platform/drawing/DisplayContainer.h"
 #include "zel/signals/Signal.h"
 
 namespace zel::file {
@@ -20,6 +21,8 @@ public:
     void setSourceBytes(std::string bytes) { _bytes = std::move(bytes); }  // these count, where both are set
 
     void load();
+    // For drawings, which may take it before it has loaded: the picture comes into it.
+    const std::shared_ptr<platform::drawing::DisplayContainer>& getLoader() const { return _loader; }
     const std::shared_ptr<platform::drawing::Bitmap>& getBitmap() const { return _bitmap; }
     bool isLoaded() const { return _bitmap != nullptr; }
 
@@ -31,6 +34,8 @@ private:
 
     std::string _url;
     std::optional<std::string> _bytes;
+    const std::shared_ptr<platform::drawing::DisplayContainer> _loader =
+        base::create<platform::drawing::DisplayContainer>();
     std::shared_ptr<platform::drawing::Bitmap> _bitmap;
     std::shared_ptr<void> _decoding;
 };

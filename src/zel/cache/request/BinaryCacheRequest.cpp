@@ -8,4 +8,9 @@ platform::files::Path BinaryCacheRequest::getFile() const {
     return _loader ? _loader->getLocalFile() : Path();
 }
 
+void BinaryCacheRequest::markComplete() {
+    if (_loader) _bytes = _loader->getBytes();
+    CacheRequest::markComplete();
+}
+
 }  // namespace zel::cache::request

@@ -57,6 +57,7 @@ public:
     // For the engine and the loader.
     void setCacheLoader(std::shared_ptr<loader::CacheLoader> loader);
     virtual std::shared_ptr<loader::CacheLoader> createLoader(const std::string& url);  // of a plain file
+    virtual bool isCached(const Path& target) const { return platform::files::exists(target); }
     virtual void markComplete();
 
     signals::Signal<CacheRequest&> signalLoadComplete;
