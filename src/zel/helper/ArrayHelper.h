@@ -1,5 +1,7 @@
 #pragma once
+#include <algorithm>
 #include <cstddef>
+#include <numeric>
 #include <utility>
 #include <vector>
 
@@ -7,9 +9,19 @@
 
 namespace zel::helper {
 
-// Shuffles lists and draws from them.
+// Makes lists, shuffles them and draws from them.
 class ArrayHelper {
 public:
+    static std::vector<int> createSequence(int length) {  // from 0 on
+        std::vector<int> list(static_cast<std::size_t>(std::max(length, 0)));
+        std::iota(list.begin(), list.end(), 0);
+        return list;
+    }
+    template <class T>
+    static std::vector<T> createFilled(const T& value, std::size_t length) {
+        return std::vector<T>(length, value);
+    }
+
     // Shuffles in place.
     template <class T>
     static void jumble(std::vector<T>& list) {

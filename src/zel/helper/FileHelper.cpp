@@ -20,6 +20,11 @@ std::string bigEndian(std::uint32_t number, int width) {
 
 }  // namespace
 
+FileHelper& FileHelper::getInstance() {
+    static FileHelper instance;
+    return instance;
+}
+
 std::optional<std::string> FileHelper::readByteString(const Path& file) {
     const auto content = files::read(file);
     if (!content) return std::nullopt;
@@ -54,6 +59,11 @@ std::string FileHelper::getFileNameFromPath(std::string_view path, bool extensio
     if (separator == path.npos) separator = path.rfind('\\');
     if (separator != path.npos) path.remove_prefix(separator + 1);
     return std::string(extension ? path : path.substr(0, path.rfind('.')));
+}
+
+std::optional<FileHelper::Path> FileHelper::getTempFile(std::string_view extension) {
+    const Path file = files::temporary(extension);
+    return files::write(file, "") ? std::optional(file) : std::nullopt;
 }
 
 void FileHelper::appendFileList(const Path& folder, std::vector<Path>& list) {

@@ -9,17 +9,23 @@
 
 namespace zel::helper {
 
-// The forms of the game's own small files, and work on whole folders. Plain bytes are read and written with
-// platform::files itself. False or none: the device refused.
+// The forms of the game's own small files, and work on whole folders. False or none: the device refused.
 class FileHelper {
 public:
     using Path = platform::files::Path;
 
+    static FileHelper& getInstance();  // for who wants to pass it on; it holds nothing
+
     static Path produceFile(std::string_view nativePath) { return nativePath; }
+
+    static bool writeBytes(const Path& file, std::string_view data) { return platform::files::write(file, data); }
+    static std::optional<std::string> readBytes(const Path& file) { return platform::files::read(file); }
 
     // A whole file of UTF-8 text. Where a missing file is as good as an empty one, readStringBytes() serves.
     static std::optional<std::string> readByteString(const Path& file);
     static std::string readStringBytes(const Path& file) { return readByteString(file).value_or(""); }
+    static bool writeStringBytes(const Path& file, std::string_view data) { return writeBytes(file, data); }
+    static bool writeByteString(const Path& file, std::string_view data) { return writeBytes(file, data); }
 
     // One text behind its length in two bytes, so of 65535 bytes at most.
     static bool writeString(const Path& file, std::string_view data);
@@ -31,6 +37,11 @@ public:
 
     // "c.png" of "a/b/c.png", and "c" without its extension; paths of other systems too.
     static std::string getFileNameFromPath(std::string_view path, bool extension = true);
+    static std::string getFilenameWithoutExtension(const Path& file) { return file.stem().string(); }
+
+    // A new file with that extension, and a path at which nothing stands, both in the device's temporary folder.
+    static std::optional<Path> getTempFile(std::string_view extension);
+    static Path getTempFileLocation() { return platform::files::temporary(); }
 
     static void appendFileList(const Path& folder, std::vector<Path>& list);
     static bool areEqual(const Path& file1, const Path& file2);

@@ -48,6 +48,16 @@ TEST_F(FileHelperTest, NamesFiles) {
     }
 }
 
+TEST_F(FileHelperTest, MakesTemporaryFiles) {
+    const auto file = FileHelper::getTempFile("pngs");
+    ASSERT_TRUE(file);
+    EXPECT_EQ(file->extension(), ".pngs");
+    EXPECT_EQ(FileHelper::readBytes(*file), "");
+    EXPECT_FALSE(files::exists(FileHelper::getTempFileLocation()));
+    EXPECT_EQ(FileHelper::getFilenameWithoutExtension("a/my.pngs.png"), "my.pngs");
+    files::remove(*file);
+}
+
 TEST_F(FileHelperTest, WorksOnWholeFolders) {
     fill({"from/a", "from/deep/b", "to/a", "to/deep/c"});
     ASSERT_TRUE(files::write(folder / "from/a", "new"));

@@ -4,6 +4,7 @@
 
 #include "base/Json.h"
 #include "zel/helper/ArrayHelper.h"
+#include "zel/helper/ClassHelpers.h"
 #include "zel/helper/DictionaryHelper.h"
 
 namespace {
@@ -66,6 +67,33 @@ TEST(DictionaryHelper, GivesTheDefaultOnlyForWhatIsNotThere) {
     const std::map<std::string, int> dictionary = {{"a", 0}};
     EXPECT_EQ(DictionaryHelper::getWithDefault(dictionary, "a", 5), 0);
     EXPECT_EQ(DictionaryHelper::getWithDefault(dictionary, "b", 5), 5);
+}
+
+TEST(DictionaryHelper, TakesAnObjectOver) {
+    const auto dictionary = DictionaryHelper::fromObject(Value::object({{"b", 1}, {"a", "x"}}));
+    EXPECT_EQ(DictionaryHelper::getKeyList(dictionary), (std::vector<std::string>{"a", "b"}));
+    EXPECT_EQ(dictionary.at("b"), Value(1));
+    EXPECT_EQ(DictionaryHelper::getKeyList(std::map<int, int>{{7, 0}}), std::vector<std::string>{"7"});
+}
+
+struct Listed {
+    template <std::same_as<int>... All>
+    explicit Listed(const All&... all) : sum((0 + ... + all)) {}
+    int sum;
+};
+struct Pair {
+    Pair(int, int) {}
+};
+
+TEST(ClassHelpers, PassesUpToSixteenArguments) {
+    std::vector<int> args(16, 1);
+    const auto made = [&] { return ClassHelpers::createInstance<Listed>(std::span<const int>(args))->sum; };
+    EXPECT_EQ(made(), 16);
+    args.push_back(1);
+    EXPECT_THROW(made(), base::Error);
+    args.clear();
+    EXPECT_EQ(made(), 0);
+    EXPECT_THROW(ClassHelpers::createInstance<Pair>(std::span<const int>(args)), base::Error);
 }
 
 }  // namespace
