@@ -1,4 +1,5 @@
 #include "machine/events/MachineEvent.h"
+#include "main/chests/ChestInfoUIFactory.h"
 #include "main/chests/commands/AnnouncePrizeBoxAwardedDialogOpenCommand.h"
 #include "main/chests/commands/ChestCollectLootItemCommand.h"
 #include "main/chests/commands/ChestOpenCommand.h"
@@ -51,6 +52,7 @@ void wireChests(Wiring& w) {
     w.on<commands::ChestsPanelHideCommand>(ChestsPanelEvent::ATTEMPT_HIDE);
     w.mediate<views::ChestsPanel, mediators::ChestsPanelMediator>();
     w.mediate<views::ChestsHUDGroup, mediators::ChestsHUDGroupMediator>();
+    w.single<IChestInfoUIFactory, ChestInfoUIFactory>();
     w.mediate<views::ChestInfoDialog, mediators::ChestInfoDialogMediator>();
     w.mediate<views::OpenChestsWithGemsConfirmationDialog, mediators::OpenChestsWithGemsConfirmationDialogMediator>();
 

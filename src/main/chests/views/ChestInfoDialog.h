@@ -17,21 +17,15 @@ public:
     void enableButtons();  // after a click they rest
 
 private:
-    // A button with a figure below its label.
-    struct Choice {
-        std::shared_ptr<IButton> button;
-        std::shared_ptr<UIBox> ui;
-        IThemeHelper::Text note{};
-    };
-
-    Choice createChoice(const char* label, Signal<int>& clicked, const ButtonLook& look);
-    void addNote(Choice& choice, const char* picture, std::string_view textId) const;
-    void offer(const Choice& choice, const std::string& note, const std::string& status = {});
+    std::shared_ptr<IButton> createChoice(const char* label, Signal<int>& clicked, const ButtonLook& look);
+    void offer(const std::shared_ptr<IButton>& choice, const std::string& status = {});
+    void offerUnlock(std::int64_t seconds);
+    void offerOpenNow(std::int64_t price, const std::string& status);
 
     const int _slotId;
-    Choice _startUnlock;
-    Choice _openNow;
-    Choice _open;
+    std::shared_ptr<IButton> _startUnlock;
+    std::shared_ptr<IButton> _openNow;
+    std::shared_ptr<IButton> _open;
     std::shared_ptr<UIBox> _status;
     std::string _statusText;
 };

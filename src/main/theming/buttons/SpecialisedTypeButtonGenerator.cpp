@@ -1,6 +1,7 @@
 #include "main/theming/buttons/SpecialisedTypeButtonGenerator.h"
 
 #include "main/Core.h"
+#include "main/chests/IChestInfoUIFactory.h"
 #include "main/theming/buttons/ChromeUIColorTextButton.h"
 #include "main/ui/panels/getcoins/GetCoinsUIFactory.h"
 #include "main/unlocking/UnlockingUIFactory.h"
@@ -30,6 +31,12 @@ std::shared_ptr<IButton> SpecialisedTypeButtonGenerator::createOfType(const std:
     if (type == SpecialisedButtonTypes::FACTORY_GET_COINS_LOBBY_HUD_BUTTON) {
         return Core::injector->getInstance<ui::panels::getcoins::GetCoinsUIFactory>().produceGetCoinsButton(
             textureGroup);
+    }
+    if (type == SpecialisedButtonTypes::FACTORY_CHEST_INFO_OPEN_NOW_BUTTON) {
+        return Core::injector->getInstance<chests::IChestInfoUIFactory>().produceOpenNowButton(textureGroup);
+    }
+    if (type == SpecialisedButtonTypes::FACTORY_CHEST_INFO_START_UNLOCK_BUTTON) {
+        return Core::injector->getInstance<chests::IChestInfoUIFactory>().produceStartUnlockButton(textureGroup);
     }
     if (type == SpecialisedButtonTypes::FACTORY_BUY_KEYS_BUTTON) {
         return Core::injector->getInstance<unlocking::UnlockingUIFactory>().produceBuyKeysButton(textureGroup, label);
