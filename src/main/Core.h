@@ -66,6 +66,7 @@ struct Core : Locator {
     static inline auto& spinCount = field(0);  // in this run
 
     // Purchases, offers and adverts
+    static inline auto& common = field<client::common::FeatureCommonContext*>();
     static inline auto& buyer = field<common::purchasing::ItemBuyer*>();
     static inline auto& coinPurchaseManager = field<common::purchasing::managers::CoinPurchaseManager*>();
     static inline auto& mysteryPrizePackManager = field<common::purchasing::managers::MysteryPrizePackManager*>();

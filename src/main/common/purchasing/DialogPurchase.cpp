@@ -1,6 +1,7 @@
 #include "main/common/purchasing/DialogPurchase.h"
 
 #include "main/Core.h"
+#include "main/common/FeatureCommonContext.h"
 
 namespace client::common::purchasing {
 
@@ -10,8 +11,7 @@ void DialogPurchase::setUp() {
 
 void DialogPurchase::buy(const Sku& goods, const std::string& source, std::int64_t customCoins) {
     if (std::exchange(_isBuying, true)) return;
-    Core::injector->getInstance<IPurchaseController>()
-        .purchase(goods, _cancel, source, customCoins)
+    Core::common->purchaseController.purchase(goods, _cancel, source, customCoins)
         .then(this, [this](bool) { boughtH(); })
         .otherwise(this, [this] { _isBuying = false; });
 }

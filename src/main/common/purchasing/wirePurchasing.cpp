@@ -1,6 +1,7 @@
 #include "main/Core.h"
 #include "main/app/PlayerLoad.h"
 #include "main/app/events/AppEvent.h"
+#include "main/common/FeatureCommonContext.h"
 #include "main/common/purchasing/PurchaseController.h"
 #include "main/common/purchasing/commands/PurchaseCompleteCommand.h"
 #include "main/common/purchasing/commands/PurchaseProcessBootVarsCommand.h"
@@ -26,6 +27,7 @@ void wirePurchasing(Wiring& w) {
     w.single<StoreModel>();
     w.single<PurchaseModel>();
     w.single<IPurchaseController, PurchaseController>();
+    w.single<common::FeatureCommonContext>();
     w.single<CoinPurchaseManager>();
     w.single<MysteryPrizePackManager>();
     w.single<GemsModel>();
@@ -58,6 +60,7 @@ void loadPurchasing(const app::PlayerLoad& load) {
     Core::eventBus->dispatchEvent(StoreEvent(multiXp, std::make_shared<MultiXpPurchasePayout>()));
     Core::eventBus->dispatchEvent(StoreEvent(gems, AmountPayout::ofGems()));
     Core::eventBus->dispatchEvent(StoreEvent(keys, AmountPayout::ofKeys()));
+    Core::common = &injector.getInstance<common::FeatureCommonContext>();
     Core::buyer = &injector.getInstance<ItemBuyer>();
     Core::coinPurchaseManager = &coins;
     Core::mysteryPrizePackManager = &mysteryPacks;
