@@ -1,6 +1,7 @@
 #include "main/ui/UIHelper.h"
 
 #include "base/Gate.h"
+#include "main/Core.h"
 #include "platform/drawing/Shape.h"
 #include "platform/drawing/TextField.h"
 #include "zel/gpustage/texture/bitmaptext/BitmapTextData.h"
@@ -119,6 +120,18 @@ UIHelper::Box UIHelper::drawCrossLineText(const std::string& label, std::shared_
 std::shared_ptr<UISolidFill> UIHelper::createSolidFill(const std::shared_ptr<TextureGroup>& textureGroup,
                                                        std::uint32_t color, double alpha) {
     return create<UISolidFill>(GpuHelper::colorQuad(*textureGroup, color, alpha));
+}
+
+const std::shared_ptr<UIQuad>& UIHelper::scaleQuadUpToFullScreen(const std::shared_ptr<UIQuad>& bgQuad) {
+    const double scaleX = std::max(1.0, Core::screenPixelWidth / bgQuad->getWidth());
+    const double scaleY = std::max(1.0, Core::screenPixelHeight / bgQuad->getHeight());
+    if (scaleX > 1 || scaleY > 1) bgQuad->setScale(scaleX, scaleY);
+    return bgQuad;
+}
+
+const std::shared_ptr<UIQuad>& UIHelper::scaleQuadToFullScreen(const std::shared_ptr<UIQuad>& bgQuad) {
+    bgQuad->setScale(Core::screenPixelWidth / bgQuad->getWidth(), Core::screenPixelHeight / bgQuad->getHeight());
+    return bgQuad;
 }
 
 }  // namespace client::ui

@@ -59,6 +59,10 @@ public:
     static std::shared_ptr<UISolidFill> createSolidFill(const std::shared_ptr<TextureGroup>& textureGroup,
                                                         std::uint32_t color, double alpha = 1);
 
+    // Each axis on its own, to the screen's size in pixels; the first only enlarges.
+    static const std::shared_ptr<UIQuad>& scaleQuadUpToFullScreen(const std::shared_ptr<UIQuad>& bgQuad);
+    static const std::shared_ptr<UIQuad>& scaleQuadToFullScreen(const std::shared_ptr<UIQuad>& bgQuad);
+
 private:
     static inline Text _lastCreatedText;
     static inline bool _lastCreatedTextStyled = false;

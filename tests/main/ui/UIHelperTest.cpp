@@ -4,8 +4,10 @@
 
 #include "base/Error.h"
 #include "base/Gate.h"
+#include "main/Core.h"
 #include "platform/drawing/Faces.h"
 #include "support/Screen.h"
+#include "zel/gpustage/texture/source/ColorSource.h"
 #include "zel/layout/UIBitmapText.h"
 #include "zel/layout/UIText.h"
 #include "zel/layout/UIVBox.h"
@@ -17,6 +19,7 @@ using client::ui::StruckText;
 using client::ui::UIHelper;
 using platform::drawing::FilterList;
 using platform::drawing::GlowFilter;
+using zel::gpustage::texture::source::ColorSource;
 using zel::ui::text::TextStyle;
 
 struct UIHelperTest : testing::Test {
@@ -69,6 +72,21 @@ TEST_F(UIHelperTest, StrikesTextsThroughAboutTheirMiddle) {
     }
     column->addChild(UIHelper::getBuiltBitmapText("1234", screen.group, style(16), 0.5, 2));
     screen.shoot("struck_texts");
+}
+
+TEST_F(UIHelperTest, StretchesPicturesToTheScreenAxisByAxis) {
+    client::Core::screenPixelWidth = 2560;
+    client::Core::screenPixelHeight = 1440;
+    const auto sizeOf = [&](auto stretch, double width, double height) {
+        const auto texture = screen.group->createTexture(std::make_shared<ColorSource>(0));
+        const auto quad = create<UIQuad>(create<Quad2d>(width, height, texture));
+        stretch(quad);
+        return Point{quad->getWidth(), quad->getHeight()};
+    };
+    EXPECT_EQ(sizeOf(&UIHelper::scaleQuadUpToFullScreen, 3000, 1000), (Point{3000, 1440}));
+    EXPECT_EQ(sizeOf(&UIHelper::scaleQuadUpToFullScreen, 3000, 2000), (Point{3000, 2000}));
+    EXPECT_EQ(sizeOf(&UIHelper::scaleQuadToFullScreen, 3200, 1000), (Point{2560, 1440}));
+    client::Locator::emptyAll();
 }
 
 }  // namespace

@@ -41,6 +41,13 @@ void FullScreenDialog::fillChrome(const std::shared_ptr<UIObject>& contentUI) {
     const auto backdrop = UIHelper::createSolidFill(_textureGroup, 0x000000);
     backdrop->getDisplay()->setTouch(true);
     _chrome->addChild(backdrop);
+    if (_background) {
+        _background->attachLeft();
+        _background->attachTop();
+        const bool fills = _background_mode == BACKGROUND_MODE_FILL;
+        _chrome->addChild(fills ? UIHelper::scaleQuadUpToFullScreen(_background)
+                                : UIHelper::scaleQuadToFullScreen(_background));
+    }
     contentUI->setFixedSize(Core::screenPixelWidth, Core::screenPixelHeight);
     _chrome->addChild(contentUI);
 }

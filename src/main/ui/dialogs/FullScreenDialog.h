@@ -25,7 +25,12 @@ protected:
     void startClose(bool animated = false) override;
     void destroy() override;
 
+    static constexpr const char* BACKGROUND_MODE_STRETCH = "BACKGROUND_MODE_STRETCH";
+    static constexpr const char* BACKGROUND_MODE_FILL = "BACKGROUND_MODE_FILL";  // a larger one keeps its size
+
     std::shared_ptr<TextureGroup> _fullscreenTextureGroup;  // draws in pixels, not in layout units
+    std::shared_ptr<UIQuad> _background;                    // behind the content, for who has a picture there
+    std::string _background_mode = BACKGROUND_MODE_FILL;
 
 private:
     void fillChrome(const std::shared_ptr<UIObject>& contentUI);
