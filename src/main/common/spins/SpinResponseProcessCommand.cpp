@@ -11,7 +11,9 @@ void SpinResponseProcessCommand::execute() {
     const Value& userQuestData = _reply["userQuestData"];
     if (userQuestData.isMissing()) return;
     _eventBus.dispatchEvent(ChestSlotsDataEvent(ChestSlotsDataEvent::PROCESS_SPIN_DATA, userQuestData));
-    if (const std::string next = userQuestData["nextBoxType"].text(); !next.empty()) _chests.nextBoxAwardedType = next;
+    // Whoever leaves it out has no next box; an empty one is still the last.
+    const Value& next = userQuestData["nextBoxType"];
+    if (next.isMissing() || !next.text().empty()) _chests.nextBoxAwardedType = next.text();
 }
 
 }  // namespace client::common::spins
