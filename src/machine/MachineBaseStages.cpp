@@ -361,7 +361,7 @@ void MachineBase::announceBonusWin() {
     const double duration = getCoinFountainDuration(bonus.winAmount, true);
     Core::machineStats->addBonusGameComplete(_themeData->getId(), bonus.winAmount);
     Core::analyticsManager->logEvent(
-        "bonus_game", Value::object({{"machine_id", _themeData->getIdName()}, {"coins_won", bonus.winAmount}}));
+        "bonus_game", Value::object({{"machine_id", _themeData->getId()}, {"coins_won", bonus.winAmount}}));
 
     prepareMachineForTakeWin();
     if (_isDestroyed) return;

@@ -53,6 +53,17 @@ T& inject(T*& field) {
     return *field;
 }
 
+std::shared_ptr<UIObject> findBelow(const UIGroup& group, std::string_view id) {
+    for (const auto& child : group.childList()) {
+        if (child->id == id) return child;
+    }
+    for (const auto& child : group.childList()) {
+        const auto* inner = dynamic_cast<const UIGroup*>(child.get());
+        if (auto found = inner ? findBelow(*inner, id) : nullptr) return found;
+    }
+    return nullptr;
+}
+
 void startSocialNetwork() {
     inject(Core::apple);
     inject(Core::fb).init(Core::fbAppId(), "not web, no access token");
@@ -144,6 +155,11 @@ void AppMain::showBackground() {
     background::IBgUIBox& background = _forLogin.hold(Gui::bgUIObject, _themeFactory.createBGPanel());
     background.init(*Gui::guiTextureGroup, *Gui::guiTextureGroup);
     _rootBox->addChild(background.getUI(), 0);
+}
+
+std::shared_ptr<UIObject> AppMain::findObjectInUI(std::string_view id) const {
+    if (_rootBox->id == id) return _rootBox;
+    return findBelow(*_rootBox, id);
 }
 
 bool AppMain::getWallpostShareDefault() const {

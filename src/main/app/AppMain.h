@@ -34,6 +34,8 @@ public:
     const std::shared_ptr<ui::dialogs::logo::ILogoLoadingDialog>& getLoadingDialog() const { return _loadingDialog; }
     bool getWallpostShareDefault() const;
     void setWallpostShareDefault(bool share);
+    // The first object of that id; what stands directly in a group comes before what lies deeper. Null without one.
+    std::shared_ptr<UIObject> findObjectInUI(std::string_view id) const;
 
     // What is on the screen: AppMainLayers.cpp
     virtual void tick(double dt);  // seconds
@@ -69,6 +71,7 @@ public:
     void logout();
     void restartWithServerParamsForTesting(Value params);
     void end();  // with the program
+    std::function<void()> onRestartDone;
 
 protected:
     // The platform's part of the start: the textures of the first picture, and then postGuiEmbedTextures(); the login,

@@ -104,6 +104,7 @@ void AppMain::restart(bool toSplash, bool skipAppStart) {
     Core::inAutomateRestartPhase = false;
     showBackground();
     if (!skipAppStart) appStart(toSplash);
+    if (onRestartDone) onRestartDone();
 }
 
 void AppMain::end() {

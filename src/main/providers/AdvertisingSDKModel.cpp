@@ -28,7 +28,8 @@ void AdvertisingSDKModel::parseBootVars(const Value& vars) {
 }
 
 bool AdvertisingSDKModel::isOnTrial() {
-    return Core::config["advertisingSDKvideoonly"].text() == "gylIitlbn";
+    const std::string value = Core::config["advertisingSDKvideoonly"].text();
+    return value == "gylIitlbn" || value == "yesPlease";
 }
 
 }  // namespace client::providers

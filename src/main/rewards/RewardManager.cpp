@@ -17,4 +17,9 @@ const Reward* RewardManager::getReward(std::string_view rewardName) const {
     return found == _rewards.end() ? nullptr : &*found;
 }
 
+bool RewardManager::awardAvailable(std::string_view rewardName) const {
+    const Reward* const reward = getReward(rewardName);
+    return reward && !reward->given;
+}
+
 }  // namespace client::rewards

@@ -9,6 +9,9 @@ class RewardManager {
 public:
     void initData();
     const Reward* getReward(std::string_view rewardName) const;  // null: there is none of that name
+    bool awardAvailable(std::string_view rewardName) const;      // and he has not had it yet
+
+    bool isFourHourReminded = false;  // for features to set and read
 
 private:
     std::vector<Reward> _rewards;

@@ -116,7 +116,10 @@ TEST_F(RestartTest, WhatOneLogInHasAskedCannotEndTheNext) {
 }
 
 TEST_F(RestartTest, TheCallerMayKeepTheLogInForHimself) {
+    int done = 0;
+    Core::app->onRestartDone = [&] { ++done; };
     Core::app->restart(false, true);
+    EXPECT_EQ(done, 1);
     program.run(5);
     EXPECT_EQ(Core::userData, nullptr);
     Core::app->postAppleLogin();
