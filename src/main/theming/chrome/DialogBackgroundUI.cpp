@@ -36,16 +36,15 @@ void DialogBackgroundUI::processParentSize() {
     _background->setVisible(hasRoom);
     if (!hasRoom) return;
 
-    const Point picture{_backgroundQuad->getWidth(), _backgroundQuad->getHeight()};
-    const Point ratio{width / picture.x, height / picture.y};
-    const double scale = std::max(ratio.x, ratio.y);
+    const double scale = std::max(width / _backgroundQuad->getWidth(), height / _backgroundQuad->getHeight());
+    const Point overhang{(_backgroundQuad->getWidth() * scale - width) / 2,
+                         (_backgroundQuad->getHeight() * scale - height) / 2};
     _background->setScale(scale, scale);
-    _background->setPosition((width - picture.x * scale) / 2 - _paddingL, (height - picture.y * scale) / 2 - _paddingT);
-    // What hangs over is cut at the border. Along the other axis the frame covers the picture's own edge.
-    const Point shown{width / ratio.y, height / ratio.x};
-    const double border = _chromeBorderWidth / scale;
-    _background->setScissorRectangle(
-        Rectangle{(picture.x - shown.x) / 2, (picture.y - shown.y) / 2, shown.x, shown.y}.inflated(-border, -border));
+    _background->setPosition(-overhang.x - _paddingL, -overhang.y - _paddingT);
+    // On all four sides: the frame has round corners, beyond which the picture would show.
+    const double border = _chromeBorderWidth;
+    _background->setScissorRectangle(Rectangle{(overhang.x + border) / scale, (overhang.y + border) / scale,
+                                               (width - 2 * border) / scale, (height - 2 * border) / scale});
 }
 
 }  // namespace client::theming::chrome
