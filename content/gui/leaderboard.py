@@ -18,7 +18,7 @@ DIAMOND = "#ffffff 0,#d8f2ff .14,#92d6ff .4,#3f86e0 .56,#aee6ff .74,#173a86 1"
 TIERS = (
     ("bronze", BRONZE, "#a3481f", "#ff9a4a", 0),
     ("silver", SILVER, "#4f5f96", "#9fd0ff", 10),
-    ("gold", GOLD, "#c2185b", "#ff5a8c", 20),
+    ("gold", GOLD, "#d98200", "#ff5a3c", 20),
     ("platinum", PLATINUM, "#12808a", "#5af0d0", 35),
     ("diamond", DIAMOND, "#4a2fc8", "#6fd0ff", 50),
 )

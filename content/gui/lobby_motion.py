@@ -29,7 +29,7 @@ def padlock():
 
 def overlays():
     veil, band = Art(WIDTH, HEIGHT), Art(90, HEIGHT)
-    veil.rr(0, 0, WIDTH, HEIGHT, 15, veil.lin("#1c0a3c/.62 0,#1c0a3c/.55 .65,#1c0a3c/.3 1"))
+    veil.rr(0, 0, WIDTH, HEIGHT, 15, veil.lin("#1c0a3c/.4 0,#1c0a3c/.3 .65,#1c0a3c/.1 1"))
     yield Picture("lobby.tileAssets.lockVeil", veil, trim=False)
     for left, width, opacity in (30, 34, 0.55), (72, 9, 0.4):
         band.path(f"M{left} 2h{width}l-28 {HEIGHT - 4}h-{width}Z", "#fff6d0", opacity=opacity, filter=band.blur(1.5))

@@ -39,10 +39,12 @@ bool TournamentButtons::hasResult() {
     return player && !player->lbr().isMissing();
 }
 
-void TournamentButtons::tapped(std::string_view from) {
-    if (hasResult()) {
-        Core::eventBus->dispatchEvent(LeaderBoardResultsEvent(LeaderBoardResultsEvent::OPEN_RESULTS_DIALOG));
-    } else if (isOpen()) {
+void TournamentButtons::openResult() {
+    Core::eventBus->dispatchEvent(LeaderBoardResultsEvent(LeaderBoardResultsEvent::OPEN_RESULTS_DIALOG));
+}
+
+void TournamentButtons::openBoards(std::string_view from) {
+    if (isOpen()) {
         Core::eventBus->dispatchEvent(LeaderDialogEvent(LeaderDialogEvent::OPEN, LeaderPages::BOARD, from));
     } else {
         const double level = tournament().tieredLeaderboardMinLevel;
@@ -61,8 +63,10 @@ HudControl createMachineTournamentButton(const HudParts& parts) {
 
 HudControl createLobbyTournamentButton(const HudParts& parts) {
     if (!tournament().enabled) return {};
-    const auto button = parts.iconButton("LEADERBOARDS", SpecialisedButtonTypes::ICON_LEADERBOARD, ButtonIDs::UNDEFINED,
-                                         [] { TournamentButtons::tapped("lobby"); });
+    const auto button =
+        parts.iconButton("LEADERBOARDS", SpecialisedButtonTypes::ICON_LEADERBOARD, ButtonIDs::UNDEFINED, [] {
+            TournamentButtons::hasResult() ? TournamentButtons::openResult() : TournamentButtons::openBoards("lobby");
+        });
     const auto inbox = parts.theme.picture("leaderboard.hudbutton.inbox", "LobbyTournamentButton_inbox");
     inbox->setVisible(TournamentButtons::hasResult());
     Core::eventBus->add(LeaderBoardTimerEvent::UPDATE, inbox.get(),

@@ -7,8 +7,8 @@ namespace client::leaderboard {
 struct TournamentButtons {
     static bool isOpen();     // for the player's level
     static bool hasResult();  // of the last day, which he has not seen
-    // His result comes first; otherwise the boards open, or he learns when they will. `from` is for the records.
-    static void tapped(std::string_view from);
+    static void openResult();
+    static void openBoards(std::string_view from);  // or he learns when they will be open. `from` is for the records
 };
 
 }  // namespace client::leaderboard

@@ -24,7 +24,9 @@ TEST(LeaderBoardModelTest, TheOwnRowTellsRankAndStage) {
     EXPECT_EQ(set(R"([{"naid": 7, "score": 900, "tier_id": 4, "stage_id": 1}, {"naid": "3", "score": 900}, 5])"), 1);
     EXPECT_EQ(model.tier.type->name, "Platinum");
     EXPECT_EQ(model.tier.maxStage, 0);
-    EXPECT_EQ(set(R"([{"naid": "8"}, {"naid": "10", "score": null}])"), LeaderBoardModel::NO_RANK);
+    EXPECT_EQ(set(R"([{"naid": "8"}, {"naid": "10", "score": null}])"), 1) << "others' rows say nothing of him";
+    model.resetTieredLeadBoard();
+    EXPECT_EQ(model.rank(), LeaderBoardModel::NO_RANK);
 
     model.hasLeadersAutoOpened = true;
     model.reset();

@@ -83,7 +83,7 @@ TEST_P(TournamentTest, ALargeWinJoinsAndTheNextDayPays) {
     program.play(support::MachineVisit::LOSS);
     program.run(2);
     program.shoot(picture("result"));
-    program.tap("TOURNAMENT");
+    program.tap("TournamentResult");
     program.waitForDialog<LeaderBoardResultsDialog>();
     program.shoot(picture("results"));
     program.tap("Claim Rewards");

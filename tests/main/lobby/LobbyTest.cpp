@@ -100,7 +100,8 @@ TEST_F(LobbyTest, AMachineThatIsReleasedLaterDoesNotOpen) {
     program.run(1);
     program.shoot("lobby");
     EXPECT_EQ(program.textOf("Level"), "1");
-    EXPECT_FALSE(program.shows("NextPage") || program.shows("Padlock"));
+    EXPECT_FALSE(program.shows("NextPage"));
+    EXPECT_EQ(support::Sight().find("Padlock").size(), 1u);
 
     const auto& chosen = noteChoices();
     program.tap("Tile_bridalbliss");
@@ -254,7 +255,7 @@ TEST_F(LobbyTest, AnUnlockThatIsCutShortLeavesNoTileDead) {
     program.tap("Page1");
     program.run(0.5);
     EXPECT_EQ(program.textOf("KeyMeter"), "0");
-    EXPECT_EQ(support::Sight().find("Padlock").size(), 2u);
+    EXPECT_EQ(support::Sight().find("Padlock").size(), 3u);
 }
 
 TEST_F(LobbyTest, AMachineForANewerAppAsksForTheUpdate) {

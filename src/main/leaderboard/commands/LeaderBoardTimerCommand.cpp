@@ -26,7 +26,7 @@ void LeaderBoardTimerCommand::secondH() {
 // The next one begins once the server says so.
 void LeaderBoardTimerCommand::endPeriod() {
     if (PlayerData* const player = _users.currentPlayer()) player->clearLBR();
-    _model.setTieredLeadBoard({});
+    _model.resetTieredLeadBoard();
     _model.clientTimerExpired = true;
     Log::debug(this, "The LB timer as ended");
     _eventBus.dispatchEvent(LeaderBoardTimerEvent(LeaderBoardTimerEvent::TIMER_COMPLETE));

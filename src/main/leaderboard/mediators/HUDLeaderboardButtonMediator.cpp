@@ -22,7 +22,12 @@ using events::LeaderBoardTimerEvent;
 void HUDLeaderboardButtonMediator::initialize() {
     _view.backgroundClickedSignal.add(this, [this] {
         _eventBus.dispatchEvent(LeaderboardTutorialEvent(LeaderboardTutorialEvent::LB_BUTTON_CLICKED));
-        TournamentButtons::tapped("machine");
+        TournamentButtons::openBoards("machine");
+    });
+    _view.inboxClickedSignal.add(this, [this] {
+        _view.setInboxVisibility(false);
+        TournamentButtons::openResult();
+        _eventBus.dispatchEvent(LeaderboardTutorialEvent(LeaderboardTutorialEvent::LB_BUTTON_CLICKED));
     });
     listen();
     showPicture(_profile.picSupplied);

@@ -13,8 +13,14 @@ void LeaderBoardModel::reset() {
 void LeaderBoardModel::setTieredLeadBoard(LeaderBoardRows rows) {
     _tieredLeadBoard = std::move(rows);
     const auto own = std::ranges::find(_tieredLeadBoard, Core::naid, &LeaderBoardItemVO::naid);
-    _rank = own == _tieredLeadBoard.end() ? NO_RANK : static_cast<int>(own - _tieredLeadBoard.begin()) + 1;
-    if (_rank != NO_RANK) setStage(own->tier, base::number::toInt32(own->stage));
+    if (own == _tieredLeadBoard.end()) return;
+    _rank = static_cast<int>(own - _tieredLeadBoard.begin()) + 1;
+    setStage(own->tier, base::number::toInt32(own->stage));
+}
+
+void LeaderBoardModel::resetTieredLeadBoard() {
+    _rank = NO_RANK;
+    _tieredLeadBoard.clear();
 }
 
 // What the board has told of this stage stays true.

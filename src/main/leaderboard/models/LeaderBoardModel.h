@@ -13,9 +13,11 @@ public:
 
     void reset();  // all but that the board has opened by itself
 
-    // The player's group, which has nobody before he joins. His own row tells where he stands.
+    // The player's group, which has nobody before he joins. His own row tells where he stands; without one he keeps his
+    // place.
     const LeaderBoardRows& tieredLeadBoard() const { return _tieredLeadBoard; }
     void setTieredLeadBoard(LeaderBoardRows rows);
+    void resetTieredLeadBoard();        // the period is over
     int rank() const { return _rank; }  // from 1
     void setStage(std::string_view tierId, int stage);
 

@@ -2,14 +2,15 @@
 
 #include "main/Core.h"
 #include "zel/convert/TimeConvert.h"
+#include "zel/gpustage/touch/TouchData.h"
 
 namespace client::leaderboard::views {
 
 namespace {
 
 constexpr double PICTURE_SIZE = 38;
-constexpr std::uint32_t BETTER = 0x8CF04A;
-constexpr std::uint32_t WORSE = 0xFF6A85;
+constexpr std::uint32_t BETTER = 0x00FF00;
+constexpr std::uint32_t WORSE = 0xFF0000;
 constexpr std::int64_t LAST_HOUR = 3600;
 
 IThemeHelper::Text dynamicText(const std::shared_ptr<TextureGroup>& textureGroup, const IThemeHelper& theme,
@@ -33,7 +34,10 @@ HUDLeaderboardButton::HUDLeaderboardButton(std::shared_ptr<TextureGroup> texture
 void HUDLeaderboardButton::setUp() {
     MediatedUIBox::setUp();
     id = "TOURNAMENT";
+    _inbox->id = "TournamentResult";
     _inbox->setVisible(false);
+    _inbox->getDisplay()->setTouch(true);
+    _timer->alpha(0.8);
     with(sharedFrom(this),
          {_theme.picture("leaderboard.hudbutton.bg"),
           _theme.styled(_picture, UIObjectIDs::HUD_LB_BUTTON_PROFILE_WRAPPER_UIBOX),
@@ -44,7 +48,13 @@ void HUDLeaderboardButton::setUp() {
     const auto setBrightness = [this](double value) { getDisplay()->setColor(value, value, value); };
     _button->signalPressed.add(this, [setBrightness] { setBrightness(PRESSED); });
     _button->signalGlobalReleased.add(this, [setBrightness] { setBrightness(1); });
-    _button->signalClicked.add(this, [this] { backgroundClickedSignal.dispatch(); });
+    _button->signalClicked.add(this, &HUDLeaderboardButton::clickedH);
+}
+
+void HUDLeaderboardButton::clickedH(const BaseButton&, const SwipeEvent& event) {
+    const auto& hits = event.getTouchData().lastHitDataList;
+    const bool isInbox = std::ranges::find(hits, _inbox->getDisplay(), &zel::gpustage::HitData::display) != hits.end();
+    (isInbox ? inboxClickedSignal : backgroundClickedSignal).dispatch();
 }
 
 void HUDLeaderboardButton::setActive(bool active) {
@@ -71,7 +81,7 @@ void HUDLeaderboardButton::shine(std::uint32_t colour) {
 }
 
 void HUDLeaderboardButton::updateTime(std::int64_t secondsLeft) {
-    constexpr double QUIET = 0.75;
+    constexpr double QUIET = 0.6;
     _timer->setText(secondsLeft < 0 ? Core::localString->load("Ended")
                                     : zel::convert::TimeConvert::niceFormatTimeChar(static_cast<double>(secondsLeft)));
     _timer->alpha(secondsLeft < LAST_HOUR ? 1 : QUIET);

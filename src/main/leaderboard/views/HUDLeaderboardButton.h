@@ -12,6 +12,7 @@ public:
     HUDLeaderboardButton(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme);
 
     Signal<> backgroundClickedSignal;
+    Signal<> inboxClickedSignal;
 
     void setActive(bool active);  // else a padlock stands in the place of the rank
     void setRankText(int rank);   // nothing below 1. A change shines green or red for a while.
@@ -25,6 +26,7 @@ protected:
     void setUp() override;
 
 private:
+    void clickedH(const BaseButton& button, const SwipeEvent& event);
     void shine(std::uint32_t colour);
 
     const std::shared_ptr<TextureGroup> _textureGroup;

@@ -1,7 +1,6 @@
 #include "main/leaderboard/views/InfoSubpages.h"
 
 #include "main/Core.h"
-#include "main/leaderboard/enums/LeaderBoardTierTypesEnum.h"
 
 namespace client::leaderboard::views {
 
@@ -10,26 +9,15 @@ std::shared_ptr<UIObject> InfoSubpage::words(std::string_view id) const {
                              TextStyleIDs::LEADERBOARD_SUBPAGE_REGULAR_TEXT);
 }
 
-std::shared_ptr<UIObject> InfoSubpage::pictures(const std::vector<std::string>& textureIds) const {
-    const auto row = create<UIHBox>();
-    for (const std::string& textureId : textureIds) row->addChild(_themeHelper.picture(textureId));
-    return _themeHelper.styled(row, UIObjectIDs::INFO_ABOUT_TOUR_TILES_HBOX);
-}
-
 void InfoSubpage::show(std::string_view style, std::initializer_list<std::shared_ptr<UIObject>> items) {
     _contentWrapper->addChild(with(_themeHelper.styled(create<UIVBox>(), style), items));
     updateContentsScale();
 }
 
 void InfoSubpageAboutTournament::createContent() {
-    std::vector<std::string> medals;
-    for (const LeaderBoardTierTypesEnum& tier : LeaderBoardTierTypesEnum::TYPES) {
-        medals.push_back("leaderboard.tiers.medal_" + base::text::toLower(tier.name));
-    }
     show(
         UIObjectIDs::INFO_ABOUT_TOUR_VBOX,
-        {pictures(medals),
-         words("The tournament is organized in 5 tiers with daily stages.\nThe tiers Bronze, Silver, Gold and Platinum "
+        {words("The tournament is organized in 5 tiers with daily stages.\nThe tiers Bronze, Silver, Gold and Platinum "
                "have 5 stages each.\nThe Diamond tier has only 1 stage."),
          words("Groups of up to 50 players compete in each stage. Your rank within your group is based\non the amount "
                "of coins won from wins of 5x of bet or greater."),

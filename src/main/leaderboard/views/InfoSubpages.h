@@ -3,14 +3,13 @@
 
 namespace client::leaderboard::views {
 
-// What the tournament's pages of explanations have in common: sentences under the pictures that they are about.
+// What the tournament's pages of explanations have in common.
 class InfoSubpage : public ui::components::subpages::BaseSubpage {
 protected:
     InfoSubpage(std::string title, const IThemeHelper& theme)
         : BaseSubpage(std::move(title), theme, {.maxContentScale = 1.25}) {}
 
     std::shared_ptr<UIObject> words(std::string_view id) const;
-    std::shared_ptr<UIObject> pictures(const std::vector<std::string>& textureIds) const;
     void show(std::string_view style, std::initializer_list<std::shared_ptr<UIObject>> items);
 };
 

@@ -1,5 +1,7 @@
 #include "main/ui/panels/hud/HudBars.h"
 
+#include "main/Core.h"
+
 namespace client {
 
 HudControl createSignInButton(const HudParts& parts);
@@ -27,16 +29,18 @@ namespace ui::panels::hud {
 
 HudBars::Controls HudBars::LOBBY_TOP = {
     {.create = createSignInButton, .staysForPick = true},
+    // Who is signed in has the keys first.
+    {.create = [](const HudParts& parts) { return Core::localMode ? HudControl() : createKeyMeter(parts); }},
     {.create = createLobbyTournamentButton},
-    {.create = createKeyMeter},
+    {.create = [](const HudParts& parts) { return Core::localMode ? createKeyMeter(parts) : HudControl(); }},
     {.create = createRequestsButton},
     {.create = createFriendsButton},
     {.create = createVideoButton},
     {.create = createLobbySettingsButton, .staysForPick = true},
 };
 HudBars::Controls HudBars::LOBBY_LEFT = {
-    {.create = createLobbyInfoButton}, {.create = createNewsButton},     {.create = createRateButton},
-    {.create = createGoalsButton},     {.create = createPrizeBoxButton},
+    {.create = createGoalsButton}, {.create = createPrizeBoxButton},  {.create = createRateButton},
+    {.create = createNewsButton},  {.create = createLobbyInfoButton},
 };
 HudBars::Controls HudBars::LOBBY_CENTER = {
     {.create = createLobbyBuyButton},

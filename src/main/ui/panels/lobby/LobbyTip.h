@@ -5,12 +5,11 @@
 
 namespace client::ui::panels::lobby {
 
-// Tells the player why his tap did nothing, at the foot of the screen: there it covers no machine's name.
+// Tells the player why his tap did nothing.
 struct LobbyTip {
     static void open(std::string_view textId, double seconds = 2, double number = 0) {
-        constexpr double RISE = 50;  // of its middle
         const std::string message = Core::localString->loadNumber(textId, number);
-        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight - RISE}, message, seconds);
+        Gui::touchTip->openTip({Core::screenWidth / 2, Core::screenHeight / 2}, message, seconds);
     }
 };
 

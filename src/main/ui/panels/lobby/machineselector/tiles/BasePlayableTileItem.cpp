@@ -37,7 +37,7 @@ void BasePlayableTileItem::init() {
     with(_ui, {_highlightBorder, art, _captionRow});
 
     _locked = !_themeData->isPlayable();
-    if (_locked && !isComingSoon()) {
+    if (_locked) {
         _ui->addChild(_lockBox = create<TileLockBox>(_theme, _textureGroup));
         _lockBox->setKeysNumber(_themeData->keysToUnlock());
     }

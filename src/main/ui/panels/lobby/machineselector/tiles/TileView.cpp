@@ -19,7 +19,6 @@ constexpr double CELL_HEIGHT = ILobbyItem::ITEM_HEIGHT + TileView::ITEM_GAP_Y;
 constexpr double STRIP_LIFT = 13;
 constexpr double CLAMP_MARGIN = 0.3;
 constexpr std::size_t TILES_IN_ROW = TileView::NUM_OF_ITEMS_ON_PAGE / TileView::NUM_ROWS;
-constexpr double MOST_ENLARGED = 1.7;  // for a machine that stands alone
 
 }  // namespace
 
@@ -40,10 +39,11 @@ void TileView::setUp() {
 
 void TileView::resize(double width) {
     for (const Slot& slot : _slots) {
-        slot.tiles.box->setFixedWidth(width);
-        slot.badges.box->setFixedWidth(width);
+        for (const Grid* grid : {&slot.tiles, &slot.badges}) {
+            grid->box->setFixedWidth(width);
+            grid->box->setGap(LobbyRoom::betweenRows());
+        }
     }
-    arrange();
     updateMachineBoxPosition(_scrollPosition);
 }
 
@@ -57,25 +57,6 @@ void TileView::show() {
         }
     }
     handOutNextUnlockLevel();
-    arrange();
-}
-
-// A list that fits into one row stands in the middle, and larger the fewer there are.
-void TileView::arrange() {
-    const double tiles = static_cast<double>(_itemList.size());
-    _enlargement = isSingleRow() ? std::min(static_cast<double>(TILES_IN_ROW) / tiles, MOST_ENLARGED) : 1;
-    const double growth = _enlargement - 1;
-    for (const Slot& slot : _slots) {
-        for (const Grid* grid : {&slot.tiles, &slot.badges}) {
-            grid->box->setGap(isSingleRow() ? 0 : LobbyRoom::betweenRows());
-            grid->box->setScale(_enlargement, _enlargement);
-            grid->box->setOffset(-growth * Core::screenWidth / 2, -growth * CELL_HEIGHT / 2);
-        }
-    }
-}
-
-bool TileView::isSingleRow() const {
-    return !_itemList.empty() && _itemList.size() <= TILES_IN_ROW;
 }
 
 void TileView::destroy() {
@@ -137,8 +118,7 @@ void TileView::fill(const Slot& slot, int page) {
     }
     if (page < 1 || page > getNumberOfPages()) return;
     const auto first = static_cast<std::size_t>(NUM_OF_ITEMS_ON_PAGE * (page - 1));
-    const std::size_t cells = isSingleRow() ? _itemList.size() : NUM_OF_ITEMS_ON_PAGE;
-    for (std::size_t cell = 0; cell < cells; ++cell) {
+    for (std::size_t cell = 0; cell < NUM_OF_ITEMS_ON_PAGE; ++cell) {
         const std::size_t row = cell / TILES_IN_ROW;
         const ILobbyItem* const item = first + cell < _itemList.size() ? _itemList[first + cell].get() : nullptr;
         const auto add = [&](const Grid& grid, std::shared_ptr<UIObject> object) {
@@ -203,7 +183,7 @@ std::optional<Point> TileView::getMachinePosition(int machineId) const {
     const IPlayableLobbyItem* tile = findTile(machineId);
     if (!tile || !tile->getUI()->getParent()) return std::nullopt;
     const Point corner = tile->getUI()->getContainerPosition();
-    return Point{corner.x + _enlargement * CELL_WIDTH / 2, corner.y + _enlargement * CELL_HEIGHT / 2};
+    return Point{corner.x + CELL_WIDTH / 2, corner.y + CELL_HEIGHT / 2};
 }
 
 void TileView::triggerBurst(int machineId) {

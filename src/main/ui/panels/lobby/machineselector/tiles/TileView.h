@@ -61,8 +61,6 @@ private:
     void addCrossPromo(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert);
     void append(std::shared_ptr<ILobbyItem> item);
     void handOutNextUnlockLevel();
-    void arrange();
-    bool isSingleRow() const;
     void fill(const Slot& slot, int page);
     void itemClickedH(const IPlayableLobbyItem& tile);
     void crossPromoClickedH(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert) const;
@@ -81,8 +79,7 @@ private:
     const std::shared_ptr<UIHBox> _badgeStrip = create<UIHBox>();
     std::array<Slot, 3> _slots;
     double _scrollPosition = 1;
-    double _enlargement = 1;  // of the tiles
-    bool _clicked = false;    // a machine is opening: until the next show()
+    bool _clicked = false;  // a machine is opening: until the next show()
 };
 
 }  // namespace client::ui::panels::lobby::machineselector::tiles
