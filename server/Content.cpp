@@ -29,7 +29,8 @@ bool same(const Content::File& a, const Content::File& b) {
 // A plain path that neither leads out of the folder nor to what is for the server alone or hidden.
 bool isServed(const std::string& name) {
     const fs::path path = name;
-    const bool isPlain = path.lexically_normal().native() == name && name.find('\0') == std::string::npos;
+    const bool isPlain =
+        path.is_relative() && path.lexically_normal().native() == name && name.find('\0') == std::string::npos;
     const auto isHidden = [](const fs::path& part) { return part.native().starts_with('.'); };
     return isPlain && std::ranges::none_of(path, isHidden) && !name.starts_with(Content::PRIVATE);
 }
@@ -48,6 +49,8 @@ std::string checksumOf(const Content::File& file) {
 }  // namespace
 
 const std::map<std::string, Content::File, std::less<>>& Content::files() {
+    const auto now = std::chrono::steady_clock::now();
+    if (_lookedAt && now - *_lookedAt < std::chrono::seconds(1)) return _files;
     std::map<std::string, File, std::less<>> found;
     std::error_code error;
     for (fs::recursive_directory_iterator entry(_folder, error), end; !error && entry != end; entry.increment(error)) {
@@ -60,6 +63,7 @@ const std::map<std::string, Content::File, std::less<>>& Content::files() {
         found.emplace(name, std::move(file));
     }
     _files = std::move(found);
+    _lookedAt = now;
     return _files;
 }
 

@@ -1,6 +1,8 @@
 #pragma once
+#include <chrono>
 #include <cstdint>
 #include <map>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -21,7 +23,7 @@ public:
 
     explicit Content(std::string folder) : _folder(std::move(folder)) {}
 
-    // Looks again at the folder: the content may be built anew while the server runs.
+    // The content may be built anew while the server runs, so the folder is looked at again, at most once a second.
     const std::map<std::string, File, std::less<>>& files();
     const File* find(const std::string& name);
 
@@ -30,6 +32,7 @@ public:
 private:
     std::string _folder;
     std::map<std::string, File, std::less<>> _files;
+    std::optional<std::chrono::steady_clock::time_point> _lookedAt;
 };
 
 }  // namespace server

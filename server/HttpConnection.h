@@ -23,13 +23,16 @@ public:
 private:
     using Parser = boost::beast::http::request_parser<boost::beast::http::string_body>;
 
+    // Bodies don't stay here, but the parser's own limits leave out what stands between their chunks and after them.
+    static constexpr std::size_t MAX_UNREAD = 128 << 10;
+
     void readBody();
     void answer(const Parser::value_type& request);
     void send(std::string_view name, const Parser::value_type& request, HttpAnswer answer);
 
     Messages& _messages;
     Pages& _pages;
-    boost::beast::flat_buffer _buffer;
+    boost::beast::flat_buffer _buffer{MAX_UNREAD};
     std::optional<Parser> _parser;
 };
 

@@ -22,6 +22,11 @@ protected:
         client.emplace(server);
     }
 
+    // It looks at the folder once a second only.
+    void lookAgain() {
+        server.with([&](server::Game& game) { game.content = server::Content(folder.path / "content"); });
+    }
+
     Folder folder;
     server::GameServer server{{.database = folder.path / "players.db", .content = folder.path / "content"}};
     std::optional<Client> client;
@@ -35,10 +40,12 @@ TEST_F(PagesTest, ANotedChecksumHoldsWhileItBearsTheTimeOfItsFile) {
     folder.write("content/machines/.y.res.md5", "noted");
     const auto built = fs::last_write_time(machines / "y.res");
     fs::last_write_time(machines / ".y.res.md5", built);
+    lookAgain();
     EXPECT_EQ(checksums()["machines/y.res"].text(), "noted");
     EXPECT_FALSE(checksums().has("machines/.y.res.md5"));
 
     fs::last_write_time(machines / "y.res", built + std::chrono::seconds(1));
+    lookAgain();
     EXPECT_EQ(checksums()["machines/y.res"].text(), "781e5e245d69b566979b86e28d23f2c7");
 }
 
@@ -56,7 +63,7 @@ TEST_F(PagesTest, TheConfigurationLeadsToTheGameAndItsContent) {
     EXPECT_EQ(checksum, "781e5e245d69b566979b86e28d23f2c7");
 
     folder.write("content/machines/x.res", "0123456789 and more");
-    EXPECT_NE(client->startUp()["boot_checksums"]["machines/x.res"].text(), checksum);
+    while (client->startUp()["boot_checksums"]["machines/x.res"].text() == checksum) continue;
 
     const std::string texts = "/slots/remote/trans.mob.xml?lang=fr_FR";
     EXPECT_EQ(client->get(texts).body, "<list></list>");
@@ -104,6 +111,8 @@ TEST_F(PagesTest, ServesFilesAndTheirRests) {
         {"/content/3.8.5/machines//x.res", "", "404", ""},
         {"/content/3.8.5/machines/x.res%00", "", "404", ""},
         {"/content/3.8.5/server/notes.txt", "", "404", ""},
+        {"/content/3.8.5//server/notes.txt", "", "404", ""},
+        {"/content/3.8.5/%2fserver/notes.txt", "", "404", ""},
         {"/content/3.8.5/machines", "", "404", ""},
         {"/slots/remote/none.php", "", "404", ""},
     };
@@ -128,6 +137,14 @@ TEST_F(PagesTest, WhoDoesNotReadHisDownloadsCostsLittle) {
     for (int i = 0; i < 25; ++i) client->get("/");  // gives the server time for them
     EXPECT_LT(memory() - before, 15 << 20);
     EXPECT_EQ(client->get("/content/1/big.res").body.size(), 20u << 20);
+}
+
+TEST_F(PagesTest, WhatStandsBetweenAndAfterTheChunksOfABodyIsNotHeldWithoutEnd) {
+    for (const char* start : {"5;a=", "0\r\na: "}) {
+        Client sender(server);
+        sender.send("POST / HTTP/1.1\r\nTransfer-Encoding: chunked\r\n\r\n" + (start + std::string(1 << 20, 'a')));
+        EXPECT_TRUE(sender.isEnded()) << start;
+    }
 }
 
 TEST_F(PagesTest, LargeBodiesAreForReportsAndAFewAtATime) {
