@@ -27,7 +27,7 @@ void Connection::closeAfterSending() {
 
 void Connection::readAfterSending() {
     _reading = !_outgoing.empty();
-    if (!_reading) read();
+    if (!_reading && isOpen()) read();
 }
 
 void Connection::send(std::string_view name, std::string bytes, std::optional<FileRest> file) {

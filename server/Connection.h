@@ -26,6 +26,7 @@ protected:
     // `name` is what the answer is for, by which faults find it.
     void send(std::string_view name, std::string bytes, std::optional<FileRest> file = {});
     void closeAfterSending();
+    bool isOpen() const { return !_closing && _peer->socket.is_open(); }
     // Who doesn't read his answers is not listened to.
     void readAfterSending();
 

@@ -17,13 +17,13 @@ void FrameConnection::read() {
         if (error) return close();
         _pending.append(_arrived.data(), count);
         if (!takeFrames() || _pending.size() > MAX_MESSAGE) return close();
-        read();
+        readAfterSending();
     });
 }
 
 bool FrameConnection::takeFrames() {
     std::size_t start = 0;
-    for (std::size_t end; (end = _pending.find('\0', start)) != std::string::npos; start = end + 1) {
+    for (std::size_t end; isOpen() && (end = _pending.find('\0', start)) != std::string::npos; start = end + 1) {
         if (!takeMessage(std::string_view(_pending).substr(start, end - start))) return false;
     }
     _pending.erase(0, start);
@@ -37,6 +37,7 @@ bool FrameConnection::takeMessage(std::string_view text) {
     const std::string name = message["m"].text();
     if (_faults.loses(name)) return true;
     send(name, base::json::write(_messages.fromConnection(_peer->login, message)) + '\0');
+    if (_peer->isStranger() && name != Messages::LOG_IN) closeAfterSending();
     return true;
 }
 

@@ -7,7 +7,9 @@
 #include <boost/asio/steady_timer.hpp>
 #include <cstdio>
 #include <future>
+#include <map>
 #include <optional>
+#include <ranges>
 #include <thread>
 #include <vector>
 
@@ -24,7 +26,8 @@ namespace {
 
 using boost::asio::ip::tcp;
 
-constexpr std::size_t MAX_CONNECTIONS = 256;
+constexpr std::ptrdiff_t MAX_CONNECTIONS = 256;
+constexpr int MAX_OF_A_PLAYER = 4;  // his client needs one
 
 // What is no JSON is meant as the text that it is.
 Value settingOf(const std::string& json) {
@@ -113,12 +116,26 @@ private:
         return open;
     }
 
-    // A newcomer always gets in: a stranger gives way before a player, and of either who has been silent longest.
+    // A newcomer always gets in: a stranger gives way before a player, unless players hold most of the places, and of
+    // either who has been silent longest.
     void makeRoom() {
+        closeSpareConnections();
         const auto open = peers();
-        if (open.size() < MAX_CONNECTIONS) return;
-        const auto claim = [](const auto& peer) { return std::pair(!peer->isStranger(), peer->lastSign); };
+        if (std::ssize(open) < MAX_CONNECTIONS) return;
+        const auto isStranger = [](const auto& peer) { return peer->isStranger(); };
+        const bool areMostlyStrangers = std::ranges::count_if(open, isStranger) >= MAX_CONNECTIONS / 2;
+        const auto claim = [=](const auto& peer) {
+            return std::pair(isStranger(peer) != areMostlyStrangers, peer->lastSign);
+        };
         std::ranges::min(open, {}, claim)->close();
+    }
+
+    // Of each player's the oldest give way.
+    void closeSpareConnections() {
+        std::map<std::int64_t, int> connections;
+        for (const auto& peer : peers() | std::views::reverse) {
+            if (!peer->isStranger() && ++connections[peer->login.player] > MAX_OF_A_PLAYER) peer->close();
+        }
     }
 
     // A player who has logged in may be silent as long as he likes.

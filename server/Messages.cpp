@@ -57,7 +57,7 @@ void Messages::add(const std::string& name, Handler handler, UserData userData) 
 
 Value Messages::fromConnection(Login& login, const Value& message) {
     return answered(message, [&] {
-        if (message["m"].text() != "auth") return carryOut(login, message);
+        if (message["m"].text() != LOG_IN) return carryOut(login, message);
         login = checkLogin(message);
         return Value::object({{"status", "ok"}});
     });

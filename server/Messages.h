@@ -3,6 +3,7 @@
 #include <map>
 #include <optional>
 #include <string>
+#include <string_view>
 
 #include "base/Value.h"
 #include "server/Login.h"
@@ -23,6 +24,8 @@ public:
     // The client announces what a `udata` changes. Until it has read its start-up data all would be news to it, so the
     // replies of the start carry none.
     enum class UserData { ATTACHED, LEFT_OUT };
+
+    static constexpr std::string_view LOG_IN = "auth";
 
     explicit Messages(Game& game) : _game(game) {}
 

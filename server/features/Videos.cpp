@@ -17,6 +17,7 @@ constexpr int REWARD_TYPE = 164;
 constexpr std::int64_t DAY_BEGINS = 7 * 60 * 60;  // UTC, as the client's does
 constexpr std::int64_t KEPT_DAYS = 15;            // The client reports a video for two weeks.
 constexpr std::size_t MAX_TRANSACTION = 100;
+constexpr std::size_t MAX_ACKNOWLEDGED = 20;  // at a time
 
 struct Videos {
     static constexpr std::string_view KEY = "videos";
@@ -73,11 +74,18 @@ Value listWaiting(Player& player) {
     return rewards;
 }
 
-// Also those that the server doesn't list, so that the client forgets them.
+// Also those that the server doesn't list, so that the client forgets them. It tells again what isn't given back; the
+// reply is stored, so it has only what may be an id, and of them a few.
 Value acknowledge(Game&, Player& player, const Value& message) {
     const Value ids = message["transIds"];
-    for (const Value& id : ids.items()) player.record<Videos>().waiting.erase(id.toText());
-    return Value::object({{"transIds", ids.isList() ? ids : Value::list()}, {"pendingTrans", listWaiting(player)}});
+    Value acknowledged = Value::list();
+    for (const Value& told : ids.items()) {
+        const std::string id = told.toText();
+        if (id.size() > MAX_TRANSACTION || acknowledged.size() == MAX_ACKNOWLEDGED) continue;
+        player.record<Videos>().waiting.erase(id);
+        acknowledged.push(id);
+    }
+    return Value::object({{"transIds", acknowledged}, {"pendingTrans", listWaiting(player)}});
 }
 
 void configureVideos(Game& game, Player& player, Value& configuration) {

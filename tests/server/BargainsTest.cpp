@@ -174,6 +174,9 @@ TEST_F(BargainsTest, AVideoIsPaidOnceAndListedUntilAcknowledged) {
     EXPECT_EQ(write(waiting), R"([{"date":"10/4/2024","type_id":164,"desc":"Video reward","val":5000,"transId":"a"}])");
     EXPECT_EQ(write(ask("ackTrans", {{"transIds", Value::list({"a", "x"})}})["transIds"]), R"(["a","x"])");
     EXPECT_EQ(latest("&vars[]=transToAck")["transToAck"].size(), 0u);
+    Value padding = Value::list({std::string(1000, 'x')});
+    for (int id = 0; id < 1000; ++id) padding.push(id);
+    EXPECT_LT(ask("ackTrans", {{"transIds", padding}})["transIds"].size(), 100u) << "the reply is stored";
 
     for (int video = 1; video < 10; ++video) EXPECT_EQ(report(std::to_string(video)), 5000);
     EXPECT_EQ(report("10"), 0) << "ten a day";

@@ -109,6 +109,27 @@ TEST_F(MessagesTest, SilentConnectionsLockNobodyOut) {
     EXPECT_TRUE(silent.front().isEnded());
 }
 
+// Whoever connects must get his answer, though others connect after him.
+TEST_F(MessagesTest, SilentPlayersLockNobodyOut) {
+    for (const int accounts : {1, 100}) {
+        std::vector<Value> logins;
+        for (int i = 0; i < accounts; ++i) logins.push_back(Client::login(client->startUp()));
+        std::list<Client> silent;
+        for (int i = 0; i < 300; ++i) silent.emplace_back(server).ask(logins[i % accounts]);
+        logIn();
+        std::list<Client> newcomers;
+        for (int i = 0; i < 20; ++i) newcomers.emplace_back(server);
+        for (Client& each : newcomers) EXPECT_EQ(each.ask(Client::login(account))["status"].text(), "ok") << accounts;
+    }
+}
+
+TEST_F(MessagesTest, AStrangerGetsOneAnswer) {
+    client->connect();
+    client->send(std::string("{}\0{}\0{}\0", 9));
+    EXPECT_EQ(client->receive().value_or(Value())["err"].text(), "MSG_SESSION_NO_USER");
+    EXPECT_TRUE(client->isEnded());
+}
+
 TEST(PatienceTest, EndsForStrangersOnly) {
     server::GameServer server({.patience = std::chrono::seconds(2)});  // for the player it must do, however busy we are
     server.start();
@@ -124,6 +145,7 @@ TEST(PatienceTest, EndsForStrangersOnly) {
 
 TEST_F(MessagesTest, TellsStrangersFromPlayers) {
     EXPECT_EQ(client->ask(earn(1))["err"].text(), "MSG_SESSION_NO_USER");
+    client->connect();
     Value wrong = Client::login(account);
     wrong.set("sig", "guessed");
     EXPECT_EQ(client->ask(wrong)["err"].text(), "MSG_UNRECOGNISED_USER");
