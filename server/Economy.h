@@ -119,7 +119,9 @@ constexpr TournamentPlace TOURNAMENT_PLACES[] = {
 };
 
 // The old prize system, in place of boxes, stickers and cards. A prize that a spin brings is one of the machine's prize
-// symbols; a complete set of one opens a box, and all sets together a tier. At the first bet all of it gives back 3 %.
+// symbols; a complete set of one opens a box, and all sets together a tier. All of it gives back 3 %: what is in a box
+// grows with the bets that filled it, from the amounts here, which are for a machine's first bet. Only spare prizes
+// don't, as the client counts them, and so they bring little.
 constexpr int SPINS_TO_PRIZE = 12;
 constexpr std::int64_t SECONDS_TO_SWITCH_PRIZES = 24 * 60 * 60;  // from one system to the other, and back
 
@@ -135,15 +137,15 @@ struct CollectionTier {
 };
 
 constexpr CollectionTier COLLECTION_TIERS[] = {
-    {3, 4000, 500, 500, 100, 100, 100},       {5, 6000, 700, 1000, 200, 120, 200},
-    {8, 10000, 900, 2000, 400, 150, 400},     {12, 15000, 1200, 4000, 800, 200, 800},
-    {16, 20000, 1400, 6000, 1200, 250, 1200}, {20, 25000, 1500, 8000, 1600, 300, 1600},
+    {3, 4000, 500, 500, 100, 20, 100},       {5, 6000, 700, 1000, 200, 20, 200},
+    {8, 10000, 900, 2000, 400, 20, 400},     {12, 15000, 1200, 4000, 800, 20, 800},
+    {16, 20000, 1400, 6000, 1200, 20, 1200}, {20, 25000, 1500, 8000, 1600, 20, 1600},
 };
 
 // What else the box of a set may have in it
 constexpr int PRIZES_IN_SET_BOX = 3;
-constexpr int XP_MINUTES_IN_SET_BOX = 5;   // of double experience
-constexpr int XP_PERCENT_IN_SET_BOX = 5;   // of the player's level
+constexpr int XP_MINUTES_IN_SET_BOX = 5;  // of double experience
+constexpr std::int64_t XP_IN_SET_BOX = 5000;
 constexpr int LEVEL_COINS_IN_SET_BOX = 2;  // times the coins of the next level
 
 // Friends, whom the computer plays. What a player can collect from them in a period is worth the free boxes of that

@@ -42,11 +42,14 @@ Value collectTier(Game& game, Player& player, const Value& message) {
     Collections::Progress& progress = player.record<Collections>().machines[machine.id];
     if (!hasAllSets(machine, progress)) throw Refusal("MSG_BAD_REQUEST", "This tier is not complete");
     Value prizes = Value::list();
-    if (const int tier = progress.tier++; tier < std::ssize(COLLECTION_TIERS)) {
-        const std::int64_t coins = COLLECTION_TIERS[tier].coins * economy::scaleAt(player.level);
+    if (progress.tier < std::ssize(COLLECTION_TIERS)) {
+        const std::int64_t coins = progress.atHisBets(COLLECTION_TIERS[progress.tier].coins);
         player.coins.add(coins);
         prizes.push(Value::object({{"type", "coins"}, {"addedCredits", coins}, {"allowDoubleUp", false}}));
     }
+    ++progress.tier;
+    progress.prizes = 0;
+    progress.bets = 0;
     return Value::object({{"prizes", prizes}});
 }
 
@@ -69,8 +72,10 @@ void tellCollections(Game&, Player& player, Value& document) {
 
 }  // namespace
 
-void awardPrize(Player& player, int machineId, int symbol) {
+void awardPrize(Player& player, int machineId, int symbol, std::int64_t bet) {
     Collections::Progress& progress = player.record<Collections>().machines[machineId];
+    ++progress.prizes;
+    progress.bets += bet;
     int& prizes = progress.symbols[symbol].prizes;
     if (prizes < prizesUpTo(progress.tier)) {
         ++prizes;
@@ -108,7 +113,7 @@ CompleteSet collectSet(Game& game, Player& player, const Value& message) {
                        symbol->second.lastTierCollected <= progress.tier;
     if (!isDue) throw Refusal("MSG_BAD_REQUEST", "This set is not complete");
     symbol->second.lastTierCollected = progress.tier + 1;
-    return {machine, tierAfter(progress.tier), hasAllSets(machine, progress)};
+    return {machine, progress, tierAfter(progress.tier), hasAllSets(machine, progress)};
 }
 
 void addCollections(Game& game) {
@@ -116,7 +121,7 @@ void addCollections(Game& game) {
     game.configuration.add(tellCollections);
     game.initData.add(tellCollections);
     game.afterSpin.add([](Game&, Player& player, const Spin& spin, Value&) {
-        if (spin.prizeSymbol) awardPrize(player, spin.machine.id, *spin.prizeSymbol);
+        if (spin.prizeSymbol) awardPrize(player, spin.machine.id, *spin.prizeSymbol, spin.outcome.totalBet);
     });
 }
 

@@ -24,10 +24,18 @@ struct Collections {
     struct Progress {
         int tier = 0;
         std::map<int, Symbol> symbols;
+        int prizes = 0;         // in this tier, spare ones too
+        std::int64_t bets = 0;  // that brought them
 
         void fields(auto&& field) {
             field("ltc", tier);
             field("symbols", symbols);
+            field("prizes", prizes);
+            field("bets", bets);
+        }
+        // The tables name amounts for the first bet: this is one at the player's own.
+        std::int64_t atHisBets(std::int64_t amount) const {
+            return prizes > 0 ? amount * bets / (prizes * Machine::FIRST_BET) : amount;
         }
     };
 
@@ -37,7 +45,7 @@ struct Collections {
 };
 
 // Counts a prize; one beyond a complete set pays coins instead. The client does the same by itself.
-void awardPrize(Player& player, int machineId, int symbol);
+void awardPrize(Player& player, int machineId, int symbol, std::int64_t bet = Machine::FIRST_BET);
 // Draws and counts so many of a machine that has prize symbols.
 std::vector<int> awardPrizes(Game& game, Player& player, const Machine& machine, int count);
 
@@ -48,6 +56,7 @@ void dropPrize(Game& game, Player& player, Spin& spin);
 
 struct CompleteSet {
     const Machine& machine;
+    const Collections::Progress& progress;
     const economy::CollectionTier& tier;
     bool isLast;  // of its tier
 };

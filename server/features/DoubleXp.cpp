@@ -10,9 +10,15 @@ namespace server::features {
 
 namespace {
 
+constexpr std::int64_t LONGEST_WAIT = 10 * 60;  // seconds
+
 // The seconds that a pause has kept, below 0 if the boost ended in it.
 std::int64_t endPause(DoubleXp& boost, std::int64_t now) {
-    return std::exchange(boost.paused, 0) - (boost.hasReason ? 0 : now - boost.pausedAt);
+    if (boost.paused == 0) return 0;
+    const std::int64_t passed = now - boost.pausedAt;
+    const std::int64_t stoodStill = boost.hasReason ? std::min(passed, boost.pauseLeft) : 0;
+    boost.pauseLeft -= stoodStill;
+    return std::exchange(boost.paused, 0) - (passed - stoodStill);
 }
 
 void goOn(DoubleXp& boost, std::int64_t now) {
@@ -60,7 +66,7 @@ void noteReason(Game&, Player& player, const Spin& spin, Value&) {
 void winBoost(Game& game, Player& player, const Spin& spin, Value& reply) {
     if (!game.surprises.contains(Surprise::BOOSTS) || spin.outcome.isFree) return;
     if (game.chance.below(economy::SPINS_TO_DOUBLE_XP) > 0) return;
-    player.record<DoubleXp>().waiting += economy::DOUBLE_XP_SECONDS_WON;
+    player.record<DoubleXp>().add(economy::DOUBLE_XP_SECONDS_WON);
     reply.set("dxpWon", economy::DOUBLE_XP_SECONDS_WON);
 }
 
@@ -77,9 +83,9 @@ bool takeDoubleXp(Game& game, Player& player, const Value& message) {
     const std::int64_t now = game.clock.now();
     goOn(boost, now);
     if (!message["xpev"].flag() || boost.end == 0) return false;
+    if (now <= boost.end + Clock::GRACE) return true;
     // The first one after the end may have been made before it, and waited for the connection.
-    if (now > boost.end + Clock::GRACE) boost.end = 0;
-    return true;
+    return now <= std::exchange(boost.end, 0) + LONGEST_WAIT;
 }
 
 void addDoubleXp(Game& game) {

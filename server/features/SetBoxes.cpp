@@ -38,8 +38,8 @@ struct RewardKind {
     Value (*pay)(Game& game, Player& player, const SetReward& reward);
 };
 
-std::int64_t coinsInBox(Game&, Player& player, const CompleteSet& set) {
-    return set.tier.coinsForSet * economy::scaleAt(player.level);
+std::int64_t coinsInBox(Game&, Player&, const CompleteSet& set) {
+    return set.progress.atHisBets(set.tier.coinsForSet);
 }
 
 Value addCoins(Game&, Player& player, const SetReward& reward) {
@@ -61,7 +61,7 @@ std::int64_t boostInBox(Game&, Player&, const CompleteSet&) {
 }
 
 Value addBoost(Game&, Player& player, const SetReward& reward) {
-    player.record<DoubleXp>().waiting += reward.amount * 60;
+    player.record<DoubleXp>().add(reward.amount * 60);
     return reward.amount;
 }
 
@@ -70,9 +70,8 @@ std::int64_t roomInLevel(const Player& player) {
     return Level::at(player.level).span - 1 - player.xp;
 }
 
-std::int64_t experienceInBox(Game&, Player& player, const CompleteSet&) {
-    const std::int64_t amount = Level::at(player.level).span * economy::XP_PERCENT_IN_SET_BOX / 100;
-    return std::min(amount, roomInLevel(player) / 2);  // with room to double it
+std::int64_t experienceInBox(Game&, Player& player, const CompleteSet& set) {
+    return std::min(set.progress.atHisBets(economy::XP_IN_SET_BOX), roomInLevel(player) / 2);  // with room to double it
 }
 
 Value addExperience(Game&, Player& player, const SetReward& reward) {

@@ -109,6 +109,20 @@ TEST_F(CollectionsTest, SetsAndTiersPayOnceWhenTheyAreComplete) {
     EXPECT_EQ(progress().tier, 7);
 }
 
+TEST_F(CollectionsTest, SetsAndTiersGrowWithTheBetsAndNotWithTheLevel) {
+    server.setStaff(true);
+    for (const std::int64_t bet : {60, 6000}) {
+        change([&](Player& player) {
+            player.level = 300;
+            player.record<Collections>().machines.clear();
+            for (int prize = 0; prize < 6; ++prize) server::features::awardPrize(player, 1, 3 + prize % 2, bet);
+        });
+        EXPECT_EQ(collect(3)["addedCredits"].whole(), 500 * bet / 600);
+        collect(4);
+        EXPECT_EQ(collectTier()["prizes"][0]["addedCredits"].whole(), 4000 * bet / 600);
+    }
+}
+
 TEST_F(CollectionsTest, ABoxOfAnyKindIsDoubledOnce) {
     server.setStaff(true);
     const auto open = [&](const char* kind) {
@@ -191,7 +205,8 @@ TEST_F(CollectionsTest, APackOfPrizesIsCountedAtOnceAndToldOnce) {
     EXPECT_EQ(std::ranges::count(prizes, ','), 14);
     EXPECT_EQ(ask("lastMysteryPrizePack")["prize"].text(), "");
     const Collections::Progress held = progress();
-    EXPECT_EQ(held.symbols.at(3).prizes + held.symbols.at(4).prizes + (coins() - before) / 100, 15);
+    const std::int64_t spare = (coins() - before) / server::economy::COLLECTION_TIERS[0].coinsForSparePrize;
+    EXPECT_EQ(held.symbols.at(3).prizes + held.symbols.at(4).prizes + spare, 15);
 }
 
 TEST_F(CollectionsTest, APackForAMachineThatIsGoneBringsCoins) {
