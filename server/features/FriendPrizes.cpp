@@ -40,6 +40,7 @@ void FriendPrizes::ask(Game& game, Player& player, Friends::Contact& contact, st
     const std::int64_t price = priceOfAsking(player, prize.machine->id);
     if (player.coins < price) return;  // it may have risen since he was told
     player.coins.spend(price);
+    sendAnswers(player.record<Friends>(), game.clock.now());  // his last one may still be on its way
     contact.prize = codeOf(*prize.machine, prize.symbol);
     contact.prizeDue = Friends::answerTime(game);
 }

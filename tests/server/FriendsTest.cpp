@@ -167,6 +167,13 @@ TEST_F(FriendsTest, APrizeIsAskedForAtAPriceAndSentInTheOldSystem) {
     EXPECT_EQ(collect(), 0);
     EXPECT_EQ(server.player().record<Collections>().machines[1].symbols[3].prizes, 1);
 
+    setSystem(1);
+    for (const char* id : {"c", "d"}) {
+        askFor(id, "1003");
+        server.passTime(PERIOD);
+    }
+    EXPECT_EQ(inbox().size(), 2u) << "though he had not looked into it";
+
     // In each period a friend comes by himself, unless the last one still waits.
     server.changePlayer([](Player& player) { player.record<Friends>() = {}; });
     const auto countPrizes = [&] {
