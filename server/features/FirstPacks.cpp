@@ -37,11 +37,6 @@ void decide(Game& game, Player& player) {
     if (offer.isOpen) offer.coins = economy::SPECIAL_COINS * economy::scaleAt(player.level);
 }
 
-// The shop's pack for the same money.
-std::int64_t coinsInShop(Game& game, Player& player, const economy::Product& product) {
-    return coinsOf(game, player, *std::ranges::find(economy::COIN_PACKS, product.cents, &economy::Product::cents));
-}
-
 void configureFirstPacks(Game& game, Player& player, Value& configuration) {
     if (!game.surprises.contains(Surprise::BARGAINS)) return;
     Value special = pricePointOf(game, player, SPECIAL);
@@ -50,7 +45,7 @@ void configureFirstPacks(Game& game, Player& player, Value& configuration) {
     const bool isTooEarly = player.session == 1 || isLearning(game, player);
     if (player.record<Customer>().hasPaid || isTooEarly || !player.record<SpecialOffer>().isNewDay) return;
     Value price = pricePointOf(game, player, FIRST);
-    price.set("ocr", coinsInShop(game, player, FIRST));
+    price.set("ocr", coinsOf(game, player, shopPackFor(FIRST)));
     configuration.set("ftbEscalation", Value::object({{"PricePoint", price},
                                                       {"initialMins", economy::FIRST_PACK_MINUTES},
                                                       {"itemsLeft", PACKS_LEFT},
@@ -71,7 +66,7 @@ void paySpecial(Game& game, Player& player, const economy::Product& product, Val
     if (!placeIn(economy::SPECIAL_PACKS, product)) return;
     SpecialOffer& offer = player.record<SpecialOffer>();
     const std::int64_t shown = std::exchange(offer.coins, 0);
-    payCoins(player, shown > 0 ? shown : coinsInShop(game, player, SPECIAL), reply);
+    payCoins(player, shown > 0 ? shown : coinsOf(game, player, shopPackFor(SPECIAL)), reply);
     offer.isOpen = false;
 }
 

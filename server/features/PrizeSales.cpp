@@ -86,15 +86,13 @@ const Product* findPrizeProduct(std::string_view id) {
     return pack == std::end(PRIZE_PACKS) ? nullptr : pack;
 }
 
-const Product& takePrizeProduct(Game& game, Player& player, const Product& product, std::string_view id) {
-    bool isDue = product.prizes == 0 || machineOf(game, id);
-    if (placeIn(PRIZE_DEALS, product)) {
-        std::vector<std::string>& deals = player.record<PrizeSales>().deals;
-        const auto deal = std::ranges::find(deals, id);
-        isDue = deal != deals.end();
-        if (isDue) deals.erase(deal);
-    }
-    return isDue ? product : *std::ranges::find(economy::COIN_PACKS, product.cents, &Product::cents);
+bool takePrizeProduct(Game& game, Player& player, const Product& product, std::string_view id) {
+    if (!placeIn(PRIZE_DEALS, product)) return product.prizes == 0 || machineOf(game, id);
+    std::vector<std::string>& deals = player.record<PrizeSales>().deals;
+    const auto deal = std::ranges::find(deals, id);
+    if (deal == deals.end()) return false;
+    deals.erase(deal);
+    return true;
 }
 
 void payPrizePack(Game& game, Player& player, const Product& pack, std::string_view id, Value& reply) {

@@ -30,10 +30,8 @@ const economy::Product& dealOf(std::int64_t times);
 // A deal, or a pack of prizes, whose id ends with that of its machine: "prizes_15_m7". Or none.
 const economy::Product* findPrizeProduct(std::string_view id);
 
-// What a payment for the product brings. In place of a deal that was not won, or of prizes of a machine that is gone,
-// these are the coins that the shop has for the money.
-const economy::Product& takePrizeProduct(Game& game, Player& player, const economy::Product& product,
-                                         std::string_view id);
+// Whether a payment brings the product: not a deal that was not won, nor prizes of a machine that is gone.
+bool takePrizeProduct(Game& game, Player& player, const economy::Product& product, std::string_view id);
 void payPrizePack(Game& game, Player& player, const economy::Product& pack, std::string_view id, Value& reply);
 
 }  // namespace server::features

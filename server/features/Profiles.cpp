@@ -19,8 +19,19 @@ constexpr int MIN_AGE = 18;
 constexpr int MAX_AGE = 99;
 constexpr int STOCK_PICTURES[] = {10001, 10002, 10003};
 
+// Others see it among texts of their own, so it must neither break the line nor turn the direction of writing.
+bool isPlain(char32_t sign) {
+    const bool isControl = sign < 0x20 || (sign >= 0x7F && sign < 0xA0);
+    const bool turnsWriting = sign == 0x61C || (sign >= 0x200E && sign <= 0x200F) ||
+                              (sign >= 0x202A && sign <= 0x202E) || (sign >= 0x2066 && sign <= 0x2069);
+    return !isControl && !turnsWriting;
+}
+
 std::string lineOf(const Value& form, const char* name) {
-    return std::string(base::text::trim(base::text::sanitise(form[name].text())));
+    std::u32string line = base::text::decode(form[name].text());
+    std::ranges::replace_if(line, base::text::isBlank, U' ');
+    std::erase_if(line, [](char32_t sign) { return !isPlain(sign); });
+    return std::string(base::text::trim(base::text::encode(line)));
 }
 
 bool mayShow(const Player& player, int picture) {

@@ -94,6 +94,7 @@ struct Receipt {
     std::string order;
     const Product* product = nullptr;
     std::string productId;  // may also name a machine
+    std::int64_t day = 0;   // on which he ordered it
 };
 
 // Staff may also test without a store.
@@ -102,12 +103,24 @@ std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpR
     const Value order = base::json::parse(data).value_or(Value());
     const std::string test = request.variable("storeReceipt");
     const std::string id = order["productId"].text();
-    Receipt receipt{order["orderId"].text(), findProduct(id), id};
+    Receipt receipt{order["orderId"].text(), findProduct(id), id, order["purchaseTime"].whole() / 1000 / Clock::DAY};
     if (!isSignedByStore(game, data, request.variable("psig"))) {
         if (!player.isStaff || !test.starts_with("test-")) return std::nullopt;
         receipt.order = test;
+        receipt.day = game.clock.today();
     }
     return receipt.product ? std::optional(receipt) : std::nullopt;
+}
+
+// A bargain is for one purchase: the first pack for once in a life, an offer for once a day.
+bool isDue(Game& game, Player& player, const Receipt& receipt) {
+    const Product& product = *receipt.product;
+    if (placeIn(economy::SALE_PACKS, product)) return isSaleDay(game, player, receipt.day);
+    const bool isForOnce = placeIn(economy::FIRST_PACKS, product).has_value();
+    if (!isForOnce && !placeIn(economy::OFFER_PACKS, product))
+        return takePrizeProduct(game, player, product, receipt.productId);
+    const auto [had, isFirst] = player.record<Customer>().bargains.try_emplace(product.id, receipt.day);
+    return isFirst || (!isForOnce && std::exchange(had->second, receipt.day) != receipt.day);
 }
 
 Value payOut(Game& game, Player& player, const Receipt& receipt) {
@@ -117,7 +130,7 @@ Value payOut(Game& game, Player& player, const Receipt& receipt) {
     player.gems.add(product.gems);
     player.keys.add(product.keys);
     player.vipPoints += product.vipPoints();
-    player.record<DoubleXp>().waiting += product.xpMinutes * 60;
+    if (product.xpMinutes > 0) player.record<DoubleXp>().add(product.xpMinutes * 60);
     player.record<Customer>().hasPaid = true;
 
     const Value item = Value::object({{"sku", product.id},
@@ -164,7 +177,7 @@ Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
     if (!receipt || isAsked("die_with_nothing")) return Value::object({{"addedCredits", 0}});
     auto paid = game.database.query("SELECT player, session, reply FROM receipts WHERE id = ?", receipt->order);
     if (paid.next()) return paidBefore(player, paid);
-    receipt->product = &takePrizeProduct(game, player, *receipt->product, receipt->productId);
+    if (!isDue(game, player, *receipt)) receipt->product = &shopPackFor(*receipt->product);
     Value reply = payOut(game, player, *receipt);
     openPromisedMachine(game, player, reply);
     if (receipt->product->prizes > 0) payPrizePack(game, player, *receipt->product, receipt->productId, reply);
@@ -177,8 +190,8 @@ Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
 }  // namespace
 
 // Never on the first day.
-bool isSaleDay(Game& game, Player& player) {
-    const std::int64_t known = game.clock.today() - player.record<Customer>().firstDay;
+bool isSaleDay(Game& game, Player& player, std::int64_t day) {
+    const std::int64_t known = day - player.record<Customer>().firstDay;
     return game.surprises.contains(Surprise::SALES) && !isLearning(game, player) && known > 0 &&
            known % economy::SALE_EVERY_DAYS == 0;
 }
@@ -220,6 +233,12 @@ const Product* findProduct(std::string_view id) {
         if (found != products.end()) return &*found;
     }
     return findPrizeProduct(id);
+}
+
+const Product& shopPackFor(const Product& bargain) {
+    const bool isForGems = bargain.gems > 0 && bargain.coins == 0;
+    const Products shop = isForGems ? Products(economy::GEM_PACKS) : Products(economy::COIN_PACKS);
+    return *std::ranges::find(shop, bargain.cents, &Product::cents);
 }
 
 void addPurchases(Game& game) {

@@ -1,8 +1,10 @@
 #pragma once
 #include <algorithm>
 #include <cstdint>
+#include <map>
 #include <optional>
 #include <span>
+#include <string>
 #include <string_view>
 
 #include "server/Economy.h"
@@ -16,15 +18,18 @@ struct Customer {
     bool hasPaid = false;
     std::int64_t firstDay = 0;  // from which sales are counted
     int extraPercent = 0;       // of coins, the most that the shop may have shown him since he logged in
+    std::map<std::string, std::int64_t> bargains;  // that he had, with the day
 
     void fields(auto&& field) {
         field("hasPaid", hasPaid);
         field("firstDay", firstDay);
         field("extraPercent", extraPercent);
+        field("bargains", bargains);
     }
 };
 
-const economy::Product* findProduct(std::string_view id);  // or none
+const economy::Product* findProduct(std::string_view id);              // or none
+const economy::Product& shopPackFor(const economy::Product& bargain);  // of the same price
 
 // As the client reads what is for sale.
 Value pricePointsOf(Game& game, Player& player, std::span<const economy::Product> products);
@@ -32,7 +37,10 @@ inline Value pricePointOf(Game& game, Player& player, const economy::Product& pr
     return pricePointsOf(game, player, {&product, 1})[0];
 }
 
-bool isSaleDay(Game& game, Player& player);
+bool isSaleDay(Game& game, Player& player, std::int64_t day);
+inline bool isSaleDay(Game& game, Player& player) {
+    return isSaleDay(game, player, game.clock.today());
+}
 std::int64_t coinsOf(Game& game, Player& player, const economy::Product& product);
 
 // For a product that names no coins, since their number is the player's own.

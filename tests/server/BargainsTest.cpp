@@ -140,7 +140,7 @@ TEST_F(BargainsTest, OffersFollowOncePricesAreKnownAndAgainAfterAPurchase) {
     EXPECT_EQ(told["trigger"][0]["id"].text(), "DAILY_OFFER");
 
     const char* const REFETCH = "&vars[0]=offers&vars[1]=segmentedPayerPricePoints";
-    buy("offer_coins_2");
+    EXPECT_EQ(buy("offer_coins_2")["addedCredits"].whole(), 1200000);
     const Value again = latest(REFETCH);
     EXPECT_EQ(again["segmentedPayerPricePoints"].size(), 0u) << "the client has them";
     EXPECT_EQ(again["offers"]["create"].size(), 3u) << "without the one that was bought";
@@ -154,6 +154,21 @@ TEST_F(BargainsTest, OffersFollowOncePricesAreKnownAndAgainAfterAPurchase) {
 
     server.changePlayer([](Player& player) { player.coins.spend(player.coins - 2 * BET); });
     EXPECT_EQ(write(spin()["offers"]["loadGenericAssets"]), R"([{"id":"personalofferjustforyou_offer_assets"}])");
+}
+
+TEST_F(BargainsTest, ABargainIsSoldOnceAndThenBringsWhatTheShopHas) {
+    const auto coinsFor = [&](const char* product) { return buy(product)["addedCredits"].whole(); };
+    for (const auto& [product, bargain, inShop] :
+         {std::tuple{"first_coins", 300000, 100000}, {"offer_coins_1", 625000, 275000}}) {
+        EXPECT_EQ(coinsFor(product), bargain);
+        EXPECT_EQ(coinsFor(product), inShop);
+    }
+    EXPECT_EQ(buy("offer_gems_v3_1")["addedGems"].whole(), 220);
+    EXPECT_EQ(buy("offer_gems_v3_1")["addedGems"].whole(), 110);
+    EXPECT_LT(coinsFor("sale_coins_1"), 200000) << "there is no sale";
+    server.passTime(std::chrono::days(1));
+    EXPECT_GE(coinsFor("offer_coins_1"), 625000) << "by now with the extra of his rank";
+    EXPECT_LT(coinsFor("first_coins"), 300000);
 }
 
 TEST_F(BargainsTest, AVideoIsPaidOnceAndListedUntilAcknowledged) {

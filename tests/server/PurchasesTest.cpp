@@ -138,6 +138,16 @@ TEST_F(PurchasesTest, DoubleExperienceRunsByTheServersClock) {
     server.passTime(std::chrono::seconds(3100));
     EXPECT_EQ(experienceOf(1), 2 * BET) << "it may have waited for the connection";
     EXPECT_EQ(experienceOf(1), BET);
+
+    present(tryToBuy("double_xp_60")["order"]);
+    for (int pause = 0; pause < 3; ++pause) {
+        ask("startDoubleXP");
+        server.forceSpin(R"({"bgw": 1})");  // always a reason to pause
+        ask("spin", {{"sm", 1}, {"tbet", BET}});
+        ask("stopDoubleXP");
+        server.passTime(std::chrono::hours(2));
+    }
+    EXPECT_EQ(experienceOf(1), BET) << "it can't be held for ever, nor does a bet wait for hours";
 }
 
 TEST_F(PurchasesTest, SomeLevelsLeadToADialog) {

@@ -181,6 +181,8 @@ TEST_F(TournamentTest, ABadProfileIsTurnedDownInWords) {
     const std::string good = "name=Zo%C3%A9&msg=Salut&age=33&gender=F&location=Lyon&pic_supplied=60";
     EXPECT_EQ(write(save(good)["customProfile"]),
               R"({"name":"Zoé","msg":"Salut","age":33,"gender":"F","location":"Lyon","pic_supplied":60})");
+    EXPECT_EQ(save(good + "&name=%E2%80%AEeva%00%E2%81%A6%0A")["customProfile"]["name"].text(), "eva");
+    save(good);
     for (const char* bad :
          {"&pic_supplied=61", "&pic_supplied=0", "&age=17", "&gender=x", "&name=0123456789012345678901234567890"}) {
         const Value reply = save(good + bad);
