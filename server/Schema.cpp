@@ -60,6 +60,16 @@ constexpr const char* STEPS[] = {
         CREATE INDEX players_leaving ON players (record ->> '$.farewell.asked');
         CREATE INDEX players_competing ON players (record ->> '$.tournament.round.period');
     )",
+    // The board takes the best of them.
+    R"(
+        DROP INDEX players_competing;
+        CREATE INDEX players_competing ON players (record ->> '$.tournament.round.period',
+            record ->> '$.tournament.score');
+    )",
+    // Only who has announced a report knows its key, without which no log is taken.
+    R"(
+        ALTER TABLE reports ADD COLUMN key TEXT;
+    )",
 };
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include <fstream>
 
 #include "base/Json.h"
+#include "server/Digest.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
 
@@ -31,28 +32,37 @@ void removeLogs(Game& game, const std::string& condition, const auto& value) {
     game.database.run("DELETE FROM report_logs WHERE " + condition, value);
 }
 
-void removeLogsUpTo(Game& game, std::int64_t report) {
-    removeLogs(game, "report <= ?", report);
+void removeReport(Game& game, std::int64_t id) {
+    removeLogs(game, "report = ?", id);
+    game.database.run("DELETE FROM reports WHERE id = ?", id);
+}
+
+// Whoever says who he is must prove it. All others are one sender, so that they push out each other's reports only.
+std::string senderOf(Game& game, const HttpRequest& request) {
+    const std::optional<Player> player = game.players.find(request.variable("fb_sig_user"));
+    return player && game.players.hasSignature(*player, request.variable("ssig")) ? player->uid : "";
 }
 
 HttpAnswer announceReport(Game& game, const HttpRequest& request) {
     if (request.body.size() > MAX_FIELDS_SIZE) return {.status = 413};
     const std::string fields = base::json::write(request.form());  // may be six times what was sent
     if (fields.size() > MAX_FIELDS_SIZE) return {.status = 413};
-    game.database.run("INSERT INTO reports (time, player, fields) VALUES (?, ?, ?)", game.clock.now(),
-                      request.variable("fb_sig_user"), fields);
-    const std::int64_t id = game.database.lastId();
-    game.database.run("DELETE FROM reports WHERE id <= ?", id - KEPT_REPORTS);
-    removeLogsUpTo(game, id - KEPT_REPORTS);
-    return Pages::json(Value::object({{"dbg_id", id}}));
+    const std::string key = randomToken();
+    game.database.run("INSERT INTO reports (time, player, fields, key) VALUES (?, ?, ?, ?)", game.clock.now(),
+                      senderOf(game, request), fields, key);
+    while (game.database.integer("SELECT COUNT(*) FROM reports") > KEPT_REPORTS) {
+        removeReport(game, game.database.integer("SELECT MIN(id) FROM reports GROUP BY player "
+                                                 "ORDER BY COUNT(*) DESC, MIN(id) LIMIT 1"));
+    }
+    return Pages::json(Value::object({{"dbg_id", key}}));
 }
 
 // Logs are kept as they come, each in a file: in the database a large one would hold up all players for a second, and
-// so would unpacking it. The oldest make room.
+// so would unpacking it. Who has sent most makes room, his oldest first.
 HttpAnswer takeLog(Game& game, const HttpRequest& request) {
-    const std::int64_t id = request.query["dbg_id"].whole();
+    const std::int64_t id = game.database.integer("SELECT id FROM reports WHERE key = ?", request.variable("dbg_id"));
     const std::int64_t part = request.query["part"].whole();
-    if (!game.database.integer("SELECT 1 FROM reports WHERE id = ?", id) || part < 2 || part > MAX_PARTS) {
+    if (id == 0 || part < 2 || part > MAX_PARTS) {
         throw Refusal("MSG_BAD_REPORT", "No such report or part");
     }
     std::string file;
@@ -64,12 +74,13 @@ HttpAnswer takeLog(Game& game, const HttpRequest& request) {
     game.database.run("INSERT OR REPLACE INTO report_logs (report, part, file, size) VALUES (?, ?, ?, ?)", id, part,
                       file, std::ssize(request.body));
     while (game.database.integer("SELECT SUM(size) FROM report_logs") > KEPT_LOG_BYTES) {
-        removeLogsUpTo(game, game.database.integer("SELECT MIN(report) FROM report_logs"));
+        removeReport(game, game.database.integer("SELECT MIN(report) FROM report_logs JOIN reports ON id = report "
+                                                 "GROUP BY player ORDER BY SUM(size) DESC LIMIT 1"));
     }
     return Pages::json();
 }
 
-// The first part announces a report and learns its number; the logs follow under that number.
+// The first part announces a report and learns its key; the logs follow under that key.
 HttpAnswer takeReport(Game& game, const HttpRequest& request) {
     return request.variable("dbg_id").empty() ? announceReport(game, request) : takeLog(game, request);
 }

@@ -14,7 +14,7 @@ TEST(DatabaseTest, AnOlderFileIsUpgradedAndANewerOneLeftAlone) {
     const std::string path = folder.path / "players.db";
     server::Database(path).runScript(R"(PRAGMA user_version = 0; ALTER TABLE players DROP COLUMN merged;
         DROP TABLE store_key; DROP TABLE store_orders; DROP TABLE receipts; DROP TABLE jackpots; DROP TABLE jackpot_wins;
-        DROP INDEX players_leaving; DROP INDEX players_competing;
+        DROP INDEX players_leaving; DROP INDEX players_competing; ALTER TABLE reports DROP COLUMN key;
         INSERT INTO players (uid, session, record) VALUES ('7', 1, '{"cr":123,"gems":4}'))");
     {
         server::Database database(path);

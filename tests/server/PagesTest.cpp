@@ -183,8 +183,17 @@ TEST_F(PagesTest, TakesReportsInParts) {
     std::string kept(log.size(), ' ');
     std::ifstream(folder.path / "players.db-logs/1-2.log.zlib").read(kept.data(), std::ssize(kept));
     EXPECT_EQ(kept, log);
-    EXPECT_EQ(client->http("POST", page + "?part=2&dbg_id=999", log).json()["err"].text(), "MSG_BAD_REPORT");
+    EXPECT_EQ(client->http("POST", page + "?part=2&dbg_id=1", log).json()["err"].text(), "MSG_BAD_REPORT");
     EXPECT_TRUE(client->http("POST", "/slots/remote/stat.php", "fid=1").json().isObject());
+}
+
+TEST_F(PagesTest, StrangersPushOutNoPlayersReport) {
+    const Value account = client->startUp();
+    const std::string page = "/slots/remote/reportProblem.php?fb_sig_user=" + account["uid"].text() + "&ssig=";
+    const Value report = client->http("POST", page + account["ssig"].text(), "part=1").json();
+    for (int i = 0; i < 60; ++i) client->http("POST", page + "guessed", "part=1");
+    const std::string more = "/slots/remote/reportProblem.php?part=2&dbg_id=" + report["dbg_id"].toText();
+    EXPECT_EQ(client->http("POST", more, "log").body, "{}");
 }
 
 }  // namespace
