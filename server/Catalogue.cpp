@@ -32,7 +32,7 @@ void Catalogue::add(Machine machine) {
         machine.tables.check();
         if (machine.tables.bonus) bonus::Script::named(machine.tables.bonus->script);
         if (machine.bets.empty()) throw std::invalid_argument("It has no bets");
-        if (machine.jackpot && machine.jackpot->trigger - machine.jackpot->start < 2) {
+        if (machine.jackpot && machine.jackpot->trigger - machine.jackpot->start <= slots::Jackpot::STEPS) {
             throw std::invalid_argument("Its jackpot can't grow");
         }
     } catch (const std::invalid_argument& mistake) {

@@ -23,11 +23,14 @@ struct JackpotRules {
     }
 };
 
-// A jackpot that grows with the bets until one of them wins it. Where that is, is drawn as it starts, evenly on the way
-// from `start` to `trigger`. If that is twice the start, an average win is three times what has been added: with 1/150
-// of each bet, 2 % of the bets come back.
+// A jackpot that grows with the bets until one of them wins it. Where that is, is drawn as it starts: each step of the
+// way from `start` to `trigger` ends it as likely as the one before, so that nobody gains by waiting until it must
+// fall. If the trigger is twice the start, an average win is 6.4 times what has been added: with 1/320 of each bet, 2 %
+// of the bets come back.
 struct Jackpot {
-    static constexpr std::int64_t PARTS = 150;         // of a coin, so that no bet's share is rounded
+    static constexpr int STEPS = 40;
+    static constexpr int STEPS_TO_HIT = 8;             // on average, but for the last step, which always does
+    static constexpr std::int64_t PARTS = 320;         // of a coin, so that no bet's share is rounded
     static constexpr std::int64_t STARTS_SHARE = 500;  // a bet adds at most this part of the start
 
     std::int64_t parts = 0;
@@ -35,7 +38,11 @@ struct Jackpot {
 
     // `left` is what the winning bet has added beyond the last one's hit point.
     static Jackpot drawn(const JackpotRules& rules, Chance& chance, std::int64_t left = 0) {
-        return {rules.start * PARTS + left, rules.start + 1 + chance.below(rules.trigger - rules.start - 1)};
+        int step = 0;
+        while (step < STEPS - 1 && chance.below(STEPS_TO_HIT) > 0) ++step;
+        const std::int64_t way = rules.trigger - rules.start - 1;
+        const std::int64_t from = way * step / STEPS;
+        return {rules.start * PARTS + left, rules.start + 1 + from + chance.below(way * (step + 1) / STEPS - from)};
     }
     static std::int64_t highestShare(const JackpotRules& rules) { return rules.start * PARTS / STARTS_SHARE; }
 

@@ -1,3 +1,4 @@
+#include "server/tuning/Simulation.h"
 #include "tests/server/Session.h"
 #include "tests/server/SmallMachine.h"
 
@@ -63,7 +64,23 @@ TEST(JackpotTest, NoPartOfACoinIsLostAndItHitsBeforeTheMeterIsFull) {
     }
     EXPECT_GT(wins, 10);
     EXPECT_EQ(parts + wins * RULES.start * Jackpot::PARTS, won * Jackpot::PARTS + jackpot.parts);
-    EXPECT_EQ(Jackpot::highestShare(RULES), 3000) << "whoever bets more adds no more";
+    EXPECT_EQ(Jackpot::highestShare(RULES), RULES.start * Jackpot::PARTS / 500) << "whoever bets more adds no more";
+}
+
+TEST(JackpotTest, ReturnsTheSameShareAndIsNotWorthWaitingFor) {
+    EXPECT_NEAR(server::tuning::jackpotReturn(RULES, HIGH_BET, 20000000, 1), 0.02, 0.001);
+
+    // Of those that have come three quarters of the way, few are hit by the next bets.
+    server::Chance chance(1);
+    const std::int64_t high = RULES.start + (RULES.trigger - RULES.start) * 3 / 4;
+    int left = 0;
+    int hit = 0;
+    for (int drawn = 0; drawn < 200000; ++drawn) {
+        const std::int64_t hitPoint = Jackpot::drawn(RULES, chance).hitPoint;
+        left += hitPoint > high;
+        hit += hitPoint > high && hitPoint <= high + RULES.start / 100;
+    }
+    EXPECT_LT(hit, left / 10);
 }
 
 TEST_F(JackpotsTest, AnOwnWinIsPaidOnceAndToldInItsReplyAlone) {
@@ -112,6 +129,7 @@ TEST_F(JackpotsTest, TimeLetsComputerPlayersWinAndOthersHearOfItOnce) {
     server.passTime(std::chrono::hours(24 * 30));
     restart();
     EXPECT_EQ(poll()["winners"].size(), 0u) << "from before he came";
+    while (poll()["activeJackpots"].size() == 0) server.passTime(std::chrono::seconds(RULES.rest));
 
     Client other(server);
     other.ask(Client::login(other.startUp()));
