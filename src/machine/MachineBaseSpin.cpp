@@ -3,7 +3,6 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineReel.h"
 #include "machine/Turn.h"
-#include "machine/autoadjust/MachineAdjustBetEvent.h"
 #include "machine/component/announcement/AnnounceComponent.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
@@ -54,14 +53,8 @@ namespace {
 constexpr double RESUME_DELAY = 1;  // seconds before free spins go on
 constexpr std::string_view BUMP_TESTER = "bumps";
 
-// He is offered a lower bet, or coins.
-void playerCantMakeBet(bool coversLowerBet) {
-    using autoadjust::MachineAdjustBetEvent;
+void playerCantMakeBet() {
     if (!Core::dialogEngine->isEmpty()) return;  // he is being told already, or a level is about to bring coins
-    if (coversLowerBet) {
-        Core::eventBus->dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_PROMPT_USER));
-        return;
-    }
     Core::injector->getInstance<OOCFlowController>().outOfCoins();
 }
 
@@ -76,7 +69,7 @@ bool MachineBase::executeSpinProgress() {
     if (getCurrentTotalBet() > getMaxBet()) autoAdjustBet();
     if (!canAffordNextBet()) {
         cancelAutoSpin();
-        playerCantMakeBet(canAutoAdjustBet());
+        playerCantMakeBet();
         return false;
     }
     playerMakeBet();

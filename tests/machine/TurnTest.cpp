@@ -453,12 +453,22 @@ TEST_F(TurnTest, ABetThatIsNoOptionIsPairedWithALevelAndLeavesTheCatalogueAlone)
     EXPECT_EQ(machine().currentBetValue(), 60);
 }
 
-TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDownUntilHeIsSentToTheShop) {
+TEST_F(TurnTest, WhoLacksOneCoinForHisBetIsLedToCoins) {
+    server.changePlayer([](server::Player& player) { player.coins = 1499; });
+    open();
+    machine().changeBet(1500);
+    tap("SPIN");
+    waitFor("Hourly Bonus");
+    run(1);
+    shoot("turn-out-of-coins");
+}
+
+TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDown) {
     using namespace machine::autoadjust;
     server.changePlayer([](server::Player& player) { player.coins = 800; });
     open();
     machine().changeBet(1500);
-    tap("SPIN");
+    Core::eventBus->dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_PROMPT_USER));
     waitFor("AUTO ADJUST BET");
     run(1);
     shoot("turn-auto-adjust");
@@ -469,13 +479,6 @@ TEST_F(TurnTest, OnceAgreedTheBetFollowsTheBalanceDownUntilHeIsSentToTheShop) {
     play(LOSS);
     EXPECT_EQ(machine().getCurrentTotalBet(), 150);
 
-    play(LOSS);
-    for (int taps = 0; taps < 2; ++taps) machine().executeSpinProgress();
-    waitFor("Hourly Bonus");
-    run(1);
-    shoot("turn-out-of-coins");
-    back();
-    waitForNoDialog();
     leave();
     EXPECT_FALSE(Core::injector->getInstance<MachineAdjustBetModel>().autoAdjustEnabled);
 }
