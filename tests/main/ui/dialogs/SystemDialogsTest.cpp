@@ -265,9 +265,12 @@ TEST_F(SystemDialogsTest, APictureTellsOfATapAndOneThatFailsStillEnds) {
         return weakFrom(dialog);
     };
 
+    program.stage->resize(support::TABLET.width, support::TABLET.height);
     open("externalassets/sales/100.png");
     program.waitForDialog<sale::SalesDialog>();
-    program.tapAt({400, 225});
+    program.tapAt({300, 15});  // above it
+    EXPECT_TRUE(heard.empty());
+    program.tapAt({300, 225});
     program.waitForNoDialog();
     EXPECT_THAT(heard, ElementsAre("clicked", "closed"));
 

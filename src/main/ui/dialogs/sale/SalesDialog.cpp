@@ -62,10 +62,10 @@ void SalesDialog::initialise() {
     const auto picture = create<UIQuad>(GpuHelper::quad2dFromDisplay(
         create<platform::drawing::Picture>(_request->getBitmap()), *_fullscreenTextureGroup));
     picture->setScale(scale_ratio(), scale_ratio());
-    const auto content = with(create<UIBox>(), {createWall(), createEdge(*picture), picture});
-    content->getContainer()->setTouch(true, false);
-    content->getContainer()->signalTouch.add(this, &SalesDialog::touchH);
-    initialiseFullScreenUI(content);
+    const auto framed = with(create<UIBox>(), {createEdge(*picture), picture});
+    framed->getContainer()->setTouch(true, false);
+    framed->getContainer()->signalTouch.add(this, &SalesDialog::touchH);
+    initialiseFullScreenUI(with(create<UIBox>(), {createWall(), framed}));
 }
 
 // On a screen of another shape the picture hangs in the salon.
