@@ -29,57 +29,6 @@ def reels(art, faces):
         art.picture(face, -82 + 82 * reel, 0, 66)
 
 
-def bet(art):
-    for x, coins in (-92, 2), (0, 4), (92, 7):
-        art.stack(x, 14, 38, coins)
-    art.well(-112, 66, 224, 60)
-    art.text(0, 96, "600", 40)
-    art.round(-112, 96, 38, "purple", "minus")
-    art.round(112, 96, 38, "purple", "plus")
-
-
-def spin(art):
-    with art.at(0, -74):
-        reels(art, ["gem", "chest", "crown"])
-    art.rim(-110, 20, 220, 88, 32, 7)
-    art.button(-106, 24, 212, 80, kind="green", r=28, glyph="spin")
-    art.icon("backhand-index-pointing-up", 84, 108, 100, turn=-28)
-
-
-def line_win(art):
-    with art.at(0, -58):
-        reels(art, ["crown"] * 3)
-        for reel in range(3):
-            art.cell(-121 + 82 * reel, -43, 78, 86)
-            art.crown(-82 + 82 * reel, 0, 66)
-    for x, y, coins in (-96, 118, 3), (96, 118, 4), (-34, 128, 6), (36, 134, 5):
-        art.stack(x, y, 32, coins)
-
-
-def experience(art):
-    for x, y, size in (-84, -34, 58), (-14, -84, 84), (74, -40, 68):
-        art.icon("star", x, y, size, turn=x / 5)
-    art.bar(-110, 52, 256, 48, 0.7)
-    art.icon("star", -112, 72, 100)
-
-
-def level_up(art):
-    art.icon("star", 0, -52, 190)
-    art.text(0, -42, "5", 68, "title")
-    for x, y, coins in (-104, 116, 5), (-52, 130, 3):
-        art.stack(x, y, 32, coins)
-    art.icon("key", 84, 88, 112)
-
-
-def unlock(art):
-    art.panel(-144, -112, 288, 164, 24, 7, "#ff9ec4 0,#b02a86 .55,#4a1268 1", quilt=False)
-    for x in -92, 92:
-        art.rose(x, -24, 26)
-    art.crown(0, -34, 112)
-    art.icon("unlocked", 58, 76, 124)
-    art.icon("key", -62, 88, 104, turn=-20)
-
-
 def score(art):
     with art.at(0, 62):
         reels(art, ["crown"] * 3)
@@ -144,8 +93,6 @@ def story(scenes):
 def pictures():
     yield Picture("dialogs.paytable.Card", card(), trim=False)
     for name, scenes in {
-        "howToPlay": (bet, spin, line_win),
-        "levelsAndKeys": (experience, level_up, unlock),
         "newTournamentInfo": (score, leaderboard, trophy),
         "diagram": (boxes, prizes, goal),
     }.items():

@@ -15,13 +15,19 @@
 
 namespace client::paytable::views {
 
+namespace {
+
+constexpr const char* PAYS_LABEL = "Paytable";
+
+}  // namespace
+
 PayTableDialog::PayTableDialog(MachineBase& machine, std::vector<Tab> tabs)
     : TabbedPagesDialog(std::move(tabs)), _machine(weakFrom(&machine)) {}
 
 std::vector<PayTableDialog::Tab> PayTableDialog::standardTabs(const MachineBase& machine) {
     return {
         {"Special\nSymbols", create<PayTablePageSpecial>(machine)},
-        {"Paytable", create<PayTablePagePaytable>(machine)},
+        {PAYS_LABEL, create<PayTablePagePaytable>(machine)},
         {"Rules", create<PayTablePageRules>()},
         {"Lines", create<PayTablePageLines>(machine.getLineList(), machine.getMachineSettings())},
     };
@@ -32,7 +38,7 @@ void PayTableDialog::openAt(int page) {
     const auto dialog = machine ? std::dynamic_pointer_cast<PayTableDialog>(machine->getPayTableDialog()) : nullptr;
     if (!dialog) return;
     dialog->signalPreOpen.addOnce(dialog.get(), [made = dialog.get(), page] {
-        made->jumpToPage(page);
+        made->jumpToPage(page == PAGE_PAYS ? made->pageNamed(PAYS_LABEL) : page);  // a theme may have moved them
         if (const auto explained = made->openMachine()) explained->playPaytableSfx();
     });
     Dialog::openPayTableDialog(dialog);

@@ -1,10 +1,7 @@
 #include "main/paytable/views/PayTablePageInfo.h"
 
 #include "main/Core.h"
-#include "main/leaderboard/models/LeaderBoardModel.h"
 #include "main/paytable/views/info/InfoPageGameOverview.h"
-#include "main/paytable/views/info/InfoPageHowToPlay.h"
-#include "main/paytable/views/info/InfoPageLevelsKeys.h"
 #include "main/paytable/views/info/InfoPagePrizesCards.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
@@ -26,10 +23,7 @@ PayTablePageInfo::~PayTablePageInfo() {
 
 void PayTablePageInfo::activate(const Group& textureGroup) {
     _subPageTextureGroup = Core::textureManager->createTextureGroup("infopage");
-    _subPages = {create<info::InfoPageHowToPlay>(), create<info::InfoPageLevelsKeys>()};
-    if (Core::injector->getInstance<LeaderBoardModel>().enabled)
-        _subPages.push_back(create<info::InfoPageGameOverview>());
-    _subPages.push_back(create<info::InfoPagePrizesCards>());
+    _subPages = {create<info::InfoPageGameOverview>(), create<info::InfoPagePrizesCards>()};
     _navigator = _theme.styled(create<navigation::SubPageNavigator>(*textureGroup, _theme),
                                UIObjectIDs::PAYTABLE_PAGE_INFO_NAVIGATOR_UIHBOX);
     _holder = _theme.styled(create<UIBox>(), UIObjectIDs::PAYTABLE_PAGE_INFO_PAGEHOLDER_UIBOX);

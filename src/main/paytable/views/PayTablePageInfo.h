@@ -6,7 +6,7 @@
 
 namespace client::paytable::views {
 
-// Explains the game and what lies around its machines, one picture at a time: round and round, by arrows or a flick.
+// Explains what lies around the machines, one picture at a time: round and round, by arrows or a flick.
 class PayTablePageInfo : public PayTablePage {
 public:
     explicit PayTablePageInfo(const IThemeHelper& themeHelper) : _theme(themeHelper) {}

@@ -97,6 +97,10 @@ std::shared_ptr<UIHBox> TabbedPagesDialog::getTabController() {
     return _tabs;
 }
 
+int TabbedPagesDialog::pageNamed(std::string_view label) const {
+    return static_cast<int>(std::ranges::find(_pageList, label, &Tab::label) - _pageList.begin());
+}
+
 void TabbedPagesDialog::jumpToPage(int index) {
     if (index != _pageIndex && index >= 0 && index < pageCount()) setPage(index);
 }

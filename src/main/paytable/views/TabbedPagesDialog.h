@@ -23,6 +23,7 @@ public:
     void initialise() override;
     void resizeH() override;
     void jumpToPage(int index);
+    int pageNamed(std::string_view label) const;
     int pageIndex() const { return _pageIndex; }
     int pageCount() const { return static_cast<int>(_pageList.size()); }
 
