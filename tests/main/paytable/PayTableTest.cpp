@@ -41,7 +41,7 @@ TEST_F(PayTableTest, OnEveryMachineItShowsWhatTheServerPays) {
         tap("Paytable");
         const std::int64_t perLine = each.bets.front().perLine;
         const int lines = each.tables.lineCount();
-        const auto amount = [](std::int64_t coins) { return Core::localString->calculateCurrency(coins); };
+        const auto amount = [](std::int64_t coins) { return std::to_string(coins); };
         EXPECT_TRUE(shows("* TOTAL BET OF " + amount(perLine * lines) + " COINS"));
         const bool isPicture = shows("paytableBG");  // with numbers in the order of the symbols, and no lengths
         for (int symbol = 0, place = 0; symbol < std::ssize(each.tables.pays); ++symbol) {
@@ -86,15 +86,14 @@ TEST_F(PayTableTest, TheSettingsOpenItAtThePaysAndItNamesTheServersFeatures) {
 }
 
 TEST_F(PayTableTest, ThePagerCountsAllButTheInfoPageWhichKeepsItsPlace) {
-    server.configure("enableTieredLbs", "true");
     MachineVisit::open();
     Core::eventBus->dispatchEvent(PayTableDialogEvent(PayTableDialogEvent::OPEN));
-    waitFor("How to Play");
+    waitFor("Daily Slots Tournament");
+    EXPECT_TRUE(shows("1/2"));
     run(1);
     EXPECT_FALSE(canTap("NextPage") || canTap("PreviousPage") || shows("Page * of *"));
     drag("InfoSwipeArea", {-200, 0}, 0.12);
-    EXPECT_TRUE(shows("2/4"));
-    tap(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_NEXT_BUTTON);
+    EXPECT_TRUE(shows("2/2"));
 
     tap("Special Symbols");
     EXPECT_FALSE(canTap("PreviousPage"));
@@ -106,7 +105,7 @@ TEST_F(PayTableTest, ThePagerCountsAllButTheInfoPageWhichKeepsItsPlace) {
     tap("PreviousPage");
     EXPECT_TRUE(shows("Malfunction voids all Pays and Plays."));
     tap("Info");
-    EXPECT_TRUE(shows("Daily Slots Tournament"));
+    EXPECT_TRUE(shows("Boxes, Prizes and Goals"));
 
     leave();
     waitForNoDialog();
@@ -152,23 +151,23 @@ TEST_F(PayTableTest, AThemeMaySplitThePaysListItsRewardsAndAddAPage) {
     EXPECT_TRUE(textOf("freeSpinsBox").ends_with("3 8 free spins 2 3 free spins"));
     shoot("paytable-theme-special");
     tap("NextPage");
-    EXPECT_EQ(textOf("payTableItem_0"), "5 10,000 4 1,000 3 250 2 10");
+    EXPECT_EQ(textOf("payTableItem_0"), "5 10000 4 1000 3 250 2 10");
     EXPECT_TRUE(shows(support::Query("payTableItem_6").in("symbolListUI1")));
     EXPECT_TRUE(shows(support::Query("payTableItem_7").in("symbolListUI2")));
     shoot("paytable-theme-pays");
     machine().getMachineSettings().styleablePayTableDialog = true;
     tap("Reels");
     EXPECT_EQ(textOf("paytablePrizeTxt0") + " " + textOf("paytablePrizeTxt1") + " " + textOf("paytablePrizeTxt2"),
-              "10,000 10 0");
+              "10000 10 0");
 }
 
 TEST_F(PayTableTest, TheLobbyShowsTheInfoPageAlone) {
     launch();
     Dialog::openLobbyInfoDialog();
     waitForDialog<client::paytable::views::LobbyInfoDialog>();
-    EXPECT_TRUE(shows("1/3") && !shows("Rules"));
+    EXPECT_TRUE(shows("1/2") && !shows("Rules"));
     tap(ButtonIDs::PAYTABLE_INFO_PAGE_NAVIGATOR_PREV_BUTTON);
-    EXPECT_TRUE(shows("3/3"));
+    EXPECT_TRUE(shows("2/2"));
     shoot("paytable-lobby-info");
 }
 

@@ -36,14 +36,14 @@ PayTablePage::Awards PayTablePagePaytable::awardsOf(int symbolId) const {
     for (int index = static_cast<int>(pays.size()) - 1; index >= 0; --index) {
         const std::int64_t coins = base::number::toInt64(pays[index].toNumber() * betPerLine);
         if (coins == 0) continue;
-        awards.push_back({index + SHORTEST_WIN, Core::localString->calculateCurrency(static_cast<double>(coins))});
+        awards.push_back({index + SHORTEST_WIN, base::number::toText(coins)});
     }
     return awards;
 }
 
 std::string PayTablePagePaytable::caption(std::string_view textId) const {
     const double bet = std::trunc(_machine.getServerMachineData()["absMinTotalBet"].toNumber());
-    return Core::localString->loadNumber(textId, bet, true);
+    return Core::localString->loadNumber(textId, bet);
 }
 
 int PayTablePagePaytable::highestSymbolId() const {

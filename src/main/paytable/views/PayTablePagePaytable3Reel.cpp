@@ -24,8 +24,7 @@ void PayTablePagePaytable3Reel::activate(const Group& textureGroup) {
     if (!_machine.getMachineSettings().styleablePayTableDialog || pairs.empty()) return;
     for (int index = 0; const std::string& pair : base::text::split(pairs, ",")) {
         // Red and large until it is styled.
-        const std::string prize = Core::localString->calculateCurrency(static_cast<double>(payOf(pair)));
-        addText("paytablePrizeTxt" + std::to_string(index++), prize, 60, 0xFF0000);
+        addText("paytablePrizeTxt" + std::to_string(index++), base::number::toText(payOf(pair)), 60, 0xFF0000);
     }
 }
 

@@ -25,7 +25,7 @@ public:
                        words("OR HIGHER TO QUALIFY"), _tick}));
     }
 
-    void setCoins(double coins) { _coins->setText(Core::localString->calculateCurrency(std::floor(coins))); }
+    void setCoins(double coins) { _coins->setText(base::number::toText(std::floor(coins))); }
     void setQualifies(bool qualifies) { _tick->setVisible(qualifies); }
 
 private:

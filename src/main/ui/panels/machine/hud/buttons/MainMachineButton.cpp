@@ -108,7 +108,7 @@ void MainMachineButton::setWin(const std::string& text) {
 void MainMachineButton::setGamePay(std::int64_t amount, bool forceVisible) {
     _gamePay = amount;
     if (amount <= 0 && !forceVisible) return hideGamePays();
-    showGamePays(Core::localString->loadNumber("GAME PAYS {number}", static_cast<double>(amount), true));
+    showGamePays(Core::localString->loadNumber("GAME PAYS {number}", static_cast<double>(amount)));
 }
 
 void MainMachineButton::startFreeSpinCount() {
