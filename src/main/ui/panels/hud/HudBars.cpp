@@ -51,13 +51,13 @@ HudBars::Controls HudBars::LOBBY_RIGHT = {
 
 HudBars::Controls HudBars::MACHINE_TOP_LEFT = {
     {.create = createHomeButton},
-    {.create = createFriendsButton},  // at the right it would cover the machine's title
     {.create = createPrizesButton},
 };
 HudBars::Controls HudBars::MACHINE_SIDE = {
     {.create = createMachineTournamentButton},
 };
 HudBars::Controls HudBars::MACHINE_TOP_RIGHT = {
+    {.create = createFriendsButton},
     {.create = createVideoButton},
     {.create = createMachineSettingsButton},
 };

@@ -8,12 +8,6 @@
 
 namespace client::ui::panels::hud {
 
-namespace {
-
-constexpr double SALE_GAP = 7;  // its bubble stands out above
-
-}  // namespace
-
 RightHUDBox::RightHUDBox(std::shared_ptr<TextureGroup> textureGroup, const MachineBase& machine)
     : _textureGroup(std::move(textureGroup)),
       _machine(machine),
@@ -22,14 +16,8 @@ RightHUDBox::RightHUDBox(std::shared_ptr<TextureGroup> textureGroup, const Machi
                                               Core::injector->getInstance<IThemeHelper>())) {}
 
 void RightHUDBox::setUp() {
-    addChild(_column);
-    if (hasThreeReels()) {
-        with(_column, {_saleButton, _jackpotMeter});
-        addPayTableButton();
-    } else {
-        with(_column, {_jackpotMeter, _saleButton});  // the amount may have to stand above the machine's frame
-        _column->setGap(SALE_GAP);
-    }
+    addChild(with(_column, {_saleButton, _jackpotMeter}));
+    if (hasThreeReels()) addPayTableButton();
     _column->bringToTop(*_jackpotMeter);
     _jackpotMeter->signalResize.add(this, &RightHUDBox::resizeH);
     _saleButton->signalResize.add(this, &RightHUDBox::resizeH);
@@ -55,13 +43,19 @@ void RightHUDBox::addPayTableButton() {
 
 void RightHUDBox::resizeH() {
     constexpr double AIR = 6;
-    constexpr double BELOW_SETTINGS = 55;  // and what a video brings, under its button
-    constexpr double BUBBLE = 14;          // of the sale, which stands out above
+    constexpr double BELOW_SETTINGS = 50;
+    constexpr double BUBBLE = 14;  // of the sale, which stands out above
+    constexpr double AMOUNT_HEIGHT = 32;
     const double room = MachineSides::right(_machine);
     const double middle = _machine.getVOffset() + _machine.getMachineSettings().reelOffset.y * _machine.getScale();
     setFixedSize(Core::screenWidth, Core::screenHeight);
     _column->setScale(1, 1);
-    _saleButton->setRoom(hasThreeReels() ? JackpotMeterGroup::WIDTH : room);
+    // The amount is wider than its bar. Where it does not fit beside the machine, it stands above the numbers of the
+    // lines, and the sale above it shrinks.
+    const bool isNarrow = !hasThreeReels() && _jackpotMeter->getWidth() > room;
+    const double above = MachineSides::aboveNumbers(_machine) - BELOW_SETTINGS - AMOUNT_HEIGHT;
+    _column->setGap(isNarrow ? -AIR : 0);
+    _saleButton->setRoom(hasThreeReels() ? JackpotMeterGroup::WIDTH : isNarrow ? std::min(room, above) : room);
     if (hasThreeReels()) {
         const double fit = std::clamp((room - AIR) / _column->getWidth(), 0.5, 1.0);
         const double highest = BELOW_SETTINGS + BUBBLE + (_column->getHeight() - Core::screenHeight) / 2;
@@ -73,8 +67,7 @@ void RightHUDBox::resizeH() {
     _jackpotMeter->setRoom(room);
     _saleButton->attachCenterH(std::max(0.0, _column->getWidth() - room) / 2);
     _column->attachRight();
-    // The amount is wider than the bar. Where it does not fit beside the machine, it stands above its frame.
-    room < _column->getWidth() ? _column->attachTop(BELOW_SETTINGS) : _column->attachCenterV(middle);
+    isNarrow ? _column->attachTop(BELOW_SETTINGS) : _column->attachCenterV(middle);
 }
 
 }  // namespace client::ui::panels::hud
