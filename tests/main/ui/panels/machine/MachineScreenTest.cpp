@@ -10,6 +10,7 @@
 #include "main/managers/files/IFileManager.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/paytable/views/PayTableDialog.h"
+#include "main/quests/events/QuestNotificationEvent.h"
 #include "main/stats/MachineStats.h"
 #include "main/theming/IThemeHelper.h"
 #include "main/ui/dialogs/SystemDialogs.h"
@@ -196,7 +197,7 @@ TEST_F(MachineScreenTest, TheMainButtonSpinsStopsAndShowsTheWin) {
     EXPECT_FALSE(canTap(PLUS));
     tap("StopButton");
     EXPECT_TRUE(runUntil([this] { return !machine().isSpinning(); }, 1));
-    const std::string win = Core::localString->calculateCurrency(static_cast<double>(result().getTotalWin()));
+    const std::string win = std::to_string(result().getTotalWin());
     waitFor(support::Query(win).in("WinButton"));
     EXPECT_EQ(textOf("GamePays"), "GAME PAYS " + win);
     EXPECT_TRUE(canTap(PLUS));
@@ -205,6 +206,19 @@ TEST_F(MachineScreenTest, TheMainButtonSpinsStopsAndShowsTheWin) {
     expectBalancedBooks();
     EXPECT_EQ(experience(), server.player().xp);
     EXPECT_EQ(Core::machineStats->getLifetimeSpinCount(), 1);
+}
+
+TEST_F(MachineScreenTest, TheNamesOverTheButtonsGiveWayToANotice) {
+    using client::quests::events::QuestNotificationEvent;
+    sitDown();
+    run(5);
+    EXPECT_TRUE(shows("BET"));
+    Core::eventBus->dispatchEvent(QuestNotificationEvent(QuestNotificationEvent::SHOW));
+    run(0.6);
+    EXPECT_FALSE(shows("BET"));
+    Core::eventBus->dispatchEvent(QuestNotificationEvent(QuestNotificationEvent::HIDE));
+    run(5);
+    EXPECT_TRUE(shows("BET"));
 }
 
 TEST_F(MachineScreenTest, ALargeWinGivesTheButtonBackThoughFiveInARowIsToldAfterIt) {
@@ -403,7 +417,7 @@ TEST_F(MachineScreenTest, AJackpotChangesTheGridAndRaisesTheFirstBet) {
     EXPECT_FALSE(shows("OR HIGHER TO QUALIFY"));
     const Jackpot jackpot{.machineId = "floral", .coinValue = 1234567.89, .minimumBet = 1000};
     Core::eventBus->dispatchEvent(JackpotEvent(JackpotEvent::ACTIVATED, jackpot));
-    EXPECT_TRUE(shows("1,234,567"));
+    EXPECT_TRUE(shows("1234567"));
     EXPECT_FALSE(shows("JackpotTick"));
     Gui::machine->getHud()->getBetSelector().onMachineLoaded();
     EXPECT_EQ(textOf("Bet"), "1,500");

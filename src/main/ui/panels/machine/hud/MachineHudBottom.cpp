@@ -36,6 +36,7 @@ constexpr double LEFT_SCALE = 0.8;  // of the buttons at the left: their names s
 constexpr double NAME_HEIGHT = 22;
 constexpr double SHELF_WIDTH = 44;
 constexpr double DOUBLE_BUTTON_ROOM = 58;  // it lies at the left end, on the bar
+constexpr double SHELF_SINKS = 20;         // as the labels fade
 
 constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
 constexpr double FLASH_DELAY = 5;        // seconds, as all below
@@ -95,9 +96,8 @@ void MachineHudBottom::setUp() {
     _quilt->attachBottom();
     _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
     _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT + BAND_LIFT);
-    with(sharedFrom(this),
-         {_background, _quilt, _subHudInfo, _left.box(), _center.box(), with(_shelfFoot, {_shelf.box()}),
-          _spinDisplay->getUI(), _betSelector, _balancePanel, _mainButton, _doubleButton});
+    with(sharedFrom(this), {_background, _quilt, _subHudInfo, _spinDisplay->getUI(), _left.box(), _center.box(),
+                            with(_shelfFoot, {_shelf.box()}), _betSelector, _balancePanel, _mainButton, _doubleButton});
     attachBottom();
 
     listenToMainButton();
@@ -261,7 +261,7 @@ void MachineHudBottom::disableStop() {
 }
 
 void MachineHudBottom::setWin(std::int64_t win) {
-    if (win > 0) _mainButton->setWin(Core::localString->calculateCurrency(static_cast<double>(win)));
+    if (win > 0) _mainButton->setWin(base::number::toText(win));
 }
 
 void MachineHudBottom::showWinState(bool isWin) {
@@ -365,6 +365,7 @@ void MachineHudBottom::tickInfo(double dt) {
     if (!_infoTween || _freeSpins != 0) return;
     _infoTween->tick(dt);
     _subHudInfo->alpha(_infoTween->getValue());
+    _shelfFoot->setOffset(0, (1 - _subHudInfo->alpha()) * SHELF_SINKS);
     if (_infoTween->isComplete()) _infoTween.reset();
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 #include "main/ui/panels/machine/hud/HudTheme.h"
 #include "main/ui/panels/machine/hud/buttons/MainButtonPart.h"
-#include "vq/sfx/Sounds.h"
 
 namespace client::ui::panels::machine::hud::buttons {
 
@@ -12,13 +11,6 @@ public:
         : MainButtonPart("AutoButton", "panels.machine.hud.StopButtonOn") {
         with(_face, {theme().text(textureGroup, local("AUTO"), "TextIDs_MACHINE_BUTTON_AUTO_TEXT"),
                      theme().text(textureGroup, local("PRESS TO STOP"), "TextIDs_MACHINE_BUTTON_AUTO_HINT_TEXT")});
-    }
-
-protected:
-    // The other parts are answered by the reels; this one leaves them as they are.
-    void setUp() override {
-        MainButtonPart::setUp();
-        setClickSoundClass(vq::sfx::LobbyCancelClick);
     }
 };
 
