@@ -1,6 +1,5 @@
 #include "machine/MachineLine.h"
 
-#include "machine/theme/LineButton.h"
 #include "zel/gpustage/s2d/Line2d.h"
 #include "zel/math/IntersectionHelper.h"
 
@@ -78,8 +77,7 @@ void MachineLine::addEnd(double endX, bool leftSide) {
 
 void MachineLine::setupDisplay(TextureGroup& textureGroup) {
     _bgTexture = textureGroup.createTexture(Line2d::createBasicSource(STROKE_SOURCE_WIDTH, 0, 0.5));
-    const std::uint32_t color = theme::LineButton::legible(_color);  // it crosses the shaded reels
-    _fgTexture = textureGroup.createTexture(Line2d::createBasicSource(STROKE_SOURCE_WIDTH, color));
+    _fgTexture = textureGroup.createTexture(Line2d::createBasicSource(STROKE_SOURCE_WIDTH, _color));
     ShadowedStrokes strokes(_fgTexture, _bgTexture);
     strokes.add(_linePath, LINE_WIDTH, true, true);
     _fixedLineDisplay = strokes.root;

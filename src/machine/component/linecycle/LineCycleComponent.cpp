@@ -27,15 +27,6 @@ std::string stackKey(const std::vector<int>& symbolIds) {
     return key;
 }
 
-// A symbol that speaks for line after line does so ever more softly.
-double voiceVolume(const std::vector<LineResult>& lines, const LineResult& line) {
-    constexpr double SOFTER = 0.75;
-    constexpr double SOFTEST = 0.3;
-    const auto saysTheSame = [&](const LineResult& other) { return other.getItemId() == line.getItemId(); };
-    const auto before = std::count_if(lines.data(), &line, saysTheSame);
-    return std::max(std::pow(SOFTER, before), SOFTEST);
-}
-
 }  // namespace
 
 LineCycleComponent::LineCycleComponent(MachineBase& machine, const LineCycleComponentSettings& settings,
@@ -186,7 +177,6 @@ void LineCycleComponent::show(CycleResult entry) {
 
 void LineCycleComponent::showLine(const LineResult& result, bool withSounds) {
     SoundItem* voice = withSounds ? _machine.getSymbolSfxComponent().getWinSfx(result.getItemId()) : nullptr;
-    if (voice) voice->setVolume(voiceVolume(lineResults(), result));
     highlight().showLineResult(result, false, voice, withSounds ? _comboWild.forLine(result) : nullptr);
 
     if (!_toggleLines.get().toBool()) return;
