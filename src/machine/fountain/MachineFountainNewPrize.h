@@ -11,7 +11,6 @@ public:
                             Point position)
         : MachineFountainPrize(overlay, std::move(background), std::move(sticker)) {
         _display->setScale(SCALE, SCALE);
-        _physicsLife = LIFE_SECONDS;
         toss(world, position, HALF_SIDE_METRES);
     }
 
@@ -23,7 +22,6 @@ protected:
 private:
     static constexpr double SCALE = 1.3;
     static constexpr double HALF_SIDE_METRES = 1.7;
-    static constexpr double LIFE_SECONDS = 2.2;  // so large, it would hide the win on the button where it lands
 };
 
 }  // namespace machine::fountain

@@ -17,7 +17,7 @@ constexpr double FLOAT_FADE_OUT = 0.7;
 std::shared_ptr<Display2d> floatingText(TextureGroup& textureGroup, const std::string& message) {
     const platform::drawing::GlowFilter outline{.color = Palette::INK, .blurX = 7, .blurY = 7, .strength = 4};
     const auto text = UIHelper::createText(sharedFrom(&textureGroup), true);
-    UIHelper::setup(TextStyle(FontCore::olijoBoldFont, 30, 0xFFE28A, platform::drawing::FilterList{outline}), message);
+    UIHelper::setup(TextStyle(FontCore::komikaFont, 30, 0xFFFFFF, platform::drawing::FilterList{outline}), message);
     text->getDisplay()->setPivot(text->getText2d().getTextWidth() / 2, 0);
     return text->getDisplay();
 }

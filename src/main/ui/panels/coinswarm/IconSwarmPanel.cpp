@@ -58,8 +58,8 @@ IconSwarmPanel::Group IconSwarmPanel::swarm(const std::shared_ptr<CoreTexture>& 
         launch(std::make_shared<Icon>(texture, start, target, delay, i == 0 ? amount : 0), group);
     }
     if (showAmountNum != 0) {
-        const std::string digits = Core::localString->calculateCurrency(static_cast<double>(showAmountNum));
-        launch(std::make_shared<IconSwarmFloatNumber>(_generalTextureGroup, start, digits), group);
+        launch(std::make_shared<IconSwarmFloatNumber>(_generalTextureGroup, start, base::number::toText(showAmountNum)),
+               group);
     }
     return group;
 }
