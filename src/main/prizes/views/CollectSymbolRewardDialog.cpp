@@ -46,10 +46,19 @@ const CollectSymbolRewardDialog::Kind& CollectSymbolRewardDialog::kindOf(std::st
 
 void CollectSymbolRewardDialog::initialise() {
     PrizeBoxDialog::initialise();
+    _burst = create<ui::components::StarBurstAnimation>(*_textureGroup);
+    _burst->setPosition(AWARD.x, AWARD.y);
+    _stage->getContainer()->addChild(_burst);
     _stage->addChild(createRibbon(local("PRIZE BOX")));
     _box->setLabelCallback("award", this, &CollectSymbolRewardDialog::showAward);
     _box->setLabelCallback("coins", this, &CollectSymbolRewardDialog::showText);
     _box->setLabelCallback("button", this, &CollectSymbolRewardDialog::showButtons);
+}
+
+void CollectSymbolRewardDialog::tick(double dt) {
+    const Hold hold(*this);
+    PrizeBoxDialog::tick(dt);
+    _burst->tick(dt);
 }
 
 void CollectSymbolRewardDialog::showAward() {

@@ -1,6 +1,7 @@
 #pragma once
 #include "main/prizes/models/PrizeRewardVO.h"
 #include "main/prizes/views/PrizeBoxDialog.h"
+#include "main/ui/components/StarBurstAnimation.h"
 
 namespace client::prizes::views {
 
@@ -13,6 +14,10 @@ public:
 
     void initialise() override;
     void doubleUpActivated();  // the reward has grown
+
+protected:
+    void revealH() override { _burst->fadeIn(); }
+    void tick(double dt) override;
 
 private:
     struct Kind;
@@ -28,6 +33,7 @@ private:
 
     const PrizeReward _reward;
     const Kind& _kind;
+    std::shared_ptr<ui::components::StarBurstAnimation> _burst;
     std::shared_ptr<UIBox> _text;
     IThemeHelper::Text _label;
     std::int64_t _shownValue = 0;

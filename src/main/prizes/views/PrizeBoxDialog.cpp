@@ -82,6 +82,7 @@ void PrizeBoxDialog::touchH(const SwipeEvent& event) {
     _box->gotoAndPlay(REVEAL_FRAME);
     fadeGlows(GLOW_ALPHA, 0);
     Core::sfxEngine->playQuickSfx(vq::sfx::BoxLandOpenS);
+    revealH();
 }
 
 void PrizeBoxDialog::processBounds() {

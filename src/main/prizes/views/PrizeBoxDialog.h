@@ -16,7 +16,8 @@ protected:
 
     std::shared_ptr<UIObject> createRibbon(const std::string& title) const;
     std::shared_ptr<UIText> hint(const std::string& label) const;
-    void letContinue();  // with a touch
+    void letContinue();        // with a touch
+    virtual void revealH() {}  // he has touched the box
     virtual void continueH() { close(); }
 
     void processBounds() override;
