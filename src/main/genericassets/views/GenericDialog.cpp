@@ -6,7 +6,6 @@ GenericDialog::GenericDialog(GenericAssetLayoutProvider::ViewModel model,
                              const GenericLayoutProviderFactory& providerFactory)
     : _viewModel(std::move(model)), _providerFactory(providerFactory) {
     enableDefaultClose();
-    _pausesMachine = true;  // nobody's coins are played away behind an offer
 }
 
 void GenericDialog::initialise() {

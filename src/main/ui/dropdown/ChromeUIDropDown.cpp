@@ -30,11 +30,10 @@ void ChromeUIDropDown::setSelected(const std::string& value) {
     if (found != _entries.end()) select(static_cast<std::size_t>(found - _entries.begin()));
 }
 
-// The field has room for the value alone. One that is blank would look as if nothing were chosen.
+// The field has room for the value alone.
 void ChromeUIDropDown::select(std::size_t index) {
     _selectedIndex = index;
-    const std::string value = selected().value.toText();
-    _field->setSelected(base::text::trim(value).empty() ? selected().label : value);
+    _field->setSelected(selected().value.toText());
 }
 
 void ChromeUIDropDown::fieldTouchH(const SwipeEvent& event) {
