@@ -107,10 +107,10 @@ void MachineConfig::mapReels() {
     in.mapSingleton<component::background::BackgroundTextureProvider>();
     in.mapSingleton<DisplayComponent>();
     in.mapSingleton<BackgroundComponent>();
-    if (_xml.foreground()["DiziZizorodForegroundComponent"]) {
-        in.mapSingleton<ForegroundComponent, theme::dizizizorod::DiziZizorodForegroundComponent>();
-    } else if (_xml.foreground()["DorezudAzadovForegroundComponent"]) {
+    if (_xml.foreground()["DorezudAzadovForegroundComponent"]) {
         in.mapSingleton<ForegroundComponent, theme::dorezudazadov::DorezudAzadovForegroundComponent>();
+    } else if (_xml.foreground()["DiziZizorodForegroundComponent"]) {
+        in.mapSingleton<ForegroundComponent, theme::dizizizorod::DiziZizorodForegroundComponent>();
     } else {
         in.mapSingleton<ForegroundComponent>();
     }
