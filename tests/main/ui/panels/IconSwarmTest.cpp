@@ -14,12 +14,12 @@ TEST_F(IconSwarmTest, OneCoinCarriesTheAmountAndTheGroupEndsWithItsNumber) {
     group->signalComplete.add(listener.get(), [&] { heard += ", complete"; });
 
     program.strip("swarm-coins", 1.1, 12);
-    EXPECT_TRUE(program.shows("5,000,000,000"));
+    EXPECT_TRUE(program.shows("5000000000"));
     EXPECT_EQ(heard, "hit after 1");
     EXPECT_EQ(coinsGained(), 5'000'000'000);
     program.run(1);
     EXPECT_EQ(heard, "hit after 1, complete");
-    EXPECT_FALSE(program.shows("5,000,000,000"));
+    EXPECT_FALSE(program.shows("5000000000"));
 }
 
 TEST_F(IconSwarmTest, StarsAndGemsBookTheirOwnBalances) {
