@@ -7,7 +7,6 @@ namespace client {
 HudControl createPrizeBoxButton(const HudParts& parts) {
     const auto group = create<chests::views::ChestsHUDGroup>(parts.textureGroup, parts.theme);
     group->hudPanelButton().setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
-    group->raiseTags(parts.labelHeight);
     return group;
 }
 

@@ -16,7 +16,6 @@ public:
     void updateNotifications(bool canOpen, bool canStart);
     void setCounterVisibility(bool visible) { _counter->setVisible(visible); }
     void startCounterAnimation() { _maySweep = true; }
-    void raiseTags(double by) { _restY -= by; }
     void setVerbose(bool verbose) override;
     void setAchievementStickerNotif(const Sticker& sticker);
     void clearAchievementStickerNotif() { _stickerPlace->removeChildren(); }
@@ -28,7 +27,7 @@ protected:
     std::string_view getButtonStyle() const override;
     void createIcon() override;
     void createNotificationIcon() override;
-    Hop hop() const override { return {.restY = _restY, .height = 15, .seconds = 0.025, .hold = 0.15}; }
+    Hop hop() const override { return {.restY = -30, .height = 15, .seconds = 0.025, .hold = 0.15}; }
     void updateNotificationPosition() override;
     void updateButtonAnimations(double dt) override;
 
@@ -46,7 +45,6 @@ private:
     bool _canOpen = false;
     bool _canStart = false;
     bool _maySweep = false;  // the light over the button waits for the first spin
-    double _restY = -30;     // of the tags
     double _shake = 0;
 };
 

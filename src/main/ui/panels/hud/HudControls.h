@@ -7,7 +7,6 @@ namespace client::ui::panels::hud {
 struct HudParts {
     const std::shared_ptr<TextureGroup>& textureGroup;
     const IThemeHelper& theme;
-    double labelHeight = 0;  // of the names over them, which their notices leave free
 
     // One without a word on it; `name` finds it on the screen.
     std::shared_ptr<IButton> iconButton(const std::string& name, std::string_view type, std::string_view styleId,

@@ -33,7 +33,6 @@ constexpr double BUTTON_H_PADDING = 8.4;
 constexpr double NARROWEST = 800;  // on a screen that has narrowed below this, the bar shrinks as a whole
 constexpr double BAND_LIFT = 5;
 constexpr double LEFT_SCALE = 0.8;  // of the buttons at the left: their names stand above them
-constexpr double NAME_HEIGHT = 22;
 constexpr double SHELF_WIDTH = 44;
 constexpr double DOUBLE_BUTTON_ROOM = 58;  // it lies at the left end, on the bar
 constexpr double SHELF_SINKS = 20;         // as the labels fade
@@ -55,7 +54,7 @@ MachineHudBottom::MachineHudBottom(MachineBase& machine, const std::shared_ptr<T
       _background(theme().picture("lobby.HudBgA")),
       _quilt(theme().picture("panels.machine.hud.BarQuilt")),
       _betLabel(dynamicText(textureGroup, TextStyleIDs::HUD_BOTTOM_INFO_TEXT)),
-      _left(HudBars::MACHINE_LEFT, {textureGroup, theme(), NAME_HEIGHT / LEFT_SCALE}, BUTTON_H_PADDING),
+      _left(HudBars::MACHINE_LEFT, {textureGroup, theme()}, BUTTON_H_PADDING),
       _center(HudBars::MACHINE_CENTER, {textureGroup, theme()}, BUTTON_H_PADDING),
       _shelf(HudBars::MACHINE_SHELF, {textureGroup, theme()}, BUTTON_H_PADDING),
       _spinDisplay(create<MachineSpinDisplay>(machine, textureGroup)),
