@@ -28,7 +28,7 @@ def beach(art):
     for x, width, height in (-620, 330, 70), (350, 300, 60):
         art.path(f"M{x} -226Q{x + width * 0.3} {-226 - height * 1.5:g} {x + width * 0.62:g} {-226 - height * 0.5:g}T{x + width} -226Z", art.lin("#5fb878 0,#2f8f8a 1"))
     art.rr(left, -228, right - left, 130, 0, art.lin("#1aa8d4 0,#2cd0dc .5,#8cf4e0 1"))
-    scene.boat(art, 330, -212, 0.75, plain)
+    scene.boat(art, 430, -166, 0.5, plain)
     shore = f"M{left} {SHORE}C-420 {SHORE + 24} -300 {SHORE - 20} -140 {SHORE}S160 {SHORE + 18} 320 {SHORE - 4}T{right} {SHORE}"
     art.path(f"{shore}V{bottom}H{left}Z", art.lin("#e8b468 0,#fbe0a0 .1,#ffe8ae .35,#f4c47a 1"))
     for row in range(13):  # ripples

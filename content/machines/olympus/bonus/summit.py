@@ -24,7 +24,7 @@ def terrace(art):
     art.rr(left, top, right - left, 420, 0, art.lin("#0c62c8 0,#3a9cf0 .35,#9ad8ff .7,#f4fbff 1"))
     art.glow(0, -320, 380, "#fffbe0", 0.9, 240)
     art.rays(0, -340, 760, 26, "#fffbe0", 0.2, 5)
-    for x, y, size, seed in (-300, -250, 0.7, 3), (190, -290, 0.6, 4), (470, -240, 0.9, 5), (-540, -300, 0.9, 6):
+    for x, y, size, seed in (-240, -148, 0.42, 3), (214, -150, 0.4, 4), (130, -300, 0.7, 5), (-540, -300, 0.9, 6):
         scene.cloud(art, x, y, size, plain, seed)
     scene.island(art, 372, -150, 0.72, plain, 8)
     scene.island(art, -376, -140, 0.6, plain, 9)
