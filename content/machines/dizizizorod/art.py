@@ -40,7 +40,7 @@ def spools(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#4a2c20 0,#24120e .5,#140806 1",
-    reel="#1c0806 0,#4a2210 .2,#6e3a18 .5,#4a2210 .8,#1c0806 1",
+    reel="#14141c 0,#484858 .2,#a0a0b4 .5,#484858 .8,#14141c 1",
     plaque="#fffaf0 0,#ffe8b8 1",
     title=BODY,
     stone="#d01828",
@@ -49,7 +49,7 @@ LOOK = cabinet.Look(
     inlay=film,
 )
 FREE_LOOK = replace(
-    LOOK, enamel="#f04848 0,#a81020 .5,#58060e 1", reel="#0a0a14 0,#282840 .2,#44445e .5,#282840 .8,#0a0a14 1"
+    LOOK, enamel="#f04848 0,#a81020 .5,#58060e 1", reel="#2a0408 0,#741018 .2,#b8303a .5,#741018 .8,#2a0408 1"
 )
 
 
