@@ -217,7 +217,7 @@ def crate(art, t):
 
 def painted(art, character, colour, t):
     """Cut from a block of wood, and painted with a row of teeth."""
-    size = {"10": 68, "Q": 100}.get(character, 92)
+    size = {"10": 68, "Q": 92}.get(character, 92)
     hand = "title" if character == "Q" else "carved"  # whose own Q has a hole too small to see
     dark = mix(colour, INK, 0.62)
     wood = "#fffbe8 0,#ffe8b8 .5,#d8a05a 1"
@@ -225,7 +225,7 @@ def painted(art, character, colour, t):
     layers = (INK, INK, 27, 6), (INK, INK, 27, 0), ("#8a4a1c", "#8a4a1c", 20, 3.5), (wood, "#ffe8b8", 19, 0)
     layers += (dark, dark, 6, 0.6), (enamel(colour), "none", 0, 0)
     with art.at(0, -2, 1, 4 * math.sin(math.tau * t)):
-        art.arc(0, 0, character, size, 0, hand, layers=(*layers, (f"url(#{teeth})", "none", 0, 0)))
+        art.arc(0, -4 if character == "Q" else 0, character, size, 0, hand, layers=(*layers, (f"url(#{teeth})", "none", 0, 0)))
 
 
 def plate(art, colour):

@@ -159,7 +159,7 @@ def spices(art, t):
 
 def chased(art, character, colour, t):
     """Of stained glass in a brass frame, with a light inside."""
-    size = 112 if len(character) == 1 else 98
+    size = 106 if len(character) == 1 else 96
     dark = mix(colour, INK, 0.5)
     glass = f"{mix(colour, '#ffffff', 0.35)} 0,#fffbd0 .42,{mix(colour, '#ffe8a0', 0.55)} .58,{colour} .9"
     layers = (INK, INK, 32, 5), (INK, INK, 32, 0), ("#8a4512", "#8a4512", 26, 3.5), (GOLD, "#ffc83a", 25, 0), ("#fff0a8", "#fff0a8", 17, -1)

@@ -132,9 +132,9 @@ def forged(art, character, colour, t):
         for colour_, width, drop in (INK, 22, 5), (INK, 22, 0), ("#c8380c", 16, 2), (art.lin("#fffbd0 0,#ffd23a .45,#ff7a14 1"), 15, 0), (mix(colour, INK, 0.6), 5, 0):
             art.path(shape, stroke=colour_, stroke_width=width, stroke_linejoin="round" if width > 5 else "miter", transform=f"translate(0 {drop})")
         art.path(shape, art.lin(enamel(colour)), fill_rule="evenodd")
-    for x in -34, 34:
-        if t:
-            tongue(art, x * (1 if len(character) == 1 else 1.2), 50, 12, 26 + 12 * moves.hump(t), "#ff8a1a", 5 * math.sin(math.tau * 3 * t))
+    for number in range(7 * bool(t)):  # embers
+        rise = (t + number / 7) % 1
+        art.glow(-45 + 15 * number + 6 * math.sin(math.tau * rise), 44 - 92 * rise, 8, "#ffd23a", round(moves.hump(rise), 2))
 
 
 def plate(art, colour):

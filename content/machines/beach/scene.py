@@ -15,7 +15,7 @@ def noon(art):
     sky(art, "#0a7ce0 0,#38b4f4 .22,#a8ecfa .44,#e8fff4 .52")
     art.glow(-470, -330, 330, "#fffbe0", 0.95)
     art.circle(-470, -330, 40, art.lin("#ffffff 0,#fff0a8 1"))
-    for x, y, size in (420, -206, 0.85), (-300, -230, 0.7), (540, -160, 0.6), (-560, -170, 0.9), (180, -340, 0.8):
+    for x, y, size in (420, -206, 0.85), (540, -160, 0.6), (-560, -170, 0.9), (220, -306, 0.4):
         cloud(art, x, y, size, "#ffffff", "#cdeefc")
     cove(art, plain)
     vignette(art, "#03486a")

@@ -20,7 +20,7 @@ DRIFT = drift.hovering(drift.butterfly, "#ffb02a", "#5ab8ff", half=17, sway=44, 
 def afternoon(art):
     sky(art, "#58c0e8 0,#b0ecec .3,#fff4c0 .48")
     art.glow(0, -330, 420, "#fffbe0", 0.9)
-    for x, y, size in (-150, -356, 0.8), (170, -340, 1):
+    for x, y, size in (-190, -304, 0.36), (200, -308, 0.42):
         cloud(art, x, y, size)
     yard(art, plain)
     vignette(art, "#1c3a0a")

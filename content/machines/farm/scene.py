@@ -18,7 +18,7 @@ DRIFT = drift.hovering(drift.butterfly, "#ffffff", "#ffd23a", half=17, sway=44, 
 def morning(art):
     sky(art, "#2a9af0 0,#7accfa .25,#d8f4ff .45,#fff6d0 .55")
     art.glow(-250, -340, 300, "#fffbe0", 0.95)
-    for x, y, size in (436, -204, 0.85), (-440, -202, 0.9), (250, -350, 0.7), (-560, -340, 0.8):
+    for x, y, size in (436, -204, 0.85), (-440, -202, 0.9), (250, -306, 0.4):
         cloud(art, x, y, size, "#ffffff")
     hill(art, plain)
     vignette(art, "#1c4a1a")

@@ -30,7 +30,7 @@ def cloud(art, x, y, size):
 
 def hostess(art, t):
     """Down to her lucky collar."""
-    with art.clip('<path d="M-64 -90H64V57H-64Z"/>'), art.at(-2, 128, 0.62):
+    with art.clip('<path d="M-64 -90H64V57H-64Z"/>'), art.at(-2, 118 + 20 * moves.hump(t), 0.57):
         lady.LADY.draw(art, *((figure.CHEER, round(49 * t)) if t else (lady.STANDING,)))
     for step in range(7):
         clover(art, -51 + 17 * step, 52 - 3 * (step % 2), 12, ("#6cf05a", "#2cb84a")[step % 2])

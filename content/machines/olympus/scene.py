@@ -56,7 +56,7 @@ def island(art, x, y, size, lit, seed):
 
 
 def heights(art, lit):
-    for x, y, size, seed in (-260, -330, 0.7, 3), (330, -350, 0.6, 4), (540, -210, 0.8, 5), (-580, -290, 0.9, 6):
+    for x, y, size, seed in (-230, -304, 0.3, 3), (250, -306, 0.28, 4), (540, -200, 0.8, 5), (-580, -196, 0.8, 6):
         cloud(art, x, y, size, lit, seed)
     island(art, -420, -130, 0.72, lit, 7)
     island(art, 428, -150, 0.62, lit, 8)
