@@ -1,12 +1,11 @@
 """Tiger Temple: a jungle in dark green and orange."""
 
-import math
 from dataclasses import replace
 from functools import partial
 
 from kit.lettering import FONT
 from kit.palette import GOLD, INK
-from machines.dorezudazadov import scene
+from machines.dorezudazadov import beasts, scene
 from machines.dorezudazadov.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
@@ -72,14 +71,6 @@ def plate(art, colour):
     motifs.shaped(art, "M-51 52V-22Q-51 -42 -22 -46Q-6 -48 0 -54Q6 -48 22 -46Q51 -42 51 -22V52Z", colour)
 
 
-def medallion(art, colour):
-    motifs.shaped(art, "M0 -44" + "".join(f"A14 14 0 0 1 {x:.1f} {y:.1f}" for x, y in around_circle(44, 12)) + "Z", colour)
-
-
-def around_circle(r, count):
-    return ((r * math.sin(math.tau * i / count), -r * math.cos(math.tau * i / count)) for i in range(1, count + 1))
-
-
 def elephant(art, t):
     """Dressed for a procession; in a win it sprays water."""
     art.icon("elephant", 0, 6, 104)
@@ -126,10 +117,10 @@ letter = partial(motifs.letter, STAGE, lit=motifs.light("#6cc84c"), move=moves.w
 SYMBOLS = {
     "rani": motifs.wild(STAGE, plate, "#e04aa0", "gold", gown="#108a54", eyes="#b8701c", hair="#241028", hat=turban),
     "temple": pictured("hindu-temple", "#ffd24a", moves.bloom, size=104, words="BONUS", announces=True),
-    "tiger": pictured("tiger-face", "#28b0d8", moves.lunge, plate, size=100),
+    "tiger": pictured(beasts.tiger, "#28b0d8", moves.lunge),
     "elephant": pictured(elephant, "#ff8a2a", moves.sway),
-    "monkey": pictured("monkey-face", "#a060f0", moves.hop, medallion, size=84),
-    "snake": pictured("snake", "#ff9a48", moves.nod, medallion, size=82),
+    "monkey": pictured(beasts.monkey, "#58c8f0", moves.wobble),
+    "snake": pictured(beasts.cobra, "#ffd24a", moves.still),
     "lotus": pictured("lotus", "#ff8fc8", moves.whirl, size=100),
     "A": letter("A", "#ff7a1c"),
     "K": letter("K", "#e8305c"),

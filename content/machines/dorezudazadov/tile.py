@@ -1,12 +1,20 @@
 """Tiger Temple in the lobby."""
 
-from machines.parts.tile import heading, tile, trio
+from machines.dorezudazadov import beasts
+from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
 NAME, BODY = "TIGER TEMPLE", "#0f6b3c"
 
 
+def temple(art, x, y):
+    for side, flower in (-1, "lotus"), (1, "hibiscus"):
+        art.icon(flower, x + side * 78, y + 8, 62, turn=side * 12)
+    with art.at(x, y - 2, 0.92):
+        beasts.tiger(art, 0)
+
+
 def pictures():
-    yield tile("dorezudazadov", NAME, "#b6ee4a 0,#16a04a .5,#06483a 1", BODY, trio("tiger-face", "lotus", "hibiscus"))
+    yield tile("dorezudazadov", NAME, "#b6ee4a 0,#16a04a .5,#06483a 1", BODY, temple)
     yield heading("dorezudazadov", NAME, BODY)

@@ -101,9 +101,9 @@ SYMBOLS = {
         STAGE, plate, "#ff5a78", "ruby", gown="#1a5ab0", eyes="#2f9ad8", hair="#b8441c", hat=tricorn
     ),
     "map": pictured(treasures.chart, "#ffc04a", moves.wobble, words="FEATURE", announces=True),
-    "flag": pictured("pirate-flag", "#ffb02a", moves.sway, plate, 96, "SPECIAL", announces=True),
+    "flag": pictured(treasures.jolly_roger, "#ffb02a", moves.still, plate, words="SPECIAL", announces=True),
     "Mystery": Symbol(tide, moves.still, lit=None, frames=16),
-    "parrot": pictured("parrot", "#38c878", moves.nod, plate),
+    "parrot": pictured(treasures.parrot, "#58d8f0", moves.still, plate),
     "oyster": pictured(treasures.oyster, "#c070f0", moves.still),
     "ship": pictured(treasures.porthole, "#ffa040", moves.swell),
     "compass": pictured(treasures.compass, "#58b8ff", moves.swell),

@@ -6,7 +6,7 @@ from machines.parts.dialogs import laid_out
 from machines.parts.features import rounded
 from machines.parts.stage import around
 from machines.pirates.art import LOOK
-from machines.pirates.treasures import chart, pearl, scallop
+from machines.pirates.treasures import chart, jolly_roger, parrot, pearl, scallop
 
 SHEET = around(310, 205)
 PANEL = -215, -122, 430, 262
@@ -39,10 +39,12 @@ def card(art, crest):
 
 def departure(art, top):
     for side in -1, 1:
-        art.icon("pirate-flag", side * 78, top - 24, 70, turn=side * 14)
+        with art.at(side * 82, top - 22, 0.72, side * 14):
+            jolly_roger(art, 0)
     with art.at(0, top - 22):
         chart(art, 0)
-    art.icon("parrot", -218, 72, 150)
+    with art.at(-218, 76, 1.35):
+        parrot(art, 0)
     art.icon("anchor", 216, 84, 118, turn=16)
 
 
@@ -59,7 +61,8 @@ def booty(art, top):
 def banner(art):
     art.glow(0, 0, 300, LOOK.light, 0.5, 110)
     board(art, -225, -68, 450, 136)
-    art.icon("parrot", -232, -8, 130)
+    with art.at(-232, -6, 1.15):
+        parrot(art, 0)
     with art.at(232, 0, 1, 12):
         chart(art, 0)
 

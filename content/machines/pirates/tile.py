@@ -1,7 +1,7 @@
 """Pearl Pirates in the lobby."""
 
 from machines.parts.tile import heading, tile
-from machines.pirates.treasures import compass, oyster
+from machines.pirates.treasures import compass, oyster, parrot
 
 ATLAS = "externalMachines"
 
@@ -12,7 +12,8 @@ def lookout(art, x, y):
     for side, treasure in (-1, oyster), (1, compass):
         with art.at(x + side * 78, y + 6, 0.66, side * 12):
             treasure(art, 0)
-    art.icon("parrot", x, y, 98)
+    with art.at(x, y - 2, 0.98):
+        parrot(art, 0)
 
 
 def pictures():

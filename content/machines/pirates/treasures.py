@@ -89,6 +89,44 @@ def anchor(art, t):
     art.path(rope, stroke="#8a5a2a", stroke_width="5", stroke_dasharray="1.3 4")
 
 
+def parrot(art, t):
+    """The mate, who has seen things; he squawks."""
+    squawk = moves.hump(t, 0.1, 0.3) + moves.hump(t, 0.4, 0.6)
+    for turn, tall, colour in (-58, 34, "#2fc86c"), (-34, 40, "#ffd23a"), (-10, 36, "#ff5a48"):
+        with art.at(-6, -30, 1, turn - 12 * squawk):
+            art.path(f"M-7 0Q-10 {-tall * 0.7:.0f} 0 {-tall}Q10 {-tall * 0.7:.0f} 7 0Z", art.lin(f"#ffffff 0,{colour} .4"), **LINED)
+    art.path("M-38 51C-46 22 -40 -18 -20 -36C0 -52 32 -46 38 -20C42 4 34 24 34 51Z", art.rad("#ff9a8a 0,#f0284a .5,#a80c3a 1", 0.4, 0.2, 0.85), **LINED)
+    for drop, colour in (0, "#ffd23a"), (13, "#2fc86c"), (26, "#2a8af0"):
+        art.path(f"M-42 {14 + drop}Q-30 {2 + drop} -8 {10 + drop}Q4 {26 + drop} -2 51H-42Z", art.lin(f"#ffffff 0,{colour} .35"), **LINED)
+    with art.at(26, -4, 1, 16 * squawk):
+        art.path("M-4 -2C8 -4 18 2 16 14C4 16 -6 8 -6 2Z", "#3a3048", **LINED)
+    with art.at(24, -10, 1, -8 * squawk):
+        art.path("M-2 -20C22 -26 40 -6 30 20C26 6 14 2 -2 4Z", art.lin("#fffbe0 0,#ffc83a .6,#e07a1c 1"), **LINED)
+    art.ellipse(10, -20, 18, 17, art.lin("#ffffff 0,#ffe8e0 1"), **LINED)
+    art.circle(12, -22, 8, "#ffe44a", **LINED)
+    art.circle(13, -22, 4.4, INK)
+    art.circle(11, -24.5, 1.8, "#ffffff")
+    art.path("M-4 -10q6 4 12 3M-2 -5q6 4 12 2", stroke="#e88a9a", stroke_width="2", stroke_linecap="round")
+
+
+def jolly_roger(art, t):
+    """It flies."""
+    wave = 6 * math.sin(math.tau * 2 * t)
+    cloth = f"M-46 -42C-20 {-54 + wave:.1f} 12 {-30 - wave:.1f} 52 {-44 + wave:.1f}L46 -4L52 {34 + wave:.1f}C12 {46 - wave:.1f} -20 {22 + wave:.1f} -46 34Z"
+    art.path("M-46 -52V58", stroke=INK, stroke_width="11", stroke_linecap="round")
+    art.path("M-46 -52V58", stroke="#e8a04a", stroke_width="6", stroke_linecap="round")
+    art.path(cloth, art.lin("#5a4a78 0,#2a2040 .5,#14101c 1"), **LINED)
+    with art.at(2, -6, 0.94, wave * 0.6):
+        for side in -1, 1:
+            for colour, width in (INK, 12), ("#fff6e4", 7.5):
+                art.path(f"M{side * -30} 24L{side * 30} -4", stroke=colour, stroke_width=width, stroke_linecap="round")
+        art.path("M-22 -8C-24 -36 24 -36 22 -8C22 2 16 6 13 8V19H-13V8C-16 6 -22 2 -22 -8Z", art.lin("#ffffff 0,#ffe8c8 1"), **LINED)
+        for side in -1, 1:
+            art.ellipse(side * 9, -8, 6, 7, INK)
+        art.path("M0 0L-3.5 6H3.5Z", INK)
+        art.path("M-5 12V19M5 12V19", stroke=INK, stroke_width="2.4")
+
+
 def driftwood(art, character, colour, t):
     """A letter painted on a plank's end, with a pearl for a nail."""
     wood = "#e8b070 0,#a8602c .6,#6a3418 1"

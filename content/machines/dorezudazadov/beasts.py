@@ -1,0 +1,89 @@
+"""Who lives in the temple, for a cell of 120. In a win, t runs from 0 to 1."""
+
+import math
+
+from kit.palette import INK, mix
+from machines.parts import moves
+from machines.parts.paint import inked, line, shaded
+
+ORANGE, CREAM = "#ff8a1c", "#fff6e4"
+
+
+def eyes(art, x, y, r, iris, shut=0.0):
+    for side in -1, 1:
+        with art.group(transform=f"translate({side * x} {y}) scale(1 {1 - 0.9 * shut:.2f})"):
+            art.ellipse(0, 0, r, r * 1.1, iris, **inked(2.4))
+            art.ellipse(0, 0.5, r * 0.5, r * 0.72, INK)
+            art.circle(-r * 0.25, -r * 0.4, r * 0.3, "#ffffff")
+
+
+def tiger(art, t):
+    """He roars."""
+    roar = moves.hump(t, 0.25, 0.85)
+    for side in -1, 1:
+        art.circle(side * 36, -36, 17, shaded(art, ORANGE), **inked(3))
+        art.circle(side * 36, -35, 8.5, "#ffc0a0", **inked(1.8))
+        for y, reach in (-2, 57), (13, 61), (27, 52):  # his whiskers stand out
+            art.path(f"M{side * 30} {y - 9}Q{side * 50} {y - 6} {side * reach} {y + 3}Q{side * 46} {y + 9} {side * 28} {y + 9}Z", CREAM, **inked(2.6))
+    head = "M-47 -6C-50 -40 -26 -52 0 -52S50 -40 47 -6C48 16 34 34 22 41Q0 51 -22 41C-34 34 -48 16 -47 -6Z"
+    art.path(head, art.rad(f"#ffc45a 0,{ORANGE} .55,#d8540c 1", 0.5, 0.35, 0.7), **inked(3))
+    with art.clip(f'<path d="{head}"/>'):
+        for side in -1, 1:
+            art.path(f"M{side * 4} 44C{side * 30} 50 {side * 46} 28 {side * 44} 8C{side * 34} 6 {side * 24} 12 {side * 20} 20Z", CREAM)
+            for y, long in (-14, 20), (-1, 17), (12, 13):
+                art.path(f"M{side * 52} {y - 6}L{side * (50 - long)} {y + 1}L{side * 52} {y + 5}Z", INK)
+            art.ellipse(side * 20, -22, 12, 8, CREAM)
+        art.ellipse(0, 44, 17, 14, CREAM)
+        for x, wide, foot in (0, 5, -20), (-13, 4, -30), (13, 4, -30):
+            art.path(f"M{x - wide} -56L{x * 0.8} {foot}L{x + wide} -56Z", INK)
+    eyes(art, 20, -9, 9.5, "#ffe44a", 0.75 * roar)
+    if roar > 0.05:
+        art.ellipse(0, 32, 13, 4 + 13 * roar, "#8a0c2a", **inked(2.6))
+        art.ellipse(0, 34 + 7 * roar, 8, 5 * roar, "#ff7a8a")
+        for side in -1, 1:
+            art.path(f"M{side * 10} 24H{side * 4}L{side * 7} {24 + 10 * roar:.1f}Z", "#ffffff", **inked(1.4))
+    for side in -1, 1:
+        art.ellipse(side * 11.5, 20, 13.5, 11, CREAM, **inked(2.4))
+        for dx, dy in (8, 18), (14, 21), (10, 25):
+            art.circle(side * dx, dy, 1.5, INK)
+    art.path("M-11 5Q0 0 11 5Q9 15 0 17Q-9 15 -11 5Z", shaded(art, "#ff6a8a"), **inked(2.4))
+    line(art, "M0 17V24", INK, 2.6)
+
+
+def monkey(art, t):
+    """He pulls a face."""
+    fur, skin = "#9a5428", "#ffd8a8"
+    for side in -1, 1:
+        art.circle(side * 43, -4, 15, shaded(art, fur), **inked(3))
+        art.circle(side * 43, -3, 8.5, skin, **inked(1.8))
+    art.path("M-8 -48Q-14 -62 2 -60Q-2 -54 8 -58Q14 -56 8 -46Z", shaded(art, fur), **inked(2.6))
+    art.circle(0, -4, 45, art.rad(f"{mix(fur, '#ffffff', 0.35)} 0,{fur} .6,#5c2a14 1", 0.45, 0.3, 0.75), **inked(3))
+    art.path("M0 -22C8 -38 36 -36 36 -12C36 -2 32 4 32 10C34 32 16 40 0 40S-34 32 -32 10C-32 4 -36 -2 -36 -12C-36 -36 -8 -38 0 -22Z", art.rad(f"#fff0d0 0,{skin} .6,#e8a468 1"), **inked(2.2))
+    eyes(art, 15, -10, 9, "#ffffff", moves.hump(t, 0.1, 0.3))
+    for side in -1, 1:
+        art.circle(side * 4, 6, 1.9, INK)
+    grin = 5 * math.sin(math.tau * 2 * t) * moves.hump(t)
+    art.path(f"M-19 15Q0 {20 + grin:.1f} 19 15Q15 33 0 33T-19 15Z", "#8a1c2a", **inked(2.4))
+    art.path(f"M-15 17.5Q0 {21.5 + grin:.1f} 15 17.5L13 22Q0 {26 + grin:.1f} -13 22Z", "#ffffff")
+
+
+def cobra(art, t):
+    """She sways, and shows her tongue."""
+    lean, skin = 9 * math.sin(math.tau * t), "#a044d8"
+    for y, wide in (44, 44), (31, 35):
+        art.ellipse(0, y, wide, 13, art.lin(f"#ecc0ff 0,{skin} .45,#4a1478 1"), **inked(3))
+        for x in range(-24, 25, 12):
+            art.ellipse(x, y + 5, 4, 2.6, "#ffe27a")
+    with art.at(0, 30, 1, lean):
+        art.path("M-13 4C-15 -14 -46 -24 -45 -54C-44 -78 -22 -88 0 -88S44 -78 45 -54C46 -24 15 -14 13 4Z", art.rad(f"#e4a8ff 0,{skin} .55,#4a1478 1", 0.5, 0.35, 0.7), **inked(3))
+        art.path("M-9 6C-10 -12 -24 -26 -24 -48H24C24 -26 10 -12 9 6Z", art.lin("#fff0a8 0,#ffc83a 1"), **inked(2.2))
+        for y, half in (-36, 21), (-25, 17), (-14, 12), (-4, 9):
+            line(art, f"M{-half} {y}Q0 {y + 6} {half} {y}", "#c8701c", 2.6)
+        for side in -1, 1:
+            art.circle(side * 34, -52, 6.5, "#ff8a2a", **inked(2))
+        if t:
+            line(art, f"M0 -42V{-42 + 18 * abs(math.sin(math.tau * 2 * t)):.0f}l-5 6m5 -6l5 6", "#f0284a", 3.4)
+        art.path("M-24 -62C-26 -82 -14 -88 0 -88S26 -82 24 -62C22 -48 10 -40 0 -40S-22 -48 -24 -62Z", art.lin(f"#f0d0ff 0,{skin} .6,#6a249a 1"), **inked(2.8))
+        with art.at(0, -64):
+            eyes(art, 12, 0, 7, "#ffe44a")
+        line(art, "M-11 -49Q0 -44 11 -49", INK, 2.6)
