@@ -71,20 +71,6 @@ def plate(art, colour):
     motifs.shaped(art, "M-51 52V-22Q-51 -42 -22 -46Q-6 -48 0 -54Q6 -48 22 -46Q51 -42 51 -22V52Z", colour)
 
 
-def elephant(art, t):
-    """Dressed for a procession; in a win it sprays water."""
-    art.icon("elephant", 0, 6, 104)
-    art.path("M6 -30Q24 -33 38 -27V8Q22 18 6 8Z", art.lin("#ff5a78 0,#a8124a 1"), stroke=INK, stroke_width="6")
-    art.path("M6 -30Q24 -33 38 -27V8Q22 18 6 8Z", stroke=art.lin(GOLD), stroke_width="3.5")
-    art.gem(22, -8, 8, "#20c070", 6)
-    for x in 9, 22, 35:
-        art.circle(x, 19 - abs(x - 22) / 4, 3, art.lin(GOLD), stroke=INK, stroke_width="1")
-    art.crown(-24, -38, 36, turn=-10)
-    for drop in range(8 * bool(t)):
-        flight = (t + drop / 8) % 1
-        art.circle(-48 + 90 * flight**1.6, 8 - 58 * moves.hump(flight, 0, 1.3), 2 + 3 * flight, "#a8ecff", stroke="#2878c8")
-
-
 def striped(art, character, colour, t):
     """A letter in a tiger's coat."""
     size, y = {"10": (82, -2), "J": (86, -13), "Q": (92, -5)}.get(character, (100, -2))
@@ -118,7 +104,7 @@ SYMBOLS = {
     "rani": motifs.wild(STAGE, plate, "#e04aa0", "gold", gown="#108a54", eyes="#b8701c", hair="#241028", hat=turban),
     "temple": pictured("hindu-temple", "#ffd24a", moves.bloom, size=104, words="BONUS", announces=True),
     "tiger": pictured(beasts.tiger, "#28b0d8", moves.lunge),
-    "elephant": pictured(elephant, "#ff8a2a", moves.sway),
+    "elephant": pictured(beasts.elephant, "#ff8a2a", moves.still),
     "monkey": pictured(beasts.monkey, "#58c8f0", moves.wobble),
     "snake": pictured(beasts.cobra, "#ffd24a", moves.still),
     "lotus": pictured("lotus", "#ff8fc8", moves.whirl, size=100),

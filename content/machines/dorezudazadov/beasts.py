@@ -87,3 +87,29 @@ def cobra(art, t):
         with art.at(0, -64):
             eyes(art, 12, 0, 7, "#ffe44a")
         line(art, "M-11 -49Q0 -44 11 -49", INK, 2.6)
+
+
+def elephant(art, t):
+    """Dressed for a procession; he trumpets."""
+    hide = "#9aa8cc"
+    lift = moves.hump(t, 0.1, 0.9)
+    for side in -1, 1:
+        with art.group(transform=f"scale({side} 1) rotate({8 * math.sin(math.tau * 2 * t):.1f} 24 -10)"):
+            ear = "M20 -36C60 -60 72 -12 56 14C46 30 28 20 20 4Z"
+            art.path(ear, shaded(art, hide), **inked(3))
+            art.path(ear, art.lin("#ffd0dc 0,#f08aa8 1"), transform="translate(10 -3) scale(.72)")
+    art.path("M-31 -18C-34 -52 34 -52 31 -18C32 4 24 16 15 22H-15C-24 16 -32 4 -31 -18Z", shaded(art, hide), **inked(3))
+    for side in -1, 1:
+        art.path(f"M{side * 11} 14Q{side * 14} 36 {side * 34} 34Q{side * 25} 26 {side * 24} 10Z", art.lin("#ffffff 0,#ffe4b8 1"), **inked(2.4))
+    trunk = f"M0 2C0 26 -3 38 {6 + 8 * lift:.1f} {46 - 12 * lift:.1f}Q{14 + 8 * lift:.1f} {55 - 22 * lift:.1f} {25 + 4 * lift:.1f} {45 - 34 * lift:.1f}"
+    line(art, trunk, INK, 25)
+    line(art, trunk, hide, 19)
+    line(art, "M-6 14Q0 17 6 14M-6 23Q0 26 6 23M-5 32Q1 35 7 31", mix(hide, INK, 0.45), 2.2)
+    art.path("M-23 -43Q0 -52 23 -43L0 -4Z", art.lin("#ff5a78 0,#b81448 1"), stroke="#ffd24a", stroke_width="4", stroke_linejoin="round")
+    art.gem(0, -30, 8, "#20c070", 6)
+    art.crown(0, -53, 42)
+    with art.at(0, -10):
+        eyes(art, 18, 0, 6.5, "#ffffff", 0.8 * lift)
+    for drop in range(6 * bool(t)):
+        flight = (t + drop / 6) % 1
+        art.circle(28 + 26 * flight, 8 - 70 * moves.hump(flight, 0, 1.3), 2 + 3 * flight, "#a8ecff", stroke="#2878c8")
