@@ -70,6 +70,22 @@ def clown_face(art, t):
         clown.hat(art)
 
 
+def lion(art, t):
+    """He leaps through the hoop, and is proud of it."""
+    for ring, count, r, colour in (0, 14, 35, "#a8501c"), (1, 12, 28, "#c8681c"):
+        for step in range(count):
+            angle = math.tau * (step + ring / 2) / count
+            art.circle(r * math.sin(angle), -r * math.cos(angle), 13, shaded(art, colour), **inked(2.6))
+    for side in -1, 1:
+        art.circle(side * 24, -24, 9, shaded(art, "#ffb43a"), **inked(2.4))
+    art.path("M-29 -8C-30 -32 30 -32 29 -8C30 12 18 26 0 28C-18 26 -30 12 -29 -8Z", art.rad("#ffe48a 0,#ffb43a .6,#e07a1c 1", 0.5, 0.35, 0.7), **inked(2.6))
+    for side in -1, 1:
+        art.ellipse(side * 12, -7, 6, 7, INK)
+        art.circle(side * 12 - 2, -10, 2.2, "#ffffff")
+        art.ellipse(side * 8, 12, 9.5, 7.5, "#fff6e4", **inked(2))
+    art.path("M-8 1Q0 -3 8 1Q6 8 0 9Q-6 8 -8 1Z", "#c83a5a", **inked(2))
+
+
 def hoop(art, colour):
     """On fire."""
     for turn in range(0, 360, 24):

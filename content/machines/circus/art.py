@@ -5,7 +5,7 @@ from dataclasses import replace
 from functools import partial
 
 from kit.palette import GOLD, INK
-from machines.circus import acts, scene
+from machines.circus import acts, scene, sweets
 from machines.circus.paint import peppermint
 from machines.circus.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
@@ -15,7 +15,7 @@ from machines.parts.symbols import Symbol
 STAGE = Stage("circus", scene.DRIFT, title_anchor=-402)
 
 
-def sweets(art, stage, look):
+def rock(art, stage, look):
     """Sticks of rock between the reels, dark so that gold stars show on them, and a peppermint on each corner."""
     rock = art.lin("#5a0830 0,#d83880 .4,#6a0c3c 1", 1, 0)
     for reel in range(1, stage.reels):
@@ -45,7 +45,7 @@ LOOK = cabinet.Look(
     title=BODY,
     stone="#58d8c8",
     light="#ffd0e8",
-    ornament=sweets,
+    ornament=rock,
     inlay=candy_cane,
 )
 FREE_LOOK = replace(
@@ -117,14 +117,14 @@ SYMBOLS = {
     "hat": Symbol(acts.magic_hat, moves.hop, motifs.light("#ffd24a"), announces=True),
     "horse": Symbol(acts.horse, moves.still, motifs.light("#ffd24a")),
     "clown": pictured(acts.clown_face, "#ffd24a", moves.shake, acts.burst),
-    "lion": pictured("lion", "#60d060", moves.lunge, acts.hoop, size=84),
+    "lion": pictured(acts.lion, "#60d060", moves.lunge, acts.hoop),
     "seal": Symbol(acts.seal, moves.still, motifs.light("#ff8a48")),
     # Their light is cool: a warm one turns to mud on these reels.
-    "cupcake": pictured("cupcake", "#90d8ff", moves.hop),
-    "lollipop": pictured("lollipop", "#80f0e8", moves.swing),
-    "doughnut": pictured("doughnut", "#90f8c8", moves.whirl, size=96),
-    "cone": pictured("soft-ice-cream", "#48c8f8", moves.sway),
-    "candy": pictured("candy", "#70e0ff", moves.wobble, size=98),
+    "cupcake": pictured(sweets.cupcake, "#90d8ff", moves.hop),
+    "lollipop": pictured(sweets.lollipop, "#80f0e8", moves.swing),
+    "doughnut": pictured(sweets.doughnut, "#90f8c8", moves.whirl),
+    "cone": pictured(sweets.cone, "#48c8f8", moves.sway),
+    "candy": pictured(sweets.candy, "#70e0ff", moves.wobble),
 }
 
 TRACERS = tracers.Light(STAGE, Scatter=tracers.ICE, Bonus=tracers.GOLD)

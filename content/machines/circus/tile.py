@@ -1,5 +1,6 @@
 """Candy Carousel in the lobby."""
 
+from machines.circus import sweets
 from machines.circus.acts import steed
 from machines.parts.paint import cord
 from machines.parts.tile import heading, tile
@@ -10,8 +11,9 @@ NAME, BODY = "CANDY CAROUSEL", "#c2307f"
 
 
 def carousel(art, x, y):
-    art.icon("lollipop", x - 80, y + 8, 62, turn=20)
-    art.icon("cupcake", x + 80, y + 8, 62, turn=12)
+    for side, sweet in (-1, sweets.lollipop), (1, sweets.cupcake):
+        with art.at(x + side * 82, y + 6, 0.58, side * 12):
+            sweet(art, 0)
     cord(art, f"M{x + 6} 0V{y + 50}", "#ffc342", 4)
     with art.at(x, y + 7, 1.02):
         steed(art)
