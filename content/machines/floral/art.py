@@ -8,6 +8,7 @@ from machines.floral import scene
 from machines.floral.tile import BODY, NAME
 from machines.parts import cabinet, machine, moves, symbols, tracers
 from machines.parts.moves import hump
+from machines.parts.paint import inked
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol, sparkles
 
@@ -50,9 +51,25 @@ def queen(art, t):
     sparkles(art, t, ((-24, -48, 11), (22, -44, 13), (-38, 20, 9), (40, 12, 10)))
 
 
+def palace(art, t):
+    """Of white stone, with roofs of ruby; its flags fly."""
+    stone = art.lin("#fff4f8 0,#f0c8e0 .6,#a878c0 1")
+    for x, wide, top, roof in (-33, 22, -12, 30), (33, 22, -12, 30), (0, 30, -24, 34):
+        art.rr(x - wide / 2, top, wide, 40 - top, 2, stone, **inked(2.6))
+        art.path(f"M{x - wide / 2 - 6} {top + 2}L{x} {top - roof}L{x + wide / 2 + 6} {top + 2}Z", art.lin("#ff8ab0 0,#e8255f .5,#8a0c48 1"), **inked(2.6))
+        wave = 3 * math.sin(math.tau * 2 * t + x)
+        art.path(f"M{x} {top - roof + 3}V{top - roof - 11}L{x + 13} {top - roof - 7 + wave:.1f}L{x} {top - roof - 3}", "#ffd24a", **inked(2))
+    art.path("M-50 8h8v6h7v-6h8v6h7v-6h8v6h24v-6h8v6h7v-6h8v6h7v-6h8V42H-50Z", stone, **inked(2.6))
+    for x in -33, 0, 33:
+        art.path(f"M{x - 4} {-1 if x else -8}v-7a4 4 0 0 1 8 0v7Z", "#ffe27a", **inked(1.8))
+    art.path("M-12 42V27A12 13 0 0 1 12 27V42Z", art.lin("#ffe27a 0,#ff9a3a 1"), **inked(2.6))
+    art.path("M0 15V42M-11 30H11", stroke="#8a3a10", stroke_width="2")
+
+
 def castle(art, t):
     art.glow(0, -6, 62, "#8fd8ff", 0.75)
-    art.icon("castle", 0, -9, 102)
+    with art.at(0, -3, 0.87):
+        palace(art, t)
     art.text(0, 43, "SCATTER", 23, "party", "#ffffff 0,#c8f0ff .45,#5ab8f8 1", "#14205c", fit=108)
     sparkles(art, t, ((-36, -40, 14), (38, -34, 15), (0, -52, 12), (-42, 4, 10), (44, 8, 11)))
 
