@@ -5,7 +5,7 @@ from functools import partial
 
 from kit.lettering import FONT
 from kit.palette import GOLD, INK
-from machines.dorezudazadov import beasts, scene
+from machines.dorezudazadov import dwellers, scene
 from machines.dorezudazadov.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
@@ -71,6 +71,16 @@ def plate(art, colour):
     motifs.shaped(art, "M-51 52V-22Q-51 -42 -22 -46Q-6 -48 0 -54Q6 -48 22 -46Q51 -42 51 -22V52Z", colour)
 
 
+def smaller(figure):
+    """For one whose top would stand out of its cell."""
+
+    def draw(art, t):
+        with art.at(0, 4, 0.9):
+            figure(art, t)
+
+    return draw
+
+
 def striped(art, character, colour, t):
     """A letter in a tiger's coat."""
     size, y = {"10": (82, -2), "J": (86, -13), "Q": (92, -5)}.get(character, (100, -2))
@@ -102,12 +112,12 @@ letter = partial(motifs.letter, STAGE, lit=motifs.light("#6cc84c"), move=moves.w
 
 SYMBOLS = {
     "rani": motifs.wild(STAGE, plate, "#e04aa0", "gold", gown="#108a54", eyes="#b8701c", hair="#241028", hat=turban),
-    "temple": pictured("hindu-temple", "#ffd24a", moves.bloom, size=104, words="BONUS", announces=True),
-    "tiger": pictured(beasts.tiger, "#28b0d8", moves.lunge),
-    "elephant": pictured(beasts.elephant, "#ff8a2a", moves.still),
-    "monkey": pictured(beasts.monkey, "#58c8f0", moves.wobble),
-    "snake": pictured(beasts.cobra, "#ffd24a", moves.still),
-    "lotus": pictured("lotus", "#ff8fc8", moves.whirl, size=100),
+    "temple": pictured(smaller(dwellers.temple), "#ffd24a", moves.still, words="BONUS", announces=True),
+    "tiger": pictured(dwellers.tiger, "#28b0d8", moves.lunge),
+    "elephant": pictured(smaller(dwellers.elephant), "#ff8a2a", moves.still),
+    "monkey": pictured(dwellers.monkey, "#58c8f0", moves.wobble),
+    "snake": pictured(dwellers.cobra, "#ffd24a", moves.still),
+    "lotus": pictured(dwellers.lotus, "#ff8fc8", moves.still),
     "A": letter("A", "#ff7a1c"),
     "K": letter("K", "#e8305c"),
     "Q": letter("Q", "#b058f0"),

@@ -1,7 +1,7 @@
 """The stone tablet on which the temple tells of its free spins. The program writes the words."""
 
 from kit.palette import GOLD, INK
-from machines.dorezudazadov import beasts
+from machines.dorezudazadov import dwellers
 from machines.dorezudazadov.art import LOOK
 from machines.parts.dialogs import button, laid_out
 from machines.parts.stage import around
@@ -27,7 +27,7 @@ def tablet(art):
         art.circle(side * 206, -100, 14, art.lin(GOLD), stroke=INK, stroke_width="1.5")
         art.gem(side * 206, -100, 10.5, "#20c070", 6)
     with art.at(0, -142, 1.1):
-        beasts.tiger(art, 0)
+        dwellers.tiger(art, 0)
 
 
 def temples(art):

@@ -1,6 +1,6 @@
 """Tiger Temple in the lobby."""
 
-from machines.dorezudazadov import beasts
+from machines.dorezudazadov import dwellers
 from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
@@ -12,7 +12,7 @@ def temple(art, x, y):
     for side, flower in (-1, "lotus"), (1, "hibiscus"):
         art.icon(flower, x + side * 78, y + 8, 62, turn=side * 12)
     with art.at(x, y - 2, 0.92):
-        beasts.tiger(art, 0)
+        dwellers.tiger(art, 0)
 
 
 def pictures():

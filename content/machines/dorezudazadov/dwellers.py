@@ -1,4 +1,4 @@
-"""Who lives in the temple, for a cell of 120. In a win, t runs from 0 to 1."""
+"""The temple and who lives there, for a cell of 120. In a win, t runs from 0 to 1."""
 
 import math
 
@@ -113,3 +113,28 @@ def elephant(art, t):
     for drop in range(6 * bool(t)):
         flight = (t + drop / 6) % 1
         art.circle(28 + 26 * flight, 8 - 70 * moves.hump(flight, 0, 1.3), 2 + 3 * flight, "#a8ecff", stroke="#2878c8")
+
+
+def temple(art, t):
+    """It glows from within."""
+    art.glow(0, 4, 62, "#fff0a0", 0.5 + 0.5 * moves.hump(t))
+    line(art, "M0 -50V-64", INK, 9)
+    line(art, "M0 -50V-64", "#ffe27a", 4.5)
+    art.path("M-17 -26C-20 -44 -8 -46 0 -56C8 -46 20 -44 17 -26Z", shaded(art, "#ffc83a"), **inked(2.6))
+    for y, half, colour in (-26, 24, "#ff8a2a"), (-10, 36, "#ffc83a"), (6, 47, "#ff8a2a"), (22, 58, "#ffc83a"):
+        art.path(f"M{5 - half} {y}H{half - 5}L{half} {y + 16}H{-half}Z", shaded(art, colour), **inked(2.6))
+        for x in range(12 - half, half - 8, 12):
+            art.circle(x, y + 9, 2.4, "#fff6c8")
+    art.path("M-13 38V12A13 14 0 0 1 13 12V38Z", art.lin("#ffffff 0,#ffe27a .5,#ff8a1c 1"), **inked(2.8))
+
+
+def lotus(art, t):
+    """It opens a little further."""
+    open_ = 5 * moves.hump(t)
+    art.ellipse(0, 36, 54, 17, art.lin("#a8f06a 0,#2ca84a 1"), **inked(2.8))
+    for turns, tall, colour in (((-74, 74, -50, 50), 58, "#e8348c"), ((-32, 32), 66, "#ff6ab0"), ((-13, 13), 62, "#ff9cc8"), ((0,), 56, "#ffc8e0")):
+        for turn in turns:
+            with art.at(0, 34, 1, turn + math.copysign(open_, turn) * bool(turn)):
+                art.path(f"M0 4C-19 -10 -18 {-tall * 0.66:.0f} 0 {-tall}C18 {-tall * 0.66:.0f} 19 -10 0 4Z", art.lin(f"#ffffff 0,{colour} .45,{mix(colour, '#8a0c5a', 0.4)} 1"), **inked(2.6))
+    if t:
+        art.twinkle(0, -8, 26 * moves.hump(t))
