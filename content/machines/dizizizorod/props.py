@@ -51,6 +51,38 @@ def clapper(art, t):
         art.circle(5, 0, 6, art.lin(GOLD), **LINED)
 
 
+def camera(art, t):
+    """Its reels turn, and it shines a light."""
+    if t:
+        art.path("M-38 14L-92 -18V58L-38 30Z", art.lin(f"#fff6c0/0 0,#fff6c0/{0.85 * moves.hump(t):.2f} 1", 1, 0))
+    steel = art.lin("#a8b8e8 0,#5a6aa8 .5,#2a3468 1")
+    art.path("M-28 14L-50 2V42L-28 32Z", steel, **LINED)
+    art.rr(-30, 0, 72, 44, 9, steel, **LINED)
+    for x, r in (-12, 20), (24, 23):
+        with art.at(x, -20, 1, 360 * t):
+            art.circle(0, 0, r, art.lin("#ffffff 0,#c8d0ec .5,#7a88b8 1"), **LINED)
+            for turn in range(0, 360, 72):
+                with art.at(0, 0, 1, turn):
+                    art.circle(0, -r * 0.6, r * 0.22, "#2a3468", **LINED)
+            art.circle(0, 0, r * 0.2, art.lin(GOLD), **LINED)
+    art.circle(28, 14, 5, "#ff4a5a", **LINED)
+    art.rr(-20, 24, 40, 9, 3, art.lin(GOLD), **LINED)
+
+
+def trophy(art, t):
+    """For the best of all spins."""
+    art.rays(0, -14, 62, 14, "#fff6c0", round(0.35 + 0.6 * moves.hump(t), 2), 26 * t)
+    for side in -1, 1:
+        for colour, width in (INK, 15), ("#ffc83a", 8.5):
+            art.path(f"M{side * 26} -38C{side * 58} -42 {side * 54} -2 {side * 20} -2", stroke=colour, stroke_width=width, stroke_linecap="round")
+    art.path("M-8 6H8L11 30H-11Z", art.lin(GOLD, 1, 0), **LINED)
+    art.path("M-34 -50H34C36 -14 22 10 0 12C-22 10 -36 -14 -34 -50Z", art.lin("#fffbe0 0,#ffd24a .35,#e08a1c .75,#8a4a12 1", 1, 0), **LINED)
+    art.rr(-38, -55, 76, 11, 5, art.lin(GOLD), **LINED)
+    star(art, 0, -20, 18, "#ffffff 0,#fff0a0 1")
+    art.path("M-26 28H26L32 52H-32Z", art.lin("#8a4ac8 0,#3a1478 1"), **LINED)
+    art.rr(-18, 35, 36, 10, 2, art.lin(GOLD), **LINED)
+
+
 def popcorn(art, t):
     art.icon("popcorn", 0, 0, 108)
     for kernel in range(6 * bool(t)):

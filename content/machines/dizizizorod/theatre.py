@@ -3,7 +3,7 @@
 from builder.atlas import Movie
 from kit.palette import GOLD, INK
 from machines.dizizizorod.art import LOOK, STAGE, leader
-from machines.dizizizorod.props import star
+from machines.dizizizorod.props import camera, star
 from machines.parts import moves, runs
 from machines.parts.dialogs import laid_out
 from machines.parts.features import rounded
@@ -69,7 +69,8 @@ def title_card(art):
         art.circle(x, y, 4.4, art.rad("#ffffff 0,#fff2b8 .6,#ffb83a 1", 0.5, 0.35))
     for x, y, r in (-62, 2, 20), (62, 2, 20), (0, -10, 36):
         star(art, x, y - h, r)
-    art.icon("movie-camera", -w - 6, h - 46, 108, turn=-8)
+    with art.at(-w - 2, h - 44, 1.05, -8):
+        camera(art, 0)
     art.icon("popcorn", w + 6, h - 42, 98, turn=10)
 
 

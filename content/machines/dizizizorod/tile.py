@@ -1,7 +1,7 @@
 """Silver Screen in the lobby."""
 
 from kit.queen import FACES
-from machines.dizizizorod.props import DIVA, clapper
+from machines.dizizizorod.props import DIVA, camera, clapper
 from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
@@ -10,9 +10,9 @@ NAME, BODY = "SILVER SCREEN", "#8f1420"
 
 
 def premiere(art, x, y):
-    art.icon("movie-camera", x - 80, y + 4, 68, turn=-8)
-    with art.at(x + 82, y + 8, 0.62, 12):
-        clapper(art, 0)
+    for side, prop in (-1, camera), (1, clapper):
+        with art.at(x + side * 82, y + 8, 0.62, side * 10):
+            prop(art, 0)
     art.queen(x, y + 2, 140, face=FACES["dizizizorod"], **DIVA)
 
 
