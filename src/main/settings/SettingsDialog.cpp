@@ -43,7 +43,7 @@ void SettingsDialog::initialise() {
     enableDefaultClose();
     createMachineRow();
     const auto separator = themeHelper().picture("dialogs.DialogSeperatorA", "SettingsSeparator");
-    _rows = themeHelper().styled(column(0, {createSoundRow(), _machineRow, separator, createHelpRows()}),
+    _rows = themeHelper().styled(column(0, {createSoundRow(), _machineRow, separator, createHelpColumns()}),
                                  UIObjectIDs::SETTINGS_DIALOG_OUTER_VBOX);
     initTitleDialog(_rows, "SETTINGS", {.hasCloseButton = true});
 }
@@ -79,8 +79,17 @@ std::shared_ptr<UIObject> SettingsDialog::createSwitch(const SoundSwitch& sound)
 void SettingsDialog::createMachineRow() {
     const auto openPays = [] { PayTableDialog::openAt(PayTableDialog::PAGE_PAYS); };
     const auto paytable = _isMachineView ? entry("Paytable", "SettingsPayTableButton", openPays) : nullptr;
+    _prizeSystemBox = cell({});
     _machineRow =
-        row(COLUMN_GAP, {paytable, entry("Game Info", "SettingsInfoButton", [] { Dialog::openLobbyInfoDialog(); })});
+        row(COLUMN_GAP,
+            {cell({paytable}), cell({entry("Game Info", "SettingsInfoButton", [] { Dialog::openLobbyInfoDialog(); })}),
+             _prizeSystemBox});
+}
+
+std::shared_ptr<UIBox> SettingsDialog::cell(std::initializer_list<Item> items) {
+    const auto made = column(0, items);
+    made->setFixedWidth(BOX_WIDTH);
+    return themeHelper().styled(made, "SettingsColumn");
 }
 
 void SettingsDialog::addPrizeSystemToggle(bool isNewSystem) {
@@ -92,24 +101,30 @@ void SettingsDialog::addPrizeSystemToggle(bool isNewSystem) {
         signalPrizeSystemToggleClicked.dispatch();
     });
     _prizeSystemText = themeHelper().text(_textureGroup, local("New Prize System"), "SettingsPrizeSystemText");
-    _machineRow->addChild(themeHelper().styled(row(0, {toggle->getUI(), _prizeSystemText}), "SettingsLabel"));
+    _prizeSystemBox->addChild(themeHelper().styled(row(0, {toggle->getUI(), _prizeSystemText}), "SettingsLabel"));
 }
 
 void SettingsDialog::updateUnlockTimeDescription(const std::string& description) {
     if (_prizeSystemText->getText() != description) _prizeSystemText->setText(description);
 }
 
-std::shared_ptr<UIObject> SettingsDialog::createHelpRows() {
-    const auto help = row(COLUMN_GAP, {entry("FAQ", "SettingsFAQButton", signalFAQClicked),
-                                       entry("Contact Support", "SettingsSupportButton", signalReportProblemClicked),
-                                       createSocialButton()});
-    const auto legal = row(COLUMN_GAP, {entry("Terms of Service", "SettingsTermsButton", signalTermsClicked),
-                                        entry("Privacy Policy", "SettingsPrivacyButton", signalPrivacyClicked),
-                                        entry("Leave a Review", "SettingsReviewButton", signalLoveClicked)});
+std::shared_ptr<UIObject> SettingsDialog::createHelpColumns() {
     const auto farewell = Core::bootVars["settingsDeleteAccountEnabled"].looselyEquals(1)
                               ? entry("Delete Account", "SettingsDeleteAccountButton", signalDeleteAccountClicked)
                               : nullptr;
-    return themeHelper().styled(column(0, {help, legal, farewell}), "SettingsHelpRows");
+    const auto columns = {
+        cell({entry("FAQ", "SettingsFAQButton", signalFAQClicked),
+              entry("Terms of Service", "SettingsTermsButton", signalTermsClicked)}),
+        cell({entry("Contact Support", "SettingsSupportButton", signalReportProblemClicked), createSocialButton(),
+              entry("Privacy Policy", "SettingsPrivacyButton", signalPrivacyClicked)}),
+        cell({entry("Leave a Review", "SettingsReviewButton", signalLoveClicked), farewell}),
+    };
+    const auto help = row(COLUMN_GAP, {});
+    for (const auto& column : columns) {
+        column->attachTop();
+        help->addChild(column);
+    }
+    return help;
 }
 
 std::shared_ptr<IButton> SettingsDialog::createSocialButton() {

@@ -37,7 +37,8 @@ private:
     std::shared_ptr<UIObject> createSoundRow();
     std::shared_ptr<UIObject> createSwitch(const SoundSwitch& sound);
     void createMachineRow();
-    std::shared_ptr<UIObject> createHelpRows();
+    std::shared_ptr<UIObject> createHelpColumns();
+    std::shared_ptr<UIBox> cell(std::initializer_list<Item> items);  // of the three columns
     std::shared_ptr<IButton> createSocialButton();
     std::shared_ptr<IButton> entry(std::string_view label, std::string_view id, Action clickH);
     std::shared_ptr<IButton> entry(std::string_view label, std::string_view id, Signal<>& signal);
@@ -46,6 +47,7 @@ private:
     const bool _isMachineView;
     std::shared_ptr<UIVBox> _rows;
     std::shared_ptr<UIHBox> _machineRow;
+    std::shared_ptr<UIBox> _prizeSystemBox;
     IThemeHelper::Text _prizeSystemText;
     std::vector<std::shared_ptr<IconToggle>> _toggles;
     bool _hasCrossPromo = false;
