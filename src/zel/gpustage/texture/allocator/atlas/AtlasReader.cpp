@@ -10,9 +10,9 @@
 #include "zel/Host.h"
 #include "zel/gpustage/texture/allocator/atlas/BinaryBitmapFont.h"
 #include "zel/gpustage/texture/allocator/atlas/FileAtlasPage.h"
+#include "zel/gpustage/texture/allocator/atlas/FileAtlasTexture.h"
 #include "zel/gpustage/texture/allocator/atlas/animation/AtlasAnimation.h"
 #include "zel/gpustage/texture/allocator/atlas/animation/FrameMovie.h"
-#include "zel/gpustage/texture/source/FileSource.h"
 
 namespace zel::gpustage::texture::allocator::atlas {
 
@@ -23,15 +23,6 @@ constexpr std::uint32_t SOURCE_NAME_VERSION = 9;
 constexpr int LARGEST_PAGE = 8192;
 constexpr int MOST_LAYERS = 4096;          // a few animations, each twice in the next, would fill any memory
 constexpr int MOST_MOVIE_FRAMES = 65'536;  // in one file: a record of a few bytes may claim that many
-
-class FileAtlasTexture final : public CoreTexture {
-public:
-    FileAtlasTexture(std::shared_ptr<source::FileSource> source, int width, int height, int format,
-                     const base::geom::Rectangle& uvBounds)
-        : CoreTexture(source, width, height, format) {
-        place(uvBounds, false, source->getScale());
-    }
-};
 
 bool fits(std::size_t size, int width, int height, int format) {
     if (format == CoreTexture::BGRA) return size > 0;  // a picture that tells its own size
@@ -117,7 +108,7 @@ void AtlasReader::readTexture(FileAtlasPage& page, int format, const std::string
         std::make_shared<source::FileSource>(id, base::geom::Rectangle{offsetX, offsetY, width, height}, scale);
     source->setSrcFileName(sourceName);
     auto texture = std::make_shared<FileAtlasTexture>(
-        std::move(source), base::number::toInt32(width), base::number::toInt32(height), format,
+        std::move(source), id, base::number::toInt32(width), base::number::toInt32(height), format,
         base::geom::Rectangle{x / page.width(), y / page.height(), width / page.width(), height / page.height()});
     page.add(texture);
     enter(tables.textures, id, std::move(texture));

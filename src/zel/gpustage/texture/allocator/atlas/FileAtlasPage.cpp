@@ -11,7 +11,7 @@
 #include "platform/gpu/Webp.h"
 #include "zel/Host.h"
 #include "zel/gpustage/texture/TextureGroup.h"
-#include "zel/gpustage/texture/source/TextureSourceI.h"
+#include "zel/gpustage/texture/allocator/atlas/FileAtlasTexture.h"
 
 namespace zel::gpustage::texture::allocator::atlas {
 
@@ -124,7 +124,7 @@ base::Value FileAtlasPage::getDebugInfo() const {
     info.set("packLoaded", _packLoaded);
     info.set("fileSourcePath", _path);
     base::Value ids = base::Value::list();
-    for (const auto& texture : getTextureList()) ids.push(texture->getSource()->getSrcInfo()->Id);
+    for (const auto& texture : getTextureList()) ids.push(static_cast<const FileAtlasTexture&>(*texture).getId());
     info.set("textureIdList", ids);
     return info;
 }
