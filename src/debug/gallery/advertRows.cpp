@@ -5,6 +5,7 @@
 #include "main/common/machines/MachinesModel.h"
 #include "main/common/offerack/OfferAckDialog.h"
 #include "main/common/offerack/VideoCongratulationsDialog.h"
+#include "main/offers/AdvertisingSDKVideoProvider.h"
 #include "main/offers/WatchVideoForCoinsFreeCoinsCollectDialog.h"
 #include "platform/drawing/Bitmap.h"
 
@@ -51,7 +52,8 @@ GalleryRows advertRows() {
         {"VideoCongratulationsDialog",
          [] {
              Dialog::open<client::common::offerack::VideoCongratulationsDialog>(
-                 Dialog::Turn::PRIORITY, sampleReward(OfferAckVO::VIDEO, "Video reward", 5000));
+                 Dialog::Turn::PRIORITY,
+                 sampleReward(client::offers::AdvertisingSDKVideoProvider::POINTS_TYPE_ID, "Video reward", 5000));
          }},
         {"WatchVideoForCoinsFreeCoinsCollectDialog",
          [] { Dialog::open<client::offers::WatchVideoForCoinsFreeCoinsCollectDialog>(Dialog::Turn::LAST); }},

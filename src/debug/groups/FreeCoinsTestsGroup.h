@@ -3,6 +3,7 @@
 #include "main/Core.h"
 #include "main/app/RtAppMain.h"
 #include "main/offers/FreeCoinsCollectedEvent.h"
+#include "main/offers/FreeCoinsModel.h"
 
 namespace debug::groups {
 
@@ -11,7 +12,9 @@ class FreeCoinsTestsGroup : public ToolGroup {
 public:
     FreeCoinsTestsGroup() {
         Console::addCommand("testFCM", [](auto) {
-            if (Core::app->isPreloaded()) Core::eventBus->dispatchEvent(client::offers::FreeCoinsCollectedEvent());
+            if (!Core::app->isPreloaded()) return;
+            Core::injector->getInstance<client::offers::FreeCoinsModel>().forceCollectCountAdmin();
+            Core::eventBus->dispatchEvent(client::offers::FreeCoinsCollectedEvent());
         });
         button({0, 0, 12}, "Test IOS push notif free coins", "testFCM()");
     }

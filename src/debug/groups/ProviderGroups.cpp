@@ -2,8 +2,7 @@
 
 #include "main/Core.h"
 #include "main/ads/CrossPromoAdProvider.h"
-#include "main/app/RtAppMain.h"
-#include "main/offers/AdvertisingSDKVideoOffer.h"
+#include "main/providers/ProviderManager.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 
 namespace debug::groups {
@@ -11,21 +10,21 @@ namespace debug::groups {
 using client::ads::AdsModel;
 using client::ads::AdsService;
 using client::ads::CrossPromoAdProvider;
-using client::offers::AdvertisingSDKVideoOffer;
-using client::providers::AdvertisingSDKModel;
+using client::offers::OfferManager;
 using client::providers::AdvertisingSdkService;
+using client::providers::ProviderManager;
 
 namespace {
 
 constexpr const char* OFFER = "provider_offer";
 constexpr const char* OFFER_PLACEMENT = "provider_offer_placement";
 constexpr const char* AD_PLACEMENT = "provider_add_placement";
-constexpr std::array<std::string_view, 3> OFFER_PLACEMENTS{"hud_earn", "buy_credit", "out_coin"};
 
 void showOffer() {
-    const auto placement = std::ranges::find(OFFER_PLACEMENTS, Console::get(OFFER_PLACEMENT).text());
-    if (!Core::app->isPreloaded() || placement == OFFER_PLACEMENTS.end()) return;
-    Core::injector->getInstance<AdvertisingSDKVideoOffer>().showOffers(*placement);
+    if (!Core::offerManager) return;
+    const auto& providers = Core::injector->getInstance<ProviderManager>();
+    Core::offerManager->setOffer(providers.getProvider(Console::get(OFFER).text()).getOffer());
+    Core::offerManager->showOffers(Console::get(OFFER_PLACEMENT).text());
 }
 
 }  // namespace
@@ -35,11 +34,13 @@ ProviderOfferGroup::ProviderOfferGroup() {
     Console::set(OFFER_PLACEMENT, "buy_credit");
 
     std::vector<Choice> offers;
-    if (Core::injector->getInstance<AdvertisingSDKModel>().valid()) offers.push_back({"fyberVideo", "'fyberVideo'"});
+    for (const std::string& name : Core::injector->getInstance<ProviderManager>().getOfferNameList()) {
+        offers.push_back({name, Console::quoted(name)});
+    }
     menu({0, 0, 6}, "Offer", OFFER, offers);
     display({6, 0, 4}, OFFER);
     std::vector<Choice> placements;
-    for (const std::string_view each : OFFER_PLACEMENTS)
+    for (const std::string_view each : OfferManager::PLACEMENTS)
         placements.push_back({std::string(each), Console::quoted(each)});
     menu({0, ROW, 6}, "Offer Placement", OFFER_PLACEMENT, placements);
     display({6, ROW, 4}, OFFER_PLACEMENT);

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/ads/AdItem.h"
 #include "main/common/time/TimeManager.h"
 
 namespace client::ads {
@@ -15,6 +16,9 @@ struct AdsSettingsVO {
     std::vector<std::string> enabledAdPlacements;
 };
 
+// Nobody has asked for an advert: a finger that is on its way to something else must not land on it.
+constexpr double DEAF_UNDER_ADVERT = 1;  // seconds
+
 // Whether an advert may come between two games.
 class AdsModel {
 public:
@@ -22,19 +26,22 @@ public:
 
     bool canShowAd(std::string_view placement) const;
     void adShown();
+    void addItem(std::shared_ptr<AdItem> item) { _adItems.push_back(std::move(item)); }
     void trackAdShowTime();       // the next advert keeps its distance to this moment
     void clearTrackAdShowTime();  // the next advert may come at once
 
     std::optional<AdsSettingsVO> settings;  // none before the service has answered
     bool adsSuppressed = false;             // until the board that opened by itself has closed
     bool isWayHomeShown = false;            // by a hint, which an advert would cover
+    bool isWayHomeSpared = false;           // he has won much at the machine, or was held up on leaving it
     bool boughtViaRemoveAds = false;        // there are no more in this run
 
 private:
     bool isAfterMinimumAdInterval() const;
 
     const TimeManager& _time;
-    int _sessionAdShowCount = 0;  // in this run
+    std::vector<std::shared_ptr<AdItem>> _adItems;  // of partners; none of them shows adverts between two games
+    int _sessionAdShowCount = 0;                    // in this run
 };
 
 }  // namespace client::ads

@@ -17,6 +17,7 @@ AdvertisingSDKAdProvider::AdvertisingSDKAdProvider(providers::AdvertisingSdkServ
 
 void AdvertisingSDKAdProvider::init() {
     if (!_settings.valid() || _users.currentPlayer()->isPayingUser()) return;
+    _service.init();
     _delays = {};
     preloadLater();
 }

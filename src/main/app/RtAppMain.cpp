@@ -12,6 +12,7 @@
 #include "main/net/BootVarRequest.h"
 #include "main/net/ServerManager.h"
 #include "main/offers/AdvertisingSDKPayoutComponent.h"
+#include "main/providers/ProviderManager.h"
 #include "main/stats/SessionStats.h"
 #include "main/textures/GuiTextureLoader.h"
 #include "main/ui/dialogs/SystemDialogs.h"
@@ -207,6 +208,8 @@ void RtAppMain::activate() {
     const double away = Clock::now() - _deactivateTime;
     Log::debug(this, "activate", "minutesAway", away / MINUTE, "preloaded", isPreloaded());
     if (!isPreloaded()) return;
+    auto& providers = Core::injector->getInstance<providers::ProviderManager>();
+    providers.appActivate();
     const bool isForced = zel::debug::Debugger::instance().getRegister("restart_game_deactivated")->get().flag();
     if (isForced || away > LONGEST_ABSENCE) {
         Log::debug(this, "calling restart from activate");
@@ -214,10 +217,12 @@ void RtAppMain::activate() {
     } else if (Core::requestInManager && !Core::buyer->sessionPurchaseInProgress()) {
         auto& videos = Core::injector->getInstance<offers::AdvertisingSDKPayoutComponent>();
         if (!videos.sendNextPendingTxn()) Core::requestInManager->checkForNewRequests(true);
+        providers.checkPayments();
     }
 }
 
 void RtAppMain::deactivate() {
+    if (isPreloaded()) Core::injector->getInstance<providers::ProviderManager>().appDeactivate();
     _active = false;
     LocalSettings::silence(LocalSettings::Silence::AWAY);
     _deactivateTime = Clock::now();

@@ -5,6 +5,7 @@
 #include "main/app/RtAppMain.h"
 #include "main/audio/AudioEvent.h"
 #include "main/managers/files/IFileManager.h"
+#include "main/offers/AdvertisingSDKPayoutEvent.h"
 #include "main/offers/OfferManager.h"
 #include "main/prizes/services/PrizeService.h"
 #include "main/ui/dialogs/SystemDialogs.h"
@@ -19,22 +20,30 @@ using audio::AudioEvent;
 
 namespace {
 
-constexpr double FIRST_POLL = 15'000;              // milliseconds
-constexpr double MADE_UP_ERROR = 3'000;            // before the stand-in for a video ends
+constexpr double MADE_UP_ERROR = 3'000;            // milliseconds, before the stand-in for a video ends
 constexpr const char* GIVING_WAY = "lobby_music";  // downloads that wait while a video loads
+
+const std::string& placementForSource(const providers::AdvertisingSDKModel& settings, std::string_view source) {
+    if (source == VideoSources::PRIZE) return settings.prizeVideoPlacement;
+    if (source == VideoSources::TAP_ME) return settings.tapMeVideoPlacement;
+    return settings.videoPlacement;
+}
+
+bool bringsCoins(std::string_view source) {
+    return source != VideoSources::PRIZE && source != VideoSources::TAP_ME;
+}
 
 }  // namespace
 
 AdvertisingSDKVideoOffer::AdvertisingSDKVideoOffer(providers::AdvertisingSdkService& service,
                                                    const providers::AdvertisingSDKModel& settings,
                                                    AdvertisingSDKPayoutComponent& payouts,
-                                                   prizes::services::PrizeService& prizes, ads::AdsModel& adverts,
-                                                   EventDispatcher& eventBus)
-    : _service(service),
+                                                   prizes::services::PrizeService& prizes, EventDispatcher& eventBus)
+    : OfferItem("advertisingSDKVideo"),
+      _service(service),
       _settings(settings),
       _payouts(payouts),
       _prizes(prizes),
-      _adverts(adverts),
       _eventBus(eventBus) {
     _service.rewardVideoAvailable.add(this, &AdvertisingSDKVideoOffer::availableH);
     _service.rewardVideoUnavailable.add(this, &AdvertisingSDKVideoOffer::unavailableH);
@@ -45,8 +54,8 @@ AdvertisingSDKVideoOffer::AdvertisingSDKVideoOffer(providers::AdvertisingSdkServ
 
 // Having one ready
 
-void AdvertisingSDKVideoOffer::delaySDKVideoPoll() {
-    pollIn(FIRST_POLL);
+void AdvertisingSDKVideoOffer::startPolling(double seconds) {
+    pollIn(seconds * 1000);
 }
 
 void AdvertisingSDKVideoOffer::pollIn(double milliseconds) {
@@ -101,12 +110,12 @@ void AdvertisingSDKVideoOffer::show(std::string_view source) {
     _source = source;
     _isBooked = _settings.enableRewardBeforeVideoStart;
     if (_isBooked) book();
-    if (isForPrize()) _adverts.trackAdShowTime();
     _eventBus.dispatchEvent(AudioEvent(AudioEvent::DISABLE_AUDIO));
     _cover = Dialog::openLoading("AdvertisingSDKVideoOffer");
     Core::analyticsManager->logEvent("video_offer_called", Value::object({{"video_provider", "advertisingSDKVideo"}}));
     signalAvailability.dispatch();
-    _service.showRewardedVideo(isForPrize() ? _settings.prizeVideoPlacement : _settings.videoPlacement);
+    if (Core::offerManager) Core::offerManager->recordOfferAttempt();
+    _service.showRewardedVideo(placementForSource(_settings, _source));
     if (zel::debug::Debugger::instance().getRegister("enable_advertisingSDK_error")->get().toBool()) {
         _madeUpError.once(MADE_UP_ERROR, [this] { errorH("made up"); });
     }
@@ -123,25 +132,35 @@ void AdvertisingSDKVideoOffer::endShow(Ending ending) {
     }
     load();
     if (_isBooked) return payOut();
-    if (ending == Ending::FAILED && Core::app->isPreloaded()) {
-        Dialog::openError(
-            ErrorDialogProperties(Core::localString->load("Sorry, this video can't be shown. Please try another.")));
-    }
+    if (ending == Ending::FAILED) tellError("VIDEO ERROR : FyberShowVideoPostPayoutProcess_ERROR_VIDEO_ERROR");
+}
+
+void AdvertisingSDKVideoOffer::tellError(const char* id) {
+    if (Core::app->isPreloaded()) Dialog::openError(ErrorDialogProperties(Core::localString->load(id)));
+}
+
+void AdvertisingSDKVideoOffer::book() {
+    _payouts.addTxn(_source == VideoSources::PRIZE ? "doubleup" : _source == VideoSources::TAP_ME ? "tapme" : "coins");
 }
 
 // In the middle of a restart it stays booked, and the end of that sends it.
 void AdvertisingSDKVideoOffer::payOut() {
     if (!Core::offerManager) return;
-    Core::offerManager->recordVideoWatch();
-    if (!isForPrize()) {
-        _payouts.sendNextPendingTxn();
-        return;
-    }
+    if (_source != VideoSources::PRIZE) return paidOutH(_source);
     // First the prize is doubled: the server then takes the video for the same one.
-    const auto confirm = [this] { _payouts.sendNextPendingTxn(false); };
     _prizes.loadDoubleUpMysteryBoxData()
-        .then(this, [confirm](const prizes::PrizeReward&) { confirm(); })
-        .otherwise(this, [confirm](const Value&) { confirm(); });
+        .then(this, [this, source = _source](const prizes::PrizeReward&) { paidOutH(source); })
+        .otherwise(this, [this](const Value& reason) {
+            Log::debug(this, "The prize was not doubled", "reason", reason);
+            tellError("VIDEO ERROR : FyberVideoRewardPostPayoutProcess_ERROR_ACKNOWLEDGE");
+        });
+}
+
+void AdvertisingSDKVideoOffer::paidOutH(const std::string& source) {
+    _eventBus.dispatchEvent(AdvertisingSDKPayoutEvent(source));
+    if (!Core::offerManager) return;
+    Core::offerManager->recordVideoWatch();
+    _payouts.sendNextPendingTxn(bringsCoins(source));
 }
 
 }  // namespace client::offers

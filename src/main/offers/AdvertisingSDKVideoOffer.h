@@ -1,6 +1,6 @@
 #pragma once
-#include "main/ads/AdsModel.h"
 #include "main/offers/AdvertisingSDKPayoutComponent.h"
+#include "main/offers/OfferItem.h"
 #include "main/providers/AdvertisingSdkService.h"
 #include "main/providers/StateDelayController.h"
 #include "platform/Loop.h"
@@ -15,9 +15,10 @@ class PrizeService;
 
 namespace client::offers {
 
-// What a video is watched for. All but the first bring coins.
+// What a video is watched for. All but the first two bring coins.
 struct VideoSources {
     static constexpr std::string_view PRIZE = "VIDEO_OFFER_SOURCE_PRIZE";  // to double it
+    static constexpr std::string_view TAP_ME = "VIDEO_OFFER_SOURCE_TAP_ME";
     static constexpr std::string_view HUD = "VIDEO_OFFER_SOURCE_SELF_SERVE_HUD";
     static constexpr std::string_view SHOP = "Earn Dialog";
     static constexpr std::string_view FREE_COINS = "freecoinscollect";
@@ -25,17 +26,17 @@ struct VideoSources {
 
 // Keeps a video ready, shows it, and books its reward. It lives as long as the program: a restart does not end the
 // video that plays, nor lose its reward.
-class AdvertisingSDKVideoOffer : public Object {
+class AdvertisingSDKVideoOffer : public OfferItem {
 public:
     AdvertisingSDKVideoOffer(providers::AdvertisingSdkService& service, const providers::AdvertisingSDKModel& settings,
                              AdvertisingSDKPayoutComponent& payouts, prizes::services::PrizeService& prizes,
-                             ads::AdsModel& adverts, EventDispatcher& eventBus);
+                             EventDispatcher& eventBus);
 
-    void delaySDKVideoPoll();  // at every log-in: the first attempt to load one comes in a while
+    void startPolling(double seconds);  // until it first looks for one
 
     bool isLoaded() const { return _loaded; }
     // The one that is ready. If there is none it is loaded, and he has to ask again.
-    void showOffers(std::string_view source);
+    void showOffers(std::string_view source) override;
 
     Signal<> signalAvailability;  // it has changed
 
@@ -51,15 +52,15 @@ private:
 
     void show(std::string_view source);
     void endShow(Ending ending);
-    void book() { _payouts.addTxn(isForPrize() ? "doubleup" : "coins"); }
+    void book();
     void payOut();
-    bool isForPrize() const { return _source == VideoSources::PRIZE; }
+    void paidOutH(const std::string& source);
+    static void tellError(const char* id);
 
     providers::AdvertisingSdkService& _service;
     const providers::AdvertisingSDKModel& _settings;
     AdvertisingSDKPayoutComponent& _payouts;
     prizes::services::PrizeService& _prizes;
-    ads::AdsModel& _adverts;
     EventDispatcher& _eventBus;
     providers::StateDelayController _delays;
     platform::Timer _poll;
@@ -69,7 +70,7 @@ private:
     // The video that plays
     bool _isWatching = false;
     bool _isBooked = false;  // before it began
-    std::string_view _source;
+    std::string _source;
     std::weak_ptr<ui::dialogs::loading::LoadingDialog> _cover;
     platform::Timer _madeUpError;  // for the staff
 };

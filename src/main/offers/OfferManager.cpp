@@ -1,14 +1,15 @@
 #include "main/offers/OfferManager.h"
 
 #include "main/Core.h"
+#include "main/app/events/AppEvent.h"
 #include "main/data/UserManager.h"
+#include "zel/data/Cookie.h"
 
 namespace client::offers {
 
 namespace {
 
 constexpr double POLL = 10'000;  // milliseconds
-constexpr const char* PROVIDER = "fyberVideo";
 
 // They begin at seven, as the server's do.
 double videoDay(const TimeManager& time) {
@@ -18,15 +19,31 @@ double videoDay(const TimeManager& time) {
 
 }  // namespace
 
-OfferManager::OfferManager(AdvertisingSDKVideoOffer& video, const TimeManager& time, const Value& vars)
-    : _video(video), _time(time), _vars(vars), _day(videoDay(time)) {
-    _video.signalAvailability.add(this, &OfferManager::tell);
+OfferManager::OfferManager(AdvertisingSDKVideoProvider& videos, const TimeManager& time, EventDispatcher& eventBus)
+    : _videos(videos), _time(time) {
+    _videos.signalGotOffers.add(this, &OfferManager::tell);
+    _videos.signalSDKVideosAreUnAvailable.add(this, &OfferManager::tell);
+    eventBus.add(app::events::AppEvent::SOFT_RESET, this, &OfferManager::destroy);
+}
+
+// The server says what is left of the day, so the count begins anew.
+void OfferManager::init(const Value& vars) {
+    _vars = vars;
+    _day = videoDay(_time);
+    _totalVideosCounter = 0;
+    _sequenceVideosCounter = 0;
     _poll.every(POLL, [this] {
         startDay();
         // His limits may have shrunk since the last one. Who has watched none needs no rest.
         if (_sequenceVideosCounter > 0 && !_pause.isRunning()) pauseIfDue();
         tell();
     });
+}
+
+void OfferManager::destroy() {
+    _vars = {};
+    _poll.stop();
+    _pause.stop();
 }
 
 void OfferManager::startDay() {
@@ -37,10 +54,13 @@ void OfferManager::startDay() {
 }
 
 bool OfferManager::canWatchVideosBasedOnOurRestrictions() const {
-    if (_pause.isRunning() || _vars["videoOfferProvider"].text() != PROVIDER) return false;
+    if (_pause.isRunning() || _vars["videoOfferProvider"].text() != _videos.getType()) return false;
     if (providers::AdvertisingSDKModel::isOnTrial()) return true;
-    const Limits now = limits();
-    return _totalVideosCounter < now.maxPerSession && _sequenceVideosCounter < now.maxPerSequence;
+    return !hasReachedCapOfDay() && _sequenceVideosCounter < limits().maxPerSequence;
+}
+
+bool OfferManager::hasReachedCapOfDay() const {
+    return _totalVideosCounter >= limits().maxPerSession;
 }
 
 // They follow his level and his balance. What the server leaves out has no limit.
@@ -56,8 +76,13 @@ OfferManager::Limits OfferManager::limits() const {
             limits["timeInterval"].number()};
 }
 
-void OfferManager::showRewardedVideo(std::string_view source) {
-    if (canWatchVideos()) _video.showOffers(source);
+void OfferManager::showRewardedVideo(std::string_view source) const {
+    if (hasAdvertisingSDKVideoOffers()) _videos.getOffer()->showOffers(source);
+}
+
+void OfferManager::recordOfferAttempt() const {
+    Core::cookie->getData("OfferManager_offerAttempt")->set(1);
+    Core::cookie->commit();
 }
 
 void OfferManager::recordVideoWatch() {
@@ -70,6 +95,25 @@ void OfferManager::pauseIfDue() {
     const Limits now = limits();
     if (_sequenceVideosCounter < now.maxPerSequence) return;
     _pause.once(now.timeInterval, [this] { _sequenceVideosCounter = 0; });
+}
+
+// What partners offer
+
+bool OfferManager::checkPayments() const {
+    bool isExpected = false;
+    for (const auto& item : _offerList) {
+        isExpected = isExpected || item->needsAckCheck();
+        item->checkOffers();
+    }
+    return isExpected;
+}
+
+void OfferManager::setOffer(std::shared_ptr<OfferItem> offer) {
+    if (offer) _offer = std::move(offer);
+}
+
+void OfferManager::showOffers(std::string_view source) const {
+    if (_offer) _offer->showOffers(source);
 }
 
 }  // namespace client::offers

@@ -1,21 +1,34 @@
 #pragma once
 #include "main/common/time/TimeManager.h"
-#include "main/offers/AdvertisingSDKVideoOffer.h"
+#include "main/offers/AdvertisingSDKVideoProvider.h"
 
 namespace client::offers {
 
 // Whether the player may watch a video now: one is ready, and he has not yet had his share of them. It counts from one
-// log-in to the next, and the server from one day to the next.
+// log-in to the next, and the server from one day to the next. It also keeps whatever else partners offer.
 class OfferManager : public Object {
 public:
-    OfferManager(AdvertisingSDKVideoOffer& video, const TimeManager& time, const Value& vars);
+    static constexpr std::array<std::string_view, 3> PLACEMENTS{"hud_earn", "buy_credit", "out_coin"};
 
-    bool canWatchVideos() const { return _video.isLoaded() && canWatchVideosBasedOnOurRestrictions(); }
+    OfferManager(AdvertisingSDKVideoProvider& videos, const TimeManager& time, EventDispatcher& eventBus);
+
+    void init(const Value& vars);  // at every log-in
+
+    bool canWatchVideos() const { return hasAdvertisingSDKVideoOffers() && canWatchVideosBasedOnOurRestrictions(); }
     bool canWatchVideosBasedOnOurRestrictions() const;  // once there is one
-    void showRewardedVideo(std::string_view source);    // if he may
+    bool hasAdvertisingSDKVideoOffers() const { return _videos.hasOffers(); }
+    bool hasReachedCapOfDay() const;                        // beyond it none is paid
+    void showRewardedVideo(std::string_view source) const;  // if there is one, whatever his share
+    void recordOfferAttempt() const;
     void recordVideoWatch();
 
     Signal<bool> signalVideosEnabled;  // whether he can watch one; every few seconds
+
+    void addItem(std::shared_ptr<OfferItem> item) { _offerList.push_back(std::move(item)); }
+    bool checkPayments() const;                       // whether one of them waits for what the server has granted
+    void setOffer(std::shared_ptr<OfferItem> offer);  // the one that is shown from now on; none leaves it as it is
+    bool hasOffers() const { return _offer != nullptr; }
+    void showOffers(std::string_view source) const;
 
 private:
     struct Limits {
@@ -28,15 +41,18 @@ private:
     void tell() { signalVideosEnabled.dispatch(canWatchVideos()); }
     void startDay();
     void pauseIfDue();
+    void destroy();
 
-    AdvertisingSDKVideoOffer& _video;
+    AdvertisingSDKVideoProvider& _videos;
     const TimeManager& _time;
-    const Value _vars;
+    Value _vars;
     int _totalVideosCounter = 0;
     int _sequenceVideosCounter = 0;
-    double _day;
+    double _day = 0;
     platform::Timer _pause;
     platform::Timer _poll;
+    std::vector<std::shared_ptr<OfferItem>> _offerList;
+    std::shared_ptr<OfferItem> _offer;
 };
 
 }  // namespace client::offers

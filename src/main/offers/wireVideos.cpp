@@ -3,7 +3,7 @@
 #include "main/common/bootvars/BootvarsEvent.h"
 #include "main/offers/FreeCoinsCollectedCommand.h"
 #include "main/offers/FreeCoinsCollectedEvent.h"
-#include "main/offers/OfferManager.h"
+#include "main/providers/ProviderManager.h"
 
 namespace client {
 
@@ -14,17 +14,23 @@ void wireVideos(Wiring& w) {
     w.single<AdvertisingSdkService>();
     w.single<AdvertisingSDKPayoutComponent>();
     w.single<AdvertisingSDKVideoOffer>();
+    w.single<AdvertisingSDKVideoProvider>();
+    w.single<OfferManager>();
+    w.single<ProviderManager>();
+    w.single<FreeCoinsModel>();
     w.on<AdvertisingSDKProcessBootvarsCommand>(common::bootvars::BootvarsEvent::PROCESS);
     w.on<FreeCoinsCollectedCommand>(FreeCoinsCollectedEvent::COLLECTED);
 }
 
 void loadVideos(const app::PlayerLoad& load) {
     Injector& injector = *Core::injector;
-    auto& video = injector.getInstance<offers::AdvertisingSDKVideoOffer>();
-    load.forLogin.hold(Core::offerManager, create<offers::OfferManager>(video, *Core::timeManager, load.vars));
-    injector.getInstance<providers::AdvertisingSdkService>().init();
-    if (injector.getInstance<providers::AdvertisingSDKModel>().valid()) video.delaySDKVideoPoll();
+    auto& providers = injector.getInstance<providers::ProviderManager>();
+    auto& offers = load.forLogin.hold(Core::offerManager, injector.shareInstance<offers::OfferManager>());
+    offers.init(load.vars);
+    providers.applyBootvars(load.vars);
+    offers.setOffer(providers.getProvider(load.vars["offerProvider"].text()).getOffer());
     injector.getInstance<offers::AdvertisingSDKPayoutComponent>().init();
+    providers.checkPayments();
 }
 
 }  // namespace client

@@ -25,6 +25,7 @@ void AdvertisingSDKModel::parseBootVars(const Value& vars) {
     advertPlacement = kit["ironsrcIntId"].text("DefaultInterstitial");
     videoPlacement = kit["ironsrcVidIdSelfServe"].text("SelfServe");
     prizeVideoPlacement = kit["ironsrcVidIdBonusCoinsCollect"].text("BonusCoinsCollect");
+    tapMeVideoPlacement = kit["ironsrcVidIdTapMeOffer"].text("TapMeOffer");
 }
 
 bool AdvertisingSDKModel::isOnTrial() {

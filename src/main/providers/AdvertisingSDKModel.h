@@ -23,6 +23,7 @@ struct AdvertisingSDKModel {
     std::string advertPlacement;
     std::string videoPlacement;
     std::string prizeVideoPlacement;
+    std::string tapMeVideoPlacement;
 };
 
 class AdvertisingSDKProcessBootvarsCommand : public Command {

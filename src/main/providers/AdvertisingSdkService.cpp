@@ -2,6 +2,8 @@
 
 namespace client::providers {
 
+using ads::AdShowResults;
+
 AdvertisingSdkService::AdvertisingSdkService(platform::adverts::AdvertKit& kit, const AdvertisingSDKModel& settings)
     : _kit(kit), _settings(settings) {
     _kit.signalVideoAvailability.add(this, &AdvertisingSdkService::videoAvailabilityH);

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/ads/AdItem.h"
 #include "main/providers/AdvertisingSDKModel.h"
 #include "platform/Loop.h"
 #include "platform/adverts/AdvertKit.h"
@@ -10,7 +11,7 @@ class AdvertisingSdkService : public Object {
 public:
     AdvertisingSdkService(platform::adverts::AdvertKit& kit, const AdvertisingSDKModel& settings);
 
-    void init();  // as soon as the settings are known; at every log-in
+    void init();  // once the settings are known; again does no harm
 
     void preloadRewardedVideo();  // tells in a moment if there is one already
     void showRewardedVideo(const std::string& placement) { _kit.showVideo(placement); }
@@ -23,7 +24,7 @@ public:
     void preloadAds() { _kit.loadAdvert(); }
     void showAd() { _kit.showAdvert(_settings.advertPlacement); }
     Signal<> interstitialAdAvailable;
-    Signal<const std::string&> interstitialAdDismissed;  // one of AdShowResults; after a click it comes twice
+    Signal<const std::string&> interstitialAdDismissed;  // one of ads::AdShowResults; after a click it comes twice
     Signal<const std::string&> interstitialAdError;      // none was loaded, or shown
 
 private:
@@ -35,12 +36,6 @@ private:
     platform::Timer _preloadCheck;
     bool _isStarted = false;
     bool _rewardSuccessful = false;  // of the video that plays
-};
-
-// How an advert between two games was left.
-struct AdShowResults {
-    static constexpr const char* CLICKED = "AD_SHOWN_USER_ACTION_CLICKED";
-    static constexpr const char* CLOSED = "AD_SHOWN_USER_ACTION_CLOSED";
 };
 
 }  // namespace client::providers

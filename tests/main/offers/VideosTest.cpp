@@ -4,6 +4,7 @@
 #include "main/common/offerack/VideoCongratulationsDialog.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/offers/AdvertisingSDKPayoutComponent.h"
+#include "main/offers/FreeCoinsCollectedEvent.h"
 #include "main/offers/OfferManager.h"
 #include "main/offers/WatchVideoForCoinsFreeCoinsCollectDialog.h"
 #include "main/shop/ShopPages.h"
@@ -198,6 +199,10 @@ TEST_F(VideosTest, HeGetsAPauseAndHisShareOfTheDay) {
         expectPaid(watched + 1);
     }
     EXPECT_EQ(watched, VIDEOS_IN_A_ROW);
+    Core::injector->getInstance<client::providers::AdvertisingSDKModel>().enableFreeCoinsCollectVideos = true;
+    Core::eventBus->dispatchEvent(client::offers::FreeCoinsCollectedEvent());
+    program.waitForDialog<WatchVideoForCoinsFreeCoinsCollectDialog>();  // the server still pays for it
+    program.tap("No Thanks");
     program.comeBack();
     waitForVideo();
     program.server.configure("rewardedVideoSettings",
@@ -205,6 +210,7 @@ TEST_F(VideosTest, HeGetsAPauseAndHisShareOfTheDay) {
     program.comeBack();
     program.run(20);
     EXPECT_FALSE(Core::offerManager->canWatchVideos());
+    EXPECT_TRUE(Core::offerManager->hasReachedCapOfDay());
     Core::config.set("advertisingSDKvideoonly", "gylIitlbn");
     EXPECT_TRUE(Core::offerManager->canWatchVideos()) << "staff try them out";
 }

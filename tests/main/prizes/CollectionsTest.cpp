@@ -9,6 +9,7 @@
 #include "main/prizes/views/TierCompleteDialog.h"
 #include "main/settings/SettingsDialog.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
+#include "main/ui/dialogs/error/ErrorDialog.h"
 #include "main/ui/dialogs/invite/AskForPrizesDialog.h"
 #include "main/ui/dialogs/invite/InviteDialogAppFriends.h"
 #include "server/features/Collections.h"
@@ -60,6 +61,14 @@ public:
         });
     }
     void wish(const char* type) { zel::debug::Debugger::instance().setRegister("prize_reward", type); }
+    void openReward() {
+        tap("MachinePrizesButton");
+        waitForDialog<CollectionPrizesDialog>();
+        tap("COLLECT");
+        waitForDialog<CollectSymbolRewardDialog>();
+        tapReels();
+        run(3);
+    }
 };
 
 struct CollectionScreen {
@@ -155,12 +164,7 @@ TEST(CollectionRewardsTest, EachKindIsShownAndPaid) {
     program.open();
     for (const auto& kind : kinds) {
         program.wish(kind.type);
-        program.tap("MachinePrizesButton");
-        program.waitForDialog<CollectionPrizesDialog>();
-        program.tap("COLLECT");
-        program.waitForDialog<CollectSymbolRewardDialog>();
-        program.tapReels();
-        program.run(3);
+        program.openReward();
         EXPECT_TRUE(program.shows(kind.text)) << kind.type;
         program.shoot(std::string("collection-reward-") + kind.type);
         program.shows("NO, THANKS!") ? program.tap("NO, THANKS!") : program.tapReels();
@@ -182,12 +186,7 @@ TEST(CollectionRewardsTest, AVideoDoublesThem) {
     for (const bool isLate : {false, true}) {
         program.waitUntil([] { return Core::offerManager->canWatchVideos(); }, "a video");
         const std::int64_t before = program.coins();
-        program.tap("MachinePrizesButton");
-        program.waitForDialog<CollectionPrizesDialog>();
-        program.tap("COLLECT");
-        program.waitForDialog<CollectSymbolRewardDialog>();
-        program.tapReels();
-        program.run(3);
+        program.openReward();
         program.shoot("collection-double");
         if (isLate) {
             program.server.faults().add(
@@ -209,6 +208,32 @@ TEST(CollectionRewardsTest, AVideoDoublesThem) {
         EXPECT_GT(Core::cookie->getData("AdsModel_lastAdShowTime")->get().number(), 0)
             << "an advert may follow at once";
     }
+}
+
+TEST(CollectionRewardsTest, WhoseDoublingFailsAreKeptAndTheVideoDoesNotCount) {
+    Collector program;
+    program.server.setSurprises({server::Surprise::BARGAINS});
+    program.server.setStaff(true);
+    program.fill(MachineVisit::FLORAL, 3);
+    program.open();
+    program.wish("coins");
+    program.waitUntil([] { return Core::offerManager->canWatchVideos(); }, "a video");
+    const std::int64_t before = program.coins();
+    program.openReward();
+    zel::debug::Debugger::instance().getRegister("enable_advertisingSDK_prize_dbl")->set(true);
+    program.tap("Double Your Reward!");
+    program.waitForDialog<client::ui::dialogs::error::ErrorDialog>();
+    EXPECT_TRUE(program.shows("Sorry, your reward could not be doubled.*"));
+    program.shoot("collection-double-failed");
+    program.tap("Continue");
+    program.waitForDialog<CollectSymbolRewardDialog>();
+    program.tapReels();
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.back();
+    program.run(6);
+    program.comeToRest();
+    EXPECT_EQ(program.coins(), before + 500);
+    program.expectBalancedBooks();
 }
 
 TEST(CollectionFriendsTest, AreAskedForPrizesAndGetCoinsAfterASuccess) {
@@ -317,12 +342,7 @@ TEST(CollectionStoreTest, SellsPacksAndTheCoinsOfABox) {
         program.tap(button);
         StoreSheet::answer(program, true);
     };
-    program.tap("MachinePrizesButton");
-    program.waitForDialog<CollectionPrizesDialog>();
-    program.tap("COLLECT");
-    program.waitForDialog<CollectSymbolRewardDialog>();
-    program.tapReels();
-    program.run(3);
+    program.openReward();
     const std::int64_t before = program.coins();
     buy("BUY!");
     program.waitForDialog<CollectionPrizesDialog>();

@@ -1,6 +1,7 @@
 #include "main/common/offerack/OfferAckModel.h"
 
 #include "main/data/Record.h"
+#include "main/offers/AdvertisingSDKVideoProvider.h"
 
 namespace client::common::offerack {
 
@@ -11,6 +12,10 @@ OfferAckVO::OfferAckVO(const Value& record, bool isAwardedInSession)
       coinValue(record["val"].whole()),
       txnId(record["transId"].toText()),
       awardedInSession(isAwardedInSession) {}
+
+bool OfferAckVO::isVideo() const {
+    return typeId == offers::AdvertisingSDKVideoProvider::POINTS_TYPE_ID;
+}
 
 void OfferAckModel::addItems(const Value& records, bool areAwardedInSession) {
     for (const Value& record : records.items()) {

@@ -7,11 +7,9 @@ namespace client::common::offerack {
 struct OfferAckVO {
     enum State { CREATED, QUEUED_FOR_DISPLAY_TO_USER, DISPLAYED_TO_USER };
 
-    static constexpr int VIDEO = 164;  // of the types
-
     OfferAckVO(const Value& record, bool isAwardedInSession);
 
-    bool isVideo() const { return typeId == VIDEO; }
+    bool isVideo() const;
 
     const std::string dateString;
     const int typeId;

@@ -1,6 +1,5 @@
 #pragma once
-#include "main/Core.h"
-#include "main/offers/OfferManager.h"
+#include "main/offers/AdvertisingSDKVideoProvider.h"
 #include "main/prizes/events/PrizeRewardEvent.h"
 #include "main/prizes/models/PrizeRewardModel.h"
 #include "main/prizes/views/CollectSymbolRewardDialog.h"
@@ -11,13 +10,12 @@ namespace client::prizes::mediators {
 class CollectSymbolRewardDialogMediator : public Mediator {
 public:
     CollectSymbolRewardDialogMediator(views::CollectSymbolRewardDialog& view, PrizeRewardModel& model,
-                                      EventDispatcher& eventBus)
-        : _view(view), _model(model), _eventBus(eventBus) {}
+                                      offers::AdvertisingSDKVideoProvider& videos, EventDispatcher& eventBus)
+        : _view(view), _model(model), _videos(videos), _eventBus(eventBus) {}
 
     void initialize() override {
         _view.signalPreClose.addOnce(this, &CollectSymbolRewardDialogMediator::closedH);
-        _view.doubleUpTriggerSignal.add(this,
-                                        [] { Core::offerManager->showRewardedVideo(offers::VideoSources::PRIZE); });
+        _view.doubleUpTriggerSignal.add(this, [this] { _videos.showVideo(offers::VideoSources::PRIZE); });
         _eventBus.add(events::PrizeRewardEvent::DOUBLEUP_ACTIVATED, this, [this] { _view.doubleUpActivated(); });
     }
 
@@ -31,6 +29,7 @@ private:
 
     views::CollectSymbolRewardDialog& _view;
     PrizeRewardModel& _model;
+    offers::AdvertisingSDKVideoProvider& _videos;
     EventDispatcher& _eventBus;
 };
 
