@@ -306,6 +306,7 @@ constexpr int VIDEO_PAUSE_MINUTES = 10;
 constexpr int ADVERT_LEVEL = 5;
 constexpr int ADVERT_MINUTES = 10;  // at least, from one to the next
 constexpr int ADVERTS_A_SESSION = 5;
+constexpr int SPINS_TO_PROMOTION = 100;  // of another app, at the machine
 constexpr Product ADVERT_PACKS[] = {{.id = "remove_ads", .name = "No More Adverts", .cents = 299}};
 constexpr std::int64_t COINS_WITHOUT_ADVERTS = 5000;  // the offer names this number
 

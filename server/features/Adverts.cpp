@@ -3,6 +3,7 @@
 #include "server/features/Features.h"
 #include "server/features/Language.h"
 #include "server/features/Purchases.h"
+#include "server/features/Spins.h"
 
 namespace server::features {
 
@@ -20,6 +21,42 @@ struct AdvertsRemoved {
     void fields(auto&& field) { field("isBought", isBought); }
 };
 
+std::string_view standIn(const Language& language) {
+    return language.choose("This stands in for an advert.", "Ceci remplace une publicité.");
+}
+
+std::string_view nothingToInstall(const Language& language) {
+    return language.choose("There is nothing to install.", "Il n’y a rien à installer.");
+}
+
+std::string aboutPage(const Game& game, const Language& language) {
+    return game.pageAddress(ABOUT) + "?lang=" + language.locale;
+}
+
+// The maker's other app has the same machines.
+void promoteOtherApp(const Game& game, const Language& language, Value& configuration) {
+    const Value content =
+        Value::object({{"targetAppName", standIn(language)}, {"newUserCoinsTxt", nothingToInstall(language)}});
+    Value promoted = Value::object();
+    for (Value machine : configuration["machines"].members() | std::views::values) {
+        machine.set("onLoadDlg", content);
+        promoted.set(machine["name"].text(), Value::object({{"clickUrl", aboutPage(game, language)}}));
+    }
+    configuration.set("inMachineCrossPromo", promoted);
+}
+
+// Now and then, when the spin has brought nothing else.
+void promoteAfterSpin(Game& game, Player& player, const Spin& spin, Value& reply) {
+    if (!game.surprises.contains(Surprise::BARGAINS) || player.session == 1 || player.level < economy::ADVERT_LEVEL ||
+        player.record<AdvertsRemoved>().isBought || player.record<Spins>().count % economy::SPINS_TO_PROMOTION != 0) {
+        return;
+    }
+    const slots::Outcome& outcome = spin.outcome;
+    if (outcome.isFree || outcome.win > 0 || outcome.freeSpinsWon > 0 || outcome.hasBonus) return;
+    Value result = reply["spinRes"];
+    result.set("xpromonow", 1);
+}
+
 void configureAdverts(Game& game, Player& player, Value& configuration) {
     if (!game.surprises.contains(Surprise::BARGAINS)) return;
     const bool isFirstEvening = player.session == 1;
@@ -32,6 +69,7 @@ void configureAdverts(Game& game, Player& player, Value& configuration) {
     if (player.record<AdvertsRemoved>().isBought) return;
     configuration.set("xpromo_url", game.pageAddress(SERVICE));
     configuration.set("xpromo_client_id", "local");
+    promoteOtherApp(game, player.record<Language>(), configuration);
     if (player.record<Customer>().hasPaid) return;
     Value price = pricePointOf(game, player, economy::ADVERT_PACKS[0]);
     price.set("cr", economy::COINS_WITHOUT_ADVERTS);
@@ -67,17 +105,14 @@ HttpAnswer tellSettings(Game& game, const HttpRequest& request) {
 HttpAnswer tellAdvert(Game& game, const HttpRequest& request) {
     const Language language = Language::of(request);
     const std::string pictures = game.address().append(Pages::CONTENT).append(ADVERT_PICTURES);
-    const Value texts = Value::list(
-        {Value::object({{"id", "TEXT_1"},
-                        {"value", language.choose("This stands in for an advert.", "Ceci remplace une publicité.")}}),
-         Value::object({{"id", "TEXT_2"},
-                        {"value", language.choose("There is nothing to install.", "Il n’y a rien à installer.")}})});
+    const Value texts = Value::list({Value::object({{"id", "TEXT_1"}, {"value", standIn(language)}}),
+                                     Value::object({{"id", "TEXT_2"}, {"value", nothingToInstall(language)}})});
     return succeed(
         Value::object({{"request_id", keyOf(game.clock.now())},
                        {"target_ad_img_id", 1},
                        {"target_ad_img_url", pictures + (language.isFrench() ? "poster_fr.png" : "poster.png")},
                        {"target_campaign", "stand-in"},
-                       {"target_url", game.pageAddress(ABOUT) + "?lang=" + language.locale},
+                       {"target_url", aboutPage(game, language)},
                        {"target_app_initials", "VQ"},
                        {"target_app_icon_url", pictures + "icon.png"},
                        {"boot_confirm_data", Value::object({{"text_replacements", texts}})}}));
@@ -105,6 +140,7 @@ void addAdverts(Game& game) {
     }
     game.pages.addOpen(ABOUT, showAbout);
     game.configuration.add(configureAdverts);
+    game.afterSpin.add(promoteAfterSpin);
     game.afterPurchase.add(removeAdverts);
 }
 

@@ -101,6 +101,7 @@ void configureVideos(Game& game, Player& player, Value& configuration) {
                                                               {"nonpayerSettings", settings}}));
     configuration.set("videoOfferProvider", PROVIDER);
     configuration.set("offerProvider", PROVIDER);
+    configuration.set("promote_videos_to_watch_again", 1);
     configuration.set("transToAck", listWaiting(player));
 }
 

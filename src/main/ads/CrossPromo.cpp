@@ -25,8 +25,12 @@ bool CrossPromo::isEnabledFor(const PlayableMachineThemeData& machine) {
 void CrossPromo::open(const std::shared_ptr<PlayableMachineThemeData>& machine) {
     const auto dialog = Dialog::open<CrossPromoInfoDialog>(Dialog::Turn::PRIORITY, machine, contentOf(*machine),
                                                            CrossPromoInfoDialog::SOURCE_MACHINE);
-    dialog->installBtnClickSignal.add(dialog.get(),
-                                      [url = pageOf(*machine)] { platform::web::Browser::openPage(url); });
+    dialog->installBtnClickSignal.add(dialog.get(), [machine] { gotoStore(*machine); });
+}
+
+void CrossPromo::gotoStore(const PlayableMachineThemeData& machine) {
+    const std::string page = pageOf(machine);
+    if (!page.empty()) platform::web::Browser::openPage(page);
 }
 
 }  // namespace client::ads

@@ -7,7 +7,8 @@ namespace client::ads {
 struct CrossPromo {
     static bool isEnabledFor(const PlayableMachineThemeData& machine);
     static void open(
-        const std::shared_ptr<PlayableMachineThemeData>& machine);  // where its record has something to say
+        const std::shared_ptr<PlayableMachineThemeData>& machine);   // where its record has something to say
+    static void gotoStore(const PlayableMachineThemeData& machine);  // without a word
 };
 
 }  // namespace client::ads
