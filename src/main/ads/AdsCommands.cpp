@@ -1,7 +1,9 @@
 #include "main/ads/AdsCommands.h"
 
+#include "main/Core.h"
 #include "main/analytics/AnalyticsEvents.h"
 #include "main/removeads/RemoveAdsDialogs.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::ads {
 
@@ -33,6 +35,8 @@ void ShowAdCommand::execute() {
         _analytics.logEvent(AnalyticsEvents::INTERSTITIAL_AD_SKIPPED, Value::object({{"placement", _event.placement}}));
     } else if (_removal.canShowDialog()) {
         Dialog::openRemoveAdsDialog(_event);
+        Core::gpuStage->ignoreInputFor(DEAF_UNDER_ADVERT);
+        if (_event.placement == ShowAdEvent::BACK_TO_LOBBY) _model.trackAdShowTime();  // he is held up but once
     } else {
         show(*provider);
     }

@@ -38,6 +38,7 @@ public:
         _model.settings.reset();
         _model.adsSuppressed = false;
         _model.isWayHomeShown = false;
+        _model.isWayHomeSpared = false;
         _internal.reset();
         _external.reset();
     }

@@ -8,6 +8,7 @@
 #include "main/ui/dialogs/sale/SalesDialog.h"
 #include "platform/web/Browser.h"
 #include "zel/cache/request/BitmapCacheRequest.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::ads {
 
@@ -84,6 +85,7 @@ Promise<std::string> CrossPromoAdProvider::showAd() {
     _show.emplace();
     _service.recordImpression(_ad->requestId);
     const auto poster = Dialog::openCrosspromoDialog(_ad->adImgUrl);
+    poster->signalPreOpen.addOnce(this, [] { Core::gpuStage->ignoreInputFor(DEAF_UNDER_ADVERT); });
     poster->signalPostClose.addOnce(this, [this](DisplayDialog& closed) {
         closed.signalDestroyed.removeOwner(*this);
         posterClosedH(!static_cast<const SalesDialog&>(closed).wasDismissed());

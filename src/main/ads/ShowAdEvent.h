@@ -7,6 +7,7 @@ namespace client::ads {
 class ShowAdEvent : public Event {
 public:
     static constexpr EventType<ShowAdEvent> SHOW{"AdEvent_SHOW"};
+    static constexpr const char* BACK_TO_LOBBY = "back_to_lobby";
 
     explicit ShowAdEvent(std::string where, bool isAlways = false)
         : Event(SHOW), placement(std::move(where)), always(isAlways) {}

@@ -10,6 +10,7 @@
 #include "platform/adverts/LocalAdverts.h"
 #include "platform/web/Browser.h"
 #include "server/Economy.h"
+#include "server/features/Spins.h"
 #include "support/MachineVisit.h"
 #include "support/StoreSheet.h"
 
@@ -41,9 +42,10 @@ struct AdvertsTest : testing::Test {
         Core::injector->getInstance<RemoveAdsModel>().hasBeenShown = true;
     }
     static void offerToRemoveThem() { Core::injector->getInstance<RemoveAdsModel>().hasBeenShown = false; }
-    void comeHome() {
+    void comeHome(const char* spin = nullptr) {
         program.enter();
         program.run(2);
+        if (spin) program.play(spin);
         program.tap("ButtonIDs_MACHINE_HUD_LOBBY_BTN");
         program.run(3);
     }
@@ -61,6 +63,7 @@ TEST_F(AdvertsTest, ThePosterLeadsToAPageIfHeWants) {
         comeHome();
         program.waitForDialog<SalesDialog>();
         program.shoot(std::string("advert-poster-") + language);
+        program.run(1);
         program.tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
         program.waitForDialog<CrossPromoConfirmDialog>();
         program.shoot(std::string("advert-question-") + language);
@@ -85,7 +88,13 @@ TEST_F(AdvertsTest, TheKitsOwnComeAndGo) {
     offerToRemoveThem();
     comeHome();
     program.waitForDialog<RemoveAdsDialogExtravagant>();
+    program.run(1);
     program.tap("No, thanks (keep showing me ads)");
+    program.run(3);
+    EXPECT_FALSE(isCovered()) << "one interruption is enough";
+    program.server.passTime(std::chrono::minutes(server::economy::ADVERT_MINUTES + 1));
+    launch(0);
+    comeHome();
     program.waitUntil(isCovered, "the advert");
     EXPECT_FALSE(Core::musicEngine->isEnabled());
     program.shoot("advert-kit");
@@ -125,6 +134,19 @@ TEST_F(AdvertsTest, TheyCanBeBoughtAway) {
     }
 }
 
+TEST_F(AdvertsTest, NoneFollowsABigWinNorLandsUnderAFinger) {
+    launch(100);
+    comeHome(R"({"mbw": 1, "fsw": 0, "cp": 0})");
+    EXPECT_EQ(program.dialog(), nullptr) << "he has won much";
+    program.enter();
+    program.run(2);
+    program.tap("ButtonIDs_MACHINE_HUD_LOBBY_BTN");
+    program.waitUntil([this] { return program.dialog<SalesDialog>() != nullptr; }, "the poster");
+    program.tapAt({Core::screenWidth / 2, Core::screenHeight / 2});
+    program.run(2);
+    EXPECT_TRUE(program.dialog<SalesDialog>()) << "the tap was meant for the lobby";
+}
+
 TEST_F(AdvertsTest, WhoMustNotSeeOneDoesNot) {
     launch(0);
     model().adsSuppressed = true;
@@ -140,21 +162,15 @@ TEST_F(AdvertsTest, WhoMustNotSeeOneDoesNot) {
 }
 
 TEST_F(AdvertsTest, AMachineMayLeadToAnotherApp) {
-    program.server.configure("inMachineCrossPromo", R"({"floral": {"clickUrl": "https://example.org/other"}})");
-    program.server.with([](server::Game& game) {
-        game.afterSpin.add([](auto&, auto&, auto&, Value& reply) {
-            Value result = reply["spinRes"];
-            result.set("xpromonow", 1);
-        });
+    program.server.changePlayer([](server::Player& player) {
+        player.record<server::features::Spins>().count = server::economy::SPINS_TO_PROMOTION - 1;
     });
     program.open();
-    Value record = Core::bootVars["machines"][std::to_string(program.FLORAL)];  // shared with the configuration
-    record.set("onLoadDlg", Value::object({{"targetAppName", "The Other Salon"}, {"newUserCoinsTxt", "10,000 coins"}}));
     program.spin(program.LOSS);
     program.waitForDialog<CrossPromoInfoDialog>();
     program.shoot("advert-machine");
     program.tap("Install now");
-    EXPECT_EQ(page, "https://example.org/other");
+    EXPECT_NE(page.find("adverts/about"), std::string::npos);
     program.waitForNoDialog();
 }
 

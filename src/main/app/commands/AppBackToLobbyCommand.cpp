@@ -17,11 +17,12 @@ void AppBackToLobbyCommand::execute() {
 
 void AppBackToLobbyCommand::repliedH(const Value& reply) {
     PlayerData& player = *_users.currentPlayer();
+    const bool isSpared = std::exchange(_adverts.isWayHomeSpared, false) || _recoup.blockShowAdsOnReturnToLobby;
     player.setDailyReward(reply["dailyReward"]);
     if (player.isDailyRewardReady()) {
         Dialog::openDailyReward(player.dailyReward());
-    } else if (!_recoup.blockShowAdsOnReturnToLobby) {
-        _eventBus.dispatchEvent(ads::ShowAdEvent("back_to_lobby"));
+    } else if (!isSpared) {
+        _eventBus.dispatchEvent(ads::ShowAdEvent(ads::ShowAdEvent::BACK_TO_LOBBY));
     }
     _recoup.blockShowAdsOnReturnToLobby = false;
     _context.release(*this);

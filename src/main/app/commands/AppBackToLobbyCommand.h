@@ -1,4 +1,5 @@
 #pragma once
+#include "main/ads/AdsModel.h"
 #include "main/recoupyourlosses/RYLModel.h"
 
 namespace client::app::commands {
@@ -7,8 +8,13 @@ namespace client::app::commands {
 class AppBackToLobbyCommand : public Command {
 public:
     AppBackToLobbyCommand(Context& context, GameRequestManager& requests, UserManager& users, RYLModel& recoup,
-                          EventDispatcher& eventBus)
-        : _context(context), _requests(requests), _users(users), _recoup(recoup), _eventBus(eventBus) {}
+                          ads::AdsModel& adverts, EventDispatcher& eventBus)
+        : _context(context),
+          _requests(requests),
+          _users(users),
+          _recoup(recoup),
+          _adverts(adverts),
+          _eventBus(eventBus) {}
 
     void execute() override;
 
@@ -20,6 +26,7 @@ private:
     GameRequestManager& _requests;
     UserManager& _users;
     RYLModel& _recoup;
+    ads::AdsModel& _adverts;
     EventDispatcher& _eventBus;
 };
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "Vocabulary.h"
+#include "main/ads/AdsModel.h"
 #include "main/app/IAppMain.h"
 #include "main/chests/models/ChestsModel.h"
 #include "main/recoupyourlosses/RYLDialog.h"
@@ -10,12 +11,14 @@ namespace client::app::commands {
 // The player wants to leave the machine. What may hold him there has its say here.
 class AttemptBackToLobbyCommand : public Command {
 public:
-    AttemptBackToLobbyCommand(IAppMain& app, const ChestsModel& chests) : _app(app), _chests(chests) {}
+    AttemptBackToLobbyCommand(IAppMain& app, const ChestsModel& chests, ads::AdsModel& adverts)
+        : _app(app), _chests(chests), _adverts(adverts) {}
 
     void execute() override {
         if (_chests.isAwardedChestInProgress) return;  // a new box is flying to the tray
         const auto offer = Dialog::openRecoupOffer();
         if (!offer) return _app.gotoLobby();
+        _adverts.isWayHomeSpared = true;
         offer->signalDestroyed.add(offer.get(), [&app = _app, gone = offer.get()] {  // also one that had to give way
             if (!gone->wasBought()) app.gotoLobby();
         });
@@ -24,6 +27,7 @@ public:
 private:
     IAppMain& _app;
     const ChestsModel& _chests;
+    ads::AdsModel& _adverts;
 };
 
 }  // namespace client::app::commands

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/ads/AdsModel.h"
 #include "main/data/UserManager.h"
 #include "main/jackpots/JackpotDialogs.h"
 #include "main/jackpots/events/JackpotWinnerEvent.h"
@@ -8,13 +9,14 @@ namespace client::jackpots::commands {
 // Books what the player himself has won, at once: the celebration may have to wait.
 class JackpotWonCommand : public Command {
 public:
-    JackpotWonCommand(const events::JackpotWinnerEvent& event, const UserManager& users)
-        : _winner(event.winner), _users(users) {}
+    JackpotWonCommand(const events::JackpotWinnerEvent& event, const UserManager& users, ads::AdsModel& adverts)
+        : _winner(event.winner), _users(users), _adverts(adverts) {}
 
     void execute() override {
         const UserData* const player = _users.currentUser();
         if (!player || player->getId() != _winner.userId) return;
         player->getPlayerData().getCoins()->add(static_cast<double>(_winner.coins));
+        _adverts.isWayHomeSpared = true;
         Dialog::openTreasureChestDialog(_winner.coins);
         Dialog::openJackpotsShareDialog(_winner.coins, _winner.machineIdName);
     }
@@ -22,6 +24,7 @@ public:
 private:
     const JackpotWinner _winner;
     const UserManager& _users;
+    ads::AdsModel& _adverts;
 };
 
 }  // namespace client::jackpots::commands

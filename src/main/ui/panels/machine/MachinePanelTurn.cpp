@@ -12,6 +12,7 @@
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/ads/AdsModel.h"
 #include "main/ads/CrossPromo.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/chests/events/ChestAwardedDialogEvent.h"
@@ -205,6 +206,9 @@ void MachinePanel::machineReelSpinCompleteH() {
     _machineHud->decrementFreeSpins();
     _machineHud->machineReelSpinCompleteH();
     _showCrossPromo = _machine->getSpinResultComponent().showCrossPromo();
+    if (_machine->getSpinResultComponent().isLargeWin()) {
+        Core::injector->getInstance<ads::AdsModel>().isWayHomeSpared = true;
+    }
 
     const int id = _themeData->getId();
     const bool wasFree = _machine->model().wasFreeSpin;
