@@ -7,6 +7,7 @@
 #include "main/jackpots/views/JackpotWinDialog.h"
 #include "main/jackpots/views/JackpotsNowAvailableDialog.h"
 #include "main/jackpots/views/JackpotsWinShareDialog.h"
+#include "zel/data/Cookie.h"
 
 namespace client::Dialog {
 
@@ -34,13 +35,15 @@ Opened<DisplayDialog> createJackpotsNowAvailableDialog() {
     constexpr int FIRST_LEVEL = 5;
     const PlayerData& player = Core::userData->getPlayerData();
     const double level = player.getLevel()->get();
-    auto& model = Core::injector->getInstance<JackpotsModel>();
+    const auto& model = Core::injector->getInstance<JackpotsModel>();
+    const auto wasSeen = Core::cookie->getData("JackpotsNowAvailableDialog_seen");
     const Jackpots latest = Core::injector->getInstance<JackpotsHelpers>().getLatestPlayableJackpots(
         jackpots::mediators::JackpotsNowAvailableDialogMediator::MOST_SHOWN);
     Log::debug(typeid(JackpotsNowAvailableDialog), "session, jackpots, updated, level", player.sessionCount(),
                latest.size(), model.jackpotsUpdated, level);
-    if (model.wasOffered || latest.empty() || player.sessionCount() < FIRST_SESSION || level < FIRST_LEVEL) return {};
-    model.wasOffered = true;
+    if (wasSeen->get().toBool() || latest.empty() || player.sessionCount() < FIRST_SESSION || level < FIRST_LEVEL)
+        return {};
+    wasSeen->set(true);
     return openJackpotsNowAvailableDialog(latest);
 }
 

@@ -152,10 +152,9 @@ TEST_F(JackpotsTest, TheOfferLeadsToAMachineThatIsOpenToHim) {
     tap("Jackpot_floral");
     waitUntil([] { return MachineBase::open() != nullptr; }, "the machine");
     EXPECT_FALSE(dialog());
-    Core::app->restart();
-    waitUntilLoaded();
+    comeBack();
     run(3);
-    EXPECT_FALSE(dialog()) << "it is offered once a run";
+    EXPECT_FALSE(dialog()) << "he has seen it";
 }
 
 TEST_F(JackpotsTest, ItsEndIsToldAtTheMachine) {

@@ -15,7 +15,6 @@ public:
     void setJackpots(Jackpots jackpots);
 
     bool jackpotsUpdated = false;  // other machines have one than when the player was here last
-    bool wasOffered = false;       // the dialog that shows them, in this run
 
     // In milliseconds
     std::optional<double> serverTimeOfLastUpdateMs;  // none: the server has never told of any
