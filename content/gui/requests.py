@@ -44,6 +44,17 @@ def coin():
     return art
 
 
+def corners():
+    """What stands in the upper corners of the inbox: a gift that has come, and coins for who has sent it."""
+    gift = Art(52, 52)
+    gift.picture("wrapped-gift", 26, 26, 46)
+    coins = Art(52, 52)
+    for x, y in (15, 34), (37, 34), (26, 18):
+        coins.coin(x, y, 13)
+    yield Picture("requests.LeftIcon", gift, trim=False)
+    yield Picture("requests.RightIcon", coins, trim=False)
+
+
 def gifted_back():
     """A gift that has gone back."""
     art = Art(50, 46)
@@ -59,4 +70,5 @@ def pictures():
     yield surface("requests.Row", 64, 64, row)
     yield Picture("requests.Ignore", ignore(), trim=False)
     yield Picture("requests.Coin", coin(), trim=False)
+    yield from corners()
     yield Picture("requests.GiftedBack", gifted_back(), trim=False)

@@ -185,7 +185,7 @@ std::shared_ptr<UIObject> AbstractInviteDialog::createTip(double width) const {
     const auto paragraphs = column(14, {});
     for (const std::string& each : its.tip) {
         paragraphs->addChild(
-            text(Core::localString->loadCurrency(each, static_cast<double>(its.number)), 18, ACCENT, width));
+            text(Core::localString->loadNumber(each, static_cast<double>(its.number)), 18, ACCENT, width));
     }
     return paragraphs;
 }

@@ -61,7 +61,7 @@ bool AskForPrizesDialog::canPay() const {
 }
 
 void AskForPrizesDialog::chosenChangedH() {
-    _costText->setText(Core::localString->loadCurrency("Cost: {number} coins", static_cast<double>(cost())));
+    _costText->setText(Core::localString->loadNumber("Cost: {number} coins", static_cast<double>(cost())));
 }
 
 void AskForPrizesDialog::sendH() {

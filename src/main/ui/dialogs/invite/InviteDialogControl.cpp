@@ -6,6 +6,7 @@
 #include "main/fb/GameFbManager.h"
 #include "main/fb/RequestOutManager.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
+#include "zel/data/Cookie.h"
 #include "zel/fb/FbNxManager.h"
 
 namespace client::ui::dialogs::invite {
@@ -172,7 +173,9 @@ void InviteDialogControl::selectAll() {
 }
 
 std::shared_ptr<client::fb::RequestCall> InviteDialogControl::send() {
+    constexpr const char* TAB_TYPES[] = {"allUsersTab", "appUsersTab", "nonAppUsersTab"};
     const Hold hold(*this);
+    Core::cookie->getData("InviteDialog_tab")->set(TAB_TYPES[static_cast<int>(_tab)]);
     const bool isInvitation = RequestType::isInvite(_requestType);
     std::vector<std::string> uids;
     for (const Friend& each : std::span(_chosen).first(recipientCount())) {

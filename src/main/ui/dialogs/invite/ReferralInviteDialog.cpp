@@ -25,7 +25,7 @@ void ReferralInviteDialog::initialise() {
 std::shared_ptr<UIObject> ReferralInviteDialog::createOffer() {
     const std::int64_t coins = Core::bootVars["referralCoins"].whole();
     if (coins <= 0) return nullptr;
-    const std::string receive = Core::localString->loadCurrency("Receive {number}", static_cast<double>(coins));
+    const std::string receive = Core::localString->loadNumber("Receive {number}", static_cast<double>(coins));
     return column(4,
                   {row(8, {text(receive, 20), themeHelper().picture("shop.Coin"), text(local("for each friend"), 20)}),
                    text(local("that starts playing the game!"), 20)});

@@ -6,8 +6,8 @@ namespace client::ui::dialogs::requests {
 
 class RefreshItem;
 
-// One list of the grouped inbox. A subclass answers what is tapped; the row then collapses. Pulled down at its top and
-// let go, it asks for what is new.
+// One list of the grouped inbox. What is tapped is accepted, and its row collapses: here an invitation, for the rest
+// see the subclasses. Pulled down at its top and let go, it asks for what is new.
 class ReqGrpUI : public UIBox {
 public:
     ReqGrpUI(std::shared_ptr<TextureGroup> textureGroup, double width, double height, const char* emptyMessage);
@@ -29,7 +29,7 @@ protected:
     void setUp() override;
 
     virtual bool sharesRow(const RequestsInItem&, const RequestsInItem&) const { return false; }
-    virtual void acceptH(ReqGrpUIScrollItemI& row) = 0;
+    virtual void acceptH(ReqGrpUIScrollItemI& row) { answer(row, true); }
     virtual void arrange() {}  // what stands between the rows; before the list is laid out
 
     std::vector<Row> rows() const;  // without those that collapse, from the top
@@ -44,7 +44,7 @@ protected:
 
 private:
     Row rowOf(const client::fb::Requests& requests);
-    void ignoreH(ReqGrpUIScrollItemI& row);
+    void answer(ReqGrpUIScrollItemI& row, bool isAccepted);
     void updateEmptyText();
 
     const std::shared_ptr<RefreshItem> _refreshItem;

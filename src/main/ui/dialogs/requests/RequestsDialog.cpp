@@ -31,10 +31,21 @@ void RequestsDialog::initialise() {
     });
     const auto list = createList();
     showIdle();
-    initTitleDialog(column(InboxLook::GAP, {_status, list, row(20, {send, _collectAll})}), "Collect Gifts",
+    initTitleDialog(column(InboxLook::GAP, {createHead(), list, row(20, {send, _collectAll})}), "Collect Gifts",
                     {.hasCloseButton = true});
     update();
     Core::requestInManager->requestsRefreshedSignal.add(this, &RequestsDialog::dropGone);
+}
+
+// What comes in on the left, what goes out on the right.
+std::shared_ptr<UIObject> RequestsDialog::createHead() const {
+    const auto left = themeHelper().picture("requests.LeftIcon");
+    const auto right = themeHelper().picture("requests.RightIcon");
+    left->attachLeft();
+    right->attachRight();
+    const auto head = with(create<UIBox>(), {left, _status, right});
+    head->setFixedWidth(SCROLL_WIDTH);
+    return head;
 }
 
 std::shared_ptr<UIObject> RequestsDialog::createList() {

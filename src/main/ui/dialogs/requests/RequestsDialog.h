@@ -23,6 +23,7 @@ private:
     using Row = std::shared_ptr<RequestsDialogItem>;
 
     std::vector<client::fb::Requests> grouped() const;
+    std::shared_ptr<UIObject> createHead() const;
     std::shared_ptr<UIObject> createList();
     void addRow(const client::fb::Requests& requests);
     std::vector<Row> rows() const;  // without those that collapse

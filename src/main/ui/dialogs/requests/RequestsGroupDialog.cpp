@@ -57,6 +57,7 @@ void RequestsGroupDialog::build() {
     _gifts = create<ReqGrpUIGeneralGift>(_textureGroup, listWidth, listHeight - HEADER_HEIGHT - InboxLook::GAP);
     addTab("Gifts", SpecialisedButtonTypes::ICON_TEXT_REWARDS, _gifts,
            column(InboxLook::GAP, {createGiftsHeader(pageWidth), inWell({_gifts})}));
+    _invitations = create<ReqGrpUI>(_textureGroup, listWidth, listHeight, "No friend requests");
     if (Core::userManager->currentPlayer()->hasLegacyPrizes()) {
         _prizes = create<ReqGrpUIPrize>(_textureGroup, listWidth, listHeight);
         addTab("Prizes", SpecialisedButtonTypes::ICON_TEXT_CHESTS, _prizes, inWell({_prizes}));
@@ -135,14 +136,18 @@ void RequestsGroupDialog::fill() {
     std::ranges::stable_sort(requests, std::greater(), [](const auto& request) { return numberOf(*request); });
     Requests gifts;
     Requests prizes;
+    Requests invitations;
     const auto profiles = create<FbDataRequest>();
     for (const auto& request : requests) {
         profiles->addUserData(RequestInManager::getSender(*request));
-        if (RequestType::isInvite(request->type)) continue;  // nothing here asks for these
-        (RequestType::isPrize(request->type) ? prizes : gifts).push_back(request);
+        (RequestType::isInvite(request->type)  ? invitations
+         : RequestType::isPrize(request->type) ? prizes
+                                               : gifts)
+            .push_back(request);
     }
     Core::fb->graph(profiles);
     _gifts->fill(gifts);
+    _invitations->fill(invitations);
     if (_prizes) _prizes->fill(prizes);
     update();
 }

@@ -45,6 +45,7 @@ private:
     std::size_t _selected = 0;
     std::shared_ptr<ReqGrpUIGeneralGift> _gifts;
     std::shared_ptr<ReqGrpUIPrize> _prizes;  // only where these are collected
+    std::shared_ptr<ReqGrpUI> _invitations;  // behind no tab
     std::shared_ptr<PillText> _countdown;    // to the next period, once the limit is reached
     std::shared_ptr<PillText> _remaining;
     std::shared_ptr<SubRequestsMenu> _menu;
