@@ -10,9 +10,8 @@
 #include "base/Number.h"
 #include "base/Text.h"
 #include "debug/Guide.h"
+#include "debug/Tour.h"
 #include "main/app/settings/ProductSettings.h"
-#include "platform/Loop.h"
-#include "platform/drawing/Bitmap.h"
 #include "platform/files/Folders.h"
 #include "platform/sound/Mixer.h"
 #include "platform/window/Desktop.h"
@@ -22,7 +21,6 @@ namespace {
 
 using client::app::settings::ProductSettings;
 using platform::files::Folders;
-using platform::files::Path;
 using platform::window::NativeStage;
 using platform::window::WindowSize;
 
@@ -50,30 +48,6 @@ WindowSize readSize(const std::string& size) {
     return {base::number::toInt32(base::number::parseInt(sides[0], 10)),
             base::number::toInt32(base::number::parseInt(sides[1], 10))};
 }
-
-// Where nobody sees the window: a picture every two seconds, and the end after the last.
-class Photographer {
-public:
-    Photographer(NativeStage& stage, Path folder) : _stage(stage), _folder(std::move(folder)) {
-        platform::files::makeFolder(_folder);
-        _timer.every(2000, [this] { shoot(); });
-    }
-
-private:
-    void shoot() {
-        _stage.captureNext([this](const std::shared_ptr<platform::drawing::Bitmap>& picture) {
-            const Path file = _folder / ("play-" + std::to_string(++_count) + ".png");
-            picture->writePng(file.string());
-            std::printf("%s\n", file.c_str());
-            if (_count == 5) _stage.exit();
-        });
-    }
-
-    NativeStage& _stage;
-    const Path _folder;
-    platform::Timer _timer;
-    int _count = 0;
-};
 
 }  // namespace
 
@@ -122,8 +96,8 @@ int main(int count, char** arguments) {
         std::fputs("No display can be opened. SDL_VIDEODRIVER=offscreen runs the game unseen.\n", stderr);
         return 1;
     }
-    std::unique_ptr<Photographer> photographer;
-    if (!flags["--shots"].empty()) photographer = std::make_unique<Photographer>(*stage, flags["--shots"]);
+    std::unique_ptr<debug::Tour> tour;
+    if (!flags["--shots"].empty()) tour = std::make_unique<debug::Tour>(*stage, flags["--shots"]);
     std::unique_ptr<debug::Guide> guide;
     if (const char* const file = std::getenv("VQ_GUIDE")) guide = std::make_unique<debug::Guide>(file);
     platform::sound::Mixer::openDevice();  // without one the game plays on in silence

@@ -5,6 +5,10 @@
 set -euo pipefail
 cd "$(dirname "$0")/.."
 built=build/full
+if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && [ -z "${VQ_PLAYER:-}" ]; then
+    VQ_PLAYER=build/play-unseen  # who comes anew each time
+    rm -rf "$VQ_PLAYER"
+fi
 player=$(realpath -m "${VQ_PLAYER:-build/play}")
 mkdir -p "$player"
 
@@ -30,8 +34,9 @@ read -r _ _ address <&"${SERVER[0]}" || { echo "The server does not start." >&2;
 
 game=("$built/src/velvetqueens" --server "$address" --files "$built/content" --storage "$player/device")
 if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
-    echo "There is no display: running headless, with screenshots in build/shots."
+    echo "There is no display: the game plays by itself until it wins, with a picture of each step in build/shots."
     export SDL_VIDEODRIVER=offscreen SDL_AUDIODRIVER=dummy
+    rm -f build/shots/play-*.png
     game+=(--shots build/shots)
 fi
 "${game[@]}" "${for_game[@]}" 9>&-
