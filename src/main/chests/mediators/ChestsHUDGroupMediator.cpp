@@ -68,10 +68,7 @@ void ChestsHUDGroupMediator::listenToTutorial() {
     _eventBus.add(ChestStagedTutorialEvent::STAGE_COMPLETED, this, [this](const ChestStagedTutorialEvent& event) {
         _view.enableHudPanelButton(event.stage != Stages::BAKINGBOX && _tutorial.currentStage() != Stages::WELCOME);
     });
-    const auto stage = _tutorial.currentStage();
-    if (stage == Stages::WELCOME || stage == Stages::GOTBOX || stage == Stages::BAKINGBOX) {
-        _view.enableHudPanelButton(false);
-    }
+    _view.enableHudPanelButton(!_tutorial.leadsToFirstBox());
 }
 
 void ChestsHUDGroupMediator::enableOutsideTutorial(bool enabled) {

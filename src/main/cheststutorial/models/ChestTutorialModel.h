@@ -17,6 +17,12 @@ struct ChestTutorialModel {
 
     bool stagesActive() const { return stagesRemaining && !stagesRemaining->empty(); }
     Stage currentStage() const { return stagesActive() ? stagesRemaining->front() : nullptr; }
+    // From his machine to his first opened box the player is led elsewhere than to his boxes and goals.
+    bool leadsToFirstBox() const {
+        using Stages = enums::ChestTutorialStageTypeEnum;
+        const Stage step = currentStage();
+        return step && (step == Stages::WELCOME || step == Stages::GOTBOX || step == Stages::BAKINGBOX);
+    }
     bool hasSeen(std::string_view hint) const {
         const auto found = unstagedLocalHints.find(hint);
         return found != unstagedLocalHints.end() && found->second;

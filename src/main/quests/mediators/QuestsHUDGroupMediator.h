@@ -54,10 +54,7 @@ private:
     void followTutorial() {
         using cheststutorial::events::ChestStagedTutorialEvent;
         using Stages = cheststutorial::enums::ChestTutorialStageTypeEnum;
-        const auto step = _tutorial.currentStage();
-        if (step == Stages::WELCOME || step == Stages::GOTBOX || step == Stages::BAKINGBOX) {
-            _view.enableHudPanelButton(false);
-        }
+        _view.enableHudPanelButton(!_tutorial.leadsToFirstBox());
         _eventBus.add(ChestStagedTutorialEvent::STAGE_COMPLETED, this, [this](const ChestStagedTutorialEvent& event) {
             if (event.stage == Stages::BAKINGBOX) _view.enableHudPanelButton(true);
         });
