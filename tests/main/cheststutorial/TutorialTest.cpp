@@ -93,6 +93,48 @@ TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
     expectLearned();
 }
 
+// The buttons of boxes and goals rest from his machine to his first opened box. The lobby's have not seen that end.
+using Break = std::tuple<const char*, bool>;  // at which step; whether he quits, or the game restarts
+class TutorialBreakTest : public TutorialTest, public testing::WithParamInterface<Break> {};
+
+TEST_P(TutorialBreakTest, FreesTheLobbyToo) {
+    const auto& [at, quits] = GetParam();
+    arrive();
+    learnUntil(at);
+    waitUntil([] { return MachineBase::open() != nullptr; }, "his machine");
+    if (quits) {
+        comeBack();
+    } else {
+        Core::app->restart();
+        waitUntilLoaded();
+    }
+    learnUntil("");
+    comeToRest();
+    leave();
+    tap("GOALS");
+    waitForDialog<client::benefit::BenefitDialog>();
+    back();
+    waitForNoDialog();
+    tap("BOXES");
+    EXPECT_TRUE(shows("PrizeBoxTray"));
+}
+
+INSTANTIATE_TEST_SUITE_P(Steps, TutorialBreakTest,
+                         testing::Combine(testing::Values("welcome", "gotBox", "bakingBox"), testing::Bool()));
+
+TEST_F(TutorialTest, SheStaysOnAScreenThatNarrows) {
+    server.setSurprises({Surprise::TUTORIAL});
+    launch(support::LONG_PHONE);
+    for (const char* at : {"machinepick", "infoButton"}) {
+        learnUntil(at);
+        run(3);
+        stage->resize(support::TELEVISION.width, support::TELEVISION.height);
+        run(1);
+        shoot("tutorial-narrowed-" + std::string(at));
+        stage->resize(support::LONG_PHONE.width, support::LONG_PHONE.height);
+    }
+}
+
 // Whatever his third spin brings, he gets it, and his box too.
 class TutorialLuckTest : public TutorialTest, public testing::WithParamInterface<const char*> {};
 

@@ -10,6 +10,7 @@
 
 namespace client::cheststutorial::mediators {
 
+using app::events::AppEvent;
 using Stages = enums::ChestTutorialStageTypeEnum;
 
 void TutorialHUDUIMediator::initialize() {
@@ -20,7 +21,8 @@ void TutorialHUDUIMediator::initialize() {
     _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { _isSpinning = false; });
     // A spin may end with its machine.
     _eventBus.add(MachineEvent::CLEARED, this, [this] { _isSpinning = false; });
-    _eventBus.add(app::events::AppEvent::APP_BACK_TO_LOBBY, this, [this] { _isSpinning = false; });
+    _eventBus.add(AppEvent::APP_BACK_TO_LOBBY, this, [this] { _isSpinning = false; });
+    _eventBus.add(AppEvent::STAGE_RESIZED, this, [this] { _view.resize(); });
     _ticks.tickSignal.add(this, [this](double dt) {
         makeWay();
         _view.tick(dt);

@@ -66,12 +66,18 @@ void BaseTutorialUI::setUp() {
 void BaseTutorialUI::startAnimation(std::string_view id) {
     if (!_player) return;
     const auto* const speech = std::ranges::find(SPEECHES, id, &Speech::id);
-    if (speech->side != 0) attachCenterH(speech->side * Core::aspectRatioOffset / 2);  // it is drawn for 16:9
+    _side = speech->side;
+    resize();
     _bubble = createBubble(speech->words);
     setVisible(true);
     _isRunning = true;
     _player->gotoAndStop(_player->getLabelFrameId(std::string(id)));
     _player->play();
+}
+
+// It is drawn for 16:9.
+void BaseTutorialUI::resize() {
+    if (_side != 0) attachCenterH(_side * Core::aspectRatioOffset / 2);
 }
 
 std::shared_ptr<UIBox> BaseTutorialUI::createWords(const char* words, double leftPadding) const {

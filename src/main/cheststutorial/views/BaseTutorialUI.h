@@ -14,6 +14,7 @@ public:
 
     void startAnimation(std::string_view id);
     void startEndAnimation(std::string_view id);
+    void resize();  // the screen has another shape
     void fade(bool fadeIn);
     virtual void tick(double dt);
     void destroy() override;
@@ -36,6 +37,7 @@ private:
     std::shared_ptr<AtlasAnimation2d> _hand;
     std::shared_ptr<UIBox> _bubble;
     std::optional<GameTween> _fade;
+    int _side = 0;            // of the screen, where it stands: 1 is the right one, 0 the place that it is styled for
     bool _isRunning = false;  // from its start to its end, also while it is hidden
 };
 
