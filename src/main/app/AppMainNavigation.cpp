@@ -7,6 +7,8 @@
 #include "main/app/AppMain.h"
 #include "main/app/events/AppEvent.h"
 #include "main/background/IBgUIBox.h"
+#include "main/chests/events/ChestsPanelEvent.h"
+#include "main/chests/models/ChestsModel.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/PlayableMachineThemeData.h"
@@ -124,6 +126,8 @@ void AppMain::processBackButton(const Event& key) {
     if (!Core::dialogEngine || Core::injector->getInstance<ChestTutorialModel>().stagesActive()) return;
     if (!Core::dialogEngine->isEmpty()) {
         Core::dialogEngine->processDefaultClose();
+    } else if (Core::injector->getInstance<ChestsModel>().isTrayOpen) {
+        Core::eventBus->dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::ATTEMPT_HIDE));
     } else if (const auto closeFocus = Gui::closeFocusFcn) {
         closeFocus();
     } else if (isMachineOpen()) {

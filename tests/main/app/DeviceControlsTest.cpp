@@ -63,6 +63,11 @@ TEST(DeviceControlsTest, TheBackKeyClosesTheTopmostThingAndIsElseLeftToTheSystem
     program.back();
     program.waitForNoDialog();
     EXPECT_EQ(focusCloses, 0);
+    program.tap("BOXES");
+    EXPECT_TRUE(program.shows("PrizeBoxTray"));
+    program.back();
+    EXPECT_FALSE(program.shows("PrizeBoxTray"));
+    EXPECT_EQ(focusCloses, 0);
     program.back();
     EXPECT_EQ(focusCloses, 1);
 
