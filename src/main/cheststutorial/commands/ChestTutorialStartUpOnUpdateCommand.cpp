@@ -16,16 +16,18 @@ void ChestTutorialStartUpOnUpdateCommand::execute() {
         _tutorial.stagesRemaining.emplace({Stages::MACHINEPICK});
         std::ranges::copy(Stages::STAGES, std::back_inserter(*_tutorial.stagesRemaining));
     }
-    if (_prizeSystems.offersToggle()) _tutorial.stagesRemaining->push_back(Stages::LEGACY_PRIZE_TOGGLE);
+    if (_prizeSystems.offersToggle() && _tutorial.stagesActive())
+        _tutorial.stagesRemaining->push_back(Stages::LEGACY_PRIZE_TOGGLE);
     // He is to see his first box come.
     _eventBus.dispatchEvent(ChestSettingsEvent(ChestSettingsEvent::UPDATE_EVENTS_TOGGLE, true));
 }
 
-// The card names the step at which he is, and the machine where he learns.
+// The card names the step at which he is, and the machine where he learns. Of a step that nobody knows only the machine
+// is left.
 bool ChestTutorialStartUpOnUpdateCommand::takeCard() {
     for (const Quest& card : _cards.quests) {
+        if (card->stage.empty() || card->machineId <= 0) continue;
         const auto* const step = std::ranges::find(Stages::STAGES, card->stage, &Stages::name);
-        if (step == Stages::STAGES.end() || card->machineId <= 0) continue;
         _tutorial.stagesRemaining.emplace(step, Stages::STAGES.end());
         _tutorial.tutorialMachineID = card->machineId;
     }
