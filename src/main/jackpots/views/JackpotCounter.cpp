@@ -13,7 +13,7 @@ JackpotCounter::JackpotCounter(const IThemeHelper& theme, const std::shared_ptr<
       _amount(theme.text(textureGroup, format(coins), TextStyleIDs::jackpotCounter_AMOUNT_TEXT)) {}
 
 std::string JackpotCounter::format(double coins) {
-    return Core::localString->calculateCurrency(std::floor(coins + 0.5));
+    return base::number::toText(std::floor(coins + 0.5));
 }
 
 void JackpotCounter::setUp() {

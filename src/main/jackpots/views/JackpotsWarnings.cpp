@@ -12,7 +12,6 @@ JackpotsWarnings::JackpotsWarnings(std::shared_ptr<TextureGroup> textureGroup)
 
 void JackpotsWarnings::showWarning(const Jackpot& jackpot, const std::vector<std::int64_t>& bets,
                                    std::int64_t currentBet) {
-    constexpr double SHOWN_SECONDS = 5;
     const auto lowest = std::ranges::lower_bound(bets, jackpot.minimumBet);
     if (lowest == bets.end()) return;
     const bool isEligible = currentBet >= *lowest;
@@ -20,14 +19,13 @@ void JackpotsWarnings::showWarning(const Jackpot& jackpot, const std::vector<std
         local(isEligible ? "You are eligible\nfor the Jackpot!" : "Your bet is not high\nenough for the jackpot!");
     const std::string detail =
         isEligible ? local("GOOD LUCK!")
-                   : Core::localString->loadNumber("Min bet: {bet}", static_cast<double>(*lowest), true, "{bet}");
+                   : Core::localString->loadNumber("Min bet: {bet}", static_cast<double>(*lowest), false, "{bet}");
     hideWarning();
     alpha(1);
     with(sharedFrom(this), {theme().picture(isEligible ? "panels.machine.hud.betselector.jackpotGreenBlurb"
                                                        : "panels.machine.hud.betselector.jackpotRedBlurb"),
                             theme().text(_textureGroup, headline, "TextIDs_JACKPOT_BLURB_HEADLINE_TEXT")->getUI(),
                             theme().text(_textureGroup, detail, "TextIDs_JACKPOT_BLURB_DETAIL_TEXT")->getUI()});
-    fade(SHOWN_SECONDS);
 }
 
 void JackpotsWarnings::hideWarning() {
@@ -35,11 +33,10 @@ void JackpotsWarnings::hideWarning() {
     removeChildren();
 }
 
-void JackpotsWarnings::fade(double delay) {
+void JackpotsWarnings::spinStarted() {
     constexpr double FADE_SECONDS = 0.5;
-    if (getChildCount() == 0 || (_fade && _fade->getValue() < 1)) return;
+    if (getChildCount() == 0 || _fade) return;
     _fade = GameTween::fromTo(1, 0, FADE_SECONDS);
-    _fade->setDelay(delay);
 }
 
 void JackpotsWarnings::tick(double dt) {

@@ -3,8 +3,8 @@
 
 namespace client::jackpots::views {
 
-// A speech bubble over the bet: whether it plays for the jackpot, and if not, which one does. It lies over the reels,
-// so it goes soon by itself, and at the latest with the next spin.
+// A speech bubble over the bet: whether it plays for the jackpot, and if not, which one does. It goes with the next
+// spin.
 class JackpotsWarnings : public UIBox {
 public:
     explicit JackpotsWarnings(std::shared_ptr<TextureGroup> textureGroup);
@@ -12,12 +12,10 @@ public:
     // Says nothing where no bet of the machine is high enough.
     void showWarning(const Jackpot& jackpot, const std::vector<std::int64_t>& bets, std::int64_t currentBet);
     void hideWarning();
-    void spinStarted() { fade(0); }
+    void spinStarted();
     void tick(double dt);
 
 private:
-    void fade(double delay);
-
     const std::shared_ptr<TextureGroup> _textureGroup;
     std::optional<GameTween> _fade;
 };
