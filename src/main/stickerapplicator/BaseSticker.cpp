@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/ui/scrollbar/ScrollPane.h"
+#include "zel/ui/text/TextDynamicProperties.h"
 
 namespace client::stickerapplicator {
 
@@ -12,6 +13,7 @@ struct SymbolText {
     std::string_view style;
 };
 using stickers::vos::StickerTypes;
+using zel::ui::text::TextDynamicProperties;
 constexpr SymbolText SYMBOL_TEXTS[] = {
     {StickerTypes::ACHIEVEMENT_BET, TextStyleIDs::STICKER_SYMBOL_TEXT_ACHIEVEMENT_BET},
     {StickerTypes::ACHIEVEMENT_SPIN, TextStyleIDs::STICKER_SYMBOL_TEXT_ACHIEVEMENT_SPIN},
@@ -29,8 +31,22 @@ void BaseSticker::setUp() {
         addChild(create<UIQuad>(GpuHelper::quad2dFromTexture(texture)));
     } else {
         Log::debug(this, "asset is missing for sticker background: ", backing);
+        addChild(createMissingBacking());
     }
     if (const auto icon = createIcon()) addChild(icon);
+}
+
+// It tells which type has none.
+std::shared_ptr<UIObject> BaseSticker::createMissingBacking() const {
+    constexpr double SIDE = 4;
+    constexpr double NAME_WIDTH = 60;
+    const auto square = create<UIQuad>(GpuHelper::colorQuad(*_textureGroup, 0x00FF00));
+    square->setFixedSize(SIDE, SIDE);
+    const auto name = _theme.text(_textureGroup, "", {.mode = TextMode::UNDEFINED, .dynamic = true});
+    name->setDynamicProperty(TextDynamicProperties::SCALE_X_TEXT_FIT, NAME_WIDTH);
+    name->setText(_sticker->type);
+    name->getUI()->attachBottom();
+    return with(create<UIBox>(), {square, name});
 }
 
 // An achievement shows its symbol: a picture, or a number that is written on it.

@@ -29,6 +29,7 @@ protected:
     const bool _small;
 
 private:
+    std::shared_ptr<UIObject> createMissingBacking() const;
     std::shared_ptr<UIObject> createIcon() const;
     std::string iconId() const;
 };

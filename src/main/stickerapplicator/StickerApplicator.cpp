@@ -75,7 +75,7 @@ void StickerApplicator::pickUp(TouchableSticker& sticker, int slot, Finger& fing
 }
 
 std::shared_ptr<UIBox> StickerApplicator::createCopy(const Sticker& sticker) {
-    constexpr double SCALE = 1.25;
+    constexpr double SCALE = 1.5;
     constexpr double SHADE = 0.4;
     const auto shadow = _theme.picture("stickers.shadow");
     shadow->alpha(SHADE);
