@@ -9,6 +9,7 @@ struct MachinePrizeSymbol {
     int machineId = 0;
     double spawnX = 0;  // 0 is the middle of the screen
     double spawnY = 0;
+    std::shared_ptr<UIQuad> symboldQuad{};  // its picture, where somebody has loaded it
 };
 
 }  // namespace machine::fountain

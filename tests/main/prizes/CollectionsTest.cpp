@@ -197,7 +197,7 @@ TEST(CollectionRewardsTest, AVideoDoublesThem) {
         program.waitUntil([] { return Core::stage->overlays().front() == nullptr; }, "its end");
         program.waitForDialog<CollectSymbolRewardDialog>();
         program.run(isLate ? 0.2 : 3);
-        EXPECT_EQ(program.shows("1,000 COINS!"), !isLate);
+        EXPECT_EQ(program.shows("1000 COINS!"), !isLate);
         program.tapReels();
         program.waitForDialog<CollectionPrizesDialog>();
         program.back();

@@ -84,7 +84,7 @@ void CollectSymbolRewardDialog::showText() {
 }
 
 std::string CollectSymbolRewardDialog::describe(std::int64_t value) const {
-    return Core::localString->loadNumber(_kind.text, static_cast<double>(value), true, "{val}");
+    return Core::localString->loadNumber(_kind.text, static_cast<double>(value), false, "{val}");
 }
 
 void CollectSymbolRewardDialog::doubleUpActivated() {
@@ -101,7 +101,7 @@ std::shared_ptr<UIObject> CollectSymbolRewardDialog::createPriceLine() const {
     };
     const auto coin = themeHelper().picture("icons.COINS.STD");
     const std::string price = base::text::escapeMarkup(Core::buyer->getFormattedPrice(*_reward->pricePoint));
-    const std::string coins = Core::localString->calculateCurrency(static_cast<double>(_reward->pricePoint->coins));
+    const std::string coins = base::number::toText(_reward->pricePoint->coins);
     return row(6, {bold(coins), coin, bold(Core::localString->loadString("FOR {val}!", price, "{val}"))});
 }
 

@@ -81,9 +81,13 @@ PrizeItem::Pictures CollectionPrizesDialog::picturesOf(int symbolId) const {
     const auto* const symbol = machine->getSymbolList().getMachineSymbolById(symbolId);
     if (!symbol) return {};
     const auto& pictures = machine->getMachineTextureGroup();
+    const auto tile = pictures.findTexture("StaticTile" + symbol->getName());
+    const Value scales = pictures.getMetaData("prizeSymbolScale");
+    const Value& scale = scales[base::number::toText(std::int64_t{symbolId})];
     return {.empty = pictures.findTexture("Empty" + symbol->getName()),
-            .collecting = symbol->getStatic(),
-            .complete = pictures.findTexture("Complete" + symbol->getName())};
+            .collecting = tile ? tile : symbol->getStatic(),
+            .complete = pictures.findTexture("Complete" + symbol->getName()),
+            .scale = scale.isMissing() ? std::nullopt : std::optional(scale.number())};
 }
 
 void CollectionPrizesDialog::refresh() {

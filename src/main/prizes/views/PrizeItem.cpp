@@ -9,7 +9,6 @@
 #include "main/ui/dialogs/invite/AskForPrizesDialog.h"
 #include "main/ui/dialogs/invite/InviteDialogs.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
-#include "zel/convert/TimeConvert.h"
 
 namespace client::prizes::views {
 
@@ -19,6 +18,16 @@ constexpr double CARD_SLICE = 15;
 constexpr double MARGIN = 3;
 constexpr double FOOT = 40;  // below the picture
 constexpr double FOOT_GAP = 8;
+
+// "1 hour 1 minute", "59 seconds"
+std::string describeTime(std::int64_t seconds) {
+    const auto words = [](const char* one, const char* more, std::int64_t number) {
+        return Core::localString->loadNumber(number == 1 ? one : more, static_cast<double>(number));
+    };
+    if (seconds < 60) return words("{number} second", "{number} seconds", seconds);
+    const std::string minutes = words("{number} minute", "{number} minutes", seconds / 60 % 60);
+    return seconds < 3600 ? minutes : words("{number} hour", "{number} hours", seconds / 3600) + " " + minutes;
+}
 
 }  // namespace
 
@@ -83,7 +92,8 @@ void PrizeItem::showPicture() {
     if (!texture) return showUnknown();
     const auto picture = GpuHelper::quad2dFromTexture(texture);
     const double room = std::min(_picturePlace->getWidth(), _picturePlace->getHeight());
-    const double scale = std::min(1.0, room / std::max(picture->getWidth(), picture->getHeight()));
+    const double fitting = std::min(1.0, room / std::max(picture->getWidth(), picture->getHeight()));
+    const double scale = _pictures.scale.value_or(fitting);
     picture->setScale(scale, scale);
     const auto middle = create<UIBox>();
     middle->setFixedSize(0, 0);
@@ -121,7 +131,7 @@ void PrizeItem::tellWait() {
     constexpr double TIP_SECONDS = 2;
     const double seconds = std::ceil(Core::collectionUserProgress->getTimeTillAskFriendsEnabled() / 1000);
     if (seconds <= 0) return;
-    const std::string time = zel::convert::TimeConvert::niceFormatTimeChar(seconds);
+    const std::string time = describeTime(base::number::toInt64(seconds));
     Gui::touchTip->openTip(Core::localString->loadString("You can ask again in {string_time}", time, "{string_time}"),
                            TIP_SECONDS);
 }

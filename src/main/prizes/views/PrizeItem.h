@@ -11,6 +11,7 @@ public:
         std::shared_ptr<CoreTexture> empty;  // he has none yet
         std::shared_ptr<CoreTexture> collecting;
         std::shared_ptr<CoreTexture> complete;
+        std::optional<double> scale{};  // where the machine's package tells one
     };
 
     PrizeItem(const IThemeHelper& theme, std::shared_ptr<TextureGroup> textureGroup,

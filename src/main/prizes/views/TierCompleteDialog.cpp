@@ -46,7 +46,7 @@ void TierCompleteDialog::countUp() {
     constexpr double SECONDS = 1.5;
     const auto coins = static_cast<double>(_coins);
     _timeline.add(GameTween::fromTo(0, coins, SECONDS), [this](double shown) {
-        _counter->setText(Core::localString->loadCurrency("{number} coins", std::floor(shown)));
+        _counter->setText(Core::localString->loadNumber("{number} coins", std::floor(shown)));
     });
     Core::sfxEngine->playQuickSfx(vq::sfx::TrophyArriveS);
 }
