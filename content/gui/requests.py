@@ -1,4 +1,4 @@
-"""The inbox of what friends send: its counter in the lobby, its rows and pills."""
+"""The inbox of what friends send: its rows and pills."""
 
 from builder.sheet import Picture
 from gui.common import surface
@@ -6,13 +6,6 @@ from kit import Art
 from kit.palette import CREAM, INK, KINDS, mix
 
 ATLAS = "gui"
-
-
-def counter():
-    """Placed by its middle, which the number covers."""
-    art = Art(48, 48)
-    art.badge(24, 23, " ", 17, "ruby")
-    return Picture("requests.Counter", art, trim=False)
 
 
 def pills():
@@ -65,7 +58,6 @@ def gifted_back():
 
 
 def pictures():
-    yield counter()
     yield from pills()
     yield surface("requests.Row", 64, 64, row)
     yield Picture("requests.Ignore", ignore(), trim=False)

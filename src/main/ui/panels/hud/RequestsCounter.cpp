@@ -3,6 +3,8 @@
 #include "main/Core.h"
 #include "main/fb/RequestInManager.h"
 #include "main/managers/sound/SFXEngine.h"
+#include "main/textures/TextureCache.h"
+#include "main/ui/panels/hud/RequestCounterBgTextureSourceFactory.h"
 #include "vq/sfx/Sounds.h"
 
 namespace client::ui::panels::hud {
@@ -25,11 +27,13 @@ double heightAt(double time) {
 }  // namespace
 
 RequestsCounter::RequestsCounter(const HudParts& parts)
-    : _number(parts.theme.text(parts.textureGroup, "",
+    : _bright(textures::DrawnAsset::texture("RequestCounterBgA", *parts.textureGroup)),
+      _background(create<UIQuad>(GpuHelper::quad2dFromTexture(_bright))),
+      _number(parts.theme.text(parts.textureGroup, "",
                                {.mode = TextMode::UNDEFINED, .id = "RequestsCounter_number", .dynamic = true})) {
     id = "RequestsCounter";
     setFixedSize(0, 0);
-    addChild(parts.theme.picture("requests.Counter", "RequestsCounter_background"));
+    addChild(parts.theme.styled(_background, "RequestsCounter_background"));
     addChild(_number);
 }
 
@@ -40,6 +44,13 @@ void RequestsCounter::setUp() {
     inbox.signalChangedDuplicate.add(this, [this] { arrivedH(); });
     inbox.userCheckRequestsSignal.add(this, [this] { _isSeen = true; });
     update();
+}
+
+void RequestsCounter::setActive(bool active) {
+    const auto grey = [] {
+        return Core::persistantTextureCache->getTextureFromSourceFactory(RequestCounterBgTextureSourceFactory());
+    };
+    _background->getQuad().setTexture(active ? _bright : grey());
 }
 
 void RequestsCounter::update() {

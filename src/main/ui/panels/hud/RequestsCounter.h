@@ -8,6 +8,7 @@ class RequestsCounter : public UIBox {
 public:
     explicit RequestsCounter(const HudParts& parts);
 
+    void setActive(bool active);  // false: grey
     void tick(double dt);
 
 protected:
@@ -17,6 +18,8 @@ private:
     void update();
     void arrivedH();
 
+    const std::shared_ptr<CoreTexture> _bright;
+    const std::shared_ptr<UIQuad> _background;
     const IThemeHelper::Text _number;
     int _count = 0;
     std::optional<double> _hopTime;

@@ -1,32 +1,33 @@
+#include "main/ui/panels/hud/RequestsButton.h"
 #include "main/Core.h"
 #include "main/fb/RequestOutManager.h"
+#include "main/textures/TextureCache.h"
 #include "main/ui/dialogs/requests/RequestsDialogs.h"
-#include "main/ui/panels/hud/RequestsCounter.h"
+#include "main/ui/panels/hud/PresentIconATextureSourceFactory.h"
 
 namespace client {
 
-namespace {
+namespace ui::panels::hud {
 
-class RequestsButton : public UIBox {
-public:
-    explicit RequestsButton(const HudParts& parts) : _counter(create<ui::panels::hud::RequestsCounter>(parts)) {
-        const auto button = parts.iconButton("REQUESTS", SpecialisedButtonTypes::ICON_GIFTS, "RequestsButton",
-                                             [] { Dialog::openRequests(); });
-        addChild(button->getUI());
-        addChild(parts.theme.styled(_counter, "RequestsButton_counter"));
-    }
+RequestsButton::RequestsButton(const HudParts& parts)
+    : _button(parts.iconButton("REQUESTS", SpecialisedButtonTypes::ICON_GIFTS, "RequestsButton",
+                               [] { Dialog::openRequests(); })),
+      _counter(create<RequestsCounter>(parts)),
+      _greyIcon(Core::persistantTextureCache->getTextureFromSourceFactory(PresentIconATextureSourceFactory())) {
+    addChild(_button->getUI());
+    addChild(parts.theme.styled(_counter, "RequestsButton_counter"));
+}
 
-    void tick(double dt) { _counter->tick(dt); }
+void RequestsButton::setActive(bool active) {
+    _counter->setActive(active);
+    _button->setActive(active);
+}
 
-private:
-    const std::shared_ptr<ui::panels::hud::RequestsCounter> _counter;
-};
-
-}  // namespace
+}  // namespace ui::panels::hud
 
 HudControl createRequestsButton(const HudParts& parts) {
     if (Core::localMode || !RequestOutManager::isSharingEnabled()) return {};
-    return create<RequestsButton>(parts);
+    return create<ui::panels::hud::RequestsButton>(parts);
 }
 
 }  // namespace client
