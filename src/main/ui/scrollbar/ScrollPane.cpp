@@ -30,7 +30,9 @@ ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> con
     });
     _drager->init(*dragArea);
     _drager->signalDragged.add(this, &ScrollPane::dragH);
-    Core::injector->getInstance<TickProvider>().tickSignal.add(this, [this](double dt) { _drager->tick(dt); });
+    Core::injector->getInstance<TickProvider>().tickSignal.add(this, [this](double dt) {
+        if (_coasts) _drager->tick(dt);
+    });
     contentChanged();
 }
 
@@ -42,6 +44,11 @@ void ScrollPane::contentChanged() {
     _bar->setVisible(scrolls());
     _bar->updateScrollBarScrubber(0, false);
     scrollTo(0);
+}
+
+void ScrollPane::enabled(bool enabled) {
+    _drager->enabled(enabled);
+    _bar->enabled(enabled);
 }
 
 void ScrollPane::fadeOut(const std::string& maskId) {

@@ -11,10 +11,11 @@ public:
 
     static double innerWidth(double width) { return width - ChromeUIScrollBar::SCROLLBAR_WIDTH - GAP; }
 
-    void contentChanged();                    // shows its top
-    void fadeOut(const std::string& maskId);  // at its edges
-    bool canScroll(double way) const;         // with the finger: down if it is positive
-    void enabled(bool enabled) { _drager->enabled(enabled); }
+    void contentChanged();                               // shows its top
+    void fadeOut(const std::string& maskId);             // at its edges
+    bool canScroll(double way) const;                    // with the finger: down if it is positive
+    void enabled(bool enabled);                          // false: neither finger nor bar moves it
+    void setCoasting(bool coasts) { _coasts = coasts; }  // after a flick
     bool scrolls() const { return _travel > 0; }
     void showPart(double part);  // 0 shows the top, 1 the end
 
@@ -28,6 +29,7 @@ private:
     const std::shared_ptr<UIObject> _content;
     const std::shared_ptr<ChromeUIScrollBar> _bar;
     const std::shared_ptr<SimpleDrager> _drager = create<SimpleDrager>();
+    bool _coasts = true;
     double _travel = 0;
     double _scrolled = 0;
 };
