@@ -24,11 +24,12 @@ def field():
 
 
 def empty_place():
+    """Where the card wants no sticker: a flower of its ground, which nobody takes for a place."""
     art = Art(SIDE, SIDE)
-    x, y, w, h, r = FACE
-    art.rr(x, y, w, h, r, "#1f0622", opacity=".45")
-    art.inner_shadow(x, y, w, h, r, 8, 0.6)
-    art.rr(x + 3, y + 3, w - 6, h - 6, r - 3, stroke="#ffcf7a", stroke_width="4", stroke_dasharray="14 11", opacity=".55")
+    x, y, w, h, _ = FACE
+    with art.group(opacity=".3"):
+        for turn in range(0, 360, 90):
+            art.petals(x + w / 2, y + h / 2, 26, turn, 3, 90)
     return art
 
 
