@@ -70,13 +70,11 @@ Value describeCard(Game& game, const Card& card, const Language& language) {
                           {"n", card.isNew}});
 }
 
-// When the next cards of each type come.
+// When the next cards of each type come. A time that has passed would have the client ask again each second.
 Value comingCards(const QuestCards& quests) {
     std::vector<std::int64_t> times(Card::TYPES, Card::NEVER);
-    if (quests.dealt > 0) {
-        times[Card::DAILY] = quests.dailyUntil;
-        times[Card::MAJOR] = quests.majorUntil;
-    }
+    if (quests.dailyUntil > 0) times[Card::DAILY] = quests.dailyUntil;
+    if (quests.majorUntil > 0) times[Card::MAJOR] = quests.majorUntil;
     if (!quests.finished.empty()) times[quests.finished.front().type] = nextReturn(quests) * Clock::DAY;
     return toValue(times);
 }
