@@ -1,5 +1,4 @@
 #pragma once
-#include "main/Core.h"
 #include "main/chests/vos/ChestLootItemVO.h"
 #include "main/theming/IThemeHelper.h"
 
@@ -18,8 +17,7 @@ public:
         : _card(theme.picture(item.bkgTextureName)),
           _icon(theme.picture(item.iconTextureName, item.iconStyle)),
           _plate(IThemeHelper::nineSlice("dialogs.chestOpen.lootAmountMeterBackground", 10)),
-          _amount(theme.text(textureGroup,
-                             "+" + Core::localString->calculateCurrency(static_cast<double>(item.amountAwarded)),
+          _amount(theme.text(textureGroup, "+" + base::number::toText(item.amountAwarded),
                              TextStyleIDs::QUEST_REWARD_ITEM_AMOUNT_TEXT)) {}
 
     void fly(const Pose& from, const Pose& to) {

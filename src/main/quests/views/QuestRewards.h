@@ -1,5 +1,4 @@
 #pragma once
-#include "main/Core.h"
 #include "main/theming/IThemeHelper.h"
 
 namespace client::quests::views {
@@ -15,8 +14,7 @@ inline std::shared_ptr<UIHBox> createRewards(const std::shared_ptr<TextureGroup>
     const auto add = [&](std::int64_t amount, const char* icon) {
         if (amount <= 0) return;
         if (rewards->getChildCount() > 0) rewards->addSpacer(BETWEEN);
-        const std::string figure = Core::localString->calculateCurrency(static_cast<double>(amount));
-        with(rewards, {theme.text(textureGroup, figure, textStyle), theme.picture(icon)});
+        with(rewards, {theme.text(textureGroup, base::number::toText(amount), textStyle), theme.picture(icon)});
     };
     add(coins, "shop.tabPageCoins.Coin");
     add(gems, "shop.ShopTileGem");

@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/managers/sound/MusicEngine.h"
+#include "main/managers/sound/SFXEngine.h"
 #include "main/ui/dialogs/Anchor.h"
 #include "vq/sfx/Sounds.h"
 
@@ -42,7 +43,9 @@ void RewardDialog::initialise() {
     unfold(0);
 
     _music = Core::musicEngine->createItemFromClass(vq::sfx::QuestCompletedMasterS);
+    _music->signalComplete.add(this, [] { Core::sfxEngine->allItemsFadeIn(); });
     _music->playWhileOtherSoundsFadeOut(0.2);
+    Core::sfxEngine->allItemsFadeOut();
 }
 
 // It is as high as the screen.
@@ -108,7 +111,7 @@ QuestRewardItem::Pose RewardDialog::cellOf(std::size_t index) const {
     constexpr double CARD_WIDTH = 67;
     constexpr double FILLED = 0.88;
     constexpr double HEIGHT = 1.2;  // for the amount, which hangs over the edge
-    const int columns = _items.size() <= 4 ? 2 : _items.size() <= 9 ? 3 : 4;
+    const int columns = _items.size() <= 9 ? 3 : 4;
     const int lines = (static_cast<int>(_items.size()) + columns - 1) / columns;
     const int line = static_cast<int>(index) / columns;
     const int column = static_cast<int>(index) % columns;
