@@ -43,7 +43,6 @@ PICTURES = {
     "REWARDSGOLD": "wrapped-gift",
     "PRIZESGOLD": "chest",
     "VIPSGOLD": "crown",
-    "CARDSGOLD": "joker",
     "QUEST_NAVIGATOR_SETTINGS": "scroll",
     "RATE": "star",
     "VIP": "crown",

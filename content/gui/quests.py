@@ -18,7 +18,7 @@ REWARD = 960, 720  # as high as the screen, and narrow enough for 4:3
 STICKERS = 3, 30, 11, 26, 37, 14, 2, 23, 35
 
 
-def goal_card(art, x, y, size, turn=0):
+def goal_card(art, x, y, size, turn=0, ready=True):
     """A card with its nine stickers; on a small one they are mere signs."""
     with art.at(x, y, size / 150, turn):
         art.shadow(-54, -72, 108, 144, 16, 5, 4, 0.5)
@@ -32,7 +32,8 @@ def goal_card(art, x, y, size, turn=0):
                 sticker(art, number, *place, 28)
             else:
                 sign(art, ("common", "rare", "epic")[i % 3], *place, 25)
-        art.round(38, 56, 27, "green", "check")
+        if ready:
+            art.round(38, 56, 27, "green", "check")
 
 
 def news():
@@ -126,15 +127,17 @@ def pictures():
         art = Art(72, 72)
         art.round(36, 34, 32, "purple", icon=icon)
         yield Picture(f"quests.Quest{kind}", art, trim=False)
-    glass, mask, ready = Art(32, 32), Art(64, 64), Art(100, 96)
+    glass, mask, ready, goals = Art(32, 32), Art(64, 64), Art(100, 96), Art(100, 96)
     glass.icon("hourglass-not-done", 16, 16, 30, drop=0.8)
     mask.rr(0, 0, 64, 64, 0, "#fff")
     ready.glow(50, 48, 48, "#fff3a0", 1)
     goal_card(ready, 50, 46, 76, 8)
+    goal_card(goals, 50, 46, 76, 8, ready=False)
     yield Picture("benefits.HourGlass", glass, trim=False)
     yield Picture("benefits.ListMask", mask, trim=False)
     yield Picture("benefits.tabpagequests.any_game", any_game(), trim=False)
     yield Picture("quests.CardReady", ready, (50, 48))
+    yield Picture("icons.CARDSGOLD.STD", goals, (50, 48))
     yield surface("listview.ListItemContainerGreen", 76, 76, lambda art: art.well(1, 1, 74, 74, 18, "#0f5a2a 0,#2f9a3f 1", GOLD_SOFT))
 
 

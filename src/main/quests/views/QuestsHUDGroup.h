@@ -13,7 +13,7 @@ protected:
     void setUp() override;
 
     std::string_view getButtonStyle() const override { return ButtonIDs::LOBBY_HUD_PANEL_BOTTOM_PRIZES_BTN; }
-    std::string getIconTextureID() const override { return "quests.CardReady"; }
+    std::string getIconTextureID() const override { return "icons.CARDSGOLD.STD"; }
     void createNotificationIcon() override;
     Hop hop() const override { return {.restY = 0, .height = 5, .seconds = 0.05, .hold = 0.1}; }
 };
