@@ -23,7 +23,7 @@ BOXES = {  # velvet, metal, stone
     "platinum": ("#7a2fd0", SILVER, "#e86aff"),
     "diamond": ("#1a7fe0", ICE, "#bff2ff"),
 }
-ASLEEP = "silver", "gold", "emerald", "platinum", "diamond"
+ASLEEP = "silver", "gold", "platinum", "diamond"
 
 
 def emblem(art, kind, x, y):

@@ -2,6 +2,7 @@
 #include "main/chests/ChestInfoUIFactory.h"
 #include "main/chests/commands/AnnouncePrizeBoxAwardedDialogOpenCommand.h"
 #include "main/chests/commands/ChestCollectLootItemCommand.h"
+#include "main/chests/commands/ChestInfoOpenDialogCommand.h"
 #include "main/chests/commands/ChestOpenCommand.h"
 #include "main/chests/commands/ChestOpenDialogOpenCommand.h"
 #include "main/chests/commands/ChestOpenedCommand.h"
@@ -53,6 +54,7 @@ void wireChests(Wiring& w) {
     w.mediate<views::ChestsPanel, mediators::ChestsPanelMediator>();
     w.mediate<views::ChestsHUDGroup, mediators::ChestsHUDGroupMediator>();
     w.single<IChestInfoUIFactory, ChestInfoUIFactory>();
+    w.on<commands::ChestInfoOpenDialogCommand>(ChestInfoEvent::OPEN);
     w.mediate<views::ChestInfoDialog, mediators::ChestInfoDialogMediator>();
     w.mediate<views::OpenChestsWithGemsConfirmationDialog, mediators::OpenChestsWithGemsConfirmationDialogMediator>();
 

@@ -1,5 +1,10 @@
+#include "main/chests/Tray.h"
+#include "main/chests/events/ChestInfoEvent.h"
+#include "main/chests/events/ChestSettingsEvent.h"
+#include "main/chests/events/PrizeBoxEvent.h"
 #include "main/chests/models/ChestsModel.h"
 #include "main/chests/views/ChestOpenDialog.h"
+#include "main/chests/views/ChestsPanel.h"
 #include "server/features/Boxes.h"
 #include "support/MachineVisit.h"
 
@@ -128,6 +133,69 @@ TEST(TrayTest, ASpinThatOvertakesItsAnnouncementLosesNoBox) {
     visit.comeToRest();
     EXPECT_FALSE(tray.chestSlots[0].isEmpty());
     visit.expectBalancedBooks();
+}
+
+// To a player who wants no announcements.
+TEST(TrayTest, TheButtonTellsOfABoxThatCameInSilence) {
+    support::MachineVisit visit;
+    visit.server.setSurprises({server::Surprise::BOXES});
+    visit.server.changePlayer([](server::Player& player) {
+        auto& boxes = player.record<server::features::Boxes>();
+        boxes.won = ChestsModel::SLOTS - 1;
+        boxes.spins = server::economy::SPINS_TO_BOX[boxes.won] - 1;
+        for (int slot = 1; slot < ChestsModel::SLOTS; ++slot) boxes.tray[slot] = {.type = "gold", .seconds = 3600};
+    });
+    visit.open();
+    using client::chests::events::ChestSettingsEvent;
+    Core::eventBus->dispatchEvent(ChestSettingsEvent(ChestSettingsEvent::UPDATE_EVENTS_TOGGLE, false));
+    const auto& tray = Core::injector->getInstance<ChestsModel>();
+    std::string shown;
+    const auto listener = create<Object>();
+    Core::eventBus->add(client::chests::events::PrizeBoxEvent::FLY_TO_TRAY_FINISHED_SILENT, listener.get(),
+                        [&] { shown = tray.nextBoxAwardedType; });
+    visit.play(support::MachineVisit::LOSS);
+    EXPECT_TRUE(visit.shows("Full!"));
+    EXPECT_EQ(shown, visit.server.player().record<server::features::Boxes>().next);
+}
+
+// What the server deals at level 100 and 30, in each state and at rest.
+TEST(TrayTest, LongNumbersStayOnTheirTiles) {
+    constexpr std::int64_t NOW = 1'700'000'000;
+    support::MachineVisit visit;
+    visit.server.setTime(NOW);
+    visit.server.changePlayer([](server::Player& player) {
+        auto& tray = player.record<server::features::Boxes>().tray;
+        tray[0] = {
+            .type = "diamond", .seconds = 86400, .loot = {.coins = 2'500'000, .stickers = std::vector<int>(45, 1)}};
+        tray[1] = {.type = "emerald", .seconds = 7200, .ready = NOW + 7000, .loot = {.coins = 20'000}};
+        tray[2] = {.type = "silver", .seconds = 600, .ready = NOW - 10, .loot = {.coins = 100}};
+    });
+    visit.open(support::TABLET);
+    visit.run(6);
+    visit.shoot("tray-notice");
+    visit.tap("BOXES");
+    visit.run(1);
+    visit.shoot("tray-numbers");
+    client::chests::views::ChestsPanel& panel = *client::chests::Tray::panel;
+    panel.disableSlotsOnSpin();
+    visit.shoot("tray-disabled");
+    visit.tap("PrizeBox_2");
+    EXPECT_TRUE(visit.shows("Prize boxes are awarded every 100 spins."));
+    panel.enableSlotsOnSpin();
+
+    // Wider now, and closed by a touch beside it all the same.
+    visit.stage->resize(support::LONG_PHONE.width, support::LONG_PHONE.height);
+    visit.run(0.5);
+    visit.tapAt({Core::screenWidth - 10, 100});
+    EXPECT_FALSE(visit.shows("PrizeBoxTray"));
+
+    using client::chests::events::ChestInfoEvent;
+    for (const int slot : {3, 0}) {
+        Core::eventBus->dispatchEvent(ChestInfoEvent(ChestInfoEvent::OPEN, slot));
+        visit.run(1);
+        EXPECT_EQ(visit.dialog() != nullptr, slot == 0) << "the last place is empty";
+    }
+    visit.shoot("tray-info");
 }
 
 INSTANTIATE_TEST_SUITE_P(Shapes, BoxesTest, support::SHAPES, support::shapeName);

@@ -22,7 +22,9 @@ void ProcessPrizeBoxAwardedCommand::execute() {
     _model.isAwardedChestPending = true;
     const auto machine = MachineBase::open();
     const bool isTurnUnderWay = machine && !machine->isTurnComplete();
-    if (!_settings.eventsEnabled || !isTurnUnderWay) PrizeBoxArriveSilentlyCommand(_model, _eventBus).execute();
+    if (_settings.eventsEnabled && isTurnUnderWay) return;
+    _model.nextBoxAwardedType = _userQuestData["nextBoxType"].text();
+    PrizeBoxArriveSilentlyCommand(_model, _eventBus).execute();
 }
 
 void PrizeBoxArriveSilentlyCommand::execute() {
@@ -30,6 +32,7 @@ void PrizeBoxArriveSilentlyCommand::execute() {
     _model.putAwardedChest();
     _model.reset();
     _eventBus.dispatchEvent(ChestSlotsDataEvent(ChestSlotsDataEvent::UPDATED));
+    _eventBus.dispatchEvent(events::SpinCounterEvent(events::SpinCounterEvent::UPDATED, _model.spinCounterString));
     _eventBus.dispatchEvent(PrizeBoxEvent(PrizeBoxEvent::FLY_TO_TRAY_FINISHED_SILENT));
 }
 

@@ -2,6 +2,7 @@
 
 #include "machine/events/MachineEvent.h"
 #include "main/Core.h"
+#include "main/app/events/AppEvent.h"
 #include "main/chests/events/ChestSlotsEvent.h"
 #include "main/chests/events/ChestSlotsTimerEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
@@ -30,6 +31,7 @@ void ChestsPanelMediator::initialize() {
     _eventBus.add(ChestsPanelEvent::HIDE, this, &ChestsPanelMediator::hideH);
     _eventBus.add(events::PrizeBoxEvent::FLY_TO_TRAY_FINISHED, this, &ChestsPanelMediator::landedH);
     _eventBus.add(events::ChestSlotsTimerEvent::UPDATE, this, [this] { _view.updateChestsData(_model); });
+    _eventBus.add(app::events::AppEvent::STAGE_RESIZED, this, [this] { _view.resize(); });
     listenToTutorial();
     _tickProvider.tickSignal.add(this, [this](double dt) {
         keepOpenForTutorial();

@@ -23,7 +23,7 @@ void BaseChestsPanelTileState::addFace(const char* picture) {
     addChild(_theme.styled(surface(picture, 18, 46.2), UIObjectIDs::CHESTS_PANEL_TILE_INNER_BKG_UIQUAD));
 }
 
-// It is seen on the face alone.
+// It is seen on the face alone, though it is wider.
 void BaseChestsPanelTileState::addSheen() {
     constexpr double WIDTH = 116;
     constexpr double HEIGHT = 39.3;
@@ -32,10 +32,11 @@ void BaseChestsPanelTileState::addSheen() {
     _sheen = with(create<UIBox>(), {strip});
     const auto mask =
         GpuHelper::quad2dFromTexture(Gui::guiTextureGroup->getTextureId("panels.chestsPanel.slotTileSheenMask"));
-    const auto window = with(create<UIBox>(), {_sheen});
-    _theme.styled(window, UIObjectIDs::CHESTS_PANEL_TILE_INNER_BKG_UIQUAD);
+    const auto window = _theme.styled(create<UIBox>(), UIObjectIDs::CHESTS_PANEL_TILE_INNER_BKG_UIQUAD);
     mask->setDimensions(window->getWidth(), window->getHeight());
-    window->getContainer()->setMask(mask);
+    window->addChild(_sheen);
+    window->getContainer()->setScissorRectangle(Rectangle{0, 0, window->getWidth(), window->getHeight()});
+    window->getContainer()->setMask(mask);  // for its round corners
     addChild(window);
 }
 
@@ -47,16 +48,16 @@ BaseChestsPanelTileState::Text BaseChestsPanelTileState::addText(const std::stri
 }
 
 void BaseChestsPanelTileState::addContent(const ChestSlotVO& slot) {
-    const auto row = _theme.styled(create<UIHBox>(), UIObjectIDs::CHESTS_PANEL_INFO_HBOX);
+    const auto info = _theme.styled(create<UIVBox>(), "ChestsPanelTile_info");
     const auto add = [&](std::int64_t number, const char* picture, std::string_view pictureId) {
-        const auto amount = _theme.text(
-            _textureGroup, Core::localString->calculateCurrency(static_cast<double>(std::max<std::int64_t>(number, 0))),
-            TextStyleIDs::CHESTS_PANEL_BASE_TILE_STATE_INFO_TEXT);
-        with(row, {amount, _theme.picture(picture, pictureId)});
+        const auto row = _theme.styled(create<UIHBox>(), UIObjectIDs::CHESTS_PANEL_INFO_HBOX);
+        const auto amount = _theme.text(_textureGroup, base::number::toText(std::max<std::int64_t>(number, 0)),
+                                        TextStyleIDs::CHESTS_PANEL_BASE_TILE_STATE_INFO_TEXT);
+        info->addChild(with(row, {amount, _theme.picture(picture, pictureId)}));
     };
     add(slot.numOfStickers.value_or(0), "stickers.iconcommon", UIObjectIDs::CHESTS_PANEL_INFO_PRIZE_ICON_UIQUAD);
     if (slot.coins.value_or(0) > 0) add(*slot.coins, "shop.Coin", UIObjectIDs::CHESTS_PANEL_INFO_COIN_ICON_UIQUAD);
-    addChild(row);
+    addChild(info);
 }
 
 std::shared_ptr<UIBox> BaseChestsPanelTileState::addBox(const ChestSlotVO& slot, std::string_view placeId,
@@ -66,6 +67,39 @@ std::shared_ptr<UIBox> BaseChestsPanelTileState::addBox(const ChestSlotVO& slot,
     with(place, {_theme.picture("chests.stroke", pictureId), _theme.picture("chests." + slot.type, pictureId)});
     addChild(place);
     return place;
+}
+
+// That of a box which costs nothing is struck through.
+BaseChestsPanelTileState::Text BaseChestsPanelTileState::addPrice(std::string_view textId, const char* gem,
+                                                                  bool isFree) {
+    const TextLook look{.mode = TextMode::UNDEFINED, .id = textId, .dynamic = true};
+    const auto row = _theme.styled(create<UIHBox>(), UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_PRICE_HBOX);
+    const auto price = _theme.text(_textureGroup, "", look);
+    with(row, {price, _theme.picture(gem, UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_PRICE_HBOX_GEM_UIQUAD)});
+    addChild(row);
+    if (!isFree) return price;
+    constexpr double LENGTH = 32;
+    constexpr double THICKNESS = 2.4;
+    constexpr double TILT = -5;
+    const auto strike = create<UIQuad>(GpuHelper::colorQuad(*_textureGroup, 0xFFFFFF));
+    strike->setFixedSize(LENGTH, THICKNESS);
+    const auto line = with(create<UIBox>(), {strike});
+    line->setFixedSize(0, 0);
+    line->rotation(TILT);
+    line->setOffset(-LENGTH / 2, 0);
+    with(row, {line, _theme.text(_textureGroup, Core::localString->load("FREE"), look)});
+    return price;
+}
+
+void BaseChestsPanelTileState::addDisabledLook(std::shared_ptr<UIObject> look) {
+    _disabledLook = std::move(look);
+    _disabledLook->setVisible(false);
+    addChild(_disabledLook);
+}
+
+void BaseChestsPanelTileState::setDisabled(bool disabled) {
+    _isDisabled = disabled;
+    if (_disabledLook) _disabledLook->setVisible(disabled);
 }
 
 }  // namespace client::chests::views

@@ -15,11 +15,13 @@ int ChestContentsDialog::stickerCount() const {
 }
 
 std::shared_ptr<UIVBox> ChestContentsDialog::createContents() const {
-    const std::string coins =
-        _box.minCoins == _box.maxCoins ? figure(_box.maxCoins) : figure(_box.minCoins) + " - " + figure(_box.maxCoins);
+    const std::string coins = _box.minCoins == _box.maxCoins
+                                  ? figure(_box.maxCoins)
+                                  : base::number::toText(_box.minCoins) + " - " + base::number::toText(_box.maxCoins);
+    const std::string stickers = base::number::toText(std::int64_t{stickerCount()});
     const Item nothing = std::shared_ptr<UIObject>();
     const auto loot = row(24, {_box.maxCoins > 0 ? amount("dialogs.chestinfo.coin", coins) : nothing,
-                               stickerCount() > 0 ? amount("stickers.iconcommon", figure(stickerCount())) : nothing});
+                               stickerCount() > 0 ? amount("stickers.iconcommon", stickers) : nothing});
     return column(10, {themeHelper().picture("chests." + _box.type), heading(local(_box.name())),
                        text(local("contains:"), 14, ACCENT), loot, guarantee()});
 }

@@ -17,7 +17,8 @@ using ui::dialogs::anchor;
 namespace {
 
 constexpr double LOOT_SCALE = 1.25;
-constexpr Point LOOT_PLACE{8, 38};
+constexpr Point LOOT_PLACE{-38, 38};    // as wide at both sides, with a long amount
+constexpr double BELOW_BONUS_INFO = 8;  // so much lower
 constexpr double HINT_FADE_IN = 2;
 constexpr double HINT_BOTTOM = 16;
 
@@ -51,7 +52,7 @@ void ChestOpenDialog::initialise() {
     _animation->openChestSignal.addOnce(this, &ChestOpenDialog::openedH);
     _hint = anchor({text(local("Tap to continue"), 17, ACCENT)});
     _hint->alpha(0);
-    _lootPlace = anchor({}, LOOT_PLACE);
+    _lootPlace = anchor({}, {LOOT_PLACE.x, LOOT_PLACE.y + (_boxType == ChestTypes::FREE ? BELOW_BONUS_INFO : 0)});
     _lootPlace->setScale(LOOT_SCALE, LOOT_SCALE);
     _content = anchor({});
     _content->getDisplay()->setTouch(true);
@@ -61,7 +62,9 @@ void ChestOpenDialog::initialise() {
         this, [this] { _content->getDisplay()->signalTouch.add(this, &ChestOpenDialog::touchH); });
 
     _music = Core::musicEngine->createItemFromClass(vq::sfx::ChestOpenS, 1, 0);
+    _music->signalComplete.add(this, [] { Core::sfxEngine->allItemsFadeIn(); });
     _music->playWhileOtherSoundsFadeOut(0.2);
+    Core::sfxEngine->allItemsFadeOut();
 }
 
 std::shared_ptr<UIObject> ChestOpenDialog::createTitle(const Scene& scene) const {
@@ -80,7 +83,7 @@ std::shared_ptr<UIObject> ChestOpenDialog::createTitle(const Scene& scene) const
 
 // What the player's level and rank add to the free box, as the server words it.
 std::shared_ptr<UIObject> ChestOpenDialog::createBonusInfo() const {
-    constexpr double Y = -146;
+    constexpr double Y = -150;
     const Value& record = Core::userData->getPlayerData().serverUserData();
     std::string line;
     const auto add = [&](const char* key, const char* color) {

@@ -75,7 +75,7 @@ std::shared_ptr<UIObject> ChestsPanel::createTiles() {
 
 void ChestsPanel::tileTouchedH(int slotId) {
     const ChestsPanelTile& tile = *_tiles[static_cast<std::size_t>(slotId)];
-    if (!tile.isEmpty()) return signalTileTouched.dispatch(slotId);
+    if (tile.isClickable()) return signalTileTouched.dispatch(slotId);
     const auto text = _theme.text(_textureGroup, Core::localString->load("Prize boxes are awarded every 100 spins."),
                                   TextStyleIDs::CHESTS_PANEL_INFO_TOOLTIP_TEXT);
     // It points at the tile, and keeps on the screen.
@@ -94,10 +94,14 @@ void ChestsPanel::placeOver(bool isMachineOpen) {
 }
 
 void ChestsPanel::show() {
-    _outside->getContainer()->setTounchBounds(Rectangle{0, 0, Core::screenWidth, Core::screenHeight});
     _outside->attachLeft();
     _outside->attachTop();
+    resize();
     BasePanel::show();
+}
+
+void ChestsPanel::resize() {
+    _outside->getContainer()->setTounchBounds(Rectangle{0, 0, Core::screenWidth, Core::screenHeight});
 }
 
 void ChestsPanel::hide() {
@@ -122,7 +126,15 @@ void ChestsPanel::updateChestsData(const ChestsModel& model) {
 }
 
 void ChestsPanel::updateGemsAmount(double gems) {
-    _gems->setText(Core::localString->calculateCurrency(std::trunc(gems)));
+    _gems->setText(base::number::toText(std::trunc(gems)));
+}
+
+void ChestsPanel::disableSlotsOnSpin() {
+    for (const auto& tile : _tiles) tile->disableSlotOnSpin();
+}
+
+void ChestsPanel::enableSlotsOnSpin() {
+    for (const auto& tile : _tiles) tile->enableSlotOnSpin();
 }
 
 Point ChestsPanel::getTilePointByID(int slotId) const {

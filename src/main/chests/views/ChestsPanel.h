@@ -19,10 +19,13 @@ public:
 
     void show() override;
     void hide() override;
+    void resize();  // the screen has another shape
     void placeOver(bool isMachineOpen);
     void updateChestsData(const ChestsModel& model);
     void updateGemsAmount(double gems);
     void darkenAllButFirst();
+    void disableSlotsOnSpin();  // what unlocks or is ready turns grey, and can't be touched
+    void enableSlotsOnSpin();
     void doBurstTileByID(int slotId) { _tiles[static_cast<std::size_t>(slotId)]->triggerBurst(); }
     Point getTilePointByID(int slotId) const;  // the middle, on the screen
     void tick(double dt);

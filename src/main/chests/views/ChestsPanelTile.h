@@ -12,7 +12,9 @@ public:
     Signal<int> signalTouched;  // with its slot
 
     void setState(const ChestSlotVO& slot, int bakingSlot);
-    bool isEmpty() const { return _slot.isEmpty(); }
+    bool isClickable() const { return !_slot.isEmpty() && !_view->isDisabled(); }
+    void disableSlotOnSpin() { _view->disable(); }
+    void enableSlotOnSpin() { _view->enable(); }
     void triggerBurst();
     void tick(double dt, const TrayAnimators& shared);
 

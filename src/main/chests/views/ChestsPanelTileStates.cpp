@@ -31,6 +31,31 @@ void ChestsPanelTileStateLocked::updateSlotVo(const ChestSlotVO& /*slot*/, int b
     _unlock->setVisible(bakingSlot < 0);
 }
 
+void ChestsPanelTileStateDisabled::setUp() {
+    const bool isReady = _slot.state == ChestSlotStateTypesEnum::OPEN;
+    _theme.styled(sharedFrom(this), UIObjectIDs::BASE_CHESTS_PANEL_TILE_STATE_BKG_UIQUAD);  // as large as a tile
+    addFace(isReady ? "TileBackgroundOpenDisabled" : "TileBackgroundOpenNowDisabled");
+    // The Lucky Box has no grey picture of its own.
+    const std::string_view type = _slot.type == ChestTypes::EMERALD ? ChestTypes::PLATINUM : _slot.type;
+    const auto place =
+        _theme.styled(create<UIBox>(), isReady ? UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_ICON_UIBOX
+                                               : UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_ICON_UIBOX);
+    place->setFixedSize(0, 0);
+    addChild(with(place, {_theme.picture("chests." + std::string(type) + "Disabled",
+                                         isReady ? UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_ICON_UIQUAD
+                                                 : UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_ICON_UIQUAD)}));
+    if (isReady) {
+        addText(Core::localString->load("Open"), TextStyleIDs::ChestsPanelTileStateOpen_OPEN_TEXT_DISABLED);
+        return;
+    }
+    addText(Core::localString->load("Open Now"), TextStyleIDs::ChestsPanelTileStateOpenNow_OPEN_NOW_TEXT_DISABLED);
+    _price = addPrice(TextStyleIDs::ChestsPanelTileStateOpenNow_PRICE_TEXT_DISABLED, "shop.ChipShadowDisabled");
+}
+
+void ChestsPanelTileStateDisabled::updateSlotVo(const ChestSlotVO& slot, int /*bakingSlot*/) {
+    if (_price) _price->setText(base::number::toText(std::int64_t{slot.openNowPrice}));
+}
+
 void ChestsPanelTileStateOpenNow::setUp() {
     BaseChestsPanelTileState::setUp();
     addFace("TileBackgroundOpenNow");
@@ -39,31 +64,11 @@ void ChestsPanelTileStateOpenNow::setUp() {
     _box = addBox(_slot, UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_ICON_UIBOX,
                   UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_ICON_UIQUAD);
     addText(Core::localString->load("Open Now"), TextStyleIDs::ChestsPanelTileStateOpenNow_OPEN_NOW_TEXT);
-    addPrice();
+    _price = addPrice(TextStyleIDs::ChestsPanelTileStateOpenNow_PRICE_TEXT, "shop.ChipShadow", _slot.immediatelyFree);
+    _disabled = create<ChestsPanelTileStateDisabled>(_textureGroup, _theme, _slot);
+    addDisabledLook(_disabled);
     addTimer();
     bob();
-}
-
-// That of a box which costs nothing is struck through.
-void ChestsPanelTileStateOpenNow::addPrice() {
-    const auto row = _theme.styled(create<UIHBox>(), UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_PRICE_HBOX);
-    const TextLook look{
-        .mode = TextMode::UNDEFINED, .id = TextStyleIDs::ChestsPanelTileStateOpenNow_PRICE_TEXT, .dynamic = true};
-    _price = _theme.text(_textureGroup, "", look);
-    with(row, {_price,
-               _theme.picture("shop.ChipShadow", UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_PRICE_HBOX_GEM_UIQUAD)});
-    addChild(row);
-    if (!_slot.immediatelyFree) return;
-    constexpr double LENGTH = 32;
-    constexpr double THICKNESS = 2.4;
-    constexpr double TILT = -5;
-    const auto strike = create<UIQuad>(GpuHelper::colorQuad(*_textureGroup, 0xFFFFFF));
-    strike->setFixedSize(LENGTH, THICKNESS);
-    const auto line = with(create<UIBox>(), {strike});
-    line->setFixedSize(0, 0);
-    line->rotation(TILT);
-    line->setOffset(-LENGTH / 2, 0);
-    with(row, {line, _theme.text(_textureGroup, Core::localString->load("FREE"), look)});
 }
 
 void ChestsPanelTileStateOpenNow::addTimer() {
@@ -80,6 +85,7 @@ void ChestsPanelTileStateOpenNow::addTimer() {
 
 void ChestsPanelTileStateOpenNow::updateSlotVo(const ChestSlotVO& slot, int /*bakingSlot*/) {
     _price->setText(base::number::toText(std::int64_t{slot.openNowPrice}));
+    _disabled->updateSlotVo(slot, -1);
     _time->setText(TimeConvert::niceFormatTimeChar(static_cast<double>(slot.bakeTimeLeftSec)));
 }
 
@@ -115,6 +121,7 @@ void ChestsPanelTileStateOpen::setUp() {
     _box = addBox(_slot, UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_ICON_UIBOX,
                   UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_ICON_UIQUAD);
     addText(Core::localString->load("Open"), TextStyleIDs::ChestsPanelTileStateOpen_OPEN_TEXT);
+    addDisabledLook(create<ChestsPanelTileStateDisabled>(_textureGroup, _theme, _slot));
 }
 
 void ChestsPanelTileStateOpen::tick(double /*dt*/, const TrayAnimators& shared) {

@@ -21,6 +21,7 @@ public:
         : BaseChestsPanelTileState(std::move(textureGroup), theme), _slot(slot) {}
 
     void updateSlotVo(const ChestSlotVO& slot, int bakingSlot) override;
+    void disable() override {}  // his next box may start to unlock at any time
 
 protected:
     void setUp() override;
@@ -29,6 +30,23 @@ private:
     const ChestSlotVO _slot;
     Text _locked;
     Text _unlock;
+};
+
+// The grey look of a box that can't be touched now. It lies over one of the faces below.
+class ChestsPanelTileStateDisabled : public BaseChestsPanelTileState {
+public:
+    ChestsPanelTileStateDisabled(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme,
+                                 const ChestSlotVO& slot)
+        : BaseChestsPanelTileState(std::move(textureGroup), theme), _slot(slot) {}
+
+    void updateSlotVo(const ChestSlotVO& slot, int bakingSlot) override;
+
+protected:
+    void setUp() override;
+
+private:
+    const ChestSlotVO _slot;
+    Text _price;
 };
 
 // It unlocks, and gems open it at once.
@@ -45,11 +63,11 @@ protected:
     void setUp() override;
 
 private:
-    void addPrice();
     void addTimer();
     void bob();
 
     const ChestSlotVO _slot;
+    std::shared_ptr<ChestsPanelTileStateDisabled> _disabled;
     Text _price;
     Text _time;
     std::shared_ptr<UIBox> _box;
