@@ -45,6 +45,9 @@ void RoundMachinesTest::playFreeSpins() {
               "the free spins");
     run(1.5);
     shoot(picture("free-spins"));
+    for (const int left : {3, 1}) {  // wins take their time
+        waitUntil([&] { return machine().getFreeSpinCount() <= left; }, "the last of them");
+    }
     waitUntil([this] { return machine().getFreeSpinCount() == 0 && dialog(); }, "the end of the round");
     run(1);
     shoot(picture("end"));
