@@ -20,14 +20,14 @@ struct Bonus {
     int machine = 0;
     std::int64_t win = 0;
     Value result;
-    bool wasBegun = false;  // progress was reported; quick taps lose reports, so nothing is paid by them
+    std::int64_t progress = 0;  // as last reported, and never more than the win
 
     void fields(auto&& field) {
         field("number", number);
         field("machine", machine);
         field("win", win);
         field("result", result);
-        field("wasBegun", wasBegun);
+        field("progress", progress);
     }
 };
 
@@ -94,7 +94,7 @@ void tellOfferedBonus(Game&, Player& player, Value& udata) {
     if (!bonus) return;
     udata.set("pbg", 1);
     udata.set("bm", bonus->machine);
-    udata.set("bp", bonus->wasBegun ? bonus->win : 0);
+    udata.set("bp", bonus->progress);
 }
 
 Value handOutBonus(Game&, Player& player, const Value& message) {
@@ -106,27 +106,32 @@ Value handOutBonus(Game&, Player& player, const Value& message) {
     return Value::object({{"result", bonus->result}});
 }
 
-Value noteBonusProgress(Game&, Player& player, const Value&) {
+Value noteBonusProgress(Game&, Player& player, const Value& message) {
     Bonuses& bonuses = player.record<Bonuses>();
-    if (Bonus* bonus = bonuses.find(bonuses.handedOut)) bonus->wasBegun = true;
+    if (Bonus* bonus = bonuses.find(bonuses.handedOut)) {
+        bonus->progress = std::clamp<std::int64_t>(message["bp"].whole(), 0, bonus->win);
+    }
     return {};
 }
 
-Value payBonus(Player& player, std::optional<std::int64_t> number) {
+Value payBonus(Player& player, std::optional<std::int64_t> number, std::int64_t Bonus::*amount) {
     Bonuses& bonuses = player.record<Bonuses>();
     const Bonus* bonus = bonuses.find(number);
     if (!bonus) return Value::object({{"success", false}});
-    player.coins.add(bonus->win);
-    player.record<Loss>().coins -= bonus->win;
+    const std::int64_t coins = bonus->*amount;
+    player.coins.add(coins);
+    player.record<Loss>().coins -= coins;
     auto& rounds = player.record<Spins>().freeSpins;
-    if (const auto round = rounds.find(bonus->machine); round != rounds.end()) round->second.won += bonus->win;
+    if (const auto round = rounds.find(bonus->machine); round != rounds.end()) round->second.won += coins;
     std::erase_if(bonuses.unpaid, [&](const Bonus& other) { return other.number == number; });
     return Value::object({{"success", true}});
 }
 
+// Who has opened it since the start has played it whole. Who has not takes what it had brought when it was cut off.
 Value collectBonus(Game&, Player& player, const Value&) {
     const Bonuses& bonuses = player.record<Bonuses>();
-    return payBonus(player, bonuses.handedOut ? bonuses.handedOut : bonuses.offered);
+    return bonuses.handedOut ? payBonus(player, bonuses.handedOut, &Bonus::win)
+                             : payBonus(player, bonuses.offered, &Bonus::progress);
 }
 
 Value tellCompensation(Game&, Player& player, const Value&) {
@@ -136,7 +141,7 @@ Value tellCompensation(Game&, Player& player, const Value&) {
 }
 
 Value compensateBonus(Game&, Player& player, const Value&) {
-    return payBonus(player, player.record<Bonuses>().offered);
+    return payBonus(player, player.record<Bonuses>().offered, &Bonus::win);
 }
 
 }  // namespace

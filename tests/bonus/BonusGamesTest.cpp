@@ -163,18 +163,21 @@ INSTANTIATE_TEST_SUITE_P(, BonusGamesTest, testing::ValuesIn(BONUS_GAMES),
 
 using BonusFrameTest = RushedVisit;
 
-TEST_F(BonusFrameTest, OneThatWasBegunIsPaidOnceWhereverItIsCutOff) {
+TEST_F(BonusFrameTest, OneThatIsCutOffPaysOnceWhatItHadBrought) {
     open();
     const std::int64_t win = winBonus();
     const std::int64_t before = server.player().coins;
     tap("Play");
     pickItems({0, 1});
     run(7);
+    const std::int64_t brought = numberIn("TotalWin");
+    EXPECT_GT(brought, 0);
+    EXPECT_LT(brought, win);
     comeBack();
     waitForDialog<ResumeBonusDialog>();
     tap("Collect");
     comeToRest();
-    EXPECT_EQ(coins(), before + win);
+    EXPECT_EQ(coins(), before + brought);
 
     enter();
     winBonus();

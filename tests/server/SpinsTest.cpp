@@ -204,7 +204,8 @@ TEST_F(SpinsTest, UnfinishedBonusesAreOfferedOneAStartAndPaidOnceByEitherRoad) {
     for (int left = 0; left < 3; ++left) {
         spin(BONUS);
         wins.push_back(openBonus()["winAmount"].whole());
-        if (left == 0) ask("bonusGameProgress", {{"sm", 1}, {"bp", 1e9}});
+        if (left == 0) ask("bonusGameProgress", {{"sm", 1}, {"bp", wins[0] - 1}});
+        if (left == 1) ask("bonusGameProgress", {{"sm", 1}, {"bp", 1e9}});
     }
     const auto expectOffer = [&](std::int64_t win, std::int64_t progress) {
         restart();
@@ -215,11 +216,11 @@ TEST_F(SpinsTest, UnfinishedBonusesAreOfferedOneAStartAndPaidOnceByEitherRoad) {
         EXPECT_EQ(ask("bonusGameCompensationAmount", {{"sm", 1}})["bcomp"].whole(), win);
     };
 
-    expectOffer(wins[0], wins[0]);
-    EXPECT_EQ(gain("bonusGameCollect", {{"crashCollect", 1}}), wins[0]);
+    expectOffer(wins[0], wins[0] - 1);
+    EXPECT_EQ(gain("bonusGameCollect", {{"amount", 1e9}, {"crashCollect", 1}}), wins[0] - 1);
     EXPECT_EQ(gain("bonusGameCompensation", {{"crashCollect", 1}}), 0);
 
-    expectOffer(wins[1], 0);
+    expectOffer(wins[1], wins[1]);
     EXPECT_EQ(openBonus(1)["winAmount"].whole(), wins[1]);
     EXPECT_EQ(gain("bonusGameCollect", {{"crashCollect", 1}}), wins[1]);
 

@@ -87,7 +87,8 @@ bool ObjectSocketProtocol::addRequest(const Request& request) {
     constexpr auto REPEATABLE = std::to_array<std::string_view>(
         {"applyStickersToQuest", "removeStickersFromQuest", "viewQuest", "getQuestData", "openChest", "updateUser",
          "doubleYourWinCardPicked", "uData", "getShopStickers", "purchaseCoinsWithGems", "startChestBake",
-         "notifyActionComplete", "ackTrans", "collectSymbolReward", "collectTierReward", "getMachine"});
+         "notifyActionComplete", "ackTrans", "collectSymbolReward", "collectTierReward", "getMachine",
+         "bonusGameProgress"});
     request->protocolType = getType();
     if (!_requestList.empty()) {
         const std::string name = request->getSendObject()["m"].text();

@@ -170,23 +170,24 @@ TEST_F(RewardDialogsTest, PlayingBringsALevel) {
     EXPECT_EQ(Core::userData->getPlayerData().keysCollected()->get(), visit.server.player().keys);
 }
 
-TEST_F(RewardDialogsTest, AnUnfinishedBonusIsPaidOnlyWhenTheServerAgrees) {
+TEST_F(RewardDialogsTest, AnUnfinishedBonusIsPaidUnlessTheServerRefuses) {
     struct Case {
         const char* request;
         bool hasCrashedBefore;
-        bool agrees;
+        const char* reply;
         std::int64_t paid;
     };
     const Case cases[] = {
-        {"bonusGameCollect", false, true, 5000},
-        {"bonusGameCollect", false, false, 0},
-        {"bonusGameCompensation", true, true, 7000},
+        {"bonusGameCollect", false, R"({"success": true})", 5000},
+        {"bonusGameCollect", false, "{}", 5000},
+        {"bonusGameCollect", false, R"({"success": false})", 0},
+        {"bonusGameCompensation", true, R"({"success": true})", 7000},
     };
     visit.launch();
     for (const Case& c : cases) {
         visit.server.addMessage(c.request, [c](server::Player& player, const Value&) {
             player.coins.add(c.paid);
-            return Value::object({{"success", c.agrees}});
+            return json(c.reply);
         });
         if (!c.hasCrashedBefore) Core::bonusCrashCookie->clear();
         const std::int64_t before = visit.coins();

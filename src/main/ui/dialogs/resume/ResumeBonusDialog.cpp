@@ -43,8 +43,8 @@ std::string ResumeBonusDialog::describe(bool compensates) const {
     const auto won = static_cast<double>(_won);
     return texts.loadCurrency("The last bonus game was not completed, but you did win {number} coins!", won) + "\n\n" +
            texts.loadCurrency(
-               "You can collect {number} coins and add them to your balance now. If you play the game again, you will "
-               "win the same amount.",
+               "You can collect {number} coins and add them to your balance now. If you try again, you may win more, "
+               "less or the same amount.",
                won);
 }
 
@@ -57,7 +57,7 @@ void ResumeBonusDialog::collect(bool compensates) {
                              : requests.send("bonusGameCollect", {{"amount", amount}, {"crashCollect", 1}});
     const auto repliedH = [this, amount, compensates](const Value& answer) {
         if (compensates) Core::bonusCrashCookie->clear();
-        if (answer["success"].toBool()) Gui::iconSwarm->coinSwarm(amount);
+        if (answer["success"].flag(true)) Gui::iconSwarm->coinSwarm(amount);
         close();
     };
     reply.then(this, repliedH).otherwise(this, [this](const Value&) { close(); });
