@@ -71,9 +71,9 @@ TEST_F(AnnouncementsTest, EachLetsThePlayerGoOnAndClosesInItsOwnTime) {
         {[&] { return open<AnnounceNegativeWinDialog>(90); }, "90", 0, 2.5},
         {[&] { return open<AnnounceWinDialog>(1200, 1); }, "WIN", 1, 4.6},
         {[&] { return open<AnnounceBigWinDialog>(5000, 2); }, "BIG WIN!", 2, 5.6},
-        {[&] { return open<AnnounceBigWinDialog>(7000, 0.5); }, "7,000", 0.5, 4.1},  // on the nodes of the last
+        {[&] { return open<AnnounceBigWinDialog>(7000, 0.5); }, "7000", 0.5, 4.1},  // on the nodes of the last
         {[&] { return open<AnnounceSuperWinDialog>(5000, 2); }, "SUPER*", 4, 5.6},
-        {[&] { return open<AnnounceMegaBigWinDialog>(5000, 0.5); }, "5,000", 2.5, 4.1},
+        {[&] { return open<AnnounceMegaBigWinDialog>(5000, 0.5); }, "5000", 2.5, 4.1},
         {[&] { return open<AnnouncePrizeDialog>(); }, "PRIZE", 0.8, 2.5},
         {[&] { return open<AnnounceBonusDialog>(4); }, "BIG BONUS GAME!", NEVER, 2.5},
         {[&] { return open<AnnounceFiveRowDialog>(); }, "5 IN A ROW!", NEVER, 2.5},
@@ -138,7 +138,7 @@ TEST_F(AnnouncementsTest, ThreeReelsShowOnlyTheTitleWhileTheirHudCounts) {
     open<AnnounceBigWinDialog>(4321, 1);
     visit.run(1.5);
     EXPECT_TRUE(visit.shows("BIG WIN!"));
-    EXPECT_FALSE(visit.shows("4,321"));
+    EXPECT_FALSE(visit.shows("4321"));
     EXPECT_EQ(host->shown, 4321);
 }
 

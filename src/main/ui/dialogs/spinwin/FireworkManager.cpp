@@ -13,7 +13,7 @@ namespace client::ui::dialogs::spinwin {
 namespace {
 
 constexpr double DARKEST_SHADE = 0.4;
-constexpr std::array<std::uint32_t, 4> FIREWORK_TINTS = {0, 0xFFF08A, 0x9AF0FF, 0xFFB0F0};  // 0: in its own colours
+constexpr std::array<std::uint32_t, 4> FIREWORK_TINTS = {0, 0xF0F000, 0x00F0F0, 0xF000F0};  // 0: in its own colours
 
 // Bursts open, then sinks while it fades.
 class FireworkItem : public zel::anim::ParticleItem {
@@ -98,10 +98,8 @@ void FireworkManager::tickSpawning(double dt) {
     if ((_spawnDelay -= dt) < 0) launch();
 }
 
-// Left and right in turn: the middle belongs to the announcement.
 void FireworkManager::launch() {
-    _side = -_side;
-    const Point at{Core::screenWidth / 2 + _position.x + _side * (150 + base::random() * 150),
+    const Point at{Core::screenWidth / 2 + _position.x + base::random() * 300 - 150,
                    Core::screenHeight / 2 + _position.y + base::random() * 300 - 180};
     const std::uint32_t tint = base::randomOf(FIREWORK_TINTS);
     spawn(std::make_shared<FireworkItem>(tint == 0 ? _multicoloured : _singleColour, at, tint));

@@ -37,7 +37,6 @@ private:
     double _alphaModifier = 1;
     double _duration = 0;  // seconds left
     double _spawnDelay = 0;
-    double _side = 1;
     bool _spawning = false;
 };
 

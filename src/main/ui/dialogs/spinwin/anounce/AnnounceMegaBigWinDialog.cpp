@@ -7,7 +7,7 @@
 namespace client::ui::dialogs::spinwin::anounce {
 
 AnnounceMegaBigWinDialog::AnnounceMegaBigWinDialog(std::int64_t win, double duration)
-    : AnnounceFireworksDialog(win, duration, {.burstScale = 2, .isRoyal = true, .retreat = {{2.5, 0.7, 0.7}}}) {}
+    : AnnounceFireworksDialog(win, duration, {.burstScale = 2, .isRoyal = true}) {}
 
 AnnounceNumberDialog::Number AnnounceMegaBigWinDialog::getNumberText(
     const std::shared_ptr<TextureGroup>& textureGroup) const {
@@ -25,6 +25,7 @@ void AnnounceMegaBigWinDialog::initialise() {
     wrapper->addChild(_animation);
     placeOnThreeReels(*wrapper, {0.75, 248});
     _root->addChild(wrapper);
+    _retreat.setDelay(2.5);
 }
 
 void AnnounceMegaBigWinDialog::celebrate() {
@@ -34,6 +35,8 @@ void AnnounceMegaBigWinDialog::celebrate() {
 
 void AnnounceMegaBigWinDialog::tick(double dt) {
     _animation->tick(dt);
+    _retreat.tick(dt);
+    _root->setScale(_retreat.getValue(), _retreat.getValue());
     AnnounceFireworksDialog::tick(dt);
 }
 

@@ -3,7 +3,8 @@
 
 namespace client::ui::dialogs::spinwin::anounce {
 
-// The largest win has an animation for its title.
+// The largest win has an animation for its title. It stays long, and steps back so that the cells that have won can be
+// seen.
 class AnnounceMegaBigWinDialog : public AnnounceFireworksDialog {
 public:
     AnnounceMegaBigWinDialog(std::int64_t win, double duration);
@@ -18,6 +19,7 @@ private:
     void tick(double dt) override;
 
     std::shared_ptr<AtlasAnimation2d> _animation;
+    GameTween _retreat = GameTween::fromTo(1, 0.6, 1, [](double t) { return t * t * t * t; });
     bool _isLeaving = false;
 };
 

@@ -138,7 +138,7 @@ void AnnounceNumberDialog::showCounted(double amount) {
 }
 
 void AnnounceNumberDialog::write(std::int64_t amount) {
-    _textures.number->setText(Core::localString->calculateCurrency(static_cast<double>(amount)));
+    _textures.number->setText(std::to_string(amount));
 }
 
 void AnnounceNumberDialog::forceFinish() {

@@ -16,7 +16,6 @@ constexpr double TITLE_TILT = -5.2;  // degrees
 constexpr double MAX_TITLE_WIDTH = 760;
 constexpr double PULSE_FREQUENCY = 0.8;  // hertz
 constexpr double PULSE_DEPTH = 0.04;
-constexpr double RETREAT_TIME = 0.8;  // seconds
 
 // In font sizes
 constexpr double LINE_HEIGHT = 1;
@@ -63,9 +62,6 @@ void AnnounceTextDialog::initialise() {
     addTitle();
     _scaleTween = delayed(GameTween::fromTo(0, 1, 0.3), 0.2);
     _textTween = delayed(GameTween::fromTo(0, 1, 0.5, TweenFcn::outBack), 0.1);
-    if (_look.retreat && !isOnThreeReels()) {
-        _retreatTween = delayed(GameTween::fromTo(0, 1, RETREAT_TIME, TweenFcn::inOutSine), _look.retreat->after);
-    }
     _root->addChild(_container);
     initialiseDisplay(_root);
     if (!isForceFinished() && !isClosed()) celebrate();
@@ -118,7 +114,6 @@ void AnnounceTextDialog::tick(double dt) {
     if (isClosed()) return;
     tickBurst(dt);
     tickTitle(dt);
-    tickRetreat(dt);
     if (_closeTween && _waitTime <= 0) {
         _closeTween->tick(dt);
         showClosing(_closeTween->getValue());
@@ -138,17 +133,9 @@ void AnnounceTextDialog::tickBurst(double dt) {
     _scaleTween = GameTween::fromTo(1, 1.1, 1);
 }
 
-void AnnounceTextDialog::tickRetreat(double dt) {
-    if (!_retreatTween) return;
-    _retreatTween->tick(dt);
-    const double scale = std::lerp(1, _look.retreat->scale, _retreatTween->getValue());
-    _root->setScale(scale, scale);
-    _burstRetreat = std::lerp(1, _look.retreat->burstScale, _retreatTween->getValue());
-}
-
 void AnnounceTextDialog::placeBurst() {
     if (!_starburstQuad) return;
-    const double scale = _burstGrowth * _burstRetreat * _look.burstScale * _container->getScaleX() * _root->getScaleX();
+    const double scale = _burstGrowth * _look.burstScale * _container->getScaleX() * _root->getScaleX();
     _starburstQuad->setPosition(_root->x(), _root->y());
     _starburstQuad->setScale(scale, scale);
     _starburstQuad->setAlpha(_container->alpha());

@@ -13,12 +13,6 @@ struct AnnounceLook {
         double factor;
         double depth;
     };
-    // One that stays long steps back after its entrance, so that the cells that have won can be seen.
-    struct Retreat {
-        double after;  // seconds
-        double scale;
-        double burstScale;  // on top of that
-    };
 
     std::string title{};  // translated by the dialog; may be empty, or have two lines
     double fontSize = 52;
@@ -26,8 +20,7 @@ struct AnnounceLook {
     double burstScale = 1;  // 0: no burst
     bool isRoyal = false;   // a crown on the title, and a plaque under the number
     bool isModal = false;   // it keeps touches from the machine
-    std::optional<Retreat> retreat{};
-    std::optional<Place> onThreeReels{};  // it covers no cells there, and stays as it is
+    std::optional<Place> onThreeReels{};
 };
 
 // A tilted title pops up over a turning burst, pulses while it waits, then grows and fades away.
@@ -66,7 +59,6 @@ private:
     void addTitle();
     void tickBurst(double dt);
     void tickTitle(double dt);
-    void tickRetreat(double dt);
     void placeBurst();
     void prepareClose();
 
@@ -74,8 +66,6 @@ private:
     const std::shared_ptr<Container2d> _pulsing = create<Container2d>();
     std::shared_ptr<Quad2d> _starburstQuad;  // apart from the rest, so that confetti and fireworks come between
     double _burstGrowth = 0;
-    double _burstRetreat = 1;
-    std::optional<GameTween> _retreatTween;
     std::optional<GameTween> _scaleTween;
     std::optional<GameTween> _closeTween;
     double _pulseTime = 0;

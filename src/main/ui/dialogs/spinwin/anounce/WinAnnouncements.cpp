@@ -28,7 +28,6 @@ AnnounceWinDialog::AnnounceWinDialog(std::int64_t win, double duration)
                             .fontSize = 69,
                             .rim = {0xFD8A3B, 0xC2410C},
                             .burstScale = 0.5,
-                            .retreat = {{0.5, 0.72, 0}},
                             .onThreeReels = {{1.15, 157}}}) {}
 
 AnnounceBigWinDialog::AnnounceBigWinDialog(std::int64_t win, double duration)
@@ -38,7 +37,6 @@ AnnounceBigWinDialog::AnnounceBigWinDialog(std::int64_t win, double duration)
                             .rim = {0xFF7F9E, 0xC2185B},
                             .burstScale = 1.6,
                             .isRoyal = true,
-                            .retreat = {{2.5, 0.8, 0.62}},
                             .onThreeReels = {{0.95, 184}}}) {}
 
 void AnnounceBigWinDialog::celebrate() {
@@ -63,7 +61,6 @@ AnnounceSuperWinDialog::AnnounceSuperWinDialog(std::int64_t win, double duration
                                .rim = {0x6FDC5C, 0x128A2C},
                                .burstScale = 1.8,
                                .isRoyal = true,
-                               .retreat = {{2.5, 0.78, 0.6}},
                                .onThreeReels = {{0.82, 214}}}) {}
 
 }  // namespace client::ui::dialogs::spinwin::anounce

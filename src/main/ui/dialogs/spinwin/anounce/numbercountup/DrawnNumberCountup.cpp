@@ -1,6 +1,5 @@
 #include "main/ui/dialogs/spinwin/anounce/numbercountup/DrawnNumberCountup.h"
 
-#include "main/Core.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
 #include "zel/gpustage/texture/bitmaptext/BitmapTextData.h"
@@ -16,9 +15,8 @@ std::shared_ptr<UIBitmapText> drawDigits(std::shared_ptr<TextureGroup> textureGr
     using zel::gpustage::texture::bitmaptext::BitmapTextData;
     const TextStyle style(FontCore::mentoneMonoSpacedNumbersFont, size, GoldLettering::COLOR,
                           GoldLettering::face(size));
-    const std::string digitsAndSeparator = Core::localString->calculateCurrency(1023) + "456789";
-    return create<UIBitmapText>(std::make_shared<BitmapTextData>(std::move(textureGroup), style, digitsAndSeparator,
-                                                                 GoldLettering::outline(size)));
+    return create<UIBitmapText>(
+        std::make_shared<BitmapTextData>(std::move(textureGroup), style, "1234567890,", GoldLettering::outline(size)));
 }
 
 }  // namespace
