@@ -5,10 +5,12 @@
 #include "machine/theme/dizizizorod/DiziZizorodForegroundComponent.h"
 #include "machine/theme/pirates/PiratesDialogs.h"
 #include "main/paytable/views/PayTableDialog.h"
+#include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
 #include "support/MachineVisit.h"
 
 namespace {
 
+using client::ui::dialogs::levelup::AbstractLevelUpDialog;
 using machine::theme::dialogs::ThemedEndFreeSpinDialog;
 using machine::theme::dialogs::ThemedFreeSpinsDialog;
 using machine::theme::dialogs::ThemedRetriggerDialog;
@@ -38,6 +40,8 @@ protected:
     void forceGrid(const std::string& grid, int times = 1) { force(R"({"mys": [4], "symbols": )" + grid + "}", times); }
     std::size_t lockedWilds() const { return machine().getLockedFreeSpinComponent().items().size(); }
 };
+
+class RunVisitTest : public testing::Test, public RunVisit {};
 
 class PiratesTest : public testing::TestWithParam<RunMachine>, public RunVisit {
 protected:
@@ -78,8 +82,7 @@ TEST_P(PiratesTest, ARunLocksWildsForARoundWithItsOwnDialogs) {
 
     waitForDialog<ThemedEndFreeSpinDialog>();
     shoot(named("end"));
-    const auto payout = static_cast<double>(machine().getTurnFreeSpinPayout());
-    EXPECT_EQ(textOf("payout"), Core::localString->calculateCurrency(payout));
+    EXPECT_EQ(textOf("payout"), std::to_string(machine().getTurnFreeSpinPayout()));
     tap("OK");
     comeToRest();
     EXPECT_EQ(lockedWilds(), 0u);
@@ -109,6 +112,24 @@ TEST_P(PiratesTest, AnAwardOnTheLastFreeSpinOpensARoundAndKeepsTheWilds) {
     leave();
     EXPECT_FALSE(dialog<ThemedEndFreeSpinDialog>());
     run(3);
+    expectBalancedBooks();
+}
+
+TEST_F(RunVisitTest, TheLevelOfARoundWaitsForItsEndCard) {
+    setLevel(1);
+    visit(CINEMA);
+    machine().changeBet(machine().getMaxBet());
+    forceGrid(RUN);
+    forceGrid(NOTHING, 8);
+    spin();
+    tap("START");
+    waitUntil([this] { return dialog<ThemedEndFreeSpinDialog>() || dialog<AbstractLevelUpDialog>(); }, "the end card");
+    EXPECT_FALSE(dialog<AbstractLevelUpDialog>());
+    run(1);
+    shoot("dizizizorod-end-before-level");
+    tap("OK");
+    waitForDialog<AbstractLevelUpDialog>();
+    comeToRest();
     expectBalancedBooks();
 }
 

@@ -128,6 +128,7 @@ private:
     bool _swipeSpinStart = false;
     bool _tapStops = false;  // what the finger on the reels is to do to them
     bool _showEndFreeSpin = false;
+    bool _awaitsEndCard = false;  // a theme may draw a curtain first; what else is due opens after it
     std::optional<double> _fiveInARowLastShownTime;  // server seconds; a new visit starts afresh
     bool _showCrossPromo = false;                    // the last spin has asked for it
 };

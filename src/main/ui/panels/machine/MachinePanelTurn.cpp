@@ -298,8 +298,10 @@ void MachinePanel::turnCycleCompleteH() {
 void MachinePanel::processPostTurnCycle() {
     takeOverLevelUps();
     _machine->setPostTurnPending(false);
+    _awaitsEndCard = false;
     for (const FollowUp& followUp : FOLLOW_UPS) {
         if (followUp.isDue(*this)) followUp.run(*this);
+        if (_awaitsEndCard) return;
     }
 }
 
@@ -309,8 +311,10 @@ void MachinePanel::showEndOfFreeSpins() {
     const int count = _machine->freeSpinsModel().turnFreeSpinCount;
     const std::int64_t payout = _machine->getTurnFreeSpinPayout();
     if (_machine->getFreeSpinsComponent().openEndFreeSpinsDialog(count, payout, _themeData->getIdName())) return;
-    _machine->openEndFreeSpinsDialog(count, payout)
-        ->signalPostClose.add(_machine.get(), &MachineBase::endFreeSpinsDialogShown);
+    const auto end = _machine->openEndFreeSpinsDialog(count, payout);
+    end->signalPostClose.add(_machine.get(), &MachineBase::endFreeSpinsDialogShown);
+    _awaitsEndCard = !end->isOpenCancelled();
+    end->signalPostOpen.addOnce(this, &MachinePanel::processPostTurnCycle);
 }
 
 // A machine that had to give way to this one, in the middle of a spin, could not show its own.
