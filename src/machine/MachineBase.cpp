@@ -343,7 +343,9 @@ void MachineBase::buildLineButtons() {
 std::shared_ptr<Display2d> MachineBase::createLineButtonState(int id, std::uint32_t /*color*/, bool /*leftSide*/,
                                                               bool active) {
     const std::string name = active ? "activeLineButton" : "inactiveLineButton";
-    return GpuHelper::quad2dFromTexture(_machineTextureGroup->getTextureId(name + std::to_string(id)));
+    const auto picture = _machineTextureGroup->getTextureId(name + std::to_string(id), false);
+    if (!picture) return create<Container2d>();
+    return GpuHelper::quad2dFromTexture(picture);
 }
 
 void MachineBase::configureSettingsAfterMachineLoad() {

@@ -13,7 +13,7 @@ public:
     using BonusGame = std::shared_ptr<::bonus::BaseBonusGame>;
 
     struct LineNumber {
-        client::ui::FontCore::Font font;
+        client::ui::FontCore::Font font;  // none: the button has a picture alone
         double size;
         std::optional<std::uint32_t> color = {};  // none: that of its line, so pale that it can be read
         platform::drawing::FilterList filters = {};

@@ -1,4 +1,5 @@
 #include "machine/models/MachineModel.h"
+#include "support/MachinePackage.h"
 #include "support/PayTableSheet.h"
 
 namespace {
@@ -80,5 +81,23 @@ INSTANTIATE_TEST_SUITE_P(, RoundMachinesTest, testing::Combine(testing::ValuesIn
                          [](const auto& visit) {
                              return std::string(std::get<0>(visit.param).name) + std::get<1>(visit.param).name;
                          });
+
+class LineNumbersTest : public testing::TestWithParam<RoundMachine>, public support::MachineVisit {};
+
+TEST_P(LineNumbersTest, AConfigurationMayShowThemWhereTheThemeHasNone) {
+    support::MachinePackage package(server, GetParam().name);
+    package.set("<GeneralSettings><showLineNumbers>true</showLineNumbers></GeneralSettings>");
+    unlock(GetParam().id);
+    open(support::TELEVISION, GetParam().id);
+    run(1);
+    shoot(std::string(GetParam().name) + "-line-numbers");
+}
+
+INSTANTIATE_TEST_SUITE_P(, LineNumbersTest,
+                         testing::Values(RoundMachine{"leprechaun", support::MachineVisit::EMERALD_GLEN},
+                                         RoundMachine{"bridalbliss", support::MachineVisit::IVORY_VOWS},
+                                         RoundMachine{"teafortwo", support::MachineVisit::PORCELAIN_PARLOUR},
+                                         RoundMachine{"goldheist", support::MachineVisit::RACCOON_VAULT}),
+                         [](const auto& row) { return std::string(row.param.name); });
 
 }  // namespace

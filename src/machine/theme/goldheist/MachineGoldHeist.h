@@ -20,6 +20,9 @@ protected:
     std::shared_ptr<AnnounceBaseDialog> getAnnounceFreeSpinsDialog() override {
         return MachineBase::getAnnounceFreeSpinsDialog();
     }
+    std::shared_ptr<Display2d> createLineButtonState(int id, std::uint32_t color, bool leftSide, bool active) override {
+        return MachineBase::createLineButtonState(id, color, leftSide, active);
+    }
 };
 
 }  // namespace machine::theme::goldheist

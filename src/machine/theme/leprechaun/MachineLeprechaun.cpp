@@ -22,7 +22,11 @@ MachineLeprechaun::MachineLeprechaun(std::shared_ptr<PlayableMachineThemeData> t
                         .verticalBgBonusOffset = 0,
                         .lockBonusToMachineBg = true,
                         .useStandardMasterForBonusBg = false},
-           .lineNumber = {},
+           .lineNumber = {.font = FontCore::arialBlackFont,
+                          .size = 14,
+                          .filters = {platform::drawing::GlowFilter{
+                              .color = 0, .blurX = 1.5, .blurY = 1.5, .strength = 8, .quality = 2}},
+                          .hasButton = false},
            .createBonusGame = play<::bonus::leprechaun::BonusLeprechaun>,
            .testRegister = "leprachaun_test_feature",
            .tests = {
