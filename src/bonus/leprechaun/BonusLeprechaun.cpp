@@ -45,8 +45,8 @@ void BonusLeprechaun::setupBonusBg() {
 }
 
 void BonusLeprechaun::setResultObject(const Value& resultObject) {
-    if (debug::Console::get(MAX_WIN_REGISTER).toBool()) Wishes::fakeTopPrizes(resultObject);
-    BaseBonusGame::setResultObject(resultObject);
+    const bool isShown = debug::Console::get(MAX_WIN_REGISTER).toBool();
+    BaseBonusGame::setResultObject(isShown ? Wishes::demonstration() : resultObject);
 }
 
 void BonusLeprechaun::gotoEndScreen() {

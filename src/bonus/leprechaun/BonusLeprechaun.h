@@ -9,7 +9,7 @@ namespace bonus::leprechaun {
 // Three wishes: reels of prizes over the middle reels of the machine, which lies still under all screens.
 class BonusLeprechaun : public BaseBonusGame {
 public:
-    // A switch of the staff, by which all three reels show their top prize. What is paid stays the server's.
+    // A switch of the staff, by which the game shows a fixed result. What is paid stays the server's.
     static constexpr const char* MAX_WIN_REGISTER = "leprachaun_fakeMaxWin";
 
     void setResultObject(const Value& resultObject) override;

@@ -50,10 +50,23 @@ std::array<Wish, Wishes::COUNT> Wishes::read(const Value& result) {
     return wishes;
 }
 
-void Wishes::fakeTopPrizes(Value result) {
+Value Wishes::demonstration() {
+    constexpr int LENGTH = 54;
+    constexpr int STEP = 5;  // between prizes, all of them below the least of the top ones
+    constexpr int LESSER_PRIZES = 7;
+    Value strips = Value::list();
     Value stops = Value::list();
-    for (std::size_t reel = 0; reel < COUNT; ++reel) stops.push(0);
-    result.set("prizeStops", stops);
+    for (const int topPrize : {40, 40, 50}) {
+        Value strip = Value::list({topPrize});
+        for (int place = 1; place < LENGTH; ++place) strip.push(STEP * (1 + place % LESSER_PRIZES));
+        strips.push(strip);
+        stops.push(0);
+    }
+    return Value::object({{"prizeList", strips},
+                          {"prizeStops", stops},
+                          {"prizeWins", Value::list({24'000'000, 24'000'000, 30'000'000})},
+                          {"betAmount", 20'000},
+                          {"winAmount", 12'600'000}});
 }
 
 }  // namespace bonus::leprechaun

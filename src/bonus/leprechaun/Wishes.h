@@ -21,7 +21,7 @@ struct Wishes {
 
     // A reel that the result lacks pays nothing.
     static std::array<Wish, COUNT> read(const Value& result);
-    static void fakeTopPrizes(Value result);  // only what is shown
+    static Value demonstration();  // a result that wins the top prize of each reel
 };
 
 }  // namespace bonus::leprechaun

@@ -18,7 +18,7 @@ protected:
             {.text = pick::amountText(_payout), .style = carved(68, GOLD), .at = {84, -44}, .width = 380, .id = WIN_ID},
             {.text = base::text::toLower(texts.load("Coins")), .style = carved(30), .at = {84, 8}, .width = 200},
             {.picture = "EndCoins", .at = {84, 46}},
-            {"BlueButton", base::text::toUpper(texts.load("Collect")), carved(30), {84, 106}, 150, false, SKIP_ID},
+            {"BlueButton", base::text::toUpper(texts.load("Skip")), carved(30), {84, 106}, 150, false, SKIP_ID},
         };
     }
 };

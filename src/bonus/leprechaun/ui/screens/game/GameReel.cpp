@@ -1,7 +1,6 @@
 #include "bonus/leprechaun/ui/screens/game/GameReel.h"
 
 #include "bonus/leprechaun/ui/screens/Lettering.h"
-#include "bonus/pick/Amount.h"
 
 namespace bonus::leprechaun::ui::screens::game {
 
@@ -11,6 +10,8 @@ constexpr double SPIN = 3;  // seconds
 constexpr double CELL = GameReel::HEIGHT / Wishes::ROWS;
 constexpr int DRAWN_ROWS = Wishes::ROWS + 2;
 constexpr double FLASH = 0.5;
+constexpr double HAND_DELAY = 1.5;
+constexpr double HAND_PAUSE = 3;
 
 machine::ReelDynamics dynamics() {
     machine::ReelDynamics turning;
@@ -44,6 +45,10 @@ void GameReel::setUp() {
     for (std::size_t row = 0; row < DRAWN_ROWS || row < length || row % length != 0; ++row) {
         _prizes.push_back(createPrize(_wish.strip[row % length]));
     }
+    for (int row = 0; row < Wishes::ROWS; ++row) {
+        const std::size_t place = _wish.stop + length * Wishes::ROWS + row - _wish.row;
+        _result.push_back(createPrize(_wish.strip[place % length], /*isStopped=*/true));
+    }
     _frame = addQuad(*this, "GameReelFrame");
     addChild(_shades);
     addShade(0, _wish.row);
@@ -68,30 +73,37 @@ void GameReel::buildHint() {
     addQuad(*_hint, "GameSwipeArrowDown", {0, getWishY() + side * 112});
     _hint->addChild(
         _screen.label(Core::localString->load("SWIPE"), carved(30), _width - 20, {0, getWishY() + side * 58}));
-    _hand = _screen.resources().createAnimation("SwipeHand");
+    _hand = _screen.resources().createAnimation("SwipeHand", false);
+    _hand->setVisible(false);
+    _hand->setFrameCallback(_hand->getFrameCount() - 1, this, [this] {
+        _hand->setVisible(false);
+        showHandIn(HAND_PAUSE);
+    });
     _hint->addChild(_hand);
     addChild(_hint);
 }
 
+void GameReel::showHandIn(double seconds) {
+    _timeline.wait(seconds).call(this, [this] {
+        _hand->setVisible(true);
+        _hand->gotoAndPlay(0);
+    });
+}
+
 // The digits are pictures: a strip has more numbers than there is room for texts.
-std::shared_ptr<Container2d> GameReel::createPrize(std::int64_t coins) const {
+std::shared_ptr<Container2d> GameReel::createPrize(std::int64_t coins, bool isStopped) const {
     constexpr double FILLED = 0.86;
     constexpr double LARGEST = 0.8;
-    constexpr double BLANK = 11;  // parts the thousands in some languages
     const auto prize = create<Container2d>();
     if (coins == _wish.highest()) {
         addQuad(*prize, "GameTopPrize");
-    } else if (coins == _wish.second()) {
+    } else if (coins == _wish.second() && !isStopped) {
         addQuad(*prize, "GameGoldBar");
     }
     const auto number = create<Container2d>();
     double width = 0;
-    for (const char32_t character : base::text::decode(pick::amountText(coins))) {
-        if (base::text::isBlank(character)) {
-            width += BLANK;
-            continue;
-        }
-        const auto quad = addQuad(*number, "GameNum_" + base::text::encode({&character, 1}));
+    for (const char digit : std::to_string(coins)) {
+        const auto quad = addQuad(*number, std::string("GameNum_") + digit);
         quad->setPosition(width + quad->getWidth() / 2, 0);
         width += quad->getWidth();
     }
@@ -117,6 +129,7 @@ void GameReel::setStatus(Status status) {
     _frame->setVisible(status == Status::WAITING || status == Status::SPINNING);
     _hint->setVisible(status == Status::WAITING);
     setTouch(status == Status::WAITING);
+    if (status == Status::WAITING) showHandIn(HAND_DELAY);
 }
 
 void GameReel::touchH(const SwipeEvent& event) {
@@ -143,7 +156,7 @@ void GameReel::spin() {
 }
 
 void GameReel::tick(double dt) {
-    _hand->tick(dt);
+    if (_hand->getVisible()) _hand->tick(dt);
     _timeline.tick(dt);
     if (_status != Status::SPINNING) return;
     _time += dt;
@@ -158,22 +171,30 @@ void GameReel::tick(double dt) {
     signalSpinComplete.dispatch();
 }
 
-// The strip runs downwards, and is laid so that the prize reaches its row as the motion ends.
+// The strip runs downwards, and is laid so that the prize reaches its row as the motion ends. What comes to rest in the
+// window has no gold bar.
 void GameReel::showRows() {
     const double position = _motion.positionAt(_time);
     const double whole = std::floor(position);
     const auto length = std::ssize(_prizes);
     _window->removeChildren();
     for (int row = -1; row <= Wishes::ROWS; ++row) {
-        const auto place = _wish.stop - _wish.row + row + _motion.finishPosition() - static_cast<std::ptrdiff_t>(whole);
-        const auto& prize = _prizes[static_cast<std::size_t>((place % length + length) % length)];
+        const auto fromTop = row + _motion.finishPosition() - static_cast<std::ptrdiff_t>(whole);
+        const auto place = _wish.stop - _wish.row + fromTop;
+        const bool isResult = fromTop >= 0 && fromTop < Wishes::ROWS;
+        const auto& prize = isResult ? _result[static_cast<std::size_t>(fromTop)]
+                                     : _prizes[static_cast<std::size_t>((place % length + length) % length)];
         prize->setPosition(0, rowY(row + position - whole));
         _window->addChild(prize);
     }
 }
 
+// It leaves the prize on plain ground.
 void GameReel::flash() {
+    const auto ground =
+        std::static_pointer_cast<Display2d>(_result[static_cast<std::size_t>(_wish.row)]->getChildren().front());
     _timeline.fade(_white, 1, FLASH, TweenFcn::linear).fade(_white, 0, FLASH, TweenFcn::linear);
+    _timeline.wait(FLASH).fade(ground, 0, FLASH, TweenFcn::linear);
 }
 
 }  // namespace bonus::leprechaun::ui::screens::game

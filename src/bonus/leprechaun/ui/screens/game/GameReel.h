@@ -32,9 +32,10 @@ private:
     static double rowY(double row) { return (row - 3) * HEIGHT / Wishes::ROWS; }
 
     std::shared_ptr<Quad2d> addQuad(Container2d& to, const std::string& id, Point at = {}) const;
-    std::shared_ptr<Container2d> createPrize(std::int64_t coins) const;
+    std::shared_ptr<Container2d> createPrize(std::int64_t coins, bool isStopped = false) const;
     std::shared_ptr<Quad2d> addShade(double fromRow, double rows);
     void buildHint();
+    void showHandIn(double seconds);
     void touchH(const SwipeEvent& event);
     void showRows();
     void flash();
@@ -47,6 +48,7 @@ private:
     const std::shared_ptr<Container2d> _shades = create<Container2d>();
     const std::shared_ptr<Container2d> _hint = create<Container2d>();
     std::vector<std::shared_ptr<Container2d>> _prizes;  // the strip, at least as long as the window
+    std::vector<std::shared_ptr<Container2d>> _result;  // the window, once it has stopped
     std::shared_ptr<Quad2d> _wishShade;
     std::shared_ptr<Quad2d> _frame;
     std::shared_ptr<Quad2d> _plate;

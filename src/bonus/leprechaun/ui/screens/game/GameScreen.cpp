@@ -2,7 +2,6 @@
 
 #include "bonus/leprechaun/ui/screens/Lettering.h"
 #include "bonus/leprechaun/ui/screens/game/CoinParticle.h"
-#include "bonus/pick/Amount.h"
 #include "machine/MachineBase.h"
 #include "machine/settings/MachineSettings.h"
 
@@ -110,7 +109,7 @@ void GameScreen::tick(double dt) {
     if (!_countUp) return;
     _countUp->tick(dt);
     _shown = _countUp->getValue();
-    _amount->write(pick::amountText(static_cast<std::int64_t>(_shown)));
+    _amount->write(std::to_string(static_cast<std::int64_t>(_shown)));
     if (_countUp->isComplete()) _countUp.reset();
 }
 
