@@ -41,10 +41,11 @@ def locked_wilds(stage, look, wild, special):
     """`wild` and `special` are symbols. Their plate is opaque, since the reels run on beneath it."""
     w, h = stage.cell_width, stage.cell_height
     box = around(w / 2 * ROOM, h / 2 * ROOM)
+    metal = look.metal.partition(",")[2]  # without its white, which would be a bar between the locks
 
     def held(art, t, symbol, pose, plate):
         art.shadow(-w / 2, -h / 2, w, h, 12, 2, 2.5, 0.7)
-        art.rim(-w / 2, -h / 2, w, h, 12, 5, look.metal)
+        art.rim(-w / 2, -h / 2, w, h, 12, 5, metal)
         inside = -w / 2 + 6, -h / 2 + 6, w - 12, h - 12, 7
         art.rr(*inside, art.rad(plate, 0.5, 0.45, 0.75))
         with art.clip(rounded(*inside)):

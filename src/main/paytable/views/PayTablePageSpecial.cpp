@@ -63,7 +63,7 @@ std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolCard(std::shared_ptr<Qua
     if (info.extra.symXOffset != 0 && info.extra.symYOffset != 0) {
         picture->setOffset(info.extra.symXOffset, info.extra.symYOffset);
     }
-    const auto frame = card(settings.symbolWidth, PICTURE_HEIGHT);
+    const auto frame = card(settings.symbolWidth, scale * settings.symbolHeight);
     frame->addChild(picture);
     frame->attachTop();
     return frame;
