@@ -60,15 +60,12 @@ MachineWildCometStar::MachineWildCometStar(std::shared_ptr<PlayableMachineThemeD
 
 void MachineWildCometStar::configureSettingsAfterMachineLoad() {
     using Table = ThemePayTable;
-    const Value& award = getServerMachineData()["scatterRules"]["rewards"][3]["s"];
-    Table::Box bonus = Table::symbolBox(MachineSymbolData::SRV_ID_SCATTER, "BONUS", "");
-    bonus.description = Core::localString->loadNumber(
-        "3 BONUS symbols in any position award {number} FREE SPINS.\n\nDuring FREE SPINS, they award {number} more.",
-        award.toNumber());
     auto& table = getMachineSettings().payTableSettings = Table::withBoxes({
         Table::symbolBox(MachineSymbolData::SRV_ID_WILD, "WILD",
                          "Substitutes for all other\nsymbols, except BONUS\nsymbol."),
-        bonus,
+        Table::symbolBox(MachineSymbolData::SRV_ID_SCATTER, "BONUS",
+                         "3 BONUS symbols in any position triggers FREE SPINS.\n\nDuring FREE SPINS, 3 BONUS symbols "
+                         "in any position triggers additional FREE SPINS."),
         // A picture ends this sentence.
         Table::symbolBox(MachineSymbolData::SRV_ID_2X_WILD, "2x WILD",
                          "Appears during FREE SPINS only.\n\nSubstitutes for all other symbols, except BONUS "
@@ -81,11 +78,8 @@ void MachineWildCometStar::configureSettingsAfterMachineLoad() {
 }
 
 std::shared_ptr<DisplayDialog> MachineWildCometStar::getPayTableDialog() {
-    return ThemePayTable::createDialog(
-        *this,
-        {ThemePayTable::ADJACENT_REELS_RULE, ThemePayTable::HIGHEST_WIN_RULE,
-         "A WILD holds its reel while the others spin again, unless one of them shows a BONUS. Both spins pay."},
-        create<client::paytable::views::PayTablePagePaytable3Reel>(*this));
+    return ThemePayTable::createDialog(*this, {ThemePayTable::ALL_WINS_RULE, ThemePayTable::HIGHEST_WIN_RULE},
+                                       create<client::paytable::views::PayTablePagePaytable3Reel>(*this));
 }
 
 }  // namespace machine::theme::wildcometstar

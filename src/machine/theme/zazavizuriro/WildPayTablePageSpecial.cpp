@@ -34,8 +34,8 @@ std::shared_ptr<Quad2d> WildPayTablePageSpecial::pictureOf(int symbolId) const {
 }
 
 std::shared_ptr<UIBox> WildPayTablePageSpecial::createFeatureBox(const Group& group) const {
-    constexpr double SYMBOL_SCALE = 0.6;
-    constexpr double TEXT_WIDTH = 260;
+    constexpr double SYMBOL_SCALE = 1 / 3.0;
+    constexpr double TEXT_WIDTH = 190;
     const auto trigger = create<UIHBox>();
     for (const auto& each : WildWestSelectComponent::TRIGGERS) {
         const auto picture = create<UIQuad>(pictureOf(each.symbolId));
@@ -49,14 +49,13 @@ std::shared_ptr<UIBox> WildPayTablePageSpecial::createFeatureBox(const Group& gr
     description->setMultiline(true, true, TEXT_WIDTH);
     description->setAlignH(UIObject::LEFT);
     description->setText(
-        texts.load("These on reels 2, 3 and 4 bring three sacks. The one that you pick holds coins, FREE SPINS or a "
-                   "BONUS GAME."));
+        texts.loadHyperlink("Starts the {FEATURE}!", texts.load("FEATURE"), "#00FF00", false, "{FEATURE}"));
     const auto words =
-        with(create<UIVBox>(), {text(group, texts.load("PICK A SACK"), styles.STYLE_SPECIALSYMBOLS_TITLE, ACCENT),
+        with(create<UIVBox>(), {text(group, texts.load("ZAZA VIZU RIRO"), styles.STYLE_SPECIALSYMBOLS_TITLE, ACCENT),
                                 create<UISpacer>(0, 5), description});
     words->setAlignH(UIObject::LEFT);
 
-    const auto box = with(create<UIHBox>("featureBox"), {with(card(260, 100), {trigger}), words});
+    const auto box = with(create<UIHBox>("featureBox"), {with(card(150, 60), {trigger}), words});
     box->setGap(BOX_GAP);
     return box;
 }
