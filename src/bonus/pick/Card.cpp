@@ -11,7 +11,7 @@ namespace {
 constexpr double PRESSED_SHADE = 0.75;
 
 std::shared_ptr<UIText> textOf(const BaseScreen& screen, const Card::Piece& piece) {
-    const auto text = screen.text(piece.text, *piece.style, piece.wraps ? 0 : piece.width);
+    const auto text = screen.text(piece.text, *piece.style, piece.wraps ? 0 : piece.width, piece.textId);
     if (piece.wraps) text->setMultiline(true, true, piece.width);
     return text;
 }

@@ -21,6 +21,7 @@ public:
         double scale = 1;          // of the animation; below 0 it is mirrored
         bool isOfMachine = false;  // the picture is one of the machine's
         Point stretched = {};      // the picture's size, if not its own; its corners keep theirs
+        std::string textId = {};   // by which a style sheet may find the text
     };
 
     Card(const BaseScreen& screen, const std::vector<Piece>& pieces);

@@ -1,5 +1,6 @@
 #include "bonus/pick/PickGameScreen.h"
 
+#include "bonus/Click.h"
 #include "bonus/pick/Amount.h"
 
 namespace bonus::pick {
@@ -83,12 +84,17 @@ void PickGameScreen::addLives(const TextStyle& style, Point at, double fitWidth)
 void PickGameScreen::addInvitation(const std::vector<Card::Piece>& pieces) {
     addOver(_invitation.emplace(*this, pieces).getUI());
     blockClicks(true);
-    _play = _invitation->createButton(PLAY_ID);
-    _play->signalClicked.addOnce(this, [this] {
+    const auto acceptH = [this] {
         _invitation->getUI()->remove();
         _invitation.reset();
         blockClicks(false);
-    });
+    };
+    _play = _invitation->createButton(PLAY_ID);
+    if (_play) {
+        _play->signalClicked.addOnce(this, acceptH);
+    } else {
+        onClick(*_invitation->getUI()->getContainer(), this, acceptH);
+    }
 }
 
 void PickGameScreen::blockClicks(bool blocked) {

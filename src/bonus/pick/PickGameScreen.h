@@ -66,7 +66,8 @@ protected:
     // These are kept up to date.
     void addTotal(const TextStyle& style, Point at, double fitWidth);
     void addLives(const TextStyle& style, Point at, double fitWidth);
-    // A card over all that was added. Nothing can be picked before its piece with PLAY_ID is tapped.
+    // A card over all that was added. Nothing can be picked before its piece with PLAY_ID is tapped; without one,
+    // before a tap anywhere.
     void addInvitation(const std::vector<Card::Piece>& pieces);
     void blockClicks(bool blocked);  // on the items that are still closed
 
@@ -81,6 +82,7 @@ protected:
     // The course
     virtual void openItem(std::size_t item, const Entry& entry);    // it was picked
     virtual void itemShown(const Entry&) {}                         // and has shown what it held
+    void startEnding();                                             // once
     virtual void endingStarted() {}                                 // it may still change the delays
     virtual void revealItem(std::size_t item, const Entry& entry);  // one that was left
     virtual void allRevealed() {}
@@ -99,7 +101,6 @@ private:
     void optionClickedH(std::size_t item);
     void optionRevealedH(std::size_t item);
     void writeTotal(double total);
-    void startEnding();
     void revealTimerH();
 
     const std::shared_ptr<UIBox> _box = create<UIBox>();

@@ -19,7 +19,7 @@ TEST_F(DetectorGameTest, ThePickedDetectorShowsTheDraw) {
     ear.take();
     tap({PickItem::ID, 7});
     run(1);
-    EXPECT_EQ(textOf("TotalWin"), "Total win: 1,000");
+    EXPECT_EQ(textOf("TotalWin"), "Total win: 1000");
     EXPECT_EQ(textOf("Strikes"), "Picks left: 5");
     for (int spot = 0; spot < 5; ++spot) tap({PickItem::ID, spot});
     EXPECT_FALSE(canTap({PickItem::ID, 9}));

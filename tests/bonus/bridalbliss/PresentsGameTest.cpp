@@ -27,7 +27,7 @@ TEST_F(PresentsGameTest, EachOfTheHeapCanBeReached) {
 TEST_F(PresentsGameTest, FactorsFlyAndWheelsSettleWhatIsInACake) {
     openGame(IVORY_VOWS, PRESENTS);
     EXPECT_FALSE(canTap({PickItem::ID, 0}));
-    tap("Play");
+    tapAt({20, 20});  // the card takes a tap anywhere
     tap({PickItem::ID, 0});
     run(3);
     EXPECT_EQ(numberIn("TotalWin"), 2000);
@@ -52,7 +52,7 @@ TEST_F(PresentsGameTest, FactorsFlyAndWheelsSettleWhatIsInACake) {
     waitUntilGone("CakeWheel");
     waitFor(BaseEndScreen::WIN_ID);
     EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), 24000);
-    EXPECT_TRUE(shows("WIN: 8,000") && shows("MULTIPLIER x3"));
+    EXPECT_TRUE(shows("WIN: 8000   MULTIPLIER: x3"));
     EXPECT_FALSE(support::Ear::find("BB_Atmosphere"));
 }
 

@@ -11,7 +11,7 @@ TEST_F(SheepGameTest, ShornSheepPayAndTheWolfEndsIt) {
     waitFor(PickItem::ID);
     tap({PickItem::ID, 8});
     run(1.7);
-    EXPECT_EQ(textOf("TotalWin"), "Total win: 5,000,000,000");
+    EXPECT_EQ(textOf("TotalWin"), "Total win: 5000000000");
     tap({PickItem::ID, 3});
     tap({PickItem::ID, 4});
     EXPECT_FALSE(canTap({PickItem::ID, 7}));

@@ -106,12 +106,12 @@ TEST_F(CanyonBelleTest, ABagIsCountedFromTheRightAndPaidOnce) {
     pickSack(0);
     EXPECT_FALSE(canTap({BonusSelectDialog::SACK_ID, 1}));
     strip("canyon-bag", 7, 12);
-    waitFor("Collect");
+    waitFor("SKIP");
     EXPECT_EQ(counter().size(), std::to_string(machine().getCurrentTotalBet()).size() + 2);
     EXPECT_EQ(Value(counter()).whole(), bag);
     EXPECT_EQ(ear.take("CoinsSpinLoop").back(), "CoinsSpinLoop" + std::to_string(counter().size()));
     EXPECT_EQ(coins(), before);
-    tap("Collect");
+    tap("SKIP");
     strip("canyon-bag-win", 12, 12);
     comeToRest();
     EXPECT_GE(coins(), before + bag);
@@ -127,7 +127,7 @@ TEST_F(CanyonBelleTest, TheCounterWidensForALongPrizeAndATapLocksIt) {
     tapReels();
     run(0.6);
     EXPECT_EQ(counter(), std::to_string(result().getBag().winAmount));
-    tap("Collect");
+    tap("SKIP");
     comeToRest();
     expectBalancedBooks();
 }
@@ -267,8 +267,8 @@ TEST_F(CanyonBelleTest, TheSacksWaitForThePickAndEndAutoSpin) {
     run(20);
     EXPECT_EQ(Core::spinCount, spins);
     pickSack();
-    waitFor("Collect");
-    tap("Collect");
+    waitFor("SKIP");
+    tap("SKIP");
     comeToRest();
     EXPECT_EQ(Core::spinCount, spins);
     expectBalancedBooks();
@@ -302,7 +302,7 @@ TEST_F(CanyonBelleTest, TheGunPointsAtItsBulletsAndEachShotPaysItsPrize) {
     waitFor("GAME OVER");
     EXPECT_EQ(ear.take("CardLand").size(), 6);
     waitFor(BaseEndScreen::WIN_ID);
-    EXPECT_EQ(textOf(BaseEndScreen::WIN_ID), "1,234,567");
+    EXPECT_EQ(textOf(BaseEndScreen::WIN_ID), "1234567");
     EXPECT_FALSE(Ear::find("Ambient"));
     EXPECT_LT(ear.takePeak(), 1);
 }
@@ -340,9 +340,9 @@ TEST_P(CanyonBelleLookTest, EveryScreenFits) {
     pickSack(0);
     run(4);
     sheet.add(look(), "revealed");
-    waitFor("Collect");
+    waitFor("SKIP");
     sheet.add(look(), "coins");
-    tap("Collect");
+    tap("SKIP");
     comeToRest();
 
     fillSacks({{.freeSpins = 15, .multiplier = 3}});

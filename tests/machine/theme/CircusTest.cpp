@@ -128,7 +128,7 @@ TEST_F(CircusTest, EachActionOfTheShowHasItsSoundsAndItsCoins) {
               (Names{"AxImpactWood", "ToughManGruntS", "ToughManLowS", "knifewhosh1", "puckup1", "wheeltick"}));
     EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 0");
     EXPECT_EQ(std::ranges::count(strike(3, "circus-medium"), "DingS"), 1);
-    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 2,000");
+    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 2000");
     EXPECT_EQ(std::ranges::count(strike(1, "circus-clown"), "HighStrikerClownS"), 1);
     EXPECT_FALSE(canTap({"Striker", 1}));
     EXPECT_EQ(textOf("HitsLeft"), "1");
@@ -136,7 +136,7 @@ TEST_F(CircusTest, EachActionOfTheShowHasItsSoundsAndItsCoins) {
     EXPECT_FALSE(shows("HitsLeft"));
 
     tap("Wheel");
-    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 20,000");
+    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 20000");
     strip("circus-kick", 1, 12);
     run(7.2);
     EXPECT_TRUE(shows("HAT UNLOCKS FINAL ROUND"));
@@ -150,8 +150,8 @@ TEST_F(CircusTest, EachActionOfTheShowHasItsSoundsAndItsCoins) {
     strip("circus-hats", 4, 16);
     run(2.5);
     EXPECT_EQ(ear.take("Cheer"), Names{"Cheer2"});
-    EXPECT_EQ(textOf({"Hat", 0}) + " " + textOf({"Hat", 1}) + " " + textOf({"Hat", 2}), "9,000 15,000 24,000");
-    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 68,000");
+    EXPECT_EQ(textOf({"Hat", 0}) + " " + textOf({"Hat", 1}) + " " + textOf({"Hat", 2}), "9000 15000 24000");
+    EXPECT_EQ(textOf("TotalWin"), "TOTAL WIN : 68000");
     waitFor("CONGRATULATIONS");
     EXPECT_FALSE(support::Ear::find("GameLoop"));
     EXPECT_LT(ear.takePeak(), 1);
@@ -199,12 +199,12 @@ TEST_F(CircusTest, StaffMakeUpAShowButThePayIsTheServers) {
     winShow();
     run(4);
     EXPECT_EQ(textOf("HitsToCome"), "8");
-    for (int taps = 0; taps < 1500 && !shows("TOTAL WIN : 4,000,040,000,002,060"); ++taps) {
+    for (int taps = 0; taps < 1500 && !shows("TOTAL WIN : 4000040000002060"); ++taps) {
         tapAnywhere();
         run(0.1);
     }
     shoot("circus-made-up");
-    EXPECT_TRUE(shows("4,000,000,000,000,000"));
+    EXPECT_TRUE(shows("4000000000000000"));
     comeToRest();
     expectBalancedBooks();
 }

@@ -115,8 +115,7 @@ TEST_F(ScatterMachineTest, LeavesCoverTheStartAndTheEndOfTheTemplesFreeSpins) {
     ASSERT_TRUE(runUntil([this] { return dialog<ThemedEndFreeSpinDialog>() != nullptr; }, 200));
     run(1.6);
     shoot("temple-end");
-    const auto payout = static_cast<double>(machine().getTurnFreeSpinPayout());
-    EXPECT_EQ(textOf("txt_payout"), Core::localString->calculateCurrency(payout));
+    EXPECT_EQ(textOf("txt_payout"), std::to_string(machine().getTurnFreeSpinPayout()));
     EXPECT_TRUE(Ear::find("FreeSpinsEndDialog"));
     run(2);
     ASSERT_TRUE(dialog<EndFreeSpinDialog>() && !dialog<ThemedEndFreeSpinDialog>());

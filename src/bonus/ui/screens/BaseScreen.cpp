@@ -25,16 +25,20 @@ void BaseScreen::leave() {
 
 void BaseScreen::setUI(std::shared_ptr<UIObject> ui) {
     _ui = std::move(ui);
+    styleLike(base::className(*this), *_ui);
+}
+
+void BaseScreen::styleLike(const std::string& className, UIObject& ui) const {
     const auto machine = MachineBase::open();
     if (!machine) return;
-    std::string styleName = base::className(*this);
+    std::string styleName = className;
     styleName.replace(styleName.find("::"), 2, "-");
     const std::string idName = machine->getPlayableThemeData().getIdName();
     Log::debug(this, "STYLING searching " + idName + " machine texturegroup for style file assets/machineGUI/" +
                          idName + "/styles/" + styleName + ".xml");
     const auto provider = std::make_shared<zel::styling::TextureGroupStylingInfoProvider>(
         sharedFrom(&machine->getMachineTextureGroup()), styleName);
-    if (!provider->getInitialStyles().value_or("").empty()) Core::styling->styleWithInfoProvider(*_ui, provider, true);
+    if (!provider->getInitialStyles().value_or("").empty()) Core::styling->styleWithInfoProvider(ui, provider, true);
 }
 
 std::shared_ptr<UIQuad> BaseScreen::picture(const std::string& id) const {

@@ -21,6 +21,7 @@ public:
     void leave();  // its loops end with it
 
     // For what stands on it.
+    void styleLike(const std::string& className, UIObject& ui) const;  // with that class's sheet of the machine's atlas
     const BonusResources& resources() const { return *_resources; }
     const SoundTable& sounds() const { return _sounds; }
     std::shared_ptr<UIQuad> picture(const std::string& id) const;  // of the bonus atlas; it goes by that id

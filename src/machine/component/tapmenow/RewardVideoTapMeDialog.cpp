@@ -41,7 +41,7 @@ std::shared_ptr<UIObject> RewardVideoTapMeDialog::createOffer(const std::string&
     constexpr double PICTURE_SCALE = 0.75;
     const auto picture = themeHelper().picture(textureId);
     picture->setScale(PICTURE_SCALE, PICTURE_SCALE);
-    const std::string coins = Core::localString->loadCurrency("{number} coins", static_cast<double>(amount));
+    const std::string coins = Core::localString->loadNumber("{number} coins", static_cast<double>(amount));
     const auto box = column(4, {picture, themeHelper().text(_textureGroup, coins)});
     const auto choose = [&chosen, place = box.get()] { chosen.dispatch(place->getGlobalPosition()); };
     return with(box, {button(local(label), choose, {.mode = mode})->getUI()});

@@ -28,9 +28,6 @@ public:
 protected:
     virtual DialogCard card(std::int64_t payout) const = 0;
 
-    static std::string amount(std::int64_t coins) {
-        return Core::localString->calculateCurrency(static_cast<double>(coins));
-    }
     static DialogCard::Button okButton(const char* texture = "BtnSkip") {
         return {texture, {"mainLabel", local(Dialog::canShare() ? "Skip" : "OK")}};
     }

@@ -39,7 +39,7 @@ protected:
     DialogCard card(std::int64_t payout) const override {
         return {"PopUpBgnd",
                 {{"congratulations", local("CONGRATULATIONS YOU HAVE WON"), 350},
-                 {"payout", amount(payout)},
+                 {"payout", std::to_string(payout)},
                  {"below", local("COINS")}},
                 {okButton()}};
     }

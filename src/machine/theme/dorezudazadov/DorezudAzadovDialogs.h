@@ -43,7 +43,7 @@ protected:
         if (payout == 0) return {"ui.DialogBg", {{"txt_freespinscompleted", local("FREE SPINS\nCOMPLETED")}}};
         return {"ui.DialogBg",
                 {{"txt_you_have_won", local("YOU HAVE WON")},
-                 {"txt_payout", amount(payout)},
+                 {"txt_payout", std::to_string(payout)},
                  {"txt_coins", local("COINS")}}};
     }
 };

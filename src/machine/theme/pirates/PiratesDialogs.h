@@ -38,7 +38,7 @@ public:
 protected:
     DialogCard card(std::int64_t payout) const override {
         return {"WonEndFreeSpins",
-                {{"won", local("YOU HAVE WON")}, {"payout", amount(payout)}, {"coins", local("COINS")}},
+                {{"won", local("YOU HAVE WON")}, {"payout", std::to_string(payout)}, {"coins", local("COINS")}},
                 {okButton()}};
     }
 };

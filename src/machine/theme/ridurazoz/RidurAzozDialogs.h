@@ -24,7 +24,7 @@ public:
 protected:
     DialogCard card(std::int64_t payout) const override {
         return {"ui.FreeSpinsEndDialogBg",
-                {{"efs_won", local("YOU HAVE WON")}, {"efs_fs", amount(payout)}},
+                {{"efs_won", local("YOU HAVE WON")}, {"efs_fs", std::to_string(payout)}},
                 {okButton("ui.btnSkip")}};
     }
 };

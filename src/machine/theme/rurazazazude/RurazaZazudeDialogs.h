@@ -26,7 +26,7 @@ protected:
     DialogCard card(std::int64_t payout) const override {
         if (payout <= 0) return {"ui.DialogBg", {{"complete", local("FREE SPINS COMPLETE"), 330}}};
         return {"ui.DialogBg",
-                {{"above", local("YOU HAVE WON")}, {"payout", amount(payout)}, {"below", local("COINS")}}};
+                {{"above", local("YOU HAVE WON")}, {"payout", std::to_string(payout)}, {"below", local("COINS")}}};
     }
 };
 

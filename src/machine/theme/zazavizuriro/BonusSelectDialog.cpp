@@ -9,9 +9,9 @@
 #include "machine/component/display/DisplayComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/settings/MachineSettings.h"
-#include "machine/theme/zazavizuriro/CollectButton.h"
 #include "machine/theme/zazavizuriro/Lettering.h"
 #include "machine/theme/zazavizuriro/Pictures.h"
+#include "machine/theme/zazavizuriro/SkipShareButton.h"
 #include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
@@ -265,32 +265,34 @@ void BonusSelectDialog::followAward() {
 
 void BonusSelectDialog::startCounter() {
     _counter = create<PrizeCounter>(_textureGroup, _sounds, _prize, _totalBet);
-    _counter->signalLocked.add(this, [this] { _timeouts.add(1, this, &BonusSelectDialog::showCollectButton); });
+    _counter->signalLocked.add(this, [this] { _timeouts.add(1, this, &BonusSelectDialog::showGameOver); });
     _counter->getDisplay()->setY(-104);
     _scene->addChild(_counter->getDisplay());
     awaitTap([this] { _counter->hurry(); });
 }
 
-void BonusSelectDialog::showCollectButton() {
+void BonusSelectDialog::showGameOver() {
     awaitTap({});
-    const auto collect = CollectButton::create(*_pictures, _textureGroup);
-    collect->signalClicked.add(this, [this] { close(); });
+    const auto skip = SkipShareButton::createSkip(*_pictures, _textureGroup);
+    skip->signalClicked.add(this, [this] { close(); });
     enableDefaultClose();
-    _buttons = client::ui::dialogs::anchor({collect->getUI()});
-    if (Dialog::canShare()) addShareButton(*collect->getUI());
+    _buttons = client::ui::dialogs::anchor({skip->getUI()});
+    if (Dialog::canShare()) addSharing(*skip->getUI());
     const auto place = addLayer(*_scene, {0, 205});
     place->addChild(_buttons->getDisplay());
     _motions.popUp(place);
 }
 
-void BonusSelectDialog::addShareButton(UIObject& collect) {
-    const auto share = CollectButton::createShare(*_pictures, _textureGroup);
+void BonusSelectDialog::addSharing(UIObject& skip) {
+    addText(local("Share extra bonus coins with your friends!"), Lettering::style(30, Lettering::PAPER, false),
+            {0, 160}, 700);
+    const auto share = SkipShareButton::createShare(*_pictures, _textureGroup);
     share->signalClicked.add(this, [this] {
         const auto sharing = Dialog::openInviteAppFriends(RequestType::BONUS_GAME_COINS);
         if (sharing) sharing->signalDestroyed.add(this, [this] { close(); });
     });
     _buttons->addChild(share->getUI());
-    client::ui::dialogs::standSideBySide(*share->getUI(), collect);
+    client::ui::dialogs::standSideBySide(*share->getUI(), skip);
 }
 
 void BonusSelectDialog::growWagon() {
@@ -326,12 +328,10 @@ void BonusSelectDialog::wheelsStoppedH() {
     XMLLocalString& texts = *Core::localString;
     const auto sign = addLayer(*_result, {0, 160});
     addPicture(*sign, *_pictures, "FreeSpinsAwardBg");
-    addLabel(*sign, _textureGroup, texts.loadNumber("{number} FREE SPINS", _spins), Lettering::style(54),
-             {0, _multiplier > 1 ? -30.0 : 0.0}, 470);
-    if (_multiplier > 1) {
-        addLabel(*sign, _textureGroup, texts.loadNumber("ALL WINS {number}X", _multiplier),
-                 Lettering::style(50, Lettering::BRASS), {0, 30}, 470);
-    }
+    addLabel(*sign, _textureGroup, texts.loadNumber("{number} FREE SPINS", _spins), Lettering::style(54), {0, -30},
+             470);
+    addLabel(*sign, _textureGroup, texts.loadNumber("ALL WINS {number}X", _multiplier),
+             Lettering::style(50, Lettering::BRASS), {0, 30}, 470);
     _motions.popUp(sign);
     _hint->removeSelf();
     MachineSounds::play(_sounds.freeSpinStart);

@@ -48,8 +48,8 @@ private:
     void followAward();
 
     void startCounter();
-    void showCollectButton();
-    void addShareButton(UIObject& collect);
+    void showGameOver();
+    void addSharing(UIObject& skip);
 
     void growWagon();
     void startWheels();

@@ -15,6 +15,7 @@ public:
 
     void execute() override {
         const Value& rules = _event.setting("doubleYourWin");
+        if (rules.isMissing()) return;
         _model.init(rules["isEnabled"].toBool(),
                     helpers::ClientServerCardIdConverter::convertAllServerIdsToClientIds(rules["previousCards"]),
                     data::toInt(rules["maxIterations"]));

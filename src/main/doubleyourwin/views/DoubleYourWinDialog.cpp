@@ -249,7 +249,7 @@ void DoubleYourWinDialog::collect() {
 }
 
 void DoubleYourWinDialog::showAmount(double amount) {
-    _amountText->setText(Core::localString->calculateCurrency(std::round(amount)));
+    _amountText->setText(std::to_string(base::number::toInt64(std::round(amount))));
 }
 
 void DoubleYourWinDialog::playLoop(std::optional<platform::sound::SoundAsset> sound) {

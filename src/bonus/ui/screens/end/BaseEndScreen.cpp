@@ -35,7 +35,7 @@ std::string BaseEndScreen::getShareButtonText() {
     return Core::localString->load("Share");
 }
 
-std::string BaseEndScreen::getShareLabelText() {
+std::string BaseEndScreen::getShareLabelText() const {
     return Core::localString->load("Share extra bonus coins with your friends!");
 }
 

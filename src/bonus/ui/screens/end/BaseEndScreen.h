@@ -16,7 +16,7 @@ public:
 
 protected:
     static std::string getShareButtonText();
-    static std::string getShareLabelText();
+    virtual std::string getShareLabelText() const;
 
     // It keeps the buttons.
     void setShareButton(std::shared_ptr<BaseButton> button);  // as Skip, where sharing is switched off

@@ -18,7 +18,7 @@ protected:
         return {
             {.picture = "DialogBg"},
             {.picture = "StartTitle", .at = {0, -206}},
-            {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
+            {.text = texts.load(didWin() ? "Well Done!" : "Game Over"),
              .style = tribal(50, AMBER),
              .at = {0, -206},
              .width = 460},
@@ -29,7 +29,7 @@ protected:
             {.text = pick::amountText(_payout), .style = tribal(76, AMBER), .at = {0, -46}, .width = 420, .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {-66, 26}},
             {.text = texts.load("Coins"), .style = tribal(34), .at = {24, 26}, .width = 150},
-            {"DialogButton", texts.load("Collect"), tribal(34), {0, 110}, 190, false, SKIP_ID},
+            {"DialogButton", texts.load("Skip"), tribal(34), {0, 110}, 190, false, SKIP_ID},
         };
     }
 };

@@ -32,7 +32,7 @@ protected:
             {.text = pick::amountText(_payout), .style = ornate(64), .at = {14, -36}, .width = 290, .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {-32, 26}},
             {.text = base::text::toLower(texts.load("Coins")), .style = ornate(34), .at = {36, 26}, .width = 110},
-            {"EndButton", base::text::toUpper(texts.load("Collect")), plain(28), {14, 100}, 160, false, SKIP_ID},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), plain(28), {14, 100}, 160, false, SKIP_ID},
         };
     }
 };

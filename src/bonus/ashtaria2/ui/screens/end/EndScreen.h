@@ -34,7 +34,7 @@ protected:
              .width = 350,
              .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {116, 46}},
-            {"EndButton", base::text::toUpper(texts.load("Collect")), chronicled(28), {116, 108}, 130, false, SKIP_ID},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), chronicled(28), {116, 108}, 130, false, SKIP_ID},
         };
     }
 };

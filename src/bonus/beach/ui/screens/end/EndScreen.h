@@ -23,7 +23,7 @@ protected:
             {.text = base::text::toUpper(texts.load("You Won:")), .style = beachy(28), .at = {0, -82}, .width = 360},
             {.text = pick::amountText(_payout), .style = beachy(70, SUN), .at = {0, -18}, .width = 380, .id = WIN_ID},
             {.text = texts.load("Coins"), .style = beachy(28), .at = {0, 42}, .width = 300},
-            {"EndButton", base::text::toUpper(texts.load("Collect")), beachy(30), {0, 118}, 130, false, SKIP_ID},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), beachy(30), {0, 118}, 130, false, SKIP_ID},
         };
     }
 };

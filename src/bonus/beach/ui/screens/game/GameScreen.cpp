@@ -60,7 +60,7 @@ void GameScreen::init() {
 }
 
 std::string GameScreen::getTotalWinText() const {
-    return Core::localString->load("Total win:") + " " + pick::amountText(getProgress());
+    return Core::localString->load("Total win:") + " " + std::to_string(getProgress());
 }
 
 std::string GameScreen::getLifeText() const {

@@ -32,6 +32,7 @@ void CakeWheel::setUp() {
     addChild(_pointer);
 
     if (!chooseSector()) {
+        Log::debug(this, "Invalid winAmount. No sector has what the server says: " + _won.words());
         _state = State::SERVED;
         _timeline.wait(1).call(this, [this] { signalCakeWin.dispatch(); });
         return;
@@ -43,8 +44,10 @@ void CakeWheel::setUp() {
 void CakeWheel::addSlice(std::size_t sector) {
     const auto slice = create<Container2d>();
     slice->addChild(_screen.resources().createQuad("CakeSlice" + std::to_string(sector % ICINGS)));
-    const auto words = _screen.label(_sectors[sector].words(), vowed(26, _sectors[sector].win > 0 ? GOLD : WHITE),
-                                     WORDS_WIDTH, {0, -WORDS_AT});
+    const Gift& gift = _sectors[sector];
+    const bool isCoins = gift.win > 0;
+    const auto words = _screen.label(isCoins ? std::to_string(gift.win) : gift.words(),
+                                     vowed(26, isCoins ? GOLD : WHITE), WORDS_WIDTH, {0, -WORDS_AT});
     words->setAngle(-_turn);  // upright at the pointer
     slice->addChild(words);
     slice->setAngle(-sectorAngle() * static_cast<double>(sector));

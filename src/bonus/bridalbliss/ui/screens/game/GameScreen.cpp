@@ -98,7 +98,7 @@ void GameScreen::showStartDialog() {
          .at = {86, -106},
          .width = 370},
         {.text = texts.load("Open the presents!"), .style = vowed(32), .at = {86, -20}, .width = 340, .wraps = true},
-        {"CardButton", base::text::toUpper(texts.load("Play")), vowed(32), {86, 96}, 150, false, PLAY_ID},
+        {"CardButton", base::text::toUpper(texts.load("Play")), vowed(32), {86, 96}, 150},
     });
 }
 
@@ -115,7 +115,9 @@ void GameScreen::openItem(std::size_t item, const Entry& entry) {
         ->setMultiplierBox(
             {(MULTIPLIER.x - place.getX()) / place.scaleX(), (MULTIPLIER.y - place.getY()) / place.scaleY()});
     PickGameScreen::openItem(item, entry);
-    if (_gifts[static_cast<std::size_t>(entry.id)].wheel != Gift::Wheel::NONE) blockClicks(true);
+    const bool bringsWheel = _gifts[static_cast<std::size_t>(entry.id)].wheel != Gift::Wheel::NONE;
+    _rules.ending = bringsWheel ? Rules::Ending::LAST_PICK : Rules::Ending::AT_TAP;
+    if (bringsWheel) blockClicks(true);
 }
 
 void GameScreen::itemShown(const Entry& entry) {
@@ -138,7 +140,7 @@ void GameScreen::cakeWinH(std::size_t item) {
         _wheel.reset();
         _heap->setVisible(true);
         std::static_pointer_cast<GameItem>(items()[item])->showOutcome();
-        blockClicks(false);
+        board().isDecided() ? startEnding() : blockClicks(false);
     });
 }
 

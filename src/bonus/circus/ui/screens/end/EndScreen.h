@@ -19,13 +19,13 @@ protected:
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         const std::string title = didWin() ? texts.load("CONGRATULATIONS") : texts.load("GAME OVER");
-        const std::string coins = texts.loadCurrency("{number} coins", static_cast<double>(_payout));
+        const std::string coins = texts.loadNumber("{number} coins", static_cast<double>(_payout));
         std::vector<pick::Card::Piece> pieces{
             {.picture = "EndBgA"},
             {.text = title, .style = kabel(44, GOLDEN), .at = {0, -172}, .width = 370},
             {.text = texts.load("You Won:"), .style = kabel(45), .at = {0, -62}, .width = 400},
             {.text = coins, .style = kabel(45, GOLDEN), .at = {0, 18}, .width = 330, .id = WIN_ID},
-            {"SkipButtonA", texts.load("Collect"), kabel(32), {0, 165}, 150, false, SKIP_ID},
+            {"SkipButtonA", texts.load("Skip"), kabel(32), {0, 165}, 150, false, SKIP_ID},
         };
         if (didWin()) pieces.push_back({.animation = "Confetti", .loops = false});
         return pieces;

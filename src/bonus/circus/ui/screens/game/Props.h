@@ -1,6 +1,5 @@
 #pragma once
 #include "bonus/circus/ui/screens/game/GameItemSfx.h"
-#include "bonus/pick/Amount.h"
 #include "bonus/ui/screens/BaseScreen.h"
 
 namespace bonus::circus::ui::screens::game {
@@ -24,7 +23,7 @@ struct Props {
     // It fades in while it rises, and stays.
     std::shared_ptr<Label> amount(Timeline& timeline, std::int64_t coins, const TextStyle& style, double width,
                                   Point from, double rise, double seconds) const {
-        auto digits = label(pick::amountText(coins), style, width, from);
+        auto digits = label(std::to_string(coins), style, width, from);
         timeline.fadeIn(digits, seconds, TweenFcn::outSine);
         timeline.move(digits, {from.x, from.y - rise}, seconds, TweenFcn::outSine);
         return digits;

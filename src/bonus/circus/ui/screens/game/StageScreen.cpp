@@ -38,7 +38,7 @@ void StageScreen::addCounter(Point middle) {
 
 void StageScreen::showTotal(double total) {
     _shown = std::round(total);
-    _counter->write(Core::localString->loadCurrency("TOTAL WIN : {number}", _shown));
+    _counter->write(Core::localString->loadNumber("TOTAL WIN : {number}", _shown));
 }
 
 void StageScreen::offer(std::int64_t value) {

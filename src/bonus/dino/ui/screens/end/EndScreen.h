@@ -27,7 +27,7 @@ protected:
              .width = 400,
              .id = WIN_ID},
             {.text = base::text::toUpper(texts.load("Coins")), .style = toonish(28), .at = {66, 48}, .width = 300},
-            {"EndButton", base::text::toUpper(texts.load("Collect")), toonish(30), {66, 118}, 130, false, SKIP_ID},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), toonish(30), {66, 118}, 130, false, SKIP_ID},
         };
     }
 };

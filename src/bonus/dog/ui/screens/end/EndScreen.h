@@ -23,13 +23,13 @@ protected:
             {.at = {-206, 192}, .animation = "Puppy", .act = pick::Figure::CHEER, .scale = 1.45},
             {.picture = "EndCloseButton", .at = {386, -168}, .id = CLOSE_ID},
             {.text = base::text::toUpper(texts.load("You Won:")), .style = comic(36), .at = {112, -128}, .width = 400},
-            {.text = texts.loadCurrency("{number} COINS", static_cast<double>(_payout)),
+            {.text = texts.loadNumber("{number} COINS", static_cast<double>(_payout)),
              .style = comic(72, AMBER),
              .at = {112, -42},
              .width = 470,
              .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {112, 26}},
-            {"DialogButton", base::text::toUpper(texts.load("Collect")), comic(36), {112, 104}, 190, false, SKIP_ID},
+            {"DialogButton", base::text::toUpper(texts.load("Skip")), comic(36), {112, 104}, 190, false, SKIP_ID},
         };
     }
 };

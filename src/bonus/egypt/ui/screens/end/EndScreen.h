@@ -30,7 +30,7 @@ protected:
             {.text = pick::amountText(_payout), .style = carved(62, GOLD), .at = {0, -18}, .width = 330, .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {-72, 42}},
             {.text = base::text::toLower(texts.load("Coins")), .style = carved(30, GOLD), .at = {22, 42}, .width = 200},
-            {"EndButton", base::text::toUpper(texts.load("Collect")), carved(30), {0, 118}, 130, false, SKIP_ID},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), carved(30), {0, 118}, 130, false, SKIP_ID},
         };
     }
 };

@@ -35,7 +35,7 @@ protected:
              .id = WIN_ID},
             {.text = texts.load("Coins"), .style = rustic(28), .at = {70, 38}, .width = 300},
             {"DialogButton",
-             base::text::toUpper(texts.load("Collect")),
+             base::text::toUpper(texts.load("Skip")),
              rustic(30, STRAW),
              {70, 106},
              150,

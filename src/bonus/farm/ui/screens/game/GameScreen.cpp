@@ -51,7 +51,7 @@ void GameScreen::init() {
 
 std::string GameScreen::getTotalWinText() const {
     if (board().getPicks() == 0) return {};
-    return Core::localString->load("Total win:") + " " + pick::amountText(getProgress());
+    return Core::localString->load("Total win:") + " " + std::to_string(getProgress());
 }
 
 void GameScreen::showTotal() {

@@ -23,7 +23,7 @@ protected:
              .style = script(30, 0xFEFF51, {OUTLINE}),
              .at = {80, 24},
              .width = 200},
-            {"EndSkipButton", texts.load("Collect"), label, {80, 100}, 130, false, SKIP_ID},
+            {"EndSkipButton", texts.load("Skip"), label, {80, 100}, 130, false, SKIP_ID},
         };
     }
 };

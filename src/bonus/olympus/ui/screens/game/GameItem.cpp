@@ -1,6 +1,9 @@
 #include "bonus/olympus/ui/screens/game/GameItem.h"
 
+#include "base/ClassName.h"
 #include "bonus/olympus/ui/screens/Lettering.h"
+#include "bonus/pick/Amount.h"
+#include "main/ui/dialogs/Anchor.h"
 
 namespace bonus::olympus::ui::screens::game {
 
@@ -45,7 +48,7 @@ void GameItem::runClickResult(const Entry& entry) {
 void GameItem::loverGone(std::int64_t value) {
     _result->removeSelf();
     _result = nullptr;
-    addAmount(value, classic(50, GOLD), AMOUNT_WIDTH, {0, 62}, 40);
+    showAmount(value, classic(50, GOLD), {0, 22}, "itemPickedCoinsText");
     signalRevealed.dispatch();
 }
 
@@ -53,7 +56,15 @@ void GameItem::revealResult(const Entry& entry) {
     if (entry.value == 0) return fadeVase();
     showResult("GameLover");
     _result->setLabelCallback("RESULT_VIEW", this, [this] { _result->stop(); });
-    addAmount(entry.value, classic(30), AMOUNT_WIDTH, {0, 70}, 0, 0.1);
+    showAmount(entry.value, classic(30), {0, 70}, "itemUnpickedCoinsText");
+}
+
+// As the machine's style sheet has it.
+void GameItem::showAmount(std::int64_t value, const TextStyle& style, Point at, const char* id) {
+    _amount = client::ui::dialogs::anchor({_screen.text(pick::amountText(value), style, AMOUNT_WIDTH, id)}, at);
+    _screen.styleLike(base::className(*this), *_amount);
+    _display->addChild(_amount->getDisplay());
+    _timeline.fadeIn(_amount->getDisplay(), 0.3, TweenFcn::linear);
 }
 
 void GameItem::fadeVase() {

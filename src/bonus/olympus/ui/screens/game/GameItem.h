@@ -20,10 +20,12 @@ protected:
 private:
     void showResult(const char* animation);
     void loverGone(std::int64_t value);
+    void showAmount(std::int64_t value, const TextStyle& style, Point at, const char* id);
     void fadeVase();
 
     std::shared_ptr<Quad2d> _vase;
     std::shared_ptr<AtlasAnimation2d> _result;
+    std::shared_ptr<UIBox> _amount;
 };
 
 }  // namespace bonus::olympus::ui::screens::game

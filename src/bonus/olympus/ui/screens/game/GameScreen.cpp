@@ -4,6 +4,7 @@
 #include "bonus/olympus/ui/screens/game/GameItem.h"
 #include "machine/MachineBase.h"
 #include "machine/component/templatevariable/TemplateVariableComponent.h"
+#include "main/ui/dialogs/Anchor.h"
 
 namespace bonus::olympus::ui::screens::game {
 
@@ -58,9 +59,29 @@ void GameScreen::init() {
     _zeusLayer->setScale(0.8, 0.8);
     scene().addChild(_zeusLayer);
     showZeus("GameZeus");
-    addLabel(Core::localString->load("Tap on the vases to find Zeus's lovers"), classic(26), {0, -226}, 560);
-    addLives(classic(26), {-190, 240}, 300);
-    addTotal(classic(26, GOLD), {220, 240}, 320);
+    addText(Core::localString->load("Tap on the vases to find Zeus's lovers"), WHITE, {0, -226}, 560);
+    _strikes = addText(getLifeText(), WHITE, {-190, 240}, 300, LIVES_ID);
+    _total = addText(getTotalWinText(), GOLD, {220, 240}, 320, TOTAL_ID);
+    setUI(getUI());
+}
+
+std::shared_ptr<UIText> GameScreen::addText(const std::string& words, std::uint32_t color, Point at, double width,
+                                            const char* id) {
+    const auto made = text(words, classic(26, color), width);
+    made->setDynamic();
+    const auto place = client::ui::dialogs::anchor({made}, at);
+    place->id = id;
+    addOver(place);
+    return made;
+}
+
+void GameScreen::showTotal() {
+    PickGameScreen::showTotal();
+    _total->setText(getTotalWinText());
+}
+
+void GameScreen::showLives() {
+    _strikes->setText(getLifeText());
 }
 
 void GameScreen::showZeus(const char* animation, const char* end) {

@@ -15,12 +15,19 @@ public:
 protected:
     void openItem(std::size_t item, const Entry& entry) override;
     std::string getLifeText() const override;
+    void showTotal() override;
+    void showLives() override;
 
 private:
+    // A layout object, so that the screen's style sheet reaches it.
+    std::shared_ptr<UIText> addText(const std::string& words, std::uint32_t color, Point at, double width,
+                                    const char* id = "");
     void showZeus(const char* animation, const char* end = nullptr);  // and then he rests again
 
     const std::shared_ptr<Container2d> _zeusLayer = create<Container2d>();
     std::shared_ptr<AtlasAnimation2d> _zeus;
+    std::shared_ptr<UIText> _total;
+    std::shared_ptr<UIText> _strikes;
 };
 
 }  // namespace bonus::olympus::ui::screens::game

@@ -14,6 +14,9 @@ public:
 
 protected:
     bool didWin() const override { return _races.didQualify(); }
+    std::string getShareLabelText() const override {
+        return Core::localString->load("SHARE YOUR GOOD LUCK WITH YOUR FRIENDS");
+    }
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
@@ -33,7 +36,7 @@ protected:
              .width = 350,
              .id = WIN_ID},
             {.text = texts.load("COINS"), .style = painted(26), .at = {96, 38}, .width = 200},
-            {"CardButton", base::text::toUpper(texts.load("Collect")), painted(30), {96, 100}, 150, false, SKIP_ID},
+            {"CardButton", base::text::toUpper(texts.load("Skip")), painted(30), {96, 100}, 150, false, SKIP_ID},
         };
     }
 

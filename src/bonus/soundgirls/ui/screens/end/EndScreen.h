@@ -27,7 +27,7 @@ protected:
              .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {4, 38}},
             {.text = base::text::toUpper(texts.load("Coins")), .style = retro(26), .at = {92, 38}, .width = 200},
-            {"EndButton", base::text::toUpper(texts.load("Collect")), retro(28), {78, 106}, 130, false, SKIP_ID},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), retro(28), {78, 106}, 130, false, SKIP_ID},
         };
     }
 };

@@ -24,7 +24,7 @@ protected:
             {.text = texts.load("YOU WON"), .style = bubbly(34), .at = {20, -128}, .width = 320},
             {.text = pick::amountText(_payout), .style = bubbly(80, GOLD), .at = {20, -52}, .width = 340, .id = WIN_ID},
             {.text = base::text::toUpper(texts.load("Coins")), .style = bubbly(34), .at = {20, 24}, .width = 320},
-            {"EndButton", base::text::toUpper(texts.load("Collect")), bubbly(34), {20, 108}, 180, false, SKIP_ID},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), bubbly(34), {20, 108}, 180, false, SKIP_ID},
         };
     }
 };

@@ -14,6 +14,9 @@ public:
 
 protected:
     bool didWin() const override { return _table.didWin(); }
+    std::string getShareLabelText() const override {
+        return Core::localString->load("Share your win to give free extra coins to your friends!");
+    }
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
@@ -29,7 +32,7 @@ protected:
             {.text = texts.load("You Won:"), .style = iced(30), .at = {92, -66}, .width = 350},
             {.text = pick::amountText(_payout), .style = iced(66, HONEY), .at = {92, -8}, .width = 360, .id = WIN_ID},
             {.text = texts.load("Coins"), .style = iced(28, CREAM), .at = {92, 42}, .width = 200},
-            {"ButtonBg", base::text::toUpper(texts.load("Collect")), iced(30), {92, 104}, 150, false, SKIP_ID},
+            {"ButtonBg", base::text::toUpper(texts.load("Skip")), iced(30), {92, 104}, 150, false, SKIP_ID},
             {.picture = didWin() ? "EndCoinsMany" : "EndCoinsFew", .at = {-78, 128}},
         };
     }

@@ -27,7 +27,7 @@ protected:
             {.text = pick::amountText(_payout), .style = hewn(62, GOLD), .at = {92, -20}, .width = 380, .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {26, 40}},
             {.text = texts.load("Coins"), .style = hewn(28, GOLD), .at = {110, 40}, .width = 170},
-            {"DialogButton", base::text::toUpper(texts.load("Collect")), hewn(24), {92, 110}, 130, false, SKIP_ID},
+            {"DialogButton", base::text::toUpper(texts.load("Skip")), hewn(24), {92, 110}, 130, false, SKIP_ID},
         };
     }
 };

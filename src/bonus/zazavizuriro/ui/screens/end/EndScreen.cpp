@@ -3,14 +3,14 @@
 #include "bonus/pick/Amount.h"
 #include "machine/MachineBase.h"
 #include "machine/MachineTextureGroup.h"
-#include "machine/theme/zazavizuriro/CollectButton.h"
+#include "machine/theme/zazavizuriro/SkipShareButton.h"
 #include "main/ui/FontCore.h"
 #include "main/ui/dialogs/invite/InviteDialogs.h"
 
 namespace bonus::zazavizuriro::ui::screens::end {
 
 using client::ui::dialogs::anchor;
-using machine::theme::zazavizuriro::CollectButton;
+using machine::theme::zazavizuriro::SkipShareButton;
 
 void EndScreen::loadResources(BonusResources& resources) {
     BaseEndScreen::loadResources(resources);
@@ -28,19 +28,19 @@ void EndScreen::init() {
     const platform::drawing::GlowFilter brass{
         .color = Lettering::BRASS, .blurX = 10, .blurY = 10, .strength = 12, .quality = 2};
     const TextStyle winStyle(FontCore::insaneRodeoFont, 100, 0x560828, platform::drawing::FilterList{brass});
-    addLabel(*poster, _textureGroup, pick::amountText(_payout), winStyle, {0, 30}, 350)->setId(WIN_ID);
+    addLabel(*poster, _textureGroup, std::to_string(_payout), winStyle, {0, 30}, 350)->setId(WIN_ID);
     _motions.popUp(poster, 0.4);
 
-    const auto collect = CollectButton::create(machinePictures, _textureGroup);
-    collect->getUI()->id = SKIP_ID;
-    setSkipButton(collect);
-    const auto buttons = anchor({collect->getUI()}, {0, 165});
+    const auto skip = SkipShareButton::createSkip(machinePictures, _textureGroup);
+    skip->getUI()->id = SKIP_ID;
+    setSkipButton(skip);
+    const auto buttons = anchor({skip->getUI()}, {0, 165});
     if (Dialog::canShare()) {
-        const auto share = CollectButton::createShare(machinePictures, _textureGroup);
+        const auto share = SkipShareButton::createShare(machinePictures, _textureGroup);
         share->getUI()->id = SHARE_ID;
         setShareButton(share);
         buttons->addChild(share->getUI());
-        client::ui::dialogs::standSideBySide(*share->getUI(), *collect->getUI());
+        client::ui::dialogs::standSideBySide(*share->getUI(), *skip->getUI());
     }
     box->addChild(buttons);
     const auto shower = addLayer(*box->getContainer());

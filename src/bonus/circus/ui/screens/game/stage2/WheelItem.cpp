@@ -34,7 +34,7 @@ void WheelItem::addWords(const std::string& words, double towardsHub) {
 }
 
 void WheelItem::addValue(double size) {
-    const std::string value = pick::amountText(_symbol.value);
+    const std::string value = std::to_string(_symbol.value);
     _glowText = _props.label(value, kabel(size, GOLDEN), VALUE_WIDTH);
     _offsetclip->setX(14);
     _offsetclip->addChild(_props.label(value, kabel(size), VALUE_WIDTH));

@@ -6,9 +6,9 @@
 namespace machine::theme::zazavizuriro {
 
 // The way on from a bag of coins, and from the card game; and beside it the way to the player's friends.
-struct CollectButton {
-    static std::shared_ptr<IButton> create(TextureGroup& machinePictures, std::shared_ptr<TextureGroup> textGroup) {
-        return create(machinePictures, std::move(textGroup), "SkipShareButton", "Collect");
+struct SkipShareButton {
+    static std::shared_ptr<IButton> createSkip(TextureGroup& machinePictures, std::shared_ptr<TextureGroup> textGroup) {
+        return create(machinePictures, std::move(textGroup), "SkipShareButton", "Skip");
     }
     static std::shared_ptr<IButton> createShare(TextureGroup& machinePictures,
                                                 std::shared_ptr<TextureGroup> textGroup) {
@@ -20,7 +20,7 @@ private:
                                            const char* picture, const char* label) {
         using Button = client::ui::buttons::ExpandableQuadTextTextureButton;
         const auto button =
-            base::create<Button>(std::move(textGroup), Core::localString->load(label),
+            base::create<Button>(std::move(textGroup), base::text::toUpper(Core::localString->load(label)),
                                  Button::Options{.up = machinePictures.getTextureId(picture),
                                                  .textStyle = Lettering::style(30, Lettering::PAPER, false),
                                                  .slices = {28, 20, 28, 20}});
