@@ -1,4 +1,6 @@
 #include "bonus/BonusVisit.h"
+#include "bonus/leprechaun/BonusLeprechaun.h"
+#include "debug/Console.h"
 #include "support/Ear.h"
 
 namespace {
@@ -40,6 +42,26 @@ TEST_F(WishesGameTest, AReelRunsWhenItIsSwipedAndInItsTurn) {
     EXPECT_EQ(numberIn("TotalWin"), 21000);
     waitFor(BaseEndScreen::WIN_ID);
     EXPECT_FALSE(support::Ear::find("GameLoop"));
+}
+
+TEST_F(WishesGameTest, TheStaffsDemonstrationPaysWhatTheServerHasStored) {
+    unlock(EMERALD_GLEN);
+    open(support::TELEVISION, EMERALD_GLEN);
+    debug::Console::set(bonus::leprechaun::BonusLeprechaun::MAX_WIN_REGISTER, true);
+    const std::int64_t win = winBonus();
+    const std::int64_t before = server.player().coins;
+    tap("Play");
+    run(2);
+    for (const std::size_t reel : {0, 1, 2}) {
+        swipe(reel);
+        run(3.5);
+    }
+    waitFor(BaseEndScreen::WIN_ID);
+    EXPECT_EQ(numberIn(BaseEndScreen::WIN_ID), 12'600'000);
+    EXPECT_EQ(server.player().coins, before + win);
+    tap(BaseEndScreen::SKIP_ID);
+    comeToRest();
+    expectBalancedBooks();
 }
 
 using WishesLookTest = InEachShape<WishesGameTest>;

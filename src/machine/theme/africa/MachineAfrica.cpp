@@ -17,7 +17,7 @@ MachineAfrica::MachineAfrica(std::shared_ptr<PlayableMachineThemeData> themeData
                                    .lineStartInsetLeft = 8,
                                    .lineStartInsetRight = 8},
                       .lineNumber = {.font = FontCore::arnoldFont,
-                                     .size = 16,
+                                     .size = 20,
                                      .filters = {platform::drawing::GlowFilter{
                                          .color = 0x332D18, .blurX = 5, .blurY = 5, .strength = 4, .quality = 2}}},
                       .createBonusGame = play<::bonus::africa::BonusAfrica>,

@@ -33,23 +33,22 @@ std::vector<TestSpins::Test> testSpins() {
 }  // namespace
 
 MachineFarm::MachineFarm(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : ClassicMachine(
-          std::move(themeData),
-          {.settings = {.symbolGap = 10,
-                        .reelGap = 15.25,
-                        .reelOffset = {2.75, 10.9},
-                        .boundSettings = safeZone(),
-                        .leftLinePoint = {-362.7, -180.5},
-                        .rightLinePoint = {360.25, -180.5},
-                        .leftLineGap = 25,
-                        .rightLineGap = 25,
-                        .minSpinTime = 4.578},
-           .lineNumber = {.font = FontCore::rustlerFont,
-                          .size = 18,
-                          .filters = {platform::drawing::GlowFilter{.color = 0, .blurX = 4, .blurY = 4, .strength = 5}},
-                          .hasButton = false},
-           .createBonusGame = play<::bonus::farm::BonusFarm>,
-           .testRegister = "farm_test_feature",
-           .tests = testSpins()}) {}
+    : ClassicMachine(std::move(themeData), {.settings = {.symbolGap = 10,
+                                                         .reelGap = 15.25,
+                                                         .reelOffset = {2.75, 10.9},
+                                                         .boundSettings = safeZone(),
+                                                         .leftLinePoint = {-362.7, -180.5},
+                                                         .rightLinePoint = {360.25, -180.5},
+                                                         .leftLineGap = 25,
+                                                         .rightLineGap = 25,
+                                                         .minSpinTime = 4.578},
+                                            .lineNumber = {.font = FontCore::rustlerFont,
+                                                           .size = 28,
+                                                           .filters = {platform::drawing::BevelFilter{
+                                                               .distance = 1, .angle = 270, .blurX = 0, .blurY = 0}},
+                                                           .hasButton = false},
+                                            .createBonusGame = play<::bonus::farm::BonusFarm>,
+                                            .testRegister = "farm_test_feature",
+                                            .tests = testSpins()}) {}
 
 }  // namespace machine::theme::farm
