@@ -249,17 +249,24 @@ constexpr Product SALE_PACKS[] = {
      .keys = 8},
 };
 
-// Bargains. Whatever they bring, they bring at least twice what the same money buys in the shop.
+// Bargains. Whatever they bring, they bring at least twice what the same money buys in the shop. Those that lie over
+// one of its tiles lie over that of the best value, whose mark would no longer be true.
 constexpr Product OFFER_PACKS[] = {
     {.id = "offer_coins_1", .name = "Stack of Coins", .cents = 499, .extraPercent = 150, .coins = 625000, .gems = 10},
     {.id = "offer_coins_2", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 20},
-    {.id = "offer_coins_3", .name = "Sacks of Coins", .cents = 1999, .extraPercent = 160, .coins = 2600000, .gems = 50},
+    {.id = "offer_coins_3",
+     .name = "Royal Treasure",
+     .cents = 9999,
+     .extraPercent = 300,
+     .coins = 20000000,
+     .gems = 400,
+     .keys = 8},
     {.id = "offer_coins_4", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
-    {.id = "offer_gems_v3_1", .name = "Stack of Chips", .cents = 499, .extraPercent = 120, .gems = 220},
+    {.id = "offer_gems_v3_1", .name = "Vault of Chips", .cents = 9999, .extraPercent = 200, .gems = 6000},
 };
 constexpr Product BUTTON_PACKS[] = {
     {.id = "button_coins_1", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
-    {.id = "button_coins_2", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000},
+    {.id = "button_coins_2", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 10},
     {.id = "button_gems_v3_1", .name = "Handful of Chips", .cents = 199, .extraPercent = 100, .gems = 80},
     {.id = "button_gems_v3_2", .name = "Tray of Chips", .cents = 999, .extraPercent = 140, .gems = 480},
 };
@@ -270,33 +277,30 @@ constexpr Product FIRST_PACKS[] = {
     {.id = "first_coins", .name = "Handful of Coins", .cents = 199, .extraPercent = 200, .coins = 300000}};
 constexpr int FIRST_PACK_MINUTES = 45;  // below 60: the client's countdown shows no hours
 constexpr Product SPECIAL_PACKS[] = {
-    {.id = "special_coins", .name = "Handful of Coins", .cents = 199, .extraPercent = 300}};
-constexpr std::int64_t SPECIAL_COINS = 400000;  // at scale 1
-constexpr int SPECIAL_SESSION = 3;              // from which it is offered
+    {.id = "special_coins", .name = "Handful of Coins", .cents = 199, .extraPercent = 300}};  // than in the shop
+constexpr int SPECIAL_SESSION = 3;  // from which it is offered
 
-// Who has lost may buy back what he lost on a machine: each price is for a loss from here on, up to the next one.
+// Who has lost may buy back what he lost on a machine: each price is for a loss from here on, up to the next one. The
+// losses are scaled as what the shop sells, and never less than that for the same money.
 constexpr Product RECOUP_PACKS[] = {
     {.id = "recoup_1", .name = "Handful of Coins", .cents = 99},
     {.id = "recoup_2", .name = "Stack of Coins", .cents = 299},
     {.id = "recoup_3", .name = "Bag of Coins", .cents = 699},
     {.id = "recoup_4", .name = "Sacks of Coins", .cents = 1499},
 };
-constexpr std::int64_t RECOUP_LOSSES[] = {20000, 150000, 600000, 1800000, 5000000};  // the last is the most that counts
+constexpr std::int64_t RECOUP_LOSSES[] = {50000, 200000, 600000, 1800000, 5000000};  // the last is the most that counts
 
-// The piggy bank gets a tenth of each paid bet on top, until it holds the cap. By level, as it was when it was mended.
+// The piggy bank starts with the coins that the shop has for its price. A tenth of each paid bet comes on top, until it
+// holds three times as many. Its price is that of the level at which it was mended.
 constexpr int PIGGY_PERCENT = 10;
-constexpr std::int64_t PIGGY_FIRST_COINS = 5000;
+constexpr int PIGGY_FULL = 3;
 constexpr std::int64_t PIGGY_MENDING = 24 * 60 * 60;  // seconds
 constexpr Product PIGGY_PACKS[] = {
-    {.id = "piggy_1", .name = "Piggy Bank", .cents = 299},
+    {.id = "piggy_1", .name = "Piggy Bank", .cents = 199},
     {.id = "piggy_2", .name = "Piggy Bank", .cents = 499},
     {.id = "piggy_3", .name = "Piggy Bank", .cents = 999},
 };
-struct PiggyTier {
-    int level;
-    std::int64_t cap;
-};
-constexpr PiggyTier PIGGY_TIERS[] = {{1, 300000}, {25, 1100000}, {75, 4800000}};
+constexpr int PIGGY_LEVELS[] = {1, 25, 75};  // from which each is for sale
 
 // Videos and adverts
 constexpr std::int64_t COINS_FOR_A_VIDEO = 5000;
@@ -307,8 +311,8 @@ constexpr int ADVERT_LEVEL = 5;
 constexpr int ADVERT_MINUTES = 10;  // at least, from one to the next
 constexpr int ADVERTS_A_SESSION = 5;
 constexpr int SPINS_TO_PROMOTION = 100;  // of another app, at the machine
-constexpr Product ADVERT_PACKS[] = {{.id = "remove_ads", .name = "No More Adverts", .cents = 299}};
-constexpr std::int64_t COINS_WITHOUT_ADVERTS = 5000;  // the offer names this number
+constexpr Product ADVERT_PACKS[] = {
+    {.id = "remove_ads", .name = "No More Adverts", .cents = 199, .coins = 100000}};  // as in the shop
 
 // A deal is won in the box of a set: so many times the coins that the shop has for the money.
 constexpr Product PRIZE_DEALS[] = {

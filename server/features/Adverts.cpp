@@ -71,15 +71,14 @@ void configureAdverts(Game& game, Player& player, Value& configuration) {
     configuration.set("xpromo_client_id", "local");
     promoteOtherApp(game, player.record<Language>(), configuration);
     if (player.record<Customer>().hasPaid) return;
-    Value price = pricePointOf(game, player, economy::ADVERT_PACKS[0]);
-    price.set("cr", economy::COINS_WITHOUT_ADVERTS);
-    configuration.set("removeAds", Value::object({{"pricePoint", price}, {"dialogType", 1}}));
+    constexpr int TELLS_ALL_COINS = 0;  // the larger dialog always says "5,000"
+    configuration.set("removeAds", Value::object({{"pricePoint", pricePointOf(game, player, economy::ADVERT_PACKS[0])},
+                                                  {"dialogType", TELLS_ALL_COINS}}));
 }
 
 void removeAdverts(Game&, Player& player, const economy::Product& product, Value& reply) {
     if (!placeIn(economy::ADVERT_PACKS, product)) return;
     player.record<AdvertsRemoved>().isBought = true;
-    payCoins(player, economy::COINS_WITHOUT_ADVERTS, reply);
     reply.set("boughtViaRemoveAds", 1);
 }
 

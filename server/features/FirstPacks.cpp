@@ -34,7 +34,7 @@ void decide(Game& game, Player& player) {
     offer.isOpen = game.surprises.contains(Surprise::BARGAINS) && offer.isNewDay &&
                    player.session >= economy::SPECIAL_SESSION && !player.record<Customer>().hasPaid &&
                    !isLearning(game, player) && !isSaleDay(game, player);  // which greets him with an offer of its own
-    if (offer.isOpen) offer.coins = economy::SPECIAL_COINS * economy::scaleAt(player.level);
+    if (offer.isOpen) offer.coins = coinsOf(game, player, shopPackFor(SPECIAL)) * (100 + SPECIAL.extraPercent) / 100;
 }
 
 void configureFirstPacks(Game& game, Player& player, Value& configuration) {

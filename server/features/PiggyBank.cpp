@@ -15,7 +15,7 @@ struct Piggy {
     static constexpr std::string_view KEY = "piggy";
 
     int tier = 0;
-    std::int64_t coins = economy::PIGGY_FIRST_COINS;
+    std::int64_t coins = 0;
     std::int64_t mended = 0;  // when it is whole again
 
     void fields(auto&& field) {
@@ -26,14 +26,24 @@ struct Piggy {
 };
 
 int tierAt(int level) {
-    const auto next = std::ranges::upper_bound(economy::PIGGY_TIERS, level, {}, &economy::PiggyTier::level);
-    return int(next - std::begin(economy::PIGGY_TIERS)) - 1;
+    return int(std::ranges::upper_bound(economy::PIGGY_LEVELS, level) - std::begin(economy::PIGGY_LEVELS)) - 1;
+}
+
+std::int64_t startOf(Game& game, Player& player, int tier) {
+    return coinsOf(game, player, shopPackFor(economy::PIGGY_PACKS[tier]));
+}
+
+// What the shop sells grows with his level, and the bank never holds less.
+void topUp(Game& game, Player& player) {
+    Piggy& piggy = player.record<Piggy>();
+    piggy.coins = std::max(piggy.coins, startOf(game, player, piggy.tier));
 }
 
 void save(Game& game, Player& player, const Spin& spin, Value& reply) {
     if (!game.surprises.contains(Surprise::BARGAINS)) return;
+    topUp(game, player);
     Piggy& piggy = player.record<Piggy>();
-    const std::int64_t cap = economy::PIGGY_TIERS[piggy.tier].cap;
+    const std::int64_t cap = economy::PIGGY_FULL * startOf(game, player, piggy.tier);
     if (!spin.outcome.isFree && piggy.mended <= game.clock.now() && piggy.coins < cap) {
         piggy.coins = std::min(cap, piggy.coins + spin.outcome.totalBet * economy::PIGGY_PERCENT / 100);
     }
@@ -49,34 +59,39 @@ void tellAccount(const Piggy& piggy, Value& reply) {
 void breakOpen(Game& game, Player& player, int paidTier, Value& reply) {
     Piggy& piggy = player.record<Piggy>();
     // The game asks the price of his tier. Whoever pays less gets no more than that holds.
-    if (paidTier < piggy.tier) piggy.coins = std::min(piggy.coins, economy::PIGGY_TIERS[paidTier].cap);
+    if (paidTier < piggy.tier) {
+        piggy.coins = std::min(piggy.coins, economy::PIGGY_FULL * startOf(game, player, paidTier));
+    }
     player.coins.add(piggy.coins);
     reply.set("addedPbSpinsCoins", piggy.coins);
     piggy = {.tier = tierAt(player.level), .mended = game.clock.now() + economy::PIGGY_MENDING};
+    topUp(game, player);
     reply.set("tier", piggy.tier);
     tellAccount(piggy, reply);
 }
 
-// Whoever buys coins while it mends has it back at once, with as many coins in it, even above its cap.
+// Whoever buys coins while it mends has it back at once, with at least as many coins in it, even above its cap.
 void refill(Game& game, Player& player, Value& reply) {
     Piggy& piggy = player.record<Piggy>();
     const std::int64_t coins = reply["addedCredits"].whole();
     if (coins == 0 || piggy.mended <= game.clock.now()) return;
     piggy.coins = coins;
     piggy.mended = 0;
+    topUp(game, player);
     tellAccount(piggy, reply);
 }
 
 void configurePiggy(Game& game, Player& player, Value& configuration) {
     if (!game.surprises.contains(Surprise::BARGAINS)) return;
     Value tiers = Value::list();
-    for (std::size_t place = 0; place < std::size(economy::PIGGY_TIERS); ++place) {
+    for (int place = 0; place < std::ssize(economy::PIGGY_PACKS); ++place) {
+        const std::int64_t start = startOf(game, player, place);
         Value price = pricePointOf(game, player, economy::PIGGY_PACKS[place]);
         price.set("sale_type", "piggy");
         tiers.push(Value::object({{"pricePointToBreak", price},
-                                  {"startingCoins", economy::PIGGY_FIRST_COINS},
-                                  {"requiredLevel", economy::PIGGY_TIERS[place].level},
-                                  {"coinCap", economy::PIGGY_TIERS[place].cap}}));
+                                  {"startingCoins", start},
+                                  {"requiredLevel", economy::PIGGY_LEVELS[place]},
+                                  {"coinCap", economy::PIGGY_FULL * start}}));
     }
     const std::string_view name = player.record<Language>().choose("Piggy Bank", "Tirelire");
     const Value theme = Value::object({{"id", "piggy"},
@@ -99,6 +114,7 @@ void configurePiggy(Game& game, Player& player, Value& configuration) {
 
 void addPiggyBank(Game& game) {
     game.configuration.add(configurePiggy);
+    game.atLogIn.add(topUp);
     game.afterSpin.add(save);
     game.afterPurchase.add([](Game& all, Player& player, const economy::Product& product, Value& reply) {
         if (const auto paidTier = placeIn(economy::PIGGY_PACKS, product)) {

@@ -97,14 +97,21 @@ struct Receipt {
     std::int64_t day = 0;   // on which he ordered it
 };
 
-// Staff may also test without a store.
+// Signature and signed text stand apart, or both in the receipt, as the App Store has it. Staff may also test without a
+// store.
 std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpRequest& request) {
-    const std::string data = request.variable("paymentdata");
+    std::string data = request.variable("paymentdata");
+    std::string signature = request.variable("psig");
+    if (const std::string whole = request.form()["receipt"].text(); !whole.empty()) {
+        const std::size_t end = std::min(whole.find(' '), whole.size());
+        signature = whole.substr(0, end);
+        data = whole.substr(std::min(end + 1, whole.size()));
+    }
     const Value order = base::json::parse(data).value_or(Value());
     const std::string test = request.variable("storeReceipt");
     const std::string id = order["productId"].text();
     Receipt receipt{order["orderId"].text(), findProduct(id), id, order["purchaseTime"].whole() / 1000 / Clock::DAY};
-    if (!isSignedByStore(game, data, request.variable("psig"))) {
+    if (!isSignedByStore(game, data, signature)) {
         if (!player.isStaff || !test.starts_with("test-")) return std::nullopt;
         receipt.order = test;
         receipt.day = game.clock.today();
@@ -197,10 +204,10 @@ bool isSaleDay(Game& game, Player& player, std::int64_t day) {
 }
 
 // Rank and league may change between the shop and the payment. He never gets less than it showed.
-std::int64_t coinsOf(Game& game, Player& player, const Product& product) {
+std::int64_t scaledCoins(Game& game, Player& player, std::int64_t coins) {
     int& extra = player.record<Customer>().extraPercent;
     extra = std::max(extra, vipPercent(player) + tournamentStageOf(game, player).tier().extraPercent);
-    return product.coins * economy::scaleAt(player.level) * (100 + extra) / 100;
+    return coins * economy::scaleAt(player.level) * (100 + extra) / 100;
 }
 
 Value pricePointsOf(Game& game, Player& player, Products products) {
@@ -243,6 +250,7 @@ const Product& shopPackFor(const Product& bargain) {
 
 void addPurchases(Game& game) {
     game.pages.add("callbacks/google_payments.php", answerReceipt);
+    game.pages.add("callbacks/ios_verify_receipt.php", answerReceipt);
     game.messages.add("closeShopDlg", [](Game&, Player&, const Value&) { return Value(); });  // only tells
     game.configuration.add(configureProducts);
     game.configuration.add(configureSale);

@@ -41,7 +41,10 @@ bool isSaleDay(Game& game, Player& player, std::int64_t day);
 inline bool isSaleDay(Game& game, Player& player) {
     return isSaleDay(game, player, game.clock.today());
 }
-std::int64_t coinsOf(Game& game, Player& player, const economy::Product& product);
+std::int64_t scaledCoins(Game& game, Player& player, std::int64_t coins);  // as all that is sold for money
+inline std::int64_t coinsOf(Game& game, Player& player, const economy::Product& product) {
+    return scaledCoins(game, player, product.coins);
+}
 
 // For a product that names no coins, since their number is the player's own.
 void payCoins(Player& player, std::int64_t coins, Value& reply);

@@ -8,6 +8,11 @@ namespace server::features {
 
 namespace {
 
+// From which the price at that place is for a loss.
+std::int64_t lossFrom(Game& game, Player& player, std::size_t place) {
+    return scaledCoins(game, player, economy::RECOUP_LOSSES[place]);
+}
+
 void count(Game&, Player& player, const Spin& spin, Value&) {
     const slots::Outcome& outcome = spin.outcome;
     Loss& loss = player.record<Loss>();
@@ -17,16 +22,16 @@ void count(Game&, Player& player, const Spin& spin, Value&) {
 
 // The client offers it to whoever can't pay a bet, and on the way home. There it must not come on the first evening,
 // nor twice a day.
-std::int64_t offeredLoss(const Game& game, Player& player) {
+std::int64_t offeredLoss(Game& game, Player& player) {
     if (!game.surprises.contains(Surprise::BARGAINS)) return 0;
     const Loss& loss = player.record<Loss>();
     const bool isBroke = player.coins < loss.lastBet;
     if (!isBroke && (player.session == 1 || loss.offeredDay == game.clock.today())) return 0;
-    return std::clamp<std::int64_t>(loss.coins, 0, *std::rbegin(economy::RECOUP_LOSSES));
+    return std::clamp<std::int64_t>(loss.coins, 0, lossFrom(game, player, std::size(economy::RECOUP_PACKS)));
 }
 
 void openMachine(Game& game, Player& player, const Machine&, Value&) {
-    const bool wasOffered = offeredLoss(game, player) >= economy::RECOUP_LOSSES[0];
+    const bool wasOffered = offeredLoss(game, player) >= lossFrom(game, player, 0);
     Loss& loss = player.record<Loss>();
     if (wasOffered) loss.offeredDay = game.clock.today();
     loss.coins = 0;
@@ -44,12 +49,12 @@ void noteOrder(Game&, Player& player, const Value& order) {
 }
 
 // Never less than the price was for, nor more.
-void payBack(Game&, Player& player, const economy::Product& product, Value& reply) {
+void payBack(Game& game, Player& player, const economy::Product& product, Value& reply) {
     const auto place = placeIn(economy::RECOUP_PACKS, product);
     if (!place) return;
     Loss& loss = player.record<Loss>();
     const std::int64_t lost = loss.atOrder.value_or(loss.coins);
-    payCoins(player, std::clamp(lost, economy::RECOUP_LOSSES[*place], economy::RECOUP_LOSSES[*place + 1]), reply);
+    payCoins(player, std::clamp(lost, lossFrom(game, player, *place), lossFrom(game, player, *place + 1)), reply);
     loss.coins = 0;
     loss.atOrder.reset();
 }
@@ -59,7 +64,7 @@ void configureRecoup(Game& game, Player& player, Value& configuration) {
     Value prices = pricePointsOf(game, player, economy::RECOUP_PACKS);
     for (std::size_t place = 0; place < prices.size(); ++place) {
         Value price = prices[place];
-        price.set("ryl", economy::RECOUP_LOSSES[place]);
+        price.set("ryl", lossFrom(game, player, place));
     }
     configuration.set("ryl_price_points", prices);
 }

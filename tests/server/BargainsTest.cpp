@@ -60,7 +60,7 @@ TEST_F(BargainsTest, WhoIsSparedThemGetsNone) {
 }
 
 TEST_F(BargainsTest, ThePiggyBankSavesPaysOnceAndMends) {
-    const std::int64_t first = server::economy::PIGGY_FIRST_COINS;
+    constexpr std::int64_t first = 100000;  // as the shop has for the money
     EXPECT_EQ(spin()["piggyBank"]["balance"].whole(), first + 3);
     Value broken;
     EXPECT_EQ(gain([&] { broken = buy("piggy_1"); }), first + 3);
@@ -72,8 +72,37 @@ TEST_F(BargainsTest, ThePiggyBankSavesPaysOnceAndMends) {
     EXPECT_EQ(refilled["balance"].whole(), 100000);
     EXPECT_EQ(refilled["pbMendDate"].whole(), 0);
     EXPECT_FALSE(buy("coins_1").has("piggyBanks")) << "only while it mends";
+    server.changePlayer([](Player& player) { player.level = 25; });
     restart();
-    EXPECT_EQ(configuration["piggyBanks"]["spins"]["balance"].whole(), 100000);
+    EXPECT_EQ(configuration["piggyBanks"]["spins"]["balance"].whole(), 200000) << "the shop sells him more now";
+}
+
+TEST_F(BargainsTest, NoneGivesLessThanTheShopAndEachSaysTruly) {
+    using namespace server::economy;
+    const auto check = [](std::span<const Product> offers) {
+        for (const Product& offer : offers) {
+            const std::span<const Product> shop = offer.coins > 0 ? std::span(COIN_PACKS) : std::span(GEM_PACKS);
+            const auto pack = std::ranges::find(shop, offer.cents, &Product::cents);
+            ASSERT_NE(pack, shop.end()) << offer.id;
+            EXPECT_TRUE(offer.coins >= pack->coins && offer.gems >= pack->gems && offer.keys >= pack->keys) << offer.id;
+            const auto worth = [&](const Product& product) {
+                return double(offer.coins > 0 ? product.coins : product.gems) / product.cents;
+            };
+            EXPECT_NEAR(offer.extraPercent, 100 * worth(offer) / worth(shop.front()) - 100, 2) << offer.id;
+        }
+    };
+    for (const std::span<const Product> offers : {std::span<const Product>(COIN_PACKS),
+                                                  {GEM_PACKS},
+                                                  {SALE_PACKS},
+                                                  {OFFER_PACKS},
+                                                  {BUTTON_PACKS},
+                                                  {FIRST_PACKS},
+                                                  {ADVERT_PACKS}}) {
+        check(offers);
+    }
+    for (std::size_t place = 0; place < std::size(RECOUP_PACKS); ++place) {
+        EXPECT_GE(RECOUP_LOSSES[place], COIN_PACKS[0].coins * RECOUP_PACKS[place].cents / COIN_PACKS[0].cents);
+    }
 }
 
 TEST_F(BargainsTest, ALossIsPaidBackByTheServersFigure) {
@@ -92,18 +121,18 @@ TEST_F(BargainsTest, ALossIsPaidBackByTheServersFigure) {
             R"([{"sku":"recoup_1","customCoins":99999999,"cancelled":)" + std::to_string(isCancelled) + "}]";
         post("/remote/storeTxnMetaData.php", "action=store&trans=" + base::url::encode(order));
     };
-    EXPECT_EQ(lose(30000), 30000);
+    EXPECT_EQ(lose(60000), 60000);
     announce(0);
-    EXPECT_EQ(lose(60000), 90000);
-    EXPECT_EQ(gain([&] { EXPECT_EQ(buy("recoup_1")["addedCredits"].whole(), 30000); }), 30000);
+    EXPECT_EQ(lose(60000), 120000);
+    EXPECT_EQ(gain([&] { EXPECT_EQ(buy("recoup_1")["addedCredits"].whole(), 60000); }), 60000);
     EXPECT_EQ(ask("uData")["rylc"].whole(), 0);
 
-    EXPECT_EQ(lose(30000), 30000);
+    EXPECT_EQ(lose(60000), 60000);
     announce(0);
     announce(1);
-    EXPECT_EQ(lose(300000), 330000);
-    EXPECT_EQ(gain([&] { buy("recoup_1"); }), 150000) << "the most that this price is for";
-    lose(30000);
+    EXPECT_EQ(lose(300000), 360000);
+    EXPECT_EQ(gain([&] { buy("recoup_1"); }), 220000) << "the most that this price is for, with his rank";
+    lose(60000);
     EXPECT_EQ(ask("getMachine", {{"sm", 1}})["udata"]["rylc"].whole(), 0) << "opened anew";
     EXPECT_EQ(lose(30000), 0) << "he could buy it back today";
     server.changePlayer([](Player& player) { player.coins = 0; });
@@ -154,6 +183,9 @@ TEST_F(BargainsTest, OffersFollowOncePricesAreKnownAndAgainAfterAPurchase) {
 
     server.changePlayer([](Player& player) { player.coins.spend(player.coins - 2 * BET); });
     EXPECT_EQ(write(spin()["offers"]["loadGenericAssets"]), R"([{"id":"personalofferjustforyou_offer_assets"}])");
+    server.passTime(std::chrono::hours(24));
+    restart();
+    EXPECT_EQ(configuration["playerSegmentationOffers"].size(), 3u) << "it came one time only";
 }
 
 TEST_F(BargainsTest, ABargainIsSoldOnceAndThenBringsWhatTheShopHas) {
@@ -220,7 +252,7 @@ TEST_F(BargainsTest, AdvertsCanBeBoughtAway) {
     const Value advert = client->http("POST", "/slots/adverts/api/v1/get-ad?lang=fr_FR", "").json()["data"];
     const std::string page = advert["target_url"].text();
     EXPECT_THAT(client->get(page.substr(page.find("/slots"))).body, testing::HasSubstr("remplace une publicité"));
-    EXPECT_EQ(gain([&] { EXPECT_TRUE(buy("remove_ads").has("boughtViaRemoveAds")); }), 5000);
+    EXPECT_EQ(gain([&] { EXPECT_TRUE(buy("remove_ads").has("boughtViaRemoveAds")); }), 100000);
     EXPECT_EQ(placements(), 0u);
     restart();
     EXPECT_FALSE(configuration.has("xpromo_url"));

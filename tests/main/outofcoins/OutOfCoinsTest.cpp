@@ -47,7 +47,7 @@ TEST(RYLModelTest, TheLossChoosesThePrice) {
 }
 
 struct PoorVisit : support::MachineVisit {
-    static constexpr std::int64_t LOST_BEFORE = 30'000;
+    static constexpr std::int64_t LOST_BEFORE = 60'000;
 
     PoorVisit() { server.setSurprises({server::Surprise::BARGAINS}); }
 
@@ -63,18 +63,18 @@ struct PoorVisit : support::MachineVisit {
         enter();
     }
 
-    // He loses his last coins, after many more.
-    void goBroke() {
-        const std::int64_t bet = machine().getTotalBetOptions().front();
+    // He loses his last coins but `left`, after many more.
+    void goBroke(std::int64_t bet, std::int64_t left = 0) {
         machine().setTotalBet(bet);
-        Core::userData->getPlayerData().getCoins()->set(static_cast<double>(bet));
-        server.changePlayer([bet](server::Player& player) {
-            player.coins = bet;
+        Core::userData->getPlayerData().getCoins()->set(static_cast<double>(bet + left));
+        server.changePlayer([bet, left](server::Player& player) {
+            player.coins = bet + left;
             player.record<server::features::Loss>().coins = LOST_BEFORE;
         });
         play(LOSS);
-        ASSERT_EQ(coins(), 0);
+        ASSERT_EQ(coins(), left);
     }
+    void goBroke() { goBroke(machine().getTotalBetOptions().front()); }
     void buy(const std::string& button) {
         tap(button);
         support::StoreSheet::answer(*this, true);
@@ -147,6 +147,18 @@ TEST_F(OutOfCoinsTest, HeBuysBackWhatHeHasLostAndPlaysOn) {
     expectBalancedBooks();
     play(LOSS);
     expectBalancedBooks();
+}
+
+TEST_F(OutOfCoinsTest, OneCoinLessThanHisBetIsTooFew) {
+    open();
+    tapShade();
+    run(1);
+    const std::int64_t bet = machine().getTotalBetOptions().at(2);
+    goBroke(bet, bet - 1);
+    tap("SPIN");
+    waitForDialog<RYLDialog>();
+    tap("*RYLDialog-CLOSE");
+    waitForDialog<ShopDialog>();
 }
 
 TEST_F(OutOfCoinsTest, OnTheWayHomeHeIsAskedOnce) {

@@ -103,7 +103,7 @@ TEST_F(PiggyBankTest, ItsCoinsAreBookedOnceHoweverItsDialogEnds) {
     waitForDialog<PBPurchaseCompleteDialog>();
     tap("*PBPurchaseCompleteDialog-CLOSE");  // before the hammer falls
     run(1);
-    EXPECT_EQ(coins(), 50'000 + server::economy::PIGGY_FIRST_COINS);
+    EXPECT_EQ(coins(), 50'000 + 100'000);
     expectBalancedBooks();
 
     passTime(std::chrono::hours(25));

@@ -34,7 +34,7 @@ TEST_F(RemoveAdsTest, WhoDeclinesGetsHisAdvertAndWhoPaysGetsNone) {
     waitForNoDialog();
     run(5);
     EXPECT_EQ(adverts.size(), 1);
-    EXPECT_EQ(coins(), 55'000);
+    EXPECT_EQ(coins(), 150'000);
     expectBalancedBooks();
     EXPECT_FALSE(model.canShowDialog());
 }
