@@ -28,6 +28,7 @@ struct Purchase {
     std::string data;     // as the store has signed it
     std::string signature;
     std::string developerPayload;
+    std::string localeId;  // of the price, where the store tells it
     std::string error;
 };
 using Purchases = std::vector<Purchase>;
@@ -45,6 +46,7 @@ public:
     enum class Availability { UNKNOWN, NOT_AVAILABLE, UPGRADE_REQUIRED, AVAILABLE };
 
     virtual bool isSupported() const { return false; }
+    virtual bool isAppStore() const { return false; }  // whose receipts hold all that the server checks
     virtual bool canMakePayments() const { return false; }
     virtual Availability availability() const { return Availability::NOT_AVAILABLE; }  // known once it is set up
 

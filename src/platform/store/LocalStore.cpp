@@ -43,23 +43,6 @@ std::string knownAccount() {
     return account;
 }
 
-Purchase readOrder(const Value& order) {
-    const std::string id = order["orderId"].text();
-    return {.productId = order["productId"].text(),
-            .transactionId = id,
-            .receipt = id,
-            .data = order["data"].text(),
-            .signature = order["signature"].text()};
-}
-
-std::vector<Product> readProducts(const Value& reply) {
-    std::vector<Product> products;
-    for (const Value& product : reply["products"].items()) {
-        products.push_back({product["id"].text(), product["title"].text(), product["price"].text()});
-    }
-    return products;
-}
-
 }  // namespace
 
 struct LocalStore::Call {
@@ -72,6 +55,28 @@ struct LocalStore::Call {
 };
 
 LocalStore::~LocalStore() = default;
+
+Purchase LocalStore::readOrder(const Value& order) const {
+    const std::string id = order["orderId"].text();
+    const std::string productId = _appStorePrefix + order["productId"].text();
+    const std::string data = order["data"].text();
+    const std::string signature = order["signature"].text();
+    if (isAppStore()) {
+        return {.productId = productId,
+                .transactionId = id,
+                .receipt = signature + " " + data,
+                .localeId = "en_US@currency=USD"};
+    }
+    return {.productId = productId, .transactionId = id, .receipt = id, .data = data, .signature = signature};
+}
+
+std::vector<Product> LocalStore::readProducts(const Value& reply) const {
+    std::vector<Product> products;
+    for (const Value& product : reply["products"].items()) {
+        products.push_back({_appStorePrefix + product["id"].text(), product["title"].text(), product["price"].text()});
+    }
+    return products;
+}
 
 Billing::Availability LocalStore::availability() const {
     return _address.empty() ? Availability::UNKNOWN : Availability::AVAILABLE;
@@ -86,7 +91,9 @@ void LocalStore::setUpStore(const std::string& address) {
 }
 
 void LocalStore::findProducts(const std::vector<std::string>& ids) {
-    ask("products", Value::object({{"ids", base::text::join(ids, ",")}}), [this](const Value& reply) {
+    std::vector<std::string> names;
+    for (const std::string& id : ids) names.push_back(serverName(id));
+    ask("products", Value::object({{"ids", base::text::join(names, ",")}}), [this](const Value& reply) {
         if (reply.isMissing()) return signalProductsFailed.dispatch();
         signalProducts.dispatch(readProducts(reply));
     });
@@ -104,7 +111,7 @@ void LocalStore::findOwned() {
 bool LocalStore::buy(const std::string& productId) {
     if (_address.empty() || _isBuying) return false;
     _isBuying = true;
-    ask("products", Value::object({{"ids", productId}}), [this](const Value& reply) {
+    ask("products", Value::object({{"ids", serverName(productId)}}), [this](const Value& reply) {
         if (reply.isMissing()) return failPurchase(SERVICE_UNAVAILABLE);
         const std::vector<Product> found = readProducts(reply);
         if (found.empty()) return failPurchase(ITEM_UNAVAILABLE);
@@ -124,7 +131,8 @@ void LocalStore::showSheet(const Product& product) {
 
 // The name of the attempt keeps an order whose reply was lost from being made twice.
 void LocalStore::order(const std::string& productId) {
-    const Value form = Value::object({{"account", _account}, {"product", productId}, {"attempt", makeName()}});
+    const Value form =
+        Value::object({{"account", _account}, {"product", serverName(productId)}, {"attempt", makeName()}});
     ask("buy", form, [this](const Value& reply) {
         if (reply.isMissing()) return failPurchase(SERVICE_UNAVAILABLE);
         if (reply.has("code")) return failPurchase(reply["code"].toText());

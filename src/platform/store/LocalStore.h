@@ -13,13 +13,16 @@ class NativeStage;
 namespace platform::store {
 
 // Stands in for the store where there is none: the local server keeps its products and orders, and no money is taken.
-// Its sheet says so.
+// Its sheet says so. It can play the App Store, whose products have longer names.
 class LocalStore : public Billing {
 public:
     explicit LocalStore(window::NativeStage& stage) : _stage(stage) {}
     ~LocalStore() override;
 
+    void playAppStore(std::string prefix) { _appStorePrefix = std::move(prefix); }
+
     bool isSupported() const override { return true; }
+    bool isAppStore() const override { return !_appStorePrefix.empty(); }
     bool canMakePayments() const override { return true; }
     Availability availability() const override;
 
@@ -40,10 +43,14 @@ private:
     void showSheet(const Product& product);
     void order(const std::string& productId);
     void failPurchase(const std::string& code);
+    std::string serverName(const std::string& productId) const { return productId.substr(_appStorePrefix.size()); }
+    std::vector<Product> readProducts(const base::Value& reply) const;
+    Purchase readOrder(const base::Value& order) const;
 
     window::NativeStage& _stage;
     std::string _address;
     std::string _account;
+    std::string _appStorePrefix;
     std::vector<std::shared_ptr<Call>> _calls;
     bool _isBuying = false;
 };

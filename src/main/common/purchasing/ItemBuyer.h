@@ -23,6 +23,7 @@ public:
 
     PayoutComponent& payoutComponent() const { return *_payouts; }
     LocalizeComponent& localiseComponent() const { return *_prices; }
+    PurchaseMetaDataComponent& metaDataComponent() { return _metaData; }
 
     Signal<const ItemBuyerPayoutTxn&> signalPurchaseSuccess;  // it is paid, and will be paid out
     Signal<> signalPurchaseError;                             // the player has been told

@@ -3,6 +3,7 @@
 #include "main/analytics/AnalyticsManager.h"
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/common/purchasing/PurchaseDialogs.h"
+#include "main/common/purchasing/StoreIds.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 
@@ -64,7 +65,7 @@ void ItemBuyer::storeReadyH() {
 void ItemBuyer::startPurchase(const std::string& productId) {
     switch (_billing.availability()) {
         case Billing::Availability::AVAILABLE:
-            if (!_billing.buy(productId)) failPurchaseSoon("Product not available");
+            if (!_billing.buy(getFormatedIAPForStore(_billing, productId))) failPurchaseSoon("Product not available");
             return;
         case Billing::Availability::UPGRADE_REQUIRED:
             return failPurchaseSoon("Update required. Please update your store application and restart the game.");
@@ -106,12 +107,17 @@ void ItemBuyer::updatedH(const Purchases& purchases) {
     takeOver(paid);
 }
 
+// The App Store keeps an order until it is paid out.
 void ItemBuyer::takeOver(const Purchases& paid) {
+    const char* const type = _billing.isAppStore() ? ItemBuyerPayoutTxn::APPLE : ItemBuyerPayoutTxn::ANDROID;
     for (const Purchase& purchase : paid) {
-        const auto txn =
-            std::make_shared<ItemBuyerPayoutTxn>(receiptOf(purchase), purchase, _source.empty() ? RECOVERED : _source);
-        _payouts->addTxn(txn);
-        _billing.finish(purchase);
+        const auto txn = std::make_shared<ItemBuyerPayoutTxn>(receiptOf(purchase), purchase,
+                                                              _source.empty() ? RECOVERED : _source, type);
+        if (_payouts->addTxn(txn) && _billing.isAppStore()) {
+            _unconsumed.push_back(purchase);
+        } else {
+            _billing.finish(purchase);
+        }
         signalPurchaseSuccess.dispatch(*txn);
     }
     if (!paid.empty() && _isAppReady) _payouts->sendNextPendingTxn();

@@ -22,7 +22,14 @@ int findMachine() {
     return last == all.end() || (*last)->getLastUse() == 0 ? NO_MACHINE : (*last)->getId();
 }
 
-Value describe(const platform::store::Purchase& purchase) {
+Value describe(const platform::store::Purchase& purchase, std::string_view type) {
+    if (type == ItemBuyerPayoutTxn::APPLE) {
+        Value bought = Value::object({{"productId", purchase.productId},
+                                      {"transactionId", purchase.transactionId},
+                                      {"receipt", purchase.receipt}});
+        if (!purchase.localeId.empty()) bought.set("localeId", purchase.localeId);
+        return bought;
+    }
     return Value::object({{"productId", purchase.productId},
                           {"transactionId", purchase.transactionId},
                           {"signature", purchase.signature},
@@ -34,10 +41,10 @@ Value describe(const platform::store::Purchase& purchase) {
 }  // namespace
 
 ItemBuyerPayoutTxn::ItemBuyerPayoutTxn(std::string receipt, const platform::store::Purchase& purchase,
-                                       std::string seller)
+                                       std::string seller, const char* store)
     : id(std::move(receipt)),
-      type(ANDROID),
-      buyerData(describe(purchase)),
+      type(store),
+      buyerData(describe(purchase, store)),
       source(std::move(seller)),
       inAppPID(purchase.productId),
       time(Core::timeManager->serverTimeMs()),

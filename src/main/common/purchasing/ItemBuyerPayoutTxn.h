@@ -12,14 +12,16 @@ struct ItemBuyerPayoutTxn {
         FAILED_IN_SESSION  // the next run tries again
     };
 
-    ItemBuyerPayoutTxn(std::string id, const platform::store::Purchase& purchase, std::string source);
+    ItemBuyerPayoutTxn(std::string id, const platform::store::Purchase& purchase, std::string source,
+                       const char* type = ANDROID);
     explicit ItemBuyerPayoutTxn(const Value& saved);
 
     Value getSaveData() const;
     bool isPending() const { return state == State::PENDING; }
-    bool canBeSent() const { return type == ANDROID && !inAppPID.empty(); }
+    bool canBeSent() const { return (type == ANDROID || type == APPLE) && !inAppPID.empty(); }
 
     static constexpr const char* ANDROID = "android";
+    static constexpr const char* APPLE = "apple";
 
     const std::string id;  // the store's receipt
     const std::string type;

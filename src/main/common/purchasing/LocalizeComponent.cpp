@@ -3,6 +3,7 @@
 #include "base/Json.h"
 #include "main/Core.h"
 #include "main/analytics/AnalyticsManager.h"
+#include "main/common/purchasing/StoreIds.h"
 #include "platform/Device.h"
 #include "zel/convert/CurrencyConvert.h"
 #include "zel/data/Cookie.h"
@@ -55,7 +56,7 @@ void LocalizeComponent::resumeBatching() {
     std::vector<std::string> ids;
     for (auto* entry : due) {
         entry->second.mayAsk = false;
-        ids.push_back(entry->first);
+        ids.push_back(getFormatedIAPForStore(_billing, entry->first));
     }
     ++_failures;
     _retryTimer.every(RETRY_INTERVAL, [this] { retryH(); });
@@ -78,10 +79,10 @@ void LocalizeComponent::productsH(const std::vector<platform::store::Product>& p
     _retryTimer.stop();
     _failures = -1;
     for (const auto& product : products) {
-        const auto item = _items.find(product.id);
+        const auto item = _items.find(cleanInAppPriceID(_billing, product.id));
         if (item == _items.end()) continue;
         item->second.price = product.price;
-        _known.set(product.id, product.price);
+        _known.set(item->first, product.price);
     }
     if (!products.empty()) _stored->set(base::json::write(_known));
     resumeBatching();
@@ -92,8 +93,14 @@ std::string LocalizeComponent::getFormattedPrice(const StockKeepingUnit& sku) {
     if (item != _items.end() && !item->second.price.empty()) return item->second.price;
     if (const std::string known = _known[sku.rawInAppPriceID].text(); !known.empty()) return known;
     if (_wasAsked && !std::exchange(_isReported, true)) reportUnpriced(sku);
+    if (item == _items.end()) return base::number::toText(sku.usdPrice) + "USD";
     const std::string dollars = zel::convert::CurrencyConvert::formatCurrency(sku.usdPrice);
     return countsInDollars() ? dollars : dollars + " USD";
+}
+
+bool LocalizeComponent::isLocalised(const StockKeepingUnit& sku) const {
+    const auto item = _items.find(sku.rawInAppPriceID);
+    return item != _items.end() && !item->second.price.empty();
 }
 
 void LocalizeComponent::reportUnpriced(const StockKeepingUnit& sku) {

@@ -93,6 +93,17 @@ void PayoutComponent::send(Txn txn) {
 }
 
 std::shared_ptr<ServerRequest> PayoutComponent::createTxnRequest(const ItemBuyerPayoutTxn& txn) const {
+    auto request = txn.type == ItemBuyerPayoutTxn::APPLE ? createAppleRequest(txn) : createAndroidRequest(txn);
+    request->appendGetObject(Value::object({{"smid", txn.machineId},
+                                            {"origin", txn.source},
+                                            {"fid", Core::bootVars["fid"]},
+                                            {"release", Core::settings->version}}));
+    if (txn.isFromCookie) request->addGetVar("from_cookie", 1);
+    request->addPostVar("trans", _metaData.getMetaDataSerialised());
+    return request;
+}
+
+std::shared_ptr<ServerRequest> PayoutComponent::createAndroidRequest(const ItemBuyerPayoutTxn& txn) {
     auto request = create<ServerRequest>(Core::serverPath + "callbacks/google_payments.php", false, false, true);
     const Value& bought = txn.buyerData;
     request->appendGetObject(Value::object({{"storeReceipt", txn.id},
@@ -101,13 +112,19 @@ std::shared_ptr<ServerRequest> PayoutComponent::createTxnRequest(const ItemBuyer
                                             {"psig", bought["signature"]},
                                             {"paymentdata", bought["response"]},
                                             {"developerPayload", bought["developerPayload"]},
-                                            {"itemType", bought["itemType"]},
-                                            {"smid", txn.machineId},
-                                            {"origin", txn.source},
-                                            {"fid", Core::bootVars["fid"]},
-                                            {"release", Core::settings->version}}));
-    if (txn.isFromCookie) request->addGetVar("from_cookie", 1);
-    request->addPostVar("trans", _metaData.getMetaDataSerialised());
+                                            {"itemType", bought["itemType"]}}));
+    return request;
+}
+
+std::shared_ptr<ServerRequest> PayoutComponent::createAppleRequest(const ItemBuyerPayoutTxn& txn) {
+    auto request = create<ServerRequest>(Core::serverPath + "callbacks/ios_verify_receipt.php", false, false, true);
+    const Value& bought = txn.buyerData;
+    request->addPostVar("call_type", "PURCHASE_SUCCEEDED");
+    request->addPostVar("storeReceipt", bought["receipt"]);
+    request->addPostVar("receipt", bought["receipt"]);
+    if (bought.has("localeId")) request->addPostVar("localeId", bought["localeId"]);
+    request->addPostVar("transactionId", bought["transactionId"]);
+    request->addPostVar("origin", txn.source);
     return request;
 }
 

@@ -35,6 +35,8 @@ public:
 private:
     void send(Txn txn);
     std::shared_ptr<ServerRequest> createTxnRequest(const ItemBuyerPayoutTxn& txn) const;
+    static std::shared_ptr<ServerRequest> createAndroidRequest(const ItemBuyerPayoutTxn& txn);
+    static std::shared_ptr<ServerRequest> createAppleRequest(const ItemBuyerPayoutTxn& txn);
     void repliedH(const Value& reply);
     void paidOutH();
     void fail();

@@ -44,15 +44,24 @@ void PurchaseMetaDataComponent::add(const StockKeepingUnit& sku, const std::stri
                                  {"cancelled", 0},
                                  {"origin", origin},
                                  {"customCoins", customCoins}}));
-    _stored->set(getMetaDataSerialised());
-    sync();
+    save();
+}
+
+void PurchaseMetaDataComponent::cancelLastMetaData(std::string_view productId) {
+    if (_records.size() == 0) return;
+    Value last = _records[_records.size() - 1];
+    if (last["item_id"].text() != productId)
+        return Log::debug(typeid(*this), "The last attempt was not for", productId);
+    last.set("cancelled", 1);
+    save();
 }
 
 std::string PurchaseMetaDataComponent::getMetaDataSerialised() const {
     return base::json::write(_records);
 }
 
-void PurchaseMetaDataComponent::sync() const {
+void PurchaseMetaDataComponent::save() {
+    _stored->set(getMetaDataSerialised());
     const auto request = create<ServerRequest>(Core::serverPath + "/remote/storeTxnMetaData.php", true, true);
     request->addPostVar("action", "store");
     request->addPostVar("trans", getMetaDataSerialised());

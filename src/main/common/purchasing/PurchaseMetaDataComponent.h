@@ -13,10 +13,11 @@ public:
 
     void add(const StockKeepingUnit& sku, const std::string& localisedPrice, const std::string& origin,
              std::int64_t customCoins);
+    void cancelLastMetaData(std::string_view productId);  // if the last attempt was about it
     std::string getMetaDataSerialised() const;
 
 private:
-    void sync() const;
+    void save();  // here and on the server
 
     const std::shared_ptr<CookieData> _stored;
     Value _records = Value::list();  // oldest first

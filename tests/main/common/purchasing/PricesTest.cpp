@@ -40,6 +40,7 @@ struct PricesTest : testing::Test, support::Backstage {
 
 TEST_F(PricesTest, AreTheStoresOrThoseOfTheLastRunOrDollars) {
     EXPECT_THAT(prices->getFormattedPrice(*pack), testing::StartsWith("$1,234.50"));
+    EXPECT_EQ(prices->getFormattedPrice(*sku("never registered", StockKeepingUnit::Priority::FIRST)), "1234.5USD");
     prices->loadPriceList();
     billing->signalProducts.dispatch({{.id = "pack", .price = "1 234,50 €"}});
     EXPECT_EQ(prices->getFormattedPrice(*pack), "1 234,50 €");
