@@ -1,5 +1,6 @@
 """The shop: its title, the tiles with their tags, and what they show besides money."""
 
+import math
 from contextlib import nullcontext
 
 from builder.sheet import Picture
@@ -73,16 +74,21 @@ def tiles():
     yield tag("TagBlue", "blue")
 
 
-def key_ring():
+def key_ring(*fans):
+    """Each fan: how many keys, the angle that they spread over, their distance from the ring, and their size."""
     art = Art(200, 184)
     art.glow(100, 92, 92, "#ffc36a", 0.55)
     for stroke, width in (INK, 17), (art.lin(GOLD), 13), (INK, 5):
-        art.ellipse(100, 48, 34, 34, stroke=stroke, stroke_width=width)
-    for x, y, turn, size in (58, 112, -14, 104), (142, 112, -76, 104), (100, 124, -45, 114):
-        art.icon("key", x, y, size, turn=turn)
-    art.gem(100, 16, 13, "#e8255f")
-    art.twinkle(164, 44, 15)
-    art.twinkle(34, 74, 10)
+        art.ellipse(100, 52, 30, 30, stroke=stroke, stroke_width=width)
+    for count, spread, reach, size in fans:
+        # The middle one lies on top.
+        for place in sorted(range(count), key=lambda place: -abs(place - (count - 1) / 2)):
+            lean = spread * (place / (count - 1) - 0.5)
+            x, y = (reach * turn(math.radians(lean)) for turn in (math.sin, math.cos))
+            art.icon("key", round(100 + x, 1), round(50 + y, 1), size, turn=round(-45 - lean, 1))
+    art.gem(100, 22, 12, "#e8255f")
+    art.twinkle(164, 38, 15)
+    art.twinkle(34, 50, 10)
     return art
 
 
@@ -132,5 +138,12 @@ def pictures():
     yield from translated(title, "SHOP", fr_FR="BOUTIQUE")
     yield from tiles()
     yield from small_things()
-    for name, art in {"KeyRing": key_ring(), "CoinsPile": coins_pile(), "FacebookLogof": friends()}.items():
+    extras = {
+        "KeyRing": key_ring((3, 60, 66, 88)),
+        "KeyBunch": key_ring((7, 104, 62, 76)),
+        "KeyHeap": key_ring((10, 130, 68, 60), (9, 120, 42, 62)),
+        "CoinsPile": coins_pile(),
+        "FacebookLogof": friends(),
+    }
+    for name, art in extras.items():
         yield Picture(f"shop.tabPageExtras.{name}", art, trim=False)

@@ -11,14 +11,17 @@ TabPageKeys::TabPageKeys(const KeysModel& keys, const ItemBuyer& store, IPurchas
 }
 
 void TabPageKeys::activate() {
+    constexpr const char* PICTURES[] = {"KeyRing", "KeyBunch", "KeyHeap"};
     std::vector<std::shared_ptr<ShopTile>> tiles;
     for (const auto& pack : _packs) {
         const std::string amount = std::to_string(pack->machineKeys) + " " + local("Keys");
-        tiles.push_back(tile("Background_3", UIObjectIDs::TAB_PAGE_EXTRAS_ITEM,
-                             {light(), picture("shop.tabPageExtras.KeyRing", UIObjectIDs::SHOP_TILE_ICON_UIQUAD),
-                              row(UIObjectIDs::SHOP_TILE_EXTRAS_TOP_FIELD_HBOX,
-                                  {text(amount, TextStyleIDs::TAB_PAGE_EXTRAS_TILE_DESCRIPTION_TEXT)}),
-                              price({text(priceOf(*pack), TextStyleIDs::SHOP_TILE_PRICE_TEXT)}, WIDE_PRICE)}));
+        tiles.push_back(tile(
+            "Background_3", UIObjectIDs::TAB_PAGE_EXTRAS_ITEM,
+            {light(),
+             picture(std::string("shop.tabPageExtras.") + PICTURES[tiles.size()], UIObjectIDs::SHOP_TILE_ICON_UIQUAD),
+             row(UIObjectIDs::SHOP_TILE_EXTRAS_TOP_FIELD_HBOX,
+                 {text(amount, TextStyleIDs::TAB_PAGE_EXTRAS_TILE_DESCRIPTION_TEXT)}),
+             price({text(priceOf(*pack), TextStyleIDs::SHOP_TILE_PRICE_TEXT)}, WIDE_PRICE)}));
     }
     showTiles(std::move(tiles), UIObjectIDs::TAB_PAGE_EXTRAS_TILES_HBOX);
 }
