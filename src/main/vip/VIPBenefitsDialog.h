@@ -8,7 +8,7 @@ namespace client::vip {
 // The table of all tiers, with the player's own marked.
 class VIPBenefitsDialog : public ChromeUIDialog {
 public:
-    explicit VIPBenefitsDialog(VIPStatusViewModel status) : _status(std::move(status)) {}
+    explicit VIPBenefitsDialog(VIPStatusViewModel status) : _status(std::move(status)) { _status.isWhole = true; }
 
     void initialise() override {
         constexpr double WIDEST = 720;
@@ -25,7 +25,7 @@ protected:
     }
 
 private:
-    const VIPStatusViewModel _status;
+    VIPStatusViewModel _status;
     std::shared_ptr<VIPStatus> _view;
 };
 

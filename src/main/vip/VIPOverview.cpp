@@ -10,18 +10,14 @@ namespace client::vip {
 using benefit::BenefitDialogEvent;
 
 VIPOverview::VIPOverview(const IThemeHelper& theme, std::shared_ptr<TextureGroup> textureGroup, double width)
-    : _theme(theme),
-      _textureGroup(std::move(textureGroup)),
-      _bar(create<benefit::ProgressIndicator>(theme, "benefits.tabpageupgrades.ProgressIndicator",
-                                              "benefits.tabpageupgrades.ProgressIndicatorOutline")) {
+    : _theme(theme), _textureGroup(std::move(textureGroup)) {
     constexpr double GAP = 7;
     const auto card = [&](const VIPBenefitCard::Benefit& benefit) {
         return create<VIPBenefitCard>(_theme, _textureGroup, benefit, (width - GAP) / 2);
     };
     const auto cards = create<UIHBox>();
-    for (const auto& row : {_way, cards}) row->setGap(GAP);
+    cards->setGap(GAP);
     setGap(GAP);
-    addChild(_way);
     addChild(with(cards, {card(VIPBenefitCard::MORE_COINS), card(VIPBenefitCard::BIGGER_DAILY_BONUS)}));
     addChild(text("Earn VIP points to increase your status by", "VIPOverview_earn"));
     addChild(createWays());
@@ -51,18 +47,6 @@ std::shared_ptr<UIObject> VIPOverview::createStatusButton() {
             BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::VIP_STATUS)));
     });
     return button->getUI();
-}
-
-void VIPOverview::update(const VIPOverviewViewModel& vm) {
-    _way->removeChildren();
-    if (!vm.currentTier) return;
-    const auto badge = [this](const VIPTier& tier) {
-        return _theme.picture(tier.getVIPThemeLocationName(), "VIPOverview_badge");
-    };
-    _way->addChild(badge(*vm.currentTier));
-    if (!vm.nextTier) return;
-    with(_way, {_bar, badge(*vm.nextTier)});
-    _bar->update(vm.percentProgressThroughTier);
 }
 
 }  // namespace client::vip

@@ -1,15 +1,15 @@
 #pragma once
-#include "main/benefit/ProgressIndicator.h"
+#include "main/theming/IThemeHelper.h"
 #include "main/vip/VIPViewModels.h"
 
 namespace client::vip {
 
-// What VIPs get and how one becomes one, under the player's way to the next tier.
+// What VIPs get and how one becomes one. It is the same for all players.
 class VIPOverview : public UIVBox {
 public:
     VIPOverview(const IThemeHelper& theme, std::shared_ptr<TextureGroup> textureGroup, double width);
 
-    void update(const VIPOverviewViewModel& vm);
+    void update(VIPOverviewViewModel vm) { _vm = std::move(vm); }
 
 private:
     std::shared_ptr<UIObject> text(const char* id, std::string_view style) const;
@@ -18,8 +18,7 @@ private:
 
     const IThemeHelper& _theme;
     const std::shared_ptr<TextureGroup> _textureGroup;
-    const std::shared_ptr<UIHBox> _way = create<UIHBox>();
-    const std::shared_ptr<benefit::ProgressIndicator> _bar;
+    VIPOverviewViewModel _vm;
 };
 
 }  // namespace client::vip

@@ -22,10 +22,11 @@ VIPStatus::VIPStatus(const VIPStatusViewModel& status, const IThemeHelper& theme
     const auto goal = create<UIHBox>();
     goal->setGap(WORD_GAP);
     addChild(with(goal, {line(Core::localString->loadNumber("Earn {number} VIP points for",
-                                                            status.vipPointsUntilNextLevel, true)),
+                                                            status.vipPointsUntilNextLevel, !status.isWhole)),
                          name, line(Core::localString->load("status!"))}));
     addChild(_table);
-    addChild(line(Core::localString->loadNumber("You have {number} VIP points.", status.currentVIPPoints, true)));
+    addChild(
+        line(Core::localString->loadNumber("You have {number} VIP points.", status.currentVIPPoints, !status.isWhole)));
 }
 
 }  // namespace client::vip

@@ -28,6 +28,7 @@ constexpr double MARK_SLICE = 14;
 struct VIPTable::Benefit {
     const char* picture;
     const char* name;
+    bool isOnPage;  // and not only in the dialog
     double VIPTier::*percent = nullptr;
     bool VIPTier::*granted = nullptr;
 
@@ -35,11 +36,11 @@ struct VIPTable::Benefit {
 };
 
 const std::array<VIPTable::Benefit, 5> VIPTable::BENEFITS{{
-    {"benefits.tabpagevip.Purchase", "Coin purchases", &VIPTier::extraCoinsOnPurchasePercent},
-    {"benefits.tabpagevip.DailyBonus", "Daily bonus", &VIPTier::extraDailyBonusCoinsPercent},
-    {"benefits.tabpagevip.LevelUp", "XP per spin", &VIPTier::extraXPPerSpinPercent},
-    {"benefits.tabpagevip.Offers", "Special offers", nullptr, &VIPTier::grantsAccessToSpecialOffers},
-    {"benefits.tabpagevip.Support", "Premium support", nullptr, &VIPTier::grantsPremiumPlayerSupport},
+    {"benefits.tabpagevip.Purchase", "Coin purchases", true, &VIPTier::extraCoinsOnPurchasePercent},
+    {"benefits.tabpagevip.DailyBonus", "Daily bonus", true, &VIPTier::extraDailyBonusCoinsPercent},
+    {"benefits.tabpagevip.LevelUp", "XP per spin", false, &VIPTier::extraXPPerSpinPercent},
+    {"benefits.tabpagevip.Offers", "Special offers", false, nullptr, &VIPTier::grantsAccessToSpecialOffers},
+    {"benefits.tabpagevip.Support", "Premium support", true, nullptr, &VIPTier::grantsPremiumPlayerSupport},
 }};
 
 VIPTable::VIPTable(const VIPStatusViewModel& status, const IThemeHelper& theme,
@@ -50,10 +51,12 @@ VIPTable::VIPTable(const VIPStatusViewModel& status, const IThemeHelper& theme,
       _column(_window / std::floor(_window / COLUMN)) {
     for (const Benefit& benefit : BENEFITS) {
         const auto has = [&benefit](const Tier& tier) { return benefit.isIn(*tier); };
-        if (std::ranges::any_of(status.allTiers, has)) _rows.push_back(&benefit);
+        if ((benefit.isOnPage || status.isWhole) && std::ranges::any_of(status.allTiers, has))
+            _rows.push_back(&benefit);
     }
     setFixedSize(width, HEAD + ROW * static_cast<double>(_rows.size()));
     for (const Benefit* benefit : _rows) addRow(*benefit);
+    addNamesBand();
     addStrip(status);
     _leftArrow = addArrow(1);
     _rightArrow = addArrow(-1);
@@ -70,6 +73,17 @@ void VIPTable::addRow(const Benefit& benefit) {
     row->setFixedSize(getWidth(), ROW - ROW_GAP);
     row->attachTop(top);
     addChild(row);
+}
+
+// Some tiers have dark colours.
+void VIPTable::addNamesBand() {
+    constexpr double TOP = 69;
+    constexpr double HEIGHT = 45;
+    const auto band = with(create<UIBox>(), {_theme.nineSlice("dialogs.Well", WELL_SLICE)});
+    band->setFixedSize(_window, HEIGHT);
+    band->attachLeft(LABELS + ARROW);
+    band->attachTop(TOP);
+    addChild(band);
 }
 
 void VIPTable::addStrip(const VIPStatusViewModel& status) {
@@ -95,10 +109,10 @@ void VIPTable::addStrip(const VIPStatusViewModel& status) {
         _strip->addChild(column);
     };
     put(createOwnMark(), status.currentTier->index);
-    for (const Tier& tier : status.allTiers) put(createColumn(*tier), tier->index);
+    for (const Tier& tier : status.allTiers) put(createColumn(*tier, !status.isWhole), tier->index);
 }
 
-std::shared_ptr<UIObject> VIPTable::createColumn(const VIPTier& tier) const {
+std::shared_ptr<UIObject> VIPTable::createColumn(const VIPTier& tier, bool groupsDigits) const {
     const auto column = create<UIBox>();
     column->setFixedSize(_column, getHeight());
     const auto put = [&](const std::shared_ptr<UIObject>& item, double middle) {
@@ -112,7 +126,8 @@ std::shared_ptr<UIObject> VIPTable::createColumn(const VIPTier& tier) const {
     name->setColor(VIPTier::getBadgeTextColor(tier.index));
     put(_theme.picture(tier.getVIPThemeLocationName(), "VIPTable_badge"), BADGE);
     put(name, NAME);
-    put(text(Core::localString->calculateCurrency(tier.requiredPoints), "VIPTable_points"), POINTS);
+    put(text(Core::localString->calculateCurrency(tier.requiredPoints, false, groupsDigits), "VIPTable_points"),
+        POINTS);
 
     double middle = HEAD + (ROW - ROW_GAP) / 2;
     for (const Benefit* benefit : _rows) {

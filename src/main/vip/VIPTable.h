@@ -19,8 +19,9 @@ private:
     static const std::array<Benefit, 5> BENEFITS;
 
     void addRow(const Benefit& benefit);
+    void addNamesBand();
     void addStrip(const VIPStatusViewModel& status);
-    std::shared_ptr<UIObject> createColumn(const VIPTier& tier) const;
+    std::shared_ptr<UIObject> createColumn(const VIPTier& tier, bool groupsDigits) const;
     std::shared_ptr<UIObject> createOwnMark() const;
     std::shared_ptr<UIQuad> addArrow(double way);
     void scrollTo(double position);

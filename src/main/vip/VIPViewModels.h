@@ -9,6 +9,7 @@ struct VIPStatusViewModel {
     int vipPointsUntilNextLevel = 0;
     Tier currentTier;
     Tiers allTiers;
+    bool isWhole = false;  // with all benefits, and plain numbers, as the dialog of its own shows it
 };
 
 struct VIPOverviewViewModel {
