@@ -11,7 +11,7 @@ struct UpgradeCompleteDialogVO {
     std::string coinChangeTo;
 };
 
-// An upgrade has gone a level up. Nothing in the game brings one: only the gallery shows it.
+// An upgrade has gone a level up. It comes with an UpgradeCompleteEvent, which no feature sends yet.
 class UpgradeCompleteDialog : public TitleDialog {
 public:
     explicit UpgradeCompleteDialog(UpgradeCompleteDialogVO upgrade) : _upgrade(std::move(upgrade)) {}

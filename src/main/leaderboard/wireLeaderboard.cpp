@@ -1,5 +1,6 @@
 #include "machine/events/MachineEvent.h"
 #include "main/leaderboard/commands/LeaderBoardAutoOpenDialogCommand.h"
+#include "main/leaderboard/commands/LeaderBoardAvatarAttemptPurchaseCommand.h"
 #include "main/leaderboard/commands/LeaderBoardClaimRewardCommand.h"
 #include "main/leaderboard/commands/LeaderBoardProfileOtherDialogOpenCommand.h"
 #include "main/leaderboard/commands/LeaderBoardRequestLeadersCommand.h"
@@ -27,6 +28,7 @@ void wireLeaderboard(Wiring& w) {
     w.single<PaidAvatarModel>();
     w.on<commands::LeaderboardProcessBootVarsCommand>(common::bootvars::BootvarsEvent::PROCESS);
     w.on<commands::LeaderboardServerDataReturnedCommand>(net::ServerDataEvent::RETURNED);
+    w.on<commands::LeaderBoardAvatarAttemptPurchaseCommand>(PaidAvatarPurchaseEvent::ATTEMPT_PURCHASE);
 
     // A period, and how it has ended
     w.on<commands::LeaderboardProcessInitDataCommand>(data::InitDataEvent::PROCESS);

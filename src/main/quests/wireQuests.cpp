@@ -2,6 +2,7 @@
 #include "main/benefit/BenefitDialogMediator.h"
 #include "main/benefit/BenefitDialogOpenCommand.h"
 #include "main/benefit/TabPageQuestsMediator.h"
+#include "main/benefit/UpgradeCompleteEvent.h"
 #include "main/benefit/VipPageMediators.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/common/spins/SpinEvent.h"
@@ -45,6 +46,7 @@ void wireQuests(Wiring& w) {
     w.on<commands::QuestHudNotificationUpdateCommand>(chests::events::ChestsPanelEvent::POST_CLOSED);
     w.mediate<views::QuestsHUDGroup, mediators::QuestsHUDGroupMediator>();
     w.on<benefit::BenefitDialogOpenCommand>(benefit::BenefitDialogEvent::OPEN);
+    w.on<benefit::UpgradeCompleteDialogOpenCommand>(benefit::UpgradeCompleteEvent::COMPLETE);
     w.mediate<benefit::BenefitDialog, benefit::BenefitDialogMediator>();
     w.mediate<benefit::TabPageQuests, benefit::TabPageQuestsMediator>();
     w.mediate<benefit::TabPageVipBenefits, benefit::TabPageVipBenefitsMediator>();

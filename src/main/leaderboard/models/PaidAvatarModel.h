@@ -23,6 +23,10 @@ public:
             if (isAvatar) addNew(_pricePoints, record);
         }
     }
+    std::shared_ptr<const PaidAvatarPricePointData> getPricePoint(std::string_view sku) const {  // or null
+        const auto found = std::ranges::find(_pricePoints, sku, &StockKeepingUnit::sku);
+        return found == _pricePoints.end() ? nullptr : *found;
+    }
     Skus getInAppPurchasePricePoints() const override { return {_pricePoints.begin(), _pricePoints.end()}; }
 
 private:
