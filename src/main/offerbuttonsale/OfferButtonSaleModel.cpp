@@ -31,11 +31,7 @@ std::size_t after(std::size_t index, std::size_t length) {
 
 OfferButtonSaleModel::OfferButtonSaleModel(const TimeManager& time, const common::purchasing::StoreModel& store,
                                            GemsModel& gems, EventDispatcher& eventBus)
-    : _time(time),
-      _store(store),
-      _gems(gems),
-      _eventBus(eventBus),
-      _offerIndex(Core::cookie->getData("OFFER_BUTTON_SALE_INDEX")) {
+    : _time(time), _store(store), _gems(gems), _eventBus(eventBus) {
     _eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] { _timer.stop(); });
 }
 
@@ -45,6 +41,8 @@ void OfferButtonSaleModel::reset(const Value& vars) {
     _ofPayingUsers = {readSeconds(sale["payingUserIntervalSecs"]), readOffers(sale["payingUserOffers"])};
     _ofOthers = {readSeconds(sale["nonPayingUserIntervalSecs"]), readOffers(sale["nonPayingUserOffers"])};
     _coinPricePoints = common::purchasing::managers::coins::readPricePoints(_gems.takeGems(sale["pricePoints"]));
+    const std::int64_t index = Core::cookie->getData("OFFER_BUTTON_SALE_INDEX")->get().whole();  // only ever read
+    _offerIndex = static_cast<std::size_t>(std::max<std::int64_t>(0, index));
     _timer.stop();
     if (sale["pricePoints"].size() == 0) return;
     startNext();
@@ -57,8 +55,7 @@ const OfferButtonSaleModel::Cycle& OfferButtonSaleModel::cycle() const {
 
 // His first purchase may have taken him to a shorter cycle.
 std::size_t OfferButtonSaleModel::offerIndex() const {
-    const auto index = static_cast<std::size_t>(std::max<std::int64_t>(0, _offerIndex->get().whole()));
-    return index < cycle().offers.size() ? index : 0;
+    return _offerIndex < cycle().offers.size() ? _offerIndex : 0;
 }
 
 const OfferButtonOfferVO* OfferButtonSaleModel::getCurrentOffer() const {
@@ -82,8 +79,8 @@ std::int64_t OfferButtonSaleModel::secondsLeft() const {
 void OfferButtonSaleModel::startNext() {
     const Cycle& current = cycle();
     _end = _time.serverTimeSec();
-    if (current.intervalSecs.empty()) return;  // nothing is for sale to him: the settings needn't be written each time
-    _offerIndex->set(static_cast<std::int64_t>(after(offerIndex(), current.offers.size())));
+    if (current.intervalSecs.empty()) return;  // nothing is for sale to him
+    _offerIndex = after(offerIndex(), current.offers.size());
     _intervalIndex = after(_intervalIndex, current.intervalSecs.size());
     _end += current.intervalSecs[_intervalIndex];
 }

@@ -45,9 +45,9 @@ private:
     CoinPricePoints _coinPricePoints;
     Cycle _ofPayingUsers;
     Cycle _ofOthers;
-    const std::shared_ptr<CookieData> _offerIndex;  // the next run goes on from here
-    std::size_t _intervalIndex = SIZE_MAX;          // none yet
-    std::int64_t _end = 0;                          // of the current offer, in server seconds
+    std::size_t _offerIndex = 0;
+    std::size_t _intervalIndex = SIZE_MAX;  // none yet
+    std::int64_t _end = 0;                  // of the current offer, in server seconds
     platform::Timer _timer;
 };
 

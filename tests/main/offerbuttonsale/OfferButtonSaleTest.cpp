@@ -74,7 +74,9 @@ TEST_F(OfferButtonSaleTest, OneOfferFollowsTheOther) {
     EXPECT_TRUE(shows("OfferButtonSale"));
 
     comeBack();
-    EXPECT_NE(sale().getCurrentOffer()->sku, second) << "the next run goes on with the next";
+    const std::string begun = sale().getCurrentOffer()->sku;
+    comeBack();
+    EXPECT_EQ(sale().getCurrentOffer()->sku, begun) << "each run begins with the same";
 }
 
 TEST_F(OfferButtonSaleTest, WithoutAnOfferThereIsNoButton) {

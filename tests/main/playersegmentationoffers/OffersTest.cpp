@@ -18,6 +18,7 @@
 namespace {
 
 using client::genericassets::views::GenericDialog;
+using client::playersegmentationoffers::helpers::TemplateFormatHelper;
 using client::shop::views::ShopDialog;
 using server::Surprise;
 
@@ -136,12 +137,13 @@ TEST_F(OffersTest, WhatTheShopOffersIsBoughtThere) {
         ASSERT_TRUE(program.shows(place)) << place;
         program.tap("BUTTON_BUY");  // that of the tile comes first
         confirmInStore();
+        if (std::string_view(place) == "STATIC_TAG") program.tap("OK");  // there were keys too
         program.waitUntilGone(place);
         program.run(5);  // what is left has come anew
         EXPECT_FALSE(program.shows(place)) << place;
     }
     program.run(4);
-    EXPECT_GE(program.coins(), before + 1'200'000 + 2'600'000) << "and more with the first one's VIP rank";
+    EXPECT_GE(program.coins(), before + 1'200'000 + 20'000'000) << "and more with the first one's VIP rank";
     program.expectBalancedBooks();
 }
 
@@ -165,9 +167,20 @@ TEST_F(OffersTest, TwoGoodsAndATimerFitIntoOneText) {
     EXPECT_EQ(offer("two")->packagesLeft(), 2);
 }
 
+TEST_F(OffersTest, AnyIdOfAProductMayStandInAText) {
+    program.server.configure("pricePoints", R"([{"sku": "1", "item_id": "coins_1", "price": 1.99, "cr": 5},
+                                                {"sku": "coins.big-1", "item_id": "coins_2", "price": 4.99, "cr": 7}])");
+    program.launch();
+    const auto& texts = Core::injector->getInstance<TemplateFormatHelper>();
+    const std::pair<const char*, const char*> TEXTS[] = {
+        {"coins.big-1:cr and 1:cr", "7 and 5"},
+        {"{coins.big-1:cr|calculateCurrency(false,true)}/1:unknown", "7/1:unknown"},
+    };
+    for (const auto& [text, written] : TEXTS) EXPECT_EQ(texts.fill(text, *offer(), 0), written);
+}
+
 TEST_F(OffersTest, NumbersAreWrittenAsTheirTextsAsk) {
     program.launch();
-    using client::playersegmentationoffers::helpers::TemplateFormatHelper;
     const std::pair<const char*, const char*> TEXTS[] = {
         {"{1500000|calculateCurrency(false,true)}", "1,500,000"},
         {"{149900|calculateCurrency(true,true)}", "1,499.00"},

@@ -60,29 +60,32 @@ std::string TemplateFormatHelper::fill(std::string text, const models::PlayerSeg
     return format(withPackages(withGoods(withTimers(std::move(text), secondsLeft)), offer.packagesLeft()));
 }
 
-// A word, a colon and a tag. The longest word counts: one product's id may be the end of another's.
+// The id of a product, a colon and a tag. The longest id counts: one may be the end of another.
 std::string TemplateFormatHelper::withGoods(const std::string& text) const {
+    Skus goods;
+    if (text.find(':') != text.npos) goods = _goods.getInAppPurchasePricePoints();
+    std::ranges::stable_sort(goods, std::greater(), [](const Sku& each) { return each->sku.size(); });
     std::string filled;
     std::size_t done = 0;
     for (std::size_t colon = text.find(':'); colon != text.npos; colon = text.find(':', colon + 1)) {
+        const std::string_view before = std::string_view(text).substr(done, colon - done);
+        const auto named = std::ranges::find_if(
+            goods, [before](const Sku& each) { return !each->sku.empty() && before.ends_with(each->sku); });
+        if (named == goods.end()) continue;
         const std::size_t end = std::min(text.find_first_not_of(LETTERS, colon + 1), text.size());
-        const std::size_t before = colon == 0 ? text.npos : text.find_last_not_of(LETTERS, colon - 1);
-        const std::size_t start = std::max(before == text.npos ? 0 : before + 1, done);
-        const auto value = tagOf(text.substr(start, colon - start), text.substr(colon + 1, end - colon - 1));
+        const auto value = tagOf(**named, std::string_view(text).substr(colon + 1, end - colon - 1));
         if (!value) continue;
-        filled += text.substr(done, start - done) + *value;
+        filled += std::string(before.substr(0, before.size() - (*named)->sku.size())) + *value;
         done = end;
     }
     return filled + text.substr(done);
 }
 
-std::optional<std::string> TemplateFormatHelper::tagOf(const std::string& sku, const std::string& tag) const {
-    const Sku goods = _goods.getStockUnit(sku);
-    if (!goods) return std::nullopt;
-    if (tag == "price") return _store.getFormattedPrice(*goods);
+std::optional<std::string> TemplateFormatHelper::tagOf(const StockKeepingUnit& goods, std::string_view tag) const {
+    if (tag == "price") return _store.getFormattedPrice(goods);
     const auto found = std::ranges::find(TAGS, tag, &std::pair<std::string_view, std::string_view>::first);
     if (found == std::end(TAGS)) return std::nullopt;
-    return std::to_string(goods->rawData[found->second].whole());
+    return std::to_string(goods.rawData[found->second].whole());
 }
 
 std::string TemplateFormatHelper::format(const std::string& text) {

@@ -20,7 +20,7 @@ public:
 
 private:
     std::string withGoods(const std::string& text) const;
-    std::optional<std::string> tagOf(const std::string& sku, const std::string& tag) const;
+    std::optional<std::string> tagOf(const StockKeepingUnit& goods, std::string_view tag) const;
 
     const common::purchasing::StoreModel& _goods;
     const ItemBuyer& _store;
