@@ -1,5 +1,6 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/Core.h"
+#include "main/common/purchasing/PurchaseCelebrationDialog.h"
 #include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/common/purchasing/managers/AmountPayout.h"
 #include "main/common/time/TimeManager.h"
@@ -20,6 +21,8 @@ void openDelayed(AmountPayout& payout, double minutes) {
 
 GalleryRows purchaseRows() {
     return {
+        {"PurchaseCelebrationDialog",
+         [] { Dialog::open<client::common::purchasing::PurchaseCelebrationDialog>(Dialog::Turn::LAST, 200); }},
         {"KeyPurchaseSuccessDialog", [] { Dialog::openKeyPurchaseSuccessDialog(10); }},
         {"MultiXpBuyDialog", [] { Dialog::openMultiXpBuyDialog(); }},
         {"MultiXpOfferDialog", [] { Dialog::openMultiXpOfferDialog("123"); }},

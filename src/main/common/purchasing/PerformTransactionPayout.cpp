@@ -1,8 +1,11 @@
 #include "main/common/purchasing/PerformTransactionPayout.h"
 
 #include "main/Core.h"
+#include "main/Dialog.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/common/purchasing/PurchaseCelebrationDialog.h"
+#include "main/common/purchasing/StoreModel.h"
 #include "main/common/purchasing/events/PurchaseEvent.h"
 #include "main/common/time/TimeManager.h"
 #include "main/data/PlayerData.h"
@@ -73,6 +76,14 @@ void PerformTransactionPayout::unlockMachines() const {
     Core::eventBus->dispatchEvent(MachineSelectorEvent(MachineSelectorEvent::FILTER));
 }
 
+// Coins and chips fly in over it; all else has a dialog of its own.
+void PerformTransactionPayout::celebrate() const {
+    if (!(_reply["addedCredits"].number(0) > 0 || _reply["addedGems"].number(0) > 0)) return;
+    const Sku goods = Core::injector->getInstance<StoreModel>().getStockUnit(_reply["item"]["sku"].text());
+    Dialog::open<PurchaseCelebrationDialog>(Dialog::Turn::PRIORITY,
+                                            goods ? data::toInt(goods->rawData["vipPoints"]) : 0);
+}
+
 // What the server has paid before comes as 0: the balances of this log-in have it already.
 void PerformTransactionPayout::payOut() const {
     const bool isLate = _txn.time < Core::timeManager->serverTimeMs() - LATE_MS;
@@ -84,6 +95,7 @@ void PerformTransactionPayout::payOut() const {
             provider->doPayout(_reply);
         }
     }
+    if (!isLate) celebrate();
 }
 
 }  // namespace client::common::purchasing

@@ -15,6 +15,7 @@ private:
     void recordAnalytics() const;
     void unlockMachines() const;
     void payOut() const;
+    void celebrate() const;
 
     ItemBuyerPayoutTxn& _txn;
     const Value _reply;
