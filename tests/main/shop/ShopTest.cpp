@@ -143,6 +143,24 @@ TEST_F(ShopTest, ChipsBuyCoinsOnThePageWithoutATab) {
     EXPECT_TRUE(program.shows("$1.99"));
 }
 
+TEST_F(ShopTest, WhatAServerDoesNotTellCostsWhatWasAsked) {
+    program.launch();
+    program.server.addMessage("purchaseCoinsWithGems", [](server::Player& player, const Value& message) {
+        player.gems.spend(static_cast<int>(message["numGems"].whole()));
+        player.coins.add(message["expectedCoins"].whole());
+        return Value::object({});
+    });
+    Dialog::openShopDialog("test", "");
+    program.waitForDialog<ShopDialog>();
+    EXPECT_TRUE(program.shows("TabPageGems")) << "the page of who names none";
+    program.dialog<ShopDialog>()->activatePage(ShopPages::COINS_FOR_CHIPS);
+    program.tap("5,000");
+    program.tap("*CONFIRM_BUTTON");
+    program.waitForDialog<ShopDialog>();
+    expectBalancedBooks();
+    EXPECT_EQ(program.server.player().gems, 15);
+}
+
 TEST_F(ShopTest, ASaleMayPromiseAMachine) {
     program.server.configure("psale", R"({"id": 7, "vipMachineId": 4})");
     program.launch();

@@ -11,7 +11,7 @@ void PurchaseCoinsCommand::execute() {
 }
 
 void PurchaseCoinsCommand::exchangedH(const Value& reply) {
-    const double gemsSpent = reply["gemsSpent"].number();
+    const double gemsSpent = reply["gemsSpent"].number(_pack.price);
     if (gemsSpent == 0) return;  // they went for something else meanwhile
     player().getGems()->subtract(gemsSpent);
     player().getCoins()->add(static_cast<double>(_pack.amount));

@@ -30,7 +30,7 @@ void PurchaseStickersCommand::execute() {
 }
 
 void PurchaseStickersCommand::exchangedH(const Value& reply) {
-    const double gemsSpent = reply["gemsSpent"].number();  // none if the offer has gone meanwhile
+    const double gemsSpent = reply["gemsSpent"].number(_order.gems);  // none if the offer has gone meanwhile
     const PurchaseStickersVO* const offer = _model.getPurchaseStickerVoById(_order.stickerId);
     if (offer && gemsSpent > 0) playReveal(offer->stickerVO->type);
     player().getGems()->subtract(gemsSpent);

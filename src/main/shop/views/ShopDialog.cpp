@@ -93,6 +93,7 @@ void ShopDialog::resizeH() {
 }
 
 void ShopDialog::activatePage(std::string_view id) {
+    if (id.empty()) id = ShopPages::CHIPS;
     const auto asked = std::ranges::find(_entries, id, [](const Entry& entry) { return entry.page->tab.id; });
     const std::size_t index = asked == _entries.end() ? 0 : static_cast<std::size_t>(asked - _entries.begin());
     if (std::exchange(_current, index) != index && _topBar) showPage();

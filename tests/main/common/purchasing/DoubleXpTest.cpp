@@ -89,6 +89,11 @@ TEST_F(DoubleXpTest, AServerMayTellOnlyWhatItAdds) {
         visit.run(1);
         EXPECT_NEAR(boost().getSecondsRemaining(), seconds, 3);
     }
+    visit.server.with([](server::Game& game) {
+        game.userData.add([](server::Game&, server::Player&, Value& udata) { udata.set("dxp", Value()); });
+    });
+    visit.comeBack();
+    EXPECT_NEAR(boost().getSecondsRemaining(), 110, 15) << "as this device remembers";
 }
 
 TEST_F(DoubleXpTest, WhatWaitsIsStartedAtTheNextStartAndRunsOut) {

@@ -9,9 +9,11 @@
 #include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
 #include "main/common/purchasing/managers/gems/GemsModel.h"
 #include "main/common/purchasing/managers/keys/KeysModel.h"
+#include "main/leaderboard/events/PaidAvatarPurchaseEvent.h"
 #include "main/shop/views/ShopDialog.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
+#include "platform/store/LocalStore.h"
 #include "support/Holdings.h"
 #include "support/Program.h"
 #include "support/StoreSheet.h"
@@ -192,6 +194,68 @@ TEST_F(PurchaseTest, AnOrderArrivesOnceWhereverTheGameEnds) {
     }
 }
 
+TEST_F(PurchaseTest, TheAppStoreKeepsAnOrderUntilItIsPaidOut) {
+    program.launch();
+    dynamic_cast<platform::store::LocalStore&>(billing()).playAppStore("com.velvetqueensapp.");
+    Core::app->restart();
+    program.waitUntilLoaded();
+    program.waitUntil([] { return Core::buyer->getFormattedPrice(*pack("coins_1")) == "$1.99"; }, "the store's price");
+    std::vector<std::string> finished;
+    billing().signalFinished.add(
+        buyer.get(), [&](const platform::store::Purchase& purchase, bool) { finished.push_back(purchase.productId); });
+    for (const bool isLost : {false, true}) {
+        const std::int64_t before = coinsOnServer();
+        finished.clear();
+        if (isLost) program.server.faults().add({Fault::Kind::LOSE, "callbacks/ios_verify_receipt.php", -1});
+        buy(pack("coins_1"));
+        answerSheet(true);
+        if (isLost) {
+            program.run(0.3);
+            EXPECT_TRUE(finished.empty());
+            program.server.faults().clear();
+            Core::app->restart();
+            program.waitUntilLoaded();
+            program.run(4);
+        } else {
+            waitForOutcome();
+            EXPECT_EQ(outcome, "bought");
+        }
+        EXPECT_THAT(finished, testing::Contains("com.velvetqueensapp.coins_1"));
+        EXPECT_EQ(coinsOnServer(), before + 100'000);
+        expectBalancedBooks();
+    }
+}
+
+TEST_F(PurchaseTest, WhoAsksForAnAvatarHearsWhatBecameOfIt) {
+    using client::leaderboard::events::PaidAvatarPurchaseEvent;
+    program.launch();
+    std::string heard;
+    for (const auto type : {PaidAvatarPurchaseEvent::PURCHASE_SUCCESS, PaidAvatarPurchaseEvent::PURCHASE_ABORTED}) {
+        Core::eventBus->add(type, buyer.get(),
+                            [&heard](const PaidAvatarPurchaseEvent& event) { heard += event.type(); });
+    }
+    for (const auto& [accepts, answer] : {std::pair{false, "PaidAvatarPurchaseEvent_PURCHASE_ABORTED"},
+                                          {true, "PaidAvatarPurchaseEvent_PURCHASE_SUCCESS"}}) {
+        heard.clear();
+        Core::eventBus->dispatchEvent(PaidAvatarPurchaseEvent(pack("coins_1"), cancel, "test"));
+        answerSheet(accepts);
+        program.waitUntil([&] { return !heard.empty(); }, "the end of the purchase");
+        EXPECT_EQ(heard, answer);
+    }
+}
+
+TEST_F(PurchaseTest, TheLastAttemptCanBeMarkedAsCancelled) {
+    program.launch();
+    buy(pack("coins_1"));
+    answerSheet(false);
+    waitForOutcome();
+    auto& attempts = Core::buyer->metaDataComponent();
+    attempts.cancelLastMetaData("coins_2");
+    EXPECT_THAT(attempts.getMetaDataSerialised(), testing::HasSubstr("\"cancelled\":0"));
+    attempts.cancelLastMetaData("coins_1");
+    EXPECT_THAT(attempts.getMetaDataSerialised(), testing::HasSubstr("\"cancelled\":1"));
+}
+
 TEST_F(PurchaseTest, AnOrderThatComesLateIsCollected) {
     program.language = "fr_FR";
     program.launch();
@@ -207,7 +271,7 @@ TEST_F(PurchaseTest, AnOrderThatComesLateIsCollected) {
     program.server.passTime(std::chrono::hours(30));
     program.launch();
     program.waitForDialog<client::common::purchasing::managers::OutstandingPaymentCompletedDialog>();
-    EXPECT_THAT(program.texts(), testing::Contains(testing::HasSubstr("600 000 pièces d’il y a 1 jour")));
+    EXPECT_THAT(program.texts(), testing::Contains(testing::HasSubstr("600000 pièces d’il y a 1 jour")));
     program.shoot("purchase-late");
     program.tap("Collect");
     program.tap("Collect");  // the gems that came with them

@@ -1,17 +1,22 @@
 #include "main/common/purchasing/managers/MultiXpManager.h"
 
 #include "main/Core.h"
+#include "main/common/time/TimeManager.h"
 #include "main/net/GameRequestManager.h"
 #include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 #include "platform/Clock.h"
+#include "zel/data/Cookie.h"
 
 namespace client::common::purchasing::managers {
 
-MultiXpManager::MultiXpManager(const Value& pricePoints, double secondsLeft) {
+MultiXpManager::MultiXpManager(const Value& pricePoints, double secondsLeft)
+    : _stored(Core::cookie->getData("DXpExpireDateCookie")) {
     for (const Value& record : pricePoints.items()) {
         _packs.push_back(std::make_shared<MultiXpPricePointData>(record));
     }
-    if (secondsLeft > 0) run(secondsLeft * 1000);
+    const double left = std::isnan(secondsLeft) ? _stored->get()["expDate"].number(0) - Core::timeManager->localTimeMs()
+                                                : secondsLeft * 1000;
+    if (left > 0) run(left);
 }
 
 double MultiXpManager::getSecondsRemaining() const {
@@ -37,6 +42,7 @@ void MultiXpManager::startedH(const Value& reply) {
 }
 
 void MultiXpManager::pause() {
+    _stored->set(Value());
     if ((!_end && !_isStarting) || std::exchange(_isStopping, true)) return;
     Core::gameRequestManager->send("stopDoubleXP", {{"dxpTimerSecsRemaining", getSecondsRemaining()}})
         .then(this, [this](const Value&) { stoppedH(); })
@@ -63,6 +69,7 @@ void MultiXpManager::spinPaid() {
 void MultiXpManager::run(double milliseconds) {
     _held = 0;
     _end = platform::Clock::now() + milliseconds;
+    _stored->set(Value::object({{"expDate", Core::timeManager->localTimeMs() + milliseconds}}));
     _expiry.once(milliseconds, [this] {
         _end.reset();
         signalMultiXpExpired.dispatch();

@@ -23,6 +23,7 @@ using MultiXpPack = std::shared_ptr<const MultiXpPricePointData>;
 // server tells as it ends: who only sat before his free spins has lost the time. It lives for one log-in.
 class MultiXpManager : public Object, public IPurchaseable {
 public:
+    // Seconds that are no number were not told: then those count that this device remembers.
     MultiXpManager(const Value& pricePoints, double secondsLeft);
 
     Signal<> signalMultiXpIncreased;  // it runs, or runs longer
@@ -45,6 +46,7 @@ private:
     void stoppedH();
     void run(double milliseconds);
 
+    const std::shared_ptr<CookieData> _stored;  // when it ends, by the device's clock
     std::vector<MultiXpPack> _packs;
     std::optional<double> _end;  // by the program's clock, while it runs
     double _held = 0;            // milliseconds that a pause keeps
