@@ -45,13 +45,17 @@ void FTBEscalationDialog::initialise() {
         std::make_shared<zel::styling::TextureGroupStylingInfoProvider>(pack, "", "styles", "stylesSrc"));
 }
 
-// That of a dearer product, if the offer names one; else the coins that the same money buys in the shop.
+// That of a dearer product, if the offer names one and both are in the same money; else the coins that the same money
+// buys in the shop.
 std::string FTBEscalationDialog::previousPrice() const {
     const CoinPricePoint& goods = _model.pricePoint();
     const std::string dearer = goods->rawData["dummyPointer"].text();
     const Skus all = Core::injector->getInstance<common::purchasing::StoreModel>().getInAppPurchasePricePoints();
     const auto found = std::ranges::find(all, dearer, &StockKeepingUnit::rawInAppPriceID);
-    if (!dearer.empty() && found != all.end()) return Core::buyer->getFormattedPrice(**found);
+    const bool isKnown = !dearer.empty() && found != all.end();
+    if (isKnown && (Core::buyer->localiseComponent().isLocalised(**found) || goods->isFormatInUSD())) {
+        return Core::buyer->getFormattedPrice(**found);
+    }
     return goods->originalCoins > 0 ? Core::localString->calculateCurrency(static_cast<double>(goods->originalCoins))
                                     : "$$$";
 }

@@ -1,6 +1,8 @@
 #include "main/shop/views/GoToShopDialogs.h"
 
 #include "main/Core.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserManager.h"
 #include "main/shop/ShopPages.h"
 #include "main/shop/events/ShopDialogEvent.h"
 
@@ -25,9 +27,14 @@ std::shared_ptr<UIObject> GoToShopDialog::message(const char* pictureId, const c
 }
 
 void NotEnoughKeysDialog::initialise() {
-    build("Not enough keys!",
-          message("shop.tabPageExtras.KeyRing", "You're out of keys.\nVisit the shop to get some more!"), "Go to Shop",
-          ShopPages::KEYS);
+    constexpr const char* TITLE = "Not enough keys!";
+    constexpr const char* KEYS = "shop.tabPageExtras.KeyRing";
+    if (Core::userManager->currentPlayer()->keysCollected()->get() > 0) {  // only too few
+        build(TITLE, themeHelper().picture(KEYS), "Buy Keys", ShopPages::KEYS);
+    } else {
+        build(TITLE, message(KEYS, "You're out of keys.\nVisit the shop to get some more!"), "Go to Shop",
+              ShopPages::KEYS);
+    }
 }
 
 void NotEnoughGemsDialog::initialise() {

@@ -7,7 +7,7 @@ namespace client::shop::views {
 
 void KeyPerformTradeInDialog::initialise() {
     ILocalString& texts = *Core::localString;
-    const auto question = text(texts.loadNumber("Get {number} coins?", static_cast<double>(_offer.coins), true), 22);
+    const auto question = text(texts.loadNumber("Get {number} coins?", static_cast<double>(_offer.coins)), 22);
     const auto trade = button(texts.loadNumber("{number} Keys", _offer.keys), [this] { confirmH(); },
                               {.mode = DefaultButtonModes::PURCHASE,
                                .id = ButtonIDs::BUY_KEYS_BUTTON,

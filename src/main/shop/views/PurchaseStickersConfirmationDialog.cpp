@@ -58,10 +58,10 @@ void PurchaseStickersConfirmationDialog::updateView() {
     const PurchaseStickersVO* const offer = _model.getPurchaseStickerVoById(_stickerId);
     if (!offer) return close();
     ILocalString& texts = *Core::localString;
-    _owned->setText(texts.loadNumber("You have {number}", offer->amountUserHas, true));
+    _owned->setText(texts.loadNumber("You have {number}", offer->amountUserHas));
     _left->setText(texts.loadNumber("Prizes left: {number}", offer->amountLeft, true));
     _several->setText(offer->isSoldOut() ? local("Buy several prizes")
-                                         : texts.loadNumber("Buy {number} prizes", offer->multipleBuyNum, true));
+                                         : texts.loadNumber("Buy {number} prizes", offer->multipleBuyNum));
     const bool areSeveral = offer->multipleBuyNum != 1;  // the last one is on offer below
     _several->setVisible(areSeveral);
     _buyAll->setVisible(areSeveral);

@@ -74,7 +74,7 @@ ShopPage::Item TabPageCoinsForMoney::extrasOf(const CoinPricePoint& pack) const 
     const auto amount = [this](int number, const char* icon) -> Item {
         if (number <= 0) return nullptr;
         return row(UIObjectIDs::SHOP_TILE_BONUS_FIELD_HBOX,
-                   {text(digits(number), TextStyleIDs::TAB_PAGE_COINS_TILE_SUB_DESCRIPTION_TEXT),
+                   {text(std::to_string(number), TextStyleIDs::TAB_PAGE_COINS_TILE_SUB_DESCRIPTION_TEXT),
                     picture(icon, UIObjectIDs::SHOP_TILE_TOP_SUB_FIELD_CHIP_ICON_UIQUAD)});
     };
     const auto lines = create<UIVBox>();

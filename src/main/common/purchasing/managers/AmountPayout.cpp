@@ -10,8 +10,15 @@
 
 namespace client::common::purchasing::managers {
 
+namespace {
+
+constexpr const char* COINS = "addedCredits";
+
+}  // namespace
+
 void AmountPayout::doPayout(const Value& reply) {
-    _credit(reply[_type].whole(), {Core::screenWidth / 2 + _aside, Core::screenHeight / 2});
+    const double aside = reply[COINS].number(0) > 0 ? _aside : 0;
+    _credit(reply[_type].whole(), {Core::screenWidth / 2 + aside, Core::screenHeight / 2});
 }
 
 void AmountPayout::handleDelayedPayout(const Value& reply, double transactionTimeMs) {
@@ -22,10 +29,10 @@ void AmountPayout::handleDelayedPayout(const Value& reply, double transactionTim
 }
 
 std::shared_ptr<AmountPayout> AmountPayout::ofCoins() {
-    static constexpr DelayedGoods COINS{"A coin purchase of {coinAmount} coins from {number} day ago was delayed.",
-                                        "{coinAmount}", "Collect"};
+    static constexpr DelayedGoods PACK{"A coin purchase of {coinAmount} coins from {number} day ago was delayed.",
+                                       "{coinAmount}", "Collect"};
     return std::make_shared<AmountPayout>(
-        "addedCredits", COINS, [](std::int64_t coins, Point from) { Gui::iconSwarm->coinSwarm(from, coins, coins); });
+        COINS, PACK, [](std::int64_t coins, Point from) { Gui::iconSwarm->coinSwarm(from, coins, coins); });
 }
 
 std::shared_ptr<AmountPayout> AmountPayout::ofGems() {

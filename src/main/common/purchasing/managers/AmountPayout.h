@@ -16,7 +16,7 @@ public:
     // `credit` is given the amount, and the place on the screen from where it comes.
     using Credit = void (*)(std::int64_t amount, Point from);
 
-    // `aside` keeps its number clear of that of other goods in the same purchase.
+    // `aside` keeps its number clear of that of coins in the same purchase.
     AmountPayout(std::string_view type, const DelayedGoods& delayed, Credit credit, double aside = 0)
         : _type(type), _delayed(delayed), _credit(credit), _aside(aside) {}
 

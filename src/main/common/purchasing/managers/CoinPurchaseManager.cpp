@@ -1,8 +1,14 @@
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 
+#include "main/Core.h"
+#include "main/Gui.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserManager.h"
+#include "main/net/GameRequestManager.h"
 #include "main/shop/ShopDialogs.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 
 namespace client::common::purchasing::managers {
 
@@ -33,6 +39,11 @@ CoinPricePoints CoinPurchaseManager::getStorePricePoints() const {
     return sale && sale->replacementPricePoints ? *sale->replacementPricePoints : _pricePoints;
 }
 
+CoinPricePoint CoinPurchaseManager::getDefaultBuyCoinsPricePointMatchingCoinAmount(std::int64_t coins) const {
+    const auto found = std::ranges::find(_pricePoints, coins, &CoinPricePointData::coins);
+    return found == _pricePoints.end() ? nullptr : *found;
+}
+
 Skus CoinPurchaseManager::getInAppPurchasePricePoints() const {
     Skus all;
     const auto add = [&](const CoinPricePoints& some) { all.insert(all.end(), some.begin(), some.end()); };
@@ -49,6 +60,17 @@ void CoinPurchaseManager::showDialogOnAppLoad() const {
     const auto poster = Dialog::openSalesDialog(sale->promoDialogUrl);
     poster->signalClicked.add(poster.get(),
                               [] { Dialog::openShopDialog("sales_dialog", ShopPages::COINS, Dialog::Turn::NEXT); });
+}
+
+void CoinPurchaseManager::updateCoinAmount() {
+    Core::gameRequestManager->send("uData").then(
+        this, [](const Value& reply) { setUserCoinsAfterPurchase(reply["cr"].whole()); });
+}
+
+void CoinPurchaseManager::setUserCoinsAfterPurchase(std::int64_t newTotal, std::int64_t added) {
+    const double balance = Core::userManager->currentPlayer()->getCoins()->get();
+    const std::int64_t coins = added != 0 ? added : newTotal - base::number::toInt64(balance);
+    Gui::iconSwarm->coinSwarm({Core::screenWidth / 2, Core::screenHeight / 2}, coins, coins);
 }
 
 }  // namespace client::common::purchasing::managers

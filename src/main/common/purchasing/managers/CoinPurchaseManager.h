@@ -20,9 +20,16 @@ public:
 
     std::shared_ptr<CoinSaleData> getCurrentSale() const;  // or null
     CoinPricePoints getStorePricePoints() const;           // what the shop shows: a sale's, or the largest first
+    CoinPricePoint getDefaultBuyCoinsPricePointMatchingCoinAmount(std::int64_t coins) const;  // or null
     Skus getInAppPurchasePricePoints() const override;
 
     void showDialogOnAppLoad() const;  // the sale's poster, if there is one
+
+    // For coins of which only the new balance is known: the difference flies in.
+    void updateCoinAmount();
+    static void setUserCoinsAfterPurchase(std::int64_t newTotal, std::int64_t added = 0);
+
+    static constexpr std::int64_t convertFbc2UsdCents(std::int64_t credits) { return credits * 10; }
 
 private:
     std::vector<ICoinPricePointProvider*> _providers;

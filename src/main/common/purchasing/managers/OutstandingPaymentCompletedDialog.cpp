@@ -29,9 +29,7 @@ std::string OutstandingPaymentCompletedDialog::describe() const {
     if (unit == std::end(UNITS)) --unit;
     const std::string id = base::text::replaceAll(_goods.days, "day", unit->name);
     std::string purchase = Core::localString->loadPlural(id, static_cast<double>(elapsed / unit->milliseconds));
-    if (*_goods.token)
-        purchase = base::text::replaceAll(purchase, _goods.token,
-                                          Core::localString->calculateCurrency(static_cast<double>(_amount)));
+    if (*_goods.token) purchase = base::text::replaceAll(purchase, _goods.token, base::number::toText(_amount));
     return purchase + " " + local("It has now successfully completed.");
 }
 

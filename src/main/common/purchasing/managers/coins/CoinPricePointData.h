@@ -17,6 +17,8 @@ struct CoinPricePointData : StockKeepingUnit {
           machineKeys(data::toInt(record["machine_keys"])),
           xpMins(data::toInt(record["xp_mins"])) {}
 
+    bool isFormatInUSD() const;  // its price is shown as the plain amount in dollars
+
     const std::string name;
     const std::int64_t coins;
     const std::int64_t originalCoins;  // before a sale; 0 if there is none
