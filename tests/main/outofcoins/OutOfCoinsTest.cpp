@@ -158,7 +158,7 @@ TEST_F(OutOfCoinsTest, OneCoinLessThanHisBetIsTooFew) {
     tap("SPIN");
     waitForDialog<RYLDialog>();
     tap("*RYLDialog-CLOSE");
-    waitForDialog<ShopDialog>();
+    waitForDialog<GenericDialog>();
 }
 
 TEST_F(OutOfCoinsTest, OnTheWayHomeHeIsAskedOnce) {
