@@ -195,8 +195,8 @@ TEST_F(BargainsTest, ABargainIsSoldOnceAndThenBringsWhatTheShopHas) {
         EXPECT_EQ(coinsFor(product), bargain);
         EXPECT_EQ(coinsFor(product), inShop);
     }
-    EXPECT_EQ(buy("offer_gems_v3_1")["addedGems"].whole(), 220);
-    EXPECT_EQ(buy("offer_gems_v3_1")["addedGems"].whole(), 110);
+    EXPECT_EQ(buy("offer_gems_v3_1")["addedGems"].whole(), 6000);
+    EXPECT_EQ(buy("offer_gems_v3_1")["addedGems"].whole(), 3000);
     EXPECT_LT(coinsFor("sale_coins_1"), 200000) << "there is no sale";
     server.passTime(std::chrono::days(1));
     EXPECT_GE(coinsFor("offer_coins_1"), 625000) << "by now with the extra of his rank";
