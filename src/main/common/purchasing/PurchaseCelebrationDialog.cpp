@@ -9,14 +9,15 @@ namespace client::common::purchasing {
 void PurchaseCelebrationDialog::initialise() {
     constexpr double NUMBER = -105;  // where it has risen to
     constexpr double WORDS = -45;
+    constexpr double WIDTH = 400;
+    constexpr double HEIGHT = 200;
     enableDefaultClose();
-    _rays = themeHelper().picture("common.Rays");
+    _rays = themeHelper().picture("common.Rays", "VIPTierUpDialog_rays");
     _rays->getDisplay()->setColor(1, 0.8, 0.35);
     _rays->getDisplay()->setTouch(true);
     _rays->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
         if (event.getType() == SwipeEvent::CLICK) close();
     });
-    _rays->setIgnoreSize(true, true);  // so that its middle is placed
     _rays->setOffset(0, NUMBER);
     const auto content = with(create<UIBox>(), {_rays});
     if (_vipPoints > 0) {
@@ -25,7 +26,7 @@ void PurchaseCelebrationDialog::initialise() {
         points->setOffset(0, WORDS);
         content->addChild(points);
     }
-    content->setFixedSize(0, 0);
+    content->setFixedSize(WIDTH, HEIGHT);
     initialisePopup(content);
     Core::sfxEngine->playQuickSfx(vq::sfx::TrophyArriveS);
 }
