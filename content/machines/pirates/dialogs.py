@@ -37,14 +37,20 @@ def card(art, crest):
     crest(art, y)
 
 
+def mate(art, x, y, size):
+    """The parrot on his perch."""
+    with art.at(x, y, size):
+        parrot(art, 0)
+        art.rr(-50, 45, 96, 15, 7, art.lin("#ffc88a 0,#b8702c .5,#5c2c10 1"), stroke=INK, stroke_width="2.4")
+
+
 def departure(art, top):
     for side in -1, 1:
         with art.at(side * 82, top - 22, 0.72, side * 14):
             jolly_roger(art, 0)
     with art.at(0, top - 22):
         chart(art, 0)
-    with art.at(-218, 76, 1.35):
-        parrot(art, 0)
+    mate(art, -218, 70, 1.3)
     art.icon("anchor", 216, 84, 118, turn=16)
 
 
@@ -61,8 +67,7 @@ def booty(art, top):
 def banner(art):
     art.glow(0, 0, 300, LOOK.light, 0.5, 110)
     board(art, -225, -68, 450, 136)
-    with art.at(-232, -6, 1.15):
-        parrot(art, 0)
+    mate(art, -232, -8, 1.1)
     with art.at(232, 0, 1, 12):
         chart(art, 0)
 
