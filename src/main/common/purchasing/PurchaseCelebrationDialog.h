@@ -17,7 +17,7 @@ protected:
 private:
     const int _vipPoints;
     double _age = 0;
-    std::shared_ptr<UIQuad> _rays;
+    std::shared_ptr<Quad2d> _rays;
 };
 
 }  // namespace client::common::purchasing
