@@ -71,9 +71,8 @@ void configureAdverts(Game& game, Player& player, Value& configuration) {
     configuration.set("xpromo_client_id", "local");
     promoteOtherApp(game, player.record<Language>(), configuration);
     if (player.record<Customer>().hasPaid) return;
-    constexpr int TELLS_ALL_COINS = 0;  // the larger dialog always says "5,000"
     configuration.set("removeAds", Value::object({{"pricePoint", pricePointOf(game, player, economy::ADVERT_PACKS[0])},
-                                                  {"dialogType", TELLS_ALL_COINS}}));
+                                                  {"dialogType", 1}}));
 }
 
 void removeAdverts(Game&, Player& player, const economy::Product& product, Value& reply) {

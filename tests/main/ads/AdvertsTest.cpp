@@ -4,7 +4,7 @@
 #include "main/ads/CrossPromoInfoDialog.h"
 #include "main/app/events/AppEvent.h"
 #include "main/managers/sound/MusicEngine.h"
-#include "main/removeads/RemoveAdsDialogSimple.h"
+#include "main/removeads/RemoveAdsDialogExtravagant.h"
 #include "main/removeads/RemoveAdsModel.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
 #include "platform/adverts/LocalAdverts.h"
@@ -87,9 +87,9 @@ TEST_F(AdvertsTest, TheKitsOwnComeAndGo) {
     launch(0);
     offerToRemoveThem();
     comeHome();
-    program.waitForDialog<RemoveAdsDialogSimple>();
+    program.waitForDialog<RemoveAdsDialogExtravagant>();
     program.run(1);
-    program.tap("Keep showing me ads!");
+    program.tap("No, thanks (keep showing me ads)");
     program.run(3);
     EXPECT_FALSE(isCovered()) << "one interruption is enough";
     program.server.passTime(std::chrono::minutes(server::economy::ADVERT_MINUTES + 1));
@@ -117,7 +117,7 @@ TEST_F(AdvertsTest, TheyCanBeBoughtAway) {
     offerToRemoveThem();
     const std::int64_t coins = program.coins();
     comeHome();
-    program.waitForDialog<RemoveAdsDialogSimple>();
+    program.waitForDialog<RemoveAdsDialogExtravagant>();
     program.tap("RemoveAdsDialog_buy");
     support::StoreSheet::answer(program, true);
     program.run(3);
