@@ -52,7 +52,7 @@ private:
     void failPurchaseSoon(const std::string& message);
 
     platform::store::Billing& _billing;
-    PurchaseMetaDataComponent _metaData;
+    PurchaseMetaDataComponent _metaData{_billing};
     const std::shared_ptr<PayoutComponent> _payouts = create<PayoutComponent>(_metaData);
     const std::shared_ptr<LocalizeComponent> _prices;
     std::string _source;  // of the last purchase in this run

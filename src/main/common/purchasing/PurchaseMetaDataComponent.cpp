@@ -4,6 +4,7 @@
 #include "base/Random.h"
 #include "main/Core.h"
 #include "main/common/purchasing/StockKeepingUnit.h"
+#include "main/common/purchasing/StoreIds.h"
 #include "main/common/time/TimeManager.h"
 #include "main/net/ServerManager.h"
 #include "zel/data/Cookie.h"
@@ -22,7 +23,8 @@ std::string makeId(std::int64_t second) {
 
 }  // namespace
 
-PurchaseMetaDataComponent::PurchaseMetaDataComponent() : _stored(Core::cookie->getData("PurchaseMetaData")) {
+PurchaseMetaDataComponent::PurchaseMetaDataComponent(const platform::store::Billing& store)
+    : _store(store), _stored(Core::cookie->getData("PurchaseMetaData")) {
     const Value stored = base::json::parse(_stored->get().text()).value_or(Value());
     const double oldest = static_cast<double>(Core::timeManager->serverTimeSec()) - KEPT_SECONDS;
     for (const Value& record : stored.items()) {
@@ -50,7 +52,7 @@ void PurchaseMetaDataComponent::add(const StockKeepingUnit& sku, const std::stri
 void PurchaseMetaDataComponent::cancelLastMetaData(std::string_view productId) {
     if (_records.size() == 0) return;
     Value last = _records[_records.size() - 1];
-    if (last["item_id"].text() != productId)
+    if (last["item_id"].text() != cleanInAppPriceID(_store, std::string(productId)))
         return Log::debug(typeid(*this), "The last attempt was not for", productId);
     last.set("cancelled", 1);
     save();

@@ -1,5 +1,6 @@
 #pragma once
 #include "Vocabulary.h"
+#include "platform/store/Billing.h"
 
 namespace client::common::purchasing {
 
@@ -9,7 +10,7 @@ class StockKeepingUnit;
 // and with every receipt.
 class PurchaseMetaDataComponent {
 public:
-    PurchaseMetaDataComponent();
+    explicit PurchaseMetaDataComponent(const platform::store::Billing& store);
 
     void add(const StockKeepingUnit& sku, const std::string& localisedPrice, const std::string& origin,
              std::int64_t customCoins);
@@ -19,6 +20,7 @@ public:
 private:
     void save();  // here and on the server
 
+    const platform::store::Billing& _store;
     const std::shared_ptr<CookieData> _stored;
     Value _records = Value::list();  // oldest first
 };
