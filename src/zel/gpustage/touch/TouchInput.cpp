@@ -41,6 +41,12 @@ bool isIn(const std::vector<HitData>& hits, const CoreDisplay& display) {
     return std::ranges::any_of(hits, [&](const HitData& hit) { return hit.display.get() == &display; });
 }
 
+std::vector<HitData> findAt(const GpuStage& stage, const base::geom::Point& position, double reach = 0) {
+    HitTestProcess process(position.x, position.y, reach);
+    stage.getRootContainer().hitTest(process, false);
+    return process.getHitDataList();
+}
+
 std::string positionText(const char* what, const base::geom::Point& position) {
     return what + base::Value(position.x).toText() + "," + base::Value(position.y).toText();
 }
@@ -85,9 +91,7 @@ void TouchInput::handle(const PointerEvent& event) {
     }
     _stage.signalInteraction.dispatch();
 
-    HitTestProcess process(position.x, position.y);
-    _stage.getRootContainer().hitTest(process, false);
-    const Hits& hits = process.getHitDataList();
+    const Hits hits = findAt(_stage, position);
     switch (event.kind) {
         case PointerEvent::DOWN:
             down(id, position, hits);
@@ -154,10 +158,8 @@ void TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& 
 // What a finger can touch without leaving for good, in the order of a hit test. What lies in a node that blocks hears
 // nothing.
 TouchInput::Hits TouchInput::around(const base::geom::Point& position) const {
-    HitTestProcess process(position.x, position.y, CLICK_INCHES * _stage.getNativeStage().dpi());
-    _stage.getRootContainer().hitTest(process, false);
     Hits nearby;
-    for (const HitData& hit : process.getHitDataList()) {
+    for (const HitData& hit : findAt(_stage, position, CLICK_INCHES * _stage.getNativeStage().dpi())) {
         const ContainerI* parent = hit.display->getParent();
         const bool isInside =
             !nearby.empty() && nearby.back().display->canBlockTouch() && parent->isWithin(*nearby.back().display);
@@ -170,6 +172,10 @@ TouchInput::Hits TouchInput::around(const base::geom::Point& position) const {
 // was uncovered, is not what it meant.
 bool TouchInput::isClicked(const TouchData& track, const CoreDisplay& display) const {
     if (isIn(track.pressedList, display)) return true;
+    bool hasCome = false;  // to where the finger came down
+    deliver(findAt(_stage, track.getStartPosition()),
+            [&](const HitData& hit) { hasCome |= hit.display.get() == &display; });
+    if (hasCome) return false;
     const Hits now = around(track.getStartPosition());
     for (const HitData& hit : track.nearbyList) {
         if (hit.display.get() == &display) return true;

@@ -85,6 +85,8 @@ TEST_F(TouchInputTest, AThumbThatRollsClicksWhatStoodThere) {
         return after(PointerEvent::UP, 22, 10);
     };
     EXPECT_EQ(rollsOnto([] {}), "bU bC ");
+    EXPECT_EQ(rollsOnto([&] { b->setPosition(15, 0); }), "bU ") << "it came to the finger";
+    b->setPosition(20, 0);
     button('a', 0);
     EXPECT_EQ(rollsOnto([] {}), "bU bC ");
 

@@ -95,8 +95,10 @@ void MachineHudBottom::setUp() {
     _quilt->attachBottom();
     _subHudInfo->attachBottom(BACKGROUNDHEIGHT);
     _spinDisplay->getUI()->attachBottom(BACKGROUNDHEIGHT + BAND_LIFT);
-    with(sharedFrom(this), {_background, _quilt, _subHudInfo, _spinDisplay->getUI(), _left.box(), _center.box(),
-                            with(_shelfFoot, {_shelf.box()}), _betSelector, _balancePanel, _mainButton, _doubleButton});
+    // The bets open behind the notices over the buttons at the left.
+    with(sharedFrom(this),
+         {_background, _quilt, _subHudInfo, _spinDisplay->getUI(), _center.box(), with(_shelfFoot, {_shelf.box()}),
+          _betSelector, _left.box(), _balancePanel, _mainButton, _doubleButton});
     attachBottom();
 
     listenToMainButton();
