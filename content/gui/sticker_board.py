@@ -33,6 +33,15 @@ def empty_place():
     return art
 
 
+def room():
+    """Where a further sticker of the player's would lie."""
+    art = Art(SIDE, SIDE)
+    x, y, w, h, r = FACE
+    art.rr(x, y, w, h, r, "#fff", opacity=".05")
+    art.rr(x + 2, y + 2, w - 4, h - 4, r - 2, stroke="#ffcf7a", stroke_width="2", opacity=".22")
+    return art
+
+
 def covers():
     """They lie over a sticker that is still missing, in its own shape, and under one that is carried."""
     x, y, w, h, r = FACE
@@ -47,6 +56,7 @@ def covers():
     yield "stickers.shadow", shadow
     yield BOARD + "fieldStickerCounterBg", count
     yield BOARD + "empty", empty_place()
+    yield BOARD + "room", room()
 
 
 def cart():

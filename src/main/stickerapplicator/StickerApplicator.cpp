@@ -56,6 +56,8 @@ void StickerApplicator::updateQuest(const QuestVO& card, const Stickers& invento
 // One at a time, until it has arrived.
 void StickerApplicator::pickUp(TouchableSticker& sticker, int slot, Finger& finger) {
     constexpr double DIM = 0.4;
+    constexpr double CARRIED_SIZE = 1.5;
+    constexpr double SECONDS = 0.1;
     if (_carried) return;
     if (const auto hand = std::exchange(_hand, nullptr)) hand->remove();
     Core::sfxEngine->playQuickSfx(slot == ON_LIST ? sfx::PrizePickUpS : sfx::RemovePrizeS);
@@ -67,7 +69,8 @@ void StickerApplicator::pickUp(TouchableSticker& sticker, int slot, Finger& fing
                        .finger = weakFrom(&finger),
                        .sticker = record,
                        .slot = slot,
-                       .home = sticker.getGlobalBounds().middle()};
+                       .home = sticker.getGlobalBounds().middle(),
+                       .size = GameTween::fromTo(1, CARRIED_SIZE, SECONDS)};
     _layer->addChild(_carried->view);
     follow(finger.getCurrentPosition());
     finger.signalUpdated.add(this, [this](Finger& moved) { follow(moved.getCurrentPosition()); });
@@ -75,7 +78,6 @@ void StickerApplicator::pickUp(TouchableSticker& sticker, int slot, Finger& fing
 }
 
 std::shared_ptr<UIBox> StickerApplicator::createCopy(const Sticker& sticker) {
-    constexpr double SCALE = 1.5;
     constexpr double SHADE = 0.4;
     const auto shadow = _theme.picture("stickers.shadow");
     shadow->alpha(SHADE);
@@ -83,7 +85,6 @@ std::shared_ptr<UIBox> StickerApplicator::createCopy(const Sticker& sticker) {
     const auto copy =
         with(create<UIBox>(), {with(create<UIBox>(), {shadow, create<BaseSticker>(sticker, _textureGroup, _theme)})});
     copy->setFixedSize(0, 0);
-    copy->setScale(SCALE, SCALE);
     return copy;
 }
 
@@ -159,12 +160,16 @@ void StickerApplicator::flyTo(Point target) {
     _carried->target = target;
     _carried->home = _carried->place;
     _carried->flight = GameTween::fromTo(0, 1, SECONDS);
+    _carried->size = GameTween::fromTo(_carried->size.getValue(), 1, SECONDS);
 }
 
 void StickerApplicator::tick(double dt) {
     _field->tick(dt);
     if (_hand) _hand->tick(dt);
     if (!_carried) return;
+    _carried->size.tick(dt);
+    const double size = _carried->size.getValue();
+    _carried->view->setScale(size, size);
     if (_carried->flight) {
         tickFlight(dt);
     } else if (_carried->finger.expired()) {  // the stage has taken the touch away

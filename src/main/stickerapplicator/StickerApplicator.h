@@ -36,6 +36,7 @@ private:
         int slot = ON_LIST;  // that it came from
         Point home;          // on the screen, as the next
         Point place;
+        GameTween size;
         std::optional<GameTween> flight;
         Point target;
     };

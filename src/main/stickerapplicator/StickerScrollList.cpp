@@ -29,12 +29,13 @@ void StickerScrollList::setUp() {
     // Its rows stand level with those of the card.
     constexpr double ROWS_GAP = 9.5;
     constexpr double TOP = 15;
+    constexpr double BOTTOM = BaseSticker::SIZE / 5;
     const auto well =
         with(create<UIBox>(), {IThemeHelper::nineSlice("listview.ListItemContainer", SLICE), _emptyTexts});
     well->setFixedSize(_wellWidth, getHeight());
     well->attachLeft();
     _rows->setGap(ROWS_GAP);
-    _rows->setPadding(LIST_SIDE, TOP);
+    _rows->setPadding(LIST_SIDE, TOP, LIST_SIDE, BOTTOM);
     _rows->setAlignH(LEFT);
     _window->fadeOut("stickerapplicator.StickerListMask");
     _emptyTexts->setGap(TEXTS_GAP);
@@ -56,26 +57,37 @@ void StickerScrollList::updateStickers(const QuestVO& card, const Stickers& inve
     _rows->removeChildren();
     _last.reset();
     addRows(shown);
-    _window->contentChanged();
     _emptyTexts->setVisible(shown.empty() && !card.isComplete());
+    if (!_emptyTexts->getVisible()) fillUp();
+    _window->contentChanged();
 }
 
 void StickerScrollList::addRows(const Stickers& shown) {
-    const double gap = (_wellWidth - 2 * LIST_SIDE - _columns * BaseSticker::SIZE) / std::max(1, _columns - 1);
-    std::shared_ptr<UIHBox> row;
     for (const Sticker& sticker : shown) {
-        if (!row || row->getChildCount() == _columns) {
-            row = create<UIHBox>();
-            row->setGap(gap);
-            _rows->addChild(row);
-        }
         const auto view = create<ListSticker>(sticker, _textureGroup, _theme, _window.get());
         view->touchedSignal.add(this, [this](TouchableSticker& touched, TouchableSticker::Finger& finger) {
             stickerTouchedSignal.dispatch(touched, finger);
         });
-        row->addChild(view);
+        add(view);
         _last = view;
     }
+}
+
+// Who has few sees that there is room for more.
+void StickerScrollList::fillUp() {
+    constexpr int ROWS_IN_VIEW = 3;
+    while (_rows->getChildCount() < ROWS_IN_VIEW || _row->getChildCount() < _columns) {
+        add(_theme.picture("stickerapplicator.room"));
+    }
+}
+
+void StickerScrollList::add(const std::shared_ptr<UIObject>& place) {
+    if (_rows->getChildCount() == 0 || _row->getChildCount() == _columns) {
+        _row = create<UIHBox>();
+        _row->setGap((_wellWidth - 2 * LIST_SIDE - _columns * BaseSticker::SIZE) / std::max(1, _columns - 1));
+        _rows->addChild(_row);
+    }
+    _row->addChild(place);
 }
 
 }  // namespace client::stickerapplicator

@@ -22,12 +22,15 @@ protected:
 
 private:
     void addRows(const Stickers& shown);
+    void fillUp();
+    void add(const std::shared_ptr<UIObject>& place);
 
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
     const double _wellWidth;
     const int _columns;
     const std::shared_ptr<UIVBox> _rows = create<UIVBox>();
+    std::shared_ptr<UIHBox> _row;  // the last
     const std::shared_ptr<ui::scrollbar::ScrollPane> _window;
     std::shared_ptr<TouchableSticker> _last;
     const std::shared_ptr<UIVBox> _emptyTexts = create<UIVBox>();
