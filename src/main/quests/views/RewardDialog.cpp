@@ -118,8 +118,7 @@ QuestRewardItem::Pose RewardDialog::cellOf(std::size_t index) const {
     const double width = WELL.width / columns;
     const double height = std::min(HEIGHT * width, WELL.height / lines);
     const double top = WELL.y + (WELL.height - lines * height) / 2;
-    const int inLine = std::min(columns, static_cast<int>(_items.size()) - line * columns);
-    const double left = WELL.x + (WELL.width - inLine * width) / 2;
+    const double left = WELL.x + (WELL.width - std::min<double>(columns, _items.size()) * width) / 2;
     return {{left + (column + 0.5) * width, top + (line + 0.5) * height}, FILLED * width / CARD_WIDTH};
 }
 
