@@ -42,7 +42,7 @@ void RequestsCounter::setUp() {
     RequestInManager& inbox = *Core::requestInManager;
     inbox.signalChanged.add(this, [this](bool isRemoval) { isRemoval ? update() : arrivedH(); });
     inbox.signalChangedDuplicate.add(this, [this] { arrivedH(); });
-    inbox.userCheckRequestsSignal.add(this, [this] { _isSeen = true; });
+    inbox.userCheckRequestsSignal.add(this, &RequestsCounter::finishAnim);
     update();
 }
 
@@ -62,9 +62,13 @@ void RequestsCounter::update() {
 void RequestsCounter::arrivedH() {
     const bool wasEmpty = _count == 0;
     update();
-    _isSeen = false;
-    _hopTime = 0;
+    startAnim();
     if (wasEmpty && _count == 1) Core::sfxEngine->playQuickSfx(vq::sfx::LobbyRequestsAlertS, CHIME_VOLUME);
+}
+
+void RequestsCounter::startAnim(bool hasDelay) {
+    _isSeen = false;
+    _hopTime = hasDelay ? RISE + FALL : 0;
 }
 
 void RequestsCounter::tick(double dt) {

@@ -8,7 +8,9 @@ class RequestsCounter : public UIBox {
 public:
     explicit RequestsCounter(const HudParts& parts);
 
-    void setActive(bool active);  // false: grey
+    void setActive(bool active);            // false: grey
+    void startAnim(bool hasDelay = false);  // it hops until the player has looked
+    void finishAnim() { _isSeen = true; }
     void tick(double dt);
 
 protected:
