@@ -315,6 +315,10 @@ void MachinePanel::showEndOfFreeSpins() {
     end->signalPostClose.add(_machine.get(), &MachineBase::endFreeSpinsDialogShown);
     _awaitsEndCard = !end->isOpenCancelled();
     end->signalPostOpen.addOnce(this, &MachinePanel::processPostTurnCycle);
+    // A quick tap closes it before it has quite opened.
+    end->signalPostClose.addOnce(this, [this] {
+        if (_awaitsEndCard && !_destroying) processPostTurnCycle();
+    });
 }
 
 // A machine that had to give way to this one, in the middle of a spin, could not show its own.
