@@ -5,16 +5,12 @@
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/Record.h"
 #include "main/data/UserManager.h"
-#include "main/net/GameRequestManager.h"
-#include "rigwork/Context.h"
 
 namespace client::unlocking {
 
 void UseKeyToUnlockMachineCommand::execute() {
-    _context.detain(*this);
-    _requests.send("unlockMachineWithKeys", {{"numKeysToApply", _model.requirementOf(_machineId)}, {"id", _machineId}})
-        .then(this, &UseKeyToUnlockMachineCommand::repliedH)
-        .otherwise(this, &UseKeyToUnlockMachineCommand::failedH);
+    await(_requests.send("unlockMachineWithKeys",
+                         {{"numKeysToApply", _model.requirementOf(_machineId)}, {"id", _machineId}}));
 }
 
 void UseKeyToUnlockMachineCommand::repliedH(const Value& reply) {
@@ -25,7 +21,6 @@ void UseKeyToUnlockMachineCommand::repliedH(const Value& reply) {
     _users.currentPlayer()->keysCollected()->subtract(applied);
     _selector.unlocking = false;
     _eventBus.dispatchEvent(MachineUnlockingEvent(MachineUnlockingEvent::UPDATE, _machineId));
-    _context.release(*this);
 }
 
 void UseKeyToUnlockMachineCommand::unlockMachine() const {
@@ -37,10 +32,8 @@ void UseKeyToUnlockMachineCommand::unlockMachine() const {
     machine->unlock();
 }
 
-void UseKeyToUnlockMachineCommand::failedH(const Value& error) {
-    Log::debug(this, "Error unlockMachineWithKeys : Unlock machine id :", _machineId, "for keys. Reason: ", error);
+void UseKeyToUnlockMachineCommand::failedH(const Value&) {
     _selector.unlocking = false;
-    _context.release(*this);
 }
 
 }  // namespace client::unlocking

@@ -147,7 +147,7 @@ TEST_F(TournamentMidnightTest, TheResultComesWithoutASpin) {
     EXPECT_FALSE(player.lbr().isMissing());
 
     program.run(1.5);
-    program.tap("TOURNAMENT");
+    program.tap("TournamentResult");
     program.waitForDialog<LeaderBoardResultsDialog>();
     program.tap("OK");
     program.waitForNoDialog();

@@ -2,17 +2,12 @@
 
 #include "main/ads/ShowAdEvent.h"
 #include "main/data/UserManager.h"
-#include "main/net/GameRequestManager.h"
 #include "main/ui/dialogs/RewardDialogs.h"
-#include "rigwork/Context.h"
 
 namespace client::app::commands {
 
 void AppBackToLobbyCommand::execute() {
-    _context.detain(*this);
-    _requests.send("returnToLobby")
-        .then(this, &AppBackToLobbyCommand::repliedH)
-        .otherwise(this, &AppBackToLobbyCommand::failedH);
+    await(_requests.send("returnToLobby"));
 }
 
 void AppBackToLobbyCommand::repliedH(const Value& reply) {
@@ -25,12 +20,6 @@ void AppBackToLobbyCommand::repliedH(const Value& reply) {
         _eventBus.dispatchEvent(ads::ShowAdEvent(ads::ShowAdEvent::BACK_TO_LOBBY));
     }
     _recoup.blockShowAdsOnReturnToLobby = false;
-    _context.release(*this);
-}
-
-void AppBackToLobbyCommand::failedH(const Value& error) {
-    Log::warn(this, "returnToLobby failed", error);
-    _context.release(*this);
 }
 
 }  // namespace client::app::commands

@@ -1,15 +1,16 @@
 #pragma once
 #include "main/ads/AdsModel.h"
+#include "main/net/AskingCommand.h"
 #include "main/recoupyourlosses/RYLModel.h"
 
 namespace client::app::commands {
 
 // Tells the server that the player is in the lobby again, where his daily reward may have become due.
-class AppBackToLobbyCommand : public Command {
+class AppBackToLobbyCommand : public AskingCommand {
 public:
     AppBackToLobbyCommand(Context& context, GameRequestManager& requests, UserManager& users, RYLModel& recoup,
                           ads::AdsModel& adverts, EventDispatcher& eventBus)
-        : _context(context),
+        : AskingCommand(context),
           _requests(requests),
           _users(users),
           _recoup(recoup),
@@ -19,10 +20,8 @@ public:
     void execute() override;
 
 private:
-    void repliedH(const Value& reply);
-    void failedH(const Value& error);
+    void repliedH(const Value& reply) override;
 
-    Context& _context;
     GameRequestManager& _requests;
     UserManager& _users;
     RYLModel& _recoup;

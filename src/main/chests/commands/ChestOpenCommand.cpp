@@ -17,10 +17,7 @@ void ChestOpenCommand::execute() {
     _slot = *slot;
     if (!isPaidFor() || _quests.pendingOpenChestRequestsCounter > 0) return;
     ++_quests.pendingOpenChestRequestsCounter;
-    _context.detain(*this);
-    _requests.send("openChest", {{"numGems", _slot.openNowPrice}, {"chestIdx", _slotId}, {"type", _slot.type}})
-        .then(this, &ChestOpenCommand::openedH)
-        .otherwise(this, &ChestOpenCommand::failedH);
+    await(_requests.send("openChest", {{"numGems", _slot.openNowPrice}, {"chestIdx", _slotId}, {"type", _slot.type}}));
 }
 
 bool ChestOpenCommand::isPaidFor() const {
@@ -34,12 +31,10 @@ bool ChestOpenCommand::isPaidFor() const {
     return !_asksFirst;
 }
 
-void ChestOpenCommand::openedH(const Value& reply) {
-    const Hold hold(*this);
+void ChestOpenCommand::repliedH(const Value& reply) {
     --_quests.pendingOpenChestRequestsCounter;
     _eventBus.dispatchEvent(ChestSlotsDataEvent(ChestSlotsDataEvent::PARSE, reply["userQuestData"]));
     if (reply["chestContents"].size() > 0) tellOpened(reply);  // else it was open already, or its time is not up
-    _context.release(*this);
     // What was in it is shown first: the next step starts after that.
     using cheststutorial::events::ChestStagedTutorialEvent;
     const auto step = cheststutorial::enums::ChestTutorialStageTypeEnum::BAKINGBOX;
@@ -54,10 +49,8 @@ void ChestOpenCommand::tellOpened(const Value& reply) const {
                            {.openNowPrice = _slot.openNowPrice, .immediatelyFree = _slot.immediatelyFree}));
 }
 
-void ChestOpenCommand::failedH(const Value& error) {
+void ChestOpenCommand::failedH(const Value&) {
     --_quests.pendingOpenChestRequestsCounter;
-    Log::debug(this, "Chest open failed: ", _slotId, ". Reason: ", error);
-    _context.release(*this);
 }
 
 }  // namespace client::chests::commands

@@ -3,20 +3,20 @@
 #include "main/chests/models/ChestsModel.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/data/UserManager.h"
-#include "main/net/GameRequestManager.h"
+#include "main/net/AskingCommand.h"
 #include "main/quests/models/QuestsModel.h"
 #include "main/shop/models/ShopModel.h"
-#include "rigwork/Context.h"
 
 namespace client::chests::commands {
 
 // Opens a box of the tray: for gems, if it isn't ready.
-class ChestOpenCommand : public Command {
+class ChestOpenCommand : public AskingCommand {
 public:
     ChestOpenCommand(const events::ChestSlotsEvent& event, ChestsModel& model, const UserManager& users,
                      const ShopModel& shop, quests::models::QuestsModel& quests, const ChestTutorialModel& tutorial,
                      GameRequestManager& requests, EventDispatcher& eventBus, Context& context)
-        : _slotId(event.slotId),
+        : AskingCommand(context),
+          _slotId(event.slotId),
           _asksFirst(event.askForConfirmationAttempt),
           _model(model),
           _users(users),
@@ -24,16 +24,15 @@ public:
           _quests(quests),
           _tutorial(tutorial),
           _requests(requests),
-          _eventBus(eventBus),
-          _context(context) {}
+          _eventBus(eventBus) {}
 
     void execute() override;
 
 private:
     bool isPaidFor() const;  // or free; if not, a dialog says what to do
-    void openedH(const Value& reply);
+    void repliedH(const Value& reply) override;
     void tellOpened(const Value& reply) const;
-    void failedH(const Value& error);
+    void failedH(const Value& error) override;
 
     const int _slotId;
     const bool _asksFirst;
@@ -44,7 +43,6 @@ private:
     const ChestTutorialModel& _tutorial;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;
-    Context& _context;
     ChestSlotVO _slot;  // as it was opened
 };
 

@@ -3,8 +3,6 @@
 #include "main/chests/events/ChestSlotsDataEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/cheststutorial/moveOn.h"
-#include "main/ui/dialogs/SystemDialogs.h"
-#include "rigwork/Context.h"
 
 namespace client::chests::commands {
 
@@ -12,34 +10,27 @@ using events::ChestSlotsDataEvent;
 
 void ChestStartUnlockCommand::execute() {
     constexpr double SLOW = 600;  // milliseconds
-    _context.detain(*this);
-    _patience.once(SLOW, [this] { _loading = Dialog::openLoading("ChestStartUnlockCommand"); });
-    _requests.send("startChestBake", {{"chestIdx", _slotId}})
-        .then(this, &ChestStartUnlockCommand::startedH)
-        .otherwise(this, &ChestStartUnlockCommand::failedH);
+    _patience.once(SLOW, [this] {
+        _hasShownWait = true;
+        showWait("ChestStartUnlockCommand");
+    });
+    await(_requests.send("startChestBake", {{"chestIdx", _slotId}}));
 }
 
-void ChestStartUnlockCommand::startedH(const Value& reply) {
-    const Hold hold(*this);
-    end();
+void ChestStartUnlockCommand::repliedH(const Value& reply) {
+    showTray();
     _eventBus.dispatchEvent(ChestSlotsDataEvent(ChestSlotsDataEvent::PARSE, reply["userQuestData"]));
     cheststutorial::moveOn(_eventBus, _tutorial, cheststutorial::enums::ChestTutorialStageTypeEnum::GOTBOX);
 }
 
-void ChestStartUnlockCommand::failedH(const Value& error) {
-    const Hold hold(*this);
-    Log::debug(this, "Start unlock chest failed: ", _slotId, ". Reason: ", error);
-    end();
+void ChestStartUnlockCommand::failedH(const Value&) {
+    showTray();
 }
 
-// The tray gives way to every dialog, so it comes back here.
-void ChestStartUnlockCommand::end() {
+// It gives way to every dialog, also to that of the wait.
+void ChestStartUnlockCommand::showTray() {
     _patience.stop();
-    _context.release(*this);
-    const auto loading = _loading.lock();
-    if (!loading) return;
-    loading->close();
-    _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
+    if (_hasShownWait) _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
 }
 
 }  // namespace client::chests::commands

@@ -4,21 +4,15 @@
 #include "main/analytics/AnalyticsManager.h"
 #include "main/chests/enums/ChestTypes.h"
 #include "main/chests/events/ChestOpenDialogEvent.h"
-#include "rigwork/Context.h"
 
 namespace client::chests::commands {
 
 void FreeChestOpenCommand::execute() {
     if (!_model.isCollectable()) return;
-    _context.detain(*this);
-    _requests.send("openChest", {{"numGems", "0"}, {"chestIdx", "0"}, {"type", ChestTypes::FREE}})
-        .then(this, &FreeChestOpenCommand::repliedH)
-        .otherwise(this, &FreeChestOpenCommand::failedH);
+    await(_requests.send("openChest", {{"numGems", "0"}, {"chestIdx", "0"}, {"type", ChestTypes::FREE}}));
 }
 
 void FreeChestOpenCommand::repliedH(const Value& reply) {
-    const Hold hold(*this);
-    _context.release(*this);
     const RewardLootVO loot = _helpers.parseLoot(std::string(ChestTypes::FREE), reply["chestContents"]);
     const std::int64_t coins = loot.coinsAmount + loot.bonusCoinsAmount;
     const int stickers = loot.stickerCount();
@@ -33,10 +27,7 @@ void FreeChestOpenCommand::repliedH(const Value& reply) {
     _model.update(reply["userQuestData"]["fcs"]);
 }
 
-void FreeChestOpenCommand::failedH(const Value& error) {
-    const Hold hold(*this);
-    Log::debug(this, "Error opening free chest slot: ", error);
-    _context.release(*this);
+void FreeChestOpenCommand::failedH(const Value&) {
     _eventBus.dispatchEvent(events::FreeChestEvent(events::FreeChestEvent::IS_UPDATED));
 }
 

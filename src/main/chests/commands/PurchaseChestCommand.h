@@ -2,9 +2,7 @@
 #include "main/chests/ChestDialogs.h"
 #include "main/chests/events/PurchaseChestEvent.h"
 #include "main/data/UserManager.h"
-#include "main/net/GameRequestManager.h"
-#include "main/ui/dialogs/loading/LoadingDialog.h"
-#include "rigwork/Context.h"
+#include "main/net/AskingCommand.h"
 
 namespace client::chests::commands {
 
@@ -20,25 +18,21 @@ private:
 };
 
 // Buys a box, which is opened at once.
-class PurchaseChestCommand : public Command {
+class PurchaseChestCommand : public AskingCommand {
 public:
     PurchaseChestCommand(const events::PurchaseChestEvent& event, const UserManager& users,
                          GameRequestManager& requests, EventDispatcher& eventBus, Context& context)
-        : _box(event.chestVO), _users(users), _requests(requests), _eventBus(eventBus), _context(context) {}
+        : AskingCommand(context), _box(event.chestVO), _users(users), _requests(requests), _eventBus(eventBus) {}
 
     void execute() override;
 
 private:
-    void boughtH(const Value& reply);
-    void failedH(const Value& error);
-    void end();
+    void repliedH(const Value& reply) override;
 
     const ChestVO _box;
     const UserManager& _users;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;
-    Context& _context;
-    std::weak_ptr<ui::dialogs::loading::LoadingDialog> _loading;
 };
 
 }  // namespace client::chests::commands

@@ -25,22 +25,16 @@ std::string titleOf(int rank, int ownTitles, const std::string& numbered, const 
 void LeaderBoardClaimRewardCommand::execute() {
     const PlayerData* const player = _users.currentPlayer();
     const bool hasReward = player && LeaderBoardDataHelper::hasReward(player->lbr());
-    _context.detain(*this);
-    _requests.send(hasReward ? "claimTieredLeaderboardReward" : "markTieredLeaderboardLossMessageAsRead")
-        .then(this, &LeaderBoardClaimRewardCommand::claimedH)
-        .otherwise(this, [this](const Value& error) {
-            Log::debug(this, "Error claiming leaderboard reward. Reason: ", error);
-            _context.release(*this);
-        });
+    await(_requests.send(hasReward ? "claimTieredLeaderboardReward" : "markTieredLeaderboardLossMessageAsRead"));
 }
 
-void LeaderBoardClaimRewardCommand::claimedH(const Value& reply) {
+void LeaderBoardClaimRewardCommand::repliedH(const Value& reply) {
     const Value& reward = reply["reward"];
     if (reward.isNull() || reward["expired"].toBool()) {
         Log::debug(this, "claimTieredLeaderboardReward EXPIRED");
         const std::string reason = reward["msg"].text();
         Dialog::openAlert(reason.empty() ? Core::localString->load("Reward expired") : reason, "OK", true);
-        return _context.release(*this);
+        return;
     }
     showPlaceReward(reward);
 }
@@ -51,15 +45,18 @@ void LeaderBoardClaimRewardCommand::showPlaceReward(const Value& reward) {
                             .coinsAmount = reward["cr"].whole(),
                             .gemsAmount = data::toInt(reward["gems"])};
     if (loot.coinsAmount <= 0 && loot.gemsAmount <= 0) return showPoolReward(reward);
-    _eventBus.add(RewardEvent::TOURNAMENT_REWARD_COLLECTED, this, [this, reward] { showPoolReward(reward); });
+    _context.detain(*this);
+    _eventBus.add(RewardEvent::TOURNAMENT_REWARD_COLLECTED, this, [this, reward] {
+        const Hold hold(*this);
+        _context.release(*this);
+        showPoolReward(reward);
+    });
     _eventBus.dispatchEvent(
         RewardDialogEvent(loot, titleOf(data::toInt(reward["rank"]), 10, "TournamentRewards", "LeaderBoardRewardTitle"),
                           RewardEvent::TOURNAMENT_REWARD_COLLECTED));
 }
 
 void LeaderBoardClaimRewardCommand::showPoolReward(const Value& reward) {
-    const Hold hold(*this);
-    _context.release(*this);
     const RewardLootVO loot{.coinsAmount = reward["pp_cr"].whole(), .gemsAmount = data::toInt(reward["pp_gems"])};
     if (loot.coinsAmount <= 0 && loot.gemsAmount <= 0) return;
     _eventBus.dispatchEvent(

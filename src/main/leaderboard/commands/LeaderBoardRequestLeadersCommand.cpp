@@ -4,28 +4,19 @@
 #include "main/leaderboard/events/FBLeaderboardProfileImageEvent.h"
 #include "main/leaderboard/events/LeaderBoardDataEvent.h"
 #include "main/leaderboard/helpers/LeaderBoardDataHelper.h"
-#include "main/ui/dialogs/SystemDialogs.h"
 
 namespace client::leaderboard::commands {
 
 void LeaderBoardRequestLeadersCommand::execute() {
-    _context.detain(*this);
-    _loading = Dialog::openLoading("LeaderBoardRequestLeadersCommand");
+    showWait("LeaderBoardRequestLeadersCommand");
     const char* const cohort = _type == LeaderBoardTypesEnum::GLOBAL ? "?cohort=global" : "";
     const auto request = create<ServerRequest>(Core::serverPath + "remote/tieredLeaderboard.php" + cohort);
     request->addPostVar("tlbPeriod", _model.tlbPeriod);
     request->addPostVar("clientTimerExpired", _model.clientTimerExpired ? 1 : 0);
-    _server.executeRequest(request)
-        .then(this, &LeaderBoardRequestLeadersCommand::repliedH)
-        .otherwise(this, [this](const Value& error) {
-            Log::debug(this, "Unable to get LeaderBoard. Reason: ", error);
-            end();
-        });
+    await(_server.executeRequest(request));
 }
 
 void LeaderBoardRequestLeadersCommand::repliedH(const Value& reply) {
-    const Hold hold(*this);
-    end();
     if (!reply["lb"].isList()) return Log::debug(this, "Leaderboard data empty");
     takeBoard(reply);
     askForPictures();
@@ -52,11 +43,6 @@ void LeaderBoardRequestLeadersCommand::askForPictures() const {
     }
     _eventBus.dispatchEvent(
         FBLeaderboardProfileImageEvent(FBLeaderboardProfileImageEvent::LOAD_IMAGES, std::move(images)));
-}
-
-void LeaderBoardRequestLeadersCommand::end() {
-    if (const auto loading = _loading.lock()) loading->close();
-    _context.release(*this);
 }
 
 }  // namespace client::leaderboard::commands

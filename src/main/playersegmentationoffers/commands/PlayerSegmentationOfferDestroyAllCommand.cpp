@@ -15,16 +15,11 @@ void PlayerSegmentationOfferDestroyAllCommand::execute() {
         create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", false, false, /*dialogRetry=*/true);
     request->addGetVar("vars[0]", "offers");
     request->addGetVar("vars[1]", "segmentedPayerPricePoints");
-    _context.detain(*this);
-    request->signalComplete.add(this, [this, asked = request.get()] { repliedH(asked->getJSONResponse()); });
-    request->signalError.add(this, [this] { _context.release(*this); });  // without a reply he is asked to try again
-    _server.executeRequest(request);
+    await(_server.executeRequest(request));
 }
 
 // An offer is taken only if the store knows what it sells.
 void PlayerSegmentationOfferDestroyAllCommand::repliedH(const Value& reply) {
-    const Hold hold(*this);
-    _context.release(*this);
     const Value& pricePoints = reply["segmentedPayerPricePoints"];
     if (pricePoints.size() > 0) {
         _model.addPricePoints(pricePoints);

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/net/AskingCommand.h"
 #include "main/net/ServerRequest.h"
 #include "main/playersegmentationoffers/models/PlayerSegmentationOfferModel.h"
 
@@ -9,25 +10,24 @@ class StoreModel;
 namespace client::playersegmentationoffers::commands {
 
 // After a purchase the server may have other offers: it drops all, and asks for those of now.
-class PlayerSegmentationOfferDestroyAllCommand : public Command {
+class PlayerSegmentationOfferDestroyAllCommand : public AskingCommand {
 public:
     PlayerSegmentationOfferDestroyAllCommand(PlayerSegmentationOfferModel& model, ServerManager& server,
                                              common::purchasing::ItemBuyer& store,
                                              const common::purchasing::StoreModel& goods, EventDispatcher& eventBus,
                                              Context& context)
-        : _model(model), _server(server), _store(store), _goods(goods), _eventBus(eventBus), _context(context) {}
+        : AskingCommand(context), _model(model), _server(server), _store(store), _goods(goods), _eventBus(eventBus) {}
 
     void execute() override;
 
 private:
-    void repliedH(const Value& reply);
+    void repliedH(const Value& reply) override;
 
     PlayerSegmentationOfferModel& _model;
     ServerManager& _server;
     common::purchasing::ItemBuyer& _store;
     const common::purchasing::StoreModel& _goods;
     EventDispatcher& _eventBus;
-    Context& _context;
 };
 
 }  // namespace client::playersegmentationoffers::commands

@@ -7,13 +7,14 @@
 namespace client::shop::commands {
 
 void KeyTradeInConfirmedCommand::execute() {
-    exchange("tradeInMachineKeys", {{"numKeys", _offer.keys}, {"expectedCoins", _offer.coins}});
+    showWait("tradeInMachineKeys");
+    await(_requests.send("tradeInMachineKeys", {{"numKeys", _offer.keys}, {"expectedCoins", _offer.coins}}));
 }
 
-void KeyTradeInConfirmedCommand::exchangedH(const Value& reply) {
+void KeyTradeInConfirmedCommand::repliedH(const Value& reply) {
     if (reply["keysSpent"].whole(_offer.keys) == 0) return;  // they went for a machine meanwhile
-    player().keysCollected()->subtract(_offer.keys);
-    player().getCoins()->add(static_cast<double>(_offer.coins));
+    _users.currentPlayer()->keysCollected()->subtract(_offer.keys);
+    _users.currentPlayer()->getCoins()->add(static_cast<double>(_offer.coins));
     Dialog::open<views::KeyTradeInPerformedDialog>(Dialog::Turn::PRIORITY, _offer.coins);
 }
 

@@ -1,22 +1,24 @@
 #pragma once
-#include "main/shop/commands/ExchangeCommand.h"
+#include "main/data/UserManager.h"
+#include "main/net/AskingCommand.h"
 #include "main/shop/events/KeyTradeInEvent.h"
 
 namespace client::shop::commands {
 
 // Coins for keys.
-class KeyTradeInConfirmedCommand : public ExchangeCommand {
+class KeyTradeInConfirmedCommand : public AskingCommand {
 public:
-    KeyTradeInConfirmedCommand(const events::KeyTradeInEvent& event, GameRequestManager& requests, UserManager& users,
-                               Context& context)
-        : ExchangeCommand(requests, users, context), _offer(event.keyTradeInVO) {}
+    KeyTradeInConfirmedCommand(const events::KeyTradeInEvent& event, GameRequestManager& requests,
+                               const UserManager& users, Context& context)
+        : AskingCommand(context), _requests(requests), _users(users), _offer(event.keyTradeInVO) {}
 
     void execute() override;
 
-protected:
-    void exchangedH(const Value& reply) override;
-
 private:
+    void repliedH(const Value& reply) override;
+
+    GameRequestManager& _requests;
+    const UserManager& _users;
     const events::KeyTradeInEvent::KeyTradeInVO _offer;
 };
 

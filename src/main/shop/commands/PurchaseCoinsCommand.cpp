@@ -6,15 +6,16 @@
 namespace client::shop::commands {
 
 void PurchaseCoinsCommand::execute() {
-    if (player().getGems()->get() < _pack.price) return Dialog::openNotEnoughGemsDialog(true);
-    exchange("purchaseCoinsWithGems", {{"numGems", _pack.price}, {"expectedCoins", _pack.amount}});
+    if (_users.currentPlayer()->getGems()->get() < _pack.price) return Dialog::openNotEnoughGemsDialog(true);
+    showWait("purchaseCoinsWithGems");
+    await(_requests.send("purchaseCoinsWithGems", {{"numGems", _pack.price}, {"expectedCoins", _pack.amount}}));
 }
 
-void PurchaseCoinsCommand::exchangedH(const Value& reply) {
+void PurchaseCoinsCommand::repliedH(const Value& reply) {
     const double gemsSpent = reply["gemsSpent"].number(_pack.price);
     if (gemsSpent == 0) return;  // they went for something else meanwhile
-    player().getGems()->subtract(gemsSpent);
-    player().getCoins()->add(static_cast<double>(_pack.amount));
+    _users.currentPlayer()->getGems()->subtract(gemsSpent);
+    _users.currentPlayer()->getCoins()->add(static_cast<double>(_pack.amount));
 }
 
 }  // namespace client::shop::commands

@@ -1,22 +1,24 @@
 #pragma once
-#include "main/shop/commands/ExchangeCommand.h"
+#include "main/data/UserManager.h"
+#include "main/net/AskingCommand.h"
 #include "main/shop/events/PurchaseCoinsEvent.h"
 
 namespace client::shop::commands {
 
 // Coins for gems.
-class PurchaseCoinsCommand : public ExchangeCommand {
+class PurchaseCoinsCommand : public AskingCommand {
 public:
-    PurchaseCoinsCommand(const events::PurchaseCoinsEvent& event, GameRequestManager& requests, UserManager& users,
-                         Context& context)
-        : ExchangeCommand(requests, users, context), _pack(event.vo) {}
+    PurchaseCoinsCommand(const events::PurchaseCoinsEvent& event, GameRequestManager& requests,
+                         const UserManager& users, Context& context)
+        : AskingCommand(context), _requests(requests), _users(users), _pack(event.vo) {}
 
     void execute() override;
 
-protected:
-    void exchangedH(const Value& reply) override;
-
 private:
+    void repliedH(const Value& reply) override;
+
+    GameRequestManager& _requests;
+    const UserManager& _users;
     const TabPageVOCoins _pack;
 };
 

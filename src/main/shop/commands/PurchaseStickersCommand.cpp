@@ -24,16 +24,18 @@ void playReveal(std::string_view rarity) {
 }  // namespace
 
 void PurchaseStickersCommand::execute() {
-    if (player().getGems()->get() < _order.gems) return Dialog::openNotEnoughGemsDialog(true);
-    exchange("purchaseStickersWithGems",
-             {{"numGems", _order.gems}, {"stickerId", _order.stickerId}, {"expectedStickers", _order.count}});
+    if (_users.currentPlayer()->getGems()->get() < _order.gems) return Dialog::openNotEnoughGemsDialog(true);
+    showWait("purchaseStickersWithGems");
+    await(_requests.send(
+        "purchaseStickersWithGems",
+        {{"numGems", _order.gems}, {"stickerId", _order.stickerId}, {"expectedStickers", _order.count}}));
 }
 
-void PurchaseStickersCommand::exchangedH(const Value& reply) {
+void PurchaseStickersCommand::repliedH(const Value& reply) {
     const double gemsSpent = reply["gemsSpent"].number(_order.gems);  // none if the offer has gone meanwhile
     const PurchaseStickersVO* const offer = _model.getPurchaseStickerVoById(_order.stickerId);
     if (offer && gemsSpent > 0) playReveal(offer->stickerVO->type);
-    player().getGems()->subtract(gemsSpent);
+    _users.currentPlayer()->getGems()->subtract(gemsSpent);
     _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, reply["userQuestData"]));
 }
 

@@ -1,24 +1,31 @@
 #pragma once
-#include "main/shop/commands/ExchangeCommand.h"
+#include "main/data/UserManager.h"
+#include "main/net/AskingCommand.h"
 #include "main/shop/events/PurchaseStickersEvent.h"
 #include "main/shop/models/ShopModel.h"
 
 namespace client::shop::commands {
 
 // Stickers of the prize shop for gems.
-class PurchaseStickersCommand : public ExchangeCommand {
+class PurchaseStickersCommand : public AskingCommand {
 public:
     PurchaseStickersCommand(const events::PurchaseStickersEvent& event, const ShopModel& model,
-                            GameRequestManager& requests, UserManager& users, EventDispatcher& eventBus,
+                            GameRequestManager& requests, const UserManager& users, EventDispatcher& eventBus,
                             Context& context)
-        : ExchangeCommand(requests, users, context), _order(event.order), _model(model), _eventBus(eventBus) {}
+        : AskingCommand(context),
+          _requests(requests),
+          _users(users),
+          _order(event.order),
+          _model(model),
+          _eventBus(eventBus) {}
 
     void execute() override;
 
-protected:
-    void exchangedH(const Value& reply) override;
-
 private:
+    void repliedH(const Value& reply) override;
+
+    GameRequestManager& _requests;
+    const UserManager& _users;
     const events::PurchaseStickersEvent::Order _order;
     const ShopModel& _model;
     EventDispatcher& _eventBus;

@@ -7,7 +7,6 @@
 #include "main/shop/events/ShopStickersDataEvent.h"
 #include "main/shop/models/UserQuestDataParser.h"
 #include "main/stickers/helpers/StickerMove.h"
-#include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/loading/LoadingDialog.h"
 
 namespace client::stickers::commands {
@@ -39,34 +38,21 @@ void StickersMoveCommand::execute() {
     StickerMove::run(_shop, *_card, _slot, _count);
 
     const std::string type(QuestTypesEnum::of(_card->type).name);
-    if (!_isRemoval && _card->isComplete()) {
-        const auto wait = Dialog::openLoading("StickersApplyCommand");
-        wait->hideModal();
-        _wait = wait;
-    }
+    if (!_isRemoval && _card->isComplete()) showWait("StickersApplyCommand").hideModal();  // for its reward
     ++_pending.pendingResponseCounter;
-    _context.detain(*this);
-    auto reply = _isRemoval ? _requests.send("removeStickersFromQuest",
-                                             {{"type", type},
-                                              {"questId", _card->id},
-                                              {"stickersRemoved", StickerMove::describe(*_card, _slot, -_count)}})
-                            : _requests.send("applyStickersToQuest",
-                                             {{"type", base::text::toLower(type)},
-                                              {"questId", _card->id},
-                                              {"stickersApplied", StickerMove::describe(*_card, _slot, applied.num)}});
-    reply.then(this, &StickersMoveCommand::repliedH).otherwise(this, &StickersMoveCommand::failedH);
+    await(_isRemoval ? _requests.send("removeStickersFromQuest",
+                                      {{"type", type},
+                                       {"questId", _card->id},
+                                       {"stickersRemoved", StickerMove::describe(*_card, _slot, -_count)}})
+                     : _requests.send("applyStickersToQuest",
+                                      {{"type", base::text::toLower(type)},
+                                       {"questId", _card->id},
+                                       {"stickersApplied", StickerMove::describe(*_card, _slot, applied.num)}}));
     tellChange();
 }
 
-void StickersMoveCommand::end() {
-    if (const auto wait = _wait.lock()) wait->close();
-    --_pending.pendingResponseCounter;
-    _context.release(*this);
-}
-
 void StickersMoveCommand::repliedH(const Value& reply) {
-    const Hold hold(*this);
-    end();
+    --_pending.pendingResponseCounter;
     if (!reply["rewardGiven"].isMissing()) {
         _cards.pendingUserQuestData = reply["userQuestData"];
         _cards.pendingRewardObj = reply["rewardGiven"];
@@ -105,10 +91,8 @@ void StickersMoveCommand::verify(const Value& userQuestData) {
     tellChange();
 }
 
-void StickersMoveCommand::failedH(const Value& error) {
-    const Hold hold(*this);
-    end();
-    Log::debug(this, "Moving stickers failed: ", error);
+void StickersMoveCommand::failedH(const Value&) {
+    --_pending.pendingResponseCounter;
     const Quest card = _cards.getQuestByID(_card->id);
     if (!card || card != _card) return;  // newer data have come since
     StickerMove::run(_shop, *card, _slot, -_count);

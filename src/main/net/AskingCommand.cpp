@@ -1,0 +1,36 @@
+#include "main/net/AskingCommand.h"
+
+#include "main/ui/dialogs/SystemDialogs.h"
+#include "main/ui/dialogs/loading/LoadingDialog.h"
+
+namespace client::net {
+
+ui::dialogs::loading::LoadingDialog& AskingCommand::showWait(const std::string& id) {
+    const auto wait = Dialog::openLoading(id);
+    _wait = wait;
+    return *wait;
+}
+
+void AskingCommand::await(const GameRequestManager::Reply& answer) {
+    _context.detain(*this);
+    answer
+        .then(this,
+              [this](const Value& reply) {
+                  const Hold hold(*this);
+                  end();
+                  repliedH(reply);
+              })
+        .otherwise(this, [this](const Value& error) {
+            const Hold hold(*this);
+            end();
+            Log::debug(this, "The server refused: ", error);
+            failedH(error);
+        });
+}
+
+void AskingCommand::end() {
+    if (const auto wait = _wait.lock()) wait->close();
+    _context.release(*this);
+}
+
+}  // namespace client::net
