@@ -264,6 +264,7 @@ constexpr Product OFFER_PACKS[] = {
     {.id = "offer_coins_4", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
     {.id = "offer_gems_v3_1", .name = "Vault of Chips", .cents = 9999, .extraPercent = 200, .gems = 6000},
 };
+constexpr std::size_t ONE_TIME_OFFER = 1;  // which says so
 constexpr Product BUTTON_PACKS[] = {
     {.id = "button_coins_1", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
     {.id = "button_coins_2", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 10},

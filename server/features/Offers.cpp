@@ -21,17 +21,13 @@ struct Offer {
     const char* frenchTitle = "";
     bool isForToday = true;  // and then another begins, with a countdown to it
     bool isForVips = false;
-    bool isOnce = false;  // in his life
 };
 constexpr std::string_view DIALOG = "dialog";  // which loads its pack by itself
 constexpr std::string_view TILE_PACK = "sales_new_highlight_offer_assets";
 // By the place of the product that each sells.
 constexpr Offer OFFERS[] = {
     {"DAILY_OFFER", DIALOG, "specialofferjustforyou_gems_coins_oa", "DEAL OF THE DAY", "OFFRE DU JOUR"},
-    {.id = "TabPageCoinsHeaderUI",
-     .type = "ui_placeholder",
-     .pack = "shopdialog_onetimeonely_gems_coins_oa",
-     .isOnce = true},
+    {"TabPageCoinsHeaderUI", "ui_placeholder", "shopdialog_onetimeonely_gems_coins_oa"},
     {"COINS_HIGHLIGHT", "buycoins_highlight", TILE_PACK, "BEST DEAL", "MEILLEURE OFFRE"},
     {"OOC_OFFER", DIALOG, "personalofferjustforyou_offer_assets", "KEEP PLAYING", "CONTINUEZ À JOUER", false},
     {"GEMS_HIGHLIGHT", "buygems_highlight", TILE_PACK, "VIP DEAL", "OFFRE VIP", true, true},
@@ -39,6 +35,7 @@ constexpr Offer OFFERS[] = {
 static_assert(std::size(OFFERS) == std::size(economy::OFFER_PACKS));
 constexpr const Offer& DAILY = OFFERS[0];
 constexpr const Offer& REFILL = OFFERS[3];
+constexpr const Offer& ONE_TIME = OFFERS[economy::ONE_TIME_OFFER];
 
 struct OfferBook {
     static constexpr std::string_view KEY = "offers";
@@ -63,7 +60,7 @@ bool isOpen(Game& game, Player& player, const Offer& offer) {
     if (offer.isForVips && !vipTierAt(player.vipPoints).hasOffers) return false;
     const auto& bought = player.record<OfferBook>().bought;
     const auto last = bought.find(offer.id);
-    return last == bought.end() || (!offer.isOnce && last->second != game.clock.today());
+    return last == bought.end() || (&offer != &ONE_TIME && last->second != game.clock.today());
 }
 
 std::vector<const Offer*> offersFor(Game& game, Player& player) {

@@ -119,13 +119,13 @@ std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpR
     return receipt.product ? std::optional(receipt) : std::nullopt;
 }
 
-// A bargain is for one purchase: the first pack for once in a life, an offer for once a day.
+// A bargain is for one purchase: the first pack and the offer that says so for once in a life, the others once a day.
 bool isDue(Game& game, Player& player, const Receipt& receipt) {
     const Product& product = *receipt.product;
     if (placeIn(economy::SALE_PACKS, product)) return isSaleDay(game, player, receipt.day);
-    const bool isForOnce = placeIn(economy::FIRST_PACKS, product).has_value();
-    if (!isForOnce && !placeIn(economy::OFFER_PACKS, product))
-        return takePrizeProduct(game, player, product, receipt.productId);
+    const auto offer = placeIn(economy::OFFER_PACKS, product);
+    const bool isForOnce = placeIn(economy::FIRST_PACKS, product) || offer == economy::ONE_TIME_OFFER;
+    if (!isForOnce && !offer) return takePrizeProduct(game, player, product, receipt.productId);
     const auto [had, isFirst] = player.record<Customer>().bargains.try_emplace(product.id, receipt.day);
     return isFirst || (!isForOnce && std::exchange(had->second, receipt.day) != receipt.day);
 }

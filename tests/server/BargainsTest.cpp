@@ -198,9 +198,11 @@ TEST_F(BargainsTest, ABargainIsSoldOnceAndThenBringsWhatTheShopHas) {
     EXPECT_EQ(buy("offer_gems_v3_1")["addedGems"].whole(), 6000);
     EXPECT_EQ(buy("offer_gems_v3_1")["addedGems"].whole(), 3000);
     EXPECT_LT(coinsFor("sale_coins_1"), 200000) << "there is no sale";
+    EXPECT_GE(coinsFor("offer_coins_2"), 1200000);
     server.passTime(std::chrono::days(1));
     EXPECT_GE(coinsFor("offer_coins_1"), 625000) << "by now with the extra of his rank";
     EXPECT_LT(coinsFor("first_coins"), 300000);
+    EXPECT_LT(coinsFor("offer_coins_2"), 1200000) << "one time only";
 }
 
 TEST_F(BargainsTest, AVideoIsPaidOnceAndListedUntilAcknowledged) {
