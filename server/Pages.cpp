@@ -38,6 +38,14 @@ HttpAnswer Pages::json(const Value& value) {
     return {.body = value.isNothing() ? "{}" : base::json::write(value)};
 }
 
+HttpAnswer Pages::notice(std::string_view text) {
+    return {.type = "text/html; charset=utf-8",
+            .body =
+                "<!DOCTYPE html><meta name=viewport content=\"width=device-width\"><title>Velvet Queens</title>"
+                "<body style=\"background:#360a35;color:#fff4dc;font:1.5em sans-serif;text-align:center\"><p>" +
+                std::string(text)};
+}
+
 void Pages::add(const std::string& name, Page page) {
     addOpen(name, [page = std::move(page)](Game& game, const HttpRequest& request) {
         Player player = game.players.loggedIn(request.variable("fb_sig_user"), request.variable("ssig"),
@@ -72,7 +80,9 @@ HttpAnswer Pages::answer(const HttpRequest& request) {
 }
 
 HttpAnswer Pages::page(const HttpRequest& request) {
-    const auto found = _pages.find(std::string_view(request.path).substr(GAME.size()));
+    const std::string_view name = std::string_view(request.path).substr(GAME.size());
+    auto found = _pages.find(name);
+    if (found == _pages.end()) found = _pages.find(name.substr(0, name.rfind('/') + 1));
     if (found == _pages.end()) return {.status = 404};
     Database::Transaction transaction(_game.database);
     HttpAnswer answer = found->second(_game, request);

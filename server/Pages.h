@@ -26,13 +26,15 @@ public:
 
     explicit Pages(Game& game) : _game(game) {}
 
-    // Once a name, such as "remote/reward.php". A page is for players who are logged in, an open one for anybody.
+    // Once a name, such as "remote/reward.php"; one that ends with "/" stands for all below it. A page is for players
+    // who are logged in, an open one for anybody.
     void add(const std::string& name, Page page);
     void addOpen(const std::string& name, OpenPage page);
 
     HttpAnswer answer(const HttpRequest& request);
 
     static HttpAnswer json(const base::Value& value = {});  // nothing is an empty object
+    static HttpAnswer notice(std::string_view text);        // for a person
 
     // A large body waits in memory until it is whole: only these pages get one, and only a few at a time.
     using UploadPermit = std::shared_ptr<void>;  // held while it comes in

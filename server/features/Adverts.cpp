@@ -117,14 +117,8 @@ HttpAnswer tellAdvert(Game& game, const HttpRequest& request) {
 }
 
 HttpAnswer showAbout(Game&, const HttpRequest& request) {
-    const std::string_view text =
-        Language::of(request).choose("This stands in for an advert. There is no advertiser.",
-                                     "Ceci remplace une publicité. Il n’y a pas d’annonceur.");
-    return {.type = "text/html; charset=utf-8",
-            .body =
-                "<!DOCTYPE html><meta name=viewport content=\"width=device-width\"><title>Velvet Queens</title>"
-                "<body style=\"background:#360a35;color:#fff4dc;font:1.5em sans-serif;text-align:center\"><p>" +
-                std::string(text)};
+    return Pages::notice(Language::of(request).choose("This stands in for an advert. There is no advertiser.",
+                                                      "Ceci remplace une publicité. Il n’y a pas d’annonceur."));
 }
 
 }  // namespace

@@ -106,6 +106,14 @@ void addStorePage(Game& game, const std::string& name, Value (*answer)(Game&, co
     });
 }
 
+// For whoever follows "market://details?id=..." from a device without a store.
+HttpAnswer showDetails(Game&, const HttpRequest&) {
+    return Pages::notice(
+        "This stands in for a page of the app store.<br>There is no store: your rating stays on this computer.<p "
+        "lang=fr>"
+        "Ceci remplace une page de la boutique.<br>Il n’y a pas de boutique : votre note reste sur cet ordinateur.");
+}
+
 }  // namespace
 
 bool isSignedByStore(Game& game, const std::string& data, const std::string& signature) {
@@ -113,6 +121,7 @@ bool isSignedByStore(Game& game, const std::string& data, const std::string& sig
 }
 
 void addLocalStore(Game& game) {
+    game.pages.addOpen("store/details", showDetails);
     addStorePage(game, "products", listProducts);
     addStorePage(game, "buy", buyProduct);
     addStorePage(game, "orders", listOrders);

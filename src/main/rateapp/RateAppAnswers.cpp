@@ -1,5 +1,6 @@
 #include "main/rateapp/RateAppAnswers.h"
 
+#include "main/Core.h"
 #include "main/rateapp/RateAppDialogs.h"
 #include "main/ui/dialogs/reportproblem/sendFeedback.h"
 
@@ -23,6 +24,7 @@ void RateAppUserRatedCommand::execute() {
         return;
     }
     Dialog::openRateAppStoreOpeningDialog();
+    Core::forceUpdate();
     _eventBus.dispatchEvent(RateAppSendMetricsEvent());
 }
 

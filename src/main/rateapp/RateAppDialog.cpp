@@ -21,7 +21,7 @@ void RateAppDialog::initialise() {
                            {.mode = DefaultButtonModes::EARN, .id = ButtonIDs::RTA_SUBMIT_BTN});
     _submitButton->setActive(false);
     const std::string reward =
-        Core::localString->loadNumber("{coins} COINS!", static_cast<double>(_rewardCoins), true, "{coins}");
+        Core::localString->loadNumber("{coins} COINS!", static_cast<double>(_rewardCoins), false, "{coins}");
     const auto question =
         column(10, {
                        heading(local(_isNewPlayer ? "Rate the app!" : "Rate this update of the app!")),

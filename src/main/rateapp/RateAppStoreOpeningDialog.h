@@ -1,17 +1,18 @@
 #pragma once
+#include "main/Core.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
+#include "platform/window/NativeStage.h"
 
 namespace client::rateapp {
 
-// In the place of the store's page: where the game runs now there is no store.
+// Stands until the player has gone to the store. The button is for whom no store's page has opened.
 class RateAppStoreOpeningDialog : public ChromeUIDialog {
 public:
     void initialise() override {
-        enableDefaultClose();
-        const std::string thanks =
-            local("Thank you!\nThere is no app store here, so your rating stays on this computer.");
-        initialiseChrome(column(16, {text(thanks, 19, CREAM, 420), mainButton(local("OK"), closing())}),
+        const std::string notice = local("Opening App Store page for you so you can give a rating and review......");
+        initialiseChrome(column(16, {text(notice, 19, CREAM, 420), mainButton(local("OK"), closing())}),
                          {.hasCloseButton = false, .emblem = "Star"});
+        Core::stage->signalDeactivate.add(this, [this] { close(); });
     }
 };
 

@@ -27,6 +27,8 @@ bool startsWithOneOf(const std::string& url, std::initializer_list<const char*> 
 }  // namespace
 
 void Browser::open(const std::string& url) {
+    constexpr std::string_view MARKET = "market://";
+    if (url.starts_with(MARKET) && !storePages.empty()) return handOver(storePages + url.substr(MARKET.size()));
     if (startsWithOneOf(url, {"http://", "https://", "mailto:", "market://"})) handOver(url);
 }
 

@@ -15,6 +15,9 @@ public:
     // The desktop's file manager, at the folder of a file. The file itself is never opened.
     static void showInFolder(const std::string& file);
 
+    // What stands in for the store's pages: "market://details?id=..." leads to "details?id=..." there.
+    static inline std::string storePages;
+
     static inline base::Signal<const std::string&> signalOpened;
 };
 

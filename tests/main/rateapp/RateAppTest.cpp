@@ -5,6 +5,7 @@
 #include "main/rateapp/RateAppModel.h"
 #include "main/rateapp/RateAppNegativeFeedbackDialog.h"
 #include "main/rateapp/RateAppStoreOpeningDialog.h"
+#include "platform/web/Browser.h"
 #include "server/Economy.h"
 #include "support/MachineVisit.h"
 
@@ -55,10 +56,14 @@ TEST_F(RateAppTest, AGoodRatingIsPaidOnceAndAskedForNoMore) {
     program.tap("5");
     program.run(0.5);
     program.shoot("rate-five");
+    std::string visited;
+    platform::web::Browser::signalOpened.add(program.main.get(), [&](const std::string& url) { visited = url; });
     program.tap("SUBMIT");
     program.waitForDialog<RateAppStoreOpeningDialog>();
     program.shoot("rate-store");
-    program.tap("OK");
+    EXPECT_EQ(visited, program.server.serverPath() + "store/details?id=app.velvetqueensapp");
+    program.stage->sendActive(false);
+    program.stage->sendActive(true);
     program.waitForNoDialog();
     program.waitUntil([&] { return coins() == before + 1000; }, "the reward");
 

@@ -118,7 +118,7 @@ TEST_F(SystemDialogsTest, WhoComesBackFromTheStoreWithoutTheUpdateIsAskedAgain) 
     program.server.configure("latestVersion", R"("9.0.0")");
     Core::app->restart();
     program.tap("Update now");
-    EXPECT_THAT(outside, ElementsAre(testing::StartsWith("market://")));
+    EXPECT_THAT(outside, ElementsAre(testing::EndsWith("store/details?id=app.velvetqueensapp")));
     program.tap("Later");
     program.waitUntilLoaded();
 }
