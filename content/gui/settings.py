@@ -1,8 +1,8 @@
-"""The switches of the settings dialog."""
+"""The switches of the settings dialog, and the icons of the games that it recommends."""
 
 from builder.sheet import Picture
 from kit import Art
-from kit.palette import CREAM, INK, KINDS, NIGHT
+from kit.palette import CREAM, GOLD, INK, KINDS, NIGHT
 
 ATLAS = "gui"
 
@@ -11,6 +11,13 @@ SWITCHES = {
     "SettingsMusic{}A": None,
     "Voice{}": "microphone",
     "SettingsNewSystem{}": "wrapped-gift",
+}
+
+# Other games of the house, which there are none of: an icon and colours for each.
+RECOMMENDED = {
+    "LuckyLagoon": ("tropical-fish", "#8ff0ff 0,#1f9fe0 .5,#0b3f8a 1"),
+    "CastleOfCards": ("castle", "#ffd0f0 0,#e0559a .5,#7a1458 1"),
+    "MysticOrbs": ("crystal-ball", "#d8ffb0 0,#4fb84a .5,#0c5a3a 1"),
 }
 
 
@@ -42,7 +49,19 @@ def switch(picture, on):
     return art
 
 
+def recommended(icon, colours):
+    art = Art(80, 80)
+    art.rr(2, 2, 76, 76, 18, art.lin(GOLD))
+    art.rr(6, 6, 68, 68, 14, art.lin(colours))
+    with art.clip('<rect x="6" y="6" width="68" height="68" rx="14"/>'):
+        art.rays(40, 40, 60, 12, "#fff", 0.25)
+    art.icon(icon, 40, 40, 54)
+    return art
+
+
 def pictures():
     for name, picture in SWITCHES.items():
         for state in "On", "Off":
             yield Picture("settings." + name.format(state), switch(picture, state == "On"), trim=False)
+    for name, (icon, colours) in RECOMMENDED.items():
+        yield Picture("settings." + name, recommended(icon, colours), trim=False)

@@ -48,6 +48,7 @@ void addHelp(Game& game);
 void addNews(Game& game);
 void addNotifications(Game& game);
 void addRating(Game& game);
+void addRecommendations(Game& game);
 void addAccountDeletion(Game& game);
 void addReports(Game& game);
 void addStatistics(Game& game);
@@ -95,6 +96,7 @@ inline void addAll(Game& game) {
     addNews(game);
     addNotifications(game);
     addRating(game);
+    addRecommendations(game);
     addAccountDeletion(game);
     addReports(game);
     addStatistics(game);

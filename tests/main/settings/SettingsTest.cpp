@@ -131,15 +131,20 @@ TEST_F(SettingsTest, WhatIsSwitchedOffIsNotHeard) {
 
 TEST_F(SettingsTest, LeadsToHelpAndTheLegalPages) {
     namespace dialogs = client::ui::dialogs;
-    program.launch();
+    program.launch(support::LONG_PHONE);
     expectLeadsTo<dialogs::faq::FaqDialog>("FAQ");
     expectLeadsTo<dialogs::reportproblem::ReportProblemDialog>("Contact Support");
     expectLeadsTo<dialogs::gdpr::GDPRDialog>("Privacy Policy");
 
     openSettings();
     EXPECT_FALSE(program.shows("Paytable"));
+    program.shoot("settings-long");
     program.tap("Terms of Service");
-    EXPECT_EQ(visited, std::vector{Core::bootVars["termsURL"].text()});
+    program.tap("MysticOrbs");
+    program.waitForNoDialog();
+    EXPECT_EQ(visited, (std::vector<std::string>{Core::bootVars["termsURL"].text(),
+                                                 program.server.serverPath() + "store/details?id=MysticOrbs"}));
+    openSettings();
     program.tap("Get 25,000 coins!");
     program.waitForDialog<dialogs::fb::FbLoadingDialog>();
 }
@@ -189,9 +194,8 @@ TEST_F(SettingsTest, PulsesReachADeviceThatVibrates) {
     using platform::device::DesktopExtension;
     static std::vector<double> pulses;
     static const DesktopExtension::Answers MOTOR{
-        {"isSupported", [](DesktopExtension&, std::span<const Value>) { return Value(true); }},
-        {"vibrate",
-         [](DesktopExtension&, std::span<const Value> given) { return Value(pulses.emplace_back(given[0].number())); }},
+        {"isSupported", [](std::span<const Value>) { return Value(true); }},
+        {"vibrate", [](std::span<const Value> given) { return Value(pulses.emplace_back(given[0].number())); }},
     };
     const auto isUsed = [] { return Core::injector->getInstance<VibrationModel>().useVibration; };
     program.server.configure("deviceQualitySettings",
