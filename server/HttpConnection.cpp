@@ -57,6 +57,7 @@ void HttpConnection::readBody() {
 
 void HttpConnection::answer(const Parser::value_type& request) {
     HttpRequest asked{.isPost = request.method() == http::verb::post,
+                      .isPut = request.method() == http::verb::put,
                       .body = request.body(),
                       .range = text(request[http::field::range]),
                       .ifRange = text(request[http::field::if_range])};

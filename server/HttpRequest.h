@@ -13,6 +13,7 @@ namespace server {
 // What a client asks of a page, or of the content.
 struct HttpRequest {
     bool isPost = false;
+    bool isPut = false;
     std::string path;   // without the leading "/", decoded
     base::Value query;  // the variables, as texts; of a name that comes twice the last counts
     std::string body;

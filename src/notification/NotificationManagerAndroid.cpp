@@ -14,9 +14,8 @@ void NotificationManagerAndroid::setUp() {
     NxPushNotif::initialise();
     auto& service = NxPushNotif::getEventDispatcher();
     service.add(NxPushNotifEvent::PERMISSION_GIVEN_WITH_TOKEN, this, &NotificationManagerAndroid::registeredH);
-    // As on every desktop: nothing that anybody could mend.
     service.add(NxPushNotifEvent::PERMISSION_REFUSED, this, [this](const NxPushNotifEvent& event) {
-        Log::debug(this, "No notifications: " + event.errorMessage, event.errorCode);
+        Log::error(this, "Error: " + event.errorMessage, event.errorCode);
     });
     service.add(NxPushNotifEvent::COMING_FROM_NOTIFICATION, this,
                 [this](const NxPushNotifEvent& event) { Log::debug(this, "Opened from", event.parameters); });

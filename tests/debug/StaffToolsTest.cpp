@@ -21,6 +21,7 @@
 #include "server/Game.h"
 #include "support/Holdings.h"
 #include "support/StaffMenu.h"
+#include "support/StoreSheet.h"
 #include "zel/data/Cookie.h"
 #include "zel/debug/Debugger.h"
 
@@ -163,7 +164,7 @@ TEST_F(StaffToolsTest, ControlsReachTheirRegistersAndCommands) {
     EXPECT_TRUE(menu.shows("wifi"));
     menu.choose("Source", "Auto");
     EXPECT_FALSE(menu.shows("wifi"));
-    for (const char* button : {"Delayed Texture Destroy", "Local notif", "Test", "updateudata"}) menu.press(button);
+    for (const char* button : {"Delayed Texture Destroy", "Test", "updateudata"}) menu.press(button);
 
     run("answer=fcntest(6,7)+Core.screenWidth");
     EXPECT_EQ(Console::get("answer").number(), 842);
@@ -172,6 +173,22 @@ TEST_F(StaffToolsTest, ControlsReachTheirRegistersAndCommands) {
     program.shoot("staff-network");
     run("toggleFps()");
     EXPECT_EQ(program.stage->overlays().front(), Core::debugView->getDisplay());
+}
+
+TEST_F(StaffToolsTest, ALocalNoticeOpensTheGameWithWhatItHolds) {
+    openMenu("Network");
+    std::vector<std::string> opened;
+    program.stage->signalInvoke.add(program.main.get(), [&](const std::string& reason, const auto& arguments) {
+        opened = {reason, arguments.front()};
+    });
+    for (const bool isTouched : {false, true}) {
+        menu.press("Local notif");
+        program.shoot("staff-notice", support::Program::Checks::NONE);
+        support::StoreSheet::answer(isTouched);
+        program.run(0.1);
+        EXPECT_EQ(!opened.empty(), isTouched);
+    }
+    EXPECT_EQ(opened, (std::vector<std::string>{"openUrl", R"({"contentTitle":"title","type":"notification"})"}));
 }
 
 TEST_F(StaffToolsTest, ALockedMachineOpensForStaff) {

@@ -6,18 +6,16 @@
 
 namespace platform::device {
 
-// What a desktop can answer. It has no push service, no telephone and no store that the game was installed from.
+// What a desktop can answer. It has no telephone, and no store that the game was installed from.
 class DesktopExtension : public Extension {
 public:
     static std::shared_ptr<Extension> create(std::string_view id);
 
-    using Answer = base::Value (*)(DesktopExtension& extension, std::span<const base::Value> arguments);
+    using Answer = base::Value (*)(std::span<const base::Value> arguments);
     using Answers = std::unordered_map<std::string_view, Answer>;
     explicit DesktopExtension(const Answers& answers) : _answers(answers) {}
 
     base::Value call(std::string_view name, std::initializer_list<base::Value> arguments) override;
-
-    void report(std::string code, base::Value level);  // once the call under way has returned
 
 private:
     const Answers& _answers;

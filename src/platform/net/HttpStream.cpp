@@ -10,6 +10,12 @@
 
 namespace platform::net {
 
+namespace {
+
+constexpr std::string_view METHOD = ":method";  // among the headers, as HTTP/2 has it: in place of GET or POST
+
+}  // namespace
+
 Failure HttpStatus::asFailure() const {
     return {base::Error::STREAM, "HTTP status " + std::to_string(code)};
 }
@@ -43,7 +49,13 @@ struct HttpStream::Transfer : NetworkThread::Transfer {
             set(CURLOPT_POSTFIELDS, call.body->data());
             addHeader("Expect:");  // don't ask first whether a long body is welcome
         }
-        for (const auto& [name, value] : call.headers) addHeader(name + ": " + value);
+        for (const auto& [name, value] : call.headers) {
+            if (name == METHOD) {
+                set(CURLOPT_CUSTOMREQUEST, value.c_str());
+            } else {
+                addHeader(name + ": " + value);
+            }
+        }
         set(CURLOPT_HTTPHEADER, sent);
     }
     ~Transfer() override { curl_slist_free_all(sent); }

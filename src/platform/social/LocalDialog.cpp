@@ -80,6 +80,8 @@ std::string LocalDialog::translated(const std::string& text) {
         {"No More Adverts", "Plus de publicités"},
         {"ADVERT", "PUBLICITÉ"},
         {"CLOSE", "FERMER"},
+        {"OPEN", "OUVRIR"},
+        {"This stands in for a notification.", "Ceci remplace une notification."},
         {"This stands in for an advert.\nThere is no advertiser.",
          "Ceci remplace une publicité.\nIl n’y a pas d’annonceur."},
         {"Close it early, and you get no reward.", "Fermée avant la fin, elle ne rapporte rien."},

@@ -7,6 +7,7 @@
 #include "main/net/BootVarRequest.h"
 #include "main/net/ServerManager.h"
 #include "support/Program.h"
+#include "zel/net/HttpManager.h"
 
 namespace {
 
@@ -62,10 +63,15 @@ TEST_F(InvokeManagerTest, ALinkRestartsTheGameOnceItIsInFrontAndCannotChangeWhoL
 }
 
 TEST_F(InvokeManagerTest, ANotificationIsTrackedOnceAndRestartsNothing) {
-    open(R"({"track":"spring","type":"notification","contentTitle":"Free coins"})");
+    std::vector<std::string> marked;
+    Core::http->signalRequestComplete.add(program.main.get(), [&](const zel::net::HttpRequest& request) {
+        if (request.getPostData() == R"({"opened":true})") marked.push_back(request.getUrl());
+    });
+    open(R"({"track":"spring","type":"notification","contentTitle":"Free coins","i":"n-7"})");
     open("https://q.example/?a=1", "standard");
     program.run(1);
     EXPECT_EQ(tracked, std::vector<std::string>{"spring"});
+    EXPECT_EQ(marked, std::vector{Core::serverPath + "push/api/v1/notifications/n-7"});
     EXPECT_TRUE(logInVariables.isMissing());
 }
 

@@ -33,7 +33,7 @@ TEST(DesktopExtension, AnswersWhatADesktopKnows) {
     push->call("registerPush", {"480275913064"});
     EXPECT_EQ(heard, "");
     platform::Loop::runDue();
-    EXPECT_EQ(heard, "TOKEN_FAIL");
+    EXPECT_EQ(heard, "TOKEN_SUCCESS");
     EXPECT_EQ(Extension::create("com.plim.nx.other", "other"), nullptr);
     platform::files::remove(folder);
 }

@@ -7,6 +7,8 @@ namespace client::app::settings {
 struct ProductSettings {
     static inline std::string serverPath = "http://127.0.0.1:8080/slots/";
     static inline std::string contentPath = "http://127.0.0.1:8080/content/";
+    // The push service. The game server plays its part, as that of the store.
+    static std::string pushPath() { return serverPath + "push"; }
     static inline std::string stagingHost = "staging.velvetqueens.example";
     static inline std::string developmentHost = "dev.velvetqueens.example";
     // Servers whose players' settings were kept before there were several servers.
