@@ -6,6 +6,7 @@ namespace devconfig {
 // A developer's own overrides. What ships has none.
 struct DevConfig {
     static inline std::string id;                     // who it is
+    static inline std::string uid;                    // whom the made-up social network knows
     static inline std::string localGenericCDNForIDE;  // a content server of one's own
     static inline std::string cdnUrlMachines;         // another root of textures and machines
     static inline bool diableMachineVersion = false;  // leaves the version out of their paths

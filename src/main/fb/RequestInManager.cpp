@@ -44,7 +44,6 @@ RequestInManager::RequestInManager(const Value& bootVars) : _maxCollect(data::to
     _lastPoll = Clock::now();
     if (const double start = bootVars["gfcp"].number(); start > 0) _periodEnd = start + PERIOD;
     _collected = data::toInt(bootVars["gncp"]);
-    addRequests(bootVars["requests"]);
 }
 
 RequestInManager::~RequestInManager() = default;

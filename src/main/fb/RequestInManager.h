@@ -23,6 +23,7 @@ public:
     int getNumRequests() const;                                    // as the counter has it: one for what is one row
     static UserData& getSender(const RequestsInItem& request);
 
+    bool canDoServerRequest() const { return true; }
     void addRequests(const Value& records);
     void removeRequest(const RequestsInItem& request);
     void checkForNewRequests(bool force = false);  // with the server; not more than every few minutes unless forced

@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
+#include "main/common/bootvars/Spoof.h"
 #include "main/common/purchasing/PerformTransactionPayout.h"
 #include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/common/time/TimeManager.h"
@@ -39,7 +40,7 @@ constexpr StaffTest STAFF_TESTS[] = {
 }  // namespace
 
 PayoutComponent::PayoutComponent(const PurchaseMetaDataComponent& metaData)
-    : _metaData(metaData), _stored(Core::cookie->getData("ItemBuyerTxns")) {
+    : _metaData(metaData), _stored(Core::cookie->getData("ItemBuyerTxns")), _txns(Spoof::addSpoofDelayTransaction({})) {
     const double oldest = Core::timeManager->serverTimeMs() - KEPT_MS;
     for (const Value& saved : _stored->get().items()) {
         auto txn = std::make_shared<ItemBuyerPayoutTxn>(saved);
