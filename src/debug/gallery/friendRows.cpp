@@ -1,7 +1,6 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/Core.h"
 #include "main/data/CollectionData.h"
-#include "main/fb/RequestType.h"
 #include "main/ui/dialogs/invite/AskForPrizesConfirmDialog.h"
 #include "main/ui/dialogs/invite/AskForPrizesDialog.h"
 #include "main/ui/dialogs/invite/InviteDialogAppFriends.h"
@@ -20,8 +19,8 @@ GalleryRows friendRows() {
     return {
         {"InviteDialogAppFriends",
          [] {
-             for (const char* type : {RequestType::BONUS_GAME_COINS, RequestType::JACKPOT_WIN_COINS,
-                                      RequestType::ASK_FOR_COINS, RequestType::INVITE}) {
+             for (const char* type :
+                  {"22", "20", "13", "11", "14", "15", "16", "10", "8", "21", "1", "22", "2", "12", ""}) {
                  Dialog::open<InviteDialogAppFriends>(LAST, type);
              }
          }},

@@ -17,14 +17,25 @@ void openNowAvailable() {
     Dialog::openJackpotsNowAvailableDialog(jackpots);
 }
 
+void openShares() {
+    const auto machines = Core::injector->getInstance<MachinesModel>().playableMachineThemeDatas();
+    std::size_t place = 0;
+    for (const std::int64_t coins : {12'345, 50'000'000}) {
+        Dialog::openJackpotsShareDialog(coins, machines.at(place++)->getIdName());
+    }
+}
+
 }  // namespace
 
 GalleryRows jackpotRows() {
     return {
         {"JackpotDeactivatedDialog", [] { Dialog::openJackpotDeactivatedDialog(); }},
         {"JackpotsNowAvailableDialog", openNowAvailable},
-        {"JackpotsWinShareDialog", [] { Dialog::openJackpotsShareDialog(WIN, "floral"); }},
-        {"JackpotWinDialog", [] { Dialog::openTreasureChestDialog(WIN); }},
+        {"JackpotsWinShareDialog", openShares},
+        {"JackpotWinDialog",
+         [] {
+             for (const std::int64_t coins : {std::int64_t{1234}, WIN}) Dialog::openTreasureChestDialog(coins);
+         }},
     };
 }
 

@@ -95,6 +95,7 @@ GalleryRows questRows() {
              Dialog::open<client::benefit::BenefitDialog>(Dialog::Turn::LAST);
          }},
         {"BenefitDialog VIP", [] { openBenefits(BenefitPages::VIP_BENEFITS); }},
+        {"BenefitDialog VIP Benefits", [] { openBenefits(BenefitPages::VIP_BENEFITS); }},
         {"BenefitDialog VIP Status", [] { openBenefits(BenefitPages::VIP_STATUS); }},
         {"BenefitDialog Upgrades", [] { openSpareBenefits("TabPageUpgrade"); }},
         {"BenefitDialog Rewards", [] { openSpareBenefits("TabPageRewards"); }},

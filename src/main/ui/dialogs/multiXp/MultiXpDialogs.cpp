@@ -17,7 +17,7 @@ namespace client::Dialog {
 using namespace ui::dialogs::multiXp;
 
 void openMultiXpBuyDialog() {
-    const auto pack = Core::multiXpManager->getFirstPack();
+    const auto pack = Core::multiXpManager ? Core::multiXpManager->getFirstPack() : nullptr;  // none during a restart
     if (!pack) return;
     reportPurchaseDialog();
     open<MultiXpBuyDialog>(Turn::LAST, pack);
