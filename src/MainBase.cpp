@@ -198,6 +198,8 @@ void MainBase::reportStart() const {
                          base::number::toText(_stage->dpi()) + "dpi");
     Log::debug(this, "OS: " + platform::Device::operatingSystem());
     Log::debug(this, "Man: " + com::plim::nx::info::NxInfoAndroid::getManufacturer());
+    Log::debug(this, "IDC: none");  // the level of H.264 that is decoded: the game has no such films
+    Log::debug(this, "Player: " + platform::Device::runtime());
     const std::string& version = Core::settings->versionString;
     Log::debug(this, "Build Number: " + version.substr(version.find('#') + 1));
     Log::debug(this, std::string("Branch : ") + BuildInfo::branch);

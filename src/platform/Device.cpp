@@ -8,6 +8,7 @@
 #include <fstream>
 #include <memory>
 
+#include "base/Text.h"
 #include "platform/Clock.h"
 
 namespace platform {
@@ -33,6 +34,19 @@ std::string Device::operatingSystem() {
     utsname system{};
     if (uname(&system) != 0) return "unknown";
     return std::string(system.sysname) + " " + system.release;
+}
+
+std::string Device::runtime() {
+    SDL_version version;
+    SDL_GetVersion(&version);
+#ifdef NDEBUG
+    constexpr const char* BUILD = " (Release)";
+#else
+    constexpr const char* BUILD = " (Debug)";
+#endif
+    const std::string numbers[] = {std::to_string(version.major), std::to_string(version.minor),
+                                   std::to_string(version.patch)};
+    return "SDL " + base::text::join({std::begin(numbers), std::end(numbers)}, ".") + BUILD;
 }
 
 std::uint64_t Device::memoryInUse() {
