@@ -16,7 +16,8 @@ struct InvokeManagerTest : testing::Test {
         program.launch();
         Core::server->signalRequestComplete.add(program.main.get(), [this](const ServerRequest& request) {
             if (request.getUrl().ends_with("bootvars.php")) logInVariables = request.getSendData();
-            if (request.getUrl().ends_with("track.php")) tracked.push_back(request.postVariables()["track"].text());
+            if (request.getUrl().ends_with("remote/track.php"))
+                tracked.push_back(request.postVariables()["track"].text());
         });
     }
 

@@ -12,6 +12,7 @@ constexpr double EMBLEM_RISE = 34;          // above the frame
 constexpr double EMBLEM_ROOM = 50;          // inside it
 constexpr double EMBLEM_FRAME_WIDTH = 320;  // at least
 constexpr double OVERHANG = 26;             // of the close button and the corners, at each side
+constexpr double RISE = 20;                 // of the title's ribbon, above the frame
 constexpr double SHADE_ALPHA = 0.6;         // velvet has to stand out from velvet
 
 }  // namespace
@@ -84,9 +85,9 @@ void ChromeUIDialog::resizeH() {
 
 void ChromeUIDialog::processBounds() {
     PopupDialog::processBounds();
-    // After a resize the screen may be smaller than any that it was made for.
+    // It may hold more than was planned, and after a resize the screen may be smaller than any that it was made for.
     if (_size == ChromeOptions::CONTENT)
-        setFit(std::min({1.0, _bounds.width / (getWidth() + 2 * OVERHANG), _bounds.height / getHeight()}));
+        setFit(std::min({1.0, _bounds.width / (getWidth() + 2 * OVERHANG), _bounds.height / (getHeight() + 2 * RISE)}));
 }
 
 void ChromeUIDialog::endOpen() {
