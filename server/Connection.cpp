@@ -7,7 +7,6 @@ namespace server {
 
 namespace {
 
-constexpr std::size_t MAX_WAITING_ANSWERS = 64;  // who asks on and on without reading is cut off
 constexpr std::int64_t FILE_PIECE = 256 << 10;
 
 // Damages the message, not the framing around it, so that it arrives and then makes no sense.
@@ -73,7 +72,6 @@ void Connection::strike(const Fault& fault, std::string bytes) {
 
 void Connection::write(std::string bytes, std::optional<FileRest> file) {
     if (bytes.empty() || _cut) return;
-    if (_outgoing.size() >= MAX_WAITING_ANSWERS) return close();
     _outgoing.push_back({std::move(bytes), std::move(file)});
     if (_outgoing.size() == 1) writeNext();
 }

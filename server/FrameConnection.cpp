@@ -11,23 +11,20 @@ constexpr std::size_t MAX_MESSAGE = 1 << 20;
 
 }  // namespace
 
+// One message at a time: a burst of them waits its turn, as all other clients' messages do.
 void FrameConnection::read() {
-    auto self = shared_from_this();
-    _peer->socket.async_read_some(boost::asio::buffer(_arrived), [this, self](auto error, std::size_t count) {
-        if (error) return close();
-        _pending.append(_arrived.data(), count);
-        if (!takeFrames() || _pending.size() > MAX_MESSAGE) return close();
-        readAfterSending();
-    });
-}
-
-bool FrameConnection::takeFrames() {
-    std::size_t start = 0;
-    for (std::size_t end; isOpen() && (end = _pending.find('\0', start)) != std::string::npos; start = end + 1) {
-        if (!takeMessage(std::string_view(_pending).substr(start, end - start))) return false;
+    if (const std::size_t end = _pending.find('\0'); end != std::string::npos) {
+        const std::string text = _pending.substr(0, end);
+        _pending.erase(0, end + 1);
+        return takeMessage(text) ? readAfterSending() : close();
     }
-    _pending.erase(0, start);
-    return true;
+    if (_pending.size() > MAX_MESSAGE) return close();
+    _peer->socket.async_read_some(boost::asio::buffer(_arrived),
+                                  [this, self = shared_from_this()](auto error, std::size_t count) {
+                                      if (error) return close();
+                                      _pending.append(_arrived.data(), count);
+                                      read();
+                                  });
 }
 
 bool FrameConnection::takeMessage(std::string_view text) {

@@ -17,8 +17,7 @@ public:
     void read() override;
 
 private:
-    bool takeFrames();  // false when the peer talks nonsense
-    bool takeMessage(std::string_view text);
+    bool takeMessage(std::string_view text);  // false when the peer talks nonsense
 
     Messages& _messages;
     std::string _pending;
