@@ -29,6 +29,7 @@ constexpr Products ALL_PRODUCTS[] = {economy::COIN_PACKS,      economy::GEM_PACK
                                      economy::DOUBLE_XP_PACKS, economy::SALE_PACKS,  economy::OFFER_PACKS,
                                      economy::BUTTON_PACKS,    economy::FIRST_PACKS, economy::SPECIAL_PACKS,
                                      economy::RECOUP_PACKS,    economy::PIGGY_PACKS, economy::ADVERT_PACKS};
+constexpr std::int64_t TIME_TO_PAY = 10 * 60;  // seconds that the store may take after a sale's last offer
 constexpr const char* SALE_PICTURES = "sale/externalassets/sales/";  // below a version, as all content
 
 int vipPercent(const Player& player) {
@@ -94,7 +95,8 @@ struct Receipt {
     std::string order;
     const Product* product = nullptr;
     std::string productId;  // may also name a machine
-    std::int64_t day = 0;   // on which he ordered it
+    std::int64_t time = 0;  // at which he ordered it
+    std::int64_t day() const { return time / Clock::DAY; }
 };
 
 // Signature and signed text stand apart, or both in the receipt, as the App Store has it. Staff may also test without a
@@ -110,11 +112,11 @@ std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpR
     const Value order = base::json::parse(data).value_or(Value());
     const std::string test = request.variable("storeReceipt");
     const std::string id = order["productId"].text();
-    Receipt receipt{order["orderId"].text(), findProduct(id), id, order["purchaseTime"].whole() / 1000 / Clock::DAY};
+    Receipt receipt{order["orderId"].text(), findProduct(id), id, order["purchaseTime"].whole() / 1000};
     if (!isSignedByStore(game, data, signature)) {
         if (!player.isStaff || !test.starts_with("test-")) return std::nullopt;
         receipt.order = test;
-        receipt.day = game.clock.today();
+        receipt.time = game.clock.now();
     }
     return receipt.product ? std::optional(receipt) : std::nullopt;
 }
@@ -122,12 +124,15 @@ std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpR
 // A bargain is for one purchase: the first pack and the offer that says so for once in a life, the others once a day.
 bool isDue(Game& game, Player& player, const Receipt& receipt) {
     const Product& product = *receipt.product;
-    if (placeIn(economy::SALE_PACKS, product)) return isSaleDay(game, player, receipt.day);
+    if (placeIn(economy::SALE_PACKS, product)) {
+        return isSaleDay(game, player, receipt.day()) ||
+               isSaleDay(game, player, (receipt.time - TIME_TO_PAY) / Clock::DAY);
+    }
     const auto offer = placeIn(economy::OFFER_PACKS, product);
     const bool isForOnce = placeIn(economy::FIRST_PACKS, product) || offer == economy::ONE_TIME_OFFER;
     if (!isForOnce && !offer) return takePrizeProduct(game, player, product, receipt.productId);
-    const auto [had, isFirst] = player.record<Customer>().bargains.try_emplace(product.id, receipt.day);
-    return isFirst || (!isForOnce && std::exchange(had->second, receipt.day) != receipt.day);
+    const auto [had, isFirst] = player.record<Customer>().bargains.try_emplace(product.id, receipt.day());
+    return isFirst || (!isForOnce && std::exchange(had->second, receipt.day()) != receipt.day());
 }
 
 Value payOut(Game& game, Player& player, const Receipt& receipt) {

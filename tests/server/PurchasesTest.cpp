@@ -99,6 +99,12 @@ TEST_F(PurchasesTest, TheSaleComesEveryFifthDay) {
     EXPECT_EQ(packs[0]["cr"].whole(), 16000000);
     EXPECT_EQ(packs[0]["ocr"].whole(), 8000000);
     EXPECT_EQ(configuration["miscPricePoints"].size(), packs.size()) << "so that the store tells their prices";
+
+    for (const auto& [product, afterTheSale] : {std::pair{"sale_coins_1", 60}, {"sale_coins_2", 3600}}) {
+        server.setTime((NOON / server::Clock::DAY + 11) * server::Clock::DAY + afterTheSale);
+        const Value paid = present(tryToBuy(product)["order"]);
+        EXPECT_EQ(paid["item"]["sku"].text() == product, afterTheSale == 60) << "who tapped in time gets it";
+    }
 }
 
 TEST_F(PurchasesTest, GemsAndKeysBuyCoinsAtTheHousesPrice) {
