@@ -27,6 +27,7 @@ constexpr Step STEPS[] = {
     {"ButtonIDs_DAILY_REWARD_DIALOG_CLAIM_BUTTON", "wheel"},
     {"Continue", "welcome"},
     {"Skip", "dialog"},
+    {"Collect", "level"},
     {"Tile_pirates", "lobby"},
     {SPIN, "machine"},
 };
@@ -58,6 +59,7 @@ void Tour::look() {
         if (!place) continue;
         _idleLooks = 0;
         if (std::exchange(_aim, *place) != *place) return;
+        _leastCoins.reset();  // what a dialog pays is no win
         if (std::string_view(step.tapped) == SPIN) {
             _leastCoins = coins;
             _hasSpun = true;
