@@ -214,7 +214,7 @@ protected:
         hold("SPIN", 1.3);
         waitUntil([&] { return Core::spinCount == last; }, "a spin by itself");
         see("auto-spin");
-        tap("AUTO");  // the one button without a sound
+        tap("AUTO");  // it makes no sound
         rest();
         EXPECT_EQ(Core::spinCount, last);
     }
