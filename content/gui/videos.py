@@ -7,6 +7,7 @@ from kit.palette import INK
 
 ATLAS = "gui"
 
+GROUND = "#380c37"
 SCREEN = "#bff2ff 0,#5fc0ff .35,#2f6fe0 .7,#1a2f9c 1"
 
 
@@ -69,7 +70,16 @@ def reward():
     return art
 
 
+def shades():
+    """Over the edge of a list behind which there are more rows: these fade into the ground of the well."""
+    for name, fill in ("Top", f"{GROUND}/1 0,{GROUND}/0 1"), ("Bottom", f"{GROUND}/0 0,{GROUND}/1 1"):
+        art = Art(16, 28)
+        art.rr(0, 0, 16, 28, 0, art.lin(fill))
+        yield Picture(f"dialogs.acknowledge.Scroll{name}Grad", art, trim=False)
+
+
 def pictures():
     yield Picture("shop.tabPageExtras.Clapper", clapper(), trim=False)
     yield Picture("dialogs.video.Cinema", question())
     yield Picture("dialogs.video.Reward", reward())
+    yield from shades()

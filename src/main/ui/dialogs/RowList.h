@@ -21,7 +21,9 @@ public:
     void tick(double dt);
 
 private:
-    const std::shared_ptr<zel::ui::control::TouchGridScrollControl> _list;
+    using List = zel::ui::control::TouchGridScrollControl;
+
+    const std::shared_ptr<List> _list;
 };
 
 }  // namespace client::ui::dialogs
