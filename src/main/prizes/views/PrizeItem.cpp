@@ -68,7 +68,7 @@ void PrizeItem::refresh() {
     } else {
         _counter->setText(std::to_string(held) + "/" + std::to_string(held + lacking));
         _foot->addChild(_counter);
-        if (!Core::localMode || Core::isFbLoginEnabled) _foot->addChild(createAskButton()->getUI());
+        if (Dialog::canShare()) _foot->addChild(createAskButton()->getUI());
     }
     showPicture();
 }
