@@ -72,6 +72,8 @@ struct Core : Locator {
     static inline auto& mysteryPrizePackManager = field<common::purchasing::managers::MysteryPrizePackManager*>();
     static inline auto& multiXpManager = field<common::purchasing::managers::MultiXpManager*>();
     static inline auto& offerManager = field<offers::OfferManager*>();
+    static inline auto& providerManager = field<providers::ProviderManager*>();
+    static inline auto& crossPromoManager = field<ads::CrossPromoManager*>();  // machines that lead to another app
 
     // The social network
     static inline auto& fb = field<zel::fb::FbNxManager*>();

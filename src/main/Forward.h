@@ -84,11 +84,13 @@ using client::ui::panels::BasePanel, client::ui::panels::ClickCatcher;
 
 // Purchases, offers, adverts and friends
 namespace client {
+namespace ads { class CrossPromoManager; }
 namespace common { class FeatureCommonContext; }
 namespace common::purchasing { class ItemBuyer; }
 namespace common::purchasing::managers { class CoinPurchaseManager; class MultiXpManager; class MysteryPrizePackManager; }
 namespace fb { class GameFbManager; class RequestInManager; class RequestOutManager; class WallPostManager; }
 namespace offers { class OfferManager; }
+namespace providers { class ProviderManager; }
 }
 namespace notification { class NotificationManager; }
 

@@ -12,7 +12,6 @@ using client::ads::AdsService;
 using client::ads::CrossPromoAdProvider;
 using client::offers::OfferManager;
 using client::providers::AdvertisingSdkService;
-using client::providers::ProviderManager;
 
 namespace {
 
@@ -22,8 +21,7 @@ constexpr const char* AD_PLACEMENT = "provider_add_placement";
 
 void showOffer() {
     if (!Core::offerManager) return;
-    const auto& providers = Core::injector->getInstance<ProviderManager>();
-    Core::offerManager->setOffer(providers.getProvider(Console::get(OFFER).text()).getOffer());
+    Core::offerManager->setOffer(Core::providerManager->getProvider(Console::get(OFFER).text()).getOffer());
     Core::offerManager->showOffers(Console::get(OFFER_PLACEMENT).text());
 }
 
@@ -34,14 +32,13 @@ ProviderOfferGroup::ProviderOfferGroup() {
     Console::set(OFFER_PLACEMENT, "buy_credit");
 
     std::vector<Choice> offers;
-    for (const std::string& name : Core::injector->getInstance<ProviderManager>().getOfferNameList()) {
+    for (const std::string& name : Core::providerManager->getOfferNameList()) {
         offers.push_back({name, Console::quoted(name)});
     }
     menu({0, 0, 6}, "Offer", OFFER, offers);
     display({6, 0, 4}, OFFER);
     std::vector<Choice> placements;
-    for (const std::string_view each : OfferManager::PLACEMENTS)
-        placements.push_back({std::string(each), Console::quoted(each)});
+    for (const std::string& each : OfferManager::getPlacements()) placements.push_back({each, Console::quoted(each)});
     menu({0, ROW, 6}, "Offer Placement", OFFER_PLACEMENT, placements);
     display({6, ROW, 4}, OFFER_PLACEMENT);
     button({0, 2 * ROW, 7}, "Show Offer").setClickedCommand("offerShow()");

@@ -1,4 +1,5 @@
 #include "main/ads/AdsCommands.h"
+#include "main/ads/CrossPromoManager.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/events/PreloadInitEvent.h"
 
@@ -11,6 +12,7 @@ void wireAds(Wiring& w) {
     w.single<CrossPromoAdProvider>();
     w.single<AdvertisingSDKAdProvider>();
     w.single<StandardAdProviderChooser>();
+    w.single<CrossPromoManager>();
     w.on<LoadAdSettingsCommand>(app::events::PreloadInitEvent::POST);
     w.on<AdsPurchaseCompleteCommand>(common::purchasing::events::PurchaseEvent::COMPLETE);
     w.on<LoadAdSettingsCommand>(common::purchasing::events::PurchaseEvent::COMPLETE);

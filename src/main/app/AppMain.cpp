@@ -4,6 +4,7 @@
 #include "backup/BackupManager.h"
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/ads/CrossPromoManager.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/InvokeManager.h"
 #include "main/app/Login.h"
@@ -12,6 +13,7 @@
 #include "main/background/IBgUIBox.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/UserManager.h"
+#include "main/providers/ProviderManager.h"
 #include "main/rewards/RewardsFeatureContext.h"
 #include "main/stats/FirstTimeUserStats.h"
 #include "main/stats/MachineStats.h"
@@ -125,6 +127,8 @@ void AppMain::initServices() {
     inject(Core::firstTimeUserStats);
     Core::recordUserStat(UserStat::TYPE_START_APP);
     inject(Core::analyticsManager);
+    inject(Core::providerManager);
+    inject(Core::crossPromoManager);
     inject(Core::notifications);
     _forRun.hold(Core::backupManager, create<backup::BackupManager>());
     _forRun.hold(Core::invokeManager, create<InvokeManager>(*Core::stage));

@@ -207,9 +207,8 @@ void RtAppMain::activate() {
     if (std::exchange(_active, true)) return;
     const double away = Clock::now() - _deactivateTime;
     Log::debug(this, "activate", "minutesAway", away / MINUTE, "preloaded", isPreloaded());
+    if (Core::providerManager) Core::providerManager->appActivate();
     if (!isPreloaded()) return;
-    auto& providers = Core::injector->getInstance<providers::ProviderManager>();
-    providers.appActivate();
     const bool isForced = zel::debug::Debugger::instance().getRegister("restart_game_deactivated")->get().flag();
     if (isForced || away > LONGEST_ABSENCE) {
         Log::debug(this, "calling restart from activate");
@@ -217,12 +216,12 @@ void RtAppMain::activate() {
     } else if (Core::requestInManager && !Core::buyer->sessionPurchaseInProgress()) {
         auto& videos = Core::injector->getInstance<offers::AdvertisingSDKPayoutComponent>();
         if (!videos.sendNextPendingTxn()) Core::requestInManager->checkForNewRequests(true);
-        providers.checkPayments();
+        Core::providerManager->checkPayments();
     }
 }
 
 void RtAppMain::deactivate() {
-    if (isPreloaded()) Core::injector->getInstance<providers::ProviderManager>().appDeactivate();
+    if (Core::providerManager) Core::providerManager->appDeactivate();
     _active = false;
     LocalSettings::silence(LocalSettings::Silence::AWAY);
     _deactivateTime = Clock::now();

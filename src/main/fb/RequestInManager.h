@@ -34,6 +34,7 @@ public:
     std::shared_ptr<RequestCall> acceptCoinItems(const Requests& requests, Point from);
     std::shared_ptr<RequestCall> sendPrizeItems(const Requests& requests);  // to the one friend who has asked
     void acceptPrizeItems(const Requests& requests);
+    void acceptInviteItems(const Requests& requests) { queueRequestResponses(requests, true); }
     void queueRequestResponses(const Requests& requests, bool accept);
     void sendNextBatch();  // without the wait
     bool isRequestInProgress() const { return _batch != nullptr; }

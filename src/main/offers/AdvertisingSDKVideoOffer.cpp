@@ -106,12 +106,21 @@ void AdvertisingSDKVideoOffer::showOffers(std::string_view source) {
 
 void AdvertisingSDKVideoOffer::show(std::string_view source) {
     _loaded = false;
-    _isWatching = true;
     _source = source;
+    _cover = Dialog::openLoading("AdvertisingSDKVideoOffer");
     _isBooked = _settings.enableRewardBeforeVideoStart;
     if (_isBooked) book();
+    if (_isBooked && source == VideoSources::PRIZE) {
+        doublePrize([this] { play(); });
+    } else {
+        play();
+    }
+}
+
+void AdvertisingSDKVideoOffer::play() {
+    _loaded = false;
+    _isWatching = true;
     _eventBus.dispatchEvent(AudioEvent(AudioEvent::DISABLE_AUDIO));
-    _cover = Dialog::openLoading("AdvertisingSDKVideoOffer");
     Core::analyticsManager->logEvent("video_offer_called", Value::object({{"video_provider", "advertisingSDKVideo"}}));
     signalAvailability.dispatch();
     if (Core::offerManager) Core::offerManager->recordOfferAttempt();
@@ -126,12 +135,9 @@ void AdvertisingSDKVideoOffer::endShow(Ending ending) {
     _madeUpError.stop();
     _eventBus.dispatchEvent(AudioEvent(AudioEvent::ENABLE_AUDIO));
     if (const auto cover = _cover.lock()) cover->close();
-    if (ending == Ending::WATCHED && !_isBooked) {
-        book();
-        _isBooked = true;
-    }
+    if (ending == Ending::WATCHED && !_isBooked) book();
     load();
-    if (_isBooked) return payOut();
+    if (ending == Ending::WATCHED || _isBooked) return payOut();
     if (ending == Ending::FAILED) tellError("VIDEO ERROR : FyberShowVideoPostPayoutProcess_ERROR_VIDEO_ERROR");
 }
 
@@ -146,12 +152,17 @@ void AdvertisingSDKVideoOffer::book() {
 // In the middle of a restart it stays booked, and the end of that sends it.
 void AdvertisingSDKVideoOffer::payOut() {
     if (!Core::offerManager) return;
-    if (_source != VideoSources::PRIZE) return paidOutH(_source);
-    // First the prize is doubled: the server then takes the video for the same one.
+    if (_source != VideoSources::PRIZE || _isBooked) return paidOutH(_source);
+    doublePrize([this, source = _source] { paidOutH(source); });
+}
+
+// It comes before the video is reported: the server then takes that for the same one.
+void AdvertisingSDKVideoOffer::doublePrize(std::function<void()> next) {
     _prizes.loadDoubleUpMysteryBoxData()
-        .then(this, [this, source = _source](const prizes::PrizeReward&) { paidOutH(source); })
+        .then(this, [next = std::move(next)](const prizes::PrizeReward&) { next(); })
         .otherwise(this, [this](const Value& reason) {
             Log::debug(this, "The prize was not doubled", "reason", reason);
+            if (const auto cover = _cover.lock()) cover->close();
             tellError("VIDEO ERROR : FyberVideoRewardPostPayoutProcess_ERROR_ACKNOWLEDGE");
         });
 }

@@ -51,9 +51,11 @@ private:
     void answered(bool isLoaded);
 
     void show(std::string_view source);
+    void play();
     void endShow(Ending ending);
     void book();
     void payOut();
+    void doublePrize(std::function<void()> next);
     void paidOutH(const std::string& source);
     static void tellError(const char* id);
 

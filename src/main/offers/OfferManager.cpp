@@ -53,14 +53,18 @@ void OfferManager::startDay() {
     _sequenceVideosCounter = 0;
 }
 
-bool OfferManager::canWatchVideosBasedOnOurRestrictions() const {
-    if (_pause.isRunning() || _vars["videoOfferProvider"].text() != _videos.getType()) return false;
-    if (providers::AdvertisingSDKModel::isOnTrial()) return true;
-    return !hasReachedCapOfDay() && _sequenceVideosCounter < limits().maxPerSequence;
+bool OfferManager::canWatchVideos(bool checkForLoadedVideo) const {
+    if (_pause.isRunning() || !isInitialised() || hasReachedRewardedVideoCap()) return false;
+    return !checkForLoadedVideo || hasAdvertisingSDKVideoOffers();
+}
+
+bool OfferManager::hasReachedRewardedVideoCap() const {
+    if (providers::AdvertisingSDKModel::isOnTrial()) return false;
+    return hasReachedCapOfDay() || _sequenceVideosCounter >= limits().maxPerSequence;
 }
 
 bool OfferManager::hasReachedCapOfDay() const {
-    return _totalVideosCounter >= limits().maxPerSession;
+    return _totalVideosCounter >= limits().maxPerSession && !providers::AdvertisingSDKModel::isOnTrial();
 }
 
 // They follow his level and his balance. What the server leaves out has no limit.
@@ -69,7 +73,7 @@ OfferManager::Limits OfferManager::limits() const {
     const Value& settings = _vars["rewardedVideoSettings"];
     const PlayerData& player = *Core::userManager->currentPlayer();
     const bool isHigh = player.getLevel()->get() > settings["highXpThreshold"].number(NONE);
-    const bool isPoor = Core::spinCount > 0 && player.getCoins()->get() < settings["lowCoinThreshold"].number();
+    const bool isPoor = _hasSpunThisSession && player.getCoins()->get() < settings["lowCoinThreshold"].number();
     const Value& group = settings[player.isPayingUser() ? "payerSettings" : "nonpayerSettings"];
     const Value& limits = group[isHigh ? "highXpSettings" : isPoor ? "lowCoinSettings" : "elseSettings"];
     return {limits["maxPerSession"].number(NONE), limits["maxPerSequence"].number(NONE),

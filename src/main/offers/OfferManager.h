@@ -8,21 +8,32 @@ namespace client::offers {
 // log-in to the next, and the server from one day to the next. It also keeps whatever else partners offer.
 class OfferManager : public Object {
 public:
-    static constexpr std::array<std::string_view, 3> PLACEMENTS{"hud_earn", "buy_credit", "out_coin"};
+    static constexpr const char* PLACEMENT_HUD_EARN = "hud_earn";
+    static constexpr const char* PLACEMENT_BUY_CREDIT = "buy_credit";
+    static constexpr const char* PLACEMENT_OUT_COIN = "out_coin";
+    static std::vector<std::string> getPlacements() {
+        return {PLACEMENT_HUD_EARN, PLACEMENT_BUY_CREDIT, PLACEMENT_OUT_COIN};
+    }
 
     OfferManager(AdvertisingSDKVideoProvider& videos, const TimeManager& time, EventDispatcher& eventBus);
 
     void init(const Value& vars);  // at every log-in
+    void destroy();                // at a restart
 
-    bool canWatchVideos() const { return hasAdvertisingSDKVideoOffers() && canWatchVideosBasedOnOurRestrictions(); }
-    bool canWatchVideosBasedOnOurRestrictions() const;  // once there is one
+    bool isInitialised() const { return _vars["videoOfferProvider"].text() == _videos.getType(); }
+    bool canWatchVideos(bool checkForLoadedVideo = true) const;
+    bool canWatchVideosBasedOnOurRestrictions() const { return canWatchVideos(false); }  // once there is one
     bool hasAdvertisingSDKVideoOffers() const { return _videos.hasOffers(); }
+    bool hasReachedRewardedVideoCap() const;
     bool hasReachedCapOfDay() const;                        // beyond it none is paid
     void showRewardedVideo(std::string_view source) const;  // if there is one, whatever his share
     void recordOfferAttempt() const;
     void recordVideoWatch();
+    void spinStarted() { _hasSpunThisSession = true; }
 
-    Signal<bool> signalVideosEnabled;  // whether he can watch one; every few seconds
+    // One of the two, every few seconds: whether he can watch one.
+    Signal<> rewardVideosEnabledSignal;
+    Signal<> rewardVideoDisabledSignal;
 
     void addItem(std::shared_ptr<OfferItem> item) { _offerList.push_back(std::move(item)); }
     bool checkPayments() const;                       // whether one of them waits for what the server has granted
@@ -38,14 +49,14 @@ private:
     };
 
     Limits limits() const;
-    void tell() { signalVideosEnabled.dispatch(canWatchVideos()); }
+    void tell() { (canWatchVideos() ? rewardVideosEnabledSignal : rewardVideoDisabledSignal).dispatch(); }
     void startDay();
     void pauseIfDue();
-    void destroy();
 
     AdvertisingSDKVideoProvider& _videos;
     const TimeManager& _time;
     Value _vars;
+    bool _hasSpunThisSession = false;
     int _totalVideosCounter = 0;
     int _sequenceVideosCounter = 0;
     double _day = 0;

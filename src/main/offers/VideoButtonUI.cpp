@@ -39,7 +39,8 @@ void VideoButtonUI::setUp() {
                               .autoDeactivateTimeSeconds = 2}));
 
     const auto update = [this] { enableVideos(canWatchNow()); };
-    Core::offerManager->signalVideosEnabled.add(this, update);
+    Core::offerManager->rewardVideosEnabledSignal.add(this, update);
+    Core::offerManager->rewardVideoDisabledSignal.add(this, update);
     Core::eventBus->add(ChestStagedTutorialEvent::TUTORIAL_COMPLETED, this, update);
     update();
 }

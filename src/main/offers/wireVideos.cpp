@@ -24,13 +24,12 @@ void wireVideos(Wiring& w) {
 
 void loadVideos(const app::PlayerLoad& load) {
     Injector& injector = *Core::injector;
-    auto& providers = injector.getInstance<providers::ProviderManager>();
     auto& offers = load.forLogin.hold(Core::offerManager, injector.shareInstance<offers::OfferManager>());
     offers.init(load.vars);
-    providers.applyBootvars(load.vars);
-    offers.setOffer(providers.getProvider(load.vars["offerProvider"].text()).getOffer());
+    Core::providerManager->applyBootvars(load.vars);
+    offers.setOffer(Core::providerManager->getProvider(load.vars["offerProvider"].text()).getOffer());
     injector.getInstance<offers::AdvertisingSDKPayoutComponent>().init();
-    providers.checkPayments();
+    Core::providerManager->checkPayments();
 }
 
 }  // namespace client

@@ -33,7 +33,7 @@ TEST(ProviderManagerTest, FindsPartnersAndAsksForWhatTheyHaveEarned) {
     support::Program program;
     program.server.setSurprises({server::Surprise::BARGAINS});
     program.launch();
-    auto& registry = Core::injector->getInstance<ProviderManager>();
+    ProviderManager& registry = *Core::providerManager;
     EXPECT_EQ(registry.getOfferNameList(), std::vector<std::string>{"fyberVideo"});
     EXPECT_EQ(registry.getProvider("nobody").getOffer(), nullptr);
     registry.addProvider(create<DebugProvider>());
@@ -59,7 +59,7 @@ TEST(ProviderManagerTest, FindsPartnersAndAsksForWhatTheyHaveEarned) {
     Core::offerManager->showOffers("hud_earn");
     EXPECT_EQ(wall->offers->shownAt, "hud_earn");
     program.comeBack();
-    EXPECT_EQ(Core::injector->getInstance<ProviderManager>().getOfferNameList().size(), 1U);
+    EXPECT_EQ(Core::providerManager->getOfferNameList().size(), 1U);
 }
 
 }  // namespace

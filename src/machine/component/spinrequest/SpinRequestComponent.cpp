@@ -18,6 +18,7 @@ void SpinRequestComponent::sendSpinRequest() {
     _spinRequest = nullptr;
     _held = buildRequest();
     ++Core::spinCount;
+    Core::offerManager->spinStarted();
     SpinCheats::applyRegisters(_held);
     _machine.setMachineDebugRequest(_held);
     announceAndSend();

@@ -19,11 +19,9 @@ std::shared_ptr<IButton> VideoCongratulationsDialog::createAnotherButton() {
     if (!Core::offerManager->canWatchVideosBasedOnOurRestrictions()) return nullptr;
     const auto another =
         button(local("Watch another video"), [this] { watchAnother(); }, {.mode = DefaultButtonModes::PURCHASE});
-    const auto show = [ui = another->getUI().get()](bool canWatch) {
-        if (canWatch) ui->setVisible(true);
-    };
     another->getUI()->setVisible(Core::offerManager->canWatchVideos());
-    Core::offerManager->signalVideosEnabled.add(another.get(), show);
+    Core::offerManager->rewardVideosEnabledSignal.add(another.get(),
+                                                      [ui = another->getUI().get()] { ui->setVisible(true); });
     return another;
 }
 

@@ -22,9 +22,11 @@ TabPageExtras::TabPageExtras(const KeysModel& keys, const PBModel& piggyBank, co
         if (_theme && getVisible()) activate();
     };
     Core::eventBus->add(piggybank::PBAccountEvent::UPDATED, this, renew);
-    Core::offerManager->signalVideosEnabled.add(this, [this, renew] {
+    const auto videosH = [this, renew] {
         if (_showsVideo != hasVideo()) renew();
-    });
+    };
+    Core::offerManager->rewardVideosEnabledSignal.add(this, videosH);
+    Core::offerManager->rewardVideoDisabledSignal.add(this, videosH);
 }
 
 bool TabPageExtras::hasVideo() const {

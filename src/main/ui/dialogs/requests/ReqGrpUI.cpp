@@ -79,7 +79,7 @@ void ReqGrpUI::fill(const Requests& requests) {
         const auto row = ReqGrpUIScrollItemI::create(_textureGroup, group.front(), _width);
         for (std::size_t i = 1; i < group.size(); ++i) row->addAssociatedRequestInItem(group[i]);
         row->signalAcceptClicked.add(this, [this](ReqGrpUIScrollItemI& tapped) { acceptH(tapped); });
-        row->signalIgnoreClicked.add(this, [this](ReqGrpUIScrollItemI& ignored) { answer(ignored, false); });
+        row->signalIgnoreClicked.add(this, &ReqGrpUI::ignoreH);
         row->signalHideComplete.add(this, &ReqGrpUI::drop);
         _list->addItem(row, FIRST, true);
         hasNew = true;
@@ -97,8 +97,13 @@ ReqGrpUI::Row ReqGrpUI::rowOf(const Requests& requests) {
     return found == all.end() ? nullptr : *found;
 }
 
-void ReqGrpUI::answer(ReqGrpUIScrollItemI& row, bool isAccepted) {
-    Core::requestInManager->queueRequestResponses(row.getRequests(), isAccepted);
+void ReqGrpUI::acceptH(ReqGrpUIScrollItemI& row) {
+    Core::requestInManager->acceptInviteItems(row.getRequests());
+    remove({std::static_pointer_cast<ReqGrpUIScrollItemI>(sharedFrom(&row))});
+}
+
+void ReqGrpUI::ignoreH(ReqGrpUIScrollItemI& row) {
+    Core::requestInManager->queueRequestResponses(row.getRequests(), false);
     remove({std::static_pointer_cast<ReqGrpUIScrollItemI>(sharedFrom(&row))});
 }
 

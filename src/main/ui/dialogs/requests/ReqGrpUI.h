@@ -29,7 +29,7 @@ protected:
     void setUp() override;
 
     virtual bool sharesRow(const RequestsInItem&, const RequestsInItem&) const { return false; }
-    virtual void acceptH(ReqGrpUIScrollItemI& row) { answer(row, true); }
+    virtual void acceptH(ReqGrpUIScrollItemI& row);
     virtual void arrange() {}  // what stands between the rows; before the list is laid out
 
     std::vector<Row> rows() const;  // without those that collapse, from the top
@@ -44,7 +44,7 @@ protected:
 
 private:
     Row rowOf(const client::fb::Requests& requests);
-    void answer(ReqGrpUIScrollItemI& row, bool isAccepted);
+    void ignoreH(ReqGrpUIScrollItemI& row);
     void updateEmptyText();
 
     const std::shared_ptr<RefreshItem> _refreshItem;

@@ -116,7 +116,7 @@ void RequestsDialog::acceptH(RequestsDialogItem& row) {
         if (row.isPrizeType()) {
             inbox.acceptPrizeItems(row.getRequests());
         } else {
-            inbox.queueRequestResponses(row.getRequests(), true);
+            inbox.acceptInviteItems(row.getRequests());
         }
         showStatus(statusAfter(row));
     }

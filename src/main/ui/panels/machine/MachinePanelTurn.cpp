@@ -13,7 +13,7 @@
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/ads/AdsModel.h"
-#include "main/ads/CrossPromo.h"
+#include "main/ads/CrossPromoManager.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/chests/events/ChestAwardedDialogEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
@@ -268,12 +268,13 @@ const std::vector<MachinePanel::FollowUp> MachinePanel::FOLLOW_UPS = {
          }},
     {.isDue =
          [](const MachinePanel& panel) {
-             return panel._showCrossPromo && ads::CrossPromo::isEnabledFor(*panel._themeData);
+             return panel._showCrossPromo &&
+                    Core::crossPromoManager->isMachineCrossPromoButtonEnabled(panel._themeData->getIdName());
          },
      .run =
          [](MachinePanel& panel) {
              panel._showCrossPromo = false;
-             ads::CrossPromo::open(panel._themeData);
+             Core::crossPromoManager->openCrossPromo(panel._themeData);
          }},
 };
 
