@@ -11,6 +11,7 @@ namespace bonus::leprechaun {
 namespace {
 
 constexpr const char* LOOP = "GameLoop";
+constexpr Point SHADED{2400, 1600};  // more than any screen
 
 }  // namespace
 
@@ -40,6 +41,9 @@ void BonusLeprechaun::setupBonusBg() {
             reels->getContainer()->addChild(still);
         }
     }
+    _shade = _resources->createQuad("StartShade");
+    _shade->setScale(SHADED.x / _shade->getWidth(), SHADED.y / _shade->getHeight());
+    reels->getContainer()->addChild(_shade);
     _ui->addChild(reels);
     _sounds[LOOP].play();
 }
@@ -47,6 +51,18 @@ void BonusLeprechaun::setupBonusBg() {
 void BonusLeprechaun::setResultObject(const Value& resultObject) {
     const bool isShown = debug::Console::get(MAX_WIN_REGISTER).toBool();
     BaseBonusGame::setResultObject(isShown ? Wishes::demonstration() : resultObject);
+    _timeline.fadeIn(_shade, 1, TweenFcn::linear);
+}
+
+void BonusLeprechaun::tick(double dt) {
+    _timeline.tick(dt);
+    BaseBonusGame::tick(dt);
+}
+
+void BonusLeprechaun::gotoGameScreen() {
+    _timeline.clear();
+    _shade->removeSelf();
+    BaseBonusGame::gotoGameScreen();
 }
 
 void BonusLeprechaun::gotoEndScreen() {

@@ -13,15 +13,19 @@ public:
     static constexpr const char* MAX_WIN_REGISTER = "leprachaun_fakeMaxWin";
 
     void setResultObject(const Value& resultObject) override;
+    void tick(double dt) override;
 
 protected:
     void setUp() override;
     void loadBaseResources(BonusResources& resources) override;
     void setupBonusBg() override;
+    void gotoGameScreen() override;
     void gotoEndScreen() override;
 
 private:
     SoundTable _sounds;
+    std::shared_ptr<Quad2d> _shade;  // over the machine's reels, behind the start screen
+    Timeline _timeline;
 };
 
 }  // namespace bonus::leprechaun

@@ -29,9 +29,11 @@ int rowOf(std::size_t wish) {
 }  // namespace
 
 std::int64_t Wish::second() const {
+    std::int64_t largest = 0;
     std::int64_t found = 0;
     for (const std::int64_t prize : strip) {
-        if (prize < highest()) found = std::max(found, prize);
+        if (prize < largest) found = std::max(found, prize);
+        largest = std::max(largest, prize);
     }
     return found;
 }

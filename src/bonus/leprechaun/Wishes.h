@@ -11,7 +11,7 @@ struct Wish {
 
     std::int64_t won() const { return strip[static_cast<std::size_t>(stop)]; }
     std::int64_t highest() const { return std::ranges::max(strip); }
-    // The next one below it.
+    // The largest of those that come after a larger one.
     std::int64_t second() const;
 };
 

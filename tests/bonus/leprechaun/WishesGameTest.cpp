@@ -51,7 +51,6 @@ TEST_F(WishesGameTest, TheStaffsDemonstrationPaysWhatTheServerHasStored) {
     const std::int64_t win = winBonus();
     const std::int64_t before = server.player().coins;
     tap("Play");
-    run(2);
     for (const std::size_t reel : {0, 1, 2}) {
         swipe(reel);
         run(3.5);

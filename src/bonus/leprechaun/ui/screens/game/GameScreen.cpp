@@ -57,7 +57,8 @@ void GameScreen::addReels() {
         });
         reel->signalSpinComplete.add(this, &GameScreen::spinCompleteH);
         _box->getContainer()->addChild(reel);
-        _timeline.wait(1 + 0.5 * static_cast<double>(wish)).fadeIn(reel, 0.5, TweenFcn::linear);
+        reel->alpha(0);  // but not hidden: the first can be swiped from the start
+        _timeline.wait(1 + 0.5 * static_cast<double>(wish)).fade(reel, 1, 0.5, TweenFcn::linear);
         _reels.push_back(reel);
     }
 }

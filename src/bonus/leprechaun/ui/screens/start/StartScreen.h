@@ -12,7 +12,6 @@ protected:
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
-            {.picture = "StartShade", .stretched = {2400, 1600}},
             {.picture = "DialogBg"},
             {.at = {-208, 138}, .animation = "Lady", .act = pick::Figure::IDLE, .scale = 1.05},
             {.text = texts.load("YOU HAVE CAPTURED\nLADY LEPRECHAUN\nAND HAVE BEEN\nGRANTED 3 WISHES!"),
