@@ -21,8 +21,7 @@ void ClassicMachine::setMachineDebugRequest(Value& request) {
 std::shared_ptr<Display2d> ClassicMachine::createLineButtonState(int id, std::uint32_t color, bool leftSide,
                                                                  bool active) {
     if (!_lineNumber.font) return MachineBase::createLineButtonState(id, color, leftSide, active);
-    const TextStyle style(_lineNumber.font, _lineNumber.size, _lineNumber.color.value_or(LineButton::legible(color)),
-                          _lineNumber.filters);
+    const TextStyle style(_lineNumber.font, _lineNumber.size, _lineNumber.color.value_or(color), _lineNumber.filters);
     if (_lineNumber.letterSpacing != 0) style.getFormat().letterSpacing = _lineNumber.letterSpacing;
     const auto picture =
         _lineNumber.hasButton ? MachineBase::createLineButtonState(id, color, leftSide, active) : nullptr;

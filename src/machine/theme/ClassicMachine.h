@@ -15,7 +15,7 @@ public:
     struct LineNumber {
         client::ui::FontCore::Font font;  // none: the button has a picture alone
         double size;
-        std::optional<std::uint32_t> color = {};  // none: that of its line, so pale that it can be read
+        std::optional<std::uint32_t> color = {};  // none: that of its line
         platform::drawing::FilterList filters = {};
         double letterSpacing = 0;
         bool hasButton = true;     // else it stands alone on the machine's art

@@ -21,17 +21,4 @@ std::shared_ptr<Display2d> LineButton::takeNumber(Display2d& button) {
     return number;
 }
 
-std::uint32_t LineButton::legible(std::uint32_t lineColor) {
-    constexpr double LEAST_BRIGHTNESS = 160;
-    const auto channel = [lineColor](int shift) { return static_cast<double>(lineColor >> shift & 0xFF); };
-    const double brightness = 0.3 * channel(16) + 0.59 * channel(8) + 0.11 * channel(0);
-    if (brightness >= LEAST_BRIGHTNESS) return lineColor;
-
-    const double white = (LEAST_BRIGHTNESS - brightness) / (0xFF - brightness);
-    std::uint32_t paler = 0;
-    for (const int shift : {16, 8, 0})
-        paler |= static_cast<std::uint32_t>(std::lerp(channel(shift), 0xFF, white)) << shift;
-    return paler;
-}
-
 }  // namespace machine::theme

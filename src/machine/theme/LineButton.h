@@ -9,7 +9,6 @@ struct LineButton {
                                              std::shared_ptr<Display2d> picture = nullptr, Point numberOffset = {});
     // Takes the number off a button that has a picture, and gives it as it stood there; null for any other button.
     static std::shared_ptr<Display2d> takeNumber(Display2d& button);
-    static std::uint32_t legible(std::uint32_t lineColor);  // on a dark picture: the darker colours grow paler
 };
 
 }  // namespace machine::theme
