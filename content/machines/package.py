@@ -11,6 +11,7 @@ from styles import recipe as styles
 
 SHOWN_AS = {MYSTERY: 13}  # the reels know the two mystery symbols as one
 HIDDEN_ROWS = 3  # that a reel keeps in its queue beside those that show
+NAMED_SHEETS = "styles/*.xml", "bonus/*.xml"  # found by their own names, not by the machine's
 
 
 def module(machine, name):
@@ -85,7 +86,7 @@ def mark(machine):
     """Changes with all that its packs are made from."""
     modules = (*picture_modules(machine), module(machine, "music"))
     modules += (*bonus_modules(machine, "pictures"), *bonus_modules(machine, "SOUNDS"))
-    names = "styles.xml", "machine.toml", "settings.xml", "needs.py", "bonus/*.xml"
+    names = "styles.xml", "machine.toml", "settings.xml", "needs.py", *NAMED_SHEETS
     tables = [path for name in names for path in machine.folder.glob(name)]
     tables += [FOLDER / "parts/dialogs.xml", FOLDER / "house.xml", FOLDER / "parts/classic.xml"]
     return " ".join(
@@ -124,7 +125,8 @@ def machine_half(workshop, machine):
     drawn = {piece.texture.id for part in contents for piece in part.pieces}
     check(machine, "MACHINE", contents, music.SOUNDS)
 
-    metadata = {f"{path.stem}.styles": styles.join([path]).decode() for path in sorted(machine.folder.glob("bonus/*.xml"))}
+    named = sorted(path for name in NAMED_SHEETS for path in machine.folder.glob(name))
+    metadata = {f"{path.stem}.styles": styles.join([path]).decode() for path in named}
     if rows := style_sheet(machine, drawn):
         metadata[f"{machine.name}.styles"] = rows
     machine.demand(rows or b"<AnnounceFreeSpins" not in settings(machine), "its dialogs of free spins have no styles")

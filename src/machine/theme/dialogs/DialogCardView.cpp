@@ -27,11 +27,11 @@ std::shared_ptr<UIText> createCardText(const DialogCard::Text& text, const std::
 
 }  // namespace
 
-DialogCardView::DialogCardView(DisplayDialog& dialog, MachineBase& machine)
+DialogCardView::DialogCardView(DisplayDialog& dialog, MachineBase& machine, std::string styleName)
     : _dialog(dialog),
       _machine(weakFrom(&machine)),
       _machineTextures(sharedFrom(&machine.getMachineTextureGroup())),
-      _styleName(machine.getPlayableThemeData().getIdName()) {}
+      _styleName(styleName.empty() ? machine.getPlayableThemeData().getIdName() : std::move(styleName)) {}
 
 void DialogCardView::closeWithMachine() {
     _machine.lock()->signalDestroyComplete.add(&_dialog, [this] { _dialog.closeAndCancelPending(); });
@@ -40,18 +40,22 @@ void DialogCardView::closeWithMachine() {
 std::shared_ptr<UIBox> DialogCardView::build(const DialogCard& card, const std::shared_ptr<TextureGroup>& textGroup) {
     const auto quad = GpuHelper::quad2dFromTexture(_machineTextures->getTextureId(card.picture));
     _picture = quad;
-    const auto pile = with(create<UIBox>(nullptr, "card"), {create<UIQuad>(quad, card.picture)});
+    const std::string& pictureId = card.ids.picture.empty() ? card.picture : card.ids.picture;
+    const auto pile = with(create<UIBox>(nullptr, card.ids.card), {create<UIQuad>(quad, pictureId)});
     for (const std::string& id : card.ornaments) {
         pile->addChild(create<UIQuad>(GpuHelper::quad2dFromTexture(_machineTextures->getTextureId(id)), id));
     }
-    for (const DialogCard::Text& text : card.texts) pile->addChild(createCardText(text, textGroup));
-    for (const DialogCard::Button& button : card.buttons) pile->addChild(createButton(button, textGroup));
+    const auto texts = client::ui::dialogs::anchor({});
+    texts->id = card.ids.texts;
+    for (const DialogCard::Text& text : card.texts) texts->addChild(createCardText(text, textGroup));
+    const auto buttons = client::ui::dialogs::anchor({});
+    buttons->id = card.ids.buttons;
+    for (const DialogCard::Button& button : card.buttons) buttons->addChild(createButton(button, textGroup));
 
-    const auto root = client::ui::dialogs::anchor({pile});
+    const auto root = client::ui::dialogs::anchor({with(pile, {texts, buttons})});
     Core::styling->styleUntilClose(_dialog, *root, _machineTextures, _styleName);
     if (card.buttons.size() == 2) {
-        const auto& pieces = pile->childList();
-        client::ui::dialogs::standSideBySide(*pieces[pieces.size() - 2], *pieces.back());
+        client::ui::dialogs::standSideBySide(*buttons->childList().front(), *buttons->childList().back());
     }
     return root;
 }

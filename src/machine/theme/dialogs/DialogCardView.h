@@ -7,7 +7,8 @@ namespace machine::theme::dialogs {
 // is left.
 class DialogCardView {
 public:
-    DialogCardView(DisplayDialog& dialog, MachineBase& machine);
+    // Its style sheet has the machine's id name, unless it is told another.
+    DialogCardView(DisplayDialog& dialog, MachineBase& machine, std::string styleName = {});
 
     void closeWithMachine();  // in the dialog's setUp()
     // A box of no size around the card. A picture that the atlas lacks is an error.

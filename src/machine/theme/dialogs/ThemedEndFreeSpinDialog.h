@@ -10,8 +10,8 @@ namespace machine::theme::dialogs {
 // button closes by itself.
 class ThemedEndFreeSpinDialog : public EndFreeSpinDialog {
 public:
-    ThemedEndFreeSpinDialog(MachineBase& machine, int freeSpins, std::int64_t payout)
-        : EndFreeSpinDialog(freeSpins, payout), _view(*this, machine) {}
+    ThemedEndFreeSpinDialog(MachineBase& machine, int freeSpins, std::int64_t payout, std::string styleName = {})
+        : EndFreeSpinDialog(freeSpins, payout), _view(*this, machine, std::move(styleName)) {}
 
     void initialise() override {
         DialogCard shown = card(_payout);

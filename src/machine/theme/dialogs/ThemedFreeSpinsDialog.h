@@ -10,8 +10,9 @@ namespace machine::theme::dialogs {
 // button alone overrides closesOnTap().
 class ThemedFreeSpinsDialog : public component::freespins::dialogs::FreeSpinsCustomBaseDialog {
 public:
-    ThemedFreeSpinsDialog(MachineBase& machine, int spins)
-        : FreeSpinsCustomBaseDialog(sharedFrom(&machine.getMachineTextureGroup()), spins), _view(*this, machine) {}
+    ThemedFreeSpinsDialog(MachineBase& machine, int spins, std::string styleName = {})
+        : FreeSpinsCustomBaseDialog(sharedFrom(&machine.getMachineTextureGroup()), spins),
+          _view(*this, machine, std::move(styleName)) {}
 
     void initialise() override {
         _ui = _view.build(card(_numFreeSpin), _textureGroup);

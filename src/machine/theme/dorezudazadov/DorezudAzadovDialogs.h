@@ -26,10 +26,11 @@ public:
 
 protected:
     DialogCard card(int spins) const override {
-        return {"ui.DialogBg",
-                {{"txt_rt_you_have_won", local("YOU HAVE WON")},
-                 {"txt_rt_numFreeSpin", std::to_string(spins)},
-                 {"txt_rt_morefreespins", local("MORE FREE SPINS")}}};
+        return {.picture = "ui.DialogBg",
+                .texts = {{"txt_rt_you_have_won", local("YOU HAVE WON")},
+                          {"txt_rt_numFreeSpin", std::to_string(spins)},
+                          {"txt_rt_morefreespins", local("MORE FREE SPINS")}},
+                .ids = {.picture = "rt_bg", .texts = "rt_txtWrap"}};
     }
 };
 

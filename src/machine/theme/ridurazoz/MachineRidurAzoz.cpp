@@ -68,10 +68,13 @@ MachineSettings fiveReels() {
 }  // namespace
 
 MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : MachineRidurAzoz(std::move(themeData), fiveReels()) {}
+    : MachineRidurAzoz(std::move(themeData), fiveReels(), TEMPLATE_NAME) {}
 
-MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings)
-    : ThemedRoundsMachine(std::move(themeData)), _tests("ridurazoz_test_feature", testSpins()) {
+MachineRidurAzoz::MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings,
+                                   std::string dialogStyles)
+    : ThemedRoundsMachine(std::move(themeData)),
+      _tests("ridurazoz_test_feature", testSpins()),
+      _dialogStyles(std::move(dialogStyles)) {
     setMachineSettings(std::move(settings));
 }
 
@@ -93,7 +96,7 @@ std::shared_ptr<AnnounceBaseDialog> MachineRidurAzoz::getAnnounceFreeSpinsDialog
     const int won = getSpinResultComponent().getFreeSpins();
     const bool isFirst = opensRound();
     if (isFirst) getFreeSpinsComponent().fadeBackdrops(1);
-    const auto award = Dialog::open<RidurAzozFreeSpinsDialog>(Dialog::Turn::LAST, *this, won);
+    const auto award = Dialog::open<RidurAzozFreeSpinsDialog>(Dialog::Turn::LAST, *this, won, _dialogStyles);
     award->signalPostClose.addOnce(this, [this, won, isFirst] { awardClosedH(won, isFirst); });
     music().playBonusStartMusic();
     return award;
@@ -109,8 +112,8 @@ void MachineRidurAzoz::awardClosedH(int won, bool isFirst) {
 
 std::shared_ptr<DisplayDialog> MachineRidurAzoz::openEndFreeSpinsDialog(int freeSpinCount,
                                                                         std::int64_t turnFreeSpinPayout) {
-    const auto end =
-        Dialog::open<RidurAzozEndFreeSpinDialog>(Dialog::Turn::PRIORITY, *this, freeSpinCount, turnFreeSpinPayout);
+    const auto end = Dialog::open<RidurAzozEndFreeSpinDialog>(Dialog::Turn::PRIORITY, *this, freeSpinCount,
+                                                              turnFreeSpinPayout, _dialogStyles);
     end->signalPostClose.addOnce(this, [this] { showFreeSpinLook(false); });
     music().playBonusEndMusic();
     return end;

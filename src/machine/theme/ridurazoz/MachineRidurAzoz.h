@@ -19,7 +19,8 @@ public:
     void setMachineDebugRequest(Value& requestData) override { _tests.apply(requestData); }
 
 protected:
-    MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings);
+    MachineRidurAzoz(std::shared_ptr<PlayableMachineThemeData> themeData, MachineSettings settings,
+                     std::string dialogStyles);
 
     void configureSettingsAfterMachineLoad() override;
     std::shared_ptr<AnnounceBaseDialog> getAnnounceFreeSpinsDialog() override;
@@ -29,6 +30,7 @@ private:
     void awardClosedH(int won, bool isFirst);
 
     TestSpins _tests;
+    const std::string _dialogStyles;  // the name of its dialogs' style sheet
 };
 
 }  // namespace machine::theme::ridurazoz

@@ -23,9 +23,10 @@ public:
 
 protected:
     DialogCard card(std::int64_t payout) const override {
-        return {"ui.FreeSpinsEndDialogBg",
-                {{"efs_won", local("YOU HAVE WON")}, {"efs_fs", std::to_string(payout)}},
-                {okButton("ui.btnSkip")}};
+        return {.picture = "ui.FreeSpinsEndDialogBg",
+                .texts = {{"efs_won", local("YOU HAVE WON")}, {"efs_fs", std::to_string(payout)}},
+                .buttons = {okButton("ui.btnSkip")},
+                .ids = {.card = "efs_ui", .texts = "efs_vBox", .buttons = "efs_buttonBox"}};
     }
 };
 

@@ -49,7 +49,7 @@ MachineSettings threeReels() {
 }  // namespace
 
 MachineTheRidurAzoz3R::MachineTheRidurAzoz3R(std::shared_ptr<PlayableMachineThemeData> themeData)
-    : MachineRidurAzoz(std::move(themeData), threeReels()) {}
+    : MachineRidurAzoz(std::move(themeData), threeReels(), "TheRidurAzoz3R") {}
 
 std::shared_ptr<DisplayDialog> MachineTheRidurAzoz3R::getPayTableDialog() {
     return ThemePayTable::createDialog(*this, {ThemePayTable::ADJACENT_REELS_RULE, ThemePayTable::HIGHEST_WIN_RULE},
