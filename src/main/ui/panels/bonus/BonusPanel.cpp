@@ -8,6 +8,8 @@
 #include "main/Core.h"
 #include "main/app/RtAppMain.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/net/GameRequestManager.h"
@@ -36,6 +38,7 @@ BonusPanel::BonusPanel(std::shared_ptr<::bonus::IBonusGame> game, std::shared_pt
 void BonusPanel::setUp() {
     std::static_pointer_cast<UIBox>(getUI())->setFillMode(true, true);
     _backgroundBox->setFillMode(true, true);
+    Log::debug(this, "Version: " + _bonus->getBuildString());
     _bonus->signalResourcesLoaded.add(this, &BonusPanel::bonusResourcesLoadedH);
     hide();
 }
@@ -87,6 +90,10 @@ void BonusPanel::bonusResourcesLoadedH() {
 
     _bonus->setId(_machine->getPlayableThemeData().getId());
     _bonus->setPendingBonus(_pendingBonus);
+    _bonus->setSoundEngine(*Core::sfxEngine, *Core::musicEngine);
+    _bonus->setGameRequestManager(*Core::gameRequestManager);
+    _bonus->setCoins(Core::userData->getPlayerData().getCoins());
+    _bonus->setLocalString(*Core::localString);
     _bonus->signalAllGamesComplete.add(this, [this] { endH(false); });
     _bonus->signalShare.add(this, [this] { endH(true); });
     _bonus->init();
