@@ -41,7 +41,18 @@ protected:
     std::size_t lockedWilds() const { return machine().getLockedFreeSpinComponent().items().size(); }
 };
 
-class RunVisitTest : public testing::Test, public RunVisit {};
+class RunVisitTest : public testing::Test, public RunVisit {
+protected:
+    void winLevelInARound() {
+        setLevel(1);
+        visit(CINEMA);
+        machine().changeBet(machine().getMaxBet());
+        forceGrid(RUN);
+        forceGrid(NOTHING, 8);
+        spin();
+        tap("START");
+    }
+};
 
 class PiratesTest : public testing::TestWithParam<RunMachine>, public RunVisit {
 protected:
@@ -116,18 +127,21 @@ TEST_P(PiratesTest, AnAwardOnTheLastFreeSpinOpensARoundAndKeepsTheWilds) {
 }
 
 TEST_F(RunVisitTest, TheLevelOfARoundWaitsForItsEndCard) {
-    setLevel(1);
-    visit(CINEMA);
-    machine().changeBet(machine().getMaxBet());
-    forceGrid(RUN);
-    forceGrid(NOTHING, 8);
-    spin();
-    tap("START");
+    winLevelInARound();
     waitUntil([this] { return dialog<ThemedEndFreeSpinDialog>() || dialog<AbstractLevelUpDialog>(); }, "the end card");
     EXPECT_FALSE(dialog<AbstractLevelUpDialog>());
     run(1);
     shoot("dizizizorod-end-before-level");
     tap("OK");
+    waitForDialog<AbstractLevelUpDialog>();
+    comeToRest();
+    expectBalancedBooks();
+}
+
+TEST_F(RunVisitTest, TheLevelOfARoundFollowsAnEndCardThatWasClosedAsItOpened) {
+    winLevelInARound();
+    waitUntil([this] { return dialog<ThemedEndFreeSpinDialog>() != nullptr; }, "the end card");
+    back();
     waitForDialog<AbstractLevelUpDialog>();
     comeToRest();
     expectBalancedBooks();
