@@ -12,8 +12,7 @@ struct ThemePayTable {
         "All wins begin with leftmost reel and pay left to right on adjacent reels on active paylines, except BONUS.";
     static constexpr const char* ALL_WINS_RULE =
         "All wins begin with leftmost reel and pay left to right on adjacent reels on active paylines, except BONUS "
-        "and "
-        "SCATTER.";
+        "and SCATTER.";
     static constexpr const char* HIGHEST_WIN_RULE = "Only the highest paying win is awarded on each payline.";
 
     static Box symbolBox(int symbolId, const char* title, const char* description);

@@ -284,8 +284,8 @@ void BonusSelectDialog::showGameOver() {
 }
 
 void BonusSelectDialog::addSharing(UIObject& skip) {
-    addText(local("Share extra bonus coins with your friends!"), Lettering::style(30, Lettering::PAPER, false),
-            {0, 160}, 700);
+    addText(local("Share extra bonus coins with your friends!"), Lettering::style(20, Lettering::PAPER, false),
+            {0, 156}, 700);
     const auto share = SkipShareButton::createShare(*_pictures, _textureGroup);
     share->signalClicked.add(this, [this] {
         const auto sharing = Dialog::openInviteAppFriends(RequestType::BONUS_GAME_COINS);

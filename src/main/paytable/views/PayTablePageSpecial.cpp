@@ -65,8 +65,10 @@ std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolCard(std::shared_ptr<Qua
     }
     const auto frame = card(settings.symbolWidth, scale * settings.symbolHeight);
     frame->addChild(picture);
-    frame->attachTop();
-    return frame;
+    const auto place = with(create<UIBox>(), {frame});
+    place->setFixedSize(settings.symbolWidth, PICTURE_HEIGHT);
+    place->attachTop();
+    return place;
 }
 
 std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolBox(std::shared_ptr<Quad2d> quad, const InfoBox& info,

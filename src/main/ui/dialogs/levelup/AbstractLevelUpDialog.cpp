@@ -50,7 +50,7 @@ std::shared_ptr<UIObject> AbstractLevelUpDialog::label(const std::string& text, 
 
 std::shared_ptr<IButton> AbstractLevelUpDialog::collectButton(std::string_view id) {
     return button(local("Collect"), closing(),
-                  {.mode = DefaultButtonModes::EARN, .contexts = {StyleContextTypes::UI_MEDIUM}, .id = id});
+                  {.mode = DefaultButtonModes::SOCIAL, .contexts = {StyleContextTypes::UI_MEDIUM}, .id = id});
 }
 
 std::string AbstractLevelUpDialog::keysText() const {

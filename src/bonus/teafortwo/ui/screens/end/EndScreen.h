@@ -33,7 +33,7 @@ protected:
             {.text = pick::amountText(_payout), .style = iced(66, HONEY), .at = {92, -8}, .width = 360, .id = WIN_ID},
             {.text = texts.load("Coins"), .style = iced(28, CREAM), .at = {92, 42}, .width = 200},
             {"ButtonBg", base::text::toUpper(texts.load("Skip")), iced(30), {92, 104}, 150, false, SKIP_ID},
-            {.picture = didWin() ? "EndCoinsMany" : "EndCoinsFew", .at = {-78, 128}},
+            {.picture = didWin() ? "EndCoinsMany" : "EndCoinsFew", .at = {-150, 128}},
         };
     }
 
