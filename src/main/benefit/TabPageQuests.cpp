@@ -19,6 +19,7 @@ void TabPageQuests::initialise(const IThemeHelper& theme, const std::shared_ptr<
     _list->setGap(GAP);
     _pane = create<ScrollPane>(*_textureGroup, _list, width, height);
     _pane->setCoasting(false);
+    _pane->fadeOut("benefits.ListMask");
     addChild(_pane);
     addChild(theme.styled(create<TutorialHintUI>(ChestTutorialUnStagedLocalHintsEnum::GAME_ICON),
                           UIObjectIDs::TABPAGEQUESTS_TUTORIAL));

@@ -24,8 +24,6 @@ public:
         applyStyleFromStyleSheet(target, id, StyleDocument(_deserializer, sheetText, fileName));
     }
 
-    const std::string& getGlobalStyles() const override { return _globalStyleSheet.text(); }
-    const std::string& getThemeStyles() const override { return _themeStyleSheet.text(); }
     std::string getGlobalStylesPath() const override { return _globalPath; }
     std::string getThemeStylesPath() const override { return _themePath; }
 

@@ -17,8 +17,6 @@ public:
     // For developers. A text that is no style sheet is an Error.
     virtual void applyDebugStyleFromFile(Target& target, std::string_view id, const std::string& sheetText,
                                          const std::string& fileName) const = 0;
-    virtual const std::string& getGlobalStyles() const = 0;
-    virtual const std::string& getThemeStyles() const = 0;
     virtual std::string getGlobalStylesPath() const = 0;
     virtual std::string getThemeStylesPath() const = 0;
 };

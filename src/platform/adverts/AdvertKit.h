@@ -16,7 +16,6 @@ public:
     virtual void showVideo(const std::string& /*placement*/) {}
 
     virtual void loadAdvert() {}
-    virtual bool hasAdvert() const { return false; }
     virtual void showAdvert(const std::string& /*placement*/) {}
 
     base::Signal<> signalVideoAvailability;  // it may have changed

@@ -27,7 +27,6 @@ public:
     void showVideo(const std::string& placement) override;
 
     void loadAdvert() override;
-    bool hasAdvert() const override { return _isAdvertReady; }
     void showAdvert(const std::string& placement) override;
 
 private:

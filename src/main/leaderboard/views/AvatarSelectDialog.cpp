@@ -39,6 +39,7 @@ void AvatarSelectDialog::initialise() {
         row->addChild(createTile(_avatars[index]));
     }
     const auto pane = create<ui::scrollbar::ScrollPane>(*_textureGroup, rows, WIDTH, HEIGHT);
+    pane->fadeOut("leaderboard.ListMask");
     initTitleDialog(column(12, {pane, mainButton(local("OK"), [this] { okH(); })}), "Select your avatar!",
                     {.hasCloseButton = true});
     select(_selected);
