@@ -53,7 +53,7 @@ void configureContent(Game& game, Player&, Value& configuration) {
     Value checksums = Value::object();
     for (const auto& [name, file] : game.content.files()) checksums.set(name, file.checksum);
     configuration.set("boot_checksums", checksums);
-    configuration.set("zinnia", HOSTESS);
+    for (const char* key : {"zinnia", "zinnia_default"}) configuration.set(key, HOSTESS);
     configuration.set("latestVersion", NEWEST_VERSION);
     configuration.set("minVersion", OLDEST_VERSION);
 }

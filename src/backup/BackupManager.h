@@ -9,6 +9,7 @@ class BackupManager : public Object {
 public:
     virtual void setUser(const std::string& /*uid*/, const std::string& /*ssig*/,
                          const Value& /*additionalProperties*/ = {}) {}
+    void clearUser() {}                           // the record stays, for who comes back
     virtual Value getUser() const { return {}; }  // `uid`, `ssig` and what was added; nothing without a record
 
     Signal<> signalUpdated;  // another device has changed the record

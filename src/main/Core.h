@@ -51,7 +51,8 @@ struct Core : Locator {
     static inline auto& sfxEngine = field<SFXEngine*>();
     static inline auto& musicEngine = field<MusicEngine*>();
     static inline auto& lobbyMusicPlayList = field<std::shared_ptr<zel::sound::SoundPlayList>>();
-    static inline auto& zinniaGenerator = field<ui::AssetGenerator*>();  // the drawings of the hostess
+    static inline auto& zinniaGenerator = field<ui::AssetGenerator*>();         // the drawings of the hostess
+    static inline auto& zinniaGeneratorDefault = field<ui::AssetGenerator*>();  // as she usually looks
 
     // The player
     static inline auto& userManager = field<UserManager*>();

@@ -177,6 +177,7 @@ void AppMain::updateFiles(const Value& vars) {
     FontCore::init(hasOwnTexts ? Core::overrideLocale : vars["locale"].text());
     Core::fileManager->updateCache(checksums);
     _forLogin.hold(Core::zinniaGenerator, loadHostess(zinnia));
+    _forLogin.hold(Core::zinniaGeneratorDefault, loadHostess(vars["zinnia_default"].text()));
 
     _login->translations = create<TranslationCacheRequest>(hasOwnTexts ? Core::fakeLangPath : vars["xlf_path"].text());
     _login->translations->signalLoadComplete.add(
