@@ -34,7 +34,8 @@ struct Core : Locator {
     static inline auto& storageDebugger = field<zel::debug::IStorageDebugger*>();
     static inline auto& remoteDebugger = field<zel::debug::RemoteDebugger*>();
     static inline auto& debugView = field<zel::debug::view::DebugView*>();  // for staff only
-    static void fixMenu();  // hides the system's bars again, as after its keyboard
+    static void fixMenu();           // hides the system's bars again, as after its keyboard
+    static void exitFullscreen() {}  // where the game can leave it
 
     // Services
     static inline auto& settings = field<const app::settings::AppSettings*>();
@@ -79,6 +80,7 @@ struct Core : Locator {
     // The social network
     static inline auto& fb = field<zel::fb::FbNxManager*>();
     static inline auto& apple = field<zel::apple::AppleSignInManager*>();
+    static bool isSignedInWithApple() { return false; }
     static inline auto& gameFb = field<fb::GameFbManager*>();
     static inline auto& requestInManager = field<fb::RequestInManager*>();
     static inline auto& requestOutManager = field<fb::RequestOutManager*>();
@@ -95,6 +97,7 @@ struct Core : Locator {
     static analytics::LogAnalytics& analytics();
     // A step of a new player's way into the game.
     static void recordUserStat(UserStat type, std::optional<int> machineId = {}, bool sendNow = true);
+    static void recordEventStat(const std::string& /*stat*/, const Value& /*data*/) {}  // nobody counts them any more
     // Uploads this session's log as an error report.
     static void logError(const std::string& dbg, const std::string& type = {}, const Value& extraVars = {});
 

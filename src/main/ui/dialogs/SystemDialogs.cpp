@@ -78,6 +78,7 @@ Opened<dialogs::error::ErrorDialog> openError(dialogs::error::ErrorDialogPropert
 }
 
 Opened<dialogs::reportproblem::ReportProblemDialog> openErrorReport() {
+    Core::exitFullscreen();
     return open<dialogs::reportproblem::ReportProblemDialog>(Turn::PRIORITY);
 }
 
