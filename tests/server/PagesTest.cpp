@@ -196,4 +196,27 @@ TEST_F(PagesTest, StrangersPushOutNoPlayersReport) {
     EXPECT_EQ(client->http("POST", more, "log").body, "{}");
 }
 
+TEST_F(PagesTest, ANotificationIsMarkedByAPut) {
+    const std::string mark = "/slots/push/api/v1/notifications/n-7";
+    EXPECT_TRUE(client->http("PUT", mark, R"({"opened":true})").json()["success"].flag());
+    EXPECT_NE(client->http("POST", mark, R"({"opened":true})").head.find(" 400 "), std::string::npos);
+    EXPECT_NE(client->http("PUT", "/slots/push/api/n-7", "{}").head.find(" 404 "), std::string::npos);
+}
+
+TEST_F(PagesTest, OnlyStaffChangeBalancesInTheBrowserAndOnlyByItsForm) {
+    const std::string page = "/slots/x2/profile_v2.php";
+    const std::string uid = client->startUp()["uid"].text();
+    EXPECT_NE(client->get(page).head.find(" 403 "), std::string::npos);
+    server.setStaff(true);
+    const std::string form = client->get(page).body;
+    const std::string mark = "name=key value=";
+    const std::string key = form.substr(form.find(mark) + mark.size(), 32);
+    const auto post = [&](const std::string& by) {
+        client->http("POST", page, "uid=" + uid + "&cr=77&kc=&key=" + by);
+        return server.player().coins;
+    };
+    EXPECT_NE(post("guessed"), 77);
+    EXPECT_EQ(post(key), 77);
+}
+
 }  // namespace
