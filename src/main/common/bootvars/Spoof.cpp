@@ -14,7 +14,7 @@ constexpr std::pair<std::string_view, std::string_view> SPOOFED_BOOT_VARS[] = {
     {"effects", R"({"deviceQualitySettings": {"enableBackgroundAnimation": true, "enableVibration": true}})"},
     {"connect", R"({"ac_check": true, "fbcc": 1234567})"},
     {"machine", R"({"machines": [{"id": 9901, "template": "wildcometstar", "title": "Test", "unlocked": true}]})"},
-    {"double", R"({"dxpPurchaseEvent": {"blips": 3, "theme": "http://192.168.0.10/dialogs/double.png"}})"},
+    {"double", R"({"dxpPurchaseEvent": {"blips": 3, "theme": "http://127.0.0.1/dialogs/double.png"}})"},
     {"first", R"({"ftbEscalation": {"initialMins": 60, "itemsLeft": 3, "dlgId": 1, "PricePoint":
         {"item_id": "cr_v2_ftbesc_138.0_1200000", "cr": 1200000, "ocr": 3000, "bc": 39900, "price": 2.99}}})"},
     {"rewards", R"({"transToAck": [
