@@ -24,7 +24,7 @@ TEST_F(CrateGameTest, MasksPayAndTheSecondDancerEndsIt) {
     waitFor("GAME OVER");
     EXPECT_EQ(textOf("Strikes"), "2 OUT OF 2 STRIKES");
     waitFor(BaseEndScreen::WIN_ID);
-    EXPECT_TRUE(shows("Game Over!"));
+    EXPECT_TRUE(shows("Game Over"));
 }
 
 using CrateLookTest = InEachShape<BonusVisit>;
