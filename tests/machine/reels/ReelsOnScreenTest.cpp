@@ -56,9 +56,12 @@ struct ReelsTest : testing::Test {
     MachineVisit visit;
 };
 
+// Neither a line nor a scatter.
+constexpr const char* NO_SUSPENSE = R"({"symbols": [[3,4,5],[6,7,8],[3,4,9],[6,7,8],[4,5,6]]})";
+
 TEST_F(ReelsTest, LandFromLeftToRightOrTogetherWhenStopped) {
     open();
-    visit.spin(MachineVisit::LOSS);
+    visit.spin(NO_SUSPENSE);
     visit.strip("reels-start", 0.6, 12);
     visit.run(0.4);
     visit.strip("reels-land", 1.5, 12);
@@ -70,7 +73,7 @@ TEST_F(ReelsTest, LandFromLeftToRightOrTogetherWhenStopped) {
     EXPECT_EQ(watch->thuds, 5);
     expectResultShown();
 
-    visit.spin(MachineVisit::LOSS);
+    visit.spin(NO_SUSPENSE);
     visit.run(0.4);
     visit.machine().stopNow();
     visit.comeToRest();
@@ -84,7 +87,7 @@ TEST_F(ReelsTest, AModifierDelaysAReelAndHoldsTheEnd) {
     open();
     watch->delay = 2;
     watch->holds = true;
-    visit.spin(MachineVisit::LOSS);
+    visit.spin(NO_SUSPENSE);
     visit.run(8);
     EXPECT_NEAR(watch->stops[3] - watch->stops[4], 2 - reels().getStandardReelDynamics().reelStopInterval, 0.03);
     EXPECT_TRUE(reels().areReelsFinished());

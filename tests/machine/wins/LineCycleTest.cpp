@@ -140,7 +140,7 @@ struct LineCycleTest : testing::Test, support::MachineVisit {
                 int bright = 0;
                 for (const double x : {centre.x - corner, centre.x + corner}) {
                     for (const double y : {centre.y - corner, centre.y + corner}) {
-                        bright += (*pixelAt(picture, {x, y}) >> 16 & 0xFF) > 115;
+                        bright += (*pixelAt(picture, {x, y}) >> 16 & 0xFF) > 100;
                     }
                 }
                 cells += bright >= 2 ? 'x' : '.';
@@ -207,7 +207,7 @@ TEST_F(LineCycleTest, GoesRoundWithVoicesOnlyTheFirstTimeAndCompletesOnce) {
     EXPECT_THAT(ear->take("Symbol"), ElementsAre());
 }
 
-TEST_F(LineCycleTest, ASymbolOnManyLinesSpeaksEverMoreSoftly) {
+TEST_F(LineCycleTest, ASymbolOnManyLinesSpeaksAsLoudlyForEach) {
     land(section(""), ALL_ROSES);
     start();
     std::vector<double> volumes;
@@ -216,7 +216,7 @@ TEST_F(LineCycleTest, ASymbolOnManyLinesSpeaksEverMoreSoftly) {
         volumes.push_back(Ear::volumeOf("Symbolrose"));
         run(1.5);
     }
-    EXPECT_THAT(volumes, ElementsAre(1, 0.75, 0.5625));
+    EXPECT_THAT(volumes, ElementsAre(1, 1, 1));
 }
 
 TEST_F(LineCycleTest, SkipsNeverDropARealLine) {
