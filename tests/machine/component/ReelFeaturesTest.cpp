@@ -342,8 +342,7 @@ TEST_F(ReelFeaturesTest, TheOfferOfAVideoTellsTheChoiceAndStaysOpen) {
     tap("Watch Ad");
     tap("No thanks");
     EXPECT_EQ(chosen, "video coins ");
-    for (const char* text : {"+1,000 Coins!", "20% more", "1000 coins", "1200 coins"})
-        EXPECT_TRUE(shows(text)) << text;
+    for (const char* text : {"+1,000 Coins!", "20% more", "1000 coins", "1200 coins"}) EXPECT_TRUE(shows(text)) << text;
     shoot("features-tap-me");
 }
 

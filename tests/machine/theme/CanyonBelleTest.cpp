@@ -340,9 +340,10 @@ TEST_P(CanyonBelleLookTest, EveryScreenFits) {
     pickSack(0);
     run(4);
     sheet.add(look(), "revealed");
-    waitFor("SKIP");
+    const std::string skip = base::text::toUpper(Core::localString->load("Skip"));
+    waitFor(skip);
     sheet.add(look(), "coins");
-    tap("SKIP");
+    tap(skip);
     comeToRest();
 
     fillSacks({{.freeSpins = 15, .multiplier = 3}});

@@ -138,10 +138,10 @@ TEST_F(SharingTest, TheSacksGoOnOnceTheirCoinsAreShared) {
     spin(R"({"bag": 1, "fiar": 0, "fsw": 0, "bgw": 0})");
     waitFor("PICK A SACK");
     tap({"BonusSelectSack", 0});
-    waitFor("Collect");
+    waitFor("SHARE");
     run(1);
     shoot("share-sack");
-    tap("Share");
+    tap("SHARE");
     waitForDialog<InviteDialogAppFriends>();
     back();
     comeToRest();
@@ -158,6 +158,7 @@ TEST_F(SharingTest, AJackpotIsSharedAndItsDialogEnds) {
     tap("Share");
     waitForDialog<InviteDialogAppFriends>();
     back();
+    tap("Skip");  // the gallery's second one
     waitForNoDialog();
 }
 
