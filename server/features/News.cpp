@@ -17,14 +17,22 @@ void configureNews(Game& game, Player& player, Value& configuration) {
     const Language& language = player.record<Language>();
     const std::string machines = keyOf(machinesOpen(game));
     const std::string content =
-        language.isFrench() ? "Le salon compte " + machines +
-                                  " machines, chacune avec son décor, sa musique et ses surprises.\n\n"
-                                  "Elles s’ouvrent à mesure que vous montez de niveau, ou plus tôt avec vos clés.\n\n"
-                                  "Les pièces ne servent qu’au jeu : ici, on ne gagne pas d’argent."
-                            : "The salon has " + machines +
-                                  " machines, each with a look, a tune and surprises of its own.\n\n"
-                                  "They open as you rise in level, or sooner with your keys.\n\n"
-                                  "The coins are for play alone: no money can be won here.";
+        language.isFrench()
+            ? "Trois machines font peau neuve : Emerald Glen parmi la bruyère, Amber Savanna au grand soleil et "
+              "Lantern "
+              "Bazaar à l’heure bleue.\n\n"
+              "Les jackpots repartent de plus haut, et Pearl Pirates paie plus souvent.\n\n"
+              "Le salon compte " +
+                  machines +
+                  " machines : montez de niveau, ou prenez vos clés. Les pièces ne servent qu’au jeu : ici, on ne "
+                  "gagne "
+                  "pas d’argent."
+            : "Three machines shine anew: Emerald Glen in the heather, Amber Savanna in the midday sun, and Lantern "
+              "Bazaar at the blue hour.\n\n"
+              "Jackpots start higher, and Pearl Pirates pays more often.\n\n"
+              "The salon has " +
+                  machines +
+                  " machines: rise in level, or use your keys. The coins are for play alone: no money can be won here.";
     configuration.set("appNews", Value::list({Value::object({{"title", language.choose("NEWS", "NOUVELLES")},
                                                              {"content", content},
                                                              {"buttons", Value::list({"vip"})},

@@ -115,7 +115,7 @@ QuestRewardItem::Pose RewardDialog::cellOf(std::size_t index) const {
     const int lines = (static_cast<int>(_items.size()) + columns - 1) / columns;
     const int line = static_cast<int>(index) / columns;
     const int column = static_cast<int>(index) % columns;
-    const double width = WELL.width / columns;
+    const double width = WELL.width / std::clamp(static_cast<int>(_items.size()), 2, columns);
     const double height = std::min(HEIGHT * width, WELL.height / lines);
     const double top = WELL.y + (WELL.height - lines * height) / 2;
     const double left = WELL.x + (WELL.width - std::min<double>(columns, _items.size()) * width) / 2;
