@@ -96,6 +96,8 @@ TEST_F(StartTest, ADamagedCopyOfTheInstallIdIsWrittenAnew) {
 }
 
 TEST_F(StartTest, AnotherIdOfTheStaffLeavesTheDevicesOwnInItsFile) {
+    const files::Path home = files::temporary();  // the user's own documents would be seen by other tests, too
+    setenv("HOME", home.c_str(), 1);
     const files::Path configuration = files::Folders::documents() / "velvetqueensapp.conf";
     const std::string other(32, '0');
     const auto idWith = [&](const std::string& lines) {
@@ -109,7 +111,7 @@ TEST_F(StartTest, AnotherIdOfTheStaffLeavesTheDevicesOwnInItsFile) {
     const std::string own = idWith("");
     EXPECT_EQ(idWith("uid=1\ninstall_id=" + other), other);
     EXPECT_EQ(idWith("uid=1"), own);
-    files::remove(configuration);
+    files::remove(home);
 }
 
 TEST_F(StartTest, TextsAreDrawnForTheSizeThatAWindowHas) {
