@@ -1,20 +1,13 @@
 #pragma once
-#include "bonus/BaseBonusGame.h"
 #include "bonus/dog/ui/screens/end/EndScreen.h"
 #include "bonus/dog/ui/screens/game/GameScreen.h"
 #include "bonus/dog/ui/screens/start/StartScreen.h"
+#include "bonus/pick/PickBonus.h"
 
 namespace bonus::dog {
 
 // Twelve mounds with five kinds of loot. The first kind that is dug up three times wins.
-class BonusDog : public BaseBonusGame {
-protected:
-    void setUp() override {
-        const auto gameScreen = create<ui::screens::game::GameScreen>();
-        setStartScreen(create<ui::screens::start::StartScreen>());
-        setGameScreen(gameScreen);
-        setEndScreen(create<ui::screens::end::EndScreen>(gameScreen));
-    }
-};
+class BonusDog : public pick::PickBonus<ui::screens::start::StartScreen, ui::screens::game::GameScreen,
+                                        ui::screens::end::EndScreen> {};
 
 }  // namespace bonus::dog

@@ -1,20 +1,13 @@
 #pragma once
-#include "bonus/BaseBonusGame.h"
 #include "bonus/egypt/ui/screens/end/EndScreen.h"
 #include "bonus/egypt/ui/screens/game/GameScreen.h"
 #include "bonus/egypt/ui/screens/start/StartScreen.h"
+#include "bonus/pick/PickBonus.h"
 
 namespace bonus::egypt {
 
 // Eleven statues of cats. Most free a ghost that leaves a jewel, and three let a cat escape.
-class BonusEgypt : public BaseBonusGame {
-protected:
-    void setUp() override {
-        const auto gameScreen = create<ui::screens::game::GameScreen>();
-        setStartScreen(create<ui::screens::start::StartScreen>());
-        setGameScreen(gameScreen);
-        setEndScreen(create<ui::screens::end::EndScreen>(gameScreen));
-    }
-};
+class BonusEgypt : public pick::PickBonus<ui::screens::start::StartScreen, ui::screens::game::GameScreen,
+                                          ui::screens::end::EndScreen> {};
 
 }  // namespace bonus::egypt

@@ -1,20 +1,13 @@
 #pragma once
-#include "bonus/BaseBonusGame.h"
 #include "bonus/olympus/ui/screens/end/EndScreen.h"
 #include "bonus/olympus/ui/screens/game/GameScreen.h"
 #include "bonus/olympus/ui/screens/start/StartScreen.h"
+#include "bonus/pick/PickBonus.h"
 
 namespace bonus::olympus {
 
 // Nine vases with seven nymphs and two cyclopes. Zeus looks for the ones, and strikes the others.
-class BonusOlympus : public BaseBonusGame {
-protected:
-    void setUp() override {
-        const auto gameScreen = create<ui::screens::game::GameScreen>();
-        setStartScreen(create<ui::screens::start::StartScreen>());
-        setGameScreen(gameScreen);
-        setEndScreen(create<ui::screens::end::EndScreen>(gameScreen));
-    }
-};
+class BonusOlympus : public pick::PickBonus<ui::screens::start::StartScreen, ui::screens::game::GameScreen,
+                                            ui::screens::end::EndScreen> {};
 
 }  // namespace bonus::olympus

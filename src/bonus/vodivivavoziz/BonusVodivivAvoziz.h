@@ -1,5 +1,5 @@
 #pragma once
-#include "bonus/BaseBonusGame.h"
+#include "bonus/pick/PickBonus.h"
 #include "bonus/vodivivavoziz/ui/screens/end/EndScreen.h"
 #include "bonus/vodivivavoziz/ui/screens/game/GameScreen.h"
 #include "bonus/vodivivavoziz/ui/screens/start/StartScreen.h"
@@ -7,14 +7,7 @@
 namespace bonus::vodivivavoziz {
 
 // Twelve skeletons play hide and seek with a crossbow. A hit pays, and a miss costs one of three bolts.
-class BonusVodivivAvoziz : public BaseBonusGame {
-protected:
-    void setUp() override {
-        const auto gameScreen = create<ui::screens::game::GameScreen>();
-        setStartScreen(create<ui::screens::start::StartScreen>());
-        setGameScreen(gameScreen);
-        setEndScreen(create<ui::screens::end::EndScreen>(gameScreen));
-    }
-};
+class BonusVodivivAvoziz : public pick::PickBonus<ui::screens::start::StartScreen, ui::screens::game::GameScreen,
+                                                  ui::screens::end::EndScreen> {};
 
 }  // namespace bonus::vodivivavoziz
