@@ -2,7 +2,6 @@
 
 #include "com/plim/nx/pushnotif/NxPushNotif.h"
 #include "com/plim/nx/pushnotif/NxPushNotifEvent.h"
-#include "main/Core.h"
 #include "platform/Device.h"
 #include "theme/settings/ThemeSettings.h"
 
@@ -27,8 +26,8 @@ void NotificationManagerAndroid::registerDevice() {
 }
 
 void NotificationManagerAndroid::registeredH(const NxPushNotifEvent& event) {
-    const auto request = create<client::net::ServerRequest>(Core::serverPath + "remote/push_notif.php",
-                                                            /*ignoreResponse=*/true, /*ignoreError=*/true);
+    const auto request =
+        create<client::net::ServerRequest>("remote/push_notif.php", /*ignoreResponse=*/true, /*ignoreError=*/true);
     request->addPostVar("reg_id", event.token);
     request->addPostVar("timezone", platform::Device::timeZone());
     _server.executeRequest(request);

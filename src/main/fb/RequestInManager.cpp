@@ -110,8 +110,8 @@ void RequestInManager::checkForNewRequests(bool force) {
     if (Core::localMode || !RequestOutManager::isSharingEnabled()) return;
     if (!force && Clock::now() < _lastPoll + POLL_INTERVAL) return;
     _lastPoll = Clock::now();
-    const auto poll = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", /*ignoreResponse=*/false,
-                                            /*ignoreError=*/true);
+    const auto poll =
+        create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
     poll->addGetVar("vars[]", "requests");
     poll->addGetVar("release", Core::settings->version);
     Core::server->executeRequest(poll)
@@ -200,7 +200,7 @@ void RequestInManager::sendNextBatch() {
     if (!ignored.empty()) lists.push(Value::object({{"ignore_req_ids", base::text::join(ignored, ",")}}));
 
     Core::gameRequestManager->resetSocket();
-    _batch = create<net::SaveRequest>(Core::serverPath + "requestcenter/remote/query.php", std::move(answered));
+    _batch = create<net::SaveRequest>("requestcenter/remote/query.php", std::move(answered));
     _batch->addGetVar("action", "rc");
     if (std::exchange(_startsPeriod, false)) _batch->addGetVar("grst", 1);
     _batch->addPostVar("req_batch", base::json::write(lists));

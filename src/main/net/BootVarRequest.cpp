@@ -123,7 +123,7 @@ std::shared_ptr<BootVarRequest> BootVarRequest::make(const Account& account, boo
     Core::server->setAccessToken(!localMode && Core::fb ? Core::fb->getAccessToken() : "");
     Core::setAppVariant(!localMode);
     const auto request = create<BootVarRequest>();
-    request->setUrl(Core::serverPath + "remote/bootvars.php");
+    request->setUrl("remote/bootvars.php");
     request->describeDevice();
     if (!Core::fakesaledate.empty()) request->addGetVar("fakesaledate", Core::fakesaledate);
     return request;

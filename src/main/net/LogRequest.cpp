@@ -26,8 +26,7 @@ std::shared_ptr<LogRequest> LogRequest::report(std::string dbg, const Value& var
 
 LogRequest::LogRequest(std::vector<std::string> logDataList, ServerManager& serverManager, std::string type,
                        std::string dbg, bool monitorFirstLog, bool splitLog)
-    : ServerRequest(Core::serverPath + "remote/reportProblem.php", /*ignoreResponse=*/false,
-                    /*ignoreError=*/monitorFirstLog),
+    : ServerRequest("remote/reportProblem.php", /*ignoreResponse=*/false, /*ignoreError=*/monitorFirstLog),
       _logDataList(std::move(logDataList)),
       _serverManager(serverManager),
       _type(std::move(type)),

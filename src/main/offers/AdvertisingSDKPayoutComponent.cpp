@@ -56,7 +56,7 @@ bool AdvertisingSDKPayoutComponent::sendNextPendingTxn(bool callLatestBootvars) 
 // A request that fails restarts the game, and the next start sends it again.
 void AdvertisingSDKPayoutComponent::send(AdvertisingSDKPayoutTxn& txn, bool callLatestBootvars) {
     txn.state = txn.SENDING;
-    const auto request = create<ServerRequest>(Core::serverPath + "remote/clientFyberCompletion.php");
+    const auto request = create<ServerRequest>("remote/clientFyberCompletion.php");
     request->addGetVar("type", txn.type);
     request->addGetVar("trans_id", txn.id);
     request->addGetVar("time", txn.time);

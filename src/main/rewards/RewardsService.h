@@ -14,7 +14,7 @@ public:
         : _server(server), _requests(requests) {}
 
     Promise<Value> collectReward(int typeId, const std::string& reason) {
-        const auto request = _requests.produce(Core::serverPath + ENDPOINT);
+        const auto request = _requests.produce(ENDPOINT);
         request->addPostVar("reason", reason);
         request->addPostVar("type", typeId);
         return _server.executeRequest(request);

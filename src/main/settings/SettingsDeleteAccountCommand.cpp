@@ -7,8 +7,8 @@ namespace client::settings {
 
 void SettingsDeleteAccountCommand::execute() {
     _context.detain(*this);
-    const auto request = create<ServerRequest>(Core::serverPath + "gdpr.php", /*ignoreResponse=*/false,
-                                               /*ignoreError=*/false, /*dialogRetry=*/true);
+    const auto request =
+        create<ServerRequest>("gdpr.php", /*ignoreResponse=*/false, /*ignoreError=*/false, /*dialogRetry=*/true);
     request->addPostVar("consented", 0);
     _server.executeRequest(request)
         .then(this, [this](const Value&) { requestedH(); })

@@ -29,8 +29,8 @@ Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::
 // Without an answer the shop opens with what it has.
 void BuyCoinsDialogOpener::askForSale() {
     constexpr double PATIENCE = 4000;  // milliseconds
-    const auto request = _opening->request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php",
-                                                                   /*ignoreResponse=*/false, /*ignoreError=*/true);
+    const auto request = _opening->request =
+        create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
     request->addGetVar("vars[]", "psale");
     _patience.once(PATIENCE, [this] { open(); });
     _server.executeRequest(request)

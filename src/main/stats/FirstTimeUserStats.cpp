@@ -92,8 +92,7 @@ Value FirstTimeUserStats::buildStatDetailsObject(UserStat type, std::optional<in
 
 void FirstTimeUserStats::sendStatQueue() {
     const Value batch = std::exchange(_queue, Value::list());
-    const auto request =
-        create<ServerRequest>(Core::serverPath + "remote/ss.php", /*ignoreResponse=*/true, /*ignoreError=*/true);
+    const auto request = create<ServerRequest>("remote/ss.php", /*ignoreResponse=*/true, /*ignoreError=*/true);
     request->addPostVar("stats", base::json::write(batch));
     _server.executeRequest(request);
 

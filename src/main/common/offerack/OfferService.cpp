@@ -25,6 +25,7 @@ void OfferService::loadOffersToAcknowledgeInSession() {
 void OfferService::fetch() {
     constexpr double RETRY_DELAY = 3000;  // milliseconds
     if (_request) _server.cancel(*_request);
+    // In full, to be found among those that were sent.
     _request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php",
                                      /*ignoreResponse=*/false, /*ignoreError=*/true);
     _request->setRetries(-1, RETRY_DELAY);

@@ -1,6 +1,5 @@
 #include "main/leaderboard/commands/LeaderBoardRequestLeadersCommand.h"
 
-#include "main/Core.h"
 #include "main/leaderboard/events/FBLeaderboardProfileImageEvent.h"
 #include "main/leaderboard/events/LeaderBoardDataEvent.h"
 #include "main/leaderboard/helpers/LeaderBoardDataHelper.h"
@@ -10,7 +9,7 @@ namespace client::leaderboard::commands {
 void LeaderBoardRequestLeadersCommand::execute() {
     showWait("LeaderBoardRequestLeadersCommand");
     const char* const cohort = _type == LeaderBoardTypesEnum::GLOBAL ? "?cohort=global" : "";
-    const auto request = create<ServerRequest>(Core::serverPath + "remote/tieredLeaderboard.php" + cohort);
+    const auto request = create<ServerRequest>(std::string("remote/tieredLeaderboard.php") + cohort);
     request->addPostVar("tlbPeriod", _model.tlbPeriod);
     request->addPostVar("clientTimerExpired", _model.clientTimerExpired ? 1 : 0);
     await(_server.executeRequest(request));

@@ -179,7 +179,7 @@ Promise<bool> TabPageProfile::validate() {
 // The answer is taken even if he has closed the dialog meanwhile.
 void TabPageProfile::save(const LeaderboardCustomProfileModel& wanted, const Deferred<bool>& answer) {
     const std::weak_ptr<ui::dialogs::loading::LoadingDialog> loading = Dialog::openLoading("TabPageProfileMediator");
-    const auto request = create<ServerRequest>(Core::serverPath + "remote/updateProfile.php", false, false, true);
+    const auto request = create<ServerRequest>("remote/updateProfile.php", false, false, true);
     request->addPostVar("name", wanted.name);
     request->addPostVar("msg", wanted.msg);
     request->addPostVar("age", wanted.age);

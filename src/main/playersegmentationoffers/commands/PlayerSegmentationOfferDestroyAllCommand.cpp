@@ -1,6 +1,5 @@
 #include "main/playersegmentationoffers/commands/PlayerSegmentationOfferDestroyAllCommand.h"
 
-#include "main/Core.h"
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/common/purchasing/StoreModel.h"
 #include "main/net/ServerDataEvent.h"
@@ -11,8 +10,7 @@ namespace client::playersegmentationoffers::commands {
 
 void PlayerSegmentationOfferDestroyAllCommand::execute() {
     while (!_model.offerVOs().empty()) _model.remove(_model.offerVOs().front()->id());
-    const auto request =
-        create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php", false, false, /*dialogRetry=*/true);
+    const auto request = create<ServerRequest>("remote/latestBootvars.php", false, false, /*dialogRetry=*/true);
     request->addGetVar("vars[0]", "offers");
     request->addGetVar("vars[1]", "segmentedPayerPricePoints");
     await(_server.executeRequest(request));
