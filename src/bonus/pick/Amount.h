@@ -1,10 +1,8 @@
 #pragma once
-#include "main/Core.h"
+#include "main/Words.h"
 
 namespace bonus::pick {
 
-inline std::string amountText(std::int64_t coins) {
-    return Core::localString->calculateCurrency(static_cast<double>(coins));
-}
+using client::amountText;
 
 }  // namespace bonus::pick

@@ -7,6 +7,7 @@
 #include "main/app/Login.h"
 #include "main/app/events/AppEvent.h"
 #include "main/background/IBgUIBox.h"
+#include "main/common/errorhandling/Remedy.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/UserManager.h"
 #include "main/managers/files/IFileManager.h"
@@ -63,8 +64,7 @@ void AppMain::automateRestart() {
     if (isPreloaded() || ++_failedStarts <= MOST_FAILED_STARTS) return restart(true);
     // The server turns every start down: the player is asked, instead of watching the splash for ever.
     _failedStarts = 0;
-    zel::Host::failures().showRestart(
-        {.text = "Oops, something went wrong. Your coins are safe but we need to restart.", .continueLabel = "Ok"});
+    zel::Host::failures().showRestart({.text = common::errorhandling::Remedy::SOMETHING_WRONG, .continueLabel = "Ok"});
 }
 
 void AppMain::logout() {

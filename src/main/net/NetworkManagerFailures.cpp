@@ -1,9 +1,11 @@
 // What the player is told when the server does not answer, or answers with an error.
 #include "constants/ServerClientErrors.h"
 #include "main/Core.h"
+#include "main/Words.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/analytics/LogAnalytics.h"
 #include "main/app/RtAppMain.h"
+#include "main/common/errorhandling/Remedy.h"
 #include "main/net/GameRequestManager.h"
 #include "main/net/NetworkManager.h"
 #include "main/net/NetworkUtil.h"
@@ -30,10 +32,6 @@ constexpr double RECONNECT_DELAY = 500;  // milliseconds
 constexpr double TAP_PATIENCE = 8000;
 constexpr const char* UNREACHABLE = "Unable to reconnect to server.";
 constexpr const char* NOTHING_IS_LOST = "Don't worry, you won't lose your progress or your coins.";
-
-std::string translated(std::string_view id) {
-    return Core::localString->load(id);
-}
 
 template <class D>
 void closeAll() {
@@ -72,29 +70,29 @@ bool describeInterruption(ErrorDialogProperties& properties, std::string_view er
     const bool isTimeout = error == ServerClientErrors::REQUEST_TIMEOUT || error == ServerClientErrors::SOCKET_TIMEOUT;
     if (!isTimeout && error != ServerClientErrors::REQUEST_EMPTY_RESPONSE) return false;
     if (isTimeout) probeHosts();
-    properties.message = translated("The Connection to the server was interrupted") + ".\n";
-    properties.message += translated(NOTHING_IS_LOST);
-    properties.continueButtonLabel = translated("Reconnect");
+    properties.message = local("The Connection to the server was interrupted") + ".\n";
+    properties.message += local(NOTHING_IS_LOST);
+    properties.continueButtonLabel = local("Reconnect");
     return true;
 }
 
 void describeOtherSession(ErrorDialogProperties& properties) {
     properties.title.clear();
     properties.message = Core::localString->loadString("There's another {ApplicationName} session active elsewhere.",
-                                                       translated("ApplicationName"), "{ApplicationName}");
-    properties.message += "\n" + translated("To stay in sync, we need to restart this session.");
-    properties.continueButtonLabel = translated("Ok");
+                                                       local("ApplicationName"), "{ApplicationName}");
+    properties.message += "\n" + local("To stay in sync, we need to restart this session.");
+    properties.continueButtonLabel = local("Ok");
     properties.hasReportButton = false;
 }
 
 // For an error of the channel that has no text of its own.
 void describeGameError(ErrorDialogProperties& properties, std::string_view error) {
     if (describeInterruption(properties, error)) return;
-    properties.continueButtonLabel = translated("Ok");
+    properties.continueButtonLabel = local("Ok");
     properties.message =
-        translated(error == ServerClientErrors::UNRECOGNISED_USER
-                       ? "Sorry, our system got confused. We'll have to do a quick restart to get this sorted out."
-                       : "Oops, something went wrong. Your coins are safe but we need to restart.");
+        local(error == ServerClientErrors::UNRECOGNISED_USER
+                  ? "Sorry, our system got confused. We'll have to do a quick restart to get this sorted out."
+                  : common::errorhandling::Remedy::SOMETHING_WRONG);
 }
 
 }  // namespace
@@ -107,7 +105,7 @@ void NetworkManager::gameErrorH() {
     Core::analytics().error("Connection error: " + textId, failure);
     Log::warn(this, textId);
 
-    ErrorDialogProperties properties(translated(textId), textId);
+    ErrorDialogProperties properties(local(textId), textId);
     if (error == ServerClientErrors::OLD_SESSION) {
         describeOtherSession(properties);
         return Core::showRestart(properties);
@@ -117,7 +115,7 @@ void NetworkManager::gameErrorH() {
 }
 
 void NetworkManager::httpErrorH(const ServerRequest& request) {
-    ErrorDialogProperties properties(translated("Error contacting the server"));
+    ErrorDialogProperties properties(local("Error contacting the server"));
     if (request.getErrorMessageId() == ServerClientErrors::OLD_SESSION) describeOtherSession(properties);
     describeInterruption(properties, request.getErrorMessageId());
     Core::fatalError(properties);
@@ -125,10 +123,10 @@ void NetworkManager::httpErrorH(const ServerRequest& request) {
 
 void NetworkManager::onConnectionLost(zel::net::ObjectProtocol& /*protocol*/) {
     probeHosts();
-    ErrorDialogProperties properties(translated(UNREACHABLE));
-    properties.title = translated("CONNECTION LOST");
-    properties.continueButtonLabel = translated("Restart");
-    properties.reportButtonLabel = translated("Report");
+    ErrorDialogProperties properties(local(UNREACHABLE));
+    properties.title = local("CONNECTION LOST");
+    properties.continueButtonLabel = local("Restart");
+    properties.reportButtonLabel = local("Report");
     Core::showRestart(properties);
 }
 
@@ -147,7 +145,7 @@ void NetworkManager::httpRetryH() {
         showRetryStatus();
     };
     offerRetry(_httpPrompt, Core::server->sequentialretryAttempt, retry,
-               Core::localString->loadString(UNREACHABLE, translated("ApplicationName")), translated("Try again"));
+               Core::localString->loadString(UNREACHABLE, local("ApplicationName")), local("Try again"));
 }
 
 // Nothing covers the screen between his answer and the next question: he may leave the machine that does not come.
@@ -157,7 +155,7 @@ void NetworkManager::downloadInterrupted(CacheRequest& request) {
         if (const auto download = waiting.lock()) download->retryNow();
     };
     offerRetry(_downloadPrompt, _downloadAttempts, retry,
-               Core::localString->loadString(UNREACHABLE, translated("ApplicationName")), translated("Try again"));
+               Core::localString->loadString(UNREACHABLE, local("ApplicationName")), local("Try again"));
 }
 
 void NetworkManager::downloadResumed() {
@@ -200,11 +198,11 @@ void NetworkManager::offerRetry(Prompt& prompt, int& attempts, std::function<voi
 }
 
 void NetworkManager::displayRetry() {
-    const auto dialog = NetworkStatus::checkInterfacesActive({"wifi", "mobile"})
-                            ? Dialog::openRetryConnection(translated("You have been disconnected due to inactivity."),
-                                                          translated("KEEP PLAYING"), false, "CONNECTION TIMEOUT",
-                                                          "Your progress and coins have been saved.")
-                            : Dialog::openRetryConnection(translated(UNREACHABLE));
+    const auto dialog =
+        NetworkStatus::checkInterfacesActive({"wifi", "mobile"})
+            ? Dialog::openRetryConnection(local("You have been disconnected due to inactivity."), local("KEEP PLAYING"),
+                                          false, "CONNECTION TIMEOUT", "Your progress and coins have been saved.")
+            : Dialog::openRetryConnection(local(UNREACHABLE));
     dialog->signalPostClose.add(this, [this] {
         showRetryStatus();
         reconnectAfter(RECONNECT_DELAY);

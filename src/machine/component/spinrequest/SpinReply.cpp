@@ -2,6 +2,7 @@
 
 #include "base/Gate.h"
 #include "main/Core.h"
+#include "main/common/errorhandling/Remedy.h"
 #include "main/data/PlayerData.h"
 #include "main/data/Record.h"
 #include "main/data/UserData.h"
@@ -37,7 +38,7 @@ void SpinReply::giveUp() {
     // Afterwards, so that the channel's own explanation of an error comes first.
     base::Gate::later([] {
         ErrorDialogProperties properties(
-            Core::localString->load("Oops, something went wrong. Your coins are safe but we need to restart."));
+            Core::localString->load(client::common::errorhandling::Remedy::SOMETHING_WRONG));
         properties.continueButtonLabel = Core::localString->load("Ok");
         Core::fatalError(properties);
     });

@@ -1,13 +1,10 @@
 #include "main/chests/views/ChestContentsDialog.h"
 
 #include "main/Core.h"
+#include "main/Words.h"
 #include "main/leaderboard/models/LeaderBoardModel.h"
 
 namespace client::chests::views {
-
-std::string ChestContentsDialog::figure(std::int64_t amount) {
-    return Core::localString->calculateCurrency(static_cast<double>(amount));
-}
 
 int ChestContentsDialog::stickerCount() const {
     const auto* const tier = Core::injector->getInstance<LeaderBoardModel>().tier.type;
@@ -16,7 +13,7 @@ int ChestContentsDialog::stickerCount() const {
 
 std::shared_ptr<UIVBox> ChestContentsDialog::createContents() const {
     const std::string coins = _box.minCoins == _box.maxCoins
-                                  ? figure(_box.maxCoins)
+                                  ? amountText(_box.maxCoins)
                                   : base::number::toText(_box.minCoins) + " - " + base::number::toText(_box.maxCoins);
     const std::string stickers = base::number::toText(std::int64_t{stickerCount()});
     const Item nothing = std::shared_ptr<UIObject>();

@@ -10,7 +10,6 @@ protected:
     explicit ChestContentsDialog(const ChestVO& box) : _box(box) {}
 
     std::shared_ptr<UIVBox> createContents() const;
-    static std::string figure(std::int64_t amount);
 
     const ChestVO _box;
 

@@ -4,6 +4,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/Words.h"
 #include "main/chests/events/ChestLootItemEvent.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
@@ -53,10 +54,6 @@ constexpr double TURN = 0.15;
 constexpr double FADE = 0.5;
 constexpr double COUNT = 0.8;
 constexpr double REST = 0.15;
-
-std::string balanceText(double amount) {
-    return Core::localString->calculateCurrency(std::floor(amount));
-}
 
 // As the pictures are named: "Rare".
 std::string rarityName(const ChestLootItemVO& item) {
@@ -157,7 +154,7 @@ void ChestLootItem::fillIcon() {
 void ChestLootItem::fillTexts() {
     const std::string style = std::string(_look.description) + base::text::toUpper(_item->animationType);
     _name->setText(_item->itemName);
-    _amount->setText("+" + balanceText(static_cast<double>(_item->amountAwarded)));
+    _amount->setText("+" + amountText(_item->amountAwarded));
     _descriptionBox->removeChildren();
     _descriptionBox->addChild(_theme.text(_textureGroup, _item->descriptionText, style));
     showBalance(static_cast<double>(_item->initialBalance));
@@ -192,7 +189,7 @@ void ChestLootItem::planCount() {
 }
 
 void ChestLootItem::showBalance(double balance) {
-    _balance->setText(balanceText(balance));
+    _balance->setText(amountText(std::floor(balance)));
 }
 
 void ChestLootItem::revealH() {

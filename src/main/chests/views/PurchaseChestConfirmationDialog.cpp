@@ -1,5 +1,7 @@
 #include "main/chests/views/PurchaseChestConfirmationDialog.h"
 
+#include "main/Words.h"
+
 namespace client::chests::views {
 
 namespace {
@@ -13,7 +15,7 @@ ButtonLook buyLook(std::string_view id) {
 void PurchaseChestConfirmationDialog::initialise() {
     enableDefaultClose();
     _buyButton = button(
-        figure(_box.price), [this] { purchaseButtonClickedSignal.dispatch(_box); },
+        amountText(_box.price), [this] { purchaseButtonClickedSignal.dispatch(_box); },
         buyLook(ButtonIDs::PURCHASE_CHEST_CONFIRMATION_DIALOG_CONFIRM_BUTTON));
     initialiseChrome(column(12, {createContents(), _buyButton}));
 }

@@ -11,7 +11,6 @@ using Cause = Remedy::Cause;
 
 constexpr int TEXTURE_DECODING = 3669;
 
-constexpr std::string_view SOMETHING_WRONG = "Oops, something went wrong. Your coins are safe but we need to restart.";
 constexpr std::string_view REDOWNLOAD =
     "Oops, looks like some files need to be redownloaded. Your coins are safe but we need to restart.";
 constexpr std::string_view BLOCKED =
@@ -25,7 +24,7 @@ constexpr std::string_view FREE_SPACE =
 constexpr std::string_view MORE_SPACE =
     "{ApplicationName} needs more free space to run.\nYour coins are safe but we need to restart.";
 
-constexpr Remedy DEFAULT_REMEDY{0, SOMETHING_WRONG};
+constexpr Remedy DEFAULT_REMEDY{0, Remedy::SOMETHING_WRONG};
 
 constexpr Remedy REMEDIES[] = {
     // id, message, clears the cache, cause
@@ -41,10 +40,10 @@ constexpr Remedy REMEDIES[] = {
     {Error::DISK_FULL, FREE_SPACE, true, Cause::NO_SPACE},
     {ErrorManager::ERROR_USING_APPLICATION_STORAGE_WITH_LOW_SPACE, FREE_SPACE, true, Cause::NO_SPACE},
     {ErrorManager::ERROR_CRITICAL_LOW_SPACE, MORE_SPACE, true},
-    {3672, SOMETHING_WRONG, false, Cause::GPU},
-    {3675, SOMETHING_WRONG, false, Cause::GPU},
-    {3691, SOMETHING_WRONG, false, Cause::GPU},
-    {3694, SOMETHING_WRONG, false, Cause::GPU},
+    {3672, Remedy::SOMETHING_WRONG, false, Cause::GPU},
+    {3675, Remedy::SOMETHING_WRONG, false, Cause::GPU},
+    {3691, Remedy::SOMETHING_WRONG, false, Cause::GPU},
+    {3694, Remedy::SOMETHING_WRONG, false, Cause::GPU},
 };
 
 }  // namespace

@@ -7,6 +7,9 @@ namespace client::common::errorhandling {
 struct Remedy {
     enum class Cause { OTHER, NO_SPACE, GPU };
 
+    static constexpr const char* SOMETHING_WRONG =
+        "Oops, something went wrong. Your coins are safe but we need to restart.";
+
     static const Remedy& of(int errorId);
 
     int id;

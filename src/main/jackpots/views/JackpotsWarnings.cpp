@@ -4,7 +4,6 @@
 
 namespace client::jackpots::views {
 
-using ui::panels::machine::hud::local;
 using ui::panels::machine::hud::theme;
 
 JackpotsWarnings::JackpotsWarnings(std::shared_ptr<TextureGroup> textureGroup)

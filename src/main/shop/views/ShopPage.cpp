@@ -123,12 +123,4 @@ void ShopPage::showTiles(std::vector<std::shared_ptr<ShopTile>> tiles, std::stri
     fitIn();
 }
 
-std::string ShopPage::local(std::string_view id) {
-    return Core::localString->load(id);
-}
-
-std::string ShopPage::digits(std::int64_t amount) {
-    return Core::localString->calculateCurrency(static_cast<double>(amount));
-}
-
 }  // namespace client::shop::views

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/Words.h"
 #include "main/shop/ShopPages.h"
 #include "main/shop/views/ShopTile.h"
 
@@ -46,9 +47,6 @@ protected:
     std::shared_ptr<ShopTile> tile(const char* background, std::string_view id, const Items& items) const;
     void showTiles(std::vector<std::shared_ptr<ShopTile>> tiles, std::string_view rowId);
     void showOverTiles(Item strip);  // in place of the last one; before the tiles, which take the room that is left
-
-    static std::string local(std::string_view id);
-    static std::string digits(std::int64_t amount);  // as the player's language separates them
 
     const IThemeHelper* _theme = nullptr;
     std::shared_ptr<TextureGroup> _textureGroup;

@@ -26,7 +26,7 @@ std::shared_ptr<ShopTile> TabPageChests::createTile(const ChestVO& box) const {
                 {light(), _theme->styled(face, UIObjectIDs::SHOP_TILE_ICON_CHESTS),
                  row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX,
                      {text(local(box.name()), TextStyleIDs::TAB_PAGE_CHESTS_TILE_DESCRIPTION_TEXT)}),
-                 price({row("ShopTile_words", {text(digits(box.price), TextStyleIDs::TAB_PAGE_CHESTS_PRICE),
+                 price({row("ShopTile_words", {text(amountText(box.price), TextStyleIDs::TAB_PAGE_CHESTS_PRICE),
                                                _theme->picture("shop.ShopTileGem")})},
                        WIDE_PRICE)});
 }

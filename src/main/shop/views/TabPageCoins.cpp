@@ -37,8 +37,8 @@ std::shared_ptr<ShopTile> TabPageCoins::createTile(std::size_t index) const {
     return tile("Background_1", UIObjectIDs::TAB_PAGE_COINS_ITEM,
                 {picture("shop.tabPageCoins.Coins_" + std::to_string(index), UIObjectIDs::SHOP_TILE_ICON_UIBOX),
                  row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX,
-                     {text(digits(pack.amount), TextStyleIDs::TAB_PAGE_COINS_TILE_DESCRIPTION_TEXT)}),
-                 price({row("ShopTile_words", {text(digits(pack.price), TextStyleIDs::SHOP_TILE_PRICE_TEXT),
+                     {text(amountText(pack.amount), TextStyleIDs::TAB_PAGE_COINS_TILE_DESCRIPTION_TEXT)}),
+                 price({row("ShopTile_words", {text(amountText(pack.price), TextStyleIDs::SHOP_TILE_PRICE_TEXT),
                                                _theme->picture("shop.ShopTileGem")})}),
                  mark});
 }

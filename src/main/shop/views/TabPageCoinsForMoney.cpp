@@ -66,7 +66,7 @@ std::shared_ptr<ShopTile> TabPageCoinsForMoney::createTile(std::size_t index) co
     return tile("Background_1", UIObjectIDs::TAB_PAGE_COINS_ITEM,
                 {pictureOf(index),
                  row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX,
-                     {text(digits(pack->coins), TextStyleIDs::TAB_PAGE_COINS_TILE_DESCRIPTION_TEXT)}),
+                     {text(amountText(pack->coins), TextStyleIDs::TAB_PAGE_COINS_TILE_DESCRIPTION_TEXT)}),
                  extrasOf(pack), price({text(priceOf(*pack), TextStyleIDs::SHOP_TILE_PRICE_TEXT)}), tagOf(index)});
 }
 

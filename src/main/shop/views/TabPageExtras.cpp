@@ -79,10 +79,11 @@ std::shared_ptr<ShopTile> TabPageExtras::createPiggyTile(const PBAccountVO& acco
 }
 
 std::shared_ptr<ShopTile> TabPageExtras::createTile(std::int64_t coins, const char* icon, const Item& action) const {
-    const Item amount = coins > 0 ? row(UIObjectIDs::SHOP_TILE_EXTRAS_TOP_FIELD_HBOX,
-                                        {text(digits(coins), TextStyleIDs::TAB_PAGE_EXTRAS_TILE_DESCRIPTION_GOLD_TEXT),
-                                         _theme->picture("shop.tabPageCoins.Coin")})
-                                  : nullptr;
+    const Item amount = coins > 0
+                            ? row(UIObjectIDs::SHOP_TILE_EXTRAS_TOP_FIELD_HBOX,
+                                  {text(amountText(coins), TextStyleIDs::TAB_PAGE_EXTRAS_TILE_DESCRIPTION_GOLD_TEXT),
+                                   _theme->picture("shop.tabPageCoins.Coin")})
+                            : nullptr;
     return tile("Background_3", UIObjectIDs::TAB_PAGE_EXTRAS_ITEM,
                 {light(), picture(std::string("shop.tabPageExtras.") + icon, UIObjectIDs::SHOP_TILE_ICON_UIQUAD),
                  amount, price({action}, WIDE_PRICE)});

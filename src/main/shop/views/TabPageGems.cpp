@@ -25,7 +25,7 @@ std::shared_ptr<ShopTile> TabPageGems::createTile(std::size_t index) const {
     return tile("Background_1", UIObjectIDs::TAB_PAGE_COINS_ITEM,
                 {pictureOf(index),
                  row(UIObjectIDs::SHOP_TILE_TOP_FIELD_HBOX,
-                     {text(digits(pack.gems), TextStyleIDs::TAB_PAGE_GEMS_TILE_DESCRIPTION_TEXT)}),
+                     {text(amountText(pack.gems), TextStyleIDs::TAB_PAGE_GEMS_TILE_DESCRIPTION_TEXT)}),
                  price({text(priceOf(pack), TextStyleIDs::SHOP_TILE_PRICE_TEXT)}), mark});
 }
 

@@ -53,11 +53,11 @@ std::shared_ptr<ShopTile> TabPageStickers::createTile(const PurchaseStickersVO& 
     const double scale = isBig ? 1.7 : 1.2;
     face->setScale(scale, scale);
     face->setOffset(-face->getWidth() * (scale - 1) / 2, -face->getHeight() * (scale - 1) / 2);
-    const Item cost = isGone
-                          ? text(local("SOLD OUT"), TextStyleIDs::SHOP_TILE_PRICE_TEXT_SOLD_OUT)
-                          : price({row("ShopTile_words", {text(digits(offer.price), TextStyleIDs::SHOP_TILE_PRICE_TEXT),
-                                                          _theme->picture("shop.ShopTileGem")})},
-                                  WIDE_PRICE);
+    const Item cost =
+        isGone ? text(local("SOLD OUT"), TextStyleIDs::SHOP_TILE_PRICE_TEXT_SOLD_OUT)
+               : price({row("ShopTile_words", {text(amountText(offer.price), TextStyleIDs::SHOP_TILE_PRICE_TEXT),
+                                               _theme->picture("shop.ShopTileGem")})},
+                       WIDE_PRICE);
     const auto made = tile(isGone ? "BackgroundSoldOut_2" : "Background_2",
                            isBig ? UIObjectIDs::TAB_PAGE_STICKERS_ITEM_BIG : UIObjectIDs::TAB_PAGE_STICKERS_ITEM_SMALL,
                            {isGone ? nullptr : light(),

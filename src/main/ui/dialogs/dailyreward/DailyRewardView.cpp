@@ -1,6 +1,7 @@
 #include "main/ui/dialogs/dailyreward/DailyRewardView.h"
 
 #include "main/Core.h"
+#include "main/Words.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/ui/dialogs/Anchor.h"
@@ -16,10 +17,6 @@ constexpr double WHEEL_DROP = 36;  // below the middle, to leave the header room
 constexpr double LABEL_RADIUS = 108;
 constexpr double COLUMN_PITCH = 210;
 constexpr double RESULT_SIZE = 72;
-
-std::string currency(std::int64_t coins) {
-    return Core::localString->calculateCurrency(static_cast<double>(coins));
-}
 
 }  // namespace
 
@@ -61,7 +58,7 @@ DailyRewardView::Part DailyRewardView::createWheel(const DailyReward& reward) co
     double angle = 90;  // each reads from the rim to the hub
     for (const std::int64_t coins : reward.sectors) {
         const auto spoke = anchor(
-            {anchor({label(currency(coins), TextStyleIDs::DAILY_REWARD_DIALOG_WHEEL_TEXT)}, {-LABEL_RADIUS, 0})});
+            {anchor({label(amountText(coins), TextStyleIDs::DAILY_REWARD_DIALOG_WHEEL_TEXT)}, {-LABEL_RADIUS, 0})});
         spoke->rotation(angle);
         turning->addChild(spoke);
         angle += SECTOR_ANGLE;
@@ -82,7 +79,7 @@ DailyRewardView::Part DailyRewardView::createResult(const DailyReward& reward) {
     starburst = _theme.picture("dialogs.dailyreward.starburst", UIObjectIDs::DAILY_REWARD_DIALOG_STARBURST_UIQUAD);
     const Text won = label({}, TextStyleIDs::DAILY_REWARD_DIALOG_REWARD_TEXT_FINAL);
     won->setFilter(spinwin::anounce::GoldLettering::outlined(RESULT_SIZE));
-    won->setText(currency(reward.coins));
+    won->setText(amountText(reward.coins));
     return _theme.styled(anchor({starburst, won}), UIObjectIDs::DAILY_REWARD_DIALOG_TEXTS_BOX);
 }
 
@@ -123,7 +120,7 @@ DailyRewardView::Text DailyRewardView::label(const std::string& text, std::strin
 }
 
 DailyRewardView::Text DailyRewardView::amount(std::string_view styleId) const {
-    return _theme.text(_textureGroup, currency(0), {.mode = TextMode::UNDEFINED, .id = styleId, .dynamic = true});
+    return _theme.text(_textureGroup, amountText(0), {.mode = TextMode::UNDEFINED, .id = styleId, .dynamic = true});
 }
 
 }  // namespace client::ui::dialogs::dailyreward

@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/Words.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/managers/sound/SFXEngine.h"
@@ -55,11 +56,7 @@ std::shared_ptr<IButton> AbstractLevelUpDialog::collectButton(std::string_view i
 
 std::string AbstractLevelUpDialog::keysText() const {
     const int keys = _levelUpData.getUnlockKeys();
-    return grouped(keys) + " " + local(keys == 1 ? "Unlock Key" : "Unlock Keys");
-}
-
-std::string AbstractLevelUpDialog::grouped(double amount) {
-    return Core::localString->calculateCurrency(amount);
+    return amountText(keys) + " " + local(keys == 1 ? "Unlock Key" : "Unlock Keys");
 }
 
 void AbstractLevelUpDialog::tick(double dt) {

@@ -27,7 +27,6 @@ protected:
     std::shared_ptr<UIObject> label(const std::string& text, std::string_view styleId) const;
     std::shared_ptr<IButton> collectButton(std::string_view id);
     std::string keysText() const;
-    static std::string grouped(double amount);
 
     void tick(double dt) override;
     void endClose() override;

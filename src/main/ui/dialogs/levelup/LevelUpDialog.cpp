@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/Words.h"
 
 namespace client::ui::dialogs::levelup {
 
@@ -69,12 +70,12 @@ std::shared_ptr<UIObject> LevelUpDialog::createRewards() const {
     const LevelData& level = _levelUpData;
     const auto rewards =
         row(14, {createReward(theme.picture("dialogs.levelup.coinPile", UIObjectIDs::LEVEL_UP_COIN_PILE_QUAD), "Coins",
-                              grouped(static_cast<double>(level.getCoins()))),
+                              amountText(level.getCoins())),
                  createReward(theme.picture(vipIcon(level.getVipTierId()), UIObjectIDs::LEVEL_UP_VIP_ICON_QUAD),
                               "VIP Points", Core::localString->loadNumber("+{number} VIP", level.getVip()))});
     if (level.getHasMaxBetIncreased()) {
         rewards->addChild(createReward(theme.picture("dialogs.levelup.betup", UIObjectIDs::LEVEL_UP_NEW_MAX_BET_QUAD),
-                                       "New Max Bet", grouped(level.getMaxBetUnlocked())));
+                                       "New Max Bet", amountText(level.getMaxBetUnlocked())));
     }
     return rewards;
 }

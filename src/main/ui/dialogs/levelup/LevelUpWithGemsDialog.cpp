@@ -1,5 +1,6 @@
 #include "main/ui/dialogs/levelup/LevelUpWithGemsDialog.h"
 
+#include "main/Words.h"
 #include "main/ui/dialogs/Anchor.h"
 #include "main/ui/dialogs/spinwin/anounce/GoldLettering.h"
 
@@ -49,10 +50,10 @@ std::shared_ptr<UIObject> LevelUpWithGemsDialog::createStar() {
 }
 
 std::shared_ptr<UIObject> LevelUpWithGemsDialog::createGems() const {
-    return row(
-        6, {label(local("Special Reward:"), TextStyleIDs::LEVEL_UP_WITH_GEMS_SPECIAL_REWARD_TEXT), space(6),
-            label(grouped(_levelUpData.getGems()) + " " + local("Chips"), TextStyleIDs::LEVEL_UP_WITH_GEMS_CHIPS_TEXT),
-            themeHelper().picture("shop.ShopTileGemShadow")});
+    return row(6, {label(local("Special Reward:"), TextStyleIDs::LEVEL_UP_WITH_GEMS_SPECIAL_REWARD_TEXT), space(6),
+                   label(amountText(_levelUpData.getGems()) + " " + local("Chips"),
+                         TextStyleIDs::LEVEL_UP_WITH_GEMS_CHIPS_TEXT),
+                   themeHelper().picture("shop.ShopTileGemShadow")});
 }
 
 std::shared_ptr<UIObject> LevelUpWithGemsDialog::createCoinsAndKeys() const {
@@ -61,7 +62,7 @@ std::shared_ptr<UIObject> LevelUpWithGemsDialog::createCoinsAndKeys() const {
                        with(create<UIBox>(), {themeHelper().picture(icon, UIObjectIDs::LEVEL_UP_GEMS_KEY_QUAD)})});
     };
     const auto coins = static_cast<double>(_levelUpData.getCoins());
-    return row(24, {coins > 0 ? reward(grouped(coins), "common.Coin") : nullptr,
+    return row(24, {coins > 0 ? reward(amountText(coins), "common.Coin") : nullptr,
                     _levelUpData.getUnlockKeys() > 0 ? reward(keysText(), "panels.hud.key") : nullptr});
 }
 

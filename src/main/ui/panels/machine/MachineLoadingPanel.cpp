@@ -109,7 +109,7 @@ void MachineLoadingPanel::startLoadTextAnimation() {
     _dotsTimer.emplace(DOT_SECONDS);
     _percent = -1;
     // The word stays where it is while the dots change.
-    _text->setText(hud::local("LOADING") + "...");
+    _text->setText(local("LOADING") + "...");
     _textWrap->setFixedWidth(_text->getWidth());
     _text->attachLeft();
 }
@@ -117,7 +117,7 @@ void MachineLoadingPanel::startLoadTextAnimation() {
 void MachineLoadingPanel::nextDot() {
     _dotsTimer.emplace(DOT_SECONDS);
     _dotCount = _dotCount % MOST_DOTS + 1;
-    _text->setText(hud::local("LOADING") + std::string(_dotCount, '.'));
+    _text->setText(local("LOADING") + std::string(_dotCount, '.'));
 }
 
 void MachineLoadingPanel::tick(double dt) {

@@ -1,5 +1,6 @@
 #pragma once
 #include "main/Core.h"
+#include "main/Words.h"
 #include "main/theming/IThemeHelper.h"
 
 namespace client::ui::panels::machine::hud {
@@ -8,10 +9,6 @@ using zel::layout::core::with;
 
 inline const IThemeHelper& theme() {
     return Core::injector->getInstance<IThemeHelper>();
-}
-
-inline std::string local(std::string_view id) {
-    return Core::localString->load(id);
 }
 
 // One that keeps changing, and takes its whole look from its row.
