@@ -47,7 +47,7 @@ const ChestOpenDialog::Scene& ChestOpenDialog::sceneOf(std::string_view boxType)
 
 void ChestOpenDialog::initialise() {
     const Scene& scene = sceneOf(_boxType);
-    _background = create<CoverPicture>(themeHelper(), scene.background);
+    _background = create<ui::components::CoverPicture>(themeHelper(), scene.background);
     _animation = create<ChestOpenAnimation>(_textureGroup, themeHelper(), _boxType, static_cast<int>(_items.size()));
     _animation->openChestSignal.addOnce(this, &ChestOpenDialog::openedH);
     _hint = anchor({text(local("Tap to continue"), 17, ACCENT)});

@@ -1,7 +1,7 @@
 #pragma once
 #include "main/chests/views/ChestLootItem.h"
 #include "main/chests/views/ChestOpenAnimation.h"
-#include "main/chests/views/CoverPicture.h"
+#include "main/ui/components/CoverPicture.h"
 #include "main/ui/dialogs/PopupDialog.h"
 
 namespace client::chests::views {
@@ -35,7 +35,7 @@ private:
     const LootItems _items;
     const std::string _boxType;
     std::size_t _shown = 0;  // items so far
-    std::shared_ptr<CoverPicture> _background;
+    std::shared_ptr<ui::components::CoverPicture> _background;
     std::shared_ptr<UIBox> _content;
     std::shared_ptr<UIBox> _hint;
     bool _isCounted = false;  // the thing on show: then the hint comes

@@ -23,7 +23,7 @@ constexpr double GLOW_ALPHA = 0.3;
 }  // namespace
 
 void PrizeBoxDialog::initialise() {
-    _background = create<chests::views::CoverPicture>(themeHelper(), "dialogs.chestOpen.fullscreenbg");
+    _background = create<ui::components::CoverPicture>(themeHelper(), "dialogs.chestOpen.fullscreenbg");
     _box = create<AtlasAnimation2d>(Gui::guiTextureGroup->getAnimation("prize.views.rewards." + _boxId), false);
     _box->setLabelCallback("glow1", this, [this] { fadeGlows(0, GLOW_ALPHA); });
     _box->setLabelCallback("tapOpen", this, [this] { _openHint->setVisible(true); });

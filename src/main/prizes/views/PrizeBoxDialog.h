@@ -1,5 +1,5 @@
 #pragma once
-#include "main/chests/views/CoverPicture.h"
+#include "main/ui/components/CoverPicture.h"
 #include "main/ui/dialogs/PopupDialog.h"
 #include "zel/anim/Timeline.h"
 
@@ -38,7 +38,7 @@ private:
 
     const std::string _boxId;
     State _state = State::CLOSED;
-    std::shared_ptr<chests::views::CoverPicture> _background;
+    std::shared_ptr<ui::components::CoverPicture> _background;
     std::array<std::shared_ptr<Quad2d>, 5> _glows;
     std::shared_ptr<UIText> _openHint;
     std::shared_ptr<UIText> _continueHint;

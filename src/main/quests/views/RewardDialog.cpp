@@ -32,7 +32,7 @@ RewardDialog::RewardDialog(LootItems items, std::string titleTexture,
 }
 
 void RewardDialog::initialise() {
-    _background = create<chests::views::CoverPicture>(themeHelper(), "dialogs.chestOpen.fullscreenbg");
+    _background = create<ui::components::CoverPicture>(themeHelper(), "dialogs.chestOpen.fullscreenbg");
     _board = anchor({themeHelper().picture("quests.RewardBg"),
                      themeHelper().picture(_titleTexture, UIObjectIDs::QUEST_REWARD_DIALOG_TITLE_UIQUAD)});
     _content = anchor({_background, _board});

@@ -1,8 +1,8 @@
 #pragma once
 #include "main/chests/views/ChestLootItem.h"
-#include "main/chests/views/CoverPicture.h"
 #include "main/quests/events/RewardEvent.h"
 #include "main/quests/views/QuestRewardItem.h"
+#include "main/ui/components/CoverPicture.h"
 #include "main/ui/dialogs/PopupDialog.h"
 
 namespace client::quests::views {
@@ -39,7 +39,7 @@ private:
 
     std::size_t _shown = 0;  // items so far
     bool _isOver = false;
-    std::shared_ptr<chests::views::CoverPicture> _background;
+    std::shared_ptr<ui::components::CoverPicture> _background;
     std::shared_ptr<UIBox> _content;
     std::shared_ptr<UIBox> _board;
     std::shared_ptr<chests::views::ChestLootItem> _lootItem;  // the one on show; none before the board stands

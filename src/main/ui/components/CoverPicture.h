@@ -1,7 +1,7 @@
 #pragma once
 #include "main/theming/IThemeHelper.h"
 
-namespace client::chests::views {
+namespace client::ui::components {
 
 // The salon, or another place, behind a dialog that takes all of the screen; rays turn in it.
 class CoverPicture : public UIBox {
@@ -29,4 +29,4 @@ private:
     const std::shared_ptr<UIQuad> _rays;
 };
 
-}  // namespace client::chests::views
+}  // namespace client::ui::components
