@@ -16,8 +16,9 @@ void ChestTutorialStartUpOnUpdateCommand::execute() {
         _tutorial.stagesRemaining.emplace({Stages::MACHINEPICK});
         std::ranges::copy(Stages::STAGES, std::back_inserter(*_tutorial.stagesRemaining));
     }
-    if (_prizeSystems.offersToggle() && _tutorial.stagesActive())
+    if (_prizeSystems.offersToggle() && _tutorial.stagesActive()) {
         _tutorial.stagesRemaining->push_back(Stages::LEGACY_PRIZE_TOGGLE);
+    }
     // He is to see his first box come.
     _eventBus.dispatchEvent(ChestSettingsEvent(ChestSettingsEvent::UPDATE_EVENTS_TOGGLE, true));
 }
