@@ -24,7 +24,7 @@ struct Page {
         root->setFixedSize(800, 450);
         for (int i = 0; i < 4; ++i) {
             const auto panel = create<UIBox>();
-            panel->setFillMode(true, true);
+            panel->setFillMode();
             const auto column = create<UIVBox>();
             for (int j = 0; j < 12; ++j) {
                 const auto row = create<UIHBox>();

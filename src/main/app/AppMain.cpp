@@ -44,7 +44,7 @@ constexpr double PRERENDER_PAUSE = 200;  // milliseconds from one announcement t
 std::shared_ptr<UIBox> fillingBox() {
     auto box = create<UIBox>();
     box->setAlign(UIObject::LEFT, UIObject::TOP);
-    box->setFillMode(true, true);
+    box->setFillMode();
     return box;
 }
 

@@ -161,7 +161,7 @@ void AppMain::offerLostBonus(const Value& user) const {
 
 void AppMain::createScreens() {
     _contentBox = create<UIBox>();
-    _contentBox->setFillMode(true, true);
+    _contentBox->setFillMode();
     _sessionBox->addChild(_contentBox);
 
     const auto lobby = Core::injector->instantiateUnmapped<LobbyPanel>();

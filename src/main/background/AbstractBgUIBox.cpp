@@ -14,7 +14,7 @@ void AbstractBgUIBox::init(TextureGroup& preloadTextureGroup, TextureGroup& text
     _lobbyBgContainer->addChild(_lobbyFullBg);
     _lobbyBgContainer->setPivot(LOBBY_BG_WIDTH / 2, LOBBY_BG_HEIGHT / 2);
     _lobbyBgBox = create<UIBox>(_lobbyBgContainer);
-    _lobbyBgBox->setIgnoreSize(true, true);
+    _lobbyBgBox->setIgnoreSize();
     addChild(_lobbyBgBox);
     _initialised = true;
     draw();

@@ -17,7 +17,7 @@ void markOpened(const std::string& id) {
     const std::string path = app::settings::ProductSettings::pushPath() + "/api/v1/notifications/";
     const auto mark = create<HttpRequest>(path + base::url::encode(id));
     mark->setPostData(base::json::write(Value::object({{"opened", true}})), "application/json");
-    mark->addRequestHeader(":method", "PUT");
+    mark->sendAs("PUT");
     const auto tell = [](const char* end) {
         return [end](const HttpRequest& ended) { Log::debug(typeid(PushNotificationTracker), end, ended.getUrl()); };
     };

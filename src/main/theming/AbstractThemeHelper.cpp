@@ -41,7 +41,7 @@ std::shared_ptr<IButton> AbstractThemeHelper::getCloseButton(const Group& group,
 void AbstractThemeHelper::createBackground(UIBox& box, const StyleContexts& contexts, bool useBorderPadding) const {
     const Chrome& look = chromeOf(contexts);
     const auto background = create<chrome::DialogBackgroundUI>(look.background, look.borderWidth);
-    background->setFillMode(true, true);
+    background->setFillMode();
     if (useBorderPadding) background->setPadding(getDialogBorderEdgeSize(contexts));
     background->addVignette();
     box.addChild(background);
@@ -49,7 +49,7 @@ void AbstractThemeHelper::createBackground(UIBox& box, const StyleContexts& cont
 
 void AbstractThemeHelper::createTipBackground(UIBox& box) const {
     const auto background = with(create<UIBox>(), {nineSlice("dialogs.TouchTipBg", TIP_SLICE)});
-    background->setFillMode(true, true);
+    background->setFillMode();
     box.addChild(background);
 }
 
@@ -76,7 +76,7 @@ std::shared_ptr<UIBox> AbstractThemeHelper::createSeparator(std::string_view sty
     const auto separator = with(create<UIBox>(), {create<zel::layout::UIDisplayFill>(line)});
     separator->setFixedHeight(SEPARATOR_HEIGHT);
     separator->setFillMode(true, false);
-    separator->setIgnoreSize(true, true);
+    separator->setIgnoreSize();
     return styled(separator, styleId);
 }
 

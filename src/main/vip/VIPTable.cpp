@@ -101,7 +101,7 @@ void VIPTable::addStrip(const VIPStatusViewModel& status) {
     _drager->signalDragged.add(this, [this](Point way) { scrollTo(_position + way.x / Core::dpiScale); });
 
     _strip->setFixedSize(_column * static_cast<double>(status.allTiers.size()), getHeight());
-    _strip->setIgnoreSize(true, true);
+    _strip->setIgnoreSize();
     _strip->attachLeft();
     pane->addChild(_strip);
     const auto put = [this](const std::shared_ptr<UIObject>& column, int index) {

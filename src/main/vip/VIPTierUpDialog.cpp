@@ -23,7 +23,7 @@ void VIPTierUpDialog::initialise() {
                      createCard(VIPBenefitCard::BIGGER_DAILY_BONUS, _tier->extraDailyBonusCoinsPercent),
                      button(local("Continue"), closing(), {.mode = DefaultButtonModes::PURCHASE})});
     _background = themeHelper().picture("benefits.tabpagevip.Background");
-    _background->setIgnoreSize(true, true);
+    _background->setIgnoreSize();
     initialiseChrome(with(create<UIBox>(), {_background, content}), {.size = ChromeOptions::FULL_SCREEN});
     Core::sfxEngine->playQuickSfx(vq::sfx::TrophyArriveS);
 }

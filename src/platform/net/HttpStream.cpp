@@ -10,12 +10,6 @@
 
 namespace platform::net {
 
-namespace {
-
-constexpr std::string_view METHOD = ":method";  // among the headers, as HTTP/2 has it: in place of GET or POST
-
-}  // namespace
-
 Failure HttpStatus::asFailure() const {
     return {base::Error::STREAM, "HTTP status " + std::to_string(code)};
 }
@@ -49,13 +43,8 @@ struct HttpStream::Transfer : NetworkThread::Transfer {
             set(CURLOPT_POSTFIELDS, call.body->data());
             addHeader("Expect:");  // don't ask first whether a long body is welcome
         }
-        for (const auto& [name, value] : call.headers) {
-            if (name == METHOD) {
-                set(CURLOPT_CUSTOMREQUEST, value.c_str());
-            } else {
-                addHeader(name + ": " + value);
-            }
-        }
+        if (!call.method.empty()) set(CURLOPT_CUSTOMREQUEST, call.method.c_str());
+        for (const auto& [name, value] : call.headers) addHeader(name + ": " + value);
         set(CURLOPT_HTTPHEADER, sent);
     }
     ~Transfer() override { curl_slist_free_all(sent); }

@@ -19,6 +19,7 @@ struct HttpCall {
     std::string url;
     Headers headers;
     std::optional<std::string> body;  // makes it a POST, of a form unless the headers name another content type
+    std::string method;               // in place of GET or POST
     // Read once it has completed: everything waits, up to HttpStream::MAX_REPLY. A stream that is read as it arrives
     // holds MAX_WAITING bytes at most, and lets the server wait meanwhile.
     bool whole = false;

@@ -13,10 +13,10 @@ void VQLobbyHudPanelTop::setUp() {
     const auto background = _theme.styled(create<UIBox>(), "VQLobbyHudPanelTop_bgBox");
     background->addChild(_theme.styled(create<zel::layout::UIDisplayFill>(velvet), "VQLobbyHudPanelTop_displayFill"));
     background->setFillMode(true, false);
-    background->setIgnoreSize(true, true);
+    background->setIgnoreSize();
     addChild(background, 0);
     _valance = _theme.picture("lobby.Valance");
-    _valance->setIgnoreSize(true, true);
+    _valance->setIgnoreSize();
     addChild(_valance, 0);
     resizeH();
     _fixedWidthHUD->addChild(_theme.picture("dialogs.HudLogoA", "VQLobbyHudPanelTop_logo"), 0);

@@ -86,7 +86,7 @@ void HttpRequest::execute(double timeout) {
 }
 
 HttpCall HttpRequest::makeCall() {
-    HttpCall call{.url = _url, .headers = _headers, .whole = true};
+    HttpCall call{.url = _url, .headers = _headers, .method = _sentAs, .whole = true};
     if (!_contentType.empty()) call.headers.emplace_back("Content-Type", _contentType);
     if (_getVariables.size() > 0) {
         call.url += (_url.find('?') == std::string::npos ? "?" : "&") + base::url::encodeVariables(_getVariables);

@@ -39,6 +39,7 @@ public:
     void appendPostObject(const base::Value& object);
     void setPostData(std::string body, std::string contentType = {});
     void addRequestHeader(std::string name, std::string value);
+    void sendAs(std::string method) { _sentAs = std::move(method); }  // in place of GET or POST
 
     // A negative count retries without end.
     void setRetries(int retries, double delay = 1);  // the delay in milliseconds
@@ -87,6 +88,7 @@ private:
     std::string _postData;
     std::string _contentType;
     platform::net::Headers _headers;
+    std::string _sentAs;
 
     int _retries = 0;
     double _retryDelay = 1000;

@@ -23,7 +23,7 @@ protected:
 
     static std::shared_ptr<UIBox> filling() {
         const auto box = create<UIBox>();
-        box->setFillMode(true, true);
+        box->setFillMode();
         return box;
     }
 

@@ -70,7 +70,7 @@ TEST(UIBox, GrowsWithItsChildrenAndPlacesThemByAttachmentThenByAlignment) {
         EXPECT_EQ(placesIn(*box).front(), std::make_pair(c.x, c.y));
     }
 
-    wide->setIgnoreSize(true, true);
+    wide->setIgnoreSize();
     EXPECT_EQ(box->getWidth(), 50);
     EXPECT_EQ(wide->getX(), -10);  // still aligned at the right edge
 }
@@ -80,7 +80,7 @@ TEST(UIBox, FillsItsGroupWhateverItsOwnSizeAndTakesNoRoomThere) {
     const auto leaf = create<Leaf>(20, 20);
     const auto filling = with(create<UIBox>(), {inner});
     const auto box = with(create<UIBox>(), {filling, leaf});
-    inner->setFillMode(true, true);
+    inner->setFillMode();
     filling->setFixedSize(500, 500);
     filling->setFillMode(true, false);
     EXPECT_EQ(box->getWidth(), 20);

@@ -77,7 +77,7 @@ TEST_P(ScreenTest, AnOfferOverTheLobbyFitsTheScreen) {
     balance->attachTop(2);
     balance->attachRight(12);
     dialog->setFixedSize(440, 290);
-    velvet->setFillMode(true, true);
+    velvet->setFillMode();
     velvet->setPadding(6);  // its square corners lie under the round ones of the frame
     column->setGap(14);
     body->setLineWidth(360);

@@ -154,7 +154,7 @@ struct ShopScreenTest : support::GuiTest {
     std::shared_ptr<UIBox> beyond(std::shared_ptr<UIObject> face, double left, double top, double right,
                                   double bottom) {
         const auto box = with(create<UIBox>(), {std::move(face)});
-        box->setFillMode(true, true);
+        box->setFillMode();
         box->setPadding(-left, -top, -right, -bottom);
         return box;
     }
@@ -170,7 +170,7 @@ struct ShopScreenTest : support::GuiTest {
                                  std::shared_ptr<UIObject> content) {
         const auto velvet =
             with(create<UIBox>(), {stretched("dialogs.DialogBg", 8.125), stretched("dialogs.VignettingOverlay", 85)});
-        velvet->setFillMode(true, true);
+        velvet->setFillMode();
         velvet->setPadding(5);
         const auto ribbon =
             with(create<UIBox>(nullptr, "RIBBON"), {stretched("common.Ribbon.ruby", 50, 15), label("TITLE", title)});
@@ -184,7 +184,7 @@ struct ShopScreenTest : support::GuiTest {
     std::shared_ptr<UIObject> rays(double size, double alpha) {
         const auto made = picture("common.Rays", size);
         made->getDisplay()->setColor(1, 0.94, 0.75, alpha);
-        made->setIgnoreSize(true, true);
+        made->setIgnoreSize();
         return made;
     }
 
@@ -289,7 +289,7 @@ struct ShopScreenTest : support::GuiTest {
                                   {stretched("common.Counter", 13.5), coin, label("COINS", "1,284,500")});
 
         const auto content = with(create<UIBox>(), {tabRow, balance, list->getUI(), scrollbar});
-        content->setFillMode(true, true);
+        content->setFillMode();
         const auto shop = panel(panelWidth, 396, "COIN SHOP", content);
         const auto cross = picture("buttons.CLOSE.STD");
         const auto offCross = picture("buttons.CLOSE.DISABLED");

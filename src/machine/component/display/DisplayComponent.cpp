@@ -24,7 +24,7 @@ DisplayComponent::DisplayComponent(const MachineSettings& settings, const Backgr
 
 void DisplayComponent::initialise() {
     _box = create<UIBox>();
-    _box->setFillMode(true, true);
+    _box->setFillMode();
     _machineUI = create<UIBox>(_container);
     resizeH();
     _box->addChild(_machineUI);

@@ -68,7 +68,7 @@ std::shared_ptr<UIObject> ChestsPanel::createTiles() {
     }
     _tiles.front()->getContainer()->setId(cheststutorial::TouchLimit::FIRST_BOX);
     _balloon = create<InfoBalloon>();
-    _balloon->setIgnoreSize(true, true);
+    _balloon->setIgnoreSize();
     _balloon->attachTop();
     return with(create<UIBox>(), {IThemeHelper::nineSlice(picture("chestsPanelStarBox"), 5), row, _balloon});
 }

@@ -46,7 +46,7 @@ BaseTutorialUI::BaseTutorialUI() : _theme(Core::injector->getInstance<IThemeHelp
 void BaseTutorialUI::setUp() {
     MediatedUIBox::setUp();
     setFixedSize(0, 0);
-    setIgnoreSize(true, true);
+    setIgnoreSize();
     setVisible(false);
     _hand = create<AtlasAnimation2d>(Gui::guiTextureGroup->getAnimation("TutorialPointerUIAnim"));
     _player = create<AtlasAnimation2d>(Gui::guiTextureGroup->getAnimation("TutorialStagesUIAnim"), false);

@@ -24,13 +24,13 @@ GenericAssetLayoutProvider::GenericAssetLayoutProvider(ViewModel viewModel, std:
       _textureGroup(std::move(textureGroup)),
       _theme(theme),
       _editorFactory(editorFactory) {
-    _innerBox->setFillMode(true, true);
+    _innerBox->setFillMode();
     mainUI.addChild(_innerBox);
 }
 
 void GenericAssetLayoutProvider::setUp() {
     for (const Row& row : _viewModel->styleSheet.elements()) build(row);
-    _elementContainer->setFillMode(true, true);
+    _elementContainer->setFillMode();
     _innerBox->addChild(_elementContainer);
     std::ranges::stable_sort(_elements, {}, &GenericAssetUIElement::layer);
     for (const GenericAssetUIElement& element : _elements) _elementContainer->addChild(element.object);

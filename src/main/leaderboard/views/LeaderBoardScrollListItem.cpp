@@ -117,7 +117,7 @@ void LeaderBoardScrollListItem::markAsOwn() {
     constexpr double FRAME_SLICE = 17;
     constexpr double OVERHANG = 3;
     const auto frame = with(create<UIBox>(), {_theme.nineSlice("leaderboard.profiles.frame", FRAME_SLICE)});
-    frame->setIgnoreSize(true, true);
+    frame->setIgnoreSize();
     frame->setFixedSize(getWidth() + OVERHANG, HEIGHT + OVERHANG);
     addChild(frame);
     if (_row.movement == 0) return;

@@ -9,7 +9,7 @@ LeaderboardPointsDisplay::LeaderboardPointsDisplay(const std::shared_ptr<Texture
     : _text(theme.text(textureGroup, "",
                        {.mode = TextMode::UNDEFINED, .id = "LeaderboardPointsDisplay_text", .dynamic = true})) {
     addChild(_text);
-    setIgnoreSize(true, true);
+    setIgnoreSize();
     alpha(0);
 }
 

@@ -9,7 +9,7 @@ ProfilePortrait::ProfilePortrait(const IThemeHelper& theme, const std::shared_pt
     : _picture(create<ProfilePicture>(theme, textureGroup, FBLeaderboardProfileImageVO::LARGE_FB_IMAGE_SIZE)) {
     const auto star = with(create<UIBox>(), {theme.picture("dialogs.levelup.legacystar"),
                                              theme.text(textureGroup, level, TextStyleIDs::LB_PROFILE_OTHER_XP_TEXT)});
-    star->setIgnoreSize(true, true);
+    star->setIgnoreSize();
     addChild(_picture);
     addChild(theme.picture("leaderboard.profiles.frame"));
     addChild(theme.styled(star, UIObjectIDs::LB_PROFILE_OTHER_PROFILE_STAR_UIBOX));

@@ -59,7 +59,7 @@ std::shared_ptr<UIBox> PayTablePageSpecial::createSymbolCard(std::shared_ptr<Qua
     const auto picture = create<UIQuad>(std::move(quad), "symbolImage_" + std::to_string(info.symbol_id));
     const double scale = std::min(1.0, PICTURE_HEIGHT / settings.symbolHeight);
     picture->setScale(scale, scale);
-    picture->setIgnoreSize(true, true);
+    picture->setIgnoreSize();
     if (info.extra.symXOffset != 0 && info.extra.symYOffset != 0) {
         picture->setOffset(info.extra.symXOffset, info.extra.symYOffset);
     }

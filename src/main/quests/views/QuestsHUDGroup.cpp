@@ -17,7 +17,7 @@ void QuestsHUDGroup::createNotificationIcon() {
         with(create<UIBox>(), {_theme.picture("stickers.iconallGlow"), _theme.picture("stickers.iconall")});
     _notificationBox = _theme.styled(badge, UIObjectIDs::HUD_GROUP_NOTIFICATION_QUESTS);
     _notificationBox->id = "GoalsBadge";
-    _notificationBox->setIgnoreSize(true, true);
+    _notificationBox->setIgnoreSize();
     addChild(_notificationBox);
 }
 

@@ -40,7 +40,7 @@ void PacksPage::showStrip() {
 // The offer's own button sells it.
 std::shared_ptr<ShopTile> PacksPage::createOfferTile(std::size_t index, const std::string& offerID) {
     const auto place = create<OfferPlace>(offerID, _textureGroup);
-    place->setFillMode(true, true);
+    place->setFillMode();
     auto made = tile("Background_1_highlight", UIObjectIDs::TAB_PAGE_COINS_ITEM, {pictureOf(index), place});
     made->getHitDisplay()->setTouch(false);
     _offers->open(*place);

@@ -23,7 +23,7 @@ void HUDSticker::setUp() {
     _label = _theme.styled(with(create<UIBox>(), {_theme.picture("stickers.LabelBg"), _progress, _text}),
                            UIObjectIDs::STICKER_LABEL);
     _glow = _theme.picture("stickers.stickerGlow");
-    _glow->setIgnoreSize(true, true);
+    _glow->setIgnoreSize();
     _checkMark = _theme.picture("stickers.AchievementTick");
     _checkMark->attachRight(-4);
     _checkMark->attachBottom(-4);

@@ -13,7 +13,7 @@ void ChromeUIColorTextButton::setIcon(std::string_view name) {
     _styleClasses = {ButtonClassTypes::BUTTONCHROME, ButtonClassTypes::ICON};
 
     _iconUI = create<UIQuad>(GpuHelper::quad2dFromTexture(_iconTexture));
-    _iconUI->setIgnoreSize(true, true);
+    _iconUI->setIgnoreSize();
     _iconUI->attachCenterH(1);
     _iconUI->attachCenterV(0);
     _iconBox = with(create<UIBox>(), {_iconUI});

@@ -39,7 +39,7 @@ void ChromeUIImageColorTextButton::bitmapCompleteH() {
 
     _imageQuad =
         create<UIQuad>(GpuHelper::quad2dFromDisplay(create<platform::drawing::Picture>(small), *_textureGroup));
-    _imageQuad->setIgnoreSize(true, true);
+    _imageQuad->setIgnoreSize();
     _imageQuad->setScale(IMAGE_SCALE, IMAGE_SCALE);
     const auto box = with(create<UIBox>(), {_imageQuad});
     box->setFixedSize(ChromeUIColorTextButton::ICON_BOX_WIDTH, ChromeUIColorTextButton::ICON_BOX_HEIGHT);

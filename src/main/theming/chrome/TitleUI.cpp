@@ -19,7 +19,7 @@ void TitleUI::init(const std::string& titleText, const std::shared_ptr<TextureGr
         textureGroup, Core::localString->load(titleText),
         {.mode = TextMode::HEADING_1, .contexts = look.contexts, .id = StyleIds::join(look.dialogId, "TITLE")});
     const auto row = create<UIHBox>();
-    row->setIgnoreSize(true, true);
+    row->setIgnoreSize();
     row->setGap(GAP);
     if (look.leftUI) row->addChild(look.leftUI);
     row->addChild(_txt);

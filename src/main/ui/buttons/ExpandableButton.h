@@ -30,7 +30,7 @@ public:
     void setFixedWidth(double width) { _ui->setFixedWidth(width); }
     void setFixedHeight(double height) { _ui->setFixedHeight(height); }
     void setFixedSize(double width, double height) { _ui->setFixedSize(width, height); }
-    void setFillMode(bool fillWidth, bool fillHeight) { _ui->setFillMode(fillWidth, fillHeight); }
+    void setFillMode(bool fillWidth = true, bool fillHeight = true) { _ui->setFillMode(fillWidth, fillHeight); }
 
     // Something beside the label, in place of what was there.
     void setLeftUI(std::shared_ptr<UIObject> element, double padding = 5);

@@ -26,7 +26,7 @@ void ChromeUIDialog::initialiseChrome(std::shared_ptr<UIObject> contentUI, Chrom
     _size = options.size;
     takeContexts(options.contexts);
 
-    _backgroundUI->setFillMode(true, true);
+    _backgroundUI->setFillMode();
     if (options.background) {
         options.background->createBackground(*_backgroundUI);
     } else {
@@ -52,7 +52,7 @@ void ChromeUIDialog::takeContexts(const StyleContexts& contexts) {
 }
 
 void ChromeUIDialog::addContent(UIObject::Align attach) {
-    if (_size != ChromeOptions::CONTENT) _contentUI->setIgnoreSize(true, true);
+    if (_size != ChromeOptions::CONTENT) _contentUI->setIgnoreSize();
     _paddingUI->setPadding(themeHelper().getDialogHorizontalPadding(_dialogStyleContexts),
                            themeHelper().getDialogVerticalPadding(_dialogStyleContexts));
     _paddingUI->addChild(_contentUI);
@@ -73,7 +73,7 @@ void ChromeUIDialog::addEmblem(std::string_view name) {
 
 std::shared_ptr<UIBox> ChromeUIDialog::createBorder() {
     const auto border = create<UIBox>();
-    border->setFillMode(true, true);
+    border->setFillMode();
     themeHelper().createBorder(*border, _dialogStyleContexts);
     return border;
 }

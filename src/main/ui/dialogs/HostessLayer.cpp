@@ -18,7 +18,7 @@ std::shared_ptr<UIBox> createHostessLayer(TextureGroup& textureGroup, Point inne
                                          .overlay = create<textures::DrawnAsset>("HostShadeA"),
                                          .mask = nullptr});
     const auto layer = create<UIBox>();
-    layer->setFillMode(true, true);
+    layer->setFillMode();
     layer->addChild(theme.styled(hostess, UIObjectIDs::NEW_MACHINE_HOST));
     const double edge = theme.getDialogBorderEdgeSize();
     layer->getContainer()->setScissorRectangle(Rectangle{edge - REACH, edge - REACH, inner.x + REACH, inner.y + REACH});

@@ -13,7 +13,7 @@ public:
 
     void createBackground(UIBox& box) override {
         const auto inset = create<UIBox>();
-        inset->setFillMode(true, true);
+        inset->setFillMode();
         inset->setPadding(_theme.getDialogBorderEdgeSize({StyleContextTypes::CHROME_PANEL}));
         box.addChild(with(inset, {create<zel::layout::UIDisplayFill>(_quad)}));
     }

@@ -13,7 +13,7 @@ void ChromeUIDropDown::setData(std::vector<DropDownItemVO> entries) {
     const auto& theme = Core::injector->getInstance<IThemeHelper>();
     _entries = std::move(entries);
     _list = create<ChromeUIDropDownScrollArea>(_entries, _textureGroup, theme, _dropDownWidth, _paneHeight);
-    _list->setIgnoreSize(true, true);
+    _list->setIgnoreSize();
     _list->signalSelected.add(this, &ChromeUIDropDown::select);
 
     _field = create<ChromeUIDropDownSelected>(_textureGroup, theme, _selectedWidth);

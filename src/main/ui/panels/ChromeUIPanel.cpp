@@ -16,14 +16,14 @@ ChromeUIPanel::ChromeUIPanel(std::shared_ptr<UIObject> content, TextureGroup& te
       _refButton(options.refButton),
       _useClickCatcher(options.useClickCatcher) {
     constexpr double PADDING = 15;
-    _backgroundUI->setFillMode(true, true);
+    _backgroundUI->setFillMode();
     if (options.backgroundProvider) {
         options.backgroundProvider->createBackground(*_backgroundUI);
     } else {
         themeHelper.createBackground(*_backgroundUI, {StyleContextTypes::CHROME_PANEL});
     }
     _paddingUI->setPadding(PADDING);
-    _borderUI->setFillMode(true, true);
+    _borderUI->setFillMode();
     themeHelper.createBorder(*_borderUI);
     _closeButton->signalClicked.add(this, [this] { closeButtonClickedH(); });
 

@@ -12,7 +12,7 @@ public:
     rigwork::View& getBasePanel() override { return *_panel; }
 
 protected:
-    void setUp() override { setFillMode(true, true); }
+    void setUp() override { setFillMode(); }
 
 private:
     BasePanel* const _panel;

@@ -14,7 +14,7 @@ ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> con
         layer->setFixedSize(inner, height);
         layer->attachLeft();
     }
-    _content->setIgnoreSize(true, true);
+    _content->setIgnoreSize();
     _content->attachLeft();
     _content->attachTop();
     _pane->addChild(_content);

@@ -10,7 +10,7 @@ class UIBox : public UIGroup {
 public:
     using UIGroup::UIGroup;
 
-    void setFillMode(bool fillWidth, bool fillHeight);
+    void setFillMode(bool fillWidth = true, bool fillHeight = true);
     void setAlign(unsigned alignH, unsigned alignV) { _alignH = alignH, _alignV = alignV; }
     void setAlignH(unsigned alignH) { _alignH = alignH; }
     void setAlignV(unsigned alignV) { _alignV = alignV; }

@@ -40,8 +40,8 @@ public:
     virtual void setFixedWidth(double width);
     virtual void setFixedHeight(double height);
     virtual void setFixedSize(double width, double height);
-    void setIgnoreSize(bool width, bool height);  // its box does not grow with it
-    void setOffset(double x, double y);           // moves the display, and takes no space
+    void setIgnoreSize(bool width = true, bool height = true);  // its box does not grow with it
+    void setOffset(double x, double y);                         // moves the display, and takes no space
 
     void attachLeft(double offset = 0) { attachH(LEFT, offset); }
     void attachRight(double offset = 0) { attachH(RIGHT, offset); }

@@ -37,7 +37,7 @@ void TextureButton::setUp() {
     _box->addChild(base::create<layout::UIQuad>(_background));
     const auto hitArea = base::create<layout::UIQuad>(_hitQuad);
     hitArea->setFixedSize(_background->getWidth(), _background->getHeight());
-    hitArea->setIgnoreSize(true, true);
+    hitArea->setIgnoreSize();
     _box->addChild(hitArea);
     setHitProxy(_hitQuad);
     BaseButton::setUp();

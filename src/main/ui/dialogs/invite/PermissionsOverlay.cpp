@@ -25,7 +25,7 @@ PermissionsOverlay::PermissionsOverlay(const IThemeHelper& theme, const std::sha
     _button = theme.button(textureGroup, Core::localString->load("OK"), {.mode = DefaultButtonModes::SOCIAL});
     const auto question = with(create<UIVBox>(), {theme.picture("invite.Friends"), text, _button->getUI()});
     question->setGap(20);
-    setFillMode(true, true);
+    setFillMode();
     const auto shade = UIHelper::createSolidFill(textureGroup, Palette::INK, SHADE_ALPHA);
     shade->getDisplay()->setTouch(true);  // nothing below it can be touched
     addChild(shade);

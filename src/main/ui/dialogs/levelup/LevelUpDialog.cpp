@@ -53,7 +53,7 @@ std::shared_ptr<UIObject> LevelUpDialog::createLights() {
     };
     const auto frame = create<UIBox>();
     frame->setFixedSize(577, 349);
-    frame->setIgnoreSize(true, true);
+    frame->setIgnoreSize();
     for (const Side& side : SIDES) {
         for (const std::size_t variant : {0U, 1U}) {
             const auto strip = themeHelper().picture(side.picture + std::to_string(variant), side.styleId);

@@ -36,8 +36,8 @@ BonusPanel::BonusPanel(std::shared_ptr<::bonus::IBonusGame> game, std::shared_pt
       _bonus(std::move(game)) {}
 
 void BonusPanel::setUp() {
-    std::static_pointer_cast<UIBox>(getUI())->setFillMode(true, true);
-    _backgroundBox->setFillMode(true, true);
+    std::static_pointer_cast<UIBox>(getUI())->setFillMode();
+    _backgroundBox->setFillMode();
     Log::debug(this, "Version: " + _bonus->getBuildString());
     _bonus->signalResourcesLoaded.add(this, &BonusPanel::bonusResourcesLoadedH);
     hide();
@@ -140,7 +140,7 @@ std::shared_ptr<UIBox> BonusPanel::createBackground(double fit) {
         const auto picture = create<UIQuad>(GpuHelper::quad2dFromTexture(texture));
         picture->setScale(_scale, _scale);
         box->addChild(picture);
-        box->setIgnoreSize(true, true);
+        box->setIgnoreSize();
         box->setOffset(settings.horizontalBgBonusOffset * fit, -_machine->getBonusOffset() * fit);
         return box;
     }

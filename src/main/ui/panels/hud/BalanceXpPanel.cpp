@@ -29,7 +29,7 @@ std::shared_ptr<UIQuad> createPanelQuad(const std::string& textureId) {
 
 std::shared_ptr<UIQuad> createBar(const std::string& textureId) {
     const auto bar = createPanelQuad(textureId);
-    bar->setIgnoreSize(true, true);
+    bar->setIgnoreSize();
     bar->setFixedSize(BAR_WIDTH, 58 * ART_SCALE);
     bar->attachLeft(219 * ART_SCALE);
     bar->attachTop(118 * ART_SCALE);
@@ -81,7 +81,7 @@ IThemeTextFactory::Text BalanceXpPanel::createText(std::string_view id) const {
     const auto text = _textFactory.produceText(
         _textureGroup, "0",
         {.mode = TextMode::UNDEFINED, .contexts = {StyleContextTypes::BALANCEXP}, .id = id, .dynamic = true});
-    text->setIgnoreSize(true, true);
+    text->setIgnoreSize();
     return text;
 }
 

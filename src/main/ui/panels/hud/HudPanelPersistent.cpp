@@ -21,7 +21,7 @@ HudPanelPersistent::HudPanelPersistent(std::shared_ptr<xp::XpBarComponent> xpBar
       _jackpotsLayer(create<JackpotWinnerNotificationsContainer>(_generalTextureGroup,
                                                                  Core::injector->getInstance<IThemeHelper>())),
       _xpBarComponent(std::move(xpBar)) {
-    _jackpotsLayer->setFillMode(true, true);
+    _jackpotsLayer->setFillMode();
     getUI()->addChild(_jackpotsLayer);
     setXPScaleFactor(0.8 * XP_BAR_SCALES[DesignViewSafeZone::getSnappedDesignRatioConstant()]);
     if (_xpBarComponent) {

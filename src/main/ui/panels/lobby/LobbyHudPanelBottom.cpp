@@ -37,7 +37,7 @@ void LobbyHudPanelBottom::setUp() {
     rightGroup->attachRight(BUTTON_H_PADDING);
     rightGroup->attachBottom(1);
 
-    _centerWrap->setFillMode(true, true);
+    _centerWrap->setFillMode();
     with(sharedFrom(this), {background, with(_centerWrap, {_center.box(), _left.box(), rightGroup})});
 }
 

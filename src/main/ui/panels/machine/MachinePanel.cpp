@@ -70,8 +70,8 @@ MachinePanel::MachinePanel()
 MachinePanel::~MachinePanel() = default;
 
 void MachinePanel::setUp() {
-    std::static_pointer_cast<UIBox>(getUI())->setFillMode(true, true);
-    _machineBox->setFillMode(true, true);
+    std::static_pointer_cast<UIBox>(getUI())->setFillMode();
+    _machineBox->setFillMode();
     with(getUI(), {_machineBox, _machineOverlayBox});
 }
 

@@ -9,7 +9,7 @@ namespace client::ui::panels::lobby::machineselector::navigation {
 void PageSelectionButtons::setUp() {
     const auto background = _theme.nineSlice("lobby.pageSelectBackground", 15, 13);
     background->alpha(0.5);
-    background->setIgnoreSize(true, true);
+    background->setIgnoreSize();
     _row->setGap(3);
     _row->setPadding(7.5, 3.13);
     addChild(background);
@@ -38,7 +38,7 @@ void PageSelectionButtons::addToggle(int page) {
         const auto number =
             _theme.text(_textureGroup, std::to_string(page),
                         {.mode = TextMode::BODY_TEXT_5, .contexts = {StyleContextTypes::PAGING}, .id = textId});
-        number->setIgnoreSize(true, true);
+        number->setIgnoreSize();
         return with(create<UIBox>(), {_theme.picture(textureId), number});
     };
     const auto on = createFace("lobby.PageSelectButtonOnA", TextStyleIDs::PAGING_PAGE_NUMBER_TEXT_ACTIVE);

@@ -31,7 +31,7 @@ void TileView::setUp() {
         }
     }
     for (const auto& strip : {_strip, _badgeStrip}) {
-        strip->setIgnoreSize(true, true);
+        strip->setIgnoreSize();
         addChild(strip);
     }
     resize(Core::screenWidth);

@@ -72,11 +72,11 @@ BetSelectorPanel::BetSelectorPanel(MachineBase& machine, const std::shared_ptr<T
                            {SpecialisedButtonTypes::ICON_BETSELECTOR_PLUS})) {}
 
 void BetSelectorPanel::setUp() {
-    _popout->setIgnoreSize(true, true);
-    _warnings->setIgnoreSize(true, true);
-    _background->getUI()->setIgnoreSize(true, true);
+    _popout->setIgnoreSize();
+    _warnings->setIgnoreSize();
+    _background->getUI()->setIgnoreSize();
     _background->getDisplay()->setTouch(false, false);
-    _hitZone->setIgnoreSize(true, true);
+    _hitZone->setIgnoreSize();
     _hitZone->getQuad().setTouch(true);
     with(sharedFrom(this), {
                                theme().styled(_popout, UIObjectIDs::BetSelectorPanel_POPUP_UIBOX),
