@@ -6,7 +6,13 @@ namespace machine {
 // The components of the open machine, in the order in which they were made and are ticked.
 class ComponentManager {
 public:
+    using Components = std::vector<IMachineComponent*>;
+
     void registerComponent(IMachineComponent& component);
+
+    // The components that are named come first; all others follow in their usual order.
+    void loadResources(MachineResources& resources, const Components& first);
+    void initialise(const Components& first);
 
     template <class T>
     std::vector<T*> getComponents() const {
@@ -28,8 +34,9 @@ public:
 
 private:
     [[noreturn]] static void notFound(const std::type_info& type);
+    Components startingWith(Components first) const;
 
-    std::vector<IMachineComponent*> _components;
+    Components _components;
     std::vector<IMachineComponentTickable*> _tickables;
     bool _isDestroyed = false;
 };

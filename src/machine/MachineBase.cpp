@@ -17,7 +17,6 @@
 #include "machine/component/announcement/AnnounceComponent.h"
 #include "machine/component/anticipation/AnticipationManagerComponent.h"
 #include "machine/component/background/BackgroundComponent.h"
-#include "machine/component/background/BackgroundTextureProvider.h"
 #include "machine/component/bonus/BonusComponent.h"
 #include "machine/component/display/DisplayComponent.h"
 #include "machine/component/expandingsymbol/ExpandingSymbolComponent.h"
@@ -144,7 +143,7 @@ T* MachineBase::createComponent() {
     return &component;
 }
 
-// The components are ticked in this order.
+// Every component, in the order in which they are made and ticked. The machine keeps those that it talks to.
 void MachineBase::createComponents() {
     Injector& injector = machineInjector();
     _componentManager = &injector.getInstance<ComponentManager>();
@@ -194,28 +193,19 @@ void MachineBase::createComponents() {
 
 void MachineBase::loadResources() {
     MachineResources& resources = *_machineResources;
-    _foreground->loadResources(resources);
-    _respin->loadResources(resources);
-    _mystery->loadResources(resources);
-    _wildWestSelect->loadResources(resources);
-    _spinMusic->loadResources(resources);
-    _freeSpins->loadResources(resources);
-    _anticipation->loadResources(resources);
-    _lineCycle->loadResources(resources);
-    _fiveRow->loadResources(resources);
+    _componentManager->loadResources(resources, {_foreground, _respin, _mystery, _wildWestSelect, _spinMusic,
+                                                 _freeSpins, _anticipation, _lineCycle, _fiveRow});
     _symbolSfx->loadSymbolSfx(resources, *_symbolList);
     _winSfx->loadWinSfx(resources);
 
     const auto effect = [&resources](const char* file) { return resources.loadSound(*Core::sfxEngine, file); };
     Gui::fountainOverlay->setCheer(effect(fountain::MachineFountainOverlay::CHEER_FILE));
-    *_sounds = {.reelStop = effect("machine/ReelStop.somesfx"),
-                .payTableOpen = effect("machine/PayTableOpen.somesfx"),
+    *_sounds = {.payTableOpen = effect("machine/PayTableOpen.somesfx"),
                 .scatterEnd = effect("machine/ScatterEnd.somesfx"),
                 .winGeneric = effect("machine/WinGeneric.somesfx"),
                 .fiveInRow = effect("machine/FiveInRow.somesfx"),
                 .takeWin = effect("machine/TakeWin.somesfx"),
                 .prize = createPrizeSfx()};
-    if (!_sounds->reelStop) _sounds->reelStop = Core::sfxEngine->createItemFromClass(vq::sfx::ReelStopS);
 }
 
 std::shared_ptr<SoundItem> MachineBase::createPrizeSfx() {
@@ -224,7 +214,10 @@ std::shared_ptr<SoundItem> MachineBase::createPrizeSfx() {
 
 void MachineBase::preloadComplete() {
     const Hold hold(*this);
-    initialiseComponents();
+    _spinMusic->loadComplete();
+    _componentManager->initialise({_symbolHighlight, _background, _reelForeground, _display, _respin, _reels,
+                                   _playSymbols, _mystery, _highLimit, _lockedFreeSpin, _expandingSymbol, _freeSpins,
+                                   _inputCatcher, _foreground});
     Log::debug(this, "Loaded");
     resizeH();
     buildReels();
@@ -238,27 +231,6 @@ void MachineBase::preloadComplete() {
     if (_isDestroyed) return;
     configureSettingsAfterMachineLoad();
     linkHud();
-}
-
-void MachineBase::initialiseComponents() {
-    _spinMusic->loadComplete();
-    _symbolHighlight->initialise();
-    machineInjector().getInstance<component::background::BackgroundTextureProvider>().initialise();
-    _background->initialise();
-    _reelForeground->initialise();
-    _display->initialise();
-    _respin->initialise();
-    _reels->initialise(_sounds->reelStop);
-    _playSymbols->initialise();
-    _mystery->initialise();
-    _highLimit->initialise();
-    _lockedFreeSpin->intialise();
-    _expandingSymbol->initialise();
-    _freeSpins->initialise();
-    _inputCatcher->initialise();
-    _foreground->initialise();
-    _winSfx->initialise();
-    _anticipation->initialise();
 }
 
 void MachineBase::buildReels() {

@@ -160,7 +160,6 @@ private:
     void createComponents();
     void loadResources();
     void preloadComplete();
-    void initialiseComponents();
     void buildReels();
     void listenToComponents();
     void buildLineButtons();

@@ -11,7 +11,6 @@ struct MachineSounds {
         if (sound) sound->play();
     }
 
-    Sound reelStop;
     Sound payTableOpen;
     Sound scatterEnd;
     Sound winGeneric;  // never played: with it, the sound of five in a row waits until the announcement is over

@@ -23,6 +23,7 @@ public:
     Signal<> signalAnnouncementComplete;
     Signal<> signalAnnouncementAllowContinue;  // the next spin may start while it still shows
 
+    using IMachineComponent::initialise;
     void initialise(Hud& hud);  // before all that follows
     void destroy() override;    // what still shows hurries to its end
 

@@ -16,8 +16,10 @@ public:
     void createSubComponents();
     void addAnticipation(std::shared_ptr<IAnticipationComponent> anticipation);
 
-    void loadResources(MachineResources& resources) { tellAll(&IAnticipationComponent::loadResources, resources); }
-    void initialise() { tellAll(&IAnticipationComponent::initialise); }
+    void loadResources(MachineResources& resources) override {
+        tellAll(&IAnticipationComponent::loadResources, resources);
+    }
+    void initialise() override { tellAll(&IAnticipationComponent::initialise); }
     void clearResult() { tellAll(&IAnticipationComponent::clearResult); }
     void calculateAnticipationSymbols() { tellAll(&IAnticipationComponent::calculateAnticipationSymbols); }
     void reelSpinComplete(MachineReel& reel) { tellAll(&IAnticipationComponent::reelSpinComplete, reel); }

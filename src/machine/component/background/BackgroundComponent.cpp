@@ -20,10 +20,11 @@ bool isScreen4x3() {
 }  // namespace
 
 BackgroundComponent::BackgroundComponent(const MachineSettings& settings, DisplayComponent& display,
-                                         const BackgroundTextureProvider& provider, MachineTextureGroup& textureGroup)
+                                         BackgroundTextureProvider& provider, MachineTextureGroup& textureGroup)
     : _settings(settings), _display(display), _provider(provider), _textureGroup(textureGroup) {}
 
 void BackgroundComponent::initialise() {
+    _provider.initialise();
     _bgAQuad = addPicture(_provider.bgTexture());
     _bgBQuad = addPicture(_textureGroup.findTexture("machineBgFreeSpin"));
     _fade.setDisplays(_bgAQuad, _bgBQuad);

@@ -10,10 +10,10 @@ namespace machine::component::background {
 // reels.
 class BackgroundComponent : public IMachineComponentTickable, public IReelMovement {
 public:
-    BackgroundComponent(const MachineSettings& settings, DisplayComponent& display,
-                        const BackgroundTextureProvider& provider, MachineTextureGroup& textureGroup);
+    BackgroundComponent(const MachineSettings& settings, DisplayComponent& display, BackgroundTextureProvider& provider,
+                        MachineTextureGroup& textureGroup);
 
-    void initialise();  // after the provider's
+    void initialise() override;  // the provider as well
     void tick(double dt) override;
 
     bool hasFreeSpinBg() const { return _bgBQuad != nullptr; }
@@ -39,7 +39,7 @@ private:
 
     const MachineSettings& _settings;
     DisplayComponent& _display;
-    const BackgroundTextureProvider& _provider;
+    BackgroundTextureProvider& _provider;
     MachineTextureGroup& _textureGroup;
 
     const std::shared_ptr<Container2d> _bgContainer = create<Container2d>();

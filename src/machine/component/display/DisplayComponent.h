@@ -15,7 +15,7 @@ public:
 
     DisplayComponent(const MachineSettings& settings, const background::BackgroundTextureProvider& backgroundProvider);
 
-    void initialise();
+    void initialise() override;
     void buildDisplayTree();
     void resizeH();
 

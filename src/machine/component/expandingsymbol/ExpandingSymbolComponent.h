@@ -22,7 +22,7 @@ public:
 
     Signal<> signalExpandComplete;  // all have grown; their loops play on until the next spin
 
-    void initialise();
+    void initialise() override;
     void setPause(bool paused) { _paused = paused; }
     void startSpin();
     void processSpinResult();

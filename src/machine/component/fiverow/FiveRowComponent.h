@@ -13,7 +13,7 @@ public:
 
     Signal<> signalFiveRowShown;
 
-    void loadResources(MachineResources& resources);
+    void loadResources(MachineResources& resources) override;
     void showFiveRow(const LineResult& result, double seconds);
     void clear() { _wait.reset(); }  // no signal follows
     void tick(double dt) override;

@@ -15,8 +15,7 @@ public:
 
     explicit ForegroundComponent(MachineBase& machine) : _machine(machine) {}
 
-    virtual void loadResources(MachineResources& /*resources*/) {}
-    virtual void initialise();
+    void initialise() override;
     virtual void performAction(const std::string& /*actionId*/) {}
     void tick(double /*dt*/) override {}
 

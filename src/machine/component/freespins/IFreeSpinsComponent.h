@@ -10,8 +10,6 @@ public:
     Signal<> signalFreeSpinsShown;     // the trigger symbols have had their time
     Signal<> signalEndFreeSpinsShown;  // only after openEndFreeSpinsDialog() has said yes
 
-    virtual void loadResources(MachineResources& resources) = 0;
-    virtual void initialise() = 0;
     virtual bool preventQuickStop() const = 0;
 
     virtual void showFreeSpinSymbols(double delay) = 0;

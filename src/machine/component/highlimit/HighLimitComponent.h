@@ -8,7 +8,7 @@ class HighLimitComponent : public IMachineComponent {
 public:
     explicit HighLimitComponent(const XmlMachineSettings& xml) : _xml(xml) {}
 
-    void initialise();
+    void initialise() override;
     void link(MachineBase& machine);  // before that reports its load
     void destroy() override;
     bool isHighLimit() const { return _isHighLimit; }

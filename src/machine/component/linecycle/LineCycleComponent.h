@@ -17,7 +17,7 @@ public:
     Signal<> signalCycleComplete;
     bool showlinesOverride = false;  // the machine leaves it to others to start the cycle
 
-    void loadResources(MachineResources& resources);
+    void loadResources(MachineResources& resources) override;
 
     void showNoWin();
     void showAll();

@@ -14,6 +14,7 @@ public:
                             MachineTextureGroup& textureGroup);
 
     void intialise();
+    void initialise() override { intialise(); }
     void initLockedWilds(const Cells& lockedWildPositions);
     void startSpin();
     void reelSpinComplete(MachineReel& reel);

@@ -10,6 +10,7 @@ public:
                              DisplayComponent& display, UserManager& userManager);
 
     // It follows what the screen's HUD shows.
+    using IMachineComponent::initialise;
     void initialise(std::int64_t totalBet, Signal<std::int64_t>& betChanged, Signal<std::string>& winUpdated);
 
 private:

@@ -13,8 +13,8 @@ public:
 
     Signal<> signalMysteryShown;
 
-    void loadResources(MachineResources& resources);
-    void initialise();
+    void loadResources(MachineResources& resources) override;
+    void initialise() override;
     void setReelSwipeTime(double seconds) { _reelSwipeTime = seconds; }
 
     void showMystery();

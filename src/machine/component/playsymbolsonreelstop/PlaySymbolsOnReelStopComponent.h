@@ -20,7 +20,7 @@ public:
 
     Signal<> signalPlaySymbolsOnReelStopShown;
 
-    void initialise();
+    void initialise() override;
     bool playSymbolsOnReelStop();  // whether any has landed
     void showSymbols();
     void tick(double dt) override;

@@ -17,7 +17,7 @@ public:
                             EventDispatcher& eventBus);
 
     void setXmlSettings(const XmlSection& reelForeground);  // a faulty overlay is an error
-    void initialise();                                      // after the background's
+    void initialise() override;                             // after the background's
     void tick(double dt) override;
     void destroy() override;
 

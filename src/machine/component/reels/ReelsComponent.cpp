@@ -1,6 +1,7 @@
 #include "machine/component/reels/ReelsComponent.h"
 
 #include "base/Random.h"
+#include "machine/MachineResources.h"
 #include "machine/MachineSymbolList.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/component/background/BackgroundComponent.h"
@@ -8,8 +9,11 @@
 #include "machine/models/FreeSpinsModel.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
+#include "main/Core.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/common/time/TimeManager.h"
+#include "main/managers/sound/SFXEngine.h"
+#include "vq/sfx/Sounds.h"
 #include "zel/debug/Debugger.h"
 
 namespace machine::component::reels {
@@ -48,8 +52,12 @@ void ReelsComponent::setNiceReelStopsIndex(const Value& niceStops) {
     _niceReelStopsIndex = number >= 1 ? std::optional(number - 1) : std::nullopt;
 }
 
-void ReelsComponent::initialise(std::shared_ptr<SoundItem> reelStopSfx) {
-    _reelStopSfx = std::move(reelStopSfx);
+void ReelsComponent::loadResources(MachineResources& resources) {
+    _reelStopSfx = resources.loadSound(*Core::sfxEngine, "machine/ReelStop.somesfx");
+    if (!_reelStopSfx) _reelStopSfx = Core::sfxEngine->createItemFromClass(vq::sfx::ReelStopS);
+}
+
+void ReelsComponent::initialise() {
     findTextures();
     _reelDynamics = ReelDynamics::turningFromXml(_xml.reels()["ReelDynamics"]);
     if (const XmlSection rapid = _xml.rapid()) {

@@ -17,7 +17,7 @@ public:
           _tutorial(tutorial),
           _eventBus(eventBus) {}
 
-    void initialise();
+    void initialise() override;
     const std::shared_ptr<Container2d>& getDisplay() const { return _container; }
 
 private:

@@ -11,8 +11,8 @@ public:
 
     Signal<> signalReSpinAnnounceComplete;
 
-    void loadResources(MachineResources& resources);
-    void initialise();
+    void loadResources(MachineResources& resources) override;
+    void initialise() override;
     void destroy() override;
 
     bool supportsReSpin() const { return _reelDynamics != nullptr; }

@@ -17,9 +17,10 @@ public:
         bool hasMystery = false;            // still to be revealed
     };
 
-    virtual void loadResources(MachineResources& resources) = 0;
+    using IMachineComponent::initialise;
+
     virtual void loadComplete() = 0;
-    virtual void initialise(bool pendingBonus) = 0;
+    virtual void initialise(bool pendingBonus) = 0;  // the player has sat down
 
     virtual void startSpin(bool isFreeSpin) = 0;
     virtual void earlyStop() = 0;

@@ -7,8 +7,6 @@ namespace machine::component::symbolhighlight {
 // Shows winning lines and feature symbols over the reels. Whoever starts a new display calls clearResult() first.
 class ISymbolHighlightComponent : public IMachineComponentTickable {
 public:
-    virtual void initialise() = 0;  // once the machine's resources are there
-
     // The symbols of a feature: each cell, and then the group, whose symbol gives the sound.
     virtual void showCurrentSymbolAt(int reel, int row, bool hideReelSymbol = true, int symbolId = -1) = 0;
     virtual void startGroupDisplay(int symbolId = 0) = 0;

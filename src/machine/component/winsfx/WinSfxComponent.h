@@ -15,7 +15,7 @@ public:
                     const MachineModel& model);
 
     void loadWinSfx(MachineResources& resources);
-    void initialise();  // throws if the brackets' lists do not fit each other
+    void initialise() override;  // throws if the brackets' lists do not fit each other
     void destroy() override;
 
     void setBonusResult(std::optional<BonusResult> bonus) { _bonus = bonus; }

@@ -9,8 +9,8 @@ class DiziZizorodReelsComponent : public ReelsComponent {
 public:
     using ReelsComponent::ReelsComponent;
 
-    void initialise(std::shared_ptr<SoundItem> reelStopSfx) override {
-        ReelsComponent::initialise(std::move(reelStopSfx));
+    void initialise() override {
+        ReelsComponent::initialise();
         for (const auto& reel : _reelList) {
             reel->setTextureGroup(_textureGroup);
             reel->createMysteryMovies();

@@ -21,7 +21,7 @@ public:
     Signal<> signalPlayComplete;
     Signal<> signalSelectComplete;
 
-    void loadResources(MachineResources& resources);
+    void loadResources(MachineResources& resources) override;
     void processSpinResult();
     bool hasWildWestSelect() const { return _option != SackAward::NONE; }
     SackAward getOption() const { return _option; }

@@ -14,6 +14,7 @@ public:
 
     void loadResources(MachineResources& resources) override;
     void loadComplete() override;
+    using ISpinMusicComponent::initialise;
     void initialise(bool pendingBonus) override;
     void startSpin(bool isFreeSpin) override;
     void earlyStop() override;

@@ -13,6 +13,7 @@ public:
                                 MachineBase& machine);
 
     void loadResources(MachineResources& resources) override;
+    using ISpinMusicComponent::initialise;
     void initialise(bool pendingBonus) override;
     void startSpin(bool isFreeSpin) override;
     void earlyStop() override;
