@@ -191,7 +191,6 @@ private:
     // Stages
     void allReelSpinSCompleted();
     void planStages();
-    void planSelect();
     void recordFirstWins() const;
     void duckMusicForWin();
     void creditWin();

@@ -51,7 +51,6 @@ namespace {
 
 // Seconds
 constexpr double BONUS_SYMBOLS_TIME = 3;
-constexpr double SELECT_TRIGGER_TIME = 2;
 constexpr double FIVE_ROW_TIME = 2;
 constexpr double SMALL_FOUNTAIN_DELAY = 0.5;
 constexpr double BRIEF_FOUNTAIN = 2;
@@ -99,7 +98,7 @@ void MachineBase::allReelSpinSCompleted() {
     recordFirstWins();
     planStages();
     duckMusicForWin();
-    planSelect();
+    _wildWestSelect->plan(turn);
     if (result.hasCollectionPrize()) {
         Core::collectionUserProgress->registerPendingPrize(_themeData->getId(), result.getCollectionPrizeId());
     }
@@ -154,19 +153,6 @@ void MachineBase::planStages() {
 
     turn.isPositiveWin = !result.isLargeWin() && result.isPositiveWin() && !wonFreeSpins;
     turn.isNegativeWin = !result.isLargeWin() && !result.isPositiveWin();
-}
-
-// The choice of sacks announces its own award, and does not interrupt a round of free spins.
-void MachineBase::planSelect() {
-    _wildWestSelect->processSpinResult();
-    if (!_wildWestSelect->hasWildWestSelect() || getFreeSpinCount() != _spinResult->getFreeSpins()) return;
-    ResultStages& stages = _turn->stages;
-    stages.set(Stage::PLAY_WILD_WEST);
-    stages.set(Stage::ANNOUNCE_WILD_WEST_SELECT);
-    stages.clear({Stage::ANNOUNCE_BONUS});
-    if (_wildWestSelect->getOption() != SackAward::COINS) return;
-    stages.clear({Stage::ANNOUNCE_LARGE_WIN});
-    if (std::exchange(_turn->isPositiveWin, false)) stages.clear({Stage::ANNOUNCE_WIN});
 }
 
 void MachineBase::recordFirstWins() const {
@@ -259,8 +245,6 @@ void MachineBase::resumeResults() {
     if (ended == Stage::PLAY_MYSTERY) {
         _mystery->replaceMystery();
         duckMusicForWin();
-    } else if (ended == Stage::ANNOUNCE_WILD_WEST_SELECT) {
-        _turn->stages.set(Stage::ANNOUNCE_WILD_WIN, _wildWestSelect->getOption() == SackAward::COINS);
     }
     processNextSpinStage();
 }
@@ -288,9 +272,8 @@ void MachineBase::runStage(Stage stage) {
             _lineCycle->showAll();
             return _announce->machineAnnounceBonusGame(result.getBestBonusCount(_lineList->rowLists()));
         case Stage::PLAY_WILD_WEST:
-            return _wildWestSelect->playWildWest(SELECT_TRIGGER_TIME);
         case Stage::ANNOUNCE_WILD_WEST_SELECT:
-            return _wildWestSelect->showSelect();
+            return _wildWestSelect->run(stage);
         case Stage::PLAY_SYMBOLS_ON_REEL_STOP:
             return _playSymbols->showSymbols();
         case Stage::PLAY_BONUS:
@@ -401,8 +384,8 @@ void MachineBase::dispatchFiveInARow() {
 void MachineBase::resultDisplayFreeSpinsShownH() {
     const Hold hold(*this);
     const int won = _spinResult->getFreeSpins();
-    if (_wildWestSelect->getOption() == SackAward::FREE_SPINS && getFreeSpinCount() == won) {
-        _turn->stages.clear({Stage::ANNOUNCE_FREE_SPINS});  // the sack has told of them
+    if (_wildWestSelect->tellsFreeSpins()) {
+        _turn->stages.clear({Stage::ANNOUNCE_FREE_SPINS});
         _machineModel->setMode(MachineModel::MODE_FREESPINS);
         _freeSpins->fadeBackdrops(1);
     }

@@ -3,6 +3,7 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineResources.h"
 #include "machine/MachineSounds.h"
+#include "machine/Turn.h"
 #include "machine/component/expandingsymbol/ExpandingSymbolComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/component/symbolhighlight/ISymbolHighlightComponent.h"
@@ -20,6 +21,36 @@ namespace machine::theme::zazavizuriro {
 void WildWestSelectComponent::loadResources(MachineResources& resources) {
     _dialogSfx.load(resources);
     _triggerSound = resources.loadSound(*Core::sfxEngine, "machine/WildWestPlay.somesfx");
+}
+
+void WildWestSelectComponent::plan(Turn& turn) {
+    processSpinResult();
+    if (!hasWildWestSelect() || isInRound()) return;
+    ResultStages& stages = turn.stages;
+    stages.set(Stage::PLAY_WILD_WEST);
+    stages.set(Stage::ANNOUNCE_WILD_WEST_SELECT);
+    stages.clear({Stage::ANNOUNCE_BONUS});
+    if (_option != SackAward::COINS) return;
+    stages.set(Stage::ANNOUNCE_WILD_WIN);
+    stages.clear({Stage::ANNOUNCE_LARGE_WIN});
+    if (std::exchange(turn.isPositiveWin, false)) stages.clear({Stage::ANNOUNCE_WIN});
+}
+
+void WildWestSelectComponent::run(Stage stage) {
+    if (stage == Stage::PLAY_WILD_WEST) {
+        playWildWest(TRIGGER_SECONDS);
+    } else {
+        showSelect();
+    }
+}
+
+bool WildWestSelectComponent::tellsFreeSpins() const {
+    return _option == SackAward::FREE_SPINS && !isInRound();
+}
+
+// Free spins were left before this spin won any.
+bool WildWestSelectComponent::isInRound() const {
+    return _machine.getFreeSpinCount() != _machine.getSpinResultComponent().getFreeSpins();
 }
 
 void WildWestSelectComponent::processSpinResult() {

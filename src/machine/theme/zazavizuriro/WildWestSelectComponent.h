@@ -3,6 +3,11 @@
 #include "machine/theme/zazavizuriro/SackAward.h"
 #include "machine/theme/zazavizuriro/WildWestSelectSfx.h"
 
+namespace machine {
+struct Turn;
+enum class Stage;
+}  // namespace machine
+
 namespace machine::theme::zazavizuriro {
 
 // The two stages of the choice of sacks: its trigger symbols are shown off, and then its dialog opens. Every machine
@@ -22,8 +27,15 @@ public:
     Signal<> signalSelectComplete;
 
     void loadResources(MachineResources& resources) override;
-    void processSpinResult();
+
+    // What the machine asks in the course of a turn. The choice announces its own award, and does not interrupt a round
+    // of free spins.
+    void plan(Turn& turn);
+    void run(Stage stage);
     bool hasWildWestSelect() const { return _option != SackAward::NONE; }
+    bool tellsFreeSpins() const;  // so that nobody else has to
+
+    void processSpinResult();
     SackAward getOption() const { return _option; }
     void playWildWest(double seconds);
     void showSelect();
@@ -31,6 +43,9 @@ public:
     const WildWestSelectSfx& getSelectDialogSfx() const { return _dialogSfx; }
 
 private:
+    static constexpr double TRIGGER_SECONDS = 2;
+
+    bool isInRound() const;
     void selectCompleteH();
 
     MachineBase& _machine;
