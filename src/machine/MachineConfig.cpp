@@ -1,5 +1,6 @@
 #include "machine/MachineConfig.h"
 
+#include "base/ClassName.h"
 #include "machine/ComponentManager.h"
 #include "machine/MachineBase.h"
 #include "machine/MachineInjector.h"
@@ -67,6 +68,20 @@ namespace machine {
 using client::benefit::BenefitDialogEvent;
 using commands::OpenBenefitsDialogInMachineCommand;
 
+namespace {
+
+// Of the classes that can be a machine's `Part`, the first that the section has an element of the same name for; or
+// else the last.
+template <class Part, class First, class... Others>
+void mapNamed(Injector& injector, const XmlSection& section) {
+    if constexpr (sizeof...(Others) > 0) {
+        if (!section[base::shortClassName(typeid(First))]) return mapNamed<Part, Others...>(injector, section);
+    }
+    injector.mapSingleton<Part, First>();
+}
+
+}  // namespace
+
 MachineConfig::MachineConfig(MachineBase& machine, XmlMachineSettings& xml, MachineStaticTexturePool& staticTextures,
                              MachineResources& resources)
     : _xml(xml),
@@ -107,18 +122,9 @@ void MachineConfig::mapReels() {
     in.mapSingleton<component::background::BackgroundTextureProvider>();
     in.mapSingleton<DisplayComponent>();
     in.mapSingleton<BackgroundComponent>();
-    if (_xml.foreground()["DorezudAzadovForegroundComponent"]) {
-        in.mapSingleton<ForegroundComponent, theme::dorezudazadov::DorezudAzadovForegroundComponent>();
-    } else if (_xml.foreground()["DiziZizorodForegroundComponent"]) {
-        in.mapSingleton<ForegroundComponent, theme::dizizizorod::DiziZizorodForegroundComponent>();
-    } else {
-        in.mapSingleton<ForegroundComponent>();
-    }
-    if (_xml.freeSpin()["DiziZizorodReelsComponent"]) {
-        in.mapSingleton<ReelsComponent, theme::dizizizorod::DiziZizorodReelsComponent>();
-    } else {
-        in.mapSingleton<ReelsComponent>();
-    }
+    mapNamed<ForegroundComponent, theme::dorezudazadov::DorezudAzadovForegroundComponent,
+             theme::dizizizorod::DiziZizorodForegroundComponent, ForegroundComponent>(in, _xml.foreground());
+    mapNamed<ReelsComponent, theme::dizizizorod::DiziZizorodReelsComponent, ReelsComponent>(in, _xml.freeSpin());
     in.mapSingleton<ReelMovementComponent>();
     in.mapSingleton<ReelForegroundComponent>();
     in.mapSingleton<ReelsInputCatcherComponent>();
@@ -141,15 +147,9 @@ void MachineConfig::mapWins() {
     } else {
         in.mapSingleton<ISymbolHighlightComponent, manager::lines::SymbolHighlightLinesComponent>();
     }
-    if (_xml.sound()["XMLPlayerSpinMusicComponent"]) {
-        in.mapSingleton<ISpinMusicComponent, component::spinmusic::xmlplayer::XMLPlayerSpinMusicComponent>();
-    } else if (_xml.sound()["DorezudAzadovSpinMusicComponent"]) {
-        in.mapSingleton<ISpinMusicComponent, theme::dorezudazadov::DorezudAzadovSpinMusicComponent>();
-    } else if (_xml.sound()["RidurAzozSpinMusicComponent"]) {
-        in.mapSingleton<ISpinMusicComponent, theme::ridurazoz::RidurAzozSpinMusicComponent>();
-    } else {
-        in.mapSingleton<ISpinMusicComponent, component::spinmusic::legacy::LegacySpinMusicComponent>();
-    }
+    mapNamed<ISpinMusicComponent, component::spinmusic::xmlplayer::XMLPlayerSpinMusicComponent,
+             theme::dorezudazadov::DorezudAzadovSpinMusicComponent, theme::ridurazoz::RidurAzozSpinMusicComponent,
+             component::spinmusic::legacy::LegacySpinMusicComponent>(in, _xml.sound());
     in.mapSingleton<AnnounceComponent>();
     in.mapSingleton<LineCycleComponent>();
     in.mapSingleton<FiveRowComponent>();
@@ -161,11 +161,8 @@ void MachineConfig::mapWins() {
 
 void MachineConfig::mapFeatures() {
     Injector& in = *_injector;
-    if (_xml.freeSpin()["WildFreeSpinsComponent"]) {
-        in.mapSingleton<IFreeSpinsComponent, theme::zazavizuriro::WildFreeSpinsComponent>();
-    } else {
-        in.mapSingleton<IFreeSpinsComponent, component::freespins::FreeSpinsComponent>();
-    }
+    mapNamed<IFreeSpinsComponent, theme::zazavizuriro::WildFreeSpinsComponent,
+             component::freespins::FreeSpinsComponent>(in, _xml.freeSpin());
     in.mapSingleton<LockedFreeSpinComponent>();
     in.mapSingleton<RespinComponent>();
     in.mapSingleton<MysteryComponent>();
