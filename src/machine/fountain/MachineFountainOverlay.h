@@ -3,10 +3,9 @@
 #include "machine/fountain/FountainSettings.h"
 #include "machine/fountain/FountainSounds.h"
 #include "machine/fountain/MachineFountainCoin.h"
+#include "machine/fountain/MachineFountainNewPrizeSpawnSet.h"
 #include "machine/fountain/MachineFountainPrizeBox.h"
-#include "machine/fountain/MachineFountainPrizeSpawnSet.h"
 #include "machine/fountain/MachinePrizeSymbol.h"
-#include "machine/fountain/PrizeSymbolVO.h"
 
 namespace machine::fountain {
 
@@ -53,9 +52,10 @@ public:
     // Told by each screen as it comes to the front.
     void setPrizeScreen(std::weak_ptr<IPrizeScreen> screen) { _prizeScreen = std::move(screen); }
     std::shared_ptr<IPrizeScreen> prizeScreen() const { return _prizeScreen.lock(); }
-    void spawnPrize(const MachinePrizeSymbol& symbol);
-    SpawnSet spawnPrizeSet(std::vector<MachinePrizeSymbol> prizes);  // one after the other
-    void spawnNewPrize(const PrizeSymbolVO& sticker);
+    std::shared_ptr<HomingItem> spawnPrize(const MachinePrizeSymbol& symbol);  // null if it was awarded at once
+    SpawnSet spawnPrizeSet(std::vector<MachinePrizeSymbol> prizes);            // one after the other
+    std::shared_ptr<HomingItem> spawnNewPrize(const PrizeSymbolVO& sticker);
+    SpawnSet spawnNewPrizeSet(std::vector<PrizeSymbolVO> stickers);  // all at once
     std::shared_ptr<MachineFountainPrizeBox> spawnPrizeBox(const std::string& chestType);
 
     const std::shared_ptr<Container2d>& getDisplay() const { return _display; }

@@ -9,22 +9,31 @@ MachineFountainOverlay::SpawnSet MachineFountainOverlay::spawnPrizeSet(std::vect
     return _spawnSets.emplace_back(create<MachineFountainPrizeSpawnSet>(*this, std::move(prizes)));
 }
 
-void MachineFountainOverlay::spawnPrize(const MachinePrizeSymbol& symbol) {
+MachineFountainOverlay::SpawnSet MachineFountainOverlay::spawnNewPrizeSet(std::vector<PrizeSymbolVO> stickers) {
+    return _spawnSets.emplace_back(create<MachineFountainNewPrizeSpawnSet>(*this, std::move(stickers)));
+}
+
+std::shared_ptr<HomingItem> MachineFountainOverlay::spawnPrize(const MachinePrizeSymbol& symbol) {
     const auto screen = prizeScreen();
     const auto texture = screen ? screen->getStaticSymbolTexture(symbol.symbolId) : nullptr;
-    if (!texture) return MachineFountainCollectionPrize::award(symbol);
+    if (!texture) {
+        MachineFountainCollectionPrize::award(symbol);
+        return nullptr;
+    }
     const auto prize = create<MachineFountainCollectionPrize>(*this, _world, _prizeBackground, texture, symbol);
     _display->addChild(prize->getDisplay());
     _itemList.push_back(prize);
+    return prize;
 }
 
-void MachineFountainOverlay::spawnNewPrize(const PrizeSymbolVO& sticker) {
+std::shared_ptr<HomingItem> MachineFountainOverlay::spawnNewPrize(const PrizeSymbolVO& sticker) {
     const TextureGroup& gui = *Gui::guiTextureGroup;
     const auto prize = create<MachineFountainNewPrize>(*this, _world, gui.getTextureId("stickers." + sticker.prizeType),
                                                        gui.getTextureId("stickers." + sticker.prizeId),
                                                        Point{sticker.spawnX, sticker.spawnY});
     _display->addChild(prize->getDisplay());
     _newPrizeList.push_back(prize);
+    return prize;
 }
 
 std::shared_ptr<MachineFountainPrizeBox> MachineFountainOverlay::spawnPrizeBox(const std::string& chestType) {

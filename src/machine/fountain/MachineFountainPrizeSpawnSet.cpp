@@ -10,8 +10,16 @@ void MachineFountainPrizeSpawnSet::spawnNext() {
     if (_waiting.empty()) return;
     const MachinePrizeSymbol prize = _waiting.back();
     _waiting.pop_back();
-    _overlay.spawnPrize(prize);
+    count(_overlay.spawnPrize(prize));
     if (!_waiting.empty()) _spawnTimeOut.add(INTERVAL, this, &MachineFountainPrizeSpawnSet::spawnNext);
+}
+
+void MachineFountainPrizeSpawnSet::count(const std::shared_ptr<HomingItem>& thrown) {
+    ++_spawned;
+    if (!thrown) return;
+    thrown->signalAnimFinished.addOnce(this, [this] {
+        if (++_arrived == _spawned) signalPrizeSwarmFinished.dispatch();
+    });
 }
 
 void MachineFountainPrizeSpawnSet::tick(double dt) {
@@ -21,6 +29,10 @@ void MachineFountainPrizeSpawnSet::tick(double dt) {
 
 void MachineFountainPrizeSpawnSet::forceClose() {
     for (const MachinePrizeSymbol& prize : std::vector(_waiting)) MachineFountainCollectionPrize::award(prize);
+}
+
+void MachineFountainNewPrizeSpawnSet::setUp() {
+    for (const PrizeSymbolVO& sticker : _stickers) count(_overlay.spawnNewPrize(sticker));
 }
 
 }  // namespace machine::fountain

@@ -55,15 +55,23 @@ protected:
 
 TEST_F(FountainPrizesTest, ASetIsThrownOneByOneAndAwardedAsItArrives) {
     int reports = 0;
-    win(3, NEEDED)->signalPrizesSpawned.add(listener.get(), [&] { ++reports; });
+    int swarms = 0;
+    const std::shared_ptr<MachineFountainPrizeSpawnSet> sets[] = {
+        win(3, NEEDED),
+        Gui::fountainOverlay->spawnNewPrizeSet({{"1", "common"}, {"2", "common"}}),
+    };
+    sets[0]->signalPrizesSpawned.add(listener.get(), [&] { ++reports; });
+    for (const auto& set : sets) set->signalPrizeSwarmFinished.add(listener.get(), [&] { ++swarms; });
     EXPECT_EQ(Gui::fountainOverlay->getItemCount(), 1);
     program.run(0.5);
     program.shoot("fountain-prizes");
     EXPECT_EQ(reports, 1);
     EXPECT_EQ(collected(NEEDED), 0);
+    EXPECT_EQ(swarms, 0);
     program.run(5.6);
     EXPECT_EQ(reports, 1);
     EXPECT_EQ(collected(NEEDED), 3);
+    EXPECT_EQ(swarms, 2);
     EXPECT_EQ(screen->bursts, 3);
 }
 

@@ -18,11 +18,13 @@ void QuestPrizeDispenseComponent::setup() {
 }
 
 void QuestPrizeDispenseComponent::allReelsCompleteH() {
+    std::vector<fountain::PrizeSymbolVO> stickers;
     for (const int id : _spinResult.getStickerIds()) {
         // One that the library lacks has no picture.
         const StickerLibraryItemVO* const entry = _quests.getLibraryStickerById(std::to_string(id));
-        if (entry) Gui::fountainOverlay->spawnNewPrize({entry->id, entry->type, SPAWN_POINT.x, SPAWN_POINT.y});
+        if (entry) stickers.push_back({entry->id, entry->type, SPAWN_POINT.x, SPAWN_POINT.y});
     }
+    if (!stickers.empty()) Gui::fountainOverlay->spawnNewPrizeSet(std::move(stickers));
 }
 
 }  // namespace machine::component::questPrizeDispense
