@@ -104,7 +104,8 @@ void PickGameScreen::blockClicks(bool blocked) {
 }
 
 std::string PickGameScreen::getTotalWinText() const {
-    return base::text::toUpper(Core::localString->load("Total win:")) + " " + amountText(shownTotal());
+    const std::string words = Core::localString->load("Total win:");
+    return (_rules.plainTotal ? words : base::text::toUpper(words)) + " " + amountText(shownTotal());
 }
 
 std::string PickGameScreen::getLifeText() const {

@@ -37,8 +37,9 @@ public:
         Point size = {};                   // of the scene, which counts from its upper left; none: from its middle
         std::optional<SoundTable::Row> loop = {};
         std::optional<Verdict> verdict = {};
-        double countUp = 0;  // seconds in which the shown total reaches a new one
-        int kinds = 0;       // that it has pictures for; whatever else is found is left out. 0: it takes all
+        double countUp = 0;       // seconds in which the shown total reaches a new one
+        bool plainTotal = false;  // "Total win: 1,200"
+        int kinds = 0;            // that it has pictures for; whatever else is found is left out. 0: it takes all
     };
 
     void loadResources(BonusResources& resources) override;

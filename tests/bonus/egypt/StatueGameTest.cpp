@@ -18,7 +18,7 @@ TEST_F(StatueGameTest, AGhostLeavesAJewelAndACatTakesALife) {
     auto heard = ear.take();
     std::erase(heard, "GameLoop");
     EXPECT_EQ(heard, (support::Ear::Names{"VaseRocking", "VaseOpenGood", "JewelLand"}));
-    EXPECT_EQ(numberIn("TotalWin"), 5'000'000'000);
+    EXPECT_EQ(textOf("TotalWin"), "Total win: 5,000,000,000");
     tap({PickItem::ID, 0});
     run(3);
     heard = ear.take();

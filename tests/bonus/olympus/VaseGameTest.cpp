@@ -14,7 +14,7 @@ TEST_F(VaseGameTest, ZeusStrikesTheCyclopesAndTheSecondEndsIt) {
     ear.take();
     tap({PickItem::ID, 7});
     run(3);
-    EXPECT_EQ(numberIn("TotalWin"), 5'000'000'000);
+    EXPECT_EQ(textOf("TotalWin"), "Total win: 5,000,000,000");
     tap({PickItem::ID, 8});
     EXPECT_EQ(textOf("Strikes"), "0 out of 2 strikes");
     run(3);

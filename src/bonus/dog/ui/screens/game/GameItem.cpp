@@ -51,12 +51,13 @@ void GameItem::runClickResult(const Entry& entry) {
     _prize->setScale(0.8, 0.8);
     _timeline.fadeIn(_prize, 0.5, TweenFcn::linear);
     _timeline.move(_prize, {0, ON_TOP - RISE}, 0.5)
+        .call(this, [this] { signalStart.dispatch(); })
         .move(_prize, {0, ON_TOP}, 0.5, TweenFcn::inQuad)
         .call(this, &GameItem::landedH, entry.value);
 }
 
 void GameItem::landedH(std::int64_t value) {
-    play("GamePickEndS");
+    signalLand.dispatch();
     signalRevealed.dispatch();
     const auto amount = _screen.label(pick::amountText(value), getTextStyle(36), AMOUNT_WIDTH, {0, BELOW});
     _overlay->addChild(amount);

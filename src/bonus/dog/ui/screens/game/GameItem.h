@@ -8,6 +8,8 @@ class GameItem : public pick::PickItem {
 public:
     using PickItem::PickItem;
 
+    Signal<> signalStart;  // its loot was thrown up, and turns
+    Signal<> signalLand;
     Signal<> signalEnd;  // all that its loot had to say is said
 
     void runClickResult(const Entry& entry) override;

@@ -53,6 +53,7 @@ void GameScreen::init() {
     addFigure("Mole", {-446, 108}, 1.1);
     for (const Point& place : MOUNDS) {
         const auto mound = _mounds.emplace_back(create<GameItem>(*this));
+        mound->signalLand.add(this, [this] { _sounds["GamePickEndS"].play(); });
         addItem(mound, place);
         mound->getOverlay()->setPosition(place.x, place.y);
     }

@@ -1,7 +1,6 @@
 #include "bonus/egypt/ui/screens/game/GameScreen.h"
 
 #include "bonus/egypt/ui/screens/Lettering.h"
-#include "bonus/pick/Amount.h"
 
 namespace bonus::egypt::ui::screens::game {
 
@@ -19,8 +18,6 @@ constexpr Place STATUES[] = {{{-266, -36}, 0.75}, {{-112, -36}, 0.75}, {{40, -36
 constexpr int LIVES = 3;
 constexpr Point FIRST_LIFE{-330, -168};
 constexpr double LIFE_STEP = 54;
-constexpr int JEWELS = 4;
-constexpr double FLOOR = 200;
 
 }  // namespace
 
@@ -42,7 +39,8 @@ GameScreen::GameScreen()
                                    .size = 34,
                                    .width = 300,
                                    .at = {0, -100},
-                                   .delay = 3}}}) {}
+                                   .delay = 3}},
+                      .plainTotal = true}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
@@ -63,7 +61,7 @@ void GameScreen::init() {
     for (const Place& place : STATUES) addStatue(place.at, place.scale);
     scene().addChild(_catLayer);
     addLabel(Core::localString->load("Tap on the statues to find treasure!"), carved(24), {0, -214}, 560);
-    addTotal(carved(24, GOLD), {262, -168}, 270);
+    addTotal(carved(24), {262, -168}, 270);
 }
 
 void GameScreen::addStatue(Point at, double scale) {
@@ -73,31 +71,18 @@ void GameScreen::addStatue(Point at, double scale) {
     addItem(statue, at, scale, scale);
 }
 
-// It floats for a moment, and falls to the floor, where it tells its worth.
 void GameScreen::dropJewel(Point statue, const Entry& entry) {
-    const double x = statue.x + 45;
-    const double y = statue.y - 70;
-    const auto jewel = create<Container2d>();
-    jewel->setPosition(x, y);
-    jewel->addChild(_resources->createQuad("GameJewel" + std::to_string(entry.id % JEWELS + 1)));
-    scene().addChild(jewel);
-
-    const auto land = [this] { _sounds["JewelLand"].play(); };
     // All lie in one line, so each row writes at a height of its own.
-    const double words = statue.y < 0 ? -56 : statue.y < 20 ? -30 : 34;
-    const auto tell = [this, jewel, words, value = entry.value] {
-        const auto amount = label(pick::amountText(value), carved(25, GOLD), 120, {0, words});
-        jewel->addChild(amount);
-        _timeline.wait(3).fade(amount, 0.5, 0.4, TweenFcn::linear);
-    };
-    _timeline.fadeIn(jewel, 0.5, TweenFcn::linear);
-    _timeline.move(jewel, {x, y + 20}, 0.5, TweenFcn::linear)
-        .move(jewel, {x, y}, 0.5, TweenFcn::linear)
-        .move(jewel, {x, FLOOR}, 1, TweenFcn::inQuad)
-        .call(this, land)
-        .move(jewel, {x, FLOOR - 6}, 0.2, TweenFcn::outQuad)
-        .call(this, tell)
-        .move(jewel, {x, FLOOR}, 0.2, TweenFcn::inQuad);
+    const double above = statue.y < 0 ? 56 : statue.y < 20 ? 30 : -34;
+    const auto jewel =
+        _jewels.emplace_back(create<GameJewel>(*this, entry, Point{statue.x + 45, statue.y - 70}, above));
+    jewel->signalLand.add(this, [this] { _sounds["JewelLand"].play(); });
+    scene().addChild(jewel->getDisplay());
+}
+
+void GameScreen::tick(double dt) {
+    for (const auto& jewel : _jewels) jewel->tick(dt);
+    PickGameScreen::tick(dt);
 }
 
 void GameScreen::showLives() {

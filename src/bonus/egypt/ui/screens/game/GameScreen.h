@@ -1,5 +1,6 @@
 #pragma once
 #include "bonus/egypt/ui/screens/game/GameItem.h"
+#include "bonus/egypt/ui/screens/game/GameJewel.h"
 #include "bonus/pick/PickGameScreen.h"
 
 namespace bonus::egypt::ui::screens::game {
@@ -11,6 +12,7 @@ public:
 
     void loadResources(BonusResources& resources) override;
     void init() override;
+    void tick(double dt) override;
 
 protected:
     void showLives() override;
@@ -20,6 +22,7 @@ private:
     void dropJewel(Point statue, const Entry& entry);
 
     std::vector<std::shared_ptr<Container2d>> _lives;
+    std::vector<std::shared_ptr<GameJewel>> _jewels;
     const std::shared_ptr<Container2d> _catLayer = create<Container2d>();
 };
 

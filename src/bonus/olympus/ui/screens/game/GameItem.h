@@ -13,6 +13,7 @@ public:
     void runClickResult(const Entry& entry) override;
     void revealResult(const Entry& entry) override;
     void tick(double dt) override;
+    const std::shared_ptr<AtlasAnimation2d>& getResultMovie() const { return _result; }  // null once a lover has gone
 
 protected:
     void setUp() override;

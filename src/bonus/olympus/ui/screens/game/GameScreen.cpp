@@ -39,7 +39,8 @@ GameScreen::GameScreen()
                       .revealStep = 0.4,
                       .finishDelay = 2,
                       .loop = {{.name = "GameLoop", .volume = 0.5, .playCount = SoundTable::LOOP, .isMusic = true}},
-                      .verdict = {{.font = FontCore::cambriaBoldFont, .at = {0, -140}, .delay = 2}}}) {}
+                      .verdict = {{.font = FontCore::cambriaBoldFont, .at = {0, -140}, .delay = 2}},
+                      .plainTotal = true}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
@@ -59,15 +60,14 @@ void GameScreen::init() {
     _zeusLayer->setScale(0.8, 0.8);
     scene().addChild(_zeusLayer);
     showZeus("GameZeus");
-    addText(Core::localString->load("Tap on the vases to find Zeus's lovers"), WHITE, {0, -226}, 560);
-    _strikes = addText(getLifeText(), WHITE, {-190, 240}, 300, LIVES_ID);
-    _total = addText(getTotalWinText(), GOLD, {220, 240}, 320, TOTAL_ID);
+    addText(Core::localString->load("Tap on the vases to find Zeus's lovers"), {0, -226}, 560);
+    _strikes = addText(getLifeText(), {-190, 240}, 300, LIVES_ID);
+    _total = addText(getTotalWinText(), {220, 240}, 320, TOTAL_ID);
     setUI(getUI());
 }
 
-std::shared_ptr<UIText> GameScreen::addText(const std::string& words, std::uint32_t color, Point at, double width,
-                                            const char* id) {
-    const auto made = text(words, classic(26, color), width);
+std::shared_ptr<UIText> GameScreen::addText(const std::string& words, Point at, double width, const char* id) {
+    const auto made = text(words, classic(24), width);
     made->setDynamic();
     const auto place = client::ui::dialogs::anchor({made}, at);
     place->id = id;

@@ -20,8 +20,7 @@ protected:
 
 private:
     // A layout object, so that the screen's style sheet reaches it.
-    std::shared_ptr<UIText> addText(const std::string& words, std::uint32_t color, Point at, double width,
-                                    const char* id = "");
+    std::shared_ptr<UIText> addText(const std::string& words, Point at, double width, const char* id = "");
     void showZeus(const char* animation, const char* end = nullptr);  // and then he rests again
 
     const std::shared_ptr<Container2d> _zeusLayer = create<Container2d>();

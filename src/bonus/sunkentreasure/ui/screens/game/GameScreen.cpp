@@ -35,7 +35,8 @@ GameScreen::GameScreen()
                       .revealDelay = 1,
                       .revealStep = 0.5,
                       .finishDelay = 3,
-                      .size = SIZE}) {}
+                      .size = SIZE,
+                      .plainTotal = true}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
@@ -81,10 +82,6 @@ void GameScreen::init() {
 void GameScreen::openItem(std::size_t item, const Entry& entry) {
     _sounds["GameClick"].play();
     PickGameScreen::openItem(item, entry);
-}
-
-std::string GameScreen::getTotalWinText() const {
-    return Core::localString->load("Total win:") + " " + pick::amountText(getProgress());
 }
 
 std::string GameScreen::getLifeText() const {

@@ -14,7 +14,6 @@ public:
 
 protected:
     void openItem(std::size_t item, const Entry& entry) override;
-    std::string getTotalWinText() const override;
     std::string getLifeText() const override;
     void showLives() override;
 
