@@ -60,6 +60,7 @@
 #include "main/data/PlayerData.h"
 #include "main/data/Record.h"
 #include "main/data/UserData.h"
+#include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
@@ -201,6 +202,7 @@ void MachineBase::loadResources() {
     const auto effect = [&resources](const char* file) { return resources.loadSound(*Core::sfxEngine, file); };
     Gui::fountainOverlay->setCheer(effect(fountain::MachineFountainOverlay::CHEER_FILE));
     *_sounds = {.payTableOpen = effect("machine/PayTableOpen.somesfx"),
+                .payTablePage = resources.loadSound(*Core::musicEngine, "machine/PayTablePage.somesfx"),
                 .scatterEnd = effect("machine/ScatterEnd.somesfx"),
                 .winGeneric = effect("machine/WinGeneric.somesfx"),
                 .fiveInRow = effect("machine/FiveInRow.somesfx"),
@@ -459,6 +461,10 @@ bool MachineBase::showFreeSpinMultiplier() const {
 
 void MachineBase::playPaytableSfx() {
     MachineSounds::play(_sounds->payTableOpen);
+}
+
+const std::shared_ptr<SoundItem>& MachineBase::getPayTablePageSfx() const {
+    return _sounds->payTablePage;
 }
 
 }  // namespace machine

@@ -91,7 +91,8 @@ public:
     virtual std::shared_ptr<::bonus::BaseBonusGame> createBonusGame() { return nullptr; }
     virtual double getBonusScale() const { return _bonusScale; }
     virtual double getBonusOffset() const;
-    virtual std::shared_ptr<DisplayDialog> getPayTableDialog();  // a new one, not yet queued
+    virtual std::shared_ptr<CoreTexture> getBackgroundSource() const { return nullptr; }  // for its bonus game
+    virtual std::shared_ptr<DisplayDialog> getPayTableDialog();                           // a new one, not yet queued
     virtual std::shared_ptr<DisplayDialog> openEndFreeSpinsDialog(int freeSpinCount, std::int64_t turnFreeSpinPayout);
     virtual void setMachineDebugRequest(Value& /*requestData*/) {}
 
@@ -137,6 +138,7 @@ public:
     std::string getPayTablePaytableXmlPairDetails() const;
     bool showFreeSpinMultiplier() const;
     void playPaytableSfx();
+    const std::shared_ptr<SoundItem>& getPayTablePageSfx() const;
 
 protected:
     void setUp() override;

@@ -12,6 +12,7 @@ struct MachineSounds {
     }
 
     Sound payTableOpen;
+    Sound payTablePage;
     Sound scatterEnd;
     Sound winGeneric;  // never played: with it, the sound of five in a row waits until the announcement is over
     Sound fiveInRow;

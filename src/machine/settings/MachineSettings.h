@@ -94,6 +94,12 @@ public:
     bool useStandardMasterForBonusBg = true;
     bool useStandardDynamicMasterForBonusBg = false;
 
+    // A theme may state these, too. Nothing depends on them.
+    double symbolCount = 12;
+    double groupLevelupsThreshold = 2;
+    bool lockedFreeSpinEnabled = false;
+    bool useMasterMaskForReels = false;
+
     // Around the machine
     bool hudComponentEnabled = false;
     bool styleablePayTableDialog = false;

@@ -17,6 +17,11 @@ struct ThemeSettings {
     std::string cacheStorageName = "velvetqueensapp";
     std::string cookieName = "velvetqueensapp";
     std::string defaultMachineSelectorFilterType = "MachineSelectorFilterTypes_FIVE_REEL";
+    // Switches that every product states; this application has one way of each.
+    bool useLegacyLoadingDialog = false;
+    bool showFTUEtutorialMachineArrows = false;
+    bool showFTUEtutorialCollectCoinsArrow = true;
+    bool higherBetsOnXPEnabled = false;
     int DFLT_MPP_MACHINE_ID = 66;  // its prize packs' prices are everybody's default
 };
 

@@ -22,7 +22,9 @@ constexpr const char* PAYS_LABEL = "Paytable";
 }  // namespace
 
 PayTableDialog::PayTableDialog(MachineBase& machine, std::vector<Tab> tabs)
-    : TabbedPagesDialog(std::move(tabs)), _machine(weakFrom(&machine)) {}
+    : TabbedPagesDialog(std::move(tabs)),
+      _payTablePageSfx(machine.getPayTablePageSfx()),
+      _machine(weakFrom(&machine)) {}
 
 std::vector<PayTableDialog::Tab> PayTableDialog::standardTabs(const MachineBase& machine) {
     return {

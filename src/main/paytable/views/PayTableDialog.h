@@ -25,6 +25,8 @@ protected:
     void stylePage() override;
     void tick(double dt) override;
 
+    const std::shared_ptr<SoundItem> _payTablePageSfx;  // for themes: the standard pages turn silently
+
 private:
     using Arrow = std::shared_ptr<zel::ui::button::TextureButton>;
 
