@@ -19,8 +19,10 @@
 #include "main/chests/commands/PrizeBoxAwardedStartFlyToTrayCommand.h"
 #include "main/chests/commands/ProcessPrizeBoxAwardedCommand.h"
 #include "main/chests/commands/PurchaseChestCommand.h"
+#include "main/chests/commands/SpinCounterStatusUpdateCommand.h"
 #include "main/chests/events/ChestAwardedDialogEvent.h"
 #include "main/chests/events/PrizeBoxAwardedDialogEvent.h"
+#include "main/chests/events/SpinCounterStatusEvent.h"
 #include "main/chests/mediators/AnnouncePrizeBoxAwardedDialogMediator.h"
 #include "main/chests/mediators/ChestInfoDialogMediator.h"
 #include "main/chests/mediators/ChestOpenDialogMediator.h"
@@ -50,6 +52,7 @@ void wireChests(Wiring& w) {
     w.on<commands::ChestSlotsStartTimerCommand>(ChestSlotsEvent::INIT_DATA_PROCESSED);
     w.on<commands::ChestStartUnlockCommand>(ChestSlotsEvent::START_UNLOCK);
     w.on<commands::ChestOpenCommand>(ChestSlotsEvent::OPEN);
+    w.on<commands::SpinCounterStatusUpdateCommand>(SpinCounterStatusEvent::UPDATE);
     w.on<commands::ChestsPanelHideCommand>(ChestsPanelEvent::ATTEMPT_HIDE);
     w.mediate<views::ChestsPanel, mediators::ChestsPanelMediator>();
     w.mediate<views::ChestsHUDGroup, mediators::ChestsHUDGroupMediator>();

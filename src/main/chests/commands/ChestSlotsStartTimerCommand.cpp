@@ -3,6 +3,7 @@
 #include "main/chests/events/ChestNotificationStatusUpdatedEvent.h"
 #include "main/chests/events/ChestSlotsDataEvent.h"
 #include "main/chests/events/ChestSlotsTimerEvent.h"
+#include "main/chests/events/SpinCounterStatusEvent.h"
 
 namespace client::chests::commands {
 
@@ -22,7 +23,10 @@ void ChestSlotsStartTimerCommand::pass() {
         update(slot);
         if (slot.state == State::OPEN_NOW) _model.bakingSlotInProgress = slot.slotId;
     }
-    _model.isTrayFull = std::ranges::none_of(_model.chestSlots, &ChestSlotVO::isEmpty);
+    const bool isFull = std::ranges::none_of(_model.chestSlots, &ChestSlotVO::isEmpty);
+    if (std::exchange(_model.isTrayFull, isFull) != isFull) {
+        _eventBus.dispatchEvent(events::SpinCounterStatusEvent());
+    }
     tellNews();
     _eventBus.dispatchEvent(events::ChestSlotsTimerEvent());
 }

@@ -7,6 +7,7 @@
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/chests/events/PrizeBoxEvent.h"
 #include "main/chests/events/SpinCounterEvent.h"
+#include "main/chests/events/SpinCounterStatusEvent.h"
 #include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/data/PlayerData.h"
@@ -20,6 +21,7 @@ using Stages = cheststutorial::enums::ChestTutorialStageTypeEnum;
 
 void ChestsHUDGroupMediator::initialize() {
     if (_users.currentPlayer()->hasLegacyPrizes()) return _view.activateDisabledPrompt();
+    _model.isFSInProgress = false;  // those of the last machine may have been left
     listenToBoxes();
     listenToPlay();
     listenToTutorial();
@@ -77,14 +79,15 @@ void ChestsHUDGroupMediator::enableOutsideTutorial(bool enabled) {
 
 void ChestsHUDGroupMediator::showCounter() {
     _view.updateText(_model.spinCounterString, _model.isTrayFull);
-    if (_isFree) _view.setCounterVisibility(false);
+    if (_model.isFSInProgress) _view.setCounterVisibility(false);
 }
 
 // They bring no boxes nearer.
 void ChestsHUDGroupMediator::setFreeSpins(bool areRunning) {
-    _isFree = areRunning;
+    _model.isFSInProgress = areRunning;
     _view.buttonAnimationsEnabled = !areRunning;
     _view.setCounterVisibility(!areRunning && !_model.spinCounterString.empty());
+    _eventBus.dispatchEvent(events::SpinCounterStatusEvent());
 }
 
 void ChestsHUDGroupMediator::achievementsH() {

@@ -12,9 +12,8 @@ namespace client::chests::mediators {
 // Keeps the button of the tray up to date, and opens the tray. It rests while the reels turn.
 class ChestsHUDGroupMediator : public Mediator {
 public:
-    ChestsHUDGroupMediator(views::ChestsHUDGroup& view, const ChestsModel& model,
-                           const models::ChestSettingsModel& settings, const ChestTutorialModel& tutorial,
-                           const MachinesModel& machines, const UserManager& users,
+    ChestsHUDGroupMediator(views::ChestsHUDGroup& view, ChestsModel& model, const models::ChestSettingsModel& settings,
+                           const ChestTutorialModel& tutorial, const MachinesModel& machines, const UserManager& users,
                            const stickers::models::AchievementStickerModel& achievements, EventDispatcher& eventBus)
         : _view(view),
           _model(model),
@@ -40,7 +39,7 @@ private:
     void clickedH();
 
     views::ChestsHUDGroup& _view;
-    const ChestsModel& _model;
+    ChestsModel& _model;
     const models::ChestSettingsModel& _settings;
     const ChestTutorialModel& _tutorial;
     const MachinesModel& _machines;
@@ -48,7 +47,6 @@ private:
     const stickers::models::AchievementStickerModel& _achievements;
     EventDispatcher& _eventBus;
     Sticker _achievement;  // the last one that the player has earned, to be shown in silence
-    bool _isFree = false;
     bool _isTrayClosing = false;
 };
 
