@@ -16,11 +16,13 @@ public:
     explicit ServerManager(common::bootvars::BootvarsModel& bootvars);
 
     void setDefaultTimeout(int seconds) { _httpManager->setDefaultTimeout(seconds); }
+    void setBaseUrl(std::string url) { _baseUrl = std::move(url); }  // empty: the game server's path
     void setUid(std::string uid) { _uid = std::move(uid); }
     void setSsig(std::string ssig) { _ssig = std::move(ssig); }  // empty: none
     void setAppId(std::string appId) { _appId = std::move(appId); }
     void setNetwork(std::string network) { _network = std::move(network); }
     void setAccessToken(std::string token) { _accessToken = std::move(token); }  // of the social network; empty: none
+    void setAuthToken(std::string token) { _authToken = std::move(token); }      // held, and never sent
     void setFid(std::string fid);
 
     ServerRequest::Reply executeRequest(const std::shared_ptr<ServerRequest>& request, double timeout = 0);  // seconds
@@ -57,6 +59,7 @@ private:
 
     common::bootvars::BootvarsModel& _bootvars;
     const std::shared_ptr<zel::net::HttpManager> _httpManager = create<zel::net::HttpManager>();
+    std::string _baseUrl;
     // What is not known yet is sent, and signed, as this text.
     std::string _uid = "null";
     std::string _fid = "null";
@@ -64,6 +67,7 @@ private:
     std::string _network;
     std::string _appId;
     std::string _accessToken;
+    std::string _authToken;
     std::vector<std::shared_ptr<ServerRequest>> _retryRequests;
 };
 

@@ -132,6 +132,11 @@ TEST_F(ServerManagerTest, EveryRequestTellsWhoAsks) {
     run(request(server.url("/adverts/")));
     EXPECT_EQ(variable(2, "fb_sig_user"), "77");
     EXPECT_EQ(variable(2, "ssig"), "-") << "to nobody but the game server";
+
+    manager->setBaseUrl(server.url("/elsewhere/"));
+    run(request());
+    EXPECT_TRUE(server.asked()[3].path().starts_with("/elsewhere/page.php"));
+    EXPECT_EQ(variable(3, "ssig"), "secret");
 }
 
 TEST_F(ServerManagerTest, ALostRequestWaitsForThePlayerAndGoesOutAnew) {
