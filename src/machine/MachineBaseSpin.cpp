@@ -232,7 +232,9 @@ void MachineBase::spinRequestCompleteH() {
     const Hold hold(*this);
     const Value reply = getLastSpinObject();
     if (!reply["udata"].isObject() || !_spinResult->canParse(reply["spinRes"])) {
-        Log::warn(this, reply["udata"].isObject() ? "spinRes unusable" : "receivedObject.udata null");
+        Log::warn(this, reply.isMissing()           ? "receivedObject null"
+                        : reply["udata"].isObject() ? "spinRes unusable"
+                                                    : "receivedObject.udata null");
         return SpinReply::giveUp();
     }
     takeResult(reply);

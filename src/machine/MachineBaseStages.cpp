@@ -78,7 +78,10 @@ fountain::CoinOptions fountainOptions(const MachineBase& machine, double delay =
 
 void announceMultiXp(MachineBase& machine) {
     const double seconds = machine.getLastSpinObject()["udata"]["pdxp"].number(0);
-    Dialog::openMultiXpWinDialog(seconds / 60)->signalPostClose.add(&machine, &MachineBase::resumeResults);
+    Dialog::openMultiXpWinDialog(seconds / 60)->signalPostClose.add(&machine, [&machine] {
+        Log::debug(&machine, "haltForMultiXP after continue");
+        machine.resumeResults();
+    });
 }
 
 }  // namespace

@@ -22,7 +22,8 @@ std::int64_t MachineBetXPCalculator::xpForBet(int totalBetIdx, std::int64_t tota
     std::int64_t xp = base::number::toInt64(std::floor(factor * static_cast<double>(totalBet) + 0.5));
     const auto rounding = std::ranges::find_if(ROUNDINGS, [totalBet](Rounding r) { return totalBet > r.aboveBet; });
     if (rounding != std::end(ROUNDINGS)) xp -= xp % rounding->multiple;
-    Log::debug(this, "xp for bet step " + std::to_string(totalBetIdx), "totalBet", totalBet, "xp", xp);
+    Log::debug(this, "xp for bet step " + std::to_string(totalBetIdx) + " and total bet " + std::to_string(totalBet) +
+                         ": " + std::to_string(xp) + " (" + base::number::toText(100. * xp / totalBet) + "%)");
     return xp;
 }
 

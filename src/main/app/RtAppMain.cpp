@@ -225,6 +225,7 @@ void RtAppMain::deactivate() {
     _active = false;
     LocalSettings::silence(LocalSettings::Silence::AWAY);
     _deactivateTime = Clock::now();
+    Log::debug(this, "requestInManager sendNextBatch on deactivate");
     if (Core::requestInManager) Core::requestInManager->sendNextBatch();
 }
 

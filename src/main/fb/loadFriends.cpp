@@ -14,6 +14,7 @@ void loadFriends(const app::PlayerLoad& load) {
     load.forLogin.hold(Core::wallPostManager, std::make_shared<fb::WallPostManager>());
     load.forLogin.hold(Core::requestOutManager, create<RequestOutManager>(load.vars));
     RequestInManager& inbox = load.forLogin.hold(Core::requestInManager, create<RequestInManager>(load.vars));
+    Log::debug(&inbox, "Requests val", load.vars["requests"]);
     inbox.canDoServerRequest() ? inbox.addRequests(load.vars["requests"]) : Spoof::addSpoofRequests();
     Core::app->signalReturningToLobby.add(&inbox, [&inbox] { inbox.checkForNewRequests(); });
     if (!Core::localMode && Core::isFbLoginEnabled && RequestOutManager::isSharingEnabled()) {

@@ -32,7 +32,9 @@ void UseKeyToUnlockMachineCommand::unlockMachine() const {
     machine->unlock();
 }
 
-void UseKeyToUnlockMachineCommand::failedH(const Value&) {
+void UseKeyToUnlockMachineCommand::failedH(const Value& error) {
+    Log::debug(this, "Error unlockMachineWithKeys : Unlock machine id :" + std::to_string(_machineId) +
+                         "for keys. Reason: " + error.toText());
     _selector.unlocking = false;
 }
 

@@ -47,7 +47,8 @@ void ObjectProtocol::reportFailure(int errorId, const std::string& text) const {
                                                          {"email", Host::reports().supportAddress()},
                                                          {"count", "0"},
                                                          {"sub_type", "generic"}})});
-    Log::debug(this, "Automatic Forced Report sent via " + _type);
+    Log::debug(this,
+               "Automatic Forced Report sent via " + std::string(_type == "socket" ? "Socket" : "Http") + " Protocol");
 }
 
 }  // namespace zel::net

@@ -89,6 +89,7 @@ bool ObjectSocketProtocol::addRequest(const Request& request) {
          "doubleYourWinCardPicked", "uData", "getShopStickers", "purchaseCoinsWithGems", "startChestBake",
          "notifyActionComplete", "ackTrans", "collectSymbolReward", "collectTierReward", "getMachine",
          "bonusGameProgress"});
+    Log::debug(this, "Adding Request : requestLength before added ", _requestList.size());
     request->protocolType = getType();
     if (!_requestList.empty()) {
         const std::string name = request->getSendObject()["m"].text();
@@ -129,10 +130,10 @@ void ObjectSocketProtocol::clear() {
 void ObjectSocketProtocol::runCurrentRequest() {
     _retryTimer.stop();
     Log::debug(this, "!!!! runCurrentRequest S ", _requestList.size());
-    if (_requestList.empty()) return;
+    if (_requestList.empty()) return Log::debug(this, "No RequestList.length");
     if (!_socket) {
         if (!_isFirstRun) return;  // the player opens the next one
-        Log::debug(this, "runCurrentRequest New Socket");
+        Log::warn(this, "runCurrentRequest New Socket");
         _timeOutTimer.stop();
         return connectSocket();
     }
@@ -141,6 +142,7 @@ void ObjectSocketProtocol::runCurrentRequest() {
         _authenticated = false;
         _socket->connect(_host, _port);
     }
+    Log::warn(this, "!!!! runCurrentRequest S Send");
     _timeOutTimer.start();
     ObjectRequest& request = *_requestList.front().request;
     request.start();
@@ -168,7 +170,11 @@ void ObjectSocketProtocol::connectSocket() {
     _socket = base::create<StreamSocket>(base::create<sockets::HostlangSocket>());
     _socket->signalEvent.add(this, &ObjectSocketProtocol::socketEventH);
     _socket->setOnSocketMessageRecieved([this](const Value& reply) { messageH(reply); });
-    _socket->setReconnectionPolicy([this] { connectionLostH(); }, MAX_USER_RETRIES);
+    const auto closedH = [this] {
+        Log::debug(this, "onSocketClosedEvent");
+        connectionLostH();
+    };
+    _socket->setReconnectionPolicy(closedH, MAX_USER_RETRIES);
     _socket->setTimeout(_connectTimeout);
     _socket->connect(_host, _port);
 }
@@ -202,9 +208,9 @@ void ObjectSocketProtocol::connectedH() {
 }
 
 void ObjectSocketProtocol::connectErrorH(const SocketEvent& event) {
-    const std::string name =
-        event.type == SocketEvent::SECURITY_ERROR ? "onSocketSecurityErrorEvent" : "onSocketUncaughtErrorEvent";
-    Log::error(this, "Connect Error: " + name + ": " + event.text);
+    const bool isSecurity = event.type == SocketEvent::SECURITY_ERROR;
+    const std::string name = isSecurity ? "onSocketSecurityErrorEvent" : "onSocketUncaughtErrorEvent";
+    Log::error(this, "Connect " + std::string(isSecurity ? "SECURITY" : "UNCAUGHT") + " Error: " + event.text);
     _timeOutTimer.stop();
     if (_autoReport) reportFailure(event.errorId, event.text);
     _errorObject = createErrorObject("Socket " + name + ": " + event.text);
@@ -215,6 +221,7 @@ void ObjectSocketProtocol::messageH(const Value& reply) {
     const auto self = sharedFrom(this);
     _hasFatalError = MessageManager::parseForErrors(reply) == MessageManager::FATAL;
     if (_hasFatalError) return fatalErrorH(reply);
+    if (reply.has("err")) Log::debug(this, "Non-fatal error", reply["err"]);
     if (reply["err"].text() == "MSG_OLD_SESSION") {
         Log::debug(this, "Old session - dispatch error");
         _errorObject = reply;
@@ -284,13 +291,15 @@ void ObjectSocketProtocol::timeOutH() {
     if (retries <= _retriesBeforeTriggerAnError) {
         ++retries;
         return _retryTimer.once(_delayTime, [this] {
-            Log::debug(this, "retrying request", "retries", _requestList.front().retries);
+            Log::debug(this, "retrying request [" + std::to_string(_requestList.front().retries) + "]");
             runCurrentRequest();
         });
     }
     Log::debug(this, "timeOutTimerH");
     Host::reports().analyticsError("Connection timeout");
+    Log::debug(this, "retryPendingAcceptance");
     resetSocket();
+    Log::debug(this, "retryPendingAcceptance dispatching SignalPendingRetry");
     signalPendingRetry.dispatch(*this);
 }
 
@@ -304,6 +313,7 @@ void ObjectSocketProtocol::acceptRetry() {
         Log::debug(this, ":: AcceptRetry...CREATING NEW SOCKET");
         tryNewSocket();
     }
+    Log::debug(this, "!!!! retrying retry timer");
 }
 
 void ObjectSocketProtocol::tryNewSocket() {
@@ -319,19 +329,24 @@ void ObjectSocketProtocol::resetSocket(bool disconnect) {
         disconnectSocket();
     } else if (isSocketConnected()) {
         // Whatever is under way keeps its time-out.
-        Log::debug(this, "socket connected - flushing socket, but not closing it", "reading", _socket->bytesAvailable(),
-                   "writing", _socket->bytesPending());
+        Log::debug(this, "socket bytes available for READING ", _socket->bytesAvailable());
+        Log::debug(this, "socket bytes available for WRITING ", _socket->bytesPending());
+        Log::debug(this, "socket connected - flushing socket, but not closing it");
         _socket->flush();
+    } else if (!_socket) {
+        Log::debug(this, "No socket found in cleanupConnection | socket is null");
     }
 }
 
 void ObjectSocketProtocol::disconnectSocket() {
+    Log::debug(this, "disconnectSocket");
     _timeOutTimer.stop();
     _retryTimer.stop();
     _loginTimer.stop();
     _authenticated = false;
     _isConnected = false;
     if (!_socket) return;
+    Log::debug(this, "DISCONNECTING SOCKET...");
     const auto socket = std::exchange(_socket, nullptr);
     socket->signalEvent.removeOwner(*this);
     socket->flush();
@@ -341,7 +356,7 @@ void ObjectSocketProtocol::disconnectSocket() {
 
 bool ObjectSocketProtocol::canReconnect() const {
     if (_userRetry < MAX_USER_RETRIES) return true;
-    Log::debug(this, "canReconnect: _userRetry >= _userMaxRetries", _userRetry);
+    Log::debug(this, "canReconnect: _userRetry (" + std::to_string(_userRetry) + ") >= _userMaxRetries");
     return false;
 }
 
@@ -355,10 +370,14 @@ void ObjectSocketProtocol::connectionLostH() {
     Log::debug(this, "destroySocket");
     disconnectSocket();
     if (_hasFatalError) return;
+    Log::debug(this, "doReconnect");
     Host::connection().closeConnectionLostDialogue();
     if (!canReconnect()) {
+        Log::debug(this, "cannot reconnect");
         _inRestartProcess = true;
-    } else if (!NetworkStatus::checkInterfacesActive({"wifi", "mobile"})) {
+    } else if (NetworkStatus::checkInterfacesActive({"wifi", "mobile"})) {
+        Log::debug(this, "can reconnect: has connection");
+    } else {
         Log::debug(this, "ObjectSocketProtocol no connection on doReconnect - deploying timer");
         _networkTimer.once(NO_NETWORK_DELAY, [this] { reEvaluateConnection(); });
     }

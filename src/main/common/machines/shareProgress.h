@@ -14,6 +14,8 @@ inline void shareProgress(const Value& reply, EventDispatcher& eventBus, ChestsM
     using stickers::events::AStickerEvent;
     if (const Value& achievements = reply["questAchievements"]; !achievements.isMissing()) {
         eventBus.dispatchEvent(AStickerEvent(AStickerEvent::UPDATE_MODEL, achievements, openedMachine));
+    } else if (openedMachine < 0) {
+        Log::debug(typeid(AStickerEvent), "No questAchievements element in the spinrequest");
     }
     if (const Value& userQuestData = reply["userQuestData"]; !userQuestData.isMissing()) {
         eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, userQuestData));

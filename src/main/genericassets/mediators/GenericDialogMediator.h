@@ -24,6 +24,7 @@ public:
             return _dialog.closeAndCancelPending();
         }
         _dialog.signalButtonClicked.add(this, &GenericDialogMediator::onButtonClicked);
+        Log::debug(this, "opening loaded :", true);
         tellOffer(OfferEvent::OPENED);
     }
 

@@ -138,6 +138,11 @@ void RtFileManager::migrateCookie(const std::string& cookieName) const {
     if (_androidUserDirectory.empty()) return;
     const Path outside = _androidUserDirectory / COOKIE_FOLDER;
     const Path home = _androidApplicationStorageDirectory / COOKIE_FOLDER;
+    for (const Path& folder : {outside, home}) {
+        Log::debug(this, std::string("atttmptedCookieStoragePath ") +
+                             (disk::exists(folder) ? "exists " : "does not exist or is not writable ") +
+                             folder.string());
+    }
     if (!disk::exists(outside)) return;
     const auto theirs = CookieFileBackup::getCookieFile(cookieName, outside);
     const auto ours = CookieFileBackup::getCookieFile(cookieName, home);
@@ -145,6 +150,7 @@ void RtFileManager::migrateCookie(const std::string& cookieName) const {
     const auto time = [&](const Path& file) { return std::filesystem::last_write_time(file, ignored); };
     if (theirs && (!ours || time(*theirs) > time(*ours))) {
         const Path target = home / theirs->filename();
+        Log::debug(this, "mostRecentlyModifiedCookieFile  " + theirs->string());
         Log::debug(this, "moving cookie from " + theirs->string(), " to " + target.string());
         // Between two volumes only a copy works.
         if (!disk::makeFolder(home) || !disk::copy(*theirs, target)) return;
@@ -211,7 +217,10 @@ void RtFileManager::clearCookie(std::string_view url) {
 
 void RtFileManager::clear() {
     Log::debug(this, "clear _usingApplicationStorageWithLowStorage set to : ", _usingApplicationStorageWithLowStorage);
-    if (_usingApplicationStorageWithLowStorage && !_androidUserDirectory.empty()) clearLocation(_androidUserDirectory);
+    if (_usingApplicationStorageWithLowStorage && !_androidUserDirectory.empty()) {
+        Log::debug(this, "checking sd card to clear");
+        clearLocation(_androidUserDirectory);
+    }
     clearLocation(getBaseLocation());
 }
 

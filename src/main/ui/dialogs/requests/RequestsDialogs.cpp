@@ -16,7 +16,10 @@ void openRequests() {
                                              ? Opened<DisplayDialog>(create<RequestsGroupDialog>())
                                              : create<RequestsDialog>();
     last = queue(Turn::PRIORITY, dialog);
-    dialog->signalPostClose.add(inbox, [inbox] { inbox->sendNextBatch(); });
+    dialog->signalPostClose.add(inbox, [inbox] {
+        Log::debug(inbox, "RequestInManager sendNextBatch");
+        inbox->sendNextBatch();
+    });
 }
 
 }  // namespace client::Dialog

@@ -31,7 +31,10 @@ void SalesDialog::setUp() {
     _patience.once(PATIENCE_MS, [this] { giveUp(); });
     _request->setExpireTime(EXPIRE_SECONDS);
     _request->signalBitmapComplete.add(this, &SalesDialog::pictureH);
-    _request->signalBitmapError.add(this, &SalesDialog::giveUp);
+    _request->signalBitmapError.add(this, [this] {
+        Log::debug(this, "Error: The bitmap data is corrupted. Bitmap loaded with url: " + _request->getUrl());
+        giveUp();
+    });
     _request->signalLoadError.add(this, &SalesDialog::giveUp);
     Core::fileManager->execute(_request);
 }

@@ -229,6 +229,7 @@ void MachinePanel::slowDestroy() {
     ScreenTimeout::keepScreenAwake(AWAKE_AT_REST, true);
     reportVisit("machine_close", Core::machineStats->getMachineSessionData(_themeData->getId()), *_themeData);
     Core::eventBus->dispatchEvent(MachineAdjustBetEvent(MachineAdjustBetEvent::AUTO_ADJUST_ALLOW_USER_PROMPT));
+    Log::debug(this, "destroy doublexp restart");
     Core::multiXpManager->restart();
     if (_machineHud) {
         processPostTurnCycle();
