@@ -133,7 +133,7 @@ void ObjectSocketProtocol::runCurrentRequest() {
     if (_requestList.empty()) return Log::debug(this, "No RequestList.length");
     if (!_socket) {
         if (!_isFirstRun) return;  // the player opens the next one
-        Log::warn(this, "runCurrentRequest New Socket");
+        Log::debug(this, "runCurrentRequest New Socket");
         _timeOutTimer.stop();
         return connectSocket();
     }
@@ -142,7 +142,7 @@ void ObjectSocketProtocol::runCurrentRequest() {
         _authenticated = false;
         _socket->connect(_host, _port);
     }
-    Log::warn(this, "!!!! runCurrentRequest S Send");
+    Log::debug(this, "!!!! runCurrentRequest S Send");
     _timeOutTimer.start();
     ObjectRequest& request = *_requestList.front().request;
     request.start();
