@@ -252,16 +252,12 @@ void MachineBase::takeResult(const Value& reply) {
     _turn->owed.bag += result.getBag().winAmount;
     _freeSpinsModel->freeSpinCount += result.getFreeSpins();
     result.setFreeSpinsRemaining(getFreeSpinCount());
-    _themeData->updateLockedWildPositions(result.getCurrentLockedWilds());
-    _themeData->parseFreeSpinRound(reply["udata"]["pfs"]);
-    // Kept at once: he may leave before the spins are announced.
-    if (const Value& multiplier = reply["spinRes"]["fsm"]; multiplier.isNumber()) {
-        _themeData->setWonFreeSpinMulti(base::number::toInt32(multiplier.number()));
-    }
     if (_machineModel->wasFreeSpin) _machineModel->turnFreeSpinPayout += result.getTotalWin();
     if (result.getFreeSpins() > 0 && _freeSpinsModel->turnFreeSpinCount > 0) Log::debug(this, "Retriggered");
 
-    for (const LevelData& level : SpinReply::applyToPlayer(reply)) signalLevelup.dispatch(level);
+    for (const LevelData& level : SpinReply::book(reply, result.getResult(), *_themeData, getCurrentTotalBet())) {
+        signalLevelup.dispatch(level);
+    }
     announceFreeSpinCount(signalGotFreeSpin);
 }
 

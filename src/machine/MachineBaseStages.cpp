@@ -77,7 +77,7 @@ fountain::CoinOptions fountainOptions(const MachineBase& machine, double delay =
 }
 
 void announceMultiXp(MachineBase& machine) {
-    const double seconds = machine.getLastSpinObject()["udata"]["pdxp"].number(0);
+    const double seconds = Core::userData->getPlayerData().getPendingDXPSeconds();
     Dialog::openMultiXpWinDialog(seconds / 60)->signalPostClose.add(&machine, [&machine] {
         Log::debug(&machine, "haltForMultiXP after continue");
         machine.resumeResults();

@@ -169,6 +169,38 @@ TEST_F(TurnTest, AReplyThatComesAfterLeavingStillBringsWinLevelAndFreeSpins) {
     expectBalancedBooks();
 }
 
+// The same player and the same chance: only the moment at which he leaves differs.
+TEST(AbandonedSpinTest, TheSameReplyBringsTheSameWhetherHeStayedOrLeft) {
+    constexpr std::pair<int, const char*> AWARDS[] = {
+        {MachineVisit::FLORAL, MachineVisit::SMALL_WIN},         {MachineVisit::FLORAL, R"({"mbw": 1, "fsw": 0})"},
+        {MachineVisit::FLORAL, R"({"cp": 1, "fsw": 0})"},        {MachineVisit::FLORAL, R"({"fsw": 1, "gp": 1})"},
+        {MachineVisit::PEARL_PIRATES, MachineVisit::FREE_SPINS}, {MachineVisit::CANYON_BELLE, R"({"bag": 1})"},
+    };
+    const auto play = [&](bool stays) {
+        MachineVisit visit;
+        for (const auto& [machine, forced] : AWARDS) visit.unlock(machine);
+        visit.setLevel(40);
+        visit.launch();
+        std::vector<std::string> owned;
+        for (const auto& [machine, forced] : AWARDS) {
+            visit.enter(machine);
+            visit.server.seed(7);
+            if (!stays) visit.loseNextReply();
+            visit.spin(forced);
+            if (stays) visit.waitForReels();
+            visit.leave();
+            visit.comeToRest();
+            visit.expectBalancedBooks();
+            const auto entry = MachineVisit::entryOf(machine);
+            const Value freeSpins = Value::list({entry->getWonFreeSpinCount(), entry->getWonFreeSpinTotalBet(),
+                                                 entry->getWonFreeSpinMulti(), entry->getLockedWildPositions().size()});
+            owned.push_back(support::holdingsInGame() + ", free spins: " + base::json::write(freeSpins));
+        }
+        return owned;
+    };
+    EXPECT_EQ(play(true), play(false));
+}
+
 TEST_F(TurnTest, ALevelThatComesAfterLeavingIsPaidInTheLobby) {
     setLevel(1);
     open();

@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/fb/RequestOutManager.h"
 #include "main/prizes/events/CollectionPrizesDialogEvent.h"
 
 namespace client::data {
@@ -52,7 +53,7 @@ void CollectionUserProgress::setCompleteH() const {
 }
 
 bool CollectionUserProgress::isAskFriendsEnabled() const {
-    return _canGift->get() && Core::bootVars["fbGiftingSharingEnabled"].looselyEquals("1");
+    return _canGift->get() && fb::RequestOutManager::isSharingEnabled();
 }
 
 }  // namespace client::data

@@ -88,9 +88,7 @@ void PlayableMachineThemeData::machineDataH(const zel::net::ObjectRequest& reque
     const Value reply = request.getReceivedObject();
     _rawMachineDataRequest.reset();
     _rawMachineData = reply;
-    if (Core::userData && reply["udata"].has("rylc")) {
-        Core::userData->getPlayerData().rylc = toReal(reply["udata"]["rylc"]);
-    }
+    if (Core::userData) Core::userData->getPlayerData().take(reply["udata"]);
     _lineCount = toInt(reply["maxLines"]);
     _xpLineLimits = reply["xpLineLimits"];
     _bwRatio = toReal(reply["bwRules"]["bw"]["minCostMultiplier"]);

@@ -14,6 +14,7 @@ void PlayerData::parseData(const Value& userRecord, const Value& initData) {
     _prizeSystemCohort = toInt(userRecord["psc"]);
     const double session = toReal(userRecord["fid"]);
     _sessionCount = std::trunc(session) == session ? toInt(session) : 0;
+    _spinCount = userRecord["s"].whole();
 
     replaceNumbers(userRecord, toReal(userRecord["xps"]), toReal(userRecord["xpe"]));
     _xp->signalOverflow.add(this, &PlayerData::xpOverflowH);
@@ -36,6 +37,12 @@ void PlayerData::parseData(const Value& userRecord, const Value& initData) {
     }
     _dailyReward = initData["dailyReward"];
     _isParsed = true;
+}
+
+void PlayerData::take(const Value& userRecord) {
+    rylc = userRecord["rylc"].number(rylc);
+    _pendingDXpSeconds = userRecord["pdxp"].number(_pendingDXpSeconds);
+    _spinCount = userRecord["s"].whole(_spinCount);
 }
 
 void PlayerData::parseTeamData(const Value& record) {

@@ -25,7 +25,9 @@ public:
     void parseData(const Value& userRecord, const Value& initData);  // the replies to "uData" and "getInitData"
     bool isParsed() const { return _isParsed; }
 
-    // Later user records change only the VIP points and the tournament result that waits.
+    // What the reply to a spin, and that about a machine, say anew of him. What they leave out stays.
+    void take(const Value& userRecord);
+    // Of every other record only the VIP points and the tournament result that waits count.
     void storeServerData(const Value& userRecord);
     void storeDebugData(const Value& userRecord);  // leaves the VIP points alone
     void updatePlayerDataAfterPurchase(const Value& userRecord);
@@ -53,6 +55,7 @@ public:
     bool isFirstTimeUser() const { return _isFTU; }
     bool isPayingUser() const { return _isPayingUser; }
     int sessionCount() const { return _sessionCount; }
+    std::int64_t spinCount() const { return _spinCount; }
     int prizeSystemCohort() const { return _prizeSystemCohort; }
     bool hasLegacyPrizes() const { return _prizeSystemCohort == LEGACY_PRIZE_SYSTEM; }  // neither boxes nor goals
     double lastPrizeSystemCohortSwitchDate() const { return _lastPrizeSystemCohortSwitchDate; }  // server seconds
@@ -103,6 +106,7 @@ private:
     double _pendingDXpSeconds = 0;
     double _dxpOnSessionStart = 0;
     double _lastPrizeSystemCohortSwitchDate = 0;
+    std::int64_t _spinCount = 0;
     int _vipPoints = 0;
     int _sessionCount = 0;
     int _prizeSystemCohort = 0;

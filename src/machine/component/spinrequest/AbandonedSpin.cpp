@@ -5,7 +5,6 @@
 #include "main/common/spins/SpinRequestEvent.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayableMachineThemeData.h"
-#include "main/data/Record.h"
 #include "main/net/GameRequest.h"
 #include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 #include "main/ui/panels/machine/MachinePanelState.h"
@@ -23,7 +22,7 @@ void AbandonedSpin::repliedH() {
     const Hold hold(*this);
     Core::context->release(*this);
     const Value& reply = _request->getReceivedObject();
-    if (!reply["udata"].isObject() || reply["spinRes"]["p"].whole(-1) < 0) return SpinReply::giveUp();
+    if (!reply["udata"].isObject() || !SpinResult::hasWin(reply["spinRes"])) return SpinReply::giveUp();
 
     book(reply);
     Core::eventBus->dispatchEvent(SpinRequestEvent(reply));
@@ -31,27 +30,22 @@ void AbandonedSpin::repliedH() {
 }
 
 void AbandonedSpin::book(const Value& reply) {
-    using client::data::toInt;
-    const Value& result = reply["spinRes"];
-    keepLevelUps(reply);
+    const int machine = _themeData->getId();
+    const SpinResult result = SpinResult::parse(reply["spinRes"], reply["udata"], machine);
+    keepLevelUps(SpinReply::book(reply, result, *_themeData, _request->getSendObject()["tbet"].whole()));
     client::Dialog::showWonDoubleXp(reply);
 
-    _themeData->setWonFreeSpins(_themeData->getWonFreeSpinCount() + std::max(0, toInt(result["fs"])),
-                                _request->getSendObject()["tbet"].whole());
-    _themeData->parsePendingFreeSpins(reply["udata"]["pfs"]);
-
-    _coins->add(static_cast<double>(result["p"].whole()));
-    if (const int prize = toInt(result["cps"], -1); prize > -1) {
-        Core::collectionUserProgress->registerPendingPrize(_themeData->getId(), prize);
-        Core::collectionUserProgress->awardPendingPrize(_themeData->getId(), prize);
-    }
+    _coins->add(static_cast<double>(result.wholeWin()));
+    if (result.collectionPrizeId < 0) return;
+    Core::collectionUserProgress->registerPendingPrize(machine, result.collectionPrizeId);
+    Core::collectionUserProgress->awardPendingPrize(machine, result.collectionPrizeId);
 }
 
 // The screen that waits for this spin shows them; failing that, the next machine.
-void AbandonedSpin::keepLevelUps(const Value& reply) {
+void AbandonedSpin::keepLevelUps(const std::vector<LevelData>& levels) {
     auto& state = Core::machinePanelStates[_themeData->getId()];
     if (!state) state = std::make_shared<client::ui::panels::machine::MachinePanelState>();
-    std::ranges::copy(SpinReply::applyToPlayer(reply), std::back_inserter(state->levelUpList));
+    std::ranges::copy(levels, std::back_inserter(state->levelUpList));
 }
 
 }  // namespace machine::component::spinrequest

@@ -1,5 +1,6 @@
 #pragma once
 #include "machine/Forward.h"
+#include "main/data/LevelData.h"
 
 namespace machine::component::spinrequest {
 
@@ -19,7 +20,7 @@ protected:
 private:
     void repliedH();
     void book(const Value& reply);
-    void keepLevelUps(const Value& reply);
+    void keepLevelUps(const std::vector<LevelData>& levels);
 
     const std::shared_ptr<GameRequest> _request;
     const std::shared_ptr<PlayableMachineThemeData> _themeData;

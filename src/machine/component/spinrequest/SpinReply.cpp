@@ -3,6 +3,7 @@
 #include "base/Gate.h"
 #include "main/Core.h"
 #include "main/common/errorhandling/Remedy.h"
+#include "main/data/PlayableMachineThemeData.h"
 #include "main/data/PlayerData.h"
 #include "main/data/Record.h"
 #include "main/data/UserData.h"
@@ -11,13 +12,18 @@
 
 namespace machine::component::spinrequest {
 
-std::vector<LevelData> SpinReply::applyToPlayer(const Value& reply) {
+std::vector<LevelData> SpinReply::book(const Value& reply, const SpinResult& result, PlayableMachineThemeData& machine,
+                                       std::int64_t totalBet) {
     const Value& udata = reply["udata"];
-    if (udata["s"].whole() == 1) Core::recordUserStat(UserStat::TYPE_FIRST_SPIN_ENDED);
-    if (udata["s"].whole() == 5) Core::recordUserStat(UserStat::TYPE_FIFTH_SPIN);
+    machine.setWonFreeSpins(machine.getWonFreeSpinCount() + result.freeSpins, totalBet);
+    if (result.freeSpinMultiplier) machine.setWonFreeSpinMulti(*result.freeSpinMultiplier);
+    if (result.lockedWilds) machine.updateLockedWildPositions(*result.lockedWilds);
+    machine.parseFreeSpinRound(udata["pfs"]);
 
     PlayerData& player = Core::userData->getPlayerData();
-    player.rylc = udata["rylc"].number();
+    player.take(udata);
+    if (player.spinCount() == 1) Core::recordUserStat(UserStat::TYPE_FIRST_SPIN_ENDED);
+    if (player.spinCount() == 5) Core::recordUserStat(UserStat::TYPE_FIFTH_SPIN);
     if (reply["levelUps"].isMissing()) return {};
 
     Log::debug(typeid(SpinReply), "levelUps", "levels", reply["levelUps"]);

@@ -11,7 +11,6 @@
 
 namespace machine::component::spinresult {
 
-using client::data::toInt;
 using client::data::toInts;
 
 namespace {
@@ -52,7 +51,7 @@ SpinResultComponent::SpinResultComponent(const MachineSettings& settings, const 
 }
 
 void SpinResultComponent::startSpin() {
-    if (_hasResult && _freeSpins != 0) setCurrentLockedWilds(_reportedLockedWilds);
+    if (_hasResult && getFreeSpins() != 0) setCurrentLockedWilds(_reportedLockedWilds);
     _hasResult = false;
 }
 
@@ -62,7 +61,7 @@ bool SpinResultComponent::canParse(const Value& spinRes) const {
     };
     const auto fitsIfGiven = [&fits](const Value& grid) { return grid.isMissing() || fits(grid); };
     return fits(spinRes["r"]) && fitsIfGiven(spinRes["pbr"]) && fitsIfGiven(spinRes["prr"]) && spinRes["wl"].isList() &&
-           spinRes["p"].whole(-1) >= 0;
+           SpinResult::hasWin(spinRes);
 }
 
 void SpinResultComponent::parseResultResponse(const Value& spinRes, const Value& udata, int machineId) {
@@ -70,25 +69,14 @@ void SpinResultComponent::parseResultResponse(const Value& spinRes, const Value&
     _serverTimeOfLastResultMs = _time.serverTimeMs();
     _hasResult = true;
 
-    _isFreeSpin = spinRes["freeSpinUsed"].number() == 1;
-    _freeSpins = std::max(0, toInt(spinRes["fs"]));
-    _preMysteryId = toInt(spinRes["preMys"][0], -1);
-    _collectionPrizeId = toInt(spinRes["cps"], -1);
-    _stickerIds = toInts(spinRes["stickers"]);
-    _hasBonus = spinRes["bgw"].toBool();
-    _showCrossPromo = spinRes["xpromonow"].toBool();
+    _result = SpinResult::parse(spinRes, udata, machineId);
+    if (_result.lockedWilds) _reportedLockedWilds = *_result.lockedWilds;
+    std::erase_if(_reportedLockedWilds, [this](const Cell& cell) { return !isOnGrid(cell); });
 
-    parseLockedWilds(udata["pfs"]["lws"][std::to_string(machineId)]);
     parseStops(spinRes);
     parseStates(spinRes);
-    parseWins(spinRes);
+    parseLines(spinRes["wl"]);
     filterFiveInARow();
-}
-
-void SpinResultComponent::parseLockedWilds(const Value& entry) {
-    if (entry.isMissing()) return;
-    _reportedLockedWilds = entry["s"].number() > 0 ? PlayableMachineThemeData::parseCells(entry["wpos"]) : Cells();
-    std::erase_if(_reportedLockedWilds, [this](const Cell& cell) { return !isOnGrid(cell); });
 }
 
 void SpinResultComponent::parseStates(const Value& spinRes) {
@@ -96,7 +84,7 @@ void SpinResultComponent::parseStates(const Value& spinRes) {
     if (spinRes["stickers"].toBool()) {
         raw.setSymbolId(_settings.reelCount - 1, (_settings.rowCount - 1) / 2, Symbol::SRV_ID_PRIZE);
     }
-    if (_preMysteryId != -1) raw.replace(Symbol::SRV_ID_MYS, _preMysteryId);
+    if (getPreMysteryId() != -1) raw.replace(Symbol::SRV_ID_MYS, getPreMysteryId());
 
     ReelState& display = _states[STATE_DISPLAY] = raw;
     display.replace(Symbol::SRV_ID_MYS_ALT, Symbol::SRV_ID_MYS);
@@ -112,7 +100,7 @@ void SpinResultComponent::parseStates(const Value& spinRes) {
     revealed.parsePostReplace(spinRes["postreplace"]);
 
     ReelState& locked = _states[STATE_LOCKED_WILD_REPLACED] = revealed;
-    if (!_isFreeSpin) return;
+    if (!isFreeSpin()) return;
     locked.replaceWhere(_lockedWilds, Symbol::SRV_ID_SCATTER, Symbol::SRV_ID_WILD);
     locked.replaceWhere(_lockedWilds, Symbol::SRV_ID_SPECIAL, Symbol::SRV_ID_WILD);
 }
@@ -135,20 +123,10 @@ void SpinResultComponent::parseStops(const Value& spinRes) {
     }
 }
 
-void SpinResultComponent::parseWins(const Value& spinRes) {
-    const std::int64_t wholeWin = std::max<std::int64_t>(0, spinRes["p"].whole());
-    _bag = BonusResult::parse(spinRes["bag"], "win");
-    _bag.winAmount = std::clamp<std::int64_t>(_bag.winAmount, 0, wholeWin);
-    _totalWin = wholeWin - _bag.winAmount;
-    _preRespinWin = spinRes["prp"].whole();
-    _isBigWin = spinRes["bw"].toBool();
-    _isSuperBigWin = spinRes["sbw"].toBool();
-    _isMegaBigWin = spinRes["mbw"].toBool();
-    _hasFiveInARow = spinRes["fiar"].toBool();
-
-    // A line that the machine lacks can't be shown; its coins are in the total all the same.
+// A line that the machine lacks can't be shown; its coins are in the total all the same.
+void SpinResultComponent::parseLines(const Value& lines) {
     _lineResults.clear();
-    for (const Value& entry : spinRes["wl"].items()) {
+    for (const Value& entry : lines.items()) {
         LineResult line(entry, _settings.reelCount);
         if (line.getLineId() >= 0 && line.getLineId() < _model.linesCount) _lineResults.push_back(std::move(line));
     }
@@ -157,9 +135,9 @@ void SpinResultComponent::parseWins(const Value& spinRes) {
 
 void SpinResultComponent::filterFiveInARow() {
     const LineResult* line = getFiveRowLineResult();
-    _hasFiveInARow = _hasFiveInARow && line && !_settings.fiveInARowIgnoreSymbolIDs.contains(line->getItemId());
+    _result.hasFiveInARow = hasFiveInARow() && line && !_settings.fiveInARowIgnoreSymbolIDs.contains(line->getItemId());
     const auto& shareable = _settings.fiveInARowShareLimitSymbolIDs;
-    _hasFiveInARowShare = _hasFiveInARow && (!shareable || shareable->contains(line->getItemId()));
+    _hasFiveInARowShare = hasFiveInARow() && (!shareable || shareable->contains(line->getItemId()));
 }
 
 double SpinResultComponent::getTimeSinceLastSpinMs() const {

@@ -1,8 +1,7 @@
 #pragma once
-#include "machine/BonusResult.h"
 #include "machine/IMachineComponent.h"
 #include "machine/LineResult.h"
-#include "machine/ReelState.h"
+#include "machine/component/spinresult/SpinResult.h"
 
 namespace machine::component::spinresult {
 
@@ -36,6 +35,7 @@ public:
     void setFreeSpinsRemaining(int count) { _freeSpinsRemaining = count; }
 
     bool hasResult() const { return _hasResult; }  // from the reply until the next spin starts
+    const SpinResult& getResult() const { return _result; }
     const Value& getRawResult() const { return _raw; }
     double getTimeSinceLastSpinMs() const;
 
@@ -52,25 +52,27 @@ public:
     int getRespinReelIndex(int reel) const;  // before the respin
 
     // Wins
-    std::int64_t getTotalWin() const { return _totalWin; }  // without the bag
+    std::int64_t getTotalWin() const { return _result.totalWin; }  // without the bag
     std::int64_t getBetTotalAmount() const { return _betTotalAmount; }
-    bool isPositiveWin() const { return _totalWin > _betTotalAmount; }
-    bool isBigWin() const { return _isBigWin; }
-    bool isSuperBigWin() const { return _isSuperBigWin; }
-    bool isMegaBigWin() const { return _isMegaBigWin; }
-    bool isLargeWin() const { return _isBigWin || _isSuperBigWin || _isMegaBigWin; }
-    bool wonSomething() const { return hasCollectionPrize() || _totalWin != 0 || _hasBonus || _freeSpins != 0; }
+    bool isPositiveWin() const { return getTotalWin() > _betTotalAmount; }
+    bool isBigWin() const { return _result.isBigWin; }
+    bool isSuperBigWin() const { return _result.isSuperBigWin; }
+    bool isMegaBigWin() const { return _result.isMegaBigWin; }
+    bool isLargeWin() const { return isBigWin() || isSuperBigWin() || isMegaBigWin(); }
+    bool wonSomething() const {
+        return hasCollectionPrize() || getTotalWin() != 0 || hasBonus() || getFreeSpins() != 0;
+    }
     const std::vector<LineResult>& getLineResultList() const { return _lineResults; }  // the largest first
     const LineResult* getFiveRowLineResult() const;  // never null with hasFiveInARow()
-    bool hasFiveInARow() const { return _hasFiveInARow; }
+    bool hasFiveInARow() const { return _result.hasFiveInARow; }
     bool hasFiveInARowShare() const { return _hasFiveInARowShare; }
-    const BonusResult& getBag() const { return _bag; }
+    const BonusResult& getBag() const { return _result.bag; }
 
     // Free spins
-    int getFreeSpins() const { return _freeSpins; }  // won by this spin
+    int getFreeSpins() const { return _result.freeSpins; }  // won by this spin
     int getFreeSpinsRemaining() const { return _freeSpinsRemaining; }
-    bool hasFreeSpins() const { return _freeSpins != 0 || _freeSpinsRemaining != 0; }
-    bool isFreeSpin() const { return _isFreeSpin; }
+    bool hasFreeSpins() const { return getFreeSpins() != 0 || _freeSpinsRemaining != 0; }
+    bool isFreeSpin() const { return _result.isFreeSpin; }
     bool isLastFreeSpin() const;
 
     // Locked wilds
@@ -82,15 +84,15 @@ public:
     // Other features
     bool hasRespin() const { return !_respinReels.empty(); }
     const std::vector<int>& getRespinReels() const { return _respinReels; }
-    std::int64_t getPreRespinWin() const { return _preRespinWin; }
+    std::int64_t getPreRespinWin() const { return _result.preRespinWin; }
     bool hasMystery() const { return _states[STATE_DISPLAY] != _states[STATE_MYSTERY_REPLACED]; }
     bool isMysterySymbol(int reel, int row) const;
-    int getPreMysteryId() const { return _preMysteryId; }  // as which every mystery symbol lands; -1: none
-    bool hasBonus() const { return _hasBonus; }
-    bool hasCollectionPrize() const { return _collectionPrizeId > -1; }
-    int getCollectionPrizeId() const { return _collectionPrizeId; }
-    const std::vector<int>& getStickerIds() const { return _stickerIds; }
-    bool showCrossPromo() const { return _showCrossPromo; }
+    int getPreMysteryId() const { return _result.preMysteryId; }  // as which every mystery symbol lands; -1: none
+    bool hasBonus() const { return _result.hasBonus; }
+    bool hasCollectionPrize() const { return _result.collectionPrizeId > -1; }
+    int getCollectionPrizeId() const { return _result.collectionPrizeId; }
+    const std::vector<int>& getStickerIds() const { return _result.stickerIds; }
+    bool showCrossPromo() const { return _result.showCrossPromo; }
 
     // Ten properties as a character each, and the patterns by which a configuration picks results.
     std::string getMaskedSpinResultProperties() const;
@@ -98,10 +100,9 @@ public:
     static bool matchesMask(std::string_view pattern, std::string_view properties);
 
 private:
-    void parseLockedWilds(const Value& entry);
     void parseStates(const Value& spinRes);
     void parseStops(const Value& spinRes);
-    void parseWins(const Value& spinRes);
+    void parseLines(const Value& lines);
     void filterFiveInARow();
     bool isOnGrid(Cell cell) const;
 
@@ -111,6 +112,7 @@ private:
     TimeManager& _time;
 
     bool _hasResult = false;
+    SpinResult _result;
     Value _raw;
     double _serverTimeOfLastResultMs = std::numeric_limits<double>::quiet_NaN();
 
@@ -123,23 +125,9 @@ private:
     Cells _reportedLockedWilds;
 
     std::vector<LineResult> _lineResults;
-    std::int64_t _totalWin = 0;
-    std::int64_t _preRespinWin = 0;
     std::int64_t _betTotalAmount = 0;
-    BonusResult _bag;
-    std::vector<int> _stickerIds;
-    int _freeSpins = 0;
     int _freeSpinsRemaining = 0;
-    int _preMysteryId = -1;
-    int _collectionPrizeId = -1;
-    bool _isFreeSpin = false;
-    bool _hasBonus = false;
-    bool _isBigWin = false;
-    bool _isSuperBigWin = false;
-    bool _isMegaBigWin = false;
-    bool _hasFiveInARow = false;
     bool _hasFiveInARowShare = false;
-    bool _showCrossPromo = false;
 };
 
 }  // namespace machine::component::spinresult

@@ -37,7 +37,8 @@ Opened<MultiXpWinDialog> openMultiXpWinDialog(double minutes) {
 }
 
 void showWonDoubleXp(const Value& spinReply) {
-    if (spinReply["dxpWon"].whole() > 0) openMultiXpWinDialog(spinReply["udata"]["pdxp"].number(0) / 60);
+    const double seconds = Core::userData->getPlayerData().getPendingDXPSeconds();
+    if (spinReply["dxpWon"].whole() > 0) openMultiXpWinDialog(seconds / 60);
 }
 
 void openPendingDXPDialog(double minutes) {

@@ -214,8 +214,7 @@ void MachinePanel::machineReelSpinCompleteH() {
     const bool wasFree = _machine->model().wasFreeSpin;
     const std::int64_t bet = _machine->getSpinResultComponent().getBetTotalAmount();
     const std::int64_t win = _machine->getSpinResultComponent().getTotalWin();
-    const std::int64_t spinCount = _machine->getLastSpinObject()["udata"]["s"].whole();
-    Core::analyticsManager->logSpin(_themeData->getIdName(), bet, win, spinCount);
+    Core::analyticsManager->logSpin(_themeData->getIdName(), bet, win, Core::userData->getPlayerData().spinCount());
     Core::localStats->spinCount->increment();
     Core::sessionStats->addSpin(id);
     Core::machineStats->addSpin(id, wasFree);
