@@ -40,9 +40,10 @@ void MachineRoyalRibbit::configureSettingsAfterMachineLoad() {
     payTable = ThemePayTable::withBoxes({
         ThemePayTable::symbolBox(MachineSymbolData::SRV_ID_WILD, "WILD",
                                  "Substitutes for all symbols except BONUS symbol."),
-        ThemePayTable::symbolBox(MachineSymbolData::SRV_ID_SCATTER, "BONUS",
-                                 "3 or more BONUS symbols in any position trigger free spins. During free spins, FROGS "
-                                 "turn into PRINCES."),
+        ThemePayTable::symbolBox(
+            MachineSymbolData::SRV_ID_SCATTER, "BONUS",
+            "3 or more BONUS symbols in any position triggers free spins. During free spins, FROGS "
+            "turns into PRINCES."),
         ThemePayTable::prizeBox(),
     });
     payTable.showWildInPaytable = false;

@@ -55,7 +55,7 @@ void MachineTeaForTwo::configureSettingsAfterMachineLoad() {
         ThemePayTable::symbolBox(MachineSymbolData::SRV_ID_WILD, "WILD",
                                  "Substitutes for all other symbols, except BONUS symbol."),
         ThemePayTable::symbolBox(MachineSymbolData::SRV_ID_BONUS, "BONUS",
-                                 "3 BONUS symbols anywhere on reels 2, 3, and 4 trigger the BONUS GAME."),
+                                 "3 BONUS symbols anywhere on reels 2,3, and 4 trigger the BONUS GAME."),
         ThemePayTable::prizeBox(),
     });
     payTable.specialPage.spacerTop = 40;

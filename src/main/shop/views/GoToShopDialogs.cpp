@@ -43,7 +43,7 @@ void NotEnoughGemsDialog::initialise() {
     if (_isShopOpen) {
         build(TITLE, themeHelper().picture(CHIPS), "Buy Chips", ShopPages::CHIPS);
     } else {
-        build(TITLE, message(CHIPS, "You are out of chips.\nVisit the shop to get some more!"), "Go to Shop",
+        build(TITLE, message(CHIPS, "You are out of chips.\nVisit the shop to get some more!"), "Go to shop",
               ShopPages::CHIPS);
     }
 }

@@ -27,7 +27,7 @@ std::string AskForPrizesConfirmDialog::message() const {
     const std::string price = Core::localString->calculateCurrency(static_cast<double>(_price));
     Core::localString->loadPlural("Pay {coins_number} coins to send {requests_number} prize request?", _numRequests,
                                   false, "{requests_number}");
-    return Core::localString->replaceString("<font color='#FFD24A'>" + price + "</font>", "{coins_number}");
+    return Core::localString->replaceString("<font color='#E6B033'>" + price + "</font>", "{coins_number}");
 }
 
 std::shared_ptr<UIObject> AskForPrizesConfirmDialog::createCheckBox() {

@@ -14,7 +14,7 @@ protected:
         return {
             {.picture = "DialogBg"},
             {.at = {-208, 138}, .animation = "Lady", .act = pick::Figure::CHEER, .scale = 1.05},
-            {.text = texts.load("You Won:"), .style = carved(36), .at = {84, -112}, .width = 370},
+            {.text = texts.load("You won:"), .style = carved(36), .at = {84, -112}, .width = 370},
             {.text = pick::amountText(_payout), .style = carved(68, GOLD), .at = {84, -44}, .width = 380, .id = WIN_ID},
             {.text = base::text::toLower(texts.load("Coins")), .style = carved(30), .at = {84, 8}, .width = 200},
             {.picture = "EndCoins", .at = {84, 46}},
