@@ -19,27 +19,29 @@ constexpr const char* OFFER = "provider_offer";
 constexpr const char* OFFER_PLACEMENT = "provider_offer_placement";
 constexpr const char* AD_PLACEMENT = "provider_add_placement";
 
-void showOffer() {
+void selectOffer(const Value& name) {
     if (!Core::offerManager) return;
-    Core::offerManager->setOffer(Core::providerManager->getProvider(Console::get(OFFER).text()).getOffer());
-    Core::offerManager->showOffers(Console::get(OFFER_PLACEMENT).text());
+    Core::offerManager->setOffer(Core::providerManager->getProvider(name.text()).getOffer());
+    Console::set(OFFER, name);
+}
+
+void choices(zel::debug::view::ViewMenu& menu, const std::string& command, const std::vector<std::string>& names) {
+    for (const std::string& name : names) menu.addItem(name, command + "(" + Console::quoted(name) + ")");
 }
 
 }  // namespace
 
 ProviderOfferGroup::ProviderOfferGroup() {
-    Console::addCommand("offerShow", [](auto) { showOffer(); });
+    Console::addCommand("selectOfferProvider", selectOffer);
+    Console::addCommand("selectOfferPlacement", [](const Value& where) { Console::set(OFFER_PLACEMENT, where); });
+    Console::addCommand("offerShow", [](auto) {
+        if (Core::offerManager) Core::offerManager->showOffers(Console::get(OFFER_PLACEMENT).text());
+    });
     Console::set(OFFER_PLACEMENT, "buy_credit");
 
-    std::vector<Choice> offers;
-    for (const std::string& name : Core::providerManager->getOfferNameList()) {
-        offers.push_back({name, Console::quoted(name)});
-    }
-    menu({0, 0, 6}, "Offer", OFFER, offers);
+    choices(menu({0, 0, 6}, "Offer"), "selectOfferProvider", Core::providerManager->getOfferNameList());
     display({6, 0, 4}, OFFER);
-    std::vector<Choice> placements;
-    for (const std::string& each : OfferManager::getPlacements()) placements.push_back({each, Console::quoted(each)});
-    menu({0, ROW, 6}, "Offer Placement", OFFER_PLACEMENT, placements);
+    choices(menu({0, ROW, 6}, "Offer Placement"), "selectOfferPlacement", OfferManager::getPlacements());
     display({6, ROW, 4}, OFFER_PLACEMENT);
     button({0, 2 * ROW, 7}, "Show Offer").setClickedCommand("offerShow()");
     toggle({0, 3 * ROW, 8}, "EnableAdvertisingSDKError", "enable_advertisingSDK_error");
@@ -77,14 +79,12 @@ void ProviderAdGroup::setUp() {
     Console::addCommand("showAdvertisingConsent", [](auto) {
         Dialog::openAlert("This game shows stand-ins for adverts, which ask for no consent.", "Ok", true);
     });
+    Console::addCommand("selectAdPlacement", [](const Value& where) { Console::set(AD_PLACEMENT, where); });
     Console::set(AD_PLACEMENT, "test");
 
-    std::vector<Choice> placements;
-    for (const char* each : {"test", "game_load", "collect_bonus", "low_coin", "back_to_lobby", "view_collection",
-                             "machine_loaded", "every_n_spins", "no_interaction"}) {
-        placements.push_back({each, Console::quoted(each)});
-    }
-    menu({0, 0, 6}, "ADD Placement", AD_PLACEMENT, placements);
+    choices(menu({0, 0, 6}, "ADD Placement"), "selectAdPlacement",
+            {"test", "game_load", "collect_bonus", "low_coin", "back_to_lobby", "view_collection", "machine_loaded",
+             "every_n_spins", "no_interaction"});
     display({6, 0, 4}, AD_PLACEMENT);
     button({0, ROW, 7}, "Show Cross Promo").setClickedCommand("adShowInternal()");
     button({0, 2 * ROW, 7}, "Show AdvertisingSDK Ad").setClickedCommand("adShowAdvertisingSDK()");
