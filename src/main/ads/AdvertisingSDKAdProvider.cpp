@@ -16,13 +16,14 @@ AdvertisingSDKAdProvider::AdvertisingSDKAdProvider(providers::AdvertisingSdkServ
 }
 
 void AdvertisingSDKAdProvider::init() {
-    if (!_settings.valid() || _users.currentPlayer()->isPayingUser()) return;
+    if (!_settings.valid || _users.currentPlayer()->isPayingUser()) return;
     _service.init();
     _delays = {};
     preloadLater();
 }
 
 void AdvertisingSDKAdProvider::preloadLater() {
+    Log::debug(this, "startStateTimer delay =", _delays.getDelayTime());
     _preload.once(_delays.getDelayTime(), [this] { _service.preloadAds(); });
 }
 

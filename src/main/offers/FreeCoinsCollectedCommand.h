@@ -19,7 +19,7 @@ public:
     void execute() override {
         _model.incrementCollectCount();
         if (Dialog::canShare()) Dialog::openShareCoinsDialog();
-        if (_settings.valid() && _settings.enableFreeCoinsCollectVideos && _offers.hasAdvertisingSDKVideoOffers() &&
+        if (_settings.valid && _settings.enableFreeCoinsCollectVideos && _offers.hasAdvertisingSDKVideoOffers() &&
             !_offers.hasReachedCapOfDay()) {
             Dialog::open<WatchVideoForCoinsFreeCoinsCollectDialog>(Dialog::Turn::LAST);
         } else {

@@ -20,6 +20,7 @@ void AdvertisingSDKModel::parseBootVars(const Value& vars) {
     take("enableInShop", enableInShop);
     take("enableFreeCoinsCollectVideos", enableFreeCoinsCollectVideos);
     take("enableRewardBeforeVideoStart", enableRewardBeforeVideoStart);
+    valid |= kit["admobAppId"].toBool() || kit.has("ironsrcAppKey");
     if (!kit.has("ironsrcAppKey")) return;
     applicationKey = kit["ironsrcAppKey"].text();
     advertPlacement = kit["ironsrcIntId"].text("DefaultInterstitial");

@@ -6,10 +6,11 @@ namespace client::providers {
 // What the start-up configuration says of the advertising kit.
 struct AdvertisingSDKModel {
     void parseBootVars(const Value& vars);
-    bool valid() const { return !applicationKey.empty(); }  // there is a kit to ask
 
     // The staff's configuration file may ask for adverts of the kit alone, and for videos without end.
     static bool isOnTrial();
+
+    bool valid = false;  // a kit is configured, and stays so
 
     // Where videos are offered. After a free box one takes the place of an advert.
     bool enableInHud = false;

@@ -7,7 +7,10 @@ using ads::AdShowResults;
 AdvertisingSdkService::AdvertisingSdkService(platform::adverts::AdvertKit& kit, const AdvertisingSDKModel& settings)
     : _kit(kit), _settings(settings) {
     _kit.signalVideoAvailability.add(this, &AdvertisingSdkService::videoAvailabilityH);
-    _kit.signalVideoStarted.add(this, [this] { _rewardSuccessful = false; });
+    _kit.signalVideoStarted.add(this, [this] {
+        _rewardSuccessful = false;
+        rewardVideoStarted.dispatch();
+    });
     _kit.signalVideoRewarded.add(this, [this] { _rewardSuccessful = true; });
     _kit.signalVideoClosed.add(this, &AdvertisingSdkService::videoClosedH);
     _kit.signalVideoFailed.add(this, [this](const std::string& reason) { rewardVideoError.dispatch(reason); });
@@ -21,7 +24,7 @@ AdvertisingSdkService::AdvertisingSdkService(platform::adverts::AdvertKit& kit, 
 }
 
 void AdvertisingSdkService::init() {
-    if (_isStarted || !_settings.valid()) return;
+    if (_isStarted || _settings.applicationKey.empty()) return;
     _isStarted = _kit.start(_settings.applicationKey);
     if (!_isStarted) Log::debug(this, "The advertising kit can't start");
 }

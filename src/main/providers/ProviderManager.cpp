@@ -26,7 +26,7 @@ void ProviderManager::applyBootvars(const Value& vars) {
 }
 
 void ProviderManager::initialisePostBootVars() {
-    if (std::exchange(_postBootVarsInitialised, true) || !_settings.valid()) return;
+    if (std::exchange(_postBootVarsInitialised, true) || !_settings.valid) return;
     _service.init();
     addProvider(_videos);
 }

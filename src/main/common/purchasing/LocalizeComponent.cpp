@@ -80,7 +80,10 @@ void LocalizeComponent::productsH(const std::vector<platform::store::Product>& p
     _failures = -1;
     for (const auto& product : products) {
         const auto item = _items.find(cleanInAppPriceID(_billing, product.id));
-        if (item == _items.end()) continue;
+        if (item == _items.end()) {
+            Core::logError("inAppPriceID not updated :" + product.id, "INAPPPRICEID_NOTFOUND");
+            continue;
+        }
         item->second.price = product.price;
         _known.set(item->first, product.price);
     }
@@ -101,6 +104,10 @@ std::string LocalizeComponent::getFormattedPrice(const StockKeepingUnit& sku) {
 bool LocalizeComponent::isLocalised(const StockKeepingUnit& sku) const {
     const auto item = _items.find(sku.rawInAppPriceID);
     return item != _items.end() && !item->second.price.empty();
+}
+
+bool LocalizeComponent::allLoadedPricesLocalised() const {
+    return std::ranges::none_of(_items, [](const auto& entry) { return entry.second.price.empty(); });
 }
 
 void LocalizeComponent::reportUnpriced(const StockKeepingUnit& sku) {

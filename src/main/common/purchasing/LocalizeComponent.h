@@ -15,6 +15,7 @@ public:
     void loadPriceList();  // of all products whose price this run does not know
     std::string getFormattedPrice(const StockKeepingUnit& sku);
     bool isLocalised(const StockKeepingUnit& sku) const;  // the store has told its price in this run
+    bool allLoadedPricesLocalised() const;
 
     // While somebody buys, nothing is asked.
     void setPaused(bool paused) { _isPaused = paused; }

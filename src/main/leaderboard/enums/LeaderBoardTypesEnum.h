@@ -3,14 +3,17 @@
 
 namespace client::leaderboard::enums {
 
-// The boards that a player may look at.
 enum class LeaderBoardTypesEnum {
     DAILY,   // of his group
     GLOBAL,  // of everybody who plays today
+    // The server keeps no rows for these.
+    FRIENDS,
+    ALL_TIME,
 };
 
 constexpr std::string_view nameOf(LeaderBoardTypesEnum type) {
-    return type == LeaderBoardTypesEnum::DAILY ? "Daily" : "Global";
+    constexpr std::string_view NAMES[] = {"Daily", "Global", "Friends", "All-Time"};
+    return NAMES[static_cast<std::size_t>(type)];
 }
 
 }  // namespace client::leaderboard::enums

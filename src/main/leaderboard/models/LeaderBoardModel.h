@@ -25,7 +25,10 @@ public:
     void setPeriod(std::int64_t period);
 
     const LeaderBoardRows& getLeadersByType(LeaderBoardTypesEnum type) const {
-        return type == LeaderBoardTypesEnum::DAILY ? _tieredLeadBoard : globalLeaderBoard;
+        static const LeaderBoardRows NONE;
+        return type == LeaderBoardTypesEnum::DAILY    ? _tieredLeadBoard
+               : type == LeaderBoardTypesEnum::GLOBAL ? globalLeaderBoard
+                                                      : NONE;
     }
 
     // What has been loaded for somebody in that size; null if nothing has.

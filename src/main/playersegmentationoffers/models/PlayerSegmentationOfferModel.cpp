@@ -33,6 +33,11 @@ Offer PlayerSegmentationOfferModel::getOfferVOByID(const std::string& id) const 
     return found == _offers.end() ? nullptr : *found;
 }
 
+Offer PlayerSegmentationOfferModel::getOfferVOByAssetSourceID(const std::string& id) const {
+    const auto found = std::ranges::find(_offers, id, &PlayerSegmentationOfferVO::assetSourceID);
+    return found == _offers.end() ? nullptr : *found;
+}
+
 void PlayerSegmentationOfferModel::addPricePoints(const Value& records) {
     for (const CoinPricePoint& pricePoint : readPricePoints(_gems.takeGems(records))) {
         if (std::ranges::count(_coinPricePoints, pricePoint->sku, &CoinPricePointData::sku) > 0) continue;

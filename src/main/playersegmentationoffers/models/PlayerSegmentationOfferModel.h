@@ -10,9 +10,10 @@ class PlayerSegmentationOfferModel : public Object, public common::purchasing::m
 public:
     PlayerSegmentationOfferModel(EventDispatcher& eventBus, GemsModel& gems) : _eventBus(eventBus), _gems(gems) {}
 
-    void add(const Offer& offer);                       // unless it has one of the same id
-    void remove(const std::string& id);                 // tells of it while it is still there
-    Offer getOfferVOByID(const std::string& id) const;  // null if there is none
+    void add(const Offer& offer);                                  // unless it has one of the same id
+    void remove(const std::string& id);                            // tells of it while it is still there
+    Offer getOfferVOByID(const std::string& id) const;             // null if there is none
+    Offer getOfferVOByAssetSourceID(const std::string& id) const;  // the first that its pack draws, or null
     const std::vector<Offer>& offerVOs() const { return _offers; }
 
     void addPricePoints(const Value& records);  // of coins or gems; those that it knows are left out

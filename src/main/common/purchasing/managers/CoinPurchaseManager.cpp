@@ -23,6 +23,7 @@ void CoinPurchaseManager::reset(const Value& vars) {
     _sales = {std::make_shared<CoinSaleData>(vars["sale"]), std::make_shared<CoinSaleData>(vars["psale"])};
     _pricePoints = readPricePoints(vars["pricePoints"]);
     std::ranges::stable_sort(_pricePoints, std::greater(), &CoinPricePointData::coins);
+    signalLoadedSalesInitialised.dispatch();
 }
 
 void CoinPurchaseManager::resetSale(const Value& periodic) {
@@ -54,10 +55,11 @@ Skus CoinPurchaseManager::getInAppPurchasePricePoints() const {
     return all;
 }
 
-void CoinPurchaseManager::showDialogOnAppLoad() const {
+void CoinPurchaseManager::showDialogOnAppLoad() {
     const auto sale = getCurrentSale();
     if (!sale || sale->promoDialogUrl.empty()) return;
     const auto poster = Dialog::openSalesDialog(sale->promoDialogUrl);
+    poster->signalPostClose.add(this, [this](DisplayDialog& closed) { signalSaleDialogClose.dispatch(closed); });
     poster->signalClicked.add(poster.get(),
                               [] { Dialog::openShopDialog("sales_dialog", ShopPages::COINS, Dialog::Turn::NEXT); });
 }

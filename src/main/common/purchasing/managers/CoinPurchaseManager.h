@@ -23,7 +23,10 @@ public:
     CoinPricePoint getDefaultBuyCoinsPricePointMatchingCoinAmount(std::int64_t coins) const;  // or null
     Skus getInAppPurchasePricePoints() const override;
 
-    void showDialogOnAppLoad() const;  // the sale's poster, if there is one
+    void showDialogOnAppLoad();  // the sale's poster, if there is one
+
+    Signal<> signalLoadedSalesInitialised;  // the start-up configuration has been read
+    Signal<DisplayDialog&> signalSaleDialogClose;
 
     // For coins of which only the new balance is known: the difference flies in.
     void updateCoinAmount();
