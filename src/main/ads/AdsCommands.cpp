@@ -10,7 +10,11 @@ namespace client::ads {
 using analytics::AnalyticsEvents;
 
 void LoadAdSettingsCommand::execute() {
-    if (!_service.isAvailable()) return;
+    if (!_service.isAvailable()) {
+        return Log::debug(this,
+                          "Coulnt load setting, ad settings host url not set, probably because the backend is "
+                          "disabling ads");
+    }
     _context.detain(*this);
     _service.loadSettings().then(this, &LoadAdSettingsCommand::loadedH).otherwise(this, [this](const Value& reason) {
         Log::warn(this, "Ad settings load error! " + reason.text());
@@ -30,8 +34,10 @@ void LoadAdSettingsCommand::loadedH(const Value& data) {
 
 void ShowAdCommand::execute() {
     if (_model.boughtViaRemoveAds || _tutorial.stagesActive()) return;
-    IAdProvider* const provider = _model.canShowAd(_event.placement) ? _chooser.chooseProviderToShow() : nullptr;
+    const bool isAllowed = _model.canShowAd(_event.placement);
+    IAdProvider* const provider = isAllowed ? _chooser.chooseProviderToShow() : nullptr;
     if (!provider) {
+        Log::debug(this, isAllowed ? "no eligible provider found" : "placement disallowed");
         _analytics.logEvent(AnalyticsEvents::INTERSTITIAL_AD_SKIPPED, Value::object({{"placement", _event.placement}}));
     } else if (_removal.canShowDialog()) {
         Dialog::openRemoveAdsDialog(_event);

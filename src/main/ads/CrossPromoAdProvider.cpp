@@ -53,7 +53,9 @@ void CrossPromoAdProvider::reset() {
 
 void CrossPromoAdProvider::receivedH(const Value& data) {
     _ad.emplace(data);
-    if (_ad->adImgUrl.empty()) return Log::debug(this, "The service has no advert");
+    if (_ad->adImgUrl.empty()) {
+        return Log::debug(this, "Empty Ad - Configure cross promo service globally to recieve cross promo ads");
+    }
     _picture = create<CacheRequest>(_ad->adImgUrl);
     _picture->setExpireTime(KEPT);
     _picture->signalLoadComplete.add(_load.get(), [this] { checkLoaded(); });

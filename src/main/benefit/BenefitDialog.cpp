@@ -57,6 +57,7 @@ void BenefitDialog::activatePage(std::string_view id) {
 }
 
 void BenefitDialog::showPage() {
+    Log::debug(this, "Activated: ", currentPage());
     for (std::size_t index = 0; index < _entries.size(); ++index) {
         const bool isCurrent = index == _current;
         _entries[index].page->setVisible(isCurrent);

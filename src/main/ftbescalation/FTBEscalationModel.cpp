@@ -18,7 +18,8 @@ void FTBEscalationModel::reset(const Value& vars) {
     _loader = nullptr;
     if (const auto group = std::exchange(_textureGroup, nullptr)) group->destroy();
     const Value& offer = vars.has("ftbEscalation") ? vars["ftbEscalation"] : vars["rbEscalation"];
-    if (!offer["PricePoint"].isObject()) return Log::debug(this, "No ftbEscalation in the configuration");
+    if (!offer["PricePoint"].isObject())
+        return Log::debug(this, "WARNING! Cannot find the ftbEscalation part in the bootvars!");
     const std::int64_t design = offer["dlgId"].whole();
     if (design < 1 || design > std::ssize(DESIGNS)) {
         return Log::warn(this, "Cannot find dialog name for id: " + base::number::toText(design));
@@ -44,6 +45,13 @@ void FTBEscalationModel::load(const std::string& design) {
 
 bool FTBEscalationModel::isDue(double balance) const {
     return _pricePoint && _textureGroup && !hasBeenShown && balance < MAX_COINS && secondsLeft() > 0;
+}
+
+Value FTBEscalationModel::getShouldShowDialogLoggingMessage(double balance) const {
+    return Value::object({{"dataInitted", _pricePoint != nullptr},
+                          {"playerHasLessThanMaxCoins", balance < MAX_COINS},
+                          {"playerHasActivatedEscalation", hasBeenShown},
+                          {"timerIsLessThanTimeLimit", secondsLeft() > 0}});
 }
 
 CoinPricePoints FTBEscalationModel::getCoinPricePoints() const {

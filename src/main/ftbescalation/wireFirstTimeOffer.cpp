@@ -18,7 +18,9 @@ public:
 
     void execute() override {
         if (_leaders.rank() != LeaderBoardModel::NO_RANK) return;
-        if (!_model.isDue(_users.currentPlayer()->getCoins()->get())) return;
+        const double balance = _users.currentPlayer()->getCoins()->get();
+        Log::debug(this, "The first offer", _model.getShouldShowDialogLoggingMessage(balance));
+        if (!_model.isDue(balance)) return;
         _model.hasBeenShown = true;
         Dialog::reportPurchaseDialog();
         Dialog::open<FTBEscalationDialog>(Dialog::Turn::PRIORITY, _model);

@@ -11,7 +11,7 @@ ui::dialogs::loading::LoadingDialog& AskingCommand::showWait(const std::string& 
     return *wait;
 }
 
-void AskingCommand::await(const GameRequestManager::Reply& answer) {
+void AskingCommand::await(const GameRequestManager::Reply& answer, std::string failure) {
     _context.detain(*this);
     answer
         .then(this,
@@ -20,10 +20,10 @@ void AskingCommand::await(const GameRequestManager::Reply& answer) {
                   end();
                   repliedH(reply);
               })
-        .otherwise(this, [this](const Value& error) {
+        .otherwise(this, [this, failure = std::move(failure)](const Value& error) {
             const Hold hold(*this);
             end();
-            Log::debug(this, "The server refused: ", error);
+            Log::debug(this, failure, error);
             failedH(error);
         });
 }

@@ -16,7 +16,7 @@ protected:
 
     // The player waits behind a dialog until the answer has come.
     ui::dialogs::loading::LoadingDialog& showWait(const std::string& id);
-    void await(const GameRequestManager::Reply& answer);
+    void await(const GameRequestManager::Reply& answer, std::string failure = "The server refused: ");
 
     virtual void repliedH(const Value& reply) = 0;
     virtual void failedH(const Value& /*error*/) {}  // it is in the log

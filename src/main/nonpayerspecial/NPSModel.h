@@ -8,6 +8,9 @@ class NPSModel : public common::purchasing::managers::ICoinPricePointProvider {
 public:
     void reset(const Value& vars) {  // the start-up configuration
         using common::purchasing::managers::coins::CoinPricePointData;
+        if (vars["nps_price_points"].isMissing()) {
+            Log::debug(this, "Property: [nps_price_points] was not sent by BE, using default value: []");
+        }
         _pricePoints.clear();
         for (const Value& record : vars["nps_price_points"].items()) {
             if (record["nps"].isNumber()) _pricePoints.push_back(std::make_shared<CoinPricePointData>(record));

@@ -25,7 +25,7 @@ Opened<NPSDialog> openNonPayerSpecial() {
     const data::PlayerData& player = *Core::userManager->currentPlayer();
     const CoinPricePoint price = model.getNPSPricePoint();
     if (model.wasBought || !price || !(player.npsoc > 0)) return {};
-    Log::debug(typeid(NPSDialog), "Offered", "sku", price->sku);
+    Log::debug(typeid(NPSDialog), "nps price point sku", price->sku);
     const auto dialog =
         open<NPSDialog>(Turn::LAST, NPSDialog::Offer{base::number::toInt64(player.npsoc), player.npsop, price});
     dialog->signalPostClose.add(dialog.get(),

@@ -44,7 +44,7 @@ void OfferButtonSaleModel::reset(const Value& vars) {
     const std::int64_t index = Core::cookie->getData("OFFER_BUTTON_SALE_INDEX")->get().whole();  // only ever read
     _offerIndex = static_cast<std::size_t>(std::max<std::int64_t>(0, index));
     _timer.stop();
-    if (sale["pricePoints"].size() == 0) return;
+    if (sale["pricePoints"].size() == 0) return Log::debug(this, "offerbuttonsale not found");
     startNext();
     _timer.every(SECOND, [this] { secondH(); });
 }

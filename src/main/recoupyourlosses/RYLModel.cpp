@@ -5,6 +5,9 @@ namespace client::recoupyourlosses {
 using common::purchasing::managers::coins::CoinPricePointData;
 
 void RYLModel::reset(const Value& vars) {
+    if (vars["ryl_price_points"].isMissing()) {
+        Log::debug(this, "Property: [ryl_price_points] was not sent by BE, using default value: []");
+    }
     const auto& items = vars["ryl_price_points"].items();
     std::vector<Value> records(items.begin(), items.end());
     std::erase_if(records, [](const Value& record) { return !record["ryl"].isNumber(); });

@@ -12,6 +12,7 @@ public:
 
     void execute() override {
         _model.eventsEnabled = _store.getData(models::ChestSettingsModel::EVENTS_ENABLED_COOKIE_NAME, true).flag(true);
+        Log::debug(this, "_model.eventsEnabled :", _model.eventsEnabled);
     }
 
 private:

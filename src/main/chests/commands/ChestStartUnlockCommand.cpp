@@ -14,7 +14,8 @@ void ChestStartUnlockCommand::execute() {
         _hasShownWait = true;
         showWait("ChestStartUnlockCommand");
     });
-    await(_requests.send("startChestBake", {{"chestIdx", _slotId}}));
+    await(_requests.send("startChestBake", {{"chestIdx", _slotId}}),
+          "Start unlock chest failed: " + std::to_string(_slotId) + ". Reason: ");
 }
 
 void ChestStartUnlockCommand::repliedH(const Value& reply) {

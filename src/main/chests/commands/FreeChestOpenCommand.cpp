@@ -9,7 +9,8 @@ namespace client::chests::commands {
 
 void FreeChestOpenCommand::execute() {
     if (!_model.isCollectable()) return;
-    await(_requests.send("openChest", {{"numGems", "0"}, {"chestIdx", "0"}, {"type", ChestTypes::FREE}}));
+    await(_requests.send("openChest", {{"numGems", "0"}, {"chestIdx", "0"}, {"type", ChestTypes::FREE}}),
+          "Error opening free chest slot: 0");
 }
 
 void FreeChestOpenCommand::repliedH(const Value& reply) {

@@ -11,7 +11,8 @@ void PurchaseChestCommand::execute() {
     const PlayerData* const player = _users.currentPlayer();
     if (!player || player->getGems()->get() < _box.price) return Dialog::openNotEnoughGemsDialog(true);
     showWait("PurchaseChestCommand");
-    await(_requests.send("purchaseChestWithGems", {{"numGems", _box.price}, {"chestType", _box.type}}));
+    await(_requests.send("purchaseChestWithGems", {{"numGems", _box.price}, {"chestType", _box.type}}),
+          "Error purchasing chest: " + _box.type + " for " + std::to_string(_box.price) + " gems. Reason: ");
 }
 
 void PurchaseChestCommand::repliedH(const Value& reply) {

@@ -17,7 +17,10 @@ public:
 
     void execute() override {
         const int machine = _tutorial.tutorialMachineID;
-        if (machine > 0 && !_machines.getThemeDataById(machine)) _tutorial.stagesRemaining.reset();
+        if (machine > 0 && !_machines.getThemeDataById(machine)) {
+            Log::debug(this, "failed to gotoMachineFromLobby machineID : ", machine);
+            _tutorial.stagesRemaining.reset();
+        }
         const auto step = _tutorial.currentStage();
         if (!step || machine > 0) return;
         _eventBus.dispatchEvent(events::ChestStagedTutorialEvent(step->activateEventType, step));
@@ -39,7 +42,9 @@ public:
         using events::ChestStagedTutorialEvent;
         if (!_step || !_tutorial.stagesActive()) return;
         Log::debug(this, "completing tutorial stage :", _step->name);
-        std::erase(*_tutorial.stagesRemaining, _step);  // it has gone already if the server was quicker
+        if (std::erase(*_tutorial.stagesRemaining, _step) == 0) {  // the server was quicker
+            Log::debug(this, "Error attempting  to remove an already completed state index: -1");
+        }
         if (_tutorial.stagesActive()) return;
         TouchLimit::lift();
         _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::TUTORIAL_COMPLETED));

@@ -18,7 +18,9 @@ public:
 
     // One key of it; the log tells of one that is missing.
     const Value& setting(std::string_view key) const {
-        if (vars[key].isMissing()) Log::debug(this, "Not sent, using the default", "key", key);
+        if (vars[key].isMissing()) {
+            Log::debug(this, "Property: [" + std::string(key) + "] was not sent by BE, using default value");
+        }
         return vars[key];
     }
 

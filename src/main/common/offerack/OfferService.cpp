@@ -16,6 +16,7 @@ void OfferService::loadOffersToAcknowledgeInSession() {
 
     // He has seen all of them, and the server doesn't know that yet.
     _loadsAgain = true;
+    Log::debug(this, "awaiting existing acknowledgement on ", _model.getOfferAckVOs().size());
     OfferAcks unheard = _model.getOfferAckVOs();
     std::erase_if(unheard, [](const OfferAck& item) { return item->isAcknowledging; });
     if (!unheard.empty()) acknowledgeTxns(unheard);
@@ -32,6 +33,7 @@ void OfferService::fetch() {
     _request->addGetVar("vars[]", "transToAck");
     _server.killFailedRequestExistForExplicitURL(*_request, {{"vars[]", "transToAck"}}, true);
     _server.executeRequest(_request).then(this, [this](const Value& vars) {
+        if (!vars.has("transToAck")) return Log::debug(this, "TRANS_TO_ACK_SERVER_ERROR");
         _model.addItems(vars["transToAck"], true);
         _eventBus.dispatchEvent(OfferAcknowledgementEvent(OfferAcknowledgementEvent::OFFERS_LOADED_IN_SESSION));
     });
@@ -62,7 +64,8 @@ void OfferService::acknowledgeTxns(const OfferAcks& items) {
 }
 
 void OfferService::acknowledgedH(const Value& reply) {
-    if (!reply.has("transIds") && !reply.has("pendingTrans")) return;
+    if (!reply.has("transIds") && !reply.has("pendingTrans"))
+        return Log::debug(this, "Unexpected result object from ackTrans");
     const OfferAcks before = _model.getOfferAckVOs();
     for (const Value& id : reply["transIds"].items()) _model.removeItemByTxnID(id.toText());
     _model.addItems(reply["pendingTrans"], true);

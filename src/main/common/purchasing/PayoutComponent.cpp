@@ -89,7 +89,10 @@ void PayoutComponent::send(Txn txn) {
         showStatusDialog(test.status);
     }
     _request->signalComplete.add(this, [this] { repliedH(_request->getJSONResponse()); });
-    _request->signalError.add(this, [this] { fail(); });  // where no reply comes, the player is asked to try again
+    _request->signalError.add(this, [this] {  // where no reply comes, the player is asked to try again
+        Log::warn(this, "txnRequestErrorH");
+        fail();
+    });
     Core::server->executeRequest(_request);
 }
 

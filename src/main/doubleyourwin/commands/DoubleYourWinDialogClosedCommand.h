@@ -32,6 +32,8 @@ private:
             _eventBus.dispatchEvent(AStickerEvent(AStickerEvent::UPDATE_MODEL, achievements));
             // One that is complete has come to his stickers.
             _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::REQUEST_UPDATE));
+        } else {
+            Log::debug(this, "No questAchievements element in the spinrequest");
         }
         _eventBus.dispatchEvent(events::DoubleYourWinDialogEvent(events::DoubleYourWinDialogEvent::CLOSED));
         _context.release(*this);

@@ -6,6 +6,7 @@
 namespace client::jackpots::commands {
 
 void JackpotWinnersDataReturnedCommand::execute() {
+    Log::debug(this, "Handling Jackpot Winners: ", _winners);
     std::vector<UserData*> unknown;
     for (const Value& record : _winners.items()) {
         const JackpotWinner winner{.coins = record["win_amount"].whole(),
@@ -22,7 +23,9 @@ void JackpotWinnersDataReturnedCommand::execute() {
     }
     if (unknown.empty()) return;
     _context.detain(*this);
+    Log::debug(this, "Loading winner's facebook data..");
     _profiles.loadUsers(unknown).then(this, [this](bool) { announceLate(); }).otherwise(this, [this](const Value&) {
+        Log::warn(this, "There was a problem loading facebook users.");
         announceLate();
     });
 }
@@ -39,6 +42,7 @@ void JackpotWinnersDataReturnedCommand::announceLate() {
 }
 
 void JackpotWinnersDataReturnedCommand::announce(const JackpotWinner& winner) {
+    Log::debug(this, "New Jackpot Winner: ", winner.winnerName);
     _eventBus.dispatchEvent(events::JackpotWinnerEvent(winner));
 }
 

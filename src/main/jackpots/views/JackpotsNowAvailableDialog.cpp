@@ -50,7 +50,7 @@ std::shared_ptr<UIObject> JackpotsNowAvailableDialog::createCabinet(const Jackpo
 }
 
 void JackpotsNowAvailableDialog::setJackpots(Jackpots jackpots) {
-    if (jackpots.empty()) return;
+    if (jackpots.empty()) return Log::warn(this, "(setJackpots) Incorrect jackpots");
     const bool areSame = std::ranges::equal(jackpots, _jackpots, {}, &Jackpot::machineId, &Jackpot::machineId);
     _jackpots = std::move(jackpots);
     if (!areSame) return fillRow();

@@ -25,7 +25,8 @@ std::string titleOf(int rank, int ownTitles, const std::string& numbered, const 
 void LeaderBoardClaimRewardCommand::execute() {
     const PlayerData* const player = _users.currentPlayer();
     const bool hasReward = player && LeaderBoardDataHelper::hasReward(player->lbr());
-    await(_requests.send(hasReward ? "claimTieredLeaderboardReward" : "markTieredLeaderboardLossMessageAsRead"));
+    await(_requests.send(hasReward ? "claimTieredLeaderboardReward" : "markTieredLeaderboardLossMessageAsRead"),
+          "Error claiming leaderboard reward. Reason: ");
 }
 
 void LeaderBoardClaimRewardCommand::repliedH(const Value& reply) {

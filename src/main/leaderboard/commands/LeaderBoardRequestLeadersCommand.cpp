@@ -7,12 +7,13 @@
 namespace client::leaderboard::commands {
 
 void LeaderBoardRequestLeadersCommand::execute() {
+    if (_type != LeaderBoardTypesEnum::DAILY && _type != LeaderBoardTypesEnum::GLOBAL) return;
     showWait("LeaderBoardRequestLeadersCommand");
     const char* const cohort = _type == LeaderBoardTypesEnum::GLOBAL ? "?cohort=global" : "";
     const auto request = create<ServerRequest>(std::string("remote/tieredLeaderboard.php") + cohort);
     request->addPostVar("tlbPeriod", _model.tlbPeriod);
     request->addPostVar("clientTimerExpired", _model.clientTimerExpired ? 1 : 0);
-    await(_server.executeRequest(request));
+    await(_server.executeRequest(request), "Unable to get LeaderBoard. Reason: ");
 }
 
 void LeaderBoardRequestLeadersCommand::repliedH(const Value& reply) {

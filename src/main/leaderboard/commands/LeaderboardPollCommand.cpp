@@ -32,9 +32,15 @@ void LeaderboardPollCommand::ask() {
 // Rows and result have been taken over already.
 void LeaderboardPollCommand::repliedH(const Value& reply) {
     const double untilPeriodEnds = reply["clientLbPeriodEndPollSecs"].number();
-    if (untilPeriodEnds > 0) return askAfter(untilPeriodEnds);
+    if (untilPeriodEnds > 0) {
+        Log::debug(this, "clientLbPeriodEndPollSecs - will start poll timer again");
+        return askAfter(untilPeriodEnds);
+    }
     const double untilGroupStands = reply["lbGroupPending"].looselyEquals(1) ? reply["lbPollSecs"].number() : 0;
-    if (untilGroupStands > 0) return askAfter(untilGroupStands);
+    if (untilGroupStands > 0) {
+        Log::debug(this, "lbGroupPending - will start poll timer again");
+        return askAfter(untilGroupStands);
+    }
     const Hold hold(*this);
     end();
     _eventBus.dispatchEvent(LeaderBoardPollEvent(LeaderBoardPollEvent::COMPLETE));

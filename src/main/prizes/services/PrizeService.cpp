@@ -24,7 +24,8 @@ Promise<PrizeReward> PrizeService::loadDoubleUpMysteryBoxData() {
         zel::debug::Debugger::instance().getRegister("enable_advertisingSDK_prize_dbl")->get().toBool();
     if (isToFail || !_model.collectionUserSymbolProgress) {
         const Deferred<PrizeReward> nothing;
-        nothing.reject(isToFail ? "Made up by the staff" : "The game has started anew since");
+        nothing.reject(isToFail ? "fake FyberAcknowledgeWatchVideoProcess prize reward double up error"
+                                : "The game has started anew since");
         return nothing.promise();
     }
     return ask("doubleUpMysteryBox").then(this, [this, box = _model.prizeRewardVO](const PrizeReward& more) {

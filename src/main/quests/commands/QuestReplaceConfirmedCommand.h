@@ -11,7 +11,9 @@ public:
                                  GameRequestManager& requests, EventDispatcher& eventBus, Context& context)
         : QuestRequestCommand(pending, requests, eventBus, context), _id(event.questVO->id) {}
 
-    void execute() override { ask("replaceQuest", {"questId", _id}); }
+    void execute() override {
+        ask("replaceQuest", {"questId", _id}, "Error replacing card with id: " + std::to_string(_id) + ". Reason: ");
+    }
 
 private:
     const int _id;

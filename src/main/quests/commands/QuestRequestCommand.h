@@ -15,9 +15,9 @@ public:
         : AskingCommand(context), _eventBus(eventBus), _pending(pending), _requests(requests) {}
 
 protected:
-    void ask(std::string_view message, std::pair<std::string_view, Value> field) {
+    void ask(std::string_view message, std::pair<std::string_view, Value> field, std::string failure) {
         ++_pending.pendingResponseCounter;
-        await(_requests.send(message, {std::move(field)}));
+        await(_requests.send(message, {std::move(field)}), std::move(failure));
     }
 
     virtual bool bringsCards() const { return true; }

@@ -25,6 +25,7 @@ void QuestTrackExpiryCommand::check(std::int64_t now) {
     const bool isDue = std::ranges::any_of(_model.expireTimes, [now](auto time) { return time != -1 && time < now; });
     if (isDue && now >= _mayAskAt) {
         _mayAskAt = now + PATIENCE;
+        Log::debug(this, "Updating Quests");
         _eventBus.dispatchEvent(QuestEvent(QuestEvent::UPDATE, expiredCards(now)));
     }
     std::vector<std::int64_t> left;

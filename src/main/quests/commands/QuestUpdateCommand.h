@@ -13,7 +13,7 @@ public:
     void execute() override {
         Value expired = Value::list();
         for (const int id : _expired) expired.push(id);
-        ask("getQuestData", {"expiredQuests", expired});
+        ask("getQuestData", {"expiredQuests", expired}, "Error rechieving userQuestData: ");
     }
 
 private:

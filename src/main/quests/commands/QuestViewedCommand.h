@@ -22,7 +22,7 @@ public:
     void execute() override {
         using stickers::events::AStickerEvent;
         if (const Quest card = _cards.getQuestByID(_id)) card->isNew = false;
-        ask("viewQuest", {"questId", _id});
+        ask("viewQuest", {"questId", _id}, "Error rechieving viewQuest");
         const auto isSeen = [this](const Sticker& each) { return each->questId == _id && each->achievementComplete; };
         if (std::erase_if(_achievements.stickerVos, isSeen) > 0) {
             _eventBus.dispatchEvent(AStickerEvent(AStickerEvent::MODEL_UPDATED));

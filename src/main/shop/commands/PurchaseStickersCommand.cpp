@@ -26,9 +26,10 @@ void playReveal(std::string_view rarity) {
 void PurchaseStickersCommand::execute() {
     if (_users.currentPlayer()->getGems()->get() < _order.gems) return Dialog::openNotEnoughGemsDialog(true);
     showWait("purchaseStickersWithGems");
-    await(_requests.send(
-        "purchaseStickersWithGems",
-        {{"numGems", _order.gems}, {"stickerId", _order.stickerId}, {"expectedStickers", _order.count}}));
+    await(
+        _requests.send("purchaseStickersWithGems",
+                       {{"numGems", _order.gems}, {"stickerId", _order.stickerId}, {"expectedStickers", _order.count}}),
+        "Error purchasing stickers: " + _order.stickerId + " for " + std::to_string(_order.gems) + " gems. Reason: ");
 }
 
 void PurchaseStickersCommand::repliedH(const Value& reply) {

@@ -79,16 +79,20 @@ void StickersMoveCommand::verify(const Value& userQuestData) {
     for (std::size_t slot = 0; slot < card->stickersApplied.size(); ++slot) {
         StickerVO& applied = *card->stickersApplied[slot];
         const int count = data::toInt(record["sa"][slot][applied.id]);
-        differs |= std::exchange(applied.num, count) != count;
+        if (std::exchange(applied.num, count) == count) continue;
+        differs = true;
+        Log::debug(this, "Stickers applied on the client differ from stickers applied on the server.", applied.id,
+                   ". Applying stickers from BE");
     }
     const Stickers held = UserQuestDataParser::parseAvailableStickers(userQuestData, _cards.stickerLibrary);
     if (countById(held) != countById(_shop.availableStickers)) {
         differs = true;
+        Log::debug(this,
+                   "Sticker inventory on the client differs from sticker inventory on the server. "
+                   "Applying stickers from BE");
         _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, userQuestData));
     }
-    if (!differs) return;
-    Log::debug(this, "Stickers differ from those on the server, card ", card->id);
-    tellChange();
+    if (differs) tellChange();
 }
 
 void StickersMoveCommand::failedH(const Value&) {

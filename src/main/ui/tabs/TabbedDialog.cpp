@@ -91,6 +91,7 @@ void TabbedDialog::showPage() {
         const std::string_view look = index == _current ? ButtonIDs::LEADER_TAB_ACTIVE : ButtonIDs::LEADER_TAB;
         themeHelper().buttonFactory().style(*_entries[index].tab, {.contexts = {StyleContextTypes::TAB}, .id = look});
     }
+    Log::debug(this, "Activated: ", currentPage());
     _shown = _entries[_current].page.get();
     _shown->activate(themeHelper(), _pageTextureGroup);
     if (_isCovered) _shown->setCovered(true);

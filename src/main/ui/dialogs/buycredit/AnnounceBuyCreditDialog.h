@@ -9,7 +9,9 @@ namespace client::ui::dialogs::buycredit {
 class AnnounceBuyCreditDialog : public spinwin::anounce::AnnounceNumberDialog {
 public:
     explicit AnnounceBuyCreditDialog(std::int64_t buyAmount, bool addToBalance = true)
-        : AnnounceNumberDialog(buyAmount, POUR_TIME, {.isRoyal = true, .isModal = true}), _addToBalance(addToBalance) {}
+        : AnnounceNumberDialog(buyAmount, POUR_TIME, {.isRoyal = true, .isModal = true}), _addToBalance(addToBalance) {
+        Log::debug(this, "_buyAmount:", buyAmount, ", _addToBalance:", addToBalance);
+    }
 
     void initialise() override {
         AnnounceNumberDialog::initialise();

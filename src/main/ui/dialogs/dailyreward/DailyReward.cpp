@@ -10,6 +10,7 @@ DailyReward::DailyReward(const Value& record)
       streakPercent(record["bonus"].number()),
       tomorrowPercent(record["tomorrow_bonus"].number()),
       vipPercent(record["vip_bonus"].number()) {
+    if (!record["vip_bonus"].isNumber()) Log::debug(this, "_dailyReward.vip_bonus isNaN!");
     std::vector<std::int64_t> values;
     for (const Value& value : record["values"].items()) values.push_back(value.whole());
     if (values.empty()) return;

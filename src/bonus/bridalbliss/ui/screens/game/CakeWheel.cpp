@@ -32,7 +32,10 @@ void CakeWheel::setUp() {
     addChild(_pointer);
 
     if (!chooseSector()) {
-        Log::debug(this, "Invalid winAmount. No sector has what the server says: " + _won.words());
+        std::vector<std::string> known;
+        for (const Gift& gift : _sectors) known.push_back(gift.words());
+        Log::debug(this, "Invalid winAmount. Server says user won " + _won.words() +
+                             " but bootvars says numbers should be " + base::text::join(known, ","));
         _state = State::SERVED;
         _timeline.wait(1).call(this, [this] { signalCakeWin.dispatch(); });
         return;
