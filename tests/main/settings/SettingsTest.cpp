@@ -91,6 +91,23 @@ TEST_F(SettingsTest, EachSoundIsSwitchedAloneAndRemembered) {
     EXPECT_EQ(volumes(), (Volumes{1, 1, 0}));
 }
 
+TEST_F(SettingsTest, CanBeClosedWhileItStillGrows) {
+    program.launch();
+    for (const double seconds : {0.02, 0.06, 0.1, 0.2}) {
+        program.tap("*SETTINGS_B*");
+        program.waitUntil([&] { return program.dialog<SettingsDialog>() != nullptr; }, "the dialog");
+        program.run(seconds);
+        const Rectangle button = program.boundsOf("*-CLOSE");
+        program.fingerDown(button.middle());
+        program.run(0.5);
+        program.fingerUp();
+        program.run(0.5);
+        EXPECT_EQ(program.dialog(), nullptr) << seconds;
+        program.back();
+        program.waitForNoDialog();
+    }
+}
+
 TEST_F(SettingsTest, WhatIsSwitchedOffIsNotHeard) {
     program.launch();
     support::Ear ear(program);

@@ -134,10 +134,11 @@ void TouchInput::move(const Track& track, const base::geom::Point& position, con
     if (std::hypot(way.x, way.y) > CLICK_INCHES * _stage.getNativeStage().dpi()) _clickStart.reset();
 }
 
-void TouchInput::up(int id, const base::geom::Point& position, const Hits& hits) {
+void TouchInput::up(int id, const base::geom::Point& position, const Hits& below) {
     const auto at = _tracks.find(id);
     if (at == _tracks.end()) return;
     const Track track = at->second;
+    const Hits hits = leftFrom(*track, position, below);
     Hits clicked;  // as all stands now: whoever hears of the end may change it
     deliver(hits, [&](const HitData& hit) {
         if (_clickStart && isClicked(*track, *hit.display)) clicked.push_back(hit);
@@ -153,6 +154,19 @@ void TouchInput::up(int id, const base::geom::Point& position, const Hits& hits)
 
 void TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& hit) {
     _stage.sendSwipeSignal(*hit.display, SwipeEvent(type, *track, hit, _stage));
+}
+
+// A button that moves, such as that of a dialog which still grows, takes the finger along that has come down on it.
+TouchInput::Hits TouchInput::leftFrom(const TouchData& track, const base::geom::Point& position,
+                                      const Hits& below) const {
+    if (!_clickStart || track.pressedList.empty()) return below;
+    const HitData& pressed = track.pressedList.back();
+    if (!pressed.display->canBlockTouch() || isReached(below, *pressed.display)) return below;
+    const base::geom::Matrix4 toSurface =
+        _stage.getRootContainer().getTransform() * pressed.display->getGlobalTransform();
+    const base::geom::Point way = toSurface.transform(pressed.localPosition) - track.getStartPosition();
+    const Hits along = findAt(_stage, position + way);
+    return isReached(along, *pressed.display) ? along : below;
 }
 
 // What a finger can touch without leaving for good, in the order of a hit test. What lies in a node that blocks hears

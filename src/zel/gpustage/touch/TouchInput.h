@@ -39,8 +39,9 @@ private:
 
     void down(int id, const base::geom::Point& position, const Hits& hits);
     void move(const Track& track, const base::geom::Point& position, const Hits& hits);
-    void up(int id, const base::geom::Point& position, const Hits& hits);
+    void up(int id, const base::geom::Point& position, const Hits& below);
     void send(SwipeEvent::Type type, const Track& track, const HitData& hit);
+    Hits leftFrom(const TouchData& track, const base::geom::Point& position, const Hits& below) const;
     Hits around(const base::geom::Point& position) const;
     bool isClicked(const TouchData& track, const CoreDisplay& display) const;
 

@@ -81,6 +81,7 @@ void BaseButton::touchH(const SwipeEvent& event) {
 
 void BaseButton::touchEndedH(gpustage::touch::TouchData& touch) {
     touch.signalEnded.remove(this, &BaseButton::touchEndedH);
+    if (_currentState == DOWN_STATE) setState(UP_STATE);  // it may have moved away, or be covered by now
     signalGlobalReleased.dispatch(*this);
 }
 

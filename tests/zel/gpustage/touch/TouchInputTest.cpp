@@ -100,6 +100,20 @@ TEST_F(TouchInputTest, AThumbThatRollsClicksWhatStoodThere) {
     EXPECT_EQ(rollsOnto([&] { b->setVisible(true); }), "bU ") << "it was hidden";
 }
 
+TEST_F(TouchInputTest, AButtonThatMovesTakesAFingerAlong) {
+    screen.stage->setScale(2);
+    const auto a = button('a', 0);
+    after(PointerEvent::DOWN, 10, 10);
+    a->setPosition(50, 30);
+    EXPECT_EQ(after(PointerEvent::MOVE, 11, 10), "ao ");
+    EXPECT_EQ(after(PointerEvent::UP, 11, 10), "aU aC ");
+
+    after(PointerEvent::DOWN, 110, 70);
+    a->setPosition(0, 0);
+    button('c', 0);
+    EXPECT_EQ(after(PointerEvent::UP, 110, 70), "") << "it was covered";
+}
+
 TEST_F(TouchInputTest, AClickEndsWhereTheFingerHasTravelledTooFar) {
     const double inch = screen.window->dpi();
     const auto wide = box(0xFF0000, 0, 0, 1000, 20);
