@@ -126,7 +126,8 @@ private:
     bool _destroying = false;
     bool _mainMachineButtonClickable = true;
     bool _swipeSpinStart = false;
-    bool _tapStops = false;  // what the finger on the reels is to do to them
+    std::map<int, bool> _stops;  // what each finger is to do to the reels
+    bool _tapStops = false;      // what the last that left was to do
     bool _showEndFreeSpin = false;
     bool _awaitsEndCard = false;  // a theme may draw a curtain first; what else is due opens after it
     std::optional<double> _fiveInARowLastShownTime;  // server seconds; a new visit starts afresh

@@ -109,7 +109,8 @@ void MachinePanel::listenToMachine() {
     reels.setTouch(true, false);
     reels.signalTouch.add(this, &MachinePanel::displayTouchH);
     Core::stage->signalEveryPointer.add(this, [this](const platform::window::PointerEvent& pointer) {
-        if (pointer.kind == pointer.DOWN) _tapStops = _machine->isSpinning();  // it may roll onto the reels
+        if (pointer.kind == pointer.DOWN) _stops[pointer.id] = _machine->isSpinning();  // it may roll onto the reels
+        if (pointer.kind == pointer.UP) _tapStops = _stops[pointer.id];
         if (pointer.kind == pointer.UP || pointer.kind == pointer.CANCEL) _swipeSpinStart = false;
     });
 }

@@ -189,6 +189,25 @@ TEST_F(MachineScreenTest, AFingerThatCameDownOnABetOrToStopTheReelsSpinsNone) {
     }
 }
 
+TEST_F(MachineScreenTest, AFingerThatStoppedTheReelsSpinsNoneWhenAnotherHasComeDown) {
+    using platform::window::PointerEvent;
+    sitDown();
+    force({LOSS, LOSS});
+    tap("SPIN");
+    run(1);
+    touch(PointerEvent::DOWN, {400, 180}, 1);
+    waitFor("SpinButton");
+    run(1);
+    touch(PointerEvent::DOWN, {420, 180}, 2);
+    run(0.1);
+    touch(PointerEvent::UP, {400, 180}, 1);
+    run(1);
+    EXPECT_EQ(Core::spinCount, 1);
+    touch(PointerEvent::UP, {420, 180}, 2);
+    run(1);
+    EXPECT_EQ(Core::spinCount, 2);
+}
+
 TEST_F(MachineScreenTest, TheMainButtonSpinsStopsAndShowsTheWin) {
     sitDown();
     force({SMALL_WIN});
