@@ -12,6 +12,7 @@
 #include "main/net/ServerManager.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/logo/ILogoLoadingDialog.h"
+#include "server/Game.h"
 #include "support/Content.h"
 #include "support/OtherThreads.h"
 #include "zel/gpustage/GpuStage.h"
@@ -28,6 +29,8 @@ constexpr int RESTING_FRAMES = 6;
 constexpr std::uint32_t BACKDROP_COLOR = 0x2A1250;
 constexpr const char* PRELOADED_PICTURE = "dialogs.DialogBg";
 
+constexpr std::int64_t NOON = 20'000 * server::Clock::DAY + server::Clock::DAY / 2;
+
 int framesIn(double seconds) {
     return static_cast<int>(std::ceil(seconds / FRAME_SECONDS - 1e-6));
 }
@@ -43,6 +46,7 @@ Program::Program() : server({.content = Content::install().string()}) {
     using client::app::settings::ProductSettings;
     platform::files::Folders::setStorage(_storage);
     server.start();
+    server.setTime(NOON);  // whatever the hour is, the day does not end in a test that lets minutes pass
     server.setSurprises({});
     server.seed(1);  // so that a test fails every time, or never
     ProductSettings::serverPath = server.serverPath();
