@@ -6,17 +6,14 @@
 namespace client::settings {
 
 void SettingsDeleteAccountCommand::execute() {
-    _context.detain(*this);
     const auto request =
         create<ServerRequest>("gdpr.php", /*ignoreResponse=*/false, /*ignoreError=*/false, /*dialogRetry=*/true);
     request->addPostVar("consented", 0);
-    _server.executeRequest(request)
-        .then(this, [this](const Value&) { requestedH(); })
-        .otherwise(this, [this](const Value&) { failedH(); });
+    await(_server.executeRequest(request));
 }
 
 // There is no way on from here: the player has left.
-void SettingsDeleteAccountCommand::requestedH() {
+void SettingsDeleteAccountCommand::repliedH(const Value& /*reply*/) {
     Log::debug(this, "Delete account requested");
     ErrorDialogProperties notice(Core::localString->load(
         "Your account will be deleted within 30 days.\nSpinning the reels again will cancel the deletion."));
@@ -25,10 +22,9 @@ void SettingsDeleteAccountCommand::requestedH() {
     notice.hasReportButton = false;
     notice.multiline = true;
     Core::showRestart(notice);
-    _context.release(*this);
 }
 
-void SettingsDeleteAccountCommand::failedH() {
+void SettingsDeleteAccountCommand::failedH(const Value& /*error*/) {
     Log::debug(this, "Error in delete account request");
     ErrorDialogProperties notice(Core::localString->load(
         "There was a problem processing your request to delete your account\nPlease try again or contact support."));
@@ -36,7 +32,6 @@ void SettingsDeleteAccountCommand::failedH() {
     notice.continueButtonLabel = Core::localString->load("OK");
     notice.multiline = true;
     Core::showRestart(notice);
-    _context.release(*this);
 }
 
 }  // namespace client::settings

@@ -1,23 +1,21 @@
 #pragma once
-#include "Vocabulary.h"
+#include "main/net/AskingCommand.h"
 #include "main/net/ServerManager.h"
-#include "rigwork/Context.h"
 
 namespace client::settings {
 
 // Asks the server to delete the account. It waits for thirty days, and for a spin that takes the wish back.
-class SettingsDeleteAccountCommand : public Command {
+class SettingsDeleteAccountCommand : public AskingCommand {
 public:
-    SettingsDeleteAccountCommand(ServerManager& server, Context& context) : _server(server), _context(context) {}
+    SettingsDeleteAccountCommand(ServerManager& server, Context& context) : AskingCommand(context), _server(server) {}
 
     void execute() override;
 
 private:
-    void requestedH();
-    void failedH();
+    void repliedH(const Value& reply) override;
+    void failedH(const Value& error) override;
 
     ServerManager& _server;
-    Context& _context;
 };
 
 }  // namespace client::settings
