@@ -78,7 +78,7 @@ BaseChestsPanelTileState::Text BaseChestsPanelTileState::addPrice(std::string_vi
     with(row, {price, _theme.picture(gem, UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_PRICE_HBOX_GEM_UIQUAD)});
     addChild(row);
     if (!isFree) return price;
-    constexpr double LENGTH = 32;
+    constexpr double LENGTH = 40;
     constexpr double THICKNESS = 2.4;
     constexpr double TILT = -5;
     const auto strike = create<UIQuad>(GpuHelper::colorQuad(*_textureGroup, 0xFFFFFF));
@@ -86,7 +86,7 @@ BaseChestsPanelTileState::Text BaseChestsPanelTileState::addPrice(std::string_vi
     const auto line = with(create<UIBox>(), {strike});
     line->setFixedSize(0, 0);
     line->rotation(TILT);
-    line->setOffset(-LENGTH / 2, 0);
+    line->setOffset(-23, 0);
     with(row, {line, _theme.text(_textureGroup, Core::localString->load("FREE"), look)});
     return price;
 }

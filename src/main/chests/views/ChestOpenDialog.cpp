@@ -75,8 +75,8 @@ std::shared_ptr<UIObject> ChestOpenDialog::createTitle(const Scene& scene) const
         return title;
     }
     const std::string name = base::text::toUpper(local(ChestTypes::getNameByType(_boxType)));
-    const auto ribbon = with(create<UIBox>(), {themeHelper().picture("dialogs.chestOpen.Ribbon"),
-                                               themeHelper().text(_textureGroup, name, "ChestOpenDialog_title")});
+    const auto ribbon = with(anchor({}), {themeHelper().picture("dialogs.chestOpen.Ribbon"),
+                                          themeHelper().text(_textureGroup, name, "ChestOpenDialog_title")});
     title->addChild(themeHelper().styled(ribbon, UIObjectIDs::CHEST_OPEN_DIALOG_TITLE_UIQUAD));
     return title;
 }
