@@ -75,7 +75,7 @@ def hop(x, y, delay):
     return "common.Coin", lambda t: at(x, y - 9 * swell((t + delay) % 1), 0.62, 14 * math.sin(2 * math.pi * (t + delay)))
 
 
-SPARKS = (-80, -38), (30, 42), (78, -36), (-48, 40), (-14, -43), (82, 22), (-83, 8), (44, -42), (0, 0), (70, 40)
+SPARKS = (-80, -38), (30, 42), (78, -36), (-48, 40), (-14, -43), (82, 22), (-83, 8), (44, -42), (-9, 43), (70, 40)
 FINGER = 60, -70  # from the hand's box to the second tile
 
 ANIMATIONS = [
