@@ -16,6 +16,7 @@
 #include "main/ui/dialogs/requests/RequestsDialog.h"
 #include "main/ui/dialogs/requests/RequestsGroupDialog.h"
 #include "server/Economy.h"
+#include "server/Game.h"
 #include "server/features/Friends.h"
 #include "server/features/PrizeSystem.h"
 #include "support/Holdings.h"
@@ -153,8 +154,10 @@ TEST_F(FriendsTest, ThePeriodLimitsTheGiftsAndItsEndBringsNewOnes) {
     program.server.configure("gimaxcol", "2");
     program.launchSignedIn();
     program.server.changePlayer(fillInbox);
-    program.server.changePlayer([](server::Player& player) {
-        player.record<Friends>().periodStart = server::Clock().now() - server::economy::FRIENDS_PERIOD + 40;
+    std::int64_t now = 0;
+    program.server.with([&](server::Game& game) { now = game.clock.now(); });
+    program.server.changePlayer([=](server::Player& player) {
+        player.record<Friends>().periodStart = now - server::economy::FRIENDS_PERIOD + 40;
         player.record<Friends>().collected = 1;
     });
     program.comeBack();
