@@ -34,7 +34,6 @@ void RenderProcess::setupContext(std::shared_ptr<platform::gpu::GpuContext> cont
 void RenderProcess::resize(int width, int height) {
     _width = width;
     _height = height;
-    _renderer->resize(width, height);
     // From pixels, y down, to clip space.
     base::geom::Matrix4 base;
     base.prependTranslation(-1, 1);
@@ -97,9 +96,10 @@ void RenderProcess::pushScissorRect(const base::geom::Rectangle& rect) {
     const base::geom::Matrix4 toScreen = getScreenTransform();
     const base::geom::Point from = toScreen.transform(base::geom::Point{rect.left(), rect.top()});
     const base::geom::Point to = toScreen.transform(base::geom::Point{rect.right(), rect.bottom()});
-    base::geom::Rectangle area = base::geom::Rectangle::between(from.x, from.y, to.x, to.y);
-    if (_scissors.depth > 0) area = area.intersection(_scissors.top());
-    _scissors.push() = area;
+    const base::geom::Rectangle area = base::geom::Rectangle::between(from.x, from.y, to.x, to.y);
+    // Neighbours that differ only beyond the screen's edge, as reels do, share a draw call.
+    const base::geom::Rectangle screen{0, 0, double(_width), double(_height)};
+    _scissors.push() = area.intersection(_scissors.depth > 0 ? _scissors.top() : screen);
 }
 
 bool RenderProcess::isCutAway(std::initializer_list<base::geom::Point3> corners) const {

@@ -16,6 +16,11 @@ platform::gpu::Texture* uploadedTexture(texture::IBaseTexture& page) {
     return texture ? texture : page.demandRawTexture();
 }
 
+bool isCutOff(const RenderBatch& batch) {
+    const auto* scissor = batch.state().scissor;
+    return scissor && (static_cast<int>(scissor->width) <= 0 || static_cast<int>(scissor->height) <= 0);
+}
+
 }  // namespace
 
 Renderer::~Renderer() {
@@ -105,12 +110,6 @@ void Renderer::placeOverlays(const RenderBatch& batch) {
         if (!_stage.overlays().has(*object)) _stage.overlays().add(object);
         _newOverlays.push_back(object);
     }
-}
-
-bool Renderer::isCutOff(const RenderBatch& batch) const {
-    const auto* scissor = batch.state().scissor;
-    return scissor && (static_cast<int>(scissor->width) <= 0 || static_cast<int>(scissor->height) <= 0 ||
-                       !scissor->intersects(_screen));
 }
 
 void Renderer::renderBatch(RenderBatch& batch) {

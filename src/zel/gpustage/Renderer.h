@@ -34,7 +34,6 @@ public:
     ~Renderer();
 
     void setupContext(std::shared_ptr<platform::gpu::GpuContext> context);
-    void resize(int width, int height) { _screen = {0, 0, double(width), double(height)}; }
 
     int getRenderId() const { return _renderId; }
     void startRender();
@@ -52,7 +51,6 @@ private:
 
     void drawQueue();
     void renderBatch(RenderBatch& batch);
-    bool isCutOff(const RenderBatch& batch) const;
     void placeOverlays(const RenderBatch& batch);
     platform::gpu::GpuContext& context() { return *_context; }
 
@@ -63,7 +61,6 @@ private:
     std::vector<RenderBatch*> _queue;
     Overlays _overlays;     // on the stage since the last frame
     Overlays _newOverlays;  // drawn in this one
-    base::geom::Rectangle _screen;
     int _renderId = 0;
     int _drawCalls = 0;
     int _quads = 0;

@@ -69,6 +69,21 @@ TEST_F(DrawingTest, WhatIsClippedAwayTakesNoDrawCall) {
     EXPECT_EQ(screen.shoot()->row(105)[105], RED);
 }
 
+TEST_F(DrawingTest, WindowsThatDifferOnlyBeyondTheScreenShareADrawCall) {
+    const auto red = quad(0xFF0000, 0, 0, 20, 20)->getTexture();
+    for (const double x : {0, 40, 80}) {
+        const auto reel = base::create<Container2d>();
+        reel->setPosition(x, 20);
+        reel->setScissorRectangle(Rectangle{-1000, 0, 2000, 10});
+        reel->addChild(base::create<Quad2d>(20, 20, red));
+        screen.root().addChild(reel);
+    }
+    const auto picture = screen.shoot();
+    EXPECT_EQ(drawCalls(), 1);
+    EXPECT_EQ(picture->row(25)[90], RED);
+    EXPECT_EQ(picture->row(35)[90], BLACK);
+}
+
 TEST_F(DrawingTest, MasksAndGivesTheOuterMaskBack) {
     const auto maskAt = [&](double x, double width) {
         auto source = std::make_shared<texture::source::SolidMaskSource>(0xFFFFFF, 1, width, 40);
