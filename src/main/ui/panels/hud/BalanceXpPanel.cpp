@@ -64,8 +64,8 @@ void BalanceXpPanel::setUp() {
     _ghostXpQuad = createBar("panels.hud.GhostXpBarTexture");
     _xpQuad = createBar("panels.hud.XpBarTexture");
 
-    const auto face =
-        with(create<UIBox>(), {background, _coinsIconBox, _coinsText, _ghostXpQuad, _xpQuad, _xpLevelText});
+    const auto face =  // pictures first: each text between them would cost a draw call more
+        with(create<UIBox>(), {background, _coinsIconBox, _ghostXpQuad, _xpQuad, _coinsText, _xpLevelText});
     face->attachBottom(-1);
     addChild(face);
     createToolTip();

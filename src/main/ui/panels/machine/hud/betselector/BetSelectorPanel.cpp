@@ -78,6 +78,7 @@ void BetSelectorPanel::setUp() {
     _background->getDisplay()->setTouch(false, false);
     _hitZone->setIgnoreSize();
     _hitZone->getQuad().setTouch(true);
+    _hitZone->getQuad().setAlpha(0);  // nobody sees it, and drawing it would part the bar in two
     with(sharedFrom(this), {
                                theme().styled(_popout, UIObjectIDs::BetSelectorPanel_POPUP_UIBOX),
                                _background->getUI(),
