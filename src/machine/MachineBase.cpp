@@ -4,7 +4,6 @@
 #include "base/Random.h"
 #include "machine/ComponentManager.h"
 #include "machine/MachineConfig.h"
-#include "machine/MachineInjector.h"
 #include "machine/MachineLine.h"
 #include "machine/MachineLineList.h"
 #include "machine/MachineReel.h"
@@ -56,6 +55,7 @@
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/benefit/BenefitDialogEvent.h"
+#include "main/common/machines/MachinesModel.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/data/PlayerData.h"
 #include "main/data/Record.h"
@@ -110,8 +110,9 @@ void MachineBase::setUp() {
 }
 
 std::shared_ptr<MachineBase> MachineBase::open() {
-    MachineBase* const machine = Core::injector->getInstance<MachineInjector>().find<MachineBase>();
-    return machine && machine->isLoaded() ? sharedFrom(machine) : nullptr;
+    const auto& machines = Core::injector->getInstance<MachinesModel>();
+    const auto machine = machines.currentPlayableThemeData() ? machines.currentMachine()->getMachine() : nullptr;
+    return machine && machine->isLoaded() && !machine->_isDestroyed ? machine : nullptr;
 }
 
 void MachineBase::setMachineSettings(MachineSettings settings) {

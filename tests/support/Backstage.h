@@ -25,7 +25,6 @@ struct Backstage {
         Core::settings = &settings;
         Core::cookie = &store;
         Core::machineUseCookie = store.getGroup("machineUse");
-        Core::userData = &user;
         users->setCurrentUser(&user);
     }
     ~Backstage() {

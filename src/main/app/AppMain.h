@@ -56,9 +56,9 @@ public:
     void gotoLobby() override;                                                   // after the next picture
     void showBonus(std::shared_ptr<BonusPanel> bonus);
     void killBonus();
-    bool isMachineOpen() const { return _isMachineOpen; }
-    bool isBonusDue() const;  // or being played: nobody leaves the machine before its end
-    const std::string& getCurrentMachineIdName() const { return _lastMachineIdName; }  // of the one opened last
+    bool isMachineOpen() const;                   // or loading
+    bool isBonusDue() const;                      // or being played: nobody leaves the machine before its end
+    std::string getCurrentMachineIdName() const;  // of the one opened last
     void setBgVisible(bool visible);
     void processBackButton(const Event& key);  // left to the system where there is nothing to close
     Signal<> signalReturningToLobby;
@@ -137,8 +137,6 @@ private:
     std::shared_ptr<BasePanel> _machine;
     std::shared_ptr<BasePanel> _bonus;
     std::shared_ptr<BasePanel> _persistentHud;
-    bool _isMachineOpen = false;
-    std::string _lastMachineIdName;
 };
 
 }  // namespace client::app

@@ -55,8 +55,7 @@ void setClock(double serverSeconds) {
 
 void setUser(const Value& vars) {
     Core::uid = vars["uid"].text();
-    Core::userData = &Core::userManager->getUserData(Core::uid);
-    Core::userManager->setCurrentUser(Core::userData);
+    Core::userManager->logIn(Core::uid);
     Core::naid = vars["naid"].text();
     Core::geoIpCountryCode = vars["geoip_cc"].text();
 }

@@ -33,7 +33,7 @@ constexpr double DEAF_IN_LOBBY = 0.5;  // seconds: a second tap on the back butt
 }  // namespace
 
 void AppMain::gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus) {
-    if (_isMachineOpen) return;  // a second tile was tapped
+    if (isMachineOpen()) return;  // a second tile was tapped
     Core::eventBus->dispatchEvent(MachineEvent(MachineEvent::LOAD_START, themeData->getIdName()));
     Core::sessionStats->addMachineOpen(themeData->getId());
     leaveLobby();
@@ -44,7 +44,7 @@ void AppMain::loadNewMachine(const ThemeData& themeData, bool pendingBonus) {
     leaveLobby();
     killBonus();
     if (_persistentHud) _persistentHud->show();
-    if (_isMachineOpen) endScreen(_machine);  // one that was left for the lobby is ending by itself
+    if (isMachineOpen()) endScreen(_machine);  // one that was left for the lobby is ending by itself
     setBgVisible(true);
     openMachine(themeData, pendingBonus);
 }
@@ -53,8 +53,6 @@ void AppMain::openMachine(const ThemeData& themeData, bool pendingBonus) {
     const auto panel = create<MachinePanel>();
     _machine = panel;
     Gui::machine = panel.get();
-    _isMachineOpen = true;
-    _lastMachineIdName = themeData->getIdName();
     Core::injector->getInstance<MachinesModel>().setCurrentMachine(panel.get(), themeData);
     _contentBox->addChild(panel->getUI());
     panel->loadMachine(themeData, pendingBonus);
@@ -66,13 +64,21 @@ void AppMain::leaveLobby() {
     _lobby->hide();
 }
 
+bool AppMain::isMachineOpen() const {
+    return Core::injector->getInstance<MachinesModel>().isMachineOpen();
+}
+
+std::string AppMain::getCurrentMachineIdName() const {
+    return Gui::machine && Gui::machine->getTheme() ? Gui::machine->getTheme()->getIdName() : std::string();
+}
+
 // A bonus game comes first, as soon as it is won: whoever left before it would find it only at the next start.
 bool AppMain::isBonusDue() const {
     return _bonus || (Gui::machine && Gui::machine->awaitsBonus());
 }
 
 void AppMain::gotoLobby() {
-    if (!_isMachineOpen || isBonusDue()) return;
+    if (!isMachineOpen() || isBonusDue()) return;
     // Ending a machine holds up the game: the spinner is drawn first.
     Core::mainBase->showSpinner();
     Core::gpuStage->signalNextPostRender.add(this, &AppMain::returnToLobby);
@@ -80,14 +86,17 @@ void AppMain::gotoLobby() {
 
 void AppMain::returnToLobby() {
     if (Gui::persistentHud) Gui::persistentHud->hideXpBar(true);
-    if (!_isMachineOpen || isBonusDue()) return;
-    if (Gui::machine->showEndFreeSpin()) return Gui::machine->executeSpinProgress();  // their total comes first
-    _isMachineOpen = false;
-    _machine->getUI()->remove();
+    if (!isMachineOpen() || isBonusDue()) return;
+    const auto machine = sharedFrom(Gui::machine);
+    if (machine->showEndFreeSpin()) return machine->executeSpinProgress();  // their total comes first
+    auto& machines = Core::injector->getInstance<MachinesModel>();
+    machines.setState(MachinesModel::State::LEAVING);
+    machine->getUI()->remove();
     signalReturningToLobby.dispatch();
-    Gui::machine->slowDestroy();
-    Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMenuSlideClose);  // all other sounds have ended with the machine
-    Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);  // last: his level-ups name it
+    machine->slowDestroy();
+    if (machines.state() != MachinesModel::State::LEAVING) return;  // a restart, or another machine, came in between
+    machines.setCurrentMachine(nullptr);                            // only now: his level-ups name it
+    Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMenuSlideClose);    // all other sounds have ended with the machine
     if (_lobby) _lobby->show();
     Core::eventBus->dispatchEvent(AppEvent(AppEvent::APP_BACK_TO_LOBBY));
     if (_lobby) _contentBox->addChild(_lobby->getUI());

@@ -36,12 +36,6 @@ namespace {
 constexpr int MOST_FAILED_STARTS = 3;
 constexpr double LOGOUT_DELAY = 2000;  // milliseconds that the social network gets for it
 
-void forgetUser() {
-    if (Core::userData) Core::userData->clear();
-    Core::userData = nullptr;
-    Core::userManager->setCurrentUser(nullptr);
-}
-
 // Mediators, continuations and waiting commands: all that the features have left with the framework.
 void releaseFeatures() {
     Core::injector->getInstance<rigwork::MediatorMap>().unmediateAll();
@@ -95,7 +89,7 @@ void AppMain::restart(bool toSplash, bool skipAppStart) {
     destroyContent();
     Core::fileManager->cancelAll();
     showSplash();
-    forgetUser();
+    Core::userManager->logOut();
     Core::networkManager->gameSoftReset();
     Core::eventBus->dispatchEvent(AppEvent(AppEvent::SOFT_RESET));
     releaseFeatures();
@@ -133,8 +127,6 @@ void AppMain::destroyContent() {
     if (Gui::fountainOverlay) Gui::fountainOverlay->destroy();
     if (Gui::clickCatcher) Gui::clickCatcher->destroy();
     Core::machinePanelStates.clear();  // the server has paid their level-ups, and the next log-in brings that
-    _isMachineOpen = false;
-    _lastMachineIdName.clear();
     Core::injector->getInstance<MachinesModel>().setCurrentMachine(nullptr);
     Gui::lobby = nullptr;
     Gui::machine = nullptr;

@@ -1,5 +1,6 @@
 #include "main/data/UserManager.h"
 
+#include "main/Core.h"
 #include "main/vip/UserVIPPointsChangedEvent.h"
 
 namespace client::data {
@@ -15,8 +16,21 @@ UserData& UserManager::getUserData(const std::string& id) {
     return user;
 }
 
+UserData& UserManager::logIn(const std::string& id) {
+    UserData& user = getUserData(id);
+    setCurrentUser(&user);
+    return user;
+}
+
+void UserManager::logOut() {
+    if (_currentUser) _currentUser->clear();
+    setCurrentUser(nullptr);
+}
+
 void UserManager::setCurrentUser(UserData* user) {
-    if (user != _currentUser) currentUserChangedSignal.dispatch(std::exchange(_currentUser, user), user);
+    if (user == _currentUser) return;
+    Core::userData = user;
+    currentUserChangedSignal.dispatch(std::exchange(_currentUser, user), user);
 }
 
 }  // namespace client::data

@@ -11,7 +11,10 @@ public:
 
     UserData& getUserData(const std::string& id);  // made at the first request
 
-    // Null before the log-in and during a restart.
+    UserData& logIn(const std::string& id);  // he is the player now
+    void logOut();                           // and forgets the player's friends
+
+    // Null before the log-in and during a restart; Core::userData is the same.
     UserData* currentUser() const { return _currentUser; }
     PlayerData* currentPlayer() const { return _currentUser ? &_currentUser->getPlayerData() : nullptr; }
     void setCurrentUser(UserData* user);

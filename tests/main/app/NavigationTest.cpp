@@ -1,9 +1,13 @@
 #include <gtest/gtest.h>
 
+#include "main/app/events/AppEvent.h"
+#include "main/ui/panels/lobby/LobbyPanel.h"
 #include "main/ui/panels/machine/MachinePanel.h"
 #include "support/MachineVisit.h"
 
 namespace {
+
+using client::app::events::AppEvent;
 
 struct NavigationTest : testing::Test, support::MachineVisit {
     // Who says that a machine is open.
@@ -44,6 +48,33 @@ TEST_F(NavigationTest, WhatIsOpenIsToldAlikeOnTheWholeWayThroughAMachine) {
     EXPECT_EQ(opened(), "");
     waitUntilLoaded();
     EXPECT_EQ(opened(), "");
+}
+
+TEST_F(NavigationTest, WhoeverGoesElsewhereInTheMiddleOfLeavingIsNotTakenToTheLobby) {
+    launch();
+    int arrivals = 0;
+    Core::eventBus->add(AppEvent::APP_BACK_TO_LOBBY, main.get(), [&] { ++arrivals; });
+    const auto leaveAnd = [this](const std::function<void()>& act) {
+        enter();
+        Core::app->signalReturningToLobby.addOnce(main.get(), act);
+        Core::app->gotoLobby();
+        run(0.1);
+    };
+
+    leaveAnd([] { Core::app->loadNewMachine(entryOf(PEARL_PIRATES)); });
+    waitFor("SpinButton");
+    EXPECT_EQ(machine().getPlayableThemeData().getId(), PEARL_PIRATES);
+    EXPECT_FALSE(Gui::lobby->isOpen());
+    play(LOSS);
+    expectBalancedBooks();
+    leave();
+    EXPECT_EQ(std::exchange(arrivals, 0), 1);
+
+    leaveAnd([] { Core::app->restart(); });
+    waitUntilLoaded();
+    EXPECT_EQ(arrivals, 0);
+    EXPECT_EQ(opened(), "");
+    enter();
 }
 
 }  // namespace

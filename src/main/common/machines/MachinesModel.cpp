@@ -38,7 +38,7 @@ MachinesModel::Playable MachinesModel::getFirstPlayableMachine() const {
 void MachinesModel::setCurrentMachine(MachinePanel* screen, Playable themeData) {
     _currentMachine = screen;
     _currentThemeData = std::move(themeData);
-    _isCurrentMachineBuilt = false;
+    _state = _currentThemeData ? State::LOADING : State::NONE;
 }
 
 int MachinesModel::getCurrentMachineId() const {

@@ -9,6 +9,13 @@ class MachinesModel {
 public:
     using Playable = std::shared_ptr<PlayableMachineThemeData>;
 
+    enum class State {
+        NONE,     // the lobby is in front; a machine that was left may still end behind it
+        LOADING,  // its screen is open
+        READY,    // it can be played
+        LEAVING,  // it ends, and what ends with it may still name it
+    };
+
     void init();  // an empty catalogue in place of the last log-in's
     bool isInitialised() const { return _isInitialised; }
     void addMachine(std::shared_ptr<MachineThemeData> entry);
@@ -21,14 +28,16 @@ public:
     Playable getPlayableMachineDataByMachineIdName(const std::string& name) const;
     Playable getFirstPlayableMachine() const;  // in the lobby's order
 
-    // A machine's screen opens, with the entry that it will load; null: it has closed.
+    // A machine's screen opens, with the entry that it will load; null: none is in front.
     void setCurrentMachine(MachinePanel* screen, Playable themeData = {});
-    void setCurrentMachineBuilt() { _isCurrentMachineBuilt = true; }  // the screen has loaded and made its machine
+    void setState(State state) { _state = state; }  // of the one that is in front
+    State state() const { return _state; }
+    bool isMachineOpen() const { return _state == State::LOADING || _state == State::READY; }
     MachinePanel* currentMachine() const { return _currentMachine; }
     const Playable& currentScreenThemeData() const { return _currentThemeData; }  // also while it loads
 
-    // Of the open machine, once it is built; else null, -1 and empty.
-    Playable currentPlayableThemeData() const { return _isCurrentMachineBuilt ? _currentThemeData : nullptr; }
+    // Of the open machine, once it has loaded; else null, -1 and empty.
+    Playable currentPlayableThemeData() const { return _state == State::LOADING ? nullptr : _currentThemeData; }
     int getCurrentMachineId() const;
     std::string getCurrentMachineIdName() const;
     std::string getCurrentMachineName() const;
@@ -40,7 +49,7 @@ private:
     std::vector<Playable> _playableMachineThemeDatas;
     MachinePanel* _currentMachine = nullptr;
     Playable _currentThemeData;
-    bool _isCurrentMachineBuilt = false;
+    State _state = State::NONE;
     bool _isInitialised = false;
 };
 

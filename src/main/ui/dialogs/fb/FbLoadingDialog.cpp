@@ -49,11 +49,9 @@ void FbLoadingDialog::profileH() {
     const Value profile = getFbMeData();
     Core::uid = profile["id"].text();
     Core::analyticsManager->appsFlyer().logFBConnect();
-    Core::userData = &Core::userManager->getUserData(Core::uid);
-    FbData& fbData = Core::userData->getFbData();
+    FbData& fbData = Core::userManager->logIn(Core::uid).getFbData();
     fbData.parseGraph(FbData::ALL, profile, true);
     fbData.setAuthedSinceAppStart(true);
-    Core::userManager->setCurrentUser(Core::userData);
     end(signalSuccess);
 }
 
