@@ -68,7 +68,7 @@ void BaseButton::touchH(const SwipeEvent& event) {
             signalPressed.dispatch(*this);
             break;
         case SwipeEvent::UP:
-            setState(UP_STATE);
+            if (_currentState != UP_STATE) setState(UP_STATE);
             break;
         case SwipeEvent::CLICK:
             playClick();
