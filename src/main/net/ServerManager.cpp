@@ -42,20 +42,24 @@ ServerRequest::Reply ServerManager::executeRequest(const std::shared_ptr<ServerR
         request->answerSpoofed();
         return reply;
     }
-    const std::string& base = _baseUrl.empty() ? Core::serverPath : _baseUrl;
     std::string url = request->getUrl();
-    if (!url.starts_with("http")) url = base + url;
+    if (!url.starts_with("http")) url = (_baseUrl.empty() ? getServerPath() : _baseUrl) + url;
     const std::string extra = Core::isAdmin ? Core::config["extraGetVars"].text() : "";
     if (!extra.empty() && !url.ends_with(extra)) url += (url.find('?', 1) == std::string::npos ? "?" : "&") + extra;
     std::erase(_retryRequests, request);  // its owner did not wait for the player
     request->setUrl(url);
     Value parameters = getAppParameters();
-    if (!url.starts_with(base)) {
+    const bool isToGameServer = url.starts_with(getServerPath()) || (!_baseUrl.empty() && url.starts_with(_baseUrl));
+    if (!isToGameServer) {
         for (const char* key : {"ssig", "access_token"}) parameters.remove(key);
     }
     request->appendGetObject(parameters);
     _httpManager->executeRequest(request, timeout);
     return reply;
+}
+
+const std::string& ServerManager::getServerPath() const {
+    return Core::serverPath;
 }
 
 Value ServerManager::getAppParameters() {

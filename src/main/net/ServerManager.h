@@ -16,7 +16,7 @@ public:
     explicit ServerManager(common::bootvars::BootvarsModel& bootvars);
 
     void setDefaultTimeout(int seconds) { _httpManager->setDefaultTimeout(seconds); }
-    void setBaseUrl(std::string url) { _baseUrl = std::move(url); }  // empty: the game server's path
+    void setBaseUrl(std::string url) { _baseUrl = std::move(url); }  // of pages by name; empty: getServerPath()
     void setUid(std::string uid) { _uid = std::move(uid); }
     void setSsig(std::string ssig) { _ssig = std::move(ssig); }  // empty: none
     void setAppId(std::string appId) { _appId = std::move(appId); }
@@ -26,6 +26,8 @@ public:
     void setFid(std::string fid);
 
     ServerRequest::Reply executeRequest(const std::shared_ptr<ServerRequest>& request, double timeout = 0);  // seconds
+
+    const std::string& getServerPath() const;
 
     // What goes with every request. Each call counts as one.
     Value getAppParameters();

@@ -137,6 +137,8 @@ TEST_F(ServerManagerTest, EveryRequestTellsWhoAsks) {
     run(request());
     EXPECT_TRUE(server.asked()[3].path().starts_with("/elsewhere/page.php"));
     EXPECT_EQ(variable(3, "ssig"), "secret");
+    run(request(manager->getServerPath() + "page.php"));
+    EXPECT_EQ(variable(4, "ssig"), "secret") << "the game server still knows him";
 }
 
 TEST_F(ServerManagerTest, ALostRequestWaitsForThePlayerAndGoesOutAnew) {

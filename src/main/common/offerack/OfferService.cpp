@@ -1,7 +1,5 @@
 #include "main/common/offerack/OfferService.h"
 
-#include "main/Core.h"
-
 namespace client::common::offerack {
 
 void OfferService::loadOffersToAcknowledgeInSession() {
@@ -27,7 +25,7 @@ void OfferService::fetch() {
     constexpr double RETRY_DELAY = 3000;  // milliseconds
     if (_request) _server.cancel(*_request);
     // In full, to be found among those that were sent.
-    _request = create<ServerRequest>(Core::serverPath + "remote/latestBootvars.php",
+    _request = create<ServerRequest>(_server.getServerPath() + "remote/latestBootvars.php",
                                      /*ignoreResponse=*/false, /*ignoreError=*/true);
     _request->setRetries(-1, RETRY_DELAY);
     _request->addGetVar("vars[]", "transToAck");
