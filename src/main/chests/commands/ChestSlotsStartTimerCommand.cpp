@@ -12,9 +12,14 @@ using State = ChestSlotStateTypesEnum;
 void ChestSlotsStartTimerCommand::execute() {
     constexpr double SECOND = 1000;
     _context.detain(*this);
-    _eventBus.add(events::ChestSlotsDataEvent::UPDATED, this, &ChestSlotsStartTimerCommand::pass);
+    _eventBus.add(events::ChestSlotsDataEvent::UPDATED, this, &ChestSlotsStartTimerCommand::dataH);
     _timer.every(SECOND, [this] { pass(); });
+    dataH();
+}
+
+void ChestSlotsStartTimerCommand::dataH() {
     pass();
+    _eventBus.dispatchEvent(events::SpinCounterStatusEvent());  // the tray may be full now
 }
 
 void ChestSlotsStartTimerCommand::pass() {
@@ -23,10 +28,7 @@ void ChestSlotsStartTimerCommand::pass() {
         update(slot);
         if (slot.state == State::OPEN_NOW) _model.bakingSlotInProgress = slot.slotId;
     }
-    const bool isFull = std::ranges::none_of(_model.chestSlots, &ChestSlotVO::isEmpty);
-    if (std::exchange(_model.isTrayFull, isFull) != isFull) {
-        _eventBus.dispatchEvent(events::SpinCounterStatusEvent());
-    }
+    _model.isTrayFull = std::ranges::none_of(_model.chestSlots, &ChestSlotVO::isEmpty);
     tellNews();
     _eventBus.dispatchEvent(events::ChestSlotsTimerEvent());
 }

@@ -18,6 +18,7 @@ public:
     void execute() override;
 
 private:
+    void dataH();
     void pass();
     void update(ChestSlotVO& slot) const;
     void tellNews();
