@@ -174,12 +174,12 @@ TEST_F(HudTest, PiecesOfTheBarsShowWhatTheyAreTold) {
     const auto ready = getCoins();
     ready->showState(GetFreeChestLobbyButton::STATE_COINS_AVAILABLE);
     const auto notice = create<NoticeButton>(textures(), theme());
-    const auto sale = std::make_shared<CoinSaleData>(Value::object(
+    const auto sale = create<CoinSaleData>(Value::object(
         {{"id", 1},
          {"expiry", Core::timeManager->serverTimeMs() / 1000 + 60.2},
          {"strings",
           base::json::parse(R"({"banner": {"time": "Ends in {time}"}, "dialog": {"header": "BIG SALE"}})").value()}}));
-    const auto banner = create<coinsale::CoinSaleBannerPanel>(textures(), sale);
+    const auto banner = sale->getBanner(textures());
     const auto arrows = create<lobby::TutorialArrowsDisplay>(0, 170);
     const auto row = create<UIHBox>();
     row->setGap(25);

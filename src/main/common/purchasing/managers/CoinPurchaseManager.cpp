@@ -20,14 +20,14 @@ void CoinPurchaseManager::registerCoinPricePointProvider(ICoinPricePointProvider
 
 void CoinPurchaseManager::reset(const Value& vars) {
     if (vars["miscPricePoints"].size() > 0) _miscPricePoints = readPricePoints(vars["miscPricePoints"]);
-    _sales = {std::make_shared<CoinSaleData>(vars["sale"]), std::make_shared<CoinSaleData>(vars["psale"])};
+    _sales = {create<CoinSaleData>(vars["sale"]), create<CoinSaleData>(vars["psale"])};
     _pricePoints = readPricePoints(vars["pricePoints"]);
     std::ranges::stable_sort(_pricePoints, std::greater(), &CoinPricePointData::coins);
     signalLoadedSalesInitialised.dispatch();
 }
 
 void CoinPurchaseManager::resetSale(const Value& periodic) {
-    _sales = {std::make_shared<CoinSaleData>(periodic)};
+    _sales = {create<CoinSaleData>(periodic)};
 }
 
 std::shared_ptr<CoinSaleData> CoinPurchaseManager::getCurrentSale() const {

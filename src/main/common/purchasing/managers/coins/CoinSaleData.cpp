@@ -2,8 +2,11 @@
 
 #include "main/Core.h"
 #include "main/common/time/TimeManager.h"
+#include "main/ui/panels/coinsale/CoinSaleBannerPanel.h"
 
 namespace client::common::purchasing::managers::coins {
+
+using ui::panels::coinsale::CoinSaleBannerPanel;
 
 namespace {
 
@@ -42,6 +45,10 @@ bool CoinSaleData::isActive() const {
 
 double CoinSaleData::getTimeRemaining() const {
     return _expiry == 0 ? 0 : _expiry - Core::timeManager->serverTimeMs();
+}
+
+std::shared_ptr<CoinSaleBannerPanel> CoinSaleData::getBanner(std::shared_ptr<TextureGroup> textureGroup) {
+    return create<CoinSaleBannerPanel>(std::move(textureGroup), sharedFrom(this));
 }
 
 }  // namespace client::common::purchasing::managers::coins

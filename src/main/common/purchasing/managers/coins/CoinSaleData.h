@@ -2,15 +2,20 @@
 #include "main/common/purchasing/managers/coins/CoinPricePointData.h"
 #include "platform/Loop.h"
 
+namespace client::ui::panels::coinsale {
+class CoinSaleBannerPanel;
+}
+
 namespace client::common::purchasing::managers::coins {
 
 // A sale: for a time it replaces the packs of the shop.
-class CoinSaleData {
+class CoinSaleData : public Object {
 public:
     explicit CoinSaleData(const Value& record);  // one without an id never takes place
 
     bool isActive() const;
     double getTimeRemaining() const;  // milliseconds; 0 if it has no end
+    std::shared_ptr<ui::panels::coinsale::CoinSaleBannerPanel> getBanner(std::shared_ptr<TextureGroup> textureGroup);
 
     Signal<> expireSignal;
 
