@@ -1,5 +1,6 @@
 #include "main/ftbescalation/FTBEscalationModel.h"
 
+#include "base/Json.h"
 #include "main/Core.h"
 #include "main/data/Record.h"
 
@@ -47,11 +48,11 @@ bool FTBEscalationModel::isDue(double balance) const {
     return _pricePoint && _textureGroup && !hasBeenShown && balance < MAX_COINS && secondsLeft() > 0;
 }
 
-Value FTBEscalationModel::getShouldShowDialogLoggingMessage(double balance) const {
-    return Value::object({{"dataInitted", _pricePoint != nullptr},
-                          {"playerHasLessThanMaxCoins", balance < MAX_COINS},
-                          {"playerHasActivatedEscalation", hasBeenShown},
-                          {"timerIsLessThanTimeLimit", secondsLeft() > 0}});
+std::string FTBEscalationModel::getShouldShowDialogLoggingMessage(double balance) const {
+    return base::json::write(Value::object({{"dataInitted", _pricePoint != nullptr},
+                                            {"playerHasLessThanMaxCoins", balance < MAX_COINS},
+                                            {"playerHasActivatedEscalation", hasBeenShown},
+                                            {"timerIsLessThanTimeLimit", secondsLeft() > 0}}));
 }
 
 CoinPricePoints FTBEscalationModel::getCoinPricePoints() const {

@@ -17,7 +17,7 @@ public:
     void reset(const Value& vars);  // the start-up configuration
 
     bool isDue(double balance) const;  // for who opens a machine with so many coins
-    Value getShouldShowDialogLoggingMessage(double balance) const;
+    std::string getShouldShowDialogLoggingMessage(double balance) const;
     double secondsLeft() const { return (_end - _time.localTimeMs()) / 1000; }
     const CoinPricePoint& pricePoint() const { return _pricePoint; }
     int packagesLeft() const { return _packagesLeft; }

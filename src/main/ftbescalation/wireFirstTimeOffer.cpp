@@ -19,7 +19,7 @@ public:
     void execute() override {
         if (_leaders.rank() != LeaderBoardModel::NO_RANK) return;
         const double balance = _users.currentPlayer()->getCoins()->get();
-        Log::debug(this, "The first offer", _model.getShouldShowDialogLoggingMessage(balance));
+        Log::debug(this, "FTBEscalation Should Show Dialog? -- " + _model.getShouldShowDialogLoggingMessage(balance));
         if (!_model.isDue(balance)) return;
         _model.hasBeenShown = true;
         Dialog::reportPurchaseDialog();
