@@ -9,7 +9,7 @@ namespace bonus::dog::ui::screens::game {
 
 namespace {
 
-constexpr std::uint32_t KIND_COLORS[] = {0xFF5A50, 0x5CF05C, 0xFFFF00, 0x5CDCFF, 0xFFA030};
+constexpr std::uint32_t KIND_COLORS[] = {0xFF0000, 0x00CC00, 0xFFFF00, 0x00CCFF, 0xFF8800};
 constexpr double RISE = 70;
 constexpr double ON_TOP = -16;  // where the loot lies on its mound
 constexpr double BELOW = 30;    // where its worth comes to rest
