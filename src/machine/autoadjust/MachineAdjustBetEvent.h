@@ -10,7 +10,9 @@ public:
 
     static constexpr Type AUTO_ADJUST_PROMPT_USER{"MachineAdjustBetEvent_AUTO_ADJUST_PROMPT_USER"};
     static constexpr Type AUTO_ADJUST_ALLOW_USER_PROMPT{"MachineAdjustBetEvent_RESET"};
-    static constexpr Type CHECK_AUTO_ADJUST{"MachineAdjustBetEvent_UPDATE_AUTO_ADJUST"};  // nobody asks yet
+    // Nobody sends these yet.
+    static constexpr Type ADJUST{"MachineAdjustBetEvent_ADJUST"};
+    static constexpr Type CHECK_AUTO_ADJUST{"MachineAdjustBetEvent_UPDATE_AUTO_ADJUST"};
 
     using Event::Event;
 };
