@@ -81,7 +81,8 @@ TEST_F(PayTableTest, TheSettingsOpenItAtThePaysAndItNamesTheServersFeatures) {
     EXPECT_EQ(textOf("payTableScatter"), award(5) + " " + award(4) + " " + award(3));
 
     tap("Special Symbols");
-    EXPECT_TRUE(shows("symbolbox_0") && shows("symbolbox_1"));
+    waitFor("symbolbox_0");
+    EXPECT_TRUE(shows("symbolbox_1"));
     EXPECT_EQ(shows("symbolbox_2"), floral.tables.bonus.has_value());
 }
 
