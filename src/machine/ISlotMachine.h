@@ -33,8 +33,13 @@ public:
     Signal<> signalTurnCycleComplete;  // the turn has ended, and its lines have all been shown
     Signal<> signalPending;            // a spin was asked for while the screen has something to show first
     Signal<> signalUpdateBet;
-    Signal<> signalUpdateLines, signalPayTableOpened, signalStopPowerDown, signalForceNormalDisplayState;  // for themes
     Signal<> signalDestroyComplete;  // inside destroy(), or when the reply to the last spin has been booked
+
+    // For themes: no machine of today sends them.
+    Signal<> signalUpdateLines;
+    Signal<> signalPayTableOpened;
+    Signal<> signalStopPowerDown;
+    Signal<> signalForceNormalDisplayState;
 };
 
 }  // namespace machine

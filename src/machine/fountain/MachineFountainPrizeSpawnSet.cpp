@@ -31,8 +31,4 @@ void MachineFountainPrizeSpawnSet::forceClose() {
     for (const MachinePrizeSymbol& prize : std::vector(_waiting)) MachineFountainCollectionPrize::award(prize);
 }
 
-void MachineFountainNewPrizeSpawnSet::setUp() {
-    for (const PrizeSymbolVO& sticker : _stickers) count(_overlay.spawnNewPrize(sticker));
-}
-
 }  // namespace machine::fountain
