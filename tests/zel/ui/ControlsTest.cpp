@@ -83,7 +83,14 @@ TEST_F(ControlsTest, AButtonFollowsItsTouches) {
     EXPECT_EQ(told, (Told{"pressed", "released", "out"}));
     EXPECT_EQ(button->states.back(), BaseButton::UP_STATE);
 
+    screen.touch(PointerEvent::DOWN, 80, 60);
+    screen.touch(PointerEvent::MOVE, 120, 60);
+    quad->setPosition(200, 50);
+    screen.touch(PointerEvent::UP, 120, 60);
+    EXPECT_EQ(button->states.back(), BaseButton::UP_STATE) << "it has moved away from under the finger";
+
     told.clear();
+    quad->setPosition(100, 50);
     button->setActive(false);
     screen.tap(120, 60);
     EXPECT_TRUE(told.empty());

@@ -130,18 +130,18 @@ void TouchInput::move(const Track& track, const base::geom::Point& position, con
     });
     deliver(hits, [&](const HitData& hit) { send(SwipeEvent::MOVE, track, hit); });
     if (!_clickStart) return;
-    const base::geom::Point way = position - *_clickStart;
-    if (std::hypot(way.x, way.y) > CLICK_INCHES * _stage.getNativeStage().dpi()) _clickStart.reset();
+    if (!isTap(*_clickStart, position)) _clickStart.reset();
 }
 
 void TouchInput::up(int id, const base::geom::Point& position, const Hits& below) {
     const auto at = _tracks.find(id);
     if (at == _tracks.end()) return;
     const Track track = at->second;
-    const Hits hits = leftFrom(*track, position, below);
+    const bool clicks = _clickStart && isTap(track->getStartPosition(), position);  // it may be another finger's start
+    const Hits hits = clicks ? leftFrom(*track, position, below) : below;
     Hits clicked;  // as all stands now: whoever hears of the end may change it
     deliver(hits, [&](const HitData& hit) {
-        if (_clickStart && isClicked(*track, *hit.display)) clicked.push_back(hit);
+        if (clicks && isClicked(*track, *hit.display)) clicked.push_back(hit);
     });
     track->setEnd(position);
     Log::debug(&_stage, positionText("End: ", position));
@@ -152,6 +152,10 @@ void TouchInput::up(int id, const base::geom::Point& position, const Hits& below
     if (const auto still = _tracks.find(id); still != _tracks.end() && still->second == track) _tracks.erase(still);
 }
 
+bool TouchInput::isTap(const base::geom::Point& from, const base::geom::Point& to) const {
+    return std::hypot(to.x - from.x, to.y - from.y) <= CLICK_INCHES * _stage.getNativeStage().dpi();
+}
+
 void TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& hit) {
     _stage.sendSwipeSignal(*hit.display, SwipeEvent(type, *track, hit, _stage));
 }
@@ -159,7 +163,7 @@ void TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& 
 // A button that moves, such as that of a dialog which still grows, takes the finger along that has come down on it.
 TouchInput::Hits TouchInput::leftFrom(const TouchData& track, const base::geom::Point& position,
                                       const Hits& below) const {
-    if (!_clickStart || track.pressedList.empty()) return below;
+    if (track.pressedList.empty()) return below;
     const HitData& pressed = track.pressedList.back();
     if (!pressed.display->canBlockTouch() || isReached(below, *pressed.display)) return below;
     const base::geom::Matrix4 toSurface =

@@ -40,6 +40,7 @@ private:
     void down(int id, const base::geom::Point& position, const Hits& hits);
     void move(const Track& track, const base::geom::Point& position, const Hits& hits);
     void up(int id, const base::geom::Point& position, const Hits& below);
+    bool isTap(const base::geom::Point& from, const base::geom::Point& to) const;
     void send(SwipeEvent::Type type, const Track& track, const HitData& hit);
     Hits leftFrom(const TouchData& track, const base::geom::Point& position, const Hits& below) const;
     Hits around(const base::geom::Point& position) const;

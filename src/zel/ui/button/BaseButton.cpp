@@ -53,6 +53,12 @@ void BaseButton::setState(int state) {
 
 void BaseButton::touchH(const SwipeEvent& event) {
     if (!_active) return;
+    if (event.getType() == SwipeEvent::OVER || event.getType() == SwipeEvent::DOWN) {
+        // Wherever the finger leaves: the button may have moved away by then, or be covered.
+        event.getTouchData().signalEnded.addOnce(this, [this] {
+            if (_currentState == OVER_STATE || _currentState == DOWN_STATE) setState(UP_STATE);
+        });
+    }
     switch (event.getType()) {
         case SwipeEvent::OVER:
             setState(OVER_STATE);
@@ -67,9 +73,6 @@ void BaseButton::touchH(const SwipeEvent& event) {
             event.getTouchData().signalEnded.add(this, &BaseButton::touchEndedH);
             signalPressed.dispatch(*this);
             break;
-        case SwipeEvent::UP:
-            if (_currentState != UP_STATE) setState(UP_STATE);
-            break;
         case SwipeEvent::CLICK:
             playClick();
             signalClicked.dispatch(*this, event);
@@ -81,7 +84,6 @@ void BaseButton::touchH(const SwipeEvent& event) {
 
 void BaseButton::touchEndedH(gpustage::touch::TouchData& touch) {
     touch.signalEnded.remove(this, &BaseButton::touchEndedH);
-    if (_currentState == DOWN_STATE) setState(UP_STATE);  // it may have moved away, or be covered by now
     signalGlobalReleased.dispatch(*this);
 }
 

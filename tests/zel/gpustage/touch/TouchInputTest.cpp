@@ -114,6 +114,16 @@ TEST_F(TouchInputTest, AButtonThatMovesTakesAFingerAlong) {
     EXPECT_EQ(after(PointerEvent::UP, 110, 70), "") << "it was covered";
 }
 
+TEST_F(TouchInputTest, AFingerThatDragsClicksNothingThoughAnotherHasComeDown) {
+    const double inch = screen.window->dpi();
+    const auto row = button('r', 0);
+    after(PointerEvent::DOWN, 10, 10, 1);
+    after(PointerEvent::MOVE, 10, 10 + inch, 1);
+    row->setPosition(0, inch);
+    after(PointerEvent::DOWN, 200, 10, 2);
+    EXPECT_EQ(after(PointerEvent::UP, 10, 10 + inch, 1), "rU ");
+}
+
 TEST_F(TouchInputTest, AClickEndsWhereTheFingerHasTravelledTooFar) {
     const double inch = screen.window->dpi();
     const auto wide = box(0xFF0000, 0, 0, 1000, 20);
