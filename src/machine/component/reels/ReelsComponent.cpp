@@ -57,7 +57,8 @@ void ReelsComponent::loadResources(MachineResources& resources) {
     if (!_reelStopSfx) _reelStopSfx = Core::sfxEngine->createItemFromClass(vq::sfx::ReelStopS);
 }
 
-void ReelsComponent::initialise() {
+void ReelsComponent::initialise(std::shared_ptr<SoundItem> reelStopSfx) {
+    _reelStopSfx = std::move(reelStopSfx);
     findTextures();
     _reelDynamics = ReelDynamics::turningFromXml(_xml.reels()["ReelDynamics"]);
     if (const XmlSection rapid = _xml.rapid()) {

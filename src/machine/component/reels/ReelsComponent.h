@@ -26,7 +26,8 @@ public:
     // Its life, in the order of the machine's calls
     void setNiceReelStopsIndex(const Value& niceStops);  // counted from 1; anything else: by chance
     void loadResources(MachineResources& resources) override;
-    void initialise() override;
+    void initialise() override { initialise(_reelStopSfx); }
+    virtual void initialise(std::shared_ptr<SoundItem> reelStopSfx);
     void addReelModifier(ReelModifier& reelModifier);  // which lives as long as the machine
     void start(int freeSpinCount);
     void tick(double dt) override;

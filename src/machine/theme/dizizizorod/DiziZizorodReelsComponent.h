@@ -9,8 +9,9 @@ class DiziZizorodReelsComponent : public ReelsComponent {
 public:
     using ReelsComponent::ReelsComponent;
 
-    void initialise() override {
-        ReelsComponent::initialise();
+    using ReelsComponent::initialise;
+    void initialise(std::shared_ptr<SoundItem> reelStopSfx) override {
+        ReelsComponent::initialise(std::move(reelStopSfx));
         for (const auto& reel : _reelList) {
             reel->setTextureGroup(_textureGroup);
             reel->createMysteryMovies();

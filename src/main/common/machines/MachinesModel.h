@@ -12,7 +12,7 @@ public:
     enum class State {
         NONE,     // the lobby is in front; a machine that was left may still end behind it
         LOADING,  // its screen is open
-        READY,    // it can be played
+        READY,    // it has its machine, which may still fetch its pictures
         LEAVING,  // it ends, and what ends with it may still name it
     };
 
@@ -36,7 +36,7 @@ public:
     MachinePanel* currentMachine() const { return _currentMachine; }
     const Playable& currentScreenThemeData() const { return _currentThemeData; }  // also while it loads
 
-    // Of the open machine, once it has loaded; else null, -1 and empty.
+    // Of the open machine, once it is made; else null, -1 and empty.
     Playable currentPlayableThemeData() const { return _state == State::LOADING ? nullptr : _currentThemeData; }
     int getCurrentMachineId() const;
     std::string getCurrentMachineIdName() const;

@@ -109,13 +109,13 @@ void MachinePanel::setLoadProgress(double progress) {
 
 void MachinePanel::createMachine(const XmlSection& configuration) {
     _machine = ::machine::theme::MachineTemplateFactory::getMachine(configuration["Template"].text(), _themeData);
+    Core::injector->getInstance<MachinesModel>().setState(MachinesModel::State::READY);
     _machine->signalLoadComplete.addOnce(this, &MachinePanel::machineLoadedH);
     _machine->setMachineData(_themeData->getRawMachineData(), configuration);
     _machine->load(_loader->getAssetsRequest());
 }
 
 void MachinePanel::machineLoadedH() {
-    Core::injector->getInstance<MachinesModel>().setState(MachinesModel::State::READY);
     Core::app->setBgVisible(false);
     endLoadingScreen();
     ScreenTimeout::keepScreenAwake(AWAKE_WHILE_SPINNING, true);
