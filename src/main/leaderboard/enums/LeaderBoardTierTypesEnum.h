@@ -16,6 +16,10 @@ struct LeaderBoardTierTypesEnum {
         const auto* const found = std::ranges::find(TYPES, id, &LeaderBoardTierTypesEnum::id);
         return found == TYPES.end() ? nullptr : found;
     }
+    static int getIndexById(std::string_view id) {  // from 0; -1 if there is none
+        const auto* const type = getTypeById(id);
+        return type ? type->index() : -1;
+    }
     int index() const { return static_cast<int>(this - TYPES.data()); }
 };
 

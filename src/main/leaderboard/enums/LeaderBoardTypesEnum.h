@@ -16,6 +16,14 @@ constexpr std::string_view nameOf(LeaderBoardTypesEnum type) {
     return NAMES[static_cast<std::size_t>(type)];
 }
 
+constexpr std::optional<LeaderBoardTypesEnum> getLeaderBoardTypeByName(std::string_view name) {
+    using enum LeaderBoardTypesEnum;
+    for (const LeaderBoardTypesEnum type : {DAILY, GLOBAL, FRIENDS, ALL_TIME}) {
+        if (nameOf(type) == name) return type;
+    }
+    return std::nullopt;
+}
+
 }  // namespace client::leaderboard::enums
 
 using client::leaderboard::enums::LeaderBoardTypesEnum;
