@@ -131,7 +131,7 @@ def ring(art, t):
 
 
 def letter(character, colour):
-    """In a win it bows, and a rose opens at its foot."""
+    """In a win it bows, unless that takes it out of its cell, and a rose opens at its foot."""
 
     def draw(art, t):
         art.letter(0, -2, character, 106 if len(character) == 1 else 90, colour)
@@ -139,7 +139,7 @@ def letter(character, colour):
             art.rose(30, 26, round(19 * size, 1), "#ff7fa5", 3, round(140 * t))
         sparkles(art, t, ((-34, -30, 13), (30, -34, 9)))
 
-    return Symbol(draw, moves.nod, VIOLET, frames=20)
+    return Symbol(draw, moves.nod if len(character) == 1 else moves.swell, VIOLET, frames=20)
 
 
 SYMBOLS = {
