@@ -157,6 +157,7 @@ void MachineHudBottom::tick(double dt) {
     _mainButton->tick(dt);
     _doubleButton->tick(dt);
     _leftLabels->setVisible(!_doubleButton->getVisible());  // it lies on them
+    _shelfFoot->setOffset(0, _doubleButton->getVisible() ? 0 : (1 - _subHudInfo->alpha()) * SHELF_SINKS);
     _betSelector->tick(dt);
     _spinDisplay->tick(dt);
     tickCountUp(dt);
@@ -366,7 +367,6 @@ void MachineHudBottom::tickInfo(double dt) {
     if (!_infoTween || _freeSpins != 0) return;
     _infoTween->tick(dt);
     _subHudInfo->alpha(_infoTween->getValue());
-    _shelfFoot->setOffset(0, (1 - _subHudInfo->alpha()) * SHELF_SINKS);
     if (_infoTween->isComplete()) _infoTween.reset();
 }
 
