@@ -181,7 +181,9 @@ void MachineBase::tickSelfSpin(double dt) {
         return;
     }
     _machineModel->wasFreeSpin = true;
-    doSpin();  // whose listeners still count this spin among those left
+    // The listeners still count this spin among those left, but one of them may leave the machine.
+    _themeData->setWonFreeSpins(getFreeSpinCount() - 1);
+    doSpin();
     --_freeSpinsModel->freeSpinCount;
     ++_freeSpinsModel->turnFreeSpinCount;
     announceFreeSpinCount(signalUseFreeSpin);
@@ -330,7 +332,7 @@ void MachineBase::settleOnLeaving() {
         return;
     }
     if (!request && _machineModel->wasFreeSpin) {
-        _themeData->setWonFreeSpins(getFreeSpinCount() + 1);  // the server has never heard of it
+        _themeData->setWonFreeSpins(_themeData->getWonFreeSpinCount() + 1);  // the server has never heard of it
     } else if (!request) {
         _coins->add(static_cast<double>(getCurrentTotalBet()));
     } else if (_spinResult->hasResult() && _spinResult->hasCollectionPrize()) {

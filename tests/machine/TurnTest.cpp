@@ -326,6 +326,18 @@ TEST_F(TurnTest, MayBeDestroyedInsideItsOwnCalls) {
     }
 }
 
+TEST_F(TurnTest, AFreeSpinThatIsLeftAsItStartsIsCountedOnce) {
+    open();
+    for (const auto signal : {&MachineBase::signalStartSpinRequest, &MachineBase::signalSpinStarted}) {
+        playIntoFreeSpins(8);
+        const std::weak_ptr<MachineBase> first = MachineBase::open();
+        (machine().*signal).addOnce(listener.get(), [] { Core::app->loadNewMachine(Gui::machine->getTheme()); });
+        waitUntil([&] { return first.expired() && MachineBase::open(); }, "the next machine");
+        comeToRest();
+        expectBalancedBooks();
+    }
+}
+
 TEST_F(TurnTest, ALongEveningWithEveryFeatureAndARestlessFingerBalances) {
     setLevel(1);
     server.with([](server::Game& game) {
