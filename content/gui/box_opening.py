@@ -221,7 +221,7 @@ def dispensing():
 
     def words(t):
         pop = phase(t, 0.4, 0.56)
-        return at(0, 54, 1 + 0.6 * (1 - pop) + 0.1 * swell(phase(t, 0.56, 0.7)), 0, pop)
+        return at(0, 36, 1 + 0.6 * (1 - pop) + 0.1 * swell(phase(t, 0.56, 0.7)), 0, pop)
 
     def star(angle, delay):
         def pose(t):
