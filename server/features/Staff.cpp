@@ -38,8 +38,8 @@ HttpAnswer showProfile(Game& game, const HttpRequest& request, const std::string
     std::string outcome;
     if (request.isPost) {
         const Value form = request.form();
-        std::optional<Player> player = game.players.find(form["uid"].text());
         if (form["key"].text() != key) return {.status = 403};
+        std::optional<Player> player = game.players.find(form["uid"].text());
         if (player) {
             for (const auto& [field, balance] : balancesOf(*player)) {
                 if (!form[field].text().empty()) setBalance(balance, base::number::fromText(form[field].text()));

@@ -94,8 +94,6 @@ public:
     void readPaytable(Caller caller = Caller::current()) {
         touch(Gui::CONTAINER_ID_SETTINGS_BUTTON, caller);
         touch("SettingsPayTableButton", caller);
-        waitFor("*PayTableDialog-CLOSE", caller);
-        run(0.6);  // it slides away from the finger while the dialog grows
         touch("*PayTableDialog-CLOSE", caller);
         touch("*SettingsDialog-CLOSE", caller);
     }

@@ -54,10 +54,7 @@ void BaseButton::setState(int state) {
 void BaseButton::touchH(const SwipeEvent& event) {
     if (!_active) return;
     if (event.getType() == SwipeEvent::OVER || event.getType() == SwipeEvent::DOWN) {
-        // Wherever the finger leaves: the button may have moved away by then, or be covered.
-        event.getTouchData().signalEnded.addOnce(this, [this] {
-            if (_currentState == OVER_STATE || _currentState == DOWN_STATE) setState(UP_STATE);
-        });
+        event.getTouchData().signalEnded.addOnce(this, &BaseButton::rest);
     }
     switch (event.getType()) {
         case SwipeEvent::OVER:
@@ -80,6 +77,11 @@ void BaseButton::touchH(const SwipeEvent& event) {
         default:
             break;
     }
+}
+
+// Wherever the finger has left: the button may have moved away by then, or be covered.
+void BaseButton::rest() {
+    if (_currentState == OVER_STATE || _currentState == DOWN_STATE) setState(UP_STATE);
 }
 
 void BaseButton::touchEndedH(gpustage::touch::TouchData& touch) {

@@ -68,6 +68,7 @@ protected:
 
 private:
     void touchH(const gpustage::touch::SwipeEvent& event);
+    void rest();
     void touchEndedH(gpustage::touch::TouchData& touch);
     void playClick() const;
 

@@ -126,7 +126,7 @@ private:
     bool _destroying = false;
     bool _mainMachineButtonClickable = true;
     bool _swipeSpinStart = false;
-    std::map<int, bool> _stops;  // what each finger is to do to the reels
+    std::map<int, bool> _stops;  // what each finger that is down is to do to the reels
     bool _tapStops = false;      // what the last that left was to do
     bool _showEndFreeSpin = false;
     bool _awaitsEndCard = false;  // a theme may draw a curtain first; what else is due opens after it

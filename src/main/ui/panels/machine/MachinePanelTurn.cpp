@@ -111,7 +111,9 @@ void MachinePanel::listenToMachine() {
     Core::stage->signalEveryPointer.add(this, [this](const platform::window::PointerEvent& pointer) {
         if (pointer.kind == pointer.DOWN) _stops[pointer.id] = _machine->isSpinning();  // it may roll onto the reels
         if (pointer.kind == pointer.UP) _tapStops = _stops[pointer.id];
-        if (pointer.kind == pointer.UP || pointer.kind == pointer.CANCEL) _swipeSpinStart = false;
+        if (pointer.kind != pointer.UP && pointer.kind != pointer.CANCEL) return;
+        _stops.erase(pointer.id);
+        _swipeSpinStart = false;
     });
 }
 
