@@ -227,6 +227,7 @@ class Queens:
         self.gem(0, 154, 10.5, "#2f8df0")
 
     def head(self, eyes, hair, face=FACES["floral"]):
+        """eyes is their colour, or None for a figure that blinks: it draws eye() over this."""
         skin, line = face.skin, mix(face.skin, "#6a1428", 0.5)
         dark = mix(skin, "#c8503c", 0.35)
         for side in (-1, 1):  # ears with their drops
@@ -250,7 +251,8 @@ class Queens:
         self.mirrored(f"M-66 14C{-60 * w:g} 46 {-30 * w:g} 78 -4 80C-30 66 -52 44 -66 14Z", line, opacity=".25")
         for side in (-1, 1):
             self.glow(side * 42, 30, 24, mix(skin, "#ff2858", 0.75), 0.5, 17)
-            self.eye(side, eyes, hair, face)
+            if eyes:
+                self.eye(side, eyes, hair, face)
         self.path("M-6 22Q0 29 7 22", "none", stroke=line, stroke_width="3.4", stroke_linecap="round")
         self.path("M-1 4Q-4 14 -5 18", "none", stroke=dark, stroke_width="3", stroke_linecap="round", opacity=".7")
         self.mouth(face)

@@ -30,7 +30,7 @@ def cloud(art, x, y, size):
 
 def hostess(art, t):
     """Down to her lucky collar."""
-    with art.clip('<path d="M-64 -90H64V57H-64Z"/>'), art.at(-2, 118 + 20 * moves.hump(t), 0.57):
+    with art.clip('<path d="M-64 -90H64V57H-64Z"/>'), art.at(-2, 109 + 20 * moves.hump(t), 0.52):
         lady.LADY.draw(art, *((figure.CHEER, round(49 * t)) if t else (lady.STANDING,)))
     for step in range(7):
         clover(art, -51 + 17 * step, 52 - 3 * (step % 2), 12, ("#6cf05a", "#2cb84a")[step % 2])
@@ -81,8 +81,8 @@ def horseshoe(art, t):
 def luck(art, t):
     """The clover turns once."""
     clover(art, 0, -4, 49, "#3cd05a", 4, 360 * moves.smooth(t))
-    for x, y in (-20, -26), (22, -18):
-        art.circle(x, y, 5, art.rad("#ffffff 0,#a8f4ff .6,#3aa0c8 1", 0.35, 0.3), stroke="#0c6a7c", stroke_width="1")
+    for x, y, r in (-30, -28, 4.4), (-21, -36, 2.6), (27, 18, 3.6):  # dew
+        art.circle(x, y, r, art.rad("#ffffff 0,#d8ffe8 .5,#7ae0a0 1", 0.35, 0.3), stroke="#1c8a4a", stroke_width=".8")
 
 
 def top_hat(art, t):

@@ -1,9 +1,10 @@
 """The glen at the rainbow's end, and its night of gold."""
 
+import math
 import random
 
 from kit.palette import INK, mix
-from machines.leprechaun import charms, lady
+from machines.leprechaun import charms
 from machines.leprechaun.lady import GOLD, clover
 from machines.parts import drift
 from machines.parts.paint import ball, inked, line, shaded
@@ -49,8 +50,28 @@ def glen(art, lit, sky):
     art.ellipse(-408, 160, 48, 9, INK, opacity=".4")
     with art.at(-408, 128, 0.66):
         charms.pot(art, 0)
-    with art.at(408, 166, 0.6):
-        lady.LADY.draw(art, lady.STANDING)
+    art.ellipse(414, 166, 44, 9, INK, opacity=".4")
+    with art.at(408, 166, 0.94):
+        harp(art)
+
+
+def harp(art):
+    """Golden, its foot at 0, 0."""
+    neck, back, pillar = "M-36 -128C-22 -154 -2 -112 20 -124C38 -134 44 -116 40 -108", "M40 -108C34 -70 6 -22 -16 -4", "M-36 -128C-50 -90 -46 -40 -16 -4"
+    for step in range(9):
+        t = (step + 1) / 10
+        x, foot = -32 + 68 * t, (-16 + 56 * t, -4 - 100 * t**1.15)
+        line(art, f"M{x:.1f} {-128 + 8 * math.sin(math.pi * t):.1f}L{foot[0]:.1f} {foot[1]:.1f}", "#fffbe0", 1.3)
+    for path, width in (back, 15), (pillar, 9), (neck, 11):
+        line(art, path, INK, width + 5)
+    for path, width in (back, 15), (pillar, 9), (neck, 11):
+        line(art, path, "#d8880c", width)
+        line(art, path, GOLD, width - 4)
+        line(art, path, "#fff6c0", width / 5)
+    art.circle(-37, -130, 9, art.lin("#fff6b0 0,#f0a81c 1"), **inked(2.2))
+    art.path("M-34 -6H8Q14 4 8 6H-34Q-40 4 -34 -6Z", art.lin("#fff6b0 0,#f0a81c .5,#a85c0c 1"), **inked(2.4))
+    for x, y, r in (-44, -84, 12), (-43, -60, 9), (24, -62, 9):
+        clover(art, x, y, r, "#6ce04a")
 
 
 def waterfall(art, x, lit):

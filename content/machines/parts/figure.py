@@ -1,7 +1,7 @@
 """People of the bonus games, on one skeleton. They face the player, their feet at 0, 0.
 
-    GARDENER = figure("Gardener", dressed("#3f8cf5", "#3a5a8c", "#6a3418", hair="#b8441c", hat=straw_hat))
-    ANIMATIONS = [onlooker(GARDENER, "Gardener")]
+    MERCHANT = figure("Merchant", dressed("#3f8cf5", "#3a5a8c", "#6a3418", hair="#b8441c", hat=turban))
+    ANIMATIONS = [onlooker(MERCHANT, "Merchant")]
 """
 
 from dataclasses import dataclass

@@ -6,7 +6,7 @@ BONUS = Needs(
     pictures=(
         *(f"{part}{wish}" for part in ("WishReel", "GameWish") for wish in (1, 2, 3)),
         *(f"GameNum_{character}" for character in "0123456789,"),
-        *"GameReelFrame GameWishFrame GameFlash GameShade GameSwipeArrowDown GameTopPrize GameGoldBar".split(),
+        *"GameReelFrame GameWishFrame GameWishStars GameFlash GameShade GameSwipeArrowDown GameTopPrize GameGoldBar".split(),
         *"GameTotalWinBox CoinParticle StartShade DialogBg BlueButton EndCoins".split(),
     ),
     labels={"Lady": ("idle", "idleEnd", "cheer", "cheerEnd"), "SwipeHand": (), "CoinShower": ()},

@@ -15,6 +15,8 @@ from machines.parts.stage import around, moved, picture
 FPS = 30
 WIDTH, HEIGHT, CELL = 143, 420, 60
 COIN, TURN = 60, 41
+CARD = 357, 205  # half of it
+PANEL = -74, -178, 406, 356  # for its words
 COLOURS = "#0c8a5a", "#c86a10", "#7a38c0"
 
 
@@ -24,8 +26,6 @@ def reel(art, colour):
     for row in range(7):
         y = -h / 2 + CELL * row
         art.rr(-w / 2 + 4, y + 2, w - 8, CELL - 4, 9, art.lin(f"{mix(colour, '#ffffff', 0.34)} 0,{mix(colour, '#ffffff', 0.08)} 1"), opacity=".6")
-        clover(art, -w / 2 + 14, y + 30, 8, mix(colour, "#ffffff", 0.4))
-        clover(art, w / 2 - 14, y + 30, 8, mix(colour, "#ffffff", 0.4))
     art.rr(-w / 2, -h / 2, w, h, 0, art.lin(f"{INK}/.7 0,{INK}/0 .18,{INK}/0 .82,{INK}/.7 1"))
 
 
@@ -36,19 +36,25 @@ def frame(art):
 
 
 def wish_frame(art):
+    """Its clovers stand where no number reaches, and no reel beside."""
     art.rr(-WIDTH / 2 + 1, -CELL / 2 - 1, WIDTH - 2, CELL + 2, 12, stroke=INK, stroke_width="12")
     art.rr(-WIDTH / 2 + 1, -CELL / 2 - 1, WIDTH - 2, CELL + 2, 12, stroke=art.lin(METAL), stroke_width="7.5")
     for side in -1, 1:
-        clover(art, side * (WIDTH / 2 - 3), 0, 15, "#5ce04a")
+        clover(art, 0, side * (CELL / 2 + 1), 9, "#5ce04a")
 
 
 def wish(art, number):
-    """What lies over the prize until the reel has stopped."""
+    """What lies over the prize until the reel has stopped. The word that asks for a swipe stands on its right."""
     art.rr(-WIDTH / 2 + 6, -CELL / 2 + 4, WIDTH - 12, CELL - 8, 9, art.lin("#a86aff 0,#5a1cb8 .5,#2c0a6a 1"), **inked(2))
-    for x, y, r in (-48, -10, 8), (48, -10, 8), (-38, 14, 6), (40, 13, 6), (-22, -16, 5), (24, 16, 5):
-        art.twinkle(x, y, r)
-    art.circle(0, 0, 22, art.lin(METAL), **inked(2.2))
-    art.arc(0, 0, str(number), 36, 0, "title", layers=((INK, INK, 7, 1), ("#ffffff 0,#fff0a0 1", "none", 0, 0)))
+    art.rr(-WIDTH / 2 + 10, -CELL / 2 + 7, WIDTH - 20, 17, 7, art.lin("#fff/.35 0,#fff/.04 1"))
+    art.circle(-42, 0, 20, art.lin(METAL), **inked(2.2))
+    art.arc(-42, 0, str(number), 32, 0, "title", layers=((INK, INK, 7, 1), ("#ffffff 0,#fff0a0 1", "none", 0, 0)))
+
+
+def stars(art):
+    """On a wish whose turn has not come."""
+    for x, y, r in (-26, 5, 9), (0, -5, 14), (27, 5, 9):
+        art.twinkle(x, y, r, "#fff2a0")
 
 
 def digit(art, character):
@@ -68,8 +74,9 @@ def gold_bar(art):
 
 
 def arrow(art):
-    for y in -20, 6:
-        art.path(f"M-34 {y}L0 {y + 26}L34 {y}V{y + 14}L0 {y + 40}L-34 {y + 14}Z", art.lin(METAL), **inked(2.6))
+    """Where two prizes meet, so that it covers none."""
+    for y in -CELL / 2, CELL / 2:
+        art.path(f"M-40 {y - 9}L0 {y + 1}L40 {y - 9}V{y - 1}L0 {y + 10}L-40 {y - 1}Z", art.lin(METAL), **inked(2.4))
 
 
 def hand(art):
@@ -101,20 +108,30 @@ def total(art):
 
 
 def card(art):
-    """A page of oak, with the rainbow's end."""
-    art.panel(-326, -192, 652, 364, 24, 8, "#b8743a 0,#7a4218 .5,#4a240c 1", quilt=False)
-    art.rr(-306, -172, 612, 324, 14, art.lin("#7ad0ff 0,#c8f4d8 .55,#4cc06a .58,#0c6a3c 1"), **inked(2.4))
-    with art.clip('<rect x="-305" y="-171" width="610" height="322" rx="13"/>'):
-        with art.at(-208, 130):
-            charms.bow(art, 210, 54)
-        art.path("M-310 80Q-200 52 -90 84T150 74T310 90V160H-310Z", art.lin("#6ce04a 0,#0c7a3c 1"), **inked(2))
-        for x, y in (-290, 112), (-116, 120), (280, 116), (236, 138), (-70, 142):
-            clover(art, x, y, 10, "#8af05a", 3, x)
-        art.rr(-104, -160, 396, 300, 18, "#04301c", opacity=".58")
-    for side in -1, 1:
-        for y in -180, 160:
-            art.circle(side * 314, y, 21, art.lin(METAL), **inked(2))
-            clover(art, side * 314, y, 15, "#4ce05a")
+    """The rainbow's end, as large as the window of the reels: the machine's own frame is around it."""
+    w, h = CARD
+    art.rr(-w, -h, 2 * w, 2 * h, 7, art.lin("#3a9cf0 0,#b0e8ff .5,#f4ffe0 .72"), **inked(2))
+    with art.clip(f'<rect x="{1 - w}" y="{1 - h}" width="{2 * w - 2}" height="{2 * h - 2}" rx="6"/>'):
+        art.glow(-214, -60, 260, "#fffbe0", 0.9)
+        art.rays(-214, -40, 420, 22, "#ffffff", 0.35)
+        with art.at(-40, 190), art.group(opacity=".95"):
+            charms.bow(art, 290, 78)
+        for x, y, size in (-300, -150, 1.1), (-118, -170, 0.7):
+            charms.cloud(art, x, y, size)
+        art.path(f"M{-w} 92Q-230 44 -90 98T180 84T{w} 96V{h}H{-w}Z", art.lin("#a8f060 0,#3cb84a .4,#0c7a3c 1"), **inked(2.2))
+        art.path(f"M{-w} 152Q-240 118 -60 156T{w} 146V{h}H{-w}Z", art.lin("#5cd04a 0,#0c6a34 1"), **inked(2))
+        art.ellipse(-214, 170, 104, 15, "#04301c", opacity=".4")
+        for x, y, r in (-334, 134, 11), (-306, 182, 14), (-96, 176, 13), (-122, 128, 9), (-338, 190, 9):
+            clover(art, x, y, r, "#8af05a", 3, x)
+        art.path(f"M{-w} {-h}H{w}V{h}H{-w}Z", art.rad("#04281a/0 0,#04281a/0 .7,#04281a/.55 1", 0.5, 0.5, 0.75))
+    art.shadow(PANEL[0], PANEL[1], PANEL[2], PANEL[3], 24, 6, 7, 0.5)
+    art.rr(*PANEL, 24, art.lin(METAL), **inked(2))
+    x, y, wide, high = PANEL
+    art.rr(x + 5, y + 5, wide - 10, high - 10, 20, art.lin("#0e7444 0,#074a2c .4,#03281a 1"), **inked(1.6))
+    art.inner_shadow(x + 5, y + 5, wide - 10, high - 10, 20, 8, 0.5)
+    for u, v in ((x + 7, y + 7), (x + wide - 7, y + 7), (x + 7, y + high - 7), (x + wide - 7, y + high - 7)):
+        art.circle(u, v, 17, art.lin(METAL), **inked(2))
+        clover(art, u, v, 12, "#4ce05a")
 
 
 def turning_coin(art):
@@ -150,17 +167,18 @@ def pictures():
         yield whole(f"GameNum_{character}", around(15, 25), lambda art: digit(art, character))
     yield whole("GameNum_,", around(9, 32), lambda art: digit(art, ","))
     yield whole("GameReelFrame", around(WIDTH / 2 + 5, HEIGHT / 2 + 5), frame)
-    yield whole("GameWishFrame", around(WIDTH / 2 + 14, CELL / 2 + 9), wish_frame)
+    yield whole("GameWishFrame", around(WIDTH / 2 + 6, CELL / 2 + 13), wish_frame)
+    yield whole("GameWishStars", around(44, 20), stars)
     yield whole("GameFlash", around(WIDTH / 2, CELL / 2), lambda art: art.rr(-WIDTH / 2, -CELL / 2, WIDTH, CELL, 10, "#ffffff"))
     yield whole("GameShade", around(16), lambda art: art.rr(-16, -16, 32, 32, 0, "#04140c", opacity=".62"))
-    yield whole("GameSwipeArrowDown", around(38, 50), arrow)
+    yield whole("GameSwipeArrowDown", around(44, CELL / 2 + 14), arrow)
     yield picture("Finger", (-36, -4, 52, 116), hand)
     yield whole("GameTopPrize", around(WIDTH / 2, CELL / 2), top_prize)
     yield whole("GameGoldBar", around(WIDTH / 2, CELL / 2), gold_bar)
     yield whole("GameTotalWinBox", around(244, 42), total)
     yield picture("CoinParticle", (0, 0, 9 * COIN, 5 * COIN), turning_coin, trim=False)
     yield whole("StartShade", around(16), lambda art: art.rr(-16, -16, 32, 32, 0, "#000000", opacity=".4"))
-    yield whole("DialogBg", around(344, 214), card)
+    yield whole("DialogBg", around(CARD[0] + 3, CARD[1] + 3), card)
     yield cards.button("BlueButton", kind="blue")
     yield cards.button("ShareButton", kind="purple")
     yield whole("EndCoins", around(80, 34), heap)

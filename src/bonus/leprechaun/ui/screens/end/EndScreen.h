@@ -12,13 +12,17 @@ protected:
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
-            {.picture = "DialogBg"},
-            {.at = {-208, 138}, .animation = "Lady", .act = pick::Figure::CHEER, .scale = 1.05},
-            {.text = texts.load("You won:"), .style = carved(36), .at = {84, -112}, .width = 370},
-            {.text = pick::amountText(_payout), .style = carved(68, GOLD), .at = {84, -44}, .width = 380, .id = WIN_ID},
-            {.text = base::text::toLower(texts.load("Coins")), .style = carved(30), .at = {84, 8}, .width = 200},
-            {.picture = "EndCoins", .at = {84, 46}},
-            {"BlueButton", base::text::toUpper(texts.load("Skip")), carved(30), {84, 106}, 150, false, SKIP_ID},
+            {.picture = "DialogBg", .at = {0, 28}},
+            {.at = {-214, 196}, .animation = "Lady", .act = pick::Figure::CHEER},
+            {.text = texts.load("You won:"), .style = carved(38), .at = {129, -96}, .width = 340},
+            {.text = pick::amountText(_payout),
+             .style = carved(74, GOLD),
+             .at = {129, -28},
+             .width = 360,
+             .id = WIN_ID},
+            {.text = base::text::toLower(texts.load("Coins")), .style = carved(32), .at = {129, 28}, .width = 200},
+            {.picture = "EndCoins", .at = {129, 76}},
+            {"BlueButton", base::text::toUpper(texts.load("Skip")), carved(30), {129, 144}, 150, false, SKIP_ID},
         };
     }
 };

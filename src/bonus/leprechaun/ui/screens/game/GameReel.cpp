@@ -1,6 +1,7 @@
 #include "bonus/leprechaun/ui/screens/game/GameReel.h"
 
 #include "bonus/leprechaun/ui/screens/Lettering.h"
+#include "main/Core.h"
 
 namespace bonus::leprechaun::ui::screens::game {
 
@@ -10,6 +11,7 @@ constexpr double SPIN = 3;  // seconds
 constexpr double CELL = GameReel::HEIGHT / Wishes::ROWS;
 constexpr int DRAWN_ROWS = Wishes::ROWS + 2;
 constexpr double FLASH = 0.5;
+constexpr double BESIDE_NUMBER = 18;  // on the wish's plate
 constexpr double HAND_DELAY = 1.5;
 constexpr double HAND_PAUSE = 3;
 
@@ -58,6 +60,7 @@ void GameReel::setUp() {
     _white = addQuad(*this, "GameFlash", {0, getWishY()});
     _white->setAlpha(0);
     _plate = addQuad(*this, "GameWish" + std::to_string(_index + 1), {0, getWishY()});
+    _stars = addQuad(*this, "GameWishStars", {BESIDE_NUMBER, getWishY()});
     buildHint();
 
     signalTouch.add(this, &GameReel::touchH);
@@ -67,12 +70,12 @@ void GameReel::setUp() {
     setStatus(Status::BEFORE);
 }
 
-// An arrow on the wider side of the wish, the word, and a hand that shows how.
+// The word on the wish's plate, arrows on the wider side of it, and a hand that shows how. None covers a prize for
+// long.
 void GameReel::buildHint() {
     const double side = _wish.row > 3 ? -1 : 1;
-    addQuad(*_hint, "GameSwipeArrowDown", {0, getWishY() + side * 112});
-    _hint->addChild(
-        _screen.label(Core::localString->load("SWIPE"), carved(30), _width - 20, {0, getWishY() + side * 58}));
+    addQuad(*_hint, "GameSwipeArrowDown", {0, getWishY() + side * 2 * CELL});
+    _hint->addChild(_screen.label(Core::localString->load("SWIPE"), carved(30), 80, {BESIDE_NUMBER, getWishY()}));
     _hand = _screen.resources().createAnimation("SwipeHand", false);
     _hand->setVisible(false);
     _hand->setFrameCallback(_hand->getFrameCount() - 1, this, [this] {
@@ -92,7 +95,7 @@ void GameReel::showHandIn(double seconds) {
 
 // The digits are pictures: a strip has more numbers than there is room for texts.
 std::shared_ptr<Container2d> GameReel::createPrize(std::int64_t coins, bool isStopped) const {
-    constexpr double FILLED = 0.86;
+    constexpr double FILLED = 0.78;  // the frame of a won wish covers the ends of its row
     constexpr double LARGEST = 0.8;
     const auto prize = create<Container2d>();
     if (coins == _wish.highest()) {
@@ -126,6 +129,7 @@ void GameReel::setStatus(Status status) {
     _shades->setVisible(status == Status::BEFORE || isOver);
     _wishShade->setVisible(status == Status::BEFORE);
     _plate->setVisible(!isOver);
+    _stars->setVisible(!isOver && status != Status::WAITING);
     _frame->setVisible(status == Status::WAITING || status == Status::SPINNING);
     _hint->setVisible(status == Status::WAITING);
     setTouch(status == Status::WAITING);

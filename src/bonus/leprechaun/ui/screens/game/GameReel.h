@@ -52,6 +52,7 @@ private:
     std::shared_ptr<Quad2d> _wishShade;
     std::shared_ptr<Quad2d> _frame;
     std::shared_ptr<Quad2d> _plate;
+    std::shared_ptr<Quad2d> _stars;  // where the hint has its word
     std::shared_ptr<Quad2d> _white;
     std::shared_ptr<AtlasAnimation2d> _hand;
     machine::ReelMotion _motion;

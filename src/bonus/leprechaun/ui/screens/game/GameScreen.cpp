@@ -4,6 +4,7 @@
 #include "bonus/leprechaun/ui/screens/game/CoinParticle.h"
 #include "machine/MachineBase.h"
 #include "machine/settings/MachineSettings.h"
+#include "main/Core.h"
 
 namespace bonus::leprechaun::ui::screens::game {
 
@@ -70,7 +71,7 @@ void GameScreen::addTotal() {
     plaque->setPosition(middle.x, middle.y);
     _box->getContainer()->addChild(plaque);
     const std::string words = base::text::toUpper(Core::localString->load("Total win:"));
-    _box->getContainer()->addChild(label(words, carved(28, CLOVER), 170, {middle.x - 120, middle.y}));
+    _box->getContainer()->addChild(label(words, carved(28, CLOVER), 150, {middle.x - 124, middle.y}));
     _amount = label("0", carved(38, GOLD), 230, {middle.x + 84, middle.y});
     _amount->setId(TOTAL_ID);
     _box->getContainer()->addChild(_amount);

@@ -12,14 +12,14 @@ protected:
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
-            {.picture = "DialogBg"},
-            {.at = {-208, 138}, .animation = "Lady", .act = pick::Figure::IDLE, .scale = 1.05},
+            {.picture = "DialogBg", .at = {0, 28}},
+            {.at = {-214, 196}, .animation = "Lady", .act = pick::Figure::IDLE},
             {.text = texts.load("YOU HAVE CAPTURED\nLADY LEPRECHAUN\nAND HAVE BEEN\nGRANTED 3 WISHES!"),
-             .style = carved(32, GOLD),
-             .at = {84, -44},
-             .width = 390,
+             .style = carved(29, GOLD),
+             .at = {129, -14},
+             .width = 384,
              .wraps = true},
-            {"BlueButton", base::text::toUpper(texts.load("Play")), carved(32), {84, 96}, 150, false, "Play"},
+            {"BlueButton", base::text::toUpper(texts.load("Play")), carved(32), {129, 140}, 150, false, "Play"},
         };
     }
 };
