@@ -1,4 +1,4 @@
-"""Ivory Vows: a wedding arbour in ivory and peach."""
+"""Ivory Vows: a wedding in the evening, in ivory and roses on the blue of dusk."""
 
 from dataclasses import replace
 from functools import partial
@@ -13,7 +13,7 @@ from machines.parts.paint import ball, inked
 from machines.parts.stage import Stage
 from machines.teafortwo.china import rose
 
-STAGE = Stage("bridalbliss", scene.DRIFT)
+STAGE = Stage("bridalbliss", scene.DRIFT, scene.LIGHTS)
 
 
 def satin(art, stage, look):
@@ -36,15 +36,15 @@ def bouquets(art, stage, look):
 
 LOOK = cabinet.Look(
     enamel="#ffffff 0,#ffe4d0 .5,#d89078 1",
-    reel="#a8584a 0,#f0b09a .18,#fff4e8 .5,#f0b09a .82,#a8584a 1",
-    plaque="#ffd0b8 0,#e07a6a .5,#8a3040 1",
+    reel="#121448 0,#2c3684 .2,#5266bc .5,#2c3684 .8,#121448 1",
+    plaque="#ffb0b8 0,#d84a6a .5,#7a1c44 1",
     title=BODY,
     stone=BLUSH,
-    light="#fff6e0",
+    light="#ffe0a0",
     ornament=bouquets,
     inlay=satin,
 )
-FREE_LOOK = replace(LOOK, reel="#3c1460 0,#9a4a9c .18,#ffc0d8 .5,#9a4a9c .82,#3c1460 1", light="#ffd8a0")
+FREE_LOOK = replace(LOOK, reel="#3c0a34 0,#8a2468 .2,#cc5494 .5,#8a2468 .8,#3c0a34 1", light="#ffd0a0")
 
 
 def sign(art):
@@ -54,7 +54,7 @@ def sign(art):
             art.circle(x, y, 14, "#ffffff", **inked(2))
     art.rr(-222, -30, 444, 64, 16, INK, opacity=".4", filter=art.blur(5), transform="translate(0 7)")
     art.rr(-222, -30, 444, 64, 16, art.lin(SATIN), **inked(2))
-    art.rr(-212, -22, 424, 48, 12, art.lin("#ffc8b0 0,#e07a6a .5,#a03c50 1"), stroke=art.lin(METAL), stroke_width="3.4")
+    art.rr(-212, -22, 424, 48, 12, art.lin("#f07a90 0,#b82c58 .5,#6a1440 1"), stroke=art.lin(METAL), stroke_width="3.4")
     for side in -1, 1:
         gifts.heart(art, side * 214, 2, 23, "#f0385a")
         rose(art, side * 186, 16, 9, "#ffffff")
@@ -68,8 +68,8 @@ SYMBOLS = {
     "queen": motifs.wild(STAGE, gifts.plate, "#ffd8c0", "ruby", gown="#f0a890", eyes="#e8a8b8", hair="#d8a860"),
     "rings": pictured(gifts.rings, "#fff0b0", moves.still, words="SCATTER", announces=True),
     "present": pictured(gifts.present, "#fff2b0", moves.still, words="BONUS", announces=True),
-    "bride": pictured(gifts.lady, "#ffe0d0", moves.still),
-    "cake": pictured(gifts.cake, "#ffd0d8", moves.still),
+    "bride": pictured(gifts.lady, "#e0508a", moves.still),
+    "cake": pictured(gifts.cake, "#f07aa8", moves.still),
     "bouquet": pictured(gifts.flowers, "#d0f0c0", moves.still),
     "champagne": pictured(gifts.champagne, "#fff0a0", moves.still),
     "A": letter("A", "#e03050"),
@@ -85,4 +85,4 @@ ANIMATIONS = machine.lights(STAGE, 2)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.afternoon), (FREE_LOOK, scene.lanterns))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.evening), (FREE_LOOK, scene.lanterns))

@@ -1,62 +1,73 @@
 """The bride of the ivory arbour. Her feet stand at 0, 0."""
 
-from dataclasses import replace
-
+from kit.palette import GOLD as METAL
 from kit.palette import INK
-from machines.parts import figure
-from machines.parts.figure import act, dressed, face, stance
+from kit.queen import FACES
+from machines.parts.figure import act, flesh, stance
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part
+from machines.parts.people import Person, person, womans
+from machines.parts.puppet import Act, Keys
 from machines.teafortwo.china import rose
 
-IVORY, PEACH, BLUSH, GOLD, HAIR = "#fff8ea", "#ffb48a", "#ff8a8a", "#ffc83a", "#7a4428"
+PEACH, BLUSH, GOLD, HAIR = "#ffb48a", "#ff8a9a", "#ffc83a", "#7a3c22"
 SATIN = "#ffffff 0,#fff8ea .5,#e8d0bc 1"
+SILK = "#ffffff 0,#fffaf2 .4,#f0dcdc .7,#c8a8c8 1"  # in the shade of the evening
+FOLD = "#a884b8"
+FACE = FACES["bridalbliss"]
 
 
 def gown(art):
-    """Down to the ground, with three rows of lace."""
-    art.path("M-30 -20H30C48 16 66 56 80 92Q0 108 -80 92C-66 56 -48 16 -30 -20Z", art.lin(SATIN), **inked(2.6))
-    for y, half in (26, 48), (56, 62), (88, 77):
-        loops = f"M{-half} {y}" + "".join(f"q{half / 7:.1f} 11 {2 * half / 7:.1f} 0" for _ in range(7))
-        line(art, loops, "#e8b898", 2.6)
-        for step in range(8):
-            art.circle(-half + 2 * half * step / 7, y, 2.6, PEACH)
-    art.path("M-34 -22H34V-11Q0 -3 -34 -11Z", shaded(art, PEACH), **inked(1.8))
-    rose(art, 0, -14, 8, BLUSH)
+    """Wide, gathered up over rows of lace."""
+    shape = "M-21 -24H21C30 -2 62 14 84 50C94 66 100 78 102 88Q0 108 -102 88C-100 78 -94 66 -84 50C-62 14 -30 -2 -21 -24Z"
+    art.path(shape, art.lin(SILK), **inked(2.6))
+    with art.clip(f'<path d="{shape}"/>'):
+        for x, tone in (-78, 0.3), (-52, 0.22), (-26, 0.26), (4, 0.16), (30, 0.26), (56, 0.24), (80, 0.34):
+            art.path(f"M{x * 0.2:.0f} -24C{x * 0.5:.0f} 20 {x * 0.9:.0f} 60 {x} 110H{x + 13}C{x * 0.9 + 8:.0f} 60 {x * 0.5 + 5:.0f} 20 {x * 0.2 + 2:.0f} -24Z", FOLD, opacity=tone)
+        for y, half in (62, 102), (84, 112):
+            loops = "".join(f"q{half / 9:.1f} 13 {half / 4.5:.1f} 0" for _ in range(9))
+            art.path(f"M{-half} {y - 9}V{y}{loops}V{y - 9}Q0 {y + 7} {-half} {y - 9}Z", "#ffffff", stroke="#b890b8", stroke_width="1.4")
+            line(art, f"M{-half} {y - 8}Q0 {y + 8} {half} {y - 8}", GOLD, 1.8)
+    for side in -1, 1:  # the overskirt, held up by a rose
+        art.path(f"M{side} -22C{side * 34} -6 {side * 68} 16 {side * 80} 46C{side * 62} 56 {side * 50} 44 {side * 46} 38C{side * 34} 44 {side * 18} 30 0 34Z", art.lin(f"#ffffff 0,#fff6f0 .55,#e0c4d8 1"), **inked(1.8))
+        line(art, f"M{side * 10} -12Q{side * 24} 12 {side * 26} 30M{side * 16} -10Q{side * 44} 12 {side * 58} 38", FOLD, 1.6, opacity=".6")
+        rose(art, side * 46, 40, 8, BLUSH)
+    rose(art, 0, 36, 9, PEACH)
+    art.path("M-22 -28Q0 -20 22 -28V-18Q0 -9 -22 -18Z", art.lin(METAL), **inked(1.6))
 
 
 def bodice(art):
-    art.path("M-29 -78Q-14 -90 0 -80Q14 -90 29 -78C38 -50 34 -28 32 -8Q0 2 -32 -8C-34 -28 -38 -50 -29 -78Z", art.lin(SATIN), **inked(2.4))
-    art.path("M-16 -103H16L28 -80Q14 -90 0 -80Q-14 -90 -28 -80Z", figure.flesh(art, "#ffe4d8"), **inked(1.8))
-    for x, y in (-12, -62), (0, -58), (12, -62), (-7, -44), (7, -44), (0, -28):
-        ball(art, x, y, 2.4, "#ffffff", 1)
-    for step in range(7):
-        ball(art, -15 + 5 * step, -95 + 0.36 * (15 - abs(-15 + 5 * step)), 2.4, "#ffffff", 1)
+    art.path("M-8.5 -120V-106Q-28 -101 -33 -92L-29 -76H29L33 -92Q28 -101 8.5 -106V-120Z", flesh(art, FACE.skin), **inked(2.2))
+    art.path("M-8 -114Q0 -102 8 -114V-107Q0 -98 -8 -107Z", "#c8705a", opacity=".45")
+    shape = "M-30 -80Q-18 -92 0 -78Q18 -92 30 -80C33 -66 31 -52 26 -42Q22 -32 22 -20Q0 -10 -22 -20Q-22 -32 -26 -42C-31 -52 -33 -66 -30 -80Z"
+    art.path(shape, art.lin("#c0a0c8 0,#ffffff .3,#fffaf4 .6,#d4b4d0 1", 1, 0), **inked(2.4))
+    for side in -1, 1:
+        line(art, f"M{side * 16} -82Q{side * 19} -54 {side * 12} -22", FOLD, 1.5, opacity=".6")
+        line(art, f"M{side * 4} -68C{side * 18} -66 {side * 18} -52 {side * 8} -52M{side * 4} -46C{side * 14} -46 {side * 14} -34 {side * 6} -34", GOLD, 1.7)
+    line(art, "M-30 -79Q-18 -91 0 -77Q18 -91 30 -79", GOLD, 2.6)
+    for y in -66, -54, -42, -30:
+        ball(art, 0, y, 2.5, "#ffffff", 1)
+    for step in range(9):
+        x = -15 + 3.75 * step
+        ball(art, x, -89 - 0.045 * x * x, 2.6, "#ffffff", 1)
+    art.gem(0, -85, 4.4, "#5ac8ff")
 
 
 def sleeve(art):
-    art.path("M-11 -6Q0 -18 12 -6C18 14 14 40 9 54Q0 59 -9 54C-14 40 -16 14 -11 -6Z", figure.flesh(art, "#ffe4d8", across=True), **inked())
-    art.path("M-15 2C-20 -18 20 -18 16 2Q0 12 -15 2Z", art.lin(SATIN), **inked(2))
+    """Off the shoulder."""
+    art.path("M-13 14C-18 2 -12 -8 2 -8C15 -7 18 4 13 15Q0 21 -13 14Z", art.lin("#ffffff 0,#fff6f0 .5,#d8b8d4 1"), **inked(2))
+    line(art, "M-6 13Q-8 4 -4 -3M5 14Q8 5 5 -3", FOLD, 1.4, opacity=".6")
 
 
-def curls(art):
-    art.path("M-39 -32C-46 -94 46 -94 39 -32Q42 -10 30 4L26 -20H-26L-30 4Q-42 -10 -39 -32Z", shaded(art, HAIR), **inked(2.2))
-    face(art, "#ffe4d8", jaw=24)
-    art.path("M-34 -38C-36 -80 36 -80 34 -38Q24 -62 -6 -60Q-28 -56 -34 -38Z", shaded(art, HAIR), **inked(1.8))
-    art.path("M-11 -14Q0 -9 11 -14Q7 -3 0 -3T-11 -14Z", "#e0486a", **inked(1.6))
-    art.path("M-7 -12.5Q0 -9.5 7 -12.5L5 -9.5Q0 -7.5 -5 -9.5Z", "#ffffff")
-    art.path("M-2 -27Q2 -23 4 -26", stroke="#d8907a", stroke_width="2.2", stroke_linecap="round")
-
-
-def eyes(art):
-    figure.eyes(art, "#5aa8a0", 0.5)
-    for side in -1, 1:
-        art.path(f"M{side * 4} -6Q{side * 12} -13 {side * 21} -5L{side * 24} -8", stroke=INK, stroke_width="3", stroke_linecap="round")
+def glove(art):
+    art.path("M-8.4 8Q0 12 8.4 8L6.4 44Q0 47 -6.4 44Z", art.lin("#ffffff 0,#ffffff .6,#dcc0dc 1", 1, 0), stroke="#b890b8", stroke_width="1")
+    line(art, "M-8 9Q0 13 8 9", GOLD, 2)
 
 
 def wreath(art):
-    art.path("M-36 -56Q0 -78 36 -56", stroke="#4cb06a", stroke_width="7", stroke_linecap="round")
-    for x, y, r, colour in (-33, -55, 7, PEACH), (-18, -65, 8, "#ffffff"), (0, -69, 9, BLUSH), (18, -65, 8, "#ffffff"), (33, -55, 7, PEACH):
+    """Roses before the knot of her hair."""
+    art.circle(0, -116, 34, art.rad("#d89a70 0,#8a4a2c .55,#4a1c14 1", 0.4, 0.3, 0.7), **inked(4))
+    line(art, "M-22 -124Q-2 -142 20 -126M-24 -112Q0 -128 24 -112", "#d8966a", 3, opacity=".8")
+    for x, y, r, colour in (-74, -62, 14, PEACH), (74, -62, 14, PEACH), (-54, -84, 16, "#ffffff"), (54, -84, 16, "#ffffff"), (-28, -98, 17, BLUSH), (28, -98, 17, BLUSH), (0, -104, 19, "#ffffff"):
         rose(art, x, y, r, colour)
 
 
@@ -70,17 +81,18 @@ def bouquet(art):
 
 
 def veil(art):
-    art.path("M-30 -50C-64 -10 -76 60 -84 128Q0 146 84 128C76 60 64 -10 30 -50Q0 -66 -30 -50Z", "#ffffff", opacity=".62", stroke="#e8c8b8", stroke_width="2")
-    line(art, "M-84 126" + "q14 11 28 0" * 6, "#f0c0a8", 3)
+    """Tulle from the knot to the ground."""
+    shape = "M-24 -92C-58 -66 -76 30 -104 150Q-60 178 0 172Q60 178 104 150C76 30 58 -66 24 -92Q0 -104 -24 -92Z"
+    art.path(shape, art.lin("#ffffff/.85 0,#fff4fc/.6 .4,#fff0fc/.75 1"), stroke="#e0c0e0", stroke_width="1.8")
+    for x in -70, -42, 42, 70:
+        line(art, f"M{x * 0.3:.0f} -80Q{x * 0.8:.0f} 20 {x * 1.2:.0f} 158", "#ffffff", 3, opacity=".6")
+    line(art, "M-102 150Q-60 177 0 171Q60 177 102 150", "#ffffff", 4)
 
 
-COSTUME = replace(
-    dressed(IVORY, IVORY, PEACH, HAIR, skin="#ffe4d8", iris="#5aa8a0", hat=wreath, prop=bouquet),
-    hips=gown, body=bodice, head=curls, eyes=eyes, upper_arm=sleeve, shoulders=34,
+BRIDE = person(
+    "Bride",
+    Person(**womans(FACE, HAIR, "#3a98b8"), body=bodice, hips=gown, hat=wreath, cuff=glove, shoulder=sleeve, behind=veil, prop=bouquet),
 )
-WHOLE = figure.figure("Bride", COSTUME)
-PARTS = [part if part.name != "hips" else replace(part, box=(-86, -30, 86, 108)) for part in WHOLE.parts.values()]
-BRIDE = figure.Puppet("Bride", [PARTS[0], Part("veil", (-90, -72, 90, 146), veil, "body", (0, -104), (0, -30), lag=2), *PARTS[1:]])
 HOLDING = (38, -70, 0)
 WAVING = act(
     60,

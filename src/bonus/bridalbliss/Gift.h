@@ -31,7 +31,8 @@ struct Gift {
         return win == other.win && multiplierIncrement == other.multiplierIncrement && collects == other.collects &&
                isAnotherChance == other.isAnotherChance;
     }
-    std::string words() const;
+    std::string words() const;        // on a present; none for another chance
+    std::string sectorWords() const;  // on a wheel
 };
 
 }  // namespace bonus::bridalbliss

@@ -6,7 +6,7 @@ BONUS = Needs(
     pictures=(
         *(f"Present{paper}" for paper in range(1, 5)),
         *(f"CakeSlice{slice_}" for slice_ in range(6)),
-        *"GameHeading GiftCake CakePlate CakePointer StartShade CardBg CardButton".split(),
+        *"GameHeading GiftCake GiftTag CakePlate CakePointer StartShade CardBg CardButton".split(),
     ),
     labels={"Bride": ("idle", "idleEnd", "cheer", "cheerEnd"), "CoinShower": ()},
     sounds=(

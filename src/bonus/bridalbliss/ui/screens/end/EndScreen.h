@@ -19,10 +19,10 @@ protected:
         const std::string won = texts.loadCurrency("YOU WIN: {number} COINS!", static_cast<double>(_payout));
         return {
             {.picture = "CardBg"},
-            {.at = {-208, 144}, .animation = "Bride", .act = pick::Figure::CHEER, .scale = 1.02},
-            {.text = found, .style = vowed(28, MINT), .at = {86, -92}, .width = 370},
-            {.text = won, .style = vowed(62, GOLD), .at = {86, -14}, .width = 380, .id = WIN_ID},
-            {"CardButton", base::text::toUpper(texts.load("Skip")), vowed(28), {86, 108}, 150, false, SKIP_ID},
+            {.at = {-194, 138}, .animation = "Bride", .act = pick::Figure::CHEER, .scale = 0.96},
+            {.text = found, .style = vowed(28, MINT), .at = {102, -92}, .width = 370},
+            {.text = won, .style = vowed(62, GOLD), .at = {102, -14}, .width = 380, .id = WIN_ID},
+            {"CardButton", base::text::toUpper(texts.load("Skip")), vowed(28), {102, 108}, 150, false, SKIP_ID},
         };
     }
 

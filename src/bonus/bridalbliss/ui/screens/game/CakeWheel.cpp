@@ -33,8 +33,8 @@ void CakeWheel::setUp() {
 
     if (!chooseSector()) {
         std::vector<std::string> known;
-        for (const Gift& gift : _sectors) known.push_back(gift.words());
-        Log::debug(this, "Invalid winAmount. Server says user won " + _won.words() +
+        for (const Gift& gift : _sectors) known.push_back(gift.sectorWords());
+        Log::debug(this, "Invalid winAmount. Server says user won " + _won.sectorWords() +
                              " but bootvars says numbers should be " + base::text::join(known, ","));
         _state = State::SERVED;
         _timeline.wait(1).call(this, [this] { signalCakeWin.dispatch(); });
@@ -48,9 +48,8 @@ void CakeWheel::addSlice(std::size_t sector) {
     const auto slice = create<Container2d>();
     slice->addChild(_screen.resources().createQuad("CakeSlice" + std::to_string(sector % ICINGS)));
     const Gift& gift = _sectors[sector];
-    const bool isCoins = gift.win > 0;
-    const auto words = _screen.label(isCoins ? std::to_string(gift.win) : gift.words(),
-                                     vowed(26, isCoins ? GOLD : WHITE), WORDS_WIDTH, {0, -WORDS_AT});
+    const auto words =
+        _screen.label(gift.sectorWords(), vowed(30, gift.win > 0 ? GOLD : WHITE), WORDS_WIDTH, {0, -WORDS_AT});
     words->setAngle(-_turn);  // upright at the pointer
     slice->addChild(words);
     slice->setAngle(-sectorAngle() * static_cast<double>(sector));

@@ -13,7 +13,8 @@ constexpr double TILT = 0.07;  // at most
 constexpr double SHAKE = 0.1;  // seconds
 constexpr double GROWTH = 1 / 3.0;
 constexpr double TIME_TO_READ = 2;
-constexpr double WIDTH = 124;  // of its words, which lie over its neighbours
+constexpr double TAG_WIDTH = 90;  // that its words may fill
+constexpr double LINE = 23;       // of two
 
 }  // namespace
 
@@ -40,21 +41,30 @@ void GameItem::runClickResult(const Entry& entry) {
         .call(this, [this] { showContent(true); });
 }
 
+// A cake, or a tag that says what it is.
+std::shared_ptr<Container2d> GameItem::createContent() const {
+    const auto content = create<Container2d>();
+    if (_gift.wheel == Gift::Wheel::CAKE) {
+        content->addChild(_screen.resources().createQuad("GiftCake"));
+        return content;
+    }
+    const std::string words =
+        _gift.wheel == Gift::Wheel::SECOND_CHANCE ? Core::localString->load("SECOND\nCHANCE") : _gift.words();
+    if (words.empty()) return content;
+    content->addChild(_screen.resources().createQuad("GiftTag"));
+    const auto lines = base::text::split(words, "\n");
+    const std::uint32_t color = _gift.multiplierIncrement > 0 && _gift.wheel == Gift::Wheel::NONE ? VIOLET : WINE;
+    for (std::size_t line = 0; line < lines.size(); ++line) {
+        const double y = LINE * (static_cast<double>(line) - static_cast<double>(lines.size() - 1) / 2);
+        content->addChild(_screen.label(lines[line], written(lines.size() > 1 ? 23 : 30, color), TAG_WIDTH, {0, y}));
+    }
+    return content;
+}
+
 void GameItem::showContent(bool isActive) {
     if (_content) _content->removeSelf();
-    _content = create<Container2d>();
+    _content = createContent();
     _display->addChild(_content);
-    const auto add = [this](const std::shared_ptr<Display2d>& piece) { _content->addChild(piece); };
-    switch (_gift.wheel) {
-        case Gift::Wheel::CAKE:
-            add(_screen.resources().createQuad("GiftCake"));
-            break;
-        case Gift::Wheel::SECOND_CHANCE:
-            add(_screen.label(Core::localString->load("SECOND\nCHANCE"), vowed(22, PEACH), WIDTH));
-            break;
-        default:
-            add(_screen.label(_gift.words(), vowed(_gift.win > 0 ? 27 : 20, _gift.win > 0 ? GOLD : MINT), WIDTH));
-    }
     if (!isActive) return _content->setAlpha(0.5);
 
     auto& after = _timeline.popUp(_content, GROWTH);
@@ -76,7 +86,8 @@ void GameItem::showOutcome() {
 
 void GameItem::flyMultiplier() {
     play("BB_GiftMultiplier");
-    const auto copy = _screen.label(_gift.words(), vowed(20, MINT), WIDTH);
+    const auto copy = createContent();
+    copy->setScale(0, 0);
     _display->addChild(copy);
     _flight.wait(GROWTH)
         .scale(copy, 1.3, 0.5)

@@ -25,6 +25,7 @@ protected:
     void setUp() override;
 
 private:
+    std::shared_ptr<Container2d> createContent() const;
     void showContent(bool isActive);
     void flyMultiplier();
 

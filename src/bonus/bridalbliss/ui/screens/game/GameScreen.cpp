@@ -64,7 +64,7 @@ void GameScreen::init() {
     scene().addChild(heading);
     addTotal(vowed(28, GOLD), {-160, HEADING}, 300);
     addLives(vowed(28, MINT), MULTIPLIER, 240);
-    addFigure("Bride", {386, 150}, 0.6);
+    addFigure("Bride", {378, 66}, 0.72);  // behind the heap
     addPresents();
     showStartDialog();
 }
@@ -91,14 +91,14 @@ void GameScreen::showStartDialog() {
     XMLLocalString& texts = *Core::localString;
     addInvitation({
         {.picture = "StartShade", .stretched = {2400, 1600}},
-        {.picture = "CardBg"},
-        {.at = {-208, 144}, .animation = "Bride", .act = pick::Figure::IDLE, .scale = 1.02},
+        {.picture = "CardBg", .at = {0, 26}},
+        {.at = {-194, 164}, .animation = "Bride", .act = pick::Figure::IDLE, .scale = 0.96},
         {.text = base::text::toUpper(texts.load("Bonus Game")),
          .style = vowed(46, GOLD),
-         .at = {86, -106},
+         .at = {102, -80},
          .width = 370},
-        {.text = texts.load("Open the presents!"), .style = vowed(32), .at = {86, -20}, .width = 340, .wraps = true},
-        {"CardButton", base::text::toUpper(texts.load("Play")), vowed(32), {86, 96}, 150},
+        {.text = texts.load("Open the presents!"), .style = vowed(32), .at = {102, 6}, .width = 340, .wraps = true},
+        {"CardButton", base::text::toUpper(texts.load("Play")), vowed(32), {102, 122}, 150},
     });
 }
 
