@@ -1,5 +1,6 @@
 """Harvest Hill: straw, barn red and a sky without rain."""
 
+import math
 from dataclasses import replace
 from functools import partial
 
@@ -28,9 +29,11 @@ def plait(art, stage, look):
 
 
 def flowers(art, stage, look):
+    """Beside the columns of numbers."""
     for x, y, outwards in stage.corners(stage.border / 2):
-        for turn in -62, 62, 0:
-            art.leaf(x, y, 48, outwards + turn, "#58b83a")
+        x, y = x - 13 * math.copysign(1, x), y + 11 * math.copysign(1, y)
+        for turn in -70, 70, 0:
+            art.leaf(x, y, 40, (0 if abs(outwards) < 90 else 180) + turn, "#58b83a")
         scene.sunflower(art, x, y, 0.8, stalk=0)
 
 
@@ -43,6 +46,7 @@ LOOK = cabinet.Look(
     light="#fff0a0",
     ornament=flowers,
     inlay=plait,
+    button_size=(45, 24),
 )
 FREE_LOOK = replace(LOOK, reel="#0c1440 0,#24307c .2,#4450a8 .5,#24307c .8,#0c1440 1", light="#ffd08a")
 

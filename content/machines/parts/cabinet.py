@@ -34,6 +34,7 @@ class Look:
     ornament: Callable = palmettes  # what sits on the frame
     inlay: Callable = None  # what covers its border, under the lamps
     button: str = "#1c0620 0,#43104a 1"  # of a line: dark, for a number in its colour; PALE for a dark one
+    button_size: tuple = (26, 21)
 
 
 def widened(art, scene, margin):
@@ -145,10 +146,12 @@ def button_places(stage):
 
 def line_button(art, look):
     """The program writes the number on it."""
-    art.shadow(-13, -10.5, 26, 21, 7, 1.2, 0.8, 0.6)
-    art.rr(-13, -10.5, 26, 21, 7, art.lin(look.metal), stroke=INK, stroke_width="1")
-    art.rr(-11.3, -8.8, 22.6, 17.6, 5.5, art.lin(look.button))
-    art.rr(-10, -8, 20, 7, 4, "#fff", opacity=".12")
+    width, height = look.button_size
+    x, y = -width / 2, -height / 2
+    art.shadow(x, y, width, height, 7, 1.2, 0.8, 0.6)
+    art.rr(x, y, width, height, 7, art.lin(look.metal), stroke=INK, stroke_width="1")
+    art.rr(x + 1.7, y + 1.7, width - 3.4, height - 3.4, 5.5, art.lin(look.button))
+    art.rr(x + 3, y + 2.5, width - 6, 7, 4, "#fff", opacity=".12")
 
 
 def foreground(name, stage, seconds, shade=True):

@@ -98,9 +98,9 @@ def icon(art):
 
 
 def sky():
-    """Clouds drift, and butterflies cross the meadow."""
+    """Clouds drift above the heading, where a screen is high enough, and butterflies cross the meadow."""
     layers = []
-    for x, y, size in (-420, -286, 0.8), (120, -304, 0.6), (460, -268, 0.9):
+    for x, y, size in (-226, -258, 0.62), (30, -270, 0.44), (232, -254, 0.7):
         drift = [(f, moved(x + 26 * math.sin(math.tau * f / SKY_FRAMES), y, size), None) for f in range(SKY_FRAMES + 1)]
         layers.append(Layer("Cloud", drift))
     for number in range(3):
@@ -113,6 +113,11 @@ def sky():
                 track.append((frame, (side * beat, -0.2 * side, 0, 1, x, y), None))
         layers += [Layer("Butterfly", track) for track in wings]
     return Animation("Sky", FPS, SKY_FRAMES + 1, layers)
+
+
+def cloud(art):
+    """Round below, too: the edge of the screen may cut it."""
+    art.path("M-58 14C-78 12 -74 -14 -54 -13C-50 -38 -14 -42 -2 -22C10 -36 40 -30 42 -9C62 -12 70 12 52 17C44 29 22 28 14 21C4 31 -16 29 -22 21C-34 29 -52 26 -58 14Z", art.lin("#ffffff 0,#ffffff .5,#c8e4f4 1"))
 
 
 def butterfly(art):
@@ -132,7 +137,7 @@ ANIMATIONS = [
 def pictures():
     yield whole("bonusBg", WORLD, meadow)
     yield from ewe.EWE.pictures()
-    yield picture("Cloud", around(72, 50), lambda art: scene.cloud(art, 0, 0, 1, "#ffffff"))
+    yield picture("Cloud", around(76, 50), cloud)
     yield picture("Butterfly", around(22), butterfly)
     for frame in range(SHEAR_FRAMES):
         yield picture(f"GameShears_{frame}", around(96, 86), lambda art: clipping(art, frame / SHEAR_FRAMES), density=0.7)

@@ -11,6 +11,7 @@ namespace {
 constexpr double MOVIE_FPS = 15;
 constexpr int FRAMES_AFTER_SWITCH = 10;  // of the shears
 constexpr double VALUE_WIDTH = 150;
+constexpr double BESIDE_HEAD = 42;  // over its back
 
 }  // namespace
 
@@ -46,7 +47,8 @@ void GameItem::shornH(std::int64_t value) {
     icon->setScale(0.5, 0.5);
     _words->addChild(icon);
     _timeline.move(icon, {0, -10}, 0.3, TweenFcn::linear);
-    _timeline.move(writeValue(value, {0, -50}), {0, -110}, 0.3, TweenFcn::linear);
+    const auto words = writeValue(value, -50);
+    _timeline.move(words, {words->x(), -110}, 0.3, TweenFcn::linear);
 }
 
 void GameItem::showResult(std::int64_t value) {
@@ -58,10 +60,11 @@ void GameItem::showResult(std::int64_t value) {
 
 void GameItem::revealResult(const Entry& entry) {
     showResult(entry.value);
-    if (entry.value != 0) _timeline.fadeIn(writeValue(entry.value, {0, -90}), 0.5, TweenFcn::linear);
+    if (entry.value != 0) _timeline.fadeIn(writeValue(entry.value, -90), 0.5, TweenFcn::linear);
 }
 
-std::shared_ptr<Label> GameItem::writeValue(std::int64_t value, Point at) {
+std::shared_ptr<Label> GameItem::writeValue(std::int64_t value, double y) {
+    const Point at{_isMirrored ? BESIDE_HEAD : -BESIDE_HEAD, y};
     const auto words =
         _screen.label(pick::amountText(value), outlined(FontCore::razevudEzar, 30, STRAW), VALUE_WIDTH, at);
     _words->addChild(words);

@@ -18,7 +18,7 @@ protected:
 private:
     void showResult(std::int64_t value);
     void shornH(std::int64_t value);
-    std::shared_ptr<Label> writeValue(std::int64_t value, Point at);
+    std::shared_ptr<Label> writeValue(std::int64_t value, double y);
 
     const bool _isMirrored;
     const std::shared_ptr<Container2d> _animal = create<Container2d>();

@@ -45,7 +45,7 @@ void GameScreen::init() {
     PickGameScreen::init();
     addAnimation("Sky");
     for (const auto& [at, scaleX, scaleY] : FLOCK) addItem(create<GameItem>(*this, scaleX < 0), at, scaleX, scaleY);
-    addLabel(Core::localString->load("TAP TO SHEAR SHEEP"), rustic(27), {0, -203}, 400);
+    addLabel(Core::localString->load("TAP TO SHEAR SHEEP"), rustic(32), {0, -203}, 460);
     addTotal(rustic(28, STRAW), {276, 204}, 230);
 }
 
