@@ -3,38 +3,14 @@
 import math
 
 from builder.atlas import Animation, Layer
-from machines.floral import scene
 from machines.floral.bonus.plants import OUTLINED, shaded
+from machines.floral.gardener import GARDENER
 from machines.parts import figure
-from machines.parts.paint import inked, line, shaded as lit
 from machines.parts.stage import around, picture
 
 FPS = 30
 WINGS = "#ff9a3a", "#7ab8ff", "#ff7ac0"
 FLUTTER = 240  # frames in a round
-
-
-def straw_hat(art):
-    with art.at(0, -62, 1, -5):
-        art.ellipse(0, 2, 56, 13, lit(art, "#f0c45a"), **inked())
-        art.path("M-31 2C-32 -36 32 -36 31 2Q0 11 -31 2Z", lit(art, "#f8d67a"), **inked())
-        art.path("M-31 -7Q0 2 31 -7V2Q0 11 -31 2Z", lit(art, "#e8255f"), **inked(1.4))
-        line(art, "M-20 -22Q0 -28 20 -22M-48 4Q-40 9 -30 10M48 4Q40 9 30 10", "#b07a20", 1.6, opacity=".7")
-        art.rose(24, -6, 9, scene.REDS[0], 2)
-
-
-def rose_in_hand(art):
-    line(art, "M0 -8V34", "#1f6b40", 4)
-    art.leaf(0, 14, 18, 60, scene.GREENS[0])
-    art.rose(0, 42, 14, scene.REDS[1], 0)
-
-
-GARDENER = figure.figure(
-    "Gardener",
-    figure.dressed(
-        "#fff0dc", "#3f6ac0", "#6a3418", "#e8e0d8", hat=straw_hat, apron="#3a9a52", beard="#f4eee8", prop=rose_in_hand
-    ),
-)
 
 
 def wing(art, colour):
