@@ -36,7 +36,7 @@ def meter():
             back.path(f"M{-width / 2} {y}h9M{width / 2} {y}h-9", stroke="#ffcf7a", stroke_width="2", opacity=".75")
         back.rr(-width / 2 + 4, -height / 2 + 4, 6, height - 24, 3, back.lin("#fff/.5 0,#fff/.08 1"))
         for side in -1, 1:
-            back.petals(side * 25, 92, 34, side * 128, 3, 90, "#2f8df0")
+            back.petals(side * 25, 92, 32, side * 128, 3, 90, "#2f8df0")
         back.gem(0, 101, 11)
     yield middle(METER + "JackpotBarBgA", back)
     plate = Art(158, 52)
@@ -45,7 +45,7 @@ def meter():
         plate.rim(-69, -19.5, 138, 39, 15, 3.4)
         plate.rr(-65, -15.5, 130, 31, 11, plate.lin("#2a0a2c 0,#5a1450 1"))
         for side in -1, 1:
-            plate.gem(side * 68, 0, 7)
+            plate.gem(side * 65, 0, 6)
     yield middle(METER + "JackpotAmountBgA", plate)
 
     liquid.rr(0, 0, *TUBE, 18, liquid.lin("#fff3a0 0,#ffc342 .2,#ff7a3c .48,#f02a6c .75,#a01080 1"))
