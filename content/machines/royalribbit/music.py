@@ -2,7 +2,7 @@
 
 from functools import partial
 
-from machines.parts import voices
+from machines.parts import lifted
 from machines.parts.arranger import arrange
 from machines.parts.band import Band, reel_stop
 from sounds.studio import PURE, WOOD, air, struck
@@ -61,4 +61,4 @@ VOICES = {
 }
 
 SOUNDS = BAND.sounds() | {"SpinLoop": BASE_GAME, "SpinLoopFreeSpins": FREE_SPINS, "ReelStop": plop}
-SOUNDS |= voices.sounds(BAND, VOICES, LUTE, ("10", "J", "Q", "K", "A"))
+SOUNDS |= lifted.sounds(BAND, VOICES, LUTE, ("10", "J", "Q", "K", "A"))

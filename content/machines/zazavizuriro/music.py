@@ -3,7 +3,7 @@
 import random
 from functools import partial
 
-from machines.parts import tunes, voices
+from machines.parts import lifted, tunes
 from machines.parts.arranger import arrange
 from machines.parts.band import Band, reel_stop
 from sounds.studio import GLASS, METAL, TIMPANI, WOOD, Part, air, effect, loop, mix, perform, room, struck
@@ -136,4 +136,4 @@ SOUNDS = BAND.sounds() | {
     "WildWestPlay": partial(call, HARMONICA, "E5:.5 G5 A5:1 G5:.5 A5 C6:2.5"),
 }
 SOUNDS |= {f"bags/{name}": sound for name, sound in SACKS.items()}
-SOUNDS |= voices.sounds(BAND, VOICES, BANJO, ("J", "Q", "K", "A"))
+SOUNDS |= lifted.sounds(BAND, VOICES, BANJO, ("J", "Q", "K", "A"))
