@@ -80,3 +80,4 @@ SOUNDS = runs.sounds(BAND) | {
     "ReelStop": bolt,
 }
 SOUNDS |= voices.sounds(BAND, VOICES, GUITAR, ("10", "J", "Q", "K", "A"))
+del SOUNDS["ScatterEnd"]  # its free spins end with the tune of their dialog

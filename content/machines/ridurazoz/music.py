@@ -87,3 +87,4 @@ SOUNDS = BAND.sounds() | {
     "ReelStop": clink,
 }
 SOUNDS |= voices.sounds(BAND, VOICES, GUITAR, ("cocktail", "diamond", "club", "heart", "spade"))
+del SOUNDS["ScatterEnd"]  # its free spins end with the tune of their dialog

@@ -62,3 +62,4 @@ VOICES = {
 
 SOUNDS = BAND.sounds() | {"SpinLoop": BASE_GAME, "SpinLoopFreeSpins": FREE_SPINS, "ReelStop": plop}
 SOUNDS |= lifted.sounds(BAND, VOICES, LUTE, ("10", "J", "Q", "K", "A"))
+del SOUNDS["ScatterEnd"]  # its free spins end with the tune of their dialog

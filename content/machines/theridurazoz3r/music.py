@@ -78,3 +78,4 @@ SOUNDS = BAND.sounds() | {
     "ReelStop": clunk,
 }
 SOUNDS |= voices.sounds(BAND, VOICES, HONKY_TONK, ("bar", "lemons"))
+del SOUNDS["ScatterEnd"]  # its free spins end with the tune of their dialog

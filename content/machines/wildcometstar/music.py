@@ -62,3 +62,4 @@ SOUNDS |= {
     "ReelStop": docking,
 }
 SOUNDS |= voices.sounds(BAND, VOICES, SQUARE, ("bars1", "bars2", "bars3"))
+del SOUNDS["ScatterEnd"]  # its free spins end with the tune of their dialog
