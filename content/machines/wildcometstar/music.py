@@ -1,14 +1,18 @@
 """Wild Comet: synthesizers in F sharp minor, twice as driven in the free spins."""
 
+from dataclasses import replace
 from functools import partial
 
 from machines.parts import tunes, voices
 from machines.parts.arranger import arrange
-from machines.parts.band import Band, reel_stop
+from machines.parts.band import WINS, Band, reel_stop
 from sounds.studio import METAL, PURE, struck
 
 SYNTH_BASS, SQUARE, SAW, PAD, CRYSTAL, DRUMS = 38, 80, 81, 90, 98, -24
-BAND = Band(up=6, tempo=160, lead=SAW, sparkle=CRYSTAL, chords=PAD, bass=SYNTH_BASS, tunes=tunes.CLUB)
+# The win tunes begin with a respin, and anew when it lands. So their first bar is a call, which has faded by then.
+CALL = {"call": ("-", "C3:.5 C3 - -", "C5:.5 Eb5 G5 Bb5 C6 -:1.5")}
+TUNES = replace(tunes.CLUB, bars=tunes.CLUB.bars | CALL)
+BAND = Band(up=6, tempo=160, lead=SAW, sparkle=CRYSTAL, chords=PAD, bass=SYNTH_BASS, tunes=TUNES)
 
 ORBIT = """F#5:3 C#6:1   A5:3 F#5:1   E5:1.5 A5 C#6:1   B5:4   C#6:3 F#6:1   E6:1.5 D6 A5:1   C#6:1.5 B5 A5:1   G#5:4"""
 FLYBY = """C#6:1.5 A5:.5 F#5:2   D6:1.5 A5:.5 F#5:2   E6:1 C#6 A5 C#6   B5:1.5 G#5:2.5
@@ -54,11 +58,13 @@ VOICES = {
     "planets": (PAD, "C5+G5:.75 E5+C6:1.5"),
 }
 
-SOUNDS = BAND.sounds() | BAND.feature_sounds()
+SOUNDS = BAND.sounds()
+SOUNDS |= {f"Win{n}": partial(BAND.win, " ".join(["call", *WINS[n - 1].split()[1:]])) for n in range(2, len(WINS) + 1)}
 SOUNDS |= {
     "Orbit": partial(BASE_GAME, [(CRYSTAL, 0, 0, ORBIT), (SAW, -3, 8, ORBIT)]),
     "Flyby": partial(BASE_GAME, [(SAW, -3, 0, FLYBY), (CRYSTAL, 0, 8, FLYBY)]),
     "Nebula": FREE_SPINS,
+    "Respin": BAND.spin_start,
     "ReelStop": docking,
 }
 SOUNDS |= voices.sounds(BAND, VOICES, SQUARE, ("bars1", "bars2", "bars3"))
