@@ -3,9 +3,9 @@
 from functools import partial
 
 from machines.parts import voices
-from machines.parts.arranger import arrange
+from machines.parts.arranger import arrange, backing
 from machines.parts.band import Band, reel_stop
-from sounds.studio import PURE, WOOD, air, struck
+from sounds.studio import PURE, WOOD, Part, air, effect, perform, room, struck
 
 XYLOPHONE, BANJO, BASS, PIZZICATO, TRUMPET, TROMBONE, TUBA, CLARINET, PICCOLO, DRUMS = 13, 105, 32, 45, 56, 57, 58, 71, 72, -8
 BAND = Band(up=0, tempo=164, lead=CLARINET, sparkle=XYLOPHONE, chords=BANJO, bass=TUBA)
@@ -51,15 +51,28 @@ def quack():
     return reel_stop(*squeeze, (0.02, 0.12, air(0.16, ((0, 1800, 0), (0.2, 3600, 1), (1, 1500, 0)), 0.7)))
 
 
+def rescue():
+    """The ring wins free spins. The band plays on while their dialog waits, which has no sound of its own."""
+    bars = "C F G7 C C Am F G7 C Am F C".split()
+    call = Part(TRUMPET).play("G5:.25 G5 G5:.5 C6 G5 C6:1.5", 0, 0.8)
+    rhythm = [
+        backing(TUBA, -4, "r:.5 -:.5 f:.5 -:.5 r:.5 -:.5 f:.5 -:.5", bars, 4),
+        backing(BANJO, -9, "-:.5 c:.3 -:.2 " * 4, bars, 4, -0.3),
+        backing(DRUMS, -11, "36:1 38 36 38:.5 38", bars, 4),
+        Part(CLARINET, -5).play(VERSE, 16, 0.6),
+    ]
+    return effect(room(perform([call, *rhythm], 150), 0.35), -19, fade=6)
+
+
 VOICES = {
     "queen": (CLARINET, "G5:.25 C6 E6:.5 D6:.25 E6 G6:1.5"),
     "liner": (TROMBONE, "C4+G4:.5 - C4+G4:1.5", -20),
     "helm": (BANJO, "C5:.125 E5 G5 C6 E6 C6 G5 C6:1"),
     "anchor": (TUBA, "C4:.25 G3 E3 C3:1"),
     "drink": (XYLOPHONE, "E6:.125 G6 A6 C7 A6 C7:1"),
-    "ring": (TRUMPET, "G5:.167 G5 G5 C6:.5 G5:.25 C6:1.5", -20),
     "duck": (CLARINET, "C6:.125 B5 C6 - C6 B5 C6 - E6:.25 G6:1.5", -19),
 }
 
 SOUNDS = BAND.sounds() | {"SpinLoop": BASE_GAME, "SpinLoopFreeSpins": FREE_SPINS, "ReelStop": quack}
+SOUNDS["Symbolring"] = rescue
 SOUNDS |= voices.sounds(BAND, VOICES, PIZZICATO, ("10", "J", "Q", "K", "A"))
