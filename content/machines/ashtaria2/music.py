@@ -52,8 +52,8 @@ def anvil():
 
 
 VOICES = {
-    "queen": (OBOE, "F#5:.25 B5 D6:.5 C#6:.25 D6 F#6:1.5"),
-    "dragon": (TROMBONE, "B3:.25 B3 F#4:.5 D4:.25 F#4 B4:1.5", -19),
+    "queen": (OBOE, "F#5:.25 B5 D6:.5 C#6:.25 D6 F#6:.5"),
+    "dragon": (TROMBONE, "B3:.25 B3 F#4 D4 F#4 B4:.5", -19),
     "sword": (TRUMPET, "F#5:.125 B5 D6 F#6:1.2"),
     "shield": (HORN, "B4:.25 F#4 B4 D5:1.2"),
     "goblet": (HARP, "B5:.125 D6 F#6 A6 B6:1.2"),

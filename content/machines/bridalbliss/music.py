@@ -45,7 +45,7 @@ def chime():
 
 
 VOICES = {
-    "queen": (VIOLIN, "G5:.25 C6 E6:.5 D6:.25 E6 G6:1.5"),
+    "queen": (VIOLIN, "G5:.25 C6 E6:.5 D6:.25 E6 G6:.5"),
     "bride": (FLUTE, "C6:.33 C6 C6 F6:1.5"),
     "cake": (CELESTA, "C6:.167 E6 G6 E6 C7:1"),
     "bouquet": (HARP, "C5:.125 E5 G5 C6 E6 G6:1.5"),

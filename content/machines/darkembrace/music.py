@@ -51,8 +51,8 @@ def curtsy():
 
 
 VOICES = {
-    "queen": (OBOE, "G5:.25 C6 Eb6:.5 D6:.25 Eb6 G6:1.5"),
-    "count": (ORGAN, "G4+C5:.33 G4+C5 Ab4+D5 G4+Eb5:1.5", -20),
+    "queen": (OBOE, "G5:.25 C6 Eb6:.5 D6:.25 Eb6 G6:.5"),
+    "count": (ORGAN, "G4+C5:.33 G4+C5 Ab4+D5 G4+Eb5:.5", -20),
     "mask": (CELESTA, "C6:.167 Eb6 G6 Eb6 C7:1"),
     "violin": (VIOLIN, "G5:.125 Ab5 G5 F5 Eb5 D5 C5:1"),
     "candles": (HARP, "C5:.167 Eb5 G5 C6 Eb6:1"),

@@ -52,7 +52,7 @@ def slab():
 
 
 VOICES = {
-    "queen": (OBOE, "D5:.25 F5 A5:.5 Bb5:.25 A5 D6:1.5"),
+    "queen": (OBOE, "D5:.25 F5 A5:.5 Bb5:.25 A5 D6:.5"),
     "cat": (SITAR, "A4:.25 D5 F5 E5 D5:1.5"),
     "scarab": (DULCIMER, "D5:.125 E5 F5 G5 A5 Bb5 C#6 D6:1"),
     "eye": (FLUTE, "A5:.5 G5:.125 A5 Bb5 A5:1"),

@@ -52,7 +52,7 @@ def block():
 
 
 VOICES = {
-    "queen": (FLUTE, "G5:.25 C6 E6:.5 D6:.25 E6 G6:1.5"),
+    "queen": (FLUTE, "G5:.25 C6 E6:.5 D6:.25 E6 G6:.5"),
     "zeus": (TRUMPET, "C5:.25 C5 G5:.5 E5:.25 G5 C6:1.5", -19),
     "helmet": (TRUMPET, "G4:.167 G4 G4 C5:1.2"),
     "lyre": (HARP, "C5:.125 E5 G5 B5 C6 E6 G6:1.2"),

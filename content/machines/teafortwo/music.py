@@ -29,7 +29,7 @@ def clink():
 
 
 VOICES = {
-    "queen": (FLUTE, "G5:.25 C6 E6:.5 D6:.25 E6 G6:1.5"),
+    "queen": (FLUTE, "G5:.25 C6 E6:.5 D6:.25 E6 G6:.5"),
     "teapot": (CELESTA, "C6:.25 E6 G6 C7:.5 G6:.25 C7:1"),
     "stand": (MUSIC_BOX, "C6:.125 D6 E6 F6 G6 A6 B6 C7:1"),
     "cup": (HARP, "G5:.167 C6 E6 G6:1.5"),

@@ -50,7 +50,7 @@ def rattle():
 
 
 VOICES = {
-    "queen": (VIOLIN, "D5:.25 G5 Bb5:.5 A5:.25 Bb5 D6:1.5"),
+    "queen": (VIOLIN, "D5:.25 G5 Bb5:.5 A5:.25 Bb5 D6:.5"),
     "skeleton": (XYLOPHONE, "G5:.125 A5 Bb5 C6 D6:.25 Bb5 G6:1"),
     "raven": (CLARINET, "D5:.167 C#5 D5 Ab5:1"),
     "potion": (OCARINA, "G5:.125 Bb5 D6 Bb5 D6 G6:1"),
