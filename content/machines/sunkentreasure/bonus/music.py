@@ -2,10 +2,22 @@
 
 from functools import partial
 
+from machines.parts.murmur import SECONDS, followed, strewn
 from machines.sunkentreasure.music import BAND
 from sounds.studio import GLASS, METAL, PURE, WOOD, air, effect, mix, room, struck
 
 SPIN_SECONDS = 3.4  # that the program turns the knife
+
+
+def bubbles(chance):
+    size, pan = chance.uniform(350, 900), chance.uniform(-0.7, 0.7)
+    return mix(*((0.06 * step, 1 - 0.1 * step, struck(PURE, size * 1.12**step, 0.07, pan, -0.5)) for step in range(7)))
+
+
+def deep():
+    """Bubbles rise, and the sea rocks the wreck."""
+    swell = air(SECONDS, ((0, 260, 0.3), (0.25, 520, 1), (0.5, 280, 0.3), (0.75, 560, 1), (1, 300, 0.3)), 0.6, pan=(-0.4, 0.4))
+    return room(mix((0, 0.5, strewn(16, bubbles)), (0, 0.6, swell)), 0.5)
 
 
 def spin():
@@ -16,11 +28,11 @@ def spin():
         ticks.append((at, 0.4, struck(WOOD, 700, 0.03)))
         at, step = at + step, step * (1.0 if at < 1.1 else 1.085)
     whirl = air(1.6, ((0, 500, 0), (0.15, 1900, 1), (0.7, 1300, 0.7), (1, 500, 0)), 0.5, pan=(-0.4, 0.4))
-    return effect(room(mix(*ticks, (0, 0.25, whirl)), 0.15), -21)
+    return followed(room(mix(*ticks, (0, 0.25, whirl)), 0.15), deep(), -21)
 
 
 def throw():
-    return effect(air(0.16, ((0, 1400, 0), (0.5, 4200, 1), (1, 2600, 0)), 0.6, pan=(0.3, 0)), -24)
+    return followed(air(0.16, ((0, 1400, 0), (0.5, 4200, 1), (1, 2600, 0)), 0.6, pan=(0.3, 0)), deep(), -24, below=6)
 
 
 def pop(pitch):
