@@ -1,4 +1,4 @@
-"""Peacock Terrace: a bossa nova in A, and a night on the dance floor for the free spins."""
+"""Peacock Terrace: a bossa nova in D flat, and a night on the dance floor for the free spins."""
 
 from functools import partial
 
@@ -8,17 +8,17 @@ from machines.parts.band import Band, reel_stop
 from sounds.studio import GLASS, WOOD, struck
 
 KEYS, VIBRAPHONE, GUITAR, BASS, SLAP_BASS, STRINGS, SAXOPHONE, DRUMS = 4, 11, 24, 32, 36, 48, 65, -8
-BAND = Band(up=-3, tempo=132, lead=SAXOPHONE, sparkle=VIBRAPHONE, chords=KEYS, bass=BASS)
+BAND = Band(up=1, tempo=132, lead=SAXOPHONE, sparkle=VIBRAPHONE, chords=KEYS, bass=BASS)
 
-BOSSA = """C#5:1.5 E5:.5 G#5:1.5 F#5:.5   E5:1.5 C#5:2.5   D5:1.5 F#5:.5 A5:1.5 G#5:.5   F#5:1.5 D5:2.5
-           E5:1 G#5:.5 B5:1.5 G#5:1   A5:1.5 E5:1 C#5:1.5   D5:1 F#5:.5 A5:1 F#5:.5 D5:1   B4:3 -:1"""
-SUNSET = """F#5:1.5 A5:.5 C#6:2   B5:1.5 G#5:.5 E5:2   D5:1 F#5:.5 A5:1.5 B5:1   A5:1.5 G#5:.5 E5:2
-            F#5:1.5 A5:.5 C#6:1.5 D6:.5   E6:1.5 C#6:.5 G#5:2   A5:1 F#5:.5 D5:1.5 F#5:1   G#5:1 B5:.5 D6:1.5 -:1"""
+BOSSA = """F4:1.5 Ab4:.5 C5:1.5 Bb4:.5   Ab4:1.5 F4:2.5   Gb4:1.5 Bb4:.5 Db5:1.5 C5:.5   Bb4:1.5 Gb4:2.5
+           Ab4:1 C5:.5 Eb5:1.5 C5:1   Db5:1.5 Ab4:1 F4:1.5   Gb4:1 Bb4:.5 Db5:1 Bb4:.5 Gb4:1   Eb4:3 -:1"""
+SUNSET = """Bb4:1.5 Db5:.5 F5:2   Eb5:1.5 C5:.5 Ab4:2   Gb4:1 Bb4:.5 Db5:1.5 Eb5:1   Db5:1.5 C5:.5 Ab4:2
+            Bb4:1.5 Db5:.5 F5:1.5 Gb5:.5   Ab5:1.5 F5:.5 C5:2   Db5:1 Bb4:.5 Gb4:1.5 Bb4:1   C5:1 Eb5:.5 Gb5:1.5 -:1"""
 BASE_GAME = partial(
     arrange,
-    122,
+    136,
     4,
-    "AM7 F#m7 Bm7 E7 C#m7 F#m7 Bm7 E7 " * 2 + "DM7 C#m7 Bm7 AM7 DM7 C#m7 Bm7 E7 " * 2,
+    "DbM7 Bbm7 Ebm7 Ab7 Fm7 Bbm7 Ebm7 Ab7 " * 2 + "GbM7 Fm7 Ebm7 DbM7 GbM7 Fm7 Ebm7 Ab7 " * 2,
     [
         (BASS, -4, "r:1.5 f:.5 f:1.5 r:.5"),
         (GUITAR, -5, "c:1 c:.5 - - c:1 c:.5", -0.3),
@@ -35,13 +35,13 @@ BASE_GAME = partial(
 )
 
 FLOOR = (
-    """C#6:.75 A5 F#5:.5 A5 C#6 E6:1   D6:.75 B5 F#5:1.5 -:1   B5:.75 G#5 E5:.5 G#5 B5 D6:1   C#6:.75 A5 E5:1.5 -:1"""
+    """F5:.75 Db5 Bb4:.5 Db5 F5 Ab5:1   Gb5:.75 Eb5 Bb4:1.5 -:1   Eb5:.75 C5 Ab4:.5 C5 Eb5 Gb5:1   F5:.75 Db5 Ab4:1.5 -:1"""
 )
 FREE_SPINS = partial(
     arrange,
-    122,
+    128,
     4,
-    "F#m7 Bm7 E7 AM7 " * 4,
+    "Bbm7 Ebm7 Ab7 DbM7 " * 4,
     [
         (SLAP_BASS, -3, "r:.5 o r o r o f o"),
         (KEYS, -7, "-:.5 c:.25 -:.5 c:.5 -:.75 c:.25 -:.5 c:.5", -0.3),
@@ -54,9 +54,9 @@ FREE_SPINS = partial(
 # While the invitation to the bonus spins waits.
 VAMP = partial(
     arrange,
-    122,
+    128,
     4,
-    "Bm7 E7 Bm7 E7",
+    "Ebm7 Ab7 Ebm7 Ab7",
     [
         (SLAP_BASS, -3, "r:.75 r:.25 -:.5 o:.5 r:1 f:.5 o"),
         (VIBRAPHONE, -4, "x:.5 y z y " * 2, 0.3, 0.6, 12),
