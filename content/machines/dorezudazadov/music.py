@@ -35,9 +35,9 @@ walk = partial(partial, stem, 15.118, "Cm Cm Ab Bb Cm Cm Fm G")
 hunt = partial(partial, stem, 11.454, "Cm Cm Ab Bb " * 2)
 
 STEMS = {
-    "ReelsBG_L1": walk(-25, [(BASS, -2, "r:1.5 r:1 f:.5 o:1"), (MARIMBA, -4, "x:.5 z y z x z y:.25 z y:.5", -0.35)]),
-    "ReelsBG_L2": walk(-26, [(DRUMS, -3, HAND_DRUMS, 0.3), (SITAR, -4, "o:1.5 x:1.5 z:1", -0.2), (CHOIR, -10, "c:4")]),
-    "ReelsBG_L3": walk(-24, [], [(PAN_FLUTE, 0, CALL), (KALIMBA, -9, CALL)]),
+    "ReelsBG_L1": walk(-23, [(BASS, -2, "r:1.5 r:1 f:.5 o:1"), (MARIMBA, -4, "x:.5 z y z x z y:.25 z y:.5", -0.35)]),
+    "ReelsBG_L2": walk(-24, [(DRUMS, -3, HAND_DRUMS, 0.3), (SITAR, -4, "o:1.5 x:1.5 z:1", -0.2), (CHOIR, -10, "c:4")]),
+    "ReelsBG_L3": walk(-25, [], [(PAN_FLUTE, 0, CALL), (KALIMBA, -9, CALL)]),
     "FreeSpinReelsBG_L1": hunt(-24, [(TAIKO, -3, "r:.75 r r:.5 o:1 r:.5 r"), (BASS, -4, "r:.5 r o r r o f o")]),
     "FreeSpinReelsBG_L2": hunt(-25, [(MARIMBA, -3, "x:.5 y z y " * 2, 0.15), (CHOIR, -7, "c:4")]),
     "FreeSpinReelsBG_L3": hunt(-23, [(DRUMS, -9, HAND_DRUMS, -0.3)], [(HORN, 0, HUNT * 2), (PAN_FLUTE, -3, HUNT * 2)]),
