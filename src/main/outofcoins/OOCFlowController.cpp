@@ -1,11 +1,14 @@
 #include "main/outofcoins/OOCFlowController.h"
 
+#include "main/Core.h"
+#include "main/managers/sound/SFXEngine.h"
 #include "main/nonpayerspecial/NPSDialog.h"
 #include "main/nonpayerspecial/NPSDialogs.h"
 #include "main/playersegmentationoffers/OfferDialogs.h"
 #include "main/recoupyourlosses/RYLDialog.h"
 #include "main/recoupyourlosses/RYLDialogs.h"
 #include "main/shop/ShopDialogs.h"
+#include "vq/sfx/Sounds.h"
 
 namespace client {
 
@@ -21,6 +24,7 @@ void OOCFlowController::follow(const std::shared_ptr<Offer>& offer, Step next) {
 
 void OOCFlowController::outOfCoins() {
     Log::debug(this, "Player has gone OOC, starting flow");
+    Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMachineLockedS);
     follow(Dialog::openRecoupOffer(), &OOCFlowController::offerSpecial);
 }
 

@@ -1,4 +1,6 @@
 // A player who can't pay his bet is led to coins, and one who has lost is offered them back.
+#include <gmock/gmock.h>
+
 #include "main/genericassets/views/GenericDialog.h"
 #include "main/nonpayerspecial/NPSDialog.h"
 #include "main/quests/enums/QuestTypesEnum.h"
@@ -7,6 +9,7 @@
 #include "main/recoupyourlosses/RYLModel.h"
 #include "main/shop/views/ShopDialog.h"
 #include "server/features/Recoup.h"
+#include "support/Ear.h"
 #include "support/MachineVisit.h"
 #include "support/StoreSheet.h"
 
@@ -155,7 +158,9 @@ TEST_F(OutOfCoinsTest, OneCoinLessThanHisBetIsTooFew) {
     run(1);
     const std::int64_t bet = machine().getTotalBetOptions().at(2);
     goBroke(bet, bet - 1);
+    support::Ear ear(*this);
     tap("SPIN");
+    EXPECT_THAT(ear.take(), testing::Contains("LobbyMachineLockedS"));
     waitForDialog<RYLDialog>();
     tap("*RYLDialog-CLOSE");
     waitForDialog<GenericDialog>();

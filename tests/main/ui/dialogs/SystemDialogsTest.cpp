@@ -19,6 +19,7 @@
 #include "main/ui/dialogs/reportproblem/ReportProblemDialog.h"
 #include "main/ui/dialogs/sale/SalesDialog.h"
 #include "platform/web/Browser.h"
+#include "support/Ear.h"
 #include "support/Program.h"
 
 namespace {
@@ -104,9 +105,11 @@ TEST_F(SystemDialogsTest, LongTextsStayOnTheScreenAndAnErrorOffersTheUpdate) {
     Core::dialogEngine->clearAll();
 
     Core::hasLatestVersion = false;
+    support::Ear ear(program);
     Dialog::openError(ErrorDialogProperties(Core::localString->load(
         "Oops, looks like some files need to be redownloaded. Your coins are safe but we need to restart.")));
     program.waitForDialog<error::ErrorDialog>();
+    EXPECT_THAT(ear.take(), testing::Contains("LobbyMachineLockedS"));
     program.shoot("dialog-error-long");
     program.tap("Update");
     EXPECT_EQ(outside.size(), 1U);

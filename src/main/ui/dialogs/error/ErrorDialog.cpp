@@ -1,7 +1,9 @@
 #include "main/ui/dialogs/error/ErrorDialog.h"
 
 #include "main/Core.h"
+#include "main/managers/sound/SFXEngine.h"
 #include "main/ui/dialogs/SystemDialogs.h"
+#include "vq/sfx/Sounds.h"
 
 namespace client::ui::dialogs::error {
 
@@ -16,6 +18,7 @@ void ErrorDialog::initialise() {
     const auto hint = Core::hasLatestVersion ? nullptr : createUpdateHint();
     initialiseChrome(column(10, {title, message, hint, space(0), createButtons()}),
                      {.hasCloseButton = false, .emblem = "Error"});
+    Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMachineLockedS);
 }
 
 std::shared_ptr<UIText> ErrorDialog::createUpdateHint() const {
