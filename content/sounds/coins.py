@@ -36,9 +36,9 @@ def coin_emit():
 
 
 def coin_count_up():
-    """Eight ticks, up and down a chord."""
-    names = "F6 A6 C7 A6 F6 C7 A6 C7".split()
-    return loop(mix(*((i / 16, 1, note(PURE, name, 0.1, 0.2 * (-1) ** i)) for i, name in enumerate(names))), 0.5, -24)
+    """Eight ticks, up and down a chord. Their edge is heard above the tune of the win, which plays with them."""
+    names, edged = "F6 A6 C7 A6 F6 C7 A6 C7".split(), (*PURE, (4, 1.4, 1))
+    return loop(mix(*((i / 16, 1, note(edged, name, 0.1, 0.2 * (-1) ** i)) for i, name in enumerate(names))), 0.5, -17)
 
 
 def off_the_wall(number):
