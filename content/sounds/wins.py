@@ -11,6 +11,7 @@ from sounds.studio import (
     METAL,
     ORCHESTRA,
     PIZZICATO,
+    PURE,
     STRINGS,
 )
 from sounds.studio import TIMPANI, VIBRAPHONE, WOOD
@@ -64,13 +65,15 @@ def rise():
     return effect(room(mix((0, 0.15, rush), (0.05, 1, harp)), 0.3), -30)
 
 
-def sparkle(score, tempo=150, below=None, level=-18):
-    """A run of harp and celesta; `below` is a chord that carries its end."""
+def sparkle(score, tempo=150, below=None, level=-18, glint=0.0):
+    """A run of harp and celesta; `below` is a chord that carries its end. The hostess names what is in a box while it
+    sounds: a `glint` at its beginning lies above her voice."""
     parts = [Part(HARP).play(score), Part(CELESTA, -5, 0.3).play(score, 0, 0.6, up=12)]
     if below:
         beats = sum(1 for _ in score.split()) / 4
         parts.append(Part(STRINGS, -8).play(f"{below}:2", beats, 0.7))
-    return effect(room(perform(parts, tempo), 0.35), level, fade=0.3)
+    glints = [(0.035 * i, glint, note(PURE, name, 0.35, 0.3 * (-1) ** i)) for i, name in enumerate(("F8", "C9", "F9"))]
+    return effect(room(mix((0, 1, perform(parts, tempo)), *glints), 0.35), level, fade=0.3)
 
 
 def cheer(seconds):
@@ -121,6 +124,8 @@ CHEST = """F5:.5 A5 C6 A5 F6:2   D6:.5 Bb5 F5 Bb5 D6:2   C6:.5 Bb5 G5 E5 G5:1 Bb
 QUEST = """C6:1 F5:.5 A5 C6:1 F6   D6:1.5 C6:.5 Bb5:2   E6:1 C6:.5 D6 E6:1 G6   F6:3 -:1
            A6:1 F6:.5 G6 A6:1 C6   Bb5:1.5 D6:.5 F6:2   G6:1 E6:.5 D6 C6:1 E6   F6:3 -:1"""
 
+GLINT = 0.18
+
 ALL = {
     "BonusWinS": bonus_win,
     "WinSymbolPrizeS": symbol_prize,
@@ -151,16 +156,16 @@ ALL = {
     "BoxLandOpenS": lambda: effect(
         room(mix((0, 1, struck(WOOD, 95, 0.3, bend=0.5)), (0.25, 0.35, note(GLASS, "F6", 0.9))), 0.3)
     ),
-    "BoxOpenEarlyS": lambda: sparkle("A4:.25 C5 F5 A5 C6:1.5", 170),
+    "BoxOpenEarlyS": lambda: sparkle("A4:.25 C5 F5 A5 C6:1.5", 170, glint=GLINT),
     "BoxDispensePrizeS": lambda: effect(
         room(mix((0, 0.7, struck(WOOD, 330, 0.1)), (0.04, 1, note(GLASS, "C6", 0.6))), 0.25)
     ),
     "StartBakeS": lambda: effect(
         mix((0, 1, struck(WOOD, 180, 0.2)), (0.1, 0.5, air(0.6, ((0, 500, 0), (0.3, 900, 1), (1, 400, 0)))))
     ),
-    "RevealCommonS": lambda: sparkle("F5:.25 A5:1"),
-    "RevealRareS": lambda: sparkle("F5:.25 A5 C6 F6:1.5", below="F4+A4+C5"),
-    "RevealEpicS": lambda: sparkle("F4:.25 A4 C5 F5 A5 C6 F6 A6+C7:2", below="F4+A4+C5+F5"),
+    "RevealCommonS": lambda: sparkle("F5:.25 A5:1", glint=GLINT),
+    "RevealRareS": lambda: sparkle("F5:.25 A5 C6 F6:1.5", below="F4+A4+C5", glint=GLINT),
+    "RevealEpicS": lambda: sparkle("F4:.25 A4 C5 F5 A5 C6 F6 A6+C7:2", below="F4+A4+C5+F5", glint=GLINT),
     # Stickers on a quest's card.
     "QuestCompletedMasterS": lambda: effect(feast(124, QUEST), -16, fade=1),
     "CardCompleteS": lambda: sparkle("C5:.25 F5 A5 C6 A5 C6 F6:2", below="A4+C5+F5"),
