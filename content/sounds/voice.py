@@ -14,7 +14,7 @@ VOICE = "cmu_us_slt_arctic_hts"
 OWN_RATE = 32_000
 PACE = 0.92  # of her own
 BREATH = RATE // 20  # before and after a line, in samples
-LEVEL = -16.0
+LEVEL = -14.5
 # The synthesiser mumbles: its consonants are given the loudness that they have in a human voice.
 DICTION = "equalizer 300 0.8q -3 equalizer 3500 0.7q 7 treble 3 8000".split()
 # The program plays voices at one and a half times their loudness, and what the packing adds must not be cut either.

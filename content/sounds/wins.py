@@ -150,7 +150,7 @@ ALL = {
     "Field2S": lambda: effect(room(mix((0, 1, note(GLASS, "F6", 0.5)), (0.03, 0.4, note(GLASS, "A6", 0.5))), 0.2)),
     "TotalFieldS": lambda: sparkle("C5+F5:.25 F5+A5 A5+C6 C6+F6:2", below="F4+A4+C5"),
     # Boxes.
-    "ChestOpenS": lambda: loop(feast(116, CHEST), 32 * 60 / 116, -19),
+    "ChestOpenS": lambda: loop(feast(116, CHEST), 32 * 60 / 116, -21),
     "BoxAwardedS": lambda: sparkle("F4:.25 C5 F5 A5:1.5", below="F4+A4+C5"),
     "BoxFlyToTrayS": lambda: effect(air(0.5, ((0, 700, 0), (0.5, 3000, 1), (1, 1200, 0)), 0.5, pan=(-0.3, 0.6)), -21),
     "BoxLandOpenS": lambda: effect(
