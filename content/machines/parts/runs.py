@@ -17,8 +17,9 @@ def win(band, seconds):
 
 
 def sounds(band):
+    """Mysteries open one after the other, so the sound begins with its loudest."""
     tunes = {f"Win{number}": partial(win, band, seconds) for number, seconds in enumerate(LAST_CHORDS, 1)}
-    return band.sounds() | tunes | {"Mystery": band.feature_sounds()["Mystery"]}
+    return band.sounds() | tunes | {"Mystery": partial(band.run, "G6+D7:.125 B6 G6:.5", -17)}
 
 
 def buttons(start):

@@ -140,7 +140,7 @@ SOUNDS = {
     "ToughManGruntS": grunt,
     "knifewhosh1": whoosh,
     "AxImpactWood": thud,
-    "puckup1": lambda: effect(glide(0.4, (500, 1100, 1700, 1900)), -27),
+    "puckup1": lambda: effect(glide(0.4, (500, 1100, 1700, 1900)), -21),
     "DingS": ding,
     "ToughManLowS": partial(played, -21 + FOURFOLD, (TROMBONE, 0, "G3:.5 F#3 F3:1.5")),
     "ToughManMediumS": partial(
