@@ -227,7 +227,7 @@ class Queens:
         self.gem(0, 154, 10.5, "#2f8df0")
 
     def head(self, eyes, hair, face=FACES["floral"]):
-        """eyes is their colour, or None for a figure that blinks: it draws eye() over this."""
+        """eyes is their colour, or None for a figure that blinks: its eyes lie over its head."""
         skin, line = face.skin, mix(face.skin, "#6a1428", 0.5)
         dark = mix(skin, "#c8503c", 0.35)
         for side in (-1, 1):  # ears with their drops
@@ -251,8 +251,7 @@ class Queens:
         self.mirrored(f"M-66 14C{-60 * w:g} 46 {-30 * w:g} 78 -4 80C-30 66 -52 44 -66 14Z", line, opacity=".25")
         for side in (-1, 1):
             self.glow(side * 42, 30, 24, mix(skin, "#ff2858", 0.75), 0.5, 17)
-            if eyes:
-                self.eye(side, eyes, hair, face)
+            self.eye(side, eyes, hair, face)
         self.path("M-6 22Q0 29 7 22", "none", stroke=line, stroke_width="3.4", stroke_linecap="round")
         self.path("M-1 4Q-4 14 -5 18", "none", stroke=dark, stroke_width="3", stroke_linecap="round", opacity=".7")
         self.mouth(face)
@@ -272,32 +271,35 @@ class Queens:
             self.mirrored(lines, "none", stroke=line, stroke_width="2.4", stroke_linecap="round", opacity=0.75 * face.age)
 
     def eye(self, side, colour, hair, face=FACES["floral"]):
+        """Without a colour it is only the brow, and without hair only the eye."""
         place = f"translate({side * 32} -2) scale({side} 1) rotate({-face.slant:g})"
         with self.group(transform=place), self.group(transform=f"scale({face.wide ** 0.4:.3f} {face.wide:g})"):
-            white = "M-21 5C-14 -15 8 -19 21 -3C15 13 -8 17 -21 5Z"
-            self.path("M-23 0C-14 -24 12 -27 27 -8L21 -3C8 -19 -14 -15 -21 5Z", face.lids, opacity=".65")
-            self.path(white, self.lin("#e7c8d6 0,#fff .4"), stroke=LINE, stroke_width="1.4")
-            with self.clip(f'<path d="{white}"/>'):
-                self.circle(
-                    0,
-                    -2,
-                    13.5,
-                    self.rad(
-                        f'{mix(colour, "#ffffff", .6)} 0,{colour} .55,{mix(colour, "#0a1a2c", .7)} 1', 0.5, 0.75, 0.7
-                    ),
-                    stroke="#1c1024",
-                    stroke_width="2.4",
-                )
-                self.circle(0, -2, 6.2, "#180a1c")
-                self.path("M-21 5C-14 -15 8 -19 21 -3L21 -9H-21Z", "#3a0a2c", opacity=".25")
-            self.circle(-4.5 * side - 1, -8, 4.2, "#fff")
-            self.circle(5 * side, 4, 2, "#fff", opacity=".8")
-            self.path("M-23 7C-15 -16 8 -20 20 -5L32 -13C22 -23 -2 -28 -23 7Z", "#1e0a1e")
-            self.path("M22 -6L35 -7L23 1Z", "#1e0a1e")
-            brow = "M-20 -33C-8 -43 14 -44 31 -28C16 -37 -4 -37 -19 -29Z"
-            with self.at(-20, -31 - abs(face.brow) * 0.4, 1, -face.brow * 1.6), self.at(20, 31):
-                dark = mix(hair, "#1a0414", 0.2)
-                self.path(brow, dark, stroke=dark, stroke_width="2", stroke_linejoin="round")
+            if colour:
+                white = "M-21 5C-14 -15 8 -19 21 -3C15 13 -8 17 -21 5Z"
+                self.path("M-23 0C-14 -24 12 -27 27 -8L21 -3C8 -19 -14 -15 -21 5Z", face.lids, opacity=".65")
+                self.path(white, self.lin("#e7c8d6 0,#fff .4"), stroke=LINE, stroke_width="1.4")
+                with self.clip(f'<path d="{white}"/>'):
+                    self.circle(
+                        0,
+                        -2,
+                        13.5,
+                        self.rad(
+                            f'{mix(colour, "#ffffff", .6)} 0,{colour} .55,{mix(colour, "#0a1a2c", .7)} 1', 0.5, 0.75, 0.7
+                        ),
+                        stroke="#1c1024",
+                        stroke_width="2.4",
+                    )
+                    self.circle(0, -2, 6.2, "#180a1c")
+                    self.path("M-21 5C-14 -15 8 -19 21 -3L21 -9H-21Z", "#3a0a2c", opacity=".25")
+                self.circle(-4.5 * side - 1, -8, 4.2, "#fff")
+                self.circle(5 * side, 4, 2, "#fff", opacity=".8")
+                self.path("M-23 7C-15 -16 8 -20 20 -5L32 -13C22 -23 -2 -28 -23 7Z", "#1e0a1e")
+                self.path("M22 -6L35 -7L23 1Z", "#1e0a1e")
+            if hair:
+                brow = "M-20 -33C-8 -43 14 -44 31 -28C16 -37 -4 -37 -19 -29Z"
+                with self.at(-20, -31 - abs(face.brow) * 0.4, 1, -face.brow * 1.6), self.at(20, 31):
+                    dark = mix(hair, "#1a0414", 0.2)
+                    self.path(brow, dark, stroke=dark, stroke_width="2", stroke_linejoin="round")
 
     def mouth(self, face=FACES["floral"]):
         """Open with teeth, or one of lips alone."""

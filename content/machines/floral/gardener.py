@@ -26,6 +26,9 @@ def head(art):
         line(art, f"M{side * 56} -12L{side * 66} -17M{side * 57} -5H{side * 68}M{side * 56} 2L{side * 65} 7", deep, 2.6, opacity=".7")
         line(art, f"M{side * 22} 14Q{side * 34} 19 {side * 44} 13", deep, 2.4, opacity=".6")
     line(art, "M-30 -62Q0 -70 30 -62M-22 -74Q0 -80 22 -74", deep, 2.6, opacity=".55")
+    for side in -1, 1:
+        with art.group(transform=f"translate({side * 31} -4) scale({side} 1)"):
+            art.path("M-24 -20C-14 -36 14 -38 30 -18C18 -24 -6 -24 -20 -14Z", art.lin(f"#ffffff 0,{BEARD} 1"), **inked(2.8))
     beard = "M-76 2C-88 34 -84 62 -70 76C-70 96 -52 108 -40 108C-32 126 -12 132 0 126C12 132 32 126 40 108C52 108 70 96 70 76C84 62 88 34 76 2C66 26 46 34 26 30H-26C-46 34 -66 26 -76 2Z"
     art.path(beard, art.lin(f"#ffffff 0,{BEARD} .5,{mix(BEARD, SHADE, 0.7)} 1"), **inked(4))
     strands(art, "M-66 34C-68 54 -62 66 -54 74", "M-50 46C-52 70 -44 86 -34 94", "M-30 66C-30 88 -24 102 -14 112", "M-10 84Q-10 102 -4 114")
@@ -40,7 +43,7 @@ def head(art):
 
 
 def eyes(art):
-    """Small and merry, under white brows."""
+    """Small and merry."""
     for side in -1, 1:
         with art.group(transform=f"translate({side * 31} -4) scale({side} 1)"):
             white = "M-18 5C-13 -13 10 -15 18 2C11 13 -9 14 -18 5Z"
@@ -50,7 +53,6 @@ def eyes(art):
                 art.circle(-1, -1, 5.2, "#140a1c")
             art.circle(-4 * side - 1, -6, 3.8, "#ffffff")
             line(art, "M-20 5C-13 -15 11 -17 21 1", "#3a1420", 4)
-            art.path("M-24 -20C-14 -36 14 -38 30 -18C18 -24 -6 -24 -20 -14Z", art.lin(f"#ffffff 0,{BEARD} 1"), **inked(2.8))
 
 
 def straw_hat(art):
@@ -94,10 +96,10 @@ def overalls(art):
 
 def seat(art):
     """Open below, where the legs go on."""
-    art.path("M-43 -14Q0 0 43 -14C46 4 43 20 36 38Q20 42 3 38L0 24L-3 38Q-20 42 -36 38C-43 20 -46 4 -43 -14Z", art.lin(f"{mix(GREEN, INK, 0.3)} 0,{GREEN} .35,{GREEN} 1"))
-    art.mirrored("M43 -14C46 4 43 20 36 38", "none", stroke=INK, stroke_width="2.4", stroke_linecap="round")
-    line(art, "M0 40V4", INK, 2.2)
-    line(art, "M-32 6Q-20 14 -10 9M32 6Q20 14 10 9M-30 26Q-18 32 -8 25M30 26Q18 32 8 25", mix(GREEN, INK, 0.5), 1.7, opacity=".7")
+    art.path("M-43 -14Q0 0 43 -14C46 2 45 14 41 25Q22 31 3 27L0 20L-3 27Q-22 31 -41 25C-45 14 -46 2 -43 -14Z", art.lin(f"{mix(GREEN, INK, 0.3)} 0,{GREEN} .35,{GREEN} 1"))
+    art.mirrored("M43 -14C46 2 45 14 41 25", "none", stroke=INK, stroke_width="2.4", stroke_linecap="round")
+    line(art, "M0 28V4", INK, 2.2)
+    line(art, "M-32 6Q-20 14 -10 9M32 6Q20 14 10 9M-28 18Q-18 23 -9 18M28 18Q18 23 9 18", mix(GREEN, INK, 0.5), 1.7, opacity=".7")
 
 
 def leg(art):
@@ -106,7 +108,7 @@ def leg(art):
     art.path("M-15 84H42Q43 91 35 91H-13Q-16 89 -15 84Z", "#3c2418", **inked(1.4))
     line(art, "M7 68L15 72M3 72L11 77", "#ffe0a8", 2)
     dark = mix(GREEN, INK, 0.42)
-    art.path("M-17 6C-20 28 -17 48 -16 62H15C21 44 25 26 24 6Z", art.lin(f"{dark} 0,{mix(GREEN, '#ffffff', 0.25)} .35,{GREEN} .6,{dark} 1", 1, 0), **inked(2.3))
+    art.path("M-17 0C-20 26 -17 46 -16 62H15C21 44 28 22 27 0Z", art.lin(f"{dark} 0,{mix(GREEN, '#ffffff', 0.25)} .35,{GREEN} .6,{dark} 1", 1, 0), **inked(2.3))
     art.path("M-9 38L10 36L11 52L-8 54Z", art.lin("#f0a0b4 0,#c8486c 1"), stroke="#ffe0c0", stroke_width="1.4", stroke_dasharray="3 2")
     art.path("M-18 57Q0 63 18 57L17 68Q0 74 -17 68Z", art.lin(f"{mix(GREEN, '#ffffff', 0.55)} 0,{mix(GREEN, '#ffffff', 0.15)} 1"), **inked(1.9))
 

@@ -4,7 +4,7 @@
     ANIMATIONS = [onlooker(MERCHANT, "Merchant")]
 """
 
-from dataclasses import dataclass
+from dataclasses import dataclass, replace
 from functools import partial
 
 from kit.palette import INK, mix
@@ -84,6 +84,16 @@ def act(length, stances, cues=None, **more):
         for name in keys[0][0]
     }
     return Act(length, tracks | {"eyes": blink(0.6, 7 / max(length, 40))} | more, cues or {})
+
+
+def upright(act, side="right"):
+    """The same act with what is held in that hand always upright."""
+
+    def prop(t):
+        frame = t * (act.length - 1)
+        return Pose(turn=-sum(act.pose(joint, frame).turn for joint in ("body", f"{side} arm", f"{side} hand")))
+
+    return replace(act, tracks=act.tracks | {"prop": prop})
 
 
 def flesh(art, colour=SKIN, across=False):

@@ -52,7 +52,7 @@ def womans(face, hair, iris):
 
     def eyes(art):
         for side in -1, 1:
-            art.eye(side, iris, hair, face)
+            art.eye(side, iris, None, face)
 
     return dict(
         skin=face.skin,

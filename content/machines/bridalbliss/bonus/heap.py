@@ -35,7 +35,7 @@ def terrace(art):
         x, y = chance.uniform(left, right), chance.uniform(44, 400)
         art.ellipse(x, y, 6, 3.4, scene.ROSES[step % 3], opacity=".6", transform=f"rotate({step * 47 % 180} {x:.0f} {y:.0f})")
     for x in -440, 440:
-        with art.at(0, 20):
+        with art.at(0, -52):
             scene.arbour(art, x, plain)
     for step in range(-8, 8):  # silk
         x = step * 84
@@ -130,7 +130,7 @@ def card(art):
                 rose(art, x + u, y + v, r, colour)
 
 
-ANIMATIONS = [bride.BRIDE.living("Bride", FPS, idle=bride.WAVING, cheer=figure.CHEER, sigh=figure.SIGH), cards.coin_shower()]
+ANIMATIONS = [bride.BRIDE.living("Bride", FPS, idle=bride.WAVING, cheer=figure.upright(figure.CHEER), sigh=figure.upright(figure.SIGH)), cards.coin_shower()]
 
 
 def pictures():

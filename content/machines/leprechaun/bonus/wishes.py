@@ -16,7 +16,7 @@ FPS = 30
 WIDTH, HEIGHT, CELL = 143, 420, 60
 COIN, TURN = 60, 41
 CARD = 357, 205  # half of it
-PANEL = -74, -178, 406, 356  # for its words
+PANEL = -74, -178, 414, 356  # for its words
 COLOURS = "#0c8a5a", "#c86a10", "#7a38c0"
 
 

@@ -9,8 +9,8 @@ namespace bonus::bridalbliss::ui::screens::game {
 namespace {
 
 constexpr double RADIUS = 196;
-constexpr double WORDS_AT = 118;  // from the hub
-constexpr double WORDS_WIDTH = 112;
+constexpr double WORDS_AT = 112;  // from the hub
+constexpr double WORDS_WIDTH = 100;
 constexpr int ICINGS = 6;
 constexpr int TICKS = 8;
 

@@ -64,7 +64,7 @@ void GameScreen::init() {
     scene().addChild(heading);
     addTotal(vowed(28, GOLD), {-160, HEADING}, 300);
     addLives(vowed(28, MINT), MULTIPLIER, 240);
-    addFigure("Bride", {378, 66}, 0.72);  // behind the heap
+    addFigure("Bride", {390, 62}, 0.66);  // behind the heap
     addPresents();
     showStartDialog();
 }

@@ -16,10 +16,10 @@ protected:
             {.at = {-214, 196}, .animation = "Lady", .act = pick::Figure::IDLE},
             {.text = texts.load("YOU HAVE CAPTURED\nLADY LEPRECHAUN\nAND HAVE BEEN\nGRANTED 3 WISHES!"),
              .style = carved(29, GOLD),
-             .at = {129, -14},
+             .at = {133, -14},
              .width = 384,
              .wraps = true},
-            {"BlueButton", base::text::toUpper(texts.load("Play")), carved(32), {129, 140}, 150, false, "Play"},
+            {"BlueButton", base::text::toUpper(texts.load("Play")), carved(32), {133, 140}, 150, false, "Play"},
         };
     }
 };
