@@ -29,7 +29,7 @@ constexpr Products ALL_PRODUCTS[] = {economy::COIN_PACKS,      economy::GEM_PACK
                                      economy::DOUBLE_XP_PACKS, economy::SALE_PACKS,  economy::OFFER_PACKS,
                                      economy::BUTTON_PACKS,    economy::FIRST_PACKS, economy::SPECIAL_PACKS,
                                      economy::RECOUP_PACKS,    economy::PIGGY_PACKS, economy::ADVERT_PACKS};
-constexpr std::int64_t TIME_TO_PAY = 10 * 60;  // seconds that the store may take after a sale's last offer
+constexpr std::int64_t TIME_TO_PAY = 10 * 60;  // seconds that the store may take after the shop has closed
 constexpr const char* SALE_PICTURES = "sale/externalassets/sales/";  // below a version, as all content
 
 int vipPercent(const Player& player) {
@@ -47,6 +47,7 @@ void configureProducts(Game& game, Player& player, Value& configuration) {
 
 void configureSale(Game& game, Player& player, Value& configuration) {
     if (!isSaleDay(game, player)) return;
+    player.record<Customer>().seesSale = true;
     const Language& language = player.record<Language>();
     Value packs = pricePointsOf(game, player, economy::SALE_PACKS);
     for (std::size_t place = 0; place < packs.size(); ++place) {
@@ -66,6 +67,13 @@ void configureSale(Game& game, Player& player, Value& configuration) {
                                               {"promo_banner_url", pictures + "banner_100.png"},
                                               {"show_dialog_on_load", 1},
                                               {"strings", Value::object({{"banner", banner}, {"dialog", dialog}})}}));
+}
+
+// He may leave the shop open over the end of a sale, and gets what its tiles say.
+void leaveShop(Game& game, Player& player) {
+    Customer& customer = player.record<Customer>();
+    if (isSaleDay(game, player) || !std::exchange(customer.seesSale, false)) return;
+    customer.leftSale = game.clock.now();
 }
 
 // The labels of what the shop's amounts have in them.
@@ -125,8 +133,8 @@ std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpR
 bool isDue(Game& game, Player& player, const Receipt& receipt) {
     const Product& product = *receipt.product;
     if (placeIn(economy::SALE_PACKS, product)) {
-        return isSaleDay(game, player, receipt.day()) ||
-               isSaleDay(game, player, (receipt.time - TIME_TO_PAY) / Clock::DAY);
+        const Customer& customer = player.record<Customer>();
+        return customer.seesSale || receipt.time <= customer.leftSale + TIME_TO_PAY;
     }
     const auto offer = placeIn(economy::OFFER_PACKS, product);
     const bool isForOnce = placeIn(economy::FIRST_PACKS, product) || offer == economy::ONE_TIME_OFFER;
@@ -256,7 +264,10 @@ const Product& shopPackFor(const Product& bargain) {
 void addPurchases(Game& game) {
     game.pages.add("callbacks/google_payments.php", answerReceipt);
     game.pages.add("callbacks/ios_verify_receipt.php", answerReceipt);
-    game.messages.add("closeShopDlg", [](Game&, Player&, const Value&) { return Value(); });  // only tells
+    game.messages.add("closeShopDlg", [](Game& all, Player& player, const Value&) {
+        leaveShop(all, player);
+        return Value();
+    });
     game.configuration.add(configureProducts);
     game.configuration.add(configureSale);
     game.userData.add(tellCustomer);
@@ -264,6 +275,7 @@ void addPurchases(Game& game) {
         Customer& customer = player.record<Customer>();
         if (customer.firstDay == 0) customer.firstDay = all.clock.today();
         customer.extraPercent = 0;
+        leaveShop(all, player);
     });
 }
 

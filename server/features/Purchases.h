@@ -18,12 +18,16 @@ struct Customer {
     bool hasPaid = false;
     std::int64_t firstDay = 0;  // from which sales are counted
     int extraPercent = 0;       // of coins, the most that the shop may have shown him since he logged in
+    bool seesSale = false;      // its prices may stand in his open shop, also after its end
+    std::int64_t leftSale = 0;  // the time at which he closed that
     std::map<std::string, std::int64_t> bargains;  // that he had, with the day
 
     void fields(auto&& field) {
         field("hasPaid", hasPaid);
         field("firstDay", firstDay);
         field("extraPercent", extraPercent);
+        field("seesSale", seesSale);
+        field("leftSale", leftSale);
         field("bargains", bargains);
     }
 };

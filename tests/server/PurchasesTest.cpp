@@ -100,11 +100,24 @@ TEST_F(PurchasesTest, TheSaleComesEveryFifthDay) {
     EXPECT_EQ(packs[0]["ocr"].whole(), 8000000);
     EXPECT_EQ(configuration["miscPricePoints"].size(), packs.size()) << "so that the store tells their prices";
 
-    for (const auto& [product, afterTheSale] : {std::pair{"sale_coins_1", 60}, {"sale_coins_2", 3600}}) {
-        server.setTime((NOON / server::Clock::DAY + 11) * server::Clock::DAY + afterTheSale);
-        const Value paid = present(tryToBuy(product)["order"]);
-        EXPECT_EQ(paid["item"]["sku"].text() == product, afterTheSale == 60) << "who tapped in time gets it";
-    }
+    server.setTime((NOON / server::Clock::DAY + 11) * server::Clock::DAY + 3600);
+    const auto isSold = [&](const char* product) { return buy(product)["item"]["sku"].text() == product; };
+    EXPECT_TRUE(isSold("sale_coins_1")) << "his shop has been open since";
+    const Value order = tryToBuy("sale_coins_2")["order"];
+    restart();
+    EXPECT_EQ(present(order)["item"]["sku"].text(), "sale_coins_2") << "ordered before he was cut off";
+    server.passTime(std::chrono::hours(1));
+    EXPECT_FALSE(isSold("sale_coins_1"));
+
+    server.setTime((NOON / server::Clock::DAY + 15) * server::Clock::DAY);
+    restart();
+    ask("closeShopDlg");
+    server.passTime(std::chrono::hours(25));
+    EXPECT_TRUE(isSold("sale_coins_1")) << "he may have opened it again in time";
+    ask("closeShopDlg");
+    EXPECT_TRUE(isSold("sale_coins_1")) << "the store takes its time";
+    server.passTime(std::chrono::hours(1));
+    EXPECT_FALSE(isSold("sale_coins_1"));
 }
 
 TEST_F(PurchasesTest, GemsAndKeysBuyCoinsAtTheHousesPrice) {

@@ -176,6 +176,31 @@ TEST_F(ShopTest, ASaleMayPromiseAMachine) {
     program.waitFor("SPIN");
 }
 
+TEST_F(ShopTest, WhatATileSaysArrivesAlsoAfterTheSale) {
+    program.server.setSurprises({server::Surprise::SALES});
+    program.launch();
+    program.end();
+    program.server.passTime(std::chrono::days(server::economy::SALE_EVERY_DAYS));
+    program.launch();
+    program.tap("*CLOSE*");  // the sale's poster
+    program.waitForNoDialog();
+    openShop();
+    program.passTime(std::chrono::hours(30));
+    program.run(1);
+    for (const auto& [coins, isSale] : {std::pair{200'000, true}, {100'000, false}}) {
+        EXPECT_EQ(program.shows("200,000"), isSale);
+        const std::int64_t before = program.server.player().coins;
+        program.tap("$1.99");
+        confirmInStore();
+        program.waitForDialog<ShopDialog>();
+        expectBalancedBooks();
+        EXPECT_EQ(program.server.player().coins, before + coins);
+        program.tap("*ShopDialog-CLOSE");
+        program.waitForNoDialog();
+        openShop();
+    }
+}
+
 TEST_F(ShopTest, FitsAWindowThatGetsNarrower) {
     program.launch();
     openShop();
