@@ -29,9 +29,8 @@ struct Videos {
         field("paid", paid);
         field("waiting", waiting);
     }
-    std::int64_t leftOn(std::int64_t day) const {
-        const auto isOfDay = [&](const auto& video) { return video.second == day; };
-        return std::max<std::int64_t>(0, economy::VIDEOS_A_DAY - std::ranges::count_if(paid, isOfDay));
+    std::int64_t paidOn(std::int64_t day) const {
+        return std::ranges::count_if(paid, [&](const auto& video) { return video.second == day; });
     }
 };
 
@@ -90,15 +89,17 @@ Value acknowledge(Game&, Player& player, const Value& message) {
 
 void configureVideos(Game& game, Player& player, Value& configuration) {
     if (!game.surprises.contains(Surprise::BARGAINS)) return;
-    const Value limits = Value::object({{"maxPerSession", player.record<Videos>().leftOn(videoDay(game))},
+    const Value limits = Value::object({{"maxPerSession", economy::VIDEOS_A_DAY},
                                         {"maxPerSequence", economy::VIDEOS_IN_A_ROW},
                                         {"timeInterval", economy::VIDEO_PAUSE_MINUTES * 60 * 1000}});
+    const std::int64_t paidToday = player.record<Videos>().paidOn(videoDay(game));
     const Value settings =
         Value::object({{"highXpSettings", limits}, {"lowCoinSettings", limits}, {"elseSettings", limits}});
     configuration.set("rewardedVideoSettings", Value::object({{"highXpThreshold", 0},
                                                               {"lowCoinThreshold", 0},
                                                               {"payerSettings", settings},
-                                                              {"nonpayerSettings", settings}}));
+                                                              {"nonpayerSettings", settings},
+                                                              {"paidToday", paidToday}}));
     configuration.set("videoOfferProvider", PROVIDER);
     configuration.set("offerProvider", PROVIDER);
     configuration.set("promote_videos_to_watch_again", 1);
@@ -113,7 +114,7 @@ bool countVideo(Game& game, Player& player, const std::string& id) {
     std::erase_if(videos.paid, [&](const auto& video) {
         return video.second < today - KEPT_DAYS && !videos.waiting.contains(video.first);
     });
-    return videos.leftOn(today) > 0 && videos.paid.emplace(id, today).second;
+    return videos.paidOn(today) < economy::VIDEOS_A_DAY && videos.paid.emplace(id, today).second;
 }
 
 void addVideos(Game& game) {

@@ -230,17 +230,15 @@ TEST_F(BargainsTest, AVideoIsPaidOnceAndListedUntilAcknowledged) {
     for (int video = 1; video < 10; ++video) EXPECT_EQ(report(std::to_string(video)), 5000);
     EXPECT_EQ(report("10"), 0) << "ten a day";
     restart();
-    const auto left = [&] {
-        return configuration["rewardedVideoSettings"]["payerSettings"]["elseSettings"]["maxPerSession"].whole();
-    };
-    EXPECT_EQ(left(), 0);
+    const auto paidToday = [&] { return configuration["rewardedVideoSettings"]["paidToday"].whole(); };
+    EXPECT_EQ(paidToday(), 10);
     server.setTime(NOON + 19 * 60 * 60 - 1);
     EXPECT_EQ(report("11"), 0);
     server.setTime(NOON + 19 * 60 * 60);
     EXPECT_EQ(report("11"), 5000) << "the day turns at seven";
     EXPECT_EQ(report("a"), 0);
     restart();
-    EXPECT_EQ(left(), 9);
+    EXPECT_EQ(paidToday(), 1);
 }
 
 TEST_F(BargainsTest, AdvertsCanBeBoughtAway) {

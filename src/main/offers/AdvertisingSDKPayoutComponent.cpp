@@ -27,6 +27,13 @@ void AdvertisingSDKPayoutComponent::init() {
     sendNextPendingTxn();
 }
 
+int AdvertisingSDKPayoutComponent::countUnpaidVideos(const Value& told) const {
+    return static_cast<int>(std::ranges::count_if(_txns, [&](const AdvertisingSDKPayoutTxn& txn) {
+        const auto isIt = [&](const Value& reward) { return reward["transId"].text() == txn.id; };
+        return txn.type == "coins" && txn.state != txn.RECORDED && std::ranges::none_of(told.items(), isIt);
+    }));
+}
+
 void AdvertisingSDKPayoutComponent::addTxn(const std::string& type) {
     _txns.push_back(
         {.id = _server.getNextRequestId(_bootvars.counter() + 1) + std::to_string(++_sessionTransactionSeed),

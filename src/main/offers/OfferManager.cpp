@@ -26,11 +26,10 @@ OfferManager::OfferManager(AdvertisingSDKVideoProvider& videos, const TimeManage
     eventBus.add(app::events::AppEvent::SOFT_RESET, this, &OfferManager::destroy);
 }
 
-// The server says what is left of the day, so the count begins anew.
 void OfferManager::init(const Value& vars) {
     _vars = vars;
     _day = videoDay(_time);
-    _totalVideosCounter = 0;
+    _totalVideosCounter = vars["rewardedVideoSettings"]["paidToday"].whole(_totalVideosCounter);
     _sequenceVideosCounter = 0;
     _poll.every(POLL, [this] {
         startDay();

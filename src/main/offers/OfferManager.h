@@ -4,8 +4,8 @@
 
 namespace client::offers {
 
-// Whether the player may watch a video now: one is ready, and he has not yet had his share of them. It counts from one
-// log-in to the next, and the server from one day to the next. It also keeps whatever else partners offer.
+// Whether the player may watch a video now: one is ready, and he has not yet had his share of them. The server
+// says how many he has had of the day's, and those since are counted here. It also keeps whatever else partners offer.
 class OfferManager : public Object {
 public:
     static constexpr const char* PLACEMENT_HUD_EARN = "hud_earn";
@@ -29,6 +29,7 @@ public:
     void showRewardedVideo(std::string_view source) const;  // if there is one, whatever his share
     void recordOfferAttempt() const;
     void recordVideoWatch();
+    void recordEarlierVideos(int videos) { _totalVideosCounter += videos; }  // which the server has yet to pay
     void spinStarted() { _hasSpunThisSession = true; }
 
     // One of the two, every few seconds: whether he can watch one.
@@ -57,7 +58,7 @@ private:
     const TimeManager& _time;
     Value _vars;
     bool _hasSpunThisSession = false;
-    int _totalVideosCounter = 0;
+    std::int64_t _totalVideosCounter = 0;
     int _sequenceVideosCounter = 0;
     double _day = 0;
     platform::Timer _pause;

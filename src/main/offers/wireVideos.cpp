@@ -28,7 +28,9 @@ void loadVideos(const app::PlayerLoad& load) {
     offers.init(load.vars);
     Core::providerManager->applyBootvars(load.vars);
     offers.setOffer(Core::providerManager->getProvider(load.vars["offerProvider"].text()).getOffer());
-    injector.getInstance<offers::AdvertisingSDKPayoutComponent>().init();
+    auto& payouts = injector.getInstance<offers::AdvertisingSDKPayoutComponent>();
+    payouts.init();
+    offers.recordEarlierVideos(payouts.countUnpaidVideos(load.vars["transToAck"]));
     Core::providerManager->checkPayments();
 }
 

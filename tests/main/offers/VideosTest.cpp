@@ -13,6 +13,7 @@
 #include "platform/adverts/LocalAdverts.h"
 #include "server/Economy.h"
 #include "server/Game.h"
+#include "server/features/Videos.h"
 #include "support/MachineVisit.h"
 
 namespace {
@@ -213,6 +214,31 @@ TEST_F(VideosTest, HeGetsAPauseAndHisShareOfTheDay) {
     EXPECT_TRUE(Core::offerManager->hasReachedCapOfDay());
     Core::config.set("advertisingSDKvideoonly", "gylIitlbn");
     EXPECT_TRUE(Core::offerManager->canWatchVideos()) << "staff try them out";
+}
+
+TEST_F(VideosTest, HeIsOfferedAsManyAsTheServerPays) {
+    program.server.with([](server::Game& game) {
+        game.players.changeLatest([&game](server::Player& player) {
+            for (int video = 1; video < server::economy::VIDEOS_A_DAY; ++video) {
+                server::features::countVideo(game, player, std::to_string(video));
+            }
+        });
+    });
+    program.allowError(".net::");
+    launch();
+    startVideo();
+    program.server.faults().add({.kind = server::Fault::Kind::DROP, .name = "remote/clientFyberCompletion.php"});
+    program.run(LENGTH + 2);
+    program.comeBack();
+    EXPECT_TRUE(Core::offerManager->hasReachedCapOfDay()) << "the tenth is on its way";
+    expectPaid(1);
+    program.passTime(std::chrono::hours(24));
+    for (int paid = 2; paid <= 4; ++paid) {
+        waitForVideo();
+        startVideo();
+        program.run(LENGTH + 0.5);
+        expectPaid(paid);
+    }
 }
 
 // He has not spun yet; then he has, and is poor.
