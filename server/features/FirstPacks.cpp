@@ -9,8 +9,8 @@ namespace {
 
 constexpr const economy::Product& FIRST = economy::FIRST_PACKS[0];
 constexpr const economy::Product& SPECIAL = economy::SPECIAL_PACKS[0];
-constexpr int DESIGNS = 10;  // that the client has for the first; each day brings another
-constexpr int PACKS_LEFT = 3;
+constexpr int DESIGNS = 10;    // that the client has for the first; each day brings another
+constexpr int PACKS_LEFT = 1;  // he gets it once in his life
 
 struct SpecialOffer {
     static constexpr std::string_view KEY = "specialOffer";

@@ -89,9 +89,10 @@ void tellBonuses(Game& game, Player& player, Value& udata) {
     }
     if (stage.step == TournamentStage::HIGHEST || !game.surprises.contains(Surprise::TOURNAMENT)) return;
     const TournamentStage next{(stage.tierIndex() + 1) * economy::TOURNAMENT_STAGES};
-    udata.set("lbpbtb", next.tierName(language) +
+    udata.set("lbpbtb", std::string(language.choose("Reach the ", "Atteignez la ")) + next.tierName(language) +
                             std::string(language.choose(" of the daily tournament: ", " du tournoi quotidien : ")) +
-                            language.extra(next.tier().extraPercent));
+                            language.extra(next.tier().extraPercent) +
+                            std::string(language.choose(" coins", " de pièces")));
 }
 
 void tellCustomer(Game& game, Player& player, Value& udata) {

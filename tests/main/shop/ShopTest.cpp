@@ -21,6 +21,7 @@ struct ShopLooksTest : testing::TestWithParam<support::Shape> {
 INSTANTIATE_TEST_SUITE_P(Shapes, ShopLooksTest, support::SHAPES, support::shapeName);
 
 TEST_P(ShopLooksTest, EveryTabShowsItsGoods) {
+    program.server.setSurprises({server::Surprise::TOURNAMENT});  // a better league brings more coins
     for (const char* language : {"", "fr_FR"}) {
         program.language = language;
         program.launch(GetParam());
