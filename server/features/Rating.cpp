@@ -54,10 +54,10 @@ Value takeRating(Game& game, Player& player, const HttpRequest& request) {
     return credit(economy::COINS_FOR_RATING);
 }
 
-// The client reports each that is missing as an error.
-void configureRating(Game&, Player&, Value& configuration) {
+// The client reports each that is missing as an error. It only knows of the ratings on its own device.
+void configureRating(Game& game, Player& player, Value& configuration) {
     configuration.set("hasPlayedPreviousVersion", false);  // there has been no other yet
-    configuration.set("rateAppEnable", true);
+    configuration.set("rateAppEnable", player.record<Rating>().paidVersion != presentVersion(game));
     configuration.set("rateAppSpinTriggers", Value::list({economy::SPINS_TO_RATING, economy::SPINS_TO_RATING}));
     configuration.set("rateAppCoins", economy::COINS_FOR_RATING);
     configuration.set("appStoreId", 0);     // no store has it,

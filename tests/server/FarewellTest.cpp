@@ -35,9 +35,12 @@ TEST_F(FarewellTest, ARatingOrAWordIsRewardedOnceAVersion) {
     EXPECT_EQ(rate("rating=5&flow_start_date=7"), 1000) << "the client has not heard it";
     EXPECT_EQ(rate("rating=5&flow_start_date=8"), 0);
     restart();
+    EXPECT_FALSE(configuration["rateAppEnable"].flag(true)) << "another device would promise it again";
     EXPECT_EQ(rate("rating=5&flow_start_date=7"), 0) << "the balance that he has just read has them";
     EXPECT_EQ(coins(), before + 2000);
     server.configure("latestVersion", R"("3.10.0")");
+    restart();
+    EXPECT_TRUE(configuration["rateAppEnable"].flag());
     rate("rating=5&flow_start_date=" + std::string(100000, '7'));
     EXPECT_LT(base::json::write(server.player().saved()).size(), 10000u) << "each request reads and writes it";
 }
