@@ -220,8 +220,13 @@ TEST_F(ShopTest, ChipsBuyPrizes) {
     program.tap("Pair of Dice");
     program.run(1);
     program.shoot("shop-prize");
+    const std::int64_t gems = program.server.player().gems;
+    const std::int64_t price = base::number::toInt64(base::number::fromText(program.textOf("*BUY_SINGLE*")));
     program.tap("*BUY_SINGLE*");
+    program.run(0.3);
+    program.tapAt(program.boundsOf("*BUY_SINGLE*").middle());
     program.run(2);
+    EXPECT_EQ(program.server.player().gems, gems - price) << "a double click buys one";
     program.shoot("shop-prize-bought");
     while (program.shows("*BUY_SEVERAL*")) {
         program.tap("*BUY_SINGLE*");

@@ -84,9 +84,11 @@ void PurchaseStickersConfirmationDialog::buy(bool all) {
     Core::eventBus->dispatchEvent(order);
 }
 
+// The answer may be here before the second click of a double one.
 void PurchaseStickersConfirmationDialog::onResume() {
+    constexpr double REST = 500;  // milliseconds
     ChromeUIDialog::onResume();
-    _isBuying = false;
+    _rest.once(REST, [this] { _isBuying = false; });
 }
 
 }  // namespace client::shop::views

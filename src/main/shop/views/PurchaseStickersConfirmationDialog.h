@@ -27,7 +27,8 @@ private:
     std::shared_ptr<UIText> _several;
     std::shared_ptr<IButton> _buyAll;
     std::shared_ptr<IButton> _buyOne;
-    bool _isBuying = false;  // until the server has answered
+    bool _isBuying = false;  // until some time after the server's answer
+    platform::Timer _rest;
 };
 
 }  // namespace client::shop::views
