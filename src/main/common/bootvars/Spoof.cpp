@@ -9,11 +9,12 @@ using devconfig::DevConfig;
 
 namespace {
 
-// By developer id: members that replace those of the start-up configuration.
+// By developer id: members of the start-up configuration. What they have in them stands beside the server's.
 constexpr std::pair<std::string_view, std::string_view> SPOOFED_BOOT_VARS[] = {
     {"effects", R"({"deviceQualitySettings": {"enableBackgroundAnimation": true, "enableVibration": true}})"},
     {"connect", R"({"ac_check": true, "fbcc": 1234567})"},
-    {"machine", R"({"machines": [{"id": 9901, "template": "wildcometstar", "title": "Test", "unlocked": true}]})"},
+    {"machine", R"({"machines": {"9901": {"id": 9901, "name": "wildcometstar", "nName": "Test",
+        "template": "wildcometstar", "isUnlocked": true}}})"},
     {"double", R"({"dxpPurchaseEvent": {"blips": 3, "theme": "http://127.0.0.1/dialogs/double.png"}})"},
     {"first", R"({"ftbEscalation": {"initialMins": 60, "itemsLeft": 3, "dlgId": 1, "PricePoint":
         {"item_id": "cr_v2_ftbesc_138.0_1200000", "cr": 1200000, "ocr": 3000, "bc": 39900, "price": 2.99}}})"},
@@ -57,7 +58,15 @@ Value makeUsers() {
 
 void Spoof::overrideBootVars(Value vars) {
     for (const auto& [developer, json] : SPOOFED_BOOT_VARS) {
-        if (developer == DevConfig::id) appendObject(vars, base::json::parse(json).value_or(Value()));
+        if (developer != DevConfig::id) continue;
+        const Value spoofed = base::json::parse(json).value_or(Value());
+        for (const auto& [name, value] : spoofed.members()) {
+            if (vars[name].isObject()) {
+                appendObject(vars[name], value);
+            } else {
+                vars.set(name, value);
+            }
+        }
     }
 }
 

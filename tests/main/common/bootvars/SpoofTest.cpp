@@ -35,6 +35,10 @@ TEST_F(SpoofTest, OnlyKnownDevelopersGetOtherData) {
         DevConfig::id = id;
         EXPECT_NE(overridden(), R"({"machines":1,"fbcc":2})") << id;
     }
+    DevConfig::id = "machine";
+    const Value vars = Value::object({{"machines", Value::object({{"1", Value::object()}})}});
+    Spoof::overrideBootVars(vars);
+    EXPECT_EQ(vars["machines"].size(), 2U) << "one more";
     DevConfig::id = "spin";
     EXPECT_EQ(spin(1)["forcedSpinResult"].size(), 3U);
     EXPECT_EQ(spin(2).size(), 0U);
