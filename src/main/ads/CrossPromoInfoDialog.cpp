@@ -7,7 +7,9 @@ CrossPromoInfoDialog::CrossPromoInfoDialog(std::shared_ptr<MachineThemeData> mac
     : _machine(std::move(machine)),
       _targetAppName(content["targetAppName"].text()),
       _newUserCoinsTxt(content["newUserCoinsTxt"].text()),
-      _source(source) {}
+      _source(source) {
+    _pausesMachine = true;
+}
 
 void CrossPromoInfoDialog::initialise() {
     const bool isLobby = _source == SOURCE_LOBBY;
