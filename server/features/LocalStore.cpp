@@ -106,12 +106,13 @@ void addStorePage(Game& game, const std::string& name, Value (*answer)(Game&, co
     });
 }
 
-// For whoever follows "market://details?id=..." from a device without a store.
+// For whoever follows "market://details?id=..." from a device without a store: to this game's page, or to another's.
 HttpAnswer showDetails(Game&, const HttpRequest&) {
     return Pages::notice(
-        "This stands in for a page of the app store.<br>There is no store: your rating stays on this computer."
-        "<p lang=fr>Ceci remplace une page de la boutique.<br>Il n’y a pas de boutique : votre note reste sur cet "
-        "ordinateur.");
+        "This stands in for a page of the app store.<br>There is no store: nothing can be downloaded here, and "
+        "ratings stay on this computer."
+        "<p lang=fr>Ceci remplace une page de la boutique.<br>Il n’y a pas de boutique : rien n’est à télécharger ici, "
+        "et les notes restent sur cet ordinateur.");
 }
 
 }  // namespace
