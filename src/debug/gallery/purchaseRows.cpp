@@ -22,7 +22,10 @@ void openDelayed(AmountPayout& payout, double minutes) {
 GalleryRows purchaseRows() {
     return {
         {"PurchaseCelebrationDialog",
-         [] { Dialog::open<client::common::purchasing::PurchaseCelebrationDialog>(Dialog::Turn::LAST, 200); }},
+         [] {
+             Dialog::open<client::common::purchasing::PurchaseCelebrationDialog>(Dialog::Turn::LAST,
+                                                                                 "shop.tabPageCoins.Coins_3", 200);
+         }},
         {"KeyPurchaseSuccessDialog", [] { Dialog::openKeyPurchaseSuccessDialog(10); }},
         {"MultiXpBuyDialog", [] { Dialog::openMultiXpBuyDialog(); }},
         {"MultiXpOfferDialog", [] { Dialog::openMultiXpOfferDialog("123"); }},

@@ -78,9 +78,11 @@ void PerformTransactionPayout::unlockMachines() const {
 
 // Coins and chips fly in over it; all else has a dialog of its own.
 void PerformTransactionPayout::celebrate() const {
-    if (!(_reply["addedCredits"].number(0) > 0 || _reply["addedGems"].number(0) > 0)) return;
+    const bool areCoins = _reply["addedCredits"].number(0) > 0;
+    if (!areCoins && !(_reply["addedGems"].number(0) > 0)) return;
     const Sku goods = Core::injector->getInstance<StoreModel>().getStockUnit(_reply["item"]["sku"].text());
     Dialog::open<PurchaseCelebrationDialog>(Dialog::Turn::PRIORITY,
+                                            areCoins ? "shop.tabPageCoins.Coins_3" : "shop.tabPageGems.GemsPile_2",
                                             goods ? data::toInt(goods->rawData["vipPoints"]) : 0);
 }
 

@@ -7,14 +7,13 @@
 namespace client::common::purchasing {
 
 void PurchaseCelebrationDialog::initialise() {
-    constexpr double NUMBER = -105;  // where it has risen to
-    constexpr double WORDS = -45;
-    constexpr double SIZE = 0.9;
+    constexpr double WORDS = 96;  // as far below the goods as their number rises above them
+    constexpr double SIZE = 1.4;
+    constexpr double SHADE = 0.78;
     enableDefaultClose();
+    setModalAlpha(SHADE);
     _rays = GpuHelper::quad2dFromTexture(themeHelper().globalGuiTextureGroup().getTextureId("common.Rays"));
     _rays->setColor(1, 0.8, 0.35);
-    _rays->setScale(SIZE, SIZE);
-    _rays->setPosition(0, NUMBER);
     _rays->setTouch(true);
     _rays->signalTouch.add(this, [this](const SwipeEvent& event) {
         if (event.getType() == SwipeEvent::CLICK) close();
@@ -22,6 +21,9 @@ void PurchaseCelebrationDialog::initialise() {
     const auto content = create<UIBox>();
     content->setFixedSize(0, 0);  // so that all is placed from the middle of the screen
     content->getContainer()->addChild(_rays);
+    const auto goods = themeHelper().picture(_goods);
+    goods->setScale(SIZE, SIZE);
+    content->addChild(goods);
     if (_vipPoints > 0) {
         const std::string words = Core::localString->loadNumber("+{number} VIP POINTS", _vipPoints);
         const auto points = themeHelper().text(_textureGroup, words, "VIPPointsEarnt_text");

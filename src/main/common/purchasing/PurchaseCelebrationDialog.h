@@ -3,11 +3,12 @@
 
 namespace client::common::purchasing {
 
-// Light behind the coins or chips that were bought, which fly above it, and the VIP points that came with them. It goes
-// by itself, and keeps other news waiting until then.
+// The coins or chips that were bought, in a light from which they fly to their balance, and the VIP points that came
+// with them. It goes by itself, and keeps other news waiting until then.
 class PurchaseCelebrationDialog : public PopupDialog {
 public:
-    explicit PurchaseCelebrationDialog(int vipPoints) : _vipPoints(vipPoints) {}
+    // `goods` is the id of their picture.
+    PurchaseCelebrationDialog(std::string goods, int vipPoints) : _goods(std::move(goods)), _vipPoints(vipPoints) {}
 
     void initialise() override;
 
@@ -15,6 +16,7 @@ protected:
     void tick(double dt) override;
 
 private:
+    const std::string _goods;
     const int _vipPoints;
     double _age = 0;
     std::shared_ptr<Quad2d> _rays;

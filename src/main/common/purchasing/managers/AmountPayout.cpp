@@ -39,7 +39,7 @@ std::shared_ptr<AmountPayout> AmountPayout::ofGems() {
     static constexpr DelayedGoods GEMS{"A chips purchase of {gemsAmount} gems from {number} day ago was delayed.",
                                        "{gemsAmount}", "Collect"};
     return std::make_shared<AmountPayout>(
-        "addedGems", GEMS, [](std::int64_t gems, Point from) { Gui::iconSwarm->gemSwarm(from, gems, gems); }, -200);
+        "addedGems", GEMS, [](std::int64_t gems, Point from) { Gui::iconSwarm->gemSwarm(from, gems, gems); }, -120);
 }
 
 std::shared_ptr<AmountPayout> AmountPayout::ofKeys() {
