@@ -15,11 +15,11 @@ void OpenChestsWithGemsConfirmationDialog::initialise() {
                                   button(local("Open"), [this] { signalOpenConfirmClicked.dispatch(); },
                                          {.mode = DefaultButtonModes::PURCHASE})});
     initialiseChrome(column(
-        8, {box,
+        8, {box, text(Core::localString->loadNumber("You have {number} chips", gems), 14),
             text(local(isUnlocking ? "The unlock is still in progress." : "Another unlock is still in progress."), 16,
                  ACCENT),
-            text(Core::localString->loadNumber("Open now for {number} chips ?", _slot.openNowPrice), 20),
-            text(Core::localString->loadNumber("You have {number} chips", gems), 14), space(4), buttons}));
+            text(Core::localString->loadNumber("Open now for {number} chips ?", _slot.openNowPrice), 20), space(4),
+            buttons}));
 }
 
 }  // namespace client::chests::views
