@@ -14,7 +14,6 @@ namespace client::ui::dialogs::invite {
 using zel::fb::FbNxManager;
 
 PermissionsOverlay::PermissionsOverlay(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup) {
-    constexpr double SHADE_ALPHA = 0.94;
     constexpr double TEXT_WIDTH = 480;
     const std::string message = base::text::replaceAll(
         Core::localString->load("{ApplicationName} requires access to your Facebook friend list for this feature."),
@@ -26,7 +25,7 @@ PermissionsOverlay::PermissionsOverlay(const IThemeHelper& theme, const std::sha
     const auto question = with(create<UIVBox>(), {theme.picture("invite.Friends"), text, _button->getUI()});
     question->setGap(20);
     setFillMode();
-    const auto shade = UIHelper::createSolidFill(textureGroup, Palette::INK, SHADE_ALPHA);
+    const auto shade = UIHelper::createSolidFill(textureGroup, Palette::INK);
     shade->getDisplay()->setTouch(true);  // nothing below it can be touched
     addChild(shade);
     addChild(question);

@@ -18,7 +18,7 @@ void ReferralInviteDialog::initialise() {
     const std::string disclaimer = Core::bootVars["referralDisclaimer"].text();
     initTitleDialog(
         column(16, {themeHelper().picture("invite.Friends"), createOffer(), text(disclaimer, 16, ACCENT, 460),
-                    button(local("Invite"), [] { inviteH(); }, {.mode = DefaultButtonModes::SOCIAL})}),
+                    button(local("Invite"), [] { inviteH(); }, {.mode = DefaultButtonModes::PURCHASE})}),
         "Invite Friends!", {.hasCloseButton = true});
 }
 
