@@ -22,6 +22,7 @@ std::shared_ptr<UIObject> createShade(const char* picture, double width) {
 RowList::RowList(const std::vector<Row>& rows, double width, double height, std::size_t mostShown)
     : _list(create<List>()) {
     _list->setupGrid(width, height, true, static_cast<double>(std::min(rows.size(), mostShown)));
+    _list->setLimits(0.11, 0.85);
     for (const Row& row : rows) {
         row->setFixedSize(width, height);
         _list->addItem(create<zel::ui::control::GridScrollItem>(row), -1, true);

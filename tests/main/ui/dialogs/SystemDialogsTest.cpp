@@ -126,6 +126,15 @@ TEST_F(SystemDialogsTest, WhoComesBackFromTheStoreWithoutTheUpdateIsAskedAgain) 
     program.waitUntilLoaded();
 }
 
+TEST_F(SystemDialogsTest, AListOfRewardsCannotBeDraggedOutOfSight) {
+    ::debug::gallery::DialogGallery::open("OfferAckDialog");
+    program.waitFor("Wall Post Coins");
+    program.run(1);
+    program.drag("Wall Post Coins", {0, -200});
+    program.run(1);
+    EXPECT_TRUE(program.shows("Congratulations on updating!"));
+}
+
 TEST_F(SystemDialogsTest, FullScreensFollowTheWindowAlsoUnderAnotherDialog) {
     support::ContactSheet sheet("dialogs-resized", 2);
     for (const char* name : {"SalesDialog", "FaqDialog", "FbConnectDialog", "LobbyInfoDialog"}) {
