@@ -56,6 +56,25 @@ TEST_F(PresentsGameTest, FactorsFlyAndWheelsSettleWhatIsInACake) {
     EXPECT_FALSE(support::Ear::find("BB_Atmosphere"));
 }
 
+TEST_F(PresentsGameTest, ASecondChanceThatBringsNoCoinsLeavesAnEmptyPlace) {
+    openGame(IVORY_VOWS, R"({"betAmount": 100, "winAmount": 500, "picks": 2,
+        "picksMade": [{"win": 0, "fromSecondChanceWheel": 1, "secondChance": 1}, {"win": 500}],
+        "secondChanceOpts": {"0": {"win": 0, "secondChance": 1}, "1": {"win": 800}}})");
+    tap("Play");
+    tap({PickItem::ID, 0});
+    run(2);
+    EXPECT_TRUE(shows("SECOND"));
+    waitFor("CakeWheel");
+    run(0.5);
+    EXPECT_TRUE(shows("SECOND\nChance"));
+    tap("CakeWheel");
+    waitUntilGone("CakeWheel");
+    run(1);
+    EXPECT_FALSE(shows("SECOND"));
+    tap({PickItem::ID, 0});
+    waitFor(BaseEndScreen::WIN_ID);
+}
+
 using PresentsLookTest = InEachShape<BonusVisit>;
 
 TEST_P(PresentsLookTest, EveryScreenFits) {

@@ -91,7 +91,7 @@ def hand(art):
 
 def swiping():
     """From the upper part of the reel down, and once more after a while."""
-    length, frames = 100, []
+    length, frames = 90, []
     for frame_ in range(60):
         t = frame_ / 59
         frames.append((frame_, moved(14, -120 + 190 * t * t * (3 - 2 * t)), min(1, 5 * t, 5 * (1 - t))))

@@ -64,7 +64,7 @@ void GameScreen::init() {
     scene().addChild(heading);
     addTotal(vowed(28, GOLD), {-160, HEADING}, 300);
     addLives(vowed(28, MINT), MULTIPLIER, 240);
-    addFigure("Bride", {390, 62}, 0.66);  // behind the heap
+    _bride = addFigure("Bride", {390, 62}, 0.66);  // behind the heap
     addPresents();
     showStartDialog();
 }
@@ -122,6 +122,7 @@ void GameScreen::openItem(std::size_t item, const Entry& entry) {
 
 void GameScreen::itemShown(const Entry& entry) {
     if (entry.value != 0) _sounds["BB_TotalWin"].play();
+    if (_gifts[static_cast<std::size_t>(entry.id)].multiplierIncrement > 0) _bride->act(pick::Figure::CHEER);
 }
 
 void GameScreen::showWheelH(std::size_t item, const Gift& gift) {

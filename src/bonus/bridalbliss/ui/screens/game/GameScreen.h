@@ -31,6 +31,7 @@ private:
     void cakeWinH(std::size_t item);
     void addMultiplier(int increment);
 
+    std::shared_ptr<pick::Figure> _bride;
     const std::shared_ptr<UIBox> _heap = create<UIBox>(nullptr, "gameItemsBox");
     std::vector<Gift> _gifts;
     std::vector<Gift> _cakeSectors;
