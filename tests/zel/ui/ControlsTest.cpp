@@ -89,6 +89,11 @@ TEST_F(ControlsTest, AButtonFollowsItsTouches) {
     screen.touch(PointerEvent::UP, 120, 60);
     EXPECT_EQ(button->states.back(), BaseButton::UP_STATE) << "it has moved away from under the finger";
 
+    screen.touch(PointerEvent::DOWN, 220, 60);
+    screen.stage->ignoreInputFor(1);  // an advert opens
+    EXPECT_EQ(button->states.back(), BaseButton::UP_STATE);
+    Clock::step(1000);
+
     told.clear();
     quad->setPosition(100, 50);
     button->setActive(false);

@@ -61,7 +61,10 @@ void TouchInput::cancelTouch(bool all) {
 void TouchInput::ignoreInputFor(double seconds) {
     Log::debug(&_stage, "ignoreInputFor", seconds);
     _ignoredUntil = platform::Clock::now() + seconds * 1000;
-    _tracks.clear();
+    while (!_tracks.empty()) {
+        const auto& [id, track] = *_tracks.begin();
+        handle({.kind = PointerEvent::CANCEL, .position = track->getCurrentPosition() + _offset, .id = id});
+    }
 }
 
 bool TouchInput::isListening() const {
@@ -77,6 +80,7 @@ void TouchInput::handle(const PointerEvent& event) {
         if (const auto at = _tracks.find(id); at != _tracks.end()) {
             const Track track = at->second;
             _tracks.erase(at);
+            if (track->getState() == TouchData::END) return;  // this comes out of its own end
             _clickStart.reset();
             track->setEnd(position);
             const Hits hits = track->lastHitDataList;
@@ -179,8 +183,8 @@ TouchInput::Hits TouchInput::around(const base::geom::Point& position) const {
     Hits nearby;
     for (const HitData& hit : findAt(_stage, position, CLICK_INCHES * _stage.getNativeStage().dpi())) {
         const ContainerI* parent = hit.display->getParent();
-        const bool isInside =
-            !nearby.empty() && nearby.back().display->canBlockTouch() && parent->isWithin(*nearby.back().display);
+        const bool isInside = !nearby.empty() && nearby.back().display->canBlockTouch() && parent &&
+                              parent->isWithin(*nearby.back().display);
         if (hit.display->canTouch() && !isInside) nearby.push_back(hit);
     }
     return nearby;

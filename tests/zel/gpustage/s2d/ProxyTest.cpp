@@ -44,6 +44,22 @@ TEST_F(ProxyTest, ShowsAHiddenNodeInSeveralPlacesAndPassesTouchesOn) {
     EXPECT_EQ(clicks, 1);
 }
 
+TEST_F(ProxyTest, TakesTouchesForATargetThatStandsNowhere) {
+    const auto button = box(0xFFFFFF, 0, 0);
+    int clicks = 0;
+    button->setTouch(true);
+    button->signalTouch.add(
+        button.get(), [&](const touch::SwipeEvent& event) { clicks += event.getType() == touch::SwipeEvent::CLICK; });
+    const auto panel = base::create<Container2d>();
+    panel->setTouch(true, true);
+    screen.root().addChild(panel);
+    panel->addChild(proxy(button, 20, 0));
+    screen.tap(30, 10);
+    panel->setTouch(true, false);
+    screen.tap(30, 10);
+    EXPECT_EQ(clicks, 1);
+}
+
 TEST_F(ProxyTest, CutsOnlyWhatItShowsItself) {
     const auto target = box(0xFFFFFF, 0, 0, 40, 20);
     screen.root().addChild(target);
