@@ -43,8 +43,8 @@ void SoundItem::stop() {
         destroy();
         complete();
     } else if (_paused) {
+        _paused = false;  // first: a listener may start it again
         complete();
-        _paused = false;
     }
 }
 

@@ -168,6 +168,13 @@ TEST_F(SoundEngineTest, FadedTo0ItStaysPausedUntilSwitchedOffAndOn) {
     item->stop();
     EXPECT_TRUE(item->isComplete());
     EXPECT_EQ(listener->log, "a ");
+
+    item->play();
+    engine->fadeTo(0, 0);
+    listener->restart = "a";
+    item->stop();
+    EXPECT_EQ(listener->log, "a a ") << "started again from its own end";
+    EXPECT_FALSE(item->isComplete());
 }
 
 TEST_F(SoundEngineTest, FadesItemsAndStopsThemAtTheEndOfAFade) {
