@@ -286,6 +286,18 @@ TEST_F(GridListTest, PulledPastItsRefreshItemItWaitsForTheRefresh) {
     tick(1);
     EXPECT_EQ(list->getScroll(), 2);
     EXPECT_EQ(refresh->state(), GridScrollRefreshItem::STATE_SHOW);
+
+    drag(10, 10, 50);
+    tick(3);
+    list->retreatRefresh();
+    tick(0.6);
+    ASSERT_GT(list->getScroll(), 1);
+    screen.tap(10, 30);  // within one frame
+    tick(1);
+    EXPECT_EQ(list->getScroll(), 2);
+    EXPECT_EQ(refresh->state(), GridScrollRefreshItem::STATE_SHOW);
+    drag(10, 50, 10);
+    EXPECT_GT(list->getScroll(), 2);
 }
 
 TEST_F(ControlsTest, AScrollBarStepsAndFollowsTheFinger) {

@@ -54,7 +54,8 @@ void TouchGridScrollControl::pressedH(const gpustage::touch::SwipeEvent& event) 
 void TouchGridScrollControl::releasedH() {
     if (_refreshItem && _snapBackEnabled) {
         _gesture->stop();
-        snapTo(_refreshItem->state() == GridScrollRefreshItem::STATE_SHOW ? _initialPosition : _initialPosition - 1);
+        const bool waits = _refreshEnabled || _refreshItem->state() == GridScrollRefreshItem::STATE_REFRESHING;
+        snapTo(waits ? _initialPosition - 1 : _initialPosition);
     }
     if (_refreshItem && _refreshEnabled) _refreshItem->state(GridScrollRefreshItem::STATE_REFRESHING);
     signalInteractionFinished.dispatch();
@@ -70,7 +71,7 @@ void TouchGridScrollControl::tickSnap(double dt) {
     setScroll(_snap->getValue());
     if (!_snap || !_snap->isComplete()) return;
     _gesture->stop();
-    if (_snap->getEndValue() == _initialPosition - 1 && isNearTop()) {
+    if (_snap->getValue() == _initialPosition - 1 && isNearTop()) {
         // Held here until the refresh is done.
         _awaitsRetreat = true;
         if (_retreatsWhenReady) retreatRefresh();
