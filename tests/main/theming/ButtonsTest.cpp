@@ -9,6 +9,7 @@
 #include "main/ui/buttons/ExpandableQuadTextTextureButton.h"
 #include "platform/drawing/Bitmap.h"
 #include "platform/files/Files.h"
+#include "zel/ui/button/TextureButton.h"
 
 namespace client::theming::buttons {
 namespace {
@@ -144,6 +145,22 @@ TEST_F(ButtonsTest, AButtonInOwnPicturesGrowsWithItsLabelUpToALimit) {
     const auto shrunk = make(std::string(60, 'W'), 300);
     EXPECT_NEAR(shrunk->getLabel().getWidth(), 300, 1);
     EXPECT_LT(shrunk->getUI()->getWidth(), 322);
+}
+
+TEST_F(ButtonsTest, ALitButtonGoesOutOnceTheFingerIsLifted) {
+    const auto face = texture("buttons.EARN.STD");
+    const auto button = create<zel::ui::button::TextureButton>(*group, face, face, face, true);
+    program.show(button->getUI());
+    const auto brightness = [&] {
+        const auto& color = button->getUI()->getContainer()->getColor();
+        return color ? color->r : 1;
+    };
+    const Point place = button->getUI()->getGlobalPosition() + Point{20, 10};
+    program.fingerDown(place + Point{0, 150});
+    program.fingerMove(place, 0.2);
+    EXPECT_GT(brightness(), 1);
+    program.fingerUp();
+    EXPECT_EQ(brightness(), 1);
 }
 
 TEST_F(ButtonsTest, AnImageButtonShowsAndPulsesItsPictureOnceThatHasCome) {

@@ -81,7 +81,7 @@ void BaseButton::touchH(const SwipeEvent& event) {
 
 // Wherever the finger has left: the button may have moved away by then, or be covered.
 void BaseButton::rest() {
-    if (_currentState == OVER_STATE || _currentState == DOWN_STATE) setState(UP_STATE);
+    if (_currentState != DISABLED_STATE) setState(UP_STATE);
 }
 
 void BaseButton::touchEndedH(gpustage::touch::TouchData& touch) {
