@@ -324,6 +324,17 @@ TEST_F(ControlsTest, AScrollBarStepsAndFollowsTheFinger) {
     EXPECT_EQ(bar->getValue(), 1);
     drag(10, 20, 70);  // half of its way
     EXPECT_NEAR(bar->getValue(), 6, 0.001);
+
+    const auto quad = base::create<Quad2d>(20, 20);
+    quad->setPosition(100, 0);
+    screen.root().addChild(quad);
+    bar->setScrollButtons(base::create<BaseButton>(quad), base::create<BaseButton>(base::create<Quad2d>(1, 1)));
+    screen.tap(110, 10);
+    EXPECT_NEAR(bar->getValue(), 7, 0.001);
+    bar->enabled(false);
+    screen.tap(110, 10);
+    screen.tap(10, 120);
+    EXPECT_NEAR(bar->getValue(), 7, 0.001);
 }
 
 }  // namespace

@@ -69,7 +69,7 @@ void NewScrollControl::setScrollButtons(std::shared_ptr<button::BaseButton> incB
 }
 
 void NewScrollControl::step(int direction) {
-    setValue(_value + direction * (_stepByFullPage ? _displayLength - 1 : 1));
+    if (_enabled) setValue(_value + direction * (_stepByFullPage ? _displayLength - 1 : 1));
 }
 
 void NewScrollControl::backgroundTouchH(const SwipeEvent& event) {
