@@ -134,6 +134,16 @@ TEST_F(TournamentMidnightTest, ASpinThatTheServerHasInTheOldDayDoesNotEndTheWait
     EXPECT_FALSE(Core::userData->getPlayerData().lbr().isMissing());
 }
 
+// So it is in the first second of a day, and after the computer has slept over its beginning.
+TEST_F(TournamentMidnightTest, ASpinThatTheServerHasInTheNewDayTakesYesterdaysRank) {
+    const auto& model = Core::injector->getInstance<LeaderBoardModel>();
+    ASSERT_NE(model.rank(), LeaderBoardModel::NO_RANK);
+    program.server.passTime(std::chrono::seconds(130));
+    program.play(support::MachineVisit::LOSS);
+    EXPECT_EQ(model.tlbPeriod, TODAY + 1);
+    EXPECT_EQ(model.rank(), LeaderBoardModel::NO_RANK);
+}
+
 TEST_F(TournamentMidnightTest, TheResultComesWithoutASpin) {
     const auto& model = Core::injector->getInstance<LeaderBoardModel>();
     EXPECT_EQ(model.tlbPeriod, TODAY);

@@ -34,6 +34,7 @@ void LeaderBoardModel::setPeriod(std::int64_t period) {
     if (period <= 0 || period == tlbPeriod) return;
     tlbPeriod = period;
     clientTimerExpired = false;
+    resetTieredLeadBoard();  // the countdown may not have ended the last one
 }
 
 std::shared_ptr<platform::drawing::Bitmap> LeaderBoardModel::getFBImage(const std::string& fbID, double size) const {
