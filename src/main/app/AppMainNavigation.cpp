@@ -140,7 +140,7 @@ void AppMain::processBackButton(const Event& key) {
     } else if (const auto closeFocus = Gui::closeFocusFcn) {
         closeFocus();
     } else if (isMachineOpen()) {
-        Core::eventBus->dispatchEvent(AppEvent(AppEvent::ATTEMPT_BACK_TO_LOBBY));
+        gotoLobby();
     } else {
         return;
     }

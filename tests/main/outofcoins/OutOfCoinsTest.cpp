@@ -8,6 +8,7 @@
 #include "main/recoupyourlosses/RYLDialog.h"
 #include "main/recoupyourlosses/RYLModel.h"
 #include "main/shop/views/ShopDialog.h"
+#include "main/ui/panels/machine/MachinePanel.h"
 #include "server/features/Recoup.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
@@ -184,6 +185,29 @@ TEST_F(OutOfCoinsTest, OnTheWayHomeHeIsAskedOnce) {
         waitUntil([] { return !Core::app->isMachineOpen(); }, "the lobby");
         end();
     }
+}
+
+TEST_F(OutOfCoinsTest, InABonusGameTheBackKeyDoesNothingAndAtAMachineItLeadsStraightHome) {
+    open();
+    tapShade();
+    run(1);
+    Core::userData->getPlayerData().rylc = LOST_BEFORE;
+    spin(BONUS_GAME);
+    waitUntil([] { return Gui::machine->awaitsBonus(); }, "the reply");
+    while (!Gui::bonus) {
+        if (canTap("HomeButton")) tap("HomeButton");
+        run(0.2);
+        ASSERT_FALSE(dialog<RYLDialog>()) << "before his game";
+    }
+    back();
+    run(1);
+    EXPECT_FALSE(dialog());
+    comeToRest();
+    expectBalancedBooks();
+
+    back();
+    waitUntil([] { return !Core::app->isMachineOpen(); }, "the lobby");
+    EXPECT_FALSE(dialog<RYLDialog>());
 }
 
 TEST_F(OutOfCoinsTest, InTheLobbyNobodyIsAskedAboutTheLossOfAnotherDay) {

@@ -1,7 +1,7 @@
 #pragma once
 #include "Vocabulary.h"
 #include "main/ads/AdsModel.h"
-#include "main/app/IAppMain.h"
+#include "main/app/AppMain.h"
 #include "main/chests/models/ChestsModel.h"
 #include "main/recoupyourlosses/RYLDialog.h"
 #include "main/recoupyourlosses/RYLDialogs.h"
@@ -11,10 +11,11 @@ namespace client::app::commands {
 // The player wants to leave the machine. What may hold him there has its say here.
 class AttemptBackToLobbyCommand : public Command {
 public:
-    AttemptBackToLobbyCommand(IAppMain& app, const ChestsModel& chests, ads::AdsModel& adverts)
+    AttemptBackToLobbyCommand(AppMain& app, const ChestsModel& chests, ads::AdsModel& adverts)
         : _app(app), _chests(chests), _adverts(adverts) {}
 
     void execute() override {
+        if (_app.isBonusDue()) return;
         if (_chests.isAwardedChestInProgress) return;  // a new box is flying to the tray
         const auto offer = Dialog::openRecoupOffer();
         if (!offer) return _app.gotoLobby();
@@ -25,7 +26,7 @@ public:
     }
 
 private:
-    IAppMain& _app;
+    AppMain& _app;
     const ChestsModel& _chests;
     ads::AdsModel& _adverts;
 };
