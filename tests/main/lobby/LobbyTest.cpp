@@ -314,8 +314,8 @@ TEST_F(LobbyTest, TilesAreSortedFixedAndDealt) {
         {R"([{"nName":"A","clickURL":""},{"nName":"B","clickURL":""},{"nName":"C","clickURL":""},{"nName":"m"}])",
          Filters::FIVE_REEL, "Bm"},
         {R"([{"nName":"A","clickURL":""},{"nName":"B","clickURL":""},{"nName":"C","clickURL":""},{"nName":"m"},
-             {"nName":"w","template":"wildcometstar"}])",
-         Filters::THREE_REEL, "ACw"},
+             {"nName":"s","template":"theridurazoz3r"},{"nName":"w","template":"wildcometstar"}])",
+         Filters::THREE_REEL, "ACsw"},
     };
     const client::common::machines::MachinesHelpers helpers;
     for (const auto& [entries, filter, listed] : cases) {

@@ -9,7 +9,7 @@ namespace client::ui::panels::lobby::machineselector {
 
 namespace {
 
-constexpr std::string_view THREE_REEL_TEMPLATE = "wildcometstar";
+constexpr std::array<std::string_view, 2> THREE_REEL_TEMPLATES{"wildcometstar", "theridurazoz3r"};
 
 MachineList recentOf(MachineList list) {
     std::erase_if(list, [](const auto& entry) { return !(entry->getLastUse() > 0); });
@@ -25,7 +25,7 @@ MachineList withReels(const MachineList& list, bool threeReels) {
     for (const auto& entry : list | std::views::reverse) {
         const bool isAdvert = dynamic_cast<const data::CrossPromoMachineThemeData*>(entry.get());
         const bool hasThreeReels = isAdvert ? std::exchange(dealsToThreeReels, !dealsToThreeReels)
-                                            : entry->getTemplate() == THREE_REEL_TEMPLATE;
+                                            : std::ranges::count(THREE_REEL_TEMPLATES, entry->getTemplate()) > 0;
         if (hasThreeReels == threeReels) kept.push_back(entry);
     }
     std::ranges::reverse(kept);
