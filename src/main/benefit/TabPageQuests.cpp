@@ -17,7 +17,7 @@ void TabPageQuests::initialise(const IThemeHelper& theme, const std::shared_ptr<
     _textureGroup = textureGroup;
     _rowWidth = ScrollPane::innerWidth(width);
     _list->setGap(GAP);
-    _pane = create<ScrollPane>(*_textureGroup, _list, width, height);
+    _pane = create<ScrollPane>(*_textureGroup, _list, width, height, QuestScrollItem::HEIGHT + GAP);
     _pane->setCoasting(false);
     _pane->fadeOut("benefits.ListMask");
     addChild(_pane);

@@ -5,6 +5,12 @@
 
 namespace client::benefit {
 
+namespace {
+
+constexpr double ROW_HEIGHT = 75;
+
+}  // namespace
+
 void TabPageUpgrade::initialise(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup,
                                 double width, double height) {
     constexpr double GAP = 8;
@@ -12,14 +18,13 @@ void TabPageUpgrade::initialise(const IThemeHelper& theme, const std::shared_ptr
     list->setGap(GAP);
     const double rowWidth = ui::scrollbar::ScrollPane::innerWidth(width);
     for (const UpgradeVO& upgrade : UPGRADES) list->addChild(createRow(theme, textureGroup, rowWidth, upgrade));
-    addChild(create<ui::scrollbar::ScrollPane>(*textureGroup, list, width, height));
+    addChild(create<ui::scrollbar::ScrollPane>(*textureGroup, list, width, height, ROW_HEIGHT + GAP));
     signalOpen.add(this, [this](const UpgradeVO& upgrade) { Log::debug(this, "Upgrade opened: ", upgrade.title); });
 }
 
 std::shared_ptr<UIObject> TabPageUpgrade::createRow(const IThemeHelper& theme,
                                                     const std::shared_ptr<TextureGroup>& textureGroup, double width,
                                                     const UpgradeVO& upgrade) {
-    constexpr double HEIGHT = 75;
     constexpr double SLICE = 23;
     const auto bar = create<ProgressIndicator>(theme, "benefits.tabpageupgrades.ProgressIndicator",
                                                "benefits.tabpageupgrades.ProgressIndicatorOutline");
@@ -39,7 +44,7 @@ std::shared_ptr<UIObject> TabPageUpgrade::createRow(const IThemeHelper& theme,
                                                  {line(upgrade.title, TextStyleIDs::UPGRADE_ITEM_TITLE), bar,
                                                   line(upgrade.description, TextStyleIDs::UPGRADE_ITEM_DESCRIPTION)}),
                                             theme.styled(button->getUI(), UIObjectIDs::UPGRADE_ITEM_BUTTON)});
-    row->setFixedSize(width, HEIGHT);
+    row->setFixedSize(width, ROW_HEIGHT);
     return row;
 }
 

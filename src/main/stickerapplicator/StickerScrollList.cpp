@@ -10,6 +10,7 @@ namespace {
 
 constexpr double LIST_GAP = 7;  // at least
 constexpr double LIST_SIDE = 7;
+constexpr double ROWS_GAP = 9.5;  // they stand level with those of the card
 
 }  // namespace
 
@@ -19,15 +20,13 @@ StickerScrollList::StickerScrollList(std::shared_ptr<TextureGroup> textureGroup,
       _theme(theme),
       _wellWidth(ScrollPane::innerWidth(width)),
       _columns(std::max(1, static_cast<int>((_wellWidth - 2 * LIST_SIDE + LIST_GAP) / (BaseSticker::SIZE + LIST_GAP)))),
-      _window(create<ScrollPane>(*_textureGroup, _rows, width, height)) {
+      _window(create<ScrollPane>(*_textureGroup, _rows, width, height, BaseSticker::SIZE + ROWS_GAP)) {
     setFixedSize(width, height);
 }
 
 void StickerScrollList::setUp() {
     constexpr double TEXTS_GAP = 8;
     constexpr double SLICE = 19;
-    // Its rows stand level with those of the card.
-    constexpr double ROWS_GAP = 9.5;
     constexpr double TOP = 15;
     constexpr double BOTTOM = BaseSticker::SIZE / 5;
     const auto well =

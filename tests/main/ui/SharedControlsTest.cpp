@@ -65,6 +65,24 @@ TEST_F(SharedControlsTest, AListFollowsTheFingerAndCoastsOnAfterAFlick) {
     EXPECT_EQ(coast(), 0) << "a finger catches it";
 }
 
+TEST_F(SharedControlsTest, TheArrowsAndTheTrackMoveAListByARow) {
+    const auto row = theme().picture("common.Panel");
+    row->attachTop();
+    const auto rows = with(create<UIBox>(), {row});
+    rows->setFixedSize(100, 3000);
+    const auto pane = place(create<scrollbar::ScrollPane>(*group, rows, 200, 300, 60), 100, 100);
+    const auto scrolledAfter = [&](double y) {
+        program.tapAt({287, y});
+        return 100 - row->getGlobalPosition().y;
+    };
+
+    EXPECT_EQ(scrolledAfter(388), 60);
+    EXPECT_EQ(scrolledAfter(350), 120);
+    EXPECT_EQ(scrolledAfter(112), 60);
+    pane->enabled(false);
+    EXPECT_EQ(scrolledAfter(388), 60);
+}
+
 TEST_F(SharedControlsTest, ADropDownScrollsChoosesAndTakesItsListWithIt) {
     std::vector<dropdown::DropDownItemVO> ages;
     for (int age = 18; age < 40; ++age) ages.push_back({"Age " + std::to_string(age), age});

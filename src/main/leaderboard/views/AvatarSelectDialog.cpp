@@ -10,6 +10,12 @@ namespace client::leaderboard::views {
 
 using Image = FBLeaderboardProfileImageVO;
 
+namespace {
+
+constexpr double ROOM = 78;  // of a picture
+
+}  // namespace
+
 AvatarSelectDialog::AvatarSelectDialog(int current, const std::vector<LeaderBoardItemAvatarVO>& avatars, Photo photo)
     : _photo(std::move(photo)), _selected(current) {
     if (!Core::localMode) _avatars.push_back(Image::PIC_SUPPLIED_VAL_FOR_FB_IMG);
@@ -38,7 +44,7 @@ void AvatarSelectDialog::initialise() {
         }
         row->addChild(createTile(_avatars[index]));
     }
-    const auto pane = create<ui::scrollbar::ScrollPane>(*_textureGroup, rows, WIDTH, HEIGHT);
+    const auto pane = create<ui::scrollbar::ScrollPane>(*_textureGroup, rows, WIDTH, HEIGHT, ROOM + GAP);
     pane->fadeOut("leaderboard.ListMask");
     initTitleDialog(column(12, {pane, mainButton(local("OK"), [this] { okH(); })}), "Select your avatar!",
                     {.hasCloseButton = true});
@@ -47,7 +53,6 @@ void AvatarSelectDialog::initialise() {
 
 std::shared_ptr<UIObject> AvatarSelectDialog::createTile(int avatar) {
     constexpr double SIZE = 71.5325;
-    constexpr double ROOM = 78;
     const auto picture = create<ProfilePicture>(themeHelper(), _textureGroup, SIZE);
     picture->show(avatar, _photo);
     const auto frame = _frames[avatar] = themeHelper().picture("leaderboard.profiles.selected");

@@ -26,7 +26,8 @@ LeaderBoardScrollList::LeaderBoardScrollList(const IThemeHelper& theme, std::sha
         const auto* const zone = tier ? zoneAfter(rows, index) : nullptr;
         if (zone) column->addChild(createZone(*zone, *tier, rowWidth));
     }
-    const auto pane = create<ScrollPane>(*_textureGroup, column, width, height);
+    const auto pane =
+        create<ScrollPane>(*_textureGroup, column, width, height, LeaderBoardScrollListItem::HEIGHT + GAP);
     addChild(pane);
     const int last = column->getChildCount() - 1;
     if (own != 0) pane->showPart(own < 0 ? 1 : static_cast<double>(own) / last);

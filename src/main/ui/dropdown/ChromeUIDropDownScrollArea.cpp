@@ -28,7 +28,8 @@ ChromeUIDropDownScrollArea::ChromeUIDropDownScrollArea(const std::vector<DropDow
         addChild(rows);
         return;
     }
-    const auto pane = create<scrollbar::ScrollPane>(textureGroup, rows, width - MARGIN, paneHeight - 2 * PAPER_EDGE);
+    const auto pane = create<scrollbar::ScrollPane>(textureGroup, rows, width - MARGIN, paneHeight - 2 * PAPER_EDGE,
+                                                    rows->getHeight() / static_cast<double>(entries.size()));
     pane->attachRight();
     addChild(pane);
 }

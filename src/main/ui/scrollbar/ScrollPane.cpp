@@ -5,8 +5,9 @@
 
 namespace client::ui::scrollbar {
 
-ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> content, double width, double height)
-    : _content(std::move(content)), _bar(create<ChromeUIScrollBar>(textureGroup, height)) {
+ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> content, double width, double height,
+                       double step)
+    : _content(std::move(content)), _bar(create<ChromeUIScrollBar>(textureGroup, height)), _step(step) {
     const double inner = innerWidth(width);
     const auto dragArea = create<UIBox>();
     setFixedSize(width, height);
@@ -26,7 +27,7 @@ ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> con
     addChild(_bar);
     _bar->signalUpdated.add(this, [this](double value) {
         _drager->stop();  // the list may still coast
-        scrollTo(_travel * value / _bar->getScrollTrackAreaLength());
+        scrollTo(value * _step);
     });
     _drager->init(*dragArea);
     _drager->signalDragged.add(this, &ScrollPane::dragH);
@@ -38,10 +39,8 @@ ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> con
 
 void ScrollPane::contentChanged() {
     _drager->stop();
-    const double track = _bar->getScrollTrackAreaLength();
     _travel = std::max(0.0, _content->getHeight() - getHeight());
-    _bar->updateScrollBar(scrolls() ? track : 0, track);
-    _bar->setVisible(scrolls());
+    _bar->updateScrollBar(_travel / _step, getHeight() / _step);
     _bar->updateScrollBarScrubber(0, false);
     scrollTo(0);
 }
@@ -68,7 +67,7 @@ void ScrollPane::dragH(Point way) {
 void ScrollPane::showPart(double part) {
     if (!scrolls()) return;
     scrollTo(_travel * part);
-    _bar->updateScrollBarScrubber(_bar->getScrollTrackAreaLength() * _scrolled / _travel, false);
+    _bar->updateScrollBarScrubber(_scrolled / _step, false);
 }
 
 void ScrollPane::scrollTo(double scrolled) {

@@ -7,7 +7,9 @@ namespace client::ui::scrollbar {
 // A window onto something that may be taller: dragged or flicked anywhere, or moved by the bar at its right.
 class ScrollPane : public UIBox {
 public:
-    ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> content, double width, double height);
+    // The arrows and the track move it by `step`: a row of a list, or two lines of a text.
+    ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> content, double width, double height,
+               double step = 44);
 
     static double innerWidth(double width) { return width - ChromeUIScrollBar::SCROLLBAR_WIDTH - GAP; }
 
@@ -29,6 +31,7 @@ private:
     const std::shared_ptr<UIObject> _content;
     const std::shared_ptr<ChromeUIScrollBar> _bar;
     const std::shared_ptr<SimpleDrager> _drager = create<SimpleDrager>();
+    const double _step;
     bool _coasts = true;
     double _travel = 0;
     double _scrolled = 0;
