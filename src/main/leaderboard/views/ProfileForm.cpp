@@ -30,10 +30,9 @@ ProfileForm::ProfileForm(const IThemeHelper& theme, std::shared_ptr<TextureGroup
 
     std::vector<DropDownItemVO> ages{{local("N/A"), NOT_GIVEN, {}}};
     for (int age = YOUNGEST; age <= OLDEST; ++age) ages.push_back({std::to_string(age), age, {}});
-    _age = createList("PROFILE_AGE", std::move(ages), profile.age == 0 ? NOT_GIVEN : std::to_string(profile.age), 200,
-                      100);
+    _age = createList("PROFILE_AGE", std::move(ages), 0, std::to_string(profile.age), 200, 100);
     _gender = createList("PROFILE_GENDER",
-                         {{local("Female"), "F", {}}, {local("Male"), "M", {}}, {local("N/A"), NOT_GIVEN, {}}},
+                         {{local("Female"), "F", {}}, {local("Male"), "M", {}}, {local("N/A"), NOT_GIVEN, {}}}, 2,
                          profile.gender, 110, 150);
     const auto row = _theme.styled(create<UIHBox>(), "TabPageProfile_row");
     row->attachLeft();
@@ -64,14 +63,14 @@ std::shared_ptr<LeaderBoardInputField> ProfileForm::addField(const char* labelId
 
 // Its open list is part of the game's picture, and the fields would lie above it.
 ProfileForm::DropDown ProfileForm::createList(const char* listId, std::vector<DropDownItemVO> entries,
-                                              const std::string& selected, double paneHeight, double paneWidth) {
+                                              std::size_t notGiven, const std::string& selected, double paneHeight,
+                                              double paneWidth) {
     constexpr double CLOSED_WIDTH = 80;
     const auto list = create<ChromeUIDropDown>(*_textureGroup, paneHeight, paneWidth, CLOSED_WIDTH);
     list->id = listId;
-    list->setData(std::move(entries));
-    list->setSelected(NOT_GIVEN);
-    list->setSelected(selected);
-    list->signalEdit.add(this, &ProfileForm::setCovered);
+    list->setData(std::move(entries), notGiven);
+    if (selected != NOT_GIVEN) list->setSelected(selected);
+    list->signalEdit.add(this, &ProfileForm::coverFields);
     return list;
 }
 
@@ -84,6 +83,11 @@ void ProfileForm::readInto(LeaderboardCustomProfileModel& profile) const {
 }
 
 void ProfileForm::setCovered(bool isCovered) {
+    for (const auto& list : {_age, _gender}) list->closeList();
+    coverFields(isCovered);
+}
+
+void ProfileForm::coverFields(bool isCovered) {
     for (const auto& field : {_name, _location, _message}) field->setCovered(isCovered);
 }
 

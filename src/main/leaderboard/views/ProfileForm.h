@@ -20,8 +20,9 @@ private:
     std::shared_ptr<LeaderBoardInputField> addField(const char* label, const LeaderBoardInputField::Kind& kind,
                                                     const std::string& text, double width);
     std::shared_ptr<UIObject> label(const char* id) const;
-    DropDown createList(const char* listId, std::vector<ui::dropdown::DropDownItemVO> entries,
+    DropDown createList(const char* listId, std::vector<ui::dropdown::DropDownItemVO> entries, std::size_t notGiven,
                         const std::string& selected, double paneHeight, double paneWidth);
+    void coverFields(bool isCovered);
 
     const IThemeHelper& _theme;
     const std::shared_ptr<TextureGroup> _textureGroup;

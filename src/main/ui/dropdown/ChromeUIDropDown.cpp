@@ -9,15 +9,16 @@
 
 namespace client::ui::dropdown {
 
-void ChromeUIDropDown::setData(std::vector<DropDownItemVO> entries) {
+void ChromeUIDropDown::setData(std::vector<DropDownItemVO> entries, std::size_t selected) {
     const auto& theme = Core::injector->getInstance<IThemeHelper>();
     _entries = std::move(entries);
+    _selectedIndex = selected;
     _list = create<ChromeUIDropDownScrollArea>(_entries, _textureGroup, theme, _dropDownWidth, _paneHeight);
     _list->setIgnoreSize();
     _list->signalSelected.add(this, &ChromeUIDropDown::select);
 
     _field = create<ChromeUIDropDownSelected>(_textureGroup, theme, _selectedWidth);
-    _field->setSelected(selected().label);
+    _field->setSelected(_entries.at(selected).label);
     _field->getDisplay()->setTouch(true, true);
     _field->getDisplay()->signalTouch.add(this, &ChromeUIDropDown::fieldTouchH);
     addChild(_field);

@@ -21,15 +21,16 @@ public:
 
     Signal<bool> signalEdit;  // whether the list is open now
 
-    void setData(std::vector<DropDownItemVO> entries);  // once, with at least one: the first is selected
-    void setSelected(const std::string& value);         // nothing, if no entry has it
+    // Once, with at least one. The field shows the label of what is selected at first, and later the value.
+    void setData(std::vector<DropDownItemVO> entries, std::size_t selected = 0);
+    void setSelected(const std::string& value);  // nothing, if no entry has it
     const DropDownItemVO& selected() const { return _entries.at(_selectedIndex); }
+    void closeList();
 
 private:
     void select(std::size_t index);
     void fieldTouchH(const SwipeEvent& event);
     void stageTouchH(const SwipeEvent& event);
-    void closeList();
 
     TextureGroup& _textureGroup;
     const double _paneHeight;
