@@ -290,11 +290,11 @@ std::string textOf(const Result& result, const Clock& clock, const Language& lan
                                         ? language.choose("and go back to {stage}.", "et redescendez en {stage}.")
                                         : language.choose("and stay in {stage}.", "et restez en {stage}.");
     std::string text(movement > 0 ? language.choose("Congratulations!\n", "Félicitations !\n") : "");
-    text.append(language.choose("You finished in position {rank} of {group}\n",
-                                "Vous terminez en position {rank} sur {group}\n"));
+    text.append(language.choose("You finished in position {rank} of {group}\n", "Vous terminez {rank} sur {group}\n"));
     text.append(ending);
     if (result.hasPrize() && !result.isClaimable(clock)) text.append("\n").append(tooLate(language));
-    text = base::text::replaceAll(text, "{rank}", keyOf(result.rank));
+    const std::string_view ordinal = language.choose("", result.rank == 1 ? "er" : "e");
+    text = base::text::replaceAll(text, "{rank}", keyOf(result.rank).append(ordinal));
     text = base::text::replaceAll(text, "{group}", keyOf(economy::TOURNAMENT_GROUP));
     return base::text::replaceAll(text, "{stage}", played.after(movement).name(language));
 }

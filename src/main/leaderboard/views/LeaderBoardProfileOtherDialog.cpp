@@ -25,12 +25,14 @@ void LeaderBoardProfileOtherDialog::initialise() {
 std::string LeaderBoardProfileOtherDialog::detailsOf(const LeaderBoardItemVO& row) {
     std::vector<std::string> facts;
     const std::string gender(base::text::trim(row.gender));
-    if (!gender.empty()) facts.push_back(gender);
-    if (!row.age.empty() && row.age != "0") facts.push_back(row.age);
-    std::string details = escapeMarkup(base::text::join(facts, ", "));
-    if (row.location.empty()) return details;
-    return details + (details.empty() ? "" : " ") +
-           Core::localString->loadString("from {string}", escapeMarkup(row.location));
+    if (!gender.empty()) facts.push_back(Core::localString->loadExt(gender, "gender"));
+    if (!row.age.empty() && row.age != "0") facts.push_back(Core::localString->loadString("{age}", row.age, "{age}"));
+    const std::string details = escapeMarkup(base::text::join(facts, ", "));
+    const std::string location = escapeMarkup(row.location);
+    if (location.empty()) return details;
+    if (details.empty()) return Core::localString->loadString("from {string}", location);
+    Core::localString->load("{player} from {location}");
+    return Core::localString->replaceStrings({details, location}, {"{player}", "{location}"});
 }
 
 GameDialog::Item LeaderBoardProfileOtherDialog::line(const std::string& label, std::string_view styleId) const {
