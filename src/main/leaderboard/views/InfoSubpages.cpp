@@ -1,17 +1,29 @@
 #include "main/leaderboard/views/InfoSubpages.h"
 
 #include "main/Core.h"
+#include "zel/ui/text/TextDynamicProperties.h"
 
 namespace client::leaderboard::views {
 
-std::shared_ptr<UIObject> InfoSubpage::words(std::string_view id) const {
-    return _themeHelper.text(_subpageTextureGroup, Core::localString->load(id),
-                             TextStyleIDs::LEADERBOARD_SUBPAGE_REGULAR_TEXT);
+std::shared_ptr<UIObject> InfoSubpage::words(std::string_view id) {
+    const auto text = _themeHelper.text(_subpageTextureGroup, Core::localString->load(id),
+                                        TextStyleIDs::LEADERBOARD_SUBPAGE_REGULAR_TEXT);
+    _texts.push_back(text);
+    return text;
 }
 
 void InfoSubpage::show(std::string_view style, std::initializer_list<std::shared_ptr<UIObject>> items) {
+    static constexpr std::array LINE_WIDTHS{900.0, 760.0, 640.0, 540.0, 460.0};
     _contentWrapper->addChild(with(_themeHelper.styled(create<UIVBox>(), style), items));
+    scaleWith(*std::ranges::max_element(LINE_WIDTHS, {}, [this](double width) { return scaleWith(width); }));
+    _texts.clear();
+}
+
+double InfoSubpage::scaleWith(double lineWidth) {
+    for (const auto& text : _texts)
+        text->setDynamicProperty(zel::ui::text::TextDynamicProperties::LINEWIDTH, lineWidth);
     updateContentsScale();
+    return _contentWrapper->getDisplay()->getScaleX();
 }
 
 void InfoSubpageAboutTournament::createContent() {

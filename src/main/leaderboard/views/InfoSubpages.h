@@ -6,11 +6,15 @@ namespace client::leaderboard::views {
 // What the tournament's pages of explanations have in common.
 class InfoSubpage : public ui::components::subpages::BaseSubpage {
 protected:
-    InfoSubpage(std::string title, const IThemeHelper& theme)
-        : BaseSubpage(std::move(title), theme, {.maxContentScale = 1.25}) {}
+    using BaseSubpage::BaseSubpage;
 
-    std::shared_ptr<UIObject> words(std::string_view id) const;
+    std::shared_ptr<UIObject> words(std::string_view id);
     void show(std::string_view style, std::initializer_list<std::shared_ptr<UIObject>> items);
+
+private:
+    double scaleWith(double lineWidth);
+
+    std::vector<std::shared_ptr<IText>> _texts;
 };
 
 class InfoSubpageAboutTournament : public InfoSubpage {
