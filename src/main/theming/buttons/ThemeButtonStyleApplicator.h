@@ -16,6 +16,10 @@ public:
         _applicator.applyStyleFromStyleSheet(button, id, sheet);
     }
 
+    // For developers: the sheets as they were read.
+    const std::string& getGlobalButtonStyles() const { return _globalStyleSheet.text(); }
+    const std::string& getThemeButtonStyles() const { return _themeStyleSheet.text(); }
+
 private:
     const ButtonStyleApplicator& _applicator;
 };

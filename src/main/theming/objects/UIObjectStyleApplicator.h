@@ -15,6 +15,10 @@ public:
         if (const auto* const element = sheet.element(id)) _applicator.applyToUIObject(*element, object);
     }
 
+    // For developers: the sheets as they were read.
+    const std::string& getGlobalUIStyles() const { return _globalStyleSheet.text(); }
+    const std::string& getThemeUIStyles() const { return _themeStyleSheet.text(); }
+
 private:
     const zel::styling::IStyleSheetApplicator& _applicator;
 };

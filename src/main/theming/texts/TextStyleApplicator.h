@@ -15,6 +15,10 @@ public:
     std::optional<std::string> getFontFromStyleSheetElement(std::string_view id) const override;
     std::optional<std::uint32_t> getColorFromStyleSheetElement(std::string_view id) const override;
 
+    // For developers: the sheets as they were read.
+    const std::string& getGlobalTextStyles() const { return _globalStyleSheet.text(); }
+    const std::string& getThemeTextStyles() const { return _themeStyleSheet.text(); }
+
 private:
     const Value* attribute(std::string_view id, const char* name) const;
 
