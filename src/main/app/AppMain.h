@@ -45,10 +45,16 @@ public:
     // The start-up configuration: AppMainBootVars.cpp
     void processBootVars();  // after each login, with the configuration in Core::bootVars
     static bool isVersionGreater(std::string_view versionA, std::string_view versionB);
+    // With the configuration, in this order:
+    Signal<Value> beforeProcessBootvarsSignal;
+    Signal<> signalGotServerTime;
     Signal<Value> processBootvarsSignal;  // the player and the session are known
+    Signal<> signalGotBootVars;
+    Signal<Value> afterProcessBootvarsSignal;  // the version is known
 
     // The player's data: AppMainPreload.cpp
     bool isPreloaded() const;
+    Signal<Value> postPreloadInitSignal;  // with the configuration, last of all
 
     // From screen to screen: AppMainNavigation.cpp
     void gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus) override;

@@ -141,8 +141,10 @@ void AppMain::processBootVars() {
     Core::injector->getInstance<common::bootvars::BootvarsModel>().setVars(vars);
     setLogs(vars);
 
+    beforeProcessBootvarsSignal.dispatch(vars);
     setUser(vars);
     setClock(vars["time"].number());
+    signalGotServerTime.dispatch();
     Core::isAdmin = vars["globatriumvanex80617"].looselyEquals(1);
     if (Core::isAdmin) {
         ::debug::DebugSetup::initAdminMode();
@@ -205,6 +207,8 @@ void AppMain::runVersionCheck() {
         update->signalPostClose.add(_login.get(), [this] { postUpdateCheck(); });
     }
     settings::Timeouts::store(vars);
+    signalGotBootVars.dispatch();
+    afterProcessBootvarsSignal.dispatch(vars);
     Core::eventBus->dispatchEvent(BootvarsEvent(BootvarsEvent::POST_BOOTVARS_INIT, vars));
     Core::fixMenu();
     loadAppStartTextures();

@@ -147,7 +147,8 @@ void AppMain::postPreloadInit() {
         showDialogsUponAppReady(0);
     });
     Core::eventBus->dispatchEvent(PreloadInitEvent(PreloadInitEvent::POST));
-    launchFirstMachine(load.vars, load.user);  // last: only a lobby that is on the screen hears that it may fill itself
+    launchFirstMachine(load.vars, load.user);  // now: only a lobby that is on the screen hears that it may fill itself
+    postPreloadInitSignal.dispatch(load.vars);
 }
 
 void AppMain::offerLostBonus(const Value& user) const {
