@@ -1,7 +1,6 @@
 #pragma once
 #include "main/common/bootvars/BootvarsEvent.h"
 #include "main/net/ServerDataEvent.h"
-#include "zel/helper/ObjectHelper.h"
 
 namespace client::unlocking {
 
@@ -12,7 +11,7 @@ public:
         : _event(event), _eventBus(eventBus) {}
 
     void execute() override {
-        const Value reply = zel::helper::ObjectHelper::getValue(_event.vars, "finalSmu");
+        const Value reply = _event.setting("finalSmu");
         if (reply.toBool()) _eventBus.dispatchEvent(net::ServerDataEvent(net::ServerDataEvent::RETURNED, reply));
     }
 

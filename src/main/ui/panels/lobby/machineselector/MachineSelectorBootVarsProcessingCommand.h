@@ -1,7 +1,6 @@
 #pragma once
 #include "main/common/bootvars/BootvarsEvent.h"
 #include "main/ui/panels/lobby/machineselector/MachineSelectorModel.h"
-#include "zel/helper/ObjectHelper.h"
 
 namespace client::ui::panels::lobby::machineselector {
 
@@ -12,7 +11,7 @@ public:
         : _event(event), _model(model) {}
 
     void execute() override {
-        std::string type = zel::helper::ObjectHelper::getValue(_event.vars, "machineSelectorFilterType").text();
+        std::string type = _event.setting("machineSelectorFilterType").text();
         if (type.empty()) type = _model.clientCookieFilterType();
         if (!MachineSelectorFilterTypes::isSelectable(type)) type = MachineSelectorFilterTypes::FIVE_REEL;
         _model.filterType = type;
