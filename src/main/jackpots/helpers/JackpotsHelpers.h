@@ -9,9 +9,9 @@ class JackpotsHelpers {
 public:
     JackpotsHelpers(const JackpotsModel& model, const MachinesModel& machines) : _model(model), _machines(machines) {}
 
-    // Of machines that stand in the lobby; the one that began last comes first.
-    Jackpots getLatestPlayableJackpots(std::size_t count) const;
-    std::string getMachineId(const Value& number) const;  // its id name; empty if this program does not know it
+    Jackpots getPlayableJackpots() const;                         // of machines that stand in the lobby
+    Jackpots getLatestPlayableJackpots(std::size_t count) const;  // the one that began last comes first
+    std::string getMachineId(const Value& number) const;          // its id name; empty if this program does not know it
 
 private:
     const JackpotsModel& _model;

@@ -10,6 +10,9 @@ public:
 
     const Jackpots& jackpots() const { return _jackpots; }
     std::optional<Jackpot> getJackpotForMachine(std::string_view machineId) const;
+    bool machineHasActiveJackpot(std::string_view machineId) const {
+        return getJackpotForMachine(machineId).has_value();
+    }
 
     // Tells everybody what has come, gone and changed. One that a listener sets is announced after the present one.
     void setJackpots(Jackpots jackpots);

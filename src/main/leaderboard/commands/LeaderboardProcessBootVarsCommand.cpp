@@ -26,7 +26,10 @@ void LeaderboardProcessBootVarsCommand::readProfile(const Value& record) {
                 .age = data::toInt(record["age"]),
                 .gender = record["gender"].text(LeaderboardCustomProfileModel::NO_GENDER),
                 .location = record["location"].text(),
-                .picSupplied = data::toInt(record["pic_supplied"], 1)};
+                .picSupplied = data::toInt(record["pic_supplied"], 1),
+                .profilePicUrl = record["profile_pic_url"].text(),
+                .vipStatus = record["vip_status"].text(),
+                .vipStatusNext = record["vip_status_next"].text()};
     for (const Value& avatar : record["avatars"].items()) {
         _profile.avatars.push_back(
             {.id = data::toInt(avatar["id"]), .sku = avatar["sku"].text(), .owned = avatar["owned"].toBool()});

@@ -22,6 +22,8 @@ LeaderBoardItemVO parseRow(const Value& record) {
             .tier = record["tier_id"].text(),
             .stage = record["stage_id"].text(),
             .movement = data::toInt(record["movement"]),
+            .time = data::toInt(record["time"]),
+            .reward = reward,
             .prizeBox = reward["box"].text(),
             .prizeEnvelope = reward["envelope"]["name"].text(),
             .prizePoolCr = reward["prizePool"]["formattedCr"].text()};

@@ -12,15 +12,17 @@ void LeaderBoardModel::reset() {
 
 void LeaderBoardModel::setTieredLeadBoard(LeaderBoardRows rows) {
     _tieredLeadBoard = std::move(rows);
+    _leaderBoardType = {};
     const auto own = std::ranges::find(_tieredLeadBoard, Core::naid, &LeaderBoardItemVO::naid);
     if (own == _tieredLeadBoard.end()) return;
+    if (const auto* const type = LeaderBoardTierTypesEnum::getTypeById(own->tier)) _leaderBoardType = type->name;
     _rank = static_cast<int>(own - _tieredLeadBoard.begin()) + 1;
     setStage(own->tier, base::number::toInt32(own->stage));
 }
 
 void LeaderBoardModel::resetTieredLeadBoard() {
     _rank = NO_RANK;
-    _tieredLeadBoard.clear();
+    setTieredLeadBoard({});
 }
 
 // What the board has told of this stage stays true.

@@ -17,8 +17,9 @@ public:
     // place.
     const LeaderBoardRows& tieredLeadBoard() const { return _tieredLeadBoard; }
     void setTieredLeadBoard(LeaderBoardRows rows);
-    void resetTieredLeadBoard();        // the period is over
-    int rank() const { return _rank; }  // from 1
+    void resetTieredLeadBoard();                                           // the period is over
+    int rank() const { return _rank; }                                     // from 1
+    std::string_view leaderBoardType() const { return _leaderBoardType; }  // the tier's name in his own row, or empty
     void setStage(std::string_view tierId, int stage);
 
     // Whose rows have come. Those of a new period show that it has begun.
@@ -45,10 +46,12 @@ public:
     LeaderBoardTierVO tier;
     LeaderBoardRows globalLeaderBoard;
     bool hasLeadersAutoOpened = false;
+    bool hasEditedProfile = false;
 
 private:
     LeaderBoardRows _tieredLeadBoard;
     int _rank = NO_RANK;
+    std::string_view _leaderBoardType;
     std::map<std::pair<std::string, double>, FBLeaderboardProfileImageVO> _fbImages;
 };
 

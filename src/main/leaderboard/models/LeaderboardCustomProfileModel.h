@@ -20,6 +20,9 @@ struct LeaderboardCustomProfileModel {
     std::string location;
     int picSupplied = 1;  // an avatar, or 0 for the picture of the social network
     std::vector<LeaderBoardItemAvatarVO> avatars;
+    std::string profilePicUrl;
+    std::string vipStatus;
+    std::string vipStatusNext;
 };
 
 }  // namespace client::leaderboard::models

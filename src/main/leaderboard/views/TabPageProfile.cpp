@@ -4,6 +4,7 @@
 #include "main/Dialog.h"
 #include "main/benefit/BenefitDialogEvent.h"
 #include "main/benefit/BenefitPages.h"
+#include "main/common/purchasing/ItemBuyer.h"
 #include "main/data/Record.h"
 #include "main/leaderboard/LeaderPages.h"
 #include "main/leaderboard/events/LeaderboardCustomProfileEvent.h"
@@ -27,12 +28,13 @@ constexpr double WIDEST_FORM = 430;
 
 }  // namespace
 
-TabPageProfile::TabPageProfile(LeaderboardCustomProfileModel& profile, const LeaderBoardModel& tournament,
-                               const UserManager& users, const vip::VIPTierHelpers& tiers, ServerManager& server,
-                               EventDispatcher& eventBus)
+TabPageProfile::TabPageProfile(LeaderboardCustomProfileModel& profile, LeaderBoardModel& tournament,
+                               const PaidAvatarModel& forSale, const UserManager& users,
+                               const vip::VIPTierHelpers& tiers, ServerManager& server, EventDispatcher& eventBus)
     : AbstractTabPageView({LeaderPages::PROFILE, "Profile", SpecialisedButtonTypes::ICON_TEXT_PROFILE}),
       _profile(profile),
       _tournament(tournament),
+      _forSale(forSale),
       _users(users),
       _tiers(tiers),
       _server(server),
@@ -147,6 +149,9 @@ std::shared_ptr<UIObject> TabPageProfile::createLegacyLevel() const {
 
 void TabPageProfile::choosePicture() {
     _eventBus.dispatchEvent(LeaderboardTutorialEvent(LeaderboardTutorialEvent::PROFILE_CLICKED));
+    for (LeaderBoardItemAvatarVO& avatar : _profile.avatars) {
+        if (const auto sold = _forSale.getPricePoint(avatar.sku)) avatar.price = Core::buyer->getFormattedPrice(*sold);
+    }
     const auto photo =
         _tournament.getFBImage(_users.currentUser()->getId(), FBLeaderboardProfileImageVO::LARGE_FB_IMAGE_SIZE);
     Dialog::open<AvatarSelectDialog>(Dialog::Turn::PRIORITY, _avatar, _profile.avatars, photo);
@@ -178,6 +183,7 @@ Promise<bool> TabPageProfile::validate() {
 
 // The answer is taken even if he has closed the dialog meanwhile.
 void TabPageProfile::save(const LeaderboardCustomProfileModel& wanted, const Deferred<bool>& answer) {
+    _tournament.hasEditedProfile = true;
     const std::weak_ptr<ui::dialogs::loading::LoadingDialog> loading = Dialog::openLoading("TabPageProfileMediator");
     const auto request = create<ServerRequest>("remote/updateProfile.php", false, false, true);
     request->addPostVar("name", wanted.name);

@@ -2,6 +2,7 @@
 #include "main/cheststutorial/events/LeaderboardTutorialEvent.h"
 #include "main/data/UserManager.h"
 #include "main/leaderboard/models/LeaderBoardModel.h"
+#include "main/leaderboard/models/PaidAvatarModel.h"
 #include "main/leaderboard/views/ProfileForm.h"
 #include "main/leaderboard/views/ProfilePortrait.h"
 #include "main/net/ServerManager.h"
@@ -13,8 +14,9 @@ namespace client::leaderboard::views {
 // What the others see of the player. It is saved when he leaves the page, and keeps him there if the server refuses it.
 class TabPageProfile : public ui::tabs::AbstractTabPageView {
 public:
-    TabPageProfile(LeaderboardCustomProfileModel& profile, const LeaderBoardModel& tournament, const UserManager& users,
-                   const vip::VIPTierHelpers& tiers, ServerManager& server, EventDispatcher& eventBus);
+    TabPageProfile(LeaderboardCustomProfileModel& profile, LeaderBoardModel& tournament, const PaidAvatarModel& forSale,
+                   const UserManager& users, const vip::VIPTierHelpers& tiers, ServerManager& server,
+                   EventDispatcher& eventBus);
 
     void activate(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup) override;
     void deactivate() override;
@@ -39,7 +41,8 @@ private:
 
     LeaderboardCustomProfileModel& _profile;
     std::optional<LeaderboardCustomProfileModel> _kept;  // not yet saved, while the page is built anew
-    const LeaderBoardModel& _tournament;
+    LeaderBoardModel& _tournament;
+    const PaidAvatarModel& _forSale;
     const UserManager& _users;
     const vip::VIPTierHelpers& _tiers;
     ServerManager& _server;

@@ -8,6 +8,7 @@ struct LeaderBoardItemAvatarVO {
     int id = 0;
     std::string sku;  // of those that are sold
     bool owned = false;
+    std::string price;  // the store's, once the player has come to choose
 };
 
 }  // namespace client::leaderboard::vos

@@ -21,7 +21,10 @@ struct LeaderBoardItemVO {
     std::string stage;
     int movement = 0;  // of a LeaderBoardStageMovementEnum
 
+    int time = 0;
+
     // What his place wins; empty where it wins none.
+    Value reward;
     std::string prizeBox;
     std::string prizeEnvelope;
     std::string prizePoolCr;

@@ -55,6 +55,7 @@ std::vector<PurchaseStickersVO> UserQuestDataParser::parseCurrentShopStickersDat
         if (!sticker) continue;
         const Value& one = record["items"][0];
         const Value& bundle = record["items"][1];
+        sticker->price = one["c"].text();
         offers.push_back({.stickerVO = sticker,
                           .price = toInt(one["c"]),
                           .amountUserHas = toInt(userQuestData["si"][id]["n"]),

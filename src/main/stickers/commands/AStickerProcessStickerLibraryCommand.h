@@ -1,4 +1,5 @@
 #pragma once
+#include "main/data/Record.h"
 #include "main/quests/models/QuestsModel.h"
 #include "main/stickers/events/AStickerEvent.h"
 
@@ -18,6 +19,7 @@ public:
             _quests.stickerLibrary.push_back({.id = record["id"].text(),
                                               .name = record["name"].text(),
                                               .type = rarity.empty() ? type : std::string(rarity),
+                                              .value = data::toInt(record["value"]),
                                               .infoMsg = record["infoMsg"].text(),
                                               .infoMsgAGC = record["infoMsgAGC"].text(),
                                               .symbolText = record["symbolText"].text()});

@@ -8,6 +8,7 @@ struct StickerLibraryItemVO {
     std::string id;
     std::string name;
     std::string type;
+    int value = 0;
     std::string infoMsg;
     std::string infoMsgAGC;  // on a card that any machine fills
     std::string symbolText;  // on the sticker's face

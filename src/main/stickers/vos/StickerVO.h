@@ -27,6 +27,7 @@ struct StickerVO {
     std::string symbolText;   // on its face
     std::string infoMessage;  // may hold "{machine name}"
     std::string infoMessageAGC;
+    std::string price;    // in the shop
     int num = 1;          // held, or lying on the slot
     int requiredNum = 1;  // that the slot asks for
 
