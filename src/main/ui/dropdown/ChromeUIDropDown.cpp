@@ -10,14 +10,10 @@
 namespace client::ui::dropdown {
 
 void ChromeUIDropDown::setData(std::vector<DropDownItemVO> entries, std::size_t selected) {
-    const auto& theme = Core::injector->getInstance<IThemeHelper>();
     _entries = std::move(entries);
     _selectedIndex = selected;
-    _list = create<ChromeUIDropDownScrollArea>(_entries, _textureGroup, theme, _dropDownWidth, _paneHeight);
-    _list->setIgnoreSize();
-    _list->signalSelected.add(this, &ChromeUIDropDown::select);
-
-    _field = create<ChromeUIDropDownSelected>(_textureGroup, theme, _selectedWidth);
+    _field =
+        create<ChromeUIDropDownSelected>(_textureGroup, Core::injector->getInstance<IThemeHelper>(), _selectedWidth);
     _field->setSelected(_entries.at(selected).label);
     _field->getDisplay()->setTouch(true, true);
     _field->getDisplay()->signalTouch.add(this, &ChromeUIDropDown::fieldTouchH);
@@ -39,12 +35,21 @@ void ChromeUIDropDown::select(std::size_t index) {
 
 void ChromeUIDropDown::fieldTouchH(const SwipeEvent& event) {
     if (event.getType() != SwipeEvent::CLICK || _closingTouch.lock().get() == &event.getTouchData()) return;
+    if (!_list) createList();
     const Point place = _field->getGlobalPosition() - Core::app->getUI()->getGlobalPosition();
     _list->attachLeft(place.x - ChromeUIDropDownScrollArea::MARGIN);
     _list->attachTop(std::min(place.y, Core::screenHeight - _paneHeight));
     Core::app->getUI()->addChild(_list);
     Core::gpuStage->getRootContainer().signalTouch.add(this, &ChromeUIDropDown::stageTouchH);
     signalEdit.dispatch(true);
+}
+
+// Only now: a form would take long to appear with all that its lists hold.
+void ChromeUIDropDown::createList() {
+    _list = create<ChromeUIDropDownScrollArea>(_entries, _textureGroup, Core::injector->getInstance<IThemeHelper>(),
+                                               _dropDownWidth, _paneHeight);
+    _list->setIgnoreSize();
+    _list->signalSelected.add(this, &ChromeUIDropDown::select);
 }
 
 // The stage hears of a tap first. A row under it is chosen afterwards, and the field must not open the list again.
@@ -56,7 +61,7 @@ void ChromeUIDropDown::stageTouchH(const SwipeEvent& event) {
 }
 
 void ChromeUIDropDown::closeList() {
-    if (!_list->getParent()) return;
+    if (!_list || !_list->getParent()) return;
     _list->remove();
     Core::gpuStage->getRootContainer().signalTouch.remove(this, &ChromeUIDropDown::stageTouchH);
 }

@@ -29,6 +29,7 @@ public:
 
 private:
     void select(std::size_t index);
+    void createList();
     void fieldTouchH(const SwipeEvent& event);
     void stageTouchH(const SwipeEvent& event);
 
@@ -39,7 +40,7 @@ private:
     std::vector<DropDownItemVO> _entries;
     std::size_t _selectedIndex = 0;
     std::shared_ptr<ChromeUIDropDownSelected> _field;
-    std::shared_ptr<ChromeUIDropDownScrollArea> _list;  // in the app's root while it is open
+    std::shared_ptr<ChromeUIDropDownScrollArea> _list;  // from the first tap on; in the app's root while it is open
     std::weak_ptr<zel::gpustage::touch::TouchData> _closingTouch;
 };
 
