@@ -5,8 +5,20 @@
 
 namespace client::leaderboard::views {
 
+namespace {
+
+// Breaks within a sentence were made for small letters.
+std::string flowing(std::string text) {
+    for (std::size_t i = 1; i < text.size(); ++i) {
+        if (text[i] == '\n' && std::isalpha(static_cast<unsigned char>(text[i - 1]))) text[i] = ' ';
+    }
+    return text;
+}
+
+}  // namespace
+
 std::shared_ptr<UIObject> InfoSubpage::words(std::string_view id) {
-    const auto text = _themeHelper.text(_subpageTextureGroup, Core::localString->load(id),
+    const auto text = _themeHelper.text(_subpageTextureGroup, flowing(Core::localString->load(id)),
                                         TextStyleIDs::LEADERBOARD_SUBPAGE_REGULAR_TEXT);
     _texts.push_back(text);
     return text;
