@@ -18,7 +18,7 @@ def wedding(art, x, y):
     with art.at(x + 82, y + 14, 0.6):
         gifts.rings(art, 0)
     art.glow(x, y, 70, "#fff0d0", 0.6)
-    with art.clip('<path d="M0 0H256V96H0Z"/>'), art.at(x + 4, y + 99, 0.5):
+    with art.clip('<path d="M0 0H256V96H0Z"/>'), art.at(x + 4, y + 100, 0.48):
         bride.BRIDE.draw(art, bride.STANDING)
 
 

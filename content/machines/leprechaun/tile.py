@@ -15,7 +15,7 @@ def glen(art, x, y):
         charms.pot(art, 0)
     with art.at(x + 80, y + 16, 0.6):
         charms.luck(art, 0)
-    with art.clip('<path d="M0 0H256V96H0Z"/>'), art.at(x - 4, y + 108, 0.5):
+    with art.clip('<path d="M0 0H256V96H0Z"/>'), art.at(x - 4, y + 107, 0.46):
         lady.LADY.draw(art, lady.STANDING)
 
 
