@@ -65,15 +65,18 @@ def rise():
     return effect(room(mix((0, 0.15, rush), (0.05, 1, harp)), 0.3), -30)
 
 
-def sparkle(score, tempo=150, below=None, level=-18, glint=0.0):
-    """A run of harp and celesta; `below` is a chord that carries its end. The hostess names what is in a box while it
-    sounds: a `glint` at its beginning lies above her voice."""
+def sparkle(score, tempo=150, below=None, level=-18, glint=False):
+    """A run of harp and celesta; `below` is a chord that carries its end. The hostess may speak with it: a
+    `glint` at its beginning lies above her voice."""
     parts = [Part(HARP).play(score), Part(CELESTA, -5, 0.3).play(score, 0, 0.6, up=12)]
     if below:
         beats = sum(1 for _ in score.split()) / 4
         parts.append(Part(STRINGS, -8).play(f"{below}:2", beats, 0.7))
-    glints = [(0.035 * i, glint, note(PURE, name, 0.35, 0.3 * (-1) ** i)) for i, name in enumerate(("F8", "C9", "F9"))]
-    return effect(room(mix((0, 1, perform(parts, tempo)), *glints), 0.35), level, fade=0.3)
+    sound = perform(parts, tempo)
+    if glint:
+        strikes = enumerate((("F8", 0.3), ("C9", -0.3), ("F9", 0.3)))
+        sound = mix((0, 1, sound), *((0.035 * i, 0.25, note(PURE, name, 0.35, pan)) for i, (name, pan) in strikes))
+    return effect(room(sound, 0.35), level, fade=0.3)
 
 
 def cheer(seconds):
@@ -119,12 +122,19 @@ def feast(tempo, melody):
     return room(perform([lead, low, strings, drum], tempo), 0.35)
 
 
+def box_lands():
+    """It falls for half a second. Then its hinges ring, and the lid flies open."""
+    fall = air(0.5, ((0, 3800, 0.3), (0.85, 1500, 1), (1, 900, 0)), 0.5, pan=(-0.3, 0.1))
+    hinges = mix((0, 1, struck(WOOD, 780, 0.12)), (0, 0.8, struck(METAL, 2300, 0.12)))
+    floor = mix((0, 1, struck(WOOD, 120, 0.3, bend=0.5)), (0, 1, hinges))
+    lid = mix(*((0.04 * i, 1, note(GLASS, name, 0.7)) for i, name in enumerate(("F7", "C8", "F8"))))
+    return effect(room(mix((0, 0.5, fall), (0.48, 1, floor), (0.7, 0.2, lid)), 0.3), -17)
+
+
 CHEST = """F5:.5 A5 C6 A5 F6:2   D6:.5 Bb5 F5 Bb5 D6:2   C6:.5 Bb5 G5 E5 G5:1 Bb5   A5:3 C6:1
            F6:.5 C6 A5 C6 F6:1 A6   G6:.5 F6 D6 Bb5 D6:2   E6:.5 D6 C6 Bb5 G5:1 C6   F5:3 -:1"""
 QUEST = """C6:1 F5:.5 A5 C6:1 F6   D6:1.5 C6:.5 Bb5:2   E6:1 C6:.5 D6 E6:1 G6   F6:3 -:1
            A6:1 F6:.5 G6 A6:1 C6   Bb5:1.5 D6:.5 F6:2   G6:1 E6:.5 D6 C6:1 E6   F6:3 -:1"""
-
-GLINT = 0.18
 
 ALL = {
     "BonusWinS": bonus_win,
@@ -151,21 +161,19 @@ ALL = {
     "TotalFieldS": lambda: sparkle("C5+F5:.25 F5+A5 A5+C6 C6+F6:2", below="F4+A4+C5"),
     # Boxes.
     "ChestOpenS": lambda: loop(feast(116, CHEST), 32 * 60 / 116, -21),
-    "BoxAwardedS": lambda: sparkle("F4:.25 C5 F5 A5:1.5", below="F4+A4+C5"),
+    "BoxAwardedS": lambda: sparkle("F4:.25 C5 F5 A5:1.5", below="F4+A4+C5", glint=True),
     "BoxFlyToTrayS": lambda: effect(air(0.5, ((0, 700, 0), (0.5, 3000, 1), (1, 1200, 0)), 0.5, pan=(-0.3, 0.6)), -21),
-    "BoxLandOpenS": lambda: effect(
-        room(mix((0, 1, struck(WOOD, 95, 0.3, bend=0.5)), (0.25, 0.35, note(GLASS, "F6", 0.9))), 0.3)
-    ),
-    "BoxOpenEarlyS": lambda: sparkle("A4:.25 C5 F5 A5 C6:1.5", 170, glint=GLINT),
+    "BoxLandOpenS": box_lands,
+    "BoxOpenEarlyS": lambda: sparkle("A4:.25 C5 F5 A5 C6:1.5", 170, glint=True),
     "BoxDispensePrizeS": lambda: effect(
         room(mix((0, 0.7, struck(WOOD, 330, 0.1)), (0.04, 1, note(GLASS, "C6", 0.6))), 0.25)
     ),
     "StartBakeS": lambda: effect(
         mix((0, 1, struck(WOOD, 180, 0.2)), (0.1, 0.5, air(0.6, ((0, 500, 0), (0.3, 900, 1), (1, 400, 0)))))
     ),
-    "RevealCommonS": lambda: sparkle("F5:.25 A5:1", glint=GLINT),
-    "RevealRareS": lambda: sparkle("F5:.25 A5 C6 F6:1.5", below="F4+A4+C5", glint=GLINT),
-    "RevealEpicS": lambda: sparkle("F4:.25 A4 C5 F5 A5 C6 F6 A6+C7:2", below="F4+A4+C5+F5", glint=GLINT),
+    "RevealCommonS": lambda: sparkle("F5:.25 A5:1", glint=True),
+    "RevealRareS": lambda: sparkle("F5:.25 A5 C6 F6:1.5", below="F4+A4+C5", glint=True),
+    "RevealEpicS": lambda: sparkle("F4:.25 A4 C5 F5 A5 C6 F6 A6+C7:2", below="F4+A4+C5+F5", glint=True),
     # Stickers on a quest's card.
     "QuestCompletedMasterS": lambda: effect(feast(124, QUEST), -16, fade=1),
     "CardCompleteS": lambda: sparkle("C5:.25 F5 A5 C6 A5 C6 F6:2", below="A4+C5+F5"),
