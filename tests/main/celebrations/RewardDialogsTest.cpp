@@ -335,6 +335,10 @@ TEST_F(GambleTest, ALostStakeCannotBeCollected) {
     EXPECT_FALSE(visit.canTap("COLLECT"));
     visit.run(1.6);
     visit.shoot("gamble-lost");
+    visit.waitForNoDialog();
+    EXPECT_FALSE(visit.machine().getLineCycleComponent().isPlaying());  // of a win that is gone
+    visit.waitFor("SpinButton");
+    visit.strip("gamble-lost-after", 1.6);
     visit.comeToRest();
     EXPECT_EQ(visit.server.player().coins, before - stake);
     visit.expectBalancedBooks();

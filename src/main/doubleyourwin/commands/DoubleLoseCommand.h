@@ -5,13 +5,15 @@
 
 namespace client::doubleyourwin::commands {
 
-// Lets the machine go on after a lost gamble.
+// Lets the machine go on after a lost gamble, without the lines of the win that is gone.
 class DoubleLoseCommand : public Command {
 public:
     explicit DoubleLoseCommand(std::shared_ptr<IMachine> machine) : _machine(std::move(machine)) {}
 
     void execute() override {
-        if (_machine) _machine->getLineCycleComponent().pause(false);
+        if (!_machine) return;
+        _machine->getLineCycleComponent().pause(false);
+        _machine->getLineCycleComponent().clearUI();
     }
 
 private:

@@ -182,7 +182,10 @@ void MachineHudBottom::listenToGamble() {
     using doubleyourwin::events::CollectWinningsEvent;
     using doubleyourwin::events::GambleLoseEvent;
     _doubleButton->tapped.add(this, [this] { _mainButton->setState(ButtonState::DOUBLE_YOUR_WIN); });
-    Core::eventBus->add(GambleLoseEvent::LOSE, this, [this] { _mainButton->setWin("0"); });
+    Core::eventBus->add(GambleLoseEvent::LOSE, this, [this] {
+        _mainButton->setWin("0");
+        _mainButton->setState(ButtonState::SPIN_AGAIN);
+    });
     Core::eventBus->add(CollectWinningsEvent::COLLECT, this, [this](const CollectWinningsEvent& event) {
         _fillTween = GameTween::fromTo(_machine.winAmountDisplayNumber().get(), static_cast<double>(event.winnings),
                                        GAMBLE_COUNT_UP);
