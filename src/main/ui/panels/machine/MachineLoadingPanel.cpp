@@ -17,8 +17,8 @@ constexpr double HOME_MARGIN = 6;   // where the machine's own HUD will have it
 constexpr double BAR_DROP = 74;
 constexpr double BAR_WIDTH = 196;
 constexpr double BAR_HEIGHT = 20;
-constexpr double BAR_SPEED = 8;   // of the way that is left, a second
-constexpr double WAIT_SPEED = 4;  // of the spark that runs to and fro, radians a second
+constexpr double BAR_SPEED = 8;       // of the way that is left, a second
+constexpr double CREEP_SPEED = 0.25;  // likewise
 constexpr double TEXT_DROP = 103;
 constexpr double DOT_SECONDS = 1;
 constexpr int MOST_DOTS = 4;
@@ -81,13 +81,14 @@ void MachineLoadingPanel::addBar() {
     moveBar(0);
 }
 
-// It glides to what has arrived. Where that can't be told, its spark runs to and fro.
+// It glides to what has arrived. Where that can't be told, it creeps on. It never goes back.
 void MachineLoadingPanel::moveBar(double dt) {
     _seconds += dt;
-    _barProgress += (std::max(_percent, 0) / 100.0 - _barProgress) * std::min(1.0, BAR_SPEED * dt);
+    const bool isCounted = _percent >= 0;
+    const double way = (isCounted ? _percent / 100.0 : 1) - _barProgress;
+    _barProgress += std::max(way, 0.0) * std::min(1.0, (isCounted ? BAR_SPEED : CREEP_SPEED) * dt);
     _barFill->setScissorRectangle(Rectangle{-BAR_WIDTH / 2, -BAR_HEIGHT / 2, BAR_WIDTH * _barProgress, BAR_HEIGHT});
-    const double spark = _percent < 0 ? 0.5 - 0.5 * std::cos(WAIT_SPEED * _seconds) : _barProgress;
-    _barSpark->setX((spark - 0.5) * (BAR_WIDTH - BAR_HEIGHT));
+    _barSpark->setX((_barProgress - 0.5) * (BAR_WIDTH - BAR_HEIGHT));
     _barSpark->setAngle(_seconds);
 }
 
