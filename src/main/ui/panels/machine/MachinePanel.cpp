@@ -35,6 +35,8 @@
 #include "main/ui/panels/machine/MachineLoader.h"
 #include "main/ui/panels/machine/MachineLoadingPanel.h"
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
+#include "main/ui/panels/machine/hud/buttons/MainMachineButton.h"
+#include "main/ui/panels/machine/hud/buttons/SpinButton.h"
 #include "platform/window/NativeStage.h"
 #include "rigwork/Context.h"
 #include "zel/gpustage/texture/TextureManager.h"
@@ -184,6 +186,7 @@ void MachinePanel::tick(double dt) {
     const Hold hold(*this);
     if (_machine) _machine->tick(dt);
     if (!_machineHud) return;
+    _machineHud->getMainMachineButton().spinButton().setEnabled(_mainMachineButtonClickable);
     _rightHUDBox->tick(dt);
     _machineHud->tick(dt);
 }

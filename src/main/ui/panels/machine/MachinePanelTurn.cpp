@@ -20,6 +20,8 @@
 #include "main/chests/models/ChestsModel.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/PlayableMachineThemeData.h"
+#include "main/data/PlayerData.h"
+#include "main/data/UserData.h"
 #include "main/fb/RequestInManager.h"
 #include "main/leveling/PlayerLevelingEvent.h"
 #include "main/managers/files/IFileManager.h"
@@ -193,7 +195,7 @@ void MachinePanel::machineSpinStartedH() {
     });
 }
 
-// At once, and before the lobby's bar is made: that one follows no stars.
+// At once. On leaving, that is before the lobby's bar is made: it follows no stars.
 void MachinePanel::creditPendingXp() {
     _starTimer.stop();
     if (Gui::iconSwarm) Gui::iconSwarm->landStars();
@@ -335,6 +337,7 @@ void MachinePanel::takeOverLevelUps() {
 }
 
 void MachinePanel::showLevelUps() {
+    creditPendingXp();  // no star flies over the dialog
     const LevelData merged = _state->mergeLevelUps(_machine->getTotalBetOptions(), _machine->getTotalBetLevelOptions());
     Dialog::openLevelUp(merged);
     // Each is reported by the command of its event.

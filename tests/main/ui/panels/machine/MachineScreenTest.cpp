@@ -15,7 +15,9 @@
 #include "main/theming/IThemeHelper.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
+#include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
 #include "main/ui/panels/bonus/BonusPanel.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/hud/RightHUDBox.h"
 #include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/machine/hud/MachineHUDBackUI.h"
@@ -30,6 +32,7 @@ namespace {
 
 namespace files = platform::files;
 using client::app::events::AppLoadMachineEvent;
+using client::ui::dialogs::levelup::AbstractLevelUpDialog;
 
 constexpr const char* PACKAGE = "machines/floral_hdpi_large_etc.res";
 constexpr const char* GRID = "BetSelectorPopout";
@@ -315,6 +318,9 @@ TEST_F(MachineScreenTest, OnlyALongAndFastSwipeUpOrDownSpins) {
 TEST_F(MachineScreenTest, FreeSpinsAreCountedDownAtAFixedBetAndBringNoExperience) {
     sitDown();
     spin(FREE_SPINS);
+    waitForReels();
+    run(0.5);
+    EXPECT_FALSE(canTap("SpinButton"));  // it rests until they begin
     for (int i = 0; i < 30; ++i) force({i == 1 ? SMALL_WIN : LOSS});
     waitUntil([this] { return machine().freeSpinsModel().turnFreeSpinCount == 5; }, "the first free spins");
     waitFor(support::Query("1").in("FreeSpinsLeft"));
@@ -363,6 +369,18 @@ TEST_F(MachineScreenTest, TheLobbyHasTheExperienceOfASpinWhoseStarsStillFly) {
     run(1);
     leave();
     EXPECT_EQ(experience(), server.player().xp);
+}
+
+TEST_F(MachineScreenTest, ALevelUpFindsItsStarsLandedAndTheReelsAtRest) {
+    sitDown();
+    spinToTheNextLevel();
+    run(0.8);
+    EXPECT_GT(Gui::iconSwarm->getUI()->getContainer()->getChildCount(), 0U);
+    tap("STOP");
+    waitForDialog<AbstractLevelUpDialog>();
+    EXPECT_EQ(Gui::iconSwarm->getUI()->getContainer()->getChildCount(), 0U);
+    EXPECT_FALSE(shows("STOP"));
+    shoot("screen-level-up");
 }
 
 TEST_F(MachineScreenTest, HomeInMidSpinLosesNeitherWinNorExperienceThoughTheNextVisitHasBegun) {

@@ -31,6 +31,7 @@ void SpinButton::setFlashing(bool enabled, double delaySeconds) {
 }
 
 void SpinButton::setEnabled(bool active) {
+    if (active == isActive()) return;
     setActive(active);
     for (const auto& label : _labels) label->setColor(active ? 0xFFFFFF : 0x888888);
 }
