@@ -1,5 +1,5 @@
 #pragma once
-#include "main/ui/panels/machine/hud/WinLabel.h"
+#include "main/ui/panels/machine/hud/buttons/WinButton.h"
 
 namespace client::ui::panels::machine::hud {
 
@@ -7,18 +7,18 @@ namespace client::ui::panels::machine::hud {
 class FreeSpinsDisplay : public UIBox {
 public:
     explicit FreeSpinsDisplay(const std::shared_ptr<TextureGroup>& textureGroup)
-        : UIBox(nullptr, "FreeSpinsWin"), _label(create<WinLabel>(textureGroup, "GOOD LUCK!")) {}
+        : UIBox(nullptr, "FreeSpinsWin"), _win(dynamicText(textureGroup, buttons::WinButton::ACTIVE_TEXT)) {}
 
-    void setWin(const std::string& text) { _label->setWin(text); }
+    void setWin(const std::string& text) { _win->setText(text); }
 
 protected:
     void setUp() override {
         addChild(theme().picture("panels.machine.hud.BlueButton"));
-        addChild(_label);
+        addChild(_win->getUI());
     }
 
 private:
-    const std::shared_ptr<WinLabel> _label;
+    const IThemeHelper::Text _win;
 };
 
 }  // namespace client::ui::panels::machine::hud

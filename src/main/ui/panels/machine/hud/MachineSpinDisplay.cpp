@@ -47,7 +47,7 @@ void MachineSpinDisplay::updateLabel() {
     std::string words = _machine.xmlSettings().freeSpin()["FreeSpinsText"].text("FREE SPIN");
     if (_count != 1) words += "S";
     const int multiplier = _machine.showFreeSpinMultiplier() ? entry.getWonFreeSpinMulti() : 0;
-    _label->setText(multiplier > 1
+    _label->setText(multiplier > 0
                         ? Core::localString->loadString(words + " – ALL WINS {string}X", std::to_string(multiplier))
                         : local(words));
 }

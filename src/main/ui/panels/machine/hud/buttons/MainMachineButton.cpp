@@ -112,7 +112,7 @@ void MainMachineButton::setGamePay(std::int64_t amount, bool forceVisible) {
 }
 
 void MainMachineButton::startFreeSpinCount() {
-    showGamePays(local("FREE SPINS"));
+    showGamePays({});
 }
 
 void MainMachineButton::showGamePays(const std::string& text) {

@@ -9,13 +9,13 @@ constexpr double TAKE_GLOW_SECONDS = 0.5;  // it stands as long as it then fades
 }  // namespace
 
 WinButton::WinButton(const std::shared_ptr<TextureGroup>& textureGroup)
-    : SpinButtonBase("WinButton", "panels.machine.hud.BlueButton"), _label(create<WinLabel>(textureGroup, "WIN")) {
-    _face->addChild(_label);
+    : SpinButtonBase("WinButton", "panels.machine.hud.BlueButton"), _win(dynamicText(textureGroup, ACTIVE_TEXT)) {
+    _face->addChild(_win->getUI());
 }
 
 void WinButton::setEnabled(bool active) {
     setActive(active);
-    _label->setEnabled(active);
+    theme().textStyleFactory().style(*_win, {.mode = TextMode::UNDEFINED, .id = active ? ACTIVE_TEXT : INACTIVE_TEXT});
 }
 
 void WinButton::setState(int state) {
