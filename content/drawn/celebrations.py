@@ -9,12 +9,17 @@ from kit.palette import INK, KINDS
 
 
 def burst():
-    """Darkens what lies under it to wine, so that its light shows on any machine."""
+    """White and grey: it takes its colours from the machine that it shines over. The symbols are seen through it."""
     art = Art(520, 520)
-    art.circle(260, 260, 260, art.rad("#ffa23a/.95 0,#f2453f/.88 .24,#b3155f/.72 .5,#5a0f5c/.38 .78,#4a0f5c/0 1"))
-    art.rays(260, 260, 260, 22, "#ff9a4a", 0.9, 4)
-    art.rays(260, 260, 190, 22, "#ffe9a0", 0.8, 12, 0.35)
-    art.glow(260, 260, 70, "#fff3c4", 0.7)
+    art.circle(260, 260, 260, art.rad("#ccc/.5 0,#bbb/.32 .3,#aaa/.15 .65,#999/0 1"))
+    art.rays(260, 260, 260, 12, "#fff", 0.6, 0, 0.4)
+    return art
+
+
+def light_rays():
+    art = Art(520, 520)
+    art.rays(260, 260, 250, 12, "#fff", 0.5, 15, 0.15)
+    art.glow(260, 260, 150, "#fff", 0.55)
     return art
 
 
@@ -82,21 +87,6 @@ def winnings():
     return art
 
 
-def locked_chest():
-    """After free spins that have won nothing."""
-    art = Art(340, 200)
-    with art.group(transform="translate(170 100) scale(1 .58)"):
-        art.rays(0, 0, 170, 18, "#ff8a6a", 0.5)
-    art.glow(170, 100, 145, "#ff5c8a", 0.55, 88)
-    art.chest(170, 96, 112)
-    for side in -1, 1:
-        art.rose(170 + side * 80, 132, 22, turn=side * 20)
-        art.rose(170 + side * 115, 142, 15, "#ff8fb8", 2, side * 30)
-    for x, y, size in (108, 54, 10), (236, 66, 12), (170, 32, 8):
-        art.twinkle(x, y, size)
-    return art
-
-
 def host_shade():
     art = Art(16, 16)
     art.rr(0, 0, 16, 16, 0, art.lin("#360a35/0 .55,#360a35 .95"))
@@ -106,11 +96,11 @@ def host_shade():
 def drawings():
     yield Drawing("HostShadeA", host_shade(), scale=1)
     yield centred("AnnounceBurstA", burst(), scale=1)
+    yield centred("AnnounceRaysA", light_rays(), scale=1)
     yield centred("AnnounceStarA", star(), scale=1)
     yield centred("AnnounceFireworkImage1", firework(("#ffd24a", "#ff6fa5", "#5fd0ff", "#9dff6a")), scale=0.9)
     yield centred("AnnounceFireworkImage2", firework(("#ffffff",)), scale=0.9)
     yield centred("EndFreeSpinStackA", winnings(), scale=1)
-    yield centred("EndFreeSpinNoWinA", locked_chest(), scale=1)
     for number, draw in enumerate(CONFETTI):
         art = Art(36, 36)
         draw(art)

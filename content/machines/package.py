@@ -1,5 +1,6 @@
 """What a client downloads of a machine: its settings, and a pack of pictures and sounds."""
 
+import colorsys
 import importlib
 import xml.etree.ElementTree as xml
 from types import SimpleNamespace
@@ -43,6 +44,14 @@ def element(parent, tag, **children):
     return node
 
 
+def vivid(colour):
+    """A pale one would be lost on pale reels, and yellow turns to mud over dark ones."""
+    hue, lightness, saturation = colorsys.rgb_to_hls(*(int(colour[i : i + 2], 16) / 255 for i in (1, 3, 5)))
+    hue = 0.07 if 0.07 < hue < 0.2 else hue
+    rgb = colorsys.hls_to_rgb(hue, min(lightness, 0.55), min(max(saturation, 0.7), 0.85))
+    return "".join(f"{round(255 * part):02x}" for part in rgb)
+
+
 def settings(machine):
     """The house's sections, the machine's own in their place, and those that follow from its description."""
     classic = [FOLDER / "parts/classic.xml"] * machine.is_classic
@@ -57,6 +66,11 @@ def settings(machine):
     if machine.is_classic:
         brackets = ",".join(map(str, module(machine, "music").BAND.count_ups()))
         xml.SubElement(sections["WinSfx"], "WinDurationBrackets").text = brackets
+
+    look = module(machine, "art").LOOK
+    announcement = sections.get("Announcement")
+    announcement = element(root, "Announcement") if announcement is None else announcement
+    xml.SubElement(announcement, "Rays", burst=vivid(look.stone), light=look.light.strip("#"))
 
     symbols, voices = element(root, "Symbols"), element(element(root, "SymbolSfx"), "Symbols")
     sounds, looks = module(machine, "music").SOUNDS, module(machine, "art").SYMBOLS

@@ -23,11 +23,11 @@ double readWaitTime(const XmlSection& announcement) {
     return std::isfinite(time) && time >= 0 ? time : AnnounceBaseDialog::DEFAULT_WAIT_TIME;
 }
 
-AnnounceComponent::Announcement createWinDialog(const BonusResult& win, double duration) {
-    if (win.mbw) return create<AnnounceMegaBigWinDialog>(win.winAmount, duration);
-    if (win.sbw) return create<AnnounceSuperWinDialog>(win.winAmount, duration);
-    if (win.bw) return create<AnnounceBigWinDialog>(win.winAmount, duration);
-    return create<AnnounceWinDialog>(win.winAmount, duration);
+AnnounceComponent::Announcement createWinDialog(const BonusResult& win, double duration, const XmlSection& settings) {
+    if (win.mbw) return create<AnnounceMegaBigWinDialog>(win.winAmount, duration, settings["MegaBigWin"]);
+    if (win.sbw) return create<AnnounceSuperWinDialog>(win.winAmount, duration, settings["SuperWin"]);
+    if (win.bw) return create<AnnounceBigWinDialog>(win.winAmount, duration, settings["BigWin"]);
+    return create<AnnounceWinDialog>(win.winAmount, duration, settings["PositiveWin"]);
 }
 
 Signal<DisplayDialog&>& completionOf(AnnounceBaseDialog& dialog) {
@@ -44,7 +44,8 @@ AnnounceComponent::AnnounceComponent(EventDispatcher& eventBus, MachineBase& mac
       _machine(machine),
       _spinResult(spinResult),
       _winAmountDisplayNumber(winAmountDisplayNumber),
-      _defaultWaitTime(readWaitTime(xml.announcement())) {}
+      _settings(xml.announcement()),
+      _defaultWaitTime(readWaitTime(_settings)) {}
 
 void AnnounceComponent::initialise(Hud& hud) {
     _hud = &hud;
@@ -89,10 +90,11 @@ void AnnounceComponent::machineAnnounceWin(double duration) {
     if (_hasMystery || result.hasRespin()) _hud->setGamePay(win);
     if (result.isLargeWin()) _hud->setGamePay(win, false, duration + LARGE_WIN_AFTERGLOW);
 
-    if (!result.isLargeWin() && !result.isPositiveWin()) return announce(create<AnnounceNegativeWinDialog>(win));
+    if (!result.isLargeWin() && !result.isPositiveWin())
+        return announce(create<AnnounceNegativeWinDialog>(win, _settings["NegativeWin"]));
     announce(createWinDialog(
         {.winAmount = win, .bw = result.isBigWin(), .sbw = result.isSuperBigWin(), .mbw = result.isMegaBigWin()},
-        duration));
+        duration, _settings));
 }
 
 void AnnounceComponent::machineAnnounceBonusGame(int bestCount) {
@@ -101,7 +103,7 @@ void AnnounceComponent::machineAnnounceBonusGame(int bestCount) {
 
 void AnnounceComponent::machineAnnounceBonusWin(const BonusResult& result, double duration) {
     _hud->addToGamePay(result.winAmount);
-    announce(createWinDialog(result, duration));
+    announce(createWinDialog(result, duration, _settings));
 }
 
 void AnnounceComponent::machineAnnounceFiveRow() {

@@ -1,6 +1,7 @@
 #pragma once
 #include "machine/BonusResult.h"
 #include "machine/IMachineComponent.h"
+#include "machine/settings/XmlSection.h"
 
 namespace client::ui::panels::machine::hud {
 class MachineHudPanel;
@@ -54,6 +55,7 @@ private:
     MachineBase& _machine;
     const SpinResultComponent& _spinResult;
     WinAmountDisplayNumber& _winAmountDisplayNumber;
+    const XmlSection _settings;
     const double _defaultWaitTime;
     Hud* _hud = nullptr;
     std::shared_ptr<AnnounceHost> _host;

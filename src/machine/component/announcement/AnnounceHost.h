@@ -3,6 +3,7 @@
 #include "machine/component/winsfx/WinSfxComponent.h"
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "machine/settings/MachineSettings.h"
+#include "machine/settings/XmlMachineSettings.h"
 #include "main/ui/dialogs/spinwin/anounce/IAnnounceHost.h"
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
 
@@ -16,6 +17,14 @@ public:
     bool hasThreeReels() const override { return _machine.getMachineSettings().reelCount == 3; }
     double getScale() const override { return _machine.getScale(); }
     double getVOffset() const override { return _machine.getVOffset(); }
+    RayColors getRayColors() const override {
+        const XmlSection rays = _machine.xmlSettings().announcement()["Rays"];
+        if (!rays) return {};
+        const auto color = [&rays](const char* name) {
+            return base::number::toUint32(base::number::parseInt(rays.attribute(name).text(), 16));
+        };
+        return {.burst = color("burst"), .light = color("light")};
+    }
 
     std::int64_t getShownWin() const override { return std::llround(_machine.winAmountDisplayNumber().get()); }
     void showWin(std::int64_t win) override { _machine.winAmountDisplayNumber().set(static_cast<double>(win)); }

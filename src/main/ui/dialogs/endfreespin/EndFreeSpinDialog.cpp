@@ -14,9 +14,12 @@ using spinwin::anounce::GoldLettering;
 void EndFreeSpinDialog::initialise() {
     const auto content = create<UIVBox>();
     content->setPadding(60, 0);
-    const char* const picture = _payout != 0 ? "EndFreeSpinStackA" : "EndFreeSpinNoWinA";
-    content->addChild(create<UIQuad>(textures::DrawnAsset::quad(picture, *_textureGroup)));
-    content->addSpacer(-40);
+    if (_payout != 0) {
+        content->addChild(create<UIQuad>(textures::DrawnAsset::quad("EndFreeSpinStackA", *_textureGroup)));
+        content->addSpacer(-40);
+    } else {
+        content->addSpacer(20);
+    }
     content->addChild(createAmountLine());
     content->addSpacer(12);
     content->addChild(Dialog::canShare() ? createSharing() : mainButton(local("OK"), closing())->getUI());

@@ -1,5 +1,6 @@
 #pragma once
 #include "Vocabulary.h"
+#include "machine/settings/XmlSection.h"
 #include "main/ui/dialogs/GameDialog.h"
 
 namespace client::ui::dialogs::spinwin::anounce {
@@ -11,6 +12,8 @@ public:
     enum ForceCloseState { STATE_FORCE_NONE, STATE_FORCE_CLOSE_BEFORE_COMPETE, STATE_FORCE_CLOSE_AFTER_COMPLETE };
 
     static constexpr double DEFAULT_WAIT_TIME = 2;  // seconds
+
+    explicit AnnounceBaseDialog(XmlSection settings = {}) : _settings(std::move(settings)) {}
 
     Signal<> signalContinue;  // the player may spin, though it still shows
 
@@ -28,6 +31,7 @@ public:
     }
 
 protected:
+    const XmlSection _settings;  // the machine's, for this kind of announcement
     double _defaultWaitTime = DEFAULT_WAIT_TIME;
 
 private:

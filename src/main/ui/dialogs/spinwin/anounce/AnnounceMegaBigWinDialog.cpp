@@ -6,8 +6,8 @@
 
 namespace client::ui::dialogs::spinwin::anounce {
 
-AnnounceMegaBigWinDialog::AnnounceMegaBigWinDialog(std::int64_t win, double duration)
-    : AnnounceFireworksDialog(win, duration, {.burstScale = 2, .isRoyal = true}) {}
+AnnounceMegaBigWinDialog::AnnounceMegaBigWinDialog(std::int64_t win, double duration, XmlSection settings)
+    : AnnounceFireworksDialog(win, duration, {.burstScale = 2, .isRoyal = true}, std::move(settings)) {}
 
 AnnounceNumberDialog::Number AnnounceMegaBigWinDialog::getNumberText(
     const std::shared_ptr<TextureGroup>& textureGroup) const {

@@ -7,7 +7,7 @@ namespace client::ui::dialogs::spinwin::anounce {
 // seen.
 class AnnounceMegaBigWinDialog : public AnnounceFireworksDialog {
 public:
-    AnnounceMegaBigWinDialog(std::int64_t win, double duration);
+    AnnounceMegaBigWinDialog(std::int64_t win, double duration, XmlSection settings = {});
 
     void initialise() override;
     void forceFinish() override;

@@ -19,8 +19,9 @@ constexpr double PLAQUE_MARGIN = 92;
 
 }  // namespace
 
-AnnounceNumberDialog::AnnounceNumberDialog(std::int64_t winAmount, double countUpTime, AnnounceLook look)
-    : AnnounceTextDialog(std::move(look)),
+AnnounceNumberDialog::AnnounceNumberDialog(std::int64_t winAmount, double countUpTime, AnnounceLook look,
+                                           XmlSection settings)
+    : AnnounceTextDialog(std::move(look), std::move(settings)),
       _winAmount(winAmount),
       _countUpTime(countUpTime > 0 ? countUpTime : 0),
       _appearDelay(APPEAR_DELAY) {

@@ -9,7 +9,7 @@ namespace client::ui::dialogs::spinwin::anounce {
 class AnnounceNumberDialog : public AnnounceTextDialog {
 public:
     // A count-up time of 0 seconds shows the whole win at once.
-    AnnounceNumberDialog(std::int64_t winAmount, double countUpTime, AnnounceLook look);
+    AnnounceNumberDialog(std::int64_t winAmount, double countUpTime, AnnounceLook look, XmlSection settings = {});
 
     AnnounceTextures setupGlobalTextures(const std::shared_ptr<TextureGroup>& textureGroup) const override;
 

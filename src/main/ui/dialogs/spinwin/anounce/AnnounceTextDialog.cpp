@@ -13,6 +13,7 @@ namespace {
 
 constexpr double BURST_SPEED = 0.2;  // radians a second
 constexpr double TITLE_TILT = -5.2;  // degrees
+constexpr double CROWN_SCALE = 0.8;
 constexpr double MAX_TITLE_WIDTH = 760;
 constexpr double PULSE_FREQUENCY = 0.8;  // hertz
 constexpr double PULSE_DEPTH = 0.04;
@@ -29,7 +30,8 @@ GameTween delayed(GameTween tween, double delay) {
 
 }  // namespace
 
-AnnounceTextDialog::AnnounceTextDialog(AnnounceLook look) : _look(std::move(look)) {
+AnnounceTextDialog::AnnounceTextDialog(AnnounceLook look, XmlSection settings)
+    : AnnounceBaseDialog(std::move(settings)), _look(std::move(look)) {
     setModal(_look.isModal);
     hideModal();
 }
@@ -54,11 +56,7 @@ void AnnounceTextDialog::initialise() {
     const auto cached = Gui::cacheLookup.find(typeid(*this));
     _textures = cached != Gui::cacheLookup.end() ? *cached->second : setupGlobalTextures(_textureGroup);
 
-    if (_look.burstScale > 0 && !isOnThreeReels()) {
-        _starburstQuad = GpuHelper::quad2dFromTexture(textures::DrawnAsset::sharedTexture(BURST));
-        _starburstQuad->setScale(0, 0);
-        Gui::fireworkManager->getBackdrop()->addChild(_starburstQuad);
-    }
+    if (_look.burstScale > 0 && !isOnThreeReels()) addBurst();
     addTitle();
     _scaleTween = delayed(GameTween::fromTo(0, 1, 0.3), 0.2);
     _textTween = delayed(GameTween::fromTo(0, 1, 0.5, TweenFcn::outBack), 0.1);
@@ -67,12 +65,27 @@ void AnnounceTextDialog::initialise() {
     if (!isForceFinished() && !isClosed()) celebrate();
 }
 
+void AnnounceTextDialog::addBurst() {
+    const auto host = _host.lock();
+    const IAnnounceHost::RayColors colors = host ? host->getRayColors() : IAnnounceHost::RayColors{};
+    _starburstQuad = GpuHelper::quad2dFromTexture(textures::DrawnAsset::sharedTexture(BURST));
+    _starburstQuad->setRgb(colors.burst);
+    _rays = GpuHelper::quad2dFromTexture(textures::DrawnAsset::sharedTexture(RAYS));
+    _rays->setRgb(colors.light);
+    _burst = create<Container2d>();
+    _burst->addChild(_starburstQuad);
+    _burst->addChild(_rays);
+    _burst->setScale(0, 0);
+    Gui::fireworkManager->getBackdrop()->addChild(_burst);
+}
+
 // Only the containers around the title move: it may be shared, and stays as it was drawn.
 void AnnounceTextDialog::addTitle() {
     if (!_textures.title) return;
     if (_look.isRoyal && !isOnThreeReels()) {
         const auto crown = GpuHelper::quad2dFromTexture(Gui::guiTextureGroup->getTextureId("announce.Crown"));
         crown->setY(-*titleHeight() / 2);
+        crown->setScale(CROWN_SCALE, CROWN_SCALE);
         _pulsing->addChild(crown);
     }
     _pulsing->addChild(_textures.title);
@@ -124,7 +137,10 @@ void AnnounceTextDialog::tick(double dt) {
 
 // Its tweens run without a burst too: they time the earliest close.
 void AnnounceTextDialog::tickBurst(double dt) {
-    if (_starburstQuad) _starburstQuad->setAngle(_starburstQuad->getAngle() + BURST_SPEED * dt);
+    if (_burst) {
+        _starburstQuad->setAngle(_starburstQuad->getAngle() + BURST_SPEED * dt);
+        _rays->setAngle(_rays->getAngle() - BURST_SPEED * dt);
+    }
     if (!_scaleTween) return;
     _scaleTween->tick(dt);
     _burstGrowth = _scaleTween->getValue();
@@ -134,11 +150,11 @@ void AnnounceTextDialog::tickBurst(double dt) {
 }
 
 void AnnounceTextDialog::placeBurst() {
-    if (!_starburstQuad) return;
+    if (!_burst) return;
     const double scale = _burstGrowth * _look.burstScale * _container->getScaleX() * _root->getScaleX();
-    _starburstQuad->setPosition(_root->x(), _root->y());
-    _starburstQuad->setScale(scale, scale);
-    _starburstQuad->setAlpha(_container->alpha());
+    _burst->setPosition(_root->x(), _root->y());
+    _burst->setScale(scale, scale);
+    _burst->alpha(_container->alpha());
 }
 
 void AnnounceTextDialog::tickTitle(double dt) {
@@ -175,7 +191,7 @@ void AnnounceTextDialog::forceFinish() {
 }
 
 void AnnounceTextDialog::destroy() {
-    if (_starburstQuad && Gui::fireworkManager) Gui::fireworkManager->getBackdrop()->removeChild(*_starburstQuad);
+    if (_burst && Gui::fireworkManager) Gui::fireworkManager->getBackdrop()->removeChild(*_burst);
     AnnounceBaseDialog::destroy();
 }
 

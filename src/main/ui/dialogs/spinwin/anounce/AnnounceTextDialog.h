@@ -27,8 +27,9 @@ struct AnnounceLook {
 class AnnounceTextDialog : public AnnounceBaseDialog {
 public:
     static constexpr const char* BURST = "AnnounceBurstA";
+    static constexpr const char* RAYS = "AnnounceRaysA";
 
-    explicit AnnounceTextDialog(AnnounceLook look);
+    explicit AnnounceTextDialog(AnnounceLook look, XmlSection settings = {});
 
     virtual AnnounceTextures setupGlobalTextures(const std::shared_ptr<TextureGroup>& textureGroup) const;
 
@@ -56,6 +57,7 @@ protected:
     double _waitTime = 0;  // seconds before it may close, counted once the title stands
 
 private:
+    void addBurst();
     void addTitle();
     void tickBurst(double dt);
     void tickTitle(double dt);
@@ -64,7 +66,10 @@ private:
 
     const std::shared_ptr<Container2d> _textContainer = create<Container2d>();
     const std::shared_ptr<Container2d> _pulsing = create<Container2d>();
-    std::shared_ptr<Quad2d> _starburstQuad;  // apart from the rest, so that confetti and fireworks come between
+    // Apart from the rest, so that confetti and fireworks come between. Both let the symbols that have won be seen.
+    std::shared_ptr<Container2d> _burst;
+    std::shared_ptr<Quad2d> _starburstQuad;
+    std::shared_ptr<Quad2d> _rays;  // lighter ones, which turn against it
     double _burstGrowth = 0;
     std::optional<GameTween> _scaleTween;
     std::optional<GameTween> _closeTween;

@@ -24,6 +24,7 @@ bool keepTexturesOf(Args... args) {
 
 bool AnnounceTextures::prerenderNext() {
     textures::DrawnAsset::sharedTexture(AnnounceTextDialog::BURST);
+    textures::DrawnAsset::sharedTexture(AnnounceTextDialog::RAYS);
     return keepTexturesOf<AnnounceMegaBigWinDialog>(1, 0) || keepTexturesOf<AnnounceSuperWinDialog>(1, 0) ||
            keepTexturesOf<AnnounceBigWinDialog>(1, 0) || keepTexturesOf<AnnounceNegativeWinDialog>(1) ||
            keepTexturesOf<AnnouncePrizeDialog>();

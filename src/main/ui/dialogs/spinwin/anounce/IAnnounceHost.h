@@ -6,6 +6,12 @@ namespace client::ui::dialogs::spinwin::anounce {
 // The open machine, as the announcements over it see it. They may outlive it, and show over the lobby without one.
 class IAnnounceHost {
 public:
+    // Of the burst behind a title; by default the house's own.
+    struct RayColors {
+        std::uint32_t burst = 0xF2453F;
+        std::uint32_t light = 0xFFC46A;
+    };
+
     static inline std::weak_ptr<IAnnounceHost> current;
 
     virtual ~IAnnounceHost() = default;
@@ -13,6 +19,7 @@ public:
     virtual bool hasThreeReels() const = 0;
     virtual double getScale() const = 0;
     virtual double getVOffset() const = 0;
+    virtual RayColors getRayColors() const { return {}; }
 
     // The win on its HUD
     virtual std::int64_t getShownWin() const = 0;

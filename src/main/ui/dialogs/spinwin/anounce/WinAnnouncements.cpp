@@ -14,30 +14,32 @@ constexpr double FIREWORKS_ENCORE = 2;  // seconds after the count
 
 }  // namespace
 
-AnnounceNegativeWinDialog::AnnounceNegativeWinDialog(std::int64_t win)
-    : AnnounceNumberDialog(win, 0, {.burstScale = 0}) {}
+AnnounceNegativeWinDialog::AnnounceNegativeWinDialog(std::int64_t win, XmlSection settings)
+    : AnnounceNumberDialog(win, 0, {.burstScale = 0}, std::move(settings)) {}
 
 AnnounceNumberDialog::Number AnnounceNegativeWinDialog::getNumberText(
     const std::shared_ptr<TextureGroup>& textureGroup) const {
     return std::make_shared<numbercountup::DrawnNumberCountup>(textureGroup, 0.67);
 }
 
-AnnounceWinDialog::AnnounceWinDialog(std::int64_t win, double duration)
+AnnounceWinDialog::AnnounceWinDialog(std::int64_t win, double duration, XmlSection settings)
     : AnnounceNumberDialog(win, duration,
                            {.title = "WIN",
                             .fontSize = 69,
                             .rim = {0xFD8A3B, 0xC2410C},
                             .burstScale = 0.5,
-                            .onThreeReels = {{1.15, 157}}}) {}
+                            .onThreeReels = {{1.15, 157}}},
+                           std::move(settings)) {}
 
-AnnounceBigWinDialog::AnnounceBigWinDialog(std::int64_t win, double duration)
+AnnounceBigWinDialog::AnnounceBigWinDialog(std::int64_t win, double duration, XmlSection settings)
     : AnnounceNumberDialog(win, duration,
                            {.title = "BIG WIN!",
-                            .fontSize = 100,
+                            .fontSize = 78,
                             .rim = {0xFF7F9E, 0xC2185B},
                             .burstScale = 1.6,
                             .isRoyal = true,
-                            .onThreeReels = {{0.95, 184}}}) {}
+                            .onThreeReels = {{0.9, 138}}},
+                           std::move(settings)) {}
 
 void AnnounceBigWinDialog::celebrate() {
     Gui::confettiManager->start(25);
@@ -54,13 +56,14 @@ void AnnounceFireworksDialog::celebrate() {
     continueAfter(_countUpTime + FIREWORKS_ENCORE);
 }
 
-AnnounceSuperWinDialog::AnnounceSuperWinDialog(std::int64_t win, double duration)
+AnnounceSuperWinDialog::AnnounceSuperWinDialog(std::int64_t win, double duration, XmlSection settings)
     : AnnounceFireworksDialog(win, duration,
                               {.title = "SUPER\nBIG WIN!",
-                               .fontSize = 92,
+                               .fontSize = 69,
                                .rim = {0x6FDC5C, 0x128A2C},
                                .burstScale = 1.8,
                                .isRoyal = true,
-                               .onThreeReels = {{0.82, 214}}}) {}
+                               .onThreeReels = {{0.85, 160}}},
+                              std::move(settings)) {}
 
 }  // namespace client::ui::dialogs::spinwin::anounce

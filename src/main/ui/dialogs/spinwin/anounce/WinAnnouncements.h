@@ -7,7 +7,7 @@ namespace client::ui::dialogs::spinwin::anounce {
 // No more than the bet has come back: a small number, at once.
 class AnnounceNegativeWinDialog : public AnnounceNumberDialog {
 public:
-    explicit AnnounceNegativeWinDialog(std::int64_t win);
+    explicit AnnounceNegativeWinDialog(std::int64_t win, XmlSection settings = {});
 
 private:
     Number getNumberText(const std::shared_ptr<TextureGroup>& textureGroup) const override;
@@ -16,7 +16,7 @@ private:
 
 class AnnounceWinDialog : public AnnounceNumberDialog {
 public:
-    AnnounceWinDialog(std::int64_t win, double duration);
+    AnnounceWinDialog(std::int64_t win, double duration, XmlSection settings = {});
 
 private:
     void celebrate() override { continueAfter(_countUpTime); }
@@ -24,7 +24,7 @@ private:
 
 class AnnounceBigWinDialog : public AnnounceNumberDialog {
 public:
-    AnnounceBigWinDialog(std::int64_t win, double duration);
+    AnnounceBigWinDialog(std::int64_t win, double duration, XmlSection settings = {});
 
 private:
     void celebrate() override;
@@ -43,7 +43,7 @@ protected:
 
 class AnnounceSuperWinDialog : public AnnounceFireworksDialog {
 public:
-    AnnounceSuperWinDialog(std::int64_t win, double duration);
+    AnnounceSuperWinDialog(std::int64_t win, double duration, XmlSection settings = {});
 };
 
 }  // namespace client::ui::dialogs::spinwin::anounce
