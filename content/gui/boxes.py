@@ -82,7 +82,7 @@ def backlight():
 def shine():
     """Sweeps over the button of the tray."""
     art = Art(128, 96)
-    art.rr(6, 6, 116, 84, 20, art.lin("#fff/0 0,#fff/.9 .5,#fff/0 1", 1, 0.25), filter=art.blur(3))
+    art.rr(26, 12, 92, 72, 14, art.lin("#fff/0 0,#fff/.9 .5,#fff/0 1", 1, 0.25), filter=art.blur(2))
     return art
 
 

@@ -35,7 +35,7 @@ STYLES = """<styles>
   <element id="winBorderBox" attachCenterV="-14"/>
   <element id="winCountupText" attachCenterV="-14"/>
   <element id="collectBtn" attachCenterV="52"/>
-  <element id="mainCard" attachCenterH="-10"/>
+  <element id="mainCard" attachCenterH="0"/>
   <element id="historyBox" attachCenterH="140"/>
 
   <element id="twoXTxtBox" attachCenterH="-205"/>
