@@ -21,12 +21,16 @@ void ClassicMachine::setMachineDebugRequest(Value& request) {
 std::shared_ptr<Display2d> ClassicMachine::createLineButtonState(int id, std::uint32_t color, bool leftSide,
                                                                  bool active) {
     if (!_lineNumber.font) return MachineBase::createLineButtonState(id, color, leftSide, active);
-    const TextStyle style(_lineNumber.font, _lineNumber.size, _lineNumber.color.value_or(color), _lineNumber.filters);
+    const InactiveNumber look = active ? InactiveNumber{} : _lineNumber.inactive;
+    const TextStyle style(_lineNumber.font, _lineNumber.size, look.color.value_or(_lineNumber.color.value_or(color)),
+                          look.hasFilters ? _lineNumber.filters : platform::drawing::FilterList{});
     if (_lineNumber.letterSpacing != 0) style.getFormat().letterSpacing = _lineNumber.letterSpacing;
     const auto picture =
         _lineNumber.hasButton ? MachineBase::createLineButtonState(id, color, leftSide, active) : nullptr;
-    return LineButton::create(getMachineTextureGroup(), id, style, picture,
-                              leftSide ? _lineNumber.offset : _lineNumber.offsetOnRight);
+    const auto button = LineButton::create(getMachineTextureGroup(), id, style, picture,
+                                           leftSide ? _lineNumber.offset : _lineNumber.offsetOnRight);
+    button->getChildren().back()->setAlpha(look.alpha);
+    return button;
 }
 
 }  // namespace machine::theme

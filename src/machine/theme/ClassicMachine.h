@@ -12,6 +12,11 @@ class ClassicMachine : public MachineBase {
 public:
     using BonusGame = std::shared_ptr<::bonus::BaseBonusGame>;
 
+    struct InactiveNumber {
+        std::optional<std::uint32_t> color = {};  // none: as ever
+        bool hasFilters = true;
+        double alpha = 1;
+    };
     struct LineNumber {
         client::ui::FontCore::Font font;  // none: the button has a picture alone
         double size;
@@ -21,6 +26,7 @@ public:
         bool hasButton = true;     // else it stands alone on the machine's art
         Point offset = {};         // from the middle of its button
         Point offsetOnRight = {};  // in the right column
+        InactiveNumber inactive = {};
     };
     struct Theme {
         MachineSettings settings;

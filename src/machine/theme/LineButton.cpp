@@ -4,8 +4,8 @@
 
 namespace machine::theme {
 
-std::shared_ptr<Display2d> LineButton::create(TextureGroup& textures, int number, const TextStyle& style,
-                                              std::shared_ptr<Display2d> picture, Point numberOffset) {
+std::shared_ptr<Container2d> LineButton::create(TextureGroup& textures, int number, const TextStyle& style,
+                                                std::shared_ptr<Display2d> picture, Point numberOffset) {
     const auto button = base::create<Container2d>();
     if (picture) button->addChild(std::move(picture));
     button->addChild(base::create<Label>(sharedFrom(&textures), std::to_string(number), style, numberOffset));

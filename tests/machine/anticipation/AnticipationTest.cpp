@@ -79,6 +79,20 @@ TEST(AnticipationCalculatorTest, TellsFromWhichReelAFeatureIsWithinReach) {
     }
 }
 
+TEST(AnticipationCalculatorTest, AGroupTellsWhereItsSearchEndedInVain) {
+    const auto xml =
+        XmlSection::parse("<c>" + tag("minActivatingSymbols", "3") + tag("PrimarySearchSymbolIDs", "1") + "</c>");
+    ScatterCalculator calculator(xml);
+    std::vector<AbstractCalulator::Reel> reels;
+    for (const int onStrip : {1, 0, 1, 0, 1}) reels.push_back({{reels.empty() ? 1 : 9, 9, 9}, {onStrip}});
+    calculator.calculate(reels);
+    const AnticipationCalculatorLocationGroup& group = calculator.getAnticipationLocationGroups().front();
+    EXPECT_THAT(group.searchedReelIDs, ElementsAre(0, 2));
+    EXPECT_EQ(group.failReelID, 4);
+    EXPECT_EQ(group.getTotalNumberOfLocationsFoundOnReelID(0), 1);
+    EXPECT_FALSE(group.hasLocationsOnReelID(2));
+}
+
 const std::string LIGHT = tag("flashSymbolAnimation", "true") + tag("loopFrameName", "ReelAnticipationScatter_start");
 const std::string SCATTERS = "<Calcultor type='scatter'>" + tag("PrimarySearchSymbolIDs", "1") + "</Calcultor>";
 

@@ -19,7 +19,8 @@ MachineAfrica::MachineAfrica(std::shared_ptr<PlayableMachineThemeData> themeData
                       .lineNumber = {.font = FontCore::arnoldFont,
                                      .size = 20,
                                      .filters = {platform::drawing::GlowFilter{
-                                         .color = 0x332D18, .blurX = 5, .blurY = 5, .strength = 4, .quality = 2}}},
+                                         .color = 0x332D18, .blurX = 5, .blurY = 5, .strength = 4, .quality = 2}},
+                                     .inactive = {.color = 0x999999}},
                       .createBonusGame = play<::bonus::africa::BonusAfrica>,
                       .bonusScale = 0.748}) {}
 

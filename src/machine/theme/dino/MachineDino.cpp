@@ -21,7 +21,8 @@ MachineDino::MachineDino(std::shared_ptr<PlayableMachineThemeData> themeData)
                                      .size = 20,
                                      .filters = {platform::drawing::GlowFilter{
                                          .color = 0x332D18, .blurX = 5, .blurY = 5, .strength = 5, .quality = 2}},
-                                     .hasButton = false},
+                                     .hasButton = false,
+                                     .inactive = {.color = 0x999999}},
                       .createBonusGame = play<::bonus::dino::BonusDino>,
                       .bonusScale = 0.88}) {}
 

@@ -26,7 +26,8 @@ MachineLeprechaun::MachineLeprechaun(std::shared_ptr<PlayableMachineThemeData> t
                           .size = 14,
                           .filters = {platform::drawing::GlowFilter{
                               .color = 0, .blurX = 1.5, .blurY = 1.5, .strength = 8, .quality = 2}},
-                          .hasButton = false},
+                          .hasButton = false,
+                          .inactive = {.color = 0x888888, .hasFilters = false}},
            .createBonusGame = play<::bonus::leprechaun::BonusLeprechaun>,
            .testRegister = "leprachaun_test_feature",
            .tests = {

@@ -24,7 +24,8 @@ MachineOlympus::MachineOlympus(std::shared_ptr<PlayableMachineThemeData> themeDa
                           .size = 14,
                           .filters = {platform::drawing::GlowFilter{
                               .color = 0, .blurX = 1.5, .blurY = 1.5, .strength = 8, .quality = 2}},
-                          .hasButton = false},
+                          .hasButton = false,
+                          .inactive = {.color = 0x888888, .hasFilters = false}},
            .createBonusGame = play<::bonus::olympus::BonusOlympus>,
            .bonusScale = 0.836,
            .testRegister = "olympus_test_feature",

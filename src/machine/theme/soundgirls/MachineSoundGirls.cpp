@@ -29,7 +29,8 @@ MachineSoundGirls::MachineSoundGirls(std::shared_ptr<PlayableMachineThemeData> t
                           .size = 18,
                           .filters = {GlowFilter{.color = 0xFFFFFF, .alpha = 0.5, .blurX = 2, .blurY = 2},
                                       GlowFilter{.color = 0, .blurX = 4, .blurY = 4, .strength = 8, .quality = 2}},
-                          .hasButton = false},
+                          .hasButton = false,
+                          .inactive = {.color = 0xFFFFFF}},
            .createBonusGame = play<::bonus::soundgirls::BonusSoundGirls>,
            .bonusScale = 0.792}) {}
 

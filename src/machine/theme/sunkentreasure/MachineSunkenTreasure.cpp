@@ -21,7 +21,8 @@ MachineSunkenTreasure::MachineSunkenTreasure(std::shared_ptr<PlayableMachineThem
                                      .size = 13,
                                      .color = 0xFF9A6A,
                                      .filters = {platform::drawing::GlowFilter{
-                                         .color = 0x0C242D, .blurX = 5, .blurY = 5, .strength = 5, .quality = 2}}},
+                                         .color = 0x0C242D, .blurX = 5, .blurY = 5, .strength = 5, .quality = 2}},
+                                     .inactive = {.alpha = 0.5}},
                       .createBonusGame = play<::bonus::sunkentreasure::BonusSunkenTreasure>,
                       .bonusScale = 0.792}) {}
 

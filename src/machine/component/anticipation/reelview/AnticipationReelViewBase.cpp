@@ -30,6 +30,7 @@ void AnticipationReelViewBase::finishTracer(int reelId) {
 }
 
 void AnticipationReelViewBase::destroyTracers() {
+    if (hasTracers()) Log::debug(this, "destroy");
     _tracers.clear();
     _tracerLayer->removeChildren();
 }
@@ -39,6 +40,7 @@ void AnticipationReelViewBase::removeCompleted() {
     std::erase_if(_tracers, [&](const auto& entry) {
         Tracer& tracer = *entry.second;
         if (!tracer.isComplete()) return false;
+        Log::debug(this, _removalLine);
         hasLastEnded |= tracer.reel().isLastReelInSequence;
         tracer.removeSelf();
         return true;

@@ -24,8 +24,9 @@ public:
     void clearResult() override;
 
 protected:
-    AnticipationReelViewBase(const ReelViewContext& context, const GroupFlash::Style& flashStyle)
-        : _context(context), _flash(context, flashStyle) {}
+    AnticipationReelViewBase(const ReelViewContext& context, const GroupFlash::Style& flashStyle,
+                             const char* removalLine)
+        : _context(context), _flash(context, flashStyle), _removalLine(removalLine) {}
 
     virtual void prepare() {}  // its pictures, once the atlas has loaded: a spin makes no texture
     virtual std::shared_ptr<Tracer> createTracer(const AnticipationReel& reel) = 0;
@@ -38,6 +39,7 @@ private:
     const std::shared_ptr<Container2d> _tracerLayer = create<Container2d>();
     std::map<int, std::shared_ptr<Tracer>> _tracers;  // by reel
     GroupFlash _flash;
+    const char* const _removalLine;  // what the log says of a tracer that has ended
 };
 
 }  // namespace machine::component::anticipation::reelview

@@ -9,7 +9,7 @@ namespace machine::component::anticipation::reelview::basictracer {
 class AnticipationReelBasicView : public AnticipationReelViewBase {
 public:
     AnticipationReelBasicView(const ReelViewContext& context, AnticipationReelBasicViewSettings settings)
-        : AnticipationReelViewBase(context, settings.flash), _settings(std::move(settings)) {}
+        : AnticipationReelViewBase(context, settings.flash, "removeTracer"), _settings(std::move(settings)) {}
 
     bool canRunView() const override {
         const TextureGroup& atlas = _context.textureGroup;

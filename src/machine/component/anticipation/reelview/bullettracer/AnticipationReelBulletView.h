@@ -8,7 +8,7 @@ namespace machine::component::anticipation::reelview::bullettracer {
 class AnticipationReelBulletView : public AnticipationReelViewBase {
 public:
     explicit AnticipationReelBulletView(const ReelViewContext& context)
-        : AnticipationReelViewBase(context, GroupFlash::FINALE) {}
+        : AnticipationReelViewBase(context, GroupFlash::FINALE, "removeBulletTracer") {}
 
 private:
     void prepare() override { _kit.emplace(_context.textureGroup); }

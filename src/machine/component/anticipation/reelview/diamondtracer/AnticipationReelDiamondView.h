@@ -8,7 +8,7 @@ namespace machine::component::anticipation::reelview::diamondtracer {
 class AnticipationReelDiamondView : public AnticipationReelViewBase {
 public:
     explicit AnticipationReelDiamondView(const ReelViewContext& context)
-        : AnticipationReelViewBase(context, GroupFlash::FINALE) {}
+        : AnticipationReelViewBase(context, GroupFlash::FINALE, "removeDiamondTracer") {}
 
 private:
     void prepare() override { _kit.emplace(_context.textureGroup); }

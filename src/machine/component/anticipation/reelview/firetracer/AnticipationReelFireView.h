@@ -9,7 +9,7 @@ namespace machine::component::anticipation::reelview::firetracer {
 class AnticipationReelFireView : public AnticipationReelViewBase {
 public:
     AnticipationReelFireView(const ReelViewContext& context, GroupFlash::Mode flashMode)
-        : AnticipationReelViewBase(context, {.mode = flashMode}) {}
+        : AnticipationReelViewBase(context, {.mode = flashMode}, "removeStarTracer") {}
 
     bool canRunView() const override { return _flames != nullptr; }
 

@@ -9,7 +9,7 @@ namespace machine::component::anticipation::reelview::startracer {
 class AnticipationReelStarView : public AnticipationReelViewBase {
 public:
     explicit AnticipationReelStarView(const ReelViewContext& context)
-        : AnticipationReelViewBase(context, GroupFlash::FINALE) {}
+        : AnticipationReelViewBase(context, GroupFlash::FINALE, "removeStarTracer") {}
 
 private:
     void prepare() override {

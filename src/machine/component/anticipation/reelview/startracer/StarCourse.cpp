@@ -57,6 +57,8 @@ void StarCourse::record(TextureGroup& textureGroup) {
     debugger.setRegister("sparkle_rendertime", platform::Clock::now() - start);
     debugger.setRegister("sparkle_stillTexture_length", static_cast<int>(stillFrames->textureList.size()));
     debugger.setRegister("sparkle_cornerTexture_length", static_cast<int>(cornerFrames->textureList.size()));
+    Log::debug(this, "recorded in", platform::Clock::now() - start, "ms, still frames", stillFrames->textureList.size(),
+               "corner frames", cornerFrames->textureList.size());
 }
 
 }  // namespace machine::component::anticipation::reelview::startracer

@@ -22,10 +22,14 @@ bool LinesCalculator::follow(LocationSearchLine& line, Group& group, std::span<c
     if (line.possibleReels + std::ssize(group.anticipationLocations) < _minActivatingSymbols) return false;
     _highestReelIDPossibility = reel;
     --line.possibleReels;
+    group.searchedReelIDs.insert(reel);
 
     const int row = line.rows[reel];
     const int id = reels[reel].symbolIds[row];
-    if (std::ranges::count(line.searchIds, id) == 0) return false;
+    if (std::ranges::count(line.searchIds, id) == 0) {
+        group.failReelID = reel;
+        return false;
+    }
     if (std::ranges::count(_wildIds, id) > 0) {
         _searchIds = line.searchIds = primaryIdsAnd({id});
         line.possibleReels = countPossible(reels.subspan(reel), line.searchIds);

@@ -10,16 +10,23 @@ public:
 
 private:
     void search(std::span<const Reel> reels) override {
-        auto& found = _groups.emplace_back().anticipationLocations;
+        Group& group = _groups.emplace_back();
+        auto& found = group.anticipationLocations;
         for (int reel = 0; reel < std::ssize(reels); ++reel) {
             if (!canShow(reels[reel], _searchIds)) continue;
-            if (std::ssize(found) + countPossible(reels.subspan(reel), _searchIds) < _minActivatingSymbols) return;
+            const int possibleReels = countPossible(reels.subspan(reel), _searchIds);
+            if (std::ssize(found) + possibleReels < _minActivatingSymbols) {
+                group.failReelID = reel;
+                continue;
+            }
             _highestReelIDPossibility = reel;
+            group.searchedReelIDs.insert(reel);
             for (int row = 0; row < std::ssize(reels[reel].symbolIds); ++row) {
                 for (const int id : _searchIds) {
                     if (reels[reel].symbolIds[row] == id) found.push_back({reel, row, id});
                 }
             }
+            if (possibleReels == 1 && !group.hasLocationsOnReelID(reel)) group.failReelID = reel;
         }
     }
 };
