@@ -28,6 +28,10 @@ void WildWestSelectSfx::load(MachineResources& resources) {
     freeSpinStopLeft = sound("FreeSpinStopLeft");
     freeSpinStopRight = sound("FreeSpinStopRight");
     freeSpinStart = sound("WWW_FreeSpinStart");
+    freeSpinClickLeft = sound("FreeSpinClickLeft");
+    freeSpinClickRight = sound("FreeSpinClickRight");
+    freeSpinLoopLeft = sound("FreeSpinLoopLeft", LOOP);
+    freeSpinLoopRight = sound("FreeSpinLoopRight", LOOP);
 }
 
 void WildWestSelectSfx::stopLoops() const {

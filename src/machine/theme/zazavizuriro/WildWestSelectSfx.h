@@ -26,6 +26,10 @@ struct WildWestSelectSfx {
     Sound freeSpinStopLeft;
     Sound freeSpinStopRight;
     Sound freeSpinStart;
+    Sound freeSpinClickLeft;
+    Sound freeSpinClickRight;
+    Sound freeSpinLoopLeft;
+    Sound freeSpinLoopRight;
 };
 
 }  // namespace machine::theme::zazavizuriro

@@ -24,6 +24,11 @@ struct CardPickTypes {
     static constexpr CardPickVO RED{"red", 2, Card::HEART, "RED"};
     static constexpr CardPickVO BLACK{"black", 2, Card::SPADE, "BLACK"};
     static constexpr std::array PICKS = {SPADE, CLUB, DIAMOND, HEART, RED, BLACK};
+
+    static constexpr const CardPickVO* getById(std::string_view id) {
+        const auto found = std::ranges::find(PICKS, id, &CardPickVO::id);
+        return found == PICKS.end() ? nullptr : &*found;
+    }
 };
 
 }  // namespace client::doubleyourwin::models

@@ -13,6 +13,8 @@ public:
     void init() override;
     void tick(double dt) override;
     bool didQualify() const { return _races.size() > 1; }
+    std::size_t totalPlace() const { return _races.back().place + 1; }  // of his duck in the last race that is run
+    bool didWin() const { return totalPlace() == 1; }
 
 private:
     void showInto();  // what race it is, and how many go on
