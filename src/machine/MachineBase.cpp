@@ -399,6 +399,16 @@ void MachineBase::destroy() {
     settleOnLeaving();
 }
 
+void MachineBase::release() {
+    _staticTexturePool->release();
+    _machineTextureGroup->release();
+}
+
+void MachineBase::restore() {
+    _staticTexturePool->restore();
+    _machineTextureGroup->restore();
+}
+
 MachinePanel* MachineBase::screen() const {
     return !_isDestroyed && Gui::machine && Gui::machine->getHud() ? Gui::machine : nullptr;
 }

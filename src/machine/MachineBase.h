@@ -35,6 +35,8 @@ public:
     void dispatchLoadComplete();
     virtual void tick(double dt);
     void resizeH();
+    void release();  // its textures, while it is hidden
+    void restore();
     void destroy();  // at any moment; every coin of the turn under way is still booked
 
     // The bet (MachineBaseBets.cpp)
