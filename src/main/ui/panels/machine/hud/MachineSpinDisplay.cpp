@@ -67,12 +67,13 @@ void MachineSpinDisplay::decrementFreeSpins() {
     if (_count == 0) return;
     _rollText->setText(std::to_string(_count--));
     _countText->setText(std::to_string(_count));
-    _roll = GameTween::fromTo(0, 1, ROLL_SECONDS);
-    setRoll(0);
     updateLabel();
-    if (_count > 0) return;
-    _fade = GameTween::fromTo(1, 0, BAND_FADE_SECONDS);
-    _fade->setDelay(ROLL_SECONDS);
+    if (_count > 0) {
+        _roll = GameTween::fromTo(0, 1, ROLL_SECONDS);
+        setRoll(0);
+    } else {
+        _fade = GameTween::fromTo(1, 0, BAND_FADE_SECONDS);
+    }
 }
 
 void MachineSpinDisplay::setRoll(double amount) {
