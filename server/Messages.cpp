@@ -86,6 +86,7 @@ Value Messages::carryOut(const Login& login, const Value& message) {
     Value reply = Value::object();
     for (const auto& [name, value] : answer.members()) reply.set(name, value);
     if (kind->second.userData == UserData::ATTACHED) {
+        player->isIdle = false;
         _game.atReply.run(_game, *player, reply);
         reply.set("udata", _game.userData.of(*player));
     }

@@ -50,6 +50,7 @@ void Pages::add(const std::string& name, Page page) {
     addOpen(name, [page = std::move(page)](Game& game, const HttpRequest& request) {
         Player player = game.players.loggedIn(request.variable("fb_sig_user"), request.variable("ssig"),
                                               request.query["fid"].whole());
+        player.isIdle = false;
         const Value answer = page(game, player, request);
         game.players.save(player);
         return json(answer);

@@ -20,6 +20,7 @@ public:
     std::int64_t session = 0;  // `fid`: counts the logins
     bool isSocial = false;
     bool isStaff = false;  // the server's decision, never stored
+    bool isIdle = false;   // nothing was ever done in his name
 
     // A feature's own record, with its defaults at first. R lists its `fields` and names the `KEY` that it is saved as.
     template <class R>

@@ -18,11 +18,17 @@ constexpr std::int64_t FIRST_NUMBER = 900000000000000;
 constexpr int MERGED = 1;
 constexpr int REMOVED = 2;
 
+constexpr int KEPT_IDLE = 5000;
+
+// Every request reads and writes it whole. No honest player's comes near.
+constexpr std::size_t MAX_RECORD = 200 << 10;
+
+constexpr std::string_view LAST_ID = "SELECT seq FROM sqlite_sequence WHERE name = 'players'";
+
 }  // namespace
 
 Player Players::create(std::string_view installId) {
-    std::int64_t number =
-        FIRST_NUMBER + _database.integer("SELECT seq FROM sqlite_sequence WHERE name = 'players'") + 1;
+    std::int64_t number = FIRST_NUMBER + _database.integer(LAST_ID) + 1;
     // The social network's numbers are not ours to choose: one of them may stand in the way.
     while (isTaken(base::number::toText(number))) ++number;
     return add(base::number::toText(number), {}, installId);
@@ -33,14 +39,25 @@ Player Players::createSocial(std::string_view uid, std::string_view token, std::
 }
 
 Player Players::add(std::string_view uid, std::string_view token, std::string_view installId) {
-    _database.run("INSERT INTO players (uid, social, token, install, session, record) VALUES (?, ?, ?, ?, 0, '{}')",
-                  uid, int(!token.empty()), token.empty() ? std::string() : sha256(token), installId);
+    _database.run(
+        "INSERT INTO players (uid, social, token, install, session, record, idle) VALUES (?, ?, ?, ?, 0, '{}', 1)", uid,
+        int(!token.empty()), token.empty() ? std::string() : sha256(token), installId);
+    forgetIdle();
     return find(uid).value();
+}
+
+void Players::forgetIdle() {
+    const std::int64_t last =
+        _database.integer("SELECT id FROM players WHERE idle = 1 ORDER BY id DESC LIMIT 1 OFFSET ?", KEPT_IDLE);
+    if (last == 0) return;
+    _database.run("DELETE FROM replies WHERE player IN (SELECT id FROM players WHERE idle = 1 AND id <= ?)", last);
+    _database.run("DELETE FROM players WHERE idle = 1 AND id <= ?", last);
 }
 
 void Players::merge(const Player& from, Player& into) {
     into.restore(from.saved());
-    _database.run("UPDATE players SET merged = ?, record = '{}' WHERE id = ?", MERGED, from.id);
+    into.isIdle = into.isIdle && from.isIdle;
+    _database.run("UPDATE players SET merged = ?, leaving = 0, record = '{}' WHERE id = ?", MERGED, from.id);
     _database.run("DELETE FROM replies WHERE player = ?", from.id);
 }
 
@@ -61,21 +78,29 @@ bool Players::wasRemoved(std::string_view uid, std::string_view signature) {
 void Players::remove(const Player& player) {
     _database.run("DELETE FROM replies WHERE player = ?", player.id);
     if (player.isSocial) return _database.run("DELETE FROM players WHERE id = ?", player.id);
-    _database.run("UPDATE players SET merged = ?, record = '{}', install = '' WHERE id = ?", REMOVED, player.id);
+    _database.run("UPDATE players SET merged = ?, leaving = 0, record = '{}', install = '' WHERE id = ?", REMOVED,
+                  player.id);
 }
 
 bool Players::isTaken(std::string_view uid) {
     return _database.integer("SELECT 1 FROM players WHERE uid = ?", uid) != 0;
 }
 
+// Of a number that we gave there is always a row.
+bool Players::wasForgotten(std::string_view uid) {
+    const std::int64_t id = base::number::wholeFromText(uid).value_or(0) - FIRST_NUMBER;
+    return id > 0 && id <= _database.integer(LAST_ID) &&
+           _database.integer("SELECT 1 FROM players WHERE id = ?", id) == 0;
+}
+
 std::optional<Player> Players::find(std::string_view uid) {
-    return read(
-        _database.query("SELECT id, uid, session, social, record FROM players WHERE uid = ? AND merged = 0", uid));
+    return read(_database.query(
+        "SELECT id, uid, session, social, idle, record FROM players WHERE uid = ? AND merged = 0", uid));
 }
 
 std::optional<Player> Players::find(std::int64_t id) {
     return read(
-        _database.query("SELECT id, uid, session, social, record FROM players WHERE id = ? AND merged = 0", id));
+        _database.query("SELECT id, uid, session, social, idle, record FROM players WHERE id = ? AND merged = 0", id));
 }
 
 std::optional<Player> Players::read(Database::Rows rows) const {
@@ -86,7 +111,8 @@ std::optional<Player> Players::read(Database::Rows rows) const {
     player.session = rows.integer(2);
     player.isSocial = rows.integer(3) != 0;
     player.isStaff = areStaff;
-    player.restore(base::json::parse(rows.text(4)).value());
+    player.isIdle = rows.integer(4) != 0;
+    player.restore(base::json::parse(rows.text(5)).value());
     return player;
 }
 
@@ -119,7 +145,13 @@ bool Players::isSocialInstall(std::string_view installId) {
 }
 
 void Players::save(const Player& player) {
-    _database.run("UPDATE players SET record = ? WHERE id = ?", base::json::write(player.saved()), player.id);
+    const base::Value record = player.saved();
+    const std::string text = base::json::write(record);
+    if (text.size() > MAX_RECORD) throw Refusal("MSG_BAD_REQUEST", "More than can be kept of a player");
+    const base::Value tournament = record["tournament"];
+    _database.run("UPDATE players SET record = ?, idle = ?, leaving = ?, period = ?, score = ? WHERE id = ?", text,
+                  int(player.isIdle), record["farewell"]["asked"].whole(), tournament["round"]["period"].whole(),
+                  tournament["score"].whole(), player.id);
 }
 
 void Players::openSession(Player& player) {

@@ -30,6 +30,9 @@ public:
 
     bool isTaken(std::string_view uid);  // or was once
     std::optional<Player> find(std::string_view uid);
+    // Whether it was the number of an account in whose name nothing was ever done. Of those only the latest are kept:
+    // whoever can reach the server gets as many as he asks for.
+    bool wasForgotten(std::string_view uid);
     std::optional<Player> find(std::int64_t id);
     Player loggedIn(std::string_view uid, std::string_view signature, std::int64_t session);  // or refuses
     bool hasSignature(const Player& player, std::string_view signature);
@@ -37,7 +40,7 @@ public:
     std::string newSignature(const Player& player);  // the old one is worthless from now on
     bool isSocialInstall(std::string_view installId);
 
-    void save(const Player& player);
+    void save(const Player& player);  // refuses a record that has swollen
     // The player's next session: the stored replies of the last one go.
     void openSession(Player& player);
 
@@ -50,6 +53,7 @@ public:
 private:
     bool hasEnded(int how, std::string_view uid, std::string_view signature);
     Player add(std::string_view uid, std::string_view token, std::string_view installId);
+    void forgetIdle();
     std::optional<Player> read(Database::Rows rows) const;
 
     Database& _database;

@@ -70,6 +70,23 @@ constexpr const char* STEPS[] = {
     R"(
         ALTER TABLE reports ADD COLUMN key TEXT;
     )",
+    // What these indexes need of a record stands beside it: they parsed it whole whenever it was saved. `due`
+    // is the first day that found a leaver's time over; idle are the accounts in whose name nothing was ever done.
+    R"(
+        DROP INDEX players_leaving;
+        DROP INDEX players_competing;
+        ALTER TABLE players ADD COLUMN idle INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE players ADD COLUMN leaving INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE players ADD COLUMN due INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE players ADD COLUMN period INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE players ADD COLUMN score INTEGER NOT NULL DEFAULT 0;
+        UPDATE players SET leaving = IFNULL(record ->> '$.farewell.asked', 0),
+            period = IFNULL(record ->> '$.tournament.round.period', 0),
+            score = IFNULL(record ->> '$.tournament.score', 0);
+        CREATE INDEX players_idle ON players (id) WHERE idle = 1;
+        CREATE INDEX players_leaving ON players (leaving) WHERE leaving > 0;
+        CREATE INDEX players_competing ON players (period, score) WHERE period > 0;
+    )",
 };
 
 }  // namespace

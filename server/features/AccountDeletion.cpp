@@ -43,7 +43,7 @@ void removeAccount(Game& game, const Player& player) {
 void removeLeavers(Game& game) {
     std::vector<std::int64_t> leavers;
     {
-        auto due = game.database.query("SELECT id FROM players WHERE record ->> '$.farewell.asked' BETWEEN 1 AND ?",
+        auto due = game.database.query("SELECT id FROM players WHERE leaving > 0 AND leaving <= ?",
                                        game.clock.now() - TIME_TO_RETURN);
         while (due.next()) leavers.push_back(due.integer(0));
     }

@@ -8,6 +8,7 @@
 #include "base/Json.h"
 #include "base/Number.h"
 #include "base/Text.h"
+#include "server/Digest.h"
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Features.h"
@@ -23,7 +24,7 @@ using economy::FRIENDS_PERIOD;
 
 constexpr int FASTEST_ANSWER = 2 * 60;  // seconds
 constexpr int SLOWEST_ANSWER = 10 * 60;
-constexpr std::size_t MAX_ID = 80;
+constexpr std::size_t DIGEST = 8;
 
 // The client's periods begin with a tap, ours when we hear of it: it gathers answers for as long as he taps on.
 constexpr std::int64_t FORGIVEN_SECONDS = 60;
@@ -132,8 +133,9 @@ bool receive(Game& game, Friends::Contact& contact, const FriendRequest& request
     const std::int64_t now = game.clock.now();
     Friends::Sent& last = contact.sent[std::string(request.type)];
     const auto hasPassed = [&](std::int64_t since) { return now >= since + FRIENDS_PERIOD - FORGIVEN_SECONDS; };
-    if (id == last.id || !hasPassed(last.time)) return false;
-    last = {id, now};
+    const std::string digest = sha256(id).substr(0, DIGEST);  // an id may be long, and there are many
+    if (digest == last.id || !hasPassed(last.time)) return false;
+    last = {digest, now};
     if (!request.isAnswered || contact.due > 0 || !hasPassed(contact.promised)) return true;
     contact.promised = now;
     contact.due = Friends::answerTime(game);
@@ -151,7 +153,7 @@ Value recordRequests(Game& game, Player& player, const HttpRequest& request) {
         const std::string uid = request.variable("recip_ids" + index);
         const std::string id = request.variable("request_ids" + index);
         if (uid.empty()) return {};
-        if (!ComputerFriend::has(uid, count) || id.empty() || id.size() > MAX_ID) continue;
+        if (!ComputerFriend::has(uid, count) || id.empty()) continue;
         Friends::Contact& contact = player.record<Friends>().contacts[uid];
         if (!receive(game, contact, *kind, id) || !isForPrize) continue;
         FriendPrizes::ask(game, player, contact, request.variable("request_data[url]"));

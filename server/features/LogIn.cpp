@@ -37,7 +37,8 @@ Player localPlayer(Players& players, const HttpRequest& request) {
     const std::string key = request.variable("ssig");
     const std::string uid = request.variable("fb_sig_user");
     const std::optional<Player> known = players.find(uid);
-    if (!known && (key.empty() || players.wasRemoved(uid, key))) return players.create(installOf(request));
+    const bool isGone = !known && (key.empty() || players.wasRemoved(uid, key) || players.wasForgotten(uid));
+    if (isGone) return players.create(installOf(request));
     if (!known || !players.hasSignature(*known, key)) throw Refusal("MSG_UNRECOGNISED_USER");
     return *known;
 }

@@ -21,6 +21,7 @@ using economy::Product;
 
 constexpr int PRICE_LIST = 66;  // the client shows this machine's prices for those of all
 constexpr std::string_view OF_MACHINE = "_m";
+constexpr std::size_t MAX_PACKS = 10;
 
 const Machine* machineOf(Game& game, std::string_view productId) {
     const std::size_t end = productId.rfind(OF_MACHINE);
@@ -99,7 +100,9 @@ void payPrizePack(Game& game, Player& player, const Product& pack, std::string_v
     const Machine& machine = *machineOf(game, id);
     std::vector<std::string> prizes;
     for (const int symbol : awardPrizes(game, player, machine, pack.prizes)) prizes.push_back(keyOf(symbol));
-    player.record<PrizeSales>().packs.push_back(base::text::join(prizes, ","));
+    std::vector<std::string>& packs = player.record<PrizeSales>().packs;
+    packs.push_back(base::text::join(prizes, ","));
+    if (packs.size() > MAX_PACKS) packs.erase(packs.begin());  // his client asks after each
     reply.set("addedPrizes", pack.prizes);
     reply.set("machineId", machine.id);
     Value item = reply["item"];

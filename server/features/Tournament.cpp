@@ -178,8 +178,7 @@ Value globalBoard(Game& game, Player& player) {
         places.push_back(placeOf(reader, rival));
     }
     auto others = game.database.query(
-        "SELECT id FROM players WHERE merged = 0 AND id <> ? AND record ->> '$.tournament.round.period' = ? "
-        "ORDER BY record ->> '$.tournament.score' DESC LIMIT ?",
+        "SELECT id FROM players WHERE merged = 0 AND id <> ? AND period > 0 AND period = ? ORDER BY score DESC LIMIT ?",
         player.id, today, MAX_OTHERS);
     while (others.next()) {
         Player other = game.players.find(others.integer(0)).value();

@@ -1,5 +1,6 @@
 #include "base/Url.h"
 #include "server/features/Lobby.h"
+#include "server/features/Profiles.h"
 #include "tests/server/Session.h"
 
 namespace {
@@ -131,6 +132,32 @@ TEST_F(AccountsTest, OnlyStaffSetTheirBalances) {
             << bad.toText();
     }
     EXPECT_EQ(coins(), 5000000000);
+}
+
+TEST_F(AccountsTest, OfAccountsThatDidNothingOnlyTheLatestAreKept) {
+    const Value idle = client->startUp();
+    const Value player = configuration;
+    ask("returnToLobby");
+    server.with([](server::Game& game) {
+        for (int others = 0; others < 6000; ++others) game.players.create("");
+        EXPECT_EQ(game.database.integer("SELECT COUNT(*) FROM players"), 5000 + 1);
+    });
+    const Value anew = client->startUp(idle);
+    EXPECT_TRUE(anew.has("uid")) << "his key opens nothing any more, and must not keep him out";
+    EXPECT_NE(anew["uid"].text(), idle["uid"].text());
+    restart();
+    EXPECT_EQ(configuration["uid"].text(), player["uid"].text());
+}
+
+TEST_F(AccountsTest, ARecordCannotSwell) {
+    server.addMessage("write", [](Player& player, const Value& message) {
+        player.record<server::features::Profile>().message += std::string(std::size_t(message["size"].whole()), 'x');
+        return Value();
+    });
+    EXPECT_FALSE(ask("write", {{"size", 100'000}}).has("err"));
+    EXPECT_EQ(ask("write", {{"size", 150'000}})["err"].text(), "MSG_BAD_REQUEST");
+    EXPECT_FALSE(ask("write", {{"size", 1}}).has("err")) << "he plays on";
+    EXPECT_EQ(server.player().record<server::features::Profile>().message.size(), 100'001u);
 }
 
 TEST_F(AccountsTest, StatisticsKeepNoSignature) {

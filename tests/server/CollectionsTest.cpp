@@ -209,6 +209,13 @@ TEST_F(CollectionsTest, APackOfPrizesIsCountedAtOnceAndToldOnce) {
     EXPECT_EQ(held.symbols.at(3).prizes + held.symbols.at(4).prizes + spare, 15);
 }
 
+TEST_F(CollectionsTest, PacksThatNobodyAsksAboutDoNotPileUp) {
+    for (int packs = 0; packs < 15; ++packs) buy("prizes_15_m1");
+    int told = 0;
+    while (!ask("lastMysteryPrizePack")["prize"].text().empty()) ++told;
+    EXPECT_EQ(told, 10);
+}
+
 TEST_F(CollectionsTest, APackForAMachineThatIsGoneBringsCoins) {
     EXPECT_EQ(buy("prizes_15_m66")["addedCredits"].whole(), 100000);
 }

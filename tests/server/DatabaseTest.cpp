@@ -14,7 +14,9 @@ TEST(DatabaseTest, AnOlderFileIsUpgradedAndANewerOneLeftAlone) {
     const std::string path = folder.path / "players.db";
     server::Database(path).runScript(R"(PRAGMA user_version = 0; ALTER TABLE players DROP COLUMN merged;
         DROP TABLE store_key; DROP TABLE store_orders; DROP TABLE receipts; DROP TABLE jackpots; DROP TABLE jackpot_wins;
-        DROP INDEX players_leaving; DROP INDEX players_competing; ALTER TABLE reports DROP COLUMN key;
+        DROP INDEX players_leaving; DROP INDEX players_competing; DROP INDEX players_idle;
+        ALTER TABLE players DROP COLUMN leaving; ALTER TABLE players DROP COLUMN due; ALTER TABLE players DROP COLUMN period;
+        ALTER TABLE players DROP COLUMN score; ALTER TABLE players DROP COLUMN idle; ALTER TABLE reports DROP COLUMN key;
         INSERT INTO players (uid, session, record) VALUES ('7', 1, '{"cr":123,"gems":4}'))");
     {
         server::Database database(path);
@@ -22,6 +24,22 @@ TEST(DatabaseTest, AnOlderFileIsUpgradedAndANewerOneLeftAlone) {
         database.runScript("PRAGMA user_version = 1000");
     }
     EXPECT_THROW(server::Database{path}, std::runtime_error);
+}
+
+TEST(DatabaseTest, WhoLeavesOrCompetesIsFoundInAnOlderFile) {
+    const Folder folder;
+    const std::string path = folder.path / "players.db";
+    server::Database(path).runScript(R"(PRAGMA user_version = 8; DROP INDEX players_idle;
+        DROP INDEX players_leaving; DROP INDEX players_competing;
+        ALTER TABLE players DROP COLUMN leaving; ALTER TABLE players DROP COLUMN due; ALTER TABLE players DROP COLUMN period;
+        ALTER TABLE players DROP COLUMN score; ALTER TABLE players DROP COLUMN idle;
+        CREATE INDEX players_leaving ON players (record ->> '$.farewell.asked');
+        CREATE INDEX players_competing ON players (record ->> '$.tournament.round.period');
+        INSERT INTO players (uid, session, record) VALUES ('6', 1, '{}'),
+            ('7', 1, '{"farewell": {"asked": 5}, "tournament": {"round": {"period": 20000}, "score": 70}}'))");
+    server::Database database(path);
+    EXPECT_EQ(database.integer("SELECT uid FROM players WHERE leaving = 5 AND period = 20000 AND score = 70"), 7);
+    EXPECT_EQ(database.integer("SELECT COUNT(*) FROM players WHERE leaving + period + score + idle = 0"), 1);
 }
 
 TEST(DatabaseTest, TheLogStaysShortWhileCommitsFollowEachOther) {

@@ -190,6 +190,12 @@ TEST_F(FriendsTest, APrizeIsAskedForAtAPriceAndSentInTheOldSystem) {
 }
 
 TEST_F(FriendsTest, NobodyBecomesAComputerFriend) {
+TEST_F(FriendsTest, TheIdsOfHisRequestsTakeLittleRoom) {
+    for (const char* type : {"8", "9", "10"}) send(type, std::string(5000, 'a'), {"700000001"});
+    EXPECT_EQ(server.player().record<Friends>().contacts["700000001"].sent.size(), 3u);
+    EXPECT_LT(write(server.player().saved()["friends"]).size(), 1000u);
+}
+
     EXPECT_EQ(signIn(ComputerFriend::uid(0))["err"].text(), "MSG_UNRECOGNISED_USER");
     EXPECT_EQ(signIn(ComputerFriend::uid(ComputerFriend::CROWD - 1))["err"].text(), "MSG_UNRECOGNISED_USER");
     EXPECT_TRUE(signIn("700000121").has("uid"));
