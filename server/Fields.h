@@ -10,6 +10,7 @@
 #include "base/Number.h"
 #include "base/Value.h"
 #include "server/Balance.h"
+#include "server/Time.h"
 
 // Typed records as values, and back. A record lists its members once:
 //
@@ -18,8 +19,9 @@
 //         void fields(auto&& field) { field("days", days); }
 //     };
 //
-// Members are numbers, flags, texts, enums, balances, values and other records, or optionals, vectors, sets and maps
-// (by number or text) of them. One that a value lacks keeps its default, so a record may grow without a new database.
+// Members are numbers, flags, texts, enums, balances, times, values and other records, or optionals, vectors, sets and
+// maps (by number or text) of them. One that a value lacks keeps its default, so a record may grow without a new
+// database.
 namespace server {
 
 namespace detail {
@@ -39,7 +41,12 @@ concept Map = requires {
     typename T::mapped_type;
 };
 template <class T>
-concept Whole = (std::integral<T> && !std::same_as<T, bool>) || std::is_enum_v<T> || std::same_as<T, Balance>;
+concept Kept = requires(T time) {
+    time.pullBack(0);
+};
+template <class T>
+concept Whole =
+    (std::integral<T> && !std::same_as<T, bool>) || std::is_enum_v<T> || std::same_as<T, Balance> || Kept<T>;
 
 }  // namespace detail
 
@@ -101,6 +108,22 @@ T fromValue(const base::Value& from, T into = {}) {
         for (const base::Value& item : from.items()) into.insert(into.end(), fromValue<typename T::value_type>(item));
     }
     return into;
+}
+
+// As all its times do; none of them is a key.
+template <class T>
+void pullBack(T& from, std::int64_t now) {
+    if constexpr (detail::Kept<T>) {
+        from.pullBack(now);
+    } else if constexpr (detail::Record<T>) {
+        from.fields([now](std::string_view, auto& member) { pullBack(member, now); });
+    } else if constexpr (detail::Optional<T>) {
+        if (from) pullBack(*from, now);
+    } else if constexpr (detail::Map<T>) {
+        for (auto& [key, item] : from) pullBack(item, now);
+    } else if constexpr (std::ranges::range<T>) {
+        for (auto& item : from) pullBack(item, now);
+    }
 }
 
 }  // namespace server

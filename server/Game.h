@@ -37,10 +37,10 @@ struct Game {
 
     Database database;
     const std::string logFolder;  // of what players report; empty if nothing is kept on the disk
-    Players players{database};
+    Clock clock;
+    Players players{database, clock};
     Content content;
     Catalogue catalogue;
-    Clock clock;
     Chance chance = secretChance();
 
     Messages messages{*this};

@@ -1,6 +1,7 @@
 #pragma once
 #include <any>
 #include <cstdint>
+#include <limits>
 #include <map>
 #include <string>
 #include <string_view>
@@ -21,13 +22,17 @@ public:
     bool isSocial = false;
     bool isStaff = false;  // the server's decision, never stored
     bool isIdle = false;   // nothing was ever done in his name
+    // When he was read. No time that his records keep lies further ahead of it than it ever can.
+    std::int64_t readAt = std::numeric_limits<std::int64_t>::max();
 
     // A feature's own record, with its defaults at first. R lists its `fields` and names the `KEY` that it is saved as.
     template <class R>
     R& record() {
         const auto [open, isNew] = _open.try_emplace(R::KEY);
         if (isNew) {
-            open->second = {fromValue<R>(_saved[R::KEY]),
+            R kept = fromValue<R>(_saved[R::KEY]);
+            pullBack(kept, readAt);
+            open->second = {std::move(kept),
                             [](const std::any& held) { return toValue(std::any_cast<const R&>(held)); }};
         }
         return std::any_cast<R&>(open->second.held);

@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "server/Clock.h"
 #include "server/Database.h"
 #include "server/Player.h"
 
@@ -15,7 +16,7 @@ class Players {
 public:
     using Change = std::function<void(Player&)>;
 
-    explicit Players(Database& database) : _database(database) {}
+    Players(Database& database, const Clock& clock) : _database(database), _clock(clock) {}
 
     // A new player with a number of our own, or with the social network's. No number is ever given twice.
     Player create(std::string_view installId);
@@ -29,10 +30,10 @@ public:
     bool wasRemoved(std::string_view uid, std::string_view signature);
 
     bool isTaken(std::string_view uid);  // or was once
-    std::optional<Player> find(std::string_view uid);
     // Whether it was the number of an account in whose name nothing was ever done. Of those only the latest are kept:
     // whoever can reach the server gets as many as he asks for.
     bool wasForgotten(std::string_view uid);
+    std::optional<Player> find(std::string_view uid);
     std::optional<Player> find(std::int64_t id);
     Player loggedIn(std::string_view uid, std::string_view signature, std::int64_t session);  // or refuses
     bool hasSignature(const Player& player, std::string_view signature);
@@ -52,11 +53,12 @@ public:
 
 private:
     bool hasEnded(int how, std::string_view uid, std::string_view signature);
-    Player add(std::string_view uid, std::string_view token, std::string_view installId);
     void forgetIdle();
+    Player add(std::string_view uid, std::string_view token, std::string_view installId);
     std::optional<Player> read(Database::Rows rows) const;
 
     Database& _database;
+    const Clock& _clock;
     std::int64_t _latest = 0;
     std::vector<Change> _waitingChanges;
 };

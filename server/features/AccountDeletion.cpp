@@ -15,14 +15,14 @@ constexpr std::int64_t TIME_TO_RETURN = 30 * Clock::DAY;
 struct Farewell {
     static constexpr std::string_view KEY = "farewell";
 
-    std::int64_t asked = 0;  // when he wanted his account deleted; 0 if he stays
+    Time<> asked;  // when he wanted his account deleted; 0 if he stays
 
     void fields(auto&& field) { field("asked", asked); }
 };
 
 Value askForDeletion(Game& game, Player& player, const HttpRequest& request) {
     if (request.form()["consented"].text() != "0") throw Refusal("MSG_BAD_REQUEST", "No such choice");
-    std::int64_t& asked = player.record<Farewell>().asked;
+    Time<>& asked = player.record<Farewell>().asked;
     if (asked == 0) asked = game.clock.now();
     return Value::object({{"success", true}});
 }
@@ -40,16 +40,24 @@ void removeAccount(Game& game, const Player& player) {
 
 }  // namespace
 
+// The clock may be ahead for a day, on which he asks, or on which his time seems to be over. So it must be over on a
+// second day, too.
 void removeLeavers(Game& game) {
+    const std::int64_t now = game.clock.now();
+    const std::int64_t end = now - TIME_TO_RETURN;
+    const std::int64_t today = game.clock.today();
+    game.database.run("UPDATE players SET leaving = ? WHERE leaving > 0 AND leaving > ?", now, now);
+    game.database.run(
+        "UPDATE players SET due = ? WHERE leaving > 0 AND leaving <= ? AND "
+        "due NOT BETWEEN (leaving + ?) / ? AND ?",
+        today, end, TIME_TO_RETURN, Clock::DAY, today);
     std::vector<std::int64_t> leavers;
     {
-        auto due = game.database.query("SELECT id FROM players WHERE leaving > 0 AND leaving <= ?",
-                                       game.clock.now() - TIME_TO_RETURN);
+        auto due =
+            game.database.query("SELECT id FROM players WHERE leaving > 0 AND leaving <= ? AND due < ?", end, today);
         while (due.next()) leavers.push_back(due.integer(0));
     }
-    for (const std::int64_t id : leavers) {
-        if (const std::optional<Player> player = game.players.find(id)) removeAccount(game, *player);
-    }
+    for (const std::int64_t id : leavers) removeAccount(game, game.players.find(id).value());
 }
 
 void addAccountDeletion(Game& game) {

@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <cstdint>
 #include <map>
 #include <string>
@@ -6,6 +7,7 @@
 #include <vector>
 
 #include "server/Economy.h"
+#include "server/Time.h"
 
 namespace server::features {
 
@@ -30,13 +32,14 @@ struct Boxes {
     static constexpr std::string_view KEY = "boxes";
     static constexpr int SLOTS = 4;
     static constexpr std::int64_t NOT_STARTED = -1;
+    static constexpr std::int64_t LONGEST = std::ranges::max(economy::BOXES, {}, &economy::Box::seconds).seconds;
 
     struct Won {
         std::string type;
-        std::int64_t seconds = 0;          // that it takes to unlock
-        std::int64_t ready = NOT_STARTED;  // when it will be
-        bool isFree = false;               // can be opened at once
-        Loot loot;                         // drawn when it was won
+        std::int64_t seconds = 0;           // that it takes to unlock
+        Time<LONGEST> ready = NOT_STARTED;  // when it will be
+        bool isFree = false;                // can be opened at once
+        Loot loot;                          // drawn when it was won
 
         std::int64_t secondsLeft(std::int64_t now) const { return ready == NOT_STARTED ? seconds : ready - now; }
 
@@ -52,8 +55,8 @@ struct Boxes {
     std::map<int, Won> tray;  // by slot
     std::string next = "silver";
     int won = 0;
-    int spins = 0;              // towards the next
-    std::int64_t freeFrom = 0;  // when the free box can be opened
+    int spins = 0;           // towards the next
+    Time<LONGEST> freeFrom;  // when the free box can be opened
 
     void fields(auto&& field) {
         field("tray", tray);

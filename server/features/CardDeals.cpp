@@ -121,7 +121,8 @@ void refreshCards(Game& game, Player& player) {
     QuestCards& quests = player.record<QuestCards>();
     const bool isFirstDeal = quests.dealt == 0;
     std::erase_if(quests.cards, [&](const Card& card) {
-        const bool isOver = card.end != Card::NEVER && card.end < game.clock.now();
+        const bool isOfWrongDay = card.type == Card::DAILY && card.end > quests.dailyUntil;
+        const bool isOver = card.end != Card::NEVER && (card.end < game.clock.now() || isOfWrongDay);
         if (isOver) returnStickers(player, card);
         return isOver;
     });

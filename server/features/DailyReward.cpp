@@ -14,7 +14,7 @@ namespace {
 // One day's turn of the wheel: on average it pays for some fifteen spins at a beginner's bet, and grows with the bets.
 // It is stored whole, so that what is paid is what was shown.
 struct Turn {
-    std::int64_t day = 0;
+    Day day;
     std::int64_t scale = 1;
     std::int64_t coins = 0;
     int streak = 1;

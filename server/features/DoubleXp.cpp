@@ -31,8 +31,8 @@ Value startBoost(Game& game, Player& player, const Value&) {
     goOn(boost, now);
     const std::int64_t added = std::exchange(boost.waiting, 0);
     if (added > 0) boost.end = std::max(boost.end, now) + added;
-    const std::int64_t left = std::max<std::int64_t>(0, boost.end - now);
-    return Value::object({{"dxpSecsAdded", added}, {"dxpTimerSecsRemaining", left}});
+    boost.length = std::max<std::int64_t>(0, boost.end - now);
+    return Value::object({{"dxpSecsAdded", added}, {"dxpTimerSecsRemaining", boost.length}});
 }
 
 Value stopBoost(Game& game, Player& player, const Value&) {
@@ -50,9 +50,9 @@ Value stopBoost(Game& game, Player& player, const Value&) {
 void gatherBoost(Game& game, Player& player) {
     DoubleXp& boost = player.record<DoubleXp>();
     const std::int64_t now = game.clock.now();
-    const std::int64_t left = std::max<std::int64_t>(0, boost.end - now);
+    const std::int64_t left = std::clamp<std::int64_t>(boost.end - now, 0, boost.length);  // The clock may be set back.
     boost.waiting += std::max<std::int64_t>(0, endPause(boost, now));
-    if (left > 0 && boost.waiting == 0) return;
+    if (left > 0 && boost.waiting == 0) return void(boost.end = now + left);
     boost.waiting += left;
     boost.end = 0;
 }

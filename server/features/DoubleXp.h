@@ -14,10 +14,11 @@ struct DoubleXp {
     static constexpr std::string_view KEY = "doubleXp";
     static constexpr std::int64_t LONGEST_PAUSE = 3 * 60 * 60;  // seconds, of all pauses together until more is won
 
-    std::int64_t waiting = 0;  // seconds
-    std::int64_t end = 0;      // of the boost that runs, or did last; 0 once that is settled
-    std::int64_t paused = 0;   // seconds that it had left
-    std::int64_t pausedAt = 0;
+    std::int64_t waiting = 0;              // seconds
+    std::int64_t end = 0;                  // of the boost that runs, or did last; 0 once that is settled
+    std::int64_t length = 7 * Clock::DAY;  // that it had as it was started, and has at most
+    std::int64_t paused = 0;               // seconds that it had left
+    Time<> pausedAt;
     std::int64_t pauseLeft = LONGEST_PAUSE;
     bool hasReason = true;  // to pause: the last spin was free, or won something beside coins
 
@@ -29,6 +30,7 @@ struct DoubleXp {
     void fields(auto&& field) {
         field("waiting", waiting);
         field("end", end);
+        field("length", length);
         field("paused", paused);
         field("pausedAt", pausedAt);
         field("pauseLeft", pauseLeft);

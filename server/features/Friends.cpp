@@ -23,7 +23,6 @@ namespace {
 using economy::FRIENDS_PERIOD;
 
 constexpr int FASTEST_ANSWER = 2 * 60;  // seconds
-constexpr int SLOWEST_ANSWER = 10 * 60;
 constexpr std::size_t DIGEST = 8;
 
 // The client's periods begin with a tap, ours when we hear of it: it gathers answers for as long as he taps on.
@@ -78,8 +77,8 @@ Friends& presentFriends(Game& game, Player& player) {
     if (friends.nextGifts == 0) friends.nextGifts = now;
     // After so many periods everybody has had his turn.
     constexpr std::int64_t PERIODS = ComputerFriend::COUNT / economy::FRIENDS_WHO_GIVE;
-    friends.nextGifts = std::max(friends.nextGifts, now - (PERIODS - 1) * FRIENDS_PERIOD);
-    for (; friends.nextGifts <= now; friends.nextGifts += FRIENDS_PERIOD) {
+    friends.nextGifts = std::max<std::int64_t>(friends.nextGifts, now - (PERIODS - 1) * FRIENDS_PERIOD);
+    for (; friends.nextGifts <= now; friends.nextGifts = friends.nextGifts + FRIENDS_PERIOD) {
         sendGifts(friends);
         FriendPrizes::sendOne(game, player, friends);
     }

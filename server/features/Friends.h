@@ -25,6 +25,7 @@ struct ComputerFriend {
 struct Friends {
     static constexpr std::string_view KEY = "friends";
     static constexpr const char* GIFT = "8";
+    static constexpr int SLOWEST_ANSWER = 10 * 60;  // seconds
 
     // It waits in his inbox until he has answered it. Only coins have a value.
     struct Request {
@@ -45,7 +46,7 @@ struct Friends {
 
     struct Sent {
         std::string id;
-        std::int64_t time = 0;
+        Time<> time;
 
         void fields(auto&& field) {
             field("id", id);
@@ -54,10 +55,10 @@ struct Friends {
     };
     struct Contact {
         std::map<std::string, Sent> sent;  // by the player, the last of each type
-        std::int64_t promised = 0;         // when the friend last decided to answer
-        std::int64_t due = 0;              // when he will; 0 if he has
+        Time<> promised;                   // when the friend last decided to answer
+        Time<SLOWEST_ANSWER> due;          // when he will; 0 if he has
         std::string prize;                 // that he will send at `prizeDue`
-        std::int64_t prizeDue = 0;
+        Time<SLOWEST_ANSWER> prizeDue;
 
         void fields(auto&& field) {
             field("sent", sent);
@@ -73,10 +74,10 @@ struct Friends {
     std::vector<Request> inbox;
     std::int64_t lastId = 0;
     std::map<std::string, Contact> contacts;
-    std::int64_t nextGifts = 0;  // 0: he has never been here
+    Time<economy::FRIENDS_PERIOD> nextGifts;  // 0: he has never been here
     int nextGiver = 0;
-    std::int64_t periodStart = 0;  // at the first gift that he collected
-    int collected = 0;             // since then
+    Time<> periodStart;  // at the first gift that he collected
+    int collected = 0;   // since then
 
     void fields(auto&& field) {
         field("inbox", inbox);

@@ -40,9 +40,9 @@ constexpr const Offer& ONE_TIME = OFFERS[economy::ONE_TIME_OFFER];
 struct OfferBook {
     static constexpr std::string_view KEY = "offers";
 
-    std::map<std::string, std::int64_t> bought;  // the day, by the offer
+    std::map<std::string, Day> bought;  // by the offer
     std::int64_t toldSession = 0;
-    std::int64_t openDay = 0;      // on which the daily one was last to open,
+    Day openDay;                   // on which the daily one was last to open,
     std::int64_t openSession = 0;  // and the session
     bool isShown = false;
 

@@ -16,7 +16,7 @@ struct Piggy {
 
     int tier = 0;
     std::int64_t coins = 0;
-    std::int64_t mended = 0;  // when it is whole again
+    Time<economy::PIGGY_MENDING> mended;  // when it is whole again
 
     void fields(auto&& field) {
         field("tier", tier);

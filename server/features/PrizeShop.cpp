@@ -34,7 +34,7 @@ struct PrizeShop {
 
     std::vector<StickerOffer> offers;
     std::vector<StickerOffer> last;
-    std::int64_t since = 0;
+    Time<Clock::GRACE> since;
 
     void fields(auto&& field) {
         field("offers", offers);
@@ -47,7 +47,7 @@ void changeOffers(Game& game, Player& player) {
     PrizeShop& shop = player.record<PrizeShop>();
     // A client whose clock is ahead asks until they change.
     const std::int64_t since = (game.clock.now() + Clock::GRACE) / ROTATION * ROTATION;
-    if (shop.since >= since) return;
+    if (shop.since == since) return;
     shop.since = since;
     shop.last = std::exchange(shop.offers, {});
     for (int rarity = 0; rarity < int(std::size(economy::RARITIES)); ++rarity) {

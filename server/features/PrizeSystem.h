@@ -14,7 +14,7 @@ struct PrizeSystem {
     static constexpr int BOXES = 2;
 
     int cohort = BOXES;
-    std::int64_t switched = 0;
+    Time<> switched;
 
     void fields(auto&& field) {
         field("cohort", cohort);

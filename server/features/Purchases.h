@@ -16,10 +16,10 @@ struct Customer {
     static constexpr std::string_view KEY = "customer";
 
     bool hasPaid = false;
-    std::int64_t firstDay = 0;  // from which sales are counted
-    int extraPercent = 0;       // of coins, the most that the shop may have shown him since he logged in
-    bool seesSale = false;      // its prices may stand in his open shop, also after its end
-    std::int64_t leftSale = 0;  // the time at which he closed that
+    Day firstDay;           // from which sales are counted
+    int extraPercent = 0;   // of coins, the most that the shop may have shown him since he logged in
+    bool seesSale = false;  // its prices may stand in his open shop, also after its end
+    Time<> leftSale;        // the time at which he closed that
     std::map<std::string, std::int64_t> bargains;  // that he had, with the day
 
     void fields(auto&& field) {

@@ -29,16 +29,16 @@ struct Card {
     int id = 0;
     Type type = DAILY;
     int machine = 0;  // 0: any
-    std::int64_t end = NEVER;
+    Time<7 * Clock::DAY> end = NEVER;
     std::int64_t coins = 0;
     int gems = 0;
     int stickers = 0;
     std::vector<Slot> slots;
     bool isNew = true;
 
-    std::int64_t done = 0;      // of the achievement that it asks for
-    std::int64_t achieved = 0;  // when that was complete
-    bool wasSeen = false;       // since then
+    std::int64_t done = 0;  // of the achievement that it asks for
+    Time<> achieved;        // when that was complete
+    bool wasSeen = false;   // since then
 
     // Which one it asks for, in its last slot; or 0.
     int achievement() const {
@@ -74,7 +74,7 @@ struct QuestCards {
     // A finished card that has no end comes back on a later day.
     struct Finished {
         Card::Type type = Card::GAME;
-        std::int64_t day = 0;
+        Day day;
 
         void fields(auto&& field) {
             field("type", type);
@@ -84,11 +84,11 @@ struct QuestCards {
 
     std::vector<Card> cards;  // in the order in which the player sees them
     int dealt = 0;
-    std::int64_t dailyUntil = 0;  // the present daily cards and the major one
-    std::int64_t majorUntil = 0;
+    Time<Clock::DAY> dailyUntil;  // the present daily cards and the major one
+    Time<7 * Clock::DAY> majorUntil;
     std::vector<Finished> finished;  // oldest first
-    std::int64_t lastReturn = 0;     // the day on which one came back
-    std::int64_t replaced = 0;       // when the player last changed a card
+    Day lastReturn;                  // on which one came back
+    Time<> replaced;                 // when the player last changed a card
     std::set<int> played;            // machines
     int machine = 0;                 // that he plays
 

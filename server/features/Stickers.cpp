@@ -92,7 +92,7 @@ void tellInventory(Game&, Player& player, Value& questData) {
         Value cards = entry["vq"];
         cards.push(card.id);
         entry.set("n", cards.size());
-        entry.set("lid", std::max(entry["lid"].whole(), card.achieved));
+        entry.set("lid", std::max<std::int64_t>(entry["lid"].whole(), card.achieved));
         inventory.set(id, entry);
     }
     questData.set("si", inventory);

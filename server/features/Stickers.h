@@ -22,7 +22,7 @@ struct Stickers {
 
     struct Held {
         int count = 0;
-        std::int64_t obtained = 0;
+        Time<> obtained;
 
         void fields(auto&& field) {
             field("count", count);

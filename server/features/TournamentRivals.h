@@ -9,7 +9,7 @@ namespace server::features {
 
 // One day of the tournament, as a player joined it. It decides who his rivals are and how they play.
 struct TournamentRound {
-    std::int64_t period = 0;  // the day; 0 if he hasn't joined
+    Day period;  // 0 if he hasn't joined
     std::int64_t group = 0;
     int level = 1;
     TournamentStage stage;

@@ -198,7 +198,8 @@ private:
     }
 
     server::Database _database;
-    server::Players _players{_database};
+    const server::Clock _clock;
+    server::Players _players{_database, _clock};
 };
 
 }  // namespace support

@@ -29,7 +29,7 @@ struct Windfall {
         QuestCards& quests = player.record<QuestCards>();
         Card card{.id = ++quests.dealt,
                   .machine = MachineVisit::FLORAL,
-                  .end = quests.dailyUntil,
+                  .end = std::int64_t{quests.dailyUntil},
                   .coins = 1000,
                   .gems = 5,
                   .stickers = 3};

@@ -20,7 +20,7 @@ TEST(DatabaseTest, AnOlderFileIsUpgradedAndANewerOneLeftAlone) {
         INSERT INTO players (uid, session, record) VALUES ('7', 1, '{"cr":123,"gems":4}'))");
     {
         server::Database database(path);
-        EXPECT_EQ(server::Players(database).find("7")->coins, 123);
+        EXPECT_EQ(server::Players(database, server::Clock()).find("7")->coins, 123);
         database.runScript("PRAGMA user_version = 1000");
     }
     EXPECT_THROW(server::Database{path}, std::runtime_error);

@@ -70,7 +70,10 @@ TEST_F(FarewellTest, WhoLeavesIsGoneAfterAMonth) {
     const Value old = configuration;
     server.passTime(std::chrono::days(30));
     EXPECT_EQ(count("players WHERE record LIKE '%coins%'"), 1);
-    client->startUp();  // somebody else
+    const Value other = client->startUp();
+    EXPECT_EQ(count("players WHERE record LIKE '%coins%'"), 2) << "the clock may be wrong today";
+    server.passTime(std::chrono::days(1));
+    client->startUp(other);
     EXPECT_EQ(count("players WHERE record LIKE '%coins%'"), 1);
     EXPECT_EQ(count("reports") + count("statistics"), 0);
     restart();
@@ -86,7 +89,10 @@ TEST_F(FarewellTest, ASocialAccountCanBeginAnew) {
     enter(logIn());
     server.changePlayer([](server::Player& player) { player.coins = 7; });
     leave();
-    server.passTime(std::chrono::days(31));
+    for (const int days : {30, 1}) {
+        server.passTime(std::chrono::days(days));
+        client->startUp();
+    }
     enter(logIn());
     EXPECT_EQ(configuration["uid"].text(), "1234");
     EXPECT_EQ(coins(), 50000);

@@ -146,7 +146,7 @@ TEST_F(FriendsTest, APrizeIsAskedForAtAPriceAndSentInTheOldSystem) {
         server.changePlayer([=](Player& player) {
             player.coins = 1000;
             player.record<server::features::PrizeSystem>().cohort = cohort;
-            player.record<Friends>() = {.nextGifts = NOON + 100 * server::Clock::DAY};
+            player.record<Friends>() = {.nextGifts = player.readAt + PERIOD.count()};
         });
     };
     const std::int64_t price = server::economy::COLLECTION_TIERS[0].askCost;
@@ -172,6 +172,7 @@ TEST_F(FriendsTest, APrizeIsAskedForAtAPriceAndSentInTheOldSystem) {
         askFor(id, "1003");
         server.passTime(PERIOD);
     }
+    server.changePlayer([](Player& player) { player.record<Friends>().nextGifts = player.readAt + PERIOD.count(); });
     EXPECT_EQ(inbox().size(), 2u) << "though he had not looked into it";
 
     // In each period a friend comes by himself, unless the last one still waits.
@@ -189,13 +190,13 @@ TEST_F(FriendsTest, APrizeIsAskedForAtAPriceAndSentInTheOldSystem) {
     EXPECT_EQ(countPrizes(), 0) << "they wait with the old system";
 }
 
-TEST_F(FriendsTest, NobodyBecomesAComputerFriend) {
 TEST_F(FriendsTest, TheIdsOfHisRequestsTakeLittleRoom) {
     for (const char* type : {"8", "9", "10"}) send(type, std::string(5000, 'a'), {"700000001"});
     EXPECT_EQ(server.player().record<Friends>().contacts["700000001"].sent.size(), 3u);
     EXPECT_LT(write(server.player().saved()["friends"]).size(), 1000u);
 }
 
+TEST_F(FriendsTest, NobodyBecomesAComputerFriend) {
     EXPECT_EQ(signIn(ComputerFriend::uid(0))["err"].text(), "MSG_UNRECOGNISED_USER");
     EXPECT_EQ(signIn(ComputerFriend::uid(ComputerFriend::CROWD - 1))["err"].text(), "MSG_UNRECOGNISED_USER");
     EXPECT_TRUE(signIn("700000121").has("uid"));
