@@ -1,5 +1,7 @@
 #include "server/FrameConnection.h"
 
+#include <algorithm>
+
 #include "base/Json.h"
 #include "server/Messages.h"
 
@@ -8,17 +10,19 @@ namespace server {
 namespace {
 
 constexpr std::size_t MAX_MESSAGE = 1 << 20;
+constexpr std::size_t MAX_LOG_IN = 4 << 10;  // To read a larger one holds up all players, and anybody can send it.
 
 }  // namespace
 
 // One message at a time: a burst of them waits its turn, as all other clients' messages do.
 void FrameConnection::read() {
-    if (const std::size_t end = _pending.find('\0'); end != std::string::npos) {
+    const std::size_t end = _pending.find('\0');
+    if (std::min(end, _pending.size()) > (_peer->isStranger() ? MAX_LOG_IN : MAX_MESSAGE)) return close();
+    if (end != std::string::npos) {
         const std::string text = _pending.substr(0, end);
         _pending.erase(0, end + 1);
         return takeMessage(text) ? readAfterSending() : close();
     }
-    if (_pending.size() > MAX_MESSAGE) return close();
     _peer->socket.async_read_some(boost::asio::buffer(_arrived),
                                   [this, self = shared_from_this()](auto error, std::size_t count) {
                                       if (error) return close();

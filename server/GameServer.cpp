@@ -28,6 +28,7 @@ using boost::asio::ip::tcp;
 
 constexpr std::ptrdiff_t MAX_CONNECTIONS = 256;
 constexpr int MAX_OF_A_PLAYER = 4;  // his client needs one
+constexpr std::chrono::milliseconds PAUSE_AFTER_ERROR{100};
 
 // What is no JSON is meant as the text that it is.
 Value settingOf(const std::string& json) {
@@ -102,8 +103,17 @@ private:
     void accept() {
         _acceptor.async_accept([this](auto error, tcp::socket socket) {
             if (error == boost::asio::error::operation_aborted) return;
-            if (!error) greet(std::move(socket));
-            if (_acceptor.is_open()) accept();
+            if (error) return acceptLater();
+            greet(std::move(socket));
+            accept();
+        });
+    }
+
+    // Where too many files are open, the next try would fail at once, and the next.
+    void acceptLater() {
+        _pause.expires_after(PAUSE_AFTER_ERROR);
+        _pause.async_wait([this](auto error) {
+            if (!error && _acceptor.is_open()) accept();
         });
     }
 
@@ -116,8 +126,8 @@ private:
         return open;
     }
 
-    // A newcomer always gets in: a stranger gives way before a player, unless players hold most of the places, and of
-    // either who has been silent longest.
+    // A newcomer always gets in. A stranger gives way before a player, unless players hold most of the places: of
+    // strangers who has been silent longest, of players the youngest account, since those are to be had for nothing.
     void makeRoom() {
         closeSpareConnections();
         const auto open = peers();
@@ -125,7 +135,7 @@ private:
         const auto isStranger = [](const auto& peer) { return peer->isStranger(); };
         const bool areMostlyStrangers = std::ranges::count_if(open, isStranger) >= MAX_CONNECTIONS / 2;
         const auto claim = [=](const auto& peer) {
-            return std::pair(isStranger(peer) != areMostlyStrangers, peer->lastSign);
+            return std::tuple(isStranger(peer) != areMostlyStrangers, -peer->login.player, peer->lastSign);
         };
         std::ranges::min(open, {}, claim)->close();
     }
@@ -173,6 +183,7 @@ private:
     tcp::endpoint _endpoint;
     boost::asio::io_context _context{1};
     tcp::acceptor _acceptor{_context};
+    boost::asio::steady_timer _pause{_context};
     boost::asio::steady_timer _rounds{_context};  // also keeps the thread waiting while the server has left
     std::vector<std::weak_ptr<Peer>> _peers;
     std::optional<Control> _control;

@@ -1,5 +1,6 @@
 #include "server/HttpConnection.h"
 
+#include <algorithm>
 #include <boost/beast/http/empty_body.hpp>
 #include <boost/beast/http/read.hpp>
 #include <boost/beast/http/write.hpp>
@@ -17,6 +18,7 @@ namespace {
 
 constexpr std::size_t MAX_HEAD = 64 << 10;
 constexpr std::size_t MAX_BODY = 1 << 20;
+constexpr std::size_t MAX_POSTED_MESSAGE = 64 << 10;  // whose sender is known only once it has been read
 constexpr std::size_t MAX_UPLOAD = 16 << 20;
 
 std::string text(boost::beast::string_view view) {
@@ -34,15 +36,25 @@ void HttpConnection::read() {
         [this, self = shared_from_this()](auto error, std::size_t) { error ? close() : readBody(); });
 }
 
+// A web page may have its own name lead to this computer. What a browser then asks here bears that name.
+bool HttpConnection::isForUs() const {
+    constexpr std::string_view OUR_NAMES[] = {"", "127.0.0.1", "localhost", "[::1]"};
+    const std::string host = text(_parser->get()[http::field::host]);
+    const std::size_t port = host.find(':', host.rfind(']') + 1);
+    return std::ranges::count(OUR_NAMES, std::string_view(host).substr(0, port)) > 0;
+}
+
 void HttpConnection::readBody() {
+    if (!isForUs()) return close();
+    HttpRequest asked;
+    asked.setTarget(text(_parser->get().target()));
+    const std::size_t most = asked.path.empty() ? MAX_POSTED_MESSAGE : MAX_BODY;
     Pages::UploadPermit permit;
-    if (_parser->content_length().value_or(0) > MAX_BODY) {
-        HttpRequest asked;
-        asked.setTarget(text(_parser->get().target()));
+    if (_parser->content_length().value_or(0) > most) {
         permit = _pages.permitUpload(asked.path);
         if (!permit) return close();
     } else {
-        _parser->body_limit(MAX_BODY);  // for one that does not tell its length
+        _parser->body_limit(most);  // for one that does not tell its length
     }
     const auto arrived = [this, self = shared_from_this(), permit](auto error, std::size_t) {
         if (error) return close();

@@ -26,6 +26,7 @@ private:
     // Bodies don't stay here, but the parser's own limits leave out what stands between their chunks and after them.
     static constexpr std::size_t MAX_UNREAD = 128 << 10;
 
+    bool isForUs() const;
     void readBody();
     void answer(const Parser::value_type& request);
     void send(std::string_view name, const Parser::value_type& request, HttpAnswer answer);

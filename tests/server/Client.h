@@ -36,6 +36,7 @@ public:
         if (!std::getline(*_stream, text, '\0') || _stream->eof()) return std::nullopt;
         return base::json::parse(text);
     }
+    std::string receiveText() { return std::string(std::istreambuf_iterator<char>(*_stream), {}); }  // until the end
     // Whether the server ends the connection, in time.
     bool isEnded() { return !receive() && _stream->error() != boost::asio::error::operation_aborted; }
     base::Value ask(const base::Value& message) {

@@ -123,6 +123,19 @@ TEST_F(MessagesTest, SilentPlayersLockNobodyOut) {
     }
 }
 
+TEST_F(MessagesTest, ManyNewAccountsCutOffNoOlderOne) {
+    logIn();
+    client->ask(earn(1));
+    const Client newcomer(server);
+    std::list<Client> crowd;
+    for (int account = 0; account < 64; ++account) {
+        const Value login = Client::login(newcomer.startUp());
+        for (int i = 0; i < 4; ++i) crowd.emplace_back(server).ask(login);
+    }
+    for (int pages = 0; pages < 5; ++pages) newcomer.get("/");
+    EXPECT_EQ(client->ask(earn(2))["udata"]["cr"].whole(), coins + 20) << "though he was silent for longest";
+}
+
 TEST_F(MessagesTest, AStrangerGetsOneAnswer) {
     client->connect();
     client->send(std::string("{}\0{}\0{}\0", 9));
@@ -179,6 +192,8 @@ TEST_F(MessagesTest, SurvivesWhatNoClientWouldSend) {
         {"deep nesting", std::string(100000, '[') + '\0', 0},
         {"two messages in one packet", login + '\0' + login + '\0', 2},
         {"half a message", login.substr(0, 20), 0},
+        {"a log-in of 5 KB", login.substr(0, login.size() - 1) + std::string(5000, ' ') + "}" + '\0', 0},
+        {"a post of 100 KB", "POST / HTTP/1.1\r\nContent-Length: 100000\r\n\r\n" + std::string(100000, ' '), 0},
         {"wrong kinds", R"({"m":{"a":1},"uid":[],"req":"x","fid":null})" + std::string(1, '\0'), 1},
         {"an HTTP head without end", "GET /" + std::string(100000, 'a'), 0},
         {"a post that is no JSON", "POST / HTTP/1.1\r\nContent-Length: 3\r\n\r\nabc", 0},

@@ -174,6 +174,20 @@ TEST_F(PagesTest, LargeBodiesAreForReportsAndAFewAtATime) {
     }
 }
 
+TEST_F(PagesTest, AnswersToThisComputersOwnNamesOnly) {
+    const auto isAnswered = [&](const std::string& host) {
+        Client asking(server);
+        asking.send("GET / HTTP/1.1\r\nHost: " + host + "\r\nConnection: close\r\n\r\n");
+        return asking.receiveText().starts_with("HTTP/1.1 200");
+    };
+    for (const char* name : {"127.0.0.1", "127.0.0.1:8080", "localhost:1", "[::1]", "[::1]:80"}) {
+        EXPECT_TRUE(isAnswered(name)) << name;
+    }
+    for (const char* name : {"a.example", "a.example:80", "localhost.a.example", "127.0.0.1.a.example", "[::1].a"}) {
+        EXPECT_FALSE(isAnswered(name)) << name;
+    }
+}
+
 TEST_F(PagesTest, TakesReportsInParts) {
     const std::string page = "/slots/remote/reportProblem.php";
     const Value report = client->http("POST", page, "type=MSG_MOBILE_REPORT&dbg=it+broke&part=1").json();
