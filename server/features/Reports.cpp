@@ -52,7 +52,8 @@ HttpAnswer announceReport(Game& game, const HttpRequest& request) {
                       senderOf(game, request), fields, key);
     while (game.database.integer("SELECT COUNT(*) FROM reports") > KEPT_REPORTS) {
         removeReport(game, game.database.integer("SELECT MIN(id) FROM reports GROUP BY player "
-                                                 "ORDER BY COUNT(*) DESC, MIN(id) LIMIT 1"));
+                                                 "ORDER BY COUNT(*) DESC, (SELECT id FROM players WHERE uid = player) "
+                                                 "DESC NULLS FIRST, MIN(id) LIMIT 1"));
     }
     return Pages::json(Value::object({{"dbg_id", key}}));
 }

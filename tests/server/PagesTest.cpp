@@ -206,6 +206,13 @@ TEST_F(PagesTest, StrangersPushOutNoPlayersReport) {
     const std::string page = "/slots/remote/reportProblem.php?fb_sig_user=" + account["uid"].text() + "&ssig=";
     const Value report = client->http("POST", page + account["ssig"].text(), "part=1").json();
     for (int i = 0; i < 60; ++i) client->http("POST", page + "guessed", "part=1");
+    for (int i = 0; i < 60; ++i) {
+        const Value other = client->startUp();
+        client->http(
+            "POST",
+            "/slots/remote/reportProblem.php?fb_sig_user=" + other["uid"].text() + "&ssig=" + other["ssig"].text(),
+            "part=1");
+    }
     const std::string more = "/slots/remote/reportProblem.php?part=2&dbg_id=" + report["dbg_id"].toText();
     EXPECT_EQ(client->http("POST", more, "log").body, "{}");
 }
