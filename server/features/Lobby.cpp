@@ -79,11 +79,13 @@ void tellLineCounts(Game& game, Player&, Value& initData) {
     initData.set("extraMachineInfo", machines);
 }
 
-// A level may have opened the machine while the key was flying: that costs nothing, and `lmkr` opens the tile.
+// A level may have opened the machine while the key was flying: that costs nothing, and `lmkr` opens the tile. Nor is
+// anything taken if the keys have just been traded in.
 Value unlockWithKeys(Game& game, Player& player, const Value& message) {
     const Machine& machine = game.catalogue.at(message["id"].whole());
     if (!isReleased(game, machine)) throw Refusal("MSG_MACHINE_LOCKED");
     const int price = isLocked(player, machine) ? machine.keys : 0;
+    if (player.keys < price) return Value::object({{"numKeysApplied", 0}, {"lmkr", keysAsked(game, player)}});
     player.keys.spend(price);
     player.record<Unlocked>().machines.insert(machine.id);
     return Value::object({{"numKeysApplied", price}, {"lmkr", keysAsked(game, player)}});

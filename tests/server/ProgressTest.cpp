@@ -93,7 +93,9 @@ TEST_F(ProgressTest, KeysOpenAMachineOnceAtTheServersPrice) {
 
     EXPECT_EQ(unlock(2)["numKeysApplied"].whole(), 3);
     EXPECT_EQ(unlock(2)["numKeysApplied"].whole(), 0);
-    EXPECT_EQ(unlock(3)["err"].text(), "MSG_INSUFFICIENT_FUNDS");
+    const Value refused = unlock(3);
+    EXPECT_EQ(refused["numKeysApplied"].whole(-1), 0) << "he may have traded them in: an error would restart the game";
+    EXPECT_EQ(refused["lmkr"]["3"].whole(), 4);
     EXPECT_EQ(unlock(4)["err"].text(), "MSG_MACHINE_LOCKED");
     EXPECT_EQ(unlock(5)["err"].text(), "MSG_UNKNOWN_MACHINE");
     EXPECT_EQ(server.player().keys, 2);
