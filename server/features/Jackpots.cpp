@@ -55,6 +55,10 @@ void noteWin(Game& game, const Machine& machine, std::int64_t coins, std::int64_
     game.database.run("DELETE FROM jackpot_wins WHERE id <= ?", game.database.lastId() - KEPT_WINS);
 }
 
+void noteComputersWin(Game& game, const Machine& machine, std::int64_t coins) {
+    noteWin(game, machine, coins, 0, ComputerPlayer::any(game.chance).id);
+}
+
 // Where it stands now. Whoever the clock has made win since the last look was a computer player; only the last of them
 // are still news.
 Standing presentStanding(Game& game, const Machine& machine) {
@@ -74,7 +78,7 @@ Standing presentStanding(Game& game, const Machine& machine) {
         standing.goOn(standing.time + rules.rest);
     }
     for (std::size_t win = wins.size() - std::min<std::size_t>(wins.size(), NEWS_AT_ONCE); win < wins.size(); ++win) {
-        noteWin(game, machine, wins[win], 0, ComputerPlayer::any(game.chance).id);
+        noteComputersWin(game, machine, wins[win]);
     }
     return standing;
 }
@@ -154,9 +158,14 @@ void playForJackpot(Game& game, Player& player, const Spin& spin, Value& reply) 
     if (standing.time <= now) {
         if (spin.wantsJackpot) standing.jackpot.hitPoint = standing.jackpot.coins();
         standing.jackpot.addBet(*rules, outcome.totalBet);
-        while (standing.jackpot.isHit()) {
+        while (standing.time <= now && standing.jackpot.isHit()) {
+            const bool isHis = standing.jackpot.isForPlayers(*rules);
             const std::int64_t coins = standing.jackpot.pay(*rules, game.chance);
-            standing.goOn(now);
+            standing.goOn(isHis ? now : now + rules->rest);
+            if (!isHis) {
+                noteComputersWin(game, spin.machine, coins);
+                continue;
+            }
             player.coins.add(coins);
             player.record<Loss>().coins -= coins;
             noteWin(game, spin.machine, coins, player.id);

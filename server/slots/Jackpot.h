@@ -24,30 +24,34 @@ struct JackpotRules {
 };
 
 // A jackpot that grows with the bets until one of them wins it. Where that is, is drawn as it starts: each step of the
-// way from `start` to `trigger` ends it as likely as the one before, so that nobody gains by waiting until it must
-// fall. If the trigger is twice the start, an average win is 6.4 times what has been added: with 1/320 of each bet, 2 %
-// of the bets come back.
+// way from `start` to `trigger` ends it as likely as the one before. The last step would have to; so whoever waited for
+// it finds that a computer player has won, as soon as it was reached. If the trigger is twice the start, players win on
+// average 6.3 times what has been added: with 1/320 of each bet, 2 % of the bets come back.
 struct Jackpot {
     static constexpr int STEPS = 40;
-    static constexpr int STEPS_TO_HIT = 8;             // on average, but for the last step, which always does
+    static constexpr int STEPS_TO_HIT = 8;             // on average
     static constexpr std::int64_t PARTS = 320;         // of a coin, so that no bet's share is rounded
     static constexpr std::int64_t STARTS_SHARE = 500;  // a bet adds at most this part of the start
 
     std::int64_t parts = 0;
     std::int64_t hitPoint = 0;  // in coins; whoever knows it could wait for it
 
+    static std::int64_t startOfStep(const JackpotRules& rules, int step) {
+        return rules.start + 1 + (rules.trigger - rules.start - 1) * step / STEPS;
+    }
     // `left` is what the winning bet has added beyond the last one's hit point.
     static Jackpot drawn(const JackpotRules& rules, Chance& chance, std::int64_t left = 0) {
         int step = 0;
         while (step < STEPS - 1 && chance.below(STEPS_TO_HIT) > 0) ++step;
-        const std::int64_t way = rules.trigger - rules.start - 1;
-        const std::int64_t from = way * step / STEPS;
-        return {rules.start * PARTS + left, rules.start + 1 + from + chance.below(way * (step + 1) / STEPS - from)};
+        const std::int64_t from = startOfStep(rules, step);
+        const std::int64_t length = step < STEPS - 1 ? startOfStep(rules, step + 1) - from : 1;
+        return {rules.start * PARTS + left, from + chance.below(length)};
     }
     static std::int64_t highestShare(const JackpotRules& rules) { return rules.start * PARTS / STARTS_SHARE; }
 
     std::int64_t coins() const { return parts / PARTS; }
     bool isHit() const { return parts >= hitPoint * PARTS; }
+    bool isForPlayers(const JackpotRules& rules) const { return hitPoint < startOfStep(rules, STEPS - 1); }
     bool suits(const JackpotRules& rules) const {
         return coins() >= rules.start && hitPoint > rules.start && hitPoint < rules.trigger;
     }

@@ -191,7 +191,11 @@ double jackpotReturn(const JackpotRules& rules, std::int64_t bet, std::int64_t s
             if (jackpot.isHit()) jackpot.pay(rules, chance);  // to a computer player
         }
         jackpot.addBet(rules, bet);
-        while (jackpot.isHit()) won += jackpot.pay(rules, chance);
+        while (jackpot.isHit()) {
+            const bool isHis = jackpot.isForPlayers(rules);
+            const std::int64_t coins = jackpot.pay(rules, chance);
+            if (isHis) won += coins;
+        }
     }
     return double(won) / double(bet * spins);
 }

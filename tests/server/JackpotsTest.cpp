@@ -143,6 +143,20 @@ TEST_F(JackpotsTest, TimeLetsComputerPlayersWinAndOthersHearOfItOnce) {
     EXPECT_EQ(ask(2).size(), 0u);
 }
 
+TEST_F(JackpotsTest, WhoeverWaitsForItsLastStepFindsThatAComputerPlayerHasWon) {
+    const std::int64_t had = coins();
+    server.with([](server::Game& game) {
+        const std::int64_t last = Jackpot::startOfStep(RULES, Jackpot::STEPS - 1);
+        game.database.run("UPDATE jackpots SET hit = ?, parts = ?", last, last * Jackpot::PARTS - 1);
+    });
+    EXPECT_FALSE(spin().has("jackpots"));
+    EXPECT_EQ(coins(), had - HIGH_BET);
+    const Value news = poll();
+    EXPECT_EQ(news["activeJackpots"].size(), 0u) << "it rests";
+    ASSERT_EQ(news["winners"].size(), 1u);
+    EXPECT_TRUE(news["winners"][0]["winner_name"].text().ends_with(" (computer)"));
+}
+
 TEST_F(JackpotsTest, ItRestsAfterAComputerPlayerHasWon) {
     const std::int64_t missing = stored("hit") * Jackpot::PARTS - stored("parts");
     const std::int64_t perSecond = RULES.growth * Jackpot::PARTS;
