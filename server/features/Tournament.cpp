@@ -9,6 +9,7 @@
 #include "base/Text.h"
 #include "server/features/Features.h"
 #include "server/features/Profiles.h"
+#include "server/features/Purchases.h"
 #include "server/features/TournamentRivals.h"
 
 namespace server::features {
@@ -16,7 +17,8 @@ namespace server::features {
 namespace {
 
 constexpr int POLL_SECONDS_AFTER_END = 5;
-constexpr int MAX_OTHERS = 20;  // players among the computer players of the global board
+constexpr int SESSIONS_TO_BOARD = 3;  // At the first machine of each third the board opens by itself, if he is on it.
+constexpr int MAX_OTHERS = 20;        // players among the computer players of the global board
 
 // How a day ended for a player, until he has claimed or read it.
 struct Result {
@@ -357,8 +359,11 @@ void addTournament(Game& game) {
     game.initData.add(tellTournament);
     game.userData.add(tellStage);
     game.afterSpin.add(scoreSpin);
-    game.configuration.add([](Game& all, Player&, Value& configuration) {
-        if (isOn(all)) configuration.set("enableTieredLbs", true);
+    game.configuration.add([](Game& all, Player& player, Value& configuration) {
+        if (!isOn(all)) return;
+        configuration.set("enableTieredLbs", true);
+        const bool isFirstEvening = all.clock.today() <= player.record<Customer>().firstDay;
+        configuration.set("enableLbPopupOnFirstGameLoad", !isFirstEvening && player.session % SESSIONS_TO_BOARD == 0);
     });
 }
 

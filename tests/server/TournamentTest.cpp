@@ -195,6 +195,20 @@ TEST_F(TournamentTest, ABadProfileIsTurnedDownInWords) {
     EXPECT_EQ(configuration["customProfile"]["avatars"].size(), 60u);
 }
 
+TEST_F(TournamentTest, TheBoardOpensByItselfNowAndThenButNotOnTheFirstDay) {
+    const auto timesInSixVisits = [&] {
+        int times = 0;
+        for (int visit = 0; visit < 6; ++visit) {
+            restart();
+            times += configuration["enableLbPopupOnFirstGameLoad"].flag();
+        }
+        return times;
+    };
+    EXPECT_EQ(timesInSixVisits(), 0);
+    nextDay(server);
+    EXPECT_EQ(timesInSixVisits(), 2);
+}
+
 TEST_F(TournamentTest, RankAndLeaguePayMoreAndSaySo) {
     server.changePlayer([](Player& player) { player.vipPoints = 600; });
     setStep(10);
