@@ -53,6 +53,11 @@ public:
     bool owesOrder() {
         return _database.integer("SELECT COUNT(*) FROM store_orders WHERE id NOT IN (SELECT id FROM receipts)") > 0;
     }
+    // A computer player may have won one just now.
+    void endJackpotsRests() {
+        const std::int64_t now = _clock.now();
+        _database.run("UPDATE jackpots SET time = ? WHERE time > ?", now, now);
+    }
     // Where he has free spins left; 0 if nowhere.
     int machineWithFreeSpins() {
         return static_cast<int>(
@@ -119,6 +124,7 @@ private:
             if (name == "opening") coins = record["books"]["coins"].whole(), gems = record["books"]["gems"].whole();
             if (name == "opening" || name == "change") stickers = stickersOf(record), boxes = boxesOf(record);
             if (name == "spin") addSpin(question, reply, record);
+            if (name == "bonusGameCollect" && reply["success"].flag()) coins -= unseenOfBonus(before["bonuses"]);
             if (name == "doubleYourWinCardPicked") addPick(question["gamble"].whole());
             if (name == "purchaseCoinsWithGems" && reply["gemsSpent"].whole() > 0) {
                 coins += question["expectedCoins"].whole();
@@ -136,6 +142,14 @@ private:
             if (reply.has("rewardGiven")) addCard(question["questId"].whole(), reply["rewardGiven"]);
             if (name == "claimTieredLeaderboardReward" && reply.has("reward")) addTournament(reply["reward"]);
             before = record;
+        }
+        // Of a game that was cut off, and that he collects without opening it again.
+        static std::int64_t unseenOfBonus(const base::Value& bonuses) {
+            if (bonuses.has("handedOut")) return 0;
+            const auto& unpaid = bonuses["unpaid"].items();
+            const auto bonus = std::ranges::find(unpaid, bonuses["offered"].whole(),
+                                                 [](const base::Value& each) { return each["number"].whole(); });
+            return bonus == unpaid.end() ? 0 : (*bonus)["win"].whole() - (*bonus)["progress"].whole();
         }
         // A bonus game counts where it is drawn, whichever message pays it in the end.
         void addSpin(const base::Value& question, const base::Value& reply, const base::Value& record) {

@@ -194,6 +194,7 @@ private:
         if (scene == SPIN || scene == JACKPOT) {  // a low bet can't win that
             _visit.machine().setTotalBet(_visit.machine().getTotalBetOptions().back());
         }
+        if (scene == JACKPOT) _ledger.endJackpotsRests();
         order(std::string("spin ") + KINDS[scene].wish);
         spin();
         if (scene == FREE_SPINS) playUntil(isInFreeSpins, "the free spins");
