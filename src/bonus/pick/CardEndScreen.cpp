@@ -13,7 +13,11 @@ void CardEndScreen::loadResources(BonusResources& resources) {
 void CardEndScreen::init() {
     std::vector<Card::Piece> pieces = describe();
     if (showersCoins()) pieces.insert(pieces.begin() + 1, {.animation = "CoinShower", .loops = false});
-    if (Dialog::canShare()) addSharing(pieces);
+    if (Dialog::canShare()) {
+        addSharing(pieces);
+    } else if (const auto skip = std::ranges::find(pieces, SKIP_ID, &Card::Piece::id); skip != pieces.end()) {
+        skip->text = Core::localString->load("OK");  // nothing is left to skip
+    }
     _card.emplace(*this, pieces);
     if (const auto button = _card->createButton(SHARE_ID)) setShareButton(button);
     if (const auto button = _card->createButton(SKIP_ID)) setSkipButton(button);
@@ -24,13 +28,14 @@ void CardEndScreen::init() {
 void CardEndScreen::addSharing(std::vector<Card::Piece>& pieces) const {
     constexpr double SHADOW = 6;  // around a button's picture
     constexpr double RISE = 12;
-    constexpr double LINE_BELOW = 38;
-    constexpr double LINE_WIDTH = 400;
-    constexpr double LINE_SIZE = 0.56;  // of the buttons' letters
+    constexpr double LINE_BELOW = 0.56;  // of a button's height
+    constexpr double LINE_WIDTH = 400;   // at least
+    constexpr double LINE_SIZE = 0.56;   // of the buttons' letters
     const auto skip = std::ranges::find(pieces, SKIP_ID, &Card::Piece::id);
     if (skip == pieces.end()) return;
 
-    const double aside = (resources().createQuad(skip->picture)->getWidth() - SHADOW) / 2;
+    const auto button = resources().createQuad(skip->picture);
+    const double aside = (button->getWidth() - SHADOW) / 2;
     const bool isUpper = skip->text == base::text::toUpper(skip->text);
     skip->at.y -= RISE;
     Card::Piece share = *skip;
@@ -41,10 +46,11 @@ void CardEndScreen::addSharing(std::vector<Card::Piece>& pieces) const {
     const TextStyle& letters = *skip->style;
     const TextStyle line(letters.getFont(), LINE_SIZE * letters.getFormat().size.value_or(30),
                          letters.getFormat().color.value_or(0), letters.getFilters());
-    const Point below{skip->at.x, skip->at.y + LINE_BELOW};
+    const Point below{skip->at.x, skip->at.y + LINE_BELOW * button->getHeight()};
     skip->at.x += aside;
     pieces.push_back(std::move(share));
-    pieces.push_back({.text = getShareLabelText(), .style = line, .at = below, .width = LINE_WIDTH});
+    pieces.push_back(
+        {.text = getShareLabelText(), .style = line, .at = below, .width = std::max(LINE_WIDTH, 4 * aside)});
 }
 
 void CardEndScreen::tick(double dt) {

@@ -5,7 +5,7 @@
 namespace bonus::pick {
 
 // An end screen that is a card and a tune. The pieces with the ids of its buttons become those. Where the player can
-// share his win, the button for it comes beside that with SKIP_ID, and its line below.
+// share his win, the button for it comes beside that with SKIP_ID, and its line below. Elsewhere that one reads OK.
 class CardEndScreen : public BaseEndScreen {
 public:
     static constexpr const char* CLOSE_ID = "BonusClose";

@@ -106,12 +106,12 @@ TEST_F(CanyonBelleTest, ABagIsCountedFromTheRightAndPaidOnce) {
     pickSack(0);
     EXPECT_FALSE(canTap({BonusSelectDialog::SACK_ID, 1}));
     strip("canyon-bag", 7, 12);
-    waitFor("SKIP");
+    waitFor("OK");
     EXPECT_EQ(counter().size(), std::to_string(machine().getCurrentTotalBet()).size() + 2);
     EXPECT_EQ(Value(counter()).whole(), bag);
     EXPECT_EQ(ear.take("CoinsSpinLoop").back(), "CoinsSpinLoop" + std::to_string(counter().size()));
     EXPECT_EQ(coins(), before);
-    tap("SKIP");
+    tap("OK");
     strip("canyon-bag-win", 12, 12);
     comeToRest();
     EXPECT_GE(coins(), before + bag);
@@ -127,7 +127,7 @@ TEST_F(CanyonBelleTest, TheCounterWidensForALongPrizeAndATapLocksIt) {
     tapReels();
     run(0.6);
     EXPECT_EQ(counter(), std::to_string(result().getBag().winAmount));
-    tap("SKIP");
+    tap("OK");
     comeToRest();
     expectBalancedBooks();
 }
@@ -267,8 +267,8 @@ TEST_F(CanyonBelleTest, TheSacksWaitForThePickAndEndAutoSpin) {
     run(20);
     EXPECT_EQ(Core::spinCount, spins);
     pickSack();
-    waitFor("SKIP");
-    tap("SKIP");
+    waitFor("OK");
+    tap("OK");
     comeToRest();
     EXPECT_EQ(Core::spinCount, spins);
     expectBalancedBooks();
@@ -340,10 +340,9 @@ TEST_P(CanyonBelleLookTest, EveryScreenFits) {
     pickSack(0);
     run(4);
     sheet.add(look(), "revealed");
-    const std::string skip = base::text::toUpper(Core::localString->load("Skip"));
-    waitFor(skip);
+    waitFor("OK");
     sheet.add(look(), "coins");
-    tap(skip);
+    tap("OK");
     comeToRest();
 
     fillSacks({{.freeSpins = 15, .multiplier = 3}});

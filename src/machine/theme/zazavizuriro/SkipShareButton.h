@@ -2,13 +2,15 @@
 #include "machine/theme/zazavizuriro/Lettering.h"
 #include "main/Core.h"
 #include "main/ui/buttons/ExpandableQuadTextTextureButton.h"
+#include "main/ui/dialogs/invite/InviteDialogs.h"
 
 namespace machine::theme::zazavizuriro {
 
 // The way on from a bag of coins, and from the card game; and beside it the way to the player's friends.
 struct SkipShareButton {
     static std::shared_ptr<IButton> createSkip(TextureGroup& machinePictures, std::shared_ptr<TextureGroup> textGroup) {
-        return create(machinePictures, std::move(textGroup), "SkipShareButton", "Skip");
+        return create(machinePictures, std::move(textGroup), "SkipShareButton",
+                      client::Dialog::canShare() ? "Skip" : "OK");
     }
     static std::shared_ptr<IButton> createShare(TextureGroup& machinePictures,
                                                 std::shared_ptr<TextureGroup> textGroup) {
