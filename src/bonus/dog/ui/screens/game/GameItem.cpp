@@ -12,7 +12,7 @@ namespace {
 constexpr std::uint32_t KIND_COLORS[] = {0xFF0000, 0x00CC00, 0xFFFF00, 0x00CCFF, 0xFF8800};
 constexpr double RISE = 70;
 constexpr double ON_TOP = -16;  // where the loot lies on its mound
-constexpr double BELOW = 30;    // where its worth comes to rest
+constexpr double BELOW = 22;    // where its worth comes to rest
 constexpr double AMOUNT_WIDTH = 130;
 
 }  // namespace
@@ -38,7 +38,7 @@ void GameItem::stir() {
 }
 
 TextStyle GameItem::getTextStyle(double size) const {
-    return comic(size, KIND_COLORS[_kind]);
+    return comic(size, KIND_COLORS[_kind], pick::THICK);
 }
 
 void GameItem::runClickResult(const Entry& entry) {
@@ -70,9 +70,9 @@ void GameItem::landedH(std::int64_t value) {
 
 void GameItem::tellWin() {
     if (!_isWinner) return;
-    const auto words =
-        _screen.label(Core::localString->load("WIN!"), getTextStyle(40), AMOUNT_WIDTH, {0, ON_TOP - RISE / 2});
-    _overlay->addChild(words);
+    constexpr double WIDTH = 92;  // between the amounts of its neighbours
+    const auto words = _screen.label(Core::localString->load("WIN!"), getTextStyle(40), WIDTH, {0, ON_TOP - RISE / 2});
+    _cheer->addChild(words);
     _timeline.fadeIn(words, 0.6, TweenFcn::linear);
     _timeline.move(words, {0, ON_TOP - RISE}, 0.6, TweenFcn::linear);
 }
@@ -90,7 +90,8 @@ void GameItem::revealResult(const Entry& entry) {
     play("GameRevealS");
     _prize->addChild(_screen.resources().createQuad("GamePrize" + std::to_string(entry.id)));
     _prize->setScale(0.6, 0.6);
-    const auto amount = _screen.label(pick::amountText(entry.value), comic(22, 0xDDDDDD), AMOUNT_WIDTH, {0, BELOW});
+    const auto amount =
+        _screen.label(pick::amountText(entry.value), comic(22, 0xDDDDDD, pick::THICK), AMOUNT_WIDTH, {0, BELOW});
     _overlay->addChild(amount);
     _timeline.fadeIn(amount, 0.5, TweenFcn::linear);
 }

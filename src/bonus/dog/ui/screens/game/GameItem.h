@@ -19,6 +19,7 @@ public:
     std::int64_t getKind() const { return _kind; }
     // The loot and its worth. They lie over all mounds, and over the dog.
     const std::shared_ptr<Container2d>& getOverlay() const { return _overlay; }
+    const std::shared_ptr<Container2d>& getCheer() const { return _cheer; }  // of the winner, over all loot
 
 protected:
     void setUp() override;
@@ -32,6 +33,7 @@ private:
     const std::shared_ptr<Container2d> _mound = create<Container2d>();
     const std::shared_ptr<Container2d> _overlay = create<Container2d>();
     const std::shared_ptr<Container2d> _prize = create<Container2d>();
+    const std::shared_ptr<Container2d> _cheer = create<Container2d>();
     std::int64_t _kind = Entry().id;  // none, as long as nobody has dug here
     bool _isWinner = false;
 };

@@ -51,13 +51,20 @@ void GameScreen::init() {
     addAnimation("Yard");
     addDog();
     addFigure("Mole", {-446, 108}, 1.1);
+    const auto overlays = create<Container2d>();
     for (const Point& place : MOUNDS) {
         const auto mound = _mounds.emplace_back(create<GameItem>(*this));
         mound->signalLand.add(this, [this] { _sounds["GamePickEndS"].play(); });
         addItem(mound, place);
         mound->getOverlay()->setPosition(place.x, place.y);
+        mound->getCheer()->setPosition(place.x, place.y);
     }
-    scene().addChild(_overlays);
+    // From the front to the back: no loot hides what that behind it is worth.
+    auto mounds = _mounds;
+    std::ranges::sort(mounds, std::greater(), [](const auto& mound) { return mound->getOverlay()->y(); });
+    for (const auto& mound : mounds) overlays->addChild(mound->getOverlay());
+    for (const auto& mound : mounds) overlays->addChild(mound->getCheer());
+    scene().addChild(overlays);
     XMLLocalString& texts = *Core::localString;
     const std::string rule = texts.load("TAP TO REVEAL ITEMS!") + "\n" + texts.load("MATCH 3 ITEMS TO WIN!");
     _heading = addLabel(rule, comic(32), {0, -244}, 620);
@@ -83,7 +90,6 @@ void GameScreen::openItem(std::size_t item, const Entry& entry) {
     }
     _sounds["GamePickStartS"].play();
     _sounds["GameDigS"].play();
-    _overlays->addChild(mound.getOverlay());
     PickGameScreen::openItem(item, entry);
 }
 
@@ -99,7 +105,6 @@ void GameScreen::highlightTimerH() {
 
 void GameScreen::revealItem(std::size_t item, const Entry& entry) {
     _isDogAwake = true;
-    _overlays->addChild(_mounds[item]->getOverlay(), 0);  // what was won stands in front
     PickGameScreen::revealItem(item, entry);
 }
 

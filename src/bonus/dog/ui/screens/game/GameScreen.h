@@ -25,7 +25,6 @@ private:
     void highlightTimerH();
 
     std::vector<std::shared_ptr<GameItem>> _mounds;
-    const std::shared_ptr<Container2d> _overlays = create<Container2d>();
     std::shared_ptr<Label> _heading;
     std::shared_ptr<AtlasAnimation2d> _dog;
     bool _isDogAwake = false;
