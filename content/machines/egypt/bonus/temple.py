@@ -169,7 +169,6 @@ def card(art):
     with art.clip('<rect x="-320" y="-186" width="640" height="352" rx="10"/>'):
         art.glow(0, -30, 320, "#6ab0ff", 0.5, 190)
         art.rays(0, -60, 420, 22, "#cfe4ff", 0.14)
-        scene.writing(art, -296, 320, 146, "#ffd24a", 1)
         for side in -1, 1:
             art.path(f"M{side * 330} -190H{side * 296}L{side * 286} 170H{side * 330}Z", art.lin("#ffe4a0 0,#d8964a .6,#8a4a1e 1"), **inked(2))
             for number in range(11):
@@ -210,6 +209,17 @@ def torches():
 ANIMATIONS = [cat.BAST.living("Bast", FPS, idle=cat.IDLE, cheer=cat.CHEER, sigh=cat.SIGH), torches(), cards.coin_shower()]
 
 
+def large(name, half_width, half_height, draw):
+    """Of a card: the program draws the whole game at three quarters."""
+    size = 1.3
+
+    def enlarged(art):
+        with art.at(0, 0, size):
+            draw(art)
+
+    return whole(name, around(round(size * half_width), round(size * half_height)), enlarged)
+
+
 def pictures():
     yield whole("bonusBg", WORLD, hall)
     yield picture("GameBg", (-440, -110, 440, 250), steps)
@@ -226,14 +236,13 @@ def pictures():
     yield picture("GameLifeCatLost", around(27, 34), lost)
     for number, (colour, sides) in enumerate(JEWELS, 1):
         yield picture(f"GameJewel{number}", around(30), lambda art: jewel(art, colour, sides))
-    yield whole("DialogBg", around(372, 232), card)
-    yield whole("StartTitle", around(176, 36), lambda art: banner(art, "#ff8a4a 0,#d8401a .5,#8a1410 1"))
-    yield whole("EndTitleWin", around(176, 36), lambda art: banner(art, "#6ae08a 0,#1c9a4a .5,#0c5a30 1"))
-    yield whole("EndTitleLose", around(176, 36), lambda art: banner(art, "#8a7ac8 0,#4a3a90 .5,#241a58 1"))
-    yield whole("StartCat", (-64, -124, 64, 124), freed_statue)
-    yield whole("EndCoinIcon", around(18), lambda art: art.coin(0, 0, 15))
+    yield large("DialogBg", 372, 232, card)
+    yield large("StartTitle", 176, 36, lambda art: banner(art, "#ff8a4a 0,#d8401a .5,#8a1410 1"))
+    yield large("EndTitleWin", 176, 36, lambda art: banner(art, "#6ae08a 0,#1c9a4a .5,#0c5a30 1"))
+    yield large("EndTitleLose", 176, 36, lambda art: banner(art, "#8a7ac8 0,#4a3a90 .5,#241a58 1"))
+    yield large("StartCat", 64, 124, freed_statue)
+    yield large("EndCoinIcon", 18, 18, lambda art: art.coin(0, 0, 15))
     yield cards.close_button()
-    yield cards.button("StartButton", 104)
-    yield cards.button("EndButton")
-    yield cards.button("ShareButton", kind="blue")
+    for name, half_width, kind in ("StartButton", 104, "green"), ("EndButton", 84, "green"), ("ShareButton", 84, "blue"):
+        yield large(name, half_width + 8, 34, lambda art: art.button(-half_width, -23, 2 * half_width, 50, "", kind))
     yield from cards.coins()

@@ -18,19 +18,19 @@ protected:
         const char* const act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE;
         return {
             {.picture = "DialogBg"},
-            {.at = {-236, 142}, .animation = "Bast", .act = act, .scale = 0.95},
-            {.at = {236, 142}, .animation = "Bast", .act = act, .scale = -0.95},
+            {.at = {-306, 186}, .animation = "Bast", .act = act, .scale = 1.25},
+            {.at = {306, 186}, .animation = "Bast", .act = act, .scale = -1.25},
             {didWin() ? "EndTitleWin" : "EndTitleLose",
              texts.load(didWin() ? "WELL DONE" : "Game Over!"),
-             carved(34, GOLD),
-             {0, -138},
-             300},
-            {.picture = "EndCloseButton", .at = {296, -170}, .id = CLOSE_ID},
-            {.text = texts.load("You Won:"), .style = carved(30), .at = {0, -78}, .width = 320},
-            {.text = pick::amountText(_payout), .style = carved(62, GOLD), .at = {0, -18}, .width = 330, .id = WIN_ID},
-            {.picture = "EndCoinIcon", .at = {-72, 42}},
-            {.text = base::text::toLower(texts.load("Coins")), .style = carved(30, GOLD), .at = {22, 42}, .width = 200},
-            {"EndButton", base::text::toUpper(texts.load("Skip")), carved(30), {0, 118}, 130, false, SKIP_ID},
+             carved(42, GOLD),
+             {0, -180},
+             380},
+            {.picture = "EndCloseButton", .at = {384, -222}, .id = CLOSE_ID},
+            {.text = texts.load("You Won:"), .style = carved(40), .at = {0, -104}, .width = 420},
+            {.text = pick::amountText(_payout), .style = carved(82, GOLD), .at = {0, -24}, .width = 430, .id = WIN_ID},
+            {.picture = "EndCoinIcon", .at = {-96, 58}},
+            {.text = base::text::toLower(texts.load("Coins")), .style = carved(40, GOLD), .at = {28, 58}, .width = 260},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), carved(40), {0, 148}, 180, false, SKIP_ID},
         };
     }
 };

@@ -59,7 +59,7 @@ void GameItem::spawnCat(Container2d& layer) {
 }
 
 void GameItem::revealResult(const Entry& entry) {
-    if (entry.value != 0) addAmount(entry.value, carved(20), 120, {47, 80}, 0, 0.1);
+    if (entry.value != 0) addAmount(entry.value, carved(28), 120, {47, 9}, 0, 0.1);  // above whoever sits in front
 }
 
 void GameItem::tick(double dt) {

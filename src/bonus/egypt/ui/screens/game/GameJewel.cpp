@@ -31,7 +31,7 @@ void GameJewel::setUp() {
 }
 
 void GameJewel::tell() {
-    const auto amount = _screen.label(pick::amountText(_value), carved(25, GOLD), 120, {0, -_above});
+    const auto amount = _screen.label(pick::amountText(_value), carved(34, GOLD), 120, {0, -_above});
     _display->addChild(amount);
     _timeline.wait(3).fade(amount, 0.5, 0.4, TweenFcn::linear);
 }

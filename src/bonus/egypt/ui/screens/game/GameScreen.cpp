@@ -36,8 +36,8 @@ GameScreen::GameScreen()
                                    .wonRibbon = "EndTitleWin",
                                    .lostRibbon = "EndTitleLose",
                                    .font = FontCore::lithosProBlackFont,
-                                   .size = 34,
-                                   .width = 300,
+                                   .size = 42,
+                                   .width = 380,
                                    .at = {0, -100},
                                    .delay = 3}},
                       .plainTotal = true}) {}
@@ -73,7 +73,7 @@ void GameScreen::addStatue(Point at, double scale) {
 
 void GameScreen::dropJewel(Point statue, const Entry& entry) {
     // All lie in one line, so each row writes at a height of its own.
-    const double above = statue.y < 0 ? 56 : statue.y < 20 ? 30 : -34;
+    const double above = statue.y < 0 ? 68 : statue.y < 20 ? 33 : -36;
     const auto jewel =
         _jewels.emplace_back(create<GameJewel>(*this, entry, Point{statue.x + 45, statue.y - 70}, above));
     jewel->signalLand.add(this, [this] { _sounds["JewelLand"].play(); });

@@ -13,16 +13,16 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {"StartTitle", texts.load("BONUS ROUND!"), carved(34, GOLD), {0, -138}, 300},
-            {.picture = "StartCat", .at = {-236, 24}},
-            {.at = {236, 142}, .animation = "Bast", .act = pick::Figure::IDLE, .scale = 0.95},
+            {"StartTitle", texts.load("BONUS ROUND!"), carved(42, GOLD), {0, -180}, 380},
+            {.picture = "StartCat", .at = {-306, 32}},
+            {.at = {306, 186}, .animation = "Bast", .act = pick::Figure::IDLE, .scale = 1.25},
             {.text = texts.load("Free the ghosts of ancient cats and get rewarded with treasure for each ghost you set "
                                 "free! Beware, some ghosts may turn back into cats and run away!"),
-             .style = carved(20),
-             .at = {0, -4},
-             .width = 362,
+             .style = carved(26),
+             .at = {0, -6},
+             .width = 470,
              .wraps = true},
-            {"StartButton", base::text::toUpper(texts.load("Start!")), carved(38), {0, 124}, 170},
+            {"StartButton", base::text::toUpper(texts.load("Start!")), carved(48), {0, 158}, 220},
         };
     }
 };
