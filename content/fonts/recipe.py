@@ -52,7 +52,7 @@ FAMILIES = {
     "RioFont": ("alfa-slab-one", 400),
     "RustlerFont": ("alfa-slab-one", 400),
     "SegoeScriptBoldFont": ("pacifico", 400),
-    "SuperRetroFont": ("monoton", 400),
+    "SuperRetroFont": ("righteous", 400),
     "TimesBoldFont": ("alfa-slab-one", 400),
     "TimesFont": ("abril-fatface", 400),
     "ToonishFont": ("luckiest-guy", 400),

@@ -25,7 +25,7 @@ void GameItem::setUp() {
 void GameItem::runClickResult(const Entry& entry) {
     if (entry.value != 0) {
         const std::uint32_t light = base::randomOf(LIGHTS);
-        addAmount(entry.value, retro(32, light), AMOUNT_WIDTH, SLEEVE);
+        addAmount(entry.value, retro(32, light, pick::THICK), AMOUNT_WIDTH, SLEEVE);
     } else {
         shade(0.4);
     }
@@ -34,7 +34,7 @@ void GameItem::runClickResult(const Entry& entry) {
 
 void GameItem::revealResult(const Entry& entry) {
     if (entry.value == 0) return shade(0.2);
-    addAmount(entry.value, retro(25), AMOUNT_WIDTH, SLEEVE);
+    addAmount(entry.value, retro(28, WHITE, pick::THICK), AMOUNT_WIDTH, SLEEVE);
 }
 
 void GameItem::shade(double seconds) {

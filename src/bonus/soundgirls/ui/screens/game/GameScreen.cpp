@@ -63,9 +63,9 @@ void GameScreen::init() {
     scene().addChild(booth);
     scene().addChild(_resources->createQuad("GameBg"));
     XMLLocalString& texts = *Core::localString;
-    addLabel(apart(texts.load("SOUND GIRLS BONUS GAME")), retro(26, MAGENTA), {MIDDLE, 108}, 440);
-    addLabel(apart(texts.load("HEY DJ SPIN SOME COOL MUSIC")), retro(18), {MIDDLE, 131}, 440);
-    addLabel(apart(texts.load("GAME ENDS WHEN YOU PICK 3 BAD ONES")), retro(14, RED), {MIDDLE, 150}, 440);
+    addLabel(texts.load("SOUND GIRLS BONUS GAME"), retro(26, MAGENTA), {MIDDLE, 106}, 440);
+    addLabel(texts.load("HEY DJ SPIN SOME COOL MUSIC"), retro(18), {MIDDLE, 128}, 440);
+    addLabel(texts.load("GAME ENDS WHEN YOU PICK 3 BAD ONES"), retro(18, RED), {MIDDLE, 148}, 440);
 
     for (int row = 0; row < ROWS; ++row) {
         for (int column = 0; column < COLUMNS; ++column) {
@@ -83,12 +83,12 @@ void GameScreen::init() {
         mark->setVisible(false);
         scene().addChild(mark);
     }
-    addLabel(apart(base::text::toUpper(texts.load("Total win"))), retro(20), {500, STRIKES.y}, 150);
+    addLabel(base::text::toUpper(texts.load("Total win")), retro(20), {500, STRIKES.y}, 150);
     addTotal(retro(22, CYAN), {666, STRIKES.y}, 160);
 }
 
 std::string GameScreen::getTotalWinText() const {
-    return apart(pick::amountText(getProgress()));
+    return pick::amountText(getProgress());
 }
 
 void GameScreen::start() {

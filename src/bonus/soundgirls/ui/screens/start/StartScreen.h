@@ -14,12 +14,9 @@ protected:
         std::vector<pick::Card::Piece> pieces{
             {.picture = "StartBg"},
             {.at = {-214, 158}, .animation = "Dj", .act = pick::Figure::IDLE, .scale = 1.1},
-            {.text = apart(texts.load("SOUND GIRLS BONUS GAME")),
-             .style = retro(32, MAGENTA),
-             .at = {78, -138},
-             .width = 420},
-            {.text = apart(texts.load("HEY DJ")), .style = retro(28), .at = {78, -84}, .width = 400},
-            {"EndButton", base::text::toUpper(texts.load("Start")), retro(26), {78, 130}, 130},
+            {.text = texts.load("SOUND GIRLS BONUS GAME"), .style = retro(32, MAGENTA), .at = {96, -138}, .width = 380},
+            {.text = texts.load("HEY DJ"), .style = retro(28), .at = {96, -84}, .width = 370},
+            {"EndButton", base::text::toUpper(texts.load("Start")), retro(26), {96, 130}, 130},
         };
         addMessage(pieces);
         return pieces;
@@ -32,13 +29,11 @@ private:
         const std::string message = Core::localString->load("PLAY SOME COOL MUSIC AND {WIN_BIG}");
         const std::size_t prize = message.find(PRIZE);
         if (prize == std::string::npos) return;
-        pieces.push_back({.text = apart(message.substr(0, prize)), .style = retro(25), .at = {78, -40}, .width = 400});
-        pieces.push_back({.text = apart(Core::localString->load("WIN BIG")),
-                          .style = retro(70, MAGENTA),
-                          .at = {78, 24},
-                          .width = 400});
+        pieces.push_back({.text = message.substr(0, prize), .style = retro(25), .at = {96, -40}, .width = 370});
         pieces.push_back(
-            {.text = apart(message.substr(prize + PRIZE.size())), .style = retro(25), .at = {78, 78}, .width = 400});
+            {.text = Core::localString->load("WIN BIG"), .style = retro(70, MAGENTA), .at = {96, 24}, .width = 370});
+        pieces.push_back(
+            {.text = message.substr(prize + PRIZE.size()), .style = retro(25), .at = {96, 78}, .width = 370});
     }
 };
 
