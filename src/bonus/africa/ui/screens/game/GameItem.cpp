@@ -47,7 +47,7 @@ void GameItem::openedH(std::int64_t value) {
 
 void GameItem::maskLandedH(std::int64_t value) {
     if (value != 0) {
-        addAmount(value, tribal(50, EARTH, 0xFFF0C0), AMOUNT_WIDTH, {0, AMOUNT_AT}, 0, 0.1);
+        addAmount(value, tribal(50, EARTH, CREAM), AMOUNT_WIDTH, {0, AMOUNT_AT}, 0, 0.1);
     } else {
         _mask->removeSelf();
         signalShaman.dispatch();
