@@ -76,7 +76,7 @@ std::string GameItem::wordsFor(std::int64_t picks) {
 
 void GameItem::revealResult(const Entry& entry) {
     const auto write = [this](const std::string& words, Point at) {
-        _display->addChild(_screen.label(words, iced(32), WIDTH, at));
+        _display->addChild(_screen.label(words, iced(34, WHITE, pick::THICK), WIDTH, at));
     };
     if (entry.id > 0) write(wordsFor(entry.id), {0, -66});
     if (entry.value != 0) write(pick::amountText(entry.value), {0, -26});

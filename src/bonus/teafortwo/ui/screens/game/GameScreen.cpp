@@ -99,8 +99,8 @@ void GameScreen::showStartDialog() {
          .width = 370},
         {.text = texts.load("It's time for a tea party!"),
          .style = iced(34),
-         .at = {92, -18},
-         .width = 350,
+         .at = {104, -18},
+         .width = 240,
          .wraps = true},
         {"ButtonBg", base::text::toUpper(texts.load("Play")), iced(34), {92, 96}, 150, false, PLAY_ID},
     });
