@@ -16,6 +16,8 @@ protected:
 
 private:
     void revealedH();
+
+    std::shared_ptr<Quad2d> _mound;
 };
 
 }  // namespace bonus::beach::ui::screens::game
