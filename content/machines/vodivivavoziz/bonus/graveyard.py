@@ -197,6 +197,11 @@ def parchment(art):
     art.rr(-98, -64, 196, 126, 11, art.lin("#fffbe8 0,#f2e6bc .6,#d8c088 1"), **inked(2.2))
 
 
+def slate(art):
+    """Behind the words of the end card, which the castle would outshine."""
+    art.rr(-206, -160, 412, 320, 18, art.lin("#1c3440/.94 0,#0c1820/.94 1"), stroke="#9ab0bc", stroke_width="2")
+
+
 def ammo(art):
     with art.at(0, 0, 0.74, 14):
         relics.dart(art)
@@ -234,6 +239,7 @@ def pictures():
     yield from bones.BONES_MAN.pictures()
     yield whole("DialogBg", around(372, 232), card)
     yield whole("DialogShade", around(100, 66), parchment)
+    yield whole("EndShade", around(210, 164), slate)
     yield whole("StartSkull", around(20), lambda art: bones.little_skull(art, 0, 0, 16))
     yield whole("StartCrossBow", around(22), bow)
     yield whole("StartAmmo", around(20), darts)

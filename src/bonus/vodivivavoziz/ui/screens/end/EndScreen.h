@@ -17,6 +17,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
+            {.picture = "EndShade", .at = {92, -10}},
             {.at = {-220, 146}, .animation = "Bones", .act = pick::Figure::CHEER, .scale = 1.05},
             {.picture = "EndCloseButton", .at = {286, -158}, .id = CLOSE_ID},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over"),

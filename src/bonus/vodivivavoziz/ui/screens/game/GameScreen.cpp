@@ -131,8 +131,8 @@ void GameScreen::init() {
 
     XMLLocalString& texts = *Core::localString;
     addLabel(texts.load("Tap the skeletons!"), hewn(32), {SIZE.x / 2, -20}, 620);
-    addLabel(texts.load("Total win:"), hewn(26, PALE_BLUE), {654, 500}, 240);
-    addTotal(hewn(32, GOLD), {654, 532}, 300);
+    addLabel(texts.load("Total win:"), hewn(26, PALE_BLUE), {654, 478}, 240);
+    addTotal(hewn(32, GOLD), {654, 510}, 300);
     for (int bolt = 0; bolt < BOLTS; ++bolt) {
         const auto spare = _ammo.emplace_back(_resources->createQuad("GameAmmo"));
         spare->setPosition(-90 + bolt * 33, 504);
