@@ -25,16 +25,16 @@ protected:
             {.picture = "EndCloseButton", .at = {286, -158}, .id = CLOSE_ID},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
              .style = chronicled(46, GOLD),
-             .at = {116, -128},
+             .at = {130, -128},
              .width = 300},
-            {.text = texts.load("You Won:"), .style = chronicled(30), .at = {116, -72}, .width = 300},
+            {.text = texts.load("You Won:"), .style = chronicled(30), .at = {130, -72}, .width = 300},
             {.text = coins,
              .style = chronicled(60, GOLD, "center", FontCore::oldLondonFont),
-             .at = {116, -8},
-             .width = 350,
+             .at = {130, -8},
+             .width = 320,
              .id = WIN_ID},
-            {.picture = "EndCoinIcon", .at = {116, 46}},
-            {"EndButton", base::text::toUpper(texts.load("Skip")), chronicled(28), {116, 108}, 130, false, SKIP_ID},
+            {.picture = "EndCoinIcon", .at = {130, 46}},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), chronicled(28), {130, 108}, 130, false, SKIP_ID},
         };
     }
 };

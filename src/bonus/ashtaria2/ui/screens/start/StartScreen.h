@@ -16,12 +16,12 @@ protected:
             {.picture = "StartHeader", .at = {0, -146}},
             {.text = texts.load("Grab as many gems as you can but don't get caught!"),
              .style = chronicled(28),
-             .at = {136, -16},
-             .width = 320,
+             .at = {154, -16},
+             .width = 290,
              .wraps = true},
             {.text = base::text::toUpper(texts.load("Start")),
              .style = chronicled(44, GOLD),
-             .at = {136, 108},
+             .at = {154, 108},
              .width = 280},
         };
     }
