@@ -52,7 +52,7 @@ std::shared_ptr<UIObject> StartScreen::createHitsRow() {
     const std::string sentence = Core::localString->load("Test your strength! You have {number} hits!");
     const std::size_t token = std::min(sentence.find(TOKEN), sentence.size());
     const auto row = create<UIHBox>();
-    row->setGap(8);
+    row->setGap(-10);
     row->attachCenterV(-62);
     const auto addWords = [&](const std::string& words) {
         if (!words.empty()) row->addChild(text(words, kabel(28), 440));
