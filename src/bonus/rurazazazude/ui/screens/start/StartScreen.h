@@ -16,10 +16,10 @@ protected:
             {.at = {-190, 96}, .animation = "DuckHat1", .act = pick::Figure::CHEER, .scale = 3.2},
             {.text = texts.load("DUCK RACE BONUS GAME"),
              .style = painted(46, YELLOW),
-             .at = {96, -50},
+             .at = {116, -50},
              .width = 340,
              .wraps = true},
-            {"CardButton", base::text::toUpper(texts.load("Play")), painted(32), {96, 92}, 150, false, "Play"},
+            {"CardButton", base::text::toUpper(texts.load("Play")), painted(32), {116, 92}, 150, false, "Play"},
         };
     }
 };

@@ -41,7 +41,7 @@ std::vector<pick::Card::Piece> StartScreen::describe() const {
         {.picture = "StartWheel", .at = WHEEL},
         {.text = texts.load("SPIN THE KNIFE TO START THE GAME!"),
          .style = bubbly(30, GOLD),
-         .at = {96, 186},
+         .at = {96, 179},
          .width = 500},
     };
     for (const auto& [throws, middle, place] : SECTORS) {
