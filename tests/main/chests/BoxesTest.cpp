@@ -6,6 +6,7 @@
 #include "main/chests/views/ChestOpenDialog.h"
 #include "main/chests/views/ChestsPanel.h"
 #include "server/features/Boxes.h"
+#include "support/Ear.h"
 #include "support/MachineVisit.h"
 
 namespace {
@@ -13,11 +14,14 @@ namespace {
 using client::chests::views::ChestOpenDialog;
 using support::Shape;
 
+ChestsModel& tray() {
+    return Core::injector->getInstance<ChestsModel>();
+}
+
 class BoxesTest : public testing::TestWithParam<Shape>, public support::MachineVisit {
 protected:
     BoxesTest() { server.setSurprises({server::Surprise::BOXES}); }
 
-    static ChestsModel& tray() { return Core::injector->getInstance<ChestsModel>(); }
     static const server::features::Boxes& boxesOf(server::Player& player) {
         return player.record<server::features::Boxes>();
     }
@@ -88,10 +92,27 @@ TEST(TrayTest, ABoxThatIsOpenedForChipsMakesRoomForTheNext) {
     visit.tap("PrizeBox_1");
     visit.tap("Open");
     visit.waitForDialog<ChestOpenDialog>();
+    EXPECT_EQ(support::Ear::volumeOf("BoxLandOpenS"), 1) << "the others fade out before it";
     visit.back();
     visit.waitForNoDialog();
     EXPECT_FALSE(visit.shows("Full!"));
     visit.expectBalancedBooks();
+}
+
+TEST(TrayTest, ASlowUnlockDoesNotBringItBackOverTheShop) {
+    support::MachineVisit visit;
+    visit.server.changePlayer([](server::Player& player) {
+        player.record<server::features::Boxes>().tray[0] = {.type = "gold", .seconds = 3600, .loot = {.coins = 1000}};
+    });
+    visit.open();
+    visit.server.faults().add(
+        {.kind = server::Fault::Kind::DELAY, .name = "startChestBake", .delay = std::chrono::seconds(2)});
+    visit.tap("BOXES");
+    visit.tap("PrizeBox_0");
+    visit.tap("BUY");
+    visit.waitUntil([] { return tray().bakingSlotInProgress == 0; }, "the unlock");
+    visit.run(1);
+    EXPECT_FALSE(visit.shows("PrizeBoxTray"));
 }
 
 // The price falls with time, so both must have the same: also when the game has long run before it asks for it.

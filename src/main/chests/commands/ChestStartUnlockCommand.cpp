@@ -1,8 +1,10 @@
 #include "main/chests/commands/ChestStartUnlockCommand.h"
 
+#include "main/Core.h"
 #include "main/chests/events/ChestSlotsDataEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/cheststutorial/moveOn.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
 
 namespace client::chests::commands {
 
@@ -28,10 +30,11 @@ void ChestStartUnlockCommand::failedH(const Value&) {
     showTray();
 }
 
-// It gives way to every dialog, also to that of the wait.
+// It gives way to every dialog, also to that of the wait. Where another is open by now, it stays away.
 void ChestStartUnlockCommand::showTray() {
     _patience.stop();
-    if (_hasShownWait) _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
+    if (_hasShownWait && Core::dialogEngine->isEmpty())
+        _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
 }
 
 }  // namespace client::chests::commands

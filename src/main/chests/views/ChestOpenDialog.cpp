@@ -46,11 +46,16 @@ const ChestOpenDialog::Scene& ChestOpenDialog::sceneOf(std::string_view boxType)
 }
 
 void ChestOpenDialog::initialise() {
+    _music = Core::musicEngine->createItemFromClass(vq::sfx::ChestOpenS, 1, 0);
+    _music->signalComplete.add(this, [] { Core::sfxEngine->allItemsFadeIn(); });
+    _music->playWhileOtherSoundsFadeOut(0.2);
+    Core::sfxEngine->allItemsFadeOut();  // before the box makes its own noise
+
     const Scene& scene = sceneOf(_boxType);
     _background = create<ui::components::CoverPicture>(themeHelper(), scene.background);
     _animation = create<ChestOpenAnimation>(_textureGroup, themeHelper(), _boxType, static_cast<int>(_items.size()));
     _animation->openChestSignal.addOnce(this, &ChestOpenDialog::openedH);
-    _hint = anchor({text(local("Tap to continue"), 17, ACCENT)});
+    _hint = anchor({themeHelper().text(_textureGroup, local("Tap to continue"), "ChestOpenDialog_hint")});
     _hint->alpha(0);
     _lootPlace = anchor({}, {LOOT_PLACE.x, LOOT_PLACE.y + (_boxType == ChestTypes::FREE ? BELOW_BONUS_INFO : 0)});
     _lootPlace->setScale(LOOT_SCALE, LOOT_SCALE);
@@ -60,11 +65,6 @@ void ChestOpenDialog::initialise() {
     initialisePopup(_content);
     _animation->introAnimationCompleteSignal.addOnce(
         this, [this] { _content->getDisplay()->signalTouch.add(this, &ChestOpenDialog::touchH); });
-
-    _music = Core::musicEngine->createItemFromClass(vq::sfx::ChestOpenS, 1, 0);
-    _music->signalComplete.add(this, [] { Core::sfxEngine->allItemsFadeIn(); });
-    _music->playWhileOtherSoundsFadeOut(0.2);
-    Core::sfxEngine->allItemsFadeOut();
 }
 
 std::shared_ptr<UIObject> ChestOpenDialog::createTitle(const Scene& scene) const {
