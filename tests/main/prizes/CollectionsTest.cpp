@@ -175,6 +175,27 @@ TEST(CollectionRewardsTest, EachKindIsShownAndPaid) {
     }
 }
 
+TEST(CollectionRewardsTest, ADealWaitsForItsPrice) {
+    using server::Fault;
+    Collector program;
+    program.server.setStaff(true);
+    program.fill(MachineVisit::FLORAL, 3);
+    program.open();
+    program.wish("iap");
+    const Fault faults[] = {{.kind = Fault::Kind::DROP},
+                            {.kind = Fault::Kind::DELAY, .delay = std::chrono::seconds(6)}};
+    for (Fault fault : faults) {
+        fault.name = "remote/latestBootvars.php";
+        program.server.faults().add(fault);
+        program.openReward();
+        program.shoot("collection-deal");
+        EXPECT_TRUE(program.shows("BUY!"));
+        program.tap("NO, THANKS!");
+        program.waitForDialog<CollectionPrizesDialog>();
+        program.back();
+    }
+}
+
 // Also when the answer comes after he has closed the box.
 TEST(CollectionRewardsTest, AVideoDoublesThem) {
     Collector program;

@@ -13,8 +13,11 @@ Promise<PrizeReward> PrizeService::loadCollectSymbolRewardData() {
     const std::string forced = zel::debug::Debugger::instance().getRegister(REGISTER_REWARD)->get().text();
     if (!forced.empty()) Log::debug(this, "prize reward cheat " + forced);
     return ask("collectSymbolReward", forced).then(this, [this](const PrizeReward& reward) {
+        constexpr int TRIES = 10;
+        const Deferred<PrizeReward> answer;
         _model.prizeRewardVO = reward;
-        return askForPrice(reward);
+        askForPrice(reward, answer, reward->type == PrizeRewardVO::IAP ? TRIES : 0);
+        return answer.promise();
     });
 }
 
@@ -55,34 +58,25 @@ Promise<PrizeReward> PrizeService::ask(std::string_view message, std::string_vie
     });
 }
 
-// Without an answer the reward is shown without its offer.
-Promise<PrizeReward> PrizeService::askForPrice(const PrizeReward& reward) {
+// An answer may be lost, and without a price there is nothing to buy. The server gives the same one each time.
+void PrizeService::askForPrice(const PrizeReward& reward, const Deferred<PrizeReward>& answer, int tries) {
     constexpr double PATIENCE = 4000;  // milliseconds
-    const Deferred<PrizeReward> answer;
-    if (reward->type != PrizeRewardVO::IAP) {
-        answer.resolve(reward);
-        return answer.promise();
-    }
+    if (tries == 0) return answer.resolve(reward);
+    _patience.once(PATIENCE, [this, reward, answer, tries] { askForPrice(reward, answer, tries - 1); });
     const auto request =
         create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
     request->addPostVar("vars[]", "iapDetails");
     request->addPostVar("iapId", reward->iapId);
     request->addPostVar("saleMultiplier", reward->value);
-    const auto finish = [answer, reward] { answer.resolve(reward); };
-    _patience.once(PATIENCE, finish);
-    _server.executeRequest(request)
-        .then(this,
-              [this, reward, finish](const Value& vars) {
-                  if (_patience.isRunning() && vars["iapDetails"].isObject()) {
-                      reward->pricePoint =
-                          std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(vars["iapDetails"]);
-                      Core::buyer->localiseComponent().registerPrices({reward->pricePoint});
-                      Core::buyer->localiseComponent().loadPriceList();
-                  }
-                  finish();
-              })
-        .otherwise(this, finish);
-    return answer.promise();
+    _server.executeRequest(request).then(this, [this, reward, answer](const Value& vars) {
+        if (!_patience.isRunning() || reward->pricePoint || !vars["iapDetails"].isObject()) return;
+        _patience.stop();
+        reward->pricePoint =
+            std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(vars["iapDetails"]);
+        Core::buyer->localiseComponent().registerPrices({reward->pricePoint});
+        Core::buyer->localiseComponent().loadPriceList();
+        answer.resolve(reward);
+    });
 }
 
 }  // namespace client::prizes::services

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/app/events/AppEvent.h"
 #include "main/net/GameRequestManager.h"
 #include "main/net/ServerManager.h"
 #include "main/prizes/models/PrizeRewardModel.h"
@@ -13,16 +14,18 @@ public:
 
     PrizeService(PrizeRewardModel& model, GameRequestManager& requests, ServerManager& server,
                  EventDispatcher& eventBus)
-        : _model(model), _requests(requests), _server(server), _eventBus(eventBus) {}
+        : _model(model), _requests(requests), _server(server), _eventBus(eventBus) {
+        _eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] { _patience.stop(); });
+    }
 
-    // With the price of a coin offer, if the server names one in time.
+    // With the price of a coin offer.
     Promise<PrizeReward> loadCollectSymbolRewardData();
     // After a video. What comes when the box is closed already is paid by itself.
     Promise<PrizeReward> loadDoubleUpMysteryBoxData();
 
 private:
     Promise<PrizeReward> ask(std::string_view message, std::string_view forcedType = {});
-    Promise<PrizeReward> askForPrice(const PrizeReward& reward);
+    void askForPrice(const PrizeReward& reward, const Deferred<PrizeReward>& answer, int tries);
 
     PrizeRewardModel& _model;
     GameRequestManager& _requests;
