@@ -7,11 +7,11 @@
 
 namespace client::cheststutorial::commands {
 
-// In the lobby. Whose card names a machine starts there, once that has loaded. One that this program does not have
-// gives no tutorial.
+// In the lobby. Whose card names a machine starts there, once that has loaded. If this program does not have it, he
+// goes on at the first that he opens.
 class ChestTutorialStartUpPostPreloadInitCommand : public Command {
 public:
-    ChestTutorialStartUpPostPreloadInitCommand(ChestTutorialModel& tutorial, const MachinesModel& machines,
+    ChestTutorialStartUpPostPreloadInitCommand(const ChestTutorialModel& tutorial, const MachinesModel& machines,
                                                EventDispatcher& eventBus)
         : _tutorial(tutorial), _machines(machines), _eventBus(eventBus) {}
 
@@ -19,7 +19,6 @@ public:
         const int machine = _tutorial.tutorialMachineID;
         if (machine > 0 && !_machines.getThemeDataById(machine)) {
             Log::debug(this, "failed to gotoMachineFromLobby machineID : ", machine);
-            _tutorial.stagesRemaining.reset();
         }
         const auto step = _tutorial.currentStage();
         if (!step || machine > 0) return;
@@ -27,7 +26,7 @@ public:
     }
 
 private:
-    ChestTutorialModel& _tutorial;
+    const ChestTutorialModel& _tutorial;
     const MachinesModel& _machines;
     EventDispatcher& _eventBus;
 };

@@ -48,9 +48,10 @@ Quests QuestUpdateModelCommand::parse(const Value& cards) const {
     for (const auto& [id, record] : cards.members()) {
         if (!enums::QuestTypesEnum::isValid(toInt(record["t"]))) continue;
         const Quest quest = parse(base::number::toInt32(id), record);
-        if (quest && isOpen(*quest) && !_model.disabledQuestMachineIds.contains(quest->machineId)) {
-            quests.push_back(quest);
-        }
+        if (!quest || !isOpen(*quest)) continue;
+        // The lesson leads to the player's first card, whatever has become of its machine.
+        const bool isFirst = quest->type == enums::QuestTypesEnum::TUTORIAL.type;
+        if (isFirst || !_model.disabledQuestMachineIds.contains(quest->machineId)) quests.push_back(quest);
     }
     return quests;
 }
