@@ -144,6 +144,8 @@ TEST_F(StaffToolsTest, CardsStickersAndBoxesComeToOrder) {
     pressAndRestart("Prizes Boxes (Chests)", "setChestBakeTimesToPast");
     program.waitUntil([&] { return boxes.notificationOpenActive; }, "a box that can be opened");
     menu.press("Show Prizebox 'Start' Notification");
+    program.run(1.5);  // the tray looks at its boxes once a second
+    EXPECT_TRUE(program.shows("Start"));
     menu.choose("Select Sub System", "Cards (Quests)");
     menu.press("Show Card Completable 'Quest' Notification");
     program.run(0.2);

@@ -3,7 +3,6 @@
 #include "main/Core.h"
 #include "main/app/RtAppMain.h"
 #include "main/chests/events/ChestNotificationStatusUpdatedEvent.h"
-#include "main/chests/models/ChestsModel.h"
 #include "main/net/GameRequestManager.h"
 #include "main/quests/events/QuestNotificationEvent.h"
 #include "main/quests/models/QuestsModel.h"
@@ -44,10 +43,7 @@ void changeOnServer(const std::string& message, Fields fields = {}) {
 // What the buttons of the bars tell, until something in the game changes it.
 
 void showBoxNews(bool canOpen, bool canStart) {
-    auto& boxes = Core::injector->getInstance<ChestsModel>();
-    boxes.notificationOpenActive = canOpen;
-    boxes.notificationStartActive = canStart;
-    Core::eventBus->dispatchEvent(ChestNotificationStatusUpdatedEvent());
+    Core::eventBus->dispatchEvent(ChestNotificationStatusUpdatedEvent(canOpen, canStart));
 }
 
 void showCardNews(bool canComplete) {

@@ -57,7 +57,7 @@ void ChestSlotsStartTimerCommand::tellNews() {
     if (canOpen == _model.notificationOpenActive && canStart == _model.notificationStartActive) return;
     _model.notificationOpenActive = canOpen;
     _model.notificationStartActive = canStart;
-    _eventBus.dispatchEvent(events::ChestNotificationStatusUpdatedEvent());
+    _eventBus.dispatchEvent(events::ChestNotificationStatusUpdatedEvent(canOpen, canStart));
 }
 
 }  // namespace client::chests::commands

@@ -29,12 +29,15 @@ void ChestsHUDGroupMediator::initialize() {
     _view.setVerbose(_settings.eventsEnabled);
     _view.updateBoxIcon(_model.nextBoxAwardedType);
     if (_machines.currentMachine()) showCounter();
-    showNews();
+    _view.updateNotifications(_model.notificationOpenActive, _model.notificationStartActive);
 }
 
 void ChestsHUDGroupMediator::listenToBoxes() {
     const auto showNextBox = [this] { _view.updateBoxIcon(_model.nextBoxAwardedType); };
-    _eventBus.add(events::ChestNotificationStatusUpdatedEvent::UPDATED, this, &ChestsHUDGroupMediator::showNews);
+    using News = events::ChestNotificationStatusUpdatedEvent;
+    _eventBus.add(News::UPDATED, this, [this](const News& news) {
+        _view.updateNotifications(news.openNotificationVisible, news.startNotificationVisible);
+    });
     _eventBus.add(events::SpinCounterEvent::UPDATED, this, &ChestsHUDGroupMediator::showCounter);
     _eventBus.add(events::ChestSettingsEvent::EVENTS_TOGGLE_UPDATED, this,
                   [this](const events::ChestSettingsEvent& event) { _view.setVerbose(event.value); });

@@ -31,7 +31,6 @@ private:
     void listenToPlay();
     void listenToTutorial();
     void showCounter();
-    void showNews() { _view.updateNotifications(_model.notificationOpenActive, _model.notificationStartActive); }
     void enableOutsideTutorial(bool enabled);
     void setFreeSpins(bool areRunning);
     void achievementsH();

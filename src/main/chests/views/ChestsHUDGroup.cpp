@@ -1,6 +1,7 @@
 #include "main/chests/views/ChestsHUDGroup.h"
 
 #include "main/Core.h"
+#include "main/Gui.h"
 #include "main/chests/enums/ChestTypes.h"
 #include "main/stickerapplicator/BaseSticker.h"
 #include "main/ui/UIHelper.h"
@@ -64,7 +65,8 @@ void ChestsHUDGroup::createNotificationIcon() {
     _signs->setGap(GAP);
     _signs->setOffset(CORNER.x, CORNER.y);
     _signs->setScale(SIGNS_SCALE, SIGNS_SCALE);
-    _notificationBox = with(create<UIBox>(), {_signs, _startTag, _openTag});
+    _notices = with(create<UIBox>(), {_signs, _startTag, _openTag});
+    _notificationBox = with(create<UIBox>(), {_notices});
     _notificationBox->setFixedSize(0, 0);
     _notificationBox->getDisplay()->setTouch(true);
     _notificationBox->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
@@ -109,6 +111,11 @@ void ChestsHUDGroup::notificationShow() {
     constexpr double DELAY = 0.05;
     HudNotificationGroup::notificationShow();
     _notificationDelay = DELAY;
+}
+
+void ChestsHUDGroup::tick(double dt) {
+    HudNotificationGroup::tick(dt);
+    _notices->setVisible(!Gui::closeFocusFcn);  // the open grid of bets reaches there
 }
 
 // It shakes at the top of its hop.

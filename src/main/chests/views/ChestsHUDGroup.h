@@ -20,6 +20,7 @@ public:
     void setAchievementStickerNotif(const Sticker& sticker);
     void clearAchievementStickerNotif() { _stickerPlace->removeChildren(); }
     void notificationShow() override;
+    void tick(double dt) override;
 
 protected:
     void setUp() override;
@@ -37,6 +38,7 @@ private:
     IThemeHelper::Text _counterText;
     std::shared_ptr<UIQuad> _shine;
     std::optional<GameTween> _shineTween;
+    std::shared_ptr<UIBox> _notices;
     std::shared_ptr<ui::panels::hud::TagWithText> _openTag;
     std::shared_ptr<ui::panels::hud::TagWithText> _startTag;
     const std::shared_ptr<UIHBox> _signs = create<UIHBox>();  // in place of the tags
