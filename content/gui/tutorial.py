@@ -110,12 +110,17 @@ def bubble():
     return art
 
 
+EDGE = 9  # of the bubble's ink, from the foot of its picture, and from the head of the tail's
+
+
 def tail():
-    """Towards whoever speaks, from the bubble's lower edge."""
-    art = Art(60, 46)
-    art.path("M6 4C14 22 14 32 8 42C26 38 40 24 46 4Z", INK, opacity=".4", filter=art.blur(3), transform="translate(0 3)")
-    art.path("M8 2C16 20 15 30 8 41C27 36 41 22 47 2", art.lin(GOLD), stroke=INK, stroke_width="2", stroke_linejoin="round")
-    art.path("M12 -4C20 17 20 26 16 34C29 29 38 18 42.5 -4Z", "#ffe0cc")
+    """Towards whoever speaks. It opens the bubble's lower edge."""
+    art = Art(60, 52)
+    art.path("M8 16C14 28 14 36 8 47C26 43 38 32 44 16Z", INK, opacity=".4", filter=art.blur(2), transform="translate(0 3)")
+    sides = f"M6 {EDGE - 1}C15 22 16 34 8 46C28 41 42 27 48 {EDGE - 1}Z"
+    art.path(sides, "#b8660f", stroke=INK, stroke_width="2", stroke_linejoin="round")
+    art.path(f"M7 {EDGE - 4}H47L46.4 {EDGE + 0.5}H7.6Z", "#b8660f")
+    art.path(f"M11 {EDGE - 7}C19 18 20 30 15 39C28 33 38 21 43 {EDGE - 7}Z", "#ffe0cc")
     return art
 
 
@@ -142,7 +147,7 @@ def pictures():
     yield part("HostessArm", arm, (0, 56))
     yield Picture(TUTORIAL + "HostessRoses", roses(), origin=(MIDDLE, 84))
     yield Picture(TUTORIAL + "Bubble", bubble(), trim=False)
-    yield Picture(TUTORIAL + "BubbleTail", tail(), origin=(8, 2))
+    yield Picture(TUTORIAL + "BubbleTail", tail(), origin=(8, EDGE), trim=False)
     yield Picture(TUTORIAL + "Medal", medal(), trim=False)
 
 
@@ -184,14 +189,16 @@ def figure(name, seconds, lively, blinks, mouth_at):
 
 # What the program plays, by the names of the tutorial's steps and of the hints that come later. In the first group the
 # hostess stands at the right of a screen of 16:9, or for -1 at its left; places count from the middle of its foot.
-STEPS = {"machinepick": 1, "welcome": -1, "gotBox": 1, "bakingBox": 1, "gotPrizes": 1, "infoButton": -1, "leaders": 1}
-HINTS = {"gameicon": 1, "cardheader": 1, "anycardheader": 1, "home": 1, "tournaments": 1, "legacyPrizeToggle": -1, "profile": 0}  # 0: above what it is about
+STEPS = {"machinepick": 1, "welcome": -1, "twoMore": -1, "oneMore": -1, "gotBox": 1, "bakingBox": 1, "gotPrizes": 1, "infoButton": -1, "leaders": 1}
+HINTS = {"gameicon": 1, "cardheader": 1, "anycardheader": 1, "home": 1, "legacyPrizeToggle": -1, "profile": 0}  # 0: above what it is about
+BRIEF = {"tournaments": 1}  # its words lie over the reels: soon only the finger is left
 
 STANDS = 300, -57  # behind what rises from the bar at the foot of the screen
 BUBBLE = 256, -275  # the middle of its lower edge
 HINT = 172, 66  # the middle of a hint's bubble, from the tip of the finger
 ABOVE = 130, -44
 ARRIVAL, SPOKEN, LEAVING = 12, round(SPEECH * FPS), 9  # frames
+READ = 6 * FPS
 
 
 def spring(t):
@@ -222,17 +229,21 @@ def stages():
         if said > 0:
             size = 0.3 + 0.7 * spring(said) * left
             show("words", side * BUBBLE[0], BUBBLE[1], size, min(2 * said, 1) * left)
-            show("tail", side * (BUBBLE[0] + 22), BUBBLE[1] - 4, size, min(2 * said, 1) * left, -side)
+            show("tail", side * (BUBBLE[0] + 22), BUBBLE[1] - EDGE / 1.6 * size, size, min(2 * said, 1) * left, -side)
         show("hand", 0, 0, 1, phase(n, 20, 28) * left)
 
-    def show_hint(side, n, left):
+    def show_hint(side, n, left, legible=1):
         come = spring(min(n / ARRIVAL, 1))
         x, y = (side * HINT[0], HINT[1]) if side else ABOVE
-        show("words", x, y, 0.3 + 0.7 * come * left, min(n / 5, 1) * left)
+        if legible > 0:
+            show("words", x, y, 0.3 + 0.7 * come * left, min(n / 5, legible) * left)
         if side:
             show("hand", 0, 0, 1, phase(n, 4, 10) * left)
 
-    for names, draw, length in (STEPS, show_step, SPOKEN), (HINTS, show_hint, ARRIVAL):
+    def show_brief_hint(side, n, left):
+        show_hint(side, n, left, min((READ - n) / LEAVING, 1))
+
+    for names, draw, length in (STEPS, show_step, SPOKEN), (HINTS, show_hint, ARRIVAL), (BRIEF, show_brief_hint, READ):
         for name, side in names.items():
             labels[name] = frame
             for n in range(length + 1):

@@ -6,6 +6,8 @@ PACK = "tutorial_us_female_queen_assets"
 LINES = {
     "letsplay": "Hello, and welcome! Which game would you like to play?",
     "welcome": "Press the big button three times, and you will win a prize box.",
+    "twomore": "Two more!",
+    "onemore": "One more!",
     "silverstarboxawarded": "Wonderful! You have won a Silver Star Box!",
     "boxestaketime": "It takes a little time to open a box. Touch the box to start.",
     "thisfirstbox": "This first box is my gift to you. You can open it right now!",

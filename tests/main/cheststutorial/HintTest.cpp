@@ -51,8 +51,11 @@ TEST_P(HintTest, EachShowsOnce) {
     see("home", "You have new keys! They open another game in the lobby.");
 
     spin(R"({"winRatioMin": 8, "winRatioMax": 12, "fsw": 0, "cp": 0})");
-    comeToRest();
     see("tournaments", "Have a look at the daily tournament!");
+    comeToRest();
+    run(6);
+    shoot("hint-" + std::string(GetParam().shape.name) + "-tournaments-read");
+    EXPECT_FALSE(shows("Have a look at the daily tournament!")) << "over the reels";
     tap("TOURNAMENT");
     see("profile", "Hello! What is your name?");
     tap("*LeaderDialog-CLOSE");

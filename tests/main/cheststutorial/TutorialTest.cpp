@@ -4,6 +4,7 @@
 #include "main/managers/sound/SFXEngine.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/voiceover/VoiceOverSoundEngine.h"
+#include "server/features/QuestCards.h"
 #include "support/Ear.h"
 #include "support/NewPlayer.h"
 #include "zel/gpustage/GpuStage.h"
@@ -121,6 +122,52 @@ TEST_P(TutorialBreakTest, FreesTheLobbyToo) {
 
 INSTANTIATE_TEST_SUITE_P(Steps, TutorialBreakTest,
                          testing::Combine(testing::Values("welcome", "gotBox", "bakingBox"), testing::Bool()));
+
+// He learns at a machine that this program no longer has. The goals he may fill in the lobby.
+class TutorialLostMachineTest : public TutorialTest, public testing::WithParamInterface<const char*> {};
+
+TEST_P(TutorialLostMachineTest, GoesOnAtAnother) {
+    constexpr int LOST = 999;
+    const std::string at = GetParam();
+    arrive({Surprise::CARDS});
+    learnUntil(at);
+    waitUntil([] { return MachineBase::open() != nullptr; }, "his machine");
+    end();
+    server.changePlayer([](server::Player& player) {
+        for (server::features::Card& card : player.record<server::features::QuestCards>().cards) card.machine = LOST;
+    });
+    comeBack();
+    run(3);
+    EXPECT_EQ(step(), at);
+    EXPECT_FALSE(MachineBase::open());
+    if (at == "gotPrizes") learnUntil("infoButton");
+    shoot("tutorial-lost-" + at);
+    tap("Tile_floral");
+    learnUntil("");
+    expectLearned();
+}
+
+INSTANTIATE_TEST_SUITE_P(Steps, TutorialLostMachineTest,
+                         testing::Values("welcome", "gotBox", "bakingBox", "gotPrizes", "infoButton"));
+
+TEST_F(TutorialTest, SheLetsHimSeeHisWinsAndCountsDown) {
+    arrive();
+    learnUntil("welcome");
+    const std::pair<const char*, const ChestTutorialSoundEnum&> calls[] = {
+        {"Two more!", ChestTutorialSoundEnum::TWO_MORE}, {"One more!", ChestTutorialSoundEnum::ONE_MORE}};
+    for (const auto& [words, line] : calls) {
+        waitUntil([this] { return canTap("SPIN"); }, "SPIN");
+        spin(SMALL_WIN);
+        waitForReels();
+        run(2);
+        EXPECT_EQ(shownAlpha(), 0);
+        waitForLine(line);
+        run(1);
+        EXPECT_EQ(shownAlpha(), 1);
+        EXPECT_TRUE(shows(words));
+        shoot("tutorial-" + std::string(words).substr(0, 3));
+    }
+}
 
 TEST_F(TutorialTest, SheStaysOnAScreenThatNarrows) {
     server.setSurprises({Surprise::TUTORIAL});

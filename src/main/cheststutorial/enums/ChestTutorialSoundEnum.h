@@ -7,6 +7,8 @@ namespace client::cheststutorial::enums {
 struct ChestTutorialSoundEnum {
     static const ChestTutorialSoundEnum LETS_PLAY;
     static const ChestTutorialSoundEnum WELCOME;
+    static const ChestTutorialSoundEnum TWO_MORE;
+    static const ChestTutorialSoundEnum ONE_MORE;
     static const ChestTutorialSoundEnum SILVER_STAR_BOX_AWARDED;
     static const ChestTutorialSoundEnum BOXES_TAKE_TIME;
     static const ChestTutorialSoundEnum THIS_FIRST_BOX;
@@ -28,6 +30,8 @@ struct ChestTutorialSoundEnum {
 using Line = ChestTutorialSoundEnum;
 inline constexpr Line Line::LETS_PLAY{"letsplay.somesfx", 2, true};
 inline constexpr Line Line::WELCOME{"welcome.somesfx", 0, true};
+inline constexpr Line Line::TWO_MORE{"twomore.somesfx", 0, true};
+inline constexpr Line Line::ONE_MORE{"onemore.somesfx", 0, true};
 inline constexpr Line Line::SILVER_STAR_BOX_AWARDED{"silverstarboxawarded.somesfx"};
 inline constexpr Line Line::BOXES_TAKE_TIME{"boxestaketime.somesfx", 0, true};
 inline constexpr Line Line::THIS_FIRST_BOX{"thisfirstbox.somesfx", 0, true};

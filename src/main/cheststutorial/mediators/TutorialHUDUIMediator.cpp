@@ -5,8 +5,10 @@
 #include "main/app/events/AppEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/cheststutorial/enums/ChestTutorialUnStagedLocalHintsEnum.h"
+#include "main/cheststutorial/events/ChestTutorialSoundEvent.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 
 namespace client::cheststutorial::mediators {
 
@@ -17,11 +19,7 @@ void TutorialHUDUIMediator::initialize() {
     listenToSteps();
     listenToHint();
     _view.signalEndAnimationComplete.add(this, &TutorialHUDUIMediator::goneH);
-    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _isSpinning = true; });
-    _eventBus.add(SpinEvent::SPIN_FINISHED, this, [this] { _isSpinning = false; });
-    // A spin may end with its machine.
-    _eventBus.add(MachineEvent::CLEARED, this, [this] { _isSpinning = false; });
-    _eventBus.add(AppEvent::APP_BACK_TO_LOBBY, this, [this] { _isSpinning = false; });
+    listenToSpins();
     _eventBus.add(AppEvent::STAGE_RESIZED, this, [this] { _view.resize(); });
     _ticks.tickSignal.add(this, [this](double dt) {
         makeWay();
@@ -56,9 +54,38 @@ void TutorialHUDUIMediator::listenToHint() {
     _eventBus.add(hint.deactivateEventType, this, [this, &hint] { _view.startEndAnimation(hint.nameID); });
 }
 
+void TutorialHUDUIMediator::listenToSpins() {
+    const auto endH = [this] { _isPlaying = false; };
+    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _isPlaying = true; });
+    _eventBus.add(MachineEvent::MACHINE_TURN_COMPLETE, this, [this] {
+        _isPlaying = false;
+        countDown();
+    });
+    // A turn may end with its machine.
+    _eventBus.add(MachineEvent::CLEARED, this, endH);
+    _eventBus.add(AppEvent::APP_BACK_TO_LOBBY, this, endH);
+}
+
+// How many spins the first box is away.
+void TutorialHUDUIMediator::countDown() {
+    static constexpr struct {
+        std::string_view counter;
+        const char* id;
+        const ChestTutorialSoundEnum& line;
+    } CALLS[] = {{"1/3", "twoMore", ChestTutorialSoundEnum::TWO_MORE},
+                 {"2/3", "oneMore", ChestTutorialSoundEnum::ONE_MORE}};
+    const auto* const call =
+        std::ranges::find(CALLS, _boxes.spinCounterString, [](const auto& each) { return each.counter; });
+    if (_tutorial.currentStage() != Stages::WELCOME || _ending || call == std::end(CALLS)) return;
+    if (std::exchange(_toldCounter, call->counter) == call->counter) return;  // free spins don't count
+    _view.present(call->id);
+    _eventBus.dispatchEvent(ChestTutorialSoundEvent(ChestTutorialSoundEvent::PLAY_ENUM, call->line));
+}
+
 void TutorialHUDUIMediator::present(const StageEvent& event) {
     if (event.stage == Stages::GOTBOX) _tutorial.transitionBetweenStages = false;
     _ending = nullptr;
+    _isPlaying = false;  // the turn that led here may still show its lines
     if (isCovered()) {
         _view.alpha(0);     // at once: a dialog was there first
         _view.fade(false);  // she may have been on her way back
@@ -74,7 +101,8 @@ void TutorialHUDUIMediator::goneH() {
 
 bool TutorialHUDUIMediator::isCovered() const {
     const auto& dialog = _dialogs.getActiveDialog();
-    return _isSpinning || Gui::bonus || (dialog && !std::dynamic_pointer_cast<AnnounceBaseDialog>(dialog));
+    return _isPlaying || Gui::bonus || Gui::iconSwarm->isFlying() ||
+           (dialog && !std::dynamic_pointer_cast<AnnounceBaseDialog>(dialog));
 }
 
 void TutorialHUDUIMediator::makeWay() {

@@ -1,10 +1,12 @@
 #pragma once
+#include "machine/MachineBase.h"
 #include "main/cheststutorial/enums/ChestTutorialStageTypeEnum.h"
 #include "main/cheststutorial/views/TutorialHintUI.h"
 
 namespace client::cheststutorial::mediators {
 
-// Shows a hint from when it is due until it has been understood.
+// Shows a hint from when it is due until it has been understood. The tournament's, whose words lie over the reels,
+// waits for the end of the turn.
 class TutorialHintUIMediator : public Mediator {
 public:
     TutorialHintUIMediator(TutorialHintUI& view, TickProvider& ticks, EventDispatcher& eventBus)
@@ -12,16 +14,32 @@ public:
 
     void initialize() override {
         const auto& hint = _view.hint;
-        _eventBus.add(hint.activateEventType, this, [this] { _view.startAnimation(_view.hint.nameID); });
-        _eventBus.add(hint.deactivateEventType, this, [this] { _view.startEndAnimation(_view.hint.nameID); });
-        _ticks.tickSignal.add(this, [this](double dt) { _view.tick(dt); });
+        _eventBus.add(hint.activateEventType, this, [this] { _isDue = true; });
+        _eventBus.add(hint.deactivateEventType, this, [this] {
+            _isDue = false;
+            _view.startEndAnimation(_view.hint.nameID);
+        });
+        _ticks.tickSignal.add(this, [this](double dt) {
+            if (_isDue && mayShow()) {
+                _isDue = false;
+                _view.startAnimation(_view.hint.nameID);
+            }
+            _view.tick(dt);
+        });
         _view.signalEndAnimationComplete.add(this, [this] { _view.destroy(); });
     }
 
 private:
+    bool mayShow() const {
+        const auto machine = MachineBase::open();
+        return &_view.hint != &ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_INTRO || !machine ||
+               machine->isTurnComplete();
+    }
+
     TutorialHintUI& _view;
     TickProvider& _ticks;
     EventDispatcher& _eventBus;
+    bool _isDue = false;
 };
 
 class LegacyPrizeToggleTutorialUIMediator : public Mediator {

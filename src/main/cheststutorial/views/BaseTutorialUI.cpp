@@ -19,6 +19,8 @@ struct Speech {
 constexpr Speech SPEECHES[] = {
     {"machinepick", "Hello, and welcome! Which game would you like to play?", 1},
     {"welcome", "Press the big button three times, and you will win a prize box.", -1},
+    {"twoMore", "Two more!", -1},
+    {"oneMore", "One more!", -1},
     {"gotBox", "It takes a little time to open a box. Touch the box to start.", 1},
     {"bakingBox", "This first box is my gift to you. You can open it right now!", 1},
     {"gotPrizes", "Great! You have collected your first stickers. Now have a look at your goals.", 1},
@@ -81,8 +83,10 @@ void BaseTutorialUI::resize() {
 }
 
 std::shared_ptr<UIBox> BaseTutorialUI::createWords(const char* words, double leftPadding) const {
-    const auto text =
-        _theme.text(sharedFrom(Core::persistanttextureGroup), Core::localString->load(words), "TutorialBubble_text");
+    constexpr std::size_t LINE = 24;  // letters
+    const std::string label = Core::localString->load(words);
+    const auto text = _theme.text(sharedFrom(Core::persistanttextureGroup), label,
+                                  label.size() < LINE ? "TutorialBubble_word" : "TutorialBubble_text");
     const auto inside = with(create<UIBox>(), {text});
     inside->setPadding(leftPadding, PADDING, PADDING);
     return with(create<UIBox>(), {IThemeHelper::nineSlice("tutorial.Bubble", SLICE), inside});

@@ -12,6 +12,8 @@ namespace {
 
 constexpr std::pair<std::string_view, const char*> TARGETS[] = {
     {"welcome", MainMachineButton::CONTAINER_ID},
+    {"twoMore", MainMachineButton::CONTAINER_ID},
+    {"oneMore", MainMachineButton::CONTAINER_ID},
     {"gotBox", TouchLimit::FIRST_BOX},
     {"bakingBox", TouchLimit::FIRST_BOX},
     {"gotPrizes", TouchLimit::GOALS},
