@@ -1,5 +1,6 @@
 // What the player is shown and told when the lobby has come.
 #include "main/Core.h"
+#include "main/Gui.h"
 #include "main/ads/ShowAdEvent.h"
 #include "main/app/AppMain.h"
 #include "main/app/Login.h"
@@ -15,7 +16,9 @@
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 #include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "zel/debug/IStorageDebugger.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::app {
 
@@ -33,6 +36,8 @@ constexpr Dialog::Opened<DisplayDialog> (*STARTUP_CHAIN[])() = {
     Dialog::createSpecialOfferStartupDialog,
     Dialog::createJackpotsNowAvailableDialog,
 };
+
+constexpr double COINS_LAND = 1.2;  // seconds. He sees those of one dialog arrive before the next one covers them
 
 void showCrashRecovery() {
     if (!Core::renderCrashCookie->exists()) return;
@@ -86,7 +91,9 @@ void AppMain::showDialogsUponAppReady(std::size_t firstStep) {
         if (!dialog) continue;
         const auto goOn = [this, step](DisplayDialog& gone) {
             gone.signalDestroyed.removeOwner(*_login);
-            showDialogsUponAppReady(step + 1);
+            if (!Gui::iconSwarm->isFlying()) return showDialogsUponAppReady(step + 1);
+            Core::gpuStage->ignoreInputFor(COINS_LAND);
+            _login->startupDialogTimer.once(COINS_LAND * 1000, [this, step] { showDialogsUponAppReady(step + 1); });
         };
         dialog->signalPostClose.add(_login.get(), goOn);
         dialog->signalDestroyed.add(_login.get(), goOn);  // one that is dropped never closes

@@ -20,6 +20,7 @@ struct Login : Object {
     std::shared_ptr<GameRequest> compensation;  // only after a bonus game that was left unfinished
 
     platform::Timer postPreloadTimer;
+    platform::Timer startupDialogTimer;
     platform::Timer logoutTimer;
     platform::Timer prerenderTimer;
 

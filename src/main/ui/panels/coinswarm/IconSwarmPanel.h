@@ -26,6 +26,7 @@ public:
     void starSwarm(Point start, std::int64_t amount, bool isMultiXpActive = false);
     void floatMessage(Point start, const std::string& message);
     void setVisible(bool visible) { getUI()->setVisible(visible); }  // hidden icons fly and land all the same
+    bool isFlying() const { return !_flights.empty(); }
     void tick(double dt);
     void landStars();  // at once
     void clear();      // books at once what is still in the air

@@ -1,5 +1,7 @@
 #include "main/ui/panels/lobby/LobbyHudPanelBottom.h"
 
+#include "main/Gui.h"
+#include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/hud/HudBars.h"
 #include "zel/layout/UIDisplayFill.h"
 
@@ -41,7 +43,18 @@ void LobbyHudPanelBottom::setUp() {
     with(sharedFrom(this), {background, with(_centerWrap, {_center.box(), _left.box(), rightGroup})});
 }
 
+void LobbyHudPanelBottom::showForPick(bool isPicking) {
+    _isPicking = isPicking;
+    for (const auto& controls : {&_left, &_center, &_right}) controls->box()->setVisible(!isPicking);
+    _balancePanel->setVisible(!isPicking);
+}
+
 void LobbyHudPanelBottom::tick(double dt) {
+    constexpr double COUNTING = 1.5;  // after the last coin has landed
+    if (_isPicking) {
+        _balanceShown = Gui::iconSwarm->isFlying() ? COUNTING : _balanceShown - dt;
+        _balancePanel->setVisible(_balanceShown > 0);
+    }
     _balancePanel->tick(dt);
     _left.tick(dt);
     _center.tick(dt);

@@ -18,19 +18,23 @@ public:
     void tick(double dt);
     void destroy();
 
-    void setTutorialPickStage() { _centerWrap->setVisible(false); }
-    void deactivateTutorialPickStage() { _centerWrap->setVisible(true); }
+    void setTutorialPickStage() { showForPick(true); }
+    void deactivateTutorialPickStage() { showForPick(false); }
 
 protected:
     void setUp() override;
 
 private:
+    void showForPick(bool isPicking);
+
     const IThemeHelper& _theme;
     const std::shared_ptr<UIBox> _centerWrap = create<UIBox>();  // holds every control
     HudControls _left;
     HudControls _center;
     HudControls _right;
     const std::shared_ptr<BalanceXpPanel> _balancePanel;
+    bool _isPicking = false;   // in the tutorial
+    double _balanceShown = 0;  // for so many seconds yet
 };
 
 }  // namespace client::ui::panels::lobby
