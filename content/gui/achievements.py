@@ -107,7 +107,7 @@ def signs():
 def particles():
     ray, sparkle, colour = Art(72, 400), Art(100, 100), Art(100, 100)
     ray.path("M36 0L72 400H0Z", ray.lin("#fff3a0/.95 0,#ffb03a/.7 .5,#ff6f5a/0 1"), filter=ray.blur(2))
-    sparkle.twinkle(50, 50, 26)  # many fly at once
+    sparkle.twinkle(50, 50, 17)  # many fly at once
     colour.glow(50, 50, 44, "#ff6fd0", 0.9)
     colour.twinkle(50, 50, 46, "#ffe28a")
     for name, art in ("BurstRay", ray), ("Sparkle", sparkle), ("SparkleColor", colour):

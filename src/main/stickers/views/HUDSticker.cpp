@@ -11,9 +11,14 @@ namespace client::stickers::views {
 using stickerapplicator::HighlightEffect;
 using stickerapplicator::SunburstEffect;
 
+namespace {
+
+constexpr double SIZE = BaseSticker::SIZE;
+constexpr double SCALE = 0.7;
+
+}  // namespace
+
 void HUDSticker::setUp() {
-    constexpr double SIZE = BaseSticker::SIZE;
-    constexpr double SCALE = 0.7;
     id = "Achievement_" + _sticker->id;
     setFixedSize(SIZE * SCALE, SIZE * SCALE);
 
@@ -101,10 +106,15 @@ void HUDSticker::activate() {
     TextureGroup& gui = IThemeHelper::globalGuiTextureGroup();
     _sunburst = create<SunburstEffect>(gui.getTextureId("particles.BurstRay"), RAYS, RAY_SPEED);
     _sparkles = create<HighlightEffect>(gui.getTextureId("particles.Sparkle"),
-                                        HighlightEffect::Options{.width = getWidth(), .height = getHeight()});
-    _sunburst->setPosition(getWidth() / 2, getHeight() / 2);
-    _sparkles->setPosition(getWidth() / 2, getHeight() / 2);
-    getContainer()->addChild(_sunburst, 0);
+                                        HighlightEffect::Options{.width = SIZE, .height = SIZE});
+    // As small as the sticker. The rays grow by themselves.
+    const auto rays = create<Container2d>();
+    rays->addChild(_sunburst);
+    for (const auto& effect : {std::shared_ptr<Display2d>(rays), std::shared_ptr<Display2d>(_sparkles)}) {
+        effect->setPosition(getWidth() / 2, getHeight() / 2);
+        effect->setScale(SCALE, SCALE);
+    }
+    getContainer()->addChild(rays, 0);
     getContainer()->addChild(_sparkles);
 }
 
@@ -134,7 +144,7 @@ void HUDSticker::tickHop(double dt) {
     const double falling = (_hopTime - REST - RISE) / FALL;
     const double height = std::clamp(falling > 0 ? 1 - falling : rising, 0.0, 1.0);
     _body->setOffset(0, -HEIGHT * height);
-    _sparkles->setArea(getWidth() * (1 + GROWTH * height), getHeight() * (1 + GROWTH * height));
+    _sparkles->setArea(SIZE * (1 + GROWTH * height), SIZE * (1 + GROWTH * height));
     if (falling >= 1) _hopTime = 0;
 }
 
