@@ -19,7 +19,7 @@ FACES = {  # of a tile, by the state of its box
 
 
 def border():
-    """Borders of 103 (left), 52, 55 and 55 layout units. A boss covers each corner of the square background."""
+    """Borders of 103 (left), 52, 55 and 55 layout units."""
     width, height, edge = 272, 184, 8
     art = Art(width, height)
     for stroke, thick in (INK, edge + 4), (art.lin(GOLD), edge), ("#fff3c4", 1.2):
@@ -60,7 +60,7 @@ def toggle(on):
 
 def surfaces():
     velvet, stage, tile, number, timer, sheen = Art(96, 160), Art(64, 64), Art(*TILE), Art(56, 48), Art(64, 48), Art(24, 63)
-    velvet.rr(0, 0, 96, 160, 0, velvet.lin("#8a1c56 0,#5d1148 .45,#360a35 1"))
+    velvet.rr(5, 5, 86, 150, 14, velvet.lin("#8a1c56 0,#5d1148 .45,#360a35 1"))
     stage.well(1, 1, 62, 62, 9, "#1f0622 0,#4a1446 1", GOLD_SOFT, 2)
     tile.rim(1, 1, TILE[0] - 2, TILE[1] - 2, 20, 5)
     tile.rr(7, 7, TILE[0] - 14, TILE[1] - 14, 14, tile.lin("#3a1240 0,#220826 .5,#3a1240 1"))

@@ -85,11 +85,11 @@ def reward():
     """A well on the left for what was collected; on the right it appears, piece by piece."""
     art = Art(*REWARD)
     width, height = REWARD
-    art.rr(0, 0, width, height, 0, art.lin("#8a1c56 0,#5d1148 .45,#360a35 1"))
-    art.rr(0, 0, width, height, 0, art.quilt())
+    art.rr(6, 6, width - 12, height - 12, 14, art.lin("#8a1c56 0,#5d1148 .45,#360a35 1"))
+    art.rr(6, 6, width - 12, height - 12, 14, art.quilt())
     art.glow(660, 380, 380, "#ff6f9c", 0.6, 330)
     art.rays(660, 380, 370, 18, "#ffb070", 0.4)
-    art.well(44, 130, 350, 540, 34)
+    art.well(44, 130, 350, 506, 34)
     for edge, thick in (INK, 22), (art.lin(GOLD), 16), ("#fff3c4", 1.5):
         art.rr(9, 9, width - 18, height - 18, 12, stroke=edge, stroke_width=thick)
     for x, y, turn in (26, 26, 135), (width - 26, 26, 225), (26, height - 26, 45), (width - 26, height - 26, 315):

@@ -18,8 +18,8 @@ def field():
     art.rr(12, 12, 376, 374, 21, art.quilt(44, 0.16))
     art.glow(200, 190, 200, "#ff9ad8", 0.35)
     art.inner_shadow(12, 12, 376, 374, 21, 9, 0.5)
-    for x, y, turn in (20, 20, 135), (380, 20, 225), (20, 378, 45), (380, 378, 315):
-        art.petals(x, y, 36, turn, 3, 90)
+    for x, y, turn in (16, 16, 135), (384, 16, 225), (16, 382, 45), (384, 382, 315):
+        art.petals(x, y, 26, turn, 3, 90)
     return art
 
 

@@ -7,6 +7,7 @@
 #include "main/chests/events/ChestSlotsTimerEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/chests/events/PrizeBoxEvent.h"
+#include "main/chests/views/ChestOpenDialog.h"
 #include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
 #include "main/common/spins/AutoSpinEvent.h"
 #include "main/data/PlayerData.h"
@@ -39,6 +40,12 @@ void ChestsPanelMediator::initialize() {
     });
     // It lies over the dialogs, and must not cover one.
     Core::dialogEngine->signalDialogPostInitialise.add(this, [attemptHide](DisplayDialog&) { attemptHide(); });
+    // After his last box it has nothing to offer.
+    Core::dialogEngine->signalDialogRemoved.add(this, [this, attemptHide](DisplayDialog& dialog) {
+        constexpr double LOOK = 4000;  // milliseconds
+        const bool isEmpty = std::ranges::all_of(_model.chestSlots, &ChestSlotVO::isEmpty);
+        if (isEmpty && dynamic_cast<views::ChestOpenDialog*>(&dialog)) _emptyTimer.once(LOOK, attemptHide);
+    });
 
     _view.updateChestsData(_model);
     const auto& gems = _users.currentPlayer()->getGems();
@@ -47,6 +54,7 @@ void ChestsPanelMediator::initialize() {
 }
 
 void ChestsPanelMediator::showH() {
+    _emptyTimer.stop();
     _model.isTrayOpen = true;
     _view.placeOver(_machines.currentMachine() != nullptr);
     _view.show();

@@ -41,6 +41,7 @@ private:
     const ChestTutorialModel& _tutorial;
     TickProvider& _tickProvider;
     EventDispatcher& _eventBus;
+    platform::Timer _emptyTimer;
     bool _isForTutorial = false;  // it shows him his first box
 };
 

@@ -78,7 +78,7 @@ BaseChestsPanelTileState::Text BaseChestsPanelTileState::addPrice(std::string_vi
     with(row, {price, _theme.picture(gem, UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_PRICE_HBOX_GEM_UIQUAD)});
     addChild(row);
     if (!isFree) return price;
-    constexpr double LENGTH = 40;
+    constexpr double LENGTH = 34;
     constexpr double THICKNESS = 2.4;
     constexpr double TILT = -5;
     const auto strike = create<UIQuad>(GpuHelper::colorQuad(*_textureGroup, 0xFFFFFF));
@@ -87,7 +87,7 @@ BaseChestsPanelTileState::Text BaseChestsPanelTileState::addPrice(std::string_vi
     line->setFixedSize(0, 0);
     line->rotation(TILT);
     line->setOffset(-23, 0);
-    with(row, {line, _theme.text(_textureGroup, Core::localString->load("FREE"), look)});
+    with(row, {line, _theme.text(_textureGroup, Core::localString->load("FREE"), "ChestsPanelTile_free")});
     return price;
 }
 

@@ -22,7 +22,7 @@ void ChestInfoDialog::initialise() {
                              .id = ButtonIDs::CHEST_INFO_DIALOG_OPEN_NOW_BUTTON,
                              .types = {Types::FACTORY_CHEST_INFO_OPEN_NOW_BUTTON}});
     _open = createChoice("Open", openChestSignal,
-                         {.mode = DefaultButtonModes::EARN, .id = ButtonIDs::CHEST_INFO_DIALOG_OPEN_BUTTON});
+                         {.mode = DefaultButtonModes::SOCIAL, .id = ButtonIDs::CHEST_INFO_DIALOG_OPEN_BUTTON});
     _status = create<UIBox>();
     _status->setFixedHeight(20);
     const auto choices = with(create<UIBox>(), {_startUnlock->getUI(), _openNow->getUI(), _open->getUI()});

@@ -29,7 +29,7 @@ ChestsPanel::ChestsPanel(std::shared_ptr<TextureGroup> textureGroup, const IThem
       _achievements(create<stickers::views::AchievementStickerChestPanelUI>(_textureGroup, theme)) {}
 
 void ChestsPanel::setUp() {
-    const auto background = IThemeHelper::nineSlice(picture("chestsPanelBackground"), 5);
+    const auto background = IThemeHelper::nineSlice(picture("chestsPanelBackground"), 12);
     background->getDisplay()->setTouch(true);  // nothing beneath hears of a touch between the tiles
     const auto border = create<zel::layout::UIDisplayFill>(GpuHelper::quadSlice2dFromTexture(
         Gui::guiTextureGroup->getTextureId(picture("boxTrayBorder")), 103, 52, 55, 55));

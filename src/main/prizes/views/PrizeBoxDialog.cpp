@@ -56,8 +56,8 @@ std::shared_ptr<UIObject> PrizeBoxDialog::createRibbon(const std::string& title)
                   {0, TITLE});
 }
 
-std::shared_ptr<UIText> PrizeBoxDialog::hint(const std::string& label) const {
-    const auto made = text(label, 17, ACCENT);
+IThemeHelper::Text PrizeBoxDialog::hint(const std::string& label) const {
+    const auto made = themeHelper().text(_textureGroup, label, "ChestOpenDialog_hint");
     made->setVisible(false);
     return made;
 }

@@ -15,7 +15,7 @@ protected:
     explicit PrizeBoxDialog(std::string box) : _boxId(std::move(box)) {}
 
     std::shared_ptr<UIObject> createRibbon(const std::string& title) const;
-    std::shared_ptr<UIText> hint(const std::string& label) const;
+    IThemeHelper::Text hint(const std::string& label) const;
     void letContinue();        // with a touch
     virtual void revealH() {}  // he has touched the box
     virtual void continueH() { close(); }
@@ -40,8 +40,8 @@ private:
     State _state = State::CLOSED;
     std::shared_ptr<ui::components::CoverPicture> _background;
     std::array<std::shared_ptr<Quad2d>, 5> _glows;
-    std::shared_ptr<UIText> _openHint;
-    std::shared_ptr<UIText> _continueHint;
+    IThemeHelper::Text _openHint;
+    IThemeHelper::Text _continueHint;
 };
 
 }  // namespace client::prizes::views

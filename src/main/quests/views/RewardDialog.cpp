@@ -19,7 +19,7 @@ constexpr double SHOW_NEXT_ITEM_DELAY = 0.35;  // seconds
 constexpr Point REVEAL{113, 8};
 constexpr double REVEAL_SCALE = 1.8;
 constexpr Point OK_BUTTON{113, 178};
-constexpr Rectangle WELL{-266, -134, 206, 318};
+constexpr Rectangle WELL{-266, -134, 206, 296};
 
 }  // namespace
 
