@@ -64,6 +64,8 @@ protected:
         run(1);
         see("daily-reward");
         touch("Collect");
+        run(0.6);
+        see("daily-coins");
         waitFor("Continue");
         run(1.5);
         see("welcome");

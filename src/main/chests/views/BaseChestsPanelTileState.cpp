@@ -75,9 +75,12 @@ BaseChestsPanelTileState::Text BaseChestsPanelTileState::addPrice(std::string_vi
     const TextLook look{.mode = TextMode::UNDEFINED, .id = textId, .dynamic = true};
     const auto row = _theme.styled(create<UIHBox>(), UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_PRICE_HBOX);
     const auto price = _theme.text(_textureGroup, "", look);
-    with(row, {price, _theme.picture(gem, UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_PRICE_HBOX_GEM_UIQUAD)});
+    const auto chip = _theme.picture(gem, UIObjectIDs::CHEST_PANEL_TILE_STATE_OPEN_NOW_PRICE_HBOX_GEM_UIQUAD);
     addChild(row);
-    if (!isFree) return price;
+    if (!isFree) {
+        with(row, {price, chip});
+        return price;
+    }
     constexpr double LENGTH = 34;
     constexpr double THICKNESS = 2.4;
     constexpr double TILT = -5;
@@ -86,8 +89,8 @@ BaseChestsPanelTileState::Text BaseChestsPanelTileState::addPrice(std::string_vi
     const auto line = with(create<UIBox>(), {strike});
     line->setFixedSize(0, 0);
     line->rotation(TILT);
-    line->setOffset(-23, 0);
-    with(row, {line, _theme.text(_textureGroup, Core::localString->load("FREE"), "ChestsPanelTile_free")});
+    with(row, {with(create<UIBox>(), {with(create<UIHBox>(), {price, chip}), line}),
+               _theme.text(_textureGroup, Core::localString->load("FREE"), "ChestsPanelTile_free")});
     return price;
 }
 
