@@ -175,7 +175,7 @@ def pictures():
     yield Picture(OPENING + "Rays", rays(), (800, 800), trim=False, density=0.35)
     yield Picture(OPENING + "Ribbon", ribbon(), trim=False)
     yield from translated(title("HourlyCoinsBonus", "ruby"), "HOURLY BONUS", fr_FR="BONUS HORAIRE")
-    yield from translated(title("DailyCoinsBonus", "purple"), "DAILY BONUS", fr_FR="BONUS QUOTIDIEN")
+    yield from translated(title("DailyCoinsBonus", "purple"), "DAILY BONUS", fr_FR="BONUS DU JOUR")
     yield from lights()
     for rarity, (kind, light) in RARITIES.items():
         yield Picture(f"{OPENING}{rarity}Unknown", card(kind, light), (SIDE / 2, SIDE / 2), trim=False, width=67)

@@ -45,7 +45,7 @@ def new_ribbon(word):
 def pictures():
     yield from padlock()
     yield from overlays()
-    yield from translated(new_ribbon, "NEW", fr_FR="INÉDIT")
+    yield from translated(new_ribbon, "NEW", fr_FR="NOUVEAU")
     hand, ring, key = Art(110, 110), Art(80, 80), Art(40, 40)
     hand.icon("backhand-index-pointing-up", 55, 55, 96, drop=3)
     yield Picture("lobby.tutorial.Hand", hand, origin=(48, 12))

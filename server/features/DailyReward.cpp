@@ -87,7 +87,7 @@ Value claimDailyReward(Game&, Player& player, const Value&) {
     auto& [offered, claimed] = player.record<DailyReward>();
     if (!offered) {
         const std::string_view reason = player.record<Language>().choose("You have already collected today's reward.",
-                                                                         "Vous avez déjà reçu la récompense du jour.");
+                                                                         "Vous avez déjà reçu le bonus du jour.");
         return Value::object({{"reward", Value::object({{"success", false}, {"msg", reason}})}});
     }
     claimed = std::exchange(offered, std::nullopt);

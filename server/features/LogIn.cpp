@@ -113,7 +113,7 @@ void tellConnectGift(Game&, Player& player, Value& configuration) {
     const Language& language = player.record<Language>();
     const std::string coins = language.amount(economy::COINS_FOR_CONNECTING);
     const std::string message = language.isFrench()
-                                    ? "Vous êtes connecté !\nVoici " + coins + " pièces pour vous remercier."
+                                    ? "Connexion réussie !\nVoici " + coins + " pièces pour vous remercier."
                                     : "You are connected!\nHere are " + coins + " coins as a thank-you.";
     configuration.set("onload_message", base::url::encode(message));
     configuration.set("onload_coins", economy::COINS_FOR_CONNECTING);

@@ -31,7 +31,7 @@ void configureNews(Game& game, Player& player, Value& configuration) {
               "The salon has " +
                   machines +
                   " machines: rise in level, or use your keys. The coins are for play alone: no money can be won here.";
-    configuration.set("appNews", Value::list({Value::object({{"title", language.choose("NEWS", "NOUVELLES")},
+    configuration.set("appNews", Value::list({Value::object({{"title", language.choose("NEWS", "NOUVEAUTÉS")},
                                                              {"content", content},
                                                              {"buttons", Value::list({"vip"})},
                                                              {"showOnStartup", false}})}));

@@ -55,9 +55,9 @@ void configureSale(Game& game, Player& player, Value& configuration) {
         pack.set("ocr", coinsOf(game, player, economy::COIN_PACKS[place]));
     }
     std::ranges::reverse(*packs.listData());  // the shop shows them in this order, largest first
-    const Value banner = Value::object({{"header", language.choose("COIN SALE", "SOLDES")},
+    const Value banner = Value::object({{"header", language.choose("COIN SALE", "PROMO")},
                                         {"time", language.choose("Ends in {time}", "Fin dans {time}")}});
-    const Value dialog = Value::object({{"header", language.choose("COIN SALE", "SOLDES")}});
+    const Value dialog = Value::object({{"header", language.choose("COIN SALE", "PROMO")}});
     const std::string pictures = game.address().append(Pages::CONTENT).append(SALE_PICTURES);
     configuration.set("psale", Value::object({{"id", game.clock.today()},
                                               {"name", "periodic"},
@@ -90,7 +90,7 @@ void tellBonuses(Game& game, Player& player, Value& udata) {
     if (stage.step == TournamentStage::HIGHEST || !game.surprises.contains(Surprise::TOURNAMENT)) return;
     const TournamentStage next{(stage.tierIndex() + 1) * economy::TOURNAMENT_STAGES};
     udata.set("lbpbtb", std::string(language.choose("Reach the ", "Atteignez la ")) + next.tierName(language) +
-                            std::string(language.choose(" of the daily tournament: ", " du tournoi quotidien : ")) +
+                            std::string(language.choose(" of the daily tournament: ", " du tournoi du jour : ")) +
                             language.extra(next.tier().extraPercent) +
                             std::string(language.choose(" coins", " de pièces")));
 }

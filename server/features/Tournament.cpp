@@ -280,7 +280,7 @@ Value answerBoard(Game& game, Player& player, const HttpRequest& request) {
 
 std::string_view tooLate(const Language& language) {
     return language.choose("This reward had to be claimed within 24 hours.",
-                           "Cette récompense devait être réclamée sous 24 heures.");
+                           "Cette récompense devait être récupérée sous 24 heures.");
 }
 
 std::string textOf(const Result& result, const Clock& clock, const Language& language) {

@@ -53,13 +53,13 @@ void ChestsHUDGroup::createNotificationIcon() {
     constexpr double GAP = 5;
     constexpr Point CORNER{20, -18};  // of the button
     constexpr double SIGNS_SCALE = 1.5;
-    const auto tag = [this](const char* background, const char* pointer, const char* text) {
-        return _theme.styled(
-            create<TagWithText>(_theme, background, pointer, Core::localString->load(text), _textureGroup),
-            UIObjectIDs::CHESTS_HUD_GROUP_NOTIFICATION_UIBOX);
+    const auto tag = [this](const char* background, const char* pointer, const std::string& text) {
+        return _theme.styled(create<TagWithText>(_theme, background, pointer, text, _textureGroup),
+                             UIObjectIDs::CHESTS_HUD_GROUP_NOTIFICATION_UIBOX);
     };
-    _startTag = tag(TagTipTexturesEnum::BKG_BLUE, TagTipTexturesEnum::POINTER_BLUE, "Start");
-    _openTag = tag(TagTipTexturesEnum::BKG_GREEN, TagTipTexturesEnum::POINTER_GREEN, "Open");
+    _startTag =
+        tag(TagTipTexturesEnum::BKG_BLUE, TagTipTexturesEnum::POINTER_BLUE, Core::localString->loadExt("Start", "box"));
+    _openTag = tag(TagTipTexturesEnum::BKG_GREEN, TagTipTexturesEnum::POINTER_GREEN, Core::localString->load("Open"));
     const auto sign = _theme.picture("panels.hud.Notification", UIObjectIDs::CHESTS_HUD_GROUP_GENERIC_NOTIF_ICON);
     _signPlace = _theme.styled(with(create<UIBox>(), {sign}), UIObjectIDs::CHESTS_HUD_GROUP_GENERIC_NOTIF_ICON_WRAP);
     _signs->setGap(GAP);

@@ -271,7 +271,7 @@ TEST_F(PurchaseTest, AnOrderThatComesLateIsCollected) {
     program.server.passTime(std::chrono::hours(30));
     program.launch();
     program.waitForDialog<client::common::purchasing::managers::OutstandingPaymentCompletedDialog>();
-    EXPECT_THAT(program.texts(), testing::Contains(testing::HasSubstr("600000 pièces d’il y a 1 jour")));
+    EXPECT_THAT(program.texts(), testing::Contains(testing::HasSubstr("600000 pièces, il y a 1 jour")));
     program.shoot("purchase-late");
     program.tap("Collect");
     program.tap("Collect");  // the gems that came with them
