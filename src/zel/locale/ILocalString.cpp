@@ -21,6 +21,12 @@ std::string extended(std::string_view id, std::string_view extension) {
     return std::string(id) + "." + std::string(extension);
 }
 
+// A text that is in the plural for any number may have another for the numbers that its language says in the singular:
+// English has "0 coins" and "1 coins", French "0 pièce" under "{number} coins.one".
+void loadCounted(ILocalString& local, std::string_view id, double num) {
+    num < 2 ? local.loadExt(id, "one") : local.load(id);
+}
+
 }  // namespace
 
 ILocalString& ILocalString::setBase(std::string_view base) {
@@ -44,13 +50,13 @@ std::string ILocalString::loadString(std::string_view id, std::string_view str, 
 }
 
 std::string ILocalString::loadNumber(std::string_view id, double num, bool insertCommas, std::string_view token) {
-    load(id);
+    loadCounted(*this, id, num);
     return replaceNumber(num, insertCommas, token);
 }
 
 std::string ILocalString::loadCurrency(std::string_view id, double num, bool inCents, bool insertCommas,
                                        std::string_view token) {
-    load(id);
+    loadCounted(*this, id, num);
     return replaceCurrency(num, inCents, insertCommas, token);
 }
 

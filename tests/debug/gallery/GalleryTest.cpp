@@ -31,6 +31,7 @@ public:
     std::string load(std::string_view id) override {
         _known.insert(getString());  // a title may come translated and filled in already
         const std::string text = XMLLocalString::load(id);
+        if (id.ends_with(".one")) return text;  // few have a singular
         const bool hasWords = std::ranges::any_of(id.substr(0, id.find('{')), [](char c) { return std::isalpha(c); });
         if (_known.insert(std::string(id)).second && text == id && hasWords) ADD_FAILURE() << "No French for " << id;
         return text;

@@ -22,6 +22,8 @@ struct LocalStringTest : testing::Test {
                 <text id="empty"></text>
                 <text id="coin">{number} coin</text>
                 <text id="coin.s">{number} coins</text>
+                <text id="jetons">{number} jetons</text>
+                <text id="jetons.one">{number} jeton</text>
                 <text id="place.3rd">third</text>
                 <text id="place.nth">later</text>
                 <text id="gift">{string} sent it</text>
@@ -71,6 +73,11 @@ TEST_F(LocalStringTest, NoDocumentIsOnlyLogged) {
 TEST_F(LocalStringTest, ChoosesVariants) {
     const std::pair<double, const char*> plurals[] = {{0, "0 coin"}, {1, "1 coin"}, {1.5, "1.5 coins"}, {2, "2 coins"}};
     for (const auto& [number, text] : plurals) EXPECT_EQ(local.loadPlural("coin", number), text);
+    const std::pair<double, const char*> counted[] = {{0, "0 jeton"}, {1, "1 jeton"}, {2, "2 jetons"}};
+    for (const auto& [number, text] : counted) {
+        EXPECT_EQ(local.loadNumber("jetons", number), text);
+        EXPECT_EQ(local.loadCurrency("jetons", number), text);
+    }
     const std::pair<double, const char*> ordinals[] = {{0, "later"}, {3, "third"}, {5, "place.5th"}, {21, "later"}};
     for (const auto& [number, text] : ordinals) EXPECT_EQ(local.loadOrdinal("place", number), text);
     EXPECT_EQ(local.loadGender("gift", XMLLocalString::MALE, "Bob"), "He, Bob, sent it");

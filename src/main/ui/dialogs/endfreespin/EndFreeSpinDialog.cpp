@@ -43,15 +43,17 @@ void EndFreeSpinDialog::shareButtonClickedH() {
 
 // The number stands out of its sentence, wherever the language has it.
 std::shared_ptr<UIObject> EndFreeSpinDialog::createAmountLine() const {
-    static constexpr std::string_view TOKEN = "{number}";
     static constexpr double AMOUNT_SIZE = 38;
     const TextStyle amountStyle(FontCore::olijoBoldFont, AMOUNT_SIZE, GoldLettering::COLOR,
                                 GoldLettering::outlined(AMOUNT_SIZE));
     const auto line = create<UIHBox>();
     line->setGap(4);
-    for (const std::string& part : Core::localString->splitMessage(TOKEN, "You won {number} coins!")) {
-        if (part == TOKEN) {
-            line->addChild(text(Core::localString->calculateCurrency(static_cast<double>(_payout)), amountStyle));
+    const auto payout = static_cast<double>(_payout);
+    const std::string amount = Core::localString->calculateCurrency(payout);
+    const std::string sentence = Core::localString->loadCurrency("You won {number} coins!", payout);
+    for (const std::string& part : Core::localString->splitMessage(amount, sentence)) {
+        if (part == amount) {
+            line->addChild(text(amount, amountStyle));
         } else if (!part.empty()) {
             line->addChild(text(part, 26));
         }
