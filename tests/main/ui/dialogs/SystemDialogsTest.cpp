@@ -137,9 +137,12 @@ TEST_F(SystemDialogsTest, AListOfRewardsCannotBeDraggedOutOfSight) {
 
 TEST_F(SystemDialogsTest, FullScreensFollowTheWindowAlsoUnderAnotherDialog) {
     support::ContactSheet sheet("dialogs-resized", 2);
-    for (const char* name : {"SalesDialog", "FaqDialog", "FbConnectDialog", "LobbyInfoDialog"}) {
+    // Each of the three posters comes over all else as soon as its picture is there.
+    for (const auto& [name, count] :
+         {std::pair{"SalesDialog", 3}, {"FaqDialog", 1}, {"FbConnectDialog", 1}, {"LobbyInfoDialog", 1}}) {
         SCOPED_TRACE(name);
         ::debug::gallery::DialogGallery::open(name);
+        program.waitUntil([&] { return Core::dialogEngine->getDialogCount() == count; }, name);
         program.waitForDialog<DisplayDialog>();
         Dialog::openAlert("Over it", "Ok", true);
         program.waitForDialog<alert::AlertDialog>();
