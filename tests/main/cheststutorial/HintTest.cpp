@@ -51,6 +51,9 @@ TEST_P(HintTest, EachShowsOnce) {
     see("home", "You have new keys! They open another game in the lobby.");
 
     spin(R"({"winRatioMin": 8, "winRatioMax": 12, "fsw": 0, "cp": 0})");
+    waitUntil([this] { return machine().isTurnComplete(); }, "the end of the turn");
+    run(0.5);
+    EXPECT_FALSE(shows("Have a look at the daily tournament!")) << "over the lines of the win";
     see("tournaments", "Have a look at the daily tournament!");
     comeToRest();
     run(6);

@@ -1,12 +1,16 @@
 #pragma once
 #include "machine/MachineBase.h"
+#include "machine/component/linecycle/LineCycleComponent.h"
+#include "machine/component/spinresult/SpinResultComponent.h"
+#include "main/Core.h"
 #include "main/cheststutorial/enums/ChestTutorialStageTypeEnum.h"
 #include "main/cheststutorial/views/TutorialHintUI.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
 
 namespace client::cheststutorial::mediators {
 
-// Shows a hint from when it is due until it has been understood. The tournament's, whose words lie over the reels,
-// waits for the end of the turn.
+// Shows a hint from when it is due until it has been understood. The tournament's, whose words lie over the reels and
+// soon go, waits until a win and its dialogs have been seen.
 class TutorialHintUIMediator : public Mediator {
 public:
     TutorialHintUIMediator(TutorialHintUI& view, TickProvider& ticks, EventDispatcher& eventBus)
@@ -31,9 +35,12 @@ public:
 
 private:
     bool mayShow() const {
+        if (&_view.hint != &ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_INTRO) return true;
         const auto machine = MachineBase::open();
-        return &_view.hint != &ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_INTRO || !machine ||
-               machine->isTurnComplete();
+        if (!machine) return true;
+        const bool showsWin =
+            machine->getSpinResultComponent().hasResult() && !machine->getLineCycleComponent().isCycleComplete();
+        return machine->isTurnComplete() && !showsWin && Core::dialogEngine->isEmpty();
     }
 
     TutorialHintUI& _view;
