@@ -54,7 +54,7 @@ def quack():
 def rescue():
     """The ring wins free spins. The band plays on while their dialog waits, which has no sound of its own."""
     bars = "C F G7 C C Am F G7 C Am F C".split()
-    call = Part(TRUMPET).play("G5:.25 G5 G5:.5 C6 G5 C6:1.5", 0, 0.8)
+    call = Part(TRUMPET, -5).play("G5:.25 G5 G5:.5 C6 G5 C6:1.5", 0, 0.8)
     rhythm = [
         backing(TUBA, -4, "r:.5 -:.5 f:.5 -:.5 r:.5 -:.5 f:.5 -:.5", bars, 4),
         backing(BANJO, -9, "-:.5 c:.3 -:.2 " * 4, bars, 4, -0.3),
