@@ -23,8 +23,7 @@ GalleryRows purchaseRows() {
     return {
         {"PurchaseCelebrationDialog",
          [] {
-             Dialog::open<client::common::purchasing::PurchaseCelebrationDialog>(Dialog::Turn::LAST,
-                                                                                 "shop.tabPageCoins.Coins_3", 200);
+             Dialog::open<client::common::purchasing::PurchaseCelebrationDialog>(Dialog::Turn::LAST, true, true, 200);
          }},
         {"KeyPurchaseSuccessDialog", [] { Dialog::openKeyPurchaseSuccessDialog(10); }},
         {"MultiXpBuyDialog", [] { Dialog::openMultiXpBuyDialog(); }},

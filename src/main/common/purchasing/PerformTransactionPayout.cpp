@@ -78,11 +78,11 @@ void PerformTransactionPayout::unlockMachines() const {
 
 // Coins and chips fly in over it; all else has a dialog of its own.
 void PerformTransactionPayout::celebrate() const {
-    const bool areCoins = _reply["addedCredits"].number(0) > 0;
-    if (!areCoins && !(_reply["addedGems"].number(0) > 0)) return;
+    const bool hasCoins = _reply["addedCredits"].number(0) > 0;
+    const bool hasChips = _reply["addedGems"].number(0) > 0;
+    if (!hasCoins && !hasChips) return;
     const Sku goods = Core::injector->getInstance<StoreModel>().getStockUnit(_reply["item"]["sku"].text());
-    Dialog::open<PurchaseCelebrationDialog>(Dialog::Turn::PRIORITY,
-                                            areCoins ? "shop.tabPageCoins.Coins_3" : "shop.tabPageGems.GemsPile_2",
+    Dialog::open<PurchaseCelebrationDialog>(Dialog::Turn::PRIORITY, hasCoins, hasChips,
                                             goods ? data::toInt(goods->rawData["vipPoints"]) : 0);
 }
 

@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
+#include "main/common/purchasing/PurchaseCelebrationDialog.h"
 #include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
 #include "main/data/PlayerData.h"
@@ -39,7 +40,8 @@ std::shared_ptr<AmountPayout> AmountPayout::ofGems() {
     static constexpr DelayedGoods GEMS{"A chips purchase of {gemsAmount} gems from {number} day ago was delayed.",
                                        "{gemsAmount}", "Collect"};
     return std::make_shared<AmountPayout>(
-        "addedGems", GEMS, [](std::int64_t gems, Point from) { Gui::iconSwarm->gemSwarm(from, gems, gems); }, -120);
+        "addedGems", GEMS, [](std::int64_t gems, Point from) { Gui::iconSwarm->gemSwarm(from, gems, gems); },
+        PurchaseCelebrationDialog::CHIPS_BESIDE_COINS);
 }
 
 std::shared_ptr<AmountPayout> AmountPayout::ofKeys() {
