@@ -9,17 +9,22 @@ from kit.palette import INK, KINDS
 
 
 def burst():
-    """White and grey: it takes its colours from the machine that it shines over. The symbols are seen through it."""
+    """White light on black: it takes its colours from the machine, and shines through to the symbols that have won."""
     art = Art(520, 520)
-    art.circle(260, 260, 260, art.rad("#ccc/.5 0,#bbb/.32 .3,#aaa/.15 .65,#999/0 1"))
-    art.rays(260, 260, 260, 12, "#fff", 0.6, 0, 0.4)
+    art.circle(260, 260, 260, art.rad("#000/.9 0,#000/.8 .45,#000/0 1"))
+    art.rays(260, 260, 260, 12, "#fff", 0.6, 0, 0.45)
+    art.glow(260, 260, 250, "#fff", 0.3)
     return art
 
 
 def light_rays():
-    art = Art(520, 520)
-    art.rays(260, 260, 250, 12, "#fff", 0.5, 15, 0.15)
-    art.glow(260, 260, 150, "#fff", 0.55)
+    art, chance = Art(520, 520), random.Random(3)
+    art.rays(260, 260, 250, 12, "#fff", 0.45, 15, 0.2)
+    art.rays(260, 260, 190, 24, "#fff", 0.3, 7.5, 0.12)
+    art.glow(260, 260, 160, "#fff", 0.8)
+    for i in range(24):
+        turn, reach = math.radians(i * 15 + chance.uniform(-6, 6)), chance.uniform(130, 245)
+        art.twinkle(260 + reach * math.cos(turn), 260 + reach * math.sin(turn), chance.uniform(3, 8), "#fff")
     return art
 
 

@@ -45,10 +45,9 @@ def element(parent, tag, **children):
 
 
 def vivid(colour):
-    """A pale one would be lost on pale reels, and yellow turns to mud over dark ones."""
+    """A pale one would be lost on pale reels."""
     hue, lightness, saturation = colorsys.rgb_to_hls(*(int(colour[i : i + 2], 16) / 255 for i in (1, 3, 5)))
-    hue = 0.07 if 0.07 < hue < 0.2 else hue
-    rgb = colorsys.hls_to_rgb(hue, min(lightness, 0.55), min(max(saturation, 0.7), 0.85))
+    rgb = colorsys.hls_to_rgb(hue, min(lightness, 0.55), max(saturation, 0.7))
     return "".join(f"{round(255 * part):02x}" for part in rgb)
 
 

@@ -12,6 +12,7 @@ namespace client::ui::dialogs::spinwin::anounce {
 namespace {
 
 constexpr double BURST_SPEED = 0.2;  // radians a second
+constexpr double LIGHT_COVER = 0.35;
 constexpr double TITLE_TILT = -5.2;  // degrees
 constexpr double CROWN_SCALE = 0.8;
 constexpr double MAX_TITLE_WIDTH = 760;
@@ -22,6 +23,14 @@ constexpr double PULSE_DEPTH = 0.04;
 constexpr double LINE_HEIGHT = 1;
 constexpr double TITLE_MARGIN = 0.15;
 constexpr double CAPITALS_RISE = 0.12;  // they stand above the middle of their line
+
+// Light adds its colour to what lies beneath, and hides little of it.
+std::shared_ptr<Quad2d> createLight(const char* picture, std::uint32_t rgb) {
+    const auto light = GpuHelper::quad2dFromTexture(textures::DrawnAsset::sharedTexture(picture));
+    const auto color = zel::gpustage::ColorData::fromRgb(rgb, LIGHT_COVER);
+    light->setColor(color.r / color.a, color.g / color.a, color.b / color.a, color.a);
+    return light;
+}
 
 GameTween delayed(GameTween tween, double delay) {
     tween.setDelay(delay);
@@ -68,10 +77,8 @@ void AnnounceTextDialog::initialise() {
 void AnnounceTextDialog::addBurst() {
     const auto host = _host.lock();
     const IAnnounceHost::RayColors colors = host ? host->getRayColors() : IAnnounceHost::RayColors{};
-    _starburstQuad = GpuHelper::quad2dFromTexture(textures::DrawnAsset::sharedTexture(BURST));
-    _starburstQuad->setRgb(colors.burst);
-    _rays = GpuHelper::quad2dFromTexture(textures::DrawnAsset::sharedTexture(RAYS));
-    _rays->setRgb(colors.light);
+    _starburstQuad = createLight(BURST, colors.burst);
+    _rays = createLight(RAYS, colors.light);
     _burst = create<Container2d>();
     _burst->addChild(_starburstQuad);
     _burst->addChild(_rays);

@@ -15,6 +15,11 @@ platform::drawing::DropShadowFilter ring(std::uint32_t color, double width, doub
     return {.distance = drop, .angle = 90, .color = color, .blurX = blur, .blurY = blur, .strength = 30, .quality = 3};
 }
 
+// Lifts the letters off bright rays. The picture grows by it, so that no ring is cut off.
+platform::drawing::GlowFilter shade(double blur) {
+    return {.color = Palette::INK, .alpha = 0.6, .blurX = blur, .blurY = blur, .strength = 1};
+}
+
 }  // namespace
 
 GoldLettering::Filters GoldLettering::face(double size) {
@@ -48,6 +53,7 @@ GoldLettering::Filters GoldLettering::rimmed(double size, Rim rim) {
                                       ring(rim.light, size * 0.03, -size * 0.005),
                                       ring(rim.deep, size * 0.035, size * 0.03),
                                       ring(Palette::INK, size * 0.045, size * 0.015),
+                                      shade(size * 0.15),
                                   });
     return filters;
 }
