@@ -64,7 +64,7 @@ void GameScreen::init() {
     scene().addChild(heading);
     addTotal(vowed(28, GOLD), {-160, HEADING}, 300);
     addLives(vowed(28, MINT), MULTIPLIER, 240);
-    _bride = addFigure("Bride", {390, 62}, 0.66);  // behind the heap
+    _bride = addFigure("Bride", {398, 62}, 0.6);  // between the heap and the edge of a tablet
     addPresents();
     showStartDialog();
 }
