@@ -257,7 +257,7 @@ void MachineHudBottom::setAllButtonsActive(bool active) {
 
 void MachineHudBottom::setSpinButtonsActive(bool active) {
     _mainButton->spinButton().setFlashing(_buttonsActive);
-    _mainButton->spinButton().setActive(active);
+    _mainButton->spinButton().setEnabled(active);
 }
 
 void MachineHudBottom::disableStop() {
