@@ -187,6 +187,7 @@ TEST_F(ScatterMachineTest, TheCometRespinsAndBumps) {
         if (test == "win_win") strip("comet-respin", 9, 12);
         comeToRest();
         EXPECT_TRUE(result().hasRespin());
+        EXPECT_FALSE(shows("STOP"));
         expectReelsToShowTheResult();
         expectBalancedBooks();
     }

@@ -158,7 +158,7 @@ void AnnounceComponent::allowContinueH() {
 void AnnounceComponent::machineTurnComplete() {
     if (std::exchange(_hasPrize, false)) {
         _hud->showWinState(false);
-    } else if (std::exchange(_hasMystery, false)) {
+    } else if (std::exchange(_hasMystery, false) || _spinResult.hasRespin()) {  // whose second stop brought up STOP
         _hud->showWinState(_didWin);
     }
     _hud->startHudInActivityTimer();
