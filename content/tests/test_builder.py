@@ -151,6 +151,7 @@ class TextsTest(unittest.TestCase):
 
     def test_no_line_breaks_beside_a_french_sign(self):
         self.assertEqual(bound("Prêt ? « Oui » : 5 %"), "Prêt\u00a0? «\u00a0Oui\u00a0»\u00a0: 5\u00a0%")
+        self.assertEqual(bound("Ces 3 lots pour {number} pièces"), "Ces 3\u00a0lots pour {number}\u00a0pièces")
 
 
 if __name__ == "__main__":

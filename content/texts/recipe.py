@@ -58,8 +58,8 @@ def joined(entries):
 
 
 def bound(text):
-    """In French a space stands beside some signs, at which no line may break."""
-    return re.sub(r" (?=[!?:;%»])|(?<=«) ", "\u00a0", text)
+    """In French a space stands beside some signs, at which no line may break; nor does a number leave what it counts."""
+    return re.sub(r" (?=[!?:;%»])|(?<=«) |(?:(?<=\d)|(?<={number})) (?=[a-zà-ÿ])", "\u00a0", text)
 
 
 def written(entries):
