@@ -7,10 +7,15 @@ namespace client::leaderboard::views {
 
 namespace {
 
-// Breaks within a sentence were made for small letters.
+// Breaks within a sentence were made for small letters. The last words of a paragraph stay together.
 std::string flowing(std::string text) {
+    constexpr int LAST_GAPS = 2;
     for (std::size_t i = 1; i < text.size(); ++i) {
         if (text[i] == '\n' && std::isalpha(static_cast<unsigned char>(text[i - 1]))) text[i] = ' ';
+    }
+    for (std::size_t i = text.size(), gaps = 0; i-- > 0;) {
+        if (text[i] == '\n') gaps = 0;
+        if (text[i] == ' ' && text[i + 1] != '\n' && gaps++ < LAST_GAPS) text.replace(i, 1, "\u00A0");
     }
     return text;
 }
@@ -25,7 +30,7 @@ std::shared_ptr<UIObject> InfoSubpage::words(std::string_view id) {
 }
 
 void InfoSubpage::show(std::string_view style, std::initializer_list<std::shared_ptr<UIObject>> items) {
-    static constexpr std::array LINE_WIDTHS{900.0, 760.0, 640.0, 540.0, 460.0};
+    static constexpr std::array LINE_WIDTHS{900.0, 860.0, 820.0, 780.0, 740.0, 700.0, 660.0};
     _contentWrapper->addChild(with(_themeHelper.styled(create<UIVBox>(), style), items));
     scaleWith(*std::ranges::max_element(LINE_WIDTHS, {}, [this](double width) { return scaleWith(width); }));
     _texts.clear();
