@@ -128,8 +128,8 @@ TEST(ProfileFormTest, AWindowThatChangesLeavesWhatThePlayerHasEntered) {
     };
     Dialog::open<LeaderDialog>(Dialog::Turn::PRIORITY, LeaderPages::PROFILE);
     program.waitForDialog<LeaderDialog>();
-    EXPECT_EQ(program.textOf("PROFILE_AGE"), "");
-    EXPECT_EQ(program.textOf("PROFILE_GENDER"), "");
+    EXPECT_EQ(program.textOf("PROFILE_AGE"), "N/A");
+    EXPECT_EQ(program.textOf("PROFILE_GENDER"), "N/A");
     program.type("PROFILE_NAME", "Ann");
     program.tap("PROFILE_AGE");
     program.shoot("profile-ages");
