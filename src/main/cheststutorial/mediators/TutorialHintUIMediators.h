@@ -10,7 +10,7 @@
 namespace client::cheststutorial::mediators {
 
 // Shows a hint from when it is due until it has been understood. The tournament's, whose words lie over the reels and
-// soon go, waits until a win and its dialogs have been seen.
+// soon go, waits until the player rests.
 class TutorialHintUIMediator : public Mediator {
 public:
     TutorialHintUIMediator(TutorialHintUI& view, TickProvider& ticks, EventDispatcher& eventBus)
@@ -18,13 +18,19 @@ public:
 
     void initialize() override {
         const auto& hint = _view.hint;
+        const bool waits = &hint == &ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_INTRO;
         _eventBus.add(hint.activateEventType, this, [this] { _isDue = true; });
         _eventBus.add(hint.deactivateEventType, this, [this] {
             _isDue = false;
             _view.startEndAnimation(_view.hint.nameID);
         });
-        _ticks.tickSignal.add(this, [this](double dt) {
-            if (_isDue && mayShow()) {
+        const auto& home = ChestTutorialUnStagedLocalHintsEnum::HOME_BUTTON;
+        _eventBus.add(home.activateEventType, this, [this] { _isHomeShown = true; });
+        _eventBus.add(home.deactivateEventType, this, [this] { _isHomeShown = false; });
+        _ticks.tickSignal.add(this, [this, waits](double dt) {
+            constexpr double REST = 1.5;  // seconds; he may be about to spin again
+            if (_isDue && waits) _rested = isAtRest() ? _rested + dt : 0;
+            if (_isDue && (!waits || _rested > REST)) {
                 _isDue = false;
                 _view.startAnimation(_view.hint.nameID);
             }
@@ -34,19 +40,21 @@ public:
     }
 
 private:
-    bool mayShow() const {
-        if (&_view.hint != &ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_INTRO) return true;
+    // Nothing else is to be seen.
+    bool isAtRest() const {
         const auto machine = MachineBase::open();
-        if (!machine) return true;
+        if (!machine || !machine->isTurnComplete() || machine->autoSpinMode()) return false;
         const bool showsWin =
             machine->getSpinResultComponent().hasResult() && !machine->getLineCycleComponent().isCycleComplete();
-        return machine->isTurnComplete() && !showsWin && Core::dialogEngine->isEmpty();
+        return !showsWin && !_isHomeShown && Core::dialogEngine->isEmpty();
     }
 
     TutorialHintUI& _view;
     TickProvider& _ticks;
     EventDispatcher& _eventBus;
     bool _isDue = false;
+    bool _isHomeShown = false;  // the hint beside the tournament's
+    double _rested = 0;         // seconds
 };
 
 class LegacyPrizeToggleTutorialUIMediator : public Mediator {
