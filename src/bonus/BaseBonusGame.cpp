@@ -17,10 +17,6 @@ void scalePayTable(const Value& result) {
     for (const auto& [id, value] : points.members()) payTable.set(id, coinsFor(value, bet));
 }
 
-void send(const Value& message) {
-    Core::gameRequestManager->executeRequest(create<GameRequest>(message));
-}
-
 }  // namespace
 
 void BaseBonusGame::setStartScreen(std::shared_ptr<BaseStartScreen> screen) {
@@ -116,11 +112,11 @@ void BaseBonusGame::startCompleteH() {
 }
 
 void BaseBonusGame::progressH(std::int64_t progress) {
-    send(Value::object({{"m", "bonusGameProgress"}, {"bp", progress}, {"sm", _id}}));
+    Core::gameRequestManager->sendEach("bonusGameProgress", {{"bp", progress}, {"sm", _id}});
 }
 
 void BaseBonusGame::gameCompleteH() {
-    send(Value::object({{"m", "bonusGameCollect"}, {"amount", _payout}, {"crashCollect", _pendingBonus ? 1 : 0}}));
+    Core::gameRequestManager->send("bonusGameCollect", {{"amount", _payout}, {"crashCollect", _pendingBonus ? 1 : 0}});
     gotoEndScreen();
 }
 

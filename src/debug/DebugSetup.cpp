@@ -69,7 +69,7 @@ void DebugSetup::addCommands() {
         _view->toggle();
     });
     Console::addCommand("updateudata", [](auto) {
-        if (Core::app->isPreloaded()) Core::gameRequestManager->send("uData");
+        if (Core::app->isPreloaded()) Core::gameRequestManager->sendEach("uData");
     });
     Console::addCommand("toggleFps", *this, [this](auto) { toggleFps(); });
     Console::addCommand("restart", [](auto) { Core::app->restart(true); });

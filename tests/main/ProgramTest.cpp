@@ -110,6 +110,8 @@ TEST_F(ProgramTest, APictureIsCheckedForWhatAProgramCanSee) {
 TEST_F(ProgramTest, ErrorsFailTheTestUnlessTheyAreAnnounced) {
     program.launch();
     EXPECT_NONFATAL_FAILURE(Log::error(this, "out of coins"), "out of coins");
+    Core::gameRequestManager->send("uData");
+    EXPECT_NONFATAL_FAILURE(Core::gameRequestManager->send("uData"), "the same request is already in the queue");
     program.expectError("out of gems");
     Log::error(this, "out of gems");
     program.allowError(".net::");

@@ -33,7 +33,9 @@ void Watchdog::loggedH(const Log::Entry& entry) {
     // The game bears a refusal by restarting in silence, and then its books balance whatever went before. This is told
     // without the class's name: who allows errors of the connection has not allowed that.
     const bool isRefusal = entry.message == "FATAL ERROR - INITIATE RESTART";
-    if (entry.level != Log::ERROR && !isRefusal && entry.message != "The program has no such sound") return;
+    // A message of which nobody said that it may repeat: often a tap that got lost.
+    const bool isLost = entry.message.ends_with("because the same request is already in the queue");
+    if (entry.level != Log::ERROR && !isRefusal && !isLost && entry.message != "The program has no such sound") return;
     std::string error =
         isRefusal ? "The server refused a message:" : base::className(*entry.source.type) + " logs: " + entry.message;
     for (const base::Value& value : entry.params)

@@ -25,7 +25,7 @@ void apply(const BalanceChange& change, ActiveNumber& balance, const char* key) 
     const std::int64_t from = change.isRelative ? base::number::toInt64(balance.get()) : 0;
     const std::int64_t wanted = std::max<std::int64_t>(0, from + change.amount);
     balance.set(static_cast<double>(wanted));
-    Core::gameRequestManager->send("updateUser", {{"newVals", Value::object({{key, wanted}})}});
+    Core::gameRequestManager->sendEach("updateUser", {{"newVals", Value::object({{key, wanted}})}});
 }
 
 }  // namespace

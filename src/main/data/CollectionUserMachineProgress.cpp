@@ -81,7 +81,7 @@ void CollectionUserMachineProgress::checkTierComplete() {
     if (!hasCollectedAllSymbols()) return;
     Core::collectionUserProgress->awardAllPendingPrizes();  // the server has counted them to this tier
     if (hasTierRewardToCollect()) return openTierCompleteDialog();
-    Core::gameRequestManager->send("collectTierReward", {{"sm", getMachineId()}});
+    Core::gameRequestManager->sendEach("collectTierReward", {{"sm", getMachineId()}});
     tierUp();
 }
 

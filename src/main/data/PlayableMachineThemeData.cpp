@@ -72,6 +72,7 @@ void PlayableMachineThemeData::loadMachineData() {
     _lastUse->set(_lastUseCache);
     cancelMachineDataLoad();
     const auto request = create<GameRequest>(Value::object({{"m", "getMachine"}, {"sm", _id}}));
+    request->mayRepeat = true;  // he may have left another machine before it came
     _rawMachineDataRequest = request;
     request->signalComplete.addOnce(this, &PlayableMachineThemeData::machineDataH);
     Core::gameRequestManager->executeRequest(request);

@@ -76,11 +76,20 @@ GameRequestManager::Reply GameRequestManager::executeRequest(const Request& requ
     return ObjectProtocolManager::executeRequest(request);
 }
 
-GameRequestManager::Reply GameRequestManager::send(std::string_view message,
-                                                   std::initializer_list<std::pair<std::string_view, Value>> fields) {
+GameRequestManager::Reply GameRequestManager::send(std::string_view message, Fields fields) {
+    return executeRequest(make(message, fields));
+}
+
+GameRequestManager::Reply GameRequestManager::sendEach(std::string_view message, Fields fields) {
+    const Request request = make(message, fields);
+    request->mayRepeat = true;
+    return executeRequest(request);
+}
+
+GameRequestManager::Request GameRequestManager::make(std::string_view message, Fields fields) {
     Value sent = Value::object({{"m", message}});
     for (const auto& [name, value] : fields) sent.set(name, value);
-    return executeRequest(create<GameRequest>(sent));
+    return create<GameRequest>(sent);
 }
 
 GameRequestManager::Reply GameRequestManager::answerSpoofed(const Request& request) {

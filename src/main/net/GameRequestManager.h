@@ -13,6 +13,7 @@ namespace client::net {
 class GameRequestManager : public zel::net::ObjectProtocolManager {
 public:
     using Reply = Promise<Value>;
+    using Fields = std::initializer_list<std::pair<std::string_view, Value>>;
 
     struct Options {
         bool enableHttp = false;         // where the socket does not get through
@@ -30,7 +31,9 @@ public:
     // Rejected when the server names an error, and when the channel refuses the request: it is stopped, or has the same
     // one under way.
     Reply executeRequest(const Request& request) override;
-    Reply send(std::string_view message, std::initializer_list<std::pair<std::string_view, Value>> fields = {});
+    Reply send(std::string_view message, Fields fields = {});
+    // Never refused for that: for what counts each time, such as a tap that the game has acted on already.
+    Reply sendEach(std::string_view message, Fields fields = {});
 
     void resetSocket(bool disconnect = false);
     void tryReconnect();
@@ -44,6 +47,7 @@ public:
     std::string getConnectionString() const { return _host + ":" + _port; }
 
 private:
+    static Request make(std::string_view message, Fields fields);
     Reply answerSpoofed(const Request& request);
 
     std::shared_ptr<zel::net::ObjectSocketProtocol> _socketProtocol;

@@ -41,6 +41,7 @@ public:
     std::string toString() const;
 
     std::string protocolType;
+    bool mayRepeat = false;  // else it is refused while one of the same name is under way
     bool isSpoofed = false;
     bool spoofedRequestComplete = false;
     double serverDelay = 500;  // in milliseconds

@@ -83,12 +83,6 @@ ObjectRequest::Reply ObjectSocketProtocol::executeRequest(const Request& request
 
 bool ObjectSocketProtocol::addRequest(const Request& request) {
     constexpr std::array<std::string_view, 2> DISPENSABLE{"progressiveJackpots", "getTieredLeaderboard"};
-    // Each of these counts: the game has acted on it already, or waits for its reply.
-    constexpr auto REPEATABLE = std::to_array<std::string_view>(
-        {"applyStickersToQuest", "removeStickersFromQuest", "viewQuest", "getQuestData", "openChest", "updateUser",
-         "doubleYourWinCardPicked", "uData", "getShopStickers", "purchaseCoinsWithGems", "startChestBake",
-         "notifyActionComplete", "ackTrans", "collectSymbolReward", "collectTierReward", "getMachine",
-         "bonusGameProgress"});
     Log::debug(this, "Adding Request : requestLength before added ", _requestList.size());
     request->protocolType = getType();
     if (!_requestList.empty()) {
@@ -97,8 +91,8 @@ bool ObjectSocketProtocol::addRequest(const Request& request) {
             Log::debug(this, "Ignoring request " + name + " because there is already a request in the queue");
             return false;
         }
-        const bool isRepeated = name == _requestList.front().request->getSendObject()["m"].text();
-        if (isRepeated && std::find(REPEATABLE.begin(), REPEATABLE.end(), name) == REPEATABLE.end()) {
+        const bool mayRepeat = request->mayRepeat || name == "applyStickersToQuest";
+        if (!mayRepeat && name == _requestList.front().request->getSendObject()["m"].text()) {
             Log::debug(this, "Ignoring request " + name + " because the same request is already in the queue");
             return false;
         }

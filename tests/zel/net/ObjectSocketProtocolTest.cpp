@@ -33,13 +33,16 @@ TEST_F(ObjectSocketProtocolTest, SendsOneAfterTheOtherAndRefusesWhatIsAskedAlrea
     });
     const auto spin = execute("spin");
     const auto again = execute("spin");
+    const auto eachCounts = make("spin");
+    eachCounts->mayRepeat = true;
+    manager->executeRequest(eachCounts);
     const auto bet = execute("bet");
     const auto secondBet = execute("bet");  // only the head counts
     const auto jackpots = execute("progressiveJackpots");
     ASSERT_TRUE(runUntilComplete(secondBet));
     runFor(10);
-    EXPECT_EQ(answered, (std::vector<std::string>{"spin", "bet", "bet"}));
-    for (const auto& request : {spin, bet, secondBet}) {
+    EXPECT_EQ(answered, (std::vector<std::string>{"spin", "spin", "bet", "bet"}));
+    for (const auto& request : {spin, eachCounts, bet, secondBet}) {
         EXPECT_TRUE(isOwnReply(request));
         EXPECT_EQ(request->getSendObject()["resend"].whole(), 1);
         EXPECT_FALSE(request->getSendObject().has("cst"));

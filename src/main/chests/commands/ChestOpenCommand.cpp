@@ -17,8 +17,9 @@ void ChestOpenCommand::execute() {
     _slot = *slot;
     if (!isPaidFor() || _quests.pendingOpenChestRequestsCounter > 0) return;
     ++_quests.pendingOpenChestRequestsCounter;
-    await(_requests.send("openChest", {{"numGems", _slot.openNowPrice}, {"chestIdx", _slotId}, {"type", _slot.type}}),
-          "Chest open failed: " + std::to_string(_slotId) + ". Reason: ");
+    await(
+        _requests.sendEach("openChest", {{"numGems", _slot.openNowPrice}, {"chestIdx", _slotId}, {"type", _slot.type}}),
+        "Chest open failed: " + std::to_string(_slotId) + ". Reason: ");
 }
 
 bool ChestOpenCommand::isPaidFor() const {

@@ -16,7 +16,7 @@ void ChestStartUnlockCommand::execute() {
         _hasShownWait = true;
         showWait("ChestStartUnlockCommand");
     });
-    await(_requests.send("startChestBake", {{"chestIdx", _slotId}}),
+    await(_requests.sendEach("startChestBake", {{"chestIdx", _slotId}}),
           "Start unlock chest failed: " + std::to_string(_slotId) + ". Reason: ");
 }
 

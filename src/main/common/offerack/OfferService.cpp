@@ -52,7 +52,7 @@ void OfferService::acknowledgeTxns(const OfferAcks& items) {
     const auto settledH = [items] {
         for (const OfferAck& item : items) item->isAcknowledging = false;
     };
-    _requests.send("ackTrans", {{"transIds", ids}})
+    _requests.sendEach("ackTrans", {{"transIds", ids}})
         .then(this,
               [this, settledH](const Value& reply) {
                   settledH();

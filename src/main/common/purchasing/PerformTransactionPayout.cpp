@@ -33,7 +33,7 @@ Promise<bool> PerformTransactionPayout::execute() {
     Core::eventBus->dispatchEvent(PurchaseEvent(PurchaseEvent::PROCESS, _reply));
     payOut();
     Core::eventBus->dispatchEvent(PlayerSegmentationOfferEvent(PlayerSegmentationOfferEvent::DESTROY_ALL));
-    return Core::gameRequestManager->send("uData", {{"extraAttributes", Value::object({{"gbwn", 1}})}})
+    return Core::gameRequestManager->sendEach("uData", {{"extraAttributes", Value::object({{"gbwn", 1}})}})
         .then(this, [this](const Value& user) {
             Core::userManager->currentPlayer()->updatePlayerDataAfterPurchase(user);
             _txn.state = ItemBuyerPayoutTxn::State::RECORDED;

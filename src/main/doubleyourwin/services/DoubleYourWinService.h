@@ -17,10 +17,10 @@ public:
         : _requests(requests), _machines(machines) {}
 
     Promise<Value> cardPicked(models::Card card, const models::CardPickVO& pick) {
-        return _requests.send(CARD_PICKED_ENDPOINT,
-                              {{"sm", _machines.getCurrentMachineId()},
-                               {"cardId", helpers::ClientServerCardIdConverter::getServerId(card)},
-                               {"gamble", pick.multiplier}});
+        return _requests.sendEach(CARD_PICKED_ENDPOINT,
+                                  {{"sm", _machines.getCurrentMachineId()},
+                                   {"cardId", helpers::ClientServerCardIdConverter::getServerId(card)},
+                                   {"gamble", pick.multiplier}});
     }
 
     Promise<Value> closeDoubleYourWin(std::int64_t collectAmount) {

@@ -46,7 +46,7 @@ void PlayerSegmentationOfferExecuteActionCommand::buy() {
 // Nothing waits for the answer.
 void PlayerSegmentationOfferExecuteActionCommand::notifyServer() const {
     if (!_event.action.notifyBackend) return;
-    _requests.send("notifyActionComplete", {{"a", _event.action.type}, {"offerID", _event.vo->id()}});
+    _requests.sendEach("notifyActionComplete", {{"a", _event.action.type}, {"offerID", _event.vo->id()}});
 }
 
 }  // namespace client::playersegmentationoffers::commands

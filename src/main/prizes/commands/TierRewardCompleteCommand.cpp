@@ -11,7 +11,7 @@ namespace client::prizes::commands {
 
 void TierRewardCompleteCommand::execute() {
     showWait("TierRewardCompleteCommand");
-    await(_requests.send("collectTierReward", {{"sm", _machine->getMachineId()}}));
+    await(_requests.sendEach("collectTierReward", {{"sm", _machine->getMachineId()}}));
 }
 
 void TierRewardCompleteCommand::repliedH(const Value& reply) {

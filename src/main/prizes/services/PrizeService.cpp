@@ -47,7 +47,9 @@ Promise<PrizeReward> PrizeService::ask(std::string_view message, std::string_vie
     const int machine = symbol.machineProgress().getMachineId();
     Value question = Value::object({{"m", message}, {"sm", machine}, {"symbol", symbol.symbolId()}});
     if (!forcedType.empty()) question.set("forcedType", forcedType);
-    return _requests.executeRequest(create<GameRequest>(question)).then(this, [machine](const Value& reply) {
+    const auto request = create<GameRequest>(question);
+    request->mayRepeat = true;  // the next box may be open before the server has told of this one
+    return _requests.executeRequest(request).then(this, [machine](const Value& reply) {
         const Deferred<PrizeReward> answer;
         if (const PrizeReward reward = PrizeRewardVO::read(reply, machine)) {
             answer.resolve(reward);

@@ -17,7 +17,7 @@ public:
 protected:
     void ask(std::string_view message, std::pair<std::string_view, Value> field, std::string failure) {
         ++_pending.pendingResponseCounter;
-        await(_requests.send(message, {std::move(field)}), std::move(failure));
+        await(_requests.sendEach(message, {std::move(field)}), std::move(failure));
     }
 
     virtual bool bringsCards() const { return true; }

@@ -8,7 +8,7 @@ namespace client::shop::commands {
 void PurchaseCoinsCommand::execute() {
     if (_users.currentPlayer()->getGems()->get() < _pack.price) return Dialog::openNotEnoughGemsDialog(true);
     showWait("purchaseCoinsWithGems");
-    await(_requests.send("purchaseCoinsWithGems", {{"numGems", _pack.price}, {"expectedCoins", _pack.amount}}),
+    await(_requests.sendEach("purchaseCoinsWithGems", {{"numGems", _pack.price}, {"expectedCoins", _pack.amount}}),
           "Error purchasing coins for " + std::to_string(_pack.price) + " gems. Reason: ");
 }
 

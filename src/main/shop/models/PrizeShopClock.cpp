@@ -35,7 +35,7 @@ void PrizeShopClock::secondH() {
 }
 
 void PrizeShopClock::refresh() {
-    _requests.send("getShopStickers")
+    _requests.sendEach("getShopStickers")
         .then(this, &PrizeShopClock::refreshedH)
         .otherwise(this,
                    [this](const Value& error) { Log::debug(this, "Error refreshing stickers. Reason: ", error); });

@@ -40,10 +40,10 @@ void StickersMoveCommand::execute() {
     const std::string type(QuestTypesEnum::of(_card->type).name);
     if (!_isRemoval && _card->isComplete()) showWait("StickersApplyCommand").hideModal();  // for its reward
     ++_pending.pendingResponseCounter;
-    await(_isRemoval ? _requests.send("removeStickersFromQuest",
-                                      {{"type", type},
-                                       {"questId", _card->id},
-                                       {"stickersRemoved", StickerMove::describe(*_card, _slot, -_count)}})
+    await(_isRemoval ? _requests.sendEach("removeStickersFromQuest",
+                                          {{"type", type},
+                                           {"questId", _card->id},
+                                           {"stickersRemoved", StickerMove::describe(*_card, _slot, -_count)}})
                      : _requests.send("applyStickersToQuest",
                                       {{"type", base::text::toLower(type)},
                                        {"questId", _card->id},

@@ -157,6 +157,17 @@ TEST_F(DoubleXpTest, APauseInWhichNothingWasPlayedCountsOnBothSides) {
     expectSpinToBring(1);
 }
 
+TEST_F(DoubleXpTest, StartsAndAPauseCountThoughNoneIsAnswered) {
+    visit.setLevel(20);
+    visit.open();
+    visit.server.changePlayer([](server::Player& player) { player.record<DoubleXp>().waiting = 600; });
+    for (int start = 0; start < 2; ++start) boost().sendActivateDXpMessage();
+    boost().pause();
+    visit.waitUntil([] { return boost().isPaused(); }, "the pause");
+    EXPECT_NEAR(boost().getSecondsRemaining(), 600, 5);
+    EXPECT_GT(visit.server.player().record<DoubleXp>().paused, 0);
+}
+
 TEST_F(DoubleXpTest, AWonOneWaitsWhileSpinsAreFree) {
     visit.open();
     winWithNextSpin();

@@ -65,7 +65,7 @@ void CoinPurchaseManager::showDialogOnAppLoad() {
 }
 
 void CoinPurchaseManager::updateCoinAmount() {
-    Core::gameRequestManager->send("uData").then(
+    Core::gameRequestManager->sendEach("uData").then(
         this, [](const Value& reply) { setUserCoinsAfterPurchase(reply["cr"].whole()); });
 }
 

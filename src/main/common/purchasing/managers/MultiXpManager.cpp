@@ -24,16 +24,14 @@ double MultiXpManager::getSecondsRemaining() const {
 }
 
 void MultiXpManager::sendActivateDXpMessage() {
-    _startsAgain = _isStarting;
-    if (std::exchange(_isStarting, true)) return;
-    Core::gameRequestManager->send("startDoubleXP", {{"dxpTimerSecsRemaining", getSecondsRemaining()}})
+    ++_starts;
+    Core::gameRequestManager->sendEach("startDoubleXP", {{"dxpTimerSecsRemaining", getSecondsRemaining()}})
         .then(this, &MultiXpManager::startedH)
-        .otherwise(this, [this] { _isStarting = _startsAgain = false; });
+        .otherwise(this, [this] { --_starts; });
 }
 
 void MultiXpManager::startedH(const Value& reply) {
-    _isStarting = false;
-    if (std::exchange(_startsAgain, false)) sendActivateDXpMessage();
+    --_starts;
     // Our server also tells what is left: it counts a pause in which nothing was played.
     const double added = reply["dxpSecsAdded"].number(0);
     const double seconds = reply["dxpTimerSecsRemaining"].number(getSecondsRemaining() + added);
@@ -43,7 +41,7 @@ void MultiXpManager::startedH(const Value& reply) {
 
 void MultiXpManager::pause() {
     _stored->set(Value());
-    if ((!_end && !_isStarting) || std::exchange(_isStopping, true)) return;
+    if ((!_end && _starts == 0) || std::exchange(_isStopping, true)) return;
     Core::gameRequestManager->send("stopDoubleXP", {{"dxpTimerSecsRemaining", getSecondsRemaining()}})
         .then(this, [this](const Value&) { stoppedH(); })
         .otherwise(this, [this] { _isStopping = _spinFollowsStop = false; });

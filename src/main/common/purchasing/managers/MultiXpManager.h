@@ -53,8 +53,7 @@ private:
     platform::Timer _expiry;
 
     // The server answers in turn, so a start may be sent behind a stop, and the other way round.
-    bool _isStarting = false;
-    bool _startsAgain = false;  // for what was granted after the first start had left
+    int _starts = 0;  // that are under way
     bool _isStopping = false;
     bool _spinFollowsStop = false;
 };
