@@ -4,6 +4,8 @@
 //
 // A machine keeps 5 % of what is bet on it, or 3 % if it has a jackpot. What else returns with the play must stay below
 // that, also under double experience; what comes by the day may not, and is small beside an evening's bets.
+//
+// The client counts with the numbers marked BOUND by itself: they change there, too, or a test fails.
 #pragma once
 #include <cmath>
 #include <cstdint>
@@ -35,7 +37,7 @@ constexpr int MAX_STREAK_PERCENT = 100;
 
 // One step of the ladder of experience: what fills it, and what reaching it brings.
 struct Level {
-    static constexpr int HIGHEST = 3000;
+    static constexpr int HIGHEST = 3000;  // BOUND
 
     std::int64_t span = 0;
     std::int64_t coins = 0;
@@ -95,7 +97,7 @@ constexpr TournamentTier TOURNAMENT_TIERS[] = {{"Bronze", "Bronze", 0, 100},
 constexpr int TOURNAMENT_STAGES = 5;  // in each tier but the last, which has one
 constexpr int TOURNAMENT_GROUP = 30;
 constexpr int TOURNAMENT_LEVEL = 3;  // from which it is open
-constexpr int BETS_TO_SCORE = 5;     // that a spin must win
+constexpr int BETS_TO_SCORE = 5;     // that a spin must win; BOUND
 
 // Three hundred spins win about so many bets in wins that score. Whoever plays them comes to the middle of a group in
 // Bronze; the first has four times as many points.
@@ -151,7 +153,7 @@ constexpr int LEVEL_COINS_IN_SET_BOX = 2;  // times the coins of the next level
 // Friends, whom the computer plays. What a player can collect from them in a period is worth the free boxes of that
 // time. What he shares with them costs him nothing.
 constexpr std::int64_t COINS_FROM_A_FRIEND = 1000;
-constexpr std::int64_t FRIENDS_PERIOD = 4 * 60 * 60;  // also how long nobody gets the same again
+constexpr std::int64_t FRIENDS_PERIOD = 4 * 60 * 60;  // also how long nobody gets the same again; BOUND
 constexpr int FRIENDS_WHO_GIVE = 3;                   // unasked, each period
 constexpr int GIFTS_TO_COLLECT = 10;                  // each period
 constexpr std::int64_t COINS_TO_SHARE = 500;
@@ -387,7 +389,7 @@ constexpr Box BOXES[] = {
      .price = 250},
 };
 constexpr int SPINS_TO_BOX[] = {3, 20, 50, 100};    // the last repeats
-constexpr int SECONDS_FOR_A_GEM = 600;              // of the time that is left, to open a box now
+constexpr int SECONDS_FOR_A_GEM = 600;              // of the time that is left, to open a box now; BOUND
 constexpr int FIRST_BOX_STICKERS[] = {1, 2, 3, 4};  // the first box is silver, and fills the first card
 
 // Quest cards, by what they ask for: so many different stickers of each rarity, and so many of each.

@@ -31,7 +31,9 @@
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
+#include "main/leaderboard/TournamentButtons.h"
 #include "main/leaderboard/events/LeaderBoardPointsEvent.h"
+#include "main/leaderboard/models/LeaderBoardModel.h"
 #include "main/stats/MachineStats.h"
 #include "main/stats/UserStat.h"
 #include "main/ui/dialogs/RewardDialogs.h"
@@ -57,8 +59,6 @@ constexpr double BRIEF_FOUNTAIN = 2;
 constexpr double LONGEST_FOUNTAIN = 25;
 
 constexpr int BONUS_BET_LINES = 30;  // a bonus names its bet per line
-constexpr int LEADERBOARD_LEVEL = 3;
-constexpr int LEADERBOARD_WIN_RATIO = 5;
 
 double ratioOf(std::int64_t win, std::int64_t bet) {
     return bet > 0 ? static_cast<double>(win) / static_cast<double>(bet) : 0;
@@ -149,9 +149,9 @@ void MachineBase::planStages() {
     stages.set(Stage::ANNOUNCE_WIN,
                win != 0 && !stages.hasAny({Stage::ANNOUNCE_BONUS, Stage::ANNOUNCE_FIVE_ROW, Stage::ANNOUNCE_FREE_SPINS,
                                            Stage::ANNOUNCE_PRIZE, Stage::ANNOUNCE_LARGE_WIN}));
-    stages.set(Stage::SHOW_LEADERBOARD_POINTS, Core::userData->getPlayerData().getLevel()->get() >= LEADERBOARD_LEVEL &&
-                                                   !result.isFreeSpin() &&
-                                                   ratioOf(win, result.getBetTotalAmount()) >= LEADERBOARD_WIN_RATIO);
+    stages.set(Stage::SHOW_LEADERBOARD_POINTS,
+               client::leaderboard::TournamentButtons::isOpen() && !result.isFreeSpin() &&
+                   ratioOf(win, result.getBetTotalAmount()) >= LeaderBoardModel::BETS_TO_SCORE);
     stages.set(Stage::PLAY_LINES);
 
     turn.isPositiveWin = !result.isLargeWin() && result.isPositiveWin() && !wonFreeSpins;

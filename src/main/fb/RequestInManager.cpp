@@ -21,7 +21,6 @@ using platform::Clock;
 
 namespace {
 
-constexpr double PERIOD = 4 * 60 * 60;     // seconds
 constexpr double BATCH_DELAY = 2000;       // milliseconds after the last answer
 constexpr double POLL_INTERVAL = 300'000;  // milliseconds
 

@@ -16,6 +16,8 @@ class RequestCall;
 // or all of them where there is no limit.
 class RequestInManager : public Object {
 public:
+    static constexpr double PERIOD = 4 * 60 * 60;  // seconds
+
     explicit RequestInManager(const Value& bootVars);
     ~RequestInManager() override;
 

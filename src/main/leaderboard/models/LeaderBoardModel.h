@@ -10,6 +10,7 @@ namespace client::leaderboard::models {
 class LeaderBoardModel {
 public:
     static constexpr int NO_RANK = -1;
+    static constexpr int BETS_TO_SCORE = 5;  // that a spin must win
 
     void reset();  // all but that the board has opened by itself
 

@@ -53,9 +53,8 @@ public:
           _users(users) {}
 
     void execute() override {
-        constexpr double LOWEST_LEVEL = 3;
         if (_page != LeaderPages::BOARD || !isNew() || _tutorial.lbDailyTutorialActivated) return;
-        if (_users.currentPlayer()->getLevel()->get() < LOWEST_LEVEL) return;
+        if (_users.currentPlayer()->getLevel()->get() < _tournament.tieredLeaderboardMinLevel) return;
         if (_tournament.rank() == LeaderBoardModel::NO_RANK) return;
         _tutorial.lbDailyTutorialActivated = true;
         _context.detain(*this);
