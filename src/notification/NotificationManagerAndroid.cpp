@@ -26,8 +26,7 @@ void NotificationManagerAndroid::registerDevice() {
 }
 
 void NotificationManagerAndroid::registeredH(const NxPushNotifEvent& event) {
-    const auto request =
-        create<client::net::ServerRequest>("remote/push_notif.php", /*ignoreResponse=*/true, /*ignoreError=*/true);
+    const auto request = client::net::ServerRequest::report("remote/push_notif.php");
     request->addPostVar("reg_id", event.token);
     request->addPostVar("timezone", platform::Device::timeZone());
     _server.executeRequest(request);

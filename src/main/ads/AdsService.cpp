@@ -12,8 +12,7 @@ constexpr int PHONE = 1;    // the platform
 }  // namespace
 
 Promise<Value> AdsService::ask(const std::string& page, Value fields) {
-    const auto request = create<ServerRequest>(_bootvars.vars()["xpromo_url"].text() + "/api/v1/" + page,
-                                               /*ignoreResponse=*/false, /*ignoreError=*/true);
+    const auto request = ServerRequest::quiet(_bootvars.vars()["xpromo_url"].text() + "/api/v1/" + page);
     fields.set("client_id", _bootvars.vars()["xpromo_client_id"].text());
     request->appendPostObject(fields);
     const Deferred<Value> data;

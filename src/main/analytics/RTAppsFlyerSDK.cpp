@@ -69,7 +69,7 @@ void RTAppsFlyerSDK::test() {
 void RTAppsFlyerSDK::noticeH(AttributionBackend::Notice notice, const std::string& data) {
     Log::debug(this, "attribution notice", "type", static_cast<int>(notice), "data", data);
     if (notice != AttributionBackend::Notice::CONVERSION_DATA_LOADED || data.empty()) return;
-    const auto request = create<net::ServerRequest>(UDATE_INSTALL_URL, /*ignoreResponse=*/false, /*ignoreError=*/true);
+    const auto request = net::ServerRequest::quiet(UDATE_INSTALL_URL);
     request->addGetVar("install_conversion_data", data);
     _server.executeRequest(request).then(this, &RTAppsFlyerSDK::installUpdatedH).otherwise(this, [this] {
         Log::debug(this, "onError");

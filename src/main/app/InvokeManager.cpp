@@ -89,7 +89,7 @@ void InvokeManager::resume() {
     Log::debug(this, "resume", "requiresRestart", _requiresRestart, "track", _trackingObject);
     if (std::exchange(_requiresRestart, false) && Core::app->isPreloaded()) Core::app->restart();
     if (_trackingObject.isMissing()) return;
-    const auto request = create<ServerRequest>("remote/track.php", true, true);
+    const auto request = ServerRequest::report("remote/track.php");
     request->addPostVar("track", std::exchange(_trackingObject, {}).toText());
     Core::server->executeRequest(request);
 }

@@ -57,8 +57,7 @@ void RequestCall::addRecordVars(const Value& variables) {
 }
 
 void RequestCall::record(const std::string& requestId) {
-    const auto request = create<ServerRequest>(Core::bootVars["http_path"].text() + "remote/add_requests.php", false,
-                                               false, /*dialogRetry=*/true);
+    const auto request = ServerRequest::withRetry(Core::bootVars["http_path"].text() + "remote/add_requests.php");
     if (RequestOutManager::adminIgnoreExcludeIds()) request->addGetVar("showall", SHOW_ALL);
     request->addGetVar("ajax", 1);
     request->addGetVar("request_data[message]", _message);

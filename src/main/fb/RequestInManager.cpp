@@ -109,11 +109,7 @@ void RequestInManager::checkForNewRequests(bool force) {
     if (Core::localMode || !RequestOutManager::isSharingEnabled()) return;
     if (!force && Clock::now() < _lastPoll + POLL_INTERVAL) return;
     _lastPoll = Clock::now();
-    const auto poll =
-        create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
-    poll->addGetVar("vars[]", "requests");
-    poll->addGetVar("release", Core::settings->version);
-    Core::server->executeRequest(poll)
+    Core::server->askConfiguration({"requests"})
         .then(this,
               [this](const Value& reply) {
                   addRequests(reply["requests"]);

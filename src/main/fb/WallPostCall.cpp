@@ -48,7 +48,7 @@ void WallPostCall::end(bool wasPublished) {
     signalComplete.dispatch(*this);
     const std::string link = _post["link"].text();
     if (!wasPublished || link.empty()) return;
-    const auto request = create<ServerRequest>("remote/create_share.php", true, true);
+    const auto request = ServerRequest::report("remote/create_share.php");
     request->addPostVar("url", link);
     Core::server->executeRequest(request);
 }

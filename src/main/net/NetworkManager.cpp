@@ -26,7 +26,7 @@ int positiveOr(const Value& value, int fallback) {
 void forwardAchievements(const Value& achievements) {
     for (const Value& achievement : achievements.items()) {
         if (achievement["type"].text() == "machine_unlock") continue;
-        const auto request = create<ServerRequest>("og/achievement.php", true, true);
+        const auto request = ServerRequest::report("og/achievement.php");
         request->appendGetObject(achievement);
         request->addGetVar("trigger", 1);
         Log::debug(typeid(NetworkManager), "achievement", achievement);

@@ -3,6 +3,7 @@
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/bootvars/BootvarsModel.h"
+#include "main/net/ConfigurationRequest.h"
 #include "platform/Digest.h"
 
 namespace client::net {
@@ -56,6 +57,16 @@ ServerRequest::Reply ServerManager::executeRequest(const std::shared_ptr<ServerR
     request->appendGetObject(parameters);
     _httpManager->executeRequest(request, timeout);
     return reply;
+}
+
+ServerRequest::Reply ServerManager::askConfiguration(std::initializer_list<std::string_view> names, double patience,
+                                                     const Value& details) {
+    const auto request = create<ConfigurationRequest>(names);
+    if (!details.isMissing()) {
+        request->appendPostObject(request->getSendData());
+        request->appendPostObject(details);
+    }
+    return executeRequest(request, patience);
 }
 
 const std::string& ServerManager::getServerPath() const {

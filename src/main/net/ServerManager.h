@@ -27,6 +27,11 @@ public:
 
     ServerRequest::Reply executeRequest(const std::shared_ptr<ServerRequest>& request, double timeout = 0);  // seconds
 
+    // The newest values of these members of the start-up configuration, for this log-in. Patience is in seconds, or 0;
+    // details tell the server more about what is wanted.
+    ServerRequest::Reply askConfiguration(std::initializer_list<std::string_view> names, double patience = 0,
+                                          const Value& details = {});
+
     const std::string& getServerPath() const;
 
     // What goes with every request. Each call counts as one.

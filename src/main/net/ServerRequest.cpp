@@ -19,6 +19,18 @@ ServerRequest::ServerRequest(std::string url, bool ignoreResponse, bool ignoreEr
       _ignoreError(ignoreError),
       _dialogRetry(dialogRetry) {}
 
+std::shared_ptr<ServerRequest> ServerRequest::report(std::string url) {
+    return create<ServerRequest>(std::move(url), /*ignoreResponse=*/true, /*ignoreError=*/true);
+}
+
+std::shared_ptr<ServerRequest> ServerRequest::quiet(std::string url) {
+    return create<ServerRequest>(std::move(url), /*ignoreResponse=*/false, /*ignoreError=*/true);
+}
+
+std::shared_ptr<ServerRequest> ServerRequest::withRetry(std::string url) {
+    return create<ServerRequest>(std::move(url), /*ignoreResponse=*/false, /*ignoreError=*/false, /*dialogRetry=*/true);
+}
+
 void ServerRequest::reset() {
     _responseObject = {};
     _errorMessage.clear();

@@ -16,6 +16,12 @@ public:
     explicit ServerRequest(std::string url, bool ignoreResponse = false, bool ignoreError = false,
                            bool dialogRetry = false);
 
+    // One for which nobody waits, whatever comes of it; one of whose failure only the promise tells; and one that the
+    // player is asked to send again.
+    static std::shared_ptr<ServerRequest> report(std::string url);
+    static std::shared_ptr<ServerRequest> quiet(std::string url);
+    static std::shared_ptr<ServerRequest> withRetry(std::string url);
+
     const Value& getJSONResponse() const { return _responseObject; }
     const std::string& getErrorMessage() const { return _errorMessage; }      // a reply that is not JSON, as it came
     const std::string& getErrorMessageId() const { return _errorMessageId; }  // such as "MSG_OLD_SESSION"

@@ -31,8 +31,7 @@ void markOpened(const std::string& id) {
 void PushNotificationTracker::track(const std::string& oneSignalId, bool clicked) {
     Log::debug(typeid(PushNotificationTracker), "track", oneSignalId);
     markOpened(oneSignalId);
-    const auto request =
-        create<ServerRequest>("remote/push_notif_track.php", /*ignoreResponse=*/true, /*ignoreError=*/true);
+    const auto request = ServerRequest::report("remote/push_notif_track.php");
     const Value opened = Value::object({{"one_signal_notif_id", oneSignalId}, {"clicked", clicked}});
     request->addGetVar("json_data", base::json::write(opened));
     Core::server->executeRequest(request);

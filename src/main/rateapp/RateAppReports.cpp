@@ -45,7 +45,7 @@ void RateAppReports::sendNext() {
     constexpr double RETRY_DELAY = 3000;  // milliseconds
     const Value::List reports = left();
     if (_request || reports.empty()) return;
-    _request = create<ServerRequest>(_model.httpPath + RATE_URL, /*ignoreResponse=*/false, /*ignoreError=*/true);
+    _request = ServerRequest::quiet(_model.httpPath + RATE_URL);
     _request->setRetries(-1, RETRY_DELAY);
     _request->appendPostObject(reports.front());
     _server.executeRequest(_request).then(this, &RateAppReports::repliedH).otherwise(this, [this] {

@@ -6,8 +6,7 @@
 namespace client::settings {
 
 void SettingsDeleteAccountCommand::execute() {
-    const auto request =
-        create<ServerRequest>("gdpr.php", /*ignoreResponse=*/false, /*ignoreError=*/false, /*dialogRetry=*/true);
+    const auto request = ServerRequest::withRetry("gdpr.php");
     request->addPostVar("consented", 0);
     await(_server.executeRequest(request));
 }

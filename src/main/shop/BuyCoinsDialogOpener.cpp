@@ -13,7 +13,7 @@ namespace client::shop {
 BuyCoinsDialogOpener::BuyCoinsDialogOpener(ServerManager& server, CoinPurchaseManager& coins, ShopModel& model,
                                            EventDispatcher& eventBus)
     : _server(server), _coins(coins), _model(model) {
-    eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] { endWait(); });
+    eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] { _opening.reset(); });
 }
 
 Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::string& source, std::string_view page,
@@ -28,12 +28,8 @@ Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::
 
 // Without an answer the shop opens with what it has.
 void BuyCoinsDialogOpener::askForSale() {
-    constexpr double PATIENCE = 4000;  // milliseconds
-    const auto request = _opening->request =
-        create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
-    request->addGetVar("vars[]", "psale");
-    _patience.once(PATIENCE, [this] { open(); });
-    _server.executeRequest(request)
+    constexpr double PATIENCE = 4;  // seconds
+    _server.askConfiguration({"psale"}, PATIENCE)
         .then(this,
               [this](const Value& vars) {
                   if (vars.has("psale")) _coins.resetSale(vars["psale"]);
@@ -42,15 +38,8 @@ void BuyCoinsDialogOpener::askForSale() {
         .otherwise(this, &BuyCoinsDialogOpener::open);
 }
 
-// An answer that comes later would open the next shop before that has its own.
-std::optional<BuyCoinsDialogOpener::Opening> BuyCoinsDialogOpener::endWait() {
-    _patience.stop();
-    if (_opening) _server.cancel(*_opening->request);
-    return std::exchange(_opening, std::nullopt);
-}
-
 void BuyCoinsDialogOpener::open() {
-    const auto opening = endWait();
+    const auto opening = std::exchange(_opening, std::nullopt);
     if (!opening) return;
     _model.source = opening->source;
     const Shop shop = Dialog::open<views::ShopDialog>(opening->turn, opening->page);

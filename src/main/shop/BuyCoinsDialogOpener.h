@@ -2,7 +2,6 @@
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/shop/ShopDialogs.h"
 #include "main/shop/models/ShopModel.h"
-#include "platform/Loop.h"
 
 namespace client::ui::dialogs::loading {
 class LoadingDialog;
@@ -28,18 +27,15 @@ private:
         Dialog::Turn turn;
         Deferred<Shop> shop;
         std::weak_ptr<ui::dialogs::loading::LoadingDialog> wait;
-        std::shared_ptr<ServerRequest> request;  // for the sale
     };
 
     void askForSale();
     void open();
-    std::optional<Opening> endWait();
 
     ServerManager& _server;
     CoinPurchaseManager& _coins;
     ShopModel& _model;
     std::optional<Opening> _opening;
-    platform::Timer _patience;
 };
 
 }  // namespace client::shop

@@ -92,7 +92,7 @@ Value FirstTimeUserStats::buildStatDetailsObject(UserStat type, std::optional<in
 
 void FirstTimeUserStats::sendStatQueue() {
     const Value batch = std::exchange(_queue, Value::list());
-    const auto request = create<ServerRequest>("remote/ss.php", /*ignoreResponse=*/true, /*ignoreError=*/true);
+    const auto request = ServerRequest::report("remote/ss.php");
     request->addPostVar("stats", base::json::write(batch));
     _server.executeRequest(request);
 

@@ -29,7 +29,7 @@ std::shared_ptr<ServerRequest> SessionStats::getRequest() const {
         return tally.stored().isObject() ? tally.stored() : Value::object();
     };
     const Value play = Value::object({{"spins", table(_spins)}, {"machine_opens", table(_machineOpens)}});
-    auto request = create<ServerRequest>("remote/stat.php", /*ignoreResponse=*/true, /*ignoreError=*/true);
+    auto request = ServerRequest::report("remote/stat.php");
     request->appendPostObject(Value::object({{"dinfo", base::json::write(device)},
                                              {"g", stored["gender"].text()},
                                              {"ss", stored["startTime"].text()},

@@ -1,6 +1,10 @@
 #include "main/common/offerack/OfferService.h"
 
+#include "main/net/ConfigurationRequest.h"
+
 namespace client::common::offerack {
+
+using net::ConfigurationRequest;
 
 void OfferService::loadOffersToAcknowledgeInSession() {
     if (!_model.valid) return;
@@ -24,11 +28,8 @@ void OfferService::loadOffersToAcknowledgeInSession() {
 void OfferService::fetch() {
     constexpr double RETRY_DELAY = 3000;  // milliseconds
     if (_request) _server.cancel(*_request);
-    // In full, to be found among those that were sent.
-    _request = create<ServerRequest>(_server.getServerPath() + "remote/latestBootvars.php",
-                                     /*ignoreResponse=*/false, /*ignoreError=*/true);
+    _request = create<ConfigurationRequest>(ConfigurationRequest::Names{"transToAck"});
     _request->setRetries(-1, RETRY_DELAY);
-    _request->addGetVar("vars[]", "transToAck");
     _server.killFailedRequestExistForExplicitURL(*_request, {{"vars[]", "transToAck"}}, true);
     _server.executeRequest(_request).then(this, [this](const Value& vars) {
         if (!vars.has("transToAck")) return Log::debug(this, "TRANS_TO_ACK_SERVER_ERROR");
@@ -38,7 +39,6 @@ void OfferService::fetch() {
 }
 
 void OfferService::reset() {
-    if (_request) _server.cancel(*_request);
     _loadsAgain = false;
     _model.clear();
 }

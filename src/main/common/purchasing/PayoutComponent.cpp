@@ -108,7 +108,7 @@ std::shared_ptr<ServerRequest> PayoutComponent::createTxnRequest(const ItemBuyer
 }
 
 std::shared_ptr<ServerRequest> PayoutComponent::createAndroidRequest(const ItemBuyerPayoutTxn& txn) {
-    auto request = create<ServerRequest>("callbacks/google_payments.php", false, false, true);
+    auto request = ServerRequest::withRetry("callbacks/google_payments.php");
     const Value& bought = txn.buyerData;
     request->appendGetObject(Value::object({{"storeReceipt", txn.id},
                                             {"order_id", txn.id},
@@ -121,7 +121,7 @@ std::shared_ptr<ServerRequest> PayoutComponent::createAndroidRequest(const ItemB
 }
 
 std::shared_ptr<ServerRequest> PayoutComponent::createAppleRequest(const ItemBuyerPayoutTxn& txn) {
-    auto request = create<ServerRequest>("callbacks/ios_verify_receipt.php", false, false, true);
+    auto request = ServerRequest::withRetry("callbacks/ios_verify_receipt.php");
     const Value& bought = txn.buyerData;
     request->addPostVar("call_type", "PURCHASE_SUCCEEDED");
     request->addPostVar("storeReceipt", bought["receipt"]);

@@ -64,7 +64,7 @@ std::string PurchaseMetaDataComponent::getMetaDataSerialised() const {
 
 void PurchaseMetaDataComponent::save() {
     _stored->set(getMetaDataSerialised());
-    const auto request = create<ServerRequest>("/remote/storeTxnMetaData.php", true, true);
+    const auto request = ServerRequest::report("/remote/storeTxnMetaData.php");
     request->addPostVar("action", "store");
     request->addPostVar("trans", getMetaDataSerialised());
     Core::server->executeRequest(request);

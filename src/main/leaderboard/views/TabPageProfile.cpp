@@ -185,7 +185,7 @@ Promise<bool> TabPageProfile::validate() {
 void TabPageProfile::save(const LeaderboardCustomProfileModel& wanted, const Deferred<bool>& answer) {
     _tournament.hasEditedProfile = true;
     const std::weak_ptr<ui::dialogs::loading::LoadingDialog> loading = Dialog::openLoading("TabPageProfileMediator");
-    const auto request = create<ServerRequest>("remote/updateProfile.php", false, false, true);
+    const auto request = ServerRequest::withRetry("remote/updateProfile.php");
     request->addPostVar("name", wanted.name);
     request->addPostVar("msg", wanted.msg);
     request->addPostVar("age", wanted.age);

@@ -2,18 +2,19 @@
 
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/common/purchasing/StoreModel.h"
+#include "main/net/ConfigurationRequest.h"
 #include "main/net/ServerDataEvent.h"
 #include "main/net/ServerManager.h"
 #include "rigwork/Context.h"
 
 namespace client::playersegmentationoffers::commands {
 
+using net::ConfigurationRequest;
+
 void PlayerSegmentationOfferDestroyAllCommand::execute() {
     while (!_model.offerVOs().empty()) _model.remove(_model.offerVOs().front()->id());
-    const auto request = create<ServerRequest>("remote/latestBootvars.php", false, false, /*dialogRetry=*/true);
-    request->addGetVar("vars[0]", "offers");
-    request->addGetVar("vars[1]", "segmentedPayerPricePoints");
-    await(_server.executeRequest(request));
+    const ConfigurationRequest::Names names = {"offers", "segmentedPayerPricePoints"};
+    await(_server.executeRequest(create<ConfigurationRequest>(names, /*dialogRetry=*/true)));
 }
 
 // An offer is taken only if the store knows what it sells.

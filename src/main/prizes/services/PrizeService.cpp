@@ -65,20 +65,17 @@ void PrizeService::askForPrice(const PrizeReward& reward, const Deferred<PrizeRe
     constexpr double PATIENCE = 4000;  // milliseconds
     if (tries == 0) return answer.resolve(reward);
     _patience.once(PATIENCE, [this, reward, answer, tries] { askForPrice(reward, answer, tries - 1); });
-    const auto request =
-        create<ServerRequest>("remote/latestBootvars.php", /*ignoreResponse=*/false, /*ignoreError=*/true);
-    request->addPostVar("vars[]", "iapDetails");
-    request->addPostVar("iapId", reward->iapId);
-    request->addPostVar("saleMultiplier", reward->value);
-    _server.executeRequest(request).then(this, [this, reward, answer](const Value& vars) {
-        if (!_patience.isRunning() || reward->pricePoint || !vars["iapDetails"].isObject()) return;
-        _patience.stop();
-        reward->pricePoint =
-            std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(vars["iapDetails"]);
-        Core::buyer->localiseComponent().registerPrices({reward->pricePoint});
-        Core::buyer->localiseComponent().loadPriceList();
-        answer.resolve(reward);
-    });
+    const Value offer = Value::object({{"iapId", reward->iapId}, {"saleMultiplier", reward->value}});
+    _server.askConfiguration({"iapDetails"}, /*patience=*/0, offer)
+        .then(this, [this, reward, answer](const Value& vars) {
+            if (!_patience.isRunning() || reward->pricePoint || !vars["iapDetails"].isObject()) return;
+            _patience.stop();
+            reward->pricePoint =
+                std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(vars["iapDetails"]);
+            Core::buyer->localiseComponent().registerPrices({reward->pricePoint});
+            Core::buyer->localiseComponent().loadPriceList();
+            answer.resolve(reward);
+        });
 }
 
 }  // namespace client::prizes::services
