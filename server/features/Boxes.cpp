@@ -156,6 +156,14 @@ Value startUnlock(Game& game, Player& player, const Value& message) {
     return Value::object({{"userQuestData", game.questData.of(player)}});
 }
 
+// The clock may have been ahead as it was started, by less than the longest box takes.
+void endWrongUnlock(Game& game, Player& player) {
+    const std::int64_t now = game.clock.now();
+    for (auto& [slot, box] : player.record<Boxes>().tray) {
+        if (box.ready > now + box.seconds) box.ready = now - 1;
+    }
+}
+
 int priceNow(const Boxes::Won& box, std::int64_t now) {
     const std::int64_t left = box.isFree ? 0 : std::max<std::int64_t>(0, box.secondsLeft(now) - Clock::GRACE);
     return int((left + economy::SECONDS_FOR_A_GEM - 1) / economy::SECONDS_FOR_A_GEM);
@@ -243,6 +251,7 @@ void addBoxes(Game& game) {
     game.initData.add(tellBoxTypes);
     game.questData.add(tellBoxes);
     game.userData.add(tellFreeBoxBonus);
+    game.atLogIn.add(endWrongUnlock);
     game.afterSpin.add(countSpin);
     game.atMachineOpening.add([](Game& all, Player& player, const Machine&, Value& reply) {
         if (winsBoxes(all, player)) reply.set("cscs", spinCounter(player.record<Boxes>()));

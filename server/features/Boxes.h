@@ -33,6 +33,8 @@ struct Boxes {
     static constexpr int SLOTS = 4;
     static constexpr std::int64_t NOT_STARTED = -1;
     static constexpr std::int64_t LONGEST = std::ranges::max(economy::BOXES, {}, &economy::Box::seconds).seconds;
+    static constexpr std::int64_t FREE =
+        std::ranges::find(economy::BOXES, std::string_view("free"), &economy::Box::type)->seconds;
 
     struct Won {
         std::string type;
@@ -55,8 +57,8 @@ struct Boxes {
     std::map<int, Won> tray;  // by slot
     std::string next = "silver";
     int won = 0;
-    int spins = 0;           // towards the next
-    Time<LONGEST> freeFrom;  // when the free box can be opened
+    int spins = 0;        // towards the next
+    Time<FREE> freeFrom;  // when the free box can be opened
 
     void fields(auto&& field) {
         field("tray", tray);

@@ -6,7 +6,9 @@ namespace {
 using server::Clock;
 using server::Player;
 
-// A signed-in player, who takes whatever there is while the computer's clock is ahead by so many days. Then it is put
+constexpr int YEAR = 365 * 24;
+
+// A signed-in player, who takes whatever there is while the computer's clock is ahead by so many hours. Then it is put
 // right.
 class WrongClockTest : public Session, public testing::WithParamInterface<int> {
 protected:
@@ -79,19 +81,20 @@ protected:
 };
 
 TEST_P(WrongClockTest, KeepsNothingFromThePlayerOnceItIsRight) {
-    const std::chrono::days ahead(GetParam());
-    server.passTime(ahead);
+    server.passTime(std::chrono::hours(GetParam()));
     signIn();
     takeAll();
-    const std::int64_t wrong = NOON + GetParam() * Clock::DAY;
+    const std::int64_t wrong = NOON + std::int64_t{GetParam()} * 3600;
     server.setTime(NOON + 60);
     signIn();
     ask("getInitData");
-    if (GetParam() > 30) expectNone(server.player().saved(), "record", wrong);
+    if (GetParam() == YEAR) expectNone(server.player().saved(), "record", wrong);
     EXPECT_LE(ask("startDoubleXP")["dxpTimerSecsRemaining"].whole(), 3 * 3600);
 
     server.passTime(std::chrono::hours(1));
     EXPECT_GT(openFreeBox().size(), 0u);
+    const Value tray = ask("getQuestData")["userQuestData"]["nfcs"];
+    EXPECT_TRUE(tray["1"]["nbt"].whole() > 0 && tray["1"]["nbt"].whole() <= NOON + 60 + tray["1"]["tbt"].whole());
     server.passTime(std::chrono::hours(4));
     const Value shop = ask("getShopStickers")["userQuestData"];
     EXPECT_LE(shop["lsu"].whole(), NOON + 6 * 3600);
@@ -110,14 +113,14 @@ TEST_P(WrongClockTest, KeepsNothingFromThePlayerOnceItIsRight) {
 TEST_P(WrongClockTest, DeletesNobodyBeforeHisTime) {
     EXPECT_TRUE(post("gdpr.php", "consented=0")["success"].flag());
     server.changePlayer([](Player& player) { player.coins = 77; });
-    server.passTime(std::chrono::days(GetParam()));
+    server.passTime(std::chrono::hours(GetParam()));
     for (int others = 0; others < 3; ++others) client->startUp();
     server.setTime(NOON + Clock::DAY);
     signIn();
     EXPECT_EQ(coins(), 77);
 }
 
-INSTANTIATE_TEST_SUITE_P(Ahead, WrongClockTest, testing::Values(1, 365),
-                         [](const auto& days) { return std::to_string(days.param) + "Days"; });
+INSTANTIATE_TEST_SUITE_P(Ahead, WrongClockTest, testing::Values(8, 24, 72, YEAR),
+                         [](const auto& hours) { return std::to_string(hours.param) + "Hours"; });
 
 }  // namespace
