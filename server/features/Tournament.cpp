@@ -11,6 +11,7 @@
 #include "server/features/Profiles.h"
 #include "server/features/Purchases.h"
 #include "server/features/TournamentRivals.h"
+#include "server/features/Tutorial.h"
 
 namespace server::features {
 
@@ -362,8 +363,8 @@ void addTournament(Game& game) {
     game.configuration.add([](Game& all, Player& player, Value& configuration) {
         if (!isOn(all)) return;
         configuration.set("enableTieredLbs", true);
-        const bool isFirstEvening = all.clock.today() <= player.record<Customer>().firstDay;
-        configuration.set("enableLbPopupOnFirstGameLoad", !isFirstEvening && player.session % SESSIONS_TO_BOARD == 0);
+        const bool isNew = isLearning(all, player) || all.clock.today() <= player.record<Customer>().firstDay;
+        configuration.set("enableLbPopupOnFirstGameLoad", !isNew && player.session % SESSIONS_TO_BOARD == 0);
     });
 }
 

@@ -57,6 +57,16 @@ protected:
     }
 };
 
+TEST_F(TutorialTest, NoBoardOpensBeforeTheHostess) {
+    come({Surprise::TUTORIAL, Surprise::CARDS, Surprise::BOXES, Surprise::TOURNAMENT});
+    openMachine();
+    server.passTime(std::chrono::days(1));
+    for (int visit = 0; visit < 3; ++visit) {
+        restart();
+        EXPECT_FALSE(configuration["enableLbPopupOnFirstGameLoad"].flag());
+    }
+}
+
 TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
     const std::int64_t gems = server.player().gems;
     const struct {
