@@ -40,6 +40,15 @@ public:
     int vipPoints() const { return _vipPoints; }
     Signal<int, int> vipPointsUpdatedSignal;  // previous, new
 
+    // What is added to his free boxes and bought coins, in the server's words; empty for nothing.
+    std::string freeBoxLevelBonus() const { return _serverUserData["hourly_xplb"].text(); }
+    std::string freeBoxLeagueBonus() const { return _serverUserData["hourly_lbtb"].text(); }
+    std::string coinsLevelBonus() const { return _serverUserData["shop_xplb"].text(); }
+    std::string coinsVipBonus() const { return _serverUserData["shop_vipb"].text(); }
+    std::string coinsLeagueBonus() const { return _serverUserData["shop_lbtb"].text(); }
+    std::string nextLeagueBonus() const { return _serverUserData["lbpbtb"].text(); }
+    std::int64_t videoReward() const { return _serverUserData["rvc"].whole(10'000); }  // the coins of a video
+
     // Level and experience
     const Number& getLevel() const { return _level; }
     const std::shared_ptr<zel::data::RangeNumber>& getXp() const { return _xp; }  // within the level

@@ -14,7 +14,7 @@ public:
     UserData& logIn(const std::string& id);  // he is the player now
     void logOut();                           // and forgets the player's friends
 
-    // Null before the log-in and during a restart; Core::userData is the same.
+    // Null before the log-in and during a restart. Code outside the injector asks Core::userData, which follows.
     UserData* currentUser() const { return _currentUser; }
     PlayerData* currentPlayer() const { return _currentUser ? &_currentUser->getPlayerData() : nullptr; }
     void setCurrentUser(UserData* user);

@@ -4,8 +4,8 @@
 #include "main/Gui.h"
 #include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/data/UserData.h"
 #include "main/offers/OfferManager.h"
-#include "main/offers/VideoReward.h"
 #include "main/ui/panels/hud/HudControls.h"
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 
@@ -46,7 +46,8 @@ void VideoButtonUI::setUp() {
 }
 
 std::shared_ptr<UIBox> VideoButtonUI::createReward() const {
-    const std::string coins = "+" + Core::localString->calculateCurrency(static_cast<double>(videoReward()));
+    const std::string coins =
+        "+" + Core::localString->calculateCurrency(static_cast<double>(Core::userData->getPlayerData().videoReward()));
     const auto text = _theme.text(_textureGroup, coins, TextStyleIDs::REWARDED_VIDEO_COINS_TEXT);
     return _theme.styled(with(create<UIBox>(), {_theme.nineSlice("panels.hud.CoinBarBgA", 8), text}),
                          "VideoButtonUI_reward");

@@ -1,13 +1,14 @@
 #include "main/offers/WatchVideoForCoinsFreeCoinsCollectDialog.h"
 
+#include "main/data/UserData.h"
 #include "main/offers/OfferManager.h"
-#include "main/offers/VideoReward.h"
 
 namespace client::offers {
 
 void WatchVideoForCoinsFreeCoinsCollectDialog::initialise() {
-    const std::string question = Core::localString->loadCurrency("Watch short video for {number} extra coins?",
-                                                                 static_cast<double>(videoReward()));
+    const std::string question =
+        Core::localString->loadCurrency("Watch short video for {number} extra coins?",
+                                        static_cast<double>(Core::userData->getPlayerData().videoReward()));
     const auto watch = [this] {
         close();
         Core::offerManager->showRewardedVideo(VideoSources::FREE_COINS);

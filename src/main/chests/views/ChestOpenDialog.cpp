@@ -84,14 +84,14 @@ std::shared_ptr<UIObject> ChestOpenDialog::createTitle(const Scene& scene) const
 // What the player's level and rank add to the free box, as the server words it.
 std::shared_ptr<UIObject> ChestOpenDialog::createBonusInfo() const {
     constexpr double Y = -150;
-    const Value& record = Core::userData->getPlayerData().serverUserData();
+    const data::PlayerData& player = Core::userData->getPlayerData();
     std::string line;
-    const auto add = [&](const char* key, const char* color) {
-        const std::string words = base::text::escapeMarkup(record[key].text());
+    const auto add = [&](const std::string& bonus, const char* color) {
+        const std::string words = base::text::escapeMarkup(bonus);
         if (!words.empty()) line += std::string("<font color='") + color + "'>" + words + "</font>  ";
     };
-    add("hourly_xplb", "#f9da57");
-    add("hourly_lbtb", "#70d8ff");
+    add(player.freeBoxLevelBonus(), "#f9da57");
+    add(player.freeBoxLeagueBonus(), "#70d8ff");
     return line.empty() ? anchor({}) : anchor({text(line, 20)}, {0, Y});
 }
 

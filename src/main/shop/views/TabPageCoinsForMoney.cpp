@@ -23,18 +23,15 @@ TabPageCoinsForMoney::TabPageCoinsForMoney(const CoinPurchaseManager& coins, con
 
 // What the server has added to the packs, for level, VIP rank and league.
 std::shared_ptr<UIObject> TabPageCoinsForMoney::createNote() {
-    constexpr std::pair<const char*, std::string_view> BONUSES[] = {
-        {"shop_xplb", "TabPageCoinsForMoney_levelBonus"},
-        {"shop_vipb", "TabPageCoinsForMoney_vipBonus"},
-        {"shop_lbtb", "TabPageCoinsForMoney_leagueBonus"},
-    };
-    const Value& player = Core::userData->getPlayerData().serverUserData();
+    const data::PlayerData& player = Core::userData->getPlayerData();
     const auto line = create<UIHBox>();
     line->setGap(10);
-    for (const auto& [key, style] : BONUSES) {
-        const std::string bonus = player[key].text();
+    const auto add = [&](const std::string& bonus, const char* style) {
         if (!bonus.empty()) line->addChild(text(bonus, style));
-    }
+    };
+    add(player.coinsLevelBonus(), "TabPageCoinsForMoney_levelBonus");
+    add(player.coinsVipBonus(), "TabPageCoinsForMoney_vipBonus");
+    add(player.coinsLeagueBonus(), "TabPageCoinsForMoney_leagueBonus");
     if (line->getChildCount() == 0) return nullptr;
     line->addChild(text(local("Coins Bonus Applied:"), TextStyleIDs::TAB_PAGE_LABEL_LB_TIER_BONUS_INFO_APPLIED), 0);
     return line;
@@ -44,7 +41,7 @@ std::shared_ptr<UIObject> TabPageCoinsForMoney::createNote() {
 std::shared_ptr<UIObject> TabPageCoinsForMoney::createFoot() {
     using benefit::BenefitDialogEvent;
     constexpr double GAP = 16;
-    const std::string next = Core::userData->getPlayerData().serverUserData()["lbpbtb"].text();
+    const std::string next = Core::userData->getPlayerData().nextLeagueBonus();
     const auto vip = _theme->button(_textureGroup, local("View VIP..."),
                                     {.mode = DefaultButtonModes::EARN, .id = "ButtonIDs_COIN_SHOP_VIP_STATUS"});
     vip->signalClicked.add(this, [] {

@@ -1,8 +1,8 @@
 #include "main/shop/views/TabPageExtras.h"
 
 #include "main/Core.h"
+#include "main/data/UserData.h"
 #include "main/offers/OfferManager.h"
-#include "main/offers/VideoReward.h"
 #include "main/piggybank/PBAccountEvent.h"
 #include "main/piggybank/PiggyBankDialogs.h"
 #include "main/shop/ShopDialogs.h"
@@ -39,7 +39,7 @@ void TabPageExtras::activate() {
     const auto word = [this](const std::string& label) { return text(label, TextStyleIDs::SHOP_TILE_PRICE_TEXT); };
     _showsVideo = hasVideo();
     if (_showsVideo) {
-        tiles.push_back(createTile(offers::videoReward(), "Clapper", word(local("Watch"))));
+        tiles.push_back(createTile(Core::userData->getPlayerData().videoReward(), "Clapper", word(local("Watch"))));
         _actions.push_back(&TabPageExtras::watchVideo);
     }
     if (Core::isFbLoginEnabled && Core::localMode) {
