@@ -1,11 +1,11 @@
-"""The pieces that screens are put together from: surfaces to stretch, scroll bars, money, light."""
+"""The pieces that screens are put together from: surfaces to stretch, money, light."""
 
 import math
 
 from builder.atlas import Animation, Layer
 from builder.sheet import Picture
 from kit import Art
-from kit.palette import GOLD, GOLD_SOFT, INK, VELVET
+from kit.palette import GOLD_SOFT, INK
 
 ATLAS = "gui"
 AT_HAND = True
@@ -21,36 +21,21 @@ def surface(name, width, height, draw):
 
 
 def surfaces():
-    """Nine-slices: panel and card stretch from corners of 25 layout units, the rest from half their height."""
-    for name, fill, metal, edge in ("Panel", VELVET, GOLD, 7), ("Card", CARD, GOLD_SOFT, 5):
-        art = Art(128, 132)
-        art.panel(12, 6, 104, 104, 26, edge, fill, quilt=False, metal=metal)
-        yield Picture(f"common.{name}", art, trim=False)
-    for name, width, height, radius in ("Well", 64, 64, 20), ("Counter", 72, 44, 22):
-        art = Art(width, height)
-        art.well(1, 1, width - 2, height - 2, radius)
-        yield Picture(f"common.{name}", art, trim=False)
-    badge, ribbon = Art(40, 36), Art(220, 76)
-    badge.badge(20, 16, " ", 15, "green")
-    ribbon.ribbon(110, 30, 150, 52, " ", "ruby")
-    yield Picture("common.Badge.green", badge, trim=False)
-    yield Picture("common.Ribbon.ruby", ribbon, trim=False)
+    """Nine-slices: the card stretches from corners of 25 layout units, the well from half its height."""
+    card, well = Art(128, 132), Art(64, 64)
+    card.panel(12, 6, 104, 104, 26, 5, CARD, quilt=False, metal=GOLD_SOFT)
+    well.well(1, 1, 62, 62, 20)
+    yield Picture("common.Card", card, trim=False)
+    yield Picture("common.Well", well, trim=False)
 
 
-def scroll_bars():
-    grip = Art(20, 40)
-    grip.rr(1, 1, 18, 38, 9, grip.lin(GOLD), stroke=INK, stroke_width="1.6")
-    grip.rr(4, 4, 12, 32, 6, grip.lin("#e6b5ff 0,#a860ee .3,#6a2cc4 1"), stroke=INK, stroke_width="1")
-    yield Picture("scrollbars.Grip", grip, trim=False)
-    groove = Art(20, 40)
-    groove.well(3, 1, 14, 38, 7)
-    yield Picture("scrollbars.Track", groove, trim=False)
-    for name, turn in ("Up", 0), ("Down", 180):
-        art = Art(40, 42)
-        art.round(20, 19, 18, "plum")
-        with art.at(20, 20.5 if turn else 18, 1, turn):
-            art.glyph("up", 0, 0, 20)
-        yield Picture(f"scrollbars.ArrowButton{name}", art, trim=False)
+def arrow():
+    """Of a drop-down list."""
+    art = Art(40, 42)
+    art.round(20, 19, 18, "plum")
+    with art.at(20, 20.5, 1, 180):
+        art.glyph("up", 0, 0, 20)
+    yield Picture("scrollbars.ArrowButtonDown", art, trim=False)
 
 
 def money():
@@ -88,7 +73,7 @@ def light():
 
 
 def pictures():
-    for group in surfaces, scroll_bars, money, light:
+    for group in surfaces, arrow, money, light:
         yield from group()
 
 

@@ -37,7 +37,7 @@ TEST_F(SharedControlsTest, AScrollBarFollowsItsArrowsAndItsScrubber) {
 }
 
 TEST_F(SharedControlsTest, AListFollowsTheFingerAndCoastsOnAfterAFlick) {
-    const auto row = theme().picture("common.Panel");
+    const auto row = theme().picture("common.Card");
     row->attachTop();
     const auto rows = with(create<UIBox>(), {row});
     rows->setFixedSize(100, 3000);
@@ -66,7 +66,7 @@ TEST_F(SharedControlsTest, AListFollowsTheFingerAndCoastsOnAfterAFlick) {
 }
 
 TEST_F(SharedControlsTest, TheArrowsAndTheTrackMoveAListByARow) {
-    const auto row = theme().picture("common.Panel");
+    const auto row = theme().picture("common.Card");
     row->attachTop();
     const auto rows = with(create<UIBox>(), {row});
     rows->setFixedSize(100, 3000);

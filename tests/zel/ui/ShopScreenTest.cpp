@@ -135,6 +135,8 @@ struct ShopScreenTest : support::GuiTest {
     void SetUp() override {
         GuiTest::SetUp();
         if (IsSkipped()) return;
+        const auto pieces = platform::files::read(support::Content::install() / "fixtures/shopscreen.ztex").value();
+        screen.group->loadAtlasFromBytes(pieces);
         build();
         fill(0);
         dialogs->init(*screen.group, *screen.stage);
@@ -173,7 +175,7 @@ struct ShopScreenTest : support::GuiTest {
         velvet->setFillMode();
         velvet->setPadding(5);
         const auto ribbon =
-            with(create<UIBox>(nullptr, "RIBBON"), {stretched("common.Ribbon.ruby", 50, 15), label("TITLE", title)});
+            with(create<UIBox>(nullptr, "RIBBON"), {stretched("shopscreen.Ribbon", 50, 15), label("TITLE", title)});
         const auto box =
             with(create<UIBox>(), {velvet, stretched("dialogs.FrameGlow", 20), std::move(content), ribbon});
         box->setFixedSize(panelWidth, panelHeight);
@@ -214,7 +216,7 @@ struct ShopScreenTest : support::GuiTest {
         box->setFixedSize(cardWidth, ROW - 10);
         if (*pack.more) {
             box->addChild(with(create<UIBox>(nullptr, "MORE"),
-                               {stretched("common.Badge.green", 12, 11), label("MORE_LABEL", pack.more)}));
+                               {stretched("shopscreen.Badge", 12, 11), label("MORE_LABEL", pack.more)}));
         }
         buy->signalClicked.add(buy.get(), [this, pack, size] { ask(pack, size); });
         return styled(box);
@@ -256,8 +258,8 @@ struct ShopScreenTest : support::GuiTest {
         list->getUI()->attachLeft(24);
         list->getUI()->attachTop(78);
 
-        const auto track = with(create<UIBox>(), {stretched("scrollbars.Track", 6, 10)});
-        const auto grip = with(create<UIBox>(), {stretched("scrollbars.Grip", 6, 10)});
+        const auto track = with(create<UIBox>(), {stretched("shopscreen.Track", 6, 10)});
+        const auto grip = with(create<UIBox>(), {stretched("shopscreen.Grip", 6, 10)});
         track->setFixedSize(12, 2 * ROW - 10);
         grip->setFixedSize(12, 24);
         grip->attachTop();
@@ -286,7 +288,7 @@ struct ShopScreenTest : support::GuiTest {
         const auto coin = picture("common.Coin", 40);
         coin->id = "COIN";
         const auto balance = with(create<UIBox>(nullptr, "BALANCE"),
-                                  {stretched("common.Counter", 13.5), coin, label("COINS", "1,284,500")});
+                                  {stretched("shopscreen.Counter", 13.5), coin, label("COINS", "1,284,500")});
 
         const auto content = with(create<UIBox>(), {tabRow, balance, list->getUI(), scrollbar});
         content->setFillMode();
