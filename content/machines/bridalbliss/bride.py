@@ -1,7 +1,6 @@
 """The bride of the ivory arbour. Her feet stand at 0, 0."""
 
 from kit.palette import GOLD as METAL
-from kit.palette import INK
 from kit.queen import FACES
 from machines.parts.figure import act, flesh, stance
 from machines.parts.paint import ball, inked, line, shaded
@@ -28,7 +27,7 @@ def gown(art):
             art.path(f"M{-half} {y - 9}V{y}{loops}V{y - 9}Q0 {y + 7} {-half} {y - 9}Z", "#ffffff", stroke="#b890b8", stroke_width="1.4")
             line(art, f"M{-half} {y - 8}Q0 {y + 8} {half} {y - 8}", GOLD, 1.8)
     for side in -1, 1:  # the overskirt, held up by a rose
-        art.path(f"M{side} -22C{side * 34} -6 {side * 68} 16 {side * 80} 46C{side * 62} 56 {side * 50} 44 {side * 46} 38C{side * 34} 44 {side * 18} 30 0 34Z", art.lin(f"#ffffff 0,#fff6f0 .55,#e0c4d8 1"), **inked(1.8))
+        art.path(f"M{side} -22C{side * 34} -6 {side * 68} 16 {side * 80} 46C{side * 62} 56 {side * 50} 44 {side * 46} 38C{side * 34} 44 {side * 18} 30 0 34Z", art.lin("#ffffff 0,#fff6f0 .55,#e0c4d8 1"), **inked(1.8))
         line(art, f"M{side * 10} -12Q{side * 24} 12 {side * 26} 30M{side * 16} -10Q{side * 44} 12 {side * 58} 38", FOLD, 1.6, opacity=".6")
         rose(art, side * 46, 40, 8, BLUSH)
     rose(art, 0, 36, 9, PEACH)

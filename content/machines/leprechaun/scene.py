@@ -40,7 +40,7 @@ def glen(art, lit, sky):
     waterfall(art, -520, lit)
     for x, size, seed in (-596, 1.2, 2), (592, 1.3, 3), (504, 0.9, 4):
         oak(art, x, 84, size, seed, lit)
-    art.path(f"M{LEFT - 9} {MEADOW}" + "".join(f"q20 -14 40 0" for _ in range(WIDE // 40 + 1)) + f"V{BOTTOM + 9}H{LEFT - 9}Z", art.lin(f"{lit('#7ce04a')} 0,{lit('#2ca84a')} .3,{lit('#0c5a34')} 1"), **inked(2))
+    art.path(f"M{LEFT - 9} {MEADOW}" + "".join("q20 -14 40 0" for _ in range(WIDE // 40 + 1)) + f"V{BOTTOM + 9}H{LEFT - 9}Z", art.lin(f"{lit('#7ce04a')} 0,{lit('#2ca84a')} .3,{lit('#0c5a34')} 1"), **inked(2))
     chance = random.Random(8)
     for _ in range(120):
         y = chance.uniform(MEADOW + 16, BOTTOM)

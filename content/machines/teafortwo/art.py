@@ -7,7 +7,7 @@ from kit.palette import INK
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked
 from machines.parts.stage import Stage
-from machines.teafortwo import china, scene, treats
+from machines.teafortwo import scene, treats
 from machines.teafortwo.china import MINT, PINK, PORCELAIN, rose
 from machines.teafortwo.tile import BODY, NAME
 

@@ -59,7 +59,7 @@ def window(art, x):
         for step in range(3):
             line(art, f"M{x + side * (34 + 18 * step)} -296Q{x + side * (50 + 12 * step)} -180 {x + side * (72 + 5 * step)} -124", "#f0b8cc", 1.8)
         ball(art, x + side * 72, -118, 8, PINK, 1.8)
-    art.path(f"M{x - 98} -310H{x + 98}V-282" + "".join(f"q-9.8 22 -19.6 0" for _ in range(10)) + "Z", art.lin(f"#ffffff 0,{PINK} 1"), **inked(2))
+    art.path(f"M{x - 98} -310H{x + 98}V-282" + "".join("q-9.8 22 -19.6 0" for _ in range(10)) + "Z", art.lin(f"#ffffff 0,{PINK} 1"), **inked(2))
 
 
 def shelf(art, side, y):

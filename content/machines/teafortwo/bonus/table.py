@@ -75,7 +75,7 @@ def cloth(art):
         art.circle(x + (wide + 6) * math.sin(turn), y - (high + 6) * math.cos(turn), 8, MINT)
     art.ellipse(x, y, wide - 22, high - 16, stroke=PINK, stroke_width="5")
     art.ellipse(x, y, wide - 34, high - 24, stroke=MINT, stroke_width="3", stroke_dasharray="3 9", stroke_linecap="round")
-    art.ellipse(0, 68, 138, 70, art.lin(f"#7ae8cc 0,#2ca890 .55,#0c6a64 1"), **inked(3))
+    art.ellipse(0, 68, 138, 70, art.lin("#7ae8cc 0,#2ca890 .55,#0c6a64 1"), **inked(3))
     art.ellipse(0, 68, 130, 63, stroke="#ffffff", stroke_width="4")
     for step in range(12):
         turn = math.tau * (step + 0.5) / 12
@@ -97,7 +97,7 @@ def silver(art):
 def painted(art):
     """A cover of china, higher than those of silver."""
     with art.at(0, -31, 1.36):
-        treats.dome(art, 47, 62, f"#ffffff 0,#fdfaf4 .5,#c8dcdc 1")
+        treats.dome(art, 47, 62, "#ffffff 0,#fdfaf4 .5,#c8dcdc 1")
         art.path("M-45.5 14Q0 26 45.5 14Q46 20 46 23H-46Q-46 20 -45.5 14Z", MINT, **inked(1.2))
         for x, y, r in (-24, -2, 7), (0, -10, 9), (24, -2, 7):
             rose(art, x, y, r, "#ff5a8a" if x else PINK)
