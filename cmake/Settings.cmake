@@ -63,10 +63,10 @@ function(vq_sources out folder)
     set(${out} ${found} PARENT_SCOPE)
 endfunction()
 
-# Compiles related files as one unit of about 40, which parses their headers and templates once. By folder and not in
-# batches, so that a new file leaves all other units as they were, and names that clash do so in every build. A folder's
-# unit is the first regex of ARGN that it matches; one that none names makes a unit with its neighbours down to the second
-# level: `main/quests` has its own from its first file.
+# Compiles related files as one unit, which parses their headers and templates once. By folder and not in batches, so that
+# a new file leaves all other units as they were, and names that clash do so in every build. A folder's unit is the first
+# regex of ARGN that it matches; one that none names makes a unit with its neighbours down to the second level:
+# `main/quests` has its own from its first file.
 # Not CMake's own unity build, whose absolute paths would hide one checkout's objects from another.
 function(vq_unity target root)
     if(NOT VQ_UNITY)
@@ -79,7 +79,8 @@ function(vq_unity target root)
         cmake_path(ABSOLUTE_PATH source)
         cmake_path(IS_PREFIX CMAKE_BINARY_DIR ${source} generated)
         get_source_file_property(alone ${source} SKIP_UNITY_BUILD_INCLUSION)
-        if(alone OR generated OR (VQ_ALONE AND source MATCHES "${VQ_ALONE}"))
+        cmake_path(RELATIVE_PATH source BASE_DIRECTORY ${CMAKE_SOURCE_DIR} OUTPUT_VARIABLE place)
+        if(alone OR generated OR (VQ_ALONE AND place MATCHES "${VQ_ALONE}"))
             list(APPEND compiled ${source})
             continue()
         endif()
