@@ -4,7 +4,7 @@ from machines.needs import Needs
 
 BONUS = Needs(
     pictures=(
-        *"DialogBg StartTitle StartCrate DialogButton GameCrateIdle GameCrateFront GameCrateOpen GameThicket".split(),
+        *"DialogBg StartTitle StartCrate StartWarning DialogButton GameCrateIdle GameCrateFront GameCrateOpen GameThicket".split(),
         *"EndCloseButton EndCoinIcon".split(),
         *(f"GameMask{number}" for number in range(9)),
     ),

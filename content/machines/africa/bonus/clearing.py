@@ -186,6 +186,13 @@ def title(art):
     art.path(board, stroke=art.lin(GOLD), stroke_width="5", transform="scale(.95 .86)")
 
 
+def strip(art):
+    """Of pale bark, for the one line that nobody may miss."""
+    bark = "M-250 -20L-244 -24Q-120 -27 0 -24T244 -25L250 -20L245 -8L251 4L246 22Q120 26 0 23T-244 24L-251 18L-246 6L-252 -6Z"
+    art.path(bark, INK, opacity=".45", filter=art.blur(4), transform="translate(0 5)")
+    art.path(bark, art.lin("#fffaea 0,#fff0c8 .6,#f0d49a 1"), **inked(2.4))
+
+
 def blaze(art):
     for shift, wide, tall, colour in (-19, 34, 84, "#ff4a14"), (19, 34, 92, "#ff5a14"), (0, 52, 130, "#ff7a1a"), (-9, 32, 84, "#ffa82a"), (10, 27, 74, "#ffc83a"), (0, 17, 50, "#fffbd0"):
         tongue(art, shift, 0, wide, tall, colour, shift * 0.3)
@@ -252,6 +259,7 @@ def pictures():
     yield picture("GameThicket", (-110, -130, 110, 20), thicket)
     yield whole("DialogBg", around(448, 276), hide)
     yield whole("StartTitle", around(286, 72), title)
+    yield whole("StartWarning", around(260, 36), strip)
     yield whole("StartCrate", around(112, 112), mask_in_crate)
     yield whole("EndCoinIcon", around(24), lambda art: art.coin(0, 0, 20))
     yield whole("EndCloseButton", around(34), lambda art: art.round(0, 0, 26, "ruby", "close"))
