@@ -61,9 +61,10 @@ void GameItem::revealResult(const Entry& entry) {
 
 // As the machine's style sheet has it.
 void GameItem::showAmount(std::int64_t value, const TextStyle& style, Point at, const char* id) {
-    _amount = client::ui::dialogs::anchor({_screen.text(pick::amountText(value), style, AMOUNT_WIDTH, id)}, at);
+    _amount = client::ui::dialogs::anchor({_screen.text(pick::amountText(value), style, AMOUNT_WIDTH, id)});
     _screen.styleLike(base::className(*this), *_amount);
-    _display->addChild(_amount->getDisplay());
+    _amount->getDisplay()->setPosition(at.x, at.y);
+    _overlay->addChild(_amount->getDisplay());
     _timeline.fadeIn(_amount->getDisplay(), 0.3, TweenFcn::linear);
 }
 

@@ -14,6 +14,7 @@ public:
     void revealResult(const Entry& entry) override;
     void tick(double dt) override;
     const std::shared_ptr<AtlasAnimation2d>& getResultMovie() const { return _result; }  // null once a lover has gone
+    const std::shared_ptr<Container2d>& getOverlay() const { return _overlay; }          // its amount, before all vases
 
 protected:
     void setUp() override;
@@ -24,6 +25,7 @@ private:
     void showAmount(std::int64_t value, const TextStyle& style, Point at, const char* id);
     void fadeVase();
 
+    const std::shared_ptr<Container2d> _overlay = create<Container2d>();
     std::shared_ptr<Quad2d> _vase;
     std::shared_ptr<AtlasAnimation2d> _result;
     std::shared_ptr<UIBox> _amount;

@@ -39,7 +39,7 @@ GameScreen::GameScreen()
                       .revealStep = 0.4,
                       .finishDelay = 2,
                       .loop = {{.name = "GameLoop", .volume = 0.5, .playCount = SoundTable::LOOP, .isMusic = true}},
-                      .verdict = {{.font = FontCore::cambriaBoldFont, .at = {0, -140}, .delay = 2}},
+                      .verdict = {{.font = FontCore::cambriaBoldFont, .at = {0, -152}, .delay = 2}},
                       .plainTotal = true}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
@@ -49,13 +49,19 @@ void GameScreen::loadResources(BonusResources& resources) {
 
 void GameScreen::init() {
     PickGameScreen::init();
+    const auto overlays = create<Container2d>();
     for (const auto& [at, scale] : VASES) {
         const std::string key = "item_" + std::to_string(items().size() + 1) + ":";
         const double size = variables().getNumber(scale, key + "scale");
+        const Point place{variables().getNumber(at.x, key + "x"), variables().getNumber(at.y, key + "y")};
         const auto vase = create<GameItem>(*this);
         vase->signalStruck.add(this, [this] { showZeus("GameZeusBad", "BADPICK_END"); });
-        addItem(vase, {variables().getNumber(at.x, key + "x"), variables().getNumber(at.y, key + "y")}, size, size);
+        addItem(vase, place, size, size);
+        vase->getOverlay()->setPosition(place.x, place.y);
+        vase->getOverlay()->setScale(size, size);
+        overlays->addChild(vase->getOverlay());
     }
+    scene().addChild(overlays);
     _zeusLayer->setPosition(-352, 212);
     _zeusLayer->setScale(0.8, 0.8);
     scene().addChild(_zeusLayer);
