@@ -70,11 +70,11 @@ void GameItem::landedH(std::int64_t value) {
 
 void GameItem::tellWin() {
     if (!_isWinner) return;
-    constexpr double WIDTH = 92;  // between the amounts of its neighbours
-    const auto words = _screen.label(Core::localString->load("WIN!"), getTextStyle(40), WIDTH, {0, ON_TOP - RISE / 2});
+    constexpr double WIDTH = 92;  // of the loot, on which it stays: above it are its neighbours' amounts
+    const auto words = _screen.label(Core::localString->load("WIN!"), getTextStyle(40), WIDTH, {0, ON_TOP + RISE});
     _cheer->addChild(words);
     _timeline.fadeIn(words, 0.6, TweenFcn::linear);
-    _timeline.move(words, {0, ON_TOP - RISE}, 0.6, TweenFcn::linear);
+    _timeline.move(words, {0, ON_TOP}, 0.6, TweenFcn::linear);
 }
 
 void GameItem::highlightType(std::int64_t kind) {
