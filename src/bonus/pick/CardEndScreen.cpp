@@ -29,7 +29,7 @@ void CardEndScreen::addSharing(std::vector<Card::Piece>& pieces) const {
     constexpr double SHADOW = 6;  // around a button's picture
     constexpr double RISE = 12;
     constexpr double LINE_BELOW = 0.56;  // of a button's height
-    constexpr double LINE_WIDTH = 400;   // at least
+    constexpr double LINE_WIDTH = 360;   // at least
     constexpr double LINE_SIZE = 0.56;   // of the buttons' letters
     const auto skip = std::ranges::find(pieces, SKIP_ID, &Card::Piece::id);
     if (skip == pieces.end()) return;

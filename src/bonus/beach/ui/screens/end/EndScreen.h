@@ -13,8 +13,8 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {.at = {-235, 158}, .animation = "Crab", .act = pick::Figure::CHEER, .scale = 0.9},
-            {.at = {235, 158}, .animation = "Crab", .act = pick::Figure::CHEER, .scale = -0.9},
+            {.at = {-256, 158}, .animation = "Crab", .act = pick::Figure::CHEER, .scale = 0.74},
+            {.at = {256, 158}, .animation = "Crab", .act = pick::Figure::CHEER, .scale = -0.74},
             {.picture = "EndCloseButton", .at = {292, -172}, .id = CLOSE_ID},
             {.text = base::text::toUpper(texts.load("Well Done!")),
              .style = beachy(50, SUN),

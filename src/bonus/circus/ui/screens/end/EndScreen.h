@@ -25,7 +25,7 @@ protected:
             {.text = title, .style = kabel(44, GOLDEN), .at = {0, -172}, .width = 370},
             {.text = texts.load("You Won:"), .style = kabel(45), .at = {0, -62}, .width = 400},
             {.text = coins, .style = kabel(45, GOLDEN), .at = {0, 18}, .width = 330, .id = WIN_ID},
-            {"SkipButtonA", texts.load("Skip"), kabel(32), {0, 165}, 150, false, SKIP_ID},
+            {"SkipButtonA", texts.load("Skip"), kabel(32), {0, 152}, 150, false, SKIP_ID},
         };
         if (didWin()) pieces.push_back({.animation = "Confetti", .loops = false});
         return pieces;

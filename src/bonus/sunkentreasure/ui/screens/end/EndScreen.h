@@ -19,7 +19,7 @@ protected:
              .at = {0, -222},
              .width = 400},
             {.at = {-274, 196}, .animation = "Octopus", .act = pick::Figure::CHEER, .scale = 1.2},
-            {.at = {280, 20}, .animation = "Balloons", .scale = 1.35},
+            {.at = {292, -10}, .animation = "Balloons", .scale = 1.2},
             {.picture = "EndCloseButton", .at = {384, -196}, .id = CLOSE_ID},
             {.text = texts.load("YOU WON"), .style = bubbly(34), .at = {20, -128}, .width = 320},
             {.text = pick::amountText(_payout), .style = bubbly(80, GOLD), .at = {20, -52}, .width = 340, .id = WIN_ID},
