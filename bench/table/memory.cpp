@@ -13,6 +13,7 @@ namespace {
 using namespace table;
 
 constexpr int ROUNDS = 3;
+constexpr double SECONDS_TO_REST = 11;  // The renderer keeps the last machine's quads for ten.
 
 double residentMegabytes() {
     double pages = 0;
@@ -20,10 +21,17 @@ double residentMegabytes() {
     return pages * static_cast<double>(sysconf(_SC_PAGESIZE)) / 1e6;
 }
 
+// What the program holds. Resident memory also has what it has freed: that comes and goes with where a machine's
+// pictures happened to lie.
+double megabytesInUse() {
+    return static_cast<double>(platform::heap::use().taken) / 1e6;
+}
+
 TEST(Table, Memory) {
     platform::heap::keepFreedMemory();  // as the stage does, but here the server's threads come first
     Visitor visitor(Visitor::Pixels::NONE);
     Samples inLobby;
+    double resident = 0;
     Samples atMachine;
     for (int round = 0; round < ROUNDS; ++round) {
         for (const auto& machine : machines()) {
@@ -34,11 +42,14 @@ TEST(Table, Memory) {
             visitor.leave();
             visitor.run(2);
         }
-        inLobby.push_back(residentMegabytes());
+        visitor.run(SECONDS_TO_REST);
+        inLobby.push_back(megabytesInUse());
+        resident = residentMegabytes();
     }
     row("memory at a machine, the most", atMachine.most(), 450, MEGABYTES, "median " + MEGABYTES(atMachine.median()));
-    row("memory in the lobby, growth from the first round to the third", (inLobby.back() / inLobby.front() - 1) * 100,
-        3, PERCENT, "at last " + MEGABYTES(inLobby.back()));
+    row("memory in use in the lobby, growth from the first round to the third",
+        (inLobby.back() / inLobby.front() - 1) * 100, 3, PERCENT,
+        "at last " + MEGABYTES(inLobby.back()) + ", " + MEGABYTES(resident) + " resident");
 }
 
 }  // namespace
