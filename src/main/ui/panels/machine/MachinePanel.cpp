@@ -238,6 +238,9 @@ void MachinePanel::slowDestroy() {
         processPostTurnCycle();
         Core::context->detain(*this);  // the next machine may take its place before the reply has come
         _machine->signalDestroyComplete.addOnce(this, &MachinePanel::machineDestroyCompleteH);
+    } else {
+        takeOverLevelUps();  // he leaves while it loads
+        if (!_state->levelUpList.empty()) showLevelUps();
     }
     stopPlaying();
     hide();

@@ -338,7 +338,8 @@ void MachinePanel::takeOverLevelUps() {
 
 void MachinePanel::showLevelUps() {
     creditPendingXp();  // no star flies over the dialog
-    const LevelData merged = _state->mergeLevelUps(_machine->getTotalBetOptions(), _machine->getTotalBetLevelOptions());
+    const LevelData merged =
+        _state->mergeLevelUps(_themeData->getTotalBetOptionList(), _themeData->getTotalBetOptionLevelList());
     Dialog::openLevelUp(merged);
     // Each is reported by the command of its event.
     for (const LevelData& level : std::exchange(_state->levelUpList, {})) {

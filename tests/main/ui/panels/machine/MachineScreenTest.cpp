@@ -425,6 +425,15 @@ TEST_F(MachineScreenTest, ALevelUpThatWaitsIsPaidOnceAcrossAnotherMachineAndARes
 
     spinToTheNextLevel();
     run(0.5);
+    Core::eventBus->dispatchEvent(AppLoadMachineEvent(AppLoadMachineEvent::LOAD_MACHINE, FLORAL));
+    Core::app->gotoLobby();  // while it loads
+    waitForDialog<AbstractLevelUpDialog>();
+    comeToRest();
+    expectBalancedBooks();
+
+    enter();
+    spinToTheNextLevel();
+    run(0.5);
     Core::app->restart();
     waitUntilLoaded();
     enter();
