@@ -2,7 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/cheststutorial/views/TutorialHintUI.h"
+#include "main/cheststutorial/hints.h"
 #include "main/quests/enums/QuestTypesEnum.h"
 
 namespace client::benefit {
@@ -21,7 +21,7 @@ void TabPageQuests::initialise(const IThemeHelper& theme, const std::shared_ptr<
     _pane->setCoasting(false);
     _pane->fadeOut("benefits.ListMask");
     addChild(_pane);
-    addChild(theme.styled(create<TutorialHintUI>(ChestTutorialUnStagedLocalHintsEnum::GAME_ICON),
+    addChild(theme.styled(cheststutorial::createHint(ChestTutorialUnStagedLocalHintsEnum::GAME_ICON),
                           UIObjectIDs::TABPAGEQUESTS_TUTORIAL));
 }
 

@@ -2,7 +2,7 @@
 
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/cheststutorial/views/TutorialHintUI.h"
+#include "main/cheststutorial/hints.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
 #include "main/leaderboard/LeaderPages.h"
@@ -55,7 +55,7 @@ void TournamentButtons::openBoards(std::string_view from) {
 HudControl createMachineTournamentButton(const HudParts& parts) {
     if (!tournament().enabled) return {};
     const auto button = create<leaderboard::views::HUDLeaderboardButton>(parts.textureGroup, parts.theme);
-    const auto hint = create<TutorialHintUI>(ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_INTRO);
+    const auto hint = cheststutorial::createHint(ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_INTRO);
     HudControl control(button);
     control.ui = with(create<UIBox>(), {button, parts.theme.styled(hint, "HUDLeaderboardButton_tutorial")});
     return control;

@@ -1,8 +1,8 @@
 #include "main/Core.h"
-#include "main/Dialog.h"
 #include "main/app/PlayerLoad.h"
+#include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/common/purchasing/events/StoreEvent.h"
-#include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
+#include "main/common/purchasing/managers/AmountPayout.h"
 #include "main/leaderboard/models/LeaderboardCustomProfileModel.h"
 #include "main/leaderboard/models/PaidAvatarModel.h"
 
@@ -15,11 +15,9 @@ public:
     std::string_view getType() const override { return "addedAvatar"; }
     void doPayout(const Value& reply) override { own(reply); }
     void handleDelayedPayout(const Value& reply, double transactionTimeMs) override {
-        using namespace common::purchasing::managers;
-        static constexpr DelayedGoods AVATAR{"An avatar purchase from {number} day ago was delayed.", "", "OK"};
-        const auto dialog =
-            Dialog::open<OutstandingPaymentCompletedDialog>(Dialog::Turn::LAST, AVATAR, 1, transactionTimeMs);
-        dialog->signalCollect.addOnce(dialog.get(), [reply] { own(reply); });
+        static constexpr common::purchasing::managers::DelayedGoods AVATAR{
+            "An avatar purchase from {number} day ago was delayed.", "", "OK"};
+        Dialog::openDelayedGoods(AVATAR, 1, transactionTimeMs, [reply](Point) { own(reply); });
     }
 
 private:

@@ -1,8 +1,8 @@
 #pragma once
 #include "Vocabulary.h"
 #include "main/analytics/AnalyticsManager.h"
-#include "main/benefit/BenefitDialog.h"
 #include "main/benefit/BenefitDialogEvent.h"
+#include "main/benefit/BenefitDialogs.h"
 #include "main/benefit/BenefitPages.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/UserManager.h"
@@ -31,13 +31,12 @@ public:
           _eventBus(eventBus) {}
 
     void execute() override {
-        using benefit::BenefitDialog;
         using ui::dialogs::multiXp::MultiXpBuyDialog;
         const LevelData& level = _event.newLevel;
         if (_machines.currentMachine()) _analytics.logLevelUp(level.getLevel(), _machines.getCurrentMachineIdName());
         if (level.dlg() == DXP_IAP_OFFER && !_dialogs.containsDialog<MultiXpBuyDialog>()) {
             Dialog::openMultiXpBuyDialog();
-        } else if (level.dlg() == VIP_INFO && !_dialogs.containsDialog<BenefitDialog>()) {
+        } else if (level.dlg() == VIP_INFO && !Dialog::isBenefitDialogOpen()) {
             openBenefits();
         }
     }

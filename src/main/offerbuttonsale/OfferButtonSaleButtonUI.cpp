@@ -30,7 +30,7 @@ protected:
 
 void OfferButtonSaleButtonUI::createFace() {
     _picture = _theme.styled(create<UIBox>(), "OfferButtonSale_picture");
-    _clock = _theme.styled(create<chests::views::TimerCountDownUI>(_theme), "OfferButtonSale_clock");
+    _clock = _theme.styled(create<TimerCountDownUI>(_theme), "OfferButtonSale_clock");
     _countdown = _theme.text(_textureGroup, "",
                              TextLook{.mode = TextMode::UNDEFINED, .id = "OfferButtonSale_countdown", .dynamic = true});
     _bubble = _theme.picture("offerbuttonsale.speech_bubble", "OfferButtonSale_bubble");

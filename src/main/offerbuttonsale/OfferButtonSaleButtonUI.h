@@ -1,5 +1,5 @@
 #pragma once
-#include "main/chests/views/TimerCountDownUI.h"
+#include "main/ui/components/TimerCountDownUI.h"
 #include "zel/layout/MediatedUIBox.h"
 
 namespace client::offerbuttonsale {
@@ -31,7 +31,7 @@ private:
     std::shared_ptr<UIBox> _picture;
     std::shared_ptr<UIQuad> _light;
     std::shared_ptr<UIQuad> _bubble;
-    std::shared_ptr<chests::views::TimerCountDownUI> _clock;
+    std::shared_ptr<TimerCountDownUI> _clock;
     IThemeHelper::Text _countdown;
     double _room = 0;
     double _glowTime = 0;    // seconds, as the next

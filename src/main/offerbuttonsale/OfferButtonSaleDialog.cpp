@@ -42,7 +42,7 @@ std::shared_ptr<UIObject> OfferButtonSaleDialog::createAmount() const {
 
 std::shared_ptr<UIObject> OfferButtonSaleDialog::createCountdown() {
     const IThemeHelper& theme = themeHelper();
-    _clock = theme.styled(create<chests::views::TimerCountDownUI>(theme), "OfferButtonSaleDialog_clock");
+    _clock = theme.styled(create<TimerCountDownUI>(theme), "OfferButtonSaleDialog_clock");
     _countdown =
         theme.text(_textureGroup, "",
                    TextLook{.mode = TextMode::UNDEFINED, .id = "OfferButtonSaleDialog_countdown", .dynamic = true});

@@ -1,6 +1,6 @@
 #pragma once
-#include "main/chests/views/TimerCountDownUI.h"
 #include "main/common/purchasing/DialogPurchase.h"
+#include "main/ui/components/TimerCountDownUI.h"
 #include "main/ui/dialogs/ChromeUIDialog.h"
 
 namespace client::offerbuttonsale {
@@ -21,7 +21,7 @@ private:
 
     const Sku _product;  // coins or chips
     const std::shared_ptr<DialogPurchase> _purchase = create<DialogPurchase>(*this);
-    std::shared_ptr<chests::views::TimerCountDownUI> _clock;
+    std::shared_ptr<TimerCountDownUI> _clock;
     IThemeHelper::Text _countdown;
 };
 

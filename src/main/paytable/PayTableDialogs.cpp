@@ -1,6 +1,7 @@
 #include "main/paytable/PayTableDialogs.h"
 
 #include "main/paytable/views/LobbyInfoDialog.h"
+#include "main/paytable/views/PayTableDialog.h"
 
 namespace client::Dialog {
 
@@ -10,6 +11,10 @@ Opened<GameDialog> openPayTableDialog(Opened<GameDialog> dialog) {
 
 Opened<paytable::views::LobbyInfoDialog> openLobbyInfoDialog() {
     return open<paytable::views::LobbyInfoDialog>(Turn::PRIORITY);
+}
+
+void openPays() {
+    PayTableDialog::openAt(PayTableDialog::PAGE_PAYS);
 }
 
 }  // namespace client::Dialog

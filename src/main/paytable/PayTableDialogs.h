@@ -12,5 +12,6 @@ namespace client::Dialog {
 
 Opened<ui::dialogs::GameDialog> openPayTableDialog(Opened<ui::dialogs::GameDialog> dialog);
 Opened<paytable::views::LobbyInfoDialog> openLobbyInfoDialog();
+void openPays();  // of the open machine
 
 }  // namespace client::Dialog

@@ -1,7 +1,8 @@
 #include "main/Core.h"
 #include "main/app/PlayerLoad.h"
+#include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/common/purchasing/events/StoreEvent.h"
-#include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
+#include "main/common/purchasing/managers/AmountPayout.h"
 #include "main/piggybank/PBCommands.h"
 #include "main/piggybank/PBPicture.h"
 
@@ -14,14 +15,11 @@ public:
     std::string_view getType() const override { return "addedPbSpinsCoins"; }
     void doPayout(const Value& reply) override { payOut(reply[getType()].whole()); }
     void handleDelayedPayout(const Value& reply, double transactionTimeMs) override {
-        using namespace common::purchasing::managers;
-        static constexpr DelayedGoods SAVINGS{
+        static constexpr common::purchasing::managers::DelayedGoods SAVINGS{
             "A piggy bank purchase of {coinAmount} coins from {number} day ago was delayed.", "{coinAmount}",
             "Collect"};
         const std::int64_t coins = reply[getType()].whole();
-        const auto dialog =
-            Dialog::open<OutstandingPaymentCompletedDialog>(Dialog::Turn::LAST, SAVINGS, coins, transactionTimeMs);
-        dialog->signalCollect.addOnce(dialog.get(), [coins] { payOut(coins); });
+        Dialog::openDelayedGoods(SAVINGS, coins, transactionTimeMs, [coins](Point) { payOut(coins); });
     }
 
 private:

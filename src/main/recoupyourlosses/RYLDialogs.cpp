@@ -30,4 +30,13 @@ Opened<RYLDialog> openRecoupOffer() {
     return dialog;
 }
 
+bool openRecoupOfferBefore(std::function<void()> goHome) {
+    const auto offer = openRecoupOffer();
+    if (!offer) return false;
+    offer->signalDestroyed.add(offer.get(), [goHome = std::move(goHome), gone = offer.get()] {  // or had to give way
+        if (!gone->wasBought()) goHome();
+    });
+    return true;
+}
+
 }  // namespace client::Dialog

@@ -4,7 +4,6 @@
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/LocalSettings.h"
 #include "main/paytable/PayTableDialogs.h"
-#include "main/paytable/views/PayTableDialog.h"
 #include "main/settings/InternalCrossPromoVOUI.h"
 #include "main/ui/dialogs/fbnag/FbNagDialog.h"
 
@@ -77,8 +76,7 @@ std::shared_ptr<UIObject> SettingsDialog::createSwitch(const SoundSwitch& sound)
 }
 
 void SettingsDialog::createMachineRow() {
-    const auto openPays = [] { PayTableDialog::openAt(PayTableDialog::PAGE_PAYS); };
-    const auto paytable = _isMachineView ? entry("Paytable", "SettingsPayTableButton", openPays) : nullptr;
+    const auto paytable = _isMachineView ? entry("Paytable", "SettingsPayTableButton", &Dialog::openPays) : nullptr;
     _prizeSystemBox = cell({});
     _machineRow =
         row(COLUMN_GAP,

@@ -1,7 +1,7 @@
 // The way to the settings from each screen.
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/cheststutorial/views/TutorialHintUI.h"
+#include "main/cheststutorial/hints.h"
 #include "main/settings/SettingsDialogEvent.h"
 #include "main/ui/panels/hud/HudControls.h"
 
@@ -30,7 +30,7 @@ HudControl createLobbySettingsButton(const HudParts& parts) {
 // The tutorial's last hint points at it.
 HudControl createMachineSettingsButton(const HudParts& parts) {
     const auto button = settingsButton(parts, Core::localString->load("SETTINGS"), true);
-    const auto hint = create<cheststutorial::views::LegacyPrizeToggleTutorialUI>();
+    const auto hint = cheststutorial::createPrizeToggleHint();
     return with(create<UIBox>(),
                 {button->getUI(), parts.theme.styled(hint, UIObjectIDs::SETTINGS_BUTTON_LEGACY_PRIZE_TUT)});
 }

@@ -12,7 +12,7 @@ namespace client::shop {
 // Opens the shop, after it has asked the server which coin sale runs now.
 class BuyCoinsDialogOpener : public Object {
 public:
-    using Shop = std::shared_ptr<views::ShopDialog>;
+    using Shop = std::shared_ptr<DisplayDialog>;
 
     BuyCoinsDialogOpener(ServerManager& server, CoinPurchaseManager& coins, ShopModel& model,
                          EventDispatcher& eventBus);

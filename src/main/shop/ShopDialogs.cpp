@@ -9,7 +9,7 @@
 
 namespace client::Dialog {
 
-Promise<Opened<shop::views::ShopDialog>> openShopDialog(const std::string& source, std::string_view page, Turn turn) {
+Promise<Opened<DisplayDialog>> openShopDialog(const std::string& source, std::string_view page, Turn turn) {
     return Core::injector->getInstance<shop::BuyCoinsDialogOpener>().openDialog(source, page, turn);
 }
 

@@ -3,16 +3,11 @@
 #include "main/common/purchasing/managers/keys/KeysModel.h"
 #include "main/shop/ShopPages.h"
 
-namespace client::shop::views {
-class ShopDialog;
-}
-
 namespace client::Dialog {
 
 // Resolves once the shop waits for its turn. `source` names who opens it, also to the store's records.
-Promise<Opened<shop::views::ShopDialog>> openShopDialog(const std::string& source,
-                                                        std::string_view page = ShopPages::COINS,
-                                                        Turn turn = Turn::LAST);
+Promise<Opened<DisplayDialog>> openShopDialog(const std::string& source, std::string_view page = ShopPages::COINS,
+                                              Turn turn = Turn::LAST);
 
 // These come at once, over the shop too.
 void openKeyTradeIn(const common::purchasing::managers::keys::KeyTradeInVO& offer);  // or tells that he lacks the keys

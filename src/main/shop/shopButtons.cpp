@@ -6,7 +6,6 @@
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/shop/ShopDialogs.h"
-#include "main/shop/views/ShopDialog.h"
 #include "main/ui/panels/getcoins/GetFreeChestLobbyButton.h"
 #include "main/ui/panels/hud/HudControls.h"
 
@@ -22,9 +21,7 @@ void openShopWith(IButton& button) {
     const auto free = [&button] { button.setActive(true); };
     Dialog::openShopDialog("hud_button", ShopPages::COINS, Dialog::Turn::PRIORITY)
         .then(&button,
-              [&button, free](const Dialog::Opened<shop::views::ShopDialog>& shop) {
-                  shop->signalDestroyed.add(&button, free);
-              })
+              [&button, free](const Dialog::Opened<DisplayDialog>& shop) { shop->signalDestroyed.add(&button, free); })
         .otherwise(&button, free);
 }
 

@@ -3,7 +3,6 @@
 #include "main/ads/AdsModel.h"
 #include "main/app/AppMain.h"
 #include "main/chests/models/ChestsModel.h"
-#include "main/recoupyourlosses/RYLDialog.h"
 #include "main/recoupyourlosses/RYLDialogs.h"
 
 namespace client::app::commands {
@@ -17,12 +16,8 @@ public:
     void execute() override {
         if (_app.isBonusDue()) return;
         if (_chests.isAwardedChestInProgress) return;  // a new box is flying to the tray
-        const auto offer = Dialog::openRecoupOffer();
-        if (!offer) return _app.gotoLobby();
+        if (!Dialog::openRecoupOfferBefore([&app = _app] { app.gotoLobby(); })) return _app.gotoLobby();
         _adverts.isWayHomeSpared = true;
-        offer->signalDestroyed.add(offer.get(), [&app = _app, gone = offer.get()] {  // also one that had to give way
-            if (!gone->wasBought()) app.gotoLobby();
-        });
     }
 
 private:

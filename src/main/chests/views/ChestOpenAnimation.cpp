@@ -8,6 +8,8 @@
 
 namespace client::chests::views {
 
+using ui::components::Glow, ui::components::ChestGlowParticleEngine2d;
+
 namespace {
 
 constexpr int PARTICLES = 30;  // of each kind

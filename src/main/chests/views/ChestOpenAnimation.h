@@ -1,6 +1,6 @@
 #pragma once
 #include "main/chests/views/ChestLootItemCounter.h"
-#include "main/chests/views/GlowParticle.h"
+#include "main/ui/components/GlowParticle.h"
 #include "zel/anim/Timeline.h"
 
 namespace client::chests::views {
@@ -40,8 +40,8 @@ private:
     const std::shared_ptr<UIQuad> _closed;
     const std::shared_ptr<UIQuad> _opened;
     const std::shared_ptr<UIQuad> _light;
-    std::array<std::shared_ptr<ChestGlowParticleEngine2d>, 2> _sparks;
-    std::shared_ptr<ChestGlowParticleEngine2d> _coins;
+    std::array<std::shared_ptr<ui::components::ChestGlowParticleEngine2d>, 2> _sparks;
+    std::shared_ptr<ui::components::ChestGlowParticleEngine2d> _coins;
     std::shared_ptr<ChestLootItemCounter> _counter;
 
     Timeline _motion;  // of the box

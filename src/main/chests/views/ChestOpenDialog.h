@@ -1,6 +1,6 @@
 #pragma once
-#include "main/chests/views/ChestLootItem.h"
 #include "main/chests/views/ChestOpenAnimation.h"
+#include "main/ui/components/ChestLootItem.h"
 #include "main/ui/components/CoverPicture.h"
 #include "main/ui/dialogs/PopupDialog.h"
 

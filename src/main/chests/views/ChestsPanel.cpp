@@ -6,6 +6,10 @@
 #include "main/ui/panels/MediatedPanelUI.h"
 #include "zel/layout/UIDisplayFill.h"
 
+namespace client {
+HudControl createTrayAchievements(const HudParts& parts);
+}
+
 namespace client::chests::views {
 
 using ui::panels::tip::infoballoon::InfoBalloon;
@@ -26,7 +30,7 @@ ChestsPanel::ChestsPanel(std::shared_ptr<TextureGroup> textureGroup, const IThem
           _textureGroup, "",
           {.mode = TextMode::UNDEFINED, .id = TextStyleIDs::CHESTS_PANEL_GEMS_AMOUNT_TEXT, .dynamic = true})),
       _closeButton(theme.getCloseButton(_textureGroup, {StyleContextTypes::CHROME_PANEL}, "PrizeBoxTray-CLOSE")),
-      _achievements(create<stickers::views::AchievementStickerChestPanelUI>(_textureGroup, theme)) {}
+      _achievements(createTrayAchievements({_textureGroup, theme})) {}
 
 void ChestsPanel::setUp() {
     const auto background = IThemeHelper::nineSlice(picture("chestsPanelBackground"), 12);
@@ -34,8 +38,8 @@ void ChestsPanel::setUp() {
     const auto border = create<zel::layout::UIDisplayFill>(GpuHelper::quadSlice2dFromTexture(
         Gui::guiTextureGroup->getTextureId(picture("boxTrayBorder")), 103, 52, 55, 55));
     const auto column = _theme.styled(create<UIVBox>(), UIObjectIDs::CHESTSPANEL_VBOX);
-    with(_frame,
-         {background, border, with(column, {createGemsField(), createTiles(), _achievements}), _closeButton->getUI()});
+    with(_frame, {background, border, with(column, {createGemsField(), createTiles(), _achievements.ui}),
+                  _closeButton->getUI()});
     with(getUI(), {_outside, _frame});
 
     // A touch beside the tray closes it, and still does what it would do there.
@@ -145,7 +149,7 @@ void ChestsPanel::tick(double dt) {
     if (!isOpen()) return;
     _animators.tick(dt);
     for (const auto& tile : _tiles) tile->tick(dt, _animators);
-    _achievements->tick(dt);
+    _achievements.tick(dt);
     _balloon->tick(dt);
 }
 

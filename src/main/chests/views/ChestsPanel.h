@@ -1,8 +1,8 @@
 #pragma once
 #include "main/chests/models/ChestsModel.h"
 #include "main/chests/views/ChestsPanelTile.h"
-#include "main/stickers/views/AchievementStickerChestPanelUI.h"
 #include "main/ui/panels/BasePanel.h"
+#include "main/ui/panels/hud/HudControls.h"
 #include "main/ui/panels/tip/infoballoon/InfoBalloon.h"
 #include "platform/Loop.h"
 
@@ -45,7 +45,7 @@ private:
     const IThemeHelper::Text _gems;
     const std::shared_ptr<IButton> _closeButton;
     std::array<std::shared_ptr<ChestsPanelTile>, ChestsModel::SLOTS> _tiles;
-    const std::shared_ptr<stickers::views::AchievementStickerChestPanelUI> _achievements;
+    const HudControl _achievements;
     std::shared_ptr<ui::panels::tip::infoballoon::InfoBalloon> _balloon;
     TrayAnimators _animators;
     platform::Timer _postCloseTimer;

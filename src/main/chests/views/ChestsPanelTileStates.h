@@ -1,6 +1,6 @@
 #pragma once
 #include "main/chests/views/BaseChestsPanelTileState.h"
-#include "main/chests/views/TimerCountDownUI.h"
+#include "main/ui/components/TimerCountDownUI.h"
 
 // The faces of a tile. Each is made anew for a new box, and when the state of its box changes.
 namespace client::chests::views {

@@ -3,6 +3,7 @@
 #include "main/Core.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/common/machines/MachinesModel.h"
+#include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
 #include "main/common/purchasing/managers/keys/KeyPurchaseSuccessDialog.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
@@ -37,6 +38,13 @@ void openAuthorisationPending() {
 Opened<common::purchasing::managers::keys::KeyPurchaseSuccessDialog> openKeyPurchaseSuccessDialog(
     std::int64_t keysAmount) {
     return open<common::purchasing::managers::keys::KeyPurchaseSuccessDialog>(Turn::PRIORITY, keysAmount);
+}
+
+void openDelayedGoods(const common::purchasing::managers::DelayedGoods& goods, std::int64_t amount,
+                      double transactionTimeMs, std::function<void(Point from)> collect) {
+    using common::purchasing::managers::OutstandingPaymentCompletedDialog;
+    const auto dialog = open<OutstandingPaymentCompletedDialog>(Turn::LAST, goods, amount, transactionTimeMs);
+    dialog->signalCollect.addOnce(dialog.get(), std::move(collect));
 }
 
 }  // namespace client::Dialog

@@ -1,7 +1,7 @@
 #include "main/leaderboard/views/ProfileForm.h"
 
 #include "main/Core.h"
-#include "main/cheststutorial/views/TutorialHintUI.h"
+#include "main/cheststutorial/hints.h"
 
 namespace client::leaderboard::views {
 
@@ -25,7 +25,7 @@ ProfileForm::ProfileForm(const IThemeHelper& theme, std::shared_ptr<TextureGroup
     _theme.uiObjectStylerFactory().produceAndStyleByContext(*this, "TabPageProfile_rightColumn", {});
     _name =
         addField("Name", {.id = "PROFILE_NAME", .maxChars = 30, .softKeyboardType = "contact"}, profile.name, width);
-    _name->addChild(_theme.styled(create<TutorialHintUI>(ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_PROFILE),
+    _name->addChild(_theme.styled(cheststutorial::createHint(ChestTutorialUnStagedLocalHintsEnum::LEADERBOARD_PROFILE),
                                   "TabPageProfile_nameHint"));
 
     std::vector<DropDownItemVO> ages{{local("N/A"), NOT_GIVEN, {}}};

@@ -1,9 +1,9 @@
 #pragma once
 #include "main/genericassets/views/GenericLayoutProviderFactory.h"
 #include "main/genericassets/views/IGenericView.h"
+#include "main/playersegmentationoffers/IPlayerSegmentationMediatable.h"
 #include "main/playersegmentationoffers/events/PlayerSegmentationOfferEvent.h"
 #include "main/playersegmentationoffers/models/PlayerSegmentationOfferModel.h"
-#include "main/playersegmentationoffers/views/IPlayerSegmentationMediatable.h"
 
 namespace client::playersegmentationoffers::mediators {
 

@@ -1,7 +1,7 @@
 #include "main/quests/views/QuestDialog.h"
 
 #include "main/Core.h"
-#include "main/cheststutorial/views/TutorialHintUI.h"
+#include "main/cheststutorial/hints.h"
 #include "main/quests/views/QuestRewards.h"
 
 namespace client::quests::views {
@@ -22,7 +22,7 @@ void QuestDialog::initialise() {
     for (const auto* hint :
          {&ChestTutorialUnStagedLocalHintsEnum::CARD_HEADER, &ChestTutorialUnStagedLocalHintsEnum::ANYCARD_HEADER}) {
         info->addChild(
-            themeHelper().styled(create<TutorialHintUI>(*hint), UIObjectIDs::QUEST_DIALOG_UNSTAGED_TUTORIAL));
+            themeHelper().styled(cheststutorial::createHint(*hint), UIObjectIDs::QUEST_DIALOG_UNSTAGED_TUTORIAL));
     }
     page->bringToTop(*info);  // they hang over the card
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "main/chests/vos/ChestLootItemVO.h"
 #include "main/theming/IThemeHelper.h"
+#include "zel/anim/Timeline.h"
 
 namespace client::quests::views {
 

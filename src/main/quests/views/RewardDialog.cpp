@@ -58,7 +58,7 @@ void RewardDialog::unfold(double way) {
 
 void RewardDialog::unfoldedH() {
     showPlaces();
-    _lootItem = create<chests::views::ChestLootItem>(_textureGroup, themeHelper(), chests::views::LootItemLook::CARD);
+    _lootItem = create<ChestLootItem>(_textureGroup, themeHelper(), LootItemLook::CARD);
     _lootItem->setOffset(REVEAL.x, REVEAL.y);
     _lootItem->collectItemSignal.add(this, &RewardDialog::countedH);
     _board->addChild(_lootItem);

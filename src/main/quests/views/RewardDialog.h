@@ -1,7 +1,7 @@
 #pragma once
-#include "main/chests/views/ChestLootItem.h"
 #include "main/quests/events/RewardEvent.h"
 #include "main/quests/views/QuestRewardItem.h"
+#include "main/ui/components/ChestLootItem.h"
 #include "main/ui/components/CoverPicture.h"
 #include "main/ui/dialogs/PopupDialog.h"
 
@@ -42,7 +42,7 @@ private:
     std::shared_ptr<ui::components::CoverPicture> _background;
     std::shared_ptr<UIBox> _content;
     std::shared_ptr<UIBox> _board;
-    std::shared_ptr<chests::views::ChestLootItem> _lootItem;  // the one on show; none before the board stands
+    std::shared_ptr<ChestLootItem> _lootItem;  // the one on show; none before the board stands
     std::vector<std::shared_ptr<QuestRewardItem>> _collected;
     std::shared_ptr<SoundItem> _music;
     Timeline _unfolding;

@@ -1,5 +1,5 @@
 #pragma once
-#include "main/playersegmentationoffers/views/IPlayerSegmentationMediatable.h"
+#include "main/playersegmentationoffers/IPlayerSegmentationMediatable.h"
 
 namespace client::shop::views {
 

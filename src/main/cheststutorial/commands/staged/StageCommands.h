@@ -1,11 +1,10 @@
 #pragma once
-#include "main/benefit/BenefitDialog.h"
 #include "main/benefit/BenefitDialogEvent.h"
+#include "main/benefit/BenefitDialogs.h"
 #include "main/benefit/BenefitPages.h"
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/cheststutorial/TouchLimit.h"
 #include "main/cheststutorial/events/ChestTutorialSoundEvent.h"
-#include "main/ui/dialogs/CHDialogEngine.h"
 
 namespace client::cheststutorial::commands::staged {
 
@@ -57,19 +56,14 @@ public:
 
 class ChestTutorialActivateStageIntroducingCardCommand : public StageCommand {
 public:
-    ChestTutorialActivateStageIntroducingCardCommand(EventDispatcher& eventBus,
-                                                     const ui::dialogs::CHDialogEngine& dialogs)
-        : StageCommand(eventBus), _dialogs(dialogs) {}
+    using StageCommand::StageCommand;
 
     void execute() override {
         using benefit::BenefitDialogEvent;
         TouchLimit::lift();
-        if (_dialogs.containsDialog<benefit::BenefitDialog>()) return;
+        if (Dialog::isBenefitDialogOpen()) return;
         _eventBus.dispatchEvent(BenefitDialogEvent(BenefitDialogEvent::OPEN, std::string(BenefitPages::GOALS)));
     }
-
-private:
-    const ui::dialogs::CHDialogEngine& _dialogs;
 };
 
 class ChestTutorialActivateStageIntroducingPrizeCommand : public StageCommand {

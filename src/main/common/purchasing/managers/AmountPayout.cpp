@@ -4,7 +4,6 @@
 #include "main/Gui.h"
 #include "main/common/purchasing/PurchaseCelebrationDialog.h"
 #include "main/common/purchasing/PurchaseDialogs.h"
-#include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
@@ -24,9 +23,8 @@ void AmountPayout::doPayout(const Value& reply) {
 
 void AmountPayout::handleDelayedPayout(const Value& reply, double transactionTimeMs) {
     const std::int64_t amount = reply[_type].whole();
-    const auto dialog =
-        Dialog::open<OutstandingPaymentCompletedDialog>(Dialog::Turn::LAST, _delayed, amount, transactionTimeMs);
-    dialog->signalCollect.addOnce(dialog.get(), [credit = _credit, amount](Point from) { credit(amount, from); });
+    Dialog::openDelayedGoods(_delayed, amount, transactionTimeMs,
+                             [credit = _credit, amount](Point from) { credit(amount, from); });
 }
 
 std::shared_ptr<AmountPayout> AmountPayout::ofCoins() {

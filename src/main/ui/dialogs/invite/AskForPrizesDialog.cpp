@@ -8,7 +8,6 @@
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/fb/RequestsInItem.h"
 #include "main/shop/ShopDialogs.h"
-#include "main/shop/views/ShopDialog.h"
 #include "main/ui/dialogs/invite/AskForPrizesConfirmDialog.h"
 
 namespace client::ui::dialogs::invite {
@@ -67,7 +66,7 @@ void AskForPrizesDialog::chosenChangedH() {
 void AskForPrizesDialog::sendH() {
     if (canPay()) return checkConfirm();
     Dialog::openShopDialog("ask_for_prizes", ShopPages::COINS, Dialog::Turn::PRIORITY)
-        .then(this, [this](const Dialog::Opened<shop::views::ShopDialog>& shop) {
+        .then(this, [this](const Dialog::Opened<DisplayDialog>& shop) {
             shop->signalDestroyed.add(this, [this] {
                 if (canPay()) checkConfirm();
             });

@@ -14,7 +14,7 @@
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/RtAppMain.h"
 #include "main/chests/Tray.h"
-#include "main/cheststutorial/views/TutorialHintUI.h"
+#include "main/cheststutorial/hints.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/CollectionUserProgress.h"
@@ -87,7 +87,7 @@ void MachinePanel::loadMachine(std::shared_ptr<PlayableMachineThemeData> themeDa
     ScreenTimeout::keepScreenAwake(AWAKE_WHILE_LOADING);
 
     getUI()->addChild(Core::injector->getInstance<IThemeHelper>().styled(
-        create<TutorialHintUI>(ChestTutorialUnStagedLocalHintsEnum::HOME_BUTTON),
+        cheststutorial::createHint(ChestTutorialUnStagedLocalHintsEnum::HOME_BUTTON),
         UIObjectIDs::HOME_BUTTON_UNSTAGED_TUTORIAL));
     _machineLoadingPanel = create<MachineLoadingPanel>(_generalTextureGroup, _themeData->getIdName());
     getUI()->addChild(_machineLoadingPanel->getUI());

@@ -1,6 +1,6 @@
 #pragma once
 #include "main/Core.h"
-#include "main/playersegmentationoffers/views/IPlayerSegmentationMediatable.h"
+#include "main/playersegmentationoffers/IPlayerSegmentationMediatable.h"
 
 namespace client::ui::panels::machine::hud {
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "main/theming/IThemeHelper.h"
 
-namespace client::chests::views {
+namespace client::ui::components {
 
 // A clock whose hand steps round, beside a countdown.
 class TimerCountDownUI : public UIBox {
@@ -30,4 +30,6 @@ private:
     double _seconds = 0;
 };
 
-}  // namespace client::chests::views
+}  // namespace client::ui::components
+
+using client::ui::components::TimerCountDownUI;

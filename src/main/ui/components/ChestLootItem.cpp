@@ -1,4 +1,4 @@
-#include "main/chests/views/ChestLootItem.h"
+#include "main/ui/components/ChestLootItem.h"
 
 #include <numbers>
 
@@ -12,7 +12,7 @@
 #include "main/stickers/vos/StickerTypes.h"
 #include "zel/layout/UIDisplayFill.h"
 
-namespace client::chests::views {
+namespace client::ui::components {
 
 const LootItemLook LootItemLook::BOX{.icon = UIObjectIDs::CHEST_LOOT_ITEM_ICON_UIBOX,
                                      .halo = UIObjectIDs::CHEST_LOOT_ITEM_FX_UIBOX,
@@ -172,7 +172,8 @@ void ChestLootItem::planCount() {
     const auto fadeIn = GameTween::fromTo(0, 1, FADE, TweenFcn::outSine);
     const auto before = static_cast<double>(_item->initialBalance);
     _timeline.add(fadeIn, slideIn(_nameBox)).call(this, [this] {
-        Core::eventBus->dispatchEvent(events::ChestLootItemEvent(_item, events::ChestLootItemEvent::PLAY_SOUND));
+        using chests::events::ChestLootItemEvent;
+        Core::eventBus->dispatchEvent(ChestLootItemEvent(_item, ChestLootItemEvent::PLAY_SOUND));
     });
     _timeline.wait(0.1).add(fadeIn, slideIn(_descriptionBox));
     _timeline.wait(0.2)
@@ -232,4 +233,4 @@ void ChestLootItem::tick(double dt) {
     _timeline.tick(dt);
 }
 
-}  // namespace client::chests::views
+}  // namespace client::ui::components

@@ -1,10 +1,10 @@
 #pragma once
-#include "main/chests/views/GlowParticle.h"
 #include "main/chests/vos/ChestLootItemVO.h"
 #include "main/theming/IThemeHelper.h"
+#include "main/ui/components/GlowParticle.h"
 #include "zel/anim/Timeline.h"
 
-namespace client::chests::views {
+namespace client::ui::components {
 
 // Where the parts of a reveal stand, and how its texts look: rows of the style sheets.
 struct LootItemLook {
@@ -72,4 +72,6 @@ private:
     bool _isTurned = false;
 };
 
-}  // namespace client::chests::views
+}  // namespace client::ui::components
+
+using client::ui::components::ChestLootItem, client::ui::components::LootItemLook;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Vocabulary.h"
 
-namespace client::playersegmentationoffers::views {
+namespace client::playersegmentationoffers {
 
 // A place in a screen in which the offer of its id may draw itself.
 class IPlayerSegmentationMediatable {
@@ -12,6 +12,6 @@ public:
     virtual const std::shared_ptr<TextureGroup>& textureGroup() const = 0;  // for its texts and buttons
 };
 
-}  // namespace client::playersegmentationoffers::views
+}  // namespace client::playersegmentationoffers
 
-using client::playersegmentationoffers::views::IPlayerSegmentationMediatable;
+using client::playersegmentationoffers::IPlayerSegmentationMediatable;

@@ -3,7 +3,7 @@
 #include "zel/particle/ParticleEngine2d.h"
 #include "zel/particle/ParticleItem2d.h"
 
-namespace client::chests::views {
+namespace client::ui::components {
 
 // How the glowing particles of a kind drift about their emitter.
 struct Glow {
@@ -70,4 +70,4 @@ private:
     const Glow& _glow;
 };
 
-}  // namespace client::chests::views
+}  // namespace client::ui::components
