@@ -53,9 +53,9 @@ namespace spinresult { class SpinResultComponent; }
 namespace symbolhighlight { class ISymbolHighlightComponent; }
 namespace symbolsfx { class SymbolSfxComponent; }
 namespace templatevariable { class TemplateVariableComponent; }
+namespace themefeature { class IThemeFeatureComponent; }
 namespace winsfx { class WinSfxComponent; }
 }
-namespace machine::theme::zazavizuriro { class WildWestSelectComponent; }
 using machine::component::announcement::AnnounceComponent;
 using machine::component::anticipation::AnticipationManagerComponent;
 using machine::component::background::BackgroundComponent;
@@ -84,8 +84,8 @@ using machine::component::spinresult::SpinResultComponent;
 using machine::component::symbolhighlight::ISymbolHighlightComponent;
 using machine::component::symbolsfx::SymbolSfxComponent;
 using machine::component::templatevariable::TemplateVariableComponent;
+using machine::component::themefeature::IThemeFeatureComponent;
 using machine::component::winsfx::WinSfxComponent;
-using machine::theme::zazavizuriro::WildWestSelectComponent;
 
 // What a machine is loaded from, and what it opens
 namespace zel::cache::request { class ResourceCacheRequest; }

@@ -41,6 +41,7 @@
 #include "machine/component/symbolhighlight/ISymbolHighlightComponent.h"
 #include "machine/component/symbolsfx/SymbolSfxComponent.h"
 #include "machine/component/templatevariable/TemplateVariableComponent.h"
+#include "machine/component/themefeature/IThemeFeatureComponent.h"
 #include "machine/component/winsfx/WinSfxComponent.h"
 #include "machine/events/MachineEvent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
@@ -51,7 +52,6 @@
 #include "machine/settings/XmlMachineSettings.h"
 #include "machine/styler/MachineAutoStyler.h"
 #include "machine/theme/LineButton.h"
-#include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/benefit/BenefitDialogEvent.h"
@@ -179,7 +179,7 @@ void MachineBase::createComponents() {
     _bonus = createComponent<BonusComponent>();
     _prize = createComponent<PrizeComponent>();
     _mystery = createComponent<MysteryComponent>();
-    _wildWestSelect = createComponent<WildWestSelectComponent>();
+    _themeFeature = createComponent<IThemeFeatureComponent>();
     _expandingSymbol = createComponent<ExpandingSymbolComponent>();
     _playSymbols = createComponent<PlaySymbolsOnReelStopComponent>();
     _highLimit = createComponent<HighLimitComponent>();
@@ -195,8 +195,8 @@ void MachineBase::createComponents() {
 
 void MachineBase::loadResources() {
     MachineResources& resources = *_machineResources;
-    _componentManager->loadResources(resources, {_foreground, _respin, _mystery, _wildWestSelect, _spinMusic,
-                                                 _freeSpins, _anticipation, _lineCycle, _fiveRow});
+    _componentManager->loadResources(resources, {_foreground, _respin, _mystery, _themeFeature, _spinMusic, _freeSpins,
+                                                 _anticipation, _lineCycle, _fiveRow});
     _symbolSfx->loadSymbolSfx(resources, *_symbolList);
     _winSfx->loadWinSfx(resources);
 
@@ -265,8 +265,6 @@ void MachineBase::listenToComponents() {
     _respin->signalReSpinAnnounceComplete.add(this, &MachineBase::resumeResults);
     _mystery->signalMysteryShown.add(this, &MachineBase::mysteryShownH);
     _expandingSymbol->signalExpandComplete.add(this, &MachineBase::resumeResults);
-    _wildWestSelect->signalPlayComplete.add(this, &MachineBase::resumeResults);
-    _wildWestSelect->signalSelectComplete.add(this, &MachineBase::resumeResults);
     _playSymbols->signalPlaySymbolsOnReelStopShown.add(this, [this] {
         if (!_turn->stages.has(Stage::PLAY_SYMBOLS_ON_REEL_STOP)) return;
         _turn->stages.clear({Stage::PLAY_SYMBOLS_ON_REEL_STOP});

@@ -273,7 +273,7 @@ private:
     ISymbolHighlightComponent* _symbolHighlight = nullptr;
     SymbolSfxComponent* _symbolSfx = nullptr;
     TemplateVariableComponent* _templateVariables = nullptr;
-    WildWestSelectComponent* _wildWestSelect = nullptr;
+    IThemeFeatureComponent* _themeFeature = nullptr;
     WinSfxComponent* _winSfx = nullptr;
 };
 

@@ -90,11 +90,7 @@ bool MachineBase::finishLastTurn() {
     _reels->setRapidWithTest(std::exchange(turn.wasSpinStopped, false));
 
     if (turn.isSpinning || getFreeSpinCount() > 0 || turn.awaitsEndFreeSpinsDialog) return false;
-    if (turn.stages.hasAny({Stage::ANNOUNCE_RESPIN, Stage::ANNOUNCE_BONUS, Stage::PLAY_BONUS, Stage::PLAY_MULTI_XP,
-                            Stage::ANNOUNCE_PRIZE, Stage::PLAY_PRIZE, Stage::PLAY_SYMBOLS_ON_REEL_STOP,
-                            Stage::ANNOUNCE_WILD_WEST_SELECT})) {
-        return false;
-    }
+    if (turn.stages.holdSpin()) return false;
     for (int passed = 0; !turn.isComplete && passed < static_cast<int>(Stage::COUNT); ++passed) resumeResults();
     return turn.isComplete && !_isDestroyed;
 }

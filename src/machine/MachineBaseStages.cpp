@@ -17,6 +17,7 @@
 #include "machine/component/respin/RespinComponent.h"
 #include "machine/component/spinmusic/ISpinMusicComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
+#include "machine/component/themefeature/IThemeFeatureComponent.h"
 #include "machine/component/winsfx/WinSfxComponent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/models/FreeSpinsModel.h"
@@ -24,7 +25,6 @@
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/settings/XmlMachineSettings.h"
-#include "machine/theme/zazavizuriro/WildWestSelectComponent.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/analytics/AnalyticsManager.h"
@@ -101,7 +101,7 @@ void MachineBase::allReelSpinSCompleted() {
     recordFirstWins();
     planStages();
     duckMusicForWin();
-    _wildWestSelect->plan(turn);
+    _themeFeature->plan(turn);
     if (result.hasCollectionPrize()) {
         Core::collectionUserProgress->registerPendingPrize(_themeData->getId(), result.getCollectionPrizeId());
     }
@@ -192,7 +192,7 @@ void MachineBase::creditWin() {
     if (win == 0) return;
 
     if (result.isLargeWin()) {
-        if (result.hasBonus() || _wildWestSelect->hasWildWestSelect()) {
+        if (result.hasBonus() || _themeFeature->hasAward()) {
             turn.stages.clear({Stage::ANNOUNCE_LARGE_WIN});
             credit(turn.owed.lines);
         } else {
@@ -274,13 +274,10 @@ void MachineBase::runStage(Stage stage) {
         case Stage::ANNOUNCE_BONUS:
             _lineCycle->showAll();
             return _announce->machineAnnounceBonusGame(result.getBestBonusCount(_lineList->rowLists()));
-        case Stage::PLAY_WILD_WEST:
-        case Stage::ANNOUNCE_WILD_WEST_SELECT:
-            return _wildWestSelect->run(stage);
         case Stage::PLAY_SYMBOLS_ON_REEL_STOP:
             return _playSymbols->showSymbols();
         case Stage::PLAY_BONUS:
-            if (_wildWestSelect->hasWildWestSelect()) return _bonus->signalBonusShown.dispatch();
+            if (_themeFeature->hasAward()) return _bonus->signalBonusShown.dispatch();
             return _bonus->showBonus(BONUS_SYMBOLS_TIME);
         case Stage::ANNOUNCE_WILD_WIN:
             _turn->bonusResult = result.getBag();
@@ -316,7 +313,7 @@ void MachineBase::runStage(Stage stage) {
         case Stage::PLAY_LINES:
             return playLines();
         default:
-            return resumeResults();  // nothing to show
+            if (!_themeFeature->run(stage)) resumeResults();  // nothing to show
     }
 }
 
@@ -387,8 +384,7 @@ void MachineBase::dispatchFiveInARow() {
 void MachineBase::resultDisplayFreeSpinsShownH() {
     const Hold hold(*this);
     const int won = _spinResult->getFreeSpins();
-    if (_wildWestSelect->tellsFreeSpins()) {
-        _turn->stages.clear({Stage::ANNOUNCE_FREE_SPINS});
+    if (!_turn->stages.has(Stage::ANNOUNCE_FREE_SPINS)) {  // the theme's feature has told them
         _machineModel->setMode(MachineModel::MODE_FREESPINS);
         _freeSpins->fadeBackdrops(1);
     }

@@ -47,6 +47,7 @@
 #include "machine/component/symbolhighlight/manager/zoom/SymbolHighlightZoomComponent.h"
 #include "machine/component/symbolsfx/SymbolSfxComponent.h"
 #include "machine/component/templatevariable/TemplateVariableComponent.h"
+#include "machine/component/themefeature/IThemeFeatureComponent.h"
 #include "machine/component/winsfx/WinSfxComponent.h"
 #include "machine/models/FreeSpinsModel.h"
 #include "machine/models/MachineModel.h"
@@ -166,7 +167,7 @@ void MachineConfig::mapFeatures() {
     in.mapSingleton<LockedFreeSpinComponent>();
     in.mapSingleton<RespinComponent>();
     in.mapSingleton<MysteryComponent>();
-    in.mapSingleton<WildWestSelectComponent>();
+    in.mapSingleton<IThemeFeatureComponent, theme::zazavizuriro::WildWestSelectComponent>();
     in.mapSingleton<ExpandingSymbolComponent>();
     in.mapSingleton<PrizeComponent>();
     in.mapSingleton<QuestPrizeDispenseComponent>();

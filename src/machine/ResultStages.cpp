@@ -45,6 +45,12 @@ void ResultStages::clear(std::initializer_list<Stage> stages) {
     for (const Stage stage : stages) set(stage, false);
 }
 
+bool ResultStages::holdSpin() const {
+    return hasAny({Stage::ANNOUNCE_RESPIN, Stage::ANNOUNCE_BONUS, Stage::PLAY_BONUS, Stage::PLAY_MULTI_XP,
+                   Stage::ANNOUNCE_PRIZE, Stage::PLAY_PRIZE, Stage::PLAY_SYMBOLS_ON_REEL_STOP,
+                   Stage::ANNOUNCE_WILD_WEST_SELECT});
+}
+
 std::optional<Stage> ResultStages::next() const {
     for (std::size_t i = 0; i < _pending.size(); ++i) {
         if (_pending[i]) return static_cast<Stage>(i);

@@ -41,6 +41,7 @@ public:
     void set(Stage stage, bool isPending = true) { _pending[static_cast<std::size_t>(stage)] = isPending; }
     void clear(std::initializer_list<Stage> stages);
     void clearAll() { _pending.reset(); }
+    bool holdSpin() const;  // something has to be seen, or played, before the next paid one
 
     std::optional<Stage> next() const;  // to run
     // Ends the stage that a report answers, and lets what follows from it become pending. None: nothing was waiting.

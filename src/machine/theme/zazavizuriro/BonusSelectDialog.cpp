@@ -2,6 +2,7 @@
 
 #include <numbers>
 
+#include "machine/ComponentManager.h"
 #include "machine/MachineBase.h"
 #include "machine/MachineSounds.h"
 #include "machine/MachineSymbolList.h"
@@ -50,7 +51,10 @@ const AwardLook& lookOf(SackAward award) {
 BonusSelectDialog::BonusSelectDialog(MachineBase& machine, SackAward award)
     : _machine(weakFrom(&machine)),
       _pictures(sharedFrom(&machine.getMachineTextureGroup())),
-      _sounds(machine.machineInjector().getInstance<WildWestSelectComponent>().getSelectDialogSfx()),
+      _sounds(machine.machineInjector()
+                  .getInstance<ComponentManager>()
+                  .getComponent<WildWestSelectComponent>()
+                  .getSelectDialogSfx()),
       _award(award),
       _prize(machine.getSpinResultComponent().getBag().winAmount),
       _totalBet(machine.getSpinResultComponent().getBetTotalAmount()),

@@ -23,6 +23,11 @@ void WildWestSelectComponent::loadResources(MachineResources& resources) {
     _triggerSound = resources.loadSound(*Core::sfxEngine, "machine/WildWestPlay.somesfx");
 }
 
+void WildWestSelectComponent::initialise() {
+    signalPlayComplete.add(&_machine, &MachineBase::resumeResults);
+    signalSelectComplete.add(&_machine, &MachineBase::resumeResults);
+}
+
 void WildWestSelectComponent::plan(Turn& turn) {
     processSpinResult();
     if (!hasWildWestSelect() || isInRound()) return;
@@ -30,22 +35,22 @@ void WildWestSelectComponent::plan(Turn& turn) {
     stages.set(Stage::PLAY_WILD_WEST);
     stages.set(Stage::ANNOUNCE_WILD_WEST_SELECT);
     stages.clear({Stage::ANNOUNCE_BONUS});
+    if (_option == SackAward::FREE_SPINS) stages.clear({Stage::ANNOUNCE_FREE_SPINS});
     if (_option != SackAward::COINS) return;
     stages.set(Stage::ANNOUNCE_WILD_WIN);
     stages.clear({Stage::ANNOUNCE_LARGE_WIN});
     if (std::exchange(turn.isPositiveWin, false)) stages.clear({Stage::ANNOUNCE_WIN});
 }
 
-void WildWestSelectComponent::run(Stage stage) {
+bool WildWestSelectComponent::run(Stage stage) {
     if (stage == Stage::PLAY_WILD_WEST) {
         playWildWest(TRIGGER_SECONDS);
-    } else {
+    } else if (stage == Stage::ANNOUNCE_WILD_WEST_SELECT) {
         showSelect();
+    } else {
+        return false;
     }
-}
-
-bool WildWestSelectComponent::tellsFreeSpins() const {
-    return _option == SackAward::FREE_SPINS && !isInRound();
+    return true;
 }
 
 // Free spins were left before this spin won any.

@@ -1,18 +1,13 @@
 #pragma once
-#include "machine/IMachineComponent.h"
+#include "machine/component/themefeature/IThemeFeatureComponent.h"
 #include "machine/theme/zazavizuriro/SackAward.h"
 #include "machine/theme/zazavizuriro/WildWestSelectSfx.h"
-
-namespace machine {
-struct Turn;
-enum class Stage;
-}  // namespace machine
 
 namespace machine::theme::zazavizuriro {
 
 // The two stages of the choice of sacks: its trigger symbols are shown off, and then its dialog opens. Every machine
 // has it; it stays idle unless the settings ask for it.
-class WildWestSelectComponent : public IMachineComponentTickable {
+class WildWestSelectComponent : public IThemeFeatureComponent {
 public:
     struct Trigger {
         int reel;
@@ -27,15 +22,15 @@ public:
     Signal<> signalSelectComplete;
 
     void loadResources(MachineResources& resources) override;
+    void initialise() override;
 
-    // What the machine asks in the course of a turn. The choice announces its own award, and does not interrupt a round
-    // of free spins.
-    void plan(Turn& turn);
-    void run(Stage stage);
-    bool hasWildWestSelect() const { return _option != SackAward::NONE; }
-    bool tellsFreeSpins() const;  // so that nobody else has to
+    // The choice announces its own award, and does not interrupt a round of free spins.
+    void plan(Turn& turn) override;
+    bool run(Stage stage) override;
+    bool hasAward() const override { return hasWildWestSelect(); }
 
     void processSpinResult();
+    bool hasWildWestSelect() const { return _option != SackAward::NONE; }
     SackAward getOption() const { return _option; }
     void playWildWest(double seconds);
     void showSelect();
