@@ -39,6 +39,7 @@ public:
         _model.adsSuppressed = false;
         _model.isWayHomeShown = false;
         _model.isWayHomeSpared = false;
+        _model.promotingMachine.reset();
         _internal.reset();
         _external.reset();
     }

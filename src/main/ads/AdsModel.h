@@ -34,6 +34,7 @@ public:
     bool adsSuppressed = false;             // until the board that opened by itself has closed
     bool isWayHomeShown = false;            // by a hint, which an advert would cover
     bool isWayHomeSpared = false;           // he has won much at the machine, or was held up on leaving it
+    std::optional<int> promotingMachine;    // its last spin has asked to tell of another app
     bool boughtViaRemoveAds = false;        // there are no more in this run
 
 private:

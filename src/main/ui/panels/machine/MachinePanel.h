@@ -92,8 +92,6 @@ private:
     void fiveInARowH(const ::machine::MachineSymbol* symbol);
     void machineReelSpinCompleteH();
     void machineTakeWinH();
-    struct FollowUp;
-    static const std::vector<FollowUp> FOLLOW_UPS;
     void planFollowUps();
     void turnCycleCompleteH();
     void processPostTurnCycle();
@@ -131,7 +129,6 @@ private:
     bool _showEndFreeSpin = false;
     bool _awaitsEndCard = false;  // a theme may draw a curtain first; what else is due opens after it
     std::optional<double> _fiveInARowLastShownTime;  // server seconds; a new visit starts afresh
-    bool _showCrossPromo = false;                    // the last spin has asked for it
 };
 
 }  // namespace client::ui::panels::machine

@@ -1,6 +1,5 @@
 // From a touch to a spin, what the HUD is told on the way, and what is shown once the turn is over.
 #include "machine/MachineBase.h"
-#include "machine/autoadjust/MachineAdjustBetModel.h"
 #include "machine/component/freespins/IFreeSpinsComponent.h"
 #include "machine/component/prize/PrizeComponent.h"
 #include "machine/component/prize/PrizeReelController.h"
@@ -13,11 +12,8 @@
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/ads/AdsModel.h"
-#include "main/ads/CrossPromoManager.h"
 #include "main/analytics/AnalyticsManager.h"
-#include "main/chests/events/ChestAwardedDialogEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
-#include "main/chests/models/ChestsModel.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/data/PlayerData.h"
@@ -38,15 +34,38 @@
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/machine/MachinePanel.h"
 #include "main/ui/panels/machine/hud/MachineHudPanel.h"
-#include "main/vip/VIPContext.h"
-#include "main/vip/VIPDialogs.h"
 #include "platform/window/NativeStage.h"
 #include "zel/gpustage/touch/TouchData.h"
 #include "zel/mobile/ScreenTimeout.h"
 
-namespace client::ui::panels::machine {
+namespace client {
+
+bool isTierUpDue();
+void showTierUps();
+bool isLowerBetDue();
+void lowerBet();
+bool isNewPrizeBoxDue();
+void announceNewPrizeBox();
+bool isCrossPromoDue();
+void showCrossPromo();
+
+namespace ui::panels::machine {
 
 namespace {
+
+// What follows a turn, after the end of free spins and the levels gained. Each is asked again when its turn comes, and
+// runs if it is due.
+struct FollowUp {
+    bool (*isDue)();
+    void (*run)();
+    bool holdsSpin = true;  // while it is due, the next wish to spin brings it up instead
+};
+constexpr FollowUp FOLLOW_UPS[] = {
+    {isTierUpDue, showTierUps},
+    {isLowerBetDue, lowerBet, /*holdsSpin=*/false},
+    {isNewPrizeBoxDue, announceNewPrizeBox},
+    {isCrossPromoDue, showCrossPromo},
+};
 
 constexpr double SWIPE_SPEED = 800;  // layout units a second, up or down
 constexpr double SWIPE_DISTANCE = 80;
@@ -210,12 +229,11 @@ void MachinePanel::freeSpinCountH(bool /*gift*/, int count, std::int64_t totalBe
 void MachinePanel::machineReelSpinCompleteH() {
     _machineHud->decrementFreeSpins();
     _machineHud->machineReelSpinCompleteH();
-    _showCrossPromo = _machine->getSpinResultComponent().showCrossPromo();
-    if (_machine->getSpinResultComponent().isLargeWin()) {
-        Core::injector->getInstance<ads::AdsModel>().isWayHomeSpared = true;
-    }
-
     const int id = _themeData->getId();
+    auto& adverts = Core::injector->getInstance<ads::AdsModel>();
+    adverts.promotingMachine = _machine->getSpinResultComponent().showCrossPromo() ? std::optional(id) : std::nullopt;
+    if (_machine->getSpinResultComponent().isLargeWin()) adverts.isWayHomeSpared = true;
+
     const bool wasFree = _machine->model().wasFreeSpin;
     const std::int64_t bet = _machine->getSpinResultComponent().getBetTotalAmount();
     const std::int64_t win = _machine->getSpinResultComponent().getTotalWin();
@@ -239,55 +257,14 @@ void MachinePanel::machineTurnComplete() {
     planFollowUps();
 }
 
-// What may follow a turn. Each is asked again when its turn comes, and runs if it is due.
-struct MachinePanel::FollowUp {
-    bool (*isDue)(const MachinePanel& panel);
-    void (*run)(MachinePanel& panel);
-    bool holdsSpin = true;  // while it is due, the next wish to spin brings it up instead
-};
-
-const std::vector<MachinePanel::FollowUp> MachinePanel::FOLLOW_UPS = {
-    {.isDue = [](const MachinePanel& panel) { return panel._showEndFreeSpin; },
-     .run = [](MachinePanel& panel) { panel.showEndOfFreeSpins(); }},
-    {.isDue = [](const MachinePanel& panel) { return !panel._state->levelUpList.empty(); },
-     .run = [](MachinePanel& panel) { panel.showLevelUps(); }},
-    {.isDue = [](const MachinePanel&) { return !Core::injector->getInstance<vip::VIPModel>().unannounced.empty(); },
-     .run = [](MachinePanel&) { Dialog::openVIPTierups(); }},
-    {.isDue =
-         [](const MachinePanel& panel) {
-             const auto& adjustment = Core::injector->getInstance<::machine::autoadjust::MachineAdjustBetModel>();
-             return adjustment.autoAdjustEnabled && panel._machine->canAutoAdjustBet();
-         },
-     .run = [](MachinePanel& panel) { panel._machine->autoAdjustBet(); },
-     .holdsSpin = false},
-    {.isDue =
-         [](const MachinePanel&) {
-             const auto& chests = Core::injector->getInstance<ChestsModel>();
-             return chests.isAwardedChestPending && !chests.isAwardedChestInProgress;
-         },
-     .run =
-         [](MachinePanel&) {
-             Core::injector->getInstance<ChestsModel>().isAwardedChestPending = false;
-             Core::eventBus->dispatchEvent(chests::events::ChestAwardedDialogEvent());
-         }},
-    {.isDue =
-         [](const MachinePanel& panel) {
-             return panel._showCrossPromo &&
-                    Core::crossPromoManager->isMachineCrossPromoButtonEnabled(panel._themeData->getIdName());
-         },
-     .run =
-         [](MachinePanel& panel) {
-             panel._showCrossPromo = false;
-             Core::crossPromoManager->openCrossPromo(panel._themeData);
-         }},
-};
-
 void MachinePanel::planFollowUps() {
     takeOverLevelUps();
     _mainMachineButtonClickable = true;
     _showEndFreeSpin = _machine->freeSpinsModel().isRoundOver();
-    _machine->setPostTurnPending(std::ranges::any_of(
-        FOLLOW_UPS, [this](const FollowUp& followUp) { return followUp.holdsSpin && followUp.isDue(*this); }));
+    _machine->setPostTurnPending(_showEndFreeSpin || !_state->levelUpList.empty() ||
+                                 std::ranges::any_of(FOLLOW_UPS, [](const FollowUp& followUp) {
+                                     return followUp.holdsSpin && followUp.isDue();
+                                 }));
     if (_machine->getFreeSpinCount() == 0) {
         _machineHud->setAllButtonsActive(true);
     } else {
@@ -304,9 +281,11 @@ void MachinePanel::processPostTurnCycle() {
     takeOverLevelUps();
     _machine->setPostTurnPending(false);
     _awaitsEndCard = false;
+    if (_showEndFreeSpin) showEndOfFreeSpins();
+    if (_awaitsEndCard) return;
+    if (!_state->levelUpList.empty()) showLevelUps();
     for (const FollowUp& followUp : FOLLOW_UPS) {
-        if (followUp.isDue(*this)) followUp.run(*this);
-        if (_awaitsEndCard) return;
+        if (followUp.isDue()) followUp.run();
     }
 }
 
@@ -347,4 +326,6 @@ void MachinePanel::showLevelUps() {
     }
 }
 
-}  // namespace client::ui::panels::machine
+}  // namespace ui::panels::machine
+
+}  // namespace client
