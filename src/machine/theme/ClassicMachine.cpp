@@ -21,7 +21,8 @@ void ClassicMachine::setMachineDebugRequest(Value& request) {
 std::shared_ptr<Display2d> ClassicMachine::createLineButtonState(int id, std::uint32_t color, bool leftSide,
                                                                  bool active) {
     if (!_lineNumber.font) return MachineBase::createLineButtonState(id, color, leftSide, active);
-    const InactiveNumber look = active ? InactiveNumber{} : _lineNumber.inactive;
+    static constexpr InactiveNumber ACTIVE;
+    const InactiveNumber& look = active ? ACTIVE : _lineNumber.inactive;
     const TextStyle style(_lineNumber.font, _lineNumber.size, look.color.value_or(_lineNumber.color.value_or(color)),
                           look.hasFilters ? _lineNumber.filters : platform::drawing::FilterList{});
     if (_lineNumber.letterSpacing != 0) style.getFormat().letterSpacing = _lineNumber.letterSpacing;
