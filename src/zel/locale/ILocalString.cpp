@@ -24,7 +24,11 @@ std::string extended(std::string_view id, std::string_view extension) {
 // A text that is in the plural for any number may have another for the numbers that its language says in the singular:
 // English has "0 coins" and "1 coins", French "0 pièce" under "{number} coins.one".
 void loadCounted(ILocalString& local, std::string_view id, double num) {
-    num < 2 ? local.loadExt(id, "one") : local.load(id);
+    if (num < 2) {
+        local.loadExt(id, "one");
+    } else {
+        local.load(id);
+    }
 }
 
 }  // namespace

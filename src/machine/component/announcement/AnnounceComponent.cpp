@@ -90,8 +90,9 @@ void AnnounceComponent::machineAnnounceWin(double duration) {
     if (_hasMystery || result.hasRespin()) _hud->setGamePay(win);
     if (result.isLargeWin()) _hud->setGamePay(win, false, duration + LARGE_WIN_AFTERGLOW);
 
-    if (!result.isLargeWin() && !result.isPositiveWin())
+    if (!result.isLargeWin() && !result.isPositiveWin()) {
         return announce(create<AnnounceNegativeWinDialog>(win, _settings["NegativeWin"]));
+    }
     announce(createWinDialog(
         {.winAmount = win, .bw = result.isBigWin(), .sbw = result.isSuperBigWin(), .mbw = result.isMegaBigWin()},
         duration, _settings));

@@ -33,8 +33,8 @@ void ChestStartUnlockCommand::failedH(const Value&) {
 // It gives way to every dialog, also to that of the wait. Where another is open by now, it stays away.
 void ChestStartUnlockCommand::showTray() {
     _patience.stop();
-    if (_hasShownWait && Core::dialogEngine->isEmpty())
-        _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
+    if (!_hasShownWait || !Core::dialogEngine->isEmpty()) return;
+    _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
 }
 
 }  // namespace client::chests::commands
