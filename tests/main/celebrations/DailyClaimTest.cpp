@@ -63,6 +63,26 @@ TEST_F(DailyClaimTest, IsPaidOnceWhateverBefallsItOnTheWay) {
     }
 }
 
+// He comes home twice before the server has answered once.
+TEST_F(DailyClaimTest, ComesOnceToWhoLeavesMachinesThatStillLoad) {
+    visit.launch();
+    expectCoins(claim());
+    visit.enter();
+    visit.leave();
+    visit.run(1);
+    visit.server.passTime(std::chrono::hours(24));
+    visit.server.faults().add({.kind = Fault::Kind::LOSE, .name = "getMachine"});
+    for (int machine = 0; machine < 2; ++machine) {
+        visit.tap("Tile_floral");
+        visit.run(1);
+        visit.back();
+    }
+    claim();
+    visit.run(3);
+    EXPECT_FALSE(visit.dialog());
+    visit.expectBalancedBooks();
+}
+
 // The game bears a refusal by starting anew.
 TEST_F(DailyClaimTest, ComesAgainAfterARefusal) {
     visit.allowError("MSG_NOT_NOW");

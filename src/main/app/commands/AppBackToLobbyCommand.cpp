@@ -1,10 +1,15 @@
 #include "main/app/commands/AppBackToLobbyCommand.h"
 
+#include "main/Core.h"
 #include "main/ads/ShowAdEvent.h"
 #include "main/data/UserManager.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/RewardDialogs.h"
+#include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
 
 namespace client::app::commands {
+
+using ui::dialogs::dailyreward::DailyRewardDialog;
 
 void AppBackToLobbyCommand::execute() {
     await(_requests.send("returnToLobby"));
@@ -15,7 +20,8 @@ void AppBackToLobbyCommand::repliedH(const Value& reply) {
     const bool isSpared = std::exchange(_adverts.isWayHomeSpared, false) || _recoup.blockShowAdsOnReturnToLobby;
     player.setDailyReward(reply["dailyReward"]);
     if (player.isDailyRewardReady()) {
-        Dialog::openDailyReward(player.dailyReward());
+        // The answer to an earlier way home may have brought it already.
+        if (!Core::dialogEngine->containsDialog<DailyRewardDialog>()) Dialog::openDailyReward(player.dailyReward());
     } else if (!isSpared) {
         _eventBus.dispatchEvent(ads::ShowAdEvent(ads::ShowAdEvent::BACK_TO_LOBBY));
     }
