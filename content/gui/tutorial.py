@@ -189,11 +189,23 @@ def figure(name, seconds, lively, blinks, mouth_at):
 
 # What the program plays, by the names of the tutorial's steps and of the hints that come later. In the first group the
 # hostess stands at the right of a screen of 16:9, or for -1 at its left; places count from the middle of its foot.
-STEPS = {"machinepick": 1, "welcome": -1, "twoMore": -1, "oneMore": -1, "gotBox": 1, "bakingBox": 1, "gotPrizes": 1, "infoButton": -1, "leaders": 1}
+STEPS = {
+    "machinepick": 1,
+    "welcome": -1,
+    "welcomeTwoMore": -1,
+    "welcomeOneMore": -1,
+    "twoMore": -1,
+    "oneMore": -1,
+    "gotBox": 1,
+    "bakingBox": 1,
+    "gotPrizes": 1,
+    "infoButton": -1,
+    "leaders": 1,
+}
 HINTS = {"gameicon": 1, "cardheader": 1, "anycardheader": 1, "home": 1, "legacyPrizeToggle": -1, "profile": 0}  # 0: above what it is about
 BRIEF = {"tournaments": 1}  # its words lie over the reels: soon only the finger is left
 
-STANDS = 300, -57  # behind what rises from the bar at the foot of the screen
+STANDS = 300, -69  # on the bar at the foot of the screen, whose labels and DOUBLE! stay free
 BUBBLE = 256, -275  # the middle of its lower edge
 HINT = 172, 66  # the middle of a hint's bubble, from the tip of the finger
 ABOVE = 130, -44

@@ -6,6 +6,8 @@ PACK = "tutorial_us_female_queen_assets"
 LINES = {
     "letsplay": "Hello, and welcome! Which game would you like to play?",
     "welcome": "Press the big button three times, and you will win a prize box.",
+    "welcometwomore": "Press the big button two more times, and you will win a prize box.",
+    "welcomeonemore": "Press the big button once more, and you will win a prize box.",
     "twomore": "Two more!",
     "onemore": "One more!",
     "silverstarboxawarded": "Wonderful! You have won a Silver Star Box!",

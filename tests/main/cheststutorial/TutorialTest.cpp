@@ -169,6 +169,20 @@ TEST_F(TutorialTest, SheLetsHimSeeHisWinsAndCountsDown) {
     }
 }
 
+TEST_F(TutorialTest, WhoComesBackBetweenHisSpinsHearsHowManyAreLeft) {
+    arrive();
+    learnUntil("welcome");
+    for (const auto& [left, line] : {std::pair("two more times", &ChestTutorialSoundEnum::WELCOME_TWO_MORE),
+                                     std::pair("once more", &ChestTutorialSoundEnum::WELCOME_ONE_MORE)}) {
+        waitUntil([this] { return canTap("SPIN"); }, "SPIN");
+        play(LOSS);
+        comeBack();
+        waitForLine(*line);
+        run(1);
+        EXPECT_TRUE(shows(std::string("Press the big button ") + left + ", and you will win a prize box."));
+    }
+}
+
 TEST_F(TutorialTest, SheStaysOnAScreenThatNarrows) {
     server.setSurprises({Surprise::TUTORIAL});
     launch(support::LONG_PHONE);

@@ -7,6 +7,8 @@ namespace client::cheststutorial::enums {
 struct ChestTutorialSoundEnum {
     static const ChestTutorialSoundEnum LETS_PLAY;
     static const ChestTutorialSoundEnum WELCOME;
+    static const ChestTutorialSoundEnum WELCOME_TWO_MORE;
+    static const ChestTutorialSoundEnum WELCOME_ONE_MORE;
     static const ChestTutorialSoundEnum TWO_MORE;
     static const ChestTutorialSoundEnum ONE_MORE;
     static const ChestTutorialSoundEnum SILVER_STAR_BOX_AWARDED;
@@ -30,6 +32,8 @@ struct ChestTutorialSoundEnum {
 using Line = ChestTutorialSoundEnum;
 inline constexpr Line Line::LETS_PLAY{"letsplay.somesfx", 2, true};
 inline constexpr Line Line::WELCOME{"welcome.somesfx", 0, true};
+inline constexpr Line Line::WELCOME_TWO_MORE{"welcometwomore.somesfx", 0, true};
+inline constexpr Line Line::WELCOME_ONE_MORE{"welcomeonemore.somesfx", 0, true};
 inline constexpr Line Line::TWO_MORE{"twomore.somesfx", 0, true};
 inline constexpr Line Line::ONE_MORE{"onemore.somesfx", 0, true};
 inline constexpr Line Line::SILVER_STAR_BOX_AWARDED{"silverstarboxawarded.somesfx"};

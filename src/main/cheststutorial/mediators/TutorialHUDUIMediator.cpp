@@ -6,6 +6,7 @@
 #include "main/chests/events/ChestsPanelEvent.h"
 #include "main/cheststutorial/enums/ChestTutorialUnStagedLocalHintsEnum.h"
 #include "main/cheststutorial/events/ChestTutorialSoundEvent.h"
+#include "main/cheststutorial/spinsLeft.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/ui/dialogs/spinwin/anounce/AnnounceBaseDialog.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
@@ -68,18 +69,11 @@ void TutorialHUDUIMediator::listenToSpins() {
 
 // How many spins the first box is away.
 void TutorialHUDUIMediator::countDown() {
-    static constexpr struct {
-        std::string_view counter;
-        const char* id;
-        const ChestTutorialSoundEnum& line;
-    } CALLS[] = {{"1/3", "twoMore", ChestTutorialSoundEnum::TWO_MORE},
-                 {"2/3", "oneMore", ChestTutorialSoundEnum::ONE_MORE}};
-    const auto* const call =
-        std::ranges::find(CALLS, _boxes.spinCounterString, [](const auto& each) { return each.counter; });
-    if (_tutorial.currentStage() != Stages::WELCOME || _ending || call == std::end(CALLS)) return;
-    if (std::exchange(_toldCounter, call->counter) == call->counter) return;  // free spins don't count
-    _view.present(call->id);
-    _eventBus.dispatchEvent(ChestTutorialSoundEvent(ChestTutorialSoundEvent::PLAY_ENUM, call->line));
+    const SpinsLeft* const left = spinsLeft(_boxes);
+    if (_tutorial.currentStage() != Stages::WELCOME || _ending || !left) return;
+    if (std::exchange(_toldCounter, left->counter) == left->counter) return;  // free spins don't count
+    _view.present(left->call);
+    _eventBus.dispatchEvent(ChestTutorialSoundEvent(ChestTutorialSoundEvent::PLAY_ENUM, left->callLine));
 }
 
 void TutorialHUDUIMediator::present(const StageEvent& event) {
@@ -91,7 +85,9 @@ void TutorialHUDUIMediator::present(const StageEvent& event) {
         _view.fade(false);  // she may have been on her way back
         _isAside = true;
     }
-    _view.present(event.stage->name);
+    const SpinsLeft* const left = event.stage == Stages::WELCOME ? spinsLeft(_boxes) : nullptr;
+    if (left) _toldCounter = left->counter;
+    _view.present(left ? left->welcome : event.stage->name);
 }
 
 void TutorialHUDUIMediator::goneH() {

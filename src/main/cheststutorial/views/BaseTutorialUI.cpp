@@ -19,6 +19,8 @@ struct Speech {
 constexpr Speech SPEECHES[] = {
     {"machinepick", "Hello, and welcome! Which game would you like to play?", 1},
     {"welcome", "Press the big button three times, and you will win a prize box.", -1},
+    {"welcomeTwoMore", "Press the big button two more times, and you will win a prize box.", -1},
+    {"welcomeOneMore", "Press the big button once more, and you will win a prize box.", -1},
     {"twoMore", "Two more!", -1},
     {"oneMore", "One more!", -1},
     {"gotBox", "It takes a little time to open a box. Touch the box to start.", 1},

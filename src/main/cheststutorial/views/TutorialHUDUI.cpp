@@ -12,6 +12,8 @@ namespace {
 
 constexpr std::pair<std::string_view, const char*> TARGETS[] = {
     {"welcome", MainMachineButton::CONTAINER_ID},
+    {"welcomeTwoMore", MainMachineButton::CONTAINER_ID},
+    {"welcomeOneMore", MainMachineButton::CONTAINER_ID},
     {"twoMore", MainMachineButton::CONTAINER_ID},
     {"oneMore", MainMachineButton::CONTAINER_ID},
     {"gotBox", TouchLimit::FIRST_BOX},
@@ -23,7 +25,7 @@ constexpr std::pair<std::string_view, const char*> TARGETS[] = {
 std::optional<Rectangle> boundsOf(const std::string& id) {
     for (const auto& display : Core::gpuStage->findById(id)) {
         const auto object = std::dynamic_pointer_cast<UIObject>(display->layoutObject.lock());
-        if (object && display->getVisible()) return object->getGlobalBounds();
+        if (object && display->getVisible() && object->alpha() > 0) return object->getGlobalBounds();
     }
     return std::nullopt;
 }
@@ -69,7 +71,10 @@ void TutorialHUDUI::aim() {
     const auto [x, middle] = target->middle();
     const bool isLow = middle > Core::screenHeight / 2;
     const bool isRight = x > Core::screenWidth / 2;
-    const double y = isLow ? target->y + INSET : target->y + target->height - INSET;
+    double y = isLow ? target->y + INSET : target->y + target->height - INSET;
+    if (_target == MainMachineButton::CONTAINER_ID) {  // his last win stands on it
+        if (const auto plate = boundsOf(MainMachineButton::GAME_PAYS_ID)) y = plate->y - INSET;
+    }
     hand()->setPosition(x - here.x, y - here.y);
     hand()->setScale(isLow == isRight ? 1 : -1, 1);
     hand()->setRotation(isLow ? 180 : 0);

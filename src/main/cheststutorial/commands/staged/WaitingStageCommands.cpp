@@ -3,7 +3,9 @@
 #include "machine/events/MachineEvent.h"
 #include "main/Core.h"
 #include "main/chests/events/SpinCounterEvent.h"
+#include "main/cheststutorial/spinsLeft.h"
 #include "main/paytable/events/PayTableDialogEvent.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
 #include "zel/gpustage/GpuStage.h"
 
 namespace client::cheststutorial::commands::staged {
@@ -25,7 +27,8 @@ void ChestTutorialActivateStageWelcomeCommand::execute() {
         if (_tutorial.currentStage() == Stages::WELCOME) _tutorial.transitionBetweenStages = true;
         end(StageEvent::STAGE_DEACTIVATE, Stages::WELCOME);
     });
-    say(ChestTutorialSoundEnum::WELCOME);
+    const SpinsLeft* const left = spinsLeft(_boxes);  // some are made if he comes back
+    say(left ? left->welcomeLine : ChestTutorialSoundEnum::WELCOME);
 }
 
 void ChestTutorialActivateStageInfoStepCommand::execute() {

@@ -1,4 +1,5 @@
 #pragma once
+#include "main/chests/models/ChestsModel.h"
 #include "main/cheststutorial/commands/staged/StageCommands.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "rigwork/Context.h"
@@ -36,8 +37,14 @@ public:
 // At the machine, until his spins have won the first box.
 class ChestTutorialActivateStageWelcomeCommand : public WaitingStageCommand {
 public:
-    using WaitingStageCommand::WaitingStageCommand;
+    ChestTutorialActivateStageWelcomeCommand(const ChestsModel& boxes, ChestTutorialModel& tutorial,
+                                             EventDispatcher& eventBus, Context& context)
+        : WaitingStageCommand(tutorial, eventBus, context), _boxes(boxes) {}
+
     void execute() override;
+
+private:
+    const ChestsModel& _boxes;
 };
 
 // Until he has found the paytable.

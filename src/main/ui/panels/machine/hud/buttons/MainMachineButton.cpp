@@ -28,6 +28,7 @@ MainMachineButton::MainMachineButton(const std::shared_ptr<TextureGroup>& textur
 void MainMachineButton::setUp() {
     getContainer()->setId(CONTAINER_ID);
     with(_gamePaysPlate, {theme().picture("panels.machine.hud.GamePaysBg"), _gamePaysText->getUI()});
+    _gamePaysPlate->getContainer()->setId(GAME_PAYS_ID);
     _gamePaysPlate->setIgnoreSize();
     _gamePaysPlate->setOffset(0, -PLATE_RISE);
     _gamePaysPlate->alpha(0);

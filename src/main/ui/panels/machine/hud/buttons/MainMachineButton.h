@@ -20,6 +20,7 @@ public:
     enum class Mode { STD, FREESPINS };
 
     static constexpr const char* CONTAINER_ID = "MainMachineButtonContainerID";
+    static constexpr const char* GAME_PAYS_ID = "GamePaysContainerID";
 
     MainMachineButton(const std::shared_ptr<TextureGroup>& textureGroup, bool hideAutoSpin);
 
