@@ -11,7 +11,7 @@ using client::Core;
 
 namespace {
 
-constexpr double IMMERSIVE_DELAY = 100;  // milliseconds
+constexpr auto IMMERSIVE_DELAY = 100ms;
 
 }  // namespace
 

@@ -21,8 +21,8 @@ namespace {
 
 constexpr double LONGEST_FRAME = 0.1;  // seconds that count: after a hold-up the game goes on where it was
 constexpr int FPS_WINDOW = 300;
-constexpr double SPINNER_SPEED = 100;       // degrees a second
-constexpr double CONTEXT_RECOVERS = 80000;  // milliseconds until the second report, whose log tells how that went
+constexpr double SPINNER_SPEED = 100;   // degrees a second
+constexpr auto CONTEXT_RECOVERS = 80s;  // until the second report, whose log tells how that went
 
 }  // namespace
 

@@ -65,7 +65,7 @@ private:
             std::fputs("The player waits in vain.\n", stderr);
             _stage.exit();
         }
-        if (!_steps.empty() && _steps.front().isDue()) _afterPicture.once(0, [this] { takeStep(); });
+        if (!_steps.empty() && _steps.front().isDue()) _afterPicture.once(0ms, [this] { takeStep(); });
     }
 
     void takeStep() {

@@ -19,7 +19,7 @@ std::shared_ptr<SoundItem> BonusResources::loadSound(SoundEngine& soundEngine, c
 
 void BonusResources::load() {
     _waitingFor = _loaders.size() + 1;  // and for the end of this call
-    _afterLoad.once(0, [this] { settledH(); });
+    _afterLoad.once(0ms, [this] { settledH(); });
     for (const auto& loader : std::exchange(_loaders, {})) loader->load();
 }
 

@@ -8,7 +8,7 @@ namespace debug {
 
 namespace {
 
-constexpr double INTERVAL = 300;  // milliseconds
+constexpr auto INTERVAL = 300ms;
 
 }  // namespace
 

@@ -12,7 +12,7 @@ namespace {
 
 using platform::window::PointerEvent;
 
-constexpr double LOOK = 500;   // milliseconds
+constexpr auto LOOK = 500ms;
 constexpr int PATIENCE = 600;  // looks; a slow computer draws in software
 constexpr int IDLE = 8;        // looks, before he tries what else there is
 
@@ -90,11 +90,10 @@ void Tour::shoot(const std::string& name, std::function<void()> next) {
 }
 
 void Tour::tap(Point place) {
-    constexpr double TAP = 100;  // milliseconds
     _aim = {};
     const Point pixels = place * Core::dpiScale;
     _stage.sendPointer({PointerEvent::DOWN, pixels, 1});
-    _finger.once(TAP, [this, pixels] { _stage.sendPointer({PointerEvent::UP, pixels, 1}); });
+    _finger.once(100ms, [this, pixels] { _stage.sendPointer({PointerEvent::UP, pixels, 1}); });
 }
 
 }  // namespace debug

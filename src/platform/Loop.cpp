@@ -52,9 +52,9 @@ Timer& Timer::operator=(Timer&& other) noexcept {
     return *this;
 }
 
-void Timer::start(double milliseconds, bool repeats, Call call) {
+void Timer::start(Milliseconds delay, bool repeats, Call call) {
     stop();
-    const double period = std::max(milliseconds, 0.0);
+    const double period = std::max(delay.count(), 0.0);
     _state = std::make_shared<State>(State{Clock::now() + period, period, repeats, lastRound, std::move(call)});
     timers.push_back(_state);
 }
@@ -125,7 +125,7 @@ void Loop::runUntil(double time) {
     for (double left = time - Clock::now(); left > 0; left = time - Clock::now()) {
         {
             std::unique_lock lock(postedLock);
-            const std::chrono::duration<double, std::milli> pause(std::min(left, nextDue()));
+            const Milliseconds pause(std::min(left, nextDue()));
             postedArrived.wait_for(lock, pause, [] { return !posted.empty(); });
         }
         runDue();

@@ -1,8 +1,15 @@
 #pragma once
+#include <chrono>
 #include <functional>
 #include <memory>
 
+using namespace std::chrono_literals;  // who starts a timer writes its time with the unit: 300ms, 2s
+
 namespace platform {
+
+// What comes as a number is given its unit first. A bare one doesn't compile where a time is expected.
+using Milliseconds = std::chrono::duration<double, std::milli>;
+using Seconds = std::chrono::duration<double>;
 
 // A one-shot or repeating timer. It ends with its holder, and may be stopped or started from its own call.
 class Timer {
@@ -14,15 +21,15 @@ public:
     Timer& operator=(Timer&& other) noexcept;
     ~Timer() { stop(); }
 
-    void once(double milliseconds, Call call) { start(milliseconds, false, std::move(call)); }
-    void every(double milliseconds, Call call) { start(milliseconds, true, std::move(call)); }
+    void once(Milliseconds delay, Call call) { start(delay, false, std::move(call)); }
+    void every(Milliseconds period, Call call) { start(period, true, std::move(call)); }
     void stop();
     bool isRunning() const;
 
     struct State;
 
 private:
-    void start(double milliseconds, bool repeats, Call call);
+    void start(Milliseconds delay, bool repeats, Call call);
 
     std::shared_ptr<State> _state;
 };

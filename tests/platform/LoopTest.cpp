@@ -23,15 +23,15 @@ struct LoopTest : testing::Test {
 TEST_F(LoopTest, TimersFireInOrderOfTheirTimeAndEndWithTheirHolder) {
     std::vector<std::string> fired;
     Timer late, early, repeating;
-    late.once(30, [&] { fired.push_back("late at " + std::to_string(static_cast<int>(Clock::now()))); });
-    early.once(10, [&] { fired.push_back("early"); });
-    repeating.every(20, [&] {
+    late.once(30ms, [&] { fired.push_back("late at " + std::to_string(static_cast<int>(Clock::now()))); });
+    early.once(10ms, [&] { fired.push_back("early"); });
+    repeating.every(20ms, [&] {
         fired.push_back("again");
         if (fired.size() > 3) repeating.stop();
     });
     {
         Timer dropped;
-        dropped.once(5, [&] { fired.push_back("dropped"); });
+        dropped.once(5ms, [&] { fired.push_back("dropped"); });
     }
     Loop::step(100);
     EXPECT_EQ(fired, (std::vector<std::string>{"early", "again", "late at 30", "again"}));
@@ -40,8 +40,8 @@ TEST_F(LoopTest, TimersFireInOrderOfTheirTimeAndEndWithTheirHolder) {
 TEST_F(LoopTest, ATimerThatStartsItselfAgainWaitsForTheNextRound) {
     int turns = 0;
     Timer timer;
-    const std::function<void()> turn = [&] { ++turns, timer.once(0, turn); };
-    timer.once(0, turn);
+    const std::function<void()> turn = [&] { ++turns, timer.once(0ms, turn); };
+    timer.once(0ms, turn);
     Loop::runDue();
     EXPECT_EQ(turns, 1);
     Loop::runDue();
@@ -51,7 +51,7 @@ TEST_F(LoopTest, ATimerThatStartsItselfAgainWaitsForTheNextRound) {
 TEST_F(LoopTest, FramesAllocateNothing) {
     int turns = 0;
     Timer timer;
-    timer.every(10, [&] { ++turns; });
+    timer.every(10ms, [&] { ++turns; });
     const auto frame = Loop::onFrame([&] { ++turns; });
     const std::size_t before = allocations;
     for (int i = 0; i < 10; ++i) {

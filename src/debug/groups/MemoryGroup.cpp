@@ -239,7 +239,7 @@ void MemoryGroup::fillSpace() {
     _fill->startSpace = static_cast<double>(platform::files::freeSpace(folder));
     _fill->mbTarget = Console::get(SPACE_TO_LEAVE).number();
     _fill->stream.open(folder / "fillFile.fill", std::ios::binary | std::ios::trunc);
-    _fill->timer.every(1000.0 / 60, [this] { fillOn(); });
+    _fill->timer.every(1s / 60.0, [this] { fillOn(); });
 }
 
 void MemoryGroup::fillOn() {

@@ -55,7 +55,7 @@ public:
 
     void debugTheThing() {
         init();
-        _wait.every(100, [this] {
+        _wait.every(100ms, [this] {
             if (!canShow()) return;
             _wait.stop();
             showAd();

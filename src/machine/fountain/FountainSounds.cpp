@@ -18,8 +18,8 @@ void FountainSounds::startEmitting() {
     _emitSound->play();
 }
 
-void FountainSounds::cheerAfter(double milliseconds, double volume) {
-    _pendingCheer.once(milliseconds, [this, volume] {
+void FountainSounds::cheerAfter(platform::Milliseconds delay, double volume) {
+    _pendingCheer.once(delay, [this, volume] {
         if (_coinFountainCheerSfx) {
             _coinFountainCheerSfx->play();
         } else {

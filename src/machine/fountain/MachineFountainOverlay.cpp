@@ -15,8 +15,8 @@ namespace {
 using client::ui::panels::coinswarm::Balances;
 using ItemState = MachineFountainItem::State;
 
-constexpr double COIN_RETURN_DELAY = 3000;  // milliseconds from the last coin's start to the flight home
-constexpr double COIN_RETURN_INTERVAL = 10;
+constexpr auto COIN_RETURN_DELAY = 3s;  // from the last coin's start to the flight home
+constexpr auto COIN_RETURN_INTERVAL = 10ms;
 constexpr int COINS_PER_SECOND = 5;
 constexpr int MOST_COINS_WITHOUT_CHEER = 10;
 constexpr std::size_t MOST_ITEMS_WITHOUT_JINGLE = 3;

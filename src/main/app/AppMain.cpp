@@ -39,7 +39,7 @@ namespace client::app {
 
 namespace {
 
-constexpr double PRERENDER_PAUSE = 200;  // milliseconds from one announcement to the next, so that frames go on
+constexpr auto PRERENDER_PAUSE = 200ms;  // from one announcement to the next, so that frames go on
 
 std::shared_ptr<UIBox> fillingBox() {
     auto box = create<UIBox>();

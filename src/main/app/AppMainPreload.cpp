@@ -55,7 +55,7 @@ using theming::fonts::FontLoadEvent;
 
 namespace {
 
-constexpr double POST_PRELOAD_DELAY = 100;  // milliseconds, in which the splash shows its last progress
+constexpr auto POST_PRELOAD_DELAY = 100ms;  // in which the splash shows its last progress
 
 std::shared_ptr<GameRequest> sendRequest(const Value& message) {
     auto request = create<GameRequest>(message);

@@ -34,7 +34,7 @@ using events::AppEvent;
 namespace {
 
 constexpr int MOST_FAILED_STARTS = 3;
-constexpr double LOGOUT_DELAY = 2000;  // milliseconds that the social network gets for it
+constexpr auto LOGOUT_DELAY = 2s;  // that the social network gets for it
 
 // Mediators, continuations and waiting commands: all that the features have left with the framework.
 void releaseFeatures() {

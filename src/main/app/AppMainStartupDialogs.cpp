@@ -93,7 +93,8 @@ void AppMain::showDialogsUponAppReady(std::size_t firstStep) {
             gone.signalDestroyed.removeOwner(*_login);
             if (!Gui::iconSwarm->isFlying()) return showDialogsUponAppReady(step + 1);
             Core::gpuStage->ignoreInputFor(COINS_LAND);
-            _login->startupDialogTimer.once(COINS_LAND * 1000, [this, step] { showDialogsUponAppReady(step + 1); });
+            _login->startupDialogTimer.once(platform::Seconds(COINS_LAND),
+                                            [this, step] { showDialogsUponAppReady(step + 1); });
         };
         dialog->signalPostClose.add(_login.get(), goOn);
         dialog->signalDestroyed.add(_login.get(), goOn);  // one that is dropped never closes

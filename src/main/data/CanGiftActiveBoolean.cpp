@@ -9,7 +9,7 @@ void CanGiftActiveBoolean::setAllowTimer(double time) {
     _expireTime = time * 1000;
     const double wait = waitTimeRemaining();
     const bool isBarred = wait > 0;
-    if (isBarred) _allowTimer.once(wait, [this] { set(true); });
+    if (isBarred) _allowTimer.once(platform::Milliseconds(wait), [this] { set(true); });
     set(!isBarred);
 }
 

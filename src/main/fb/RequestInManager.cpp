@@ -21,7 +21,7 @@ using platform::Clock;
 
 namespace {
 
-constexpr double BATCH_DELAY = 2000;       // milliseconds after the last answer
+constexpr auto BATCH_DELAY = 2s;           // after the last answer
 constexpr double POLL_INTERVAL = 300'000;  // milliseconds
 
 double now() {

@@ -82,8 +82,7 @@ void RequestOutManager::sendGift(const std::string& uid, const std::string& type
 }
 
 void RequestOutManager::offerToSendMore() {
-    constexpr double DELAY = 1500;  // milliseconds
-    _offer.once(DELAY, [] { Dialog::openInviteAppFriends(RequestType::FREE_CREDITS, "Send more coins?"); });
+    _offer.once(1500ms, [] { Dialog::openInviteAppFriends(RequestType::FREE_CREDITS, "Send more coins?"); });
 }
 
 std::vector<std::string> RequestOutManager::getPreselectUidsByType(const std::string& type) const {

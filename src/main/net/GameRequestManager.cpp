@@ -95,7 +95,7 @@ GameRequestManager::Request GameRequestManager::make(std::string_view message, F
 GameRequestManager::Reply GameRequestManager::answerSpoofed(const Request& request) {
     Log::debug(this, "executeRequest, spoofed", "request", request->getSendObject());
     std::erase_if(_spoofTimers, [](const platform::Timer& timer) { return !timer.isRunning(); });
-    _spoofTimers.emplace_back().once(request->serverDelay, [request] {
+    _spoofTimers.emplace_back().once(platform::Milliseconds(request->serverDelay), [request] {
         request->spoofedRequestComplete = true;
         request->signalComplete.dispatch(*request);
     });

@@ -14,7 +14,7 @@ namespace client::net {
 
 namespace {
 
-constexpr double SWITCH_TO_SOCKET_DELAY = 3000;  // milliseconds
+constexpr auto SWITCH_TO_SOCKET_DELAY = 3s;
 constexpr int DEFAULT_RESEND_DELAY = 1000;
 constexpr int DEFAULT_RESENDS = 3;
 
@@ -113,8 +113,8 @@ void NetworkManager::forceSwtichToSocket() {
     reconnectAfter(SWITCH_TO_SOCKET_DELAY);
 }
 
-void NetworkManager::reconnectAfter(double milliseconds) {
-    _reconnectTimer.once(milliseconds, [] { Core::gameRequestManager->tryReconnect(); });
+void NetworkManager::reconnectAfter(platform::Milliseconds delay) {
+    _reconnectTimer.once(delay, [] { Core::gameRequestManager->tryReconnect(); });
 }
 
 }  // namespace client::net

@@ -28,8 +28,8 @@ using zel::net::NetworkStatus;
 
 namespace {
 
-constexpr double RECONNECT_DELAY = 500;  // milliseconds
-constexpr double TAP_PATIENCE = 8000;
+constexpr auto RECONNECT_DELAY = 500ms;
+constexpr auto TAP_PATIENCE = 8s;
 constexpr const char* UNREACHABLE = "Unable to reconnect to server.";
 constexpr const char* NOTHING_IS_LOST = "Don't worry, you won't lose your progress or your coins.";
 

@@ -106,7 +106,7 @@ void ServerRequest::setSpoofResponse(Value object, double serverDelayIn) {
 
 void ServerRequest::answerSpoofed() {
     // The timer holds the request for as long as it waits.
-    _spoofTimer.once(serverDelay, [this, self = shared_from_this()] {
+    _spoofTimer.once(platform::Milliseconds(serverDelay), [this, self = shared_from_this()] {
         _spoofTimer.stop();
         signalComplete.dispatch(*this);
     });

@@ -36,7 +36,6 @@ OfferButtonSaleModel::OfferButtonSaleModel(const TimeManager& time, const common
 }
 
 void OfferButtonSaleModel::reset(const Value& vars) {
-    constexpr double SECOND = 1000;
     const Value& sale = vars["offerbuttonsale"];
     _ofPayingUsers = {readSeconds(sale["payingUserIntervalSecs"]), readOffers(sale["payingUserOffers"])};
     _ofOthers = {readSeconds(sale["nonPayingUserIntervalSecs"]), readOffers(sale["nonPayingUserOffers"])};
@@ -46,7 +45,7 @@ void OfferButtonSaleModel::reset(const Value& vars) {
     _timer.stop();
     if (sale["pricePoints"].size() == 0) return Log::debug(this, "offerbuttonsale not found");
     startNext();
-    _timer.every(SECOND, [this] { secondH(); });
+    _timer.every(1s, [this] { secondH(); });
 }
 
 const OfferButtonSaleModel::Cycle& OfferButtonSaleModel::cycle() const {

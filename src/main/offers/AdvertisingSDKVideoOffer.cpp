@@ -20,7 +20,7 @@ using audio::AudioEvent;
 
 namespace {
 
-constexpr double MADE_UP_ERROR = 3'000;            // milliseconds, before the stand-in for a video ends
+constexpr auto MADE_UP_ERROR = 3s;                 // before the stand-in for a video ends
 constexpr const char* GIVING_WAY = "lobby_music";  // downloads that wait while a video loads
 
 const std::string& placementForSource(const providers::AdvertisingSDKModel& settings, std::string_view source) {
@@ -55,11 +55,11 @@ AdvertisingSDKVideoOffer::AdvertisingSDKVideoOffer(providers::AdvertisingSdkServ
 // Having one ready
 
 void AdvertisingSDKVideoOffer::startPolling(double seconds) {
-    pollIn(seconds * 1000);
+    pollIn(platform::Seconds(seconds));
 }
 
-void AdvertisingSDKVideoOffer::pollIn(double milliseconds) {
-    _poll.once(milliseconds, [this] { load(); });
+void AdvertisingSDKVideoOffer::pollIn(platform::Milliseconds delay) {
+    _poll.once(delay, [this] { load(); });
 }
 
 void AdvertisingSDKVideoOffer::load() {
@@ -90,7 +90,7 @@ void AdvertisingSDKVideoOffer::answered(bool isLoaded) {
     _loading = false;
     _loaded = isLoaded;
     Core::fileManager->unpauseTag(GIVING_WAY);
-    pollIn(_delays.getDelayTime());
+    pollIn(platform::Milliseconds(_delays.getDelayTime()));
     signalAvailability.dispatch();
 }
 

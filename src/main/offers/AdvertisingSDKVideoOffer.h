@@ -44,7 +44,7 @@ private:
     enum class Ending { WATCHED, CLOSED, FAILED };
 
     void load();
-    void pollIn(double milliseconds);
+    void pollIn(platform::Milliseconds delay);
     void availableH();
     void unavailableH();
     void errorH(const std::string& reason);

@@ -9,7 +9,7 @@ namespace client::offers {
 
 namespace {
 
-constexpr double POLL = 10'000;  // milliseconds
+constexpr auto POLL = 10s;
 
 // They begin at seven, as the server's do.
 double videoDay(const TimeManager& time) {
@@ -97,7 +97,7 @@ void OfferManager::recordVideoWatch() {
 void OfferManager::pauseIfDue() {
     const Limits now = limits();
     if (_sequenceVideosCounter < now.maxPerSequence) return;
-    _pause.once(now.timeInterval, [this] { _sequenceVideosCounter = 0; });
+    _pause.once(platform::Milliseconds(now.timeInterval), [this] { _sequenceVideosCounter = 0; });
 }
 
 // What partners offer

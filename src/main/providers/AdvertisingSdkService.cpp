@@ -31,8 +31,7 @@ void AdvertisingSdkService::init() {
 
 // If there is none, its availability changes once the kit has loaded one.
 void AdvertisingSdkService::preloadRewardedVideo() {
-    constexpr double DELAY = 200;  // milliseconds
-    _preloadCheck.once(DELAY, [this] {
+    _preloadCheck.once(200ms, [this] {
         if (_kit.hasVideo()) rewardVideoAvailable.dispatch();
     });
 }

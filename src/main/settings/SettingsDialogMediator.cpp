@@ -33,12 +33,11 @@ void SettingsDialogMediator::initialize() {
 }
 
 void SettingsDialogMediator::addPrizeSystem() {
-    constexpr double INTERVAL = 200;  // milliseconds
     _view.addPrizeSystemToggle(!_users.currentPlayer()->hasLegacyPrizes());
     _view.signalPrizeSystemToggleClicked.add(this, &SettingsDialogMediator::prizeSystemH);
     if (secondsUntilSwitch() < 0) return;
     countDown();
-    _countdown.every(INTERVAL, [this] { countDown(); });
+    _countdown.every(200ms, [this] { countDown(); });
 }
 
 double SettingsDialogMediator::secondsUntilSwitch() const {

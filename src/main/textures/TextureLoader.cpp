@@ -40,9 +40,9 @@ void TextureLoader::load() {
     _startTime = platform::Clock::now();
     Log::debug(this, "start timer");
     _state = LOADING;
-    if (_queue.getProgress() == 1) return _next.once(0, [this] { inspect(); });
+    if (_queue.getProgress() == 1) return _next.once(0ms, [this] { inspect(); });
     _state = EXTRACTING;
-    _next.once(0, [this] { extractNext(); });
+    _next.once(0ms, [this] { extractNext(); });
 }
 
 void TextureLoader::extractNext() {
@@ -54,7 +54,7 @@ void TextureLoader::extractNext() {
         throw;
     }
     if (isDone) return inspect();
-    _next.once(1, [this] { extractNext(); });
+    _next.once(1ms, [this] { extractNext(); });
 }
 
 // A damaged atlas may have the right length, and would show as wrong pictures for ever.

@@ -6,7 +6,7 @@ namespace platform::adverts {
 
 namespace {
 
-constexpr double LENGTH = 5000;
+constexpr auto LENGTH = 5s;
 constexpr const char* NOTHING = "There is nothing to show";
 
 }  // namespace

@@ -18,7 +18,7 @@ namespace platform::sound {
 
 namespace {
 
-constexpr double POLL = 10;           // milliseconds
+constexpr auto POLL = 10ms;
 constexpr std::size_t PORTION = 512;  // samples: volumes glide over 6 ms
 constexpr int DEVICE_BUFFER = 1024;   // frames: 23 ms
 

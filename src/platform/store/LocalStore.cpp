@@ -22,8 +22,8 @@ namespace {
 
 constexpr const char* ACCOUNT = "store_account";
 constexpr int TRIES = 3;
-constexpr double PATIENCE = 10'000;  // milliseconds that a reply may take
-constexpr double PAUSE = 500;
+constexpr auto PATIENCE = 10s;  // that a reply may take
+constexpr auto PAUSE = 500ms;
 constexpr const char* SERVICE_UNAVAILABLE = "2";
 constexpr const char* USER_CANCELLED = "1";
 constexpr const char* ITEM_UNAVAILABLE = "4";

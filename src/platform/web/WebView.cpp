@@ -14,7 +14,7 @@ using window::PointerEvent;
 
 namespace {
 
-constexpr double TIMEOUT_MS = 15'000;
+constexpr auto TIMEOUT = 15s;
 constexpr int HTTP_OK = 200;
 constexpr std::size_t MAX_PAGE_BYTES = 64 * 1024;  // all of it is laid out at once
 constexpr double MARGIN = 18;
@@ -66,7 +66,7 @@ void WebView::setUp() {
 
 void WebView::loadURL(const std::string& url) {
     _url = url;
-    _timeout.once(TIMEOUT_MS, [this] { endLoad(false); });
+    _timeout.once(TIMEOUT, [this] { endLoad(false); });
     const auto statusH = [this](const net::HttpStatus& status) {
         if (status.code != HTTP_OK) endLoad(false);
     };

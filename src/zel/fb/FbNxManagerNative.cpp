@@ -21,7 +21,7 @@ using platform::social::SocialNetwork;
 namespace {
 
 constexpr const char* APPLICATION_NAME = "Velvet Queens Dovadu";
-constexpr double SKIP_DELAY = 100;
+constexpr auto SKIP_DELAY = 100ms;
 
 Value listOf(const std::vector<std::string>& texts) {
     Value list = Value::list();

@@ -35,7 +35,7 @@ void FbNxRequest::execute(FbNxManager& manager, int pageSize, const Value& nextP
     Log::debug(this, "execute " + _method, "parameters", base::json::write(sent));
     // Before it is sent: it may fail at once, and then nothing runs any longer.
     _attempt = ++attempts;
-    _timer.once(_timeout, [this] { timeoutH(); });
+    _timer.once(platform::Milliseconds(_timeout), [this] { timeoutH(); });
     manager.executeGraph(_method, sent, _writePermissions, _httpMethod, _attempt);
 }
 

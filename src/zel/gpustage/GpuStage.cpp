@@ -16,8 +16,8 @@ namespace zel::gpustage {
 namespace {
 
 constexpr int NO_CONTEXT_ERROR = 61325;
-constexpr double TEXTURE_BUDGET = 10;      // milliseconds a frame
-constexpr double ACTIVATE_REQUEST = 4000;  // after the return from the background
+constexpr double TEXTURE_BUDGET = 10;  // milliseconds a frame
+constexpr auto ACTIVATE_REQUEST = 4s;  // after the return from the background
 
 }  // namespace
 
@@ -64,7 +64,7 @@ void GpuStage::contextErrorH(const std::string& reason) {
     Log::debug(this, "Failed profile event " + std::to_string(_profiles.size()) + " profiles remaining...", reason);
     _context.reset();
     if (_profiles.empty()) throw base::Error("Gpustage failure", NO_CONTEXT_ERROR);
-    _profileTimer.once(1, [this] { tryNextProfile(); });
+    _profileTimer.once(1ms, [this] { tryNextProfile(); });
 }
 
 void GpuStage::contextCreateH(std::shared_ptr<platform::gpu::GpuContext> context) {

@@ -26,7 +26,7 @@ void ScreenTimeout::keepScreenAwake(double seconds, bool overwrite) {
     if (seconds == 0) return;
     const double asked = seconds * 1000;
     const double left = std::max(plannedRelease - Clock::now(), 0.0);
-    release.once(overwrite ? asked : std::max(left, asked), clearScreenAwake);
+    release.once(platform::Milliseconds(overwrite ? asked : std::max(left, asked)), clearScreenAwake);
     plannedRelease = Clock::now() + asked;
 }
 

@@ -82,7 +82,7 @@ void HttpRequest::execute(double timeout) {
                                                             std::int64_t total) { _loaded = loaded, _total = total; },
                                          .completed = [this] { completeH(); },
                                          .failed = [this](const Failure& failure) { failedH(failure); }});
-    _timeoutTimer.once(timeout * 1000, [this] { timeoutH(); });
+    _timeoutTimer.once(platform::Seconds(timeout), [this] { timeoutH(); });
 }
 
 HttpCall HttpRequest::makeCall() {
@@ -144,7 +144,7 @@ void HttpRequest::timeoutH() {
 
 void HttpRequest::retry() {
     cancelLoader();
-    _retryTimer.once(_retryDelay, [this] {
+    _retryTimer.once(platform::Milliseconds(_retryDelay), [this] {
         const auto self = sharedFrom(this);
         --_retries;
         execute(_timeout);

@@ -17,8 +17,8 @@ using platform::net::HttpStream;
 
 namespace {
 
-constexpr double TIME_OUT = 10'000;
-constexpr double RETRY_DELAY = 1000;
+constexpr auto TIME_OUT = 10s;
+constexpr auto RETRY_DELAY = 1s;
 
 }  // namespace
 

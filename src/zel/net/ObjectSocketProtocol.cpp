@@ -24,7 +24,7 @@ namespace {
 
 constexpr int MAX_USER_RETRIES = 3;
 constexpr int MAX_NO_NETWORK_TRIES = 3;
-constexpr double NO_NETWORK_DELAY = 2000;
+constexpr auto NO_NETWORK_DELAY = 2s;
 
 // Whether a reply names another request than the one under way: it comes late, or twice.
 bool isForAnother(const Value& reply, const Value& sent) {
@@ -230,7 +230,7 @@ void ObjectSocketProtocol::messageH(const Value& reply) {
 
 void ObjectSocketProtocol::loginReplyH(const Value& reply) {
     if (MessageManager::isTimeout(reply)) {
-        return _loginTimer.once(_delayTime, [this] { writeObject(_authObject, 0); });
+        return _loginTimer.once(platform::Milliseconds(_delayTime), [this] { writeObject(_authObject, 0); });
     }
     if (reply.has("err") || reply["status"].text() != "ok") {
         Log::error(this, "onSocketMessageRecieved: Auth Error");
@@ -284,7 +284,7 @@ void ObjectSocketProtocol::timeOutH() {
     int& retries = _requestList.front().retries;
     if (retries <= _retriesBeforeTriggerAnError) {
         ++retries;
-        return _retryTimer.once(_delayTime, [this] {
+        return _retryTimer.once(platform::Milliseconds(_delayTime), [this] {
             Log::debug(this, "retrying request [" + std::to_string(_requestList.front().retries) + "]");
             runCurrentRequest();
         });

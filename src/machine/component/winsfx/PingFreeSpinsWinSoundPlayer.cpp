@@ -10,7 +10,7 @@ namespace {
 
 constexpr double PINGS_PER_BET = 10;
 constexpr int MAX_PINGS = 24;
-constexpr double PING_INTERVAL_MS = 125;
+constexpr auto PING_INTERVAL = 125ms;
 
 }  // namespace
 
@@ -28,7 +28,7 @@ void PingFreeSpinsWinSoundPlayer::play(int count) {
     _next = 0;
     _left = count;
     ping();
-    _timer.every(PING_INTERVAL_MS, [this] { timerH(); });
+    _timer.every(PING_INTERVAL, [this] { timerH(); });
 }
 
 void PingFreeSpinsWinSoundPlayer::ping() {

@@ -28,8 +28,8 @@ private:
     void stopTimers();
 
     const SpinResultComponent& _spinResult;
-    Stems _base{15118, {"+..", "+-+", "++-", "-+-", "-++", "+--", "+++"}};
-    Stems _free{11454, {"++-", "+-+", "-++", "--+", "+++"}};
+    Stems _base{15118ms, {"+..", "+-+", "++-", "-+-", "-++", "+--", "+++"}};
+    Stems _free{11454ms, {"++-", "+-+", "-++", "--+", "+++"}};
     std::shared_ptr<SoundItem> _endSound;
 };
 

@@ -10,10 +10,9 @@ namespace client::chests::commands {
 using State = ChestSlotStateTypesEnum;
 
 void ChestSlotsStartTimerCommand::execute() {
-    constexpr double SECOND = 1000;
     _context.detain(*this);
     _eventBus.add(events::ChestSlotsDataEvent::UPDATED, this, &ChestSlotsStartTimerCommand::dataH);
-    _timer.every(SECOND, [this] { pass(); });
+    _timer.every(1s, [this] { pass(); });
     dataH();
 }
 

@@ -11,8 +11,7 @@ namespace client::chests::commands {
 using events::ChestSlotsDataEvent;
 
 void ChestStartUnlockCommand::execute() {
-    constexpr double SLOW = 600;  // milliseconds
-    _patience.once(SLOW, [this] {
+    _patience.once(600ms, [this] {
         _hasShownWait = true;
         showWait("ChestStartUnlockCommand");
     });

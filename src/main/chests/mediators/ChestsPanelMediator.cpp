@@ -42,9 +42,8 @@ void ChestsPanelMediator::initialize() {
     Core::dialogEngine->signalDialogPostInitialise.add(this, [attemptHide](DisplayDialog&) { attemptHide(); });
     // After his last box it has nothing to offer.
     Core::dialogEngine->signalDialogRemoved.add(this, [this, attemptHide](DisplayDialog& dialog) {
-        constexpr double LOOK = 4000;  // milliseconds
         const bool isEmpty = std::ranges::all_of(_model.chestSlots, &ChestSlotVO::isEmpty);
-        if (isEmpty && dynamic_cast<views::ChestOpenDialog*>(&dialog)) _emptyTimer.once(LOOK, attemptHide);
+        if (isEmpty && dynamic_cast<views::ChestOpenDialog*>(&dialog)) _emptyTimer.once(4s, attemptHide);
     });
 
     _view.updateChestsData(_model);

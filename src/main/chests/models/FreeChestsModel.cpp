@@ -13,11 +13,10 @@ FreeChestsModel::FreeChestsModel(const TimeManager& time, EventDispatcher& event
 }
 
 void FreeChestsModel::update(const Value& freeBoxes) {
-    constexpr double SECOND = 1000;
     if (freeBoxes.isMissing()) return Log::debug(this, "BACKEND WARNING : no 'fcs' object");
     _nextBakeTime = freeBoxes[0]["nbt"].whole();
     _wasCollectable = isCollectable();
-    _tracker.every(SECOND, [this] { secondH(); });
+    _tracker.every(1s, [this] { secondH(); });
     _eventBus.dispatchEvent(FreeChestEvent(FreeChestEvent::IS_UPDATED));
 }
 

@@ -109,11 +109,10 @@ void ChestsPanel::resize() {
 }
 
 void ChestsPanel::hide() {
-    constexpr double TAP_MILLISECONDS = 30;
     if (!isOpen()) return;
     _balloon->hide();
     BasePanel::hide();
-    _postCloseTimer.once(TAP_MILLISECONDS, [this] { signalPostClosed.dispatch(); });
+    _postCloseTimer.once(30ms, [this] { signalPostClosed.dispatch(); });
 }
 
 void ChestsPanel::darkenAllButFirst() {

@@ -27,7 +27,7 @@ namespace {
 
 constexpr std::size_t HISTORY_LENGTH = 15;
 constexpr int UPLOADED_ERRORS = 2;  // of a run
-constexpr double GPU_EXIT_DELAY_MS = 10'000;
+constexpr auto GPU_EXIT_DELAY = 10s;
 constexpr int ERROR_OUT_OF_MEMORY = 1000;
 constexpr int ERROR_ATLAS_FILE = 12346;
 
@@ -170,7 +170,7 @@ void ErrorManager::handleGpuFailure(int id) {
     if (Core::renderCrashCookie) Core::renderCrashCookie->set(Value::object({{"errorId", id}}));
     if (std::exchange(_renderDebugSent, true)) return;
     Core::killAppOnExit = true;
-    if (Core::stage) _exitTimer.once(GPU_EXIT_DELAY_MS, [] { Core::stage->exit(); });
+    if (Core::stage) _exitTimer.once(GPU_EXIT_DELAY, [] { Core::stage->exit(); });
     if (Core::textureManager) {
         Log::debug(this, "TextureManager.getDebugInfo():" + base::json::write(Core::textureManager->getDebugInfo()));
     }

@@ -13,7 +13,7 @@ using platform::store::Billing;
 
 namespace {
 
-constexpr double FAILURE_DELAY = 1500;  // milliseconds, in which the status can be read
+constexpr auto FAILURE_DELAY = 1500ms;  // in which the status can be read
 constexpr const char* RECOVERED = "RECOVERED_TRANSACTION";
 constexpr const char* ALREADY_OWNED = "7";
 constexpr std::string_view CANCELLED_CODES[] = {"1", "-1005"};

@@ -14,7 +14,7 @@ namespace {
 
 constexpr std::size_t MOST_IDS = 1000;  // in one question
 constexpr int RETRIES = 3;
-constexpr double RETRY_INTERVAL = 3000;  // milliseconds
+constexpr auto RETRY_INTERVAL = 3s;
 
 bool countsInDollars() {
     const std::vector<std::string> languages = platform::Device::preferredLanguages();

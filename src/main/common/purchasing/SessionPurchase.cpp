@@ -10,7 +10,7 @@ namespace client::common::purchasing {
 
 namespace {
 
-constexpr double START_DELAY = 1000;  // milliseconds
+constexpr auto START_DELAY = 1s;
 
 }  // namespace
 

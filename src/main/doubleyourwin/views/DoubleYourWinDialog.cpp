@@ -244,7 +244,7 @@ void DoubleYourWinDialog::collect() {
     const Point offset{source.x + (source.width - Core::screenWidth) / 2,
                        source.y + (source.height - Core::screenHeight) / 2};
     Gui::fountainOverlay->spawnCoins(
-        COINS_TO_SHOW, _winnings, {.cheerDelay = 100, .settings = {.centerOffset = offset, .secondsPerCoin = 0.001}});
+        COINS_TO_SHOW, _winnings, {.cheerDelay = 100ms, .settings = {.centerOffset = offset, .secondsPerCoin = 0.001}});
     collectTrigger.dispatch(_winnings);
 }
 

@@ -10,9 +10,8 @@ using events::LeaderBoardPollEvent;
 using events::LeaderBoardTimerEvent;
 
 void LeaderBoardTimerCommand::execute() {
-    constexpr double SECOND = 1000;
     _context.detain(*this);
-    _timer.every(SECOND, [this] { secondH(); });
+    _timer.every(1s, [this] { secondH(); });
     secondH();
 }
 

@@ -14,7 +14,7 @@ void LeaderboardPollCommand::execute() {
 }
 
 void LeaderboardPollCommand::askAfter(double seconds) {
-    _timer.once(seconds * 1000, [this] { ask(); });
+    _timer.once(platform::Seconds(seconds), [this] { ask(); });
 }
 
 void LeaderboardPollCommand::ask() {

@@ -36,12 +36,12 @@ void RtResLoader::downloadedH() {
     };
     _queue.addItem(
         std::make_unique<zel::data::BlockCompression>(file(".ztex"), file(".temp"), file(".tex"), _fileManager));
-    _next.once(0, [this] { extractNext(); });
+    _next.once(0ms, [this] { extractNext(); });
 }
 
 void RtResLoader::extractNext() {
     if (!_queue.isBusy() && _queue.uncompressNext()) return settle();
-    _next.once(1, [this] { extractNext(); });
+    _next.once(1ms, [this] { extractNext(); });
 }
 
 void RtResLoader::settle() {

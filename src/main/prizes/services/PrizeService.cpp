@@ -62,9 +62,8 @@ Promise<PrizeReward> PrizeService::ask(std::string_view message, std::string_vie
 
 // An answer may be lost, and without a price there is nothing to buy. The server gives the same one each time.
 void PrizeService::askForPrice(const PrizeReward& reward, const Deferred<PrizeReward>& answer, int tries) {
-    constexpr double PATIENCE = 4000;  // milliseconds
     if (tries == 0) return answer.resolve(reward);
-    _patience.once(PATIENCE, [this, reward, answer, tries] { askForPrice(reward, answer, tries - 1); });
+    _patience.once(4s, [this, reward, answer, tries] { askForPrice(reward, answer, tries - 1); });
     const Value offer = Value::object({{"iapId", reward->iapId}, {"saleMultiplier", reward->value}});
     _server.askConfiguration({"iapDetails"}, /*patience=*/0, offer)
         .then(this, [this, reward, answer](const Value& vars) {

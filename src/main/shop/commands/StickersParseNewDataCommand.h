@@ -13,9 +13,8 @@ public:
         : _data(event.data), _model(model), _quests(quests), _eventBus(eventBus) {}
 
     void execute() override {
-        constexpr double SECOND = 1000;
         if (_data.isMissing()) return;
-        _model.lastTimeStickersUpdatedMs = _data["lsu"].number(0) * SECOND;
+        _model.lastTimeStickersUpdatedMs = _data["lsu"].number(0) * 1000;
         _model.availableStickers = UserQuestDataParser::parseAvailableStickers(_data, _quests.stickerLibrary);
         _model.purchaseStickersVOs = UserQuestDataParser::parseCurrentShopStickersData(_data, _quests.stickerLibrary);
         _eventBus.dispatchEvent(events::ShopStickersDataEvent(events::ShopStickersDataEvent::UPDATED));

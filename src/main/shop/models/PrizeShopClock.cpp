@@ -16,9 +16,8 @@ PrizeShopClock::PrizeShopClock(const ShopModel& model, const TimeManager& time, 
 }
 
 void PrizeShopClock::start() {
-    constexpr double SECOND = 1000;
     _mayAskFrom = 0;
-    _timer.every(SECOND, [this] { secondH(); });
+    _timer.every(1s, [this] { secondH(); });
 }
 
 // Whatever comes of it, it is asked again a minute later at the earliest.

@@ -24,7 +24,7 @@ void PacksPage::activate() {
 
 // Not at once: one that goes is still known, and one that comes doesn't know yet what it sells.
 void PacksPage::offersChangedH() {
-    _changeTimer.once(0, [this] {
+    _changeTimer.once(0ms, [this] {
         if (getVisible()) activate();  // behind another tab it waits until it is shown again
     });
 }

@@ -86,9 +86,8 @@ void PurchaseStickersConfirmationDialog::buy(bool all) {
 
 // The answer may be here before the second click of a double one.
 void PurchaseStickersConfirmationDialog::onResume() {
-    constexpr double REST = 500;  // milliseconds
     ChromeUIDialog::onResume();
-    _rest.once(REST, [this] { _isBuying = false; });
+    _rest.once(500ms, [this] { _isBuying = false; });
 }
 
 }  // namespace client::shop::views

@@ -63,7 +63,6 @@ void TabPageExtras::activate() {
 
 // While it is mended, the price makes room for the time that this takes.
 std::shared_ptr<ShopTile> TabPageExtras::createPiggyTile(const PBAccountVO& account) {
-    constexpr double SECOND = 1000;
     const std::string price = _store.getFormattedPrice(*account.currentTier().pricePointToBreak);
     const auto label = _theme->text(_textureGroup, price, TextStyleIDs::SHOP_TILE_PRICE_TEXT);
     const auto countDown = [this, label] {
@@ -73,7 +72,7 @@ std::shared_ptr<ShopTile> TabPageExtras::createPiggyTile(const PBAccountVO& acco
     _mending.stop();
     if (account.coolDown) {
         countDown();
-        _mending.every(SECOND, countDown);
+        _mending.every(1s, countDown);
     }
     return createTile(account.balance, account.coolDown ? "PiggyBroken" : "Piggy", label);
 }

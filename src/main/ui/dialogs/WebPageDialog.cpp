@@ -32,7 +32,7 @@ void WebPageDialog::resizeH() {
 }
 
 void WebPageDialog::endOpen() {
-    _showPage.once(WebViewUI::SHOW_DELAY_MS, [this] { showWhileOnTop(_page); });
+    _showPage.once(WebViewUI::SHOW_DELAY, [this] { showWhileOnTop(_page); });
     PopupDialog::endOpen();
 }
 

@@ -8,7 +8,7 @@ namespace client::ui::dialogs {
 // The arrow keys scroll it, and so the mouse's wheel.
 class WebViewUI : public UIObject {
 public:
-    static constexpr double SHOW_DELAY_MS = 100;  // after its dialog has opened
+    static constexpr auto SHOW_DELAY = 100ms;  // after its dialog has opened
 
     WebViewUI();
 

@@ -5,7 +5,7 @@
 namespace zel::cache::loader {
 
 ByteCacheLoader::ByteCacheLoader(std::string url, unsigned maxFails)
-    : StreamCacheLoader(std::move(url), maxFails, 100) {}
+    : StreamCacheLoader(std::move(url), maxFails, 100ms) {}
 
 void ByteCacheLoader::process() {
     if (available() > 0) collect(_buffer);

@@ -8,7 +8,7 @@
 namespace zel::cache::loader {
 
 FileCacheLoader::FileCacheLoader(std::string url, unsigned maxFails)
-    : StreamCacheLoader(std::move(url), maxFails, 100) {}
+    : StreamCacheLoader(std::move(url), maxFails, 100ms) {}
 
 void FileCacheLoader::restart() {
     _buffer = std::make_shared<std::string>();

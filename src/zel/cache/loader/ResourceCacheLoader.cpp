@@ -24,7 +24,7 @@ std::string unpackedName(std::string name) {
 }  // namespace
 
 ResourceCacheLoader::ResourceCacheLoader(std::string url, unsigned maxFails)
-    : StreamCacheLoader(std::move(url), maxFails, 10) {}
+    : StreamCacheLoader(std::move(url), maxFails, 10ms) {}
 
 std::string ResourceCacheLoader::packName(std::string_view url) {
     const std::string_view name = url.substr(url.rfind('/') + 1);

@@ -13,8 +13,8 @@ using platform::net::HttpStream;
 
 namespace {
 
-constexpr double TIMEOUT = 20'000;
-constexpr double RETRY_AFTER_TIMEOUT = 500;
+constexpr auto TIMEOUT = 20s;
+constexpr auto RETRY_AFTER_TIMEOUT = 500ms;
 constexpr int UNBEARABLE = 2;  // interruptions: a single one may be over by the next try
 constexpr int OK = 200;
 constexpr int PARTIAL = 206;
@@ -22,7 +22,7 @@ constexpr int RANGE_REFUSED = 416;
 
 }  // namespace
 
-StreamCacheLoader::StreamCacheLoader(std::string url, unsigned maxFails, double pace)
+StreamCacheLoader::StreamCacheLoader(std::string url, unsigned maxFails, platform::Milliseconds pace)
     : CacheLoader(std::move(url)), _maxFails(maxFails), _pace(pace) {}
 
 void StreamCacheLoader::load() {
@@ -75,7 +75,7 @@ double StreamCacheLoader::getProgress() const {
     return _length > 0 ? static_cast<double>(_processed) / static_cast<double>(_length) : 0;
 }
 
-void StreamCacheLoader::retry(double delay) {
+void StreamCacheLoader::retry(platform::Milliseconds delay) {
     if (_retryTimer.isRunning()) return;
     killLoader();
     _retryTimer.once(delay, [this] { doRetry(); });

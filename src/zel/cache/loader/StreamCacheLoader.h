@@ -25,10 +25,10 @@ protected:
     static constexpr std::size_t MAX_WRITE = 204'800;              // bytes taken in one step
     static constexpr std::size_t MAX_SIZE = std::size_t{1} << 29;  // of a file that is collected in memory
 
-    static constexpr double RETRY_AFTER_ERROR = 5000;
+    static constexpr auto RETRY_AFTER_ERROR = 5s;
 
-    // A step comes with every report of the transfer, and after each `pace` milliseconds.
-    StreamCacheLoader(std::string url, unsigned maxFails, double pace);
+    // A step comes with every report of the transfer, and after each `pace`.
+    StreamCacheLoader(std::string url, unsigned maxFails, platform::Milliseconds pace);
 
     // For the kinds of loader.
     virtual void restart() = 0;  // the file comes from its first byte on: forget what was taken
@@ -42,7 +42,7 @@ protected:
     void tryAnew() override;
     void giveUp(std::string_view code);
     void killLoader();  // keeps what is needed to go on
-    void retry(double delay);
+    void retry(platform::Milliseconds delay);
     void failRetries();
     void startOver();  // from the first byte, when it loads next
 
@@ -66,7 +66,7 @@ private:
     void step();
 
     const unsigned _maxFails;
-    const double _pace;
+    const platform::Milliseconds _pace;
     unsigned _fails = 0;
     int _interruptions = 0;     // since something has come
     std::int64_t _length = -1;  // of the whole file, once a server has told

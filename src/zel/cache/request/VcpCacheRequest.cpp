@@ -37,7 +37,7 @@ void VcpCacheRequest::loadedH(Movie movie) {
         return;
     }
     _movie = std::move(movie);
-    _initialised.once(1, [this] {
+    _initialised.once(1ms, [this] {
         const auto self = std::exchange(_untilLoaded, nullptr);
         _isLoaded = true;
         signalVcpComplete.dispatch(*this);

@@ -68,7 +68,7 @@ void MultiXpManager::run(double milliseconds) {
     _held = 0;
     _end = platform::Clock::now() + milliseconds;
     _stored->set(Value::object({{"expDate", Core::timeManager->localTimeMs() + milliseconds}}));
-    _expiry.once(milliseconds, [this] {
+    _expiry.once(platform::Milliseconds(milliseconds), [this] {
         _end.reset();
         signalMultiXpExpired.dispatch();
     });

@@ -86,7 +86,7 @@ void DailyRewardDialog::processStageH() {
 
 void DailyRewardDialog::startRewardsTimer(double seconds) {
     _lastInteractionTime = platform::Clock::now();
-    _stageTimer.once(seconds * 1000, [this] { processStageH(); });
+    _stageTimer.once(platform::Seconds(seconds), [this] { processStageH(); });
 }
 
 void DailyRewardDialog::touchH(const SwipeEvent& event) {

@@ -35,7 +35,7 @@ void FaqDialog::resizeH() {
 }
 
 void FaqDialog::endOpen() {
-    _showPage.once(WebViewUI::SHOW_DELAY_MS, [this] { showWhileOnTop(_page); });
+    _showPage.once(WebViewUI::SHOW_DELAY, [this] { showWhileOnTop(_page); });
     TitleDialog::endOpen();
 }
 

@@ -13,8 +13,8 @@ namespace client::ui::dialogs::invite {
 
 namespace {
 
-constexpr double EXCLUSION_TICK = 1000;  // milliseconds
-constexpr double SENT_TIP_TIME = 3;      // seconds
+constexpr auto EXCLUSION_TICK = 1s;
+constexpr double SENT_TIP_TIME = 3;  // seconds
 constexpr double SENT_TIP_SIZE = 30;
 
 bool belongsToWord(char32_t c) {

@@ -10,7 +10,7 @@ using zel::layout::core::with;
 
 namespace {
 
-constexpr double COLLECT_DELAY_MS = 1000;
+constexpr auto COLLECT_DELAY = 1s;
 
 // Seconds
 constexpr double BLINK_CYCLE = 1.15;
@@ -28,7 +28,7 @@ std::shared_ptr<UIObject> LevelUpDialog::createContent() {
     const IThemeHelper& theme = themeHelper();
     const auto collect = collectButton(ButtonIDs::LEVEL_UP_DIALOG_BTN);
     collect->setVisible(false);
-    _collectTimer.once(COLLECT_DELAY_MS, [collect] { collect->setVisible(true); });
+    _collectTimer.once(COLLECT_DELAY, [collect] { collect->setVisible(true); });
     return with(create<UIBox>(),
                 {
                     theme.picture("dialogs.levelup.levelUpBkg"),

@@ -11,12 +11,12 @@ void ProgressLoadingDialog::initialise() {
 void ProgressLoadingDialog::setProgress(double progress) {
     _percentage = base::number::toText(std::floor(progress * 100)) + "%";
     if (_percentageText && !isClosed()) _percentageText->setText(_percentage);
-    if (_patience > 0) setPatience(_patience);
+    if (_patience > 0s) setPatience(_patience);
 }
 
-void ProgressLoadingDialog::setPatience(double milliseconds) {
-    _patience = milliseconds;
-    _patienceTimer.once(milliseconds, [this] { closeAndCancelPending(); });
+void ProgressLoadingDialog::setPatience(platform::Milliseconds patience) {
+    _patience = patience;
+    _patienceTimer.once(patience, [this] { closeAndCancelPending(); });
 }
 
 void ProgressLoadingDialog::cancelH() {

@@ -8,13 +8,12 @@
 namespace client::ui::dialogs::onload {
 
 void OnloadDialog::initialise() {
-    constexpr double SWARM_DELAY_MS = 800;
     enableDefaultClose();
     const auto content = column(12, {text(_message, 20, CREAM, 480), mainButton(local("Continue"), closing())});
     if (_coinAmount > 0) {
         content->addChild(create<UIQuad>(textures::DrawnAsset::quad("EndFreeSpinStackA", *_textureGroup)), 0);
         content->addChild(create<UISpacer>(0, -54), 1);
-        _swarmTimer.once(SWARM_DELAY_MS, [] { Gui::iconSwarm->coinSwarm(); });
+        _swarmTimer.once(800ms, [] { Gui::iconSwarm->coinSwarm(); });
     }
     initialiseChrome(content, {.hasCloseButton = false});
 }

@@ -185,9 +185,8 @@ void RequestsDialog::showSending(RequestCall* reply, const std::string& done) {
 }
 
 void RequestsDialog::showStatus(const std::string& status) {
-    constexpr double SHOWN = 3000;  // milliseconds
     _status->setText(status);
-    _statusTimer.once(SHOWN, [this] { showIdle(); });
+    _statusTimer.once(3s, [this] { showIdle(); });
 }
 
 void RequestsDialog::showIdle() {

@@ -10,7 +10,7 @@ namespace client::ui::dialogs::sale {
 namespace {
 
 constexpr double EXPIRE_SECONDS = 86400;
-constexpr double PATIENCE_MS = 10'000;  // without a network the file cache never stops trying
+constexpr auto PATIENCE = 10s;  // without a network the file cache never stops trying
 
 // A restart or the program's end drops it, and the dialog with it.
 struct Load : Object {
@@ -28,7 +28,7 @@ void SalesDialog::setUp() {
     const auto load = create<Load>(sharedFrom(this));
     Core::context->detain(*load);
     _load = load;
-    _patience.once(PATIENCE_MS, [this] { giveUp(); });
+    _patience.once(PATIENCE, [this] { giveUp(); });
     _request->setExpireTime(EXPIRE_SECONDS);
     _request->signalBitmapComplete.add(this, &SalesDialog::pictureH);
     _request->signalBitmapError.add(this, [this] {

@@ -9,10 +9,9 @@ void CoinSaleBasePanel::setUp() {
 }
 
 void CoinSaleBasePanel::show() {
-    constexpr double INTERVAL = 250;  // milliseconds
     BasePanel::show();
     if (!_timeLeftText) return;
-    _timer.every(INTERVAL, [this] { timerH(); });
+    _timer.every(250ms, [this] { timerH(); });
     timerH();
 }
 

@@ -114,7 +114,7 @@ void MachineLoader::startExtraction() {
 void MachineLoader::extractNext() {
     _isUnpacked = !_compressionQueue.isBusy() && _compressionQueue.uncompressNext();
     if (_isUnpacked) return checkComplete();
-    _nextStep.once(1, [this] { extractNext(); });
+    _nextStep.once(1ms, [this] { extractNext(); });
 }
 
 void MachineLoader::fetchData() {

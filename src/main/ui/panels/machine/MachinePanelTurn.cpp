@@ -70,8 +70,8 @@ constexpr FollowUp FOLLOW_UPS[] = {
 constexpr double SWIPE_SPEED = 800;  // layout units a second, up or down
 constexpr double SWIPE_DISTANCE = 80;
 constexpr double FIVE_IN_A_ROW_SHOW_TIME_PERIOD = 300;  // seconds
-constexpr double STAR_DELAY = 500;                      // milliseconds
-constexpr double DOWNLOAD_PAUSE = 20'000;
+constexpr auto STAR_DELAY = 500ms;
+constexpr auto DOWNLOAD_PAUSE = 20s;
 constexpr std::array BACKGROUND_DOWNLOADS{"machine_preload", "lobby_music"};
 
 bool isSwipe(const zel::gpustage::touch::TouchData& touch) {

@@ -36,7 +36,8 @@ CoinSaleData::CoinSaleData(const Value& record)
       strings(record["strings"]),
       replacementPricePoints(replacementOf(record)),
       _expiry(record["expiry"].number(0) * 1000) {
-    if (isActive() && _expiry > 0) _expiryTimer.once(getTimeRemaining(), [this] { expireSignal.dispatch(); });
+    const platform::Milliseconds left(getTimeRemaining());
+    if (id != 0 && left > 0s) _expiryTimer.once(left, [this] { expireSignal.dispatch(); });
 }
 
 bool CoinSaleData::isActive() const {

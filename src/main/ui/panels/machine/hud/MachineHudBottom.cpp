@@ -37,8 +37,8 @@ constexpr double SHELF_WIDTH = 44;
 constexpr double DOUBLE_BUTTON_ROOM = 58;  // it lies at the left end, on the bar
 constexpr double SHELF_SINKS = 20;         // as the labels fade
 
-constexpr double AUTO_SPIN_HOLD = 1000;  // milliseconds
-constexpr double FLASH_DELAY = 5;        // seconds, as all below
+constexpr auto AUTO_SPIN_HOLD = 1s;
+constexpr double FLASH_DELAY = 5;  // seconds, as all below
 constexpr double COUNT_UP = 0.25;
 constexpr double RESPIN_COUNT_UP = 0.5;
 constexpr double GAMBLE_COUNT_UP = 0.5;

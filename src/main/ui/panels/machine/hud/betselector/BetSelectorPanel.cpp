@@ -18,8 +18,8 @@ namespace {
 
 namespace sfx = vq::sfx;
 
-constexpr double HOLD_TIME = 200;  // milliseconds: a shorter press is one step
-constexpr double CYCLE_INTERVAL = 300;
+constexpr auto HOLD_TIME = 200ms;  // a shorter press is one step
+constexpr auto CYCLE_INTERVAL = 300ms;
 constexpr int CYCLE_COUNT = 5;       // repeated steps, after which the bet jumps to the end
 constexpr double CLOSE_DELAY = 0.2;  // seconds from the release of any touch, which can still choose a bet
 
