@@ -85,7 +85,9 @@ void RenderBatch::invalidateFlatten() {
 
 void RenderBatch::updatePoolTime() {
     constexpr int KEPT_FRAMES = 600;  // the number of batches changes all through a spin, and with every spin again
-    if (++_poolTime > KEPT_FRAMES) _vertices = std::vector<float>();  // clear() would keep the memory
+    if (++_poolTime <= KEPT_FRAMES) return;
+    _poolTime = 0;
+    _vertices = std::vector<float>();  // clear() would keep the memory
 }
 
 }  // namespace zel::gpustage

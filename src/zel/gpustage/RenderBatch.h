@@ -50,6 +50,7 @@ public:
     };
 
     static constexpr int MAX_QUADS = BufferData::MAX_QUADS;
+    static constexpr std::size_t LEAST_ROOM = 1024;  // in floats
 
     // For nodes. A corner in the node's units and in the texture's own space, 0 to 1; four a quad: top-left,
     // bottom-left, top-right, bottom-right.
@@ -78,7 +79,10 @@ public:
     void setFlattenContainer(ContainerI* container) { _flattenContainer = container; }
     // Its container, if it has one, drops the cache that this batch belongs to.
     void invalidateFlatten();
-    void clearPoolTime() { _poolTime = 0; }
+    // Before its next use; not while most of its room stays empty, or one long draw call would keep it for good.
+    void clearPoolTime() {
+        if (_vertices.size() <= std::max(LEAST_ROOM, _written * 4)) _poolTime = 0;
+    }
     void updatePoolTime();
 
     // For the renderer.
@@ -97,7 +101,7 @@ private:
     // Position and colour of the next vertex; the caller adds the place on the page.
     float* write(const base::geom::Point3& position) {
         const auto size = static_cast<std::size_t>(stride());
-        if (_written + size > _vertices.size()) _vertices.resize(std::max<std::size_t>(1024, _vertices.size() * 2));
+        if (_written + size > _vertices.size()) _vertices.resize(std::max(LEAST_ROOM, _vertices.size() * 2));
         float* vertex = _vertices.data() + _written;
         _written += size;
         const base::geom::Point3 placed = _transform->transform(position);

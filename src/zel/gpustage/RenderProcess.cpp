@@ -172,13 +172,13 @@ RenderBatch& RenderProcess::takeBatch() {
         batch = _batches.emplace_back(std::make_unique<RenderBatch>()).get();
     }
     _renderer->releaseBatch(*batch);
+    batch->clearPoolTime();
     batch->setup();
     if (_flattenDepth > 0) {
         batch->setFlattenContainer(_flattenContainer);
         _flattenBatches.push_back(batch);
         _allocated.push_back(batch);
     } else {
-        batch->clearPoolTime();
         batch->setRenderId(_renderer->getRenderId());
         _pool.push_back(batch);
     }

@@ -1,3 +1,4 @@
+#include "platform/Heap.h"
 #include "support/Allocations.h"
 #include "zel/gpustage/Scene.h"
 #include "zel/gpustage/s2d/Proxy2d.h"
@@ -66,6 +67,31 @@ TEST_F(MemoryTest, TenThousandScreensLeaveAsMuchAsTheyFound) {
     };
     const std::size_t before = after(100);
     EXPECT_EQ(after(10000), before);
+}
+
+TEST_F(MemoryTest, RoomForManyQuadsStaysWhileItIsNeededNowAndThen) {
+    const auto few = box(0xFF0000, 0, 0);
+    const auto many = base::create<Container2d>();
+    for (int i = 0; i < 2000; ++i) many->addChild(base::create<Quad2d>(20, 20, few->getTexture()));
+    screen.root().addChild(few);
+    screen.root().addChild(many);
+    screen.shoot();
+    const auto draw = [&](int frames, auto&& hasMany) {
+        const std::size_t before = allocations;
+        for (int frame = 0; frame < frames; ++frame) {
+            many->setVisible(hasMany(frame));
+            screen.stage->render();
+        }
+        return allocations - before;
+    };
+    const auto nowAndThen = [](int frame) { return frame % 200 < 10; };
+    draw(400, nowAndThen);
+    EXPECT_EQ(draw(2000, nowAndThen), 0u);
+
+    const auto taken = platform::heap::use().taken;
+    draw(700, [](int) { return false; });
+    const auto left = platform::heap::use().taken;
+    if (taken > 0) EXPECT_LT(left + 400'000, taken) << "bytes in use";
 }
 
 }  // namespace
