@@ -92,14 +92,17 @@ void configureVideos(Game& game, Player& player, Value& configuration) {
     const Value limits = Value::object({{"maxPerSession", economy::VIDEOS_A_DAY},
                                         {"maxPerSequence", economy::VIDEOS_IN_A_ROW},
                                         {"timeInterval", economy::VIDEO_PAUSE_MINUTES * 60 * 1000}});
-    const std::int64_t paidToday = player.record<Videos>().paidOn(videoDay(game));
+    const Videos& videos = player.record<Videos>();
+    Value paid = Value::list();  // He may still report some of them: no answer has reached him.
+    for (const auto& [id, day] : videos.paid) paid.push(id);
     const Value settings =
         Value::object({{"highXpSettings", limits}, {"lowCoinSettings", limits}, {"elseSettings", limits}});
     configuration.set("rewardedVideoSettings", Value::object({{"highXpThreshold", 0},
                                                               {"lowCoinThreshold", 0},
                                                               {"payerSettings", settings},
                                                               {"nonpayerSettings", settings},
-                                                              {"paidToday", paidToday}}));
+                                                              {"paidToday", videos.paidOn(videoDay(game))},
+                                                              {"paid", paid}}));
     configuration.set("videoOfferProvider", PROVIDER);
     configuration.set("offerProvider", PROVIDER);
     configuration.set("promote_videos_to_watch_again", 1);

@@ -27,10 +27,10 @@ void AdvertisingSDKPayoutComponent::init() {
     sendNextPendingTxn();
 }
 
-int AdvertisingSDKPayoutComponent::countUnpaidVideos(const Value& told) const {
+int AdvertisingSDKPayoutComponent::countUnpaidVideos(const Value& paid) const {
     return static_cast<int>(std::ranges::count_if(_txns, [&](const AdvertisingSDKPayoutTxn& txn) {
-        const auto isIt = [&](const Value& reward) { return reward["transId"].text() == txn.id; };
-        return txn.type == "coins" && txn.state != txn.RECORDED && std::ranges::none_of(told.items(), isIt);
+        const auto isIt = [&](const Value& id) { return id.text() == txn.id; };
+        return txn.type == "coins" && txn.state != txn.RECORDED && std::ranges::none_of(paid.items(), isIt);
     }));
 }
 

@@ -16,8 +16,8 @@ public:
 
     void init();  // at every log-in: takes up what is left of earlier ones
 
-    // The videos of earlier log-ins that the server pays from now on, other than those of which it has told.
-    int countUnpaidVideos(const Value& told) const;
+    // The videos of earlier log-ins that the server pays from now on. Those whose ids it gives as `paid` are counted.
+    int countUnpaidVideos(const Value& paid) const;
 
     void addTxn(const std::string& type);
     // One at a time, the youngest first. False: there is none. With `callLatestBootvars` the player is then shown what

@@ -30,7 +30,7 @@ void loadVideos(const app::PlayerLoad& load) {
     offers.setOffer(Core::providerManager->getProvider(load.vars["offerProvider"].text()).getOffer());
     auto& payouts = injector.getInstance<offers::AdvertisingSDKPayoutComponent>();
     payouts.init();
-    offers.recordEarlierVideos(payouts.countUnpaidVideos(load.vars["transToAck"]));
+    offers.recordEarlierVideos(payouts.countUnpaidVideos(load.vars["rewardedVideoSettings"]["paid"]));
     Core::providerManager->checkPayments();
 }
 

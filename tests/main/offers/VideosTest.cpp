@@ -54,6 +54,14 @@ struct VideosTest : testing::Test {
         return dynamic_cast<LocalAdverts&>(Core::injector->getInstance<platform::adverts::AdvertKit>());
     }
 
+    void payEarlierVideos(int videos) {
+        program.server.with([=](server::Game& game) {
+            game.players.changeLatest([&game, videos](server::Player& player) {
+                for (int i = 0; i < videos; ++i) server::features::countVideo(game, player, std::to_string(i));
+            });
+        });
+    }
+
     // He is told, and game and server have paid so many videos.
     void expectPaid(int videos) {
         program.run(3);
@@ -217,13 +225,7 @@ TEST_F(VideosTest, HeGetsAPauseAndHisShareOfTheDay) {
 }
 
 TEST_F(VideosTest, HeIsOfferedAsManyAsTheServerPays) {
-    program.server.with([](server::Game& game) {
-        game.players.changeLatest([&game](server::Player& player) {
-            for (int video = 1; video < server::economy::VIDEOS_A_DAY; ++video) {
-                server::features::countVideo(game, player, std::to_string(video));
-            }
-        });
-    });
+    payEarlierVideos(server::economy::VIDEOS_A_DAY - 1);
     program.allowError(".net::");
     launch();
     startVideo();
@@ -238,6 +240,21 @@ TEST_F(VideosTest, HeIsOfferedAsManyAsTheServerPays) {
         startVideo();
         program.run(LENGTH + 0.5);
         expectPaid(paid);
+    }
+}
+
+TEST_F(VideosTest, OneCountsOnceHoweverOftenTheAnswerToItsReportIsLost) {
+    payEarlierVideos(server::economy::VIDEOS_A_DAY - 2);
+    program.allowError(".net::");
+    launch();
+    const server::Fault lost{.kind = server::Fault::Kind::DROP, .name = "remote/clientFyberCompletion.php", .count = 2};
+    program.server.faults().add(lost);
+    startVideo();
+    program.run(LENGTH + 2);
+    for (int start = 1; start <= 2; ++start) {
+        program.comeBack();
+        expectPaid(1);
+        EXPECT_FALSE(Core::offerManager->hasReachedCapOfDay()) << start;
     }
 }
 
