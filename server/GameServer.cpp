@@ -127,7 +127,8 @@ private:
     }
 
     // A newcomer always gets in. A stranger gives way before a player, unless players hold most of the places: of
-    // strangers who has been silent longest, of players the youngest account, since those are to be had for nothing.
+    // strangers who has been silent longest. So it is among players in whose name nothing was ever done, who go before
+    // the others; of those the youngest account does, since accounts are to be had for nothing.
     void makeRoom() {
         closeSpareConnections();
         const auto open = peers();
@@ -135,7 +136,9 @@ private:
         const auto isStranger = [](const auto& peer) { return peer->isStranger(); };
         const bool areMostlyStrangers = std::ranges::count_if(open, isStranger) >= MAX_CONNECTIONS / 2;
         const auto claim = [=](const auto& peer) {
-            return std::tuple(isStranger(peer) != areMostlyStrangers, -peer->login.player, peer->lastSign);
+            const Login& login = peer->login;
+            return std::tuple(isStranger(peer) != areMostlyStrangers, !login.isIdle, login.isIdle ? 0 : -login.player,
+                              peer->lastSign);
         };
         std::ranges::min(open, {}, claim)->close();
     }

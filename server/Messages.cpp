@@ -64,15 +64,18 @@ Value Messages::fromConnection(Login& login, const Value& message) {
 }
 
 Value Messages::fromPost(const Value& message) {
-    return answered(message, [&] { return carryOut(checkLogin(message), message); });
+    return answered(message, [&] {
+        Login login = checkLogin(message);
+        return carryOut(login, message);
+    });
 }
 
 Login Messages::checkLogin(const Value& message) {
     const Player player = _game.players.loggedIn(message["uid"].text(), message["sig"].text(), message["fid"].whole());
-    return {player.id, player.session};
+    return {player.id, player.session, player.isIdle};
 }
 
-Value Messages::carryOut(const Login& login, const Value& message) {
+Value Messages::carryOut(Login& login, const Value& message) {
     Database::Transaction transaction(_game.database);
     std::optional<Player> player = _game.players.find(login.player);
     if (!player) throw Refusal("MSG_SESSION_NO_USER");
@@ -94,6 +97,7 @@ Value Messages::carryOut(const Login& login, const Value& message) {
     _game.players.save(*player);
     keepReply(*player, message, reply);
     transaction.commit();
+    login.isIdle = player->isIdle;
     return reply;
 }
 

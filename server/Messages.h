@@ -44,7 +44,7 @@ private:
     };
 
     Login checkLogin(const base::Value& message);
-    base::Value carryOut(const Login& login, const base::Value& message);
+    base::Value carryOut(Login& login, const base::Value& message);
     std::optional<base::Value> earlierReply(const Player& player, const base::Value& message);
     void keepReply(const Player& player, const base::Value& message, const base::Value& reply);
 

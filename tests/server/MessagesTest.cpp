@@ -134,6 +134,14 @@ TEST_F(MessagesTest, ManyNewAccountsCutOffNoOlderOne) {
     }
     for (int pages = 0; pages < 5; ++pages) newcomer.get("/");
     EXPECT_EQ(client->ask(earn(2))["udata"]["cr"].whole(), coins + 20) << "though he was silent for longest";
+
+    account = newcomer.startUp();
+    logIn();
+    for (int visitor = 0; visitor < 5; ++visitor) crowd.emplace_back(server);
+    EXPECT_FALSE(client->ask(earn(1)).isNothing()) << "the youngest account, but the last to say a word";
+    for (int i = 0; i < 8; ++i) crowd.emplace_back(server).ask(Client::login(newcomer.startUp()));
+    for (int visitor = 0; visitor < 5; ++visitor) crowd.emplace_back(server);
+    EXPECT_FALSE(client->ask(earn(2)).isNothing()) << "nobody else has played";
 }
 
 TEST_F(MessagesTest, AStrangerGetsOneAnswer) {
