@@ -51,7 +51,7 @@ void HttpConnection::readBody() {
     const std::size_t most = asked.path.empty() ? MAX_POSTED_MESSAGE : MAX_BODY;
     Pages::UploadPermit permit;
     if (_parser->content_length().value_or(0) > most) {
-        permit = _pages.permitUpload(asked.path);
+        permit = _pages.permitUpload(asked.path, [peer = _peer] { peer->close(); });
         if (!permit) return close();
     } else {
         _parser->body_limit(most);  // for one that does not tell its length

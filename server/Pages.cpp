@@ -10,7 +10,7 @@ namespace server {
 
 namespace {
 
-constexpr long MAX_UPLOADS = 4;  // at a time
+constexpr std::size_t MAX_UPLOADS = 4;  // at a time
 
 // In place of the social network's pictures, "social/ID/picture". Who has none of his own gets the portrait.
 constexpr std::string_view SOCIAL_PICTURES = "content/social/";
@@ -61,9 +61,16 @@ void Pages::addOpen(const std::string& name, OpenPage page) {
     if (!_pages.emplace(name, std::move(page)).second) throw std::logic_error("Two features answer " + name);
 }
 
-Pages::UploadPermit Pages::permitUpload(const std::string& path) const {
-    const long underWay = _permit.use_count() - 1;
-    return _uploadPaths.contains(path) && underWay < MAX_UPLOADS ? _permit : nullptr;
+Pages::UploadPermit Pages::permitUpload(const std::string& path, std::function<void()> giveWay) {
+    if (!_uploadPaths.contains(path)) return nullptr;
+    std::erase_if(_uploads, [](const auto& upload) { return upload.expired(); });
+    if (_uploads.size() == MAX_UPLOADS) {
+        (*_uploads.front().lock())();
+        _uploads.pop_front();
+    }
+    const auto permit = std::make_shared<std::function<void()>>(std::move(giveWay));
+    _uploads.push_back(permit);
+    return permit;
 }
 
 HttpAnswer Pages::answer(const HttpRequest& request) {

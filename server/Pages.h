@@ -1,4 +1,5 @@
 #pragma once
+#include <deque>
 #include <functional>
 #include <map>
 #include <memory>
@@ -36,10 +37,11 @@ public:
     static HttpAnswer json(const base::Value& value = {});  // nothing is an empty object
     static HttpAnswer notice(std::string_view text);        // for a person
 
-    // A large body waits in memory until it is whole: only these pages get one, and only a few at a time.
-    using UploadPermit = std::shared_ptr<void>;  // held while it comes in
+    // A large body waits in memory until it is whole: only these pages get one, and only a few at a time. For one more
+    // the oldest has to give way, since its sender may have fallen silent.
+    using UploadPermit = std::shared_ptr<std::function<void()>>;  // held while it comes in
     void allowUploads(const std::string& name) { _uploadPaths.insert(std::string(GAME) + name); }
-    UploadPermit permitUpload(const std::string& path) const;  // or none
+    UploadPermit permitUpload(const std::string& path, std::function<void()> giveWay);  // or none
 
 private:
     HttpAnswer page(const HttpRequest& request);
@@ -48,7 +50,7 @@ private:
     Game& _game;
     std::map<std::string, OpenPage, std::less<>> _pages;
     std::set<std::string> _uploadPaths;
-    const UploadPermit _permit = std::make_shared<char>();
+    std::deque<std::weak_ptr<std::function<void()>>> _uploads;  // the oldest first
 };
 
 }  // namespace server

@@ -158,15 +158,13 @@ TEST_F(PagesTest, LargeBodiesAreForReportsAndAFewAtATime) {
         EXPECT_TRUE(sender.isEnded()) << page;
     }
     const std::string report = client->http("POST", reports, "part=1").json()["dbg_id"].toText();
+    std::list<Client> silentOnes;
     for (int i = 0; i < 5; ++i) {
         EXPECT_EQ(client->http("POST", reports + "?part=2&dbg_id=" + report, std::string(2 << 20, 'x')).body, "{}");
-    }
-    std::list<Client> slowOnes;
-    for (int i = 0; i < 5; ++i) {
-        announce(slowOnes.emplace_back(server), reports);
+        announce(silentOnes.emplace_back(server), reports);
         client->get("/");  // gives the server time for it
     }
-    EXPECT_TRUE(slowOnes.back().isEnded());
+    EXPECT_TRUE(silentOnes.front().isEnded());
 
     const std::string swelling = "a=" + std::string(60000, '\1');
     for (const std::string& page : {reports, std::string("/slots/remote/stat.php")}) {
