@@ -87,10 +87,12 @@ HttpAnswer succeed(const Value& data = {}) {
     return Pages::json(reply);
 }
 
-// The first evening has none. Who has bought them away may still play on a device that started before.
+// The first evening has none. Who has bought them away may still play on a device that started before. Nobody else is
+// told whether a player is new, or what he has bought.
 HttpAnswer tellSettings(Game& game, const HttpRequest& request) {
-    std::optional<Player> player = game.players.find(request.form()["uid"].text());
-    const bool isFree = player && (player->session == 1 || player->record<AdvertsRemoved>().isBought);
+    std::optional<Player> player = game.players.find(request.variable("fb_sig_user"));
+    const bool isFree = player && game.players.hasSignature(*player, request.variable("ssig")) &&
+                        (player->session == 1 || player->record<AdvertsRemoved>().isBought);
     return succeed(
         Value::object({{"weighting_percent", 50},
                        {"max_ads_per_session", economy::ADVERTS_A_SESSION},

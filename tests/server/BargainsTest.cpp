@@ -242,18 +242,20 @@ TEST_F(BargainsTest, AVideoIsPaidOnceAndListedUntilAcknowledged) {
 }
 
 TEST_F(BargainsTest, AdvertsCanBeBoughtAway) {
-    const auto placements = [&] {
-        const Value settings =
-            client->http("POST", "/slots/adverts/api/v1/get-settings", "uid=" + configuration["uid"].text()).json();
+    const std::string settingsPage = "adverts/api/v1/get-settings";
+    const auto placements = [](const Value& settings) {
         EXPECT_EQ(settings["status"].text(), "success");
         return settings["data"]["ad_placements"].size();
     };
-    EXPECT_EQ(placements(), 2u);
+    EXPECT_EQ(placements(post(settingsPage, "")), 2u);
     const Value advert = client->http("POST", "/slots/adverts/api/v1/get-ad?lang=fr_FR", "").json()["data"];
     const std::string page = advert["target_url"].text();
     EXPECT_THAT(client->get(page.substr(page.find("/slots"))).body, testing::HasSubstr("remplace une publicité"));
     EXPECT_EQ(gain([&] { EXPECT_TRUE(buy("remove_ads").has("boughtViaRemoveAds")); }), 100000);
-    EXPECT_EQ(placements(), 0u);
+    EXPECT_EQ(placements(post(settingsPage, "")), 0u);
+    const std::string uid = configuration["uid"].text();
+    const Value told = client->http("POST", "/slots/" + settingsPage + "?fb_sig_user=" + uid, "uid=" + uid).json();
+    EXPECT_EQ(placements(told), 2u) << "that he has is nobody else's business";
     restart();
     EXPECT_FALSE(configuration.has("xpromo_url"));
     EXPECT_TRUE(configuration.has("fyber")) << "videos stay";
