@@ -3,18 +3,26 @@
 #include <chrono>
 #include <cstdint>
 
+#include "base/Uptime.h"
+
 namespace server {
 
-// The server's only source of time, in seconds since 1970. It follows the system's until a test sets or steps it; from
-// then on it stands. That may come from any thread.
+// The server's only source of time, in seconds since 1970. Once a test has set or stepped it, it stands; that may come
+// from any thread.
 class Clock {
 public:
     static constexpr std::int64_t DAY = 24 * 60 * 60;
     static constexpr std::int64_t GRACE = 5;  // by which a client's clock may be ahead, or its message late
 
+    Clock() { askSystem(); }
+
+    // At each log-in, when the client learns the time, too. If the computer's clock is put right in between, both go on
+    // as they were, or a box would be ready at one time for the player and at another for us.
+    void askSystem() { _systemStart = std::chrono::system_clock::now().time_since_epoch() - base::uptime(); }
+
     std::int64_t now() const {
         const std::int64_t held = _held;
-        const auto system = std::chrono::system_clock::now().time_since_epoch();
+        const std::chrono::nanoseconds system = _systemStart.load() + base::uptime();
         return held != RUNNING ? held : std::chrono::duration_cast<std::chrono::seconds>(system).count();
     }
     std::int64_t today() const { return now() / DAY; }  // days begin at midnight UTC
@@ -25,6 +33,7 @@ public:
 private:
     static constexpr std::int64_t RUNNING = -1;
     std::atomic<std::int64_t> _held = RUNNING;
+    std::atomic<std::chrono::nanoseconds> _systemStart;  // by its clock
 };
 
 }  // namespace server

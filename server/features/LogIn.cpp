@@ -80,6 +80,7 @@ bool belongsToSocialAccount(Players& players, const HttpRequest& request) {
 
 HttpAnswer logIn(Game& game, const HttpRequest& request) {
     Players& players = game.players;
+    game.clock.askSystem();
     removeLeavers(game);
     const bool isLocal = request.variable("fb_sig_network") == "fallback_sn";
     if (isLocal && belongsToSocialAccount(players, request)) {

@@ -2,13 +2,15 @@
 
 #include <chrono>
 
+#include "base/Uptime.h"
+
 namespace platform {
 
 namespace {
 
 using namespace std::chrono;
 
-const steady_clock::time_point START = steady_clock::now();
+const nanoseconds START = base::uptime();
 bool held = false;
 double heldNow = 0;
 double heldEpoch = 0;
@@ -16,7 +18,7 @@ double heldEpoch = 0;
 }  // namespace
 
 double Clock::now() {
-    return held ? heldNow : duration<double, std::milli>(steady_clock::now() - START).count();
+    return held ? heldNow : duration<double, std::milli>(base::uptime() - START).count();
 }
 
 double Clock::epoch() {

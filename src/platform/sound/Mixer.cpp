@@ -56,7 +56,9 @@ float soften(float sample) {
 
 void pullByClock() {
     constexpr double FRAMES_A_MS = Mixer::RATE / 1000.0;
+    constexpr double LONGEST = 60'000;  // milliseconds: the computer may have slept for hours
     std::array<float, 2 * PORTION> unheard;
+    state().pulledUntil = std::max(state().pulledUntil, Clock::now() - LONGEST);
     auto left = static_cast<std::int64_t>((Clock::now() - state().pulledUntil) * FRAMES_A_MS);
     state().pulledUntil += static_cast<double>(left) / FRAMES_A_MS;
     while (left > 0) {
