@@ -24,7 +24,7 @@ constexpr double GAP = 10;
 constexpr double LARGE = 22;  // letters
 constexpr double SMALL = 17;
 constexpr double BUTTON_GAP = 40;
-constexpr double HOSTESS_WIDTH = 216;  // she stands at the left
+constexpr double HOSTESS_WIDTH = 250;  // at the left, with the coin on her hand
 
 }  // namespace
 
@@ -55,10 +55,12 @@ void AppNewsDialog::resizeH() {
 // The largest lettering in which it all fits; else the smaller one, to be scrolled.
 std::shared_ptr<UIObject> AppNewsDialog::createStory(double width, double height) const {
     const auto heightOf = [](const UIText& text) { return text.getText2d().getTextHeight(); };
-    const auto write = [&](double size) { return text(_news.content, size, CREAM, ScrollPane::innerWidth(width)); };
-    auto story = write(LARGE);
-    if (heightOf(*story) > height) story = write(SMALL);
-    if (heightOf(*story) > height) return create<ScrollPane>(*_textureGroup, story, width, height);
+    const auto write = [&](double size, double lineWidth) { return text(_news.content, size, CREAM, lineWidth); };
+    auto story = write(LARGE, width);
+    if (heightOf(*story) > height) story = write(SMALL, width);
+    if (heightOf(*story) > height) {
+        return create<ScrollPane>(*_textureGroup, write(SMALL, ScrollPane::innerWidth(width)), width, height);
+    }
     const auto pane = with(create<UIBox>(), {story});
     pane->setFixedSize(width, height);
     return pane;
