@@ -23,7 +23,7 @@ void AnnounceMegaBigWinDialog::initialise() {
     });
     const auto wrapper = create<Container2d>();
     wrapper->addChild(_animation);
-    placeOnThreeReels(*wrapper, {0.75, 248});
+    placeOnThreeReels(*wrapper, {0.58, 176});
     _root->addChild(wrapper);
     _retreat.setDelay(2.5);
 }

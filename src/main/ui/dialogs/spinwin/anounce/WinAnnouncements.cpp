@@ -63,7 +63,7 @@ AnnounceSuperWinDialog::AnnounceSuperWinDialog(std::int64_t win, double duration
                                .rim = {0x6FDC5C, 0x128A2C},
                                .burstScale = 1.8,
                                .isRoyal = true,
-                               .onThreeReels = {{0.85, 160}}},
+                               .onThreeReels = {{0.74, 153}}},
                               std::move(settings)) {}
 
 }  // namespace client::ui::dialogs::spinwin::anounce
