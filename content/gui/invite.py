@@ -41,8 +41,8 @@ def check_mark():
 
 def friends():
     art = Art(320, 190)
-    art.glow(160, 100, 150, "#ff9a3c", 0.5, 92)
-    art.rays(160, 100, 150, 16, "#ffd76a", 0.25)
+    art.glow(160, 96, 150, "#ff9a3c", 0.5, 92)
+    art.rays(160, 96, 94, 16, "#ffd76a", 0.25)
     art.picture("people", 160, 98, 150)
     for x, y, size in (34, 48, 12), (284, 40, 15), (160, 18, 10):
         art.twinkle(x, y, size)

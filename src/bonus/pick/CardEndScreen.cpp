@@ -31,6 +31,7 @@ void CardEndScreen::addSharing(std::vector<Card::Piece>& pieces) const {
     constexpr double LINE_BELOW = 0.56;  // of a button's height
     constexpr double LINE_WIDTH = 360;   // at least
     constexpr double LINE_SIZE = 0.56;   // of the buttons' letters
+    constexpr double LEGIBLE = 16;
     const auto skip = std::ranges::find(pieces, SKIP_ID, &Card::Piece::id);
     if (skip == pieces.end()) return;
 
@@ -44,7 +45,7 @@ void CardEndScreen::addSharing(std::vector<Card::Piece>& pieces) const {
     share.text = isUpper ? base::text::toUpper(getShareButtonText()) : getShareButtonText();
     share.at.x -= aside;
     const TextStyle& letters = *skip->style;
-    const TextStyle line(letters.getFont(), LINE_SIZE * letters.getFormat().size.value_or(30),
+    const TextStyle line(letters.getFont(), std::max(LINE_SIZE * letters.getFormat().size.value_or(30), LEGIBLE),
                          letters.getFormat().color.value_or(0), letters.getFilters());
     const Point below{skip->at.x, skip->at.y + LINE_BELOW * button->getHeight()};
     skip->at.x += aside;

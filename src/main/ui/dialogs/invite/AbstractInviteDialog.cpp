@@ -90,6 +90,7 @@ void AbstractInviteDialog::build() {
             build();
             load();
         });
+        panes->setVisible(false);
         _content->addChild(overlay);
     }
     refresh();

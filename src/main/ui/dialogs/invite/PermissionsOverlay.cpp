@@ -15,6 +15,7 @@ using zel::fb::FbNxManager;
 
 PermissionsOverlay::PermissionsOverlay(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup) {
     constexpr double TEXT_WIDTH = 480;
+    constexpr double WELL_SLICE = 14;
     const std::string message = base::text::replaceAll(
         Core::localString->load("{ApplicationName} requires access to your Facebook friend list for this feature."),
         "{ApplicationName}", Core::localString->load("ApplicationName"));
@@ -25,9 +26,7 @@ PermissionsOverlay::PermissionsOverlay(const IThemeHelper& theme, const std::sha
     const auto question = with(create<UIVBox>(), {theme.picture("invite.Friends"), text, _button->getUI()});
     question->setGap(20);
     setFillMode();
-    const auto shade = UIHelper::createSolidFill(textureGroup, Palette::INK);
-    shade->getDisplay()->setTouch(true);  // nothing below it can be touched
-    addChild(shade);
+    addChild(theme.nineSlice("dialogs.Well", WELL_SLICE));
     addChild(question);
 }
 
