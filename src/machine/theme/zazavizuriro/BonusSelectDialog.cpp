@@ -288,6 +288,9 @@ void BonusSelectDialog::showGameOver() {
 }
 
 void BonusSelectDialog::addSharing(UIObject& skip) {
+    const Node coins = _sacks[*_picked].item;  // they make room for the line
+    _motions.move(coins, {0, 47}, 0.3);
+    _motions.scale(coins, 1, 0.3);
     addText(local("Share extra bonus coins with your friends!"), Lettering::style(20, Lettering::PAPER, false),
             {0, 156}, 700);
     const auto share = SkipShareButton::createShare(*_pictures, _textureGroup);
