@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/settings/SettingsDeleteAccountEvent.h"
+#include "main/ui/dialogs/DoubleClick.h"
 
 namespace client::settings {
 
@@ -12,6 +13,7 @@ void SettingsDeleteAccountPromptDialog::initialise() {
     const auto answers = row(20, {mainButton(local("Keep My Account"), closing()),
                                   button(local("Delete My Account"), [this] { confirmH(); })});
     initTitleDialog(column(20, {question, answers}), "Permanently Delete Account?", {.hasCloseButton = true});
+    ui::dialogs::ignoreSecondClick();
 }
 
 // Closed first: a second touch finds no button.

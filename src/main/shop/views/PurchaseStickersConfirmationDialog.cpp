@@ -5,6 +5,7 @@
 #include "main/data/UserData.h"
 #include "main/shop/events/PurchaseStickersEvent.h"
 #include "main/shop/events/ShopStickersDataEvent.h"
+#include "main/ui/dialogs/DoubleClick.h"
 
 namespace client::shop::views {
 
@@ -28,6 +29,7 @@ void PurchaseStickersConfirmationDialog::initialise() {
     const auto offers = column(5, {_several, _buyAll, space(6), text(local("Buy 1 prize"), 17), _buyOne});
     const auto sticker = column(6, {createSticker(*offer), _left});
     initialiseChrome(column(10, {heading(offer->stickerVO->name), _owned, row(40, {sticker, offers})}));
+    ui::dialogs::ignoreSecondClick();
     updateView();
     Core::eventBus->add(ShopStickersDataEvent::UPDATED, this, &PurchaseStickersConfirmationDialog::updateView);
     Core::eventBus->add(ShopStickersDataEvent::REFRESHED, this, closing());
