@@ -1,5 +1,8 @@
 # Sourced by ./play, ./test and others: installs what is missing and builds. A second run finds everything in place.
 
+preset=${VQ_PRESET:-full}
+built=build/$preset
+
 missing_packages() {
     local wanted
     wanted=$(grep -v '^#' packages.txt)
@@ -23,8 +26,8 @@ install_packages() {
 # All targets, or those named.
 build_all() {
     install_packages
-    [ -f build/full/build.ninja ] || cmake --preset full
-    cmake --build build/full ${1:+--target "$@"}
+    [ -f "$built/build.ninja" ] || cmake --preset "$preset"
+    cmake --build "$built" ${1:+--target "$@"}
 }
 
 build_game() {

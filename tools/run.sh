@@ -4,7 +4,7 @@
 # The player lives in build/play, on both sides; delete it to come as a new one. VQ_PLAYER names another folder.
 set -euo pipefail
 cd "$(dirname "$0")/.."
-built=build/full
+built=build/${VQ_PRESET:-full}
 if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && [ -z "${VQ_PLAYER:-}" ]; then
     VQ_PLAYER=build/play-unseen  # who comes anew each time
     rm -rf "$VQ_PLAYER"
