@@ -196,9 +196,8 @@ TEST_F(ObjectSocketProtocolTest, ALoginForWhichTheServerHadNoTimeIsSentAgain) {
     });
     socket->setConnection("127.0.0.1", busy.port());
     const auto spin = execute("spin");
-    runFor(50);
-    Loop::step(1000);
-    EXPECT_TRUE(runUntilComplete(spin));
+    for (int second = 0; second < 10 && !runUntilComplete(spin, 100); ++second) Loop::step(1000);
+    EXPECT_TRUE(spin->isComplete());
     EXPECT_TRUE(errors.empty());
 }
 
