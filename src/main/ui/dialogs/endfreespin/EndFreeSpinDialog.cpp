@@ -41,16 +41,17 @@ void EndFreeSpinDialog::shareButtonClickedH() {
     close();
 }
 
-// The number stands out of its sentence, wherever the language has it.
+// A win stands out of its sentence, wherever the language has it.
 std::shared_ptr<UIObject> EndFreeSpinDialog::createAmountLine() const {
     static constexpr double AMOUNT_SIZE = 38;
     const TextStyle amountStyle(FontCore::olijoBoldFont, AMOUNT_SIZE, GoldLettering::COLOR,
                                 GoldLettering::outlined(AMOUNT_SIZE));
-    const auto line = create<UIHBox>();
-    line->setGap(4);
     const auto payout = static_cast<double>(_payout);
     const std::string amount = Core::localString->calculateCurrency(payout);
     const std::string sentence = Core::localString->loadCurrency("You won {number} coins!", payout);
+    if (_payout == 0) return text(sentence, 26);
+    const auto line = create<UIHBox>();
+    line->setGap(4);
     for (const std::string& part : Core::localString->splitMessage(amount, sentence)) {
         if (part == amount) {
             line->addChild(text(amount, amountStyle));
