@@ -116,7 +116,9 @@ TEST_F(ProgramTest, ErrorsFailTheTestUnlessTheyAreAnnounced) {
     Log::error(this, "out of gems");
     program.allowError(".net::");
     Core::gameRequestManager->send("unheardOf");
-    EXPECT_NONFATAL_FAILURE(program.waitUntil([] { return !Core::userData; }, "the restart"), "MSG_UNKNOWN_REQUEST");
+    const std::int64_t session = Core::bootVars["fid"].whole();
+    const auto hasRestarted = [session] { return Core::bootVars["fid"].whole() > session; };
+    EXPECT_NONFATAL_FAILURE(program.waitUntil(hasRestarted, "the restart"), "MSG_UNKNOWN_REQUEST");
     program.waitUntilLoaded();
 
     open();
