@@ -21,6 +21,7 @@
 #include "theme/factories/IThemeViewFactory.h"
 #include "zel/cache/request/TranslationCacheRequest.h"
 #include "zel/gpustage/GpuStage.h"
+#include "zel/gpustage/RenderProcess.h"
 #include "zel/mobile/ScreenTimeout.h"
 
 namespace client {
@@ -121,6 +122,7 @@ void AppMain::checkPreloadComplete() {
     _failedStarts = 0;
     Log::debug(this, "preloaded!");
     if (!Core::localMode) Core::allowLocal = false;
+    Core::gpuStage->getRenderProcess()->prepareDrawing();  // under the splash, so that no dialog has to wait for it
     login.postPreloadTimer.once(POST_PRELOAD_DELAY, [this] { postPreloadInit(); });
 }
 

@@ -68,6 +68,10 @@ void RenderProcess::finishRender() {
     for (RenderBatch* batch : _pool) batch->updatePoolTime();
 }
 
+void RenderProcess::prepareDrawing() {
+    _renderer->prepareDrawing();
+}
+
 void RenderProcess::pushTransform(const base::geom::Matrix4& matrix, bool projection) {
     const base::geom::Matrix4 current = _transforms.top();
     if (!projection) {

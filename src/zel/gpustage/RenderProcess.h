@@ -41,6 +41,7 @@ public:
     void startRender();
     bool awaitsPages();  // what was walked over is better drawn in a later frame
     void finishRender();
+    void prepareDrawing();  // for when nobody minds a slow frame
 
     // Both hold until set again. The texture lives at least until the end of the frame.
     void setTexture(const std::shared_ptr<texture::CoreTexture>& texture) { _nextTexture = texture.get(); }

@@ -21,6 +21,20 @@ bool isCutOff(const RenderBatch& batch) {
     return scissor && (static_cast<int>(scissor->width) <= 0 || static_cast<int>(scissor->height) <= 0);
 }
 
+// What dialogs draw and the splash does not, on a page of that size. A GPU in software compiles a program once more for
+// a side that is a power of two.
+struct Kind {
+    int program;
+    int width;
+    int height;
+};
+constexpr int MASKED = RenderProgram::COLOR | RenderProgram::MASK;
+constexpr Kind KINDS[] = {{RenderProgram::COLOR | RenderProgram::STRAIGHT, 3, 2},
+                          {MASKED | RenderProgram::STRAIGHT, 3, 2},
+                          {MASKED | RenderProgram::STRAIGHT, 2, 3},
+                          {MASKED | RenderProgram::STRAIGHT, 3, 3},
+                          {MASKED, 2, 2}};
+
 }  // namespace
 
 Renderer::~Renderer() {
@@ -92,8 +106,31 @@ std::shared_ptr<platform::gpu::Texture> Renderer::capture(int width, int height)
     return picture;
 }
 
+void Renderer::prepareDrawing() {
+    _unprepared = std::size(KINDS);
+}
+
+// The quad has no area.
+void Renderer::drawUnseen() {
+    const Kind& kind = KINDS[--_unprepared];
+    const auto format = platform::gpu::TextureFormat::BGRA;
+    const auto page = context().createTexture(kind.width, kind.height, format, false);
+    const auto mask = context().createTexture(3, 3, format, false);
+    const auto corners = context().createVertexBuffer();
+    if (!page || !mask || !corners) return;  // the context was lost
+    corners->upload(std::array<float, 4 * 9>{});
+    useProgram(kind.program);
+    context().setTexture(0, page.get());
+    context().setTexture(2, mask.get());
+    context().setBlendFactors(platform::gpu::BlendFactor::ONE, platform::gpu::BlendFactor::ONE_MINUS_SOURCE_ALPHA);
+    context().setCulling(platform::gpu::Culling::NONE);
+    context().setVertices(*corners, true);
+    context().drawTriangles(_buffers.getIndexBuffer(), 0, 2);
+}
+
 void Renderer::finishRender() {
     drawQueue();
+    if (_unprepared > 0) drawUnseen();
     for (const auto& object : _overlays) {
         if (std::find(_newOverlays.begin(), _newOverlays.end(), object) == _newOverlays.end()) {
             _stage.overlays().remove(*object);
@@ -110,6 +147,14 @@ void Renderer::placeOverlays(const RenderBatch& batch) {
         if (!_stage.overlays().has(*object)) _stage.overlays().add(object);
         _newOverlays.push_back(object);
     }
+}
+
+void Renderer::useProgram(int index) {
+    if (_program == index) return;
+    auto& program = _programs[static_cast<std::size_t>(index)];
+    if (!program) program = RenderProgram::createProgram(context(), index);
+    context().setProgram(program.get());
+    _program = index;
 }
 
 void Renderer::renderBatch(RenderBatch& batch) {
@@ -130,12 +175,7 @@ void Renderer::renderBatch(RenderBatch& batch) {
         _page = page;
         context().setTexture(0, texture);
     }
-    if (_program != state.program) {
-        auto& program = _programs[static_cast<std::size_t>(state.program)];
-        if (!program) program = RenderProgram::createProgram(context(), state.program);
-        context().setProgram(program.get());
-        _program = state.program;
-    }
+    useProgram(state.program);
     context().setBlendFactors(BlendFactor::ONE,
                               state.blending ? BlendFactor::ONE_MINUS_SOURCE_ALPHA : BlendFactor::ZERO);
     if (state.mask && _mask != state.mask->serial) {

@@ -41,6 +41,8 @@ public:
     bool awaitsPages() const;
     void releaseBatch(RenderBatch& batch);
     void finishRender();
+    // Draws unseen what is drawn later, one kind a frame: a driver compiles a program only at its first use.
+    void prepareDrawing();
     // Draws what the frame has so far into the first corner of a texture, instead of onto the screen.
     std::shared_ptr<platform::gpu::Texture> capture(int width, int height);
 
@@ -51,6 +53,8 @@ private:
 
     void drawQueue();
     void renderBatch(RenderBatch& batch);
+    void drawUnseen();
+    void useProgram(int index);
     void placeOverlays(const RenderBatch& batch);
     platform::gpu::GpuContext& context() { return *_context; }
 
@@ -64,6 +68,7 @@ private:
     int _renderId = 0;
     int _drawCalls = 0;
     int _quads = 0;
+    int _unprepared = 0;  // kinds of drawing that are left
 
     // What the GPU has bound.
     int _program = -1;

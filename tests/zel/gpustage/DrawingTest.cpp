@@ -106,6 +106,22 @@ TEST_F(DrawingTest, MasksAndGivesTheOuterMaskBack) {
     EXPECT_EQ(picture->row(30)[50], BLACK);  // beyond the outer one
 }
 
+TEST_F(DrawingTest, ProgramsArePreparedUnseen) {
+    const auto box = base::create<Container2d>();
+    const auto source = std::make_shared<texture::source::SolidMaskSource>(0, 1, 50, 50);
+    box->setMask(base::create<Quad2d>(50, 50, screen.group->createTexture(source)));
+    box->addChild(quad(0xFF0000, 0, 0, 100, 100));
+    screen.root().addChild(quad(0x00FF00, 0, 0, 320, 180));
+    screen.root().addChild(box);
+    screen.shoot();
+    screen.stage->getRenderProcess()->prepareDrawing();
+    for (int frame = 0; frame < 8; ++frame) {
+        const auto picture = screen.shoot();
+        EXPECT_EQ(picture->row(25)[25], RED) << frame;
+        for (const int x : {0, 75, 160, 319}) EXPECT_EQ(picture->row(90)[x], GREEN) << frame;
+    }
+}
+
 TEST_F(DrawingTest, OnePageAndStateMakeOneDrawCallForEvery2047Quads) {
     const auto texture = quad(0xFF0000, 0, 0, 1, 1)->getTexture();
     for (int i = 0; i < 4095; ++i) screen.root().addChild(base::create<Quad2d>(1, 1, texture));
