@@ -79,6 +79,7 @@ bool MachineBase::executeSpinProgress() {
 // Hurries on what is still being shown. False: something has to be seen, or played, before the next paid spin.
 bool MachineBase::finishLastTurn() {
     Turn& turn = *_turn;
+    turn.wasPostTurnPending = turn.isPostTurnPending;
     if (isPrizeFlipping()) {
         stopNow();
         return false;
@@ -92,7 +93,8 @@ bool MachineBase::finishLastTurn() {
     if (turn.isSpinning || getFreeSpinCount() > 0 || turn.awaitsEndFreeSpinsDialog) return false;
     if (turn.stages.holdSpin()) return false;
     for (int passed = 0; !turn.isComplete && passed < static_cast<int>(Stage::COUNT); ++passed) resumeResults();
-    return turn.isComplete && !_isDestroyed;
+    const bool hasBroughtNews = turn.wasPostTurnPending && !turn.isPostTurnPending;  // which would cover the spin
+    return turn.isComplete && !hasBroughtNews && !_isDestroyed;
 }
 
 bool MachineBase::isSpinAllowed() {
@@ -339,6 +341,7 @@ void MachineBase::settleOnLeaving() {
 
 void MachineBase::setPostTurnPending(bool pending) {
     _turn->isPostTurnPending = pending;
+    _turn->wasPostTurnPending |= pending;
 }
 
 void MachineBase::addBonusPayoutToFreeSpinWinTotal(std::int64_t payout) {

@@ -19,6 +19,7 @@ struct Turn {
     bool isSpinCancelled = false;
     bool wasSpinStopped = false;  // by the player, who then gets a rapid one
     bool isPostTurnPending = false;
+    bool wasPostTurnPending = false;  // since the player's last wish to spin
 
     // Free spins and auto spins
     bool isAutoSpinMode = false;

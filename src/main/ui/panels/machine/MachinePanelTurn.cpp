@@ -150,7 +150,10 @@ void MachinePanel::displayTouchH(const SwipeEvent& event) {
 
 void MachinePanel::hudPanelSpinClickedH() {
     if (_destroying) return;
-    _machine->isSpinning() ? executeStop() : executeSpinProgress();
+    if (_machine->isSpinning()) return executeStop();
+    // The second tap of a double one, while a new level waits for the last win to fade: it would cover the spin.
+    const bool awaitsNews = _machine->isTurnComplete() && Core::dialogEngine->getDialogCount() > 1;
+    awaitsNews ? _machineHud->cancelAutoSpin() : executeSpinProgress();
 }
 
 void MachinePanel::executeStop() {

@@ -383,6 +383,25 @@ TEST_F(MachineScreenTest, ALevelUpFindsItsStarsLandedAndTheReelsAtRest) {
     shoot("screen-level-up");
 }
 
+// The first tap takes the win. One below the bet has then been told; any other ends with the second tap.
+TEST_F(MachineScreenTest, ADoubleTapOnAWinSpinsNothingBeneathTheLevelThatCameWithIt) {
+    sitDown();
+    int spins = 0;
+    for (const char* ratio : {R"("winRatioMax": 0.9)", R"("winRatioMin": 2)"}) {
+        SCOPED_TRACE(ratio);
+        server.changePlayer([](server::Player& player) { player.xp = 1'000'000; });
+        spin(R"({"gp": 1, "bw": 0, "fiar": 0, "fsw": 0, "cp": 0, )" + std::string(ratio) + "}");
+        waitForReels();
+        run(0.5);
+        tapReels();
+        tapReels();
+        waitForDialog<AbstractLevelUpDialog>();
+        EXPECT_EQ(Core::spinCount, ++spins);
+        tap("Collect");
+        comeToRest();
+    }
+}
+
 TEST_F(MachineScreenTest, HomeInMidSpinLosesNeitherWinNorExperienceThoughTheNextVisitHasBegun) {
     sitDown();
     loseNextReply();
