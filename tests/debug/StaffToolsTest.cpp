@@ -186,7 +186,7 @@ TEST_F(StaffToolsTest, ALocalNoticeOpensTheGameWithWhatItHolds) {
     for (const bool isTouched : {false, true}) {
         menu.press("Local notif");
         program.shoot("staff-notice", support::Program::Checks::NONE);
-        support::StoreSheet::answer(isTouched);
+        support::StoreSheet::answer(program, isTouched);
         program.run(0.1);
         EXPECT_EQ(!opened.empty(), isTouched);
     }

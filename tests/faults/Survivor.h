@@ -234,6 +234,7 @@ private:
     void signIn() {
         base::Gate::enter([] { client::Dialog::openFBLoadingDialog(); });
         waitUntil(StoreSheet::isOpen, "the network's question");
+        wait(0.6);
         StoreSheet::answer(true);
         waitUntil([] { return hasLoaded() && !Core::localMode; }, "the new start");
         comeToRest();
@@ -253,6 +254,7 @@ private:
         const auto packs = Core::coinPurchaseManager->getStorePricePoints();
         Core::injector->getInstance<IPurchaseController>().purchase(packs[below(packs.size())], _noCancel, "test");
         waitUntil(StoreSheet::isOpen, "the store's sheet");
+        wait(0.6);
         StoreSheet::answer(true);
         wait(upTo(below(2) == 0 ? 0.1 : 2));
     }
@@ -302,7 +304,7 @@ private:
     // A new level may take the offer's place.
     void sitDownToGamble() {
         for (int tries = 0; tries < 20 && !isIn(GAMBLE); ++tries) {
-            wait(0.5);
+            wait(0.6);
             tapIfThere("DOUBLE!");
         }
         wait(0.6);

@@ -10,9 +10,10 @@ namespace support {
 struct StoreSheet {
     static bool isOpen() { return Core::stage->overlays().front() != nullptr; }
 
-    // As soon as it is there.
+    // As soon as it takes a yes.
     static void answer(Program& program, bool accept, Program::Caller caller = Program::Caller::current()) {
         program.waitUntil(isOpen, "the sheet of the store or the network", caller);
+        program.run(0.6);
         answer(accept);
     }
     // BUY, or NOT NOW.

@@ -133,7 +133,7 @@ private:
         wait(0.3);  // it may still be on its way
         const bool isThere = tapIfThere(what);
         if (isThere) _trail += " " + what.toString();
-        wait(0.5);
+        wait(0.6);
         return isThere;
     }
 
@@ -161,6 +161,7 @@ private:
     void signIn() {
         if (!press(Gui::CONTAINER_ID_FBCONNECT_BUTTON)) return;
         waitUntil(StoreSheet::isOpen, "the network's question");
+        wait(0.6);
         StoreSheet::answer(true);
         waitUntil([] { return !Core::localMode && hasLoaded(); }, "the new start");
         rest();
@@ -169,6 +170,7 @@ private:
         const std::int64_t before = _visit.server.player().coins;
         if (!press("BUY") || !press("ShopTile_5")) return;
         waitUntil(StoreSheet::isOpen, "the store's sheet");
+        wait(0.6);
         StoreSheet::answer(true);
         waitUntil([&] { return _visit.server.player().coins > before; }, "the coins");
         wait(2);
@@ -201,7 +203,7 @@ private:
             if (!_visit.canTap(sticker) || _visit.dialog() != dialog) continue;
             const Point from = Sight().find(sticker).front()->middle();
             _visit.dragAt(from, Sight().find(place).front()->middle() - from);
-            wait(0.5);
+            wait(0.6);
         }
     }
 
@@ -241,7 +243,7 @@ private:
         };
         while (bet() < wish && step("ButtonIDs_BET_SELECTOR_PLUS_BTN")) continue;
         while (bet() > wish && step("ButtonIDs_BET_SELECTOR_MINUS_BTN")) continue;
-        wait(0.5);
+        wait(0.6);
     }
 
     void play() {

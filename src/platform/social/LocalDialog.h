@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 
+#include "platform/Clock.h"
 #include "platform/drawing/DisplayContainer.h"
 
 namespace platform::window {
@@ -40,6 +41,7 @@ private:
 
     window::NativeStage& _stage;
     const Texts _texts;
+    const double _openedAt = Clock::now();
 };
 
 }  // namespace platform::social

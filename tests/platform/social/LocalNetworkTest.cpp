@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "base/Json.h"
+#include "platform/Clock.h"
 #include "platform/Loop.h"
 #include "platform/drawing/DisplayContainer.h"
 #include "platform/drawing/Fonts.h"
@@ -22,10 +23,12 @@ using testing::ElementsAre;
 struct LocalNetworkTest : testing::Test {
     LocalNetworkTest() {
         platform::files::Folders::setStorage(folder);
+        platform::Clock::hold();
         start();
     }
     ~LocalNetworkTest() override {
         platform::files::remove(folder);
+        platform::Clock::release();
         LocalNetwork::orders = {};
     }
 
@@ -42,7 +45,10 @@ struct LocalNetworkTest : testing::Test {
         stage->sendPointer({PointerEvent::DOWN, {x, y}, 1});
         stage->sendPointer({PointerEvent::UP, {x, y}, 1});
     }
-    void accept() { tap(800, 500); }
+    void accept() {
+        platform::Clock::step(500);
+        tap(800, 500);
+    }
     void refuse() { tap(480, 500); }
 
     std::string ask(const std::string& path, const std::vector<std::string>& fields = {},
@@ -170,6 +176,9 @@ TEST_F(LocalNetworkTest, DialogsStandAboveTheGame) {
     stage->resize(1600, 720);
     refuse();
     EXPECT_TRUE(heard.empty()) << "the dialog has moved with the middle of the stage";
+    tap(960, 500);
+    EXPECT_TRUE(heard.empty()) << "it may have been the second click on what opened it";
+    platform::Clock::step(500);
     tap(960, 500);
     EXPECT_THAT(heard, ElementsAre("shared"));
     tap(10, 10);
