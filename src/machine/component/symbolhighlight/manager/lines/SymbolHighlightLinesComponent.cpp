@@ -123,12 +123,16 @@ void SymbolHighlightLinesComponent::startLines(bool aboveSymbols) {
     (_settings.linesOnTop ? _overlay : _underlay)->addChild(_lineLayer, aboveSymbols ? -1 : 0);
 }
 
+// Of boxes that lie on one another only one is drawn: those of 45 lines would fill the screen several times.
 void SymbolHighlightLinesComponent::addBoxes(std::span<const LineResult> results,
                                              const std::shared_ptr<CoreTexture>& texture, double width) {
+    Cells boxed;
     for (const LineResult& result : results) {
         for (const Cell cell : getCells(result)) {
             const auto box = create<Line2d>(texture, width, BOX_CORNER_QUALITY, false, false);
             box->addPath(getLine(result)->boxPathList().at(cell.reel));
+            box->setVisible(std::ranges::find(boxed, cell) == boxed.end());
+            boxed.push_back(cell);
             _lineLayer->addChild(box);
         }
     }
