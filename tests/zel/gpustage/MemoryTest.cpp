@@ -91,7 +91,9 @@ TEST_F(MemoryTest, RoomForManyQuadsStaysWhileItIsNeededNowAndThen) {
     const auto taken = platform::heap::use().taken;
     draw(700, [](int) { return false; });
     const auto left = platform::heap::use().taken;
-    if (taken > 0) EXPECT_LT(left + 400'000, taken) << "bytes in use";
+    if (taken > 0) {
+        EXPECT_LT(left + 400'000, taken) << "bytes in use";
+    }
 }
 
 }  // namespace
