@@ -12,6 +12,7 @@
 #include "rigwork/EventDispatcher.h"
 #include "server/Game.h"
 #include "support/Program.h"
+#include "support/StoreSheet.h"
 #include "zel/data/Cookie.h"
 #include "zel/data/CookieData.h"
 #include "zel/fb/FbNxManager.h"
@@ -29,10 +30,7 @@ struct LoginTest : testing::Test {
         program.runUntil([] { return !Core::bootVars.isNothing(); });
         return Core::naid;
     }
-    void answerNetwork(bool accepts) {
-        program.waitUntil([this] { return program.stage->overlays().front() != nullptr; }, "the network's question");
-        program.tapAt({accepts ? 490.0 : 310.0, 310});
-    }
+    void answerNetwork(bool accepts) { support::StoreSheet::answer(program, accepts); }
     // The settings with the account.
     static files::Path record() {
         const auto records = files::list(files::Folders::records());

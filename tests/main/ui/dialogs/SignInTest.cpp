@@ -8,6 +8,7 @@
 #include "main/ui/dialogs/fb/FbLoadingDialog.h"
 #include "main/ui/dialogs/fbnag/FbNagDialog.h"
 #include "support/Program.h"
+#include "support/StoreSheet.h"
 
 namespace {
 
@@ -22,11 +23,7 @@ protected:
         Core::dialogEngine->clearAll();
     }
 
-    // The network's own dialog is a native one.
-    void answerNetwork(bool accepts) {
-        program.waitUntil([this] { return program.stage->overlays().front() != nullptr; }, "the network's question");
-        program.tapAt({accepts ? 490.0 : 310.0, 310});
-    }
+    void answerNetwork(bool accepts) { support::StoreSheet::answer(program, accepts); }
 
     support::Program program;
 };
