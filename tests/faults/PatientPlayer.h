@@ -10,6 +10,7 @@
 #include "support/Holdings.h"
 #include "support/MachineVisit.h"
 #include "support/OtherThreads.h"
+#include "support/StoreSheet.h"
 
 namespace support {
 
@@ -59,6 +60,13 @@ protected:
     void waitUntil(const std::function<bool()>& isSo, const std::string& what) {
         for (double left = Program::PATIENCE; left > 0 && !isSo(); left -= 0.25) wait(0.25);
         _visit.waitUntil(isSo, what);
+    }
+
+    // At the store or the network, which take no yes from the second click of a double one.
+    void acceptSheet() {
+        waitUntil(StoreSheet::isOpen, "the sheet of the store or the network");
+        wait(0.6);
+        StoreSheet::answer(true);
     }
 
     std::optional<Point> anyButton() {

@@ -16,7 +16,6 @@
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "server/Catalogue.h"
 #include "server/features/Spins.h"
-#include "support/StoreSheet.h"
 
 namespace support {
 
@@ -233,9 +232,7 @@ private:
     }
     void signIn() {
         base::Gate::enter([] { client::Dialog::openFBLoadingDialog(); });
-        waitUntil(StoreSheet::isOpen, "the network's question");
-        wait(0.6);
-        StoreSheet::answer(true);
+        acceptSheet();
         waitUntil([] { return hasLoaded() && !Core::localMode; }, "the new start");
         comeToRest();
     }
@@ -253,9 +250,7 @@ private:
     void buyCoins() {
         const auto packs = Core::coinPurchaseManager->getStorePricePoints();
         Core::injector->getInstance<IPurchaseController>().purchase(packs[below(packs.size())], _noCancel, "test");
-        waitUntil(StoreSheet::isOpen, "the store's sheet");
-        wait(0.6);
-        StoreSheet::answer(true);
+        acceptSheet();
         wait(upTo(below(2) == 0 ? 0.1 : 2));
     }
 

@@ -6,7 +6,6 @@
 #include "main/quests/models/QuestsModel.h"
 #include "main/quests/views/QuestDialog.h"
 #include "support/NewPlayer.h"
-#include "support/StoreSheet.h"
 #include "week/Diary.h"
 
 namespace support {
@@ -160,18 +159,14 @@ private:
     }
     void signIn() {
         if (!press(Gui::CONTAINER_ID_FBCONNECT_BUTTON)) return;
-        waitUntil(StoreSheet::isOpen, "the network's question");
-        wait(0.6);
-        StoreSheet::answer(true);
+        acceptSheet();
         waitUntil([] { return !Core::localMode && hasLoaded(); }, "the new start");
         rest();
     }
     void buyCoins() {
         const std::int64_t before = _visit.server.player().coins;
         if (!press("BUY") || !press("ShopTile_5")) return;
-        waitUntil(StoreSheet::isOpen, "the store's sheet");
-        wait(0.6);
-        StoreSheet::answer(true);
+        acceptSheet();
         waitUntil([&] { return _visit.server.player().coins > before; }, "the coins");
         wait(2);
         see("bought");
