@@ -4,6 +4,7 @@
 #include <GLES2/gl2ext.h>
 
 #include <bit>
+#include <cmath>
 #include <cstring>
 #include <vector>
 
@@ -48,8 +49,7 @@ struct GlContext::GlTexture final : Texture {
         const GLint wrap = isPowerOfTwo(w) && isPowerOfTwo(h) ? GL_REPEAT : GL_CLAMP_TO_EDGE;
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+        setFilter(GL_LINEAR);
         if (format == TextureFormat::BGRA) {
             glTexImage2D(GL_TEXTURE_2D, 0, bgra ? GL_BGRA_EXT : GL_RGBA, w, h, 0, bgra ? GL_BGRA_EXT : GL_RGBA,
                          GL_UNSIGNED_BYTE, nullptr);
@@ -66,6 +66,13 @@ struct GlContext::GlTexture final : Texture {
         // Uploads use a unit of their own, so that what the renderer has bound stays bound.
         glActiveTexture(GL_TEXTURE7);
         glBindTexture(GL_TEXTURE_2D, id);
+    }
+
+    void setFilter(GLint wanted) {
+        if (std::exchange(filter, wanted) == wanted) return;
+        bind();
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, wanted);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, wanted);
     }
 
     void upload(const std::uint32_t* pixels, int y, int rows) override {
@@ -107,6 +114,7 @@ struct GlContext::GlTexture final : Texture {
     TextureFormat format;
     bool bgra;
     bool etc2;
+    GLint filter = 0;
 };
 
 struct GlContext::GlVertexBuffer final : VertexBuffer {
@@ -234,13 +242,13 @@ void GlContext::configureBackBuffer(int width, int height) {
     if (!_alive || (width == _width && height == _height)) return;
     _width = width;
     _height = height;
-    _backBuffer = createTexture(width, height, TextureFormat::BGRA, true);
+    _backBuffer = std::make_shared<GlTexture>(*this, width, height, TextureFormat::BGRA, true);
     setRenderTarget(nullptr);
 }
 
 void GlContext::setRenderTarget(Texture* texture) {
     if (!_alive) return;
-    const auto* drawn = static_cast<GlTexture*>(texture ? texture : _backBuffer.get());
+    const auto* drawn = texture ? static_cast<GlTexture*>(texture) : _backBuffer.get();
     if (!drawn) return;
     _drawsIntoTexture = texture != nullptr;
     if (_frameBuffer == 0) glGenFramebuffers(1, &_frameBuffer);
@@ -394,9 +402,26 @@ void GlContext::drawTriangles(IndexBuffer& indices, int firstIndex, int triangle
                    reinterpret_cast<const void*>(static_cast<std::uintptr_t>(firstIndex) * sizeof(std::uint16_t)));
 }
 
+// It hides all that lies beneath, and needs no filter unless the window scales it: a GPU in software shows it in a
+// third of the time.
+void GlContext::drawFrame(const base::geom::Rectangle& area, int surfaceWidth, int surfaceHeight) {
+    if (!_alive || !_backBuffer) return;
+    const bool isScaled =
+        area != base::geom::Rectangle{std::round(area.x), std::round(area.y), double(_width), double(_height)};
+    _backBuffer->setFilter(isScaled ? GL_LINEAR : GL_NEAREST);
+    setBlendFactors(BlendFactor::ONE, BlendFactor::ZERO);
+    drawPicture(*_backBuffer, area, surfaceWidth, surfaceHeight);
+}
+
 void GlContext::drawOver(const Texture& texture, const base::geom::Rectangle& area, int surfaceWidth,
                          int surfaceHeight) {
     if (!_alive) return;
+    setBlendFactors(BlendFactor::ONE, BlendFactor::ONE_MINUS_SOURCE_ALPHA);
+    drawPicture(static_cast<const GlTexture&>(texture), area, surfaceWidth, surfaceHeight);
+}
+
+void GlContext::drawPicture(const GlTexture& texture, const base::geom::Rectangle& area, int surfaceWidth,
+                            int surfaceHeight) {
     if (!_overlayProgram) {
         _overlayProgram = createProgram(
             "attribute vec2 aPosition; attribute vec2 aUv; varying vec2 vUv;"
@@ -406,16 +431,14 @@ void GlContext::drawOver(const Texture& texture, const base::geom::Rectangle& ar
     }
     const auto x = [&](double pixels) { return static_cast<float>(2 * pixels / surfaceWidth - 1); };
     const auto y = [&](double pixels) { return static_cast<float>(1 - 2 * pixels / surfaceHeight); };
-    const auto& shown = static_cast<const GlTexture&>(texture);
     const float corners[] = {x(area.left()),  y(area.top()), 0, 0, x(area.left()),  y(area.bottom()), 0, 1,
                              x(area.right()), y(area.top()), 1, 0, x(area.right()), y(area.bottom()), 1, 1};
     glUseProgram(static_cast<GlProgram&>(*_overlayProgram).id);
     glActiveTexture(GL_TEXTURE0);
-    glBindTexture(GL_TEXTURE_2D, shown.id);
+    glBindTexture(GL_TEXTURE_2D, texture.id);
     glBindBuffer(GL_ARRAY_BUFFER, 0);
     glDisable(GL_SCISSOR_TEST);
     setCulling(Culling::NONE);
-    setBlendFactors(BlendFactor::ONE, BlendFactor::ONE_MINUS_SOURCE_ALPHA);
     for (GLuint attribute = 0; attribute < 2; ++attribute) {
         glVertexAttribPointer(attribute, 2, GL_FLOAT, GL_FALSE, 4 * sizeof(float), corners + attribute * 2);
     }

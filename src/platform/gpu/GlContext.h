@@ -27,11 +27,10 @@ public:
     // While it is off nothing is drawn into the back buffer; textures are drawn into all the same.
     void setDrawsFrames(bool draws) { _drawsFrames = draws; }
 
-    // The finished frame, for the window.
-    const Texture& backBuffer() const { return *_backBuffer; }
     int width() const { return _width; }
     int height() const { return _height; }
-    // A texture over `area` of the bound surface, y down: the frame itself, and what lies above the game.
+    // Over `area` of the bound surface, y down: the finished frame, and then what lies above the game.
+    void drawFrame(const base::geom::Rectangle& area, int surfaceWidth, int surfaceHeight);
     void drawOver(const Texture& texture, const base::geom::Rectangle& area, int surfaceWidth, int surfaceHeight);
     std::string_view driverInfo() const override;
     std::string profile() const override { return _surface.profile; }
@@ -63,6 +62,7 @@ private:
     bool fillsPixels() const { return _alive && (_drawsFrames || _drawsIntoTexture); }
     void applyConstants();
     void enableColors(bool isColored);
+    void drawPicture(const GlTexture& texture, const base::geom::Rectangle& area, int surfaceWidth, int surfaceHeight);
 
     Surface _surface;
     std::shared_ptr<Alive> _alive = std::make_shared<Alive>();
@@ -73,7 +73,7 @@ private:
     int _width = 0;
     int _height = 0;
     unsigned _frameBuffer = 0;
-    std::shared_ptr<Texture> _backBuffer;
+    std::shared_ptr<GlTexture> _backBuffer;
     std::shared_ptr<Program> _overlayProgram;
     // As the GPU has them: the driver is told of changes only.
     std::pair<BlendFactor, BlendFactor> _blending{BlendFactor::ONE, BlendFactor::ZERO};

@@ -191,10 +191,9 @@ void NativeStage::presentFrame() {
         glDisable(GL_SCISSOR_TEST);
         glClearColor(0, 0, 0, 1);
         glClear(GL_COLOR_BUFFER_BIT);
-        context->drawOver(context->backBuffer(),
-                          {picture.x + _surfacePosition.x * zoom, picture.y + _surfacePosition.y * zoom,
-                           context->width() * zoom, context->height() * zoom},
-                          width, height);
+        context->drawFrame({picture.x + _surfacePosition.x * zoom, picture.y + _surfacePosition.y * zoom,
+                            context->width() * zoom, context->height() * zoom},
+                           width, height);
         _overlays.draw(*context, picture, zoom, width, height);
     };
 
