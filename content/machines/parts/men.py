@@ -7,7 +7,6 @@ from dataclasses import dataclass
 
 from kit.palette import INK, mix
 from machines.parts.paint import inked, line
-from machines.parts.people import nothing
 
 
 @dataclass(frozen=True)
@@ -28,7 +27,6 @@ def mans(look):
         skin=look.skin,
         head=lambda art: head(art, look),
         eyes=lambda art: eyes(art, look),
-        back_hair=(lambda art: back_hair(art, look)) if look.style == "waves" else nothing,
     )
 
 
@@ -84,9 +82,9 @@ def mouth(art, look, deep):
             art.ellipse(0, 69, 15, 8, "#f07084")
         line(art, "M-32 42Q-29 46 -26 46M32 42Q29 46 26 46", deep, 2.8)
         return
-    art.path("M-21 52C-12 48 -5 47 0 49C6 46 18 44 28 42C18 52 -6 56 -21 52Z", mix(lips, "#6a1428", 0.3))
-    art.path("M-15 54C-4 56 14 53 25 45C21 57 8 62 1 61Q-9 60 -15 54Z", art.lin(f"{mix(lips, '#ffffff', 0.2)} 0,{lips} 1"))
-    line(art, "M-23 51Q-10 55 4 53Q20 50 30 41", mix(deep, "#3a0418", 0.5), 3.2)
+    art.path("M-23 49C-13 47 -5 46 0 48C6 45 18 44 28 42C18 52 -8 55 -23 49Z", mix(lips, "#6a1428", 0.3))
+    art.path("M-17 53C-4 56 14 53 25 46C20 58 8 62 1 62Q-10 61 -17 53Z", art.lin(f"{mix(lips, '#ffffff', 0.2)} 0,{lips} 1"))
+    line(art, "M-27 46Q-14 55 3 53.5Q20 51 30 41", mix(deep, "#3a0418", 0.5), 3.2)
     line(art, "M32 34Q37 41 33 48", deep, 2.6, opacity=".7")
     art.ellipse(5, 57, 5, 1.5, "#ffffff", opacity=".45")
 
@@ -117,6 +115,18 @@ def eye(art, look, side):
         line(art, "M-14 -15Q4 -23 20 -12", deep, 2, opacity=".5")
 
 
+def wink(art, look):
+    """His eye on the right, shut for a moment."""
+    with art.at(32, -2):
+        line(art, "M-21 4Q0 -12 23 2", "#1e0a1e", 5)
+        line(art, "M24 -6L32 -11M25 4L34 4", mix(look.skin, "#4a1020", 0.7), 2.4, opacity=".6")
+
+
+def throat(art, look):
+    """For the neck of those who are drawn as large as queens: in the shade of his chin."""
+    return art.lin(f"{mix(look.skin, '#8a2430', 0.55)} 0,{mix(look.skin, '#b8483c', 0.3)} .6,{look.skin} 1")
+
+
 def tones(hair):
     return mix(hair, "#ffd8b8", 0.42), mix(hair, "#140414", 0.5)
 
@@ -124,14 +134,6 @@ def tones(hair):
 def strands(art, colour, *paths, width=3.6):
     for path in paths:
         line(art, path, colour, width, opacity=".75")
-
-
-def back_hair(art, look):
-    """What shows of his waves beside his neck."""
-    hi, lo = tones(look.hair)
-    nape = "M0 -96C-60 -100 -90 -66 -86 -18C-84 4 -90 18 -88 36C-88 46 -94 52 -99 53C-94 62 -86 64 -81 62C-80 74 -70 82 -56 80Q-44 76 -40 60L0 40Z"
-    art.mirrored(nape, art.lin(f"{look.hair} 0,{mix(look.hair, lo, 0.5)} .6,{lo} 1"), **inked(4))
-    art.mirrored("M-78 28C-80 44 -76 56 -66 68", "none", stroke=hi, stroke_width="3.4", stroke_linecap="round", opacity=".45")
 
 
 # Cap, the partings between its locks, and where light lies on them.

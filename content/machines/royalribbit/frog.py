@@ -1,14 +1,11 @@
-"""The frog of the pond, and the prince who he is: both with their feet at 0, 0."""
-
-from dataclasses import replace
+"""The frog of the pond, his feet at 0, 0."""
 
 from kit.palette import INK
-from machines.parts.figure import act, dressed, face, figure, grin, stance
-from machines.parts.paint import ball, inked, line, rounded, shaded
+from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored
 from machines.parts.stage import around
 
-JADE, LEMON, BELLY = "#3cc05a", "#ffe84a", "#f4ffc0"
+JADE, BELLY = "#3cc05a", "#f4ffc0"
 
 
 def hind(art):
@@ -92,46 +89,3 @@ LEAP = Act(
     },
 )
 REST = Act(1)
-
-
-def tunic(art):
-    art.path("M-34 -100H34C46 -70 50 -36 46 -6Q0 8 -46 -6C-50 -36 -46 -70 -34 -100Z", rounded(art, "#1c9a5a"), **inked())
-    art.path("M-12 -101H12L16 0Q0 5 -16 0Z", shaded(art, LEMON), **inked(1.6))
-    for y in -80, -62, -44, -26:
-        ball(art, 0, y, 3.6, "#d42a5f", 1.2)
-    line(art, "M-38 -88L-10 -78M38 -88L10 -78", "#ffd24a", 5)
-
-
-def curls(art):
-    art.path("M-40 -26C-50 -94 50 -94 40 -26Q44 -8 32 0L28 -20H-28L-32 0Q-44 -8 -40 -26Z", shaded(art, "#c8782a"), **inked(2.2))
-    face(art, "#ffd0a8", jaw=26)
-    art.path("M-36 -36C-40 -84 40 -84 36 -36Q28 -60 8 -58Q-8 -56 -14 -64Q-28 -56 -36 -36Z", shaded(art, "#d88a3a"), **inked(1.8))
-    line(art, "M-2 -24Q3 -20 5 -25", "#a85a3a", 2.4)
-    grin(art, -14, 12, 9)
-
-
-def cape(art):
-    art.path("M-32 0C-66 50 -72 120 -76 178Q0 196 76 178C72 120 66 50 32 0Z", art.lin("#ff6a9a 0,#c81c58 .5,#6a0830 1"), **inked(2.6))
-    art.path("M-76 170Q0 188 76 170L77 182Q0 200 -77 182Z", shaded(art, "#ffffff"), **inked(1.8))
-
-
-BASE = figure(
-    "Prince",
-    replace(dressed("#1c9a5a", "#f4f0dc", "#8a4a22", hair="#c8782a", iris="#3aa04a", hat=lambda art: art.crown(0, -80, 66, "#d42a5f")), body=tunic, head=curls),
-)
-members = list(BASE.parts.values())
-PRINCE = Puppet("Prince", [members[0], Part("cape", (-84, -8, 84, 204), cape, "body", (0, -96), lag=1), *members[1:]])
-HAND_ON_HIP, FREE = (46, -36), (16, 12)
-GREETING = act(
-    48,
-    {
-        0: stance(HAND_ON_HIP, FREE),
-        10: stance(HAND_ON_HIP, (120, 160), lean=-3, nod=-5),
-        18: stance(HAND_ON_HIP, (120, 196), lean=-3, nod=5),
-        26: stance(HAND_ON_HIP, (120, 160), lean=-3, nod=-5),
-        34: stance(HAND_ON_HIP, (120, 196), lean=-3, nod=5),
-        47: stance(HAND_ON_HIP, FREE),
-    },
-)
-STANDING = Act(1, {name: keys.at(0) for name, keys in GREETING.tracks.items() if isinstance(keys, Keys)})
-

@@ -7,7 +7,7 @@ from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.symbols import sparkles
-from machines.royalribbit import frog
+from machines.royalribbit import frog, prince
 
 WATER = "#c8fff4 0,#4ad0d8 .45,#1470a0 1"
 PINK, LEAF = "#ff6aa8", "#3cb85a"
@@ -42,11 +42,25 @@ def suitor(art, t):
         frog.FROG.draw(art, *((frog.LEAP, round(39 * t)) if t else (frog.REST,)))
 
 
+def heart(art, x, y, size):
+    with art.at(x, y, size / 30, 10):
+        art.path("M0 -8C-5 -22 -25 -20 -24 -4C-23 10 -8 18 0 26C8 18 23 10 24 -4C25 -20 5 -22 0 -8Z", art.lin("#ffd0e0 0,#ff4a86 .5,#b80c4a 1"), **inked(4))
+
+
 def heir(art, t):
-    """The prince waves, behind the leaf that he sat on."""
-    with art.clip('<path d="M-82 -82H82V50H-82Z"/>'), art.at(0, 116, 0.62):
-        frog.PRINCE.draw(art, *((frog.GREETING, round(47 * t)) if t else (frog.STANDING,)))
-    pad(art, 0, 48, 56)
+    """The prince, before the leaf that he sat on: it has grown like a heart. In a win he winks, and others fly from him."""
+    leaf = "M0 -38C-8 -62 -60 -62 -60 -14C-60 26 -30 54 0 54S60 26 60 -14C60 -62 8 -62 0 -38Z"
+    art.path(leaf, art.rad("#e8ffa8 0,#5ccc5c .6,#1c8a48 1"))
+    for x, y in (22, -50), (46, -40), (56, -16), (50, 12), (34, 34):
+        line(art, f"M0 -34L{x} {y}M0 -34L{-x} {y}", "#e8ffb8", 2, opacity=".7")
+    for colour, width in (INK, 8), (art.lin(GOLD), 4.6):
+        line(art, leaf, colour, width)
+    with art.clip('<path d="M-70 -90H70V-14H56.5C56.5 24 28 50.5 0 50.5S-56.5 24 -56.5 -14H-70Z"/>'), art.at(0, -3, 0.322):
+        prince.bust(art, t)
+    for number, (x, size) in enumerate(((36, 17), (50, 13), (28, 12))):
+        flown = moves.within(t, 0.25 + 0.15 * number, 0.7 + 0.15 * number)
+        if 0 < flown < 1:
+            heart(art, x + 5 * math.sin(math.tau * flown), 14 - 62 * flown, size * moves.hump(flown) ** 0.5)
 
 
 def golden_ball(art, t):
