@@ -4,7 +4,8 @@ import math
 
 from kit.palette import GOLD, INK, mix
 from kit.queen import FACES
-from machines.parts import features
+from machines.parts import features, men, people
+from machines.parts.men import Man
 from machines.parts.stage import Stage, around
 from machines.parts.symbols import ROOM, sparkles
 from machines.zazavizuriro import props
@@ -13,7 +14,8 @@ from machines.zazavizuriro.props import LEATHER, RED, badge, cord, inked, stetso
 STAGE = Stage("zazavizuriro")
 SHERIFF_SKY, BELLE_SKY = "#4890e8", "#20c8c0"
 SIZE = 158 / 470  # both are drawn in the measures of the kit's queen
-TAN, SKIN, WHISKERS, GOWN = "#f4b888", "#ffd9bf", "#6a3418", "#c83820"
+TAN, SKIN, GOWN = "#f0b080", "#ffd9bf", "#c83820"
+SHERIFF = Man(TAN, "#6a3418", "#2878c8", "cropped", "moustache", "laugh")
 LINE = inked(4)
 
 
@@ -22,27 +24,9 @@ def wave(t):
 
 
 def sheriffs_head(art, t):
-    for side in -1, 1:
-        art.ellipse(side * 74, 4, 14, 20, TAN, **LINE)
-    face = "M-70 -80H70V10C70 60 44 92 0 92S-70 60 -70 10Z"
-    art.path(face, art.lin(f"#b86848 .1,{TAN} .35,#e09868 1"), **LINE)
-    art.path("M-68 24C-60 66 -36 90 0 90S60 66 68 24Q0 60 -68 24Z", "#6a4a5c", opacity=".25")
-    art.mirrored("M-72 -60H-52L-56 14 -71 8Z", WHISKERS, **inked(3))
-    for side in -1, 1:
-        if side > 0 and 0.4 < t < 0.62:
-            art.path("M14 -6Q30 -16 46 -6", **inked(6))
-        else:
-            art.ellipse(side * 30, -8, 16, 12, "#fffaf0", **inked(3))
-            art.circle(side * 28, -8, 9.5, "#2878c8")
-            art.circle(side * 28, -8, 5, INK)
-            art.circle(side * 28 - 3, -12, 3, "#fff")
-    art.mirrored("M-8 -22Q-30 -44 -54 -26Q-32 -26 -10 -14Z", WHISKERS, **inked(3))
-    art.path("M-22 56Q0 80 22 56Z", "#fffaf0", **inked(3))
-    moustache = "M0 30C-20 18 -40 30 -54 38Q-70 44 -78 24C-88 56 -56 70 -30 60Q-8 54 0 44Z"
-    art.mirrored(moustache, art.lin(f"#a86030 0,{WHISKERS} .7"), **inked(3.5))
-    art.path(
-        "M-6 -6Q-10 12 -15 20Q-14 34 0 34T15 20Q10 12 6 -6", art.lin(f"{TAN} 0,#e08060 1"), stroke="#8a4028", stroke_width="3"
-    )
+    men.head(art, SHERIFF)
+    men.eye(art, SHERIFF, -1)
+    men.wink(art, SHERIFF) if 0.4 < t < 0.62 else men.eye(art, SHERIFF, 1)
     with art.at(0, 10 - 14 * max(wave(t), 0)):
         stetson(art, "#c8844a 0,#6a3818 1")
 
@@ -64,6 +48,11 @@ def sheriffs_legs(art, t):
     art.gem(0, 435, 16, "#20c8c0")
 
 
+def knuckles(art, x, y, turn):
+    with art.at(x, y, 2.6, turn), art.at(0, -55):
+        people.fist(art, TAN)
+
+
 def sheriff(art, t, whole=False):
     shirt = "#fff0d8"
     with art.at(0, 6, SIZE):
@@ -80,11 +69,11 @@ def sheriff(art, t, whole=False):
             sheriffs_head(art, t)
         if whole:
             badge(art, -70, 236, 38)
-            art.circle(-88, 406, 27, TAN, **LINE)
+            knuckles(art, -92, 410, 24)
             cord(art, "M146 300L84 330", shirt, 46, 4)
             with art.at(56, 322, 0.95, 360 * t), art.at(-26, -36):
                 props.revolver(art)
-            art.circle(62, 330, 26, TAN, **LINE)
+            knuckles(art, 62, 332, -66)
 
 
 def skirt(art, t):

@@ -30,7 +30,7 @@ void StartScreen::loadResources(BonusResources& resources) {
 
 void StartScreen::init() {
     Container2d& root = *_box->getContainer();
-    _gamblers = addGamblers(root, *_resources, pick::Figure::IDLE, {345, 168}, 0.9);
+    _gamblers = addGamblers(root, *_resources, pick::Figure::IDLE, {318, 150}, 1.05);
     _table = addLayer(root, {0, 28});
     addPicture(*_table, *_resources, "StartChooseBulletsBg");
     _gun = {addPicture(*_table, *_resources, "StartSceneSpinGunShadow", {4, 9}),
