@@ -78,7 +78,7 @@ def deck(art, t):
 
 def portrait(art, t):
     """The DJ behind her decks."""
-    with art.clip('<path d="M-80 -90H80V52H-80Z"/>'):
+    with art.clip('<path d="M-80 -90H80V32H-80Z"/>'):
         with art.at(0, 46):
             dj.bust(art, dj.GROOVE, round(t * 95), 0.5)
     art.path("M-58 30H58L52 56H-52Z", shaded(art, "#4a30a8"), **inked(2.4))

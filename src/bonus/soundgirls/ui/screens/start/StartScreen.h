@@ -13,7 +13,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         std::vector<pick::Card::Piece> pieces{
             {.picture = "StartBg"},
-            {.at = {-214, 158}, .animation = "Dj", .act = pick::Figure::IDLE, .scale = 1.1},
+            {.at = {-222, 158}, .animation = "Dj", .act = pick::Figure::IDLE, .scale = 1.1},
             {.text = texts.load("SOUND GIRLS BONUS GAME"), .style = retro(32, MAGENTA), .at = {96, -138}, .width = 380},
             {.text = texts.load("HEY DJ"), .style = retro(28), .at = {96, -84}, .width = 370},
             {"EndButton", base::text::toUpper(texts.load("Start")), retro(26), {96, 130}, 130},
