@@ -5,7 +5,7 @@ from kit.queen import FACES
 from machines.parts.figure import act, flesh, stance
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.people import Person, person, womans
-from machines.parts.puppet import Act, Keys
+from machines.parts.puppet import Act, Keys, ease_in, ease_out
 from machines.teafortwo.china import rose
 
 PEACH, BLUSH, GOLD, HAIR = "#ffb48a", "#ff8a9a", "#ffc83a", "#7a3c22"
@@ -101,6 +101,18 @@ WAVING = act(
         24: stance((104, 150), HOLDING, lean=-2, nod=4),
         36: stance((112, 196), HOLDING, lean=3, nod=-5),
         59: stance((104, 160), HOLDING),
+    },
+)
+REJOICING = act(  # her hands stay beside her
+    50,
+    {
+        0: stance((104, 160), HOLDING),
+        6: stance((84, 176), HOLDING, squash=0.1),
+        14: (stance((150, 178), (74, -170, 0), nod=-6, y=-30, squash=-0.06), ease_out),
+        21: (stance((124, 190), (62, -160, 0), lean=3, squash=0.1), ease_in),
+        29: (stance((152, 176), (78, -174, 0), nod=-6, y=-24, squash=-0.05), ease_out),
+        36: (stance((120, 190), (54, -130, 0), lean=-3, squash=0.09), ease_in),
+        49: stance((104, 160), HOLDING),
     },
 )
 STANDING = Act(1, {name: keys.at(0) for name, keys in WAVING.tracks.items() if isinstance(keys, Keys)})
