@@ -80,7 +80,7 @@ def portrait(art, t):
     """The DJ behind her decks."""
     with art.clip('<path d="M-80 -90H80V32H-80Z"/>'):
         with art.at(0, 46):
-            dj.bust(art, dj.GROOVE, round(t * 95), 0.5)
+            dj.bust(art, dj.GROOVE, round(t * 95), 0.54)
     art.path("M-58 30H58L52 56H-52Z", shaded(art, "#4a30a8"), **inked(2.4))
     for x, label in (-28, MAGENTA), (28, CYAN):
         art.ellipse(x, 31, 22, 6.5, "#1a0c34", **inked(1.8))

@@ -48,8 +48,8 @@ def club(art, lit, lights, wall):
         gear.speaker(art, side * 560, 214, 96, 168, lit)
         gear.speaker(art, side * 566, 48, 82, 130, lit)
     booth(art, -412, 164, lit)
-    art.ellipse(412, 166, 46, 9, INK, opacity=".45")
-    with art.at(412, 164, 0.6):
+    art.ellipse(404, 166, 46, 9, INK, opacity=".45")
+    with art.at(404, 164, 0.6):
         dj.DJ.draw(art, dj.CHEER, 14)
 
 
