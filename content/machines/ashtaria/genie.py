@@ -1,20 +1,18 @@
 """The genie of the bazaar. His lamp stands at 0, 0."""
 
 import math
+from dataclasses import replace
 
 from kit.palette import GOLD, INK, mix
+from machines.parts.faces import braid, brows, cheeks, deep, ears, grin, warm
+from machines.parts.figure import act, flesh, stance
+from machines.parts.men import Man, eyes
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored, wag
-from machines.parts.stage import around
+from machines.parts.people import Person, person
+from machines.parts.puppet import Part, Pose, Puppet, ease_in, ease_out
 
 SKIN, SAFFRON, PLUM, TEAL = "#ffae3c", "#ffb01a", "#8a1c6a", "#18b0a8"
-TURBAN = "#b03ad0"
-ARM = 34
-
-
-def flesh(art, across=False):
-    stops = f"{mix(SKIN, '#ffffff', 0.45)} 0,{SKIN} .5,{mix(SKIN, '#a81c3a', 0.5)} 1"
-    return art.lin(stops, 1, 0) if across else art.lin(stops)
+TURBAN, BEARD = "#a83ad8", "#4a1c60"
 
 
 def lamp(art):
@@ -30,143 +28,175 @@ def lamp(art):
     art.path("M-40 -24Q-20 -31 0 -31", stroke="#fff", stroke_width="3", opacity=".7", stroke_linecap="round", fill="none")
 
 
-def smoke(art):
-    """It leaves the spout, and becomes a waist."""
-    shape = "M-4 2C-18 -6 -22 -18 -8 -28C10 -38 40 -36 42 -56C44 -70 34 -76 30 -92H86C92 -70 88 -52 66 -38C46 -26 22 -24 10 -14C4 -8 6 0 -4 2Z"
-    art.path(shape, art.lin(f"{SKIN} 0,{mix(SKIN, '#ffe88a', 0.5)} .6,#fffbe0 1"), **inked(2.5))
-    for d in "M76 -80C80 -62 72 -50 54 -42", "M44 -84C50 -66 40 -52 26 -44", "M14 -32Q2 -26 0 -16":
-        line(art, d, "#fffbe0", 3, opacity=".75")
-
-
-def chest(art):
-    art.path("M-26 6C-32 -12 -44 -34 -42 -52C-30 -62 30 -62 42 -52C44 -34 32 -12 26 6Q0 14 -26 6Z", flesh(art), **inked(2.6))
-    art.path("M-8 -36Q0 -30 8 -36M0 -30V-12", stroke=mix(SKIN, "#8a1c2a", 0.6), stroke_width="2.4", fill="none", stroke_linecap="round")
-    for side in -1, 1:
-        with art.group(transform=f"scale({side} 1)"):
-            art.path("M13 -59C28 -60 40 -56 42 -52C44 -34 34 -14 29 2L17 6C20 -20 20 -40 13 -59Z", shaded(art, PLUM), **inked(2))
-            line(art, "M15 -56C21 -38 21 -18 19 3", "#ffd24a", 3)
-    art.path("M-31 -4Q0 8 31 -4L32 10Q0 24 -32 10Z", shaded(art, TURBAN), **inked(2.2))
-    art.path("M-7 8L-13 34L0 28L11 36L7 8Z", shaded(art, TURBAN), **inked(2))
-    art.gem(0, 7, 7.5, "#e8255f")
-
-
-def upper_arm(art):
-    art.path("M-11 -5C-4 -14 12 -12 13 0C16 14 12 28 9 36H-9C-13 26 -14 8 -11 -5Z", flesh(art, True), **inked(2.4))
-
-
-def forearm(art):
-    art.path("M-10 -2Q0 -10 10 -2Q12 12 8 24H-8Q-12 12 -10 -2Z", flesh(art, True), **inked(2.3))
-    art.rr(-11, 14, 22, 11, 4, art.lin(GOLD), **inked(2))
-    art.gem(0, 19.5, 4, TEAL, 6)
-    art.rr(-11, 26, 22, 18, 9, flesh(art), **inked(2.3))
-    line(art, "M-4 34v7M2 34v7M7 33v6", INK, 1.6, opacity=".6")
-    art.ellipse(-11, 31, 4.4, 6.4, flesh(art), **inked(1.8))
-
-
 def head(art):
+    ears(art, SKIN, 70)
     for side in -1, 1:
-        art.path(f"M{side * 25} -12C{side * 34} -22 {side * 42} -18 {side * 37} -4C{side * 35} 4 {side * 27} 4 {side * 25} 0Z", flesh(art), **inked(2.2))
-    art.circle(-33, 6, 5, stroke=INK, stroke_width="5")
-    art.circle(-33, 6, 5, stroke="#ffd24a", stroke_width="2.6")
-    art.path("M-27 -18C-28 -40 28 -40 27 -18C28 6 20 20 0 24C-20 20 -28 6 -27 -18Z", flesh(art), **inked(2.6))
-    art.path("M-9 20Q0 12 9 20Q8 36 -3 46Q4 34 -9 20Z", shaded(art, "#3a1450"), **inked(2))
-    art.ellipse(0, -2, 6.4, 5.4, mix(SKIN, "#ff5a5a", 0.45), **inked(1.5))
-    for side in -1, 1:
-        art.glow(side * 18, 3, 9, "#ff3a4a", 0.6, 7)
-
-
-def mouth(art):
-    art.path("M-15 0Q0 5 15 0Q12 15 0 15T-15 0Z", "#7a0c34", **inked(1.9))
-    art.path("M-13 1Q0 6 13 1L12 5Q0 9 -12 5Z", "#fff")
-    art.ellipse(0, 12, 6, 3, "#ff7a9a")
-    art.path("M0 -3C-8 -9 -22 -8 -26 -15C-22 -3 -8 3 0 1C8 3 22 -3 26 -15C22 -8 8 -9 0 -3Z", shaded(art, "#3a1450"), **inked(1.8))
-
-
-def eyes(art):
-    for side in -1, 1:
-        art.ellipse(side * 11, 0, 7.4, 8.4, "#fff", **inked(1.7))
-        art.circle(side * 11 + 0.8, 1, 4.8, "#18a098")
-        art.circle(side * 11 + 0.8, 1, 2.7, INK)
-        art.circle(side * 11 - 1.2, -1.8, 1.8, "#fff")
-        line(art, f"M{side * 4} -11Q{side * 12} -18 {side * 20} -11", "#3a1450", 4)
+        art.circle(side * 80, 32, 9, stroke=INK, stroke_width="9")
+        art.circle(side * 80, 32, 9, stroke="#ffd24a", stroke_width="4.6")
+    art.path("M0 -92C-50 -92 -73 -56 -72 -10C-72 30 -58 56 -34 74Q-14 86 0 86T34 74C58 56 72 30 72 -10C73 -56 50 -92 0 -92Z", flesh(art, SKIN), **inked(4))
+    art.mirrored("M-68 18C-60 50 -36 74 -12 82C-36 64 -54 42 -68 18Z", deep(SKIN), opacity=".28")
+    cheeks(art, 46, 22, 26)
+    brows(art, "M-22 -24C-10 -42 16 -44 38 -22C20 -32 -4 -32 -20 -15Z", shaded(art, BEARD), 31, -8, **inked(2.6))
+    grin(art, "M-30 45C-14 50 14 50 30 45C26 74 -26 74 -30 45Z", 54)
+    art.path("M-20 76Q0 66 20 76C18 96 14 108 -6 124C-2 112 -16 100 -20 76Z", shaded(art, BEARD), **inked(3.4))
+    line(art, "M-8 80Q-4 96 2 108M8 80Q8 92 6 100", mix(BEARD, "#ffffff", 0.4), 2.4, opacity=".7")
+    art.mirrored("M0 36C-16 30 -30 36 -44 38C-60 40 -68 30 -66 20C-78 34 -70 54 -48 54C-28 54 -14 50 0 45Z", shaded(art, BEARD), **inked(3.2))
+    art.path("M-7 -8C-8 8 -17 12 -17 21C-16 30 -8 29 0 33C8 29 16 30 17 21C17 12 8 8 7 -8Z", warm(art, SKIN))
+    line(art, "M-9 4C-11 12 -17 13 -17 21C-16 30 -8 29 0 33C8 29 16 30 17 21C17 13 11 12 9 4", "#7a2c30", 3)
 
 
 def turban(art):
-    art.path("M-34 -2C-46 -24 -30 -50 0 -52S46 -24 34 -2Q0 -18 -34 -2Z", shaded(art, TURBAN), **inked(2.6))
-    for d in "M-36 -12Q-6 -44 26 -38", "M-30 -30Q4 -34 38 -12", "M-14 -48Q20 -40 38 -22":
-        line(art, d, mix(TURBAN, "#2a0640", 0.5), 2.4, opacity=".8")
-    art.path("M0 -24C-12 -46 -8 -66 6 -76C4 -60 18 -50 8 -26Z", shaded(art, TEAL), **inked(2.2))
-    line(art, "M3 -30Q-2 -50 4 -68", "#b8fff0", 2)
-    art.gem(0, -20, 10, "#e8255f")
+    roll = "M-74 -40C-104 -66 -96 -116 -58 -138C-24 -156 24 -156 58 -138C96 -116 104 -66 74 -40Q0 -74 -74 -40Z"
+    art.path(roll, art.lin(f"{mix(TURBAN, '#ffffff', 0.5)} 0,{TURBAN} .45,#4a0c78 1"), **inked(4))
+    for fold in "M-88 -50C-48 -102 16 -128 86 -102", "M-96 -78C-58 -122 6 -144 70 -130", "M-86 -112C-50 -138 -10 -150 28 -151", "M86 -50C68 -80 38 -96 6 -104", "M95 -74C82 -94 62 -106 38 -114":
+        line(art, fold, "#5a1090", 3.4, opacity=".7")
+    line(art, "M-74 -100C-46 -128 -14 -138 18 -140M-66 -66C-30 -100 14 -114 56 -106", "#f0c8ff", 4, opacity=".6")
+    with art.at(0, -76):
+        art.path("M-2 -14C-18 -40 -14 -68 4 -90C6 -70 26 -50 10 -14Z", shaded(art, TEAL), **inked(3.2))
+        line(art, "M2 -22Q-4 -50 3 -76", "#b8fff0", 3)
+        art.circle(0, 0, 19, art.lin(GOLD), **inked(3))
+        art.gem(0, 0, 13, "#e8255f")
 
 
-def parts():
-    yield Part("ground", around(70, 12), lambda art: art.glow(0, 0, 68, "#1a0420", 0.8, 11))
-    yield Part("smoke", (-28, -100, 96, 8), smoke, "ground", (-52, -36), (0, 0))
-    for side, sign in SIDES.items():
-        yield Part(f"{side} arm", (-20, -18, 20, 44), mirrored(upper_arm, sign), "chest", (sign * 39, -46))
-        yield Part(f"{side} hand", (-22, -14, 22, 50), mirrored(forearm, sign), f"{side} arm", (0, ARM), lag=1)
-    yield Part("chest", (-50, -68, 50, 42), chest, "smoke", (58, -96), (0, 10), lag=1)
-    yield Part("head", around(46, 54), head, "chest", (0, -76), (0, 18), lag=2)
-    yield Part("mouth", around(30, 20), mouth, "head", (0, 7))
-    yield Part("eyes", around(24, 22), eyes, "head", (0, -14))
-    yield Part("turban", (-48, -82, 48, 4), turban, "head", (0, -18), (0, -6), lag=1)
-    yield Part("lamp", (-70, -52, 60, 6), lamp, "ground")
+def chest(art):
+    """Broad, under a short waistcoat; his sash ends it."""
+    art.path("M-13 -122V-100H13V-122Z", flesh(art, SKIN), **inked(2))
+    shape = "M-15 -103C-32 -101 -42 -94 -43 -80C-44 -60 -32 -46 -27 -30H27C32 -46 44 -60 43 -80C42 -94 32 -101 15 -103Q0 -98 -15 -103Z"
+    art.path(shape, flesh(art, SKIN), **inked(2.5))
+    line(art, "M0 -78V-40M-15 -72Q-6 -62 0 -69Q6 -62 15 -72M-8 -52Q0 -49 8 -52", deep(SKIN), 1.8, opacity=".65")
+    for side in -1, 1:
+        with art.group(transform=f"scale({side} 1)"):
+            art.path("M13 -104C32 -102 42 -95 43 -80C44 -60 32 -46 28 -28L17 -25C24 -52 22 -82 13 -104Z", art.lin("#e070c0 0,#9a1c78 .4,#4a0a48 1"), **inked(2.2))
+            braid(art, "M14 -103C23 -80 25 -52 18 -26", SAFFRON, 2.8)
+    line(art, "M-13 -101Q0 -84 13 -101", INK, 4.4)
+    line(art, "M-13 -101Q0 -84 13 -101", "#ffd24a", 2.4)
+    art.gem(0, -88, 5.4, TEAL)
+    art.path("M-5 -26L-12 4L-2 -2L6 7L9 -26Z", shaded(art, TURBAN), **inked(2))
+    art.path("M-29 -37Q0 -27 29 -37L28 -21Q0 -10 -28 -21Z", shaded(art, TURBAN), **inked(2.3))
+    line(art, "M-26 -30Q0 -20 26 -30", "#5a1090", 1.7, opacity=".8")
+    art.circle(0, -24, 8.4, art.lin(GOLD), **inked(1.8))
+    art.gem(0, -24, 5.6, "#e8255f")
 
 
-GENIE = Puppet("Genie", list(parts()))
+def wisp(art, bends, widths):
+    """Smoke along a line of curves, from his waist to its tip."""
+    steps, left, right, middle = 24, [], [], []
+    for number in range(len(bends) // 3):
+        curve = bends[3 * number : 3 * number + 4]
+        for step in range(steps + 1):
+            t = step / steps
+            parts = (1 - t) ** 3, 3 * t * (1 - t) ** 2, 3 * t * t * (1 - t), t**3
+            slopes = -((1 - t) ** 2), (1 - t) * (1 - 3 * t), t * (2 - 3 * t), t * t
+            x, y = (sum(part * point[axis] for part, point in zip(parts, curve)) for axis in (0, 1))
+            dx, dy = (sum(slope * point[axis] for slope, point in zip(slopes, curve)) for axis in (0, 1))
+            half = (widths[number] + (widths[number + 1] - widths[number]) * t) / 2 / math.hypot(dx, dy)
+            left.append((x - dy * half, y + dx * half))
+            right.append((x + dy * half, y - dx * half))
+            middle.append((x - dy * half * 0.4, y + dx * half * 0.4))
+    path = lambda points: "M" + "L".join(f"{x:.1f} {y:.1f}" for x, y in points)
+    art.path(path(left + right[::-1]) + "Z", art.lin(f"{SKIN} 0,{mix(SKIN, '#fff0a0', 0.6)} .45,#fff6d8 .75,#f0c8ff 1"), **inked(2.5))
+    line(art, path(middle[5:-14]), "#fffbe0", 3, opacity=".8")
 
 
-def arms(left, right):
-    """Each is (upper arm, forearm), by where they point: 0 down, 90 outwards, 180 up."""
-    poses = {}
-    for (side, sign), (upper, fore) in zip(SIDES.items(), (left, right)):
-        poses[f"{side} arm"] = Pose(turn=-sign * upper)
-        poses[f"{side} hand"] = Pose(turn=-sign * (fore - upper))
-    return poses
+def tail(art):
+    """Out of the spout."""
+    wisp(art, ((0, -36), (3, -12), (20, 4), (6, 19), (-10, 35), (-44, 26), (-62, 53)), (48, 25, 5))
 
 
-def gestures(stances):
-    return {name: Keys({frame: arms(*stance)[name] for frame, stance in stances.items()}) for name in arms((0, 0), (0, 0))}
+def curl(art):
+    """For where there is no lamp."""
+    wisp(art, ((0, -36), (-3, -14), (-16, 14), (10, 16), (34, 18), (48, -2), (36, -13), (26, -21), (14, -8), (26, -2)), (48, 19, 11, 3))
 
 
-FOLDED = 28, -62
-CLOSED = Pose(high=0.55)
-IDLE = Act(
+def bracelet(art):
+    art.path("M-9 28Q0 32 9 28L8 42Q0 46 -8 42Z", art.lin(GOLD), **inked(1.9))
+    art.gem(0, 37, 3.8, TEAL)
+
+
+LEGS = "left leg", "right leg"
+
+
+def spirit(smoke, tip, *more):
+    """He has no legs to stand on, and sways about the tip of his smoke."""
+    looks = Person(
+        skin=SKIN, head=head, eyes=lambda art: eyes(art, Man(SKIN, BEARD, "#18a098")), hat=turban, body=chest, hips=smoke, cuff=bracelet,
+        shoulders=40, build=1.3,
+    )
+    parts = person("Genie", looks).parts
+    parts["hips"] = replace(parts["hips"], pivot=tip)
+    return Puppet("Genie", [*(part for part in parts.values() if part.name not in LEGS), *more])
+
+
+GENIE = spirit(tail, (-62, 53), Part("lamp", (-70, -52, 60, 6), lamp, "ground"))
+IN_A_CELL = spirit(curl, (0, 16))
+
+FOLDED = (30, -99), (30, -86)  # his arms, before his chest
+ASTONISHED = (40, 150), (40, 150)
+
+
+def floating(length, stances, sway=4):
+    """He sways over his lamp."""
+    played = act(length, stances)
+
+    def afloat(t):
+        breath = Pose(turn=sway * math.sin(math.tau * t), high=1 + 0.02 * math.sin(2 * math.tau * t))
+        return played.pose("hips", t * (length - 1)) + breath
+
+    tracks = {name: track for name, track in played.tracks.items() if name not in LEGS}
+    return replace(played, tracks=tracks | {"hips": afloat})
+
+
+IDLE = floating(
     120,
     {
-        **gestures({0: (FOLDED, FOLDED), 40: (FOLDED, FOLDED), 54: (FOLDED, (80, 150)), 66: (FOLDED, (86, 180)), 76: (FOLDED, (80, 150)), 92: (FOLDED, FOLDED), 119: (FOLDED, FOLDED)}),
-        "smoke": lambda t: Pose(turn=5 * math.sin(math.tau * t), high=1 + 0.04 * math.sin(math.tau * 2 * t)),
-        "chest": lambda t: Pose(turn=-6 * math.sin(math.tau * t), y=2 * math.sin(math.tau * 2 * t)),
-        "head": Keys({0: Pose(), 20: Pose(turn=-8), 42: Pose(turn=-6), 60: Pose(turn=9), 80: Pose(turn=9), 100: Pose(), 119: Pose()}),
-        "mouth": Keys({0: CLOSED, 50: CLOSED, 58: Pose(), 80: Pose(), 90: CLOSED, 119: CLOSED}),
-        "eyes": blink(0.25, 0.06),
+        0: stance(*FOLDED),
+        24: stance(*FOLDED, lean=-3, nod=-5),
+        42: stance(*FOLDED, lean=-2, nod=-4),
+        56: stance(FOLDED[0], (60, 150), lean=3, nod=6),
+        64: stance(FOLDED[0], (70, 184), lean=3, nod=8),
+        72: stance(FOLDED[0], (60, 150), lean=3, nod=8),
+        80: stance(FOLDED[0], (70, 184), lean=3, nod=6),
+        102: stance(*FOLDED, lean=1),
+        119: stance(*FOLDED),
     },
 )
-CHEER = Act(
+CHEER = floating(
     50,
     {
-        **gestures({0: (FOLDED, FOLDED), 9: ((130, 165), (130, 165)), 17: ((110, 190), (110, 190)), 25: ((135, 165), (135, 165)), 33: ((110, 190), (110, 190)), 40: ((120, 160), (120, 160)), 49: (FOLDED, FOLDED)}),
-        "smoke": Keys({0: Pose(), 6: Pose(high=0.84, wide=1.08), 14: (Pose(high=1.24, wide=0.94, turn=-6), ease_out), 22: (Pose(high=0.94), ease_in), 30: (Pose(high=1.2, wide=0.95, turn=6), ease_out), 39: Pose(high=0.96), 49: Pose()}),
-        "head": wag(8, 2),
-        "lamp": wag(4, 5),
-        "turban": Keys({0: Pose(), 15: Pose(y=-9), 22: Pose(), 31: Pose(y=-7), 39: Pose(), 49: Pose()}),
+        0: stance(*FOLDED),
+        5: stance((14, 30), (14, 30), squash=0.1),
+        9: stance((20, 124), (20, 124)),
+        15: (stance((120, 165), (120, 165), nod=-6, squash=-0.14), ease_out),
+        23: (stance((104, 186), (104, 186), nod=5, squash=0.03), ease_in),
+        31: (stance((124, 165), (124, 165), nod=-6, squash=-0.12), ease_out),
+        39: (stance((80, 176), (80, 176), squash=0.04), ease_in),
+        43: stance((20, 124), (20, 124)),
+        46: stance((14, 30), (14, 30)),
+        49: stance(*FOLDED),
     },
 )
-SIGH = Act(
+SIGH = floating(
     46,
     {
-        **gestures({0: (FOLDED, FOLDED), 12: ((20, 165), (20, 165)), 32: ((20, 165), (20, 165)), 45: (FOLDED, FOLDED)}),
-        "smoke": Keys({0: Pose(), 12: Pose(high=0.84, turn=4), 32: Pose(high=0.84, turn=4), 45: Pose()}),
-        "head": Keys({0: Pose(), 12: Pose(turn=10, y=4), 32: Pose(turn=10, y=4), 45: Pose()}),
-        "mouth": Pose(high=0.4),
-        "eyes": Keys({0: Pose(), 10: Pose(high=1.2, wide=1.1), 32: Pose(high=1.2, wide=1.1), 45: Pose()}),
+        0: stance(*FOLDED),
+        12: stance(*ASTONISHED, lean=2, nod=10, squash=0.08),
+        32: stance(*ASTONISHED, lean=3, nod=13, squash=0.1),
+        45: stance(*FOLDED),
     },
+    1,
 )
-REST = Act(1, {**arms(FOLDED, FOLDED), "mouth": CLOSED})
-
-
-def portrait(art, act=IDLE, frame=24):
-    """Around his middle, about 260 high."""
-    with art.at(0, 128):
-        GENIE.draw(art, act, frame)
+WISH = floating(
+    49,
+    {
+        0: stance(*FOLDED),
+        5: stance((14, 30), (14, 30), nod=-3),
+        9: stance((16, 124), (16, 124), nod=-5),
+        16: stance((112, 170), (112, 170), nod=-6),
+        24: stance((98, 186), (98, 186), nod=5),
+        32: stance((112, 170), (112, 170), nod=-5),
+        39: stance((16, 124), (16, 124), nod=3),
+        43: stance((14, 30), (14, 30), nod=2),
+        48: stance(*FOLDED),
+    },
+    1.5,
+)

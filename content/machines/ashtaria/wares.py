@@ -1,32 +1,20 @@
 """What the bazaar has to sell, for a cell of 120. In a win, t runs from 0 to 1."""
 
 import math
-from dataclasses import replace
 
 from kit.palette import GOLD, INK, mix
 from machines.ashtaria import genie
 from machines.ashtaria.genie import PLUM, SAFFRON, TEAL
 from machines.parts import moves
-from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Pose
+from machines.parts.paint import ball, inked, line, patterned, shaded
 
 ROSE, CREAM = "#ff5a8a", "#fff0d0"
 
 
-def low(t):
-    """He keeps within his cell."""
-    return Pose(high=1 + 0.05 * math.sin(math.tau * 2 * t), turn=5 * math.sin(math.tau * t))
-
-
-JOY = replace(genie.CHEER, tracks=genie.CHEER.tracks | {"smoke": low})
-
-
 def spirit(art, t):
-    """The genie, from the waist up. He grants it."""
-    act = JOY if t else genie.IDLE
-    frame = round(t * (act.length - 1)) if t else 24
-    with art.at(-4, 130, 0.7):
-        genie.GENIE.draw(art, act, frame, without=("ground", "lamp"))
+    """The genie, who ends in a curl. He grants it."""
+    with art.at(0, 93, 0.51):
+        genie.IN_A_CELL.draw(art, genie.WISH, round(t * (genie.WISH.length - 1)), without=("ground",))
 
 
 def star8(art, x, y, r, fill, turn=0.0, **attr):
@@ -155,6 +143,16 @@ def spices(art, t):
             line(art, "M-30 -5H30", "#ffe8c0", 3.4)
             for dx in -16, 0, 16:
                 art.path(f"M{dx - 5} 8l5 -7l5 7l-5 7Z", TEAL if dx else ROSE, **inked(1))
+
+
+def vase(art, colour):
+    """It stands at 0, 0, and is 70 high."""
+    shape = "M-10 0L-11 -4C-7 -12 -23 -24 -23 -41C-23 -53 -9 -54 -8 -60L-13 -68H13L8 -60C9 -54 23 -53 23 -41C23 -24 7 -12 11 -4L10 0Z"
+    patterned(art, shape, colour, lambda: [art.rr(-30, y, 60, high, 0, band) for y, high, band in ((-70, 11, "#ffd24a"), (-50, 4, "#ffd24a"), (-44, 16, CREAM), (-7, 9, "#ffd24a"))])
+    for x, small in (-15, PLUM), (0, colour), (15, PLUM):
+        art.path(f"M{x - 5} -36l5 -7l5 7l-5 7Z", small, **inked(0.9))
+    art.ellipse(0, -68, 13, 3.6, mix(colour, INK, 0.6), **inked(1.8))
+    line(art, "M-18 -44Q-19 -32 -12 -24", "#ffffff", 2.2, opacity=".8")
 
 
 def chased(art, character, colour, t):

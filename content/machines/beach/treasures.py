@@ -7,13 +7,39 @@ from machines.beach import crab, scene
 from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import inked, line, shaded
+from machines.parts.puppet import Act, Keys, Pose, ease_in, ease_out
 from machines.parts.scenes import plain
+
+
+def raised(side):
+    """A claw that he keeps up, and so within his cell."""
+    return lambda t: Pose(turn=-side * (38 + 5 * math.sin(2 * math.tau * t)))
+
+
+DANCE = Act(
+    45,
+    {
+        "shell": Keys(
+            {
+                0: Pose(),
+                6: Pose(wide=1.04, high=0.9),
+                14: (Pose(y=-12, turn=-4), ease_out),
+                21: (Pose(wide=1.04, high=0.9), ease_in),
+                29: (Pose(y=-12, turn=4), ease_out),
+                36: (Pose(wide=1.03, high=0.93), ease_in),
+                44: Pose(),
+            }
+        ),
+        **crab.scuttle(4),
+        **crab.claws(raised(-1), raised(1), 3),
+    },
+)
 
 
 def dancer(art, t):
     """The crab, who cheers."""
-    with art.at(0, 6, 0.68):
-        crab.portrait(art, crab.CHEER, round(t * (crab.CHEER.length - 1)))
+    with art.at(0, 16, 0.76):
+        crab.portrait(art, DANCE, round(t * (DANCE.length - 1)))
 
 
 def star(art, x, y, r, colour="#ff9a3a", turn=0):

@@ -86,12 +86,15 @@ def act(length, stances, cues=None, **more):
     return Act(length, tracks | {"eyes": blink(0.6, 7 / max(length, 40))} | more, cues or {})
 
 
-def upright(act, side="right"):
-    """The same act with what is held in that hand always upright."""
+def upright(act, side="right", swing=0.0):
+    """The same act with what is held in that hand always upright. What hangs there swings behind it."""
+
+    def held(frame):
+        return sum(act.pose(joint, frame).turn for joint in ("body", f"{side} arm", f"{side} hand"))
 
     def prop(t):
         frame = t * (act.length - 1)
-        return Pose(turn=-sum(act.pose(joint, frame).turn for joint in ("body", f"{side} arm", f"{side} hand")))
+        return Pose(turn=swing * (held(frame - 4) - held(frame)) - held(frame))
 
     return replace(act, tracks=act.tracks | {"prop": prop})
 

@@ -33,6 +33,7 @@ class Person:
     body: Callable
     hips: Callable
     hat: Callable
+    sad_head: Callable = nothing  # instead of the other, where an act shows it
     back_hair: Callable = nothing
     locks: Callable = nothing  # before the shoulders
     sleeve: str = None  # its colour; bare without one
@@ -141,6 +142,7 @@ def person(name, look):
         Part("hips", (-110, -50, 110, 116), look.hips, "ground", (0, -HIPS), (0, HIPS)),
         Part("body", (-60, -130, 60, 30), look.body, "hips"),
         Part("head", (-80, -100, 80, 60), of_head(look.head), "body", (0, -NECK), lag=2),
+        Part("sad head", (-80, -100, 80, 60), of_head(look.sad_head), "head"),
         Part("eyes", around(46, 30), eyes, "head", (0, FACE - 1)),
         Part("locks", (-80, -70, 80, 90), of_head(look.locks), "head"),
         Part("hat", (-90, -160, 90, 20), of_head(look.hat), "head", pivot=(0, -30), lag=2),
@@ -156,5 +158,5 @@ def person(name, look):
             parts.append(Part("prop", (-60, -60, 60, 132), look.prop, hand, (0, ARM)))
         drawn = limb(partial(lower_arm, hand=fist if holds else open_hand))
         parts.append(Part(hand, LIMB, mirrored(drawn, sign), arm, (0, ARM)))
-    bare = {"behind": look.behind, "back hair": look.back_hair, "locks": look.locks}
+    bare = {"behind": look.behind, "sad head": look.sad_head, "back hair": look.back_hair, "locks": look.locks}
     return Puppet(name, [part for part in parts if bare.get(part.name) is not nothing])

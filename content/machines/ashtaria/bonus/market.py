@@ -6,9 +6,9 @@ import random
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK, mix
 from machines.ashtaria import genie, scene, wares
-from machines.ashtaria.bonus import merchants
+from machines.ashtaria.bonus import booths
 from machines.ashtaria.genie import PLUM, SAFFRON, TEAL
-from machines.parts import cards, figure
+from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.moves import hump
 from machines.parts.paint import ball, inked, line, shaded
@@ -140,7 +140,6 @@ def night():
 
 ANIMATIONS = [
     genie.GENIE.living("Genie", FPS, idle=genie.IDLE, cheer=genie.CHEER, sigh=genie.SIGH),
-    *(figure.onlooker(merchant, merchant.name) for merchant in merchants.MERCHANTS),
     night(),
     cards.coin_shower(),
 ]
@@ -149,10 +148,9 @@ ANIMATIONS = [
 def pictures():
     yield whole("bonusBg", WORLD, street)
     yield from genie.GENIE.pictures()
-    for number, merchant in enumerate(merchants.MERCHANTS):
-        yield from merchant.pictures(density=1.2)
-        yield picture(f"GameBg{number}", around(*PAGE), lambda art: merchants.booth(art, number), trim=False, density=1.2)
-        yield picture(f"GamePrize{number}", around(68, 56), merchants.PRIZES[number])
+    for number, prize in enumerate(booths.PRIZES):
+        yield picture(f"GameBg{number}", around(*PAGE), lambda art: booths.booth(art, number), trim=False, density=1.2)
+        yield picture(f"GamePrize{number}", around(68, 56), prize)
     for number, colour in enumerate(scene.COLOURS):
         yield picture(f"Lantern{number}", (-80, -40, 80, 124), lambda art: wares.lantern(art, 0, 0, 1, colour))
     yield picture("Moth", around(6), lambda art: art.circle(0, 0, 3, "#fffbe0", opacity=".9"))
