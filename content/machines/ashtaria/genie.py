@@ -131,7 +131,7 @@ GENIE = spirit(tail, (-62, 53), Part("lamp", (-70, -52, 60, 6), lamp, "ground"))
 IN_A_CELL = spirit(curl, (0, 16))
 
 FOLDED = (30, -99), (30, -86)  # his arms, before his chest
-ASTONISHED = (40, 150), (40, 150)
+ASTONISHED = (40, -210), (40, -210)
 
 
 def floating(length, stances, sway=4):
@@ -152,10 +152,10 @@ IDLE = floating(
         0: stance(*FOLDED),
         24: stance(*FOLDED, lean=-3, nod=-5),
         42: stance(*FOLDED, lean=-2, nod=-4),
-        56: stance(FOLDED[0], (60, 150), lean=3, nod=6),
-        64: stance(FOLDED[0], (70, 184), lean=3, nod=8),
-        72: stance(FOLDED[0], (60, 150), lean=3, nod=8),
-        80: stance(FOLDED[0], (70, 184), lean=3, nod=6),
+        56: stance(FOLDED[0], (60, -210), lean=3, nod=6),
+        64: stance(FOLDED[0], (70, -176), lean=3, nod=8),
+        72: stance(FOLDED[0], (60, -210), lean=3, nod=8),
+        80: stance(FOLDED[0], (70, -176), lean=3, nod=6),
         102: stance(*FOLDED, lean=1),
         119: stance(*FOLDED),
     },
@@ -164,14 +164,11 @@ CHEER = floating(
     50,
     {
         0: stance(*FOLDED),
-        5: stance((14, 30), (14, 30), squash=0.1),
-        9: stance((20, 124), (20, 124)),
-        15: (stance((120, 165), (120, 165), nod=-6, squash=-0.14), ease_out),
-        23: (stance((104, 186), (104, 186), nod=5, squash=0.03), ease_in),
-        31: (stance((124, 165), (124, 165), nod=-6, squash=-0.12), ease_out),
-        39: (stance((80, 176), (80, 176), squash=0.04), ease_in),
-        43: stance((20, 124), (20, 124)),
-        46: stance((14, 30), (14, 30)),
+        6: stance((36, -104), (36, -104), squash=0.1),
+        15: (stance((120, -195), (120, -195), nod=-6, squash=-0.08), ease_out),
+        23: (stance((104, -174), (104, -174), nod=5, squash=0.03), ease_in),
+        31: (stance((124, -195), (124, -195), nod=-6, squash=-0.07), ease_out),
+        39: (stance((100, -180), (100, -180), squash=0.04), ease_in),
         49: stance(*FOLDED),
     },
 )
@@ -189,13 +186,9 @@ WISH = floating(
     49,
     {
         0: stance(*FOLDED),
-        5: stance((14, 30), (14, 30), nod=-3),
-        9: stance((16, 124), (16, 124), nod=-5),
-        16: stance((112, 170), (112, 170), nod=-6),
-        24: stance((98, 186), (98, 186), nod=5),
-        32: stance((112, 170), (112, 170), nod=-5),
-        39: stance((16, 124), (16, 124), nod=3),
-        43: stance((14, 30), (14, 30), nod=2),
+        14: stance((112, -190), (112, -190), nod=-6),
+        24: stance((98, -174), (98, -174), nod=5),
+        34: stance((112, -190), (112, -190), nod=-5),
         48: stance(*FOLDED),
     },
     1.5,

@@ -119,17 +119,17 @@ def rug(art):
     """On a rod, for all to feel."""
     with art.at(0, 4):
         for inset, colour in (0, "#b01c4c"), (5, "#ffc24a"), (9, "#0f6f8a"):
-            art.path(f"M{-36 + inset} {inset}H{36 - inset}L{37 - inset} {92 - inset}Q18 {98 - inset} 0 {92 - inset}T{-37 + inset} {92 - inset}Z", shaded(art, colour), **inked(1.7))
-        wares.star8(art, 0, 46, 19, art.lin("#fff6d0 0,#ffc24a 1"), **inked(1.5))
-        wares.star8(art, 0, 46, 12, "#d8284a", 22.5)
-        wares.star8(art, 0, 46, 6, "#fff0c0")
-        for x, y in (-18, 18), (18, 18), (-18, 74), (18, 74):
-            wares.star8(art, x, y, 6, "#ff8a5a", **inked(1))
-        for x in range(-34, 36, 6):
-            line(art, f"M{x} 93v9", "#ffd24a", 2.6)
-        line(art, "M-42 0H42", INK, 9)
-        line(art, "M-42 0H42", "#d8944a", 5.6)
-        for x in -43, 43:
+            art.path(f"M{-31 + inset} {inset}H{31 - inset}L{32 - inset} {88 - inset}Q16 {94 - inset} 0 {88 - inset}T{-32 + inset} {88 - inset}Z", shaded(art, colour), **inked(1.7))
+        wares.star8(art, 0, 44, 16.5, art.lin("#fff6d0 0,#ffc24a 1"), **inked(1.5))
+        wares.star8(art, 0, 44, 10.5, "#d8284a", 22.5)
+        wares.star8(art, 0, 44, 5.4, "#fff0c0")
+        for x, y in (-14, 18), (14, 18), (-14, 70), (14, 70):
+            wares.star8(art, x, y, 5.4, "#ff8a5a", **inked(1))
+        for x in range(-30, 32, 6):
+            line(art, f"M{x} 89v9", "#ffd24a", 2.6)
+        line(art, "M-36 0H36", INK, 9)
+        line(art, "M-36 0H36", "#d8944a", 5.6)
+        for x in -37, 37:
             ball(art, x, 0, 5, SAFFRON, 1.5)
 
 
@@ -616,14 +616,11 @@ def living(merchant, size, swing, rest, idle, cheer, sigh):
 def leaps(left, right, high, legs=18):
     """Two of them."""
     return {
-        5: stance((20, 90, 0), (14, 30), squash=0.12),
-        9: stance((30, 120, 0), (24, 134), y=-0.3 * high),
+        6: stance((20, 146, 0), (34, -90), squash=0.12),
         14: (stance(left, right, nod=-7, y=-high, squash=-0.07, legs=legs), ease_out),
         22: (stance(left, right, squash=0.11), ease_in),
         30: (stance(left, right, nod=-7, y=-0.8 * high, squash=-0.07, legs=0.8 * legs), ease_out),
         38: (stance(left, right, squash=0.09), ease_in),
-        45: stance((30, 120, 0), (24, 134)),
-        49: stance((24, 110, 0), (14, 30)),
     }
 
 
@@ -636,21 +633,20 @@ def woe(left, right):
 
 
 ON_HIP, ON_HEAD, DOWN = (48, -38), (126, -142), (12, 6)
-SHOWN = 34, 112, 0  # what they hold
+SHOWN = 24, 134, 0  # what they hold
 ANIMATIONS = [
     living(
-        CARPETS, 1, 0.5, (SHOWN, (32, -62)),
+        CARPETS, 1, 0.5, ((18, 144, 0), (32, -62)),
         {  # he shakes it, and invites to feel it
             12: stance((52, 130, 0), (32, -62), lean=-3, nod=-6),
             20: stance((44, 104, 0), (32, -62), lean=-3, nod=-6),
             28: stance((52, 130, 0), (32, -62), lean=-3, nod=-6),
             38: stance((44, 104, 0), (32, -62), lean=-2, nod=-4),
-            56: stance((30, 100, 0), (52, 112), lean=3, nod=6, x=2),
-            66: stance((30, 100, 0), (46, 96), lean=3, nod=6, x=2),
-            76: stance((30, 100, 0), (52, 112), lean=3, nod=4, x=2),
-            92: stance((34, 112, 0), (24, 24), lean=1),
+            56: stance((30, 100, 0), (52, -248), lean=3, nod=6, x=2),
+            66: stance((30, 100, 0), (46, -264), lean=3, nod=6, x=2),
+            76: stance((30, 100, 0), (52, -248), lean=3, nod=4, x=2),
         },
-        leaps((112, 140, 0), (140, 168), 30),
+        leaps((112, 140, 0), (140, -192), 30),
         woe((16, 50, 0), ON_HEAD),
     ),
     living(
@@ -660,13 +656,12 @@ ANIMATIONS = [
             19: stance((30, 122, 0), ON_HIP, lean=-3, nod=-5),
             26: stance((40, 146, 0), ON_HIP, lean=-4, nod=-8),
             33: stance((30, 122, 0), ON_HIP, lean=-3, nod=-5),
-            52: stance((22, 120, 0), (40, 128), lean=3, nod=7),
-            60: stance((22, 120, 0), (40, 160), lean=3, nod=9),
-            68: stance((22, 120, 0), (40, 128), lean=3, nod=7),
-            76: stance((22, 120, 0), (40, 160), lean=3, nod=9),
-            94: stance((24, 126, 0), (26, 34), lean=1, nod=2),
+            52: stance((22, 120, 0), (40, -232), lean=3, nod=7),
+            60: stance((22, 120, 0), (40, -200), lean=3, nod=9),
+            68: stance((22, 120, 0), (40, -232), lean=3, nod=7),
+            76: stance((22, 120, 0), (40, -200), lean=3, nod=9),
         },
-        leaps((100, 158, 0), (140, 172), 20, 8),
+        leaps((100, 158, 0), (140, -188), 20, 8),
         woe((14, 80, 0), ON_HEAD),
     ),
     living(
@@ -679,7 +674,7 @@ ANIMATIONS = [
             70: stance((40, 114, 0), (22, -146), lean=1, nod=3),
             80: stance((36, 112, 0), (20, -112), nod=2),
         },
-        leaps((104, 146, 0), (130, 160), 14, 3),
+        leaps((104, 146, 0), (130, -200), 14, 3),
         woe((14, 60, 0), ON_HEAD),
     ),
     living(
@@ -687,12 +682,11 @@ ANIMATIONS = [
         {  # it would suit you
             16: stance((56, 128, 0), ON_HIP, lean=-3, nod=-8, x=-2),
             30: stance((50, 118, 0), ON_HIP, lean=-3, nod=-8, x=-2),
-            48: stance((30, 108, 0), (44, 140), lean=3, nod=7, x=3),
-            60: stance((30, 108, 0), (52, 118), lean=3, nod=8, x=3),
-            74: stance((30, 108, 0), (44, 140), lean=2, nod=5, x=2),
-            94: stance(SHOWN, (26, 34), lean=1, nod=2),
+            48: stance((30, 108, 0), (44, -220), lean=3, nod=7, x=3),
+            60: stance((30, 108, 0), (52, -242), lean=3, nod=8, x=3),
+            74: stance((30, 108, 0), (44, -220), lean=2, nod=5, x=2),
         },
-        leaps((108, 148, 0), (146, 174), 34),
+        leaps((108, 148, 0), (146, -186), 34),
         woe((16, 60, 0), ON_HEAD),
     ),
     living(
@@ -700,13 +694,13 @@ ANIMATIONS = [
         {  # nothing leaks, and he greets a friend
             14: stance((44, 152, 0), DOWN, lean=-4, nod=-8, x=-3),
             28: stance((40, 146, 0), DOWN, lean=-4, nod=-6, x=-3),
-            44: stance((22, 128, 0), (104, 156), lean=3, nod=6, x=3),
-            52: stance((22, 128, 0), (110, 192), lean=3, nod=6, x=3),
-            60: stance((22, 128, 0), (104, 156), lean=3, nod=6, x=3),
-            68: stance((22, 128, 0), (110, 192), lean=3, nod=6, x=3),
-            78: stance((22, 128, 0), (100, 150), lean=2, nod=4, x=2),
+            44: stance((22, 128, 0), (104, -204), lean=3, nod=6, x=3),
+            52: stance((22, 128, 0), (110, -168), lean=3, nod=6, x=3),
+            60: stance((22, 128, 0), (104, -204), lean=3, nod=6, x=3),
+            68: stance((22, 128, 0), (110, -168), lean=3, nod=6, x=3),
+            78: stance((22, 128, 0), (100, -210), lean=2, nod=4, x=2),
         },
-        leaps((120, 166, 0), (150, 176), 36),
+        leaps((120, 166, 0), (150, -184), 36),
         woe((14, 80, 0), ON_HEAD),
     ),
 ]
