@@ -159,11 +159,16 @@ constexpr int GIFTS_TO_COLLECT = 10;                  // each period
 constexpr std::int64_t COINS_TO_SHARE = 500;
 constexpr std::int64_t COINS_TO_SHARE_OF_A_JACKPOT = 2500;
 
+struct Name {
+    const char* english;
+    const char* french;
+};
+
 // What is sold for money, by the store's id of the product. Coins are multiplied by the scale of the day on which they
 // are paid out.
 struct Product {
     const char* id;
-    const char* name;
+    Name name;
     int cents;
     int extraPercent = 0;  // that it brings more for its price than the smallest of its kind
     std::int64_t coins = 0;
@@ -175,26 +180,40 @@ struct Product {
     int vipPoints() const { return (cents + 1) / 10; }
 };
 
+constexpr Name HANDFUL_OF_COINS{"Handful of Coins", "Poignée de pièces"};
+constexpr Name STACK_OF_COINS{"Stack of Coins", "Pile de pièces"};
+constexpr Name BAG_OF_COINS{"Bag of Coins", "Bourse de pièces"};
+constexpr Name SACKS_OF_COINS{"Sacks of Coins", "Sacs de pièces"};
+constexpr Name CHEST_OF_COINS{"Chest of Coins", "Coffre de pièces"};
+constexpr Name ROYAL_TREASURE{"Royal Treasure", "Trésor royal"};
+constexpr Name HANDFUL_OF_CHIPS{"Handful of Chips", "Poignée de jetons"};
+constexpr Name STACK_OF_CHIPS{"Stack of Chips", "Pile de jetons"};
+constexpr Name TRAY_OF_CHIPS{"Tray of Chips", "Plateau de jetons"};
+constexpr Name CASE_OF_CHIPS{"Case of Chips", "Mallette de jetons"};
+constexpr Name CHEST_OF_CHIPS{"Chest of Chips", "Coffre de jetons"};
+constexpr Name VAULT_OF_CHIPS{"Vault of Chips", "Chambre forte de jetons"};
+constexpr Name PIGGY_BANK{"Piggy Bank", "Tirelire"};
+
 constexpr Product COIN_PACKS[] = {
-    {.id = "coins_1", .name = "Handful of Coins", .cents = 199, .coins = 100000},
-    {.id = "coins_2", .name = "Stack of Coins", .cents = 499, .extraPercent = 10, .coins = 275000},
-    {.id = "coins_3", .name = "Bag of Coins", .cents = 999, .extraPercent = 20, .coins = 600000, .gems = 10},
+    {.id = "coins_1", .name = HANDFUL_OF_COINS, .cents = 199, .coins = 100000},
+    {.id = "coins_2", .name = STACK_OF_COINS, .cents = 499, .extraPercent = 10, .coins = 275000},
+    {.id = "coins_3", .name = BAG_OF_COINS, .cents = 999, .extraPercent = 20, .coins = 600000, .gems = 10},
     {.id = "coins_4",
-     .name = "Sacks of Coins",
+     .name = SACKS_OF_COINS,
      .cents = 1999,
      .extraPercent = 30,
      .coins = 1300000,
      .gems = 25,
      .keys = 1},
     {.id = "coins_5",
-     .name = "Chest of Coins",
+     .name = CHEST_OF_COINS,
      .cents = 4999,
      .extraPercent = 40,
      .coins = 3500000,
      .gems = 75,
      .keys = 3},
     {.id = "coins_6",
-     .name = "Royal Treasure",
+     .name = ROYAL_TREASURE,
      .cents = 9999,
      .extraPercent = 60,
      .coins = 8000000,
@@ -203,47 +222,50 @@ constexpr Product COIN_PACKS[] = {
 };
 
 constexpr Product GEM_PACKS[] = {
-    {.id = "gems_v3_1", .name = "Handful of Chips", .cents = 199, .gems = 40},
-    {.id = "gems_v3_2", .name = "Stack of Chips", .cents = 499, .extraPercent = 10, .gems = 110},
-    {.id = "gems_v3_3", .name = "Tray of Chips", .cents = 999, .extraPercent = 20, .gems = 240},
-    {.id = "gems_v3_4", .name = "Case of Chips", .cents = 1999, .extraPercent = 30, .gems = 520},
-    {.id = "gems_v3_5", .name = "Chest of Chips", .cents = 4999, .extraPercent = 40, .gems = 1400},
-    {.id = "gems_v3_6", .name = "Vault of Chips", .cents = 9999, .extraPercent = 50, .gems = 3000},
+    {.id = "gems_v3_1", .name = HANDFUL_OF_CHIPS, .cents = 199, .gems = 40},
+    {.id = "gems_v3_2", .name = STACK_OF_CHIPS, .cents = 499, .extraPercent = 10, .gems = 110},
+    {.id = "gems_v3_3", .name = TRAY_OF_CHIPS, .cents = 999, .extraPercent = 20, .gems = 240},
+    {.id = "gems_v3_4", .name = CASE_OF_CHIPS, .cents = 1999, .extraPercent = 30, .gems = 520},
+    {.id = "gems_v3_5", .name = CHEST_OF_CHIPS, .cents = 4999, .extraPercent = 40, .gems = 1400},
+    {.id = "gems_v3_6", .name = VAULT_OF_CHIPS, .cents = 9999, .extraPercent = 50, .gems = 3000},
 };
 
 constexpr Product KEY_PACKS[] = {
-    {.id = "keys_3", .name = "3 Keys", .cents = 199, .keys = 3},
-    {.id = "keys_10", .name = "10 Keys", .cents = 499, .keys = 10},
-    {.id = "keys_25", .name = "25 Keys", .cents = 999, .keys = 25},
+    {.id = "keys_3", .name = {"3 Keys", "3 clés"}, .cents = 199, .keys = 3},
+    {.id = "keys_10", .name = {"10 Keys", "10 clés"}, .cents = 499, .keys = 10},
+    {.id = "keys_25", .name = {"25 Keys", "25 clés"}, .cents = 999, .keys = 25},
 };
 
 constexpr Product DOUBLE_XP_PACKS[] = {
-    {.id = "double_xp_60", .name = "Double XP for an Hour", .cents = 199, .xpMinutes = 60},
+    {.id = "double_xp_60",
+     .name = {"Double XP for an Hour", "XP doublée pendant une heure"},
+     .cents = 199,
+     .xpMinutes = 60},
 };
 constexpr int DOUBLE_XP_OFFER_LEVEL = 10;
 
 // The sale doubles the coins of each pack. It lasts a day, on every fifth that a player has known the house.
 constexpr int SALE_EVERY_DAYS = 5;
 constexpr Product SALE_PACKS[] = {
-    {.id = "sale_coins_1", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
-    {.id = "sale_coins_2", .name = "Stack of Coins", .cents = 499, .extraPercent = 120, .coins = 550000},
-    {.id = "sale_coins_3", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 10},
+    {.id = "sale_coins_1", .name = HANDFUL_OF_COINS, .cents = 199, .extraPercent = 100, .coins = 200000},
+    {.id = "sale_coins_2", .name = STACK_OF_COINS, .cents = 499, .extraPercent = 120, .coins = 550000},
+    {.id = "sale_coins_3", .name = BAG_OF_COINS, .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 10},
     {.id = "sale_coins_4",
-     .name = "Sacks of Coins",
+     .name = SACKS_OF_COINS,
      .cents = 1999,
      .extraPercent = 160,
      .coins = 2600000,
      .gems = 25,
      .keys = 1},
     {.id = "sale_coins_5",
-     .name = "Chest of Coins",
+     .name = CHEST_OF_COINS,
      .cents = 4999,
      .extraPercent = 180,
      .coins = 7000000,
      .gems = 75,
      .keys = 3},
     {.id = "sale_coins_6",
-     .name = "Royal Treasure",
+     .name = ROYAL_TREASURE,
      .cents = 9999,
      .extraPercent = 220,
      .coins = 16000000,
@@ -254,42 +276,42 @@ constexpr Product SALE_PACKS[] = {
 // Bargains. Whatever they bring, they bring at least twice what the same money buys in the shop. Those that lie over
 // one of its tiles lie over that of the best value, whose mark would no longer be true.
 constexpr Product OFFER_PACKS[] = {
-    {.id = "offer_coins_1", .name = "Stack of Coins", .cents = 499, .extraPercent = 150, .coins = 625000, .gems = 10},
-    {.id = "offer_coins_2", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 20},
+    {.id = "offer_coins_1", .name = STACK_OF_COINS, .cents = 499, .extraPercent = 150, .coins = 625000, .gems = 10},
+    {.id = "offer_coins_2", .name = BAG_OF_COINS, .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 20},
     {.id = "offer_coins_3",
-     .name = "Royal Treasure",
+     .name = ROYAL_TREASURE,
      .cents = 9999,
      .extraPercent = 300,
      .coins = 20000000,
      .gems = 400,
      .keys = 8},
-    {.id = "offer_coins_4", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
-    {.id = "offer_gems_v3_1", .name = "Vault of Chips", .cents = 9999, .extraPercent = 200, .gems = 6000},
+    {.id = "offer_coins_4", .name = HANDFUL_OF_COINS, .cents = 199, .extraPercent = 100, .coins = 200000},
+    {.id = "offer_gems_v3_1", .name = VAULT_OF_CHIPS, .cents = 9999, .extraPercent = 200, .gems = 6000},
 };
 constexpr std::size_t ONE_TIME_OFFER = 1;  // which says so
 constexpr Product BUTTON_PACKS[] = {
-    {.id = "button_coins_1", .name = "Handful of Coins", .cents = 199, .extraPercent = 100, .coins = 200000},
-    {.id = "button_coins_2", .name = "Bag of Coins", .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 10},
-    {.id = "button_gems_v3_1", .name = "Handful of Chips", .cents = 199, .extraPercent = 100, .gems = 80},
-    {.id = "button_gems_v3_2", .name = "Tray of Chips", .cents = 999, .extraPercent = 140, .gems = 480},
+    {.id = "button_coins_1", .name = HANDFUL_OF_COINS, .cents = 199, .extraPercent = 100, .coins = 200000},
+    {.id = "button_coins_2", .name = BAG_OF_COINS, .cents = 999, .extraPercent = 140, .coins = 1200000, .gems = 10},
+    {.id = "button_gems_v3_1", .name = HANDFUL_OF_CHIPS, .cents = 199, .extraPercent = 100, .gems = 80},
+    {.id = "button_gems_v3_2", .name = TRAY_OF_CHIPS, .cents = 999, .extraPercent = 140, .gems = 480},
 };
 constexpr int BUTTON_SECONDS[] = {30 * 60, 60 * 60};  // for which each stands
 
 // For who has never paid: the first when he has hardly any coins left, the other when he can't pay a bet.
 constexpr Product FIRST_PACKS[] = {
-    {.id = "first_coins", .name = "Handful of Coins", .cents = 199, .extraPercent = 200, .coins = 300000}};
+    {.id = "first_coins", .name = HANDFUL_OF_COINS, .cents = 199, .extraPercent = 200, .coins = 300000}};
 constexpr int FIRST_PACK_MINUTES = 45;  // below 60: the client's countdown shows no hours
 constexpr Product SPECIAL_PACKS[] = {
-    {.id = "special_coins", .name = "Handful of Coins", .cents = 199, .extraPercent = 300}};  // than in the shop
-constexpr int SPECIAL_SESSION = 3;  // from which it is offered
+    {.id = "special_coins", .name = HANDFUL_OF_COINS, .cents = 199, .extraPercent = 300}};  // than in the shop
+constexpr int SPECIAL_SESSION = 3;                                                          // from which it is offered
 
 // Who has lost may buy back what he lost on a machine: each price is for a loss from here on, up to the next one. The
 // losses are scaled as what the shop sells, and never less than that for the same money.
 constexpr Product RECOUP_PACKS[] = {
-    {.id = "recoup_1", .name = "Handful of Coins", .cents = 99},
-    {.id = "recoup_2", .name = "Stack of Coins", .cents = 299},
-    {.id = "recoup_3", .name = "Bag of Coins", .cents = 699},
-    {.id = "recoup_4", .name = "Sacks of Coins", .cents = 1499},
+    {.id = "recoup_1", .name = HANDFUL_OF_COINS, .cents = 99},
+    {.id = "recoup_2", .name = STACK_OF_COINS, .cents = 299},
+    {.id = "recoup_3", .name = BAG_OF_COINS, .cents = 699},
+    {.id = "recoup_4", .name = SACKS_OF_COINS, .cents = 1499},
 };
 constexpr std::int64_t RECOUP_LOSSES[] = {50000, 200000, 600000, 1800000, 5000000};  // the last is the most that counts
 
@@ -299,9 +321,9 @@ constexpr int PIGGY_PERCENT = 10;
 constexpr int PIGGY_FULL = 3;
 constexpr std::int64_t PIGGY_MENDING = 24 * 60 * 60;  // seconds
 constexpr Product PIGGY_PACKS[] = {
-    {.id = "piggy_1", .name = "Piggy Bank", .cents = 199},
-    {.id = "piggy_2", .name = "Piggy Bank", .cents = 499},
-    {.id = "piggy_3", .name = "Piggy Bank", .cents = 999},
+    {.id = "piggy_1", .name = PIGGY_BANK, .cents = 199},
+    {.id = "piggy_2", .name = PIGGY_BANK, .cents = 499},
+    {.id = "piggy_3", .name = PIGGY_BANK, .cents = 999},
 };
 constexpr int PIGGY_LEVELS[] = {1, 25, 75};  // from which each is for sale
 
@@ -314,19 +336,21 @@ constexpr int ADVERT_LEVEL = 5;
 constexpr int ADVERT_MINUTES = 10;  // at least, from one to the next
 constexpr int ADVERTS_A_SESSION = 5;
 constexpr int SPINS_TO_PROMOTION = 100;  // of another app, at the machine
-constexpr Product ADVERT_PACKS[] = {
-    {.id = "remove_ads", .name = "No More Adverts", .cents = 199, .coins = 100000}};  // as in the shop
+constexpr Product ADVERT_PACKS[] = {{.id = "remove_ads",
+                                     .name = {"No More Adverts", "Sans publicité"},
+                                     .cents = 199,
+                                     .coins = 100000}};  // as in the shop
 
 // A deal is won in the box of a set: so many times the coins that the shop has for the money.
 constexpr Product PRIZE_DEALS[] = {
-    {.id = "prize_deal_2", .name = "Stack of Coins", .cents = 499, .extraPercent = 100, .coins = 550000},
-    {.id = "prize_deal_3", .name = "Stack of Coins", .cents = 499, .extraPercent = 200, .coins = 825000},
+    {.id = "prize_deal_2", .name = STACK_OF_COINS, .cents = 499, .extraPercent = 100, .coins = 550000},
+    {.id = "prize_deal_3", .name = STACK_OF_COINS, .cents = 499, .extraPercent = 200, .coins = 825000},
 };
 // Each machine sells its own.
 constexpr Product PRIZE_PACKS[] = {
-    {.id = "prizes_15", .name = "15 Prizes", .cents = 199, .prizes = 15},
-    {.id = "prizes_40", .name = "40 Prizes", .cents = 499, .prizes = 40},
-    {.id = "prizes_90", .name = "90 Prizes", .cents = 999, .prizes = 90},
+    {.id = "prizes_15", .name = {"15 Prizes", "15 lots"}, .cents = 199, .prizes = 15},
+    {.id = "prizes_40", .name = {"40 Prizes", "40 lots"}, .cents = 499, .prizes = 40},
+    {.id = "prizes_90", .name = {"90 Prizes", "90 lots"}, .cents = 999, .prizes = 90},
 };
 
 // What gems and keys buy

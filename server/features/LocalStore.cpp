@@ -6,6 +6,7 @@
 #include "base/Text.h"
 #include "server/Digest.h"
 #include "server/features/Features.h"
+#include "server/features/Language.h"
 #include "server/features/Purchases.h"
 
 namespace server::features {
@@ -51,12 +52,15 @@ std::string priceOf(const economy::Product& product) {
 }
 
 Value listProducts(Game&, const Value& form) {
+    const Language language{form["lang"].text()};
     Value products = Value::list();
     for (const std::string& id : base::text::split(form["ids"].text(), ",")) {
         if (products.size() == MAX_LISTED) break;
         const economy::Product* product = findProduct(id);
         if (!product) continue;
-        products.push(Value::object({{"id", id}, {"title", product->name}, {"price", priceOf(*product)}}));
+        products.push(Value::object({{"id", id},
+                                     {"title", language.choose(product->name.english, product->name.french)},
+                                     {"price", priceOf(*product)}}));
     }
     return Value::object({{"products", products}});
 }

@@ -230,7 +230,7 @@ Value pricePointsOf(Game& game, Player& player, Products products) {
         points.push(Value::object({{"sku", product.id},
                                    {"item_id", product.id},
                                    {"price", product.cents / 100.0},
-                                   {"ch", product.name},
+                                   {"ch", product.name.english},
                                    {"bc", product.extraPercent},
                                    {"cr", coinsOf(game, player, product)},
                                    {"gems", product.gems},

@@ -36,6 +36,7 @@ protected:
 TEST_F(PurchasesTest, TheStoreKeepsAnOrderUntilItIsConsumed) {
     const Value products = store("products", "ids=coins_2,unknown")["products"];
     EXPECT_EQ(write(products), R"([{"id":"coins_2","title":"Stack of Coins","price":"$4.99"}])");
+    EXPECT_EQ(store("products", "ids=prizes_90_m1&lang=fr_FR")["products"][0]["title"].text(), "90 lots");
     EXPECT_EQ(tryToBuy("unknown")["code"].whole(), 4);
     const Value order = tryToBuy("coins_2")["order"];
     EXPECT_EQ(write(tryToBuy("coins_2")["order"]), write(order)) << "the reply was lost";

@@ -51,6 +51,11 @@ constexpr Surface PURPLE{0xE6B5FF, 0xA860EE, 0x6A2CC4, 0x3C1488, 0x300F66};
 
 }  // namespace
 
+bool LocalDialog::isFrench() {
+    const std::vector<std::string> languages = Device::preferredLanguages();
+    return !languages.empty() && languages.front().starts_with("fr");
+}
+
 std::string LocalDialog::translated(const std::string& text) {
     static const std::map<std::string, std::string> FRENCH{
         {"SIGN IN", "CONNEXION"},
@@ -62,24 +67,6 @@ std::string LocalDialog::translated(const std::string& text) {
         {"STORE", "BOUTIQUE"},
         {"BUY", "ACHETER"},
         {"Local test store. No money is taken.", "Boutique d’essai locale. Aucun argent n’est prélevé."},
-        {"Handful of Coins", "Poignée de pièces"},
-        {"Stack of Coins", "Pile de pièces"},
-        {"Bag of Coins", "Bourse de pièces"},
-        {"Sacks of Coins", "Sacs de pièces"},
-        {"Chest of Coins", "Coffre de pièces"},
-        {"Royal Treasure", "Trésor royal"},
-        {"Handful of Chips", "Poignée de jetons"},
-        {"Stack of Chips", "Pile de jetons"},
-        {"Tray of Chips", "Plateau de jetons"},
-        {"Case of Chips", "Mallette de jetons"},
-        {"Chest of Chips", "Coffre de jetons"},
-        {"Vault of Chips", "Chambre forte de jetons"},
-        {"3 Keys", "3 clés"},
-        {"10 Keys", "10 clés"},
-        {"25 Keys", "25 clés"},
-        {"Double XP for an Hour", "XP doublée pendant une heure"},
-        {"Piggy Bank", "Tirelire"},
-        {"No More Adverts", "Sans publicité"},
         {"ADVERT", "PUBLICITÉ"},
         {"CLOSE", "FERMER"},
         {"OPEN", "OUVRIR"},
@@ -96,8 +83,7 @@ std::string LocalDialog::translated(const std::string& text) {
          "Cet ordinateur tient le rôle de vos amis :\npersonne ne recevra rien."},
         {"(computer)", "(ordinateur)"},
     };
-    const std::vector<std::string> languages = Device::preferredLanguages();
-    if (languages.empty() || !languages.front().starts_with("fr")) return text;
+    if (!isFrench()) return text;
     if (const auto whole = FRENCH.find(text); whole != FRENCH.end()) return whole->second;
     std::vector<std::string> lines = base::text::split(text, "\n");
     for (std::string& line : lines) {

@@ -26,6 +26,7 @@ public:
     static std::shared_ptr<LocalDialog> show(window::NativeStage& stage, Texts texts);
     // Like any part of the system, the stand-ins have their own texts and follow the device's language.
     static std::string translated(const std::string& text);
+    static bool isFrench();
 
     LocalDialog(window::NativeStage& stage, Texts texts) : _stage(stage), _texts(std::move(texts)) {}
 

@@ -93,7 +93,7 @@ void LocalStore::setUpStore(const std::string& address) {
 void LocalStore::findProducts(const std::vector<std::string>& ids) {
     std::vector<std::string> names;
     for (const std::string& id : ids) names.push_back(serverName(id));
-    ask("products", Value::object({{"ids", base::text::join(names, ",")}}), [this](const Value& reply) {
+    askProducts(base::text::join(names, ","), [this](const Value& reply) {
         if (reply.isMissing()) return signalProductsFailed.dispatch();
         signalProducts.dispatch(readProducts(reply));
     });
@@ -111,7 +111,7 @@ void LocalStore::findOwned() {
 bool LocalStore::buy(const std::string& productId) {
     if (_address.empty() || _isBuying) return false;
     _isBuying = true;
-    ask("products", Value::object({{"ids", serverName(productId)}}), [this](const Value& reply) {
+    askProducts(serverName(productId), [this](const Value& reply) {
         if (reply.isMissing()) return failPurchase(SERVICE_UNAVAILABLE);
         const std::vector<Product> found = readProducts(reply);
         if (found.empty()) return failPurchase(ITEM_UNAVAILABLE);
@@ -154,6 +154,11 @@ void LocalStore::finish(const Purchase& purchase) {
 void LocalStore::consume(const Purchase& purchase) {
     ask("consume", Value::object({{"account", _account}, {"orderId", purchase.transactionId}}),
         [this, purchase](const Value& reply) { signalConsumed.dispatch(purchase, reply["success"].toBool()); });
+}
+
+void LocalStore::askProducts(const std::string& ids, Answered answered) {
+    const char* language = social::LocalDialog::isFrench() ? "fr_FR" : "en_US";
+    ask("products", Value::object({{"ids", ids}, {"lang", language}}), std::move(answered));
 }
 
 void LocalStore::ask(const std::string& page, Value form, Answered answered) {

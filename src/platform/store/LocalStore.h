@@ -37,6 +37,7 @@ private:
     struct Call;
     using Answered = std::function<void(const base::Value& reply)>;  // nothing: the store can't be reached
 
+    void askProducts(const std::string& ids, Answered answered);
     void ask(const std::string& page, base::Value form, Answered answered);
     void send(const std::shared_ptr<Call>& call);
     void end(const std::shared_ptr<Call>& call, const base::Value& reply);
