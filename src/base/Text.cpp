@@ -1,5 +1,7 @@
 #include "base/Text.h"
 
+#include <glib.h>
+
 namespace base::text {
 
 char32_t next(std::string_view text, std::size_t& at) {
@@ -76,45 +78,11 @@ std::string cut(std::string_view text, std::size_t from, std::size_t count) {
     return std::string(text.substr(begin, end - begin));
 }
 
-char32_t upper(char32_t c) {
-    if (c < 0x80) return c >= 'a' && c <= 'z' ? c - 32 : c;
-    if ((c >= 0xE0 && c <= 0xFE && c != 0xF7) || (c >= 0x3B1 && c <= 0x3CB && c != 0x3C2) ||
-        (c >= 0x430 && c <= 0x44F)) {
-        return c - 32;
-    }
-    if (c == 0xFF) return 0x178;
-    if (c == 0x3C2) return 0x3A3;
-    if (c == 0x3AC) return 0x386;
-    if (c >= 0x3AD && c <= 0x3AF) return c - 37;
-    if (c == 0x3CC) return 0x38C;
-    if (c == 0x3CD || c == 0x3CE) return c - 63;
-    if (c >= 0x450 && c <= 0x45F) return c - 80;
-    if ((c >= 0x139 && c <= 0x148) || (c >= 0x179 && c <= 0x17E)) return c % 2 == 0 ? c - 1 : c;
-    if ((c >= 0x100 && c <= 0x177 && c != 0x131 && c != 0x138 && c != 0x149) || (c >= 0x460 && c <= 0x481) ||
-        (c >= 0x48A && c <= 0x4BF) || (c >= 0x4D0 && c <= 0x52F)) {
-        return c % 2 == 1 ? c - 1 : c;
-    }
-    return c;
+char32_t upper(char32_t codePoint) {
+    return g_unichar_toupper(codePoint);
 }
-
-char32_t lower(char32_t c) {
-    if (c < 0x80) return c >= 'A' && c <= 'Z' ? c + 32 : c;
-    if ((c >= 0xC0 && c <= 0xDE && c != 0xD7) || (c >= 0x391 && c <= 0x3AB && c != 0x3A2) ||
-        (c >= 0x410 && c <= 0x42F)) {
-        return c + 32;
-    }
-    if (c == 0x178) return 0xFF;
-    if (c == 0x386) return 0x3AC;
-    if (c >= 0x388 && c <= 0x38A) return c + 37;
-    if (c == 0x38C) return 0x3CC;
-    if (c == 0x38E || c == 0x38F) return c + 63;
-    if (c >= 0x400 && c <= 0x40F) return c + 80;
-    if ((c >= 0x139 && c <= 0x148) || (c >= 0x179 && c <= 0x17E)) return c % 2 == 1 ? c + 1 : c;
-    if ((c >= 0x100 && c <= 0x177 && c != 0x130 && c != 0x138 && c != 0x149) || (c >= 0x460 && c <= 0x481) ||
-        (c >= 0x48A && c <= 0x4BF) || (c >= 0x4D0 && c <= 0x52F)) {
-        return c % 2 == 0 ? c + 1 : c;
-    }
-    return c;
+char32_t lower(char32_t codePoint) {
+    return g_unichar_tolower(codePoint);
 }
 
 namespace {

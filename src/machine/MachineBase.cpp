@@ -145,7 +145,8 @@ T* MachineBase::createComponent() {
     return &component;
 }
 
-// Every component, in the order in which they are made and ticked. The machine keeps those that it talks to.
+// Every component, in the order in which they are made and ticked. The machine keeps those that it talks to. This order
+// is agreed, and so is that in which preloadComplete() starts them.
 void MachineBase::createComponents() {
     Injector& injector = machineInjector();
     _componentManager = &injector.getInstance<ComponentManager>();

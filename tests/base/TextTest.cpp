@@ -9,7 +9,7 @@ using namespace base;
 TEST(Text, CountsCutsAndCapitalisesByCodePoints) {
     EXPECT_EQ(text::length("Été"), 3u);
     EXPECT_EQ(text::cut("naïveté", 2, 3), "ïve");
-    EXPECT_EQ(text::toUpper("garçon ÿ βίος дом"), "GARÇON Ÿ ΒΊΟΣ ДОМ");
+    EXPECT_EQ(text::toUpper("garçon ÿ ș ế βίος дом"), "GARÇON Ÿ Ș Ế ΒΊΟΣ ДОМ");
     EXPECT_EQ(text::toLower("ŽÉΩЖ"), "žéωж");
 }
 

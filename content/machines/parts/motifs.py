@@ -2,6 +2,7 @@
 
 import math
 
+from builder.sources import ContentError
 from kit.palette import GOLD, INK, mix
 from kit.queen import FACES
 from machines.parts import moves
@@ -82,6 +83,8 @@ def pictured(stage, icon, colour, move, plate=None, size=104, words=None, announ
 
 def wild(stage, plate, colour, ribbon="purple", **queen):
     """The machine's queen, looking out of her plate."""
+    if stage.name not in FACES:
+        raise ContentError(f"the queen of {stage.name} needs a face: a row of FACES in content/kit/queen.py")
     queen = {"face": FACES[stage.name]} | queen
 
     def draw(art, t):

@@ -63,7 +63,7 @@ ServerRequest::Reply ServerManager::askConfiguration(std::initializer_list<std::
                                                      const Value& details) {
     const auto request = create<ConfigurationRequest>(names);
     if (!details.isMissing()) {
-        request->appendPostObject(request->getSendData());
+        request->appendPostObject(request->getSendData());  // the form has the names, too
         request->appendPostObject(details);
     }
     return executeRequest(request, patience);

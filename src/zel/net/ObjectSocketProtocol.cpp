@@ -91,7 +91,7 @@ bool ObjectSocketProtocol::addRequest(const Request& request) {
             Log::debug(this, "Ignoring request " + name + " because there is already a request in the queue");
             return false;
         }
-        const bool mayRepeat = request->mayRepeat || name == "applyStickersToQuest";
+        const bool mayRepeat = request->mayRepeat || name == "applyStickersToQuest";  // agreed, whoever sends it
         if (!mayRepeat && name == _requestList.front().request->getSendObject()["m"].text()) {
             Log::debug(this, "Ignoring request " + name + " because the same request is already in the queue");
             return false;

@@ -44,10 +44,10 @@ void StickersMoveCommand::execute() {
                                           {{"type", type},
                                            {"questId", _card->id},
                                            {"stickersRemoved", StickerMove::describe(*_card, _slot, -_count)}})
-                     : _requests.send("applyStickersToQuest",
-                                      {{"type", base::text::toLower(type)},
-                                       {"questId", _card->id},
-                                       {"stickersApplied", StickerMove::describe(*_card, _slot, applied.num)}}));
+                     : _requests.sendEach("applyStickersToQuest",
+                                          {{"type", base::text::toLower(type)},
+                                           {"questId", _card->id},
+                                           {"stickersApplied", StickerMove::describe(*_card, _slot, applied.num)}}));
     tellChange();
 }
 
