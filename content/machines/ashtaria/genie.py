@@ -2,14 +2,15 @@
 
 import math
 from dataclasses import replace
+from functools import partial
 
 from kit.palette import GOLD, INK, mix
-from machines.parts.faces import braid, brows, cheeks, deep, ears, grin, warm
-from machines.parts.figure import act, flesh, stance
+from machines.parts.faces import braid, brows, cheeks, deep, ears, frown, grin, warm
+from machines.parts.figure import act, flesh, stance, thumbs_up
 from machines.parts.men import Man, eyes
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.people import Person, person
-from machines.parts.puppet import Part, Pose, Puppet, ease_in, ease_out
+from machines.parts.people import SADLY, Person, person
+from machines.parts.puppet import HIDDEN, SIDES, Part, Pose, Puppet, ease_in, ease_out
 
 SKIN, SAFFRON, PLUM, TEAL = "#ffae3c", "#ffb01a", "#8a1c6a", "#18b0a8"
 TURBAN, BEARD = "#a83ad8", "#4a1c60"
@@ -28,7 +29,7 @@ def lamp(art):
     art.path("M-40 -24Q-20 -31 0 -31", stroke="#fff", stroke_width="3", opacity=".7", stroke_linecap="round", fill="none")
 
 
-def head(art):
+def head(art, is_sad=False):
     ears(art, SKIN, 70)
     for side in -1, 1:
         art.circle(side * 80, 32, 9, stroke=INK, stroke_width="9")
@@ -36,8 +37,11 @@ def head(art):
     art.path("M0 -92C-50 -92 -73 -56 -72 -10C-72 30 -58 56 -34 74Q-14 86 0 86T34 74C58 56 72 30 72 -10C73 -56 50 -92 0 -92Z", flesh(art, SKIN), **inked(4))
     art.mirrored("M-68 18C-60 50 -36 74 -12 82C-36 64 -54 42 -68 18Z", deep(SKIN), opacity=".28")
     cheeks(art, 46, 22, 26)
-    brows(art, "M-22 -24C-10 -42 16 -44 38 -22C20 -32 -4 -32 -20 -15Z", shaded(art, BEARD), 31, -8, **inked(2.6))
-    grin(art, "M-30 45C-14 50 14 50 30 45C26 74 -26 74 -30 45Z", 54)
+    brows(art, "M-22 -24C-10 -42 16 -44 38 -22C20 -32 -4 -32 -20 -15Z", shaded(art, BEARD), 31, -8, is_sad, **inked(2.6))
+    if is_sad:
+        frown(art, 61, 17, SKIN)
+    else:
+        grin(art, "M-30 45C-14 50 14 50 30 45C26 74 -26 74 -30 45Z", 54)
     art.path("M-20 76Q0 66 20 76C18 96 14 108 -6 124C-2 112 -16 100 -20 76Z", shaded(art, BEARD), **inked(3.4))
     line(art, "M-8 80Q-4 96 2 108M8 80Q8 92 6 100", mix(BEARD, "#ffffff", 0.4), 2.4, opacity=".7")
     art.mirrored("M0 36C-16 30 -30 36 -44 38C-60 40 -68 30 -66 20C-78 34 -70 54 -48 54C-28 54 -14 50 0 45Z", shaded(art, BEARD), **inked(3.2))
@@ -47,10 +51,12 @@ def head(art):
 
 def turban(art):
     roll = "M-74 -40C-104 -66 -96 -116 -58 -138C-24 -156 24 -156 58 -138C96 -116 104 -66 74 -40Q0 -74 -74 -40Z"
-    art.path(roll, art.lin(f"{mix(TURBAN, '#ffffff', 0.5)} 0,{TURBAN} .45,#4a0c78 1"), **inked(4))
-    for fold in "M-88 -50C-48 -102 16 -128 86 -102", "M-96 -78C-58 -122 6 -144 70 -130", "M-86 -112C-50 -138 -10 -150 28 -151", "M86 -50C68 -80 38 -96 6 -104", "M95 -74C82 -94 62 -106 38 -114":
-        line(art, fold, "#5a1090", 3.4, opacity=".7")
-    line(art, "M-74 -100C-46 -128 -14 -138 18 -140M-66 -66C-30 -100 14 -114 56 -106", "#f0c8ff", 4, opacity=".6")
+    art.path(roll, art.lin(f"{mix(TURBAN, '#ffffff', 0.5)} 0,{TURBAN} .45,#4a0c78 1"))
+    with art.clip(f'<path d="{roll}"/>'):
+        for fold in "M-88 -50C-48 -102 16 -128 86 -102", "M-96 -78C-58 -122 6 -144 70 -130", "M-86 -112C-50 -138 -10 -150 28 -151", "M86 -50C68 -80 38 -96 6 -104", "M95 -74C82 -94 62 -106 38 -114":
+            line(art, fold, "#5a1090", 3.4, opacity=".7")
+        line(art, "M-74 -100C-46 -128 -14 -138 18 -140M-66 -66C-30 -100 14 -114 56 -106", "#f0c8ff", 4, opacity=".6")
+    art.path(roll, **inked(4))
     with art.at(0, -76):
         art.path("M-2 -14C-18 -40 -14 -68 4 -90C6 -70 26 -50 10 -14Z", shaded(art, TEAL), **inked(3.2))
         line(art, "M2 -22Q-4 -50 3 -76", "#b8fff0", 3)
@@ -119,7 +125,7 @@ LEGS = "left leg", "right leg"
 def spirit(smoke, tip, *more):
     """He has no legs to stand on, and sways about the tip of his smoke."""
     looks = Person(
-        skin=SKIN, head=head, eyes=lambda art: eyes(art, Man(SKIN, BEARD, "#18a098")), hat=turban, body=chest, hips=smoke, cuff=bracelet,
+        skin=SKIN, head=head, sad_head=partial(head, is_sad=True), eyes=lambda art: eyes(art, Man(SKIN, BEARD, "#18a098")), hat=turban, body=chest, hips=smoke, cuff=bracelet,
         shoulders=40, build=1.3,
     )
     parts = person("Genie", looks).parts
@@ -130,20 +136,20 @@ def spirit(smoke, tip, *more):
 GENIE = spirit(tail, (-62, 53), Part("lamp", (-70, -52, 60, 6), lamp, "ground"))
 IN_A_CELL = spirit(curl, (0, 16))
 
-FOLDED = (30, -99), (30, -86)  # his arms, before his chest
+FOLDED = (32, -106), (30, -92)  # his arms, before his chest
 ASTONISHED = (40, -210), (40, -210)
 
 
-def floating(length, stances, sway=4):
+def floating(length, stances, sway=4, sadness=HIDDEN):
     """He sways over his lamp."""
-    played = act(length, stances)
+    played = thumbs_up(act(length, stances), *SIDES)
 
     def afloat(t):
         breath = Pose(turn=sway * math.sin(math.tau * t), high=1 + 0.02 * math.sin(2 * math.tau * t))
         return played.pose("hips", t * (length - 1)) + breath
 
     tracks = {name: track for name, track in played.tracks.items() if name not in LEGS}
-    return replace(played, tracks=tracks | {"hips": afloat})
+    return replace(played, tracks=tracks | {"hips": afloat, "sad head": sadness})
 
 
 IDLE = floating(
@@ -181,6 +187,7 @@ SIGH = floating(
         45: stance(*FOLDED),
     },
     1,
+    SADLY,
 )
 WISH = floating(
     49,

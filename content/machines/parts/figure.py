@@ -4,6 +4,7 @@
     ANIMATIONS = [onlooker(MERCHANT, "Merchant")]
 """
 
+import math
 from dataclasses import dataclass, replace
 from functools import partial
 
@@ -86,17 +87,31 @@ def act(length, stances, cues=None, **more):
     return Act(length, tracks | {"eyes": blink(0.6, 7 / max(length, 40))} | more, cues or {})
 
 
+def bearing(act, side, frame):
+    """How far a forearm is turned, clockwise from where it hangs."""
+    return sum(act.pose(joint, frame).turn for joint in ("body", f"{side} arm", f"{side} hand"))
+
+
 def upright(act, side="right", swing=0.0):
     """The same act with what is held in that hand always upright. What hangs there swings behind it."""
 
-    def held(frame):
-        return sum(act.pose(joint, frame).turn for joint in ("body", f"{side} arm", f"{side} hand"))
-
     def prop(t):
         frame = t * (act.length - 1)
-        return Pose(turn=swing * (held(frame - 4) - held(frame)) - held(frame))
+        now = bearing(act, side, frame)
+        return Pose(turn=swing * (bearing(act, side, frame - 4) - now) - now)
 
     return replace(act, tracks=act.tracks | {"prop": prop})
+
+
+def thumbs_up(act, *sides):
+    """The same act with the back of an empty hand towards the player, where its forearm points inwards."""
+
+    def hand(t, side):
+        frame = t * (act.length - 1)
+        inwards = SIDES[side] * math.sin(math.radians(bearing(act, side, frame)))
+        return replace(act.pose(f"{side} hand", frame), wide=-1 if inwards > 0.5 else 1)
+
+    return replace(act, tracks=act.tracks | {f"{side} hand": partial(hand, side=side) for side in sides})
 
 
 def flesh(art, colour=SKIN, across=False):

@@ -10,13 +10,14 @@ from typing import Callable
 from kit.palette import INK, mix
 from machines.parts.figure import ARM, HIPS, NECK
 from machines.parts.paint import inked, line
-from machines.parts.puppet import SIDES, Part, Puppet, mirrored
+from machines.parts.puppet import HIDDEN, SIDES, Keys, Part, Pose, Puppet, mirrored
 from machines.parts.stage import around
 
 HEAD = 0.5  # of the size in which the kit draws one
 FACE = -36  # its middle, above the neck
 LIMB = -40, -36, 40, 96
 OUTLINE = 4.4
+SADLY = Keys({3: HIDDEN, 8: Pose(), 36: Pose(), 41: HIDDEN})  # when a sigh of some 48 frames shows a "sad head"
 
 
 def nothing(art):

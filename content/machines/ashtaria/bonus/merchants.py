@@ -8,11 +8,11 @@ from kit.queen import Face
 from machines.ashtaria import wares
 from machines.ashtaria.genie import SAFFRON, TEAL
 from machines.parts.faces import braid, brows, cheeks, deep, ears, frown, grin, warm
-from machines.parts.figure import act, flesh, stance, upright
+from machines.parts.figure import act, flesh, stance, thumbs_up, upright
 from machines.parts.men import Man, eyes
 from machines.parts.paint import ball, inked, line, patterned, shaded
-from machines.parts.people import Person, person, womans
-from machines.parts.puppet import HIDDEN, Keys, Pose, ease_in, ease_out
+from machines.parts.people import SADLY, Person, person, womans
+from machines.parts.puppet import HIDDEN, Pose, ease_in, ease_out
 
 LINEN = "#fff4e0"
 SHADE = "#5a1848"  # of cloth
@@ -607,10 +607,10 @@ MERCHANTS = CARPETS, SPICES, LAMPS, JEWELS, VASES
 def living(merchant, size, swing, rest, idle, cheer, sigh):
     def played(length, stances, sadness=HIDDEN):
         keys = {0: stance(*rest), **stances, length - 1: stance(*rest)}
-        return upright(act(length, keys, ground=Pose(wide=size, high=size), **{"sad head": sadness}), "left", swing)
+        whole = act(length, keys, ground=Pose(wide=size, high=size), **{"sad head": sadness})
+        return thumbs_up(upright(whole, "left", swing), "right")
 
-    sadness = Keys({3: HIDDEN, 8: Pose(), 38: Pose(), 43: HIDDEN})
-    return merchant.living(merchant.name, 30, idle=played(110, idle), cheer=played(54, cheer), sigh=played(50, sigh, sadness))
+    return merchant.living(merchant.name, 30, idle=played(110, idle), cheer=played(54, cheer), sigh=played(50, sigh, SADLY))
 
 
 def leaps(left, right, high, legs=18):
