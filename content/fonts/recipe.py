@@ -32,7 +32,7 @@ FAMILIES = {
     "ArialBoldFont": "liberation/LiberationSans-Bold.ttf",
     "ArialFont": "liberation/LiberationSans-Regular.ttf",
     "ArnoldFont": ("anton", 400),
-    "BirchFont": ("abril-fatface", 400),
+    "BirchFont": ("bungee", 400),
     "BubbleGumFont": ("bubblegum-sans", 400),
     "CalibriBoldFont": "crosextra/Carlito-Bold.ttf",
     "CambriaBoldFont": ("cinzel", 900),
