@@ -49,7 +49,7 @@ void GameScreen::init() {
     zel::helper::ArrayHelper::jumble(kinds);
     for (const Point& place : POTS) addItem(create<GameItem>(*this, kinds[items().size()]), place);
     addAnimation("Butterflies");
-    addFigure("Gardener", {6, 428}, 0.68);
+    addFigure("Gardener", {33, 428}, 0.62);
 
     const TextStyle style = script(
         24, WHITE, {platform::drawing::GlowFilter{.color = 0, .blurX = 7, .blurY = 7, .strength = 1, .quality = 2}});
