@@ -41,6 +41,15 @@ def ferns(art, stage, look):
         art.gem(x, y, 14, look.stone, 7)
 
 
+def pebble(art, width, height):
+    """Of lava, which has cooled."""
+    x, y = width / 2, height / 2
+    shape = f"M{-x} {-y * 0.3:.1f}L{-x * 0.7:.1f} {-y}L{x * 0.6:.1f} {1 - y}L{x} {-y * 0.4:.1f}L{x * 0.9:.1f} {y * 0.7:.1f}L{x * 0.4:.1f} {y}L{-x * 0.6:.1f} {y - 0.6:.1f}Z"
+    art.path(shape, INK, opacity=".4", transform="translate(0 1.6)")
+    art.path(shape, art.lin("#d88a5a 0,#7c3a24 .2,#4c2018 .75,#341410 1"), **inked(1.4))
+    line(art, f"M{-x * 0.74:.1f} {2 - y}L{x * 0.56:.1f} {3 - y}", "#ffd8a0", 1.2, opacity=".6")
+
+
 LOOK = cabinet.Look(
     enamel="#f08a4a 0,#b8481c .5,#5a1c0c 1",
     reel="#8a2408 0,#d8501c .2,#ff9a54 .5,#d8501c .8,#8a2408 1",
@@ -49,6 +58,7 @@ LOOK = cabinet.Look(
     stone="#ffa61a",
     light="#f0ff9a",
     ornament=ferns,
+    plate=pebble,
     inlay=bones,
 )
 FREE_LOOK = replace(LOOK, reel="#0c1c28 0,#144a50 .2,#1c7468 .5,#144a50 .8,#0c1c28 1", light="#ffb04a")

@@ -37,6 +37,16 @@ def flowers(art, stage, look):
         scene.sunflower(art, x, y, 0.8, stalk=0)
 
 
+def board(art, width, height):
+    """Of dark wood, on two nails."""
+    shape = f"M{-width / 2} {-height / 2 + 1}L{width / 2 - 1} {-height / 2}L{width / 2} {height / 2 - 1}L{1 - width / 2} {height / 2}Z"
+    art.path(shape, INK, opacity=".4", transform="translate(0 1.6)")
+    art.path(shape, art.lin("#a06a3c 0,#5a341c .16,#442614 .8,#2c160a 1"), **inked(1.3))
+    line(art, f"M{3 - width / 2} -4q{width / 3} 2.4 {width - 6} 0M{3 - width / 2} 4.4q{width / 2} -2 {width - 6} .6", "#241008", 0.9, opacity=".5")
+    for side in -1, 1:
+        art.circle(side * (width / 2 - 3.6), 0, 1.4, "#f0c078", stroke="#3c1c0c", stroke_width=".7")
+
+
 LOOK = cabinet.Look(
     enamel="#ffe08a 0,#d8963a .5,#8a4e18 1",
     reel="#06200e 0,#14521e .2,#2a7a2e .5,#14521e .8,#06200e 1",
@@ -46,7 +56,8 @@ LOOK = cabinet.Look(
     light="#fff0a0",
     ornament=flowers,
     inlay=plait,
-    button_size=(45, 24),
+    button_size=(36, 22),
+    plate=board,
 )
 FREE_LOOK = replace(LOOK, reel="#0c1440 0,#24307c .2,#4450a8 .5,#24307c .8,#0c1440 1", light="#ffd08a")
 

@@ -35,6 +35,7 @@ class Look:
     inlay: Callable = None  # what covers its border, under the lamps
     button: str = "#1c0620 0,#43104a 1"  # of a line: dark, for a number in its colour; PALE for a dark one
     button_size: tuple = (26, 21)
+    plate: Callable = None  # draws a button of the theme's own: plate(art, width, height)
 
 
 def widened(art, scene, margin):
@@ -147,6 +148,8 @@ def button_places(stage):
 def line_button(art, look):
     """The program writes the number on it."""
     width, height = look.button_size
+    if look.plate:
+        return look.plate(art, width, height)
     x, y = -width / 2, -height / 2
     art.shadow(x, y, width, height, 7, 1.2, 0.8, 0.6)
     art.rr(x, y, width, height, 7, art.lin(look.metal), stroke=INK, stroke_width="1")

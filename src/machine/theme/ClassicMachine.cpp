@@ -28,8 +28,9 @@ std::shared_ptr<Display2d> ClassicMachine::createLineButtonState(int id, std::ui
     if (_lineNumber.letterSpacing != 0) style.getFormat().letterSpacing = _lineNumber.letterSpacing;
     const auto picture =
         _lineNumber.hasButton ? MachineBase::createLineButtonState(id, color, leftSide, active) : nullptr;
-    const auto button = LineButton::create(getMachineTextureGroup(), id, style, picture,
-                                           leftSide ? _lineNumber.offset : _lineNumber.offsetOnRight);
+    const auto button =
+        LineButton::create(getMachineTextureGroup(), id, style, picture,
+                           leftSide ? _lineNumber.offset : _lineNumber.offsetOnRight, _lineNumber.scale);
     button->getChildren().back()->setAlpha(look.alpha);
     return button;
 }

@@ -26,6 +26,7 @@ public:
         bool hasButton = true;     // else it stands alone on the machine's art
         Point offset = {};         // from the middle of its button
         Point offsetOnRight = {};  // in the right column
+        double scale = 1;          // on its plate
         InactiveNumber inactive = {};
     };
     struct Theme {

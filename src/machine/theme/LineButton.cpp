@@ -5,10 +5,13 @@
 namespace machine::theme {
 
 std::shared_ptr<Container2d> LineButton::create(TextureGroup& textures, int number, const TextStyle& style,
-                                                std::shared_ptr<Display2d> picture, Point numberOffset) {
+                                                std::shared_ptr<Display2d> picture, Point numberOffset,
+                                                double numberScale) {
     const auto button = base::create<Container2d>();
     if (picture) button->addChild(std::move(picture));
-    button->addChild(base::create<Label>(sharedFrom(&textures), std::to_string(number), style, numberOffset));
+    const auto label = base::create<Label>(sharedFrom(&textures), std::to_string(number), style, numberOffset);
+    label->setScale(numberScale, numberScale);
+    button->addChild(label);
     return button;
 }
 

@@ -46,7 +46,8 @@ MachineFarm::MachineFarm(std::shared_ptr<PlayableMachineThemeData> themeData)
                                                            .size = 28,
                                                            .filters = {platform::drawing::BevelFilter{
                                                                .distance = 1, .angle = 270, .blurX = 0, .blurY = 0}},
-                                                           .hasButton = false},
+                                                           .hasButton = false,
+                                                           .scale = 0.55},
                                             .createBonusGame = play<::bonus::farm::BonusFarm>,
                                             .testRegister = "farm_test_feature",
                                             .tests = testSpins()}) {}
