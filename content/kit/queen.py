@@ -35,7 +35,7 @@ FACES = {
     "farm": Face("#ffd8c0", "laugh", "#e05060", "#d89060", -3, 1.1, 4, 1.1, marks="freckles", style="braids"),
     "olympus": Face("#f8d8c8", "closed", "#c04858", "#c8a040", 0, 0.92, 2, 1.02, 0.5, "none", "bun"),
     "dog": Face("#f0c09c", "smile", "#d85048", "#6a9a50", -4, 1.12, 6, 1.05, marks="none", style="sleek"),
-    "africa": Face("#7a4a30", "smile", "#a02840", "#e09020", 2, 1, 2, 1.02, marks="jewel", style="cloud"),
+    "africa": Face("#7a4a30", "smile", "#a02840", "#e09020", 2, 1, 2, 1.02, marks="none", style="cloud"),
     "sunkentreasure": Face("#b8dccc", "pout", "#2f8a90", "#30b8a0", 6, 1.1, -2, 0.9, marks="jewel", style="curls"),
     "ashtaria": Face("#d09868", "smirk", "#b02050", "#8a38b8", 8, 0.95, 3, 0.93, marks="jewel", style="sleek"),
     "soundgirls": Face("#a86a48", "laugh", "#ff3898", "#20c8e8", 4, 1, 5, 0.95, marks="none", style="cloud"),

@@ -1,5 +1,6 @@
 """Amber Savanna: a plain at sunset, as bright as its name."""
 
+import math
 from dataclasses import replace
 from functools import partial
 
@@ -8,7 +9,7 @@ from machines.africa import herd, scene
 from machines.africa.herd import BEADS, CREAM, OCHRE, RED, TEAL
 from machines.africa.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
-from machines.parts.paint import inked, line, shaded
+from machines.parts.paint import ball, inked, line
 from machines.parts.stage import Stage
 
 STAGE = Stage("africa", scene.DRIFT)
@@ -32,22 +33,31 @@ def beadwork(art, stage, look):
         cabinet.outline(art, stage, edge, stroke="#ffd08a", stroke_width="2")
 
 
-def shields(art, stage, look):
-    """One on each joint, before two spears."""
-    for number, (x, y, outwards) in enumerate(stage.corners(stage.border / 2)):
-        with art.at(x, y, 0.82, outwards):
-            for turn in -42, 42:
-                with art.at(0, 0, 1, turn):
-                    line(art, "M0 26V-40", INK, 6)
-                    line(art, "M0 26V-40", "#d89a50", 3.4)
-                    art.path("M-7 -38L0 -60L7 -38Q0 -32 -7 -38Z", art.lin("#ffffff 0,#a8b8c8 1", 1, 0), **inked(1.8))
-            hide = "M0 -36C20 -26 24 16 0 36C-24 16 -20 -26 0 -36Z"
-            art.path(hide, shaded(art, (RED, TEAL)[number % 2]), **inked(2.4))
-            with art.clip(f'<path d="{hide}"/>'):
-                for dy in -18, 18:
-                    art.path(f"M-26 {dy + 7}L0 {dy - 7}L26 {dy + 7}V{dy + 14}L0 {dy}L-26 {dy + 14}Z", CREAM)
-            art.ellipse(0, 0, 7.4, 10, OCHRE, **inked(1.8))
-            line(art, "M0 -34V34", INK, 1.6, opacity=".5")
+def baskets(art, stage, look):
+    """Coiled of grass, seen from above; beside the columns of numbers."""
+    for number, (x, y, _) in enumerate(stage.corners(stage.border / 2)):
+        colour = (RED, TEAL)[number % 2]
+        with art.at(x - 9 * math.copysign(1, x), y + 8 * math.copysign(1, y + 30), 0.9):
+            art.circle(0, 2.5, 30, INK, opacity=".45")
+            art.circle(0, 0, 29, art.lin("#fff0b8 0,#f0bc5c .5,#a8641c 1"), **inked(2.4))
+            for ring, (r, width) in enumerate(((24, 5), (14.5, 5))):
+                steps = 12 - 4 * ring
+                for step in range(steps):
+                    with art.at(0, 0, 1, 360 / steps * step):
+                        half = math.pi * r / steps
+                        art.path(f"M{-half:.1f} {2 - r}L0 {-r - width:.1f}L{half:.1f} {2 - r}Q0 {-r - 1} {-half:.1f} {2 - r}Z", (colour, "#3a1420")[ring])
+            for r in 26, 21.6, 17.2, 12.8:
+                art.circle(0, 0, r, stroke="#7a3c14", stroke_width="1", opacity=".55")
+            ball(art, 0, 0, 8, look.stone, 2)
+
+
+def bead(art, width, height):
+    """Of dark wood, with a ring of brass at each end."""
+    x, y = width / 2, height / 2
+    art.rr(-x, 1.6 - y, width, height, y, INK, opacity=".4")
+    art.rr(-x, -y, width, height, y * 0.8, art.lin("#e8a060 0,#8a3c1c .18,#5a2014 .75,#3a1210 1"), **inked(1.4))
+    for side in -1, 1:
+        line(art, f"M{side * (x - 2.6)} {4.4 - y}Q{side * (x - 1.6)} 0 {side * (x - 2.6)} {y - 4.4}", OCHRE, 1.5)
 
 
 LOOK = cabinet.Look(
@@ -57,19 +67,22 @@ LOOK = cabinet.Look(
     title=BODY,
     stone="#ffb02a",
     light="#ffd88a",
-    ornament=shields,
+    ornament=baskets,
+    plate=bead,
     inlay=beadwork,
 )
 FREE_LOOK = replace(LOOK, reel="#0a0824 0,#24185a .2,#44307c .5,#24185a .8,#0a0824 1", light="#ffa04a")
 
 
 def sign(art):
-    """A carved board between the tusks of an old bull."""
+    """A carved board between strings of amber."""
     with art.at(0, 4, 0.78):
         for side in -1, 1:
-            art.path(f"M{side * 196} 20C{side * 262} 24 {side * 282} -22 {side * 258} -56C{side * 254} -26 {side * 232} -14 {side * 196} -14Z", art.lin("#ffffff 0,#fff0cc .5,#d8a464 1"), **inked(3))
-            for x in 206, 216:
-                line(art, f"M{side * x} {-13 - (x - 206) * 0.1:.0f}V{20}", RED, 5)
+            string = [(side * x, y, r) for x, y, r in ((212, 8, 17), (238, 3, 15), (259, -9, 13), (273, -26, 11), (279, -44, 9))]
+            line(art, "M" + "L".join(f"{x} {y}" for x, y, _ in string), INK, 5)
+            for x, y, r in reversed(string):
+                ball(art, x, y, r, "#f59a1c", 2.6)
+                art.ellipse(x - r * 0.25, y - r * 0.5, r * 0.4, r * 0.2, "#fffbe0", opacity=".8")
         board = "M-204 -26L-150 -33L0 -37L150 -33L204 -26L212 2L200 29L140 33L0 37L-140 33L-200 29L-212 2Z"
         art.path(board, INK, opacity=".5", filter=art.blur(4), transform="translate(0 6)")
         art.path(board, art.lin("#e89a4a 0,#a84c1c .5,#5a200c 1"), **inked(3))

@@ -3,7 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK, mix
-from machines.africa import lion
+from machines.africa import lion, masks
 from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import ball, inked, line, shaded
@@ -50,9 +50,10 @@ def elephant(art, t):
         art.circle(side * 15 + 0.5, -14.5, 3.4, INK)
         art.circle(side * 15 - 0.6, -16, 1.3, "#fff")
         line(art, f"M{side * 9} -24q{side * 7} -5 {side * 13} 0", "#4a587c", 2.6)
-    art.path("M-24 -36Q0 -56 24 -36Q12 -26 0 -20Q-12 -26 -24 -36Z", shaded(art, RED), **inked(2))
-    for x, y, colour in (-13, -37, OCHRE), (0, -41, CREAM), (13, -37, OCHRE), (0, -29, TEAL):
-        ball(art, x, y, 3.6, colour, 1.2)
+    line(art, "M-9 -33Q0 -30 9 -33M-6 -27Q0 -25 6 -27", "#5a6a94", 2, opacity=".8")
+    for turn in -16, 0, 16:  # a little hair
+        with art.at(0, -43, 1, turn):
+            line(art, "M0 2Q1 -5 0 -10", INK, 2.2)
 
 
 def giraffe(art, t):
@@ -139,73 +140,12 @@ def drums(art, t):
             line(art, f"M{x - 22} -26l-7 -9M{x} -30v-11M{x + 22} -26l7 -9", "#fffbe0", 3.4)
 
 
-def tribal(art, number, size=1.0):
-    """One of nine masks, about 100 wide and 130 high around 0, 0."""
-    wood, trim, eyes, shape, crown = MASKS[number]
-    with art.at(0, 0, size):
-        CROWNS[crown](art, trim)
-        art.path(shape, art.lin(f"{mix(wood, '#ffe0a0', 0.45)} 0,{wood} .45,{mix(wood, '#2a0808', 0.5)} 1"), **inked(3))
-        with art.clip(f'<path d="{shape}"/>'):
-            for step in range(-3, 4):
-                art.path(f"M{step * 16 - 8} -52l8 12l8 -12Z", trim)
-            for side in -1, 1:
-                for row in range(3):
-                    line(art, f"M{side * 22} {14 + row * 11}l{side * 28} -8", (CREAM, trim, OCHRE)[row], 4.6)
-            art.rr(-5, -60, 10, 44, 3, CREAM, opacity=".92")
-        art.path(shape, **inked(3))
-        art.path("M-7 -16L-12 12Q0 20 12 12L7 -16Z", shaded(art, mix(wood, "#ffffff", 0.15)), **inked(2.2))
-        for side in -1, 1:
-            with art.at(side * 22, -12, 1, side * (8 if eyes == "glad" else -6)):
-                if eyes == "glad":
-                    art.path("M-12 5Q0 -13 12 5Q0 -2 -12 5Z", INK, stroke=CREAM, stroke_width="3.4", stroke_linejoin="round")
-                else:
-                    art.ellipse(0, 0, 11, 8 if eyes == "round" else 5, INK, stroke=CREAM, stroke_width="3.6")
-                    art.circle(0, 0, 3, OCHRE)
-        art.path("M-20 30Q0 40 20 30Q18 50 0 50T-20 30Z", "#4a0c14", stroke=CREAM, stroke_width="3.4", stroke_linejoin="round")
-        for x in -10, 0, 10:
-            art.rr(x - 4, 33.5, 8, 7, 1.5, "#fff")
-
-
-def feathers(art, trim):
-    for turn, colour in (-46, trim), (-24, OCHRE), (0, RED), (24, OCHRE), (46, trim):
-        with art.at(0, -26, 1, turn):
-            art.path("M-8 -20Q-14 -52 0 -66Q14 -52 8 -20Z", shaded(art, colour), **inked(2))
-            line(art, "M0 -22V-56", CREAM, 2)
-
-
-def horns(art, trim):
-    for side in -1, 1:
-        art.path(f"M{side * 20} -40C{side * 56} -50 {side * 52} -74 {side * 38} -78C{side * 44} -64 {side * 28} -58 {side * 12} -54Z", art.lin("#ffffff 0,#ffe4b0 .5,#b8783a 1"), **inked(2.4))
-
-
-def sunrise(art, trim):
-    for number in range(9):
-        with art.at(0, -14, 1, -80 + 20 * number):
-            art.path("M-8 -38L0 -64L8 -38Z", (trim, OCHRE)[number % 2], **inked(2))
-
-
-CROWNS = {"feathers": feathers, "horns": horns, "sun": sunrise}
-LONG = "M-34 -48C-36 -62 36 -62 34 -48C44 -10 34 40 0 62C-34 40 -44 -10 -34 -48Z"
-ROUND = "M-46 -6C-46 -44 -26 -56 0 -56S46 -44 46 -6S26 58 0 58S-46 34 -46 -6Z"
-SHIELD = "M-42 -44Q0 -64 42 -44L46 4C42 38 20 54 0 62C-20 54 -42 38 -46 4Z"
-MASKS = (
-    ("#c8541c", TEAL, "glad", LONG, "feathers"),
-    ("#8a3ac0", OCHRE, "round", ROUND, "sun"),
-    ("#1c8a9a", RED, "slit", SHIELD, "horns"),
-    ("#d8341c", "#1c1420", "round", SHIELD, "feathers"),
-    ("#3a9a3a", OCHRE, "glad", ROUND, "horns"),
-    ("#e8961c", RED, "slit", LONG, "sun"),
-    ("#2a5ac8", OCHRE, "glad", SHIELD, "sun"),
-    ("#b82a6a", TEAL, "slit", ROUND, "feathers"),
-    ("#6a4a2a", OCHRE, "round", LONG, "horns"),
-)
-
-
 def crate(art, t):
     """A mask looks out of it, and draws back."""
     art.glow(0, 0, 60, "#fff0b0", 0.8)
     with art.at(0, -12 - 10 * moves.hump(t, 0.1, 0.9), 1, 7 * math.sin(2 * math.tau * t)):
-        tribal(art, 0, 0.58)
+        with art.at(0, 0, 0.6):
+            masks.heart(art)
     art.path("M-46 6H46L42 40H-42Z", art.lin("#ffd48a 0,#c8843a .5,#7a4418 1"), **inked(2.8))
     for y in 17, 29:
         line(art, f"M-44 {y}H44", "#7a4418", 2.2)

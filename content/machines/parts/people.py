@@ -99,8 +99,8 @@ def fist(art, skin):
         line(art, f"M-9 {y}Q-3 {y + 1.6} 4 {y}", mix(skin, "#7a2030", 0.55), 1.3)
 
 
-def person(name, look):
-    """His or her feet stand at 0, 0."""
+def person(name, look, under_arms=(), over_all=()):
+    """His or her feet stand at 0, 0. Further parts may hang on those that are here."""
     sleeve = look.sleeve or look.skin
     lower_sleeve = look.skin if look.is_rolled_up else sleeve
 
@@ -147,6 +147,7 @@ def person(name, look):
         Part("eyes", around(46, 30), eyes, "head", (0, FACE - 1)),
         Part("locks", (-80, -70, 80, 90), of_head(look.locks), "head"),
         Part("hat", (-90, -160, 90, 20), of_head(look.hat), "head", pivot=(0, -30), lag=2),
+        *under_arms,
     ]
     for side, sign in SIDES.items():
         arm, hand, holds = f"{side} arm", f"{side} hand", side == look.prop_side and look.prop is not nothing
@@ -160,4 +161,4 @@ def person(name, look):
         drawn = limb(partial(lower_arm, hand=fist if holds else open_hand))
         parts.append(Part(hand, LIMB, mirrored(drawn, sign), arm, (0, ARM)))
     bare = {"behind": look.behind, "sad head": look.sad_head, "back hair": look.back_hair, "locks": look.locks}
-    return Puppet(name, [part for part in parts if bare.get(part.name) is not nothing])
+    return Puppet(name, [*(part for part in parts if bare.get(part.name) is not nothing), *over_all])

@@ -5,13 +5,13 @@ import random
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK, mix
-from machines.africa import herd, lion, scene
+from machines.africa import herd, lion, masks, scene
 from machines.africa.bonus import dancer
 from machines.africa.herd import CREAM, OCHRE, RED, TEAL
-from machines.parts import cards, figure
+from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.moves import hump
-from machines.parts.paint import inked, line, shaded
+from machines.parts.paint import inked, line
 from machines.parts.stage import around, moved, picture
 from machines.parts.tracers import tongue
 
@@ -19,7 +19,7 @@ FPS = 30
 WORLD = -706, -457, 706, 404  # its middle is as far up as the program raises it
 CRATE = -124, -200, 124, 46  # with its lid open
 OPENING = 8
-FIRE = 452, 52
+FIRE = 470, 112
 FIRE_FRAMES = 60
 
 
@@ -38,8 +38,6 @@ def clearing(art):
     art.path(f"M{left} -104Q-300 -128 0 -112T{right} -106V{bottom}H{left}Z", art.lin("#ffc04a 0,#d87a1c .3,#7a2c10 1"))
     for x, size in (-566, 1.3), (584, 1.24):
         scene.acacia(art, x, -86, size, scene.SHADOW)
-    for side in -1, 1:
-        hut(art, side * 440, -66, 1)
     trodden(art)
     chance = random.Random(6)
     for _ in range(260):
@@ -48,7 +46,9 @@ def clearing(art):
             continue
         tall = 12 + (y + 100) * 0.03
         line(art, f"M{x:.0f} {y:.0f}q-2 {-tall * 0.6:.0f} -7 {-tall:.0f}M{x + 4:.0f} {y:.0f}q0 {-tall * 0.7:.0f} 2 {-tall * 1.25:.0f}M{x + 8:.0f} {y:.0f}q3 {-tall * 0.6:.0f} 9 {-tall:.0f}", chance.choice(("#ffe08a", "#c8681c", "#8a3a14")), 2.4, opacity=".65")
-    for x, y, size, colour in (-540, 20, 0.9, RED), (-584, 34, 0.7, "#e08a1c"), (560, 6, 0.9, "#c8541c"), (-470, 300, 1.15, "#e08a1c"), (470, 296, 1.2, RED):
+    for side in -1, 1:
+        house(art, side * 448, -62, 0.94)
+    for x, y, size, colour in (-540, 20, 0.9, RED), (-584, 34, 0.7, "#e08a1c"), (560, 6, 0.9, "#c8541c"), (-512, 206, 1.15, "#e08a1c"), (520, 214, 1.2, RED):
         art.ellipse(x, y + 2, 36 * size, 8 * size, INK, opacity=".3")
         herd.drum(art, x, y, size, colour)
     art.path("M-544 116C-544 92 -508 78 -468 82C-424 78 -388 96 -394 118Q-468 132 -544 116Z", art.lin("#e8c0a0 0,#a87058 .5,#5a2c28 1"), **inked(2.4))
@@ -69,18 +69,41 @@ def trodden(art):
         art.path(f"M{x - 9:.0f} {y + 5:.0f}l9 -11l9 11Z", (RED, "#a8501c")[turn // 15 % 2], opacity=".4")
 
 
-def hut(art, x, y, size):
-    """Round, with a roof of grass."""
+def house(art, x, y, size):
+    """Round, its walls painted by the women who live in it, and somebody is at home."""
     with art.at(x, y, size):
-        art.ellipse(0, 2, 78, 11, INK, opacity=".3")
-        art.path("M-60 0V-52H60V0Q0 10 -60 0Z", art.lin("#a84c1c 0,#ffb06a .35,#e0803a .6,#7a2c14 1", 1, 0), **inked(2.4))
-        for step in range(-5, 6):
-            art.path(f"M{step * 11 - 5.5} -16l5.5 -10l5.5 10Z", (CREAM, RED)[step % 2])
-        art.path("M-15 5V-32Q0 -44 15 -32V5Z", "#3a1010", **inked(1.8))
-        art.path("M-84 -42Q-40 -72 -6 -118H6Q40 -72 84 -42Q42 -30 0 -30T-84 -42Z", art.lin("#ffe09a 0,#e8a84a .5,#8a4a18 1"), **inked(2.6))
-        for step in range(-6, 7):
-            line(art, f"M{step * 1.2:.0f} -112Q{step * 7} -70 {step * 12} {-34 - abs(step) * 1.4:.0f}", "#8a4a18", 2, opacity=".55")
-        art.path("M-10 -114L0 -136L10 -114Z", shaded(art, RED), **inked(1.8))
+        art.ellipse(0, 4, 90, 13, INK, opacity=".3")
+        wall = "M-68 0L-64 -96H64L68 0Q0 14 -68 0Z"
+        art.path(wall, "#f0b47c")
+        with art.clip(f'<path d="{wall}"/>'):
+            art.path("M-70 -13Q0 1 70 -13V20H-70Z", "#7a2c1c")
+            for number in range(-6, 7):
+                px, drop = number * 12, 7 - number * number * 0.19
+                art.path(f"M{px - 6} {drop - 21:.1f}l6 -15l6 15Z", CREAM)
+                art.path(f"M{px} {drop - 36:.1f}l6 15l6 -15Z", "#3a1c28")
+                art.path(f"M{px - 6} {drop - 52:.1f}l6 -9l6 9l-6 9Z", (RED, TEAL)[number % 2], stroke=CREAM, stroke_width="1.4")
+            for lift, colour, width in (-21, CREAM, 2.6), (-36, CREAM, 2.6), (-65, "#3a1c28", 3):
+                line(art, f"M-70 {lift + 6}Q0 {lift + 20} 70 {lift + 6}", colour, width)
+        art.path(wall, art.lin("#4a1018/.5 0,#fff/.2 .3,#fff/0 .55,#4a1018/.5 1", 1, 0), **inked(2.4))
+        art.path("M-23 9V-44Q-22 -62 0 -62T23 -44V9Q0 12 -23 9Z", art.lin("#fff8e4 0,#e8c090 1"), **inked(1.8))
+        art.path("M-15.5 9.5V-42Q-14 -54 0 -54T15.5 -42V9.5Q0 11.5 -15.5 9.5Z", art.lin("#6a2010 0,#d8641c .5,#ffd070 1"), **inked(1.6))
+        for side in -1, 1:
+            for number in range(6):
+                art.circle(side * 19.3, 3 - number * 9, 1.8, (RED, TEAL)[number % 2])
+        for reach, top, foot, seed in (98, -124, -76, 4), (68, -164, -112, 5):  # two coats of grass
+            thatch(art, reach, top, foot, seed)
+        art.path("M-9 -160C-12 -172 -5 -174 -4 -180H4C5 -174 12 -172 9 -160Q0 -156 -9 -160Z", art.lin("#e8905a 0,#8a3418 1"), **inked(1.8))
+
+
+def thatch(art, reach, top, foot, seed):
+    chance = random.Random(seed)
+    edge = "".join(f"L{x:.1f} {foot + 13 * (1 - (x / reach) ** 2) + chance.uniform(-2, 5):.1f}" for x in (reach * (1 - step / 15) for step in range(31)))
+    roof = f"M0 {top}Q{reach * 0.5:.0f} {top + (foot - top) * 0.35:.0f} {reach} {foot}{edge}Q{-reach * 0.5:.0f} {top + (foot - top) * 0.35:.0f} 0 {top}Z"
+    art.path(roof, art.lin("#ffe8a4 0,#e8ac50 .55,#a8641c 1"), **inked(2.4))
+    with art.clip(f'<path d="{roof}"/>'):
+        for step in range(-12, 13):
+            line(art, f"M{step * reach * 0.03:.1f} {top}Q{step * reach * 0.062:.1f} {(top + foot) / 2:.0f} {step * reach * 0.086:.1f} {foot + 18}", "#8a4a18", 1.7, opacity=".5")
+        art.path(roof, art.lin("#fff/.2 0,#fff/.1 .35,#4a1018/0 .5,#4a1018/.4 1", 1, 0))
 
 
 def boards(art, x, y, width, height, dark=0.0):
@@ -138,44 +161,70 @@ def opening(art, frame):
 
 
 def mask_in_crate(art):
-    with art.at(0, 56, 0.8):
+    with art.at(0, 46, 0.64):
         opened(art)
         with art.at(0, -110, 1, -6):
-            herd.tribal(art, 4)
+            masks.hornbill(art)
         front(art)
 
 
 def thicket(art):
     """Behind which a dancer is gone for a moment."""
     chance = random.Random(12)
+    art.ellipse(0, 9, 98, 9, INK, opacity=".3")
     for row, (y, colours) in enumerate(((0, ("#8a3a14", "#a8501c")), (6, ("#c8681c", "#e0882a")), (12, ("#e89a2a", "#ffc85a")))):
         for number in range(15):
             x = -78 + number * 11 + 4 * row
             tall = chance.uniform(70, 118) * (1 - 0.16 * row) * (1 - abs(x) / 210)
-            with art.at(x, y, 1, x * 0.2 + chance.uniform(-7, 7)):
+            with art.at(x, y * (1 - (x / 90) ** 2), 1, x * 0.2 + chance.uniform(-7, 7)):
                 art.path(f"M-6 0Q-6 {-tall * 0.6:.0f} {chance.uniform(-8, 8):.0f} {-tall:.0f}Q7 {-tall * 0.5:.0f} 6 0Z", chance.choice(colours), **inked(1.5))
 
 
-def hide(art):
-    """A large one, stretched between poles, to write on."""
+def hanging(art):
+    """A festive cloth between two carved posts, to write on."""
     for side in -1, 1:
-        line(art, f"M{side * 414} -262V252", INK, 26)
-        line(art, f"M{side * 414} -262V252", "#8a4418", 20)
-        line(art, f"M{side * 418} -260V250", "#d8904a", 5, opacity=".8")
-        for y in range(-220, 250, 58):
-            line(art, f"M{side * 426} {y}L{side * 384} {y + 16}", INK, 8)
-            line(art, f"M{side * 426} {y}L{side * 384} {y + 16}", CREAM, 4.6)
-    skin = "M-388 -224Q-360 -236 -330 -222Q-180 -240 0 -226T330 -224Q364 -238 388 -220Q378 -180 390 -120Q376 0 390 110Q380 170 388 214Q350 226 320 212Q160 232 0 218T-330 216Q-362 230 -388 212Q-376 150 -390 100Q-376 -20 -390 -130Q-378 -180 -388 -224Z"
-    art.path(skin, INK, opacity=".5", filter=art.blur(9), transform="translate(0 12)")
-    art.path(skin, art.rad("#e0642a 0,#b83a1c .55,#6a1820 1", 0.5, 0.4, 0.75), **inked(3.4))
-    with art.clip(f'<path d="{skin}"/>'):
+        post = f"M{side * 402} -262H{side * 428}V252H{side * 402}Z"
+        art.path(post, art.lin("#d8904a 0,#8a4418 .6,#4a200e 1", side, 0, 0 if side > 0 else 1), **inked(3))
+        for y in range(-238, 250, 24):
+            art.path(f"M{side * 404} {y}L{side * 415} {y - 9}L{side * 426} {y}L{side * 415} {y + 9}Z", (CREAM, OCHRE)[y // 24 % 2], opacity=".8")
+        art.ellipse(side * 415, -266, 18, 9, art.lin("#ffd08a 0,#a8602c 1"), **inked(2.6))
+        for y in range(-196, 220, 56):
+            line(art, f"M{side * 386} {y}Q{side * 410} {y + 9} {side * 432} {y - 2}", INK, 8)
+            line(art, f"M{side * 386} {y}Q{side * 410} {y + 9} {side * 432} {y - 2}", CREAM, 4.6)
+    for number in range(-47, 48):  # its fringe
+        line(art, f"M{number * 8} 212l{math.sin(number * 1.7) * 2:.1f} 22", INK, 5.4)
+    for number in range(-47, 48):
+        line(art, f"M{number * 8} 212l{math.sin(number * 1.7) * 2:.1f} 22", (OCHRE, CREAM)[number % 2], 2.8)
+    cloth = "M-386 -224Q-190 -234 0 -226T386 -226Q380 -110 387 0T386 214Q190 224 0 216T-386 216Q-380 110 -387 0T-386 -224Z"
+    art.path(cloth, INK, opacity=".5", filter=art.blur(9), transform="translate(0 12)")
+    art.path(cloth, art.rad("#e0642a 0,#b83a1c .55,#6a1820 1", 0.5, 0.4, 0.75))
+    with art.clip(f'<path d="{cloth}"/>'):
         art.rays(70, -30, 460, 24, "#ffc87a", 0.2)
-        for y, way in (-196, 1), (188, -1):
-            for number in range(-13, 14):
-                x = number * 30
-                art.path(f"M{x - 14} {y}L{x} {y - 20 * way}L{x + 14} {y}Z", (OCHRE, CREAM, TEAL)[number % 3], **inked(1.4))
-            line(art, f"M-400 {y + 7 * way}H400", OCHRE, 4)
-    art.path(skin, **inked(3.4))
+        for top in -232, 178:  # woven in strips
+            art.rr(-396, top, 792, 44, 0, "#3a1420")
+            for number in range(-9, 9):
+                weave(art, number * 44 + 2, top + 4, number)
+            for y in top, top + 44:
+                line(art, f"M-396 {y}H396", OCHRE, 4)
+    art.path(cloth, **inked(3.4))
+
+
+def weave(art, x, y, number):
+    """One of three patterns, 40 wide and 36 high."""
+    kind = number % 3
+    if kind == 0:
+        for step, colour in enumerate((OCHRE, RED, CREAM, TEAL)):
+            size = 18 - 4.6 * step
+            art.path(f"M{x + 20 - size * 1.1:.1f} {y + 18}L{x + 20} {y + 18 - size:.1f}L{x + 20 + size * 1.1:.1f} {y + 18}L{x + 20} {y + 18 + size:.1f}Z", colour)
+    elif kind == 1:
+        for row in range(6):
+            art.rr(x, y + row * 6, 40, 6, 0, (TEAL, OCHRE, "#3a1420", CREAM, OCHRE, TEAL)[row])
+        for column in range(5):
+            art.rr(x + column * 8 + 2, y + 12, 4, 12, 0, RED)
+    else:
+        for row in range(4):
+            for column in range(5):
+                art.rr(x + column * 8, y + row * 9, 8, 9, 0, (CREAM, RED, "#3a1420", OCHRE)[(row + column) % 4])
 
 
 def title(art):
@@ -234,7 +283,6 @@ def evening():
 ANIMATIONS = [
     lion.LION.living("Lion", FPS, idle=lion.IDLE, cheer=lion.CHEER, sigh=lion.SIGH),
     *dancer.ANIMATIONS,
-    figure.onlooker(dancer.DANCER, "Dancer"),
     evening(),
     cards.coin_shower(),
 ]
@@ -254,10 +302,10 @@ def pictures():
         yield picture(f"GameCrateOpening_{frame}", CRATE, lambda art: opening(art, frame), density=0.85)
     yield picture("GameCrateOpen", CRATE, opened)
     yield picture("GameCrateFront", CRATE, front)
-    for number in range(len(herd.MASKS)):
-        yield picture(f"GameMask{number}", (-62, -98, 62, 70), lambda art: herd.tribal(art, number))
+    for number, mask in enumerate(masks.MASKS):
+        yield picture(f"GameMask{number}", masks.BOX, mask)
     yield picture("GameThicket", (-110, -130, 110, 20), thicket)
-    yield whole("DialogBg", around(448, 276), hide)
+    yield whole("DialogBg", around(448, 282), hanging)
     yield whole("StartTitle", around(286, 72), title)
     yield whole("StartWarning", around(260, 36), strip)
     yield whole("StartCrate", around(112, 112), mask_in_crate)

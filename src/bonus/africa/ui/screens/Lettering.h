@@ -10,7 +10,7 @@ constexpr std::uint32_t CREAM = 0xFFF0C0;
 constexpr std::uint32_t EARTH = 0x4A140C;
 
 // The hand in which all of the game is written.
-inline TextStyle tribal(double size, std::uint32_t color = WHITE, std::uint32_t outlineColor = EARTH) {
+inline TextStyle carved(double size, std::uint32_t color = WHITE, std::uint32_t outlineColor = EARTH) {
     return pick::outlined(FontCore::arnoldFont, size, color, outlineColor);
 }
 

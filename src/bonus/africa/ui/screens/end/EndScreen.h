@@ -19,17 +19,17 @@ protected:
             {.picture = "DialogBg"},
             {.picture = "StartTitle", .at = {0, -206}},
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over"),
-             .style = tribal(50, AMBER),
+             .style = carved(50, AMBER),
              .at = {0, -206},
              .width = 460},
-            {.at = {-304, 190}, .animation = "Dancer", .act = pick::Figure::CHEER, .scale = 0.78},
+            {.at = {-296, 192}, .animation = "Dancer", .act = pick::Figure::CHEER, .scale = 0.76},
             {.at = {302, 190}, .animation = "Lion", .act = pick::Figure::CHEER, .scale = -1.05},
             {.picture = "EndCloseButton", .at = {376, -190}, .id = CLOSE_ID},
-            {.text = texts.load("You Won:"), .style = tribal(34), .at = {0, -118}, .width = 300},
-            {.text = pick::amountText(_payout), .style = tribal(76, AMBER), .at = {0, -46}, .width = 420, .id = WIN_ID},
+            {.text = texts.load("You Won:"), .style = carved(34), .at = {0, -118}, .width = 300},
+            {.text = pick::amountText(_payout), .style = carved(76, AMBER), .at = {0, -46}, .width = 420, .id = WIN_ID},
             {.picture = "EndCoinIcon", .at = {-66, 26}},
-            {.text = texts.load("Coins"), .style = tribal(34), .at = {24, 26}, .width = 150},
-            {"DialogButton", texts.load("Skip"), tribal(34), {0, 110}, 190, false, SKIP_ID},
+            {.text = texts.load("Coins"), .style = carved(34), .at = {24, 26}, .width = 150},
+            {"DialogButton", texts.load("Skip"), carved(34), {0, 110}, 190, false, SKIP_ID},
         };
     }
 };

@@ -47,7 +47,7 @@ void GameItem::openedH(std::int64_t value) {
 
 void GameItem::maskLandedH(std::int64_t value) {
     if (value != 0) {
-        addAmount(value, tribal(50, EARTH, CREAM), AMOUNT_WIDTH, {0, AMOUNT_AT}, 0, 0.1);
+        addAmount(value, carved(50, EARTH, CREAM), AMOUNT_WIDTH, {0, AMOUNT_AT}, 0, 0.1);
     } else {
         _mask->removeSelf();
         signalShaman.dispatch();
@@ -57,7 +57,7 @@ void GameItem::maskLandedH(std::int64_t value) {
 
 void GameItem::revealResult(const Entry& entry) {
     if (entry.value == 0) return fade();
-    addAmount(entry.value, tribal(44), AMOUNT_WIDTH, {0, AMOUNT_AT});
+    addAmount(entry.value, carved(44), AMOUNT_WIDTH, {0, AMOUNT_AT});
 }
 
 void GameItem::fade() {

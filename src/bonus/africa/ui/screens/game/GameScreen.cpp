@@ -59,9 +59,9 @@ void GameScreen::init() {
     std::iota(masks.begin(), masks.end(), 0);
     zel::helper::ArrayHelper::jumble(masks);
     for (std::size_t row = 0; row < std::size(ROWS); ++row) addRow(row, masks);
-    addLabel(Core::localString->load("Tap on the crates to find tribal masks"), tribal(34), {SIZE.x / 2, -18}, 700);
-    addLives(tribal(26), {-46, 522}, 200);
-    addTotal(tribal(26, AMBER), {806, 522}, 200);
+    addLabel(Core::localString->load("Tap on the crates to find tribal masks"), carved(34), {SIZE.x / 2, -18}, 700);
+    addLives(carved(26), {-46, 522}, 200);
+    addTotal(carved(26, AMBER), {806, 522}, 200);
 }
 
 // The crates, those who leap out of them, and the thickets before all of these.

@@ -4,7 +4,6 @@ namespace bonus::africa::ui::screens::game {
 
 namespace {
 
-constexpr double MASK_SIZE = 0.72;
 constexpr double RUN_SPEED = 250;  // a second
 constexpr double RUN_DELAY = 0.5;
 constexpr double LEFT_END = -600;
@@ -13,7 +12,6 @@ constexpr double RIGHT_END = 1500;
 }  // namespace
 
 void GameShaman::setUp() {
-    _mask->setScale(MASK_SIZE, MASK_SIZE);
     show("GameShamanOpen", false);
     if (_way == Way::STAYS) return;
     _dancer->setFrameCallback(_dancer->getFrameCount() - 1, this,
