@@ -22,6 +22,8 @@ struct Kind {
     const char* name;
     int reels;
     const char* design;
+
+    friend void PrintTo(const Kind& kind, std::ostream* out) { *out << kind.name; }
 };
 
 constexpr Kind KINDS[] = {

@@ -10,6 +10,8 @@ struct Shape {
     const char* name;
     int width;
     int height;
+
+    friend void PrintTo(const Shape& shape, std::ostream* out) { *out << shape.name; }
 };
 
 inline constexpr Shape TELEVISION{"16_9", 1280, 720};

@@ -5,6 +5,8 @@ namespace {
 struct ClassicMachine {
     const char* name;
     int id;
+
+    friend void PrintTo(const ClassicMachine& machine, std::ostream* out) { *out << machine.name; }
 };
 
 // Those with line buttons and a bonus game.

@@ -8,6 +8,8 @@ struct RoundMachine {
     const char* name;
     int id;
     bool hasFreeSpins = true;
+
+    friend void PrintTo(const RoundMachine& machine, std::ostream* out) { *out << machine.name; }
 };
 
 // Those without line buttons, whose free spins, if any, need nothing that others don't have.
