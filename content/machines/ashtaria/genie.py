@@ -189,14 +189,25 @@ SIGH = floating(
     1,
     SADLY,
 )
-WISH = floating(
+OPEN = (100, -178), (100, -178)
+GRANTING = floating(
     49,
     {
-        0: stance(*FOLDED),
-        14: stance((112, -190), (112, -190), nod=-6),
-        24: stance((98, -174), (98, -174), nod=5),
-        34: stance((112, -190), (112, -190), nod=-5),
-        48: stance(*FOLDED),
+        0: stance(*OPEN),
+        10: stance(*FOLDED, nod=4),
+        15: stance(*FOLDED, nod=6, squash=0.04),
+        24: (stance((116, -190), (116, -190), nod=-5), ease_out),
+        33: stance((96, -172), (96, -172), nod=4),
+        40: stance((108, -186), (108, -186), nod=-3),
+        48: stance(*OPEN),
     },
     1.5,
 )
+
+
+def large_headed(t):
+    """To be known from afar."""
+    return GRANTING.pose("head", t * (GRANTING.length - 1)) + Pose(wide=1.36, high=1.36)
+
+
+WISH = replace(GRANTING, tracks=GRANTING.tracks | {"head": large_headed})

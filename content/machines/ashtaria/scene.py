@@ -88,8 +88,8 @@ def alley(art, lit):
     jar(art, 545, 146, 1, lit)
     jar(art, 584, 150, 0.74, lit, TEAL)
     jar(art, -548, 148, 0.9, lit, ROSE)
-    with art.at(424, 150, 0.74):
-        genie.GENIE.draw(art, genie.IDLE, 62)
+    with art.at(418, 150, 0.72):
+        genie.GENIE.draw(art, genie.IDLE, 24)
     for x, y, size in (-250, 232, 0.9), (0, 238, 1), (250, 232, 0.9):
         rug(art, x, y, size, lit)
 

@@ -12,7 +12,7 @@ def corner(art, x, y):
     for dx, dy, size, colour in (-100, -52, 0.62, wares.ROSE), (-64, -52, 0.84, genie.SAFFRON), (66, -52, 0.84, genie.TEAL), (102, -52, 0.62, genie.SAFFRON):
         wares.lantern(art, x + dx, y + dy, size, colour)
     with art.at(x, y, 0.72):
-        wares.spirit(art, 0.4)
+        wares.spirit(art, 0)
 
 
 def pictures():

@@ -13,7 +13,7 @@ ROSE, CREAM = "#ff5a8a", "#fff0d0"
 
 def spirit(art, t):
     """The genie, who ends in a curl. He grants it."""
-    with art.at(0, 100, 0.535):
+    with art.at(0, 97.6, 0.468):
         genie.IN_A_CELL.draw(art, genie.WISH, round(t * (genie.WISH.length - 1)), without=("ground",))
 
 
