@@ -19,7 +19,7 @@ FPS = 30
 WORLD = -706, -457, 706, 404  # its middle is as far up as the program raises it
 CRATE = -124, -200, 124, 46  # with its lid open
 OPENING = 8
-FIRE = 470, 112
+FIRE = 436, 108
 FIRE_FRAMES = 60
 
 
@@ -121,9 +121,9 @@ def boards(art, x, y, width, height, dark=0.0):
 def front(art):
     boards(art, -100, -92, 200, 122)
     for number, colour in enumerate((RED, TEAL, RED)):  # what was painted on it
-        x = -36 + 36 * number
-        art.path(f"M{x - 16} -10L{x} -44L{x + 16} -10Z", colour, opacity=".75")
-    art.ellipse(0, -24, 62, 3, "#7a2c14", opacity=".3")
+        x = -40 + 40 * number
+        art.path(f"M{x - 17} -31L{x} -48L{x + 17} -31L{x} -14Z", colour, stroke=CREAM, stroke_width="2.6")
+        art.path(f"M{x - 6} -31L{x} -37L{x + 6} -31L{x} -25Z", CREAM)
 
 
 def back(art):
