@@ -5,7 +5,7 @@ from dataclasses import replace
 from functools import partial
 
 from kit.palette import GOLD, INK
-from machines.olympus import marble, people, scene
+from machines.olympus import marble, scene, zeus
 from machines.olympus.tile import BODY, NAME
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line
@@ -50,7 +50,7 @@ def medals(art, stage, look):
         art.circle(x, y, 18, art.lin(GOLD), **inked(2))
         art.circle(x, y, 14, art.lin("#7ac4ff 0,#1c6ae0 .6,#0c2c8a 1"), **inked(1.4))
         with art.at(x, y):
-            people.bolt(art, 0.25, 12)
+            zeus.bolt(art, 0.25, 12)
 
 
 LOOK = cabinet.Look(
@@ -79,7 +79,7 @@ def sign(art):
         ball(art, side * 226, -16, 8, "#ffd24a", 2)
     art.logo(0, 8, NAME, 45, "#ffffff 0,#fffbe0 .4,#ffe27a .6,#f0a82a 1", "#ffffff", BODY, bend=0, fit=372)
     with art.at(0, -26, 0.38):
-        people.bolt(art, 1, 12)
+        zeus.bolt(art, 1, 12)
 
 
 def branch(art, side):
@@ -96,7 +96,7 @@ SYMBOLS = {
     ),
     "temple": pictured(marble.house, "#ffe48a", moves.still, words="SCATTER", announces=True),
     "vase": pictured(marble.vase_of_gifts, "#8ad8ff", moves.still, words="BONUS", announces=True),
-    "zeus": pictured(people.thunderer, "#fff0a0", moves.still),
+    "zeus": pictured(zeus.thunderer, "#fff0a0", moves.still),
     "helmet": pictured(marble.helmet, "#ff9aa8", moves.nod),
     "lyre": pictured(marble.lyre, "#ffe07a", moves.still),
     "grapes": pictured(marble.grapes, "#d8a0ff", moves.still),

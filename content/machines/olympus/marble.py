@@ -3,7 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK, mix
-from machines.olympus import people
+from machines.olympus.zeus import bolt
 from machines.parts import moves
 from machines.parts.motifs import enamel
 from machines.parts.paint import ball, gilded, inked, line, shaded
@@ -147,7 +147,7 @@ def diadem(art):
             with art.at(side * (104 - 96 * t), -48 - 62 * math.sin(t * 1.5), 2.6, side * (30 - 60 * t)):
                 art.path("M0 4Q-8 -6 0 -17Q8 -6 0 4Z", art.lin(GOLD), **inked(1.4))
     with art.at(0, -132, 0.62):
-        people.bolt(art, 1, 10)
+        bolt(art, 1, 10)
 
 
 def plate(art, colour):

@@ -3,7 +3,7 @@
 import random
 
 from kit.palette import mix
-from machines.olympus import marble, people
+from machines.olympus import marble, zeus
 from machines.parts import drift
 from machines.parts.paint import inked, line
 from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
@@ -77,6 +77,6 @@ def heights(art, lit):
     with art.at(-392, 218, 0.5):
         marble.vase(art)
     with art.at(430, 236, 0.98):
-        people.ZEUS.draw(art, people.IDLE, 0)
+        zeus.ZEUS.draw(art, zeus.IDLE, 0)
     for x, y, size, seed in (-590, 262, 1, 21), (590, 270, 1.05, 22), (-470, 300, 0.9, 23), (470, 306, 0.9, 24):
         cloud(art, x, y, size, lit, seed)

@@ -1,6 +1,6 @@
 """Marble Thunder in the lobby."""
 
-from machines.olympus import marble, people
+from machines.olympus import marble, zeus
 from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
@@ -12,8 +12,8 @@ def summit(art, x, y):
     marble.temple(art, x - 78, y + 36, 0.5)
     with art.at(x + 82, y + 40, 0.52):
         marble.vase(art)
-    with art.clip('<path d="M0 0H256V88H0Z"/>'), art.at(x + 2, y + 100, 0.58):
-        people.ZEUS.draw(art, people.DELIGHTED, 6)
+    with art.clip('<path d="M0 0H256V88H0Z"/>'), art.at(x, y + 104, 0.58):
+        zeus.ZEUS.draw(art, zeus.BRANDISHING, 0)
 
 
 def pictures():

@@ -14,7 +14,7 @@ from machines.parts.puppet import HIDDEN, SIDES, Keys, Part, Pose, Puppet, mirro
 from machines.parts.stage import around
 
 HEAD = 0.5  # of the size in which the kit draws one
-FACE = -36  # its middle, above the neck
+FACE = -36  # its middle, above the neck, for a head of that size
 LIMB = -40, -36, 40, 96
 OUTLINE = 4.4
 SADLY = Keys({3: HIDDEN, 8: Pose(), 36: Pose(), 41: HIDDEN})  # when a sigh of some 48 frames shows a "sad head"
@@ -22,6 +22,14 @@ SADLY = Keys({3: HIDDEN, 8: Pose(), 36: Pose(), 41: HIDDEN})  # when a sigh of s
 
 def nothing(art):
     pass
+
+
+UPPER = f"M-11 2C-13 -14 13 -14 11 2L8.5 {ARM}C8 {ARM + 9} -8 {ARM + 9} -8.5 {ARM}Z"
+LOWER = f"M-8.5 0C-8 -9 8 -9 8.5 0L6 {ARM - 7}H-6Z"
+STRONG = dict(
+    upper="M-13 4C-16 -16 15 -18 16 1C17 12 14 18 13 28C12 38 10 46 9.5 50C9 59 -9 59 -9.5 50C-11 42 -15 32 -15 20C-15 12 -13.5 9 -13 4Z",
+    lower="M-9.5 0C-9 -10 9 -10 10 0C14 10 13 20 9 31L6.5 43H-6.5L-8.5 30C-12 19 -11 8 -9.5 0Z",
+)
 
 
 @dataclass(frozen=True)
@@ -47,6 +55,9 @@ class Person:
     prop_side: str = "right"
     shoulders: int = 29
     build: float = 1  # how thick the arms are
+    upper: str = UPPER  # the shapes of their halves; **STRONG has muscles
+    lower: str = LOWER
+    head_size: float = HEAD
 
 
 def womans(face, hair, iris):
@@ -65,8 +76,6 @@ def womans(face, hair, iris):
     )
 
 
-UPPER = f"M-11 2C-13 -14 13 -14 11 2L8.5 {ARM}C8 {ARM + 9} -8 {ARM + 9} -8.5 {ARM}Z"
-LOWER = f"M-8.5 0C-8 -9 8 -9 8.5 0L6 {ARM - 7}H-6Z"
 FINGERS = "M-4.5 56L-7 69", "M-1.4 57L-2.4 73", "M2 57L2.6 72", "M5 55L7.6 67"
 THUMB = "M5 50Q11 53 13 60"
 PALM = "M-6 44C-9 50 -8 59 -5 61H5C9 58 8 50 6 44Z"
@@ -103,6 +112,7 @@ def person(name, look, under_arms=(), over_all=()):
     """His or her feet stand at 0, 0. Further parts may hang on those that are here."""
     sleeve = look.sleeve or look.skin
     lower_sleeve = look.skin if look.is_rolled_up else sleeve
+    face = round(FACE * look.head_size / HEAD)
 
     def limb(draw):
         def drawn(art):
@@ -112,24 +122,24 @@ def person(name, look, under_arms=(), over_all=()):
         return drawn
 
     def upper_arm(art):
-        art.path(UPPER, cloth(art, sleeve))
+        art.path(look.upper, cloth(art, sleeve))
         look.shoulder(art)
 
     def lower_arm(art, hand):
         hand(art, look.skin)
-        art.path(LOWER, cloth(art, lower_sleeve))
+        art.path(look.lower, cloth(art, lower_sleeve))
         line(art, "M-6 1Q-1 4 4 2", mix(lower_sleeve, "#2a0a34", 0.35), 1.3)
         look.cuff(art)
 
     def of_head(draw):
         def drawn(art):
-            with art.at(0, FACE, HEAD):
+            with art.at(0, face, look.head_size):
                 draw(art)
 
         return drawn
 
     def eyes(art):
-        with art.at(0, 1, HEAD):
+        with art.at(0, 1, look.head_size):
             look.eyes(art)
 
     parts = [
@@ -144,7 +154,7 @@ def person(name, look, under_arms=(), over_all=()):
         Part("body", (-60, -130, 60, 30), look.body, "hips"),
         Part("head", (-80, -100, 80, 60), of_head(look.head), "body", (0, -NECK), lag=2),
         Part("sad head", (-80, -100, 80, 60), of_head(look.sad_head), "head"),
-        Part("eyes", around(46, 30), eyes, "head", (0, FACE - 1)),
+        Part("eyes", around(46, 30), eyes, "head", (0, face - 1)),
         Part("locks", (-80, -70, 80, 90), of_head(look.locks), "head"),
         Part("hat", (-90, -160, 90, 20), of_head(look.hat), "head", pivot=(0, -30), lag=2),
         *under_arms,
@@ -152,8 +162,8 @@ def person(name, look, under_arms=(), over_all=()):
     for side, sign in SIDES.items():
         arm, hand, holds = f"{side} arm", f"{side} hand", side == look.prop_side and look.prop is not nothing
         parts += [
-            Part(f"{arm} outline", LIMB, mirrored(limb(partial(outline, shape=UPPER)), sign), arm),
-            Part(f"{hand} outline", LIMB, mirrored(limb(partial(outline, shape=LOWER)), sign), hand),
+            Part(f"{arm} outline", LIMB, mirrored(limb(partial(outline, shape=look.upper)), sign), arm),
+            Part(f"{hand} outline", LIMB, mirrored(limb(partial(outline, shape=look.lower)), sign), hand),
             Part(arm, LIMB, mirrored(limb(upper_arm), sign), "body", (sign * look.shoulders, -84)),
         ]
         if holds:

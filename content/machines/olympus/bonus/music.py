@@ -35,14 +35,14 @@ def thunder():
     return effect(room(mix(*crack, *roll), 0.4), -17, fade=0.3)
 
 
-def dissolved():
+def scorched():
     hiss = (0, 0.8, air(0.9, ((0, 5200, 0), (0.1, 4200, 1), (1, 800, 0)), 0.8))
     groan = ((0.11 * step, 0.6, struck(PURE, hertz("A3") * 0.9**step, 0.3, bend=0.5)) for step in range(6))
     return effect(room(mix(hiss, *groan), 0.3), -22)
 
 
-def eye():
-    """It bounces twice."""
+def thud():
+    """He bounces twice."""
     return effect(room(mix(*((at, loud, struck(PURE, 520 * up, 0.12, bend=-0.4)) for at, loud, up in ((0, 1, 1), (0.24, 0.6, 1.2), (0.4, 0.35, 1.4)))), 0.2), -21)
 
 
@@ -51,7 +51,7 @@ SOUNDS = {
     "GoodPick": partial(BAND.run, "G5:.125 C6 E6 G6 C7:1", -19),
     "BadPick": growl,
     "ZeusBadPick": thunder,
-    "CyclopsDeath": dissolved,
-    "CyclopsDeathEnd": eye,
+    "CyclopsDeath": scorched,
+    "CyclopsDeathEnd": thud,
     "EndScreen": partial(BAND.fanfare, "G4:.75 C5:.25 E5:.5 G5 A5 B5", "E5+C6"),
 }
