@@ -53,18 +53,26 @@ def hall(art):
     scene.hoard(art, 470, 262, 0.74, plain)
 
 
+def carpet(art):
+    """Dark, so that jewels shine on it and amounts are read, even faded ones."""
+    for inset, fill in (0, "#ffc83a"), (6, "#d8401a"), (12, "#ffc83a"), (15, art.lin("#0c1450 0,#1c2a8a 1")):
+        art.path(f"M{inset - 368} {192 + inset * 0.4}H{368 - inset}L{398 - inset} {340 - inset}H{inset - 398}Z", fill, stroke=INK, stroke_width="1.4")
+    for x in range(-385, 392, 14):
+        line(art, f"M{x} 341v11", "#ffc83a", 3)
+
+
 def steps(art):
     """Three, and a throne for the guard behind them."""
     art.rr(-52, -96, 104, 130, 8, art.lin("#ffe9b0 0,#e0a050 .5,#9a5a24 1"), **inked(2.4))
     gilded(art, -60, -86, 120, 14, 4)
     for number, y in enumerate(range(-60, 20, 18)):
         line(art, f"M-40 {y}H40", (LAPIS, TURQUOISE, CARNELIAN)[number % 3], 7)
-    for half, top, foot, face in (332, 18, 62, 15), (368, 77, 112, 15), (404, 127, 166, 20):
+    for half, top, foot, face in (332, 18, 62, 15), (368, 77, 112, 15), (404, 127, 160, 30):
         art.path(f"M{-half + 34} {top}H{half - 34}L{half} {foot}H{-half}Z", art.lin("#fff0c4 0,#f0c880 1"), **inked(2))
-        art.rr(-half, foot, 2 * half, face, 2, art.lin("#4a70e8 0,#1c2c94 1"), **inked(2))
-        for x in range(-half + 12, half - 8, 24):
+        art.rr(-half, foot, 2 * half, face, 2, art.lin("#4a70e8 0,#1c2c94 1" if face < 20 else "#1c2c94 0,#101a68 1"), **inked(2))
+        for x in range(-half + 12, half - 8, 24) if face < 20 else ():  # the lowest is written on
             art.path(f"M{x} {foot + face - 3}l6 {6 - face}l6 {face - 6}Z", "#ffd24a")
-    art.ellipse(0, 214, 430, 26, "#3a1608", opacity=".3")
+    carpet(art)
 
 
 def pedestal(art):
@@ -222,7 +230,7 @@ def large(name, half_width, half_height, draw):
 
 def pictures():
     yield whole("bonusBg", WORLD, hall)
-    yield picture("GameBg", (-440, -110, 440, 250), steps)
+    yield picture("GameBg", (-440, -110, 440, 356), steps)
     yield from cat.BAST.pictures()
     yield picture("TorchGlow", around(96), lambda art: art.glow(0, 0, 94, "#ffb43a", 0.85), density=0.25)
     yield picture("TorchFlame", (-34, -92, 34, 10), flame)

@@ -72,8 +72,8 @@ void GameScreen::addStatue(Point at, double scale) {
 }
 
 void GameScreen::dropJewel(Point statue, const Entry& entry) {
-    // All lie in one line, so each row writes at a height of its own.
-    const double above = statue.y < 0 ? 68 : statue.y < 20 ? 33 : -36;
+    // All lie in one line, so each row writes at a height of its own: on the lowest step, or on the carpet.
+    const double above = statue.y < 0 ? -68 : statue.y < 20 ? 29 : -36;
     const auto jewel =
         _jewels.emplace_back(create<GameJewel>(*this, entry, Point{statue.x + 45, statue.y - 70}, above));
     jewel->signalLand.add(this, [this] { _sounds["JewelLand"].play(); });
