@@ -26,7 +26,7 @@ protected:
             {.text = texts.load(didWin() ? "Well Done!" : "Game Over!"),
              .style = chronicled(46, GOLD),
              .at = {130, -128},
-             .width = 300},
+             .width = 256},
             {.text = texts.load("You Won:"), .style = chronicled(30), .at = {130, -72}, .width = 300},
             {.text = coins,
              .style = chronicled(60, GOLD, "center", FontCore::oldLondonFont),
