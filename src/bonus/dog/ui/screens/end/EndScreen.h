@@ -22,14 +22,14 @@ protected:
             {.at = {-336, 190}, .animation = "Mole", .act = pick::Figure::CHEER, .scale = 1.05},
             {.at = {-206, 192}, .animation = "Puppy", .act = pick::Figure::CHEER, .scale = 1.45},
             {.picture = "EndCloseButton", .at = {386, -168}, .id = CLOSE_ID},
-            {.text = base::text::toUpper(texts.load("You Won:")), .style = comic(36), .at = {112, -128}, .width = 400},
+            {.text = base::text::toUpper(texts.load("You Won:")), .style = comic(36), .at = {130, -128}, .width = 400},
             {.text = texts.loadNumber("{number} COINS", static_cast<double>(_payout)),
              .style = comic(72, AMBER),
-             .at = {112, -42},
-             .width = 470,
+             .at = {130, -46},
+             .width = 430,
              .id = WIN_ID},
-            {.picture = "EndCoinIcon", .at = {112, 26}},
-            {"DialogButton", base::text::toUpper(texts.load("Skip")), comic(36), {112, 104}, 190, false, SKIP_ID},
+            {.picture = "EndCoinIcon", .at = {130, 26}},
+            {"DialogButton", base::text::toUpper(texts.load("Skip")), comic(36), {130, 104}, 190, false, SKIP_ID},
         };
     }
 };

@@ -9,7 +9,13 @@ namespace bonus::dog::ui::screens::game {
 
 namespace {
 
-constexpr std::uint32_t KIND_COLORS[] = {0xFF0000, 0x00CC00, 0xFFFF00, 0x00CCFF, 0xFF8800};
+struct KindColor {
+    std::uint32_t value;
+    bool isDeep;  // hard to read on the earth
+};
+
+constexpr KindColor KIND_COLORS[] = {
+    {0xFF0000, true}, {0x00CC00, true}, {0xFFFF00, false}, {0x00CCFF, false}, {0xFF8800, false}};
 constexpr double RISE = 70;
 constexpr double ON_TOP = -16;  // where the loot lies on its mound
 constexpr double BELOW = 22;    // where its worth comes to rest
@@ -38,7 +44,8 @@ void GameItem::stir() {
 }
 
 TextStyle GameItem::getTextStyle(double size) const {
-    return comic(size, KIND_COLORS[_kind], pick::THICK);
+    const auto& [color, isDeep] = KIND_COLORS[_kind];
+    return isDeep ? rimmed(size, color) : comic(size, color, pick::THICK);
 }
 
 void GameItem::runClickResult(const Entry& entry) {
@@ -70,7 +77,7 @@ void GameItem::landedH(std::int64_t value) {
 
 void GameItem::tellWin() {
     if (!_isWinner) return;
-    constexpr double WIDTH = 92;  // of the loot, on which it stays: above it are its neighbours' amounts
+    constexpr double WIDTH = 92;
     const auto words = _screen.label(Core::localString->load("WIN!"), getTextStyle(40), WIDTH, {0, ON_TOP + RISE});
     _cheer->addChild(words);
     _timeline.fadeIn(words, 0.6, TweenFcn::linear);

@@ -19,7 +19,7 @@ public:
     std::int64_t getKind() const { return _kind; }
     // The loot and its worth. They lie over all mounds, and over the dog.
     const std::shared_ptr<Container2d>& getOverlay() const { return _overlay; }
-    const std::shared_ptr<Container2d>& getCheer() const { return _cheer; }  // of the winner, over all loot
+    const std::shared_ptr<Container2d>& getCheer() const { return _cheer; }  // of the winner, beside his loot
 
 protected:
     void setUp() override;

@@ -8,9 +8,16 @@ namespace bonus::dog::ui::screens::game {
 
 namespace {
 
-// From the middle of the screen.
-constexpr Point MOUNDS[] = {{-323, 158}, {-290, 80}, {-255, 230}, {-147, 148}, {-62, 248}, {-46, 66},
-                            {-19, 180},  {96, 119},  {162, 203},  {251, 62},   {292, 146}, {315, 248}};
+struct Mound {
+    Point at;      // from the middle of the screen
+    double cheer;  // beside it, where nothing lies
+};
+
+constexpr double LEFT = -86;
+constexpr double RIGHT = 86;
+constexpr Mound MOUNDS[] = {{{-323, 158}, RIGHT}, {{-290, 80}, RIGHT}, {{-255, 230}, LEFT}, {{-147, 148}, LEFT},
+                            {{-62, 248}, LEFT},   {{-46, 66}, LEFT},   {{-19, 180}, RIGHT}, {{96, 119}, RIGHT},
+                            {{162, 203}, LEFT},   {{251, 62}, LEFT},   {{292, 146}, LEFT},  {{315, 248}, RIGHT}};
 constexpr int KINDS = 5;
 constexpr int ALIKE = 3;
 
@@ -52,12 +59,12 @@ void GameScreen::init() {
     addDog();
     addFigure("Mole", {-446, 108}, 1.1);
     const auto overlays = create<Container2d>();
-    for (const Point& place : MOUNDS) {
+    for (const auto& [place, cheer] : MOUNDS) {
         const auto mound = _mounds.emplace_back(create<GameItem>(*this));
         mound->signalLand.add(this, [this] { _sounds["GamePickEndS"].play(); });
         addItem(mound, place);
         mound->getOverlay()->setPosition(place.x, place.y);
-        mound->getCheer()->setPosition(place.x, place.y);
+        mound->getCheer()->setPosition(place.x + cheer, place.y);
     }
     // From the front to the back: no loot hides what that behind it is worth.
     auto mounds = _mounds;

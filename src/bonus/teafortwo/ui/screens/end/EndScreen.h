@@ -27,12 +27,12 @@ protected:
              .scale = 1.25},
             {.text = base::text::toUpper(texts.load(didWin() ? "Well Done!" : "Game Over")),
              .style = iced(46, didWin() ? LEAF : ROSE),
-             .at = {92, -118},
+             .at = {106, -118},
              .width = 370},
-            {.text = texts.load("You Won:"), .style = iced(30), .at = {92, -66}, .width = 350},
-            {.text = pick::amountText(_payout), .style = iced(66, HONEY), .at = {92, -8}, .width = 360, .id = WIN_ID},
-            {.text = texts.load("Coins"), .style = iced(28, CREAM), .at = {92, 42}, .width = 200},
-            {"ButtonBg", base::text::toUpper(texts.load("Skip")), iced(30), {92, 104}, 150, false, SKIP_ID},
+            {.text = texts.load("You Won:"), .style = iced(30), .at = {106, -66}, .width = 350},
+            {.text = pick::amountText(_payout), .style = iced(66, HONEY), .at = {116, -8}, .width = 330, .id = WIN_ID},
+            {.text = texts.load("Coins"), .style = iced(28, CREAM), .at = {106, 42}, .width = 200},
+            {"ButtonBg", base::text::toUpper(texts.load("Skip")), iced(30), {106, 104}, 150, false, SKIP_ID},
             {.picture = didWin() ? "EndCoinsMany" : "EndCoinsFew", .at = {-150, 128}},
         };
     }
