@@ -215,10 +215,11 @@ DELIGHTED = act(
     44,
     {
         0: stance(AT_EASE, SCEPTRE),
-        6: stance((30, 40), (30, 90, 150), squash=0.08, nod=5),
-        14: (stance((120, 168), (146, 172, 182), nod=-7, y=-18, squash=-0.05, legs=6), ease_out),
-        21: (stance((108, 150), (134, 160, 176), squash=0.07), ease_in),
-        30: stance((114, 164), (146, 170, 184), nod=6, lean=3),
+        6: stance((30, 110), (30, 90, 150), squash=0.08, nod=5),
+        14: (stance((138, 172), (146, 172, 228), nod=-7, y=-18, squash=-0.05, legs=6), ease_out),
+        21: (stance((126, 158), (134, 160, 214), squash=0.07), ease_in),
+        30: stance((134, 170), (146, 170, 236), nod=6, lean=3),
+        36: stance((60, 124), (80, 144, 200), nod=3),
         43: stance(AT_EASE, SCEPTRE),
     },
 )
@@ -236,7 +237,7 @@ HURLING = thrown(act(
     44,
     {
         0: stance(AT_EASE, SCEPTRE),
-        9: stance((74, 92), (118, 186, 250), lean=-13, nod=-4, x=-8),
+        9: stance((24, 40), (118, 186, 250), lean=-13, nod=-4, x=-8),
         13: (stance((40, 20), (96, 92, 90), lean=15, nod=6, x=10, squash=0.04), ease_in),
         19: stance((34, 10), (60, 52, 70), lean=17, nod=9, x=12, squash=0.05),
         NEXT: stance((40, 0), (70, 140, 184), lean=3, nod=2, x=3),

@@ -1,12 +1,13 @@
 """The steps with the nine vases, and all who come out of them."""
 
 import math
+from dataclasses import replace
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK, mix
 from machines.olympus import marble, scene
 from machines.olympus.cyclops import CYCLOPS
-from machines.olympus.lover import LOVER
+from machines.olympus.lover import LOVERS
 from machines.olympus.zeus import DELIGHTED, HURLING, IDLE, ZEUS, bolt, javelin
 from machines.parts import cards
 from machines.parts.cards import whole
@@ -30,13 +31,13 @@ def far(colour):
 
 def mountain(art):
     """Where they live, behind the clouds."""
-    for x, wide, high in (-190, 210, 96), (200, 230, 108), (0, 250, 140):
+    for x, wide, high in (-190, 210, 84), (200, 230, 94), (0, 250, 116):
         top, foot = -40 - high, -40
         ridge = f"M{x + wide * 0.12:.0f} {top}L{x + wide * 0.2:.0f} {top + high * 0.34:.0f}L{x + wide * 0.14:.0f} {top + high * 0.5:.0f}L{x + wide * 0.3:.0f} {foot}"
         slope = f"L{x + wide * 0.34:.0f} {top + high * 0.36:.0f}L{x + wide * 0.48:.0f} {top + high * 0.44:.0f}L{x + wide} {foot}"
         art.path(f"M{x - wide} {foot}L{x - wide * 0.5:.0f} {top + high * 0.5:.0f}L{x - wide * 0.36:.0f} {top + high * 0.42:.0f}L{x - wide * 0.13:.0f} {top}H{x + wide * 0.12:.0f}{slope}Z", art.lin("#ffffff 0,#cfe4fc .3,#8ab8ec 1"))
         art.path(f"{ridge}H{x + wide}L{x + wide * 0.48:.0f} {top + high * 0.44:.0f}L{x + wide * 0.34:.0f} {top + high * 0.36:.0f}Z", "#4a80cc", opacity=".35")
-    marble.temple(art, 0, -178, 0.33, far)
+    marble.temple(art, 0, -154, 0.29, far)
 
 
 def step(art, y, half_width, half_depth, rise, face="#c8d2f0 0,#ffffff .3,#eef2ff .5,#b8c4e8 .8,#98a6d8 1"):
@@ -98,8 +99,9 @@ def terrace(art):
     for rise in 6, 46:
         art.path(f"M-680 {146 + rise}A680 70 0 0 0 680 {146 + rise}", stroke="#ffc83a", stroke_width="3.4")
     brazier(art, 376, 182, 0.8)
-    for x in range(left, right + 80, 96):
-        scene.cloud(art, x, 326 - abs(x) * 0.06, 1, plain, x + 7)
+    for y in 326, 374:
+        for x in range(left, right + 80, 96):
+            scene.cloud(art, x, y - abs(x) * 0.06, 1, plain, x + y)
 
 
 def standing(art):
@@ -181,7 +183,9 @@ STRUCK = act(
 
 
 def lover():
-    layers = layers_of(LOVER, SHOWN, LOVER_SIZE, dict.fromkeys(("ground", "hips", "left leg", "right leg"), LOVER_FRAMES))
+    """All of them: the program shows one, whose layers have her name."""
+    below = dict.fromkeys(("ground", "hips", "left leg", "right leg"), LOVER_FRAMES)
+    layers = [replace(layer, name=each.name) for each in LOVERS for layer in layers_of(each, SHOWN, LOVER_SIZE, below)]
     return Animation("GameLover", FPS, LOVER_FRAMES, [*layers, vase_over(range(LOVER_FRAMES))], {"RESULT_VIEW": SEEN})
 
 
@@ -229,10 +233,9 @@ def card(art):
     with art.clip('<rect x="-320" y="-186" width="640" height="352" rx="6"/>'):
         art.glow(0, -120, 320, "#bfe4ff", 0.6, 200)
         art.rays(0, -190, 520, 22, "#ffffff", 0.16)
-        for side in -1, 1:
-            scene.cloud(art, side * 262, 172, 0.62, plain, 4)
     for side in -1, 1:
         marble.column(art, side * 318, -206, 178, 46)
+        scene.cloud(art, side * 316, 196, 0.46, plain, 4)
     art.path("M-300 -196L0 -230L300 -196Z", art.lin(marble.MARBLE), **inked(2.4))
     with art.at(0, -206, 0.4):
         bolt(art, 1, 12)
@@ -240,7 +243,7 @@ def card(art):
 
 def looking_out(puppet, act, frame, size):
     def draw(art):
-        with art.at(0, 120, 0.93):
+        with art.at(0, 126, 0.83):
             with art.at(0, HIPS * size - 148, size):
                 puppet.draw(art, act, frame, ("ground", "hips", "left leg", "right leg"))
             marble.vase(art)
@@ -251,14 +254,14 @@ def looking_out(puppet, act, frame, size):
 def pictures():
     yield whole("bonusBg", WORLD, terrace)
     yield picture("GameItem", (-70, -4, 70, 192), standing)
-    for puppet in ZEUS, LOVER, CYCLOPS:
+    for puppet in ZEUS, *LOVERS, CYCLOPS:
         yield from puppet.pictures()
     yield picture("VaseSmoke", around(34), lambda art: art.glow(0, 0, 32, "#5c5a78", 0.85), density=0.3)
     yield picture("VaseStar", around(14), lambda art: star(art, 0, 0, 11))
     yield picture("VaseFlash", around(84), lambda art: (art.glow(0, 0, 80, "#d8f4ff", 1), art.rays(0, 0, 80, 12, "#ffffff", 0.9)), density=0.5)
     yield picture("VaseBolt", around(40, 94), javelin)
     yield whole("DialogBg", around(372, 240), card)
-    yield whole("StartLover", around(80, 130), looking_out(LOVER, SHOWN, SEEN, LOVER_SIZE))
+    yield whole("StartLover", around(80, 130), looking_out(LOVERS[0], SHOWN, SEEN, LOVER_SIZE))
     yield whole("StartCyclops", around(80, 130), looking_out(CYCLOPS, STRUCK, ZEUS_START, CYCLOPS_SIZE))
     yield whole("EndCoinIcon", around(18), lambda art: art.coin(0, 0, 15))
     yield cards.close_button()

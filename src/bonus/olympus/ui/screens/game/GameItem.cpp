@@ -23,6 +23,10 @@ void GameItem::setUp() {
 void GameItem::showResult(const char* animation) {
     _result = _screen.resources().createAnimation(animation, false);
     _result->setPosition(0, FOOT);
+    for (int each = 0; each < LOVERS; ++each) {
+        _result->registerUpdateHandler("Lover" + std::to_string(each), this,
+                                       [isHer = each == _lover](Container2d& part) { part.setVisible(isHer); });
+    }
     _display->addChild(_result);
 }
 

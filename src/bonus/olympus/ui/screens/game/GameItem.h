@@ -6,7 +6,9 @@ namespace bonus::olympus::ui::screens::game {
 // One vase, and who comes out of it: without a value, a cyclops.
 class GameItem : public pick::PickItem {
 public:
-    using PickItem::PickItem;
+    static constexpr int LOVERS = 3;  // whose looks differ
+
+    GameItem(const BaseScreen& screen, int lover) : PickItem(screen), _lover(lover) {}
 
     Signal<> signalStruck;  // Zeus has seen the cyclops
 
@@ -25,6 +27,7 @@ private:
     void showAmount(std::int64_t value, const TextStyle& style, Point at, const char* id);
     void fadeVase();
 
+    const int _lover;  // who comes out, if one does
     const std::shared_ptr<Container2d> _overlay = create<Container2d>();
     std::shared_ptr<Quad2d> _vase;
     std::shared_ptr<AtlasAnimation2d> _result;

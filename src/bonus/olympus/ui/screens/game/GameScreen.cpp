@@ -39,7 +39,7 @@ GameScreen::GameScreen()
                       .revealStep = 0.4,
                       .finishDelay = 2,
                       .loop = {{.name = "GameLoop", .volume = 0.5, .playCount = SoundTable::LOOP, .isMusic = true}},
-                      .verdict = {{.font = FontCore::cambriaBoldFont, .at = {0, -152}, .delay = 2}},
+                      .verdict = {{.font = FontCore::cambriaBoldFont, .at = {0, -220}, .delay = 2}},
                       .plainTotal = true}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
@@ -51,10 +51,11 @@ void GameScreen::init() {
     PickGameScreen::init();
     const auto overlays = create<Container2d>();
     for (const auto& [at, scale] : VASES) {
-        const std::string key = "item_" + std::to_string(items().size() + 1) + ":";
+        const int number = static_cast<int>(items().size());
+        const std::string key = "item_" + std::to_string(number + 1) + ":";
         const double size = variables().getNumber(scale, key + "scale");
         const Point place{variables().getNumber(at.x, key + "x"), variables().getNumber(at.y, key + "y")};
-        const auto vase = create<GameItem>(*this);
+        const auto vase = create<GameItem>(*this, (number + number / 3) % GameItem::LOVERS);  // no two alike in a row
         vase->signalStruck.add(this, [this] { showZeus("GameZeusBad", "BADPICK_END"); });
         addItem(vase, place, size, size);
         vase->getOverlay()->setPosition(place.x, place.y);
@@ -62,11 +63,11 @@ void GameScreen::init() {
         overlays->addChild(vase->getOverlay());
     }
     scene().addChild(overlays);
-    _zeusLayer->setPosition(-352, 212);
+    _zeusLayer->setPosition(-364, 198);
     _zeusLayer->setScale(0.8, 0.8);
     scene().addChild(_zeusLayer);
     showZeus("GameZeus");
-    addText(Core::localString->load("Tap on the vases to find Zeus's lovers"), {0, -226}, 560);
+    _heading = addText(Core::localString->load("Tap on the vases to find Zeus's lovers"), {0, -240}, 560);
     _strikes = addText(getLifeText(), {-190, 240}, 300, LIVES_ID);
     _total = addText(getTotalWinText(), {220, 240}, 320, TOTAL_ID);
     setUI(getUI());
@@ -102,6 +103,10 @@ void GameScreen::openItem(std::size_t item, const Entry& entry) {
     if (entry.value == 0) return;
     _sounds["GoodPick"].play();
     showZeus("GameZeusGood", "GOODPICK_END");
+}
+
+void GameScreen::endingStarted() {
+    _heading->getDisplay()->setVisible(false);  // the verdict takes its place
 }
 
 std::string GameScreen::getLifeText() const {

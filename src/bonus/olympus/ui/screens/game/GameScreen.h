@@ -14,6 +14,7 @@ public:
 
 protected:
     void openItem(std::size_t item, const Entry& entry) override;
+    void endingStarted() override;
     std::string getLifeText() const override;
     void showTotal() override;
     void showLives() override;
@@ -25,6 +26,7 @@ private:
 
     const std::shared_ptr<Container2d> _zeusLayer = create<Container2d>();
     std::shared_ptr<AtlasAnimation2d> _zeus;
+    std::shared_ptr<UIText> _heading;
     std::shared_ptr<UIText> _total;
     std::shared_ptr<UIText> _strikes;
 };
