@@ -47,6 +47,7 @@ void RenderProcess::startRender() {
     _flattenDepth = 0;
     _current = nullptr;
     _nextTexture = nullptr;
+    _isBelowFreeze = _frozen != nullptr;
 }
 
 bool RenderProcess::awaitsPages() {
@@ -214,6 +215,7 @@ void RenderProcess::setFreezeEnabled(bool enabled) {
 }
 
 bool RenderProcess::renderFreeze(s2d::Quad2d& node) {
+    _isBelowFreeze = false;
     if (!_freezeEnabled) return false;
     if (_frozen) return true;
     closeBatch(_current);
@@ -222,7 +224,15 @@ bool RenderProcess::renderFreeze(s2d::Quad2d& node) {
     node.setBaseDimensions(_width, _height);
     // Over the whole screen, wherever the node stands.
     node.setTransform(_transforms.top().inverted() * _transforms.entries[0], false);
+    _freezeNode = base::weakFrom(&node);
     return true;
+}
+
+bool RenderProcess::shouldSkip(const CoreDisplay& node) const {
+    if (!_isBelowFreeze) return false;
+    const auto cover = _freezeNode.lock();
+    if (!cover || !cover->getRoot() || cover.get() == &node) return false;
+    return !cover->getParent()->isWithin(node);  // what the picture hangs in is drawn for its sake
 }
 
 base::Value RenderProcess::getDebugInfo() const {

@@ -18,6 +18,7 @@ namespace s2d {
 class Quad2d;
 }
 class ContainerI;
+class CoreDisplay;
 class FreezeTexture;
 class Renderer;
 
@@ -79,6 +80,8 @@ public:
     bool getFreezeEnabled() const { return _freezeEnabled; }
     // Lays the picture over the screen as `node`, and answers whether there is one.
     bool renderFreeze(s2d::Quad2d& node);
+    // Whether the picture is about to cover the node: one that costs much to draw asks, and saves itself the trouble.
+    bool shouldSkip(const CoreDisplay& node) const;
 
     base::Value getDebugInfo() const;
 
@@ -125,6 +128,8 @@ private:
 
     bool _freezeEnabled = false;
     std::unique_ptr<FreezeTexture> _frozen;  // null until the picture is taken
+    std::weak_ptr<s2d::Quad2d> _freezeNode;  // that shows it
+    bool _isBelowFreeze = false;             // the frame has not come to that node yet
 };
 
 }  // namespace zel::gpustage

@@ -1,30 +1,45 @@
 #pragma once
-#include <numbers>
-
+#include "zel/gpustage/gpu/Display3d.h"
 #include "zel/gpustage/s2d/Container2d.h"
 
 namespace zel::gpustage::gpu {
 
-// A container that setTransform() turns and moves in space. Touches, searches and what is set for a whole tree reach
-// nothing in it.
-class Container3d : public s2d::Container2d {
+// Children that turn and move in space together. Touches, searches and what is set for a whole tree reach none of them.
+class Container3d : public Display3d, public ContainerI {
 public:
-    void turn(double degrees) {  // about its vertical axis; at 180 its back shows
-        base::geom::Matrix4 turned;
-        turned.prependRotationY(degrees * std::numbers::pi / 180);
-        setTransform(turned);
-    }
+    Container3d() { _content->setParent(this); }
+    ~Container3d() override;
 
-    bool hitTest(HitTestProcess&, bool /*singleHit*/) override { return false; }
-    void findById(const std::string& id, std::vector<std::shared_ptr<CoreDisplay>>& found) override {
-        Display2d::findById(id, found);
+    void turn(double degrees);  // about its vertical axis; at 180 its back shows
+
+    void addChild(std::shared_ptr<CoreDisplay> display, int index = -1) override;
+    void removeChild(CoreDisplay& display) override { _content->removeChild(display); }
+    void removeChildren() override { _content->removeChildren(); }
+    bool contains(const CoreDisplay& display) const { return _content->contains(display); }
+    bool isWithin(const CoreDisplay& display) const override;
+    int getChildCount() const { return _content->getChildCount(); }
+
+    void setScissorRectangle(const std::optional<base::geom::Rectangle>& rectangle);
+    virtual void setMask(std::shared_ptr<s2d::Quad2d> mask, bool inverted = false);
+
+    base::geom::Matrix4 getGlobalTransform(const base::geom::Matrix4* childTransform = nullptr) override {
+        return CoreDisplay::getGlobalTransform(childTransform);
     }
-    void setTouch(bool touchEnabled, bool blockTouch = true) override { Display2d::setTouch(touchEnabled, blockTouch); }
-    void tempDisableTouch(const Ids& exclusions) override { Display2d::tempDisableTouch(exclusions); }
-    void setTempBlockTouch() override { Display2d::setTempBlockTouch(); }
-    void restoreTempBlockTouch() override { Display2d::restoreTempBlockTouch(); }
+    void setRoot(ContainerI* root, RootChange& change) override;
+    void forgetRoot() override;
+    void setFlattenParent(ContainerI* flattenParent) override;
+    void invalidateFlattenParents() override { Display3d::invalidateFlattenParents(); }
+    void invalidateFlattenChildren() override { _content->invalidateFlattenChildren(); }
+    void invalidateBatch(int /*renderId*/) override {}  // it keeps none
     void darkenChildren(const Ids&, double /*amount*/ = 0.6) override {}
-    void removeDarkening() override {}
+
+    void render(RenderProcess& process) override;
+
+protected:
+    void drawContent(RenderProcess& process);  // all but the container's own transform
+
+private:
+    const std::shared_ptr<s2d::Container2d> _content = base::create<s2d::Container2d>();
 };
 
 }  // namespace zel::gpustage::gpu

@@ -7,7 +7,8 @@ namespace zel::gpustage::gpu {
 // keeps its place; what turns its back to the viewer is not drawn.
 class Perspective3d : public Container3d {
 public:
-    void setPerspectiveActive(bool active) { _active = active; }  // flat and two-sided while off
+    void setPerspectiveActive(bool active) { _active = active; }                       // flat and two-sided while off
+    void setMask(std::shared_ptr<s2d::Quad2d>, bool /*inverted*/ = false) override {}  // what it holds has its own
     void render(RenderProcess& process) override;
 
 private:

@@ -13,7 +13,9 @@ using zel::gpustage::gpu::Perspective3d;
 
 struct Perspective3dTest : Scene {
     Perspective3dTest() {
-        view->setPosition(1000, 0);  // counts for nothing
+        base::geom::Matrix4 aside;
+        aside.prependTranslation(1000, 0);
+        view->setTransform(aside);  // counts for nothing
         view->addChild(card);
         middle->setPosition(50, 30);
         middle->addChild(view);
@@ -64,6 +66,7 @@ TEST_F(Perspective3dTest, MasksTurnWithTheCard) {
     const auto mask = base::create<Quad2d>(20, 20, screen.group->createTexture(source));
     mask->setPosition(-50, -10);
     card->setMask(mask);
+    view->setMask(mask);  // counts for nothing
     const auto back = base::create<Container3d>();
     back->setTransform(zel::helper::MatrixHelper::flipYMatrix());
     back->addChild(box(0x0000FF, -50, -10, 100, 20));

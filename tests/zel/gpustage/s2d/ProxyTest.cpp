@@ -120,6 +120,39 @@ TEST_F(ProxyTest, AFrozenScreenStandsStillAndTakesNoTouches) {
     EXPECT_EQ(screen.shoot()->row(10)[90], 0xFFFFFFFF);
 }
 
+// Costs much to draw, and so asks whether it will be seen.
+struct Costly : s2d::Container2d {
+    bool isDrawn = false;
+    void render(zel::gpustage::RenderProcess& process) override {
+        if (process.shouldSkip(*this)) return;
+        isDrawn = true;
+        s2d::Container2d::render(process);
+    }
+};
+
+TEST_F(ProxyTest, WhatAFrozenScreenCoversNeedNotBeDrawn) {
+    const auto below = base::create<Costly>();
+    const auto around = base::create<Costly>();
+    const auto above = base::create<Costly>();
+    const auto freeze = base::create<s2d::Freeze2d>();
+    below->addChild(box(0xFFFFFF, 0, 0));
+    around->addChild(freeze);
+    above->addChild(box(0xFF0000, 40, 0));
+    for (const auto& node : {below, around, above}) screen.root().addChild(node);
+    const auto drawn = [&] {
+        for (const auto& node : {below, around, above}) node->isDrawn = false;
+        EXPECT_EQ(fields(), "w.r..");
+        return std::vector<bool>{below->isDrawn, around->isDrawn, above->isDrawn};
+    };
+    const std::vector<bool> all{true, true, true};
+    EXPECT_EQ(drawn(), all);
+    screen.stage->getRenderProcess()->setFreezeEnabled(true);
+    EXPECT_EQ(drawn(), all) << "for the picture";
+    EXPECT_EQ(drawn(), (std::vector<bool>{false, true, true}));
+    freeze->removeSelf();
+    EXPECT_EQ(drawn(), all) << "nothing covers it any more";
+}
+
 TEST_F(ProxyTest, WithinItsOwnTargetItShowsItOnce) {
     const auto target = base::create<Container2d>();
     target->addChild(box(0xFF0000, 0, 0));
