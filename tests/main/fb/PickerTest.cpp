@@ -54,6 +54,18 @@ TEST_F(PickerTest, FindsFriendsByTheBeginningsOfTheirNames) {
     EXPECT_GT(listed(), 4u);
 }
 
+TEST_F(PickerTest, ARowIsChosenWhereverItIsTouched) {
+    launchSignedIn(support::LONG_PHONE);
+    openPicker();
+    const Rectangle row = boundsOf({"InviteSelectItem", 0});
+    std::size_t chosen = 0;
+    for (const double place : {0.02, 0.35, 0.5, 0.65, 0.8, 0.98}) {
+        tapAt({row.x + place * row.width, row.middle().y});
+        run(0.3);
+        EXPECT_EQ(support::Sight().find("InviteRemove").size(), ++chosen) << place;
+    }
+}
+
 TEST_F(PickerTest, SendsToFiftyAtATimeAndClosesWhenAllHaveSomething) {
     LocalNetwork::orders.friends = 120;
     launchSignedIn();

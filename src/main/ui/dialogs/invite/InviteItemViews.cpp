@@ -72,6 +72,7 @@ InviteSelectItemView::InviteSelectItemView(std::shared_ptr<TextureGroup> texture
       _name(addText(NAME_SIZE, PICTURE_SIZE + 2 * MARGIN, width - PICTURE_SIZE - TIME_ROOM - 4 * MARGIN)),
       _time(addText(TIME_SIZE, width - TIME_ROOM - MARGIN, TIME_ROOM)),
       _button(create<BaseButton>(_row->getDisplay())) {
+    _row->addChild(UIHelper::createSolidFill(_textureGroup, Palette::CREAM, 0));  // touches find all of the row
     _pictureBox->setFixedSize(PICTURE_SIZE, PICTURE_SIZE);
     _pictureBox->attachLeft(MARGIN);
     _row->addChild(_pictureBox);
