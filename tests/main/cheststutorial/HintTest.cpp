@@ -9,6 +9,9 @@ namespace {
 using client::quests::events::QuestDialogEvent;
 using server::Surprise;
 
+constexpr const char* WIN = R"({"winRatioMin": 8, "winRatioMax": 12, "fsw": 0, "cp": 0})";
+constexpr const char* TOURNAMENT = "Have a look at the daily tournament!";
+
 struct HintScreen {
     support::Shape shape;
     const char* language;
@@ -44,8 +47,6 @@ TEST_P(HintTest, EachShowsOnce) {
         player.level = 4;
         player.xp = server::features::Level::at(player.level).span - 1;
     });
-    constexpr const char* WIN = R"({"winRatioMin": 8, "winRatioMax": 12, "fsw": 0, "cp": 0})";
-    constexpr const char* TOURNAMENT = "Have a look at the daily tournament!";
     open(GetParam().shape);
     spin(WIN);
     waitUntil([this] { return canTap("Collect"); }, "a new level");
@@ -97,6 +98,32 @@ TEST_P(HintTest, EachShowsOnce) {
     tap("TOURNAMENT");
     run(2);
     expectEachShowsOnce();
+}
+
+TEST_P(HintTest, WhoReturnsToAPlaceOnTheBoardIsShownTheWayToIt) {
+    setLevel(4);
+    open(GetParam().shape);
+    play(WIN);
+    comeBack();
+    for (const int machineId : {FLORAL, PEARL_PIRATES}) {  // until he has been there
+        enter(machineId);
+        run(3);
+        EXPECT_FALSE(shows(TOURNAMENT)) << "under the bets";
+        spin(LOSS);
+        waitFor(TOURNAMENT);
+        run(1);
+        shoot("hint-" + std::string(GetParam().shape.name) + "-tournaments-return");
+        if (machineId == FLORAL) leave();
+    }
+    tap("TOURNAMENT");
+    run(1);
+    back();
+    waitForNoDialog();
+    leave();
+    enter();
+    play(LOSS);
+    run(3);
+    EXPECT_FALSE(shows(TOURNAMENT));
 }
 
 INSTANTIATE_TEST_SUITE_P(Screens, HintTest,

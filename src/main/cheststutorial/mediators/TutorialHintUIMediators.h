@@ -40,13 +40,13 @@ public:
     }
 
 private:
-    // Nothing else is to be seen.
+    // Nothing else is to be seen. Until the first spin the bets lie open.
     bool isAtRest() const {
         const auto machine = MachineBase::open();
         if (!machine || !machine->isTurnComplete() || machine->autoSpinMode()) return false;
-        const bool showsWin =
-            machine->getSpinResultComponent().hasResult() && !machine->getLineCycleComponent().isCycleComplete();
-        return !showsWin && !_isHomeShown && Core::dialogEngine->isEmpty();
+        const bool hasSeenSpin =
+            machine->getSpinResultComponent().hasResult() && machine->getLineCycleComponent().isCycleComplete();
+        return hasSeenSpin && !_isHomeShown && Core::dialogEngine->isEmpty();
     }
 
     TutorialHintUI& _view;

@@ -1,4 +1,5 @@
 #pragma once
+#include "machine/events/MachineEvent.h"
 #include "main/cheststutorial/commands/unstaged/HintCommand.h"
 #include "main/cheststutorial/events/LeaderboardTutorialEvent.h"
 #include "main/data/PlayerData.h"
@@ -22,6 +23,8 @@ public:
         if (!isNew() || std::exchange(_tutorial.lbTutorialActivated, true)) return;
         _context.detain(*this);
         _eventBus.add(LeaderboardTutorialEvent::LB_BUTTON_CLICKED, this, [this] { complete(); });
+        // Each machine has a button and a hint of its own, and the button may have called before its hint could hear.
+        _eventBus.add(MachineEvent::LOAD_COMPLETE, this, [this] { show(); });
         show();
     }
 };
