@@ -15,11 +15,12 @@ namespace {
 
 constexpr auto FAILURE_DELAY = 1500ms;  // in which the status can be read
 constexpr const char* RECOVERED = "RECOVERED_TRANSACTION";
+constexpr const char* SERVICE_UNAVAILABLE = "2";
 constexpr const char* ALREADY_OWNED = "7";
 constexpr std::string_view CANCELLED_CODES[] = {"1", "-1005"};
 
 // By the codes of the billing library.
-const std::map<std::string, std::string, std::less<>> FAILURES{{"2", "SERVICE_UNAVAILABLE"},
+const std::map<std::string, std::string, std::less<>> FAILURES{{SERVICE_UNAVAILABLE, "SERVICE_UNAVAILABLE"},
                                                                {"3", "BILLING_UNAVAILABLE"},
                                                                {"4", "ITEM_UNAVAILABLE"},
                                                                {"5", "DEVELOPER_ERROR"},
@@ -147,7 +148,8 @@ void ItemBuyer::transactionCompleteH(const ItemBuyerPayoutTxn& txn) {
 
 void ItemBuyer::purchaseFailedH(const std::string& code) {
     if (std::ranges::find(CANCELLED_CODES, code) != std::end(CANCELLED_CODES)) return cancelPurchase();
-    if (code == ALREADY_OWNED) _billing.findOwned();
+    // It may be paid, and only the answer lost.
+    if (code == ALREADY_OWNED || code == SERVICE_UNAVAILABLE) _billing.findOwned();
     const auto failure = FAILURES.find(code);
     failPurchase(failure == FAILURES.end() ? "ERROR_UNKNOWN" : failure->second);
 }

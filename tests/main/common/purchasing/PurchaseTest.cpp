@@ -123,6 +123,7 @@ TEST_F(PurchaseTest, WhateverGoesWrongThePlayerGoesOn) {
     } cases[] = {
         {"he changes his mind", [] {}, "", "not bought", false},
         {"the store's answer is lost", fault(Fault::Kind::DROP, "store/buy", 1), "", "bought"},
+        {"all of the store's answers are lost", fault(Fault::Kind::DROP, "store/buy", 3), "Continue", "not bought"},
         {"the receipt is lost", fault(Fault::Kind::RESET, RECEIPTS, -1), "Try again", "bought"},
         {"the store can't consume it", fault(Fault::Kind::RESET, "store/consume", -1), "", "bought"},
         {"somebody has to consent", notice(State::DEFERRED), "OK", "not bought", false},
