@@ -8,7 +8,12 @@ namespace client::net {
 ui::dialogs::loading::LoadingDialog& AskingCommand::showWait(const std::string& id) {
     const auto wait = Dialog::openLoading(id);
     _wait = wait;
+    _hasShownWait = true;
     return *wait;
+}
+
+void AskingCommand::showWaitIfSlow(const std::string& id) {
+    _patience.once(600ms, [this, id] { showWait(id); });
 }
 
 void AskingCommand::await(const GameRequestManager::Reply& answer, std::string failure) {
@@ -29,6 +34,7 @@ void AskingCommand::await(const GameRequestManager::Reply& answer, std::string f
 }
 
 void AskingCommand::end() {
+    _patience.stop();
     if (const auto wait = _wait.lock()) wait->close();
     _context.release(*this);
 }

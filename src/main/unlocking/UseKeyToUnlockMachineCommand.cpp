@@ -9,6 +9,7 @@
 namespace client::unlocking {
 
 void UseKeyToUnlockMachineCommand::execute() {
+    showWaitIfSlow("UseKeyToUnlockMachineCommand");
     await(_requests.send("unlockMachineWithKeys",
                          {{"numKeysToApply", _model.requirementOf(_machineId)}, {"id", _machineId}}));
 }

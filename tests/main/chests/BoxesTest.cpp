@@ -5,6 +5,7 @@
 #include "main/chests/models/ChestsModel.h"
 #include "main/chests/views/ChestOpenDialog.h"
 #include "main/chests/views/ChestsPanel.h"
+#include "main/ui/dialogs/loading/LoadingDialog.h"
 #include "server/features/Boxes.h"
 #include "support/Ear.h"
 #include "support/MachineVisit.h"
@@ -113,6 +114,36 @@ TEST(TrayTest, ASlowUnlockDoesNotBringItBackOverTheShop) {
     visit.waitUntil([] { return tray().bakingSlotInProgress == 0; }, "the unlock");
     visit.run(1);
     EXPECT_FALSE(visit.shows("PrizeBoxTray"));
+}
+
+TEST(TrayTest, WhoOpensABoxSeesThatItIsUnderWay) {
+    using client::ui::dialogs::loading::LoadingDialog;
+    support::MachineVisit visit;
+    visit.server.changePlayer([](server::Player& player) {
+        auto& boxes = player.record<server::features::Boxes>();
+        for (int slot = 0; slot < 2; ++slot) boxes.tray[slot] = {.type = "gold", .seconds = 0, .ready = 1};
+    });
+    visit.launch();
+    visit.tap("ButtonIDs_LOBBY_HUD_CHESTS_BTN");
+    for (const int slot : {0, 1}) {
+        const bool isSlow = slot == 1;
+        if (isSlow) {
+            visit.server.faults().add(
+                {.kind = server::Fault::Kind::DELAY, .name = "openChest", .delay = std::chrono::seconds(3)});
+        }
+        visit.tap({"PrizeBox_" + std::to_string(slot)});
+        bool hasWaited = false;
+        visit.waitUntil(
+            [&] {
+                hasWaited = hasWaited || visit.dialog<LoadingDialog>();
+                return visit.dialog<ChestOpenDialog>() != nullptr;
+            },
+            "the box");
+        EXPECT_EQ(hasWaited, isSlow);
+        visit.back();
+        visit.waitForNoDialog();
+    }
+    visit.expectBalancedBooks();
 }
 
 // The price falls with time, so both must have the same: also when the game has long run before it asks for it.

@@ -17,6 +17,7 @@ void ChestOpenCommand::execute() {
     _slot = *slot;
     if (!isPaidFor() || _quests.pendingOpenChestRequestsCounter > 0) return;
     ++_quests.pendingOpenChestRequestsCounter;
+    showWaitIfSlow("ChestOpenCommand");
     await(
         _requests.sendEach("openChest", {{"numGems", _slot.openNowPrice}, {"chestIdx", _slotId}, {"type", _slot.type}}),
         "Chest open failed: " + std::to_string(_slotId) + ". Reason: ");

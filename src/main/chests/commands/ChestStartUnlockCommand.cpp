@@ -11,10 +11,7 @@ namespace client::chests::commands {
 using events::ChestSlotsDataEvent;
 
 void ChestStartUnlockCommand::execute() {
-    _patience.once(600ms, [this] {
-        _hasShownWait = true;
-        showWait("ChestStartUnlockCommand");
-    });
+    showWaitIfSlow("ChestStartUnlockCommand");
     await(_requests.sendEach("startChestBake", {{"chestIdx", _slotId}}),
           "Start unlock chest failed: " + std::to_string(_slotId) + ". Reason: ");
 }
@@ -31,8 +28,7 @@ void ChestStartUnlockCommand::failedH(const Value&) {
 
 // It gives way to every dialog, also to that of the wait. Where another is open by now, it stays away.
 void ChestStartUnlockCommand::showTray() {
-    _patience.stop();
-    if (!_hasShownWait || !Core::dialogEngine->isEmpty()) return;
+    if (!hasShownWait() || !Core::dialogEngine->isEmpty()) return;
     _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
 }
 

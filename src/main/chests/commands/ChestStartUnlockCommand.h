@@ -2,7 +2,6 @@
 #include "main/chests/events/ChestSlotsEvent.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/net/AskingCommand.h"
-#include "platform/Loop.h"
 
 namespace client::chests::commands {
 
@@ -28,8 +27,6 @@ private:
     const ChestTutorialModel& _tutorial;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;
-    platform::Timer _patience;
-    bool _hasShownWait = false;
 };
 
 }  // namespace client::chests::commands

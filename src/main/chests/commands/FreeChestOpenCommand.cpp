@@ -9,6 +9,7 @@ namespace client::chests::commands {
 
 void FreeChestOpenCommand::execute() {
     if (!_model.isCollectable()) return;
+    showWaitIfSlow("FreeChestOpenCommand");
     await(_requests.sendEach("openChest", {{"numGems", "0"}, {"chestIdx", "0"}, {"type", ChestTypes::FREE}}),
           "Error opening free chest slot: 0");
 }
