@@ -202,6 +202,17 @@ TEST_F(ShopTest, WhatATileSaysArrivesAlsoAfterTheSale) {
     }
 }
 
+TEST_F(ShopTest, KeysAreNotSoldWhereTheyOpenNothing) {
+    program.language = "fr_FR";
+    program.setLevel(100);
+    program.launch(support::TABLET);
+    openShop();
+    program.tap("TabPageKeys_TAB");
+    EXPECT_TRUE(program.shows("All games are open!"));
+    EXPECT_FALSE(program.shows("ShopTile_0"));
+    program.shoot("shop-keys-done");
+}
+
 TEST_F(ShopTest, FitsAWindowThatGetsNarrower) {
     program.launch();
     openShop();

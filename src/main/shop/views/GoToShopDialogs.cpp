@@ -5,6 +5,7 @@
 #include "main/data/UserManager.h"
 #include "main/shop/ShopPages.h"
 #include "main/shop/events/ShopDialogEvent.h"
+#include "main/unlocking/UnlockingHelpers.h"
 
 namespace client::shop::views {
 
@@ -29,11 +30,13 @@ std::shared_ptr<UIObject> GoToShopDialog::message(const char* pictureId, const c
 void NotEnoughKeysDialog::initialise() {
     constexpr const char* TITLE = "Not enough keys!";
     constexpr const char* KEYS = "shop.tabPageExtras.KeyRing";
+    // Once all games are open, only packs of coins bring some.
+    const bool isSold = Core::injector->getInstance<unlocking::UnlockingHelpers>().hasLockedMachine();
+    const std::string_view page = isSold ? ShopPages::KEYS : ShopPages::COINS;
     if (Core::userManager->currentPlayer()->keysCollected()->get() > 0) {  // only too few
-        build(TITLE, themeHelper().picture(KEYS), "Buy Keys", ShopPages::KEYS);
+        build(TITLE, themeHelper().picture(KEYS), "Buy Keys", page);
     } else {
-        build(TITLE, message(KEYS, "You're out of keys.\nVisit the shop to get some more!"), "Go to Shop",
-              ShopPages::KEYS);
+        build(TITLE, message(KEYS, "You're out of keys.\nVisit the shop to get some more!"), "Go to Shop", page);
     }
 }
 
