@@ -1,5 +1,7 @@
 #include "main/common/purchasing/managers/keys/KeyPurchaseSuccessDialog.h"
 
+#include "main/Core.h"
+
 namespace client::common::purchasing::managers::keys {
 
 void KeyPurchaseSuccessDialog::initialise() {
@@ -12,7 +14,7 @@ void KeyPurchaseSuccessDialog::initialise() {
     reward->getContainer()->addChild(_burst);
     reward->addChild(ring);
     const std::string keys =
-        base::text::replaceAll(local("{keysAmount} keys"), "{keysAmount}", base::number::toText(_keysAmount));
+        Core::localString->loadNumber("{keysAmount} keys", static_cast<double>(_keysAmount), false, "{keysAmount}");
     initialiseChrome(column(
         8, {text(local("You've got"), 22), reward, text(keys, 22), space(7), mainButton(local("OK"), closing())}));
     _burst->fadeIn();
