@@ -27,9 +27,9 @@ while [ $# -gt 0 ]; do
     shift
 done
 
-coproc SERVER { exec "$built/server/velvetserver" "${for_server[@]}" 9>&-; }
-server=$SERVER_PID
-trap 'kill "$server" 2>/dev/null || true' EXIT
+# However this shell ends, both end with it.
+follow=(setpriv --pdeathsig TERM)
+coproc SERVER { exec "${follow[@]}" "$built/server/velvetserver" "${for_server[@]}" 9>&-; }
 read -r _ _ address <&"${SERVER[0]}" || { echo "The server does not start." >&2; exit 1; }
 
 game=("$built/src/velvetqueens" --server "$address" --files "$built/content" --storage "$player/device")
@@ -39,4 +39,4 @@ if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
     rm -f build/shots/play-*.png
     game+=(--shots build/shots)
 fi
-"${game[@]}" "${for_game[@]}" 9>&-
+"${follow[@]}" "${game[@]}" "${for_game[@]}" 9>&-
