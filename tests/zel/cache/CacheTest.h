@@ -24,7 +24,7 @@ struct CacheTest : testing::Test {
     CacheTest() { platform::Clock::hold(); }
     void TearDown() override {
         engine->cancel(true);
-        files::remove(folder);
+        files::remove(home);
         platform::Clock::release();
     }
 
@@ -64,7 +64,8 @@ struct CacheTest : testing::Test {
         return range.empty() ? 0 : std::stoul(range.substr(std::string("bytes=").size()));
     }
 
-    const files::Path folder = files::temporary();
+    const files::Path home = files::temporary();  // where a pack that leads out of the cache would leave its files
+    const files::Path folder = home / "cache";
     std::shared_ptr<Engine> engine = base::create<Engine>(folder);
     std::vector<std::string> completed;
     std::function<nettest::Reply(const nettest::Asked&)> answer = [](const nettest::Asked& asked) {
