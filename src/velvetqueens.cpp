@@ -100,7 +100,7 @@ int main(int count, char** arguments) {
     if (!flags["--shots"].empty()) tour = std::make_unique<debug::Tour>(*stage, flags["--shots"]);
     std::unique_ptr<debug::Guide> guide;
     if (const char* const file = std::getenv("VQ_GUIDE")) guide = std::make_unique<debug::Guide>(file);
-    platform::sound::Mixer::openDevice();  // without one the game plays on in silence
+    if (!platform::sound::Mixer::openDevice()) std::fputs("No sound card: the game plays in silence.\n", stderr);
     stage->run();
     platform::sound::Mixer::closeDevice();
     return hasFailed ? 1 : 0;

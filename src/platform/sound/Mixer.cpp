@@ -87,10 +87,23 @@ void poll() {
     }
 }
 
+void ignoreError(const char* /*file*/, int /*line*/, const char* /*function*/, int /*code*/, const char* /*format*/,
+                 ...) {}
+
+// Without a sound card ALSA fills the terminal with what it misses.
+void silenceAlsa() {
+    void* const alsa = SDL_LoadObject("libasound.so.2");
+    if (!alsa) return;
+    const auto handle =
+        reinterpret_cast<int (*)(decltype(&ignoreError))>(SDL_LoadFunction(alsa, "snd_lib_error_set_handler"));
+    if (handle) handle(ignoreError);
+}
+
 }  // namespace
 
 bool Mixer::openDevice() {
     if (state().device) return true;
+    silenceAlsa();
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return false;
     SDL_AudioSpec wanted{};
     wanted.freq = RATE;
