@@ -51,9 +51,12 @@ constexpr Surface PURPLE{0xE6B5FF, 0xA860EE, 0x6A2CC4, 0x3C1488, 0x300F66};
 
 }  // namespace
 
+// The game speaks no others, and takes the first of these two.
 bool LocalDialog::isFrench() {
     const std::vector<std::string> languages = Device::preferredLanguages();
-    return !languages.empty() && languages.front().starts_with("fr");
+    const auto spoken =
+        std::ranges::find_if(languages, [](const std::string& each) { return each == "en-US" || each == "fr-FR"; });
+    return spoken != languages.end() && *spoken == "fr-FR";
 }
 
 std::string LocalDialog::translated(const std::string& text) {
