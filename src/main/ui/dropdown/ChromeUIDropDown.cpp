@@ -27,10 +27,11 @@ void ChromeUIDropDown::setSelected(const std::string& value) {
     if (found != _entries.end()) select(static_cast<std::size_t>(found - _entries.begin()));
 }
 
-// The field has room for the value alone.
+// The field has room for the value alone. One that stands for no answer is blank.
 void ChromeUIDropDown::select(std::size_t index) {
     _selectedIndex = index;
-    _field->setSelected(selected().value.toText());
+    const std::string value = selected().value.toText();
+    _field->setSelected(base::text::trim(value).empty() ? selected().label : value);
 }
 
 void ChromeUIDropDown::fieldTouchH(const SwipeEvent& event) {
