@@ -13,12 +13,18 @@ class Clock {
 public:
     static constexpr std::int64_t DAY = 24 * 60 * 60;
     static constexpr std::int64_t GRACE = 5;  // by which a client's clock may be ahead, or its message late
+    static constexpr std::int64_t EARLIEST = 20000 * DAY;  // October 2024: this server is younger
 
     Clock() { askSystem(); }
 
     // At each log-in, when the client learns the time, too. If the computer's clock is put right in between, both go on
-    // as they were, or a box would be ready at one time for the player and at another for us.
-    void askSystem() { _systemStart = std::chrono::system_clock::now().time_since_epoch() - base::uptime(); }
+    // as they were, or a box would be ready at one time for the player and at another for us. A test may have the
+    // computer's clock be wrong by so much until the next.
+    void askSystem(std::chrono::seconds error = {}) { _systemStart = systemStart() + error; }
+    // Then days or years may have changed with it: they had better log in again.
+    bool isFarFromSystem() const {
+        return _held == RUNNING && std::chrono::abs(_systemStart.load() - systemStart()) > MOST_APART;
+    }
 
     std::int64_t now() const {
         const std::int64_t held = _held;
@@ -32,6 +38,12 @@ public:
 
 private:
     static constexpr std::int64_t RUNNING = -1;
+    static constexpr std::chrono::minutes MOST_APART{90};
+
+    static std::chrono::nanoseconds systemStart() {
+        return std::chrono::system_clock::now().time_since_epoch() - base::uptime();
+    }
+
     std::atomic<std::int64_t> _held = RUNNING;
     std::atomic<std::chrono::nanoseconds> _systemStart;  // by its clock
 };

@@ -42,7 +42,7 @@ concept Map = requires {
 };
 template <class T>
 concept Kept = requires(T time) {
-    time.pullBack(0);
+    time.pullBack(Present());
 };
 template <class T>
 concept Whole =
@@ -112,17 +112,17 @@ T fromValue(const base::Value& from, T into = {}) {
 
 // As all its times do; none of them is a key.
 template <class T>
-void pullBack(T& from, std::int64_t now) {
+void pullBack(T& from, const Present& present) {
     if constexpr (detail::Kept<T>) {
-        from.pullBack(now);
+        from.pullBack(present);
     } else if constexpr (detail::Record<T>) {
-        from.fields([now](std::string_view, auto& member) { pullBack(member, now); });
+        from.fields([&](std::string_view, auto& member) { pullBack(member, present); });
     } else if constexpr (detail::Optional<T>) {
-        if (from) pullBack(*from, now);
+        if (from) pullBack(*from, present);
     } else if constexpr (detail::Map<T>) {
-        for (auto& [key, item] : from) pullBack(item, now);
+        for (auto& [key, item] : from) pullBack(item, present);
     } else if constexpr (std::ranges::range<T>) {
-        for (auto& item : from) pullBack(item, now);
+        for (auto& item : from) pullBack(item, present);
     }
 }
 

@@ -83,6 +83,12 @@ Value Messages::carryOut(Login& login, const Value& message) {
     const auto kind = _kinds.find(message["m"].text());
     if (kind == _kinds.end() || message["req"].whole() < 1) throw Refusal("MSG_UNKNOWN_REQUEST", message["m"].text());
     if (auto reply = earlierReply(*player, message)) return *reply;
+    if (_game.clock.isFarFromSystem()) {
+        player->noteWrongClock();
+        _game.players.save(*player);
+        transaction.commit();
+        throw Refusal("MSG_SESSION_NO_USER", "The computer's clock has been set");
+    }
 
     // The handler's value may be a table that all players share.
     const Value answer = kind->second.handler(_game, *player, message);

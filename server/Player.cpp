@@ -1,12 +1,53 @@
 #include "server/Player.h"
 
+#include <algorithm>
+#include <utility>
+
 namespace server {
 
 namespace {
 
 constexpr std::string_view BOOKS = "books";
 
+constexpr std::int64_t DOUBT = 6 * 60 * 60;  // seconds: longer than an evening
+
+struct Visits {
+    static constexpr std::string_view KEY = "visits";
+
+    std::int64_t last = 0;
+    std::int64_t latest = Clock::EARLIEST;  // that may have been right
+    std::int64_t backSince = 0;             // when the clock was first found to be behind that
+
+    void fields(auto&& field) {
+        field("last", last);
+        field("latest", latest);
+        field("backSince", backSince);
+    }
+};
+
 }  // namespace
+
+// Either the clock was ahead, or it is behind now. If it has still not caught up when the evening is over, it was
+// ahead.
+std::optional<std::int64_t> Player::arrive(std::int64_t now) {
+    Visits& visits = record<Visits>();
+    const std::int64_t last = std::exchange(visits.last, now);
+    present = {now, std::max(now, visits.latest)};
+    if (now < visits.latest) {
+        if (visits.backSince == 0 || now < visits.backSince) visits.backSince = now;
+        if (now < Clock::EARLIEST || now < visits.backSince + DOUBT) return std::nullopt;
+        present.latest = std::exchange(visits.backSince, 0);
+        visits.latest = now;
+        return std::nullopt;
+    }
+    visits.latest = now;
+    return std::exchange(visits.backSince, 0) > 0 ? std::optional(last) : std::nullopt;
+}
+
+void Player::noteWrongClock() {
+    Visits& visits = record<Visits>();
+    visits.backSince = visits.last;
+}
 
 base::Value Player::saved() const {
     base::Value all = base::Value::object();

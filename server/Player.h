@@ -1,8 +1,8 @@
 #pragma once
 #include <any>
 #include <cstdint>
-#include <limits>
 #include <map>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -22,8 +22,7 @@ public:
     bool isSocial = false;
     bool isStaff = false;  // the server's decision, never stored
     bool isIdle = false;   // nothing was ever done in his name
-    // When he was read. No time that his records keep lies further ahead of it than it ever can.
-    std::int64_t readAt = std::numeric_limits<std::int64_t>::max();
+    Present present;       // when he was read. No time that his records keep lies further ahead than it ever can.
 
     // A feature's own record, with its defaults at first. R lists its `fields` and names the `KEY` that it is saved as.
     template <class R>
@@ -31,12 +30,16 @@ public:
         const auto [open, isNew] = _open.try_emplace(R::KEY);
         if (isNew) {
             R kept = fromValue<R>(_saved[R::KEY]);
-            pullBack(kept, readAt);
+            pullBack(kept, present);
             open->second = {std::move(kept),
                             [](const std::any& held) { return toValue(std::any_cast<const R&>(held)); }};
         }
         return std::any_cast<R&>(open->second.held);
     }
+
+    // He is here at this time. If the clock was behind on his last visit, tells when that ended by it.
+    std::optional<std::int64_t> arrive(std::int64_t now);
+    void noteWrongClock();  // on this visit
 
     // Books and records as they are stored. No client sees this.
     base::Value saved() const;

@@ -112,8 +112,8 @@ std::optional<Player> Players::read(Database::Rows rows) const {
     player.isSocial = rows.integer(3) != 0;
     player.isStaff = areStaff;
     player.isIdle = rows.integer(4) != 0;
-    player.readAt = _clock.now();
     player.restore(base::json::parse(rows.text(5)).value());
+    if (const auto wrongEnd = player.arrive(_clock.now())) afterWrongVisit.run(player, *wrongEnd);
     return player;
 }
 

@@ -7,6 +7,7 @@
 
 #include "server/Clock.h"
 #include "server/Database.h"
+#include "server/Hooks.h"
 #include "server/Player.h"
 
 namespace server {
@@ -50,6 +51,9 @@ public:
     void changeLatest(Change change);
 
     bool areStaff = false;  // all of them, or none
+
+    // What he began on a visit for which the clock was behind had better go on. By that it ended at this time.
+    Hooks<Player&, std::int64_t> afterWrongVisit;
 
 private:
     bool hasEnded(int how, std::string_view uid, std::string_view signature);

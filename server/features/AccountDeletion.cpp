@@ -15,15 +15,15 @@ constexpr std::int64_t TIME_TO_RETURN = 30 * Clock::DAY;
 struct Farewell {
     static constexpr std::string_view KEY = "farewell";
 
-    Time<> asked;  // when he wanted his account deleted; 0 if he stays
+    Deadline<> asked;  // when he wanted his account deleted; 0 if he stays
 
     void fields(auto&& field) { field("asked", asked); }
 };
 
-Value askForDeletion(Game& game, Player& player, const HttpRequest& request) {
+Value askForDeletion(Game&, Player& player, const HttpRequest& request) {
     if (request.form()["consented"].text() != "0") throw Refusal("MSG_BAD_REQUEST", "No such choice");
-    Time<>& asked = player.record<Farewell>().asked;
-    if (asked == 0) asked = game.clock.now();
+    Deadline<>& asked = player.record<Farewell>().asked;
+    if (asked == 0) asked = player.present.latest;
     return Value::object({{"success", true}});
 }
 
@@ -41,12 +41,14 @@ void removeAccount(Game& game, const Player& player) {
 }  // namespace
 
 // The clock may be ahead for a day, on which he asks, or on which his time seems to be over. So it must be over on a
-// second day, too.
+// second day, too. While it is behind, nobody's time begins anew.
 void removeLeavers(Game& game) {
     const std::int64_t now = game.clock.now();
+    if (now < Clock::EARLIEST) return;
     const std::int64_t end = now - TIME_TO_RETURN;
     const std::int64_t today = game.clock.today();
-    game.database.run("UPDATE players SET leaving = ? WHERE leaving > 0 AND leaving > ?", now, now);
+    game.database.run("UPDATE players SET leaving = ? WHERE leaving > 0 AND leaving NOT BETWEEN ? AND ?", now,
+                      Clock::EARLIEST + 1, now + TIME_TO_RETURN);
     game.database.run(
         "UPDATE players SET due = ? WHERE leaving > 0 AND leaving <= ? AND "
         "due NOT BETWEEN (leaving + ?) / ? AND ?",

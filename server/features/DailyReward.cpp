@@ -35,27 +35,73 @@ struct Turn {
     }
 };
 
+// Days in a row on which he turned the wheel, or played though it never came to him.
+struct Streak {
+    Day last;
+    int days = 0;
+
+    int daysOn(std::int64_t today) const { return last == today ? days : last == today - 1 ? days + 1 : 1; }
+
+    void fields(auto&& field) {
+        field("last", last);
+        field("days", days);
+    }
+};
+
 struct DailyReward {
     static constexpr std::string_view KEY = "dailyReward";
 
     std::optional<Turn> offered;
     std::optional<Turn> claimed;  // the last one
+    Streak streak;
+    Streak broken;  // the one before
 
     void fields(auto&& field) {
         field("offered", offered);
         field("claimed", claimed);
+        field("streak", streak);
+        field("broken", broken);
     }
 };
 
+// The clock may have gone back. If it was ahead, his next wheel comes tomorrow, and he has missed no day.
+DailyReward& presentReward(Player& player) {
+    DailyReward& reward = player.record<DailyReward>();
+    auto& [offered, claimed, streak, broken] = reward;
+    const std::int64_t today = player.present.now / Clock::DAY;
+    if (streak.days == 0 && claimed) streak = {claimed->day, claimed->streak};  // of an older server
+    if (player.present.now < Clock::EARLIEST) return reward;
+    for (std::optional<Turn>* turn : {&offered, &claimed}) {
+        if (*turn && (*turn)->day > today) (*turn)->day = today;
+    }
+    if (streak.last > today && streak.days == 1 && broken.daysOn(today) > 1) streak = {today, broken.daysOn(today)};
+    return reward;
+}
+
+void countDay(Player& player, std::int64_t day) {
+    auto& [offered, claimed, streak, broken] = presentReward(player);
+    if (streak.last >= day) return;
+    const int days = streak.daysOn(day);
+    if (days == 1) broken = streak;
+    streak = {day, days};
+}
+
+// Nobody can tell which day that was, so he has not missed yesterday.
+void forgiveMissedDay(Player& player, std::int64_t) {
+    Streak& streak = presentReward(player).streak;
+    const std::int64_t yesterday = player.present.now / Clock::DAY - 1;
+    if (streak.last < yesterday) streak = {yesterday, streak.days + 1};
+}
+
 void offerTodaysTurn(Game& game, Player& player) {
-    auto& [offered, claimed] = player.record<DailyReward>();
     const std::int64_t today = game.clock.today();
+    auto& [offered, claimed, streak, broken] = presentReward(player);
     if ((offered && offered->day >= today) || (claimed && claimed->day >= today)) return;
     const std::int64_t scale = economy::scaleAt(player.level);
     offered = Turn{.day = today,
                    .scale = scale,
                    .coins = game.chance.among(economy::WHEEL) * scale,
-                   .streak = claimed && claimed->day == today - 1 ? claimed->streak + 1 : 1,
+                   .streak = streak.daysOn(today),
                    .vipPercent = vipTierAt(player.vipPoints).extraDaily};
 }
 
@@ -84,13 +130,14 @@ void tellDailyReward(Game& game, Player& player, Value& document) {
 
 // A wheel that was still turning at midnight is paid too.
 Value claimDailyReward(Game&, Player& player, const Value&) {
-    auto& [offered, claimed] = player.record<DailyReward>();
+    auto& [offered, claimed, streak, broken] = presentReward(player);
     if (!offered) {
         const std::string_view reason = player.record<Language>().choose("You have already collected today's reward.",
                                                                          "Vous avez déjà reçu le bonus du jour.");
         return Value::object({{"reward", Value::object({{"success", false}, {"msg", reason}})}});
     }
     claimed = std::exchange(offered, std::nullopt);
+    countDay(player, claimed->day);
     player.coins.add(claimed->coins + claimed->streakCoins() + claimed->vipCoins());
     Value reward = amountsOf(*claimed);
     reward.set("success", true);
@@ -103,6 +150,9 @@ void addDailyReward(Game& game) {
     game.messages.add("claimDailyReward", claimDailyReward);
     game.initData.add(tellDailyReward);
     game.lobbyData.add(tellDailyReward);
+    game.afterSpin.add([](Game& all, Player& player, const Spin&, Value&) { countDay(player, all.clock.today()); });
+    game.atLogIn.add([](Game&, Player& player) { presentReward(player); });
+    game.players.afterWrongVisit.add(forgiveMissedDay);
 }
 
 }  // namespace server::features

@@ -46,15 +46,30 @@ Value stopBoost(Game& game, Player& player, const Value&) {
     return {};
 }
 
-// The client starts with a running boost or with seconds that wait, and knows no pause.
-void gatherBoost(Game& game, Player& player) {
+// By a wrong clock it would have more than it ever had.
+std::int64_t secondsLeft(const DoubleXp& boost, std::int64_t now) {
+    const std::int64_t left = boost.end - now;
+    return left > 0 && left <= boost.length ? left : 0;
+}
+
+// The client starts with a running boost or with seconds that wait, and knows no pause. One that is over keeps its end:
+// the clock may be ahead.
+void gatherBoost(Game&, Player& player) {
     DoubleXp& boost = player.record<DoubleXp>();
-    const std::int64_t now = game.clock.now();
-    const std::int64_t left = std::clamp<std::int64_t>(boost.end - now, 0, boost.length);  // The clock may be set back.
+    const std::int64_t now = player.present.now;
+    const std::int64_t left = std::max(secondsLeft(boost, now), secondsLeft(boost, player.present.latest));
     boost.waiting += std::max<std::int64_t>(0, endPause(boost, now));
-    if (left > 0 && boost.waiting == 0) return void(boost.end = now + left);
+    if (left == 0) return;
+    if (boost.waiting == 0) return void(boost.end = now + left);
     boost.waiting += left;
     boost.end = 0;
+}
+
+void goOnAfterWrongVisit(Player& player, std::int64_t end) {
+    DoubleXp& boost = player.record<DoubleXp>();
+    const std::int64_t missed = player.present.now - end;
+    if (secondsLeft(boost, end) > 0) boost.end += missed;
+    boost.pausedAt = boost.pausedAt + missed;
 }
 
 void noteReason(Game&, Player& player, const Spin& spin, Value&) {
@@ -92,6 +107,7 @@ void addDoubleXp(Game& game) {
     game.messages.add("startDoubleXP", startBoost);
     game.messages.add("stopDoubleXP", stopBoost);
     game.atLogIn.add(gatherBoost);
+    game.players.afterWrongVisit.add(goOnAfterWrongVisit);
     game.userData.add(tellBoost);
     game.afterSpin.add(noteReason);
     game.afterSpin.add(winBoost);

@@ -29,7 +29,7 @@ struct Card {
     int id = 0;
     Type type = DAILY;
     int machine = 0;  // 0: any
-    Time<7 * Clock::DAY> end = NEVER;
+    Deadline<7 * Clock::DAY> end = NEVER;
     std::int64_t coins = 0;
     int gems = 0;
     int stickers = 0;
@@ -84,8 +84,8 @@ struct QuestCards {
 
     std::vector<Card> cards;  // in the order in which the player sees them
     int dealt = 0;
-    Time<Clock::DAY> dailyUntil;  // the present daily cards and the major one
-    Time<7 * Clock::DAY> majorUntil;
+    Deadline<Clock::DAY> dailyUntil;  // the present daily cards and the major one
+    Deadline<7 * Clock::DAY> majorUntil;
     std::vector<Finished> finished;  // oldest first
     Day lastReturn;                  // on which one came back
     Time<> replaced;                 // when the player last changed a card

@@ -26,6 +26,8 @@ struct Result {
     TournamentRound round;
     int rank = 0;
     TournamentPrize prize;
+    std::int64_t score = 0;
+    bool isRead = false;  // and brings nothing, unless the clock was ahead
 
     bool hasPrize() const { return prize.coins + prize.gems + prize.poolCoins > 0; }
     bool isClaimable(const Clock& clock) const { return hasPrize() && clock.today() <= round.period + 1; }
@@ -34,6 +36,8 @@ struct Result {
         field("round", round);
         field("rank", rank);
         field("prize", prize);
+        field("score", score);
+        field("isRead", isRead);
     }
 };
 
@@ -45,6 +49,7 @@ struct Tournament {
     std::int64_t score = 0;
     int toldRank = 0;  // the last that the client has heard of
     std::optional<Result> result;
+    std::optional<Result> replaced;  // the one before
 
     bool hasJoined() const { return round.period > 0; }
 
@@ -54,6 +59,7 @@ struct Tournament {
         field("score", score);
         field("toldRank", toldRank);
         field("result", result);
+        field("replaced", replaced);
     }
 };
 
@@ -76,18 +82,39 @@ int rankAt(const Tournament& tournament, std::int64_t seconds) {
                                  [&](const TournamentRival& rival) { return rival.score >= tournament.score; }));
 }
 
+// The clock was ahead as the day was settled: it goes on.
+void reopenDay(Tournament& tournament) {
+    const Result result = *std::exchange(tournament.result, std::exchange(tournament.replaced, std::nullopt));
+    tournament.stage = result.round.stage;
+    tournament.round = result.round;
+    tournament.score = result.score;
+}
+
 // Whatever happens in the tournament begins here, so no day is forgotten or counted twice.
 Tournament& presentTournament(Game& game, Player& player) {
     Tournament& tournament = player.record<Tournament>();
-    if (!tournament.hasJoined() || tournament.round.period >= game.clock.today()) return tournament;
+    const std::int64_t today = game.clock.today();
+    const std::optional<Result>& last = tournament.result;
+    if (!tournament.hasJoined() && last && last->score > 0 && last->round.period >= today) reopenDay(tournament);
+    if (!tournament.hasJoined() || tournament.round.period >= today) return tournament;
     const int rank = rankAt(tournament, Clock::DAY);
     const TournamentStage& played = tournament.round.stage;
-    tournament.result = Result{tournament.round, rank, TournamentPrize::of(played, rank, poolOf(played, Clock::DAY))};
+    tournament.replaced = std::exchange(
+        tournament.result, Result{tournament.round, rank, TournamentPrize::of(played, rank, poolOf(played, Clock::DAY)),
+                                  tournament.score});
     tournament.stage = played.after(played.movementOf(rank));
     tournament.round = {};
     tournament.score = 0;
     tournament.toldRank = 0;
     return tournament;
+}
+
+// What he won by a wrong date counts today, and a prize that waited for him still does.
+void forgiveWrongDay(Player& player, std::int64_t) {
+    Tournament& tournament = player.record<Tournament>();
+    const std::int64_t yesterday = player.present.now / Clock::DAY - 1;
+    if (tournament.hasJoined() && tournament.round.period < yesterday) tournament.round.period = yesterday + 1;
+    if (tournament.result && tournament.result->round.period < yesterday) tournament.result->round.period = yesterday;
 }
 
 TournamentRound roundToday(const Game& game, const Player& player, const TournamentStage& stage) {
@@ -311,20 +338,23 @@ void tellStage(Game& game, Player& player, Value& udata) {
     udata.set("lbt", tournament.stage.tierId());
     udata.set("lbs", tournament.stage.inTier());
     if (!tournament.result) return;
-    Value result =
-        tournament.result->isClaimable(game.clock) ? describePrize(tournament.result->prize) : Value::object();
+    const bool isClaimable = tournament.result->isClaimable(game.clock);
+    if (tournament.result->isRead && !isClaimable) return;
+    Value result = isClaimable ? describePrize(tournament.result->prize) : Value::object();
     result.set("msg", textOf(*tournament.result, game.clock, player.record<Language>()));
     udata.set("lbr", result);
 }
 
+// A result that he left open over midnight may have made way for the next one.
 Value claimReward(Game& game, Player& player, const Value&) {
     std::optional<Result>& result = presentTournament(game, player).result;
-    if (!result || !result->hasPrize()) return {};
-    const Result won = *std::exchange(result, std::nullopt);
-    if (!won.isClaimable(game.clock)) {
+    if (!result) return {};
+    if (!result->isClaimable(game.clock)) {
+        result->isRead = result->hasPrize();
         const std::string_view reason = tooLate(player.record<Language>());
         return Value::object({{"reward", Value::object({{"expired", true}, {"msg", reason}})}});
     }
+    const Result won = *std::exchange(result, std::nullopt);
     player.coins.add(won.prize.coins + won.prize.poolCoins);
     player.gems.add(won.prize.gems);
     Value reward = describePrize(won.prize);
@@ -335,7 +365,7 @@ Value claimReward(Game& game, Player& player, const Value&) {
 // The client may not know of a reward that it would lose here.
 Value forgetResult(Game& game, Player& player, const Value&) {
     std::optional<Result>& result = presentTournament(game, player).result;
-    if (result && !result->isClaimable(game.clock)) result.reset();
+    if (result && !result->isClaimable(game.clock)) result->isRead = true;
     return {};
 }
 
@@ -360,6 +390,7 @@ void addTournament(Game& game) {
     game.initData.add(tellTournament);
     game.userData.add(tellStage);
     game.afterSpin.add(scoreSpin);
+    game.players.afterWrongVisit.add(forgiveWrongDay);
     game.configuration.add([](Game& all, Player& player, Value& configuration) {
         if (!isOn(all)) return;
         configuration.set("enableTieredLbs", true);

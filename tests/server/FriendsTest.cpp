@@ -146,7 +146,7 @@ TEST_F(FriendsTest, APrizeIsAskedForAtAPriceAndSentInTheOldSystem) {
         server.changePlayer([=](Player& player) {
             player.coins = 1000;
             player.record<server::features::PrizeSystem>().cohort = cohort;
-            player.record<Friends>() = {.nextGifts = player.readAt + PERIOD.count()};
+            player.record<Friends>() = {.nextGifts = player.present.now + PERIOD.count()};
         });
     };
     const std::int64_t price = server::economy::COLLECTION_TIERS[0].askCost;
@@ -172,7 +172,8 @@ TEST_F(FriendsTest, APrizeIsAskedForAtAPriceAndSentInTheOldSystem) {
         askFor(id, "1003");
         server.passTime(PERIOD);
     }
-    server.changePlayer([](Player& player) { player.record<Friends>().nextGifts = player.readAt + PERIOD.count(); });
+    server.changePlayer(
+        [](Player& player) { player.record<Friends>().nextGifts = player.present.now + PERIOD.count(); });
     EXPECT_EQ(inbox().size(), 2u) << "though he had not looked into it";
 
     // In each period a friend comes by himself, unless the last one still waits.

@@ -133,6 +133,14 @@ TEST_F(ProgressTest, TheDailyWheelIsRolledOnceAndPaysWhatItShowed) {
 
     server.passTime(std::chrono::days(1));
     EXPECT_EQ(offer()["streak"].whole(), 1) << "a day was missed";
+
+    claim();
+    server.with([](server::Game& game) { game.catalogue.add(smallMachine()); });
+    for (int day = 0; day < 3; ++day) {
+        server.passTime(std::chrono::days(1));
+        ask("spin", {{"sm", 1}, {"tbet", BET}});
+    }
+    EXPECT_EQ(offer()["streak"].whole(), 4) << "he never left his machine";
 }
 
 TEST_F(ProgressTest, ARewardIsPaidOnceAndToItsPlayerOnly) {

@@ -1,3 +1,5 @@
+#include <set>
+
 #include "tests/server/Session.h"
 #include "tests/server/SmallMachine.h"
 
@@ -8,11 +10,11 @@ using server::Player;
 
 constexpr int YEAR = 365 * 24;
 
-// A signed-in player, who takes whatever there is while the computer's clock is ahead by so many hours. Then it is put
-// right.
-class WrongClockTest : public Session, public testing::WithParamInterface<int> {
+constexpr const char* FIFTY_BETS = R"({"symbols": [[6,3,8],[6,3,8],[6,3,8],[6,3,8],[6,3,8]]})";
+
+class Visitor : public Session {
 protected:
-    WrongClockTest() {
+    Visitor() {
         server.with([](server::Game& game) {
             for (const int id : {1, 2}) game.catalogue.add(smallMachine(id));
         });
@@ -37,6 +39,12 @@ protected:
         server.forceSpin(forced);
         ask("spin", {{"sm", 1}, {"tbet", BET}});
     }
+};
+
+// A signed-in player, who takes whatever there is while the computer's clock is ahead by so many hours. Then it is put
+// right.
+class WrongClockTest : public Visitor, public testing::WithParamInterface<int> {
+protected:
     std::int64_t collectGifts() {
         const std::int64_t before = coins();
         std::string ids;
@@ -49,7 +57,7 @@ protected:
         turnWheel();
         openFreeBox();
         for (int spins = 0; spins < 30; ++spins) spin(NOTHING);
-        spin(R"({"symbols": [[6,3,8],[6,3,8],[6,3,8],[6,3,8],[6,3,8]]})");  // enough to join the tournament
+        spin(FIFTY_BETS);  // enough to join the tournament
         ask("startChestBake", {{"chestIdx", 1}});
         const Value cards = ask("getQuestData")["userQuestData"]["sortOrder"];
         for (const Value& card : cards.items()) ask("replaceQuest", {{"questId", card}});
@@ -88,7 +96,6 @@ TEST_P(WrongClockTest, KeepsNothingFromThePlayerOnceItIsRight) {
     server.setTime(NOON + 60);
     signIn();
     ask("getInitData");
-    if (GetParam() == YEAR) expectNone(server.player().saved(), "record", wrong);
     EXPECT_LE(ask("startDoubleXP")["dxpTimerSecsRemaining"].whole(), 3 * 3600);
 
     server.passTime(std::chrono::hours(1));
@@ -104,10 +111,15 @@ TEST_P(WrongClockTest, KeepsNothingFromThePlayerOnceItIsRight) {
     server.setTime(NOON + Clock::DAY);
     signIn();
     EXPECT_TRUE(configuration["requests"].isList());
-    EXPECT_TRUE(ask("uData")["lbr"].isObject()) << "the tournament's day has ended";
     EXPECT_TRUE(turnWheel());
     const Value cards = ask("getQuestData")["userQuestData"];
     EXPECT_EQ(cards["tonqbt"][0].whole(), (NOON / Clock::DAY + 2) * Clock::DAY) << "today's cards end tonight";
+
+    server.setTime(NOON + 2 * Clock::DAY);
+    signIn();
+    ask("getInitData");
+    EXPECT_TRUE(ask("uData")["lbr"].isObject()) << "the tournament's day has ended";
+    if (GetParam() == YEAR) expectNone(server.player().saved(), "record", wrong);
 }
 
 TEST_P(WrongClockTest, DeletesNobodyBeforeHisTime) {
@@ -122,5 +134,129 @@ TEST_P(WrongClockTest, DeletesNobodyBeforeHisTime) {
 
 INSTANTIATE_TEST_SUITE_P(Ahead, WrongClockTest, testing::Values(8, 24, 72, YEAR),
                          [](const auto& hours) { return std::to_string(hours.param) + "Hours"; });
+
+// One visit at a wrong time, and what he has to lose there.
+struct WrongTime {
+    const char* name;
+    std::int64_t hours;
+    bool isPutRightInPlay = false;
+};
+
+class WrongVisitTest : public Visitor, public testing::WithParamInterface<WrongTime> {
+protected:
+    static constexpr std::int64_t START = NOON + 100 * Clock::DAY;
+    static constexpr std::int64_t FIRST_PRIZE = 25000;
+
+    void lead() {
+        spin(FIFTY_BETS);
+        server.with([](server::Game& game) {
+            game.database.run("UPDATE players SET record = json_set(record, '$.tournament.score', 1000000000)");
+        });
+    }
+    std::int64_t boostLeft(std::int64_t now) {
+        const Value user = ask("uData");
+        return std::max<std::int64_t>(0, user["dxp"].whole() - now) + user["pdxp"].whole();
+    }
+    std::set<std::string> cards() {
+        std::set<std::string> ids;
+        const Value order = ask("getQuestData")["userQuestData"]["sortOrder"];
+        for (const Value& card : order.items()) ids.insert(card.toText());
+        return ids;
+    }
+};
+
+TEST_P(WrongVisitTest, TakesNothing) {
+    std::int64_t now = START;
+    for (int day = 1; day <= 6; ++day, now += Clock::DAY) {
+        server.setTime(now);
+        signIn();
+        EXPECT_EQ(ask("getInitData")["dailyReward"]["streak"].whole(), day);
+        turnWheel();
+        if (day >= 5) lead();
+    }
+    now -= Clock::DAY;
+    buy("double_xp_60");
+    ask("startDoubleXP");
+    const std::set<std::string> before = cards();
+
+    server.setTime(now + 60 + GetParam().hours * 3600);
+    signIn();
+    ask("getInitData");
+    if (!ask("uData")["lbr"].has("cr")) ask("markTieredLeaderboardLossMessageAsRead");
+    spin(NOTHING);
+
+    server.setTime(now += 120);
+    if (!GetParam().isPutRightInPlay) signIn();
+    EXPECT_GE(ask("claimTieredLeaderboardReward")["reward"]["cr"].whole(), FIRST_PRIZE);
+    EXPECT_GT(boostLeft(now), 55 * 60);
+    if (GetParam().hours < 0) {
+        EXPECT_EQ(cards(), before);
+    }
+    EXPECT_EQ(post("remote/tieredLeaderboard.php", {})["lb"][0]["naid"].text(), configuration["naid"].text());
+
+    server.setTime(now += Clock::DAY);
+    signIn();
+    EXPECT_EQ(ask("getInitData")["dailyReward"]["streak"].whole(), 7);
+    EXPECT_TRUE(turnWheel());
+    EXPECT_GE(ask("claimTieredLeaderboardReward")["reward"]["cr"].whole(), FIRST_PRIZE);
+}
+
+TEST_P(WrongVisitTest, LetsGoOnWhatHeBeganThen) {
+    std::int64_t now = START;
+    server.setTime(now);
+    signIn();
+    server.setTime(now + GetParam().hours * 3600);
+    signIn();
+    lead();
+    buy("double_xp_60");
+    ask("startDoubleXP");
+
+    server.setTime(now += 120);
+    if (!GetParam().isPutRightInPlay) signIn();
+    EXPECT_GT(boostLeft(now), 55 * 60);
+    std::int64_t prize = 0;
+    for (int day = 0; day < 3 && prize == 0; ++day) {
+        prize = ask("claimTieredLeaderboardReward")["reward"]["cr"].whole();
+        server.setTime(now += Clock::DAY);
+        signIn();
+    }
+    EXPECT_GE(prize, FIRST_PRIZE);
+}
+
+TEST_P(WrongVisitTest, DeletesNobodyBeforeHisTime) {
+    const auto othersCome = [&](std::int64_t now) {
+        server.setTime(now);
+        client->startUp();
+    };
+    server.setTime(START);
+    signIn();
+    server.changePlayer([](Player& player) { player.coins = 77; });
+    EXPECT_TRUE(post("gdpr.php", "consented=0")["success"].flag());
+    othersCome(START + Clock::DAY + GetParam().hours * 3600);
+    for (const int day : {3, 28, 29}) othersCome(START + day * Clock::DAY);
+    signIn();
+    EXPECT_EQ(coins(), 77);
+    for (const int day : {34, 35, 60, 61}) othersCome(START + day * Clock::DAY);
+    signIn();
+    EXPECT_NE(coins(), 77);
+}
+
+constexpr std::int64_t TO_2000 = -25 * YEAR;
+INSTANTIATE_TEST_SUITE_P(Visit, WrongVisitTest,
+                         testing::ValuesIn(std::initializer_list<WrongTime>{{"FiveHoursBehind", -5},
+                                                                            {"ThirteenHoursBehind", -13},
+                                                                            {"ADayBehind", -24},
+                                                                            {"ThreeDaysBehind", -72},
+                                                                            {"InTheYear2000", TO_2000},
+                                                                            {"FiveHoursBehindInPlay", -5, true},
+                                                                            {"ThirteenHoursBehindInPlay", -13, true},
+                                                                            {"ThreeDaysBehindInPlay", -72, true},
+                                                                            {"InTheYear2000InPlay", TO_2000, true},
+                                                                            {"FiveHoursAhead", 5},
+                                                                            {"ThirteenHoursAhead", 13},
+                                                                            {"ADayAhead", 24},
+                                                                            {"ThreeDaysAhead", 72},
+                                                                            {"AYearAhead", YEAR}}),
+                         [](const auto& visit) { return visit.param.name; });
 
 }  // namespace
