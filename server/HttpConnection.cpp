@@ -17,8 +17,6 @@ namespace http = boost::beast::http;
 namespace {
 
 constexpr std::size_t MAX_HEAD = 64 << 10;
-constexpr std::size_t MAX_BODY = 1 << 20;
-constexpr std::size_t MAX_POSTED_MESSAGE = 64 << 10;  // whose sender is known only once it has been read
 constexpr std::size_t MAX_UPLOAD = 16 << 20;
 
 std::string text(boost::beast::string_view view) {
@@ -48,7 +46,7 @@ void HttpConnection::readBody() {
     if (!isForUs()) return close();
     HttpRequest asked;
     asked.setTarget(text(_parser->get().target()));
-    const std::size_t most = asked.path.empty() ? MAX_POSTED_MESSAGE : MAX_BODY;
+    const std::size_t most = _pages.mostPosted(asked.path);
     Pages::UploadPermit permit;
     if (_parser->content_length().value_or(0) > most) {
         permit = _pages.permitUpload(asked.path, [peer = _peer] { peer->close(); });

@@ -10,6 +10,8 @@ namespace server {
 
 namespace {
 
+constexpr std::size_t MAX_FORM = 1 << 20;
+constexpr std::size_t MAX_FORM_OF_STRANGERS = 64 << 10;
 constexpr std::size_t MAX_UPLOADS = 4;  // at a time
 
 // In place of the social network's pictures, "social/ID/picture". Who has none of his own gets the portrait.
@@ -47,6 +49,7 @@ HttpAnswer Pages::notice(std::string_view text) {
 }
 
 void Pages::add(const std::string& name, Page page) {
+    _playersPaths.insert(std::string(GAME) + name);
     addOpen(name, [page = std::move(page)](Game& game, const HttpRequest& request) {
         Player player = game.players.loggedIn(request.variable("fb_sig_user"), request.variable("ssig"),
                                               request.query["fid"].whole());
@@ -59,6 +62,10 @@ void Pages::add(const std::string& name, Page page) {
 
 void Pages::addOpen(const std::string& name, OpenPage page) {
     if (!_pages.emplace(name, std::move(page)).second) throw std::logic_error("Two features answer " + name);
+}
+
+std::size_t Pages::mostPosted(const std::string& path) const {
+    return _playersPaths.contains(path) || _uploadPaths.contains(path) ? MAX_FORM : MAX_FORM_OF_STRANGERS;
 }
 
 Pages::UploadPermit Pages::permitUpload(const std::string& path, std::function<void()> giveWay) {

@@ -37,6 +37,9 @@ public:
     static HttpAnswer json(const base::Value& value = {});  // nothing is an empty object
     static HttpAnswer notice(std::string_view text);        // for a person
 
+    // Bytes. What strangers may post is read before anybody knows who sent it, so it must be short.
+    std::size_t mostPosted(const std::string& path) const;
+
     // A large body waits in memory until it is whole: only these pages get one, and only a few at a time. For one more
     // the oldest has to give way, since its sender may have fallen silent.
     using UploadPermit = std::shared_ptr<std::function<void()>>;  // held while it comes in
@@ -49,6 +52,7 @@ private:
 
     Game& _game;
     std::map<std::string, OpenPage, std::less<>> _pages;
+    std::set<std::string> _playersPaths;
     std::set<std::string> _uploadPaths;
     std::deque<std::weak_ptr<std::function<void()>>> _uploads;  // the oldest first
 };

@@ -148,13 +148,13 @@ TEST_F(PagesTest, WhatStandsBetweenAndAfterTheChunksOfABodyIsNotHeldWithoutEnd) 
 }
 
 TEST_F(PagesTest, LargeBodiesAreForReportsAndAFewAtATime) {
-    const auto announce = [](Client& sender, const std::string& page) {
-        sender.send("POST " + page + " HTTP/1.1\r\nContent-Length: 9000000\r\n\r\n");
+    const auto announce = [](Client& sender, const std::string& page, const char* length = "9000000") {
+        sender.send("POST " + page + " HTTP/1.1\r\nContent-Length: " + length + "\r\n\r\n");
     };
     const std::string reports = "/slots/remote/reportProblem.php";
-    for (const char* page : {"/", "/slots/remote/stat.php"}) {
+    for (const char* page : {"/", "/slots/remote/stat.php", "/slots/store/products"}) {
         Client sender(server);
-        announce(sender, page);
+        announce(sender, page, "66000");
         EXPECT_TRUE(sender.isEnded()) << page;
     }
     const std::string report = client->http("POST", reports, "part=1").json()["dbg_id"].toText();
