@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "main/shop/views/ShopDialog.h"
 #include "main/ui/dialogs/dailyreward/DailyReward.h"
 #include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
 #include "server/Game.h"
@@ -79,6 +80,30 @@ TEST_F(DailyClaimTest, ComesOnceToWhoLeavesMachinesThatStillLoad) {
     }
     claim();
     visit.run(3);
+    EXPECT_FALSE(visit.dialog());
+    visit.expectBalancedBooks();
+}
+
+// Nobody touches the window for three days. The first day's wheel waits until the shop is closed, then comes today's.
+TEST_F(DailyClaimTest, ComesToWhoStaysInTheLobbyOverMidnight) {
+    visit.server.setSurprises({server::Surprise::DAILY_REWARD, server::Surprise::TOURNAMENT});
+    visit.launch();
+    expectCoins(claim());
+    visit.tap("BUY");
+    visit.waitForDialog<client::shop::views::ShopDialog>();
+    for (int day = 0; day < 3; ++day) {
+        visit.passTime(std::chrono::hours(24));
+        visit.run(15);
+        EXPECT_TRUE(visit.dialog<client::shop::views::ShopDialog>());
+    }
+    visit.back();
+    for (int wheel = 0; wheel < 2; ++wheel) {
+        visit.waitForDialog<DailyRewardDialog>();
+        visit.run(14);
+        visit.shoot("daily-lobby-" + std::to_string(wheel));
+        claim();
+        visit.run(3);
+    }
     EXPECT_FALSE(visit.dialog());
     visit.expectBalancedBooks();
 }

@@ -46,9 +46,9 @@ Opened<dialogs::prizewheel::PrizeWheelDialog> openPrizeWheel(const ::machine::Sy
                                                        std::move(targetSymbolSfx), reelOffset);
 }
 
-Opened<dialogs::dailyreward::DailyRewardDialog> openDailyReward(const Value& dailyReward) {
-    if (Gui::lobby) Gui::lobby->setLoopEnabled(false);
-    return open<dialogs::dailyreward::DailyRewardDialog>(Turn::PRIORITY, dailyReward);
+Opened<dialogs::dailyreward::DailyRewardDialog> openDailyReward(const Value& dailyReward, Turn turn) {
+    if (Gui::lobby && turn == Turn::PRIORITY) Gui::lobby->setLoopEnabled(false);  // another may have to close first
+    return open<dialogs::dailyreward::DailyRewardDialog>(turn, dailyReward);
 }
 
 Opened<dialogs::resume::ResumeBonusDialog> openResumeBonus(const Value& udata) {

@@ -29,7 +29,8 @@ Opened<ui::dialogs::prizewheel::PrizeWheelDialog> openPrizeWheel(
     const std::vector<const ::machine::MachineSymbol*>& symbolList,
     const data::CollectionUserMachineProgress& machineProgress, const ::machine::MachineSymbol& targetSymbol,
     std::shared_ptr<SoundItem> targetSymbolSfx, double reelOffset);
-Opened<ui::dialogs::dailyreward::DailyRewardDialog> openDailyReward(const Value& dailyReward);
+Opened<ui::dialogs::dailyreward::DailyRewardDialog> openDailyReward(const Value& dailyReward,
+                                                                    Turn turn = Turn::PRIORITY);
 Opened<ui::dialogs::resume::ResumeBonusDialog> openResumeBonus(const Value& udata);
 Opened<ui::dialogs::mysteryack::MysteryAckDialog> openMysteryAck(const Value& mysteryAckData);
 Opened<ui::dialogs::onload::OnloadDialog> openOnload(std::string message, std::int64_t coinAmount);

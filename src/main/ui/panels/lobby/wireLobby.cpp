@@ -8,6 +8,7 @@
 #include "main/ui/panels/lobby/LobbyHudPanelBottomMediator.h"
 #include "main/ui/panels/lobby/LobbyHudPanelTopMediator.h"
 #include "main/ui/panels/lobby/LobbyPanelMediator.h"
+#include "main/ui/panels/lobby/NewDayMediator.h"
 #include "main/ui/panels/lobby/machineselector/FilterSelectionViewMediator.h"
 #include "main/ui/panels/lobby/machineselector/LobbyViewMediator.h"
 #include "main/ui/panels/lobby/machineselector/MachineSelectorBootVarsProcessingCommand.h"
@@ -25,6 +26,7 @@ void wireLobby(Wiring& w) {
     w.provide<ILobbyHudPanelTop>(
         []() -> ILobbyHudPanelTop& { return Gui::lobby->getLobbyHudPanel().getLobbyPanelTop(); });
     w.mediate<LobbyPanel, LobbyPanelMediator>();
+    w.mediate<LobbyPanel, NewDayMediator>();
     w.mediate<DefaultLobbyHudPanelTop, LobbyHudPanelTopMediator>();
     w.mediate<LobbyHudPanelBottom, LobbyHudPanelBottomMediator>();
 
