@@ -164,6 +164,27 @@ TEST_F(TournamentMidnightTest, TheResultComesWithoutASpin) {
     program.waitUntil([&] { return player.lbr().isMissing(); }, "the server to forget it");
 }
 
+TEST_F(TournamentMidnightTest, ARewardThatIsClaimedAfterTheNextMidnightIsGoneWithAWord) {
+    program.server.with([](server::Game& game) {
+        game.database.run("UPDATE players SET record = json_set(record, '$.tournament.score', 1000000000)");
+    });
+    const auto& player = Core::userData->getPlayerData();
+    program.passTime(std::chrono::seconds(130));
+    program.waitUntil([&] { return !player.lbr().isMissing(); }, "the result");
+    program.run(1.5);
+    program.tap("TournamentResult");
+    program.waitForDialog<LeaderBoardResultsDialog>();
+    program.passTime(std::chrono::hours(24));
+    program.run(10);
+    program.tap("Claim Rewards");
+    program.waitFor("This reward had to be claimed within 24 hours.");
+    program.run(1);
+    program.shoot("tournament-too-late");
+    program.tap("OK");
+    program.waitForNoDialog();
+    program.expectBalancedBooks();
+}
+
 TEST(TournamentBoardTest, MayOpenByItselfAtTheFirstMachineOfARun) {
     support::MachineVisit program;
     program.server.setSurprises({server::Surprise::TOURNAMENT});

@@ -22,9 +22,10 @@ std::string titleOf(int rank, int ownTitles, const std::string& numbered, const 
 
 }  // namespace
 
+// A day that ends takes the result away while he still reads it: then the server tells him that he is too late.
 void LeaderBoardClaimRewardCommand::execute() {
     const PlayerData* const player = _users.currentPlayer();
-    const bool hasReward = player && LeaderBoardDataHelper::hasReward(player->lbr());
+    const bool hasReward = _event.promisedReward || (player && LeaderBoardDataHelper::hasReward(player->lbr()));
     await(_requests.send(hasReward ? "claimTieredLeaderboardReward" : "markTieredLeaderboardLossMessageAsRead"),
           "Error claiming leaderboard reward. Reason: ");
 }

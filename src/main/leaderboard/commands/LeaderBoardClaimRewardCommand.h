@@ -1,5 +1,6 @@
 #pragma once
 #include "main/data/UserManager.h"
+#include "main/leaderboard/events/LeaderBoardResultsEvent.h"
 #include "main/net/AskingCommand.h"
 
 namespace client::leaderboard::commands {
@@ -7,9 +8,9 @@ namespace client::leaderboard::commands {
 // The player has read his result: he is paid what it holds, or the server forgets it.
 class LeaderBoardClaimRewardCommand : public AskingCommand {
 public:
-    LeaderBoardClaimRewardCommand(const UserManager& users, GameRequestManager& requests, EventDispatcher& eventBus,
-                                  Context& context)
-        : AskingCommand(context), _users(users), _requests(requests), _eventBus(eventBus) {}
+    LeaderBoardClaimRewardCommand(const events::LeaderBoardResultsEvent& event, const UserManager& users,
+                                  GameRequestManager& requests, EventDispatcher& eventBus, Context& context)
+        : AskingCommand(context), _event(event), _users(users), _requests(requests), _eventBus(eventBus) {}
 
     void execute() override;
 
@@ -18,6 +19,7 @@ private:
     void showPlaceReward(const Value& reward);
     void showPoolReward(const Value& reward);
 
+    const events::LeaderBoardResultsEvent& _event;
     const UserManager& _users;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;

@@ -9,9 +9,14 @@ public:
     using Type = EventType<LeaderBoardResultsEvent>;
 
     static constexpr Type OPEN_RESULTS_DIALOG{"LeaderBoardResultsEvent_OPEN_RESULTS_DIALOG"};
-    static constexpr Type CLAIM_REWARD{"LeaderBoardResultsEvent_CLAIM_REWARD"};  // he has read it
+    static constexpr Type CLAIM_REWARD{"LeaderBoardResultsEvent_CLAIM_REWARD"};
 
-    using Event::Event;
+    explicit LeaderBoardResultsEvent(Type type, bool promisedReward = false)
+        : Event(type), promisedReward(promisedReward) {}
+
+    Value fields() const override { return Value::object({{"promisedReward", promisedReward}}); }
+
+    const bool promisedReward;  // to him who has read it
 };
 
 }  // namespace client::leaderboard::events

@@ -12,8 +12,9 @@ public:
 
     void initialize() override {
         using events::LeaderBoardResultsEvent;
-        _view.signalPreClose.addOnce(
-            this, [this] { _eventBus.dispatchEvent(LeaderBoardResultsEvent(LeaderBoardResultsEvent::CLAIM_REWARD)); });
+        _view.signalPreClose.addOnce(this, [this] {
+            _eventBus.dispatchEvent(LeaderBoardResultsEvent(LeaderBoardResultsEvent::CLAIM_REWARD, _view.hasReward()));
+        });
     }
 
 private:

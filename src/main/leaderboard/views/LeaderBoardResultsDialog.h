@@ -10,6 +10,7 @@ public:
         : _message(std::move(message)), _hasReward(hasReward) {}
 
     void initialise() override;
+    bool hasReward() const { return _hasReward; }
 
 private:
     const std::string _message;
