@@ -199,7 +199,11 @@ Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
     auto paid = game.database.query("SELECT player, session, reply FROM receipts WHERE id = ?", receipt->order);
     if (paid.next()) return paidBefore(player, paid);
     if (!isDue(game, player, *receipt)) receipt->product = &shopPackFor(*receipt->product);
+    Customer& customer = player.record<Customer>();
+    const int extraPercent = customer.extraPercent;
+    if (receipt->time < customer.loggedIn) customer.extraPercent = std::max(extraPercent, customer.percentBefore);
     Value reply = payOut(game, player, *receipt);
+    customer.extraPercent = extraPercent;
     openPromisedMachine(game, player, reply);
     if (receipt->product->prizes > 0) payPrizePack(game, player, *receipt->product, receipt->productId, reply);
     if (isAsked("die_before_recording")) throw Refusal("MSG_BAD_REQUEST", "By order of staff");
@@ -275,7 +279,8 @@ void addPurchases(Game& game) {
     game.atLogIn.add([](Game& all, Player& player) {
         Customer& customer = player.record<Customer>();
         if (customer.firstDay == 0) customer.firstDay = all.clock.today();
-        customer.extraPercent = 0;
+        customer.percentBefore = std::exchange(customer.extraPercent, 0);
+        customer.loggedIn = all.clock.now();
         leaveShop(all, player);
     });
 }

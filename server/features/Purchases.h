@@ -18,14 +18,18 @@ struct Customer {
     bool hasPaid = false;
     Day firstDay;           // from which sales are counted
     int extraPercent = 0;   // of coins, the most that the shop may have shown him since he logged in
-    bool seesSale = false;  // its prices may stand in his open shop, also after its end
-    Time<> leftSale;        // the time at which he closed that
+    int percentBefore = 0;  // and before that
+    Time<> loggedIn;
+    bool seesSale = false;                         // its prices may stand in his open shop, also after its end
+    Time<> leftSale;                               // the time at which he closed that
     std::map<std::string, std::int64_t> bargains;  // that he had, with the day
 
     void fields(auto&& field) {
         field("hasPaid", hasPaid);
         field("firstDay", firstDay);
         field("extraPercent", extraPercent);
+        field("percentBefore", percentBefore);
+        field("loggedIn", loggedIn);
         field("seesSale", seesSale);
         field("leftSale", leftSale);
         field("bargains", bargains);

@@ -223,6 +223,11 @@ TEST_F(TournamentTest, RankAndLeaguePayMoreAndSaySo) {
 
     setStep(0);
     EXPECT_EQ(buy("coins_1")["addedCredits"].whole(), 145000) << "what the shop had shown";
+    const Value order = store("buy", "attempt=1&account=late&product=coins_1")["order"];
+    nextDay(server);
+    restart();
+    EXPECT_EQ(present(order)["addedCredits"].whole(), 145000) << "as he paid, before the game was cut off";
+    EXPECT_EQ(buy("coins_1")["addedCredits"].whole(), 125000);
 }
 
 TEST_F(TournamentTest, ABoxHasWhatTheLeaguePromisesWhenItIsOpened) {
