@@ -89,6 +89,7 @@ void OfferManager::recordOfferAttempt() const {
 }
 
 void OfferManager::recordVideoWatch() {
+    startDay();
     ++_totalVideosCounter;
     ++_sequenceVideosCounter;
     pauseIfDue();
