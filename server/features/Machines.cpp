@@ -1,5 +1,6 @@
 #include "server/features/Features.h"
 #include "server/features/Lobby.h"
+#include "server/features/Recoup.h"
 
 namespace server::features {
 
@@ -61,12 +62,19 @@ Value getMachine(Game& game, Player& player, const Value& message) {
     return reply;
 }
 
+// The first machine of an evening opens at the bet that he played last, if his coins are still enough for some spins.
+void configureFirstBet(Game&, Player& player, Value& configuration) {
+    constexpr std::int64_t SPINS = 10;
+    const std::int64_t last = player.record<Loss>().lastBet;
+    const std::int64_t most = std::max(player.coins / SPINS, Machine::FIRST_BET);
+    configuration.set("initial_bet_amount", last > 0 ? std::min(last, most) : Machine::FIRST_BET);
+}
+
 }  // namespace
 
 void addMachines(Game& game) {
     game.messages.add("getMachine", getMachine);
-    game.configuration.add(
-        [](Game&, Player&, Value& configuration) { configuration.set("initial_bet_amount", Machine::FIRST_BET); });
+    game.configuration.add(configureFirstBet);
 }
 
 }  // namespace server::features

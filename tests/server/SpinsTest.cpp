@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "server/features/Recoup.h"
 #include "tests/server/Session.h"
 #include "tests/server/SmallMachine.h"
 
@@ -115,6 +116,22 @@ TEST_F(SpinsTest, APaidSpinNeedsAnOpenMachineAnAllowedBetAndTheCoins) {
     EXPECT_EQ(ask("getMachine", {{"sm", 2}})["err"].text(), "MSG_MACHINE_LOCKED");
     server.setStaff(true);
     EXPECT_FALSE(ask("getMachine", {{"sm", 2}}).has("err"));
+}
+
+TEST_F(SpinsTest, TheNextEveningBeginsAtTheLastBetIfHeCanAffordIt) {
+    EXPECT_EQ(configuration["initial_bet_amount"].whole(), server::Machine::FIRST_BET);
+    const std::pair<std::int64_t, std::int64_t> cases[] = {{100'000, 3000}, {6000, 600}, {20, 600}};
+    for (const auto& [coins, bet] : cases) {
+        server.changePlayer([coins](Player& player) {
+            player.record<server::features::Loss>().lastBet = 3000;
+            player.coins = coins;
+        });
+        restart();
+        EXPECT_EQ(configuration["initial_bet_amount"].whole(), bet) << coins;
+    }
+    server.changePlayer([](Player& player) { player.record<server::features::Loss>().lastBet = 50; });
+    restart();
+    EXPECT_EQ(configuration["initial_bet_amount"].whole(), 50);
 }
 
 TEST_F(SpinsTest, FreeSpinsOutliveAKillAndKeepTheirBet) {
