@@ -80,9 +80,11 @@ void Program::start(int width, int height) {
 
 void Program::skipHints() {
     using client::cheststutorial::models::HintsCookie;
+    auto& store = Core::injector->getInstance<zel::data::IPersistanceManager>();
     ChestTutorialModel seen;
+    HintsCookie::load(seen, store);
     for (const auto* hint : ChestTutorialUnStagedLocalHintsEnum::LIST) seen.unstagedLocalHints[hint->nameID] = true;
-    HintsCookie::save(seen, Core::injector->getInstance<zel::data::IPersistanceManager>());
+    HintsCookie::save(seen, store);
 }
 
 void Program::launch(const Shape& shape, Caller caller) {

@@ -87,6 +87,9 @@ TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
     }
     learnUntil("");
     expectLearned();
+    comeBack();
+    EXPECT_EQ(step(), "") << "he has found the paytable, but has not spun since";
+    enter();
     play(LOSS);
     comeBack();
     EXPECT_EQ(step(), "");

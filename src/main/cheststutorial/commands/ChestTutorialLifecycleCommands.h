@@ -2,6 +2,7 @@
 #include "main/Dialog.h"
 #include "main/cheststutorial/TouchLimit.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/cheststutorial/models/HintsCookie.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 
@@ -34,8 +35,8 @@ private:
 class ChestTutorialStageCompletedCommand : public Command {
 public:
     ChestTutorialStageCompletedCommand(const events::ChestStagedTutorialEvent& event, ChestTutorialModel& tutorial,
-                                       EventDispatcher& eventBus)
-        : _step(event.stage), _tutorial(tutorial), _eventBus(eventBus) {}
+                                       zel::data::IPersistanceManager& store, EventDispatcher& eventBus)
+        : _step(event.stage), _tutorial(tutorial), _store(store), _eventBus(eventBus) {}
 
     void execute() override {
         using events::ChestStagedTutorialEvent;
@@ -45,6 +46,9 @@ public:
             Log::debug(this, "Error attempting  to remove an already completed state index: -1");
         }
         if (_tutorial.stagesActive()) return;
+        // The server learns it by his next spin.
+        _tutorial.unstagedLocalHints[std::string(_step->name)] = true;
+        models::HintsCookie::save(_tutorial, _store);
         TouchLimit::lift();
         _eventBus.dispatchEvent(ChestStagedTutorialEvent(ChestStagedTutorialEvent::TUTORIAL_COMPLETED));
     }
@@ -52,6 +56,7 @@ public:
 private:
     const ChestTutorialModel::Stage _step;
     ChestTutorialModel& _tutorial;
+    zel::data::IPersistanceManager& _store;
     EventDispatcher& _eventBus;
 };
 

@@ -24,10 +24,10 @@ void ChestTutorialStartUpOnUpdateCommand::execute() {
 }
 
 // The card names the step at which he is, and the machine where he learns. Of a step that nobody knows only the machine
-// is left.
+// is left; the last one is over once it has been seen.
 bool ChestTutorialStartUpOnUpdateCommand::takeCard() {
     for (const Quest& card : _cards.quests) {
-        if (card->stage.empty() || card->machineId <= 0) continue;
+        if (card->stage.empty() || card->machineId <= 0 || _tutorial.hasSeen(card->stage)) continue;
         const auto* const step = std::ranges::find(Stages::STAGES, card->stage, &Stages::name);
         _tutorial.stagesRemaining.emplace(step, Stages::STAGES.end());
         _tutorial.tutorialMachineID = card->machineId;
