@@ -90,7 +90,8 @@ std::int64_t Database::lastId() const {
 }
 
 void Database::fail() const {
-    const std::string reason = std::string("Database: ") + sqlite3_errmsg(_handle);
+    const char* const path = sqlite3_db_filename(_handle, nullptr);
+    const std::string reason = "Database " + std::string(path ? path : "") + ": " + sqlite3_errmsg(_handle);
     if (sqlite3_errcode(_handle) == SQLITE_BUSY) throw Busy(reason);
     throw std::runtime_error(reason);
 }

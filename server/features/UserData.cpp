@@ -17,7 +17,9 @@ Value answerUserData(Game& game, Player& player, const Value&) {
     return game.userData.of(player);
 }
 
+// His client has come to the lobby: he is no longer one of those accounts that are to be had for nothing.
 Value answerInitData(Game& game, Player& player, const Value&) {
+    player.isIdle = false;
     return game.initData.of(player);
 }
 
