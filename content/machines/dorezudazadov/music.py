@@ -69,3 +69,4 @@ SOUNDS |= {
     "ScreenTransitionOut": partial(rustle, 1.0, 0.3),
 }
 SOUNDS |= voices.sounds(BAND, VOICES, KALIMBA, ("10", "J", "Q", "K", "A"))
+del SOUNDS["ScatterEnd"]  # its free spins end with the tune of their dialog
