@@ -18,6 +18,7 @@ SUITS = {
 }
 RED, BLACK = "#ff6f86 0,#e01f4c .5,#a80f3a 1", "#6a4a8c 0,#33184f .5,#1c0a2c 1"
 CARD = 208, 292
+SMALL = 0.35
 BORDER = 320, 92  # around the amount
 LAMPS = 24
 
@@ -105,10 +106,12 @@ def fittings():
     art.rr(72, 126, 368, 282, 26, INK, fill_opacity=".4", **line)
     art.well(256 - BORDER[0] / 2, 245 - BORDER[1] / 2, *BORDER, t=4)
     art.rr(792, 196, 416, 142, 26, INK, fill_opacity=".4", **line)
-    for place in range(6):  # where the cards that were turned will lie
-        with art.at(864 + 56 * place, 267, 1), art.group(opacity=0.4):
-            art.rr(-23, -42, 46, 84, 8, INK, fill_opacity=".5", stroke="#ffe28a", stroke_width="2")
-            art.text(0, 0, "?", 34, fill="#ffe28a", outline=0)
+    w, h = (SMALL * side for side in CARD)
+    with art.group(opacity=0.4):
+        for place in reversed(range(6)):  # where the cards that were turned will lie, each half under the one before
+            with art.at(864 + 56 * place, 267):
+                art.rr(-w / 2, -h / 2, w, h, 7, "#0c2a2c", stroke="#ffe28a", stroke_width="2")
+                art.text(8 if place else 0, 0, "?", 34, fill="#ffe28a", outline=0)
     art.glow(624, 267, 230, "#ffe9a0", 0.4)
     return art
 
@@ -149,7 +152,7 @@ def pictures():
     yield middle("largecards.backcardlarge", card(back))
     for name in SUITS:
         yield middle(f"largecards.{name}cardlarge", card(face(name)))
-        yield middle(f"smallcards.{name}cardsmall", card(small_face(name), 0.35))
+        yield middle(f"smallcards.{name}cardsmall", card(small_face(name), SMALL))
     for name in *SUITS, "red", "black":
         yield Picture(f"doubleyourwin.buttons.{name}Button", pick(name, True), trim=False)
         yield Picture(f"doubleyourwin.buttons.{name}ButtonDisabled", pick(name, False), trim=False, density=1)
