@@ -17,8 +17,7 @@ constexpr double HOME_MARGIN = 6;   // where the machine's own HUD will have it
 constexpr double BAR_DROP = 74;
 constexpr double BAR_WIDTH = 196;
 constexpr double BAR_HEIGHT = 20;
-constexpr double BAR_SPEED = 8;       // of the way that is left, a second
-constexpr double CREEP_SPEED = 0.25;  // likewise
+constexpr double CREEP_SPEED = 0.25;  // of the way that is left, a second
 constexpr double TEXT_DROP = 103;
 constexpr double DOT_SECONDS = 1;
 constexpr int MOST_DOTS = 4;
@@ -81,12 +80,11 @@ void MachineLoadingPanel::addBar() {
     moveBar(0);
 }
 
-// It glides to what has arrived. Where that can't be told, it creeps on. It never goes back.
+// As full as the text beside it says. Where that can't tell, it creeps on. It never goes back.
 void MachineLoadingPanel::moveBar(double dt) {
     _seconds += dt;
-    const bool isCounted = _percent >= 0;
-    const double way = (isCounted ? _percent / 100.0 : 1) - _barProgress;
-    _barProgress += std::max(way, 0.0) * std::min(1.0, (isCounted ? BAR_SPEED : CREEP_SPEED) * dt);
+    const double crept = _barProgress + (1 - _barProgress) * std::min(1.0, CREEP_SPEED * dt);
+    _barProgress = _percent < 0 ? crept : std::max(_barProgress, _percent / 100.0);
     _barFill->setScissorRectangle(Rectangle{-BAR_WIDTH / 2, -BAR_HEIGHT / 2, BAR_WIDTH * _barProgress, BAR_HEIGHT});
     _barSpark->setX((_barProgress - 0.5) * (BAR_WIDTH - BAR_HEIGHT));
     _barSpark->setAngle(_seconds);
