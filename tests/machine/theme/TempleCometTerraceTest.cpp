@@ -185,6 +185,9 @@ TEST_F(ScatterMachineTest, TheCometRespinsAndBumps) {
         debug::Console::set("wcs_test_feature", "respin_" + test);
         spin();
         if (test == "win_win") strip("comet-respin", 9, 12);
+        waitFor("SpinButton");
+        run(2);
+        EXPECT_TRUE(shows("SpinButton")) << "the win came back";
         comeToRest();
         EXPECT_TRUE(result().hasRespin());
         EXPECT_FALSE(shows("STOP"));

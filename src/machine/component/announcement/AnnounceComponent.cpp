@@ -159,8 +159,8 @@ void AnnounceComponent::allowContinueH() {
 void AnnounceComponent::machineTurnComplete() {
     if (std::exchange(_hasPrize, false)) {
         _hud->showWinState(false);
-    } else if (std::exchange(_hasMystery, false) || _spinResult.hasRespin()) {  // whose second stop brought up STOP
-        _hud->showWinState(_didWin);
+    } else if (std::exchange(_hasMystery, false) || (_spinResult.hasRespin() && !_didWin)) {
+        _hud->showWinState(_didWin);  // a second stop of the reels has brought up STOP
     }
     _hud->startHudInActivityTimer();
     _hud->enabledTakeWin(false);
