@@ -15,9 +15,10 @@ TEMPLATES = json.loads((FOLDER / "templates.json").read_bytes())
 
 WILD, SCATTER, BONUS, SPECIAL, MYSTERY, DOUBLE_WILD = 0, 1, 2, 14, 16, 27
 
-# The bet on each line, and the level that allows it.
-BETS = {5: 1, 10: 1, 20: 1, 30: 1, 50: 1, 100: 4, 200: 8, 300: 12, 500: 18, 1000: 30, 2000: 50, 5000: 90,
-        10000: 150, 20000: 250, 50000: 500, 100000: 1000}  # fmt: skip
+# The bet on each line, and the level that allows it. A level should last some ten spins at the highest one.
+BETS = {5: 1, 10: 1, 20: 1, 30: 1, 50: 1, 100: 8, 200: 16, 300: 24, 500: 36, 1000: 60, 2000: 100, 5000: 180,
+        10000: 300, 20000: 500, 50000: 1000, 100000: 2000}  # fmt: skip
+HIGHEST_LEVEL = 3000
 
 # The keys that each table may have. A misspelt number would be tuned as its default, unseen.
 KEYS = {
@@ -157,6 +158,11 @@ class Machine:
         self.demand(tuning.get("digest") == self.digest(), f"its numbers have changed: run content/tune {self.name}")
         return tuning
 
+    def bets(self):
+        factor, later = self.data.get("bet_factor", 1), self.data.get("bet_level_factor", 1)
+        levels = [level if level == 1 else min(level * later, HIGHEST_LEVEL) for level in BETS.values()]
+        return [{"perLine": bet * factor, "level": level} for bet, level in zip(BETS, levels)]
+
     def for_server(self):
         data = self.data
         tuned = {key: self.tuning.get(key) for key in ("reels", "freeSpinReels", "pays", "bonus")}
@@ -171,7 +177,7 @@ class Machine:
             "release": data.get("release", 0),
             "prizeSymbols": data.get("prize_symbols", []),
             "tile": data.get("tile", {}),
-            "bets": [{"perLine": bet * data.get("bet_factor", 1), "level": level} for bet, level in BETS.items()],
+            "bets": self.bets(),
             "tables": self.rules() | tuned,
             "jackpot": camel(data["jackpot"]) if "jackpot" in data else None,
         }

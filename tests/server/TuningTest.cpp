@@ -138,6 +138,19 @@ TEST(BuiltMachinesTest, NoneGivesBackAllInTheLongRun) {
     }
 }
 
+// Each new level ends auto spin.
+TEST(BuiltMachinesTest, ALevelLastsForSomeSpinsAtTheHighestBetThatItAllows) {
+    const server::Catalogue catalogue(std::getenv("VQ_CONTENT"));
+    for (const auto& [id, machine] : catalogue.all()) {
+        EXPECT_EQ(machine.bets.front().level, 1) << machine.name << ": keys may open it at any";
+        for (const auto& bet : machine.bets) {
+            if (bet.level == 1) continue;
+            const auto total = bet.perLine * machine.tables.lineCount();
+            EXPECT_GT(server::economy::Level::at(bet.level).span, 4 * total) << machine.name << ", " << total;
+        }
+    }
+}
+
 TEST(BuiltMachinesTest, PlayAsTheyWereTuned) {
     const server::Catalogue catalogue(std::getenv("VQ_CONTENT"));
     ASSERT_FALSE(catalogue.all().empty()) << "build the content";
