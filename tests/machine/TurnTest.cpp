@@ -14,6 +14,7 @@
 #include "machine/models/WinAmountDisplayNumber.h"
 #include "machine/settings/MachineSettings.h"
 #include "machine/theme/MachineTemplateFactory.h"
+#include "main/app/events/AppLoadMachineEvent.h"
 #include "main/common/spins/AutoSpinEvent.h"
 #include "main/common/spins/SpinEvent.h"
 #include "main/ui/dialogs/connection/RetryConnectionDialog.h"
@@ -24,6 +25,7 @@
 
 namespace {
 
+using client::app::events::AppLoadMachineEvent;
 using client::common::spins::AutoSpinEvent;
 using client::ui::dialogs::error::ErrorDialog;
 using support::MachineVisit;
@@ -214,6 +216,20 @@ TEST_F(TurnTest, ALevelThatComesAfterLeavingIsPaidInTheLobby) {
     expectBalancedBooks();
 }
 
+TEST_F(TurnTest, ALevelThatComesAfterTwoMachinesWereLeftIsPaidInTheLobbyToo) {
+    setLevel(1);
+    open();
+    machine().changeBet(machine().getMaxBet());
+    loseNextReply();
+    spin(LOSS);
+    Core::eventBus->dispatchEvent(AppLoadMachineEvent(AppLoadMachineEvent::LOAD_MACHINE, PEARL_PIRATES));
+    Core::app->gotoLobby();  // while it loads
+    comeToRest();
+    run(3);
+    EXPECT_EQ(server.player().level, 2);
+    expectBalancedBooks();
+}
+
 TEST_F(TurnTest, TheReelsWaitForALateReplyThatBringsALevel) {
     setLevel(1);
     open();
@@ -228,12 +244,9 @@ TEST_F(TurnTest, TheReelsWaitForALateReplyThatBringsALevel) {
 }
 
 TEST_F(TurnTest, TheBarWaitsForTheLevelsThatALateReplyBrings) {
-    setLevel(18);
-    server.changePlayer([](server::Player& player) {
-        player.coins = 10'000'000;
-        player.xp = 76'000;  // nearly all that the level takes
-    });
-    unlock(PEACOCK_TERRACE);  // where one bet passes several
+    setLevel(1);
+    server.changePlayer([](server::Player& player) { player.coins = 100'000; });
+    unlock(PEACOCK_TERRACE);  // where his first bet passes several
     open(support::TELEVISION, PEACOCK_TERRACE);
     machine().changeBet(machine().getMaxBet());
     loseNextReply();
@@ -241,10 +254,10 @@ TEST_F(TurnTest, TheBarWaitsForTheLevelsThatALateReplyBrings) {
     run(10);
     EXPECT_TRUE(machine().isSpinning());
     comeToRest();
-    EXPECT_EQ(server.player().level, 20);
+    EXPECT_EQ(server.player().level, 4);
     expectBalancedBooks();
     run(5);
-    EXPECT_EQ(textOf("Level"), "20");
+    EXPECT_EQ(textOf("Level"), "4");
 }
 
 TEST_F(TurnTest, NoPaidSpinIsBetAboveThePlayersLevel) {

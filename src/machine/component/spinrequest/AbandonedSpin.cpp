@@ -2,6 +2,7 @@
 
 #include "machine/component/spinrequest/SpinReply.h"
 #include "main/Core.h"
+#include "main/app/RtAppMain.h"
 #include "main/common/spins/SpinRequestEvent.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/data/PlayableMachineThemeData.h"
@@ -27,6 +28,7 @@ void AbandonedSpin::repliedH() {
     book(reply);
     Core::eventBus->dispatchEvent(SpinRequestEvent(reply));
     signalSettled.dispatch();
+    if (!Core::app->isMachineOpen()) Core::machinePanelStates[_themeData->getId()]->showLevelUps(*_themeData);
 }
 
 void AbandonedSpin::book(const Value& reply) {
@@ -41,7 +43,7 @@ void AbandonedSpin::book(const Value& reply) {
     Core::collectionUserProgress->awardPendingPrize(machine, result.collectionPrizeId);
 }
 
-// The screen that waits for this spin shows them; failing that, the next machine.
+// The screen that waits for this spin shows them; failing that, the next machine, or this in the lobby.
 void AbandonedSpin::keepLevelUps(const std::vector<LevelData>& levels) {
     auto& state = Core::machinePanelStates[_themeData->getId()];
     if (!state) state = std::make_shared<client::ui::panels::machine::MachinePanelState>();

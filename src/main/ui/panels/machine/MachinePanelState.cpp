@@ -1,5 +1,10 @@
 #include "main/ui/panels/machine/MachinePanelState.h"
 
+#include "main/Core.h"
+#include "main/data/PlayableMachineThemeData.h"
+#include "main/leveling/PlayerLevelingEvent.h"
+#include "main/ui/dialogs/RewardDialogs.h"
+
 namespace client::ui::panels::machine {
 
 LevelData MachinePanelState::mergeLevelUps(const std::vector<std::int64_t>& bets,
@@ -29,6 +34,15 @@ LevelData MachinePanelState::mergeLevelUps(const std::vector<std::int64_t>& bets
         {"hasMaxBetIncreased", hasIncreased},
         {"maxBetUnlocked", hasIncreased ? maxBet : 0},
     }));
+}
+
+void MachinePanelState::showLevelUps(const PlayableMachineThemeData& machine) {
+    if (levelUpList.empty()) return;
+    Dialog::openLevelUp(mergeLevelUps(machine.getTotalBetOptionList(), machine.getTotalBetOptionLevelList()));
+    // Each is reported by the command of its event.
+    for (const LevelData& level : std::exchange(levelUpList, {})) {
+        Core::eventBus->dispatchEvent(leveling::PlayerLevelingEvent(level));
+    }
 }
 
 }  // namespace client::ui::panels::machine

@@ -9,6 +9,8 @@ struct MachinePanelState {
     // them.
     LevelData mergeLevelUps(const std::vector<std::int64_t>& bets, const std::vector<int>& betLevels) const;
 
+    void showLevelUps(const PlayableMachineThemeData& machine);
+
     std::vector<LevelData> levelUpList;  // not yet shown, and so not yet paid
 };
 

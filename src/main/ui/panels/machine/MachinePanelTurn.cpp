@@ -19,7 +19,6 @@
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/fb/RequestInManager.h"
-#include "main/leveling/PlayerLevelingEvent.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/stats/LocalStats.h"
 #include "main/stats/MachineStats.h"
@@ -320,13 +319,7 @@ void MachinePanel::takeOverLevelUps() {
 
 void MachinePanel::showLevelUps() {
     creditPendingXp();  // no star flies over the dialog
-    const LevelData merged =
-        _state->mergeLevelUps(_themeData->getTotalBetOptionList(), _themeData->getTotalBetOptionLevelList());
-    Dialog::openLevelUp(merged);
-    // Each is reported by the command of its event.
-    for (const LevelData& level : std::exchange(_state->levelUpList, {})) {
-        Core::eventBus->dispatchEvent(leveling::PlayerLevelingEvent(level));
-    }
+    _state->showLevelUps(*_themeData);
 }
 
 }  // namespace ui::panels::machine
