@@ -127,10 +127,10 @@ TEST_F(MachineScreenTest, APackageThatCameWithTheProgramIsNeitherFetchedNorCount
 }
 
 TEST_F(MachineScreenTest, TheBetIsChosenByStepsByHoldingAndFromTheGrid) {
-    setPlayer(20, 10'000);  // 15,000 is allowed but too dear, 30,000 is locked
+    setPlayer(40, 10'000);  // 15,000 is allowed but too dear, 30,000 is locked
     open();
     EXPECT_FALSE(canTap("Bet_15000"));
-    EXPECT_EQ(textOf("Bet_30000"), "30,000 Level 30");
+    EXPECT_EQ(textOf("Bet_30000"), "30,000 Level 60");
     tap("Bet_300");
     EXPECT_FALSE(shows(GRID));
     tap(PLUS);
@@ -334,6 +334,16 @@ TEST_F(MachineScreenTest, FreeSpinsAreCountedDownAtAFixedBetAndBringNoExperience
     waitFor("SpinButton");
     expectBalancedBooks();
     EXPECT_EQ(experience(), server.player().xp);
+}
+
+TEST_F(MachineScreenTest, CoinsThatComeWithMoreFreeSpinsAreToldToo) {
+    sitDown();
+    force({FREE_SPINS, R"({"fsw": 1, "gp": 1, "bw": 0, "fiar": 0, "cp": 0})"});
+    force(LOSS, 60);
+    spin();
+    waitUntil([this] { return machine().model().wasFreeSpin && !machine().isSpinning(); }, "the first free spin");
+    run(2);
+    EXPECT_TRUE(shows(support::Query(std::to_string(result().getTotalWin())).in("FreeSpinsWin")));
 }
 
 TEST_F(MachineScreenTest, TheEndOfFreeSpinsTellsOfAllThoughTheRoundWasInterrupted) {

@@ -245,7 +245,8 @@ void MachineHudBottom::reelSpinStarted() {
 }
 
 void MachineHudBottom::machineReelSpinCompleteH() {
-    _mainButton->setWin({});
+    // What came with more free spins is told already, and no count follows.
+    if (_machine.getSpinResultComponent().getFreeSpins() == 0) _mainButton->setWin({});
     if (_machine.getFreeSpinCount() == 0) _betSelector->setActive(true);
 }
 
@@ -327,6 +328,7 @@ void MachineHudBottom::setFreeSpins(int freeSpins) {
     _spinDisplay->setFreeSpins(freeSpins);
     _mainButton->setMode(MainMachineButton::Mode::FREESPINS);
     if (std::exchange(_freeSpins, freeSpins) != 0 || freeSpins <= 0) return;
+    fadeInfoOut();  // the band lies there
     _mainButton->startFreeSpinCount();
     _betSelector->setActive(false);  // they are played at the bet that won them
     cancelAutoSpin();
@@ -367,7 +369,7 @@ void MachineHudBottom::fadeInfoIn() {
 }
 
 void MachineHudBottom::tickInfo(double dt) {
-    if (!_infoTween || _freeSpins != 0) return;
+    if (!_infoTween || (_freeSpins != 0 && _infoTween->getDelta() > 0)) return;
     _infoTween->tick(dt);
     _subHudInfo->alpha(_infoTween->getValue());
     if (_infoTween->isComplete()) _infoTween.reset();
