@@ -97,7 +97,8 @@ void TutorialHUDUIMediator::goneH() {
 
 bool TutorialHUDUIMediator::isCovered() const {
     const auto& dialog = _dialogs.getActiveDialog();
-    return _isPlaying || Gui::bonus || Gui::iconSwarm->isFlying() ||
+    const bool areBetsOpen = Gui::closeFocusFcn != nullptr;
+    return _isPlaying || areBetsOpen || Gui::bonus || Gui::iconSwarm->isFlying() ||
            (dialog && !std::dynamic_pointer_cast<AnnounceBaseDialog>(dialog));
 }
 

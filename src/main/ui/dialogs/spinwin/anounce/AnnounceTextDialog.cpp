@@ -132,6 +132,7 @@ void AnnounceTextDialog::continueAfter(double seconds) {
 void AnnounceTextDialog::tick(double dt) {
     _tickTimeout.tick(dt);
     if (isClosed()) return;
+    _container->setVisible(!Gui::closeFocusFcn);  // it would lie on the open bets
     tickBurst(dt);
     tickTitle(dt);
     if (_closeTween && _waitTime <= 0) {
@@ -162,6 +163,7 @@ void AnnounceTextDialog::placeBurst() {
     _burst->setPosition(_root->x(), _root->y());
     _burst->setScale(scale, scale);
     _burst->alpha(_container->alpha());
+    _burst->setVisible(_container->getVisible());
 }
 
 void AnnounceTextDialog::tickTitle(double dt) {
