@@ -318,7 +318,11 @@ void MachineBase::runStage(Stage stage) {
 }
 
 void MachineBase::mysteryShownH() {
-    if (screen()) screen()->getHud()->setGamePay(_spinResult->getTotalWin());
+    if (screen()) {
+        screen()->getHud()->setGamePay(_spinResult->getTotalWin());
+        // No win is announced before free spins, so that STOP would stay.
+        if (_spinResult->getFreeSpins() > 0) screen()->getHud()->showWinState(false);
+    }
     resumeResults();
 }
 

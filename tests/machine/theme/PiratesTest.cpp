@@ -69,8 +69,11 @@ TEST_P(PiratesTest, ARunLocksWildsForARoundWithItsOwnDialogs) {
     forceGrid(RUN);
     forceGrid(NOTHING, 8);
     spin();
+    waitForReels();
+    run(0.2);
+    EXPECT_FALSE(canTap("SpinButton"));  // it rests until they begin
     waitForDialog<ThemedFreeSpinsDialog>();
-    run(1);
+    run(6);
     shoot(named("award"));
     EXPECT_EQ(textOf("count"), "5");
     EXPECT_EQ(awards, 0);

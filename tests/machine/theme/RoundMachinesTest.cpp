@@ -38,6 +38,9 @@ protected:
 void RoundMachinesTest::playFreeSpins() {
     spin(FREE_SPINS);
     force(LOSS, 100);
+    waitForReels();
+    run(0.2);
+    EXPECT_FALSE(canTap("SpinButton"));
     waitUntil([this] { return dialog() != nullptr; }, "the award");
     run(1.2);
     shoot(picture("award"));

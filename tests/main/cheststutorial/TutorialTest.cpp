@@ -3,6 +3,10 @@
 #include "main/managers/sound/MusicEngine.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "main/paytable/views/PayTableDialog.h"
+#include "main/ui/panels/machine/MachinePanel.h"
+#include "main/ui/panels/machine/hud/MachineHudPanel.h"
+#include "main/ui/panels/machine/hud/buttons/MainMachineButton.h"
+#include "main/ui/panels/machine/hud/buttons/SpinButton.h"
 #include "main/voiceover/VoiceOverSoundEngine.h"
 #include "server/features/QuestCards.h"
 #include "support/Ear.h"
@@ -29,6 +33,7 @@ protected:
         return "";
     }
     static double shownAlpha() { return Core::gpuStage->findById("TutorialWelcomeUI").front()->getColor()->a; }
+    static bool isSpinLit() { return Gui::machine->getHud()->getMainMachineButton().spinButton().isActive(); }
     void waitForLine(const ChestTutorialSoundEnum& line, Caller caller = Caller::current()) {
         const std::string name(platform::files::Path(line.fileName).stem().string());
         waitUntil([&] { return spoken() == name; }, "the line " + name, caller);
@@ -58,6 +63,9 @@ TEST_P(TutorialScreensTest, EachStepShowsWhatToDo) {
         const std::string now = step();
         run(4);
         EXPECT_EQ(shownAlpha(), dialog() ? 0 : 1) << now;
+        if (MachineBase::open() && !dialog()) {
+            EXPECT_EQ(isSpinLit(), now == "welcome") << now;
+        }
         shoot("tutorial-" + std::string(GetParam().shape.name) + "-" + std::to_string(number) + "-" + now);
         takeStep();
         ASSERT_NE(step(), now);

@@ -23,6 +23,13 @@ struct ChestTutorialModel {
         const Stage step = currentStage();
         return step && (step == Stages::WELCOME || step == Stages::GOTBOX || step == Stages::BAKINGBOX);
     }
+    // He is to touch something else, and SPIN would do nothing.
+    bool leadsAwayFromSpin() const {
+        using Stages = enums::ChestTutorialStageTypeEnum;
+        const Stage step = currentStage();
+        return transitionBetweenStages || (step && (step == Stages::GOTBOX || step == Stages::BAKINGBOX ||
+                                                    step == Stages::GOTPRIZES || step == Stages::INFOBUTTON));
+    }
     bool hasSeen(std::string_view hint) const {
         const auto found = unstagedLocalHints.find(hint);
         return found != unstagedLocalHints.end() && found->second;

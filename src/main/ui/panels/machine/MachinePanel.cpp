@@ -15,6 +15,7 @@
 #include "main/app/RtAppMain.h"
 #include "main/chests/Tray.h"
 #include "main/cheststutorial/hints.h"
+#include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/common/machines/MachinesModel.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/CollectionUserProgress.h"
@@ -67,6 +68,7 @@ using zel::mobile::ScreenTimeout;
 
 MachinePanel::MachinePanel()
     : BasePanel(create<UIBox>(nullptr, "MachinePanel")),
+      _tutorial(Core::injector->getInstance<ChestTutorialModel>()),
       _generalTextureGroup(Core::textureManager->createTextureGroup("MachinePanel_generalTextureGroup")) {}
 
 MachinePanel::~MachinePanel() = default;
@@ -186,9 +188,13 @@ void MachinePanel::tick(double dt) {
     const Hold hold(*this);
     if (_machine) _machine->tick(dt);
     if (!_machineHud) return;
-    _machineHud->getMainMachineButton().spinButton().setEnabled(_mainMachineButtonClickable);
+    _machineHud->getMainMachineButton().spinButton().setEnabled(isSpinOffered());
     _rightHUDBox->tick(dt);
     _machineHud->tick(dt);
+}
+
+bool MachinePanel::isSpinOffered() const {
+    return _mainMachineButtonClickable && _machine->getFreeSpinCount() == 0 && !_tutorial.leadsAwayFromSpin();
 }
 
 void MachinePanel::resizeH() {

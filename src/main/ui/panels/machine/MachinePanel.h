@@ -5,6 +5,10 @@
 #include "main/ui/panels/machine/MachinePanelState.h"
 #include "platform/Loop.h"
 
+namespace client::cheststutorial::models {
+struct ChestTutorialModel;
+}
+
 namespace client::ui::panels::hud {
 class RightHUDBox;
 }
@@ -67,6 +71,7 @@ private:
     static constexpr double AWAKE_WHILE_SPINNING = 120;
     static constexpr double AWAKE_AT_REST = 60;
 
+    bool isSpinOffered() const;
     void setLoadProgress(double progress);
     void createMachine(const XmlSection& configuration);
     void machineLoadedH();
@@ -103,6 +108,7 @@ private:
     void startBonusGame();
     void resumeAfterBonus();
 
+    const cheststutorial::models::ChestTutorialModel& _tutorial;
     const std::shared_ptr<TextureGroup> _generalTextureGroup;
     const std::shared_ptr<UIBox> _machineBox = create<UIBox>();
     const std::shared_ptr<UIBox> _machineOverlayBox = create<UIBox>();

@@ -33,11 +33,12 @@ void SpinButton::setFlashing(bool enabled, double delaySeconds) {
 void SpinButton::setEnabled(bool active) {
     if (active == isActive()) return;
     setActive(active);
+    setGlow(0);
     for (const auto& label : _labels) label->setColor(active ? 0xFFFFFF : 0x888888);
 }
 
 void SpinButton::tick(double dt) {
-    if (!_flashTime) return;
+    if (!_flashTime || !isActive()) return;
     *_flashTime += dt;
     const bool isResting = std::fmod(*_flashTime, FLASH_CYCLE) < FLASH_REST;
     setGlow(isResting ? 0 : 1 - std::abs(2 * std::fmod(*_flashTime, 1.0) - 1));
