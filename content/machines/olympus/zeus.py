@@ -33,6 +33,11 @@ def javelin(art):
     line(art, "M13 -60L-7 -17L6 -20L-7 20M7 18L-11 56", "#ffffff", 3)
 
 
+def held(art):
+    with art.at(0, 15, 0.92):
+        javelin(art)
+
+
 def strands(art, *paths, width=3.2):
     for path in paths:
         art.mirrored(path, "none", stroke=SHADE, stroke_width=width, stroke_linecap="round", opacity=".85")
@@ -194,20 +199,20 @@ def bracer(art):
 ZEUS = person(
     "Zeus",
     Person(
-        skin=SKIN, head=head, eyes=eyes, back_hair=mane, hat=laurel, body=torso, hips=robe, leg=leg, behind=cloak, prop=javelin,
+        skin=SKIN, head=head, eyes=eyes, back_hair=mane, hat=laurel, body=torso, hips=robe, leg=leg, behind=cloak, prop=held,
         cuff=bracer, shoulder=muscles, shoulders=43, build=1.16, head_size=0.45, **STRONG,
     ),
 )  # fmt: skip
-AT_EASE, SCEPTRE = (46, -34), (36, 116, 176)
+AT_EASE, SCEPTRE = (46, -34), (28, 136, 178)
 IDLE = act(
     90,
     {
         0: stance(AT_EASE, SCEPTRE),
-        22: stance((49, -34), (40, 122, 182), lean=2, nod=5, squash=0.015),
-        40: stance((38, -112), (34, 114, 174), lean=-2, nod=-5),
-        50: stance((42, -122), (34, 114, 174), lean=-2, nod=-3),
-        60: stance((38, -110), (34, 114, 174), lean=-2, nod=-5),
-        76: stance((48, -30), (38, 120, 180), nod=3, squash=0.01),
+        22: stance((49, -34), (32, 142, 184), lean=2, nod=5, squash=0.015),
+        40: stance((38, -112), (26, 134, 176), lean=-2, nod=-5),
+        50: stance((42, -122), (26, 134, 176), lean=-2, nod=-3),
+        60: stance((38, -110), (26, 134, 176), lean=-2, nod=-5),
+        76: stance((48, -30), (30, 140, 182), nod=3, squash=0.01),
         89: stance(AT_EASE, SCEPTRE),
     },
 )
@@ -215,11 +220,11 @@ DELIGHTED = act(
     44,
     {
         0: stance(AT_EASE, SCEPTRE),
-        6: stance((30, 110), (30, 90, 150), squash=0.08, nod=5),
+        6: stance((14, 136), (30, 90, 150), squash=0.08, nod=5),
         14: (stance((138, 172), (146, 172, 228), nod=-7, y=-18, squash=-0.05, legs=6), ease_out),
         21: (stance((126, 158), (134, 160, 214), squash=0.07), ease_in),
         30: stance((134, 170), (146, 170, 236), nod=6, lean=3),
-        36: stance((60, 124), (80, 144, 200), nod=3),
+        36: stance((36, 146), (80, 144, 200), nod=3),
         43: stance(AT_EASE, SCEPTRE),
     },
 )

@@ -63,7 +63,7 @@ void GameScreen::init() {
         overlays->addChild(vase->getOverlay());
     }
     scene().addChild(overlays);
-    _zeusLayer->setPosition(-364, 198);
+    _zeusLayer->setPosition(-376, 198);
     _zeusLayer->setScale(0.8, 0.8);
     scene().addChild(_zeusLayer);
     showZeus("GameZeus");
