@@ -12,7 +12,7 @@ def summit(art, x, y):
     marble.temple(art, x - 78, y + 36, 0.5)
     with art.at(x + 82, y + 40, 0.52):
         marble.vase(art)
-    with art.clip('<path d="M0 0H256V88H0Z"/>'), art.at(x, y + 104, 0.58):
+    with art.clip('<path d="M0 0H256V98H0Z"/>'), art.at(x, y + 107, 0.55):
         zeus.ZEUS.draw(art, zeus.BRANDISHING, 0)
 
 
