@@ -58,6 +58,7 @@ private:
     std::string _source;  // of the last purchase in this run
     Purchases _unconsumed;
     platform::Timer _failureTimer;
+    platform::Timer _ownedTimer;
     int _purchases = 0;
     bool _isSetUp = false;
     bool _isStoreReady = false;

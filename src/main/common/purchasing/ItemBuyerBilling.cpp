@@ -14,6 +14,7 @@ using platform::store::Billing;
 namespace {
 
 constexpr auto FAILURE_DELAY = 1500ms;  // in which the status can be read
+constexpr auto OWNED_DELAY = 10s;       // until a store that is too slow is asked again what has been paid
 constexpr const char* RECOVERED = "RECOVERED_TRANSACTION";
 constexpr const char* SERVICE_UNAVAILABLE = "2";
 constexpr const char* ALREADY_OWNED = "7";
@@ -45,7 +46,10 @@ void ItemBuyer::listenToStore() {
         Log::warn(this, "The store can't be set up");
     });
     _billing.signalOwned.add(this, &ItemBuyer::ownedH);
-    _billing.signalOwnedFailed.add(this, &ItemBuyer::storeReadyH);
+    _billing.signalOwnedFailed.add(this, [this] {
+        storeReadyH();
+        _ownedTimer.once(OWNED_DELAY, [this] { _billing.findOwned(); });
+    });
     _billing.signalUpdated.add(this, &ItemBuyer::updatedH);
     _billing.signalPurchaseFailed.add(this, &ItemBuyer::purchaseFailedH);
     _billing.signalFinished.add(this, &ItemBuyer::finishedH);

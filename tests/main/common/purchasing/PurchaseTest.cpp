@@ -123,7 +123,6 @@ TEST_F(PurchaseTest, WhateverGoesWrongThePlayerGoesOn) {
     } cases[] = {
         {"he changes his mind", [] {}, "", "not bought", false},
         {"the store's answer is lost", fault(Fault::Kind::DROP, "store/buy", 1), "", "bought"},
-        {"all of the store's answers are lost", fault(Fault::Kind::DROP, "store/buy", 3), "Continue", "not bought"},
         {"the receipt is lost", fault(Fault::Kind::RESET, RECEIPTS, -1), "Try again", "bought"},
         {"the store can't consume it", fault(Fault::Kind::RESET, "store/consume", -1), "", "bought"},
         {"somebody has to consent", notice(State::DEFERRED), "OK", "not bought", false},
@@ -154,6 +153,22 @@ TEST_F(PurchaseTest, WhateverGoesWrongThePlayerGoesOn) {
         EXPECT_EQ(coinsOnServer(), before + (c.accepts ? 100'000 : 0));
         expectBalancedBooks();
     }
+}
+
+TEST_F(PurchaseTest, WhatIsPaidArrivesWhileHePlaysOnThoughTheStoreGaveUp) {
+    program.launch();
+    const std::int64_t expected = coinsOnServer() + 100'000;
+    for (const char* page : {"store/buy", "store/orders"}) program.server.faults().add({Fault::Kind::RESET, page, -1});
+    buy(pack("coins_1"));
+    answerSheet(true);
+    program.tap("Continue");  // he is told that it has failed
+    program.run(5);           // nor can it tell what he owns
+    EXPECT_LT(coinsOnServer(), expected);
+    program.server.faults().clear();
+    program.waitUntil([&] { return coinsOnServer() == expected; }, "his coins");
+    waitForOutcome();
+    EXPECT_EQ(outcome, "not bought");
+    expectBalancedBooks();
 }
 
 TEST_F(PurchaseTest, AnOrderArrivesOnceWhereverTheGameEnds) {
