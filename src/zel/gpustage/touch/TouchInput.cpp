@@ -81,7 +81,7 @@ void TouchInput::handle(const PointerEvent& event) {
             const Track track = at->second;
             _tracks.erase(at);
             if (track->getState() == TouchData::END) return;  // this comes out of its own end
-            _clickStart.reset();
+            _mayClick = false;
             track->setEnd(position);
             const Hits hits = track->lastHitDataList;
             deliver(hits, [&](const HitData& hit) { send(SwipeEvent::OUT, track, hit); });
@@ -116,7 +116,7 @@ void TouchInput::down(int id, const base::geom::Point& position, const Hits& hit
     const Track track = held;
     track->setStart(position);
     track->nearbyList = around(position);
-    _clickStart = position;
+    _mayClick = true;
     deliver(hits, [&](const HitData& hit) {
         track->pressedList.push_back(hit);
         send(SwipeEvent::DOWN, track, hit);
@@ -133,15 +133,14 @@ void TouchInput::move(const Track& track, const base::geom::Point& position, con
         if (!isReached(before, *hit.display)) send(SwipeEvent::OVER, track, hit);
     });
     deliver(hits, [&](const HitData& hit) { send(SwipeEvent::MOVE, track, hit); });
-    if (!_clickStart) return;
-    if (!isTap(*_clickStart, position)) _clickStart.reset();
+    if (!isTap(track->getStartPosition(), position)) _mayClick = false;
 }
 
 void TouchInput::up(int id, const base::geom::Point& position, const Hits& below) {
     const auto at = _tracks.find(id);
     if (at == _tracks.end()) return;
     const Track track = at->second;
-    const bool clicks = _clickStart && isTap(track->getStartPosition(), position);  // it may be another finger's start
+    const bool clicks = _mayClick && isTap(track->getStartPosition(), position);
     const Hits hits = clicks ? leftFrom(*track, position, below) : below;
     Hits clicked;  // as all stands now: whoever hears of the end may change it
     deliver(hits, [&](const HitData& hit) {

@@ -1,7 +1,6 @@
 #pragma once
 #include <map>
 #include <memory>
-#include <optional>
 #include <vector>
 
 #include "base/geom/Point.h"
@@ -53,7 +52,7 @@ private:
     double _ignoredUntil = 0;
     base::geom::Point _offset;
     std::map<int, Track> _tracks;
-    std::optional<base::geom::Point> _clickStart;  // until a finger has gone too far
+    bool _mayClick = false;  // until a finger has gone too far
 };
 
 }  // namespace zel::gpustage::touch

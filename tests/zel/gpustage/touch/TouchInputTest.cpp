@@ -124,6 +124,14 @@ TEST_F(TouchInputTest, AFingerThatDragsClicksNothingThoughAnotherHasComeDown) {
     EXPECT_EQ(after(PointerEvent::UP, 10, 10 + inch, 1), "rU ");
 }
 
+TEST_F(TouchInputTest, AThumbThatTremblesOnTheEdgeLeavesTheOthersTheirClicks) {
+    button('a', 0);
+    after(PointerEvent::DOWN, 310, 90, 1);
+    after(PointerEvent::DOWN, 10, 10, 2);
+    after(PointerEvent::MOVE, 311, 90, 1);
+    EXPECT_EQ(after(PointerEvent::UP, 10, 10, 2), "aU aC ");
+}
+
 TEST_F(TouchInputTest, AClickEndsWhereTheFingerHasTravelledTooFar) {
     const double inch = screen.window->dpi();
     const auto wide = box(0xFF0000, 0, 0, 1000, 20);
