@@ -95,6 +95,18 @@ void Overlays::focus(std::shared_ptr<TextField> field) {
     }
 }
 
+// Around, in the order in which they have come.
+void Overlays::focusNext(bool backwards) {
+    std::vector<Object> fields;
+    for (const Layer& layer : _layers) {
+        if (layer.object->visible && editorOf(*layer.object)) fields.push_back(layer.object);
+    }
+    if (backwards) std::ranges::reverse(fields);
+    const auto at = std::ranges::find(fields, _focused.lock());
+    if (at == fields.end()) return;
+    focus(std::static_pointer_cast<TextField>(at + 1 == fields.end() ? fields.front() : at[1]));
+}
+
 bool Overlays::pointer(const PointerEvent& event) {
     Object taker;
     if (event.kind == PointerEvent::DOWN) {
@@ -137,6 +149,10 @@ bool Overlays::key(const KeyEvent& event) {
         return true;
     }
     if (!event.down) return true;
+    if (event.key == "Tab") {
+        focusNext(event.shift);
+        return true;
+    }
     using Key = TextEditor::Key;
     static const std::unordered_map<std::string, Key> KEYS = {
         {"Left", Key::LEFT},    {"Right", Key::RIGHT},         {"Up", Key::UP},

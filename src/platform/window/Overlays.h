@@ -49,6 +49,7 @@ private:
     };
 
     void focus(std::shared_ptr<drawing::TextField> field);
+    void focusNext(bool backwards);  // from the field that has it
 
     std::vector<Layer> _layers;
     std::vector<double> _look;                                    // of the object being drawn

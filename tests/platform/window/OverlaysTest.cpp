@@ -6,6 +6,7 @@
 #include "platform/drawing/Bitmap.h"
 #include "platform/drawing/DisplayContainer.h"
 #include "platform/drawing/Shape.h"
+#include "platform/drawing/TextField.h"
 #include "platform/gpu/GpuContext.h"
 #include "platform/window/NativeStage.h"
 
@@ -71,6 +72,28 @@ TEST_F(OverlaysTest, DrawsAgainOnlyWhatLooksOtherwise) {
         EXPECT_EQ(shown(), changes[i].second) << i;
         EXPECT_EQ(shown(), changes[i].second) << i;
     }
+}
+
+TEST_F(OverlaysTest, TheTabKeyLeadsFromFieldToField) {
+    std::vector<std::shared_ptr<drawing::TextField>> fields;
+    for (const double x : {0, 15, 30, 45}) {
+        const auto& field = fields.emplace_back(base::create<drawing::TextField>());
+        field->x = x;
+        field->enableInput();
+        field->setWidth(10);
+        field->setHeight(10);
+        stage->overlays().add(field);
+    }
+    fields[1]->visible = false;
+    stage->sendPointer({PointerEvent::DOWN, {5, 5}, 1});
+    for (const auto& [letter, shift] : {std::pair{"a", false}, {"b", false}, {"c", true}, {"d", true}, {"e", true}}) {
+        stage->sendText(letter);
+        stage->sendKey({"Tab", true, false, shift});
+    }
+    EXPECT_EQ(fields[0]->text(), "ae");
+    EXPECT_EQ(fields[1]->text(), "");
+    EXPECT_EQ(fields[2]->text(), "bd");
+    EXPECT_EQ(fields[3]->text(), "c");
 }
 
 TEST_F(OverlaysTest, ComesBackWithANewContext) {
