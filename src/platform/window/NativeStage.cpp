@@ -226,6 +226,21 @@ void NativeStage::pump() {
     while (SDL_PollEvent(&event)) {
         if (!isOvertaken(event)) base::Gate::enter([&] { handle(event); });
     }
+    findMissedPress();
+}
+
+// SDL is not told of a release over another window, and takes the next press here for the old one.
+void NativeStage::findMissedPress() {
+    SDL_Event press{.type = SDL_MOUSEBUTTONDOWN};
+    press.button.button = SDL_BUTTON_LEFT;
+    const bool isDownForSdl = (SDL_GetMouseState(&press.button.x, &press.button.y) & SDL_BUTTON_LMASK) != 0;
+    if (!isDownForSdl || _pressed.contains(1)) {
+        _hasMissedRelease = false;
+    } else if ((SDL_GetGlobalMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK) == 0) {
+        _hasMissedRelease = true;
+    } else if (_hasMissedRelease && SDL_GetKeyboardFocus() == _window && SDL_GetMouseFocus() == _window) {
+        SDL_PushEvent(&press);
+    }
 }
 
 void NativeStage::run() {
@@ -272,9 +287,13 @@ void NativeStage::sendActive(bool active) {
         return;
     }
     _isImmersive = false;
-    // The release will go to another program.
-    for (const auto& [id, position] : std::map(_pressed)) sendPointer({PointerEvent::CANCEL, position, id});
+    endPresses();
     signalDeactivate.dispatch();
+}
+
+// The releases will go to another program.
+void NativeStage::endPresses() {
+    for (const auto& [id, position] : std::map(_pressed)) sendPointer({PointerEvent::CANCEL, position, id});
 }
 
 void NativeStage::handle(const SDL_Event& event) {
@@ -338,6 +357,7 @@ void NativeStage::handle(const SDL_Event& event) {
             sendActive(true);
             break;
         case SDL_WINDOWEVENT:
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) endPresses();
             if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) sendActive(false);
             if (event.window.event == SDL_WINDOWEVENT_RESTORED) sendActive(true);
             if (event.window.event == SDL_WINDOWEVENT_MAXIMIZED) sendActive(true);  // if it was so before

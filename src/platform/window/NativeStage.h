@@ -103,6 +103,8 @@ public:
 
 private:
     void handle(const SDL_Event& event);
+    void endPresses();
+    void findMissedPress();
     base::geom::Rectangle pictureArea() const;  // where the stage stands in the window, in its pixels
     base::geom::Point toStage(double windowX, double windowY) const;
     void createContext(const std::string& profile);
@@ -128,6 +130,7 @@ private:
     bool _hasPresented = false;  // in this frame
     base::geom::Point _surfacePosition;
     std::map<int, base::geom::Point> _pressed;  // pointers that are down, where they were last
+    bool _hasMissedRelease = false;             // of the mouse
     Overlays _overlays;
     std::function<void(std::shared_ptr<drawing::Bitmap>)> _capture;
 };

@@ -6,22 +6,35 @@
 namespace platform::window {
 namespace {
 
-TEST(NativeStageTest, OfTheMovesWithinAFrameOnlyTheLastCounts) {
+using testing::ElementsAre;
+
+// What is heard of the mouse when the system sends these events within a frame.
+std::vector<PointerEvent::Kind> after(std::initializer_list<Uint32> events) {
     const auto stage = base::create<NativeStage>(NativeStage::Options{.title = "test", .width = 64, .height = 48});
     std::vector<PointerEvent::Kind> heard;
     stage->signalEveryPointer.add(stage.get(), [&](const PointerEvent& event) { heard.push_back(event.kind); });
     stage->pump();
     heard.clear();
-    for (const Uint32 type :
-         {SDL_MOUSEMOTION, SDL_MOUSEMOTION, SDL_MOUSEBUTTONDOWN, SDL_MOUSEMOTION, SDL_MOUSEMOTION, SDL_MOUSEBUTTONUP}) {
+    for (const Uint32 type : events) {
         SDL_Event event{};
         event.type = type;
-        if (type != SDL_MOUSEMOTION) event.button.button = SDL_BUTTON_LEFT;
+        if (type == SDL_MOUSEBUTTONDOWN || type == SDL_MOUSEBUTTONUP) event.button.button = SDL_BUTTON_LEFT;
+        if (type == SDL_WINDOWEVENT) event.window.event = SDL_WINDOWEVENT_FOCUS_LOST;
         SDL_PushEvent(&event);
     }
     stage->pump();
-    EXPECT_THAT(heard,
-                testing::ElementsAre(PointerEvent::MOVE, PointerEvent::DOWN, PointerEvent::MOVE, PointerEvent::UP));
+    return heard;
+}
+
+TEST(NativeStageTest, OfTheMovesWithinAFrameOnlyTheLastCounts) {
+    EXPECT_THAT(after({SDL_MOUSEMOTION, SDL_MOUSEMOTION, SDL_MOUSEBUTTONDOWN, SDL_MOUSEMOTION, SDL_MOUSEMOTION,
+                       SDL_MOUSEBUTTONUP}),
+                ElementsAre(PointerEvent::MOVE, PointerEvent::DOWN, PointerEvent::MOVE, PointerEvent::UP));
+}
+
+TEST(NativeStageTest, APressEndsWithoutAClickWhenAnotherWindowTakesTheFocus) {
+    EXPECT_THAT(after({SDL_MOUSEBUTTONDOWN, SDL_WINDOWEVENT, SDL_MOUSEBUTTONUP, SDL_MOUSEBUTTONDOWN}),
+                ElementsAre(PointerEvent::DOWN, PointerEvent::CANCEL, PointerEvent::DOWN));
 }
 
 }  // namespace
