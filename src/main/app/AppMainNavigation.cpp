@@ -132,8 +132,11 @@ void AppMain::setBgVisible(bool visible) {
 }
 
 void AppMain::processBackButton(const Event& key) {
-    if (!Core::dialogEngine || Core::injector->getInstance<ChestTutorialModel>().stagesActive()) return;
-    if (!Core::dialogEngine->isEmpty()) {
+    if (!Core::dialogEngine) return;
+    if (Core::injector->getInstance<ChestTutorialModel>().stagesActive()) {
+        // In the lessons it closes nothing, and only the lobby is left by it.
+        if (Core::dialogEngine->isEmpty() && !isMachineOpen()) return;
+    } else if (!Core::dialogEngine->isEmpty()) {
         Core::dialogEngine->processDefaultClose();
     } else if (Core::injector->getInstance<ChestsModel>().isTrayOpen) {
         Core::eventBus->dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::ATTEMPT_HIDE));

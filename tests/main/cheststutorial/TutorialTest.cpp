@@ -12,6 +12,7 @@
 #include "support/Ear.h"
 #include "support/NewPlayer.h"
 #include "zel/gpustage/GpuStage.h"
+#include "zel/rigwork/extensions/nativecommandmap/KeyboardEvent.h"
 
 namespace {
 
@@ -103,6 +104,23 @@ TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
     EXPECT_EQ(step(), "");
     enter();
     expectLearned();
+}
+
+// There it is left to the system, which puts the window away.
+TEST_F(TutorialTest, TheBackKeyClosesNothingAndLeavesOnlyTheBareLobby) {
+    const auto isTaken = [] {
+        const zel::rigwork::extensions::nativecommandmap::KeyboardEvent key({"Back", true, false, false});
+        Core::app->processBackButton(key);
+        return key.isDefaultPrevented();
+    };
+    arrive();
+    EXPECT_FALSE(isTaken());
+    tap("*SETTINGS_B*");
+    EXPECT_TRUE(isTaken());
+    tap("*SettingsDialog-CLOSE");
+    learnUntil("welcome");
+    EXPECT_TRUE(isTaken());
+    EXPECT_TRUE(Core::app->isMachineOpen());
 }
 
 // The buttons of boxes and goals rest from his machine to his first opened box. The lobby's have not seen that end.
