@@ -13,6 +13,7 @@ protected:
     void SetUp() override {
         program.launch();
         program.waitForNoDialog();
+        program.run(0.5);  // so long after it, the second of two taps at one place is ignored
         group = Core::textureManager->createTextureGroup("ControlsTest");
         page->setFixedSize(Core::screenWidth, Core::screenHeight);
         theme().createBackground(*page, {}, false);

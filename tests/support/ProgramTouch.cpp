@@ -44,7 +44,8 @@ Point Program::press(const Query& what, Caller caller) {
         if (!aim.place || !before) return false;
         const bool moves = std::hypot(aim.place->x - before->x, aim.place->y - before->y) > AT_REST;
         if (moves && platform::Clock::now() < seenSince + LONGEST_CHASE) return false;
-        if (!Core::gpuStage->input().isListening()) {
+        const auto& input = Core::gpuStage->input();
+        if (!input.isListening() || input.isSecondClick(*aim.place * Core::dpiScale)) {
             aim.obstacle = "the stage ignores all touches";
             return false;
         }

@@ -2,7 +2,6 @@
 
 #include "main/Core.h"
 #include "main/settings/SettingsDeleteAccountEvent.h"
-#include "main/ui/dialogs/DoubleClick.h"
 
 namespace client::settings {
 
@@ -10,10 +9,10 @@ void SettingsDeleteAccountPromptDialog::initialise() {
     enableDefaultClose();
     const auto question =
         text(local("Are you sure you wish to delete your account,\nall of your data, and all of your progress?"), 19);
-    const auto answers = row(20, {mainButton(local("Keep My Account"), closing()),
-                                  button(local("Delete My Account"), [this] { confirmH(); })});
+    // What keeps it lies where "Delete Account" does in the settings: who hammers on that has lost nothing.
+    const auto answers = row(20, {button(local("Delete My Account"), [this] { confirmH(); }),
+                                  mainButton(local("Keep My Account"), closing())});
     initTitleDialog(column(20, {question, answers}), "Permanently Delete Account?", {.hasCloseButton = true});
-    ui::dialogs::ignoreSecondClick();
 }
 
 // Closed first: a second touch finds no button.

@@ -29,8 +29,6 @@ constexpr double BUTTON_HEIGHT = 80;
 constexpr double BUTTON_TOP = 456;
 constexpr double ROOM = 16;  // around a picture, for its shadow
 
-constexpr double LONGEST_DOUBLE_CLICK = 500;  // milliseconds. The second click on what opened it is no yes
-
 constexpr double SMALLEST = 16;  // letters that can still be read
 constexpr const char* SENTENCE = "TrebuchetMSFont";
 constexpr const char* LABEL = "TrebuchetMSBoldFont";
@@ -225,7 +223,8 @@ void LocalDialog::addButton(const std::string& label, double left, bool isAccept
     button->signalPointer.add(
         this, [this, isAccept, touched = inset(button->bounds(), ROOM * scale)](const window::PointerEvent& event) {
             if (event.kind != window::PointerEvent::UP || !touched.contains(event.position)) return;
-            if (!isAccept || Clock::now() - _openedAt >= LONGEST_DOUBLE_CLICK) end(isAccept);
+            // The second click on what opened it is no yes.
+            if (!isAccept || Clock::now() - _openedAt >= window::LONGEST_DOUBLE_CLICK) end(isAccept);
         });
     addChild(button);
 }

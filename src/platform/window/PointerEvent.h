@@ -5,6 +5,8 @@
 
 namespace platform::window {
 
+constexpr double LONGEST_DOUBLE_CLICK = 500;  // milliseconds
+
 struct PointerEvent {
     enum Kind { DOWN, MOVE, UP, CANCEL };  // CANCEL: it left for the system, and ends without a release
 

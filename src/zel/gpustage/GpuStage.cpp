@@ -35,6 +35,7 @@ void GpuStage::setUp() {
     RootChange change;
     _root->setRoot(_root.get(), change);
     change.tell();
+    _stage->signalEveryPointer.add(this, [this](const platform::window::PointerEvent& event) { _input.note(event); });
     _stage->signalPointer.add(this, [this](const platform::window::PointerEvent& event) { _input.handle(event); });
 }
 

@@ -68,6 +68,7 @@ public:
     int getTouchCount() const { return _input.getTouchCount(); }
     void cancelTouch(bool all) { _input.cancelTouch(all); }
     void ignoreInputFor(double seconds) { _input.ignoreInputFor(seconds); }
+    void ignoreSecondClick() { _input.ignoreSecondClick(); }
     void resetTouchData() { _input.resetTouchData(); }
     void setInputEnabled(bool enabled) { _input.setInputEnabled(enabled); }
     // The one way by which touches leave the stage: to who hears them all, then to the node, unless one of those

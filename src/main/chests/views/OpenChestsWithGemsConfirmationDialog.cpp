@@ -3,7 +3,6 @@
 #include "main/Core.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
-#include "main/ui/dialogs/DoubleClick.h"
 
 namespace client::chests::views {
 
@@ -21,7 +20,6 @@ void OpenChestsWithGemsConfirmationDialog::initialise() {
                  ACCENT),
             text(Core::localString->loadNumber("Open now for {number} chips ?", _slot.openNowPrice), 20), space(4),
             buttons}));
-    ui::dialogs::ignoreSecondClick();
 }
 
 }  // namespace client::chests::views

@@ -1,7 +1,6 @@
 #include "main/chests/views/PurchaseChestConfirmationDialog.h"
 
 #include "main/Words.h"
-#include "main/ui/dialogs/DoubleClick.h"
 
 namespace client::chests::views {
 
@@ -19,7 +18,6 @@ void PurchaseChestConfirmationDialog::initialise() {
         amountText(_box.price), [this] { purchaseButtonClickedSignal.dispatch(_box); },
         buyLook(ButtonIDs::PURCHASE_CHEST_CONFIRMATION_DIALOG_CONFIRM_BUTTON));
     initialiseChrome(column(12, {createContents(), _buyButton}));
-    ui::dialogs::ignoreSecondClick();
 }
 
 void PurchaseChestConfirmationDialog::updateConfirmButtonState(double gemsBalance) {

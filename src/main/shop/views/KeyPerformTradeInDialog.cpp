@@ -2,7 +2,6 @@
 
 #include "main/Core.h"
 #include "main/shop/events/KeyTradeInEvent.h"
-#include "main/ui/dialogs/DoubleClick.h"
 
 namespace client::shop::views {
 
@@ -14,7 +13,6 @@ void KeyPerformTradeInDialog::initialise() {
                                .id = ButtonIDs::BUY_KEYS_BUTTON,
                                .types = {SpecialisedButtonTypes::FACTORY_BUY_KEYS_BUTTON}});
     initialiseChrome(column(16, {themeHelper().picture("shop.tabPageExtras.CoinsPile"), question, trade}));
-    ui::dialogs::ignoreSecondClick();
 }
 
 void KeyPerformTradeInDialog::confirmH() {

@@ -4,7 +4,6 @@
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/shop/events/PurchaseCoinsEvent.h"
-#include "main/ui/dialogs/DoubleClick.h"
 
 namespace client::shop::views {
 
@@ -18,7 +17,6 @@ void PurchaseCoinsConfirmationDialog::initialise() {
     confirm->enabled(Core::userData->getPlayerData().getGems()->get() >= _pack.price);  // if not, it leads to the chips
     initialiseChrome(
         column(16, {themeHelper().picture("shop.tabPageCoins.Coins_" + std::to_string(_place)), question, confirm}));
-    ui::dialogs::ignoreSecondClick();
 }
 
 void PurchaseCoinsConfirmationDialog::confirmH() {

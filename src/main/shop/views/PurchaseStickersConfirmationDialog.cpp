@@ -5,7 +5,6 @@
 #include "main/data/UserData.h"
 #include "main/shop/events/PurchaseStickersEvent.h"
 #include "main/shop/events/ShopStickersDataEvent.h"
-#include "main/ui/dialogs/DoubleClick.h"
 
 namespace client::shop::views {
 
@@ -29,7 +28,6 @@ void PurchaseStickersConfirmationDialog::initialise() {
     const auto offers = column(5, {_several, _buyAll, space(6), text(local("Buy 1 prize"), 17), _buyOne});
     const auto sticker = column(6, {createSticker(*offer), _left});
     initialiseChrome(column(10, {heading(offer->stickerVO->name), _owned, row(40, {sticker, offers})}));
-    ui::dialogs::ignoreSecondClick();
     updateView();
     Core::eventBus->add(ShopStickersDataEvent::UPDATED, this, &PurchaseStickersConfirmationDialog::updateView);
     Core::eventBus->add(ShopStickersDataEvent::REFRESHED, this, closing());
@@ -86,10 +84,9 @@ void PurchaseStickersConfirmationDialog::buy(bool all) {
     Core::eventBus->dispatchEvent(order);
 }
 
-// The answer may be here before the second click of a double one.
 void PurchaseStickersConfirmationDialog::onResume() {
     ChromeUIDialog::onResume();
-    _rest.once(500ms, [this] { _isBuying = false; });
+    _isBuying = false;
 }
 
 }  // namespace client::shop::views

@@ -27,8 +27,7 @@ private:
     std::shared_ptr<UIText> _several;
     std::shared_ptr<IButton> _buyAll;
     std::shared_ptr<IButton> _buyOne;
-    bool _isBuying = false;  // until some time after the server's answer
-    platform::Timer _rest;
+    bool _isBuying = false;  // until the server has answered
 };
 
 }  // namespace client::shop::views

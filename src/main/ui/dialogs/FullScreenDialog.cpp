@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "main/ui/UIHelper.h"
+#include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
 namespace client::ui::dialogs {
@@ -59,6 +60,7 @@ void FullScreenDialog::resizeH() {
 
 void FullScreenDialog::startOpen(bool animated) {
     _preventAnimatedOpen = false;
+    Core::gpuStage->ignoreSecondClick();  // it covers the screen as a modal one does
     PopupDialog::startOpen(animated);
 }
 
@@ -68,6 +70,7 @@ void FullScreenDialog::endOpen() {
 }
 
 void FullScreenDialog::startClose(bool /*animated*/) {
+    Core::gpuStage->ignoreSecondClick();  // what it uncovers is live while it zooms out
     _chrome->getContainer()->unflatten();
     _preventAnimatedClose = false;
     PopupDialog::startClose(true);

@@ -71,6 +71,21 @@ bool TouchInput::isListening() const {
     return _enabled && platform::Clock::now() >= _ignoredUntil;
 }
 
+void TouchInput::ignoreSecondClick() {
+    _changedAt = platform::Clock::now();
+}
+
+void TouchInput::note(const PointerEvent& event) {
+    if (event.kind != PointerEvent::UP) return;
+    _releasedPosition = event.position - _offset;
+    _releasedAt = platform::Clock::now();
+}
+
+bool TouchInput::isSecondClick(const base::geom::Point& position) const {
+    const double since = platform::Clock::now() - platform::window::LONGEST_DOUBLE_CLICK;
+    return _changedAt > since && _releasedAt > since && isTap(_releasedPosition, position);
+}
+
 void TouchInput::handle(const PointerEvent& event) {
     const int id = _multitouch ? event.id : 1;
     const base::geom::Point position = event.position - _offset;
@@ -93,6 +108,7 @@ void TouchInput::handle(const PointerEvent& event) {
         if (event.kind == PointerEvent::UP) _tracks.erase(id);
         return;
     }
+    if (event.kind == PointerEvent::DOWN && isSecondClick(position)) return;
     _stage.signalInteraction.dispatch();
 
     const Hits hits = findAt(_stage, position);

@@ -4,12 +4,9 @@
 #include <vector>
 
 #include "base/geom/Point.h"
+#include "platform/window/PointerEvent.h"
 #include "zel/gpustage/HitTestProcess.h"
 #include "zel/gpustage/touch/SwipeEvent.h"
-
-namespace platform::window {
-struct PointerEvent;
-}
 
 namespace zel::gpustage::touch {
 
@@ -21,12 +18,16 @@ class TouchInput {
 public:
     TouchInput(GpuStage& stage, bool allowMultitouch) : _stage(stage), _multitouch(allowMultitouch) {}
 
+    void note(const platform::window::PointerEvent& event);  // also of those that a native object takes
     void handle(const platform::window::PointerEvent& event);
     void setOffset(double x, double y) { _offset = {x, y}; }
 
     int getTouchCount() const { return static_cast<int>(_tracks.size()); }
     void cancelTouch(bool all);
     void ignoreInputFor(double seconds);
+    // What lies under the fingers has changed, as by a dialog: who clicks twice did not mean what is there now.
+    void ignoreSecondClick();
+    bool isSecondClick(const base::geom::Point& position) const;  // of which nobody hears. In pixels of the surface
     void resetTouchData() { _tracks.clear(); }
     void setInputEnabled(bool enabled) { _enabled = enabled; }
     bool isListening() const;
@@ -50,6 +51,9 @@ private:
     bool _enabled = true;
     bool _cancelled = false;  // for the event under way
     double _ignoredUntil = 0;
+    double _changedAt = -platform::window::LONGEST_DOUBLE_CLICK;
+    base::geom::Point _releasedPosition;
+    double _releasedAt = _changedAt;
     base::geom::Point _offset;
     std::map<int, Track> _tracks;
     bool _mayClick = false;  // until a finger has gone too far

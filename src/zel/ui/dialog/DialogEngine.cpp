@@ -159,6 +159,7 @@ void DialogEngine::resumeDialog(const Dialog& dialog) {
 void DialogEngine::putOnTop(const Dialog& dialog) {
     _display->raiseChild(_modalContainer);
     if (dialog == _activeDialog) _display->raiseChild(dialog->getDisplay());
+    if (dialog->isModal()) _gpuStage->ignoreSecondClick();
 }
 
 // Under the dialog on top, or under the first that is to come: it darkens the screen one frame before that.
@@ -191,7 +192,10 @@ void DialogEngine::dialogPostCloseH(DisplayDialog& closed) {
 }
 
 void DialogEngine::takeOffLayer(const DisplayDialog& dialog) {
-    if (dialog.getDisplay()) _display->removeChild(*dialog.getDisplay());
+    const auto& display = dialog.getDisplay();
+    if (!display || !_display->contains(*display)) return;
+    _display->removeChild(*display);
+    if (dialog.isModal()) _gpuStage->ignoreSecondClick();
 }
 
 void DialogEngine::destroyDialog(const Dialog& dialog) {

@@ -222,30 +222,6 @@ TEST(ReportProblemTest, KnowsAnAddress) {
     }
 }
 
-TEST(QuestionsTest, ADoubleClickDoesNotAnswerTheOneThatItOpens) {
-    const struct {
-        std::vector<const char*> way;
-        const char* answer;
-    } questions[] = {
-        {{"*SETTINGS_B*", "Delete Account"}, "Delete My Account"},
-        {{"*LOBBY_HUD_BUY_BTN*", "TabPageChests_TAB", "Lucky Box"}, "*CHEST_CONFIRMATION*"},
-        {{"*LOBBY_HUD_BUY_BTN*", "TabPageExtras_TAB", "Keys"}, "*BUY_KEYS_BUTTON"},
-    };
-    support::Program program;
-    program.server.changePlayer([](server::Player& player) { player.gems = player.keys = 40; });
-    program.launch();
-    for (const auto& [way, answer] : questions) {
-        for (const char* step : way) program.tap(step);
-        program.tapAt(program.boundsOf(answer).middle());
-        program.run(1);
-        EXPECT_TRUE(program.shows(answer)) << answer;
-        while (program.dialog()) {
-            program.dialog()->close();
-            program.run(1);
-        }
-    }
-}
-
 TEST_F(SystemDialogsTest, TheHelpPageScrollsAndItsLinksLeadOutOrToTheReport) {
     program.language = "fr_FR";
     launch();

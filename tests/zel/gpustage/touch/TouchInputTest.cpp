@@ -132,6 +132,37 @@ TEST_F(TouchInputTest, AThumbThatTremblesOnTheEdgeLeavesTheOthersTheirClicks) {
     EXPECT_EQ(after(PointerEvent::UP, 10, 10, 2), "aU aC ");
 }
 
+TEST_F(TouchInputTest, ASecondClickDoesNotHitWhatHasJustComeUnderIt) {
+    const auto wide = box(0xFF0000, 0, 0, 320, 20);
+    wide->setTouch(true);
+    listen(*wide, 'w');
+    screen.root().addChild(wide);
+    platform::Clock::hold(1000);
+    const auto isHeard = [&](double x) {
+        const std::string down = after(PointerEvent::DOWN, x, 10);
+        return down + after(PointerEvent::UP, x, 10) == "wD wU wC ";
+    };
+    const struct {
+        double changes;  // milliseconds after the first click
+        double clicks;
+        double beside;
+        bool isHeard;
+    } seconds[] = {{0, 100, 0, false},   {0, 499, 4, false},  {0, 500, 0, true},   {0, 100, 100, true},
+                   {400, 450, 0, false}, {400, 600, 0, true}, {-450, 100, 0, true}};
+    for (const auto& second : seconds) {
+        SCOPED_TRACE(second.clicks);
+        platform::Clock::step(1000);
+        if (second.changes < 0) screen.stage->ignoreSecondClick();
+        platform::Clock::step(std::max(0.0, -second.changes));
+        EXPECT_TRUE(isHeard(10));
+        platform::Clock::step(std::max(0.0, second.changes));
+        if (second.changes >= 0) screen.stage->ignoreSecondClick();
+        platform::Clock::step(second.clicks - std::max(0.0, second.changes));
+        EXPECT_EQ(isHeard(10 + second.beside), second.isHeard);
+    }
+    platform::Clock::release();
+}
+
 TEST_F(TouchInputTest, AClickEndsWhereTheFingerHasTravelledTooFar) {
     const double inch = screen.window->dpi();
     const auto wide = box(0xFF0000, 0, 0, 1000, 20);

@@ -4,6 +4,7 @@
 
 #include "base/Error.h"
 #include "base/Gate.h"
+#include "platform/Clock.h"
 #include "support/Screen.h"
 #include "zel/gpustage/s2d/Quad2d.h"
 #include "zel/gpustage/texture/source/ColorSource.h"
@@ -170,8 +171,26 @@ TEST_F(DialogEngineTest, APriorityDialogPausesTheOneOnTopUnderTheShade) {
     engine->addDialog(base::create<Dialog>("last", told), true);
     frame();
     engine->closeActive();
-    screen.tap(5, 5);
+    screen.tap(300, 5);
     EXPECT_EQ(belowTouches, 3) << "nothing keeps touches from the screen under a dialog that is not modal";
+}
+
+TEST_F(DialogEngineTest, TheSecondClickOnWhatOpensOrClosesAModalDialogIsIgnored) {
+    platform::Clock::hold(1000);
+    const auto ignoresAfter = [&](const std::function<void()>& change) {
+        screen.tap(5, 5);
+        change();
+        const bool isIgnored = screen.stage->input().isSecondClick({5, 5});
+        platform::Clock::step(1000);
+        return isIgnored;
+    };
+    for (const bool isModal : {true, false}) {
+        const auto dialog = add("dialog");
+        dialog->setModal(isModal);
+        EXPECT_EQ(ignoresAfter([&] { frame(); }), isModal);
+        EXPECT_EQ(ignoresAfter([&] { dialog->close(); }), isModal) << "announcements of wins hold nobody up";
+    }
+    platform::Clock::release();
 }
 
 // Whatever a dialog does to itself, to the others or to the engine from any of its callbacks: each dialog is destroyed

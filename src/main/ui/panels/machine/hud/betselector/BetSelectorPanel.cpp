@@ -88,6 +88,11 @@ void BetSelectorPanel::setUp() {
                            });
 
     _popout->signalClicked.add(this, &BetSelectorPanel::chosenH);
+    // Any click closes it, and its second half would spin the reels below.
+    _popout->getContainer()->setTouch(true, false);
+    _popout->getContainer()->signalTouch.add(this, [](const SwipeEvent& event) {
+        if (event.getType() == SwipeEvent::CLICK) Core::gpuStage->ignoreSecondClick();
+    });
     _hitZone->getQuad().signalTouch.add(this, &BetSelectorPanel::hitZoneTouchH);
     _minus->signalPressed.add(this, [this] { pressedH(DOWN); });
     _plus->signalPressed.add(this, [this] { pressedH(UP); });
@@ -151,6 +156,7 @@ void BetSelectorPanel::onMachineLoaded() {
     if (_machine.getFreeSpinCount() != 0) return;
     if (const auto bet = _popout->openingChoice()) chosenH(*bet);
     show();
+    Core::gpuStage->ignoreSecondClick();
 }
 
 void BetSelectorPanel::setJackpot(const std::optional<Jackpot>& jackpot) {
@@ -200,6 +206,7 @@ void BetSelectorPanel::stageTouchH(const SwipeEvent& event) {
 
 void BetSelectorPanel::hitZoneTouchH(const SwipeEvent& event) {
     if (event.getType() != SwipeEvent::CLICK) return;
+    Core::gpuStage->ignoreSecondClick();
     signalUserInteracted.dispatch();
     const bool wasShown = _popout->isShown();
     Core::sfxEngine->playQuickSfx(wasShown ? sfx::LobbyMenuSlideClose : sfx::LobbyMenuSlideOpen);

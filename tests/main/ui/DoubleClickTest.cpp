@@ -1,0 +1,100 @@
+#include "debug/gallery/DialogGallery.h"
+#include "support/MachineVisit.h"
+#include "support/StoreSheet.h"
+
+namespace {
+
+// Many people click everything twice. The second click must not hit what the first has opened, or what lay beneath.
+class DoubleClickTest : public testing::Test, public support::MachineVisit {
+protected:
+    void clickTwice(const support::Query& what) {
+        waitFor(what);
+        run(1);
+        const Point place = boundsOf(what).middle();
+        tapAt(place);
+        run(0.2);
+        tapAt(place);
+        run(1);
+    }
+    void expectNothingPaid(const std::string& before) {
+        EXPECT_EQ(support::holdingsInGame(), before);
+        EXPECT_EQ(Core::spinCount, 0);
+    }
+};
+
+TEST_F(DoubleClickTest, DoesNotAnswerTheQuestionThatItOpens) {
+    const struct {
+        std::vector<const char*> way;
+        const char* answer;
+    } questions[] = {
+        {{"*SETTINGS_B*", "Delete Account"}, "Delete My Account"},
+        {{"*LOBBY_HUD_BUY_BTN*", "TabPageChests_TAB", "Lucky Box"}, "*CHEST_CONFIRMATION*"},
+        {{"*LOBBY_HUD_BUY_BTN*", "TabPageExtras_TAB", "Keys"}, "*BUY_KEYS_BUTTON"},
+    };
+    server.changePlayer([](server::Player& player) { player.gems = player.keys = 40; });
+    launch();
+    for (const auto& [way, answer] : questions) {
+        for (const char* step : way) clickTwice(step);
+        EXPECT_TRUE(shows(answer)) << answer;
+        while (dialog()) {
+            dialog()->close();
+            run(1);
+        }
+    }
+}
+
+TEST_F(DoubleClickTest, HitsNothingBelowWhatItCloses) {
+    const struct {
+        const char* dialog;
+        const char* button;
+    } ways[] = {
+        {"AlertDialog", "Button text"}, {"RateAppDirectFlowDialog", "LATER"},
+        {"UpdateDialog", "Later"},      {"ErrorDialog", "Continue"},
+        {"ShopDialog", "*CLOSE"},       {"SettingsDialog", "*CLOSE"},
+        {"SalesDialog", "*CLOSE*"},
+    };
+    server.changePlayer([](server::Player& player) { player.keys = 10; });
+    launch();
+    const std::string before = support::holdingsInGame();
+    for (const bool isAtMachine : {false, true}) {
+        if (isAtMachine) enter();
+        for (const auto& [dialog, button] : ways) {
+            SCOPED_TRACE(dialog);
+            debug::gallery::DialogGallery::open(dialog);
+            waitForDialog<DisplayDialog>();
+            const int others = Core::dialogEngine->getDialogCount() - 1;
+            clickTwice(button);
+            EXPECT_EQ(Core::dialogEngine->getDialogCount(), others);
+            Core::dialogEngine->clearAll();
+            EXPECT_EQ(Core::app->isMachineOpen(), isAtMachine);
+            expectNothingPaid(before);
+        }
+    }
+}
+
+TEST_F(DoubleClickTest, OnTheStoresNoAsksForNoOtherPack) {
+    launch();
+    tap("*LOBBY_HUD_BUY_BTN*");
+    tap("$1.99");
+    support::StoreSheet::answer(*this, false);
+    run(0.2);
+    support::StoreSheet::answer(false);
+    run(1);
+    EXPECT_FALSE(support::StoreSheet::isOpen());
+    EXPECT_EQ(Core::dialogEngine->getDialogCount(), 1);
+}
+
+TEST_F(DoubleClickTest, ChoosesABetAndSpinsNothing) {
+    open();
+    const std::string before = support::holdingsInGame();
+    clickTwice("Bet_300");
+    EXPECT_EQ(textOf("Bet"), "300");
+    expectNothingPaid(before);
+    clickTwice("BetHitZone");
+    EXPECT_TRUE(shows("BetSelectorPopout"));
+    clickTwice("Bet_30000");  // it is locked, and the grid closes all the same
+    EXPECT_FALSE(shows("BetSelectorPopout"));
+    expectNothingPaid(before);
+}
+
+}  // namespace
