@@ -65,9 +65,8 @@ def burst(art, colour):
 
 def clown_face(art, t):
     """The one who starts the wheel."""
-    with art.at(0, 39, 0.82):
-        clown.portrait(art)
-        clown.hat(art)
+    with art.at(0, 46, 0.78):
+        clown.portrait(art, clown.hat)
 
 
 def lion(art, t):

@@ -4,7 +4,7 @@ import math
 
 from builder.atlas import Animation, Layer
 from kit.palette import INK
-from machines.parts.paint import inked, line, rounded, shaded, star
+from machines.parts.paint import ball, gilded, inked, line, patterned, rounded, shaded, star
 from machines.parts.stage import moved
 
 MIDDLE = 375, 333  # of the screen
@@ -13,6 +13,7 @@ PINK, CREAM, MINT, LEMON, LILAC, RED, SKY = "#ff5c9c", "#fff6e6", "#48d4c0", "#f
 FELT = "#5a2890"
 SWEETS = PINK, LEMON, MINT, LILAC, SKY
 FPS = 30
+HANDLE = 96  # from the hand to the middle of a mallet's head
 
 
 def peppermint(art, x, y, r, colour="#ff4888"):
@@ -38,6 +39,28 @@ def hat_front(art):
         line(art, "M-47 0A47 13 0 0 0 47 0", INK, 2)
         line(art, "M-31 0A31 7.5 0 0 0 31 0", "#ffc342", 1.5)
         star(art, 0, 22, 7, outline=0.9)
+
+
+def mallet(art, colour, band):
+    handle = f"M-5 -20H5V{HANDLE}H-5Z"
+    patterned(
+        art, handle, "#fff6e6", lambda: line(art, "".join(f"M-8 {y}l16 10" for y in range(-24, HANDLE, 16)), colour, 6)
+    )
+    ball(art, 0, -22, 7, "#ffc342")
+    top = HANDLE - 24
+    barrel = f"M-31 {top + 3}Q0 {top - 5} 31 {top + 3}v42Q0 {top + 53} -31 {top + 45}Z"
+    patterned(art, barrel, colour, lambda: art.rr(-13, top - 5, 26, 60, 0, band))
+    for x in -35, 26:
+        gilded(art, x, top, 9, 48, 4)
+    star(art, 0, HANDLE, 12, turn=180)
+
+
+def bang(art):
+    """Where a mallet lands."""
+    art.glow(0, 0, 70, "#ffe070", 0.9)
+    art.rays(0, 0, 70, 12, "#ffffff", 1)
+    for x, y, r in (-50, -26, 12), (48, -34, 14), (-24, -54, 8), (58, 6, 8), (-60, 8, 7):
+        star(art, x, y, r, turn=x)
 
 
 def socket(art, x, y):

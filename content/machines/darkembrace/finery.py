@@ -15,8 +15,8 @@ SILVER = "#ffffff 0,#e8e4f8 .2,#a8a0cc .55,#dcd4f4 .75,#5a5288 1"
 
 def host(art, t):
     """The count bows."""
-    with art.clip('<path d="M-82 -82H82V57H-82Z"/>'), art.at(0, 58):
-        count.bust(art, *((count.BOW, round(39 * t)) if t else (count.REST, 0)), 0.56)
+    with art.clip('<path d="M-82 -82H82V57H-82Z"/>'), art.at(0, 79):
+        count.bust(art, t, 0.68)
     art.rr(-50, 50, 100, 10, 5, art.lin(SILVER), **inked(2.2))  # behind a balustrade
     for side in -1, 1:
         ball(art, side * 50, 55, 7, BLOOD, 2)

@@ -52,7 +52,7 @@ def ballroom(art, lit, sky, moon):
         stand(art, x, y, size)
     art.ellipse(412, 166, 56, 9, INK, opacity=".5")
     with art.at(412, 164, 0.6):
-        count.COUNT.draw(art, count.WALTZ, 24)
+        count.COUNT.draw(art, count.WELCOMING)
 
 
 def window(art, x, lit, sky, moon):

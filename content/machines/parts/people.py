@@ -41,7 +41,7 @@ class Person:
     eyes: Callable  # which blink
     body: Callable
     hips: Callable
-    hat: Callable
+    hat: Callable = nothing
     sad_head: Callable = nothing  # instead of the other, where an act shows it
     back_hair: Callable = nothing
     locks: Callable = nothing  # before the shoulders
@@ -57,6 +57,8 @@ class Person:
     build: float = 1  # how thick the arms are
     upper: str = UPPER  # the shapes of their halves; **STRONG has muscles
     lower: str = LOWER
+    hand: Callable = None  # the empty one; open without it
+    glove: str = None  # its colour
     head_size: float = HEAD
 
 
@@ -108,7 +110,7 @@ def fist(art, skin):
         line(art, f"M-9 {y}Q-3 {y + 1.6} 4 {y}", mix(skin, "#7a2030", 0.55), 1.3)
 
 
-def person(name, look, under_arms=(), over_all=()):
+def person(name, look, under_arms=(), over_all=(), at=(0, 0)):
     """His or her feet stand at 0, 0. Further parts may hang on those that are here."""
     sleeve = look.sleeve or look.skin
     lower_sleeve = look.skin if look.is_rolled_up else sleeve
@@ -126,7 +128,7 @@ def person(name, look, under_arms=(), over_all=()):
         look.shoulder(art)
 
     def lower_arm(art, hand):
-        hand(art, look.skin)
+        hand(art, look.glove or look.skin)
         art.path(look.lower, cloth(art, lower_sleeve))
         line(art, "M-6 1Q-1 4 4 2", mix(lower_sleeve, "#2a0a34", 0.35), 1.3)
         look.cuff(art)
@@ -143,7 +145,7 @@ def person(name, look, under_arms=(), over_all=()):
             look.eyes(art)
 
     parts = [
-        Part("ground", around(84, 20), lambda art: art.glow(0, 0, 84, INK, 0.75, 17)),
+        Part("ground", around(84, 20), lambda art: art.glow(0, 0, 84, INK, 0.75, 17), at=at),
         Part("behind", (-130, -110, 130, 210), look.behind, "body", (0, -NECK), (0, -30), lag=3),
         Part("back hair", (-80, -100, 80, 80), of_head(look.back_hair), "head"),
     ]
@@ -151,7 +153,7 @@ def person(name, look, under_arms=(), over_all=()):
         parts.append(Part(f"{side} leg", (-40, -20, 40, 100), mirrored(look.leg, sign), "hips", (sign * 15, 0)))
     parts += [
         Part("hips", (-110, -50, 110, 116), look.hips, "ground", (0, -HIPS), (0, HIPS)),
-        Part("body", (-60, -130, 60, 30), look.body, "hips"),
+        Part("body", (-80, -130, 80, 30), look.body, "hips"),
         Part("head", (-80, -100, 80, 60), of_head(look.head), "body", (0, -NECK), lag=2),
         Part("sad head", (-80, -100, 80, 60), of_head(look.sad_head), "head"),
         Part("eyes", around(46, 30), eyes, "head", (0, face - 1)),
@@ -168,7 +170,7 @@ def person(name, look, under_arms=(), over_all=()):
         ]
         if holds:
             parts.append(Part("prop", (-60, -60, 60, 132), look.prop, hand, (0, ARM)))
-        drawn = limb(partial(lower_arm, hand=fist if holds else open_hand))
+        drawn = limb(partial(lower_arm, hand=fist if holds else look.hand or open_hand))
         parts.append(Part(hand, LIMB, mirrored(drawn, sign), arm, (0, ARM)))
-    bare = {"behind": look.behind, "sad head": look.sad_head, "back hair": look.back_hair, "locks": look.locks}
+    bare = {"behind": look.behind, "sad head": look.sad_head, "back hair": look.back_hair, "locks": look.locks, "hat": look.hat}
     return Puppet(name, [*(part for part in parts if bare.get(part.name) is not nothing), *over_all])

@@ -3,7 +3,7 @@
 import math
 
 from kit.palette import GOLD, INK, mix
-from machines.parts import men, moves
+from machines.parts import men
 from machines.parts.men import Man
 from machines.parts.paint import ball, inked, line
 

@@ -1,6 +1,6 @@
 """The DJ of the house, her feet at 0, 0."""
 
-from kit.palette import INK, mix
+from kit.palette import INK
 from kit.queen import Face
 from machines.parts.figure import HIPS, act, flesh, stance
 from machines.parts.paint import ball, inked, line, shaded

@@ -3,10 +3,11 @@
 import math
 
 from kit.palette import INK, mix
-from machines.parts.figure import Costume, act, figure, stance
+from machines.parts.figure import ARM, HIPS, NECK, act, stance
 from machines.parts.moves import hump
 from machines.parts.paint import inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, ease_in, ease_out
+from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, ease_in, ease_out, mirrored
+from machines.parts.stage import around
 
 BONE, ACID, SLATE, RAG = "#f2eed2", "#a4f02a", "#5a6c7a", "#6a4a88"
 BONES = "#ffffff 0,#f2eed2 .5,#a8a07a 1"
@@ -104,15 +105,23 @@ def forearm(art):
     art.ellipse(0, 43, 8, 6.5, BONE, **inked(1.8))
 
 
-def empty(art):
-    pass
+def frame():
+    limb = -36, -30, 36, 80
+    yield Part("ground", around(84, 20), lambda art: art.glow(0, 0, 84, INK, 0.75, 17))
+    for side, sign in SIDES.items():
+        yield Part(f"{side} leg", (-80, -20, 80, 100), mirrored(leg, sign), "hips", (sign * 20, 0))
+    yield Part("hips", around(70, 55), pelvis, "ground", (0, -HIPS), (0, HIPS))
+    yield Part("body", (-95, -150, 95, 40), ribs, "hips")
+    yield Part("head", (-78, -95, 78, 30), skull, "body", (0, -NECK), lag=2)
+    yield Part("eyes", around(30, 16), sparks, "head", (0, -36))
+    yield Part("hat", (-65, -135, 65, 15), brim, "head", pivot=(0, -30), lag=2)
+    yield Part("jaw", (-26, -8, 26, 24), jaw, "head", lag=1)
+    for side, sign in SIDES.items():
+        yield Part(f"{side} arm", limb, mirrored(upper_arm, sign), "body", (sign * 36, -86))
+        yield Part(f"{side} hand", limb, mirrored(forearm, sign), f"{side} arm", (0, ARM))
 
 
-BONES_MAN = figure(
-    "Bones",
-    Costume(leg, pelvis, ribs, skull, sparks, brim, upper_arm, forearm, empty, shoulders=36),
-    under_arms=[Part("jaw", (-26, -8, 26, 24), jaw, "head", (0, 0), lag=1)],
-)
+BONES_MAN = Puppet("Bones", frame())
 
 HANGING, BECKONING = (16, 10), (96, 160)
 

@@ -4,74 +4,105 @@ import math
 from functools import partial
 
 from kit.palette import GOLD
-from machines.circus.paint import CREAM, FPS, RED, opening
-from machines.parts import figure
+from machines.circus.paint import FELT, FPS, RED, opening
+from machines.parts import men
 from machines.parts.figure import act, stance
+from machines.parts.men import Man
 from machines.parts.moves import hump
-from machines.parts.paint import ball, gilded, inked, line, rounded, shaded, star
+from machines.parts.paint import ball, inked, line, star
+from machines.parts.people import Person, person
 from machines.parts.puppet import HIDDEN, Keys, Part, Pose, ease_in, ease_out, overshoot
 from machines.parts.stage import around
 
 FEET = 172, 346
 OPENING = 213 - FEET[0], 248 - FEET[1]
-COAT, HAIR = "#e0244f", "#38184c"
 ANIMALS = {"Fish": "tropical-fish", "Chicken": "rooster", "Pigeon": "dove", "Rabbit": "rabbit"}
-
-
-def leg(art):
-    art.rr(-16, 0, 32, 80, 8, HAIR)
-
-
-def hips(art):
-    art.rr(-38, -8, 76, 48, 8, rounded(art, HAIR), **inked())
-
-
-def body(art):
-    art.path("M-44 -98Q-84 -40 -86 36H86Q84 -40 44 -98Z", art.lin("#b070f0 0,#5a20a8 1"), **inked())
-    art.mirrored("M10 -98L50 -136Q56 -110 44 -92Z", shaded(art, "#8a42d8"), **inked())
-    art.path("M-44 -96Q0 -112 44 -96Q46 -40 40 36H-40Q-46 -40 -44 -96Z", rounded(art, COAT), **inked())
-    art.path("M-19 -102H19L22 -40 16 12H-16L-22 -40Z", art.lin(GOLD), **inked(1.5))
-    art.path("M-18 -102H18L0 -46Z", CREAM, **inked(1.3))
-    art.mirrored("M18 -103L35 -92 28 -80 34 -72 16 -34Z", shaded(art, HAIR), **inked(1.4))
-    for y in -34, -18, -2:
-        ball(art, 0, y, 3, COAT, 1)
-    art.mirrored("M0 -90L17 -98V-80Z", shaded(art, "#48d4c0"), **inked(1.4))
-    ball(art, 0, -89, 4, "#48d4c0", 1.2)
+HIS = Man("#f6c8a4", "#3a1c4c", "#8a48d8", "waves", "goatee", "laugh", brow=8)
+SKIN = HIS.skin
+COAT, NIGHT = "#d81c4c", "#241044"
+SATIN = f"#9a7ad8 0,#4a2890 .45,{NIGHT} 1"
+VELVET = f"#5a0420 0,{COAT} .3,#ff6a84 .44,{COAT} .66,#5a0420 1"
 
 
 def head(art):
-    art.path("M-36 -24C-48 -84 48 -84 36 -24Z", shaded(art, HAIR), **inked())
-    figure.face(art, jaw=24)
-    line(art, "M-22 -48q8 -8 17 -1M22 -51q-8 -8 -17 1", HAIR, 3.2)
-    art.path("M-7 1H7L0 20Z", HAIR, **inked(1.2))
-    figure.grin(art, -15, 14, 12)
-    line(art, "M-1 -19C-12 -24 -16 -12 -27 -17Q-34 -23 -27 -26M1 -19C12 -24 16 -12 27 -17Q34 -23 27 -26", HAIR, 4)
-    line(art, "M-4 -25q4 4 8 0", "#c4574f", 2.4)
+    men.head(art, HIS)
 
 
-def hat(art):
-    with art.at(-2, -62, 1, -6):
-        art.ellipse(0, 0, 47, 10, shaded(art, HAIR), **inked())
-        art.path("M-27 -2L-32 -52Q0 -62 32 -52L27 -2Q0 6 -27 -2Z", rounded(art, "#5a2890"), **inked())
-        art.path("M-27 -3L-28 -17Q0 -10 28 -17L27 -3Q0 5 -27 -3Z", rounded(art, RED), **inked(1.4))
-        star(art, 12, -13, 10)
+def eyes(art):
+    men.eyes(art, HIS)
 
 
-def upper_arm(art):
-    art.rr(-13, -12, 26, 74, 13, rounded(art, COAT), **inked())
-    line(art, "".join(f"M{x} -2v14" for x in range(-12, 15, 5)), "#ffc342", 3.4)
-    art.ellipse(0, -4, 17, 9, art.lin(GOLD), **inked(1.5))
+def top_hat(art):
+    """A little aslant, with a star in its band."""
+    with art.at(6, -78, 1, 5):
+        art.path("M-52 0C-52 -28 -58 -52 -60 -74Q0 -94 60 -74C58 -52 52 -28 52 0Q0 18 -52 0Z", art.lin(f"{NIGHT} 0,{FELT} .25,#a070e8 .42,{FELT} .62,{NIGHT} 1", 1, 0), **inked(4.4))
+        art.ellipse(0, -76, 58, 10, art.lin("#a880e8 0,#5a2890 1"), **inked(3.6))
+        art.path("M-53 -26Q0 -8 53 -26L52 -2Q0 18 -52 -2Z", art.lin(f"#ff8a9c 0,{RED} .5,#8a0c34 1"), **inked(3.4))
+        art.path("M-98 -16C-76 2 76 2 98 -16C112 -8 104 10 82 14C40 24 -40 24 -82 14C-104 10 -112 -8 -98 -16Z", art.lin(f"#b890f4 0,{FELT} .5,{NIGHT} 1"), **inked(4.4))
+        line(art, "M-88 2C-50 14 50 14 88 2", "#ffd24a", 3)
+        star(art, 22, -18, 20, outline=3)
 
 
-def forearm(art):
-    art.rr(-12, -11, 24, 48, 11, rounded(art, COAT), **inked())
-    figure.hand(art, "#ffffff", 12)
-    gilded(art, -14, 29, 28, 10, 3)
+def cape(art):
+    """Violet without, a sky of stars within."""
+    shape = "M-28 -10C-66 30 -92 90 -104 180Q0 200 104 180C92 90 66 30 28 -10Z"
+    art.path(shape, art.lin("#5a48d8 0,#2c1c88 .5,#140a48 1"), **inked(2.8))
+    with art.clip(f'<path d="{shape}"/>'):
+        for x, y, r in (-52, 60, 5), (-66, 96, 7), (-46, 118, 4), (54, 56, 4), (64, 92, 6), (48, 124, 5), (82, 132, 4), (-84, 138, 5):
+            star(art, x, y, r, "#ffe890", 0, turn=x)
+        art.mirrored("M26 -12C62 30 86 90 96 190H112V-12Z", art.lin("#e0a8ff 0,#8a42d8 .4,#3c1488 1"), stroke="#ffd24a", stroke_width="2")
+    art.mirrored("M6 8C26 6 38 -14 50 -30L68 -44C70 -20 58 6 34 16Q16 22 6 18Z", art.lin("#e0a8ff 0,#8a42d8 .5,#3c1488 1"), **inked(2.4))
+    art.mirrored("M68 -44C70 -20 58 6 34 16", "none", stroke="#ffd24a", stroke_width="2.2", stroke_linecap="round")
+
+
+def leg(art):
+    """Behind his table."""
+    art.path("M-14 0H22L12 80H-11Z", art.lin(SATIN), **inked(2.2))
+
+
+def trousers(art):
+    art.path("M-32 -14Q0 -2 32 -14C38 4 38 24 36 40H-36C-38 24 -38 4 -32 -14Z", art.lin(SATIN), **inked(2.2))
+
+
+def tailcoat(art):
+    """Of crimson velvet, embroidered, over a golden waistcoat."""
+    trunk = "M-15 -104C-30 -101 -40 -97 -42 -85C-44 -62 -37 -34 -33 -4Q0 8 33 -4C37 -34 44 -62 42 -85C40 -97 30 -101 15 -104Q0 -96 -15 -104Z"
+    art.path(trunk, art.lin("#fff8c8 0,#ffd24a .4,#c8781c 1"), **inked(2.4))
+    with art.clip(f'<path d="{trunk}"/>'):
+        for row in range(7):
+            for column in range(-2, 3):
+                x, y = column * 11 + row % 2 * 5.5, row * 11 - 66
+                art.path(f"M{x} {y - 4}L{x + 3} {y}L{x} {y + 4}L{x - 3} {y}Z", "#a8500f", opacity=".5")
+    art.path("M-16 -104L0 -52L16 -104Q0 -94 -16 -104Z", art.lin("#ffffff 0,#f4ecff .6,#c8b8e0 1"), **inked(1.7))
+    line(art, "M-5 -90L-1 -66M5 -90L1 -66", "#c0a8d8", 1.3)
+    line(art, "M0 -50V2", "#8a3c0c", 1.8)
+    for y in -42, -29, -16:
+        ball(art, 4, y, 2.7, RED, 1)
+    front = "M14 -104C30 -101 40 -97 42 -85C44 -62 37 -34 35 -2Q27 3 17 3C23 -18 24 -40 13 -56Z"
+    art.mirrored(front, art.lin(VELVET, 1, 0), **inked(2.3))
+    for y in -42, -30, -18:
+        art.mirrored(f"M23 {y}H35", "none", stroke="#ffd24a", stroke_width="2.6", stroke_linecap="round")
+    art.mirrored("M15 -105C25 -103 31 -100 33 -95L27 -79L33 -75L13 -47C8 -62 9 -84 15 -105Z", art.lin(SATIN), **inked(1.9))
+    art.mirrored("M30 -94L24 -78L29 -74L14 -53", "none", stroke="#ffd24a", stroke_width="1.4")
+    art.path("M0 -92C-8 -101 -21 -100 -20 -91S-8 -83 0 -89C8 -83 21 -82 20 -91S8 -101 0 -92Z", art.lin("#ffffff 0,#d8c8f0 1"), **inked(1.8))
+    ball(art, 0, -90.5, 3.6, "#ffffff", 1.5)
+
+
+def epaulette(art):
+    line(art, "".join(f"M{x} 0l{x * 0.12:.1f} 9" for x in (-10, -6, -2, 2, 6, 10)), "#d8902a", 3)
+    art.path("M-12.6 1C-13 -13 13 -13 12.6 1Q0 8 -12.6 1Z", art.lin(GOLD), **inked(1.7))
+
+
+def cuff(art):
+    art.path("M-8.4 38Q0 42 8.4 38L8 47Q0 50 -8 47Z", "#ffffff", **inked(1.4))
+    art.path("M-9.6 27Q0 31 9.6 27L9 40Q0 44 -9 40Z", art.lin(SATIN), **inked(1.8))
+    line(art, "M-9 29Q0 33 9 29", "#ffd24a", 1.6)
 
 
 def wand(art):
-    art.rr(-3.5, -10, 7, 76, 2, rounded(art, HAIR), **inked(1.4))
-    art.rr(-3.5, 52, 7, 15, 2, CREAM, **inked(1.4))
+    art.rr(-3.5, -14, 7, 80, 2, art.lin(f"#a890e8 0,{NIGHT} .5,#0c0418 1", 1, 0), **inked(1.4))
+    for y in -14, 52:
+        art.rr(-3.5, y, 7, 14, 2, art.lin("#ffffff 0,#c8b8e0 1", 1, 0), **inked(1.4))
     art.glow(0, 74, 30, "#ffe890", 0.8)
     art.twinkle(0, 74, 18)
 
@@ -94,13 +125,12 @@ def spark(art):
 
 
 SPARKS = [f"spark{number}" for number in range(6)]
-COSTUME = figure.Costume(
-    leg, hips, body, head, partial(figure.eyes, iris="#8a48d8"), hat, upper_arm, forearm, wand, 44, "left"
-)
-MASTER = figure.figure(
+MASTER = person(
     "Master",
-    COSTUME,
-    FEET,
+    Person(
+        skin=SKIN, head=head, eyes=eyes, hat=top_hat, body=tailcoat, hips=trousers, leg=leg, behind=cape, sleeve=COAT, shoulder=epaulette,
+        cuff=cuff, glove="#ffffff", prop=wand, prop_side="left", shoulders=39, build=1.16,
+    ),
     under_arms=[
         Part("halo", around(110), halo, "ground", OPENING),
         Part("opening", around(52, 16), opening, "ground", OPENING),
@@ -113,6 +143,7 @@ MASTER = figure.figure(
         ),
         Part("smoke", around(96, 110), smoke, "ground", (0, -180)),
     ],
+    at=FEET,
 )
 UNSEEN = dict.fromkeys((*ANIMALS, *SPARKS, "halo", "smoke"), HIDDEN)
 
@@ -149,14 +180,14 @@ IDLE = act(
     **UNSEEN,
 )
 
-DEEP = stance((100, 150, 170), (14, -34), lean=9, nod=14)
-SHALLOW = stance((85, 175, 205), (36, -38), lean=2, nod=-8)
+DEEP = stance((86, 146, 168), (14, -34), lean=9, nod=14)
+SHALLOW = stance((74, 166, 198), (36, -38), lean=2, nod=-8)
 DIG = act(
     58,
     {
-        0: stance((120, 160, 170), (120, 160), squash=0.1),
-        10: (stance((125, 165, 180), (125, 170), squash=-0.04), overshoot),
-        17: stance((90, 150, 170), (100, 10), nod=12),
+        0: stance((100, 150, 164), (120, 160), squash=0.1),
+        10: (stance((104, 152, 170), (125, 170), squash=-0.02), overshoot),
+        17: stance((86, 148, 168), (100, 10), nod=12),
         23: (DEEP, ease_in),
         **{frame: (SHALLOW, DEEP)[beat % 2] for beat, frame in enumerate(range(29, 54, 6))},
         57: DEEP,
@@ -165,7 +196,7 @@ DIG = act(
 )
 
 PRESENTING = partial(stance, x=-88)
-TA_DA = PRESENTING((115, 150, 160), (35, 82), lean=-4, nod=8)
+TA_DA = PRESENTING((92, 146, 158), (35, 82), lean=-4, nod=8)
 ALOFT = -6
 MOVES = {
     "Fish": lambda t: Pose(y=-16 * hump(2 * t % 1), turn=20 * math.sin(2 * math.tau * t)),
@@ -188,12 +219,12 @@ def sequence(animal):
     rays = lambda t: Pose(y=-58, turn=360 / 14 * 2 * t)
     appears = act(
         21,
-        {0: DEEP, 8: (PRESENTING((125, 165, 180), (120, 140), lean=-10, squash=-0.04), ease_out), 20: TA_DA},
+        {0: DEEP, 8: (PRESENTING((100, 152, 170), (120, 140), lean=-10, squash=-0.04), ease_out), 20: TA_DA},
         **UNSEEN | fountain(0.5) | {animal: leap, "halo": lambda t: Pose(y=-58, wide=t, high=t)},
     )
     stays = act(
         49,
-        {0: TA_DA, 24: PRESENTING((125, 175, 195), (38, 88), lean=-7, nod=-4, squash=-0.02), 48: TA_DA},
+        {0: TA_DA, 24: PRESENTING((88, 162, 184), (38, 88), lean=-7, nod=-4, squash=-0.02), 48: TA_DA},
         {"shown": 0},
         **UNSEEN | fountain(1) | {animal: lambda t: Pose(y=ALOFT) + MOVES[animal](t), "halo": rays},
     )

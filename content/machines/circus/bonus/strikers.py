@@ -5,8 +5,7 @@ from functools import partial
 
 from kit.palette import GOLD, INK, mix
 from machines.circus.bonus import clown
-from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY, lamps, socket
-from machines.parts import figure
+from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY, lamps, mallet, socket
 from machines.parts.moves import hump
 from machines.parts.paint import ball, gilded, inked, line, patterned, rounded, shaded, star
 from machines.parts.stage import around, picture
@@ -67,7 +66,7 @@ def clown_sign(art):
     art.glow(0, -30, 120, "#ffd070", 0.8)
     art.rays(0, -62, 90, 14, "#fff4c0", 0.9)
     art.panel(-78, -33, 156, 66, 16, 4, quilt=False)
-    with art.at(0, -34, 0.92):
+    with art.at(0, -34, 0.88):
         clown.portrait(art)
 
 
@@ -75,7 +74,7 @@ def hit_counter(art):
     """The number stands on the drum, at -34, 34."""
     with art.at(14, 78, 0.8, 215):
         art.glow(0, 80, 70, "#ffe070", 0.7)
-        figure.mallet(art, SKY, CREAM)
+        mallet(art, SKY, CREAM)
     art.glow(-34, 34, 76, LEMON, 0.6)
     art.circle(-34, 34, 49, art.lin(GOLD), **inked())
     art.circle(-34, 34, 42, art.rad("#c02c78 0,#4a0c40 1"), **inked(1.4))
