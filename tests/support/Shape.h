@@ -24,4 +24,21 @@ inline std::string shapeName(const testing::TestParamInfo<Shape>& shape) {
     return std::string("Shape") + shape.param.name;
 }
 
+// A screen, and the language on it.
+struct Edition {
+    Shape shape;
+    const char* language;
+
+    friend void PrintTo(const Edition& edition, std::ostream* out) {
+        *out << edition.shape.name << "_" << edition.language;
+    }
+};
+
+// For what needs no look at all shapes in both languages.
+inline const auto EDITIONS =
+    testing::Values(Edition{TELEVISION, "en_US"}, Edition{TABLET, "fr_FR"}, Edition{LONG_PHONE, "en_US"});
+inline std::string editionName(const testing::TestParamInfo<Edition>& edition) {
+    return std::string("Shape") + edition.param.shape.name;
+}
+
 }  // namespace support

@@ -12,13 +12,8 @@ using server::Surprise;
 constexpr const char* WIN = R"({"winRatioMin": 8, "winRatioMax": 12, "fsw": 0, "cp": 0})";
 constexpr const char* TOURNAMENT = "Have a look at the daily tournament!";
 
-struct HintScreen {
-    support::Shape shape;
-    const char* language;
-};
-
 // What a player meets later for the first time.
-class HintTest : public testing::TestWithParam<HintScreen>, public support::MachineVisit {
+class HintTest : public testing::TestWithParam<support::Edition>, public support::MachineVisit {
 protected:
     HintTest() {
         knowsHints = false;
@@ -126,8 +121,6 @@ TEST_P(HintTest, WhoReturnsToAPlaceOnTheBoardIsShownTheWayToIt) {
     EXPECT_FALSE(shows(TOURNAMENT));
 }
 
-INSTANTIATE_TEST_SUITE_P(Screens, HintTest,
-                         testing::Values(HintScreen{support::TELEVISION, "en_US"}, HintScreen{support::TABLET, "fr_FR"},
-                                         HintScreen{support::LONG_PHONE, "en_US"}));
+INSTANTIATE_TEST_SUITE_P(Screens, HintTest, support::EDITIONS, support::editionName);
 
 }  // namespace

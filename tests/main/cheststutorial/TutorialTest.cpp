@@ -49,12 +49,7 @@ protected:
     }
 };
 
-struct LessonScreen {
-    support::Shape shape;
-    const char* language;
-};
-
-class TutorialScreensTest : public TutorialTest, public testing::WithParamInterface<LessonScreen> {};
+class TutorialScreensTest : public TutorialTest, public testing::WithParamInterface<support::Edition> {};
 
 TEST_P(TutorialScreensTest, EachStepShowsWhatToDo) {
     language = GetParam().language;
@@ -74,10 +69,7 @@ TEST_P(TutorialScreensTest, EachStepShowsWhatToDo) {
     expectLearned();
 }
 
-INSTANTIATE_TEST_SUITE_P(Screens, TutorialScreensTest,
-                         testing::Values(LessonScreen{support::TELEVISION, "en_US"},
-                                         LessonScreen{support::TABLET, "fr_FR"},
-                                         LessonScreen{support::LONG_PHONE, "en_US"}));
+INSTANTIATE_TEST_SUITE_P(Screens, TutorialScreensTest, support::EDITIONS, support::editionName);
 
 TEST_F(TutorialTest, WhoeverQuitsGoesOnWhereHeWas) {
     arrive({Surprise::CARDS});

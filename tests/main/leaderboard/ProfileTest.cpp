@@ -18,12 +18,7 @@ using client::leaderboard::views::LeaderBoardProfileOtherDialog;
 using client::leaderboard::views::LeaderBoardScrollList;
 using client::leaderboard::views::LeaderDialog;
 
-struct ProfileScreen {
-    support::Shape shape;
-    const char* language;
-};
-
-struct ProfileTest : testing::TestWithParam<ProfileScreen> {
+struct ProfileTest : testing::TestWithParam<support::Edition> {
     ProfileTest() {
         program.server.setSurprises({server::Surprise::TOURNAMENT});
         program.language = GetParam().language;
@@ -83,11 +78,7 @@ TEST_P(ProfileTest, APlayerStandsAmongHisRivalsAsHeHasDescribedHimself) {
     program.shoot(picture("global"));
 }
 
-INSTANTIATE_TEST_SUITE_P(Screens, ProfileTest,
-                         testing::Values(ProfileScreen{support::TELEVISION, "en_US"},
-                                         ProfileScreen{support::TABLET, "fr_FR"},
-                                         ProfileScreen{support::LONG_PHONE, "en_US"}),
-                         [](const auto& screen) { return std::string("Shape") + screen.param.shape.name; });
+INSTANTIATE_TEST_SUITE_P(Screens, ProfileTest, support::EDITIONS, support::editionName);
 
 TEST(ProfilePhotoTest, WhoIsSignedInMayShowHisPhoto) {
     support::SocialPlayer program;

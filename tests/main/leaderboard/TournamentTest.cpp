@@ -18,12 +18,7 @@ using views::LeaderDialog;
 
 constexpr const char* LARGE_WIN = R"({"winRatioMin": 8, "winRatioMax": 12, "bgw": 0, "fsw": 0, "cp": 0})";
 
-struct TournamentScreen {
-    support::Shape shape;
-    const char* language;
-};
-
-struct TournamentTest : testing::TestWithParam<TournamentScreen> {
+struct TournamentTest : testing::TestWithParam<support::Edition> {
     TournamentTest() {
         program.server.setSurprises({server::Surprise::TOURNAMENT});
         program.language = GetParam().language;
@@ -223,11 +218,7 @@ TEST(TierSubpageTest, ShowsWhatEachTierFindsInTheBoxes) {
     EXPECT_TRUE(program.shows(std::to_string(boxes.back().stickersInTier(2))));
 }
 
-INSTANTIATE_TEST_SUITE_P(Screens, TournamentTest,
-                         testing::Values(TournamentScreen{support::TELEVISION, "en_US"},
-                                         TournamentScreen{support::TABLET, "fr_FR"},
-                                         TournamentScreen{support::LONG_PHONE, "en_US"}),
-                         [](const auto& shown) { return std::string("Shape") + shown.param.shape.name; });
+INSTANTIATE_TEST_SUITE_P(Screens, TournamentTest, support::EDITIONS, support::editionName);
 
 }  // namespace
 }  // namespace client::leaderboard

@@ -71,12 +71,7 @@ public:
     }
 };
 
-struct CollectionScreen {
-    support::Shape shape;
-    const char* language;
-};
-
-struct CollectionsTest : testing::TestWithParam<CollectionScreen> {
+struct CollectionsTest : testing::TestWithParam<support::Edition> {
     std::string picture(const char* name) const {
         return std::string("collection-") + GetParam().shape.name + "-" + GetParam().language + "-" + name;
     }
@@ -141,11 +136,7 @@ TEST_P(CollectionsTest, TheLastSetOfATierBringsAGoldenBox) {
     program.strip(picture("lobby"), 8, 8);  // the tile's badges take turns
 }
 
-INSTANTIATE_TEST_SUITE_P(Screens, CollectionsTest,
-                         testing::Values(CollectionScreen{support::TELEVISION, "en_US"},
-                                         CollectionScreen{support::TABLET, "fr_FR"},
-                                         CollectionScreen{support::LONG_PHONE, "en_US"}),
-                         [](const auto& screen) { return std::string("Shape") + screen.param.shape.name; });
+INSTANTIATE_TEST_SUITE_P(Screens, CollectionsTest, support::EDITIONS, support::editionName);
 
 // Whatever was in the box, game and server count the same afterwards.
 TEST(CollectionRewardsTest, EachKindIsShownAndPaid) {

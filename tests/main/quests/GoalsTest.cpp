@@ -23,11 +23,6 @@ using client::quests::views::QuestDialog;
 using client::quests::views::RewardDialog;
 using server::Surprise;
 
-struct Screen {
-    support::Shape shape;
-    const char* language;
-};
-
 void launchWithStickers(support::Program& program, const support::Shape& shape) {
     program.server.setSurprises({Surprise::CARDS});
     program.launch(shape);
@@ -39,7 +34,7 @@ void launchWithStickers(support::Program& program, const support::Shape& shape) 
     program.comeBack();
 }
 
-struct GoalsTest : testing::TestWithParam<Screen> {
+struct GoalsTest : testing::TestWithParam<support::Edition> {
     GoalsTest() {
         program.language = GetParam().language;
         launchWithStickers(program, GetParam().shape);
@@ -222,14 +217,12 @@ TEST(GoalsListTest, SaysThatMoreWillComeOnceAllAreDone) {
     EXPECT_TRUE(program.shows("More soon!"));
 }
 
-std::string screenName(const testing::TestParamInfo<Screen>& info) {
-    return std::string("Shape") + info.param.shape.name;
-}
-
-INSTANTIATE_TEST_SUITE_P(Screens, FingersTest, testing::Values(Screen{support::TELEVISION, "en_US"}), screenName);
+INSTANTIATE_TEST_SUITE_P(Screens, FingersTest, testing::Values(support::Edition{support::TELEVISION, "en_US"}),
+                         support::editionName);
 INSTANTIATE_TEST_SUITE_P(Screens, GoalsTest,
-                         testing::Values(Screen{support::TELEVISION, "en_US"}, Screen{support::TABLET, "fr_FR"},
-                                         Screen{support::LONG_PHONE, "fr_FR"}),
-                         screenName);
+                         testing::Values(support::Edition{support::TELEVISION, "en_US"},
+                                         support::Edition{support::TABLET, "fr_FR"},
+                                         support::Edition{support::LONG_PHONE, "fr_FR"}),
+                         support::editionName);
 
 }  // namespace

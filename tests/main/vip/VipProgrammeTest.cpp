@@ -17,12 +17,7 @@ namespace {
 using client::benefit::BenefitDialog;
 using client::vip::VIPTierUpDialog;
 
-struct VipScreen {
-    support::Shape shape;
-    const char* language;
-};
-
-struct VipProgrammeTest : testing::TestWithParam<VipScreen> {
+struct VipProgrammeTest : testing::TestWithParam<support::Edition> {
     std::string picture(const char* name) const {
         return std::string("vip-") + GetParam().shape.name + "-" + GetParam().language + "-" + name;
     }
@@ -67,10 +62,7 @@ TEST_P(VipProgrammeTest, ANewTierIsToldAfterTheTurnAndShowsInTheShop) {
     program.waitForDialog<client::shop::views::ShopDialog>();
 }
 
-INSTANTIATE_TEST_SUITE_P(Screens, VipProgrammeTest,
-                         testing::Values(VipScreen{support::TELEVISION, "en_US"}, VipScreen{support::TABLET, "fr_FR"},
-                                         VipScreen{support::LONG_PHONE, "en_US"}),
-                         [](const auto& screen) { return std::string("Shape") + screen.param.shape.name; });
+INSTANTIATE_TEST_SUITE_P(Screens, VipProgrammeTest, support::EDITIONS, support::editionName);
 
 // Whatever a turn has won comes first, and in full.
 TEST(VipTierTest, ANewTierCostsNeitherFreeSpinsNorABonusGame) {

@@ -10,6 +10,7 @@
 #include "rigwork/EventDispatcher.h"
 #include "support/Content.h"
 #include "support/Screen.h"
+#include "support/Shape.h"
 #include "theme/views/VQThemeViewFactory.h"
 #include "zel/Host.h"
 #include "zel/layout/core/UIBox.h"
@@ -25,11 +26,7 @@ using platform::drawing::Bitmap;
 
 constexpr double HEIGHT = 450;  // of every screen, in layout units
 
-struct Shape {
-    const char* name;
-    int width;
-    int height;
-};
+using support::Shape;
 
 struct StartViewsTest : testing::TestWithParam<Shape> {
     void SetUp() override {
@@ -151,8 +148,6 @@ TEST_P(StartViewsTest, SplashAndBackgroundCoverTheScreen) {
     expectCovered(*shoot("splash"));
 }
 
-INSTANTIATE_TEST_SUITE_P(Screens, StartViewsTest,
-                         testing::Values(Shape{"16x9", 1280, 720}, Shape{"20x9", 1600, 720}, Shape{"4x3", 960, 720}),
-                         [](const auto& shape) { return std::string("Of") + shape.param.name; });
+INSTANTIATE_TEST_SUITE_P(Screens, StartViewsTest, support::SHAPES, support::shapeName);
 
 }  // namespace
