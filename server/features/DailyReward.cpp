@@ -14,7 +14,7 @@ namespace {
 // One day's turn of the wheel: on average it pays for some fifteen spins at a beginner's bet, and grows with the bets.
 // It is stored whole, so that what is paid is what was shown.
 struct Turn {
-    Day day;
+    std::int64_t day = 0;
     std::int64_t scale = 1;
     std::int64_t coins = 0;
     int streak = 1;
@@ -50,40 +50,43 @@ struct Streak {
 
 struct DailyReward {
     static constexpr std::string_view KEY = "dailyReward";
+    static constexpr std::size_t KEPT_DAYS = 8;
 
     std::optional<Turn> offered;
-    std::optional<Turn> claimed;  // the last one
+    std::optional<Turn> claimed;     // the last one
+    std::vector<std::int64_t> days;  // of the last ones. The clock may go back and forth: each date has its own
     Streak streak;
     Streak broken;  // the one before
 
     void fields(auto&& field) {
         field("offered", offered);
         field("claimed", claimed);
+        field("days", days);
         field("streak", streak);
         field("broken", broken);
     }
 };
 
-// The clock may have gone back. If it was ahead, his next wheel comes tomorrow, and he has missed no day.
+// If the clock was ahead, he has missed no day.
 DailyReward& presentReward(Player& player) {
     DailyReward& reward = player.record<DailyReward>();
-    auto& [offered, claimed, streak, broken] = reward;
+    Streak& streak = reward.streak;
     const std::int64_t today = player.present.now / Clock::DAY;
-    if (streak.days == 0 && claimed) streak = {claimed->day, claimed->streak};  // of an older server
-    if (player.present.now < Clock::EARLIEST) return reward;
-    for (std::optional<Turn>* turn : {&offered, &claimed}) {
-        if (*turn && (*turn)->day > today) (*turn)->day = today;
+    if (reward.days.empty() && reward.claimed) {  // of an older server
+        streak = {reward.claimed->day, reward.claimed->streak};
+        reward.days = {reward.claimed->day};
     }
-    if (streak.last > today && streak.days == 1 && broken.daysOn(today) > 1) streak = {today, broken.daysOn(today)};
+    const int days = reward.broken.daysOn(today);
+    if (streak.last > today && streak.days == 1 && days > 1) streak = {today, days};
     return reward;
 }
 
 void countDay(Player& player, std::int64_t day) {
-    auto& [offered, claimed, streak, broken] = presentReward(player);
-    if (streak.last >= day) return;
-    const int days = streak.daysOn(day);
-    if (days == 1) broken = streak;
-    streak = {day, days};
+    DailyReward& reward = presentReward(player);
+    if (reward.streak.last >= day) return;
+    const int days = reward.streak.daysOn(day);
+    if (days == 1) reward.broken = reward.streak;
+    reward.streak = {day, days};
 }
 
 // Nobody can tell which day that was, so he has not missed yesterday.
@@ -95,14 +98,15 @@ void forgiveMissedDay(Player& player, std::int64_t) {
 
 void offerTodaysTurn(Game& game, Player& player) {
     const std::int64_t today = game.clock.today();
-    auto& [offered, claimed, streak, broken] = presentReward(player);
-    if ((offered && offered->day >= today) || (claimed && claimed->day >= today)) return;
+    DailyReward& reward = presentReward(player);
+    if (std::ranges::count(reward.days, today) > 0) return countDay(player, today);
+    if (reward.offered && reward.offered->day == today) return;
     const std::int64_t scale = economy::scaleAt(player.level);
-    offered = Turn{.day = today,
-                   .scale = scale,
-                   .coins = game.chance.among(economy::WHEEL) * scale,
-                   .streak = streak.daysOn(today),
-                   .vipPercent = vipTierAt(player.vipPoints).extraDaily};
+    reward.offered = Turn{.day = today,
+                          .scale = scale,
+                          .coins = game.chance.among(economy::WHEEL) * scale,
+                          .streak = reward.streak.daysOn(today),
+                          .vipPercent = vipTierAt(player.vipPoints).extraDaily};
 }
 
 Value amountsOf(const Turn& turn) {
@@ -130,14 +134,16 @@ void tellDailyReward(Game& game, Player& player, Value& document) {
 
 // A wheel that was still turning at midnight is paid too.
 Value claimDailyReward(Game&, Player& player, const Value&) {
-    auto& [offered, claimed, streak, broken] = presentReward(player);
+    auto& [offered, claimed, days, streak, broken] = presentReward(player);
     if (!offered) {
         const std::string_view reason = player.record<Language>().choose("You have already collected today's reward.",
                                                                          "Vous avez déjà reçu le bonus du jour.");
         return Value::object({{"reward", Value::object({{"success", false}, {"msg", reason}})}});
     }
     claimed = std::exchange(offered, std::nullopt);
-    countDay(player, claimed->day);
+    if (days.size() == DailyReward::KEPT_DAYS) days.erase(days.begin());
+    days.push_back(claimed->day);
+    countDay(player, std::min(claimed->day, player.present.now / Clock::DAY));
     player.coins.add(claimed->coins + claimed->streakCoins() + claimed->vipCoins());
     Value reward = amountsOf(*claimed);
     reward.set("success", true);

@@ -74,8 +74,9 @@ protected:
         }
     }
 
-    // What no record may have: it would be a time, or a day, of the wrong date.
+    // What no record may have: it would be a time, or a day, of the wrong date. That has had its wheel.
     static void expectNone(const Value& record, const std::string& path, std::int64_t from) {
+        if (path == "record.dailyReward") return;
         if (record.isObject()) {
             for (const auto& [name, member] : record.members()) expectNone(member, path + "." + name, from);
         } else if (record.isList()) {
@@ -135,7 +136,10 @@ TEST_P(WrongClockTest, DeletesNobodyBeforeHisTime) {
 INSTANTIATE_TEST_SUITE_P(Ahead, WrongClockTest, testing::Values(8, 24, 72, YEAR),
                          [](const auto& hours) { return std::to_string(hours.param) + "Hours"; });
 
-// One visit at a wrong time, and what he has to lose there.
+constexpr std::int64_t TO_2000 = -25 * YEAR;
+
+// One visit at a wrong time, and what he has to lose there. He may gain: whatever he waits for comes at once, and a
+// date on which he has never been brings its own wheel.
 struct WrongTime {
     const char* name;
     std::int64_t hours;
@@ -187,6 +191,8 @@ TEST_P(WrongVisitTest, TakesNothing) {
 
     server.setTime(now += 120);
     if (!GetParam().isPutRightInPlay) signIn();
+    const bool hasTurnedAnother = turnWheel();
+    EXPECT_FALSE(hasTurnedAnother && GetParam().hours > TO_2000 && GetParam().hours < 0) << "today's has been turned";
     EXPECT_GE(ask("claimTieredLeaderboardReward")["reward"]["cr"].whole(), FIRST_PRIZE);
     EXPECT_GT(boostLeft(now), 55 * 60);
     if (GetParam().hours < 0) {
@@ -196,9 +202,12 @@ TEST_P(WrongVisitTest, TakesNothing) {
 
     server.setTime(now += Clock::DAY);
     signIn();
-    EXPECT_EQ(ask("getInitData")["dailyReward"]["streak"].whole(), 7);
-    EXPECT_TRUE(turnWheel());
+    EXPECT_TRUE(turnWheel() || hasTurnedAnother);
     EXPECT_GE(ask("claimTieredLeaderboardReward")["reward"]["cr"].whole(), FIRST_PRIZE);
+
+    server.setTime(now += Clock::DAY);
+    signIn();
+    EXPECT_EQ(ask("getInitData")["dailyReward"]["streak"].whole(), 8);
 }
 
 TEST_P(WrongVisitTest, LetsGoOnWhatHeBeganThen) {
@@ -241,7 +250,6 @@ TEST_P(WrongVisitTest, DeletesNobodyBeforeHisTime) {
     EXPECT_NE(coins(), 77);
 }
 
-constexpr std::int64_t TO_2000 = -25 * YEAR;
 INSTANTIATE_TEST_SUITE_P(Visit, WrongVisitTest,
                          testing::ValuesIn(std::initializer_list<WrongTime>{{"FiveHoursBehind", -5},
                                                                             {"ThirteenHoursBehind", -13},
