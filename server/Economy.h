@@ -332,6 +332,7 @@ constexpr std::int64_t COINS_FOR_A_VIDEO = 5000;
 constexpr int VIDEOS_A_DAY = 10;
 constexpr int VIDEOS_IN_A_ROW = 5;
 constexpr int VIDEO_PAUSE_MINUTES = 10;
+constexpr std::int64_t VIDEO_DAY_BEGINS = 7 * 60 * 60;  // UTC; BOUND
 constexpr int ADVERT_LEVEL = 5;
 constexpr int ADVERT_MINUTES = 10;  // at least, from one to the next
 constexpr int ADVERTS_A_SESSION = 5;
@@ -412,7 +413,7 @@ constexpr Box BOXES[] = {
      .epics = 3,
      .price = 250},
 };
-constexpr int SPINS_TO_BOX[] = {3, 20, 50, 100};    // the last repeats
+constexpr int SPINS_TO_BOX[] = {3, 20, 50, 100};    // the last repeats; the hostess names the first: BOUND
 constexpr int SECONDS_FOR_A_GEM = 600;              // of the time that is left, to open a box now; BOUND
 constexpr int FIRST_BOX_STICKERS[] = {1, 2, 3, 4};  // the first box is silver, and fills the first card
 

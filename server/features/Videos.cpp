@@ -14,8 +14,7 @@ namespace {
 
 constexpr const char* PROVIDER = "fyberVideo";
 constexpr int REWARD_TYPE = 164;
-constexpr std::int64_t DAY_BEGINS = 7 * 60 * 60;  // UTC, as the client's does
-constexpr std::int64_t KEPT_DAYS = 15;            // The client reports a video for two weeks.
+constexpr std::int64_t KEPT_DAYS = 15;  // The client reports a video for two weeks.
 constexpr std::size_t MAX_TRANSACTION = 100;
 constexpr std::size_t MAX_ACKNOWLEDGED = 20;  // at a time
 
@@ -35,7 +34,7 @@ struct Videos {
 };
 
 std::int64_t videoDay(const Game& game) {
-    return (game.clock.now() - DAY_BEGINS) / Clock::DAY;
+    return (game.clock.now() - economy::VIDEO_DAY_BEGINS) / Clock::DAY;
 }
 
 Value completeVideo(Game& game, Player& player, const HttpRequest& request) {

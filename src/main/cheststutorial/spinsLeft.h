@@ -13,13 +13,15 @@ struct SpinsLeft {
     const ChestTutorialSoundEnum& welcomeLine;
 };
 
+inline constexpr SpinsLeft SPINS_LEFT[] = {
+    {"1/3", "twoMore", ChestTutorialSoundEnum::TWO_MORE, "welcomeTwoMore", ChestTutorialSoundEnum::WELCOME_TWO_MORE},
+    {"2/3", "oneMore", ChestTutorialSoundEnum::ONE_MORE, "welcomeOneMore", ChestTutorialSoundEnum::WELCOME_ONE_MORE},
+};
+
 // None before the first spin, and once the box is won.
 inline const SpinsLeft* spinsLeft(const ChestsModel& boxes) {
-    using Line = ChestTutorialSoundEnum;
-    static constexpr SpinsLeft ALL[] = {{"1/3", "twoMore", Line::TWO_MORE, "welcomeTwoMore", Line::WELCOME_TWO_MORE},
-                                        {"2/3", "oneMore", Line::ONE_MORE, "welcomeOneMore", Line::WELCOME_ONE_MORE}};
-    const auto* const found = std::ranges::find(ALL, boxes.spinCounterString, &SpinsLeft::counter);
-    return found == std::end(ALL) ? nullptr : found;
+    const auto* const found = std::ranges::find(SPINS_LEFT, boxes.spinCounterString, &SpinsLeft::counter);
+    return found == std::end(SPINS_LEFT) ? nullptr : found;
 }
 
 }  // namespace client::cheststutorial

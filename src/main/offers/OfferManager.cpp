@@ -11,10 +11,9 @@ namespace {
 
 constexpr auto POLL = 10s;
 
-// They begin at seven, as the server's do.
 double videoDay(const TimeManager& time) {
-    constexpr double HOUR = 60 * 60;
-    return std::floor((static_cast<double>(time.serverTimeSec()) - 7 * HOUR) / (24 * HOUR));
+    constexpr double DAY = 24 * 60 * 60;
+    return std::floor(static_cast<double>(time.serverTimeSec() - OfferManager::DAY_BEGINS) / DAY);
 }
 
 }  // namespace

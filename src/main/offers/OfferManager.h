@@ -15,6 +15,8 @@ public:
         return {PLACEMENT_HUD_EARN, PLACEMENT_BUY_CREDIT, PLACEMENT_OUT_COIN};
     }
 
+    static constexpr std::int64_t DAY_BEGINS = 7 * 60 * 60;  // seconds, UTC
+
     OfferManager(AdvertisingSDKVideoProvider& videos, const TimeManager& time, EventDispatcher& eventBus);
 
     void init(const Value& vars);  // at every log-in
