@@ -29,9 +29,9 @@ public:
     ~MachineReel() override;
 
     Signal<MachineReel&> signalStopStarted;
-    Signal<MachineReel&> signalPlayStopSfx;   // a moment before it stands
-    Signal<MachineReel&> signalSpinComplete;  // at its stop, and again at the first and the last step of a bump
-    Signal<MachineReel&> signalPositionUpdated;
+    Signal<MachineReel&> signalPlayStopSfx;      // a moment before it stands
+    Signal<MachineReel&> signalSpinComplete;     // at its stop, and again at the first and the last step of a bump
+    Signal<MachineReel&> signalPositionUpdated;  // a given name, which nobody hears
 
     int getId() const { return _id; }
     void setState(State state) { _state = state; }

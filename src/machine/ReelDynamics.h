@@ -27,7 +27,7 @@ struct ReelDynamics {
     double reelRewindTime = 1;
     double reelStaggerStartOffset = 1;      // by which all but the first reel start later
     double reelStaggerStartMultiplier = 0;  // and each after its neighbour
-    double reelForceTotalSpinTime = 0;
+    double reelForceTotalSpinTime = 0;      // a given name, which nobody reads
     double reelStopInterval = 0.3;
     double minSpinTime = -1;  // -1: that of the machine's settings
     double freeSpinsAndAutoModeMinSpinTimeMultiplier = 0.5;

@@ -14,6 +14,7 @@ struct CollectionTierData {
     std::int64_t prizePotValue = 0;  // paid for a prize whose set is full
 };
 
+// As the server tells it. Some of these names are given, and nobody reads them.
 struct CollectionMysteryPackData {
     int tierID = 0;
     int numSymbols = 0;

@@ -13,7 +13,7 @@ public:
     const std::vector<UserData*>& getTeamList() const { return _teamList; }
     ActiveNumber& getTeamSize() { return _teamSize; }
 
-    Signal<UserData&> signalNewTeamMate;
+    Signal<UserData&> signalNewTeamMate;  // a given name, which nobody hears
 
 private:
     std::vector<UserData*> _teamList;

@@ -19,7 +19,7 @@ public:
     PlayerData* currentPlayer() const { return _currentUser ? &_currentUser->getPlayerData() : nullptr; }
     void setCurrentUser(UserData* user);
 
-    Signal<UserData*, UserData*> currentUserChangedSignal;  // previous, new
+    Signal<UserData*, UserData*> currentUserChangedSignal;  // previous, new; a given name, which nobody hears
 
 private:
     EventDispatcher& _eventBus;

@@ -17,7 +17,7 @@ public:
     void showRewardedVideo(const std::string& placement) { _kit.showVideo(placement); }
     Signal<> rewardVideoAvailable;
     Signal<> rewardVideoUnavailable;
-    Signal<> rewardVideoStarted;
+    Signal<> rewardVideoStarted;        // a given name, which nobody hears
     Signal<> rewardVideoCloseFinished;  // he has seen it whole
     Signal<> rewardVideoCloseAborted;
     Signal<const std::string&> rewardVideoError;  // it was not shown

@@ -25,7 +25,7 @@ public:
 
     bool isMuted() const override { return true; }
 
-    const std::int64_t countDownSeconds;
+    const std::int64_t countDownSeconds;  // a given name, which nobody reads
 };
 
 }  // namespace client::chests::events

@@ -25,10 +25,10 @@ struct ChestsModel {
     bool isTrayOpen = false;  // shown
 
     // The next box, and the one that a spin has brought, until it is in the tray
-    std::string nextBoxAwardedType;  // empty: unknown
-    std::string spinCounterString;   // "2/3"
-    bool isFSInProgress = false;     // free spins, which bring it no nearer
-    bool isSpinCounterEnabled = false;
+    std::string nextBoxAwardedType;     // empty: unknown
+    std::string spinCounterString;      // "2/3"
+    bool isFSInProgress = false;        // free spins, which bring it no nearer
+    bool isSpinCounterEnabled = false;  // a given name, which nobody reads
     std::optional<ChestSlotVO> awardedChestSlotVO;
     bool isAwardedChestPending = false;     // it waits to be announced, and its place looks empty
     bool isAwardedChestInProgress = false;  // it flies to the tray

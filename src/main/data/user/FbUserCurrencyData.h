@@ -3,7 +3,7 @@
 
 namespace client::data::user {
 
-// The currency in which the social network bills the player.
+// The currency in which the social network bills the player. These names are given; nobody reads them.
 struct FbUserCurrencyData {
     std::string userCurrency = "USD";
     double currencyExchange = 10;

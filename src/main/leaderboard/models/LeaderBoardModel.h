@@ -47,7 +47,7 @@ public:
     LeaderBoardTierVO tier;
     LeaderBoardRows globalLeaderBoard;
     bool hasLeadersAutoOpened = false;
-    bool hasEditedProfile = false;
+    bool hasEditedProfile = false;  // a given name, which nobody reads
 
 private:
     LeaderBoardRows _tieredLeadBoard;

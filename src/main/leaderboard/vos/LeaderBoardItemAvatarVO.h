@@ -8,7 +8,7 @@ struct LeaderBoardItemAvatarVO {
     int id = 0;
     std::string sku;  // of those that are sold
     bool owned = false;
-    std::string price;  // the store's, once the player has come to choose
+    std::string price;  // the store's, once the player has come to choose; a given name, which nobody reads
 };
 
 }  // namespace client::leaderboard::vos

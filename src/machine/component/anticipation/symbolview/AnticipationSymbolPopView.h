@@ -14,7 +14,7 @@ public:
                               DisplayComponent& display, ReelsComponent& reels, const MachineSymbolList& symbolList);
 
     AnticipationSymbolPopViewSettings settings;
-    Signal<> signalAnticipationsCleared;  // the last pop has ended
+    Signal<> signalAnticipationsCleared;  // the last pop has ended; a given name, which nobody hears
 
     void initialise();
     void setAnticipationSymbol(const AnticipationSymbol& symbol);

@@ -25,6 +25,7 @@ public:
 
     void showDialogOnAppLoad();  // the sale's poster, if there is one
 
+    // Given names, which nobody hears.
     Signal<> signalLoadedSalesInitialised;  // the start-up configuration has been read
     Signal<DisplayDialog&> signalSaleDialogClose;
 

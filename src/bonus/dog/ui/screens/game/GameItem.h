@@ -8,7 +8,7 @@ class GameItem : public pick::PickItem {
 public:
     using PickItem::PickItem;
 
-    Signal<> signalStart;  // its loot was thrown up, and turns
+    Signal<> signalStart;  // its loot was thrown up, and turns; a given name, which nobody hears
     Signal<> signalLand;
     Signal<> signalEnd;  // all that its loot had to say is said
 

@@ -19,7 +19,7 @@ struct AnticipationCalculatorLocationGroup {
 
     std::vector<AnticipationCalculatorLocation> anticipationLocations;  // as found; a cell may be named twice
     std::set<int> searchedReelIDs;
-    int failReelID = -1;  // on which the search ended in vain
+    int failReelID = -1;  // on which the search ended in vain; a given name, which nobody reads
 
 private:
     int countCells(int firstReel, int lastReel) const {

@@ -16,7 +16,7 @@ public:
     explicit ZoomOverylay(const MachineSettings& settings, ZoomType type = ZoomType::CENTER);
 
     Signal<> signalZoomInComplete;
-    Signal<> signalAnimationsFinished;
+    Signal<> signalAnimationsFinished;  // a given name, which nobody hears
 
     void addLowerLayer(ISymbolLayer& layer) { _lowerLayers.push_back(&layer); }
     void showDisplay(int reel, int row, std::shared_ptr<Display2d> display);

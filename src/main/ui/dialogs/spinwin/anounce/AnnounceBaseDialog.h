@@ -31,7 +31,7 @@ public:
     }
 
 protected:
-    const XmlSection _settings;  // the machine's, for this kind of announcement
+    const XmlSection _settings;  // the machine's, for this kind of announcement; a given name, for themes
     double _defaultWaitTime = DEFAULT_WAIT_TIME;
 
 private:
