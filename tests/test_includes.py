@@ -1,5 +1,6 @@
 """Keeps what ARCHITECTURE.md says of the features' views, and finds code that the program never reaches."""
 
+import itertools
 import re
 import unittest
 from pathlib import Path
@@ -42,27 +43,52 @@ UNUSED = """
 """
 
 
-def feature(path):
-    return path.removeprefix("main/").split("/")[0]
+# Only tests call the first. The name of the second is given.
+UNCALLED = {"seedRandom", "getLeaderBoardTypeByName"}
 
 
 def features():
-    """Each is a row of the table in ARCHITECTURE.md, with the names of its folders."""
-    rows = re.findall(r"(?m)^\| [^|]+ \| ([^|]+) \|", (ROOT / "ARCHITECTURE.md").read_text())
-    return [{feature(folder) for folder in re.findall(r"`([^`]+)`", row)} for row in rows]
+    """What the table in ARCHITECTURE.md names, each with the rows that do. A short name lies beside the one before."""
+    folders = {}
+    for row, names in re.findall(r"(?m)^\| ([^|]+) \| ([^|]+) \|", (ROOT / "ARCHITECTURE.md").read_text()):
+        beside = ROOT / "src"
+        for name in re.findall(r"`([^`]+)`", names):
+            folder = next((path for path in (beside / name, ROOT / "src" / name, ROOT / name) if path.exists()), None)
+            assert folder, f"ARCHITECTURE.md names {name}, which is not there"
+            beside = folder.parent
+            folders.setdefault(folder, set()).add(row)
+    return folders
 
 
 class IncludesTest(unittest.TestCase):
+    maxDiff = None
+
     def test_no_feature_reaches_into_the_views_of_another(self):
-        # The gallery shows everything, and the screens place what the features give them.
-        files = [file for file in INCLUDES if re.match(r"(?!debug/|main/ui/panels/|main/Dialog)\w+/", file)]
-        views = re.compile(r"main/(?!ui/)\w+/(.*/views/.*|views/.*|.*(Dialog|UI|View|Panel)\.h)")
-        together = features()
-        reaching = [f"{file} includes {view}" for file in files for view in filter(views.fullmatch, INCLUDES[file])
-                    if feature(file) != feature(view)
-                    and not any({feature(file), feature(view)} <= row for row in together)]
+        folders = features()
+
+        def rows(file):
+            path = ROOT / "src" / file
+            return next((folders[place] for place in (path, *path.parents) if place in folders), set())
+
+        # The gallery shows everything, the app controller and the screens place what the features give them, and the
+        # facade opens the dialogs.
+        free = re.compile(r"debug/|main/app/(Rt)?AppMain|main/ui/panels/|main/Dialog|main/ui/dialogs/\w+Dialogs\.cpp")
+        view = re.compile(r"(?!zel/|platform/|rigwork/)(.*/views/.*|.*(Dialog|UI|View|Panel)\.h)")
+        reaching = []
+        for file in itertools.filterfalse(free.match, INCLUDES):
+            for included in filter(view.fullmatch, INCLUDES[file]):
+                theirs = rows(included)
+                if not theirs & rows(file) and not any(row.startswith("for all: ") for row in theirs):
+                    reaching.append(f"{file} includes {included}, of \"{', '.join(theirs) or 'no row'}\"")
         self.assertEqual(reaching, [], "Go through an event, a model or an operation of that feature, such as "
                                        "Dialog::open...(). What several features show belongs in main/ui/components.")
+
+    def test_somebody_calls_each_function(self):
+        """Also those that a table names by a declaration, without a header."""
+        head = re.compile(r"(?m)^[a-zA-Z][^\n(=/]*[ &*](\w+)\(")  # of a declaration or definition outside of classes
+        called = {word for code in CODE.values() for word in re.findall(r"\w+", head.sub("", re.sub("//.*", "", code)))}
+        functions = {name for code in CODE.values() for name in head.findall(code)}
+        self.assertEqual(functions - called, UNCALLED, "Call it, or delete it with its declaration.")
 
     def test_what_the_program_never_reaches_is_announced(self):
         includes = {}

@@ -39,7 +39,6 @@
 #include "main/ui/dialogs/RewardDialogs.h"
 #include "main/ui/dialogs/endfreespin/EndFreeSpinDialog.h"
 #include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
-#include "main/ui/dialogs/multiXp/MultiXpWinDialog.h"
 #include "main/ui/dialogs/spinwin/FireworkManager.h"
 #include "main/ui/panels/hud/HudPanelPersistent.h"
 #include "main/ui/panels/machine/MachinePanel.h"

@@ -45,7 +45,7 @@ public:
     // The start-up configuration: AppMainBootVars.cpp
     void processBootVars();  // after each login, with the configuration in Core::bootVars
     static bool isVersionGreater(std::string_view versionA, std::string_view versionB);
-    // With the configuration, in this order:
+    // With the configuration, in this order. Most are given names, which nobody hears.
     Signal<Value> beforeProcessBootvarsSignal;
     Signal<> signalGotServerTime;
     Signal<Value> processBootvarsSignal;  // the player and the session are known
@@ -54,7 +54,7 @@ public:
 
     // The player's data: AppMainPreload.cpp
     bool isPreloaded() const;
-    Signal<Value> postPreloadInitSignal;  // with the configuration, last of all
+    Signal<Value> postPreloadInitSignal;  // with the configuration, last of all; another of them
 
     // From screen to screen: AppMainNavigation.cpp
     void gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus) override;
@@ -64,6 +64,7 @@ public:
     void killBonus();
     bool isMachineOpen() const;                   // or loading
     bool isBonusDue() const;                      // or being played: nobody leaves the machine before its end
+    bool isPlayingOutWin() const;                 // a bonus game, or free spins until their total was shown
     std::string getCurrentMachineIdName() const;  // of the one opened last
     void setBgVisible(bool visible);
     void processBackButton(const Event& key);  // left to the system where there is nothing to close

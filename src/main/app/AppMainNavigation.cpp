@@ -1,6 +1,7 @@
 // One screen is in front: the lobby, a machine, or its bonus game. The lobby is only hidden meanwhile.
 #include "MainBase.h"
 #include "base/Gate.h"
+#include "machine/MachineBase.h"
 #include "machine/events/MachineEvent.h"
 #include "main/Core.h"
 #include "main/Gui.h"
@@ -75,6 +76,12 @@ std::string AppMain::getCurrentMachineIdName() const {
 // A bonus game comes first, as soon as it is won: whoever left before it would find it only at the next start.
 bool AppMain::isBonusDue() const {
     return _bonus || (Gui::machine && Gui::machine->awaitsBonus());
+}
+
+bool AppMain::isPlayingOutWin() const {
+    const auto machine = MachineBase::open();
+    return isBonusDue() || (Gui::machine && Gui::machine->showEndFreeSpin()) ||
+           (machine && machine->getFreeSpinCount() > 0);
 }
 
 void AppMain::gotoLobby() {

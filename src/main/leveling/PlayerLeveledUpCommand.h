@@ -9,7 +9,6 @@
 #include "main/leveling/PlayerLevelingEvent.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
-#include "main/ui/dialogs/multiXp/MultiXpBuyDialog.h"
 #include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 
 namespace client::leveling {
@@ -31,10 +30,9 @@ public:
           _eventBus(eventBus) {}
 
     void execute() override {
-        using ui::dialogs::multiXp::MultiXpBuyDialog;
         const LevelData& level = _event.newLevel;
         if (_machines.currentMachine()) _analytics.logLevelUp(level.getLevel(), _machines.getCurrentMachineIdName());
-        if (level.dlg() == DXP_IAP_OFFER && !_dialogs.containsDialog<MultiXpBuyDialog>()) {
+        if (level.dlg() == DXP_IAP_OFFER) {
             Dialog::openMultiXpBuyDialog();
         } else if (level.dlg() == VIP_INFO && !Dialog::isBenefitDialogOpen()) {
             openBenefits();

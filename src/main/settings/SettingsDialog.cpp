@@ -5,7 +5,7 @@
 #include "main/app/settings/LocalSettings.h"
 #include "main/paytable/PayTableDialogs.h"
 #include "main/settings/InternalCrossPromoVOUI.h"
-#include "main/ui/dialogs/fbnag/FbNagDialog.h"
+#include "main/ui/dialogs/SystemDialogs.h"
 
 namespace client::settings {
 
@@ -142,7 +142,7 @@ std::shared_ptr<IButton> SettingsDialog::entry(std::string_view label, std::stri
 
 void SettingsDialog::socialH() {
     if (Core::localMode) return signalFacebookClicked.dispatch();
-    Dialog::open<ui::dialogs::fbnag::FbNagDialog>(Dialog::Turn::PRIORITY, true);
+    Dialog::openFbNag();
     close();
 }
 

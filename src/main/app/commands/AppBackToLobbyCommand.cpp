@@ -1,15 +1,10 @@
 #include "main/app/commands/AppBackToLobbyCommand.h"
 
-#include "main/Core.h"
 #include "main/ads/ShowAdEvent.h"
 #include "main/data/UserManager.h"
-#include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/RewardDialogs.h"
-#include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
 
 namespace client::app::commands {
-
-using ui::dialogs::dailyreward::DailyRewardDialog;
 
 void AppBackToLobbyCommand::execute() {
     await(_requests.send("returnToLobby"));
@@ -21,7 +16,7 @@ void AppBackToLobbyCommand::repliedH(const Value& reply) {
     player.setDailyReward(reply["dailyReward"]);
     if (player.isDailyRewardReady()) {
         // The answer to an earlier way home may have brought it already.
-        if (!Core::dialogEngine->containsDialog<DailyRewardDialog>()) Dialog::openDailyReward(player.dailyReward());
+        if (!Dialog::isDailyRewardOpen()) Dialog::openDailyReward(player.dailyReward());
     } else if (!isSpared) {
         _eventBus.dispatchEvent(ads::ShowAdEvent(ads::ShowAdEvent::BACK_TO_LOBBY));
     }

@@ -21,7 +21,6 @@ protected:
     EventDispatcher& _eventBus;
 
 private:
-    static bool isPlaying();
     void start();
 
     TickProvider& _ticks;

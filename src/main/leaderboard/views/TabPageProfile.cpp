@@ -11,7 +11,6 @@
 #include "main/leaderboard/views/AvatarSelectDialog.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
-#include "main/ui/dialogs/fb/FbLoadingDialog.h"
 #include "main/ui/dialogs/loading/LoadingDialog.h"
 
 namespace client::leaderboard::views {

@@ -5,8 +5,6 @@
 #include "main/analytics/AnalyticsManager.h"
 #include "main/data/CollectionUserProgress.h"
 #include "main/ui/dialogs/SystemDialogs.h"
-#include "main/ui/dialogs/fb/FbLoadingDialog.h"
-#include "main/ui/dialogs/invite/AskForPrizesDialog.h"
 #include "main/ui/dialogs/invite/InviteDialogs.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
 

@@ -2,10 +2,10 @@
 
 #include "base/Url.h"
 #include "main/Core.h"
-#include "main/Gui.h"
 #include "main/data/PlayableMachineThemeData.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
+#include "main/ui/dialogs/CHDialogEngine.h"
 #include "main/ui/dialogs/buycredit/AnnounceBuyCreditDialog.h"
 #include "main/ui/dialogs/buycredit/AnnounceBuyPrizesDialog.h"
 #include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
@@ -18,7 +18,7 @@
 #include "main/ui/dialogs/onload/OnloadDialog.h"
 #include "main/ui/dialogs/prizewheel/PrizeWheelDialog.h"
 #include "main/ui/dialogs/resume/ResumeBonusDialog.h"
-#include "main/ui/panels/lobby/LobbyPanel.h"
+#include "main/ui/panels/lobby/LobbySounds.h"
 
 namespace client::Dialog {
 
@@ -47,8 +47,12 @@ Opened<dialogs::prizewheel::PrizeWheelDialog> openPrizeWheel(const ::machine::Sy
 }
 
 Opened<dialogs::dailyreward::DailyRewardDialog> openDailyReward(const Value& dailyReward, Turn turn) {
-    if (Gui::lobby && turn == Turn::PRIORITY) Gui::lobby->setLoopEnabled(false);  // another may have to close first
+    if (turn == Turn::PRIORITY) ui::panels::lobby::setLobbyLoopEnabled(false);  // another may have to close first
     return open<dialogs::dailyreward::DailyRewardDialog>(turn, dailyReward);
+}
+
+bool isDailyRewardOpen() {
+    return Core::dialogEngine->containsDialog<dialogs::dailyreward::DailyRewardDialog>();
 }
 
 Opened<dialogs::resume::ResumeBonusDialog> openResumeBonus(const Value& udata) {

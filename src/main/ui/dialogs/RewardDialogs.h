@@ -31,6 +31,7 @@ Opened<ui::dialogs::prizewheel::PrizeWheelDialog> openPrizeWheel(
     std::shared_ptr<SoundItem> targetSymbolSfx, double reelOffset);
 Opened<ui::dialogs::dailyreward::DailyRewardDialog> openDailyReward(const Value& dailyReward,
                                                                     Turn turn = Turn::PRIORITY);
+bool isDailyRewardOpen();  // or waiting
 Opened<ui::dialogs::resume::ResumeBonusDialog> openResumeBonus(const Value& udata);
 Opened<ui::dialogs::mysteryack::MysteryAckDialog> openMysteryAck(const Value& mysteryAckData);
 Opened<ui::dialogs::onload::OnloadDialog> openOnload(std::string message, std::int64_t coinAmount);

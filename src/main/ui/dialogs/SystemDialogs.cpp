@@ -95,8 +95,12 @@ Opened<dialogs::fb::FbLoadingDialog> openFBLoadingDialog(bool awardCoinsForConne
     if (!Core::isFbLoginEnabled) return nullptr;
     const auto dialog = open<FbLoadingDialog>(Turn::PRIORITY, false, awardCoinsForConnect);
     dialog->signalSuccess.add(dialog.get(), &FbLoadingDialog::restartIntoAccount);
-    dialog->signalFail.add(dialog.get(), [] { open<dialogs::fbnag::FbNagDialog>(Turn::PRIORITY, true); });
+    dialog->signalFail.add(dialog.get(), [] { openFbNag(); });
     return dialog;
+}
+
+Opened<dialogs::fbnag::FbNagDialog> openFbNag() {
+    return open<dialogs::fbnag::FbNagDialog>(Turn::PRIORITY, true);
 }
 
 Opened<dialogs::apple::AppleSignInDialog> openAppleSignInLoadingDialog() {

@@ -9,6 +9,7 @@ namespace connection { class RetryConnectionDialog; class RetryStatusDialog; }
 namespace error { class ErrorDialog; struct ErrorDialogProperties; class NativeXReportDialog; class TrialPayReportDialog; }
 namespace faq { class IFaqDialog; }
 namespace fb { class FbLoadingDialog; }
+namespace fbnag { class FbNagDialog; }
 namespace gamecircle { class GameCircleNagDialog; }
 namespace hostwelcome { class BaseHostWelcomeDialog; }
 namespace loading { class CancelLoadingDialog; class LoadingDialog; class MessageLoadingDialog; class ProgressLoadingDialog; }
@@ -38,6 +39,7 @@ Opened<ui::dialogs::error::NativeXReportDialog> openNativeXReportDialog();
 Opened<ui::dialogs::error::TrialPayReportDialog> openTrialPayReportDialog();
 // These two restart the game into the account that has signed in. The first opens nothing while that login is off.
 Opened<ui::dialogs::fb::FbLoadingDialog> openFBLoadingDialog(bool awardCoinsForConnect = true);
+Opened<ui::dialogs::fbnag::FbNagDialog> openFbNag();  // the reasons to sign in, or the way to log out
 Opened<ui::dialogs::apple::AppleSignInDialog> openAppleSignInLoadingDialog();
 Opened<ui::dialogs::gamecircle::GameCircleNagDialog> openGameCircleNag(std::string message = {});
 Opened<ui::dialogs::loading::LoadingDialog> openLoading(std::string id = {});

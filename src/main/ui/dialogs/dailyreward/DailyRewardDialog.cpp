@@ -10,7 +10,7 @@
 #include "main/net/GameRequestManager.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
-#include "main/ui/panels/lobby/LobbyPanel.h"
+#include "main/ui/panels/lobby/LobbySounds.h"
 #include "platform/Clock.h"
 #include "vq/sfx/Sounds.h"
 #include "zel/gpustage/GpuStage.h"
@@ -255,7 +255,7 @@ void DailyRewardDialog::destroy() {
     _stageTimer.stop();
     if (_music) _music->stop();
     if (_arpeggio) _arpeggio->stop();
-    if (Gui::lobby) Gui::lobby->setLoopEnabled(true);
+    panels::lobby::setLobbyLoopEnabled(true);
     PopupDialog::destroy();
 }
 

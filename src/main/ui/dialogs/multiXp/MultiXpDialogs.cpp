@@ -18,7 +18,7 @@ using namespace ui::dialogs::multiXp;
 
 void openMultiXpBuyDialog() {
     const auto pack = Core::multiXpManager ? Core::multiXpManager->getFirstPack() : nullptr;  // none during a restart
-    if (!pack) return;
+    if (!pack || Core::dialogEngine->containsDialog<MultiXpBuyDialog>()) return;
     reportPurchaseDialog();
     open<MultiXpBuyDialog>(Turn::LAST, pack);
 }
@@ -31,7 +31,7 @@ void openMultiXpSuccessDialog(int minutes) {
     open<MultiXpSuccessDialog>(Turn::LAST, minutes);
 }
 
-Opened<MultiXpWinDialog> openMultiXpWinDialog(double minutes) {
+Opened<DisplayDialog> openMultiXpWinDialog(double minutes) {
     const auto shown = Core::dialogEngine->getDialogByType<MultiXpWinDialog>();
     return shown ? shown : open<MultiXpWinDialog>(Turn::LAST, minutes);
 }

@@ -1,18 +1,14 @@
 #pragma once
 #include "main/Dialog.h"
 
-namespace client::ui::dialogs::multiXp {
-class MultiXpWinDialog;
-}
-
 // The dialogs of double experience.
 namespace client::Dialog {
 
-void openMultiXpBuyDialog();  // nothing, if the store has none
+void openMultiXpBuyDialog();  // nothing, if the store has none, or if it is open or waiting
 void openMultiXpOfferDialog(const std::string& hrs);
 void openMultiXpSuccessDialog(int minutes);
-Opened<ui::dialogs::multiXp::MultiXpWinDialog> openMultiXpWinDialog(double minutes);  // or the one that is open
-void showWonDoubleXp(const Value& spinReply);                                         // if it has won some
+Opened<DisplayDialog> openMultiXpWinDialog(double minutes);  // or the one that is open
+void showWonDoubleXp(const Value& spinReply);                // if it has won some
 void openPendingDXPDialog(double minutes);
 
 // For the start. They open only what there is to show.

@@ -29,7 +29,7 @@ public:
     void tick(double dt);
     void resizeH();
 
-    void setLoopEnabled(bool enabled);  // silent at once, back with a fade
+    void setLoopEnabled(bool enabled);
     void playAmbientSound();
 
     LobbyHudPanel& getLobbyHudPanel() const { return *_hud; }

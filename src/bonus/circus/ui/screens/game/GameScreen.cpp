@@ -5,19 +5,11 @@
 #include "bonus/circus/ui/screens/game/stage1/Stage1Screen.h"
 #include "bonus/circus/ui/screens/game/stage2/Stage2Screen.h"
 #include "bonus/circus/ui/screens/game/stage3/Stage3Screen.h"
-#include "main/Gui.h"
-#include "main/ui/panels/lobby/LobbyPanel.h"
+#include "main/ui/panels/lobby/LobbySounds.h"
 
 namespace bonus::circus::ui::screens::game {
 
-namespace {
-
-// The lobby's murmur serves as that of the audience.
-void playAmbientSound() {
-    if (Gui::lobby) Gui::lobby->playAmbientSound();
-}
-
-}  // namespace
+using client::ui::panels::lobby::playLobbyMurmur;  // it serves as that of the audience
 
 void GameScreen::loadResources(BonusResources& resources) {
     BaseGameScreen::loadResources(resources);
@@ -41,7 +33,7 @@ void GameScreen::init() {
 void GameScreen::start() {
     play(create<stage1::Stage1Screen>(props(), _result), &GameScreen::stage1FinishedH);
     _sounds["GameLoop"].play();
-    playAmbientSound();
+    playLobbyMurmur();
 }
 
 void GameScreen::play(std::shared_ptr<StageScreen> stage, void (GameScreen::*finishedH)()) {
@@ -63,7 +55,7 @@ void GameScreen::stage2FinishedH() {
 }
 
 void GameScreen::finish() {
-    playAmbientSound();
+    playLobbyMurmur();
     signalComplete.dispatch();
 }
 
