@@ -6,11 +6,11 @@ from functools import partial
 
 from kit.palette import GOLD, INK, mix
 from machines.parts.faces import braid, brows, cheeks, deep, ears, frown, grin, warm
-from machines.parts.figure import act, flesh, stance, thumbs_up
+from machines.parts.figure import act, flesh, sadly, stance, thumbs_up
 from machines.parts.men import Man, eyes
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.people import SADLY, Person, person
-from machines.parts.puppet import HIDDEN, SIDES, Part, Pose, Puppet, ease_in, ease_out
+from machines.parts.people import Person, person
+from machines.parts.puppet import SIDES, Part, Pose, Puppet, ease_in, ease_out
 
 SKIN, SAFFRON, PLUM, TEAL = "#ffae3c", "#ffb01a", "#8a1c6a", "#18b0a8"
 TURBAN, BEARD = "#a83ad8", "#4a1c60"
@@ -140,7 +140,7 @@ FOLDED = (32, -106), (30, -92)  # his arms, before his chest
 ASTONISHED = (40, -210), (40, -210)
 
 
-def floating(length, stances, sway=4, sadness=HIDDEN):
+def floating(length, stances, sway=4):
     """He sways over his lamp."""
     played = thumbs_up(act(length, stances), *SIDES)
 
@@ -149,7 +149,7 @@ def floating(length, stances, sway=4, sadness=HIDDEN):
         return played.pose("hips", t * (length - 1)) + breath
 
     tracks = {name: track for name, track in played.tracks.items() if name not in LEGS}
-    return replace(played, tracks=tracks | {"hips": afloat, "sad head": sadness})
+    return replace(played, tracks=tracks | {"hips": afloat})
 
 
 IDLE = floating(
@@ -178,7 +178,7 @@ CHEER = floating(
         49: stance(*FOLDED),
     },
 )
-SIGH = floating(
+SIGH = sadly(floating(
     46,
     {
         0: stance(*FOLDED),
@@ -187,8 +187,7 @@ SIGH = floating(
         45: stance(*FOLDED),
     },
     1,
-    SADLY,
-)
+))  # fmt: skip
 OPEN = (100, -178), (100, -178)
 GRANTING = floating(
     49,

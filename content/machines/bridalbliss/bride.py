@@ -1,5 +1,7 @@
 """The bride of the ivory arbour. Her feet stand at 0, 0."""
 
+from dataclasses import replace
+
 from kit.palette import GOLD as METAL
 from kit.queen import FACES
 from machines.parts.figure import act, flesh, stance
@@ -90,7 +92,10 @@ def veil(art):
 
 BRIDE = person(
     "Bride",
-    Person(**womans(FACE, HAIR, "#3a98b8"), body=bodice, hips=gown, hat=wreath, cuff=glove, shoulder=sleeve, behind=veil, prop=bouquet),
+    Person(
+        **womans(FACE, HAIR, "#3a98b8"), sad_head=womans(replace(FACE, mouth="pout", brow=-9), HAIR, None)["head"], body=bodice, hips=gown,
+        hat=wreath, cuff=glove, shoulder=sleeve, behind=veil, prop=bouquet,
+    ),
 )
 HOLDING = (38, -70, 0)
 WAVING = act(
@@ -111,7 +116,7 @@ REJOICING = act(  # her hands stay beside her
         14: (stance((150, 178), (74, -170, 0), nod=-6, y=-30, squash=-0.06), ease_out),
         21: (stance((124, 190), (62, -160, 0), lean=3, squash=0.1), ease_in),
         29: (stance((152, 176), (78, -174, 0), nod=-6, y=-24, squash=-0.05), ease_out),
-        36: (stance((120, 190), (54, -130, 0), lean=-3, squash=0.09), ease_in),
+        36: (stance((120, 190), (62, -166, 0), lean=-3, squash=0.09), ease_in),
         49: stance((104, 160), HOLDING),
     },
 )

@@ -1,5 +1,7 @@
 """The old gardener of the roses. His feet stand at 0, 0."""
 
+from functools import partial
+
 from kit.palette import INK, mix
 from machines.floral import scene
 from machines.parts.figure import flesh
@@ -15,7 +17,7 @@ def strands(art, *paths):
         art.mirrored(path, "none", stroke=SHADE, stroke_width="3.4", stroke_linecap="round", opacity=".8")
 
 
-def head(art):
+def head(art, is_sad=False):
     """Weathered, with a beard like a cloud."""
     deep = mix(SKIN, "#a83c3c", 0.5)
     art.mirrored("M-70 -34C-92 -24 -94 30 -76 44C-66 30 -68 0 -66 -30Z", art.lin(f"#ffffff 0,{BEARD} .5,{SHADE} 1"), **inked(4))
@@ -27,16 +29,17 @@ def head(art):
         line(art, f"M{side * 22} 14Q{side * 34} 19 {side * 44} 13", deep, 2.4, opacity=".6")
     line(art, "M-30 -62Q0 -70 30 -62M-22 -74Q0 -80 22 -74", deep, 2.6, opacity=".55")
     for side in -1, 1:
-        with art.group(transform=f"translate({side * 31} -4) scale({side} 1)"):
+        with art.group(transform=f"translate({side * 31} -4) scale({side} 1) rotate({14 if is_sad else 0})"):
             art.path("M-24 -20C-14 -36 14 -38 30 -18C18 -24 -6 -24 -20 -14Z", art.lin(f"#ffffff 0,{BEARD} 1"), **inked(2.8))
     beard = "M-76 2C-88 34 -84 62 -70 76C-70 96 -52 108 -40 108C-32 126 -12 132 0 126C12 132 32 126 40 108C52 108 70 96 70 76C84 62 88 34 76 2C66 26 46 34 26 30H-26C-46 34 -66 26 -76 2Z"
     art.path(beard, art.lin(f"#ffffff 0,{BEARD} .5,{mix(BEARD, SHADE, 0.7)} 1"), **inked(4))
     strands(art, "M-66 34C-68 54 -62 66 -54 74", "M-50 46C-52 70 -44 86 -34 94", "M-30 66C-30 88 -24 102 -14 112", "M-10 84Q-10 102 -4 114")
-    mouth = "M-24 44Q0 52 24 44C20 68 -20 68 -24 44Z"
+    mouth = "M-20 66Q0 40 20 66Q0 55 -20 66Z" if is_sad else "M-24 44Q0 52 24 44C20 68 -20 68 -24 44Z"
     art.path(mouth, "#7a0c34", **inked(3))
-    with art.clip(f'<path d="{mouth}"/>'):
-        art.path("M-26 40H26V50Q0 58 -26 50Z", "#ffffff")
-        art.ellipse(0, 68, 14, 9, "#ff7a90")
+    if not is_sad:
+        with art.clip(f'<path d="{mouth}"/>'):
+            art.path("M-26 40H26V50Q0 58 -26 50Z", "#ffffff")
+            art.ellipse(0, 68, 14, 9, "#ff7a90")
     art.mirrored("M0 26C-16 18 -34 26 -50 44C-62 54 -74 48 -76 40C-74 62 -52 70 -36 60C-20 52 -8 50 0 40Z", art.lin(f"#ffffff 0,{BEARD} .6,{SHADE} 1"), **inked(3.4))
     strands(art, "M-10 34C-24 34 -36 44 -48 54")
     art.path("M-19 16C-22 2 -12 -6 0 -6S22 2 19 16C16 32 -16 32 -19 16Z", art.rad(f"#ffffff 0,#ffb48c .35,{mix(SKIN, '#e84a4a', 0.45)} 1", 0.5, 0.5, 0.6, 0.36, 0.28), **inked(3.4))
@@ -132,7 +135,7 @@ def rose_in_hand(art):
 GARDENER = person(
     "Gardener",
     Person(
-        skin=SKIN, head=head, eyes=eyes, hat=straw_hat, body=overalls, hips=seat, leg=leg, sleeve=SHIRT, is_rolled_up=True,
+        skin=SKIN, head=head, sad_head=partial(head, is_sad=True), eyes=eyes, hat=straw_hat, body=overalls, hips=seat, leg=leg, sleeve=SHIRT, is_rolled_up=True,
         cuff=rolled, shoulder=shoulder, prop=rose_in_hand, shoulders=37, build=1.22,
     ),
 )

@@ -2,7 +2,7 @@
 
 import math
 
-from kit.palette import GOLD, INK, mix
+from kit.palette import INK, mix
 from machines.parts.paint import ball, inked, line
 from machines.parts.people import STRONG, Person, person
 from machines.parts.puppet import SIDES, Puppet

@@ -9,7 +9,7 @@ from dataclasses import replace
 from functools import partial
 
 from kit.palette import mix
-from machines.parts.puppet import SIDES, Act, Keys, Pose, blink, ease_in, ease_out
+from machines.parts.puppet import HIDDEN, SIDES, Act, Keys, Pose, blink, ease_in, ease_out
 
 HIPS = 88  # above the ground
 NECK = 102  # above the hips
@@ -111,6 +111,12 @@ SIGH = act(
 )
 
 
+def sadly(act):
+    """The same sigh, of one with a "sad head"."""
+    shown = Keys({3: HIDDEN, 8: Pose(), act.length - 10: Pose(), act.length - 5: HIDDEN})
+    return replace(act, tracks=act.tracks | {"sad head": shown})
+
+
 def onlooker(puppet, name, fps=30):
     """Who idles on a stage, cheers prizes and sighs at strikes."""
-    return puppet.living(name, fps, idle=IDLE, cheer=CHEER, sigh=SIGH)
+    return puppet.living(name, fps, idle=IDLE, cheer=CHEER, sigh=sadly(SIGH))

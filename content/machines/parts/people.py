@@ -10,14 +10,13 @@ from typing import Callable
 from kit.palette import INK, mix
 from machines.parts.figure import ARM, HIPS, NECK
 from machines.parts.paint import inked, line
-from machines.parts.puppet import HIDDEN, SIDES, Keys, Part, Pose, Puppet, mirrored
+from machines.parts.puppet import HIDDEN, SIDES, Part, Puppet, mirrored
 from machines.parts.stage import around
 
 HEAD = 0.5  # of the size in which the kit draws one
 FACE = -36  # its middle, above the neck, for a head of that size
 LIMB = -40, -36, 40, 96
 OUTLINE = 4.4
-SADLY = Keys({3: HIDDEN, 8: Pose(), 36: Pose(), 41: HIDDEN})  # when a sigh of some 48 frames shows a "sad head"
 
 
 def nothing(art):
@@ -42,7 +41,7 @@ class Person:
     body: Callable
     hips: Callable
     hat: Callable = nothing
-    sad_head: Callable = nothing  # instead of the other, where an act shows it
+    sad_head: Callable = nothing  # instead of the other, in acts that are played sadly()
     back_hair: Callable = nothing
     locks: Callable = nothing  # before the shoulders
     sleeve: str = None  # its colour; bare without one
@@ -155,7 +154,7 @@ def person(name, look, under_arms=(), over_all=(), at=(0, 0)):
         Part("hips", (-110, -50, 110, 116), look.hips, "ground", (0, -HIPS), (0, HIPS)),
         Part("body", (-80, -130, 80, 30), look.body, "hips"),
         Part("head", (-80, -100, 80, 60), of_head(look.head), "body", (0, -NECK), lag=2),
-        Part("sad head", (-80, -100, 80, 60), of_head(look.sad_head), "head"),
+        Part("sad head", (-80, -100, 80, 60), of_head(look.sad_head), "head", rest=HIDDEN),
         Part("eyes", around(46, 30), eyes, "head", (0, face - 1)),
         Part("locks", (-80, -70, 80, 90), of_head(look.locks), "head"),
         Part("hat", (-90, -160, 90, 20), of_head(look.hat), "head", pivot=(0, -30), lag=2),

@@ -52,6 +52,7 @@ class Part:
     at: tuple = (0, 0)  # where its 0, 0 rests, in its parent's drawing
     pivot: tuple = (0, 0)  # about which it turns and stretches, in its own
     lag: int = 0  # frames by which it follows its parent's turns late: 2 for heads and props
+    rest: Pose = Pose()  # where no act moves it
 
 
 @dataclass(frozen=True)
@@ -150,7 +151,7 @@ class Puppet:
 
     def placed(self, part, act, frame):
         """The matrix and the alpha of a part."""
-        pose = act.pose(part.name, frame)
+        pose = act.pose(part.name, frame) if part.name in act.tracks else part.rest
         outer, alpha, turn = IDENTITY, 1, pose.turn
         if part.parent:
             outer, alpha = self.placed(self.parts[part.parent], act, frame)

@@ -1,8 +1,11 @@
 """The DJ of the house, her feet at 0, 0."""
 
+from dataclasses import replace
+from functools import partial
+
 from kit.palette import INK
 from kit.queen import Face
-from machines.parts.figure import HIPS, act, flesh, stance
+from machines.parts.figure import HIPS, act, flesh, sadly, stance
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.people import Person, person
 from machines.parts.puppet import Act, Keys, ease_in, ease_out
@@ -18,9 +21,9 @@ def bob(art):
     art.mirrored("M-90 -10C-90 20 -96 42 -98 66M-80 10C-80 34 -82 52 -80 72", "none", stroke="#b8fbff", stroke_width="3.4", stroke_linecap="round", opacity=".6")
 
 
-def head(art):
+def head(art, face=FACE):
     """Her fringe hangs to her brows, with a streak in it."""
-    art.head(None, HAIR, FACE)
+    art.head(None, HAIR, face)
     shape = "M0 -110C-58 -114 -94 -74 -90 -14C-88 14 -92 34 -94 50Q-76 50 -72 8C-74 -8 -70 -24 -64 -36L-55 -22L-44 -35L-30 -25L-22 -36L-11 -22L2 -35L14 -23L24 -36L40 -24L48 -35L58 -23L64 -34C70 -24 74 -8 72 8Q76 50 94 50C92 34 88 14 90 -14C94 -74 58 -114 0 -110Z"
     art.path(shape, art.lin(TONES), **inked(4))
     with art.clip(f'<path d="{shape}"/>'):
@@ -93,7 +96,7 @@ def cuff(art):
 DJ = person(
     "Dj",
     Person(
-        skin=FACE.skin, head=head, eyes=eyes, hat=headphones, back_hair=bob, body=jacket, hips=skirt, leg=boot,
+        skin=FACE.skin, head=head, sad_head=partial(head, face=replace(FACE, mouth="pout")), eyes=eyes, hat=headphones, back_hair=bob, body=jacket, hips=skirt, leg=boot,
         sleeve=MAGENTA, shoulder=patch, cuff=cuff, shoulders=31, build=1.08,
     ),
 )
@@ -126,7 +129,7 @@ CHEER = act(
         49: stance(LISTENING, SCRATCHING, lean=-2, nod=-6),
     },
 )
-SIGH = act(
+SIGH = sadly(act(
     44,
     {
         0: stance(LISTENING, SCRATCHING, lean=-2, nod=-6),
@@ -135,7 +138,7 @@ SIGH = act(
         32: stance((70, 196), (70, 196), lean=-4, nod=10, squash=0.08),
         43: stance(LISTENING, SCRATCHING, lean=-2, nod=-6),
     },
-)
+))  # fmt: skip
 REST = Act(1, {name: keys.at(48) for name, keys in GROOVE.tracks.items() if isinstance(keys, Keys)})
 
 

@@ -99,7 +99,7 @@ SHELVES = (
     tuple(partial(heap, colour) for colour in ("#f0a01a", "#c8341c", "#ffd02a", "#3a9a3a", "#e8601c", "#8a3ac0")),
     tuple(standing(lamp, size, 16 * size) for size in (0.54, 0.42, 0.48, 0.42, 0.54, 0.48)),
     tuple(partial(gem, colour) for colour in ("#e8255f", "#2a8af0", "#20c070", "#ffb02a", "#b050f8", "#20c8d8")),
-    tuple(standing(partial(wares.vase, colour=colour), 0.82, 0) for colour in (SAFFRON, TEAL, "#e8406a", "#2a78e0", "#f0702a", "#9a48d8")),
+    tuple(standing(partial(wares.vase, colour=colour), 0.71, 0) for colour in (SAFFRON, TEAL, "#e8406a", "#2a78e0", "#f0702a", "#9a48d8")),
 )
 # The wall, and the two cloths of the awning.
 COLOURS = (

@@ -8,11 +8,11 @@ from kit.queen import Face
 from machines.ashtaria import wares
 from machines.ashtaria.genie import SAFFRON, TEAL
 from machines.parts.faces import braid, brows, cheeks, deep, ears, frown, grin, warm
-from machines.parts.figure import act, flesh, stance, thumbs_up, upright
+from machines.parts.figure import act, flesh, sadly, stance, thumbs_up, upright
 from machines.parts.men import Man, eyes
 from machines.parts.paint import ball, inked, line, patterned, shaded
-from machines.parts.people import SADLY, Person, person, womans
-from machines.parts.puppet import HIDDEN, Pose, ease_in, ease_out
+from machines.parts.people import Person, person, womans
+from machines.parts.puppet import Pose, ease_in, ease_out
 
 LINEN = "#fff4e0"
 SHADE = "#5a1848"  # of cloth
@@ -605,12 +605,12 @@ MERCHANTS = CARPETS, SPICES, LAMPS, JEWELS, VASES
 
 
 def living(merchant, size, swing, rest, idle, cheer, sigh):
-    def played(length, stances, sadness=HIDDEN):
+    def played(length, stances):
         keys = {0: stance(*rest), **stances, length - 1: stance(*rest)}
-        whole = act(length, keys, ground=Pose(wide=size, high=size), **{"sad head": sadness})
+        whole = act(length, keys, ground=Pose(wide=size, high=size))
         return thumbs_up(upright(whole, "left", swing), "right")
 
-    return merchant.living(merchant.name, 30, idle=played(110, idle), cheer=played(54, cheer), sigh=played(50, sigh, SADLY))
+    return merchant.living(merchant.name, 30, idle=played(110, idle), cheer=played(54, cheer), sigh=sadly(played(50, sigh)))
 
 
 def leaps(left, right, high, legs=18):

@@ -42,7 +42,7 @@ def ledge(art):
     art.path(f"{edge}V400H-640Z", art.lin("#c8705a 0,#7a3a3a .08,#4a2028 .35,#1c0810 .75"), **inked(2.8))
     for number, x in enumerate(range(-600, 620, 76)):
         line(art, f"M{x} {90 + number * 5 % 11}l{12 - number * 7 % 23} {24 + number * 11 % 20}l16 20", "#2a0e18", 2.6, opacity=".7")
-        crack = f"M{x + number * 17 % 40} {236 + number * 29 % 60}l{20 + number * 13 % 30} {number * 19 % 26 - 13}l14 {10 + number * 5 % 12}l{18 + number * 7 % 20} {-6 - number % 9}"
+        crack = f"M{x + number * 17 % 40} {256 + number * 29 % 60}l{20 + number * 13 % 30} {number * 19 % 26 - 13}l14 {10 + number * 5 % 12}l{18 + number * 7 % 20} {-6 - number % 9}"
         for colour, width, alpha in (LAVA[2], 8, ".4"), (LAVA[1], 3.6, "1"), (LAVA[0], 1.4, "1"):
             line(art, crack, colour, width, opacity=alpha)
     for number in range(len(GEMS)):

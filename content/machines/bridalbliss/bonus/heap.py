@@ -130,7 +130,7 @@ def card(art):
                 rose(art, x + u, y + v, r, colour)
 
 
-ANIMATIONS = [bride.BRIDE.living("Bride", FPS, idle=bride.WAVING, cheer=bride.REJOICING, sigh=figure.upright(figure.SIGH)), cards.coin_shower()]
+ANIMATIONS = [bride.BRIDE.living("Bride", FPS, idle=bride.WAVING, cheer=bride.REJOICING, sigh=figure.upright(figure.sadly(figure.SIGH))), cards.coin_shower()]
 
 
 def pictures():

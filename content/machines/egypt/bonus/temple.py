@@ -18,7 +18,7 @@ from machines.parts.tracers import tongue
 
 FPS = 30
 WORLD = -690, -526, 690, 396  # its middle is as far up as the program raises it
-STATUE = -16, -112, 112, 128  # its 0, 0 is where the program counts from
+STATUE = -16, -112, 128, 128  # its 0, 0 is where the program counts from
 PAWS, SIZE = (48, 102), 0.86
 OPENS, ESCAPES = 12, 30  # frames that the program knows
 TORCHES = (-420, -96), (420, -96), (-596, -96), (596, -96)

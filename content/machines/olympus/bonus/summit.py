@@ -12,7 +12,7 @@ from machines.olympus.zeus import DELIGHTED, HURLING, IDLE, ZEUS, bolt, javelin
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.figure import HIPS, act, stance
-from machines.parts.paint import inked, line, star, turned
+from machines.parts.paint import inked, star, turned
 from machines.parts.puppet import HIDDEN, Act, Keys, Pose, ease_in, ease_out
 from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture

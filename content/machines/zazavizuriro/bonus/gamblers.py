@@ -149,18 +149,17 @@ DEALING = act(
         89: stance(HANGING, SHOWING),
     },
 )
-CHEERING = act(  # their arms stay on the screen
-    50,
+UP = 38, 172
+CHEERING = act(  # again and again, so their arms stay up, and on the screen
+    46,
     {
-        0: stance(HANGING, HANGING),
-        4: stance((20, 120), (20, 120), squash=0.1),
-        7: stance((44, 165), (44, 165), squash=0.14),
+        0: stance(UP, UP),
+        6: stance((46, 166), (46, 166), squash=0.14),
         14: (stance((150, 175), (150, 175), nod=-8, y=-36, squash=-0.08, legs=24), ease_out),
         21: (stance((130, 185), (130, 185), squash=0.12), ease_in),
         29: (stance((155, 180), (155, 180), nod=-8, y=-30, squash=-0.08, legs=20), ease_out),
         36: (stance((60, 170), (60, 170), squash=0.12), ease_in),
-        43: stance((24, 120), (24, 120)),
-        49: stance(HANGING, HANGING),
+        45: stance(UP, UP),
     },
 )
 

@@ -18,7 +18,7 @@ protected:
             {.text = texts.load("Win big coins by picking an item from each merchant!"),
              .style = plain(28),
              .at = {138, -84},
-             .width = 310,
+             .width = 292,
              .wraps = true},
             {.picture = "StartSkull", .at = {-72, 28}},
             {.text = texts.load("Be careful and avoid the cursed skulls."),

@@ -24,11 +24,14 @@ void EndScreen::init() {
     const auto poster = addLayer(*box->getContainer());
     poster->addChild(GpuHelper::quad2dFromTexture(machinePictures.getTextureId("EndWinShareBg")));
     addLabel(*poster, _textureGroup, Core::localString->load("YOU HAVE WON"), Lettering::style(44), {0, -72}, 380);
-    // Its letters are hollow, and the glow fills them.
+    const std::string win = std::to_string(_payout);
+    // Its letters are hollow, and the glow fills them: it is as thick as suits their size.
+    const double size = std::min(100.0, 520.0 / static_cast<double>(win.size()));
+    const double glow = size / 10;
     const platform::drawing::GlowFilter brass{
-        .color = Lettering::BRASS, .blurX = 10, .blurY = 10, .strength = 12, .quality = 2};
-    const TextStyle winStyle(FontCore::insaneRodeoFont, 100, 0x560828, platform::drawing::FilterList{brass});
-    addLabel(*poster, _textureGroup, std::to_string(_payout), winStyle, {0, 30}, 350)->setId(WIN_ID);
+        .color = Lettering::BRASS, .blurX = glow, .blurY = glow, .strength = 12, .quality = 2};
+    const TextStyle winStyle(FontCore::insaneRodeoFont, size, 0x560828, platform::drawing::FilterList{brass});
+    addLabel(*poster, _textureGroup, win, winStyle, {0, 30}, 350)->setId(WIN_ID);
     _motions.popUp(poster, 0.4);
 
     const auto skip = SkipShareButton::createSkip(machinePictures, _textureGroup);
