@@ -5,11 +5,14 @@ from dataclasses import dataclass
 from builder.sheet import Picture
 from kit import Art
 from kit.palette import INK, mix
+from kit.queen import Face
+from machines.parts import men
+from machines.parts.men import Man
 
 ATLAS = "gui"
 
 SIZE = 180
-LINE = "#5c1a30"  # drawing lines on skin
+FINE = 0.44  # of the size in which the kit draws a face
 
 PALE, FAIR, PEACH, OLIVE, TAN, BROWN, DARK, DEEP = (
     "#ffe4d6", "#ffd3b4", "#f8bf98", "#e2ac7c", "#c98a5a", "#a4683f", "#7d4a2c", "#5a3222"
@@ -32,6 +35,11 @@ class Person:
     lashes: bool = False
     mouth: str = "smile"  # or grin, closed
     is_old: bool = False
+
+    @property
+    def iris(self):
+        """The darker the skin, the darker the eyes."""
+        return {PALE: "#3a8ad0", FAIR: "#4a9a5a", PEACH: "#8a5a2c"}.get(self.skin, "#6a3414")
 
 
 @dataclass(frozen=True)
@@ -149,50 +157,41 @@ def clothes(art, who):
 
 
 def face(art, who):
-    skin, shade = who.skin, mix(who.skin, "#b0382c", 0.32)
+    skin, shade, deep = who.skin, mix(who.skin, "#b0382c", 0.32), mix(who.skin, "#6a1428", 0.5)
     for side in -1, 1:
         art.ellipse(side * 33, 4, 6.5, 9, art.lin(f"{skin} 0,{shade} 1"), stroke=INK, stroke_width="2.6")
     art.path(FACE, art.lin(f"{mix(skin, '#ffffff', 0.25)} 0,{skin} .5,{shade} 1"), stroke=INK, stroke_width="3")
+    art.mirrored("M-31 8C-28 24 -14 38 -2 39C-14 33 -26 22 -31 8Z", deep, opacity=".25")
     for side in -1, 1:
         art.glow(side * 19, 17, 11, mix(skin, "#ff2858", 0.5), 0.6)
+    if who.is_old:
+        lines = dict(stroke=deep, stroke_width="1.7", stroke_linecap="round", opacity=".8")
+        art.mirrored("M-26 9Q-22 13 -17 12M-29 -2L-33 -4M-29 2L-33 2M-15 18Q-20 23 -18 29", "none", **lines)
     if who.beard in BEARDS:  # a moustache comes with each
         hair(art, BEARDS[who.beard], who.colour)
-    eyes(art, who)
-    art.path("M-4 12Q0 16 4 12", stroke=mix(skin, "#7a1c1c", 0.55), stroke_width="2.6", stroke_linecap="round")
+    with art.at(0, 2, FINE):
+        features(art, who, deep)
     if who.beard:
         art.mirrored("M0 17C-8 13 -17 18 -20 25C-12 26 -4 24 0 21Z", strand(art, who.colour), stroke=INK, stroke_width="1.6")
-    mouth(art, who)
-    if who.is_old:
-        lines = dict(stroke=mix(skin, "#6a1428", 0.45), stroke_width="1.7", stroke_linecap="round", opacity=".8")
-        art.mirrored("M-26 9Q-22 13 -17 12M-29 -2L-33 -4M-29 2L-33 2M-15 18Q-20 23 -18 29", "none", **lines)
 
 
-def eyes(art, who):
-    for side in -1, 1:
-        x = side * 13
-        art.ellipse(x, 1, 6.4, 7.4, "#fff", stroke=LINE, stroke_width="1.2")
-        art.circle(x - side * 0.8, 1.6, 5, art.rad("#8a5a30 0,#3a1c18 .7,#1c0c14 1", 0.5, 0.75, 0.6))
-        art.circle(x - 1.8, -0.8, 1.9, "#fff")
-        art.circle(x + 1.8, 3.6, 0.9, "#fff", opacity=".8")
-        brow = mix(who.colour, "#2a0a18", 0.35) if who.colour != SNOW else SILVER
-        with art.group(transform=f"translate({x} 0) scale({side} 1)"):
-            art.path("M-7 -11Q1 -16 9 -10", stroke=brow, stroke_width="2.6" if who.lashes else "3.8", stroke_linecap="round")
-            if who.lashes:
-                art.path("M-6.5 -3Q0 -9 7 -3L11 -6", stroke="#1e0a1e", stroke_width="2.6", stroke_linecap="round", stroke_linejoin="round")
-
-
-def mouth(art, who):
-    if who.mouth == "closed":
-        art.path("M-9 25Q1 31 10 23", stroke=LINE, stroke_width="3", stroke_linecap="round")
-        return
-    wide = 14 if who.mouth == "grin" else 11
-    shape = f"M{-wide} 22Q0 25 {wide} 22Q{wide - 2} {36 if who.mouth == 'grin' else 33} 0 {36 if who.mouth == 'grin' else 33}Q{2 - wide} {36 if who.mouth == 'grin' else 33} {-wide} 22Z"
-    art.path(shape, "#7a0c34", stroke="#7a0c34", stroke_width="2", stroke_linejoin="round")
-    with art.clip(f'<path d="{shape}"/>'):
-        art.rr(-20, 20, 40, 8, 0, "#fff")
-        art.ellipse(0, 37, 8, 5, "#f0607c")
+def features(art, who, deep):
+    """Those of the queens, or of the men beside them."""
+    brow = SILVER if who.colour == SNOW else who.colour
     if who.lashes:
-        art.path(f"M{-wide} 22Q0 25 {wide} 22", stroke="#d42a50", stroke_width="2.4", stroke_linecap="round")
+        lips = mix("#d42a50", who.skin, 0.15)
+        look = Face(who.skin, {"grin": "laugh", "closed": "closed"}.get(who.mouth, "smile"), lips, mix(who.skin, "#a8387a", 0.5))
+        for side in -1, 1:
+            art.eye(side, who.iris, brow, look)
+        art.path("M-6 22Q0 29 7 22", "none", stroke=deep, stroke_width="3.6", stroke_linecap="round")
+        art.mouth(look)
+        return
+    look = Man(who.skin, brow, who.iris, mouth="half" if who.mouth == "closed" else "laugh")
+    men.nose(art, who.skin, mix(who.skin, "#b8483c", 0.4), deep)
+    men.mouth(art, look, deep)
+    for side in -1, 1:
+        men.eye(art, look, side)
+        men.brow(art, look, side)
 
 
 def glasses(art, frame="#3a1430", glass="#bfe8ff", opacity=0.3, square=False):
