@@ -21,10 +21,9 @@ public:
     // as they were, or a box would be ready at one time for the player and at another for us. A test may have the
     // computer's clock be wrong by so much until the next.
     void askSystem(std::chrono::seconds error = {}) { _systemStart = systemStart() + error; }
-    // Then days or years may have changed with it: they had better log in again.
-    bool isFarFromSystem() const {
-        return _held == RUNNING && std::chrono::abs(_systemStart.load() - systemStart()) > MOST_APART;
-    }
+    // It has been put right since: days or years may have passed with that, and they had better log in again. Not if it
+    // goes back, or two programs that set it against each other would have them do so without end.
+    bool isBehindSystem() const { return _held == RUNNING && systemStart() - _systemStart.load() > MOST_BEHIND; }
 
     std::int64_t now() const {
         const std::int64_t held = _held;
@@ -38,7 +37,7 @@ public:
 
 private:
     static constexpr std::int64_t RUNNING = -1;
-    static constexpr std::chrono::minutes MOST_APART{90};
+    static constexpr std::chrono::minutes MOST_BEHIND{90};
 
     static std::chrono::nanoseconds systemStart() {
         return std::chrono::system_clock::now().time_since_epoch() - base::uptime();

@@ -83,11 +83,11 @@ Value Messages::carryOut(Login& login, const Value& message) {
     const auto kind = _kinds.find(message["m"].text());
     if (kind == _kinds.end() || message["req"].whole() < 1) throw Refusal("MSG_UNKNOWN_REQUEST", message["m"].text());
     if (auto reply = earlierReply(*player, message)) return *reply;
-    if (_game.clock.isFarFromSystem()) {
+    if (_game.clock.isBehindSystem()) {
         player->noteWrongClock();
         _game.players.save(*player);
         transaction.commit();
-        throw Refusal("MSG_SESSION_NO_USER", "The computer's clock has been set");
+        throw Refusal("MSG_SESSION_NO_USER", "The computer's clock has been put right");
     }
 
     // The handler's value may be a table that all players share.

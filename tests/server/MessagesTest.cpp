@@ -60,23 +60,25 @@ TEST_F(MessagesTest, CarriesOutAMessageOnceOnWhateverRoadItComesAgain) {
     EXPECT_EQ(client->ask(earn(2))["resendReqId"].whole(), 2);
 }
 
-// Then the client starts anew, and learns the right time.
+// Then the client starts anew, and learns the right time. A clock that is put back again and again never has it do so.
 TEST_F(MessagesTest, TellWhoPlaysThatTheComputersClockHasBeenPutRight) {
     logIn();
     int wrongVisits = 0;
     server.with([&](server::Game& game) {
         game.players.afterWrongVisit.add([&](server::Player&, std::int64_t) { ++wrongVisits; });
     });
-    for (const std::chrono::hours wrong : {std::chrono::hours(-13), std::chrono::hours(24)}) {
-        EXPECT_FALSE(client->ask(earn(1)).has("err"));
-        server.with([=](server::Game& game) { game.clock.askSystem(wrong); });
-        EXPECT_FALSE(client->ask(earn(1)).has("err")) << "it has been carried out";
-        EXPECT_EQ(client->ask(earn(2))["err"].text(), "MSG_SESSION_NO_USER");
-        account = client->startUp(account);
-        EXPECT_EQ(wrongVisits, 1) << "what he began while it was behind goes on";
-        logIn();
-    }
-    EXPECT_EQ(client->ask(earn(1))["udata"]["cr"].whole(), coins + 30);
+    const auto startClock = [&](std::chrono::hours error) {
+        server.with([=](server::Game& game) { game.clock.askSystem(error); });
+    };
+    EXPECT_FALSE(client->ask(earn(1)).has("err"));
+    startClock(std::chrono::hours(-13));
+    EXPECT_FALSE(client->ask(earn(1)).has("err")) << "it has been carried out";
+    EXPECT_EQ(client->ask(earn(2))["err"].text(), "MSG_SESSION_NO_USER");
+    account = client->startUp(account);
+    EXPECT_EQ(wrongVisits, 1) << "what he began while it was behind goes on";
+    logIn();
+    startClock(std::chrono::hours(24));
+    EXPECT_EQ(client->ask(earn(1))["udata"]["cr"].whole(), coins + 20);
 }
 
 TEST_F(MessagesTest, KeepsNothingOfARefusedMessage) {
