@@ -27,19 +27,18 @@ struct Visits {
 
 }  // namespace
 
-// Either the clock was ahead, or it is behind now. If it has still not caught up when the evening is over, it was
-// ahead.
+// If the clock has gone back, either it was ahead, or it is behind now. If it has still not caught up when the evening
+// is over, it was ahead.
 std::optional<std::int64_t> Player::arrive(std::int64_t now) {
     Visits& visits = record<Visits>();
     const std::int64_t last = std::exchange(visits.last, now);
-    present = {now, std::max(now, visits.latest)};
     if (now < visits.latest) {
         if (visits.backSince == 0 || now < visits.backSince) visits.backSince = now;
-        if (now < Clock::EARLIEST || now < visits.backSince + DOUBT) return std::nullopt;
-        present.latest = std::exchange(visits.backSince, 0);
-        visits.latest = now;
-        return std::nullopt;
+        present = {now, visits.latest};
+        if (now < std::max(Clock::EARLIEST, visits.backSince + DOUBT)) return std::nullopt;
+        visits.backSince = 0;
     }
+    present = {now, now};
     visits.latest = now;
     return std::exchange(visits.backSince, 0) > 0 ? std::optional(last) : std::nullopt;
 }
