@@ -37,16 +37,13 @@ HttpAnswer keepStatistics(Game& game, const HttpRequest& request) {
 }
 
 // Each time the client sends all that its player has tried to buy of late; the last entry is the new one.
-HttpAnswer keepPurchase(Game& game, const HttpRequest& request) {
+Value keepPurchase(Game& game, Player& player, const HttpRequest& request) {
     const Value tried = base::json::parse(request.form()["trans"].text()).value_or(Value());
-    if (tried.size() == 0) return Pages::json();
+    if (tried.size() == 0) return {};
     const Value order = tried[tried.size() - 1];
-    std::optional<Player> player = game.players.find(request.variable("fb_sig_user"));
-    if (player && game.players.hasSignature(*player, request.variable("ssig"))) {
-        game.atOrder.run(game, *player, order);
-        game.players.save(*player);
-    }
-    return keepRecord(game, request, order);
+    game.atOrder.run(game, player, order);
+    keepRecord(game, request, order);
+    return {};
 }
 
 }  // namespace
@@ -54,7 +51,7 @@ HttpAnswer keepPurchase(Game& game, const HttpRequest& request) {
 // Clients tell what their players did, also before the login, and read no answer. The newest records are kept for
 // whoever wants to know.
 void addStatistics(Game& game) {
-    game.pages.addOpen(PURCHASES_PAGE, keepPurchase);
+    game.pages.add(PURCHASES_PAGE, keepPurchase);
     for (const char* page :
          {"remote/stat.php", "remote/ss.php", "remote/track.php", "remote/update_install.php", "og/achievement.php"}) {
         game.pages.addOpen(page, keepStatistics);

@@ -118,8 +118,10 @@ TEST_F(BargainsTest, ALossIsPaidBackByTheServersFigure) {
     };
     const auto announce = [&](int isCancelled) {
         const std::string order =
-            R"([{"sku":"recoup_1","customCoins":99999999,"cancelled":)" + std::to_string(isCancelled) + "}]";
-        post("/remote/storeTxnMetaData.php", "action=store&trans=" + base::url::encode(order));
+            R"({"sku":"recoup_1","customCoins":99999999,"cancelled":)" + std::to_string(isCancelled) + "}";
+        std::string tried = "[" + order;
+        for (int others = 0; others < 1000; ++others) tried += "," + order;  // in the last two weeks
+        post("/remote/storeTxnMetaData.php", "action=store&trans=" + base::url::encode(tried + "]"));
     };
     EXPECT_EQ(lose(60000), 60000);
     announce(0);
