@@ -9,7 +9,6 @@
 #include <future>
 #include <map>
 #include <optional>
-#include <ranges>
 #include <thread>
 #include <vector>
 
@@ -146,8 +145,9 @@ private:
     // Of each player's the oldest give way.
     void closeSpareConnections() {
         std::map<std::int64_t, int> connections;
-        for (const auto& peer : peers() | std::views::reverse) {
-            if (!peer->isStranger() && ++connections[peer->login.player] > MAX_OF_A_PLAYER) peer->close();
+        const auto open = peers();
+        for (auto peer = open.rbegin(); peer != open.rend(); ++peer) {
+            if (!(*peer)->isStranger() && ++connections[(*peer)->login.player] > MAX_OF_A_PLAYER) (*peer)->close();
         }
     }
 

@@ -50,7 +50,7 @@ std::string digestOf(const Value& message) {
 }  // namespace
 
 void Messages::add(const std::string& name, Handler handler, UserData userData) {
-    if (!_kinds.try_emplace(name, std::move(handler), userData).second) {
+    if (!_kinds.try_emplace(name, Kind{std::move(handler), userData}).second) {
         throw std::logic_error("Two features answer " + name);
     }
 }

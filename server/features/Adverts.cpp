@@ -38,7 +38,7 @@ void promoteOtherApp(const Game& game, const Language& language, Value& configur
     const Value content =
         Value::object({{"targetAppName", standIn(language)}, {"newUserCoinsTxt", nothingToInstall(language)}});
     Value promoted = Value::object();
-    for (Value machine : configuration["machines"].members() | std::views::values) {
+    for (auto [id, machine] : configuration["machines"].members()) {
         machine.set("onLoadDlg", content);
         promoted.set(machine["name"].text(), Value::object({{"clickUrl", aboutPage(game, language)}}));
     }

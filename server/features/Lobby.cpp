@@ -45,7 +45,7 @@ const Machine* gameOfTheDay(Game& game, Player& player) {
         if (!machine.jackpot) machines.push_back(&machine);
     }
     if (machines.empty()) return nullptr;
-    std::ranges::rotate(machines, machines.begin() + game.clock.today() % std::ssize(machines));
+    std::rotate(machines.begin(), machines.begin() + game.clock.today() % std::ssize(machines), machines.end());
     const auto found = std::ranges::find_if(machines, [&](auto* each) { return isPlayable(game, player, *each); });
     return found == machines.end() ? nullptr : *found;
 }

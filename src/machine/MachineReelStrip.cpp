@@ -1,6 +1,4 @@
 // A reel's symbols: its strip, read backwards into the queue of what passes through its cells.
-#include <ranges>
-
 #include "base/Random.h"
 #include "machine/MachineReel.h"
 #include "machine/settings/MachineSettings.h"
@@ -165,7 +163,9 @@ void MachineReel::queueResult(int finishPosition) {
 
     if (_resultIndex != NO_INDEX) _nextReelIndex = wrap(_resultIndex + _machineSettings.rowCount - 1 + runIn);
     for (int i = 0; i < runIn; ++i) queueNextSymbol();
-    for (const MachineSymbol* symbol : _resultSymbolList | std::views::reverse) pushSymbolOnDisplayQueue(symbol);
+    for (auto symbol = _resultSymbolList.rbegin(); symbol != _resultSymbolList.rend(); ++symbol) {
+        pushSymbolOnDisplayQueue(*symbol);
+    }
     _nextReelIndex = wrap(_nextReelIndex - std::ssize(_resultSymbolList));
 }
 

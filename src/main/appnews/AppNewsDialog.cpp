@@ -70,7 +70,7 @@ std::shared_ptr<UIObject> AppNewsDialog::createLinks() {
     if (_news.bigButtons.empty()) return nullptr;
     const auto links = row(BUTTON_GAP, {});
     for (const auto& [label, url] : _news.bigButtons) {
-        const auto link = button(local(label), [url] { platform::web::Browser::openPage(url); });
+        const auto link = button(local(label), [url = url] { platform::web::Browser::openPage(url); });
         link->setClickSoundClass(vq::sfx::LobbyMenuSlideOpen);
         links->addChild(link->getUI());
     }

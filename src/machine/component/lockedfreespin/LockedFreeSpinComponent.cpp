@@ -1,7 +1,5 @@
 #include "machine/component/lockedfreespin/LockedFreeSpinComponent.h"
 
-#include <ranges>
-
 #include "machine/MachineReel.h"
 #include "machine/MachineTextureGroup.h"
 #include "machine/component/display/DisplayComponent.h"
@@ -54,9 +52,10 @@ bool LockedFreeSpinComponent::showsTrigger(int reel, int row) const {
 
 void LockedFreeSpinComponent::reelSpinComplete(MachineReel& reel) {
     // A trigger counts only in an unbroken run from the first reel.
-    const auto rows = std::views::iota(0, _settings.rowCount);
     for (int earlier = 0; earlier < reel.getId(); ++earlier) {
-        if (std::ranges::none_of(rows, [&](int row) { return showsTrigger(earlier, row); })) return;
+        int row = 0;
+        while (row < _settings.rowCount && !showsTrigger(earlier, row)) ++row;
+        if (row == _settings.rowCount) return;
     }
     for (LockedWildItem& item : _items) {
         if (item.reel() == reel.getId() && showsTrigger(item.reel(), item.row())) item.setSpecial(true);

@@ -26,7 +26,7 @@ MachineTeaForTwo::MachineTeaForTwo(std::shared_ptr<PlayableMachineThemeData> the
           {.settings = {.symbolWidth = 150,
                         .symbolHeight = 150,
                         .reelGap = 5.625,
-                        .reelOffset = isNarrow() ? Point(3, 25) : Point(14, -27.5),
+                        .reelOffset = isNarrow() ? Point{3, 25} : Point{14, -27.5},
                         .boundSettings = safeZone(),
                         .showLineNumbers = false,
                         .minSpinTime = 5.33,

@@ -22,7 +22,7 @@ ViewBox::ViewBox(std::string label, int width, Style style)
     : ViewItem(width, HEIGHT), _label(std::move(label)), _style(style) {}
 
 Rectangle ViewBox::box() const {
-    return Rectangle(0, 0, getWidth() * look::GRID, getHeight() * look::GRID).inflated(-look::INSET, -look::INSET);
+    return Rectangle{0, 0, getWidth() * look::GRID, getHeight() * look::GRID}.inflated(-look::INSET, -look::INSET);
 }
 
 std::uint32_t ViewBox::color() const {

@@ -4,6 +4,7 @@
 
 #include "base/Number.h"
 #include "zel/gpustage/s2d/Container2d.h"
+#include "zel/gpustage/touch/SwipeEvent.h"
 #include "zel/gpustage/touch/TouchData.h"
 #include "zel/layout/core/UIBox.h"
 #include "zel/ui/button/BaseButton.h"

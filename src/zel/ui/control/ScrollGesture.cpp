@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "zel/gpustage/s2d/Container2d.h"
+#include "zel/gpustage/touch/SwipeEvent.h"
 #include "zel/gpustage/touch/TouchData.h"
 #include "zel/layout/core/UIBox.h"
 

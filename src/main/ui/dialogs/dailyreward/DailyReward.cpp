@@ -14,7 +14,7 @@ DailyReward::DailyReward(const Value& record)
     std::vector<std::int64_t> values;
     for (const Value& value : record["values"].items()) values.push_back(value.whole());
     if (values.empty()) return;
-    std::ranges::rotate(values, std::ranges::max_element(values));
+    std::rotate(values.begin(), std::ranges::max_element(values), values.end());
     for (std::size_t i = 0; i < SECTORS; ++i) sectors.push_back(values[i % values.size()]);
 }
 

@@ -118,9 +118,9 @@ void IconSwarmPanel::tick(double dt) {
 
 void IconSwarmPanel::landStars() {
     const auto isStar = [](const Flight& flight) { return dynamic_cast<const IconSwarmStar*>(flight.item.get()); };
-    const auto stars = std::ranges::stable_partition(_flights, std::not_fn(isStar));
-    const std::vector<Flight> landing(stars.begin(), stars.end());
-    _flights.erase(stars.begin(), stars.end());
+    const auto stars = std::stable_partition(_flights.begin(), _flights.end(), std::not_fn(isStar));
+    const std::vector<Flight> landing(stars, _flights.end());
+    _flights.erase(stars, _flights.end());
     for (const Flight& flight : landing) land(flight);
 }
 

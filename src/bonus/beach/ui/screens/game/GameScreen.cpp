@@ -1,7 +1,5 @@
 #include "bonus/beach/ui/screens/game/GameScreen.h"
 
-#include <ranges>
-
 #include "bonus/beach/ui/screens/Lettering.h"
 #include "bonus/beach/ui/screens/game/GameItem.h"
 #include "bonus/pick/Amount.h"
@@ -52,7 +50,7 @@ void GameScreen::init() {
     addAnimation("Surf");
     for (const Point& place : SPOTS) addItem(create<GameItem>(*this), place);
     // No treasure hides what one behind it is worth.
-    for (const auto& spot : items() | std::views::reverse) scene().raiseChild(spot->getDisplay());
+    for (auto spot = items().rbegin(); spot != items().rend(); ++spot) scene().raiseChild((*spot)->getDisplay());
     addFigure("Crab", {-352, 216}, 0.55);
     addLabel(Core::localString->load("Search the sand to find hidden treasures:"), beachy(26), {0, -196}, 560);
     addTotal(beachy(30, SUN), {-160, 198}, 290);

@@ -1,7 +1,5 @@
 #include "main/ui/panels/lobby/machineselector/MachineSelectorFilterer.h"
 
-#include <ranges>
-
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/CrossPromoMachineThemeData.h"
 
@@ -22,11 +20,11 @@ MachineList recentOf(MachineList list) {
 MachineList withReels(const MachineList& list, bool threeReels) {
     MachineList kept;
     bool dealsToThreeReels = true;
-    for (const auto& entry : list | std::views::reverse) {
-        const bool isAdvert = dynamic_cast<const data::CrossPromoMachineThemeData*>(entry.get());
+    for (auto entry = list.rbegin(); entry != list.rend(); ++entry) {
+        const bool isAdvert = dynamic_cast<const data::CrossPromoMachineThemeData*>(entry->get());
         const bool hasThreeReels = isAdvert ? std::exchange(dealsToThreeReels, !dealsToThreeReels)
-                                            : std::ranges::count(THREE_REEL_TEMPLATES, entry->getTemplate()) > 0;
-        if (hasThreeReels == threeReels) kept.push_back(entry);
+                                            : std::ranges::count(THREE_REEL_TEMPLATES, (*entry)->getTemplate()) > 0;
+        if (hasThreeReels == threeReels) kept.push_back(*entry);
     }
     std::ranges::reverse(kept);
     return kept;

@@ -1,7 +1,5 @@
 #include "main/ui/panels/lobby/machineselector/tiles/TileView.h"
 
-#include <ranges>
-
 #include "main/Core.h"
 #include "main/ads/CrossPromoInfoDialog.h"
 #include "main/common/machines/MachinesModel.h"
@@ -175,8 +173,10 @@ IPlayableLobbyItem* TileView::findTile(int machineId) const {
     return found == _playables.end() ? nullptr : *found;
 }
 
-auto TileView::tilesOf(const std::string& machineIdName) const {
-    return _playables | std::views::filter([&](auto* tile) { return tile->getMachineId() == machineIdName; });
+std::vector<IPlayableLobbyItem*> TileView::tilesOf(const std::string& machineIdName) const {
+    auto tiles = _playables;
+    std::erase_if(tiles, [&](auto* tile) { return tile->getMachineId() != machineIdName; });
+    return tiles;
 }
 
 std::optional<Point> TileView::getMachinePosition(int machineId) const {

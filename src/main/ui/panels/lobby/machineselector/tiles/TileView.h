@@ -65,7 +65,7 @@ private:
     void itemClickedH(const IPlayableLobbyItem& tile);
     void crossPromoClickedH(const std::shared_ptr<data::CrossPromoMachineThemeData>& advert) const;
     IPlayableLobbyItem* findTile(int machineId) const;
-    auto tilesOf(const std::string& machineIdName) const;
+    std::vector<IPlayableLobbyItem*> tilesOf(const std::string& machineIdName) const;
 
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
