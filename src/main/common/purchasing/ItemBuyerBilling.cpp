@@ -62,9 +62,10 @@ void ItemBuyer::ownedH(const Purchases& owned) {
     storeReadyH();
 }
 
+// Asked again during a purchase, it would end the wait for that.
 void ItemBuyer::storeReadyH() {
-    _isStoreReady = true;
-    readinessH();
+    const bool wasReady = std::exchange(_isStoreReady, true);
+    if (!wasReady || !sessionPurchaseInProgress()) readinessH();
 }
 
 void ItemBuyer::startPurchase(const std::string& productId) {

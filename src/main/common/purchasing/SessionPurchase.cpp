@@ -2,6 +2,7 @@
 
 #include "main/Gui.h"
 #include "main/common/purchasing/PurchaseDialogs.h"
+#include "main/common/purchasing/StoreIds.h"
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/panels/ClickCatcher.h"
 #include "rigwork/Context.h"
@@ -23,7 +24,7 @@ Promise<bool> SessionPurchase::purchase(const Sku& sku, Signal<>& cancel, const 
     _isUnderWay = true;
     _context.detain(*this);
     _store.beginPurchase();
-    listen(cancel);
+    listen(*sku, cancel);
     // Until the status dialog stands in front. The catcher would also keep the player from one that asks to try again.
     Gui::clickCatcher->preventClicks();
     _startTimer.once(START_DELAY, [this, sku, source, customCoins] {
@@ -43,12 +44,15 @@ bool SessionPurchase::isRefused(const StockKeepingUnit& sku) const {
     return true;
 }
 
-void SessionPurchase::listen(Signal<>& cancel) {
+void SessionPurchase::listen(const StockKeepingUnit& sku, Signal<>& cancel) {
     cancel.addOnce(this, &SessionPurchase::reject);
     _errors.signalUnCaughtError.add(this, &SessionPurchase::uncaughtErrorH);
     _store.signalPurchaseCancelled.add(this, &SessionPurchase::reject);
     _store.signalPurchaseError.add(this, &SessionPurchase::reject);
-    _store.signalPurchaseSuccess.add(this, [this] { _isBought = true; });
+    // An earlier order may come late, while he buys something else.
+    const std::string productId = getFormatedIAPForStore(_billing, sku.rawInAppPriceID);
+    _store.signalPurchaseSuccess.add(
+        this, [this, productId](const ItemBuyerPayoutTxn& txn) { _isBought = _isBought || txn.inAppPID == productId; });
     _store.payoutComponent().signalAllTranscationsComplete.add(this, [this] {
         _isPaidOut = _isBought;  // what it has said before was not about this purchase
         progressH();

@@ -9,14 +9,15 @@ namespace client::common::purchasing {
 // unsettled. What is paid arrives whether or not anybody waits for it.
 class SessionPurchase : public Object {
 public:
-    SessionPurchase(ItemBuyer& store, const PurchaseModel& model, ErrorManager& errors, Context& context)
-        : _store(store), _model(model), _errors(errors), _context(context) {}
+    SessionPurchase(ItemBuyer& store, const platform::store::Billing& billing, const PurchaseModel& model,
+                    ErrorManager& errors, Context& context)
+        : _store(store), _billing(billing), _model(model), _errors(errors), _context(context) {}
 
     Promise<bool> purchase(const Sku& sku, Signal<>& cancel, const std::string& source, std::int64_t customCoins);
 
 private:
     bool isRefused(const StockKeepingUnit& sku) const;
-    void listen(Signal<>& cancel);
+    void listen(const StockKeepingUnit& sku, Signal<>& cancel);
     void progressH();
     void pricesH();
     void reject();
@@ -24,6 +25,7 @@ private:
     void finish();
 
     ItemBuyer& _store;
+    const platform::store::Billing& _billing;
     const PurchaseModel& _model;
     ErrorManager& _errors;
     Context& _context;

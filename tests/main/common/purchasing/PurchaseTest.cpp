@@ -164,8 +164,16 @@ TEST_F(PurchaseTest, WhatIsPaidArrivesWhileHePlaysOnThoughTheStoreGaveUp) {
     program.tap("Continue");  // he is told that it has failed
     program.run(5);           // nor can it tell what he owns
     EXPECT_LT(coinsOnServer(), expected);
+    EXPECT_EQ(outcome, "not bought");
+    program.server.faults().add({Fault::Kind::LOSE, "store/products"});
+    buy(Core::injector->getInstance<KeysModel>().storeKeyPricePoints().front());
+    waitForSheet();
+    EXPECT_TRUE(program.shows("Processing transaction...")) << "though the store was asked again what he owns";
     program.server.faults().clear();
     program.waitUntil([&] { return coinsOnServer() == expected; }, "his coins");
+    program.run(5);
+    EXPECT_EQ(outcome, "") << "these were the coins, not the keys";
+    answerSheet(false);
     waitForOutcome();
     EXPECT_EQ(outcome, "not bought");
     expectBalancedBooks();
