@@ -105,6 +105,11 @@ TEST_P(HintTest, WhoReturnsToAPlaceOnTheBoardIsShownTheWayToIt) {
         run(3);
         EXPECT_FALSE(shows(TOURNAMENT)) << "under the bets";
         spin(LOSS);
+        waitForReels();
+        tap("BetHitZone");
+        run(3);
+        EXPECT_FALSE(shows(TOURNAMENT)) << "under the bets, opened again";
+        back();
         waitFor(TOURNAMENT);
         run(1);
         shoot("hint-" + std::string(GetParam().shape.name) + "-tournaments-return");

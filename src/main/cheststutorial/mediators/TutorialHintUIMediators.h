@@ -3,6 +3,7 @@
 #include "machine/component/linecycle/LineCycleComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "main/Core.h"
+#include "main/Gui.h"
 #include "main/cheststutorial/enums/ChestTutorialStageTypeEnum.h"
 #include "main/cheststutorial/views/TutorialHintUI.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
@@ -40,13 +41,14 @@ public:
     }
 
 private:
-    // Nothing else is to be seen. Until the first spin the bets lie open.
+    // Nothing else is to be seen.
     bool isAtRest() const {
         const auto machine = MachineBase::open();
         if (!machine || !machine->isTurnComplete() || machine->autoSpinMode()) return false;
-        const bool hasSeenSpin =
-            machine->getSpinResultComponent().hasResult() && machine->getLineCycleComponent().isCycleComplete();
-        return hasSeenSpin && !_isHomeShown && Core::dialogEngine->isEmpty();
+        const bool showsWin =
+            machine->getSpinResultComponent().hasResult() && !machine->getLineCycleComponent().isCycleComplete();
+        const bool areBetsOpen = Gui::closeFocusFcn != nullptr;
+        return !showsWin && !areBetsOpen && !_isHomeShown && Core::dialogEngine->isEmpty();
     }
 
     TutorialHintUI& _view;
