@@ -109,6 +109,12 @@ bool isPlayable(const Game& game, Player& player, const Machine& machine) {
     return isReleased(game, machine) && !isLocked(player, machine);
 }
 
+bool hasLocks(Game& game, Player& player) {
+    return std::ranges::any_of(game.catalogue.all(), [&](const auto& entry) {
+        return entry.second.keys > 0 && isLocked(player, entry.second);
+    });
+}
+
 const Machine& playableMachine(Game& game, Player& player, const Value& message) {
     const Machine& machine = game.catalogue.at(message["sm"].whole());
     if (!player.isStaff && !isPlayable(game, player, machine)) throw Refusal("MSG_MACHINE_LOCKED");

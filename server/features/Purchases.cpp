@@ -39,7 +39,8 @@ int vipPercent(const Player& player) {
 void configureProducts(Game& game, Player& player, Value& configuration) {
     configuration.set("pricePoints", pricePointsOf(game, player, economy::COIN_PACKS));
     configuration.set("gemPricePoints", pricePointsOf(game, player, economy::GEM_PACKS));
-    configuration.set("machineUnlockPricePoints", pricePointsOf(game, player, economy::KEY_PACKS));
+    const Products keys = hasLocks(game, player) ? Products(economy::KEY_PACKS) : Products();
+    configuration.set("machineUnlockPricePoints", pricePointsOf(game, player, keys));
     configuration.set("xpPricePoints", pricePointsOf(game, player, economy::DOUBLE_XP_PACKS));
     // The client asks the store for its prices as it starts, and a sale may begin later.
     configuration.set("miscPricePoints", pricePointsOf(game, player, economy::SALE_PACKS));

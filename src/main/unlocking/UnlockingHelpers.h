@@ -11,7 +11,6 @@ public:
         : _model(model), _users(users), _machines(machines) {}
 
     bool userCanUnlockMachine() const;  // any, with the keys that he has
-    bool hasLockedMachine() const;      // that keys would open
 
 private:
     const UnlockingMachineKeysModel& _model;

@@ -1,11 +1,11 @@
 #include "main/shop/views/GoToShopDialogs.h"
 
 #include "main/Core.h"
+#include "main/common/purchasing/managers/keys/KeysModel.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserManager.h"
 #include "main/shop/ShopPages.h"
 #include "main/shop/events/ShopDialogEvent.h"
-#include "main/unlocking/UnlockingHelpers.h"
 
 namespace client::shop::views {
 
@@ -31,8 +31,8 @@ void NotEnoughKeysDialog::initialise() {
     constexpr const char* TITLE = "Not enough keys!";
     constexpr const char* KEYS = "shop.tabPageExtras.KeyRing";
     // Once all games are open, only packs of coins bring some.
-    const bool isSold = Core::injector->getInstance<unlocking::UnlockingHelpers>().hasLockedMachine();
-    const std::string_view page = isSold ? ShopPages::KEYS : ShopPages::COINS;
+    const bool areSold = !Core::injector->getInstance<KeysModel>().storeKeyPricePoints().empty();
+    const std::string_view page = areSold ? ShopPages::KEYS : ShopPages::COINS;
     if (Core::userManager->currentPlayer()->keysCollected()->get() > 0) {  // only too few
         build(TITLE, themeHelper().picture(KEYS), "Buy Keys", page);
     } else {

@@ -2,10 +2,8 @@
 
 namespace client::shop::views {
 
-TabPageKeys::TabPageKeys(const KeysModel& keys, const unlocking::UnlockingHelpers& locks, const ItemBuyer& store,
-                         IPurchaseController& purchases)
+TabPageKeys::TabPageKeys(const KeysModel& keys, const ItemBuyer& store, IPurchaseController& purchases)
     : MoneyPage({ShopPages::KEYS, "Keys", SpecialisedButtonTypes::ICON_TEXT_KEYS}, store, purchases),
-      _locks(locks),
       _packs(keys.storeKeyPricePoints()) {
     constexpr std::size_t WIDE_TILES = 3;
     std::ranges::stable_sort(_packs, {}, [](const auto& pack) { return pack->machineKeys; });
@@ -15,12 +13,11 @@ TabPageKeys::TabPageKeys(const KeysModel& keys, const unlocking::UnlockingHelper
 void TabPageKeys::activate() {
     constexpr const char* PICTURES[] = {"KeyRing", "KeyBunch", "KeyHeap"};
     std::vector<std::shared_ptr<ShopTile>> tiles;
-    if (!_locks.hasLockedMachine()) {
+    if (_packs.empty()) {
         const auto message = create<UIVBox>();
         message->setGap(12);
         showOverTiles(with(message, {_theme->picture("shop.tabPageExtras.KeyHeap"),
                                      text(local("All games are open!"), "TabPageKeys_done")}));
-        return showTiles({}, UIObjectIDs::TAB_PAGE_EXTRAS_TILES_HBOX);
     }
     for (const auto& pack : _packs) {
         const std::string amount = std::to_string(pack->machineKeys) + " " + local("Keys");

@@ -1,15 +1,13 @@
 #pragma once
 #include "main/common/purchasing/managers/keys/KeysModel.h"
 #include "main/shop/views/MoneyPage.h"
-#include "main/unlocking/UnlockingHelpers.h"
 
 namespace client::shop::views {
 
-// Keys for money, the fewest first. Nobody is sold any that would open nothing.
+// Keys for money, the fewest first. Where they would open nothing, the server offers none.
 class TabPageKeys : public MoneyPage {
 public:
-    TabPageKeys(const KeysModel& keys, const unlocking::UnlockingHelpers& locks, const ItemBuyer& store,
-                IPurchaseController& purchases);
+    TabPageKeys(const KeysModel& keys, const ItemBuyer& store, IPurchaseController& purchases);
 
     void activate() override;
 
@@ -17,7 +15,6 @@ protected:
     void tileClickedH(std::size_t index) override;
 
 private:
-    const unlocking::UnlockingHelpers& _locks;
     std::vector<std::shared_ptr<const common::purchasing::managers::keys::KeysPricePointData>> _packs;
 };
 
