@@ -81,7 +81,8 @@ class IncludesTest(unittest.TestCase):
                 if not theirs & rows(file) and not any(row.startswith("for all: ") for row in theirs):
                     reaching.append(f"{file} includes {included}, of \"{', '.join(theirs) or 'no row'}\"")
         self.assertEqual(reaching, [], "Go through an event, a model or an operation of that feature, such as "
-                                       "Dialog::open...(). What several features show belongs in main/ui/components.")
+                                       "Dialog::open...(). What several features show belongs in main/ui/components. "
+                                       "A new folder needs a row in ARCHITECTURE.md.")
 
     def test_somebody_calls_each_function(self):
         """Also those that a table names by a declaration, without a header."""
