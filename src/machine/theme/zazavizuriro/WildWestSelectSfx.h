@@ -26,6 +26,8 @@ struct WildWestSelectSfx {
     Sound freeSpinStopLeft;
     Sound freeSpinStopRight;
     Sound freeSpinStart;
+
+    // Given names, which nothing plays.
     Sound freeSpinClickLeft;
     Sound freeSpinClickRight;
     Sound freeSpinLoopLeft;

@@ -9,7 +9,7 @@ namespace client::common::bootvars {
 struct Spoof {
     using Txns = std::vector<purchasing::Txn>;
 
-    static inline std::int32_t endVipDate = 0;
+    static inline std::int32_t endVipDate = 0;  // a given name, which nobody reads
 
     static void overrideBootVars(Value vars);  // in place
     static void overrideLatestBootVars(const Value& /*vars*/) {}

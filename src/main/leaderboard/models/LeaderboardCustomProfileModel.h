@@ -20,6 +20,8 @@ struct LeaderboardCustomProfileModel {
     std::string location;
     int picSupplied = 1;  // an avatar, or 0 for the picture of the social network
     std::vector<LeaderBoardItemAvatarVO> avatars;
+
+    // Given names, which nobody reads.
     std::string profilePicUrl;
     std::string vipStatus;
     std::string vipStatusNext;

@@ -9,7 +9,7 @@ struct PaidAvatarPricePointData : StockKeepingUnit {
     explicit PaidAvatarPricePointData(const Value& record)
         : StockKeepingUnit(record), avatarId(data::toInt(record["avatar_id"])) {}
 
-    const int avatarId;
+    const int avatarId;  // a given name, which nobody reads
 };
 
 // All of them. It lives as long as the program, and keeps the first of those with the same id.

@@ -17,7 +17,7 @@ struct GemsPricePointData : StockKeepingUnit {
 
     const std::string name;
     const int gems;
-    const int originalGems;  // before a sale; 0 if there is none
+    const int originalGems;  // before a sale; a given name, which nobody reads
     const int bonusPercent;
     const int vipPoints;
     const int xpMins;  // of double experience
