@@ -205,7 +205,8 @@ STEPS = {
 HINTS = {"gameicon": 1, "cardheader": 1, "anycardheader": 1, "home": 1, "legacyPrizeToggle": -1, "profile": 0}  # 0: above what it is about
 BRIEF = {"tournaments": 1}  # its words lie over the reels: soon only the finger is left
 
-STANDS = 300, -69  # on the bar at the foot of the screen, whose labels and DOUBLE! stay free
+STANDS = 300, -69  # on the bar at the foot of the screen, whose labels stay free
+DOUBLE = 42  # at the left she leaves room for that button
 BUBBLE = 256, -275  # the middle of its lower edge
 HINT = 172, 66  # the middle of a hint's bubble, from the tip of the finger
 ABOVE = 130, -44
@@ -236,12 +237,13 @@ def stages():
         """`left` goes from 1 to 0 as she leaves."""
         come = spring(min(n / ARRIVAL, 1))
         is_over = n >= SPOKEN
-        show("rests" if is_over else "speaks", side * STANDS[0], STANDS[1] + 60 * (1 - come) + 40 * (1 - left), 1, min(n / 5, 1) * left, -side)
+        inwards = DOUBLE if side < 0 else 0
+        show("rests" if is_over else "speaks", side * STANDS[0] + inwards, STANDS[1] + 60 * (1 - come) + 40 * (1 - left), 1, min(n / 5, 1) * left, -side)
         said = phase(n, 8, 18)
         if said > 0:
             size = 0.3 + 0.7 * spring(said) * left
-            show("words", side * BUBBLE[0], BUBBLE[1], size, min(2 * said, 1) * left)
-            show("tail", side * (BUBBLE[0] + 22), BUBBLE[1] - EDGE / 1.6 * size, size, min(2 * said, 1) * left, -side)
+            show("words", side * BUBBLE[0] + inwards, BUBBLE[1], size, min(2 * said, 1) * left)
+            show("tail", side * (BUBBLE[0] + 22) + inwards, BUBBLE[1] - EDGE / 1.6 * size, size, min(2 * said, 1) * left, -side)
         show("hand", 0, 0, 1, phase(n, 20, 28) * left)
 
     def show_hint(side, n, left, legible=1):
