@@ -426,6 +426,7 @@ void MachineBase::endFreeSpinsDialogShown() {
     _machineModel->setMode(MachineModel::MODE_DEFAULT);
     if (_freeSpinsModel->turnFreeSpinCount == 0 && getFreeSpinCount() == 0) _turn->isTakeWinEnabled = true;
     dropUnlistedBet();
+    if (getCurrentTotalBet() > getMaxBet()) autoAdjustBet();
     if (_turn->isAutoSpinMode) doSelfSpin(_machineSettings->freeSpinCycleTimeDelay / 2);  // it was refused meanwhile
     resumeResults();
 }

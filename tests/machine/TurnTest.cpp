@@ -21,6 +21,7 @@
 #include "main/ui/dialogs/error/ErrorDialog.h"
 #include "main/ui/panels/machine/MachinePanel.h"
 #include "server/Game.h"
+#include "server/features/Spins.h"
 #include "support/MachineVisit.h"
 
 namespace {
@@ -278,6 +279,18 @@ TEST_F(TurnTest, NoPaidSpinIsBetAboveThePlayersLevel) {
     play(LOSS);
     EXPECT_EQ(result().getBetTotalAmount(), machine().getMaxBet());
     expectBalancedBooks();
+}
+
+TEST_F(TurnTest, AfterFreeSpinsTheBetIsOneThatHisLevelAllows) {
+    setLevel(2);
+    server.changePlayer([](server::Player& player) {
+        player.record<server::features::Spins>().freeSpins[FLORAL] = {{.left = 1, .lineBet = 100}};
+    });
+    server.forceSpin(LOSS);
+    open();
+    EXPECT_GT(machine().getCurrentTotalBet(), machine().getMaxBet());
+    comeToRest();
+    EXPECT_EQ(machine().getCurrentTotalBet(), machine().getMaxBet());
 }
 
 TEST_F(TurnTest, NobodyLeavesBetweenABonusWinAndItsGame) {
