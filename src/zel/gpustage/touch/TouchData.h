@@ -46,6 +46,7 @@ public:
     std::vector<HitData> lastHitDataList;  // what the last event of this finger hit
     std::vector<HitData> pressedList;      // what it came down on
     std::vector<HitData> nearbyList;       // what could be touched around it then
+    base::geom::Point restingPosition;     // where it was when the last finger came down
 
 private:
     void addPosition(const base::geom::Point& position);

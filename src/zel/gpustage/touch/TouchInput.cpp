@@ -133,6 +133,7 @@ void TouchInput::down(int id, const base::geom::Point& position, const Hits& hit
     track->setStart(position);
     track->nearbyList = around(position);
     _mayClick = true;
+    for (const auto& [finger, resting] : _tracks) resting->restingPosition = resting->getCurrentPosition();
     deliver(hits, [&](const HitData& hit) {
         track->pressedList.push_back(hit);
         send(SwipeEvent::DOWN, track, hit);
@@ -149,7 +150,7 @@ void TouchInput::move(const Track& track, const base::geom::Point& position, con
         if (!isReached(before, *hit.display)) send(SwipeEvent::OVER, track, hit);
     });
     deliver(hits, [&](const HitData& hit) { send(SwipeEvent::MOVE, track, hit); });
-    if (!isTap(track->getStartPosition(), position)) _mayClick = false;
+    if (!isTap(track->restingPosition, position)) _mayClick = false;
 }
 
 void TouchInput::up(int id, const base::geom::Point& position, const Hits& below) {

@@ -125,8 +125,10 @@ TEST_F(TouchInputTest, AFingerThatDragsClicksNothingThoughAnotherHasComeDown) {
 }
 
 TEST_F(TouchInputTest, AThumbThatTremblesOnTheEdgeLeavesTheOthersTheirClicks) {
+    const double inch = screen.window->dpi();
     button('a', 0);
-    after(PointerEvent::DOWN, 310, 90, 1);
+    after(PointerEvent::DOWN, 310, 90 + inch, 1);
+    after(PointerEvent::MOVE, 310, 90, 1);  // in the long time that it lies there
     after(PointerEvent::DOWN, 10, 10, 2);
     after(PointerEvent::MOVE, 311, 90, 1);
     EXPECT_EQ(after(PointerEvent::UP, 10, 10, 2), "aU aC ");
