@@ -229,17 +229,19 @@ void NativeStage::pump() {
     findMissedPress();
 }
 
-// SDL is not told of a release over another window, and takes the next press here for the old one.
+// SDL is not told of a release over another window, and takes the next press here for the old one. That press counts
+// when it ends here: one by which the window manager moves the window does not.
 void NativeStage::findMissedPress() {
-    SDL_Event press{.type = SDL_MOUSEBUTTONDOWN};
-    press.button.button = SDL_BUTTON_LEFT;
-    const bool isDownForSdl = (SDL_GetMouseState(&press.button.x, &press.button.y) & SDL_BUTTON_LMASK) != 0;
+    int x = 0;
+    int y = 0;
+    const bool isDownForSdl = (SDL_GetMouseState(&x, &y) & SDL_BUTTON_LMASK) != 0;
     if (!isDownForSdl || _pressed.contains(1)) {
         _hasMissedRelease = false;
     } else if ((SDL_GetGlobalMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK) == 0) {
         _hasMissedRelease = true;
-    } else if (_hasMissedRelease && SDL_GetKeyboardFocus() == _window && SDL_GetMouseFocus() == _window) {
-        SDL_PushEvent(&press);
+        _missedPress.reset();
+    } else if (!_missedPress) {
+        _missedPress = toStage(x, y);
     }
 }
 
@@ -304,6 +306,7 @@ void NativeStage::handle(const SDL_Event& event) {
         const auto id = static_cast<int>(event.tfinger.fingerId % 1'000'000) + 2;
         sendPointer({kind, toStage(double(event.tfinger.x) * windowWidth, double(event.tfinger.y) * windowHeight), id});
     };
+    const auto place = [&] { return toStage(event.button.x, event.button.y); };
     const auto key = [&](bool down) {
         const SDL_Keymod held = SDL_GetModState();
         const std::string name = keyName(event.key.keysym.sym);
@@ -318,12 +321,15 @@ void NativeStage::handle(const SDL_Event& event) {
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button != SDL_BUTTON_LEFT) break;
             SDL_CaptureMouse(SDL_TRUE);  // a release outside the window still ends the touch
-            sendPointer({PointerEvent::DOWN, toStage(event.button.x, event.button.y), 1});
+            sendPointer({PointerEvent::DOWN, place(), 1});
             break;
         case SDL_MOUSEBUTTONUP:
             if (event.button.button != SDL_BUTTON_LEFT) break;
             SDL_CaptureMouse(SDL_FALSE);
-            sendPointer({PointerEvent::UP, toStage(event.button.x, event.button.y), 1});
+            if (std::exchange(_hasMissedRelease, false)) {
+                sendPointer({PointerEvent::DOWN, _missedPress.value_or(place()), 1});
+            }
+            sendPointer({PointerEvent::UP, place(), 1});
             break;
         case SDL_MOUSEMOTION:
             sendPointer({PointerEvent::MOVE, toStage(event.motion.x, event.motion.y), 1});

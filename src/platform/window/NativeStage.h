@@ -2,6 +2,7 @@
 #include <functional>
 #include <map>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -129,8 +130,9 @@ private:
     double _frameRate = 60;
     bool _hasPresented = false;  // in this frame
     base::geom::Point _surfacePosition;
-    std::map<int, base::geom::Point> _pressed;  // pointers that are down, where they were last
-    bool _hasMissedRelease = false;             // of the mouse
+    std::map<int, base::geom::Point> _pressed;      // pointers that are down, where they were last
+    bool _hasMissedRelease = false;                 // of the mouse
+    std::optional<base::geom::Point> _missedPress;  // that came after it
     Overlays _overlays;
     std::function<void(std::shared_ptr<drawing::Bitmap>)> _capture;
 };
