@@ -66,6 +66,7 @@ void DialogEngine::setBounds(const base::geom::Rectangle& bounds,
 
 void DialogEngine::addDialog(Dialog dialog, bool priority, bool openNext) {
     Log::debug(this, "Add: " + base::className(*dialog));
+    if (dialog->isModal()) _gpuStage->ignoreSecondClick();  // on a slow device it takes a while to come
     _pendingDialogList.push_back({std::move(dialog), priority, openNext});
     if (!_activeDialog) updateShade();
     _gpuStage->signalNextPostRender.addOnce(this, &DialogEngine::postRender);

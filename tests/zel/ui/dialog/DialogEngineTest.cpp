@@ -185,8 +185,9 @@ TEST_F(DialogEngineTest, TheSecondClickOnWhatOpensOrClosesAModalDialogIsIgnored)
         return isIgnored;
     };
     for (const bool isModal : {true, false}) {
-        const auto dialog = add("dialog");
+        const auto dialog = base::create<Dialog>("dialog", told);
         dialog->setModal(isModal);
+        EXPECT_EQ(ignoresAfter([&] { engine->addDialog(dialog); }), isModal) << "the next picture may take long";
         EXPECT_EQ(ignoresAfter([&] { frame(); }), isModal);
         EXPECT_EQ(ignoresAfter([&] { dialog->close(); }), isModal) << "announcements of wins hold nobody up";
     }
