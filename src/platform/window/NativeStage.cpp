@@ -222,11 +222,13 @@ void NativeStage::presentFrame() {
 }
 
 void NativeStage::pump() {
+    _lateness = Clock::now() - _pumpedAt;
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         if (!isOvertaken(event)) base::Gate::enter([&] { handle(event); });
     }
     findMissedPress();
+    _pumpedAt = Clock::now();
 }
 
 // SDL is not told of a release over another window, and takes the next press here for the old one. That press counts
@@ -304,7 +306,8 @@ void NativeStage::handle(const SDL_Event& event) {
         int windowHeight = 1;
         SDL_GetWindowSize(_window, &windowWidth, &windowHeight);
         const auto id = static_cast<int>(event.tfinger.fingerId % 1'000'000) + 2;
-        sendPointer({kind, toStage(double(event.tfinger.x) * windowWidth, double(event.tfinger.y) * windowHeight), id});
+        sendPointer({kind, toStage(double(event.tfinger.x) * windowWidth, double(event.tfinger.y) * windowHeight), id,
+                     _lateness});
     };
     const auto place = [&] { return toStage(event.button.x, event.button.y); };
     const auto key = [&](bool down) {
@@ -321,15 +324,15 @@ void NativeStage::handle(const SDL_Event& event) {
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button != SDL_BUTTON_LEFT) break;
             SDL_CaptureMouse(SDL_TRUE);  // a release outside the window still ends the touch
-            sendPointer({PointerEvent::DOWN, place(), 1});
+            sendPointer({PointerEvent::DOWN, place(), 1, _lateness});
             break;
         case SDL_MOUSEBUTTONUP:
             if (event.button.button != SDL_BUTTON_LEFT) break;
             SDL_CaptureMouse(SDL_FALSE);
             if (std::exchange(_hasMissedRelease, false)) {
-                sendPointer({PointerEvent::DOWN, _missedPress.value_or(place()), 1});
+                sendPointer({PointerEvent::DOWN, _missedPress.value_or(place()), 1, _lateness});
             }
-            sendPointer({PointerEvent::UP, place(), 1});
+            sendPointer({PointerEvent::UP, place(), 1, _lateness});
             break;
         case SDL_MOUSEMOTION:
             sendPointer({PointerEvent::MOVE, toStage(event.motion.x, event.motion.y), 1});

@@ -13,6 +13,7 @@ struct PointerEvent {
     Kind kind;
     base::geom::Point position;  // in stage pixels
     int id;                      // 1 is the mouse; every finger has its own
+    double lateness = 0;         // milliseconds that it may have waited for a busy game
 };
 
 struct KeyEvent {

@@ -81,8 +81,8 @@ void TouchInput::note(const PointerEvent& event) {
     _releasedAt = platform::Clock::now();
 }
 
-bool TouchInput::isSecondClick(const base::geom::Point& position) const {
-    const double since = platform::Clock::now() - platform::window::LONGEST_DOUBLE_CLICK;
+bool TouchInput::isSecondClick(const base::geom::Point& position, double lateness) const {
+    const double since = platform::Clock::now() - lateness - platform::window::LONGEST_DOUBLE_CLICK;
     return _changedAt > since && _releasedAt > since && isTap(_releasedPosition, position);
 }
 
@@ -108,7 +108,7 @@ void TouchInput::handle(const PointerEvent& event) {
         if (event.kind == PointerEvent::UP) _tracks.erase(id);
         return;
     }
-    if (event.kind == PointerEvent::DOWN && isSecondClick(position)) return;
+    if (event.kind == PointerEvent::DOWN && isSecondClick(position, event.lateness)) return;
     _stage.signalInteraction.dispatch();
 
     const Hits hits = findAt(_stage, position);

@@ -27,7 +27,8 @@ public:
     void ignoreInputFor(double seconds);
     // What lies under the fingers has changed, as by a dialog: who clicks twice did not mean what is there now.
     void ignoreSecondClick();
-    bool isSecondClick(const base::geom::Point& position) const;  // of which nobody hears. In pixels of the surface
+    // Of which nobody hears. In pixels of the surface.
+    bool isSecondClick(const base::geom::Point& position, double lateness = 0) const;
     void resetTouchData() { _tracks.clear(); }
     void setInputEnabled(bool enabled) { _enabled = enabled; }
     bool isListening() const;

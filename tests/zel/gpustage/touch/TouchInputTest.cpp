@@ -162,6 +162,9 @@ TEST_F(TouchInputTest, ASecondClickDoesNotHitWhatHasJustComeUnderIt) {
         platform::Clock::step(second.clicks - std::max(0.0, second.changes));
         EXPECT_EQ(isHeard(10 + second.beside), second.isHeard);
     }
+    screen.stage->ignoreSecondClick();
+    platform::Clock::step(700);
+    EXPECT_TRUE(screen.stage->input().isSecondClick({10, 10}, 300)) << "that a busy game hears late";
     platform::Clock::release();
 }
 

@@ -156,7 +156,6 @@ void BetSelectorPanel::onMachineLoaded() {
     if (_machine.getFreeSpinCount() != 0) return;
     if (const auto bet = _popout->openingChoice()) chosenH(*bet);
     show();
-    Core::gpuStage->ignoreSecondClick();
 }
 
 void BetSelectorPanel::setJackpot(const std::optional<Jackpot>& jackpot) {
