@@ -28,8 +28,9 @@ struct Page {
             const auto column = create<UIVBox>();
             for (int j = 0; j < 12; ++j) {
                 const auto row = create<UIHBox>();
-                for (int k = 0; k < 9; ++k)
+                for (int k = 0; k < 9; ++k) {
                     row->addChild(icon = create<UIQuad>(create<zel::gpustage::s2d::Quad2d>(8, 8)));
+                }
                 column->addChild(row);
             }
             panel->addChild(column);

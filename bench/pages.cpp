@@ -20,7 +20,7 @@ using namespace zel::gpustage::texture;
 namespace {
 
 constexpr int SIDE = 2048;
-constexpr double BUDGET = 10;
+constexpr auto BUDGET = 10ms;
 
 // An atlas file of one page without pictures.
 std::string atlasFile() {
@@ -38,18 +38,19 @@ std::string atlasFile() {
 template <class F>
 void measure(const char* what, TextureManager& manager, F order) {
     const auto group = manager.createTextureGroup();
-    double start = platform::Clock::now();
+    platform::Milliseconds start = platform::Clock::now();
     [[maybe_unused]] const auto held = order(*group);
-    const double ordered = platform::Clock::now() - start;
+    const platform::Milliseconds ordered = platform::Clock::now() - start;
     int frames = 0;
-    double longest = 0;
+    platform::Milliseconds longest = 0ms;
     for (bool isDone = false; !isDone; ++frames) {
         start = platform::Clock::now();
         isDone = manager.preRender(start + BUDGET, false);
         longest = std::max(longest, platform::Clock::now() - start);
         std::this_thread::sleep_for(std::chrono::milliseconds(6));  // the rest of the frame
     }
-    std::printf("%s: ordered in %.1f ms, %d frames, the longest %.1f ms\n", what, ordered, frames, longest);
+    std::printf("%s: ordered in %.1f ms, %d frames, the longest %.1f ms\n", what, ordered.count(), frames,
+                longest.count());
     group->destroy();
 }
 

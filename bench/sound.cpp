@@ -20,7 +20,7 @@ void mixVoices(benchmark::State& state) {
     const auto effect = make(1500);
     std::vector<std::shared_ptr<Channel>> channels;
     for (std::size_t i = 0; i < Mixer::VOICES; ++i) {
-        channels.push_back((i < streams ? music : effect)->play(i * 10.0, 1'000'000'000, {0.1, 0}));
+        channels.push_back((i < streams ? music : effect)->play(i * 10ms, 1'000'000'000, {0.1, 0}));
     }
 
     std::vector<float> out(2 * Mixer::RATE / 60);  // a frame of the game

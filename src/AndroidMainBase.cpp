@@ -37,9 +37,9 @@ void AndroidMainBase::setupScreen() {
 
 void AndroidMainBase::activateH() {
     const Value& limit = Core::bootVars["forceDeactivateDisconnectOnAndroidMinutes"];
-    if (Core::app && Core::app->deactivateTime() > 0 && !limit.isMissing()) {
-        const double minutesAway = (platform::Clock::now() - Core::app->deactivateTime()) / 60'000;
-        if (minutesAway > limit.number()) Core::networkManager->resendPending();
+    if (Core::app && Core::app->deactivateTime() > 0ms && !limit.isMissing()) {
+        const Milliseconds away = platform::Clock::now() - Core::app->deactivateTime();
+        if (away / 1min > limit.number()) Core::networkManager->resendPending();
     }
     RtMainBase::activateH();
     Core::fixMenu();

@@ -1,6 +1,5 @@
 #include "Log.h"
 
-#include "platform/Clock.h"
 #include "rigwork/LogManager.h"
 
 namespace {

@@ -6,6 +6,7 @@
 
 #include "base/Object.h"
 #include "base/Value.h"
+#include "platform/Clock.h"
 
 namespace rigwork {
 class LogManager;
@@ -36,7 +37,7 @@ public:
         Source source;
         std::string message;
         std::vector<base::Value> params;
-        double time;  // epoch milliseconds
+        platform::Milliseconds time;  // since 1970
     };
 
     static void debug(Source source, std::string_view message, const auto&... params) {

@@ -20,8 +20,8 @@ class DisplayObject;
 // depends on the runtime, AndroidMainBase on the platform, MainAndroid on the product.
 class MainBase : public Object, public rigwork::IContextView {
 public:
-    static constexpr double FIXED_DT = 1 / 60.0;     // seconds of one step of the game
-    static constexpr double AWAKE_AFTER_TOUCH = 60;  // seconds that the screen stays on for a player who only looks
+    static constexpr double FIXED_DT = 1 / 60.0;    // seconds of one step of the game
+    static constexpr auto AWAKE_AFTER_TOUCH = 60s;  // the screen stays on for a player who only looks
 
     explicit MainBase(std::shared_ptr<platform::window::NativeStage> stage);
     ~MainBase() override;
@@ -90,8 +90,8 @@ private:
     TickProvider* _tickProvider = nullptr;
     DebugRegister* _speedRegister = nullptr;
     DebugRegister* _fpsRegister = nullptr;
-    double _lastFrameTime = 0;  // milliseconds
-    double _pendingDt = 0;      // seconds of the game that no step has used yet
+    Milliseconds _lastFrameTime = 0ms;
+    double _pendingDt = 0;  // seconds of the game that no step has used yet
     bool _isInFrame = false;
     bool _lastFrameRendered = false;
     int _fpsWindowCount = 0;

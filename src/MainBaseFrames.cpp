@@ -35,8 +35,8 @@ void MainBase::startFrames() {
 void MainBase::frameH() {
     const base::Reentry frame(_isInFrame);  // a step may resize the stage
     if (frame.isNested() || !_active || !_awake || std::exchange(_skipFirstFrame, false)) return;
-    const double now = Clock::now();
-    const double passed = (now - std::exchange(_lastFrameTime, now)) / 1000;
+    const Milliseconds now = Clock::now();
+    const double passed = Seconds(now - std::exchange(_lastFrameTime, now)).count();
     countFrame(passed);
     const double dt = std::min(passed, LONGEST_FRAME);
     _pendingDt += dt * _speedRegister->get().number(1);

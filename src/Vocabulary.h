@@ -13,6 +13,7 @@
 #include "base/geom/Point.h"
 #include "base/geom/Rectangle.h"
 #include "main/Forward.h"
+#include "platform/Clock.h"
 #include "rigwork/Command.h"
 #include "rigwork/Event.h"
 #include "rigwork/EventDispatcher.h"
@@ -118,6 +119,8 @@ using zel::ui::text::IText;
 using zel::ui::text::TextStyle;
 
 // Time and sound
+using platform::Milliseconds;
+using platform::Seconds;
 using zel::anim::GameTween;
 using zel::anim::TickDelay;
 using zel::sound::SoundItem;

@@ -38,7 +38,7 @@ struct Scene {
         const std::size_t allocated = ::allocations;
         const double began[] = {timeOf(CLOCK_MONOTONIC), timeOf(CLOCK_THREAD_CPUTIME_ID),
                                 timeOf(CLOCK_PROCESS_CPUTIME_ID)};
-        platform::Loop::step(MainBase::FIXED_DT * 1000);
+        platform::Loop::step(Seconds(MainBase::FIXED_DT));
         platform::Loop::frame();
         glFinish();
         const std::size_t made = ::allocations - allocated;
@@ -128,7 +128,7 @@ void measureOpening(Visitor& visitor, const char* button, const std::string& nam
         const double began = timeOf(CLOCK_MONOTONIC);
         support::waitForOtherThreads();
         const double awake = timeOf(CLOCK_MONOTONIC);
-        platform::Loop::step(MainBase::FIXED_DT * 1000);
+        platform::Loop::step(Seconds(MainBase::FIXED_DT));
         platform::Loop::frame();
         glFinish();
         const double done = timeOf(CLOCK_MONOTONIC);

@@ -63,8 +63,9 @@ void keepCard(Gamble& gamble, const std::string& card) {
 Value settlePick(Game& game, Player& player, const Value& message) {
     Gamble& gamble = player.record<Gamble>();
     const std::int64_t factor = message["gamble"].whole();
-    if (gamble.quarters.empty() || (factor != 2 && factor != SUITS))
+    if (gamble.quarters.empty() || (factor != 2 && factor != SUITS)) {
         throw Refusal("MSG_BAD_REQUEST", "No such pick is on offer");
+    }
     const bool isWon = gamble.quarters.front() >= SUITS - SUITS / factor;
     gamble.quarters.erase(gamble.quarters.begin());
     keepCard(gamble, message["cardId"].text());

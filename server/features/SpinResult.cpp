@@ -13,8 +13,9 @@ namespace {
 void setLanding(Value& result, const char* gridKey, const char* stopsKey, const slots::Tables& tables,
                 const slots::Landing& landing) {
     Value grid = Value::list();
-    for (int reel = 0; reel < tables.reelCount(); ++reel)
+    for (int reel = 0; reel < tables.reelCount(); ++reel) {
         grid.push(toValue(std::span(landing.grid[reel]).first(tables.rows)));
+    }
     result.set(gridKey, grid);
     result.set(stopsKey, toValue(std::span(landing.stops).first(tables.reelCount())));
 }

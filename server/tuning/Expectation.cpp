@@ -191,8 +191,9 @@ LockedShares lockedSharesOf(const Tables& tables, int rounds) {
         for (; state.left > 0; state = play(triggersOnly, state, 1, chance).after) {
             for (const Tables::Line& line : tables.lines) {
                 unsigned pattern = 0;
-                for (int reel = 0; reel < tables.reelCount(); ++reel)
+                for (int reel = 0; reel < tables.reelCount(); ++reel) {
                     pattern |= unsigned(state.isLocked(reel, line[reel])) << reel;
+                }
                 ++shares[pattern];
                 ++lines;
             }

@@ -45,8 +45,9 @@ const char* brokenByLines(const Tables& tables, const FreeSpins& before, const O
 
 const char* brokenByLandings(const Tables& tables, const Outcome& outcome) {
     if (!showsItsStrips(tables, outcome.isFree, outcome.landing)) return "the grid is not the strips at their stops";
-    if (outcome.beforeBump && !showsItsStrips(tables, outcome.isFree, *outcome.beforeBump))
+    if (outcome.beforeBump && !showsItsStrips(tables, outcome.isFree, *outcome.beforeBump)) {
         return "a bump leaves the strip";
+    }
     if (!outcome.respin) return nullptr;
     if (outcome.beforeBump) return "a respin comes with a bump";
     for (int reel = 0; reel < tables.reelCount(); ++reel) {
@@ -62,11 +63,13 @@ const char* brokenByFeatures(const Tables& tables, const FreeSpins& before, cons
     if (after.left != before.left - outcome.isFree + outcome.freeSpinsWon) return "free spins were miscounted";
     if (outcome.isFree && outcome.lineBet != before.lineBet) return "a free spin has another bet";
     if (after.left > 0 && (before.locked & ~after.locked) != 0) return "a wild came unlocked";
-    if (after.left > 0 && outcome.freeSpinsWon == 0 && after.locked != before.locked)
+    if (after.left > 0 && outcome.freeSpinsWon == 0 && after.locked != before.locked) {
         return "a wild locked without a trigger";
+    }
     if (after.left == 0 && after.locked != 0) return "a wild stays locked after its round";
-    if (outcome.bag > 0 && (outcome.isFree || outcome.freeSpinsWon > 0 || outcome.hasBonus))
+    if (outcome.bag > 0 && (outcome.isFree || outcome.freeSpinsWon > 0 || outcome.hasBonus)) {
         return "a bag is not alone";
+    }
     if (outcome.hasBonus && (!tables.bonus || std::ranges::none_of(outcome.landing.grid, showsBonus))) {
         return "a bonus has no game or no symbols";
     }

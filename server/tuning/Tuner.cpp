@@ -46,8 +46,9 @@ Tuner::Tuner(Design design) : _design(std::move(design)), _tables(_design.rules)
     enrichFreeSpins();
     _tables.check();
     const Expectation first = expectation();
-    if (first.spinsWonByAFreeSpin >= MAX_SPINS_WON_BY_A_FREE_SPIN)
+    if (first.spinsWonByAFreeSpin >= MAX_SPINS_WON_BY_A_FREE_SPIN) {
         throw std::invalid_argument("Free spins retrigger too often");
+    }
     if (first.freeSpinChance > 0) _locked = lockedSharesOf(_tables, _design.lockedRounds);
     scaleBonus();
     findScale([&](double scale) {
@@ -55,15 +56,17 @@ Tuner::Tuner(Design design) : _design(std::move(design)), _tables(_design.rules)
         return miss();
     });
     swapLowSymbols();
-    if (std::abs(miss()) > TOLERANCE)
+    if (std::abs(miss()) > TOLERANCE) {
         throw std::invalid_argument("The return can't be met: try other pays or another seed");
+    }
 }
 
 void Tuner::layOutStrips() {
     const auto stripsOf = [&](const std::vector<Counts>& counts, std::uint64_t seed) {
         std::vector<Strip> strips;
-        for (int reel = 0; reel < std::ssize(counts); ++reel)
+        for (int reel = 0; reel < std::ssize(counts); ++reel) {
             strips.push_back(layOut(_design, reel, counts[reel], seed + reel));
+        }
         return strips;
     };
     _tables.reels = stripsOf(_counts, _design.seed * 2 * MAX_REELS);
@@ -79,8 +82,9 @@ void Tuner::addStacks(const Design::Item& item, std::vector<Counts>& counts, dou
         const int reel = turn % _design.reelCount();
         int& stacks = counts[reel][item.id];
         if (!item.standsOn(reel)) continue;
-        if (++stacks * item.stack > _design.stops / 2)
+        if (++stacks * item.stack > _design.stops / 2) {
             throw std::invalid_argument("A feature's target is out of reach");
+        }
         layOutStrips();
         const double after = measure();
         if (after >= target && after / target > target / before) {
@@ -94,8 +98,9 @@ void Tuner::addStacks(const Design::Item& item, std::vector<Counts>& counts, dou
 void Tuner::setTriggerCounts() {
     for (const Design::Item& item : _design.symbols) {
         if (!item.count && !item.isTrigger()) continue;
-        for (int reel = 0; reel < _design.reelCount(); ++reel)
+        for (int reel = 0; reel < _design.reelCount(); ++reel) {
             _counts[reel][item.id] = item.standsOn(reel) ? item.count.value_or(1) : 0;
+        }
     }
     layOutStrips();
     for (const Design::Item& item : _design.symbols) {
@@ -191,8 +196,9 @@ std::vector<std::vector<int>> Tuner::quietStops(std::size_t count) const {
     for (int drawn = 0; sets.size() < count; ++drawn) {
         if (drawn == MAX_QUIET_DRAWS) throw std::invalid_argument("The reels never show nothing");
         const Outcome spin = play(_tables, {}, 1, chance);
-        if (spin.win > 0 || spin.freeSpinsWon > 0 || spin.respin || std::ranges::any_of(spin.landing.grid, isSpecial))
+        if (spin.win > 0 || spin.freeSpinsWon > 0 || spin.respin || std::ranges::any_of(spin.landing.grid, isSpecial)) {
             continue;
+        }
         sets.emplace_back(spin.landing.stops.begin(), spin.landing.stops.begin() + _tables.reelCount());
     }
     return sets;

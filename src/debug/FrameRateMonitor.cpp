@@ -13,7 +13,7 @@ namespace look = zel::debug::view::look;
 namespace {
 
 constexpr Rectangle PLATE{2, 0, 76, 18};
-constexpr double PERIOD_MS = 1000;
+constexpr auto PERIOD = 1s;
 constexpr std::uint64_t MEGABYTE = 1 << 20;
 
 }  // namespace
@@ -30,9 +30,9 @@ void FrameRateMonitor::setUp() {
 
 void FrameRateMonitor::frameH() {
     ++_frames;
-    const double passed = platform::Clock::now() - _since;
-    if (passed < PERIOD_MS) return;
-    show(base::number::toFixed(std::exchange(_frames, 0) * 1000 / passed, 1));
+    const Milliseconds passed = platform::Clock::now() - _since;
+    if (passed < PERIOD) return;
+    show(base::number::toFixed(std::exchange(_frames, 0) * (1s / passed), 1));
     _since += passed;
 }
 

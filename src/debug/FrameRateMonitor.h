@@ -16,7 +16,7 @@ private:
 
     std::shared_ptr<platform::drawing::TextField> _text;
     std::shared_ptr<void> _counting;
-    double _since = 0;  // milliseconds
+    Milliseconds _since = 0ms;
     int _frames = 0;
 };
 

@@ -115,8 +115,9 @@ Sight::Sight() : _screen{0, 0, Core::screenWidth, Core::screenHeight} {
 
 // Answers what the node adds to the bounds of its container.
 Rectangle Sight::add(const std::shared_ptr<CoreDisplay>& node, Surroundings around) {
-    if (!node->getVisible() || (node->getColor() && node->getColor()->a < FAINTEST_ALPHA && !node->canTouch()))
+    if (!node->getVisible() || (node->getColor() && node->getColor()->a < FAINTEST_ALPHA && !node->canTouch())) {
         return {};
+    }
     around.transform.prepend(node->getTransform());
     if (const auto button = node->button.lock()) around.button = std::static_pointer_cast<BaseButton>(button);
     const std::size_t index = _things.size();
@@ -155,8 +156,9 @@ std::vector<const Thing*> Sight::find(const Query& query) const {
         if (!isNamed) continue;
         const auto holdsIt = [&](const Thing* outer) { return holds(*outer, thing); };
         const bool isCounted = thing.button && !found.empty() && found.back()->button == thing.button;
-        if (!isCounted && (query.container.empty() || std::ranges::any_of(containers, holdsIt)))
+        if (!isCounted && (query.container.empty() || std::ranges::any_of(containers, holdsIt))) {
             found.push_back(&thing);
+        }
     }
     if (!query.index) return {found.rbegin(), found.rend()};
     const auto index = static_cast<std::size_t>(*query.index);
@@ -166,8 +168,9 @@ std::vector<const Thing*> Sight::find(const Query& query) const {
 std::vector<std::string> Sight::texts(const Thing* within) const {
     std::vector<std::string> all;
     for (const Thing& thing : _things) {
-        if (!thing.text.empty() && !thing.seen.isEmpty() && (!within || holds(*within, thing)))
+        if (!thing.text.empty() && !thing.seen.isEmpty() && (!within || holds(*within, thing))) {
             all.push_back(thing.text);
+        }
     }
     return all;
 }

@@ -37,8 +37,9 @@ void MachineBase::setTotalBetOptions(const std::vector<std::int64_t>& totalBets,
     const std::int64_t oldBet = getCurrentTotalBet();
 
     bets.clear();
-    for (std::size_t i = 0; i < totalBets.size(); ++i)
+    for (std::size_t i = 0; i < totalBets.size(); ++i) {
         bets.push_back({totalBets[i], i < levels.size() ? levels[i] : 0});
+    }
     selectBet(wasHighest ? static_cast<int>(bets.size()) : firstBetFrom(bets, oldBet));
     if (_isInitialised) updateBet();
 }

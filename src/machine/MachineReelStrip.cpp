@@ -6,8 +6,9 @@
 namespace machine {
 
 void MachineReel::requireSymbol(const Symbols& strip) {
-    if (std::ranges::count(strip, nullptr) == std::ssize(strip))
+    if (std::ranges::count(strip, nullptr) == std::ssize(strip)) {
         throw base::Error("A reel's strip has no known symbol");
+    }
 }
 
 int MachineReel::cellCount() const {

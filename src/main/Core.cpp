@@ -113,12 +113,12 @@ void Core::automateRestart() {
     app->automateRestart();
 }
 
-void Core::initTime(double serverSeconds) {
-    _timeOffset = platform::Clock::now() - serverSeconds * 1000;
-    Log::debug(typeid(Core), "initTime", "serverTime", serverSeconds);
+void Core::initTime(Seconds serverTime) {
+    _timeOffset = platform::Clock::now() - serverTime;
+    Log::debug(typeid(Core), "initTime", "serverTime", serverTime.count());
 }
 
-double Core::getTimeMS() {
+Milliseconds Core::getTimeMS() {
     if (!_timeOffset) throw base::Error("getTime called before initTime called");
     return platform::Clock::now() - *_timeOffset;
 }

@@ -187,13 +187,13 @@ struct Core : Locator {
     static inline auto& killAppOnExit = field(false);      // the program ends when it is left
 
     // The server's clock
-    static void initTime(double serverSeconds);
-    static double getTimeMS();
+    static void initTime(Seconds serverTime);
+    static Milliseconds getTimeMS();
 
 private:
     static inline auto& _appId = field<std::string>();
     static inline auto& _fbAppId = field<std::string>();
-    static inline auto& _timeOffset = field<std::optional<double>>();
+    static inline auto& _timeOffset = field<std::optional<Milliseconds>>();
 };
 
 }  // namespace client

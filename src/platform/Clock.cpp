@@ -12,28 +12,28 @@ using namespace std::chrono;
 
 const nanoseconds START = base::uptime();
 bool held = false;
-double heldNow = 0;
-double heldEpoch = 0;
+Milliseconds heldNow = 0ms;
+Milliseconds heldEpoch = 0ms;
 
 }  // namespace
 
-double Clock::now() {
-    return held ? heldNow : duration<double, std::milli>(base::uptime() - START).count();
+Milliseconds Clock::now() {
+    return held ? heldNow : base::uptime() - START;
 }
 
-double Clock::epoch() {
-    return held ? heldEpoch : duration<double, std::milli>(system_clock::now().time_since_epoch()).count();
+Milliseconds Clock::epoch() {
+    return held ? heldEpoch : system_clock::now().time_since_epoch();
 }
 
-void Clock::hold(double now, double epoch) {
+void Clock::hold(Milliseconds now, Milliseconds epoch) {
     held = true;
     heldNow = now;
     heldEpoch = epoch;
 }
 
-void Clock::step(double milliseconds) {
-    heldNow += milliseconds;
-    heldEpoch += milliseconds;
+void Clock::step(Milliseconds time) {
+    heldNow += time;
+    heldEpoch += time;
 }
 
 void Clock::release() {

@@ -24,7 +24,7 @@ std::vector<std::string> Device::preferredLanguages() {
 }
 
 std::int64_t Device::timeZone() {
-    const auto now = static_cast<std::time_t>(Clock::epoch() / 1000);
+    const auto now = static_cast<std::time_t>(Seconds(Clock::epoch()).count());
     std::tm local{};
     localtime_r(&now, &local);
     return -local.tm_gmtoff;

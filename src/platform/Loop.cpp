@@ -1,7 +1,6 @@
 #include "platform/Loop.h"
 
 #include <algorithm>
-#include <chrono>
 #include <condition_variable>
 #include <limits>
 #include <mutex>
@@ -9,13 +8,12 @@
 #include <vector>
 
 #include "base/Gate.h"
-#include "platform/Clock.h"
 
 namespace platform {
 
 struct Timer::State {
-    double due;
-    double period;
+    Milliseconds due;
+    Milliseconds period;
     bool repeats;
     std::uint64_t round;  // of runDue(): that of its last turn, or of its start
     Call call;
@@ -34,7 +32,7 @@ std::condition_variable postedArrived;
 std::vector<std::function<void()>> posted;
 
 // The earliest timer that is due and has not had its turn in this round; none if there is none left.
-std::shared_ptr<Timer::State> nextTimer(double now, std::uint64_t round) {
+std::shared_ptr<Timer::State> nextTimer(Milliseconds now, std::uint64_t round) {
     std::shared_ptr<Timer::State> next;
     for (const auto& timer : timers) {
         if (timer->due <= now && timer->round < round && (!next || timer->due < next->due)) next = timer;
@@ -54,7 +52,7 @@ Timer& Timer::operator=(Timer&& other) noexcept {
 
 void Timer::start(Milliseconds delay, bool repeats, Call call) {
     stop();
-    const double period = std::max(delay.count(), 0.0);
+    const Milliseconds period = std::max<Milliseconds>(delay, 0ms);
     _state = std::make_shared<State>(State{Clock::now() + period, period, repeats, lastRound, std::move(call)});
     timers.push_back(_state);
 }
@@ -94,7 +92,7 @@ void Loop::runDue() {
 
     // One turn each: a timer of 0 ms that starts itself again has its next turn in the next round.
     const std::uint64_t round = ++lastRound;
-    const double now = Clock::now();
+    const Milliseconds now = Clock::now();
     while (const auto timer = nextTimer(now, round)) {
         timer->round = round;
         if (timer->repeats) {
@@ -115,30 +113,29 @@ void Loop::frame() {
     }
 }
 
-double Loop::nextDue() {
-    double next = std::numeric_limits<double>::infinity();
+Milliseconds Loop::nextDue() {
+    Milliseconds next(std::numeric_limits<double>::infinity());
     for (const auto& timer : timers) next = std::min(next, timer->due);
-    return std::max(next - Clock::now(), 0.0);
+    return std::max<Milliseconds>(next - Clock::now(), 0ms);
 }
 
-void Loop::runUntil(double time) {
-    for (double left = time - Clock::now(); left > 0; left = time - Clock::now()) {
+void Loop::runUntil(Milliseconds time) {
+    for (Milliseconds left = time - Clock::now(); left > 0ms; left = time - Clock::now()) {
         {
             std::unique_lock lock(postedLock);
-            const Milliseconds pause(std::min(left, nextDue()));
-            postedArrived.wait_for(lock, pause, [] { return !posted.empty(); });
+            postedArrived.wait_for(lock, std::min(left, nextDue()), [] { return !posted.empty(); });
         }
         runDue();
     }
 }
 
-void Loop::step(double milliseconds) {
-    const double end = Clock::now() + milliseconds;
+void Loop::step(Milliseconds time) {
+    const Milliseconds end = Clock::now() + time;
     runDue();
     // Timers of 0 ms that start themselves again must not hold the clock for ever.
     int standing = 0;
-    for (double next = nextDue(); Clock::now() + next <= end && standing < 1000; next = nextDue()) {
-        standing = next > 0 ? 0 : standing + 1;
+    for (Milliseconds next = nextDue(); Clock::now() + next <= end && standing < 1000; next = nextDue()) {
+        standing = next > 0ms ? 0 : standing + 1;
         Clock::step(next);
         runDue();
     }

@@ -1,15 +1,10 @@
 #pragma once
-#include <chrono>
 #include <functional>
 #include <memory>
 
-using namespace std::chrono_literals;  // who starts a timer writes its time with the unit: 300ms, 2s
+#include "platform/Clock.h"
 
 namespace platform {
-
-// What comes as a number is given its unit first. A bare one doesn't compile where a time is expected.
-using Milliseconds = std::chrono::duration<double, std::milli>;
-using Seconds = std::chrono::duration<double>;
 
 // A one-shot or repeating timer. It ends with its holder, and may be stopped or started from its own call.
 class Timer {
@@ -44,15 +39,15 @@ public:
     // From any thread: the call runs on the application's thread, at its next turn. It carries plain data.
     static void post(std::function<void()> call);
 
-    static void runDue();     // posted calls and timers whose time has come
-    static void frame();      // runDue() and one frame event
-    static double nextDue();  // milliseconds until the next timer; infinite if there is none
+    static void runDue();           // posted calls and timers whose time has come
+    static void frame();            // runDue() and one frame event
+    static Milliseconds nextDue();  // until the next timer; infinite if there is none
 
     // Runs what is due, and sleeps in between, until a time of the clock.
-    static void runUntil(double time);
+    static void runUntil(Milliseconds time);
 
     // Lets a held clock run on, stopping at every timer on the way.
-    static void step(double milliseconds);
+    static void step(Milliseconds time);
 };
 
 }  // namespace platform

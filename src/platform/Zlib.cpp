@@ -45,8 +45,9 @@ void uncompress(std::string_view data, std::string& output, std::size_t limit) {
         written += room - stream.avail_out;
     }
     output.resize(written);
-    if (result != Z_STREAM_END || written - start > limit)
+    if (result != Z_STREAM_END || written - start > limit) {
         throw base::Error("Error decompressing data", base::Error::DAMAGED_DATA);
+    }
 }
 
 }  // namespace platform::zlib

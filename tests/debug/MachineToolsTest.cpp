@@ -54,8 +54,9 @@ TEST_F(MachineToolsTest, TheReelsStopWhereTheirSlidersStand) {
     chooseTest("Reels");
     const auto stopsOf = [](const std::string& prefix) {
         std::vector<std::string> stops;
-        for (const char* reel : {"0", "1", "2", "3", "4"})
+        for (const char* reel : {"0", "1", "2", "3", "4"}) {
             stops.push_back(Console::get(prefix + reel + "_index").text());
+        }
         return stops;
     };
     menu.choose("Reel Indexs", "2");

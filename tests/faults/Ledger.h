@@ -113,8 +113,9 @@ private:
         static std::int64_t stickersOf(const base::Value& record) {
             std::int64_t stickers = 0;
             for (const auto& [id, held] : record["stickers"]["held"].members()) stickers += held["count"].whole();
-            for (const base::Value& card : record["questCards"]["cards"].items())
+            for (const base::Value& card : record["questCards"]["cards"].items()) {
                 stickers += stickersOn(card, "applied");
+            }
             return stickers;
         }
         static std::int64_t boxesOf(const base::Value& record) { return std::ssize(record["boxes"]["tray"].members()); }
@@ -134,8 +135,9 @@ private:
                 stickers += question["expectedStickers"].whole();
             }
             if (name == "claimDailyReward") {
-                for (const char* part : {"coins", "bonus_coins", "vip_bonus_coins"})
+                for (const char* part : {"coins", "bonus_coins", "vip_bonus_coins"}) {
                     coins += reply["reward"][part].whole();
+                }
             }
             gems -= reply["gemsSpent"].whole();
             if (reply["chestContents"].size() > 0) addBox(question, reply["chestContents"]);
@@ -162,8 +164,9 @@ private:
             stickers += std::ssize(result["stickers"].items());
             boxes += record["boxes"]["won"].whole() - before["boxes"]["won"].whole();
             if (result["bgw"].flag()) coins += record["bonuses"]["unpaid"].items().back()["win"].whole();
-            for (const base::Value& jackpot : reply["jackpots"]["winners"].items())
+            for (const base::Value& jackpot : reply["jackpots"]["winners"].items()) {
                 coins += jackpot["win_amount"].whole();
+            }
             for (const base::Value& level : reply["levelUps"].items()) {
                 if (level["level"].whole() > reply["udata"]["xpl"].whole()) continue;
                 coins += level["prize"]["cr"].whole();

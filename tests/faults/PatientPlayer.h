@@ -28,8 +28,9 @@ protected:
         base::seedRandom(seed);
         _visit.server.with([this](server::Game& game) { _serverClock = &game.clock; });
         tellServerTheTime();
-        for (const char* struck : {".net::", "zel.cache.", "CacheLoader", "SoundPlayList"})
+        for (const char* struck : {".net::", "zel.cache.", "CacheLoader", "SoundPlayList"}) {
             _visit.allowError(struck);  // by a server that fails
+        }
     }
 
     virtual ~PatientPlayer() = default;
@@ -43,7 +44,7 @@ protected:
     void wait(double seconds) {
         for (int left = static_cast<int>(std::ceil(seconds / MainBase::FIXED_DT)); left > 0; left -= stepsAFrame) {
             waitForOtherThreads();
-            platform::Clock::step(std::min(left, stepsAFrame) * MainBase::FIXED_DT * 1000);
+            platform::Clock::step(Seconds(std::min(left, stepsAFrame) * MainBase::FIXED_DT));
             tellServerTheTime();
             platform::Loop::frame();
             noteWhatOpens();
@@ -52,8 +53,7 @@ protected:
 
     // While the game is closed.
     void passTime(std::chrono::seconds time) {
-        platform::Clock::hold(platform::Clock::now(),
-                              platform::Clock::epoch() + 1000.0 * static_cast<double>(time.count()));
+        platform::Clock::hold(platform::Clock::now(), platform::Clock::epoch() + time);
         tellServerTheTime();
     }
 
@@ -187,7 +187,7 @@ private:
     static constexpr int PATIENCE = 2;                // seconds with what waits for him
     static constexpr int BLIND_TAPS = 12;             // on what Sight can't see the buttons of
 
-    void tellServerTheTime() { _serverClock->set(base::number::toInt64(platform::Clock::epoch() / 1000)); }
+    void tellServerTheTime() { _serverClock->set(base::number::toInt64(Seconds(platform::Clock::epoch()).count())); }
 
     void noteWhatOpens() {
         const auto dialog = _visit.dialog();

@@ -23,7 +23,7 @@ struct LoopTest : testing::Test {
 TEST_F(LoopTest, TimersFireInOrderOfTheirTimeAndEndWithTheirHolder) {
     std::vector<std::string> fired;
     Timer late, early, repeating;
-    late.once(30ms, [&] { fired.push_back("late at " + std::to_string(static_cast<int>(Clock::now()))); });
+    late.once(30ms, [&] { fired.push_back("late at " + std::to_string(static_cast<int>(Clock::now().count()))); });
     early.once(10ms, [&] { fired.push_back("early"); });
     repeating.every(20ms, [&] {
         fired.push_back("again");
@@ -33,7 +33,7 @@ TEST_F(LoopTest, TimersFireInOrderOfTheirTimeAndEndWithTheirHolder) {
         Timer dropped;
         dropped.once(5ms, [&] { fired.push_back("dropped"); });
     }
-    Loop::step(100);
+    Loop::step(100ms);
     EXPECT_EQ(fired, (std::vector<std::string>{"early", "again", "late at 30", "again"}));
 }
 
@@ -55,7 +55,7 @@ TEST_F(LoopTest, FramesAllocateNothing) {
     const auto frame = Loop::onFrame([&] { ++turns; });
     const std::size_t before = allocations;
     for (int i = 0; i < 10; ++i) {
-        Clock::step(10);
+        Clock::step(10ms);
         Loop::frame();
     }
     EXPECT_EQ(allocations, before);
@@ -73,7 +73,7 @@ TEST_F(LoopTest, OtherThreadsHandOverToTheLoop) {
 TEST_F(LoopTest, ErrorsOfTheWorkerEnterThroughTheGate) {
     Clock::release();
     platform::Worker::get().run([] { throw base::Error("damaged"); });
-    EXPECT_THROW(Loop::runUntil(Clock::now() + 20000), base::Error);
+    EXPECT_THROW(Loop::runUntil(Clock::now() + 20s), base::Error);
 }
 
 }  // namespace

@@ -58,7 +58,7 @@ TEST_F(LogManagerTest, HidesSecretsByNameWhereverTheyStand) {
     };
     for (const auto& [message, params, line] : cases) {
         recorder->lines.clear();
-        manager.log({Log::INFO, this, message, params, 0});
+        manager.log({Log::INFO, this, message, params, 0ms});
         EXPECT_EQ(recorder->lines, std::vector<std::string>{line});
     }
 }
@@ -67,7 +67,7 @@ TEST_F(LogManagerTest, HidingLeavesTheLoggedObjectAloneAndSurvivesCircles) {
     const Value reply = Value::object({{"token", "abc"}});
     Value circle = Value::list({reply});
     circle.push(circle);
-    manager.log({Log::INFO, this, "circle", {circle}, 0});
+    manager.log({Log::INFO, this, "circle", {circle}, 0ms});
     EXPECT_EQ(recorder->lines, std::vector<std::string>{R"(circle [[{"token":"<hidden>"},null]])"});
     EXPECT_EQ(reply["token"].text(), "abc");
     circle.listData()->clear();

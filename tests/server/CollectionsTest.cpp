@@ -75,8 +75,9 @@ TEST_F(CollectionsTest, APrizeTakesNothingAwayFromASpin) {
         ++prizes;
         EXPECT_EQ(result["r"][4][1].whole(), 12);
         EXPECT_FALSE(result.has("fs") || result.has("bgw") || result.has("freeSpinUsed"));
-        for (const Value& win : result["wl"].items())
+        for (const Value& win : result["wl"].items()) {
             EXPECT_FALSE(win["id"].whole() == 0 && win["numPos"].whole() == 5);
+        }
     }
     EXPECT_GT(prizes, SPINS / 24);
     EXPECT_LT(prizes, SPINS / 8);

@@ -92,8 +92,9 @@ TEST_F(SpinsTest, FeaturesReachTheReplyInTheClientsForm) {
         install(machine);
         const Value reply = spin(forced);
         const Value members = base::json::parse(expected).value();
-        for (const auto& [name, value] : members.members())
+        for (const auto& [name, value] : members.members()) {
             EXPECT_EQ(write(reply["spinRes"][name]), write(value)) << name;
+        }
     }
 }
 

@@ -52,8 +52,9 @@ constexpr Kind KINDS[] = {
 
 Design designOf(const Kind& kind) {
     auto design = server::fromValue<Design>(base::json::parse(kind.design).value());
-    for (int rank = 1; rank <= 7; ++rank)
+    for (int rank = 1; rank <= 7; ++rank) {
         design.symbols.push_back({.id = server::slots::Symbol(rank + 2), .rank = rank});
+    }
     for (Tables::Line line :
          {Tables::Line{1, 1, 1, 1, 1}, {0, 0, 0, 0, 0}, {2, 2, 2, 2, 2}, {0, 1, 2, 1, 0}, {2, 1, 0, 1, 2}}) {
         line.resize(kind.reels);

@@ -20,7 +20,7 @@ struct Backstage {
 
     Backstage() {
         platform::Clock::hold();
-        Core::initTime(SERVER_TIME);
+        Core::initTime(Seconds(SERVER_TIME));
         Core::eventBus = bus.get();
         Core::settings = &settings;
         Core::cookie = &store;

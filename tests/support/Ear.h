@@ -56,8 +56,8 @@ public:
 
 private:
     struct Run {
-        double position;  // milliseconds into the sound
-        double began = platform::Clock::now();
+        Milliseconds position;  // in the sound
+        Milliseconds began = platform::Clock::now();
         double volume = 0;
     };
 
@@ -77,7 +77,7 @@ private:
                 run.volume = std::max(run.volume, sound->getVolume());
             }
             for (const auto& [sound, run] : runs) {
-                if (onEnd) onEnd(nameOf(*sound), run.volume, (platform::Clock::now() - run.began) / 1000);
+                if (onEnd) onEnd(nameOf(*sound), run.volume, Seconds(platform::Clock::now() - run.began).count());
             }
             runs = std::move(now);
         }

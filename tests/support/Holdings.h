@@ -30,8 +30,9 @@ inline std::int64_t prizesInGame() {
     std::int64_t prizes = 0;
     for (const auto& machine : Core::injector->getInstance<MachinesModel>().playableMachineThemeDatas()) {
         const auto progress = Core::collectionUserProgress->getMachineProgress(machine->getId());
-        for (const int symbol : machine->getPrizeSymbolList())
+        for (const int symbol : machine->getPrizeSymbolList()) {
             prizes += progress->getSymbolProgress(symbol)->numPrizes();
+        }
     }
     return prizes;
 }
@@ -65,8 +66,9 @@ inline std::string trayInGame() {
 inline std::string trayOnServer(server::Player& player) {
     const auto& boxes = player.record<server::features::Boxes>().tray;
     std::string tray;
-    for (int slot = 0; slot < ChestsModel::SLOTS; ++slot)
+    for (int slot = 0; slot < ChestsModel::SLOTS; ++slot) {
         tray += (boxes.contains(slot) ? boxes.at(slot).type : "") + "|";
+    }
     return tray;
 }
 

@@ -84,7 +84,7 @@ public:
     // For both sides: the game asks for the time only as it logs in.
     void passTime(std::chrono::seconds time) {
         server.passTime(time);
-        Core::timeManager->updateTimeFromServer(Core::timeManager->serverTimeMs() + 1000.0 * time.count());
+        Core::timeManager->updateTimeFromServer(Core::timeManager->serverTimeMs() + time);
     }
     // Changes to the server's player and catalogue come before this.
     void open(const Shape& shape = TELEVISION, int machineId = FLORAL, Caller caller = Caller::current()) {

@@ -106,7 +106,7 @@ void Program::end() {
     _showcase.reset();
     main.reset();
     stage.reset();
-    platform::Loop::step(FRAME_SECONDS * 1000);  // the mixer finds that nothing plays, and rests
+    platform::Loop::step(Seconds(FRAME_SECONDS));  // the mixer finds that nothing plays, and rests
 }
 
 void Program::comeBack(Caller caller) {
@@ -115,7 +115,7 @@ void Program::comeBack(Caller caller) {
 
 void Program::frame() {
     waitForOtherThreads();
-    platform::Loop::step(FRAME_SECONDS * 1000);
+    platform::Loop::step(Seconds(FRAME_SECONDS));
     platform::Loop::frame();
     if (!Core::gpuStage || !Core::gpuStage->awaitsPages()) return;
     waitForOtherThreads();
@@ -236,8 +236,8 @@ Picture Program::shoot(const std::string& name, Checks checks, Caller caller) {
 
 void Program::strip(const std::string& name, double seconds, int frames, Caller caller) {
     ContactSheet sheet(name, 4);
-    const double began = platform::Clock::now();
-    const auto passed = [&] { return (platform::Clock::now() - began) / 1000; };
+    const Milliseconds began = platform::Clock::now();
+    const auto passed = [&] { return Seconds(platform::Clock::now() - began).count(); };
     for (int i = 0; i < frames; ++i) {
         run(seconds * i / std::max(frames - 1, 1) - passed() - FRAME_SECONDS);
         const Picture picture = look(Checks::NONE, caller);

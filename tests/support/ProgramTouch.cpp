@@ -10,7 +10,7 @@ using platform::window::PointerEvent;
 
 constexpr double TAP_SECONDS = 0.05;
 constexpr double AT_REST = 0.2;         // units a frame
-constexpr double LONGEST_CHASE = 1500;  // milliseconds; what bobs for ever is touched all the same
+constexpr auto LONGEST_CHASE = 1500ms;  // what bobs for ever is touched all the same
 
 // The frontmost of the things that can be touched, or why the frontmost of all can't.
 struct Aim {
@@ -37,7 +37,7 @@ bool Program::canTap(const Query& what) const {
 
 Point Program::press(const Query& what, Caller caller) {
     Aim aim;
-    double seenSince = 0;
+    Milliseconds seenSince = 0ms;
     const auto tryToPress = [&] {
         const std::optional<Point> before = std::exchange(aim, aimAt(what)).place;
         if (!before) seenSince = platform::Clock::now();

@@ -38,8 +38,9 @@ private:
         if (const auto* field = dynamic_cast<const platform::drawing::TextField*>(&object)) {
             if (field->text() == label) found = Point{field->textWidth() / 2, field->textHeight() / 2};
         } else if (const auto* container = dynamic_cast<const platform::drawing::DisplayContainer*>(&object)) {
-            for (std::size_t i = container->numChildren(); i > 0 && !found; --i)
+            for (std::size_t i = container->numChildren(); i > 0 && !found; --i) {
                 found = findIn(*container->childAt(i - 1), label);
+            }
         }
         return found ? std::optional(object.matrix().transform(*found)) : std::nullopt;
     }

@@ -23,8 +23,8 @@ public:
         if (const char* folder = std::getenv("VQ_OUT")) save(platform::files::Path(folder) / _name);
     }
 
-    double now() const { return (platform::Clock::now() - _began) / 1000; }  // all times are seconds
-    void mark(const std::string& label, double seconds = 0) {                // up to now
+    double now() const { return platform::Seconds(platform::Clock::now() - _began).count(); }  // all times are seconds
+    void mark(const std::string& label, double seconds = 0) {                                  // up to now
         _marks += std::to_string(now() - seconds) + "\t" + std::to_string(now()) + "\t" + label + "\n";
     }
 
@@ -51,7 +51,7 @@ private:
 
     const std::string _name;
     const std::function<void(std::span<const float>)> _listener;
-    const double _began = platform::Clock::now();
+    const platform::Milliseconds _began = platform::Clock::now();
     std::vector<float> _samples;
     std::string _marks;
 };

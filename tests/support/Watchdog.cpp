@@ -38,8 +38,9 @@ void Watchdog::loggedH(const Log::Entry& entry) {
     if (entry.level != Log::ERROR && !isRefusal && !isLost && entry.message != "The program has no such sound") return;
     std::string error =
         isRefusal ? "The server refused a message:" : base::className(*entry.source.type) + " logs: " + entry.message;
-    for (const base::Value& value : entry.params)
+    for (const base::Value& value : entry.params) {
         error += " " + (value.isObject() ? base::json::write(value) : value.toText());
+    }
     _current->judge(error);
 }
 

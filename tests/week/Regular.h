@@ -47,7 +47,7 @@ private:
 
     void waitForEvening() {
         constexpr std::int64_t EVENING = 19 * 60 * 60;
-        const std::int64_t now = base::number::toInt64(platform::Clock::epoch() / 1000) - EVENING;
+        const std::int64_t now = base::number::toInt64(Seconds(platform::Clock::epoch()).count()) - EVENING;
         passTime(std::chrono::seconds(server::Clock::DAY - now % server::Clock::DAY));
     }
 

@@ -14,8 +14,9 @@ TEST(WeekTest, ARegularPlayerComesEachDay) {
     const std::string diary = support::describe(days);
     std::printf("%s", diary.c_str());
     support::printTally(regular.met());
-    if (const char* folder = std::getenv("VQ_OUT"))
+    if (const char* folder = std::getenv("VQ_OUT")) {
         platform::files::write(platform::files::Path(folder) / "week.txt", diary);
+    }
 }
 
 }  // namespace

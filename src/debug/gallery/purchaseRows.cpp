@@ -14,7 +14,7 @@ using client::common::purchasing::managers::AmountPayout;
 
 void openDelayed(AmountPayout& payout, double minutes) {
     const Value reply = Value::object({{payout.getType(), 1500}});
-    payout.handleDelayedPayout(reply, Core::timeManager->serverTimeMs() - minutes * 60'000);
+    payout.handleDelayedPayout(reply, Core::timeManager->serverTimeMs() - minutes * 1min);
 }
 
 }  // namespace

@@ -52,9 +52,9 @@ std::string anyJackpot() {
 void measureDigests() {
     constexpr int DIGESTS = 10'000;
     Log::debug(typeid(MemoryGroup), "start md5 10000 times");
-    const double start = platform::Clock::now();
+    const Milliseconds start = platform::Clock::now();
     for (int i = 1; i <= DIGESTS; ++i) platform::md5("1032-" + std::to_string(i));
-    Log::debug(typeid(MemoryGroup), "result ms diff", platform::Clock::now() - start);
+    Log::debug(typeid(MemoryGroup), "result ms diff", (platform::Clock::now() - start).count());
 }
 
 // What a test puts on the screen, frame by frame. It lies over the game, which stays as it was below.

@@ -163,8 +163,8 @@ void SoundsGroup::playSpinLoop() const {
     if (index >= loops.size()) return Log::debug(this, "Try restarting to debug sounds on a different machine");
     SoundItem& loop = *loops[index];
     if (isSliced) {
-        const double slice = std::trunc(loop.getSoundLength() / static_cast<double>(_numSpinSoundSlices));
-        loop.setStartPosition(static_cast<double>(_spinLoopMusicIdx) * slice);
+        const Milliseconds slice = loop.getSoundLength() / static_cast<double>(_numSpinSoundSlices);
+        loop.setStartPosition(static_cast<double>(_spinLoopMusicIdx) * Milliseconds(std::trunc(slice.count())));
     }
     loop.play();
     const std::string file = fileNameOf(loop);

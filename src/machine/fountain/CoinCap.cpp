@@ -13,7 +13,7 @@ constexpr double LOWEST_CAP = 10;
 constexpr double HIGHEST_CAP = 100;
 constexpr double DEFAULT_CAP = 20;
 constexpr std::size_t REMEMBERED_CAPS = 10;
-constexpr double SAMPLE_MILLISECONDS = 200;
+constexpr auto SAMPLE_TIME = 200ms;
 constexpr double FRAMES_PER_SAMPLE = 12;  // at the full rate
 constexpr double SMOOTHING = 0.2;
 
@@ -44,8 +44,8 @@ void CoinCap::load() {
 }
 
 void CoinCap::countFrame() {
-    const double now = platform::Clock::now();
-    if (now - SAMPLE_MILLISECONDS > _lastSampleTime) {
+    const Milliseconds now = platform::Clock::now();
+    if (now - SAMPLE_TIME > _lastSampleTime) {
         _lastSampleTime = now;
         _maxCoins = std::clamp(_maxCoins + capChangeAt(_frames / FRAMES_PER_SAMPLE), LOWEST_CAP, HIGHEST_CAP);
         _smoothed = std::lerp(_smoothed, _maxCoins, SMOOTHING);

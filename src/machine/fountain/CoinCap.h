@@ -24,7 +24,7 @@ private:
     double _smoothed = 0;
     std::optional<double> _reached;
     int _frames = 0;  // since the last sample
-    double _lastSampleTime = 0;
+    Milliseconds _lastSampleTime = 0ms;
 };
 
 }  // namespace machine::fountain

@@ -18,7 +18,7 @@ void FountainSounds::startEmitting() {
     _emitSound->play();
 }
 
-void FountainSounds::cheerAfter(platform::Milliseconds delay, double volume) {
+void FountainSounds::cheerAfter(Milliseconds delay, double volume) {
     _pendingCheer.once(delay, [this, volume] {
         if (_coinFountainCheerSfx) {
             _coinFountainCheerSfx->play();

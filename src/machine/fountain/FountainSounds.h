@@ -13,7 +13,7 @@ public:
     void stopEmitting() { _emitSound->stop(); }
 
     void setCheer(std::shared_ptr<SoundItem> cheer) { _coinFountainCheerSfx = std::move(cheer); }
-    void cheerAfter(platform::Milliseconds delay, double volume);  // a machine's own cheer keeps its volume
+    void cheerAfter(Milliseconds delay, double volume);  // a machine's own cheer keeps its volume
     void cancelCheer() { _pendingCheer.stop(); }
 
     void jingle(int itemsInTheAir);  // once a tick

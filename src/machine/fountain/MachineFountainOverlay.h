@@ -13,7 +13,7 @@ namespace machine::fountain {
 struct CoinOptions {
     double delay = 0;           // seconds before the first coin
     bool instaAutoFly = false;  // no bouncing: straight to the balance
-    platform::Milliseconds cheerDelay = 500ms;
+    Milliseconds cheerDelay = 500ms;
     double cheerVolume = 1;
     FountainSettings settings;
 };

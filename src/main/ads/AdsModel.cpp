@@ -29,8 +29,8 @@ bool AdsModel::canShowAd(std::string_view placement) const {
 }
 
 bool AdsModel::isAfterMinimumAdInterval() const {
-    const double last = Core::cookie->getData(LAST_SHOW_TIME)->get().number();
-    return (_time.serverTimeMs() - last) / 1000 > settings->minimumIntervalSeconds;
+    const Milliseconds last(Core::cookie->getData(LAST_SHOW_TIME)->get().number());
+    return _time.serverTimeMs() - last > settings->minimumIntervalSeconds;
 }
 
 void AdsModel::adShown() {
@@ -39,7 +39,7 @@ void AdsModel::adShown() {
 }
 
 void AdsModel::trackAdShowTime() {
-    Core::cookie->getData(LAST_SHOW_TIME)->set(_time.serverTimeMs());
+    Core::cookie->getData(LAST_SHOW_TIME)->set(_time.serverTimeMs().count());
 }
 
 void AdsModel::clearTrackAdShowTime() {

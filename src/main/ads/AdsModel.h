@@ -10,14 +10,14 @@ struct AdsSettingsVO {
 
     int internalAdWeightingPercent;  // of the adverts, those for the maker's other apps
     int maxAdsPerSession;
-    double minimumIntervalSeconds;  // not a number: never
+    Seconds minimumIntervalSeconds;  // not a number: never
     int minimumLevelForInternalAds;
     int minimumLevelForExternalAds;
     std::vector<std::string> enabledAdPlacements;
 };
 
 // Nobody has asked for an advert: a finger that is on its way to something else must not land on it.
-constexpr double DEAF_UNDER_ADVERT = 1;  // seconds
+constexpr auto DEAF_UNDER_ADVERT = 1s;
 
 // Whether an advert may come between two games.
 class AdsModel {

@@ -20,8 +20,9 @@ Promise<Value> AdsService::ask(const std::string& page, Value fields) {
         .then(this,
               [data](const Value& reply) {
                   if (!reply.has("status")) return data.reject("Unexpected result object");
-                  if (reply["status"].text() != "success")
+                  if (reply["status"].text() != "success") {
                       return data.reject("Server error: " + reply["message"].text());
+                  }
                   data.resolve(reply["data"]);
               })
         .otherwise(this, [data](const Value& error) { data.reject(error); });

@@ -23,8 +23,8 @@ void AdvertisingSDKAdProvider::init() {
 }
 
 void AdvertisingSDKAdProvider::preloadLater() {
-    Log::debug(this, "startStateTimer delay =", _delays.getDelayTime());
-    _preload.once(platform::Milliseconds(_delays.getDelayTime()), [this] { _service.preloadAds(); });
+    Log::debug(this, "startStateTimer delay =", _delays.getDelayTime().count());
+    _preload.once(_delays.getDelayTime(), [this] { _service.preloadAds(); });
 }
 
 Promise<std::string> AdvertisingSDKAdProvider::showAd() {

@@ -18,7 +18,7 @@ using zel::cache::request::CacheRequest;
 
 namespace {
 
-constexpr double KEPT = 86'400;  // seconds, on the device
+constexpr auto KEPT = 24h;  // on the device
 
 }  // namespace
 

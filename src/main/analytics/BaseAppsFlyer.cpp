@@ -2,7 +2,6 @@
 
 #include "base/Json.h"
 #include "main/data/UserManager.h"
-#include "platform/Clock.h"
 
 namespace client::analytics {
 
@@ -20,7 +19,7 @@ void BaseAppsFlyer::init() {
 
 bool BaseAppsFlyer::trigger(const std::string& eventName) {
     if (_eventTriggerTimes.has(eventName)) return false;
-    _eventTriggerTimes.set(eventName, platform::Clock::epoch());
+    _eventTriggerTimes.set(eventName, platform::Clock::epoch().count());
     _store.setData(APPSFLYER_EVENT_COOKIE_NAME, base::json::write(_eventTriggerTimes));
     return true;
 }

@@ -48,9 +48,9 @@ void setLogs(const Value& vars) {
     Core::storageDebugger->setVars(vars);
 }
 
-void setClock(double serverSeconds) {
-    Core::timeManager->updateTimeFromServer(serverSeconds * 1000);
-    Core::initTime(serverSeconds);
+void setClock(Seconds serverTime) {
+    Core::timeManager->updateTimeFromServer(serverTime);
+    Core::initTime(serverTime);
 }
 
 void setUser(const Value& vars) {
@@ -143,7 +143,7 @@ void AppMain::processBootVars() {
 
     beforeProcessBootvarsSignal.dispatch(vars);
     setUser(vars);
-    setClock(vars["time"].number());
+    setClock(Seconds(vars["time"].number()));
     signalGotServerTime.dispatch();
     Core::isAdmin = vars["globatriumvanex80617"].looselyEquals(1);
     if (Core::isAdmin) {

@@ -29,7 +29,7 @@ using events::AppEvent;
 
 namespace {
 
-constexpr double DEAF_IN_LOBBY = 0.5;  // seconds: a second tap on the back button must not hit what comes up under it
+constexpr auto DEAF_IN_LOBBY = 500ms;  // a second tap on the back button must not hit what comes up under it
 
 }  // namespace
 

@@ -37,7 +37,7 @@ constexpr Dialog::Opened<DisplayDialog> (*STARTUP_CHAIN[])() = {
     Dialog::createJackpotsNowAvailableDialog,
 };
 
-constexpr double COINS_LAND = 1.2;  // seconds. He sees those of one dialog arrive before the next one covers them
+constexpr auto COINS_LAND = 1200ms;  // he sees those of one dialog arrive before the next one covers them
 
 void showCrashRecovery() {
     if (!Core::renderCrashCookie->exists()) return;
@@ -93,8 +93,7 @@ void AppMain::showDialogsUponAppReady(std::size_t firstStep) {
             gone.signalDestroyed.removeOwner(*_login);
             if (!Gui::iconSwarm->isFlying()) return showDialogsUponAppReady(step + 1);
             Core::gpuStage->ignoreInputFor(COINS_LAND);
-            _login->startupDialogTimer.once(platform::Seconds(COINS_LAND),
-                                            [this, step] { showDialogsUponAppReady(step + 1); });
+            _login->startupDialogTimer.once(COINS_LAND, [this, step] { showDialogsUponAppReady(step + 1); });
         };
         dialog->signalPostClose.add(_login.get(), goOn);
         dialog->signalDestroyed.add(_login.get(), goOn);  // one that is dropped never closes

@@ -40,8 +40,7 @@ using ui::dialogs::fb::FbLoadingDialog;
 namespace {
 
 constexpr int LOW_STORAGE_ERROR = 10004;
-constexpr double MINUTE = 60'000;                // milliseconds
-constexpr double LONGEST_ABSENCE = 60 * MINUTE;  // that a session outlasts
+constexpr auto LONGEST_ABSENCE = 1h;  // that a session outlasts
 
 std::string archiveName(const std::string& stem, const std::string& density) {
     return stem + "_" + density + "_" + Core::resourceSize + "_" + Core::resourceFormat + ".ztex";
@@ -135,7 +134,7 @@ void RtAppMain::send(const BootVarRequest& request, std::function<void(const Val
         const auto& refused = static_cast<const net::BootVarRequest&>(failed);
         if (refused.getErrorMessageId() == ServerClientErrors::UNRECOGNISED_USER) accountRefusedH();
     });
-    Core::server->executeRequest(request, Core::fvTimeoutCookie->get().number());
+    Core::server->executeRequest(request, Seconds(Core::fvTimeoutCookie->get().number()));
 }
 
 // Its key is wrong, and the next start would be refused like this one.
@@ -205,8 +204,8 @@ void RtAppMain::tick(double dt) {
 void RtAppMain::activate() {
     LocalSettings::endSilence(LocalSettings::Silence::AWAY);
     if (std::exchange(_active, true)) return;
-    const double away = Clock::now() - _deactivateTime;
-    Log::debug(this, "activate", "minutesAway", away / MINUTE, "preloaded", isPreloaded());
+    const Milliseconds away = Clock::now() - _deactivateTime;
+    Log::debug(this, "activate", "minutesAway", away / 1min, "preloaded", isPreloaded());
     if (Core::providerManager) Core::providerManager->appActivate();
     if (!isPreloaded()) return;
     const bool isForced = zel::debug::Debugger::instance().getRegister("restart_game_deactivated")->get().flag();

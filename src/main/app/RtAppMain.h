@@ -37,7 +37,7 @@ public:
     // The program comes from the background, and goes there.
     void activate();
     void deactivate();
-    double deactivateTime() const { return _deactivateTime; }  // on the program's clock; 0: never
+    Milliseconds deactivateTime() const { return _deactivateTime; }  // on the program's clock; 0: never
 
 protected:
     void setUp() override;
@@ -61,7 +61,7 @@ private:
     std::shared_ptr<textures::GuiTextureLoader> _gtlEmbed;  // for the program's first picture
     bool _isSocialRefused = false;                          // the account that this device is known to belong to
     bool _active = true;
-    double _deactivateTime = 0;
+    Milliseconds _deactivateTime = 0ms;
 };
 
 }  // namespace client::app

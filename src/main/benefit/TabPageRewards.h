@@ -1,7 +1,6 @@
 #pragma once
 #include "main/Core.h"
 #include "main/benefit/AbstractBenefitTabPage.h"
-#include "platform/Clock.h"
 
 namespace client::benefit {
 
@@ -27,7 +26,7 @@ public:
         AbstractBenefitTabPage::setVisible(visible);
         if (visible && _label) {
             _label->setText(
-                Core::localString->loadNumber("Dynamic data: {number}", std::floor(platform::Clock::now())));
+                Core::localString->loadNumber("Dynamic data: {number}", std::floor(platform::Clock::now().count())));
         }
     }
 

@@ -4,16 +4,16 @@
 
 namespace client::data {
 
-void CanGiftActiveBoolean::setAllowTimer(double time) {
+void CanGiftActiveBoolean::setAllowTimer(Seconds time) {
     _allowTimer.stop();
-    _expireTime = time * 1000;
-    const double wait = waitTimeRemaining();
-    const bool isBarred = wait > 0;
-    if (isBarred) _allowTimer.once(platform::Milliseconds(wait), [this] { set(true); });
+    _expireTime = time;
+    const Milliseconds wait = waitTimeRemaining();
+    const bool isBarred = wait > 0ms;
+    if (isBarred) _allowTimer.once(wait, [this] { set(true); });
     set(!isBarred);
 }
 
-double CanGiftActiveBoolean::waitTimeRemaining() const {
+Milliseconds CanGiftActiveBoolean::waitTimeRemaining() const {
     return _expireTime - Core::getTimeMS();
 }
 

@@ -9,12 +9,12 @@ class CanGiftActiveBoolean : public ActiveBoolean {
 public:
     using ActiveBoolean::ActiveBoolean;
 
-    void setAllowTimer(double time);   // false until then, in seconds of the server's clock
-    double waitTimeRemaining() const;  // milliseconds; negative once it has passed
+    void setAllowTimer(Seconds time);        // false until then, on the server's clock
+    Milliseconds waitTimeRemaining() const;  // negative once it has passed
 
 private:
     platform::Timer _allowTimer;
-    double _expireTime = 0;
+    Milliseconds _expireTime = 0ms;
 };
 
 }  // namespace client::data

@@ -42,8 +42,9 @@ void CollectionUserProgress::awardAllPendingPrizes() {
 
 void CollectionUserProgress::addPrize(PrizeData prize, bool awardCoins) const {
     const auto machine = getMachineProgress(prize.machineId);
-    if (const auto symbol = machine ? machine->getSymbolProgress(prize.symbolId) : nullptr)
+    if (const auto symbol = machine ? machine->getSymbolProgress(prize.symbolId) : nullptr) {
         symbol->addPrize(awardCoins);
+    }
 }
 
 void CollectionUserProgress::setCompleteH() const {

@@ -24,7 +24,7 @@ public:
     // Asking friends for prizes
     const std::shared_ptr<CanGiftActiveBoolean>& getCanGift() const { return _canGift; }
     bool isAskFriendsEnabled() const;
-    double getTimeTillAskFriendsEnabled() const { return _canGift->waitTimeRemaining(); }  // milliseconds
+    Milliseconds getTimeTillAskFriendsEnabled() const { return _canGift->waitTimeRemaining(); }
 
 private:
     struct PrizeData {

@@ -20,9 +20,9 @@ public:
     int fixedPosition() const { return _fixedPosition; }  // its slot in the lobby; 0 and below: none
     bool isVisibleInLobby() const;                        // there is a picture for its tile
 
-    virtual int getPubReleaseDate() const { return 0; }     // server seconds
-    virtual double getLastUse() const { return 0; }         // device milliseconds; 0: never opened
-    virtual std::string getTemplate() const { return {}; }  // selects the machine's code
+    virtual int getPubReleaseDate() const { return 0; }      // server seconds
+    virtual Milliseconds getLastUse() const { return 0ms; }  // on the device's clock; 0: never opened
+    virtual std::string getTemplate() const { return {}; }   // selects the machine's code
 
 private:
     const MachinesHelpers& _machineHelpers;

@@ -51,11 +51,11 @@ PlayableMachineThemeData::PlayableMachineThemeData(const Value& themeData, const
       _unlockPromoted(machineUse.getData(getIdName() + "UNLOCK_PROMOTE")) {
     for (const Value& badge : themeData["badges"].items()) _badgesList.push_back(badge.text());
     _lastUse->setDefault(0);
-    _lastUseCache = _lastUse->get().number();
+    _lastUseCache = Milliseconds(_lastUse->get().number());
 }
 
 bool PlayableMachineThemeData::isReleased() const {
-    return Core::getTimeMS() / 1000 > _pubReleaseDate;
+    return Core::getTimeMS() > Seconds(_pubReleaseDate);
 }
 
 bool PlayableMachineThemeData::isOnSale() const {
@@ -69,7 +69,7 @@ bool PlayableMachineThemeData::doesRequireUpdate() const {
 
 void PlayableMachineThemeData::loadMachineData() {
     _lastUseCache = platform::Clock::epoch();
-    _lastUse->set(_lastUseCache);
+    _lastUse->set(_lastUseCache.count());
     cancelMachineDataLoad();
     const auto request = create<GameRequest>(Value::object({{"m", "getMachine"}, {"sm", _id}}));
     request->mayRepeat = true;  // he may have left another machine before it came

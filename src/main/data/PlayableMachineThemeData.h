@@ -30,7 +30,7 @@ public:
     int getId() const { return _id; }
     std::string getTemplate() const override { return _template; }
     int getPubReleaseDate() const override { return _pubReleaseDate; }
-    double getLastUse() const override { return _lastUseCache; }
+    Milliseconds getLastUse() const override { return _lastUseCache; }
     bool getHighLimit() const { return _highLimit; }
     bool getIsGameOfTheDay() const { return _isGameOfTheDay; }
     bool getIsFeatured() const { return _isFeatured; }
@@ -116,7 +116,7 @@ private:
     const std::string _folderUrl;
     const std::shared_ptr<CookieData> _lastUse;
     const std::shared_ptr<CookieData> _unlockPromoted;
-    double _lastUseCache = 0;
+    Milliseconds _lastUseCache = 0ms;
 
     std::weak_ptr<zel::net::ObjectRequest> _rawMachineDataRequest;  // the channel holds it
     Value _rawMachineData;

@@ -9,7 +9,7 @@ using data::user::FbData;
 
 namespace {
 
-constexpr int TIMEOUT = 20'000;  // milliseconds
+constexpr auto TIMEOUT = 20s;
 
 }  // namespace
 

@@ -13,7 +13,7 @@ using zel::cache::request::BitmapCacheRequest;
 
 namespace {
 
-constexpr double KEPT_SECONDS = 604'800;
+constexpr auto KEPT = 7 * 24h;
 
 }  // namespace
 
@@ -35,7 +35,7 @@ void FriendPicture::load() {
     if (address.empty()) return;
     _request = create<BitmapCacheRequest>(address);
     _request->setLocalNameOverride("friend_" + base::url::encode(_user.getId()) + ".png");
-    _request->setExpireTime(KEPT_SECONDS);
+    _request->setExpireTime(KEPT);
     _request->signalBitmapComplete.add(this, [this](const BitmapCacheRequest& request) {
         const auto photo = create<platform::drawing::Picture>(request.getBitmap());
         show(create<UIQuad>(GpuHelper::quad2dFromDisplay(photo, *_textureGroup)));

@@ -15,7 +15,7 @@ namespace client::fb {
 namespace {
 
 constexpr std::size_t LONGEST_TITLE = 50;
-constexpr double RECORD_TIMEOUT = 30;  // seconds
+constexpr auto RECORD_TIMEOUT = 30s;
 constexpr int SHOW_ALL = 30;
 
 }  // namespace

@@ -13,7 +13,6 @@
 #include "main/net/ServerManager.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 #include "main/ui/panels/tip/touchtip/TouchTipManagerPanel.h"
-#include "platform/Clock.h"
 
 namespace client::fb {
 
@@ -21,11 +20,11 @@ using platform::Clock;
 
 namespace {
 
-constexpr auto BATCH_DELAY = 2s;           // after the last answer
-constexpr double POLL_INTERVAL = 300'000;  // milliseconds
+constexpr auto BATCH_DELAY = 2s;  // after the last answer
+constexpr auto POLL_INTERVAL = 5min;
 
-double now() {
-    return Core::getTimeMS() / 1000;
+Seconds now() {
+    return Core::getTimeMS();
 }
 
 // What one sender has sent of such a kind stands in one row.
@@ -41,7 +40,7 @@ std::string rowOf(const RequestsInItem& request) {
 
 RequestInManager::RequestInManager(const Value& bootVars) : _maxCollect(data::toInt(bootVars["gimaxcol"])) {
     _lastPoll = Clock::now();
-    if (const double start = bootVars["gfcp"].number(); start > 0) _periodEnd = start + PERIOD;
+    if (const double start = bootVars["gfcp"].number(); start > 0) _periodEnd = Seconds(start) + PERIOD;
     _collected = data::toInt(bootVars["gncp"]);
 }
 
@@ -234,7 +233,7 @@ int RequestInManager::getRemainingGiftsnumber() const {
 }
 
 int RequestInManager::getRequestSessionExpiryTimeRemaining() const {
-    return base::number::toInt32(std::max(_periodEnd - now(), 0.0));
+    return base::number::toInt32(std::max<Seconds>(_periodEnd - now(), 0s).count());
 }
 
 }  // namespace client::fb

@@ -16,7 +16,7 @@ class RequestCall;
 // or all of them where there is no limit.
 class RequestInManager : public Object {
 public:
-    static constexpr double PERIOD = 4 * 60 * 60;  // seconds
+    static constexpr auto PERIOD = 4h;
 
     explicit RequestInManager(const Value& bootVars);
     ~RequestInManager() override;
@@ -69,9 +69,9 @@ private:
     std::set<std::string> _knownIds;  // also those answered
     const int _maxCollect;
     int _collected = 0;
-    double _periodEnd = 0;  // in seconds of the server's clock
+    Seconds _periodEnd = 0s;  // on the server's clock
     bool _startsPeriod = false;
-    double _lastPoll = 0;  // on the program's clock
+    Milliseconds _lastPoll = 0ms;  // on the program's clock
 
     std::vector<Answer> _answers;
     platform::Timer _batchTimer;

@@ -13,11 +13,11 @@ RequestOutManager::RequestOutManager(const Value& bootVars)
     : _contents(bootVars["invite_data"]), _rewards(bootVars["giftvals"]) {
     for (const Value& uid : bootVars["sharePreselectUids"].items()) _preselectUids.push_back(uid.toText());
     if (const int count = data::toInt(bootVars["sharePreselectNum"]); count > 0) _preselectCount = count;
-    if (const double wait = bootVars["shareWT"].number(); wait > 0) _resendWait = wait;
+    if (const double wait = bootVars["shareWT"].number(); wait > 0) _resendWait = Seconds(wait);
     for (const auto& [type, sends] : bootVars["shareRecentSends"].members()) {
         for (const Value& send : sends.items()) {
-            const double time = send[1].number();
-            if (send.size() == 2) addSendExclusion(send[0].toText(), type, time > 0 ? time + _resendWait : time);
+            const Seconds time(send[1].number());
+            if (send.size() == 2) addSendExclusion(send[0].toText(), type, time > 0s ? time + _resendWait : time);
         }
     }
 }
@@ -30,7 +30,7 @@ bool RequestOutManager::adminIgnoreExcludeIds() {
     return Core::isAdmin && Core::bootVars.has("showall");
 }
 
-void RequestOutManager::addSendExclusion(const std::string& uid, const std::string& type, double expiry) {
+void RequestOutManager::addSendExclusion(const std::string& uid, const std::string& type, Seconds expiry) {
     if (adminIgnoreExcludeIds()) return;
     _sendExclusions[RequestType::normaliseSendExclusion(type)][uid] = expiry;
     if (RequestType::isPrizeAsk(type)) {
@@ -66,7 +66,7 @@ std::shared_ptr<RequestCall> RequestOutManager::send(const std::string& type, st
 }
 
 void RequestOutManager::completeH(const RequestCall& call) {
-    const double expiry = std::round(Core::getTimeMS() / 1000) + _resendWait;
+    const Seconds expiry = Seconds(std::round(Seconds(Core::getTimeMS()).count())) + _resendWait;
     for (const std::string& uid : call.getTargetUids()) {
         addSendExclusion(uid, call.getType(), expiry);
         std::erase(_preselectUids, uid);
@@ -91,9 +91,9 @@ std::vector<std::string> RequestOutManager::getPreselectUidsByType(const std::st
     return {_preselectUids.begin(), _preselectUids.begin() + static_cast<std::ptrdiff_t>(count)};
 }
 
-std::map<std::string, double> RequestOutManager::getSendExclusionsByType(const std::string& type) const {
+std::map<std::string, Seconds> RequestOutManager::getSendExclusionsByType(const std::string& type) const {
     const auto found = _sendExclusions.find(RequestType::normaliseSendExclusion(type));
-    return found == _sendExclusions.end() ? std::map<std::string, double>() : found->second;
+    return found == _sendExclusions.end() ? std::map<std::string, Seconds>() : found->second;
 }
 
 std::int64_t RequestOutManager::getRewardAmount(const std::string& type, int subType) const {

@@ -30,22 +30,22 @@ public:
 
     // Whom a picker chooses by itself; nobody for invitations.
     std::vector<std::string> getPreselectUidsByType(const std::string& type) const;
-    // By friend, when he may be sent this type again, in seconds of the server's clock; also when that has passed.
-    std::map<std::string, double> getSendExclusionsByType(const std::string& type) const;
+    // By friend, when he may be sent this type again, on the server's clock; also when that has passed.
+    std::map<std::string, Seconds> getSendExclusionsByType(const std::string& type) const;
     std::int64_t getRewardAmount(const std::string& type, int subType = 0) const;  // coins for each friend
 
 private:
     std::shared_ptr<RequestCall> send(const std::string& type, std::vector<std::string> targetUids,
                                       const std::string& subType, bool showsWait);
     void completeH(const RequestCall& call);
-    void addSendExclusion(const std::string& uid, const std::string& type, double expiry);
+    void addSendExclusion(const std::string& uid, const std::string& type, Seconds expiry);
 
     const Value _contents;  // by type
     const Value _rewards;
     int _preselectCount = 5;
-    double _resendWait = 14'400;  // seconds
+    Seconds _resendWait = 4h;
     std::vector<std::string> _preselectUids;
-    std::map<std::string, std::map<std::string, double>> _sendExclusions;  // by type and friend
+    std::map<std::string, std::map<std::string, Seconds>> _sendExclusions;  // by type and friend
     std::vector<std::shared_ptr<RequestCall>> _calls;
     platform::Timer _offer;
 };

@@ -19,15 +19,16 @@ void FTBEscalationModel::reset(const Value& vars) {
     _loader = nullptr;
     if (const auto group = std::exchange(_textureGroup, nullptr)) group->destroy();
     const Value& offer = vars.has("ftbEscalation") ? vars["ftbEscalation"] : vars["rbEscalation"];
-    if (!offer["PricePoint"].isObject())
+    if (!offer["PricePoint"].isObject()) {
         return Log::debug(this, "WARNING! Cannot find the ftbEscalation part in the bootvars!");
+    }
     const std::int64_t design = offer["dlgId"].whole();
     if (design < 1 || design > std::ssize(DESIGNS)) {
         return Log::warn(this, "Cannot find dialog name for id: " + base::number::toText(design));
     }
     _pricePoint = std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(offer["PricePoint"]);
     _packagesLeft = data::toInt(offer["itemsLeft"]);
-    _end = _time.localTimeMs() + offer["initialMins"].number(0) * 60'000;
+    _end = _time.localTimeMs() + offer["initialMins"].number(0) * 1min;
     load(DESIGNS[design - 1]);
 }
 

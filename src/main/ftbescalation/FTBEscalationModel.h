@@ -18,7 +18,7 @@ public:
 
     bool isDue(double balance) const;  // for who opens a machine with so many coins
     std::string getShouldShowDialogLoggingMessage(double balance) const;
-    double secondsLeft() const { return (_end - _time.localTimeMs()) / 1000; }
+    double secondsLeft() const { return Seconds(_end - _time.localTimeMs()).count(); }
     const CoinPricePoint& pricePoint() const { return _pricePoint; }
     int packagesLeft() const { return _packagesLeft; }
     const std::shared_ptr<TextureGroup>& textureGroup() const { return _textureGroup; }  // null until it has loaded
@@ -35,7 +35,7 @@ private:
     loading::ztex::IZTexLoaderFactory& _loaders;
     CoinPricePoint _pricePoint;  // null if nothing is offered
     int _packagesLeft = 0;
-    double _end = 0;  // by the local clock, in milliseconds
+    Milliseconds _end = 0ms;  // by the local clock
     std::shared_ptr<loading::ztex::IZTexLoader> _loader;
     std::shared_ptr<TextureGroup> _textureGroup;
 };

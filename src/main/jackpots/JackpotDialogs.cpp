@@ -41,8 +41,9 @@ Opened<DisplayDialog> createJackpotsNowAvailableDialog() {
         jackpots::mediators::JackpotsNowAvailableDialogMediator::MOST_SHOWN);
     Log::debug(typeid(JackpotsNowAvailableDialog), "session, jackpots, updated, level", player.sessionCount(),
                latest.size(), model.jackpotsUpdated, level);
-    if (wasSeen->get().toBool() || latest.empty() || player.sessionCount() < FIRST_SESSION || level < FIRST_LEVEL)
+    if (wasSeen->get().toBool() || latest.empty() || player.sessionCount() < FIRST_SESSION || level < FIRST_LEVEL) {
         return {};
+    }
     wasSeen->set(true);
     return openJackpotsNowAvailableDialog(latest);
 }

@@ -14,7 +14,7 @@ class PaidAvatarPurchasePayout : public IClientPayoutInterface {
 public:
     std::string_view getType() const override { return "addedAvatar"; }
     void doPayout(const Value& reply) override { own(reply); }
-    void handleDelayedPayout(const Value& reply, double transactionTimeMs) override {
+    void handleDelayedPayout(const Value& reply, Milliseconds transactionTimeMs) override {
         static constexpr common::purchasing::managers::DelayedGoods AVATAR{
             "An avatar purchase from {number} day ago was delayed.", "", "OK"};
         Dialog::openDelayedGoods(AVATAR, 1, transactionTimeMs, [reply](Point) { own(reply); });

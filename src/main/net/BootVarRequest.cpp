@@ -9,7 +9,6 @@
 #include "main/app/InvokeManager.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/net/ServerManager.h"
-#include "platform/Clock.h"
 #include "platform/Device.h"
 #include "zel/convert/NumberHelper.h"
 #include "zel/fb/FbNxManager.h"
@@ -21,7 +20,7 @@ using com::plim::nx::info::NxInfoAndroid;
 
 namespace {
 
-constexpr double SECONDS_A_YEAR = 31'557'600;
+constexpr auto YEAR = 31'557'600s;
 constexpr const char* NO_UID = "-1";
 
 // The staff may take a device for another one: its numbers then end in the key that they chose.
@@ -40,8 +39,8 @@ double age(const std::string& birthday) {
     const std::chrono::year_month_day date{std::chrono::year(part(2)), std::chrono::month(part(0)),
                                            std::chrono::day(part(1))};
     if (!date.ok()) return 0;
-    const std::chrono::duration<double> born = std::chrono::sys_days(date).time_since_epoch();
-    return std::floor((platform::Clock::epoch() / 1000 - born.count()) / SECONDS_A_YEAR);
+    const Seconds born = std::chrono::sys_days(date).time_since_epoch();
+    return std::floor((platform::Clock::epoch() - born) / YEAR);
 }
 
 void addPronouns(Value& profile) {

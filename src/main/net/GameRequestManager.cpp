@@ -10,8 +10,8 @@ namespace client::net {
 
 namespace {
 
-constexpr double CONNECT_TIMEOUT = 10'000;          // milliseconds
-constexpr double CONNECT_TIMEOUT_WITH_HTTP = 5000;  // there is another way to try
+constexpr auto CONNECT_TIMEOUT = 10s;
+constexpr auto CONNECT_TIMEOUT_WITH_HTTP = 5s;  // there is another way to try
 
 void addCredentials(Value& auth, const Value& parameters) {
     auth.set("uid", parameters["uid"]);
@@ -37,7 +37,7 @@ void GameRequestManager::init(const Options& options) {
     if (options.enableHttp) addProtocol(_httpProtocol, options.allowHttpFailOver);
 }
 
-void GameRequestManager::setSocketConnectionRetryPolicy(double delayTime, int retriesBeforeTriggerAnError) {
+void GameRequestManager::setSocketConnectionRetryPolicy(Milliseconds delayTime, int retriesBeforeTriggerAnError) {
     _socketProtocol->setRetryPolicy(delayTime, retriesBeforeTriggerAnError);
 }
 
@@ -95,7 +95,7 @@ GameRequestManager::Request GameRequestManager::make(std::string_view message, F
 GameRequestManager::Reply GameRequestManager::answerSpoofed(const Request& request) {
     Log::debug(this, "executeRequest, spoofed", "request", request->getSendObject());
     std::erase_if(_spoofTimers, [](const platform::Timer& timer) { return !timer.isRunning(); });
-    _spoofTimers.emplace_back().once(platform::Milliseconds(request->serverDelay), [request] {
+    _spoofTimers.emplace_back().once(request->serverDelay, [request] {
         request->spoofedRequestComplete = true;
         request->signalComplete.dispatch(*request);
     });

@@ -20,11 +20,11 @@ public:
         bool forceHttp = false;          // with enableHttp: no socket at all
         bool allowHttpFailOver = false;  // also after the first connection
         bool autoReportSocketErrors = false;
-        double socketTimeout = 15'000;  // milliseconds that a reply may take
+        Milliseconds socketTimeout = 15s;  // that a reply may take
     };
 
     void init(const Options& options);
-    void setSocketConnectionRetryPolicy(double delayTime, int retriesBeforeTriggerAnError);  // milliseconds
+    void setSocketConnectionRetryPolicy(Milliseconds delayTime, int retriesBeforeTriggerAnError);
     void parseAuthData(const Value& parameters);  // the start-up configuration
     void reset();
 

@@ -14,7 +14,7 @@ void LogChunkRequest::setUp() {
     signalComplete.addOnce(this, &LogChunkRequest::completeH);
 }
 
-void LogChunkRequest::execute(double timeout) {
+void LogChunkRequest::execute(Seconds timeout) {
     if (const auto data = std::exchange(_data, std::nullopt)) {
         addGetVar("compressed", "1");
         setPostData(platform::zlib::compress(*data), "binary/octet-stream");

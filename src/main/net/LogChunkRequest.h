@@ -11,7 +11,7 @@ public:
 
     void setNextRequest(std::shared_ptr<LogChunkRequest> nextRequest) { _nextRequest = std::move(nextRequest); }
 
-    void execute(double timeout) override;
+    void execute(Seconds timeout) override;
     bool outlivesLogin() const override { return true; }
 
 protected:

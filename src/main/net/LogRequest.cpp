@@ -11,7 +11,7 @@ namespace client::net {
 
 namespace {
 
-constexpr double ANNOUNCE_RETRY_MS = 30 * 60 * 1000;
+constexpr auto ANNOUNCE_RETRY = 30min;
 constexpr std::size_t FINE_CHUNKS = 5;
 constexpr std::size_t FIRST_CHUNK_PART = 2;  // the announcement is part 1
 
@@ -42,7 +42,7 @@ void LogRequest::setUp() {
                                     {"v", Core::settings->version},
                                     {"container", Core::container},
                                     {"part", 1}}));
-    setRetries(-1, ANNOUNCE_RETRY_MS);
+    setRetries(-1, ANNOUNCE_RETRY);
     signalComplete.addOnce(this, &LogRequest::announcedH);
 }
 

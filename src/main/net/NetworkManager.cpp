@@ -69,8 +69,9 @@ void NetworkManager::initGameRequestManager() {
                   .forceHttp = vars["forceHttp"].looselyEquals(1),
                   .allowHttpFailOver = vars["allowHttpFailover"].toBool(),
                   .autoReportSocketErrors = vars["autoReportSocketErrors"].toBool()});
-    channel.setSocketConnectionRetryPolicy(positiveOr(vars["socketDelayBeforeRetry"], DEFAULT_RESEND_DELAY),
-                                           positiveOr(vars["socketRetriesBeforeTriggerAnError"], DEFAULT_RESENDS));
+    channel.setSocketConnectionRetryPolicy(
+        Milliseconds(positiveOr(vars["socketDelayBeforeRetry"], DEFAULT_RESEND_DELAY)),
+        positiveOr(vars["socketRetriesBeforeTriggerAnError"], DEFAULT_RESENDS));
     channel.parseAuthData(vars);
 }
 
@@ -113,7 +114,7 @@ void NetworkManager::forceSwtichToSocket() {
     reconnectAfter(SWITCH_TO_SOCKET_DELAY);
 }
 
-void NetworkManager::reconnectAfter(platform::Milliseconds delay) {
+void NetworkManager::reconnectAfter(Milliseconds delay) {
     _reconnectTimer.once(delay, [] { Core::gameRequestManager->tryReconnect(); });
 }
 

@@ -34,7 +34,7 @@ private:
     using Prompt = std::weak_ptr<DisplayDialog>;
 
     void gameReplyH(zel::net::ObjectRequest& request);
-    void reconnectAfter(platform::Milliseconds delay);
+    void reconnectAfter(Milliseconds delay);
 
     void askForTap();
     void gameRetryH();

@@ -37,7 +37,7 @@ void ServerManager::setFid(std::string fid) {
     Log::debug(this, "setFid", "fid", _fid);
 }
 
-ServerRequest::Reply ServerManager::executeRequest(const std::shared_ptr<ServerRequest>& request, double timeout) {
+ServerRequest::Reply ServerManager::executeRequest(const std::shared_ptr<ServerRequest>& request, Seconds timeout) {
     const ServerRequest::Reply reply = request->asPromise();
     if (request->isSpoofed) {
         request->answerSpoofed();
@@ -59,7 +59,7 @@ ServerRequest::Reply ServerManager::executeRequest(const std::shared_ptr<ServerR
     return reply;
 }
 
-ServerRequest::Reply ServerManager::askConfiguration(std::initializer_list<std::string_view> names, double patience,
+ServerRequest::Reply ServerManager::askConfiguration(std::initializer_list<std::string_view> names, Seconds patience,
                                                      const Value& details) {
     const auto request = create<ConfigurationRequest>(names);
     if (!details.isMissing()) {

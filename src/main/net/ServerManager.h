@@ -15,7 +15,7 @@ class ServerManager : public Object {
 public:
     explicit ServerManager(common::bootvars::BootvarsModel& bootvars);
 
-    void setDefaultTimeout(int seconds) { _httpManager->setDefaultTimeout(seconds); }
+    void setDefaultTimeout(Seconds timeout) { _httpManager->setDefaultTimeout(timeout); }
     void setBaseUrl(std::string url) { _baseUrl = std::move(url); }  // of pages by name; empty: getServerPath()
     void setUid(std::string uid) { _uid = std::move(uid); }
     void setSsig(std::string ssig) { _ssig = std::move(ssig); }  // empty: none
@@ -25,11 +25,11 @@ public:
     void setAuthToken(std::string token) { _authToken = std::move(token); }      // held, and never sent
     void setFid(std::string fid);
 
-    ServerRequest::Reply executeRequest(const std::shared_ptr<ServerRequest>& request, double timeout = 0);  // seconds
+    ServerRequest::Reply executeRequest(const std::shared_ptr<ServerRequest>& request, Seconds timeout = 0s);
 
-    // The newest values of these members of the start-up configuration, for this log-in. Patience is in seconds, or 0;
-    // details tell the server more about what is wanted.
-    ServerRequest::Reply askConfiguration(std::initializer_list<std::string_view> names, double patience = 0,
+    // The newest values of these members of the start-up configuration, for this log-in. Details
+    // tell the server more about what is wanted.
+    ServerRequest::Reply askConfiguration(std::initializer_list<std::string_view> names, Seconds patience = 0s,
                                           const Value& details = {});
 
     const std::string& getServerPath() const;

@@ -98,15 +98,15 @@ ServerRequest::Reply ServerRequest::asPromise() {
     return reply.promise();
 }
 
-void ServerRequest::setSpoofResponse(Value object, double serverDelayIn) {
+void ServerRequest::setSpoofResponse(Value object, Milliseconds delay) {
     isSpoofed = true;
-    serverDelay = serverDelayIn;
+    serverDelay = delay;
     _responseObject = std::move(object);
 }
 
 void ServerRequest::answerSpoofed() {
     // The timer holds the request for as long as it waits.
-    _spoofTimer.once(platform::Milliseconds(serverDelay), [this, self = shared_from_this()] {
+    _spoofTimer.once(serverDelay, [this, self = shared_from_this()] {
         _spoofTimer.stop();
         signalComplete.dispatch(*this);
     });

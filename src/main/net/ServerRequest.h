@@ -35,10 +35,10 @@ public:
     Reply asPromise();
 
     // An answer made up here, for whoever stands in for the server.
-    void setSpoofResponse(Value object, double serverDelayIn = 500);  // the delay in milliseconds
+    void setSpoofResponse(Value object, Milliseconds delay = 500ms);
     void answerSpoofed();
     bool isSpoofed = false;
-    double serverDelay = 500;
+    Milliseconds serverDelay = 500ms;
 
 protected:
     void reset() override;

@@ -13,7 +13,7 @@ using common::offerack::OfferAcknowledgementEvent;
 namespace {
 
 constexpr const char* STORED = "FyberTxns";
-constexpr double KEPT = 14 * 24 * 60 * 60 * 1000.0;  // milliseconds
+constexpr auto KEPT = 14 * 24h;
 
 }  // namespace
 
@@ -66,7 +66,7 @@ void AdvertisingSDKPayoutComponent::send(AdvertisingSDKPayoutTxn& txn, bool call
     const auto request = create<ServerRequest>("remote/clientFyberCompletion.php");
     request->addGetVar("type", txn.type);
     request->addGetVar("trans_id", txn.id);
-    request->addGetVar("time", txn.time);
+    request->addGetVar("time", txn.time.count());
     if (txn.isFromCookie) request->addGetVar("from_cookie", 1);
     _server.executeRequest(request).then(this, [this, id = txn.id, callLatestBootvars](const Value& reply) {
         repliedH(id, reply);

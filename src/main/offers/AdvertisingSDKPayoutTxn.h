@@ -11,19 +11,22 @@ struct AdvertisingSDKPayoutTxn {
     static AdvertisingSDKPayoutTxn fromData(const Value& data) {
         return {.id = data["id"].text(),
                 .type = data["type"].text(),
-                .time = data["time"].number(),
+                .time = Milliseconds(data["time"].number()),
                 .appVersion = data["appVersion"].text(),
                 .state = data["recorded"].flag() ? RECORDED : PENDING,
                 .isFromCookie = true};
     }
     Value getSaveData() const {
-        return Value::object(
-            {{"id", id}, {"type", type}, {"recorded", state == RECORDED}, {"time", time}, {"appVersion", appVersion}});
+        return Value::object({{"id", id},
+                              {"type", type},
+                              {"recorded", state == RECORDED},
+                              {"time", time.count()},
+                              {"appVersion", appVersion}});
     }
 
     std::string id;
-    std::string type;  // "coins", or what else it was watched for
-    double time = 0;   // server milliseconds
+    std::string type;         // "coins", or what else it was watched for
+    Milliseconds time = 0ms;  // on the server's clock
     std::string appVersion;
     State state = PENDING;
     bool isFromCookie = false;  // from an earlier start

@@ -54,11 +54,11 @@ AdvertisingSDKVideoOffer::AdvertisingSDKVideoOffer(providers::AdvertisingSdkServ
 
 // Having one ready
 
-void AdvertisingSDKVideoOffer::startPolling(double seconds) {
-    pollIn(platform::Seconds(seconds));
+void AdvertisingSDKVideoOffer::startPolling(Seconds delay) {
+    pollIn(delay);
 }
 
-void AdvertisingSDKVideoOffer::pollIn(platform::Milliseconds delay) {
+void AdvertisingSDKVideoOffer::pollIn(Milliseconds delay) {
     _poll.once(delay, [this] { load(); });
 }
 
@@ -90,7 +90,7 @@ void AdvertisingSDKVideoOffer::answered(bool isLoaded) {
     _loading = false;
     _loaded = isLoaded;
     Core::fileManager->unpauseTag(GIVING_WAY);
-    pollIn(platform::Milliseconds(_delays.getDelayTime()));
+    pollIn(_delays.getDelayTime());
     signalAvailability.dispatch();
 }
 

@@ -32,7 +32,7 @@ public:
                              AdvertisingSDKPayoutComponent& payouts, prizes::services::PrizeService& prizes,
                              EventDispatcher& eventBus);
 
-    void startPolling(double seconds);  // until it first looks for one
+    void startPolling(Seconds delay);  // until it first looks for one
 
     bool isLoaded() const { return _loaded; }
     // The one that is ready. If there is none it is loaded, and he has to ask again.
@@ -44,7 +44,7 @@ private:
     enum class Ending { WATCHED, CLOSED, FAILED };
 
     void load();
-    void pollIn(platform::Milliseconds delay);
+    void pollIn(Milliseconds delay);
     void availableH();
     void unavailableH();
     void errorH(const std::string& reason);

@@ -13,7 +13,7 @@ public:
 
     AdvertisingSDKVideoProvider(std::shared_ptr<AdvertisingSDKVideoOffer> offer, ads::AdsModel& adverts);
 
-    void delaySDKVideoPoll(double seconds) { _offer->startPolling(seconds); }  // until the first one is asked for
+    void delaySDKVideoPoll(Seconds delay) { _offer->startPolling(delay); }  // until the first one is asked for
     bool hasOffers() const { return _offer->isLoaded(); }
     std::shared_ptr<OfferItem> getOffer() override { return _offer; }
     void showVideo(std::string_view source);  // in the place of an advert: the next one keeps its distance

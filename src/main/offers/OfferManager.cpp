@@ -75,7 +75,7 @@ OfferManager::Limits OfferManager::limits() const {
     const Value& group = settings[player.isPayingUser() ? "payerSettings" : "nonpayerSettings"];
     const Value& limits = group[isHigh ? "highXpSettings" : isPoor ? "lowCoinSettings" : "elseSettings"];
     return {limits["maxPerSession"].number(NONE), limits["maxPerSequence"].number(NONE),
-            limits["timeInterval"].number()};
+            Milliseconds(limits["timeInterval"].number())};
 }
 
 void OfferManager::showRewardedVideo(std::string_view source) const {
@@ -97,7 +97,7 @@ void OfferManager::recordVideoWatch() {
 void OfferManager::pauseIfDue() {
     const Limits now = limits();
     if (_sequenceVideosCounter < now.maxPerSequence) return;
-    _pause.once(platform::Milliseconds(now.timeInterval), [this] { _sequenceVideosCounter = 0; });
+    _pause.once(now.timeInterval, [this] { _sequenceVideosCounter = 0; });
 }
 
 // What partners offer

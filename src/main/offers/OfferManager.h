@@ -48,7 +48,7 @@ private:
     struct Limits {
         double maxPerSession;  // from one day's reset to the next
         double maxPerSequence;
-        double timeInterval;  // milliseconds of the pause after that
+        Milliseconds timeInterval;  // of the pause after that
     };
 
     Limits limits() const;

@@ -36,7 +36,7 @@ void VideoButtonUI::setUp() {
         MouseTipItem::Options{.activateSignal = &_signalShowToolTip,
                               .textWidth = 170,
                               .autoDeactivate = true,
-                              .autoDeactivateTimeSeconds = 2}));
+                              .autoDeactivateTimeSeconds = 2s}));
 
     const auto update = [this] { enableVideos(canWatchNow()); };
     Core::offerManager->rewardVideosEnabledSignal.add(this, update);

@@ -38,8 +38,9 @@ void BreakThePBDialog::initialise() {
 
 std::shared_ptr<UIObject> BreakThePBDialog::createPicture() const {
     constexpr double HEIGHT = 150;
-    if (!_account.isFull())
+    if (!_account.isFull()) {
         return create<PBPicture>(_textureGroup, _account.iconUrl, "shop.tabPageExtras.Piggy", HEIGHT);
+    }
     auto picture = themeHelper().picture("piggy.fullLarge");
     picture->scaleToHeight(HEIGHT);
     return picture;

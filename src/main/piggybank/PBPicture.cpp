@@ -15,7 +15,7 @@ namespace {
 
 std::shared_ptr<BitmapCacheRequest> requestFor(const std::string& url) {
     auto request = create<BitmapCacheRequest>(url);
-    request->setExpireTime(zel::convert::TimeHelper::SEC_PCM_MONTH);
+    request->setExpireTime(Seconds(zel::convert::TimeHelper::SEC_PCM_MONTH));
     return request;
 }
 

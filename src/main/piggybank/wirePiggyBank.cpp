@@ -14,7 +14,7 @@ class PiggyBankSpinsPurchasePayout : public IClientPayoutInterface {
 public:
     std::string_view getType() const override { return "addedPbSpinsCoins"; }
     void doPayout(const Value& reply) override { payOut(reply[getType()].whole()); }
-    void handleDelayedPayout(const Value& reply, double transactionTimeMs) override {
+    void handleDelayedPayout(const Value& reply, Milliseconds transactionTimeMs) override {
         static constexpr common::purchasing::managers::DelayedGoods SAVINGS{
             "A piggy bank purchase of {coinAmount} coins from {number} day ago was delayed.", "{coinAmount}",
             "Collect"};

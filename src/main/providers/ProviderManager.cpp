@@ -19,7 +19,7 @@ ProviderManager::ProviderManager(const AdvertisingSDKModel& settings, Advertisin
       _eventBus(eventBus) {}
 
 void ProviderManager::applyBootvars(const Value& vars) {
-    constexpr double FIRST_VIDEO = 15;  // seconds, in which the start needs the network itself
+    constexpr auto FIRST_VIDEO = 15s;  // in which the start needs the network itself
     initialisePostBootVars();
     for (const auto& provider : _itemList) provider->applyBootvars(vars);
     if (&getProvider(_videos->getType()) == _videos.get()) _videos->delaySDKVideoPoll(FIRST_VIDEO);

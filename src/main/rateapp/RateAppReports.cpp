@@ -42,7 +42,7 @@ void RateAppReports::add(const Value& report) {
 }
 
 void RateAppReports::sendNext() {
-    constexpr double RETRY_DELAY = 3000;  // milliseconds
+    constexpr auto RETRY_DELAY = 3s;
     const Value::List reports = left();
     if (_request || reports.empty()) return;
     _request = ServerRequest::quiet(_model.httpPath + RATE_URL);

@@ -12,10 +12,12 @@ void RemoveAdsModel::reset(const Value& vars) {
     const Value& type = offer["dialogType"];
     _pricePoint = nullptr;
     if (offer.isMissing()) return Log::debug(this, "WARNING: Cannot find the removeAds part in the bootvars!");
-    if (!offer["pricePoint"].isObject())
+    if (!offer["pricePoint"].isObject()) {
         return Log::warn(this, "Cannot find the removeAds.pricePoint part in the bootvars!");
-    if (!type.isNumber() || type.whole() < 0 || type.whole() >= std::ssize(TYPES))
+    }
+    if (!type.isNumber() || type.whole() < 0 || type.whole() >= std::ssize(TYPES)) {
         return Log::warn(this, "Unknown server dialog type: " + type.toText());
+    }
     _type = TYPES[type.whole()];
     _pricePoint = std::make_shared<common::purchasing::managers::coins::CoinPricePointData>(offer["pricePoint"]);
 }

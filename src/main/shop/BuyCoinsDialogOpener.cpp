@@ -28,7 +28,7 @@ Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::
 
 // Without an answer the shop opens with what it has.
 void BuyCoinsDialogOpener::askForSale() {
-    constexpr double PATIENCE = 4;  // seconds
+    constexpr auto PATIENCE = 4s;
     _server.askConfiguration({"psale"}, PATIENCE)
         .then(this,
               [this](const Value& vars) {

@@ -5,7 +5,6 @@
 #include "main/common/machines/MachinesModel.h"
 #include "main/data/UserManager.h"
 #include "main/net/ServerManager.h"
-#include "platform/Clock.h"
 #include "platform/Digest.h"
 #include "zel/data/Cookie.h"
 
@@ -77,7 +76,7 @@ void FirstTimeUserStats::record(UserStat type, std::optional<int> machineId) {
 
 Value FirstTimeUserStats::buildStatDetailsObject(UserStat type, std::optional<int> machineId) const {
     Value step = Value::object(
-        {{TAG_TYPE, static_cast<int>(type)}, {TAG_TIME, base::number::toInt64(platform::Clock::epoch())}});
+        {{TAG_TYPE, static_cast<int>(type)}, {TAG_TIME, base::number::toInt64(platform::Clock::epoch().count())}});
     if (Core::bootVars.isMissing()) {
         step.set(TAG_INSTALL_ID, Core::installId);
     } else {

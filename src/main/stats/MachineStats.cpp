@@ -57,15 +57,14 @@ Value MachineStats::getMachineLifetimeData(int machineId) const {
 }
 
 Value MachineStats::getMachineSessionData(int machineId) const {
-    const std::int64_t seconds =
-        _visit.machineId == machineId ? base::number::toInt64((Core::getTimeMS() - _visit.startTime) / 1000) : -1;
+    const Seconds length = _visit.machineId == machineId ? Core::getTimeMS() - _visit.startTime : -1s;
     return Value::object({{"sessionCoinsWon", _visit.coinsWon.of(machineId)},
                           {"sessionCoinsBet", _visit.coinsBet.of(machineId)},
                           {"sessionSpins", _visit.spins.of(machineId)},
                           {"sessionFreeSpins", _visit.freeSpins.of(machineId)},
                           {"sessionBonusGameComplete", _visit.bonusGames.of(machineId)},
                           {"sessionBonusGameCoinsWon", _visit.bonusCoinsWon.of(machineId)},
-                          {"sessionLength", seconds}});
+                          {"sessionLength", base::number::toInt64(length.count())}});
 }
 
 }  // namespace client::stats

@@ -31,7 +31,7 @@ private:
     struct Visit : Tallies {
         MachineTally freeSpins;
         std::optional<int> machineId;
-        double startTime = 0;  // server milliseconds
+        Milliseconds startTime = 0ms;  // on the server's clock
     };
 
     Tallies _lifetime;

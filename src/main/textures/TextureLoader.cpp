@@ -1,7 +1,6 @@
 #include "main/textures/TextureLoader.h"
 
 #include "main/managers/files/IFileManager.h"
-#include "platform/Clock.h"
 #include "platform/Worker.h"
 #include "zel/gpustage/texture/allocator/atlas/AtlasCheck.h"
 
@@ -90,7 +89,7 @@ void TextureLoader::finish() {
     const auto self = shared_from_this();  // a listener may let go of it
     for (const Item& item : _items) _textureGroup->loadAtlasFromFile(item.atlas.string());
     _state = READY;
-    Log::debug(this, "textures ready", platform::Clock::now() - _startTime, "(ms)");
+    Log::debug(this, "textures ready", (platform::Clock::now() - _startTime).count(), "(ms)");
     texturesReady.dispatch();
 }
 

@@ -45,7 +45,7 @@ private:
     zel::data::BlockCompressionQueue _queue;
     std::vector<Item> _items;
     State _state = NONE;
-    double _startTime = 0;
+    Milliseconds _startTime = 0ms;
     platform::Timer _next;
     std::shared_ptr<void> _inspection;
 };

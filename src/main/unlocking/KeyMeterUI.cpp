@@ -24,7 +24,7 @@ void KeyMeterUI::setUp() {
     getContainer()->addChild(_spawnKey);
     getContainer()->setTouch(true);
 
-    const MouseTipItem::Options options{.textWidth = 260, .autoDeactivate = true, .autoDeactivateTimeSeconds = 2};
+    const MouseTipItem::Options options{.textWidth = 260, .autoDeactivate = true, .autoDeactivateTimeSeconds = 2s};
     _tooltip = Gui::mouseTip->addMouseTip(create<MouseTipItem>("", sharedFrom(this), options));
 }
 

@@ -19,8 +19,8 @@ public:
         const bool isChosen = _store.getData(VibrationModel::VIBRATION_ENABLED_COOKIE_NAME).flag();
         Log::debug(this, "Vibration", "allowed", isAllowed, "supported", isSupported, "chosen", isChosen);
         _model.useVibration = isAllowed && isSupported && isChosen;
-        _model.androidVibrationDurationMS =
-            _event.setting("androidVibrationDurationMS").number(VibrationModel::DEFAULT_DURATION_MS);
+        _model.androidVibrationDurationMS = Milliseconds(
+            _event.setting("androidVibrationDurationMS").number(VibrationModel::DEFAULT_DURATION_MS.count()));
     }
 
 private:

@@ -51,8 +51,9 @@ VIPTable::VIPTable(const VIPStatusViewModel& status, const IThemeHelper& theme,
       _column(_window / std::floor(_window / COLUMN)) {
     for (const Benefit& benefit : BENEFITS) {
         const auto has = [&benefit](const Tier& tier) { return benefit.isIn(*tier); };
-        if ((benefit.isOnPage || status.isWhole) && std::ranges::any_of(status.allTiers, has))
+        if ((benefit.isOnPage || status.isWhole) && std::ranges::any_of(status.allTiers, has)) {
             _rows.push_back(&benefit);
+        }
     }
     setFixedSize(width, HEAD + ROW * static_cast<double>(_rows.size()));
     for (const Benefit* benefit : _rows) addRow(*benefit);

@@ -17,8 +17,8 @@ bool Vibrator::isSupported() {
     return callVibrator("isSupported").flag();
 }
 
-void Vibrator::vibrate(double milliseconds) {
-    if (isSupported()) callVibrator("vibrate", {milliseconds});
+void Vibrator::vibrate(Milliseconds time) {
+    if (isSupported()) callVibrator("vibrate", {time.count()});
 }
 
 }  // namespace platform::device

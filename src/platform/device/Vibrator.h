@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/Clock.h"
 
 namespace platform::device {
 
@@ -6,7 +7,7 @@ namespace platform::device {
 class Vibrator {
 public:
     static bool isSupported();
-    static void vibrate(double milliseconds);  // where it is supported
+    static void vibrate(Milliseconds time);  // where it is supported
 };
 
 }  // namespace platform::device

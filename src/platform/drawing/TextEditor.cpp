@@ -11,7 +11,7 @@ namespace platform::drawing {
 
 namespace {
 
-constexpr double BLINK = 530;  // milliseconds that the caret shows, and hides
+constexpr Milliseconds BLINK = 530ms;  // that the caret shows, and hides
 constexpr double CARET_WIDTH = 1.5;
 
 bool isLetter(char32_t character) {
@@ -178,7 +178,7 @@ void TextEditor::paintSelection(_cairo* context) const {
 }
 
 void TextEditor::paintCaret(_cairo* context) const {
-    if (!_hasFocus || !isEditable || std::fmod(Clock::now() - _blinksFrom, 2 * BLINK) >= BLINK) return;
+    if (!_hasFocus || !isEditable || std::fmod((Clock::now() - _blinksFrom) / BLINK, 2) >= 1) return;
     const base::geom::Rectangle caret = _field.layout().caretBox(_caret);
     setColor(context, _field._format.color.value_or(0));
     cairo_rectangle(context, caret.x, caret.y, CARET_WIDTH, caret.height);

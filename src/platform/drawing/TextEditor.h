@@ -5,6 +5,7 @@
 
 #include "base/Signal.h"
 #include "base/geom/Point.h"
+#include "platform/Clock.h"
 
 struct _cairo;
 
@@ -72,7 +73,7 @@ private:
     std::size_t _caret = 0;
     bool _hasFocus = false;
     bool _isPassword = false;
-    double _blinksFrom = 0;
+    Milliseconds _blinksFrom = 0ms;
     base::geom::Point _scroll;  // how far the lines have moved left and up
 };
 

@@ -29,14 +29,14 @@ struct Socket::Connection : NetworkThread::Transfer,
                             std::enable_shared_from_this<Connection> {
     enum State { CONNECTING, OPEN, CLOSED_BY_PEER, FAILED, CLOSED };
 
-    Connection(const std::string& host, int port, double timeout, std::weak_ptr<Listener> to)
+    Connection(const std::string& host, int port, Milliseconds timeout, std::weak_ptr<Listener> to)
         : listener(std::move(to)) {
         const bool isIp6 = host.find(':') != std::string::npos && !host.starts_with('[');
         const std::string server = isIp6 ? "[" + host + "]" : host;
         set(CURLOPT_URL, ("http://" + server + ":" + base::number::toText(std::int64_t{port})).c_str());
         set(CURLOPT_CONNECT_ONLY, 1L);
         set(CURLOPT_PROXY, "");
-        set(CURLOPT_CONNECTTIMEOUT_MS, static_cast<long>(std::clamp(timeout, 1.0, 600'000.0)));
+        set(CURLOPT_CONNECTTIMEOUT_MS, static_cast<long>(std::clamp<Milliseconds>(timeout, 1ms, 10min).count()));
         set(CURLOPT_ERRORBUFFER, errorText);
     }
     ~Connection() override { release(); }
@@ -175,7 +175,7 @@ Socket::~Socket() {
     close();
 }
 
-void Socket::connect(const std::string& host, int port, double timeout) {
+void Socket::connect(const std::string& host, int port, Milliseconds timeout) {
     close();
     _listener->connection = std::make_shared<Connection>(host, port, timeout, _listener);
     NetworkThread::get().start(_listener->connection);

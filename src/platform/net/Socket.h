@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+#include "platform/Clock.h"
 #include "platform/net/Failure.h"
 
 namespace platform::net {
@@ -28,8 +29,8 @@ public:
     Socket& operator=(const Socket&) = delete;
     ~Socket();
 
-    // Drops a connection that there is. `timeout` in milliseconds.
-    void connect(const std::string& host, int port, double timeout = 20'000);
+    // Drops a connection that there is.
+    void connect(const std::string& host, int port, Milliseconds timeout = 20s);
     void send(std::string_view bytes);  // nothing while not connected
     std::string read(std::size_t most = std::string::npos);
     void close();

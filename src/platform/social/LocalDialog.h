@@ -42,7 +42,7 @@ private:
 
     window::NativeStage& _stage;
     const Texts _texts;
-    const double _openedAt = Clock::now();
+    const Milliseconds _openedAt = Clock::now();
 };
 
 }  // namespace platform::social

@@ -7,7 +7,6 @@
 #include "base/Number.h"
 #include "base/Text.h"
 #include "base/Url.h"
-#include "platform/Clock.h"
 #include "platform/Loop.h"
 #include "platform/device/Preferences.h"
 #include "platform/social/LocalDialog.h"
@@ -22,7 +21,7 @@ namespace {
 
 constexpr const char* ACCOUNT = "local_account";
 constexpr const char* SIGNED_IN = "access_token";  // as long as this is kept, the session outlasts the program
-constexpr double SESSION_LENGTH = 60.0 * 24 * 60 * 60 * 1000;
+constexpr auto SESSION_LENGTH = 60 * 24h;
 constexpr int UNKNOWN_PATH = 100;
 constexpr int INVALID_TOKEN = 190;
 constexpr int FAILED = 2;

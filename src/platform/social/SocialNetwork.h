@@ -6,6 +6,7 @@
 #include "base/Object.h"
 #include "base/Signal.h"
 #include "base/Value.h"
+#include "platform/Clock.h"
 
 namespace platform::social {
 
@@ -17,7 +18,7 @@ public:
         std::string userId;
         std::string accessToken;
         std::string authenticationToken;
-        double expires = 0;  // epoch milliseconds
+        Milliseconds expires = 0ms;  // since 1970
         std::vector<std::string> permissions;
     };
 

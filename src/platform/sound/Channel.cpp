@@ -18,7 +18,7 @@ void Channel::setTransform(const Transform& transform) {
                      static_cast<float>(volume * std::clamp(1 + transform.pan, 0.0, 1.0)));
 }
 
-double Channel::position() const {
+Milliseconds Channel::position() const {
     return _voice->position();
 }
 

@@ -3,6 +3,7 @@
 
 #include "base/Object.h"
 #include "base/Signal.h"
+#include "platform/Clock.h"
 
 namespace platform::sound {
 
@@ -23,7 +24,7 @@ public:
 
     const Transform& transform() const { return _transform; }
     void setTransform(const Transform& transform);
-    double position() const;  // milliseconds into the sound
+    Milliseconds position() const;  // into the sound
     void stop();
 
 private:

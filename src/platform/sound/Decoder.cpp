@@ -13,7 +13,8 @@ constexpr std::size_t WORTH_OPENING = std::size_t{32} << 10;
 
 }  // namespace
 
-Decoder::Decoder(std::shared_ptr<const SoundBytes> bytes, double buffer) : _bytes(std::move(bytes)), _buffer(buffer) {
+Decoder::Decoder(std::shared_ptr<const SoundBytes> bytes, Milliseconds buffer)
+    : _bytes(std::move(bytes)), _buffer(buffer) {
     open();
 }
 
@@ -59,7 +60,7 @@ bool Decoder::open() {
     const bool isPlayable =
         _file && _info.channels >= 1 && _info.channels <= 2 && _info.samplerate >= 4000 && _info.samplerate <= 192'000;
     const bool isEnough =
-        _openedWhole || static_cast<double>(_info.frames - _wanted) >= _buffer / 1000 * _info.samplerate;
+        _openedWhole || static_cast<double>(_info.frames - _wanted) >= Seconds(_buffer).count() * _info.samplerate;
     if (!isPlayable || !isEnough) close();
     return isOpen();
 }

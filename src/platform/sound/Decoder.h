@@ -5,6 +5,8 @@
 #include <memory>
 #include <span>
 
+#include "platform/Clock.h"
+
 namespace platform::sound {
 
 class SoundBytes;
@@ -13,8 +15,8 @@ class SoundBytes;
 // come is opened as if it were all, and opened again at the same place when more is there.
 class Decoder {
 public:
-    // `buffer`: milliseconds of sound that must be at hand before an arriving file is read on.
-    explicit Decoder(std::shared_ptr<const SoundBytes> bytes, double buffer = 0);
+    // `buffer`: how much sound must be at hand before an arriving file is read on.
+    explicit Decoder(std::shared_ptr<const SoundBytes> bytes, Milliseconds buffer = 0ms);
     Decoder(const Decoder&) = delete;
     Decoder& operator=(const Decoder&) = delete;
     ~Decoder() { close(); }
@@ -36,7 +38,7 @@ private:
     bool hasMore() const;
 
     const std::shared_ptr<const SoundBytes> _bytes;
-    const double _buffer;
+    const Milliseconds _buffer;
     SNDFILE* _file = nullptr;
     SF_INFO _info{};
     std::int64_t _wanted = 0;    // the frame to read next

@@ -9,7 +9,6 @@
 #include <vector>
 
 #include "base/Gate.h"
-#include "platform/Clock.h"
 #include "platform/Loop.h"
 #include "platform/sound/Monitor.h"
 #include "platform/sound/Voice.h"
@@ -32,7 +31,7 @@ struct State {
     std::vector<Run> runs;
     Timer timer;
     SDL_AudioDeviceID device = 0;
-    double pulledUntil = 0;
+    Milliseconds pulledUntil = 0ms;
 
     std::mutex lock;
     std::vector<std::shared_ptr<Voice>> arriving;
@@ -55,12 +54,12 @@ float soften(float sample) {
 }
 
 void pullByClock() {
-    constexpr double FRAMES_A_MS = Mixer::RATE / 1000.0;
-    constexpr double LONGEST = 60'000;  // milliseconds: the computer may have slept for hours
+    constexpr auto LONGEST = 60s;  // the computer may have slept for hours
+    constexpr auto FRAME = Milliseconds(1s) / Mixer::RATE;
     std::array<float, 2 * PORTION> unheard;
     state().pulledUntil = std::max(state().pulledUntil, Clock::now() - LONGEST);
-    auto left = static_cast<std::int64_t>((Clock::now() - state().pulledUntil) * FRAMES_A_MS);
-    state().pulledUntil += static_cast<double>(left) / FRAMES_A_MS;
+    auto left = static_cast<std::int64_t>((Clock::now() - state().pulledUntil) / FRAME);
+    state().pulledUntil += static_cast<double>(left) * FRAME;
     while (left > 0) {
         const auto frames = std::min<std::int64_t>(left, PORTION);
         const auto mixed = std::span(unheard).first(static_cast<std::size_t>(2 * frames));
@@ -130,7 +129,7 @@ void Mixer::closeDevice() {
     state().pulledUntil = Clock::now();
 }
 
-std::shared_ptr<Channel> Mixer::play(std::shared_ptr<Samples> samples, double start, int repeats,
+std::shared_ptr<Channel> Mixer::play(std::shared_ptr<Samples> samples, Milliseconds start, int repeats,
                                      const Transform& transform) {
     auto& runs = state().runs;
     const auto sounding = std::count_if(

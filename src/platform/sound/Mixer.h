@@ -20,7 +20,7 @@ public:
     static void closeDevice();
 
     // None if all voices are taken.
-    static std::shared_ptr<Channel> play(std::shared_ptr<Samples> samples, double start, int repeats,
+    static std::shared_ptr<Channel> play(std::shared_ptr<Samples> samples, Milliseconds start, int repeats,
                                          const Transform& transform);
 
     static void mix(std::span<float> out);

@@ -16,7 +16,7 @@ std::int16_t toInteger(float sample) {
 
 }  // namespace
 
-Samples::Samples(std::shared_ptr<const SoundBytes> bytes, Kind kind, double buffer)
+Samples::Samples(std::shared_ptr<const SoundBytes> bytes, Kind kind, Milliseconds buffer)
     : _decoder(std::move(bytes), buffer), _kind(kind) {
     // The mixer's thread should find room. A damaged file may announce any number of frames.
     const bool isKept = kind == KEPT && _decoder.isOpen();

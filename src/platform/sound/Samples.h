@@ -13,10 +13,11 @@ class Samples {
 public:
     enum Kind { STREAMED, KEPT };
 
-    Samples(std::shared_ptr<const SoundBytes> bytes, Kind kind, double buffer = 0);
+    Samples(std::shared_ptr<const SoundBytes> bytes, Kind kind, Milliseconds buffer = 0ms);
 
     bool isSound() const { return _decoder.isOpen() && _decoder.frames() > 0; }
-    double length() const { return static_cast<double>(_decoder.frames()) * 1000 / _decoder.rate(); }  // milliseconds
+    Milliseconds length() const { return timeOf(static_cast<double>(_decoder.frames())); }
+    Milliseconds timeOf(double frame) const { return Milliseconds(Seconds(frame)) / _decoder.rate(); }
     int channels() const { return _decoder.channels(); }
     int rate() const { return _decoder.rate(); }
 

@@ -8,14 +8,14 @@ namespace platform::sound {
 
 namespace {
 
-constexpr double KEPT = 5000;  // milliseconds: longer sounds are decoded while they are heard
+constexpr auto KEPT = 5s;                                  // longer sounds are decoded while they are heard
 constexpr std::size_t MOST_BYTES = std::size_t{64} << 20;  // an hour of music
 
 }  // namespace
 
 // What sounds made of the same file share.
 struct Sound::File {
-    explicit File(std::shared_ptr<SoundBytes> content, double bufferTime = 0)
+    explicit File(std::shared_ptr<SoundBytes> content, Milliseconds bufferTime = 0ms)
         : bytes(std::move(content)), buffer(bufferTime) {}
 
     // Once everything is there: false if this is no sound.
@@ -28,8 +28,8 @@ struct Sound::File {
     }
 
     const std::shared_ptr<SoundBytes> bytes;
-    const double buffer;
-    double length = 0;
+    const Milliseconds buffer;
+    Milliseconds length = 0ms;
     std::shared_ptr<Samples> kept;
 };
 
@@ -45,7 +45,7 @@ void Sound::abandon() {
     _loader.reset();
 }
 
-void Sound::load(const std::string& url, double buffer) {
+void Sound::load(const std::string& url, Milliseconds buffer) {
     abandon();
     _url = url;
     _status = 0;
@@ -95,14 +95,14 @@ void Sound::fail(const std::string& reason) {
 }
 
 bool Sound::isLoaded() const {
-    return length() > 0;
+    return length() > 0ms;
 }
 
-double Sound::length() const {
-    return _file ? _file->length : 0;
+Milliseconds Sound::length() const {
+    return _file ? _file->length : 0ms;
 }
 
-std::shared_ptr<Channel> Sound::play(double start, int repeats, const Transform& transform) {
+std::shared_ptr<Channel> Sound::play(Milliseconds start, int repeats, const Transform& transform) {
     if (!_file || (!isLoaded() && !_loader)) return {};
     auto samples = _file->kept;
     if (!samples) samples = std::make_shared<Samples>(_file->bytes, Samples::STREAMED, _file->buffer);

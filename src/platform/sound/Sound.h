@@ -21,20 +21,20 @@ public:
     base::Signal<> signalComplete;
     base::Signal<const std::string&> signalError;  // with the reason
 
-    // `buffer`: milliseconds of sound that must have arrived before it is heard.
-    void load(const std::string& url, double buffer = 1000);
+    // `buffer`: how much sound must have arrived before it is heard.
+    void load(const std::string& url, Milliseconds buffer = 1s);
     // Complete with this call; false, and there is nothing to play, if the file is damaged.
     bool loadBytes(std::string file);
     // Another sound of the same file.
     std::shared_ptr<Sound> copy() const;
 
     bool isLoaded() const;
-    double length() const;                           // milliseconds; 0 until it is loaded
+    Milliseconds length() const;                     // 0 until it is loaded
     const std::string& url() const { return _url; }  // empty if it was not loaded by one
 
-    // Plays 1 + `repeats` passes, each from `start` milliseconds to the end. Below 0 it repeats for ever, and comes
+    // Plays 1 + `repeats` passes, each from `start` to the end. Below 0 it repeats for ever, and comes
     // back to the beginning. None if there is nothing to play, or no voice is free.
-    std::shared_ptr<Channel> play(double start = 0, int repeats = 0, const Transform& transform = {});
+    std::shared_ptr<Channel> play(Milliseconds start = 0ms, int repeats = 0, const Transform& transform = {});
 
 private:
     struct File;

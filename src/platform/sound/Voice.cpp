@@ -16,7 +16,7 @@ void Voice::setGains(float left, float right) {
 bool Voice::mix(std::span<float> out) {
     const Gains wanted = _isStopped ? Gains{0, 0} : Gains{_left, _right};
     // Whatever starts or stops within a sound would click without a short fade; a sound's own beginning stays crisp.
-    if (_heard.left < 0) _heard = _start > 0 ? Gains{0, 0} : wanted;
+    if (_heard.left < 0) _heard = _start > 0ms ? Gains{0, 0} : wanted;
     const auto length = static_cast<float>(out.size() / 2);
     const Gains change{(wanted.left - _heard.left) / length, (wanted.right - _heard.right) / length};
 
@@ -27,7 +27,7 @@ bool Voice::mix(std::span<float> out) {
             if (_samples->isWaiting()) break;
             goesOn = startPass();
         } else if (_at < 0) {
-            _at = _start / 1000 * _samples->rate();
+            _at = startFrame();
         } else {
             const std::size_t frames = add(samples, out, _heard, change);
             _heard.left += change.left * static_cast<float>(frames);
@@ -36,18 +36,22 @@ bool Voice::mix(std::span<float> out) {
         }
     }
     _heard = wanted;
-    if (_at >= 0) _position = _at * 1000 / _samples->rate();
+    if (_at >= 0) _position = _samples->timeOf(_at);
     if (!goesOn) _hasEnded = true;
     return goesOn && !_isStopped;
 }
 
 // After a pass that had nothing to play, the next would have nothing either.
 bool Voice::startPass() {
-    const double first = _repeats < 0 ? 0 : _start / 1000 * _samples->rate();
+    const double first = _repeats < 0 ? 0 : startFrame();
     if (_repeats == 0 || _at < first + 1) return false;
     if (_repeats > 0) --_repeats;
     _at = first + (_at - std::floor(_at));
     return true;
+}
+
+double Voice::startFrame() const {
+    return Seconds(_start).count() * _samples->rate();
 }
 
 std::size_t Voice::add(std::span<const std::int16_t> samples, std::span<float> out, Gains from, Gains change) {

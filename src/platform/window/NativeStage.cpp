@@ -19,7 +19,7 @@ namespace platform::window {
 namespace {
 
 constexpr double HEADLESS_DPI = 160;
-constexpr double IDLE_TURN = 50;  // milliseconds between looks at the system's events while there are no frames
+constexpr auto IDLE_TURN = 50ms;  // between looks at the system's events while there are no frames
 
 // A stage is never taller than 4:3; a taller window shows it as a strip.
 int wideHeight(int width, int height) {
@@ -249,7 +249,7 @@ void NativeStage::findMissedPress() {
 
 void NativeStage::run() {
     while (!_hasEnded) {
-        const double start = Clock::now();
+        const Milliseconds start = Clock::now();
         pump();
         if (_hasEnded) return;  // what would come now comes too late to be saved
         if (_frameRate <= 0) {
@@ -259,10 +259,10 @@ void NativeStage::run() {
         _hasPresented = false;
         Loop::frame();
         // A picture that still lacks something is tried again soon.
-        const double period = (_hasPresented ? 1000 : 250) / _frameRate;
+        const Milliseconds period = Milliseconds(_hasPresented ? 1s : 250ms) / _frameRate;
         // The display may keep its own time, or say that it does: a little early it sets the pace if it can.
-        const double next = start + (_waitsForDisplay ? 0.9 * period : period);
-        const double restOfWork = Loop::nextDue() < period / 2 ? Clock::now() + period / 2 : 0;
+        const Milliseconds next = start + (_waitsForDisplay ? 0.9 * period : period);
+        const Milliseconds restOfWork = Loop::nextDue() < period / 2 ? Clock::now() + period / 2 : 0ms;
         Loop::runUntil(std::max(next, restOfWork));
     }
 }

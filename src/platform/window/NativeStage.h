@@ -131,8 +131,8 @@ private:
     bool _hasPresented = false;  // in this frame
     base::geom::Point _surfacePosition;
     std::map<int, base::geom::Point> _pressed;  // pointers that are down, where they were last
-    double _pumpedAt = 0;
-    double _lateness = 0;                           // of what is heard now, at the most
+    Milliseconds _pumpedAt = 0ms;
+    Milliseconds _lateness = 0ms;                   // of what is heard now, at the most
     bool _hasMissedRelease = false;                 // of the mouse
     std::optional<base::geom::Point> _missedPress;  // that came after it
     Overlays _overlays;

@@ -2,18 +2,19 @@
 #include <string>
 
 #include "base/geom/Point.h"
+#include "platform/Clock.h"
 
 namespace platform::window {
 
-constexpr double LONGEST_DOUBLE_CLICK = 500;  // milliseconds
+constexpr auto LONGEST_DOUBLE_CLICK = 500ms;
 
 struct PointerEvent {
     enum Kind { DOWN, MOVE, UP, CANCEL };  // CANCEL: it left for the system, and ends without a release
 
     Kind kind;
-    base::geom::Point position;  // in stage pixels
-    int id;                      // 1 is the mouse; every finger has its own
-    double lateness = 0;         // milliseconds that it may have waited for a busy game
+    base::geom::Point position;   // in stage pixels
+    int id;                       // 1 is the mouse; every finger has its own
+    Milliseconds lateness = 0ms;  // that it may have waited for a busy game
 };
 
 struct KeyEvent {

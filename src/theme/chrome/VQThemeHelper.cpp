@@ -6,8 +6,9 @@ namespace theme::chrome {
 
 void VQThemeHelper::createBorder(UIBox& box, const StyleContexts& contexts) const {
     AbstractThemeHelper::createBorder(box, contexts);
-    if (!contexts.contains(StyleContextTypes::DIALOG) || contexts.contains(StyleContextTypes::DIALOG_FULLSCREEN))
+    if (!contexts.contains(StyleContextTypes::DIALOG) || contexts.contains(StyleContextTypes::DIALOG_FULLSCREEN)) {
         return;
+    }
     box.addChild(picture("dialogs.PalmetteLeft", "VQThemeHelper_palmetteLeft"));
     box.addChild(picture("dialogs.PalmetteRight", "VQThemeHelper_palmetteRight"));
 }

@@ -26,7 +26,7 @@ std::optional<std::filesystem::file_time_type> FileChangeWatcher::modificationTi
 void FileChangeWatcher::start() {
     if (_isSpent || isWatching()) return;
     _lastTime = modificationTime();
-    _timer.every(platform::Milliseconds(_interval), [this] { tickH(); });
+    _timer.every(_interval, [this] { tickH(); });
 }
 
 void FileChangeWatcher::tickH() {

@@ -16,7 +16,7 @@ namespace zel::changewatch {
 // gone for a moment, as editors do when they save, has not changed until it is back.
 class FileChangeWatcher : public base::Object, public IFileChangeWatcher {
 public:
-    FileChangeWatcher(platform::files::Path file, int interval, ::rigwork::EventDispatcher& eventBus)
+    FileChangeWatcher(platform::files::Path file, platform::Milliseconds interval, ::rigwork::EventDispatcher& eventBus)
         : _file(std::move(file)), _interval(interval), _eventBus(eventBus) {}
 
     void start() override;
@@ -32,7 +32,7 @@ private:
     void tickH();
 
     platform::files::Path _file;
-    int _interval;  // milliseconds
+    platform::Milliseconds _interval;
     ::rigwork::EventDispatcher& _eventBus;
     platform::Timer _timer;
     std::optional<std::filesystem::file_time_type> _lastTime;

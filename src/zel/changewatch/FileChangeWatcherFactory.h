@@ -8,7 +8,8 @@ class FileChangeWatcherFactory {
 public:
     explicit FileChangeWatcherFactory(::rigwork::EventDispatcher& eventBus) : _eventBus(eventBus) {}
 
-    std::shared_ptr<IFileChangeWatcher> produce(platform::files::Path file, int interval = 200) const {
+    std::shared_ptr<IFileChangeWatcher> produce(platform::files::Path file,
+                                                platform::Milliseconds interval = 200ms) const {
         return base::create<FileChangeWatcher>(std::move(file), interval, _eventBus);
     }
 

@@ -2,7 +2,6 @@
 
 #include "Log.h"
 #include "base/Json.h"
-#include "platform/Clock.h"
 #include "platform/files/Folders.h"
 
 namespace zel::data {
@@ -11,7 +10,7 @@ namespace files = platform::files;
 
 namespace {
 
-constexpr double WRITE_RETRY_DELAY = 1000;
+constexpr auto WRITE_RETRY_DELAY = 1s;
 
 }  // namespace
 

@@ -2,6 +2,7 @@
 #include <optional>
 #include <string>
 
+#include "platform/Clock.h"
 #include "platform/files/Files.h"
 #include "zel/data/CookieGroup.h"
 
@@ -39,7 +40,7 @@ private:
     platform::files::Path _record;  // empty if it can't be opened
     bool _flushRequested = false;
     bool _syncRequested = false;
-    std::optional<double> _retryTime;  // of the clock, after a write that failed
+    std::optional<platform::Milliseconds> _retryTime;  // of the clock, after a write that failed
 };
 
 }  // namespace zel::data

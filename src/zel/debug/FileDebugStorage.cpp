@@ -18,7 +18,7 @@ namespace files = platform::files;
 
 constexpr char KEY = 0x5A;
 constexpr std::uint64_t MOST_KEPT = 10 << 20;
-constexpr double OLDEST_KEPT = 48 * 60 * 60 * 1000;
+constexpr auto OLDEST_KEPT = 48h;
 constexpr std::string_view BANNER = "\r\n\n***** Log was truncated *****\r\n\n";
 
 void scramble(std::string_view from, std::string& to) {
@@ -43,10 +43,10 @@ std::string readEnd(const files::Path& file, std::uint64_t most) {
     return bytes;
 }
 
-// When the run began, in epoch milliseconds; NaN if the name does not tell.
-double startOf(const files::Path& file) {
+// When the run began, since 1970; NaN if the name does not tell.
+platform::Milliseconds startOf(const files::Path& file) {
     const std::string name = file.stem().string();
-    return name.empty() ? NAN : base::number::fromText(name);
+    return platform::Milliseconds(name.empty() ? NAN : base::number::fromText(name));
 }
 
 }  // namespace
@@ -67,11 +67,11 @@ void FileDebugStorage::setUp() {
 }
 
 std::vector<FileDebugStorage::Path> FileDebugStorage::listLogs() const {
-    std::vector<std::pair<double, Path>> logs;
+    std::vector<std::pair<platform::Milliseconds, Path>> logs;
     for (const Path& file : files::list(_logPath)) {
         if (files::isFolder(file) || (file.extension() != ".kes" && file.extension() != ".log")) continue;
-        const double start = startOf(file);
-        logs.emplace_back(std::isnan(start) ? 0 : start, file);
+        const platform::Milliseconds start = startOf(file);
+        logs.emplace_back(std::isnan(start.count()) ? 0ms : start, file);
     }
     std::stable_sort(logs.begin(), logs.end(), [](const auto& a, const auto& b) { return a.first > b.first; });
     std::vector<Path> paths;
@@ -96,7 +96,7 @@ void FileDebugStorage::cleanUp() {
 }
 
 void FileDebugStorage::open() {
-    std::int64_t start = base::number::toInt64(platform::Clock::epoch());
+    std::int64_t start = base::number::toInt64(platform::Clock::epoch().count());
     do {
         _current = _logPath / (base::number::toText(start++) + ".kes");
     } while (files::exists(_current));

@@ -52,7 +52,7 @@ void TextDebugger::begin(int kind, std::string_view channel, std::string_view me
     _line.clear();
     _line += static_cast<char>('0' + kind);
     _line += '[';
-    _line += base::number::toText(base::number::toInt64(platform::Clock::epoch()));
+    _line += base::number::toText(base::number::toInt64(platform::Clock::epoch().count()));
     _line += "] ";
     _line += channel;
     _line += ": ";

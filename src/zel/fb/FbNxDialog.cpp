@@ -2,7 +2,6 @@
 
 #include "Log.h"
 #include "base/Json.h"
-#include "platform/Clock.h"
 #include "zel/fb/FbNxManager.h"
 
 namespace zel::fb {
@@ -35,7 +34,7 @@ void FbNxDialog::setResponseCancel() {
     signalCancel.dispatch(*this);
 }
 
-double FbNxDialog::getTime() const {
+platform::Milliseconds FbNxDialog::getTime() const {
     return platform::Clock::now() - _startTime;
 }
 

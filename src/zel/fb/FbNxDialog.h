@@ -3,6 +3,7 @@
 #include <string>
 
 #include "base/Object.h"
+#include "platform/Clock.h"
 #include "zel/fb/FbNxError.h"
 #include "zel/signals/Signal.h"
 
@@ -27,7 +28,7 @@ public:
     bool isComplete() const { return _isComplete; }
     const base::Value& getResponseData() const { return _responseData; }
     const std::optional<FbNxError>& getErrorData() const { return _error; }
-    double getTime() const;  // milliseconds since it was made
+    platform::Milliseconds getTime() const;  // since it was made
 
     // For whoever answers failures: whether the player is offered another try.
     bool canRetry() const { return _canRetry; }
@@ -43,7 +44,7 @@ protected:
 private:
     const std::string _action;
     base::Value _parameters;
-    const double _startTime;
+    const platform::Milliseconds _startTime;
     bool _canRetry = true;
     bool _isComplete = false;
     base::Value _responseData;

@@ -98,7 +98,7 @@ void FbNxManagerNative::requestPermission(const std::string& permission) {
 
 void FbNxManagerNative::successHandler() {
     if (const auto* session = _network.session()) {
-        Log::debug(this, "access given", "user", session->userId, "expires", session->expires, "permissions",
+        Log::debug(this, "access given", "user", session->userId, "expires", session->expires.count(), "permissions",
                    base::text::join(session->permissions, ","));
     }
     signalAuthSuccess.dispatch();

@@ -2,7 +2,6 @@
 
 #include "Log.h"
 #include "base/Json.h"
-#include "platform/Clock.h"
 #include "zel/fb/FbNxManager.h"
 #include "zel/helper/ObjectHelper.h"
 
@@ -12,7 +11,7 @@ using base::Value;
 using helper::ObjectHelper;
 
 FbNxRequest::FbNxRequest(std::string method, Value parameters, std::string writePermissions, std::string httpMethod,
-                         int timeout)
+                         platform::Milliseconds timeout)
     : _method(std::move(method)),
       _parameters(parameters.isMissing() ? Value::object() : std::move(parameters)),
       _writePermissions(std::move(writePermissions)),
@@ -35,7 +34,7 @@ void FbNxRequest::execute(FbNxManager& manager, int pageSize, const Value& nextP
     Log::debug(this, "execute " + _method, "parameters", base::json::write(sent));
     // Before it is sent: it may fail at once, and then nothing runs any longer.
     _attempt = ++attempts;
-    _timer.once(platform::Milliseconds(_timeout), [this] { timeoutH(); });
+    _timer.once(_timeout, [this] { timeoutH(); });
     manager.executeGraph(_method, sent, _writePermissions, _httpMethod, _attempt);
 }
 
@@ -102,7 +101,7 @@ void FbNxRequest::abandon() {
     _attempt = 0;
 }
 
-double FbNxRequest::getTime() const {
+platform::Milliseconds FbNxRequest::getTime() const {
     return platform::Clock::now() - _startTime;
 }
 

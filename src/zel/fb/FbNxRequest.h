@@ -27,7 +27,7 @@ public:
     static constexpr const char* CATEGORY_CLIENT = "CLIENT";
 
     explicit FbNxRequest(std::string method, base::Value parameters = {}, std::string writePermissions = {},
-                         std::string httpMethod = "GET", int timeout = 7000);
+                         std::string httpMethod = "GET", platform::Milliseconds timeout = 7s);
 
     virtual void execute(FbNxManager& manager, int pageSize = 0, const base::Value& nextPage = {});
     virtual void retry();  // the same page again
@@ -47,7 +47,7 @@ public:
     const base::Value& getSuccessData() const { return _successData; }
     const std::optional<FbNxError>& getError() const { return _error; }
     const base::Value& getParameters() const { return _parameters; }
-    double getTime() const;  // milliseconds since it was made
+    platform::Milliseconds getTime() const;  // since it was made
 
     // For whoever answers failures: whether the player is offered another try. Time-outs don't ask.
     bool canRetry() const { return _canRetry; }
@@ -72,8 +72,8 @@ private:
     const base::Value _parameters;
     const std::string _writePermissions;
     const std::string _httpMethod;
-    const int _timeout;
-    const double _startTime;
+    const platform::Milliseconds _timeout;
+    const platform::Milliseconds _startTime;
     int _resends = 2;  // for all pages and batches together
     bool _canRetry = true;
 

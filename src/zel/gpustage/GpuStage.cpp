@@ -16,7 +16,7 @@ namespace zel::gpustage {
 namespace {
 
 constexpr int NO_CONTEXT_ERROR = 61325;
-constexpr double TEXTURE_BUDGET = 10;  // milliseconds a frame
+constexpr auto TEXTURE_BUDGET = 10ms;  // a frame
 constexpr auto ACTIVATE_REQUEST = 4s;  // after the return from the background
 
 }  // namespace

@@ -67,7 +67,7 @@ public:
 
     int getTouchCount() const { return _input.getTouchCount(); }
     void cancelTouch(bool all) { _input.cancelTouch(all); }
-    void ignoreInputFor(double seconds) { _input.ignoreInputFor(seconds); }
+    void ignoreInputFor(platform::Seconds time) { _input.ignoreInputFor(time); }
     void ignoreSecondClick() { _input.ignoreSecondClick(); }
     void resetTouchData() { _input.resetTouchData(); }
     void setInputEnabled(bool enabled) { _input.setInputEnabled(enabled); }

@@ -52,8 +52,9 @@ void RenderBatch::setup() {
 
 bool RenderBatch::isStateChange(const State& state) const {
     if (page() != (state.texture ? state.texture->getBaseTexture() : nullptr) || _state.program != state.program ||
-        _state.blending != state.blending)
+        _state.blending != state.blending) {
         return true;
+    }
     if (!_mask != !state.mask || (_mask && _mask->serial != state.mask->serial)) return true;
     if (!_projection != !state.projection || (_projection && _projection->serial != state.projection->serial)) {
         return true;

@@ -3,31 +3,30 @@
 #include <algorithm>
 
 #include "com/plim/nx/info/NxInfoAndroid.h"
-#include "platform/Clock.h"
 #include "platform/Loop.h"
 
 namespace zel::mobile {
 
 using com::plim::nx::info::NxInfoAndroid;
 using platform::Clock;
+using platform::Milliseconds;
 
 namespace {
 
-constexpr double NOT_PLANNED = -1;
+constexpr Milliseconds NOT_PLANNED = -1ms;
 
 platform::Timer& release = *new platform::Timer;  // may run when the program ends: never destroyed
-double plannedRelease = NOT_PLANNED;
+Milliseconds plannedRelease = NOT_PLANNED;
 
 }  // namespace
 
-void ScreenTimeout::keepScreenAwake(double seconds, bool overwrite) {
+void ScreenTimeout::keepScreenAwake(platform::Seconds time, bool overwrite) {
     release.stop();
     NxInfoAndroid::setKeepScreenOn(true);
-    if (seconds == 0) return;
-    const double asked = seconds * 1000;
-    const double left = std::max(plannedRelease - Clock::now(), 0.0);
-    release.once(platform::Milliseconds(overwrite ? asked : std::max(left, asked)), clearScreenAwake);
-    plannedRelease = Clock::now() + asked;
+    if (time == 0s) return;
+    const Milliseconds left = plannedRelease - Clock::now();
+    release.once(overwrite ? Milliseconds(time) : std::max<Milliseconds>(left, time), clearScreenAwake);
+    plannedRelease = Clock::now() + time;
 }
 
 void ScreenTimeout::clearScreenAwake() {

@@ -6,13 +6,13 @@
 
 namespace zel::net {
 
-void HttpManager::executeRequest(const std::shared_ptr<HttpRequest>& request, double timeout) {
+void HttpManager::executeRequest(const std::shared_ptr<HttpRequest>& request, platform::Seconds timeout) {
     request->signalComplete.add(this, &HttpManager::completeH, {.top = true});
     request->signalError.add(this, &HttpManager::errorH, {.top = true});
     request->signalFatalError.add(this, &HttpManager::fatalErrorH, {.top = true});
     if (std::find(_active.begin(), _active.end(), request) == _active.end()) _active.push_back(request);
     Log::debug(this, request->getMethodName() + " " + request->getUrl());
-    request->execute(timeout > 0 ? timeout : _defaultTimeout);
+    request->execute(timeout > 0s ? timeout : _defaultTimeout);
 }
 
 void HttpManager::removeRequest(HttpRequest& request) {

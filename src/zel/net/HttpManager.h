@@ -12,8 +12,8 @@ namespace zel::net {
 // own, which may execute the request again.
 class HttpManager : public base::Object {
 public:
-    void setDefaultTimeout(int seconds) { _defaultTimeout = seconds; }
-    void executeRequest(const std::shared_ptr<HttpRequest>& request, double timeout = 0);  // in seconds; 0: the default
+    void setDefaultTimeout(platform::Seconds timeout) { _defaultTimeout = timeout; }
+    void executeRequest(const std::shared_ptr<HttpRequest>& request, platform::Seconds timeout = 0s);  // 0: the default
     void removeRequest(HttpRequest& request);                          // it goes on, but no longer here
     void clear(const std::function<bool(HttpRequest&)>& isOver = {});  // cancels all, or these; nothing is told
 
@@ -31,7 +31,7 @@ private:
     void fatalErrorH(HttpRequest& request);
 
     std::vector<std::shared_ptr<HttpRequest>> _active;
-    double _defaultTimeout = 15;
+    platform::Seconds _defaultTimeout = 15s;
 };
 
 }  // namespace zel::net

@@ -49,7 +49,7 @@ void HttpRequest::addRequestHeader(std::string name, std::string value) {
     _headers.emplace_back(std::move(name), std::move(value));
 }
 
-void HttpRequest::setRetries(int retries, double delay) {
+void HttpRequest::setRetries(int retries, platform::Milliseconds delay) {
     _retries = retries;
     _retryDelay = delay;
 }
@@ -69,7 +69,7 @@ std::string HttpRequest::getMethodName() const {
     }
 }
 
-void HttpRequest::execute(double timeout) {
+void HttpRequest::execute(platform::Seconds timeout) {
     reset();
     cancelLoader();
     _timeout = timeout;
@@ -82,7 +82,7 @@ void HttpRequest::execute(double timeout) {
                                                             std::int64_t total) { _loaded = loaded, _total = total; },
                                          .completed = [this] { completeH(); },
                                          .failed = [this](const Failure& failure) { failedH(failure); }});
-    _timeoutTimer.once(platform::Seconds(timeout), [this] { timeoutH(); });
+    _timeoutTimer.once(timeout, [this] { timeoutH(); });
 }
 
 HttpCall HttpRequest::makeCall() {
@@ -144,7 +144,7 @@ void HttpRequest::timeoutH() {
 
 void HttpRequest::retry() {
     cancelLoader();
-    _retryTimer.once(platform::Milliseconds(_retryDelay), [this] {
+    _retryTimer.once(_retryDelay, [this] {
         const auto self = sharedFrom(this);
         --_retries;
         execute(_timeout);

@@ -42,9 +42,9 @@ public:
     void sendAs(std::string method) { _sentAs = std::move(method); }  // in place of GET or POST
 
     // A negative count retries without end.
-    void setRetries(int retries, double delay = 1);  // the delay in milliseconds
+    void setRetries(int retries, platform::Milliseconds delay = 1ms);
 
-    virtual void execute(double timeout);  // in seconds
+    virtual void execute(platform::Seconds timeout);
     void cancelLoader();
 
     const base::Value& getSendData() const { return _getVariables; }
@@ -91,8 +91,8 @@ private:
     std::string _sentAs;
 
     int _retries = 0;
-    double _retryDelay = 1000;
-    double _timeout = 0;
+    platform::Milliseconds _retryDelay = 1s;
+    platform::Seconds _timeout = 0s;
     platform::Timer _timeoutTimer;
     platform::Timer _retryTimer;
 

@@ -2,7 +2,6 @@
 
 #include "base/Json.h"
 #include "base/Random.h"
-#include "platform/Clock.h"
 
 namespace zel::net {
 
@@ -34,11 +33,11 @@ void ObjectRequest::start() {
     _startTime = platform::Clock::now();
 }
 
-double ObjectRequest::getTime() const {
+platform::Milliseconds ObjectRequest::getTime() const {
     return platform::Clock::now() - _startTime;
 }
 
-void ObjectRequest::setSpoofResponse(base::Value object, double delay) {
+void ObjectRequest::setSpoofResponse(base::Value object, platform::Milliseconds delay) {
     isSpoofed = true;
     serverDelay = delay;
     setReceievedObject(std::move(object), false);

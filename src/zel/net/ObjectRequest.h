@@ -4,6 +4,7 @@
 
 #include "base/Object.h"
 #include "base/Value.h"
+#include "platform/Clock.h"
 #include "rigwork/Promise.h"
 #include "zel/signals/Signal.h"
 
@@ -32,11 +33,11 @@ public:
     Reply asPromise();
 
     void start();
-    double getTime() const;                            // milliseconds since the last start
+    platform::Milliseconds getTime() const;            // since the last start
     int getDebugGroup() const { return _debugGroup; }  // finds the lines of one request together in the log
 
     // An answer made up here, for whoever stands in for the server: it counts once spoofedRequestComplete is set.
-    void setSpoofResponse(base::Value object, double delay = 1000);
+    void setSpoofResponse(base::Value object, platform::Milliseconds delay = 1s);
 
     std::string toString() const;
 
@@ -44,7 +45,7 @@ public:
     bool mayRepeat = false;  // else it is refused while one of the same name is under way
     bool isSpoofed = false;
     bool spoofedRequestComplete = false;
-    double serverDelay = 500;  // in milliseconds
+    platform::Milliseconds serverDelay = 500ms;
 
     signals::Signal<ObjectRequest&> signalComplete;
     signals::Signal<ObjectRequest&> signalError;
@@ -53,7 +54,7 @@ private:
     base::Value _sendObject;
     base::Value _receivedObject;
     base::Value _errorObject;
-    double _startTime = 0;
+    platform::Milliseconds _startTime = 0ms;
     const int _debugGroup;
 };
 

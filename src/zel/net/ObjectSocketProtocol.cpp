@@ -33,7 +33,7 @@ bool isForAnother(const Value& reply, const Value& sent) {
 
 }  // namespace
 
-ObjectSocketProtocol::ObjectSocketProtocol(double socketTimeout, bool autoReport)
+ObjectSocketProtocol::ObjectSocketProtocol(platform::Milliseconds socketTimeout, bool autoReport)
     : ObjectProtocol("socket"), _autoReport(autoReport), _timeOutTimer(socketTimeout, 1, [this] { timeOutH(); }) {
     Log::debug(this, "Initializing ObjectSocketProtocol");
 }
@@ -54,16 +54,16 @@ void ObjectSocketProtocol::setAuthObject(const Value& authObject) {
     _authObject.set("m", "auth");
 }
 
-void ObjectSocketProtocol::setConnectTimeout(double milliseconds) {
-    Log::debug(this, "Value of timeout for setConnectTimeout ", milliseconds);
-    _connectTimeout = milliseconds;
+void ObjectSocketProtocol::setConnectTimeout(platform::Milliseconds timeout) {
+    Log::debug(this, "Value of timeout for setConnectTimeout ", timeout.count());
+    _connectTimeout = timeout;
     if (!_socket) return;
-    _socket->setTimeout(milliseconds);
-    _timeOutTimer.delay = milliseconds;
+    _socket->setTimeout(timeout);
+    _timeOutTimer.delay = timeout;
 }
 
-void ObjectSocketProtocol::setRetryPolicy(double delay, int limit) {
-    Log::debug(this, "setRetryPolicy ", delay, limit);
+void ObjectSocketProtocol::setRetryPolicy(platform::Milliseconds delay, int limit) {
+    Log::debug(this, "setRetryPolicy ", delay.count(), limit);
     _delayTime = delay;
     _retriesBeforeTriggerAnError = limit;
 }
@@ -230,7 +230,7 @@ void ObjectSocketProtocol::messageH(const Value& reply) {
 
 void ObjectSocketProtocol::loginReplyH(const Value& reply) {
     if (MessageManager::isTimeout(reply)) {
-        return _loginTimer.once(platform::Milliseconds(_delayTime), [this] { writeObject(_authObject, 0); });
+        return _loginTimer.once(_delayTime, [this] { writeObject(_authObject, 0); });
     }
     if (reply.has("err") || reply["status"].text() != "ok") {
         Log::error(this, "onSocketMessageRecieved: Auth Error");
@@ -256,7 +256,7 @@ void ObjectSocketProtocol::replyH(const Request& request, const Value& reply) {
         _errorObject = createErrorObject("Resend request id doesnt match", ids);
         return signalError.dispatch(*this);
     }
-    Log::debug(this, "!!!! Request Complete [", request->getTime(), "ms]");
+    Log::debug(this, "!!!! Request Complete [", request->getTime().count(), "ms]");
     _inRestartProcess = false;
     complete(*request, reply);
     // Whoever heard of it may have cleared the queue.
@@ -284,7 +284,7 @@ void ObjectSocketProtocol::timeOutH() {
     int& retries = _requestList.front().retries;
     if (retries <= _retriesBeforeTriggerAnError) {
         ++retries;
-        return _retryTimer.once(platform::Milliseconds(_delayTime), [this] {
+        return _retryTimer.once(_delayTime, [this] {
             Log::debug(this, "retrying request [" + std::to_string(_requestList.front().retries) + "]");
             runCurrentRequest();
         });

@@ -22,13 +22,13 @@ class StreamSocket;
 // asks for it: with a tap, or by answering the prompt that follows signalPendingRetry.
 class ObjectSocketProtocol : public ObjectProtocol {
 public:
-    explicit ObjectSocketProtocol(double socketTimeout = 15'000, bool autoReport = false);
+    explicit ObjectSocketProtocol(platform::Milliseconds socketTimeout = 15s, bool autoReport = false);
     ~ObjectSocketProtocol() override;
 
     void setConnection(std::string host, int port);
     void setAuthObject(const base::Value& authObject);  // the log-in message, but for its name
-    void setConnectTimeout(double milliseconds);
-    void setRetryPolicy(double delay = 1000, int limit = 3);  // of the head of the queue
+    void setConnectTimeout(platform::Milliseconds timeout);
+    void setRetryPolicy(platform::Milliseconds delay = 1s, int limit = 3);  // of the head of the queue
 
     ObjectRequest::Reply executeRequest(const Request& request) override;
     // Refuses what is asked already, and what can be done without while there is anything else to do. A request counts
@@ -81,8 +81,8 @@ private:
     bool _authenticated = false;
 
     const bool _autoReport;
-    double _connectTimeout = 10'000;
-    double _delayTime = 1000;
+    platform::Milliseconds _connectTimeout = 10s;
+    platform::Milliseconds _delayTime = 1s;
     int _retriesBeforeTriggerAnError = 3;
     int _userRetry = 0;  // connections opened since the last accepted log-in
     int _noNetworkTries = 0;

@@ -12,7 +12,7 @@ void TimeOutTimer::start() {
 void TimeOutTimer::restart() {
     Log::debug(this, "Restarting Time Out Timer");
     _fired = 0;
-    _timer.every(platform::Milliseconds(delay), [this] { firedH(); });
+    _timer.every(delay, [this] { firedH(); });
 }
 
 void TimeOutTimer::stop() {

@@ -9,14 +9,14 @@ namespace zel::net {
 class TimeOutTimer {
 public:
     // `repeatCount`: how often it fires once started, 0 for until it is stopped.
-    TimeOutTimer(double delay, int repeatCount, std::function<void()> listener)
+    TimeOutTimer(platform::Milliseconds delay, int repeatCount, std::function<void()> listener)
         : delay(delay), _repeatCount(repeatCount), _listener(std::move(listener)) {}
 
     void start();
     void restart();
     void stop();
 
-    double delay;  // in milliseconds, from the next start on
+    platform::Milliseconds delay;  // from the next start on
 
 private:
     void firedH();

@@ -39,7 +39,7 @@ ParticleEnginePrerender::ParticleEnginePrerender(TextureGroupList textureGroup, 
 }
 
 void ParticleEnginePrerender::setUp() {
-    const double start = platform::Clock::now();
+    const platform::Milliseconds start = platform::Clock::now();
     const debug::DebugRegister& speed = *debug::Debugger::instance().getRegister("sparkle_speed");
     double time = 0;
     double accumulated = 0;
@@ -50,7 +50,7 @@ void ParticleEnginePrerender::setUp() {
         accumulated = time * pace;
         step(accumulated);
     }
-    Log::debug(this, "renderTime (" + base::number::toText(platform::Clock::now() - start) + "ms)");
+    Log::debug(this, "renderTime (" + base::number::toText((platform::Clock::now() - start).count()) + "ms)");
     _activeList.clear();
     _poolList.clear();
     _innerContainer->removeChildren();

@@ -34,7 +34,7 @@ void SoundItem::playWhileOtherSoundsFadeOut(double fadeDuration) {
 }
 
 void SoundItem::playSoundDirect() {
-    _sound->play(0, 0, {_volume * _soundEngine->getVolume(), _pan});
+    _sound->play(0ms, 0, {_volume * _soundEngine->getVolume(), _pan});
 }
 
 void SoundItem::stop() {
@@ -77,14 +77,14 @@ void SoundItem::setPlayCount(int playCount) {
     _playCount = playCount == 0 ? FOREVER : playCount;
 }
 
-void SoundItem::setPosition(double positionMilliseconds) {
+void SoundItem::setPosition(platform::Milliseconds position) {
     destroy();
-    _resumePosition = positionMilliseconds;
+    _resumePosition = position;
     createChannel(_soundEngine->getVolume(), true);
 }
 
-double SoundItem::getPosition() const {
-    return _channel ? _channel->position() : 0;
+platform::Milliseconds SoundItem::getPosition() const {
+    return _channel ? _channel->position() : 0ms;
 }
 
 void SoundItem::begin() {
@@ -96,13 +96,13 @@ void SoundItem::createChannel(double globalVolume, bool resume, bool unPausing) 
     if (_channel) return;
     _globalVolume = globalVolume;
     if (unPausing) _paused = false;
-    const double start = resume ? _resumePosition : _startPosition;
-    int repeats = _resumePosition != 0 ? 0 : _playCount - 1;  // what was paused once plays one pass each time
-    if (_playCount == FOREVER && (resume || start == 0)) repeats = FROM_ITS_BEGINNING;
+    const platform::Milliseconds start = resume ? _resumePosition : _startPosition;
+    int repeats = _resumePosition != 0ms ? 0 : _playCount - 1;  // what was paused once plays one pass each time
+    if (_playCount == FOREVER && (resume || start == 0ms)) repeats = FROM_ITS_BEGINNING;
     openChannel(start, repeats, {_volume * _globalVolume, _pan});
 }
 
-void SoundItem::openChannel(double start, int repeats, const platform::sound::Transform& transform) {
+void SoundItem::openChannel(platform::Milliseconds start, int repeats, const platform::sound::Transform& transform) {
     _channel = _sound->play(start, repeats, transform);
     if (_channel) _channel->signalComplete.add(this, &SoundItem::channelCompleteH);
 }
@@ -125,7 +125,7 @@ void SoundItem::setGlobalVolume(double globalVolume) {
 
 void SoundItem::pause() {
     if (!_channel) return;
-    Log::debug(this, "pause ", getPosition(), getSoundLength());
+    Log::debug(this, "pause ", getPosition().count(), getSoundLength().count());
     _resumePosition = getPosition();
     dropChannel();
     _paused = true;
@@ -151,7 +151,7 @@ void SoundItem::channelCompleteH() {
     if (_playCount == FOREVER) {
         const auto transform = _channel->transform();
         dropChannel();
-        openChannel(0, FROM_ITS_BEGINNING, transform);
+        openChannel(0ms, FROM_ITS_BEGINNING, transform);
     } else {
         destroy();
         complete();

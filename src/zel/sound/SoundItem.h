@@ -44,11 +44,11 @@ public:
     void setPan(double pan);
     void setPlayCount(int playCount);  // 0: for ever
 
-    // Milliseconds into the sound.
-    void setStartPosition(double milliseconds) { _startPosition = milliseconds; }
-    void setPosition(double positionMilliseconds);  // plays from there at once
-    double getPosition() const;                     // 0 unless it is playing
-    double getSoundLength() const { return _sound->length(); }
+    // Positions in the sound.
+    void setStartPosition(platform::Milliseconds position) { _startPosition = position; }
+    void setPosition(platform::Milliseconds position);  // plays from there at once
+    platform::Milliseconds getPosition() const;         // 0 unless it is playing
+    platform::Milliseconds getSoundLength() const { return _sound->length(); }
 
     bool isPlaying() const { return _channel != nullptr; }
     bool isComplete() const { return _isComplete; }
@@ -65,7 +65,7 @@ private:
 
     void begin();  // not complete any more, nor on its way to a stop
     void createChannel(double globalVolume, bool resume = false, bool unPausing = false);
-    void openChannel(double start, int repeats, const platform::sound::Transform& transform);
+    void openChannel(platform::Milliseconds start, int repeats, const platform::sound::Transform& transform);
     void dropChannel();
     void applyTransform();
     void setGlobalVolume(double globalVolume);
@@ -84,8 +84,8 @@ private:
     std::optional<anim::GameTween> _tween;  // of the volume
     bool _tweenStop = false;
     SoundEngine* _soundEngine;
-    double _startPosition = 0;
-    double _resumePosition = 0;
+    platform::Milliseconds _startPosition = 0ms;
+    platform::Milliseconds _resumePosition = 0ms;
     bool _isComplete = false;
     bool _paused = false;
 };

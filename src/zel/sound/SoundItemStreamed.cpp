@@ -6,7 +6,7 @@ namespace zel::sound {
 
 namespace {
 
-constexpr double BUFFER = 5000;  // milliseconds
+constexpr auto BUFFER = 5s;
 
 }  // namespace
 

@@ -98,7 +98,7 @@ protected:
                              program.dialog<machine::theme::dialogs::ThemedEndFreeSpinDialog>();
         for (int step = 0; step < (isBrief ? 4 : 10); ++step) {
             Core::dialogEngine->tick(0.2);
-            platform::Loop::step(20);
+            platform::Loop::step(20ms);
             program.frame();
         }
     }

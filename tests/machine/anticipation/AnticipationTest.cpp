@@ -28,10 +28,11 @@ Grid gridOf(const std::string& words) {
     Grid grid(1);
     for (const char cell : words) {
         const int filler = (grid.size() % 2 ? 6 : 9) + static_cast<int>(grid.back().size());
-        if (cell == ' ')
+        if (cell == ' ') {
             grid.emplace_back();
-        else
+        } else {
             grid.back().push_back(cell == '.' ? filler : std::stoi(std::string(1, cell), nullptr, 16));
+        }
     }
     return grid;
 }
@@ -144,9 +145,10 @@ public:
     }
     static std::string resultOf(const Grid& grid) {
         std::string json;
-        for (const auto& rows : grid)
+        for (const auto& rows : grid) {
             json += (json.empty() ? "[" : ",[") + std::to_string(rows[0]) + "," + std::to_string(rows[1]) + "," +
                     std::to_string(rows[2]) + "]";
+        }
         return R"({"cp": 0, "symbols": [)" + json + "]}";
     }
     void spinTo(const Grid& grid) {
@@ -167,8 +169,9 @@ public:
     std::string tracers() {
         std::string all = "-----";
         const std::function<void(const Container2d&)> search = [&](const Container2d& container) {
-            if (const auto* tracer = dynamic_cast<const reelview::Tracer*>(&container))
+            if (const auto* tracer = dynamic_cast<const reelview::Tracer*>(&container)) {
                 all[tracer->reel().reelId] = tracer->reel().isActive ? 'S' : 'f';
+            }
             for (const auto& child : container.getChildren()) {
                 if (const auto* inner = dynamic_cast<const Container2d*>(child.get())) search(*inner);
             }

@@ -199,8 +199,9 @@ TEST_P(PiratesTest, FitsEveryScreenInFrench) {
         }
         back();
         for (const auto& row : debug::gallery::DialogGallery::rows()) {
-            if (std::string_view(row.name).find(GetParam().id == PIRATES.id ? "Pirate" : "Dizi") == std::string::npos)
+            if (std::string_view(row.name).find(GetParam().id == PIRATES.id ? "Pirate" : "Dizi") == std::string::npos) {
                 continue;
+            }
             row.open();
             run(1);
             sheet.add(look(), row.name);

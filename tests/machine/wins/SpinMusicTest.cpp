@@ -63,8 +63,9 @@ TEST_F(SpinMusicTest, TheFirstMachineNeverClipsAndFallsSilentWhenLeft) {
     waitUntil([] { return Ear::find(FREE_LOOP) && Ear::find(WHIR); }, "a free spin");
     leave();
     run(3);
-    for (const auto& sound : Ear::sounding())
+    for (const auto& sound : Ear::sounding()) {
         EXPECT_THAT(sound->getUrl(), testing::Not(testing::HasSubstr("machine/")));
+    }
     EXPECT_FALSE(Ear::find(WHIR));
 }
 
@@ -91,15 +92,15 @@ TEST_F(SpinMusicTest, WithoutDurationsTheCountEndsBeforeTheTuneWhichATakenWinSki
     listen();
     play(LOSS);
     const auto tune = tunes().getWinBracketSnd(bets(100));
-    EXPECT_NEAR(tunes().getOverrideDuration(bets(100)), tune->getSoundLength() / 1000 - 2, 1e-9);
+    EXPECT_NEAR(tunes().getOverrideDuration(bets(100)), Seconds(tune->getSoundLength()).count() - 2, 1e-9);
 
     machine::component::audio::JumpPoints points;
-    points.add("Win6", 10);
+    points.add("Win6", 10s);
     tune->play();
     for (const double reached : {11'000, 12'000}) {
         machine::component::audio::AudioJumper(points, *tune).jumpPosition();
         run(1);
-        EXPECT_NEAR(tune->getPosition(), reached, 50);
+        EXPECT_NEAR(tune->getPosition().count(), reached, 50);
     }
 }
 
@@ -166,13 +167,13 @@ TEST_F(SpinMusicTest, TheDuckingLoopRunsThroughLossesStopsForAWinAndFadesWhenIdl
 TEST_F(SpinMusicTest, WithoutDuckingALoopGoesOnWhereTheWinStoppedIt) {
     openWithLoops("<DuckMusic>false</DuckMusic><StartStopSpinMusicOnWin>true</StartStopSpinMusicOnWin>");
     run(3);
-    const double before = Ear::find(LOOP)->getPosition();
+    const double before = Ear::find(LOOP)->getPosition().count();
     turn({.wonSomething = true});
     EXPECT_EQ(Ear::volumeOf(LOOP), SILENT);
     run(2);
     turn({});
     ASSERT_TRUE(Ear::find(LOOP));
-    EXPECT_NEAR(Ear::find(LOOP)->getPosition(), before + 2000, 100);
+    EXPECT_NEAR(Ear::find(LOOP)->getPosition().count(), before + 2000, 100);
     run(10.2);
     EXPECT_EQ(Ear::volumeOf(LOOP), SILENT);
 }
@@ -223,10 +224,10 @@ TEST_F(SpinMusicTest, ALoopStartsAtASliceAndThenFromItsBeginning) {
     turn({.wonSomething = true});
     turn({});
     const auto loop = Ear::find(LOOP);
-    const double slice = loop->getSoundLength() / 4;
-    EXPECT_NEAR(loop->getPosition(), 3 * slice + 1000, 100);
+    const double slice = loop->getSoundLength().count() / 4;
+    EXPECT_NEAR(loop->getPosition().count(), 3 * slice + 1000, 100);
     run(slice / 1000);
-    EXPECT_NEAR(loop->getPosition(), 1000, 20);
+    EXPECT_NEAR(loop->getPosition().count(), 1000, 20);
 }
 
 TEST_F(SpinMusicTest, BackgroundsTakeTurnsAfterAnIntro) {
@@ -355,7 +356,7 @@ TEST_F(PlayListTest, AJumpIsNoCompletion) {
     for (int jumps = 0; jumps < 2; ++jumps) {
         cue("jump");
         run(0.2);
-        starts.insert(std::lround(Ear::find("tlong")->getPosition() / 1000));
+        starts.insert(std::lround(Seconds(Ear::find("tlong")->getPosition()).count()));
     }
     EXPECT_THAT(starts, ElementsAre(2, 6));
 }

@@ -102,8 +102,9 @@ TEST_F(SymbolOverlayTest, ALoopShowsItsFirstFrameAsItsSymbolSays) {
 TEST_F(SymbolOverlayTest, AStillSymbolBlinksFourTimesAndStays) {
     const auto blink = create<BlinkAbleSymbolMovie>(0, 0, symbol(0));
     std::string seen;
-    for (int quarter = 0; quarter < 11; ++quarter, run(*blink, 0.25))
+    for (int quarter = 0; quarter < 11; ++quarter, run(*blink, 0.25)) {
         seen += blink->getDisplay()->getVisible() ? 'x' : '.';
+    }
     EXPECT_EQ(seen, "x.x.x.x.xxx");
 }
 

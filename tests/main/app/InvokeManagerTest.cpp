@@ -16,8 +16,9 @@ struct InvokeManagerTest : testing::Test {
         program.launch();
         Core::server->signalRequestComplete.add(program.main.get(), [this](const ServerRequest& request) {
             if (request.getUrl().ends_with("bootvars.php")) logInVariables = request.getSendData();
-            if (request.getUrl().ends_with("remote/track.php"))
+            if (request.getUrl().ends_with("remote/track.php")) {
                 tracked.push_back(request.postVariables()["track"].text());
+            }
         });
     }
 

@@ -68,7 +68,7 @@ TEST_F(LoginTest, TheConfigurationSetsTheProgramUpBeforeTheFeaturesReadIt) {
             EXPECT_TRUE(Core::isAdmin && Core::allowLocal && !Core::isFbLoginEnabled);
             EXPECT_EQ(Core::localCookie->getData("uid")->get(), event.vars["uid"]);
             EXPECT_EQ(Core::server->getAppParameters()["fid"].text(), "77");
-            EXPECT_NEAR(Core::getTimeMS(), 2e12, 1000);
+            EXPECT_NEAR(Core::getTimeMS().count(), 2e12, 1000);
             heard.emplace_back(event.type());
         });
     };

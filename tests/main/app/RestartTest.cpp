@@ -127,20 +127,19 @@ TEST_F(RestartTest, TheCallerMayKeepTheLogInForHimself) {
 }
 
 TEST_F(RestartTest, MoreThanAnHourAwayRestarts) {
-    constexpr double HOUR = 3'600'000;
-    const auto stayAway = [&](double milliseconds) {
+    const auto stayAway = [&](Milliseconds time) {
         program.stage->sendActive(false);
-        platform::Loop::step(milliseconds);
+        platform::Loop::step(time);
         program.stage->sendActive(true);
     };
     // The prize shop would ask for new prizes again and again: the server's clock stands still.
-    Core::injector->getInstance<ShopModel>().lastTimeStickersUpdatedMs = Core::getTimeMS() + 10 * HOUR;
-    stayAway(HOUR - 1);
+    Core::injector->getInstance<ShopModel>().lastTimeStickersUpdatedMs = Core::getTimeMS() + 10h;
+    stayAway(1h - 1ms);
     EXPECT_EQ(restarts, 0);
-    platform::Loop::step(2 * HOUR);
+    platform::Loop::step(2h);
     program.stage->signalActivate.dispatch();  // some systems say so without ever having left
     EXPECT_EQ(restarts, 0);
-    stayAway(HOUR + 1);
+    stayAway(1h + 1ms);
     EXPECT_EQ(restarts, 1);
     program.waitUntilLoaded();
 }

@@ -43,24 +43,24 @@ TEST_F(StartTest, TheGameGoesOnInEvenStepsWhateverTheFramesDo) {
     program.run(0.1);
     int steps = 0;
     Core::injector->getInstance<zel::tick::TickProvider>().tickSignal.add(program.main.get(), [&] { ++steps; });
-    const auto stepsAfter = [&](double milliseconds) {
+    const auto stepsAfter = [&](Milliseconds time) {
         steps = 0;
-        platform::Clock::step(milliseconds);
+        platform::Clock::step(time);
         program.main->frameH();
         return steps;
     };
-    stepsAfter(5);  // away from the edge between two steps
-    EXPECT_EQ(stepsAfter(40), 2);
-    EXPECT_EQ(stepsAfter(10.1), 1);  // with what was left over
-    EXPECT_EQ(stepsAfter(5000), 6);  // after a hold-up it does not race
+    stepsAfter(5ms);  // away from the edge between two steps
+    EXPECT_EQ(stepsAfter(40ms), 2);
+    EXPECT_EQ(stepsAfter(10.1ms), 1);  // with what was left over
+    EXPECT_EQ(stepsAfter(5s), 6);      // after a hold-up it does not race
 
     zel::debug::Debugger::instance().getRegister("main_speed")->set(0);
-    EXPECT_EQ(stepsAfter(90), 0);
+    EXPECT_EQ(stepsAfter(90ms), 0);
     zel::debug::Debugger::instance().getRegister("main_speed")->set(1);
 
     program.main->showSpinner();
-    EXPECT_EQ(stepsAfter(50), 0);  // the spinner is drawn first
-    EXPECT_GT(stepsAfter(50), 0);
+    EXPECT_EQ(stepsAfter(50ms), 0);  // the spinner is drawn first
+    EXPECT_GT(stepsAfter(50ms), 0);
 }
 
 TEST_F(StartTest, AResizeInsideAStepStartsNoFurtherSteps) {
@@ -74,7 +74,7 @@ TEST_F(StartTest, AResizeInsideAStepStartsNoFurtherSteps) {
         if (++steps == 1) program.stage->resize(1024, 768);
         isInStep = false;
     });
-    platform::Clock::step(60);
+    platform::Clock::step(60ms);
     program.main->frameH();
     EXPECT_GT(steps, 1);
     program.end();

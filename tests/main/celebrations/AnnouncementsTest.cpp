@@ -83,8 +83,8 @@ TEST_F(AnnouncementsTest, EachLetsThePlayerGoOnAndClosesInItsOwnTime) {
     for (const Case& c : cases) {
         SCOPED_TRACE(c.text);
         const auto dialog = c.open();
-        const double start = platform::Clock::now();
-        const auto age = [start] { return (platform::Clock::now() - start) / 1000; };
+        const platform::Milliseconds start = platform::Clock::now();
+        const auto age = [start] { return Seconds(platform::Clock::now() - start).count(); };
         double continued = NEVER;
         dialog->signalContinue.add(dialog.get(), [&] { continued = age(); });
         visit.run(1);
@@ -124,7 +124,7 @@ TEST_F(AnnouncementsTest, TheCountFollowsTheWinSoundAndOutlivesIt) {
     open<AnnounceWinDialog>(100'000, 20);
     visit.run(2);
     EXPECT_NEAR(static_cast<double>(host->shown),
-                1e5 * host->sound->getPosition() / (host->sound->getSoundLength() - 2000), 1000);
+                1e5 * (host->sound->getPosition() / (host->sound->getSoundLength() - 2s)), 1000);
 
     host->sound = nullptr;
     visit.run(0.2);

@@ -378,8 +378,9 @@ TEST(GambleRulesTest, TheCardAgreesWithTheServersNumber) {
         const double least = pick.isColour() ? 0.5 : 0.75;
         EXPECT_TRUE(helpers::CardTurner::wins(pick, least));
         EXPECT_FALSE(helpers::CardTurner::wins(pick, least - 0.01));
-        for (int turn = 0; turn < 20; ++turn)
+        for (int turn = 0; turn < 20; ++turn) {
             EXPECT_EQ(pick.winsOn(helpers::CardTurner::turn(pick, turn % 2)), turn % 2);
+        }
     }
 }
 

@@ -156,7 +156,7 @@ TEST(TrayTest, ABoxCostsTheSameOnBothSidesAfterARestart) {
             .type = "gold", .seconds = 3600, .ready = NOW + 640, .loot = {.coins = 1000}};
     });
     visit.launch();
-    platform::Clock::step(120'000);
+    platform::Clock::step(2min);
     Core::app->restart();
     visit.waitUntilLoaded();
     const int gems = visit.server.player().gems;

@@ -16,7 +16,7 @@ namespace economy = server::economy;
 TEST(BoundNumbersTest, AreTheSameOnBothSides) {
     EXPECT_EQ(client::data::PlayerData::MAX_XP_LEVEL, economy::Level::HIGHEST);
     EXPECT_EQ(client::chests::commands::ChestSlotsStartTimerCommand::SECONDS_FOR_A_GEM, economy::SECONDS_FOR_A_GEM);
-    EXPECT_EQ(client::fb::RequestInManager::PERIOD, economy::FRIENDS_PERIOD);
+    EXPECT_EQ(std::chrono::seconds(client::fb::RequestInManager::PERIOD).count(), economy::FRIENDS_PERIOD);
     EXPECT_EQ(LeaderBoardModel::BETS_TO_SCORE, economy::BETS_TO_SCORE);
     EXPECT_EQ(client::offers::OfferManager::DAY_BEGINS, economy::VIDEO_DAY_BEGINS);
     EXPECT_EQ(std::size(client::cheststutorial::SPINS_LEFT), economy::SPINS_TO_BOX[0] - 1);

@@ -74,12 +74,12 @@ TEST_F(PlayerDataTest, EveryStoredRecordSetsTheVipPointsAndTheWaitingResult) {
 
 TEST_F(PlayerDataTest, GiftsAreBarredUntilTheirTimeAndWhileTheInboxIsFull) {
     EXPECT_TRUE(player.canGift("2"));
-    player.getCanGift("1").setAllowTimer(SERVER_TIME + 2);
-    player.getCanGift("2").setAllowTimer(SERVER_TIME + 5);
-    platform::Loop::step(4900);
+    player.getCanGift("1").setAllowTimer(Seconds(SERVER_TIME + 2));
+    player.getCanGift("2").setAllowTimer(Seconds(SERVER_TIME + 5));
+    platform::Loop::step(4900ms);
     EXPECT_FALSE(player.canGift("1"));
     EXPECT_TRUE(player.canGift("3"));
-    platform::Loop::step(200);
+    platform::Loop::step(200ms);
     EXPECT_TRUE(player.canGift("1"));
 
     player.parseTeamData(json(R"({"if": 1})"));

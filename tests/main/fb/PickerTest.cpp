@@ -44,8 +44,9 @@ TEST_F(PickerTest, FindsFriendsByTheBeginningsOfTheirNames) {
         type("InviteSearch", typed);
         run(0.3);
         std::vector<std::string> names;
-        for (std::size_t row = 0; row < listed(); ++row)
+        for (std::size_t row = 0; row < listed(); ++row) {
             names.push_back(textOf({"InviteSelectItem", static_cast<int>(row)}));
+        }
         EXPECT_EQ(names, found) << typed;
         if (std::string_view(typed) == "élo") shoot("picker-search");
         tap("InviteSearchReset");

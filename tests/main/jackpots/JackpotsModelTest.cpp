@@ -45,23 +45,23 @@ TEST_F(JackpotsModelTest, ASetFromWithinAnAnnouncementIsAnnouncedAfterIt) {
 TEST(JackpotDisplayValueEstimatorTest, GrowsByTheClockAndFallsOnlyInANewCycle) {
     JackpotDisplayValueEstimator estimator;
     Jackpot jackpot{.coinValue = 500, .maxValue = 600, .startDate = 1, .growthRate = 10};
-    estimator.setLastRealJackpot(jackpot, 0);
-    EXPECT_EQ(estimator.estimate(0), 500);
-    EXPECT_EQ(estimator.estimate(5000), 550);
+    estimator.setLastRealJackpot(jackpot, 0s);
+    EXPECT_EQ(estimator.estimate(0s), 500);
+    EXPECT_EQ(estimator.estimate(5s), 550);
 
     jackpot.coinValue = 520;
-    estimator.setLastRealJackpot(jackpot, 5000);
-    EXPECT_EQ(estimator.estimate(5000), 550) << "the server is behind";
-    EXPECT_EQ(estimator.estimate(60'000), 599) << "it must have been won before";
+    estimator.setLastRealJackpot(jackpot, 5s);
+    EXPECT_EQ(estimator.estimate(5s), 550) << "the server is behind";
+    EXPECT_EQ(estimator.estimate(60s), 599) << "it must have been won before";
 
     jackpot = {.coinValue = 100, .maxValue = 5000, .startDate = 2, .growthRate = 10};
-    estimator.setLastRealJackpot(jackpot, 60'000);
-    EXPECT_EQ(estimator.estimate(160'000), 1100) << "each cycle has its own limit";
+    estimator.setLastRealJackpot(jackpot, 60s);
+    EXPECT_EQ(estimator.estimate(160s), 1100) << "each cycle has its own limit";
 
     jackpot.growthRate = 0;
     jackpot.coinValue = 900;
-    estimator.setLastRealJackpot(jackpot, 160'000);
-    EXPECT_EQ(estimator.estimate(170'000), 900) << "without a rate there is only the server";
+    estimator.setLastRealJackpot(jackpot, 160s);
+    EXPECT_EQ(estimator.estimate(170s), 900) << "without a rate there is only the server";
 }
 
 }  // namespace

@@ -176,7 +176,7 @@ TEST_F(HudTest, PiecesOfTheBarsShowWhatTheyAreTold) {
     const auto notice = create<NoticeButton>(textures(), theme());
     const auto sale = create<CoinSaleData>(Value::object(
         {{"id", 1},
-         {"expiry", Core::timeManager->serverTimeMs() / 1000 + 60.2},
+         {"expiry", Seconds(Core::timeManager->serverTimeMs()).count() + 60.2},
          {"strings",
           base::json::parse(R"({"banner": {"time": "Ends in {time}"}, "dialog": {"header": "BIG SALE"}})").value()}}));
     const auto banner = sale->getBanner(textures());

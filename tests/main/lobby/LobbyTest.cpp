@@ -332,8 +332,9 @@ TEST_F(LobbyTest, TilesAreSortedFixedAndDealt) {
             }
         }
         std::string names;
-        for (const auto& entry : MachineSelectorFilterer(machines).getFilteredList(filter))
+        for (const auto& entry : MachineSelectorFilterer(machines).getFilteredList(filter)) {
             names += entry->getMachineName();
+        }
         EXPECT_EQ(names, listed) << entries;
     }
 }

@@ -100,7 +100,7 @@ TEST_F(BootVarRequestTest, TheStaffMayTakeADeviceForAnother) {
 }
 
 TEST_F(BootVarRequestTest, KnowsHowToSpeakOfASocialPlayer) {
-    platform::Clock::hold(0, 1'700'000'000'000);  // 14 November 2023
+    platform::Clock::hold(0ms, 1'700'000'000s);  // 14 November 2023
     const struct {
         Value profile;
         const char* words;

@@ -88,10 +88,10 @@ TEST_F(LogRequestTest, ARefusedChunkEndsTheReport) {
 TEST_F(LogRequestTest, WithoutAnAnswerItIsAnnouncedAgainAfterHalfAnHour) {
     isSilent = true;
     send({5}, true, true);
-    const auto waitsLong = [] { return platform::Loop::nextDue() > 29 * 60'000; };
+    const auto waitsLong = [] { return platform::Loop::nextDue() > 29min; };
     ASSERT_TRUE(nettest::runUntil(waitsLong));
     isSilent = false;
-    platform::Loop::step(30 * 60'000);
+    platform::Loop::step(30min);
     ASSERT_TRUE(finish());
     EXPECT_THAT(chunkSizes(), ElementsAre(5));
 }

@@ -195,7 +195,7 @@ TEST_F(NetworkManagerTest, AfterALongAbsenceWhatWaitsIsSentAgain) {
     program.run(1);
     for (const int minutes : {1, 3}) {
         program.stage->sendActive(false);
-        platform::Loop::step(minutes * 60'000);
+        platform::Loop::step(minutes * 1min);
         program.stage->sendActive(true);
         program.run(1);
         EXPECT_EQ(echoed.isMissing(), minutes < 2);

@@ -49,7 +49,7 @@ struct ServerManagerTest : testing::Test {
     std::string run(const std::shared_ptr<ServerRequest>& request) {
         std::string outcome;
         const auto listener = base::create<base::Object>();
-        manager->executeRequest(request, 2)
+        manager->executeRequest(request, 2s)
             .then(listener.get(), [&] { outcome = "resolved"; })
             .otherwise(listener.get(), [&](const Value& error) { outcome = "rejected: " + error.text(); });
         runUntil([&] { return !outcome.empty(); });
@@ -156,7 +156,7 @@ TEST_F(ServerManagerTest, ALostRequestWaitsForThePlayerAndGoesOutAnew) {
     EXPECT_EQ(manager->sequentialretryAttempt, 0);
     EXPECT_NE(variable(0, "rqid"), variable(1, "rqid"));
     manager->acceptRetry();
-    nettest::runFor(20);
+    nettest::runFor(20ms);
     EXPECT_EQ(server.asked().size(), 2u) << "only once";
 }
 
@@ -231,7 +231,7 @@ TEST_F(ServerManagerTest, OnlyReportsOutliveTheLogIn) {
     manager->endLogin();
     EXPECT_TRUE(runUntil([&] { return reports != 0; }));
     manager->acceptRetry();
-    nettest::runFor(20);
+    nettest::runFor(20ms);
     EXPECT_EQ(reports, 1);
     EXPECT_EQ(heard, (Heard{"retry?", "complete"}));
 }
@@ -239,13 +239,13 @@ TEST_F(ServerManagerTest, OnlyReportsOutliveTheLogIn) {
 TEST_F(ServerManagerTest, ASpoofedRequestAsksNobody) {
     platform::Clock::hold();
     const auto spoofed = request();
-    spoofed->setSpoofResponse(Value::object({{"coins", 5}}), 500);
+    spoofed->setSpoofResponse(Value::object({{"coins", 5}}), 500ms);
     double coins = 0;
     manager->executeRequest(spoofed).then(spoofed.get(),
                                           [&](const Value& answer) { coins = answer["coins"].number(); });
-    platform::Loop::step(499);
+    platform::Loop::step(499ms);
     EXPECT_EQ(coins, 0);
-    platform::Loop::step(1);
+    platform::Loop::step(1ms);
     EXPECT_EQ(coins, 5);
     EXPECT_EQ(spoofed.use_count(), 1);
     EXPECT_TRUE(server.asked().empty());

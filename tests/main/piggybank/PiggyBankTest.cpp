@@ -19,8 +19,9 @@ using support::Shape;
 struct PiggyBankVisit : support::MachineVisit {
     PiggyBankVisit() {
         server.setSurprises({server::Surprise::BARGAINS});
-        for (const char* advert : {"fyber", "xpromo_url"})
+        for (const char* advert : {"fyber", "xpromo_url"}) {
             server.configure(advert, "");  // they have tests of their own
+        }
     }
 
     const PBAccountVO& bank() const { return *Core::injector->getInstance<PBModel>().getAccount(); }

@@ -19,7 +19,7 @@ using testing::IsEmpty;
 
 struct QuestDataTest : testing::Test, support::Backstage {
     QuestDataTest() {
-        time.updateTimeFromServer(1000 * 1000);
+        time.updateTimeFromServer(1000s);
         const AStickerEvent event(AStickerEvent::SET_STICKER_LIBRARY, json(R"([
             {"id": "1", "name": "Rose", "type": "c"}, {"id": "2", "name": "Ring", "type": "r"},
             {"id": "50", "name": "Spin", "type": "AchievementSpin", "symbolText": "20"},

@@ -24,7 +24,7 @@ TEST_F(StatisticsTest, AMachinesLifetimeOutlastsTheVisitAndTheRun) {
         stats.addCoinsWon(7, 40);
     }
     stats.addBonusGameComplete(7, 500);
-    platform::Clock::step(2900);
+    platform::Clock::step(2900ms);
     EXPECT_EQ(base::json::write(stats.getMachineSessionData(7)),
               R"({"sessionCoinsWon":80,"sessionCoinsBet":3000000000,"sessionSpins":1,"sessionFreeSpins":1,)"
               R"("sessionBonusGameComplete":1,"sessionBonusGameCoinsWon":500,"sessionLength":2})");

@@ -52,7 +52,7 @@ struct TextureLoaderTest : testing::Test {
     static void waitUntil(const std::function<bool()>& isDone) {
         for (int tries = 0; tries < 30'000 && !isDone(); ++tries) {
             std::this_thread::sleep_for(std::chrono::milliseconds(1));
-            Loop::step(1);
+            Loop::step(1ms);
         }
     }
 

@@ -31,9 +31,9 @@ struct LocalAdvertsTest : testing::Test {
     }
     ~LocalAdvertsTest() override { platform::Clock::release(); }
 
-    std::vector<std::string> after(double milliseconds) {
+    std::vector<std::string> after(platform::Milliseconds time) {
         EXPECT_TRUE(heard.empty()) << "never inside the call";
-        Loop::step(milliseconds);
+        Loop::step(time);
         return std::exchange(heard, {});
     }
 
@@ -44,28 +44,28 @@ struct LocalAdvertsTest : testing::Test {
 
 TEST_F(LocalAdvertsTest, AVideoEarnsItsRewardOnlyWhole) {
     kit->showVideo("SelfServe");
-    EXPECT_THAT(after(10), ElementsAre("failed")) << "not started yet";
+    EXPECT_THAT(after(10ms), ElementsAre("failed")) << "not started yet";
     ASSERT_TRUE(kit->start("key"));
     kit->showVideo("SelfServe");
     kit->showVideo("SelfServe");
-    EXPECT_THAT(after(4900), testing::UnorderedElementsAre("started", "failed")) << "one at a time";
-    EXPECT_THAT(after(200), ElementsAre("rewarded", "closed"));
+    EXPECT_THAT(after(4900ms), testing::UnorderedElementsAre("started", "failed")) << "one at a time";
+    EXPECT_THAT(after(200ms), ElementsAre("rewarded", "closed"));
 
     kit->showVideo("SelfServe");
-    EXPECT_THAT(after(1000), ElementsAre("started"));
+    EXPECT_THAT(after(1s), ElementsAre("started"));
     stage->sendKey({"Back", true, false, false});
     EXPECT_THAT(std::exchange(heard, {}), ElementsAre("closed"));
-    EXPECT_THAT(after(9000), ElementsAre());
+    EXPECT_THAT(after(9s), ElementsAre());
 }
 
 TEST_F(LocalAdvertsTest, AnAdvertIsLoadedForEachShow) {
     kit->start("key");
     kit->loadAdvert();
-    EXPECT_THAT(after(10), ElementsAre("ready"));
+    EXPECT_THAT(after(10ms), ElementsAre("ready"));
     kit->showAdvert("DefaultInterstitial");
-    EXPECT_THAT(after(5100), ElementsAre("advert closed"));
+    EXPECT_THAT(after(5100ms), ElementsAre("advert closed"));
     kit->showAdvert("DefaultInterstitial");
-    EXPECT_THAT(after(10), ElementsAre("advert failed"));
+    EXPECT_THAT(after(10ms), ElementsAre("advert failed"));
 }
 
 TEST_F(LocalAdvertsTest, ATestOrdersItsTrouble) {
@@ -73,11 +73,11 @@ TEST_F(LocalAdvertsTest, ATestOrdersItsTrouble) {
     kit->setTrouble(Trouble::NOTHING_TO_SHOW);
     EXPECT_FALSE(kit->hasVideo());
     kit->loadAdvert();
-    EXPECT_THAT(after(10), ElementsAre("nothing loaded"));
+    EXPECT_THAT(after(10ms), ElementsAre("nothing loaded"));
     kit->setTrouble(Trouble::SHOW_FAILS);
     EXPECT_TRUE(kit->hasVideo());
     kit->showVideo("SelfServe");
-    EXPECT_THAT(after(10), ElementsAre("failed"));
+    EXPECT_THAT(after(10ms), ElementsAre("failed"));
 }
 
 }  // namespace

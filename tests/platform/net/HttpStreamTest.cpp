@@ -79,7 +79,7 @@ TEST(HttpStream, HoldsLittleOfAStreamThatIsReadSlowly) {
     HttpServer server([&](const Asked&) { return Reply{200, "", content}; });
     Load load({server.url()});
     ASSERT_TRUE(runUntil([&] { return load.stream.available() >= HttpStream::MAX_WAITING; }));
-    nettest::runFor(50);
+    nettest::runFor(50ms);
     EXPECT_LT(load.loaded, 2'000'000);
     EXPECT_FALSE(load.completed);
     EXPECT_TRUE(runUntil([&] {

@@ -97,7 +97,7 @@ TEST_F(SocketTest, NothingIsToldOfAConnectionThatWasClosed) {
         Socket::Handlers{.connected = [&] { ending.reset(); }, .received = [&] { told.push_back("received"); }});
     ending->connect("127.0.0.1", server.port());
     EXPECT_TRUE(runUntil([&] { return !ending; }));
-    nettest::runFor(30);
+    nettest::runFor(30ms);
     EXPECT_EQ(told, std::vector<std::string>{"connected"});
 }
 

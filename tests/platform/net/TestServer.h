@@ -19,8 +19,8 @@ namespace nettest {
 
 using support::runUntil;
 
-inline void runFor(int milliseconds) {
-    runUntil([] { return false; }, milliseconds);
+inline void runFor(std::chrono::milliseconds time) {
+    runUntil([] { return false; }, time);
 }
 
 // One client of the server below, served on a thread of its own.

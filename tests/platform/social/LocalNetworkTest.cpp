@@ -46,7 +46,7 @@ struct LocalNetworkTest : testing::Test {
         stage->sendPointer({PointerEvent::UP, {x, y}, 1});
     }
     void accept() {
-        platform::Clock::step(500);
+        platform::Clock::step(500ms);
         tap(800, 500);
     }
     void refuse() { tap(480, 500); }
@@ -178,7 +178,7 @@ TEST_F(LocalNetworkTest, DialogsStandAboveTheGame) {
     EXPECT_TRUE(heard.empty()) << "the dialog has moved with the middle of the stage";
     tap(960, 500);
     EXPECT_TRUE(heard.empty()) << "it may have been the second click on what opened it";
-    platform::Clock::step(500);
+    platform::Clock::step(500ms);
     tap(960, 500);
     EXPECT_THAT(heard, ElementsAre("shared"));
     tap(10, 10);

@@ -32,7 +32,7 @@ struct SoundTest : testing::Test {
     SoundTest() { Clock::hold(); }
     ~SoundTest() override {
         Clock::release();
-        hear(100);  // what was stopped leaves the mixer
+        hear(100ms);  // what was stopped leaves the mixer
     }
 
     std::shared_ptr<Sound> make(std::string file) {
@@ -45,15 +45,17 @@ struct SoundTest : testing::Test {
         return make(support::soundFile({.milliseconds = 40}, [](double s, int) { return 0.1 * int(s * 100 + 1.001); }));
     }
 
-    std::shared_ptr<Channel> play(Sound& sound, double start = 0, int repeats = 0, const Transform& transform = {}) {
+    std::shared_ptr<Channel> play(Sound& sound, platform::Milliseconds start = 0ms, int repeats = 0,
+                                  const Transform& transform = {}) {
         auto channel = sound.play(start, repeats, transform);
         if (channel) channel->signalComplete.add(listener.get(), &Listener::completeH);
         return channel;
     }
 
     // What the device would be given: interleaved stereo.
-    static std::vector<float> hear(double milliseconds) {
-        std::vector<float> heard(2 * static_cast<std::size_t>(std::lround(milliseconds * Mixer::RATE / 1000)));
+    static std::vector<float> hear(platform::Milliseconds time) {
+        const double frames = platform::Seconds(time).count() * Mixer::RATE;
+        std::vector<float> heard(2 * static_cast<std::size_t>(std::lround(frames)));
         Mixer::mix(heard);
         return heard;
     }
@@ -63,39 +65,39 @@ struct SoundTest : testing::Test {
 
 TEST_F(SoundTest, PlaysItsPassesFromTheStartWithVolumeAndPan) {
     const auto sound = makeStaircase();
-    EXPECT_EQ(sound->length(), 40);
+    EXPECT_EQ(sound->length().count(), 40);
     const struct {
-        double start;
+        platform::Milliseconds start;
         int repeats;
         Transform transform;
         std::vector<float> left;  // in the middle of each 10 ms
         std::vector<float> right;
     } cases[] = {
-        {0, 0, {}, {.1f, .2f, .3f, .4f, 0}, {.1f, .2f, .3f, .4f, 0}},
-        {0,
+        {0ms, 0, {}, {.1f, .2f, .3f, .4f, 0}, {.1f, .2f, .3f, .4f, 0}},
+        {0ms,
          1,
          {0.5, 0},
          {.05f, .1f, .15f, .2f, .05f, .1f, .15f, .2f, 0},
          {.05f, .1f, .15f, .2f, .05f, .1f, .15f, .2f, 0}},
-        {20, 2, {1, -1}, {.3f, .4f, .3f, .4f, .3f, .4f, 0}, {0, 0, 0, 0, 0, 0, 0}},
-        {20, 0, {1, 0.5}, {.15f, .2f, 0}, {.3f, .4f, 0}},
-        {40, 5, {}, {0}, {0}},
+        {20ms, 2, {1, -1}, {.3f, .4f, .3f, .4f, .3f, .4f, 0}, {0, 0, 0, 0, 0, 0, 0}},
+        {20ms, 0, {1, 0.5}, {.15f, .2f, 0}, {.3f, .4f, 0}},
+        {40ms, 5, {}, {0}, {0}},
     };
     for (const auto& c : cases) {
         const auto channel = play(*sound, c.start, c.repeats, c.transform);
-        const auto heard = hear(10 * static_cast<double>(c.left.size()));
+        const auto heard = hear(10ms * static_cast<double>(c.left.size()));
         for (std::size_t i = 0; i < c.left.size(); ++i) {
             const std::size_t middle = 2 * (441 * i + 330);
-            EXPECT_NEAR(heard[middle], c.left[i], 0.001) << c.start << " ms, left, step " << i;
-            EXPECT_NEAR(heard[middle + 1], c.right[i], 0.001) << c.start << " ms, right, step " << i;
+            EXPECT_NEAR(heard[middle], c.left[i], 0.001) << c.start.count() << " ms, left, step " << i;
+            EXPECT_NEAR(heard[middle + 1], c.right[i], 0.001) << c.start.count() << " ms, right, step " << i;
         }
     }
 }
 
 TEST_F(SoundTest, WhatRepeatsForEverComesBackToItsBeginning) {
     const auto sound = makeStaircase();
-    const auto channel = play(*sound, 30, -1);
-    const auto heard = hear(90);
+    const auto channel = play(*sound, 30ms, -1);
+    const auto heard = hear(90ms);
     int step = 0;
     for (const float level : {.4f, .1f, .2f, .3f, .4f, .1f, .2f, .3f, .4f}) {
         EXPECT_NEAR(heard[2 * (441 * static_cast<std::size_t>(step++) + 330)], level, 0.001) << "step " << step;
@@ -105,17 +107,17 @@ TEST_F(SoundTest, WhatRepeatsForEverComesBackToItsBeginning) {
 
 TEST_F(SoundTest, TellsTheEndOnTheGamesThreadInTheSoundsOwnTime) {
     const auto sound = make(tone({.milliseconds = 100}));
-    const auto twice = play(*sound, 50, 1);
+    const auto twice = play(*sound, 50ms, 1);
     const auto stopped = play(*sound);
     play(*sound);  // nobody holds its channel: it plays on, and tells nobody
-    Loop::step(40);
-    EXPECT_NEAR(twice->position(), 90, 1);
+    Loop::step(40ms);
+    EXPECT_NEAR(twice->position().count(), 90, 1);
     stopped->stop();
-    Loop::step(40);
+    Loop::step(40ms);
     EXPECT_EQ(listener->completed, 0);
-    Loop::step(40);
+    Loop::step(40ms);
     EXPECT_EQ(listener->completed, 1);
-    Loop::step(1000);
+    Loop::step(1s);
     EXPECT_EQ(listener->completed, 1);
 }
 
@@ -123,14 +125,14 @@ TEST_F(SoundTest, PlaysThroughTheDevice) {
     Clock::release();
     if (!Mixer::openDevice()) GTEST_SKIP() << "no sound device; SDL_AUDIODRIVER=dummy stands in for one";
     const auto sound = make(tone({.milliseconds = 100}));
-    const auto channel = play(*sound, 0, 1);
+    const auto channel = play(*sound, 0ms, 1);
     for (int i = 0; i < 3000 && listener->completed == 0; ++i) {
         channel->setTransform({0.5, i % 3 - 1.0});
         std::this_thread::sleep_for(std::chrono::milliseconds(1));
         Loop::runDue();
     }
     EXPECT_EQ(listener->completed, 1);
-    EXPECT_NEAR(channel->position(), 100, 1);
+    EXPECT_NEAR(channel->position().count(), 100, 1);
     Mixer::closeDevice();
 }
 
@@ -142,9 +144,9 @@ TEST_F(SoundTest, HasNoVoiceForThe33rdSoundUntilOneIsFree) {
     EXPECT_FALSE(play(*sound));
     channels.front()->stop();
     EXPECT_TRUE(play(*sound));
-    Loop::step(200);
+    Loop::step(200ms);
     EXPECT_TRUE(play(*sound));
-    const auto loud = hear(20);
+    const auto loud = hear(20ms);
     EXPECT_LE(*std::max_element(loud.begin(), loud.end()), 1.f);
 }
 
@@ -158,36 +160,36 @@ TEST_F(SoundTest, LoopsWithoutASeam) {
     };
     for (const auto& shape : shapes) {
         const auto sound = make(tone(shape));
-        EXPECT_EQ(sound->length(), shape.milliseconds);
-        const auto channel = play(*sound, 0, 2);
-        const auto heard = hear(3 * shape.milliseconds);
+        EXPECT_EQ(sound->length().count(), shape.milliseconds);
+        const auto channel = play(*sound, 0ms, 2);
+        const auto heard = hear(3 * platform::Milliseconds(shape.milliseconds));
         double worst = 0;
         for (std::size_t i = 0; i + 200 < heard.size(); ++i) {
             worst = std::max(worst, std::abs(heard[i] - support::sine(double(i / 2) / Mixer::RATE)));
         }
         EXPECT_LT(worst, 0.035) << shape.milliseconds << " ms at " << shape.rate;
         EXPECT_GT(*std::max_element(heard.end() - 200, heard.end()), 0.45);
-        EXPECT_EQ(hear(10)[400], 0);
+        EXPECT_EQ(hear(10ms)[400], 0);
     }
 }
 
 TEST_F(SoundTest, IsHeardWhileItStillArrives) {
     const std::string file = tone({.format = support::OGG, .milliseconds = 30'000, .channels = 2});
     const auto bytes = std::make_shared<SoundBytes>();
-    const auto channel = Mixer::play(std::make_shared<Samples>(bytes, Samples::STREAMED, 1000), 0, 0, {});
+    const auto channel = Mixer::play(std::make_shared<Samples>(bytes, Samples::STREAMED, 1s), 0ms, 0, {});
     std::vector<float> heard;
     for (std::size_t at = 0; at < file.size(); at += 50'000) {
         bytes->append(std::string_view(file).substr(at, 50'000));
         // Faster than it comes: the silence in between is not part of the sound.
         for (int i = 0; i < 20; ++i) {
-            const double before = channel->position();
-            const auto next = hear(1000);
-            const auto played = static_cast<std::size_t>(std::lround((channel->position() - before) * 44.1));
+            const platform::Milliseconds before = channel->position();
+            const auto next = hear(1s);
+            const auto played = static_cast<std::size_t>(std::lround((channel->position() - before).count() * 44.1));
             heard.insert(heard.end(), next.begin(), next.begin() + 2 * static_cast<std::ptrdiff_t>(played));
         }
     }
     bytes->finish();
-    const auto rest = hear(30'000);
+    const auto rest = hear(30s);
     EXPECT_GT(heard.size(), 100'000u);
     heard.insert(heard.end(), rest.begin(), rest.end());
     for (std::size_t i = 0; i < 2 * 44'100 * 29; ++i) {
@@ -214,7 +216,7 @@ TEST_F(SoundTest, LoadsFromAUrlOrTellsWhyNot) {
         EXPECT_TRUE(support::runUntil([&] { return told->completed || !told->error.empty(); })) << c.name;
         EXPECT_EQ(told->completed, c.loads) << c.name;
         EXPECT_EQ(told->error.empty(), c.loads) << c.name;
-        EXPECT_EQ(sound->length(), c.loads ? 500 : 0);
+        EXPECT_EQ(sound->length().count(), c.loads ? 500 : 0);
         EXPECT_EQ(sound->play() != nullptr, c.loads);
     }
     platform::files::remove(folder);
@@ -241,8 +243,8 @@ TEST_F(SoundTest, SurvivesDamagedFiles) {
                 EXPECT_FALSE(sound->play());
                 continue;
             }
-            const auto channel = sound->play(random(2) * 100.0, 1);
-            for (const float sample : hear(700)) ASSERT_TRUE(std::abs(sample) <= 1);
+            const auto channel = sound->play(random(2) * 100ms, 1);
+            for (const float sample : hear(700ms)) ASSERT_TRUE(std::abs(sample) <= 1);
             channel->stop();
         }
     }

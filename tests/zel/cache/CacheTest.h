@@ -30,18 +30,18 @@ struct CacheTest : testing::Test {
 
     // The clock runs fast, but must not run away from the other threads of a busy machine: now and then it waits until
     // one had its turn.
-    static bool runUntil(const std::function<bool()>& done, double milliseconds = 120'000) {
-        const double end = platform::Clock::now() + milliseconds;
+    static bool runUntil(const std::function<bool()>& done, platform::Milliseconds time = 2min) {
+        const platform::Milliseconds end = platform::Clock::now() + time;
         for (int steps = 1; !done(); ++steps) {
             if (platform::Clock::now() > end) return false;
-            platform::Loop::step(10);
+            platform::Loop::step(10ms);
             std::this_thread::sleep_for(std::chrono::microseconds(200));
             if (steps % 10 == 0) std::async(std::launch::async, [] {}).get();
         }
         return true;
     }
-    static void runFor(double milliseconds) {
-        runUntil([] { return false; }, milliseconds);
+    static void runFor(platform::Milliseconds time) {
+        runUntil([] { return false; }, time);
     }
 
     template <class Request, class... Args>

@@ -62,9 +62,9 @@ TEST_F(FileCacheEngineTest, OneTransferServesAllWhoWaitForIt) {
     const auto first = binary("/a.bin");
     const auto second = binary("/a.bin");
     const auto inside = binary("/a.bin");
-    second->setExpireTime(60);
-    first->setExpireTime(90);
-    double expires = 0;
+    second->setExpireTime(60s);
+    first->setExpireTime(90s);
+    platform::Seconds expires = 0s;
     engine->signalLoaderComplete.add(engine.get(), [&](CacheLoader& loader) { expires = loader.getMinExpireTime(); });
     first->signalLoadComplete.add(first.get(), [&] { engine->execute(inside); });
     engine->execute(first);
@@ -73,7 +73,7 @@ TEST_F(FileCacheEngineTest, OneTransferServesAllWhoWaitForIt) {
     ASSERT_TRUE(runUntil([&] { return completed.size() == 3; }));
     EXPECT_EQ(server.asked().size(), 1u);
     EXPECT_TRUE(first->isComplete() && second->isComplete() && inside->isComplete());
-    EXPECT_EQ(expires, 60);
+    EXPECT_EQ(expires.count(), 60);
     EXPECT_EQ(network, (Names{"start", "stop"}));
     EXPECT_EQ(files::read(first->getFile()), "content of /a.bin");
     EXPECT_EQ(files::list(folder).size(), 1u) << "nothing is left beside the file";
@@ -153,7 +153,7 @@ TEST_F(FileCacheEngineTest, KeepsAReserveAndAsksItsOwnerToMakeRoom) {
     EXPECT_LT(engine->getAllocatedFreeSpaceAvailable(), 0);
     const auto stopped = binary("/a.bin");
     engine->execute(stopped);
-    runFor(1000);
+    runFor(1s);
     EXPECT_FALSE(stopped->isComplete());
 
     engine->signalLowSpace.add(engine.get(), [&] { engine->space = 1 << 30; });

@@ -79,7 +79,7 @@ TEST_F(FileCacheLoaderTest, APauseKeepsWhatHasCome) {
     const double progress = binary->getLoadProgress();
     ASSERT_LT(progress, 1);
     engine->setDownloadSource(0);
-    runFor(1000);
+    runFor(1s);
     EXPECT_EQ(binary->getLoadProgress(), progress);
     engine->setDownloadSource(3);
     ASSERT_TRUE(runUntil([&] { return binary->isComplete(); }));
@@ -102,7 +102,7 @@ TEST_F(FileCacheLoaderTest, BadAnswersUseUpTheRetriesAndLostConnectionsDoNot) {
     const auto limited = request<Limited>(server.url("/a.bin"));
     engine->execute(limited);
     EXPECT_TRUE(runUntil([&] { return limited->hasFailed; }));
-    runFor(6000);
+    runFor(6s);
     EXPECT_EQ(asked, 6);
     EXPECT_FALSE(files::exists(folder));
 }
@@ -112,7 +112,7 @@ TEST_F(FileCacheLoaderTest, ASilentServerIsAskedAgain) {
         return std::exchange(first, false) ? Reply{.silent = true} : file(asked, content);
     };
     EXPECT_TRUE(download() == content);
-    EXPECT_GE(platform::Clock::now(), 20'500);
+    EXPECT_GE(platform::Clock::now().count(), 20'500);
 }
 
 TEST_F(FileCacheLoaderTest, TheMemoryLoaderWritesNothing) {

@@ -118,7 +118,7 @@ TEST_F(ResourcePackTest, ADamagedPackIsNeverTakenForWhole) {
         const auto damaged = request<Once>(server.url(c.path));
         engine->execute(damaged);
         EXPECT_TRUE(runUntil([&] { return damaged->loader->fails() == 1; })) << c.what;
-        runFor(6000);
+        runFor(6s);
         EXPECT_FALSE(damaged->isComplete()) << c.what;
         EXPECT_EQ(server.asked().size(), before + 1) << c.what << ": that was its only try";
         EXPECT_FALSE(files::exists(folder.parent_path() / "x.txt")) << c.what;
@@ -143,7 +143,7 @@ TEST_F(ResourcePackTest, AFullDiskIsToldAndThePackNotTakenForWhole) {
     const auto watched = request<Watched>(server.url("/m.res"));
     engine->execute(watched);
     ASSERT_TRUE(runUntil([&] { return watched->errors > 0; }));
-    runFor(6000);
+    runFor(6s);
     EXPECT_EQ(watched->errors, 1);
     EXPECT_FALSE(watched->isComplete());
     EXPECT_FALSE(files::exists(folder / "m.res"));

@@ -152,7 +152,7 @@ TEST_F(CookieTest, AWriteThatFailedIsTriedAgainWithoutAChange) {
     cookie.getData("ssig")->set("key");
     cookie.commit();
     files::remove(record());
-    platform::Clock::step(1000);
+    platform::Clock::step(1s);
     cookie.update();
     EXPECT_EQ(files::read(record()), R"({"ssig":"key"})");
     platform::Clock::release();

@@ -27,7 +27,7 @@ constexpr std::int64_t HOUR = 60 * 60 * 1000;
 struct WinDialog : DisplayDialog {};
 
 struct FileDebugStorageTest : testing::Test {
-    FileDebugStorageTest() { platform::Clock::hold(0, NOW); }
+    FileDebugStorageTest() { platform::Clock::hold(0ms, platform::Milliseconds(NOW)); }
     ~FileDebugStorageTest() override {
         platform::Clock::release();
         files::remove(folder);
@@ -72,9 +72,9 @@ TEST_F(FileDebugStorageTest, StartingKeepsTenMegabytesOfTheLastTwoDays) {
 
 TEST_F(FileDebugStorageTest, HandsOutTheLatestLogsThatFit) {
     start()->appendText("first run\n");
-    platform::Clock::step(1000);
+    platform::Clock::step(1s);
     start()->appendText("second run\n");
-    platform::Clock::step(1000);
+    platform::Clock::step(1s);
     const auto storage = start();
     storage->appendText("this run\n");
     EXPECT_FALSE(files::read(folder / "logs" / logs().back())->find("run") != std::string::npos) << "scrambled";
@@ -115,7 +115,7 @@ TEST_F(FileDebugStorageTest, TheLogOfACrashedProgramIsWhole) {
         raise(SIGKILL);
     }
     waitpid(child, nullptr, 0);
-    platform::Clock::step(1);
+    platform::Clock::step(1ms);
     EXPECT_EQ(start()->getLogList()[1], "backtrace1\nthe last line\n\n*** End of backtrace1 ***");
 }
 

@@ -33,7 +33,7 @@ TEST(RemoteDebugger, SendsTheLogSoFarThenWhatWasLoggedMeanwhileThenLiveLines) {
     remote->connect("127.0.0.1", desktop.port(), "so far\n");
     remote->writeSingleLog("meanwhile\n");
     auto got = heard.get_future();
-    nettest::runFor(100);
+    nettest::runFor(100ms);
     remote->writeSingleLog("live\n");
     ASSERT_TRUE(runUntil([&] { return got.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }));
     EXPECT_EQ(got.get(), expected);

@@ -20,7 +20,7 @@ struct Storage : zel::debug::IStorageDebugger {
 };
 
 struct TextDebuggerTest : testing::Test {
-    TextDebuggerTest() { platform::Clock::hold(0, 1'700'000'000'000); }
+    TextDebuggerTest() { platform::Clock::hold(0ms, 1'700'000'000s); }
     ~TextDebuggerTest() override { platform::Clock::release(); }
 
     std::shared_ptr<TextDebugger> debugger = base::create<TextDebugger>();
@@ -40,7 +40,7 @@ TEST_F(TextDebuggerTest, WritesEachKindOfLine) {
 
 TEST_F(TextDebuggerTest, LinesWaitForTheStorageWithTheirOwnTime) {
     debugger->log(typeid(TextDebugger), "early");
-    platform::Clock::step(5);
+    platform::Clock::step(5ms);
     debugger->setStorageDebugger(storage);
     debugger->runCommand("speed=2+3");
     EXPECT_EQ(storage->text,

@@ -46,7 +46,7 @@ struct Network : SocialNetwork {
     bool isSignedIn = true;
     bool canShow = true;
     Service shown = Service::SHARING;
-    Session player{"7", "TOKEN", "AUTH", 0, {}};
+    Session player{"7", "TOKEN", "AUTH", 0ms, {}};
     std::vector<std::string> asked;
     std::vector<std::function<void(const GraphReply&)>> answers;
 };
@@ -128,7 +128,7 @@ TEST_F(FbNxManagerNativeTest, GivesNoRequestTheAnswerToAnother) {
     };
     const auto late = ask("late");
     EXPECT_EQ(network->asked.back(), R"(/late id|name {"limit":"5"})");
-    platform::Loop::step(7000);
+    platform::Loop::step(7s);
     network->answers[0]({Value::object()});
     EXPECT_TRUE(heard.empty()) << "it was asked again meanwhile";
     manager->clearRequests();
@@ -194,9 +194,9 @@ TEST_F(FbNxManagerNativeTest, OpensADialogFromTheEndOfTheOneBefore) {
 TEST_F(FbNxManagerNativeTest, SkipsInvitationsThatAreSwitchedOff) {
     session.vars = Value::object();
     const auto dialog = open("apprequests", R"({"to":"11,22"})");
-    platform::Loop::step(99);
+    platform::Loop::step(99ms);
     EXPECT_THAT(heard, ElementsAre("manager: opened"));
-    platform::Loop::step(1);
+    platform::Loop::step(1ms);
     EXPECT_THAT(heard, ElementsAre("manager: opened", "complete", "manager: complete"));
     EXPECT_EQ(base::json::write(dialog->getResponseData()["recipients"]), R"(["11","22"])");
     EXPECT_EQ(dialog->getResponseData()["request"].text().size(), 35u);
@@ -204,7 +204,7 @@ TEST_F(FbNxManagerNativeTest, SkipsInvitationsThatAreSwitchedOff) {
     const auto first = open("apprequests", R"({"to":"33"})");
     open("apprequests", R"({"to":"44"})");
     open("feed", "{}");
-    platform::Loop::step(200);
+    platform::Loop::step(200ms);
     EXPECT_EQ(std::ranges::count(heard, "manager: complete"), 2) << "the shared link is still on show";
     EXPECT_EQ(first->getResponseData()["recipients"][0].text(), "33");
 }

@@ -113,10 +113,10 @@ TEST_F(FbNxManagerTest, GathersPagesAndBatches) {
 TEST_F(FbNxManagerTest, AsksThreeTimesAndThenWaitsForADecision) {
     const auto request = ask("slow");
     ask("next");
-    platform::Loop::step(20'999);
+    platform::Loop::step(20999ms);
     EXPECT_THAT(manager->sent, ElementsAre("slow {}", "slow {}", "slow {}"));
     EXPECT_TRUE(heard.empty());
-    platform::Loop::step(1);
+    platform::Loop::step(1ms);
     EXPECT_THAT(heard, ElementsAre("slow: error", "manager: error"));
     EXPECT_FALSE(request->getError()->hasVar(zel::fb::FbNxError::FB_CODE));
     EXPECT_EQ(manager->sent.size(), 3u);
@@ -125,7 +125,7 @@ TEST_F(FbNxManagerTest, AsksThreeTimesAndThenWaitsForADecision) {
     manager->processRawResult(json("{}"));
     EXPECT_EQ(heard.back(), "slow: {}");
     EXPECT_EQ(manager->sent.back(), "next {}");
-    platform::Loop::step(21'000);
+    platform::Loop::step(21s);
     manager->resumeRequests(true);
     ask("waits");
     EXPECT_EQ(manager->sent.back(), "next {}") << "nothing stood behind it: it was not skipped";
@@ -135,7 +135,7 @@ TEST_F(FbNxManagerTest, AsksThreeTimesAndThenWaitsForADecision) {
     manager->clearRequests();
     ask("answered by who has asked")->disableRetry();
     ask("behind it");
-    platform::Loop::step(21'000);
+    platform::Loop::step(21s);
     EXPECT_EQ(manager->sent.back(), "behind it {}");
 }
 
@@ -144,10 +144,10 @@ TEST_F(FbNxManagerTest, ForgetsRequestsWithoutAWord) {
     ask("waiting");
     manager->clearRequests();
     ask("new");
-    platform::Loop::step(10);
+    platform::Loop::step(10ms);
     EXPECT_THAT(manager->sent, ElementsAre("running {}", "new {}"));
     manager->processRawResult(json("{}"));
-    platform::Loop::step(60'000);
+    platform::Loop::step(1min);
     EXPECT_THAT(heard, ElementsAre("new: {}"));
 }
 
@@ -164,7 +164,7 @@ TEST_F(FbNxManagerTest, StoresWhatThePlayerAllows) {
 
     known.clear();
     manager->checkAllPermissions();
-    platform::Loop::step(21'000);
+    platform::Loop::step(21s);
     EXPECT_THAT(known, ElementsAre("email")) << "a failed question ends too, and changes nothing";
     zel::Host::fill(static_cast<zel::ISocialProfile*>(nullptr));
 }

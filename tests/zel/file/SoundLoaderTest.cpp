@@ -46,7 +46,7 @@ TEST(SoundLoader, TellsOfBytesAtOnceAndOfFilesLater) {
         loader.reset();
         EXPECT_EQ(listener->told, c.atOnce) << c.what;
         EXPECT_TRUE(support::runUntil([&] { return listener->told == c.inTheEnd; })) << c.what << listener->told;
-        EXPECT_EQ(filled->length(), listener->told == "complete" ? 100 : 0) << c.what;
+        EXPECT_EQ(filled->length().count(), listener->told == "complete" ? 100 : 0) << c.what;
     }
     files::remove(file);
 }

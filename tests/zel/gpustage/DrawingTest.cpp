@@ -60,8 +60,9 @@ TEST_F(DrawingTest, WhatIsClippedAwayTakesNoDrawCall) {
     const auto box = base::create<Container2d>();
     box->setPosition(100, 100);
     box->setScissorRectangle(Rectangle{0, 0, 10, 10});
-    for (const auto& [x, y] : {std::pair{-21, 0}, {11, 0}, {0, -21}, {0, 11}})
+    for (const auto& [x, y] : {std::pair{-21, 0}, {11, 0}, {0, -21}, {0, 11}}) {
         box->addChild(quad(0xFF0000, x, y, 20, 20));
+    }
     screen.root().addChild(box);
     screen.shoot();
     EXPECT_EQ(drawCalls(), 0);

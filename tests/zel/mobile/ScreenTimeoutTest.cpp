@@ -19,25 +19,25 @@ TEST(ScreenTimeout, LetsTheScreenSleepWhenTheTimeIsOver) {
     NxInfoAndroid::initialise(device);
     Clock::hold();
     const auto secondsAwake = [&] {  // from now on
-        const double start = Clock::now();
-        while (device->calls.back() == "setKeepScreenOn[true]" && Clock::now() - start < 2'000'000) Loop::step(1000);
-        return (Clock::now() - start) / 1000;
+        const platform::Milliseconds start = Clock::now();
+        while (device->calls.back() == "setKeepScreenOn[true]" && Clock::now() - start < 2000s) Loop::step(1s);
+        return platform::Seconds(Clock::now() - start).count();
     };
 
-    ScreenTimeout::keepScreenAwake(60);
+    ScreenTimeout::keepScreenAwake(60s);
     EXPECT_EQ(secondsAwake(), 60);
 
-    ScreenTimeout::keepScreenAwake(1200);
-    Loop::step(10'000);
-    ScreenTimeout::keepScreenAwake(60);
+    ScreenTimeout::keepScreenAwake(1200s);
+    Loop::step(10s);
+    ScreenTimeout::keepScreenAwake(60s);
     EXPECT_EQ(secondsAwake(), 1190) << "the longer time stands";
 
-    ScreenTimeout::keepScreenAwake(1200);
-    Loop::step(10'000);
-    ScreenTimeout::keepScreenAwake(60, true);
+    ScreenTimeout::keepScreenAwake(1200s);
+    Loop::step(10s);
+    ScreenTimeout::keepScreenAwake(60s, true);
     EXPECT_EQ(secondsAwake(), 60);
 
-    ScreenTimeout::keepScreenAwake(60);
+    ScreenTimeout::keepScreenAwake(60s);
     ScreenTimeout::keepScreenAwake();
     EXPECT_EQ(secondsAwake(), 2000) << "until further notice";
     ScreenTimeout::clearScreenAwake();

@@ -70,20 +70,20 @@ protected:
     static bool isOwnReply(const Request& request) {
         return request->getReceivedObject()["echo"] == request->getSendObject()["echo"];
     }
-    static bool runUntilComplete(const Request& request, int milliseconds = 60'000) {
-        return runUntil([&] { return request->isComplete(); }, milliseconds);
+    static bool runUntilComplete(const Request& request, std::chrono::milliseconds time = 1min) {
+        return runUntil([&] { return request->isComplete(); }, time);
     }
 
     // What a player and the time do until a request is answered: he taps, and closes the prompts; else it gets late.
     bool playUntilComplete(const Request& request) {
-        for (int round = 0; round < 200 && !runUntilComplete(request, 15); ++round) {
+        for (int round = 0; round < 200 && !runUntilComplete(request, 15ms); ++round) {
             if (std::exchange(isAsked, false)) {
                 manager->acceptRetry();
             } else if (!isLocked && !socket->isSocketConnected()) {
                 isLocked = true;
                 socket->tryNewSocket();
             }
-            platform::Loop::step(round % 2 == 0 ? 15'000 : 1000);
+            platform::Loop::step(round % 2 == 0 ? 15s : 1s);
         }
         return request->isComplete();
     }
@@ -101,7 +101,7 @@ protected:
     server::GameServer server{{}};
     Value account;
     zel::debug::Debugger debugger;
-    std::shared_ptr<zel::net::ObjectSocketProtocol> socket = base::create<zel::net::ObjectSocketProtocol>(15'000, true);
+    std::shared_ptr<zel::net::ObjectSocketProtocol> socket = base::create<zel::net::ObjectSocketProtocol>(15s, true);
     std::shared_ptr<zel::net::ObjectHttpProtocol> http = base::create<zel::net::ObjectHttpProtocol>(true);
     std::shared_ptr<zel::net::ObjectProtocolManager> manager = base::create<zel::net::ObjectProtocolManager>();
 

@@ -42,7 +42,7 @@ TEST_F(HttpRequestTest, SendsItsVariablesWhereTheirMethodWantsThem) {
     reply.body = "coins=5&name=a%20b";
     const auto get = request(HttpRequest::VARIABLES);
     get->addGetVar("a", 1);
-    get->execute(5);
+    get->execute(5s);
     ASSERT_TRUE(hears({"complete"}));
     EXPECT_EQ(get->getData()["name"].text(), "a b");
 
@@ -50,13 +50,13 @@ TEST_F(HttpRequestTest, SendsItsVariablesWhereTheirMethodWantsThem) {
     post->appendGetObject(Value::object({{"a", "x&y"}}));
     post->appendPostObject(Value::object({{"c", 2}}));
     post->addRequestHeader("X-Kind", "test");
-    post->execute(5);
+    post->execute(5s);
     ASSERT_TRUE(hears({"complete", "complete"}));
     EXPECT_EQ(post->getData().text(), reply.body);
 
     const auto raw = request();
     raw->setPostData(std::string("\0\1", 2), "binary/octet-stream");
-    raw->execute(5);
+    raw->execute(5s);
     ASSERT_TRUE(hears({"complete", "complete", "complete"}));
     EXPECT_EQ(raw->getMethodName(), "2");
 
@@ -73,17 +73,17 @@ TEST_F(HttpRequestTest, TriesAgainAfterItsDelayUntilNoRetryIsLeft) {
     reply.silent = true;
     Clock::hold();
     const auto tried = request();
-    tried->setRetries(2, 1000);
-    tried->execute(15);
+    tried->setRetries(2, 1s);
+    tried->execute(15s);
     for (std::size_t attempt = 1; attempt <= 3; ++attempt) {
         ASSERT_TRUE(runUntil([&] { return asks() == attempt; }));
         EXPECT_EQ(heard.size(), 0u);
-        Loop::step(15'000);
+        Loop::step(15s);
         if (attempt < 3) {
-            Loop::step(999);
-            nettest::runFor(5);
+            Loop::step(999ms);
+            nettest::runFor(5ms);
             EXPECT_EQ(asks(), attempt);
-            Loop::step(1);
+            Loop::step(1ms);
         }
     }
     EXPECT_TRUE(hears({"fatal"}));
@@ -92,13 +92,13 @@ TEST_F(HttpRequestTest, TriesAgainAfterItsDelayUntilNoRetryIsLeft) {
 TEST_F(HttpRequestTest, ALostConnectionIsFatalAndACancelledOneIsSilent) {
     reply = {200, "", "content that never all comes", 5};
     const auto lost = request();
-    lost->execute(5);
+    lost->execute(5s);
     EXPECT_TRUE(hears({"fatal"}));
     const auto cancelled = request();
-    cancelled->execute(5);
+    cancelled->execute(5s);
     ASSERT_TRUE(runUntil([&] { return asks() == 2; }));
     cancelled->cancelLoader();
-    nettest::runFor(20);
+    nettest::runFor(20ms);
     EXPECT_EQ(heard, std::vector<std::string>{"fatal"});
 }
 
@@ -135,7 +135,7 @@ TEST_F(HttpRequestTest, TheManagerHearsFirstAndTheRequestMayGoOnceMore) {
     EXPECT_TRUE(hears({"manager error", "error", "manager complete", "complete", "manager complete", "complete"}));
     manager->executeRequest(request());
     manager->clear();
-    nettest::runFor(20);
+    nettest::runFor(20ms);
     EXPECT_EQ(heard.size(), 6u);
 }
 
@@ -146,7 +146,7 @@ TEST_F(HttpRequestTest, AStatusOfFailureIsNoReply) {
         const std::size_t before = asks();
         const auto refused = request();
         refused->setRetries(1);
-        refused->execute(5);
+        refused->execute(5s);
         EXPECT_TRUE(hears({"fatal"})) << status;
         EXPECT_EQ(asks(), before + 2) << status;
     }

@@ -43,7 +43,7 @@ TEST_F(ObjectHttpProtocolTest, AReplyThatIsNoneStopsTheQueue) {
         const auto spin = execute("spin");
         const auto bet = execute("bet");
         ASSERT_TRUE(runUntil([&] { return !errors.empty(); }));
-        runFor(5);
+        runFor(5ms);
         EXPECT_EQ(errors, std::vector<std::string>{"Invalid JSON"});
         EXPECT_EQ(spin->getErrorObject()["err"].text(), "Invalid JSON");
         EXPECT_FALSE(bet->getSendObject().has("resend"));
@@ -58,7 +58,7 @@ TEST_F(ObjectHttpProtocolTest, AServerWithoutTimeIsAskedAgain) {
     ASSERT_TRUE(runUntil([&] { return isAsked; }));
     reply.body = R"({"m":"spin"})";
     manager->acceptRetry();
-    Loop::step(1000);
+    Loop::step(1s);
     EXPECT_TRUE(runUntilComplete(spin));
     EXPECT_TRUE(spin->getErrorObject().isNothing() && errors.empty());
 }
@@ -81,23 +81,23 @@ TEST_F(ObjectHttpProtocolTest, TriesAgainWhenAskedTo) {
     reply.silent = true;
     const auto spin = execute("spin");
     ASSERT_TRUE(runUntil([&] { return proxy.asked().size() == 1; }));
-    Loop::step(9999);
+    Loop::step(9999ms);
     EXPECT_FALSE(isAsked);
-    Loop::step(1);
+    Loop::step(1ms);
     EXPECT_TRUE(isAsked);
 
     reply = {.body = "cut", .cutAfter = 1};
     isAsked = false;
     manager->acceptRetry();
-    Loop::step(1000);
+    Loop::step(1s);
     ASSERT_TRUE(runUntil([&] { return isAsked; }));
     EXPECT_EQ(uploads.size(), 1u);
 
     reply = {.body = "{}"};
     manager->acceptRetry();
-    Loop::step(1000);
+    Loop::step(1s);
     EXPECT_TRUE(runUntilComplete(spin));
-    Loop::step(20'000);
+    Loop::step(20s);
 
     manager->acceptRetry();  // with nothing to send it asks for the socket
     EXPECT_EQ(switches, 1);

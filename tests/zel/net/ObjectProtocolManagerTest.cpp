@@ -36,14 +36,14 @@ TEST_F(ObjectProtocolManagerTest, GoesToHttpAndBackWithoutLosingARequest) {
     server.faults().add({.kind = Kind::DROP, .name = "bet"});
     isAsked = false;
     manager->acceptRetry();
-    Loop::step(999);
-    runFor(10);
+    Loop::step(999ms);
+    runFor(10ms);
     EXPECT_FALSE(spin->isComplete());
-    Loop::step(1);
+    Loop::step(1ms);
     ASSERT_TRUE(runUntilComplete(spin));
     ASSERT_TRUE(runUntil([&] { return carriedOut["bet"] == 1; }));
     const auto jackpots = execute("progressiveJackpots");  // taken here, and kept where it would not have been
-    Loop::step(10'000);
+    Loop::step(10s);
     EXPECT_TRUE(isAsked);
     EXPECT_EQ(manager->getProtocol(), socket);
     EXPECT_EQ(socket->getRequestList(), (std::vector<Request>{bet, collect, jackpots}));
@@ -106,7 +106,7 @@ TEST_F(ObjectProtocolManagerTest, StopsAndStartsAgainWithoutHearingItsOldProtoco
     manager->addProtocol(socket);
     const auto collect = execute("collect");
     ASSERT_TRUE(runUntilComplete(collect));
-    runFor(50);
+    runFor(50ms);
     EXPECT_FALSE(lost->isComplete());
     EXPECT_FALSE(swallowed->isComplete());
     EXPECT_EQ(carriedOut["bet"], 0);

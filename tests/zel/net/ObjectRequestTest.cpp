@@ -38,7 +38,7 @@ TEST(ObjectRequestTest, AMadeUpAnswerCountsOnceItIsDeclared) {
     request->setSpoofResponse(Value::object());
     EXPECT_FALSE(request->isComplete());
     EXPECT_FALSE(isHeard);
-    EXPECT_EQ(request->serverDelay, 1000);
+    EXPECT_EQ(request->serverDelay.count(), 1000);
     request->spoofedRequestComplete = true;
     EXPECT_TRUE(request->isComplete());
 }

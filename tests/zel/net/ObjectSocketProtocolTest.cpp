@@ -40,7 +40,7 @@ TEST_F(ObjectSocketProtocolTest, SendsOneAfterTheOtherAndRefusesWhatIsAskedAlrea
     const auto secondBet = execute("bet");  // only the head counts
     const auto jackpots = execute("progressiveJackpots");
     ASSERT_TRUE(runUntilComplete(secondBet));
-    runFor(10);
+    runFor(10ms);
     EXPECT_EQ(answered, (std::vector<std::string>{"spin", "spin", "bet", "bet"}));
     for (const auto& request : {spin, eachCounts, bet, secondBet}) {
         EXPECT_TRUE(isOwnReply(request));
@@ -116,16 +116,16 @@ TEST_F(ObjectSocketProtocolTest, AsksThePlayerAfterTheFifthTimeOut) {
     ASSERT_TRUE(runUntil([&] { return carriedOut["spin"] == 1; }));
     const auto bet = execute("bet");
     for (int writing = 1; writing <= 4; ++writing) {
-        Loop::step(16'000);
-        runFor(5);
+        Loop::step(16s);
+        runFor(5ms);
     }
-    Loop::step(14'999);
+    Loop::step(14999ms);
     EXPECT_FALSE(isAsked);
-    Loop::step(1);
+    Loop::step(1ms);
     EXPECT_TRUE(isAsked);
     EXPECT_EQ(errors, std::vector<std::string>{"Connection timeout"});
     EXPECT_EQ(socket->getRequestList(), (std::vector<Request>{spin, bet}));
-    Loop::step(100'000);
+    Loop::step(100s);
     EXPECT_FALSE(socket->isSocketConnected()) << "it waits for the player";
 
     server.faults().clear();
@@ -133,7 +133,7 @@ TEST_F(ObjectSocketProtocolTest, AsksThePlayerAfterTheFifthTimeOut) {
     ASSERT_TRUE(runUntilComplete(bet));
     EXPECT_TRUE(isOwnReply(spin));
     EXPECT_EQ(carriedOut["spin"], 1);
-    Loop::step(100'000);  // the last time-out finds nothing to do
+    Loop::step(100s);  // the last time-out finds nothing to do
     EXPECT_EQ(errors.size(), 1u);
 }
 
@@ -146,7 +146,7 @@ TEST_F(ObjectSocketProtocolTest, AServerWithoutTimeHasNotFailedTheRequest) {
             .then(manager.get(), [&] { outcome += "answered"; })
             .otherwise(manager.get(), [&] { outcome += "failed"; });
         // It does not wait for its own time-out.
-        for (int second = 0; second < 10 && !runUntilComplete(refused, 100); ++second) Loop::step(1000);
+        for (int second = 0; second < 10 && !runUntilComplete(refused, 100ms); ++second) Loop::step(1s);
         EXPECT_EQ(outcome, "answered") << id;
     }
     EXPECT_TRUE(errors.empty());
@@ -168,7 +168,7 @@ TEST_F(ObjectSocketProtocolTest, ServerErrorsEndTheSessionOrTheGame) {
     EXPECT_TRUE(socket->inRestartProcess());
     EXPECT_TRUE(isLocked);
     socket->tryNewSocket();
-    runFor(20);
+    runFor(20ms);
     EXPECT_FALSE(socket->isSocketConnected());
 }
 
@@ -184,7 +184,7 @@ TEST_F(ObjectSocketProtocolTest, ARefusedLoginIsAnErrorAlsoOnTheWayBack) {
     socket->tryNewSocket();
     ASSERT_TRUE(runUntil([&] { return errors.size() == 2; }));
     EXPECT_EQ(errors.back(), "receivedObject");
-    runFor(10);
+    runFor(10ms);
 }
 
 TEST_F(ObjectSocketProtocolTest, ALoginForWhichTheServerHadNoTimeIsSentAgain) {
@@ -196,7 +196,7 @@ TEST_F(ObjectSocketProtocolTest, ALoginForWhichTheServerHadNoTimeIsSentAgain) {
     });
     socket->setConnection("127.0.0.1", busy.port());
     const auto spin = execute("spin");
-    for (int second = 0; second < 10 && !runUntilComplete(spin, 100); ++second) Loop::step(1000);
+    for (int second = 0; second < 10 && !runUntilComplete(spin, 100ms); ++second) Loop::step(1s);
     EXPECT_TRUE(spin->isComplete());
     EXPECT_TRUE(errors.empty());
 }
@@ -218,7 +218,7 @@ TEST_F(ObjectSocketProtocolTest, HearsNothingMoreOnceItHasEndedInItsOwnCall) {
     });
     brief->executeRequest(make("spin"));
     ASSERT_TRUE(runUntil([&] { return !brief; }));
-    runFor(10);
+    runFor(10ms);
     EXPECT_EQ(refusals, 1);
 }
 
@@ -234,7 +234,7 @@ TEST_F(ObjectSocketProtocolTest, LeavesTheWayBackToThePlayer) {
     for (int loss = 1; loss <= 4; ++loss) {
         lose();
         EXPECT_EQ(connectionsLost, 0);
-        Loop::step(2000);
+        Loop::step(2s);
         isLocked = true;
         socket->tryNewSocket();
         ASSERT_TRUE(runUntil([&] { return manager->getProtocolRequestLength() == 0; }));
@@ -261,7 +261,7 @@ TEST_F(ObjectSocketProtocolTest, ASwitchOfTheDebuggerSilencesIt) {
     debugger.setRegister("block_all_node_requests", true);
     const auto spin = execute("spin");
     ASSERT_TRUE(runUntil([&] { return socket->isSocketConnected(); }));
-    runFor(20);
+    runFor(20ms);
     EXPECT_EQ(carriedOut["spin"], 0);
     debugger.setRegister("block_all_node_requests", false);
     socket->tryNewSocket();

@@ -150,8 +150,8 @@ TEST(KestruneLogFilterer, DropsTheBlackListButWhatTheWhiteListLetsThrough) {
 TEST(KestRuneTraceLoggingTarget, FillsTheMessageForTheConsole) {
     std::ostringstream console;
     extensions::logging::KestRuneTraceLoggingTarget target(console, Log::WARN);
-    target.log({Log::WARN, typeid(QuestEvent), "{1} before {0} {3}", {"a", 5, "c"}, 1'700'000'000'000.0});
-    target.log({Log::INFO, typeid(QuestEvent), "nobody asked", {}, 1'700'000'000'000.0});
+    target.log({Log::WARN, typeid(QuestEvent), "{1} before {0} {3}", {"a", 5, "c"}, 1'700'000'000s});
+    target.log({Log::INFO, typeid(QuestEvent), "nobody asked", {}, 1'700'000'000s});
     EXPECT_EQ(console.str(), "1700000000000 WARN QuestEvent -> 5 before a {3} c\n");
 }
 

@@ -13,8 +13,9 @@ namespace files = platform::files;
 struct ContentTest : testing::Test {
     void SetUp() override { support::Content::install(); }
 
-    static std::vector<float> hear(double milliseconds) {
-        std::vector<float> heard(2 * static_cast<std::size_t>(std::lround(milliseconds * Mixer::RATE / 1000)));
+    static std::vector<float> hear(platform::Milliseconds time) {
+        const double frames = platform::Seconds(time).count() * Mixer::RATE;
+        std::vector<float> heard(2 * static_cast<std::size_t>(std::lround(frames)));
         Mixer::mix(heard);
         return heard;
     }
@@ -29,7 +30,7 @@ TEST_F(ContentTest, EverySoundIsHeardAndNoneIsCut) {
         ASSERT_TRUE(sound->loadBytes(files::read(file).value())) << file;
         sound->play();
         float peak = 0;
-        for (const float sample : hear(sound->length() + 10)) peak = std::max(peak, std::abs(sample));
+        for (const float sample : hear(sound->length() + 10ms)) peak = std::max(peak, std::abs(sample));
         EXPECT_GT(peak, 0.05) << file;
         EXPECT_LT(peak, 0.9) << file;
     }
@@ -39,11 +40,11 @@ TEST_F(ContentTest, MusicLoopsWithoutASeam) {
     for (const auto& asset : {vq::sfx::LobbyMusicLoopS, vq::sfx::MachineLoadingS}) {
         const auto music = asset.create();
         ASSERT_TRUE(music->isLoaded()) << asset.className;
-        const auto channel = music->play(0, 1);
-        hear(music->length() - 500);
-        const auto heard = hear(600);
+        const auto channel = music->play(0ms, 1);
+        hear(music->length() - 500ms);
+        const auto heard = hear(600ms);
         channel->stop();
-        hear(10);
+        hear(10ms);
         // A click bends the wave more sharply than anything around it.
         const auto bend = [&](std::size_t i) { return std::abs(heard[i - 2] - 2 * heard[i] + heard[i + 2]); };
         const std::size_t seam = Mixer::RATE;  // 500 ms of two channels

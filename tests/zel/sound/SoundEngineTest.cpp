@@ -58,7 +58,7 @@ struct SoundEngineTest : testing::Test {
     // Whole steps of the game, with the sounds' own time.
     void run(double seconds) {
         for (int step = static_cast<int>(std::lround(seconds * 60)); step > 0; --step) {
-            Loop::step(1000 / 60.0);
+            Loop::step(1s / 60.0);
             base::Gate::enter([this] { ticks.tick(1 / 60.0); });
         }
     }
@@ -124,7 +124,7 @@ TEST_F(SoundEngineTest, SwitchedOffItPausesAndGoesOnWhereItWas) {
     EXPECT_TRUE(engine->isTweening());
     run(0.2);
     EXPECT_FALSE(once->isPlaying());
-    EXPECT_EQ(once->getPosition(), 0);
+    EXPECT_EQ(once->getPosition().count(), 0);
     EXPECT_EQ(listed(), "ab");
 
     // What starts now runs its time in silence.
@@ -134,7 +134,7 @@ TEST_F(SoundEngineTest, SwitchedOffItPausesAndGoesOnWhereItWas) {
     EXPECT_EQ(listener->log, "c ");
 
     engine->setEnabled(true);
-    EXPECT_NEAR(once->getPosition(), 590, 20);
+    EXPECT_NEAR(once->getPosition().count(), 590, 20);
     run(0.1);
     EXPECT_GT(loudness(), 0.5);
     run(0.4);
@@ -238,14 +238,14 @@ TEST_F(SoundEngineTest, StopEndsPlayingAndPausedItemsAndSaysThatItDoes) {
 
 TEST_F(SoundEngineTest, SetPositionPlaysFromThereWithoutListing) {
     const auto item = make("a", 3);
-    item->setPosition(700);
+    item->setPosition(700ms);
     EXPECT_EQ(listed(), "");
-    EXPECT_EQ(item->getPosition(), 700);
+    EXPECT_EQ(item->getPosition().count(), 700);
     run(0.35);
     EXPECT_EQ(listener->log, "a ") << "one pass, whatever the play count";
-    item->setStartPosition(900);
+    item->setStartPosition(900ms);
     item->play();
-    EXPECT_EQ(item->getPosition(), 900);
+    EXPECT_EQ(item->getPosition().count(), 900);
 }
 
 TEST_F(SoundEngineTest, AnItemWithoutAVoiceIsListedAndMayTryAgain) {
@@ -281,7 +281,7 @@ TEST_F(SoundEngineTest, PlaysTheProgramsOwnSoundsAndStreams) {
     constexpr platform::sound::SoundAsset SOUNDS[] = {{"vq.sfx::TestS"}};
     const auto quick = engine->playQuickRandomSfx(SOUNDS, 0.5);
     EXPECT_EQ(quick->soundID, "vq.sfx::TestS");
-    EXPECT_EQ(quick->getSoundLength(), 100);
+    EXPECT_EQ(quick->getSoundLength().count(), 100);
     EXPECT_TRUE(quick->isPlaying());
 
     const auto streamed = engine->createStreamedItem("file://" + (folder / "sounds/TestS.ogg").string());

@@ -71,14 +71,14 @@ TEST_F(SoundPlayListTest, FetchesTrackAfterTrackAndHandsThemOutInTurn) {
     arrive();
     arrive();
     EXPECT_EQ(asked.size(), 3u);
-    const auto next = [&] { return list->getNextSound()->getSoundLength(); };
+    const auto next = [&] { return list->getNextSound()->getSoundLength().count(); };
     EXPECT_EQ(next(), 200) << "5 mod 2";
     EXPECT_EQ(next(), 100);
     EXPECT_EQ(next(), 200);
     arrive();
     EXPECT_EQ(next(), 300);
     EXPECT_EQ(next(), 100);
-    EXPECT_EQ(list->current_snd()->getSoundLength(), 100);
+    EXPECT_EQ(list->current_snd()->getSoundLength().count(), 100);
 }
 
 TEST_F(SoundPlayListTest, ADamagedTrackIsFetchedOnceMoreAfterTheOthers) {
@@ -89,7 +89,7 @@ TEST_F(SoundPlayListTest, ADamagedTrackIsFetchedOnceMoreAfterTheOthers) {
     }
     EXPECT_EQ(removed, 2);
     EXPECT_EQ(asked.size(), 3u);
-    EXPECT_EQ(list->getNextSound()->getSoundLength(), 100);
+    EXPECT_EQ(list->getNextSound()->getSoundLength().count(), 100);
 }
 
 TEST_F(SoundPlayListTest, WithoutTracksTheDefaultPlays) {

@@ -141,7 +141,7 @@ TEST_F(StylingTest, ASavedStyleFileIsAppliedAtOnceUntilStylingStops) {
         platform::files::write(provider->path, content);
         std::filesystem::last_write_time(provider->path,
                                          std::filesystem::file_time_type(std::chrono::seconds(++seconds)));
-        platform::Loop::step(250);
+        platform::Loop::step(250ms);
     };
     save("<styles><element id='SPACER' width='30'/></styles>");
     const auto autoStyler = base::create<AutoStyler>(watchers, styler);

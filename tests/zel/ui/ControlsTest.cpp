@@ -34,7 +34,7 @@ struct ControlsTest : testing::Test {
     void drag(double x, double fromY, double toY, bool release = true) {
         screen.touch(PointerEvent::DOWN, x, fromY);
         for (int step = 1; step <= 5; ++step) {
-            Clock::step(20);
+            Clock::step(20ms);
             screen.touch(PointerEvent::MOVE, x, fromY + (toY - fromY) * step / 5);
         }
         if (release) screen.touch(PointerEvent::UP, x, toY);
@@ -90,9 +90,9 @@ TEST_F(ControlsTest, AButtonFollowsItsTouches) {
     EXPECT_EQ(button->states.back(), BaseButton::UP_STATE) << "it has moved away from under the finger";
 
     screen.touch(PointerEvent::DOWN, 220, 60);
-    screen.stage->ignoreInputFor(1);  // an advert opens
+    screen.stage->ignoreInputFor(1s);  // an advert opens
     EXPECT_EQ(button->states.back(), BaseButton::UP_STATE);
-    Clock::step(1000);
+    Clock::step(1s);
 
     told.clear();
     quad->setPosition(100, 50);
@@ -136,8 +136,9 @@ struct Line : ScrollItemData {
 struct ScrollListTest : ControlsTest {
     void SetUp() override {
         list = base::create<TouchScrollControl>();
-        for (int i = 0; i < 5; ++i)
+        for (int i = 0; i < 5; ++i) {
             views.push_back(base::create<ScrollItemView>(base::create<zel::layout::UISpacer>(80, 20)));
+        }
         list->setupGrid({.width = 80, .height = 20, .viewCount = 3.5}, views);
         for (int i = 0; i < 10; ++i) list->addItem(std::make_shared<Line>(i));
         place(list->getBox());
@@ -146,8 +147,9 @@ struct ScrollListTest : ControlsTest {
     std::vector<int> shown() const {
         std::map<double, int> lines;
         for (const auto& view : views) {
-            if (view->getDataProvider())
+            if (view->getDataProvider()) {
                 lines[view->getUI()->getY()] = static_cast<Line&>(*view->getDataProvider()).number;
+            }
         }
         std::vector<int> numbers;
         for (const auto& [y, number] : lines) numbers.push_back(number);

@@ -333,7 +333,7 @@ struct ShopScreenTest : support::GuiTest {
     // Draws only the last: that takes most of the time.
     void frames(int count) {
         for (int i = 1; i <= count; ++i) {
-            Clock::step(1000.0 / 60);
+            Clock::step(1s / 60.0);
             base::Gate::enter([&] {
                 list->tick(1.0 / 60);
                 dialogs->tick(1.0 / 60);

@@ -10,8 +10,8 @@ public:
 
     void jumpPosition() const {
         if (!_sound.isPlaying() || !_points.contains(_sound.id)) return;
-        const double pointMs = _points.getPoint(_sound.id) * 1000;
-        if (_sound.getPosition() < pointMs) _sound.setPosition(pointMs);
+        const Seconds point = _points.getPoint(_sound.id);
+        if (_sound.getPosition() < point) _sound.setPosition(point);
     }
 
 private:

@@ -3,18 +3,18 @@
 
 namespace machine::component::audio {
 
-// Positions in sounds, in seconds, by the sound's id.
+// Positions in sounds, by the sound's id.
 class JumpPoints {
 public:
-    JumpPoints& add(const std::string& name, double seconds) {
-        _points[name] = seconds;
+    JumpPoints& add(const std::string& name, Seconds point) {
+        _points[name] = point;
         return *this;
     }
     bool contains(const std::string& name) const { return _points.contains(name); }
-    double getPoint(const std::string& name) const { return _points.at(name); }
+    Seconds getPoint(const std::string& name) const { return _points.at(name); }
 
 private:
-    std::map<std::string, double> _points;
+    std::map<std::string, Seconds> _points;
 };
 
 }  // namespace machine::component::audio

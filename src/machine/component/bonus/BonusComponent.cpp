@@ -12,8 +12,9 @@ void BonusComponent::showBonus(double seconds) {
     const ReelState& grid = _result.getReelState(SpinResultComponent::STATE_MYSTERY_REPLACED);
     for (int reel = 0; reel < _settings.reelCount; ++reel) {
         for (int row = 0; row < _settings.rowCount; ++row) {
-            if (grid.getSymbolId(reel, row) == MachineSymbolData::SRV_ID_BONUS)
+            if (grid.getSymbolId(reel, row) == MachineSymbolData::SRV_ID_BONUS) {
                 _highlight.showCurrentSymbolAt(reel, row);
+            }
         }
     }
     _highlight.startGroupDisplay(MachineSymbolData::SRV_ID_BONUS);

@@ -260,7 +260,7 @@ bool ReelsComponent::bumpingFinished() const {
     return std::ranges::none_of(_reelList, [](const auto& reel) { return reel->hasBump() || reel->isBumping(); });
 }
 
-double ReelsComponent::getTimeSinceWheelsStoppedMs() const {
+Milliseconds ReelsComponent::getTimeSinceWheelsStoppedMs() const {
     return _time.serverTimeMs() - _serverTimeWhenWheelsStoppedMs;
 }
 

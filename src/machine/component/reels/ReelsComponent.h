@@ -42,7 +42,7 @@ public:
     bool areReelsFinished() const;
     bool bumpingFinished() const;
     bool areWheelsSpinning() const { return _wheelsAreSpinning; }
-    double getTimeSinceWheelsStoppedMs() const;
+    Milliseconds getTimeSinceWheelsStoppedMs() const;
     double getReelStaggerStartDelay() const { return _reelDynamics.reelStaggerStartMultiplier; }
     const ReelDynamics& getStandardReelDynamics() const { return _reelDynamics; }
     const std::shared_ptr<SoundItem>& reelStopSfx() const { return _reelStopSfx; }  // may be null
@@ -139,7 +139,7 @@ private:
     std::optional<ReelDynamics> _rapidDynamics;
     std::vector<ReelModifier*> _reelModifierList;
     double _forceFreeSpinTotalSpinTime = 0;
-    double _serverTimeWhenWheelsStoppedMs = 0;
+    Milliseconds _serverTimeWhenWheelsStoppedMs = 0ms;
     bool _rapidSpin = false;
     bool _quickStopped = false;
     bool _finishReelsPoll = false;  // a modifier holds the end back

@@ -140,7 +140,7 @@ void SpinResultComponent::filterFiveInARow() {
     _hasFiveInARowShare = hasFiveInARow() && (!shareable || shareable->contains(line->getItemId()));
 }
 
-double SpinResultComponent::getTimeSinceLastSpinMs() const {
+Milliseconds SpinResultComponent::getTimeSinceLastSpinMs() const {
     return _time.serverTimeMs() - _serverTimeOfLastResultMs;
 }
 

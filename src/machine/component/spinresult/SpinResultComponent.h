@@ -37,7 +37,7 @@ public:
     bool hasResult() const { return _hasResult; }  // from the reply until the next spin starts
     const SpinResult& getResult() const { return _result; }
     const Value& getRawResult() const { return _raw; }
-    double getTimeSinceLastSpinMs() const;
+    Milliseconds getTimeSinceLastSpinMs() const;
 
     // Symbols
     const ReelState& getReelState(State state) const { return _states[state]; }
@@ -114,7 +114,7 @@ private:
     bool _hasResult = false;
     SpinResult _result;
     Value _raw;
-    double _serverTimeOfLastResultMs = std::numeric_limits<double>::quiet_NaN();
+    Milliseconds _serverTimeOfLastResultMs{NAN};
 
     std::array<ReelState, STATE_COUNT> _states;
     std::vector<int> _postBumpIndexes;

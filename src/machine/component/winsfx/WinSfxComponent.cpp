@@ -84,7 +84,7 @@ double WinSfxComponent::getOverrideDuration(std::int64_t win) const {
     if (!_base.durations.empty()) return calculator.getWinBracketedDurationSeconds(win, _bonus).value_or(NO_OVERRIDE);
 
     const auto tune = calculator.getWinBracketSnd(win, _bonus);
-    return tune ? std::max(tune->getSoundLength() / 1000 - TUNE_TAIL_SECONDS, MIN_COUNT_SECONDS) : 0;
+    return tune ? std::max(Seconds(tune->getSoundLength()).count() - TUNE_TAIL_SECONDS, MIN_COUNT_SECONDS) : 0;
 }
 
 void WinSfxComponent::playTakeWinSfx() {

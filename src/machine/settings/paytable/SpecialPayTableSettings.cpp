@@ -13,8 +13,9 @@ std::string withStressedName(const char* id, const char* token, const char* name
 }
 
 const char* bonusRule(const Value& serverMachineData, bool hasBonusOnOuterReels) {
-    if (!hasBonusOnOuterReels)
+    if (!hasBonusOnOuterReels) {
         return "3 BONUS symbols trigger the {bonus game}. BONUS appears on reels 2, 3 and 4 only.";
+    }
     if (serverMachineData["bonusRules"]["anywhere"].toBool()) {
         return "3 or more BONUS symbols in any position triggers the {bonus game}.";
     }

@@ -10,7 +10,7 @@ void Stems::load(MachineResources& resources, const std::string& stem) {
     for (const char* number : {"1", "2", "3"}) {
         const auto sound = resources.loadSound(*Core::musicEngine, stem + number + ".somesfx");
         _sounds.push_back(sound ? sound : Core::musicEngine->createItem(nullptr));
-        _sounds.back()->setStartPosition(SOUND_CORRECTION.count());
+        _sounds.back()->setStartPosition(SOUND_CORRECTION);
     }
 }
 

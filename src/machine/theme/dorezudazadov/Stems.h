@@ -10,7 +10,7 @@ public:
     static constexpr auto SOUND_CORRECTION = 50ms;  // skipped at the start of each
 
     // A stage has a sign for each stem: '+' starts it, '-' stops it, '.' leaves it alone.
-    Stems(platform::Milliseconds length, std::vector<std::string_view> stages)
+    Stems(Milliseconds length, std::vector<std::string_view> stages)
         : _period(length - SOUND_CORRECTION), _stages(std::move(stages)) {}
 
     void load(MachineResources& resources, const std::string& stem);  // STEM1 to STEM3; one that is missing is silent
@@ -28,7 +28,7 @@ public:
     void setVolume(double volume);
 
 private:
-    const platform::Milliseconds _period;
+    const Milliseconds _period;
     const std::vector<std::string_view> _stages;
     std::vector<std::shared_ptr<SoundItem>> _sounds;
     int _next = -1;

@@ -79,7 +79,7 @@ MachinePirates::MachinePirates(std::shared_ptr<PlayableMachineThemeData> themeDa
     settings.fiveInARowShareLimitSymbolIDs = {3, 4, 5};
     settings.styleablePayTableDialog = true;
     settings.useWinBracketSounds = true;
-    for (const auto& [tune, seconds] : JUMP_POINTS) settings.takeWinAudioJumpPoints.add(tune, seconds);
+    for (const auto& [tune, seconds] : JUMP_POINTS) settings.takeWinAudioJumpPoints.add(tune, Seconds(seconds));
     setMachineSettings(std::move(settings));
 }
 

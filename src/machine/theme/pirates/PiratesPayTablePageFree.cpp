@@ -31,8 +31,9 @@ constexpr double LOCKED_TEXT_WIDTH = 230;
 void PiratesPayTablePageFree::activate(const Group& textureGroup) {
     const TextStyle& style = Gui::commonStyleHelper->STYLE_SPECIALSYMBOLS_TEXT;
     UIVBox& column = startColumn();
-    for (const char* rule : AWARD_RULES)
+    for (const char* rule : AWARD_RULES) {
         column.addChild(bulletLine(textureGroup, Core::localString->load(rule), style));
+    }
     column.addSpacer(BOX_GAP);
     column.addChild(boxRow(explain(MachineSymbolData::SRV_ID_LOCKED_WILD, "LOCKED WILD", LOCKED_WILD_TEXT, textureGroup,
                                    LOCKED_TEXT_WIDTH),

@@ -27,9 +27,9 @@ void storeTimeout(CookieData& entry, const Value& seconds) {
 }
 
 void applyHttpTimeout() {
-    const int seconds = base::number::toInt32(Core::httpTimeoutCookie->get().number());
-    Core::server->setDefaultTimeout(seconds);
-    Core::http->setDefaultTimeout(seconds);
+    const Seconds timeout(base::number::toInt32(Core::httpTimeoutCookie->get().number()));
+    Core::server->setDefaultTimeout(timeout);
+    Core::http->setDefaultTimeout(timeout);
 }
 
 }  // namespace

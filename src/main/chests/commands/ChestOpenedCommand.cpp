@@ -16,8 +16,9 @@ void ChestOpenedCommand::execute() {
     const Value& reply = _event.data;
     const auto& [openNowPrice, isFree] = _event.opening;
     const double asked = isFree ? 0 : openNowPrice < 0 ? _event.chestVO.price : openNowPrice;
-    if (PlayerData* const player = _users.currentPlayer())
+    if (PlayerData* const player = _users.currentPlayer()) {
         player->getGems()->subtract(reply["gemsSpent"].number(asked));
+    }
     const RewardLootVO loot = _helpers.parseLoot(_event.chestVO.type, reply["chestContents"]);
     report(loot);
     _eventBus.dispatchEvent(events::ChestOpenDialogEvent(loot));

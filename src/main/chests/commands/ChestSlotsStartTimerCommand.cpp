@@ -34,8 +34,9 @@ void ChestSlotsStartTimerCommand::pass() {
 
 void ChestSlotsStartTimerCommand::update(ChestSlotVO& slot) const {
     // A new box is not there before it has been announced.
-    if (_model.isAwardedChestPending && slot.slotId == _model.awardedChestSlotVO->slotId)
+    if (_model.isAwardedChestPending && slot.slotId == _model.awardedChestSlotVO->slotId) {
         slot = {.slotId = slot.slotId};
+    }
     const bool isStarted = slot.nextBakeTime != ChestSlotVO::NOT_STARTED;
     slot.bakeTimeLeftSec = isStarted ? std::max<std::int64_t>(slot.nextBakeTime - _time.serverTimeSec(), -1) : -1;
     const std::int64_t toWait = std::max<std::int64_t>(isStarted ? slot.bakeTimeLeftSec : slot.totalBakeTime, 0);

@@ -23,8 +23,9 @@ public:
         const bool hasSeenAll =
             std::ranges::all_of(ChestTutorialUnStagedLocalHintsEnum::LIST,
                                 [this](const auto* hint) { return _tutorial.hasSeen(hint->nameID); });
-        if (_tutorial.assetSourceID.empty() || !hasSeenAll || !_event.setting("tutorialQuestCompleted").toBool())
+        if (_tutorial.assetSourceID.empty() || !hasSeenAll || !_event.setting("tutorialQuestCompleted").toBool()) {
             return;
+        }
         Log::debug(this, "prevent tutorialVoiceAssetsId from being loaded or played");
         _eventBus.dispatchEvent(GenericAssetsEvent(GenericAssetsEvent::UNLOAD_LINGERING_ASSETS,
                                                    std::exchange(_tutorial.assetSourceID, {})));

@@ -14,7 +14,6 @@
 #include "main/ui/dialogs/error/ErrorDialogProperties.h"
 #include "main/ui/dialogs/error/NativeErrorDialog.h"
 #include "main/ui/dialogs/error/RenderErrorDialog.h"
-#include "platform/Clock.h"
 #include "platform/window/NativeStage.h"
 #include "zel/data/BlockCompression.h"
 #include "zel/gpustage/GpuStage.h"
@@ -77,7 +76,7 @@ void addToHistory(const base::Error& error) {
     if (!Core::errorHistoryCookie) return;
     Value history = Value::list({"Runtime #" + std::to_string(error.id()) + ": " +
                                  base::text::replaceAll(error.what(), "\n", " ^ ") + " [" +
-                                 base::number::toFixed(platform::Clock::epoch(), 0) + "]"});
+                                 base::number::toFixed(platform::Clock::epoch().count(), 0) + "]"});
     for (const Value& earlier : Core::errorHistoryCookie->get().items()) {
         if (history.size() < HISTORY_LENGTH) history.push(earlier);
     }
@@ -174,8 +173,9 @@ void ErrorManager::handleGpuFailure(int id) {
     if (Core::textureManager) {
         Log::debug(this, "TextureManager.getDebugInfo():" + base::json::write(Core::textureManager->getDebugInfo()));
     }
-    if (Core::gpuStage)
+    if (Core::gpuStage) {
         Log::debug(this, "GpuStage.getDebugInfo():" + base::json::write(Core::gpuStage->getDebugInfo()));
+    }
     if (!Core::stage || std::exchange(_isPanelShown, true)) return;
     create<ui::dialogs::error::RenderErrorDialog>(
         translated("Error"), translated("An error has occurred which requires {ApplicationName} to close.\n"

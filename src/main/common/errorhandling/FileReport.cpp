@@ -2,7 +2,6 @@
 
 #include <set>
 
-#include "platform/Clock.h"
 #include "platform/Zlib.h"
 
 namespace client::common::errorhandling {
@@ -23,7 +22,7 @@ std::string toHex(std::string_view bytes) {
 
 void FileReport::log(std::string_view heading, const std::vector<Path>& newestFirst) {
     Log::debug(typeid(FileReport), heading);
-    const double start = platform::Clock::now();
+    const Milliseconds start = platform::Clock::now();
     std::set<Path> reported;
     for (std::size_t position = 0; position < newestFirst.size(); ++position) {
         const Path& file = newestFirst[position];
@@ -31,7 +30,7 @@ void FileReport::log(std::string_view heading, const std::vector<Path>& newestFi
         Log::debug(typeid(FileReport), describe(file));
         if (position >= LAST_POSITION) break;
     }
-    Log::debug(typeid(FileReport), "List time: " + base::number::toFixed(platform::Clock::now() - start, 0));
+    Log::debug(typeid(FileReport), "List time: " + base::number::toFixed((platform::Clock::now() - start).count(), 0));
 }
 
 std::string FileReport::describe(const Path& file) {

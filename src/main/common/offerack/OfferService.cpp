@@ -26,7 +26,7 @@ void OfferService::loadOffersToAcknowledgeInSession() {
 
 // He waits for his coins: so it is asked until there is an answer.
 void OfferService::fetch() {
-    constexpr double RETRY_DELAY = 3000;  // milliseconds
+    constexpr auto RETRY_DELAY = 3s;
     if (_request) _server.cancel(*_request);
     _request = create<ConfigurationRequest>(ConfigurationRequest::Names{"transToAck"});
     _request->setRetries(-1, RETRY_DELAY);
@@ -62,8 +62,9 @@ void OfferService::acknowledgeTxns(const OfferAcks& items) {
 }
 
 void OfferService::acknowledgedH(const Value& reply) {
-    if (!reply.has("transIds") && !reply.has("pendingTrans"))
+    if (!reply.has("transIds") && !reply.has("pendingTrans")) {
         return Log::debug(this, "Unexpected result object from ackTrans");
+    }
     const OfferAcks before = _model.getOfferAckVOs();
     for (const Value& id : reply["transIds"].items()) _model.removeItemByTxnID(id.toText());
     _model.addItems(reply["pendingTrans"], true);

@@ -11,7 +11,7 @@ public:
     virtual std::string_view getType() const = 0;
     virtual void doPayout(const Value& reply) = 0;
     // For a purchase of an earlier moment: a dialog tells of it, and credits when the player collects.
-    virtual void handleDelayedPayout(const Value& reply, double transactionTimeMs) = 0;
+    virtual void handleDelayedPayout(const Value& reply, Milliseconds transactionTimeMs) = 0;
 };
 
 }  // namespace client::common::purchasing

@@ -19,7 +19,7 @@ int findMachine() {
     if (const int open = machines.getCurrentMachineId(); open > 0) return open;
     const auto& all = machines.playableMachineThemeDatas();
     const auto last = std::ranges::max_element(all, {}, &PlayableMachineThemeData::getLastUse);
-    return last == all.end() || (*last)->getLastUse() == 0 ? NO_MACHINE : (*last)->getId();
+    return last == all.end() || (*last)->getLastUse() == 0ms ? NO_MACHINE : (*last)->getId();
 }
 
 Value describe(const platform::store::Purchase& purchase, std::string_view type) {
@@ -70,7 +70,7 @@ Value ItemBuyerPayoutTxn::getSaveData() const {
                           {"source", source},
                           {"inAppPID", inAppPID},
                           {"recorded", state == State::RECORDED},
-                          {"time", time},
+                          {"time", time.count()},
                           {"appVersion", appVersion},
                           {"machineId", machineId}});
 }

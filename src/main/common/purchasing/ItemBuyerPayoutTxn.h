@@ -28,7 +28,7 @@ struct ItemBuyerPayoutTxn {
     const Value buyerData;
     const std::string source;  // who has sold it
     const std::string inAppPID;
-    const double time;  // of the server's clock, in milliseconds
+    const Milliseconds time;  // on the server's clock
     const std::string appVersion;
     const int machineId;  // to which statistics attribute it, or -1
     const bool isFromCookie = false;

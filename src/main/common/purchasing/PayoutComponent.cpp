@@ -20,7 +20,7 @@ using State = ItemBuyerPayoutTxn::State;
 
 namespace {
 
-constexpr double KEPT_MS = 24.0 * 60 * 60 * 1000;
+constexpr auto KEPT = 24h;
 
 // By which staff has the server fail over a receipt.
 struct StaffTest {
@@ -41,7 +41,7 @@ constexpr StaffTest STAFF_TESTS[] = {
 
 PayoutComponent::PayoutComponent(const PurchaseMetaDataComponent& metaData)
     : _metaData(metaData), _stored(Core::cookie->getData("ItemBuyerTxns")), _txns(Spoof::addSpoofDelayTransaction({})) {
-    const double oldest = Core::timeManager->serverTimeMs() - KEPT_MS;
+    const Milliseconds oldest = Core::timeManager->serverTimeMs() - KEPT;
     for (const Value& saved : _stored->get().items()) {
         auto txn = std::make_shared<ItemBuyerPayoutTxn>(saved);
         if (txn->isPending() || txn->time > oldest) _txns.push_back(std::move(txn));
@@ -83,8 +83,9 @@ void PayoutComponent::send(Txn txn) {
     _sending = std::move(txn);
     _request = createTxnRequest(*_sending);
     for (const StaffTest& test : STAFF_TESTS) {
-        if (!Core::isAdmin || !zel::debug::Debugger::instance().getRegister(test.registerName)->get().toBool())
+        if (!Core::isAdmin || !zel::debug::Debugger::instance().getRegister(test.registerName)->get().toBool()) {
             continue;
+        }
         _request->addGetVar(test.variable, 1);
         showStatusDialog(test.status);
     }

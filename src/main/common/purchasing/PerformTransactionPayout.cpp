@@ -23,7 +23,7 @@ using ui::panels::lobby::machineselector::MachineSelectorEvent;
 
 namespace {
 
-constexpr double LATE_MS = 60'000;  // from then on the player is told what it was
+constexpr auto LATE = 1min;  // from then on the player is told what it was
 
 }  // namespace
 
@@ -88,7 +88,7 @@ void PerformTransactionPayout::celebrate() const {
 
 // What the server has paid before comes as 0: the balances of this log-in have it already.
 void PerformTransactionPayout::payOut() const {
-    const bool isLate = _txn.time < Core::timeManager->serverTimeMs() - LATE_MS;
+    const bool isLate = _txn.time < Core::timeManager->serverTimeMs() - LATE;
     for (const auto& [type, provider] : _providers) {
         if (!(_reply[type].number(0) > 0)) continue;
         if (isLate) {

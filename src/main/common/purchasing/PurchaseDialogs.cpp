@@ -41,7 +41,7 @@ Opened<common::purchasing::managers::keys::KeyPurchaseSuccessDialog> openKeyPurc
 }
 
 void openDelayedGoods(const common::purchasing::managers::DelayedGoods& goods, std::int64_t amount,
-                      double transactionTimeMs, std::function<void(Point from)> collect) {
+                      Milliseconds transactionTimeMs, std::function<void(Point from)> collect) {
     using common::purchasing::managers::OutstandingPaymentCompletedDialog;
     const auto dialog = open<OutstandingPaymentCompletedDialog>(Turn::LAST, goods, amount, transactionTimeMs);
     dialog->signalCollect.addOnce(dialog.get(), std::move(collect));

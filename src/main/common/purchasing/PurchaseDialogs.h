@@ -18,6 +18,6 @@ Opened<common::purchasing::managers::keys::KeyPurchaseSuccessDialog> openKeyPurc
     std::int64_t keysAmount);
 // Tells of a purchase that took its time; `collect` is given the place on the screen from where its goods come.
 void openDelayedGoods(const common::purchasing::managers::DelayedGoods& goods, std::int64_t amount,
-                      double transactionTimeMs, std::function<void(Point from)> collect);
+                      Milliseconds transactionTimeMs, std::function<void(Point from)> collect);
 
 }  // namespace client::Dialog

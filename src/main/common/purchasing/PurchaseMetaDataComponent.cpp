@@ -52,8 +52,9 @@ void PurchaseMetaDataComponent::add(const StockKeepingUnit& sku, const std::stri
 void PurchaseMetaDataComponent::cancelLastMetaData(std::string_view productId) {
     if (_records.size() == 0) return;
     Value last = _records[_records.size() - 1];
-    if (last["item_id"].text() != cleanInAppPriceID(_store, std::string(productId)))
+    if (last["item_id"].text() != cleanInAppPriceID(_store, std::string(productId))) {
         return Log::debug(typeid(*this), "The last attempt was not for", productId);
+    }
     last.set("cancelled", 1);
     save();
 }

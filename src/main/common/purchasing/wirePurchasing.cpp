@@ -48,9 +48,9 @@ void loadPurchasing(const app::PlayerLoad& load) {
     auto& keys = injector.getInstance<KeysModel>();
     auto& mysteryPacks = injector.getInstance<MysteryPrizePackManager>();
     const double boostEnd = Core::userData->getPlayerData().dxpOnSessionStart();
-    auto& multiXp = load.forLogin.hold(
-        Core::multiXpManager,
-        create<MultiXpManager>(load.vars["xpPricePoints"], boostEnd - Core::timeManager->serverTimeMs() / 1000));
+    const double now = Seconds(Core::timeManager->serverTimeMs()).count();
+    auto& multiXp =
+        load.forLogin.hold(Core::multiXpManager, create<MultiXpManager>(load.vars["xpPricePoints"], boostEnd - now));
     coins.reset(load.vars);
     mysteryPacks.reset(load.vars);
     gems.addPricePoints(load.vars["gemPricePoints"]);

@@ -1,29 +1,27 @@
 #include "main/common/time/TimeManager.h"
 
-#include "platform/Clock.h"
-
 namespace client::common::time {
 
-void TimeManager::updateTimeFromServer(double serverMs) {
+void TimeManager::updateTimeFromServer(Milliseconds serverTime) {
     _initDate = platform::Clock::epoch() - platform::Clock::now();
-    _lastKnownServerTimeMs = serverMs;
+    _lastKnownServerTimeMs = serverTime;
     _localTimeAtLastKnownServerTimeMs = localTimeMs();
-    Log::debug(typeid(*this), "updateTimeFromServer", "server", _lastKnownServerTimeMs, "local",
-               _localTimeAtLastKnownServerTimeMs);
+    Log::debug(typeid(*this), "updateTimeFromServer", "server", _lastKnownServerTimeMs.count(), "local",
+               _localTimeAtLastKnownServerTimeMs.count());
 }
 
-double TimeManager::localTimeMs() const {
+Milliseconds TimeManager::localTimeMs() const {
     return _initDate + platform::Clock::now();
 }
 std::int64_t TimeManager::localTimeSec() const {
-    return std::llround(localTimeMs() / 1000);
+    return std::llround(Seconds(localTimeMs()).count());
 }
 
-double TimeManager::serverTimeMs() const {
+Milliseconds TimeManager::serverTimeMs() const {
     return localTimeMs() + _lastKnownServerTimeMs - _localTimeAtLastKnownServerTimeMs;
 }
 std::int64_t TimeManager::serverTimeSec() const {
-    return std::llround(serverTimeMs() / 1000);
+    return std::llround(Seconds(serverTimeMs()).count());
 }
 
 }  // namespace client::common::time

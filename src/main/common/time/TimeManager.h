@@ -7,19 +7,20 @@ namespace client::common::time {
 // of the device's own clock does not move it.
 class TimeManager {
 public:
-    TimeManager() { updateTimeFromServer(0); }
+    TimeManager() { updateTimeFromServer(0ms); }
 
-    void updateTimeFromServer(double serverMs);
+    void updateTimeFromServer(Milliseconds serverTime);
 
-    double serverTimeMs() const;
+    Milliseconds serverTimeMs() const;
+    Milliseconds localTimeMs() const;
+    // Whole seconds, as the server's own times come.
     std::int64_t serverTimeSec() const;
-    double localTimeMs() const;
     std::int64_t localTimeSec() const;
 
 private:
-    double _lastKnownServerTimeMs = 0;
-    double _localTimeAtLastKnownServerTimeMs = 0;
-    double _initDate = 0;  // when the program's clock read 0
+    Milliseconds _lastKnownServerTimeMs = 0ms;
+    Milliseconds _localTimeAtLastKnownServerTimeMs = 0ms;
+    Milliseconds _initDate = 0ms;  // when the program's clock read 0
 };
 
 }  // namespace client::common::time

@@ -176,8 +176,9 @@ void DoubleYourWinDialog::pickH(const CardPickVO& pick) {
     _collectButton->killPulse();
     for (const auto& other : _pickButtons) other->killPulse();
     if (_animating) return;
-    for (const auto& each : _pickButtons)
+    for (const auto& each : _pickButtons) {
         each->getUI()->alpha(each->vo.id == std::string_view(pick.id) ? 1 : UNPICKED_ALPHA);
+    }
     if (zel::debug::Debugger::instance().getRegister(REGISTER_CHEAT)->get().toBool()) {
         return onGambleResult({.card = models::Card::DIAMOND, .wasWin = true, .newWinningsValue = 10000});
     }

@@ -43,10 +43,10 @@ void DoubleYourWinHudButton::setUp() {
 
 // Not before the win is told: mystery symbols may still hide it, or the offer be that of the last visit.
 bool DoubleYourWinHudButton::shouldShow() const {
-    constexpr double DELAY_MS = 500;
+    constexpr auto DELAY = 500ms;
     if (!_model.isOffered() || !_isWinTold) return false;
     const ReelsComponent& reels = _machine.getReelsComponent();
-    return !reels.areWheelsSpinning() && reels.getTimeSinceWheelsStoppedMs() >= DELAY_MS;
+    return !reels.areWheelsSpinning() && reels.getTimeSinceWheelsStoppedMs() >= DELAY;
 }
 
 void DoubleYourWinHudButton::tick(double dt) {

@@ -11,8 +11,8 @@ namespace {
 constexpr const char* JACKPOTS_COOKIE_NAME = "jackpotsActive";
 constexpr int FIRST_REMEMBERED_SESSION = 3;
 
-void updatePeriod(double& milliseconds, const Value& seconds) {
-    if (seconds.number() > 0) milliseconds = seconds.number() * 1000;
+void updatePeriod(Milliseconds& period, const Value& seconds) {
+    if (seconds.number() > 0) period = Seconds(seconds.number());
 }
 
 Value write(const Jackpots& jackpots) {

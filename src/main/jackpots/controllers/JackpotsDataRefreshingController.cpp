@@ -12,21 +12,21 @@ JackpotsDataRefreshingController::JackpotsDataRefreshingController(const Jackpot
                                                                    TickProvider& ticks, GameRequestManager& requests,
                                                                    EventDispatcher& eventBus)
     : _model(model), _time(time), _ticks(ticks), _requests(requests), _eventBus(eventBus) {
-    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _idleTimeMs = 0; });
+    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _idleTimeMs = 0ms; });
     _eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] { _ticks.tickSignal.removeOwner(*this); });
 }
 
 void JackpotsDataRefreshingController::start() {
-    _idleTimeMs = 0;
-    _lastPollMs = 0;
+    _idleTimeMs = 0ms;
+    _lastPollMs = 0ms;
     _ticks.tickSignal.add(this, &JackpotsDataRefreshingController::tick);
 }
 
 // The channel refuses a poll behind any other request. The next one only waits for its time.
 void JackpotsDataRefreshingController::tick(double dt) {
-    _idleTimeMs += dt * 1000;
+    _idleTimeMs += Seconds(dt);
     if (_idleTimeMs >= _model.maxIdleTimeBeforePollingStopsMs || !_model.serverTimeOfLastUpdateMs) return;
-    const double last = std::max(*_model.serverTimeOfLastUpdateMs, _lastPollMs);
+    const Milliseconds last = std::max(*_model.serverTimeOfLastUpdateMs, _lastPollMs);
     if (_time.serverTimeMs() > last + _model.dataRefreshPeriodMs) poll();
 }
 

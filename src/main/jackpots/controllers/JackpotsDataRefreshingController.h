@@ -23,8 +23,8 @@ private:
     TickProvider& _ticks;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;
-    double _idleTimeMs = 0;
-    double _lastPollMs = 0;  // in server time
+    Milliseconds _idleTimeMs = 0ms;
+    Milliseconds _lastPollMs = 0ms;  // on the server's clock
 };
 
 }  // namespace client::jackpots::controllers

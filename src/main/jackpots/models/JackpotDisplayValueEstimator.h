@@ -7,21 +7,21 @@ namespace client::jackpots::models {
 // won, and never reaches the value at which it must have been.
 class JackpotDisplayValueEstimator {
 public:
-    void setLastRealJackpot(const Jackpot& jackpot, double serverTimeMs) {
+    void setLastRealJackpot(const Jackpot& jackpot, Milliseconds serverTimeMs) {
         if (jackpot.startDate != _real.startDate) _shown = jackpot.coinValue;
         _real = jackpot;
         _realTimeMs = serverTimeMs;
     }
 
-    double estimate(double serverTimeMs) {
+    double estimate(Milliseconds serverTimeMs) {
         if (_real.growthRate <= 0) return _shown = _real.coinValue;
-        const double grown = _real.coinValue + (serverTimeMs - _realTimeMs) / 1000 * _real.growthRate;
+        const double grown = _real.coinValue + Seconds(serverTimeMs - _realTimeMs).count() * _real.growthRate;
         return _shown = std::max(_shown, std::min(grown, _real.maxValue - 1));
     }
 
 private:
     Jackpot _real;  // as the server sent it last
-    double _realTimeMs = 0;
+    Milliseconds _realTimeMs = 0ms;
     double _shown = 0;
 };
 

@@ -19,10 +19,9 @@ public:
 
     bool jackpotsUpdated = false;  // other machines have one than when the player was here last
 
-    // In milliseconds
-    std::optional<double> serverTimeOfLastUpdateMs;  // none: the server has never told of any
-    double dataRefreshPeriodMs = 5000;
-    double maxIdleTimeBeforePollingStopsMs = 180'000;
+    std::optional<Milliseconds> serverTimeOfLastUpdateMs;  // none: the server has never told of any
+    Milliseconds dataRefreshPeriodMs = 5s;
+    Milliseconds maxIdleTimeBeforePollingStopsMs = 3min;
 
 private:
     void announce(const Jackpots& before, const Jackpots& now);

@@ -19,8 +19,9 @@ public:
 
     void execute() override {
         using events::LeaderDialogEvent;
-        if (!Core::bootVars["enableLbPopupOnFirstGameLoad"].toBool() || _model.rank() == LeaderBoardModel::NO_RANK)
+        if (!Core::bootVars["enableLbPopupOnFirstGameLoad"].toBool() || _model.rank() == LeaderBoardModel::NO_RANK) {
             return;
+        }
         if (std::exchange(_model.hasLeadersAutoOpened, true)) return;
         _eventBus.dispatchEvent(LeaderDialogEvent(LeaderDialogEvent::OPEN, LeaderPages::BOARD));
         _ads.adsSuppressed = true;  // until it has closed

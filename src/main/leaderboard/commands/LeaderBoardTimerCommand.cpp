@@ -29,8 +29,8 @@ void LeaderBoardTimerCommand::endPeriod() {
     _model.clientTimerExpired = true;
     Log::debug(this, "The LB timer as ended");
     _eventBus.dispatchEvent(LeaderBoardTimerEvent(LeaderBoardTimerEvent::TIMER_COMPLETE));
-    const double delay = _model.clientLbPeriodEndPollSecs;
-    if (delay > 0) _eventBus.dispatchEvent(LeaderBoardPollEvent(LeaderBoardPollEvent::START_POLL, delay));
+    const Seconds delay(_model.clientLbPeriodEndPollSecs);
+    if (delay > 0s) _eventBus.dispatchEvent(LeaderBoardPollEvent(LeaderBoardPollEvent::START_POLL, delay));
 }
 
 }  // namespace client::leaderboard::commands

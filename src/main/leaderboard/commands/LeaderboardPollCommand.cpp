@@ -13,12 +13,12 @@ void LeaderboardPollCommand::execute() {
     askAfter(_delay);
 }
 
-void LeaderboardPollCommand::askAfter(double seconds) {
-    _timer.once(platform::Seconds(seconds), [this] { ask(); });
+void LeaderboardPollCommand::askAfter(Seconds delay) {
+    _timer.once(delay, [this] { ask(); });
 }
 
 void LeaderboardPollCommand::ask() {
-    constexpr double RETRY_DELAY = 2;  // the channel refuses this request behind any other one
+    static constexpr auto RETRY_DELAY = 2s;  // the channel refuses this request behind any other one
     _requests
         .send("getTieredLeaderboard",
               {{"tlbPeriod", _model.tlbPeriod}, {"clientTimerExpired", _model.clientTimerExpired ? 1 : 0}})
@@ -31,13 +31,13 @@ void LeaderboardPollCommand::ask() {
 
 // Rows and result have been taken over already.
 void LeaderboardPollCommand::repliedH(const Value& reply) {
-    const double untilPeriodEnds = reply["clientLbPeriodEndPollSecs"].number();
-    if (untilPeriodEnds > 0) {
+    const Seconds untilPeriodEnds(reply["clientLbPeriodEndPollSecs"].number());
+    if (untilPeriodEnds > 0s) {
         Log::debug(this, "clientLbPeriodEndPollSecs - will start poll timer again");
         return askAfter(untilPeriodEnds);
     }
-    const double untilGroupStands = reply["lbGroupPending"].looselyEquals(1) ? reply["lbPollSecs"].number() : 0;
-    if (untilGroupStands > 0) {
+    const Seconds untilGroupStands(reply["lbGroupPending"].looselyEquals(1) ? reply["lbPollSecs"].number() : 0);
+    if (untilGroupStands > 0s) {
         Log::debug(this, "lbGroupPending - will start poll timer again");
         return askAfter(untilGroupStands);
     }

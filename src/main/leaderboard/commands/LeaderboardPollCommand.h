@@ -13,17 +13,17 @@ class LeaderboardPollCommand : public Command {
 public:
     LeaderboardPollCommand(const events::LeaderBoardPollEvent& event, LeaderBoardModel& model,
                            GameRequestManager& requests, EventDispatcher& eventBus, Context& context)
-        : _delay(event.seconds), _model(model), _requests(requests), _eventBus(eventBus), _context(context) {}
+        : _delay(event.delay), _model(model), _requests(requests), _eventBus(eventBus), _context(context) {}
 
     void execute() override;
 
 private:
-    void askAfter(double seconds);
+    void askAfter(Seconds delay);
     void ask();
     void repliedH(const Value& reply);
     void end();
 
-    const double _delay;
+    const Seconds _delay;
     LeaderBoardModel& _model;
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;

@@ -11,11 +11,11 @@ public:
     static constexpr Type START_POLL{"LeaderBoardDataEvent_START_POLL"};
     static constexpr Type COMPLETE{"LeaderBoardDataEvent_COMPLETE"};  // rank and result are up to date
 
-    explicit LeaderBoardPollEvent(Type type, double delay = 0) : Event(type), seconds(delay) {}
+    explicit LeaderBoardPollEvent(Type type, Seconds delay = 0s) : Event(type), delay(delay) {}
 
-    Value fields() const override { return Value::object({{"seconds", seconds}}); }
+    Value fields() const override { return Value::object({{"seconds", delay.count()}}); }
 
-    const double seconds;  // until it is asked
+    const Seconds delay;  // until it is asked
 };
 
 }  // namespace client::leaderboard::events

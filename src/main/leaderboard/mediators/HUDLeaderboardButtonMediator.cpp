@@ -67,8 +67,8 @@ void HUDLeaderboardButtonMediator::spinFinishedH() {
     const auto machine = MachineBase::open();
     const Value reply = machine ? machine->getLastSpinObject() : Value();
     const double untilNextDay = _model.clientTimerExpired ? _model.clientLbPeriodEndPollSecs : 0;
-    const double delay = reply["lbGroupPending"].looselyEquals(1) ? reply["lbPollSecs"].number() : untilNextDay;
-    if (delay > 0) _eventBus.dispatchEvent(LeaderBoardPollEvent(LeaderBoardPollEvent::START_POLL, delay));
+    const Seconds delay(reply["lbGroupPending"].looselyEquals(1) ? reply["lbPollSecs"].number() : untilNextDay);
+    if (delay > 0s) _eventBus.dispatchEvent(LeaderBoardPollEvent(LeaderBoardPollEvent::START_POLL, delay));
 }
 
 void HUDLeaderboardButtonMediator::showPicture(int avatar) {

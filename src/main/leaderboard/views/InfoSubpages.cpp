@@ -37,8 +37,9 @@ void InfoSubpage::show(std::string_view style, std::initializer_list<std::shared
 }
 
 double InfoSubpage::scaleWith(double lineWidth) {
-    for (const auto& text : _texts)
+    for (const auto& text : _texts) {
         text->setDynamicProperty(zel::ui::text::TextDynamicProperties::LINEWIDTH, lineWidth);
+    }
     updateContentsScale();
     return _contentWrapper->getDisplay()->getScaleX();
 }

@@ -12,9 +12,8 @@ struct FBLeaderboardProfileImageVO {
     // In layout units
     static constexpr double LARGE_FB_IMAGE_SIZE = 111.825;
     static constexpr double SMALL_FB_IMAGE_SIZE = 40;
-    // In seconds
-    static constexpr double WEEK = 604'800;
-    static constexpr double THREE_DAYS = 259'200;
+    static constexpr auto WEEK = 7 * 24h;
+    static constexpr auto THREE_DAYS = 3 * 24h;
 
     // What a profile shows in place of an avatar, and the pictures that belong to everybody.
     static constexpr int PIC_SUPPLIED_VAL_FOR_FB_IMG = 0;
@@ -28,7 +27,7 @@ struct FBLeaderboardProfileImageVO {
 
     std::string fbID;
     double size = SMALL_FB_IMAGE_SIZE;
-    double expiryTime = THREE_DAYS;  // for how long the file is good
+    Seconds expiryTime = THREE_DAYS;  // for how long the file is good
     std::shared_ptr<platform::drawing::Bitmap> displaySource;
 };
 

@@ -278,8 +278,9 @@ void RtFileManager::updateNetwork() {
 }
 
 void RtFileManager::loaderCompleteH(const zel::cache::loader::CacheLoader& loader) {
-    if (loader.getMinExpireTime() == 0) return;
-    _expireCookie->getData(loader.getLocalUrl())->set(platform::Clock::epoch() + loader.getMinExpireTime() * 1000);
+    if (loader.getMinExpireTime() == 0s) return;
+    const Milliseconds end = platform::Clock::epoch() + loader.getMinExpireTime();
+    _expireCookie->getData(loader.getLocalUrl())->set(end.count());
 }
 
 }  // namespace client::managers::files

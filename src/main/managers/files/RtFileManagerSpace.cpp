@@ -58,8 +58,8 @@ void RtFileManager::cleanMachine(const PlayableMachineThemeData& machine, bool e
     const bool hasFolder = platform::files::exists(folder);
     const bool hasPackage = platform::files::exists(package);
     if (!hasFolder && !hasPackage) return;
-    Log::debug(this, "Clean Extracted: " + machine.getIdName(), "lastUse", machine.getLastUse(), "extractedOnly",
-               extractedOnly, "folder", hasFolder, "package", hasPackage);
+    Log::debug(this, "Clean Extracted: " + machine.getIdName(), "lastUse", machine.getLastUse().count(),
+               "extractedOnly", extractedOnly, "folder", hasFolder, "package", hasPackage);
     const auto clean = [this](const std::string& what, const Path& path) {
         Log::debug(this, "clean " + what + " " + platform::files::toUrl(path));
         removeFile(path);

@@ -109,9 +109,9 @@ bool RtFileManager::isUpToDate(const Path& entry, const std::set<std::string>& u
 
     const Value expires = _expireCookie->getData(disk::toUrl(entry), false)->get();
     if (expires.isMissing() || contains(name, "_symbols.png") || contains(name, ".xml")) return false;
-    const double left = (expires.number() - platform::Clock::epoch()) / 1000;
-    Log::debug(this, name, " Expires: ", zel::convert::TimeConvert::formatTime(left));
-    return left > 0;
+    const Seconds left = Milliseconds(expires.number()) - platform::Clock::epoch();
+    Log::debug(this, name, " Expires: ", zel::convert::TimeConvert::formatTime(left.count()));
+    return left > 0s;
 }
 
 }  // namespace client::managers::files

@@ -65,7 +65,7 @@ void PrizeService::askForPrice(const PrizeReward& reward, const Deferred<PrizeRe
     if (tries == 0) return answer.resolve(reward);
     _patience.once(4s, [this, reward, answer, tries] { askForPrice(reward, answer, tries - 1); });
     const Value offer = Value::object({{"iapId", reward->iapId}, {"saleMultiplier", reward->value}});
-    _server.askConfiguration({"iapDetails"}, /*patience=*/0, offer)
+    _server.askConfiguration({"iapDetails"}, /*patience=*/0s, offer)
         .then(this, [this, reward, answer](const Value& vars) {
             if (!_patience.isRunning() || reward->pricePoint || !vars["iapDetails"].isObject()) return;
             _patience.stop();

@@ -127,7 +127,7 @@ void PrizeItem::askH() {
 
 void PrizeItem::tellWait() {
     constexpr double TIP_SECONDS = 2;
-    const double seconds = std::ceil(Core::collectionUserProgress->getTimeTillAskFriendsEnabled() / 1000);
+    const double seconds = std::ceil(Seconds(Core::collectionUserProgress->getTimeTillAskFriendsEnabled()).count());
     if (seconds <= 0) return;
     const std::string time = describeTime(base::number::toInt64(seconds));
     Gui::touchTip->openTip(Core::localString->loadString("You can ask again in {string_time}", time, "{string_time}"),

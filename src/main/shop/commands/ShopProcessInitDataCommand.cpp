@@ -10,9 +10,8 @@ using events::ShopStickersDataEvent;
 using stickers::events::AStickerEvent;
 
 void ShopProcessInitDataCommand::execute() {
-    constexpr double MS_AN_HOUR = 3'600'000;
     const Value& data = _event.data;
-    _model.refreshIntervalMs = data["stickerShopRotationHrs"].whole() * MS_AN_HOUR;
+    _model.refreshIntervalMs = data["stickerShopRotationHrs"].whole() * 1h;
     _keys.setKeyTradeIns(data["keyTradeIns"]);
     if (!data["coinGemPrices"].isMissing()) {
         _model.tabPageVOCoins = UserQuestDataParser::parseCoinsShopData(data["coinGemPrices"]);

@@ -14,7 +14,7 @@ public:
 
     void execute() override {
         if (_data.isMissing()) return;
-        _model.lastTimeStickersUpdatedMs = _data["lsu"].number(0) * 1000;
+        _model.lastTimeStickersUpdatedMs = Seconds(_data["lsu"].number(0));
         _model.availableStickers = UserQuestDataParser::parseAvailableStickers(_data, _quests.stickerLibrary);
         _model.purchaseStickersVOs = UserQuestDataParser::parseCurrentShopStickersData(_data, _quests.stickerLibrary);
         _eventBus.dispatchEvent(events::ShopStickersDataEvent(events::ShopStickersDataEvent::UPDATED));

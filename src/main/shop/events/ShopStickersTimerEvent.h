@@ -9,11 +9,11 @@ class ShopStickersTimerEvent : public Event, public zel::rigwork::extensions::ev
 public:
     static constexpr EventType<ShopStickersTimerEvent> UPDATED{"ShopStickersRefreshTimerEvent_UPDATED"};
 
-    explicit ShopStickersTimerEvent(double timeLeftMs) : Event(UPDATED), nextRefreshTimeLeftMs(timeLeftMs) {}
+    explicit ShopStickersTimerEvent(Milliseconds timeLeftMs) : Event(UPDATED), nextRefreshTimeLeftMs(timeLeftMs) {}
 
     bool isMuted() const override { return true; }
 
-    const double nextRefreshTimeLeftMs;
+    const Milliseconds nextRefreshTimeLeftMs;
 };
 
 }  // namespace client::shop::events

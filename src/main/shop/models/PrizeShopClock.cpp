@@ -16,16 +16,16 @@ PrizeShopClock::PrizeShopClock(const ShopModel& model, const TimeManager& time, 
 }
 
 void PrizeShopClock::start() {
-    _mayAskFrom = 0;
+    _mayAskFrom = 0ms;
     _timer.every(1s, [this] { secondH(); });
 }
 
 // Whatever comes of it, it is asked again a minute later at the earliest.
 void PrizeShopClock::secondH() {
-    constexpr double PAUSE = 60'000;
-    const double now = _time.serverTimeMs();
-    const double left = _model.lastTimeStickersUpdatedMs + _model.refreshIntervalMs - now;
-    if (left > 0) {
+    constexpr auto PAUSE = 1min;
+    const Milliseconds now = _time.serverTimeMs();
+    const Milliseconds left = _model.lastTimeStickersUpdatedMs + _model.refreshIntervalMs - now;
+    if (left > 0ms) {
         _eventBus.dispatchEvent(events::ShopStickersTimerEvent(left));
     } else if (now >= _mayAskFrom) {
         _mayAskFrom = now + PAUSE;

@@ -23,7 +23,7 @@ private:
     GameRequestManager& _requests;
     EventDispatcher& _eventBus;
     platform::Timer _timer;
-    double _mayAskFrom = 0;  // server time, in milliseconds
+    Milliseconds _mayAskFrom = 0ms;  // on the server's clock
 };
 
 }  // namespace client::shop::models

@@ -21,8 +21,8 @@ public:
     std::vector<ChestVO> chestsTypesVOs;
     Stickers availableStickers;
     std::vector<PurchaseStickersVO> purchaseStickersVOs;
-    double refreshIntervalMs = 0;          // after which the prize shop offers others
-    double lastTimeStickersUpdatedMs = 0;  // server time
+    Milliseconds refreshIntervalMs = 0ms;          // after which the prize shop offers others
+    Milliseconds lastTimeStickersUpdatedMs = 0ms;  // on the server's clock
 };
 
 }  // namespace client::shop::models

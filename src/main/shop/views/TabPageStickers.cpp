@@ -25,8 +25,8 @@ std::shared_ptr<UIObject> TabPageStickers::createNote() {
 }
 
 void TabPageStickers::timerH(const events::ShopStickersTimerEvent& event) {
-    constexpr double MS = 1000;
-    const std::string time = zel::convert::TimeConvert::niceFormatTimeChar(event.nextRefreshTimeLeftMs / MS);
+    const Seconds left = event.nextRefreshTimeLeftMs;
+    const std::string time = zel::convert::TimeConvert::niceFormatTimeChar(left.count());
     _countDown->setText(Core::localString->loadString("New prizes will appear in {time}", time, "{time}"));
 }
 

@@ -8,7 +8,7 @@ namespace client::theming::buttons {
 // A button that shows a downloaded picture, and nothing until that is there.
 class ChromeUIImageColorTextButton : public ui::buttons::ColorTextButton {
 public:
-    static constexpr double THEME_EXPIRE_TIME = 2628000;  // seconds: a month
+    static constexpr auto THEME_EXPIRE_TIME = 2628000s;  // a month
 
     ChromeUIImageColorTextButton(std::string url, std::shared_ptr<TextureGroup> textureGroup,
                                  std::string colorType = STANDARD);

@@ -86,8 +86,9 @@ void ChromeUIDialog::resizeH() {
 void ChromeUIDialog::processBounds() {
     PopupDialog::processBounds();
     // It may hold more than was planned, and after a resize the screen may be smaller than any that it was made for.
-    if (_size == ChromeOptions::CONTENT)
+    if (_size == ChromeOptions::CONTENT) {
         setFit(std::min({1.0, _bounds.width / (getWidth() + 2 * OVERHANG), _bounds.height / (getHeight() + 2 * RISE)}));
+    }
 }
 
 void ChromeUIDialog::endOpen() {

@@ -33,7 +33,7 @@ std::shared_ptr<Box> lineUp(double gap, const auto& items) {
 
 void GameDialog::setUp() {
     if (!Core::textureManager) return;
-    const std::string madeAt = base::number::toFixed(platform::Clock::now(), 0);
+    const std::string madeAt = base::number::toFixed(platform::Clock::now().count(), 0);
     _textureGroup =
         Core::textureManager->createTextureGroup("dialogtextureGroup_" + base::className(*this) + "_" + madeAt);
 }

@@ -1,6 +1,5 @@
 #include "main/ui/scrollbar/SimpleDrager.h"
 
-#include "platform/Clock.h"
 #include "zel/gpustage/touch/TouchData.h"
 
 namespace client::ui::scrollbar {
@@ -10,7 +9,7 @@ void SimpleDrager::init(UIObject& area) {
     area.getDisplay()->signalTouch.add(this, &SimpleDrager::areaTouchH);
     _finger->signalMoved.add(this, &SimpleDrager::movedH);
     _finger->signalLifted.add(this, [this] {
-        constexpr double REST = 100;  // milliseconds: a finger that lies still lets go of what it holds
+        constexpr auto REST = 100ms;  // a finger that lies still lets go of what it holds
         if (platform::Clock::now() - _movedAt > REST) _speed = {};
     });
 }

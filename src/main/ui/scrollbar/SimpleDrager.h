@@ -23,7 +23,7 @@ private:
     const std::shared_ptr<zel::ui::control::HeldFinger> _finger = create<zel::ui::control::HeldFinger>();
     Point _position;
     Point _speed;  // pixels a second
-    double _movedAt = 0;
+    Milliseconds _movedAt = 0ms;
 };
 
 }  // namespace client::ui::scrollbar

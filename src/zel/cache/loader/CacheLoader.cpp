@@ -36,8 +36,8 @@ std::vector<std::string> CacheLoader::getFileList(const std::string& directory, 
 }
 
 void CacheLoader::addRequest(std::shared_ptr<CacheRequest> request) {
-    const double expires = request->getExpireTime();
-    if (expires != 0 && (_minExpireTime == 0 || _minExpireTime > expires)) _minExpireTime = expires;
+    const platform::Seconds expires = request->getExpireTime();
+    if (expires != 0s && (_minExpireTime == 0s || _minExpireTime > expires)) _minExpireTime = expires;
     if (std::ranges::find(_requests, request) == _requests.end()) _requests.push_back(std::move(request));
     const bool hadGivenUp = !std::exchange(_error, {}).empty();
     if (hadGivenUp) tryAnew();

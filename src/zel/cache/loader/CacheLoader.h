@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "base/Object.h"
+#include "platform/Clock.h"
 #include "platform/files/Files.h"
 #include "zel/signals/Signal.h"
 
@@ -57,7 +58,7 @@ public:
     static std::string withoutQuery(const std::string& url) { return url.substr(0, url.find('?')); }  // or its tokens
     std::string getLocalUrl() const { return platform::files::toUrl(_target); }
     const Path& getLocalFile() const { return _target; }
-    double getMinExpireTime() const { return _minExpireTime; }  // in seconds; 0: never
+    platform::Seconds getMinExpireTime() const { return _minExpireTime; }  // 0: never
     unsigned getDownloadSource() const { return _source; }
     bool matchLocation(std::string_view url) const { return url == _url; }
 
@@ -102,7 +103,7 @@ private:
     std::weak_ptr<CacheEngine> _engine;
     Requests _requests;
     unsigned _source = 0;
-    double _minExpireTime = 0;
+    platform::Seconds _minExpireTime = 0s;
     bool _isPaused = true;
     bool _isPausedOrphan = false;
     bool _isComplete = false;

@@ -12,7 +12,7 @@ namespace zel::cache::loader {
 namespace {
 
 constexpr std::size_t WORD = 4;
-constexpr double STEP_TIME = 4;                               // milliseconds, so that frames go on
+constexpr auto STEP_TIME = 4ms;                               // so that frames go on
 constexpr std::int64_t LONGEST_HEADER = 2 * (2 + 65535) + 8;  // two texts and two numbers
 
 // Sounds go by another name than the one they were packed with.
@@ -43,7 +43,7 @@ void ResourceCacheLoader::restart() {
 
 void ResourceCacheLoader::process() {
     const std::int64_t before = processed();
-    const double end = platform::Clock::now() + STEP_TIME;
+    const platform::Milliseconds end = platform::Clock::now() + STEP_TIME;
     while (takeSome() && platform::Clock::now() < end) {
     }
     completeIfWhole();
@@ -53,8 +53,9 @@ void ResourceCacheLoader::process() {
 
 // False once it has to wait for more, or has given up.
 bool ResourceCacheLoader::takeSome() {
-    if (_total < 0 && available() >= WORD)
+    if (_total < 0 && available() >= WORD) {
         _total = std::int64_t{base::ByteReader(take(WORD)).u32()} + std::int64_t{WORD};
+    }
     while (_total >= 0 && _remaining < 0 && available() > 0) {
         if (!readHeader()) break;
     }

@@ -142,8 +142,9 @@ void StreamCacheLoader::collect(std::string& buffer) {
 void StreamCacheLoader::statusH(const HttpStatus& status) {
     if (status.code != OK && status.code != PARTIAL) {
         Log::debug(this, "Bad response status: ", status.code);
-        if (status.url != getUrl())
+        if (status.url != getUrl()) {
             Log::debug(this, "Bad response status: event.responseURL: ", withoutQuery(status.url));
+        }
         if (status.code == RANGE_REFUSED) _processed = 0;
         return handleBadResponse(status);
     }

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "base/Object.h"
+#include "platform/Clock.h"
 #include "platform/files/Files.h"
 #include "zel/signals/Signal.h"
 
@@ -29,8 +30,8 @@ public:
     // A file name in the cache folder, in place of the URL's own.
     void setLocalNameOverride(std::string fileName) { _localNameOverride = std::move(fileName); }
     const std::string& getLocalNameOverride() const { return _localNameOverride; }
-    void setExpireTime(double seconds) { _expireTime = seconds; }  // 0: never
-    double getExpireTime() const { return _expireTime; }
+    void setExpireTime(platform::Seconds time) { _expireTime = time; }  // 0: never
+    platform::Seconds getExpireTime() const { return _expireTime; }
 
     // The tag can be paused, and waited for by the requests that have it in their wait list. The sources are those of
     // NetworkStatus.
@@ -79,7 +80,7 @@ private:
     std::string _tag;
     unsigned _source;
     std::vector<std::string> _waitList;
-    double _expireTime = 0;
+    platform::Seconds _expireTime = 0s;
     bool _isComplete = false;
 };
 

@@ -110,7 +110,7 @@ void TextureGroup::packDynamic() {
     _dynamic->pack();
 }
 
-bool TextureGroup::preRender(double stopTime) {
+bool TextureGroup::preRender(platform::Milliseconds stopTime) {
     return _single->preRender(stopTime) && _dynamic->preRender(stopTime) && _file->preRender(stopTime);
 }
 

@@ -8,6 +8,7 @@
 
 #include "base/Object.h"
 #include "base/Value.h"
+#include "platform/Clock.h"
 #include "zel/signals/Signal.h"
 
 namespace zel::gpustage::texture {
@@ -75,7 +76,7 @@ public:
 
     // Called by the manager, once a frame.
     void packDynamic();
-    bool preRender(double stopTime);
+    bool preRender(platform::Milliseconds stopTime);
     void cleanup();
     void resetContext();
     bool isDestroyed() const { return _destroyed; }

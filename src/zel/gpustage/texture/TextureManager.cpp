@@ -60,7 +60,7 @@ std::shared_ptr<TextureGroup> TextureManager::getTextureGroupByID(const std::str
     return at == _groups.end() ? nullptr : *at;
 }
 
-bool TextureManager::preRender(double stopTime, bool delayCleanup) {
+bool TextureManager::preRender(platform::Milliseconds stopTime, bool delayCleanup) {
     const auto cleanup = [&] {
         for (const auto& group : _groups) group->cleanup();
         std::erase_if(_rawTextures, [](const auto& rawTexture) { return !hasOwner(rawTexture); });

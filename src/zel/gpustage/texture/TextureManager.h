@@ -6,6 +6,7 @@
 
 #include "base/Object.h"
 #include "base/Value.h"
+#include "platform/Clock.h"
 #include "platform/gpu/GpuContext.h"
 #include "zel/signals/Signal.h"
 
@@ -31,7 +32,7 @@ public:
     std::shared_ptr<TextureGroup> getTextureGroupByID(const std::string& id) const;
 
     // False if work is left; `stopTime` is a time of platform::Clock, 0 means no limit.
-    bool preRender(double stopTime, bool delayCleanup);
+    bool preRender(platform::Milliseconds stopTime, bool delayCleanup);
 
     void release() { _released = true; }
     void restore() { _released = false; }

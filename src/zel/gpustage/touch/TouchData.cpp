@@ -4,7 +4,6 @@
 #include <cmath>
 #include <numbers>
 
-#include "platform/Clock.h"
 #include "zel/gpustage/CoreDisplay.h"
 
 namespace zel::gpustage::touch {
@@ -37,9 +36,9 @@ void TouchData::setEnd(const base::geom::Point& position) {
 
 void TouchData::addPosition(const base::geom::Point& position) {
     constexpr std::size_t LONGEST = 100;
-    constexpr double SHORTEST = 0.004;  // seconds: a press and its first move may come at once
-    const double now = platform::Clock::now();
-    _times.push_back(std::max((now - _lastTime) / 1000, SHORTEST));  // velocities divide by it
+    constexpr platform::Seconds SHORTEST = 4ms;  // a press and its first move may come at once
+    const platform::Milliseconds now = platform::Clock::now();
+    _times.push_back(std::max<platform::Seconds>(now - _lastTime, SHORTEST));  // velocities divide by it
     _positions.push_back(position);
     _lastTime = now;
     if (_positions.size() == LONGEST) {
@@ -48,8 +47,8 @@ void TouchData::addPosition(const base::geom::Point& position) {
     }
 }
 
-double TouchData::getDuration() const {
-    return (platform::Clock::now() - _startTime) / 1000;
+platform::Seconds TouchData::getDuration() const {
+    return platform::Clock::now() - _startTime;
 }
 
 base::geom::Point TouchData::getCurrentPosition() const {
@@ -76,7 +75,7 @@ base::geom::Point TouchData::calcDeltaAverage(int sampleCount, double pastRatio)
     const int first = std::max(1, count - sampleCount);
     for (int i = first; i < count; ++i) {
         const auto at = static_cast<std::size_t>(i);
-        const base::geom::Point step = (_positions[at] - _positions[at - 1]) * (1 / _times[at]);
+        const base::geom::Point step = (_positions[at] - _positions[at - 1]) * (1s / _times[at]);
         average = i == first ? step : average * pastRatio + step * (1 - pastRatio);
     }
     return average;

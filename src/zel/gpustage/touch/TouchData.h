@@ -4,6 +4,7 @@
 
 #include "base/Object.h"
 #include "base/geom/Point.h"
+#include "platform/Clock.h"
 #include "zel/gpustage/HitTestProcess.h"
 #include "zel/signals/Signal.h"
 
@@ -30,7 +31,7 @@ public:
     void setEnd(const base::geom::Point& position);
 
     State getState() const { return _state; }
-    double getDuration() const;  // seconds
+    platform::Seconds getDuration() const;
     const base::geom::Point& getStartPosition() const { return _startPosition; }
     base::geom::Point getCurrentPosition() const;
     const std::vector<base::geom::Point>& getPositionList() const { return _positions; }
@@ -52,10 +53,10 @@ private:
     void addPosition(const base::geom::Point& position);
 
     State _state = HOVER;
-    double _lastTime;
-    double _startTime;
+    platform::Milliseconds _lastTime;
+    platform::Milliseconds _startTime;
     std::vector<base::geom::Point> _positions;  // oldest first
-    std::vector<double> _times;                 // seconds that each took
+    std::vector<platform::Seconds> _times;      // that each took
     base::geom::Point _startPosition;
 };
 

@@ -4,7 +4,6 @@
 #include <cmath>
 
 #include "Log.h"
-#include "platform/Clock.h"
 #include "platform/window/NativeStage.h"
 #include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/s2d/Container2d.h"
@@ -58,9 +57,9 @@ void TouchInput::cancelTouch(bool all) {
     if (all) _tracks.clear();
 }
 
-void TouchInput::ignoreInputFor(double seconds) {
-    Log::debug(&_stage, "ignoreInputFor", seconds);
-    _ignoredUntil = platform::Clock::now() + seconds * 1000;
+void TouchInput::ignoreInputFor(platform::Seconds time) {
+    Log::debug(&_stage, "ignoreInputFor", time.count());
+    _ignoredUntil = platform::Clock::now() + time;
     while (!_tracks.empty()) {
         const auto& [id, track] = *_tracks.begin();
         handle({.kind = PointerEvent::CANCEL, .position = track->getCurrentPosition() + _offset, .id = id});
@@ -81,8 +80,8 @@ void TouchInput::note(const PointerEvent& event) {
     _releasedAt = platform::Clock::now();
 }
 
-bool TouchInput::isSecondClick(const base::geom::Point& position, double lateness) const {
-    const double since = platform::Clock::now() - lateness - platform::window::LONGEST_DOUBLE_CLICK;
+bool TouchInput::isSecondClick(const base::geom::Point& position, platform::Milliseconds lateness) const {
+    const auto since = platform::Clock::now() - lateness - platform::window::LONGEST_DOUBLE_CLICK;
     return _changedAt > since && _releasedAt > since && isTap(_releasedPosition, position);
 }
 

@@ -24,11 +24,11 @@ public:
 
     int getTouchCount() const { return static_cast<int>(_tracks.size()); }
     void cancelTouch(bool all);
-    void ignoreInputFor(double seconds);
+    void ignoreInputFor(platform::Seconds time);
     // What lies under the fingers has changed, as by a dialog: who clicks twice did not mean what is there now.
     void ignoreSecondClick();
     // Of which nobody hears. In pixels of the surface.
-    bool isSecondClick(const base::geom::Point& position, double lateness = 0) const;
+    bool isSecondClick(const base::geom::Point& position, platform::Milliseconds lateness = 0ms) const;
     void resetTouchData() { _tracks.clear(); }
     void setInputEnabled(bool enabled) { _enabled = enabled; }
     bool isListening() const;
@@ -51,10 +51,10 @@ private:
     bool _multitouch;
     bool _enabled = true;
     bool _cancelled = false;  // for the event under way
-    double _ignoredUntil = 0;
-    double _changedAt = -platform::window::LONGEST_DOUBLE_CLICK;
+    platform::Milliseconds _ignoredUntil = 0ms;
+    platform::Milliseconds _changedAt = -platform::window::LONGEST_DOUBLE_CLICK;
     base::geom::Point _releasedPosition;
-    double _releasedAt = _changedAt;
+    platform::Milliseconds _releasedAt = _changedAt;
     base::geom::Point _offset;
     std::map<int, Track> _tracks;
     bool _mayClick = false;  // until a finger has gone too far

@@ -10,7 +10,7 @@ public:
     HostlangSocket();
 
     void connect(const std::string& host, int port) override;
-    void setTimeout(double milliseconds) override { _timeout = milliseconds; }
+    void setTimeout(platform::Milliseconds timeout) override { _timeout = timeout; }
     void close() override;
 
     void writeByte(int value) override { _written += static_cast<char>(value); }
@@ -30,7 +30,7 @@ private:
 
     platform::net::Socket _socket;
     std::string _written;
-    double _timeout = 20'000;
+    platform::Milliseconds _timeout = 20s;
 };
 
 }  // namespace zel::net::sockets

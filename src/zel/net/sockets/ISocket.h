@@ -3,6 +3,7 @@
 #include <string>
 #include <string_view>
 
+#include "platform/Clock.h"
 #include "zel/signals/Signal.h"
 
 namespace zel::net::sockets {
@@ -20,7 +21,7 @@ class ISocket : public base::Object {
 public:
     // Its outcome comes as CONNECTED, or as an error; an attempt that takes too long is an IO_ERROR.
     virtual void connect(const std::string& host, int port) = 0;
-    virtual void setTimeout(double milliseconds) = 0;
+    virtual void setTimeout(platform::Milliseconds timeout) = 0;
     virtual void close() = 0;  // says nothing: CLOSED is the peer's doing
 
     virtual void writeByte(int value) = 0;

@@ -32,8 +32,8 @@ void StreamSocket::reconnect() {
     connect(std::string(_host), _port);
 }
 
-void StreamSocket::setTimeout(double milliseconds) {
-    if (_socket) _socket->setTimeout(milliseconds);
+void StreamSocket::setTimeout(platform::Milliseconds timeout) {
+    if (_socket) _socket->setTimeout(timeout);
 }
 
 void StreamSocket::setReconnectionPolicy(CloseCallback closedByServer, int maxTries) {

@@ -20,7 +20,7 @@ public:
     void connect(const std::string& host, int port);
     void reconnect();  // to where it was
     bool canReconnect() const { return _tries < _maxTries; }
-    void setTimeout(double milliseconds);  // of an attempt to connect
+    void setTimeout(platform::Milliseconds timeout);  // of an attempt to connect
     void close();
     void clearHandlers();
     void resetCallbacks() { clearHandlers(); }

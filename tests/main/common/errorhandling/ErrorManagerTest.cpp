@@ -110,7 +110,7 @@ TEST_F(ErrorManagerTest, AFailedGpuEndsTheProgramAndIsRemembered) {
     program.shoot("error_gpu", support::Program::Checks::NONE);
     EXPECT_EQ(Core::renderCrashCookie->get()["errorId"].whole(), 3691);
 
-    platform::Loop::step(1100);
+    platform::Loop::step(1100ms);
     const auto anotherFrame = platform::Loop::onFrame([this] {
         ADD_FAILURE() << "the program goes on";
         program.stage->exit();

@@ -38,7 +38,7 @@ TEST_F(CatalogueTest, ListsEveryTileInOrderAndKnowsWhatThePlayerUnlocked) {
     EXPECT_EQ(model.getCurrentMachineId(), -1);
     EXPECT_TRUE(floral->getHighLimit() && floral->isUnlockable());
     EXPECT_TRUE(!egypt->getHighLimit() && egypt->isForceUnlocked());
-    platform::Clock::step(1);
+    platform::Clock::step(1ms);
     EXPECT_TRUE(egypt->isReleased());
 }
 
@@ -103,7 +103,7 @@ TEST(Catalogue, AMachineLoadsItsGameFromTheServerAndRemembersTheUse) {
     EXPECT_EQ(machine()->getTotalBetOptionLevelList(), std::vector(11, -1));
 
     program.comeBack();
-    EXPECT_GT(machine()->getLastUse(), 0);
+    EXPECT_GT(machine()->getLastUse().count(), 0);
 }
 
 }  // namespace

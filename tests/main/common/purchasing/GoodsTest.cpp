@@ -14,7 +14,7 @@ using testing::ElementsAre;
 struct GoodsTest : testing::Test, support::Backstage {
     GoodsTest() {
         Core::timeManager = &time;
-        time.updateTimeFromServer(SERVER_TIME * 1000);
+        time.updateTimeFromServer(Seconds(SERVER_TIME));
     }
 
     std::vector<std::string> inShop() const {
@@ -36,7 +36,7 @@ TEST_F(GoodsTest, TheShopShowsTheSaleThatRunsOrTheLargestPackFirst) {
     EXPECT_THAT(inShop(), ElementsAre("special"));
     int expired = 0;
     coins->getCurrentSale()->expireSignal.add(coins.get(), [&] { ++expired; });
-    platform::Loop::step(60'000);
+    platform::Loop::step(1min);
     EXPECT_EQ(expired, 1);
     EXPECT_THAT(inShop(), ElementsAre("periodic"));
 

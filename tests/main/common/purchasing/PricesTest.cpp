@@ -64,10 +64,10 @@ TEST_F(PricesTest, WhatTheStoreLeavesOutIsAskedForOnceMore) {
 
 TEST_F(PricesTest, ASilentStoreIsGivenUp) {
     prices->loadPriceList();
-    platform::Loop::step(8900);
+    platform::Loop::step(8900ms);
     EXPECT_EQ(billing->asked.size(), 3);
     EXPECT_THAT(heard, IsEmpty());
-    platform::Loop::step(200);
+    platform::Loop::step(200ms);
     EXPECT_THAT(heard, ElementsAre("given up"));
     prices->setPaused(true);  // somebody buys
     prices->loadPriceList();

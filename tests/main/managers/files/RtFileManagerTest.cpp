@@ -67,7 +67,7 @@ struct RtFileManagerTest : testing::Test {
 
     void put(const std::string& name) { files::write(manager->getBaseLocation() / name, "content"); }
     bool has(const std::string& name) { return files::exists(manager->getBaseLocation() / name); }
-    std::shared_ptr<BinaryCacheRequest> download(const std::string& path, double expireTime = 0) {
+    std::shared_ptr<BinaryCacheRequest> download(const std::string& path, Seconds expireTime = 0s) {
         const auto request = base::create<BinaryCacheRequest>(Core::getAssetUrl(path));
         request->setExpireTime(expireTime);
         manager->execute(request);
@@ -146,7 +146,7 @@ TEST_F(RtFileManagerTest, TheNewestCopyOfTheSettingsComesHome) {
 
 TEST_F(RtFileManagerTest, KeepsWhatTheServerStillHas) {
     manager->init("");
-    const double now = platform::Clock::epoch();
+    const double now = platform::Clock::epoch().count();
     const auto expires = [&](const std::string& name, double time) {
         Core::cookie->getGroup("cache_expiretime")->getData(files::toUrl(manager->getBaseLocation() / name))->set(time);
     };
@@ -233,8 +233,9 @@ TEST_F(RtFileManagerTest, DeletesNothingBesideTheCachedFiles) {
                                     base / "x/../cookie/a", files::Path()}) {
         manager->removeFile(file);
     }
-    for (const char* folder : {"..", "", "logs", "gui", "../../../..", "x/../cookie", "/"})
+    for (const char* folder : {"..", "", "logs", "gui", "../../../..", "x/../cookie", "/"}) {
         manager->removeFolder(folder);
+    }
     for (const char* name : {"logs/a", "gui/gui.tex", "cookie/a", "pack/a", "a.png"}) EXPECT_TRUE(has(name)) << name;
     EXPECT_TRUE(files::exists(root / "outside.png"));
 
@@ -264,9 +265,9 @@ TEST_F(RtFileManagerTest, DownloadsComeInThePlayersLanguageOrFromWhatWasInstalle
     EXPECT_EQ(files::read(download("machines/x/a.res")->getFile()), "installed");
     EXPECT_EQ(files::read(download("machines/old.res")->getFile()), "/cdn/3.8.5/machines/old.res");
 
-    const auto picture = download("friend.png", 60);
+    const auto picture = download("friend.png", 60s);
     const Value expires = Core::cookie->getGroup("cache_expiretime")->getData(files::toUrl(picture->getFile()))->get();
-    EXPECT_NEAR(expires.number(), platform::Clock::epoch() + 60'000, 5'000);
+    EXPECT_NEAR(expires.number(), platform::Clock::epoch().count() + 60'000, 5'000);
 }
 
 TEST_F(RtFileManagerTest, ClearsTheCacheForAStartThatNeedsTheRoom) {
@@ -288,8 +289,9 @@ TEST_F(RtFileManagerTest, ShortOfSpaceItDropsUnpackedTexturesAndThenTheMachinesL
         Core::cookie->getData(name)->set(lastUse);
         machines.addMachine(
             create<PlayableMachineThemeData>(Value::object({{"name", name}}), helpers, *Core::cookie, settings));
-        for (const std::string file : {"___.res", "___/machine/machine.tex", "___/machine/win.somesfx"})
+        for (const std::string file : {"___.res", "___/machine/machine.tex", "___/machine/win.somesfx"}) {
             put(name + file);
+        }
     }
     machines.setCurrentMachine(nullptr, machines.getPlayableMachineDataByMachineIdName("open"));
     manager->card = {.space = 0, .freed = ENOUGH};

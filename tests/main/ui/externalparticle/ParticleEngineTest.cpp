@@ -137,7 +137,7 @@ TEST_F(ParticleEngineTest, OnlyADeveloperTunesItFromAFile) {
         const auto before = std::filesystem::last_write_time(source);
         files::write(source, text);
         std::filesystem::last_write_time(source, before + std::chrono::seconds(2));
-        platform::Loop::step(250);
+        platform::Loop::step(250ms);
     };
     files::write(source, replaceAll(LINE, "0.25", "0.4"));
     screen.group->setMetaData("test.particleSettings", LINE);

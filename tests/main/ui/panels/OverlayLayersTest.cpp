@@ -95,7 +95,7 @@ TEST_F(OverlayLayersTest, ATooltipOpensAtATouchOnEverySideUntilTheNextPress) {
 TEST_F(OverlayLayersTest, ATooltipEndsByItselfOrWithItsTrigger) {
     Signal<> open;
     auto trigger = star(300, 100, "star");
-    explain(trigger, "Keys", {.activateSignal = &open, .autoDeactivate = true, .autoDeactivateTimeSeconds = 2});
+    explain(trigger, "Keys", {.activateSignal = &open, .autoDeactivate = true, .autoDeactivateTimeSeconds = 2s});
     open.dispatch();
     program.run(1.8);
     EXPECT_TRUE(program.shows("Keys"));

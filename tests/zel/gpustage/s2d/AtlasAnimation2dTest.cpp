@@ -73,9 +73,10 @@ TEST_F(AtlasAnimation2dTest, AMaskThatDoesNotShowMasksNothing) {
 TEST_F(AtlasAnimation2dTest, StepsByItsClockAndStopsWhereACallbackSays) {
     const auto player = play(animation(10, {}), false);
     std::vector<int> frames;
-    for (int i = 0; i < 10; ++i)
+    for (int i = 0; i < 10; ++i) {
         player->setFrameCallback(
             i, player.get(), [&](int frame) { frames.push_back(frame); }, i);
+    }
     player->tick(0.125);
     EXPECT_TRUE(frames.empty());
     player->tick(3.5 * 0.125 - 0.125);

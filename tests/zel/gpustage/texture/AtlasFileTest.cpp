@@ -79,7 +79,7 @@ TEST_F(AtlasFileTest, APictureOfTheGamesLanguageStandsInForThePlainOne) {
 
 TEST_F(AtlasFileTest, PagesOfOtherPacksAreUploadedOnlyWhenAskedFor) {
     screen.group->loadAtlasFromFile(path.string());
-    const auto finishWork = [&] { screen.textures->preRender(0, false); };
+    const auto finishWork = [&] { screen.textures->preRender(0ms, false); };
     const auto isLoaded = [&](std::size_t page) {
         return screen.group->getFileAllocator().pageList()[page]->isLoaded();
     };
@@ -198,7 +198,7 @@ TEST_F(AtlasFileTest, APageWhoseFileWasMissingIsReadAgain) {
     EXPECT_TRUE(screen.shoot()) << "the picture does not wait for it";
     EXPECT_FALSE(page.isLoaded());
     files::copy(path, copy);
-    platform::Clock::step(2000);
+    platform::Clock::step(2s);
     screen.shoot();
     EXPECT_TRUE(page.isLoaded());
     files::remove(copy);

@@ -63,14 +63,14 @@ TEST_F(PagesTest, AReleasedGroupKeepsWhatIsDrawnForASecond) {
     screen.root().addChild(quad);
     screen.shoot();
     screen.group->release();
-    platform::Clock::step(2000);
+    platform::Clock::step(2s);
     screen.shoot();  // freed by the clean-up, and made again by the drawing of this very frame
     EXPECT_TRUE(packed()[0]->isLoaded());
     quad->removeSelf();
-    platform::Clock::step(900);
+    platform::Clock::step(900ms);
     screen.shoot();
     EXPECT_TRUE(packed()[0]->isLoaded());
-    platform::Clock::step(200);
+    platform::Clock::step(200ms);
     screen.shoot();
     EXPECT_FALSE(packed()[0]->isLoaded());
 }
@@ -86,7 +86,7 @@ TEST_F(PagesTest, AMaskStaysWhileARecordedPictureShowsThroughIt) {
     screen.shoot();
     masks->release();
     for (int frame = 0; frame < 4; ++frame) {
-        platform::Clock::step(600);
+        platform::Clock::step(600ms);
         const auto picture = screen.shoot();
         EXPECT_EQ(picture->row(4)[4], 0xFFFF0000) << frame;
         EXPECT_EQ(picture->row(9)[4], 0xFF000000) << frame;

@@ -139,32 +139,32 @@ TEST_F(TouchInputTest, ASecondClickDoesNotHitWhatHasJustComeUnderIt) {
     wide->setTouch(true);
     listen(*wide, 'w');
     screen.root().addChild(wide);
-    platform::Clock::hold(1000);
+    platform::Clock::hold(1s);
     const auto isHeard = [&](double x) {
         const std::string down = after(PointerEvent::DOWN, x, 10);
         return down + after(PointerEvent::UP, x, 10) == "wD wU wC ";
     };
     const struct {
-        double changes;  // milliseconds after the first click
-        double clicks;
+        platform::Milliseconds changes;  // after the first click
+        platform::Milliseconds clicks;
         double beside;
         bool isHeard;
-    } seconds[] = {{0, 100, 0, false},   {0, 499, 4, false},  {0, 500, 0, true},   {0, 100, 100, true},
-                   {400, 450, 0, false}, {400, 600, 0, true}, {-450, 100, 0, true}};
+    } seconds[] = {{0ms, 100ms, 0, false},   {0ms, 499ms, 4, false},  {0ms, 500ms, 0, true},   {0ms, 100ms, 100, true},
+                   {400ms, 450ms, 0, false}, {400ms, 600ms, 0, true}, {-450ms, 100ms, 0, true}};
     for (const auto& second : seconds) {
-        SCOPED_TRACE(second.clicks);
-        platform::Clock::step(1000);
-        if (second.changes < 0) screen.stage->ignoreSecondClick();
-        platform::Clock::step(std::max(0.0, -second.changes));
+        SCOPED_TRACE(second.clicks.count());
+        platform::Clock::step(1s);
+        if (second.changes < 0ms) screen.stage->ignoreSecondClick();
+        platform::Clock::step(std::max<platform::Milliseconds>(0ms, -second.changes));
         EXPECT_TRUE(isHeard(10));
-        platform::Clock::step(std::max(0.0, second.changes));
-        if (second.changes >= 0) screen.stage->ignoreSecondClick();
-        platform::Clock::step(second.clicks - std::max(0.0, second.changes));
+        platform::Clock::step(std::max<platform::Milliseconds>(0ms, second.changes));
+        if (second.changes >= 0ms) screen.stage->ignoreSecondClick();
+        platform::Clock::step(second.clicks - std::max<platform::Milliseconds>(0ms, second.changes));
         EXPECT_EQ(isHeard(10 + second.beside), second.isHeard);
     }
     screen.stage->ignoreSecondClick();
-    platform::Clock::step(700);
-    EXPECT_TRUE(screen.stage->input().isSecondClick({10, 10}, 300)) << "that a busy game hears late";
+    platform::Clock::step(700ms);
+    EXPECT_TRUE(screen.stage->input().isSecondClick({10, 10}, 300ms)) << "that a busy game hears late";
     platform::Clock::release();
 }
 
@@ -213,13 +213,13 @@ TEST_F(TouchInputTest, NoTrackOutlivesItsFinger) {
     EXPECT_EQ(heard, "ao ") << "the button looks pressed for ever";
     EXPECT_EQ(screen.stage->getTouchCount(), 0);
 
-    platform::Clock::hold(1000);
+    platform::Clock::hold(1s);
     int interactions = 0;
     screen.stage->signalInteraction.add(screen.stage.get(), [&] { ++interactions; });
-    screen.stage->ignoreInputFor(0.5);
+    screen.stage->ignoreInputFor(500ms);
     EXPECT_EQ(after(PointerEvent::DOWN, 10, 10), "");
     EXPECT_EQ(interactions, 0);
-    platform::Clock::step(500);
+    platform::Clock::step(500ms);
     EXPECT_EQ(after(PointerEvent::DOWN, 10, 10), "aD ");
     platform::Clock::release();
 }
@@ -251,23 +251,23 @@ TEST(TouchDataTest, NamesTheDirectionOfTheLastSteps) {
 }
 
 TEST(TouchDataTest, AveragesTheSpeedOfTheLastSteps) {
-    platform::Clock::hold(0);
+    platform::Clock::hold(0ms);
     TouchData track;
     track.setStart({0, 0});
     EXPECT_EQ(track.calcDeltaAverage(), (base::geom::Point{}));
     for (int i = 1; i <= 150; ++i) {
-        platform::Clock::step(100);
+        platform::Clock::step(100ms);
         track.setMove({10.0 * i, 0});
     }
     EXPECT_NEAR(track.calcDeltaAverage().x, 100, 0.01);
     EXPECT_EQ(track.getPositionList().size(), 99U);
     EXPECT_EQ(track.getStartDelta().x, -1500);
     EXPECT_EQ(track.getLastDelta().x, -10);
-    platform::Clock::step(100);
+    platform::Clock::step(100ms);
     track.setMove({1600, 0});
     EXPECT_NEAR(track.calcDeltaAverage(1).x, 1000, 0.01);
     EXPECT_NEAR(track.calcDeltaAverage(2, 0.6).x, 100 * 0.6 + 1000 * 0.4, 0.01);
-    EXPECT_NEAR(track.getDuration(), 15.1, 1e-9);
+    EXPECT_NEAR(track.getDuration().count(), 15.1, 1e-9);
 
     track.setStart({0, 0});
     track.setMove({3, 0});

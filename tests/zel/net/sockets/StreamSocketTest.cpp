@@ -72,7 +72,7 @@ TEST(StreamSocketTest, EndsInsideItsOwnCallWithoutAnotherMessage) {
     });
     socket->connect("127.0.0.1", server.port());
     EXPECT_TRUE(nettest::runUntil([&] { return !socket; }));
-    nettest::runFor(10);
+    nettest::runFor(10ms);
     EXPECT_EQ(messages, 1);
     EXPECT_EQ(got, frame("{\"b\":\"\xc3\xa9\"}"));
 }

@@ -176,12 +176,12 @@ TEST_F(DialogEngineTest, APriorityDialogPausesTheOneOnTopUnderTheShade) {
 }
 
 TEST_F(DialogEngineTest, TheSecondClickOnWhatOpensOrClosesAModalDialogIsIgnored) {
-    platform::Clock::hold(1000);
+    platform::Clock::hold(1s);
     const auto ignoresAfter = [&](const std::function<void()>& change) {
         screen.tap(5, 5);
         change();
         const bool isIgnored = screen.stage->input().isSecondClick({5, 5});
-        platform::Clock::step(1000);
+        platform::Clock::step(1s);
         return isIgnored;
     };
     for (const bool isModal : {true, false}) {

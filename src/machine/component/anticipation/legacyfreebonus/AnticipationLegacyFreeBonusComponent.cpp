@@ -127,8 +127,9 @@ void AnticipationLegacyFreeBonusComponent::calculateStacks(Feature& feature, dou
             return each.reelId == reel && ids.contains(each.symbolId);
         });
         const bool hasSymbol = symbol != _symbols.end();
-        if (reel > 0 && (isScattered ? found >= required - 1 : found == required - 1))
+        if (reel > 0 && (isScattered ? found >= required - 1 : found == required - 1)) {
             feature.stacks.add(reel, hasSymbol);
+        }
         if (!hasSymbol && !isScattered) break;
         if (!hasSymbol) continue;
         ++found;

@@ -21,8 +21,9 @@ ReelViewFactory::ReelViewFactory(const MachineInjector& machineInjector)
 
 std::shared_ptr<IAnticipationReelView> ReelViewFactory::make(std::string_view type, const XmlSection& settings) const {
     using basictracer::AnticipationReelBasicView, basictracer::AnticipationReelBasicViewSettings;
-    if (type == "BASIC")
+    if (type == "BASIC") {
         return create<AnticipationReelBasicView>(_context, AnticipationReelBasicViewSettings(settings));
+    }
     if (type == "BULLET") return create<bullettracer::AnticipationReelBulletView>(_context);
     if (type == "DIAMOND") return create<diamondtracer::AnticipationReelDiamondView>(_context);
     if (type == "FIRE") return create<firetracer::AnticipationReelFireView>(_context, fireFlashMode);

@@ -87,7 +87,7 @@ std::shared_ptr<UIBox> StyledFreeSpinsDialog::addButton(const std::string& textu
 
 void StyledFreeSpinsDialog::closeAfterShowTime() {
     if (_settings.showTime <= -1) return;
-    _closeTimer.once(platform::Seconds(_settings.showTime), [this] { close(); });
+    _closeTimer.once(Seconds(_settings.showTime), [this] { close(); });
 }
 
 void StyledFreeSpinsDialog::present() {

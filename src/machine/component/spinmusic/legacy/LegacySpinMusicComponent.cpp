@@ -125,8 +125,8 @@ void LegacySpinMusicComponent::getNextSpinMusicTrack() {
     stopIfAny(_machineIntroSound);
     if (isSliced()) {
         const std::vector<double>& slices = _options.weightedSpinSoundSliceIds;
-        const double sliceMs = std::trunc(_spinLoopNormalMusic->getSoundLength() / _options.numSpinSoundSlices);
-        _spinLoopNormalMusic->setStartPosition(base::randomOf(slices) * sliceMs);
+        const Milliseconds slice = _spinLoopNormalMusic->getSoundLength() / _options.numSpinSoundSlices;
+        _spinLoopNormalMusic->setStartPosition(base::randomOf(slices) * Milliseconds(std::trunc(slice.count())));
     }
     if (_reelsBgSfxList.size() >= 2) _spinLoopNormalMusic = _reelsBgSfxList[nextBackground()];
 }
@@ -189,8 +189,8 @@ void LegacySpinMusicComponent::startDuckedSpin() {
     startAt(*_spinLoopMusic, _spinLoopNormalVolume);
 
     // Left alone, a loop that began at a slice would go back to that slice.
-    const double slice = _spinLoopMusic->getPosition();
-    if (_options.fixMidStartLooping && slice > 0) _spinLoopMusic->setPosition(slice);
+    const Milliseconds slice = _spinLoopMusic->getPosition();
+    if (_options.fixMidStartLooping && slice > 0ms) _spinLoopMusic->setPosition(slice);
 }
 
 void LegacySpinMusicComponent::startUnduckedSpin(bool isFreeSpin) {

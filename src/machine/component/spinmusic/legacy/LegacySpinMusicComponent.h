@@ -82,7 +82,7 @@ private:
     std::shared_ptr<SoundItem> _spinStartSfx;
     std::vector<std::shared_ptr<SoundItem>> _reelsBgSfxList;
 
-    std::optional<double> _spinMusicPosition;  // milliseconds; where a win stopped the loop
+    std::optional<Milliseconds> _spinMusicPosition;  // where a win stopped the loop
     bool _canEarlyStop = false;
 };
 

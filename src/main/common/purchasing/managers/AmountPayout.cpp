@@ -21,7 +21,7 @@ void AmountPayout::doPayout(const Value& reply) {
     _credit(reply[_type].whole(), {Core::screenWidth / 2 + aside, Core::screenHeight / 2});
 }
 
-void AmountPayout::handleDelayedPayout(const Value& reply, double transactionTimeMs) {
+void AmountPayout::handleDelayedPayout(const Value& reply, Milliseconds transactionTimeMs) {
     const std::int64_t amount = reply[_type].whole();
     Dialog::openDelayedGoods(_delayed, amount, transactionTimeMs,
                              [credit = _credit, amount](Point from) { credit(amount, from); });

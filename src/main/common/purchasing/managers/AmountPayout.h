@@ -22,7 +22,7 @@ public:
 
     std::string_view getType() const override { return _type; }
     void doPayout(const Value& reply) override;
-    void handleDelayedPayout(const Value& reply, double transactionTimeMs) override;
+    void handleDelayedPayout(const Value& reply, Milliseconds transactionTimeMs) override;
 
     static std::shared_ptr<AmountPayout> ofCoins();
     static std::shared_ptr<AmountPayout> ofGems();

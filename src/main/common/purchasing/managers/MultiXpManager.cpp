@@ -4,7 +4,6 @@
 #include "main/common/time/TimeManager.h"
 #include "main/net/GameRequestManager.h"
 #include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
-#include "platform/Clock.h"
 #include "zel/data/Cookie.h"
 
 namespace client::common::purchasing::managers {
@@ -14,13 +13,15 @@ MultiXpManager::MultiXpManager(const Value& pricePoints, double secondsLeft)
     for (const Value& record : pricePoints.items()) {
         _packs.push_back(std::make_shared<MultiXpPricePointData>(record));
     }
-    const double left = std::isnan(secondsLeft) ? _stored->get()["expDate"].number(0) - Core::timeManager->localTimeMs()
-                                                : secondsLeft * 1000;
-    if (left > 0) run(left);
+    Milliseconds left = Seconds(secondsLeft);
+    if (std::isnan(secondsLeft)) {
+        left = Milliseconds(_stored->get()["expDate"].number(0)) - Core::timeManager->localTimeMs();
+    }
+    if (left > 0ms) run(left);
 }
 
 double MultiXpManager::getSecondsRemaining() const {
-    return (_end ? std::max(0.0, *_end - platform::Clock::now()) : _held) / 1000;
+    return Seconds(_end ? std::max<Milliseconds>(0ms, *_end - platform::Clock::now()) : _held).count();
 }
 
 void MultiXpManager::sendActivateDXpMessage() {
@@ -35,7 +36,7 @@ void MultiXpManager::startedH(const Value& reply) {
     // Our server also tells what is left: it counts a pause in which nothing was played.
     const double added = reply["dxpSecsAdded"].number(0);
     const double seconds = reply["dxpTimerSecsRemaining"].number(getSecondsRemaining() + added);
-    if (seconds > 0 || isMultiXpActive()) run(seconds * 1000);
+    if (seconds > 0 || isMultiXpActive()) run(Seconds(seconds));
     if (seconds > 0) signalMultiXpIncreased.dispatch();
 }
 
@@ -50,7 +51,7 @@ void MultiXpManager::pause() {
 void MultiXpManager::stoppedH() {
     _isStopping = false;
     if (std::exchange(_spinFollowsStop, false)) return;
-    _held = getSecondsRemaining() * 1000;
+    _held = Seconds(getSecondsRemaining());
     _end.reset();
     _expiry.stop();
 }
@@ -64,11 +65,11 @@ void MultiXpManager::spinPaid() {
     if (isPaused()) run(_held);
 }
 
-void MultiXpManager::run(double milliseconds) {
-    _held = 0;
-    _end = platform::Clock::now() + milliseconds;
-    _stored->set(Value::object({{"expDate", Core::timeManager->localTimeMs() + milliseconds}}));
-    _expiry.once(platform::Milliseconds(milliseconds), [this] {
+void MultiXpManager::run(Milliseconds time) {
+    _held = 0ms;
+    _end = platform::Clock::now() + time;
+    _stored->set(Value::object({{"expDate", (Core::timeManager->localTimeMs() + time).count()}}));
+    _expiry.once(time, [this] {
         _end.reset();
         signalMultiXpExpired.dispatch();
     });

@@ -30,7 +30,7 @@ public:
     Signal<> signalMultiXpExpired;
 
     bool isMultiXpActive() const { return _end || isPaused(); }
-    bool isPaused() const { return _held > 0; }
+    bool isPaused() const { return _held > 0ms; }
     double getSecondsRemaining() const;
 
     void sendActivateDXpMessage();  // starts all that was won or bought, and ends a pause
@@ -44,12 +44,12 @@ public:
 private:
     void startedH(const Value& reply);
     void stoppedH();
-    void run(double milliseconds);
+    void run(Milliseconds time);
 
     const std::shared_ptr<CookieData> _stored;  // when it ends, by the device's clock
     std::vector<MultiXpPack> _packs;
-    std::optional<double> _end;  // by the program's clock, while it runs
-    double _held = 0;            // milliseconds that a pause keeps
+    std::optional<Milliseconds> _end;  // by the program's clock, while it runs
+    Milliseconds _held = 0ms;          // that a pause keeps
     platform::Timer _expiry;
 
     // The server answers in turn, so a start may be sent behind a stop, and the other way round.
@@ -62,7 +62,7 @@ class MultiXpPurchasePayout : public IClientPayoutInterface {
 public:
     std::string_view getType() const override { return "addedXPMins"; }
     void doPayout(const Value& reply) override;
-    void handleDelayedPayout(const Value& reply, double /*transactionTimeMs*/) override { doPayout(reply); }
+    void handleDelayedPayout(const Value& reply, Milliseconds /*transactionTimeMs*/) override { doPayout(reply); }
 };
 
 }  // namespace client::common::purchasing::managers

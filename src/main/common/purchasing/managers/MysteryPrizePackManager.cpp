@@ -42,7 +42,7 @@ void MysteryPrizePackPayout::doPayout(const Value& reply) {
     Dialog::openAnnounceBuyPrizes(data::toInt(reply["machineId"]), data::toInt(reply["addedPrizes"]), true);
 }
 
-void MysteryPrizePackPayout::handleDelayedPayout(const Value& reply, double transactionTimeMs) {
+void MysteryPrizePackPayout::handleDelayedPayout(const Value& reply, Milliseconds transactionTimeMs) {
     const auto dialog =
         Dialog::open<OutstandingPaymentCompletedDialog>(Dialog::Turn::LAST, MYSTERY_PACK, 0, transactionTimeMs);
     dialog->signalPostClose.add(dialog.get(), [reply] { MysteryPrizePackPayout().doPayout(reply); });

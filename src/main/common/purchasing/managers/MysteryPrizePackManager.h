@@ -38,7 +38,7 @@ class MysteryPrizePackPayout : public IClientPayoutInterface {
 public:
     std::string_view getType() const override { return "addedPrizes"; }
     void doPayout(const Value& reply) override;
-    void handleDelayedPayout(const Value& reply, double transactionTimeMs) override;
+    void handleDelayedPayout(const Value& reply, Milliseconds transactionTimeMs) override;
 };
 
 }  // namespace client::common::purchasing::managers

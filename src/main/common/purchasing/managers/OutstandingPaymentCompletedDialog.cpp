@@ -11,9 +11,9 @@ constexpr double WIDTH = 470;
 
 struct Unit {
     const char* name;
-    std::int64_t milliseconds;
+    std::chrono::seconds length;
 };
-constexpr Unit UNITS[] = {{"day", 86'400'000}, {"hour", 3'600'000}, {"minute", 60'000}, {"second", 1000}};
+constexpr Unit UNITS[] = {{"day", 24h}, {"hour", 1h}, {"minute", 1min}, {"second", 1s}};
 
 }  // namespace
 
@@ -24,11 +24,11 @@ void OutstandingPaymentCompletedDialog::initialise() {
 }
 
 std::string OutstandingPaymentCompletedDialog::describe() const {
-    const auto elapsed = static_cast<std::int64_t>(Core::timeManager->serverTimeMs() - _transactionTimeMs);
-    const Unit* unit = std::ranges::find_if(UNITS, [&](const Unit& each) { return elapsed >= each.milliseconds; });
+    const Milliseconds elapsed = Core::timeManager->serverTimeMs() - _transactionTimeMs;
+    const Unit* unit = std::ranges::find_if(UNITS, [&](const Unit& each) { return elapsed >= each.length; });
     if (unit == std::end(UNITS)) --unit;
     const std::string id = base::text::replaceAll(_goods.days, "day", unit->name);
-    std::string purchase = Core::localString->loadPlural(id, static_cast<double>(elapsed / unit->milliseconds));
+    std::string purchase = Core::localString->loadPlural(id, std::trunc(elapsed / unit->length));
     if (*_goods.token) purchase = base::text::replaceAll(purchase, _goods.token, base::number::toText(_amount));
     return purchase + " " + local("It has now successfully completed.");
 }

@@ -7,7 +7,7 @@ namespace client::common::purchasing::managers {
 // Tells of a purchase that took its time. Its goods are credited as the player collects them, the only way out.
 class OutstandingPaymentCompletedDialog : public ChromeUIDialog {
 public:
-    OutstandingPaymentCompletedDialog(const DelayedGoods& goods, std::int64_t amount, double transactionTimeMs)
+    OutstandingPaymentCompletedDialog(const DelayedGoods& goods, std::int64_t amount, Milliseconds transactionTimeMs)
         : _goods(goods), _amount(amount), _transactionTimeMs(transactionTimeMs) {}
 
     void initialise() override;
@@ -21,7 +21,7 @@ private:
 
     const DelayedGoods _goods;
     const std::int64_t _amount;
-    const double _transactionTimeMs;
+    const Milliseconds _transactionTimeMs;
     std::shared_ptr<IButton> _collect;
 };
 

@@ -20,7 +20,7 @@ namespace client::ui::dialogs::dailyreward {
 namespace {
 
 constexpr std::size_t LAST_STAGE_TO_HURRY = 11;
-constexpr double INTERACTION_COOLDOWN_MS = 100;
+constexpr auto INTERACTION_COOLDOWN = 100ms;
 
 // Seconds
 constexpr double STAGE_MINIMUM_DURATION = 0.1;
@@ -86,13 +86,13 @@ void DailyRewardDialog::processStageH() {
 
 void DailyRewardDialog::startRewardsTimer(double seconds) {
     _lastInteractionTime = platform::Clock::now();
-    _stageTimer.once(platform::Seconds(seconds), [this] { processStageH(); });
+    _stageTimer.once(Seconds(seconds), [this] { processStageH(); });
 }
 
 void DailyRewardDialog::touchH(const SwipeEvent& event) {
     if (event.getType() != SwipeEvent::DOWN && event.getType() != SwipeEvent::UP) return;
     if (!isActive() || _nextStage - 1 > LAST_STAGE_TO_HURRY) return;
-    if (platform::Clock::now() - _lastInteractionTime < INTERACTION_COOLDOWN_MS) return;
+    if (platform::Clock::now() - _lastInteractionTime < INTERACTION_COOLDOWN) return;
     processStageH();
     startRewardsTimer(STAGE_MINIMUM_DURATION);
 }

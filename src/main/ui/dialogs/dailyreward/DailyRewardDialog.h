@@ -59,7 +59,7 @@ private:
     Timeline _countUps;      // these take their time
     platform::Timer _stageTimer;
     std::size_t _nextStage = 0;
-    double _lastInteractionTime = 0;  // milliseconds
+    Milliseconds _lastInteractionTime = 0ms;
 };
 
 }  // namespace client::ui::dialogs::dailyreward

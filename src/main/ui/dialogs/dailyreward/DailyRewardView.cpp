@@ -95,8 +95,9 @@ DailyRewardView::Part DailyRewardView::createFields(const DailyReward& reward) {
     streakPercent = percent(reward.streakPercent);
     tomorrow = label(local.loadNumber("Tomorrow: +{number}%", reward.tomorrowPercent),
                      TextStyleIDs::DAILY_REWARD_DIALOG_TOMORROW_TEXT);
-    for (Text* text : {&coinsAmount, &vipAmount, &streakAmount})
+    for (Text* text : {&coinsAmount, &vipAmount, &streakAmount}) {
         *text = amount(TextStyleIDs::DAILY_REWARD_DIALOG_COIN_AMOUNT);
+    }
     const std::string days =
         reward.streak == 1 ? local.load("1 Day Streak") : local.loadNumber("{number} Days Streak", reward.streak);
 

@@ -68,8 +68,9 @@ void CharacterTestDialog::initialise() {
 
 std::shared_ptr<UIObject> CharacterTestDialog::createLegend() const {
     const auto legend = row(12 * scale_ratio(), {});
-    for (const CharacterSet& set : CHARACTER_SETS)
+    for (const CharacterSet& set : CHARACTER_SETS) {
         legend->addChild(pixelText(set.name, FontCore::razevudEzar, 12, set.color));
+    }
     legend->attachTop(CHART_HEAD / 2 * scale_ratio());
     return legend;
 }

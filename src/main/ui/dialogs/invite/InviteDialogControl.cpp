@@ -45,8 +45,8 @@ bool isAmong(const std::vector<std::string>& uids, const InviteFriendData& sough
 
 }  // namespace
 
-double InviteFriendData::exclusionLeft() const {
-    return std::max(0.0, exclusionExpireTime - std::round(Core::getTimeMS() / 1000));
+Seconds InviteFriendData::exclusionLeft() const {
+    return std::max<Seconds>(0s, exclusionExpireTime - Seconds(std::round(Seconds(Core::getTimeMS()).count())));
 }
 
 InviteDialogControl::InviteDialogControl(std::string requestType, int subType)
@@ -93,9 +93,9 @@ void InviteDialogControl::tickExclusions() {
     const Hold hold(*this);
     bool hasEnded = false;
     for (const Friend& each : Friends(_friends)) {
-        if (each->exclusionExpireTime == 0) continue;
+        if (each->exclusionExpireTime == 0s) continue;
         if (!each->isTimeExcluded()) {
-            each->exclusionExpireTime = 0;
+            each->exclusionExpireTime = 0s;
             hasEnded = true;
         }
         each->signalChanged.dispatch();

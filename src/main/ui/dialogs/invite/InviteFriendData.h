@@ -15,11 +15,11 @@ public:
 
     UserData& userData;
     bool isChosen = false;
-    double exclusionExpireTime = 0;  // when he may be sent this again, in seconds of the server's clock
+    Seconds exclusionExpireTime = 0s;  // when he may be sent this again, on the server's clock
 
     const std::string& fullName() const { return userData.getFbData().getFullName(); }
-    double exclusionLeft() const;  // seconds; 0: none
-    bool isTimeExcluded() const { return exclusionLeft() > 0; }
+    Seconds exclusionLeft() const;  // 0: none
+    bool isTimeExcluded() const { return exclusionLeft() > 0s; }
     bool isFull() const { return userData.getPlayerData().getInboxFull(); }
     bool isActive() const { return !isFull() && !isTimeExcluded(); }
 

@@ -111,7 +111,7 @@ void InviteSelectItemView::redraw() {
     _name->setText(base::text::escapeMarkup(shown.fullName()));
     _pictureBox->alpha(isActive ? 1 : WAITING_ALPHA);
     _time->setVisible(!shown.isFull() && shown.isTimeExcluded());
-    if (_time->getVisible()) _time->setText(zel::convert::TimeConvert::formatTime(shown.exclusionLeft()));
+    if (_time->getVisible()) _time->setText(zel::convert::TimeConvert::formatTime(shown.exclusionLeft().count()));
 }
 
 InviteSendItemView::InviteSendItemView(std::shared_ptr<TextureGroup> textureGroup, double width)

@@ -14,7 +14,7 @@ void ProgressLoadingDialog::setProgress(double progress) {
     if (_patience > 0s) setPatience(_patience);
 }
 
-void ProgressLoadingDialog::setPatience(platform::Milliseconds patience) {
+void ProgressLoadingDialog::setPatience(Milliseconds patience) {
     _patience = patience;
     _patienceTimer.once(patience, [this] { closeAndCancelPending(); });
 }

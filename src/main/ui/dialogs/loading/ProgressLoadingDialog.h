@@ -14,7 +14,7 @@ public:
 
     void setProgress(double progress);  // from 0 to 1; at any time
     // It closes if nothing moves for so long. What it waits for goes on unseen.
-    void setPatience(platform::Milliseconds patience);
+    void setPatience(Milliseconds patience);
     void initialise() override;
 
 private:
@@ -22,7 +22,7 @@ private:
 
     const std::string _message;
     std::string _percentage = "0%";
-    platform::Milliseconds _patience{0};  // 0: without end
+    Milliseconds _patience = 0ms;  // 0: without end
     platform::Timer _patienceTimer;
     std::shared_ptr<UIText> _percentageText;
 };

@@ -9,7 +9,7 @@ namespace client::ui::dialogs::sale {
 
 namespace {
 
-constexpr double EXPIRE_SECONDS = 86400;
+constexpr auto KEPT = 24h;
 constexpr auto PATIENCE = 10s;  // without a network the file cache never stops trying
 
 // A restart or the program's end drops it, and the dialog with it.
@@ -29,7 +29,7 @@ void SalesDialog::setUp() {
     Core::context->detain(*load);
     _load = load;
     _patience.once(PATIENCE, [this] { giveUp(); });
-    _request->setExpireTime(EXPIRE_SECONDS);
+    _request->setExpireTime(KEPT);
     _request->signalBitmapComplete.add(this, &SalesDialog::pictureH);
     _request->signalBitmapError.add(this, [this] {
         Log::debug(this, "Error: The bitmap data is corrupted. Bitmap loaded with url: " + _request->getUrl());

@@ -21,7 +21,7 @@ void CoinSaleBasePanel::hide() {
 }
 
 void CoinSaleBasePanel::timerH() {
-    setTimeLeftText(std::max(0.0, std::floor(_sale->getTimeRemaining() / 1000)));
+    setTimeLeftText(std::max(0.0, std::floor(Seconds(_sale->getTimeRemaining()).count())));
 }
 
 void CoinSaleBasePanel::setTimeLeftText(double seconds) {

@@ -102,8 +102,9 @@ void BalanceXpPanel::createToolTip() {
     // Ahead of the layer of the tooltips, which closes the bubble at any press.
     Core::stage->signalEveryPointer.add(this,
                                         [this](const platform::window::PointerEvent& event) {
-                                            if (event.kind == platform::window::PointerEvent::DOWN)
+                                            if (event.kind == platform::window::PointerEvent::DOWN) {
                                                 _toolTipVisible = _xpToolTip->isOpen();
+                                            }
                                         },
                                         {.top = true});
 }

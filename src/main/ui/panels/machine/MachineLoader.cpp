@@ -94,7 +94,7 @@ Value MachineLoader::downloadReport() const {
 void MachineLoader::preloadComplete() {
     if (_assetsDownloadStartTime) {
         Value report = downloadReport();
-        report.set("duration_ms", Core::getTimeMS() - *_assetsDownloadStartTime);
+        report.set("duration_ms", (Core::getTimeMS() - *_assetsDownloadStartTime).count());
         Core::analyticsManager->logEvent("machine_download_complete", report);
     }
     startExtraction();

@@ -39,7 +39,7 @@ private:
     zel::data::BlockCompressionQueue _compressionQueue;
     std::shared_ptr<void> _inspection;
     platform::Timer _nextStep;
-    std::optional<double> _assetsDownloadStartTime;
+    std::optional<Milliseconds> _assetsDownloadStartTime;
     bool _isUnpacked = false;
     bool _hasMachineData = false;
 };

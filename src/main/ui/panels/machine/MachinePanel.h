@@ -67,9 +67,9 @@ protected:
 
 private:
     // Seconds for which the device's screen stays on.
-    static constexpr double AWAKE_WHILE_LOADING = 1200;
-    static constexpr double AWAKE_WHILE_SPINNING = 120;
-    static constexpr double AWAKE_AT_REST = 60;
+    static constexpr auto AWAKE_WHILE_LOADING = 20min;
+    static constexpr auto AWAKE_WHILE_SPINNING = 2min;
+    static constexpr auto AWAKE_AT_REST = 1min;
 
     bool isSpinOffered() const;
     void setLoadProgress(double progress);
@@ -134,7 +134,7 @@ private:
     bool _tapStops = false;      // what the last that left was to do
     bool _showEndFreeSpin = false;
     bool _awaitsEndCard = false;  // a theme may draw a curtain first; what else is due opens after it
-    std::optional<double> _fiveInARowLastShownTime;  // server seconds; a new visit starts afresh
+    std::optional<Milliseconds> _fiveInARowLastShownTime;  // on the server's clock; a new visit starts afresh
 };
 
 }  // namespace client::ui::panels::machine

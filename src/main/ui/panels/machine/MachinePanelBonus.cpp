@@ -18,7 +18,7 @@ namespace client::ui::panels::machine {
 
 namespace {
 
-constexpr double DEAF_AFTER_BONUS = 0.5;  // seconds: the game's last tap must not spin
+constexpr auto DEAF_AFTER_BONUS = 500ms;  // the game's last tap must not spin
 
 }  // namespace
 

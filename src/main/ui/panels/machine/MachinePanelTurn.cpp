@@ -68,7 +68,7 @@ constexpr FollowUp FOLLOW_UPS[] = {
 
 constexpr double SWIPE_SPEED = 800;  // layout units a second, up or down
 constexpr double SWIPE_DISTANCE = 80;
-constexpr double FIVE_IN_A_ROW_SHOW_TIME_PERIOD = 300;  // seconds
+constexpr auto FIVE_IN_A_ROW_SHOW_TIME_PERIOD = 5min;
 constexpr auto STAR_DELAY = 500ms;
 constexpr auto DOWNLOAD_PAUSE = 20s;
 constexpr std::array BACKGROUND_DOWNLOADS{"machine_preload", "lobby_music"};
@@ -194,7 +194,7 @@ void MachinePanel::startSpinRequestH() {
 }
 
 void MachinePanel::fiveInARowH(const ::machine::MachineSymbol* symbol) {
-    const double now = Core::getTimeMS() / 1000;
+    const Milliseconds now = Core::getTimeMS();
     const bool isNews = !_fiveInARowLastShownTime || now >= *_fiveInARowLastShownTime + FIVE_IN_A_ROW_SHOW_TIME_PERIOD;
     if (!symbol || !isNews || !Dialog::canShare() || !_machine->getSpinResultComponent().hasFiveInARowShare()) {
         return _machine->fiveInARowShareShownH();

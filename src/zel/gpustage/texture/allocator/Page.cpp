@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "platform/Clock.h"
 #include "platform/drawing/Bitmap.h"
 #include "zel/gpustage/texture/TextureGroup.h"
 #include "zel/gpustage/texture/TextureManager.h"
@@ -11,8 +10,8 @@ namespace zel::gpustage::texture::allocator {
 
 namespace {
 
-constexpr double DEMAND_TIME = 1000;
-constexpr double POSTPONE_TIME = 2000;
+constexpr auto DEMAND_TIME = 1s;
+constexpr auto POSTPONE_TIME = 2s;
 constexpr int STRIP_PIXELS = 2048 * 256;
 
 }  // namespace
@@ -29,8 +28,8 @@ void Page::addTexture(Texture texture) {
     _textures.push_back(std::move(texture));
 }
 
-bool Page::isSpent(double stopTime) {
-    return stopTime != 0 && platform::Clock::now() >= stopTime;
+bool Page::isSpent(platform::Milliseconds stopTime) {
+    return stopTime != 0ms && platform::Clock::now() >= stopTime;
 }
 
 bool Page::isGroupWanted() const {
@@ -54,7 +53,7 @@ bool Page::isPostponed() const {
     return platform::Clock::now() < _postponedUntil;
 }
 
-bool Page::preRender(double stopTime) {
+bool Page::preRender(platform::Milliseconds stopTime) {
     if (_complete || !isWanted() || isPostponed()) return true;
     while (!make(stopTime)) {
         if (isSpent(stopTime)) return false;
@@ -74,7 +73,7 @@ void Page::release() {
     _raw.reset();
     _uploadedRows = 0;
     _complete = false;
-    _demandExpiry = 0;
+    _demandExpiry = 0ms;
 }
 
 platform::gpu::Texture* Page::getRawTexture() {
@@ -85,7 +84,7 @@ platform::gpu::Texture* Page::getRawTexture() {
 platform::gpu::Texture* Page::demandRawTexture() {
     // Nobody would free what a destroyed group uploads.
     if (!_complete && !isPostponed() && !_group.isDestroyed()) {
-        while (!make(0)) {
+        while (!make(0ms)) {
         }
         _complete = !isPostponed();
     }
@@ -97,7 +96,7 @@ platform::gpu::Texture* Page::rawTexture(platform::gpu::TextureFormat format) {
     return _raw.get();
 }
 
-bool Page::upload(const std::uint32_t* pixels, double stopTime) {
+bool Page::upload(const std::uint32_t* pixels, platform::Milliseconds stopTime) {
     platform::gpu::Texture* texture = rawTexture(platform::gpu::TextureFormat::BGRA);
     const int strip = std::max(1, STRIP_PIXELS / _width);
     while (texture && _uploadedRows < _height) {
@@ -110,11 +109,11 @@ bool Page::upload(const std::uint32_t* pixels, double stopTime) {
 }
 
 base::Value Page::getDebugInfo() const {
-    return base::Value::object(
-        {{"demandExpireTime", base::Value(_demandExpiry).toText() + ":" + base::Value(platform::Clock::now()).toText()},
-         {"width", _width},
-         {"height", _height},
-         {"rawTexture", _raw != nullptr}});
+    return base::Value::object({{"demandExpireTime", base::Value(_demandExpiry.count()).toText() + ":" +
+                                                         base::Value(platform::Clock::now().count()).toText()},
+                                {"width", _width},
+                                {"height", _height},
+                                {"rawTexture", _raw != nullptr}});
 }
 
 base::Value Page::getLeakInfo() const {

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "base/Value.h"
+#include "platform/Clock.h"
 #include "platform/gpu/GpuContext.h"
 #include "zel/gpustage/texture/CoreTexture.h"
 #include "zel/gpustage/texture/IBaseTexture.h"
@@ -30,7 +31,7 @@ public:
     ~Page() override;
 
     // True when nothing is left to do. `stopTime` is a time of the clock, 0 means no limit.
-    bool preRender(double stopTime);
+    bool preRender(platform::Milliseconds stopTime);
     void cleanup();
     void resetContext() { release(); }
     void destroyMark() { _destroyMarked = true; }
@@ -51,10 +52,10 @@ public:
     const std::vector<Texture>& getTextureList() const { return _textures; }
 
 protected:
-    static bool isSpent(double stopTime);
+    static bool isSpent(platform::Milliseconds stopTime);
 
     // One piece of the work; true once the page is complete. It is called again until then.
-    virtual bool make(double stopTime) = 0;
+    virtual bool make(platform::Milliseconds stopTime) = 0;
     virtual void discardWork() {}
     virtual bool isGroupWanted() const;
     // A page whose textures nobody holds any longer goes by itself.
@@ -65,7 +66,7 @@ protected:
     void addTexture(Texture texture);
     platform::gpu::Texture* rawTexture(platform::gpu::TextureFormat format);
     // Uploads in strips, so that a large page keeps to its time; true after the last.
-    bool upload(const std::uint32_t* pixels, double stopTime);
+    bool upload(const std::uint32_t* pixels, platform::Milliseconds stopTime);
 
     TextureManager& _manager;
     const TextureGroup& _group;
@@ -80,8 +81,8 @@ private:
     int _uploadedRows = 0;
     bool _complete = false;
     bool _destroyMarked = false;
-    double _demandExpiry = 0;
-    double _postponedUntil = 0;
+    platform::Milliseconds _demandExpiry = 0ms;
+    platform::Milliseconds _postponedUntil = 0ms;
 };
 
 }  // namespace zel::gpustage::texture::allocator

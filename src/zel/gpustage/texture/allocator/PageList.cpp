@@ -4,7 +4,7 @@
 
 namespace zel::gpustage::texture::allocator {
 
-bool PageList::preRender(double stopTime) {
+bool PageList::preRender(platform::Milliseconds stopTime) {
     return std::all_of(_pages.begin(), _pages.end(), [&](const auto& page) { return page->preRender(stopTime); });
 }
 

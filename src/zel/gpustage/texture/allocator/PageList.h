@@ -13,7 +13,7 @@ public:
     PageList(TextureManager& manager, const TextureGroup& group) : _manager(manager), _group(group) {}
     virtual ~PageList() = default;
 
-    virtual bool preRender(double stopTime);
+    virtual bool preRender(platform::Milliseconds stopTime);
     void cleanup();
     void resetContext();
     virtual void clear();

@@ -35,7 +35,7 @@ public:
     }
 
 private:
-    bool make(double stopTime) override {
+    bool make(platform::Milliseconds stopTime) override {
         if (!_bitmap) {
             _bitmap = std::make_unique<platform::drawing::Bitmap>(width(), height());
             _texture.render(*_bitmap);

@@ -37,8 +37,9 @@ void KestRuneTraceLoggingTarget::log(const Log::Entry& entry) {
             message = base::text::replaceAll(std::move(message), place, value);
         }
     }
-    _console << base::number::toText(base::number::toInt64(entry.time)) + " " + std::string(nameOf(entry.level)) + " " +
-                    base::shortClassName(*entry.source.type) + " -> " + message + rest + "\n";
+    _console << base::number::toText(base::number::toInt64(entry.time.count())) + " " +
+                    std::string(nameOf(entry.level)) + " " + base::shortClassName(*entry.source.type) + " -> " +
+                    message + rest + "\n";
 }
 
 }  // namespace zel::rigwork::extensions::logging

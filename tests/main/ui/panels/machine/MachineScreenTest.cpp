@@ -259,9 +259,9 @@ TEST_F(MachineScreenTest, TheWinStaysUnderAFingerThatTakesIt) {
         waitFor("WinButton");
         return platform::Clock::now();
     };
-    const double shownAt = win();
+    const Milliseconds shownAt = win();
     waitFor("SpinButton");
-    const double seconds = (platform::Clock::now() - shownAt) / 1000;
+    const double seconds = Seconds(platform::Clock::now() - shownAt).count();
     win();
     run(seconds - 0.4);
     hold("WinButton", 0.8);

@@ -60,8 +60,9 @@ void GameItem::grow() {
             _timeline.scale(picture, 1, SPROUTING_TIME, TweenFcn::linear);
         }
         auto& life = _timeline.wait(stage.appears).fadeIn(picture, stage.isThere - stage.appears, TweenFcn::linear);
-        if (!isLast)
+        if (!isLast) {
             life.wait(stage.fades - stage.isThere).fadeOut(picture, stage.isGone - stage.fades, TweenFcn::linear);
+        }
     }
 }
 

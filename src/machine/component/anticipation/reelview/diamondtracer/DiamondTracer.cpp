@@ -56,8 +56,9 @@ void DiamondTracer::animate(double dt) {
     _spawner.tick(dt, _speed.get().toNumber(), [&](double at) {
         const Point point{0, at * _frame.height};
         TracerParticle::spawn(*_diamonds, point);
-        for (int i = 0; i < SPARKS_A_DIAMOND; ++i)
+        for (int i = 0; i < SPARKS_A_DIAMOND; ++i) {
             TracerParticle::spawn(*_sparks[i < ofFirstKind ? 0 : 1], point, _spread);
+        }
     });
     for (const Engine& engine : _sparks) engine->tick(dt);
 }

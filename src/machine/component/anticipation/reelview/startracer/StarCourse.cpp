@@ -51,14 +51,15 @@ void StarCourse::record(TextureGroup& textureGroup) {
     stillFrames = std::make_shared<ParticleTextureGroup>(1 - STILL_RUN / length, 1, Rectangle{0, 0, 1, bounds.height});
     stillFrames->stillCapture = true;
 
-    const double start = platform::Clock::now();
+    const Milliseconds start = platform::Clock::now();
     create<StarFlamerTextureGenerator>(*this, textureGroup);
+    const double passed = (platform::Clock::now() - start).count();
     Debugger& debugger = Debugger::instance();
-    debugger.setRegister("sparkle_rendertime", platform::Clock::now() - start);
+    debugger.setRegister("sparkle_rendertime", passed);
     debugger.setRegister("sparkle_stillTexture_length", static_cast<int>(stillFrames->textureList.size()));
     debugger.setRegister("sparkle_cornerTexture_length", static_cast<int>(cornerFrames->textureList.size()));
-    Log::debug(this, "recorded in", platform::Clock::now() - start, "ms, still frames", stillFrames->textureList.size(),
-               "corner frames", cornerFrames->textureList.size());
+    Log::debug(this, "recorded in", passed, "ms, still frames", stillFrames->textureList.size(), "corner frames",
+               cornerFrames->textureList.size());
 }
 
 }  // namespace machine::component::anticipation::reelview::startracer

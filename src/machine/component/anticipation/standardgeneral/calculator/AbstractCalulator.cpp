@@ -35,8 +35,9 @@ AnticipationReelState AbstractCalulator::getReelAnticipationStateByReelID(int re
     const auto hasEnough = [&](const Group& group) {
         return group.isReelActiveInGroup(reelId - 1, _minActivatingSymbols);
     };
-    if (reelId == 0 || isBeyondHope(reelId) || std::ranges::none_of(_groups, hasEnough))
+    if (reelId == 0 || isBeyondHope(reelId) || std::ranges::none_of(_groups, hasEnough)) {
         return AnticipationReelState::INVALID;
+    }
     return reelId == _highestReelIDPossibility ? AnticipationReelState::LAST_ACTIVE : AnticipationReelState::ACTIVE;
 }
 

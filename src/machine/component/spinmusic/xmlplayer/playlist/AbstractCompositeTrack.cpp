@@ -88,7 +88,7 @@ void AbstractCompositeTrack::destroy() {
     for (auto& [id, note] : _notes) note.stop();
 }
 
-void AbstractCompositeTrack::jumpto(double /*milliseconds*/) {
+void AbstractCompositeTrack::jumpto(Milliseconds /*position*/) {
     Log::debug(this, "cannot jump " + base::shortClassName(typeid(*this)));
 }
 

@@ -16,7 +16,7 @@ public:
     double getVolume() const override { return _activeNote ? _activeNote->getVolume() : 1; }
     void destroy() override;
     void setTempo(double secondsPerBeat) override { _tempo = secondsPerBeat; }
-    void jumpto(double milliseconds) override;
+    void jumpto(Milliseconds position) override;
 
 protected:
     // `dictionary` says where the notes are; each is loaded `copies` times.

@@ -18,7 +18,7 @@ public:
     virtual double getVolume() const = 0;
     virtual void destroy() = 0;
     virtual void setTempo(double /*secondsPerBeat*/) {}
-    virtual void jumpto(double milliseconds) = 0;
+    virtual void jumpto(Milliseconds position) = 0;
 };
 
 }  // namespace machine::component::spinmusic::xmlplayer::playlist

@@ -99,9 +99,9 @@ int PlayList::nextIndex() {
     return _lastIndex = _lastIndex + 1 < std::ssize(_trackList) ? _lastIndex + 1 : 0;
 }
 
-double PlayList::nextStartPoint() {
+Milliseconds PlayList::nextStartPoint() {
     _lastIndex = drawOtherIndex(_jumpPoints.empty() ? _segments : _jumpPoints.size(), _lastIndex);
-    return _jumpPoints.empty() ? (_lastIndex + 1) * _segmentLength : _jumpPoints[_lastIndex];
+    return Milliseconds(_jumpPoints.empty() ? (_lastIndex + 1) * _segmentLength : _jumpPoints[_lastIndex]);
 }
 
 void PlayList::trackCompleteH(const ISpinMusicTrack* track) {

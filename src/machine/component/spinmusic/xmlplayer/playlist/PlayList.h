@@ -36,7 +36,7 @@ private:
     std::vector<std::string> readSelection(const XmlSection& xml);  // the ids to choose from
     void selectNext();
     int nextIndex();
-    double nextStartPoint();
+    Milliseconds nextStartPoint();
     void trackCompleteH(const ISpinMusicTrack* track);
 
     const std::string _id;

@@ -16,8 +16,8 @@ void StandardTrack::stop() {
     _sound->stop();
 }
 
-void StandardTrack::jumpto(double milliseconds) {
-    _sound->setStartPosition(milliseconds);
+void StandardTrack::jumpto(Milliseconds position) {
+    _sound->setStartPosition(position);
     play();
 }
 

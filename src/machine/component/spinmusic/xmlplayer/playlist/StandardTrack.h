@@ -15,7 +15,7 @@ public:
     void setVolume(double volume) override { _sound->setVolume(volume); }
     double getVolume() const override { return _sound->getVolume(); }
     void destroy() override { stop(); }
-    void jumpto(double milliseconds) override;
+    void jumpto(Milliseconds position) override;
 
 private:
     void soundCompleteH();

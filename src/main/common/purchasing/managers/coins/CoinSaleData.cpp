@@ -35,17 +35,17 @@ CoinSaleData::CoinSaleData(const Value& record)
       promoDialogUrl(record["promo_dialog_url"].text()),
       strings(record["strings"]),
       replacementPricePoints(replacementOf(record)),
-      _expiry(record["expiry"].number(0) * 1000) {
-    const platform::Milliseconds left(getTimeRemaining());
+      _expiry(Seconds(record["expiry"].number(0))) {
+    const Milliseconds left = getTimeRemaining();
     if (id != 0 && left > 0s) _expiryTimer.once(left, [this] { expireSignal.dispatch(); });
 }
 
 bool CoinSaleData::isActive() const {
-    return id != 0 && (_expiry == 0 || getTimeRemaining() > 0);
+    return id != 0 && (_expiry == 0ms || getTimeRemaining() > 0ms);
 }
 
-double CoinSaleData::getTimeRemaining() const {
-    return _expiry == 0 ? 0 : _expiry - Core::timeManager->serverTimeMs();
+Milliseconds CoinSaleData::getTimeRemaining() const {
+    return _expiry == 0ms ? 0ms : _expiry - Core::timeManager->serverTimeMs();
 }
 
 std::shared_ptr<CoinSaleBannerPanel> CoinSaleData::getBanner(std::shared_ptr<TextureGroup> textureGroup) {

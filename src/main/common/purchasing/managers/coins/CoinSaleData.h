@@ -14,7 +14,7 @@ public:
     explicit CoinSaleData(const Value& record);  // one without an id never takes place
 
     bool isActive() const;
-    double getTimeRemaining() const;  // milliseconds; 0 if it has no end
+    Milliseconds getTimeRemaining() const;  // 0 if it has no end
     std::shared_ptr<ui::panels::coinsale::CoinSaleBannerPanel> getBanner(std::shared_ptr<TextureGroup> textureGroup);
 
     Signal<> expireSignal;
@@ -27,7 +27,7 @@ public:
     const std::optional<CoinPricePoints> replacementPricePoints;
 
 private:
-    const double _expiry;  // of the server's clock, in milliseconds; 0: none
+    const Milliseconds _expiry;  // on the server's clock; 0: none
     platform::Timer _expiryTimer;
 };
 

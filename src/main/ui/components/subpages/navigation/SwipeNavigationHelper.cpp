@@ -4,7 +4,7 @@
 
 namespace client::ui::components::subpages::navigation {
 
-SwipeNavigationHelper::SwipeNavigationHelper(Display2d& display, double deltaThreshold, double timeThreshold)
+SwipeNavigationHelper::SwipeNavigationHelper(Display2d& display, double deltaThreshold, Seconds timeThreshold)
     : _deltaThreshold(deltaThreshold), _timeThreshold(timeThreshold) {
     display.setTouch(true, false);
     display.signalTouch.add(this, &SwipeNavigationHelper::touchH);

@@ -6,8 +6,8 @@ namespace client::ui::components::subpages::navigation {
 // Tells of a quick flick on a node, once a touch. Its signals name where the pages are to go, not the finger.
 class SwipeNavigationHelper : public Object {
 public:
-    // A flick is faster than `deltaThreshold` pixels a second within its first `timeThreshold` seconds.
-    explicit SwipeNavigationHelper(Display2d& display, double deltaThreshold = 500, double timeThreshold = 0.2);
+    // A flick is faster than `deltaThreshold` pixels a second within its first `timeThreshold`.
+    explicit SwipeNavigationHelper(Display2d& display, double deltaThreshold = 500, Seconds timeThreshold = 200ms);
 
     Signal<> signalSwipedLeft;   // back
     Signal<> signalSwipedRight;  // forward
@@ -18,7 +18,7 @@ private:
     void touchH(const SwipeEvent& event);
 
     const double _deltaThreshold;
-    const double _timeThreshold;
+    const Seconds _timeThreshold;
     bool _isArmed = false;
 };
 

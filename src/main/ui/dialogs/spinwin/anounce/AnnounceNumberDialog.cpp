@@ -12,7 +12,7 @@ namespace {
 
 constexpr double APPEAR_DELAY = 0.1;  // seconds
 constexpr double RECOUNT_TIME = 0.5;
-constexpr double SOUND_TAIL_MS = 2000;  // a win sound rings on after the count
+constexpr auto SOUND_TAIL = 2s;  // a win sound rings on after the count
 constexpr int TICKS_PER_CHANGE = 4;
 constexpr double PLAQUE_END = 112;  // the palmette and the curve, which keep their size
 constexpr double PLAQUE_MARGIN = 92;
@@ -84,7 +84,7 @@ void AnnounceNumberDialog::tick(double dt) {
     _countDelay = 0;
     if (_countUpTween) {
         countByClock();
-    } else if (_soundLength > 0) {
+    } else if (_soundLength > 0ms) {
         countBySound();
     }
 }
@@ -99,7 +99,7 @@ void AnnounceNumberDialog::startCount() {
     const auto host = _host.lock();
     const auto sound = host ? host->getSoundToCountBy() : nullptr;
     if (sound && sound->isPlaying()) {
-        _soundLength = std::max(sound->getSoundLength() - SOUND_TAIL_MS, 1.0);
+        _soundLength = std::max<Milliseconds>(sound->getSoundLength() - SOUND_TAIL, 1ms);
         return;
     }
     // A bracket's sound started with the dialog, and the count ends with it.
@@ -111,7 +111,7 @@ void AnnounceNumberDialog::startCount() {
 
 void AnnounceNumberDialog::stopCount() {
     _countUpTween.reset();
-    _soundLength = 0;
+    _soundLength = 0ms;
     if (const auto loop = std::exchange(_countUpS, nullptr)) loop->stop();
 }
 

@@ -42,9 +42,9 @@ private:
 
     std::optional<GameTween> _countUpTween;
     std::shared_ptr<SoundItem> _countUpS;
-    double _appearDelay = 0;  // seconds
-    double _soundLength = 0;  // milliseconds in which it counts along the win sound; 0: it does not
-    int _countDelay = 0;      // ticks since the number last changed
+    double _appearDelay = 0;          // seconds
+    Milliseconds _soundLength = 0ms;  // in which it counts along the win sound; 0: it does not
+    int _countDelay = 0;              // ticks since the number last changed
 };
 
 }  // namespace client::ui::dialogs::spinwin::anounce

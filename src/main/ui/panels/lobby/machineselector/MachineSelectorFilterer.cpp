@@ -10,7 +10,7 @@ namespace {
 constexpr std::array<std::string_view, 2> THREE_REEL_TEMPLATES{"wildcometstar", "theridurazoz3r"};
 
 MachineList recentOf(MachineList list) {
-    std::erase_if(list, [](const auto& entry) { return !(entry->getLastUse() > 0); });
+    std::erase_if(list, [](const auto& entry) { return !(entry->getLastUse() > 0ms); });
     std::ranges::stable_sort(list, std::greater(), &MachineThemeData::getLastUse);
     list.resize(std::min(list.size(), MachineSelectorFilterer::RECENT_FILTER_LIMIT));
     return list;

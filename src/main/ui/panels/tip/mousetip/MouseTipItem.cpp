@@ -4,7 +4,6 @@
 #include "main/ui/FontCore.h"
 #include "main/ui/Palette.h"
 #include "main/ui/UIHelper.h"
-#include "platform/Clock.h"
 #include "platform/drawing/TextField.h"
 #include "zel/layout/UIDisplayFill.h"
 
@@ -12,7 +11,7 @@ namespace client::ui::panels::tip::mousetip {
 
 namespace {
 
-constexpr double BUBBLE_FADE_SECONDS = 1;
+constexpr Seconds BUBBLE_FADE = 1s;
 constexpr double BUBBLE_MARGIN = 6;  // to the screen's edges
 constexpr double LINE_SLACK = 10;    // a field is wider than its longest line by its gutters
 
@@ -39,7 +38,7 @@ MouseTipItem::MouseTipItem(std::string message, const std::shared_ptr<UIObject>&
       _direction(options.direction),
       _boundsScale(options.boundsScale),
       _textWidth(options.textWidth) {
-    if (options.autoDeactivate) _fadeAfter = (options.autoDeactivateTimeSeconds - BUBBLE_FADE_SECONDS) * 1000;
+    if (options.autoDeactivate) _fadeAfter = options.autoDeactivateTimeSeconds - BUBBLE_FADE;
 
     zel::gpustage::CoreDisplay& hitDisplay = options.hitDisplay ? *options.hitDisplay : *triggerUI->getDisplay();
     hitDisplay.setTouch(true, options.blockTouch);
@@ -124,7 +123,7 @@ void MouseTipItem::setPosition() {
 
 void MouseTipItem::tick(double dt) {
     if (!_fadeAfter || platform::Clock::now() - *_openedAt <= *_fadeAfter) return;
-    if (!_fade) _fade = GameTween::fromTo(1, 0, BUBBLE_FADE_SECONDS);
+    if (!_fade) _fade = GameTween::fromTo(1, 0, BUBBLE_FADE.count());
     _fade->tick(dt);
     _ui->alpha(_fade->getValue());
     if (_fade->isComplete()) signalRollOut.dispatch();

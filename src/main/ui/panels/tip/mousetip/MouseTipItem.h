@@ -19,7 +19,7 @@ public:
         Signal<>* deactivateSignal = nullptr;  // closes it
         double textWidth = 0;                  // at which the text wraps; 0: one line
         bool autoDeactivate = false;
-        double autoDeactivateTimeSeconds = 10;
+        Seconds autoDeactivateTimeSeconds = 10s;
     };
 
     MouseTipItem(std::string message, const std::shared_ptr<UIObject>& triggerUI, const Options& options);
@@ -56,8 +56,8 @@ private:
     const Direction _direction;
     const Point _boundsScale;
     const double _textWidth;
-    std::optional<double> _fadeAfter;  // milliseconds; none: it stays
-    std::optional<double> _openedAt;   // by the clock; none while it is closed
+    std::optional<Milliseconds> _fadeAfter;  // none: it stays
+    std::optional<Milliseconds> _openedAt;   // by the clock; none while it is closed
     std::optional<GameTween> _fade;
     bool _isDestroyed = false;
     std::shared_ptr<UIBox> _ui;  // a point, at the tip of the arrow

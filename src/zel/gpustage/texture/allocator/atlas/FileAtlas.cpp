@@ -16,7 +16,7 @@ namespace zel::gpustage::texture::allocator::atlas {
 namespace {
 
 constexpr std::size_t READ_AHEAD = 3;  // pages
-constexpr double ALREADY_OVER = 1;     // a stop time that allows one step
+constexpr auto ALREADY_OVER = 1ms;     // a stop time that allows one step
 
 template <class Table>
 typename Table::mapped_type find(const Table& table, const std::string& id) {
@@ -111,8 +111,8 @@ void FileAtlas::outputMetaDataToConsole() const {
 }
 
 // Only what is being drawn holds up the picture. The other pages come in beside the frames, a strip at a time.
-bool FileAtlas::preRender(double stopTime) {
-    if (stopTime == 0) return PageList::preRender(stopTime);
+bool FileAtlas::preRender(platform::Milliseconds stopTime) {
+    if (stopTime == 0ms) return PageList::preRender(stopTime);
     std::size_t ahead = 0;
     bool isUploading = false;
     for (const auto& each : _pages) {

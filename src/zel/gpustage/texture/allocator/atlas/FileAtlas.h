@@ -40,7 +40,7 @@ public:
     base::Value getMetaData(const std::string& id) const;
     void outputMetaDataToConsole() const;
 
-    bool preRender(double stopTime) override;
+    bool preRender(platform::Milliseconds stopTime) override;
     void clear() override;
     void updateLoadedPacks(const std::set<std::string>& packs);
     base::Value getDebugInfo() const override;

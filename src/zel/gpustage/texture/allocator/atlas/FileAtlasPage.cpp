@@ -82,11 +82,10 @@ bool FileAtlasPage::isAwaited() {
     return _pixels.valid() && !isPrepared();
 }
 
-bool FileAtlasPage::make(double stopTime) {
+bool FileAtlasPage::make(platform::Milliseconds stopTime) {
     prepare();
-    if (stopTime != 0) {
-        const double left = stopTime - platform::Clock::now();
-        const auto status = _pixels.wait_for(std::chrono::duration<double, std::milli>(left));
+    if (stopTime != 0ms) {
+        const auto status = _pixels.wait_for(stopTime - platform::Clock::now());
         if (status != std::future_status::ready) return false;
     }
     const std::string& pixels = _pixels.get();

@@ -43,7 +43,7 @@ public:
     base::Value getDebugInfo() const override;
 
 private:
-    bool make(double stopTime) override;
+    bool make(platform::Milliseconds stopTime) override;
     bool isGroupWanted() const override { return Page::isGroupWanted() && _packLoaded; }
     const char* typeName() const override { return "File"; }
 

@@ -70,8 +70,9 @@ void Stage1Screen::strikerClickedH(std::size_t index) {
 // However many clowns there are, one striker stays free for the hits that remain.
 void Stage1Screen::hammerConnectH() {
     const CircusResult::Hit& hit = _result.hits[_hit];
-    if (hit.strength == CircusResult::Strength::CLOWN && _locked.size() + 1 < _strikers.size())
+    if (hit.strength == CircusResult::Strength::CLOWN && _locked.size() + 1 < _strikers.size()) {
         _locked.insert(_selected);
+    }
     _strikers[_selected]->showStrike(hit);
 }
 

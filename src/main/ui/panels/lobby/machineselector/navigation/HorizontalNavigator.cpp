@@ -19,7 +19,7 @@ constexpr double TOUCH_BAND = 700;
 constexpr double MOST_DRAG = 0.2;  // of the screen's width; beyond it the page turns
 constexpr double LEAST_DRAG = 8;
 constexpr double LEAST_FLICK_PIXELS = 20;
-constexpr double MOST_FLICK_SECONDS = 0.5;
+constexpr auto LONGEST_FLICK = 500ms;
 
 }  // namespace
 
@@ -149,7 +149,7 @@ void HorizontalNavigator::dragH(const SwipeEvent& event) {
 void HorizontalNavigator::flickH(const SwipeEvent& event) {
     if (!_swiping || event.getType() != SwipeEvent::UP) return;
     const TouchData& touch = event.getTouchData();
-    if (std::abs(touch.getStartDelta().x) < LEAST_FLICK_PIXELS || touch.getDuration() >= MOST_FLICK_SECONDS) return;
+    if (std::abs(touch.getStartDelta().x) < LEAST_FLICK_PIXELS || touch.getDuration() >= LONGEST_FLICK) return;
     const std::string direction = touch.getDirection();
     if (direction == TouchData::DIRECTION_HORIZONTAL_RIGHT_LEFT) turnPage(1, FINGER_SPEED);
     if (direction == TouchData::DIRECTION_HORIZONTAL_LEFT_RIGHT) turnPage(-1, FINGER_SPEED);
