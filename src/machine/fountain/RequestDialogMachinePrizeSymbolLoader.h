@@ -12,7 +12,7 @@ public:
     explicit RequestDialogMachinePrizeSymbolLoader(int machineId, unsigned width = 50, unsigned height = 50)
         : machineId(machineId), _width(width), _height(height) {}
 
-    Signal<RequestDialogMachinePrizeSymbolLoader&> signalTexturesLoaded;  // also if there were none
+    Signal<RequestDialogMachinePrizeSymbolLoader&> signalTexturesLoaded;  // a given name, which nobody hears
 
     void loadSpriteSheet();
 

@@ -56,7 +56,7 @@ public:
     bool useSymbolBottomHack = false;
     std::set<int> useSymbolSideHackDictionary;  // symbols drawn with the side correction; never the wild
     std::optional<std::vector<int>> bottomHackSymbols;
-    bool hasReflections = false;
+    bool hasReflections = false;  // this and the next three: given names, which nobody reads
     double reflectionOffset = 6;
     double reflectionXScale = 0.03;
     double reflectionAlpha = 0.2;

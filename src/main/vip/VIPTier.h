@@ -27,7 +27,7 @@ struct VIPTier {
     int requiredPoints = 0;
     bool isFinalTier = false;
     double extraCoinsOnPurchasePercent = 0;
-    double extraHourlyBonusCoinsPercent = 0;
+    double extraHourlyBonusCoinsPercent = 0;  // a given name, which nobody reads
     double extraDailyBonusCoinsPercent = 0;
     double extraXPPerSpinPercent = 0;
     bool grantsAccessToSpecialOffers = false;

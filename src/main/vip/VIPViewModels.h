@@ -14,8 +14,8 @@ struct VIPStatusViewModel {
 
 struct VIPOverviewViewModel {
     Tier currentTier;
-    Tier nextTier;  // null in the last
-    double percentProgressThroughTier = 0;
+    Tier nextTier;                          // null in the last
+    double percentProgressThroughTier = 0;  // a given name, which nobody reads
 };
 
 }  // namespace client::vip

@@ -16,7 +16,7 @@ struct ThemeSettings {
     std::string appName = "Velvet Queens Dovadu";
     std::string cacheStorageName = "velvetqueensapp";
     std::string cookieName = "velvetqueensapp";
-    std::string defaultMachineSelectorFilterType = "MachineSelectorFilterTypes_FIVE_REEL";
+    std::string defaultMachineSelectorFilterType = "MachineSelectorFilterTypes_FIVE_REEL";  // nobody reads this one
     // Switches that every product states; this application has one way of each.
     bool useLegacyLoadingDialog = false;
     bool showFTUEtutorialMachineArrows = false;

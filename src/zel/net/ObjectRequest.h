@@ -41,8 +41,8 @@ public:
 
     std::string toString() const;
 
-    std::string protocolType;
-    bool mayRepeat = false;  // else it is refused while one of the same name is under way
+    std::string protocolType;  // a given name, which nobody reads
+    bool mayRepeat = false;    // else it is refused while one of the same name is under way
     bool isSpoofed = false;
     bool spoofedRequestComplete = false;
     platform::Milliseconds serverDelay = 500ms;

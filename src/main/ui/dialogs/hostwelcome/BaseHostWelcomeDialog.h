@@ -6,7 +6,7 @@ namespace client::ui::dialogs::hostwelcome {
 // The hostess greets the player. All its pieces stand in the middle; a product's subclass places them.
 class BaseHostWelcomeDialog : public PopupDialog {
 public:
-    Signal<> signalOk;
+    Signal<> signalOk;  // a given name, which nobody hears
 
     void initialise() override;
 

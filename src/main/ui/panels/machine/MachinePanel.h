@@ -35,7 +35,7 @@ public:
     void slowDestroy();       // for the lobby: it lives on until the reply to its last spin
     void destroy() override;  // at once, also after slowDestroy()
     Signal<> signalDestroyComplete;
-    Signal<> signalClearMachine;
+    Signal<> signalClearMachine;  // a given name, which nobody hears
 
     const std::shared_ptr<PlayableMachineThemeData>& getTheme() const { return _themeData; }
     // None while it loads, and none after its end. The HUD is made inside the machine's signalLoadComplete.

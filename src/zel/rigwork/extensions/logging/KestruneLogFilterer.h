@@ -24,7 +24,7 @@ public:
 
     void disableFiltering() { _isFiltering = false; }
 
-    bool devStyleFiltering = true;
+    bool devStyleFiltering = true;  // a given name, which nobody reads
 
 private:
     std::map<std::string, std::vector<std::string>, std::less<>> _whiteList;
