@@ -1,6 +1,7 @@
 """A machine as its folder describes it: machine.toml, the row of its template, and the result of its tuning."""
 
 import hashlib
+import importlib
 import json
 import re
 import tomllib
@@ -63,7 +64,7 @@ class Machine:
 
     def check(self):
         data, trigger = self.data, self.template.get("freeSpins")
-        for key in ("id", "title", "symbols"):
+        for key in ("id", "symbols"):
             self.demand(key in data, f"it has no {key}")
         for name, keys in KEYS.items():
             tables = data.get(name, {})
@@ -86,6 +87,11 @@ class Machine:
 
     def has(self, feature):
         return feature in self.template.get("features", ())
+
+    @property
+    def title(self):
+        """It stands with the pictures that bear it, so that they are drawn anew when it changes."""
+        return importlib.import_module(f"machines.{self.name}.tile").TITLE
 
     @property
     def place(self):
@@ -169,7 +175,7 @@ class Machine:
         return {
             "id": data["id"],
             "name": self.name,
-            "title": data["title"],
+            "title": self.title,
             "template": self.name,
             "place": self.place,
             "unlockLevel": data.get("unlock_level", 1),

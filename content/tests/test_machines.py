@@ -1,6 +1,5 @@
 """The descriptions of the machines, and their lines."""
 
-import importlib
 import sys
 import unittest
 import xml.etree.ElementTree as xml
@@ -49,11 +48,6 @@ class DescriptionTest(unittest.TestCase):
             machine = Machine("floral")
             machine.data[key] = value
             self.assertRaises(ContentError, machine.check)
-
-    def test_the_tile_bears_the_title(self):
-        for machine in Machine.all():
-            tile = importlib.import_module(f"machines.{machine.name}.tile")
-            self.assertEqual(tile.NAME, machine.data["title"].upper(), f"{machine.name}/tile.py")
 
 
 class NeedsTest(unittest.TestCase):

@@ -7,7 +7,7 @@ from functools import partial
 from kit.palette import INK, mix
 from machines.africa import herd, scene
 from machines.africa.herd import BEADS, CREAM, OCHRE, RED, TEAL
-from machines.africa.tile import BODY, NAME
+from machines.africa.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line
 from machines.parts.stage import Stage
@@ -91,7 +91,7 @@ def sign(art):
                 for y, way in (-40, 1), (40, -1):
                     art.path(f"M{step * 16 - 8} {y}l8 {13 * way}l8 {-13 * way}Z", (OCHRE, CREAM)[step % 2])
         art.path(board, **inked(3))
-        art.logo(0, -1, NAME, 46, "#ffffff 0,#fff6c0 .35,#ffd04a .6,#ff8a1a 1", "#fff6d0", BODY, bend=0, fit=372)
+        art.logo(0, -1, TITLE.upper(), 46, "#ffffff 0,#fff6c0 .35,#ffd04a .6,#ff8a1a 1", "#fff6d0", BODY, bend=0, fit=372)
 
 
 pictured = partial(motifs.pictured, STAGE)

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "AMBER SAVANNA", "#9a3410"
+TITLE, BODY = "Amber Savanna", "#9a3410"
 
 
 def rock(art, x, y):
@@ -18,5 +18,5 @@ def rock(art, x, y):
 
 
 def pictures():
-    yield tile("africa", NAME, "#ffe07a 0,#ff8a2a .45,#8a1c2a 1", BODY, rock)
-    yield heading("africa", NAME, BODY)
+    yield tile("africa", TITLE, "#ffe07a 0,#ff8a2a .45,#8a1c2a 1", BODY, rock)
+    yield heading("africa", TITLE, BODY)

@@ -6,7 +6,7 @@ from functools import partial
 from kit.palette import GOLD, INK
 from machines.ashtaria import scene, wares
 from machines.ashtaria.genie import PLUM, SAFFRON, TEAL
-from machines.ashtaria.tile import BODY, NAME
+from machines.ashtaria.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.stage import Stage
@@ -76,7 +76,7 @@ def sign(art):
         art.path(cloth, **inked(3))
         line(art, "M-200 -36Q0 -46 200 -36", INK, 10)
         line(art, "M-200 -36Q0 -46 200 -36", "#ffd24a", 6)
-        art.logo(0, -2, NAME, 47, "#ffffff 0,#fff6c0 .35,#ffd84a .6,#ff9a1a 1", "#fff6d0", BODY, bend=0, fit=366)
+        art.logo(0, -2, TITLE.upper(), 47, "#ffffff 0,#fff6c0 .35,#ffd84a .6,#ff9a1a 1", "#fff6d0", BODY, bend=0, fit=366)
 
 
 pictured = partial(motifs.pictured, STAGE)

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "LANTERN BAZAAR", "#7a145a"
+TITLE, BODY = "Lantern Bazaar", "#7a145a"
 
 
 def corner(art, x, y):
@@ -16,5 +16,5 @@ def corner(art, x, y):
 
 
 def pictures():
-    yield tile("ashtaria", NAME, "#3ac8c4 0,#12688c .45,#3a0a48 1", BODY, corner)
-    yield heading("ashtaria", NAME, BODY)
+    yield tile("ashtaria", TITLE, "#3ac8c4 0,#12688c .45,#3a0a48 1", BODY, corner)
+    yield heading("ashtaria", TITLE, BODY)

@@ -6,7 +6,7 @@ from functools import partial
 
 from kit.palette import GOLD, INK
 from machines.ashtaria2 import dragon, hoard, scene
-from machines.ashtaria2.tile import BODY, NAME
+from machines.ashtaria2.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line, shaded
 from machines.parts.stage import Stage
@@ -79,7 +79,7 @@ def sign(art):
     for side in -1, 1:
         for y in -14, 16:
             ball(art, side * 178, y, 4.5, "#ffd24a", 1.4)
-    art.logo(0, -1, NAME, 44, "#ffffff 0,#fff6b0 .35,#ffc02a .6,#ff6a14 1", "#fff3c4", BODY, bend=0, fit=330)
+    art.logo(0, -1, TITLE.upper(), 44, "#ffffff 0,#fff6b0 .35,#ffc02a .6,#ff6a14 1", "#fff3c4", BODY, bend=0, fit=330)
 
 
 pictured = partial(motifs.pictured, STAGE)

@@ -11,7 +11,6 @@ from machines.parts.scenes import plain
 from machines.parts.tracers import tongue
 
 STEEL = "#ffffff 0,#dfe8f4 .3,#8a9ab8 .6,#c8d4e8 .8,#4a5878 1"
-IRON = "#a87a6a 0,#5c3a3a .4,#2a161c 1"
 
 
 def guardian(art, t):

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "DRAGON'S HOARD", "#a3231c"
+TITLE, BODY = "Dragon's Hoard", "#a3231c"
 
 
 def lair(art, x, y):
@@ -17,5 +17,5 @@ def lair(art, x, y):
 
 
 def pictures():
-    yield tile("ashtaria2", NAME, "#ff9a3a 0,#a83014 .4,#1c1018 1", BODY, lair)
-    yield heading("ashtaria2", NAME, BODY)
+    yield tile("ashtaria2", TITLE, "#ff9a3a 0,#a83014 .4,#1c1018 1", BODY, lair)
+    yield heading("ashtaria2", TITLE, BODY)

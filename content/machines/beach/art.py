@@ -5,7 +5,7 @@ from functools import partial
 
 from kit.palette import INK
 from machines.beach import scene, treasures
-from machines.beach.tile import BODY, NAME
+from machines.beach.tile import BODY, TITLE
 from machines.beach.treasures import star
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
@@ -63,7 +63,7 @@ def surfboard(art):
             for x in -196, -178, 178, 196:
                 art.path(f"M{x} -50l26 100h10l-26 -100Z", "#ffe88a", opacity=".9")
             art.path("M-240 -26Q0 -50 240 -26V-16Q0 -36 -240 -16Z", "#fff", opacity=".45")
-    art.logo(0, -1, NAME, 50, "#ffffff 0,#fffbd0 .4,#ffe04a .6,#ffb020 1", "#fff8d8", BODY, bend=0, fit=330)
+    art.logo(0, -1, TITLE.upper(), 50, "#ffffff 0,#fffbd0 .4,#ffe04a .6,#ffb020 1", "#fff8d8", BODY, bend=0, fit=330)
     for side in -1, 1:
         star(art, side * 206, 12, 22, "#ffc83a", side * 15)
 

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "CRAB COVE", "#0a6a9a"
+TITLE, BODY = "Crab Cove", "#0a6a9a"
 
 
 def strand(art, x, y):
@@ -16,5 +16,5 @@ def strand(art, x, y):
 
 
 def pictures():
-    yield tile("beach", NAME, "#8ff4ff 0,#20b8e0 .45,#0c5a9a 1", BODY, strand)
-    yield heading("beach", NAME, BODY)
+    yield tile("beach", TITLE, "#8ff4ff 0,#20b8e0 .45,#0c5a9a 1", BODY, strand)
+    yield heading("beach", TITLE, BODY)

@@ -7,7 +7,7 @@ from kit.palette import GOLD as METAL
 from kit.palette import INK
 from machines.bridalbliss import gifts, scene
 from machines.bridalbliss.bride import BLUSH, PEACH, SATIN
-from machines.bridalbliss.tile import BODY, NAME
+from machines.bridalbliss.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked
 from machines.parts.stage import Stage
@@ -58,7 +58,7 @@ def sign(art):
     for side in -1, 1:
         gifts.heart(art, side * 214, 2, 23, "#f0385a")
         rose(art, side * 186, 16, 9, "#ffffff")
-    art.logo(0, 3, NAME, 52, "#ffffff 0,#fffbf4 .45,#ffe4c0 .7,#ffc08a 1", "#ffffff", BODY, bend=0, fit=330)
+    art.logo(0, 3, TITLE.upper(), 52, "#ffffff 0,#fffbf4 .45,#ffe4c0 .7,#ffc08a 1", "#ffffff", BODY, bend=0, fit=330)
 
 
 pictured = partial(motifs.pictured, STAGE)

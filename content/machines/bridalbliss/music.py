@@ -7,7 +7,7 @@ from machines.parts.arranger import arrange
 from machines.parts.band import Band, reel_stop
 from sounds.studio import GLASS, METAL, mix, room, struck
 
-CELESTA, BELLS, ORGAN, BASS, VIOLIN, PIZZICATO, HARP, STRINGS, FLUTE, HORN, ORCHESTRA = 8, 14, 19, 43, 40, 45, 46, 48, 73, 60, -48
+CELESTA, BELLS, BASS, VIOLIN, PIZZICATO, HARP, STRINGS, FLUTE, HORN, ORCHESTRA = 8, 14, 43, 40, 45, 46, 48, 73, 60, -48
 BAND = Band(up=-4, tempo=128, lead=VIOLIN, sparkle=CELESTA, chords=STRINGS, bass=PIZZICATO)
 
 SERENADE = """Eb5:1 Ab5:1.5 Bb5:.5 C6:1   Bb5:1 Ab5 Eb5:2   F5:1 Db6:1.5 C6:.5 Bb5:1   Ab5:1 G5 Eb5:2

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "IVORY VOWS", "#a8485a"
+TITLE, BODY = "Ivory Vows", "#a8485a"
 
 
 def wedding(art, x, y):
@@ -23,5 +23,5 @@ def wedding(art, x, y):
 
 
 def pictures():
-    yield tile("bridalbliss", NAME, "#161448 0,#3a2a7c .36,#b8508a .66,#4a1450 1", BODY, wedding)
-    yield heading("bridalbliss", NAME, BODY)
+    yield tile("bridalbliss", TITLE, "#161448 0,#3a2a7c .36,#b8508a .66,#4a1450 1", BODY, wedding)
+    yield heading("bridalbliss", TITLE, BODY)

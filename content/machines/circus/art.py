@@ -7,7 +7,7 @@ from functools import partial
 from kit.palette import GOLD, INK
 from machines.circus import acts, scene, sweets
 from machines.circus.paint import peppermint
-from machines.circus.tile import BODY, NAME
+from machines.circus.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
@@ -72,7 +72,7 @@ def sweet(art):
     art.rr(-200, -34, 400, 56, 28, art.lin(LOOK.plaque), stroke=INK, stroke_width="2.4")
     with art.clip('<rect x="-198" y="-32" width="396" height="52" rx="26"/>'):
         art.path("".join(f"M{x} 24l26 -60h18l-26 60Z" for x in range(-230, 200, 40)), "#ff7fb0")
-    art.logo(0, -6, NAME, 44, "#ffffff 0,#fff4c8 .5,#ffd24a 1", body=BODY, font="party", bend=0, fit=350)
+    art.logo(0, -6, TITLE.upper(), 44, "#ffffff 0,#fff4c8 .5,#ffd24a 1", body=BODY, font="party", bend=0, fit=350)
 
 
 def plate(art, colour):

@@ -7,7 +7,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "CANDY CAROUSEL", "#c2307f"
+TITLE, BODY = "Candy Carousel", "#c2307f"
 
 
 def carousel(art, x, y):
@@ -20,5 +20,5 @@ def carousel(art, x, y):
 
 
 def pictures():
-    yield tile("circus", NAME, "#ffc2e6 0,#ff5cae .5,#8f209a 1", BODY, carousel)
-    yield heading("circus", NAME, BODY)
+    yield tile("circus", TITLE, "#ffc2e6 0,#ff5cae .5,#8f209a 1", BODY, carousel)
+    yield heading("circus", TITLE, BODY)

@@ -6,7 +6,7 @@ from functools import partial
 from kit.palette import INK
 from machines.darkembrace import finery, scene
 from machines.darkembrace.count import BLOOD
-from machines.darkembrace.tile import BODY, NAME
+from machines.darkembrace.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line
 from machines.parts.stage import Stage
@@ -68,7 +68,7 @@ def sign(art):
     for side in -1, 1:
         with art.group(transform=f"translate({side * 224} 2) scale({side * 0.5} .5)"):
             finery.mask(art, 0)
-    art.logo(0, 3, NAME, 43, "#ffffff 0,#f4f0ff .4,#c8b8ff .7,#9a8af0 1", "#ffffff", BODY, bend=0, fit=362)
+    art.logo(0, 3, TITLE.upper(), 43, "#ffffff 0,#f4f0ff .4,#c8b8ff .7,#9a8af0 1", "#ffffff", BODY, bend=0, fit=362)
 
 
 pictured = partial(motifs.pictured, STAGE)

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "MOON MASQUERADE", "#3f2a9c"
+TITLE, BODY = "Moon Masquerade", "#3f2a9c"
 
 
 def ball(art, x, y):
@@ -17,5 +17,5 @@ def ball(art, x, y):
 
 
 def pictures():
-    yield tile("darkembrace", NAME, "#ff7a8c 0,#b01c3a .4,#2a0618 1", BODY, ball)
-    yield heading("darkembrace", NAME, BODY)
+    yield tile("darkembrace", TITLE, "#ff7a8c 0,#b01c3a .4,#2a0618 1", BODY, ball)
+    yield heading("darkembrace", TITLE, BODY)

@@ -5,7 +5,7 @@ from functools import partial
 
 from kit.palette import INK
 from machines.dino import finds, scene
-from machines.dino.tile import BODY, NAME
+from machines.dino.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
 from machines.parts.stage import Stage
@@ -78,7 +78,7 @@ def sign(art):
             for d in "M-186 -40l10 18l-8 12l12 16", "M178 40l-10 -16l10 -12l-6 -12", "M-90 40l6 -12l-8 -8", "M100 -44l-6 12l8 8":
                 line(art, d, "#ff9a2a", 5, opacity=".6")
                 line(art, d, "#ffe48a", 2)
-        art.logo(0, -1, NAME, 50, "#ffffff 0,#f8ffb0 .35,#c4f03a .6,#6cc01a 1", "#f8ffd0", BODY, bend=0, fit=378)
+        art.logo(0, -1, TITLE.upper(), 50, "#ffffff 0,#f8ffb0 .35,#c4f03a .6,#6cc01a 1", "#f8ffd0", BODY, bend=0, fit=378)
 
 
 pictured = partial(motifs.pictured, STAGE)

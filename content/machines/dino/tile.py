@@ -6,7 +6,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "VOLCANO VALLEY", "#8a2c0c"
+TITLE, BODY = "Volcano Valley", "#8a2c0c"
 
 
 def crater(art, x, y):
@@ -19,5 +19,5 @@ def crater(art, x, y):
 
 
 def pictures():
-    yield tile("dino", NAME, "#f4f48a 0,#7ac83a .4,#0c5a3a 1", BODY, crater)
-    yield heading("dino", NAME, BODY)
+    yield tile("dino", TITLE, "#f4f48a 0,#7ac83a .4,#0c5a3a 1", BODY, crater)
+    yield heading("dino", TITLE, BODY)

@@ -7,7 +7,7 @@ from functools import partial
 from kit.palette import GOLD, INK
 from machines.dizizizorod import props, scene
 from machines.dizizizorod.props import star
-from machines.dizizizorod.tile import BODY, NAME
+from machines.dizizizorod.tile import BODY, TITLE
 from machines.parts import cabinet, features, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
@@ -63,7 +63,7 @@ def sign(art):
             art.circle(x, y, 2.8, "#fffbe6")
     for side in -1, 1:
         star(art, side * 226, -3, 30)
-    art.text(0, -3, NAME, 40, "label", "#e02838 0,#80101c 1", "#fffaf0", 0, fit=330, spacing=4)
+    art.text(0, -3, TITLE.upper(), 40, "label", "#e02838 0,#80101c 1", "#fffaf0", 0, fit=330, spacing=4)
 
 
 def plate(art, colour):

@@ -6,7 +6,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "SILVER SCREEN", "#8f1420"
+TITLE, BODY = "Silver Screen", "#8f1420"
 
 
 def premiere(art, x, y):
@@ -17,5 +17,5 @@ def premiere(art, x, y):
 
 
 def pictures():
-    yield tile("dizizizorod", NAME, "#ffb070 0,#c8202c .45,#4a0a14 1", BODY, premiere)
-    yield heading("dizizizorod", NAME, BODY)
+    yield tile("dizizizorod", TITLE, "#ffb070 0,#c8202c .45,#4a0a14 1", BODY, premiere)
+    yield heading("dizizizorod", TITLE, BODY)

@@ -5,7 +5,7 @@ from functools import partial
 
 from kit.palette import GOLD, INK
 from machines.dog import puppy, scene, toys
-from machines.dog.tile import BODY, NAME
+from machines.dog.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked
 from machines.parts.stage import Stage, picture
@@ -49,7 +49,7 @@ FREE_LOOK = replace(LOOK, reel="#0c1038 0,#24286e .2,#4448a0 .5,#24286e .8,#0c10
 
 def sign(art):
     with art.at(0, 2, 0.78):
-        toys.biscuit(art, NAME, BODY)
+        toys.biscuit(art, TITLE.upper(), BODY)
 
 
 def doorway(art):

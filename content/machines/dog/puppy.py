@@ -110,7 +110,6 @@ def shut(when, lasting=0.06):
     return {f"{side} eye": blink(when, lasting) for side in SIDES}
 
 
-CLOSED = Pose(high=0.1, wide=0.8)
 IDLE = Act(
     110,
     {

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "PUPPY PATCH", "#8a4a18"
+TITLE, BODY = "Puppy Patch", "#8a4a18"
 
 
 def lawn(art, x, y):
@@ -16,5 +16,5 @@ def lawn(art, x, y):
 
 
 def pictures():
-    yield tile("dog", NAME, "#fff4b0 0,#9ad848 .45,#2c7a30 1", BODY, lawn)
-    yield heading("dog", NAME, BODY)
+    yield tile("dog", TITLE, "#fff4b0 0,#9ad848 .45,#2c7a30 1", BODY, lawn)
+    yield heading("dog", TITLE, BODY)

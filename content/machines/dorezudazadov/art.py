@@ -6,7 +6,7 @@ from functools import partial
 from kit.lettering import FONT
 from kit.palette import GOLD, INK
 from machines.dorezudazadov import dwellers, scene
-from machines.dorezudazadov.tile import BODY, NAME
+from machines.dorezudazadov.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 
@@ -63,7 +63,7 @@ def sign(art):
         for turn in 50, 80, 110:
             art.leaf(side * 226, 2, 62, side * turn, "#3fae4a", 0.6)
         art.icon("lotus", side * 232, -2, 58)
-    art.logo(0, -5, NAME, 52, "#fff6c0 0,#ffc040 .4,#ff8a1c .6,#e04a10 1", body=BODY, bend=0, fit=390)
+    art.logo(0, -5, TITLE.upper(), 52, "#fff6c0 0,#ffc040 .4,#ff8a1c .6,#e04a10 1", body=BODY, bend=0, fit=390)
 
 
 def plate(art, colour):

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "TIGER TEMPLE", "#0f6b3c"
+TITLE, BODY = "Tiger Temple", "#0f6b3c"
 
 
 def temple(art, x, y):
@@ -16,5 +16,5 @@ def temple(art, x, y):
 
 
 def pictures():
-    yield tile("dorezudazadov", NAME, "#b6ee4a 0,#16a04a .5,#06483a 1", BODY, temple)
-    yield heading("dorezudazadov", NAME, BODY)
+    yield tile("dorezudazadov", TITLE, "#b6ee4a 0,#16a04a .5,#06483a 1", BODY, temple)
+    yield heading("dorezudazadov", TITLE, BODY)

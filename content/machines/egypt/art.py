@@ -6,7 +6,7 @@ from functools import partial
 from kit.palette import GOLD, INK
 from machines.egypt import relics, scene
 from machines.egypt.cat import CARNELIAN, LAPIS, TURQUOISE
-from machines.egypt.tile import BODY, NAME
+from machines.egypt.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked
 from machines.parts.stage import Stage
@@ -56,7 +56,7 @@ def sign(art):
     art.rr(-178, -33, 356, 60, 30, stroke="#8a4a12", stroke_width="4", stroke_dasharray="3 6")
     art.rr(-173, -28, 346, 50, 25, art.lin("#4a78f0 0,#1c34a8 .5,#0a1250 1"), **inked(2))
     art.path("M-160 -20Q0 -32 160 -20", stroke="#fff", stroke_width="3", opacity=".4", stroke_linecap="round")
-    art.logo(0, -3, NAME, 46, "#ffffff 0,#fff6b8 .35,#ffd23a .6,#f09a1a 1", "#fff8d0", "#8a3a10", bend=0, fit=300)
+    art.logo(0, -3, TITLE.upper(), 46, "#ffffff 0,#fff6b8 .35,#ffd23a .6,#f09a1a 1", "#fff8d0", "#8a3a10", bend=0, fit=300)
     for side in -1, 1:
         art.gem(side * 178, -3, 13, "#e8502a")
 

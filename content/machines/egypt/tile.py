@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "LAPIS TOMB", "#1c2c9a"
+TITLE, BODY = "Lapis Tomb", "#1c2c9a"
 
 
 def treasure(art, x, y):
@@ -17,5 +17,5 @@ def treasure(art, x, y):
 
 
 def pictures():
-    yield tile("egypt", NAME, "#ffe9a0 0,#e8a040 .45,#7a3414 1", BODY, treasure)
-    yield heading("egypt", NAME, BODY)
+    yield tile("egypt", TITLE, "#ffe9a0 0,#e8a040 .45,#7a3414 1", BODY, treasure)
+    yield heading("egypt", TITLE, BODY)

@@ -6,7 +6,7 @@ from functools import partial
 
 from kit.palette import INK, mix
 from machines.farm import harvest, scene
-from machines.farm.tile import BODY, NAME
+from machines.farm.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
 from machines.parts.stage import Stage, around, picture
@@ -73,7 +73,7 @@ def sign(art):
                 line(art, f"M{x} {y}q40 4 90 0", "#7a1418", 1.8, opacity=".6")
             for x in -192, 192:
                 art.circle(x, 0, 4, "#ffd88a", **inked(1.2))
-    art.logo(0, -3, NAME, 47, "#ffffff 0,#fffbd8 .4,#ffe27a .6,#f0a82a 1", "#fffbe8", "#7a3a10", bend=0, fit=350)
+    art.logo(0, -3, TITLE.upper(), 47, "#ffffff 0,#fffbd8 .4,#ffe27a .6,#f0a82a 1", "#fffbe8", "#7a3a10", bend=0, fit=350)
     for side in -1, 1:
         harvest.wheat(art, side * 214, 32, 0.8, side * 28)
         harvest.wheat(art, side * 206, 34, 0.7, side * 6)

@@ -6,7 +6,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "HARVEST HILL", "#a8281c"
+TITLE, BODY = "Harvest Hill", "#a8281c"
 
 
 def yard(art, x, y):
@@ -18,5 +18,5 @@ def yard(art, x, y):
 
 
 def pictures():
-    yield tile("farm", NAME, "#8ad8ff 0,#ffe88a .5,#3a8a2a 1", BODY, yard)
-    yield heading("farm", NAME, BODY)
+    yield tile("farm", TITLE, "#8ad8ff 0,#ffe88a .5,#3a8a2a 1", BODY, yard)
+    yield heading("farm", TITLE, BODY)

@@ -5,7 +5,7 @@ from dataclasses import replace
 
 from kit.palette import GOLD, GOLD_TEXT, INK
 from machines.floral import scene
-from machines.floral.tile import BODY, NAME
+from machines.floral.tile import BODY, TITLE
 from machines.parts import cabinet, machine, moves, symbols, tracers
 from machines.parts.moves import hump
 from machines.parts.paint import inked
@@ -163,7 +163,7 @@ ANIMATIONS = machine.lights(STAGE, 1.2)
 
 
 def sign(art):
-    cabinet.plaque(art, NAME, LOOK)
+    cabinet.plaque(art, TITLE.upper(), LOOK)
 
 
 def pictures():

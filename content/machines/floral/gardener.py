@@ -8,7 +8,7 @@ from machines.parts.figure import flesh
 from machines.parts.paint import inked, line, shaded
 from machines.parts.people import Person, person
 
-SKIN, BEARD, SHIRT, GREEN, BLUE, STRAW = "#f2bd94", "#f6f0ea", "#fff0d8", "#2f9450", "#3a62b4", "#f2c860"
+SKIN, BEARD, SHIRT, GREEN, STRAW = "#f2bd94", "#f6f0ea", "#fff0d8", "#2f9450", "#f2c860"
 SHADE = "#b09cb8"  # of white hair
 
 

@@ -4,7 +4,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "CROWN OF ROSES", "#a01350"
+TITLE, BODY = "Crown of Roses", "#a01350"
 
 
 def roses(art, x, y):
@@ -16,5 +16,5 @@ def roses(art, x, y):
 
 
 def pictures():
-    yield tile("floral", NAME, "#ff7fb0 0,#d81e6a .5,#5a0a48 1", BODY, roses)
-    yield heading("floral", NAME, BODY)
+    yield tile("floral", TITLE, "#ff7fb0 0,#d81e6a .5,#5a0a48 1", BODY, roses)
+    yield heading("floral", TITLE, BODY)

@@ -6,7 +6,7 @@ from functools import partial
 from kit.palette import GOLD, INK
 from machines.goldheist import scene, vault
 from machines.goldheist.raccoon import ingot
-from machines.goldheist.tile import BODY, NAME
+from machines.goldheist.tile import BODY, TITLE
 from machines.parts import cabinet, dialogs, features, machine, motifs, moves, symbols
 from machines.parts.paint import ball, inked
 from machines.parts.stage import Stage
@@ -64,7 +64,7 @@ def sign(art):
     for x in -220, 220:
         for y in -20, 28:
             ball(art, x, y, 4, "#ffd24a", 1.3)
-    art.logo(0, 3, NAME, 46, "#ffffff 0,#fff6b8 .35,#ffcf3a .6,#f0951c 1", "#fff8d0", BODY, bend=0, fit=372)
+    art.logo(0, 3, TITLE.upper(), 46, "#ffffff 0,#fff6b8 .35,#ffcf3a .6,#f0951c 1", "#fff8d0", BODY, bend=0, fit=372)
 
 
 def crest(art):

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "RACCOON VAULT", "#23406c"
+TITLE, BODY = "Raccoon Vault", "#23406c"
 
 
 def gold(art, x, y):
@@ -18,5 +18,5 @@ def gold(art, x, y):
 
 
 def pictures():
-    yield tile("goldheist", NAME, "#fff4b8 0,#e0a82a .35,#4a6a98 .75,#182844 1", BODY, gold)
-    yield heading("goldheist", NAME, BODY)
+    yield tile("goldheist", TITLE, "#fff4b8 0,#e0a82a .35,#4a6a98 .75,#182844 1", BODY, gold)
+    yield heading("goldheist", TITLE, BODY)

@@ -7,7 +7,7 @@ from kit.palette import GOLD as METAL
 from kit.palette import INK
 from machines.leprechaun import charms, scene
 from machines.leprechaun.lady import EMERALD, clover
-from machines.leprechaun.tile import BODY, NAME
+from machines.leprechaun.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line
 from machines.parts.stage import Stage
@@ -66,7 +66,7 @@ def sign(art):
         line(art, f"M-206 {y}Q-90 {y - 6} 0 {y}T206 {y - 2}", "#7a4218", 1.8, opacity=".7")
     for side in -1, 1:
         clover(art, side * 206, 6, 25, "#4ce05a", 4, side * 12)
-    art.logo(0, 5, NAME, 47, "#ffffff 0,#fffbc0 .35,#ffdc3a .62,#f09c1c 1", "#fffbe0", BODY, bend=0, fit=344)
+    art.logo(0, 5, TITLE.upper(), 47, "#ffffff 0,#fffbc0 .35,#ffdc3a .62,#f09c1c 1", "#fffbe0", BODY, bend=0, fit=344)
 
 
 pictured = partial(motifs.pictured, STAGE)

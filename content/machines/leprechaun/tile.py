@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "EMERALD GLEN", "#0c6a34"
+TITLE, BODY = "Emerald Glen", "#0c6a34"
 
 
 def glen(art, x, y):
@@ -20,5 +20,5 @@ def glen(art, x, y):
 
 
 def pictures():
-    yield tile("leprechaun", NAME, "#f4d8ff 0,#b888e8 .45,#1c8a4a .8,#064a2c 1", BODY, glen)
-    yield heading("leprechaun", NAME, BODY)
+    yield tile("leprechaun", TITLE, "#f4d8ff 0,#b888e8 .45,#1c8a4a .8,#064a2c 1", BODY, glen)
+    yield heading("leprechaun", TITLE, BODY)

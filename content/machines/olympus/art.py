@@ -6,7 +6,7 @@ from functools import partial
 
 from kit.palette import GOLD, INK
 from machines.olympus import marble, scene, zeus
-from machines.olympus.tile import BODY, NAME
+from machines.olympus.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import ball, inked, line
 from machines.parts.stage import Stage
@@ -77,7 +77,7 @@ def sign(art):
     for side in -1, 1:
         branch(art, side)
         ball(art, side * 226, -16, 8, "#ffd24a", 2)
-    art.logo(0, 8, NAME, 45, "#ffffff 0,#fffbe0 .4,#ffe27a .6,#f0a82a 1", "#ffffff", BODY, bend=0, fit=372)
+    art.logo(0, 8, TITLE.upper(), 45, "#ffffff 0,#fffbe0 .4,#ffe27a .6,#f0a82a 1", "#ffffff", BODY, bend=0, fit=372)
     with art.at(0, -26, 0.38):
         zeus.bolt(art, 1, 12)
 

@@ -5,7 +5,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "MARBLE THUNDER", "#1c4aa8"
+TITLE, BODY = "Marble Thunder", "#1c4aa8"
 
 
 def summit(art, x, y):
@@ -17,5 +17,5 @@ def summit(art, x, y):
 
 
 def pictures():
-    yield tile("olympus", NAME, "#ffffff 0,#8ad0ff .4,#1c58b8 1", BODY, summit)
-    yield heading("olympus", NAME, BODY)
+    yield tile("olympus", TITLE, "#ffffff 0,#8ad0ff .4,#1c58b8 1", BODY, summit)
+    yield heading("olympus", TITLE, BODY)

@@ -31,8 +31,8 @@ def trio(hero, companion, other=None, size=98):
     return draw
 
 
-def tile(template, name, sky, body, scene, coming_soon=False):
-    """A small stage: sky, rays, scene(art, x, y) with a hero and two companions, the name."""
+def tile(template, title, sky, body, scene, coming_soon=False):
+    """A small stage: sky, rays, scene(art, x, y) with a hero and two companions, the title."""
     art = Art(WIDTH, HEIGHT)
     middle = WIDTH / 2
     with art.clip(f'<rect width="{WIDTH}" height="{HEIGHT}" rx="15"/>'):
@@ -46,11 +46,11 @@ def tile(template, name, sky, body, scene, coming_soon=False):
             curtains(art)
     art.inner_shadow(0, 0, WIDTH, HEIGHT, 15, 4, 0.4)
     art.rr(1, 1, WIDTH - 2, HEIGHT - 2, 14, stroke=art.lin("#fff/.8 0,#fff/.1 .3,#fff/.1 1"), stroke_width="1.6")
-    art.logo(middle, HEIGHT - 20, name, 28, body=body, bend=0.0002, fit=WIDTH - 40)
+    art.logo(middle, HEIGHT - 20, title.upper(), 28, body=body, bend=0.0002, fit=WIDTH - 40)
     return Picture(f"machine.{template}.LobbyTile{'CS' if coming_soon else ''}", art, trim=False)
 
 
-def heading(template, name, body):
+def heading(template, title, body):
     art = Art(320, 57.6)  # 200 x 36 layout units
-    art.logo(160, 27, name, 34, body=body, bend=0, fit=296)
+    art.logo(160, 27, title.upper(), 34, body=body, bend=0, fit=296)
     return Picture(f"machine.{template}.PayTableHeadingA", art, trim=False)

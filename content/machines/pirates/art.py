@@ -5,7 +5,7 @@ from functools import partial
 
 from kit.palette import GOLD, INK
 from machines.pirates import scene, treasures
-from machines.pirates.tile import BODY, NAME
+from machines.pirates.tile import BODY, TITLE
 from machines.pirates.treasures import pearl, scallop
 from machines.parts import cabinet, features, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
@@ -55,7 +55,7 @@ def sign(art):
     art.path("M-190 -11H186M-184 11H192", stroke="#3a1a08", stroke_width="1.2", opacity=".6")
     for side in -1, 1:
         art.icon("anchor", side * 214, 0, 58, turn=side * 18)
-    art.logo(0, -2, NAME, 44, "#ffffff 0,#e8f8ff .42,#a0d8f8 .58,#d8c0ff 1", "#ffffff", BODY, bend=0.0001, fit=350)
+    art.logo(0, -2, TITLE.upper(), 44, "#ffffff 0,#e8f8ff .42,#a0d8f8 .58,#d8c0ff 1", "#ffffff", BODY, bend=0.0001, fit=350)
 
 
 def plate(art, colour):

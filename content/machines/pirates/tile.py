@@ -5,7 +5,7 @@ from machines.pirates.treasures import compass, oyster, parrot
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "PEARL PIRATES", "#155a9c"
+TITLE, BODY = "Pearl Pirates", "#155a9c"
 
 
 def lookout(art, x, y):
@@ -17,5 +17,5 @@ def lookout(art, x, y):
 
 
 def pictures():
-    yield tile("pirates", NAME, "#86ecff 0,#1490ea .5,#0c2f8f 1", BODY, lookout)
-    yield heading("pirates", NAME, BODY)
+    yield tile("pirates", TITLE, "#86ecff 0,#1490ea .5,#0c2f8f 1", BODY, lookout)
+    yield heading("pirates", TITLE, BODY)

@@ -8,7 +8,7 @@ from functools import partial
 from kit.palette import INK
 from machines.ridurazoz import luxuries, scene
 from machines.ridurazoz.luxuries import CHAMPAGNE
-from machines.ridurazoz.tile import BODY, NAME
+from machines.ridurazoz.tile import BODY, TITLE
 from machines.parts import cabinet, motifs, moves, prizes, symbols
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
@@ -66,7 +66,7 @@ def sign(art):
     shape = "M-190 -30H190L216 -2 190 26H-190L-216 -2Z"
     art.path(shape, art.lin(LOOK.plaque), stroke=INK, stroke_width="8", stroke_linejoin="round")
     art.path(shape, stroke=art.lin(CHAMPAGNE), stroke_width="5", stroke_linejoin="round")
-    art.text(0, -3, NAME.title(), 44, "script", "#ffffff 0,#fff0c8 .4,#d8b068 1", "#121218", fit=370)
+    art.text(0, -3, TITLE, 44, "script", "#ffffff 0,#fff0c8 .4,#d8b068 1", "#121218", fit=370)
 
 
 def plate(art, colour):

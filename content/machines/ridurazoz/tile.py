@@ -5,7 +5,7 @@ from machines.ridurazoz.luxuries import champagne, peacock, watch
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "PEACOCK TERRACE", "#0c5a66"
+TITLE, BODY = "Peacock Terrace", "#0c5a66"
 
 
 def terrace(art, x, y):
@@ -17,5 +17,5 @@ def terrace(art, x, y):
 
 
 def pictures():
-    yield tile("ridurazoz", NAME, "#ffeec0 0,#2a9aa0 .5,#141c30 1", BODY, terrace)
-    yield heading("ridurazoz", NAME, BODY)
+    yield tile("ridurazoz", TITLE, "#ffeec0 0,#2a9aa0 .5,#141c30 1", BODY, terrace)
+    yield heading("ridurazoz", TITLE, BODY)

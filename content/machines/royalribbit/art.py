@@ -8,7 +8,7 @@ from machines.parts import cabinet, dialogs, machine, motifs, moves, symbols
 from machines.parts.paint import ball, inked, line
 from machines.parts.stage import Stage
 from machines.royalribbit import frog, pond, scene
-from machines.royalribbit.tile import BODY, NAME
+from machines.royalribbit.tile import BODY, TITLE
 
 STAGE = Stage("royalribbit", scene.DRIFT)
 
@@ -77,7 +77,7 @@ def sign(art):
                 line(art, f"M{x} 5l{side * 17} {-26 + step * 1.5}M{x} 5l{side * 17} {24 - step * 1.5}", "#d8ff9a", 1.5, opacity=".5")
     for side in -1, 1:
         pond.lily(art, side * 214, 18, 33, "#ff6aa8")
-    art.logo(0, 2, NAME, 50, "#ffffff 0,#fffbc0 .4,#ffe04a .65,#f0a81c 1", "#fffde0", BODY, bend=0, fit=360)
+    art.logo(0, 2, TITLE.upper(), 50, "#ffffff 0,#fffbc0 .4,#ffe04a .65,#f0a81c 1", "#fffde0", BODY, bend=0, fit=360)
 
 
 def crest(art):

@@ -5,7 +5,7 @@ from machines.royalribbit import frog, pond
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "FROG PRINCE", "#1a7a3a"
+TITLE, BODY = "Frog Prince", "#1a7a3a"
 
 
 def throne(art, x, y):
@@ -17,5 +17,5 @@ def throne(art, x, y):
 
 
 def pictures():
-    yield tile("royalribbit", NAME, "#ffe95c 0,#3fbc6a .5,#07505a 1", BODY, throne)
-    yield heading("royalribbit", NAME, BODY)
+    yield tile("royalribbit", TITLE, "#ffe95c 0,#3fbc6a .5,#07505a 1", BODY, throne)
+    yield heading("royalribbit", TITLE, BODY)

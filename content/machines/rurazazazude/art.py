@@ -10,7 +10,7 @@ from machines.parts.stage import Stage
 from machines.rurazazazude import deck, duck, scene
 from machines.rurazazazude.deck import RED
 from machines.rurazazazude.duck import NAVY
-from machines.rurazazazude.tile import BODY, NAME
+from machines.rurazazazude.tile import BODY, TITLE
 
 STAGE = Stage("rurazazazude", scene.DRIFT)
 
@@ -59,7 +59,7 @@ def sign(art):
     for side in -1, 1:
         with art.group(transform=f"translate({side * 214} 12) scale({-side * 0.98} .98)"):
             (duck.CAPTAIN if side < 0 else duck.bird(1, hat=True)).draw(art)
-    art.logo(0, -1, NAME, 45, "#ffffff 0,#fffbc0 .35,#ffe03a .62,#ffa81c 1", "#fffde0", BODY, bend=0, fit=340)
+    art.logo(0, -1, TITLE.upper(), 45, "#ffffff 0,#fffbc0 .35,#ffe03a .62,#ffa81c 1", "#fffde0", BODY, bend=0, fit=340)
 
 
 pictured = partial(motifs.pictured, STAGE)

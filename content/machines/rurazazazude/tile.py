@@ -5,7 +5,7 @@ from machines.rurazazazude import deck, duck
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "DUCKLING DECK", "#143a8c"
+TITLE, BODY = "Duckling Deck", "#143a8c"
 
 
 def pool(art, x, y):
@@ -18,5 +18,5 @@ def pool(art, x, y):
 
 
 def pictures():
-    yield tile("rurazazazude", NAME, "#8ae8ff 0,#2a9af0 .45,#0c4ab0 .75,#06205a 1", BODY, pool)
-    yield heading("rurazazazude", NAME, BODY)
+    yield tile("rurazazazude", TITLE, "#8ae8ff 0,#2a9af0 .45,#0c4ab0 .75,#06205a 1", BODY, pool)
+    yield heading("rurazazazude", TITLE, BODY)

@@ -9,7 +9,7 @@ from machines.parts.paint import inked
 from machines.parts.stage import Stage
 from machines.soundgirls import gear, scene
 from machines.soundgirls.dj import CYAN, MAGENTA
-from machines.soundgirls.tile import BODY, NAME
+from machines.soundgirls.tile import BODY, TITLE
 
 STAGE = Stage("soundgirls", scene.LIGHTS, scene.DRIFT)
 
@@ -60,7 +60,7 @@ def sign(art):
     for side in -1, 1:
         for number, high in enumerate((12, 24, 34, 20, 10)):
             art.rr(side * (207 - number * 8) - 3, 18 - high, 6, high, 2, (MAGENTA, "#ff8ad8", "#ffffff", CYAN, "#1c8ad0")[number])
-    art.logo(0, 0, NAME, 44, "#ffffff 0,#ffe0f8 .4,#ff8ad8 .7,#ff3ab0 1", "#ffffff", BODY, bend=0, fit=316)
+    art.logo(0, 0, TITLE.upper(), 44, "#ffffff 0,#ffe0f8 .4,#ff8ad8 .7,#ff3ab0 1", "#ffffff", BODY, bend=0, fit=316)
 
 
 pictured = partial(motifs.pictured, STAGE)

@@ -5,7 +5,7 @@ from machines.soundgirls import dj, gear
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "MIDNIGHT MIX", "#a01088"
+TITLE, BODY = "Midnight Mix", "#a01088"
 
 
 def decks(art, x, y):
@@ -17,5 +17,5 @@ def decks(art, x, y):
 
 
 def pictures():
-    yield tile("soundgirls", NAME, "#ff5ac0 0,#7a1cd0 .45,#1c0c5c 1", BODY, decks)
-    yield heading("soundgirls", NAME, BODY)
+    yield tile("soundgirls", TITLE, "#ff5ac0 0,#7a1cd0 .45,#1c0c5c 1", BODY, decks)
+    yield heading("soundgirls", TITLE, BODY)

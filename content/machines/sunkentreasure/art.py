@@ -10,7 +10,7 @@ from machines.parts.paint import inked, line
 from machines.parts.stage import Stage
 from machines.sunkentreasure import finds, scene
 from machines.sunkentreasure.finds import BRASS, CORAL, PINK, PURPLE
-from machines.sunkentreasure.tile import BODY, NAME
+from machines.sunkentreasure.tile import BODY, TITLE
 
 STAGE = Stage("sunkentreasure", scene.DRIFT)
 
@@ -73,7 +73,7 @@ def sign(art):
             for x, y, r in (-190, 24, 16), (-150, 32, 14), (188, -26, 15), (160, 33, 13):
                 art.circle(x, y, r, "#1cb88a", opacity=".55")
         art.path(board, stroke=art.lin(BRASS), stroke_width="4", transform="scale(.955 .84)")
-        art.logo(0, -1, NAME, 49, "#ffffff 0,#e0fff6 .35,#7af0d8 .6,#1cb0a8 1", "#eafffa", BODY, bend=0, fit=370)
+        art.logo(0, -1, TITLE.upper(), 49, "#ffffff 0,#e0fff6 .35,#7af0d8 .6,#1cb0a8 1", "#eafffa", BODY, bend=0, fit=370)
 
 
 pictured = partial(motifs.pictured, STAGE)

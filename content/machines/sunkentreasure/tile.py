@@ -5,7 +5,7 @@ from machines.sunkentreasure import finds, octopus
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "CORAL WRECK", "#0a5a78"
+TITLE, BODY = "Coral Wreck", "#0a5a78"
 
 
 def deck(art, x, y):
@@ -18,5 +18,5 @@ def deck(art, x, y):
 
 
 def pictures():
-    yield tile("sunkentreasure", NAME, "#b0fff0 0,#18a8a8 .45,#0a3a5a 1", BODY, deck)
-    yield heading("sunkentreasure", NAME, BODY)
+    yield tile("sunkentreasure", TITLE, "#b0fff0 0,#18a8a8 .45,#0a3a5a 1", BODY, deck)
+    yield heading("sunkentreasure", TITLE, BODY)

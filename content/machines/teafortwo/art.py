@@ -9,7 +9,7 @@ from machines.parts.paint import inked
 from machines.parts.stage import Stage
 from machines.teafortwo import scene, treats
 from machines.teafortwo.china import MINT, PINK, PORCELAIN, rose
-from machines.teafortwo.tile import BODY, NAME
+from machines.teafortwo.tile import BODY, TITLE
 
 STAGE = Stage("teafortwo", scene.DRIFT)
 
@@ -58,7 +58,7 @@ def sign(art):
     for side in -1, 1:
         for x, y, r in (200, 0, 13), (182, -17, 8), (182, 17, 8):
             rose(art, side * x, y, r)
-    art.logo(0, 2, NAME, 42, "#ffffff 0,#fffdf4 .5,#ffe0ec .75,#ffb0cc 1", "#ffffff", BODY, bend=0, fit=338)
+    art.logo(0, 2, TITLE.upper(), 42, "#ffffff 0,#fffdf4 .5,#ffe0ec .75,#ffb0cc 1", "#ffffff", BODY, bend=0, fit=338)
 
 
 pictured = partial(motifs.pictured, STAGE)

@@ -5,7 +5,7 @@ from machines.teafortwo import china, treats
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "PORCELAIN PARLOUR", "#1a7a70"
+TITLE, BODY = "Porcelain Parlour", "#1a7a70"
 
 
 def tea(art, x, y):
@@ -18,5 +18,5 @@ def tea(art, x, y):
 
 
 def pictures():
-    yield tile("teafortwo", NAME, "#ffffff 0,#a8f4dc .45,#2ca890 .8,#0c5a58 1", BODY, tea)
-    yield heading("teafortwo", NAME, BODY)
+    yield tile("teafortwo", TITLE, "#ffffff 0,#a8f4dc .45,#2ca890 .8,#0c5a58 1", BODY, tea)
+    yield heading("teafortwo", TITLE, BODY)

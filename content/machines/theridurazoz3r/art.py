@@ -8,7 +8,7 @@ from machines.parts.paint import ball, inked, line
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
 from machines.theridurazoz3r import fruits, scene
-from machines.theridurazoz3r.tile import BODY, NAME
+from machines.theridurazoz3r.tile import BODY, TITLE
 
 STAGE = Stage("theridurazoz3r", scene.LIGHTS, scene.DRIFT, title_anchor=-208.98)
 STAGE.border = 17  # its desk leaves no more room
@@ -86,7 +86,7 @@ def sign(art):
         x, y = 232 * u, -41 + 30 * u**6 + 10 * u * u
         art.glow(x, y, 11, "#fff0a0", 0.8)
         art.circle(x, y, 4, art.rad("#ffffff 0,#ffe27a .6,#f0a02a 1", 0.4, 0.3), stroke="#8a4510", stroke_width=".9")
-    art.logo(0, -8, NAME, 47, "#ffffff 0,#fff6b8 .35,#ffcf3a .6,#f0951c 1", "#fff8d0", BODY, bend=0.00018, fit=400)
+    art.logo(0, -8, TITLE.upper(), 47, "#ffffff 0,#fff6b8 .35,#ffcf3a .6,#f0951c 1", "#fff8d0", BODY, bend=0.00018, fit=400)
 
 
 def cell(draw, colour, move=moves.still, announces=False):

@@ -4,7 +4,7 @@ from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "GOLDEN SEVENS", "#5a1fa8"
+TITLE, BODY = "Golden Sevens", "#5a1fa8"
 
 
 def sevens(art, x, y):
@@ -14,5 +14,5 @@ def sevens(art, x, y):
 
 
 def pictures():
-    yield tile("theridurazoz3r", NAME, "#e0a0ff 0,#8f35e8 .45,#32087a 1", BODY, sevens)
-    yield heading("theridurazoz3r", NAME, BODY)
+    yield tile("theridurazoz3r", TITLE, "#e0a0ff 0,#8f35e8 .45,#32087a 1", BODY, sevens)
+    yield heading("theridurazoz3r", TITLE, BODY)

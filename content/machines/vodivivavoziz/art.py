@@ -8,7 +8,7 @@ from machines.parts import cabinet, machine, motifs, moves, symbols, tracers
 from machines.parts.paint import inked, line, shaded
 from machines.parts.stage import Stage
 from machines.vodivivavoziz import bones, relics, scene
-from machines.vodivivavoziz.tile import BODY, NAME
+from machines.vodivivavoziz.tile import BODY, TITLE
 
 STAGE = Stage("vodivivavoziz", scene.DRIFT)
 BONE_STEP = 54
@@ -62,7 +62,7 @@ def sign(art):
         for finger in range(4):
             y = -13 + finger * 10
             bones.bone(art, side * 226, y + 1, side * 198, y, 5)
-    art.logo(0, 1, NAME, 44, "#ffffff 0,#f8ffd8 .3,#c8f85a .65,#7ac81c 1", "#f8ffd0", BODY, bend=0, fit=362)
+    art.logo(0, 1, TITLE.upper(), 44, "#ffffff 0,#f8ffd8 .3,#c8f85a .65,#7ac81c 1", "#f8ffd0", BODY, bend=0, fit=362)
 
 
 pictured = partial(motifs.pictured, STAGE)

@@ -9,7 +9,7 @@ from machines.parts.paint import inked, line, shaded
 from machines.parts.puppet import SIDES, Act, Keys, Part, Pose, Puppet, ease_in, ease_out, mirrored
 from machines.parts.stage import around
 
-BONE, ACID, SLATE, RAG = "#f2eed2", "#a4f02a", "#5a6c7a", "#6a4a88"
+BONE, ACID, SLATE = "#f2eed2", "#a4f02a", "#5a6c7a"
 BONES = "#ffffff 0,#f2eed2 .5,#a8a07a 1"
 
 

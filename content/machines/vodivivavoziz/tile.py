@@ -5,7 +5,7 @@ from machines.vodivivavoziz import bones, relics
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "RATTLEBONE RUINS", "#3c6a14"
+TITLE, BODY = "Rattlebone Ruins", "#3c6a14"
 
 
 def graves(art, x, y):
@@ -18,5 +18,5 @@ def graves(art, x, y):
 
 
 def pictures():
-    yield tile("vodivivavoziz", NAME, "#f0ffb0 0,#8ac83a .35,#2a4450 .8,#142430 1", BODY, graves)
-    yield heading("vodivivavoziz", NAME, BODY)
+    yield tile("vodivivavoziz", TITLE, "#f0ffb0 0,#8ac83a .35,#2a4450 .8,#142430 1", BODY, graves)
+    yield heading("vodivivavoziz", TITLE, BODY)

@@ -6,7 +6,7 @@ from dataclasses import replace
 from kit.palette import INK
 from kit.queen import FACES
 from machines.wildcometstar import scene
-from machines.wildcometstar.tile import BODY, NAME
+from machines.wildcometstar.tile import BODY, TITLE
 from machines.parts import cabinet, features, machine, motifs, moves, symbols, tracers
 from machines.parts.stage import Stage
 from machines.parts.symbols import Symbol
@@ -72,7 +72,7 @@ def sign(art):
             0, 4, 286, 34, stroke=art.lin("#80e8ff/0 0,#ffffff .7,#80e8ff 1"), stroke_width="5", transform="rotate(-5)"
         )
         art.glow(0, 0, 300, "#58b8ff", 0.6, 56)
-        art.logo(0, 0, NAME, 72, "#ffffff 0,#d8f8ff .42,#58c8ff .56,#c8f0ff 1", "#ffffff", BODY, bend=0.0002, fit=470)
+        art.logo(0, 0, TITLE.upper(), 72, "#ffffff 0,#d8f8ff .42,#58c8ff .56,#c8f0ff 1", "#ffffff", BODY, bend=0.0002, fit=470)
         art.twinkle(262, -30, 26)
 
 

@@ -5,7 +5,7 @@ from machines.wildcometstar.scene import comet
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "WILD COMET", "#2440b8"
+TITLE, BODY = "Wild Comet", "#2440b8"
 
 
 def sky(art, x, y):
@@ -16,5 +16,5 @@ def sky(art, x, y):
 
 
 def pictures():
-    yield tile("wildcometstar", NAME, "#b8f0ff 0,#3a5ce0 .45,#0a0c48 1", BODY, sky)
-    yield heading("wildcometstar", NAME, BODY)
+    yield tile("wildcometstar", TITLE, "#b8f0ff 0,#3a5ce0 .45,#0a0c48 1", BODY, sky)
+    yield heading("wildcometstar", TITLE, BODY)

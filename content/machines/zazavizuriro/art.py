@@ -6,7 +6,7 @@ from functools import partial
 from kit.palette import INK
 from machines.zazavizuriro import heroes, props, scene
 from machines.zazavizuriro.props import LEATHER, badge, stetson
-from machines.zazavizuriro.tile import BODY, NAME
+from machines.zazavizuriro.tile import BODY, TITLE
 from machines.parts import cabinet, machine, motifs, moves, symbols
 from machines.parts.stage import Stage, around, picture
 from machines.parts.symbols import Symbol
@@ -49,7 +49,7 @@ def sign(art):
         art.path(horn, art.lin("#fffaf0 0,#e0c090 1"), stroke=INK, stroke_width="2", stroke_linejoin="round")
     art.rr(-196, -32, 392, 60, 16, art.lin(LEATHER), stroke=INK, stroke_width="2.4")
     art.rr(-189, -25, 378, 46, 11, stroke="#ffe0b0", stroke_width="1.6", stroke_dasharray="6 4")
-    art.logo(0, -3, NAME, 46, body=BODY, bend=0, fit=346)
+    art.logo(0, -3, TITLE.upper(), 46, body=BODY, bend=0, fit=346)
 
 
 def plate(art, colour):

@@ -6,7 +6,7 @@ from machines.zazavizuriro.sacks import sack
 
 ATLAS = "externalMachines"
 
-NAME, BODY = "CANYON BELLE", "#0c7a80"
+TITLE, BODY = "Canyon Belle", "#0c7a80"
 
 
 def canyon(art, x, y):
@@ -18,5 +18,5 @@ def canyon(art, x, y):
 
 
 def pictures():
-    yield tile("zazavizuriro", NAME, "#ffe090 0,#f07830 .5,#6a2414 1", BODY, canyon)
-    yield heading("zazavizuriro", NAME, BODY)
+    yield tile("zazavizuriro", TITLE, "#ffe090 0,#f07830 .5,#6a2414 1", BODY, canyon)
+    yield heading("zazavizuriro", TITLE, BODY)

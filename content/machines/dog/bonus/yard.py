@@ -7,7 +7,7 @@ from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK, mix
 from machines.dog import puppy, scene, toys
 from machines.dog.bonus import mole
-from machines.dog.tile import BODY, NAME
+from machines.dog.tile import BODY, TITLE
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.paint import ball, inked, line, shaded
@@ -230,7 +230,7 @@ def pictures():
         yield picture(f"GamePrize{kind}", around(60, 56), lambda art: prize(art, kind))
         yield picture(f"GamePrizeGlow{kind}", around(72), lambda art: prize(art, kind, True))
     yield whole("DialogBg", around(474, 280), planks)
-    yield whole("StartTitle", around(262, 66), lambda art: toys.biscuit(art, NAME, BODY))
+    yield whole("StartTitle", around(262, 66), lambda art: toys.biscuit(art, TITLE.upper(), BODY))
     yield whole("StartPic", around(120, 90), loot)
     yield whole("EndCoinIcon", around(24), lambda art: art.coin(0, 0, 20))
     yield whole("EndCloseButton", around(34), lambda art: art.round(0, 0, 26, "ruby", "close"))

@@ -13,13 +13,13 @@ from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 from machines.sunkentreasure import finds, octopus, scene
 from machines.sunkentreasure.finds import BRASS, CORAL, PINK, PURPLE
-from machines.sunkentreasure.tile import BODY, NAME
+from machines.sunkentreasure.tile import BODY, TITLE
 
 FPS = 30
 WORLD = -664, -481, 664, 380  # its middle is as far up as the program raises it
 COLOURS = "#f0384a", "#ff8a1a", "#ffd02a", "#3cc84a", "#20c8d8", "#3a7af0", "#b04ae8"
 BALLOON = 50  # how far it hangs below what the program counts from
-POP, HIT, KNIFE_FRAMES = 3, 5, 12  # the program knows the first two
+POP, KNIFE_FRAMES = 3, 12  # the program knows the first
 REEF_FRAMES = 180
 RINGS = (330, "#8a4c2a"), (306, "#fff0d0"), (250, "#ff7a5a"), (192, "#fff0d0"), (134, "#18a8a0"), (76, "#fff0d0")
 
@@ -218,7 +218,7 @@ def pictures():
         yield picture(f"GameKnife_{frame}", (-130, -70, 214, 470), lambda art: thrown(art, frame), density=0.85)
     yield picture("GameAmmo", around(15, 34), ammo)
     yield whole("DialogBg", around(480, 300), cabin)
-    yield whole("StartTitle", around(246, 62), lambda art: plank(art, NAME))
+    yield whole("StartTitle", around(246, 62), lambda art: plank(art, TITLE.upper()))
     yield whole("EndTitle", around(246, 62), plank)
     yield whole("StartWheel", around(166), wheel)
     yield whole("StartKnife", around(46, 86), knife)
