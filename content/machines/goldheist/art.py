@@ -72,8 +72,7 @@ def crest(art):
     for side in -1, 1:
         ingot(art, side * 84 - 4, 6, 1.15)
         ingot(art, side * 132 - 4, 8, 0.95)
-    with art.at(0, -14):
-        vault.door(art, 0, 58)
+    vault.door(art, 0, 52)
 
 
 pictured = partial(motifs.pictured, STAGE)

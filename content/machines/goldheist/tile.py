@@ -13,8 +13,8 @@ def gold(art, x, y):
         vault.door(art, 0)
     with art.at(x + 84, y + 12, 0.62):
         vault.pyramid(art, 0)
-    with art.clip('<path d="M0 0H256V94H0Z"/>'), art.at(x, y + 74, 0.54):
-        raccoon.RACCOON.draw(art, raccoon.STANDING)
+    with art.clip('<path d="M0 0H256V94H0Z"/>'), art.at(x, y + 76, 0.53):
+        raccoon.RACCOON.draw(art, raccoon.STANDING, without=("tail",))
 
 
 def pictures():

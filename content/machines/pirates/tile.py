@@ -12,7 +12,7 @@ def lookout(art, x, y):
     for side, treasure in (-1, oyster), (1, compass):
         with art.at(x + side * 78, y + 6, 0.66, side * 12):
             treasure(art, 0)
-    with art.at(x, y - 2, 0.98):
+    with art.at(x, y + 4, 0.86):
         parrot(art, 0)
 
 

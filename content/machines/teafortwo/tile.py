@@ -13,7 +13,7 @@ def tea(art, x, y):
         treats.stand(art, 0)
     with art.at(x + 86, y + 14, 0.62):
         treats.cup(art, 0)
-    with art.at(x - 4, y + 42, 0.74):
+    with art.at(x - 4, y + 42, 0.67):
         china.TEAPOT.draw(art, china.REST)
 
 

@@ -138,7 +138,7 @@ def cabin(art):
             line(art, f"M{left} {y + 20}q200 8 420 0t420 6", "#063c4a", 2.2, opacity=".6")
         art.glow(0, -20, 380, "#a0ffe8", 0.4, 230)
         art.rays(0, -10, 470, 24, "#d8fff4", 0.12)
-        art.path(f"M{left} 196Q-200 168 0 184T{right} 180V{bottom}H{left}Z", art.lin("#fff0b8 0,#d8b878 1"), **inked(2.2))
+        art.path(f"M{left} 196Q-290 168 -170 194Q-110 206 20 204T{right} 201V{bottom}H{left}Z", art.lin("#fff0b8 0,#d8b878 1"), **inked(2.2))
     art.rr(left + 15, top + 15, right - left - 30, bottom - top - 30, 22, **inked(3))
     for x, y, outwards in (left + 16, top + 16, -45), (right - 16, top + 16, 45), (right - 16, bottom - 16, 135), (left + 16, bottom - 16, 225):
         for turn, size, colour in (-52, 1.15, PURPLE), (52, 1.15, PINK), (0, 1.3, CORAL):

@@ -58,7 +58,8 @@ void GameScreen::init() {
 }
 
 std::shared_ptr<Label> GameScreen::write(const std::string& words, const TextStyle& style, double y) {
-    const auto written = label(words, style, DuckLane::LENGTH - 30, {0, y});
+    constexpr double ROOM = DuckLane::LENGTH - 150;  // between the ducks that wait and the finish
+    const auto written = label(words, style, ROOM, {0, y});
     _words->addChild(written);
     return written;
 }
