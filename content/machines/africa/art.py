@@ -118,4 +118,4 @@ ANIMATIONS = machine.lights(STAGE, 1.7)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.sunset), (FREE_LOOK, scene.night))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.sunset), (FREE_LOOK, scene.night), scene.BESIDE)

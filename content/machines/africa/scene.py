@@ -7,7 +7,7 @@ from kit.palette import INK, mix
 from machines.africa import herd, lion
 from machines.parts import drift
 from machines.parts.paint import inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, standing, stars, vignette
 from machines.parts.tracers import tongue
 
 GROUND = 84
@@ -40,8 +40,6 @@ def night(art):
     for _ in range(46):
         x, y = -424 + chance.uniform(-70, 70), chance.uniform(-210, 90)
         art.circle(x, y, chance.uniform(1, 2.4), "#ffd07a", opacity=chance.uniform(0.4, 1))
-    with art.at(424, 146, 0.84):
-        lion.LION.draw(art, lion.IDLE, 96)
     vignette(art, "#06020e")
 
 
@@ -80,8 +78,6 @@ def land(art, lit, shadow):
             line(art, f"M{x:.0f} {y:.0f}q-2 {-tall * 0.6:.0f} -7 {-tall:.0f}M{x + 4:.0f} {y:.0f}q0 {-tall * 0.7:.0f} 2 {-tall * 1.25:.0f}M{x + 8:.0f} {y:.0f}q3 {-tall * 0.6:.0f} 9 {-tall:.0f}", lit(("#ffe08a", "#c8681c", "#8a3a14")[row % 3]), 2.2, opacity=".6")
     if shadow == SHADOW:
         termites(art, -424, 150, 1, lit)
-        with art.at(424, 144, 0.84):
-            lion.LION.draw(art, lion.IDLE, 96)
     for x, y, size, colour in (-250, 248, 1, herd.RED), (-196, 262, 0.8, "#e08a1c"), (226, 256, 0.9, "#c8541c"):
         art.ellipse(x, y + 2, 34 * size, 7 * size, INK, opacity=".3")
         herd.drum(art, x, y, size, lit(colour))
@@ -144,3 +140,11 @@ def fire(art, x, y, size):
 def flames(art):
     for shift, wide, tall, colour in (-17, 30, 74, "#ff4a14"), (17, 30, 82, "#ff5a14"), (0, 46, 116, "#ff7a1a"), (-8, 28, 74, "#ffa82a"), (9, 24, 66, "#ffc83a"), (0, 15, 44, "#fffbd0"):
         tongue(art, shift, 0, wide, tall, colour, shift * 0.3)
+
+
+def the_lion(art):
+    with art.group(transform="scale(-1 1)"):
+        standing(art, -393, 144, 0.95, lion.LION, lion.IDLE, 96)
+
+
+BESIDE = (the_lion,)

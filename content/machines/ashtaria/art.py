@@ -103,4 +103,4 @@ ANIMATIONS = machine.lights(STAGE, 1.3)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.evening), (FREE_LOOK, scene.festival))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.evening), (FREE_LOOK, scene.festival), scene.BESIDE)

@@ -8,7 +8,7 @@ from machines.ashtaria.genie import PLUM, SAFFRON, TEAL
 from machines.ashtaria.wares import ROSE
 from machines.parts import drift
 from machines.parts.paint import inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, standing, stars, vignette
 
 GROUND = 104
 DUSK, ROOFS = "#06184a 0,#0c4078 .25,#148a9c .42,#7cd4b0 .56,#ffe8a0 .62", "#0c4468"
@@ -88,8 +88,6 @@ def alley(art, lit):
     jar(art, 545, 146, 1, lit)
     jar(art, 584, 150, 0.74, lit, TEAL)
     jar(art, -548, 148, 0.9, lit, ROSE)
-    with art.at(418, 150, 0.72):
-        genie.GENIE.draw(art, genie.IDLE, 24)
     for x, y, size in (-250, 232, 0.9), (0, 238, 1), (250, 232, 0.9):
         rug(art, x, y, size, lit)
 
@@ -163,3 +161,10 @@ def strings(art):
                 px = (1 - way) ** 2 * x + way * (1 - way) * (x + to_x) + way**2 * to_x
                 py = (1 - way) ** 2 * y + 2 * way * (1 - way) * ((y + to_y) / 2 + 2 * sag) + way**2 * to_y
                 wares.lantern(art, side * px, py + 2, size, COLOURS[(number * 2 + (side > 0) + count) % 5])
+
+
+def the_genie(art):
+    standing(art, 418, 150, 0.72, genie.GENIE, genie.IDLE, 24)
+
+
+BESIDE = (the_genie,)

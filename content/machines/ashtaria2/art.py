@@ -106,4 +106,4 @@ ANIMATIONS = machine.lights(STAGE, 1.6)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.embers), (FREE_LOOK, scene.blue_fire))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.embers), (FREE_LOOK, scene.blue_fire), scene.BESIDE)

@@ -6,7 +6,7 @@ from kit.palette import INK, mix
 from machines.ashtaria2 import dragon, hoard
 from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, sky, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, sky, standing, vignette
 
 WIDE = RIGHT - LEFT
 FLOOR = 118
@@ -30,8 +30,6 @@ def cave(art, lit, lava, air):
     hoard.heap(art, -440, 176, 1.05, gold, 1, 0.9)
     hoard.heap(art, 446, 180, 1.05, gold, 2, 0.8)
     treasures(art, gold)
-    with art.at(418, 148, 0.62):
-        dragon.DRAGON.draw(art, dragon.REST)
     sparks(art, lava)
 
 
@@ -128,3 +126,10 @@ def sparks(art, lava):
     for _ in range(90):
         x, y = chance.uniform(LEFT, RIGHT), chance.uniform(-300, 200)
         art.circle(round(x), round(y), round(chance.uniform(1, 2.8), 1), lava[chance.randrange(2)], opacity=round(chance.uniform(0.5, 1), 2))
+
+
+def the_dragon(art):
+    standing(art, 389, 148, 0.54, dragon.DRAGON, dragon.REST)
+
+
+BESIDE = (the_dragon,)

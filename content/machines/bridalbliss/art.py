@@ -85,4 +85,4 @@ ANIMATIONS = machine.lights(STAGE, 2)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.evening), (FREE_LOOK, scene.lanterns))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.evening), (FREE_LOOK, scene.lanterns), scene.BESIDE)

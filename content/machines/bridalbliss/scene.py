@@ -9,7 +9,7 @@ from machines.bridalbliss import bride, gifts
 from machines.bridalbliss.bride import BLUSH, GOLD, PEACH
 from machines.parts import drift
 from machines.parts.paint import ball, inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, standing, stars, vignette
 from machines.teafortwo.china import rose
 
 WIDE = RIGHT - LEFT
@@ -55,11 +55,8 @@ def garden(art, lit, sky):
         arbour(art, side * 470, lit)
         for x, y, size in (366, 238, 1.15), (520, 226, 1.05), (552, 262, 1.3):
             candle(art, side * x, y, size)
-    table(art, -412, 196, lit)
-    art.glow(412, 100, 120, "#fff0d0", 0.55, 150)
-    art.ellipse(412, 200, 66, 10, INK, opacity=".4")
-    with art.at(412, 196, 0.68):
-        bride.BRIDE.draw(art, bride.STANDING, without=("ground",))
+    for x in -412, 412:
+        art.glow(x, 100, 120, "#fff0d0", 0.55, 150)
     bulbs(art)
     for side in -1, 1:
         for x, y, size in HANGING:
@@ -142,13 +139,19 @@ def candle(art, x, y, size):
         art.path("M0 -10C-4 -13 -2 -17 0 -21C2 -17 4 -13 0 -10Z", "#ffb83a")
 
 
-def table(art, x, y, lit):
-    with art.at(x, y):
-        art.glow(0, -110, 100, "#fff0d0", 0.5, 100)
+def the_cake(art):
+    with art.at(-412, 196):
         art.ellipse(0, 2, 66, 11, INK, opacity=".35")
-        art.path("M-56 -56C-60 -30 -58 -16 -64 0Q0 16 64 0C58 -16 60 -30 56 -56Z", art.lin(f"{lit('#ffffff')} 0,{lit('#e0c0d4')} 1"), **inked(2.2))
+        art.path("M-56 -56C-60 -30 -58 -16 -64 0Q0 16 64 0C58 -16 60 -30 56 -56Z", art.lin("#ffffff 0,#e0c0d4 1"), **inked(2.2))
         for u in -36, -12, 14, 38:
-            line(art, f"M{u} -46L{u * 1.15:.1f} 2", lit("#b890b8"), 2)
-        art.ellipse(0, -56, 57, 10, lit("#ffffff"), **inked(2))
+            line(art, f"M{u} -46L{u * 1.15:.1f} 2", "#b890b8", 2)
+        art.ellipse(0, -56, 57, 10, "#ffffff", **inked(2))
         with art.at(0, -96, 0.8):
             gifts.cake(art, 0)
+
+
+def the_bride(art):
+    standing(art, 403, 196, 0.64, bride.BRIDE, bride.STANDING, shadow=60)
+
+
+BESIDE = the_cake, the_bride

@@ -95,4 +95,4 @@ ANIMATIONS = machine.lights(STAGE, 2.2)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.moonlight), (FREE_LOOK, scene.red_moon))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.moonlight), (FREE_LOOK, scene.red_moon), scene.BESIDE)

@@ -8,7 +8,7 @@ from machines.darkembrace.count import BLOOD
 from machines.darkembrace.finery import SILVER
 from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, standing, vignette
 
 WIDE = RIGHT - LEFT
 FLOOR = 102
@@ -50,9 +50,6 @@ def ballroom(art, lit, sky, moon):
     floor(art, lit, moon)
     for x, y, size in (-404, 160, 1.25), (548, 190, 1.5), (-548, 196, 1.5):
         stand(art, x, y, size)
-    art.ellipse(412, 166, 56, 9, INK, opacity=".5")
-    with art.at(412, 164, 0.6):
-        count.COUNT.draw(art, count.WELCOMING)
 
 
 def window(art, x, lit, sky, moon):
@@ -121,3 +118,9 @@ def stand(art, x, y, size):
         with art.at(0, -98, 0.66):
             finery.candelabrum(art, 0)
 
+
+def the_count(art):
+    standing(art, 400, 164, 0.6, count.COUNT, count.WELCOMING)
+
+
+BESIDE = (the_count,)

@@ -107,4 +107,4 @@ ANIMATIONS = machine.lights(STAGE, 1.6)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.morning), (FREE_LOOK, scene.night))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.morning), (FREE_LOOK, scene.night), scene.BESIDE)

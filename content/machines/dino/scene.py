@@ -5,10 +5,10 @@ import random
 
 from kit.palette import INK, mix
 from machines.dino import hatchlings
-from machines.dino.rex import CHEER, IDLE, REX
+from machines.dino.rex import IDLE, REX
 from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, standing, stars, vignette
 
 LAVA = "#fffbc0 0,#ffd03a .3,#ff7a1a .65,#d82a0c 1"
 LIGHTS = drift.Lights("#ff8a2a", 96, 1, ((440, -146), (-446, -194)))
@@ -142,8 +142,13 @@ def valley(art, lit, erupting=False):
         x = LEFT + i * 83 % (RIGHT - LEFT)
         line(art, f"M{x} {184 + i * 7 % 12}q-1 -8 -5 -13m7 13q0 -10 2 -16m2 16q2 -8 7 -12", lit("#6ac83a"), 3)
     nest(art, -438, 176, 0.92)
-    with art.at(436, 218, 1.1):
-        REX.draw(art, CHEER if erupting else IDLE, 14 if erupting else 62)
     for side in -1, 1:
         for number, turn in enumerate((-58, -26, 4, 34)):
             frond(art, side * 598, 268, 150 - number % 2 * 26, side * turn, lit(("#4ab034", "#86d83c")[number % 2]), side < 0)
+
+
+def the_king(art):
+    standing(art, 371, 158, 0.9, REX, IDLE, 62)
+
+
+BESIDE = (the_king,)

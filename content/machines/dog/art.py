@@ -81,5 +81,5 @@ ANIMATIONS = machine.lights(STAGE, 1.5)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.afternoon), (FREE_LOOK, scene.moonlight))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.afternoon), (FREE_LOOK, scene.moonlight), scene.BESIDE)
     yield picture("mask", (-80, -180, 80, 90), doorway, trim=False, density=0.8)

@@ -7,7 +7,7 @@ from kit.palette import INK, mix
 from machines.dog import puppy
 from machines.parts import drift
 from machines.parts.paint import ball, inked, line, rounded, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, standing, stars, vignette
 
 FENCE_TOP, LAWN = -128, 92
 PLANK = 36
@@ -64,8 +64,6 @@ def yard(art, lit):
     mound(art, -538, 150, 0.74, lit)
     spade(art, -530, 142, 0.8, 14, lit)
     hydrant(art, 540, 136, 0.78, lit)
-    with art.at(424, 148, 0.98):
-        puppy.PUPPY.draw(art, puppy.IDLE, 24)
     for side in -1, 1:  # what only a high screen shows
         mound(art, side * 300, 232 + side * 12, 0.86, lit)
     bone(art, 150, 224, 62, -16, lit)
@@ -245,3 +243,10 @@ def bulbs(art, side):
         colour = ("#ffd24a", "#ff7a8a", "#7af0d0", "#ffa040")[number % 4]
         art.glow(x, y, 30, colour, 0.95)
         art.ellipse(x, y, 5.6, 7.4, art.rad(f"#ffffff 0,{colour} 1"), **inked(1))
+
+
+def the_puppy(art):
+    standing(art, 406, 148, 0.95, puppy.PUPPY, puppy.IDLE, 24)
+
+
+BESIDE = (the_puppy,)

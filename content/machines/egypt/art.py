@@ -87,4 +87,4 @@ ANIMATIONS = machine.lights(STAGE, 2)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.torchlight), (FREE_LOOK, scene.starlight))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.torchlight), (FREE_LOOK, scene.starlight), scene.BESIDE)

@@ -6,7 +6,7 @@ from machines.egypt.cat import CARNELIAN, LAPIS, TURQUOISE
 from machines.egypt.relics import STONES, column
 from machines.parts import drift
 from machines.parts.paint import ball, gilded, inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, standing, vignette
 from machines.parts.tracers import tongue
 
 GLYPHS = {
@@ -132,15 +132,16 @@ def chamber(art, lit, signs, glowing=False):
     coffin(art, -444, 176, 0.98, gleam)
     coffin(art, 426, 176, 0.98, gleam, (CARNELIAN, "#ffd24a"))
     hoard(art, -456, 216, 0.72, gleam)
-    cushion(art, 462, 214, gleam)
-    with art.at(462, 204, 0.86):
-        cat.BAST.draw(art, cat.IDLE, 20)
 
 
-def cushion(art, x, y, lit):
-    with art.at(x, y):
-        art.ellipse(0, 6, 72, 9, INK, opacity=".4")
-        art.path("M-62 -16Q0 -26 62 -16Q72 0 62 8Q0 16 -62 8Q-72 0 -62 -16Z", art.lin(f"{lit('#ff7a6a')} 0,{lit('#c82a3a')} .5,{lit('#6a0c2a')} 1"), **inked(2.2))
-        line(art, "M-62 -4Q0 6 62 -4", lit("#ffd24a"), 4)
+def the_cat(art):
+    """On her cushion."""
+    with art.at(404, 156, 0.6):
+        art.path("M-62 -16Q0 -26 62 -16Q72 0 62 8Q0 16 -62 8Q-72 0 -62 -16Z", art.lin("#ff7a6a 0,#c82a3a .5,#6a0c2a 1"), **inked(2.2))
+        line(art, "M-62 -4Q0 6 62 -4", "#ffd24a", 4)
         for side in -1, 1:
             ball(art, side * 66, -4, 6, "#ffd24a")
+        standing(art, 0, -10, 1.2, cat.BAST, cat.IDLE, 20)
+
+
+BESIDE = (the_cat,)

@@ -109,4 +109,4 @@ for sails, animation in zip(("Sails", "SailsByNight"), ANIMATIONS):
 def pictures():
     yield picture("Sails", around(53), scene.sails)
     yield picture("SailsByNight", around(53), lambda art: scene.sails(art, scene.by_night))
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.morning), (FREE_LOOK, scene.feast))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.morning), (FREE_LOOK, scene.feast), scene.BESIDE)

@@ -8,7 +8,7 @@ from kit.palette import INK, mix
 from machines.farm import ewe
 from machines.parts import drift
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, standing, stars, vignette
 
 BARN, STRAW = "#d83a2a", "#ffd060"
 MILL, MILL_SIZE = (452, 30), 1.02
@@ -167,8 +167,6 @@ def hill(art, lit):
         sunflower(art, x, y, size, lit)
     bale(art, -424, 212, 0.94, lit)
     hen(art, -428, 142, 0.6, lit)
-    with art.at(448, 220, 1.02):
-        ewe.EWE.draw(art, ewe.GRAZE, 72)
     for _ in range(50):
         x, y = chance.uniform(LEFT, RIGHT), chance.uniform(174, 290)
         line(art, f"M{x:.0f} {y:.0f}q-1 -8 -5 -13m7 13q0 -10 2 -16", lit("#a8e85a"), 2.6)
@@ -190,3 +188,10 @@ def hen(art, x, y, size, lit=plain, wing=0.0):
         art.path("M34 -54Q44 -50 38 -42Q30 -42 32 -54Z", shaded(art, lit("#f0343a")), **inked(1.6))
         art.circle(26, -70, 6, "#fff", **inked(1.6))
         art.circle(28, -69, 3.2, INK)
+
+
+def the_ewe(art):
+    standing(art, 386, 152, 0.88, ewe.EWE, ewe.GRAZE, 72)
+
+
+BESIDE = (the_ewe,)

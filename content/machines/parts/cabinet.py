@@ -73,6 +73,22 @@ def backdrop(name, stage, look, scene):
     return picture(name, stage.world, draw, trim=False)
 
 
+def bystander(name, stage, draw):
+    """Who looks out from behind the frame, drawn where he stands in the scene. He is no part of the backdrop: the program
+    makes him smaller where the screen leaves less room."""
+    _, top, _, bottom = stage.world
+    edges = stage.left - stage.border, stage.left + stage.width + stage.border
+    if "lineButtons" in stage.template:
+        edges = (stage.template["lineButtons"][side][0] + beyond for side, beyond in (("left", -13), ("right", 13)))
+
+    def place(art):
+        beside = "".join(f"M{edge:g} {top}H{way * 1000}V{bottom}H{edge:g}Z" for edge, way in zip(edges, (-1, 1)))
+        with art.clip(f'<path d="{beside}"/>'), art.at(*stage.scene_origin, stage.scene_scale):
+            draw(art)
+
+    return picture(name, stage.world, place)
+
+
 def frame(art, stage, look):
     """Metal, enamel, metal: the kit's frame, drawn smaller so that the enamel shows in a narrow border."""
     shrink = stage.border / 26

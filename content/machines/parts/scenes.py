@@ -2,6 +2,7 @@
 
 import random
 
+from kit.palette import INK
 from machines.parts.stage import WORLD
 
 LEFT, TOP, RIGHT, BOTTOM = WORLD
@@ -33,3 +34,10 @@ def vignette(art, colour="#1a021c"):
         0,
         art.rad(f"{colour}/0 0,{colour}/0 .62,{colour}/.55 1", 0.5, 0.48, 0.72),
     )
+
+
+def standing(art, x, y, size, puppet, act, frame=0, shadow=40):
+    """Someone beside the reels. His shadow, half as wide as told, stays under him: what is wider is made smaller first."""
+    art.ellipse(x, y + 2, shadow, shadow * 0.16, INK, opacity=".4")
+    with art.at(x, y, size):
+        puppet.draw(art, act, frame, without=("ground",))

@@ -3,6 +3,7 @@
 #include "machine/MachineTextureGroup.h"
 #include "machine/component/display/DisplayComponent.h"
 #include "machine/settings/MachineSettings.h"
+#include "main/Core.h"
 #include "zel/gpustage/s2d/Proxy2d.h"
 
 namespace machine::component::background {
@@ -12,6 +13,8 @@ namespace {
 constexpr double MASK_VEIL_ALPHA = 0.3;
 constexpr double BLACK_VEIL_ALPHA = 0.8;
 constexpr double WIN_FADE_SECONDS = 1;
+constexpr double BYSTANDER_MARGIN = 4;  // to the edge of the screen
+constexpr std::array BYSTANDERS = {"machineBystander0", "machineBystander1"};
 
 bool isScreen4x3() {
     return DesignViewSafeZone::getSnappedDesignRatioConstant() == DesignViewSafeZone::ASPECT_RATIO_4_3;
@@ -29,6 +32,9 @@ void BackgroundComponent::initialise() {
     _bgBQuad = addPicture(_textureGroup.findTexture("machineBgFreeSpin"));
     _fade.setDisplays(_bgAQuad, _bgBQuad);
     setBlending(false);
+    for (const char* id : BYSTANDERS) {
+        if (const auto bystander = addPicture(_textureGroup.findTexture(id))) _bystanders.push_back(bystander);
+    }
 
     _title = addPicture(_textureGroup.findTexture("MachineTitleMaster"));
     if (!_title && isScreen4x3()) _title = addPicture(_textureGroup.findTexture("MachineTitle4x3"));
@@ -68,6 +74,22 @@ std::shared_ptr<CoreTexture> BackgroundComponent::getMaskTexture() const {
     return own ? own : _textureGroup.findTexture("machineMask");
 }
 
+// Each is drawn for a long screen. On a shorter one he is smaller, where he stands beside the reels, rather than cut
+// off.
+void BackgroundComponent::fitBystanders() {
+    const double edge = Core::screenWidth / 2 / _display.getScale() - BYSTANDER_MARGIN;
+    for (const std::shared_ptr<Quad2d>& bystander : _bystanders) {
+        const double left = -bystander->getPivotX();
+        const double right = left + bystander->getWidth();
+        const double feet = bystander->getHeight() - bystander->getPivotY();
+        const double near = left > 0 ? left : right;
+        const double far = left > 0 ? right : left;
+        const double scale = std::clamp((edge - std::abs(near)) / std::abs(far - near), 0.0, 1.0);
+        bystander->setScale(scale, scale);
+        bystander->setPosition(near * (1 - scale), feet * (1 - scale));
+    }
+}
+
 const std::shared_ptr<CoreTexture>& BackgroundComponent::getBgTexture() const {
     return (_fade.level() == 1 ? _bgBQuad : _bgAQuad)->getTexture();
 }
@@ -97,6 +119,7 @@ void BackgroundComponent::fadeWinTo(double alpha) {
 }
 
 void BackgroundComponent::tick(double dt) {
+    fitBystanders();
     if (_fadeWinTween) {
         _fadeWinTween->tick(dt);
         _winAlpha = _fadeWinTween->getValue();

@@ -6,8 +6,8 @@
 
 namespace machine::component::background {
 
-// The machine's backdrop, with that of free spins, its title and its glow after a win; and the veil that dims the
-// reels.
+// The machine's backdrop, with that of free spins, those who stand beside the reels, its title and its glow after a
+// win; and the veil that dims the reels.
 class BackgroundComponent : public IMachineComponentTickable, public IReelMovement {
 public:
     BackgroundComponent(const MachineSettings& settings, DisplayComponent& display, BackgroundTextureProvider& provider,
@@ -34,6 +34,7 @@ public:
 private:
     std::shared_ptr<Quad2d> addPicture(const std::shared_ptr<CoreTexture>& texture);
     std::shared_ptr<Quad2d> makeVeil() const;
+    void fitBystanders();
     void setBlending(bool enabled);
     void fadeWinTo(double alpha);
 
@@ -46,6 +47,7 @@ private:
     const std::shared_ptr<Container2d> _backgroundOverlayContainer = create<Container2d>();
     std::shared_ptr<Quad2d> _bgAQuad;
     std::shared_ptr<Quad2d> _bgBQuad;
+    std::vector<std::shared_ptr<Quad2d>> _bystanders;
     std::shared_ptr<Quad2d> _title;
     std::shared_ptr<Quad2d> _winBgQuad;
     FreeSpinFade _fade;
