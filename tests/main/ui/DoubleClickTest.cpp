@@ -84,6 +84,25 @@ TEST_F(DoubleClickTest, OnTheStoresNoAsksForNoOtherPack) {
     EXPECT_EQ(Core::dialogEngine->getDialogCount(), 1);
 }
 
+// In the first lesson no bets lie over the reels.
+TEST_F(DoubleClickTest, OnATileSpinsNothingAndSpinAnswersAtOnce) {
+    server.setSurprises({server::Surprise::TUTORIAL});
+    launch();
+    waitUntil([this] { return canTap("Tile_floral"); }, "the tile");
+    const std::string before = support::holdingsInGame();
+    const Point tile = boundsOf("Tile_floral").middle();
+    while (!MachineBase::open()) {
+        tapAt(tile);
+        run(0.1);
+    }
+    tapAt(tile);
+    run(0.1);
+    expectNothingPaid(before);
+    tapAt(boundsOf("SPIN").middle());
+    run(0.1);
+    EXPECT_EQ(Core::spinCount, 1);
+}
+
 TEST_F(DoubleClickTest, ChoosesABetAndSpinsNothing) {
     open();
     const std::string before = support::holdingsInGame();
