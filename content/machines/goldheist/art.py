@@ -100,6 +100,6 @@ ANIMATIONS = machine.lights(STAGE, 1.5) + [dialogs.animation()]
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.open_hours), (FREE_LOOK, scene.alarm))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.open_hours), (FREE_LOOK, scene.alarm), scene.BESIDE)
     yield from features.locked_wilds(STAGE, LOOK, SYMBOLS["queen"], SYMBOLS["key"])
     yield from dialogs.pictures(LOOK, crest)

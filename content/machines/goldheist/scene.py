@@ -7,7 +7,7 @@ from machines.goldheist import raccoon, vault
 from machines.goldheist.vault import DARK_STEEL, STEEL
 from machines.parts import drift
 from machines.parts.paint import ball, inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, standing, vignette
 
 WIDE = RIGHT - LEFT
 FLOOR = 108
@@ -50,11 +50,6 @@ def strongroom(art, lit, light):
     floor(art, lit)
     for x, y, rows, size in (452, 150, 4, 0.92), (548, 176, 5, 1.05), (-408, 160, 2, 0.9), (-330, 214, 2, 1), (330, 220, 3, 1):
         bullion(art, x, y, rows, size)
-    with art.at(-434, 150, 0.7):
-        sack(art)
-    art.ellipse(408, 166, 46, 9, INK, opacity=".45")
-    with art.at(408, 164, 0.7):
-        raccoon.RACCOON.draw(art, raccoon.JUGGLING, 12)
 
 
 def lockers(art, lit):
@@ -111,3 +106,15 @@ def sack(art):
     art.path("M-14 -84L-28 -108Q-14 -100 0 -108Q14 -100 28 -108L14 -84Z", art.lin("#f0dcb0 0,#a87c48 1"), **inked(2.4))
     line(art, "M-18 -84Q0 -76 18 -84", "#8a2a1c", 7)
     art.coin(0, -34, 22)
+
+
+def the_sack(art):
+    with art.at(-392, 160, 0.7):
+        sack(art)
+
+
+def the_raccoon(art):
+    standing(art, 384, 164, 0.7, raccoon.RACCOON, raccoon.JUGGLING, 12)
+
+
+BESIDE = the_sack, the_raccoon

@@ -93,4 +93,4 @@ ANIMATIONS = machine.lights(STAGE, 1.5)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.daylight), (FREE_LOOK, scene.gold_rush))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.daylight), (FREE_LOOK, scene.gold_rush), scene.BESIDE)

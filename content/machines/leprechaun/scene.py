@@ -47,12 +47,21 @@ def glen(art, lit, sky):
         clover(art, chance.uniform(LEFT, RIGHT), y, 5 + (y - MEADOW) * 0.045, lit(chance.choice(("#3cd05a", "#8ae84a", "#1ca85a"))), chance.choice((3, 3, 4)), chance.uniform(0, 90))
     for x, y, size, colour in (-470, 118, 0.9, "#ff5a6a"), (-350, 196, 0.7, "#ffb84a"), (470, 128, 1, "#ff5a6a"), (360, 204, 0.8, "#ff8ac0"):
         toadstool(art, x, y, size, lit(colour))
-    art.ellipse(-408, 160, 48, 9, INK, opacity=".4")
-    with art.at(-408, 128, 0.66):
+
+
+def the_pot(art):
+    art.ellipse(-398, 160, 48, 9, INK, opacity=".4")
+    with art.at(-398, 128, 0.66):
         charms.pot(art, 0)
-    art.ellipse(414, 166, 44, 9, INK, opacity=".4")
-    with art.at(408, 166, 0.94):
+
+
+def the_harp(art):
+    art.ellipse(396, 166, 44, 9, INK, opacity=".4")
+    with art.at(390, 166, 0.94):
         harp(art)
+
+
+BESIDE = the_pot, the_harp
 
 
 def harp(art):

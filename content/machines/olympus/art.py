@@ -113,4 +113,4 @@ ANIMATIONS = machine.lights(STAGE, 1.8)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.noon), (FREE_LOOK, scene.storm))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.noon), (FREE_LOOK, scene.storm), scene.BESIDE)

@@ -6,7 +6,7 @@ from kit.palette import mix
 from machines.olympus import marble, zeus
 from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, standing, stars, vignette
 
 DRIFT = drift.rising(drift.star, "#ffffff", "#fff0a0")
 
@@ -72,11 +72,18 @@ def heights(art, lit):
         for step in range(9):
             art.leaf(side * (520 + 8 * (step % 3)), -240 + step * 46, 40, side * (70 if step % 2 else -60), lit("#58b84a"))
         line(art, f"M{side * 524} -260Q{side * 560} -150 {side * 526} -40T{side * 530} 170", lit("#2f7a34"), 4)
-    with art.at(-438, 206, 0.74):
-        marble.vase(art)
-    with art.at(-392, 218, 0.5):
-        marble.vase(art)
-    with art.at(430, 236, 0.98):
-        zeus.ZEUS.draw(art, zeus.IDLE, 0)
     for x, y, size, seed in (-590, 262, 1, 21), (590, 270, 1.05, 22), (-470, 300, 0.9, 23), (470, 306, 0.9, 24):
         cloud(art, x, y, size, lit, seed)
+
+
+def the_vases(art):
+    for x, y, size in (-438, 206, 0.74), (-392, 218, 0.5):
+        with art.at(x, y, size):
+            marble.vase(art)
+
+
+def zeus_himself(art):
+    standing(art, 405, 170, 0.84, zeus.ZEUS, zeus.BRANDISHING, shadow=56)
+
+
+BESIDE = the_vases, zeus_himself

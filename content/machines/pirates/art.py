@@ -121,5 +121,5 @@ ANIMATIONS = machine.lights(STAGE, 1.6)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.afternoon), (FREE_LOOK, scene.moonlight))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.afternoon), (FREE_LOOK, scene.moonlight), scene.BESIDE)
     yield from features.locked_wilds(STAGE, LOOK, SYMBOLS["captain"], SYMBOLS["flag"])

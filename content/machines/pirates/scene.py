@@ -51,9 +51,18 @@ def lagoon(art, lit):
         art.icon("coral", side * 480, 128, 66)
         art.icon("spiral-shell", side * 432, 152, 40, turn=side * 14)
         art.stack(side * 372, 172, 15, 3)
-    art.chest(-405, 104, 74, "#0f7fa8", opened=True)
-    art.icon("crab", 400, 118, 46)
     vignette(art, "#04143c")
+
+
+def the_chest(art):
+    art.chest(-405, 104, 74, "#0f7fa8", opened=True)
+
+
+def the_crab(art):
+    art.icon("crab", 400, 118, 46)
+
+
+BESIDE = the_chest, the_crab
 
 
 def galleon(art, x, y, lit):

@@ -144,6 +144,8 @@ ANIMATIONS = [
 def pictures():
     yield cabinet.backdrop("machineBg", STAGE, LOOK, scene.sundown)
     yield cabinet.backdrop("machineBgFreeSpin", STAGE, FREE_LOOK, scene.midnight)
+    for number, table in enumerate(scene.BESIDE):
+        yield cabinet.bystander(f"machineBystander{number}", STAGE, table)
     yield cabinet.title(STAGE, sign)
     yield from cabinet.pictures(STAGE, LOOK)
     for name, symbol in SYMBOLS.items():

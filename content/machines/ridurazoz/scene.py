@@ -83,11 +83,19 @@ def city(art, far, near):
             feather(art, side * 468, 120, 170 - abs(turn), turn * 0.7)
         vase = f"M{side * 468 - 20} 104h40l-10 14q24 30 0 62h-20q-24 -32 0 -62Z"
         art.path(vase, art.lin(GOLD, 1, 0.3), stroke=INK, stroke_width="1.6")
-    for x, drink in (-398, "clinking-glasses"), (398, "tropical-drink"):
+    vignette(art, "#080a14")
+
+
+def table(x, drink):
+    def draw(art):
         art.path(f"M{x - 4} 122h8v56l16 8h-40l16 -8Z", art.lin(GOLD, 1, 0), stroke=INK, stroke_width="1.2")
         art.ellipse(x, 122, 34, 8, art.lin("#fffaf0 0,#d8b880 1"), stroke=INK, stroke_width="1.4")
         art.icon(drink, x, 98, 52)
-    vignette(art, "#080a14")
+
+    return draw
+
+
+BESIDE = table(-398, "clinking-glasses"), table(398, "tropical-drink")
 
 
 def feather(art, x, y, size, turn):

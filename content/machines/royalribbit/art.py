@@ -113,5 +113,5 @@ ANIMATIONS = [*machine.lights(STAGE, 1.6, shade=False), dialogs.animation()]
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.morning), (FREE_LOOK, scene.dusk))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.morning), (FREE_LOOK, scene.dusk), scene.BESIDE)
     yield from dialogs.pictures(LOOK, crest)

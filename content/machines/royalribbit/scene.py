@@ -56,15 +56,24 @@ def lake(art, lit, sky, water, sun):
         reeds(art, x, 128 + seed * 3, seed, lit)
     willow(art, -1, lit)
     willow(art, 1, lit)
-    pond.pad(art, 408, 164, 54, 0, lit("#4cc45c"), 0.32)
-    with art.at(408, 166, 0.62):
-        frog.FROG.draw(art)
-    with art.at(-408, 148, 0.62):
-        pond.golden_ball(art, 0)
     with art.at(-392, -30, 0.5):
         pond.dragonfly(art, 0)
     with art.at(528, 20, 0.5, -60):
         pond.dragonfly(art, 0)
+
+
+def the_ball(art):
+    with art.at(-386, 148, 0.62):
+        pond.golden_ball(art, 0)
+
+
+def the_frog(art):
+    pond.pad(art, 376, 164, 54, 0, "#4cc45c", 0.32)
+    with art.at(376, 166, 0.62):
+        frog.FROG.draw(art)
+
+
+BESIDE = the_ball, the_frog
 
 
 def hills(art, lit):

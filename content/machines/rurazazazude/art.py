@@ -86,4 +86,4 @@ ANIMATIONS = machine.lights(STAGE, 1.3)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.noon), (FREE_LOOK, scene.gala))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.noon), (FREE_LOOK, scene.gala), scene.BESIDE)

@@ -52,13 +52,22 @@ def ship(art, lit, sky, sea):
     for x, y, number in (-470, 186, 2), (-540, 226, 4), (498, 196, 3), (536, 236, 5), (-300, 236, 5), (250, 244, 2), (-90, 250, 3), (60, 236, 4):
         with art.at(x, y, 0.9 + (y - 180) * 0.006):
             duck.bird(number).draw(art)
+    garland(art)
+
+
+def the_ring(art):
+    with art.at(-400, 150, 0.56):
+        deck.ring(art, 0)
+    ripple(art, -400, 176, 44)
+
+
+def the_captain(art):
     with art.at(404, 158, 1.75):
         duck.CAPTAIN.draw(art)
     ripple(art, 404, 178, 62)
-    with art.at(-408, 150, 0.56):
-        deck.ring(art, 0)
-    ripple(art, -408, 176, 44)
-    garland(art)
+
+
+BESIDE = the_ring, the_captain
 
 
 def island(art, x, lit):

@@ -87,4 +87,4 @@ ANIMATIONS = machine.lights(STAGE, 0.95)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.midnight), (FREE_LOOK, scene.last_hour))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.midnight), (FREE_LOOK, scene.last_hour), scene.BESIDE)

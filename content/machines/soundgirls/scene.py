@@ -6,7 +6,7 @@ import random
 from kit.palette import INK, mix
 from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, sky, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, sky, standing, vignette
 from machines.soundgirls import dj, gear
 from machines.soundgirls.dj import CYAN, MAGENTA, VIOLET
 from machines.soundgirls.gear import NIGHT, STEEL
@@ -47,10 +47,6 @@ def club(art, lit, lights, wall):
     for side in -1, 1:
         gear.speaker(art, side * 560, 214, 96, 168, lit)
         gear.speaker(art, side * 566, 48, 82, 130, lit)
-    booth(art, -412, 164, lit)
-    art.ellipse(404, 166, 46, 9, INK, opacity=".45")
-    with art.at(404, 164, 0.6):
-        dj.DJ.draw(art, dj.CHEER, 14)
 
 
 def screen(art, lights, lit):
@@ -117,20 +113,27 @@ def floor(art, lights, lit):
     line(art, f"M{LEFT} {FLOOR + 14}H{RIGHT}", "#ffffff", 3, opacity=".8")
 
 
-def booth(art, x, y, lit):
-    """Decks on a stand of light."""
-    with art.at(x, y, 0.74):
+def the_dj(art):
+    standing(art, 404, 164, 0.6, dj.DJ, dj.CHEER, 14)
+
+
+def the_decks(art):
+    """On a stand of light."""
+    with art.at(-420, 164, 0.68):
         art.ellipse(0, 2, 72, 10, INK, opacity=".5")
-        art.path("M-62 -64H62L54 2H-54Z", art.lin(f"{lit('#5a3cc0')} 0,{lit('#24125c')} 1"), **inked(2.4))
+        art.path("M-62 -64H62L54 2H-54Z", art.lin("#5a3cc0 0,#24125c 1"), **inked(2.4))
         for number in range(9):
             high = 8 + 30 * abs(math.sin(number * 0.9 + 0.6))
             art.rr(-46 + number * 10.4, -8 - high, 8, high, 2, (MAGENTA, CYAN)[number % 2])
-        art.path("M-70 -76H70L64 -60H-64Z", art.lin(f"{lit('#a890ff')} 0,{lit('#4a30a8')} 1"), **inked(2.2))
+        art.path("M-70 -76H70L64 -60H-64Z", art.lin("#a890ff 0,#4a30a8 1"), **inked(2.2))
         for side, label in (-1, MAGENTA), (1, CYAN):
             art.ellipse(side * 33, -76, 28, 8.5, "#150c30", **inked(2))
             art.ellipse(side * 33, -77, 10, 3, label)
         with art.at(0, -98, 0.42):
             gear.cans(art, 0)
+
+
+BESIDE = the_decks, the_dj
 
 
 def confetti(art):

@@ -100,4 +100,4 @@ ANIMATIONS = machine.lights(STAGE, 1.9)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.shallows), (FREE_LOOK, scene.depths))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.shallows), (FREE_LOOK, scene.depths), scene.BESIDE)

@@ -149,6 +149,14 @@ CHEER = Act(
 )
 SIGH = Act(44, {**arms(5, 1), "head": Keys({0: Pose(), 12: Pose(y=10, wide=1.06, high=0.9), 32: Pose(y=10, wide=1.06, high=0.9), 43: Pose()}), "mouth": Pose(high=-0.4, y=6)})
 REST = Act(1, {**arms(0), "mouth": SMILE})
+HUDDLED = Act(
+    1,
+    {
+        **{f"arm{number}": Pose(turn=0.75 * turn) for number, turn in enumerate(HANGS)},
+        **{f"tip{number}": Pose(turn=-60 if turn > 0 else 60) for number, turn in enumerate(HANGS)},
+        "mouth": SMILE,
+    },
+)
 
 
 def portrait(art, act=IDLE, frame=12):

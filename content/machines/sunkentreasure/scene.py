@@ -6,7 +6,7 @@ import random
 from kit.palette import INK, mix
 from machines.parts import drift
 from machines.parts.paint import inked, line, shaded
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, standing, vignette
 from machines.sunkentreasure import finds, octopus
 from machines.sunkentreasure.finds import CORAL, PINK, PURPLE
 
@@ -56,12 +56,17 @@ def bed(art, lit):
     for x, y, size in (-440, 152, 46), (-170, 250, 60), (40, 258, 54):
         coins(art, x, y, size, lit)
     anchor(art, -40, 226, 0.9, lit)
-    with art.at(424, 118, 0.86):
-        octopus.OCTOPUS.draw(art, octopus.IDLE, 24)
     chance = random.Random(5)
     for x in (-520, -394, 380, 486, 560, -300, 300):
         for number in range(5):
             finds.bubble(art, x + 9 * math.sin(number * 1.7), 40 - number * 74 - chance.uniform(0, 40), chance.uniform(3, 9))
+
+
+def the_octopus(art):
+    standing(art, 392, 138, 0.68, octopus.OCTOPUS, octopus.HUDDLED, shadow=52)
+
+
+BESIDE = (the_octopus,)
 
 
 def sand(art, lit):

@@ -84,4 +84,4 @@ ANIMATIONS = machine.lights(STAGE, 2.4)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.parlour))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.parlour), beside=scene.BESIDE)

@@ -28,15 +28,24 @@ def parlour(art):
     floor(art)
     for x, y, size in (-408, 176, 1), (408, 176, 1), (LEFT, 196, 1.5), (RIGHT, 196, 1.5):
         table(art, x, y, size)
-    with art.at(408, 92, 0.56):
-        china.TEAPOT.draw(art, china.STEAMING, 30)
-    with art.at(-408, 62, 0.66):
-        treats.stand(art, 0)
     with art.at(RIGHT - 66, 78, 0.62):
         treats.cup(art, 0)
     with art.at(LEFT + 66, 100, 0.56):
         china.SUGAR.draw(art)
     vignette(art, "#0c4a48")
+
+
+def the_cakes(art):
+    with art.at(-382, 62, 0.66):
+        treats.stand(art, 0)
+
+
+def the_teapot(art):
+    with art.at(374, 92, 0.53):
+        china.TEAPOT.draw(art, china.STEAMING, 0)
+
+
+BESIDE = the_cakes, the_teapot
 
 
 def window(art, x):

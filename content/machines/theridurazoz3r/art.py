@@ -117,4 +117,4 @@ ANIMATIONS = machine.lights(STAGE, 0.9)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.evening), (FREE_LOOK, scene.jackpot))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.evening), (FREE_LOOK, scene.jackpot), scene.BESIDE)

@@ -5,7 +5,7 @@ import math
 from kit.palette import GOLD, INK, mix
 from machines.parts import drift
 from machines.parts.paint import ball, inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, TOP, plain, standing, vignette
 from machines.theridurazoz3r import fruits, seven
 
 WIDE = RIGHT - LEFT
@@ -45,11 +45,19 @@ def hall(art, lit, wall, velvet):
     for x, y, size in (-446, -232, 1), (446, -232, 1):
         chandelier(art, x, y, size, lit)
     carpet(art, lit, velvet)
-    for x, y, size, tint in (-500, 150, 1, "#2a8ac8"), (508, 150, 1, "#28a06a"), (-408, 166, 0.76, "#c82a5c"):
+    for x, y, size, tint in (-500, 150, 1, "#2a8ac8"), (508, 150, 1, "#28a06a"):
         bandit(art, x, y, size, tint, lit)
-    art.ellipse(408, 168, 38, 7, INK, opacity=".45")
-    with art.at(408, 166, 0.66):
-        seven.SEVEN.draw(art, seven.WELCOMING)
+
+
+def the_bandit(art):
+    bandit(art, -408, 166, 0.76, "#c82a5c", plain)
+
+
+def the_seven(art):
+    standing(art, 398, 166, 0.63, seven.SEVEN, seven.WELCOMING)
+
+
+BESIDE = the_bandit, the_seven
 
 
 def column(art, x, lit):

@@ -89,4 +89,4 @@ ANIMATIONS = machine.lights(STAGE, 2)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.fog), (FREE_LOOK, scene.lights))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.fog), (FREE_LOOK, scene.lights), scene.BESIDE)

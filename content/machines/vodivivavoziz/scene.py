@@ -5,7 +5,7 @@ import random
 from kit.palette import INK, mix
 from machines.parts import drift
 from machines.parts.paint import inked, line
-from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, stars, vignette
+from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, sky, standing, stars, vignette
 from machines.vodivivavoziz import bones, relics
 from machines.vodivivavoziz.bones import ACID
 
@@ -47,9 +47,6 @@ def ruins(art, lit, air, moon, light):
     wall(art, lit)
     for x, y, size, kind in (-470, 176, 0.95, 0), (-384, 158, 0.8, 1), (488, 178, 0.95, 2), (-560, 210, 1.2, 2), (566, 214, 1.2, 1), (-250, 220, 1, 0), (-60, 236, 1.1, 2), (150, 226, 1, 1), (300, 240, 1.1, 0):
         relics.grave(art, x, y, size, kind, lit)
-    art.ellipse(408, 166, 46, 9, INK, opacity=".5")
-    with art.at(408, 164, 0.6):
-        bones.BONES_MAN.draw(art, bones.IDLE, 52)
     with art.at(-424, 138, 0.62):
         relics.lantern(art, 0)
     with art.at(-470, 86, 0.5):
@@ -57,6 +54,13 @@ def ruins(art, lit, air, moon, light):
     for x, y, size in (-250, -250, 0.9), (-320, -150, 0.6), (330, -290, 1), (430, -240, 0.7), (510, -150, 0.9):
         bones.bat(art, x, y, size, lit("#14202a"))
     mist(art, 190, moon, 3, 0.4)
+
+
+def the_skeleton(art):
+    standing(art, 405, 164, 0.6, bones.BONES_MAN, bones.IDLE, 52)
+
+
+BESIDE = (the_skeleton,)
 
 
 def castle(art, x, y, size, lit, light):
