@@ -25,13 +25,22 @@ void goOn(DoubleXp& boost, std::int64_t now) {
     if (boost.paused > 0) boost.end = now + endPause(boost, now);
 }
 
-Value startBoost(Game& game, Player& player, const Value&) {
+// By a wrong clock it would have more than it ever had.
+std::int64_t secondsLeft(const DoubleXp& boost, std::int64_t now) {
+    const std::int64_t left = boost.end - now;
+    return left > 0 && left <= boost.length ? left : 0;
+}
+std::int64_t secondsLeft(const DoubleXp& boost, const Present& at) {
+    return std::max(secondsLeft(boost, at.now), secondsLeft(boost, at.latest));
+}
+
+Value startBoost(Game&, Player& player, const Value&) {
     DoubleXp& boost = player.record<DoubleXp>();
-    const std::int64_t now = game.clock.now();
+    const std::int64_t now = player.present.now;
     goOn(boost, now);
     const std::int64_t added = std::exchange(boost.waiting, 0);
-    if (added > 0) boost.end = std::max(boost.end, now) + added;
-    boost.length = std::max<std::int64_t>(0, boost.end - now);
+    boost.length = secondsLeft(boost, player.present) + added;
+    if (boost.length > 0) boost.end = now + boost.length;
     return Value::object({{"dxpSecsAdded", added}, {"dxpTimerSecsRemaining", boost.length}});
 }
 
@@ -46,20 +55,14 @@ Value stopBoost(Game& game, Player& player, const Value&) {
     return {};
 }
 
-// By a wrong clock it would have more than it ever had.
-std::int64_t secondsLeft(const DoubleXp& boost, std::int64_t now) {
-    const std::int64_t left = boost.end - now;
-    return left > 0 && left <= boost.length ? left : 0;
-}
-
 // The client starts with a running boost or with seconds that wait, and knows no pause. One that is over keeps its end:
 // the clock may be ahead.
 void gatherBoost(Game&, Player& player) {
     DoubleXp& boost = player.record<DoubleXp>();
     const std::int64_t now = player.present.now;
-    const std::int64_t left = std::max(secondsLeft(boost, now), secondsLeft(boost, player.present.latest));
+    const std::int64_t left = secondsLeft(boost, player.present);
     boost.waiting += std::max<std::int64_t>(0, endPause(boost, now));
-    if (left == 0) return;
+    if (boost.end <= now) return;
     if (boost.waiting == 0) return void(boost.end = now + left);
     boost.waiting += left;
     boost.end = 0;

@@ -93,10 +93,13 @@ TEST_P(WrongClockTest, KeepsNothingFromThePlayerOnceItIsRight) {
     server.passTime(std::chrono::hours(GetParam()));
     signIn();
     takeAll();
+    server.passTime(std::chrono::hours(2));
+    ask("uData");  // the boost is over
     const std::int64_t wrong = NOON + std::int64_t{GetParam()} * 3600;
     server.setTime(NOON + 60);
     signIn();
     ask("getInitData");
+    EXPECT_EQ(ask("uData")["dxp"].whole(), 0);
     EXPECT_LE(ask("startDoubleXP")["dxpTimerSecsRemaining"].whole(), 3 * 3600);
 
     server.passTime(std::chrono::hours(1));
