@@ -280,7 +280,8 @@ void addPurchases(Game& game) {
     game.atLogIn.add([](Game& all, Player& player) {
         Customer& customer = player.record<Customer>();
         if (customer.firstDay == 0) customer.firstDay = all.clock.today();
-        customer.percentBefore = std::exchange(customer.extraPercent, 0);
+        if (customer.loggedIn / Clock::DAY != all.clock.today()) customer.percentBefore = 0;
+        customer.percentBefore = std::max(customer.percentBefore, std::exchange(customer.extraPercent, 0));
         customer.loggedIn = all.clock.now();
         leaveShop(all, player);
     });

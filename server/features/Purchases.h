@@ -18,7 +18,7 @@ struct Customer {
     bool hasPaid = false;
     Day firstDay;           // from which sales are counted
     int extraPercent = 0;   // of coins, the most that the shop may have shown him since he logged in
-    int percentBefore = 0;  // and before that
+    int percentBefore = 0;  // and before that, on this day or when he last came
     Time<> loggedIn;
     bool seesSale = false;                         // its prices may stand in his open shop, also after its end
     Time<> leftSale;                               // the time at which he closed that

@@ -226,6 +226,7 @@ TEST_F(TournamentTest, RankAndLeaguePayMoreAndSaySo) {
     const Value order = store("buy", "attempt=1&account=late&product=coins_1")["order"];
     nextDay(server);
     restart();
+    restart();
     EXPECT_EQ(present(order)["addedCredits"].whole(), 145000) << "as he paid, before the game was cut off";
     EXPECT_EQ(buy("coins_1")["addedCredits"].whole(), 125000);
 }
