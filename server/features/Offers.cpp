@@ -22,7 +22,7 @@ struct Offer {
     bool isForToday = true;  // and then another begins, with a countdown to it
     bool isForVips = false;
 };
-constexpr std::string_view DIALOG = "dialog";  // which loads its pack by itself
+constexpr std::string_view DIALOG = "dialog";  // the trigger that opens it also loads its pack
 constexpr std::string_view TILE_PACK = "sales_new_highlight_offer_assets";
 // By the place of the product that each sells.
 constexpr Offer OFFERS[] = {
