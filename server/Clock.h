@@ -21,8 +21,8 @@ public:
     // as they were, or a box would be ready at one time for the player and at another for us. A test may have the
     // computer's clock be wrong by so much until the next.
     void askSystem(std::chrono::seconds error = {}) { _systemStart = systemStart() + error; }
-    // It has been put right since: days or years may have passed with that, and they had better log in again. Not if it
-    // goes back, or two programs that set it against each other would have them do so without end.
+    // The computer's clock has been put right since: days or years may have passed with that, so players had better log
+    // in again. Not if it goes back, or two programs that set it against each other would never let them play.
     bool isBehindSystem() const { return _held == RUNNING && systemStart() - _systemStart.load() > MOST_BEHIND; }
 
     std::int64_t now() const {

@@ -15,8 +15,8 @@ struct Visits {
     static constexpr std::string_view KEY = "visits";
 
     std::int64_t last = 0;
-    std::int64_t latest = Clock::EARLIEST;  // that may have been right
-    std::int64_t backSince = 0;             // when the clock was first found to be behind that
+    std::int64_t latest = Clock::EARLIEST;  // of the times that may have been right
+    std::int64_t backSince = 0;             // when the clock was first found to be behind `latest`
 
     void fields(auto&& field) {
         field("last", last);

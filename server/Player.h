@@ -37,7 +37,7 @@ public:
         return std::any_cast<R&>(open->second.held);
     }
 
-    // He is here at this time. If the clock was behind on his last visit, tells when that ended by it.
+    // The player is here at this time. If the clock was behind on his last visit, tells when by it that visit ended.
     std::optional<std::int64_t> arrive(std::int64_t now);
     void noteWrongClock();  // on this visit
 

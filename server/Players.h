@@ -52,7 +52,7 @@ public:
 
     bool areStaff = false;  // all of them, or none
 
-    // What he began on a visit for which the clock was behind had better go on. By that it ended at this time.
+    // For who was here while the clock was behind: what he began goes on. By that clock the visit ended at this time.
     Hooks<Player&, std::int64_t> afterWrongVisit;
 
 private:

@@ -74,7 +74,7 @@ protected:
         }
     }
 
-    // What no record may have: it would be a time, or a day, of the wrong date. That has had its wheel.
+    // No record may have a time or a day of the wrong date. Only the daily wheel remembers that it has turned then.
     static void expectNone(const Value& record, const std::string& path, std::int64_t from) {
         if (path == "record.dailyReward") return;
         if (record.isObject()) {

@@ -141,7 +141,7 @@ void AppMain::setBgVisible(bool visible) {
 void AppMain::processBackButton(const Event& key) {
     if (!Core::dialogEngine) return;
     if (Core::injector->getInstance<ChestTutorialModel>().stagesActive()) {
-        // In the lessons it closes nothing, and only the lobby is left by it.
+        // In the lessons the back key closes nothing, and leaves nothing but the lobby.
         if (Core::dialogEngine->isEmpty() && !isMachineOpen()) return;
     } else if (!Core::dialogEngine->isEmpty()) {
         Core::dialogEngine->processDefaultClose();

@@ -9,7 +9,7 @@ void SettingsDeleteAccountPromptDialog::initialise() {
     enableDefaultClose();
     const auto question =
         text(local("Are you sure you wish to delete your account,\nall of your data, and all of your progress?"), 19);
-    // What keeps it lies where "Delete Account" does in the settings: who hammers on that has lost nothing.
+    // "Keep My Account" lies where "Delete Account" does in the settings: who hammers on that has lost nothing.
     const auto answers = row(20, {button(local("Delete My Account"), [this] { confirmH(); }),
                                   mainButton(local("Keep My Account"), closing())});
     initTitleDialog(column(20, {question, answers}), "Permanently Delete Account?", {.hasCloseButton = true});

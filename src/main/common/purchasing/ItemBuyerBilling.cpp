@@ -62,7 +62,7 @@ void ItemBuyer::ownedH(const Purchases& owned) {
     storeReadyH();
 }
 
-// Asked again during a purchase, it would end the wait for that.
+// The store may be asked again during a purchase: its answer must not end the wait for that.
 void ItemBuyer::storeReadyH() {
     const bool wasReady = std::exchange(_isStoreReady, true);
     if (!wasReady || !sessionPurchaseInProgress()) readinessH();

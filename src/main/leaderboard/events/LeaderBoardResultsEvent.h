@@ -16,7 +16,7 @@ public:
 
     Value fields() const override { return Value::object({{"promisedReward", promisedReward}}); }
 
-    const bool promisedReward;  // to him who has read it
+    const bool promisedReward;  // by the dialog that the player has read
 };
 
 }  // namespace client::leaderboard::events
