@@ -11,7 +11,7 @@ TITLE, BODY = "Lantern Bazaar", "#7a145a"
 def corner(art, x, y):
     for dx, dy, size, colour in (-100, -52, 0.62, wares.ROSE), (-64, -52, 0.84, genie.SAFFRON), (66, -52, 0.84, genie.TEAL), (102, -52, 0.62, genie.SAFFRON):
         wares.lantern(art, x + dx, y + dy, size, colour)
-    with art.at(x, y, 0.72):
+    with art.at(x, y + 2, 0.69):
         wares.spirit(art, 0)
 
 

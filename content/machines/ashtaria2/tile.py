@@ -12,7 +12,7 @@ def lair(art, x, y):
     for side, thing, turn in (-1, hoard.shield, -10), (1, hoard.goblet, 8):
         with art.at(x + side * 82, y + 8, 0.6, turn):
             thing(art, 0)
-    with art.at(x, y - 2, 0.92):
+    with art.at(x, y + 1, 0.86):
         hoard.guardian(art, 0)
 
 

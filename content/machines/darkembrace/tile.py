@@ -9,8 +9,8 @@ TITLE, BODY = "Moon Masquerade", "#3f2a9c"
 
 
 def ball(art, x, y):
-    for side, thing, turn in (-1, finery.fan, -8), (1, finery.mask, 10):
-        with art.at(x + side * 82, y + 6, 0.62, turn):
+    for aside, thing, size, turn in (-73, finery.fan, 0.52, -8), (82, finery.mask, 0.62, 10):
+        with art.at(x + aside, y + 6, size, turn):
             thing(art, 0)
     with art.at(x, y + 2, 0.86):
         finery.host(art, 0)

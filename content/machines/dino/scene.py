@@ -141,7 +141,6 @@ def valley(art, lit, erupting=False):
     for i in range(60):
         x = LEFT + i * 83 % (RIGHT - LEFT)
         line(art, f"M{x} {184 + i * 7 % 12}q-1 -8 -5 -13m7 13q0 -10 2 -16m2 16q2 -8 7 -12", lit("#6ac83a"), 3)
-    nest(art, -438, 176, 0.92)
     for side in -1, 1:
         for number, turn in enumerate((-58, -26, 4, 34)):
             frond(art, side * 598, 268, 150 - number % 2 * 26, side * turn, lit(("#4ab034", "#86d83c")[number % 2]), side < 0)
@@ -151,4 +150,8 @@ def the_king(art):
     standing(art, 371, 158, 0.9, REX, IDLE, 62)
 
 
-BESIDE = (the_king,)
+def the_hatchlings(art):
+    nest(art, -413, 124, 0.56)
+
+
+BESIDE = the_hatchlings, the_king

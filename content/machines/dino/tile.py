@@ -14,7 +14,7 @@ def crater(art, x, y):
     for side, kind in (-1, 3), (1, 0):
         with art.at(x + side * 86, y + 14, 0.66, side * 8):
             hatchlings.hatched(art, kind, glad=True)
-    with art.at(x, y - 1, 0.47):
+    with art.at(x, y + 3, 0.41):
         rex.portrait(art, rex.CHEER, 24)
 
 

@@ -133,5 +133,5 @@ ANIMATIONS = machine.lights(STAGE, 0.8)
 
 
 def pictures():
-    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.hall), (FREE_LOOK, scene.premiere))
+    yield from machine.pictures(STAGE, SYMBOLS, sign, (LOOK, scene.hall), (FREE_LOOK, scene.premiere), scene.BESIDE)
     yield from features.locked_wilds(STAGE, LOOK, SYMBOLS["diva"], SYMBOLS["star"])

@@ -33,8 +33,6 @@ def hall(art):
                 x, y, size, 110, size * 0.36, art.lin("#e04838 0,#98101c .25,#3a0410 .7"), stroke=INK, stroke_width="2"
             )
             art.rr(x + size / 2 - 7, y + 10, 14, 7, 3, art.lin(GOLD))
-    projector(art, -412, 78)
-    spotlight(art, 412, 78)
     vignette(art)
 
 
@@ -61,15 +59,15 @@ def tripod(art):
         art.path("M-34 120L0 10 34 120M0 10V124", stroke=colour, stroke_width=width, stroke_linejoin="round")
 
 
-def projector(art, x, y):
-    with art.at(x, y):
+def projector(art):
+    with art.at(-412, 78):
         art.path("M36 -2L200 -150V10L36 12Z", art.lin("#fff0c0/.75 0,#fff0c0/0 1", 1, 0))
         tripod(art)
         art.icon("film-projector", 0, -14, 96)
 
 
-def spotlight(art, x, y):
-    with art.at(x, y):
+def spotlight(art):
+    with art.at(412, 78):
         tripod(art)
         with art.at(0, -6, 1, 32):
             art.path("M-26 -22L-240 -80V80L-26 22Z", art.lin("#fff0c0/0 0,#fff0c0/.75 1", 1, 0))
@@ -77,6 +75,9 @@ def spotlight(art, x, y):
             art.path("M8 -17V17M16 -16V16M24 -13V13", stroke="#8f4a12", stroke_width="2.4")
             art.ellipse(-25, 0, 11, 27, art.rad("#ffffff 0,#fff0b0 1"), stroke=INK, stroke_width="2")
             art.twinkle(-27, 0, 24)
+
+
+BESIDE = projector, spotlight
 
 
 def box(art, x, y):

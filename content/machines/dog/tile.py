@@ -9,7 +9,7 @@ TITLE, BODY = "Puppy Patch", "#8a4a18"
 
 
 def lawn(art, x, y):
-    scene.kennel(art, x - 78, y + 40, 0.5)
+    scene.kennel(art, x - 75, y + 40, 0.46)
     scene.hydrant(art, x + 76, y + 38, 0.56)
     with art.at(x, y + 3, 0.6):
         puppy.portrait(art, puppy.IDLE, 68)

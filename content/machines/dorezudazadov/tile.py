@@ -11,7 +11,7 @@ TITLE, BODY = "Tiger Temple", "#0f6b3c"
 def temple(art, x, y):
     for side, flower in (-1, "lotus"), (1, "hibiscus"):
         art.icon(flower, x + side * 78, y + 8, 62, turn=side * 12)
-    with art.at(x, y - 2, 0.92):
+    with art.at(x, y + 1, 0.84):
         dwellers.tiger(art, 0)
 
 

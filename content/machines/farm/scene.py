@@ -165,8 +165,6 @@ def hill(art, lit):
     art.path(f"M{LEFT - 9} 160Q0 138 {RIGHT + 9} 160V{BOTTOM + 9}H{LEFT - 9}Z", art.lin(f"{lit('#7acc3a')} 0,{lit('#1f6a2a')} .8"), **inked(1.4))
     for x, y, size in (540, 92, 1), (388, 110, 0.8), (-560, 100, 0.95), (506, 130, 0.75):
         sunflower(art, x, y, size, lit)
-    bale(art, -424, 212, 0.94, lit)
-    hen(art, -428, 142, 0.6, lit)
     for _ in range(50):
         x, y = chance.uniform(LEFT, RIGHT), chance.uniform(174, 290)
         line(art, f"M{x:.0f} {y:.0f}q-1 -8 -5 -13m7 13q0 -10 2 -16", lit("#a8e85a"), 2.6)
@@ -194,4 +192,9 @@ def the_ewe(art):
     standing(art, 386, 152, 0.88, ewe.EWE, ewe.GRAZE, 72)
 
 
-BESIDE = (the_ewe,)
+def the_hen(art):
+    bale(art, -424, 156, 0.8, plain)
+    hen(art, -428, 98, 0.56)
+
+
+BESIDE = the_hen, the_ewe

@@ -10,7 +10,7 @@ TITLE, BODY = "Harvest Hill", "#a8281c"
 
 
 def yard(art, x, y):
-    scene.barn(art, x - 74, y + 36, 0.44, plain)
+    scene.barn(art, x - 74, y + 36, 0.39, plain)
     scene.sunflower(art, x + 92, y - 2, 0.62, plain, 60)
     scene.hen(art, x + 62, y + 38, 0.5, plain)
     with art.at(x - 2, y + 2, 0.58):

@@ -12,12 +12,13 @@ REDS = "#ff7fa5", "#ee2f5b", "#d41f4f", "#ff9dba"
 DRIFT = drift.Drift(drift.petal, ("#ff5a86", "#ffa0c0"))
 
 
-def dusk(art):
+def dusk(art, aside=0):
+    """The columns may stand further `aside`."""
     sky(art, "#1d0c48 0,#5a2080 .25,#b8407f .52,#f0787e .68,#ffc07a .82")
     stars(art)
-    art.glow(-385, -272, 110, "#fff0d0", 0.5)
-    art.circle(-385, -272, 20, art.lin("#fffdf0 0,#ffe3b0 1"))
-    garden(art, "#93397c 0,#d9708a 1", (("#6b2a72", "#4a1a5c"), ("#43174f", "#2b0d3a")))
+    art.glow(-385, -258, 110, "#fff0d0", 0.5)
+    art.circle(-385, -258, 20, art.lin("#fffdf0 0,#ffe3b0 1"))
+    garden(art, "#93397c 0,#d9708a 1", (("#6b2a72", "#4a1a5c"), ("#43174f", "#2b0d3a")), aside)
 
 
 def feast(art):
@@ -50,18 +51,18 @@ def firework(art, x, y, r, colour):
         art.circle(round(x + dx, 1), round(y + dy + 4, 1), 2, "#fffbe6")
 
 
-def garden(art, towers, hedges):
+def garden(art, towers, hedges, aside=0):
     for side in -1, 1:
         palace(art, side, towers)
     for row, (light, dark) in enumerate(hedges):
         y = 70 + 42 * row
         for i in range(35):
-            art.circle(LEFT + i * 36 + row * 16, y + i * 37 % 18, 30, art.lin(f"{light} 0,{dark} 1"))
+            art.circle(LEFT + i * 36 + row * 16, y + i * 43 % 18, 30, art.lin(f"{light} 0,{dark} 1"))
         art.rr(LEFT, y + 16, RIGHT - LEFT, BOTTOM - y, 0, dark)
     floor(art)
     for side in -1, 1:
-        column(art, side * 452)
-        art.drape(side * 500 - 28, TOP, 56, 620, "#b3154f", 4 + side, side * 12, folds=3)
+        column(art, side * (452 + aside))
+        art.drape(side * (500 + aside) - 28, TOP, 56, 620, "#b3154f", 4 + side, side * 12, folds=3)
         bush(art, side)
     art.bokeh(LEFT, -260, RIGHT - LEFT, 420, 46, seed=5, big=14)
     vignette(art)

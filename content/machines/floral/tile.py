@@ -10,7 +10,7 @@ TITLE, BODY = "Crown of Roses", "#a01350"
 def roses(art, x, y):
     for side in -1, 1:
         art.rose(x + side * 80, y + 6, 25, "#f0264f")
-    art.queen(x, y + 2, 132, "#7d2ab0")
+    art.queen(x, y + 4, 126, "#7d2ab0")
     for side in -1, 1:
         art.rose(x + side * 48, y + 34, 17, "#ff86ac", 2)
 

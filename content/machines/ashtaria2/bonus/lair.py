@@ -118,7 +118,7 @@ def card(art):
         art.rays(0, 40, 440, 24, "#ffd08a", 0.14)
         for side in -1, 1:
             for step in range(8):
-                x = side * (30 + step * 40)
+                x = side * (20 + step * 40)
                 art.path(f"M{x - 22} -190H{x + 22}L{x + side * 3} {-158 + step * step * 1.6:.0f}Z", art.lin("#7a2a2a 0,#3a1018 1"), **inked(1.6))
         hoard.heap(art, -190, 186, 1.5, seed=3, high=0.6)
         hoard.heap(art, 210, 190, 1.3, seed=6, high=0.5)

@@ -23,7 +23,7 @@ def beach(art):
     left, top, right, bottom = WORLD
     art.rr(left, top, right - left, 300, 0, art.lin("#0a84e4 0,#4cc0f6 .5,#c8f6fa .72"))
     art.glow(-250, -300, 300, "#fffbe0", 0.9)
-    for x, y, size in (-470, -312, 0.7), (240, -314, 0.6), (500, -310, 0.7), (-330, -248, 0.24), (120, -252, 0.28), (390, -247, 0.2):
+    for x, y, size in (-470, -312, 0.7), (240, -334, 0.6), (500, -310, 0.7), (-330, -248, 0.24), (120, -252, 0.28), (326, -247, 0.2):
         scene.cloud(art, x, y, size, "#ffffff", "#cdeefc")
     for x, width, height in (-620, 330, 70), (350, 300, 60):
         art.path(f"M{x} -226Q{x + width * 0.3} {-226 - height * 1.5:g} {x + width * 0.62:g} {-226 - height * 0.5:g}T{x + width} -226Z", art.lin("#5fb878 0,#2f8f8a 1"))
@@ -38,13 +38,14 @@ def beach(art):
             line(art, f"M{x} {y}q22 -9 44 0t44 0", "#d89a50", 2, opacity=".35")
     for i in range(260):
         art.circle(left + i * 83 % (right - left), SHORE + 24 + i * 59 % 560, 1 + i % 3 * 0.5, "#b87a34", opacity=".45")
-    scene.parasol(art, -470, 26, 1.05, -8, ("#ff4a5a", "#fff8e8"), plain)
-    scene.towel(art, -470, 44, "#30b8e0", plain)
-    scene.parasol(art, 470, 10, 1, 9, ("#ffb020", "#fff8e8"), plain)
-    scene.castle(art, 474, 220, plain)
-    for x, y, size, turn in (-420, 236, 34, 20), (372, 250, 30, -20), (-520, 150, 30, 70), (420, 60, 24, 0):
+    for side, colour, towel in (-1, "#ff4a5a", "#30b8e0"), (1, "#ffb020", "#ff6a9a"):  # where only a long screen shows them
+        scene.parasol(art, side * 450, -12, 0.42, side * 4, (colour, "#fff8e8"), plain)
+        with art.at(side * 452, 0, 0.7):
+            scene.towel(art, 0, 0, towel, plain)
+    scene.castle(art, 452, 130, plain)
+    for x, y, size, turn in (-468, 148, 32, 20), (372, 250, 30, -20), (-430, 76, 26, 70), (436, 178, 24, 0):
         art.icon("spiral-shell", x, y, size, turn=turn)
-    for x, y, r, colour in (-390, -92, 15, "#ff7a4a"), (396, 150, 17, "#ff5a9a"), (0, 262, 16, "#ff9a3a"):
+    for x, y, r, colour in (-372, -78, 15, "#ff7a4a"), (376, 172, 17, "#ff5a9a"), (0, 262, 16, "#ff9a3a"):
         star(art, x, y, r, colour, x)
 
 

@@ -123,6 +123,7 @@ def planks(art):
     art.rr(left + 7, top + 7, right - left - 14, bottom - top - 14, 32, stroke="#fff4dc", stroke_width="2.4", stroke_dasharray="9 6")
     inside = f'<rect x="{left + 20}" y="{top + 20}" width="{right - left - 40}" height="{bottom - top - 40}" rx="22"/>'
     with art.clip(inside):
+        art.rr(left, top, right - left, bottom - top, 0, "#3a1808")
         for number in range(20):
             x, colour = left + 10 + number * 44, ("#9a5c28", "#8a4e20", "#a46430")[number % 3]
             art.rr(x, top, 43, bottom - top, 0, art.lin(f"{mix(colour, '#3a1808', 0.4)} 0,{mix(colour, '#ffffff', 0.12)} .25,{colour} .6,{mix(colour, '#3a1808', 0.45)} 1", 1, 0))

@@ -18,7 +18,7 @@ CARD = -320, -150, 640, 310
 def garden(art):
     art.rr(-620, 300, 1240, 151, 0, INK)
     with art.at(0, 40, 1.04):
-        scene.dusk(art)
+        scene.dusk(art, 24)
 
 
 def garland(art, places):

@@ -54,7 +54,7 @@ void GameScreen::loadResources(BonusResources& resources) {
 void GameScreen::init() {
     PickGameScreen::init();
     addAnimation("Evening", {SIZE.x / 2, SIZE.y / 2});
-    addFigure("Lion", {-88, 362}, 0.95);
+    addFigure("Lion", {-79, 362}, 0.88);
     std::vector<int> masks(std::size(ROWS) * COLUMNS);
     std::iota(masks.begin(), masks.end(), 0);
     zel::helper::ArrayHelper::jumble(masks);

@@ -26,8 +26,8 @@ protected:
              .at = {66, -14},
              .width = 400,
              .id = WIN_ID},
-            {.text = base::text::toUpper(texts.load("Coins")), .style = toonish(28), .at = {66, 48}, .width = 300},
-            {"EndButton", base::text::toUpper(texts.load("Skip")), toonish(30), {66, 118}, 130, false, SKIP_ID},
+            {.text = base::text::toUpper(texts.load("Coins")), .style = toonish(28), .at = {66, 42}, .width = 300},
+            {"EndButton", base::text::toUpper(texts.load("Skip")), toonish(30), {66, 104}, 130, false, SKIP_ID},
         };
     }
 };

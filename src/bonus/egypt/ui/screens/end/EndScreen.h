@@ -18,8 +18,8 @@ protected:
         const char* const act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE;
         return {
             {.picture = "DialogBg"},
-            {.at = {-306, 186}, .animation = "Bast", .act = act, .scale = 1.25},
-            {.at = {306, 186}, .animation = "Bast", .act = act, .scale = -1.25},
+            {.at = {-312, 186}, .animation = "Bast", .act = act, .scale = 1.1},
+            {.at = {312, 186}, .animation = "Bast", .act = act, .scale = -1.1},
             {didWin() ? "EndTitleWin" : "EndTitleLose",
              texts.load(didWin() ? "WELL DONE" : "Game Over!"),
              carved(42, GOLD),

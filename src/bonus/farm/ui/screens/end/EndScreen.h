@@ -18,10 +18,10 @@ protected:
         return {
             {.picture = "DialogBg"},
             {.picture = "EndIcon", .at = {-214, -92}},
-            {.at = {-206, 136},
+            {.at = {-232, 136},
              .animation = "Ewe",
              .act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE,
-             .scale = 1.15},
+             .scale = 1},
             {.picture = "EndCloseButton", .at = {292, -170}, .id = CLOSE_ID},
             {.text = texts.load(didWin() ? "Well Done!" : "Too bad!"),
              .style = rustic(40),
