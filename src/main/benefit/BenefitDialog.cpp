@@ -70,7 +70,13 @@ void BenefitDialog::showPage() {
 void BenefitDialog::darkenTabs(bool isDark) {
     constexpr double DARKNESS = 0.5;
     Display2d& tabs = *_tabs->getDisplay();
-    isDark ? tabs.darkenChildren({}, DARKNESS) : tabs.removeDarkening();
+    if (isDark) {
+        tabs.darkenChildren({}, DARKNESS);
+        tabs.setTempBlockTouch();
+    } else {
+        tabs.removeDarkening();
+        tabs.restoreTempBlockTouch();
+    }
     tabs.invalidateFlattenChildren();
 }
 

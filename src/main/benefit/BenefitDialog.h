@@ -14,7 +14,7 @@ public:
     void initialise() override;
     void activatePage(std::string_view id);  // the first, if it has no such page
     std::string_view currentPage() const { return _entries[_current].page->tab.id; }
-    void darkenTabs(bool isDark);
+    void darkenTabs(bool isDark);  // they take no touches then
     using ChromeUIDialog::setCloseEnabled;
 
 protected:

@@ -115,6 +115,17 @@ TEST_F(TutorialTest, TheBackKeyClosesNothingAndLeavesOnlyTheBareLobby) {
     EXPECT_TRUE(Core::app->isMachineOpen());
 }
 
+TEST_F(TutorialTest, NoTabLeadsAwayFromHisFirstCard) {
+    arrive();
+    learnUntil("introducingCard");
+    waitForDialog<client::benefit::BenefitDialog>();
+    EXPECT_FALSE(canTap("TabPageVipStatus_TAB"));
+    learnUntil("");
+    expectLearned();
+    tap("GOALS");
+    tap("TabPageVipStatus_TAB");
+}
+
 // The buttons of boxes and goals rest from his machine to his first opened box. The lobby's have not seen that end.
 using Break = std::tuple<const char*, bool>;  // at which step; whether he quits, or the game restarts
 class TutorialBreakTest : public TutorialTest, public testing::WithParamInterface<Break> {};
