@@ -131,15 +131,27 @@ def towel(art, x, y, colour, lit):
 
 
 def castle(art, x, y, lit):
-    grains = f"{lit('#fff0c0')} 0,{lit('#f0c070')} .5,{lit('#b87838')} 1"
+    """Of wet sand, with shells and a starfish pressed into it."""
+    wall = art.lin(f"{lit('#fff0c0')} 0,{lit('#f4cc80')} .35,{lit('#d89a50')} .75,{lit('#a8682c')} 1", 1, 0)
+    grain, shade = lit("#9a5c24"), lit("#6a3814")
     with art.at(x, y):
-        for dx, width, height in (-30, 24, 46), (30, 24, 46), (0, 40, 66):
-            teeth = "".join(f"h{width / 5:g}v{7 if i % 2 else -7}" for i in range(4))
-            art.path(f"M{dx - width / 2:g} 18V{-height}{teeth}h{width / 5:g}V18Z", art.lin(grains), **inked(1.5))
-            art.rr(dx - 3, -height + 16, 6, 11, 3, lit("#8a5020"))
-        art.path("M-9 18V4A9 9 0 0 1 9 4V18Z", lit("#8a5020"), **inked(1.2))
-        line(art, "M0 -72V-98", INK, 2)
+        line(art, "M0 -70V-98", INK, 2)
         art.path("M1 -98L22 -90 1 -82Z", lit("#ff4a6a"), **inked(1.2))
+        for dx, half, top in (-30, 11, -40), (30, 11, -40), (0, 18, -62):
+            art.path(f"M{dx - half - 3} 18L{dx - half} {top}H{dx + half}L{dx + half + 3} 18Z", wall, **inked(1.5))
+            for number in range(7):
+                art.circle(dx - half + 3 + number * 5 % (2 * half - 5), top + 12 + number * 23 % (8 - top), 0.9, grain, opacity=".6")
+            teeth = (2 * half + 6) / 5
+            battlements = f"M{dx - half - 3} {top + 3}V{top - 10}" + "".join(f"h{teeth:g}v{5 if step % 2 == 0 else -5}" for step in range(4)) + f"h{teeth:g}V{top + 3}Z"
+            art.path(battlements, wall, **inked(1.5))
+            art.path(f"M{dx - 3} {top + 20}V{top + 12}a3 3 0 0 1 6 0V{top + 20}Z", shade, **inked(0.9))
+        for dx in -30, 30:
+            art.path(f"M{dx} 2L{dx - 7} -5A8 8 0 0 1 {dx + 7} -5Z", lit("#ff9ec0"), **inked(1))
+            line(art, f"M{dx} 1L{dx - 3} -8M{dx} 1L{dx + 3} -8", lit("#c84a78"), 0.9)
+        art.path("M-9 18V4A9 9 0 0 1 9 4V18Z", shade, **inked(1.3))
+        line(art, "M-4 -2V18M4 -2V18M-8 8H8", lit("#c8843a"), 1.6)
+        points = (f"{(7 if step % 2 == 0 else 3) * math.sin(math.pi * step / 5):.1f} {-20 - (7 if step % 2 == 0 else 3) * math.cos(math.pi * step / 5):.1f}" for step in range(10))
+        art.path("M" + "L".join(points) + "Z", lit("#ff7a4a"), **inked(1))
 
 
 def lanterns(art, side):

@@ -76,7 +76,7 @@ def sandcastle(art, t):
     art.glow(0, 4, 58, "#fff0b0", 0.8)
     with art.at(0, 20, 0.84, 2 * math.sin(math.tau * t)):
         scene.castle(art, 0, 0, plain)
-    art.path("M-58 42Q-30 26 0 32T58 42Q30 52 0 52T-58 42Z", shaded(art, "#f8d080"), **inked(1.8))
+    art.path("M-58 42Q-34 25 0 27T58 42Q30 52 0 52T-58 42Z", shaded(art, "#f8d080"), **inked(1.8))
 
 
 def chest(art, t):

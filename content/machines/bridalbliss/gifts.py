@@ -39,8 +39,22 @@ def heart(art, x, y, r, colour):
 
 def flowers(art, t):
     """The bouquet is thrown, and caught."""
-    with art.at(0, 2 - 16 * moves.hump(t), 1.5, 24 * math.sin(math.tau * t)):
-        bride.bouquet(art)
+    with art.at(0, 2 - 16 * moves.hump(t), 1, 24 * math.sin(math.tau * t)):
+        art.path("M-9 16L-13 50Q0 56 13 50L9 16Z", art.lin("#8ad86a 0,#3c9a4a .5,#1c5a34 1", 1, 0), **inked(2.4))
+        line(art, "M-4 20L-5.5 51M4 20L5.5 51", "#1c5a34", 1.8)
+        for turn in range(-126, 127, 28):
+            with art.at(0, -10, 1, turn):
+                art.leaf(0, -26, 28, 0, "#4cb85a")
+        for step in range(13):  # the edge of a lace cuff
+            turn = math.radians(-132 + 22 * step)
+            art.circle(38 * math.sin(turn), -12 - 36 * math.cos(turn), 9, "#ffffff", **inked(1.8))
+        art.path("M-34 4Q-14 12 -11 26H11Q14 12 34 4Z", shaded(art, "#fff0e8"), **inked(2))
+        for x, y, r, colour in (-14, -37, 14, PEACH), (15, -36, 14, "#ffffff"), (-28, -14, 15, "#ffffff"), (28, -13, 15, PEACH), (-14, 5, 13, BLUSH), (15, 5, 13, "#ffffff"), (0, -15, 18, "#f0406a"):
+            art.rose(x, y, r, colour, 0, 3 * x)
+        for side in -1, 1:
+            art.path(f"M0 28L{side * 15} 50L{side * 24} 43Z", shaded(art, BLUSH), **inked(1.8))
+            art.path(f"M0 26C{side * 10} 12 {side * 28} 14 {side * 26} 26S{side * 10} 38 0 26Z", shaded(art, BLUSH), **inked(2))
+        ball(art, 0, 26, 6, PEACH)
 
 
 def champagne(art, t):
