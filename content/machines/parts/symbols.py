@@ -10,7 +10,7 @@ from machines.parts.stage import around, picture
 
 FPS = 24
 POP_FRAMES = 12
-ROOM = 1.2  # of its cell: a symbol may reach a little beyond it
+ROOM = 1.45  # of its cell: crowns, tails and whoever jumps reach beyond it
 MOVIE_DENSITY = 0.85  # what moves need not be sharp, and there is much of it
 
 # What becomes of a pixel, as the rows of a colour matrix.
@@ -73,7 +73,7 @@ def pictures(stage, symbols):
                 symbol.draw(art, t)
 
         def landing(art, t):
-            art.glow(0, 0, box[2], "#ffd76a", round(0.9 * moves.hump(t), 2))
+            art.glow(0, 0, 0.6 * stage.cell_width, "#ffd76a", round(0.9 * moves.hump(t), 2))
             with art.group(transform=moves.pop(t).transform()):
                 symbol.draw(art, 0)
 

@@ -38,7 +38,8 @@ def lily(art, x, y, size, colour=PINK, opened=1.0):
 def suitor(art, t):
     """The frog leaps."""
     pad(art, 0, 42, 58)
-    with art.at(0, 46, 0.6):
+    leap = moves.hump(t)
+    with art.at(0, 46 + 8 * leap, 0.6 - 0.1 * leap):
         frog.FROG.draw(art, *((frog.LEAP, round(39 * t)) if t else (frog.REST,)))
 
 

@@ -15,7 +15,8 @@ WATER = "#c8f8ff 0,#4ac8f0 .45,#1470c0 1"
 
 def swimmer(art, t):
     """The duck, on the water of the pool."""
-    with art.at(-4, 24, 1.75):
+    leap = moves.hump(t)
+    with art.at(-4, 24 + 16 * leap, 1.75 - 0.3 * leap):
         duck.CAPTAIN.draw(art, *((duck.BOUNCE, round(29 * t)) if t else ()))
     art.path("M-58 28Q-44 18 -29 27T0 27T29 27T58 28Q52 46 0 48T-58 28Z", art.lin(WATER), **inked(2.6))
     for x in -34, 4, 36:
