@@ -55,7 +55,7 @@ FREE_LOOK = replace(
 
 def sign(art):
     """As far from the symbols that zoom over the frame as a wide screen lets it."""
-    with art.at(0, -14, 0.8):
+    with art.at(0, -11.5, 0.76):
         sweet(art)
 
 

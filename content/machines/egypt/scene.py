@@ -5,7 +5,7 @@ from machines.egypt import cat
 from machines.egypt.cat import CARNELIAN, LAPIS, TURQUOISE
 from machines.egypt.relics import STONES, column
 from machines.parts import drift
-from machines.parts.paint import ball, gilded, inked, line, shaded
+from machines.parts.paint import ball, cord, gilded, inked, line, shaded
 from machines.parts.scenes import BOTTOM, LEFT, RIGHT, plain, standing, vignette
 from machines.parts.tracers import tongue
 
@@ -65,29 +65,58 @@ def torch(art, x, y, size=1.0):
         art.rr(-11, 24, 22, 8, 3, shaded(art, LAPIS), **inked(1.4))
 
 
-def coffin(art, x, foot, size, lit, stripes=(LAPIS, "#ffd24a")):
-    """Someone who has slept here for a while."""
-    shape = "M-44 0L-58 -146C-62 -182 -44 -190 -38 -202C-46 -262 46 -262 38 -202C44 -190 62 -182 58 -146L44 0Z"
+def coffin(art, x, foot, size, stripes=LAPIS):
+    """Of a ruler who has slept here for a while, with crook and flail in his hands."""
+    gold = "#9a5010 0,#ffc83a .2,#fff2a8 .4,#ffc23a .66,#9a4c10 1"
+    case = "M-40 0L-53 -122C-62 -160 -54 -178 -40 -190H40C54 -178 62 -160 53 -122L40 0Z"
+    cloth = "M0 -264C-36 -264 -45 -236 -46 -214L-54 -172L-31 -146L-17 -149L-25 -196H25L17 -149L31 -146L54 -172L46 -214C45 -236 36 -264 0 -264Z"
     with art.at(x, foot, size):
-        art.ellipse(0, 2, 62, 9, INK, opacity=".45")
-        art.path(shape, art.lin(f"{lit('#fff0a0')} 0,{lit('#ffc23a')} .45,{lit('#a85c14')} 1"), **inked(3))
-        with art.clip(f'<path d="{shape}"/>'):
-            for number in range(6):
-                y = -92 + number * 16
-                line(art, f"M-70 {y}Q0 {y + 18} 70 {y}", lit((LAPIS, TURQUOISE, CARNELIAN)[number % 3]), 8)
-            for side in -1, 1:
-                for step in range(6):
-                    line(art, f"M{side * 14} {-246 + step * 13}L{side * 64} {-236 + step * 15}", lit(stripes[0]), 6)
-            art.path("M-80 -30H80V10H-80Z", lit(stripes[0]), opacity=".85")
-        art.path("M-24 -222C-26 -250 26 -250 24 -222C24 -196 10 -182 0 -182S-24 -196 -24 -222Z", art.lin(f"{lit('#ffe8a0')} 0,{lit('#f0a83a')} 1"), **inked(2))
+        art.ellipse(0, 2, 58, 9, INK, opacity=".45")
+        art.path(case, art.lin(gold, 1, 0), **inked(3))
+        with art.clip(f'<path d="{case}"/>'):
+            for row in range(7):
+                y, colour = 4 - 15 * row, STONES[row % 3]
+                for step in range(-4, 5):
+                    u = 14 * step + 7 * (row % 2)
+                    art.path(f"M{u - 7} {y - 18}V{y - 7}Q{u - 6} {y} {u} {y + 2}Q{u + 6} {y} {u + 7} {y - 7}V{y - 18}Z", shaded(art, colour), stroke="#ffe08a", stroke_width="1.7")
+            for r, colour in (74, INK), (72, "#ffd24a"), (67, LAPIS), (58, "#ffd24a"), (54, TURQUOISE), (45, "#ffd24a"), (41, CARNELIAN):
+                art.ellipse(0, -190, r, r, colour)
+            art.rr(-11, -90, 22, 99, 0, art.lin("#fff8d8 0,#ffe0a0 1"), **inked(1.8))
+            for number, name in enumerate(("sun", "bird", "water", "eye")):
+                with art.at(0, -76 + 22 * number, 0.62):
+                    line(art, GLYPHS[name], LAPIS, 3.4)
+            art.path(case, art.lin("#5a1c08/.5 0,#fff/.2 .34,#fff/0 .6,#5a1c08/.55 1", 1, 0))
+        art.path(case, **inked(3))
+        staff = "M-14 -92L-37 -158C-42 -176 -62 -172 -59 -158"
+        for colour, width in (INK, 9), ("#ffd24a", 5.6):
+            line(art, staff, colour, width)
+            line(art, "M14 -92L38 -166", colour, width)
+        art.path(staff, stroke=LAPIS, stroke_width="5.6", stroke_dasharray="5 6")
+        for end in 50, 57, 64:
+            cord(art, f"M38 -166Q{end} -168 {end - 2} -142", "#ffd24a" if end == 57 else CARNELIAN, 3.6)
         for side in -1, 1:
-            art.path(f"M{side * 4} -215Q{side * 11} -222 {side * 19} -215Q{side * 11} -209 {side * 4} -215Z", "#fff", **inked(1.8))
-            art.circle(side * 11, -215, 2.8, INK)
-            line(art, f"M{side * 46} -140L{side * -18} -112", INK, 15)
-            line(art, f"M{side * 46} -140L{side * -18} -112", lit("#ffc83a"), 10)
-        line(art, "M-7 -198Q0 -194 7 -198", INK, 2.2)
-        art.path("M-5 -184H5L7 -160H-7Z", lit(LAPIS), **inked(1.6))
-        art.path(shape, **inked(3))
+            cord(art, f"M{side * 47} -126L{side * -12} -102", "#ffc83a", 13)
+            art.path(f"M{side * 14} -112.6L{side * 7} -109.7", stroke=TURQUOISE, stroke_width="13")
+            art.circle(side * -15, -100, 8.6, shaded(art, "#ffc23a"), **inked(2))
+        art.rr(-30, -214, 60, 32, 4, "#b8701c")
+        art.path(cloth, art.lin("#fff0a0 0,#ffc83a .5,#d8881c 1"), **inked(2.6))
+        with art.clip(f'<path d="{cloth}"/>'):
+            for step in range(11):
+                line(art, f"M-60 {-238 + 11 * step}Q0 {-274 + 11 * step} 60 {-238 + 11 * step}", stripes, 5)
+        art.path(cloth, **inked(2.6))
+        art.path("M-5 -188H5L7 -158Q0 -152 -7 -158Z", shaded(art, LAPIS), **inked(1.8))
+        line(art, "M-5 -178H5M-6 -168H6", "#ffd24a", 2)
+        art.path("M-27 -222C-28 -246 28 -246 27 -222C28 -202 14 -183 0 -183S-28 -202 -27 -222Z", art.lin("#ffe8a8 0,#f8bc5a .55,#d08430 1"), **inked(2.2))
+        for side in -1, 1:
+            line(art, f"M{side * 4} -226Q{side * 12} -233 {side * 23} -227", LAPIS, 3)
+            art.path(f"M{side * 4} -216Q{side * 12} -225 {side * 20} -216Q{side * 12} -210 {side * 4} -216Z", "#ffffff", **inked(2))
+            line(art, f"M{side * 20} -216L{side * 26} -214", INK, 2.6)
+            art.circle(side * 12, -216.5, 3.4, "#5a2c14")
+            art.circle(side * 12 - 1, -217.6, 1.1, "#ffffff")
+        art.path("M-2.6 -218Q-6 -203 -4 -202Q0 -199 4 -202Q6 -203 2.6 -218", stroke="#a85c1c", stroke_width="1.8")
+        art.path("M-8 -194Q-3 -198 0 -196Q3 -198 8 -194Q0 -188 -8 -194Z", "#c8463a", stroke="#7a1c1c", stroke_width="1.2")
+        art.path("M-31 -226Q0 -258 31 -226L30 -234Q0 -268 -30 -234Z", art.lin(GOLD), **inked(1.8))
+        cord(art, "M0 -247C-7 -256 8 -262 1 -272", "#ffc83a", 5)
 
 
 def hoard(art, x, y, size, lit):
@@ -128,15 +157,18 @@ def chamber(art, lit, signs, glowing=False):
         with art.group(opacity=1):
             column(art, side * 556, -336, 186, 62, tuple(map(lit, STONES)))
         torch(art, side * 492, -168, 0.9)
-    gleam = lambda colour: mix(colour, lit(colour), 0.35)  # gold needs little light
-    coffin(art, -444, 176, 0.98, gleam)
-    coffin(art, 426, 176, 0.98, gleam, (CARNELIAN, "#ffd24a"))
-    hoard(art, -456, 216, 0.72, gleam)
 
 
-def the_cat(art):
-    """On her cushion."""
-    with art.at(404, 156, 0.6):
+def the_ruler(art):
+    """And what is left of his gold."""
+    coffin(art, -420, 150, 0.82)
+    hoard(art, -424, 158, 0.42, plain)
+
+
+def his_cat(art):
+    """On her cushion, before another one's coffin."""
+    coffin(art, 403, 150, 0.82, CARNELIAN)
+    with art.at(412, 158, 0.5):
         art.path("M-62 -16Q0 -26 62 -16Q72 0 62 8Q0 16 -62 8Q-72 0 -62 -16Z", art.lin("#ff7a6a 0,#c82a3a .5,#6a0c2a 1"), **inked(2.2))
         line(art, "M-62 -4Q0 6 62 -4", "#ffd24a", 4)
         for side in -1, 1:
@@ -144,4 +176,4 @@ def the_cat(art):
         standing(art, 0, -10, 1.2, cat.BAST, cat.IDLE, 20)
 
 
-BESIDE = (the_cat,)
+BESIDE = the_ruler, his_cat
