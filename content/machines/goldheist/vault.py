@@ -17,7 +17,8 @@ DARK_STEEL = "#8a9cb8 0,#4a5a78 .45,#26324a 1"
 
 def thief(art, t):
     """He juggles a bar."""
-    with art.clip('<path d="M-80 -80H80V56H-80Z"/>'), art.at(0, 86, 0.62):
+    leap = moves.hump(t)
+    with art.clip('<path d="M-99 -120H99V56H-99Z"/>'), art.at(0, 86 - 3 * leap, 0.62 - 0.08 * leap):
         raccoon.RACCOON.draw(art, *((raccoon.JUGGLING, round(t * 29)) if t else (raccoon.STANDING,)))
     for x in -42, 0, 42:
         ingot(art, x - 4, 47, 0.74)

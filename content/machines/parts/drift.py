@@ -89,7 +89,7 @@ def petal(art, colour):
 
 
 def leaf(art, colour):
-    art.leaf(0, 8, 20, 0, colour)
+    art.leaf(0, 9.5, 18, 0, colour)
 
 
 def bubble(art, colour):

@@ -149,7 +149,7 @@ def person(name, look, under_arms=(), over_all=(), at=(0, 0)):
         Part("back hair", (-80, -100, 80, 80), of_head(look.back_hair), "head"),
     ]
     for side, sign in SIDES.items():
-        parts.append(Part(f"{side} leg", (-40, -20, 40, 100), mirrored(look.leg, sign), "hips", (sign * 15, 0)))
+        parts.append(Part(f"{side} leg", (-70, -20, 70, 100), mirrored(look.leg, sign), "hips", (sign * 15, 0)))
     parts += [
         Part("hips", (-110, -50, 110, 116), look.hips, "ground", (0, -HIPS), (0, HIPS)),
         Part("body", (-80, -130, 80, 30), look.body, "hips"),

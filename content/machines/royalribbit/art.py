@@ -86,7 +86,7 @@ def crest(art):
         pond.lily(art, side * 84, 16, 48, "#ff6aa8")
         pond.lily(art, side * 136, 18, 36, "#ffb04a")
     pond.pad(art, 0, 26, 62)
-    with art.at(0, 30, 0.5):
+    with art.at(0, 30, 0.45):
         frog.FROG.draw(art)
 
 

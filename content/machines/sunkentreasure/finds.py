@@ -16,8 +16,7 @@ CORAL, PINK, TEAL, PURPLE = "#ff7a4a", "#ff5a9a", "#18a8a0", "#a05ae8"
 
 
 def low(frame):
-    leap = octopus.CHEER.pose("head", frame)
-    return replace(leap, y=leap.y * 0.25)
+    return replace(octopus.CHEER.pose("head", frame), y=0)
 
 
 DANCE = replace(octopus.CHEER, tracks=octopus.CHEER.tracks | {"head": Keys({frame: low(frame) for frame in range(octopus.CHEER.length)})})

@@ -17,8 +17,9 @@ STONE = "#b8c8d0 0,#7a8e9a .4,#46566a 1"
 
 def host(art, t):
     """The skeleton, who lifts his hat to whoever wins."""
-    with art.clip('<path d="M-76 -76H76V56H-76Z"/>'), art.at(0, 55):
-        bones.bust(art, bones.CHEER if t else bones.REST, round(t * 49), 0.56)
+    leap = moves.hump(t)
+    with art.clip('<path d="M-99 -120H99V34H58V56H-58V34H-99Z"/>'), art.at(0, 55 + 6 * leap):
+        bones.bust(art, bones.CHEER if t else bones.REST, round(t * 49), 0.56 - 0.06 * leap)
     art.path("M-58 57V46Q-50 38 -36 43Q-24 34 -8 43Q6 36 20 43Q36 34 48 43Q58 43 58 57Z", art.lin("#8aa050 0,#4a6a34 .5,#2a3c2a 1"), **inked(2.4))
     for x in -46, -28, -6, 14, 34, 50:
         line(art, f"M{x} 44l-3 -9M{x + 3} 44l5 -8", "#a4d04a", 2.4)

@@ -240,7 +240,7 @@ def pictures():
     yield whole("DialogBg", around(372, 232), card)
     yield whole("DialogShade", around(100, 66), parchment)
     yield whole("EndShade", around(210, 164), slate)
-    yield whole("StartSkull", around(20), lambda art: bones.little_skull(art, 0, 0, 16))
+    yield whole("StartSkull", around(20), lambda art: bones.little_skull(art, 0, -2, 13.5))
     yield whole("StartCrossBow", around(22), bow)
     yield whole("StartAmmo", around(20), darts)
     yield whole("EndCoinIcon", around(18), lambda art: art.coin(0, 0, 15))
