@@ -1,6 +1,6 @@
 """Crab Cove in the lobby."""
 
-from machines.beach import crab
+from machines.beach import crab, treasures
 from machines.parts.tile import heading, tile
 
 ATLAS = "externalMachines"
@@ -9,8 +9,9 @@ TITLE, BODY = "Crab Cove", "#0a6a9a"
 
 
 def strand(art, x, y):
-    art.icon("beach-with-umbrella", x - 82, y + 8, 58, turn=-8)
-    art.icon("tropical-drink", x + 80, y + 6, 58, turn=10)
+    for side, thing, size in (-1, treasures.sandcastle, 0.56), (1, treasures.coconut, 0.54):
+        with art.at(x + side * 84, y + 6, size, side * 5):
+            thing(art, 0)
     with art.at(x, y + 4, 0.62):
         crab.portrait(art, crab.CHEER, 4)
 

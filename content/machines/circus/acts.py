@@ -4,7 +4,7 @@ import math
 
 from kit.palette import GOLD, INK
 from machines.circus.bonus import clown
-from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY, hat_front, opening
+from machines.circus.paint import CREAM, LEMON, LILAC, MINT, PINK, RED, SKY, hat_front, opening, sea_lion
 from machines.parts import motifs, moves
 from machines.parts.moves import hump
 from machines.parts.paint import ball, cord, inked, line, patterned, shaded, star
@@ -100,11 +100,31 @@ def seal(art, t):
     patterned(art, "M-38 28H38L46 52Q0 62 -46 52Z", CREAM, lambda: art.path("M-48 58" + "l12 -30 12 30" * 4, MINT))
     art.ellipse(0, 28, 40, 7, art.lin(GOLD), **inked(1.5))
     with art.group(transform=moves.nod(t).transform()):
-        art.icon("seal", 3, 0, 88)
+        sea_lion(art)
     with art.at(-22, -37 - 12 * hump(t, 0.2, 0.9), 1, 360 * t):
         ball(art, 0, 0, 16, RED)
         star(art, 0, 0, 10, outline=0.8)
     sparkles(art, t, motifs.CORNER_GLINTS)
+
+
+def big_top(art, t):
+    """A drum roll inside, and its flag waves."""
+    with art.at(0, 6, 1.04):
+        line(art, "M0 -44V-62", INK, 3)
+        wave = 5 * math.sin(math.tau * 2 * t)
+        art.path(f"M1 -62Q10 {-66 - wave:.1f} 24 {-57 + wave:.1f}Q12 {-52 - wave:.1f} 1 -50Z", shaded(art, LEMON), **inked(1.8))
+        art.path("M-40 -6H40V40H-40Z", shaded(art, CREAM), **inked(2.6))
+        for x in -40, -8, 24:
+            art.path(f"M{x} -6h16V40h-16Z", art.lin("#ff9cc4 0,#f03a80 .5,#a01858 1"))
+        art.path("M-17 40C-15 24 -8 12 0 4C8 12 15 24 17 40Z", art.lin("#3a0c50 0,#ffb040 1"), **inked(2.2))
+        for side in -1, 1:
+            art.path(f"M0 3C{side * 2} 16 {side * 8} 28 {side * 19} 40H{side * 25}C{side * 22} 22 {side * 12} 8 0 3Z", shaded(art, LEMON), **inked(1.6))
+        art.path("M-40 -6H40V40H-40Z", stroke=INK, stroke_width="2.6", stroke_linejoin="round")
+        for stripe in range(-3, 4):
+            left, right = stripe * 14.6 - 7.3, stripe * 14.6 + 7.3
+            colour = PINK if stripe % 2 else CREAM
+            art.path(f"M0 -46Q{left * 0.45:.1f} -26 {left:.1f} -9Q{stripe * 14.6:.1f} 5 {right:.1f} -9Q{right * 0.45:.1f} -26 0 -46Z", shaded(art, colour), **inked(1.8))
+        ball(art, 0, -46, 4.6, LEMON)
 
 
 def magic_hat(art, t):

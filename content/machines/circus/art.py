@@ -113,7 +113,7 @@ SYMBOLS = {
     "ringmistress": motifs.wild(
         STAGE, plate, "#58d8c8", "ruby", gown="#e82868", eyes="#8a48d8", hair="#f078b0", hat=top_hat
     ),
-    "tent": pictured("circus-tent", "#58b8ff", moves.wobble, size=102, words="SCATTER", announces=True),
+    "tent": pictured(acts.big_top, "#58b8ff", moves.wobble, words="SCATTER", announces=True),
     "hat": Symbol(acts.magic_hat, moves.hop, motifs.light("#ffd24a"), announces=True),
     "horse": Symbol(acts.horse, moves.still, motifs.light("#ffd24a")),
     "clown": pictured(acts.clown_face, "#ffd24a", moves.shake, acts.burst),

@@ -86,3 +86,21 @@ def chase(places, length, phases=3, laps=1):
 
 def lamps(name, places, length=30, phases=3):
     return Animation(name, FPS, length, list(chase(places, length, phases)))
+
+
+def sea_lion(art):
+    """It looks up to what it balances on its nose, at -22, -21, and sits on 30."""
+    coat = art.lin("#c4d8ff 0,#7c9ae0 .45,#41509c 1")
+    art.path("M30 14C34 -2 28 -14 17 -21C31 -26 41 -19 44 -9C47 -20 56 -25 67 -20C60 -13 53 0 46 14Z", coat, **inked(2.6))
+    art.path("M-37 -2C-40 -18 -28 -27 -14 -24C2 -20 2 -4 9 4C16 11 24 9 31 4C40 -1 50 4 48 15C46 25 36 30 22 30H-20C-31 27 -35 12 -37 -2Z", coat, **inked(2.6))
+    art.path("M-35 4C-32 18 -28 26 -19 28H-4C-14 20 -19 8 -22 -2Q-30 4 -35 4Z", "#e4eeff", opacity=".75")
+    art.path("M-8 10C-10 22 -20 29 -33 31C-24 38 0 38 8 22Z", coat, **inked(2.4))
+    art.ellipse(-25, -12, 12.5, 8.5, art.lin("#ffffff 0,#c8d8fc 1"), **inked(2), transform="rotate(38 -25 -12)")
+    art.ellipse(-24, -20, 5, 3.8, INK, transform="rotate(-12 -24 -20)")
+    art.ellipse(-25.4, -21.2, 1.5, 1, "#ffffff")
+    for y in -13, -9, -5:
+        line(art, f"M-29 {y}L-43 {y - 1 + (y + 9) * 0.6:.1f}", INK, 1)
+    line(art, "M-25 -6Q-19 -4 -16 -9", INK, 1.8)
+    art.ellipse(-10, -13, 3.8, 4.8, INK)
+    art.circle(-11.3, -15, 1.6, "#ffffff")
+    art.glow(-9, -4, 7, "#ff6a9a", 0.6)

@@ -83,8 +83,32 @@ def trophy(art, t):
     art.rr(-18, 35, 36, 10, 2, art.lin(GOLD), **LINED)
 
 
+def kernel(art, x, y, r, turn):
+    lobes = [(x + 0.62 * r * math.sin(math.radians(turn + step)), y - 0.62 * r * math.cos(math.radians(turn + step))) for step in (0, 125, 235)]
+    for u, v in lobes:
+        art.circle(round(u, 1), round(v, 1), 0.72 * r + 1.5, INK)
+    for u, v in lobes:
+        art.circle(round(u, 1), round(v, 1), 0.72 * r, art.rad("#fffdf0 0,#fff0b8 .6,#e8b45a 1", 0.4, 0.3, 0.75))
+    art.circle(x, y, 0.24 * r, "#e09a30")
+
+
+def tub(art):
+    """Of popcorn, 106 high."""
+    for x, y, turn in (0, -42, 10), (-15, -33, 60), (16, -34, 200), (-27, -20, 20), (27, -20, 150), (1, -27, 100), (-13, -16, 250), (14, -17, 40), (0, -10, 330):
+        kernel(art, x, y, 11, turn)
+    side = "M-36 -13L-26 50Q0 56 26 50L36 -13"
+    art.path(side + "Z", art.lin("#fffaf0 0,#f0dcd0 1"), stroke=INK, stroke_width="2.6", stroke_linejoin="round")
+    for stripe in -2, 0, 2:
+        left, right = stripe * 14.4 - 7.2, stripe * 14.4 + 7.2
+        art.path(f"M{left:.1f} -12L{left * 0.72:.1f} {52 - abs(stripe):g}H{right * 0.72:.1f}L{right:.1f} -12Z", art.lin("#ff7a7a 0,#e8283c .5,#98101c 1"))
+    art.path("M-36 -13" + "q7.2 12 14.4 0" * 5, art.lin("#fffaf0 0,#f4d8c8 1"), stroke=INK, stroke_width="2", stroke_linejoin="round")
+    art.path(side + "Z", art.lin("#3a0410/.35 0,#fff/.2 .3,#fff/0 .6,#3a0410/.4 1", 1, 0), stroke=INK, stroke_width="2.6", stroke_linejoin="round")
+    art.circle(0, 24, 13.5, art.lin(GOLD), stroke=INK, stroke_width="1.8")
+    star(art, 0, 24, 9)
+
+
 def popcorn(art, t):
-    art.icon("popcorn", 0, 0, 108)
+    tub(art)
     for kernel in range(6 * bool(t)):
         flight = (t + kernel * 0.37) % 1
         x, y = (kernel - 2.5) * 23 * flight, -34 - 24 * moves.hump(flight, 0, 0.7) + 70 * max(flight - 0.7, 0)

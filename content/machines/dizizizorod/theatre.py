@@ -3,7 +3,7 @@
 from builder.atlas import Movie
 from kit.palette import GOLD, INK
 from machines.dizizizorod.art import LOOK, STAGE, leader
-from machines.dizizizorod.props import camera, star
+from machines.dizizizorod.props import camera, star, tub
 from machines.parts import moves, runs
 from machines.parts.dialogs import laid_out
 from machines.parts.features import rounded
@@ -71,7 +71,8 @@ def title_card(art):
         star(art, x, y - h, r)
     with art.at(-w - 2, h - 44, 1.05, -8):
         camera(art, 0)
-    art.icon("popcorn", w + 6, h - 42, 98, turn=10)
+    with art.at(w + 6, h - 42, 0.92, 10):
+        tub(art)
 
 
 def pictures():

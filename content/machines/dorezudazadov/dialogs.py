@@ -32,7 +32,8 @@ def tablet(art):
 
 def temples(art):
     for side in -1, 1:
-        art.icon("hindu-temple", side * 112, 0, 76)
+        with art.at(side * 112, 8, 0.54):
+            dwellers.temple(art, 0)
 
 
 def pictures():

@@ -9,8 +9,9 @@ TITLE, BODY = "Tiger Temple", "#0f6b3c"
 
 
 def temple(art, x, y):
-    for side, flower in (-1, "lotus"), (1, "hibiscus"):
-        art.icon(flower, x + side * 78, y + 8, 62, turn=side * 12)
+    for side, other in (-1, dwellers.lotus), (1, dwellers.monkey):
+        with art.at(x + side * 84, y + 8, 0.54, side * 8):
+            other(art, 0)
     with art.at(x, y + 1, 0.84):
         dwellers.tiger(art, 0)
 

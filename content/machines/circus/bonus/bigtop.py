@@ -6,7 +6,8 @@ from functools import partial
 
 from builder.atlas import Animation, Layer
 from kit.palette import GOLD, INK, mix
-from machines.circus.paint import CREAM, FPS, LEMON, MIDDLE, MINT, PINK, RED, SKY, SWEETS, WORLD, chase, lamp, socket
+from machines.circus.paint import CREAM, FPS, LEMON, MIDDLE, MINT, PINK, RED, SKY, SWEETS, WORLD, chase, lamp, sea_lion, socket
+from machines.dizizizorod.props import tub
 from machines.parts.moves import hump
 from machines.parts.paint import ball, cord, gilded, inked, line, patterned, shaded, star, turned
 from machines.parts.puppet import Act, Keys, Part, Pose, Puppet
@@ -78,7 +79,8 @@ def drum(art):
 
 def popcorn(art):
     art.glow(0, 2, 60, INK, 0.7, 13)
-    art.icon("popcorn", 0, -40, 92)
+    with art.at(0, -44, 0.88):
+        tub(art)
 
 
 def balloons(art):
@@ -92,13 +94,18 @@ def starred_ball(art):
     star(art, 0, 0, 10)
 
 
+def perched(art):
+    with art.at(-3, -28, 0.92):
+        sea_lion(art)
+
+
 # What goes on at the sides of the ring, around the middle of the screen.
 SIDESHOW = Puppet(
     "Sideshow",
     [
         Part("drum", (-70, -66, 70, 22), drum, at=(432, 185)),
-        Part("seal", (-54, -92, 54, 18), lambda art: art.icon("seal", 0, -34, 96), "drum", (0, -54)),
-        Part("ball", around(20), starred_ball, "drum", (-26, -132)),
+        Part("seal", (-54, -92, 74, 18), perched, "drum", (0, -54)),
+        Part("ball", around(20), starred_ball, "drum", (-25, -122)),
         Part("balloons", (-60, -220, 60, 4), balloons, at=(-436, 130)),
         Part("popcorn", (-60, -94, 60, 18), popcorn, at=(-436, 178)),
     ],
