@@ -70,7 +70,14 @@ def pit(art, treasure):
 
 
 def sea_shell(art):
-    art.icon("spiral-shell", 0, -8, 66, turn=-12)
+    with art.at(0, -6, 1, -8):
+        art.path("M-13 16Q-16 26 -6 26H6Q16 26 13 16Z", shaded(art, "#c870f0"), **inked(2))
+        edge = [(39 * math.sin(math.radians(turn)), 14 - 50 * math.cos(math.radians(turn))) for turn in range(-75, 76, 25)]
+        fan = "M0 20L" + f"{edge[0][0]:.1f} {edge[0][1]:.1f}" + "".join(f"A9.5 9.5 0 0 1 {x:.1f} {y:.1f}" for x, y in edge[1:]) + "Z"
+        art.path(fan, art.rad("#fff0ff 0,#e8a0ff .45,#a048e0 1", 0.5, 0.95, 0.95), **inked(2.4))
+        for x, y in edge[1:-1]:
+            line(art, f"M{x * 0.12:.1f} 12L{x * 0.94:.1f} {y + 3:.1f}", "#7a2cc0", 2)
+        art.path("M-26 -8Q-20 -24 -6 -29", stroke="#ffffff", stroke_width="3.4", stroke_linecap="round", opacity=".7")
 
 
 def pearls(art):
