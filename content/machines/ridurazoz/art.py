@@ -131,7 +131,7 @@ SYMBOLS = {
     "heart": suit("heart", "#e8305c"),
     "club": suit("club", "#20b070"),
     "diamond": suit("diamond", "#28a8f0"),
-    "cocktail": pictured("cocktail-glass", "#80ffe8", moves.sway, size=96),
+    "cocktail": pictured(luxuries.cocktail, "#80ffe8", moves.still),
 }
 
 MOVIES = symbols.movies(SYMBOLS)

@@ -78,3 +78,24 @@ def watch(art, t):
             with art.at(0, 0, 1, round(turn)):
                 art.path(f"M0 5L-3.5 -4 0 {-length} 3.5 -4Z", INK)
         art.circle(0, 0, 3, art.lin(GOLD), stroke=INK, stroke_width="1")
+
+
+def cocktail(art, t):
+    """As blue as the peacock, with an olive and one of its feathers."""
+    with art.group(transform=moves.sway(t).transform()):
+        feather(art, 20, 2, 74, 30)
+        art.path("M-47 -34H47L6 12V40H-6V12Z", art.lin("#ffffff/.8 0,#d8f8ff/.55 1"), **LINED)
+        art.path("M-37 -22H37L5 11H-5Z", art.lin("#b0fff0 0,#20c8d8 .45,#1850a8 1"), stroke="#0c3c70", stroke_width="1.2")
+        art.ellipse(0, -22, 37, 4.6, "#d8fffa", opacity=".85")
+        for number in range(5):
+            rise = (t + number * 0.2) % 1
+            art.circle(-14 + 7 * number, 2 - 20 * rise - abs(number - 2) * 4, 2.3, "#ffffff", opacity=".85")
+        art.path("M-30 -48L10 -4", stroke=INK, stroke_width="5", stroke_linecap="round")
+        art.path("M-30 -48L10 -4", stroke="#ffe28a", stroke_width="2.4", stroke_linecap="round")
+        art.ellipse(-8, -24, 11, 9, art.rad("#e8ffa0 0,#8ac83a .5,#3c6a14 1", 0.38, 0.3, 0.8), transform="rotate(48 -8 -24)", **LINED)
+        art.circle(-2, -17.5, 3.2, "#f0264f")
+        for colour, width in (INK, 7), ("#ffd65a", 3.6):
+            art.path("M-47 -34H47", stroke=colour, stroke_width=width, stroke_linecap="round")
+        art.rr(-5.5, 17, 11, 7, 3, art.lin(CHAMPAGNE), **LINED)
+        art.ellipse(0, 43, 27, 7, art.lin(CHAMPAGNE), **LINED)
+        art.path("M-34 -26L-10 2", stroke="#ffffff", stroke_width="4", stroke_linecap="round", opacity=".7")

@@ -29,17 +29,29 @@ def raven(art, t):
     """He caws, and flaps."""
     flap = moves.hump(2 * t % 1)
     beak = 5 * moves.hump(3 * t % 1)
-    line(art, "M-6 34V50M10 34V50M-14 51H0M2 51H18", INK, 5)
-    art.path("M38 28L62 46L48 50L30 44Z", shaded(art, "#3a3a6a"), **inked(2.4))
-    art.path("M-34 -18C-36 -50 -2 -54 4 -30C14 -14 44 -2 46 26C40 46 -8 46 -24 26C-34 12 -32 0 -34 -18Z", shaded(art, "#44447c"), **inked(2.8))
+    for colour, width in (INK, 6.4), ("#8a90a8", 2.8):
+        for x in -4, 13:
+            line(art, f"M{x} 32V46M{x - 9} 52L{x} 46L{x + 1} 53M{x} 46L{x + 10} 51", colour, width)
+    for end, colour in ("72 40L66 49", "#2c2c56"), ("67 50L57 56", "#38386a"), ("58 58L46 58", "#44447c"):
+        art.path(f"M26 14L{end}L16 34Z", shaded(art, colour), **inked(2.2))
+    art.path("M-34 -18C-36 -52 -2 -56 6 -30C14 -14 42 -2 44 24C38 44 -6 46 -24 26C-34 12 -32 0 -34 -18Z", art.lin("#a8b0f8 0,#5a5ab0 .3,#34346c .7,#1a1838 1"), **inked(2.8))
+    for x, y in (-26, -6), (-15, -4), (-5, -6), (-26, 7), (-15, 10), (-4, 9), (-20, 21), (-9, 24):
+        line(art, f"M{x - 5} {y}Q{x} {y + 9} {x + 5} {y}", "#a8b0f8", 1.8, opacity=".6")
+    line(art, "M-22 -43Q-13 -48 -5 -42", "#ffffff", 3, opacity=".6")
     with art.at(4, -6, 1, -52 * flap):
-        art.path("M-6 -4C16 -8 40 10 48 38C30 42 4 34 -6 14Z", shaded(art, "#5a5aa0"), **inked(2.4))
-        line(art, "M4 12Q20 26 36 32M2 4Q22 14 40 26", "#22224a", 2.2)
-    art.path(f"M-30 -32L-62 {-24 - beak:.0f}L-31 -22Z", shaded(art, "#ffb83a"), **inked(2.2))
-    art.path(f"M-30 -24L-54 {-18 + beak:.0f}L-29 -15Z", shaded(art, "#e08a1a"), **inked(2))
-    art.circle(-17, -30, 7.6, "#fff", **inked(2))
-    art.circle(-18, -30, 4.6, ACID)
-    art.circle(-18.5, -30, 2.4, INK)
+        for end, colour in ("54 42", "#30305e"), ("45 43", "#3c3c74"), ("35 41", "#48488a"), ("25 37", "#5454a0"):
+            art.path(f"M2 2C22 0 40 14 {end}C20 38 2 26 2 2Z", shaded(art, colour), **inked(1.9))
+        art.path("M-6 -4C10 -8 24 2 27 20C16 26 0 22 -6 12Z", art.lin("#b8c0ff 0,#6a6ac0 .45,#3c3c80 1"), **inked(2))
+        for x, y in (4, 3), (14, 6), (9, 14), (18, 16):
+            line(art, f"M{x - 4} {y - 1}Q{x + 1} {y + 6} {x + 5} {y}", "#22224a", 1.7)
+    art.path(f"M-29 -24L-54 {-18 + beak:.0f}Q-40 {-11 + beak:.0f} -28 -15Z", shaded(art, "#e08a1a"), **inked(2))
+    art.path(f"M-29 -36Q-50 -38 -64 {-22 - beak:.0f}Q-46 -26 -30 -22Z", shaded(art, "#ffb83a"), **inked(2.2))
+    line(art, "M-42 -31L-37 -30", "#8a4a12", 2.2)
+    art.glow(-17, -30, 15, ACID, 0.7)
+    art.circle(-17, -30, 7.6, art.rad(f"#ffffff 0,{ACID} .55,#2a7a1c 1", 0.42, 0.36, 0.7), **inked(2.2))
+    art.circle(-18.5, -30, 3, INK)
+    art.circle(-20, -32.4, 1.6, "#ffffff")
+    line(art, "M-27 -38Q-17 -42 -9 -34", INK, 3)
 
 
 def potion(art, t):
