@@ -109,7 +109,7 @@ double DailyRewardDialog::growWheel() {
 
 double DailyRewardDialog::darkenBackground() {
     _view->wedge->setVisible(true);
-    _stageMotions.add(GameTween::fromTo(1, 0.55, 1),
+    _stageMotions.add(GameTween::fromTo(1, 0.4, 1),
                       [this](double light) { _view->background->getDisplay()->setColor(light, light, light); });
     return 1;
 }
