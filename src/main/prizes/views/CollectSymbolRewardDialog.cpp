@@ -18,6 +18,11 @@ constexpr Point AWARD{0, -42};
 constexpr double TEXT = 86;
 constexpr double BUTTONS = 158;
 
+// He has earned the box: a pause that he has from videos doesn't count here.
+bool hasVideo() {
+    return Core::offerManager->hasAdvertisingSDKVideoOffers() && !Core::offerManager->hasReachedCapOfDay();
+}
+
 }  // namespace
 
 struct CollectSymbolRewardDialog::Kind {
@@ -106,10 +111,11 @@ std::shared_ptr<UIObject> CollectSymbolRewardDialog::createPriceLine() const {
 }
 
 void CollectSymbolRewardDialog::showButtons() {
+    constexpr double HINT_DELAY = 1;
     _box->setVisible(false);
     if (!_reward->pricePoint) {
-        if (_reward->doubleUpAble && Core::offerManager->canWatchVideos()) offerDoubling();
-        return letContinue();
+        if (_reward->doubleUpAble && hasVideo()) offerDoubling();
+        return letContinue(HINT_DELAY);
     }
     const auto buy = button(local("BUY!"), [this] { buyH(); }, {.mode = DefaultButtonModes::PURCHASE});
     _stage->addChild(anchor({row(20, {cancelButton(local("NO, THANKS!"), closing()), buy})}, {0, BUTTONS}));

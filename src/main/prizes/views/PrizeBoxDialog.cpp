@@ -68,10 +68,11 @@ void PrizeBoxDialog::fadeGlows(double from, double to) {
     });
 }
 
-void PrizeBoxDialog::letContinue() {
+void PrizeBoxDialog::letContinue(double hintDelay) {
     _state = State::TAPABLE;
+    _continueHint->alpha(0);
     _continueHint->setVisible(true);
-    _timeline.add(GameTween::fromTo(0, 1, 1), [this](double alpha) { _continueHint->alpha(alpha); });
+    _timeline.wait(hintDelay).add(GameTween::fromTo(0, 1, 1), [this](double alpha) { _continueHint->alpha(alpha); });
 }
 
 void PrizeBoxDialog::touchH(const SwipeEvent& event) {

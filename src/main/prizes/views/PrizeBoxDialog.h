@@ -16,8 +16,8 @@ protected:
 
     std::shared_ptr<UIObject> createRibbon(const std::string& title) const;
     IThemeHelper::Text hint(const std::string& label) const;
-    void letContinue();        // with a touch
-    virtual void revealH() {}  // he has touched the box
+    void letContinue(double hintDelay = 0);  // with a touch; he is told so after that many seconds
+    virtual void revealH() {}                // he has touched the box
     virtual void continueH() { close(); }
 
     void processBounds() override;

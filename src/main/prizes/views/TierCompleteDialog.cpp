@@ -31,7 +31,7 @@ void TierCompleteDialog::initialise() {
     with(_stage, {createRibbon(Core::localString->loadNumber("TIER {n} COMPLETE", tier, false, "{n}")),
                   anchor({tiers}, {0, TIERS}), createMessage(tier), anchor({_counter}, {0, COUNTER})});
     _box->setLabelCallback("coins", this, &TierCompleteDialog::countUp);
-    _box->setLabelCallback("continue", this, &TierCompleteDialog::letContinue);
+    _box->setLabelCallback("continue", this, [this] { letContinue(); });
 }
 
 std::shared_ptr<UIObject> TierCompleteDialog::createMessage(int tier) const {
