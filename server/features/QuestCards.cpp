@@ -48,6 +48,11 @@ std::string nameOf(Game& game, const Card& card, const Language& language) {
     return std::string(language.choose(name.english, name.french));
 }
 
+// What the player is told. After a clock that was ahead, or by one that is behind, his cards would end in years.
+std::int64_t toldEnd(const Game& game, int type, std::int64_t end) {
+    return std::min(end, (game.clock.today() + (type == Card::MAJOR ? 7 : 1)) * Clock::DAY);
+}
+
 Value describeCard(Game& game, const Card& card, const Language& language) {
     Value required = Value::list();
     Value applied = Value::list();
@@ -63,7 +68,7 @@ Value describeCard(Game& game, const Card& card, const Language& language) {
                           {"gems", card.gems},
                           {"st", card.stickers},
                           {"aTime", Card::NEVER},
-                          {"dTime", card.end},
+                          {"dTime", toldEnd(game, card.type, card.end)},
                           {"sm", card.machine},
                           {"sr", required},
                           {"sa", applied},
@@ -71,11 +76,12 @@ Value describeCard(Game& game, const Card& card, const Language& language) {
 }
 
 // When the next cards of each type come. A time that has passed would have the client ask again each second.
-Value comingCards(const QuestCards& quests) {
+Value comingCards(const Game& game, const QuestCards& quests) {
     std::vector<std::int64_t> times(Card::TYPES, Card::NEVER);
     if (quests.dailyUntil > 0) times[Card::DAILY] = quests.dailyUntil;
     if (quests.majorUntil > 0) times[Card::MAJOR] = quests.majorUntil;
     if (!quests.finished.empty()) times[quests.finished.front().type] = nextReturn(quests) * Clock::DAY;
+    for (int type = 0; type < Card::TYPES; ++type) times[type] = toldEnd(game, type, times[type]);
     return toValue(times);
 }
 
@@ -91,7 +97,7 @@ void tellCards(Game& game, Player& player, Value& questData) {
     questData.set("aq", cards);
     questData.set("sortOrder", order);
     questData.set("lcrd", quests.replaced);
-    questData.set("tonqbt", comingCards(quests));
+    questData.set("tonqbt", comingCards(game, quests));
 }
 
 Value answerWithCards(Game& game, Player& player) {

@@ -104,7 +104,9 @@ TEST_P(WrongClockTest, KeepsNothingFromThePlayerOnceItIsRight) {
 
     server.passTime(std::chrono::hours(1));
     EXPECT_GT(openFreeBox().size(), 0u);
-    const Value tray = ask("getQuestData")["userQuestData"]["nfcs"];
+    const Value quests = ask("getQuestData")["userQuestData"];
+    EXPECT_EQ(quests["tonqbt"][0].whole(), (NOON / Clock::DAY + 1) * Clock::DAY) << "or his goals would end in a year";
+    const Value tray = quests["nfcs"];
     EXPECT_TRUE(tray["1"]["nbt"].whole() > 0 && tray["1"]["nbt"].whole() <= NOON + 60 + tray["1"]["tbt"].whole());
     server.passTime(std::chrono::hours(4));
     const Value shop = ask("getShopStickers")["userQuestData"];
