@@ -66,7 +66,7 @@ std::shared_ptr<RequestCall> RequestOutManager::send(const std::string& type, st
 }
 
 void RequestOutManager::completeH(const RequestCall& call) {
-    const Seconds expiry = Seconds(std::round(Seconds(Core::getTimeMS()).count())) + _resendWait;
+    const Seconds expiry = std::chrono::round<std::chrono::seconds>(Core::getTimeMS()) + _resendWait;
     for (const std::string& uid : call.getTargetUids()) {
         addSendExclusion(uid, call.getType(), expiry);
         std::erase(_preselectUids, uid);

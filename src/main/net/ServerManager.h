@@ -25,10 +25,11 @@ public:
     void setAuthToken(std::string token) { _authToken = std::move(token); }      // held, and never sent
     void setFid(std::string fid);
 
+    // 0: the default timeout, here and below.
     ServerRequest::Reply executeRequest(const std::shared_ptr<ServerRequest>& request, Seconds timeout = 0s);
 
-    // The newest values of these members of the start-up configuration, for this log-in. Details
-    // tell the server more about what is wanted.
+    // The newest values of these members of the start-up configuration, for this log-in. Details tell the server more
+    // about what is wanted.
     ServerRequest::Reply askConfiguration(std::initializer_list<std::string_view> names, Seconds patience = 0s,
                                           const Value& details = {});
 

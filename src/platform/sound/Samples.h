@@ -17,7 +17,7 @@ public:
 
     bool isSound() const { return _decoder.isOpen() && _decoder.frames() > 0; }
     Milliseconds length() const { return timeOf(static_cast<double>(_decoder.frames())); }
-    Milliseconds timeOf(double frame) const { return Milliseconds(Seconds(frame)) / _decoder.rate(); }
+    Milliseconds timeOf(double frame) const { return frame * Milliseconds(1s) / _decoder.rate(); }
     int channels() const { return _decoder.channels(); }
     int rate() const { return _decoder.rate(); }
 

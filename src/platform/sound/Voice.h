@@ -13,8 +13,8 @@ class Samples;
 // One run of a sound in the mixer. The game's thread sets its volume and may stop it, the mixer's plays it.
 class Voice {
 public:
-    // Plays 1 + `repeats` passes, each from `start` to the end of the sound. Below 0 it repeats for ever,
-    // and comes back to the beginning.
+    // Plays 1 + `repeats` passes, each from `start` to the end of the sound. Below 0 it repeats for ever, and comes
+    // back to the beginning.
     Voice(std::shared_ptr<Samples> samples, Milliseconds start, int repeats)
         : _position(start), _samples(std::move(samples)), _start(start), _repeats(repeats) {}
 

@@ -259,7 +259,7 @@ void NativeStage::run() {
         _hasPresented = false;
         Loop::frame();
         // A picture that still lacks something is tried again soon.
-        const Milliseconds period = Milliseconds(_hasPresented ? 1s : 250ms) / _frameRate;
+        const Milliseconds period = (_hasPresented ? 1s : 250ms) / _frameRate;
         // The display may keep its own time, or say that it does: a little early it sets the pace if it can.
         const Milliseconds next = start + (_waitsForDisplay ? 0.9 * period : period);
         const Milliseconds restOfWork = Loop::nextDue() < period / 2 ? Clock::now() + period / 2 : 0ms;

@@ -46,7 +46,7 @@ bool isAmong(const std::vector<std::string>& uids, const InviteFriendData& sough
 }  // namespace
 
 Seconds InviteFriendData::exclusionLeft() const {
-    return std::max<Seconds>(0s, exclusionExpireTime - Seconds(std::round(Seconds(Core::getTimeMS()).count())));
+    return std::max<Seconds>(0s, exclusionExpireTime - std::chrono::round<std::chrono::seconds>(Core::getTimeMS()));
 }
 
 InviteDialogControl::InviteDialogControl(std::string requestType, int subType)

@@ -66,7 +66,7 @@ protected:
     void setUp() override;
 
 private:
-    // Seconds for which the device's screen stays on.
+    // How long the device's screen stays on.
     static constexpr auto AWAKE_WHILE_LOADING = 20min;
     static constexpr auto AWAKE_WHILE_SPINNING = 2min;
     static constexpr auto AWAKE_AT_REST = 1min;
