@@ -107,7 +107,7 @@ SIDESHOW = Puppet(
         Part("seal", (-54, -92, 74, 18), perched, "drum", (0, -54)),
         Part("ball", around(20), starred_ball, "drum", (-25, -122)),
         Part("balloons", (-60, -220, 60, 4), balloons, at=(-436, 130)),
-        Part("popcorn", (-60, -94, 60, 18), popcorn, at=(-436, 178)),
+        Part("popcorn", (-60, -104, 60, 18), popcorn, at=(-436, 178)),
     ],
 )
 JUGGLING = Act(

@@ -228,7 +228,7 @@ def pictures():
     yield picture("GameMoundClosed0", around(76, 44), closed)
     yield picture("GameMoundOpen0", around(78, 36), opened)
     for kind in range(len(PRIZES)):
-        yield picture(f"GamePrize{kind}", around(60, 56), lambda art: prize(art, kind))
+        yield picture(f"GamePrize{kind}", around(68, 58), lambda art: prize(art, kind))
         yield picture(f"GamePrizeGlow{kind}", around(72), lambda art: prize(art, kind, True))
     yield whole("DialogBg", around(474, 280), planks)
     yield whole("StartTitle", around(262, 66), lambda art: toys.biscuit(art, TITLE.upper(), BODY))

@@ -248,7 +248,7 @@ def pictures():
     yield large("StartTitle", 176, 36, lambda art: banner(art, "#ff8a4a 0,#d8401a .5,#8a1410 1"))
     yield large("EndTitleWin", 176, 36, lambda art: banner(art, "#6ae08a 0,#1c9a4a .5,#0c5a30 1"))
     yield large("EndTitleLose", 176, 36, lambda art: banner(art, "#8a7ac8 0,#4a3a90 .5,#241a58 1"))
-    yield large("StartCat", 64, 124, freed_statue)
+    yield large("StartCat", 76, 124, freed_statue)
     yield large("EndCoinIcon", 18, 18, lambda art: art.coin(0, 0, 15))
     yield cards.close_button()
     for name, half_width, kind in ("StartButton", 104, "green"), ("EndButton", 84, "green"), ("ShareButton", 84, "blue"):

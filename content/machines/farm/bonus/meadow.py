@@ -141,7 +141,7 @@ def pictures():
     yield picture("Butterfly", around(22), butterfly)
     for frame in range(SHEAR_FRAMES):
         yield picture(f"GameShears_{frame}", around(96, 86), lambda art: clipping(art, frame / SHEAR_FRAMES), density=0.7)
-    yield from ewe.WOLF.frames("GameWolf", (-84, -180, 84, 16), ewe.POUNCE, density=0.8)
+    yield from ewe.WOLF.frames("GameWolf", (-84, -200, 84, 16), ewe.POUNCE, density=0.8)
     yield picture("GameWinSheep", (-80, -140, 96, 16), ewe.shorn)
     yield picture("GameItemFloatIcon", around(30), lambda art: art.coin(0, 0, 26))
     yield whole("DialogBg", around(372, 232), card)
