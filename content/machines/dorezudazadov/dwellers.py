@@ -59,9 +59,17 @@ def monkey(art, t):
     art.path("M-8 -48Q-14 -62 2 -60Q-2 -54 8 -58Q14 -56 8 -46Z", shaded(art, fur), **inked(2.6))
     art.circle(0, -4, 45, art.rad(f"{mix(fur, '#ffffff', 0.35)} 0,{fur} .6,#5c2a14 1", 0.45, 0.3, 0.75), **inked(3))
     art.path("M0 -22C8 -38 36 -36 36 -12C36 -2 32 4 32 10C34 32 16 40 0 40S-34 32 -32 10C-32 4 -36 -2 -36 -12C-36 -36 -8 -38 0 -22Z", art.rad(f"#fff0d0 0,{skin} .6,#e8a468 1"), **inked(2.2))
-    eyes(art, 15, -10, 9, "#ffffff", moves.hump(t, 0.1, 0.3))
     for side in -1, 1:
-        art.circle(side * 4, 6, 1.9, INK)
+        art.glow(side * 25, 6, 11, "#ff5a4a", 0.6)
+        line(art, f"M{side * 8} -24Q{side * 16} -29 {side * 25} -22", "#5c2a14", 3.6)
+    art.ellipse(0, 17, 25, 18, art.lin("#fff8e4/.95 0,#ffe4bc/.5 1"))
+    eyes(art, 15, -10, 9, "#ffb83a", moves.hump(t, 0.1, 0.3))
+    for side in -1, 1:
+        art.ellipse(side * 4.4, 6, 2.4, 1.8, "#7a3418", transform=f"rotate({side * 24} {side * 4.4} 6)")
+    with art.clip('<circle cx="0" cy="-4" r="43.6"/>'):
+        for colour, width in (INK, 12), ("#c8781a", 7.6), ("#ffe27a", 3.4):  # his festive band
+            line(art, "M-50 -21Q0 -58 50 -21", colour, width)
+    art.gem(0, -40, 10, "#20c070", 6)
     grin = 5 * math.sin(math.tau * 2 * t) * moves.hump(t)
     art.path(f"M-19 15Q0 {20 + grin:.1f} 19 15Q15 33 0 33T-19 15Z", "#8a1c2a", **inked(2.4))
     art.path(f"M-15 17.5Q0 {21.5 + grin:.1f} 15 17.5L13 22Q0 {26 + grin:.1f} -13 22Z", "#ffffff")
