@@ -79,6 +79,7 @@ void BonusPanel::showLoading() {
     _generalTextureGroup = Core::textureManager->createTextureGroup("BonusPanel_generalTextureGroup");
     getUI()->addChild(UIHelper::getBuiltText(Core::localString->load("Loading..."), _generalTextureGroup,
                                              TextStyle(FontCore::razevudEzar, 30, 0xFFFFFF)));
+    Core::app->setBgVisible(true);  // the machine is hidden, and would leave the text on black
     show();
 }
 

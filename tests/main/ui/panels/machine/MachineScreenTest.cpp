@@ -4,6 +4,7 @@
 #include "machine/settings/MachineSettings.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/events/AppLoadMachineEvent.h"
+#include "main/background/IBgUIBox.h"
 #include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
 #include "main/jackpots/events/JackpotEvent.h"
@@ -628,6 +629,7 @@ TEST_P(MachineScreenLookTest, ABonusGameTakesTheScreenOnEachBackgroundAndGivesIt
         panel->loadBonus();
         EXPECT_EQ(game->calls, "");  // the result comes first
         waitFor("Loading...");
+        EXPECT_TRUE(Gui::bgUIObject->getUI()->getVisible());  // the machine is hidden
         EXPECT_EQ(panel->getResultObject()["asked"].toBool(), locked);
         panel = nullptr;
 
