@@ -128,7 +128,7 @@ bool Overlays::pointer(const PointerEvent& event) {
         const bool moves = event.kind == PointerEvent::MOVE;
         if (moves || event.kind == PointerEvent::DOWN) editor->pressAt(local, moves);
     }
-    taker->signalPointer.dispatch({event.kind, local, event.id});
+    taker->signalPointer.dispatch({event.kind, local, event.id, event.lateness});
     return true;
 }
 

@@ -41,9 +41,9 @@ struct LocalNetworkTest : testing::Test {
         });
     }
 
-    void tap(double x, double y) {
-        stage->sendPointer({PointerEvent::DOWN, {x, y}, 1});
-        stage->sendPointer({PointerEvent::UP, {x, y}, 1});
+    void tap(double x, double y, platform::Milliseconds lateness = 0ms) {
+        stage->sendPointer({PointerEvent::DOWN, {x, y}, 1, lateness});
+        stage->sendPointer({PointerEvent::UP, {x, y}, 1, lateness});
     }
     void accept() {
         platform::Clock::step(500ms);
@@ -179,6 +179,8 @@ TEST_F(LocalNetworkTest, DialogsStandAboveTheGame) {
     tap(960, 500);
     EXPECT_TRUE(heard.empty()) << "it may have been the second click on what opened it";
     platform::Clock::step(500ms);
+    tap(960, 500, 100ms);
+    EXPECT_TRUE(heard.empty()) << "that a busy game hears late";
     tap(960, 500);
     EXPECT_THAT(heard, ElementsAre("shared"));
     tap(10, 10);
