@@ -27,6 +27,7 @@ public:
     std::string text() const;
     // Where the first link shows whose address holds `part`, as the page is scrolled now.
     std::optional<base::geom::Point> findLink(std::string_view part) const;
+    void ignoreSecondClick() { _openedAt = Clock::now(); }  // the one on what has just opened the page
     double scroll() const { return _scroll; }
     void scrollTo(double top);
 
@@ -65,6 +66,7 @@ private:
     double _scroll = 0;
     double _speed = 0;  // units a frame
     std::optional<Drag> _drag;
+    Milliseconds _openedAt = -window::LONGEST_DOUBLE_CLICK;
     std::shared_ptr<void> _coasting;
     std::uint64_t _painting = nextPainting();
 };

@@ -1,4 +1,5 @@
 #include "debug/gallery/DialogGallery.h"
+#include "main/ui/dialogs/gdpr/GDPRDialog.h"
 #include "support/MachineVisit.h"
 #include "support/StoreSheet.h"
 
@@ -41,6 +42,13 @@ TEST_F(DoubleClickTest, DoesNotAnswerTheQuestionThatItOpens) {
             run(1);
         }
     }
+}
+
+TEST_F(DoubleClickTest, FollowsNoLinkOfThePageThatItOpens) {
+    launch();
+    tap("*SETTINGS_B*");
+    clickTwice("SettingsPrivacyButton");  // where the way back is then
+    EXPECT_TRUE(dialog<client::ui::dialogs::gdpr::GDPRDialog>());
 }
 
 TEST_F(DoubleClickTest, HitsNothingBelowWhatItCloses) {

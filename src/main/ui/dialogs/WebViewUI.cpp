@@ -32,6 +32,11 @@ void WebViewUI::keyH(const platform::window::KeyEvent& key) {
     if (key.key == "Down") _view->scrollTo(_view->scroll() + KEY_SCROLL);
 }
 
+void WebViewUI::setVisible(bool visible) {
+    if (visible) _view->ignoreSecondClick();
+    UIObject::setVisible(visible);
+}
+
 void WebViewUI::setFixedSize(double width, double height) {
     _view->setViewPort(width, height);
     UIObject::setFixedSize(width, height);

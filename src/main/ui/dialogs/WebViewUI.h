@@ -14,6 +14,7 @@ public:
 
     platform::web::WebView& view() const { return *_view; }
 
+    void setVisible(bool visible) override;
     void setFixedSize(double width, double height) override;
 
 protected:

@@ -47,6 +47,7 @@ protected:
 
     void waitForPage(const WebView& view) {
         program.waitUntil([&] { return !view.text().empty() && program.stage->overlays().has(view); }, "the page");
+        program.run(0.5);  // what comes at once may be a second click
     }
     void tapLink(const WebView& view, const char* address) {
         program.tapAt(view.matrix().transform(view.findLink(address).value()) * (1 / Core::dpiScale));
