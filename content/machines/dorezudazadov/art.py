@@ -127,7 +127,7 @@ SYMBOLS = {
 
 TRACERS = tracers.Fire()
 MOVIES = symbols.movies(SYMBOLS)
-ANIMATIONS = machine.lights(STAGE, 2)
+ANIMATIONS = machine.lights(STAGE, 2, shade=False)  # its leaves would slide under it
 
 
 def pictures():

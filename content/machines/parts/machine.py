@@ -19,7 +19,7 @@ def pictures(stage, symbols, sign, base_game, free_spins=None, beside=()):
 
 
 def lights(stage, seconds, shade=True):
-    """Of the frame. They go round once in so many seconds, and faster in free spins. Symbols that zoom over the frame
+    """Of the frame. They go round once in so many seconds, and faster in free spins. What zooms or sweeps over the frame
     would slide under its shade."""
     paces = {"MachineForegroundA": seconds, "MachineForegroundFreeA": 0.5}
     return [cabinet.foreground(name, stage, pace, shade) for name, pace in paces.items()]

@@ -32,8 +32,8 @@ public:
     Milliseconds length() const;                     // 0 until it is loaded
     const std::string& url() const { return _url; }  // empty if it was not loaded by one
 
-    // Plays 1 + `repeats` passes, each from `start` to the end. Below 0 it repeats for ever, and comes
-    // back to the beginning. None if there is nothing to play, or no voice is free.
+    // Plays 1 + `repeats` passes, each from `start` to the end. Below 0 it repeats for ever, and comes back to the
+    // beginning. None if there is nothing to play, or no voice is free.
     std::shared_ptr<Channel> play(Milliseconds start = 0ms, int repeats = 0, const Transform& transform = {});
 
 private:
