@@ -224,7 +224,7 @@ void LocalDialog::addButton(const std::string& label, double left, bool isAccept
         this, [this, isAccept, touched = inset(button->bounds(), ROOM * scale)](const window::PointerEvent& event) {
             if (event.kind != window::PointerEvent::UP || !touched.contains(event.position)) return;
             // The second click on what opened it is no yes.
-            if (!isAccept || Clock::now() - event.lateness - _openedAt >= window::LONGEST_DOUBLE_CLICK) end(isAccept);
+            if (!isAccept || !event.isSecondClickSince(_openedAt)) end(isAccept);
         });
     addChild(button);
 }

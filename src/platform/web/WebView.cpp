@@ -155,7 +155,7 @@ void WebView::pointerH(const PointerEvent& event) {
     }
     const bool isTap = event.kind == PointerEvent::UP && !_drag->hasMoved;
     _drag.reset();
-    if (isTap && Clock::now() - event.lateness - _openedAt >= window::LONGEST_DOUBLE_CLICK) follow(at);
+    if (isTap && !event.isSecondClickSince(_openedAt)) follow(at);
 }
 
 // Also under a finger the speed runs out: one that has come to rest lets go of a page that stands.

@@ -15,6 +15,11 @@ struct PointerEvent {
     base::geom::Point position;   // in stage pixels
     int id;                       // 1 is the mouse; every finger has its own
     Milliseconds lateness = 0ms;  // that it may have waited for a busy game
+
+    // Whether it may be the second half of a double click on what has opened something then.
+    bool isSecondClickSince(Milliseconds opening) const {
+        return Clock::now() - lateness - opening < LONGEST_DOUBLE_CLICK;
+    }
 };
 
 struct KeyEvent {

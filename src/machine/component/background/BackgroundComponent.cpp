@@ -35,6 +35,7 @@ void BackgroundComponent::initialise() {
     for (const char* id : BYSTANDERS) {
         if (const auto bystander = addPicture(_textureGroup.findTexture(id))) _bystanders.push_back(bystander);
     }
+    _display.signalResized.add(this, &BackgroundComponent::fitBystanders);
 
     _title = addPicture(_textureGroup.findTexture("MachineTitleMaster"));
     if (!_title && isScreen4x3()) _title = addPicture(_textureGroup.findTexture("MachineTitle4x3"));
@@ -74,8 +75,7 @@ std::shared_ptr<CoreTexture> BackgroundComponent::getMaskTexture() const {
     return own ? own : _textureGroup.findTexture("machineMask");
 }
 
-// Each is drawn for a long screen. On a shorter one he is smaller, where he stands beside the reels, rather than cut
-// off.
+// Each is drawn for a long screen. A shorter one makes him smaller rather than cut him off.
 void BackgroundComponent::fitBystanders() {
     const double edge = Core::screenWidth / 2 / _display.getScale() - BYSTANDER_MARGIN;
     for (const std::shared_ptr<Quad2d>& bystander : _bystanders) {
@@ -119,7 +119,6 @@ void BackgroundComponent::fadeWinTo(double alpha) {
 }
 
 void BackgroundComponent::tick(double dt) {
-    fitBystanders();
     if (_fadeWinTween) {
         _fadeWinTween->tick(dt);
         _winAlpha = _fadeWinTween->getValue();

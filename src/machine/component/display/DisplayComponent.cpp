@@ -66,6 +66,7 @@ void DisplayComponent::resizeH() {
 
     _container->setScale(_scale, _scale);
     _machineUI->attachCenterV(_vCenterOffset);
+    signalResized.dispatch();
 }
 
 Point DisplayComponent::scaledCellCentre(int reel, int row) const {

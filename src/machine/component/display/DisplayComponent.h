@@ -18,6 +18,7 @@ public:
     void initialise() override;
     void buildDisplayTree();
     void resizeH();
+    Signal<> signalResized;  // the scale may be another
 
     // From the bottom up. Those marked * are moved to the middle of the reels.
     void setBgDisplay(Display display) { _layers[BACKGROUND] = {display}; }
