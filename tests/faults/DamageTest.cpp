@@ -72,7 +72,10 @@ TEST(DamageTest, TheInterfaceIsMendedAtTheNextStart) {
     }
 
     visit.expectError("The page's file has gone");
-    for (const char* song : {"local file load error", "sfxRequestLoaderErrorH"}) visit.allowError(song);  // it goes too
+    // The lobby's next song goes, too, whether it is still being written or read already.
+    for (const char* lost : {"File not written", "local file load error", "sfxRequestLoaderErrorH"}) {
+        visit.allowError(lost);
+    }
     lose(gui);
     visit.stage->loseContext();  // all pictures are read again
     visit.waitFor("Oops, looks like some files need to be redownloaded.*");
