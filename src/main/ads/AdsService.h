@@ -14,7 +14,7 @@ public:
                const TimeManager& time)
         : _server(server), _bootvars(bootvars), _users(users), _time(time) {}
 
-    bool isAvailable() const { return _bootvars.vars().has("xpromo_url"); }
+    bool isAvailable() const { return !_bootvars.vars()["xpromo_url"].text().empty(); }
 
     // Their replies' data; rejected with a reason, and never settled where no reply comes.
     Promise<Value> loadSettings() { return ask("get-settings", describePlayer()); }

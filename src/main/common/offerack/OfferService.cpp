@@ -40,6 +40,7 @@ void OfferService::fetch() {
 
 void OfferService::reset() {
     _loadsAgain = false;
+    _model.valid = false;
     _model.clear();
 }
 
