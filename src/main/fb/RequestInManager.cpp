@@ -39,7 +39,6 @@ std::string rowOf(const RequestsInItem& request) {
 }  // namespace
 
 RequestInManager::RequestInManager(const Value& bootVars) : _maxCollect(data::toInt(bootVars["gimaxcol"])) {
-    _lastPoll = Clock::now();
     if (const double start = bootVars["gfcp"].number(); start > 0) _periodEnd = Seconds(start) + PERIOD;
     _collected = data::toInt(bootVars["gncp"]);
 }
