@@ -128,7 +128,7 @@ void GameScreen::onDuckFinish(std::size_t lane) {
 }
 
 void GameScreen::raceOver() {
-    _sounds["BackgroundRacing"].setVolume(0, 2);
+    _sounds["BackgroundRacing"].fadeStop(2);
     _sounds["DuckSplash1"].stop();
     if (_raceIndex + 1 == _races.size()) return then(FINISH_DELAY, &GameScreen::finish);
     for (std::size_t place = Race::POOL[_raceIndex + 1]; place < _pool.size(); ++place) {
