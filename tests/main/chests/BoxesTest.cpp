@@ -233,6 +233,8 @@ TEST(TrayTest, LongNumbersStayOnTheirTiles) {
     visit.shoot("tray-disabled");
     visit.tap("PrizeBox_2");
     EXPECT_TRUE(visit.shows("Prize boxes are awarded every 100 spins."));
+    visit.tap("Chip Balance");  // anywhere beside the tiles
+    EXPECT_FALSE(visit.shows("Prize boxes are awarded every 100 spins."));
     panel.enableSlotsOnSpin();
 
     // Wider now, and closed by a touch beside it all the same.

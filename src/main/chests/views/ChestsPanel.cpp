@@ -35,6 +35,9 @@ ChestsPanel::ChestsPanel(std::shared_ptr<TextureGroup> textureGroup, const IThem
 void ChestsPanel::setUp() {
     const auto background = IThemeHelper::nineSlice(picture("chestsPanelBackground"), 12);
     background->getDisplay()->setTouch(true);  // nothing beneath hears of a touch between the tiles
+    background->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
+        if (event.getType() == SwipeEvent::CLICK) _balloon->hide();
+    });
     const auto border = create<zel::layout::UIDisplayFill>(GpuHelper::quadSlice2dFromTexture(
         Gui::guiTextureGroup->getTextureId(picture("boxTrayBorder")), 103, 52, 55, 55));
     const auto column = _theme.styled(create<UIVBox>(), UIObjectIDs::CHESTSPANEL_VBOX);
