@@ -27,13 +27,16 @@ void HUDSticker::setUp() {
     _text = _theme.text(_textureGroup, "", TextStyleIDs::STICKER_LABEL_TEXT);
     _label = _theme.styled(with(create<UIBox>(), {_theme.picture("stickers.LabelBg"), _progress, _text}),
                            UIObjectIDs::STICKER_LABEL);
+    _label->setVisible(false);
+    _shadow = _theme.picture("stickers.OutlineDropshadow");
     _glow = _theme.picture("stickers.stickerGlow");
-    _glow->setIgnoreSize();
+    for (const auto& halo : {_shadow, _glow}) halo->setIgnoreSize();
     _checkMark = _theme.picture("stickers.AchievementTick");
     _checkMark->attachRight(-4);
     _checkMark->attachBottom(-4);
 
-    _body = with(create<UIBox>(), {create<BaseSticker>(_sticker, _textureGroup, _theme), _label, _glow, _checkMark});
+    _body = with(create<UIBox>(),
+                 {_shadow, create<BaseSticker>(_sticker, _textureGroup, _theme), _label, _glow, _checkMark});
     _body->setFixedSize(SIZE, SIZE);
     _body->setScale(SCALE, SCALE);
     _body->attachLeft();
@@ -75,6 +78,7 @@ void HUDSticker::spinFinished() {
 
 void HUDSticker::show() {
     const bool isComplete = _sticker->achievementComplete;
+    _shadow->setVisible(!isComplete);
     _glow->setVisible(isComplete);
     _checkMark->setVisible(isComplete);
     showLabel(isComplete ? "" : _sticker->label);
@@ -82,7 +86,7 @@ void HUDSticker::show() {
     isComplete ? activate() : deactivate();
 }
 
-// A percentage fills the bar.
+// A percentage fills the bar, which comes with the first per cent.
 void HUDSticker::showLabel(const std::string& label) {
     const std::size_t sign = label.find('%');
     const bool isShare = sign != std::string::npos;
@@ -90,7 +94,7 @@ void HUDSticker::showLabel(const std::string& label) {
     _progress->update(std::isnan(percent) ? 0 : std::clamp(percent, 0.0, 100.0));
     _progress->setVisible(isShare);
     _text->setText(isShare ? "" : label);
-    _label->setVisible(!label.empty());
+    _label->setVisible(isShare ? percent > 0 || _label->getVisible() : !label.empty());
 }
 
 void HUDSticker::activate() {
@@ -142,7 +146,7 @@ void HUDSticker::tickHop(double dt) {
     _hopTime += dt;
     const double rising = (_hopTime - REST) / RISE;
     const double falling = (_hopTime - REST - RISE) / FALL;
-    const double height = std::clamp(falling > 0 ? 1 - falling : rising, 0.0, 1.0);
+    const double height = TweenFcn::inOutQuad(std::clamp(falling > 0 ? 1 - falling : rising, 0.0, 1.0));
     _body->setOffset(0, -HEIGHT * height);
     _sparkles->setArea(SIZE * (1 + GROWTH * height), SIZE * (1 + GROWTH * height));
     if (falling >= 1) _hopTime = 0;

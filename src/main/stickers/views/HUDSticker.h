@@ -39,6 +39,7 @@ private:
     std::shared_ptr<UIBox> _label;
     std::shared_ptr<benefit::ProgressIndicator> _progress;
     IThemeHelper::Text _text;  // in its place, if the server counts in words
+    std::shared_ptr<UIQuad> _shadow;
     std::shared_ptr<UIQuad> _glow;
     std::shared_ptr<UIQuad> _checkMark;
     Signal<> _signalTip;
