@@ -1,5 +1,7 @@
 #include "main/stickerapplicator/BaseSticker.h"
 
+#include <numbers>
+
 #include "main/Core.h"
 #include "main/ui/scrollbar/ScrollPane.h"
 #include "zel/ui/text/TextDynamicProperties.h"
@@ -81,8 +83,9 @@ void TouchableSticker::setUp() {
 }
 
 void TouchableSticker::touchH(const SwipeEvent& event) {
-    constexpr double START = 5;           // layout units that are no tap
-    constexpr double SCROLL_SLOPE = 0.6;  // a steeper way scrolls the list, as far as that goes
+    constexpr double START = 5;  // layout units that are no tap
+    // Of 30 degrees. A steeper way scrolls the list, as far as that goes.
+    constexpr double SCROLL_SLOPE = std::numbers::inv_sqrt3;
     if (event.getType() == SwipeEvent::DOWN) _isPressed = true;
     if (event.getType() == SwipeEvent::UP) _isPressed = false;
     const bool moves = event.getType() == SwipeEvent::MOVE || event.getType() == SwipeEvent::OUT;

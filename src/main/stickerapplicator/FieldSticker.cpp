@@ -1,5 +1,8 @@
 #include "main/stickerapplicator/FieldSticker.h"
 
+#include <numbers>
+
+#include "base/Random.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/quests/enums/QuestTypesEnum.h"
@@ -63,18 +66,20 @@ void FieldSticker::addTip() {
     getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
         if (event.getType() == SwipeEvent::CLICK) _signalTip.dispatch();
     });
-    Gui::mouseTip->addMouseTip(create<MouseTipItem>(
-        tip(), sharedFrom(this),
-        MouseTipItem::Options{
-            .blockTouch = false, .activateSignal = &_signalTip, .textWidth = WIDTH, .autoDeactivate = true}));
+    Gui::mouseTip->addMouseTip(
+        create<MouseTipItem>(tip(), sharedFrom(this),
+                             MouseTipItem::Options{.blockTouch = false,
+                                                   .activateSignal = &_signalTip,
+                                                   .textWidth = _sticker->infoMessage.empty() ? 0 : WIDTH,
+                                                   .autoDeactivate = true}));
 }
 
 std::string FieldSticker::tip() const {
     const std::string& message = _fitsAnyGame ? _sticker->infoMessageAGC : _sticker->infoMessage;
     if (message.empty()) {
-        const char* const rarity = _sticker->type == StickerTypes::EPIC   ? "Epic Prize"
-                                   : _sticker->type == StickerTypes::RARE ? "Rare Prize"
-                                                                          : "Common Prize";
+        const char* const rarity = _sticker->type == StickerTypes::EPIC   ? "Epic"
+                                   : _sticker->type == StickerTypes::RARE ? "Rare"
+                                                                          : "Common";
         return _sticker->name + " (" + Core::localString->load(rarity) + ")";
     }
     return base::text::replaceAll(message, "{machine name}",
@@ -94,6 +99,7 @@ void FieldSticker::dropFX() {
     }
     TextureGroup& gui = IThemeHelper::globalGuiTextureGroup();
     _sunburst = create<SunburstEffect>(gui.getTextureId("particles.BurstRay"), RAYS, RAY_SPEED);
+    _sunburst->setAngle(2 * std::numbers::pi * base::random());
     _sunburstWidth = GameTween(1.5, -1.5, 3, TweenFcn::outQuad);
     _sparkles = create<HighlightEffect>(
         gui.getTextureId("particles.SparkleColor"),

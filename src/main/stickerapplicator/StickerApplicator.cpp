@@ -55,13 +55,13 @@ void StickerApplicator::updateQuest(const QuestVO& card, const Stickers& invento
 
 // One at a time, until it has arrived.
 void StickerApplicator::pickUp(TouchableSticker& sticker, int slot, Finger& finger) {
-    constexpr double DIM = 0.4;
+    constexpr double DIM = 0.35;
     constexpr double CARRIED_SIZE = 1.5;
     constexpr double SECONDS = 0.1;
     if (_carried) return;
     if (const auto hand = std::exchange(_hand, nullptr)) hand->remove();
     Core::sfxEngine->playQuickSfx(slot == ON_LIST ? sfx::PrizePickUpS : sfx::RemovePrizeS);
-    sticker.alpha(DIM);
+    sticker.getDisplay()->setColor(DIM, DIM, DIM);
     _list->scrollEnabled(false);
     const auto record = std::make_shared<StickerVO>(sticker.stickerVO());
     _carried = Carried{.view = createCopy(record),
@@ -117,7 +117,7 @@ void StickerApplicator::letGo() {
         finger->signalUpdated.removeOwner(*this);
         finger->signalEnded.removeOwner(*this);
     }
-    if (const auto origin = _carried->origin.lock()) origin->alpha(1);
+    if (const auto origin = _carried->origin.lock()) origin->getDisplay()->setColor(1, 1, 1);
     _list->scrollEnabled(true);
 }
 

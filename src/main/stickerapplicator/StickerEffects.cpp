@@ -118,10 +118,11 @@ SunburstEffect::SunburstEffect(std::shared_ptr<CoreTexture> texture, int rays, d
 void SunburstEffect::tick(double dt) {
     constexpr double GROWTH = 0.2;
     constexpr double DECAY = 0.97;
+    constexpr double NEARLY_SHRUNK = 0.15;
     ParticleEngine2d::tick(dt);
     if (_enabled) ParticleEngine2d::tick(dt);  // it turns faster than it comes to rest
     const double scale = getScaleX();
-    const double next = _enabled ? scale + (1 - scale) * GROWTH : std::max(SHRUNK, scale * DECAY);
+    const double next = _enabled ? scale + (1 - scale) * GROWTH : scale > NEARLY_SHRUNK ? scale * DECAY : SHRUNK;
     setScale(next, next);
 }
 
