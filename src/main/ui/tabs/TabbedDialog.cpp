@@ -79,7 +79,6 @@ void TabbedDialog::activatePage(std::string_view id) {
 }
 
 void TabbedDialog::tabClickedH(std::string_view id) {
-    if (id == currentPage()) return;
     _entries[_current].page->validate().then(this, [this, id] { activatePage(id); }).otherwise(this, [this] {
         Log::debug(this, "page invalid");
     });
