@@ -15,7 +15,7 @@ Opened<jackpots::views::JackpotsWinShareDialog> openJackpotsShareDialog(std::int
 Opened<jackpots::views::JackpotDeactivatedDialog> openJackpotDeactivatedDialog();
 Opened<jackpots::views::JackpotsNowAvailableDialog> openJackpotsNowAvailableDialog(Jackpots jackpots);
 
-// At the start, once a run, for a player who knows the game: none if there is nothing to show him.
+// At the start, once, for a player who knows the game: none if there is nothing to show him.
 Opened<DisplayDialog> createJackpotsNowAvailableDialog();
 
 }  // namespace client::Dialog

@@ -71,7 +71,9 @@ void JackpotServerDataReturnedCommand::compareWithLastVisit(const Jackpots& jack
     for (const Jackpot& jackpot : jackpots) now.insert(jackpot.machineId);
     _model.jackpotsUpdated = before != now;
     const PlayerData* const player = _users.currentPlayer();
-    if (!_model.jackpotsUpdated || !player || player->sessionCount() < FIRST_REMEMBERED_SESSION) return;
+    if (!_model.jackpotsUpdated) return;
+    if (!player) return Log::debug(this, "No user present, skipping jackpotCookie save");
+    if (player->sessionCount() < FIRST_REMEMBERED_SESSION) return;
     _store.setData(JACKPOTS_COOKIE_NAME, write(jackpots));
 }
 

@@ -24,10 +24,16 @@ void JackpotWinnersDataReturnedCommand::execute() {
     if (unknown.empty()) return;
     _context.detain(*this);
     Log::debug(this, "Loading winner's facebook data..");
-    _profiles.loadUsers(unknown).then(this, [this](bool) { announceLate(); }).otherwise(this, [this](const Value&) {
-        Log::warn(this, "There was a problem loading facebook users.");
-        announceLate();
-    });
+    _profiles.loadUsers(unknown)
+        .then(this,
+              [this](bool) {
+                  Log::debug(this, "Facebook users loaded");
+                  announceLate();
+              })
+        .otherwise(this, [this](const Value&) {
+            Log::warn(this, "There was a problem loading facebook users.");
+            announceLate();
+        });
 }
 
 bool JackpotWinnersDataReturnedCommand::hasProfile(const Value& record) const {

@@ -12,7 +12,10 @@ JackpotsDataRefreshingController::JackpotsDataRefreshingController(const Jackpot
                                                                    TickProvider& ticks, GameRequestManager& requests,
                                                                    EventDispatcher& eventBus)
     : _model(model), _time(time), _ticks(ticks), _requests(requests), _eventBus(eventBus) {
-    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] { _idleTimeMs = 0ms; });
+    _eventBus.add(SpinEvent::SPIN_STARTED, this, [this] {
+        _idleTimeMs = 0ms;
+        Log::debug(this, "Idle time reset");
+    });
     _eventBus.add(app::events::AppEvent::SOFT_RESET, this, [this] { _ticks.tickSignal.removeOwner(*this); });
 }
 

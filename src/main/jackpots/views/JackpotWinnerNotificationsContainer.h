@@ -13,7 +13,10 @@ public:
     JackpotWinnerNotificationsContainer(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
         : _textureGroup(std::move(textureGroup)), _theme(theme) {}
 
-    void jackpotWon(const JackpotWinner& winner) { _waiting.push_back(winner); }
+    void jackpotWon(const JackpotWinner& winner) {
+        Log::debug(this, "Opening new jackpot won");
+        _waiting.push_back(winner);
+    }
     void tick(double dt);
 
 private:

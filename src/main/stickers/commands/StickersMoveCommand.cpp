@@ -36,6 +36,9 @@ void StickersMoveCommand::execute() {
     _count = _isRemoval ? -applied.num : StickerMove::countFor(_shop, *_card, _slot);
     if (_count == 0) return;
     StickerMove::run(_shop, *_card, _slot, _count);
+    const Sticker held = _shop.getStickerVOById(applied.id);
+    Log::debug(this, "Moved stickers", applied.id, "on the card", applied.num, "held", held ? held->num : 0, "card",
+               _card->id);
 
     const std::string type(QuestTypesEnum::of(_card->type).name);
     if (!_isRemoval && _card->isComplete()) showWait("StickersApplyCommand").hideModal();  // for its reward
@@ -97,6 +100,7 @@ void StickersMoveCommand::verify(const Value& userQuestData) {
 
 void StickersMoveCommand::failedH(const Value&) {
     --_pending.pendingResponseCounter;
+    Log::debug(this, "Stickers were not moved", _card->stickersApplied[_slot]->id, "card", _card->id, "count", _count);
     const Quest card = _cards.getQuestByID(_card->id);
     if (!card || card != _card) return;  // newer data have come since
     StickerMove::run(_shop, *card, _slot, -_count);
@@ -104,8 +108,8 @@ void StickersMoveCommand::failedH(const Value&) {
 }
 
 void StickersMoveCommand::tellChange() {
-    _eventBus.dispatchEvent(
-        StickersEvent(StickersEvent::QUEST_STICKERS_UPDATED, _card->stickersApplied[_slot]->id, _card));
+    _eventBus.dispatchEvent(StickersEvent(StickersEvent::QUEST_STICKERS_UPDATED, _card->stickersApplied[_slot]->id,
+                                          _card, _isRemoval ? -1 : static_cast<int>(_slot)));
 }
 
 }  // namespace client::stickers::commands
