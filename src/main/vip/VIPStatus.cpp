@@ -17,7 +17,8 @@ VIPStatus::VIPStatus(const VIPStatusViewModel& status, const IThemeHelper& theme
         return;
     }
     const VIPTier& next = *status.allTiers.at(static_cast<std::size_t>(status.currentTier->index) + 1);
-    const auto name = theme.text(textureGroup, next.nameTitleCase(), "VIPStatus_tier");
+    const std::string nextName = status.isWhole ? base::text::toUpper(next.name) : next.nameTitleCase();
+    const auto name = theme.text(textureGroup, nextName, "VIPStatus_tier");
     name->setColor(VIPTier::getBadgeTextColor(next.index));
     const auto goal = create<UIHBox>();
     goal->setGap(WORD_GAP);
@@ -25,8 +26,8 @@ VIPStatus::VIPStatus(const VIPStatusViewModel& status, const IThemeHelper& theme
                                                             status.vipPointsUntilNextLevel, !status.isWhole)),
                          name, line(Core::localString->load("status!"))}));
     addChild(_table);
-    addChild(
-        line(Core::localString->loadNumber("You have {number} VIP points.", status.currentVIPPoints, !status.isWhole)));
+    const char* const points = status.isWhole ? "You have {number} VIP points" : "You have {number} VIP points.";
+    addChild(line(Core::localString->loadNumber(points, status.currentVIPPoints, !status.isWhole)));
 }
 
 }  // namespace client::vip
