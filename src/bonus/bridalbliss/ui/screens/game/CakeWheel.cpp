@@ -91,21 +91,32 @@ void CakeWheel::tick(double dt) {
     turnTo(_dynamics->getAngle(dt));
 }
 
+// Each peg pushes the pointer aside for half a slice, and lets it spring back. The first tap flicks it too.
 void CakeWheel::turnTo(double angle) {
-    constexpr double SWING = 0.4;  // of the pointer, which each slice pushes aside
+    constexpr double DEGREE = std::numbers::pi / 180;
+    constexpr double ASIDE = 30 * DEGREE;
+    constexpr double SPRING = 5 * DEGREE;  // a step
+    constexpr double LEAD = 3.5 / 60;      // slices, so that it is free where the cake rests
+    _cake->setAngle(angle);
+    const double way = angle / sectorAngle() + LEAD;
+    const double push = 2 * ASIDE * std::fmod(way, 0.5);
+    const auto sector = static_cast<int>(way - 0.5);
+    if (std::exchange(_sector, sector) != sector && _state != State::SERVED) {
+        playTick();
+        _pointer->setAngle(push - ASIDE);
+    } else {
+        _pointer->setAngle(std::min(_pointer->getAngle() + SPRING, 0.0));
+    }
+    if (std::fmod(way, 1) > 0.5) _pointer->setAngle(-push);
+}
+
+void CakeWheel::playTick() const {
     constexpr double QUIET = 0.3;
     constexpr double LOUD_AFTER = 0.8;  // seconds
-    _cake->setAngle(angle);
-    const double way = angle / sectorAngle() + 0.5;
-    const int passed = static_cast<int>(way);
-    if (passed != _passed && _state != State::SERVED) {
-        const int tick = 1 + static_cast<int>(base::random() * TICKS);
-        SoundItem& sound = _screen.sounds()["BB_CakeSpin" + std::to_string(tick)];
-        sound.setVolume(std::lerp(QUIET, 1, std::min(_time / LOUD_AFTER, 1.0)));
-        sound.play();
-    }
-    _passed = passed;
-    _pointer->setAngle(-SWING * std::max(1 - 4 * (way - passed), 0.0));
+    const auto tick = 1 + std::lround(base::random() * (TICKS - 1));
+    SoundItem& sound = _screen.sounds()["BB_CakeSpin" + std::to_string(tick)];
+    sound.setVolume(std::lerp(QUIET, 1, std::min(_time / LOUD_AFTER, 1.0)));
+    sound.play();
 }
 
 // The pointer slips under the slice, and takes it along.
@@ -115,6 +126,7 @@ void CakeWheel::serve() {
     constexpr double SECONDS = 1.5;
     _state = State::SERVED;
     setTouch(false);
+    _pointer->setAngle(0);
     _screen.sounds()["BB_CakePick"].play();
     const auto& slice = _slices[_winIndex];
     slice->setAngle(0);

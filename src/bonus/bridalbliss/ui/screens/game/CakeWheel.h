@@ -35,6 +35,7 @@ private:
     bool chooseSector();  // that it stops on; false: none is what was won
     void touchH();
     void turnTo(double angle);
+    void playTick() const;
     void serve();
     double sectorAngle() const;
 
@@ -49,7 +50,7 @@ private:
     std::shared_ptr<Quad2d> _pointer;
     const std::shared_ptr<Dynamics> _dynamics = create<Dynamics>(false);
     Timeline _timeline;
-    int _passed = 0;   // sectors
+    int _sector = -1;  // at the pointer
     double _time = 0;  // seconds since the first tap
 };
 

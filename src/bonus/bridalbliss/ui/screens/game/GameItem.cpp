@@ -65,16 +65,16 @@ void GameItem::showContent(bool isActive) {
     if (_content) _content->removeSelf();
     _content = createContent();
     _display->addChild(_content);
+    auto& after = _timeline.popUp(_content, GROWTH);
     if (!isActive) return _content->setAlpha(0.5);
 
-    auto& after = _timeline.popUp(_content, GROWTH);
+    if (_gift.wheel == Gift::Wheel::CAKE) after.call(this, [this] { play("BB_GiftCake"); });
     if (_gift.wheel != Gift::Wheel::NONE) {
-        play("BB_GiftCake");
         after.wait(TIME_TO_READ).call(this, [this] { signalShowWheel.dispatch(_gift); });
         return;
     }
     if (_gift.multiplierIncrement > 0) flyMultiplier();
-    if (_gift.collects) play("BB_GiftCollect");
+    if (_gift.collects) after.call(this, [this] { play("BB_GiftCollect"); });
     const bool isSeenAtOnce = _gift.win > 0 || _gift.isAnotherChance;
     after.wait(isSeenAtOnce ? 0 : TIME_TO_READ).call(this, [this] { signalRevealed.dispatch(); });
 }
@@ -85,12 +85,12 @@ void GameItem::showOutcome() {
 }
 
 void GameItem::flyMultiplier() {
-    play("BB_GiftMultiplier");
     const auto copy = createContent();
     copy->setScale(0, 0);
     _display->addChild(copy);
     _flight.wait(GROWTH)
-        .scale(copy, 1.3, 0.5)
+        .call(this, [this] { play("BB_GiftMultiplier"); })
+        .scale(copy, 1.2, 0.5)
         .scale(copy, 1, 0.5)
         .move(copy, _multiplierBox, 1)
         .call(this, [this] { signalAddMultiplier.dispatch(_gift.multiplierIncrement); })

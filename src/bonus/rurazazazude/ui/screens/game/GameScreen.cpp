@@ -116,7 +116,10 @@ void GameScreen::onReadySteadyGoStart() {
 
 void GameScreen::onDuckFinish(std::size_t lane) {
     const std::size_t place = _arrived++;
-    if (place == 0) _sounds["Cheer1"].play();
+    if (place == 0) {
+        _sounds["DuckSplash1"].stop();
+        _sounds["Cheer1"].play();
+    }
     const std::int64_t coins = _races[_raceIndex].coins[place];
     const std::size_t qualifiers = _raceIndex + 1 < std::size(Race::POOL) ? Race::POOL[_raceIndex + 1] : 1;
     if (place < qualifiers) {
@@ -129,7 +132,6 @@ void GameScreen::onDuckFinish(std::size_t lane) {
 
 void GameScreen::raceOver() {
     _sounds["BackgroundRacing"].fadeStop(2);
-    _sounds["DuckSplash1"].stop();
     if (_raceIndex + 1 == _races.size()) return then(FINISH_DELAY, &GameScreen::finish);
     for (std::size_t place = Race::POOL[_raceIndex + 1]; place < _pool.size(); ++place) {
         _pause.wait(BETWEEN_ROUNDS_DELAY).call(this, [this, lane = _pool[place]] { _lanes[lane]->fadeLoser(); });

@@ -40,7 +40,9 @@ Highstrike::Motion Highstrike::motionOf(Strength strength) const {
     if (strength == Strength::MEDIUM) return {BELL_HEIGHT, 0.4, 0.8, -200, 0.3, _props.sfx.mediumSfx.get()};
     if (strength != Strength::WEAK) return {BELL_HEIGHT, 0.2, 0.75, -40, 1.5, _props.sfx.highSfx.get()};
     const double height = MIN_LOW + std::floor(base::random() * (MAX_LOW - MIN_LOW + 1));
-    const double seconds = 0.4 + 0.2 * (1.01 - (height - MIN_LOW) / (MAX_LOW - MIN_LOW));
+    const double factor = (height - MIN_LOW) / (MAX_LOW - MIN_LOW);
+    const double seconds = 0.4 + 0.2 * (1.01 - factor);
+    Log::debug(this, "powerRand :", height, "powerFactor :", factor, "_powerTime :", seconds);
     return {height, seconds, seconds, 0, 0, _props.sfx.lowSfx.get()};
 }
 
@@ -70,9 +72,13 @@ void Highstrike::rise(double dt) {
     if (rings && wasBelow && _puck->y() <= _motion.bellHeight) {
         _props.sfx.gongSfx->setVolume(_motion.bellVolume);
         _props.sfx.gongSfx->play();
+        const double sinceHit = _motion.riseSeconds - _rise->getRemainingTime();
+        if (_hit.strength != Strength::MEDIUM)
+            Log::debug(this, "HIGH end ", _motion.riseSeconds, "HIGH delay ", sinceHit);
     }
     if (!_rise->isComplete()) return;
 
+    Log::debug(this, "fall amnt :", _puck->y());
     _rise.reset();
     if (rings) _bell->gotoAndPlay(0);
     _fall = GameTween::fromTo(_puck->y(), 0, _motion.fallSeconds, TweenFcn::inSine);

@@ -55,7 +55,6 @@ void WheelItem::tick(double dt) {
 void WheelItem::reset() {
     _pulseTime.reset();
     _offsetclip->setScale(1, 1);
-    if (_glowText) _glowText->alpha(0);
 }
 
 }  // namespace bonus::circus::ui::screens::game::stage2

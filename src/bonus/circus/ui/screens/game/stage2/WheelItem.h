@@ -13,7 +13,7 @@ public:
 
     void animate() { _pulseTime = 0; }
     void tick(double dt);
-    void reset();
+    void reset();  // a value keeps the light that it has
 
 protected:
     void setUp() override;
