@@ -8,7 +8,7 @@ void RateAppProcessBootVarsCommand::execute() {
     static constexpr double UNREACHABLE = 2'147'483'647;
     _model.hasPlayedPreviousVersion = take("hasPlayedPreviousVersion", "false").toBool();
     _model.rateAppEnabled = take("rateAppEnable", "false").toBool();
-    const Value& triggers = take("rateAppSpinTriggers", "never");
+    const Value& triggers = take("rateAppSpinTriggers", "2147483647,2147483647");
     _model.spinTriggers = triggers.isMissing() ? Value::list({UNREACHABLE, UNREACHABLE}) : triggers;
     _model.httpPath = take("http_path", "").text();
     take("naid", "0");

@@ -14,7 +14,9 @@ public:
         : _event(event), _model(model), _store(store) {}
 
     void execute() override {
-        const bool isAllowed = _event.setting("deviceQualitySettings")["enableVibration"].flag();
+        const Value& quality = _event.setting("deviceQualitySettings");
+        if (quality.isMissing()) Log::debug(this, "deviceQualitySettings not found");
+        const bool isAllowed = quality["enableVibration"].flag();
         const bool isSupported = platform::device::Vibrator::isSupported();
         const bool isChosen = _store.getData(VibrationModel::VIBRATION_ENABLED_COOKIE_NAME).flag();
         Log::debug(this, "Vibration", "allowed", isAllowed, "supported", isSupported, "chosen", isChosen);

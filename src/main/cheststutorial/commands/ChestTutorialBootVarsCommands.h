@@ -19,7 +19,7 @@ public:
         models::HintsCookie::load(_tutorial, _store);
         const Value& enabled = _event.setting("tutorialEnabled");
         _tutorial.enabled = enabled.isMissing() || enabled.toBool();
-        _tutorial.assetSourceID = _event.setting("tutorialVoiceAssetsId").text();
+        _tutorial.assetSourceID = _event.setting("tutorialVoiceAssetsId").text(_tutorial.assetSourceID);
         const bool hasSeenAll =
             std::ranges::all_of(ChestTutorialUnStagedLocalHintsEnum::LIST,
                                 [this](const auto* hint) { return _tutorial.hasSeen(hint->nameID); });

@@ -69,6 +69,7 @@ void BaseTutorialUI::setUp() {
 
 void BaseTutorialUI::startAnimation(std::string_view id) {
     if (!_player) return;
+    Log::debug(this, "HANDISSUE:startAnimation( " + std::string(id) + " )");
     const auto* const speech = std::ranges::find(SPEECHES, id, &Speech::id);
     _side = speech->side;
     resize();

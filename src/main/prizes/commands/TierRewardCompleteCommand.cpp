@@ -15,9 +15,11 @@ void TierRewardCompleteCommand::execute() {
 }
 
 void TierRewardCompleteCommand::repliedH(const Value& reply) {
-    const PrizeReward reward = PrizeRewardVO::read(reply, _machine->getMachineId());
-    if (!reward || reward->type != PrizeRewardVO::COINS) return failedH(reply);
-    Dialog::openPrizes_TierCompleteDialog(_machine, reward->value);
+    const auto prizes = reply["prizes"].items();
+    const auto coins =
+        std::ranges::find(prizes, PrizeRewardVO::COINS, [](const Value& prize) { return prize["type"].text(); });
+    if (coins == prizes.end()) return failedH(reply);
+    Dialog::openPrizes_TierCompleteDialog(_machine, (*coins)["addedCredits"].whole());
 }
 
 void TierRewardCompleteCommand::failedH(const Value&) {

@@ -10,7 +10,8 @@
 namespace client::prizes::services {
 
 Promise<PrizeReward> PrizeService::loadCollectSymbolRewardData() {
-    const std::string forced = zel::debug::Debugger::instance().getRegister(REGISTER_REWARD)->get().text();
+    std::string forced = zel::debug::Debugger::instance().getRegister(REGISTER_REWARD)->get().text();
+    if (forced == "null") forced.clear();
     if (!forced.empty()) Log::debug(this, "prize reward cheat " + forced);
     return ask("collectSymbolReward", forced).then(this, [this](const PrizeReward& reward) {
         constexpr int TRIES = 10;
@@ -53,6 +54,8 @@ Promise<PrizeReward> PrizeService::ask(std::string_view message, std::string_vie
         const Deferred<PrizeReward> answer;
         if (const PrizeReward reward = PrizeRewardVO::read(reply, machine)) {
             answer.resolve(reward);
+        } else if (!reply.has("prizes")) {
+            answer.reject("Unexpected prize result object");
         } else {
             answer.reject("Error deserialising VO from " + base::json::write(reply));
         }

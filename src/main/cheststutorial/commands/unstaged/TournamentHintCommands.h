@@ -56,8 +56,9 @@ public:
           _users(users) {}
 
     void execute() override {
+        constexpr double LOWEST_LEVEL = 3;  // before it he has other things to learn, also where the boards open sooner
         if (_page != LeaderPages::BOARD || !isNew() || _tutorial.lbDailyTutorialActivated) return;
-        if (_users.currentPlayer()->getLevel()->get() < _tournament.tieredLeaderboardMinLevel) return;
+        if (_users.currentPlayer()->getLevel()->get() < LOWEST_LEVEL) return;
         if (_tournament.rank() == LeaderBoardModel::NO_RANK) return;
         _tutorial.lbDailyTutorialActivated = true;
         _context.detain(*this);
