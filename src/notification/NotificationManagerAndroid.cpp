@@ -10,6 +10,7 @@ namespace notification {
 using com::plim::nx::pushnotif::NxPushNotif;
 
 void NotificationManagerAndroid::setUp() {
+    Log::debug(this, "NotificationManagerAndroid constructor");
     NxPushNotif::initialise();
     auto& service = NxPushNotif::getEventDispatcher();
     service.add(NxPushNotifEvent::PERMISSION_GIVEN_WITH_TOKEN, this, &NotificationManagerAndroid::registeredH);

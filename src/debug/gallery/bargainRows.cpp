@@ -30,7 +30,7 @@ void openPiggyBank(std::int64_t coins) {
 void openFirstOffer(int design) {
     auto& model = Core::injector->getInstance<FTBEscalationModel>();
     const Value offer = Value::object(
-        {{"PricePoint", packOfCoins()->rawData}, {"initialMins", 45}, {"itemsLeft", 3}, {"dlgId", design}});
+        {{"PricePoint", packOfCoins()->rawData}, {"initialMins", 30}, {"itemsLeft", 2}, {"dlgId", design}});
     model.reset(Value::object({{"ftbEscalation", offer}}));
     model.signalLoaded.addOnce(&model, [&model] { Dialog::open<FTBEscalationDialog>(FIRST, model); });
 }
@@ -59,11 +59,11 @@ GalleryRows bargainRows() {
         {"PBPurchaseCompleteDialog", [] { Dialog::open<piggybank::PBPurchaseCompleteDialog>(FIRST, 0, ""); }},
         {"RYLDialog",
          [] {
-             Dialog::open<RYLDialog>(FIRST, RYLDialog::Offer{"Crown of Roses", 99'999'999, packOfCoins()});
+             Dialog::open<RYLDialog>(FIRST, RYLDialog::Offer{"TEST MACHINE NAME", 99'999'999, packOfCoins()});
          }},
         {"NPSDialog",
          [] {
-             Dialog::open<NPSDialog>(FIRST, NPSDialog::Offer{400'000, 300, packOfCoins()});
+             Dialog::open<NPSDialog>(FIRST, NPSDialog::Offer{250'000, 30, packOfCoins()});
          }},
         {"OfferButtonSaleDialog", [] { Dialog::open<offerbuttonsale::OfferButtonSaleDialog>(FIRST, packOfCoins()); }},
         {"OfferButtonSaleDialog Gems",

@@ -9,22 +9,23 @@ namespace debug::gallery {
 
 namespace {
 
-const ChestVO DIAMOND_BOX{.type = "diamond",
-                          .price = 250,
-                          .secsToBake = 12 * 3600,
-                          .minCoins = 10000,
-                          .maxCoins = 10000,
-                          .totalStickers = 45,
-                          .minRares = 9,
-                          .minEpics = 3};
+const ChestVO SOLD_BOX{.type = "emerald", .price = 1600, .minCoins = 2000, .maxCoins = 2000};
+const ChestVO HELD_BOX{.type = "emerald",
+                       .price = 48,
+                       .secsToBake = 2 * 3600,
+                       .minCoins = 1000,
+                       .maxCoins = 1000,
+                       .totalStickers = 20,
+                       .minRares = 5,
+                       .minEpics = 3};
 
 void openBox() {
     const Value contents = Value::object(
-        {{"coins", 4000}, {"bonus_coins", 400}, {"gems", 5}, {"stickers", Value::list({"3", "3", "27", "38"})}});
+        {{"coins", 12300}, {"bonus_coins", 1100}, {"gems", 130}, {"stickers", Value::list({"17", "30", "3"})}});
     const auto& helpers = Core::injector->getInstance<ChestLootItemHelpers>();
-    LootItems items = helpers.createLootItemsToShowFromLootVO(helpers.parseLoot("platinum", contents));
+    LootItems items = helpers.createLootItemsToShowFromLootVO(helpers.parseLoot("emerald", contents));
     for (const LootItem& item : items) item->collected = true;  // nobody has won this
-    Dialog::openChestOpenDialog(items, "platinum");
+    Dialog::openChestOpenDialog(items, "emerald");
 }
 
 }  // namespace
@@ -41,8 +42,8 @@ GalleryRows boxRows() {
              Dialog::openOpenChestsWithGemsConfirmationDialog(
                  {.type = "gold", .state = ChestSlotStateTypesEnum::OPEN_NOW, .openNowPrice = 6});
          }},
-        {"PurchaseChestConfirmationDialog", [] { Dialog::openChestBuyConfirmationDialog(DIAMOND_BOX); }},
-        {"ChestInfoDialog", [] { Dialog::openChestInfoDialog(0, DIAMOND_BOX); }},
+        {"PurchaseChestConfirmationDialog", [] { Dialog::openChestBuyConfirmationDialog(SOLD_BOX); }},
+        {"ChestInfoDialog", [] { Dialog::openChestInfoDialog(0, HELD_BOX); }},
     };
 }
 

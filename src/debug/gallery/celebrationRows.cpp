@@ -20,9 +20,9 @@ std::shared_ptr<PlayableMachineThemeData> firstMachine() {
     return Core::injector->getInstance<MachinesModel>().getFirstPlayableMachine();
 }
 
-void openLevelUp(int gems, bool hasMaxBetIncreased = true) {
+void openLevelUp(bool hasMaxBetIncreased) {
     Dialog::openLevelUp(LevelData(Value::object({{"level", 3000},
-                                                 {"prize", Value::object({{"cr", 5'799'200}, {"gems", gems}})},
+                                                 {"prize", Value::object({{"cr", 5'799'200}})},
                                                  {"vip", 303},
                                                  {"vipTierId", "starlight"},
                                                  {"unlockKeys", 5},
@@ -30,10 +30,16 @@ void openLevelUp(int gems, bool hasMaxBetIncreased = true) {
                                                  {"maxBetUnlocked", 1'200'000}})));
 }
 
+void openLevelUpWithGems() {
+    const Value prize = Value::object({{"cr", 1}, {"gems", 600}});
+    Dialog::openLevelUp(LevelData(Value::object({{"level", 888}, {"prize", prize}, {"unlockKeys", 1}})));
+}
+
 void openDailyReward() {
     Dialog::openDailyReward(
         Value::object({{"coins", 32200},
-                       {"values", Value::list({5000, 32200, 8000, 100000, 2500, 12000, 4000, 20000})},
+                       {"values", Value::list({230000, 46000, 23000, 27600, 46000, 32200, 23000, 36800, 92000, 23000,
+                                               27600, 36800, 27600, 23000, 32200, 36800})},
                        {"streak", 5},
                        {"bonus", 50},
                        {"bonus_coins", 16100},
@@ -44,12 +50,14 @@ void openDailyReward() {
 
 void openGamble() {
     using enum client::doubleyourwin::models::Card;
-    Dialog::openDoubleYourWinDialog({12500, {HEART, CLUB, CLUB, DIAMOND, SPADE, HEART}});
+    Dialog::openDoubleYourWinDialog({10000, {HEART, HEART, SPADE, HEART}});
 }
 
 void openMysteryAck() {
-    const Value grant = Value::object({{"desc", "3 prizes from a friend"}, {"date", "2026-12-24"}, {"symbols", ""}});
-    Dialog::openMysteryAck(Value::list({grant, grant, grant}));
+    Dialog::openMysteryAck(Value::list({Value::object({{"desc", "Received 12 Mystery Prizes from admin"},
+                                                       {"symbols", "1,3,4,5,6,7,8,9,10"},
+                                                       {"sm", 11},
+                                                       {"date", "21 hours ago"}})}));
 }
 
 machine::Symbols prizeSymbols() {
@@ -93,9 +101,9 @@ GalleryRows celebrationRows() {
         {"EndFreeSpinDialog", [] { Dialog::openEndFreeSpins(20, 12345); }},
         {"EndFreeSpinDialogNoWin", [] { Dialog::openEndFreeSpins(20, 0); }},
         {"FiveRowDialog", openFiveRow, GalleryRow::ANY_MACHINE},
-        {"LevelUpDialog", [] { openLevelUp(0); }},
-        {"LevelUpDialogNoMaxBet", [] { openLevelUp(0, false); }},
-        {"LevelUpWithGemsDialog", [] { openLevelUp(600); }},
+        {"LevelUpDialog", [] { openLevelUp(true); }},
+        {"LevelUpDialogNoMaxBet", [] { openLevelUp(false); }},
+        {"LevelUpWithGemsDialog", openLevelUpWithGems},
         {"MysteryAckDialog", openMysteryAck},
         {"NewMachineDialog", [] { Dialog::openNewMachine(firstMachine()); }},
         {"OnloadDialog", [] { Dialog::openOnload("Test message", 1000); }},

@@ -13,13 +13,13 @@ GalleryRows shopRows() {
     using namespace client::shop::views;
     static constexpr Dialog::Turn FIRST = Dialog::Turn::PRIORITY;
     return {
-        {"ShopDialog", [] { Dialog::openShopDialog("debug", ShopPages::COINS, FIRST); }},
-        {"ShopDialog Gems", [] { Dialog::openShopDialog("debug", ShopPages::CHIPS, FIRST); }},
-        {"ShopDialog Stickers", [] { Dialog::openShopDialog("debug", ShopPages::PRIZES, FIRST); }},
-        {"ShopDialog Chests", [] { Dialog::openShopDialog("debug", ShopPages::BOXES, FIRST); }},
-        {"ShopDialog Coins", [] { Dialog::openShopDialog("debug", ShopPages::COINS_FOR_CHIPS, FIRST); }},
-        {"ShopDialog Keys", [] { Dialog::openShopDialog("debug", ShopPages::KEYS, FIRST); }},
-        {"ShopDialog Extras", [] { Dialog::openShopDialog("debug", ShopPages::EXTRAS, FIRST); }},
+        {"ShopDialog", [] { Dialog::openShopDialog("debug_menu", ShopPages::COINS, FIRST); }},
+        {"ShopDialog Gems", [] { Dialog::openShopDialog("debug_menu", ShopPages::CHIPS, FIRST); }},
+        {"ShopDialog Stickers", [] { Dialog::openShopDialog("debug_menu", ShopPages::PRIZES, FIRST); }},
+        {"ShopDialog Chests", [] { Dialog::openShopDialog("debug_menu", ShopPages::BOXES, FIRST); }},
+        {"ShopDialog Coins", [] { Dialog::openShopDialog("debug_menu", ShopPages::COINS_FOR_CHIPS, FIRST); }},
+        {"ShopDialog Keys", [] { Dialog::openShopDialog("debug_menu", ShopPages::KEYS, FIRST); }},
+        {"ShopDialog Extras", [] { Dialog::openShopDialog("debug_menu", ShopPages::EXTRAS, FIRST); }},
         {"KeyPerformTradeInDialog",
          [] {
              Dialog::open<KeyPerformTradeInDialog>(FIRST, KeyPerformTradeInDialog::KeyTradeInVO{5, 10000});
@@ -29,7 +29,7 @@ GalleryRows shopRows() {
         {"NotEnoughGemsDialog Shop", [] { Dialog::openNotEnoughGemsDialog(true); }},
         {"NotEnoughGemsDialog NonShop", [] { Dialog::openNotEnoughGemsDialog(false); }},
         {"PurchaseCoinsConfirmationDialog",
-         [] { Dialog::open<PurchaseCoinsConfirmationDialog>(FIRST, TabPageVOCoins{.amount = 1300, .price = 100}, 0); }},
+         [] { Dialog::open<PurchaseCoinsConfirmationDialog>(FIRST, TabPageVOCoins{.amount = 100, .price = 1300}, 0); }},
         {"PurchaseStickersConfirmationDialog",
          [] {
              const auto& offers = Core::injector->getInstance<ShopModel>().purchaseStickersVOs;

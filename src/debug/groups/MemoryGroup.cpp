@@ -246,6 +246,7 @@ void MemoryGroup::fillOn() {
     const auto space = static_cast<double>(platform::files::freeSpace(Core::fileManager->getBaseLocation()));
     const bool hasRoom = space > _fill->mbTarget * MIB + static_cast<double>(_fill->block.size());
     if (hasRoom && _fill->stream.write(_fill->block.data(), std::ssize(_fill->block)).flush()) {
+        Log::debug(this, "spaceAvailable " + base::number::toText(space));
         const double part = std::floor(space / _fill->startSpace * 100);
         return Console::set(FILL_STATUS,
                             base::number::toText(part) + "% of " + base::number::toText(_fill->mbTarget) + "mb left");
