@@ -3,6 +3,12 @@
 preset=${VQ_PRESET:-full}
 built=build/$preset
 
+# Compiler and content keep in the home what they have made. In a container there may be none that can be written.
+if [ ! -w "${HOME:-}" ]; then
+    export HOME=$PWD/build/home
+    mkdir -p "$HOME"
+fi
+
 missing_packages() {
     local wanted
     wanted=$(grep -v '^#' packages.txt)
@@ -23,11 +29,16 @@ install_packages() {
     $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing >/dev/null
 }
 
-# All targets, or those named.
+# All targets, or those named. The first build takes minutes, so some start it twice: the second waits for its turn.
 build_all() {
+    local turn
+    mkdir -p "$built"
+    exec {turn}<"$built"
+    flock --nonblock "$turn" || { echo "Waiting for another build."; flock "$turn"; }
     install_packages
     [ -f "$built/build.ninja" ] || cmake --preset "$preset"
     cmake --build "$built" ${1:+--target "$@"}
+    exec {turn}<&-
 }
 
 build_game() {
