@@ -96,9 +96,13 @@ void ChestsHUDGroupMediator::setFreeSpins(bool areRunning) {
 void ChestsHUDGroupMediator::achievementsH() {
     if (_settings.eventsEnabled) return;
     _achievement = nullptr;
+    // The latest, and of several at once the one with the lowest number.
+    const auto rank = [](const Sticker& sticker) {
+        return std::pair(-sticker->awardedTime, base::number::toInt32(sticker->id));
+    };
     for (const Sticker& sticker : _achievements.stickerVos) {
-        const bool isLater = !_achievement || sticker->awardedTime > _achievement->awardedTime;
-        if (sticker->achievementComplete && isLater) _achievement = sticker;
+        if (!sticker->achievementComplete) continue;
+        if (!_achievement || rank(sticker) < rank(_achievement)) _achievement = sticker;
     }
     if (!_achievement) _view.clearAchievementStickerNotif();
 }
