@@ -1,5 +1,6 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/ui/dialogs/gdpr/GDPRDialog.h"
+#include "server/features/Boxes.h"
 #include "support/MachineVisit.h"
 #include "support/StoreSheet.h"
 
@@ -90,6 +91,31 @@ TEST_F(DoubleClickTest, OnTheStoresNoAsksForNoOtherPack) {
     run(1);
     EXPECT_FALSE(support::StoreSheet::isOpen());
     EXPECT_EQ(Core::dialogEngine->getDialogCount(), 1);
+}
+
+TEST_F(DoubleClickTest, StartsAnUnlockAndAsksForNoChips) {
+    server.changePlayer([](server::Player& player) {
+        player.record<server::features::Boxes>().tray[0] = {.type = "gold", .seconds = 3600, .loot = {.coins = 1000}};
+    });
+    launch();
+    tap("*LOBBY_HUD_CHESTS_BTN");
+    clickTwice("PrizeBox_0");
+    EXPECT_TRUE(shows("Open Now"));
+    EXPECT_FALSE(dialog());
+}
+
+TEST_F(DoubleClickTest, OpensTheTrayAndClosesItAndHitsNothingBelow) {
+    server.changePlayer([](server::Player& player) { player.keys = 40; });
+    launch();
+    const std::string before = support::holdingsInGame();
+    for (const bool isAtMachine : {false, true}) {
+        if (isAtMachine) enter();
+        clickTwice(isAtMachine ? "BOXES" : "*LOBBY_HUD_CHESTS_BTN");
+        clickTwice("PrizeBoxTray-CLOSE");
+        EXPECT_FALSE(shows("PrizeBoxTray"));
+        EXPECT_EQ(Core::app->isMachineOpen(), isAtMachine);
+        expectNothingPaid(before);
+    }
 }
 
 // In the first lesson no bets lie over the reels.

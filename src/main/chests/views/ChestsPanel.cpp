@@ -4,6 +4,7 @@
 #include "main/Gui.h"
 #include "main/cheststutorial/TouchLimit.h"
 #include "main/ui/panels/MediatedPanelUI.h"
+#include "zel/gpustage/GpuStage.h"
 #include "zel/layout/UIDisplayFill.h"
 
 namespace client {
@@ -50,7 +51,10 @@ void ChestsPanel::setUp() {
     _outside->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
         if (event.getType() == SwipeEvent::CLICK && isOpen()) signalAttemptHide.dispatch();
     });
-    _closeButton->signalClicked.add(this, [this] { signalAttemptHide.dispatch(); });
+    _closeButton->signalClicked.add(this, [this] {
+        Core::gpuStage->ignoreSecondClick();  // beneath are a machine's tile or the reels
+        signalAttemptHide.dispatch();
+    });
     BasePanel::hide();
 }
 
@@ -82,7 +86,10 @@ std::shared_ptr<UIObject> ChestsPanel::createTiles() {
 
 void ChestsPanel::tileTouchedH(int slotId) {
     const ChestsPanelTile& tile = *_tiles[static_cast<std::size_t>(slotId)];
-    if (tile.isClickable()) return signalTileTouched.dispatch(slotId);
+    if (tile.isClickable()) {
+        Core::gpuStage->ignoreSecondClick();  // it would offer to open for chips what the first unlocks
+        return signalTileTouched.dispatch(slotId);
+    }
     const auto text = _theme.text(_textureGroup, Core::localString->load("Prize boxes are awarded every 100 spins."),
                                   TextStyleIDs::CHESTS_PANEL_INFO_TOOLTIP_TEXT);
     // It points at the tile, and keeps on the screen.
@@ -105,6 +112,7 @@ void ChestsPanel::show() {
     _outside->attachTop();
     resize();
     BasePanel::show();
+    Core::gpuStage->ignoreSecondClick();  // it would close it again
 }
 
 void ChestsPanel::resize() {
