@@ -25,6 +25,8 @@ std::string_view HttpStatus::header(std::string_view name) const {
 struct HttpStream::Transfer : NetworkThread::Transfer {
     Transfer(HttpCall asked, std::weak_ptr<Listener> told) : call(std::move(asked)), listener(std::move(told)) {
         set(CURLOPT_URL, base::text::replaceAll(call.url, " ", "%20").c_str());
+        // A proxy that the environment names is for the world outside: it would look for our server on itself.
+        if (call.url.starts_with("http://127.0.0.1")) set(CURLOPT_PROXY, "");
         set(CURLOPT_PROTOCOLS_STR, "http,https,file");
         set(CURLOPT_REDIR_PROTOCOLS_STR, "http,https");
         set(CURLOPT_FOLLOWLOCATION, 1L);

@@ -74,6 +74,15 @@ TEST(HttpStream, PostsFormsAndBytes) {
     EXPECT_TRUE(asked[1].body == bytes);
 }
 
+TEST(HttpStream, ReachesThisComputerWithoutAProxy) {
+    HttpServer server([](const Asked&) { return Reply{200, "", "at home"}; });
+    setenv("http_proxy", "http://127.0.0.1:9", 1);
+    Load load({server.url()});
+    load.ends();
+    unsetenv("http_proxy");
+    EXPECT_EQ(load.body, "at home");
+}
+
 TEST(HttpStream, HoldsLittleOfAStreamThatIsReadSlowly) {
     const std::string content(20'000'000, 'x');
     HttpServer server([&](const Asked&) { return Reply{200, "", content}; });
