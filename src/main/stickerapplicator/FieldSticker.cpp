@@ -70,6 +70,7 @@ void FieldSticker::addTip() {
         create<MouseTipItem>(tip(), sharedFrom(this),
                              MouseTipItem::Options{.blockTouch = false,
                                                    .activateSignal = &_signalTip,
+                                                   .deactivateSignal = &shopCartTouchedSignal,
                                                    .textWidth = _sticker->infoMessage.empty() ? 0 : WIDTH,
                                                    .autoDeactivate = true}));
 }

@@ -7,6 +7,9 @@
 #include "main/quests/views/AnnounceQuestCompleteDialog.h"
 #include "main/quests/views/QuestDialog.h"
 #include "main/quests/views/RewardDialog.h"
+#include "main/shop/events/ShopStickersDataEvent.h"
+#include "main/shop/models/ShopModel.h"
+#include "main/shop/views/ShopDialog.h"
 #include "main/vibration/VibrateEvent.h"
 #include "main/vibration/VibrationModel.h"
 #include "server/Economy.h"
@@ -215,6 +218,33 @@ TEST(GoalsListTest, SaysThatMoreWillComeOnceAllAreDone) {
     program.shoot("goals-done");
     EXPECT_TRUE(program.shows("More tomorrow!"));
     EXPECT_TRUE(program.shows("More soon!"));
+}
+
+TEST(GoalsCardTest, TellsWhatIsMissingAndWhereItIsSold) {
+    using client::shop::events::ShopStickersDataEvent;
+    support::Program program;
+    program.server.setSurprises({Surprise::CARDS});
+    program.launch(support::TELEVISION);
+    program.tap("GOALS");
+    program.tap(support::Query("Open").in("Goal_1"));
+    program.waitForDialog<QuestDialog>();
+    const auto card = Core::injector->getInstance<client::quests::models::QuestsModel>().getQuestByID(1);
+    const auto& missing = card->stickersRequired.front();
+    PurchaseStickersVO offer;
+    offer.stickerVO = missing;
+    offer.price = offer.amountLeft = 1;
+    Core::injector->getInstance<ShopModel>().purchaseStickersVOs = {offer};
+    Core::eventBus->dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::UPDATED));
+    program.run(0.2);
+
+    const std::string tip = missing->name + " (Common)";
+    const Rectangle slot = program.boundsOf("Slot_0");
+    program.tapAt({slot.right() - 10, slot.bottom() - 10});
+    program.run(0.2);
+    EXPECT_TRUE(program.shows(tip));
+    program.tapAt({slot.x + 10, slot.y + 10});
+    program.waitForDialog<client::shop::views::ShopDialog>();
+    EXPECT_FALSE(program.shows(tip)) << "over the shop";
 }
 
 INSTANTIATE_TEST_SUITE_P(Screens, FingersTest, testing::Values(support::Edition{support::TELEVISION, "en_US"}),
