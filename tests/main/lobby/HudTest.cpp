@@ -70,6 +70,9 @@ TEST_F(HudTest, TheBalanceCountsUpAndFallsAtOnce) {
     program.run(2);
     EXPECT_EQ(program.textOf("Balance"), "1,234,567");
     EXPECT_TRUE(program.boundsOf("BalanceXpPanel").contains(Gui::hud->getCoinIconPoint()));
+    player().getCoins()->set(8'123'456'789'012'345);
+    program.run(1);
+    EXPECT_EQ(program.textOf("Balance"), "8,123,456,789,012,345");
 }
 
 TEST_F(HudTest, ExperienceRollsOverAndCountsOnce) {

@@ -131,7 +131,7 @@ void BalanceXpPanel::coinsH() {
 }
 
 void BalanceXpPanel::showCoins(double coins) {
-    const double whole = std::floor(coins + 0.5);
+    const double whole = std::round(coins);
     if (whole == std::exchange(_shownCoins, whole)) return;
     _coinsText->setText(Core::localString->calculateCurrency(whole, false, true));
 }
