@@ -39,6 +39,7 @@
 #include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/helper/FileHelper.h"
+#include "zel/helper/ObjectHelper.h"
 #include "zel/layout/core/UIObjectEvent.h"
 #include "zel/mobile/ScreenTimeout.h"
 #include "zel/net/HttpManager.h"
@@ -134,7 +135,7 @@ void MainBase::openFiles() {
 void MainBase::openLogs() {
     Value settings = Core::config.copy();
     settings.remove("ssig");
-    Log::debug(this, "Settings: " + JSONx::stringify(settings, "  "));
+    Log::debug(this, "Settings: " + zel::helper::ObjectHelper::makeTree(settings));
     Log::debug(this, "BootVars: " + JSONx::stringify(Core::bootVars));
 
     const auto time = Core::injector->shareInstance<client::common::time::TimeManager>();
@@ -249,7 +250,10 @@ void MainBase::touchH(const SwipeEvent& event) {
 
 void MainBase::stageReadyH() {
     _gpuStage->setScale(Core::dpiScale);
-    if (Core::stageWidth() > Core::stageHeight()) _startOrientation = _stage->orientation();
+    if (Core::stageWidth() > Core::stageHeight()) {
+        _startOrientation = _stage->orientation();
+        Log::debug(this, "start orientation", "stage", static_cast<int>(*_startOrientation));
+    }
     _stage->signalResize.add(this, [] { Core::eventBus->dispatchEvent(AppEvent(AppEvent::STAGE_RESIZED)); });
     startFrames();
     _cohortEngine = std::make_unique<zel::test::CohortEngine>();

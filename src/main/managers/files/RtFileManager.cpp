@@ -130,6 +130,8 @@ platform::files::Path RtFileManager::chooseLocation() {
     }
     _usingApplicationStorageWithLowStorage = true;
     Log::debug(this, "usingApplicationStorageWithLowStorage!!");
+    Log::debug(this, "Free space: " +
+                         spaceOf(_androidApplicationStorageDirectory, freeSpace(_androidApplicationStorageDirectory)));
     return _androidApplicationStorageDirectory;
 }
 
@@ -148,9 +150,12 @@ void RtFileManager::migrateCookie(const std::string& cookieName) const {
     const auto ours = CookieFileBackup::getCookieFile(cookieName, home);
     std::error_code ignored;
     const auto time = [&](const Path& file) { return std::filesystem::last_write_time(file, ignored); };
-    if (theirs && (!ours || time(*theirs) > time(*ours))) {
+    const bool isTheirsNewer = theirs && (!ours || time(*theirs) > time(*ours));
+    if (theirs || ours) {
+        Log::debug(this, "mostRecentlyModifiedCookieFile  " + (isTheirsNewer ? theirs : ours)->string());
+    }
+    if (isTheirsNewer) {
         const Path target = home / theirs->filename();
-        Log::debug(this, "mostRecentlyModifiedCookieFile  " + theirs->string());
         Log::debug(this, "moving cookie from " + theirs->string(), " to " + target.string());
         // Between two volumes only a copy works.
         if (!disk::makeFolder(home) || !disk::copy(*theirs, target)) return;
@@ -217,9 +222,13 @@ void RtFileManager::clearCookie(std::string_view url) {
 
 void RtFileManager::clear() {
     Log::debug(this, "clear _usingApplicationStorageWithLowStorage set to : ", _usingApplicationStorageWithLowStorage);
-    if (_usingApplicationStorageWithLowStorage && !_androidUserDirectory.empty()) {
+    if (_usingApplicationStorageWithLowStorage) {
+        Log::debug(this, "potential local storage");
         Log::debug(this, "checking sd card to clear");
-        clearLocation(_androidUserDirectory);
+        if (disk::exists(_androidUserDirectory)) {
+            Log::debug(this, "sd card path found");
+            clearLocation(_androidUserDirectory);
+        }
     }
     clearLocation(getBaseLocation());
 }

@@ -1,5 +1,8 @@
 // What stays in the cache when the server has told its files and their checksums.
 
+#include <cmath>
+
+#include "base/Number.h"
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
 #include "main/managers/files/RtFileManager.h"
@@ -95,7 +98,7 @@ std::set<std::string> RtFileManager::unchangedFiles(const Value& serverCacheData
     for (const auto& [key, checksum] : serverCacheData.members()) {
         if (isKept(key) && stored.has(key) && stored[key] == checksum) names.insert(Path(key).stem().string());
     }
-    Log::debug(this, "Safe List: ", names.size());
+    Log::debug(this, "Safe List: ", Value::list({names.begin(), names.end()}));
     return names;
 }
 
@@ -110,7 +113,9 @@ bool RtFileManager::isUpToDate(const Path& entry, const std::set<std::string>& u
     const Value expires = _expireCookie->getData(disk::toUrl(entry), false)->get();
     if (expires.isMissing() || contains(name, "_symbols.png") || contains(name, ".xml")) return false;
     const Seconds left = Milliseconds(expires.number()) - platform::Clock::epoch();
-    Log::debug(this, name, " Expires: ", zel::convert::TimeConvert::formatTime(left.count()));
+    const double days = std::trunc(left / 24h);
+    Log::debug(this, name, " Expires: ",
+               base::number::toText(days) + "d " + zel::convert::TimeConvert::formatTime((left - days * 24h).count()));
     return left > 0s;
 }
 
