@@ -100,13 +100,13 @@ void keepAccount(const Value& vars) {
     account.getData("ssig")->set(ssig);
     if (Core::localMode) {
         Core::server->setUid(uid);
+        Log::debug(typeid(AppMain), "uid " + uid + " derived from bootvars");
         Core::backupManager->setUser(uid, ssig);
     } else {
         account.getData("appId")->set(Core::fbAppId());
         Core::localCookie->clear();
     }
     if (!isKept) Core::cookie->commit();  // which waits for the disk
-    Log::debug(typeid(AppMain), "uid " + uid + " derived from bootvars");
 }
 
 // The drawings of the hostess come in the size that fits the screen.

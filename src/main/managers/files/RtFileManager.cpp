@@ -1,6 +1,8 @@
 #include "main/managers/files/RtFileManager.h"
 
+#include <cmath>
 #include <filesystem>
+#include <optional>
 
 #include "devconfig/DevConfig.h"
 #include "main/Core.h"
@@ -140,25 +142,29 @@ void RtFileManager::migrateCookie(const std::string& cookieName) const {
     if (_androidUserDirectory.empty()) return;
     const Path outside = _androidUserDirectory / COOKIE_FOLDER;
     const Path home = _androidApplicationStorageDirectory / COOKIE_FOLDER;
+    std::optional<Path> newest;
+    std::filesystem::file_time_type newestTime;
     for (const Path& folder : {outside, home}) {
         Log::debug(this, std::string("atttmptedCookieStoragePath ") +
                              (disk::exists(folder) ? "exists " : "does not exist or is not writable ") +
                              folder.string());
+        const auto file = CookieFileBackup::getCookieFile(cookieName, folder);
+        if (!file) continue;
+        std::error_code ignored;
+        const auto time = std::filesystem::last_write_time(*file, ignored);
+        const Milliseconds age = std::filesystem::file_time_type::clock::now() - time;
+        Log::debug(this, file->string() + " modificationtime :", std::floor((platform::Clock::epoch() - age).count()));
+        if (newest && time < newestTime) continue;
+        newest = file;
+        newestTime = time;
     }
+    if (newest) Log::debug(this, "mostRecentlyModifiedCookieFile  " + newest->string());
     if (!disk::exists(outside)) return;
-    const auto theirs = CookieFileBackup::getCookieFile(cookieName, outside);
-    const auto ours = CookieFileBackup::getCookieFile(cookieName, home);
-    std::error_code ignored;
-    const auto time = [&](const Path& file) { return std::filesystem::last_write_time(file, ignored); };
-    const bool isTheirsNewer = theirs && (!ours || time(*theirs) > time(*ours));
-    if (theirs || ours) {
-        Log::debug(this, "mostRecentlyModifiedCookieFile  " + (isTheirsNewer ? theirs : ours)->string());
-    }
-    if (isTheirsNewer) {
-        const Path target = home / theirs->filename();
-        Log::debug(this, "moving cookie from " + theirs->string(), " to " + target.string());
+    if (newest && newest->parent_path() == outside) {
+        const Path target = home / newest->filename();
+        Log::debug(this, "moving cookie from " + newest->string(), " to " + target.string());
         // Between two volumes only a copy works.
-        if (!disk::makeFolder(home) || !disk::copy(*theirs, target)) return;
+        if (!disk::makeFolder(home) || !disk::copy(*newest, target)) return;
     }
     Log::debug(this, "deleting old cookie folder " + outside.string());
     disk::remove(outside);
