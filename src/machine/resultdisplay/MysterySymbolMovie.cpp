@@ -12,7 +12,10 @@ MysterySymbolMovie::MysterySymbolMovie(int reel, int row, const MachineSymbol& r
         _movie = SymbolMovie::createMovie(mystery, revealed, false);
         return;
     }
-    if (mystery.getMovie()) _movie = create<FrameMovie2d>(mystery.getMovie());
+    if (mystery.getMovie()) {
+        _movie = create<FrameMovie2d>(mystery.getMovie());
+        _movie->nextFrame();  // the first looks like the symbol that stood there
+    }
     _revealed = revealed.getStaticQuad();
     if (data.BackgroundFadeTime > 0) {
         _revealed->setAlpha(0);
