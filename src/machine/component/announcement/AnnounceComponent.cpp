@@ -1,5 +1,6 @@
 #include "machine/component/announcement/AnnounceComponent.h"
 
+#include "base/ClassName.h"
 #include "machine/component/announcement/AnnounceComponentEvent.h"
 #include "machine/component/announcement/AnnounceHost.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
@@ -196,8 +197,9 @@ void AnnounceComponent::killWinAnnouncementCountup() {
 }
 
 void AnnounceComponent::executeSpinProgress() {
-    Log::debug(this, "executeSpinProgress");
-    if (dynamic_cast<AnnounceNegativeWinDialog*>(_lastDialog.get())) machineCloseAnnounceWin();
+    const AnnounceBaseDialog* const dialog = _lastDialog.get();
+    Log::debug(this, "executeSpinProgress", dialog ? base::shortClassName(typeid(*dialog)) : "without a dialog");
+    if (dynamic_cast<const AnnounceNegativeWinDialog*>(dialog)) machineCloseAnnounceWin();
     _lastDialog = nullptr;
 }
 
