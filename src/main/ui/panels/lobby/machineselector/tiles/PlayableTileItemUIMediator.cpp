@@ -47,10 +47,7 @@ void PlayableTileItemUIMediator::attemptClickH() {
     if (_selector.scrolling || _selector.unlocking) return;
     if (!_machine.isPlayable() && !opensForStaff(_machine)) {
         if (_machine.isOnSale()) return LobbyTip::open(Core::coinPurchaseManager->getCurrentSale()->vipMachineTooltip);
-        if (!_machine.isReleased()) {
-            Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMachineLockedS);
-            return LobbyTip::open("This machine is coming soon!");
-        }
+        if (!_machine.isReleased()) return LobbyTip::open("This machine is coming soon!");
         if (requirement() > 0) return tryKeys();
     }
     Core::sfxEngine->playQuickSfx(vq::sfx::LobbyButtonClick);
