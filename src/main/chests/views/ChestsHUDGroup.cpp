@@ -122,11 +122,7 @@ void ChestsHUDGroup::tick(double dt) {
 void ChestsHUDGroup::updateNotificationPosition() {
     constexpr double SHAKE = -3;
     constexpr double SHAKE_LEFT = -0.8;  // after each step
-    if (!isAtTop()) {
-        _shake = 0;
-    } else {
-        _shake = _shake == 0 ? SHAKE : _shake * SHAKE_LEFT;
-    }
+    _shake = !isAtTop() ? 0 : (_shake == 0 ? SHAKE : _shake) * SHAKE_LEFT;
     _notificationBox->setOffset(0, _notificationTweenValue + _shake);
 }
 

@@ -13,7 +13,7 @@ constexpr double ROLL_DISTANCE = 25;
 constexpr double ROLL_SECONDS = 0.5;
 constexpr double BAND_FADE_SECONDS = 0.5;
 constexpr double COUNT_WIDTH = 30;  // a longer number reaches out to the left
-constexpr double COUNT_GAP = 7;
+constexpr double COUNT_GAP = 5;
 constexpr std::string_view COUNT_TEXT = "TextIDs_FREE_SPINS_COUNT_TEXT";
 
 }  // namespace

@@ -13,7 +13,7 @@ namespace client::ui::panels::lobby::machineselector::tiles {
 
 namespace {
 
-constexpr double CAPTION_DROP = 54;
+constexpr double CAPTION_DROP = 52;
 constexpr double BANNER_RISE = 45;
 constexpr double GLOW_IN_SECONDS = 1;
 constexpr double HALF_GLOW_PULSE_SECONDS = 0.5;
