@@ -4,6 +4,7 @@
 #include "main/benefit/TabPageQuests.h"
 #include "main/benefit/TabPageVipBenefits.h"
 #include "main/benefit/TabPageVipStatus.h"
+#include "main/ui/dialogs/shrinkToScreen.h"
 
 namespace client::benefit {
 
@@ -34,6 +35,11 @@ void BenefitDialog::initialise() {
     }
     showPage();
     initialiseChrome(column(GAP, {_tabs, area}), {.size = ChromeOptions::FULL_SCREEN});
+}
+
+void BenefitDialog::resizeH() {
+    ui::dialogs::shrinkToScreen(*_contentUI, *_paddingUI);
+    ChromeUIDialog::resizeH();
 }
 
 std::shared_ptr<UIObject> BenefitDialog::createTabs() {

@@ -88,8 +88,11 @@ std::shared_ptr<UIBox> StickerApplicator::createCopy(const Sticker& sticker) {
     return copy;
 }
 
+// The page may be shown smaller than it is laid out.
 void StickerApplicator::follow(Point finger) {
-    placeCarried(finger * (1 / Core::dpiScale) + Point{0, -LIFT});
+    const base::geom::Matrix4 shown = _layer->getDisplay()->getGlobalTransform();
+    const Point there = shown.inverted().transform(finger * (1 / Core::dpiScale));
+    placeCarried(_layer->getGlobalPosition() + there + Point{0, -LIFT});
 }
 
 void StickerApplicator::placeCarried(Point place) {

@@ -19,7 +19,11 @@ namespace platform::window {
 namespace {
 
 constexpr double HEADLESS_DPI = 160;
-constexpr auto IDLE_TURN = 50ms;  // between looks at the system's events while there are no frames
+constexpr auto IDLE_TURN = 50ms;           // between looks at the system's events while there are no frames
+constexpr auto SETTLING = 200ms;           // until a window whose edge is dragged counts as at rest
+constexpr double WIDEST_SHAPE = 20.0 / 9;  // the scenery ends there
+constexpr double SMALLEST_STAGE = 480;     // texts would be lost on a narrower one
+constexpr double LARGEST_STAGE = 2560;     // the pictures are made for that
 
 // A stage is never taller than 4:3; a taller window shows it as a strip.
 int wideHeight(int width, int height) {
@@ -76,11 +80,9 @@ NativeStage::NativeStage(const Options& options)
     if (_hasDisplay) {
         SDL_SetWindowMinimumSize(_window, options.width / 2, options.height / 2);  // still readable
         setIcon(_window);
-        int drawableWidth = 0;
-        int drawableHeight = 0;
-        SDL_GL_GetDrawableSize(_window, &drawableWidth, &drawableHeight);
-        _width = std::max(1, drawableWidth);
-        _height = wideHeight(_width, drawableHeight);
+        const WindowSize size = sizeInWindow();
+        _width = size.width;
+        _height = size.height;
     }
     if (options.dpi > 0) {
         _dpi = options.dpi;
@@ -103,6 +105,24 @@ void NativeStage::resize(int width, int height) {
     _width = width;
     _height = height;
     signalResize.dispatch();
+}
+
+WindowSize NativeStage::sizeInWindow() const {
+    int windowWidth = 0;
+    int windowHeight = 0;
+    SDL_GL_GetDrawableSize(_window, &windowWidth, &windowHeight);
+    const int height = wideHeight(std::max(1, windowWidth), windowHeight);
+    const double width = std::clamp<double>(windowWidth, 1, height * WIDEST_SHAPE);
+    const double drawn = std::clamp(width, SMALLEST_STAGE, LARGEST_STAGE);
+    return {static_cast<int>(drawn), std::max(1, static_cast<int>(height * (drawn / width)))};
+}
+
+// Not under a finger, which would then lie on something else.
+void NativeStage::followWindow() {
+    if (!_windowResizedAt || !_pressed.empty() || Clock::now() - *_windowResizedAt < SETTLING) return;
+    _windowResizedAt.reset();
+    const WindowSize size = sizeInWindow();
+    base::Gate::enter([&] { resize(size.width, size.height); });
 }
 
 void NativeStage::leave() {
@@ -228,6 +248,7 @@ void NativeStage::pump() {
         if (!isOvertaken(event)) base::Gate::enter([&] { handle(event); });
     }
     findMissedPress();
+    followWindow();
     _pumpedAt = Clock::now();
 }
 
@@ -366,6 +387,7 @@ void NativeStage::handle(const SDL_Event& event) {
             sendActive(true);
             break;
         case SDL_WINDOWEVENT:
+            if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) _windowResizedAt = Clock::now();
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) endPresses();
             if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) sendActive(false);
             if (event.window.event == SDL_WINDOWEVENT_RESTORED) sendActive(true);

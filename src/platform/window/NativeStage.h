@@ -10,6 +10,7 @@
 #include "base/Signal.h"
 #include "base/geom/Point.h"
 #include "base/geom/Rectangle.h"
+#include "platform/window/Desktop.h"
 #include "platform/window/Orientation.h"
 #include "platform/window/Overlays.h"
 #include "platform/window/PointerEvent.h"
@@ -27,9 +28,9 @@ class Bitmap;
 
 namespace platform::window {
 
-// The window, and the stage that the game sees in it. The stage is always wide and keeps the size that it started with;
-// the window shows it as large as it fits, neither stretched nor cut off. Above the GPU's picture lie native display
-// objects, from back to front.
+// The window, and the stage that the game sees in it. The stage is always wide and follows the window's size, once that
+// rests; the window shows it as large as it fits, neither stretched nor cut off. Above the GPU's picture lie native
+// display objects, from back to front.
 class NativeStage : public base::Object {
 public:
     struct Options {
@@ -73,8 +74,7 @@ public:
 
     void leave();  // into the background
 
-    // A device that turns, folds or opens: the stage itself changes.
-    void resize(int width, int height);
+    void resize(int width, int height);  // as a device does that turns, folds or opens
 
     // Asks for a GPU context. It arrives by signalContextCreated, or the reason why there is none by
     // signalContextError.
@@ -106,6 +106,8 @@ private:
     void handle(const SDL_Event& event);
     void endPresses();
     void findMissedPress();
+    void followWindow();
+    WindowSize sizeInWindow() const;
     base::geom::Rectangle pictureArea() const;  // where the stage stands in the window, in its pixels
     base::geom::Point toStage(double windowX, double windowY) const;
     void createContext(const std::string& profile);
@@ -135,6 +137,7 @@ private:
     Milliseconds _lateness = 0ms;                   // of what is heard now, at the most
     bool _hasMissedRelease = false;                 // of the mouse
     std::optional<base::geom::Point> _missedPress;  // that came after it
+    std::optional<Milliseconds> _windowResizedAt;   // if the stage has yet to follow
     Overlays _overlays;
     std::function<void(std::shared_ptr<drawing::Bitmap>)> _capture;
 };

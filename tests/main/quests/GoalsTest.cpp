@@ -144,6 +144,18 @@ TEST_P(FingersTest, ASecondFingerTakesNothingFromTheFirst) {
     EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(1), 0) << "it lies on the card";
 }
 
+TEST_P(FingersTest, AStickerFindsItsSlotOnACardThatANarrowerScreenHasShrunk) {
+    program.stage->resize(support::LONG_PHONE.width, support::LONG_PHONE.height);
+    program.tap("GOALS");
+    program.tap(support::Query("Open").in("Goal_1"));
+    program.waitForDialog<QuestDialog>();
+    program.stage->resize(support::TABLET.width, support::TABLET.height);
+    program.run(0.5);
+    program.shoot(picture("narrowed"));
+    dragOnto("Sticker_1", "Slot_0");
+    EXPECT_EQ(program.server.player().record<server::features::Stickers>().count(1), 0) << "it lies on the card";
+}
+
 TEST(GoalsBadgeTest, HopsUnlessThePlayerWantsItStillAndRestsDuringFreeSpins) {
     using client::chests::events::ChestSettingsEvent;
     constexpr const char* badge = "GoalsBadge";

@@ -3,6 +3,9 @@
 #include <SDL2/SDL.h>
 #include <gmock/gmock.h>
 
+#include "platform/Clock.h"
+#include "platform/Loop.h"
+
 namespace platform::window {
 namespace {
 
@@ -35,6 +38,28 @@ TEST(NativeStageTest, OfTheMovesWithinAFrameOnlyTheLastCounts) {
 TEST(NativeStageTest, APressEndsWithoutAClickWhenAnotherWindowTakesTheFocus) {
     EXPECT_THAT(after({SDL_MOUSEBUTTONDOWN, SDL_WINDOWEVENT, SDL_MOUSEBUTTONUP, SDL_MOUSEBUTTONDOWN}),
                 ElementsAre(PointerEvent::DOWN, PointerEvent::CANCEL, PointerEvent::DOWN));
+}
+
+// It would lay the game out anew for each step of the edge, and under a finger.
+TEST(NativeStageTest, FollowsTheWindowOnceThatRestsAndNothingIsPressed) {
+    Clock::hold();
+    const auto stage = base::create<NativeStage>(NativeStage::Options{.title = "test", .width = 64, .height = 48});
+    const auto widthAfter = [&](Milliseconds time) {
+        Loop::step(time);
+        stage->pump();
+        return stage->width();
+    };
+    Uint32 id = 1;
+    while (!SDL_GetWindowFromID(id)) ++id;
+    SDL_SetWindowSize(SDL_GetWindowFromID(id), 640, 360);
+    EXPECT_EQ(widthAfter(0ms), 64);
+    EXPECT_EQ(widthAfter(100ms), 64);
+    stage->sendPointer({PointerEvent::DOWN, {10, 10}, 1});
+    EXPECT_EQ(widthAfter(1s), 64);
+    stage->sendPointer({PointerEvent::UP, {10, 10}, 1});
+    EXPECT_EQ(widthAfter(0ms), 640);
+    EXPECT_EQ(stage->height(), 360);
+    Clock::release();
 }
 
 }  // namespace

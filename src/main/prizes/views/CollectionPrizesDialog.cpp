@@ -10,6 +10,7 @@
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
 #include "main/ui/dialogs/invite/InviteDialogs.h"
+#include "main/ui/dialogs/shrinkToScreen.h"
 
 namespace client::prizes::views {
 
@@ -50,6 +51,11 @@ void CollectionPrizesDialog::initialise() {
     Core::collectionUserProgress->getCanGift()->signalUpdated.add(this, &CollectionPrizesDialog::refresh);
     refresh();
     initialiseChrome(page, {.size = ChromeOptions::FULL_SCREEN});
+}
+
+void CollectionPrizesDialog::resizeH() {
+    ui::dialogs::shrinkToScreen(*_contentUI, *_paddingUI);
+    ChromeUIDialog::resizeH();
 }
 
 // Two rows, the longer one above.

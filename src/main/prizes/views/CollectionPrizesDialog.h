@@ -11,6 +11,7 @@ public:
     explicit CollectionPrizesDialog(std::shared_ptr<data::CollectionUserMachineProgress> progress);
 
     void initialise() override;
+    void resizeH() override;
     void close() override;
 
 private:

@@ -3,6 +3,7 @@
 #include "main/Core.h"
 #include "main/cheststutorial/hints.h"
 #include "main/quests/views/QuestRewards.h"
+#include "main/ui/dialogs/shrinkToScreen.h"
 
 namespace client::quests::views {
 
@@ -25,6 +26,11 @@ void QuestDialog::initialise() {
             themeHelper().styled(cheststutorial::createHint(*hint), UIObjectIDs::QUEST_DIALOG_UNSTAGED_TUTORIAL));
     }
     page->bringToTop(*info);  // they hang over the card
+}
+
+void QuestDialog::resizeH() {
+    ui::dialogs::shrinkToScreen(*_contentUI, *_paddingUI);
+    ChromeUIDialog::resizeH();
 }
 
 std::shared_ptr<UIBox> QuestDialog::createInfo(double width) {
