@@ -160,7 +160,7 @@ void PickGameScreen::optionClickedH(std::size_t item) {
     _lastPick = item;
     if (_board.isDecided()) std::ranges::for_each(_itemList, [](const auto& each) { each->disable(); });
     if (_rules.progress == Rules::Progress::AT_TAP) {
-        if (entry->value != 0) addProgress(entry->value);
+        if (!entry->isStrike()) addProgress(entry->value);
         showLives();
         showTotal();
     }
@@ -213,6 +213,7 @@ void PickGameScreen::showVerdict() {
 }
 
 void PickGameScreen::revealTimerH() {
+    Log::debug(this, "revealTimerH");
     const auto left = _rules.revealStep ? _board.revealNext() : std::nullopt;
     if (!left) {
         allRevealed();

@@ -172,8 +172,10 @@ void PrizeWheelDialog::showPrize() {
 }
 
 void PrizeWheelDialog::spawnPrize() {
+    constexpr double BELOW_MARKER = 60;
     const double markerY = _root->y() - _offset.y - WHEEL_RADIUS;
-    Gui::fountainOverlay->spawnPrize({.symbolId = _targetSymbolId, .machineId = _machineId, .spawnY = markerY});
+    Gui::fountainOverlay->spawnPrize(
+        {.symbolId = _targetSymbolId, .machineId = _machineId, .spawnY = markerY + BELOW_MARKER});
     Core::sfxEngine->playQuickSfx(sfx::CollectionEmitS);
     close();
 }

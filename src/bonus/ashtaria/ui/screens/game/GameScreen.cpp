@@ -90,7 +90,7 @@ void GameScreen::addSacks() {
 
 void GameScreen::openItem(std::size_t item, const Entry& entry) {
     _payout = entry.value;
-    if (_payout == 0) addProgress(0);  // the server hears of each pick
+    if (entry.isStrike()) addProgress(0);  // the server hears of each pick
     PickGameScreen::openItem(item, entry);
     _sounds[_payout != 0 ? "GameWin" : "GameLose"].play();
 }

@@ -20,20 +20,17 @@ GameJewel::GameJewel(const BaseScreen& screen, const pick::PickScript::Entry& en
 
 void GameJewel::setUp() {
     const auto [x, y] = _display->getPosition();
+    const auto amount = _screen.label(pick::amountText(_value), carved(34, GOLD), 120, {0, -_above});
     _timeline.fadeIn(_display, 0.5, TweenFcn::linear);
     _timeline.move(_display, {x, y + 20}, 0.5, TweenFcn::linear)
         .move(_display, {x, y}, 0.5, TweenFcn::linear)
         .move(_display, {x, FLOOR}, 1, TweenFcn::inQuad)
         .call(this, [this] { signalLand.dispatch(); })
         .move(_display, {x, FLOOR - 6}, 0.2, TweenFcn::outQuad)
-        .call(this, &GameJewel::tell)
-        .move(_display, {x, FLOOR}, 0.2, TweenFcn::inQuad);
-}
-
-void GameJewel::tell() {
-    const auto amount = _screen.label(pick::amountText(_value), carved(34, GOLD), 120, {0, -_above});
-    _display->addChild(amount);
-    _timeline.wait(3).fade(amount, 0.5, 0.4, TweenFcn::linear);
+        .call(this, [this, amount] { _display->addChild(amount); })
+        .move(_display, {x, FLOOR}, 0.2, TweenFcn::inQuad)
+        .wait(3)
+        .fade(amount, 0.5, 0.4, TweenFcn::linear);
 }
 
 }  // namespace bonus::egypt::ui::screens::game

@@ -18,8 +18,6 @@ protected:
     void setUp() override;
 
 private:
-    void tell();
-
     const BaseScreen& _screen;
     const std::int64_t _value;
     const double _above;

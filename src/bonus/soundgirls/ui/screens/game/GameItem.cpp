@@ -38,7 +38,7 @@ void GameItem::revealResult(const Entry& entry) {
 }
 
 void GameItem::shade(double seconds) {
-    constexpr double DARKNESS = 0.7;
+    constexpr double DARKNESS = 0.6;
     const auto dark = addPicture("GameShade");
     dark->setAlpha(0);
     _timeline.fade(dark, DARKNESS, seconds, TweenFcn::linear);

@@ -25,15 +25,12 @@ protected:
 private:
     // A line before the prize, the prize itself, and a line after it.
     static void addMessage(std::vector<pick::Card::Piece>& pieces) {
-        constexpr std::string_view PRIZE = "{WIN_BIG}";
-        const std::string message = Core::localString->load("PLAY SOME COOL MUSIC AND {WIN_BIG}");
-        const std::size_t prize = message.find(PRIZE);
-        if (prize == std::string::npos) return;
-        pieces.push_back({.text = message.substr(0, prize), .style = retro(25), .at = {96, -40}, .width = 370});
+        const auto lines = Core::localString->splitMessage("{WIN_BIG}", "PLAY SOME COOL MUSIC AND {WIN_BIG}");
+        if (lines.empty()) return;
+        pieces.push_back({.text = lines.front(), .style = retro(25), .at = {96, -40}, .width = 370});
         pieces.push_back(
             {.text = Core::localString->load("WIN BIG"), .style = retro(70, MAGENTA), .at = {96, 24}, .width = 370});
-        pieces.push_back(
-            {.text = message.substr(prize + PRIZE.size()), .style = retro(25), .at = {96, 78}, .width = 370});
+        pieces.push_back({.text = lines.back(), .style = retro(25), .at = {96, 78}, .width = 370});
     }
 };
 

@@ -108,6 +108,9 @@ void GameScreen::spreadPrizes(pick::PickScript::Entries& entries) {
                rich != entries.end()) {
         rich->value += left;
     }
+    Value::List values;
+    for (const Entry& entry : entries) values.emplace_back(entry.value);
+    Log::debug(typeid(GameScreen), "redistributing payouts to", Value::list(std::move(values)));
 }
 
 void GameScreen::init() {

@@ -24,9 +24,12 @@ public:
     bool isForceFinished() const { return _forceFinished; }
     virtual void killWinAnnouncementCountup() {}
 
-    ForceCloseState forceCloseState() const { return _forceCloseState; }
+    ForceCloseState forceCloseState() const {
+        Log::debug(this, "get forceCloseState", nameOf(_forceCloseState));
+        return _forceCloseState;
+    }
     void forceCloseState(ForceCloseState state) {
-        Log::debug(this, "set forceCloseState", static_cast<int>(state));
+        Log::debug(this, "set forceCloseState", nameOf(state));
         _forceCloseState = state;
     }
 
@@ -35,6 +38,12 @@ protected:
     double _defaultWaitTime = DEFAULT_WAIT_TIME;
 
 private:
+    static const char* nameOf(ForceCloseState state) {
+        static constexpr const char* NAMES[] = {"STATE_FORCE_NONE", "STATE_FORCE_CLOSE_BEFORE_COMPETE",
+                                                "STATE_FORCE_CLOSE_AFTER_COMPLETE"};
+        return NAMES[state];
+    }
+
     ForceCloseState _forceCloseState = STATE_FORCE_NONE;
     bool _forceFinished = false;
 };
