@@ -1,5 +1,6 @@
 #include "main/offerbuttonsale/OfferButtonSaleButtonUI.h"
 
+#include "main/ui/buttons/BoxButton.h"
 #include "zel/convert/TimeConvert.h"
 
 namespace client::offerbuttonsale {
@@ -11,20 +12,6 @@ constexpr double HEIGHT = 92;
 constexpr double SMALLEST = 0.5;
 constexpr double FADE = 1;  // seconds, as the next
 constexpr double BUBBLE_STAYS = 4;
-
-// All of it can be tapped; it lights up and gives way under a finger.
-class Face : public IButton {
-public:
-    explicit Face(const std::shared_ptr<UIBox>& ui) : IButton(ui) {}
-
-protected:
-    void setState(int state) override {
-        IButton::setState(state);
-        const double light = state == DOWN_STATE ? 0.75 : state == OVER_STATE ? 1.2 : 1;
-        getDisplay()->setColor(light, light, light);
-        _ui->setOffset(0, state == DOWN_STATE ? 1 : 0);
-    }
-};
 
 }  // namespace
 
@@ -39,9 +26,9 @@ void OfferButtonSaleButtonUI::createFace() {
     _face->setFixedSize(WIDTH, HEIGHT);
     _face->attachLeft();  // the corner towards which it shrinks
     _face->attachTop();
-    _button = create<Face>(_face);
+    _button = create<BoxButton>(*_face);
     _button->signalClicked.add(this, [this] { signalClicked.dispatch(); });
-    addChild(_button->getUI());
+    addChild(_face);
 }
 
 void OfferButtonSaleButtonUI::showOffer(const std::string& imgId) {

@@ -26,8 +26,8 @@ private:
 
     const std::shared_ptr<TextureGroup> _textureGroup;
     const IThemeHelper& _theme;
-    std::shared_ptr<IButton> _button;  // none while nothing is for sale
     std::shared_ptr<UIBox> _face;
+    std::shared_ptr<BaseButton> _button;  // none while nothing is for sale
     std::shared_ptr<UIBox> _picture;
     std::shared_ptr<UIQuad> _light;
     std::shared_ptr<UIQuad> _bubble;

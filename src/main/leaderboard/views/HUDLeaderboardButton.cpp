@@ -1,6 +1,7 @@
 #include "main/leaderboard/views/HUDLeaderboardButton.h"
 
 #include "main/Core.h"
+#include "main/ui/buttons/BoxButton.h"
 #include "zel/convert/TimeConvert.h"
 #include "zel/gpustage/touch/TouchData.h"
 
@@ -23,7 +24,7 @@ IThemeHelper::Text dynamicText(const std::shared_ptr<TextureGroup>& textureGroup
 HUDLeaderboardButton::HUDLeaderboardButton(std::shared_ptr<TextureGroup> textureGroup, const IThemeHelper& theme)
     : _textureGroup(std::move(textureGroup)),
       _theme(theme),
-      _button(create<BaseButton>(getDisplay())),
+      _button(create<BoxButton>(*this)),
       _picture(create<ProfilePicture>(theme, _textureGroup, PICTURE_SIZE)),
       _rankText(dynamicText(_textureGroup, theme, "HUDLeaderboardButton_rank_outlined")),
       _timer(dynamicText(_textureGroup, theme, "HUDLeaderboardButton_timer")),
@@ -44,10 +45,6 @@ void HUDLeaderboardButton::setUp() {
           _theme.picture("leaderboard.leaderboardIconShort", UIObjectIDs::HUD_LB_BUTTON_LB_ICON_UIQUAD), _rankText,
           _lock, _timer, _inbox, _theme.styled(_points, UIObjectIDs::LEADERBOARD_POINTS_DISPLAY)});
 
-    constexpr double PRESSED = 0.7;
-    const auto setBrightness = [this](double value) { getDisplay()->setColor(value, value, value); };
-    _button->signalPressed.add(this, [setBrightness] { setBrightness(PRESSED); });
-    _button->signalGlobalReleased.add(this, [setBrightness] { setBrightness(1); });
     _button->signalClicked.add(this, &HUDLeaderboardButton::clickedH);
 }
 
