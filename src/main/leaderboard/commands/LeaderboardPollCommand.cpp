@@ -41,6 +41,8 @@ void LeaderboardPollCommand::repliedH(const Value& reply) {
         Log::debug(this, "lbGroupPending - will start poll timer again");
         return askAfter(untilGroupStands);
     }
+    const bool hasResult = !reply["udata"]["lbr"]["msg"].text().empty();
+    Log::debug(this, "cancelling leaderboard poll on", hasResult ? "lbr" : "processLeaderBoard");
     const Hold hold(*this);
     end();
     _eventBus.dispatchEvent(LeaderBoardPollEvent(LeaderBoardPollEvent::COMPLETE));

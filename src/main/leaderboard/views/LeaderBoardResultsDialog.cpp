@@ -5,7 +5,11 @@ namespace client::leaderboard::views {
 void LeaderBoardResultsDialog::initialise() {
     constexpr double CUP_HEIGHT = 104;
     enableDefaultClose();
-    const auto end = _hasReward ? mainButton(local("Claim Rewards"), closing()) : button(local("OK"), closing());
+    const auto endH = [this] {
+        Log::debug(this, "LeaderBoardResultsDialog", _hasReward ? "Claim Rewards" : "OK", "clicked");
+        close();
+    };
+    const auto end = _hasReward ? mainButton(local("Claim Rewards"), endH) : button(local("OK"), endH);
     const auto message =
         themeHelper().text(_textureGroup, _message, TextStyleIDs::LEADER_BOARD_RESULTS_DIALOG_MSG_TEXT);
     const auto cup = themeHelper().picture("leaderboard.invitation");

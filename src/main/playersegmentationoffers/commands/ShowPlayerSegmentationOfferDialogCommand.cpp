@@ -35,7 +35,8 @@ bool ShowPlayerSegmentationOfferDialogCommand::isForSale() const {
 
 void ShowPlayerSegmentationOfferDialogCommand::load() {
     _context.detain(*this);
-    _wait = Dialog::openLoading("offer " + _offer->assetSourceID);
+    const std::string now = std::to_string(platform::Clock::now().count());
+    _wait = Dialog::openLoading("show player seg time :" + now + " assetSourceID: " + _offer->assetSourceID);
     _eventBus.add(PlayerSegmentationOfferEvent::REMOVED, this, &ShowPlayerSegmentationOfferDialogCommand::end);
     _eventBus.add(PlayerSegmentationOfferEvent::ASSETS_LOADED, this, [this](const PlayerSegmentationOfferEvent& event) {
         if (event.vo == _offer) loadedH();

@@ -82,10 +82,11 @@ void StickersMoveCommand::verify(const Value& userQuestData) {
     for (std::size_t slot = 0; slot < card->stickersApplied.size(); ++slot) {
         StickerVO& applied = *card->stickersApplied[slot];
         const int count = data::toInt(record["sa"][slot][applied.id]);
-        if (std::exchange(applied.num, count) == count) continue;
+        if (applied.num == count) continue;
         differs = true;
         Log::debug(this, "Stickers applied on the client differ from stickers applied on the server.", applied.id,
-                   ". Applying stickers from BE");
+                   "local:", applied.num, "remote:", count, "Applying stickers from BE");
+        applied.num = count;
     }
     const Stickers held = UserQuestDataParser::parseAvailableStickers(userQuestData, _cards.stickerLibrary);
     if (countById(held) != countById(_shop.availableStickers)) {
