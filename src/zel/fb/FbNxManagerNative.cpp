@@ -199,7 +199,9 @@ void FbNxManagerNative::executeDialog(const std::string& action, const Value& pa
 
 void FbNxManagerNative::share(const Value& parameters) {
     Log::debug(this, "dialog feed", "description", parameters["description"]);
-    if (_network.share(parameters["link"].text())) return;
+    const bool isShown = _network.share(parameters["link"].text());
+    Log::debug(this, "dialog feed", "shown", isShown);
+    if (isShown) return;
     Log::error(this, "Cannot open share link dialog");
     cancelActiveDialog();
 }
@@ -209,8 +211,10 @@ void FbNxManagerNative::invite(const Value& parameters) {
     SocialNetwork::Invitation invitation{APPLICATION_NAME, parameters["message"].text(), {}};
     if (const std::string to = parameters["to"].text(); !to.empty()) invitation.recipients = base::text::split(to, ",");
     if (Host::session().bootVars()["fbAppRequestsDialogEnabled"].text() == "1") {
-        if (_network.invite(SocialNetwork::Service::SHARING, invitation)) return;
-        if (_network.invite(SocialNetwork::Service::GAMING, invitation)) return;
+        const bool isShown = _network.invite(SocialNetwork::Service::SHARING, invitation) ||
+                             _network.invite(SocialNetwork::Service::GAMING, invitation);
+        Log::debug(this, "dialog apprequests", "shown", isShown);
+        if (isShown) return;
         Log::error(this, "Cannot open gameRequest dialog");
     }
     skipActiveDialog(std::move(invitation.recipients));

@@ -115,7 +115,7 @@ void GpuStage::setRestoreEnabled(bool restoreEnabled) {
 
 void GpuStage::activate() {
     _deactivated = false;
-    Log::debug(this, "activate", "released", _released, "initialised", _initialised);
+    Log::debug(this, "activate", "released", _released, "deactivated", _deactivated, "initialised", _initialised);
     checkContext();
     _activateTimer.once(ACTIVATE_REQUEST, [this] {
         if (!_context) requestContext();

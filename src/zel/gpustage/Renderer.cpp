@@ -1,6 +1,6 @@
 #include "zel/gpustage/Renderer.h"
 
-#include "platform/drawing/DisplayObject.h"
+#include "platform/drawing/TextField.h"
 #include "platform/gpu/GpuContext.h"
 #include "platform/window/NativeStage.h"
 #include "zel/gpustage/RenderBatch.h"
@@ -205,6 +205,12 @@ void Renderer::renderBatch(RenderBatch& batch) {
 }
 
 base::Value Renderer::getDebugInfo() const {
+    const auto inputs = [](const Overlays& overlays) {
+        return static_cast<std::size_t>(std::ranges::count_if(overlays, [](const auto& object) {
+            const auto* field = dynamic_cast<const platform::drawing::TextField*>(object.get());
+            return field && field->editor();
+        }));
+    };
     base::Value active = base::Value::list();
     for (RenderBatch* batch : _queue) {
         if (batch->buffer()) active.push(batch->buffer()->getDebugInfo());
@@ -215,8 +221,10 @@ base::Value Renderer::getDebugInfo() const {
                                 {"quadRenderCount", _quads},
                                 {"drawCallCount", _drawCalls},
                                 {"batchDrawQueueLength", _queue.size()},
-                                {"nativeDisplayListLength", _overlays.size()},
-                                {"newNativeDisplayListLength", _newOverlays.size()},
+                                {"nativeDisplayListLength", _overlays.size() - inputs(_overlays)},
+                                {"newNativeDisplayListLength", _newOverlays.size() - inputs(_newOverlays)},
+                                {"stageTextListLength", inputs(_overlays)},
+                                {"newStageTextListLength", inputs(_newOverlays)},
                                 {"bufferDataPool", buffers}});
 }
 

@@ -147,6 +147,7 @@ void ObjectSocketProtocol::runCurrentRequest() {
 }
 
 bool ObjectSocketProtocol::writeObject(const Value& object, std::int64_t clientServerTime) {
+    Log::debug(this, "WritingObject | object " + base::json::write(object) + "| clientServerTime", clientServerTime);
     const bool isLogin = object["m"].text() == "auth";
     if (!isLogin && !_authenticated) {
         Log::debug(this, "writeObject for " + object["m"].text() + " skipped because _authenticated == false");
@@ -268,6 +269,7 @@ void ObjectSocketProtocol::replyH(const Request& request, const Value& reply) {
 void ObjectSocketProtocol::fatalErrorH(const Value& reply) {
     Log::debug(this, "FATAL ERROR - INITIATE RESTART", reply);
     _inRestartProcess = true;
+    Log::debug(this, "Stopping Time Out Timer due to error message");
     resetSocket(true);
     Host::connection().lockClicks(true);
     Host::reports().uploadLogsAtNextStart("Error message from server in onSocketMessageRecieved: " +
@@ -362,6 +364,7 @@ bool ObjectSocketProtocol::isSocketConnected() const {
 void ObjectSocketProtocol::connectionLostH() {
     const auto self = sharedFrom(this);
     Log::debug(this, "destroySocket");
+    if (_socket) Log::debug(this, "Stopping Time Out Timer");
     disconnectSocket();
     if (_hasFatalError) return;
     Log::debug(this, "doReconnect");
@@ -379,6 +382,7 @@ void ObjectSocketProtocol::connectionLostH() {
 }
 
 void ObjectSocketProtocol::reEvaluateConnection() {
+    Log::debug(this, "reEvaluateConnection");
     const auto self = sharedFrom(this);
     Host::connection().lockClicks(false);
     if (NetworkStatus::checkInterfacesActive({"wifi", "mobile"})) {

@@ -27,10 +27,9 @@ std::int32_t CohortEngine::getCohort(const std::string& cohort_name) const {
     const std::string adminKey = "ab_" + cohort_name;
     if (session.isAdmin() && bootVars.has(adminKey)) return base::number::toInt32(bootVars[adminKey].toNumber());
 
-    if (test.num_of_cohorts == 0) return 0;
     const std::string subject = session.userId() + "," + cohort_name;
     const std::int64_t checksum = platform::zlib::crc32(base::text::toLatin1(subject));
-    const auto cohort = static_cast<std::int32_t>(checksum % test.num_of_cohorts);
+    const auto cohort = test.num_of_cohorts == 0 ? 0 : static_cast<std::int32_t>(checksum % test.num_of_cohorts);
     Log::debug(this, "getABTestCohort for " + cohort_name, "subject", subject, "cohort", cohort);
     return cohort;
 }

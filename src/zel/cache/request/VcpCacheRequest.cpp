@@ -65,7 +65,10 @@ std::shared_ptr<VcpCacheRequestItem> VcpCacheRequest::geVcpCacheRequestItem(cons
         drawing = _drawings.emplace(id, std::move(made)).first;
     }
     Log::debug(this, "Creating bitmap duplicate of " + id);
-    return std::make_shared<VcpCacheRequestItem>(*drawing->second);
+    auto item = std::make_shared<VcpCacheRequestItem>(*drawing->second);
+    const auto bounds = item->sprite()->bounds();
+    Log::debug(this, "Returning bitmap duplicate of " + id, "width", bounds.width, "height", bounds.height);
+    return item;
 }
 
 base::geom::Rectangle VcpCacheRequest::getStageObjectBounds(const std::string& id) const {
