@@ -41,6 +41,10 @@ TEST_P(OfferButtonSaleLooksTest, ItStandsBesideEveryMachine) {
         tapShade();
         run(1.5);
         shoot(nameOf(entryOf(id)->getIdName()));
+        if (id == WILD_COMET) {
+            play(SMALL_WIN);
+            EXPECT_LE(boundsOf("9 li*").bottom(), boundsOf("GamePays").y) << "the last win covers the lines";
+        }
         if (id != PEACOCK_TERRACE) leave();
     }
     tap("OfferButtonSale");

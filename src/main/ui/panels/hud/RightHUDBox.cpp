@@ -46,6 +46,7 @@ void RightHUDBox::resizeH() {
     constexpr double BELOW_SETTINGS = 50;
     constexpr double BUBBLE = 14;  // of the sale, which stands out above
     constexpr double AMOUNT_HEIGHT = 32;
+    constexpr double ABOVE_WIN = 90;  // of the screen's bottom: the last win stands over the main button
     const double room = MachineSides::right(_machine);
     const double middle = _machine.getVOffset() + _machine.getMachineSettings().reelOffset.y * _machine.getScale();
     setFixedSize(Core::screenWidth, Core::screenHeight);
@@ -57,11 +58,14 @@ void RightHUDBox::resizeH() {
     _column->setGap(isNarrow ? -AIR : 0);
     _saleButton->setRoom(hasThreeReels() ? JackpotMeterGroup::WIDTH : isNarrow ? std::min(room, above) : room);
     if (hasThreeReels()) {
-        const double fit = std::clamp((room - AIR) / _column->getWidth(), 0.5, 1.0);
-        const double highest = BELOW_SETTINGS + BUBBLE + (_column->getHeight() - Core::screenHeight) / 2;
-        _column->setScale(fit, fit);
+        const double height = _column->getHeight();
+        const double top = std::max(BELOW_SETTINGS + BUBBLE, middle + (Core::screenHeight - height) / 2);
+        const double fit =
+            std::min((room - AIR) / _column->getWidth(), (Core::screenHeight - ABOVE_WIN - top) / height);
+        const double scale = std::clamp(fit, 0.5, 1.0);
+        _column->setScale(scale, scale);
         _column->attachCenterH((Core::screenWidth - room) / 2);
-        _column->attachCenterV(std::max(middle, highest));
+        _column->attachTop(top);
         return;
     }
     _jackpotMeter->setRoom(room);
