@@ -33,12 +33,12 @@ install_packages() {
 build_all() {
     local turn
     mkdir -p "$built"
-    exec {turn}<"$built"
+    exec {turn}>"$built/lock"
     flock --nonblock "$turn" || { echo "Waiting for another build."; flock "$turn"; }
     install_packages
     [ -f "$built/build.ninja" ] || cmake --preset "$preset"
     cmake --build "$built" ${1:+--target "$@"}
-    exec {turn}<&-
+    exec {turn}>&-
 }
 
 build_game() {
