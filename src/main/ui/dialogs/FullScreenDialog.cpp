@@ -23,7 +23,8 @@ void FullScreenDialog::initialise() {
 }
 
 void FullScreenDialog::initialiseFullScreenUI(std::shared_ptr<UIObject> contentUI) {
-    fillChrome(contentUI);
+    _contentUI = std::move(contentUI);
+    fillChrome();
     _scaledUI->setFixedSize(0, 0);
     _scaledUI->addChild(_chrome);
 
@@ -36,9 +37,8 @@ void FullScreenDialog::initialiseFullScreenUI(std::shared_ptr<UIObject> contentU
     resizeH();
 }
 
-void FullScreenDialog::fillChrome(const std::shared_ptr<UIObject>& contentUI) {
+void FullScreenDialog::fillChrome() {
     _chrome->setAlign(UIObject::LEFT, UIObject::TOP);
-    _chrome->setFixedSize(Core::screenPixelWidth, Core::screenPixelHeight);
     const auto backdrop = UIHelper::createSolidFill(_textureGroup, 0x000000);
     backdrop->getDisplay()->setTouch(true);
     _chrome->addChild(backdrop);
@@ -49,11 +49,12 @@ void FullScreenDialog::fillChrome(const std::shared_ptr<UIObject>& contentUI) {
         _chrome->addChild(fills ? UIHelper::scaleQuadUpToFullScreen(_background)
                                 : UIHelper::scaleQuadToFullScreen(_background));
     }
-    contentUI->setFixedSize(Core::screenPixelWidth, Core::screenPixelHeight);
-    _chrome->addChild(contentUI);
+    _chrome->addChild(_contentUI);
 }
 
 void FullScreenDialog::resizeH() {
+    _chrome->setFixedSize(_referenceScreen.x, _referenceScreen.y);
+    _contentUI->setFixedSize(_referenceScreen.x, _referenceScreen.y);
     _scaledUI->setScale(Core::screenWidth / _referenceScreen.x, Core::screenHeight / _referenceScreen.y);
     _unscaledUI->setFixedSize(Core::screenWidth, Core::screenHeight);
 }

@@ -9,7 +9,8 @@ class FullScreenDialog : public PopupDialog {
 public:
     FullScreenDialog(double designWidth, double designHeight);
 
-    void calcLetterBox(double designWidth, double designHeight);  // for one that learns its size late
+    // For one that learns its size late, or lays itself out anew for another screen: else it is stretched.
+    void calcLetterBox(double designWidth, double designHeight);
     double scale_ratio() const { return _scaleRatio; }
 
     void initialise() override;
@@ -33,11 +34,12 @@ protected:
     std::string _background_mode = BACKGROUND_MODE_FILL;
 
 private:
-    void fillChrome(const std::shared_ptr<UIObject>& contentUI);
+    void fillChrome();
 
     const std::shared_ptr<UIBox> _scaledUI = create<UIBox>();
     const std::shared_ptr<UIBox> _unscaledUI = create<UIBox>();
     const std::shared_ptr<UIBox> _chrome = create<UIBox>();
+    std::shared_ptr<UIObject> _contentUI;
     double _scaleRatio = 1;
     Point _referenceScreen;  // when the letterbox was worked out
 };

@@ -281,9 +281,11 @@ TEST_F(SystemDialogsTest, APictureTellsOfATapAndOneThatFailsStillEnds) {
         return weakFrom(dialog);
     };
 
-    program.stage->resize(support::TABLET.width, support::TABLET.height);
     open("externalassets/sales/100.png");
     program.waitForDialog<sale::SalesDialog>();
+    program.stage->resize(support::TABLET.width, support::TABLET.height);  // it keeps its shape
+    program.run(0.1);
+    program.shoot("system-sale-narrowed");
     program.tapAt({300, 15});  // above it
     EXPECT_TRUE(heard.empty());
     program.tapAt({300, 225});

@@ -41,7 +41,6 @@ void SalesDialog::setUp() {
 
 void SalesDialog::pictureH() {
     endWait();
-    calcLetterBox(_request->getBitmap()->width(), _request->getBitmap()->height());
     signalSaleGraphicLoaded.dispatch();
 }
 
@@ -61,31 +60,28 @@ void SalesDialog::endWait() {
 }
 
 void SalesDialog::initialise() {
+    constexpr std::uint32_t GOLD = 0xFFC342;
     FullScreenDialog::initialise();
-    const auto picture = create<UIQuad>(GpuHelper::quad2dFromDisplay(
-        create<platform::drawing::Picture>(_request->getBitmap()), *_fullscreenTextureGroup));
-    picture->setScale(scale_ratio(), scale_ratio());
-    const auto framed = with(create<UIBox>(), {createEdge(*picture), picture});
+    _wall = themeHelper().picture("BgB");
+    _edge = create<UIQuad>(GpuHelper::colorQuad(*_fullscreenTextureGroup, GOLD));
+    _picture = create<UIQuad>(GpuHelper::quad2dFromDisplay(create<platform::drawing::Picture>(_request->getBitmap()),
+                                                           *_fullscreenTextureGroup));
+    const auto framed = with(create<UIBox>(), {_edge, _picture});
     framed->getContainer()->setTouch(true, false);
     framed->getContainer()->signalTouch.add(this, &SalesDialog::touchH);
-    initialiseFullScreenUI(with(create<UIBox>(), {createWall(), framed}));
+    initialiseFullScreenUI(with(create<UIBox>(), {_wall, framed}));
 }
 
-// On a screen of another shape the picture hangs in the salon.
-std::shared_ptr<UIObject> SalesDialog::createWall() const {
-    const auto wall = themeHelper().picture("BgB");
+void SalesDialog::resizeH() {
+    constexpr double EDGE = 5;
+    calcLetterBox(_request->getBitmap()->width(), _request->getBitmap()->height());
+    _picture->setScale(scale_ratio(), scale_ratio());
+    _edge->setFixedSize(_picture->getWidth() + 2 * EDGE, _picture->getHeight() + 2 * EDGE);
+    _wall->setScale(1, 1);
     const double cover =
-        std::max(Core::screenPixelWidth / wall->getWidth(), Core::screenPixelHeight / wall->getHeight());
-    wall->setScale(cover, cover);
-    return wall;
-}
-
-std::shared_ptr<UIObject> SalesDialog::createEdge(const UIObject& picture) const {
-    constexpr double WIDTH = 5;
-    constexpr std::uint32_t GOLD = 0xFFC342;
-    const auto edge = create<UIQuad>(GpuHelper::colorQuad(*_fullscreenTextureGroup, GOLD));
-    edge->setFixedSize(picture.getWidth() + 2 * WIDTH, picture.getHeight() + 2 * WIDTH);
-    return edge;
+        std::max(Core::screenPixelWidth / _wall->getWidth(), Core::screenPixelHeight / _wall->getHeight());
+    _wall->setScale(cover, cover);
+    FullScreenDialog::resizeH();
 }
 
 void SalesDialog::touchH(const SwipeEvent& event) {

@@ -18,13 +18,12 @@ public:
     bool wasDismissed() const { return _wasDismissed; }
 
     void initialise() override;
+    void resizeH() override;
 
 private:
     void setUp() override;
     void closeButtonClickedH() override;
     void touchH(const SwipeEvent& event);
-    std::shared_ptr<UIObject> createWall() const;
-    std::shared_ptr<UIObject> createEdge(const UIObject& picture) const;
     void pictureH();
     void giveUp();
     void endWait();
@@ -32,6 +31,9 @@ private:
     const std::shared_ptr<zel::cache::request::BitmapCacheRequest> _request;
     std::weak_ptr<Object> _load;  // holds this until the picture is there
     platform::Timer _patience;
+    std::shared_ptr<UIQuad> _wall;  // on a screen of another shape the picture hangs in the salon
+    std::shared_ptr<UIQuad> _edge;
+    std::shared_ptr<UIQuad> _picture;
     bool _wasDismissed = false;
 };
 
