@@ -2,7 +2,7 @@
 
 #include "main/Core.h"
 #include "main/analytics/AnalyticsManager.h"
-#include "main/common/machines/MachinesModel.h"
+#include "main/app/RtAppMain.h"
 #include "main/common/purchasing/managers/OutstandingPaymentCompletedDialog.h"
 #include "main/common/purchasing/managers/keys/KeyPurchaseSuccessDialog.h"
 #include "main/ui/dialogs/SystemDialogs.h"
@@ -11,7 +11,7 @@
 namespace client::Dialog {
 
 void reportPurchaseDialog() {
-    const std::string machine = Core::injector->getInstance<MachinesModel>().getCurrentMachineIdName();
+    const std::string machine = Core::app->getCurrentMachineIdName();
     Core::analyticsManager->logEvent("buy_coins_dialog_open",
                                      Value::object({{"location", machine.empty() ? "no_theme" : machine}}));
 }

@@ -11,7 +11,7 @@ class KeyPurchaseSuccessDialog;
 // The dialogs of buying with money.
 namespace client::Dialog {
 
-void reportPurchaseDialog();  // to the analytics, with the open machine: before one opens that sells something
+void reportPurchaseDialog();  // to the analytics, with the machine opened last: before one opens that sells something
 void openBuyDisabledDialog();
 void openAuthorisationPending();
 Opened<common::purchasing::managers::keys::KeyPurchaseSuccessDialog> openKeyPurchaseSuccessDialog(

@@ -7,6 +7,7 @@
 #include "main/background/IBgUIBox.h"
 #include "main/cheststutorial/events/ChestStagedTutorialEvent.h"
 #include "main/cheststutorial/models/ChestTutorialModel.h"
+#include "main/common/purchasing/PurchaseDialogs.h"
 #include "main/jackpots/events/JackpotEvent.h"
 #include "main/managers/files/IFileManager.h"
 #include "main/managers/sound/MusicEngine.h"
@@ -41,8 +42,9 @@ constexpr const char* MINUS = "ButtonIDs_BET_SELECTOR_MINUS_BTN";
 constexpr const char* PLUS = "ButtonIDs_BET_SELECTOR_PLUS_BTN";
 
 struct MachineReports : client::analytics::AnalyticsItem {
-    void logEvent(const std::string& id, const Value&) override {
+    void logEvent(const std::string& id, const Value& details) override {
         if (id.starts_with("machine_")) heard += id.substr(8) + " ";
+        if (id == "buy_coins_dialog_open") heard += "sale:" + details["location"].text() + " ";
     }
     std::string heard;
 };
@@ -125,6 +127,16 @@ TEST_F(MachineScreenTest, APackageThatCameWithTheProgramIsNeitherFetchedNorCount
     EXPECT_TRUE(MachineBase::open());
     end();
     std::filesystem::remove_all(installed);
+}
+
+TEST_F(MachineScreenTest, ASaleInTheLobbyIsReportedWithTheMachineLeftLast) {
+    logIn();
+    client::Dialog::reportPurchaseDialog();
+    enter();
+    leave();
+    client::Dialog::reportPurchaseDialog();
+    EXPECT_TRUE(reports->heard.starts_with("sale:no_theme ")) << reports->heard;
+    EXPECT_TRUE(reports->heard.ends_with("close sale:" + entryOf(FLORAL)->getIdName() + " ")) << reports->heard;
 }
 
 TEST_F(MachineScreenTest, TheBetIsChosenByStepsByHoldingAndFromTheGrid) {
