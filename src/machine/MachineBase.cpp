@@ -390,7 +390,6 @@ void MachineBase::destroy() {
     if (Gui::fireworkManager) Gui::fireworkManager->stop();
     if (Gui::fountainOverlay) {
         Gui::fountainOverlay->clearSettings();
-        Gui::fountainOverlay->setCheer(nullptr);
         Gui::fountainOverlay->stopFountain();
     }
     _staticTexturePool->destroy();

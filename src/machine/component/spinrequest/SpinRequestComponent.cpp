@@ -52,12 +52,11 @@ void SpinRequestComponent::announceAndSend() {
     request.set("xpev", Core::multiXpManager->isMultiXpActive() ? 1 : 0);
     if (!_machine.model().wasFreeSpin) Core::multiXpManager->spinPaid();
     if (Core::isAdmin) SpinCheats::applyForcedStops(request, _machine.getMachineSettings().reelCount);
+    if (!_machine.model().wasFreeSpin) _machine.signalStopEnable.dispatch();
     _spinRequest = create<GameRequest>(request);
     _spinRequest->signalComplete.addOnce(this, &SpinRequestComponent::completeH);
     _spinRequest->signalError.addOnce(this, [] { SpinReply::giveUp(); });
     _requests.executeRequest(_spinRequest);
-
-    if (!_machine.model().wasFreeSpin) _machine.signalStopEnable.dispatch();
     _machine.signalSpinStarted.dispatch();
 }
 
