@@ -193,7 +193,9 @@ void MachineFountainOverlay::stopFountain(bool sendItems, bool instantCountup) {
         Log::debug(this, "_numCoinsWaitingToEmit :" + std::to_string(_numCoinsWaitingToEmit) + " setting to zero");
         _numCoinsWaitingToEmit = 0;
         _sounds.stopEmitting();
+        Log::debug(this, "stopFountain A:" + base::number::toText(Balances::coins()));
         Balances::addCoins(std::exchange(_countAmountRemaining, 0));
+        Log::debug(this, "stopFountain B:" + base::number::toText(Balances::coins()));
     }
     if (sendItems) {
         for (const auto& item : allItems()) item->sendToDestination();

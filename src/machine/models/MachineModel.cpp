@@ -9,6 +9,11 @@ void MachineModel::setMode(std::string_view mode) {
     _mode = mode;
 }
 
+std::int64_t MachineModel::getMaxBet() const {
+    Log::debug(this, "MachineModel.getMaxBet() called");
+    return bets.empty() ? 0 : bets.back().total;
+}
+
 void MachineModel::reset() {
     _mode = MODE_DEFAULT;
     _states = {{MachineStateTypes::STATE_SALE, false}};

@@ -28,7 +28,7 @@ public:
     void reset();  // announces nothing
 
     std::int64_t getCurrentTotalBet() const { return bets.empty() ? 0 : bets[betIndex].total; }
-    std::int64_t getMaxBet() const { return bets.empty() ? 0 : bets.back().total; }  // whatever the level
+    std::int64_t getMaxBet() const;  // whatever the level
     int getMaxLines() const { return linesCount; }
 
     std::vector<Bet> bets;  // ascending

@@ -18,6 +18,8 @@ BuyCoinsDialogOpener::BuyCoinsDialogOpener(ServerManager& server, CoinPurchaseMa
 
 Promise<BuyCoinsDialogOpener::Shop> BuyCoinsDialogOpener::openDialog(const std::string& source, std::string_view page,
                                                                      Dialog::Turn turn) {
+    Log::debug(this, "openShopDialog", "source", source, "page", page, "openNext", turn == Dialog::Turn::NEXT,
+               "priority", turn == Dialog::Turn::PRIORITY);
     if (!_opening) {
         _opening.emplace(Opening{.source = source, .page = std::string(page), .turn = turn});
         _opening->wait = Dialog::openLoading("BuyCoinsDialogOpener");

@@ -47,8 +47,8 @@ void FbLoadingDialog::startGraphTest() {
 
 void FbLoadingDialog::profileH() {
     const Value profile = getFbMeData();
-    Core::uid = profile["id"].text();
     Core::analyticsManager->appsFlyer().logFBConnect();
+    Core::uid = profile["id"].text();
     FbData& fbData = Core::userManager->logIn(Core::uid).getFbData();
     fbData.parseGraph(FbData::ALL, profile, true);
     fbData.setAuthedSinceAppStart(true);

@@ -21,6 +21,10 @@ bool Balances::exist() {
     return Core::userData != nullptr;
 }
 
+double Balances::coins() {
+    return exist() ? Core::userData->getPlayerData().getCoins()->get() : 0;
+}
+
 void Balances::addCoins(std::int64_t amount) {
     if (exist()) Core::userData->getPlayerData().getCoins()->add(static_cast<double>(amount));
 }

@@ -10,6 +10,7 @@ struct Balances {
     static Point bottomCentre();  // for what has no place on the screen
 
     static bool exist();
+    static double coins();  // 0 without a player
     static void addCoins(std::int64_t amount);
     static void addGems(std::int64_t amount);
     static void addXp(std::int64_t amount);
