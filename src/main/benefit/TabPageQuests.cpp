@@ -13,12 +13,17 @@ using ui::scrollbar::ScrollPane;
 void TabPageQuests::initialise(const IThemeHelper& theme, const std::shared_ptr<TextureGroup>& textureGroup,
                                double width, double height) {
     constexpr double GAP = 5;
+    constexpr double ABOVE = 15;
+    constexpr double BELOW = 50;
     _theme = &theme;
     _textureGroup = textureGroup;
     _rowWidth = ScrollPane::innerWidth(width);
     _list->setGap(GAP);
+    _list->setPaddingT(ABOVE);
+    _list->setPaddingB(BELOW);
     _pane = create<ScrollPane>(*_textureGroup, _list, width, height, QuestScrollItem::HEIGHT + GAP);
     _pane->setCoasting(false);
+    _pane->centreWhatFits();
     _pane->fadeOut("benefits.ListMask");
     addChild(_pane);
     addChild(theme.styled(cheststutorial::createHint(ChestTutorialUnStagedLocalHintsEnum::GAME_ICON),

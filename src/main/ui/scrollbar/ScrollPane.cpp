@@ -40,6 +40,7 @@ ScrollPane::ScrollPane(TextureGroup& textureGroup, std::shared_ptr<UIObject> con
 void ScrollPane::contentChanged() {
     _drager->stop();
     _travel = std::max(0.0, _content->getHeight() - getHeight());
+    _top = _centresWhatFits ? std::max(0.0, getHeight() - _content->getHeight()) / 2 : 0;
     _bar->updateScrollBar(_travel / _step, getHeight() / _step);
     _bar->updateScrollBarScrubber(0, false);
     scrollTo(0);
@@ -48,6 +49,11 @@ void ScrollPane::contentChanged() {
 void ScrollPane::enabled(bool enabled) {
     _drager->enabled(enabled);
     _bar->enabled(enabled);
+}
+
+void ScrollPane::centreWhatFits() {
+    _centresWhatFits = true;
+    contentChanged();
 }
 
 void ScrollPane::fadeOut(const std::string& maskId) {
@@ -72,7 +78,7 @@ void ScrollPane::showPart(double part) {
 
 void ScrollPane::scrollTo(double scrolled) {
     _scrolled = std::clamp(scrolled, 0.0, _travel);
-    _content->setOffset(0, -_scrolled);
+    _content->setOffset(0, _top - _scrolled);
 }
 
 }  // namespace client::ui::scrollbar

@@ -17,6 +17,7 @@ public:
     void fadeOut(const std::string& maskId);             // at its edges
     bool canScroll(double way) const;                    // with the finger: down if it is positive
     void enabled(bool enabled);                          // false: neither finger nor bar moves it
+    void centreWhatFits();                               // what is lower than the pane stands in its middle
     void setCoasting(bool coasts) { _coasts = coasts; }  // after a flick
     bool scrolls() const { return _travel > 0; }
     void showPart(double part);  // 0 shows the top, 1 the end
@@ -33,6 +34,8 @@ private:
     const std::shared_ptr<SimpleDrager> _drager = create<SimpleDrager>();
     const double _step;
     bool _coasts = true;
+    bool _centresWhatFits = false;
+    double _top = 0;  // of the content, unscrolled
     double _travel = 0;
     double _scrolled = 0;
 };
