@@ -17,10 +17,14 @@ struct Rarity {
     std::string_view type;
     const char* description;
     platform::sound::SoundAsset reveal;
+    std::string_view balanceIconStyle;
 };
-const Rarity RARITIES[] = {{stickers::vos::StickerTypes::COMMON, "Common Prize", sfx::RevealCommonS},
-                           {stickers::vos::StickerTypes::RARE, "Rare Prize", sfx::RevealRareS},
-                           {stickers::vos::StickerTypes::EPIC, "Epic Prize", sfx::RevealEpicS}};
+const Rarity RARITIES[] = {{stickers::vos::StickerTypes::COMMON, "Common Prize", sfx::RevealCommonS,
+                            UIObjectIDs::CHEST_LOOT_ITEM_BALANCE_ICON_STICKERS_UIQUAD_COMMON},
+                           {stickers::vos::StickerTypes::RARE, "Rare Prize", sfx::RevealRareS,
+                            UIObjectIDs::CHEST_LOOT_ITEM_BALANCE_ICON_STICKERS_UIQUAD_RARE},
+                           {stickers::vos::StickerTypes::EPIC, "Epic Prize", sfx::RevealEpicS,
+                            UIObjectIDs::CHEST_LOOT_ITEM_BALANCE_ICON_STICKERS_UIQUAD_EPIC}};
 
 const Rarity* rarityOf(const StickerVO& sticker) {
     const auto* const found = std::ranges::find(RARITIES, sticker.type, &Rarity::type);
@@ -69,20 +73,20 @@ LootItems ChestLootItemHelpers::createLootItemsToShowFromLootVO(const RewardLoot
 LootItem ChestLootItemHelpers::createSticker(const StickerVO& sticker) const {
     const Rarity& rarity = *rarityOf(sticker);
     const Sticker held = _shop.getStickerVOById(sticker.id);
-    return std::make_shared<ChestLootItemVO>(ChestLootItemVO{
-        .type = Type::STICKER,
-        .id = sticker.id,
-        .animationType = sticker.type,
-        .itemName = sticker.name,
-        .descriptionText = Core::localString->load(rarity.description),
-        .bkgTextureName = "stickers." + sticker.type,
-        .iconTextureName = "stickers." + sticker.id,
-        .iconStyle = std::string(UIObjectIDs::CHEST_LOOT_ITEM_ICON_STICKERS_UIQUAD),
-        .balanceIconTextureName = "stickers.icon" + sticker.type,
-        .balanceIconStyle = std::string(UIObjectIDs::CHEST_LOOT_ITEM_BALANCE_ICON_STICKERS_UIQUAD_COMMON),
-        .initialBalance = held ? held->num : 0,
-        .amountAwarded = sticker.num,
-        .sfxClass = rarity.reveal});
+    return std::make_shared<ChestLootItemVO>(
+        ChestLootItemVO{.type = Type::STICKER,
+                        .id = sticker.id,
+                        .animationType = sticker.type,
+                        .itemName = sticker.name,
+                        .descriptionText = Core::localString->load(rarity.description),
+                        .bkgTextureName = "stickers." + sticker.type,
+                        .iconTextureName = "stickers." + sticker.id,
+                        .iconStyle = std::string(UIObjectIDs::CHEST_LOOT_ITEM_ICON_STICKERS_UIQUAD),
+                        .balanceIconTextureName = "stickers.icon" + sticker.type,
+                        .balanceIconStyle = std::string(rarity.balanceIconStyle),
+                        .initialBalance = held ? held->num : 0,
+                        .amountAwarded = sticker.num,
+                        .sfxClass = rarity.reveal});
 }
 
 LootItem ChestLootItemHelpers::createMoney(Type type, std::string_view name, std::int64_t amount) {

@@ -16,16 +16,17 @@ constexpr int PARTICLES = 30;  // of each kind
 constexpr Glow BOX_SPARKS{.growth = 0.18,
                           .largest = 0.2,
                           .smallest = 0.06,
-                          .reach = {15, 25},
-                          .start = 3,
+                          .reach = {15, 17.5},
+                          .start = {0, 5},
                           .gravity = -15,
-                          .spin = 3,
-                          .damping = {1, 1}};
+                          .spin = 50,
+                          .damping = {1, 1},
+                          .push = {0, -7.5}};
 constexpr Glow COINS{.growth = 0.55,
                      .largest = 0.4,
                      .smallest = 0.2,
                      .reach = {230, 90},
-                     .start = 0,
+                     .start = {0, 0},
                      .gravity = 640,
                      .spin = 6,
                      .damping = {1, 1},
@@ -120,6 +121,7 @@ void ChestOpenAnimation::place(double y, double scaleX, double scaleY) {
 }
 
 void ChestOpenAnimation::squeezeH() {
+    Log::debug(this, "ChestOpenAnimation::createItemCounter amount: ", _itemsLeft);
     if (_boxType == ChestTypes::FREE || _boxType == ChestTypes::DAILY) return;
     _counter = _theme.styled(create<ChestLootItemCounter>(_itemsLeft, _textureGroup, _theme),
                              UIObjectIDs::CHEST_OPEN_DIALOG_ITEM_COUNTER_UIBOX);

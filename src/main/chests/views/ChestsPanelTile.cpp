@@ -44,7 +44,8 @@ std::shared_ptr<BaseChestsPanelTileState> ChestsPanelTile::createView() const {
 }
 
 void ChestsPanelTile::playChange(State before) const {
-    if (before == State::LOCKED && _slot.state == State::OPEN_NOW) Core::sfxEngine->playQuickSfx(vq::sfx::StartBakeS);
+    if (before == _slot.state) return;  // another box
+    if (_slot.state == State::OPEN_NOW) Core::sfxEngine->playQuickSfx(vq::sfx::StartBakeS);
     if (before == State::OPEN_NOW) Core::sfxEngine->playQuickSfx(vq::sfx::BoxOpenEarlyS);
 }
 

@@ -10,8 +10,8 @@ struct Glow {
     double growth;   // of the scale, a second
     double largest;  // scale, as the next one at most
     double smallest;
-    Point reach;   // velocities lie between minus this and this
-    double start;  // seconds that they have drifted already
+    Point reach;  // velocities lie between minus this and this
+    Point start;  // seconds that they have drifted already: from so many to so many
     double gravity;
     double spin;    // radians a second, at most
     Point damping;  // the share of the velocity that a step leaves
@@ -31,8 +31,9 @@ public:
         _alpha = 0.1;
         _velocityX = within(glow.reach.x) + glow.push.x;
         _velocityY = within(glow.reach.y) + glow.push.y;
-        _positionX = _velocityX * glow.start;
-        _positionY = _velocityY * glow.start;
+        const auto drifted = [&glow] { return glow.start.x + (glow.start.y - glow.start.x) * base::random(); };
+        _positionX = _velocityX * drifted();
+        _positionY = _velocityY * drifted();
         _gravity = glow.gravity;
         _angularVelocity = -glow.spin * base::random();
     }
