@@ -1,6 +1,7 @@
 #include "main/shop/views/PurchaseStickersConfirmationDialog.h"
 
 #include "main/Core.h"
+#include "main/Words.h"
 #include "main/data/PlayerData.h"
 #include "main/data/UserData.h"
 #include "main/shop/events/PurchaseStickersEvent.h"
@@ -26,7 +27,7 @@ void PurchaseStickersConfirmationDialog::initialise() {
     _buyAll = buyButton(true);
     _buyOne = buyButton(false);
     const auto offers = column(5, {_several, _buyAll, space(6), text(local("Buy 1 prize"), 17), _buyOne});
-    const auto sticker = column(6, {createSticker(*offer), _left});
+    const auto sticker = column(6, {createSticker(*offer), text(local("Prizes left:"), 17), _left});
     initialiseChrome(column(10, {heading(offer->stickerVO->name), _owned, row(40, {sticker, offers})}));
     updateView();
     Core::eventBus->add(ShopStickersDataEvent::UPDATED, this, &PurchaseStickersConfirmationDialog::updateView);
@@ -59,7 +60,7 @@ void PurchaseStickersConfirmationDialog::updateView() {
     if (!offer) return close();
     ILocalString& texts = *Core::localString;
     _owned->setText(texts.loadNumber("You have {number}", offer->amountUserHas));
-    _left->setText(texts.loadNumber("Prizes left: {number}", offer->amountLeft, true));
+    _left->setText("x" + amountText(offer->amountLeft));
     _several->setText(offer->isSoldOut() ? local("Buy several prizes")
                                          : texts.loadNumber("Buy {number} prizes", offer->multipleBuyNum));
     const bool areSeveral = offer->multipleBuyNum != 1;  // the last one is on offer below
