@@ -9,7 +9,14 @@ public:
     FreeChestProcessInitDataCommand(const data::InitDataEvent& event, FreeChestsModel& model)
         : _event(event), _model(model) {}
 
-    void execute() override { _model.update(_event.data["userQuestData"]["fcs"]); }
+    void execute() override {
+        const Value& userQuestData = _event.data["userQuestData"];
+        const char* const missing = userQuestData.isMissing()          ? "userQuestData"
+                                    : userQuestData["fcs"].isMissing() ? "fcs"
+                                                                       : nullptr;
+        if (!missing) return _model.update(userQuestData["fcs"]);
+        Log::debug(this, std::string("BACKEND WARNING : no '") + missing + "' object on 'initData' response.");
+    }
 
 private:
     const data::InitDataEvent& _event;

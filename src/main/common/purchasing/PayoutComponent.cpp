@@ -57,6 +57,7 @@ void PayoutComponent::registerPayoutProvider(std::shared_ptr<IClientPayoutInterf
 
 bool PayoutComponent::addTxn(Txn txn) {
     if (std::ranges::any_of(_txns, [&](const Txn& known) { return known->id == txn->id; })) return false;
+    if (txn->inAppPID.empty()) Log::error(this, "ERROR:txn itemid not found", txn->id);  // it can't be sent
     _txns.push_back(std::move(txn));
     save();
     return true;

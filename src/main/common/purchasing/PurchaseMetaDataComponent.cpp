@@ -38,7 +38,7 @@ void PurchaseMetaDataComponent::add(const StockKeepingUnit& sku, const std::stri
     _records.push(Value::object({{"fid", Core::bootVars["fid"].text()},
                                  {"transactionId", makeId(now)},
                                  {"sku", sku.sku},
-                                 {"item_id", sku.rawInAppPriceID},
+                                 {"item_id", cleanInAppPriceID(_store, sku.rawInAppPriceID)},
                                  {"initDate", now},
                                  {"naid", Core::naid},
                                  {"usdAmount", sku.usdPrice},

@@ -20,11 +20,6 @@ protected:
         await(_requests.sendEach(message, {std::move(field)}), std::move(failure));
     }
 
-    virtual bool bringsCards() const { return true; }
-
-    EventDispatcher& _eventBus;
-
-private:
     void repliedH(const Value& reply) override {
         using events::QuestEvent;
         using shop::events::ShopStickersDataEvent;
@@ -36,6 +31,12 @@ private:
         }
         _eventBus.dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::PARSE_NEW_DATA, userQuestData));
     }
+
+    virtual bool bringsCards() const { return true; }
+
+    EventDispatcher& _eventBus;
+
+private:
     void failedH(const Value&) override { --_pending.pendingResponseCounter; }
 
     stickers::models::StickersModel& _pending;

@@ -18,11 +18,16 @@ std::pair<std::string, int> readSlot(const Value& slot) {
     return {id, toInt(count)};
 }
 
-Quests inOrder(const Quests& quests, const Value& ids) {
+// One that the reply holds may be missing among `quests`: it is not open, or can't be shown.
+Quests inOrder(const Quests& quests, const Value& reply) {
     Quests sorted;
-    for (const Value& id : ids.items()) {
+    for (const Value& id : reply["sortOrder"].items()) {
         const auto found = std::ranges::find(quests, toInt(id), [](const Quest& quest) { return quest->id; });
-        if (found != quests.end()) sorted.push_back(*found);
+        if (found != quests.end()) {
+            sorted.push_back(*found);
+        } else if (!reply["aq"].has(id.toText())) {
+            Log::debug(typeid(QuestUpdateModelCommand), "quest id ", id, " not found.");
+        }
     }
     return sorted;
 }
@@ -38,7 +43,7 @@ void QuestUpdateModelCommand::execute() {
             for (const Value& time : reply["tonqbt"].items()) _model.expireTimes.push_back(time.whole(NO_LIMIT));
         }
         const Quests quests = parse(reply["aq"]);
-        _model.quests = reply["sortOrder"].isList() ? inOrder(quests, reply["sortOrder"]) : quests;
+        _model.quests = reply["sortOrder"].isList() ? inOrder(quests, reply) : quests;
     }
     _eventBus.dispatchEvent(events::QuestEvent(events::QuestEvent::IS_UPDATED));
 }

@@ -30,6 +30,10 @@ public:
     }
 
 protected:
+    void repliedH(const Value& reply) override {
+        Log::debug(this, "viewQuest:questId: ", _id);
+        QuestRequestCommand::repliedH(reply);
+    }
     bool bringsCards() const override { return false; }
 
 private:

@@ -77,7 +77,11 @@ std::array<ChestSlotVO, ChestsModel::SLOTS> UserQuestDataParser::parseChestSlots
 std::vector<TabPageVOCoins> UserQuestDataParser::parseCoinsShopData(const Value& coinsByGems) {
     std::vector<TabPageVOCoins> packs;
     for (const auto& [gems, coins] : coinsByGems.members()) {
-        if (coins.whole() > 0) packs.push_back({.amount = coins.whole(), .price = base::number::toInt32(gems)});
+        if (coins.whole() > 0) {
+            packs.push_back({.amount = coins.whole(), .price = base::number::toInt32(gems)});
+        } else {
+            Log::debug(typeid(UserQuestDataParser), "No coins are offered for so many gems: ", gems);
+        }
     }
     if (packs.empty()) return packs;
     std::ranges::stable_sort(packs, std::greater(), &TabPageVOCoins::price);

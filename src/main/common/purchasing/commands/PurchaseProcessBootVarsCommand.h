@@ -11,9 +11,9 @@ public:
         : _event(event), _model(model) {}
 
     void execute() override {
-        _model.blockedIAPMsg = _event.vars["blockedIAPMsg"].text();
+        _model.blockedIAPMsg = _event.setting("blockedIAPMsg").text();
         _model.blockedIAPAttributes.clear();
-        for (const Value& name : _event.vars["blockedIAPAttributes"].items()) {
+        for (const Value& name : _event.setting("blockedIAPAttributes").items()) {
             _model.blockedIAPAttributes.push_back(name.text());
         }
     }

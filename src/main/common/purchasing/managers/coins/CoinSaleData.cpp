@@ -12,7 +12,7 @@ namespace {
 
 std::optional<CoinPricePoints> replacementOf(const Value& record) {
     const Value& records = record["replacement_price_points"];
-    if (records.isMissing()) return std::nullopt;
+    if (data::toInt(record["id"]) == 0 || records.isMissing()) return std::nullopt;
     return readPricePoints(records);
 }
 

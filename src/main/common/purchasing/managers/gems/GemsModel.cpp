@@ -9,6 +9,9 @@ constexpr std::string_view GEMS_IAP_STORE_IDENTIFIER = "gems_v3";  // in the nam
 }  // namespace
 
 void GemsModel::addPricePoints(const Value& records) {
+    if (records.isMissing()) {
+        Log::debug(this, "Property: [gemPricePoints] was not sent by BE, using default value: []");
+    }
     for (const Value& record : records.items()) addNew(_pricePoints, record);
 }
 

@@ -3,6 +3,9 @@
 namespace client::common::purchasing::managers::keys {
 
 void KeysModel::addPricePoints(const Value& records) {
+    if (records.isMissing()) {
+        Log::debug(this, "Property: [machineUnlockPricePoints] was not sent by BE, using default value: []");
+    }
     for (const Value& record : records.items()) addNew(_pricePoints, record);
 }
 
