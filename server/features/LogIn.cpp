@@ -93,7 +93,8 @@ HttpAnswer logIn(Game& game, const HttpRequest& request) {
     game.atLogIn.run(game, player);
     std::string signature = request.variable("ssig");
     if (!players.hasSignature(player, signature)) signature = players.newSignature(player);
-    const Value configuration = game.configuration.of(player, Value::object({{"ssig", signature}}));
+    Value configuration = game.configuration.of(player, Value::object({{"ssig", signature}}));
+    if (player.isSocial && accountToMerge(players, request)) configuration.set("guestStays", true);
     players.save(player);
     return Pages::json(configuration);
 }

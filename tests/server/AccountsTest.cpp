@@ -40,6 +40,15 @@ TEST_F(AccountsTest, ASocialAccountOpensToItsTokenOrSignatureOnly) {
     EXPECT_TRUE(bootVars("fb_sig_network=fallback_sn&fb_sig_user=-1&ac_check=true").has("response_type"));
 }
 
+TEST_F(AccountsTest, TheFirstDeviceHearsOfTheSecond) {
+    enter(social("1234"));
+    social("1234");  // which gets a signature of its own
+    EXPECT_EQ(ask("uData")["err"].text(), "MSG_OLD_SESSION");
+    EXPECT_EQ(post("remote/rate.php", "rating=5")["err"].text(), "MSG_OLD_SESSION");
+    client->connect();
+    EXPECT_EQ(client->ask(Client::login(configuration))["err"].text(), "MSG_OLD_SESSION");
+}
+
 TEST_F(AccountsTest, ASocialNumberDoesNotBlockNewInstalls) {
     const std::string taken = server::keyOf(configuration["uid"].whole() + 2);
     social(taken);

@@ -5,6 +5,7 @@
 #include "main/Core.h"
 #include "main/analytics/AnalyticsManager.h"
 #include "main/app/AppMain.h"
+#include "main/app/GuestAccount.h"
 #include "main/app/Login.h"
 #include "main/app/events/AppEvent.h"
 #include "main/app/settings/AppSettings.h"
@@ -104,6 +105,7 @@ void keepAccount(const Value& vars) {
         Core::backupManager->setUser(uid, ssig);
     } else {
         account.getData("appId")->set(Core::fbAppId());
+        if (vars["guestStays"].flag()) GuestAccount::keep();
         Core::localCookie->clear();
     }
     if (!isKept) Core::cookie->commit();  // which waits for the disk

@@ -6,6 +6,7 @@
 #include "main/app/AppMain.h"
 #include "main/app/Login.h"
 #include "main/app/events/AppEvent.h"
+#include "main/app/settings/LocalSettings.h"
 #include "main/background/IBgUIBox.h"
 #include "main/common/errorhandling/Remedy.h"
 #include "main/common/machines/MachinesModel.h"
@@ -66,6 +67,7 @@ void AppMain::logout() {
     Dialog::openLoading();
     Core::fbCookie->clear();
     Core::fbCookie->flush();
+    settings::LocalSettings::emailCookie->set("");  // whoever plays next has another one
     Core::fb->logout();
     _login->logoutTimer.once(LOGOUT_DELAY, [this] { restart(true); });
 }

@@ -2,6 +2,7 @@
 
 #include "constants/ServerClientErrors.h"
 #include "main/Core.h"
+#include "main/app/GuestAccount.h"
 #include "main/app/Login.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/app/settings/LocalSettings.h"
@@ -86,6 +87,7 @@ void RtAppMain::appStart(bool toSplash) {
 
     const std::string socialId = Core::fbCookie->getData("uid")->get().text();
     if (Core::fbCookie->isEmpty()) {
+        GuestAccount::takeBack();
         logIn(Core::localCookie->isEmpty() ? net::BootVarRequest::forNewInstall()
                                            : net::BootVarRequest::forLocal(false));
     } else if (!socialId.empty()) {

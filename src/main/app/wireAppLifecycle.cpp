@@ -4,6 +4,7 @@
 #include "main/app/commands/AppLoadMachineCommand.h"
 #include "main/app/commands/AppPreInitCommand.h"
 #include "main/app/commands/AttemptBackToLobbyCommand.h"
+#include "main/app/commands/ForgetPlayerCommand.h"
 #include "main/app/commands/GDPRForgetMeCommand.h"
 #include "main/app/commands/GoToLobbyFromQuestCommand.h"
 #include "main/app/commands/KeyDownCommand.h"
@@ -30,6 +31,8 @@ void wireAppLifecycle(Wiring& w) {
     w.on<app::commands::GoToLobbyFromQuestCommand>(benefit::TabPageQuestsEvent::LOBBY_TILE_CLICKED);
     w.on<app::commands::TryOpenMachineFromQuestCommand>(benefit::TabPageQuestsEvent::MACHINE_TILE_CLICKED);
     w.on<app::commands::ResetModelsCommand>(AppEvent::SOFT_RESET);
+    w.single<app::commands::KnownPlayer>();
+    w.on<app::commands::ForgetPlayerCommand>(common::bootvars::BootvarsEvent::PRE_PROCESS);
     w.on<app::commands::GDPRForgetMeCommand>(AppEvent::GDPR_FORGET_ME);
     w.injector.getInstance<INativeEventCommandMap>().map<app::commands::KeyDownCommand>(KeyboardEvent::KEY_DOWN);
 }

@@ -8,7 +8,9 @@
 #include "main/managers/files/IFileManager.h"
 #include "main/net/BootVarRequest.h"
 #include "main/net/ServerManager.h"
+#include "main/prizes/models/PrizeRewardModel.h"
 #include "main/ui/dialogs/SystemDialogs.h"
+#include "platform/device/Preferences.h"
 #include "rigwork/EventDispatcher.h"
 #include "server/Game.h"
 #include "support/Program.h"
@@ -21,6 +23,7 @@ namespace {
 
 using client::Core;
 using client::common::bootvars::BootvarsEvent;
+using platform::device::Preferences;
 namespace files = platform::files;
 
 struct LoginTest : testing::Test {
@@ -191,6 +194,53 @@ TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
     program.waitUntilLoaded();
     EXPECT_EQ(Core::uid, uid);
     EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777 + Core::bootVars["fbcc"].whole());
+}
+
+TEST_F(LoginTest, AGuestWhoHasSignedInToAPlayedAccountIsThereAgainAfterALogout) {
+    program.server.configure("fbLoginEnabled", R"("1")");
+    program.launch();
+    Dialog::openFBLoadingDialog(false);
+    answerNetwork(true);
+    program.waitUntil([] { return !Core::localMode; }, "the social log-in");
+    program.waitUntilLoaded();
+    const std::string account = Core::uid;
+    const std::string profile = Preferences::get("local_account");
+
+    program.end();
+    const files::Path secondDevice = files::temporary();
+    files::Folders::setStorage(secondDevice);
+    program.launch();
+    const std::string guest = Core::uid;
+    Preferences::set("local_account", profile);
+    for (int times = 0; times < 2; ++times) {
+        Dialog::openFBLoadingDialog(false);
+        answerNetwork(true);
+        program.waitUntil([] { return !Core::localMode; }, "the social log-in");
+        program.waitUntilLoaded();
+        EXPECT_EQ(Core::uid, account);
+        program.comeBack();
+        EXPECT_EQ(Core::uid, account);
+        Core::app->logout();
+        program.waitUntil([] { return Core::localMode; }, "the guest");
+        program.waitUntilLoaded();
+        EXPECT_EQ(Core::uid, guest);
+    }
+    program.end();
+    files::remove(secondDevice);
+}
+
+TEST_F(LoginTest, WhatWasNewsToOnePlayerIsNoneToTheNext) {
+    const auto prizes = [] { return Core::injector->getInstance<client::prizes::PrizeRewardModel>(); };
+    program.server.configure("prizeSunsetDialogContents", R"("Your prizes end")");
+    program.launch();
+    program.server.configure("prizeSunsetDialogContents", "");
+    Core::app->restart();
+    program.waitUntilLoaded();
+    EXPECT_EQ(prizes().prizeSunsetDialogContents, "Your prizes end");
+    Core::localCookie->clear();
+    Core::app->restart();
+    program.waitUntilLoaded();
+    EXPECT_EQ(prizes().prizeSunsetDialogContents, "");
 }
 
 TEST_F(LoginTest, WhoQuitsBeforeHisSocialAccountHasAnsweredComesBackToIt) {
