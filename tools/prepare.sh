@@ -26,7 +26,15 @@ install_packages() {
     local sudo=
     [ "$(id -u)" = 0 ] || sudo=sudo
     $sudo apt-get update -qq
-    $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing >/dev/null
+    # A new computer may be busy with updates of its own.
+    $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends \
+        -o DPkg::Lock::Timeout=600 $missing >/dev/null
+}
+
+# As many as there are processors, or fewer where memory is short: some files take the compiler 1.7 GB.
+compilers() {
+    awk -v most="$(nproc)" '/^MemAvailable/ { fit = int($2 / 1250000); print fit < 1 ? 1 : fit < most ? fit : most }' \
+        /proc/meminfo
 }
 
 # All targets, or those named. The first build takes minutes, so some start it twice: the second waits for its turn.
@@ -36,8 +44,9 @@ build_all() {
     exec {turn}>"$built/lock"
     flock --nonblock "$turn" || { echo "Waiting for another build."; flock "$turn"; }
     install_packages
-    [ -f "$built/build.ninja" ] || cmake --preset "$preset"
-    cmake --build "$built" ${1:+--target "$@"}
+    # After each pull or commit anew: a preset may have changed, and the program tells its revision.
+    [ "$built/build.ninja" -nt "$(git rev-parse --git-path logs/HEAD 2>/dev/null)" ] || cmake --preset "$preset"
+    CMAKE_BUILD_PARALLEL_LEVEL=${CMAKE_BUILD_PARALLEL_LEVEL:-$(compilers)} cmake --build "$built" ${1:+--target "$@"}
     exec {turn}>&-
 }
 

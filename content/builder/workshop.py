@@ -4,12 +4,14 @@ import importlib
 import json
 import os
 import shutil
+import signal
 import subprocess
 import tempfile
 from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
 from builder import sources, store
+from builder.native import library
 
 DEBIAN_FACES = (
     "/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf",
@@ -26,6 +28,9 @@ PACKAGED_FACES = {
     "bubblegum-sans": 400,
     "rammetto-one": 400,
 }
+
+libc = library("libc.so.6")
+WHEN_PARENT_ENDS = 1
 
 
 def rendered(order):
@@ -51,7 +56,8 @@ class Workshop:
         os.environ["VQ_INSTRUMENTS"] = str(self.folder / "instruments")
         os.environ["FONTCONFIG_FILE"] = str(self.faces / "fonts.conf")  # just the kit's faces, whatever is installed
         self.steps = []
-        self.pool = ProcessPoolExecutor(jobs)
+        # A build that is killed would leave them waiting for ever, with its lock in their hands.
+        self.pool = ProcessPoolExecutor(jobs, initializer=libc.prctl, initargs=(WHEN_PARENT_ENDS, signal.SIGKILL))
         self.pool.submit(int).result()  # start the processes before there are threads to copy
 
     def close(self):
@@ -63,7 +69,8 @@ class Workshop:
         self.icons.mkdir(parents=True, exist_ok=True)
         for name in ("package.json", "package-lock.json", ".npmrc"):
             shutil.copy(sources.ROOT / name, self.folder)
-        subprocess.run(["npm", "ci", "--silent"], check=True, cwd=self.folder)
+        if subprocess.run(["npm", "ci", "--loglevel=error"], stdout=subprocess.DEVNULL, cwd=self.folder).returncode:
+            raise sources.ContentError("npm could not fetch the faces and icons: the first build needs the internet")
         for name, weight in PACKAGED_FACES.items():
             store.write(self.faces / f"{name}.ttf", self.face(name, weight))
         for path in DEBIAN_FACES:

@@ -3,6 +3,7 @@
 import importlib
 import os
 import random
+import shutil
 import subprocess
 import sys
 import tempfile
@@ -106,6 +107,29 @@ class StoreTest(unittest.TestCase):
             found = {path.relative_to(sources.ROOT).parts[0] for path in sources.closure(recipe.parent.rglob("*.py"))}
             with self.subTest(folder):
                 self.assertEqual(found - {folder, "builder"}, set(importlib.import_module(f"{folder}.recipe").USES))
+
+
+class BuildTest(unittest.TestCase):
+    def test_a_file_may_move_to_another_recipe(self):
+        with tempfile.TemporaryDirectory() as name:
+            folder = Path(name)
+            shutil.copytree(sources.ROOT / "builder", folder / "builder")
+            for file in "build", "package-lock.json":
+                shutil.copy(sources.ROOT / file, folder)
+            nothing = "from unittest import mock\nWorkshop = mock.Mock()\n"  # the real one fetches faces
+            (folder / "builder/workshop.py").write_text(nothing)
+
+            def built(**recipes):
+                for recipe, file in recipes.items():
+                    code = f"USES = ()\n\ndef files(workshop):\n    return {{{file!r}: {recipe!r}.encode}}\n"
+                    store.write(folder / recipe / "recipe.py", code.encode())
+                subprocess.run([folder / "build", folder / "out", "-j1"], check=True, stdout=subprocess.DEVNULL)
+                return {path.name: path.read_text() for path in Path(folder, "out").iterdir()}
+
+            self.assertEqual(built(later="crown"), {"crown": "later"})
+            self.assertEqual(built(early="crown", later="rose"), {"crown": "early", "rose": "later"})
+            shutil.rmtree(folder / "later")
+            self.assertEqual(built(), {"crown": "early"})
 
 
 class SynthesiserTest(unittest.TestCase):
