@@ -1,6 +1,7 @@
 #include "main/data/UserManager.h"
 
 #include "main/Core.h"
+#include "main/fb/RequestType.h"
 #include "main/vip/UserVIPPointsChangedEvent.h"
 
 namespace client::data {
@@ -24,6 +25,8 @@ UserData& UserManager::logIn(const std::string& id) {
 
 void UserManager::logOut() {
     if (_currentUser) _currentUser->clear();
+    // The next player may have the same friends. The log-in tells to whom he can't send any.
+    for (auto& [id, user] : _userDataList) user.getPlayerData().getCanGift(RequestType::FREE_CREDITS).set(true);
     setCurrentUser(nullptr);
 }
 

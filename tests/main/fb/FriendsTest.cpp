@@ -15,6 +15,7 @@
 #include "main/ui/dialogs/invite/InviteDialogAppFriends.h"
 #include "main/ui/dialogs/requests/RequestsDialog.h"
 #include "main/ui/dialogs/requests/RequestsGroupDialog.h"
+#include "platform/device/Preferences.h"
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/Friends.h"
@@ -90,6 +91,27 @@ TEST_F(FriendsTest, GiftsAreCollectedOnceAndAnswered) {
     EXPECT_EQ(inbox().getNumRequests(), 0);
     EXPECT_EQ(inbox().getRemainingGiftsnumber(), 8);
     EXPECT_FALSE(Core::userManager->getUserData(ComputerFriend::uid(0)).getPlayerData().canGift("8"));
+}
+
+TEST_F(FriendsTest, WhoPlaysNextCanSendSomeToTheSameFriends) {
+    program.launchSignedIn();
+    const auto canGift = [] {
+        return Core::userManager->getUserData(ComputerFriend::uid(3))
+            .getPlayerData()
+            .canGift(RequestType::FREE_CREDITS);
+    };
+    Core::requestOutManager->sendRequest(RequestType::FREE_CREDITS, {ComputerFriend::uid(3)});
+    program.waitUntil([&] { return !canGift(); }, "the gift");
+    program.run(1);
+    Core::app->restart();
+    program.waitUntilLoaded();
+    EXPECT_FALSE(canGift());
+
+    platform::device::Preferences::set("local_account", R"({"id": "1000000000000001", "token": "hers"})");
+    Core::app->logout();
+    program.answerNetwork(true);
+    program.waitUntilLoaded();
+    EXPECT_TRUE(canGift());
 }
 
 TEST_F(FriendsTest, WhatCollectsAllGiftsOffersToSendMore) {

@@ -91,6 +91,23 @@ TEST_F(ShopTest, MoneyBuysCoinsChipsAndKeys) {
     expectBalancedBooks();
 }
 
+TEST_F(ShopTest, WhatIsBoughtAfterAnotherDeviceHasLoggedInIsPaidByTheRestart) {
+    program.launch();
+    openShop();
+    program.server.with([](server::Game& game) {
+        server::Player player = game.players.latest().value();
+        game.players.openSession(player);
+    });
+    program.expectError("HttpManager");
+    program.tap("$4.99");
+    confirmInStore();
+    program.waitFor("There's another * session active elsewhere.*");
+    program.tap("Ok");
+    program.waitUntilLoaded();
+    expectBalancedBooks();
+    EXPECT_EQ(program.server.player().coins, 50'000 + 275'000);
+}
+
 TEST_F(ShopTest, TheFreeBoxFillsUpEveryHour) {
     program.launch();
     openShop();

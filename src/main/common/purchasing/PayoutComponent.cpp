@@ -1,5 +1,6 @@
 #include "main/common/purchasing/PayoutComponent.h"
 
+#include "constants/ServerClientErrors.h"
 #include "main/Core.h"
 #include "main/app/settings/AppSettings.h"
 #include "main/common/bootvars/Spoof.h"
@@ -93,6 +94,8 @@ void PayoutComponent::send(Txn txn) {
     _request->signalComplete.add(this, [this] { repliedH(_request->getJSONResponse()); });
     _request->signalError.add(this, [this] {  // where no reply comes, the player is asked to try again
         Log::warn(this, "txnRequestErrorH");
+        // Another device has taken the session over. The restart that follows sends it again.
+        if (_request->getErrorMessageId() == constants::ServerClientErrors::OLD_SESSION) return hideStatusDialog();
         fail();
     });
     Core::server->executeRequest(_request);
