@@ -69,8 +69,9 @@ class Workshop:
         self.icons.mkdir(parents=True, exist_ok=True)
         for name in ("package.json", "package-lock.json", ".npmrc"):
             shutil.copy(sources.ROOT / name, self.folder)
-        if subprocess.run(["npm", "ci", "--loglevel=error"], stdout=subprocess.DEVNULL, cwd=self.folder).returncode:
-            raise sources.ContentError("npm could not fetch the faces and icons: the first build needs the internet")
+        fetch = "setpriv --pdeathsig KILL npm ci --loglevel=error"  # it must not meet the npm of the next build
+        if subprocess.run(fetch.split(), stdout=subprocess.DEVNULL, cwd=self.folder).returncode:
+            raise sources.ContentError("npm could not fetch the faces and icons: for them, a build needs the internet once")
         for name, weight in PACKAGED_FACES.items():
             store.write(self.faces / f"{name}.ttf", self.face(name, weight))
         for path in DEBIAN_FACES:
