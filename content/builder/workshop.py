@@ -71,7 +71,7 @@ class Workshop:
             shutil.copy(sources.ROOT / name, self.folder)
         fetch = "setpriv --pdeathsig KILL npm ci --loglevel=error"  # it must not meet the npm of the next build
         if subprocess.run(fetch.split(), stdout=subprocess.DEVNULL, cwd=self.folder).returncode:
-            raise sources.ContentError("npm could not fetch the faces and icons: for them, a build needs the internet once")
+            raise sources.ContentError("npm could not fetch the faces and icons: it needs the internet this once")
         for name, weight in PACKAGED_FACES.items():
             store.write(self.faces / f"{name}.ttf", self.face(name, weight))
         for path in DEBIAN_FACES:
