@@ -19,11 +19,12 @@ namespace platform::window {
 namespace {
 
 constexpr double HEADLESS_DPI = 160;
-constexpr auto IDLE_TURN = 50ms;           // between looks at the system's events while there are no frames
-constexpr auto SETTLING = 200ms;           // until a window whose edge is dragged counts as at rest
-constexpr double WIDEST_SHAPE = 20.0 / 9;  // the scenery ends there
-constexpr double SMALLEST_STAGE = 480;     // texts would be lost on a narrower one
-constexpr double LARGEST_STAGE = 2560;     // the pictures are made for that
+constexpr auto IDLE_TURN = 50ms;              // between looks at the system's events while there are no frames
+constexpr auto SETTLING = 200ms;              // until a window whose edge is dragged counts as at rest
+constexpr double WIDEST_SHAPE = 20.0 / 9;     // the scenery ends there
+constexpr double SMALLEST_STAGE = 480;        // texts would be lost on a narrower one
+constexpr double LARGEST_STAGE = 2560;        // the pictures are made for that
+constexpr double LARGEST_IN_SOFTWARE = 1920;  // a GPU in software pays for every pixel
 
 // A stage is never taller than 4:3; a taller window shows it as a strip.
 int wideHeight(int width, int height) {
@@ -37,6 +38,11 @@ void setIcon(SDL_Window* window) {
                                                                     4 * icon->width(), SDL_PIXELFORMAT_ARGB8888);
     SDL_SetWindowIcon(window, surface);
     SDL_FreeSurface(surface);
+}
+
+bool isInSoftware(std::string_view driver) {
+    return driver.starts_with("llvmpipe") || driver.starts_with("softpipe") ||
+           driver.find("SwiftShader") != driver.npos;
 }
 
 std::string keyName(SDL_Keycode key) {
@@ -113,7 +119,7 @@ WindowSize NativeStage::sizeInWindow() const {
     SDL_GL_GetDrawableSize(_window, &windowWidth, &windowHeight);
     const int height = wideHeight(std::max(1, windowWidth), windowHeight);
     const double width = std::clamp<double>(windowWidth, 1, height * WIDEST_SHAPE);
-    const double drawn = std::clamp(width, SMALLEST_STAGE, LARGEST_STAGE);
+    const double drawn = std::clamp(width, SMALLEST_STAGE, _drawsInSoftware ? LARGEST_IN_SOFTWARE : LARGEST_STAGE);
     return {static_cast<int>(drawn), std::max(1, static_cast<int>(height * (drawn / width)))};
 }
 
@@ -161,6 +167,7 @@ void NativeStage::createContext(const std::string& profile) {
                                     },
                                 .profile = _constrained ? gpu::GlContext::CONSTRAINED : profile});
     _context = context;
+    _drawsInSoftware = isInSoftware(context->driverInfo());
     context->setDrawsFrames(!_capturesOnly || _capture);
     _overlays.dropTextures();
     signalContextCreated.dispatch(context);

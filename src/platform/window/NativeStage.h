@@ -129,6 +129,7 @@ private:
     bool _active = true;
     bool _hasEnded = false;
     bool _waitsForDisplay = false;  // a frame that is shown ends with the display's own
+    bool _drawsInSoftware = false;
     double _frameRate = 60;
     bool _hasPresented = false;  // in this frame
     base::geom::Point _surfacePosition;
