@@ -37,6 +37,15 @@ compilers() {
         /proc/meminfo
 }
 
+configure() {
+    local place=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$built/CMakeCache.txt" 2>/dev/null)
+    if [ ! "$place" -ef . ]; then
+        cmake --fresh --preset "$preset"  # nothing that was built where the folder lay before can be used
+    elif [ ! "$built/build.ninja" -nt "$(git rev-parse --git-path logs/HEAD 2>/dev/null)" ]; then
+        cmake --preset "$preset"  # after a pull or commit: a preset may have changed, and the program tells its revision
+    fi
+}
+
 # All targets, or those named. The first build takes minutes, so some start it twice: the second waits for its turn.
 build_all() {
     local turn
@@ -44,8 +53,7 @@ build_all() {
     exec {turn}>"$built/lock"
     flock --nonblock "$turn" || { echo "Waiting for another build."; flock "$turn"; }
     install_packages
-    # After each pull or commit anew: a preset may have changed, and the program tells its revision.
-    [ "$built/build.ninja" -nt "$(git rev-parse --git-path logs/HEAD 2>/dev/null)" ] || cmake --preset "$preset"
+    configure
     CMAKE_BUILD_PARALLEL_LEVEL=${CMAKE_BUILD_PARALLEL_LEVEL:-$(compilers)} cmake --build "$built" ${1:+--target "$@"}
     exec {turn}>&-
 }
