@@ -5,6 +5,7 @@
 #include "server/features/Features.h"
 #include "server/features/Friends.h"
 #include "server/features/Language.h"
+#include "server/features/Spins.h"
 
 namespace server::features {
 
@@ -78,6 +79,18 @@ bool belongsToSocialAccount(Players& players, const HttpRequest& request) {
     return request.variable("ac_check") == "true" && !players.find(uid) && players.isSocialInstall(installOf(request));
 }
 
+// His account has not moved: the client keeps its key, and logs in with it once he has signed out.
+void tellOfGuest(Player& guest, const Language& language, Value& configuration) {
+    configuration.set("guestStays", true);
+    if (guest.record<Spins>().count == 0) return;
+    const std::string_view message = language.choose(
+        "This account goes on where you left it.\nYour guest game stays on this device.\nLog out to return to it.",
+        "Ce compte reprend là où vous l’aviez laissé.\nVotre partie d’invité reste sur cet appareil.\n"
+        "Déconnectez-vous pour la retrouver.");
+    configuration.set("onload_message", base::url::encode(message));
+    configuration.set("onload_coins", 0);
+}
+
 HttpAnswer logIn(Game& game, const HttpRequest& request) {
     Players& players = game.players;
     game.clock.askSystem();
@@ -94,7 +107,9 @@ HttpAnswer logIn(Game& game, const HttpRequest& request) {
     std::string signature = request.variable("ssig");
     if (!players.hasSignature(player, signature)) signature = players.newSignature(player);
     Value configuration = game.configuration.of(player, Value::object({{"ssig", signature}}));
-    if (player.isSocial && accountToMerge(players, request)) configuration.set("guestStays", true);
+    if (std::optional<Player> guest = accountToMerge(players, request); guest && player.isSocial) {
+        tellOfGuest(*guest, player.record<Language>(), configuration);
+    }
     players.save(player);
     return Pages::json(configuration);
 }

@@ -1,6 +1,7 @@
 #include "base/Url.h"
 #include "server/features/Lobby.h"
 #include "server/features/Profiles.h"
+#include "server/features/Spins.h"
 #include "tests/server/Session.h"
 
 namespace {
@@ -117,6 +118,18 @@ TEST_F(AccountsTest, ConnectingPaysOnceForATrueMergeAndSaysSo) {
     enter(merge(client->startUp(), "1234"));
     EXPECT_EQ(coins(), before + gift);
     EXPECT_FALSE(configuration.has("onload_message"));
+}
+
+TEST_F(AccountsTest, AGuestHearsThatHisGameStaysWhereAnAccountWasPlayedBefore) {
+    social("1234");
+    restart();
+    EXPECT_FALSE(merge(configuration, "1234").has("onload_message")) << "he has not played";
+    restart();
+    server.changePlayer([](server::Player& player) { player.record<server::features::Spins>().count = 1; });
+    const Value account = merge(configuration, "1234");
+    EXPECT_TRUE(account["guestStays"].flag());
+    EXPECT_NE(base::url::decode(account["onload_message"].text()).find("Log out to return"), std::string::npos);
+    EXPECT_FALSE(merge(configuration, "5678").has("guestStays")) << "it has moved into the new one";
 }
 
 TEST_F(AccountsTest, OnlyANewPlayerIsWelcomed) {
