@@ -73,8 +73,9 @@ void Highstrike::rise(double dt) {
         _props.sfx.gongSfx->setVolume(_motion.bellVolume);
         _props.sfx.gongSfx->play();
         const double sinceHit = _motion.riseSeconds - _rise->getRemainingTime();
-        if (_hit.strength != Strength::MEDIUM)
+        if (_hit.strength != Strength::MEDIUM) {
             Log::debug(this, "HIGH end ", _motion.riseSeconds, "HIGH delay ", sinceHit);
+        }
     }
     if (!_rise->isComplete()) return;
 
