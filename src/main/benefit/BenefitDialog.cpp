@@ -4,7 +4,6 @@
 #include "main/benefit/TabPageQuests.h"
 #include "main/benefit/TabPageVipBenefits.h"
 #include "main/benefit/TabPageVipStatus.h"
-#include "main/ui/dialogs/shrinkToScreen.h"
 
 namespace client::benefit {
 
@@ -34,12 +33,7 @@ void BenefitDialog::initialise() {
         area->addChild(entry.page);
     }
     showPage();
-    initialiseChrome(column(GAP, {_tabs, area}), {.size = ChromeOptions::FULL_SCREEN});
-}
-
-void BenefitDialog::resizeH() {
-    ui::dialogs::shrinkToScreen(*_contentUI, *_paddingUI);
-    ChromeUIDialog::resizeH();
+    initialiseChrome(column(GAP, {_tabs, area}), {.size = ChromeOptions::FULL_SCREEN, .shrinks = true});
 }
 
 std::shared_ptr<UIObject> BenefitDialog::createTabs() {

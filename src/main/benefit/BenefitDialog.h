@@ -12,7 +12,6 @@ public:
     explicit BenefitDialog(std::string_view page = {}, const Pages& pages = ownPages());
 
     void initialise() override;
-    void resizeH() override;
     void activatePage(std::string_view id);  // the first, if it has no such page
     std::string_view currentPage() const { return _entries[_current].page->tab.id; }
     void darkenTabs(bool isDark);  // they take no touches then

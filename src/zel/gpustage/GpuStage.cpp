@@ -114,8 +114,8 @@ void GpuStage::setRestoreEnabled(bool restoreEnabled) {
 }
 
 void GpuStage::activate() {
-    _deactivated = false;
     Log::debug(this, "activate", "released", _released, "deactivated", _deactivated, "initialised", _initialised);
+    _deactivated = false;
     checkContext();
     _activateTimer.once(ACTIVATE_REQUEST, [this] {
         if (!_context) requestContext();

@@ -34,6 +34,12 @@ struct LoginTest : testing::Test {
         return Core::naid;
     }
     void answerNetwork(bool accepts) { support::StoreSheet::answer(program, accepts); }
+    void signIn() {
+        Dialog::openFBLoadingDialog(false);
+        answerNetwork(true);
+        program.waitUntil([] { return !Core::localMode; }, "the social log-in");
+        program.waitUntilLoaded();
+    }
     // The settings with the account.
     static files::Path record() {
         const auto records = files::list(files::Folders::records());
@@ -155,10 +161,7 @@ TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
     program.server.configure("fbLoginEnabled", R"("1")");
     program.server.changePlayer([](server::Player& player) { player.coins = 777; });
     program.launch();
-    Dialog::openFBLoadingDialog(false);
-    answerNetwork(true);
-    program.waitUntil([] { return !Core::localMode; }, "the social log-in");
-    program.waitUntilLoaded();
+    signIn();
     const std::string uid = Core::uid;
     EXPECT_TRUE(Core::localCookie->isEmpty());
     EXPECT_EQ(Core::userData->getPlayerData().getCoins()->get(), 777 + Core::bootVars["fbcc"].whole());
@@ -199,10 +202,7 @@ TEST_F(LoginTest, ASocialAccountTakesTheLocalOneOverAndIsAskedForAfterALogout) {
 TEST_F(LoginTest, AGuestWhoHasSignedInToAPlayedAccountIsThereAgainAfterALogout) {
     program.server.configure("fbLoginEnabled", R"("1")");
     program.launch();
-    Dialog::openFBLoadingDialog(false);
-    answerNetwork(true);
-    program.waitUntil([] { return !Core::localMode; }, "the social log-in");
-    program.waitUntilLoaded();
+    signIn();
     const std::string account = Core::uid;
     const std::string profile = Preferences::get("local_account");
 
@@ -213,10 +213,7 @@ TEST_F(LoginTest, AGuestWhoHasSignedInToAPlayedAccountIsThereAgainAfterALogout) 
     const std::string guest = Core::uid;
     Preferences::set("local_account", profile);
     for (int times = 0; times < 2; ++times) {
-        Dialog::openFBLoadingDialog(false);
-        answerNetwork(true);
-        program.waitUntil([] { return !Core::localMode; }, "the social log-in");
-        program.waitUntilLoaded();
+        signIn();
         EXPECT_EQ(Core::uid, account);
         program.comeBack();
         EXPECT_EQ(Core::uid, account);

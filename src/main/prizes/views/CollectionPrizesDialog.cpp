@@ -10,7 +10,6 @@
 #include "main/ui/dialogs/SystemDialogs.h"
 #include "main/ui/dialogs/alert/VarDialog.h"
 #include "main/ui/dialogs/invite/InviteDialogs.h"
-#include "main/ui/dialogs/shrinkToScreen.h"
 
 namespace client::prizes::views {
 
@@ -50,12 +49,7 @@ void CollectionPrizesDialog::initialise() {
     });
     Core::collectionUserProgress->getCanGift()->signalUpdated.add(this, &CollectionPrizesDialog::refresh);
     refresh();
-    initialiseChrome(page, {.size = ChromeOptions::FULL_SCREEN});
-}
-
-void CollectionPrizesDialog::resizeH() {
-    ui::dialogs::shrinkToScreen(*_contentUI, *_paddingUI);
-    ChromeUIDialog::resizeH();
+    initialiseChrome(page, {.size = ChromeOptions::FULL_SCREEN, .shrinks = true});
 }
 
 // Two rows, the longer one above.

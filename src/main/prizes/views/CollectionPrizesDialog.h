@@ -11,7 +11,6 @@ public:
     explicit CollectionPrizesDialog(std::shared_ptr<data::CollectionUserMachineProgress> progress);
 
     void initialise() override;
-    void resizeH() override;
     void close() override;
 
 private:

@@ -3,7 +3,6 @@
 #include "main/Core.h"
 #include "main/cheststutorial/hints.h"
 #include "main/quests/views/QuestRewards.h"
-#include "main/ui/dialogs/shrinkToScreen.h"
 
 namespace client::quests::views {
 
@@ -19,18 +18,13 @@ void QuestDialog::initialise() {
     _applicator = create<stickerapplicator::StickerApplicator>(_textureGroup, themeHelper(), width);
     const auto info = createInfo(width);
     const auto page = column(gap, {_navigator, info, _applicator});
-    initialiseChrome(page, {.size = ChromeOptions::FULL_SCREEN});
+    initialiseChrome(page, {.size = ChromeOptions::FULL_SCREEN, .shrinks = true});
     for (const auto* hint :
          {&ChestTutorialUnStagedLocalHintsEnum::CARD_HEADER, &ChestTutorialUnStagedLocalHintsEnum::ANYCARD_HEADER}) {
         info->addChild(
             themeHelper().styled(cheststutorial::createHint(*hint), UIObjectIDs::QUEST_DIALOG_UNSTAGED_TUTORIAL));
     }
     page->bringToTop(*info);  // they hang over the card
-}
-
-void QuestDialog::resizeH() {
-    ui::dialogs::shrinkToScreen(*_contentUI, *_paddingUI);
-    ChromeUIDialog::resizeH();
 }
 
 std::shared_ptr<UIBox> QuestDialog::createInfo(double width) {

@@ -15,7 +15,6 @@ public:
     Signal<> signalSortClicked;
 
     void initialise() override;
-    void resizeH() override;
 
     int cardId() const { return _cardId; }
     QuestNavigator& navigator() const { return *_navigator; }

@@ -24,6 +24,7 @@ ChromeUIDialog::ChromeUIDialog() {
 void ChromeUIDialog::initialiseChrome(std::shared_ptr<UIObject> contentUI, ChromeOptions options) {
     _contentUI = std::move(contentUI);
     _size = options.size;
+    _shrinks = options.shrinks;
     takeContexts(options.contexts);
 
     _backgroundUI->setFillMode();
@@ -78,7 +79,16 @@ std::shared_ptr<UIBox> ChromeUIDialog::createBorder() {
     return border;
 }
 
+void ChromeUIDialog::shrinkContent() {
+    constexpr double EDGES = 20;  // of the frame
+    const double scale = std::min({1.0, (Core::screenWidth - EDGES) / _contentUI->getWidth(),
+                                   (Core::screenHeight - EDGES) / _contentUI->getHeight()});
+    _paddingUI->setScale(scale, scale);
+    _paddingUI->setOffset(_paddingUI->getWidth() * (1 - scale) / 2, _paddingUI->getHeight() * (1 - scale) / 2);
+}
+
 void ChromeUIDialog::resizeH() {
+    if (_shrinks) shrinkContent();
     if (_size != ChromeOptions::CONTENT) _sizeControl->setFixedSize(fullScreenSize().x, fullScreenSize().y);
     PopupDialog::resizeH();
 }

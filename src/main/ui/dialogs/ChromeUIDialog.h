@@ -14,6 +14,7 @@ struct ChromeOptions {
     Size size = CONTENT;
     bool hasCloseButton = true;
     bool zooms = true;
+    bool shrinks = false;       // for content that is laid out only once: with a screen that has narrowed since
     std::string_view emblem{};  // on its upper edge: one of the pictures "dialogs.emblem."
     IBackgroundProvider* background = nullptr;
     StyleContexts contexts{};
@@ -63,6 +64,7 @@ private:
     void takeContexts(const StyleContexts& contexts);
     void addContent(UIObject::Align attach);
     void addEmblem(std::string_view name);
+    void shrinkContent();
     const UIBox& measure() const { return _size == ChromeOptions::CONTENT ? *_paddingUI : *_sizeControl; }
     Point fullScreenSize() const;
     double borderEdge() const;
@@ -71,6 +73,7 @@ private:
     const std::shared_ptr<UIBox> _sizeControl = create<UIBox>();
     StyleContexts _dialogStyleContexts;
     ChromeOptions::Size _size = ChromeOptions::CONTENT;
+    bool _shrinks = false;
     bool _flattens = false;
 };
 
