@@ -201,10 +201,8 @@ Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
     if (paid.next()) return paidBefore(player, paid);
     if (!isDue(game, player, *receipt)) receipt->product = &shopPackFor(*receipt->product);
     Customer& customer = player.record<Customer>();
-    const int extraPercent = customer.extraPercent;
-    if (receipt->time < customer.loggedIn) customer.extraPercent = std::max(extraPercent, customer.percentBefore);
+    customer.percentAtOrder = receipt->time < customer.loggedIn ? customer.percentBefore : 0;
     Value reply = payOut(game, player, *receipt);
-    customer.extraPercent = extraPercent;
     openPromisedMachine(game, player, reply);
     if (receipt->product->prizes > 0) payPrizePack(game, player, *receipt->product, receipt->productId, reply);
     if (isAsked("die_before_recording")) throw Refusal("MSG_BAD_REQUEST", "By order of staff");
@@ -224,9 +222,10 @@ bool isSaleDay(Game& game, Player& player, std::int64_t day) {
 
 // Rank and league may change between the shop and the payment. He never gets less than it showed.
 std::int64_t scaledCoins(Game& game, Player& player, std::int64_t coins) {
-    int& extra = player.record<Customer>().extraPercent;
-    extra = std::max(extra, vipPercent(player) + tournamentStageOf(game, player).tier().extraPercent);
-    return coins * economy::scaleAt(player.level) * (100 + extra) / 100;
+    Customer& customer = player.record<Customer>();
+    int& shown = customer.extraPercent;
+    shown = std::max(shown, vipPercent(player) + tournamentStageOf(game, player).tier().extraPercent);
+    return coins * economy::scaleAt(player.level) * (100 + std::max(shown, customer.percentAtOrder)) / 100;
 }
 
 Value pricePointsOf(Game& game, Player& player, Products products) {

@@ -23,6 +23,7 @@ struct Customer {
     bool seesSale = false;                         // its prices may stand in his open shop, also after its end
     Time<> leftSale;                               // the time at which he closed that
     std::map<std::string, std::int64_t> bargains;  // that he had, with the day
+    int percentAtOrder = 0;  // of the order that is paid out now, if he made it before he logged in; not stored
 
     void fields(auto&& field) {
         field("hasPaid", hasPaid);
