@@ -57,7 +57,8 @@ void Players::forgetIdle() {
 void Players::merge(const Player& from, Player& into) {
     into.restore(from.saved());
     into.isIdle = into.isIdle && from.isIdle;
-    _database.run("UPDATE players SET merged = ?, leaving = 0, record = '{}' WHERE id = ?", MERGED, from.id);
+    _database.run("UPDATE players SET merged = ?, heir = ?, leaving = 0, record = '{}' WHERE id = ?", MERGED, into.id,
+                  from.id);
     _database.run("DELETE FROM replies WHERE player = ?", from.id);
 }
 
@@ -101,6 +102,11 @@ std::optional<Player> Players::find(std::string_view uid) {
 std::optional<Player> Players::find(std::int64_t id) {
     return read(
         _database.query("SELECT id, uid, session, social, idle, record FROM players WHERE id = ? AND merged = 0", id));
+}
+
+std::optional<Player> Players::findHeir(std::int64_t id) {
+    const std::int64_t heir = _database.integer("SELECT heir FROM players WHERE id = ?", id);
+    return find(heir > 0 ? heir : id);
 }
 
 std::optional<Player> Players::read(Database::Rows rows) const {

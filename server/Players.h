@@ -36,6 +36,7 @@ public:
     bool wasForgotten(std::string_view uid);
     std::optional<Player> find(std::string_view uid);
     std::optional<Player> find(std::int64_t id);
+    std::optional<Player> findHeir(std::int64_t id);  // himself, or whose game goes on from his
     Player loggedIn(std::string_view uid, std::string_view signature, std::int64_t session);  // or refuses
     bool hasSignature(const Player& player, std::string_view signature);
     bool hasToken(const Player& player, std::string_view token);

@@ -87,6 +87,11 @@ constexpr const char* STEPS[] = {
         CREATE INDEX players_leaving ON players (leaving) WHERE leaving > 0;
         CREATE INDEX players_competing ON players (period, score) WHERE period > 0;
     )",
+    // An order names who has placed it, and an account that was merged the one in which its game goes on.
+    R"(
+        ALTER TABLE store_orders ADD COLUMN payload TEXT NOT NULL DEFAULT '';
+        ALTER TABLE players ADD COLUMN heir INTEGER NOT NULL DEFAULT 0;
+    )",
 };
 
 }  // namespace

@@ -21,7 +21,7 @@ constexpr int KEPT_ORDERS = 1000;  // consumed ones, for who asks again
 constexpr int ITEM_UNAVAILABLE = 4;
 constexpr int ITEM_ALREADY_OWNED = 7;
 
-constexpr const char* COLUMNS = "SELECT id, product, time, finished FROM store_orders WHERE ";
+constexpr const char* COLUMNS = "SELECT id, product, time, finished, payload FROM store_orders WHERE ";
 
 std::string sign(Game& game, const std::string& data) {
     auto key = game.database.query("SELECT key FROM store_key");
@@ -30,19 +30,28 @@ std::string sign(Game& game, const std::string& data) {
 }
 
 Value describeOrder(Game& game, const Database::Rows& row) {
-    const std::string data = base::json::write(
-        Value::object({{"orderId", row.text(0)}, {"productId", row.text(1)}, {"purchaseTime", row.integer(2) * 1000}}));
+    const std::string data = base::json::write(Value::object({{"orderId", row.text(0)},
+                                                              {"productId", row.text(1)},
+                                                              {"purchaseTime", row.integer(2) * 1000},
+                                                              {"developerPayload", row.text(4)}}));
     return Value::object({{"orderId", row.text(0)},
                           {"productId", row.text(1)},
                           {"time", row.integer(2)},
                           {"isFinished", row.integer(3) != 0},
+                          {"developerPayload", row.text(4)},
                           {"data", data},
                           {"signature", sign(game, data)}});
 }
 
+std::string textIn(const Value& form, std::string_view member) {
+    const std::string text = form[member].text();
+    if (text.size() > MAX_NAME) throw Refusal("MSG_BAD_REQUEST", std::string(member));
+    return text;
+}
+
 std::string nameIn(const Value& form, std::string_view member) {
-    const std::string name = form[member].text();
-    if (name.empty() || name.size() > MAX_NAME) throw Refusal("MSG_BAD_REQUEST", std::string(member));
+    const std::string name = textIn(form, member);
+    if (name.empty()) throw Refusal("MSG_BAD_REQUEST", std::string(member));
     return name;
 }
 
@@ -79,8 +88,8 @@ Value buyProduct(Game& game, const Value& form) {
                          product)) {
         return Value::object({{"code", ITEM_ALREADY_OWNED}});
     }
-    database.run("INSERT INTO store_orders (id, account, attempt, product, time) VALUES (?, ?, ?, ?, ?)",
-                 "VQ-" + randomToken(), account, attempt, product, game.clock.now());
+    database.run("INSERT INTO store_orders (id, account, attempt, product, time, payload) VALUES (?, ?, ?, ?, ?, ?)",
+                 "VQ-" + randomToken(), account, attempt, product, game.clock.now(), textIn(form, "developerPayload"));
     database.run("DELETE FROM store_orders WHERE consumed = 1 AND number <= ?", database.lastId() - KEPT_ORDERS);
     auto order = database.query(sameAttempt, account, attempt);
     order.next();

@@ -1,4 +1,3 @@
-#include "base/Url.h"
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/AccountDeletion.h"
@@ -6,6 +5,7 @@
 #include "server/features/Friends.h"
 #include "server/features/Language.h"
 #include "server/features/Spins.h"
+#include "server/features/StartUp.h"
 
 namespace server::features {
 
@@ -87,8 +87,7 @@ void tellOfGuest(Player& guest, const Language& language, Value& configuration) 
         "This account goes on where you left it.\nYour guest game stays on this device.\nLog out to return to it.",
         "Ce compte reprend là où vous l’aviez laissé.\nVotre partie d’invité reste sur cet appareil.\n"
         "Déconnectez-vous pour la retrouver.");
-    configuration.set("onload_message", base::url::encode(message));
-    configuration.set("onload_coins", 0);
+    greet(configuration, message);
 }
 
 HttpAnswer logIn(Game& game, const HttpRequest& request) {
@@ -132,8 +131,7 @@ void tellConnectGift(Game&, Player& player, Value& configuration) {
     const std::string message = language.isFrench()
                                     ? "Connexion réussie !\nVoici " + coins + " pièces pour vous remercier."
                                     : "You are connected!\nHere are " + coins + " coins as a thank-you.";
-    configuration.set("onload_message", base::url::encode(message));
-    configuration.set("onload_coins", economy::COINS_FOR_CONNECTING);
+    greet(configuration, message, economy::COINS_FOR_CONNECTING);
 }
 
 }  // namespace

@@ -1,5 +1,5 @@
-// What is for sale, and what a receipt of the store brings. The product in the store's signed text alone decides that;
-// all else that a client sends with it is only kept.
+// What is for sale, and what a receipt of the store brings to whom. The store's signed text alone decides that; all
+// else that a client sends with it is only kept.
 #include "server/features/Purchases.h"
 
 #include <algorithm>
@@ -14,6 +14,7 @@
 #include "server/features/Lobby.h"
 #include "server/features/LocalStore.h"
 #include "server/features/PrizeSales.h"
+#include "server/features/StartUp.h"
 #include "server/features/Tournament.h"
 #include "server/features/Tutorial.h"
 #include "server/features/Vip.h"
@@ -96,6 +97,15 @@ void tellBonuses(Game& game, Player& player, Value& udata) {
                             std::string(language.choose(" coins", " de pièces")));
 }
 
+// The store was slow to tell of them, and he had logged out.
+void tellOfArrivals(Game&, Player& player, Value& configuration) {
+    const std::set<std::string>& arrived = player.record<Customer>().arrived;
+    if (arrived.empty()) return;
+    std::string message(player.record<Language>().choose("Your purchase has arrived:", "Votre achat est arrivé :"));
+    for (const std::string& name : arrived) message.append("\n").append(name);
+    greet(configuration, message);
+}
+
 void tellCustomer(Game& game, Player& player, Value& udata) {
     udata.set("pu", int(player.record<Customer>().hasPaid));
     tellBonuses(game, player, udata);
@@ -103,6 +113,7 @@ void tellCustomer(Game& game, Player& player, Value& udata) {
 
 struct Receipt {
     std::string order;
+    std::int64_t buyer = 0;  // whoever brings it, if the order names nobody
     const Product* product = nullptr;
     std::string productId;  // may also name a machine
     std::int64_t time = 0;  // at which he ordered it
@@ -122,10 +133,15 @@ std::optional<Receipt> readReceipt(Game& game, const Player& player, const HttpR
     const Value order = base::json::parse(data).value_or(Value());
     const std::string test = request.variable("storeReceipt");
     const std::string id = order["productId"].text();
-    Receipt receipt{order["orderId"].text(), findProduct(id), id, order["purchaseTime"].whole() / 1000};
+    Receipt receipt{.order = order["orderId"].text(),
+                    .buyer = order["developerPayload"].whole(),
+                    .product = findProduct(id),
+                    .productId = id,
+                    .time = order["purchaseTime"].whole() / 1000};
     if (!isSignedByStore(game, data, signature)) {
         if (!player.isStaff || !test.starts_with("test-")) return std::nullopt;
         receipt.order = test;
+        receipt.buyer = 0;
         receipt.time = game.clock.now();
     }
     return receipt.product ? std::optional(receipt) : std::nullopt;
@@ -180,34 +196,57 @@ void openPromisedMachine(Game& game, Player& player, Value& reply) {
     }
 }
 
-// The client asks until it has an answer. In the same session it may have missed the first; in a later one it was told
-// of the goods as it started.
-Value paidBefore(const Player& player, const Database::Rows& paid) {
-    Value reply = base::json::parse(paid.text(2)).value();
-    if (paid.integer(0) == player.id && paid.integer(1) == player.session) return reply;
-    Value nothing = Value::object();
+// For a client that has nothing to count, but is done with the order.
+Value withoutGoods(const Value& reply = {}) {
+    Value nothing = Value::object({{"addedCredits", 0}});
     for (const auto& [name, value] : reply.members()) {
         if (name.starts_with("added")) nothing.set(name, 0);
     }
     return nothing;
 }
 
+// The client asks until it has an answer. In the same session it may have missed the first; in a later one it was told
+// of the goods as it started.
+Value paidBefore(const Player& player, const Database::Rows& paid) {
+    const Value reply = base::json::parse(paid.text(2)).value();
+    const bool isSameSession = paid.integer(0) == player.id && paid.integer(1) == player.session;
+    return isSameSession ? reply : withoutGoods(reply);
+}
+
+Value deliver(Game& game, Player& player, Receipt& receipt) {
+    if (!isDue(game, player, receipt)) receipt.product = &shopPackFor(*receipt.product);
+    Customer& customer = player.record<Customer>();
+    customer.percentAtOrder = receipt.time < customer.loggedIn ? customer.percentBefore : 0;
+    Value reply = payOut(game, player, receipt);
+    openPromisedMachine(game, player, reply);
+    if (receipt.product->prizes > 0) payPrizePack(game, player, *receipt.product, receipt.productId, reply);
+    game.database.run("INSERT INTO receipts (id, player, session, reply) VALUES (?, ?, ?, ?)", receipt.order, player.id,
+                      player.session, base::json::write(reply));
+    return reply;
+}
+
+// The store may tell of an order when its buyer has logged out. His client never counts these goods: it starts with
+// them.
+Value deliverToAbsent(Game& game, Player& buyer, Receipt& receipt) {
+    const Value reply = deliver(game, buyer, receipt);
+    const auto& [english, french] = receipt.product->name;
+    buyer.record<Customer>().arrived.emplace(buyer.record<Language>().choose(english, french));
+    game.players.save(buyer);
+    return withoutGoods(reply);
+}
+
 // An error would restart the game each time it starts, so a bad receipt simply brings nothing.
 Value answerReceipt(Game& game, Player& player, const HttpRequest& request) {
     const auto isAsked = [&](const char* test) { return player.isStaff && request.variable(test) == "1"; };
     std::optional<Receipt> receipt = readReceipt(game, player, request);
-    if (!receipt || isAsked("die_with_nothing")) return Value::object({{"addedCredits", 0}});
+    if (!receipt || isAsked("die_with_nothing")) return withoutGoods();
     auto paid = game.database.query("SELECT player, session, reply FROM receipts WHERE id = ?", receipt->order);
     if (paid.next()) return paidBefore(player, paid);
-    if (!isDue(game, player, *receipt)) receipt->product = &shopPackFor(*receipt->product);
-    Customer& customer = player.record<Customer>();
-    customer.percentAtOrder = receipt->time < customer.loggedIn ? customer.percentBefore : 0;
-    Value reply = payOut(game, player, *receipt);
-    openPromisedMachine(game, player, reply);
-    if (receipt->product->prizes > 0) payPrizePack(game, player, *receipt->product, receipt->productId, reply);
+    std::optional<Player> buyer = receipt->buyer > 0 ? game.players.findHeir(receipt->buyer) : player;
+    if (!buyer) return withoutGoods();  // he has had his account deleted
+    const Value reply =
+        buyer->id == player.id ? deliver(game, player, *receipt) : deliverToAbsent(game, *buyer, *receipt);
     if (isAsked("die_before_recording")) throw Refusal("MSG_BAD_REQUEST", "By order of staff");
-    game.database.run("INSERT INTO receipts (id, player, session, reply) VALUES (?, ?, ?, ?)", receipt->order,
-                      player.id, player.session, base::json::write(reply));
     return reply;
 }
 
@@ -275,6 +314,8 @@ void addPurchases(Game& game) {
     });
     game.configuration.add(configureProducts);
     game.configuration.add(configureSale);
+    game.configuration.add(tellOfArrivals);
+    game.initData.add([](Game&, Player& player, Value&) { player.record<Customer>().arrived.clear(); });
     game.userData.add(tellCustomer);
     game.atLogIn.add([](Game& all, Player& player) {
         Customer& customer = player.record<Customer>();

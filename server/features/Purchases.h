@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <map>
 #include <optional>
+#include <set>
 #include <span>
 #include <string>
 #include <string_view>
@@ -23,7 +24,8 @@ struct Customer {
     bool seesSale = false;                         // its prices may stand in his open shop, also after its end
     Time<> leftSale;                               // the time at which he closed that
     std::map<std::string, std::int64_t> bargains;  // that he had, with the day
-    int percentAtOrder = 0;  // of the order that is paid out now, if he made it before he logged in; not stored
+    std::set<std::string> arrived;  // the names of what was paid out while somebody else played; he is told of them
+    int percentAtOrder = 0;         // of the order that is paid out now, if he made it before he logged in; not stored
 
     void fields(auto&& field) {
         field("hasPaid", hasPaid);
@@ -34,6 +36,7 @@ struct Customer {
         field("seesSale", seesSale);
         field("leftSale", leftSale);
         field("bargains", bargains);
+        field("arrived", arrived);
     }
 };
 

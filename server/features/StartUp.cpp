@@ -66,17 +66,22 @@ void configureTexts(Game& game, Player& player, Value& configuration) {
     configuration.set("xlf_checksum", texts ? texts->checksum : locale);
 }
 
-// The coins are only shown: a new player has them already.
 void configureWelcome(Game& game, Player& player, Value& configuration) {
     if (!game.surprises.contains(Surprise::WELCOME) || player.session > 1 || player.isSocial) return;
     const std::string_view welcome =
         player.record<Language>().choose("Welcome to the salon!\nYour first coins are on the house.",
                                          "Bienvenue au salon !\nLa maison offre vos premières pièces.");
-    configuration.set("onload_message", base::url::encode(welcome));
-    configuration.set("onload_coins", economy::FIRST_COINS);
+    greet(configuration, welcome, economy::FIRST_COINS);
 }
 
 }  // namespace
+
+void greet(Value& configuration, std::string_view message, std::int64_t coins) {
+    std::string all = configuration["onload_message"].text();
+    if (!all.empty()) all += base::url::encode("\n\n");
+    configuration.set("onload_message", all + base::url::encode(message));
+    configuration.set("onload_coins", configuration["onload_coins"].whole() + coins);
+}
 
 void addStartUp(Game& game) {
     game.pages.add("remote/latestBootvars.php", latestConfiguration);

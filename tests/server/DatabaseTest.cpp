@@ -16,7 +16,8 @@ TEST(DatabaseTest, AnOlderFileIsUpgradedAndANewerOneLeftAlone) {
         DROP TABLE store_key; DROP TABLE store_orders; DROP TABLE receipts; DROP TABLE jackpots; DROP TABLE jackpot_wins;
         DROP INDEX players_leaving; DROP INDEX players_competing; DROP INDEX players_idle;
         ALTER TABLE players DROP COLUMN leaving; ALTER TABLE players DROP COLUMN due; ALTER TABLE players DROP COLUMN period;
-        ALTER TABLE players DROP COLUMN score; ALTER TABLE players DROP COLUMN idle; ALTER TABLE reports DROP COLUMN key;
+        ALTER TABLE players DROP COLUMN score; ALTER TABLE players DROP COLUMN idle; ALTER TABLE players DROP COLUMN heir;
+        ALTER TABLE reports DROP COLUMN key;
         INSERT INTO players (uid, session, record) VALUES ('7', 1, '{"cr":123,"gems":4}'))");
     {
         server::Database database(path);
@@ -32,7 +33,8 @@ TEST(DatabaseTest, WhoLeavesOrCompetesIsFoundInAnOlderFile) {
     server::Database(path).runScript(R"(PRAGMA user_version = 8; DROP INDEX players_idle;
         DROP INDEX players_leaving; DROP INDEX players_competing;
         ALTER TABLE players DROP COLUMN leaving; ALTER TABLE players DROP COLUMN due; ALTER TABLE players DROP COLUMN period;
-        ALTER TABLE players DROP COLUMN score; ALTER TABLE players DROP COLUMN idle;
+        ALTER TABLE players DROP COLUMN score; ALTER TABLE players DROP COLUMN idle; ALTER TABLE players DROP COLUMN heir;
+        ALTER TABLE store_orders DROP COLUMN payload;
         CREATE INDEX players_leaving ON players (record ->> '$.farewell.asked');
         CREATE INDEX players_competing ON players (record ->> '$.tournament.round.period');
         INSERT INTO players (uid, session, record) VALUES ('6', 1, '{}'),

@@ -73,6 +73,51 @@ TEST_F(PurchasesTest, AReceiptIsPaidOnceByItsSignedProduct) {
     EXPECT_EQ(user["shop_xplb"].text(), "Level Bonus x3");
 }
 
+TEST_F(PurchasesTest, AnOrderIsPaidToWhoHasPlacedItWhoeverBringsIt) {
+    const auto order = [&](const Value& buyer, const std::string& product) {
+        return tryToBuy(product + "&developerPayload=" + buyer["naid"].text(), product)["order"];
+    };
+    const auto playerOf = [&](const std::string& uid) {
+        Player player;
+        server.with([&](server::Game& game) { player = game.players.find(uid).value(); });
+        return player;
+    };
+    const Value buyer = configuration;
+    const Player before = server.player();
+    const Value coinOrder = order(buyer, "coins_4");
+    const Value moved = order(buyer, "coins_1");
+    enter(client->startUp());
+    const Player other = server.player();
+    for (int times = 0; times < 2; ++times) {
+        EXPECT_EQ(write(present(coinOrder)), R"({"addedCredits":0,"addedGems":0,"addedMachineKeys":0})");
+    }
+    EXPECT_EQ(coins(), other.coins);
+    EXPECT_EQ(server.player().vipPoints, other.vipPoints);
+    EXPECT_EQ(playerOf(buyer["uid"].text()).coins, before.coins + 1'300'000);
+
+    enter(client->startUp(buyer));
+    EXPECT_EQ(coins(), before.coins + 1'300'000);
+    EXPECT_EQ(ask("uData")["vip"].whole(), before.vipPoints + 200);
+    const auto message = [&] { return base::url::decode(configuration["onload_message"].text()); };
+    EXPECT_EQ(message(), "Your purchase has arrived:\nSacks of Coins");
+    ask("getInitData");
+    restart();
+    EXPECT_EQ(message(), "");
+
+    // His game goes on in an account, and then he has that deleted.
+    const std::string account = "&fb_sig_user=1234&access_token=t&action=snmerge&snuid=" + configuration["uid"].text() +
+                                "&snssig=" + configuration["ssig"].text();
+    client->http("POST", "/slots/remote/bootvars.php?fb_sig_network=net" + account);
+    const std::int64_t coinsThere = coins();
+    const Value late = order(server::Value::object({{"naid", server.player().id}}), "coins_2");
+    enter(client->startUp());
+    EXPECT_EQ(present(moved)["addedCredits"].whole(), 0);
+    EXPECT_EQ(playerOf("1234").coins, coinsThere + 110'000) << "with what his rank adds";
+    server.with([](server::Game& game) { game.players.remove(game.players.find("1234").value()); });
+    EXPECT_EQ(write(present(late)), R"({"addedCredits":0})");
+    EXPECT_EQ(coins(), other.coins);
+}
+
 TEST_F(PurchasesTest, ABadReceiptBringsNothingAndIsNoError) {
     const Value order = tryToBuy("coins_1")["order"];
     std::string richer = order["data"].text();

@@ -53,8 +53,8 @@ public:
     virtual void setUpStore(const std::string& /*address*/) {}  // ends with signalSetUp
     virtual void findProducts(const std::vector<std::string>& /*ids*/) {}
     virtual void findOwned() {}  // what is paid and not consumed
-    // False: the store's sheet can't be shown, and nothing will be told.
-    virtual bool buy(const std::string& /*productId*/) { return false; }
+    // The store signs the developer payload with the order. False: its sheet can't be shown, and nothing will be told.
+    virtual bool buy(const std::string& /*productId*/, const std::string& /*developerPayload*/) { return false; }
     virtual void finish(const Purchase& /*purchase*/) {}
     virtual void consume(const Purchase& /*purchase*/) {}  // from then on it can be bought again
 

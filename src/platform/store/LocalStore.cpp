@@ -67,7 +67,12 @@ Purchase LocalStore::readOrder(const Value& order) const {
                 .receipt = signature + " " + data,
                 .localeId = "en_US@currency=USD"};
     }
-    return {.productId = productId, .transactionId = id, .receipt = id, .data = data, .signature = signature};
+    return {.productId = productId,
+            .transactionId = id,
+            .receipt = id,
+            .data = data,
+            .signature = signature,
+            .developerPayload = order["developerPayload"].text()};
 }
 
 std::vector<Product> LocalStore::readProducts(const Value& reply) const {
@@ -108,31 +113,33 @@ void LocalStore::findOwned() {
     });
 }
 
-bool LocalStore::buy(const std::string& productId) {
+bool LocalStore::buy(const std::string& productId, const std::string& developerPayload) {
     if (_address.empty() || _isBuying) return false;
     _isBuying = true;
-    askProducts(serverName(productId), [this](const Value& reply) {
+    askProducts(serverName(productId), [this, developerPayload](const Value& reply) {
         if (reply.isMissing()) return failPurchase(SERVICE_UNAVAILABLE);
         const std::vector<Product> found = readProducts(reply);
         if (found.empty()) return failPurchase(ITEM_UNAVAILABLE);
-        showSheet(found.front());
+        showSheet(found.front(), developerPayload);
     });
     return true;
 }
 
-void LocalStore::showSheet(const Product& product) {
+void LocalStore::showSheet(const Product& product, const std::string& developerPayload) {
     const auto sheet = social::LocalDialog::show(
         _stage, {"STORE", product.title + "\n" + product.price, "Local test store. No money is taken.", "BUY"});
-    sheet->signalEnd.add(this, [this, id = product.id](bool isAccepted) {
-        if (isAccepted) return order(id);
+    sheet->signalEnd.add(this, [this, id = product.id, developerPayload](bool isAccepted) {
+        if (isAccepted) return order(id, developerPayload);
         failPurchase(USER_CANCELLED);
     });
 }
 
 // The name of the attempt keeps an order whose reply was lost from being made twice.
-void LocalStore::order(const std::string& productId) {
-    const Value form =
-        Value::object({{"account", _account}, {"product", serverName(productId)}, {"attempt", makeName()}});
+void LocalStore::order(const std::string& productId, const std::string& developerPayload) {
+    const Value form = Value::object({{"account", _account},
+                                      {"product", serverName(productId)},
+                                      {"attempt", makeName()},
+                                      {"developerPayload", developerPayload}});
     ask("buy", form, [this](const Value& reply) {
         if (reply.isMissing()) return failPurchase(SERVICE_UNAVAILABLE);
         if (reply.has("code")) return failPurchase(reply["code"].toText());

@@ -29,7 +29,7 @@ public:
     void setUpStore(const std::string& address) override;
     void findProducts(const std::vector<std::string>& ids) override;
     void findOwned() override;
-    bool buy(const std::string& productId) override;
+    bool buy(const std::string& productId, const std::string& developerPayload) override;
     void finish(const Purchase& purchase) override;
     void consume(const Purchase& purchase) override;
 
@@ -41,8 +41,8 @@ private:
     void ask(const std::string& page, base::Value form, Answered answered);
     void send(const std::shared_ptr<Call>& call);
     void end(const std::shared_ptr<Call>& call, const base::Value& reply);
-    void showSheet(const Product& product);
-    void order(const std::string& productId);
+    void showSheet(const Product& product, const std::string& developerPayload);
+    void order(const std::string& productId, const std::string& developerPayload);
     void failPurchase(const std::string& code);
     std::string serverName(const std::string& productId) const { return productId.substr(_appStorePrefix.size()); }
     std::vector<Product> readProducts(const base::Value& reply) const;

@@ -71,7 +71,10 @@ void ItemBuyer::storeReadyH() {
 void ItemBuyer::startPurchase(const std::string& productId) {
     switch (_billing.availability()) {
         case Billing::Availability::AVAILABLE:
-            if (!_billing.buy(getFormatedIAPForStore(_billing, productId))) failPurchaseSoon("Product not available");
+            // The store may tell of it when somebody else plays: so the order names its buyer.
+            if (!_billing.buy(getFormatedIAPForStore(_billing, productId), Core::naid)) {
+                failPurchaseSoon("Product not available");
+            }
             return;
         case Billing::Availability::UPGRADE_REQUIRED:
             return failPurchaseSoon("Update required. Please update your store application and restart the game.");
