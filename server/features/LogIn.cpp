@@ -19,8 +19,12 @@ struct ConnectGift {
     static constexpr std::string_view KEY = "connectGift";
 
     bool isNews = false;
+    bool isOver = false;  // for a guest who has an account already, and would go on there
 
-    void fields(auto&& field) { field("isNews", isNews); }
+    void fields(auto&& field) {
+        field("isNews", isNews);
+        field("isOver", isOver);
+    }
 };
 
 std::string installOf(const HttpRequest& request) {
@@ -39,7 +43,11 @@ Player localPlayer(Players& players, const HttpRequest& request) {
     const std::string uid = request.variable("fb_sig_user");
     const std::optional<Player> known = players.find(uid);
     const bool isGone = !known && (key.empty() || players.wasRemoved(uid, key) || players.wasForgotten(uid));
-    if (isGone) return players.create(installOf(request));
+    if (isGone) {
+        Player guest = players.create(installOf(request));
+        guest.record<ConnectGift>().isOver = players.isSocialInstall(installOf(request));
+        return guest;
+    }
     if (!known || !players.hasSignature(*known, key)) throw Refusal("MSG_UNRECOGNISED_USER");
     return *known;
 }
@@ -67,7 +75,7 @@ Player socialPlayer(Players& players, const HttpRequest& request) {
     if (const std::optional<Player> local = accountToMerge(players, request)) {
         players.merge(*local, *player);
         player->coins.add(economy::COINS_FOR_CONNECTING);
-        player->record<ConnectGift>().isNews = true;
+        player->record<ConnectGift>() = {.isNews = true};
     }
     return *player;
 }
@@ -80,8 +88,10 @@ bool belongsToSocialAccount(Players& players, const HttpRequest& request) {
 }
 
 // His account has not moved: the client keeps its key, and logs in with it once he has signed out.
-void tellOfGuest(Player& guest, const Language& language, Value& configuration) {
+void tellOfGuest(Players& players, Player& guest, const Language& language, Value& configuration) {
     configuration.set("guestStays", true);
+    guest.record<ConnectGift>().isOver = true;
+    players.save(guest);
     if (guest.record<Spins>().count == 0) return;
     const std::string_view message = language.choose(
         "This account goes on where you left it.\nYour guest game stays on this device.\nLog out to return to it.",
@@ -107,7 +117,7 @@ HttpAnswer logIn(Game& game, const HttpRequest& request) {
     if (!players.hasSignature(player, signature)) signature = players.newSignature(player);
     Value configuration = game.configuration.of(player, Value::object({{"ssig", signature}}));
     if (std::optional<Player> guest = accountToMerge(players, request); guest && player.isSocial) {
-        tellOfGuest(*guest, player.record<Language>(), configuration);
+        tellOfGuest(players, *guest, player.record<Language>(), configuration);
     }
     players.save(player);
     return Pages::json(configuration);
@@ -120,6 +130,7 @@ void configureIdentity(Game&, Player& player, Value& configuration) {
     configuration.set("fid", player.session);
     configuration.set("geoip_cc", "US");
     configuration.set("teammates", Value::object());
+    if (!player.isSocial && player.record<ConnectGift>().isOver) return;
     configuration.set("fbcc", economy::COINS_FOR_CONNECTING);
     if (!player.isSocial) configuration.set("ac_check", true);  // the settings offer those coins
 }

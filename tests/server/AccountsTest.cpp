@@ -123,8 +123,10 @@ TEST_F(AccountsTest, ConnectingPaysOnceForATrueMergeAndSaysSo) {
 TEST_F(AccountsTest, AGuestHearsThatHisGameStaysWhereAnAccountWasPlayedBefore) {
     social("1234");
     restart();
+    EXPECT_TRUE(configuration.has("ac_check"));
     EXPECT_FALSE(merge(configuration, "1234").has("onload_message")) << "he has not played";
     restart();
+    EXPECT_FALSE(configuration.has("ac_check") || configuration.has("fbcc")) << "it would bring none";
     server.changePlayer([](server::Player& player) { player.record<server::features::Spins>().count = 1; });
     const Value account = merge(configuration, "1234");
     EXPECT_TRUE(account["guestStays"].flag());
