@@ -1,11 +1,16 @@
+#include <algorithm>
+
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/AccountDeletion.h"
+#include "server/features/Collections.h"
 #include "server/features/Features.h"
 #include "server/features/Friends.h"
 #include "server/features/Language.h"
+#include "server/features/Purchases.h"
 #include "server/features/Spins.h"
 #include "server/features/StartUp.h"
+#include "server/features/Stickers.h"
 
 namespace server::features {
 
@@ -59,6 +64,15 @@ std::optional<Player> accountToMerge(Players& players, const HttpRequest& reques
     return local;
 }
 
+// Whether he has nothing but the coins and chips that come without a spin.
+bool isUnplayed(Player& player) {
+    const Books atFirst;
+    return player.record<Spins>().count == 0 && !player.record<Customer>().hasPaid && player.gems >= atFirst.gems &&
+           player.keys == atFirst.keys && player.level == atFirst.level && player.xp == atFirst.xp &&
+           player.vipPoints == atFirst.vipPoints && player.record<Stickers>().held.empty() &&
+           player.record<Collections>().machines.empty();
+}
+
 // What was played on this device goes on in a social account that is new; one that has been played stays as it is.
 Player socialPlayer(Players& players, const HttpRequest& request) {
     const std::string uid = request.variable("fb_sig_user");
@@ -69,12 +83,17 @@ Player socialPlayer(Players& players, const HttpRequest& request) {
                      (players.hasSignature(*player, request.variable("ssig")) || players.hasToken(*player, token))
                : isSocialNumber(uid) && !ComputerFriend::has(uid) && !token.empty() && !players.isTaken(uid);
     if (!isProven) throw Refusal("MSG_UNRECOGNISED_USER");
-    if (player) return *player;
+    std::optional<Player> local = accountToMerge(players, request);
+    if (player && !(local && isUnplayed(*player) && !isUnplayed(*local))) return *player;
 
-    player = players.createSocial(uid, token, installOf(request));
-    if (const std::optional<Player> local = accountToMerge(players, request)) {
+    if (!player) player = players.createSocial(uid, token, installOf(request));
+    if (local) {
+        const Books atFirst;
+        const std::int64_t coins = player->coins - atFirst.coins;  // among them the gift, if he had it there
+        const std::int64_t gems = player->gems - atFirst.gems;
         players.merge(*local, *player);
-        player->coins.add(economy::COINS_FOR_CONNECTING);
+        player->coins.add(std::max(economy::COINS_FOR_CONNECTING, coins));
+        player->gems.add(gems);
         player->record<ConnectGift>() = {.isNews = true};
     }
     return *player;

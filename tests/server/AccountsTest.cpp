@@ -1,6 +1,7 @@
 #include "base/Url.h"
 #include "server/features/Lobby.h"
 #include "server/features/Profiles.h"
+#include "server/features/Purchases.h"
 #include "server/features/Spins.h"
 #include "tests/server/Session.h"
 
@@ -23,6 +24,9 @@ protected:
     }
     static std::string mergeOf(const Value& local) {
         return "&action=snmerge&snuid=" + local["uid"].text() + "&snssig=" + local["ssig"].text();
+    }
+    void spinOnce() {
+        server.changePlayer([](Player& player) { player.record<server::features::Spins>().count = 1; });
     }
     // Both requests of a merge, as the client sends them.
     Value merge(const Value& account, const std::string& uid) {
@@ -122,16 +126,53 @@ TEST_F(AccountsTest, ConnectingPaysOnceForATrueMergeAndSaysSo) {
 
 TEST_F(AccountsTest, AGuestHearsThatHisGameStaysWhereAnAccountWasPlayedBefore) {
     social("1234");
+    spinOnce();
     restart();
     EXPECT_TRUE(configuration.has("ac_check"));
     EXPECT_FALSE(merge(configuration, "1234").has("onload_message")) << "he has not played";
     restart();
     EXPECT_FALSE(configuration.has("ac_check") || configuration.has("fbcc")) << "it would bring none";
-    server.changePlayer([](server::Player& player) { player.record<server::features::Spins>().count = 1; });
+    spinOnce();
     const Value account = merge(configuration, "1234");
     EXPECT_TRUE(account["guestStays"].flag());
     EXPECT_NE(base::url::decode(account["onload_message"].text()).find("Log out to return"), std::string::npos);
     EXPECT_FALSE(merge(configuration, "5678").has("guestStays")) << "it has moved into the new one";
+}
+
+TEST_F(AccountsTest, AGuestsGameMovesIntoAnAccountOnlyIfNothingIsLostThere) {
+    using server::features::Customer;
+    const std::int64_t gift = configuration["fbcc"].whole();
+    const struct {
+        const char* what;
+        std::function<void(Player&)> earlier;  // what was done there
+        bool moves;
+        std::int64_t more = 0;
+    } cases[] = {
+        {"looked around", [](Player&) {}, true},
+        {"took what is free",
+         [](Player& player) {
+             player.coins.add(2500);
+             player.gems.add(1);
+         },
+         true, 2500},
+        {"played", [](Player& player) { player.record<server::features::Spins>().count = 1; }, false},
+        {"paid", [](Player& player) { player.record<Customer>().hasPaid = true; }, false},
+        {"spent chips", [](Player& player) { player.gems.spend(1); }, false},
+    };
+    int account = 0;
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.what);
+        const std::string uid = server::keyOf(1234 + ++account);
+        merge(client->startUp(), uid);  // on a new device, where he gets the gift
+        server.changePlayer(c.earlier);
+        const Value guest = client->startUp();
+        spinOnce();
+        server.changePlayer([](Player& player) { player.coins = 1; });
+        EXPECT_NE(merge(guest, uid).has("guestStays"), c.moves);
+        EXPECT_EQ(server.player().uid, uid);
+        EXPECT_EQ(coins(), (c.moves ? 1 : server::economy::FIRST_COINS) + gift + c.more);
+        EXPECT_EQ(local(guest).has("response_type"), c.moves);
+    }
 }
 
 TEST_F(AccountsTest, OnlyANewPlayerIsWelcomed) {
