@@ -86,7 +86,9 @@ void RtAppMain::appStart(bool toSplash) {
     if (!toSplash) Core::allowLocal = Core::fbCookie->isEmpty() && !Core::fb->isSessionValid();
 
     const std::string socialId = Core::fbCookie->getData("uid")->get().text();
-    if (Core::fbCookie->isEmpty()) {
+    if (_isSocialRefused && Core::localCookie->isEmpty()) {
+        openSocialLogin();  // he would wonder why he finds a guest's game in place of his own
+    } else if (Core::fbCookie->isEmpty()) {
         GuestAccount::takeBack();
         logIn(Core::localCookie->isEmpty() ? net::BootVarRequest::forNewInstall()
                                            : net::BootVarRequest::forLocal(false));
@@ -111,7 +113,10 @@ void RtAppMain::openSocialLogin() {
 void RtAppMain::openConnectDialog(bool fbOnly) {
     const auto dialog = Dialog::open<FbConnectDialog>(Dialog::Turn::PRIORITY, fbOnly);
     dialog->signalFbSuccess.add(_login.get(), [this](const Value& profile) { postFacebookLogin(profile); });
-    dialog->signalLocalSuccess.add(_login.get(), [this] { logIn(net::BootVarRequest::forLocal(false)); });
+    dialog->signalLocalSuccess.add(_login.get(), [this] {
+        GuestAccount::takeBack();
+        logIn(net::BootVarRequest::forLocal(false));
+    });
 }
 
 void RtAppMain::postFacebookLogin(const Value& fbMeData, bool awardCoinsForConnect) {

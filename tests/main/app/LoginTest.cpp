@@ -222,6 +222,29 @@ TEST_F(LoginTest, AGuestWhoHasSignedInToAPlayedAccountIsThereAgainAfterALogout) 
         program.waitUntilLoaded();
         EXPECT_EQ(Core::uid, guest);
     }
+
+    // Who is refused as he signs in plays on as a guest.
+    program.allowError(".net::");
+    Preferences::set("local_account", base::text::replaceAll(profile, R"("token":")", R"("token":"x)"));
+    Core::fb->logout();
+    Dialog::openFBLoadingDialog(false);
+    answerNetwork(true);
+    program.tap("Continue");
+    program.waitUntilLoaded();
+    EXPECT_EQ(Core::uid, guest);
+    Preferences::set("local_account", profile);
+
+    // An account whose keys are refused makes no guest of its owner, unless he wishes it.
+    signIn();
+    Core::fb->logout();
+    Core::fbCookie->getData("ssig")->set("forged");
+    Core::cookie->commit();
+    program.start();
+    program.tap("Continue");
+    answerNetwork(false);
+    program.tap("No thanks");
+    program.waitUntilLoaded();
+    EXPECT_EQ(Core::uid, guest);
     program.end();
     files::remove(secondDevice);
 }
