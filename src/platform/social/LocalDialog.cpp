@@ -83,6 +83,8 @@ std::string LocalDialog::translated(const std::string& text) {
         {"Your friends are played by this computer:\nno person receives anything.",
          "Cet ordinateur tient le rôle de vos amis :\npersonne ne recevra rien."},
         {"(computer)", "(ordinateur)"},
+        {"Local Player", "Joueur local"},
+        {"Player", "Joueur"},
     };
     if (!isFrench()) return text;
     if (const auto whole = FRENCH.find(text); whole != FRENCH.end()) return whole->second;

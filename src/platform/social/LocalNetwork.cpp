@@ -136,8 +136,8 @@ Value LocalNetwork::profile() const {
         permissions.push(Value::object({{"permission", permission}, {"status", "granted"}}));
     }
     return Value::object({{"id", _session->userId},
-                          {"name", "Local Player"},
-                          {"first_name", "Player"},
+                          {"name", LocalDialog::translated("Local Player")},
+                          {"first_name", LocalDialog::translated("Player")},
                           {"picture", LocalFriend::picture(_session->userId)},
                           {"permissions", Value::object({{"data", permissions}})}});
 }
