@@ -27,7 +27,12 @@ void ObjectProtocolManager::reset() {
 
 ObjectRequest::Reply ObjectProtocolManager::executeRequest(const Request& request) {
     if (_protocol && !_isStopped) return _protocol->executeRequest(request);
-    Log::warn(this, "No protocol takes ", request->toString());
+    // A restart follows, though perhaps not before the player has read why.
+    if (_isStopped) {
+        Log::debug(this, "Stopped before ", request->toString());
+    } else {
+        Log::warn(this, "No protocol takes ", request->toString());
+    }
     refuse(request, "No protocol");
     return request->asPromise();
 }
