@@ -3,11 +3,17 @@
 from dataclasses import dataclass
 
 from builder.sheet import Picture
+from gui import beasts
 from kit import Art
 from kit.palette import INK, mix
 from kit.queen import Face
+from machines.africa import lion
+from machines.ashtaria2 import dragon
+from machines.dog import puppy
+from machines.goldheist import raccoon
 from machines.parts import men
 from machines.parts.men import Man
+from machines.royalribbit import frog
 
 ATLAS = "gui"
 
@@ -44,7 +50,7 @@ class Person:
 
 @dataclass(frozen=True)
 class Animal:
-    icon: str
+    who: str  # one of REGULARS, or of beasts.py
     backdrop: str
     wears: str = ""
     at: tuple = (0, -50)  # where it sits, from the middle
@@ -294,11 +300,22 @@ def person(who):
     return art
 
 
+# Who is also met at a machine looks as he does there: how he is drawn, where his feet stand, and his size.
+REGULARS = {
+    "dragon": (lambda art: dragon.DRAGON.draw(art, dragon.REST), (90, 236), 1),
+    "frog": (lambda art: frog.FROG.draw(art), (90, 222), 1.05),
+    "lion": (lambda art: lion.LION.draw(art, lion.REST), (107, 190), 1.2),
+    "puppy": (lambda art: puppy.PUPPY.draw(art, puppy.REST), (90, 216), 1.25),
+    "raccoon": (lambda art: raccoon.RACCOON.draw(art, raccoon.STANDING, without=("tail",)), (90, 236), 1),
+}
+
+
 def animal(one):
     art = Art(SIZE, SIZE)
     backdrop(art, one.backdrop)
-    art.ellipse(90, 166, 56, 9, "#1a0418", opacity=".3", filter=art.blur(4))
-    art.icon(one.icon, 90, 98, 132, outline=0.5)
+    draw, place, size = REGULARS.get(one.who) or (getattr(beasts, one.who), (90, 98), 1.15)
+    with art.clip(f'<rect width="{SIZE}" height="{SIZE}" rx="16"/>'), art.at(*place, size):
+        draw(art)
     if one.wears:
         with art.at(90 + one.at[0], 98 + one.at[1], one.size / 46, one.turn):
             if one.wears == "crown":
@@ -307,6 +324,8 @@ def animal(one):
                 hat(art, *HATS[one.wears])
             elif one.wears == "rose":
                 art.rose(0, 0, 13, "#ff4a7c", 2)
+            elif one.wears in WORN:
+                WORN[one.wears](art)
             else:
                 art.icon(one.wears, 0, 0, 46)
     return art
@@ -321,17 +340,17 @@ PORTRAITS = [
     Person(TAN, "quiff", BLACK, "#2f8df0", AMBER, neck="shirt", mouth="grin"),
     Animal("fox", JADE, "top hat", (0, -46)),
     Person(DARK, "cloud", BLACK, "#ffb52e", ROSE, lashes=True, wears=("gold rings",), mouth="grin"),
-    Animal("cat-face", VIOLET, "crown", (0, -44)),
+    Animal("cat", VIOLET, "crown", (0, -44)),
     Person(PALE, "short", SILVER, "#6a4ad8", LIME, "full", ("round glasses",), "shirt", is_old=True),
     Animal("panda", CORAL, "rose", (34, -42)),
     Person(OLIVE, "long", BLACK, "#2a9a8a", PINK, lashes=True, wears=("earrings",)),
     Person(BROWN, "bald", BLACK, "#f4486b", SKY, "full", (), "suit", mouth="grin"),
     Animal("owl", INDIGO, "graduation-cap", (0, -52)),
     Person(FAIR, "bob", COPPER, "#3fbf6a", VIOLET, lashes=True, wears=("square glasses",)),
-    Animal("dog-face", AMBER, "blue cap", (0, -40)),
+    Animal("puppy", AMBER, "blue cap", (0, -40)),
     Person(PEACH, "parted", HONEY, "#1f74d1", CORAL, neck="suit", mouth="closed"),
     Person(DEEP, "braids", BLACK, "#e86a2c", JADE, lashes=True, mouth="grin", wears=("band",)),
-    Animal("lion", ROSE, "sunglasses", (0, 2)),
+    Animal("lion", ROSE, "sunglasses", (0, -7), size=58),
     Person(TAN, "bald", BLACK, "#8a2fb8", LIME, wears=("pink scarf",), lashes=True),
     Person(PALE, "fringe", BLOND, "#f4486b", INDIGO, wears=("headphones",), mouth="grin"),
     Animal("koala", PINK, "ribbon", (0, -44)),
@@ -339,9 +358,9 @@ PORTRAITS = [
     Animal("penguin", SKY, "beanie", (0, -42)),
     Person(FAIR, "bun", SNOW, "#a86ad8", AMBER, lashes=True, wears=("gold glasses",), is_old=True),
     Person(BROWN, "short", BLACK, "#2a9a5a", PINK, "goatee", ("red cap",)),
-    Animal("tiger-face", JADE, "rose", (-38, -40)),
+    Animal("tiger", JADE, "rose", (-38, -40)),
     Person(PEACH, "tail", BLOND, "#2f8df0", CORAL, lashes=True, mouth="grin"),
-    Animal("rabbit-face", LIME, "ribbon", (26, -6)),
+    Animal("rabbit", LIME, "ribbon", (28, -38)),
     Person(TAN, "bald", COCOA, "#1f4ab0", SKY, "full", ("turban",), "suit"),
     Person(DARK, "pixie", PLUM, "#ffd24a", INDIGO, lashes=True, wears=("gold rings",)),
     Animal("bear", SAND, "straw hat", (0, -40)),
@@ -354,9 +373,9 @@ PORTRAITS = [
     Animal("hamster", CORAL, "red cap", (0, -40)),
     Person(PEACH, "long", PLUM, "#6a2cc4", LIME, lashes=True, wears=("beret",)),
     Person(TAN, "parted", SILVER, "#3a3a58", ROSE, "moustache", (), "suit", is_old=True),
-    Animal("monkey-face", SKY, "top hat", (0, -46)),
+    Animal("monkey", SKY, "top hat", (0, -46)),
     Person(BROWN, "long", COCOA, "#f4486b", JADE, lashes=True, neck="straps", wears=("yellow flower",)),
-    Animal("polar-bear", INDIGO, "green beanie", (0, -42)),
+    Animal("polar_bear", INDIGO, "green beanie", (0, -42)),
     Person(PALE, "quiff", COPPER, "#2a8a4a", SAND, "full", (), "shirt", mouth="grin"),
     Person(FAIR, "bob", BLACK, "#ffb52e", CORAL, lashes=True, mouth="grin"),
     Animal("parrot", AMBER),
@@ -364,16 +383,16 @@ PORTRAITS = [
     Animal("raccoon", LIME, "rose", (36, -38)),
     Person(OLIVE, "bald", BLACK, "#e86a9c", INDIGO, wears=("teal scarf", "gold glasses"), lashes=True),
     Person(PEACH, "fringe", COCOA, "#e0304c", SKY, wears=("beanie",), mouth="grin"),
-    Animal("pig-face", VIOLET, "straw hat", (0, -40)),
+    Animal("pig", VIOLET, "straw hat", (0, -40)),
     Person(TAN, "wavy", BLACK, "#ff7a5c", LIME, lashes=True, wears=("earrings",), mouth="grin"),
-    Animal("horse-face", ROSE),
+    Animal("horse", ROSE),
     Person(FAIR, "swept", HONEY, "#2a6a9a", PINK, "full", ("cowboy hat",), "shirt"),
     Person(DEEP, "bun", SILVER, "#2a9a8a", CORAL, lashes=True, wears=("earrings",), is_old=True, mouth="grin"),
     Animal("dragon", JADE),
     Person(PALE, "tail", BLACK, "#f4486b", AMBER, lashes=True, wears=("headphones",)),
     Animal("hedgehog", SKY),
     Person(BROWN, "fringe", BLACK, "#ffd24a", VIOLET, "moustache", (), "shirt", mouth="closed"),
-    Animal("wolf", SAND, "sunglasses", (0, 2)),
+    Animal("wolf", SAND, "sunglasses", (0, -9), size=68),
     Person(PEACH, "ringlets", BLOND, "#a860ee", JADE, lashes=True, wears=("round glasses",)),
     Animal("flamingo", INDIGO),
     Person(OLIVE, "short", SNOW, "#d42a5f", AMBER, "moustache", ("gold glasses",), "suit", is_old=True, mouth="grin"),
