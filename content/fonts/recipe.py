@@ -46,7 +46,7 @@ FAMILIES = {
     "KomikaFont": ("bangers", 400),
     "LithosProBlackFont": ("cinzel", 900),
     "MyriadProFont": "crosextra/Carlito-Regular.ttf",
-    "OldLondonFont": ("unifrakturcook", 700),
+    "OldLondonFont": ("cinzel", 900),
     "OliJoBoldFont": ("titan-one", 400),
     "RavieFont": ("rammetto-one", 400),
     "RioFont": ("alfa-slab-one", 400),
