@@ -104,7 +104,7 @@ def painted(art):
 
 
 def treat(art, number):
-    with art.at(0, -6, 1.1):
+    with art.at(0, -6, 1.4):
         if number == 0:
             treats.cupcake(art, 0, -18, 1.25)
         elif number == 1:
@@ -178,7 +178,7 @@ def pictures():
     yield whole("GameCover0", around(74, 100), silver)
     yield whole("GameCover1", around(80, 112), painted)
     for number in range(4):
-        yield whole(f"GamePrize{number}", around(56, 86), lambda art: treat(art, number))
+        yield whole(f"GamePrize{number}", around(68, 96), lambda art: treat(art, number))
     yield whole("StartShade", around(16), lambda art: art.rr(-16, -16, 32, 32, 0, "#000000", opacity=".4"))
     yield whole("DialogBg", around(346, 216), card)
     yield cards.button("ButtonBg")

@@ -20,6 +20,14 @@ protected:
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
+            {.picture = "PlateBig", .at = {-406, 40}},  // tea is served
+            {.picture = "GamePrize0", .at = {-406, 40}},
+            {.picture = "PlateSmall", .at = {402, 30}},
+            {.picture = "GamePrize1", .at = {402, 30}},
+            {.picture = "PlateSmall", .at = {-290, 216}},
+            {.picture = "GamePrize3", .at = {-290, 216}},
+            {.picture = "PlateBig", .at = {304, 212}},
+            {.picture = "GamePrize2", .at = {304, 212}},
             {.picture = "DialogBg"},
             {.at = {-196, 128},
              .animation = "Teapot",

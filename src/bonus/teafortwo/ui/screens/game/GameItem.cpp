@@ -12,8 +12,8 @@ constexpr double FRAME = 1 / 30.0;  // seconds
 constexpr int TREATS = 4;
 constexpr double RISE = 70;
 constexpr double WIDTH = 170;
-constexpr Point COINS{0, 12};
-constexpr Point PICKS{0, -34};
+constexpr Point COINS{0, -40};
+constexpr Point PICKS{0, -85};
 
 }  // namespace
 
@@ -78,8 +78,8 @@ void GameItem::revealResult(const Entry& entry) {
     const auto write = [this](const std::string& words, Point at) {
         _display->addChild(_screen.label(words, iced(34, WHITE, pick::THICK), WIDTH, at));
     };
-    if (entry.id > 0) write(wordsFor(entry.id), {0, -66});
-    if (entry.value != 0) write(pick::amountText(entry.value), {0, -26});
+    if (entry.id > 0) write(wordsFor(entry.id), {0, -65});
+    if (entry.value != 0) write(pick::amountText(entry.value), {0, -20});
 }
 
 }  // namespace bonus::teafortwo::ui::screens::game
