@@ -31,7 +31,7 @@ def gold_rush(art):
 
 def glen(art, lit, sky):
     art.rr(LEFT, TOP, WIDE, BOTTOM - TOP, 0, art.lin(sky))
-    for x, y, size in (-506, -214, 1.3), (510, -206, 1.2):
+    for x, y, size in (-522, -214, 1.3), (510, -206, 1.2):
         charms.cloud(art, x, y, size)
     with art.at(0, 120), art.group(opacity=".92"):
         charms.bow(art, 468, 84)
