@@ -1,14 +1,14 @@
-"""The flock of the hill, and who hides in it. Their feet stand at 0, 0, and they look to the right."""
+"""The flock of the hill. Their feet stand at 0, 0, and they look to the right."""
 
 import math
 
 from kit.palette import INK, mix
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, mirrored, wag
+from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, wag
 from machines.parts.stage import around
 
 WOOL = "#ffffff 0,#fff6e4 .45,#d8bca8 1"
-FACE, LEG, SKIN, FUR = "#5a4260", "#4a3450", "#ffb8a8", "#7a7c98"
+FACE, LEG = "#5a4260", "#4a3450"
 
 
 def fleece(art, x, y, wide, high, curls=13):
@@ -116,77 +116,3 @@ def portrait(art, act=REST, frame=0):
     """Around her middle, about 160 wide."""
     with art.at(-4, 62):
         EWE.draw(art, act, frame)
-
-
-def shorn(art):
-    """Pink, light and a little shy."""
-    art.glow(0, 0, 60, "#1c3a10", 0.7, 10)
-    for x, colour in (-16, "#33243c"), (26, "#33243c"), (-28, LEG), (14, LEG):
-        with art.at(x, -36):
-            leg(art, colour)
-    art.path("M-42 -52C-44 -78 -10 -78 12 -76C36 -76 40 -60 36 -46C28 -30 -30 -28 -42 -52Z", shaded(art, SKIN), **inked(2.6))
-    line(art, "M-43 -58q-12 -4 -10 -13", SKIN, 7)
-    for x, y in (-24, -62), (-6, -50), (14, -62), (-16, -42):
-        line(art, f"M{x} {y}l4 -4", "#e8848a", 2.4)
-    art.path("M-2 -68l6 6l-4 6l7 6", stroke="#fff", stroke_width="3", stroke_linecap="round", fill="none")
-    with art.at(40, -84):
-        with art.at(-3, 31):
-            bell(art)
-        head(art)
-        with art.at(0, -12):
-            eyes(art)
-        for side in -1, 1:
-            art.glow(side * 13, 4, 8, "#ff4a6a", 0.9, 5)
-
-
-def wolf_body(art):
-    art.path("M-30 0C-38 -30 -30 -62 0 -64S38 -30 30 0Z", shaded(art, FUR), **inked(2.4))
-    art.path("M-14 0C-18 -24 -12 -44 0 -44S18 -24 14 0Z", "#e4e2f0", **inked(1.4))
-    fleece(art, 0, -54, 34, 13, 13)
-
-
-def wolf_head(art):
-    for side in -1, 1:
-        art.path(f"M{side * 10} -26L{side * 32} -56L{side * 33} -14Z", shaded(art, FUR), **inked(2.2))
-        art.path(f"M{side * 18} -27L{side * 28} -43L{side * 29} -20Z", "#ff9ab0")
-    art.path("M0 -34C26 -36 38 -16 46 4L28 8L18 20H-18L-28 8L-46 4C-38 -16 -26 -36 0 -34Z", shaded(art, FUR), **inked(2.4))
-    art.path("M-18 2Q0 -10 18 2C24 18 12 32 0 32S-24 18 -18 2Z", "#f0eef8", **inked(2))
-    art.path("M-15 13Q0 20 15 13Q12 29 0 29T-15 13Z", "#7a0c24", **inked(1.6))
-    for x in -10, -3, 4, 11:
-        art.path(f"M{x - 3} 15L{x} 22L{x + 3} 15Z", "#fff", **inked(0.8))
-    art.ellipse(0, 1, 7.5, 5.5, INK)
-    for side in -1, 1:
-        art.path(f"M{side * 6} -8L{side * 24} -16Q{side * 24} -2 {side * 12} -3Z", "#ffe03a", **inked(1.8))
-        art.circle(side * 14, -7, 2.8, INK)
-    fleece(art, 0, -36, 17, 8, 9)
-
-
-def wolf_arm(art):
-    for colour, width in (INK, 17), (FUR, 12):
-        line(art, "M0 0C14 -4 18 -18 16 -30", colour, width)
-    for x in 8, 16, 24:
-        art.path(f"M{x - 4} -36L{x} -49L{x + 4} -35Z", "#fffdf0", **inked(1.4))
-    ball(art, 16, -33, 10, FUR, 2)
-
-
-WOLF = Puppet(
-    "Wolf",
-    [
-        Part("ground", around(60, 12), lambda art: art.glow(0, 0, 56, "#1c3a10", 0.7, 10)),
-        Part("left", (-36, -56, 12, 14), mirrored(wolf_arm, -1), "body", (-27, -40)),
-        Part("right", (-12, -56, 36, 14), wolf_arm, "body", (27, -40)),
-        Part("body", (-52, -84, 52, 6), wolf_body, "ground"),
-        Part("head", around(52, 62), wolf_head, "body", (0, -86), (0, 18), lag=1),
-    ],
-)
-
-
-POUNCE = Act(
-    18,
-    {
-        "body": Keys({0: Pose(wide=0.5, high=0.3), 4: (Pose(y=-14, wide=0.92, high=1.2), ease_out), 7: (Pose(wide=1.1, high=0.9), ease_in), 10: Pose(), 13: Pose(wide=1.04, high=0.96), 17: Pose()}),
-        "left": Keys({0: Pose(turn=40), 5: Pose(turn=-24), 8: Pose(turn=14), 11: Pose(turn=-16), 14: Pose(turn=10), 17: Pose()}),
-        "right": Keys({0: Pose(turn=-40), 5: Pose(turn=24), 8: Pose(turn=-14), 11: Pose(turn=16), 14: Pose(turn=-10), 17: Pose()}),
-        "head": Keys({0: Pose(), 8: Pose(turn=-9), 12: Pose(turn=9), 17: Pose()}),
-    },
-)

@@ -51,10 +51,15 @@ def shears(art, opening, colour="#e8343a"):
     """Around their pivot; the blades point up."""
     for side in -1, 1:
         with art.at(0, 0, 1, side * opening):
-            art.path(f"M{side * -3} 4L{side * 3} -52Q{side * 14} -30 {side * 9} 4Z", art.lin("#ffffff 0,#c8dcec .5,#6a8ab0 1"), **inked(2))
-            line(art, f"M{side * 4} 2C{side * 4} 20 {side * 22} 18 {side * 20} 34C{side * 18} 46 {side * 2} 44 {side * 4} 30", INK, 12)
-            line(art, f"M{side * 4} 2C{side * 4} 20 {side * 22} 18 {side * 20} 34C{side * 18} 46 {side * 2} 44 {side * 4} 30", colour, 7)
+            blade(art, side, colour)
     ball(art, 0, 2, 5, "#ffd24a", 1.6)
+
+
+def blade(art, side, colour="#e8343a"):
+    """Of the shears, with its handle."""
+    art.path(f"M{side * -3} 4L{side * 3} -52Q{side * 14} -30 {side * 9} 4Z", art.lin("#ffffff 0,#c8dcec .5,#6a8ab0 1"), **inked(2))
+    line(art, f"M{side * 4} 2C{side * 4} 20 {side * 22} 18 {side * 20} 34C{side * 18} 46 {side * 2} 44 {side * 4} 30", INK, 12)
+    line(art, f"M{side * 4} 2C{side * 4} 20 {side * 22} 18 {side * 20} 34C{side * 18} 46 {side * 2} 44 {side * 4} 30", colour, 7)
 
 
 def wool(art, t):
@@ -62,6 +67,11 @@ def wool(art, t):
     art.glow(0, -4, 60, "#fffbe0", 0.8)
     with art.at(0, -26, 0.74, 16):
         shears(art, 10 + 12 * abs(math.sin(2.5 * math.tau * t)))
+    basket(art)
+
+
+def basket(art):
+    """Full of wool."""
     for x, y, r in (-26, -2, 17), (26, -2, 17), (0, -10, 20):
         ewe.fleece(art, x, y, r, r * 0.85, 9)
     art.path("M-46 2H46L36 44H-36Z", art.lin("#ffe09a 0,#d8963a .5,#8a4e18 1"), **inked(2.6))

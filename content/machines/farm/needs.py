@@ -3,8 +3,13 @@
 from machines.needs import Needs
 
 BONUS = Needs(
-    pictures="DialogBg StartTitle DialogButton GameWinSheep GameItemFloatIcon EndIcon EndCloseButton".split(),
+    pictures="DialogBg StartTitle DialogButton GameHeading GameWinSheep GameItemFloatIcon EndIcon EndCloseButton".split(),
     frames={"GameShears": 11, "GameWolf": 2},
-    labels={"GameSheep": (), "Ewe": ("idle", "idleEnd", "cheer", "cheerEnd", "sigh", "sighEnd"), "Sky": (), "CoinShower": ()},
+    labels={
+        "Ewe": ("idle", "idleEnd", "cheer", "cheerEnd", "sigh", "sighEnd"),
+        "Wolf": ("idle", "idleEnd", "cheer", "hop", "cheerEnd", "sigh", "sighEnd"),
+        **{name: () for name in ("GameSheep", "Sky", "Meadow", "CoinShower")},
+        "Wool": ("clipped", "shorn"),
+    },
     sounds="GameLoop GameClick GameWin GameLose EndScreen".split(),
 )

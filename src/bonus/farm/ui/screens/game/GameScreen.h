@@ -14,7 +14,7 @@ public:
 protected:
     std::string getTotalWinText() const override;
     void showTotal() override;
-    void allRevealed() override { showVerdict(); }
+    void allRevealed() override;
 };
 
 }  // namespace bonus::farm::ui::screens::game

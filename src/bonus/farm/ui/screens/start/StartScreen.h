@@ -12,7 +12,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "DialogBg"},
-            {"StartTitle", texts.load("BONUS ROUND!"), rustic(34), {0, -152}, 340},
+            {"StartTitle", texts.load("BONUS ROUND!"), rustic(34), {94, -148}, 340},
             {.at = {-206, 126}, .animation = "GameSheep", .scale = 1.3},
             {.text = texts.load("The sheep are ready for shearing. Shear as many sheep as you can, but beware the wolf "
                                 "in sheep's clothing!"),
