@@ -102,18 +102,18 @@ def fence(art, lit):
             art.circle(x + PLANK / 2 - 1, y, 2, lit("#5a3010"))
 
 
-def lawn(art, lit, bottom=BOTTOM):
-    art.path(f"M{LEFT} {LAWN + 3}Q0 {LAWN - 12} {RIGHT} {LAWN + 3}V{bottom}H{LEFT}Z", art.lin(f"{lit('#c8f068')} 0,{lit('#7acc38')} .25,{lit('#3a9426')} 1"))
-    with art.clip(f'<rect x="{LEFT}" y="{LAWN - 6}" width="{RIGHT - LEFT}" height="{bottom - LAWN + 6}"/>'):
+def lawn(art, lit):
+    art.path(f"M{LEFT} {LAWN + 3}Q0 {LAWN - 12} {RIGHT} {LAWN + 3}V{BOTTOM}H{LEFT}Z", art.lin(f"{lit('#c8f068')} 0,{lit('#7acc38')} .25,{lit('#3a9426')} 1"))
+    with art.clip(f'<rect x="{LEFT}" y="{LAWN - 6}" width="{RIGHT - LEFT}" height="{BOTTOM - LAWN + 6}"/>'):
         for stripe in range(-8, 9):  # as it was mown
             x = stripe * 108
-            art.path(f"M{x * 0.8:.0f} {LAWN - 12}L{(x + 54) * 0.8:.0f} {LAWN - 12}L{(x + 54) * 1.4:.0f} {bottom}H{x * 1.4:.0f}Z", lit("#e8ff90"), opacity=".22")
+            art.path(f"M{x * 0.8:.0f} {LAWN - 12}L{(x + 54) * 0.8:.0f} {LAWN - 12}L{(x + 54) * 1.4:.0f} {BOTTOM}H{x * 1.4:.0f}Z", lit("#e8ff90"), opacity=".22")
     chance = random.Random(3)
     for _ in range(150):
-        x, y = chance.uniform(LEFT, RIGHT), chance.uniform(LAWN + 10, bottom)
+        x, y = chance.uniform(LEFT, RIGHT), chance.uniform(LAWN + 10, BOTTOM)
         line(art, f"M{x:.0f} {y:.0f}l-3 -8M{x + 3:.0f} {y:.0f}v-11M{x + 6:.0f} {y:.0f}l4 -7", lit("#2c7a1c"), 1.9, opacity=".5")
     for _ in range(34):
-        x, y = chance.uniform(LEFT, RIGHT), chance.uniform(LAWN + 26, bottom - 10)
+        x, y = chance.uniform(LEFT, RIGHT), chance.uniform(LAWN + 26, BOTTOM - 10)
         for petal in range(6):
             turn = math.tau * petal / 6
             art.circle(x + 3.6 * math.cos(turn), y + 2.6 * math.sin(turn), 2.1, lit("#ffffff"))

@@ -1,6 +1,7 @@
 """The lawn with the twelve mounds, and the crooked kennel where the puppy sleeps."""
 
 import math
+import random
 from dataclasses import replace
 
 from builder.atlas import Animation, Layer
@@ -10,7 +11,8 @@ from machines.dog.bonus import mole
 from machines.dog.tile import BODY, TITLE
 from machines.parts import cards
 from machines.parts.cards import whole
-from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.garden import down, flower, flowing, tuft
+from machines.parts.paint import ball, cord, inked, line, shaded
 from machines.parts.puppet import Act, Pose, overshoot
 from machines.parts.scenes import plain
 from machines.parts.stage import around, picture
@@ -33,19 +35,92 @@ def yard(art):
             (320, -146, 140, 70, "#6cc048"), (-90, -120, 130, 44, "#4aa83e"), (110, -118, 130, 44, "#58b444"),
         ):  # fmt: skip
             scene.crown(art, x, y, wide, high, colour)
-        for side in -1, 1:
-            scene.washing(art, side, plain)
+        with art.at(0, -58, 0.9):  # a wide screen shows none of it, a high one whole pieces
+            for side in -1, 1:
+                scene.washing(art, side, plain)
         scene.fence(art, plain)
-        scene.lawn(art, plain, 430)
+    lawn(art)
+    border(art)
     scene.mound(art, 196, 18, 1.3)  # it has been dug under, too
     with art.at(*KENNEL, 1, TILT):
         scene.kennel(art, 0, 0, scene.HOME, inhabited=False)
     scene.hydrant(art, 470, 60, 1.15)
-    art.icon("potted-plant", -250, 4, 62)
-    art.icon("potted-plant", -206, 12, 50)
+    with art.at(-150, 38, 0.72):
+        toys.bowl(art, 0)
+    hose(art)
+    for x, y in POSIES:
+        for dx, dy, size in (-15, 4, 0.8), (2, -3, 0.9), (17, 6, 0.75):
+            flower(art, x + dx, y + dy, size, "daisy" if (x + y) % 4 else "buttercup")
     scene.rubber_ball(art, 448, 226, 20)
     scene.bone(art, -470, 262, 74, 24)
     scene.spade(art, 590, 214, 1.4, -10)
+    scene.mound(art, 592, 232, 0.5)
+
+
+# From the fence to the front: the height of a swell at each 202 units from the left, its light and its shade.
+SWELLS = (
+    ((12, 13, 14, 14, 14, 13, 12, 12), "#f4ffa4 #bcea5c #58ac34", 110),
+    ((92, 78, 86, 106, 114, 100, 86, 94), "#f0ff98 #a8e050 #459a30", 140),
+    ((190, 206, 226, 214, 188, 180, 200, 214), "#e6fc88 #94d448 #348628", 150),
+    ((352, 338, 330, 340, 356, 362, 350, 338), "#d4f478 #78bc3c #2c7424", 90),
+)
+# Flowers between the mounds
+POSIES = (
+    (-418, 232), (-392, 284), (-186, 276), (-104, 288), (36, 244), (228, 272), (404, 160), (418, 274),
+    (-226, 166), (194, 146), (382, 96), (-196, 110), (590, 90), (-600, 160), (620, 280), (-610, 270),
+)  # fmt: skip
+
+
+def lawn(art):
+    """Softly waved, and mown in stripes."""
+    left, _, right, bottom = WORLD
+    chance = random.Random(8)
+    for crest, tones, depth in SWELLS:
+        rim, light, dark = tones.split()
+        way = flowing([(left + 202 * step, height) for step, height in enumerate(crest)], 12)
+        edge = "M" + " ".join(f"{x:.0f} {y:.1f}" for x, y in way)
+        shape = f"{edge}V{bottom + 9}H{left}Z"
+        top = min(crest)
+        art.path(shape, down(art, f"{light} 0,{dark} 1", top, top + depth))
+        with art.clip(f'<path d="{shape}"/>'):
+            for stripe in range(-8, 9):
+                x = stripe * 128
+                art.path(f"M{x * 0.8:.0f} 8L{(x + 64) * 0.8:.0f} 8L{(x + 64) * 1.5:.0f} {bottom}H{x * 1.5:.0f}Z", "#f4ffa0", opacity=".13")
+            art.path(edge, stroke=rim, stroke_width="9", opacity=".5", transform="translate(0 4)")
+        for _ in range(20):
+            x, y = chance.choice(way)
+            tuft(art, x + chance.uniform(-9, 9), y + 4, chance.uniform(0.7, 1.1), light, dark)
+        for _ in range(16):
+            x, y = chance.choice(way)
+            tuft(art, x, y + chance.uniform(24, depth * 0.8), chance.uniform(0.8, 1.2), rim, dark)
+    art.rr(left, 14, right - left, bottom, 0, art.lin("#0a4a2c/.5 0,#0a4a2c/0 .24,#0a4a2c/0 .76,#0a4a2c/.5 1", 1, 0))
+    for step in range(13):  # somebody comes here often
+        x, y = 40 - 38 * step, 292 - 3 * step + 9 * (-1) ** step
+        with art.at(x, y, 0.34, -78):
+            puppy.paw(art, 0, 0, 1, "#2f8426")
+
+
+def hose(art):
+    """Coiled, from the hydrant."""
+    coils = "M446 22C420 60 350 64 352 44C354 26 430 28 428 46C426 62 362 62 364 46C366 34 416 34 414 46C412 58 340 74 322 36"
+    cord(art, coils, "#ffc23a", 6)
+    art.path(coils, stroke="#fff4b0", stroke_width="1.8", opacity=".8", transform="translate(0 -1.6)")
+
+
+def border(art):
+    """Flowers along the fence, behind stones."""
+    left, _, right, _ = WORLD
+    chance = random.Random(12)
+    for start, end in (left, -26), (262, right):
+        art.path(f"M{start} 24V8Q{(start + end) / 2} -4 {end} 10V26Q{(start + end) / 2} 36 {start} 24Z", art.lin("#8a5028 0,#5a2c14 1"), **inked(1.6))
+        kinds = "poppy", "daisy", "bellflower", "buttercup", "daisy"
+        for number, x in enumerate(range(start + 14, end - 8, 19)):
+            if number % 3 == 1:
+                tuft(art, x, 18, 1.5, "#8ad84a", "#2a7a2c")
+            flower(art, x + chance.uniform(-4, 4), 16 + chance.uniform(-3, 4), chance.uniform(1.15, 1.7), kinds[number // 2 % 5])
+        for x in range(start + 6, end, 24):
+            grey = mix("#d8ccd8", ("#e8b890", "#a8b4d8", "#ffffff")[x // 24 % 3], 0.45)
+            art.ellipse(x, 27 + chance.uniform(-2, 1), chance.uniform(11, 15), chance.uniform(6, 9), art.lin(f"#ffffff 0,{grey} .5,#7a6a88 1"), **inked(1.6))
 
 
 def closed(art):
