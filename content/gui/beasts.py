@@ -1,7 +1,5 @@
 """Animals for the portraits: the head around 0, 0, some 100 wide, and what shows of the body below it."""
 
-import math
-
 from kit.palette import INK, mix
 from machines.africa.lion import locks
 from machines.dorezudazadov import dwellers
