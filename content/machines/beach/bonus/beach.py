@@ -1,144 +1,134 @@
-"""Where the treasures lie: the beach around the middle of the screen, and the spots in its sand."""
+"""The beach at its best hour: the sea, the surf on the wet sand, and what people have left lying about."""
 
 import math
+import random
 
 from builder.atlas import Animation, Layer
-from kit.palette import GOLD, INK
-from machines.beach import crab, scene
-from machines.beach.treasures import star
-from machines.parts import cards
+from machines.beach import scene
+from machines.beach.bonus.heaps import DARK, PALE
+from machines.beach.bonus.props import BREEZE, LOOP, PROPS, frond
 from machines.parts.cards import whole
-from machines.parts.paint import gilded, inked, line, shaded
-from machines.parts.scenes import plain
+from machines.parts.moves import hump
+from machines.parts.paint import inked
 from machines.parts.stage import around, moved, picture
 
 FPS = 30
-WORLD = -620, -350, 620, 450  # the program lowers it by 50
-SHORE = -142
-SPOT = around(66, 54)
-SURF_FRAMES = 180
+WORLD = LEFT, TOP, RIGHT, BOTTOM = -560, -340, 560, 440  # its middle is as far down as the program lowers it
+HORIZON, SHORE = -236, -148
+WET = 31  # how far the waves run up
+
+
+def waterline(down=0, more=0):
+    return "M" + "L".join(f"{x} {SHORE + 8 * math.sin(x / 95 + 0.6) + 4 * math.sin(x / 41) + down + more * math.sin(x / 23):.1f}" for x in range(LEFT - 20, RIGHT + 41, 20))
+
+
+def sky(art):
+    """Only a high screen shows it."""
+    art.rr(LEFT, TOP, RIGHT - LEFT, 130, 0, art.lin("#1a86dc 0,#5cc4f4 .5,#ffe9c0 1"))
+    art.glow(-150, -240, 330, "#fff4c8", 0.95, 150)
+    for x, y, size in (-400, -270, 0.5), (230, -272, 0.5), (470, -262, 0.4), (-250, -258, 0.28), (60, -262, 0.24):
+        scene.cloud(art, x, y, size, "#ffffff", "#ffd8c0")
+    for x, width, height in (LEFT - 40, 300, 64), (300, 330, 58):
+        hill = f"M{x} {HORIZON + 4}Q{x + width * 0.3} {HORIZON - height * 1.5:g} {x + width * 0.62:g} {HORIZON - height * 0.5:g}T{x + width} {HORIZON + 4}Z"
+        art.path(hill, art.lin("#58b078 0,#2a7f8a 1"), **inked(1.2))
+
+
+def sea(art):
+    art.rr(LEFT, HORIZON, RIGHT - LEFT, 130, 0, art.lin("#0a62ac 0,#0d8cc0 .28,#1cbcca .6,#86f0dc .86"))
+    art.glow(-150, HORIZON + 8, 240, "#fff2b8", 0.8, 66)
+    chance = random.Random(3)
+    for row in range(11):  # crests, higher and wider towards the beach
+        y, near = HORIZON + 7 + row * 6.4 + row * row * 0.16, row / 10
+        x = LEFT - chance.uniform(0, 60)
+        while x < RIGHT:
+            length, high = chance.uniform(24, 64) * (0.5 + near), 1.2 + 2.6 * near
+            for colour, down, over, under, strength in ("#eafff8", 0, -1.6, -0.4, 0.35 + 0.35 * near), ("#06589c", 1.5, 1.1, 0.2, 0.3 - 0.15 * near):
+                middle, end = x + length / 2, x + length
+                art.path(f"M{x:.0f} {y + down:.1f}Q{middle:.0f} {y + down + high * over:.1f} {end:.0f} {y + down:.1f}Q{middle:.0f} {y + down + high * under:.1f} {x:.0f} {y + down:.1f}Z", colour, opacity=f"{strength:.2f}")
+            x = end + chance.uniform(20, 120)
+
+
+def ripples(art, chance):
+    """Of the wind, in drifts."""
+    for _ in range(70):
+        x, y, length = chance.uniform(LEFT, RIGHT), chance.uniform(-98, BOTTOM), chance.uniform(34, 72)
+        for row in range(chance.randint(2, 4)):
+            left, top, step = x + row * chance.uniform(-9, 9) - length / 2, y + 7 * row, length / 4
+            for down, colour, strength in (2.6, "#fff0c4", 0.5), (0, "#a05a38", 0.3):
+                over = f"M{left:.0f} {top + down:.1f}q{step:.1f} -4 {2 * step:.1f} 0t{2 * step:.1f} -1"
+                art.path(f"{over}q{-step:.1f} 2.4 {-2 * step:.1f} -1t{-2 * step:.1f} 1Z", colour, opacity=strength)
+
+
+def footprint(art, x, y, turn, side):
+    with art.group(transform=f"translate({x:.0f} {y:.0f}) rotate({turn}) scale({0.62 * side} .62)"):
+        for down, colour, strength in (2.2, PALE, 0.7), (0, "#a05a3a", 0.6):
+            art.path(f"M-6 {18 + down}c-4 -10 2 -16 -1 -24c-3 -12 15 -14 16 -2c1 8 -4 14 -3 22c1 10 -9 12 -12 4Z", colour, opacity=strength)
+            for u, v, r in (-7, -17, 3.4), (-2, -21, 3), (3, -21.5, 2.6), (7, -19, 2.3), (10, -15.5, 2):
+                art.circle(u, v + down, r, colour, opacity=strength)
+
+
+def sand(art):
+    chance = random.Random(11)
+    art.path(f"{waterline(-4)}V{BOTTOM}H{LEFT - 20}Z", "#d8fff0", opacity=".8")
+    art.path(f"{waterline()}V{BOTTOM}H{LEFT - 20}Z", art.lin("#a8704c 0,#c48a58 .05,#e8ae70 .11,#f2ba70 .4,#e09a5a .7,#a8584c 1"))
+    for _ in range(46):  # the wet part mirrors the sky
+        place = chance.uniform(LEFT, RIGHT), SHORE + chance.uniform(6, 24)
+        art.ellipse(*place, chance.uniform(16, 52), chance.uniform(1.2, 2.6), chance.choice(("#d8fff4", "#ffe6c8")), opacity=".4")
+    art.path(waterline(WET + 2.5, 3), stroke="#ffe6ac", stroke_width="2.6", opacity=".8")
+    art.path(waterline(WET, 3), stroke=DARK, stroke_width="2.4", opacity=".45")
+    art.glow(0, 10, 480, "#ffe2a0", 0.6, 200)
+    ripples(art, chance)
+    for _ in range(1000):
+        place = round(chance.uniform(LEFT, RIGHT)), round(chance.uniform(SHORE + WET, BOTTOM))
+        art.circle(*place, round(chance.uniform(0.5, 1.4), 1), chance.choice((DARK, DARK, PALE)), opacity=".5")
+    for step in range(12):  # someone has walked up to the water
+        way, side = step / 11, step % 2 * 2 - 1
+        footprint(art, -186 + 420 * way - 5 * side, 232 - 190 * way - 40 * math.sin(math.pi * way) + 6 * side, 52, side)
+
+
+def shade(art):
+    """Of palms that stand outside the picture."""
+    with art.clip(f'<path d="{waterline(2)}V{BOTTOM}H{LEFT - 20}Z"/>'), art.group(opacity=".3"):
+        for side, x, y, turns in (1, -490, -140, (8, 34, 62)), (-1, 496, -140, (10, 36, 66)):
+            for turn in turns:
+                with art.group(transform=f"translate({x} {y}) scale({side} 1) rotate({turn})"):
+                    art.path(frond(230, 50, 62), "#6a2048")
 
 
 def beach(art):
-    left, top, right, bottom = WORLD
-    art.rr(left, top, right - left, 300, 0, art.lin("#0a84e4 0,#4cc0f6 .5,#c8f6fa .72"))
-    art.glow(-250, -300, 300, "#fffbe0", 0.9)
-    for x, y, size in (-470, -312, 0.7), (240, -334, 0.6), (500, -310, 0.7), (-330, -248, 0.24), (120, -252, 0.28), (326, -247, 0.2):
-        scene.cloud(art, x, y, size, "#ffffff", "#cdeefc")
-    for x, width, height in (-620, 330, 70), (350, 300, 60):
-        art.path(f"M{x} -226Q{x + width * 0.3} {-226 - height * 1.5:g} {x + width * 0.62:g} {-226 - height * 0.5:g}T{x + width} -226Z", art.lin("#5fb878 0,#2f8f8a 1"))
-    art.rr(left, -228, right - left, 130, 0, art.lin("#1aa8d4 0,#2cd0dc .5,#8cf4e0 1"))
-    scene.boat(art, 430, -166, 0.5, plain)
-    shore = f"M{left} {SHORE}C-420 {SHORE + 24} -300 {SHORE - 20} -140 {SHORE}S160 {SHORE + 18} 320 {SHORE - 4}T{right} {SHORE}"
-    art.path(f"{shore}V{bottom}H{left}Z", art.lin("#e8b468 0,#fbe0a0 .1,#ffe8ae .35,#f4c47a 1"))
-    for row in range(13):  # ripples
-        y = SHORE + 30 + row * 44
-        for column in range(9):
-            x = left + column * 150 + row * 61 % 150
-            line(art, f"M{x} {y}q22 -9 44 0t44 0", "#d89a50", 2, opacity=".35")
-    for i in range(260):
-        art.circle(left + i * 83 % (right - left), SHORE + 24 + i * 59 % 560, 1 + i % 3 * 0.5, "#b87a34", opacity=".45")
-    for side, colour, towel in (-1, "#ff4a5a", "#30b8e0"), (1, "#ffb020", "#ff6a9a"):  # where only a long screen shows them
-        scene.parasol(art, side * 450, -12, 0.42, side * 4, (colour, "#fff8e8"), plain)
-        with art.at(side * 452, 0, 0.7):
-            scene.towel(art, 0, 0, towel, plain)
-    scene.castle(art, 452, 130, plain)
-    for x, y, size, turn in (-468, 148, 32, 20), (372, 250, 30, -20), (-430, 76, 26, 70), (436, 178, 24, 0):
-        art.icon("spiral-shell", x, y, size, turn=turn)
-    for x, y, r, colour in (-372, -78, 15, "#ff7a4a"), (376, 172, 17, "#ff5a9a"), (0, 262, 16, "#ff9a3a"):
-        star(art, x, y, r, colour, x)
+    sky(art)
+    sea(art)
+    sand(art)
+    shade(art)
+    art.rr(LEFT, TOP, RIGHT - LEFT, BOTTOM - TOP, 0, art.rad("#4a0c3c/0 0,#4a0c3c/0 .62,#4a0c3c/.5 1", 0.5, 0.45, 0.68))
 
 
-def mound(art):
-    """A heap with a cross drawn in it."""
-    art.ellipse(0, 22, 56, 15, "#8a5420", opacity=".4", filter=art.blur(4))
-    art.path("M-54 22C-46 -6 -20 -26 2 -26S46 -4 54 22Q28 34 0 34T-54 22Z", art.lin("#fff4c8 0,#fbd48a .5,#d8944a 1"), **inked(2.2))
-    art.path("M-40 14C-30 -8 -12 -18 2 -19", stroke="#fff", stroke_width="4", stroke_linecap="round", opacity=".6")
-    for colour, width in ("#8a4a1a", 9), ("#e8384a", 5.5):
-        art.path("M-13 -8L13 14M13 -8L-13 14", stroke=colour, stroke_width=width, stroke_linecap="round")
+def wave(art, seed):
+    """A sheet of water that runs up the sand, with lace along its edge."""
+    chance, arcs, x = random.Random(seed), [], LEFT - 10
+    while x < RIGHT + 10:
+        length = chance.uniform(16, 50)
+        arcs.append((x, 5 * math.sin(x / 70 + seed), length, 3 + length * 0.2))
+        x += length
+    lace = f"M{arcs[0][0]} {arcs[0][1]:.1f}" + "".join(f"Q{x + length / 2:.1f} {y + 1.6 * deep:.1f} {end:.1f} {to:.1f}" for (x, y, length, deep), (end, to, *_) in zip(arcs, arcs[1:]))
+    art.path(lace, stroke="#7a4030", stroke_width="4", opacity=".35", transform="translate(0 2.4)")
+    art.path(f"{lace}V-44H{LEFT - 10}Z", art.lin("#5ce4e0/0 0,#6aeae0/.85 .4,#b8fff0/.9 1"))
+    art.path(lace, stroke="#ffffff", stroke_width="5", stroke_linejoin="round")
+    art.path(lace, stroke="#ffffff", stroke_width="2.4", opacity=".75", transform="translate(7 -10)")
+    for _ in range(330):
+        x, y, length, deep = chance.choice(arcs)
+        t = chance.random()
+        place = x + length * t, y + deep * 3.2 * t * (1 - t) - chance.expovariate(0.2)
+        art.ellipse(*place, round(chance.uniform(1, 3.4), 1), round(chance.uniform(0.8, 2), 1), "#ffffff", opacity=".85")
 
 
-def pit(art, treasure):
-    """What was dug up, in its hole."""
-    art.glow(0, 0, 64, "#fff0a0", 0.9)
-    art.path("M-56 20C-50 2 -26 -6 0 -6S50 2 56 20Q30 36 0 36T-56 20Z", art.lin("#fff0c0 0,#f0c070 1"), **inked(2.2))
-    art.ellipse(0, 15, 42, 12, art.lin("#5c3010 0,#b87838 1"), **inked(1.6))
-    with art.clip('<path d="M-70 -70H70V16Q40 27 0 27T-70 16Z"/>'):
-        treasure(art)
-    for x, y, r in (-34, -30, 10), (32, -36, 12), (4, -48, 8):
-        art.twinkle(x, y, r)
-
-
-def sea_shell(art):
-    with art.at(0, -6, 1, -8):
-        art.path("M-13 16Q-16 26 -6 26H6Q16 26 13 16Z", shaded(art, "#c870f0"), **inked(2))
-        edge = [(39 * math.sin(math.radians(turn)), 14 - 50 * math.cos(math.radians(turn))) for turn in range(-75, 76, 25)]
-        fan = "M0 20L" + f"{edge[0][0]:.1f} {edge[0][1]:.1f}" + "".join(f"A9.5 9.5 0 0 1 {x:.1f} {y:.1f}" for x, y in edge[1:]) + "Z"
-        art.path(fan, art.rad("#fff0ff 0,#e8a0ff .45,#a048e0 1", 0.5, 0.95, 0.95), **inked(2.4))
-        for x, y in edge[1:-1]:
-            line(art, f"M{x * 0.12:.1f} 12L{x * 0.94:.1f} {y + 3:.1f}", "#7a2cc0", 2)
-        art.path("M-26 -8Q-20 -24 -6 -29", stroke="#ffffff", stroke_width="3.4", stroke_linecap="round", opacity=".7")
-
-
-def pearls(art):
-    art.path("M-38 6Q0 34 38 6L30 -4Q0 10 -30 -4Z", shaded(art, "#ff9ec8"), **inked(2))
-    for x, y, r in (-20, -6, 9), (20, -6, 9), (-7, -14, 10), (9, -14, 10), (0, -2, 12):
-        art.circle(x, y, r, art.rad("#ffffff 0,#f4e8ff .55,#a898d0 1", 0.38, 0.3, 0.75), **inked(1.4))
-
-
-def goblet(art):
-    art.path("M-24 -44H24C24 -14 12 -4 5 -2V14H-5V-2C-12 -4 -24 -14 -24 -44Z", art.lin(GOLD, 1, 0), **inked(2))
-    gilded(art, -20, 12, 40, 8, 3)
-    for x, colour in (-13, "#e8255f"), (0, "#2f8df0"), (13, "#20c070"):
-        art.gem(x, -30, 6, colour)
-
-
-def crown(art):
-    art.crown(0, -14, 88)
-
-
-def hoard(art):
-    art.chest(0, -14, 84, "#1a9ab8", opened=True)
-
-
-TREASURES = sea_shell, pearls, goblet, crown, hoard
-
-
-def card(art):
-    art.panel(-330, -196, 660, 372, 34, 9, "#1c9cc8 0,#0c6ea6 .5,#083e74 1")
-    with art.clip('<rect x="-320" y="-186" width="640" height="352" rx="26"/>'):
-        art.glow(0, -60, 300, "#7ff4f0", 0.55, 190)
-        art.rays(0, -70, 330, 22, "#d8fffa", 0.22)
-        for y, colour in (94, "#38d0e0"), (118, "#20b0d0"):
-            art.path(f"M-330 {y}" + "".join(f"q15 {-9 if i % 2 else 7} 30 0" for i in range(22)) + "V180H-330Z", colour, opacity=".55")
-        art.path("M-330 140Q-180 112 0 130T330 138V180H-330Z", art.lin("#fff0b8 0,#f0bc6a 1"), **inked(1.6))
-    for x, y, turn in (-322, -188, 12), (322, -188, -14):
-        star(art, x, y, 30, "#ff7a4a" if x < 0 else "#ff5a9a", turn)
-
-
-def detector(art, x, colour):
-    with art.at(x, 0):
-        art.well(-65, -65, 130, 130, 24, "#fff4c8 0,#f4c878 1")
-        with art.at(4, -4, 0.92, 22):
-            line(art, "M0 34V-46", INK, 9)
-            line(art, "M0 34V-46", "#d8e4f0", 5.4)
-            art.ellipse(0, 40, 33, 13, shaded(art, colour), **inked(2.4))
-            art.ellipse(0, 38, 18, 6, "#fff4c8", **inked(1.8))
-            art.rr(-13, -40, 26, 26, 6, shaded(art, colour), **inked(2))
-            art.rr(-8, -35, 16, 10, 3, art.lin("#d8ff8a 0,#38b848 1"), **inked(1.2))
-            line(art, "M0 -46Q-2 -58 -16 -58", INK, 10)
-            line(art, "M0 -46Q-2 -58 -16 -58", "#3a4a78", 6.4)
-
-
-def boxes(art):
-    for x, colour in (-145, "#ff5a6a"), (0, "#ffb020"), (145, "#8a5af0"):
-        detector(art, x, colour)
-
-
-def foam(art):
-    wave = "M-170 4" + "".join(f"q14 {-12 - i % 3 * 3} 28 0" for i in range(12)) + "Q150 14 0 13T-170 4Z"
-    art.path(wave, "#ffffff", opacity=".9")
-    art.path("M-160 12Q0 24 160 12", stroke="#d8fffa", stroke_width="4", opacity=".6", stroke_linecap="round")
+def surge(number):
+    """Of two waves one runs up while the other one drains away."""
+    for frame in range(LOOP):
+        t = (2 * frame / LOOP + number / 2) % 1
+        up = math.sin(math.pi * t ** 0.75)
+        way = 6 * math.sin(math.tau * t)
+        yield frame, ((-1) ** number, 0, 0, 0.55 + 0.45 * up, way, SHORE - 6 + (WET - 3) * up), round(min(1, 1.5 * hump(t) ** 0.7), 3)
 
 
 def gull(art):
@@ -147,44 +137,30 @@ def gull(art):
 
 
 def surf():
-    """The waves run up the sand, the sea glitters, and a gull flies over."""
+    """The sea glitters, waves run up the sand, and a gull flies over."""
     layers = []
-    for number, x in enumerate((-470, -160, 150, 460)):
-        way = lambda frame: math.sin(math.tau * (frame / SURF_FRAMES * 2 + number * 0.23))
-        frames = [(f, moved(x + 7 * way(f), SHORE + 2 + 7 * way(f)), 0.45 + 0.4 * way(f)) for f in range(SURF_FRAMES + 1)]
-        layers.append(Layer("Foam", frames))
-    for number in range(14):
-        x, y, start = -560 + number * 83, -216 + number * 29 % 54, number * 37 % (SURF_FRAMES - 20)
+    for number in range(18):
+        x, y, start = -560 + number * 67, HORIZON + 12 + number * 29 % 62, number * 37 % (LOOP - 20)
         layers.append(Layer("SeaGlint", [(start + age, moved(x, y, math.sin(math.pi * age / 18)), None) for age in range(1, 18)]))
+    layers += [Layer(f"Wave{number}", list(surge(number))) for number in range(2)]
     wings = [], []
-    for frame in range(SURF_FRAMES + 1):
-        x, y = -640 + 1280 * frame / SURF_FRAMES, -262 + 16 * math.sin(math.tau * frame / SURF_FRAMES * 2)
+    for frame in range(LOOP):
+        x, y = -640 + 1280 * frame / LOOP, -166 + 9 * math.sin(math.tau * frame / LOOP * 2)
         beat = 0.75 + 0.5 * math.sin(math.tau * frame / 20)
         for side, track in zip((-1, 1), wings):
-            track.append((frame, (side * 0.8, 0, 0, 0.8 * beat, x, y), None))
+            track.append((frame, (side * 0.7, 0, 0, 0.7 * beat, x, y), None))
     layers += [Layer("GullWing", track) for track in wings]
-    return Animation("Surf", FPS, SURF_FRAMES + 1, layers)
+    layers += PROPS.animation("Props", FPS, BREEZE).layers
+    return Animation("Surf", FPS, LOOP, layers)
 
 
-ANIMATIONS = [
-    crab.CRAB.living("Crab", FPS, idle=crab.IDLE, cheer=crab.CHEER, sigh=crab.SIGH),
-    surf(),
-    cards.coin_shower(),
-]
+ANIMATIONS = [surf()]
 
 
 def pictures():
     yield whole("bonusBg", WORLD, beach)
-    yield from crab.CRAB.pictures()
-    yield picture("Foam", around(180, 30), foam)
+    for number in range(2):
+        yield picture(f"Wave{number}", (LEFT, -44, RIGHT, 22), lambda art: wave(art, number))
     yield picture("SeaGlint", around(10), lambda art: art.twinkle(0, 0, 9))
     yield picture("GullWing", around(42, 24), gull)
-    yield picture("GameItem", SPOT, mound)
-    for kind, treasure in enumerate(TREASURES):
-        yield picture(f"GamePrize{kind}", around(70, 74), lambda art: pit(art, treasure))
-    yield whole("DialogBg", around(372, 232), card)
-    yield whole("StartBoxes", around(220, 74), boxes)
-    yield cards.close_button()
-    yield cards.button("EndButton")
-    yield cards.button("ShareButton", kind="blue")
-    yield from cards.coins()
+    yield from PROPS.pictures()

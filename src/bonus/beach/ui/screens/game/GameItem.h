@@ -3,13 +3,14 @@
 
 namespace bonus::beach::ui::screens::game {
 
-// One spot in the sand, and the treasure that lies there. An entry's id is the kind of treasure.
+// One spot in the sand: a heap of its own shape, and the treasure below it. An entry's id is the kind of treasure.
 class GameItem : public pick::PickItem {
 public:
-    using PickItem::PickItem;
+    GameItem(const BaseScreen& screen, std::size_t number) : PickItem(screen), _number(number) {}
 
     void runClickResult(const Entry& entry) override;
     void revealResult(const Entry&) override {}  // what was not dug stays closed
+    void tick(double dt) override;
 
 protected:
     void setUp() override;
@@ -17,7 +18,8 @@ protected:
 private:
     void revealedH();
 
-    std::shared_ptr<Quad2d> _mound;
+    const std::size_t _number;
+    std::shared_ptr<AtlasAnimation2d> _heap;  // it waits, and falls apart when it is told to
 };
 
 }  // namespace bonus::beach::ui::screens::game

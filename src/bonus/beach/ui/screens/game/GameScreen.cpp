@@ -9,13 +9,18 @@ namespace bonus::beach::ui::screens::game {
 namespace {
 
 // From the middle of the screen, in three uneven rows.
-constexpr Point SPOTS[] = {{-262, -84}, {-92, -100}, {84, -88},   {258, -98}, {-304, 16}, {-124, 4},
-                           {52, 18},    {226, 2},    {-248, 112}, {-72, 106}, {104, 116}, {272, 104}};
+constexpr Point SPOTS[] = {{-240, -84}, {-84, -98}, {82, -86},   {244, -96}, {-318, 12}, {-154, 2},
+                           {0, 16},     {156, 4},   {-222, 110}, {-64, 104}, {92, 114},  {252, 106}};
 constexpr int TREASURES = 5;
+
+constexpr Point HEADING{0, -196};
+constexpr Point TOTAL{-134, 198};
+constexpr Point PICKS{186, 198};
+constexpr double SIGN_WIDTH = 204;  // for the letters on the two lower ones
 
 }  // namespace
 
-GameScreen::GameScreen()
+GameScreen::GameScreen(const start::StartScreen& start)
     : PickGameScreen({.items = std::size(SPOTS),
                       .stop = {.kind = pick::PickBoard::StopRule::PICKS},
                       .progress = Rules::Progress::AT_TAP,
@@ -23,7 +28,8 @@ GameScreen::GameScreen()
                       .revealDelay = 0,
                       .revealStep = std::nullopt,
                       .finishDelay = 3,
-                      .loop = {{.name = "GameLoop", .volume = 0.5, .playCount = SoundTable::LOOP, .isMusic = true}}}) {}
+                      .loop = {{.name = "GameLoop", .volume = 0.5, .playCount = SoundTable::LOOP, .isMusic = true}}}),
+      _start(start) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
@@ -47,14 +53,31 @@ pick::PickScript::Entries GameScreen::readScript(const Value& resultObject) cons
 
 void GameScreen::init() {
     PickGameScreen::init();
-    addAnimation("Surf");
-    for (const Point& place : SPOTS) addItem(create<GameItem>(*this), place);
+    for (const auto& [picture, place] :
+         {std::pair("GameHeading", HEADING), {"GameMeter", TOTAL}, {"GameMeter", PICKS}}) {
+        const auto sign = resources().createQuad(picture);
+        sign->setPosition(place.x, place.y);
+        scene().addChild(sign);
+    }
+    for (const Point& place : SPOTS) addItem(create<GameItem>(*this, items().size()), place);
     // No treasure hides what one behind it is worth.
     for (auto spot = items().rbegin(); spot != items().rend(); ++spot) scene().raiseChild((*spot)->getDisplay());
-    addFigure("Crab", {-352, 216}, 0.55);
-    addLabel(Core::localString->load("Search the sand to find hidden treasures:"), beachy(26), {0, -196}, 560);
-    addTotal(beachy(30, SUN), {-160, 198}, 290);
-    addLives(beachy(30), {230, 198}, 260);
+    addFigure("Crab", {-324, 214}, 0.5);
+    addLabel(Core::localString->load("Search the sand to find hidden treasures:"), beachy(26), HEADING, 464);
+    addTotal(beachy(30, SUN), TOTAL, SIGN_WIDTH);
+    addLives(beachy(30), PICKS, SIGN_WIDTH);
+    _detector = create<Detector>(resources(), _start.getPicked());
+    scene().addChild(_detector->getDisplay());
+}
+
+void GameScreen::tick(double dt) {
+    _detector->tick(dt);
+    PickGameScreen::tick(dt);
+}
+
+void GameScreen::openItem(std::size_t item, const Entry& entry) {
+    _detector->sweep(SPOTS[item]);
+    PickGameScreen::openItem(item, entry);
 }
 
 std::string GameScreen::getTotalWinText() const {

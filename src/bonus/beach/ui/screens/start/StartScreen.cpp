@@ -31,28 +31,29 @@ std::vector<pick::Card::Piece> StartScreen::describe() const {
     XMLLocalString& texts = *Core::localString;
     return {
         {.picture = "DialogBg"},
-        {.text = texts.load("BONUS ROUND!"), .style = beachy(50, SUN), .at = {0, -154}, .width = 420},
+        {.text = texts.load("BONUS ROUND!"), .style = beachy(50, SUN), .at = {0, -148}, .width = 420},
         {.text = texts.load("Use a metal detector to search the beach for hidden treasures!"),
          .style = beachy(20),
-         .at = {0, -93},
+         .at = {0, -88},
          .width = 400,
          .wraps = true},
         {.text = texts.load("Pick a detector to reveal 4, 6 or 8 hidden items!"),
          .style = beachy(24, SUN),
-         .at = {0, -24},
+         .at = {0, -22},
          .width = 400,
          .wraps = true},
         {.picture = "StartBoxes", .at = {0, 88}},
-        {.at = {-278, 158}, .animation = "Crab", .act = pick::Figure::IDLE, .scale = 0.62},
-        {.at = {278, 158}, .animation = "Crab", .act = pick::Figure::IDLE, .scale = -0.62},
+        {.at = {-282, 160}, .animation = "Crab", .act = pick::Figure::IDLE, .scale = 0.6},
+        {.at = {282, 160}, .animation = "Crab", .act = pick::Figure::IDLE, .scale = -0.6},
     };
 }
 
 void StartScreen::init() {
     _card.emplace(*this, describe());
     for (const Point& place : DETECTORS) {
+        const int number = static_cast<int>(_itemList.size());
         StartItem& item = *_itemList.emplace_back(create<StartItem>(*this));
-        item.signalClicked.add(this, [this, &item] { clickedH(item); });
+        item.signalClicked.add(this, [this, number] { clickedH(number); });
         item.getUI()->setPosition(place.x, place.y);
         _card->getUI()->getContainer()->addChild(item.getUI());
     }
@@ -64,8 +65,9 @@ void StartScreen::tick(double dt) {
     for (const auto& item : _itemList) item->tick(dt);
 }
 
-void StartScreen::clickedH(StartItem& item) {
-    item.clickResult(takeNumber());
+void StartScreen::clickedH(int number) {
+    _picked = number;
+    _itemList[number]->clickResult(takeNumber());
     for (const auto& each : _itemList) each->disable();
     _sounds["GameDetector1"].play();
     _tickTimeout.add(1, this, &StartScreen::revealTimerH);

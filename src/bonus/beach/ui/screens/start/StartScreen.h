@@ -11,17 +11,19 @@ public:
     void setResultObject(const Value& resultObject) override;
     void init() override;
     void tick(double dt) override;
+    int getPicked() const { return _picked; }  // from the left
 
 protected:
     std::vector<pick::Card::Piece> describe() const override;
 
 private:
-    void clickedH(StartItem& item);
+    void clickedH(int number);
     void revealTimerH();
     std::int64_t takeNumber();
 
     std::vector<std::int64_t> _numbers;  // the last is taken first
     std::vector<std::shared_ptr<StartItem>> _itemList;
+    int _picked = 0;
 };
 
 }  // namespace bonus::beach::ui::screens::start
