@@ -53,6 +53,18 @@ TEST_P(DetectorLookTest, EveryScreenFits) {
     shootEnd(sheet);
 }
 
+TEST_P(DetectorLookTest, TheCrabKeepsItsClawsOnTheScreen) {
+    openGame(CRAB_COVE, DIG + "4}", GetParam());
+    tap({"Detector", 0});
+    waitFor(PickItem::ID);
+    const Rectangle screen = Rectangle{0, 0, Core::screenWidth, Core::screenHeight};
+    for (int moment = 0; moment < 60; ++moment) {
+        if (moment == 30) tap({PickItem::ID, 0});  // it cheers
+        run(0.1);
+        EXPECT_EQ(boundsOf("Crab").intersection(screen), boundsOf("Crab")) << moment;
+    }
+}
+
 INSTANTIATE_TEST_SUITE_P(, DetectorLookTest, support::SHAPES, support::shapeName);
 
 }  // namespace

@@ -4,18 +4,20 @@ import math
 import random
 
 from builder.atlas import Animation, Layer
+from kit.palette import INK
 from machines.beach import scene
 from machines.beach.bonus.heaps import DARK, PALE
 from machines.beach.bonus.props import BREEZE, LOOP, PROPS, frond
 from machines.parts.cards import whole
 from machines.parts.moves import hump
-from machines.parts.paint import inked
+from machines.parts.paint import inked, turned
 from machines.parts.stage import around, moved, picture
 
 FPS = 30
 WORLD = LEFT, TOP, RIGHT, BOTTOM = -560, -340, 560, 440  # its middle is as far down as the program lowers it
 HORIZON, SHORE = -236, -148
 WET = 31  # how far the waves run up
+DEEP = 32  # a wave, from its edge back into the sea
 
 
 def waterline(down=0, more=0):
@@ -112,7 +114,7 @@ def wave(art, seed):
         x += length
     lace = f"M{arcs[0][0]} {arcs[0][1]:.1f}" + "".join(f"Q{x + length / 2:.1f} {y + 1.6 * deep:.1f} {end:.1f} {to:.1f}" for (x, y, length, deep), (end, to, *_) in zip(arcs, arcs[1:]))
     art.path(lace, stroke="#7a4030", stroke_width="4", opacity=".35", transform="translate(0 2.4)")
-    art.path(f"{lace}V-44H{LEFT - 10}Z", art.lin("#5ce4e0/0 0,#6aeae0/.85 .4,#b8fff0/.9 1"))
+    art.path(f"{lace}V{-DEEP}H{LEFT - 10}Z", art.lin("#5ce4e0/0 0,#6aeae0/.85 .35,#b8fff0/.9 1"))
     art.path(lace, stroke="#ffffff", stroke_width="5", stroke_linejoin="round")
     art.path(lace, stroke="#ffffff", stroke_width="2.4", opacity=".75", transform="translate(7 -10)")
     for _ in range(330):
@@ -131,9 +133,16 @@ def surge(number):
         yield frame, ((-1) ** number, 0, 0, 0.55 + 0.45 * up, way, SHORE - 6 + (WET - 3) * up), round(min(1, 1.5 * hump(t) ** 0.7), 3)
 
 
+def wing(art):
+    """Of a gull, to the right."""
+    art.path("M0 -2C6 -15 20 -19 40 -9C28 -8 14 -2 1 6Z", art.lin("#ffffff 0,#e4eef8 .5,#a8bcd4 1"), **inked(1.7))
+    art.path("M29 -13.4L40 -9C34 -9 30 -8.4 26 -7Z", "#4a5478", **inked(1))
+
+
 def gull(art):
-    """The right wing."""
-    art.path("M0 0Q14 -16 36 -8Q22 -4 0 6Z", art.lin("#ffffff 0,#b8cce0 1"), **inked(1.5))
+    art.path("M-13 3C-10 -5 4 -7 12 -3C20 -5 22 2 15 4C6 9 -8 8 -20 5Z", art.lin("#ffffff 0,#f0f6fc .5,#b0c4d8 1"), **inked(1.7))
+    art.path("M18.6 -0.6L26 2 18 3.4Z", "#ffb02a", **inked(1))
+    art.circle(15, -0.8, 1.2, INK)
 
 
 def surf():
@@ -143,13 +152,14 @@ def surf():
         x, y, start = -560 + number * 67, HORIZON + 12 + number * 29 % 62, number * 37 % (LOOP - 20)
         layers.append(Layer("SeaGlint", [(start + age, moved(x, y, math.sin(math.pi * age / 18)), None) for age in range(1, 18)]))
     layers += [Layer(f"Wave{number}", list(surge(number))) for number in range(2)]
-    wings = [], []
+    far, body, near = [], [], []
     for frame in range(LOOP):
         x, y = -640 + 1280 * frame / LOOP, -166 + 9 * math.sin(math.tau * frame / LOOP * 2)
-        beat = 0.75 + 0.5 * math.sin(math.tau * frame / 20)
-        for side, track in zip((-1, 1), wings):
-            track.append((frame, (side * 0.7, 0, 0, 0.7 * beat, x, y), None))
-    layers += [Layer("GullWing", track) for track in wings]
+        beat = 6 - 26 * math.sin(math.tau * frame / 24)
+        far.append((frame, turned(x + 1, y, beat, 0.62, 0.62), None))
+        body.append((frame, moved(x, y, 0.7), None))
+        near.append((frame, turned(x, y, -beat, -0.7, 0.7), None))
+    layers += [Layer("GullWing", far), Layer("Gull", body), Layer("GullWing", near)]
     layers += PROPS.animation("Props", FPS, BREEZE).layers
     return Animation("Surf", FPS, LOOP, layers)
 
@@ -160,7 +170,8 @@ ANIMATIONS = [surf()]
 def pictures():
     yield whole("bonusBg", WORLD, beach)
     for number in range(2):
-        yield picture(f"Wave{number}", (LEFT, -44, RIGHT, 22), lambda art: wave(art, number))
+        yield picture(f"Wave{number}", (LEFT, -DEEP, RIGHT, 20), lambda art: wave(art, number))
     yield picture("SeaGlint", around(10), lambda art: art.twinkle(0, 0, 9))
-    yield picture("GullWing", around(42, 24), gull)
+    yield picture("GullWing", around(44, 24), wing)
+    yield picture("Gull", around(30, 14), gull)
     yield from PROPS.pictures()

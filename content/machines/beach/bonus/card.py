@@ -15,7 +15,7 @@ LEFT, TOP, RIGHT, BOTTOM = -318, -184, 318, 164  # the middles of the canes
 
 
 def cane(art, length):
-    """To the right of 0, 0."""
+    """It lies, its middle at 0, 0."""
     art.rr(-length / 2, -9, length, 18, 8, art.lin(CANE), **inked(2.2))
     for knot in range(round(length / 74)):
         x = -length / 2 + 34 + knot * 74

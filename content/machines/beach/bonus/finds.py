@@ -3,7 +3,7 @@
 import math
 import random
 
-from kit.palette import GOLD
+from kit.palette import GOLD, INK
 from machines.beach.bonus.heaps import Lump, inked_lumps
 from machines.parts.paint import gilded, inked, line, shaded
 
@@ -37,7 +37,7 @@ def goblet(art):
     art.path("M-26 -62H26C26 -32 13 -22 6 -19V-2H-6V-19C-13 -22 -26 -32 -26 -62Z", art.lin(GOLD, 1, 0), **inked(2.4))
     art.ellipse(0, -62, 26, 6, art.lin("#a8500f 0,#6a1430 1"), **inked(2.2))
     for side in -1, 1:
-        line(art, f"M{side * 25} -54Q{side * 43} -54 {side * 36} -40T{side * 17} -32", "#2b0a24", 7.4)
+        line(art, f"M{side * 25} -54Q{side * 43} -54 {side * 36} -40T{side * 17} -32", INK, 7.4)
         line(art, f"M{side * 25} -54Q{side * 43} -54 {side * 36} -40T{side * 17} -32", "#ffc342", 3.6)
     gilded(art, -23, -4, 46, 10, 4)
     gilded(art, -9, -20, 18, 7, 3)
@@ -71,7 +71,7 @@ def hole(art):
     """What is left of a heap."""
     inked_lumps(art, [Lump(-40, 17, 22, 17), Lump(38, 17, 24, 19), Lump(2, 11, 30, 8)], random.Random(5))
     art.ellipse(0, 17, 46, 14, art.lin("#3a1024 0,#7a3a2c .6,#b8743c 1"), **inked(2.2))
-    art.ellipse(0, 13, 37, 8, "#2b0a24", opacity=".55")
+    art.ellipse(0, 13, 37, 8, INK, opacity=".55")
 
 
 def edge(art):

@@ -49,13 +49,13 @@ class Lump:
         upper = []
         for i in range(steps + 1):
             t = 2 * i / steps - 1
-            crumb = chance.uniform(0, 1.7) if i % 2 else chance.uniform(-1.2, 1.2)
-            upper.append((self.x + t * self.wide + chance.uniform(-0.6, 0.6), self.foot - self.high * self.height(t) - crumb))
+            crumb = chance.uniform(0.8, 3.2) if i % 2 else chance.uniform(-1.8, 0.4)
+            upper.append((self.x + t * (self.wide + crumb), self.foot - self.high * self.height(t) - crumb))
         steps = round(self.wide / 3)
         lower = []
         for i in range(1, steps):
             t = 1 - 2 * i / steps
-            crumb = chance.uniform(-0.4, 2.6) if i % 2 else chance.uniform(-2, 0)
+            crumb = chance.uniform(0.4, 3.4) if i % 2 else chance.uniform(-2.4, 0)
             lower.append((self.x + t * self.wide, self.foot + (3 + self.wide * 0.14) * math.sqrt(1 - t * t) + crumb))
         return upper, lower
 
@@ -82,6 +82,15 @@ class Lump:
                     line(art, f"M{x - size * part:.1f} {y + down:.1f}q{size * part:.1f} {size * 0.5:.1f} {2 * size * part:.1f} -1", colour, 1.3, opacity=".55")
 
 
+def inked_lumps(art, lumps, chance):
+    """From back to front, with one outline around them all."""
+    edges = [lump.edges(chance) for lump in lumps]
+    for upper, lower in edges:
+        art.path(rounded(upper + lower), INK, **inked(5))
+    for lump, (upper, lower) in zip(lumps, edges):
+        lump.paint(art, upper, lower, chance)
+
+
 def clod(art, x, y, r, chance, outline=1.4):
     corners = []
     for i in range(7):
@@ -94,28 +103,28 @@ def clod(art, x, y, r, chance, outline=1.4):
 def loose(art):
     """The sand around a heap, which stays when that is gone."""
     chance = random.Random(4)
-    art.ellipse(0, 24, 66, 19, art.rad(f"{SHADE}/.6 0,{SHADE}/.45 .7,{SHADE}/0 1"))
+    art.ellipse(0, 28, 68, 15, art.rad(f"{SHADE}/.6 0,{SHADE}/.45 .7,{SHADE}/0 1"))
     ring = []
     for i in range(34):
         turn, far = math.tau * i / 34, chance.uniform(0.86, 1) if i % 2 else chance.uniform(1, 1.12)
-        ring.append((62 * far * math.cos(turn), 22 + 16 * far * math.sin(turn)))
+        ring.append((62 * far * math.cos(turn), 26 + 12 * far * math.sin(turn)))
     art.path(rounded(ring), art.lin("#e0a464 0,#f0bc78 .6,#ffdf9e 1"), stroke="#a8623a", stroke_width="1.2")
     for _ in range(60):
         turn, far = chance.uniform(0, math.tau), chance.uniform(0.75, 1.16)
-        place = 62 * far * math.cos(turn), 22 + 16 * far * math.sin(turn)
+        place = 62 * far * math.cos(turn), 26 + 12 * far * math.sin(turn)
         art.circle(*place, round(chance.uniform(0.6, 1.3), 2), chance.choice((DARK, PALE)), opacity=".7")
     for degrees in 14, 38, 72, 121, 150, 171:
         turn, far = math.radians(degrees), chance.uniform(0.96, 1.1)
-        clod(art, 62 * far * math.cos(turn), 23 + 16 * far * math.sin(turn), chance.uniform(2, 4), chance)
+        clod(art, 62 * far * math.cos(turn), 27 + 12 * far * math.sin(turn), chance.uniform(2, 4), chance)
 
 
 # What sticks in the sand, its foot at 0, 0.
 
 
-def scallop(art, colour="#ff9ac0"):
+def scallop(art):
     rim = [(15 * math.sin(math.radians(turn)), 2 - 19 * math.cos(math.radians(turn))) for turn in range(-75, 76, 30)]
     fan = "M0 4L" + f"{rim[0][0]:.1f} {rim[0][1]:.1f}" + "".join(f"A4.4 4.4 0 0 1 {x:.1f} {y:.1f}" for x, y in rim[1:]) + "Z"
-    art.path(fan, shaded(art, colour), **inked(2))
+    art.path(fan, shaded(art, "#ff9ac0"), **inked(2))
     for x, y in rim[1:-1]:
         line(art, f"M{x * 0.15:.1f} 0L{x * 0.85:.1f} {y + 3:.1f}", "#a83468", 1.3, opacity=".7")
 
@@ -177,8 +186,8 @@ def feather(art):
         line(art, "M0 4Q-1 -20 2 -40M0 -14L-6 -19M0 -22L-5 -28M0 -16L6 -22M1 -25L5 -31", "#6a80b0", 1.2)
 
 
-def sea_star(art, colour="#ff7a3a"):
-    star(art, 0, -9, 16, colour, 12)
+def sea_star(art):
+    star(art, 0, -9, 16, "#ff7a3a", 12)
 
 
 def spade(art):
@@ -192,43 +201,33 @@ def spade(art):
 @dataclass
 class Heap:
     lumps: list  # from back to front
-    finds: list  # (what, x, y, size, whether behind the lumps)
     flag: tuple  # where it stands
+    behind: list = ()  # (what, x, y, size)
+    before: list = ()
 
 
 HEAPS = [
-    Heap([Lump(2, 16, 44, 54, steep=1.3), Lump(-32, 20, 26, 26), Lump(30, 21, 26, 20)], [(scallop, 44, 24, 0.95, False)], (6, -34)),
-    Heap([Lump(-16, 14, 38, 46), Lump(22, 16, 36, 38, 0.1), Lump(2, 22, 30, 18)], [(sea_star, -40, 24, 0.9, False)], (-13, -28)),
-    Heap([Lump(10, 15, 46, 52, 0.18, 1.4), Lump(-28, 20, 30, 22)], [(grass, -38, 6, 0.9, True), (pebbles, 38, 26, 0.8, False)], (18, -32)),
-    Heap([Lump(-22, 16, 32, 30), Lump(18, 17, 25, 50, is_turned_out=True), Lump(-2, 22, 28, 15)], [(spade, -26, -8, 0.8, True)], (18, -30)),
-    Heap([Lump(-8, 15, 48, 48, -0.15), Lump(34, 20, 24, 28), Lump(-30, 22, 24, 16)], [(whorl, 8, 27, 0.9, False)], (-14, -28)),
-    Heap([Lump(22, 14, 34, 34), Lump(-12, 16, 44, 52, 0.06, 1.5), Lump(34, 22, 22, 14)], [(driftwood, 40, -4, 0.85, True)], (-8, -32)),
-    Heap([Lump(-26, 15, 32, 38), Lump(28, 15, 30, 32), Lump(0, 19, 38, 40, steep=1.5)], [(weed, -43, 2, 0.85, True), (scallop, -32, 27, 0.72, False)], (3, -18)),
-    Heap([Lump(8, 14, 50, 46, -0.1), Lump(-34, 20, 24, 30, 0.1)], [(bottle, 36, 20, 0.95, False)], (6, -28)),
-    Heap([Lump(0, 15, 52, 44, 0.12, 1.1), Lump(28, 21, 28, 24), Lump(-22, 22, 30, 18)], [(coral, -36, 0, 0.8, True)], (6, -26)),
-    Heap([Lump(24, 15, 34, 34), Lump(-18, 17, 25, 48, is_turned_out=True), Lump(8, 22, 30, 15)], [(pebbles, -44, 25, 0.85, False)], (-18, -28)),
-    Heap([Lump(-10, 15, 46, 52, -0.2, 1.4), Lump(30, 20, 28, 24), Lump(4, 23, 22, 12)], [(feather, 34, 2, 0.8, True)], (-18, -32)),
-    Heap([Lump(16, 14, 42, 44, 0.15), Lump(-20, 17, 38, 40), Lump(14, 22, 30, 18)], [(sea_star, 42, 24, 0.86, False), (grass, -42, 8, 0.7, True)], (-16, -20)),
+    Heap([Lump(2, 16, 44, 54, steep=1.3), Lump(-32, 20, 26, 26), Lump(30, 21, 26, 20)], (6, -34), before=[(scallop, 44, 24, 0.95)]),
+    Heap([Lump(-16, 14, 38, 46), Lump(22, 16, 36, 38, 0.1), Lump(2, 22, 30, 18)], (-13, -28), before=[(sea_star, -40, 24, 0.9)]),
+    Heap([Lump(10, 15, 46, 52, 0.18, 1.4), Lump(-28, 20, 30, 22)], (18, -32), [(grass, -38, 6, 0.9)], [(pebbles, 38, 26, 0.8)]),
+    Heap([Lump(-22, 16, 32, 30), Lump(18, 17, 25, 50, is_turned_out=True), Lump(-2, 22, 28, 15)], (18, -30), [(spade, -26, -8, 0.8)]),
+    Heap([Lump(-8, 15, 48, 48, -0.15), Lump(34, 20, 24, 28), Lump(-30, 22, 24, 16)], (-14, -28), before=[(whorl, 8, 27, 0.9)]),
+    Heap([Lump(22, 14, 34, 34), Lump(-12, 16, 44, 52, 0.06, 1.5), Lump(34, 22, 22, 14)], (-8, -32), [(driftwood, 40, -4, 0.85)]),
+    Heap([Lump(-26, 15, 32, 38), Lump(28, 15, 30, 32), Lump(0, 19, 38, 40, steep=1.5)], (3, -18), [(weed, -43, 2, 0.85)], [(scallop, -32, 27, 0.72)]),
+    Heap([Lump(8, 14, 50, 46, -0.1), Lump(-34, 20, 24, 30, 0.1)], (6, -28), before=[(bottle, 36, 20, 0.95)]),
+    Heap([Lump(0, 15, 52, 44, 0.12, 1.1), Lump(28, 21, 28, 24), Lump(-22, 22, 30, 18)], (6, -26), [(coral, -36, 0, 0.8)]),
+    Heap([Lump(24, 15, 34, 34), Lump(-18, 17, 25, 48, is_turned_out=True), Lump(8, 22, 30, 15)], (-18, -28), before=[(pebbles, -44, 25, 0.85)]),
+    Heap([Lump(-10, 15, 46, 52, -0.2, 1.4), Lump(30, 20, 28, 24), Lump(4, 23, 22, 12)], (-18, -32), [(feather, 34, 2, 0.8)]),
+    Heap([Lump(16, 14, 42, 44, 0.15), Lump(-20, 17, 38, 40), Lump(14, 22, 30, 18)], (-16, -20), [(grass, -42, 8, 0.7)], [(sea_star, 42, 24, 0.86)]),
 ]
 
 
-def inked_lumps(art, lumps, chance):
-    edges = [lump.edges(chance) for lump in lumps]
-    for upper, lower in edges:
-        art.path(rounded(upper + lower), INK, **inked(5))
-    for lump, (upper, lower) in zip(lumps, edges):
-        lump.paint(art, upper, lower, chance)
-
-
 def heap(art, number):
-    own = HEAPS[number]
-    place = lambda is_behind: [find for find in own.finds if find[4] == is_behind]
-
     def put(finds):
-        for what, x, y, size, _ in finds:
+        for what, x, y, size in finds:
             with art.at(x, y, size):
                 what(art)
 
-    put(place(True))
-    inked_lumps(art, own.lumps, random.Random(number))
-    put(place(False))
+    put(HEAPS[number].behind)
+    inked_lumps(art, HEAPS[number].lumps, random.Random(number))
+    put(HEAPS[number].before)

@@ -68,7 +68,7 @@ def boards(art):
 
 def castle(art):
     art.ellipse(6, 20, 66, 13, INK, opacity=".3")
-    scene.castle(art, 0, 0, plain)
+    scene.castle(art, 0, 0, lambda colour: "#2aa8dc" if colour == "#ff4a6a" else colour)  # a red flag means a treasure
     inked_lumps(art, [Lump(-42, 19, 17, 11), Lump(40, 19, 20, 12), Lump(-22, 21, 13, 6), Lump(20, 21, 14, 6)], random.Random(9))
 
 
@@ -177,7 +177,7 @@ def meter(art):
 PROPS = Puppet(
     "Props",
     [
-        Part("sails", around(40, 50), sails, at=(296, -180)),
+        Part("sails", around(40, 50), sails, at=(291, -180)),
         Part("far sails", around(40, 50), sails, at=(-446, -196)),
         Part("boards", (-40, -116, 66, 16), boards, at=(346, -50)),
         Part("towel", around(68, 38), towel, at=(-352, -54), rest=Pose(wide=0.8, high=0.8)),
@@ -187,7 +187,7 @@ PROPS = Puppet(
         Part("ball", around(32), beach_ball, at=(-440, 60)),
         Part("coconut", around(50, 44), coconut, at=(446, 124)),
         Part("sandals", around(36, 38), sandals, at=(24, 259)),
-        Part("tuft", (-54, -52, 54, 28), tuft, at=(-352, 278)),
+        Part("tuft", (-54, -52, 54, 28), tuft, at=(-340, 278)),
         Part("left palm", (-200, -380, 150, 18), palm, at=(-558, 30)),
         Part("right palm", (-200, -380, 150, 18), palm, at=(478, -6)),
     ],
@@ -195,7 +195,7 @@ PROPS = Puppet(
 BREEZE = Act(
     LOOP,
     {
-        "sails": lambda t: Pose(x=-8 * math.sin(math.tau * t), y=1.6 * math.sin(3 * math.tau * t), turn=3 * math.sin(2 * math.tau * t)),
+        "sails": lambda t: Pose(x=-5 * math.sin(math.tau * t), y=1.6 * math.sin(3 * math.tau * t), turn=3 * math.sin(2 * math.tau * t)),
         "far sails": lambda t: Pose(x=12 * math.sin(math.tau * t), y=1.2 * math.sin(3 * math.tau * t + 1), turn=3 * math.sin(2 * math.tau * t + 1), wide=0.6, high=0.6),
         "parasol": lambda t: Pose(turn=1.2 * math.sin(2 * math.tau * t), wide=0.78, high=0.78),
         "left palm": lambda t: Pose(turn=1.2 * math.sin(math.tau * t)),

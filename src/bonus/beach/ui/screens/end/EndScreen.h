@@ -6,7 +6,7 @@
 
 namespace bonus::beach::ui::screens::end {
 
-// The treasure chest, and the crabs that dance around it.
+// What the treasures are worth, and the crabs that dance around it.
 class EndScreen : public pick::CardEndScreen {
 protected:
     std::vector<pick::Card::Piece> describe() const override {

@@ -25,9 +25,9 @@ void Detector::sweep(Point over) {
     _timeline.move(_display, {over.x - REACH, y}, 0.1)
         .call(this, &Detector::beep)
         .move(_display, {over.x + REACH, y}, 0.2, TweenFcn::inOutQuad)
-        .move(_display, {over.x + 2 * REACH, y}, 0.25)
+        .move(_display, {over.x + 2 * REACH, y}, 0.15)
         .move(_display, REST, 0.45, TweenFcn::inOutQuad);
-    _timeline.turn(_display, 0, 0.1).wait(0.45).turn(_display, UPRIGHT, 0.45);
+    _timeline.turn(_display, 0, 0.1).wait(0.35).turn(_display, UPRIGHT, 0.45);
 }
 
 void Detector::beep() {

@@ -62,7 +62,7 @@ void GameScreen::init() {
     for (const Point& place : SPOTS) addItem(create<GameItem>(*this, items().size()), place);
     // No treasure hides what one behind it is worth.
     for (auto spot = items().rbegin(); spot != items().rend(); ++spot) scene().raiseChild((*spot)->getDisplay());
-    addFigure("Crab", {-324, 214}, 0.5);
+    addFigure("Crab", {-324, 214}, 0.5)->setId("Crab");
     addLabel(Core::localString->load("Search the sand to find hidden treasures:"), beachy(26), HEADING, 464);
     addTotal(beachy(30, SUN), TOTAL, SIGN_WIDTH);
     addLives(beachy(30), PICKS, SIGN_WIDTH);
