@@ -17,11 +17,11 @@ FPS = 30
 WORLD = LEFT, TOP, RIGHT, BOTTOM = -560, -340, 560, 440  # its middle is as far down as the program lowers it
 HORIZON, SHORE = -236, -148
 WET = 31  # how far the waves run up
-DEEP = 32  # a wave, from its edge back into the sea
+DEEP = 38  # a wave, from its edge back into the sea
 
 
 def waterline(down=0, more=0):
-    return "M" + "L".join(f"{x} {SHORE + 8 * math.sin(x / 95 + 0.6) + 4 * math.sin(x / 41) + down + more * math.sin(x / 23):.1f}" for x in range(LEFT - 20, RIGHT + 41, 20))
+    return "M" + "L".join(f"{x} {SHORE + 3.5 * math.sin(x / 95 + 0.6) + 1.5 * math.sin(x / 41) + down + more * math.sin(x / 23):.1f}" for x in range(LEFT - 20, RIGHT + 41, 20))
 
 
 def sky(art):
@@ -114,7 +114,7 @@ def wave(art, seed):
         x += length
     lace = f"M{arcs[0][0]} {arcs[0][1]:.1f}" + "".join(f"Q{x + length / 2:.1f} {y + 1.6 * deep:.1f} {end:.1f} {to:.1f}" for (x, y, length, deep), (end, to, *_) in zip(arcs, arcs[1:]))
     art.path(lace, stroke="#7a4030", stroke_width="4", opacity=".35", transform="translate(0 2.4)")
-    art.path(f"{lace}V{-DEEP}H{LEFT - 10}Z", art.lin("#5ce4e0/0 0,#6aeae0/.85 .35,#b8fff0/.9 1"))
+    art.path(f"{lace}V{-DEEP}H{LEFT - 10}Z", art.lin("#5ce4e0/0 0,#6aeae0/.95 .2,#b8fff0/.9 1"))
     art.path(lace, stroke="#ffffff", stroke_width="5", stroke_linejoin="round")
     art.path(lace, stroke="#ffffff", stroke_width="2.4", opacity=".75", transform="translate(7 -10)")
     for _ in range(330):
@@ -154,7 +154,7 @@ def surf():
     layers += [Layer(f"Wave{number}", list(surge(number))) for number in range(2)]
     far, body, near = [], [], []
     for frame in range(LOOP):
-        x, y = -640 + 1280 * frame / LOOP, -166 + 9 * math.sin(math.tau * frame / LOOP * 2)
+        x, y = -640 + 1280 * frame / LOOP, -156 + 6 * math.sin(math.tau * frame / LOOP * 2)
         beat = 6 - 26 * math.sin(math.tau * frame / 24)
         far.append((frame, turned(x + 1, y, beat, 0.62, 0.62), None))
         body.append((frame, moved(x, y, 0.7), None))
