@@ -40,6 +40,10 @@ void removeAccount(Game& game, const Player& player) {
 
 }  // namespace
 
+bool isLeaving(Player& player) {
+    return player.record<Farewell>().asked != 0;
+}
+
 // The clock may be ahead for a day, on which he asks, or on which his time seems to be over. So it must be over on a
 // second day, too. While it is behind, nobody's time begins anew.
 void removeLeavers(Game& game) {

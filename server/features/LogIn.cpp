@@ -7,6 +7,7 @@
 #include "server/features/Features.h"
 #include "server/features/Friends.h"
 #include "server/features/Language.h"
+#include "server/features/Profiles.h"
 #include "server/features/Purchases.h"
 #include "server/features/Spins.h"
 #include "server/features/StartUp.h"
@@ -73,6 +74,22 @@ bool isUnplayed(Player& player) {
            player.record<Collections>().machines.empty();
 }
 
+// The account keeps what is no part of a game: its friends with their gifts, coins and chips that he found there, and
+// his profile, unless he has one as a guest.
+void moveGame(Players& players, const Player& guest, Player& account) {
+    const Books atFirst;
+    const std::int64_t coins = account.coins - atFirst.coins;  // among them the gift, if he had it there
+    const std::int64_t gems = account.gems - atFirst.gems;
+    const Friends friends = account.record<Friends>();
+    const Profile profile = account.record<Profile>();
+    players.merge(guest, account);
+    account.coins.add(std::max(economy::COINS_FOR_CONNECTING, coins));
+    account.gems.add(gems);
+    account.record<Friends>() = friends;
+    if (account.record<Profile>() == Profile()) account.record<Profile>() = profile;
+    account.record<ConnectGift>() = {.isNews = true};
+}
+
 // What was played on this device goes on in a social account that is new; one that has been played stays as it is.
 Player socialPlayer(Players& players, const HttpRequest& request) {
     const std::string uid = request.variable("fb_sig_user");
@@ -84,18 +101,10 @@ Player socialPlayer(Players& players, const HttpRequest& request) {
                : isSocialNumber(uid) && !ComputerFriend::has(uid) && !token.empty() && !players.isTaken(uid);
     if (!isProven) throw Refusal("MSG_UNRECOGNISED_USER");
     std::optional<Player> local = accountToMerge(players, request);
-    if (player && !(local && isUnplayed(*player) && !isUnplayed(*local))) return *player;
+    if (player && !(local && isUnplayed(*player) && !isLeaving(*player) && !isUnplayed(*local))) return *player;
 
     if (!player) player = players.createSocial(uid, token, installOf(request));
-    if (local) {
-        const Books atFirst;
-        const std::int64_t coins = player->coins - atFirst.coins;  // among them the gift, if he had it there
-        const std::int64_t gems = player->gems - atFirst.gems;
-        players.merge(*local, *player);
-        player->coins.add(std::max(economy::COINS_FOR_CONNECTING, coins));
-        player->gems.add(gems);
-        player->record<ConnectGift>() = {.isNews = true};
-    }
+    if (local) moveGame(players, *local, *player);
     return *player;
 }
 

@@ -23,6 +23,8 @@ struct Profile {
         return name.empty() ? std::string(reader.choose("A player", "Un joueur")) : name;
     }
 
+    bool operator==(const Profile&) const = default;
+
     void fields(auto&& field) {
         field("name", name);
         field("msg", message);

@@ -175,6 +175,26 @@ TEST_F(AccountsTest, AGuestsGameMovesIntoAnAccountOnlyIfNothingIsLostThere) {
     }
 }
 
+TEST_F(AccountsTest, WhatIsNoPartOfAGameStaysInTheAccountThatAGuestsGameMovesInto) {
+    enter(merge(client->startUp(), "1234"));
+    post("remote/updateProfile.php", "name=Anna&pic_supplied=0");
+    server.passTime(std::chrono::days(1));
+    const std::size_t gifts = social("1234")["requests"].size();
+    const Value guest = client->startUp();
+    spinOnce();
+    enter(merge(guest, "1234"));
+    EXPECT_EQ(server.player().record<server::features::Spins>().count, 1);
+    EXPECT_EQ(configuration["requests"].size(), gifts);
+    EXPECT_EQ(configuration["customProfile"]["name"].text(), "Anna");
+
+    // Nothing moves into one that is to be deleted.
+    enter(merge(client->startUp(), "5678"));
+    post("gdpr.php", "consented=0");
+    const Value other = client->startUp();
+    spinOnce();
+    EXPECT_TRUE(merge(other, "5678").has("guestStays"));
+}
+
 TEST_F(AccountsTest, OnlyANewPlayerIsWelcomed) {
     EXPECT_TRUE(base::url::decode(configuration["onload_message"].text()).starts_with("Welcome to"));
     restart();
