@@ -17,15 +17,14 @@ protected:
         XMLLocalString& texts = *Core::localString;
         texts.loadNumber("WIN: {number}   MULTIPLIER: x{mutiplierNumber}", static_cast<double>(_presents.getwin()));
         const std::string found = texts.replaceNumber(_presents.getMultipliers(), false, "{mutiplierNumber}");
-        const std::string amount = pick::amountText(_payout);
-        const auto words =
-            base::text::split(texts.loadCurrency("YOU WIN: {number} COINS!", static_cast<double>(_payout)), amount);
+        auto words = texts.splitMessage("{number}", "YOU WIN: {number} COINS!");
+        words.resize(3);  // a text that lacks the number has no parts
         return {
             {.picture = "CardBg"},
             {.at = {-200, 138}, .animation = "Bride", .act = pick::Figure::CHEER, .scale = 0.96},
             {.text = found, .style = vowed(26, MINT), .at = {108, -132}, .width = 360},
             {.text = std::string(base::text::trim(words.front())), .style = vowed(32), .at = {108, -84}, .width = 350},
-            {.text = amount, .style = vowed(72, GOLD), .at = {108, -24}, .width = 330, .id = WIN_ID},
+            {.text = pick::amountText(_payout), .style = vowed(72, GOLD), .at = {108, -24}, .width = 330, .id = WIN_ID},
             {.text = std::string(base::text::trim(words.back())), .style = vowed(28), .at = {108, 36}, .width = 350},
             {"CardButton", base::text::toUpper(texts.load("Skip")), vowed(28), {102, 108}, 150, false, SKIP_ID},
         };
