@@ -167,6 +167,7 @@ class TextsTest(unittest.TestCase):
             ([("a", "fr_FR", "Spin", "Jouer"), ("b", "fr_FR", "Spin", "Tourner")], "a/fr_FR.xlf .*/b/fr_FR.xlf"),
             ([("a", "en_US", "IDS_SPIN", "Spin")], "no French"),
             ([("a", "fr_FR", "{n} spins", "{m} tours")], "tokens"),
+            ([("a", "fr_FR", "{n} spins.one", "{n} tour")], "no English"),
             ([("a", "fr_FR", "Friends", "Liste d'amis")], "apostrophe"),
         ]:
             outcome = self.assertRaisesRegex(sources.ContentError, complaint) if complaint else nullcontext()

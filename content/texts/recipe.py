@@ -52,6 +52,8 @@ def joined(entries):
             mistakes.append(f"the apostrophe of {entry.text!r} in {entry.file} should be a ’")
     untranslated = (entry for entry in languages[ENGLISH].values() if entry.id not in languages[FRENCH])
     mistakes += [f"{entry.id!r} of {entry.file} has no French" for entry in untranslated]
+    singulars = (entry for entry in languages[FRENCH].values() if entry.id.endswith(".one"))
+    mistakes += [f"{e.id!r} of {e.file} has no English" for e in singulars if e.id not in languages[ENGLISH]]
     if mistakes:
         raise ContentError("\n".join(mistakes))
     return languages

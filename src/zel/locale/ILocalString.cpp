@@ -17,14 +17,17 @@ using convert::TimeHelper;
 
 namespace {
 
+constexpr std::string_view ZERO_IS_SINGULAR = "IDS_MISC_ZERO_IS_SINGULAR";  // stands among such a language's texts
+
 std::string extended(std::string_view id, std::string_view extension) {
     return std::string(id) + "." + std::string(extension);
 }
 
-// A text that is in the plural for any number may have another for the numbers that its language says in the singular:
-// English has "0 coins" and "1 coins", French "0 pièce" under "{number} coins.one".
+// A text that is in the plural for any number may have another for what its language says in the singular, under its id
+// and ".one": English says "1 coin", French also "0 pièce".
 void loadCounted(ILocalString& local, std::string_view id, double num) {
-    if (num < 2) {
+    const bool isSingular = num == 1 || (num < 2 && local.load(ZERO_IS_SINGULAR) != ZERO_IS_SINGULAR);
+    if (isSingular) {
         local.loadExt(id, "one");
     } else {
         local.load(id);

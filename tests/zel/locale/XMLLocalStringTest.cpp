@@ -73,10 +73,13 @@ TEST_F(LocalStringTest, NoDocumentIsOnlyLogged) {
 TEST_F(LocalStringTest, ChoosesVariants) {
     const std::pair<double, const char*> plurals[] = {{0, "0 coin"}, {1, "1 coin"}, {1.5, "1.5 coins"}, {2, "2 coins"}};
     for (const auto& [number, text] : plurals) EXPECT_EQ(local.loadPlural("coin", number), text);
-    const std::pair<double, const char*> counted[] = {{0, "0 jeton"}, {1, "1 jeton"}, {2, "2 jetons"}};
-    for (const auto& [number, text] : counted) {
-        EXPECT_EQ(local.loadNumber("jetons", number), text);
-        EXPECT_EQ(local.loadCurrency("jetons", number), text);
+    for (const char* none : {"0 jetons", "0 jeton"}) {
+        const std::pair<double, const char*> counted[] = {{0, none}, {1, "1 jeton"}, {2, "2 jetons"}};
+        for (const auto& [number, text] : counted) {
+            EXPECT_EQ(local.loadNumber("jetons", number), text);
+            EXPECT_EQ(local.loadCurrency("jetons", number), text);
+        }
+        append("<list><text id='IDS_MISC_ZERO_IS_SINGULAR'>oui</text></list>");
     }
     const std::pair<double, const char*> ordinals[] = {{0, "later"}, {3, "third"}, {5, "place.5th"}, {21, "later"}};
     for (const auto& [number, text] : ordinals) EXPECT_EQ(local.loadOrdinal("place", number), text);
