@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "base/Text.h"
 #include "server/Economy.h"
 #include "server/Game.h"
 #include "server/features/AccountDeletion.h"
@@ -163,14 +164,27 @@ void configureIdentity(Game&, Player& player, Value& configuration) {
     if (!player.isSocial) configuration.set("ac_check", true);  // the settings offer those coins
 }
 
-void tellConnectGift(Game&, Player& player, Value& configuration) {
+// Signing in leaves the machine, perhaps in the middle of a round.
+std::string freeSpinsThatWait(Game& game, Player& player) {
+    std::vector<std::string> machines;
+    for (const auto& [id, round] : player.record<Spins>().freeSpins) {
+        const Machine* machine = game.catalogue.find(id);
+        if (machine && round.left > 0) machines.push_back(machine->title);
+    }
+    if (machines.empty()) return {};
+    const std::string_view words = player.record<Language>().choose("\nYour free spins wait for you: ",
+                                                                    "\nVos tours gratuits vous attendent\u00a0: ");
+    return std::string(words) + base::text::join(machines, ", ");
+}
+
+void tellConnectGift(Game& game, Player& player, Value& configuration) {
     if (!player.record<ConnectGift>().isNews) return;
     const Language& language = player.record<Language>();
     const std::string coins = language.amount(economy::COINS_FOR_CONNECTING);
     const std::string message = language.isFrench()
                                     ? "Connexion réussie !\nVoici " + coins + " pièces pour vous remercier."
                                     : "You are connected!\nHere are " + coins + " coins as a thank-you.";
-    greet(configuration, message, economy::COINS_FOR_CONNECTING);
+    greet(configuration, message + freeSpinsThatWait(game, player), economy::COINS_FOR_CONNECTING);
 }
 
 }  // namespace

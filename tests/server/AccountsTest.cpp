@@ -4,6 +4,7 @@
 #include "server/features/Purchases.h"
 #include "server/features/Spins.h"
 #include "tests/server/Session.h"
+#include "tests/server/SmallMachine.h"
 
 namespace {
 
@@ -111,12 +112,20 @@ TEST_F(AccountsTest, ConnectingPaysOnceForATrueMergeAndSaysSo) {
     EXPECT_EQ(social(old["uid"].text(), itself)["err"].text(), "MSG_UNRECOGNISED_USER");
     EXPECT_EQ(coins(), before);
 
+    server::Machine machine = smallMachine();
+    machine.title = "Pearl Pirates";
+    server.with([&](server::Game& game) { game.catalogue.add(machine); });
+    server.changePlayer(
+        [&](Player& player) { player.record<server::features::Spins>().freeSpins[machine.id].left = 4; });
     merge(old, "1234");  // and he quits before he has read the message
     enter(merge(old, "1234"));
     EXPECT_EQ(coins(), before + gift);
     EXPECT_FALSE(configuration.has("ac_check"));
     EXPECT_EQ(configuration["onload_coins"].whole(), gift);
-    EXPECT_NE(base::url::decode(configuration["onload_message"].text()).find("25,000"), std::string::npos);
+    const std::string news = base::url::decode(configuration["onload_message"].text());
+    for (const char* word : {"25,000", "free spins wait for you: Pearl Pirates"}) {
+        EXPECT_NE(news.find(word), std::string::npos) << news;
+    }
     ask("getInitData");
 
     enter(merge(client->startUp(), "1234"));
