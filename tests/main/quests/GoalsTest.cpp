@@ -236,7 +236,7 @@ TEST(GoalsCardTest, TellsWhatIsMissingAndWhereItIsSold) {
     using client::shop::events::ShopStickersDataEvent;
     support::Program program;
     program.server.setSurprises({Surprise::CARDS});
-    program.launch(support::TELEVISION);
+    program.launch(support::TABLET);
     program.tap("GOALS");
     program.tap(support::Query("Open").in("Goal_1"));
     program.waitForDialog<QuestDialog>();
@@ -248,6 +248,10 @@ TEST(GoalsCardTest, TellsWhatIsMissingAndWhereItIsSold) {
     Core::injector->getInstance<ShopModel>().purchaseStickersVOs = {offer};
     Core::eventBus->dispatchEvent(ShopStickersDataEvent(ShopStickersDataEvent::UPDATED));
     program.run(0.2);
+    program.stage->resize(support::TELEVISION.width, support::TELEVISION.height);
+    program.run(0.5);
+    program.shoot("goals-card-widened");
+    EXPECT_TRUE(program.shows("are available in the shop."));
 
     const std::string tip = missing->name + " (Common)";
     const Rectangle slot = program.boundsOf("Slot_0");

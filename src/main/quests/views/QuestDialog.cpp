@@ -8,23 +8,27 @@ namespace client::quests::views {
 
 void QuestDialog::initialise() {
     constexpr double EDGE = 26;
-    constexpr double LOWEST = 450;  // screen
-    constexpr double TIGHT = 8;
-    constexpr double SPREAD = 0.2;  // of the room that a higher one has
     const double width = Core::screenWidth - 2 * EDGE;
-    const double gap = TIGHT + std::max(0.0, Core::screenHeight - LOWEST) * SPREAD;
     enableDefaultClose();
     _navigator = create<QuestNavigator>(_textureGroup, themeHelper(), width);
     _applicator = create<stickerapplicator::StickerApplicator>(_textureGroup, themeHelper(), width);
     const auto info = createInfo(width);
-    const auto page = column(gap, {_navigator, info, _applicator});
-    initialiseChrome(page, {.size = ChromeOptions::FULL_SCREEN, .shrinks = true});
+    with(_page, {_navigator, info, _applicator});
+    initialiseChrome(_page, {.size = ChromeOptions::FULL_SCREEN, .shrinks = true});
     for (const auto* hint :
          {&ChestTutorialUnStagedLocalHintsEnum::CARD_HEADER, &ChestTutorialUnStagedLocalHintsEnum::ANYCARD_HEADER}) {
         info->addChild(
             themeHelper().styled(cheststutorial::createHint(*hint), UIObjectIDs::QUEST_DIALOG_UNSTAGED_TUTORIAL));
     }
-    page->bringToTop(*info);  // they hang over the card
+    _page->bringToTop(*info);  // they hang over the card
+}
+
+void QuestDialog::resizeH() {
+    constexpr double LOWEST = 450;  // screen
+    constexpr double TIGHT = 8;
+    constexpr double SPREAD = 0.2;  // of the room that a higher one has
+    _page->setGap(TIGHT + std::max(0.0, Core::screenHeight - LOWEST) * SPREAD);
+    ChromeUIDialog::resizeH();
 }
 
 std::shared_ptr<UIBox> QuestDialog::createInfo(double width) {

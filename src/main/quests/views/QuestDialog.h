@@ -15,6 +15,7 @@ public:
     Signal<> signalSortClicked;
 
     void initialise() override;
+    void resizeH() override;
 
     int cardId() const { return _cardId; }
     QuestNavigator& navigator() const { return *_navigator; }
@@ -31,6 +32,7 @@ private:
     void placeButtons();
 
     int _cardId;
+    const std::shared_ptr<UIVBox> _page = create<UIVBox>();
     std::shared_ptr<QuestNavigator> _navigator;
     std::shared_ptr<stickerapplicator::StickerApplicator> _applicator;
     const std::shared_ptr<UIBox> _title = create<UIBox>();
