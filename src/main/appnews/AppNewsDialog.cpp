@@ -24,7 +24,7 @@ constexpr double GAP = 10;
 constexpr double LARGE = 22;  // letters
 constexpr double SMALL = 17;
 constexpr double BUTTON_GAP = 40;
-constexpr double HOSTESS_WIDTH = 250;  // at the left, with the coin on her hand
+constexpr double HOSTESS_WIDTH = 275;  // at the left, with the coin on her hand
 
 }  // namespace
 
@@ -35,11 +35,15 @@ void AppNewsDialog::initialise() {
     initTitleDialog(_page, base::text::toUpper(_news.title), page("settings.SettingsNewsA"));
 }
 
+// The page fills the screen: there is no room for her beyond its frame.
 void AppNewsDialog::resizeH() {
+    constexpr double INWARDS = 34;
+    constexpr int BEHIND_FRAME = 1;  // and before the velvet
     TitleDialog::resizeH();
     if (_hostess) _hostess->remove();
     _hostess = ui::dialogs::createHostessLayer(*_textureGroup, {getInnerBorderWidth(), getInnerBorderHeight()});
-    _chromeUI->addChild(_hostess);
+    _hostess->setOffset(INWARDS, 0);
+    _chromeUI->addChild(_hostess, BEHIND_FRAME);
     _page->removeChildren();
     const auto links = createLinks();
     const auto shortcuts = createShortcuts();
