@@ -18,13 +18,13 @@ void configureNews(Game& game, Player& player, Value& configuration) {
     const std::string machines = keyOf(machinesOpen(game));
     const std::string content =
         language.isFrench()
-            ? "Trois machines font peau neuve : Emerald Glen parmi la bruyère, Amber Savanna au grand soleil et "
+            ? "Trois machines font peau neuve\u00a0: Emerald Glen parmi la bruyère, Amber Savanna au grand soleil et "
               "Lantern Bazaar à l’heure bleue.\n\n"
               "Les jackpots repartent de plus haut, et Pearl Pirates paie plus souvent.\n\n"
               "Le salon compte " +
                   machines +
-                  " machines : montez de niveau, ou prenez vos clés. Les pièces ne servent qu’au jeu : ici, on ne "
-                  "gagne pas d’argent."
+                  " machines\u00a0: montez de niveau, ou prenez vos clés. Les pièces ne servent qu’au jeu\u00a0: ici, "
+                  "on ne gagne pas d’argent."
             : "Three machines shine anew: Emerald Glen in the heather, Amber Savanna in the midday sun, and Lantern "
               "Bazaar at the blue hour.\n\n"
               "Jackpots start higher, and Pearl Pirates pays more often.\n\n"

@@ -92,7 +92,7 @@ Value describe(const Offer& offer, const Language& language) {
     Value texts = textsOf({{"TEXT_TITLE", language.choose(offer.title, offer.frenchTitle)},
                            {"TEXT_AMOUNT", amount},
                            {"TEXT_CHIPS", chips},
-                           {"TEXT_BONUS", "+sku_1:bc%"}});
+                           {"TEXT_BONUS", language.choose("+sku_1:bc%", "+sku_1:bc\u00a0%")}});
     if (offer.isForToday) texts.push(textsOf({{"TEXT_TIMER", "{timer}"}})[0]);
     const Value buy = Value::object({{"type", "buy"}, {"sku", "sku_1"}, {"notifyBackend", 1}});
     const Value close = Value::object({{"type", "close"}, {"notifyBackend", 1}});

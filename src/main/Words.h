@@ -13,4 +13,9 @@ inline std::string amountText(double amount) {
     return Core::localString->calculateCurrency(amount);
 }
 
+// "10%", which French writes with a space.
+inline std::string percentText(double percent) {
+    return Core::localString->loadNumber("{number}%", percent);
+}
+
 }  // namespace client

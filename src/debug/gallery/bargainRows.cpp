@@ -23,8 +23,9 @@ CoinPricePoint packOfCoins() {
 }
 
 void openPiggyBank(std::int64_t coins) {
-    Dialog::open<client::piggybank::BreakThePBDialog>(
-        FIRST, PBAccountVO{.name = "Piggy Bank", .tiers = {{packOfCoins(), 5000, 300'000}}, .balance = coins});
+    Dialog::open<client::piggybank::BreakThePBDialog>(FIRST, PBAccountVO{.name = Core::localString->load("Piggy Bank"),
+                                                                         .tiers = {{packOfCoins(), 5000, 300'000}},
+                                                                         .balance = coins});
 }
 
 void openFirstOffer(int design) {

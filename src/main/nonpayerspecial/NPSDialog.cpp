@@ -1,6 +1,7 @@
 #include "main/nonpayerspecial/NPSDialog.h"
 
 #include "main/Core.h"
+#include "main/Words.h"
 #include "main/common/purchasing/ItemBuyer.h"
 #include "main/ui/dialogs/PictureBackground.h"
 
@@ -13,7 +14,7 @@ void NPSDialog::initialise() {
     constexpr double MIN_WIDTH = 150;  // between the coins of the picture
     constexpr double MAX_WIDTH = 300;
     const IThemeHelper& theme = themeHelper();
-    const std::string percent = _offer.percent > 0 ? base::number::toText(_offer.percent) + "%" : "";
+    const std::string percent = _offer.percent > 0 ? percentText(_offer.percent) : "";
     const std::string coins = Core::localString->calculateCurrency(static_cast<double>(_offer.coins));
     const std::string price = Core::buyer->getFormattedPrice(*_offer.price);
     const auto buy = button(price, [this] { _purchase->buy(_offer.price, PURCHASE_SOURCE, _offer.coins); },

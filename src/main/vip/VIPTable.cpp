@@ -1,6 +1,7 @@
 #include "main/vip/VIPTable.h"
 
 #include "main/Core.h"
+#include "main/Words.h"
 
 namespace client::vip {
 
@@ -133,7 +134,7 @@ std::shared_ptr<UIObject> VIPTable::createColumn(const VIPTier& tier, bool group
     double middle = HEAD + (ROW - ROW_GAP) / 2;
     for (const Benefit* benefit : _rows) {
         if (benefit->percent) {
-            put(text(base::number::toText(tier.*benefit->percent) + "%", "VIPTable_percent"), middle);
+            put(text(percentText(tier.*benefit->percent), "VIPTable_percent"), middle);
         } else if (tier.*benefit->granted) {
             put(_theme.picture("panels.machine.hud.betselector.GreenTick"), middle);
         }

@@ -1,6 +1,7 @@
 #include "main/vip/VIPTierUpDialog.h"
 
 #include "main/Core.h"
+#include "main/Words.h"
 #include "main/managers/sound/SFXEngine.h"
 #include "vq/sfx/Sounds.h"
 
@@ -46,8 +47,7 @@ std::shared_ptr<UIObject> VIPTierUpDialog::createEmblem() {
 
 std::shared_ptr<UIObject> VIPTierUpDialog::createCard(const VIPBenefitCard::Benefit& benefit, double percent) const {
     constexpr double WIDTH = 460;
-    return create<VIPBenefitCard>(themeHelper(), _textureGroup, benefit, WIDTH,
-                                  "+" + base::number::toText(percent) + "%");
+    return create<VIPBenefitCard>(themeHelper(), _textureGroup, benefit, WIDTH, "+" + percentText(percent));
 }
 
 void VIPTierUpDialog::resizeH() {

@@ -21,7 +21,7 @@ private:
     void cancelH();
 
     const std::string _message;
-    std::string _percentage = "0%";
+    double _percent = 0;
     Milliseconds _patience = 0ms;  // 0: without end
     platform::Timer _patienceTimer;
     std::shared_ptr<UIText> _percentageText;
