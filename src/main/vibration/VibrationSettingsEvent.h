@@ -3,7 +3,7 @@
 
 namespace client::vibration {
 
-// The switch of vibration in the settings.
+// Whether the player wants vibration. The settings have no switch for it, so nobody sends this yet.
 class VibrationSettingsEvent : public settings::SwitchEvent {
 public:
     static constexpr EventType<VibrationSettingsEvent> UPDATE{"VibrationSettingsEvent_UPDATE"};

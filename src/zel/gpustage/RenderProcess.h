@@ -80,7 +80,7 @@ public:
     bool getFreezeEnabled() const { return _freezeEnabled; }
     // Lays the picture over the screen as `node`, and answers whether there is one.
     bool renderFreeze(s2d::Quad2d& node);
-    // Whether the picture is about to cover the node: one that costs much to draw asks, and saves itself the trouble.
+    // Whether the picture is about to cover the node. One that costs much to draw may ask, and save itself the trouble.
     bool shouldSkip(const CoreDisplay& node) const;
 
     base::Value getDebugInfo() const;
