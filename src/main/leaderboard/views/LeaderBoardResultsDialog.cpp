@@ -12,8 +12,8 @@ void LeaderBoardResultsDialog::initialise() {
     const auto end = _hasReward ? mainButton(local("Claim Rewards"), endH) : button(local("OK"), endH);
     const auto message =
         themeHelper().text(_textureGroup, _message, TextStyleIDs::LEADER_BOARD_RESULTS_DIALOG_MSG_TEXT);
-    const auto cup = themeHelper().picture("leaderboard.invitation");
-    cup->scaleToHeight(CUP_HEIGHT);
+    const auto cup = _hasReward ? themeHelper().picture("leaderboard.invitation") : nullptr;
+    if (cup) cup->scaleToHeight(CUP_HEIGHT);
     initTitleDialog(column(12, {cup, message, end}), "Tournament Results", {.hasCloseButton = true});
 }
 
