@@ -235,7 +235,7 @@ def heading(words):
 
 def perks(words):
     """A column for each tier, the best the tallest."""
-    names, free, packs, first = words
+    names, free, packs, first, more = words
     width, height = 900, 444
     art = Art(width, height)
     art.panel(12, 8, width - 24, height - 30, 36, 8)
@@ -258,7 +258,8 @@ def perks(words):
         medal(art, x, 112, 34, metal, enamel, stone)
         art.text(x, 172, names[i], 22, ink=INK, outline=2, fill=CREAM, fit=column - 10)
         for y in 228, 300:
-            art.text(x, y, f"+{extra}%" if extra else "-", 30, ink=INK, fill="#b8f58a" if extra else "#c98bb8", fit=column - 16)
+            share = more.format(extra) if extra else "-"
+            art.text(x, y, share, 30, ink=INK, fill="#b8f58a" if extra else "#c98bb8", fit=column - 16)
         art.text(x, 372, f"{25 << i}K", 28, ink=INK, fill="#ffd24a", fit=column - 16)
     return Picture("leaderboard.tabinfo.tierperks", art, trim=False, density=1.25)
 
@@ -272,6 +273,6 @@ def pictures():
     yield from envelopes()
     yield from rewards()
     yield from translated(heading, "TOURNAMENT", fr_FR="TOURNOI")
-    english = NAMES[0], "FREE COINS", "COIN PACKS", "1ST PLACE\nWINS"
-    french = NAMES[1], "PIÈCES\nGRATUITES", "PACKS DE\nPIÈCES", "LE PREMIER\nGAGNE"
+    english = NAMES[0], "FREE COINS", "COIN PACKS", "1ST PLACE\nWINS", "+{}%"
+    french = NAMES[1], "PIÈCES\nGRATUITES", "PACKS DE\nPIÈCES", "LE PREMIER\nGAGNE", "+{} %"
     yield from translated(perks, english, fr_FR=french)
