@@ -11,7 +11,7 @@ STYLES = offers.sheet(
     offers.static("QUEEN", (-176, 10), 2),
     offers.static("HEADLINE", (0, -160), 4),
     offers.text("TITLE", (122, -88), 23, font="TrebuchetMSBoldFont", colour="0xffcf7a", fit=260),
-    offers.text("AMOUNT", (138, -22), 38, "625,000", fit=220),
+    offers.text("AMOUNT", (152, -22), 38, "625,000", fit=192),
     offers.static("ROSETTE", (292, -74), 5),
     offers.text("BONUS", (292, -76), 24, "+150%", "TrebuchetMSBoldFont", "0xfff4dc", "0x560828", 70),
     offers.buy((122, 76), 224, 74, 32),

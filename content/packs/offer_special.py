@@ -11,7 +11,7 @@ STYLES = offers.sheet(
     offers.static("TREASURE", (-172, 14), 2),
     offers.static("HEADLINE", (0, -160), 4),
     offers.text("TITLE", (128, -104), 19, font="TrebuchetMSBoldFont", colour="0xffcf7a", fit=300),
-    offers.text("AMOUNT", (144, -62), 32, "625,000", fit=210),
+    offers.text("AMOUNT", (148, -62), 32, "625,000", fit=196),
     offers.text("CHIPS", (144, -10), 26, "10", colour="0x8fe0ff", fit=180),
     offers.static("ROSETTE", (-286, -80), 5),
     offers.text("BONUS", (-286, -82), 24, "+150%", "TrebuchetMSBoldFont", "0xfff4dc", "0x0f3568", 70),

@@ -1,5 +1,6 @@
 #include "debug/gallery/DialogGallery.h"
 #include "main/Core.h"
+#include "main/Words.h"
 #include "main/common/purchasing/managers/CoinPurchaseManager.h"
 #include "main/common/time/TimeManager.h"
 #include "main/genericassets/events/GenericAssetsEvent.h"
@@ -8,6 +9,7 @@
 #include "main/net/ServerDataEvent.h"
 #include "main/playersegmentationoffers/models/PlayerSegmentationOfferModel.h"
 #include "main/ui/dialogs/SystemDialogs.h"
+#include "zel/convert/TimeConvert.h"
 
 namespace debug::gallery {
 
@@ -31,6 +33,13 @@ constexpr const char* PACKS[] = {
     "testParticle_assets",
 };
 
+// As an offer does. The figures that stand in the packs themselves are English.
+void fillIn(views::GenericDialog& dialog) {
+    dialog.replaceText("TEXT_AMOUNT", client::amountText(80'000'000));
+    dialog.replaceText("TEXT_BONUS", "+" + client::percentText(150));
+    dialog.replaceText("TEXT_TIMER", zel::convert::TimeConvert::niceFormatTimeChar(19'380));
+}
+
 // A pack that is still on its way opens its dialog when it has come. It leaves with that, unless an offer needs it: the
 // next time it comes as it then is.
 void openPack(const std::string& id) {
@@ -43,6 +52,7 @@ void openPack(const std::string& id) {
         auto& factory = Core::injector->getInstance<views::GenericLayoutProviderFactory>();
         const auto dialog =
             Dialog::open<views::GenericDialog>(Dialog::Turn::LAST, factory.produceViewModel(nullptr, *shown), factory);
+        dialog->signalPreOpen.add(dialog.get(), [dialog = dialog.get()] { fillIn(*dialog); });
         dialog->signalButtonClicked.add(dialog.get(), &views::GenericDialog::close);
         if (isNeeded) return;
         const auto unload = [id] {
