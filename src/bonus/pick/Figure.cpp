@@ -9,7 +9,7 @@ std::shared_ptr<Figure> Figure::from(const BonusResources& resources, const std:
 }
 
 void Figure::setUp() {
-    for (const std::string name : {IDLE, CHEER, SIGH}) {
+    for (const std::string name : {IDLE, CHEER, SIGH, START}) {
         const int end = getLabelFrameId(name + "End");
         if (end >= 0) setFrameCallback(end, this, [this] { act(_repeated); });
     }

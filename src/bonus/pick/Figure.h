@@ -10,6 +10,7 @@ public:
     static constexpr const char* IDLE = "idle";
     static constexpr const char* CHEER = "cheer";
     static constexpr const char* SIGH = "sigh";
+    static constexpr const char* START = "start";  // gives others the sign
 
     Figure(Record animation, std::string repeated)
         : AtlasAnimation2d(std::move(animation)), _repeated(std::move(repeated)) {}
