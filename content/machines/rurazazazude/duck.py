@@ -4,7 +4,7 @@ import math
 
 from kit.palette import INK, mix
 from machines.parts.paint import ball, inked, line, shaded
-from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out
+from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, ease_in, ease_out
 
 COLOURS = "#ffd82a", "#ff7ab8", "#4ac0ff", "#7ce04a", "#b07af0"
 ORANGE, NAVY = "#ff8a1c", "#1c3a8a"
@@ -56,15 +56,6 @@ def bird(number, hat=False):
     return Puppet(f"Duck{number}", list(parts(COLOURS[number - 1], hat)))
 
 
-SWIM = Act(
-    30,
-    {
-        "body": lambda t: Pose(y=1.6 * math.sin(math.tau * t), turn=4 * math.sin(math.tau * t + 1)),
-        "head": lambda t: Pose(turn=-4 * math.sin(math.tau * t + 0.6)),
-        "wing": lambda t: Pose(turn=9 * math.sin(2 * math.tau * t)),
-        "eye": blink(0.6, 0.12),
-    },
-)
 BOUNCE = Act(
     30,
     {
@@ -74,5 +65,4 @@ BOUNCE = Act(
         "cap": Keys({0: Pose(), 12: Pose(y=-3), 16: (Pose(y=-9, turn=-8), ease_out), 22: (Pose(), ease_in), 29: Pose()}),
     },
 )
-PLAIN_BOUNCE = Act(BOUNCE.length, {name: track for name, track in BOUNCE.tracks.items() if name != "cap"})
 CAPTAIN = bird(1, hat=True)

@@ -7,6 +7,7 @@ BONUS = Needs(
     pictures=("GameBg", "CardBg", "CardButton"),
     labels={
         **{f"{kind}{number}": ACTS for kind in ("Duck", "DuckHat") for number in range(1, 6)},
+        "Captain": ("cheer", "cheerEnd", "sigh", "sighEnd"),
         "Wake": (),
         "CoinShower": (),
     },

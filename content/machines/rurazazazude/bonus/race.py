@@ -7,8 +7,10 @@ from kit.palette import GOLD, INK, mix
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.paint import ball, inked, line, shaded
+from machines.parts.puppet import Act
 from machines.parts.stage import around, picture
 from machines.rurazazazude import deck, duck
+from machines.rurazazazude.bonus import ducks
 from machines.rurazazazude.deck import RED, YELLOW
 
 FPS = 30
@@ -135,8 +137,10 @@ def card(art):
 
 def animations():
     for number in range(1, 6):
-        yield duck.bird(number).living(f"Duck{number}", FPS, idle=duck.SWIM, cheer=duck.PLAIN_BOUNCE)
-        yield duck.bird(number, hat=True).living(f"DuckHat{number}", FPS, idle=duck.SWIM, cheer=duck.BOUNCE)
+        yield ducks.racer(number).living(f"Duck{number}", FPS, idle=Act(30, ducks.SWIM), cheer=Act(30, ducks.BOUNCE))
+        mine = ducks.racer(number, is_picked=True)
+        yield mine.living(f"DuckHat{number}", FPS, idle=Act(30, ducks.SWIM | ducks.SHINE), cheer=Act(30, ducks.BOUNCE | ducks.SHINE | ducks.HOP))
+    yield ducks.CAPTAIN.living("Captain", FPS, cheer=ducks.CALL, sigh=ducks.CONSOLE)
     yield wake()
     yield cards.coin_shower()
 
@@ -148,8 +152,8 @@ def pictures():
     yield whole("bonusBg", WORLD, planks)
     yield picture("GameBg", (-366, -284, 366, 240), pool)
     for number in range(1, 6):
-        # The first one is also seen on the cards, at three times the size.
-        yield from duck.bird(number, hat=True).pictures(density=3 if number == 1 else 1)
+        yield from ducks.racer(number, is_picked=True).pictures()
+    yield from ducks.CAPTAIN.pictures()
     yield picture("Wave", (-80, -18, 26, 18), wave)
     yield whole("Ripple", around(48, 16), ripple)
     yield whole("CardBg", around(352, 218), card)

@@ -21,10 +21,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "CardBg"},
-            {.at = {-190, 96},
-             .animation = "DuckHat1",
-             .act = didWin() ? pick::Figure::CHEER : pick::Figure::IDLE,
-             .scale = 3.2},
+            {.at = {-204, 98}, .animation = "Captain", .act = didWin() ? pick::Figure::CHEER : pick::Figure::SIGH},
             {.text = texts.load(didWin() ? "CONGRATULATIONS" : "GAME OVER"),
              .style = painted(38, didWin() ? GREEN : RED),
              .at = {96, -122},

@@ -13,7 +13,7 @@ protected:
         XMLLocalString& texts = *Core::localString;
         return {
             {.picture = "CardBg"},
-            {.at = {-190, 96}, .animation = "DuckHat1", .act = pick::Figure::CHEER, .scale = 3.2},
+            {.at = {-204, 98}, .animation = "Captain", .act = pick::Figure::CHEER},
             {.text = texts.load("DUCK RACE BONUS GAME"),
              .style = painted(46, YELLOW),
              .at = {116, -50},
