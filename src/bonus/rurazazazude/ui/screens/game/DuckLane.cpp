@@ -10,9 +10,10 @@ namespace bonus::rurazazazude::ui::screens::game {
 namespace {
 
 constexpr double DUCK_WIDTH = 55;
-constexpr double WATER_LINE = 16;  // below the lane's middle
+constexpr double WATER_LINE = 20;  // below the lane's middle
 constexpr double WISH_ALPHA = 0.5;
-constexpr int WAKE_STEPS = 10;  // between two rings on the water
+constexpr double GROWN_WAKE = 0.12;  // of the way is swum when the foam has its full length
+constexpr int WAKE_STEPS = 10;       // between two rings on the water
 constexpr int STILL_STEPS = 30;
 constexpr const char* PLACES[] = {"WINNER", "2nd", "3rd"};
 
@@ -24,8 +25,11 @@ void DuckLane::setUp() {
     _wake->setPosition(0, WATER_LINE);
     _ripples.getDisplay()->setScissorRectangle(Rectangle{0, -HEIGHT / 2, LENGTH, HEIGHT});
     addChild(_ripples.getDisplay());
-    addChild(_duckContainer);
     addChild(_texts);
+    _splash = _screen.resources().createAnimation("Splash", false);
+    _splash->gotoAndStop(_splash->getFrameCount() - 1);
+    addChild(_splash);
+    addChild(_duckContainer);
     setTounchBounds(Rectangle{0, -HEIGHT / 2, LENGTH, HEIGHT});
     onClick(*this, this, [this] { signalPicked.dispatch(); });
     toStartPosition();
@@ -52,14 +56,21 @@ void DuckLane::toStartPosition() {
 
 void DuckLane::placeHat() {
     showDuck("DuckHat", pick::Figure::IDLE);
-    _goodLuckField = _screen.label(Core::localString->load("GOOD LUCK"), stencilled(26, YELLOW), 150, {530, 0});
+    _goodLuckField = _screen.label(Core::localString->load("GOOD LUCK"), stencilled(26, YELLOW), 140, {514, 0});
     _goodLuckField->setAlpha(WISH_ALPHA);
     _texts->addChild(_goodLuckField);
 }
 
 void DuckLane::start(DuckMotion motion) {
     _motion = std::move(motion);
+    _wake->setScaleX(0);
     _wake->setVisible(true);
+    splash(-4);
+}
+
+void DuckLane::splash(double before) {
+    _splash->setPosition(_duckContainer->x() + before, WATER_LINE);
+    _splash->gotoAndPlay(0);
 }
 
 // It takes its time before the race and after it.
@@ -67,6 +78,7 @@ void DuckLane::tick(double dt) {
     const bool isRacing = !_motion.hasArrived();
     _duckMovie->tick(isRacing ? dt : dt / 2);
     _wake->tick(dt);
+    _splash->tick(dt);
     _ripples.tick(dt);
     _timeline.tick(dt);
     if (++_frameCounter % (isRacing ? WAKE_STEPS : STILL_STEPS) == 0) ripple();
@@ -76,9 +88,11 @@ void DuckLane::tick(double dt) {
 void DuckLane::swim() {
     const double way = _motion.getNextXpos();
     _duckContainer->setX(DUCK_WIDTH / 2 + (LENGTH - DUCK_WIDTH) * way);
+    _wake->setScaleX(std::min(way / GROWN_WAKE, 1.0));
     if (_goodLuckField) _goodLuckField->setAlpha(std::min(WISH_ALPHA, 1 - way));
     if (!_motion.hasArrived()) return;
     _wake->setVisible(false);
+    splash(4);
     signalFinish.dispatch();
 }
 

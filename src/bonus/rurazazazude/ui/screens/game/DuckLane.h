@@ -34,6 +34,7 @@ private:
     void showDuck(const char* kind, const char* act);
     void swim();
     void ripple();
+    void splash(double before);  // the duck's middle
     void showResult(std::size_t place, std::int64_t coins);
 
     const BaseScreen& _screen;
@@ -41,6 +42,7 @@ private:
     const std::shared_ptr<Container2d> _duckContainer = create<Container2d>();
     const std::shared_ptr<Container2d> _texts = create<Container2d>();
     std::shared_ptr<AtlasAnimation2d> _wake;
+    std::shared_ptr<AtlasAnimation2d> _splash;
     std::shared_ptr<pick::Figure> _duckMovie;
     std::shared_ptr<Label> _goodLuckField;  // while it has its hat
     zel::anim::ParticleEngine _ripples;

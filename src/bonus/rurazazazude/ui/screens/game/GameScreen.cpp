@@ -14,7 +14,8 @@ constexpr const char* QUALIFY[] = {"Top 3 qualify for next race", "Top 2 qualify
 
 constexpr double BETWEEN_ROUNDS_DELAY = 2;  // seconds
 constexpr double FINISH_DELAY = 3;
-constexpr double HEADING = -238;  // above the water
+constexpr double HEADING = -247;  // on the board above the water
+constexpr double BOARD = 346;     // how much room it has
 
 }  // namespace
 
@@ -35,7 +36,8 @@ void GameScreen::setResultObject(const Value& resultObject) {
 void GameScreen::init() {
     _box->setFixedSize(0, 0);
     Container2d& scene = *_box->getContainer();
-    scene.addChild(_resources->createQuad("GameBg"));
+    _poolside = create<Poolside>(*_resources);
+    scene.addChild(_poolside);
     for (std::size_t number = 0; number < Race::POOL[0]; ++number) {
         const auto lane = create<DuckLane>(*this, number);
         lane->setPosition(-DuckLane::LENGTH / 2, DuckLane::HEIGHT * (static_cast<double>(number) - 2));
@@ -57,17 +59,16 @@ void GameScreen::init() {
     showInto();
 }
 
-std::shared_ptr<Label> GameScreen::write(const std::string& words, const TextStyle& style, double y) {
-    constexpr double ROOM = DuckLane::LENGTH - 150;  // between the ducks that wait and the finish
-    const auto written = label(words, style, ROOM, {0, y});
+std::shared_ptr<Label> GameScreen::write(const std::string& words, const TextStyle& style, double y, double room) {
+    const auto written = label(words, style, room, {0, y});
     _words->addChild(written);
     return written;
 }
 
 void GameScreen::showInto() {
     _sounds["BackgroundWaiting"].play();
-    write(Core::localString->load(MESSAGES[_raceIndex]), stencilled(28, YELLOW), HEADING);
-    if (QUALIFY[_raceIndex]) write(Core::localString->load(QUALIFY[_raceIndex]), stencilled(18), HEADING + 24);
+    write(Core::localString->load(MESSAGES[_raceIndex]), stencilled(28, YELLOW), HEADING, BOARD);
+    if (QUALIFY[_raceIndex]) write(Core::localString->load(QUALIFY[_raceIndex]), stencilled(18), HEADING + 23, BOARD);
 }
 
 // The picked duck is put where the server wants it, and the others around it by chance.
@@ -82,15 +83,17 @@ void GameScreen::onDuckSelected(std::size_t lane) {
     const std::size_t place = std::min(_races[_raceIndex].place, _pool.size());
     _pool.insert(_pool.begin() + static_cast<std::ptrdiff_t>(place), lane);
     _words->removeChildren();
-    write(Core::localString->load("DUCK RACE BONUS GAME"), stencilled(26, YELLOW), HEADING + 10);
+    write(Core::localString->load("DUCK RACE BONUS GAME"), stencilled(26, YELLOW), HEADING + 10, BOARD);
     countDown();
 }
 
 void GameScreen::countDown() {
     constexpr double SIZE = 64;
-    const auto ready = write(Core::localString->load("READY"), stencilled(SIZE, RED), -DuckLane::HEIGHT);
-    const auto steady = write(Core::localString->load("STEADY"), stencilled(SIZE, YELLOW), 0);
-    const auto go = write(Core::localString->load("GO!"), stencilled(SIZE, GREEN), DuckLane::HEIGHT);
+    constexpr double ROOM = DuckLane::LENGTH - 150;  // between the ducks that wait and the finish
+    _poolside->raiseFlag();
+    const auto ready = write(Core::localString->load("READY"), stencilled(SIZE, RED), -DuckLane::HEIGHT, ROOM);
+    const auto steady = write(Core::localString->load("STEADY"), stencilled(SIZE, YELLOW), 0, ROOM);
+    const auto go = write(Core::localString->load("GO!"), stencilled(SIZE, GREEN), DuckLane::HEIGHT, ROOM);
     steady->setAlpha(0);
     go->setAlpha(0);
     _timeline.wait(1).call(this, [steady] { steady->setAlpha(1); });
@@ -107,6 +110,7 @@ void GameScreen::onReadySteadyGoStart() {
     _sounds["BackgroundWaiting"].stop();
     _sounds["BackgroundRacing"].setVolume(1);
     for (const char* sound : {"BackgroundRacing", "DuckSplash1", "GunShot"}) _sounds[sound].play();
+    _poolside->cheer();
     _arrived = 0;
     std::vector<DuckMotion> motions = DuckMotion::forRace(_pool.size());
     for (std::size_t place = 0; place < _pool.size(); ++place) {
@@ -119,6 +123,7 @@ void GameScreen::onDuckFinish(std::size_t lane) {
     if (place == 0) {
         _sounds["DuckSplash1"].stop();
         _sounds["Cheer1"].play();
+        _poolside->greetFirst();
     }
     const std::int64_t coins = _races[_raceIndex].coins[place];
     const std::size_t qualifiers = _raceIndex + 1 < std::size(Race::POOL) ? Race::POOL[_raceIndex + 1] : 1;
@@ -169,6 +174,7 @@ void GameScreen::finish() {
 void GameScreen::tick(double dt) {
     BaseGameScreen::tick(dt);
     _pause.tick(dt);
+    _poolside->tick(dt);
     for (const auto& lane : _lanes) lane->tick(dt);
 }
 

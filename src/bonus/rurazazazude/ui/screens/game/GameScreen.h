@@ -1,6 +1,7 @@
 #pragma once
 #include "bonus/rurazazazude/Race.h"
 #include "bonus/rurazazazude/ui/screens/game/DuckLane.h"
+#include "bonus/rurazazazude/ui/screens/game/Poolside.h"
 #include "bonus/ui/screens/game/BaseGameScreen.h"
 
 namespace bonus::rurazazazude::ui::screens::game {
@@ -26,7 +27,7 @@ private:
     void nextRound();
     void finish();
     void then(double seconds, void (GameScreen::*next)());  // or at a tap
-    std::shared_ptr<Label> write(const std::string& words, const TextStyle& style, double y);
+    std::shared_ptr<Label> write(const std::string& words, const TextStyle& style, double y, double room);
 
     std::vector<Race> _races;
     std::size_t _raceIndex = 0;
@@ -34,6 +35,7 @@ private:
     std::vector<std::size_t> _pool;  // the lanes that race; once one is picked, in the order of their arrival
     std::size_t _arrived = 0;
     const std::shared_ptr<UIBox> _box = create<UIBox>();
+    std::shared_ptr<Poolside> _poolside;
     const std::shared_ptr<Container2d> _words = create<Container2d>();
     const std::shared_ptr<Container2d> _modal = create<Container2d>();  // takes every tap between the races
     void (GameScreen::*_next)() = nullptr;
