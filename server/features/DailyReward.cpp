@@ -67,17 +67,20 @@ struct DailyReward {
     }
 };
 
-// If the clock was ahead, he has missed no day.
+// If the clock was ahead, he has missed no day. Yesterday he may have come by that date alone.
 DailyReward& presentReward(Player& player) {
     DailyReward& reward = player.record<DailyReward>();
     Streak& streak = reward.streak;
+    Streak& broken = reward.broken;
     const std::int64_t today = player.present.now / Clock::DAY;
     if (reward.days.empty() && reward.claimed) {  // of an older server
         streak = {reward.claimed->day, reward.claimed->streak};
         reward.days = {reward.claimed->day};
     }
-    const int days = reward.broken.daysOn(today);
-    if (streak.last > today && streak.days == 1 && days > 1) streak = {today, days};
+    if (streak.last > today && streak.days == 1) {
+        if (broken.last == today - 2) broken = {today - 1, broken.days + 1};
+        if (broken.daysOn(today) > 1) streak = {today, broken.daysOn(today)};
+    }
     return reward;
 }
 

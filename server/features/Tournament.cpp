@@ -94,7 +94,9 @@ void reopenDay(Tournament& tournament) {
 Tournament& presentTournament(Game& game, Player& player) {
     Tournament& tournament = player.record<Tournament>();
     const std::int64_t today = game.clock.today();
-    const std::optional<Result>& last = tournament.result;
+    std::optional<Result>& last = tournament.result;
+    const bool wasAhead = player.present.latest / Clock::DAY > today;
+    if (wasAhead && last && last->round.period == today - 2) last->round.period = today - 1;  // he came in time
     if (!tournament.hasJoined() && last && last->score > 0 && last->round.period >= today) reopenDay(tournament);
     if (!tournament.hasJoined() || tournament.round.period >= today) return tournament;
     const int rank = rankAt(tournament, Clock::DAY);

@@ -272,4 +272,31 @@ INSTANTIATE_TEST_SUITE_P(Visit, WrongVisitTest,
                                                                             {"AYearAhead", YEAR}}),
                          [](const auto& visit) { return visit.param.name; });
 
+using OnlyVisitOfADayTest = WrongVisitTest;
+
+TEST_P(OnlyVisitOfADayTest, KeepsTheStreakAndThePrizeOfTheDayBefore) {
+    std::int64_t now = START;
+    std::int64_t prizes = 0;
+    for (int day = 1; day <= 7; ++day, now += Clock::DAY) {
+        server.setTime(day == 5 ? now + GetParam().hours * 3600 : now);
+        signIn();
+        const std::int64_t streak = ask("getInitData")["dailyReward"]["streak"].whole();
+        if (day == 6) {
+            EXPECT_EQ(streak, day);
+        }
+        turnWheel();
+        prizes += ask("claimTieredLeaderboardReward")["reward"]["cr"].whole();
+        if (day == 4) lead();
+    }
+    EXPECT_EQ(prizes, FIRST_PRIZE);
+}
+
+INSTANTIATE_TEST_SUITE_P(Visit, OnlyVisitOfADayTest,
+                         testing::ValuesIn(std::initializer_list<WrongTime>{{"ThreeDaysBehind", -72},
+                                                                            {"InTheYear2000", TO_2000},
+                                                                            {"FiveHoursAhead", 5},
+                                                                            {"TwoDaysAhead", 48},
+                                                                            {"AYearAhead", YEAR}}),
+                         [](const auto& visit) { return visit.param.name; });
+
 }  // namespace
