@@ -125,8 +125,9 @@ std::optional<Player> Players::read(Database::Rows rows) const {
 
 Player Players::loggedIn(std::string_view uid, std::string_view signature, std::int64_t session) {
     const std::optional<Player> player = find(uid);
-    // Another device that logs in may get a new signature: the first is told so, and not taken for a stranger.
-    if (player && session > 0 && session < player->session) throw Refusal("MSG_OLD_SESSION");
+    // Another device that logs in may get a new signature: the first is told so, and not taken for a stranger. A
+    // guest's account is on one device only, and keeps its own.
+    if (player && player->isSocial && session > 0 && session < player->session) throw Refusal("MSG_OLD_SESSION");
     if (!player || !hasSignature(*player, signature)) throw Refusal("MSG_UNRECOGNISED_USER");
     if (session != player->session) throw Refusal("MSG_OLD_SESSION");
     return *player;

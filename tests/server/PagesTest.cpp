@@ -84,6 +84,7 @@ TEST_F(PagesTest, TellsThePresentValuesToWhoIsLoggedIn) {
     EXPECT_EQ(ask("guessed")["err"].text(), "MSG_UNRECOGNISED_USER");
     client->startUp(account);
     EXPECT_EQ(ask(account["ssig"])["err"].text(), "MSG_OLD_SESSION");
+    EXPECT_EQ(ask("guessed")["err"].text(), "MSG_UNRECOGNISED_USER");
 }
 
 TEST_F(PagesTest, ServesFilesAndTheirRests) {
