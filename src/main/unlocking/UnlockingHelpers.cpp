@@ -15,4 +15,10 @@ bool UnlockingHelpers::userCanUnlockMachine() const {
     return false;
 }
 
+bool UnlockingHelpers::hasLocks() const {
+    return std::ranges::any_of(_machines.playableMachineThemeDatas(), [this](const auto& machine) {
+        return machine->isLocked() && _model.requirementOf(machine->getId()) > 0;
+    });
+}
+
 }  // namespace client::unlocking

@@ -11,6 +11,7 @@ public:
         : _model(model), _users(users), _machines(machines) {}
 
     bool userCanUnlockMachine() const;  // any, with the keys that he has
+    bool hasLocks() const;              // that keys would open, if only once the machine has come
 
 private:
     const UnlockingMachineKeysModel& _model;

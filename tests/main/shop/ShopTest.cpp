@@ -230,6 +230,39 @@ TEST_F(ShopTest, KeysAreNotSoldWhereTheyOpenNothing) {
     program.shoot("shop-keys-done");
 }
 
+TEST_F(ShopTest, KeysAreSoldUntilTheLastGameIsOpenAndAgainOnceANewOneComes) {
+    const auto lock = [this](int machineId) {
+        program.server.with([machineId](server::Game& game) {
+            server::Machine locked = game.catalogue.at(machineId);
+            locked.unlockLevel = 100;
+            locked.keys = 1;
+            game.catalogue.add(locked);
+        });
+    };
+    const auto sellsKeys = [this] {
+        openShop();
+        program.tap("TabPageKeys_TAB");
+        const bool sells = program.shows("ShopTile_0");
+        EXPECT_NE(program.shows("All games are open!"), sells);
+        program.back();
+        program.waitForNoDialog();
+        return sells;
+    };
+    for (int machineId = 1; machineId <= program.MOON_MASQUERADE; ++machineId) program.unlock(machineId);
+    lock(program.CRAB_COVE);
+    program.server.changePlayer([](server::Player& player) { player.keys = 1; });
+    program.launch();
+    EXPECT_TRUE(sellsKeys());
+    program.tap("Tile_" + program.entryOf(program.CRAB_COVE)->getIdName());
+    program.run(5);
+    EXPECT_FALSE(sellsKeys());
+
+    lock(program.VOLCANO_VALLEY);
+    Core::app->restart();
+    program.waitUntilLoaded();
+    EXPECT_TRUE(sellsKeys());
+}
+
 TEST_F(ShopTest, FitsAWindowThatGetsNarrower) {
     program.launch();
     openShop();

@@ -2,8 +2,10 @@
 
 namespace client::shop::views {
 
-TabPageKeys::TabPageKeys(const KeysModel& keys, const ItemBuyer& store, IPurchaseController& purchases)
+TabPageKeys::TabPageKeys(const KeysModel& keys, const unlocking::UnlockingHelpers& unlocking, const ItemBuyer& store,
+                         IPurchaseController& purchases)
     : MoneyPage({ShopPages::KEYS, "Keys", SpecialisedButtonTypes::ICON_TEXT_KEYS}, store, purchases),
+      _unlocking(unlocking),
       _packs(keys.storeKeyPricePoints()) {
     constexpr std::size_t WIDE_TILES = 3;
     std::ranges::stable_sort(_packs, {}, [](const auto& pack) { return pack->machineKeys; });
@@ -13,6 +15,7 @@ TabPageKeys::TabPageKeys(const KeysModel& keys, const ItemBuyer& store, IPurchas
 void TabPageKeys::activate() {
     constexpr const char* PICTURES[] = {"KeyRing", "KeyBunch", "KeyHeap"};
     std::vector<std::shared_ptr<ShopTile>> tiles;
+    if (!_unlocking.hasLocks()) _packs.clear();  // the last game may have opened since the log-in
     if (_packs.empty()) {
         const auto message = create<UIVBox>();
         message->setGap(12);
