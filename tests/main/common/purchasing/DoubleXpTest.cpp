@@ -5,6 +5,7 @@
 #include "main/ui/dialogs/multiXp/MultiXpSuccessDialog.h"
 #include "main/ui/dialogs/multiXp/MultiXpWinDialog.h"
 #include "main/ui/dialogs/multiXp/PendingDXPDialog.h"
+#include "main/ui/dialogs/resume/ResumeBonusDialog.h"
 #include "server/Economy.h"
 #include "server/Spin.h"
 #include "server/features/DoubleXp.h"
@@ -14,6 +15,7 @@
 namespace {
 
 using namespace client::ui::dialogs::multiXp;
+using client::ui::dialogs::resume::ResumeBonusDialog;
 using server::features::DoubleXp;
 using support::MachineVisit;
 
@@ -113,6 +115,25 @@ TEST_F(DoubleXpTest, WhatWaitsIsStartedAtTheNextStartAndRunsOut) {
     visit.run(boost().getSecondsRemaining() + 1);
     EXPECT_FALSE(boost().isMultiXpActive());
     expectSpinToBring(1);
+}
+
+TEST_F(DoubleXpTest, WhatIsStartedOverABonusGameRunsOnceThatIsOver) {
+    visit.setLevel(20);
+    visit.open();
+    visit.spin(MachineVisit::BONUS_GAME);
+    visit.waitUntil([] { return Gui::bonus != nullptr; }, "the game");
+    visit.server.changePlayer([](server::Player& player) { player.record<DoubleXp>().waiting = 600; });
+    visit.comeBack();
+    visit.waitForDialog<ResumeBonusDialog>();
+    visit.tap("Play");
+    visit.waitForDialog<PendingDXPDialog>();
+    visit.tap("START");
+    visit.run(30);
+    EXPECT_TRUE(boost().isPaused());
+    EXPECT_NEAR(boost().getSecondsRemaining(), 600, 5);
+    while (Gui::bonus) visit.comeToRest();
+    waitForBoost();
+    expectSpinToBring(2);
 }
 
 TEST_F(DoubleXpTest, WhoHasLeftTheMachineIsToldInTheLobby) {

@@ -1,6 +1,7 @@
 #include "main/ui/dialogs/multiXp/PendingDXPDialog.h"
 
 #include "main/Core.h"
+#include "main/Gui.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 
 namespace client::ui::dialogs::multiXp {
@@ -17,6 +18,7 @@ void PendingDXPDialog::initialise() {
 void PendingDXPDialog::startH() {
     if (!isActive() || isClosing()) return;
     Core::multiXpManager->sendActivateDXpMessage();
+    if (Gui::bonus) Core::multiXpManager->pause();  // it runs once the game is over
     close();
 }
 
