@@ -90,7 +90,10 @@ void MachineBase::allReelSpinSCompleted() {
     Turn& turn = *_turn;
     if (turn.stages.has(Stage::ANNOUNCE_RESPIN)) {  // their second stop
         resumeResults();
-        if (screen()) screen()->getHud()->playRespin();
+        if (screen()) {
+            screen()->getHud()->playRespin();
+            if (_spinResult->getFreeSpins() > 0) screen()->getHud()->showWinState(false);  // as after a mystery
+        }
         return;
     }
     if (!std::exchange(turn.isSpinning, false)) return;

@@ -210,6 +210,15 @@ TEST_F(ScatterMachineTest, TheCometRespinsAndBumps) {
     EXPECT_TRUE(Ear::find(wasOrbit ? "Flyby" : "Orbit"));
 }
 
+TEST_F(ScatterMachineTest, NoStopStaysAfterARespinThatWinsFreeSpins) {
+    visit(COMET);
+    spin(R"({"prp": 1, "fsw": 1, "cp": 0})");
+    waitForReels();
+    waitUntil([this] { return machine().isRespinComplete(); }, "the respin");
+    run(0.3);
+    EXPECT_FALSE(shows("StopButton"));
+}
+
 TEST_F(ScatterMachineTest, TheCometsFreeSpinsHaveStyledDialogs) {
     visit(COMET);
     force(R"({"symbols": [[8, 1, 6], [7, 1, 5], [6, 1, 4]]})");
