@@ -4,12 +4,14 @@
 #include "machine/theme/dizizizorod/DiziZizorodDialogs.h"
 #include "machine/theme/dizizizorod/DiziZizorodForegroundComponent.h"
 #include "machine/theme/pirates/PiratesDialogs.h"
+#include "main/genericassets/views/GenericDialog.h"
 #include "main/paytable/views/PayTableDialog.h"
 #include "main/ui/dialogs/levelup/AbstractLevelUpDialog.h"
 #include "support/MachineVisit.h"
 
 namespace {
 
+using client::genericassets::views::GenericDialog;
 using client::ui::dialogs::levelup::AbstractLevelUpDialog;
 using machine::theme::dialogs::ThemedEndFreeSpinDialog;
 using machine::theme::dialogs::ThemedFreeSpinsDialog;
@@ -139,6 +141,22 @@ TEST_F(RunVisitTest, TheLevelOfARoundWaitsForItsEndCard) {
     waitForDialog<AbstractLevelUpDialog>();
     comeToRest();
     expectBalancedBooks();
+}
+
+TEST_F(RunVisitTest, TheOfferOfTheDayWaitsForTheEndCard) {
+    server.setSurprises({server::Surprise::BARGAINS});
+    visit(CINEMA);
+    comeBack();  // on his first visit there is none
+    enter(CINEMA.id);
+    back();
+    forceGrid(RUN);
+    forceGrid(NOTHING, 8);
+    spin();
+    tap("START");
+    waitUntil([this] { return dialog<ThemedEndFreeSpinDialog>() || dialog<GenericDialog>(); }, "the end card");
+    EXPECT_FALSE(dialog<GenericDialog>());
+    tap("OK");
+    waitForDialog<GenericDialog>();
 }
 
 TEST_F(RunVisitTest, TheLevelOfARoundFollowsAnEndCardThatWasClosedAsItOpened) {

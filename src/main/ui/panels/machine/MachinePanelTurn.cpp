@@ -276,6 +276,7 @@ void MachinePanel::planFollowUps() {
 
 void MachinePanel::turnCycleCompleteH() {
     processPostTurnCycle();
+    if (_awaitsEndCard || _destroying) return;
     Core::eventBus->dispatchEvent(MachineEvent(MachineEvent::MACHINE_TURN_COMPLETE));
 }
 
@@ -300,10 +301,10 @@ void MachinePanel::showEndOfFreeSpins() {
     const auto end = _machine->openEndFreeSpinsDialog(count, payout);
     end->signalPostClose.add(_machine.get(), &MachineBase::endFreeSpinsDialogShown);
     _awaitsEndCard = !end->isOpenCancelled();
-    end->signalPostOpen.addOnce(this, &MachinePanel::processPostTurnCycle);
+    end->signalPostOpen.addOnce(this, &MachinePanel::turnCycleCompleteH);
     // A quick tap closes it before it has quite opened.
     end->signalPostClose.addOnce(this, [this] {
-        if (_awaitsEndCard && !_destroying) processPostTurnCycle();
+        if (_awaitsEndCard && !_destroying) turnCycleCompleteH();
     });
 }
 
