@@ -56,6 +56,7 @@ public:
     SpawnSet spawnPrizeSet(std::vector<MachinePrizeSymbol> prizes);            // one after the other
     std::shared_ptr<HomingItem> spawnNewPrize(const PrizeSymbolVO& sticker);
     SpawnSet spawnNewPrizeSet(std::vector<PrizeSymbolVO> stickers);  // all at once
+    void sendStickersHome();
     std::shared_ptr<MachineFountainPrizeBox> spawnPrizeBox(const std::string& chestType);
 
     const std::shared_ptr<Container2d>& getDisplay() const { return _display; }

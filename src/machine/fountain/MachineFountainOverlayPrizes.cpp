@@ -36,6 +36,10 @@ std::shared_ptr<HomingItem> MachineFountainOverlay::spawnNewPrize(const PrizeSym
     return prize;
 }
 
+void MachineFountainOverlay::sendStickersHome() {
+    for (const auto& sticker : Items(_newPrizeList)) sticker->sendToDestination();
+}
+
 std::shared_ptr<MachineFountainPrizeBox> MachineFountainOverlay::spawnPrizeBox(const std::string& chestType) {
     const auto box = create<MachineFountainPrizeBox>(*this, Gui::guiTextureGroup->getTextureId("chests." + chestType));
     Gui::hudPanelOverlay->getContainer()->addChild(box->getDisplay());

@@ -6,6 +6,7 @@
 #include "machine/component/reelsInputCatcher/ReelsInputCatcherComponent.h"
 #include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/events/MachineEvent.h"
+#include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/models/FreeSpinsModel.h"
 #include "machine/models/MachineModel.h"
 #include "machine/models/WinAmountDisplayNumber.h"
@@ -320,6 +321,7 @@ void MachinePanel::takeOverLevelUps() {
 
 void MachinePanel::showLevelUps() {
     creditPendingXp();  // no star flies over the dialog
+    Gui::fountainOverlay->sendStickersHome();
     _state->showLevelUps(*_themeData);
 }
 
