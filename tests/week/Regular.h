@@ -5,6 +5,7 @@
 #include "main/offers/OfferManager.h"
 #include "main/quests/models/QuestsModel.h"
 #include "main/quests/views/QuestDialog.h"
+#include "main/ui/dialogs/dailyreward/DailyRewardDialog.h"
 #include "support/NewPlayer.h"
 #include "week/Diary.h"
 
@@ -104,7 +105,9 @@ private:
         const Day::Caller caller{base::shortClassName(typeid(*dialog))};
         if (!_isAsked && !caller.isCelebration() && _pictured.insert(caller.dialog).second) see(caller.dialog);
         if (++_tries > MOST_TRIES) return PatientPlayer::helpOn();
-        if (_visit.dialog<client::chests::views::ChestOpenDialog>()) return tapReels();
+        using client::ui::dialogs::dailyreward::DailyRewardDialog;
+        const bool isWheelTurning = _visit.dialog<DailyRewardDialog>() && !_visit.canTap("Collect");
+        if (isWheelTurning || _visit.dialog<client::chests::views::ChestOpenDialog>()) return tapReels();
         for (const char* button :
              {"Collect", "Claim Rewards", "Continue", "OK", "*-CLOSE", "*_CLOSE", "Close", "No thanks"}) {
             if (tapIfThere(button)) return;
