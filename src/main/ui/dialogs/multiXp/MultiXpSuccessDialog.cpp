@@ -1,7 +1,6 @@
 #include "main/ui/dialogs/multiXp/MultiXpSuccessDialog.h"
 
-#include "main/Core.h"
-#include "main/common/purchasing/managers/MultiXpManager.h"
+#include "main/ui/dialogs/multiXp/startDoubleXp.h"
 #include "zel/convert/TimeConvert.h"
 
 namespace client::ui::dialogs::multiXp {
@@ -12,7 +11,7 @@ void MultiXpSuccessDialog::initialise() {
 }
 
 void MultiXpSuccessDialog::actionH() {
-    Core::multiXpManager->sendActivateDXpMessage();
+    startDoubleXp();
     close();
 }
 

@@ -1,7 +1,6 @@
 #include "main/ui/dialogs/multiXp/MultiXpWinDialog.h"
 
-#include "main/Core.h"
-#include "main/common/purchasing/managers/MultiXpManager.h"
+#include "main/ui/dialogs/multiXp/startDoubleXp.h"
 
 namespace client::ui::dialogs::multiXp {
 
@@ -17,7 +16,7 @@ void MultiXpWinDialog::initialise() {
 }
 
 void MultiXpWinDialog::endClose() {
-    if (!isClosed()) Core::multiXpManager->sendActivateDXpMessage();
+    if (!isClosed()) startDoubleXp();
     MultiXpDialog::endClose();
 }
 

@@ -1,8 +1,6 @@
 #include "main/ui/dialogs/multiXp/PendingDXPDialog.h"
 
-#include "main/Core.h"
-#include "main/Gui.h"
-#include "main/common/purchasing/managers/MultiXpManager.h"
+#include "main/ui/dialogs/multiXp/startDoubleXp.h"
 
 namespace client::ui::dialogs::multiXp {
 
@@ -17,8 +15,7 @@ void PendingDXPDialog::initialise() {
 
 void PendingDXPDialog::startH() {
     if (!isActive() || isClosing()) return;
-    Core::multiXpManager->sendActivateDXpMessage();
-    if (Gui::bonus) Core::multiXpManager->pause();  // it runs once the game is over
+    startDoubleXp();
     close();
 }
 
