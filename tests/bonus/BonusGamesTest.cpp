@@ -9,6 +9,7 @@
 #include "support/Ear.h"
 #include "support/FixtureVisit.h"
 #include "zel/cache/request/ResourceCacheRequest.h"
+#include "zel/gpustage/GpuStage.h"
 
 // A game that has nothing but a text, for which the fixture has a style sheet.
 namespace bonus::fixture {
@@ -156,6 +157,38 @@ TEST_P(BonusGamesTest, OneThatWasCutOffIsPlayedAtTheNextStart) {
     run(3);
     EXPECT_FALSE(dialog<ResumeBonusDialog>());
     expectBalancedBooks();
+}
+
+// Many people click everything twice. The second click must not pick what lies under the card that the first has
+// closed.
+TEST_P(BonusGamesTest, ADoubleClickOnItsCardPicksNothing) {
+    const char* const target = GetParam().target;
+    unlock(GetParam().machineId);
+    open(support::TELEVISION, GetParam().machineId);
+    winBonus();
+    Point place{Core::screenWidth / 2, Core::screenHeight / 2};
+    int picks = 0;
+    const auto closeCard = [&](int clicks) {
+        run(1);
+        const char* const button = shows("Detector") ? "Detector" : "Play";
+        const Point at = shows(button) ? boundsOf(button).middle() : place;
+        for (int click = 0; click < clicks; ++click) {
+            tapAt(at);
+            run(0.1);
+        }
+        waitUntil([&] { return canTap(target); }, target);
+    };
+    closeCard(1);
+    place = boundsOf(target).middle();
+    comeBack();
+    waitForDialog<ResumeBonusDialog>();
+    tap("Play");
+    waitForGame();
+    Core::gpuStage->signalTouch.add(Core::gpuStage, [&](const SwipeEvent&, const zel::gpustage::CoreDisplay& touched) {
+        picks += touched.getId() == target;
+    });
+    closeCard(2);
+    EXPECT_EQ(picks, 0);
 }
 
 INSTANTIATE_TEST_SUITE_P(, BonusGamesTest, testing::ValuesIn(BONUS_GAMES),

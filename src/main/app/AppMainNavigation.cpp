@@ -27,12 +27,6 @@ namespace client::app {
 
 using events::AppEvent;
 
-namespace {
-
-constexpr auto DEAF_IN_LOBBY = 500ms;  // a second tap on the back button must not hit what comes up under it
-
-}  // namespace
-
 void AppMain::gotoMachineFromLobby(const ThemeData& themeData, bool pendingBonus) {
     if (isMachineOpen()) return;  // a second tile was tapped
     Core::eventBus->dispatchEvent(MachineEvent(MachineEvent::LOAD_START, themeData->getIdName()));
@@ -109,7 +103,6 @@ void AppMain::returnToLobby() {
     if (_lobby) _contentBox->addChild(_lobby->getUI());
     setBgVisible(true);
     Gui::closeFocusFcn = nullptr;
-    Core::gpuStage->ignoreInputFor(DEAF_IN_LOBBY);
     resize();
 }
 

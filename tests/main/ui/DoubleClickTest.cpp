@@ -137,6 +137,33 @@ TEST_F(DoubleClickTest, OnATileSpinsNothingAndSpinAnswersAtOnce) {
     EXPECT_EQ(Core::spinCount, 1);
 }
 
+TEST_F(DoubleClickTest, OnSpinStopsTheReels) {
+    open();
+    tapReels();  // which closes the bets
+    comeToRest();
+    const Point place = boundsOf("MainMachineButton").middle();
+    const auto framesOfSpin = [&](bool stops) {
+        server.forceSpin(LOSS);
+        tapAt(place);
+        run(0.1);
+        if (stops) tapAt(place);
+        int frames = 0;
+        for (; machine().isSpinning() && frames < 1000; ++frames) frame();
+        comeToRest();
+        return frames;
+    };
+    const int patient = framesOfSpin(false);
+    EXPECT_LT(framesOfSpin(true), patient - 20);
+}
+
+TEST_F(DoubleClickTest, ComingHomeHoldsNobodyUp) {
+    open();
+    tap("*LOBBY_BTN*");
+    waitUntil([this] { return !Core::app->isMachineOpen() && shows("Tile_floral"); }, "the lobby");
+    tapAt(boundsOf("Tile_floral").middle());
+    EXPECT_TRUE(Core::app->isMachineOpen());
+}
+
 TEST_F(DoubleClickTest, ChoosesABetAndSpinsNothing) {
     open();
     const std::string before = support::holdingsInGame();

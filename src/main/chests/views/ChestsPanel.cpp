@@ -51,10 +51,7 @@ void ChestsPanel::setUp() {
     _outside->getDisplay()->signalTouch.add(this, [this](const SwipeEvent& event) {
         if (event.getType() == SwipeEvent::CLICK && isOpen()) signalAttemptHide.dispatch();
     });
-    _closeButton->signalClicked.add(this, [this] {
-        Core::gpuStage->ignoreSecondClick();  // beneath are a machine's tile or the reels
-        signalAttemptHide.dispatch();
-    });
+    _closeButton->signalClicked.add(this, [this] { signalAttemptHide.dispatch(); });
     BasePanel::hide();
 }
 
@@ -112,7 +109,6 @@ void ChestsPanel::show() {
     _outside->attachTop();
     resize();
     BasePanel::show();
-    Core::gpuStage->ignoreSecondClick();  // it would close it again
 }
 
 void ChestsPanel::resize() {

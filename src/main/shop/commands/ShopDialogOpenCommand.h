@@ -4,7 +4,6 @@
 #include "main/shop/events/ShopDialogEvent.h"
 #include "main/shop/views/ShopDialog.h"
 #include "main/ui/dialogs/CHDialogEngine.h"
-#include "zel/gpustage/GpuStage.h"
 
 namespace client::shop::commands {
 
@@ -15,10 +14,7 @@ public:
 
     void execute() override {
         const auto shop = Core::dialogEngine->getDialogByType<views::ShopDialog>();
-        if (shop && !shop->isClosing() && !shop->isClosed()) {
-            Core::gpuStage->ignoreSecondClick();  // it may have been on a button of the last page
-            return shop->activatePage(_event.tabPageID);
-        }
+        if (shop && !shop->isClosing() && !shop->isClosed()) return shop->activatePage(_event.tabPageID);
         Dialog::openShopDialog(_event.source, _event.tabPageID, Dialog::Turn::PRIORITY);
     }
 

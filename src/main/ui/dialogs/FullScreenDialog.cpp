@@ -2,7 +2,6 @@
 
 #include "main/Core.h"
 #include "main/ui/UIHelper.h"
-#include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/texture/TextureManager.h"
 
 namespace client::ui::dialogs {
@@ -61,7 +60,6 @@ void FullScreenDialog::resizeH() {
 
 void FullScreenDialog::startOpen(bool animated) {
     _preventAnimatedOpen = false;
-    Core::gpuStage->ignoreSecondClick();  // it covers the screen as a modal one does
     PopupDialog::startOpen(animated);
 }
 
@@ -71,7 +69,6 @@ void FullScreenDialog::endOpen() {
 }
 
 void FullScreenDialog::startClose(bool /*animated*/) {
-    Core::gpuStage->ignoreSecondClick();  // what it uncovers is live while it zooms out
     _chrome->getContainer()->unflatten();
     _preventAnimatedClose = false;
     PopupDialog::startClose(true);

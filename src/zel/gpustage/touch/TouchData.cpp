@@ -16,8 +16,8 @@ void TouchData::setStart(const base::geom::Point& position) {
     _times.clear();
     _lastTime = _startTime = platform::Clock::now();
     lastHitDataList.clear();
-    pressedList.clear();
-    nearbyList.clear();
+    pressed.reset();
+    ground = {};
     _startPosition = position;
     addPosition(position);
 }

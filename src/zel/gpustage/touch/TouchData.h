@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -6,6 +7,7 @@
 #include "base/geom/Point.h"
 #include "platform/Clock.h"
 #include "zel/gpustage/HitTestProcess.h"
+#include "zel/gpustage/touch/Ground.h"
 #include "zel/signals/Signal.h"
 
 namespace zel::gpustage::touch {
@@ -45,9 +47,9 @@ public:
     base::geom::Point calcDeltaAverage(int sampleCount = 6, double pastRatio = 0.6) const;
 
     std::vector<HitData> lastHitDataList;  // what the last event of this finger hit
-    std::vector<HitData> pressedList;      // what it came down on
-    std::vector<HitData> nearbyList;       // what could be touched around it then
-    base::geom::Point restingPosition;     // where it was when the last finger came down
+    std::optional<HitData> pressed;        // the innermost node that it came down on
+    Ground ground;
+    base::geom::Point restingPosition;  // where it was when the last finger came down
 
 private:
     void addPosition(const base::geom::Point& position);

@@ -40,6 +40,16 @@ bool isIn(const std::vector<HitData>& hits, const CoreDisplay& display) {
     return std::ranges::any_of(hits, [&](const HitData& hit) { return hit.display.get() == &display; });
 }
 
+// What takes touches together with its parts, such as a list with its rows, may change them at every tap: who taps on
+// means the next ones, too.
+bool isPartOfPressed(const Ground& ground, const CoreDisplay& display) {
+    return std::ranges::any_of(ground.pressed, [&](const auto& node) {
+        const auto whole = node.lock();
+        const ContainerI* const parent = display.getParent();
+        return whole && whole->getParent() && !whole->canBlockTouch() && parent && parent->isWithin(*whole);
+    });
+}
+
 std::vector<HitData> findAt(const GpuStage& stage, const base::geom::Point& position, double reach = 0) {
     HitTestProcess process(position.x, position.y, reach);
     stage.getRootContainer().hitTest(process, false);
@@ -70,25 +80,30 @@ bool TouchInput::isListening() const {
     return _enabled && platform::Clock::now() >= _ignoredUntil;
 }
 
-void TouchInput::ignoreSecondClick() {
-    _changedAt = platform::Clock::now();
-}
-
+// What a native object has taken is a click, too: it may close there, and uncover others.
 void TouchInput::note(const PointerEvent& event) {
-    if (event.kind != PointerEvent::UP) return;
-    _releasedPosition = event.position - _offset;
-    _releasedAt = platform::Clock::now();
+    if (event.kind == PointerEvent::DOWN) _isTakenElsewhere = true;
+    if (event.kind == PointerEvent::UP && std::exchange(_isTakenElsewhere, false)) {
+        _lastClick = {event.position - _offset, platform::Clock::now(), {}};
+    }
 }
 
 bool TouchInput::isSecondClick(const base::geom::Point& position, platform::Milliseconds lateness) const {
     const auto since = platform::Clock::now() - lateness - platform::window::LONGEST_DOUBLE_CLICK;
-    return _changedAt > since && _releasedAt > since && isTap(_releasedPosition, position);
+    if (_lastClick.endedAt <= since || !isTap(_lastClick.position, position)) return false;
+    bool hitsTheSame = true;
+    deliver(findAt(_stage, position), [&](const HitData& hit) {
+        const Ground& first = _lastClick.ground;
+        hitsTheSame = hitsTheSame && (couldTouch(first, *hit.display) || isPartOfPressed(first, *hit.display));
+    });
+    return !hitsTheSame;
 }
 
 void TouchInput::handle(const PointerEvent& event) {
     const int id = _multitouch ? event.id : 1;
     const base::geom::Point position = event.position - _offset;
     _cancelled = false;
+    if (event.kind == PointerEvent::DOWN) _isTakenElsewhere = false;
     if (event.kind == PointerEvent::CANCEL) {
         // The system took the finger: for the nodes it has left them, and no one is told of a release.
         if (const auto at = _tracks.find(id); at != _tracks.end()) {
@@ -130,11 +145,15 @@ void TouchInput::down(int id, const base::geom::Point& position, const Hits& hit
     if (!held) held = base::create<TouchData>();
     const Track track = held;
     track->setStart(position);
-    track->nearbyList = around(position);
+    track->ground.position = position;
+    for (const HitData& hit : around(position)) {
+        track->ground.nearby.push_back({hit.display, hit.display->canBlockTouch()});
+    }
     _mayClick = true;
     for (const auto& [finger, resting] : _tracks) resting->restingPosition = resting->getCurrentPosition();
     deliver(hits, [&](const HitData& hit) {
-        track->pressedList.push_back(hit);
+        track->pressed = hit;
+        track->ground.pressed.push_back(hit.display);
         send(SwipeEvent::DOWN, track, hit);
     });
 }
@@ -160,8 +179,9 @@ void TouchInput::up(int id, const base::geom::Point& position, const Hits& below
     const Hits hits = clicks ? leftFrom(*track, position, below) : below;
     Hits clicked;  // as all stands now: whoever hears of the end may change it
     deliver(hits, [&](const HitData& hit) {
-        if (clicks && isClicked(*track, *hit.display)) clicked.push_back(hit);
+        if (clicks && couldTouch(track->ground, *hit.display)) clicked.push_back(hit);
     });
+    if (clicks) _lastClick = {position, platform::Clock::now(), track->ground};
     track->setEnd(position);
     Log::debug(&_stage, positionText("End: ", position));
     deliver(hits, [&](const HitData& hit) {
@@ -182,8 +202,8 @@ void TouchInput::send(SwipeEvent::Type type, const Track& track, const HitData& 
 // A button that moves, such as that of a dialog which still grows, takes the finger along that has come down on it.
 TouchInput::Hits TouchInput::leftFrom(const TouchData& track, const base::geom::Point& position,
                                       const Hits& below) const {
-    if (track.pressedList.empty()) return below;
-    const HitData& pressed = track.pressedList.back();
+    if (!track.pressed) return below;
+    const HitData& pressed = *track.pressed;
     if (!pressed.display->canBlockTouch() || isReached(below, *pressed.display)) return below;
     const base::geom::Matrix4 toSurface =
         _stage.getRootContainer().getTransform() * pressed.display->getGlobalTransform();
@@ -207,16 +227,17 @@ TouchInput::Hits TouchInput::around(const base::geom::Point& position) const {
 
 // A thumb rolls, and clicks what it leaves from. But what has come under it since it came down, such as a dialog, or
 // was uncovered, is not what it meant.
-bool TouchInput::isClicked(const TouchData& track, const CoreDisplay& display) const {
-    if (isIn(track.pressedList, display)) return true;
+bool TouchInput::couldTouch(const Ground& ground, const CoreDisplay& display) const {
+    const auto is = [&](const auto& node) { return node.lock().get() == &display; };
+    if (std::ranges::any_of(ground.pressed, is)) return true;
     bool hasCome = false;  // to where the finger came down
-    deliver(findAt(_stage, track.getStartPosition()),
-            [&](const HitData& hit) { hasCome |= hit.display.get() == &display; });
+    deliver(findAt(_stage, ground.position), [&](const HitData& hit) { hasCome |= hit.display.get() == &display; });
     if (hasCome) return false;
-    const Hits now = around(track.getStartPosition());
-    for (const HitData& hit : track.nearbyList) {
-        if (hit.display.get() == &display) return true;
-        if (hit.display->canBlockTouch() && !isIn(now, *hit.display)) return false;
+    const Hits now = around(ground.position);
+    for (const auto& [node, blocks] : ground.nearby) {
+        if (is(node)) return true;
+        const auto held = node.lock();
+        if (blocks && !(held && isIn(now, *held))) return false;
     }
     return false;
 }

@@ -6,6 +6,7 @@
 #include "base/geom/Point.h"
 #include "platform/window/PointerEvent.h"
 #include "zel/gpustage/HitTestProcess.h"
+#include "zel/gpustage/touch/Ground.h"
 #include "zel/gpustage/touch/SwipeEvent.h"
 
 namespace zel::gpustage::touch {
@@ -25,10 +26,11 @@ public:
     int getTouchCount() const { return static_cast<int>(_tracks.size()); }
     void cancelTouch(bool all);
     void ignoreInputFor(platform::Seconds time);
-    // What lies under the fingers has changed, as by a dialog: who clicks twice did not mean what is there now.
-    void ignoreSecondClick();
-    // Of which nobody hears. In pixels of the surface.
+    // Many people click everything twice. For a moment, nobody hears of a second click that would hit what the first
+    // could not. In pixels of the surface.
     bool isSecondClick(const base::geom::Point& position, platform::Milliseconds lateness = 0ms) const;
+    // Nor of one that hits the same: the first click has given that another meaning.
+    void ignoreSecondClick() { _lastClick.ground = {}; }
     void resetTouchData() { _tracks.clear(); }
     void setInputEnabled(bool enabled) { _enabled = enabled; }
     bool isListening() const;
@@ -37,6 +39,11 @@ public:
 private:
     using Hits = std::vector<HitData>;
     using Track = std::shared_ptr<TouchData>;
+    struct Click {
+        base::geom::Point position;
+        platform::Milliseconds endedAt = -platform::window::LONGEST_DOUBLE_CLICK;
+        Ground ground;
+    };
 
     void down(int id, const base::geom::Point& position, const Hits& hits);
     void move(const Track& track, const base::geom::Point& position, const Hits& hits);
@@ -45,16 +52,15 @@ private:
     void send(SwipeEvent::Type type, const Track& track, const HitData& hit);
     Hits leftFrom(const TouchData& track, const base::geom::Point& position, const Hits& below) const;
     Hits around(const base::geom::Point& position) const;
-    bool isClicked(const TouchData& track, const CoreDisplay& display) const;
+    bool couldTouch(const Ground& ground, const CoreDisplay& display) const;
 
     GpuStage& _stage;
     bool _multitouch;
     bool _enabled = true;
     bool _cancelled = false;  // for the event under way
     platform::Milliseconds _ignoredUntil = 0ms;
-    platform::Milliseconds _changedAt = -platform::window::LONGEST_DOUBLE_CLICK;
-    base::geom::Point _releasedPosition;
-    platform::Milliseconds _releasedAt = _changedAt;
+    Click _lastClick;
+    bool _isTakenElsewhere = false;  // the last press, by a native object
     base::geom::Point _offset;
     std::map<int, Track> _tracks;
     bool _mayClick = false;  // until a finger has gone too far

@@ -66,7 +66,7 @@ void DialogEngine::setBounds(const base::geom::Rectangle& bounds,
 
 void DialogEngine::addDialog(Dialog dialog, bool priority, bool openNext) {
     Log::debug(this, "Add: " + base::className(*dialog));
-    if (dialog->isModal()) _gpuStage->ignoreSecondClick();  // on a slow device it takes a while to come
+    if (dialog->isModal()) _gpuStage->ignoreSecondClick();  // until it comes, that would ask for it again
     _pendingDialogList.push_back({std::move(dialog), priority, openNext});
     if (!_activeDialog) updateShade();
     _gpuStage->signalNextPostRender.addOnce(this, &DialogEngine::postRender);
@@ -160,7 +160,6 @@ void DialogEngine::resumeDialog(const Dialog& dialog) {
 void DialogEngine::putOnTop(const Dialog& dialog) {
     _display->raiseChild(_modalContainer);
     if (dialog == _activeDialog) _display->raiseChild(dialog->getDisplay());
-    if (dialog->isModal()) _gpuStage->ignoreSecondClick();
 }
 
 // Under the dialog on top, or under the first that is to come: it darkens the screen one frame before that.
@@ -196,7 +195,6 @@ void DialogEngine::takeOffLayer(const DisplayDialog& dialog) {
     const auto& display = dialog.getDisplay();
     if (!display || !_display->contains(*display)) return;
     _display->removeChild(*display);
-    if (dialog.isModal()) _gpuStage->ignoreSecondClick();
 }
 
 void DialogEngine::destroyDialog(const Dialog& dialog) {

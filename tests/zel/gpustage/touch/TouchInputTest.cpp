@@ -79,7 +79,9 @@ TEST_F(TouchInputTest, WhatComesUnderAFingerIsNotClicked) {
 // A thumb that comes down beside a button and rolls onto it means that button, if it could be touched then.
 TEST_F(TouchInputTest, AThumbThatRollsClicksWhatStoodThere) {
     const auto b = button('b', 20);
+    platform::Clock::hold(1s);
     const auto rollsOnto = [&](const std::function<void()>& meanwhile) {
+        platform::Clock::step(1s);
         after(PointerEvent::DOWN, 18, 10);
         meanwhile();
         return after(PointerEvent::UP, 22, 10);
@@ -98,6 +100,7 @@ TEST_F(TouchInputTest, AThumbThatRollsClicksWhatStoodThere) {
     EXPECT_EQ(rollsOnto([&] { b->setPosition(20, 0); }), "bU ") << "it has slid in";
     b->setVisible(false);
     EXPECT_EQ(rollsOnto([&] { b->setVisible(true); }), "bU ") << "it was hidden";
+    platform::Clock::release();
 }
 
 TEST_F(TouchInputTest, AButtonThatMovesTakesAFingerAlong) {
@@ -132,6 +135,46 @@ TEST_F(TouchInputTest, AThumbThatTremblesOnTheEdgeLeavesTheOthersTheirClicks) {
     after(PointerEvent::DOWN, 10, 10, 2);
     after(PointerEvent::MOVE, 311, 90, 1);
     EXPECT_EQ(after(PointerEvent::UP, 10, 10, 2), "aU aC ");
+}
+
+TEST_F(TouchInputTest, ASecondClickHitsOnlyWhatTheFirstCould) {
+    platform::Clock::hold(1s);
+    const auto secondAfter = [&](const std::function<void()>& meanwhile, double beside = 0) {
+        platform::Clock::step(1s);
+        after(PointerEvent::DOWN, 18, 10);
+        after(PointerEvent::UP, 18, 10);
+        meanwhile();
+        platform::Clock::step(200ms);
+        after(PointerEvent::DOWN, 18 + beside, 10);
+        return after(PointerEvent::UP, 18 + beside, 10);
+    };
+    const auto a = button('a', 0);
+    button('b', 20);
+    EXPECT_EQ(secondAfter([] {}), "aU aC ");
+    EXPECT_EQ(secondAfter([] {}, 4), "bU bC ") << "its neighbour";
+    const auto screenBefore = button('s', 0);
+    EXPECT_EQ(secondAfter([&] { screenBefore->removeSelf(); }), "") << "it was uncovered";
+    EXPECT_EQ(secondAfter([&] { screen.root().addChild(screenBefore); }), "") << "it has come";
+    screenBefore->removeSelf();
+
+    const auto tapOfAnotherFinger = [&] {
+        after(PointerEvent::DOWN, 18, 10, 3);
+        after(PointerEvent::DOWN, 90, 50, 4);
+        after(PointerEvent::UP, 18, 10, 3);
+    };
+    EXPECT_EQ(secondAfter(tapOfAnotherFinger), "aU aC ");
+
+    const auto list = base::create<Container2d>();
+    list->setTouch(true, false);
+    screen.root().addChild(list);
+    const auto addRow = [&](char name) {
+        list->removeChildren();
+        list->addChild(button(name, 0));
+    };
+    addRow('r');
+    EXPECT_EQ(secondAfter([&] { addRow('n'); }), "nU nC ") << "a list may make its rows anew";
+    EXPECT_EQ(secondAfter([&] { screen.stage->ignoreSecondClick(); }), "");
+    platform::Clock::release();
 }
 
 TEST_F(TouchInputTest, ASecondClickDoesNotHitWhatHasJustComeUnderIt) {

@@ -176,6 +176,9 @@ TEST_F(DialogEngineTest, APriorityDialogPausesTheOneOnTopUnderTheShade) {
 }
 
 TEST_F(DialogEngineTest, TheSecondClickOnWhatOpensOrClosesAModalDialogIsIgnored) {
+    const auto below = quad(320, 180, 0x3A86FF);
+    below->setTouch(true);
+    screen.root().addChild(below, 0);
     platform::Clock::hold(1s);
     const auto ignoresAfter = [&](const std::function<void()>& change) {
         screen.tap(5, 5);
@@ -188,9 +191,14 @@ TEST_F(DialogEngineTest, TheSecondClickOnWhatOpensOrClosesAModalDialogIsIgnored)
         const auto dialog = base::create<Dialog>("dialog", told);
         dialog->setModal(isModal);
         EXPECT_EQ(ignoresAfter([&] { engine->addDialog(dialog); }), isModal) << "the next picture may take long";
-        EXPECT_EQ(ignoresAfter([&] { frame(); }), isModal);
+        frame();
         EXPECT_EQ(ignoresAfter([&] { dialog->close(); }), isModal) << "announcements of wins hold nobody up";
     }
+    add("dialog");
+    frame();
+    EXPECT_FALSE(ignoresAfter([] {})) << "its own buttons answer";
+    const auto question = base::create<Dialog>("question", told);
+    EXPECT_TRUE(ignoresAfter([&] { engine->addDialog(question, true); })) << "its button would ask twice";
     platform::Clock::release();
 }
 

@@ -40,7 +40,6 @@
 #include "main/ui/panels/machine/hud/buttons/SpinButton.h"
 #include "platform/window/NativeStage.h"
 #include "rigwork/Context.h"
-#include "zel/gpustage/GpuStage.h"
 #include "zel/gpustage/texture/TextureManager.h"
 #include "zel/mobile/ScreenTimeout.h"
 #include "zel/test/CohortEngine.h"
@@ -143,7 +142,6 @@ void MachinePanel::machineLoadedH() {
     Core::machineStats->startMachineSession(_themeData->getId());
     reportVisit("machine_open", Core::machineStats->getMachineLifetimeData(_themeData->getId()), *_themeData);
     Core::app->getLoadingDialog()->close();
-    Core::gpuStage->ignoreSecondClick();  // on the tile in the lobby, where the reels or the bets are now
     _machine->dispatchLoadComplete();
 }
 

@@ -88,11 +88,6 @@ void BetSelectorPanel::setUp() {
                            });
 
     _popout->signalClicked.add(this, &BetSelectorPanel::chosenH);
-    // Any click closes it, and its second half would spin the reels below.
-    _popout->getContainer()->setTouch(true, false);
-    _popout->getContainer()->signalTouch.add(this, [](const SwipeEvent& event) {
-        if (event.getType() == SwipeEvent::CLICK) Core::gpuStage->ignoreSecondClick();
-    });
     _hitZone->getQuad().signalTouch.add(this, &BetSelectorPanel::hitZoneTouchH);
     _minus->signalPressed.add(this, [this] { pressedH(DOWN); });
     _plus->signalPressed.add(this, [this] { pressedH(UP); });

@@ -27,6 +27,7 @@ MainMachineButton::MainMachineButton(const std::shared_ptr<TextureGroup>& textur
 
 void MainMachineButton::setUp() {
     getContainer()->setId(CONTAINER_ID);
+    getContainer()->setTouch(true, false);  // as one button, whatever it is: the second of two taps stops the reels
     with(_gamePaysPlate, {theme().picture("panels.machine.hud.GamePaysBg"), _gamePaysText->getUI()});
     _gamePaysPlate->getContainer()->setId(GAME_PAYS_ID);
     _gamePaysPlate->setIgnoreSize();
