@@ -17,15 +17,16 @@ void QuestNavigator::setUp() {
                                        SpecialisedButtonTypes::ICON_QUEST_NAVIGATOR_ARROW, page(-1));
     const auto next = createButton(ButtonIDs::QUEST_NAVIGATOR_NEXT_BUTTON,
                                    SpecialisedButtonTypes::ICON_QUEST_NAVIGATOR_ARROW, page(1));
-    next->getUI()->setScale(-1, 1);  // the same arrow, the other way
-    next->getUI()->setOffset(next->getUI()->getWidth(), 0);
+    const auto mirrored = with(create<UIBox>(), {next->getUI()});  // the same arrow, the other way
+    mirrored->setScale(-1, 1);
+    mirrored->setOffset(mirrored->getWidth(), 0);
     double buttonsWidth = 0;
     for (const auto& button : _buttons) buttonsWidth += button->getUI()->getWidth() + GAP;
     createField(_width - buttonsWidth - CLOSE_BUTTON - GAP);
 
     const auto row = create<UIHBox>();
     row->setGap(GAP);
-    addChild(with(row, {list->getUI(), previous->getUI(), _field, next->getUI(), create<UISpacer>(CLOSE_BUTTON)}));
+    addChild(with(row, {list->getUI(), previous->getUI(), _field, mirrored, create<UISpacer>(CLOSE_BUTTON)}));
 }
 
 std::shared_ptr<IButton> QuestNavigator::createButton(std::string_view id, std::string_view icon,
