@@ -16,6 +16,7 @@
 #include "platform/sound/Mixer.h"
 #include "platform/window/Desktop.h"
 #include "platform/window/NativeStage.h"
+#include "zel/net/HttpCheckItem.h"
 
 namespace {
 
@@ -36,9 +37,13 @@ void logError(std::exception_ptr error) {
 
 bool hasFailed = false;
 
-// Whoever starts the program learns from its exit whether all went well.
+// Whoever starts the program learns from its exit whether all went well. What a probe finds out about a lost connection
+// is no failure yet: the game may get over it.
 void watchLog() {
-    Log::witness = [](const Log::Entry& entry) { hasFailed = hasFailed || entry.level == Log::ERROR; };
+    Log::witness = [](const Log::Entry& entry) {
+        const bool isProbe = *entry.source.type == typeid(zel::net::HttpCheckItem);
+        hasFailed = hasFailed || (entry.level == Log::ERROR && !isProbe);
+    };
 }
 
 // "1600x720"; no size for anything else.
