@@ -22,6 +22,7 @@ namespace {
 
 using client::app::settings::ProductSettings;
 using platform::files::Folders;
+using platform::sound::Mixer;
 using platform::window::NativeStage;
 using platform::window::WindowSize;
 
@@ -105,8 +106,11 @@ int main(int count, char** arguments) {
     if (!flags["--shots"].empty()) tour = std::make_unique<debug::Tour>(*stage, flags["--shots"]);
     std::unique_ptr<debug::Guide> guide;
     if (const char* const file = std::getenv("VQ_GUIDE")) guide = std::make_unique<debug::Guide>(file);
-    if (!platform::sound::Mixer::openDevice()) std::fputs("No sound card: the game plays in silence.\n", stderr);
+    if (!Mixer::openDevice()) std::fputs("No sound card: the game plays in silence.\n", stderr);
+    // The game is silent while its window is put away.
+    stage->signalDeactivate.add(stage.get(), &Mixer::closeDevice);
+    stage->signalActivate.add(stage.get(), [] { Mixer::openDevice(); });
     stage->run();
-    platform::sound::Mixer::closeDevice();
+    Mixer::closeDevice();
     return hasFailed ? 1 : 0;
 }

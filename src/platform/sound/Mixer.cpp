@@ -20,6 +20,7 @@ namespace {
 constexpr auto POLL = 10ms;
 constexpr std::size_t PORTION = 512;  // samples: volumes glide over 6 ms
 constexpr int DEVICE_BUFFER = 1024;   // frames: 23 ms
+constexpr auto SEARCH = 3s;           // between looks for a device that has gone
 
 struct Run {
     std::shared_ptr<Voice> voice;
@@ -31,6 +32,8 @@ struct State {
     std::vector<Run> runs;
     Timer timer;
     SDL_AudioDeviceID device = 0;
+    bool hadDevice = false;
+    Timer search;
     Milliseconds pulledUntil = 0ms;
 
     std::mutex lock;
@@ -69,8 +72,16 @@ void pullByClock() {
     }
 }
 
+void searchDevice() {
+    state().search.once(SEARCH, [] { Mixer::openDevice(); });
+}
+
 void poll() {
     auto& runs = state().runs;
+    if (state().device && SDL_GetAudioDeviceStatus(state().device) == SDL_AUDIO_STOPPED) {
+        Mixer::closeDevice();
+        searchDevice();  // the sound server has ended, and may come back
+    }
     if (!state().device) pullByClock();
     std::vector<std::weak_ptr<Channel>> ended;
     std::erase_if(runs, [&](const Run& run) {
@@ -102,6 +113,7 @@ void silenceAlsa() {
 
 bool Mixer::openDevice() {
     if (state().device) return true;
+    if (state().hadDevice) searchDevice();  // unless it is there now
     silenceAlsa();
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return false;
     SDL_AudioSpec wanted{};
@@ -118,15 +130,20 @@ bool Mixer::openDevice() {
         return false;
     }
     SDL_PauseAudioDevice(state().device, 0);
+    state().search.stop();
+    state().hadDevice = true;
     return true;
 }
 
 void Mixer::closeDevice() {
+    state().search.stop();
     if (!state().device) return;
     SDL_CloseAudioDevice(state().device);
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
     state().device = 0;
     state().pulledUntil = Clock::now();
+    // The clock may find nothing to mix, and nobody would hear their last fade in time.
+    std::erase_if(state().voices, [](const auto& voice) { return voice->isStopped(); });
 }
 
 std::shared_ptr<Channel> Mixer::play(std::shared_ptr<Samples> samples, Milliseconds start, int repeats,
