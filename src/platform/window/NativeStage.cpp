@@ -168,6 +168,7 @@ void NativeStage::createContext(const std::string& profile) {
                                 .profile = _constrained ? gpu::GlContext::CONSTRAINED : profile});
     _context = context;
     _drawsInSoftware = isInSoftware(context->driverInfo());
+    if (_drawsInSoftware && _hasDisplay) _windowResizedAt = Clock::now();  // the stage may be too large for that
     context->setDrawsFrames(!_capturesOnly || _capture);
     _overlays.dropTextures();
     signalContextCreated.dispatch(context);
