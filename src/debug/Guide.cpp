@@ -3,6 +3,7 @@
 #include "base/Json.h"
 #include "debug/Sight.h"
 #include "main/Core.h"
+#include "platform/window/NativeStage.h"
 
 namespace debug {
 
@@ -23,7 +24,7 @@ void Guide::write() const {
         if (thing.seen.isEmpty() || (thing.ids.empty() && thing.text.empty())) continue;
         Value names = Value::list();
         for (const std::string& id : thing.ids) names.push(id);
-        const Point place = thing.middle() * Core::dpiScale;
+        const Point place = Core::stage->toWindow(thing.middle() * Core::dpiScale);
         things.push(Value::object({{"names", names},
                                    {"text", base::text::join(sight.texts(&thing), " ")},
                                    {"x", std::round(place.x)},

@@ -205,6 +205,12 @@ base::geom::Point NativeStage::toStage(double windowX, double windowY) const {
             (windowY * drawableHeight / std::max(1, windowHeight) - area.y) * _height / area.height};
 }
 
+base::geom::Point NativeStage::toWindow(const base::geom::Point& place) const {
+    const base::geom::Point corner = toStage(0, 0);
+    const base::geom::Point step = toStage(1, 1) - corner;
+    return {(place.x - corner.x) / step.x, (place.y - corner.y) / step.y};
+}
+
 void NativeStage::presentFrame() {
     const auto context = _context.lock();
     if (!context) return;

@@ -74,7 +74,8 @@ public:
 
     void leave();  // into the background
 
-    void resize(int width, int height);  // as a device does that turns, folds or opens
+    void resize(int width, int height);                                // as a device does that turns, folds or opens
+    base::geom::Point toWindow(const base::geom::Point& place) const;  // from the stage
 
     // Asks for a GPU context. It arrives by signalContextCreated, or the reason why there is none by
     // signalContextError.
