@@ -56,7 +56,8 @@ void TextureManager::addCustomTextureGroup(std::shared_ptr<TextureGroup> group) 
 }
 
 std::shared_ptr<TextureGroup> TextureManager::getTextureGroupByID(const std::string& id) const {
-    const auto at = std::find_if(_groups.begin(), _groups.end(), [&](const auto& g) { return g->getId() == id; });
+    const auto at = std::find_if(_groups.begin(), _groups.end(),
+                                 [&](const auto& group) { return group->getId() == id && !group->isDestroyed(); });
     return at == _groups.end() ? nullptr : *at;
 }
 
