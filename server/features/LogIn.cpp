@@ -169,7 +169,7 @@ std::string freeSpinsThatWait(Game& game, Player& player) {
     std::vector<std::string> machines;
     for (const auto& [id, round] : player.record<Spins>().freeSpins) {
         const Machine* machine = game.catalogue.find(id);
-        if (machine && round.left > 0) machines.push_back(machine->title);
+        if (machine && round.left > 0) machines.push_back(base::text::replaceAll(machine->title, " ", "\u00a0"));
     }
     if (machines.empty()) return {};
     const std::string_view words = player.record<Language>().choose("\nYour free spins wait for you: ",

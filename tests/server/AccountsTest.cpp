@@ -123,7 +123,7 @@ TEST_F(AccountsTest, ConnectingPaysOnceForATrueMergeAndSaysSo) {
     EXPECT_FALSE(configuration.has("ac_check"));
     EXPECT_EQ(configuration["onload_coins"].whole(), gift);
     const std::string news = base::url::decode(configuration["onload_message"].text());
-    for (const char* word : {"25,000", "free spins wait for you: Pearl Pirates"}) {
+    for (const char* word : {"25,000", "free spins wait for you: Pearl\u00a0Pirates"}) {
         EXPECT_NE(news.find(word), std::string::npos) << news;
     }
     ask("getInitData");
