@@ -75,11 +75,11 @@ def cloth(art):
         art.circle(x + (wide + 6) * math.sin(turn), y - (high + 6) * math.cos(turn), 8, MINT)
     art.ellipse(x, y, wide - 22, high - 16, stroke=PINK, stroke_width="5")
     art.ellipse(x, y, wide - 34, high - 24, stroke=MINT, stroke_width="3", stroke_dasharray="3 9", stroke_linecap="round")
-    art.ellipse(0, 68, 138, 70, art.lin("#7ae8cc 0,#2ca890 .55,#0c6a64 1"), **inked(3))
-    art.ellipse(0, 68, 130, 63, stroke="#ffffff", stroke_width="4")
+    art.ellipse(0, 48, 138, 70, art.lin("#7ae8cc 0,#2ca890 .55,#0c6a64 1"), **inked(3))
+    art.ellipse(0, 48, 130, 63, stroke="#ffffff", stroke_width="4")
     for step in range(12):
         turn = math.tau * (step + 0.5) / 12
-        rose(art, 134 * math.sin(turn), 68 - 67 * math.cos(turn), 9, (PINK, "#ff5a8a")[step % 2])
+        rose(art, 134 * math.sin(turn), 48 - 67 * math.cos(turn), 9, (PINK, "#ff5a8a")[step % 2])
 
 
 def dish(art, half):

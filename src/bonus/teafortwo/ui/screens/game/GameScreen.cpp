@@ -70,9 +70,9 @@ void GameScreen::init() {
     PickGameScreen::init();
     _hostess = addFigure("Teapot", {isNarrow() ? -330.0 : -400.0, -112}, 0.62);
     addFigure("Sugar", {isNarrow() ? 325.0 : 395.0, -112}, 0.62);
-    addLives(iced(36), {0, 32}, 230);
-    addLabel(base::text::toUpper(Core::localString->load("Total win:")), iced(24, CREAM), {0, 68}, 230);
-    addTotal(iced(38, HONEY), {0, 102}, 230);
+    addLives(iced(36), {0, 12}, 230);
+    addLabel(base::text::toUpper(Core::localString->load("Total win:")), iced(24, CREAM), {0, 48}, 230);
+    addTotal(iced(38, HONEY), {0, 82}, 230);
     for (std::size_t place = 0; place < std::size(PLACES); ++place) addDish(place);
     _stars.emplace(*_textureGroup, Point(), true);
     _stars->getDisplay()->setScale(0.25, 0.25);
