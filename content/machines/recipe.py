@@ -8,7 +8,7 @@ from machines import package
 from machines.description import Machine
 from machines.fixture import Fixture
 
-USES = ("kit", "gui", "sounds", "styles")
+USES = ("kit", "gui/letters.py", "sounds/studio.py", "styles/recipe.py")
 
 
 def tables(machine):

@@ -12,7 +12,7 @@ from functools import partial
 from builder import archive, sheet, sources, store
 from sounds import voice
 
-USES = ("kit", "gui", "sounds")
+USES = ("kit", "gui/letters.py", "sounds/voice.py")
 
 ENGINES = ("musicEngine", "sfxEngine", "voiceOverSoundEngine")
 

@@ -11,7 +11,7 @@ from pathlib import Path
 
 from kit.palette import CREAM
 
-USES = ("kit",)
+USES = ("kit/palette.py",)
 
 FOLDER = Path(__file__).parent
 GROUND, HEADING, LINK = "#360a35", "#ffcf7a", "#6cd8ee"

@@ -6,7 +6,7 @@ from builder import raster
 from gui.avatars import PORTRAITS, person
 from people.friends import FACES
 
-USES = ("kit", "gui", "machines")
+USES = ("kit", "gui/avatars.py")
 
 
 def picture(draw):

@@ -5,7 +5,7 @@ from functools import partial
 from builder import raster, sources
 from gui.piggy import pieces, whole
 
-USES = ("kit", "gui")
+USES = ("kit", "gui/piggy.py")
 
 SIZE = 480, 440
 

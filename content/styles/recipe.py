@@ -9,7 +9,7 @@ from pathlib import Path
 from builder.sources import ContentError
 from kit.palette import CREAM, INK, KINDS
 
-USES = ("kit",)
+USES = ("kit/palette.py",)
 
 FOLDER = Path(__file__).resolve().parent
 SOURCES = FOLDER.parents[1] / "src"

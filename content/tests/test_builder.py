@@ -101,12 +101,16 @@ class StoreTest(unittest.TestCase):
         self.assertLessEqual({"gui/paintings.py", "kit/__init__.py", "builder/sheet.py"}, found)
         self.assertNotIn("gui/shop.py", found)
 
-    def test_a_recipe_names_each_folder_that_its_own_draws_on(self):
+    def test_a_recipe_names_what_its_own_draws_on_and_no_more(self):
         for recipe in sources.ROOT.glob("*/recipe.py"):
             folder = recipe.parent.name
-            found = {path.relative_to(sources.ROOT).parts[0] for path in sources.closure(recipe.parent.rglob("*.py"))}
+            found = {path for path in sources.closure(recipe.parent.rglob("*.py")) if path.read_bytes()}
+            found = {path for path in found if path.relative_to(sources.ROOT).parts[0] not in (folder, "builder")}
+            uses = [sources.ROOT / use for use in importlib.import_module(f"{folder}.recipe").USES]
+            named = [sources.closure([use]) if use.is_file() else set(use.rglob("*.py")) for use in uses]
             with self.subTest(folder):
-                self.assertEqual(found - {folder, "builder"}, set(importlib.import_module(f"{folder}.recipe").USES))
+                self.assertEqual(found - set().union(*named), set())
+                self.assertEqual([use for use, files in zip(uses, named) if not found & files], [])
 
 
 class BuildTest(unittest.TestCase):
