@@ -9,32 +9,13 @@ if [ ! -w "${HOME:-}" ]; then
     mkdir -p "$HOME"
 fi
 
-missing_packages() {
-    local wanted
-    wanted=$(grep -v '^#' packages.txt)
-    # An installed package also stands for what it provides: some builds of nodejs bring npm along.
-    comm -23 <(sort <<<"$wanted") \
-        <(dpkg-query -W -f '${db:Status-Status}, ${Package}, ${Provides}\n' $wanted 2>/dev/null |
-            sed -n 's/^installed, //p' | sed 's/ ([^)]*)//g; s/, */\n/g' | sort)
-}
-
-install_packages() {
-    local missing
-    missing=$(missing_packages)
-    [ -z "$missing" ] && return
-    echo "Installing:" $missing
-    local sudo=
-    [ "$(id -u)" = 0 ] || sudo=sudo
-    $sudo apt-get update -qq
-    # A new computer may be busy with updates of its own.
-    $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends \
-        -o DPkg::Lock::Timeout=600 $missing >/dev/null
-}
-
 # As many as there are processors, or fewer where memory is short: some files take the compiler 1.7 GB.
 compilers() {
-    awk -v most="$(nproc)" '/^MemAvailable/ { fit = int($2 / 1250000); print fit < 1 ? 1 : fit < most ? fit : most }' \
-        /proc/meminfo
+    { cat /proc/meminfo /sys/fs/cgroup/{memory.max,memory/memory.limit_in_bytes} 2>/dev/null || true; } |
+        awk -v most="$(nproc)" '
+            /^MemAvailable/ { free = $2 * 1024 }
+            /^[0-9]+$/ && $1 < free { free = $1 }  # the limit of a container
+            END { fit = int(free / 1.28e9); print fit < 1 ? 1 : fit < most ? fit : most }'
 }
 
 configure() {
@@ -52,7 +33,7 @@ build_all() {
     mkdir -p "$built"
     exec {turn}>"$built/lock"
     flock --nonblock "$turn" || { echo "Waiting for another build."; flock "$turn"; }
-    install_packages
+    tools/install
     configure
     CMAKE_BUILD_PARALLEL_LEVEL=${CMAKE_BUILD_PARALLEL_LEVEL:-$(compilers)} cmake --build "$built" ${1:+--target "$@"}
     exec {turn}>&-
