@@ -5,9 +5,10 @@
 set -euo pipefail
 cd "$(dirname "$0")/.."
 built=build/${VQ_PRESET:-full}
-if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && [ -z "${VQ_PLAYER:-}" ]; then
-    VQ_PLAYER=build/play-unseen  # who comes anew each time
-    rm -rf "$VQ_PLAYER"
+comes_anew=
+if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}${VQ_PLAYER:-}" ]; then
+    VQ_PLAYER=build/play-unseen
+    comes_anew=yes
 fi
 player=$(realpath -m "${VQ_PLAYER:-build/play}")
 mkdir -p "$player"
@@ -15,6 +16,7 @@ mkdir -p "$player"
 # Two servers would overwrite each other's books. Only this shell holds the lock: a browser that the game opens outlives it.
 exec 9>"$player/lock"
 flock --nonblock 9 || { echo "The game is running already." >&2; exit 1; }
+[ -z "$comes_anew" ] || find "$player" -mindepth 1 ! -samefile "$player/lock" -delete
 
 for_server=(--database "$player/players.db" --content "$built/content")
 for_game=()
