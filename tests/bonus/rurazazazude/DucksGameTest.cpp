@@ -28,6 +28,28 @@ TEST_F(DucksGameTest, TheBestMeetAgainUntilTheFinal) {
     EXPECT_FALSE(support::Ear::find("BackgroundRacing"));
 }
 
+TEST_F(DucksGameTest, ADoubleClickNeitherPicksADuckNorLeavesTheEndScreen) {
+    openGame(DUCKLING_DECK, RACES);
+    const Point place{Core::screenWidth / 2 + 85, Core::screenHeight / 2 + 105};  // a lane, and the last button
+    const auto clickTwice = [&] {
+        tapAt(place);
+        run(0.15);
+        tapAt(place);
+        run(1);
+    };
+    clickTwice();
+    for (const char* heading : {"RACE 1: Pick a Duck", "RACE 2: Pick a Duck", "FINAL RACE: Pick a Duck"}) {
+        EXPECT_TRUE(shows(heading));
+        tapAt(place);
+        waitFor("WINNER");
+        run(2.2);  // the others arrive
+        clickTwice();
+    }
+    EXPECT_TRUE(shows("CONGRATULATIONS"));
+    tapAt(place);
+    waitUntilGone("BonusGame");
+}
+
 using DucksLookTest = InEachShape<BonusVisit>;
 
 TEST_P(DucksLookTest, EveryScreenFits) {
