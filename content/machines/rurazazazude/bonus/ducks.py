@@ -139,10 +139,9 @@ def coat(art):
 
 def epaulette(art):
     """At the shoulder of his wing."""
+    art.path("M-16 -5L-20 5C-11 15 9 16 18 7L20 -4Z", art.lin("#ffe28a 0,#f39a1c .7,#a8500f 1"), **inked(2.4))  # its fringe
+    line(art, "M-11 2L-13 9M-5 4L-7 12M2 5L0 13M9 4L8 12M15 1L14 8", "#8f4a12", 1.8)
     art.path("M-12 -19C0 -25 18 -17 20 -3C12 7 -6 7 -16 -3C-18 -9 -16 -15 -12 -19Z", art.lin(METAL), **inked(2.4))
-    for x, y in (-13, 1), (-6, 5), (2, 6), (10, 5), (17, 0):
-        for colour, width in (INK, 6), (BRAID, 3.4):
-            line(art, f"M{x} {y}L{x - 3} {y + 9}", colour, width)
 
 
 def water(art):
