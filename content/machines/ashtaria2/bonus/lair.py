@@ -1,14 +1,15 @@
 """The lair: five gems on their stones, and the dragon asleep behind them."""
 
 import math
+import random
 
 from builder.atlas import Animation, Layer
-from kit.palette import GOLD, INK
+from kit.palette import GOLD, INK, mix
 from machines.ashtaria2 import dragon, hoard, scene
 from machines.parts import cards
 from machines.parts.cards import whole
 from machines.parts.moves import hump
-from machines.parts.paint import inked, line, shaded
+from machines.parts.paint import inked, shaded
 from machines.parts.scenes import plain
 from machines.parts.stage import around, moved, picture
 
@@ -18,6 +19,7 @@ STEP, ROW = 110, 150  # between the gems, and the height of their middles
 GEMS = ("#f0284a", 8), ("#2a8af0", 6), ("#20c070", 8), ("#ffb02a", 6), ("#b050f8", 10)
 LAVA = "#fff6b0", "#ffb02a", "#ff5a14"
 AIR_FRAMES = 120
+GROUND = 204  # on which the gems' stones stand
 
 
 def cavern(art):
@@ -25,6 +27,23 @@ def cavern(art):
         scene.hollow(art, plain, LAVA, "#2a0a1c 0,#5c1420 .3,#a82c1c .55,#f0702a .72")
         scene.sparks(art, LAVA)
     art.rr(*WORLD[:2], 1280, 800, 0, art.rad("#1c0208/0 0,#1c0208/0 .6,#1c0208/.6 1", 0.5, 0.5, 0.72))
+
+
+def rock(art):
+    """The wall below the dragon, and the floor before it, with fire between its slabs."""
+    chance = random.Random(5)
+    for row, (top, foot) in enumerate(((88, 124), (127, 162), (165, 204))):
+        x = -660 - 50 * (row % 2)
+        while x < 640:
+            wide = chance.uniform(74, 128)
+            slab = f"M{x + 10:.0f} {top}L{x + wide - 14:.0f} {top + chance.uniform(0, 4):.0f}L{x + wide - 3:.0f} {top + 12}V{foot - 9}L{x + wide - 15:.0f} {foot}H{x + 14:.0f}L{x + 2:.0f} {foot - 12}Z"
+            tone = mix("#a85c50", "#4a2028", min(1, 0.3 * row + chance.uniform(0, 0.3)))
+            art.path(slab, art.lin(f"{mix(tone, '#ffb08a', 0.35)} 0,{tone} .25,{mix(tone, '#1c0810', 0.5)} 1"), **inked(2))
+            x += wide
+    with art.at(0, GROUND - scene.FLOOR):
+        scene.floor(art, plain, LAVA)
+    art.rr(-640, GROUND, 1280, 60, 0, art.lin("#1c0810/.7 0,#1c0810/0 1"))
+    art.rr(-640, GROUND + 60, 1280, 160, 0, art.lin("#1c0810/0 0,#1c0810/.55 1"))
 
 
 def ledge(art):
@@ -40,11 +59,12 @@ def ledge(art):
         hoard.goblet(art, 0)
     edge = "M-640 92Q-600 78 -560 84T-430 82H430Q500 76 560 84T640 92"
     art.path(f"{edge}V400H-640Z", art.lin("#c8705a 0,#7a3a3a .08,#4a2028 .35,#1c0810 .75"), **inked(2.8))
-    for number, x in enumerate(range(-600, 620, 76)):
-        line(art, f"M{x} {90 + number * 5 % 11}l{12 - number * 7 % 23} {24 + number * 11 % 20}l16 20", "#2a0e18", 2.6, opacity=".7")
-        crack = f"M{x + number * 17 % 40} {256 + number * 29 % 60}l{20 + number * 13 % 30} {number * 19 % 26 - 13}l14 {10 + number * 5 % 12}l{18 + number * 7 % 20} {-6 - number % 9}"
-        for colour, width, alpha in (LAVA[2], 8, ".4"), (LAVA[1], 3.6, "1"), (LAVA[0], 1.4, "1"):
-            line(art, crack, colour, width, opacity=alpha)
+    with art.clip(f'<path d="{edge}V400H-640Z"/>'):
+        rock(art)
+    art.path(edge, stroke="#ffb08a", stroke_width="3", opacity=".6", transform="translate(0 4)")
+    for x, y, size, seed in (-376, 230, 0.8, 7), (384, 234, 0.88, 8):  # what has rolled down
+        art.ellipse(x, y + 2, 116 * size, 12, INK, opacity=".5")
+        hoard.heap(art, x, y, size, seed=seed, high=0.6)
     for number in range(len(GEMS)):
         with art.at((number - 2) * STEP, ROW + 34):
             art.ellipse(0, 26, 54, 11, INK, opacity=".5")
