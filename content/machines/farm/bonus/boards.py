@@ -27,16 +27,16 @@ def planks(art, x, y, w, h, paint, count):
 
 
 def verdict(art, name):
-    """How the shearing has ended."""
-    planks(art, -198, -42, 396, 86, PAINTS[name], 3)
+    """How the shearing has ended. It is no larger than its words need: the sheep's amounts stand around it."""
+    planks(art, -180, -36, 360, 72, PAINTS[name], 3)
     for side in -1, 1:
         if name == "Won":
             for turn in 20, 48:
-                harvest.wheat(art, side * 186, 40, 0.5, side * turn)
-            scene.sunflower(art, side * 190, 30, 0.62, stalk=0)
+                harvest.wheat(art, side * 170, 32, 0.44, side * turn)
+            scene.sunflower(art, side * 174, 24, 0.52, stalk=0)
         else:
-            for x, y, r in (-9, 3, 11), (11, 4, 10), (1, -4, 12):
-                ewe.fleece(art, side * 182 + x, 37 + y, r, r * 0.8, 8)
+            for x, y, r in (-7, 3, 8), (8, 3, 8), (1, -3, 9):
+                ewe.fleece(art, side * 168 + x, 32 + y, r, r * 0.8, 8)
 
 
 def heading(art):

@@ -41,7 +41,7 @@ GameScreen::GameScreen()
                       .revealStep = 0.5,
                       .finishDelay = 3,
                       .loop = {{.name = "GameLoop", .playCount = SoundTable::LOOP}},
-                      .verdict = {{.font = FontCore::rustlerFont, .delay = std::nullopt}}}) {}
+                      .verdict = {{.font = FontCore::rustlerFont, .width = 320, .delay = std::nullopt}}}) {}
 
 void GameScreen::loadResources(BonusResources& resources) {
     PickGameScreen::loadResources(resources);
