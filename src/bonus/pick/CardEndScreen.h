@@ -20,7 +20,7 @@ protected:
     CardEndScreen(SoundTable::Row won, SoundTable::Row lost) : _won(std::move(won)), _lost(std::move(lost)) {}
 
     virtual bool didWin() const { return true; }
-    virtual bool showersCoins() const { return true; }  // behind all that lies on the card
+    virtual bool showersCoins() const { return _payout > 0; }  // behind all that lies on the card
     virtual std::vector<Card::Piece> describe() const = 0;
 
 private:
