@@ -47,6 +47,14 @@ struct ShopTest : testing::Test {
         program.waitForDialog<ShopDialog>();
     }
     void confirmInStore() { support::StoreSheet::answer(program, true); }
+    void lock(int machineId, int level) {
+        program.server.with([&](server::Game& game) {
+            server::Machine locked = game.catalogue.at(machineId);
+            locked.unlockLevel = level;
+            locked.keys = 1;
+            game.catalogue.add(locked);
+        });
+    }
     void expectBalancedBooks() {
         program.run(4);  // what flies lands
         EXPECT_EQ(support::holdingsInGame(), support::holdingsOnServer(program.server.player()));
@@ -231,14 +239,6 @@ TEST_F(ShopTest, KeysAreNotSoldWhereTheyOpenNothing) {
 }
 
 TEST_F(ShopTest, KeysAreSoldUntilTheLastGameIsOpenAndAgainOnceANewOneComes) {
-    const auto lock = [this](int machineId) {
-        program.server.with([machineId](server::Game& game) {
-            server::Machine locked = game.catalogue.at(machineId);
-            locked.unlockLevel = 100;
-            locked.keys = 1;
-            game.catalogue.add(locked);
-        });
-    };
     const auto sellsKeys = [this] {
         openShop();
         program.tap("TabPageKeys_TAB");
@@ -249,7 +249,7 @@ TEST_F(ShopTest, KeysAreSoldUntilTheLastGameIsOpenAndAgainOnceANewOneComes) {
         return sells;
     };
     for (int machineId = 1; machineId <= program.MOON_MASQUERADE; ++machineId) program.unlock(machineId);
-    lock(program.CRAB_COVE);
+    lock(program.CRAB_COVE, 100);
     program.server.changePlayer([](server::Player& player) { player.keys = 1; });
     program.launch();
     EXPECT_TRUE(sellsKeys());
@@ -257,10 +257,27 @@ TEST_F(ShopTest, KeysAreSoldUntilTheLastGameIsOpenAndAgainOnceANewOneComes) {
     program.run(5);
     EXPECT_FALSE(sellsKeys());
 
-    lock(program.VOLCANO_VALLEY);
+    lock(program.VOLCANO_VALLEY, 100);
     Core::app->restart();
     program.waitUntilLoaded();
     EXPECT_TRUE(sellsKeys());
+}
+
+TEST_F(ShopTest, KeysAreNoLongerSoldOnceALevelOpensTheLastGameBehindTheShop) {
+    for (int machineId = 1; machineId <= program.MOON_MASQUERADE; ++machineId) program.unlock(machineId);
+    lock(program.CRAB_COVE, 10);
+    program.server.changePlayer([](server::Player& player) {
+        player.level = 9;
+        player.xp = server::economy::Level::at(9).span - 1;
+    });
+    program.open();
+    program.loseNextReply();
+    program.spin(program.LOSS);
+    program.tap("BUY");
+    program.tap("TabPageKeys_TAB");
+    EXPECT_TRUE(program.shows("ShopTile_0"));
+    program.waitFor("All games are open!");
+    EXPECT_FALSE(program.shows("ShopTile_0"));
 }
 
 TEST_F(ShopTest, FitsAWindowThatGetsNarrower) {

@@ -1,5 +1,8 @@
 #include "main/shop/views/TabPageKeys.h"
 
+#include "main/Core.h"
+#include "main/unlocking/MachineUnlockingEvent.h"
+
 namespace client::shop::views {
 
 TabPageKeys::TabPageKeys(const KeysModel& keys, const unlocking::UnlockingHelpers& unlocking, const ItemBuyer& store,
@@ -10,6 +13,10 @@ TabPageKeys::TabPageKeys(const KeysModel& keys, const unlocking::UnlockingHelper
     constexpr std::size_t WIDE_TILES = 3;
     std::ranges::stable_sort(_packs, {}, [](const auto& pack) { return pack->machineKeys; });
     _packs.resize(std::min(_packs.size(), WIDE_TILES));
+    // The last spin may bring the level that opens the last game.
+    Core::eventBus->add(unlocking::MachineUnlockingEvent::UPDATE, this, [this] {
+        if (_theme && getVisible() && !_unlocking.hasLocks()) activate();
+    });
 }
 
 void TabPageKeys::activate() {
