@@ -2,6 +2,7 @@
 #include "main/common/purchasing/managers/MultiXpManager.h"
 
 #include "main/ui/dialogs/multiXp/MultiXpBuyDialog.h"
+#include "main/ui/dialogs/multiXp/MultiXpDialogs.h"
 #include "main/ui/dialogs/multiXp/MultiXpSuccessDialog.h"
 #include "main/ui/dialogs/multiXp/MultiXpWinDialog.h"
 #include "main/ui/dialogs/multiXp/PendingDXPDialog.h"
@@ -132,6 +133,22 @@ TEST_F(DoubleXpTest, WhatIsStartedOverABonusGameRunsOnceThatIsOver) {
     EXPECT_TRUE(boost().isPaused());
     EXPECT_NEAR(boost().getSecondsRemaining(), 600, 5);
     while (Gui::bonus) visit.comeToRest();
+    waitForBoost();
+    expectSpinToBring(2);
+}
+
+TEST_F(DoubleXpTest, WhatTheStoreBringsLateInFreeSpinsRunsOnceTheyAreOver) {
+    visit.setLevel(20);
+    visit.open();
+    visit.spin(MachineVisit::FREE_SPINS);
+    visit.force(MachineVisit::LOSS, 60);
+    visit.waitUntil([this] { return visit.machine().model().wasFreeSpin; }, "the free spins");
+    visit.server.changePlayer([](server::Player& player) { player.record<DoubleXp>().waiting = 600; });
+    client::Dialog::openMultiXpSuccessDialog(10);
+    visit.tap("OK");
+    visit.run(5);
+    EXPECT_TRUE(boost().isPaused());
+    visit.comeToRest();
     waitForBoost();
     expectSpinToBring(2);
 }

@@ -1,14 +1,17 @@
 #pragma once
+#include "machine/MachineBase.h"
 #include "main/Core.h"
 #include "main/Gui.h"
 #include "main/common/purchasing/managers/MultiXpManager.h"
 
 namespace client::ui::dialogs::multiXp {
 
-// All that was won or bought. A bonus game may lie below the dialog, as after a start: then it runs once that is over.
+// All that was won or bought. A bonus game may lie below the dialog, as after a start, or free spins, if the store was
+// late: then it runs once they are over.
 inline void startDoubleXp() {
     Core::multiXpManager->sendActivateDXpMessage();
-    if (Gui::bonus) Core::multiXpManager->pause();
+    const auto machine = MachineBase::open();
+    if (Gui::bonus || (machine && machine->getFreeSpinCount() > 0)) Core::multiXpManager->pause();
 }
 
 }  // namespace client::ui::dialogs::multiXp
