@@ -40,7 +40,8 @@ class StartTest(unittest.TestCase):
 
     def test_installing_outwaits_a_lock_and_mends_what_was_cut_off(self):
         (self.folder / "packages.txt").write_text("# none is real\nno-such-package\n")
-        for name, code in {"apt-get": APT_GET, "dpkg": "echo $@ >>calls", "dpkg-query": "", "sudo": '"$@"', "sleep": ""}.items():
+        programs = {"apt-get": APT_GET, "dpkg": "echo $@ | tee -a calls", "dpkg-query": "", "sudo": '"$@"', "sleep": ""}
+        for name, code in programs.items():
             self.program("bin/" + name, code)
         installing = self.start("install")
         told, _ = installing.communicate(timeout=60)
