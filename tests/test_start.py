@@ -54,7 +54,7 @@ class StartTest(unittest.TestCase):
         self.program("build/full/src/velvetqueens", """
             cd build/play-unseen
             echo "finds: $(ls)"
-            touch coins
+            touch purse
             until [ -e ../enough ]; do sleep 0.05; done
             echo "has: $(ls)" """)
         first = self.start("run.sh")
@@ -63,9 +63,9 @@ class StartTest(unittest.TestCase):
         second, _ = self.start("run.sh").communicate(timeout=60)
         self.assertIn("running already", second)
         (self.folder / "build/enough").touch()
-        self.assertIn("coins", first.communicate(timeout=60)[0])
+        self.assertIn("purse", first.communicate(timeout=60)[0])
         third, _ = self.start("run.sh").communicate(timeout=60)
-        self.assertNotIn("coins", third.split("has:")[0], "each player without a display is a new one")
+        self.assertNotIn("purse", third.split("has:")[0], "each player without a display is a new one")
 
 
 if __name__ == "__main__":

@@ -36,7 +36,7 @@ read -r _ _ address <&"${SERVER[0]}" || { echo "The server does not start." >&2;
 
 game=("$built/src/velvetqueens" --server "$address" --files "$built/content" --storage "$player/device")
 if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
-    echo "There is no display: the game plays by itself until it wins, with a picture of each step in build/shots."
+    echo "There is no display: the game plays by itself until it wins coins or a box, with a picture of each step in build/shots."
     export SDL_VIDEODRIVER=offscreen SDL_AUDIODRIVER=dummy
     rm -f build/shots/play-*.png
     game+=(--shots build/shots)
