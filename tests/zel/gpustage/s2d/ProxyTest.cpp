@@ -39,7 +39,7 @@ TEST_F(ProxyTest, ShowsAHiddenNodeInSeveralPlacesAndPassesTouchesOn) {
     screen.tap(70, 10);
     EXPECT_EQ(clicks, 0);  // hidden nodes take no touches, wherever they show
     reel->setVisible(true);
-    screen.tap(70, 10);
+    screen.tap(30, 10);
     screen.tap(50, 10);
     EXPECT_EQ(clicks, 1);
 }
@@ -51,11 +51,11 @@ TEST_F(ProxyTest, TakesTouchesForATargetThatStandsNowhere) {
     button->signalTouch.add(
         button.get(), [&](const touch::SwipeEvent& event) { clicks += event.getType() == touch::SwipeEvent::CLICK; });
     const auto panel = base::create<Container2d>();
-    panel->setTouch(true, true);
+    panel->setTouch(true, false);
     screen.root().addChild(panel);
     panel->addChild(proxy(button, 20, 0));
     screen.tap(30, 10);
-    panel->setTouch(true, false);
+    panel->setTouch(true, true);
     screen.tap(30, 10);
     EXPECT_EQ(clicks, 1);
 }
