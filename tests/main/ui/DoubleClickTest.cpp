@@ -71,6 +71,7 @@ TEST_F(DoubleClickTest, HitsNothingBelowWhatItCloses) {
             SCOPED_TRACE(dialog);
             debug::gallery::DialogGallery::open(dialog);
             waitForDialog<DisplayDialog>();
+            run(1);  // posters come one by one
             const int others = Core::dialogEngine->getDialogCount() - 1;
             clickTwice(button);
             EXPECT_EQ(Core::dialogEngine->getDialogCount(), others);
