@@ -10,7 +10,7 @@ class CoreDisplay;
 
 namespace zel::gpustage::touch {
 
-// What a finger could touch when it came down. It keeps none of the nodes.
+// What a finger found where it came down. It keeps none of the nodes.
 struct Ground {
     struct Node {
         std::weak_ptr<CoreDisplay> display;
@@ -19,7 +19,8 @@ struct Ground {
 
     base::geom::Point position;
     std::vector<std::weak_ptr<CoreDisplay>> pressed;
-    std::vector<Node> nearby;  // without leaving for good, in the order of a hit test
+    std::vector<std::weak_ptr<CoreDisplay>> untouchable;  // but shown, and covered by nothing that blocks
+    std::vector<Node> nearby;                             // without leaving for good, in the order of a hit test
 };
 
 }  // namespace zel::gpustage::touch

@@ -50,6 +50,14 @@ bool isPartOfPressed(const Ground& ground, const CoreDisplay& display) {
     });
 }
 
+// Who drums on a thing that takes no touches yet means it as soon as it does.
+bool wasShown(const Ground& ground, const CoreDisplay& display) {
+    return std::ranges::any_of(ground.untouchable, [&](const auto& node) {
+        const auto shown = node.lock();
+        return shown && (shown.get() == &display || (shown->getParent() && shown->getParent()->isWithin(display)));
+    });
+}
+
 std::vector<HitData> findAt(const GpuStage& stage, const base::geom::Point& position, double reach = 0) {
     HitTestProcess process(position.x, position.y, reach);
     stage.getRootContainer().hitTest(process, false);
@@ -94,7 +102,8 @@ bool TouchInput::isSecondClick(const base::geom::Point& position, platform::Mill
     bool hitsTheSame = true;
     deliver(findAt(_stage, position), [&](const HitData& hit) {
         const Ground& first = _lastClick.ground;
-        hitsTheSame = hitsTheSame && (couldTouch(first, *hit.display) || isPartOfPressed(first, *hit.display));
+        hitsTheSame = hitsTheSame && (couldTouch(first, *hit.display) || isPartOfPressed(first, *hit.display) ||
+                                      wasShown(first, *hit.display));
     });
     return !hitsTheSame;
 }
@@ -148,6 +157,13 @@ void TouchInput::down(int id, const base::geom::Point& position, const Hits& hit
     track->ground.position = position;
     for (const HitData& hit : around(position)) {
         track->ground.nearby.push_back({hit.display, hit.display->canBlockTouch()});
+    }
+    for (const HitData& hit : hits) {
+        if (!hit.display->canTouch()) {
+            track->ground.untouchable.push_back(hit.display);
+        } else if (hit.display->canBlockTouch()) {
+            break;
+        }
     }
     _mayClick = true;
     for (const auto& [finger, resting] : _tracks) resting->restingPosition = resting->getCurrentPosition();

@@ -27,7 +27,7 @@ public:
     void cancelTouch(bool all);
     void ignoreInputFor(platform::Seconds time);
     // Many people click everything twice. For a moment, nobody hears of a second click that would hit what the first
-    // could not. In pixels of the surface.
+    // did not find there. In pixels of the surface.
     bool isSecondClick(const base::geom::Point& position, platform::Milliseconds lateness = 0ms) const;
     // Nor of one that hits the same: the first click has given that another meaning.
     void ignoreSecondClick() { _lastClick.ground = {}; }

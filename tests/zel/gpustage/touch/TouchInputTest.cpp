@@ -157,6 +157,13 @@ TEST_F(TouchInputTest, ASecondClickHitsOnlyWhatTheFirstCould) {
     EXPECT_EQ(secondAfter([&] { screen.root().addChild(screenBefore); }), "") << "it has come";
     screenBefore->removeSelf();
 
+    const auto item = base::create<Container2d>();
+    item->addChild(box(0xFF0000, 0, 0));
+    listen(*item, 'i');
+    screen.root().addChild(item);
+    EXPECT_EQ(secondAfter([&] { item->setTouch(true); }), "iU iC ") << "it was shown, and took no touches yet";
+    item->removeSelf();
+
     const auto tapOfAnotherFinger = [&] {
         after(PointerEvent::DOWN, 18, 10, 3);
         after(PointerEvent::DOWN, 90, 50, 4);
