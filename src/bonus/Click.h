@@ -12,4 +12,10 @@ void onClick(Container2d& node, Owner* owner, Handler handler) {
     });
 }
 
+// Who shoots on at one place means whatever comes there: its first click is no second one.
+inline void makeShootingRange(Container2d& layer, const Rectangle& area) {
+    layer.setTounchBounds(area);
+    layer.setTouch(true, false);
+}
+
 }  // namespace bonus

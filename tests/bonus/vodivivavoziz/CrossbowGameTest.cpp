@@ -42,7 +42,7 @@ protected:
         std::vector<Point> middles;
         const support::Sight sight;
         for (const auto* item : sight.find(PickItem::ID)) {
-            if (sight.obstacle(*item).empty()) middles.push_back(item->middle());
+            if (item->node->canTouch() && sight.obstacle(*item).empty()) middles.push_back(item->middle());
         }
         return middles;
     }

@@ -316,6 +316,27 @@ TEST_F(CanyonBelleTest, ABadScriptStillLeadsToTheEndScreen) {
     }
 }
 
+TEST_F(CanyonBelleTest, WhoHasJustMissedACardHitsItWhereItFlies) {
+    visit({CARDS});
+    openCards(SIX_SHOTS);
+    tapReels();
+    std::optional<Point> ahead;
+    const auto findCard = [&] {
+        const support::Sight sight;
+        for (const auto* card : sight.find("Card")) {
+            const bool isInReach = std::abs(card->middle().x - Core::screenWidth / 2) < 50;
+            if (isInReach) ahead = card->middle() + Point{card->seen.width, 0};
+        }
+        return ahead.has_value();
+    };
+    waitUntil(findCard, "a card");
+    tapAt(*ahead);
+    EXPECT_EQ(textOf("BulletsLeft"), "6");
+    run(0.2);
+    tapAt(*ahead);
+    EXPECT_EQ(textOf("BulletsLeft"), "5");
+}
+
 class CanyonBelleLookTest : public CanyonBelleTest, public testing::WithParamInterface<support::Shape> {};
 
 TEST_P(CanyonBelleLookTest, EveryScreenFits) {

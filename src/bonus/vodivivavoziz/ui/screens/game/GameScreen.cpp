@@ -1,6 +1,7 @@
 #include "bonus/vodivivavoziz/ui/screens/game/GameScreen.h"
 
 #include "base/Random.h"
+#include "bonus/Click.h"
 #include "bonus/pick/Amount.h"
 #include "bonus/vodivivavoziz/ui/screens/Lettering.h"
 #include "bonus/vodivivavoziz/ui/screens/game/GameItem.h"
@@ -115,6 +116,7 @@ void GameScreen::spreadPrizes(pick::PickScript::Entries& entries) {
 
 void GameScreen::init() {
     PickGameScreen::init();
+    makeShootingRange(scene(), {0, 0, SIZE.x, SIZE.y});
     for (std::size_t place = 0; place < 4; ++place) addSkeleton(place);
     addCover("GameWall");
     for (std::size_t place = 4; place < 7; ++place) addSkeleton(place);

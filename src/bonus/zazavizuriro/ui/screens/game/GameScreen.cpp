@@ -1,6 +1,7 @@
 #include "bonus/zazavizuriro/ui/screens/game/GameScreen.h"
 
 #include "base/Random.h"
+#include "bonus/Click.h"
 #include "bonus/pick/Amount.h"
 
 namespace bonus::zazavizuriro::ui::screens::game {
@@ -46,6 +47,7 @@ void GameScreen::init() {
     addTexts();
     _cardsLineUpContainer = addLayer(root);
     _cardsContainer = addLayer(root);
+    makeShootingRange(*_cardsContainer, scene);
     const auto shotLayer = addLayer(root);
     const auto gunLayer = addLayer(root);
     _guns.emplace_back(*shotLayer, *gunLayer, *_resources, 1, (bulletsLeft() + 1) / 2);
