@@ -92,20 +92,36 @@ bool TouchInput::isListening() const {
 void TouchInput::note(const PointerEvent& event) {
     if (event.kind == PointerEvent::DOWN) _isTakenElsewhere = true;
     if (event.kind == PointerEvent::UP && std::exchange(_isTakenElsewhere, false)) {
-        _lastClick = {event.position - _offset, platform::Clock::now(), {}};
+        _clicks = {{event.position - _offset, platform::Clock::now(), {}}};
     }
 }
 
 bool TouchInput::isSecondClick(const base::geom::Point& position, platform::Milliseconds lateness) const {
     const auto since = platform::Clock::now() - lateness - platform::window::LONGEST_DOUBLE_CLICK;
-    if (_lastClick.endedAt <= since || !isTap(_lastClick.position, position)) return false;
-    bool hitsTheSame = true;
-    deliver(findAt(_stage, position), [&](const HitData& hit) {
-        const Ground& first = _lastClick.ground;
-        hitsTheSame = hitsTheSame && (couldTouch(first, *hit.display) || isPartOfPressed(first, *hit.display) ||
-                                      wasShown(first, *hit.display));
+    return std::ranges::any_of(_clicks, [&](const Click& first) {
+        if (first.endedAt <= since || !isTap(first.position, position)) return false;
+        bool hitsTheSame = true;
+        deliver(findAt(_stage, position), [&](const HitData& hit) {
+            hitsTheSame =
+                hitsTheSame && (couldTouch(first.ground, *hit.display) || isPartOfPressed(first.ground, *hit.display) ||
+                                wasShown(first.ground, *hit.display));
+        });
+        return !hitsTheSame;
     });
-    return !hitsTheSame;
+}
+
+void TouchInput::ignoreSecondClick() {
+    for (Click& click : _clicks) click.ground = {};
+}
+
+// Who clicks on and on has not meant either what comes up meanwhile.
+void TouchInput::rememberIgnored(const base::geom::Point& position) {
+    const auto now = platform::Clock::now();
+    std::erase_if(_clicks,
+                  [&](const Click& click) { return click.endedAt <= now - platform::window::LONGEST_DOUBLE_CLICK; });
+    const Hits hits = findAt(_stage, position);
+    Click& click = _clicks.emplace_back(position, now, groundAt(position, hits));
+    deliver(hits, [&](const HitData& hit) { click.ground.pressed.push_back(hit.display); });
 }
 
 void TouchInput::handle(const PointerEvent& event) {
@@ -131,7 +147,7 @@ void TouchInput::handle(const PointerEvent& event) {
         if (event.kind == PointerEvent::UP) _tracks.erase(id);
         return;
     }
-    if (event.kind == PointerEvent::DOWN && isSecondClick(position, event.lateness)) return;
+    if (event.kind == PointerEvent::DOWN && isSecondClick(position, event.lateness)) return rememberIgnored(position);
     _stage.signalInteraction.dispatch();
 
     const Hits hits = findAt(_stage, position);
@@ -154,17 +170,7 @@ void TouchInput::down(int id, const base::geom::Point& position, const Hits& hit
     if (!held) held = base::create<TouchData>();
     const Track track = held;
     track->setStart(position);
-    track->ground.position = position;
-    for (const HitData& hit : around(position)) {
-        track->ground.nearby.push_back({hit.display, hit.display->canBlockTouch()});
-    }
-    for (const HitData& hit : hits) {
-        if (!hit.display->canTouch()) {
-            track->ground.untouchable.push_back(hit.display);
-        } else if (hit.display->canBlockTouch()) {
-            break;
-        }
-    }
+    track->ground = groundAt(position, hits);
     _mayClick = true;
     for (const auto& [finger, resting] : _tracks) resting->restingPosition = resting->getCurrentPosition();
     deliver(hits, [&](const HitData& hit) {
@@ -172,6 +178,19 @@ void TouchInput::down(int id, const base::geom::Point& position, const Hits& hit
         track->ground.pressed.push_back(hit.display);
         send(SwipeEvent::DOWN, track, hit);
     });
+}
+
+Ground TouchInput::groundAt(const base::geom::Point& position, const Hits& hits) const {
+    Ground ground{.position = position};
+    for (const HitData& hit : around(position)) ground.nearby.push_back({hit.display, hit.display->canBlockTouch()});
+    for (const HitData& hit : hits) {
+        if (!hit.display->canTouch()) {
+            ground.untouchable.push_back(hit.display);
+        } else if (hit.display->canBlockTouch()) {
+            break;
+        }
+    }
+    return ground;
 }
 
 void TouchInput::move(const Track& track, const base::geom::Point& position, const Hits& hits) {
@@ -197,7 +216,7 @@ void TouchInput::up(int id, const base::geom::Point& position, const Hits& below
     deliver(hits, [&](const HitData& hit) {
         if (clicks && couldTouch(track->ground, *hit.display)) clicked.push_back(hit);
     });
-    if (clicks) _lastClick = {position, platform::Clock::now(), track->ground};
+    if (clicks) _clicks = {{position, platform::Clock::now(), track->ground}};
     track->setEnd(position);
     Log::debug(&_stage, positionText("End: ", position));
     deliver(hits, [&](const HitData& hit) {

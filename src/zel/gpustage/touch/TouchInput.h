@@ -30,7 +30,7 @@ public:
     // did not find there. In pixels of the surface.
     bool isSecondClick(const base::geom::Point& position, platform::Milliseconds lateness = 0ms) const;
     // Nor of one that hits the same: the first click has given that another meaning.
-    void ignoreSecondClick() { _lastClick.ground = {}; }
+    void ignoreSecondClick();
     void resetTouchData() { _tracks.clear(); }
     void setInputEnabled(bool enabled) { _enabled = enabled; }
     bool isListening() const;
@@ -41,10 +41,12 @@ private:
     using Track = std::shared_ptr<TouchData>;
     struct Click {
         base::geom::Point position;
-        platform::Milliseconds endedAt = -platform::window::LONGEST_DOUBLE_CLICK;
+        platform::Milliseconds endedAt;
         Ground ground;
     };
 
+    void rememberIgnored(const base::geom::Point& position);
+    Ground groundAt(const base::geom::Point& position, const Hits& hits) const;
     void down(int id, const base::geom::Point& position, const Hits& hits);
     void move(const Track& track, const base::geom::Point& position, const Hits& hits);
     void up(int id, const base::geom::Point& position, const Hits& below);
@@ -59,7 +61,7 @@ private:
     bool _enabled = true;
     bool _cancelled = false;  // for the event under way
     platform::Milliseconds _ignoredUntil = 0ms;
-    Click _lastClick;
+    std::vector<Click> _clicks;      // the last that was heard, and those since that were not
     bool _isTakenElsewhere = false;  // the last press, by a native object
     base::geom::Point _offset;
     std::map<int, Track> _tracks;

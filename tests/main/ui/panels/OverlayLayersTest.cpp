@@ -63,7 +63,7 @@ TEST_F(OverlayLayersTest, ATouchTipStaysOnTheScreenForItsTimeOrUntilATap) {
 
     Gui::touchTip->openTip({400, 200}, "Such a long message is wrapped, since no screen is wide enough for it", 6, 30);
     program.shoot("touch-tip-long");
-    program.tapAt({10, 10});
+    program.tapAt({60, 60});
     program.frame();
     EXPECT_FALSE(program.shows("*long message*"));
 }

@@ -156,6 +156,16 @@ TEST_F(TouchInputTest, ASecondClickHitsOnlyWhatTheFirstCould) {
     EXPECT_EQ(secondAfter([&] { screenBefore->removeSelf(); }), "") << "it was uncovered";
     EXPECT_EQ(secondAfter([&] { screen.root().addChild(screenBefore); }), "") << "it has come";
     screenBefore->removeSelf();
+    const auto whoClicksOn = [&] {  // while a screen loads, whose shade has come and gone
+        screen.root().addChild(screenBefore);
+        for (int click = 0; click < 2; ++click) {
+            platform::Clock::step(200ms);
+            after(PointerEvent::DOWN, 18, 10);
+            after(PointerEvent::UP, 18, 10);
+        }
+        screenBefore->removeSelf();
+    };
+    EXPECT_EQ(secondAfter(whoClicksOn), "") << "it was covered";
 
     const auto item = base::create<Container2d>();
     item->addChild(box(0xFF0000, 0, 0));
