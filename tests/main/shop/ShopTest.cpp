@@ -271,11 +271,13 @@ TEST_F(ShopTest, KeysAreNoLongerSoldOnceALevelOpensTheLastGameBehindTheShop) {
         player.xp = server::economy::Level::at(9).span - 1;
     });
     program.open();
-    program.loseNextReply();
+    program.allowError(".net::");
+    program.server.faults().add({.name = "spin", .count = -1});  // the reply comes once the page is open
     program.spin(program.LOSS);
     program.tap("BUY");
     program.tap("TabPageKeys_TAB");
     EXPECT_TRUE(program.shows("ShopTile_0"));
+    program.server.faults().clear();
     program.waitFor("All games are open!");
     EXPECT_FALSE(program.shows("ShopTile_0"));
 }
