@@ -218,6 +218,7 @@ Value deliver(Game& game, Player& player, Receipt& receipt) {
     Customer& customer = player.record<Customer>();
     customer.percentAtOrder = receipt.time < customer.loggedIn ? customer.percentBefore : 0;
     Value reply = payOut(game, player, receipt);
+    customer.percentAtOrder = 0;  // the shop's prices are those of now
     openPromisedMachine(game, player, reply);
     if (receipt.product->prizes > 0) payPrizePack(game, player, *receipt.product, receipt.productId, reply);
     game.database.run("INSERT INTO receipts (id, player, session, reply) VALUES (?, ?, ?, ?)", receipt.order, player.id,
