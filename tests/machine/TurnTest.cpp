@@ -90,8 +90,7 @@ TEST_F(TurnTest, AStopBeforeTheReplyIsRemembered) {
         server.forceSpin(LOSS);
         EXPECT_TRUE(machine().executeSpinProgress());
         if (stops) machine().stopNow();
-        int frames = 0;
-        for (; machine().isSpinning() && frames < 1000; ++frames) frame();
+        const int frames = framesUntilReelsStand();
         comeToRest();
         return frames;
     };

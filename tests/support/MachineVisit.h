@@ -140,6 +140,11 @@ public:
     void waitForReels(Caller caller = Caller::current()) {
         waitUntil([this] { return !machine().isSpinning(); }, "the reels to stand", caller);
     }
+    int framesUntilReelsStand() {
+        int frames = 0;
+        for (; machine().isSpinning() && frames < 1000; ++frames) frame();
+        return frames;
+    }
     // Through all free spins, until the last coin has arrived. A bonus game he plays blindly. A dialog that waits for
     // him he closes, but not one that tells of an error: after its restart any books balance.
     void comeToRest(Caller caller = Caller::current()) {

@@ -148,8 +148,7 @@ TEST_F(DoubleClickTest, OnSpinStopsTheReels) {
         tapAt(place);
         run(0.1);
         if (stops) tapAt(place);
-        int frames = 0;
-        for (; machine().isSpinning() && frames < 1000; ++frames) frame();
+        const int frames = framesUntilReelsStand();
         comeToRest();
         return frames;
     };
