@@ -12,7 +12,11 @@ void CardEndScreen::loadResources(BonusResources& resources) {
 
 void CardEndScreen::init() {
     std::vector<Card::Piece> pieces = describe();
-    if (showersCoins()) pieces.insert(pieces.begin() + 1, {.animation = "CoinShower", .loops = false});
+    if (showersCoins()) {
+        pieces.insert(pieces.begin() + 1, {.id = "CoinShower", .animation = "CoinShower", .loops = false});
+    }
+    const std::vector<Card::Piece> behind = describeBehind();
+    pieces.insert(pieces.begin(), behind.begin(), behind.end());
     if (Dialog::canShare()) {
         addSharing(pieces);
     } else if (const auto skip = std::ranges::find(pieces, SKIP_ID, &Card::Piece::id); skip != pieces.end()) {

@@ -20,8 +20,9 @@ protected:
     CardEndScreen(SoundTable::Row won, SoundTable::Row lost) : _won(std::move(won)), _lost(std::move(lost)) {}
 
     virtual bool didWin() const { return true; }
-    virtual bool showersCoins() const { return _payout > 0; }  // behind all that lies on the card
-    virtual std::vector<Card::Piece> describe() const = 0;
+    virtual bool showersCoins() const { return _payout > 0; }               // behind all that lies on the card
+    virtual std::vector<Card::Piece> describe() const = 0;                  // first the card's own picture
+    virtual std::vector<Card::Piece> describeBehind() const { return {}; }  // what the card stands before
 
 private:
     void addSharing(std::vector<Card::Piece>& pieces) const;

@@ -38,6 +38,18 @@ TEST_F(DishesGameTest, ExtraPicksFlyToTheCounterOrCountAtTheNextPick) {
     EXPECT_FALSE(support::Ear::find("Atmosphere"));
 }
 
+TEST_F(DishesGameTest, ItsCoinsLeapBeforeTheEndCard) {
+    openGame(PORCELAIN_PARLOUR, serving(1, DISHES));
+    tap("Play");
+    tap({PickItem::ID, 0});
+    waitFor(BaseEndScreen::WIN_ID);
+    waitFor("CoinShower");
+    const support::Sight sight;
+    const auto cards = sight.find("DialogBg");
+    ASSERT_FALSE(cards.empty());
+    EXPECT_GT(sight.find("CoinShower").front(), cards.front()) << "in the order of drawing";
+}
+
 using DishesLookTest = InEachShape<BonusVisit>;
 
 TEST_P(DishesLookTest, EveryScreenFits) {

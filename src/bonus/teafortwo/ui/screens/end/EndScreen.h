@@ -17,17 +17,17 @@ protected:
     std::string getShareLabelText() const override {
         return Core::localString->load("Share your win to give free extra coins to your friends!");
     }
+    std::vector<pick::Card::Piece> describeBehind() const override {  // tea is served
+        return {
+            {.picture = "PlateBig", .at = {-406, 40}},    {.picture = "GamePrize0", .at = {-406, 40}},
+            {.picture = "PlateSmall", .at = {402, 30}},   {.picture = "GamePrize1", .at = {402, 30}},
+            {.picture = "PlateSmall", .at = {-290, 216}}, {.picture = "GamePrize3", .at = {-290, 216}},
+            {.picture = "PlateBig", .at = {304, 212}},    {.picture = "GamePrize2", .at = {304, 212}},
+        };
+    }
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
-            {.picture = "PlateBig", .at = {-406, 40}},  // tea is served
-            {.picture = "GamePrize0", .at = {-406, 40}},
-            {.picture = "PlateSmall", .at = {402, 30}},
-            {.picture = "GamePrize1", .at = {402, 30}},
-            {.picture = "PlateSmall", .at = {-290, 216}},
-            {.picture = "GamePrize3", .at = {-290, 216}},
-            {.picture = "PlateBig", .at = {304, 212}},
-            {.picture = "GamePrize2", .at = {304, 212}},
             {.picture = "DialogBg"},
             {.at = {-196, 128},
              .animation = "Teapot",
