@@ -1,3 +1,4 @@
+#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/deepcut/views/LegacyPrizeSystemPromptInfoDialog.h"
 #include "main/deepcut/views/LegacyPrizeSystemTogglePromptDialog.h"
 #include "main/fb/RequestInManager.h"
@@ -164,6 +165,27 @@ TEST(CollectionRewardsTest, EachKindIsShownAndPaid) {
         program.comeToRest();
         program.expectBalancedBooks();
     }
+}
+
+TEST(CollectionRewardsTest, DoubleExperienceFromABoxRunsOnceFreeSpinsAreOver) {
+    Collector program;
+    program.server.setStaff(true);
+    program.setLevel(20);
+    program.fill(MachineVisit::FLORAL, 3);
+    program.open();
+    program.wish("doubleXp");
+    program.spin(MachineVisit::FREE_SPINS);
+    program.force(MachineVisit::LOSS, 60);
+    program.waitUntil([&] { return program.machine().model().wasFreeSpin; }, "the free spins");
+    program.openReward();
+    program.tapReels();
+    program.waitForDialog<CollectionPrizesDialog>();
+    program.run(3);
+    EXPECT_TRUE(Core::multiXpManager->isPaused());
+    program.back();
+    program.comeToRest();
+    EXPECT_TRUE(Core::multiXpManager->isMultiXpActive());
+    EXPECT_FALSE(Core::multiXpManager->isPaused());
 }
 
 TEST(CollectionRewardsTest, ADealWaitsForItsPrice) {

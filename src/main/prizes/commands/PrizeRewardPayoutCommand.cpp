@@ -3,8 +3,8 @@
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "main/Core.h"
 #include "main/Gui.h"
-#include "main/common/purchasing/managers/MultiXpManager.h"
 #include "main/data/CollectionUserProgress.h"
+#include "main/ui/dialogs/multiXp/startDoubleXp.h"
 #include "main/ui/panels/coinswarm/Balances.h"
 #include "main/ui/panels/coinswarm/IconSwarmPanel.h"
 
@@ -16,7 +16,7 @@ void PrizeRewardPayoutCommand::execute() {
     } else if (_reward->type == PrizeRewardVO::PRIZE_SYMBOLS) {
         throwPrizes();
     } else if (_reward->type == PrizeRewardVO::DOUBLE_XP) {
-        Core::multiXpManager->sendActivateDXpMessage();
+        ui::dialogs::multiXp::startDoubleXp();
     } else if (_reward->type == PrizeRewardVO::XP) {
         ui::panels::coinswarm::Balances::addXp(_reward->value);
     }

@@ -7,7 +7,7 @@
 namespace client::ui::dialogs::multiXp {
 
 // All that was won or bought. A bonus game may lie below the dialog, as after a start, or free spins, if the store was
-// late: then it runs once they are over.
+// late or a prize box was opened in them: then it runs once they are over.
 inline void startDoubleXp() {
     Core::multiXpManager->sendActivateDXpMessage();
     const auto machine = MachineBase::open();
