@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::size_t MAX_UID = 64;
 
-// The coins for connecting to the social network: a local account has them paid as it moves into a new social one. The
+// The coins for connecting to the social network: a local account has them paid as it moves into a social one. The
 // player is told until a game of his has started with it.
 struct ConnectGift {
     static constexpr std::string_view KEY = "connectGift";
@@ -91,7 +91,7 @@ void moveGame(Players& players, const Player& guest, Player& account) {
     account.record<ConnectGift>() = {.isNews = true};
 }
 
-// What was played on this device goes on in a social account that is new; one that has been played stays as it is.
+// What was played on this device goes on in a social account that nobody has played; any other stays as it is.
 Player socialPlayer(Players& players, const HttpRequest& request) {
     const std::string uid = request.variable("fb_sig_user");
     const std::string token = request.variable("access_token");
