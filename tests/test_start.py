@@ -35,8 +35,10 @@ class StartTest(unittest.TestCase):
         path.chmod(0o755)
 
     def start(self, script):
-        return subprocess.Popen([self.folder / "tools" / script], env=self.environment, text=True,
-                                stdout=subprocess.PIPE, stderr=subprocess.STDOUT)
+        started = subprocess.Popen([self.folder / "tools" / script], env=self.environment, text=True,
+                                   stdout=subprocess.PIPE, stderr=subprocess.STDOUT)
+        self.addCleanup(started.kill)  # a test that fails halfway leaves a game that waits for ever
+        return started
 
     def test_installing_outwaits_a_lock_and_mends_what_was_cut_off(self):
         (self.folder / "packages.txt").write_text("# none is real\nno-such-package\n")
