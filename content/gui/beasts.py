@@ -146,7 +146,7 @@ def rabbit(art):
     bust(art, coat)
     for side in -1, 1:
         with art.group(transform=f"rotate({side * 10} {side * 16} -30)"):
-            art.path(f"M{side * 4} -26C{side * 0} -58 {side * 8} -77 {side * 17} -77S{side * 34} -58 {side * 29} -26Z", shaded(art, coat), **inked(2.6))
+            art.path(f"M{side * 4} -26C0 -58 {side * 8} -77 {side * 17} -77S{side * 34} -58 {side * 29} -26Z", shaded(art, coat), **inked(2.6))
             art.path(f"M{side * 10} -30C{side * 8} -55 {side * 12} -68 {side * 17} -68S{side * 27} -55 {side * 23} -30Z", "#ffb0c0")
     skull(art, coat, 42, 36, 32)
     cheeks(art, 28, 12)

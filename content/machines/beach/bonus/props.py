@@ -202,5 +202,3 @@ BREEZE = Act(
         "right palm": lambda t: Pose(turn=1.2 * math.sin(math.tau * t + 1)),
     },
 )
-
-

@@ -106,7 +106,6 @@ class Rubber:
         art.circle(16, -25, 15, art.lin(METAL), **self.edge(2.8))
         line(art, "M16 -34V-17M10 -29H22M7 -22Q16 -11 25 -22", "#7a3c0c", 3.2)
 
-
     def emblem(self, art):
         """The whole duck, without its life."""
         for x, y, draw in (0, 0, self.body), (32, -122, self.tuft), (32, -122, self.head), (76, -102, self.beak), (76, -108, self.bill), (45, -129, self.eyes), (-12, -48, self.wing):
