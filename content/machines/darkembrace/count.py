@@ -8,7 +8,7 @@ from machines.parts.paint import ball, inked, line
 from machines.parts.people import Person, person
 from machines.parts.puppet import SIDES, Act, Keys, Pose, ease_in, ease_out
 
-BLOOD, INDIGO, PALE = "#c80c30", "#2c2a84", "#ece4f8"
+BLOOD, PALE = "#c80c30", "#ece4f8"
 COAT, SHADE = "#3a3672", "#7a5aa0"
 HIS = Man(PALE, "#1c1838", "#d01838")
 CLOTH = f"#0e0c26 0,{COAT} .28,#5c58a8 .42,{COAT} .64,#0e0c26 1"

@@ -1,7 +1,5 @@
 """The tyrant of the crater, her feet at 0, 0. She looks to the right."""
 
-import math
-
 from kit.palette import INK
 from machines.parts.paint import inked, line, shaded
 from machines.parts.puppet import Act, Keys, Part, Pose, Puppet, blink, ease_in, ease_out, wag
@@ -105,11 +103,6 @@ def parts():
 
 
 REX = Puppet("Rex", list(parts()))
-
-
-def chew(times, wide=9):
-    return lambda t: Pose(turn=wide * max(0.0, math.sin(math.tau * times * t)))
-
 
 IDLE = Act(
     96,

@@ -58,7 +58,7 @@ def sign(art):
         art.path(shape, art.lin("#4a90f0 0,#143a8c .55,#081c4c 1"), stroke=art.lin(GOLD), stroke_width="3.4")
     for side in -1, 1:
         with art.group(transform=f"translate({side * 214} 12) scale({-side * 0.98} .98)"):
-            (duck.CAPTAIN if side < 0 else duck.bird(1, hat=True)).draw(art)
+            duck.CAPTAIN.draw(art)
     art.logo(0, -1, TITLE.upper(), 45, "#ffffff 0,#fffbc0 .35,#ffe03a .62,#ffa81c 1", "#fffde0", BODY, bend=0, fit=340)
 
 
