@@ -22,15 +22,6 @@ def curtains(art):
             art.path("M-2 70Q14 82 31 76", stroke="#ffd24a", stroke_width="4", stroke_linecap="round")
 
 
-def trio(hero, companion, other=None, size=98):
-    def draw(art, x, y):
-        art.icon(companion, x - 74, y + 8, 62, turn=-12)
-        art.icon(other or companion, x + 74, y + 8, 62, turn=12)
-        art.icon(hero, x, y, size)
-
-    return draw
-
-
 def tile(template, title, sky, body, scene, coming_soon=False):
     """A small stage: sky, rays, scene(art, x, y) with a hero and two companions, the title."""
     art = Art(WIDTH, HEIGHT)
