@@ -79,12 +79,13 @@ bool isUnplayed(Player& player) {
 // his profile, unless he has one as a guest.
 void moveGame(Players& players, const Player& guest, Player& account) {
     const Books atFirst;
-    const std::int64_t coins = account.coins - atFirst.coins;  // among them the gift, if he had it there
+    const std::int64_t coins = account.coins - atFirst.coins;
+    const bool hadGift = coins >= economy::COINS_FOR_CONNECTING;  // he can't have spent it
     const std::int64_t gems = account.gems - atFirst.gems;
     const Friends friends = account.record<Friends>();
     const Profile profile = account.record<Profile>();
     players.merge(guest, account);
-    account.coins.add(std::max(economy::COINS_FOR_CONNECTING, coins));
+    account.coins.add(hadGift ? coins : coins + economy::COINS_FOR_CONNECTING);
     account.gems.add(gems);
     account.record<Friends>() = friends;
     if (account.record<Profile>() == Profile()) account.record<Profile>() = profile;

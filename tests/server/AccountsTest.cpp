@@ -156,6 +156,7 @@ TEST_F(AccountsTest, AGuestsGameMovesIntoAnAccountOnlyIfNothingIsLostThere) {
         std::function<void(Player&)> earlier;  // what was done there
         bool moves;
         std::int64_t more = 0;
+        bool hasGift = true;  // from a guest who came with nothing
     } cases[] = {
         {"looked around", [](Player&) {}, true},
         {"took what is free",
@@ -164,6 +165,7 @@ TEST_F(AccountsTest, AGuestsGameMovesIntoAnAccountOnlyIfNothingIsLostThere) {
              player.gems.add(1);
          },
          true, 2500},
+        {"took coins, but had no gift", [](Player& player) { player.coins.add(2500); }, true, 2500, false},
         {"played", [](Player& player) { player.record<server::features::Spins>().count = 1; }, false},
         {"paid", [](Player& player) { player.record<Customer>().hasPaid = true; }, false},
         {"spent chips", [](Player& player) { player.gems.spend(1); }, false},
@@ -172,7 +174,7 @@ TEST_F(AccountsTest, AGuestsGameMovesIntoAnAccountOnlyIfNothingIsLostThere) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.what);
         const std::string uid = server::keyOf(1234 + ++account);
-        merge(client->startUp(), uid);  // on a new device, where he gets the gift
+        c.hasGift ? merge(client->startUp(), uid) : social(uid);
         server.changePlayer(c.earlier);
         const Value guest = client->startUp();
         spinOnce();
