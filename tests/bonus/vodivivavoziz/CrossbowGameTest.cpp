@@ -64,6 +64,9 @@ TEST_F(CrossbowGameTest, AMissCostsABoltAndTheThirdLosesIt) {
     EXPECT_EQ(numberIn("TotalWin"), 4000);
     waitFor("Game Over");
     EXPECT_FALSE(support::Ear::find("GameLoop"));
+    waitFor("CoinShower");
+    const support::Sight sight;
+    EXPECT_GT(sight.find("CoinShower").at(0), sight.find("EndShade").at(0)) << "the slate hides the coins";
 }
 
 using CrossbowLookTest = InEachShape<CrossbowGameTest>;

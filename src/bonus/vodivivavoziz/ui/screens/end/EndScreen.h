@@ -13,10 +13,11 @@ public:
     using VerdictEndScreen::VerdictEndScreen;
 
 protected:
+    // The slate fills most of the frame, and would hide the coins.
+    std::vector<pick::Card::Piece> describeBehind() const override { return {{.picture = "DialogBg"}}; }
     std::vector<pick::Card::Piece> describe() const override {
         XMLLocalString& texts = *Core::localString;
         return {
-            {.picture = "DialogBg"},
             {.picture = "EndShade", .at = {92, -10}},
             {.at = {-220, 146}, .animation = "Bones", .act = pick::Figure::CHEER, .scale = 1.05},
             {.picture = "EndCloseButton", .at = {286, -158}, .id = CLOSE_ID},
