@@ -303,6 +303,9 @@ TEST_F(CanyonBelleTest, TheGunPointsAtItsBulletsAndEachShotPaysItsPrize) {
     EXPECT_EQ(ear.take("CardLand").size(), 6);
     waitFor(BaseEndScreen::WIN_ID);
     EXPECT_EQ(textOf(BaseEndScreen::WIN_ID), "1234567");
+    waitFor("CoinShower");
+    const support::Sight sight;
+    EXPECT_LT(sight.find("CoinShower").at(0), sight.find("YOU HAVE WON").at(0)) << "the coins hide the words";
     EXPECT_FALSE(Ear::find("Ambient"));
     EXPECT_LT(ear.takePeak(), 1);
 }

@@ -23,6 +23,9 @@ void EndScreen::init() {
     _animations = addGamblers(*box->getContainer(), *_resources, pick::Figure::CHEER, {290, 190}, 0.9);
     const auto poster = addLayer(*box->getContainer());
     poster->addChild(GpuHelper::quad2dFromTexture(machinePictures.getTextureId("EndWinShareBg")));
+    const auto& shower = _animations.emplace_back(_resources->createAnimation("CoinShower", false));
+    shower->setId("CoinShower");
+    poster->addChild(shower);
     addLabel(*poster, _textureGroup, Core::localString->load("YOU HAVE WON"), Lettering::style(44), {0, -72}, 380);
     const std::string win = std::to_string(_payout);
     // Its letters are hollow, and the glow fills them: it is as thick as suits their size.
@@ -46,8 +49,6 @@ void EndScreen::init() {
         client::ui::dialogs::standSideBySide(*share->getUI(), *skip->getUI());
     }
     box->addChild(buttons);
-    const auto shower = addLayer(*box->getContainer());
-    shower->addChild(_animations.emplace_back(_resources->createAnimation("CoinShower", false)));
     setUI(box);
 }
 
