@@ -50,6 +50,16 @@ TEST_F(DucksGameTest, ADoubleClickNeitherPicksADuckNorLeavesTheEndScreen) {
     waitUntilGone("BonusGame");
 }
 
+TEST_F(DucksGameTest, TheCallToTheStartHidesNoWish) {
+    language = "fr_FR";
+    openGame(DUCKLING_DECK, RACES);
+    tap("Play");
+    tap({"DuckLane", 1});
+    waitFor("READY");
+    constexpr double GLOW = 20;  // around the letters
+    EXPECT_LE(boundsOf("READY").right(), boundsOf("GOOD LUCK").x + GLOW);
+}
+
 using DucksLookTest = InEachShape<BonusVisit>;
 
 TEST_P(DucksLookTest, EveryScreenFits) {

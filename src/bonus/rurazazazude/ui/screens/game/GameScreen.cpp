@@ -89,11 +89,18 @@ void GameScreen::onDuckSelected(std::size_t lane) {
 
 void GameScreen::countDown() {
     constexpr double SIZE = 64;
-    constexpr double ROOM = DuckLane::LENGTH - 150;  // between the ducks that wait and the finish
+    constexpr double DUCKS = -245;  // they wait up to here
+    constexpr double WISH = 130;    // from here on, a lane wishes its duck good luck
     _poolside->raiseFlag();
-    const auto ready = write(Core::localString->load("READY"), stencilled(SIZE, RED), -DuckLane::HEIGHT, ROOM);
-    const auto steady = write(Core::localString->load("STEADY"), stencilled(SIZE, YELLOW), 0, ROOM);
-    const auto go = write(Core::localString->load("GO!"), stencilled(SIZE, GREEN), DuckLane::HEIGHT, ROOM);
+    const auto call = [this](const char* words, std::uint32_t color, double lane) {
+        const auto called =
+            write(Core::localString->load(words), stencilled(SIZE, color), lane * DuckLane::HEIGHT, WISH - DUCKS);
+        called->setX(std::min(0.0, WISH - called->getTextWidth() / 2));
+        return called;
+    };
+    const auto ready = call("READY", RED, -1);
+    const auto steady = call("STEADY", YELLOW, 0);
+    const auto go = call("GO!", GREEN, 1);
     steady->setAlpha(0);
     go->setAlpha(0);
     _timeline.wait(1).call(this, [steady] { steady->setAlpha(1); });
