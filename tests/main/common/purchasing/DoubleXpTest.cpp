@@ -6,6 +6,7 @@
 #include "main/ui/dialogs/multiXp/MultiXpSuccessDialog.h"
 #include "main/ui/dialogs/multiXp/MultiXpWinDialog.h"
 #include "main/ui/dialogs/multiXp/PendingDXPDialog.h"
+#include "main/ui/dialogs/multiXp/startDoubleXp.h"
 #include "main/ui/dialogs/resume/ResumeBonusDialog.h"
 #include "server/Economy.h"
 #include "server/Spin.h"
@@ -204,6 +205,22 @@ TEST_F(DoubleXpTest, StartsAndAPauseCountThoughNoneIsAnswered) {
     visit.waitUntil([] { return boost().isPaused(); }, "the pause");
     EXPECT_NEAR(boost().getSecondsRemaining(), 600, 5);
     EXPECT_GT(visit.server.player().record<DoubleXp>().paused, 0);
+}
+
+TEST_F(DoubleXpTest, EachStartInFreeSpinsWaitsForTheirEndThoughNoneIsAnswered) {
+    visit.setLevel(20);
+    visit.open();
+    visit.spin(MachineVisit::FREE_SPINS);
+    visit.force(MachineVisit::LOSS, 60);
+    visit.waitUntil([this] { return visit.machine().model().wasFreeSpin; }, "the free spins");
+    visit.server.changePlayer([](server::Player& player) { player.record<DoubleXp>().waiting = 600; });
+    for (int start = 0; start < 2; ++start) startDoubleXp();
+    visit.run(5);
+    EXPECT_TRUE(boost().isPaused());
+    EXPECT_GT(visit.server.player().record<DoubleXp>().paused, 0);
+    visit.comeToRest();
+    waitForBoost();
+    expectSpinToBring(2);
 }
 
 TEST_F(DoubleXpTest, AWonOneWaitsWhileSpinsAreFree) {

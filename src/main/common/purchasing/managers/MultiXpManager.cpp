@@ -26,6 +26,7 @@ double MultiXpManager::getSecondsRemaining() const {
 
 void MultiXpManager::sendActivateDXpMessage() {
     ++_starts;
+    _stop = 0;
     Core::gameRequestManager->sendEach("startDoubleXP", {{"dxpTimerSecsRemaining", getSecondsRemaining()}})
         .then(this, &MultiXpManager::startedH)
         .otherwise(this, [this] { --_starts; });
@@ -42,26 +43,31 @@ void MultiXpManager::startedH(const Value& reply) {
 
 void MultiXpManager::pause() {
     _stored->set(Value());
-    if ((!_end && _starts == 0) || std::exchange(_isStopping, true)) return;
-    Core::gameRequestManager->send("stopDoubleXP", {{"dxpTimerSecsRemaining", getSecondsRemaining()}})
-        .then(this, [this](const Value&) { stoppedH(); })
-        .otherwise(this, [this] { _isStopping = _spinFollowsStop = false; });
+    if ((!_end && _starts == 0) || _stop > 0) return;
+    _stop = ++_stops;
+    Core::gameRequestManager->sendEach("stopDoubleXP", {{"dxpTimerSecsRemaining", getSecondsRemaining()}})
+        .then(this,
+              [this, stop = _stop](const Value&) {
+                  if (stop == _stop) stoppedH();
+              })
+        .otherwise(this, [this, stop = _stop] {
+            if (stop == _stop) _stop = 0;
+        });
 }
 
 void MultiXpManager::stoppedH() {
-    _isStopping = false;
-    if (std::exchange(_spinFollowsStop, false)) return;
+    _stop = 0;
     _held = Seconds(getSecondsRemaining());
     _end.reset();
     _expiry.stop();
 }
 
 void MultiXpManager::restart() {
-    if (isPaused() || _isStopping) sendActivateDXpMessage();
+    if (isPaused() || _stop > 0) sendActivateDXpMessage();
 }
 
 void MultiXpManager::spinPaid() {
-    _spinFollowsStop = _isStopping;
+    _stop = 0;
     if (isPaused()) run(_held);
 }
 

@@ -54,8 +54,8 @@ private:
 
     // The server answers in turn, so a start may be sent behind a stop, and the other way round.
     int _starts = 0;  // that are under way
-    bool _isStopping = false;
-    bool _spinFollowsStop = false;
+    int _stops = 0;   // that were ever sent
+    int _stop = 0;    // the last of them, until its reply comes, or a start or a paid spin is sent behind it
 };
 
 class MultiXpPurchasePayout : public IClientPayoutInterface {
