@@ -12,6 +12,7 @@
 #include "main/ui/dialogs/loading/LoadingDialog.h"
 #include "platform/drawing/TextEditor.h"
 #include "platform/drawing/TextField.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::ui::dialogs::invite {
 
@@ -97,7 +98,10 @@ void AbstractInviteDialog::build() {
 }
 
 std::shared_ptr<UIObject> AbstractInviteDialog::createSelector(double width, double height) {
-    _selectAllButton = button(local("Select All"), [this] { _control->selectAll(); });
+    _selectAllButton = button(local("Select All"), [this] {
+        Core::gpuStage->ignoreSecondClick();  // where all are chosen, it would give them up again
+        _control->selectAll();
+    });
     _arrow = themeHelper().picture("invite.Arrow");
     const auto arrowBox = with(create<UIBox>(), {_arrow});
     arrowBox->setFixedSize(ARROW_ROOM, BAR_HEIGHT);

@@ -10,6 +10,7 @@
 #include "main/ui/dialogs/requests/InboxLook.h"
 #include "zel/convert/TimeConvert.h"
 #include "zel/fb/FbNxManager.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::ui::dialogs::requests {
 
@@ -96,8 +97,11 @@ std::shared_ptr<UIObject> RequestsGroupDialog::createColumn(double height) {
         tab.count->attachRight(10);
         tabs->addChild(with(create<UIBox>(), {tab.button->getUI(), tab.count}));
     }
-    const auto menu =
-        button(local("Menu"), [this] { _menu->setVisible(!_menu->getVisible()); }, {.id = "RequestsMenu"});
+    const auto toggle = [this] {
+        Core::gpuStage->ignoreSecondClick();  // it would undo the first
+        _menu->setVisible(!_menu->getVisible());
+    };
+    const auto menu = button(local("Menu"), toggle, {.id = "RequestsMenu"});
     menu->getUI()->attachBottom();
     const auto box = with(create<UIBox>(), {tabs, menu->getUI()});
     box->setFixedSize(COLUMN_WIDTH, height);
