@@ -1,5 +1,8 @@
 #include "main/settings/IconToggle.h"
 
+#include "main/Core.h"
+#include "zel/gpustage/GpuStage.h"
+
 namespace client::settings {
 
 namespace {
@@ -36,6 +39,7 @@ void IconToggle::setEnabled(bool enabled) {
 
 void IconToggle::clickedH() {
     if (!_enabled) return;
+    Core::gpuStage->ignoreSecondClick();  // it would undo the first
     setValue(!_value);
     signalUpdated.dispatch(*this);
 }

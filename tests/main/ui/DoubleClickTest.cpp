@@ -1,4 +1,6 @@
 #include "debug/gallery/DialogGallery.h"
+#include "main/app/settings/LocalSettings.h"
+#include "main/chests/models/ChestSettingsModel.h"
 #include "main/ui/dialogs/gdpr/GDPRDialog.h"
 #include "server/features/Boxes.h"
 #include "support/MachineVisit.h"
@@ -103,6 +105,22 @@ TEST_F(DoubleClickTest, StartsAnUnlockAndAsksForNoChips) {
     clickTwice("PrizeBox_0");
     EXPECT_TRUE(shows("Open Now"));
     EXPECT_FALSE(dialog());
+}
+
+TEST_F(DoubleClickTest, FlipsASwitchOnce) {
+    launch();
+    tap("*SETTINGS_B*");
+    const auto hasEffects = [] { return client::app::settings::LocalSettings::sfxCookie->get().toBool(); };
+    clickTwice("SettingsSfxToggle");
+    EXPECT_FALSE(hasEffects());
+    clickTwice("SettingsSfxToggle");
+    EXPECT_TRUE(hasEffects());
+    back();
+    waitForNoDialog();
+
+    tap("*LOBBY_HUD_CHESTS_BTN");
+    clickTwice("PrizeEventsToggle");
+    EXPECT_FALSE(Core::injector->getInstance<client::chests::models::ChestSettingsModel>().eventsEnabled);
 }
 
 TEST_F(DoubleClickTest, OpensTheTrayAndClosesItAndHitsNothingBelow) {

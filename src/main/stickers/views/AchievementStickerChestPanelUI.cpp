@@ -1,6 +1,7 @@
 #include "main/stickers/views/AchievementStickerChestPanelUI.h"
 
 #include "main/Core.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::stickers::views {
 
@@ -36,7 +37,10 @@ std::shared_ptr<UIObject> AchievementStickerChestPanelUI::createToggleBox() {
                       UIObjectIDs::CHESTSPANEL_ACHIEVEMENT_TOGGLE_BOX);
     box->id = "PrizeEventsToggle";
     _toggle = create<BaseButton>(box->getDisplay());
-    _toggle->signalClicked.add(this, [this] { signalEventToggleClicked.dispatch(!_on->getVisible()); });
+    _toggle->signalClicked.add(this, [this] {
+        Core::gpuStage->ignoreSecondClick();  // it would undo the first
+        signalEventToggleClicked.dispatch(!_on->getVisible());
+    });
     return box;
 }
 
