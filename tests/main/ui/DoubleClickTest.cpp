@@ -129,9 +129,13 @@ TEST_F(DoubleClickTest, OpensTheTrayAndClosesItAndHitsNothingBelow) {
     const std::string before = support::holdingsInGame();
     for (const bool isAtMachine : {false, true}) {
         if (isAtMachine) enter();
-        clickTwice(isAtMachine ? "BOXES" : "*LOBBY_HUD_CHESTS_BTN");
-        clickTwice("PrizeBoxTray-CLOSE");
-        EXPECT_FALSE(shows("PrizeBoxTray"));
+        const char* const button = isAtMachine ? "BOXES" : "*LOBBY_HUD_CHESTS_BTN";
+        for (const char* end : {"PrizeBoxTray-CLOSE", button}) {
+            clickTwice(button);
+            EXPECT_TRUE(shows("PrizeBoxTray"));
+            clickTwice(end);
+            EXPECT_FALSE(shows("PrizeBoxTray")) << end;
+        }
         EXPECT_EQ(Core::app->isMachineOpen(), isAtMachine);
         expectNothingPaid(before);
     }

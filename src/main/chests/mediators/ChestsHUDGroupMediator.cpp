@@ -2,6 +2,7 @@
 
 #include "machine/component/freespins/followFreeSpins.h"
 #include "machine/events/MachineEvent.h"
+#include "main/Core.h"
 #include "main/chests/events/ChestNotificationStatusUpdatedEvent.h"
 #include "main/chests/events/ChestSettingsEvent.h"
 #include "main/chests/events/ChestsPanelEvent.h"
@@ -13,6 +14,7 @@
 #include "main/data/PlayerData.h"
 #include "main/doubleyourwin/events/DoubleYourWinDialogEvent.h"
 #include "main/stickers/events/AStickerEvent.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::chests::mediators {
 
@@ -112,7 +114,8 @@ void ChestsHUDGroupMediator::showAchievement() {
 }
 
 void ChestsHUDGroupMediator::clickedH() {
-    if (!_isTrayClosing) _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
+    if (_isTrayClosing) return Core::gpuStage->ignoreSecondClick();  // it would open it again
+    _eventBus.dispatchEvent(ChestsPanelEvent(ChestsPanelEvent::SHOW));
 }
 
 }  // namespace client::chests::mediators
