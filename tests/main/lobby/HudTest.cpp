@@ -107,7 +107,7 @@ TEST_F(HudTest, TheLobbyCatchesUpWithStarsThatLandedLate) {
 
     for (const bool opens : {true, false, true}) {
         program.tap("BalanceXpPanel");
-        program.run(0.1);
+        program.run(0.6);  // sooner, the next is the second half of a double click
         EXPECT_EQ(program.shows("255 XP required*"), opens);
     }
     program.shoot("hud-tooltip");

@@ -141,6 +141,14 @@ TEST_F(DoubleClickTest, OpensTheTrayAndClosesItAndHitsNothingBelow) {
     }
 }
 
+TEST_F(DoubleClickTest, OpensTheBubbleOfTheBalanceAndClosesIt) {
+    launch();
+    clickTwice("BalanceXpPanel");
+    EXPECT_TRUE(shows("*XP required*"));
+    clickTwice("BalanceXpPanel");
+    EXPECT_FALSE(shows("*XP required*"));
+}
+
 // In the first lesson no bets lie over the reels.
 TEST_F(DoubleClickTest, OnATileSpinsNothingAndSpinAnswersAtOnce) {
     server.setSurprises({server::Surprise::TUTORIAL});

@@ -9,6 +9,7 @@
 #include "main/ui/panels/tip/mousetip/MouseTipManagerPanel.h"
 #include "platform/window/NativeStage.h"
 #include "vq/sfx/Sounds.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::ui::panels::hud {
 
@@ -103,7 +104,8 @@ void BalanceXpPanel::createToolTip() {
     Core::stage->signalEveryPointer.add(this,
                                         [this](const platform::window::PointerEvent& event) {
                                             if (event.kind == platform::window::PointerEvent::DOWN) {
-                                                _toolTipVisible = _xpToolTip->isOpen();
+                                                _toolTipVisible =
+                                                    _xpToolTip->isOpen() && !event.isSecondClickSince(_toolTipOpenedAt);
                                             }
                                         },
                                         {.top = true});
@@ -111,7 +113,12 @@ void BalanceXpPanel::createToolTip() {
 
 void BalanceXpPanel::touchH(const SwipeEvent& event) {
     if (event.getType() != SwipeEvent::CLICK) return;
-    (_toolTipVisible ? _signalDeactivateBubble : _signalActivateBubble).dispatch();
+    if (_toolTipVisible) {
+        Core::gpuStage->ignoreSecondClick();  // it would open it again
+        return _signalDeactivateBubble.dispatch();
+    }
+    _toolTipOpenedAt = platform::Clock::now();
+    _signalActivateBubble.dispatch();
 }
 
 void BalanceXpPanel::tick(double dt) {

@@ -67,7 +67,8 @@ private:
     std::shared_ptr<SoundItem> _levelupDingSfx;
 
     std::shared_ptr<tip::mousetip::MouseTipItem> _xpToolTip;
-    bool _toolTipVisible = false;  // when the finger came down
+    bool _toolTipVisible = false;  // when the finger came down, and not only since the click before
+    Milliseconds _toolTipOpenedAt = 0ms;
     Signal<> _signalActivateBubble;
     Signal<> _signalDeactivateBubble;
 };
