@@ -149,6 +149,17 @@ TEST_F(DoubleClickTest, OpensTheBubbleOfTheBalanceAndClosesIt) {
     EXPECT_FALSE(shows("*XP required*"));
 }
 
+TEST_F(DoubleClickTest, ExplainsTheMeterOfTheJackpot) {
+    server.setSurprises({server::Surprise::JACKPOTS});
+    setLevel(30);
+    open();
+    tapReels();  // which closes the bets
+    for (const bool isExplained : {true, false}) {
+        clickTwice("jpMeter");
+        EXPECT_EQ(shows("The jackpot meter fills up*"), isExplained);
+    }
+}
+
 // In the first lesson no bets lie over the reels.
 TEST_F(DoubleClickTest, OnATileSpinsNothingAndSpinAnswersAtOnce) {
     server.setSurprises({server::Surprise::TUTORIAL});

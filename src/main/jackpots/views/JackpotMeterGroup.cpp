@@ -2,6 +2,7 @@
 
 #include "main/managers/sound/SFXEngine.h"
 #include "vq/sfx/Sounds.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::jackpots::views {
 
@@ -42,6 +43,7 @@ void JackpotMeterGroup::createMeter() {
 }
 
 void JackpotMeterGroup::togglePopout() {
+    Core::gpuStage->ignoreSecondClick();  // it would undo the first
     const bool opens = !_popout->isOpen();
     if (opens) Core::sfxEngine->playQuickSfx(vq::sfx::LobbyMenuSlideOpen);
     opens ? _popout->show() : _popout->hide();
