@@ -160,6 +160,16 @@ TEST_F(DoubleClickTest, ExplainsTheMeterOfTheJackpot) {
     }
 }
 
+TEST_F(DoubleClickTest, TurnsToTheOtherOfTwoPages) {
+    launch();
+    tap("*LOBBY_HUD_NEWS_BTN");
+    waitFor("1/2");
+    for (const char* page : {"2/2", "1/2"}) {
+        clickTwice("*NAVIGATOR_NEXT_BUTTON");
+        EXPECT_TRUE(shows(page));
+    }
+}
+
 // In the first lesson no bets lie over the reels.
 TEST_F(DoubleClickTest, OnATileSpinsNothingAndSpinAnswersAtOnce) {
     server.setSurprises({server::Surprise::TUTORIAL});

@@ -1,5 +1,8 @@
 #include "main/ui/components/subpages/navigation/SubPageNavigator.h"
 
+#include "main/Core.h"
+#include "zel/gpustage/GpuStage.h"
+
 namespace client::ui::components::subpages::navigation {
 
 namespace {
@@ -27,7 +30,10 @@ SubPageNavigator::SubPageNavigator(TextureGroup& textureGroup, const IThemeHelpe
                                          {.mode = DefaultButtonModes::PURCHASE,
                                           .id = id,
                                           .types = {SpecialisedButtonTypes::ICON_QUEST_NAVIGATOR_ARROW}});
-        button->signalClicked.add(this, [&clicked] { clicked.dispatch(); });
+        button->signalClicked.add(this, [this, &clicked] {
+            if (_pageCount == 2) Core::gpuStage->ignoreSecondClick();  // it would turn back
+            clicked.dispatch();
+        });
         return button->getUI();
     };
     const auto lines = theme.styled(create<UIVBox>(), UIObjectIDs::PAYTABLE_PAGE_INFO_TITLE_VBOX);
@@ -53,6 +59,7 @@ SubPageNavigator::SubPageNavigator(TextureGroup& textureGroup, const IThemeHelpe
 }
 
 void SubPageNavigator::showPage(int number, int count, const std::string& title) {
+    _pageCount = count;
     if (_pageCounterText) _pageCounterText->setText(std::to_string(number) + "/" + std::to_string(count));
     _pageTitleText->setText(title);
 }

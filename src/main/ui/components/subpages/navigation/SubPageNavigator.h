@@ -16,6 +16,7 @@ public:
 private:
     IThemeHelper::Text _pageCounterText;  // none without the page index
     IThemeHelper::Text _pageTitleText;
+    int _pageCount = 0;
 };
 
 }  // namespace client::ui::components::subpages::navigation
