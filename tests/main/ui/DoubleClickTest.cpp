@@ -2,6 +2,7 @@
 #include "main/app/settings/LocalSettings.h"
 #include "main/chests/models/ChestSettingsModel.h"
 #include "main/ui/dialogs/gdpr/GDPRDialog.h"
+#include "main/ui/dialogs/invite/AskForPrizesConfirmDialog.h"
 #include "server/features/Boxes.h"
 #include "support/MachineVisit.h"
 #include "support/StoreSheet.h"
@@ -117,6 +118,10 @@ TEST_F(DoubleClickTest, FlipsASwitchOnce) {
     EXPECT_TRUE(hasEffects());
     back();
     waitForNoDialog();
+
+    debug::gallery::DialogGallery::open("AskForPrizesConfirmDialog");
+    for (const char* step : {"AutoConfirm", "Pay and Send"}) clickTwice(step);
+    EXPECT_FALSE(client::ui::dialogs::invite::AskForPrizesConfirmDialog::needsConfirmation());
 
     tap("*LOBBY_HUD_CHESTS_BTN");
     clickTwice("PrizeEventsToggle");

@@ -2,6 +2,7 @@
 
 #include "main/Core.h"
 #include "zel/data/Cookie.h"
+#include "zel/gpustage/GpuStage.h"
 
 namespace client::ui::dialogs::invite {
 
@@ -37,6 +38,7 @@ std::shared_ptr<UIObject> AskForPrizesConfirmDialog::createCheckBox() {
         row(8, {with(create<UIBox>(), {box, mark}), text(local("Don't ask for confirmation again."), 15)});
     line->id = "AutoConfirm";
     _autoConfirm = create<zel::ui::button::CheckButton>(line->getDisplay(), mark->getDisplay(), nullptr, false);
+    _autoConfirm->signalChanged.add(this, [] { Core::gpuStage->ignoreSecondClick(); });  // it would undo the first
     return line;
 }
 
