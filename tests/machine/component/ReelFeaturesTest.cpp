@@ -288,7 +288,9 @@ TEST_F(ReelFeaturesTest, APrizeIsPaidOnceByTheReelOrByTheFountain) {
     };
 
     spin(PRIZE);
-    waitUntil([&] { return flips == 1; }, "the flip");
+    waitForReels();
+    waitUntil([&] { return flips == 1 || canTap("SpinButton"); }, "the flip");
+    EXPECT_EQ(flips, 1) << "SPIN was lit before it, and would not have spun";
     strip("features-prize-reel", 7, 24);
     expectPaid(1);
 

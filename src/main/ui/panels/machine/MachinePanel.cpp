@@ -4,6 +4,7 @@
 #include "machine/MachineBase.h"
 #include "machine/MachineSymbolList.h"
 #include "machine/autoadjust/MachineAdjustBetEvent.h"
+#include "machine/component/spinresult/SpinResultComponent.h"
 #include "machine/events/MachineEvent.h"
 #include "machine/fountain/MachineFountainOverlay.h"
 #include "machine/settings/XmlSection.h"
@@ -194,7 +195,10 @@ void MachinePanel::tick(double dt) {
 }
 
 bool MachinePanel::isSpinOffered() const {
-    return _mainMachineButtonClickable && _machine->getFreeSpinCount() == 0 && !_tutorial.leadsAwayFromSpin();
+    // The prize holds the next spin, though its announcement already lets touches through: they stop its reel.
+    const bool isPrizeDue = !_machine->isTurnComplete() && _machine->getSpinResultComponent().hasCollectionPrize();
+    return _mainMachineButtonClickable && !isPrizeDue && _machine->getFreeSpinCount() == 0 &&
+           !_tutorial.leadsAwayFromSpin();
 }
 
 void MachinePanel::resizeH() {
