@@ -127,6 +127,15 @@ public:
         _aim = {std::fmod(_aim.x + 0.7549, 1), std::fmod(_aim.y + 0.5698, 1)};
         tapAt({_aim.x * Core::screenWidth, _aim.y * Core::screenHeight});
     }
+    void clickTwice(const Query& what) {
+        waitFor(what);
+        run(1);
+        const Point place = boundsOf(what).middle();
+        tapAt(place);
+        run(0.2);
+        tapAt(place);
+        run(1);
+    }
     // Taps until the reels turn. Without `forced`, chance decides.
     void spin(const std::string& forced = {}, Caller caller = Caller::current()) {
         if (!forced.empty()) server.forceSpin(forced);
@@ -136,6 +145,13 @@ public:
             if (Core::spinCount == before) tapReels();
         }
         waitUntil([&] { return Core::spinCount > before; }, "a spin", caller);
+    }
+    // Until the first of them, which all lose.
+    void winFreeSpins(Caller caller = Caller::current()) {
+        constexpr int MOST_SPINS = 60;
+        spin(FREE_SPINS, caller);
+        force(LOSS, MOST_SPINS);
+        waitUntil([this] { return machine().model().wasFreeSpin; }, "the free spins", caller);
     }
     void waitForReels(Caller caller = Caller::current()) {
         waitUntil([this] { return !machine().isSpinning(); }, "the reels to stand", caller);

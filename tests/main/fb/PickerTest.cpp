@@ -70,15 +70,6 @@ TEST_F(PickerTest, ARowIsChosenWhereverItIsTouched) {
 TEST_F(PickerTest, ADoubleClickOpensTheWayThereAndChoosesAll) {
     launchSignedIn();
     tap("REQUESTS");
-    const auto clickTwice = [this](const support::Query& what) {
-        waitFor(what);
-        run(1);
-        const Point place = boundsOf(what).middle();
-        tapAt(place);
-        run(0.2);
-        tapAt(place);
-        run(1);
-    };
     for (const char* step : {"RequestsMenu", "Send Gifts", "Select All"}) clickTwice(step);
     EXPECT_EQ(listed(), 0u);
     EXPECT_TRUE(canTap("Send"));

@@ -174,9 +174,7 @@ TEST(CollectionRewardsTest, DoubleExperienceFromABoxRunsOnceFreeSpinsAreOver) {
     program.fill(MachineVisit::FLORAL, 3);
     program.open();
     program.wish("doubleXp");
-    program.spin(MachineVisit::FREE_SPINS);
-    program.force(MachineVisit::LOSS, 60);
-    program.waitUntil([&] { return program.machine().model().wasFreeSpin; }, "the free spins");
+    program.winFreeSpins();
     program.openReward();
     program.tapReels();
     program.waitForDialog<CollectionPrizesDialog>();

@@ -12,15 +12,6 @@ namespace {
 // Many people click everything twice. The second click must not hit what the first has opened, or what lay beneath.
 class DoubleClickTest : public testing::Test, public support::MachineVisit {
 protected:
-    void clickTwice(const support::Query& what) {
-        waitFor(what);
-        run(1);
-        const Point place = boundsOf(what).middle();
-        tapAt(place);
-        run(0.2);
-        tapAt(place);
-        run(1);
-    }
     void expectNothingPaid(const std::string& before) {
         EXPECT_EQ(support::holdingsInGame(), before);
         EXPECT_EQ(Core::spinCount, 0);

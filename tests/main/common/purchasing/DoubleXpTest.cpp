@@ -141,9 +141,7 @@ TEST_F(DoubleXpTest, WhatIsStartedOverABonusGameRunsOnceThatIsOver) {
 TEST_F(DoubleXpTest, WhatTheStoreBringsLateInFreeSpinsRunsOnceTheyAreOver) {
     visit.setLevel(20);
     visit.open();
-    visit.spin(MachineVisit::FREE_SPINS);
-    visit.force(MachineVisit::LOSS, 60);
-    visit.waitUntil([this] { return visit.machine().model().wasFreeSpin; }, "the free spins");
+    visit.winFreeSpins();
     visit.server.changePlayer([](server::Player& player) { player.record<DoubleXp>().waiting = 600; });
     client::Dialog::openMultiXpSuccessDialog(10);
     visit.tap("OK");
@@ -210,9 +208,7 @@ TEST_F(DoubleXpTest, StartsAndAPauseCountThoughNoneIsAnswered) {
 TEST_F(DoubleXpTest, EachStartInFreeSpinsWaitsForTheirEndThoughNoneIsAnswered) {
     visit.setLevel(20);
     visit.open();
-    visit.spin(MachineVisit::FREE_SPINS);
-    visit.force(MachineVisit::LOSS, 60);
-    visit.waitUntil([this] { return visit.machine().model().wasFreeSpin; }, "the free spins");
+    visit.winFreeSpins();
     visit.server.changePlayer([](server::Player& player) { player.record<DoubleXp>().waiting = 600; });
     for (int start = 0; start < 2; ++start) startDoubleXp();
     visit.run(5);
